@@ -1,0 +1,146 @@
+import { clock, inSteps, type TimerHandle } from './clock';
+
+/** A sound: its length is all that the game's course depends on. */
+export interface Clip {
+  readonly name: string;
+  /** In seconds. */
+  readonly length: number;
+  /** Makes the samples, one channel, from −1 to 1. Asked only where there is a speaker, and only when first heard. */
+  readonly samples?: (rate: number) => Float32Array;
+}
+
+/** What a device plays sounds with. */
+export interface Speaker {
+  play(id: number, clip: Clip, volume: number, loop: boolean): void;
+  stop(id: number): void;
+  setVolume(id: number, volume: number): void;
+  pauseAll(): void;
+  resumeAll(): void;
+}
+
+const silence: Speaker = { play() {}, stop() {}, setVolume() {}, pauseAll() {}, resumeAll() {} };
+
+interface Sound {
+  readonly clip: Clip;
+  readonly music: boolean;
+  readonly onEnd: (() => void) | undefined;
+  /** Set once the callback that asked for it has returned. */
+  started: boolean;
+  ending: TimerHandle | null;
+  /** Steps that were left when everything was paused. */
+  left: number;
+  endsAt: number;
+  loop: boolean;
+}
+
+const clamp = (volume: number) => Math.min(1, Math.max(0, volume));
+
+/** One looping music track and any number of effects. Lengths go by the clock, with or without a speaker. */
+class Audio {
+  speaker: Speaker = silence;
+  private readonly sounds = new Map<number, Sound>();
+  private musicId = 0;
+  private lastId = 0;
+  private paused = false;
+  private volumes = { music: 1, effects: 1 };
+
+  /** Replaces the track. */
+  playMusic(clip: Clip): number {
+    this.stopMusic();
+    this.musicId = this.begin(clip, true, true);
+    return this.musicId;
+  }
+
+  stopMusic(): void {
+    this.stop(this.musicId);
+    this.musicId = 0;
+  }
+
+  playEffect(clip: Clip, loop = false, onEnd?: () => void): number {
+    return this.begin(clip, loop, false, onEnd);
+  }
+
+  /** A stopped sound reports no end. */
+  stop(id: number): void {
+    const sound = this.sounds.get(id);
+    if (!sound) return;
+    this.sounds.delete(id);
+    sound.ending?.cancel();
+    if (sound.started) this.speaker.stop(id);
+  }
+
+  /** Leaves alone what the running callback itself has asked for: that has yet to start. */
+  stopAllEffects(): void {
+    for (const [id, sound] of this.sounds) if (!sound.music && sound.started) this.stop(id);
+  }
+
+  pauseAll(): void {
+    if (this.paused) return;
+    this.paused = true;
+    this.speaker.pauseAll();
+    for (const s of this.sounds.values()) {
+      s.ending?.cancel();
+      s.left = s.endsAt - clock.step;
+    }
+  }
+
+  resumeAll(): void {
+    if (!this.paused) return;
+    this.paused = false;
+    this.speaker.resumeAll();
+    for (const [id, s] of this.sounds) if (!s.loop) this.endIn(id, s, s.left);
+  }
+
+  get musicVolume(): number {
+    return this.volumes.music;
+  }
+
+  setMusicVolume(volume: number): void {
+    this.setVolume('music', volume);
+  }
+
+  setEffectsVolume(volume: number): void {
+    this.setVolume('effects', volume);
+  }
+
+  /** What sounds right now, or is about to, by clip name. */
+  get playing(): string[] {
+    return [...this.sounds.values()].map((s) => s.clip.name);
+  }
+
+  reset(): void {
+    for (const id of this.sounds.keys()) this.stop(id);
+    this.paused = false;
+    this.volumes = { music: 1, effects: 1 };
+  }
+
+  private setVolume(channel: 'music' | 'effects', volume: number): void {
+    this.volumes[channel] = clamp(volume);
+    for (const [id, s] of this.sounds) if (s.music === (channel === 'music')) this.speaker.setVolume(id, this.volumes[channel]);
+  }
+
+  private begin(clip: Clip, loop: boolean, music: boolean, onEnd?: () => void): number {
+    const id = ++this.lastId;
+    const sound: Sound = { clip, music, onEnd, loop, started: false, ending: null, left: 0, endsAt: 0 };
+    this.sounds.set(id, sound);
+    queueMicrotask(() => {
+      if (this.sounds.get(id) !== sound) return;
+      sound.started = true;
+      this.speaker.play(id, clip, this.volumes[music ? 'music' : 'effects'], loop);
+    });
+    if (!loop) this.endIn(id, sound, inSteps(clip.length));
+    return id;
+  }
+
+  private endIn(id: number, sound: Sound, steps: number): void {
+    sound.left = steps;
+    sound.endsAt = clock.step + steps;
+    if (this.paused) return;
+    sound.ending = clock.after((steps * 1000) / 60, () => {
+      this.sounds.delete(id);
+      sound.onEnd?.();
+    });
+  }
+}
+
+export const audio = new Audio();

@@ -1,0 +1,27 @@
+/** The engine as the game sees it. Only `render/` and the page that starts it all know of more. */
+export * from './assets';
+export { audio, type Clip, type Speaker } from './audio';
+export { clock, onError, STEP, STEPS_PER_SECOND, type TimerHandle } from './clock';
+export { Component } from './component';
+export { type Easing, type EasingFunction, easingOf } from './easing';
+export { Events, type Listener, type Owner } from './events';
+export * from './geometry';
+export { runStep, runSteps } from './loop';
+export { misses, Node } from './node';
+export * from './parts/bars';
+export { Button, callHandlers, type Handler } from './parts/button';
+export * from './parts/clips';
+export { type Align as TextAlign, Label, RichLabel } from './parts/label';
+export * from './parts/layout';
+export * from './parts/mask';
+export * from './parts/particles';
+export * from './parts/polygon';
+export * from './parts/scroll';
+export * from './parts/sprite';
+export { Picture, white } from './picture';
+export { gameEvents, STAGE_HEIGHT, STAGE_RESIZED, STAGE_WIDTH, stage } from './stage';
+export { store } from './store';
+export * from './template';
+export { breakLines, type FontMetrics, textWidth, useFont } from './text';
+export * from './touch';
+export { stopTweens, type Tween, tween } from './tween';

@@ -1,0 +1,220 @@
+import { clock } from '../clock';
+import { Component } from '../component';
+import { type Easing, easingOf } from '../easing';
+import type { Node } from '../node';
+
+/** What a track moves: offsets for the place and the angle, factors for the scales, plain values for the rest. */
+export type TrackKey = 'x' | 'y' | 'angle' | 'scale' | 'scaleX' | 'scaleY' | 'opacity' | 'active';
+
+/** Values at even distances over the clip's length, or at the given fractions of it. */
+export interface Track {
+  readonly key: TrackKey;
+  readonly values: readonly number[];
+  readonly times?: readonly number[];
+  readonly easing?: Easing;
+  /** The node it moves; the player's own if none is named. */
+  readonly node?: Node;
+}
+
+export interface ClipMotion {
+  readonly name: string;
+  /** In seconds at normal speed. */
+  readonly length: number;
+  readonly loop?: boolean;
+  readonly tracks?: readonly Track[];
+}
+
+/** Emitted on the node with the clip's name, once at the real end; never for a loop, a stopped or a replaced clip. */
+export const CLIP_FINISHED = 'clip-finished';
+
+const additive = (key: TrackKey): key is 'x' | 'y' | 'angle' => key === 'x' || key === 'y' || key === 'angle';
+
+/** Moves nodes along tracks. What a clip has done to a place stays when the game moves the node meanwhile. */
+class Pose {
+  private readonly offsets = new Map<string, number>();
+  private readonly rest = new Map<string, number>();
+  private readonly ids = new Map<Node, number>();
+
+  apply(own: Node, tracks: readonly Track[], fraction: number): void {
+    for (const track of tracks) {
+      const node = track.node ?? own;
+      const value = valueAt(track, fraction);
+      const { key } = track;
+      if (key === 'active') node.active = value >= 0.5;
+      else if (key === 'opacity') node.opacity = value;
+      else if (key === 'scale') {
+        this.scale(node, 'scaleX', value);
+        this.scale(node, 'scaleY', value);
+      } else if (additive(key)) {
+        const id = this.id(node, key);
+        node[key] += value - (this.offsets.get(id) ?? 0);
+        this.offsets.set(id, value);
+      } else this.scale(node, key, value);
+    }
+  }
+
+  private scale(node: Node, key: 'scaleX' | 'scaleY', factor: number): void {
+    const id = this.id(node, key);
+    const rest = this.rest.get(id) ?? node[key];
+    this.rest.set(id, rest);
+    node[key] = rest * factor;
+  }
+
+  private id(node: Node, key: TrackKey): string {
+    const known = this.ids.get(node) ?? this.ids.size;
+    this.ids.set(node, known);
+    return `${known} ${key}`;
+  }
+}
+
+function valueAt({ values, times, easing }: Track, fraction: number): number {
+  const at = (i: number) => times?.[i] ?? (values.length > 1 ? i / (values.length - 1) : 0);
+  let next = values.findIndex((_, i) => at(i) > fraction);
+  if (next < 0) next = values.length;
+  const from = values[Math.max(0, next - 1)] as number;
+  const to = values[Math.min(next, values.length - 1)] as number;
+  if (next === 0 || next === values.length || from === to) return next === 0 ? to : from;
+  const share = (fraction - at(next - 1)) / (at(next) - at(next - 1));
+  return from + (to - from) * easingOf(easing)(share);
+}
+
+interface Playing {
+  readonly clip: ClipMotion;
+  /** The step of the call: like a tween or a timer, a clip gets its first time in the next one. */
+  readonly begun: number;
+  elapsed: number;
+}
+
+/** Shared by the two players: one motion at a time, given time by the clock. */
+abstract class MotionPlayer extends Component {
+  speed = 1;
+  private readonly pose = new Pose();
+  protected playing: Playing | null = null;
+  private paused = false;
+
+  /** What runs right now, or an empty text. */
+  get current(): string {
+    return this.playing?.clip.name ?? '';
+  }
+
+  pause(): void {
+    this.paused = true;
+  }
+
+  resume(): void {
+    this.paused = false;
+  }
+
+  stop(): void {
+    this.playing = null;
+  }
+
+  protected begin(clip: ClipMotion): void {
+    this.paused = false;
+    this.playing = { clip, begun: clock.step, elapsed: 0 };
+    this.pose.apply(this.node, clip.tracks ?? [], 0);
+  }
+
+  protected override update(dt: number): void {
+    const { playing } = this;
+    if (!playing || this.paused || playing.begun === clock.step) return;
+    const { clip } = playing;
+    playing.elapsed += dt * this.speed;
+    // Rounded sums of steps must not cost a clip a further step.
+    const over = playing.elapsed >= clip.length - 1e-6;
+    this.pose.apply(this.node, clip.tracks ?? [], over ? 1 : playing.elapsed / clip.length);
+    if (over) this.onOver(playing);
+  }
+
+  protected abstract onOver(playing: Playing): void;
+}
+
+/** Plays named clips on its node. */
+export class Clips extends MotionPlayer {
+  clips: readonly ClipMotion[] = [];
+  /** The clip that plays when none is named; the first one unless set. */
+  defaultClip = '';
+  playOnLoad = false;
+
+  addClip(clip: ClipMotion): void {
+    this.clips = [...this.clips.filter((c) => c.name !== clip.name), clip];
+  }
+
+  /** A clip that does not exist is logged and counts as finished at once. */
+  play(name = this.defaultClip || (this.clips[0]?.name ?? '')): void {
+    const clip = this.clips.find((c) => c.name === name);
+    if (clip) {
+      this.begin(clip);
+      return;
+    }
+    missingClips.push(`"${name}" on "${this.node.name}"`);
+    console.warn(`no clip "${name}" on "${this.node.name}"`);
+    this.playing = null;
+    clock.after(0, () => this.node.emit(CLIP_FINISHED, name));
+  }
+
+  protected override onEnable(): void {
+    if (this.playOnLoad) this.play();
+  }
+
+  protected onOver(playing: Playing): void {
+    if (playing.clip.loop) {
+      playing.elapsed -= playing.clip.length;
+      return;
+    }
+    this.playing = null;
+    this.node.emit(CLIP_FINISHED, playing.clip.name);
+  }
+}
+
+/** Clips that were asked for and did not exist. The check over all templates reads them. */
+export const missingClips: string[] = [];
+
+/** A figure with named motions that loop or play once, and with skins: nodes of which one set shows. */
+export class Skeleton extends MotionPlayer {
+  motions: readonly ClipMotion[] = [];
+  /** The motion that loops from the beginning. */
+  defaultMotion = '';
+  skins: Readonly<Record<string, readonly Node[]>> = {};
+  private loops = false;
+  private onComplete: ((name: string) => void) | null = null;
+  private _skin = '';
+
+  get skin(): string {
+    return this._skin;
+  }
+  set skin(name: string) {
+    this._skin = name;
+    if (this.skins[name]) for (const [skin, nodes] of Object.entries(this.skins)) for (const node of nodes) node.active = skin === name;
+  }
+
+  /** A motion that does not exist is logged and counts as finished at once. */
+  setAnimation(name: string, loop = false): void {
+    this.loops = loop;
+    const motion = this.motions.find((m) => m.name === name);
+    if (motion) {
+      this.begin(motion);
+      return;
+    }
+    missingClips.push(`"${name}" on "${this.node.name}"`);
+    console.warn(`no motion "${name}" on "${this.node.name}"`);
+    this.playing = null;
+    clock.after(0, () => this.onComplete?.(name));
+  }
+
+  /** Called at the end of every pass, of loops too. */
+  setCompleteListener(listener: ((name: string) => void) | null): void {
+    this.onComplete = listener;
+  }
+
+  protected override onEnable(): void {
+    if (this._skin) this.skin = this._skin;
+    if (this.defaultMotion && !this.playing) this.setAnimation(this.defaultMotion, true);
+  }
+
+  protected onOver(playing: Playing): void {
+    if (this.loops) playing.elapsed -= playing.clip.length;
+    else this.playing = null;
+    this.onComplete?.(playing.clip.name);
+  }
+}

@@ -1,0 +1,241 @@
+import { Component } from '../component';
+import { distance, type Point } from '../geometry';
+import type { Node } from '../node';
+import { input, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch } from '../touch';
+import { stopTweens, tween } from '../tween';
+import { callHandlers, type Handler } from './button';
+
+export const SCROLL_BEGAN = 'scroll-began';
+export const SCROLLING = 'scrolling';
+export const SCROLL_ENDED = 'scroll-ended';
+
+/** How far a finger travels, in stage units, before it pans. */
+const SLOP = 20;
+
+/** Follows a finger that pans and takes the touch away from what lies beneath. */
+abstract class Panning extends Component {
+  content!: Node;
+  horizontal = false;
+  vertical = true;
+  /** Off: the node under the finger keeps hearing the touch while the view pans. */
+  cancelsInner = true;
+  private finger: number | null = null;
+  protected panning = false;
+
+  protected abstract onPanStart(): void;
+  /** In the content's parent's units. */
+  protected abstract onPan(delta: Point): void;
+  protected abstract onPanEnd(): void;
+
+  protected override onLoad(): void {
+    const how = { fixed: true };
+    this.node.events.on(TOUCH_START, this.onTouchStart, this, how);
+    this.node.events.on(TOUCH_MOVE, this.onTouchMove, this, how);
+    this.node.events.on(TOUCH_END, this.onTouchEnd, this, how);
+    this.node.events.on(TOUCH_CANCEL, this.onTouchEnd, this, how);
+  }
+
+  protected override onDisable(): void {
+    this.finger = null;
+    this.panning = false;
+  }
+
+  private onTouchStart(touch: Touch): void {
+    // Switched off by a handler further down, the view leaves this whole touch alone.
+    if (this.running && this.finger === null) this.finger = touch.finger;
+  }
+
+  private onTouchMove(touch: Touch): void {
+    if (touch.finger !== this.finger) return;
+    if (!this.panning) {
+      const way = { x: touch.location.x - touch.startLocation.x, y: touch.location.y - touch.startLocation.y };
+      const along = distance({ x: 0, y: 0 }, { x: this.horizontal ? way.x : 0, y: this.vertical ? way.y : 0 });
+      if (along < SLOP) return;
+      this.panning = true;
+      if (this.cancelsInner) input.takeOver(touch.finger, this.node);
+      this.onPanStart();
+    }
+    const scale = this.node.stageScale();
+    this.onPan({ x: this.horizontal ? touch.delta.x / scale.x : 0, y: this.vertical ? touch.delta.y / scale.y : 0 });
+  }
+
+  private onTouchEnd(touch: Touch): void {
+    // The cancel that this view itself sends to the node beneath bubbles up to it as well.
+    if (touch.finger !== this.finger || (touch.type === TOUCH_CANCEL && touch.target !== this.node && this.panning && this.cancelsInner)) return;
+    this.finger = null;
+    if (!this.panning) return;
+    this.panning = false;
+    this.onPanEnd();
+  }
+}
+
+/** A window onto a larger content, moved by the finger; it glides on and springs back at the ends. */
+export class ScrollView extends Panning {
+  /** Called with the view, what happened ("scroll-began", "scrolling", "scroll-ended") and the handler's text. */
+  scrolled: readonly Handler[] = [];
+  private speed: Point = { x: 0, y: 0 };
+  private gliding = false;
+
+  /** Puts the content at an end: 0 is the left or the top, 1 the right or the bottom. */
+  scrollTo(share: Partial<Point>, seconds = 0): void {
+    const range = this.range();
+    const x = share.x === undefined ? this.content.x : range.x.high - (range.x.high - range.x.low) * share.x;
+    const y = share.y === undefined ? this.content.y : range.y.low + (range.y.high - range.y.low) * share.y;
+    this.stop();
+    if (seconds > 0) tween(this.content).to(seconds, { x, y }, { easing: 'quadOut' }).tagged(SCROLLING).start();
+    else this.content.position = { x, y };
+  }
+
+  scrollToTop(seconds = 0): void {
+    this.scrollTo({ y: 0 }, seconds);
+  }
+
+  protected override onDisable(): void {
+    const busy = this.panning || this.gliding;
+    super.onDisable();
+    this.stop();
+    if (busy) this.report(SCROLL_ENDED);
+  }
+
+  protected onPanStart(): void {
+    this.stop();
+    this.report(SCROLL_BEGAN);
+  }
+
+  protected onPan(delta: Point): void {
+    const over = this.overshoot();
+    // Past an end the content follows with half the finger's way.
+    const step = { x: over.x ? delta.x / 2 : delta.x, y: over.y ? delta.y / 2 : delta.y };
+    this.speed = step;
+    this.shift(step);
+  }
+
+  protected onPanEnd(): void {
+    this.gliding = true;
+  }
+
+  protected override update(): void {
+    if (!this.gliding) return;
+    const over = this.overshoot();
+    this.speed = {
+      x: over.x ? -over.x * 0.2 : this.speed.x * 0.94,
+      y: over.y ? -over.y * 0.2 : this.speed.y * 0.94,
+    };
+    this.shift(this.speed);
+    if (Math.hypot(this.speed.x, this.speed.y) > 0.3) return;
+    this.shift({ x: -this.overshoot().x, y: -this.overshoot().y });
+    this.gliding = false;
+    this.report(SCROLL_ENDED);
+  }
+
+  private shift(step: Point): void {
+    this.content.x += step.x;
+    this.content.y += step.y;
+    this.report(SCROLLING);
+  }
+
+  private stop(): void {
+    this.gliding = false;
+    this.speed = { x: 0, y: 0 };
+    stopTweens(this.content, SCROLLING);
+  }
+
+  /** Where the content's anchor may lie so that the window stays filled; a smaller content sticks to the top left. */
+  private range(): { x: { low: number; high: number }; y: { low: number; high: number } } {
+    const view = this.node.rect();
+    const { content } = this;
+    const holder = content.parent && content.parent !== this.node ? this.node.pointOf(content.parent) : { x: 0, y: 0 };
+    const width = content.width * content.scaleX;
+    const height = content.height * content.scaleY;
+    const left = view.x - holder.x + width * content.anchorX;
+    const top = view.y + view.height - holder.y - height * (1 - content.anchorY);
+    return {
+      x: { low: Math.min(left, left + view.width - width), high: left },
+      y: { low: top, high: Math.max(top, top + height - view.height) },
+    };
+  }
+
+  private overshoot(): Point {
+    const { x, y } = this.range();
+    const past = (value: number, { low, high }: { low: number; high: number }) => Math.min(0, value - low) + Math.max(0, value - high);
+    return { x: this.horizontal ? past(this.content.x, x) : 0, y: this.vertical ? past(this.content.y, y) : 0 };
+  }
+
+  private report(what: string): void {
+    callHandlers(this.scrolled, this, what);
+    this.node.emit(what, this);
+  }
+}
+
+export const PAGE_TURNING = 'page-turning';
+
+/** Pages side by side, one of which fills the window. The content's children are the pages. */
+export class PageView extends Panning {
+  override horizontal = true;
+  override vertical = false;
+  /** Called when a turn begins, with the view and the handler's text. */
+  turned: readonly Handler[] = [];
+  private page = 0;
+
+  get currentPage(): number {
+    return this.page;
+  }
+
+  get pages(): readonly Node[] {
+    return this.content.children;
+  }
+
+  addPage(page: Node): void {
+    this.content.addChild(page);
+    this.arrange();
+  }
+
+  removeAllPages(): void {
+    this.content.destroyChildren();
+    this.page = 0;
+    this.arrange();
+  }
+
+  /** Reports the turn at once, and turns in that time. */
+  scrollToPage(index: number, seconds = 0.3): void {
+    const page = Math.min(this.pages.length - 1, Math.max(0, index));
+    const turns = page !== this.page;
+    this.page = Math.max(0, page);
+    stopTweens(this.content, PAGE_TURNING);
+    const x = this.restingX();
+    if (seconds > 0) tween(this.content).to(seconds, { x }, { easing: 'quadOut' }).tagged(PAGE_TURNING).start();
+    else this.content.x = x;
+    if (!turns) return;
+    callHandlers(this.turned, this);
+    this.node.emit(PAGE_TURNING, this);
+  }
+
+  protected override onEnable(): void {
+    this.arrange();
+  }
+
+  protected onPanStart(): void {
+    stopTweens(this.content, PAGE_TURNING);
+  }
+
+  protected onPan(delta: Point): void {
+    this.content.x += delta.x;
+  }
+
+  protected onPanEnd(): void {
+    const moved = this.restingX() - this.content.x;
+    const turn = Math.abs(moved) > this.node.width * 0.15 ? Math.sign(moved) : 0;
+    this.scrollToPage(this.page + turn);
+  }
+
+  private arrange(): void {
+    this.pages.forEach((page, i) => {
+      page.position = { x: i * this.node.width, y: 0 };
+    });
+    this.content.x = this.restingX();
+  }
+
+  private restingX(): number {
+    return -this.page * this.node.width;
+  }
+}

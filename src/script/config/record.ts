@@ -1,0 +1,39 @@
+import type { Picture } from '../../engine';
+
+/** One entry of the catalogue: what the list, the host, the bars and the popups know of a level. */
+export interface LevelRecord {
+  /** The level's bundle. */
+  readonly localRes: string;
+  /** The level's template inside that bundle. */
+  readonly preName: string;
+  /** Energy the player must hold to enter; entering does not spend it. */
+  readonly energy: number;
+  readonly iconTitle: string;
+  /** Path of the icon below "SpriteFrame/" in "localRes". */
+  readonly iconUrl: string;
+  /** The one-line task, shown as the title inside the level. */
+  readonly level: string;
+  readonly hint: string;
+  readonly hint1: string;
+  /** The walkthrough. */
+  readonly answer: string;
+  readonly result: string;
+}
+
+/** Colours a level's card can have behind its icon. */
+export type CardColour = 'pink' | 'blue' | 'green' | 'yellow' | 'violet' | 'orange' | 'mint' | 'grey';
+
+/** What the author of a level writes; the rest of its record follows from the level's place in the catalogue. */
+export interface LevelTexts {
+  readonly energy?: number;
+  readonly iconTitle: string;
+  readonly level?: string;
+  readonly hint?: string;
+  readonly answer?: string;
+  readonly result?: string;
+  /** The picture on the level's card in the list, and the colour behind it. */
+  readonly icon: Picture;
+  readonly card: CardColour;
+}
+
+export const level = (texts: LevelTexts): LevelTexts => texts;

@@ -1,0 +1,101 @@
+import { beforeEach, expect, test } from 'vitest';
+import { input, Node, runStep, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch, type TouchType } from '../../src/engine';
+import { emptyScene } from './scene';
+
+let canvas: Node;
+let log: string[];
+beforeEach(() => {
+  canvas = emptyScene();
+  log = [];
+  input.reset();
+});
+
+function box(name: string, x: number, listens = true, size = 100): Node {
+  const made = new Node(name);
+  made.setSize(size, size);
+  made.x = x;
+  canvas.addChild(made);
+  if (listens) for (const type of [TOUCH_START, TOUCH_MOVE, TOUCH_END, TOUCH_CANCEL]) made.on(type, () => log.push(`${name} ${type.slice(6)}`));
+  return made;
+}
+
+const touch = async (type: TouchType, x: number, finger = 0) => {
+  input.push({ finger, type, location: { x, y: 0 } });
+  await runStep();
+};
+
+test('the frontmost node that listens gets the touch, whatever its opacity; drawing order decides, not the index', async () => {
+  const back = box('back', 0);
+  box('front', 0).opacity = 0;
+  box('deaf', 0, false);
+  await touch(TOUCH_START, 0);
+  await touch(TOUCH_END, 0);
+  back.z = 1;
+  await touch(TOUCH_START, 0);
+  expect(log).toEqual(['front start', 'front end', 'back start']);
+  expect(back.index).toBe(0);
+});
+
+test('lifted inside is an end, outside a cancel; at most one move a step; a hidden node hears nothing more', async () => {
+  const item = box('item', 0);
+  await touch(TOUCH_START, 0);
+  input.push({ finger: 0, type: TOUCH_MOVE, location: { x: 10, y: 0 } });
+  input.push({ finger: 0, type: TOUCH_MOVE, location: { x: 300, y: 0 } });
+  await runStep();
+  await touch(TOUCH_END, 300);
+  expect(log).toEqual(['item start', 'item move', 'item cancel']);
+  await touch(TOUCH_START, 0);
+  item.active = false;
+  item.active = true;
+  await touch(TOUCH_END, 0);
+  expect(log.slice(3)).toEqual(['item start']);
+});
+
+test('one event object bubbles, past a handler that destroys its node, until it is stopped', async () => {
+  const item = box('item', 0, false);
+  const seen: Touch[] = [];
+  item.on(TOUCH_START, (t: Touch) => {
+    seen.push(t);
+    item.destroy();
+    canvas.on(TOUCH_START, (again: Touch) => {
+      seen.push(again);
+      log.push(`${again.target.name} below ${again.currentTarget.name}`);
+    });
+  });
+  await touch(TOUCH_START, 30);
+  expect(log).toEqual(['item below Canvas']);
+  expect(seen[0]).toBe(seen[1]);
+
+  const stopper = box('stopper', 0, false);
+  stopper.on(TOUCH_START, (t: Touch) => t.stop());
+  await touch(TOUCH_START, 0);
+  expect(log).toHaveLength(1);
+});
+
+test('several fingers at once, or one where only one is allowed', async () => {
+  box('left', -200);
+  box('right', 200);
+  await touch(TOUCH_START, -200, 1);
+  await touch(TOUCH_START, 200, 2);
+  await touch(TOUCH_END, -200, 1);
+  await touch(TOUCH_END, 200, 2);
+  expect(log).toEqual(['left start', 'right start', 'left end', 'right end']);
+  input.multiTouch = false;
+  await touch(TOUCH_START, -200, 1);
+  await touch(TOUCH_START, 200, 2);
+  expect(log.slice(4)).toEqual(['left start']);
+});
+
+test('the same handler is bound once; once-only ones go; clearing a type leaves what the engine has bound', async () => {
+  const item = box('item', 0, false);
+  const count = () => log.push('again');
+  item.on(TOUCH_START, count);
+  item.on(TOUCH_START, count);
+  item.once(TOUCH_START, () => log.push('once'));
+  item.events.on(TOUCH_START, () => log.push('button'), undefined, { fixed: true });
+  await touch(TOUCH_START, 0);
+  await touch(TOUCH_END, 0);
+  item.off(TOUCH_START);
+  await touch(TOUCH_START, 0);
+  expect(log).toEqual(['again', 'once', 'button', 'button']);
+});
