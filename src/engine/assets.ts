@@ -2,22 +2,23 @@ import type { Clip } from './audio';
 import type { Picture } from './picture';
 import type { Template } from './template';
 
-/** Everything a bundle holds, once it has been fetched. */
+export type Asset = Template | Picture | Clip;
+
+/** Everything a bundle holds, by path, once it has been fetched. */
 export interface BundleContent {
-  readonly templates: Readonly<Record<string, Template>>;
-  /** By path. */
+  readonly templates?: Readonly<Record<string, Template>>;
   readonly pictures?: Readonly<Record<string, Picture>>;
-  readonly sounds?: readonly Clip[];
+  readonly clips?: Readonly<Record<string, Clip>>;
 }
 
 export type Progress = (finished: number, total: number) => void;
 
-/** Asked to make pictures ready to be drawn; nothing to do where nothing draws. */
+/** Makes pictures and letters ready to be drawn; nothing to do where nothing draws. */
 export type Prepare = (pictures: readonly Picture[], texts: readonly string[], progress: Progress) => Promise<void>;
 
+/** How a load ends: with what was asked for or with an error, never with an exception. */
 export type Outcome<T> = { readonly value: T; readonly error?: undefined } | { readonly value?: undefined; readonly error: Error };
 
-/** Runs a load to its end: an asset or an error, never an exception. */
 const settle = async <T>(load: () => Promise<T> | T): Promise<Outcome<T>> => {
   try {
     return { value: await load() };
@@ -26,35 +27,36 @@ const settle = async <T>(load: () => Promise<T> | T): Promise<Outcome<T>> => {
   }
 };
 
+export const isTemplate = (asset: Asset): asset is Template => 'root' in asset;
+export const isPicture = (asset: Asset): asset is Picture => 'svg' in asset;
+
 export class Bundle {
   constructor(
     readonly name: string,
     private readonly content: BundleContent,
   ) {}
 
-  /** A template whose pictures and letters are ready to be drawn. */
-  loadTemplate(name: string, progress: Progress = () => {}): Promise<Outcome<Template>> {
+  /** An asset by its path; a template or a picture is ready to be drawn. */
+  load(path: string, progress: Progress = () => {}): Promise<Outcome<Asset>> {
     return settle(async () => {
-      const template = this.content.templates[name];
-      if (!template) throw new Error(`bundle "${this.name}" has no template "${name}"`);
-      const { pictures, texts } = needs(template);
-      await assets.prepare(pictures, texts, progress);
-      return template;
+      const { templates, pictures, clips } = this.content;
+      const asset = templates?.[path] ?? pictures?.[path] ?? clips?.[path];
+      if (!asset) throw new Error(`bundle "${this.name}" has no "${path}"`);
+      if (isTemplate(asset)) {
+        const needed = needs(asset);
+        await assets.prepare(needed.pictures, needed.texts, progress);
+      } else if (isPicture(asset)) await assets.prepare([asset], [], progress);
+      return asset;
     });
   }
 
-  loadPicture(path: string): Promise<Outcome<Picture>> {
-    return settle(async () => {
-      const picture = this.content.pictures?.[path];
-      if (!picture) throw new Error(`bundle "${this.name}" has no picture "${path}"`);
-      await assets.prepare([picture], [], () => {});
-      return picture;
-    });
-  }
-
-  /** The clips of the sound folder; a bundle without one has none. */
-  loadSounds(): Promise<Outcome<readonly Clip[]>> {
-    return settle(() => this.content.sounds ?? []);
+  /** All clips of a folder; a missing folder is an empty one. */
+  loadClips(folder: string): Promise<Outcome<readonly Clip[]>> {
+    return settle(() =>
+      Object.entries(this.content.clips ?? {})
+        .filter(([path]) => path.startsWith(`${folder}/`))
+        .map(([, clip]) => clip),
+    );
   }
 }
 
@@ -74,27 +76,29 @@ export function needs(template: Template): { pictures: Picture[]; texts: string[
   return { pictures: [...pictures], texts: [...texts] };
 }
 
+type Source = () => Promise<BundleContent>;
+
 /** The bundles of the game, each fetched when it is first opened. */
 class Assets {
   prepare: Prepare = async () => {};
-  private sources: Readonly<Record<string, () => Promise<BundleContent>>> = {};
+  private sources: Readonly<Record<string, Source>> = {};
   private readonly open = new Map<string, Bundle>();
 
-  register(sources: Readonly<Record<string, () => Promise<BundleContent>>>): void {
+  register(sources: Readonly<Record<string, Source>>): void {
     this.sources = { ...this.sources, ...sources };
   }
 
   /** Whether there is such a bundle at all. */
   has(name: string): boolean {
-    return name in this.sources;
+    return Object.hasOwn(this.sources, name);
   }
 
   openBundle(name: string): Promise<Outcome<Bundle>> {
     return settle(async () => {
       const known = this.open.get(name);
       if (known) return known;
-      const source = this.sources[name];
-      if (!source) throw new Error(`no bundle "${name}"`);
+      const source = this.has(name) && this.sources[name];
+      if (!source) throw new Error(`there is no bundle "${name}"`);
       const bundle = new Bundle(name, await source());
       this.open.set(name, bundle);
       return bundle;

@@ -3,7 +3,7 @@ export * from './assets';
 export { audio, type Clip, type Speaker } from './audio';
 export { clock, onError, STEP, STEPS_PER_SECOND, type TimerHandle } from './clock';
 export { Component } from './component';
-export { type Easing, type EasingFunction, easingOf } from './easing';
+export { type Easing, type EasingFunction, type EasingName, easingOf } from './easing';
 export { Events, type Listener, type Owner } from './events';
 export * from './geometry';
 export { runStep, runSteps } from './loop';

@@ -16,6 +16,8 @@ const touchTypes: readonly TouchType[] = [TOUCH_START, TOUCH_MOVE, TOUCH_END, TO
 export class Touch {
   currentTarget: Node;
   stopped = false;
+  /** Notes that one handler leaves for the next. */
+  readonly marks = new Set<string>();
 
   constructor(
     readonly type: TouchType,

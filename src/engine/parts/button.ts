@@ -24,7 +24,9 @@ export class Button extends Component {
   /** Scale while pressed, as a share of the scale at rest; 1 leaves the node alone. */
   pressedScale = 0.92;
   clicked: readonly Handler[] = [];
-  private pressed: { readonly x: number; readonly y: number } | null = null;
+  private pressed = false;
+  /** The scale at rest, kept until the button is back at it. */
+  private rest: { readonly x: number; readonly y: number } | null = null;
 
   protected override onLoad(): void {
     const how = { fixed: true };
@@ -34,30 +36,34 @@ export class Button extends Component {
   }
 
   protected override onDisable(): void {
-    if (!this.pressed) return;
+    this.pressed = false;
+    if (!this.rest) return;
     stopTweens(this.node, PRESS);
-    this.node.scaleX = this.pressed.x;
-    this.node.scaleY = this.pressed.y;
-    this.pressed = null;
+    this.node.scaleX = this.rest.x;
+    this.node.scaleY = this.rest.y;
+    this.rest = null;
   }
 
   private onPress(): void {
-    if (!this.running || !this.interactable || this.pressed || this.pressedScale === 1) return;
-    this.pressed = { x: this.node.scaleX, y: this.node.scaleY };
-    this.scaleTo(this.pressedScale);
+    if (!this.running || !this.interactable || this.pressedScale === 1) return;
+    this.pressed = true;
+    this.rest ??= { x: this.node.scaleX, y: this.node.scaleY };
+    this.scaleTo(this.rest, this.pressedScale);
   }
 
   private onRelease(touch: Touch): void {
-    if (this.pressed) this.scaleTo(1);
-    this.pressed = null;
+    if (this.pressed && this.rest) this.scaleTo(this.rest, 1);
+    this.pressed = false;
     if (touch.type === TOUCH_END && this.running && this.interactable) callHandlers(this.clicked, touch);
   }
 
-  private scaleTo(share: number): void {
-    const { x, y } = this.pressed as { x: number; y: number };
+  private scaleTo({ x, y }: { readonly x: number; readonly y: number }, share: number): void {
     stopTweens(this.node, PRESS);
     tween<Node>(this.node)
       .to(0.08, { scaleX: x * share, scaleY: y * share })
+      .call(() => {
+        if (!this.pressed) this.rest = null;
+      })
       .tagged(PRESS)
       .start();
   }

@@ -98,6 +98,7 @@ export class ScrollView extends Panning {
   }
 
   protected onPanStart(): void {
+    if (this.gliding) this.report(SCROLL_ENDED);
     this.stop();
     this.report(SCROLL_BEGAN);
   }

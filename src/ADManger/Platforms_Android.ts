@@ -1,0 +1,131 @@
+import { clock } from '../engine';
+import { hostClass, nativeHost } from './nativeHost';
+
+type Callback = (() => void) | null;
+type ValueCallback = ((value: unknown) => void) | null;
+
+const rule = '—'.repeat(32);
+
+/** What a pending video request runs when the host answers. */
+interface VideoRequest {
+  readonly complete: Callback;
+  readonly fail: Callback;
+  readonly close: Callback;
+  readonly show: Callback;
+}
+
+/** The bridge to the Android host. The host calls the members named `on…` and the like on the global of the same name. */
+export class PlatformsAndroid {
+  /** 0: no ads, and every video counts as watched. */
+  gType = 3;
+  hasinit = false;
+  isOnAndroid = false;
+  readonly classname = hostClass;
+  cb_paysuc: ValueCallback = null;
+  ordercallback: ValueCallback = null;
+  evgcsuccb: Callback = null;
+  private request: VideoRequest | null = null;
+
+  /** The first call finds the host; each shows the banner, at once and again after 30 s. */
+  onInit(callback?: () => void): void {
+    console.log(`${rule}安卓初始化`);
+    if (!this.hasinit) {
+      this.hasinit = true;
+      if (nativeHost()) this.isOnAndroid = true;
+      this.InitGetGGType();
+      callback?.();
+    }
+    this.showBanner();
+    clock.after(30_000, () => this.showBanner());
+  }
+
+  showBanner(): void {
+    console.log(`${rule}安卓banner`);
+    console.log('onShowBanner');
+    if (this.gType === 0) this.logNoAds();
+    else if (this.isOnAndroid) this.callHost('onShowBannerAD');
+  }
+
+  /** A later request takes the place of one that is not answered yet. */
+  showRewardedVideo(complete: Callback, fail: Callback = null, close: Callback = null, show: Callback = null): void {
+    console.log(`${rule}安卓视频`);
+    console.log('onShowRewardedVideo');
+    this.request = { complete, fail, close, show };
+    if (this.isOnAndroid && this.gType !== 0) {
+      this.callHost('onShowVideoAD');
+      return;
+    }
+    if (this.isOnAndroid) this.logNoAds();
+    this.onVideoComplete();
+  }
+
+  /** The host: the video was watched to its end. Stray answers find no request any more and pay nothing. */
+  onVideoComplete(): void {
+    this.answer('complete');
+  }
+
+  /** The host: the video could not be shown. */
+  onVideoFail(): void {
+    this.answer('fail');
+  }
+
+  /** The host: the player closed the video early. */
+  onVideoClose(): void {
+    this.answer('close');
+  }
+
+  /** The host: the video has begun. */
+  onVideoShow(): void {
+    this.request?.show?.();
+  }
+
+  /** The host: ads are switched off (0) or on. */
+  setGGType(type: number): void {
+    this.gType = Number(type);
+  }
+
+  getGGType(): number {
+    return this.gType;
+  }
+
+  paySuccess(value: unknown): void {
+    this.cb_paysuc?.(value);
+  }
+
+  orderResult(value: unknown): void {
+    this.ordercallback?.(value);
+  }
+
+  enterGameCenterSucccess(): void {
+    this.evgcsuccb?.();
+  }
+
+  yszc(): void {
+    console.log('yszc');
+    if (this.isOnAndroid) this.callHost('yszc');
+  }
+
+  private InitGetGGType(): void {
+    const type = nativeHost()?.getAdType();
+    if (type !== undefined) this.setGGType(type);
+  }
+
+  private answer(how: 'complete' | 'fail' | 'close'): void {
+    const { request } = this;
+    this.request = null;
+    request?.[how]?.();
+  }
+
+  private callHost(method: string): void {
+    nativeHost()?.callStaticMethod(this.classname, method, '()V');
+  }
+
+  private logNoAds(): void {
+    console.log('广告类型为0，不展示广告');
+  }
+}
+
+export const Platforms_Android = new PlatformsAndroid();
+
+// The host reaches the bridge by this name.
+Object.assign(globalThis, { Platforms_Android });

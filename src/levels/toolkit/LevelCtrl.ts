@@ -1,0 +1,134 @@
+import { Component, clock, Label, type Node, TOUCH_START, tween } from '../../engine';
+import { LevelCtrl_CommonResult } from '../../script/common/LevelCtrl_CommonResult';
+import { AudioManager } from '../../script/manager/AudioManager';
+import type { Line } from './lines';
+
+/** What a level tells its time-and-hint bar, by events on its root. */
+export const CLOSEGUIDE = 'CLOSEGUIDE';
+export const CLOSESETTIME = 'CLOSESETTIME';
+export const UPDATEHINT = 'UPDATEHINT';
+export const ADDHINTLIST = 'ADDHINTLIST';
+export const SWITCHGUIDEHINT = 'SWITCHGUIDEHINT';
+
+/**
+ * The base of the levels' controllers: what all of them do in the same way. The members without a value are set by the
+ * frame that the level's template builds around the scene.
+ */
+export abstract class LevelCtrl extends Component {
+  /** One child for each speech bubble. */
+  dialogs!: Node;
+  /** The opening finger: "gudiefinger", "gudiehint" and "endNode". */
+  gudie!: Node;
+  /** The picture in the player's hand, shared by all drags of the level. */
+  Movetarget!: Node;
+  /** Holds the copies in the player's hand, where a level drags copies. */
+  draglayer!: Node;
+  /** Black over the whole scene, for changes of scene. */
+  black1!: Node;
+  leveltextdata: readonly Line[] = [];
+  /** The names of the voice clips without their numbers. */
+  voice = '';
+  /** Seconds that a character of a line stays. */
+  pace = 0.2;
+
+  /** Off while the level plays something in which the player has no part. */
+  isCanCtrl = true;
+  /** Seconds that the latest line stays. */
+  Dialogday = 0;
+
+  protected override onLoad(): void | Promise<void> {
+    this.closeDialog();
+    this.gudie.active = false;
+  }
+
+  protected override onDisable(): void {
+    AudioManager.stopAllEffects();
+    clock.after(0, () => void AudioManager.playMusic(AudioManager.audioName.BACKGROUND));
+  }
+
+  /** Shows one child of a group and hides the others; −1 hides all. */
+  shownode(group: Node, index: number): Node | undefined {
+    group.children.forEach((child, i) => {
+      child.active = i === index;
+    });
+    return group.children[index];
+  }
+
+  /** A clip either joins what is heard or takes the place of the voice that speaks. */
+  playsound(name: string, overlap = false, loop = false): void {
+    if (overlap) void AudioManager.playEffect(name, loop);
+    else {
+      AudioManager.pausesound();
+      void AudioManager.playEffect1(name, loop);
+    }
+  }
+
+  /** Shows a line in its bubble, or in another one, for as long as it takes to read. */
+  showDialog(k: number, bubble = -1): void {
+    const line = this.leveltextdata[k];
+    if (!line) {
+      console.warn(`"${this.node.name}" has no line ${k}`);
+      this.Dialogday = 0;
+      return;
+    }
+    const shown = this.shownode(this.dialogs, bubble < 0 ? line.id : bubble);
+    const label = shown?.children[0]?.getComponent(Label);
+    if (label) label.text = line.Text;
+    this.playsound(`${this.voice}${k + 1}`);
+    this.Dialogday = line.time ?? this.pace * line.Text.length;
+    this.unschedule(this.closeDialog);
+    this.scheduleOnce(this.closeDialog, this.Dialogday);
+  }
+
+  closeDialog(): void {
+    this.shownode(this.dialogs, -1);
+  }
+
+  /** Settles when the line's time is over. */
+  playDialog(k: number, bubble = -1): Promise<void> {
+    this.showDialog(k, bubble);
+    return this.wait(this.Dialogday);
+  }
+
+  /** The opening finger travels until the player touches the level. */
+  gudiemove(): void {
+    const finger = this.gudie.get('gudiefinger');
+    const from = finger.position;
+    const to = this.gudie.get('endNode').position;
+    const time = Math.hypot(to.x - from.x, to.y - from.y) / 600;
+    this.gudie.active = true;
+    finger.active = true;
+    this.gudie.get('gudiehint').active = true;
+    this.node.on(TOUCH_START, this.closegudie, this);
+    tween(finger)
+      .to(0.2, { scale: 1 })
+      .to(time, { x: to.x, y: to.y })
+      .to(0.2, { scale: 1.2 })
+      .wait(0.2)
+      .to(time, { x: from.x, y: from.y })
+      .forever()
+      .start();
+  }
+
+  closegudie(): void {
+    this.gudie.active = false;
+    this.node.emit(SWITCHGUIDEHINT, true);
+  }
+
+  /** Whether the level's outcome is settled. */
+  get decided(): boolean {
+    return this.result?.decided ?? false;
+  }
+
+  onGameSucc(): void {
+    this.result?.onGameSucc();
+  }
+
+  onGameFail(): void {
+    this.result?.onGameFail();
+  }
+
+  private get result(): LevelCtrl_CommonResult | null {
+    return this.node.getComponent(LevelCtrl_CommonResult);
+  }
+}

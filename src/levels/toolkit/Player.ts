@@ -1,0 +1,166 @@
+import { clock, input, type Node, type Point, runSteps, stage, TOUCH_END, TOUCH_MOVE, TOUCH_START } from '../../engine';
+import { LevelCtrl } from './LevelCtrl';
+
+/** A node of the level by its path from the root, the node itself, or a point of the stage. */
+export type Spot = string | Node | Point;
+
+export type Outcome = 'won' | 'lost';
+
+/** Game seconds that the player waits for something before giving up. */
+const PATIENCE = 90;
+
+/** Plays a level with real touches, as fast as the clock can be stepped. */
+export class Player {
+  outcome: Outcome | null = null;
+  private finger = 0;
+
+  constructor(
+    /** Where paths begin. */
+    readonly root: Node,
+    /** Lets game time pass; shots use one that draws. */
+    private readonly pass: (steps: number) => Promise<void> = runSteps,
+  ) {}
+
+  async wait(seconds: number): Promise<void> {
+    await this.pass(Math.max(1, Math.round(seconds * 60)));
+  }
+
+  find(spot: string): Node {
+    const node = this.root.find(spot);
+    if (!node) throw new Error(`there is no "${spot}" in "${this.root.name}"`);
+    return node;
+  }
+
+  /** Waits for something to come true, and says what it waited for when it does not. */
+  async until(condition: () => boolean, what: string | (() => string), patience = PATIENCE): Promise<void> {
+    const end = clock.time + patience;
+    while (!condition()) {
+      if (clock.time > end) throw new Error(`after ${patience} s: ${typeof what === 'string' ? what : what()}`);
+      await this.pass(1);
+    }
+  }
+
+  /** Touches as soon as the touch would be heard. */
+  async tap(spot: Spot): Promise<void> {
+    await this.ready(spot);
+    const at = this.place(spot);
+    const finger = this.down(at);
+    await this.pass(3);
+    this.lift(finger, at);
+    await this.pass(2);
+  }
+
+  /** Takes one thing to another, as soon as it can be taken. */
+  async drag(from: Spot, to: Spot): Promise<void> {
+    await this.ready(from);
+    const start = this.place(from);
+    const finger = this.down(start);
+    await this.pass(2);
+    const end = this.place(to);
+    await this.glide(finger, start, end, 12);
+    this.lift(finger, end);
+    await this.pass(2);
+  }
+
+  /** A quick stroke over a node, of the given way in stage units. */
+  async swipe(over: Spot, way: Point): Promise<void> {
+    await this.ready(over);
+    const start = this.place(over);
+    const end = { x: start.x + way.x, y: start.y + way.y };
+    const finger = this.down(start);
+    await this.glide(finger, start, end, 6);
+    this.lift(finger, end);
+    await this.pass(2);
+  }
+
+  swipeLeft(over: Spot): Promise<void> {
+    return this.swipe(over, { x: -240, y: 0 });
+  }
+
+  swipeRight(over: Spot): Promise<void> {
+    return this.swipe(over, { x: 240, y: 0 });
+  }
+
+  /** Waits for the level's outcome. */
+  async end(patience = 700): Promise<Outcome> {
+    await this.until(() => this.outcome !== null, 'the level has no outcome', patience);
+    return this.outcome as Outcome;
+  }
+
+  // --- single finger movements, for levels that need more than the above -------------------------------------------
+
+  down(at: Point): number {
+    const finger = ++this.finger;
+    input.push({ finger, type: TOUCH_START, location: at });
+    return finger;
+  }
+
+  async glide(finger: number, from: Point, to: Point, steps: number): Promise<void> {
+    for (let i = 1; i <= steps; i++) {
+      input.push({ finger, type: TOUCH_MOVE, location: { x: from.x + ((to.x - from.x) * i) / steps, y: from.y + ((to.y - from.y) * i) / steps } });
+      await this.pass(1);
+    }
+  }
+
+  lift(finger: number, at: Point): void {
+    input.push({ finger, type: TOUCH_END, location: at });
+  }
+
+  /** The middle of a node's rectangle on the stage. */
+  place(spot: Spot): Point {
+    if (typeof spot === 'string') return this.place(this.find(spot));
+    if (!isNode(spot)) return spot;
+    const { x, y, width, height } = spot.rect();
+    return spot.toStage({ x: x + width / 2, y: y + height / 2 });
+  }
+
+  private async ready(spot: Spot): Promise<void> {
+    if (typeof spot !== 'string' && !isNode(spot)) return;
+    const name = typeof spot === 'string' ? spot : spot.name;
+    await this.until(
+      () => {
+        const node = typeof spot === 'string' ? this.root.find(spot) : spot;
+        return node !== null && this.trouble(node) === null;
+      },
+      () => {
+        const node = typeof spot === 'string' ? this.root.find(spot) : spot;
+        return `"${name}" cannot be touched: ${node ? this.trouble(node) : 'it is not there'}`;
+      },
+    );
+  }
+
+  /** Why a touch on a node would not be heard. */
+  private trouble(node: Node): string | null {
+    if (!node.activeInTree) return 'it is hidden';
+    const at = this.place(node);
+    if (Math.abs(at.x) > stage.width / 2 || Math.abs(at.y) > stage.height / 2) return 'it is off the stage';
+    const hit = input.nodeAt(at);
+    if (!hit) return 'nothing there listens to touches';
+    if (!related(hit, node)) return `covered by "${pathOf(hit)}"`;
+    const level = this.root.getComponent(LevelCtrl);
+    return level && !level.isCanCtrl ? 'the level does not listen for now' : null;
+  }
+}
+
+const isNode = (spot: Node | Point): spot is Node => 'children' in spot;
+
+/** The finger may meet a part of the node, or the thing that the node is a part of. */
+function related(hit: Node, node: Node): boolean {
+  for (let up: Node | null = hit; up; up = up.parent) if (up === node) return true;
+  for (let up: Node | null = node; up; up = up.parent) if (up === hit) return true;
+  return false;
+}
+
+function pathOf(node: Node): string {
+  const names: string[] = [];
+  for (let up: Node | null = node; up?.parent; up = up.parent) names.unshift(up.name);
+  return names.join('/');
+}
+
+/** How a level is won and lost. Where nothing else loses it, running out of time does. */
+export interface Plays {
+  readonly win: (player: Player) => Promise<unknown>;
+  readonly lose: (player: Player) => Promise<unknown>;
+}
+
+export const plays = ({ win, lose = () => Promise.resolve() }: Pick<Plays, 'win'> & Partial<Plays>): Plays => ({ win, lose });

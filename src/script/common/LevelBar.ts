@@ -1,0 +1,18 @@
+import type { Component, Node } from '../../engine';
+
+/** What the host knows of a level's own time-and-hint bar: the first component on the root's child "timehintsystem". */
+export interface LevelBar extends Component {
+  hintbtn: Node;
+  addtimebtn: Node;
+  /** Older bars have none. */
+  Restartbtn?: Node | null;
+  /** The current hint is paid for. */
+  isshowhint: boolean;
+  /** Set while a free hint is on offer; the bar calls it once, when a hint opens that nobody has paid for otherwise. */
+  spendFreeHint: (() => void) | null;
+  /** Redraws the hint button. */
+  upBtnUI(): void;
+}
+
+export const isLevelBar = (component: Component): component is LevelBar =>
+  'hintbtn' in component && 'isshowhint' in component && 'upBtnUI' in component;

@@ -1,0 +1,76 @@
+import { Component, type Node, type Point, stage, stopTweens, tween } from '../../engine';
+
+export type AnimationState = 'moveTo' | 'scaleTo';
+
+const ANIMATION = 'layer';
+
+/** What popups and list screens share: a body that comes and goes. A layer that is going answers no taps. */
+export abstract class BaseLayer extends Component {
+  /** The panel that the animations move or scale; it rests where the template puts it. */
+  animationNode!: Node;
+  animationState: AnimationState = 'moveTo';
+  private rest: (Point & { readonly scale: number }) | null = null;
+  private closing = false;
+
+  protected setAnimationState(state: AnimationState): void {
+    this.animationState = state;
+  }
+
+  protected getAnimationState(): AnimationState {
+    return this.animationState;
+  }
+
+  /** Whether the layer still answers: false from the moment it begins to leave. */
+  protected get isOpen(): boolean {
+    return !this.closing && !this.destroyed;
+  }
+
+  protected override onEnable(): void {
+    this.animationIn();
+  }
+
+  /** Showing a layer also ends an exit that is still running. */
+  animationIn(): void {
+    const { body, rest } = this.settle();
+    this.closing = false;
+    if (this.animationState === 'moveTo') {
+      body.y = rest.y + stage.height;
+      tween(body).to(0.3, { y: rest.y }, { easing: 'backOut' }).tagged(ANIMATION).start();
+    } else {
+      body.scale = 0;
+      tween(body).to(0.3, { scale: rest.scale }, { easing: 'backOut' }).tagged(ANIMATION).start();
+    }
+  }
+
+  /** Leaves and destroys the layer's node; the caller goes on at once. */
+  animationOut(): void {
+    this.leave(() => this.node.destroy());
+  }
+
+  /** Leaves and keeps the node for the next time. */
+  animationOutActive(): void {
+    this.leave(() => {
+      this.node.active = false;
+      this.settle();
+    });
+  }
+
+  private leave(gone: () => void): void {
+    if (this.closing) return;
+    const { body, rest } = this.settle();
+    this.closing = true;
+    const away = this.animationState === 'moveTo' ? { y: rest.y + stage.height } : { scale: 0 };
+    tween(body).to(0.2, away, { easing: 'quadIn' }).call(gone).tagged(ANIMATION).start();
+  }
+
+  /** Ends whatever runs and puts the body where it belongs. */
+  private settle(): { body: Node; rest: Point & { readonly scale: number } } {
+    const body = this.animationNode;
+    stopTweens(body, ANIMATION);
+    const rest = this.rest ?? { x: body.x, y: body.y, scale: body.scale };
+    this.rest = rest;
+    body.position = rest;
+    body.scale = rest.scale;
+    return { body, rest };
+  }
+}

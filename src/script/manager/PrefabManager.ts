@@ -1,0 +1,83 @@
+import { clock, isTemplate, type Template, type TimerHandle } from '../../engine';
+import { GameGlobal } from '../adapter/GameGlobal';
+import { waitingEndFunc, waitingFunc, waitingStartFunc } from '../layer/waiting';
+import { showTextTips } from '../Utils/Utils';
+import { AssetManager } from './AssetManager';
+
+/** A load without any progress for this long is given up, in ms. */
+const STALL = 5000;
+
+/** The templates of popups and levels, by name. */
+class TemplateService {
+  readonly prefabMap = new Map<string, Template>();
+
+  readonly prefabName = {
+    OPENBOX_LAYER: 'openBoxLayer',
+    BOX_LAYER: 'boxLayer',
+    EXIT_LAYER: 'exitLayer',
+    HINT_LAYER: 'hintLayer',
+    RESULT_LAYER: 'resultLayer',
+    SETTING_LAYER: 'settingLayer',
+    FAIL_LAYER: 'failLayer',
+    Timeover_LAYER: 'timeoverLayer',
+    TITLE_LAYER: 'titleLayer',
+    POPULARLEVEL_LAYER: 'popularLevelLayer',
+    LEVEL_ITEM: 'levelItem',
+    ITEM_PAGE: 'ItemPage',
+    TEMPUNLOCK_LAYER: 'tempUnlockLayer',
+    ADDGOLD_LAYER: 'addGoldLayer',
+    ADDENERGY_LAYER: 'addEnergyLayer',
+    limitopenBoxLayer: 'limitopenBoxLayer',
+    REDPACKETLAYER: 'redpacketLayer',
+    SEVEN_LAYER: 'sevenLayer',
+  } as const;
+
+  createPrefab(name: string): Template | undefined {
+    return this.prefabMap.get(name);
+  }
+
+  /**
+   * The running level's template, with its sounds. A known one comes without the overlay. `failed` is called when it
+   * cannot be had, or not in time; one that arrives after a stall is dropped, unless it had shown progress again.
+   */
+  async getLevelPrefab(name: string, callback: (template: Template) => void, failed: () => void = () => {}): Promise<void> {
+    const bundleName = GameGlobal.currLevelData?.localRes;
+    if (!bundleName) return;
+    const known = this.prefabMap.get(name);
+    if (!known) GameGlobal.currLevelBundle = null;
+    const bundle = await AssetManager.getLevelBundleByName(bundleName);
+    if (!bundle) return failed();
+    GameGlobal.currLevelBundle = bundle;
+    if (known) {
+      await AssetManager.loadLevelSoundEffect(() => callback(known));
+      return;
+    }
+
+    let stalled = false;
+    const giveUp = () => {
+      stalled = true;
+      showTextTips('加载超时');
+      waitingEndFunc();
+      failed();
+    };
+    let timer: TimerHandle = clock.after(STALL, giveUp);
+    waitingStartFunc();
+    const { value, error } = await bundle.load(name, (finished, total) => {
+      waitingFunc(finished / total);
+      timer.cancel();
+      stalled = false;
+      timer = clock.after(STALL, giveUp);
+    });
+    timer.cancel();
+    waitingEndFunc();
+    if (stalled) return;
+    if (error || !isTemplate(value)) {
+      console.error('load Prefab fail with : ', error);
+      return failed();
+    }
+    this.prefabMap.set(name, value);
+    await AssetManager.loadLevelSoundEffect(() => callback(value));
+  }
+}
+
+export const PrefabManager = new TemplateService();

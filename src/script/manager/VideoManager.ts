@@ -1,0 +1,11 @@
+import { Platforms_Android } from '../../ADManger/Platforms_Android';
+
+/** Where every reward for a video is asked for. */
+class VideoService {
+  /** Calls back only when the video counts as watched: inside this call, much later, or never. */
+  showVideo(watched?: () => void): void {
+    Platforms_Android.showRewardedVideo(() => watched?.());
+  }
+}
+
+export const VideoManager = new VideoService();

@@ -1,0 +1,242 @@
+import { beforeEach, expect, test } from 'vitest';
+import {
+  Align,
+  at,
+  Button,
+  CLIP_FINISHED,
+  Clips,
+  Component,
+  component,
+  input,
+  instantiate,
+  Label,
+  Layout,
+  Mask,
+  type Node,
+  node,
+  PAGE_TURNING,
+  PageView,
+  Picture,
+  ProgressBar,
+  runStep,
+  SCROLL_ENDED,
+  ScrollView,
+  Skeleton,
+  Sprite,
+  stage,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  TOUCH_MOVE,
+  TOUCH_START,
+  textWidth,
+  useFont,
+} from '../../src/engine';
+import { emptyScene, seconds } from './scene';
+
+let canvas: Node;
+beforeEach(() => {
+  canvas = emptyScene();
+  input.reset();
+});
+
+const add = (def: Parameters<typeof instantiate>[0]): Node => {
+  const made = instantiate(def);
+  canvas.addChild(made);
+  return made;
+};
+const get = <C extends Component>(from: Node, type: new () => C): C => from.getComponentInChildren(type) as C;
+
+/** A finger that goes from one point to another in a few steps. */
+async function stroke(from: { x: number; y: number }, way: { x: number; y: number }, lift = true): Promise<void> {
+  input.push({ finger: 1, type: TOUCH_START, location: from });
+  await runStep();
+  for (let i = 1; i <= 5; i++) {
+    input.push({ finger: 1, type: TOUCH_MOVE, location: { x: from.x + (way.x * i) / 5, y: from.y + (way.y * i) / 5 } });
+    await runStep();
+  }
+  if (lift) input.push({ finger: 1, type: TOUCH_END, location: { x: from.x + way.x, y: from.y + way.y } });
+  await runStep();
+}
+
+test('a picture brings its size, unless the node has one set by hand', () => {
+  const small = Picture.of(10, 20, '<svg/>');
+  const large = Picture.of(30, 40, '<svg/>');
+  const free = get(add(node('free', {}, component(Sprite, { picture: small }))), Sprite);
+  const fixed = get(add(node('fixed', { width: 99, height: 9 }, component(Sprite, { picture: small }))), Sprite);
+  for (const sprite of [free, fixed]) sprite.picture = large;
+  expect([free.node.width, free.node.height, fixed.node.width]).toEqual([30, 40, 99]);
+  expect(Picture.of(10, 20, '<svg/>')).toBe(small);
+});
+
+test('a text has its size at once, breaks where it must and shrinks where it may not grow', () => {
+  useFont({ family: 'test', ascii: [], wide: 100, exceptions: {} });
+  const label = get(add(node('label', {}, component(Label, { text: '一二三四', fontSize: 10, lineHeight: 1 }))), Label);
+  expect([label.node.width, label.node.height]).toEqual([40, 10]);
+  label.wrapWidth = 30;
+  label.text = '一二三，四五六';
+  expect(label.lines().map((line) => line[0]?.text)).toEqual(['一二三，', '四五六']);
+  label.wrapWidth = 0;
+  label.maxWidth = 35;
+  expect(textWidth('一二三，四五六', label.lines()[0]?.[0]?.size ?? 0)).toBeCloseTo(35);
+});
+
+class Target extends Component {
+  heard: string[] = [];
+  hear(_: unknown, text: string): void {
+    this.heard.push(text);
+  }
+}
+
+test('a button calls its handler with its text at a touch that ends inside, and not while it is switched off', async () => {
+  const target = component(Target);
+  const root = add(
+    node('root', {}, target, node('button', { width: 100, height: 100 }, component(Button, { clicked: [{ target, method: 'hear', data: 'hi' }] }))),
+  );
+  const { heard } = get(root, Target);
+  await stroke({ x: 0, y: 0 }, { x: 10, y: 0 });
+  await stroke({ x: 0, y: 0 }, { x: 90, y: 0 });
+  expect(heard).toEqual(['hi']);
+  get(root, Button).interactable = false;
+  root.get('button').on(TOUCH_END, () => heard.push('raw'));
+  await stroke({ x: 0, y: 0 }, { x: 10, y: 0 });
+  expect(heard).toEqual(['hi', 'raw']);
+  await seconds(0.1);
+  expect(root.get('button').scale).toBe(1);
+});
+
+function scrolling(): { view: ScrollView; item: Node; log: string[] } {
+  const content = node('content', at(0, 100, { width: 200, height: 600, anchorY: 1 }), node('item', at(0, -50, { width: 100, height: 100 })));
+  const root = add(node('view', { width: 200, height: 200 }, component(Mask), component(ScrollView, { content }), content));
+  const log: string[] = [];
+  const item = root.get('content/item');
+  for (const type of [TOUCH_START, TOUCH_MOVE, TOUCH_END, TOUCH_CANCEL]) item.on(type, () => log.push(type.slice(6)));
+  return { view: get(root, ScrollView), item, log };
+}
+
+test('a scroll view that begins to pan takes the touch from what lies beneath, glides and springs back', async () => {
+  const { view, log } = scrolling();
+  let ended = 0;
+  view.node.on(SCROLL_ENDED, () => ended++);
+  await stroke({ x: 0, y: 50 }, { x: 0, y: 10 });
+  expect(log).toEqual(['start', 'move', 'move', 'move', 'move', 'move', 'end']);
+  await stroke({ x: 0, y: 50 }, { x: 0, y: 100 });
+  expect(log.slice(7)).toEqual(['start', 'move', 'cancel']);
+  expect(view.content.y).toBeGreaterThan(150);
+  await stroke({ x: 0, y: 50 }, { x: 0, y: -900 });
+  await seconds(3);
+  expect(view.content.y).toBeCloseTo(100, 0);
+  expect(ended).toBe(2);
+});
+
+test('a view switched off inside a touch’s start does not pan with that touch; switched off in mid-pan it stops', async () => {
+  const { view, item } = scrolling();
+  item.once(TOUCH_START, () => {
+    view.enabled = false;
+  });
+  await stroke({ x: 0, y: 50 }, { x: 0, y: 50 }, false);
+  view.enabled = true;
+  await stroke({ x: 0, y: 50 }, { x: 0, y: 50 });
+  await stroke({ x: 0, y: 50 }, { x: 0, y: 100 }, false);
+  const { y } = view.content;
+  expect(y).toBeGreaterThan(100);
+  view.enabled = false;
+  input.push({ finger: 1, type: TOUCH_MOVE, location: { x: 0, y: 190 } });
+  await runStep();
+  expect(view.content.y).toBe(y);
+});
+
+test('a page view turns by the finger and by code, and reports a turn when it begins', async () => {
+  const content = node(
+    'content',
+    {},
+    [1, 2, 3].map((n) => node(`page${n}`, {})),
+  );
+  const pages = get(add(node('pages', { width: 400, height: 200 }, component(PageView, { content }), content)), PageView);
+  const turns: number[] = [];
+  pages.node.on(PAGE_TURNING, () => turns.push(pages.currentPage));
+  await stroke({ x: 0, y: 0 }, { x: -150, y: 0 });
+  expect(turns).toEqual([1]);
+  await seconds(0.5);
+  expect(pages.content.x).toBe(-400);
+  pages.scrollToPage(2, 0);
+  pages.scrollToPage(9, 0);
+  expect([turns, pages.currentPage, pages.content.x]).toEqual([[1, 2], 2, -800]);
+});
+
+test('a mask cuts touches off outside it, or inside when inverted', () => {
+  const root = add(node('hole', { width: 100, height: 100 }, component(Mask, { shape: 'ellipse' }), node('below', { width: 400, height: 400 })));
+  root.get('below').on(TOUCH_START, () => {});
+  const hits = () => [0, 60, 49].map((x) => input.nodeAt({ x, y: x === 49 ? 49 : 0 })?.name);
+  expect(hits()).toEqual(['below', undefined, undefined]);
+  get(root, Mask).inverted = true;
+  expect(hits()).toEqual([undefined, 'below', 'below']);
+});
+
+test('a clip ends with its length and is reported once; loops and replaced ones are not, a missing one ends at once', async () => {
+  const clips = [
+    { name: 'open', length: 0.5, tracks: [{ key: 'x' as const, values: [0, 10] }] },
+    { name: 'spin', length: 0.1, loop: true, tracks: [{ key: 'angle' as const, values: [0, 360] }] },
+  ];
+  const door = add(node('door', at(5, 0), component(Clips, { clips })));
+  const finished: string[] = [];
+  door.on(CLIP_FINISHED, (name: string) => finished.push(name));
+  const player = get(door, Clips);
+  player.play();
+  await seconds(0.49);
+  expect(finished).toEqual([]);
+  door.x += 100;
+  await seconds(0.02);
+  expect([finished, door.x]).toEqual([['open'], expect.closeTo(115)]);
+  player.play('open');
+  player.play('spin');
+  await seconds(1);
+  player.play('nothing');
+  await seconds(0.1);
+  expect(finished).toEqual(['open', 'nothing']);
+});
+
+test('a skeleton reports every pass and shows the nodes of its skin', async () => {
+  const [hat, cap] = [node('hat', {}), node('cap', {})];
+  const motions = [{ name: 'walk', length: 0.2 }];
+  const figure = add(node('figure', {}, component(Skeleton, { motions, skins: { one: [hat], two: [cap] }, skin: 'two' }), hat, cap));
+  const skeleton = get(figure, Skeleton);
+  let passes = 0;
+  skeleton.setCompleteListener(() => passes++);
+  skeleton.setAnimation('walk', true);
+  await seconds(1);
+  expect(passes).toBe(5);
+  skeleton.setAnimation('walk');
+  await seconds(1);
+  expect([passes, figure.get('hat').active, figure.get('cap').active]).toEqual([6, false, true]);
+});
+
+test('rows, columns and grids follow what is shown; a node keeps to the edges of another', async () => {
+  const boxes = [1, 2, 3, 4].map((n) => node(`b${n}`, { width: 10, height: 10 }));
+  const grid = add(node('grid', {}, component(Layout, { kind: 'grid', gapX: 10, gapY: 10 }), boxes));
+  expect(grid.children.map((c) => [c.x, c.y])).toEqual([
+    [-10, 10],
+    [10, 10],
+    [-10, -10],
+    [10, -10],
+  ]);
+  grid.child(0).active = false;
+  await runStep();
+  expect(grid.child(1).position).toEqual({ x: -10, y: 10 });
+
+  const corner = add(node('corner', { width: 100, height: 50 }, component(Align, { left: 10, top: 20 })));
+  expect(corner.position).toEqual({ x: -480, y: 915 });
+  canvas.addComponent(new Align()).top = 0;
+  stage.fitTo(1080, 2400);
+  canvas.height = 2400;
+  get(corner, Align).updateNow();
+  expect(corner.y).toBe(1155);
+  stage.fitTo(1080, 1920);
+});
+
+test('a bar fills its picture by the share it shows', () => {
+  const fill = component(Sprite, { fill: 'horizontal' });
+  const bar = get(add(node('bar', {}, component(ProgressBar, { bar: fill, progress: 0.25 }), node('fill', {}, fill))), ProgressBar);
+  expect(bar.bar.fillRange).toBe(0.25);
+  bar.progress = 7;
+  expect([bar.progress, bar.bar.fillRange]).toEqual([1, 1]);
+});
