@@ -7,8 +7,9 @@ export class Layout extends Component {
   kind: 'row' | 'column' | 'grid' = 'row';
   gapX = 0;
   gapY = 0;
-  /** Around the children. */
+  /** Around the children, and more of it above the first row. */
   padding = 0;
+  paddingTop = 0;
   /** Columns of a grid. */
   columns = 2;
   private seen = '';
@@ -37,11 +38,11 @@ export class Layout extends Component {
     const rowHeights = rows.map((row) => Math.max(...row.map(height)));
     const total = {
       width: Math.max(0, ...rows.map((row) => sum(row.map(width), this.gapX))) + 2 * this.padding,
-      height: sum(rowHeights, this.gapY) + 2 * this.padding,
+      height: sum(rowHeights, this.gapY) + 2 * this.padding + this.paddingTop,
     };
     this.node.setSize(total.width, total.height);
     const { x: left, y: bottom } = this.node.rect();
-    let top = bottom + total.height - this.padding;
+    let top = bottom + total.height - this.padding - this.paddingTop;
     rows.forEach((row, r) => {
       let x = left + this.padding;
       for (const child of row) {

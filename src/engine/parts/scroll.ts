@@ -182,7 +182,7 @@ export class PageView extends Panning {
     return this.page;
   }
 
-  get pages(): readonly Node[] {
+  getPages(): readonly Node[] {
     return this.content.children;
   }
 
@@ -199,7 +199,7 @@ export class PageView extends Panning {
 
   /** Reports the turn at once, and turns in that time. */
   scrollToPage(index: number, seconds = 0.3): void {
-    const page = Math.min(this.pages.length - 1, Math.max(0, index));
+    const page = Math.min(this.getPages().length - 1, Math.max(0, index));
     const turns = page !== this.page;
     this.page = Math.max(0, page);
     stopTweens(this.content, PAGE_TURNING);
@@ -230,7 +230,7 @@ export class PageView extends Panning {
   }
 
   private arrange(): void {
-    this.pages.forEach((page, i) => {
+    this.getPages().forEach((page, i) => {
       page.position = { x: i * this.node.width, y: 0 };
     });
     this.content.x = this.restingX();

@@ -44,18 +44,18 @@ export abstract class BaseLayer extends Component {
 
   /** Leaves and destroys the layer's node; the caller goes on at once. */
   animationOut(): void {
-    this.leave(() => this.node.destroy());
+    this.exit(() => this.node.destroy());
   }
 
   /** Leaves and keeps the node for the next time. */
   animationOutActive(): void {
-    this.leave(() => {
+    this.exit(() => {
       this.node.active = false;
       this.settle();
     });
   }
 
-  private leave(gone: () => void): void {
+  private exit(gone: () => void): void {
     if (this.closing) return;
     const { body, rest } = this.settle();
     this.closing = true;

@@ -7,7 +7,6 @@ import {
   type Picture,
   type Point,
   Sprite,
-  stage,
   store,
   type Template,
   TOUCH_END,
@@ -23,6 +22,7 @@ import { bus } from '../manager/ListenerManager';
 import { PrefabManager } from '../manager/PrefabManager';
 import { VideoManager } from '../manager/VideoManager';
 import { ListenerType } from '../Struct/ListenerType';
+import { showScreen } from './screens';
 import { TitleLayer } from './TitleLayer';
 
 /** Seconds that the time-over popup gives back. */
@@ -165,7 +165,7 @@ export class Game extends Component {
 
   backToMain(): void {
     this.node.active = false;
-    stage.get(GameData.isclassifymode ? 'Canvas/main' : 'Canvas/level').active = true;
+    showScreen(GameData.isclassifymode ? 'main' : 'level');
   }
 
   private reload(): void {

@@ -1,0 +1,32 @@
+import { line, say } from '../toolkit/lines';
+
+const left = 0;
+const right = 1;
+const boss = 2;
+const teacher = 3;
+
+export const lines = [
+  say(teacher, '两位家长，请交一下这学期的学费', 15),
+  say(left, '老师，能宽限几天让我凑凑钱吗', 14),
+  say(right, '小钱，我已经转过去了哦', 11),
+  say(teacher, '教室里好热，我们来开空调吧', 13),
+  say(left, '哇，这冷风吹着真爽', 9),
+  say(right, '这才几度，开空调多费电啊！', 13),
+  say(left, '好的老师，我这就去扔', 10),
+  say(right, '别扔别扔，这些还能卖废品呢', 13),
+  say(teacher, '麻烦两位家长帮忙打扫下教室', 13),
+  say(left, '没问题！', 4),
+  say(right, '这是啥？我从来没见过', 10),
+  say(teacher, '到饭点了，大家一起吃饭吧', 12),
+  say(right, '学校还管饭？太好了', 9),
+  say(left, '你们就给孩子吃这种东西？', 12),
+  say(teacher, '吃完了，刷个牙再回家去吧', 12),
+  say(right, '这个嘛，就是看个时间的', 11),
+  say(teacher, '要进教室了，请两位脱一下鞋', 13),
+  say(left, '冤枉啊！我是真的穷啊', 10),
+  say(left, '好吧，被你看出来了', 9),
+  say(boss, '火眼金睛！这个月给你涨工资，好好干！', 18),
+  say(boss, '这都看不出来？你明天不用来了，收拾东西走人！', 22),
+  line(boss, '有的家长明明很有钱，却装穷骗助学金。去试探他们，把露馅的那位找出来！', 5),
+  say(teacher, '请两位家长帮忙倒下垃圾', 11),
+];

@@ -1,0 +1,293 @@
+import { Align, Component, Label, type Node, type Point, stage, stopTweens, TOUCH_END, tween } from '../../engine';
+import { GameGlobal } from '../../script/adapter/GameGlobal';
+import type { LevelBar } from '../../script/common/LevelBar';
+import { LevelCtrl_CommonResult } from '../../script/common/LevelCtrl_CommonResult';
+import { AudioManager } from '../../script/manager/AudioManager';
+import { bus } from '../../script/manager/ListenerManager';
+import { VideoManager } from '../../script/manager/VideoManager';
+import { ListenerType } from '../../script/Struct/ListenerType';
+import { flyAddedTime, swingFinger } from './barMotion';
+import { ADDHINTLIST, CLOSEGUIDE, CLOSESETTIME, SWITCHGUIDEHINT, UPDATEHINT } from './LevelCtrl';
+
+/** What one generation of the bar does differently from the next. */
+export interface BarRules {
+  /** Without an answer in the level's record the hint button stays away. */
+  readonly checksAnswer: boolean;
+  /**
+   * What lets the idle finger show. Two switches: the level's own, and one that closes with a bought hint and opens with
+   * the next step. Or the level's switch alone, which then does both.
+   */
+  readonly switches: 'both' | 'one';
+  /** Where the second switch stands at first. */
+  readonly stepOpen: boolean;
+  /** Whether a new hint step lets the finger show again. */
+  readonly stepShowsFinger: boolean;
+  /** Whether a negative step number means the next one. */
+  readonly negativeIsNext: boolean;
+  /** Whether the level can switch the finger. */
+  readonly hearsSwitch: boolean;
+  /** Whether the finger goes by itself after a while. */
+  readonly fingerLeaves: boolean;
+  /** What it notes in the log: that the finger shows, or the step it is told to take. */
+  readonly logs: 'finger' | 'step' | null;
+}
+
+/** Seconds that the idle finger shows at a time. */
+const FINGER_TIME = 5;
+
+/** A level's own countdown, with more time, a hint and an idle finger. The level drives it by events on its root. */
+export class TimeHintsystem extends Component implements LevelBar {
+  rules!: BarRules;
+  /** Idle seconds after which the finger shows. */
+  warnTime = 8;
+  step = 1;
+  usedTime = 0;
+  isopenguidehint = false;
+  totalTime = 300;
+  addtime = 180;
+  timelabel!: Node;
+  addtimebtn!: Node;
+  hintbtn!: Node;
+  timeguideNode!: Node;
+  Restartbtn: Node | null = null;
+  /** 0: the level's answer; 1: a hint for each step. */
+  hinttype = 0;
+  hintstep = 0;
+  hintlist: readonly string[] = [];
+  /** The level's own page for step hints. */
+  titleLayer: Node | null = null;
+  titleLabel: Label | null = null;
+  btn_close: Node | null = null;
+  answerbtn: Node | null = null;
+
+  isshowhint = false;
+  spendFreeHint: (() => void) | null = null;
+
+  private levelNode!: Node;
+  private recordhinttime = 0;
+  private ishint = false;
+  private isshowguidehint = true;
+  private _timeFormat = '';
+  private startpos: Point = { x: 0, y: 0 };
+  private ticking = false;
+
+  protected override onLoad(): void {
+    this.levelNode = this.node.parent as Node;
+    if (!this.levelNode.getComponent(LevelCtrl_CommonResult)) console.log('未绑定当前关卡节点');
+    this.addEvent();
+    this.isshowguidehint = this.rules.stepOpen;
+    this._timeFormat = this.timeText.text;
+    this.showTime();
+    this.startpos = this.finger.position;
+    const hintPopupButton = this.levelNode.parent?.parent?.find('top/btn_hint');
+    if (hintPopupButton) hintPopupButton.active = false;
+    this.preparePage();
+    if (!this.rules.checksAnswer) return;
+    this.hintbtn.active = this.answerText !== '';
+    if (!this.hintbtn.active) this.isshowguidehint = false;
+  }
+
+  protected override start(): void {
+    this.ticking = true;
+    this.schedule(this._updateTime, this.step);
+    this.addtimebtn.on(TOUCH_END, this.addtimeVideo, this);
+    this.hintbtn.on(TOUCH_END, this.showhint, this);
+    this.Restartbtn?.on(TOUCH_END, this.restartGame, this);
+    this.timeguideNode.active = false;
+    this.upBtnUI();
+  }
+
+  protected override onDisable(): void {
+    this.closesettime();
+    this.levelNode.events.offOwner(this);
+  }
+
+  private addEvent(): void {
+    this.levelNode.on(CLOSEGUIDE, this.closeguide, this);
+    this.levelNode.on(CLOSESETTIME, this.closesettime, this);
+    this.levelNode.on(UPDATEHINT, this.updatehint, this);
+    this.levelNode.on(ADDHINTLIST, this.addhintlist, this);
+    if (this.rules.hearsSwitch) this.levelNode.on(SWITCHGUIDEHINT, this.openguidehint, this);
+  }
+
+  // --- time --------------------------------------------------------------------------------------------------------
+
+  private _updateTime(): void {
+    this.usedTime += this.step;
+    this.recordhinttime += this.step;
+    this.showTime();
+    if (this.recordhinttime >= this.warnTime) this.onhintguide();
+    if (this.usedTime < this.totalTime) return;
+    this.closesettime();
+    this.levelNode.getComponent(LevelCtrl_CommonResult)?.onGameFail();
+  }
+
+  private get timeText(): Label {
+    return this.timelabel.get('lbl').getComponent(Label) as Label;
+  }
+
+  private showTime(): void {
+    this.timeText.text = this._timeFormat.replace('$1', `${Math.ceil(this.totalTime - this.usedTime)}s`);
+  }
+
+  /** Stops the countdown for good. */
+  private closesettime(): void {
+    this.ticking = false;
+    this.unschedule(this._updateTime);
+  }
+
+  /** Time that no longer runs is not for sale. */
+  private addtimeVideo(): void {
+    if (!this.ticking) return;
+    VideoManager.showVideo(() => {
+      if (!this.running) return;
+      this.totalTime += this.addtime;
+      flyAddedTime(this.timelabel, this.addtime);
+    });
+  }
+
+  private restartGame(): void {
+    this.scheduleOnce(() => bus.trigger(ListenerType.RESTART_GAME));
+  }
+
+  // --- hints -------------------------------------------------------------------------------------------------------
+
+  private get answerText(): string {
+    const answer = GameGlobal.currLevelData?.answer ?? '';
+    return answer === '无' ? '' : answer;
+  }
+
+  /** What the hint button would show now. */
+  private get hint(): string {
+    if (this.hinttype === 0) return this.answerText;
+    return this.hinttype === 1 ? (this.hintlist[this.hintstep] ?? '') : '';
+  }
+
+  private showhint(): void {
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    this.closeguide();
+    const content = this.hint;
+    if (!content) return;
+    if (this.isshowhint) {
+      this.spendFreeHint?.();
+      this.spendFreeHint = null;
+      this.open(content);
+      return;
+    }
+    VideoManager.showVideo(() => {
+      if (!this.running) return;
+      this.isshowhint = true;
+      if (this.rules.switches === 'both') this.isshowguidehint = false;
+      else this.isopenguidehint = false;
+      this.upBtnUI();
+      this.open(this.hinttype === 1 ? this.hint || content : content);
+    });
+  }
+
+  private open(content: string): void {
+    if (this.hinttype === 1 && this.titleLayer && this.titleLabel) this.openhint1(content);
+    else bus.trigger(ListenerType.OPENTITLELAYER, 0, content);
+  }
+
+  upBtnUI(): void {
+    this.hintbtn.get('ad').active = !this.isshowhint;
+    this.hintbtn.get('Label').x = this.isshowhint ? 0 : 40;
+  }
+
+  /** Another step: its hint has to be paid for anew, unless a free one is still on offer. */
+  private updatehint(step?: number | null): void {
+    if (this.rules.logs === 'step') console.log(step);
+    const next = step === undefined || step === null || (step < 0 && this.rules.negativeIsNext);
+    this.hintstep = next ? this.hintstep + 1 : step;
+    this.isshowhint = this.spendFreeHint !== null;
+    if (this.rules.switches === 'both') this.isshowguidehint = true;
+    else this.isopenguidehint = this.rules.stepShowsFinger;
+    this.upBtnUI();
+  }
+
+  private addhintlist(list: readonly string[]): void {
+    this.hintlist = list;
+  }
+
+  // --- the page for step hints -------------------------------------------------------------------------------------
+
+  private preparePage(): void {
+    if (!this.titleLayer) return;
+    this.titleLayer.active = false;
+    this.btn_close?.on(TOUCH_END, this.closehint1, this);
+    this.answerbtn?.on(TOUCH_END, this.answer, this);
+    const edges = this.titleLayer.get('block').getComponent(Align);
+    if (edges) {
+      edges.target = stage.find('Canvas');
+      edges.updateNow();
+    }
+  }
+
+  private openhint1(text: string): void {
+    const { titleLayer, titleLabel } = this;
+    if (!titleLayer || !titleLabel) return;
+    titleLayer.active = true;
+    titleLabel.text = text;
+    this.scheduleOnce(() => {
+      if (titleLabel.node.parent) titleLabel.node.parent.height = titleLabel.node.height;
+    }, 0.1);
+    const body = titleLayer.get('animationNode');
+    stopTweens(body);
+    body.scale = 0;
+    tween(body).to(0.6, { scale: 1 }, { easing: 'backOut' }).start();
+  }
+
+  private closehint1(): void {
+    const page = this.titleLayer as Node;
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    tween(page.get('animationNode'))
+      .to(0.4, { scale: 0 }, { easing: 'backIn' })
+      .call(() => {
+        page.active = false;
+      })
+      .start();
+  }
+
+  /** The whole answer, for a video each time. */
+  private answer(): void {
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    if (!this.answerText) return;
+    VideoManager.showVideo(() => {
+      if (this.running) bus.trigger(ListenerType.OPENTITLELAYER, 0, this.answerText);
+    });
+  }
+
+  // --- the idle finger ---------------------------------------------------------------------------------------------
+
+  private get finger(): Node {
+    return this.timeguideNode.get('finger');
+  }
+
+  private onhintguide(): void {
+    const allowed = this.isopenguidehint && (this.rules.switches === 'one' || this.isshowguidehint);
+    if (!allowed || this.ishint) return;
+    if (this.rules.logs === 'finger') console.log('???');
+    this.guide();
+    this.ishint = true;
+    if (this.rules.fingerLeaves) this.scheduleOnce(this.closeguide, FINGER_TIME);
+  }
+
+  private guide(): void {
+    this.timeguideNode.active = true;
+    swingFinger(this.finger);
+  }
+
+  private closeguide(): void {
+    this.ishint = false;
+    this.timeguideNode.active = false;
+    stopTweens(this.finger);
+    this.finger.scale = 1;
+    this.finger.position = this.startpos;
+    this.recordhinttime = 0;
+  }
+
+  private openguidehint(open = true): void {
+    this.isopenguidehint = open;
+    this.closeguide();
+  }
+}

@@ -1,0 +1,160 @@
+import { Align, clock, instantiate, Label, Layout, type Node, type PageView, stage, TOUCH_END } from '../../engine';
+import { GameData } from '../config/GameData';
+import { LevelConfig } from '../config/LevelConfig';
+import { AudioManager } from '../manager/AudioManager';
+import { FloatManager } from '../manager/FloatManager';
+import { bus } from '../manager/ListenerManager';
+import { PrefabManager } from '../manager/PrefabManager';
+import { VideoManager } from '../manager/VideoManager';
+import { ListenerType } from '../Struct/ListenerType';
+import { BaseLayer } from './BaseLayer';
+import { levelItem } from './levelItem';
+import { showScreen } from './screens';
+import { TempUnlockLayer } from './TempUnlockLayer';
+import { countVideo, watchedVideos } from './tempUnlock';
+
+const DAY = 86_400_000;
+
+/** The list of levels, page by page. */
+export class Level extends BaseLayer {
+  /** Its children are the pages. */
+  content!: Node;
+  backbtn!: Node;
+  tempUnlockBtn!: Node;
+  pageViewCom!: PageView;
+  numLabel!: Node;
+  pageViewlabel!: Label;
+  leftbtn!: Node;
+  rightbtn!: Node;
+  private pageItemCount = 4;
+  /** The mode for which the pages stand. */
+  private type = -1;
+  private pagesCount = 0;
+
+  protected override onLoad(): void {
+    this.backbtn.on(TOUCH_END, this.BackBtnOnClick, this);
+    this.leftbtn.on(TOUCH_END, this.chanpageViewleft, this);
+    this.rightbtn.on(TOUCH_END, this.chanpageViewright, this);
+    bus.register(ListenerType.UnlokLevel, this, this.ShowtempUnlock);
+  }
+
+  protected override onEnable(): void {
+    this.animationIn();
+    this.init();
+    this.updataPage();
+    this.turnToUnlockLevel();
+    this.initTempUnlockBtn();
+    this.type = GameData.leveltype;
+    this.showCount();
+    this.scheduleOnce(() => bus.trigger(ListenerType.REFRESH_GOLDBAR, GameData.localData.gold));
+  }
+
+  protected override onDisable(): void {
+    this.pageViewCom.scrollToPage(0, 0);
+  }
+
+  /** Builds the pages, once for each mode. */
+  private init(): void {
+    const cell = PrefabManager.createPrefab(PrefabManager.prefabName.LEVEL_ITEM);
+    const page = PrefabManager.createPrefab(PrefabManager.prefabName.ITEM_PAGE);
+    this.pageItemCount = stage.width / stage.height < 0.5 ? 6 : 4;
+    if (this.type === GameData.leveltype || !cell || !page) return;
+    const levels = LevelConfig[GameData.leveltype] ?? [];
+    this.pageViewCom.removeAllPages();
+    this.pagesCount = Math.ceil(levels.length / this.pageItemCount);
+
+    this.pageViewCom.node.getComponent(Align)?.updateNow();
+    const rows = this.pageItemCount / 2;
+    const free = this.pageViewCom.node.height - (cell.root.place.height ?? 0) * rows;
+    const gap = free / (rows + 1);
+    const pages = Array.from({ length: this.pagesCount }, () => {
+      const made = instantiate(page);
+      const layout = made.getComponent(Layout);
+      if (layout) {
+        layout.gapY = gap;
+        layout.paddingTop = gap / 2;
+      }
+      this.pageViewCom.addPage(made);
+      return made;
+    });
+    levels.forEach((level, i) => {
+      const made = instantiate(cell);
+      made.getComponent(levelItem)?.init(i, level.iconUrl);
+      pages[Math.floor(i / this.pageItemCount)]?.addChild(made);
+    });
+  }
+
+  /** Told by the page view of every turn. */
+  pageTurningFunc(): void {
+    this.updataPage();
+  }
+
+  private updataPage(): void {
+    const frame = this.pageViewlabel.node.parent;
+    if (frame) frame.active = this.pagesCount > 0;
+    this.pageViewlabel.text = `${this.pageViewCom.currentPage + 1}/${this.pagesCount}`;
+  }
+
+  private chanpageViewleft(): void {
+    this.turn(-1);
+  }
+
+  private chanpageViewright(): void {
+    this.turn(1);
+  }
+
+  private turn(pages: number): void {
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    this.pageViewCom.scrollToPage(this.pageViewCom.currentPage + pages, 0);
+    this.updataPage();
+  }
+
+  /** Opens at the first level that waits to be solved. */
+  private turnToUnlockLevel(): void {
+    const next = GameData.levelData[GameData.leveltype]?.findIndex((level) => level.unlock && !level.pass) ?? -1;
+    if (next >= 0) this.scheduleOnce(() => this.pageViewCom.scrollToPage(Math.floor(next / this.pageItemCount), 0));
+  }
+
+  private ShowtempUnlock(cell: levelItem): void {
+    const popup = PrefabManager.createPrefab(PrefabManager.prefabName.TEMPUNLOCK_LAYER);
+    if (!popup || !this.isOpen) return;
+    const layer = instantiate(popup);
+    this.node.addChild(layer);
+    layer.getComponent(TempUnlockLayer)?.init(cell);
+  }
+
+  /** The button that opens the whole mode for a day; this build offers that in the unlock popup only. */
+  private initTempUnlockBtn(): void {
+    const { tempUnlockBtn } = this;
+    tempUnlockBtn.active = false;
+    if (!GameData.isopenUnlockCount) return;
+    GameData.tempUnlockData = GameData.tempUnlockData.filter((e) => e.leveltype !== GameData.leveltype || clock.now() - e.unlockTime <= DAY);
+    tempUnlockBtn.active = !GameData.tempUnlockData.some((e) => e.leveltype === GameData.leveltype);
+    if (tempUnlockBtn.active) tempUnlockBtn.on(TOUCH_END, this.tempUnlockBtnOnClick, this);
+  }
+
+  private tempUnlockBtnOnClick(): void {
+    VideoManager.showVideo(() => {
+      const open = countVideo();
+      this.showCount();
+      if (!open) return;
+      this.tempUnlockBtn.active = false;
+      FloatManager.ins.showFloatTips('解锁成功');
+      if (!this.node.activeInTree) return;
+      this.node.active = false;
+      this.node.active = true;
+    });
+  }
+
+  private showCount(): void {
+    const label = this.numLabel.getComponent(Label);
+    if (label) label.text = `全部解锁（${watchedVideos()}/3）`;
+  }
+
+  private BackBtnOnClick(): void {
+    if (!this.isOpen) return;
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    showScreen(GameData.isclassifymode ? 'main' : 'PreStartUI');
+    this.animationOutActive();
+  }
+}

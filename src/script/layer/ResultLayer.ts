@@ -1,0 +1,161 @@
+import { type Label, type Node, type Sprite, store, TOUCH_END } from '../../engine';
+import { GameGlobal } from '../adapter/GameGlobal';
+import { GameData } from '../config/GameData';
+import { LevelConfig, PopularLevelConfig } from '../config/LevelConfig';
+import { AudioManager } from '../manager/AudioManager';
+import { FloatManager } from '../manager/FloatManager';
+import { bus } from '../manager/ListenerManager';
+import { SpriteFrameManager } from '../manager/SpriteFrameManager';
+import { VideoManager } from '../manager/VideoManager';
+import { ListenerType } from '../Struct/ListenerType';
+import { BaseLayer } from './BaseLayer';
+
+/** How many levels the player has ever solved for the first time. */
+const COMPLETIONS = 'Lv_COMP_TIME';
+
+interface Payment {
+  readonly gold: number;
+  readonly keys: number;
+  /** Coins that fly, and how far they burst. */
+  readonly coins: readonly [count: number, spread: number];
+}
+
+/** The level is solved: that counts at once, the reward when the player collects it. */
+export class ResultLayer extends BaseLayer {
+  btn_normal!: Node;
+  btn_video!: Node;
+  btn_next!: Node;
+  btn_home!: Node;
+  lbl_gold!: Label;
+  lbl_key!: Label;
+  /** Shown only when a level is solved for the first time. */
+  nodeArr_firstComp!: Node[];
+  lbl_levelTitle!: Label;
+  icon!: Sprite;
+  tipsLabel!: Label;
+  private isFirstComp = false;
+  private lvCompTime = 0;
+  /** What has been paid so far; a video that ends later adds only the rest. */
+  private paid = { gold: 0, keys: 0 };
+
+  protected override onLoad(): void {
+    this.setAnimationState('scaleTo');
+  }
+
+  protected override start(): void {
+    this.init();
+    this.btn_normal.on(TOUCH_END, this.onClickNormal, this);
+    this.btn_video.on(TOUCH_END, this.onClickVideo, this);
+    this.btn_next.on(TOUCH_END, this.onClickNext, this);
+    this.btn_home.on(TOUCH_END, this.onClickHome, this);
+  }
+
+  private init(): void {
+    void AudioManager.playEffect(AudioManager.audioName.VICTORY);
+    this.btn_normal.active = true;
+    const levels = GameData.levelData[GameData.leveltype] ?? [];
+    const solved = levels[GameData.currectlevel - 1];
+    this.isFirstComp = !GameGlobal.currLevelIsPopularLevel && solved !== undefined && !solved.pass;
+    if (solved) solved.pass = true;
+    const next = levels[GameData.currectlevel];
+    if (next) next.unlock = true;
+    store.set('levelDate', JSON.stringify(GameData.levelData));
+
+    for (const node of this.nodeArr_firstComp) node.active = this.isFirstComp;
+    if (this.isFirstComp) this.countCompletion();
+    else this.lbl_gold.text = '+20';
+    this.shownexticon();
+  }
+
+  private countCompletion(): void {
+    this.lvCompTime = (Number.parseInt(store.get(COMPLETIONS), 10) || 0) + 1;
+    store.set(COMPLETIONS, String(this.lvCompTime));
+    this.btn_next.active = false;
+    this.btn_home.active = false;
+    this.lbl_gold.text = '+100';
+    this.lbl_key.text = `+${this.payment(1).keys}`;
+    if (this.lvCompTime === 1) bus.trigger(ListenerType.REDPACKETLAYER);
+    if (this.lvCompTime === 2 || this.lvCompTime === 3) this.changeBtnpos(this.btn_normal, this.btn_video);
+  }
+
+  /** What collecting pays, plainly (1) or five-fold. */
+  private payment(times: 1 | 5): Payment {
+    const five = times === 5;
+    if (!this.isFirstComp) return { gold: 20 * times, keys: 0, coins: five ? [30, 70] : [20, 60] };
+    const keys = this.lvCompTime === 2 || this.lvCompTime === 3 ? this.lvCompTime : 1;
+    return { gold: 100 * times, keys, coins: five ? [40, 75] : [30, 70] };
+  }
+
+  private changeBtnpos(a: Node, b: Node): void {
+    if (GameData.isbtnchange) [a.position, b.position] = [b.position, a.position];
+  }
+
+  private shownexticon(): void {
+    const next = LevelConfig[GameData.leveltype]?.[GameData.currectlevel];
+    this.tipsLabel.node.active = !next;
+    this.lbl_levelTitle.node.active = Boolean(next);
+    if (!next) {
+      this.tipsLabel.text = '已是当前最后一关';
+      return;
+    }
+    this.lbl_levelTitle.text = next.iconTitle;
+    SpriteFrameManager.getSpriteFrame(next.iconUrl, (picture) => {
+      if (!this.destroyed) this.icon.picture = picture;
+    });
+  }
+
+  private onClickNormal(): void {
+    if (this.paid.gold > 0) return;
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    this.pay(this.payment(1));
+    this.refreshBars();
+    GameData.storage();
+    this.onOpenBoxLayer();
+  }
+
+  private onClickVideo(): void {
+    if (this.paid.gold > 0) return;
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    VideoManager.showVideo(() => {
+      const open = !this.node.destroyed;
+      this.pay(this.payment(5));
+      GameData.storage();
+      this.refreshBars();
+      if (open) this.onOpenBoxLayer();
+    });
+  }
+
+  private pay({ gold, keys, coins }: Payment): void {
+    GameData.addGold(gold - this.paid.gold);
+    GameData.addKey(keys - this.paid.keys);
+    this.paid = { gold, keys };
+    FloatManager.ins.showFloatIcon_gold(...coins);
+  }
+
+  private refreshBars(): void {
+    bus.trigger(ListenerType.REFRESH_ENERGYBAR, GameData.hintfreecount);
+    bus.trigger(ListenerType.REFRESH_GOLDBAR, GameData.localData.gold);
+  }
+
+  private onOpenBoxLayer(): void {
+    this.node.destroy();
+    bus.trigger(ListenerType.BOXLAYER);
+  }
+
+  /** On to the next level without collecting. */
+  private onClickNext(): void {
+    if (PopularLevelConfig.length > 0) {
+      bus.trigger(ListenerType.SHOW_POPULARLEVELLAYER);
+      this.node.destroy();
+    } else if (GameData.localData.energy >= (GameGlobal.currLevelData?.energy ?? 0)) {
+      this.node.destroy();
+      bus.trigger(ListenerType.NEXT_GAME);
+    } else bus.trigger(ListenerType.OPEN_ADDENERGYLAYER);
+  }
+
+  private onClickHome(): void {
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    this.node.destroy();
+    bus.trigger(ListenerType.BACK_TO_MAIN);
+  }
+}

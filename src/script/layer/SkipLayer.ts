@@ -1,0 +1,45 @@
+import { type Node, TOUCH_END } from '../../engine';
+import { GameData } from '../config/GameData';
+import { AudioManager } from '../manager/AudioManager';
+import { bus } from '../manager/ListenerManager';
+import { ListenerType } from '../Struct/ListenerType';
+import { showTextTips } from '../Utils/Utils';
+import { BaseLayer } from './BaseLayer';
+
+/** Skipping a level for a key. No screen offers it. */
+export class SkipLayer extends BaseLayer {
+  btn_close!: Node;
+  btn_skip!: Node;
+
+  protected override onLoad(): void {
+    this.setAnimationState('scaleTo');
+    this.btn_close.on(TOUCH_END, this.aniOut, this);
+    this.btn_skip.on(TOUCH_END, this.onClickSkip, this);
+  }
+
+  protected override onEnable(): void {
+    bus.trigger(ListenerType.STOP_TIME);
+  }
+
+  private aniOut(): void {
+    if (!this.isOpen) return;
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    bus.trigger(ListenerType.RECOVER_TIME);
+    this.animationOut();
+  }
+
+  private onClickSkip(): void {
+    if (!this.isOpen) return;
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    if (GameData.localData.key < 1) {
+      showTextTips('钥匙不足');
+      return;
+    }
+    GameData.addKey(-1);
+    GameData.storage();
+    bus.trigger(ListenerType.GOLD, -1);
+    bus.trigger(ListenerType.UPDATE_LEVEL_DATA);
+    this.node.destroy();
+    bus.trigger(ListenerType.NEXT_GAME);
+  }
+}
