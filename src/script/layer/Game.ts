@@ -1,17 +1,4 @@
-import {
-  Component,
-  clock,
-  instantiate,
-  Label,
-  Node,
-  type Picture,
-  type Point,
-  Sprite,
-  store,
-  type Template,
-  TOUCH_END,
-  tween,
-} from '../../engine';
+import { Component, clock, instantiate, Label, Node, type Picture, type Point, Sprite, store, type Template, TOUCH_END, tween } from '../../engine';
 import { GameGlobal } from '../adapter/GameGlobal';
 import { isLevelBar, type LevelBar } from '../common/LevelBar';
 import { GameData } from '../config/GameData';
