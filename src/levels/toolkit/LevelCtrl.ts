@@ -71,13 +71,18 @@ export abstract class LevelCtrl extends Component {
       this.Dialogday = 0;
       return;
     }
-    const shown = this.shownode(this.dialogs, bubble < 0 ? line.id : bubble);
+    const shown = this.bubbleOf(bubble < 0 ? line.id : bubble);
     const label = shown?.children[0]?.getComponent(Label);
     if (label) label.text = line.Text;
     this.playsound(`${this.voice}${k + 1}`);
     this.Dialogday = line.time ?? this.pace * line.Text.length;
     this.unschedule(this.closeDialog);
     this.scheduleOnce(this.closeDialog, this.Dialogday);
+  }
+
+  /** Shows the bubble of a line; its first child carries the text. */
+  protected bubbleOf(id: number): Node | undefined {
+    return this.shownode(this.dialogs, id);
   }
 
   closeDialog(): void {

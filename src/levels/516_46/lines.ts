@@ -1,0 +1,13 @@
+import { say } from '../toolkit/lines';
+
+const herself = 0;
+const ending = 1;
+
+export const lines = [
+  say(herself, '憋不住啦！厕所到底在哪里啊', 13),
+  say(herself, '走错了！快憋不住了', 9),
+  say(herself, '呼，好一点了', 6),
+  say(herself, '终于找到厕所了！', 8),
+  say(herself, '完蛋了，我新买的裤子全毁了', 13),
+  say(ending, '看什么看，走开', 7),
+];

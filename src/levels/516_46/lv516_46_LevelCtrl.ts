@@ -1,0 +1,131 @@
+import { type Node, type Picture, type ProgressBar, Sprite, tween } from '../../engine';
+import { CLOSESETTIME } from '../toolkit/LevelCtrl';
+import { jellyCurveanim, playanim, showSplash } from '../toolkit/motion';
+import { CENTRE, LEFT, RIGHT, SwipeCtrl } from '../toolkit/SwipeCtrl';
+
+/** On which side the sign for women is. */
+const answerdata = [LEFT, LEFT, RIGHT, RIGHT, LEFT, RIGHT, RIGHT, LEFT, RIGHT, RIGHT];
+
+/** She needs a toilet, now. Ten pairs of signs, of which one each is the right door; the second wrong one is too late. */
+export class lv516_46_LevelCtrl extends SwipeCtrl {
+  /** The signs of each round. */
+  skin_spleft!: Picture[];
+  skin_spright!: Picture[];
+  /** The two hearts. */
+  Hps!: Node;
+  ProgressBar!: ProgressBar;
+  protected readonly rolepos = [
+    { x: -180, y: -175 },
+    { x: 180, y: -175 },
+    { x: 0, y: -175 },
+  ] as const;
+  protected override readonly bumps = false;
+  private failcount = 0;
+
+  protected override async start(): Promise<void> {
+    this.ProgressBar.node.active = false;
+    this.end.active = false;
+    await this.playDialog(0);
+    this.BtnonClick(this.TouchNode);
+    this.gudiemove();
+    void this.RunGame();
+  }
+
+  protected showOptions(): void {
+    const put = (name: string, picture: Picture | undefined) => {
+      const sprite = this.dropNode.get(name).getComponent(Sprite);
+      if (sprite) sprite.picture = picture ?? null;
+    };
+    put('item1', this.skin_spleft[this.gamestep]);
+    put('item2', this.skin_spright[this.gamestep]);
+  }
+
+  protected dropNodemvoe(): Promise<void> {
+    return this.approach({ x: 0, y: 570 }, 0.4, { x: 0, y: -90 }, 0.9, 4);
+  }
+
+  protected override async RunGame(): Promise<void> {
+    await super.RunGame();
+    if (this.failcount === 2) return;
+    if (this.gamestep === this.skin_spleft.length) {
+      await showSplash(this);
+      void this.gameEnd();
+      return;
+    }
+    this.ProgressBar.node.active = true;
+    void this.RunGame();
+  }
+
+  protected async selectWc(): Promise<void> {
+    const right = answerdata[this.gamestep] === this.rolePostype;
+    this.gamestep++;
+    tween(this.ProgressBar)
+      .to(0.3, { progress: this.gamestep / this.skin_spleft.length })
+      .start();
+    if (!right) {
+      this.failcount++;
+      void playanim(this.Hps.child(2 - this.failcount));
+      this.playsound('lv_106_err', true);
+      void this.roleStep();
+      this.roleMove(CENTRE);
+      return;
+    }
+    this.playsound('lv306_16_2', true);
+    this.roleMove(CENTRE);
+    if (this.gamestep < this.skin_spleft.length) this.showDialog(2);
+    else await this.playDialog(3);
+  }
+
+  /** What a wrong door does to her. */
+  private async roleStep(): Promise<void> {
+    const figure = this.role.get('role');
+    const [body, face, shadow] = [figure.get('boby'), figure.get('face'), figure.get('zorbit')];
+    shadow.position = { x: 14, y: -200 };
+    if (this.failcount === 1) {
+      this.shownode(body, 0);
+      face.active = true;
+      this.showDialog(1);
+      return;
+    }
+    this.playsound('lv516_46_fp');
+    await playanim(figure.get('fart'));
+    const mishap = this.shownode(body, 1) as Node;
+    face.active = false;
+    await jellyCurveanim(this.role);
+    shadow.position = { x: -4.285, y: -139.519 };
+    const puddle = figure.get('urine');
+    puddle.active = true;
+    puddle.scale = 0;
+    tween(puddle).to(1.25, { scale: 1 }).start();
+    for (const part of mishap.children) tween(part).to(0.5, { scale: 1 }).start();
+    await this.wait(0.5);
+    void playanim(mishap);
+    await this.playDialog(4);
+    this.node.emit(CLOSESETTIME);
+    this.onGameFail();
+  }
+
+  private async gameEnd(): Promise<void> {
+    this.end.active = true;
+    this.ProgressBar.node.active = false;
+    this.node.emit(CLOSESETTIME);
+    await this.playDialog(5);
+    this.onGameSucc();
+  }
+
+  /** Her own bubble goes where she goes. */
+  private get ownBubble(): Node {
+    return this.role.get('dialog');
+  }
+
+  protected override bubbleOf(id: number): Node | undefined {
+    if (id !== 0) return super.bubbleOf(id);
+    this.ownBubble.active = true;
+    return this.ownBubble;
+  }
+
+  override closeDialog(): void {
+    super.closeDialog();
+    this.ownBubble.active = false;
+  }
+}

@@ -1,0 +1,139 @@
+import { type Node, type Picture, type Point, type ProgressBar, Sprite, tween } from '../../engine';
+import { CLOSESETTIME } from '../toolkit/LevelCtrl';
+import { jellyCurveanim, playanim, showSplash } from '../toolkit/motion';
+import { LEFT, RIGHT, SwipeCtrl } from '../toolkit/SwipeCtrl';
+
+/** The boards of each round, and the side with the right colour. */
+const rounds = [
+  { left: 0, right: 4, answer: RIGHT },
+  { left: 2, right: 5, answer: LEFT },
+  { left: 3, right: 4, answer: LEFT },
+  { left: 0, right: 5, answer: RIGHT },
+  { left: 2, right: 1, answer: LEFT },
+  { left: 5, right: 2, answer: RIGHT },
+  { left: 3, right: 4, answer: RIGHT },
+  { left: 5, right: 3, answer: LEFT },
+  { left: 4, right: 1, answer: RIGHT },
+  { left: 1, right: 0, answer: LEFT },
+  { left: 1, right: 3, answer: RIGHT },
+  { left: 2, right: 1, answer: RIGHT },
+] as const;
+
+type Mood = 'neutral' | 'right' | 'wrong' | 'furious';
+
+/** She holds up a word, and the colour of its letters is the answer, not what it says. Two lives for twelve words. */
+export class lv516_47_LevelCtrl extends SwipeCtrl {
+  /** The boards that approach: one for each colour. */
+  board_sp!: Picture[];
+  /** The word of each round. */
+  handboard_sp!: Picture[];
+  handboard!: Node;
+  /** The two hearts. */
+  Hps!: Node;
+  ProgressBar!: ProgressBar;
+  startScene!: Node;
+  board_startPos: Point = { x: 0, y: 430 };
+  board_EndtPos: Point = { x: 0, y: 120 };
+  protected readonly rolepos = [
+    { x: -180, y: -175 },
+    { x: 180, y: -175 },
+    { x: 0, y: -175 },
+  ] as const;
+  private failcount = 0;
+
+  protected override async start(): Promise<void> {
+    this.end.active = false;
+    this.startScene.active = true;
+    await this.playDialog(0);
+    await this.playDialog(1);
+    await showSplash(this);
+    this.startScene.active = false;
+    await this.playDialog(2);
+    this.BtnonClick(this.TouchNode);
+    this.gudiemove();
+    void this.RunGame();
+  }
+
+  protected showOptions(): void {
+    const { left, right } = rounds[this.gamestep] as (typeof rounds)[number];
+    this.put(this.dropNode.get('item1'), this.board_sp[left]);
+    this.put(this.dropNode.get('item2'), this.board_sp[right]);
+    this.put(this.handboard, this.handboard_sp[this.gamestep]);
+    this.handboard.active = true;
+  }
+
+  private put(node: Node, picture: Picture | undefined): void {
+    const sprite = node.getComponent(Sprite);
+    if (sprite) sprite.picture = picture ?? null;
+  }
+
+  protected dropNodemvoe(): Promise<void> {
+    return this.approach(this.board_startPos, 0.6, this.board_EndtPos, 1, 3);
+  }
+
+  protected async selectWc(): Promise<void> {
+    const { answer } = rounds[this.gamestep] as (typeof rounds)[number];
+    this.gamestep++;
+    this.handboard.active = false;
+    this.onRefreshProgressBar();
+    if (this.rolePostype === answer) {
+      this.playsound('lv306_16_2');
+      this.roleStep('right');
+      await this.playDialog(3);
+    } else {
+      this.playsound('lv_106_err');
+      this.failcount++;
+      this.changeHp();
+      if (this.failcount === 2) {
+        this.isCanCtrl = false;
+        this.roleStep('furious');
+        await this.playDialog(6);
+        this.onGameFail();
+        return;
+      }
+      this.roleStep('wrong');
+      await this.playDialog(4);
+    }
+    this.roleStep('neutral');
+    if (this.gamestep < this.handboard_sp.length) {
+      void this.RunGame();
+      return;
+    }
+    await showSplash(this);
+    void this.gameEnd();
+  }
+
+  private roleStep(mood: Mood): void {
+    const figure = this.role.get('role');
+    const [body, sign, face] = [figure.get('boby'), figure.get('paizi'), figure.get('face')];
+    this.handboard.active = mood === 'neutral';
+    if (mood === 'neutral') {
+      this.shownode(body, 0);
+      this.shownode(face, -1);
+    } else if (mood === 'right') {
+      sign.active = true;
+      this.shownode(body, 1);
+      this.shownode(face, 0);
+    } else if (mood === 'wrong') this.shownode(face, 1);
+    else this.shownode(body, 2);
+    if (mood === 'right' || mood === 'furious') void jellyCurveanim(this.role);
+  }
+
+  private onRefreshProgressBar(): void {
+    tween(this.ProgressBar)
+      .to(0.3, { progress: this.gamestep / this.handboard_sp.length })
+      .start();
+  }
+
+  /** A heart is lost. */
+  private changeHp(): void {
+    void playanim(this.Hps.child(2 - this.failcount));
+  }
+
+  private async gameEnd(): Promise<void> {
+    this.end.active = true;
+    this.node.emit(CLOSESETTIME);
+    await this.playDialog(5);
+    this.onGameSucc();
+  }
+}

@@ -1,0 +1,105 @@
+import { type ClipMotion, Clips, type Label, type Node, type ScrollView, Sprite, TOUCH_END, tween } from '../../engine';
+import { AudioManager } from '../../script/manager/AudioManager';
+import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl, SWITCHGUIDEHINT } from '../toolkit/LevelCtrl';
+
+/** Twelve little bears in a room that is wider than the screen; some only answer once their hiding place is open. */
+export class lv643_LevelCtrl extends LevelCtrl {
+  /** Holds the room. */
+  scrollView!: ScrollView;
+  /** How the bears move. */
+  bearClip: ClipMotion = { name: 'bearClip', length: 1 };
+  /** Circles "redQuan1" to "redQuan12". */
+  quanNode!: Node;
+  guideNode!: Node;
+  countLabel!: Label;
+  /** Bears "dz1" to "dz12". */
+  dzNodes!: Node[];
+  curtain!: Node;
+  potting!: Node;
+  drawerCover!: Node;
+  drawerNode!: Node;
+  guiziMenNode!: Node;
+  pillow!: Node;
+  guide!: Node;
+  private selectCount = 0;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    tween(this.guide.get('shouzhi')).to(0.3, { scale: 1.2 }).to(0.3, { scale: 1 }).forever().start();
+    this.counter.active = false;
+    for (const bear of this.dzNodes) {
+      const clips = bear.addComponent(new Clips());
+      clips.addClip({ ...this.bearClip, loop: true });
+      clips.play(this.bearClip.name);
+    }
+    const hidden = ['dz10', 'dz11', 'dz12'];
+    for (const bear of this.dzNodes) if (!hidden.includes(bear.name)) this.listen(bear.name);
+    this.addGearClick();
+  }
+
+  private get counter(): Node {
+    return this.countLabel.node.parent as Node;
+  }
+
+  private listen(name: string): void {
+    const bear = this.dzNodes.find((b) => b.name === name);
+    bear?.once(TOUCH_END, () => this.brarClick(bear), this);
+  }
+
+  private addGearClick(): void {
+    const cover = (node: Node, clip: string, open: () => void) => {
+      node.once(TOUCH_END, () => {
+        void AudioManager.playEffect(clip);
+        open();
+      });
+    };
+    cover(this.curtain, 'lv643_guizi', () => {
+      const cloth = this.curtain.getComponent(Sprite);
+      if (cloth) tween(cloth).to(1, { fillStart: 1 }).start();
+      this.listen('dz10');
+    });
+    cover(this.potting, 'lv643_2_cl', () => {
+      tween(this.potting)
+        .parallel(
+          (t) => t.by(1, { y: 110 }),
+          (t) => t.to(0.5, { opacity: 0 }),
+        )
+        .start();
+      this.listen('dz12');
+    });
+    cover(this.pillow, 'lv643_3_1', () => {
+      const aside = this.pillow.get('right');
+      aside.active = true;
+      aside.opacity = 0;
+      tween(aside).by(0.5, { x: 50, y: -30, opacity: 255 }).start();
+      this.listen('dz11');
+    });
+    cover(this.drawerCover, 'lv643_guizi', () => {
+      this.drawerNode.active = true;
+    });
+    cover(this.guiziMenNode, 'lv643_guizi', () => {
+      this.guiziMenNode.get('open').active = true;
+      this.guiziMenNode.get('close').active = false;
+    });
+  }
+
+  private brarClick(bear: Node): void {
+    this.node.emit(CLOSEGUIDE);
+    this.node.emit(SWITCHGUIDEHINT, true);
+    this.guide.active = false;
+    this.guideNode.active = false;
+    this.counter.active = true;
+    void AudioManager.playEffect('lv643_right');
+    const circle = this.quanNode.get(`redQuan${bear.name.replace(/\D/g, '')}`);
+    circle.active = true;
+    circle.getComponent(Clips)?.play();
+    this.selectCount++;
+    this.countLabel.text = `${this.selectCount}/${this.dzNodes.length}`;
+    if (this.selectCount === this.dzNodes.length) this.gameOver();
+  }
+
+  private gameOver(): void {
+    this.node.emit(CLOSESETTIME);
+    this.onGameSucc();
+  }
+}

@@ -1,0 +1,45 @@
+import { type Label, type Node, TOUCH_CANCEL, TOUCH_END, TOUCH_START } from '../../engine';
+import { CLOSEGUIDE, LevelCtrl } from '../toolkit/LevelCtrl';
+import { Nodefadeanim } from '../toolkit/motion';
+
+/** Twelve things in the room that cannot be. A touch marks the one beneath it. */
+export class lv650_LevelCtrl extends LevelCtrl {
+  /** The marks, each over its oddity and invisible until it is found. */
+  itemList!: Node[];
+  guide!: Node;
+  showResult!: Label;
+  private gameStep = 0;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.guide.active = true;
+  }
+
+  protected override start(): void {
+    this.node.once(TOUCH_START, () => {
+      this.guide.active = false;
+    });
+    for (const item of this.itemList) this.clickdragitemEvent(item);
+  }
+
+  /** The first touch counts, also one that slides off. */
+  private clickdragitemEvent(item: Node): void {
+    const find = () => {
+      item.off(TOUCH_END, find);
+      item.off(TOUCH_CANCEL, find);
+      this.gameStepSucc(item);
+    };
+    item.once(TOUCH_START, () => this.playsound('lv650_click'));
+    item.once(TOUCH_END, find);
+    item.once(TOUCH_CANCEL, find);
+  }
+
+  private gameStepSucc(item: Node): void {
+    void Nodefadeanim(item);
+    this.gameStep++;
+    this.showResult.text = `${this.gameStep}/12`;
+    if (this.gameStep !== 12) return;
+    this.node.emit(CLOSEGUIDE);
+    this.onGameSucc();
+  }
+}

@@ -1,0 +1,100 @@
+import { type Node, type Point, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch, tween } from '../../engine';
+import { AudioManager } from '../../script/manager/AudioManager';
+import { CLOSEGUIDE, LevelCtrl } from './LevelCtrl';
+import { Nodefadeanim } from './motion';
+
+export const LEFT = 0;
+export const RIGHT = 1;
+export const CENTRE = 2;
+export type Side = typeof LEFT | typeof RIGHT | typeof CENTRE;
+
+/**
+ * A character who stands left, right or in the middle while two options come near, round after round. The side at the
+ * moment of their arrival is the player's choice.
+ */
+export abstract class SwipeCtrl extends LevelCtrl {
+  role!: Node;
+  /** Takes the swipes. */
+  TouchNode!: Node;
+  /** The options: "item1" on the left and "item2" on the right. */
+  dropNode!: Node;
+  end!: Node;
+
+  /** Where the character stands, or is going: a choice made on the way counts. */
+  protected rolePostype: Side = CENTRE;
+  protected ismoveing = false;
+  protected gamestep = 0;
+  private isTouching = false;
+  /** Stage units that one movement must exceed: a slow drag moves nobody. */
+  private readonly slideSensitivity = 5;
+
+  /** Left, right and middle. */
+  protected abstract readonly rolepos: readonly [Point, Point, Point];
+  /** Whether a swipe to the side where the character stands gives a little push. */
+  protected readonly bumps: boolean = true;
+
+  /** Shows the options of the present round. */
+  protected abstract showOptions(): void;
+  /** The options arrive; settles when they are there. */
+  protected abstract dropNodemvoe(): Promise<void>;
+  /** What the choice leads to, up to the next round or the ending. */
+  protected abstract selectWc(): Promise<void>;
+
+  protected BtnonClick(node: Node): void {
+    node.on(TOUCH_START, this.TouchStartbill, this);
+    node.on(TOUCH_MOVE, this.TouchMovebill, this);
+    node.on(TOUCH_END, this.TouchEndbill, this);
+    node.on(TOUCH_CANCEL, this.TouchEndbill, this);
+  }
+
+  protected TouchStartbill(): void {
+    if (!this.isCanCtrl) return;
+    this.isTouching = true;
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+  }
+
+  protected TouchMovebill(touch: Touch): void {
+    if (!this.isTouching || this.ismoveing || Math.abs(touch.delta.x) <= this.slideSensitivity) return;
+    this.ismoveing = true;
+    this.roleMove(touch.delta.x < 0 ? LEFT : RIGHT);
+  }
+
+  protected TouchEndbill(): void {
+    this.isTouching = false;
+  }
+
+  protected roleMove(side: Side = CENTRE): void {
+    const { x, y } = this.rolepos[side];
+    const arrived = () => {
+      this.ismoveing = false;
+    };
+    this.node.emit(CLOSEGUIDE);
+    if (this.bumps && side === this.rolePostype && side !== CENTRE) {
+      tween(this.role)
+        .by(0.25, { x: side === RIGHT ? 50 : -50 })
+        .to(0.25, { x, y }, { easing: 'backOut' })
+        .call(arrived)
+        .start();
+      return;
+    }
+    this.rolePostype = side;
+    if (this.bumps) this.node.emit(CLOSEGUIDE);
+    tween(this.role).to(0.5, { x, y }, { easing: 'backOut' }).call(arrived).start();
+  }
+
+  /** Moves the options along their way, from small to large. */
+  protected approach(from: Point, fromScale: number, to: Point, scale: number, seconds: number): Promise<void> {
+    this.dropNode.position = from;
+    this.dropNode.scale = fromScale;
+    return tween(this.dropNode).to(seconds, { x: to.x, y: to.y, scale }).run();
+  }
+
+  protected async RunGame(): Promise<void> {
+    this.showOptions();
+    void Nodefadeanim(this.dropNode);
+    await this.dropNodemvoe();
+    this.closegudie();
+    void Nodefadeanim(this.dropNode, false);
+    await this.selectWc();
+  }
+}

@@ -1,0 +1,121 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { PlatformsAndroid } from '../../src/ADManger/Platforms_Android';
+import { clock, runSteps, store } from '../../src/engine';
+import { GameData } from '../../src/script/config/GameData';
+import { LevelConfig, PopularLevelConfig } from '../../src/script/config/LevelConfig';
+import { ListenerManager } from '../../src/script/manager/ListenerManager';
+import { ListenerType } from '../../src/script/Struct/ListenerType';
+
+beforeEach(() => {
+  store.use(null);
+  clock.reset();
+  GameData.reset();
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+});
+
+test('the catalogue addresses levels by their place and derives what follows from their names', () => {
+  const [levels = []] = LevelConfig;
+  expect(levels).toHaveLength(131);
+  const place = (n: number) => levels[n - 1]?.localRes;
+  expect([place(1), place(12), place(131)]).toEqual(['650', '507_1', '327_5']);
+  expect(levels[1]).toMatchObject({ localRes: '516_48', preName: '516_lv_48', iconUrl: 'Icon/516_48', energy: 3, hint1: '' });
+  expect([levels[0]?.iconUrl, levels[11]?.iconUrl, levels[3]?.iconUrl]).toEqual(['Icon/650', 'Icon/507_2', 'Icon/643']);
+  expect(PopularLevelConfig[1]).toEqual(levels[122]);
+});
+
+test('the texts of the catalogue fit where they are shown, and are there exactly where the game counts on them', () => {
+  const [levels = []] = LevelConfig;
+  const lacking = (key: 'level' | 'answer' | 'result') => levels.flatMap((l, i) => (l[key] === '' ? [i + 1] : []));
+  expect(lacking('level')).toEqual([97, 99, 104, 108]);
+  expect(lacking('answer')).toEqual([1, 11, 12, 38, 99, 111]);
+  expect(lacking('result')).toEqual([1]);
+  const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
+  const hinted = [9, 10, ...range(16, 23), 25, 27, ...range(31, 33), ...range(95, 98), ...range(100, 110), ...range(112, 123), ...range(125, 129), 131];
+  expect(levels.flatMap((l, i) => (l.hint ? [i + 1] : []))).toEqual(hinted);
+  const tooLong = levels.filter((l) => l.iconTitle.length > 7 || l.level.length > 16 || l.hint.length > 38 || l.result.length > 37);
+  expect(tooLong.map((l) => l.preName)).toEqual([]);
+});
+
+test.each([
+  ['nothing stored', '', {}],
+  ['cut off', '{"gold":5', {}],
+  ['another shape', '[1,2]', {}],
+  ['null', 'null', {}],
+  ['fields of the wrong kind', '{"gold":"7","musicSwitch":null,"energy":12,"hat":1}', { energy: 12 }],
+  ['impossible numbers', '{"gold":-5,"key":1e999,"fragment":1.5,"energy":44}', { energy: 44 }],
+])('the saved record takes over what is sound: %s', (_, text, expected) => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const fresh = { ...GameData.localData };
+  store.set('Find', text);
+  GameData.onInit();
+  expect(GameData.localData).toEqual({ ...fresh, ...expected });
+  GameData.storage();
+  expect(Object.keys(JSON.parse(store.get('Find')))).toEqual(Object.keys(fresh));
+});
+
+test.each([
+  ['a fresh record is filled up', 30, null, 50, ''],
+  ['what has elapsed of the next point is kept', 10, 250, 12, '00:50'],
+  ['the last point ends the count', 49, 250, 50, ''],
+  ['a clock that was set back only waits longer', 10, -30, 10, '02:10'],
+])('energy recovers: %s', (_, energy, secondsAgo, after, text) => {
+  GameData.localData.energy = energy;
+  if (secondsAgo !== null) GameData.localData.lastAddEnergyTime = clock.now() - secondsAgo * 1000;
+  expect(GameData.getEnergyRecoveryTime()).toBe(text);
+  expect(GameData.localData.energy).toBe(after);
+});
+
+test('the bus calls each listener once, on its owner, in the order of registration, also when they come and go meanwhile', () => {
+  const bus = new ListenerManager();
+  const log: unknown[] = [];
+  const [a, b] = [{ name: 'a' }, { name: 'b' }];
+  function hear(this: { name: string }, ...args: unknown[]) {
+    log.push(this.name, ...args);
+    if (this.name === 'a') bus.register('news', { name: 'late' }, hear);
+  }
+  bus.register('news', a, hear);
+  bus.register('news', b, hear);
+  bus.register('news', a, hear);
+  bus.trigger('news', 1, 'x');
+  expect(log).toEqual(['a', 1, 'x', 'b', 1, 'x']);
+  bus.removeByCaller(a);
+  log.length = 0;
+  bus.trigger('news');
+  expect(log).toEqual(['b', 'late']);
+  expect(ListenerType.REFRESH_GOLDBAR).toBe('UI_REFRESH_GOLDBAR');
+});
+
+function onDevice(adType: number): { bridge: PlatformsAndroid; calls: string[] } {
+  const calls: string[] = [];
+  vi.stubGlobal('NativeHost', { callStaticMethod: (_: string, method: string, signature: string) => calls.push(method + signature), getAdType: () => adType });
+  const bridge = new PlatformsAndroid();
+  bridge.onInit();
+  return { bridge, calls };
+}
+
+test('without a host, or with ads off, a video counts as watched at once', () => {
+  const watched = vi.fn();
+  new PlatformsAndroid().showRewardedVideo(watched);
+  const { bridge, calls } = onDevice(0);
+  bridge.showRewardedVideo(watched);
+  expect(watched).toHaveBeenCalledTimes(2);
+  expect(calls).toEqual([]);
+  vi.unstubAllGlobals();
+});
+
+test('with ads the host decides: the latest request is paid once, stray and failed answers pay nothing', async () => {
+  const { bridge, calls } = onDevice(3);
+  const [first, second, third] = [vi.fn(), vi.fn(), vi.fn()];
+  bridge.showRewardedVideo(first);
+  bridge.showRewardedVideo(second);
+  expect(second).not.toHaveBeenCalled();
+  bridge.onVideoComplete();
+  bridge.onVideoComplete();
+  bridge.showRewardedVideo(third);
+  bridge.onVideoClose();
+  bridge.onVideoComplete();
+  expect([first, second, third].map((f) => f.mock.calls.length)).toEqual([0, 1, 0]);
+  await runSteps(30 * 60);
+  expect(calls).toEqual(['onShowBannerAD()V', ...Array(3).fill('onShowVideoAD()V'), 'onShowBannerAD()V']);
+  vi.unstubAllGlobals();
+});
