@@ -1,6 +1,6 @@
 import type { Clip } from './audio';
 import type { Picture } from './picture';
-import type { Template } from './template';
+import type { NodeDef, Template } from './template';
 
 export type Asset = Template | Picture | Clip;
 
@@ -13,8 +13,8 @@ export interface BundleContent {
 
 export type Progress = (finished: number, total: number) => void;
 
-/** Makes pictures and letters ready to be drawn; nothing to do where nothing draws. */
-export type Prepare = (pictures: readonly Picture[], texts: readonly string[], progress: Progress) => Promise<void>;
+/** Makes pictures and letters ready to be drawn, at the size that `scene` gives them; nothing to do where nothing draws. */
+export type Prepare = (pictures: readonly Picture[], texts: readonly string[], progress: Progress, scene?: NodeDef) => Promise<void>;
 
 /** How a load ends: with what was asked for or with an error, never with an exception. */
 export type Outcome<T> = { readonly value: T; readonly error?: undefined } | { readonly value?: undefined; readonly error: Error };
@@ -42,10 +42,8 @@ export class Bundle {
       const { templates, pictures, clips } = this.content;
       const asset = templates?.[path] ?? pictures?.[path] ?? clips?.[path];
       if (!asset) throw new Error(`bundle "${this.name}" has no "${path}"`);
-      if (isTemplate(asset)) {
-        const needed = needs(asset);
-        await assets.prepare(needed.pictures, needed.texts, progress);
-      } else if (isPicture(asset)) await assets.prepare([asset], [], progress);
+      if (isTemplate(asset)) await makeReady(asset, progress);
+      else if (isPicture(asset)) await assets.prepare([asset], [], progress);
       return asset;
     });
   }
@@ -74,6 +72,12 @@ export function needs(template: Template): { pictures: Picture[]; texts: string[
   };
   visit(template.root);
   return { pictures: [...pictures], texts: [...texts] };
+}
+
+/** Makes all that a template may show ready to be drawn. */
+export async function makeReady(template: Template, progress: Progress = () => {}): Promise<void> {
+  const { pictures, texts } = needs(template);
+  await assets.prepare(pictures, texts, progress, template.root);
 }
 
 type Source = () => Promise<BundleContent>;

@@ -1,6 +1,6 @@
 import { guarded } from './clock';
 import type { Owner } from './events';
-import type { Node } from './node';
+import { Changed, type Node } from './node';
 import { cancelTimers, holdTimers, releaseTimers, setTimer } from './timers';
 
 /** The hooks, as the engine calls them. */
@@ -119,6 +119,7 @@ export abstract class Component implements Owner {
   set enabled(on: boolean) {
     if (on === this.life.enabled || this.destroyed) return;
     this.life.enabled = on;
+    this.node?.mark(Changed.content);
     if (on) this.life.turnOn();
     else this.life.turnOff();
   }

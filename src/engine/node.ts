@@ -7,8 +7,8 @@ import { input } from './touch';
 /** What the renderer has to look at again. */
 export const Changed = { place: 1, look: 2, tree: 4, content: 8 } as const;
 
-/** Filled only while a renderer watches. */
-export const changes = { watched: false, nodes: [] as Node[] };
+/** Filled only while a renderer watches. The list keeps its length from frame to frame; `count` says how much of it counts. */
+export const changes = { watched: false, nodes: [] as (Node | null)[], count: 0 };
 
 type ComponentClass<C extends Component> = abstract new (...args: never[]) => C;
 
@@ -26,6 +26,8 @@ export class Node implements Owner {
   activeInTree = false;
   /** Keeps an oversized number of look-ups out of the renderer: set while the node waits in `changes`. */
   changed = 0;
+  /** What the renderer shows for this node. */
+  view: object | null = null;
 
   private _active = true;
   private _x = 0;
@@ -191,7 +193,7 @@ export class Node implements Owner {
 
   mark(what: number): void {
     if (!changes.watched) return;
-    if (!this.changed) changes.nodes.push(this);
+    if (!this.changed) changes.nodes[changes.count++] = this;
     this.changed |= what;
   }
 

@@ -1,3 +1,4 @@
+import { makeReady } from './assets';
 import { guarded } from './clock';
 import { Events } from './events';
 import { Node } from './node';
@@ -49,13 +50,21 @@ class Stage {
     this.fetched.clear();
   }
 
+  /** Fetches a scene and makes it ready to be drawn. */
   preload(name: string): Promise<Template> {
     const known = this.fetched.get(name);
     if (known) return known;
-    const fetching = this.scenes[name]?.() ?? Promise.reject(new Error(`no scene "${name}"`));
+    const fetching = this.fetch(name);
     this.fetched.set(name, fetching);
     fetching.catch(() => this.fetched.delete(name));
     return fetching;
+  }
+
+  private async fetch(name: string): Promise<Template> {
+    const scene = await this.scenes[name]?.();
+    if (!scene) throw new Error(`no scene "${name}"`);
+    await makeReady(scene);
+    return scene;
   }
 
   /** Replaces the scene. */

@@ -46,13 +46,40 @@ const callOut = (callback: () => unknown) => {
 
 type Values = Record<string, number>;
 
+// Nodes are what nearly all tweens move, and browsers reach a member by its own name many times faster than by a name that
+// is only known at run time.
+function read(target: object, key: string): number {
+  if (target instanceof Node) {
+    if (key === 'x') return target.x;
+    if (key === 'y') return target.y;
+    if (key === 'angle') return target.angle;
+    if (key === 'scaleX') return target.scaleX;
+    if (key === 'scaleY') return target.scaleY;
+    if (key === 'opacity') return target.opacity;
+  }
+  return (target as Values)[key] as number;
+}
+
+function write(target: object, key: string, value: number): void {
+  if (!(target instanceof Node)) (target as Values)[key] = value;
+  else if (key === 'x') target.x = value;
+  else if (key === 'y') target.y = value;
+  else if (key === 'angle') target.angle = value;
+  else if (key === 'scaleX') target.scaleX = value;
+  else if (key === 'scaleY') target.scaleY = value;
+  else if (key === 'opacity') target.opacity = value;
+  else (target as unknown as Values)[key] = value;
+}
+
 class Change implements Part {
   private readonly steps: number;
   private readonly ease: EasingFunction;
   private readonly keys: string[];
   private tween!: Running;
-  private target!: Values;
-  private from: Values = {};
+  private target!: object;
+  /** For each key: how far it goes, and where it began. */
+  private readonly values: readonly number[];
+  private readonly from: number[] = [];
   private elapsed = 0;
   private eased = 0;
   private running = false;
@@ -60,23 +87,24 @@ class Change implements Part {
 
   constructor(
     seconds: number,
-    private readonly values: Values,
+    values: Values,
     private readonly adds: boolean,
     private readonly options: TweenOptions,
   ) {
     this.steps = inSteps(seconds);
     this.ease = easingOf(options.easing);
     this.keys = Object.keys(values).filter((key) => !adds || values[key] !== 0);
+    this.values = this.keys.map((key) => values[key] as number);
   }
 
   begin(tween: Running): void {
     this.tween = tween;
-    this.target = tween.target as Values;
+    this.target = tween.target;
     this.elapsed = 0;
     this.eased = 0;
     this.running = true;
     this.written = false;
-    if (!this.adds) for (const key of this.keys) this.from[key] = this.target[key] as number;
+    if (!this.adds) for (const [i, key] of this.keys.entries()) this.from[i] = read(this.target, key);
   }
 
   holds(key: string): boolean {
@@ -101,15 +129,16 @@ class Change implements Part {
   }
 
   private write(eased: number): void {
-    const { target, values, from } = this;
-    for (const key of this.keys) {
-      const value = values[key] as number;
-      if (this.adds) target[key] = (target[key] as number) + value * (eased - this.eased);
+    const { target, keys, values, from } = this;
+    for (let i = 0; i < keys.length; i++) {
+      const key = keys[i] as string;
+      const value = values[i] as number;
+      if (this.adds) write(target, key, read(target, key) + value * (eased - this.eased));
       else if (!this.tween.yields(key)) {
-        const start = from[key] as number;
-        if (key === 'color') target[key] = mix(start, value, eased);
+        const start = from[i] as number;
+        if (key === 'color') write(target, key, mix(start, value, eased));
         // Written exactly at the end; a wobble whose easing ends at 0 comes back to where it began.
-        else target[key] = eased === 1 ? value : start + (value - start) * eased;
+        else write(target, key, eased === 1 ? value : start + (value - start) * eased);
       }
     }
     this.eased = eased;

@@ -1,0 +1,59 @@
+import type { Point, Rect } from '../geometry';
+import type { Fill } from '../parts/sprite';
+import type { Fan } from './patch';
+
+/** Corners of a fan that can show every fill: the centre, four corners, and the two ends of the ring. */
+export const FILL_CORNERS = 7;
+
+const TURN = 2 * Math.PI;
+const square: readonly Point[] = [
+  { x: 0, y: 0 },
+  { x: 1, y: 0 },
+  { x: 1, y: 1 },
+  { x: 0, y: 1 },
+];
+const clamp = (share: number) => Math.min(1, Math.max(0, share));
+
+/** What a fill shows of a picture: the corners of a convex or star-shaped outline, as fractions of its size from the lower left. */
+export function outline(fill: Fill, start: number, range: number, center: Point, size: { readonly width: number; readonly height: number }): Point[] {
+  if (fill === 'radial') return ring(start * TURN, range * TURN, { x: clamp(center.x), y: clamp(center.y) }, size.width || 1, size.height || 1);
+  const low = clamp(Math.min(start, start + range));
+  const high = clamp(Math.max(start, start + range));
+  const between = (share: number) => low + share * (high - low);
+  return square.map(({ x, y }) => (fill === 'horizontal' ? { x: between(x), y } : { x, y: between(y) }));
+}
+
+function ring(from: number, range: number, center: Point, width: number, height: number): Point[] {
+  const way = Math.sign(range);
+  const length = Math.abs(range);
+  const passed = square
+    .filter((c) => c.x !== center.x || c.y !== center.y)
+    .map((corner) => {
+      const angle = Math.atan2((corner.y - center.y) * height, (corner.x - center.x) * width);
+      return { corner, after: (((way * (angle - from)) % TURN) + TURN) % TURN };
+    })
+    .filter(({ after }) => after < length)
+    .sort((a, b) => a.after - b.after)
+    .map(({ corner }) => corner);
+  return [center, edge(from, center, width, height), ...passed, edge(from + range, center, width, height)];
+}
+
+/** Where a ray from the centre leaves the picture. */
+function edge(angle: number, center: Point, width: number, height: number): Point {
+  const x = Math.cos(angle) / width;
+  const y = Math.sin(angle) / height;
+  const reach = (from: number, step: number) => (Math.abs(step) < 1e-9 ? Number.POSITIVE_INFINITY : ((step > 0 ? 1 : 0) - from) / step);
+  const far = Math.min(reach(center.x, x), reach(center.y, y));
+  return { x: center.x + far * x, y: center.y + far * y };
+}
+
+/** Lays an outline over a node's rectangle. Corners that it does not need all lie on its last one. */
+export function lay(points: readonly Point[], { x, y, width, height }: Rect, { positions, uvs }: Fan): void {
+  for (let i = 0; i < positions.length / 2; i++) {
+    const point = points[Math.min(i, points.length - 1)] as Point;
+    positions[i * 2] = x + point.x * width;
+    positions[i * 2 + 1] = -(y + point.y * height);
+    uvs[i * 2] = point.x;
+    uvs[i * 2 + 1] = 1 - point.y;
+  }
+}

@@ -1,0 +1,56 @@
+import { type Renderer, Texture, TextureSource, type WebGLRenderer } from 'pixi.js';
+import type { Node } from '../node';
+
+/** Larger textures are more than some phones can hold. */
+const LARGEST = 4096;
+
+const newContext = () => document.createElement('canvas').getContext('2d') as CanvasRenderingContext2D;
+
+/** Makes textures out of drawings. They live on the graphics card alone: one canvas serves them all. */
+export class Press {
+  /** Pixels of the screen for one unit of the stage. */
+  pixels = 1;
+  private context = newContext();
+  /** What a texture falls back to when the graphics card has forgotten it: nothing to be seen until it is printed again. */
+  private readonly blank = document.createElement('canvas');
+
+  constructor(private readonly renderer: Renderer) {
+    this.blank.width = 1;
+    this.blank.height = 1;
+  }
+
+  /** The pixels for one unit of a node, as it stands now. One that is next to nothing is about to grow, so its own scale is left out. */
+  zoomFor(node: Node): number {
+    let zoom = this.pixels;
+    for (let up: Node | null = node; up; up = up.parent) {
+      const scale = Math.max(Math.abs(up.scaleX), Math.abs(up.scaleY));
+      if (scale > 0.3) zoom *= scale;
+    }
+    return zoom;
+  }
+
+  /** As much of a zoom as a texture can hold. */
+  static limit(zoom: number, width: number, height: number): number {
+    return Math.min(zoom, LARGEST / Math.max(1, width, height));
+  }
+
+  /** Draws a texture of that many pixels, in place of what `old` showed if there is one. */
+  print(width: number, height: number, draw: (context: CanvasRenderingContext2D) => void, old?: Texture): Texture {
+    const { canvas } = this.context;
+    canvas.width = Math.max(1, width);
+    canvas.height = Math.max(1, height);
+    draw(this.context);
+    const source = old?.source ?? new TextureSource({ resource: canvas });
+    source.uploadMethodId = 'image';
+    source.resource = canvas;
+    source.update();
+    (this.renderer as WebGLRenderer).texture.initSource(source);
+    source.resource = this.blank;
+    return old ?? new Texture({ source });
+  }
+
+  /** For a graphics card that has lost what it held: the canvas may have been on it too. */
+  renew(): void {
+    this.context = newContext();
+  }
+}

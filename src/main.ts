@@ -1,0 +1,27 @@
+import { font } from './art/font';
+import { stage, store, useFont } from './engine';
+import { startDisplay } from './engine/render';
+import { scenes } from './scenes';
+
+/** Some browsers refuse even to name a store that is forbidden. */
+function deviceStore(): Storage | null {
+  try {
+    return localStorage;
+  } catch {
+    return null;
+  }
+}
+
+async function start(host: HTMLElement): Promise<void> {
+  store.use(deviceStore());
+  useFont(font);
+  stage.register(scenes);
+  await startDisplay(host);
+  await stage.open('loading');
+}
+
+const host = document.getElementById('game') as HTMLElement;
+start(host).catch((error: unknown) => {
+  console.error(error);
+  host.textContent = '游戏打不开，请换一个浏览器或更新系统后再试。';
+});
