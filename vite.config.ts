@@ -13,14 +13,26 @@ export default defineConfig({
       output: {
         // Components are looked up by the names of their classes.
         keepNames: true,
-        codeSplitting: {
-          groups: [
-            // What PixiJS draws with on every device, in one file. The rest of it is fetched by nobody.
-            { name: 'pixi', test: /node_modules\/(?!pixi\.js\/lib\/.*(gpu|canvas|worker))/i, tags: ['$initial'] },
-          ],
-        },
+        // What PixiJS needs on every device, in one file. The rest of it is fetched by nobody.
+        codeSplitting: { groups: [{ name: 'pixi', test: /pixi\.js\/lib\/(app\/Application|rendering\/renderers\/gl\/WebGLRenderer)\.mjs/ }] },
       },
     },
   },
-  test: { include: ['tests/**/*.test.ts'] },
+  test: {
+    projects: [
+      { extends: true, test: { name: 'game', include: ['tests/**/*.test.ts'], exclude: ['tests/browser/**'] } },
+      // Last and with patience: drawing in software takes all that a small machine has.
+      {
+        extends: true,
+        test: {
+          name: 'browser',
+          include: ['tests/browser/*.test.ts'],
+          globalSetup: 'tests/browser/serve.ts',
+          testTimeout: 180_000,
+          hookTimeout: 60_000,
+          sequence: { groupOrder: 1 },
+        },
+      },
+    ],
+  },
 });

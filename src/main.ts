@@ -1,3 +1,4 @@
+import './oldPhones';
 import { font } from './art/font';
 import { stage, store, useFont } from './engine';
 import { startDisplay } from './engine/render';
