@@ -2,6 +2,9 @@ import { defineConfig } from 'vitest/config';
 import { font } from './tools/build/font.ts';
 import { icons } from './tools/build/icons.ts';
 
+/** A level's folder. */
+const level = /\/src\/levels\/([^/]*\d[^/]*)\//;
+
 export default defineConfig({
   // The built game runs from any path.
   base: './',
@@ -13,8 +16,22 @@ export default defineConfig({
       output: {
         // Components are looked up by the names of their classes.
         keepNames: true,
-        // What PixiJS needs on every device, in one file. The rest of it is fetched by nobody.
-        codeSplitting: { groups: [{ name: 'pixi', test: /pixi\.js\/lib\/(app\/Application|rendering\/renderers\/gl\/WebGLRenderer)\.mjs/ }] },
+        codeSplitting: {
+          includeDependenciesRecursively: false,
+          groups: [
+            // What PixiJS needs on every device, in one file. The rest of it is fetched by nobody.
+            {
+              name: 'pixi',
+              test: /pixi\.js\/lib\/(app\/Application|rendering\/renderers\/gl\/WebGLRenderer)\.mjs/,
+              includeDependenciesRecursively: true,
+              priority: 4,
+            },
+            // What the first screen needs, a level's own, and what levels have in common.
+            { name: 'game', tags: ['$initial'], priority: 3 },
+            { debugName: 'level', name: (id) => level.exec(id)?.[1] ?? null, test: level, priority: 2 },
+            { name: 'levels', test: /\/src\//, minShareCount: 2, priority: 1 },
+          ],
+        },
       },
     },
   },

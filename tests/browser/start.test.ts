@@ -27,14 +27,17 @@ test('the built game starts on an older phone, shows its scene and hears a finge
   expect(game.errors).toEqual([]);
   expect(await game.colours()).toBeGreaterThan(5);
 
-  const labels = await game.page.evaluate(() => {
+  const { labels, parts } = await game.page.evaluate(() => {
     const root = globalThis.__PIXI_APP__?.stage.children[0];
     const { node } = root as unknown as { node: Node };
     node.on('touch-end', (touch: Touch) => Object.assign(globalThis, { heard: touch.location }));
-    node.children[0]?.on('touch-end', () => {});
-    return [root?.label, root?.children[0]?.label];
+    const parts: string[] = [];
+    node.forAll((one) => parts.push(...one.components.map((part) => part.constructor.name)));
+    return { labels: [root?.label, root?.children[0]?.label], parts };
   });
   expect(labels).toEqual(['Stage', 'Canvas']);
+  // Components are looked up by the names of their classes, also in the code that has been made small.
+  expect(parts).toContain('Sprite');
   await game.click('Canvas');
   expect(game.errors).toEqual([]);
   const heard = await game.page.evaluate(() => (globalThis as unknown as { heard: Touch['location'] }).heard);
