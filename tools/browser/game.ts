@@ -41,6 +41,13 @@ export class Game {
     await this.page.evaluate((speed) => Object.assign(globalThis.__game as object, { speed }), speed);
   }
 
+  /** Draws the present state, with all its letters. */
+  async settle(): Promise<void> {
+    await this.run(0);
+    await this.page.evaluate(() => document.fonts.ready);
+    await this.run(0);
+  }
+
   /** Where the middle of a node is on the page; nothing if it is not there or hidden. */
   place(path: string): Promise<Point | null> {
     return this.page.evaluate((path) => {
