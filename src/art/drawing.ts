@@ -1,0 +1,37 @@
+import { Picture } from '../engine';
+
+/** An SVG drawing of that size, in its own units, with 0, 0 at the upper left. */
+export const drawing = (width: number, height: number, shapes: string): Picture =>
+  Picture.of(width, height, `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${shapes}</svg>`);
+
+/** A rectangle with round corners. */
+export const box = (x: number, y: number, width: number, height: number, radius: number, fill: string, more = ''): string =>
+  `<rect x="${x}" y="${y}" width="${width}" height="${height}"${radius ? ` rx="${radius}"` : ''} fill="${fill}"${more && ` ${more}`}/>`;
+
+export const dot = (x: number, y: number, radius: number, fill: string, more = ''): string =>
+  `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}"${more && ` ${more}`}/>`;
+
+export const oval = (x: number, y: number, rx: number, ry: number, fill: string, more = ''): string =>
+  `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}"${more && ` ${more}`}/>`;
+
+export const shape = (d: string, fill: string, more = ''): string => `<path d="${d}" fill="${fill}"${more && ` ${more}`}/>`;
+
+/** A line with round ends. */
+export const line = (d: string, stroke: string, width: number, more = ''): string =>
+  `<path d="${d}" fill="none" stroke="${stroke}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"${more && ` ${more}`}/>`;
+
+export const moved = (x: number, y: number, shapes: string, more = ''): string =>
+  `<g transform="translate(${x} ${y})${more && ` ${more}`}">${shapes}</g>`;
+
+/** A picture as part of another drawing, by its upper left corner. */
+export const inset = (picture: Picture, x: number, y: number, width = picture.width, height = (width * picture.height) / picture.width): string =>
+  picture.svg.replace('<svg', `<svg x="${x}" y="${y}" width="${width}" height="${height}"`);
+
+/** Numbers that look thrown and are always the same, for leaves, stars and crumbs. */
+export function scattered(count: number, seed = 1): number[] {
+  let state = seed * 2654435761;
+  return Array.from({ length: count }, () => {
+    state = (Math.imul(state ^ (state >>> 15), 2246822519) + 374761393) | 0;
+    return ((state ^ (state >>> 13)) >>> 0) / 2 ** 32;
+  });
+}
