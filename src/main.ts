@@ -1,8 +1,7 @@
 import './oldPhones';
-import { font } from './art/font';
-import { stage, store, useFont } from './engine';
+import { stage, store } from './engine';
 import { startDisplay } from './engine/render';
-import { scenes } from './scenes';
+import { registerGame } from './game';
 
 /** Some browsers refuse even to name a store that is forbidden. */
 function deviceStore(): Storage | null {
@@ -15,8 +14,7 @@ function deviceStore(): Storage | null {
 
 async function start(host: HTMLElement): Promise<void> {
   store.use(deviceStore());
-  useFont(font);
-  stage.register(scenes);
+  registerGame();
   await startDisplay(host);
   await stage.open('loading');
 }

@@ -1,4 +1,9 @@
-import { type Node, type Sprite, TOUCH_END } from '../../engine';
+import { chestClosed } from '../../art/chest';
+import { icon } from '../../art/icon';
+import { picture, text } from '../../art/nodes';
+import { field, rays, track, trackFill } from '../../art/panels';
+import { at, component, type Node, node, Sprite, TOUCH_END } from '../../engine';
+import { UIAni_Rotate } from '../common/UIAni_Rotate';
 import { GameData } from '../config/GameData';
 import { PopularLevelConfig } from '../config/LevelConfig';
 import { AudioManager } from '../manager/AudioManager';
@@ -6,6 +11,7 @@ import { bus } from '../manager/ListenerManager';
 import { VideoManager } from '../manager/VideoManager';
 import { ListenerType } from '../Struct/ListenerType';
 import { BaseLayer } from './BaseLayer';
+import { body, button, popup } from './kit';
 import { hideScreen } from './screens';
 
 /** Keys that open the box. */
@@ -84,3 +90,38 @@ export class BoxLayer extends BaseLayer {
     goOn();
   }
 }
+
+const keys = [1, 2, 3].map((n) => picture(`key_${n}`, field(150, 150, '#f3dcb0', 40), at((n - 2) * 190, -60), picture('key', icon('key', 118))));
+const fill = component(Sprite, { picture: trackFill(528), fill: 'horizontal' });
+const open = button('btn_open', '打开宝箱', at(0, -380), { kind: 'main', width: 520 });
+const video = button('btn_video', '立即解锁', at(205, -380), { kind: 'main', width: 370, video: true });
+const on = button('btn_continue', '继续', at(-205, -380), { kind: 'plain', width: 370 });
+const back = button('btn_back', '留着下次开', at(0, -540), { kind: 'plain', width: 400, size: 42 });
+const panel = body(
+  '神秘宝箱',
+  880,
+  1260,
+  picture('rays', rays(760), at(0, 280), component(UIAni_Rotate)),
+  picture('chest', chestClosed(340), at(0, 270)),
+  keys,
+  picture('track', track(540), at(0, -190), node('fill', {}, fill)),
+  text('line', '集齐3把钥匙就能打开', 42, at(0, -256)),
+  open,
+  video,
+  on,
+  { ...back, place: { ...back.place, active: false } },
+);
+
+export default popup(
+  'boxLayer',
+  component(BoxLayer, {
+    animationNode: panel,
+    btn_video: video,
+    btn_continue: on,
+    btn_open: open,
+    sp_proBar: fill,
+    keyArr: keys,
+    btn_back: panel.children.at(-1) as typeof back,
+  }),
+  panel,
+);

@@ -1,4 +1,5 @@
-import { type Node, type Picture, Sprite, store, TOUCH_END } from '../../engine';
+import { push } from '../../art/panels';
+import { at, component, type Node, type Picture, Sprite, store, TOUCH_END } from '../../engine';
 import { GameGlobal } from '../adapter/GameGlobal';
 import { GameData, type HintProgress } from '../config/GameData';
 import type { LevelRecord } from '../config/record';
@@ -8,6 +9,7 @@ import { VideoManager } from '../manager/VideoManager';
 import { ListenerType } from '../Struct/ListenerType';
 import { showTextTips } from '../Utils/Utils';
 import { BaseLayer } from './BaseLayer';
+import { body, button, closeButton, popup } from './kit';
 
 const IMAGE = 'Img-';
 
@@ -131,3 +133,23 @@ export class HintLayer extends BaseLayer {
     if (owned) button.child(0).active = false;
   }
 }
+
+const look = { kind: 'hint', width: 460, video: true } as const;
+const first = button('btn_hint', '提示1', at(0, 110), look);
+const second = button('btn_hint1', '提示2', at(0, -70), look);
+const answer = button('btn_answer', '答案', at(0, -250), { ...look, kind: 'plain' });
+const close = closeButton('btn_close', at(340, 370));
+const panel = body('提示', 780, 800, first, second, answer, close);
+
+export default popup(
+  'hintLayer',
+  component(HintLayer, {
+    animationNode: panel,
+    btn_close: close,
+    btn_hint: first,
+    btn_hint1: second,
+    btn_answer: answer,
+    btn_sprite: [push('hint', 460), push('time', 460)],
+  }),
+  panel,
+);

@@ -1,9 +1,13 @@
-import { type Node, TOUCH_END } from '../../engine';
+import { icon } from '../../art/icon';
+import { picture } from '../../art/nodes';
+import { at, component, type Node, TOUCH_END } from '../../engine';
+import { UIAni_Breathe } from '../common/UIAni_Breathe';
 import { AudioManager } from '../manager/AudioManager';
 import { bus } from '../manager/ListenerManager';
 import { ListenerType } from '../Struct/ListenerType';
 import { BaseLayer } from './BaseLayer';
 import { host } from './host';
+import { body, button, popup } from './kit';
 import { hideScreen } from './screens';
 
 /** Leaving a level: go on, go to the list, or have it solved for a video. The host's countdown waits meanwhile. */
@@ -50,3 +54,14 @@ export class MenuLayer extends BaseLayer {
     this.node.destroy();
   }
 }
+
+const go = button('btn_clsoe', '继续游戏', at(0, 30), { kind: 'main', width: 520 }, component(UIAni_Breathe));
+const skip = button('btn_skip', '跳过本关', at(0, -130), { kind: 'hint', width: 520, video: true });
+const leave = button('btn_exit', '退出关卡', at(0, -290), { kind: 'plain', width: 520 });
+const panel = body('暂停一下', 820, 860, picture('tea', icon('teacup-without-handle', 190), at(0, 220)), go, skip, leave);
+
+export default popup(
+  'exitLayer',
+  component(MenuLayer, { animationNode: panel, animationState: 'scaleTo', btn_exit: leave, btn_clsoe: go, btn_skip: skip }),
+  panel,
+);

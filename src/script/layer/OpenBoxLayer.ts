@@ -1,10 +1,33 @@
-import { clock, instantiate, Label, type Node, type Picture, Sprite, store, type Template, TOUCH_END, tween } from '../../engine';
+import { chestClosed, chestOpen } from '../../art/chest';
+import { icon } from '../../art/icon';
+import { outlined, picture, text } from '../../art/nodes';
+import { field, rays } from '../../art/panels';
+import {
+  at,
+  Button,
+  clock,
+  component,
+  instantiate,
+  Label,
+  Layout,
+  type Node,
+  node,
+  type Picture,
+  Sprite,
+  store,
+  type Template,
+  TOUCH_END,
+  template,
+  tween,
+} from '../../engine';
 import { AudioManager } from '../manager/AudioManager';
 import { FloatManager } from '../manager/FloatManager';
 import { coupon, goldBox, pay, refreshCounters, refreshGold } from '../manager/pay';
 import { VideoManager } from '../manager/VideoManager';
 import { BaseLayer } from './BaseLayer';
 import { goOn } from './BoxLayer';
+import { goldCounter, ticketCounter } from './counterNodes';
+import { body, button, popup } from './kit';
 
 const BOXES = 9;
 const KEYS = 3;
@@ -150,3 +173,53 @@ export class OpenBoxLayer extends BaseLayer {
     goOn();
   }
 }
+
+/** One of the nine: it holds both prizes and shows one of them. */
+const box = (name: string) =>
+  template(
+    name,
+    node(
+      name,
+      { width: 250, height: 250 },
+      component(Button, { pressedScale: 0.94 }),
+      picture('g', rays(300)),
+      node('sprite', { width: 200, height: 200 }, component(Sprite)),
+      picture('objSprite', icon('coin', 74), at(0, 40)),
+      picture('objSprite1', icon('admission-tickets', 84), at(0, 40)),
+      outlined('lbl_count', 'x50', 46, at(0, -86)),
+    ),
+  );
+export const box_gold = box('box_gold');
+export const box_fragment = box('box_fragment');
+
+const grid = node('boxParent', at(0, 60), component(Layout, { kind: 'grid', columns: 3, gapX: 18, gapY: 12 }));
+const slots = [1, 2, 3].map((n) => picture(`key_${n}`, field(116, 116, '#f3dcb0', 32), at((n - 2) * 150, -430), picture('key', icon('key', 92))));
+const refill = button('btn_video', '补充钥匙', at(215, -620), { kind: 'main', width: 390, video: true });
+const on = button('btn_continue', '下一关', at(-215, -620), { kind: 'plain', width: 390 });
+const panel = body(
+  '幸运宝箱',
+  940,
+  1460,
+  goldCounter(at(-170, 590)),
+  ticketCounter(at(170, 590)),
+  text('line', '点击宝箱获得奖励', 46, at(0, 500)),
+  grid,
+  slots,
+  refill,
+  on,
+);
+
+export default popup(
+  'openBoxLayer',
+  component(OpenBoxLayer, {
+    animationNode: panel,
+    pre_box_gold: box_gold,
+    btn_video: refill,
+    btn_continue: on,
+    boxParent: grid,
+    nodeArr_key: slots,
+    sf_box_close: chestClosed(200),
+    sf_box_open: chestOpen(200),
+  }),
+  panel,
+);

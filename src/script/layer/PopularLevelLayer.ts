@@ -1,5 +1,9 @@
-import { type Label, type Node, type Sprite, TOUCH_END } from '../../engine';
+import { icon } from '../../art/icon';
+import { labelOf, picture, text } from '../../art/nodes';
+import { card, rays } from '../../art/panels';
+import { at, component, type Label, type Node, node, Sprite, TOUCH_END } from '../../engine';
 import { GameGlobal } from '../adapter/GameGlobal';
+import { UIAni_Rotate } from '../common/UIAni_Rotate';
 import { GameData } from '../config/GameData';
 import { isBuilt, PopularLevelConfig } from '../config/LevelConfig';
 import { AudioManager } from '../manager/AudioManager';
@@ -9,7 +13,9 @@ import { SpriteFrameManager } from '../manager/SpriteFrameManager';
 import { VideoManager } from '../manager/VideoManager';
 import { ListenerType } from '../Struct/ListenerType';
 import { BaseLayer } from './BaseLayer';
+import { ticketCounter } from './counterNodes';
 import { forThisLevel } from './host';
+import { body, button, popup } from './kit';
 
 /** Offers a bonus level, for a coupon or a video. The offers go round, one step each time. */
 export class PopularLevelLayer extends BaseLayer {
@@ -94,3 +100,36 @@ export class PopularLevelLayer extends BaseLayer {
     bus.trigger(ListenerType.RESTART_GAME);
   }
 }
+
+const shown = component(Sprite);
+const title = text('lbl_levelTitle', ' ', 50, at(0, -150));
+const byVideo = button('btn_video', '立即体验', at(0, -210), { kind: 'main', width: 520, video: true });
+const byCoupon = button('btn_enter', '立即进入', at(0, -370), { kind: 'hint', width: 520 }, text('note', '( 福利券解锁 )', 34, at(0, -92)));
+const close = button('btn_close', '放 弃', at(0, -560), { kind: 'plain', width: 340, size: 44 });
+const panel = body(
+  '福利关卡',
+  880,
+  1340,
+  text('line', '福利关卡，剧情更精彩', 48, at(0, 510)),
+  ticketCounter(at(0, 415)),
+  picture('rays', rays(700), at(0, 130), component(UIAni_Rotate)),
+  picture('card', card(460, 400), at(0, 130), node('icon', at(0, 40, { width: 400, height: 262 }), shown), title),
+  picture('gift', icon('wrapped-gift', 150), at(250, 300, { angle: -10 })),
+  byVideo,
+  byCoupon,
+  close,
+);
+
+export default popup(
+  'popularLevelLayer',
+  component(PopularLevelLayer, {
+    animationNode: panel,
+    animationState: 'scaleTo',
+    btn_close: close,
+    btn_enter: byCoupon,
+    btn_video: byVideo,
+    lbl_levelTitle: labelOf(title),
+    icon: shown,
+  }),
+  panel,
+);

@@ -1,5 +1,10 @@
-import { type Label, type Node, type Sprite, store, TOUCH_END } from '../../engine';
+import { icon } from '../../art/icon';
+import { labelOf, outlined, picture, text } from '../../art/nodes';
+import { field, rays } from '../../art/panels';
+import { at, component, type Label, type Node, node, Sprite, store, TOUCH_END } from '../../engine';
 import { GameGlobal } from '../adapter/GameGlobal';
+import { UIAni_Breathe } from '../common/UIAni_Breathe';
+import { UIAni_Rotate } from '../common/UIAni_Rotate';
 import { GameData } from '../config/GameData';
 import { LevelConfig, PopularLevelConfig } from '../config/LevelConfig';
 import { AudioManager } from '../manager/AudioManager';
@@ -9,6 +14,7 @@ import { SpriteFrameManager } from '../manager/SpriteFrameManager';
 import { VideoManager } from '../manager/VideoManager';
 import { ListenerType } from '../Struct/ListenerType';
 import { BaseLayer } from './BaseLayer';
+import { body, button, popup } from './kit';
 
 /** How many levels the player has ever solved for the first time. */
 const COMPLETIONS = 'Lv_COMP_TIME';
@@ -159,3 +165,61 @@ export class ResultLayer extends BaseLayer {
     bus.trigger(ListenerType.BACK_TO_MAIN);
   }
 }
+
+const gold = text('lbl_gold', '+20', 72, at(60, 0, { anchorX: 0 }));
+const keys = text('lbl_key', '+1', 72, at(60, 0, { anchorX: 0 }));
+const heading = picture('first', field(330, 76, '#ff6b57', 38), at(0, 300), outlined('words', '首通奖励', 46));
+const keyRow = node('keys', at(190, 190), picture('key', icon('key', 110), at(-20, 0)), keys);
+const nextTitle = text('lbl_levelTitle', ' ', 42, at(0, -142));
+const last = text('tipsLabel', '已是当前最后一关', 44, at(0, -60));
+const shown = component(Sprite);
+const collect = button('btn_normal', '领 取', at(-205, -330), { kind: 'plain', width: 370 });
+const fiveFold = button('btn_video', '五倍领取', at(205, -330), { kind: 'main', width: 370, video: true }, component(UIAni_Breathe));
+const next = button('btn_next', '下一关', at(-205, -490), { kind: 'time', width: 370, size: 46 });
+const home = button('btn_home', '返回首页', at(205, -490), { kind: 'white', width: 370, size: 46 });
+const panel = body(
+  '恭喜过关',
+  900,
+  1180,
+  node(
+    'stars',
+    at(0, 560),
+    picture('left', icon('star', 150), at(-330, -20, { angle: 14 })),
+    picture('right', icon('star', 150), at(330, -20, { angle: -14 })),
+  ),
+  heading,
+  node('gold', at(-190, 190), picture('coin', icon('coin', 110), at(-20, 0)), gold),
+  keyRow,
+  picture(
+    'next',
+    field(640, 330, '#fdeccb', 36),
+    at(0, -60),
+    text('label', '下一关', 36, at(-250, 130)),
+    node('icon', at(0, 24, { width: 340, height: 223 }), shown),
+    nextTitle,
+  ),
+  last,
+  collect,
+  fiveFold,
+  next,
+  home,
+);
+
+export default popup(
+  'resultLayer',
+  component(ResultLayer, {
+    animationNode: panel,
+    btn_normal: collect,
+    btn_video: fiveFold,
+    btn_next: next,
+    btn_home: home,
+    lbl_gold: labelOf(gold),
+    lbl_key: labelOf(keys),
+    nodeArr_firstComp: [heading, keyRow],
+    lbl_levelTitle: labelOf(nextTitle),
+    icon: shown,
+    tipsLabel: labelOf(last),
+  }),
+  picture('rays', rays(1500), at(0, 200), component(UIAni_Rotate)),
+  panel,
+);

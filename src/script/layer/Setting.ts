@@ -1,7 +1,11 @@
-import { audio, clock, type Node, type Picture, Sprite, TOUCH_END } from '../../engine';
+import { icon } from '../../art/icon';
+import { text } from '../../art/nodes';
+import { drawing } from '../../art/panels';
+import { at, audio, Button, clock, component, type Node, node, type Picture, Sprite, TOUCH_END } from '../../engine';
 import { GameData } from '../config/GameData';
 import { AudioManager } from '../manager/AudioManager';
 import { BaseLayer } from './BaseLayer';
+import { body, closeButton, popup } from './kit';
 
 /** Switches for music and effects. */
 export class Setting extends BaseLayer {
@@ -59,3 +63,32 @@ export class Setting extends BaseLayer {
     this.animationOut();
   }
 }
+
+const switchPicture = (on: boolean) =>
+  drawing(
+    190,
+    96,
+    `<rect width="190" height="96" rx="48" fill="${on ? '#7ed06a' : '#c9b79e'}"/><circle cx="${on ? 142 : 48}" cy="48" r="39" fill="#fff"/><circle cx="${on ? 142 : 48}" cy="48" r="24" fill="${on ? '#d8f5cf' : '#eee4d6'}"/>`,
+  );
+const [on, off] = [switchPicture(true), switchPicture(false)];
+const music = node('btn_music', at(200, 90), component(Button), component(Sprite, { picture: on }));
+const effect = node('btn_effect', at(200, -70), component(Button), component(Sprite, { picture: on }));
+const close = closeButton('btn_close', at(370, 270));
+const panel = body(
+  '设置',
+  820,
+  600,
+  node('rowMusic', at(-250, 90), component(Sprite, { picture: icon('musical-notes', 92) })),
+  text('音乐', '音乐', 60, at(-110, 90)),
+  node('rowEffect', at(-250, -70), component(Sprite, { picture: icon('speaker-high-volume', 92) })),
+  text('音效', '音效', 60, at(-110, -70)),
+  music,
+  effect,
+  close,
+);
+
+export default popup(
+  'settingLayer',
+  component(Setting, { animationNode: panel, btn_music: music, btn_effect: effect, btn_close: close, sprite: [on, off] }),
+  panel,
+);

@@ -1,10 +1,30 @@
-import { Button, Component, clock, Label, type Node, store, TOUCH_END } from '../../engine';
+import { icon } from '../../art/icon';
+import { outlined, picture, text } from '../../art/nodes';
+import { card, field } from '../../art/panels';
+import {
+  at,
+  Button,
+  Component,
+  clock,
+  component,
+  Label,
+  type Node,
+  type NodeDef,
+  node,
+  type Picture,
+  type Place,
+  store,
+  TOUCH_END,
+} from '../../engine';
+import { UIAni_Breathe } from '../common/UIAni_Breathe';
 import { GameData, isCount } from '../config/GameData';
 import { AudioManager } from '../manager/AudioManager';
 import { FloatManager } from '../manager/FloatManager';
 import { pay, type Reward, refreshCounters, signInDays } from '../manager/pay';
 import { VideoManager } from '../manager/VideoManager';
 import { BaseLayer } from './BaseLayer';
+import { goldCounter, hintCounter } from './counterNodes';
+import { body, button, closeButton, popup } from './kit';
 
 const DAYS = signInDays.length;
 
@@ -136,3 +156,40 @@ export class SevenMenuLayer extends BaseLayer {
     if (!this.node.destroyed) this.refreshUI();
   }
 }
+
+/** A day's cell; the seventh is as wide as the row. */
+function dayCell(id: number, place: Place): NodeDef {
+  const last = id === DAYS - 1;
+  const [width, height] = [last ? 820 : 258, 262];
+  const reward: Picture = signInDays[id]?.gold ? icon('coin', last ? 130 : 104) : icon('light-bulb', 104);
+  return node(
+    `day${id + 1}`,
+    place,
+    component(SignItem, { id }),
+    node(
+      'board',
+      {},
+      picture('plate', card(width, height)),
+      picture('bian', card(width, height, '#fff3c4', '#ff8a3c')),
+      picture('jinbi', reward, at(last ? -120 : 0, 6)),
+      text('lbl_count', 'x50', 42, last ? at(60, 0) : at(0, -82)),
+      picture('huiceng', field(width - 18, height - 30, '#8a6b4b', 26), at(0, 6, { opacity: 70 })),
+      picture('gou', icon('check-mark-button', 84), at(width / 2 - 44, height / 2 - 44)),
+      outlined('get', '已领取', 40, at(0, -82)),
+      text('lbl_day', `第${id + 1}天`, 38, at(0, 92)),
+    ),
+  );
+}
+
+const cells = [0, 1, 2, 3, 4, 5, 6].map((id) => dayCell(id, id === 6 ? at(0, -290) : at(((id % 3) - 1) * 281, id < 3 ? 270 : -10)));
+const hints = hintCounter(at(170, 500));
+const sign = button('btn_sign', '签到', at(-215, -530), { kind: 'main', width: 390 }, component(UIAni_Breathe));
+const ahead = button('btn_double', '提前签到', at(215, -530), { kind: 'hint', width: 390, video: true });
+const close = closeButton('btn_close', at(430, 640));
+const panel = body('七日签到', 940, 1320, goldCounter(at(-170, 500)), hints, cells, sign, ahead, close);
+
+export default popup(
+  'sevenLayer',
+  component(SevenMenuLayer, { animationNode: panel, btn_close: close, btn_double: ahead, btn_sign: sign, itemArray: cells, freehintbar: hints }),
+  panel,
+);

@@ -1,4 +1,8 @@
-import { Label, type Node, type Sprite, store, TOUCH_END } from '../../engine';
+import { icon } from '../../art/icon';
+import { outlined, picture, text } from '../../art/nodes';
+import { card } from '../../art/panels';
+import { at, type ComponentDef, component, Label, type Node, node, Sprite, store, TOUCH_END } from '../../engine';
+import { UIAni_Breathe } from '../common/UIAni_Breathe';
 import { GameData } from '../config/GameData';
 import { FloatManager } from '../manager/FloatManager';
 import { bus } from '../manager/ListenerManager';
@@ -6,6 +10,7 @@ import { SpriteFrameManager } from '../manager/SpriteFrameManager';
 import { VideoManager } from '../manager/VideoManager';
 import { ListenerType } from '../Struct/ListenerType';
 import { BaseLayer } from './BaseLayer';
+import { body, button, closeButton, popup } from './kit';
 import type { levelItem } from './levelItem';
 import { countVideo, watchedVideos } from './tempUnlock';
 
@@ -100,3 +105,44 @@ export class TempUnlockLayer extends BaseLayer {
     bus.trigger(ListenerType.REFRESH_GOLDBAR, GameData.localData.gold);
   }
 }
+
+const shown = component(Sprite);
+const title = text('title', ' ', 48, at(0, -150));
+const byVideo = button('unlockVideoBtn', '视频解锁', at(-205, -170), { kind: 'main', width: 380, video: true }, component(UIAni_Breathe));
+const byGold = button(
+  'unlockgoldBtn',
+  '金币解锁',
+  at(205, -170),
+  { kind: 'hint', width: 380, size: 44 },
+  node('price', at(0, -92), picture('coin', icon('coin', 54), at(-50, 0)), text('gold', '100', 44, at(28, 0))),
+);
+const count = outlined('numLabel', '开始欣赏(0/3)', 46, at(0, 8));
+const all = button('watchVideoBtn', '', at(0, -400), { kind: 'time', width: 620, video: true }, count);
+const close = closeButton('closeBtn', at(400, 500));
+const panel = body(
+  '解锁关卡',
+  900,
+  1060,
+  picture('card', card(460, 400), at(0, 180), node('icon', at(0, 40, { width: 400, height: 262 }), shown), title),
+  byVideo,
+  byGold,
+  text('all', '全部关卡畅玩24小时', 42, at(0, -305)),
+  all,
+  close,
+);
+
+export default popup(
+  'tempUnlockLayer',
+  component(TempUnlockLayer, {
+    animationNode: panel,
+    animationState: 'scaleTo',
+    unlockVideoBtn: byVideo,
+    unlockgoldBtn: byGold,
+    watchVideoBtn: all,
+    numLabel: count,
+    closeBtn: close,
+    icon: shown,
+    lbl_levelTitle: title.components[0] as ComponentDef<Label>,
+  }),
+  panel,
+);

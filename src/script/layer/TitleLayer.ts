@@ -1,7 +1,9 @@
-import { type Label, type Node, Sprite, TOUCH_END } from '../../engine';
+import { field } from '../../art/panels';
+import { at, type ComponentDef, component, Label, Mask, type Node, node, ScrollView, Sprite, TOUCH_END } from '../../engine';
 import { AudioManager } from '../manager/AudioManager';
 import { SpriteFrameManager } from '../manager/SpriteFrameManager';
 import { BaseLayer } from './BaseLayer';
+import { body, button, closeButton, popup } from './kit';
 
 /** Shows a hint: a text that scrolls if it is long, or a picture. */
 export class TitleLayer extends BaseLayer {
@@ -45,3 +47,36 @@ export class TitleLayer extends BaseLayer {
     this.animationOut();
   }
 }
+
+const words = node('content', { anchorY: 1, color: 0x4a2b14 }, component(Label, { fontSize: 46, lineHeight: 1.45, wrapWidth: 700, align: 'left' }));
+const wordsLabel = words.components[0] as ComponentDef<Label>;
+const page = node('page', at(0, 330, { width: 720, height: 660, anchorY: 1 }), words);
+const textPanel = node('node1', at(0, 70, { width: 740, height: 680 }), component(Mask), component(ScrollView, { content: page }), page);
+const shown = node('node2_sprite', {}, component(Sprite));
+const picturePanel = node('node2', at(0, 70, { active: false }), shown);
+const close = closeButton('btn_close', at(390, 520));
+const close1 = button('btn_close1', '知道了', at(0, -430), { kind: 'main', width: 420 });
+const panel = body(
+  '关卡提示',
+  880,
+  1100,
+  node('paper', at(0, 70), component(Sprite, { picture: field(780, 720, '#fdeccb') })),
+  textPanel,
+  picturePanel,
+  close,
+  close1,
+);
+
+export default popup(
+  'titleLayer',
+  component(TitleLayer, {
+    animationNode: panel,
+    btn_close: close,
+    btn_close1: close1,
+    node1: textPanel,
+    content: wordsLabel,
+    node2: picturePanel,
+    node2_sprite: shown,
+  }),
+  panel,
+);

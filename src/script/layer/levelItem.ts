@@ -1,4 +1,23 @@
-import { Component, instantiate, Label, type Node, type Picture, type Sprite, stage, stopTweens, TOUCH_END, tween } from '../../engine';
+import { icon } from '../../art/icon';
+import { picture, text } from '../../art/nodes';
+import { card, field } from '../../art/panels';
+import {
+  at,
+  Button,
+  Component,
+  component,
+  instantiate,
+  Label,
+  type Node,
+  node,
+  type Picture,
+  Sprite,
+  stage,
+  stopTweens,
+  TOUCH_END,
+  template,
+  tween,
+} from '../../engine';
 import { GameGlobal } from '../adapter/GameGlobal';
 import { GameData } from '../config/GameData';
 import { LevelConfig } from '../config/LevelConfig';
@@ -112,3 +131,28 @@ export class levelItem extends Component {
     tween(tag).to(0.5, { scale: 1, angle: -5 }, { easing: 'backOut' }).call(rock).start();
   }
 }
+
+const shown = component(Sprite);
+const passed = picture('guo', icon('check-mark-button', 92), at(186, 150));
+const frame = picture('kuang', card(460, 400, '#b3a18a', '#7b6549'), { z: -1 });
+const lock = picture('lock', icon('locked', 110), at(0, 40));
+const shadow = picture('shadow', field(460, 388, '#2a1c14', 34), at(0, 5, { opacity: 120 }), picture('closed', icon('locked', 110), at(0, 36)));
+const tag = picture('new', field(120, 62, '#ff5a3c', 31), at(-170, 176), text('words', '新', 40, { color: 0xffffff }));
+
+export default template(
+  'levelItem',
+  node(
+    'levelItem',
+    { width: 460, height: 400 },
+    component(levelItem, { icon: shown, guo: passed, kuang: frame, lock, shadow, new: tag }),
+    component(Button, { pressedScale: 0.96 }),
+    picture('card', card(460, 400)),
+    frame,
+    node('icon', at(0, 40, { width: 400, height: 262 }), shown),
+    text('id', ' ', 46, at(0, -140), { maxWidth: 400 }),
+    shadow,
+    lock,
+    passed,
+    tag,
+  ),
+);

@@ -1,12 +1,21 @@
+import { icon } from '../../art/icon';
+import { outlined, picture } from '../../art/nodes';
+import { drawing, push, rays, track, trackFill } from '../../art/panels';
 import {
+  at,
+  Button,
   CLIP_FINISHED,
   Clips,
+  type Component,
+  type ComponentDef,
   clock,
+  component,
   Label,
   type Node,
+  node,
   Particles,
   type Picture,
-  type ProgressBar,
+  ProgressBar,
   Skeleton,
   Sprite,
   stopTweens,
@@ -14,10 +23,12 @@ import {
   TOUCH_START,
   tween,
 } from '../../engine';
+import { UIAni_Breathe } from '../common/UIAni_Breathe';
 import { AudioManager } from '../manager/AudioManager';
 import { pay, redPacket, refreshGold } from '../manager/pay';
 import { VideoManager } from '../manager/VideoManager';
 import { BaseLayer } from './BaseLayer';
+import { button, popup } from './kit';
 
 /** Seconds until the packet opens by itself. */
 const GRAB_TIME = 5;
@@ -309,3 +320,142 @@ export class redpacketLayer extends BaseLayer {
     return tween(node).to(0.5, { scale: 1 }, { easing: 'backOut' }).run();
   }
 }
+
+/** The packet: red, with a golden seal. */
+const packet = drawing(
+  560,
+  760,
+  `<rect y="16" width="560" height="744" rx="56" fill="#a51f25"/><rect width="560" height="744" rx="56" fill="#e5383b"/><path d="M0 56Q0 0 56 0H504Q560 0 560 56V250Q280 420 0 250Z" fill="#f25c54"/><path d="M0 250Q280 420 560 250V268Q280 438 0 268Z" fill="#a51f25" opacity=".4"/><circle cx="280" cy="338" r="96" fill="#c98a2a"/><circle cx="280" cy="330" r="96" fill="#ffd23e"/><circle cx="280" cy="330" r="74" fill="#ffe58a"/><rect x="242" y="292" width="76" height="76" rx="10" fill="none" stroke="#c98a2a" stroke-width="14"/>`,
+);
+const tapper = icon('backhand-index-pointing-up', 150);
+/** The strokes of the digits, in a field of 62 by 100. */
+const strokes = [
+  'M31 14Q50 14 50 50Q50 86 31 86Q12 86 12 50Q12 14 31 14Z',
+  'M18 28L34 14V86',
+  'M13 30Q15 14 31 14Q48 14 48 31Q48 46 13 86H51',
+  'M13 14H47L29 42Q49 43 49 63Q49 86 29 86Q15 86 11 73',
+  'M40 86V14L10 62H53',
+  'M47 14H18L15 45Q24 39 32 39Q50 41 50 62Q50 86 30 86Q16 86 11 73',
+  'M42 14Q13 40 13 63Q13 86 31 86Q49 86 49 64Q49 45 32 45Q18 45 13 61',
+  'M11 14H50L27 86',
+  'M31 46Q14 42 14 29Q14 14 31 14Q48 14 48 29Q48 42 31 46Q12 51 12 67Q12 86 31 86Q50 86 50 67Q50 51 31 46Z',
+  'M20 86Q49 60 49 37Q49 14 31 14Q13 14 13 36Q13 55 30 55Q44 55 49 39',
+];
+const digits = strokes.map((path) => {
+  const stroke = (colour: string, width: number) =>
+    `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
+  return drawing(62, 100, stroke('#a51f25', 26) + stroke('#ffd23e', 14));
+});
+const figure = (...motions: [name: string, length: number, ...tracks: { key: 'scale' | 'angle' | 'y' | 'opacity'; values: number[] }[]][]) =>
+  component(Skeleton, { motions: motions.map(([name, length, ...tracks]) => ({ name, length, tracks })) });
+const clip = (name: string, length: number, values: number[]) => component(Clips, { clips: [{ name, length, tracks: [{ key: 'scale', values }] }] });
+const pointing = component(Clips, {
+  playOnLoad: true,
+  clips: [{ name: 'point', length: 0.8, loop: true, tracks: [{ key: 'scale', values: [1, 0.85, 1] }] }],
+});
+const pointing2 = { ...pointing };
+
+const seconds = outlined('num', '( 5s )', 40, at(0, -96));
+const grab = button('btn_Grab', '立即开抢', at(0, -560), { kind: 'hint', width: 480 }, seconds, picture('hand', tapper, at(190, -70), pointing));
+const shownPacket = picture(
+  'redpacket',
+  packet,
+  at(0, 0),
+  figure(
+    ['dh-hongbao', 0.8, { key: 'scale', values: [0, 1.15, 0.95, 1] }, { key: 'angle', values: [-20, 8, -4, 0] }],
+    ['dh-hongbao2', 1.2, { key: 'angle', values: [0, 4, 0, -4, 0] }, { key: 'scale', values: [1, 1.03, 1] }],
+  ),
+);
+const title = outlined('title', '恭喜获得红包！', 92, at(0, 540), { outline: 12 });
+const panel1 = node(
+  'panel1',
+  {},
+  shownPacket,
+  {
+    ...title,
+    components: [
+      ...title.components,
+      figure(['dh-wenzi1', 0.5, { key: 'scale', values: [0, 1.2, 1] }], ['dh-wenzi2', 1.2, { key: 'scale', values: [1, 1.06, 1] }]),
+    ],
+  },
+  grab,
+);
+const ready = outlined('Go', '开抢！', 220, {}, { outline: 20 });
+const Go = { ...ready, components: [...ready.components, figure(['dh', 0.9, { key: 'scale', values: [0, 1.3, 1, 1, 0] }])] };
+
+const fill = component(Sprite, { picture: trackFill(628), fill: 'horizontal' });
+const bar = component(ProgressBar, { bar: fill });
+const barFrame = picture('frame', track(640), at(0, -470), node('bar', {}, bar, node('fill', {}, fill)));
+const hit = node(
+  'btn_hit',
+  at(0, -640),
+  component(Button, { pressedScale: 0.9 }),
+  picture('', push('main', 560, 170)).components[0] as ComponentDef<Component>,
+  outlined('Label', '快速点击', 76, at(0, 8)),
+);
+const hitVideo = button('btn_hit_video', '立即解锁', at(0, -620), { kind: 'main', width: 480, video: true });
+const noVideo = button('btn_no_video', '不了，谢谢', at(0, -780), { kind: 'plain', width: 380, size: 44 });
+const packet2 = node('redpacket_panel2', at(0, 0), picture('packet', packet, {}, clip('hit', 0.16, [1, 0.93, 1])));
+const hand2 = picture('guidehand2', tapper, at(230, -740), pointing2);
+const words = outlined('words', '', 84, {}, { outline: 11 });
+const title2 = node('title2', at(0, 560), figure(['dh3', 1, { key: 'scale', values: [1, 1.05, 1] }]), words);
+const count = node(
+  'clickNum',
+  at(330, 360),
+  outlined('x', 'x', 70, at(-70, 0)),
+  node('tens', at(-10, 0), component(Sprite)),
+  node('ones', at(50, 0), component(Sprite)),
+);
+const panel2 = node('panel2', {}, packet2, title2, barFrame, hit, hitVideo, noVideo, hand2, count);
+
+const award = button('btn_award', '开心收下', at(0, -470), { kind: 'main', width: 480 }, component(UIAni_Breathe));
+const light = picture(
+  'light',
+  rays(1100),
+  {},
+  component(Clips, { clips: [{ name: 'light_loop', length: 6, loop: true, tracks: [{ key: 'angle', values: [0, 360] }] }] }),
+);
+const coin = picture('jinbi', icon('coin', 420), at(0, 60), clip('coin', 0.6, [0, 1.2, 1]));
+const done = outlined('title', '手气真好！', 110, at(0, 480), { outline: 13 });
+const panel3 = node(
+  'panel3',
+  {},
+  light,
+  coin,
+  outlined('shuzik', '+100', 130, at(0, -250), { outline: 14 }),
+  { ...done, components: [...done.components, figure(['dh-biaoti', 0.5, { key: 'scale', values: [0, 1.2, 1] }])] },
+  award,
+);
+
+const shower = (name: string) =>
+  node(
+    name,
+    at(0, 300),
+    component(Particles, { pictures: [icon('coin', 60), icon('sparkles', 60)], interval: 0.09, count: 40, lifetime: 2, speed: 800, size: 60 }),
+  );
+const [sparks1, sparks2] = [shower('Particle1'), shower('Particle2')];
+const panel = node('animationNode', {}, sparks1, panel1, Go, panel2, sparks2, panel3);
+
+export default popup(
+  'redpacketLayer',
+  component(redpacketLayer, {
+    animationNode: panel,
+    animationState: 'scaleTo',
+    panel1,
+    btn_Grab: grab,
+    Go,
+    panel2,
+    sp_proBar: bar,
+    btn_hit: hit,
+    btn_hit_video: hitVideo,
+    btn_no_video: noVideo,
+    redpacket_panel2: packet2,
+    guidehand2: hand2,
+    Particle1: sparks1,
+    Particle2: sparks2,
+    panel3,
+    btn_award: award,
+    num_sp: digits,
+  }),
+  panel,
+);

@@ -1,9 +1,13 @@
-import { Component, type Node, TOUCH_END } from '../../engine';
+import { icon } from '../../art/icon';
+import { picture, text } from '../../art/nodes';
+import { at, Component, component, type Node, node, RichLabel, TOUCH_END } from '../../engine';
+import { UIAni_Breathe } from '../common/UIAni_Breathe';
 import { AudioManager } from '../manager/AudioManager';
 import { bus } from '../manager/ListenerManager';
 import { VideoManager } from '../manager/VideoManager';
 import { ListenerType } from '../Struct/ListenerType';
 import { forThisLevel } from './host';
+import { body, button, popup } from './kit';
 
 /** The host's time is up: more of it for a video, or the level from its beginning. */
 export class timeoverLayer extends Component {
@@ -31,3 +35,26 @@ export class timeoverLayer extends Component {
     this.node.destroy();
   }
 }
+
+const more = button('btn_reset', '恢复时间', at(0, -170), { kind: 'time', width: 500, video: true }, component(UIAni_Breathe));
+const close = button('btn_back', '关闭', at(0, -330), { kind: 'plain', width: 500 });
+const offer = node(
+  'offer',
+  at(0, 10, { color: 0x4a2b14 }),
+  component(RichLabel, { fontSize: 50, text: '恢复 <color=#ff5a3c>180秒</color> 继续挑战' }),
+);
+
+export default popup(
+  'timeoverLayer',
+  component(timeoverLayer, { btn_reset: more, btn_back: close }),
+  body(
+    '时间到啦',
+    820,
+    900,
+    picture('clock', icon('alarm-clock', 240), at(0, 210)),
+    offer,
+    text('price', '观看1次视频即可', 42, at(0, -60)),
+    more,
+    close,
+  ),
+);

@@ -1,0 +1,88 @@
+import { icon } from '../art/icon';
+import { block, labelOf, outlined, picture, text } from '../art/nodes';
+import { field, ring, track, trackFill } from '../art/panels';
+import { Align, at, component, node, type Picture, Sprite, template } from '../engine';
+import { energyCounter, goldCounter, hintCounter } from '../script/layer/counterNodes';
+import { Blocker } from '../script/layer/kit';
+import { TapLayer } from '../script/layer/TapLayer';
+import { WaitingLayer } from '../script/layer/waiting';
+import { FloatManager } from '../script/manager/FloatManager';
+import { fullScreen } from './fullScreen';
+import { listScreen } from './list';
+import { modeScreen } from './modes';
+import { playScreen } from './play';
+import { titleScreen } from './title';
+
+const gold = goldCounter(at(-272, 0));
+const energy = energyCounter(at(0, 0));
+const hints = hintCounter(at(272, 0));
+const counters = node('bars', { width: 820, height: 76 }, component(Align, { right: 10, top: 48 }), gold, energy, hints);
+
+const fill = component(Sprite, { picture: trackFill(628), fill: 'horizontal' });
+const tips = text('lbl_tips', '资源加载中...', 50, at(0, 100), { align: 'center' });
+const stop = node('blocker', { width: 6000, height: 6000 }, component(Blocker));
+const waiting = node(
+  'WaitingUI',
+  { active: false },
+  fullScreen(),
+  component(WaitingLayer, { fillSprite: fill, lbl_tips: labelOf(tips), blocker: stop }),
+  stop,
+  block('ground', 0xffe9c4, 6000, 6000),
+  picture('hourglass', icon('hourglass-not-done', 220), at(0, 300)),
+  picture('track', track(640), {}, node('fill', {}, fill)),
+  tips,
+);
+
+const flying = (name: string, shown: Picture) => template(name, picture(name, shown));
+const tip = template(
+  'tip',
+  node(
+    'tip',
+    { anchorY: 0 },
+    node('di', { height: 110, color: 0x2a1c14, opacity: 190 }, component(Sprite, { picture: field(600, 110, '#ffffff', 55) })),
+    outlined('lbl', ' ', 54),
+  ),
+);
+const tipsNode = node('tipsNode', {});
+const iconNode = node('iconNode', {});
+const float = node(
+  'FloatManager',
+  {},
+  component(FloatManager, {
+    tipsNode,
+    iconNode,
+    targetNode_gold: gold,
+    targetNode_energy: energy,
+    targetNode_freehint: hints,
+    pre_tips: tip,
+    pre_gold: flying('gold', icon('coin', 92)),
+    pre_energy: flying('energy', icon('high-voltage', 92)),
+    pre_freehint: flying('hint', icon('light-bulb', 92)),
+    freehintbar: [hints, hints],
+  }),
+  iconNode,
+  tipsNode,
+);
+
+/** All screens of the game. They find each other by these names; what comes later is drawn above. */
+export default template(
+  'main',
+  node(
+    'main',
+    {},
+    fullScreen(),
+    node(
+      'Canvas',
+      {},
+      fullScreen(),
+      titleScreen,
+      modeScreen,
+      listScreen,
+      playScreen,
+      counters,
+      { ...waiting, place: { ...waiting.place, z: 1 } },
+      { ...float, place: { z: 2 } },
+      node('TapLayer', { z: 2 }, component(TapLayer, { tapSf: ring() })),
+    ),
+  ),
+);

@@ -1,0 +1,101 @@
+import { icon } from '../art/icon';
+import { labelOf, outlined, picture, text } from '../art/nodes';
+import { card, counterPlate, push, sky } from '../art/panels';
+import { cross, tick } from '../art/ticks';
+import { Align, at, Button, component, node, type Place, Sprite } from '../engine';
+import { Game } from '../script/layer/Game';
+import { getOnlinerewards, UFOrewards, VorlatBtn_008 } from '../script/layer/gifts';
+import { Blocker, button, iconButton } from '../script/layer/kit';
+import { fullScreen } from './fullScreen';
+
+const content = node('levelContent', { scale: 1.5 });
+
+const exit = iconButton('btn_exit', icon('door', 76), at(0, 0), 'white', 124);
+const task = text('words', '', 50, at(0, 6), { maxWidth: 620 });
+const titleBar = node('titleBar', at(0, 0), component(Sprite, { picture: card(700, 118) }), task);
+const hints = iconButton('btn_hint', icon('light-bulb', 76), at(440, 0), 'white', 124);
+const jump = iconButton('btn_jump', icon('next-track-button', 70), at(440, -150, { active: false }), 'white', 124);
+
+// The host's own countdown and hint, for levels without a bar.
+const clockText = outlined('lbl', '时间:300s', 44, {}, { outline: 0 });
+const added = outlined('addlbl', '+180', 50, at(0, 0, { active: false }));
+const time = node('timelabel', at(0, 0), component(Sprite, { picture: counterPlate(270, 80) }), clockText, added);
+const more = button('btn_addtime', '加时', at(262, 0), { kind: 'time', width: 230, size: 48, video: true });
+const freeCount = outlined('hintfreecountLabel', '-1', 40, at(-64, 70));
+const hint = node(
+  'btn_hint2',
+  at(-400, 0),
+  component(Button),
+  component(Sprite, { picture: push('hint', 250) }),
+  picture('ad', icon('clapper-board', 60), at(-70, 10)),
+  outlined('Label', '提示', 48, at(40, 8)),
+  picture('hint', icon('light-bulb', 60), at(-110, 70)),
+  freeCount,
+);
+const again = iconButton('btn_restart', icon('counterclockwise-arrows-button', 76), at(455, 0), 'plain', 124);
+
+/** A gift that waits at the side: its body takes the tap. */
+const gift = (place: Place, runs: Parameters<typeof node>[2], ...more: Parameters<typeof node>[2][]) =>
+  node(
+    'gift',
+    place,
+    runs,
+    node('bg', { width: 130, height: 130 }, component(Button), component(Sprite, { picture: icon('wrapped-gift', 130) })),
+    picture('ad', icon('clapper-board', 54), at(52, 50)),
+    outlined('num', 'x1', 38, at(44, -34)),
+    outlined('getlabel', '待领取', 32, at(0, -84)),
+    outlined('timeLabel', '01:00', 32, at(0, -84)),
+    ...more,
+  );
+const pointer = picture('hand', icon('backhand-index-pointing-up', 80), at(30, -120));
+const online = gift(at(-70, 60), component(getOnlinerewards, { sf_state: [icon('wrapped-gift', 130), icon('party-popper', 130)] }), pointer);
+const saucer = gift(at(-70, -170), component(UFOrewards));
+const drifting = node(
+  'drifting',
+  { width: 130, height: 130 },
+  component(VorlatBtn_008),
+  component(Sprite, { picture: icon('flying-saucer', 130) }),
+  outlined('num', 'x1', 38, at(40, -40)),
+  picture('ad', icon('clapper-board', 54), at(50, 44)),
+);
+
+const blocker = node('blockEventNode', { width: 6000, height: 6000, active: false }, component(Blocker));
+const logo = node(
+  'logo',
+  { active: false },
+  picture('face', icon('thinking-face', 300), at(0, 120)),
+  outlined('words', '歪点子剧场', 130, at(0, -120), { outline: 16 }),
+);
+
+/** Runs the levels. */
+export const playScreen = node(
+  'game',
+  {},
+  fullScreen(),
+  component(Game, {
+    levelContent: content,
+    btn_exit: exit,
+    btn_restart: again,
+    btn_hint: hints,
+    btn_jump: jump,
+    blockEventNode: blocker,
+    titleLabel: labelOf(task),
+    logo,
+    hint_sp: icon('light-bulb', 84),
+    timelabel: time,
+    btn_addtime: more,
+    btn_hint2: hint,
+    hintfreecountLabel: labelOf(freeCount),
+  }),
+  node('ground', { width: 1080, height: 1920 }, fullScreen(), component(Sprite, { picture: sky('#cfe6ff', '#f4ecdd') })),
+  content,
+  node('sky', { width: 700, height: 900 }, drifting),
+  node('side', { width: 1, height: 1 }, component(Align, { right: 0 }), { ...online, name: 'Onlinerewards' }, { ...saucer, name: 'UFOrewards' }),
+  node('corner', { width: 124, height: 124 }, component(Align, { left: 24, top: 24 }), exit),
+  node('top', { width: 1080, height: 124 }, component(Align, { top: 150 }), titleBar, hints, jump),
+  node('feet', { width: 1080, height: 132 }, component(Align, { bottom: 50 }), hint, time, more, again),
+  picture('crrect', tick(), { active: false }),
+  picture('wrong', cross(), { active: false }),
+  logo,
+  blocker,
+);

@@ -1,0 +1,64 @@
+import { icon } from '../../art/icon';
+import { block, outlined, picture } from '../../art/nodes';
+import { type ButtonKind, panel, plate, push } from '../../art/panels';
+import {
+  at,
+  Button,
+  Component,
+  type ComponentDef,
+  component,
+  type NodeDef,
+  node,
+  type Picture,
+  type Place,
+  type Template,
+  TOUCH_END,
+  template,
+} from '../../engine';
+
+/** Takes the touches that would reach what lies beneath. */
+export class Blocker extends Component {
+  protected override onLoad(): void {
+    this.node.on(TOUCH_END, () => {}, this);
+  }
+}
+
+/** Larger than any screen, so that nothing shows around it. */
+const ALL = 6000;
+
+export const shade = (opacity = 165): NodeDef => block('block', 0x2a1c14, ALL, ALL, { opacity }, component(Blocker));
+
+interface ButtonLook {
+  readonly kind?: ButtonKind;
+  readonly width?: number;
+  readonly size?: number;
+  /** Shows that a video has to be watched. */
+  readonly video?: boolean;
+}
+
+/** A button with a caption. Its first child is the video mark where it has one, else the caption. */
+export function button(name: string, caption: string, place: Place, look: ButtonLook = {}, ...more: Parameters<typeof node>[2][]): NodeDef {
+  const { kind = 'main', width = 380, size = 52, video = false } = look;
+  const mark = video && picture('ad', icon('clapper-board', 64), at(width / 2 - 44, 52));
+  const words = outlined('Label', caption, size, at(0, 8), { maxWidth: width - 70 });
+  return node(name, place, component(Button), ...pictured(push(kind, width)), mark, words, ...more);
+}
+
+const pictured = (shown: Picture) => picture('', shown).components;
+
+/** A cushion with a picture. */
+export const iconButton = (name: string, shown: Picture, place: Place, kind: ButtonKind = 'white', size = 132): NodeDef =>
+  node(name, place, component(Button), ...pictured(push(kind, size, size)), picture('icon', shown, at(0, 8)));
+
+export const closeButton = (name: string, place: Place): NodeDef => iconButton(name, icon('cross-mark', 52), place, 'white', 104);
+
+/** The body of a popup, with its title above the edge. */
+export function body(title: string, width: number, height: number, ...contents: Parameters<typeof node>[2][]): NodeDef {
+  const head = title && [picture('plate', plate(Math.min(width - 120, 640)), at(0, height / 2 - 10), outlined('title', title, 62, at(0, 8)))];
+  return node('animationNode', {}, ...pictured(panel(width, height)), head || null, ...contents);
+}
+
+/** A popup's template: a shade over everything behind it, the body, and the component that runs it. */
+export function popup(name: string, runs: ComponentDef<Component>, ...contents: Parameters<typeof node>[2][]): Template {
+  return template(name, node(name, {}, runs, shade(), ...contents));
+}
