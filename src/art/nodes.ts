@@ -16,7 +16,7 @@ export function text(name: string, words: string, fontSize: number, place: Place
 }
 
 export const outlined = (name: string, words: string, fontSize: number, place: Place = {}, more: Props<Label> = {}): NodeDef =>
-  text(name, words, fontSize, { color: 0xffffff, ...place }, { outline: Math.max(3, fontSize / 9), outlineColor: 0x4a2b14, ...more });
+  text(name, words, fontSize, { color: 0xffffff, ...place }, { outline: Math.max(3, fontSize / 11), outlineColor: 0x4a2b14, ...more });
 
 /** The label of a text node, for whoever writes into it. */
 export const labelOf = (def: NodeDef): ComponentDef<Label> => def.components[0] as ComponentDef<Label>;

@@ -10,21 +10,21 @@ import { fullScreen } from './fullScreen';
 
 const content = node('levelContent', { scale: 1.5 });
 
-const exit = iconButton('btn_exit', icon('door', 76), at(0, 0), 'white', 124);
+const exit = iconButton('btn_exit', icon('door', 76), { active: false }, 'white', 124);
 const task = text('words', '', 50, at(0, 6), { maxWidth: 620 });
-const titleBar = node('titleBar', at(0, 0), component(Sprite, { picture: card(700, 118) }), task);
+const titleBar = node('titleBar', { active: false }, component(Sprite, { picture: card(700, 118) }), task);
 const hints = iconButton('btn_hint', icon('light-bulb', 76), at(440, 0), 'white', 124);
 const jump = iconButton('btn_jump', icon('next-track-button', 70), at(440, -150, { active: false }), 'white', 124);
 
 // The host's own countdown and hint, for levels without a bar.
 const clockText = outlined('lbl', '时间:300s', 44, {}, { outline: 0 });
 const added = outlined('addlbl', '+180', 50, at(0, 0, { active: false }));
-const time = node('timelabel', at(0, 0), component(Sprite, { picture: counterPlate(270, 80) }), clockText, added);
-const more = button('btn_addtime', '加时', at(262, 0), { kind: 'time', width: 230, size: 48, video: true });
+const time = node('timelabel', at(0, 0, { active: false }), component(Sprite, { picture: counterPlate(270, 80) }), clockText, added);
+const more = button('btn_addtime', '加时', at(262, 0, { active: false }), { kind: 'time', width: 230, size: 48, video: true });
 const freeCount = outlined('hintfreecountLabel', '-1', 40, at(-64, 70));
 const hint = node(
   'btn_hint2',
-  at(-400, 0),
+  at(-400, 0, { active: false }),
   component(Button),
   component(Sprite, { picture: push('hint', 250) }),
   picture('ad', icon('clapper-board', 60), at(-70, 10)),
@@ -32,7 +32,7 @@ const hint = node(
   picture('hint', icon('light-bulb', 60), at(-110, 70)),
   freeCount,
 );
-const again = iconButton('btn_restart', icon('counterclockwise-arrows-button', 76), at(455, 0), 'plain', 124);
+const again = iconButton('btn_restart', icon('counterclockwise-arrows-button', 76), at(455, 0, { active: false }), 'plain', 124);
 
 /** A gift that waits at the side: its body takes the tap. */
 const gift = (place: Place, runs: Parameters<typeof node>[2], ...more: Parameters<typeof node>[2][]) =>

@@ -1,7 +1,7 @@
 import { icon } from '../../art/icon';
 import { labelOf, outlined, picture, text } from '../../art/nodes';
 import { field, rays } from '../../art/panels';
-import { at, component, type Label, type Node, node, Sprite, store, TOUCH_END } from '../../engine';
+import { at, component, type Label, Layout, type Node, type NodeDef, node, type Picture, Sprite, store, TOUCH_END } from '../../engine';
 import { GameGlobal } from '../adapter/GameGlobal';
 import { UIAni_Breathe } from '../common/UIAni_Breathe';
 import { UIAni_Rotate } from '../common/UIAni_Rotate';
@@ -166,34 +166,32 @@ export class ResultLayer extends BaseLayer {
   }
 }
 
-const gold = text('lbl_gold', '+20', 72, at(60, 0, { anchorX: 0 }));
-const keys = text('lbl_key', '+1', 72, at(60, 0, { anchorX: 0 }));
-const heading = picture('first', field(330, 76, '#ff6b57', 38), at(0, 300), outlined('words', '首通奖励', 46));
-const keyRow = node('keys', at(190, 190), picture('key', icon('key', 110), at(-20, 0)), keys);
+const reward = (name: string, shown: Picture, amount: NodeDef) => node(name, { width: 290, height: 120 }, picture('sign', shown, at(-80, 0)), amount);
+const gold = text('lbl_gold', '+20', 72, at(-10, 0, { anchorX: 0 }));
+const keys = text('lbl_key', '+1', 72, at(-10, 0, { anchorX: 0 }));
+const heading = picture('first', field(330, 76, '#ff6b57', 38), at(0, 316), outlined('words', '首通奖励', 46));
+const keyRow = reward('keys', icon('key', 116), keys);
+const rewards = node('rewards', at(0, 200), component(Layout, { kind: 'row' }), reward('gold', icon('coin', 116), gold), keyRow);
 const nextTitle = text('lbl_levelTitle', ' ', 42, at(0, -142));
 const last = text('tipsLabel', '已是当前最后一关', 44, at(0, -60));
 const shown = component(Sprite);
 const collect = button('btn_normal', '领 取', at(-205, -330), { kind: 'plain', width: 370 });
 const fiveFold = button('btn_video', '五倍领取', at(205, -330), { kind: 'main', width: 370, video: true }, component(UIAni_Breathe));
 const next = button('btn_next', '下一关', at(-205, -490), { kind: 'time', width: 370, size: 46 });
-const home = button('btn_home', '返回首页', at(205, -490), { kind: 'white', width: 370, size: 46 });
+const home = button('btn_home', '返回首页', at(205, -490), { kind: 'hint', width: 370, size: 46 });
 const panel = body(
   '恭喜过关',
   900,
-  1180,
-  node(
-    'stars',
-    at(0, 560),
-    picture('left', icon('star', 150), at(-330, -20, { angle: 14 })),
-    picture('right', icon('star', 150), at(330, -20, { angle: -14 })),
-  ),
+  1300,
+  picture('left', icon('star', 150), at(-330, 620, { angle: 14 })),
+  picture('right', icon('star', 150), at(330, 620, { angle: -14 })),
+  picture('cup', icon('trophy', 180), at(0, 452)),
   heading,
-  node('gold', at(-190, 190), picture('coin', icon('coin', 110), at(-20, 0)), gold),
-  keyRow,
+  rewards,
   picture(
     'next',
     field(640, 330, '#fdeccb', 36),
-    at(0, -60),
+    at(0, -50),
     text('label', '下一关', 36, at(-250, 130)),
     node('icon', at(0, 24, { width: 340, height: 223 }), shown),
     nextTitle,
