@@ -1,5 +1,5 @@
 import type { Picture } from '../engine';
-import { drawing } from './panels';
+import { drawing } from './drawing';
 
 const base = `<path d="M24 118H216V196Q216 212 200 212H40Q24 212 24 196Z" fill="#a8602c"/><path d="M24 118H216V140H24Z" fill="#7d4520"/>
 <rect x="44" y="118" width="22" height="94" fill="#ffc83d"/><rect x="174" y="118" width="22" height="94" fill="#ffc83d"/><path d="M24 196Q24 212 40 212H200Q216 212 216 196V202Q216 218 200 218H40Q24 218 24 202Z" fill="#5f3216"/>`;

@@ -1,4 +1,5 @@
-import { drawing, sky } from './panels';
+import { drawing } from './drawing';
+import { sky } from './panels';
 
 /** The sky over the title. */
 export const daySky = sky('#5fc3ff', '#eefaff');

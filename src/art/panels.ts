@@ -1,49 +1,17 @@
-import { Picture } from '../engine';
-
-/** Colours of the frame, by what they are for. */
-export const colours = {
-  text: 0x4a2b14,
-  panel: '#fff8e8',
-  border: '#ffc860',
-  foot: '#c98a2a',
-  plate: '#ff6b57',
-  main: '#ff8a3c',
-  plain: '#8ac6ff',
-  hint: '#ffb938',
-  time: '#7ed06a',
-  white: '#ffffff',
-  shade: '#2a1c14',
-} as const;
+import type { Picture } from '../engine';
+import { box, drawing } from './drawing';
+import { darker, palette } from './palette';
 
 export type ButtonKind = 'main' | 'plain' | 'hint' | 'time' | 'white';
-
-/** A colour a third darker: what the foot of a button has. */
-export function darker(colour: string, by = 0.3): string {
-  const channels = colour.match(/[0-9a-f]{2}/gi) ?? [];
-  return `#${channels
-    .map((c) =>
-      Math.round(Number.parseInt(c, 16) * (1 - by))
-        .toString(16)
-        .padStart(2, '0'),
-    )
-    .join('')}`;
-}
-
-/** An SVG drawing of that size, in its own units. */
-export const drawing = (width: number, height: number, shapes: string): Picture =>
-  Picture.of(width, height, `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${shapes}</svg>`);
-
-const box = (x: number, y: number, width: number, height: number, radius: number, fill: string, more = '') =>
-  `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${fill}" ${more}/>`;
 
 /** The body of a popup: cream, with a golden border and a darker foot. */
 export const panel = (width: number, height: number): Picture =>
   drawing(
     width,
     height,
-    box(0, 16, width, height - 16, 56, colours.foot) +
-      box(0, 0, width, height - 18, 56, colours.border) +
-      box(14, 14, width - 28, height - 46, 44, colours.panel) +
+    box(0, 16, width, height - 16, 56, palette.foot) +
+      box(0, 0, width, height - 18, 56, palette.border) +
+      box(14, 14, width - 28, height - 46, 44, palette.panel) +
       box(28, 26, width - 56, 10, 5, '#fff', 'opacity=".8"'),
   );
 
@@ -52,14 +20,14 @@ export const plate = (width: number, height = 132): Picture =>
   drawing(
     width,
     height,
-    box(0, 14, width, height - 14, 40, darker(colours.plate)) +
-      box(0, 0, width, height - 16, 40, colours.plate) +
+    box(0, 14, width, height - 14, 40, darker(palette.plate)) +
+      box(0, 0, width, height - 16, 40, palette.plate) +
       box(24, 12, width - 48, 12, 6, '#fff', 'opacity=".35"'),
   );
 
 /** A button: a pill where it is wide, a cushion where it is square. */
 export function push(kind: ButtonKind, width: number, height = 132): Picture {
-  const colour = colours[kind];
+  const colour = palette[kind];
   const radius = width > height * 1.3 ? (height - 14) / 2 : 36;
   const foot = kind === 'white' ? '#d9a868' : darker(colour);
   return drawing(
@@ -73,7 +41,7 @@ export function push(kind: ButtonKind, width: number, height = 132): Picture {
 
 /** Where an amount stands on a screen. */
 export const counterPlate = (width: number, height = 76): Picture =>
-  drawing(width, height, box(0, 0, width, height, height / 2, colours.shade, 'opacity=".5"'));
+  drawing(width, height, box(0, 0, width, height, height / 2, palette.shade, 'opacity=".5"'));
 
 /** A card: for a level in the list, a thing to drag, a page. */
 export const card = (width: number, height: number, fill = '#fffdf6', border = '#e8c793'): Picture =>

@@ -1,4 +1,4 @@
-import { drawing } from '../art/panels';
+import { drawing } from '../art/drawing';
 import type { BundleContent, Picture } from '../engine';
 import { levelCards } from '../script/config/LevelConfig';
 import type { CardColour } from '../script/config/record';

@@ -1,7 +1,7 @@
 import { icon } from '../art/icon';
 import { labelOf, outlined, picture, text } from '../art/nodes';
 import { card, counterPlate, push, sky } from '../art/panels';
-import { cross, tick } from '../art/ticks';
+import { cross, tick } from '../art/shapes';
 import { Align, at, Button, component, node, type Place, Sprite } from '../engine';
 import { Game } from '../script/layer/Game';
 import { getOnlinerewards, UFOrewards, VorlatBtn_008 } from '../script/layer/gifts';

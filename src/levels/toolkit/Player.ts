@@ -137,17 +137,18 @@ export class Player {
     const hit = input.nodeAt(at);
     if (!hit) return 'nothing there listens to touches';
     if (!related(hit, node)) return `covered by "${pathOf(hit)}"`;
-    const level = this.root.getComponent(LevelCtrl);
-    return level && !level.isCanCtrl ? 'the level does not listen for now' : null;
+    const level = this.root.getComponentInChildren(LevelCtrl);
+    return level && !level.isCanCtrl && inside(node, level.node) ? 'the level does not listen for now' : null;
   }
 }
 
 const isNode = (spot: Node | Point): spot is Node => 'children' in spot;
 
 /** The finger may meet a part of the node, or the thing that the node is a part of. */
-function related(hit: Node, node: Node): boolean {
-  for (let up: Node | null = hit; up; up = up.parent) if (up === node) return true;
-  for (let up: Node | null = node; up; up = up.parent) if (up === hit) return true;
+const related = (hit: Node, node: Node): boolean => inside(hit, node) || inside(node, hit);
+
+function inside(node: Node, other: Node): boolean {
+  for (let up: Node | null = node; up; up = up.parent) if (up === other) return true;
   return false;
 }
 

@@ -1,6 +1,6 @@
+import { drawing } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { text } from '../../art/nodes';
-import { drawing } from '../../art/panels';
 import { at, audio, Button, clock, component, type Node, node, type Picture, Sprite, TOUCH_END } from '../../engine';
 import { GameData } from '../config/GameData';
 import { AudioManager } from '../manager/AudioManager';

@@ -1,6 +1,7 @@
+import { drawing } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { outlined, picture } from '../../art/nodes';
-import { drawing, push, rays, track, trackFill } from '../../art/panels';
+import { push, rays, track, trackFill } from '../../art/panels';
 import {
   at,
   Button,

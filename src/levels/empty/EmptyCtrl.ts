@@ -1,0 +1,22 @@
+import { type Node, TOUCH_END } from '../../engine';
+import { CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
+
+/** Copy this folder to begin a level. */
+export class EmptyCtrl extends LevelCtrl {
+  winButton!: Node;
+  loseButton!: Node;
+
+  protected override async start(): Promise<void> {
+    this.isCanCtrl = false;
+    await this.playDialog(0);
+    this.isCanCtrl = true;
+    this.winButton.on(TOUCH_END, () => void this.finish(), this);
+    this.loseButton.on(TOUCH_END, () => this.onGameFail(), this);
+  }
+
+  private async finish(): Promise<void> {
+    this.node.emit(CLOSESETTIME);
+    await this.playDialog(1);
+    this.onGameSucc();
+  }
+}

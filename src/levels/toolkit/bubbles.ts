@@ -1,0 +1,42 @@
+import { bubble, TAIL } from '../../art/shapes';
+import { component, Label, type NodeDef, node, type Picture, type Place, Sprite } from '../../engine';
+
+const WIDTH = 300;
+const FONT = 30;
+const LINE = 1.25;
+/** Around the words. */
+const PADDING = 20;
+/** Half of the scene's width, less a little air. */
+const EDGE = 352;
+const MOST_LINES = 6;
+
+const heightOf = (lines: number) => Math.max(1, lines) * FONT * LINE + 2 * PADDING + TAIL;
+
+/** The words of a bubble; the bubble grows upward with them. */
+export class Words extends Label {
+  /** The bubble for one line, for two, and so on. */
+  shapes!: readonly Picture[];
+
+  override get text(): string {
+    return super.text;
+  }
+  override set text(text: string) {
+    super.text = text;
+    const body = this.node.parent?.getComponent(Sprite);
+    if (body) body.picture = this.shapes[Math.min(this.lines().length, MOST_LINES) - 1] ?? null;
+  }
+}
+
+/** A speech bubble whose tail ends at the given place. At an edge of the scene the body stays inside, and the tail moves along it. */
+export function speechBubble(name: string, place: Place, width = WIDTH): NodeDef {
+  const { x = 0 } = place;
+  const left = Math.min(EDGE - width, Math.max(-EDGE, x - width / 2));
+  const tail = (x - left) / width;
+  const shapes = Array.from({ length: MOST_LINES }, (_, i) => bubble(width, heightOf(i + 1), tail));
+  const words = node(
+    'words',
+    { x: left + width / 2 - x, y: TAIL + PADDING, anchorY: 0, color: 0x4a2b14 },
+    component(Words, { shapes, fontSize: FONT, lineHeight: LINE, wrapWidth: width - 2 * PADDING }),
+  );
+  return node(name, { ...place, anchorX: tail, anchorY: 0, active: false }, component(Sprite, { picture: shapes[0] as Picture }), words);
+}

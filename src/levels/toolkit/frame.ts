@@ -1,0 +1,109 @@
+import { icon } from '../../art/icon';
+import { block, outlined, picture } from '../../art/nodes';
+import { cross, tick } from '../../art/shapes';
+import {
+  at,
+  type Clip,
+  Component,
+  component,
+  gameEvents,
+  type NodeDef,
+  node,
+  type Place,
+  type Point,
+  type Props,
+  Sprite,
+  STAGE_RESIZED,
+  stage,
+  type Template,
+} from '../../engine';
+import { LevelCtrl_CommonResult } from '../../script/common/LevelCtrl_CommonResult';
+import { type BarOptions, timeBar } from './bar';
+import { speechBubble } from './bubbles';
+import type { LevelCtrl } from './LevelCtrl';
+import type { Line } from './lines';
+import { voices } from './voices';
+
+/** How much larger than its own units a level shows on the stage. */
+export const LEVEL_SCALE = 1.5;
+export const LEVEL_WIDTH = 720;
+
+/** Keeps a level as large as the visible stage. */
+class LevelSize extends Component {
+  protected override onPreload(): void {
+    this.fit();
+    gameEvents.on(STAGE_RESIZED, this.fit, this);
+  }
+
+  private fit(): void {
+    this.node.setSize(LEVEL_WIDTH, stage.height / LEVEL_SCALE);
+  }
+}
+
+/** A level's scene together with what is heard in it. */
+export interface LevelTemplate extends Template {
+  readonly sounds: readonly Clip[];
+}
+
+export interface LevelScene<C extends LevelCtrl> {
+  /** The bundle, where it does not follow from the template's name. */
+  readonly bundle?: string;
+  /** The time-and-hint bar; `false` leaves time and hints to the host. */
+  readonly bar?: BarOptions | false;
+  readonly lines?: readonly Line[];
+  /** The names of the lines' clips without their numbers. */
+  readonly voice?: string;
+  /** Where the tails of the speech bubbles end, bubble 0 first. */
+  readonly bubbles?: readonly Place[];
+  /** The way of the opening finger, and what it says. */
+  readonly guide?: { readonly from: Point; readonly to: Point; readonly hint?: string; readonly hintAt?: Point };
+  readonly sounds?: readonly Clip[];
+  /** The scene, the hindmost first. */
+  readonly nodes: Parameters<typeof node>[2][];
+  readonly props: Props<C, LevelCtrl>;
+}
+
+/** "516_lv_50" stands in the bundle "516_50", "lv650" in "650". */
+export const bundleOf = (template: string): string => template.replace(/(^|_)lv_?/, '$1');
+
+/** Builds the frame that every level stands in around its scene. */
+export function template<C extends LevelCtrl>(name: string, controller: new () => C, scene: LevelScene<C>): LevelTemplate {
+  const { bundle = bundleOf(name), bar = {}, lines = [], voice = `lv${bundle}_`, bubbles = [], guide, sounds = [], nodes, props } = scene;
+  const dialogs = node(
+    'dialogs',
+    {},
+    bubbles.map((place, i) => speechBubble(`bubble${i}`, place)),
+  );
+  const gudie = openingFinger(guide);
+  const Movetarget = node('Movetarget', { active: false }, component(Sprite));
+  const draglayer = node('draglayer', {});
+  const black1 = block('black1', 0x1d1420, 4000, 4000, { active: false });
+  const frame = { dialogs, gudie, Movetarget, draglayer, black1, leveltextdata: lines, voice };
+  const root = node(
+    name,
+    {},
+    component(LevelSize),
+    { type: controller, props: { ...props, ...frame } },
+    component(LevelCtrl_CommonResult),
+    ...nodes,
+    draglayer,
+    Movetarget,
+    gudie,
+    black1,
+    dialogs,
+    bar && timeBar(bundle, bar),
+    node('ui', {}, picture('dd', tick(260), { opacity: 0, scale: 0.5 }), picture('xx', cross(260), { opacity: 0, scale: 0.5 })),
+  );
+  return { name, root, sounds: [...sounds, ...voices(lines, voice)] };
+}
+
+function openingFinger(guide: LevelScene<LevelCtrl>['guide']): NodeDef {
+  const { from = at(0, 0), to = at(0, 0), hint = '', hintAt = at(0, -330) } = guide ?? {};
+  return node(
+    'gudie',
+    { active: false },
+    node('endNode', { x: to.x as number, y: to.y as number }),
+    outlined('gudiehint', hint, 36, { x: hintAt.x as number, y: hintAt.y as number }),
+    picture('gudiefinger', icon('backhand-index-pointing-up', 110), { x: from.x as number, y: from.y as number, anchorX: 0.35, anchorY: 0.95 }),
+  );
+}
