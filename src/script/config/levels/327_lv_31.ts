@@ -1,0 +1,13 @@
+import { icon } from '../../../art/icon';
+import { level } from '../record';
+
+export default level({
+  iconTitle: '深夜访客',
+  level: '有人敲窗，要不要开门',
+  hint: '有些秘密藏在纱巾和墨镜后面。',
+  answer:
+    '先点开档案，再点齐访客身上的5处异常：\n1.翠花：工牌、红眼睛、尖牙、纱巾下的缝线、长指甲，选“进行驱逐”\n2.铁柱：墨镜后的独眼、绿皮肤、尖耳朵、尾巴、鬼手，选“进行驱逐”\n3.工牌看完，点空白处关上；纱巾和墨镜要先点一下',
+  result: '两位访客都很热情，就是不太像人。',
+  icon: icon('sunglasses'),
+  card: 'violet',
+});
