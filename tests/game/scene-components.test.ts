@@ -12,12 +12,12 @@ import {
   node,
   type Point,
   runStep,
+  STEP,
   stage,
   TOUCH_END,
   TOUCH_MOVE,
   TOUCH_START,
   template,
-  tween,
   white,
 } from '../../src/engine';
 import { Adaptive } from '../../src/script/common/Adaptive';
@@ -214,10 +214,11 @@ test.each(['own node', 'finger'])('the guide shows after its delay, travels, and
   canvas.on(TOUCH_START, () => {});
   expect(moving.active).toBe(false);
   await touch({ x: 0, y: 0 });
-  await seconds(0.5);
+  await seconds(0.5 - STEP);
   expect(moving.active).toBe(true);
   await seconds(0.7);
-  expect([moving.scale, Math.round(moving.x / 50)]).toEqual([1, 6]);
+  expect(moving.scale).toBe(1);
+  expect(moving.x).toBeCloseTo(300);
   await seconds(0.7);
   expect([moving.scale, moving.x]).toEqual([1.2, 600]);
   await touch({ x: 300, y: 0 });
@@ -244,10 +245,10 @@ test('the content of a window moves with the finger, on the axes where it is lar
 });
 
 test.each([
-  [UI_anim, 1],
-  [Node_effects, -1],
-])('five quick swipes set off %o for ten seconds, once', async (Type, way) => {
-  await put(node('item', { width: 500, height: 500 }, component(Type)));
+  ['up', component(UI_anim), 1],
+  ['down', component(Node_effects), -1],
+])('five quick swipes %s set off an effect for ten seconds', async (_, swiped, way) => {
+  await put(node('item', { width: 500, height: 500 }, swiped));
   const swipe = async (length: number, times: number) => {
     for (let i = 0; i < times; i++) await touch({ x: 0, y: 0 }, { x: 90, y: way * length });
     return canvas.getChildByName('eff') !== null;
