@@ -30,7 +30,19 @@ test('the texts of the catalogue fit where they are shown, and are there exactly
   expect(lacking('answer')).toEqual([1, 11, 12, 38, 99, 111]);
   expect(lacking('result')).toEqual([1]);
   const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
-  const hinted = [9, 10, ...range(16, 23), 25, 27, ...range(31, 33), ...range(95, 98), ...range(100, 110), ...range(112, 123), ...range(125, 129), 131];
+  const hinted = [
+    9,
+    10,
+    ...range(16, 23),
+    25,
+    27,
+    ...range(31, 33),
+    ...range(95, 98),
+    ...range(100, 110),
+    ...range(112, 123),
+    ...range(125, 129),
+    131,
+  ];
   expect(levels.flatMap((l, i) => (l.hint ? [i + 1] : []))).toEqual(hinted);
   const tooLong = levels.filter((l) => l.iconTitle.length > 7 || l.level.length > 16 || l.hint.length > 38 || l.result.length > 37);
   expect(tooLong.map((l) => l.preName)).toEqual([]);
@@ -87,7 +99,10 @@ test('the bus calls each listener once, on its owner, in the order of registrati
 
 function onDevice(adType: number): { bridge: PlatformsAndroid; calls: string[] } {
   const calls: string[] = [];
-  vi.stubGlobal('NativeHost', { callStaticMethod: (_: string, method: string, signature: string) => calls.push(method + signature), getAdType: () => adType });
+  vi.stubGlobal('NativeHost', {
+    callStaticMethod: (_: string, method: string, signature: string) => calls.push(method + signature),
+    getAdType: () => adType,
+  });
   const bridge = new PlatformsAndroid();
   bridge.onInit();
   return { bridge, calls };
