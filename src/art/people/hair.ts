@@ -95,7 +95,11 @@ const styles = {
     strands('M384 128V196M316 140Q300 170 298 214M452 140Q468 170 470 214'),
   mohawk: (c: string) =>
     shape('M330 240Q320 130 356 20L384 66L400 6L418 60L446 24Q456 130 438 240Q384 214 330 240Z', c) +
-    shape('M384 138C520 138 572 226 560 350Q556 384 546 400Q548 250 438 214H330Q220 250 222 400Q212 384 208 350C196 226 248 138 384 138Z', c, 'opacity=".35"'),
+    shape(
+      'M384 138C520 138 572 226 560 350Q556 384 546 400Q548 250 438 214H330Q220 250 222 400Q212 384 208 350C196 226 248 138 384 138Z',
+      c,
+      'opacity=".35"',
+    ),
   afro: (c: string) =>
     shape(
       'M384 -10C470 -16 520 20 560 60C640 90 660 170 646 240C670 320 620 400 556 420Q552 320 516 276Q384 226 252 276Q216 320 212 420C148 400 98 320 122 240C108 170 128 90 208 60C248 20 298 -16 384 -10Z',
@@ -107,8 +111,14 @@ const styles = {
 const tie = (x: number, y: number) => oval(x, y, 22, 17, '#ff6b8f');
 
 const rear = {
-  longStraight: (c: string) => toonPart('rearHair', 'longStraight', c),
-  longWavy: (c: string) => toonPart('rearHair', 'longWavy', c),
+  longStraight: (c: string) =>
+    shape('M384 300C540 300 586 400 584 500L606 740Q602 776 566 780Q384 800 202 780Q166 776 162 740L184 500C182 400 228 300 384 300Z', c) +
+    strands('M566 560L578 730M202 560L190 730', 12),
+  longWavy: (c: string) =>
+    shape(
+      'M384 300C540 300 580 400 570 500Q560 570 604 630Q648 690 622 750Q590 800 552 764Q540 810 486 790H282Q228 810 216 764Q178 800 146 750Q120 690 164 630Q208 570 198 500C188 400 228 300 384 300Z',
+      c,
+    ) + strands('M552 560Q540 620 574 690M216 560Q228 620 194 690', 12),
   shoulderHigh: (c: string) => toonPart('rearHair', 'shoulderHigh', c),
   neckHigh: (c: string) => toonPart('rearHair', 'neckHigh', c),
   ponytail: (c: string) =>

@@ -1,0 +1,122 @@
+import { dot, line, shape } from '../drawing';
+import { shaded } from '../palette';
+
+/** How the legs stand. */
+export type Stance = 'standing' | 'stepLeft' | 'stepRight' | 'sitting';
+
+/** What an arm does. */
+export type Arm = keyof typeof reaches;
+
+export interface Pose {
+  readonly stance?: Stance;
+  /** The arm on the left of the picture. */
+  readonly left?: Arm;
+  readonly right?: Arm;
+  /** Seen from behind. */
+  readonly back?: boolean;
+  /** Turned by a quarter, head to the left: the picture is then as long as it was high. */
+  readonly lying?: boolean;
+}
+
+type Hand = 'fist' | 'open' | 'point' | 'flat';
+type At = readonly [number, number];
+
+// A figure stands on 372 and has its middle at 130; its shoulders are at 228. Ways of an arm: out from the middle, down.
+const reaches = {
+  down: { by: [56, 262], to: [48, 294], hand: 'fist' },
+  up: { by: [86, 222], to: [92, 158], hand: 'fist' },
+  wave: { by: [80, 248], to: [97, 178], hand: 'open' },
+  out: { by: [76, 228], to: [104, 226], hand: 'point' },
+  aside: { by: [72, 252], to: [96, 258], hand: 'flat' },
+  raised: { by: [92, 252], to: [84, 186], hand: 'point' },
+  hip: { by: [98, 262], to: [43, 280], hand: 'fist' },
+  front: { by: [66, 284], to: [17, 272], hand: 'fist' },
+  heart: { by: [68, 290], to: [12, 244], hand: 'flat' },
+  carry: { by: [56, 296], to: [34, 258], hand: 'fist' },
+  chin: { by: [80, 286], to: [22, 208], hand: 'fist' },
+  face: { by: [88, 252], to: [27, 158], hand: 'flat' },
+  ear: { by: [108, 250], to: [68, 172], hand: 'fist' },
+  mouth: { by: [86, 262], to: [16, 190], hand: 'flat' },
+  salute: { by: [116, 222], to: [54, 122], hand: 'flat' },
+  crossed: { by: [62, 284], to: [-20, 254], hand: 'fist' },
+} satisfies Record<string, { by: At; to: At; hand: Hand }>;
+
+export const SHOULDER = 228;
+
+/** Where a hand is, from the middle of the figure to the right and from its top down. */
+export function handOf(arm: Arm, side: -1 | 1): At {
+  const { to } = reaches[arm];
+  return [130 + side * to[0], to[1]];
+}
+
+export interface Sleeves {
+  /** What part of the arm is covered, from 0 to 1. */
+  readonly length: number;
+  readonly colour: string;
+  readonly wide?: boolean;
+  /** At the wrist. */
+  readonly cuff?: string;
+}
+
+/** An arm from the shoulder to the fingers. */
+export function armOf(arm: Arm, side: -1 | 1, skin: string, sleeves: Sleeves, woman: boolean): string {
+  const { by, to, hand } = reaches[arm];
+  const shoulder = woman ? 33 : 38;
+  const x = (out: number) => 130 + side * out;
+  const way = `M${x(shoulder)} ${SHOULDER}Q${x(by[0])} ${by[1]} ${x(to[0])} ${to[1]}`;
+  const width = woman ? 16 : 19;
+  const angle = (Math.atan2(to[1] - by[1], side * (to[0] - by[0])) * 180) / Math.PI;
+  const covered = (length: number) => `pathLength="100" stroke-dasharray="${Math.round(length * 100)} 300"`;
+  const sleeve = sleeves.length > 0 ? line(way, sleeves.colour, width + (sleeves.wide ? 14 : 4), covered(sleeves.length * 0.9)) : '';
+  const cuff = sleeves.cuff
+    ? line(way, sleeves.cuff, width + (sleeves.wide ? 15 : 5), 'pathLength="100" stroke-dasharray="0 84 5 300" style="stroke-linecap:butt"')
+    : '';
+  const placed = (shapes: string) => `<g transform="translate(${x(to[0])} ${to[1]}) rotate(${Math.round(angle)}) scale(1 ${side})">${shapes}</g>`;
+  // Before the face, a hand needs an edge.
+  const atFace = to[1] < 215 && to[0] < 75;
+  const edge = atFace
+    ? line(way, shaded(skin, 0.22), width + 5) + placed(`<g transform="translate(-1 0) scale(1.2)">${hands[hand](shaded(skin, 0.22))}</g>`)
+    : '';
+  return edge + line(way, skin, width) + sleeve + cuff + placed(hands[hand](skin));
+}
+
+// Drawn with the arm coming from the left and the thumb above.
+const hands: Record<Hand, (skin: string) => string> = {
+  fist: (skin) => dot(4, 0, 11.5, skin) + line('M2 -8L9 -6', shaded(skin), 3),
+  flat: (skin) => line('M4 0H14', skin, 18) + line('M2 -8L8 -13', skin, 7),
+  open: (skin) => dot(4, 0, 11, skin) + line('M6 -6L19 -11M8 -2L23 -4M8 3L22 5M6 7L17 12M0 -6L4 -17', skin, 7),
+  point: (skin) => dot(4, 0, 11, skin) + line('M8 -4H25', skin, 8) + line('M4 5L11 4', shaded(skin), 3),
+};
+
+/** The legs' ways from the hips to the ankles. */
+const steps: Record<Stance, readonly [string, At, string, At]> = {
+  standing: ['M113 288L112 350', [110, 360], 'M147 288L148 350', [150, 360]],
+  stepLeft: ['M113 288Q98 312 104 334', [100, 344], 'M147 288L146 350', [148, 360]],
+  stepRight: ['M113 288L114 350', [112, 360], 'M147 288Q162 312 156 334', [160, 344]],
+  sitting: ['M116 294L104 302L104 346', [102, 356], 'M144 294L156 302L156 346', [158, 356]],
+};
+
+export interface Legs {
+  /** What part of the leg is covered, from 0 to 1. */
+  readonly length: number;
+  readonly colour: string;
+  readonly shoes: string | null;
+  readonly boots?: boolean;
+}
+
+export function legsOf(stance: Stance, skin: string, { length, colour, shoes, boots = false }: Legs): string {
+  const [left, leftFoot, right, rightFoot] = steps[stance];
+  const width = stance === 'sitting' ? 28 : 25;
+  const leg = (way: string, [x, y]: At, side: -1 | 1) => {
+    const covered = length > 0 ? line(way, colour, width + 2, `pathLength="100" stroke-dasharray="${Math.round(length * 100)} 300"`) : '';
+    const foot = shape(
+      `M${x - 16} ${y + 12}Q${x - 17 + side * 2} ${y - 9} ${x - side} ${y - 9}Q${x + 17 + side * 2} ${y - 9} ${x + 16 + side * 3} ${y + 12}Z`,
+      shoes ?? skin,
+    );
+    const sole = shoes ? line(`M${x - 15 + side} ${y + 11}H${x + 15 + side * 2}`, shaded(shoes, 0.4), 3.5) : '';
+    const shaft = boots && shoes ? line(way, shoes, width + 1, 'pathLength="100" stroke-dasharray="0 58 60 300" style="stroke-linecap:butt"') : '';
+    return line(way, skin, width - 5) + covered + shaft + foot + sole;
+  };
+  const hips = length > 0 ? shape('M94 284H166L169 302Q130 314 91 302Z', colour) : '';
+  return leg(left, leftFoot, -1) + leg(right, rightFoot, 1) + hips;
+}
