@@ -3,7 +3,7 @@ import { font } from './tools/build/font.ts';
 import { icons } from './tools/build/icons.ts';
 
 /** A level's folder. */
-const level = /\/src\/levels\/([^/]*\d[^/]*)\//;
+const level = /\/src\/levels\/(?!toolkit\/)([^/]+)\//;
 
 export default defineConfig({
   // The built game runs from any path.

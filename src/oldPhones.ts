@@ -3,7 +3,7 @@
  * compiler's list of libraries names nothing newer than this file makes up for.
  */
 const missing: readonly [object, Record<string, unknown>][] = [
-  [Object, { hasOwn: (value: object, key: PropertyKey) => Object.hasOwn(value, key) }],
+  [Object, { hasOwn: (value: object, key: PropertyKey) => Reflect.getOwnPropertyDescriptor(value, key) !== undefined }],
   [String.prototype, { at: pick, replaceAll }],
   [
     Array.prototype,

@@ -2,6 +2,8 @@ import { icon } from '../art/icon';
 import { daySky, hills } from '../art/meadow';
 import { outlined, picture, text } from '../art/nodes';
 import { Align, at, Clips, component, type DefOf, node, Sprite, type Track } from '../engine';
+import { Node_effects } from '../script/common/Node_effects';
+import { ToolUtils } from '../script/common/ToolUtils';
 import { UIAni_Breathe } from '../script/common/UIAni_Breathe';
 import { button, iconButton } from '../script/layer/kit';
 import { PreStartUI } from '../script/layer/PreStartUI';
@@ -16,13 +18,28 @@ const setting = iconButton('btn_setting', icon('gear', 84), {}, 'white', 150);
 const sign = iconButton('btn_sign', icon('spiral-calendar', 84), {}, 'white', 150);
 const corner = { bottom: 60 };
 
+/** Four spots that nobody would touch by chance, and what they bring to light. */
+const target = (name: string, edges: Parameters<typeof component<Align>>[1]) => node(name, { width: 56, height: 56 }, component(Align, edges ?? {}));
+const corners = node(
+  'tools',
+  {},
+  component(ToolUtils),
+  target('leftup', { left: 0, top: 0 }),
+  target('rightup', { right: 0, top: 0 }),
+  target('leftdown', { left: 0, bottom: 0 }),
+  target('rightdown', { right: 0, bottom: 0 }),
+  outlined('version', '歪点子剧场 0.1', 44, at(0, -840, { active: false })),
+);
+
 /** The first thing that anyone sees. */
 export const titleScreen = node(
   'PreStartUI',
   {},
   fullScreen(),
+  component(Node_effects),
   component(PreStartUI, { btn_start: start, btn_setting: setting, btn_sign: sign }),
   node('sky', { width: 1080, height: 1920 }, fullScreen(), component(Sprite, { picture: daySky })),
+  corners,
   picture(
     'sun',
     icon('sun-with-face', 210),

@@ -1,6 +1,7 @@
+import type { Container } from 'pixi.js';
 import type { Browser } from 'playwright-core';
 import { afterAll, beforeAll, expect, inject, test } from 'vitest';
-import type { Node, Touch } from '../../src/engine';
+import type { Node } from '../../src/engine';
 import { Game } from '../../tools/browser/game';
 import { startChromium } from '../../tools/chromium.mjs';
 
@@ -12,6 +13,8 @@ afterAll(() => browser?.close());
 
 /** Takes away what the web views of older phones lack. */
 function age(): void {
+  // The very first start brings a red packet, which would cover the title.
+  localStorage.setItem('firstenter', '1');
   const newer: readonly [object, readonly string[]][] = [
     [Object, ['hasOwn', 'groupBy']],
     [String.prototype, ['at', 'replaceAll']],
@@ -21,27 +24,26 @@ function age(): void {
   for (const [home, names] of newer) for (const name of names) Reflect.deleteProperty(home, name);
 }
 
-test('the built game starts on an older phone, shows its scene and hears a finger where it touches', async () => {
+test('the built game starts on an older phone, shows the title and hears a finger where it touches', async () => {
   const game = await Game.open(browser, inject('game'), { before: age });
+  await game.shown('Canvas/PreStartUI');
   await game.run(0.5);
-  expect(game.errors).toEqual([]);
   expect(await game.colours()).toBeGreaterThan(5);
 
   const { labels, parts } = await game.page.evaluate(() => {
-    const root = globalThis.__PIXI_APP__?.stage.children[0];
-    const { node } = root as unknown as { node: Node };
-    node.on('touch-end', (touch: Touch) => Object.assign(globalThis, { heard: touch.location }));
+    const root = globalThis.__PIXI_APP__!.stage.children[0] as Container & { node: Node };
+    const labels: string[] = [];
+    for (let view: Container | undefined = root; view; view = view.children[0]) labels.push(view.label);
     const parts: string[] = [];
-    node.forAll((one) => parts.push(...one.components.map((part) => part.constructor.name)));
-    return { labels: [root?.label, root?.children[0]?.label], parts };
+    root.node.forAll((one) => parts.push(...one.components.map((part) => part.constructor.name)));
+    return { labels, parts };
   });
-  expect(labels).toEqual(['Stage', 'Canvas']);
+  expect(labels.slice(0, 3)).toEqual(['Stage', 'main', 'Canvas']);
   // Components are looked up by the names of their classes, also in the code that has been made small.
-  expect(parts).toContain('Sprite');
-  await game.click('Canvas');
+  expect(parts).toContain('PreStartUI');
+
+  await game.click('Canvas/PreStartUI/btn_start');
+  await game.shown('Canvas/level');
   expect(game.errors).toEqual([]);
-  const heard = await game.page.evaluate(() => (globalThis as unknown as { heard: Touch['location'] }).heard);
-  expect(heard.x).toBeCloseTo(0, 0);
-  expect(heard.y).toBeCloseTo(0, 0);
   await game.close();
 });

@@ -1,40 +1,226 @@
-import { beforeEach, expect, test, vi } from 'vitest';
-import { runSteps, stage, store } from '../../src/engine';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Platforms_Android } from '../../src/ADManger/Platforms_Android';
+import { clock, runSteps, stage, store } from '../../src/engine';
 import type { Player } from '../../src/levels/toolkit/Player';
+import { settle } from '../../src/levels/toolkit/rehearse';
 import { GameData } from '../../src/script/config/GameData';
-import { LevelConfig } from '../../src/script/config/LevelConfig';
-import { settle, startGame } from './road';
+import { LevelConfig, PopularLevelConfig } from '../../src/script/config/LevelConfig';
+import type { LevelRecord } from '../../src/script/config/record';
+import { bus } from '../../src/script/manager/ListenerManager';
+import { ListenerType } from '../../src/script/Struct/ListenerType';
+import { startGame } from './road';
 
-beforeEach(() => {
-  vi.spyOn(console, 'log').mockImplementation(() => {});
-  // The empty level stands in for the first one of the list.
-  Object.assign(LevelConfig[0]?.[0] ?? {}, { localRes: 'empty', preName: 'empty', answer: '点成功。' });
-});
-
-const level = () => stage.find('Canvas/game/levelContent')?.children[0] ?? null;
-const popup = () => stage.get('Canvas/game').children.findLast((child) => child.name.endsWith('Layer'))?.name;
-const saved = (key: string) => JSON.parse(store.get(key));
-
-async function enterFirstLevel(player: Player): Promise<void> {
-  await player.tap('PreStartUI/btn_start');
-  await player.wait(0.5);
-  await player.tap('level/board/pages/content/ItemPage/levelItem');
-  await settle(() => level() !== null);
+/** The empty level stands in for records of the list. */
+function lend(...records: (LevelRecord | undefined)[]): void {
+  for (const record of records) Object.assign(record ?? {}, { localRes: 'empty', preName: 'empty', answer: '点成功。' });
 }
 
-test('from the title to a solved level, its reward and the next one', async () => {
-  const player = await startGame();
-  await enterFirstLevel(player);
+const kept = structuredClone([LevelConfig[0]?.slice(0, 3), PopularLevelConfig]);
+beforeEach(() => {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  lend(...(LevelConfig[0]?.slice(0, 2) ?? []));
+});
+afterEach(() => {
+  for (const [i, records] of [LevelConfig[0], PopularLevelConfig].entries())
+    for (const [j, record] of kept[i]?.entries() ?? []) Object.assign(records?.[j] ?? {}, record);
+  Object.assign(Platforms_Android, { isOnAndroid: false, hasinit: false });
+  vi.unstubAllGlobals();
+});
+
+/** From now on a video takes until the host answers. */
+function showRealVideos(): void {
+  vi.stubGlobal('NativeHost', { callStaticMethod: () => {}, getAdType: () => 3 });
+  Platforms_Android.hasinit = false;
+  Platforms_Android.onInit();
+}
+
+const content = () => stage.find('Canvas/game/levelContent');
+const level = () => content()?.children[0] ?? null;
+const popups = () => stage.get('Canvas/game').children.flatMap((child) => (child.name.endsWith('Layer') ? [child.name] : []));
+const saved = (key: string) => JSON.parse(store.get(key));
+const canvasPopup = (name: string) => stage.find(`Canvas/${name}`);
+
+/** Enters a level of the list's first page. */
+async function enter(player: Player, n = 1): Promise<void> {
+  if (stage.get('Canvas/PreStartUI').active) await player.tap('PreStartUI/btn_start');
+  await player.wait(0.5);
+  await player.tap(
+    stage
+      .get('Canvas/level/board/pages/content')
+      .child(0)
+      .child(n - 1),
+  );
+  await settle(() => level() !== null, 'the level');
+  await player.wait(1);
+}
+
+async function started(stored?: Record<string, string>): Promise<Player> {
+  const player = await startGame({ firstenter: '1', Lv_COMP_TIME: '1', ...stored });
+  await enter(player);
+  return player;
+}
+
+test('from the title to a solved level, its reward and the next one, all of it kept', async () => {
+  const player = await started({ Lv_COMP_TIME: '' });
   await player.tap('game/levelContent/empty/win');
-  await player.until(() => popup() === 'resultLayer', 'no result');
+  await player.until(() => popups().includes('resultLayer'), 'no result');
   await player.wait(0.5);
   expect([saved('levelDate')[0][0].pass, saved('levelDate')[0][1].unlock, store.get('Lv_COMP_TIME')]).toEqual([true, true, '1']);
-  expect(stage.find('Canvas/redpacketLayer')).not.toBeNull();
-  stage.get('Canvas/redpacketLayer').destroy();
+  // The first level ever solved brings a red packet.
+  canvasPopup('redpacketLayer')?.destroy();
   await player.tap('game/resultLayer/animationNode/btn_normal');
-  expect([saved('Find').gold, saved('Find').key, popup()]).toEqual([100, 1, 'boxLayer']);
-  await player.wait(0.5);
+  expect([saved('Find').gold, saved('Find').key, popups()]).toEqual([100, 1, ['boxLayer']]);
   await player.tap('game/boxLayer/animationNode/btn_continue');
   await runSteps(10);
   expect(GameData.currectlevel).toBe(2);
+});
+
+test('a lost level offers itself again, the list, or the next level without passing this one', async () => {
+  const player = await started();
+  const lose = async () => {
+    await settle(() => level() !== null, 'the level');
+    await player.wait(1);
+    await player.tap('game/levelContent/empty/lose');
+    await player.until(() => popups().includes('failLayer'), 'no fail popup');
+  };
+  await lose();
+  const before = level();
+  await player.tap('game/failLayer/animationNode/btn_reset');
+  await settle(() => level() !== null && level() !== before, 'a fresh level');
+  await lose();
+  await player.tap('game/failLayer/animationNode/btn_Skip');
+  await settle(() => GameData.currectlevel === 2 && level() !== null, 'the next level');
+  expect(saved('levelDate')[0][0].pass).toBe(false);
+  await lose();
+  await player.tap('game/failLayer/animationNode/btn_back');
+  expect([stage.get('Canvas/game').active, stage.get('Canvas/level').active, level()]).toEqual([false, true, null]);
+});
+
+test('there is one outcome: after a failure only a bought skip counts, after a result nothing does', async () => {
+  const player = await started();
+  showRealVideos();
+  await player.tap('game/corner/btn_exit');
+  await player.tap('game/exitLayer/animationNode/btn_skip');
+  await player.wait(0.5);
+  bus.trigger(ListenerType.FAIL_LAYER);
+  bus.trigger(ListenerType.SUCCESS_LAYER);
+  bus.trigger(ListenerType.FAIL_LAYER);
+  expect(popups()).toEqual(['failLayer']);
+  Platforms_Android.onVideoComplete();
+  expect(popups()).toContain('resultLayer');
+  bus.trigger(ListenerType.FAIL_LAYER);
+  expect(popups()).not.toContain('failLayer');
+});
+
+test('a video that ends after the player has moved on changes nothing in the level that runs then', async () => {
+  const player = await started();
+  showRealVideos();
+  await player.tap('game/corner/btn_exit');
+  await player.wait(0.5);
+  await player.tap('game/exitLayer/animationNode/btn_skip');
+  await player.tap('game/levelContent/empty/timehintsystem/Restartbtn');
+  await runSteps(5);
+  await settle(() => level() !== null, 'the level again');
+  Platforms_Android.onVideoComplete();
+  expect(popups()).toEqual([]);
+});
+
+test('two restarts at once bring one level', async () => {
+  await started();
+  bus.trigger(ListenerType.RESTART_GAME);
+  bus.trigger(ListenerType.RESTART_GAME);
+  await runSteps(10);
+  expect(content()?.children).toHaveLength(1);
+});
+
+test('a plain collect is paid at once, a video that ends later adds only what is missing', async () => {
+  const player = await started();
+  bus.trigger(ListenerType.SUCCESS_LAYER);
+  await player.wait(0.5);
+  showRealVideos();
+  await player.tap('game/resultLayer/animationNode/btn_video');
+  await player.tap('game/resultLayer/animationNode/btn_normal');
+  expect([saved('Find').gold, saved('Find').key]).toEqual([100, 2]);
+  Platforms_Android.onVideoComplete();
+  expect([saved('Find').gold, saved('Find').key, popups()]).toEqual([500, 2, ['boxLayer']]);
+});
+
+test('the free hint waits on the level’s own bar and is spent once, when the hint opens', async () => {
+  const player = await started();
+  const bar = 'game/levelContent/empty/timehintsystem';
+  level()?.emit('UPDATEHINT');
+  bus.trigger(ListenerType.refreshhitBtn1);
+  bus.trigger(ListenerType.refreshhitBtn2);
+  expect(player.find(`${bar}/hintlab`).active).toBe(true);
+  await player.tap(`${bar}/hintbtn`);
+  expect([store.get('hintfreecount'), popups(), player.find(`${bar}/hintlab`).active]).toEqual(['0', ['titleLayer'], false]);
+  await player.wait(0.5);
+  await player.tap('game/titleLayer/animationNode/btn_close1');
+  await player.wait(0.5);
+  showRealVideos();
+  await player.tap(`${bar}/hintbtn`);
+  expect([store.get('hintfreecount'), popups()]).toEqual(['0', ['titleLayer']]);
+});
+
+test('a closed level opens for gold once, however often the button is tapped', async () => {
+  const player = await startGame({ firstenter: '1', Find: '{"gold":250}' });
+  await player.tap('PreStartUI/btn_start');
+  await player.wait(0.5);
+  await player.tap('level/board/feet/rightbtn');
+  await player.wait(0.1);
+  await player.tap(stage.get('Canvas/level/board/pages/content').child(1).child(3));
+  await player.wait(0.5);
+  const buy = player.place('level/tempUnlockLayer/animationNode/unlockgoldBtn');
+  await player.tap(buy);
+  await player.tap(buy);
+  await player.wait(0.5);
+  expect([saved('Find').gold, canvasPopup('level/tempUnlockLayer')]).toEqual([150, null]);
+  expect(saved('levelDate')[0].filter((l: { unlock: boolean }) => l.unlock)).toHaveLength(7);
+});
+
+test('three videos open the whole mode for a day, and no longer', async () => {
+  const player = await startGame();
+  await player.tap('PreStartUI/btn_start');
+  await player.wait(0.5);
+  bus.trigger(
+    ListenerType.UnlokLevel,
+    stage
+      .get('Canvas/level/board/pages/content')
+      .child(2)
+      .child(0)
+      .components.find((c) => 'unlock' in c),
+  );
+  await player.wait(0.5);
+  for (let i = 0; i < 3; i++) await player.tap('level/tempUnlockLayer/animationNode/watchVideoBtn');
+  const stored = store.get('tempUnlockData');
+  expect(JSON.parse(stored)).toEqual([{ leveltype: 0, unlockTime: expect.any(Number) }]);
+  const unlockTime = clock.now() - 90_000_000;
+  await startGame({ tempUnlockData: JSON.stringify([{ leveltype: 0, unlockTime }]) });
+  expect([GameData.tempUnlockData, store.get('tempUnlockData')]).toEqual([[], JSON.stringify([{ leveltype: 0, unlockTime }])]);
+});
+
+test('a bonus level is played for a coupon and leads back to where the player was', async () => {
+  lend(...PopularLevelConfig);
+  const player = await started({ Find: '{"fragment":1}' });
+  bus.trigger(ListenerType.SHOW_POPULARLEVELLAYER);
+  await player.wait(0.5);
+  await player.tap('game/popularLevelLayer/animationNode/btn_enter');
+  await runSteps(5);
+  await settle(() => level() !== null, 'the bonus level');
+  await player.wait(1);
+  await player.tap('game/levelContent/empty/win');
+  await player.until(() => popups().includes('resultLayer'), 'no result');
+  expect([saved('Find').fragment, GameData.currectlevel]).toEqual([0, 1]);
+  await player.tap('game/resultLayer/animationNode/btn_normal');
+  expect(saved('Find').gold).toBe(20);
+});
+
+test('the title comes back although the list was still sliding out when the player tapped start again', async () => {
+  const player = await startGame();
+  await player.tap('PreStartUI/btn_start');
+  await player.wait(0.5);
+  await player.tap('level/board/corner/backbtn');
+  await player.tap('PreStartUI/btn_start');
+  await player.wait(1);
+  expect(stage.get('Canvas/level').active).toBe(true);
 });

@@ -2,7 +2,7 @@ import type { Browser, Page } from 'playwright-core';
 import type { Node, Point } from '../../src/engine';
 
 /** A phone of the usual shape. */
-const PHONE = { width: 360, height: 720 };
+const PHONE = { width: 360, height: 800 };
 
 interface View {
   readonly node: Node;
@@ -16,29 +16,41 @@ export class Game {
   /** What the page has complained about. */
   readonly errors: string[] = [];
 
-  private constructor(readonly page: Page) {
+  private constructor(
+    readonly page: Page,
+    private readonly speed: number,
+  ) {
     page.on('pageerror', (error) => this.errors.push(String(error)));
     page.on('console', (message) => message.type() === 'error' && this.errors.push(message.text()));
   }
 
-  /** A game of its own, with an empty store. `before` runs in the page before the game does. */
-  static async open(browser: Browser, url: string, { size = PHONE, before = () => {} } = {}): Promise<Game> {
+  /**
+   * A game of its own, with an empty store. `before` runs in the page before the game does; at a `speed` of 0 the game's
+   * time moves by `run` alone.
+   */
+  static async open(browser: Browser, url: string, { size = PHONE, speed = 1, before = () => {} } = {}): Promise<Game> {
     const context = await browser.newContext({ viewport: size, hasTouch: true });
-    const game = new Game(await context.newPage());
+    const game = new Game(await context.newPage(), speed);
     await game.page.addInitScript(before);
     await game.page.goto(url);
-    await game.page.waitForFunction(() => (globalThis.__PIXI_APP__?.stage.children[0] as unknown as View | undefined)?.node.children.length);
+    await game.begin();
     return game;
+  }
+
+  /** Loads the page anew; the store stays. */
+  async restart(): Promise<void> {
+    await this.page.reload();
+    await this.begin();
+  }
+
+  private async begin(): Promise<void> {
+    await this.page.waitForFunction((speed) => globalThis.__game && Object.assign(globalThis.__game, { speed }), this.speed);
+    await this.page.waitForFunction(() => (globalThis.__PIXI_APP__?.stage.children[0] as unknown as View | undefined)?.node.children.length);
   }
 
   /** Lets that many seconds of the game pass, as fast as the machine can. */
   async run(seconds: number): Promise<void> {
     await this.page.evaluate((seconds) => globalThis.__game?.run(seconds), seconds);
-  }
-
-  /** The game's time against the wall clock; at 0 it moves by `run` alone. */
-  async setSpeed(speed: number): Promise<void> {
-    await this.page.evaluate((speed) => Object.assign(globalThis.__game as object, { speed }), speed);
   }
 
   /** Draws the present state, with all its letters. */
@@ -52,7 +64,7 @@ export class Game {
   place(path: string): Promise<Point | null> {
     return this.page.evaluate((path) => {
       const app = globalThis.__PIXI_APP__;
-      const node = (app?.stage.children[0] as unknown as View | undefined)?.node.find(path);
+      const node = (app?.stage.children[0] as unknown as View | undefined)?.node.children[0]?.find(path);
       if (!app || !node?.activeInTree) return null;
       const { x, y, width, height } = node.rect();
       const middle = node.toStage({ x: x + width / 2, y: y + height / 2 });

@@ -1,4 +1,4 @@
-import { clock, input, type Node, type Point, runSteps, stage, TOUCH_END, TOUCH_MOVE, TOUCH_START } from '../../engine';
+import { clock, distance, input, type Node, type Point, runSteps, stage, TOUCH_END, TOUCH_MOVE, TOUCH_START } from '../../engine';
 import { LevelCtrl } from './LevelCtrl';
 
 /** A node of the level by its path from the root, the node itself, or a point of the stage. */
@@ -117,14 +117,21 @@ export class Player {
   private async ready(spot: Spot): Promise<void> {
     if (typeof spot !== 'string' && !isNode(spot)) return;
     const name = typeof spot === 'string' ? spot : spot.name;
+    // A popup that swings into place stands still for a moment at its turning point.
+    let last: Point | null = null;
+    let still = 0;
     await this.until(
       () => {
         const node = typeof spot === 'string' ? this.root.find(spot) : spot;
-        return node !== null && this.trouble(node) === null;
+        if (!node || this.trouble(node)) return false;
+        const here = this.place(node);
+        still = last && distance(here, last) < 4 ? still + 1 : 0;
+        last = here;
+        return still >= 3;
       },
       () => {
         const node = typeof spot === 'string' ? this.root.find(spot) : spot;
-        return `"${name}" cannot be touched: ${node ? this.trouble(node) : 'it is not there'}`;
+        return `"${name}" cannot be touched: ${node ? (this.trouble(node) ?? 'it moves') : 'it is not there'}`;
       },
     );
   }

@@ -6,8 +6,8 @@ const ANIMATION = 'layer';
 
 /** What popups and list screens share: a body that comes and goes. A layer that is going answers no taps. */
 export abstract class BaseLayer extends Component {
-  /** The panel that the animations move or scale; it rests where the template puts it. */
-  animationNode!: Node;
+  /** The panel that the animations move or scale, if not the whole node; it rests where the template puts it. */
+  animationNode: Node | null = null;
   animationState: AnimationState = 'moveTo';
   private rest: (Point & { readonly scale: number }) | null = null;
   private closing = false;
@@ -65,7 +65,7 @@ export abstract class BaseLayer extends Component {
 
   /** Ends whatever runs and puts the body where it belongs. */
   private settle(): { body: Node; rest: Point & { readonly scale: number } } {
-    const body = this.animationNode;
+    const body = this.animationNode ?? this.node;
     stopTweens(body, ANIMATION);
     const rest = this.rest ?? { x: body.x, y: body.y, scale: body.scale };
     this.rest = rest;

@@ -1,6 +1,7 @@
 import { icon } from '../../art/icon';
 import { picture, text } from '../../art/nodes';
 import { at, Component, component, type Node, Skeleton, TOUCH_END } from '../../engine';
+import { UI_anim } from '../common/UI_anim';
 import { UIAni_Breathe } from '../common/UIAni_Breathe';
 import { AudioManager } from '../manager/AudioManager';
 import { bus } from '../manager/ListenerManager';
@@ -78,5 +79,6 @@ const home = button('btn_back', '返回首页', at(0, -440), { kind: 'plain', wi
 export default popup(
   'failLayer',
   component(FailLayer, { btn_reset: again, btn_back: home, btn_Skip: skip, anim_sp_Node: mourner }),
+  component(UI_anim),
   body('挑战失败', 860, 1120, mourner, text('line', '失败乃成功之母', 52, at(0, -10)), again, skip, home),
 );

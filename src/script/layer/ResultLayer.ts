@@ -3,6 +3,7 @@ import { labelOf, outlined, picture, text } from '../../art/nodes';
 import { field, rays } from '../../art/panels';
 import { at, component, type Label, Layout, type Node, type NodeDef, node, type Picture, Sprite, store, TOUCH_END } from '../../engine';
 import { GameGlobal } from '../adapter/GameGlobal';
+import { UI_anim } from '../common/UI_anim';
 import { UIAni_Breathe } from '../common/UIAni_Breathe';
 import { UIAni_Rotate } from '../common/UIAni_Rotate';
 import { GameData } from '../config/GameData';
@@ -218,6 +219,7 @@ export default popup(
     icon: shown,
     tipsLabel: labelOf(last),
   }),
+  component(UI_anim),
   picture('rays', rays(1500), at(0, 200), component(UIAni_Rotate)),
   panel,
 );
