@@ -1,0 +1,61 @@
+import { mkdirSync, rmSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
+import { createServer } from 'vite';
+import { Game } from '../browser/game';
+import { startChromium } from '../chromium.mjs';
+import { levels } from './levels';
+import { screens } from './screens';
+import { type Album, saveSheet } from './sheet';
+
+// npm run shots -- 516_50 loading: takes pictures of what is named like that, or of everything.
+const wanted = process.argv.slice(3);
+const subjects = [...screens, ...levels(wanted.length > 0)].filter(({ name }) => wanted.length === 0 || wanted.some((part) => name.includes(part)));
+if (subjects.length === 0) {
+  console.error(`Nothing is called ${wanted.join(' or ')}. A level shows once it has a play.ts.`);
+  process.exit(1);
+}
+
+const server = await createServer({
+  logLevel: 'error',
+  // Whoever edits a file meanwhile must not reload the pages.
+  server: { port: 0, hmr: false, watch: null },
+  optimizeDeps: { entries: ['index.html', 'src/levels/*/template.ts'] },
+});
+await server.listen();
+const url = server.resolvedUrls?.local[0] as string;
+const browser = await startChromium();
+
+/** The very first start brings a red packet, which would cover the title. */
+const welcomed = () => localStorage.setItem('firstenter', '1');
+
+const albums: Album[] = subjects.map(({ name }) => ({ name, pictures: [], errors: [] }));
+let next = 0;
+async function work(): Promise<void> {
+  for (let i = next++; i < subjects.length; i = next++) {
+    const { name, visit } = subjects[i] as (typeof subjects)[number];
+    const { pictures, errors } = albums[i] as Album;
+    const folder = `shots/${name}`;
+    rmSync(folder, { recursive: true, force: true });
+    mkdirSync(folder, { recursive: true });
+    const game = await Game.open(browser, url, { size: { width: 432, height: 960 }, speed: 0, before: welcomed });
+    try {
+      await visit(game, async (moment) => {
+        const path = `${folder}/${String(pictures.length + 1).padStart(2, '0')} ${moment}.png`;
+        await game.settle();
+        await game.page.screenshot({ path });
+        pictures.push({ path, moment });
+      });
+    } catch (error) {
+      errors.push(String(error));
+    }
+    errors.push(...new Set(game.errors));
+    await game.close();
+    console.log(`${name}: ${pictures.length} pictures${errors.map((error) => `\n  ${error}`).join('')}`);
+  }
+}
+await Promise.all(Array.from({ length: Math.max(1, availableParallelism() - 2) }, work));
+
+console.log(await saveSheet(browser, albums));
+await browser.close();
+await server.close();
+process.exit(albums.some(({ errors }) => errors.length > 0) ? 1 : 0);

@@ -1,0 +1,22 @@
+import { existsSync, readdirSync } from 'node:fs';
+import { inside, type Subject } from './subject';
+
+const folder = 'src/levels';
+
+/** Every level that can be played: whoever writes one has nothing to add here. `closely` follows the whole course, and loses too. */
+export const levels = (closely: boolean): Subject[] =>
+  readdirSync(folder)
+    .filter((name) => existsSync(`${folder}/${name}/play.ts`))
+    .map((name) => ({
+      name,
+      async visit(game, shoot) {
+        await game.page.exposeFunction('shoot', shoot);
+        for (let i = 0, count = 1; i < count; i++) {
+          if (i > 0) await game.restart();
+          count = await inside(game, 'play', name, i, 'win', closely);
+          if (!closely) continue;
+          await game.restart();
+          await inside(game, 'play', name, i, 'lose', closely);
+        }
+      },
+    }));

@@ -1,0 +1,34 @@
+import { AssetConfig } from '../../src/script/config/AssetConfig';
+import { inside, type Subject } from './subject';
+
+/** The popups that the game loads at its start, found by their names. */
+const popups = AssetConfig.AssetUrlArr_UIRes.flatMap((path) => /layer\/(\w+Layer)$/.exec(path)?.[1] ?? []);
+
+/** The screens and popups of the game. To add one, say how a player gets there. */
+export const screens: readonly Subject[] = [
+  { name: 'loading', visit: (_, shoot) => shoot('start') },
+  {
+    name: 'title',
+    async visit(game, shoot) {
+      await inside(game, 'toTitle');
+      await shoot('start');
+    },
+  },
+  {
+    name: 'list',
+    async visit(game, shoot) {
+      await inside(game, 'toList');
+      await shoot('first page');
+    },
+  },
+  ...popups.map(
+    (name) =>
+      ({
+        name,
+        async visit(game, shoot) {
+          await inside(game, 'toPopup', name);
+          await shoot('open');
+        },
+      }) satisfies Subject,
+  ),
+];
