@@ -102,9 +102,12 @@ export interface Legs {
   readonly colour: string;
   readonly shoes: string | null;
   readonly boots?: boolean;
+  /** There are no legs at all. */
+  readonly none?: boolean;
 }
 
-export function legsOf(stance: Stance, skin: string, { length, colour, shoes, boots = false }: Legs): string {
+export function legsOf(stance: Stance, skin: string, { length, colour, shoes, boots = false, none = false }: Legs): string {
+  if (none) return '';
   const [left, leftFoot, right, rightFoot] = steps[stance];
   const width = stance === 'sitting' ? 28 : 25;
   const leg = (way: string, [x, y]: At, side: -1 | 1) => {

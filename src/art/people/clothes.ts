@@ -176,6 +176,24 @@ const wardrobe = {
     sleeves: long(w.colour, shaded(w.colour, 0.3)),
     legs: trousers('#4a4358', '#5c3a2a'),
   }),
+  /** With a flowered pattern, over trousers. */
+  blouse: (w) => ({
+    trunk: shape(trunkOf(w, 304), w.colour),
+    front:
+      vee(w.skin, 20) +
+      [
+        [104, 236],
+        [154, 232],
+        [128, 256],
+        [100, 272],
+        [158, 270],
+        [130, 288],
+      ]
+        .map(([x, y]) => dot(x as number, y as number, 6.5, lighter(w.colour, 0.55)) + dot(x as number, y as number, 2.5, '#ffd23e'))
+        .join(''),
+    sleeves: { length: 0.66, colour: shaded(w.colour, 0.12) },
+    legs: trousers(w.second),
+  }),
   /** Thick and soft, for rich ladies. */
   fur: (w) => ({
     trunk: shape(trunkOf(w, 322), w.colour),
@@ -461,6 +479,20 @@ const wardrobe = {
       shape('M91 288Q130 294 169 288L140 306H120Z', w.colour),
     sleeves: none,
     legs: bare(null),
+  }),
+  /** A tail instead of legs. */
+  mermaid: (w) => ({
+    trunk: shape(trunkOf(w), w.skin),
+    front:
+      shape('M98 246Q108 226 129 244Q120 258 98 246ZM162 246Q152 226 131 244Q140 258 162 246Z', w.second) +
+      shape('M95 272Q130 286 165 272Q176 306 150 346Q176 342 190 362Q160 376 132 362Q104 376 72 362Q86 342 114 346Q84 306 95 272Z', w.colour) +
+      line(
+        'M106 294q8 8 16 0t16 0t16 0M112 314q8 8 16 0t16 0M120 332q6 6 12 0t10 0M92 362Q112 352 126 350M170 362Q150 352 138 350',
+        lighter(w.colour, 0.4),
+        4,
+      ),
+    sleeves: none,
+    legs: { ...bare(null), none: true },
   }),
   /** A baby's, from neck to toe. */
   romper: (w) => ({

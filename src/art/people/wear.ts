@@ -30,9 +30,9 @@ const hats = {
     only(shape('M250 130Q262 40 384 34Q506 40 518 130Q384 84 250 130Z', c) + shape('M372 54h24v18h18v22h-18v18h-24v-18h-18v-22h18Z', '#e34b4b')),
   chef: (c: string) =>
     only(
-      dot(284, 40, 74, c) +
-        dot(484, 40, 74, c) +
-        dot(384, 8, 88, c) +
+      dot(284, 54, 70, c) +
+        dot(484, 54, 70, c) +
+        dot(384, 30, 84, c) +
         shape('M246 60H522L536 176Q384 132 232 176Z', c) +
         line('M330 60L326 140M438 60L442 140M384 50V132', shaded(c, 0.12), 8) +
         line('M234 170Q384 128 534 170', shaded(c, 0.16), 14),
@@ -91,7 +91,7 @@ const hats = {
     only(shape('M384 -4Q520 120 660 222Q384 300 108 222Q248 120 384 -4Z', c) + line('M384 20L260 236M384 20L508 236M384 20V250', shaded(c, 0.14), 7)),
   topHat: (c: string) =>
     only(
-      shape('M262 150L246 -70Q384 -100 522 -70L506 150Z', c) +
+      shape('M262 150L246 -36Q384 -60 522 -36L506 150Z', c) +
         shape('M256 92Q384 120 512 92L508 150H260Z', '#c9384a') +
         oval(384, 158, 220, 38, lighter(c, 0.12)),
     ),
@@ -139,7 +139,7 @@ const hats = {
   witch: (c: string) =>
     only(
       oval(384, 186, 284, 54, c) +
-        shape('M246 180Q330 60 470 -90Q430 20 522 180Q384 222 246 180Z', lighter(c, 0.1)) +
+        shape('M246 180Q330 60 476 -52Q440 40 522 180Q384 222 246 180Z', lighter(c, 0.1)) +
         shape('M250 152Q384 194 514 152L522 182Q384 224 246 182Z', '#ff9c3c'),
     ),
   headscarf: (c: string) => ({
@@ -172,7 +172,7 @@ const hats = {
     only(shape('M212 190L196 10L340 104ZM556 190L572 10L428 104Z', c) + shape('M230 150L220 56L300 106ZM538 150L548 56L468 106Z', '#ffb3c0')),
   rabbitEars: (c: string) =>
     only(
-      `<g transform="rotate(-8 300 100)">${oval(300, 0, 44, 120, c)}${oval(300, 6, 22, 90, '#ffb3c0')}</g><g transform="rotate(8 468 100)">${oval(468, 0, 44, 120, c)}${oval(468, 6, 22, 90, '#ffb3c0')}</g>` +
+      `<g transform="rotate(-8 300 100)">${oval(300, 60, 44, 112, c)}${oval(300, 64, 22, 84, '#ffb3c0')}</g><g transform="rotate(8 468 100)">${oval(468, 60, 44, 112, c)}${oval(468, 64, 22, 84, '#ffb3c0')}</g>` +
         line('M240 178Q384 90 528 178', c, 20),
     ),
   horns: (c: string) => only(shape('M232 176Q160 110 200 10Q230 84 310 116ZM536 176Q608 110 568 10Q538 84 458 116Z', c)),
@@ -184,6 +184,25 @@ const hats = {
       shape('M208 232Q384 168 560 232L562 306Q384 240 206 306Z', c) +
         line('M212 262Q384 200 556 262', shaded(c, 0.16), 7) +
         oval(470, 236, 24, 17, '#f08a8a'),
+    ),
+  /** The red cloth over a bride's face in old weddings. */
+  bridalCloth: (c: string) =>
+    only(
+      shape('M384 74C560 74 610 220 622 420L650 640Q384 720 118 640L146 420C158 220 208 74 384 74Z', c) +
+        line('M384 90Q360 360 384 676M250 150Q190 380 196 640M518 150Q578 380 572 640', shaded(c, 0.18), 9) +
+        line('M122 628Q384 708 646 628', '#ffd23e', 22),
+    ),
+  /** A bride's or an empress's, with pearls at both sides. */
+  phoenix: (c: string) =>
+    only(
+      shape('M212 210Q190 60 384 30Q578 60 556 210Q384 130 212 210Z', c) +
+        [250, 316, 384, 452, 518]
+          .map((x, i) => dot(x, [128, 90, 74, 90, 128][i] as number, 26, '#e8403f') + dot(x, [128, 90, 74, 90, 128][i] as number, 11, '#fff3c4'))
+          .join('') +
+        [230, 284, 338, 430, 484, 538].map((x, i) => dot(x, [200, 176, 164, 164, 176, 200][i] as number, 11, '#fff3c4')).join('') +
+        line('M200 214V380M568 214V380', '#ffe08a', 9) +
+        dot(200, 396, 17, '#e8403f') +
+        dot(568, 396, 17, '#e8403f'),
     ),
   /** A sleeper's. */
   nightcap: (c: string) =>
@@ -202,6 +221,8 @@ const frame = (width: number, fill: string, colour: string) => (x: number) =>
 
 /** What lies under eyes and mouth. */
 const onSkin = {
+  /** Of those who have not slept for a hundred years. */
+  darkRings: oval(304, 446, 52, 28, '#5b4f7a', 'opacity=".38"') + oval(464, 446, 52, 28, '#5b4f7a', 'opacity=".38"'),
   /** A thief's. */
   eyeMask: shape('M216 380Q300 330 384 372Q468 330 552 380Q560 470 480 478Q420 476 384 436Q348 476 288 478Q208 470 216 380Z', '#2b2633'),
   freckles: [
@@ -225,9 +246,11 @@ const onSkin = {
 
 /** What lies over eyes and mouth. */
 const onFace = {
-  glasses: lens(frame(12, '#dff2ff55', '#3a3340')) + line('M366 404Q384 392 402 404M242 400L212 392M526 400L556 392', '#3a3340', 11),
+  /** The yellow slip that keeps the undead quiet. */
+  talisman: box(336, 190, 96, 250, 6, '#ffd84a') + line('M384 214V416M356 244H412M360 290Q384 270 408 290T360 330M356 370H412', '#d8352c', 10),
+  glasses: lens(frame(12, '#dff2ff26', '#3a3340')) + line('M366 404Q384 392 402 404M242 400L212 392M526 400L556 392', '#3a3340', 11),
   squareGlasses:
-    lens((x) => `<rect x="${x - 64}" y="362" width="128" height="92" rx="20" fill="#dff2ff55" stroke="#8f2f3a" stroke-width="13"/>`) +
+    lens((x) => `<rect x="${x - 64}" y="362" width="128" height="92" rx="20" fill="#dff2ff26" stroke="#8f2f3a" stroke-width="13"/>`) +
     line('M368 398H400M240 396L212 390M528 396L556 390', '#8f2f3a', 12),
   sunglasses:
     lens(
