@@ -1,12 +1,10 @@
 // Runs in the page, on the very modules that the game runs on.
-import { clock, instantiate, type Point, runSteps, stage } from '../../src/engine';
+import { clock, instantiate, type Node, type Point, runSteps, stage } from '../../src/engine';
 import { levelBundles } from '../../src/levels';
 import { LevelCtrl } from '../../src/levels/toolkit/LevelCtrl';
-import { type Outcome, Player, type Plays } from '../../src/levels/toolkit/Player';
-import { LevelConfig } from '../../src/script/config/LevelConfig';
-import { bus } from '../../src/script/manager/ListenerManager';
+import { Player, type Plays } from '../../src/levels/toolkit/Player';
+import { rehearse, settle } from '../../src/levels/toolkit/rehearse';
 import { PrefabManager } from '../../src/script/manager/PrefabManager';
-import { ListenerType } from '../../src/script/Struct/ListenerType';
 
 declare global {
   /** Saves what shows. */
@@ -27,10 +25,10 @@ async function pass(steps: number): Promise<void> {
 
 /** Waits for the title screen. */
 export async function toTitle(): Promise<Player> {
-  const player = new Player(stage.root, pass);
-  await player.until(() => stage.find('Canvas/PreStartUI') !== null, 'the title does not show');
+  await settle(() => stage.find('Canvas/PreStartUI') !== null, 'the title');
+  const player = new Player(stage.get('Canvas'), pass);
   await player.wait(1);
-  return new Player(stage.get('Canvas'), pass);
+  return player;
 }
 
 export async function toList(): Promise<Player> {
@@ -40,20 +38,9 @@ export async function toList(): Promise<Player> {
   return player;
 }
 
-/** Enters a level through the list, where it takes the place of the first one. */
-async function toLevel(bundle: string, template: string): Promise<void> {
-  const record = LevelConfig.flat().find((level) => level.localRes === bundle && level.preName === template);
-  Object.assign(LevelConfig[0]?.[0] ?? {}, { localRes: bundle, preName: template, level: template, ...record });
-  const player = await toList();
-  await player.tap('level/board/pages/content/ItemPage/levelItem');
-  const content = stage.get('Canvas/game/levelContent');
-  await player.until(() => content.children.length > 0, `"${template}" does not load`);
-}
-
 /** Opens a popup over a level. */
 export async function toPopup(name: string): Promise<void> {
-  await toLevel('empty', 'empty');
-  const player = new Player(stage.root, pass);
+  const player = await rehearse('empty', 'empty', (level) => new Player(level, pass));
   await player.wait(1);
   const popup = PrefabManager.createPrefab(name);
   if (!popup) throw new Error(`there is no popup "${name}"`);
@@ -62,38 +49,37 @@ export async function toPopup(name: string): Promise<void> {
 }
 
 /**
- * Plays one of a bundle's levels to its end, and takes pictures of its beginning, of some touches and of the outcome.
- * `closely` leaves nothing out. Returns how many levels the bundle has.
+ * Plays a bundle's levels to the end, and takes pictures of their beginnings, of some touches and of the outcomes. `closely`
+ * leaves nothing out, and loses them too.
  */
-export async function play(bundle: string, index: number, way: 'win' | 'lose', closely: boolean): Promise<number> {
+export async function play(bundle: string, closely: boolean): Promise<void> {
   const { default: plays } = (await import(/* @vite-ignore */ `/src/levels/${bundle}/play.ts`)) as { default: Plays | readonly Plays[] };
   const names = Object.keys((await levelBundles[bundle]?.())?.templates ?? {});
-  const name = names[index] as string;
-  await toLevel(bundle, name);
-  const level = stage.get('Canvas/game/levelContent').child(0);
-  const camera = new Camera(names.length > 1 ? `${name} ${way}` : way, closely);
-  const player = new FollowedPlayer(level, async (steps) => {
-    await pass(steps);
-    await camera.look(player.touches, level.getComponent(LevelCtrl)?.decided ?? false);
-  });
-  bus.register(ListenerType.SUCCESS_LAYER, player, () => player.note('won'));
-  bus.register(ListenerType.FAIL_LAYER, player, () => player.note('lost'));
-  await player.wait(1);
-  await ('win' in plays ? plays : (plays[index] as Plays))[way](player);
-  await player.end();
-  return names.length;
+  for (const [i, ways] of [plays].flat().entries()) {
+    const name = names[i] as string;
+    for (const way of closely ? (['win', 'lose'] as const) : (['win'] as const)) {
+      const camera = new Camera(names.length > 1 ? `${name} ${way}` : way, closely);
+      const player = await rehearse(bundle, name, (level) => new FollowedPlayer(level, camera));
+      await player.wait(1);
+      await ways[way](player);
+      await player.end();
+    }
+  }
 }
 
 class FollowedPlayer extends Player {
-  touches = 0;
+  private touches = 0;
+
+  constructor(level: Node, camera: Camera) {
+    super(level, async (steps) => {
+      await pass(steps);
+      await camera.look(this.touches, level.getComponent(LevelCtrl)?.decided ?? false);
+    });
+  }
 
   override down(at: Point): number {
     this.touches++;
     return super.down(at);
-  }
-
-  note(outcome: Outcome): void {
-    this.outcome ??= outcome;
   }
 }
 

@@ -11,12 +11,6 @@ export const levels = (closely: boolean): Subject[] =>
       name,
       async visit(game, shoot) {
         await game.page.exposeFunction('shoot', shoot);
-        for (let i = 0, count = 1; i < count; i++) {
-          if (i > 0) await game.restart();
-          count = await inside(game, 'play', name, i, 'win', closely);
-          if (!closely) continue;
-          await game.restart();
-          await inside(game, 'play', name, i, 'lose', closely);
-        }
+        await inside(game, 'play', name, closely);
       },
     }));

@@ -13,14 +13,8 @@ export interface Subject {
  * Calls a function of `inside.ts` in the page. The development server hands out single modules, so that they are the very
  * ones that the running game uses.
  */
-export function inside<K extends keyof typeof Inside>(
-  game: Game,
-  call: K,
-  ...args: Parameters<(typeof Inside)[K]>
-): Promise<Awaited<ReturnType<(typeof Inside)[K]>>> {
+export async function inside<K extends keyof typeof Inside>(game: Game, call: K, ...args: Parameters<(typeof Inside)[K]>): Promise<void> {
   const module = new URL('/tools/shots/inside.ts', game.page.url());
   // As a text: whatever runs this file would rewrite the import.
-  return game.page.evaluate(
-    `import('${module}').then((inside) => inside.${call}(...${JSON.stringify(args)})).then((result) => typeof result === 'number' ? result : undefined)`,
-  );
+  await game.page.evaluate(`import('${module}').then((inside) => inside.${call}(...${JSON.stringify(args)})).then(() => {})`);
 }
