@@ -45,7 +45,7 @@ export const darker = (colour: string, by = 0.3): string => mixed(colour, '#0000
 export const lighter = (colour: string, by = 0.3): string => mixed(colour, '#ffffff', by);
 
 /** The shadow side of a thing: darker and a little towards violet, so that it never looks dirty. */
-export const shaded = (colour: string, by = 0.18): string => mixed(colour, '#3a1d5c', by);
+export const shaded = (colour: string, by = 0.18): string => mixed(colour, '#35203a', by);
 
 /** The same colour as a node or a label takes it. */
 export const tint = (colour: string): number => Number.parseInt(colour.slice(1), 16);
