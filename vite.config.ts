@@ -1,9 +1,7 @@
 import { defineConfig } from 'vitest/config';
+import { chunks } from './tools/build/chunks.ts';
 import { font } from './tools/build/font.ts';
 import { icons } from './tools/build/icons.ts';
-
-/** A level's folder. */
-const level = /\/src\/levels\/(?!toolkit\/)([^/]+)\//;
 
 export default defineConfig({
   // The built game runs from any path.
@@ -12,26 +10,12 @@ export default defineConfig({
   build: {
     // The web views of phones that came out around 2020 and were never updated.
     target: 'chrome83',
+    modulePreload: { polyfill: false },
     rolldownOptions: {
       output: {
         // Components are looked up by the names of their classes.
         keepNames: true,
-        codeSplitting: {
-          includeDependenciesRecursively: false,
-          groups: [
-            // What PixiJS needs on every device, in one file. The rest of it is fetched by nobody.
-            {
-              name: 'pixi',
-              test: /pixi\.js\/lib\/(app\/Application|rendering\/renderers\/gl\/WebGLRenderer)\.mjs/,
-              includeDependenciesRecursively: true,
-              priority: 4,
-            },
-            // What the first screen needs, a level's own, and what levels have in common.
-            { name: 'game', tags: ['$initial'], priority: 3 },
-            { debugName: 'level', name: (id) => level.exec(id)?.[1] ?? null, test: level, priority: 2 },
-            { name: 'levels', test: /\/src\//, minShareCount: 2, priority: 1 },
-          ],
-        },
+        codeSplitting: chunks,
       },
     },
   },
