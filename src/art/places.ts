@@ -1,0 +1,124 @@
+import type { Picture } from '../engine';
+import { box, drawing, inset, line, scattered, shape } from './drawing';
+import { lighter, shaded } from './palette';
+
+/** Every place has this size and its middle at 0, 0: enough for the longest phone, with nothing that matters beyond the middle 1280. */
+export const PLACE = { width: 720, height: 1700 } as const;
+
+/** Where wall and floor meet, in the units of a level: feet stand below it. */
+export const HORIZON = -90;
+
+const { width, height } = PLACE;
+
+/** The same line in the units of the drawing, which counts from the top. */
+export const GROUND = height / 2 - HORIZON;
+
+export interface RoomLook {
+  readonly wall: string;
+  readonly floor: string;
+  readonly paper?: 'plain' | 'stripes' | 'dots' | 'panels' | 'tiles' | 'bricks';
+  readonly ground?: 'planks' | 'tiles' | 'carpet' | 'plain';
+  readonly skirting?: string;
+  /** What hangs on the wall or stands at it, from `hung` and `stood`. */
+  readonly at?: readonly string[];
+  /** What lies on the floor or stands nearer. */
+  readonly near?: readonly string[];
+}
+
+/** A wall, a skirting and a floor, with furniture. It is kept pale, so that people and props read before it. */
+export function room({ wall, floor, paper = 'plain', ground = 'planks', skirting = '#ffffff', at = [], near = [] }: RoomLook): Picture {
+  return drawing(
+    width,
+    height,
+    box(0, 0, width, GROUND, 0, wall) +
+      papers[paper](wall) +
+      shape(`M0 ${GROUND}H${width}V${height}H0Z`, floor) +
+      grounds[ground](floor) +
+      box(0, GROUND - 26, width, 26, 0, skirting) +
+      box(0, GROUND - 4, width, 10, 0, shaded(floor, 0.22)) +
+      at.join('') +
+      // A breath of the wall's colour over what stands there.
+      (at.length ? box(0, 0, width, GROUND, 0, wall, 'opacity=".2"') : '') +
+      near.join(''),
+  );
+}
+
+/** Something on the wall, by its middle, in the units of a level. */
+export const hung = (thing: Picture, x: number, y: number, scale = 1): string =>
+  inset(thing, width / 2 + x - (thing.width * scale) / 2, height / 2 - y - (thing.height * scale) / 2, thing.width * scale);
+
+/** Something on its feet, by the middle of them; they are a little below the wall unless said otherwise. */
+export const stood = (thing: Picture, x: number, scale = 1, y = HORIZON - 22): string =>
+  inset(thing, width / 2 + x - (thing.width * scale) / 2, height / 2 - y - thing.height * scale, thing.width * scale);
+
+/** Two places side by side, for two people who live differently. */
+export function halves(left: Picture, right: Picture, seam = '#ffffff'): Picture {
+  const half = (place: Picture, x: number) =>
+    `<svg x="${x}" y="0" width="${width / 2}" height="${height}" viewBox="0 0 ${width / 2} ${height}">${inset(place, -width / 4, 0)}</svg>`;
+  return drawing(width, height, half(left, 0) + half(right, width / 2) + box(width / 2 - 5, 0, 10, height, 0, seam));
+}
+
+const rows = (from: number, to: number, step: number) => Array.from({ length: Math.ceil((to - from) / step) }, (_, i) => from + i * step);
+
+const papers: Record<NonNullable<RoomLook['paper']>, (wall: string) => string> = {
+  plain: () => '',
+  stripes: (wall) =>
+    rows(0, width, 80)
+      .map((x) => box(x, 0, 40, GROUND, 0, lighter(wall, 0.2)))
+      .join(''),
+  dots: (wall) =>
+    `<path d="${rows(30, GROUND - 40, 66)
+      .flatMap((y, i) => rows(i % 2 ? 60 : 20, width, 80).map((x) => `M${x} ${y}h.1`))
+      .join('')}" stroke="${lighter(wall, 0.35)}" stroke-width="14" stroke-linecap="round"/>`,
+  panels: (wall) =>
+    box(0, GROUND - 230, width, 230, 0, shaded(wall, 0.07)) +
+    box(0, GROUND - 240, width, 16, 0, lighter(wall, 0.45)) +
+    rows(16, width, 140)
+      .map((x) => box(x, GROUND - 204, 124, 160, 8, lighter(wall, 0.12)))
+      .join(''),
+  tiles: (wall) =>
+    line(
+      `${rows(60, width, 60)
+        .map((x) => `M${x} 0V${GROUND}`)
+        .join('')}${rows(40, GROUND, 60)
+        .map((y) => `M0 ${y}H${width}`)
+        .join('')}`,
+      lighter(wall, 0.45),
+      4,
+    ),
+  bricks: (wall) =>
+    line(
+      rows(30, GROUND, 44)
+        .map(
+          (y, i) =>
+            `M0 ${y}H${width}${rows(i % 2 ? 40 : 90, width, 100)
+              .map((x) => `M${x} ${y}v44`)
+              .join('')}`,
+        )
+        .join(''),
+      shaded(wall, 0.09),
+      4,
+    ),
+};
+
+const grounds: Record<NonNullable<RoomLook['ground']>, (floor: string) => string> = {
+  plain: () => '',
+  planks: (floor) => {
+    const chances = scattered(40, 5);
+    const boards = [0, 46, 100, 164, 238, 322, 416, 520, 634, 758];
+    const ways = boards.map((top, i) => {
+      const next = boards[i + 1] ?? 900;
+      return `M0 ${GROUND + top}H${width}${[0, 1].map((k) => `M${Math.round((chances[i * 2 + k] ?? 0.5) * width)} ${GROUND + top}V${GROUND + next}`).join('')}`;
+    });
+    return line(ways.join(''), shaded(floor, 0.1), 4);
+  },
+  tiles: (floor) => {
+    const lines = [50, 110, 184, 274, 384, 520, 690];
+    const rays = rows(-8, 9, 1).map((i) => `M${width / 2 + i * 60} ${GROUND}L${width / 2 + i * 190} ${height}`);
+    return line(lines.map((top) => `M0 ${GROUND + top}H${width}`).join('') + rays.join(''), lighter(floor, 0.3), 4);
+  },
+  carpet: (floor) =>
+    `<path d="${rows(GROUND + 50, height, 70)
+      .flatMap((y, i) => rows(i % 2 ? 70 : 20, width, 100).map((x) => `M${x} ${y}h14`))
+      .join('')}" stroke="${lighter(floor, 0.18)}" stroke-width="8" stroke-linecap="round"/>`,
+};

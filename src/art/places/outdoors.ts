@@ -1,0 +1,289 @@
+import type { Picture } from '../../engine';
+import { box, dot, drawing, inset, line, oval, scattered, shape } from '../drawing';
+import { lighter, mixed, shaded } from '../palette';
+import { GROUND, HORIZON, PLACE, stood } from '../places';
+import { bush, fence, flowerBed, house, pine, shopFront, streetLamp, towerBlock, tree } from '../things/city';
+import { clothesLine, hut, tombstone, well } from '../things/old';
+import { flagPole } from '../things/school';
+import { parkBench } from '../things/seats';
+
+const { width, height } = PLACE;
+
+export type Hour = 'day' | 'dusk' | 'night' | 'red';
+
+const skies: Record<Hour, readonly [top: string, bottom: string]> = {
+  day: ['#8fd4fb', '#e6f7ff'],
+  dusk: ['#8f7fc8', '#ffc79a'],
+  night: ['#1f2a5c', '#4a5a9a'],
+  red: ['#3a1024', '#b8434a'],
+};
+
+const cloud = (x: number, y: number, size: number, fill = '#ffffff') =>
+  `<g transform="translate(${x} ${y}) scale(${size})" opacity=".9">${dot(-44, 4, 26, fill)}${dot(-8, -14, 36, fill)}${dot(34, -2, 29, fill)}${box(-72, 2, 138, 30, 15, fill)}</g>`;
+
+/** Sky with what belongs in it at that hour. */
+export function skyAt(hour: Hour): string {
+  const [top, bottom] = skies[hour];
+  const sky = `<defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient></defs><rect width="${width}" height="${GROUND + 60}" fill="url(#sky)"/>`;
+  if (hour === 'day')
+    return sky + dot(590, 400, 58, '#ffe27a') + dot(590, 400, 44, '#ffd23e') + cloud(150, 430, 1.1) + cloud(430, 560, 0.8) + cloud(640, 640, 0.7);
+  if (hour === 'dusk') return sky + dot(540, 690, 70, '#fff0b8') + cloud(170, 470, 1, '#ffd9c0') + cloud(520, 560, 0.8, '#ffd9c0');
+  const chances = scattered(60, 11);
+  const stars = Array.from({ length: 30 }, (_, i) =>
+    dot((chances[i] ?? 0) * width, 200 + (chances[i + 30] ?? 0) * 520, 2 + (i % 3), '#ffffff', 'opacity=".8"'),
+  ).join('');
+  return hour === 'night'
+    ? sky + stars + dot(570, 420, 50, '#fff3c4') + dot(592, 404, 44, mixed(top, bottom, 0.25))
+    : sky +
+        dot(500, 430, 86, '#ff5a4a', 'opacity=".3"') +
+        dot(500, 430, 66, '#ff4a3c') +
+        dot(480, 410, 12, '#d8352c') +
+        dot(522, 452, 9, '#d8352c') +
+        dot(516, 404, 6, '#d8352c');
+}
+
+const dimmed = (hour: Hour, colour: string) =>
+  hour === 'day' ? colour : hour === 'dusk' ? mixed(colour, '#8a5a7a', 0.28) : mixed(colour, '#1f2450', hour === 'night' ? 0.52 : 0.6);
+
+const tufts = (colour: string, seed: number) => {
+  const chances = scattered(48, seed);
+  return line(
+    Array.from(
+      { length: 24 },
+      (_, i) => `M${Math.round((chances[i] ?? 0) * width)} ${Math.round(GROUND + 60 + (chances[i + 24] ?? 0) * 640)}l-7 -15m7 15v-18m0 18l8 -14`,
+    ).join(''),
+    colour,
+    4,
+  );
+};
+
+/** Hills behind a meadow, with whatever stands on it. */
+const outdoors = (hour: Hour, grass: string, far: readonly string[], near: readonly string[] = []): Picture => {
+  const ground = dimmed(hour, grass);
+  const night =
+    hour === 'day'
+      ? ''
+      : `<rect width="${width}" height="${height}" fill="${hour === 'dusk' ? '#8a5a7a' : '#1f2450'}" opacity="${hour === 'dusk' ? 0.16 : 0.38}"/>`;
+  return drawing(
+    width,
+    height,
+    skyAt(hour) +
+      shape(
+        `M0 ${GROUND - 70}Q130 ${GROUND - 190} 290 ${GROUND - 90}T560 ${GROUND - 120}T${width} ${GROUND - 80}V${GROUND + 60}H0Z`,
+        mixed(ground, skies[hour][1], 0.4),
+      ) +
+      far.join('') +
+      shape(`M0 ${GROUND}Q360 ${GROUND - 26} ${width} ${GROUND}V${height}H0Z`, ground) +
+      tufts(shaded(ground, 0.12), 4) +
+      near.join('') +
+      night,
+  );
+};
+
+export const park = (hour: Hour = 'day'): Picture =>
+  outdoors(
+    hour,
+    '#9bd86e',
+    [],
+    [
+      stood(tree(), -270, 1.15, HORIZON - 20),
+      stood(tree('#7fcf5a'), 290, 1, HORIZON - 10),
+      stood(bush(), 130, 0.9, HORIZON - 12),
+      stood(parkBench(), 10, 0.8, HORIZON - 34),
+      shape(
+        `M250 ${GROUND + 210}Q460 ${GROUND + 260} 620 ${GROUND + 420}T560 ${height}H90Q60 ${GROUND + 560} 260 ${GROUND + 420}T40 ${GROUND + 210}Z`,
+        '#f2dfa8',
+        'opacity=".8"',
+      ),
+    ],
+  );
+
+export const village = (hour: Hour = 'day'): Picture =>
+  outdoors(
+    hour,
+    '#a8d474',
+    [stood(house(), -220, 0.8, HORIZON - 4), stood(house('#cfe3f0', '#6f8fc0'), 40, 0.6, HORIZON + 8)],
+    [stood(hut(), 230, 0.95, HORIZON - 30), stood(well(), -60, 0.7, HORIZON - 50), stood(fence(300, '#e3c08f'), -250, 0.9, HORIZON - 40)],
+  );
+
+export const yard = (hour: Hour = 'day'): Picture =>
+  outdoors(
+    hour,
+    '#c9d88a',
+    [stood(house('#f2dcb8', '#8a9aa8'), 0, 1.35, HORIZON - 6)],
+    [stood(clothesLine(), 190, 0.8, HORIZON + 60), stood(flowerBed(), -230, 0.9, HORIZON - 40)],
+  );
+
+export const garden = (hour: Hour = 'day'): Picture =>
+  outdoors(
+    hour,
+    '#93d46b',
+    [stood(fence(720), 0, 1, HORIZON - 6)],
+    [stood(flowerBed(300), -190, 1, HORIZON - 30), stood(flowerBed(300), 190, 1, HORIZON - 30), stood(tree('#8fd65f'), -280, 0.9, HORIZON - 10)],
+  );
+
+export const schoolYard = (hour: Hour = 'day'): Picture =>
+  drawing(
+    width,
+    height,
+    skyAt(hour) +
+      stood(towerBlock('#ffd9a0', 620, 330), 0, 1, HORIZON - 4) +
+      box(40, GROUND - 350, 640, 34, 8, '#e8806a') +
+      stood(bush(), -290, 0.9) +
+      stood(bush(), 290, 0.9) +
+      shape(`M0 ${GROUND}H${width}V${height}H0Z`, '#e0906a') +
+      line([60, 160, 290, 450].map((y) => `M0 ${GROUND + y}H${width}`).join(''), '#ffe9dc', 7) +
+      stood(flagPole(), 250, 1, HORIZON - 30),
+  );
+
+export const street = (hour: Hour = 'day'): Picture => {
+  const night = hour === 'night' || hour === 'red';
+  return drawing(
+    width,
+    height,
+    skyAt(hour) +
+      stood(towerBlock(dimmed(hour, '#b8cbe8'), 150, 480, night), -250, 1, HORIZON - 4) +
+      stood(towerBlock(dimmed(hour, '#d8c5e8'), 180, 390, night), -70, 1, HORIZON - 4) +
+      stood(towerBlock(dimmed(hour, '#b8dccf'), 150, 520, night), 110, 1, HORIZON - 4) +
+      stood(shopFront(dimmed(hour, '#ffb08f')), 230, 0.74, HORIZON - 4) +
+      stood(streetLamp(night), -310, 1, HORIZON - 30) +
+      shape(`M0 ${GROUND}H${width}V${GROUND + 330}H0Z`, dimmed(hour, '#d9d3cc')) +
+      line(
+        `M0 ${GROUND + 110}H${width}M0 ${GROUND + 220}H${width}M120 ${GROUND}L60 ${GROUND + 330}M300 ${GROUND}L270 ${GROUND + 330}M480 ${GROUND}L500 ${GROUND + 330}M640 ${GROUND}L710 ${GROUND + 330}`,
+        dimmed(hour, '#c6beb5'),
+        4,
+      ) +
+      box(0, GROUND + 326, width, 22, 0, dimmed(hour, '#b3aba2')) +
+      box(0, GROUND + 346, width, height, 0, dimmed(hour, '#7d8594')) +
+      [20, 210, 400, 590].map((x) => box(x, GROUND + 500, 110, 18, 5, dimmed(hour, '#f3f3ee'))).join(''),
+  );
+};
+
+/** A wide road from the side of a zebra crossing. */
+export const crossing = (hour: Hour = 'day'): Picture =>
+  drawing(
+    width,
+    height,
+    skyAt(hour) +
+      stood(towerBlock(dimmed(hour, '#c9d6ea'), 200, 420), -230, 1, HORIZON - 4) +
+      stood(tree(), 20, 0.9) +
+      stood(house(), 220, 1) +
+      box(0, GROUND, width, 70, 0, dimmed(hour, '#d9d3cc')) +
+      box(0, GROUND + 66, width, 14, 0, dimmed(hour, '#b3aba2')) +
+      box(0, GROUND + 80, width, 420, 0, dimmed(hour, '#7d8594')) +
+      [0, 1, 2, 3, 4].map((i) => shape(`M${150 + i * 90} ${GROUND + 96}h52l${(i - 2) * 16 + 4} 388h-60Z`, dimmed(hour, '#f7f7f2'))).join('') +
+      box(0, GROUND + 500, width, 16, 0, dimmed(hour, '#b3aba2')) +
+      box(0, GROUND + 514, width, height, 0, dimmed(hour, '#d9d3cc')),
+  );
+
+export const beach = (hour: Hour = 'day'): Picture =>
+  drawing(
+    width,
+    height,
+    skyAt(hour) +
+      box(0, GROUND - 150, width, 260, 0, dimmed(hour, '#4fbbe0')) +
+      line(
+        `M40 ${GROUND - 100}q20 -12 40 0t40 0M300 ${GROUND - 70}q20 -12 40 0t40 0M560 ${GROUND - 110}q20 -12 40 0t40 0M150 ${GROUND - 30}q20 -12 40 0t40 0M480 ${GROUND - 20}q20 -12 40 0t40 0`,
+        '#d9f4ff',
+        6,
+      ) +
+      shape(`M0 ${GROUND + 20}Q180 ${GROUND - 20} 360 ${GROUND + 20}T${width} ${GROUND + 10}V${height}H0Z`, '#eaf8fc') +
+      shape(`M0 ${GROUND + 44}Q180 ${GROUND + 4} 360 ${GROUND + 44}T${width} ${GROUND + 34}V${height}H0Z`, dimmed(hour, '#f7dfa4')) +
+      scattered(16, 6)
+        .map((way, i) => oval(30 + way * 660, GROUND + 110 + i * 44, 9, 4, dimmed(hour, '#e6c682')))
+        .join(''),
+  );
+
+export const mountains = (hour: Hour = 'day'): Picture =>
+  outdoors(hour, '#a3cf7a', [
+    shape(`M-60 ${GROUND}L170 ${GROUND - 420}L340 ${GROUND - 150}L500 ${GROUND - 360}L800 ${GROUND}Z`, dimmed(hour, '#9db4c9')),
+    shape(
+      `M170 ${GROUND - 420}L236 ${GROUND - 315}L196 ${GROUND - 330}L168 ${GROUND - 296}L136 ${GROUND - 328}L108 ${GROUND - 306}ZM500 ${GROUND - 360}L566 ${GROUND - 280}L520 ${GROUND - 296}L490 ${GROUND - 262}L440 ${GROUND - 282}Z`,
+      '#ffffff',
+    ),
+    stood(pine(), -290, 0.9),
+    stood(pine('#55a878'), -210, 0.65),
+    stood(pine(), 290, 0.8),
+  ]);
+
+export const snow = (hour: Hour = 'day'): Picture => {
+  const chances = scattered(80, 21);
+  return drawing(
+    width,
+    height,
+    skyAt(hour) +
+      stood(pine('#7fb8a8'), -270, 1) +
+      stood(pine('#8fc6b4'), -140, 0.7) +
+      stood(pine('#7fb8a8'), 260, 0.9) +
+      shape(`M0 ${GROUND - 30}Q180 ${GROUND - 70} 380 ${GROUND - 20}T${width} ${GROUND - 40}V${height}H0Z`, dimmed(hour, '#eef7fd')) +
+      shape(`M0 ${GROUND + 160}Q260 ${GROUND + 90} ${width} ${GROUND + 190}V${height}H0Z`, dimmed(hour, '#ffffff')) +
+      Array.from({ length: 40 }, (_, i) => dot((chances[i] ?? 0) * width, 210 + (chances[i + 40] ?? 0) * 760, 3 + (i % 4), '#ffffff')).join(''),
+  );
+};
+
+export const graveyard = (): Picture =>
+  outdoors(
+    'night',
+    '#7f9a78',
+    [stood(pine('#5a7a6b'), -290, 1), stood(pine('#5a7a6b'), 300, 0.8)],
+    [stood(tombstone(), -190, 0.8, HORIZON - 30), stood(tombstone(), 30, 0.65, HORIZON - 20), stood(tombstone(), 220, 0.9, HORIZON - 50)],
+  );
+
+export const underwater = (): Picture =>
+  drawing(
+    width,
+    height,
+    `<defs><linearGradient id="sea" x2="0" y2="1"><stop stop-color="#8fe3f5"/><stop offset=".6" stop-color="#3fa8d8"/><stop offset="1" stop-color="#2a78b0"/></linearGradient></defs><rect width="${width}" height="${height}" fill="url(#sea)"/>` +
+      shape(`M120 0H210L120 ${GROUND}H-40ZM330 0H380L400 ${GROUND}H300ZM520 0H600L740 ${GROUND}H600Z`, '#ffffff', 'opacity=".13"') +
+      shape(`M0 ${GROUND + 260}Q180 ${GROUND + 200} 360 ${GROUND + 260}T${width} ${GROUND + 230}V${height}H0Z`, '#f0d9a0') +
+      [60, 110, 620, 672]
+        .map((x, i) => line(`M${x} ${GROUND + 270}q-26 -50 0 -100t0 -100t0 -${60 + i * 14}`, i % 2 ? '#4fc08a' : '#3fa87a', 18))
+        .join('') +
+      scattered(14, 9)
+        .map(
+          (way, i) => `<circle cx="${Math.round(30 + way * 660)}" cy="${260 + i * 60}" r="${6 + Math.round(way * 12)}" fill="#fff" opacity=".35"/>`,
+        )
+        .join(''),
+  );
+
+/** Only clouds: for those who fly, dream or live up there. */
+export const heaven = (hour: Hour = 'day'): Picture => {
+  const [top, bottom] = skies[hour];
+  return drawing(
+    width,
+    height,
+    `<defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient></defs><rect width="${width}" height="${height}" fill="url(#sky)"/>` +
+      cloud(130, 420, 1.2) +
+      cloud(560, 560, 1) +
+      cloud(240, 760, 0.8) +
+      [
+        [60, 0],
+        [210, -26],
+        [360, 8],
+        [520, -20],
+        [670, 4],
+      ]
+        .map(([x, y]) => dot(x as number, GROUND + 90 + (y as number), 100, lighter(bottom, 0.5)))
+        .join('') +
+      box(0, GROUND + 90, width, height, 0, lighter(bottom, 0.5)) +
+      [
+        [0, 0],
+        [150, 30],
+        [300, 0],
+        [460, 26],
+        [620, 0],
+        [740, 20],
+      ]
+        .map(([x, y]) => dot(x as number, GROUND + 330 + (y as number), 110, '#ffffff'))
+        .join('') +
+      box(0, GROUND + 330, width, height, 0, '#ffffff'),
+  );
+};
+
+/** Any place with a smaller picture of it in a frame on top is a dream or a memory. */
+export const memory = (place: Picture, size = 300): Picture =>
+  drawing(
+    size,
+    size,
+    `<defs><clipPath id="m"><circle cx="${size / 2}" cy="${size / 2}" r="${size / 2 - 12}"/></clipPath></defs>${dot(size / 2, size / 2, size / 2 - 2, '#ffffff')}<g clip-path="url(#m)">${inset(place, 0, -size * 0.62, size)}</g>`,
+  );
