@@ -48,6 +48,9 @@ const NEUTRAL = 0;
 const CAUGHT = 1;
 const WRONGED = 2;
 
+/** Width of a place in the prison. */
+const CELL = 66;
+
 /** Two parents who both claim to be poor. Each test makes one of them give their wealth away. */
 export class lv516_50_LevelCtrl extends LevelCtrl {
   /** Where the suspects stand. */
@@ -202,6 +205,7 @@ export class lv516_50_LevelCtrl extends LevelCtrl {
 
   private imprison(model: 'role2' | 'role3'): Promise<void> {
     const icon = this.temp.get(model).clone();
+    icon.x = CELL * (this.plan - (tests.length - 1) / 2);
     this.prison.addChild(icon);
     return Nodefadeanim(icon, true, { x: 0, y: 50 });
   }

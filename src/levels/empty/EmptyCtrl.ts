@@ -6,10 +6,8 @@ export class EmptyCtrl extends LevelCtrl {
   winButton!: Node;
   loseButton!: Node;
 
-  protected override async start(): Promise<void> {
-    this.isCanCtrl = false;
-    await this.playDialog(0);
-    this.isCanCtrl = true;
+  protected override start(): void {
+    this.showDialog(0);
     this.winButton.on(TOUCH_END, () => void this.finish(), this);
     this.loseButton.on(TOUCH_END, () => this.onGameFail(), this);
   }

@@ -1,4 +1,4 @@
-import { clock, distance, input, type Node, type Point, runSteps, stage, TOUCH_END, TOUCH_MOVE, TOUCH_START } from '../../engine';
+import { Button, clock, distance, input, type Node, type Point, runSteps, stage, TOUCH_END, TOUCH_MOVE, TOUCH_START } from '../../engine';
 import { LevelCtrl } from './LevelCtrl';
 
 /** A node of the level by its path from the root, the node itself, or a point of the stage. */
@@ -144,6 +144,9 @@ export class Player {
     const hit = input.nodeAt(at);
     if (!hit) return 'nothing there listens to touches';
     if (!related(hit, node)) return `covered by "${pathOf(hit)}"`;
+    // A button is heard whenever it shows; everything else goes by the level's lock.
+    const button = node.getComponent(Button);
+    if (button) return button.interactable ? null : 'it is switched off';
     const level = this.root.getComponentInChildren(LevelCtrl);
     return level && !level.isCanCtrl && inside(node, level.node) ? 'the level does not listen for now' : null;
   }

@@ -27,8 +27,11 @@ export class Words extends Label {
   }
 }
 
-/** A speech bubble whose tail ends at the given place. At an edge of the scene the body stays inside, and the tail moves along it. */
-export function speechBubble(name: string, place: Place, width = WIDTH): NodeDef {
+/**
+ * A speech bubble whose tail ends at the given place, as wide as that says. At an edge of the scene the body stays inside,
+ * and the tail moves along it.
+ */
+export function speechBubble(name: string, { width = WIDTH, ...place }: Place): NodeDef {
   const { x = 0 } = place;
   const left = Math.min(EDGE - width, Math.max(-EDGE, x - width / 2));
   const tail = (x - left) / width;
