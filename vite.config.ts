@@ -7,6 +7,8 @@ export default defineConfig({
   // The built game runs from any path.
   base: './',
   plugins: [icons(), font('Kuaile', '@expo-google-fonts/zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular.ttf')],
+  // All of it: a package found late would reload the page.
+  optimizeDeps: { entries: ['index.html', 'src/**/*.ts'] },
   build: {
     // The web views of phones that came out around 2020 and were never updated.
     target: 'chrome83',

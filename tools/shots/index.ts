@@ -19,7 +19,6 @@ const server = await createServer({
   logLevel: 'error',
   // Whoever edits a file meanwhile must not reload the pages.
   server: { port: 0, hmr: false, watch: null },
-  optimizeDeps: { entries: ['index.html', 'src/levels/*/template.ts'] },
 });
 await server.listen();
 const url = server.resolvedUrls?.local[0] as string;
