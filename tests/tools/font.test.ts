@@ -5,6 +5,7 @@ import { Typeface } from '../../tools/build/typeface';
 test('only what can be drawn counts as text of the game', () => {
   const source = [
     '// 注释 ★',
+    // biome-ignore lint/suspicious/noTemplateCurlyInString: it is the text of a source
     "const hint = { iconTitle: '找戒指', more: `还剩${n}个` };",
     "console.log('调试', '日志');",
     "const shown: string = '好' as const;",
