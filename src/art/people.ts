@@ -1,6 +1,7 @@
 import type { Picture } from '../engine';
-import { drawing, inset, shape } from './drawing';
+import { dot, drawing, inset, shape } from './drawing';
 import { darker, shaded } from './palette';
+import { beastOf, eyesUp, type Kind } from './people/beasts';
 import { type Arm, armOf, handOf, legsOf, type Pose, type Stance } from './people/body';
 import { type Clothes, garmentOf } from './people/clothes';
 import { faceOf, type Mood } from './people/face';
@@ -8,7 +9,7 @@ import { type Hair, hairOf, napeOf, type RearHair, rearHairOf } from './people/h
 import { toonPart } from './people/toon';
 import { type Extra, extraOf, type Hat, hatOf } from './people/wear';
 
-export type { Arm, Clothes, Extra, Hair, Hat, Mood, Pose, RearHair, Stance };
+export type { Arm, Clothes, Extra, Hair, Hat, Kind, Mood, Pose, RearHair, Stance };
 
 /** Every picture of a person has this size, so that layers lie on each other and poses can be swapped. Lying ones have it turned. */
 export const FIGURE = { width: 260, height: 380 } as const;
@@ -35,6 +36,8 @@ const poses = {
   sitting: { stance: 'sitting', left: 'front', right: 'front' },
   walking1: { stance: 'stepLeft', right: 'front' },
   walking2: { stance: 'stepRight', left: 'front' },
+  dancing1: { stance: 'stepLeft', left: 'up', right: 'hip' },
+  dancing2: { stance: 'stepRight', left: 'hip', right: 'up' },
   lying: { lying: true },
   back: { back: true },
 } satisfies Record<string, Pose>;
@@ -43,6 +46,8 @@ export type PoseName = keyof typeof poses;
 
 /** What a person looks like. Everything has a plain default; `null` takes away. */
 export interface Look {
+  /** Animals, spirits and machines have heads of their own, in the colour of `skin`; people have none of these. */
+  readonly kind?: Kind | null;
   readonly hair?: Hair;
   readonly rearHair?: RearHair | null;
   readonly hairColour?: string;
@@ -62,6 +67,7 @@ export interface Look {
 }
 
 const plain = {
+  kind: null,
   hair: 'sideCombed',
   rearHair: null,
   hairColour: '#35231d',
@@ -91,7 +97,7 @@ export class Person {
   private readonly sink: number;
 
   constructor(readonly look: Look) {
-    this.is = { ...plain, ...look };
+    this.is = { ...plain, ...(look.kind && { hair: 'bald' }), ...look };
     this.sink = Math.round((GROUND - 206) * (1 - growth[this.is.age][1]));
   }
 
@@ -159,19 +165,22 @@ export class Person {
   }
 
   private headShapes(mood: Mood, pose: Pose): string {
-    const { skin, hair, hairColour, rearHair, eyeColour, woman, beard, hat, hatColour, extras } = this.is;
-    const skull = toonPart('head', 'head', skin);
+    const { kind, skin, hair, hairColour, rearHair, eyeColour, woman, beard, hat, hatColour, extras } = this.is;
+    const skull = kind ? beastOf(kind, skin) : toonPart('head', 'head', skin);
     const onTop = hat ? hatOf(hat, hatColour) : null;
     if (pose.back) {
       const hanging = (rearHair ? rearHairOf(rearHair, hairColour) : '') + (onTop?.behind ?? '');
-      return this.onHead(skull + napeOf(hair, hairColour) + hanging + hairOf(hair, hairColour) + (onTop?.front ?? ''));
+      return this.onHead(
+        skull + (kind ? dot(384, 400, 184, skin) : '') + napeOf(hair, hairColour) + hanging + hairOf(hair, hairColour) + (onTop?.front ?? ''),
+      );
     }
     const worn = extras.map(extraOf);
     const face = faceOf(mood, {
-      brows: hair === 'bald' ? '#4a342c' : darker(hairColour, 0.15),
+      brows: kind ? darker(skin, 0.5) : hair === 'bald' ? '#4a342c' : darker(hairColour, 0.15),
       iris: eyeColour,
       lashes: woman,
-      lips: woman ? '#d9455f' : null,
+      lips: woman && !kind ? '#d9455f' : null,
+      eyesUp: (kind && eyesUp[kind]) ?? 0,
     });
     return this.onHead(
       skull +

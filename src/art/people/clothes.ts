@@ -494,6 +494,20 @@ const wardrobe = {
     sleeves: none,
     legs: { ...bare(null), none: true },
   }),
+  /** A snake's body below a blouse. */
+  serpent: (w) => ({
+    trunk: shape(trunkOf(w), w.second),
+    front:
+      vee(w.skin, 24) +
+      shape(
+        'M94 276Q130 288 166 276Q176 306 196 318Q224 340 196 360Q160 376 96 370Q58 366 50 344Q46 322 66 322Q76 326 70 336Q92 346 112 338Q90 310 94 276Z',
+        w.colour,
+      ) +
+      line('M104 290Q130 300 158 290M104 306Q132 316 166 306M114 324Q146 334 188 324M126 344Q160 352 204 342', lighter(w.colour, 0.5), 5) +
+      stripes('#ffd23e', 7, 272),
+    sleeves: { length: 1, colour: shaded(w.second, 0.12), wide: true, cuff: w.colour },
+    legs: { ...bare(null), none: true },
+  }),
   /** A baby's, from neck to toe. */
   romper: (w) => ({
     trunk: shape(trunkOf(w, 312), w.colour),

@@ -1,4 +1,4 @@
-import { dot, line, oval, shape } from '../drawing';
+import { dot, line, moved, oval, shape } from '../drawing';
 import { toonPart } from './toon';
 
 export type Mood = keyof typeof moods;
@@ -10,6 +10,8 @@ export interface Features {
   readonly iris: string;
   readonly lashes: boolean;
   readonly lips: string | null;
+  /** How much higher the eyes sit than on a human face. */
+  readonly eyesUp: number;
 }
 
 const dark = '#3a1c18';
@@ -166,5 +168,6 @@ export function faceOf(mood: Mood, features: Features): string {
   const { brows, eyes, mouth, under = '', over = '' }: Face = moods[mood];
   const lips = features.lips ? mouths[mouth].replaceAll(dark, features.lips) : mouths[mouth];
   const browsOn = `<g transform="translate(-46 -44) scale(1.12)">${toonPart('eyebrows', brows, features.brows)}</g>`;
-  return under + lips + eyes(-1, features) + eyes(1, features) + browsOn + over;
+  const gaze = eyes(-1, features) + eyes(1, features) + browsOn;
+  return under + lips + (features.eyesUp ? moved(0, -features.eyesUp, gaze) : gaze) + over;
 }

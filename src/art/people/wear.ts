@@ -204,6 +204,38 @@ const hats = {
         dot(200, 396, 17, '#e8403f') +
         dot(568, 396, 17, '#e8403f'),
     ),
+  /** The monkey king's, which tightens. */
+  goldBand: (c: string) =>
+    only(
+      line('M330 150Q250 20 120 -20M438 150Q518 20 648 -20', '#e8503f', 13) +
+        line('M212 286Q384 214 556 286', c, 30) +
+        shape('M350 226Q352 178 384 178Q416 178 418 226Q396 214 384 232Q372 214 350 226Z', c),
+    ),
+  /** A monk's crown of five leaves. */
+  lotusCrown: (c: string) =>
+    only(
+      [-2, -1, 0, 1, 2]
+        .map(
+          (i) =>
+            `<g transform="rotate(${i * 21} 384 420)">${shape('M336 190Q324 100 384 36Q444 100 432 190Z', i % 2 ? darker(c, 0.14) : c)}${dot(384, 132, 18, '#ffd23e')}</g>`,
+        )
+        .join('') + line('M206 262Q384 150 562 262', '#ffd23e', 20),
+    ),
+  /** Of the two who fetch the dead. */
+  tall: (c: string) =>
+    only(
+      shape('M250 210L280 -46Q384 -66 488 -46L518 210Q384 160 250 210Z', c) +
+        shape('M216 214Q384 140 552 214L556 252Q384 186 212 252Z', lighter(c, 0.25)) +
+        box(346, -20, 76, 150, 6, '#fff8e8') +
+        line('M366 20H402M384 4V50M366 74H402V106H366Z', '#d8352c', 8),
+    ),
+  hood: (c: string) => ({
+    front:
+      shape(
+        'M384 60C600 60 640 250 620 470Q600 620 500 640Q576 500 552 360Q520 220 384 216Q248 220 216 360Q192 500 268 640Q168 620 148 470C128 250 168 60 384 60Z',
+        c,
+      ) + shape('M384 216Q520 220 552 360Q500 270 384 268Q268 270 216 360Q248 220 384 216Z', shaded(c, 0.4)),
+  }),
   /** A sleeper's. */
   nightcap: (c: string) =>
     only(
@@ -246,6 +278,8 @@ const onSkin = {
 
 /** What lies over eyes and mouth. */
 const onFace = {
+  /** Longer than it should be. */
+  longTongue: shape('M352 520H416V680Q416 716 384 716Q352 716 352 680Z', '#e8404a') + line('M384 530V670', '#b82a38', 8),
   /** The yellow slip that keeps the undead quiet. */
   talisman: box(336, 190, 96, 250, 6, '#ffd84a') + line('M384 214V416M356 244H412M360 290Q384 270 408 290T360 330M356 370H412', '#d8352c', 10),
   glasses: lens(frame(12, '#dff2ff26', '#3a3340')) + line('M366 404Q384 392 402 404M242 400L212 392M526 400L556 392', '#3a3340', 11),

@@ -24,7 +24,7 @@ const cloud = (x: number, y: number, size: number, fill = '#ffffff') =>
 /** Sky with what belongs in it at that hour. */
 export function skyAt(hour: Hour): string {
   const [top, bottom] = skies[hour];
-  const sky = `<defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient></defs><rect width="${width}" height="${GROUND + 60}" fill="url(#sky)"/>`;
+  const sky = `<defs><linearGradient id="sky-${hour}" x2="0" y2="1"><stop stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient></defs><rect width="${width}" height="${GROUND + 60}" fill="url(#sky-${hour})"/>`;
   if (hour === 'day')
     return sky + dot(590, 400, 58, '#ffe27a') + dot(590, 400, 44, '#ffd23e') + cloud(150, 430, 1.1) + cloud(430, 560, 0.8) + cloud(640, 640, 0.7);
   if (hour === 'dusk') return sky + dot(540, 690, 70, '#fff0b8') + cloud(170, 470, 1, '#ffd9c0') + cloud(520, 560, 0.8, '#ffd9c0');
@@ -33,7 +33,7 @@ export function skyAt(hour: Hour): string {
     dot((chances[i] ?? 0) * width, 200 + (chances[i + 30] ?? 0) * 520, 2 + (i % 3), '#ffffff', 'opacity=".8"'),
   ).join('');
   return hour === 'night'
-    ? sky + stars + dot(570, 420, 50, '#fff3c4') + dot(592, 404, 44, mixed(top, bottom, 0.25))
+    ? sky + stars + shape('M596 372A52 52 0 1 0 622 450A46 46 0 0 1 596 372Z', '#fff3c4')
     : sky +
         dot(500, 430, 86, '#ff5a4a', 'opacity=".3"') +
         dot(500, 430, 66, '#ff4a3c') +
@@ -252,7 +252,7 @@ export const heaven = (hour: Hour = 'day'): Picture => {
   return drawing(
     width,
     height,
-    `<defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient></defs><rect width="${width}" height="${height}" fill="url(#sky)"/>` +
+    `<defs><linearGradient id="heaven-${hour}" x2="0" y2="1"><stop stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient></defs><rect width="${width}" height="${height}" fill="url(#heaven-${hour})"/>` +
       cloud(130, 420, 1.2) +
       cloud(560, 560, 1) +
       cloud(240, 760, 0.8) +
