@@ -7,14 +7,18 @@ import { Game } from '../script/layer/Game';
 import { getOnlinerewards, UFOrewards, VorlatBtn_008 } from '../script/layer/gifts';
 import { Blocker, button, iconButton } from '../script/layer/kit';
 import { fullScreen } from './fullScreen';
+import { PlayFrame } from './playFrame';
 
+/** Of the gifts beside the title bar. */
+const ROW = 450;
+const GIFT = 0.8;
 const content = node('levelContent', { scale: 1.5 });
 
 const exit = iconButton('btn_exit', icon('door', 76), { active: false }, 'white', 124);
 const task = text('words', '', 50, at(0, 6), { maxWidth: 620 });
 const titleBar = node('titleBar', { active: false }, component(Sprite, { picture: card(700, 118) }), task);
-const hints = iconButton('btn_hint', icon('light-bulb', 76), at(440, 0), 'white', 124);
-const jump = iconButton('btn_jump', icon('next-track-button', 70), at(440, -150, { active: false }), 'white', 124);
+const hints = iconButton('btn_hint', icon('light-bulb', 76), at(440, -150), 'white', 124);
+const jump = iconButton('btn_jump', icon('next-track-button', 70), at(440, -290, { active: false }), 'white', 124);
 
 // The host's own countdown and hint, for levels without a bar.
 const clockText = outlined('lbl', '时间:300s', 44, {}, { outline: 0 });
@@ -48,8 +52,16 @@ const gift = (place: Place, runs: Parameters<typeof node>[2], ...more: Parameter
     ...more,
   );
 const pointer = picture('hand', icon('backhand-index-pointing-up', 80), at(30, -120));
-const online = gift(at(-70, 60), component(getOnlinerewards, { sf_state: [icon('wrapped-gift', 130), icon('party-popper', 130)] }), pointer);
-const saucer = gift(at(-70, -170), component(UFOrewards));
+const online = gift(
+  at(-ROW, 6, { scale: GIFT }),
+  component(getOnlinerewards, { sf_state: [icon('wrapped-gift', 130), icon('party-popper', 130)] }),
+  pointer,
+);
+const saucer = gift(at(ROW, 6, { scale: GIFT }), component(UFOrewards));
+const gifts = [
+  { ...online, name: 'Onlinerewards' },
+  { ...saucer, name: 'UFOrewards' },
+];
 const drifting = node(
   'drifting',
   { width: 130, height: 130 },
@@ -89,11 +101,15 @@ export const playScreen = node(
   }),
   node('ground', { width: 1080, height: 1920 }, fullScreen(), component(Sprite, { picture: sky('#cfe6ff', '#f4ecdd') })),
   content,
-  node('sky', { width: 700, height: 900 }, drifting),
-  node('side', { width: 1, height: 1 }, component(Align, { right: 0 }), { ...online, name: 'Onlinerewards' }, { ...saucer, name: 'UFOrewards' }),
   node('corner', { width: 124, height: 124 }, component(Align, { left: 24, top: 24 }), exit),
-  node('top', { width: 1080, height: 124 }, component(Align, { top: 150 }), titleBar, hints, jump),
-  node('feet', { width: 1080, height: 132 }, component(Align, { bottom: 50 }), hint, time, more, again),
+  node(
+    'frame',
+    {},
+    component(PlayFrame),
+    node('sky', { width: 1000, height: 190 }, component(Align, { top: 270 }), drifting),
+    node('top', { width: 1080, height: 124 }, component(Align, { top: 150 }), titleBar, hints, jump, ...gifts),
+    node('feet', { width: 1080, height: 132 }, component(Align, { bottom: 50 }), hint, time, more, again),
+  ),
   picture('crrect', tick(), { active: false }),
   picture('wrong', cross(), { active: false }),
   logo,

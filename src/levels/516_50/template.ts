@@ -1,9 +1,10 @@
 import { icon } from '../../art/icon';
 import { angerMark } from '../../art/marks';
-import { block, outlined, picture } from '../../art/nodes';
+import { outlined, picture } from '../../art/nodes';
 import { field, track, trackFill } from '../../art/panels';
-import { blackboard, globe, lectern } from '../../art/things/school';
-import { airConditioner, clockFace, window } from '../../art/things/wall';
+import { classroom } from '../../art/places/town';
+import { lectern } from '../../art/things/school';
+import { airConditioner } from '../../art/things/wall';
 import { at, Clips, component, type NodeDef, node, ProgressBar, Sprite } from '../../engine';
 import { button } from '../../script/layer/kit';
 import { template } from '../toolkit/frame';
@@ -29,7 +30,7 @@ import {
 import { lines } from './lines';
 import { lv516_50_LevelCtrl } from './lv516_50_LevelCtrl';
 
-const MOUTH = at(0, 37);
+const MOUTH = at(0, 12);
 const FEET = at(0, -172);
 
 /** A suspect: each part shows one of its variants. */
@@ -72,8 +73,8 @@ const suspect = group(
 );
 const temp = group('temp', { active: false }, suspect, picture('role2', cell(magnate.bust('crying'))), picture('role3', cell(pauper.bust('crying'))));
 
-const left = group('left', at(-185, 8));
-const right = group('right', at(185, 8));
+const left = group('left', at(-190, 0, { scale: 1.15 }));
+const right = group('right', at(190, 0, { scale: 1.15 }));
 const { items, cards } = shelf(
   [
     [remote(), '遥控器'],
@@ -83,7 +84,7 @@ const { items, cards } = shelf(
     [icon('toothbrush'), '牙杯'],
     [icon('alarm-clock'), '闹钟'],
   ],
-  -352,
+  -404,
 );
 
 const breeze = picture(
@@ -117,30 +118,24 @@ const chief = group(
 );
 const end = group('end', at(0, 10, { active: false }), chief);
 
-const answer = (name: string, x: number): NodeDef => button(name, '就是他', at(x, -236), { kind: 'main', width: 300, size: 54 });
+const answer = (name: string, x: number): NodeDef => button(name, '就是他', at(x, -278), { kind: 'main', width: 300, size: 54 });
 const btns = group(
   'btns',
   { active: false },
-  ...[answer('left', -185), answer('right', 185)].map((b) => ({ ...b, place: { ...b.place, scale: 0.66 } })),
+  ...[answer('left', -190), answer('right', 190)].map((b) => ({ ...b, place: { ...b.place, scale: 0.66 } })),
 );
 
 export default template('516_lv_50', lv516_50_LevelCtrl, {
   lines,
   voice: '516_50_',
-  bubbles: [at(-185, 200), at(185, 200), at(0, 236, { width: 460 }), at(0, 196, { width: 380 })],
+  bubbles: [at(-190, 206), at(190, 206), at(0, 236, { width: 460 }), at(0, 196, { width: 380 })],
   guide: { from: items[1]?.place as { x: number; y: number }, to: at(-185, -40) as { x: number; y: number }, hint: '把东西拖给他们试一试' },
   nodes: [
-    block('wall', 0xfff0d2, 720, 1000, at(0, 330)),
-    block('skirting', 0xe0b27a, 720, 16, at(0, -92)),
-    block('floor', 0xd9a467, 720, 800, at(0, -500)),
-    picture('board', blackboard(330, 170), at(-10, 290)),
-    picture('window', window('day'), at(-285, 250, { scale: 0.6 })),
-    picture('clock', clockFace(9, 0), at(100, 420, { scale: 0.5, active: false })),
+    picture('classroom', classroom()),
     picture('shadow', field(600, 74, '#5a3a1c', 37), at(0, 444, { opacity: 70 })),
     airconditioner,
-    picture('teacher', teacher.whole('happy').sized(170), at(0, 70)),
-    picture('lectern', lectern(), at(0, -50, { scale: 0.7 })),
-    picture('globe', globe(), at(58, 38, { scale: 0.45 })),
+    picture('teacher', teacher.whole('happy').sized(170), at(0, 50)),
+    picture('lectern', lectern(), at(0, -60, { scale: 0.75 })),
     left,
     right,
     cards,

@@ -16,14 +16,24 @@ const heightOf = (lines: number) => Math.max(1, lines) * FONT * LINE + 2 * PADDI
 export class Words extends Label {
   /** The bubble for one line, for two, and so on. */
   shapes!: readonly Picture[];
+  widest = 0;
 
   override get text(): string {
     return super.text;
   }
   override set text(text: string) {
     super.text = text;
+    this.balance();
     const body = this.node.parent?.getComponent(Sprite);
     if (body) body.picture = this.shapes[Math.min(this.lines().length, MOST_LINES) - 1] ?? null;
+  }
+
+  /** As narrow as goes without another line, so that no letter stands alone on the last. */
+  private balance(): void {
+    this.wrapWidth = this.widest;
+    const { length } = this.lines();
+    while (this.lines().length === length && this.wrapWidth > FONT) this.wrapWidth -= FONT;
+    this.wrapWidth += FONT;
   }
 }
 
@@ -39,7 +49,7 @@ export function speechBubble(name: string, { width = WIDTH, ...place }: Place): 
   const words = node(
     'words',
     { x: left + width / 2 - x, y: TAIL + PADDING, anchorY: 0, color: 0x4a2b14 },
-    component(Words, { shapes, fontSize: FONT, lineHeight: LINE, wrapWidth: width - 2 * PADDING }),
+    component(Words, { shapes, fontSize: FONT, lineHeight: LINE, widest: width - 2 * PADDING }),
   );
   return node(name, { ...place, anchorX: tail, anchorY: 0, active: false }, component(Sprite, { picture: shapes[0] as Picture }), words);
 }

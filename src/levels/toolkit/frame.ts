@@ -1,22 +1,8 @@
 import { icon } from '../../art/icon';
 import { block, outlined, picture } from '../../art/nodes';
 import { cross, tick } from '../../art/shapes';
-import {
-  at,
-  type Clip,
-  Component,
-  component,
-  gameEvents,
-  type NodeDef,
-  node,
-  type Place,
-  type Point,
-  type Props,
-  Sprite,
-  STAGE_RESIZED,
-  stage,
-  type Template,
-} from '../../engine';
+import { at, type Clip, component, type NodeDef, node, type Place, type Point, type Props, Sprite, type Template } from '../../engine';
+import { PlayFrame } from '../../scenes/playFrame';
 import { LevelCtrl_CommonResult } from '../../script/common/LevelCtrl_CommonResult';
 import { type BarOptions, timeBar } from './bar';
 import { speechBubble } from './bubbles';
@@ -26,19 +12,6 @@ import { voices } from './voices';
 
 /** How much larger than its own units a level shows on the stage. */
 export const LEVEL_SCALE = 1.5;
-export const LEVEL_WIDTH = 720;
-
-/** Keeps a level as large as the visible stage. */
-class LevelSize extends Component {
-  protected override onPreload(): void {
-    this.fit();
-    gameEvents.on(STAGE_RESIZED, this.fit, this);
-  }
-
-  private fit(): void {
-    this.node.setSize(LEVEL_WIDTH, stage.height / LEVEL_SCALE);
-  }
-}
 
 /** A level's scene together with what is heard in it. */
 export interface LevelTemplate extends Template {
@@ -82,7 +55,7 @@ export function template<C extends LevelCtrl>(name: string, controller: new () =
   const root = node(
     name,
     {},
-    component(LevelSize),
+    component(PlayFrame, { scale: LEVEL_SCALE }),
     { type: controller, props: { ...props, ...frame } },
     component(LevelCtrl_CommonResult),
     ...nodes,

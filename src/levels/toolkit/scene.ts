@@ -1,6 +1,6 @@
 import { picture, text } from '../../art/nodes';
 import { card } from '../../art/panels';
-import { at, type NodeDef, node, type Picture, type Place } from '../../engine';
+import { at, Component, component, type Node, type NodeDef, node, type Picture, type Place, type Point } from '../../engine';
 
 type Contents = Parameters<typeof node>[2];
 
@@ -23,19 +23,36 @@ export interface Shelf {
   readonly cards: readonly NodeDef[];
 }
 
+/** Pales when what it carried is gone. */
+class Card extends Component {
+  item!: Node;
+
+  protected override update(): void {
+    this.node.opacity = this.item.active && this.item.opacity > 0 ? 255 : 110;
+  }
+}
+
 /** A row of things to take, each on its card; a long row goes on below. */
 export function shelf(things: readonly (readonly [shown: Picture, caption: string])[], y: number, { size = 84, columns = 6, gap = 10 } = {}): Shelf {
   const width = size + 24;
-  const height = size + 52;
+  const height = size + 60;
   const places = things.map((_, i) => {
     const row = Math.floor(i / columns);
     const inRow = Math.min(columns, things.length - row * columns);
     return at(((i % columns) - (inRow - 1) / 2) * (width + gap), y - row * (height + gap));
   });
-  return {
-    items: things.map(([shown], i) => picture(`item${i}`, shown.sized(size), { ...places[i], y: (places[i]?.y ?? 0) + 14 })),
-    cards: things.map(([, caption], i) =>
-      picture(`card${i}`, card(width, height), places[i], text('caption', caption, 22, at(0, -height / 2 + 26), { maxWidth: width - 20 })),
+  const items = things.map(([shown], i) => {
+    const place = places[i] as Point;
+    return picture(`item${i}`, shown.sized(size * Math.min(1, shown.width / shown.height)), at(place.x, place.y + 18));
+  });
+  const cards = things.map(([, caption], i) =>
+    picture(
+      `card${i}`,
+      card(width, height),
+      places[i],
+      component(Card, { item: items[i] as NodeDef }),
+      text('caption', caption, 22, at(0, -height / 2 + 36), { maxWidth: width - 22 }),
     ),
-  };
+  );
+  return { items, cards };
 }

@@ -1,0 +1,18 @@
+import { Component, gameEvents, STAGE_HEIGHT, STAGE_RESIZED, stage } from '../engine';
+
+/** On a long phone what frames a level moves half of the way towards the screen's ends, the other half towards the scene. */
+export const playHeight = (): number => (stage.height + STAGE_HEIGHT) / 2;
+
+/** Keeps a node, drawn at `scale`, as large as the frame of a level. */
+export class PlayFrame extends Component {
+  scale = 1;
+
+  protected override onPreload(): void {
+    this.fit();
+    gameEvents.on(STAGE_RESIZED, this.fit, this);
+  }
+
+  private fit(): void {
+    this.node.setSize(stage.width / this.scale, playHeight() / this.scale);
+  }
+}
