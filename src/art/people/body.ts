@@ -58,26 +58,38 @@ export interface Sleeves {
   readonly cuff?: string;
 }
 
+const wayOf = ({ by, to }: { readonly by: At; readonly to: At }, side: -1 | 1, woman: boolean): string => {
+  const x = (out: number) => 130 + side * out;
+  return `M${x(woman ? 33 : 38)} ${SHOULDER}Q${x(by[0])} ${by[1]} ${x(to[0])} ${to[1]}`;
+};
+
+const thickness = (woman: boolean): number => (woman ? 16 : 19);
+
+/** What covers an arm. */
+export function sleeveOf(arm: Arm, side: -1 | 1, { length, colour, wide = false, cuff }: Sleeves, woman: boolean): string {
+  if (length === 0) return '';
+  const way = wayOf(reaches[arm], side, woman);
+  const width = thickness(woman) + (wide ? 14 : 4);
+  return (
+    line(way, colour, width, `pathLength="100" stroke-dasharray="${Math.round(length * 90)} 300"`) +
+    (cuff ? line(way, cuff, width + 1, 'pathLength="100" stroke-dasharray="0 84 5 300" style="stroke-linecap:butt"') : '')
+  );
+}
+
 /** An arm from the shoulder to the fingers. */
 export function armOf(arm: Arm, side: -1 | 1, skin: string, sleeves: Sleeves, woman: boolean): string {
   const { by, to, hand } = reaches[arm];
-  const shoulder = woman ? 33 : 38;
-  const x = (out: number) => 130 + side * out;
-  const way = `M${x(shoulder)} ${SHOULDER}Q${x(by[0])} ${by[1]} ${x(to[0])} ${to[1]}`;
-  const width = woman ? 16 : 19;
+  const way = wayOf(reaches[arm], side, woman);
+  const width = thickness(woman);
   const angle = (Math.atan2(to[1] - by[1], side * (to[0] - by[0])) * 180) / Math.PI;
-  const covered = (length: number) => `pathLength="100" stroke-dasharray="${Math.round(length * 100)} 300"`;
-  const sleeve = sleeves.length > 0 ? line(way, sleeves.colour, width + (sleeves.wide ? 14 : 4), covered(sleeves.length * 0.9)) : '';
-  const cuff = sleeves.cuff
-    ? line(way, sleeves.cuff, width + (sleeves.wide ? 15 : 5), 'pathLength="100" stroke-dasharray="0 84 5 300" style="stroke-linecap:butt"')
-    : '';
-  const placed = (shapes: string) => `<g transform="translate(${x(to[0])} ${to[1]}) rotate(${Math.round(angle)}) scale(1 ${side})">${shapes}</g>`;
+  const placed = (shapes: string) =>
+    `<g transform="translate(${130 + side * to[0]} ${to[1]}) rotate(${Math.round(angle)}) scale(1 ${side})">${shapes}</g>`;
   // Before the face, a hand needs an edge.
   const atFace = to[1] < 215 && to[0] < 75;
   const edge = atFace
     ? line(way, shaded(skin, 0.22), width + 5) + placed(`<g transform="translate(-1 0) scale(1.2)">${hands[hand](shaded(skin, 0.22))}</g>`)
     : '';
-  return edge + line(way, skin, width) + sleeve + cuff + placed(hands[hand](skin));
+  return edge + line(way, skin, width) + sleeveOf(arm, side, sleeves, woman) + placed(hands[hand](skin));
 }
 
 // Drawn with the arm coming from the left and the thumb above.
@@ -102,11 +114,13 @@ export interface Legs {
   readonly colour: string;
   readonly shoes: string | null;
   readonly boots?: boolean;
+  /** Left out where only the trousers are wanted. */
+  readonly feet?: boolean;
   /** There are no legs at all. */
   readonly none?: boolean;
 }
 
-export function legsOf(stance: Stance, skin: string, { length, colour, shoes, boots = false, none = false }: Legs): string {
+export function legsOf(stance: Stance, skin: string, { length, colour, shoes, boots = false, feet = true, none = false }: Legs): string {
   if (none) return '';
   const [left, leftFoot, right, rightFoot] = steps[stance];
   const width = stance === 'sitting' ? 28 : 25;
@@ -118,7 +132,7 @@ export function legsOf(stance: Stance, skin: string, { length, colour, shoes, bo
     );
     const sole = shoes ? line(`M${x - 15 + side} ${y + 11}H${x + 15 + side * 2}`, shaded(shoes, 0.4), 3.5) : '';
     const shaft = boots && shoes ? line(way, shoes, width + 1, 'pathLength="100" stroke-dasharray="0 58 60 300" style="stroke-linecap:butt"') : '';
-    return line(way, skin, width - 5) + covered + shaft + foot + sole;
+    return line(way, skin, width - 5) + covered + (feet ? shaft + foot + sole : '');
   };
   const hips = length > 0 ? shape('M94 284H166L169 302Q130 314 91 302Z', colour) : '';
   return leg(left, leftFoot, -1) + leg(right, rightFoot, 1) + hips;
