@@ -1,5 +1,5 @@
 import type { Picture } from '../../engine';
-import { box, dot, drawing, inset, line, oval, scattered, shape } from '../drawing';
+import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../drawing';
 import { lighter, palette, shaded } from '../palette';
 
 export type Sky = 'day' | 'dusk' | 'night' | 'rain' | 'red';
@@ -266,7 +266,7 @@ export function stain(colour = '#8a6a4a', size = 120, seed = 3): Picture {
 /** 囍, for weddings, cut from red paper. */
 export const doubleHappiness = (size = 130, colour = '#e0302c'): Picture => {
   const half = 'M16 30H62M39 14V46M20 46H58M22 60H56V76H22ZM28 88L33 96M50 88L45 96M12 100H66M20 112H58V132H20Z';
-  return drawing(140, 150, line(half, colour, 8) + `<g transform="translate(62 0)">${line(half, colour, 8)}</g>`).sized(size);
+  return drawing(140, 150, line(half, colour, 8) + moved(62, 0, line(half, colour, 8))).sized(size);
 };
 
 /** 福 on its red paper, upside down as it should be, or not yet. */
