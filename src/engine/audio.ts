@@ -45,9 +45,9 @@ class Audio {
   private volumes = { music: 1, effects: 1 };
 
   /** Replaces the track. */
-  playMusic(clip: Clip): number {
+  playMusic(clip: Clip, loop = true): number {
     this.stopMusic();
-    this.musicId = this.begin(clip, true, true);
+    this.musicId = this.begin(clip, loop, true);
     return this.musicId;
   }
 

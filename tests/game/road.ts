@@ -1,6 +1,7 @@
 import { clock, input, onError, runSteps, stage, store } from '../../src/engine';
 import { registerGame } from '../../src/game';
 import { Player } from '../../src/levels/toolkit/Player';
+import { settle } from '../../src/levels/toolkit/rehearse';
 import { GameGlobal } from '../../src/script/adapter/GameGlobal';
 import { GameData } from '../../src/script/config/GameData';
 import { AssetManager } from '../../src/script/manager/AssetManager';
@@ -9,15 +10,6 @@ import { bus } from '../../src/script/manager/ListenerManager';
 
 /** What a text store holds at the beginning of a run. */
 export type Stored = Readonly<Record<string, string>>;
-
-/** Loads take real turns of the event loop; game time passes meanwhile. */
-export async function settle(until: () => boolean): Promise<void> {
-  for (let i = 0; i < 3000 && !until(); i++) {
-    await new Promise((resolve) => setTimeout(resolve, 0));
-    await runSteps(1);
-  }
-  if (!until()) throw new Error('a load did not end');
-}
 
 /** Starts the whole game without a screen, and waits for the title. */
 export async function startGame(stored: Stored = { firstenter: '1' }): Promise<Player> {
@@ -30,7 +22,7 @@ export async function startGame(stored: Stored = { firstenter: '1' }): Promise<P
   for (const [key, text] of Object.entries(stored)) store.set(key, text);
   registerGame();
   await stage.open('loading');
-  await settle(() => stage.find('Canvas/PreStartUI') !== null);
+  await settle(() => stage.find('Canvas/PreStartUI') !== null, 'the title');
   await runSteps(5);
   return new Player(stage.get('Canvas'));
 }

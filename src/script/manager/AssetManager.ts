@@ -44,6 +44,14 @@ class AssetService {
     await Promise.all(AssetConfig.AssetUrlArr_UIRes.map(load));
   }
 
+  /** One more popup template; calls back with or without it. */
+  async loadPrefab_uiRes(path: string, callback: () => void): Promise<void> {
+    const outcome = await this.bundle_uiRes?.load(path);
+    if (outcome?.value && isTemplate(outcome.value)) PrefabManager.prefabMap.set(clipNameOf(path), outcome.value);
+    else console.error('加载uiRes里的资源失败 ', path);
+    callback();
+  }
+
   async getLevelBundleByName(name: string): Promise<Bundle | null> {
     const known = this.levelBundleMap.get(name);
     if (known) return known;

@@ -63,6 +63,14 @@ class AudioService {
     return audio.playMusic(clip);
   }
 
+  async playMusic_once(name: string): Promise<void> {
+    if (!this.musicSwitch) return;
+    const request = ++this.musicID;
+    const clip = await this.getAudioClip(name);
+    if (!clip) this.missing(name);
+    else if (request === this.musicID) audio.playMusic(clip, false);
+  }
+
   stopMusic(): void {
     audio.stopMusic();
   }
@@ -98,6 +106,15 @@ class AudioService {
 
   stopAllEffects(): void {
     audio.stopAllEffects();
+  }
+
+  /** Forgets a clip; what plays of it goes on. */
+  releaseAsset(name: string): void {
+    this.audioMap.delete(name);
+  }
+
+  releaseAllAsset(): void {
+    this.audioMap.clear();
   }
 
   reset(): void {

@@ -44,15 +44,13 @@ class TemplateService {
     const bundleName = GameGlobal.currLevelData?.localRes;
     if (!bundleName) return;
     const known = this.prefabMap.get(name);
-    if (!known) GameGlobal.currLevelBundle = null;
-    const bundle = await AssetManager.getLevelBundleByName(bundleName);
-    if (!bundle) return failed();
-    GameGlobal.currLevelBundle = bundle;
     if (known) {
+      GameGlobal.currLevelBundle = await AssetManager.getLevelBundleByName(bundleName);
       await AssetManager.loadLevelSoundEffect(() => callback(known));
       return;
     }
 
+    GameGlobal.currLevelBundle = null;
     let stalled = false;
     const giveUp = () => {
       stalled = true;
@@ -61,21 +59,26 @@ class TemplateService {
       failed();
     };
     let timer: TimerHandle = clock.after(STALL, giveUp);
-    waitingStartFunc();
-    const { value, error } = await bundle.load(name, (finished, total) => {
+    const progress = (finished: number, total: number) => {
       waitingFunc(finished / total);
       timer.cancel();
       stalled = false;
       timer = clock.after(STALL, giveUp);
-    });
+    };
+    waitingStartFunc();
+    const bundle = await AssetManager.getLevelBundleByName(bundleName);
+    const { value, error } = (await bundle?.load(name, progress)) ?? {};
     timer.cancel();
-    waitingEndFunc();
     if (stalled) return;
-    if (error || !isTemplate(value)) {
-      console.error('load Prefab fail with : ', error);
+    waitingEndFunc();
+    if (!value || !isTemplate(value)) {
+      if (bundle) console.error('load Prefab fail with : ', error);
       return failed();
     }
     this.prefabMap.set(name, value);
+    // The player may have gone on to another level meanwhile.
+    if (GameGlobal.currLevelData?.localRes !== bundleName) return;
+    GameGlobal.currLevelBundle = bundle;
     await AssetManager.loadLevelSoundEffect(() => callback(value));
   }
 }

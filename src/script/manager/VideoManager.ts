@@ -6,6 +6,11 @@ class VideoService {
   showVideo(watched?: () => void): void {
     Platforms_Android.showRewardedVideo(() => watched?.());
   }
+
+  /** Sharing counts at once. */
+  shareVideo(shared?: () => void): void {
+    shared?.();
+  }
 }
 
 export const VideoManager = new VideoService();
