@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { assets, audio, clock, runSteps, stage, store } from '../../src/engine';
 import { settle } from '../../src/levels/toolkit/rehearse';
 import { GameGlobal } from '../../src/script/adapter/GameGlobal';
-import { GameData } from '../../src/script/config/GameData';
+import { GameData, type LevelProgress } from '../../src/script/config/GameData';
 import { LevelConfig, PopularLevelConfig } from '../../src/script/config/LevelConfig';
 import { type Stored, startGame } from './road';
 
@@ -13,7 +13,7 @@ beforeEach(() => {
 const count = LevelConfig[0]?.length ?? 0;
 const passed = { id: 1, pass: true, unlock: true };
 
-test.each<[string, Stored, unknown]>([
+test.each<[string, Stored, { first?: LevelProgress; open: number; hints?: number }]>([
   ['nothing', {}, { first: { id: 1, pass: false, unlock: true }, open: 6, hints: 1 }],
   [
     'text that is no JSON',
@@ -28,7 +28,7 @@ test.each<[string, Stored, unknown]>([
   ['a level that is none among sound ones', { levelDate: JSON.stringify([[passed, 5]]) }, { first: passed, open: 6 }],
   ['an older, shorter list', { levelDate: JSON.stringify([[passed]]), hintfreecount: '4' }, { first: passed, open: 6, hints: 4 }],
   ['an unlock that is none', { tempUnlockData: '[null,{"leveltype":0}]' }, { open: 6 }],
-])('the game starts with %s in the store', async (_, stored, { first, open, hints = 1 }: any) => {
+])('the game starts with %s in the store', async (_, stored, { first, open, hints = 1 }) => {
   await startGame({ firstenter: '1', ...stored });
   const levels = GameData.levelData[0] ?? [];
   if (first) expect(levels[0]).toEqual(first);
