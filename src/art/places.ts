@@ -19,14 +19,25 @@ export interface RoomLook {
   readonly paper?: 'plain' | 'stripes' | 'dots' | 'panels' | 'tiles' | 'bricks';
   readonly ground?: 'planks' | 'tiles' | 'carpet' | 'plain';
   readonly skirting?: string;
-  /** What hangs on the wall or stands at it, from `hung` and `stood`. */
+  /** What hangs on the wall, from `hung`. */
   readonly at?: readonly string[];
+  /** What stands before the wall, from `stood`. Places leave it out when they are asked for unfurnished. */
+  readonly furniture?: readonly string[];
   /** What lies on the floor or stands nearer. */
   readonly near?: readonly string[];
 }
 
 /** A wall, a skirting and a floor, with furniture. It is kept pale, so that people and props read before it. */
-export function room({ wall, floor, paper = 'plain', ground = 'planks', skirting = '#ffffff', at = [], near = [] }: RoomLook): Picture {
+export function room({
+  wall,
+  floor,
+  paper = 'plain',
+  ground = 'planks',
+  skirting = '#ffffff',
+  at = [],
+  furniture = [],
+  near = [],
+}: RoomLook): Picture {
   return drawing(
     width,
     height,
@@ -37,8 +48,9 @@ export function room({ wall, floor, paper = 'plain', ground = 'planks', skirting
       box(0, GROUND - 26, width, 26, 0, skirting) +
       box(0, GROUND - 4, width, 10, 0, shaded(floor, 0.22)) +
       at.join('') +
-      // A breath of the wall's colour over what stands there.
-      (at.length ? box(0, 0, width, GROUND, 0, wall, 'opacity=".2"') : '') +
+      furniture.join('') +
+      // A breath of the wall's colour over what is there.
+      (at.length + furniture.length ? box(0, 0, width, GROUND, 0, wall, 'opacity=".2"') : '') +
       near.join(''),
   );
 }

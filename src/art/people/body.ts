@@ -72,7 +72,9 @@ export function sleeveOf(arm: Arm, side: -1 | 1, { length, colour, wide = false,
   const width = thickness(woman) + (wide ? 14 : 4);
   return (
     line(way, colour, width, `pathLength="100" stroke-dasharray="${Math.round(length * 90)} 300"`) +
-    (cuff ? line(way, cuff, width + 1, 'pathLength="100" stroke-dasharray="0 84 5 300" style="stroke-linecap:butt"') : '')
+    (cuff
+      ? line(way, cuff, width - (wide ? 2 : -1), `pathLength="100" stroke-dasharray="0 ${wide ? '86 3' : '84 5'} 300" style="stroke-linecap:butt"`)
+      : '')
   );
 }
 

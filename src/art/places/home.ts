@@ -23,52 +23,44 @@ const curtained = (x: number, y: number, outside: Sky, colour: string) => [
   hung(curtains(0, colour, 290, 290), x, y + 6),
 ];
 
-export const livingRoom = (outside: Sky = 'day'): Picture =>
+export const livingRoom = (outside: Sky = 'day', furnished = true): Picture =>
   room({
     wall: '#fbe3c4',
     floor: '#d9a873',
     paper: 'stripes',
-    at: [
-      ...curtained(-190, 220, outside, '#f3a08c'),
-      hung(frame(), 90, 250),
-      hung(frame(undefined, 110, 130, '#9fc4d8'), 236, 230),
-      stood(sofa('#8fb8dc'), 120, 0.95),
-      stood(floorLamp(), -290, 0.95),
-    ],
+    at: [...curtained(-190, 220, outside, '#f3a08c'), hung(frame(), 90, 250), hung(frame(undefined, 110, 130, '#9fc4d8'), 236, 230)],
+    furniture: furnished ? [stood(sofa('#8fb8dc'), 120, 0.95), stood(floorLamp(), -290, 0.95)] : [],
     near: [stood(rug('#f0b8a0', 520), 0, 1, -470)],
   });
 
-export const bedroom = (outside: Sky = 'day'): Picture =>
+export const bedroom = (outside: Sky = 'day', furnished = true): Picture =>
   room({
     wall: '#f6d5de',
     floor: '#d8b18a',
     paper: 'dots',
-    at: [
-      ...curtained(170, 220, outside, '#b79fe0'),
-      hung(wallShelf(200), -200, 220),
-      hung(clockFace(9, 40, '#f08aa0', 90), -200, 300),
-      stood(bed('#a9b8ec'), -130, 0.9),
-      stood(drawers(null, '#e8c79f'), 260, 0.72),
-    ],
+    at: [...curtained(170, 220, outside, '#b79fe0'), hung(wallShelf(200), -200, 220), hung(clockFace(9, 40, '#f08aa0', 90), -200, 300)],
+    furniture: furnished ? [stood(bed('#a9b8ec'), -130, 0.9), stood(drawers(null, '#e8c79f'), 260, 0.72)] : [],
     near: [stood(rug('#c9b2e8', 500), 0, 1, -470)],
   });
 
-export const kitchen = (): Picture =>
+export const kitchen = (furnished = true): Picture =>
   room({
     wall: '#d5ecdf',
     floor: '#e3d5c0',
     paper: 'tiles',
     ground: 'tiles',
-    at: [hung(window(), 30, 250), hung(wallShelf(180), 240, 190), stood(sink('#fdfdfb'), 60, 1), stood(stove(), 290, 1), stood(fridge(), -220, 1.15)],
+    at: [hung(window(), 30, 250), hung(wallShelf(180), 240, 190)],
+    furniture: furnished ? [stood(sink('#fdfdfb'), 60, 1), stood(stove(), 290, 1), stood(fridge(), -220, 1.15)] : [],
   });
 
-export const bathroom = (): Picture =>
+export const bathroom = (furnished = true): Picture =>
   room({
     wall: '#c5e6f2',
     floor: '#a9cfdf',
     paper: 'tiles',
     ground: 'tiles',
-    at: [hung(wallMirror('#ffffff'), -210, 210, 1.1), hung(window('day'), 200, 260, 0.8), stood(basin(), -210, 1), stood(bathtub(), 150, 1)],
+    at: [hung(wallMirror('#ffffff'), -210, 210, 1.1), hung(window('day'), 200, 260, 0.8)],
+    furniture: furnished ? [stood(basin(), -210, 1), stood(bathtub(), 150, 1)] : [],
     near: [stood(rug('#ffffff', 300), 0, 1, -360)],
   });
 
@@ -89,25 +81,23 @@ export const bathtub = (foam = true): Picture =>
     }<path d="M10 66H370Q366 168 300 172H80Q14 168 10 66Z" fill="#ffffff"/><path d="M18 104Q30 168 90 172H300Q350 168 362 104Q330 150 280 150H100Q50 150 18 104Z" fill="#dce9f0"/><rect x="0" y="56" width="380" height="22" rx="11" fill="#f4fafc"/><path d="M80 172L70 188M300 172L310 188" stroke="#e0b25a" stroke-width="14" stroke-linecap="round"/>`,
   );
 
-export const study = (outside: Sky = 'day'): Picture =>
+export const study = (outside: Sky = 'day', furnished = true): Picture =>
   room({
     wall: '#d3e0c8',
     floor: '#c79a6b',
     paper: 'panels',
-    at: [hung(window(outside), -20, 240), stood(bookcase(), -240, 1.15), stood(armchair('#e8a878'), 230, 1), hung(ceilingLamp(), 230, 330)],
+    at: [hung(window(outside), -20, 240), hung(ceilingLamp(), 230, 330)],
+    furniture: furnished ? [stood(bookcase(), -240, 1.15), stood(armchair('#e8a878'), 230, 1)] : [],
     near: [stood(rug('#a8c0a0', 480), 0, 1, -470)],
   });
 
 /** What is left when nobody has painted, paid or repaired for years. */
-export const poorRoom = (outside: Sky = 'rain'): Picture =>
+export const poorRoom = (outside: Sky = 'rain', furnished = true): Picture =>
   room({
     wall: '#cfc3ad',
     floor: '#a58a6c',
     paper: 'bricks',
     skirting: '#b8a88e',
-    at: [
-      hung(window(outside, { frame: '#b39a78', broken: true }), -170, 230),
-      hung(ceilingLamp(false, '#9a8a74'), 180, 330),
-      stood(drawers(1, '#b59a78'), 240, 0.8),
-    ],
+    at: [hung(window(outside, { frame: '#b39a78', broken: true }), -170, 230), hung(ceilingLamp(false, '#9a8a74'), 180, 330)],
+    furniture: furnished ? [stood(drawers(1, '#b59a78'), 240, 0.8)] : [],
   });
