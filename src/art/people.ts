@@ -131,8 +131,11 @@ export class Person {
   bust(mood: Mood = 'calm', size = 200): Picture {
     const still: Pose = {};
     const shapes = this.bodyShapes(still) + this.headShapes(mood, still) + this.armShapes(still);
-    const high = this.is.hat || this.is.hair === 'bun' || this.is.hair === 'topKnot';
-    return drawing(220, 220, `<g transform="translate(-20 ${(high ? -14 : -38) - this.sink})">${shapes}</g>`).sized(size);
+    const { kind, hat, hair } = this.is;
+    // Ears, hats and buns need the air above; all others come nearer.
+    const high = kind || hat || ['bun', 'topKnot', 'mohawk', 'afro', 'spiky'].includes(hair);
+    const side = high ? 246 : 220;
+    return drawing(side, side, `<g transform="translate(${side / 2 - 130} ${(high ? 0 : -38) - this.sink})">${shapes}</g>`).sized(size);
   }
 
   /** Where a thing in the hand lies, in the units of a node that shows the figure. */
