@@ -280,7 +280,7 @@ export const heaven = (hour: Hour = 'day'): Picture => {
   );
 };
 
-/** Any place with a smaller picture of it in a frame on top is a dream or a memory. */
+/** A place seen through a round frame: a dream or a memory. */
 export const memory = (place: Picture, size = 300): Picture =>
   drawing(
     size,
