@@ -1,0 +1,138 @@
+import { distance, type Node, type Touch, tween } from '../../engine';
+import { AudioManager } from '../../script/manager/AudioManager';
+import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
+import { IN_HAND } from '../toolkit/dialogue/DragCom';
+import { DragSys } from '../toolkit/dialogue/DragSys';
+import { breaction, Nodefillanim, playanim } from '../toolkit/motion';
+import { closingLine, openingLine, type StudentKey, seatedLines } from './lines';
+
+/** Where each student belongs: the name of a desk and of its zone. */
+export const seatTable: Readonly<Record<StudentKey, string>> = {
+  jingxiaqu: '1',
+  toumingqu: '2',
+  bisuqu: '3',
+  xiuxiqu: '4',
+  xuesuqu: '5',
+  koushuiqu: '6',
+  meicunzai: '7',
+  fengjingqu: '8',
+  jaioliuqu: '9',
+  xuebaqu: '10',
+};
+
+/** Those who cannot sit still even there. */
+const restless: readonly string[] = ['fengjingqu', 'jaioliuqu'] satisfies StudentKey[];
+
+/** So far from the middle the class's bubble still fits into the scene. */
+const BUBBLE_EDGE = 236;
+
+/** Ten students at the wrong desks. Whoever is dragged to a desk changes places with the one who sits there. */
+export class LevelCtrl_630_13 extends DialogCtrl {
+  /** Models of the students, named by their keys. The first sits down at the first desk, and so on. */
+  chars!: Node;
+  /** "1" to "10": each has a "position" for one student, and a "table" that lights up under the right one. */
+  desks!: Node;
+  /** Zones of the same names: a drop there reaches that desk. */
+  positions!: Node;
+  teacher!: Node;
+  /** The door when it is closed. */
+  door!: Node;
+  guide!: Node;
+  /** The class shares one bubble; it goes to whoever speaks. */
+  classBubble!: Node;
+
+  private _dragSys!: DragSys;
+  /** Zones of the desks at which the right student sits. */
+  private readonly _matchedPos: Node[] = [];
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.guide.active = false;
+    this._dragSys = this.node.getComponent(DragSys) as DragSys;
+    breaction(this.teacher);
+    this._initChars();
+  }
+
+  private _initChars(): void {
+    this.chars.children.forEach((model, i) => {
+      const student = model.clone();
+      this.desks.child(i).get('position').addChild(student);
+      breaction(student);
+      this._initialiseCharsEvent(student);
+    });
+  }
+
+  private _initialiseCharsEvent(student: Node): void {
+    this._dragSys.registerDragNode(student);
+    student.on(DragSys.EventType.DRAG_NODE_START, this._onDragRoleStart, this);
+    student.on(DragSys.EventType.DRAG_NODE_END, this._onDragRoleEnd, this);
+    student.on(DragSys.EventType.DRAG_NODE_CANCEL, this._onDragRoleEnd, this);
+  }
+
+  protected override async start(): Promise<void> {
+    this._dragSys.active = false;
+    await this.playDialogs(openingLine);
+    this.guide.active = true;
+    this._dragSys.active = true;
+  }
+
+  private _onDragRoleStart(student: Node, image: Node, touch: Touch): void {
+    // Some seats are mirrored, and who sits there looks the other way.
+    image.scaleX = student.scaleX * (student.parent as Node).scaleX * IN_HAND;
+    image.position = (image.parent as Node).fromStage(touch.location);
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+  }
+
+  private async _onDragRoleEnd(student: Node, image: Node): Promise<void> {
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    const zone = this.zoneUnder(image);
+    if (!zone) return;
+    this.guide.active = false;
+    const seat = this.desks.get(zone.name).get('position');
+    const from = student.parent as Node;
+    const other = seat.child(0);
+    from.addChild(other);
+    seat.addChild(student);
+    const seated = [...new Set([student, other])].filter((each) => seatTable[each.name as StudentKey] === deskOf(each).name);
+    for (const each of seated) this.settle(each);
+    const done = this._matchedPos.length === this.desks.children.length;
+    for (const each of seated) await this.speak(each);
+    if (done) await this.finish();
+  }
+
+  /** The nearest of the free zones that a student was dropped on. */
+  private zoneUnder(image: Node): Node | undefined {
+    // An image that was let go of over its own student is off its layer by now, but the layer lies in the scene as the zones do.
+    const at = this.node.toStage(image.position);
+    return this.positions.children
+      .filter((zone) => !this._matchedPos.includes(zone) && zone.holds(at))
+      .sort((a, b) => distance(a.toStage(), at) - distance(b.toStage(), at))[0];
+  }
+
+  /** The right student sits at a desk, for good. */
+  private settle(student: Node): void {
+    const desk = deskOf(student);
+    this._dragSys.unregisterDragNode(student);
+    this._matchedPos.push(this.positions.get(desk.name));
+    void Nodefillanim(desk.get('table/complete'));
+    if (restless.includes(student.name)) void playanim(student);
+  }
+
+  private speak(student: Node): Promise<void> {
+    const { x, y } = (this.classBubble.parent as Node).pointOf(student, { x: 0, y: 0.4 * student.height });
+    this.classBubble.position = { x: Math.min(BUBBLE_EDGE, Math.max(-BUBBLE_EDGE, x)), y };
+    return this.playDialogs(seatedLines[student.name as StudentKey]);
+  }
+
+  private async finish(): Promise<void> {
+    void playanim(this.teacher);
+    await this.wait(1);
+    await this.playDialogs(closingLine);
+    tween(this.teacher).to(1, { opacity: 0 }).start();
+    tween(this.door).to(1, { opacity: 255 }).start();
+    await this.wait(1);
+    this.onGameSucc();
+  }
+}
+
+const deskOf = (student: Node): Node => student.parent?.parent as Node;

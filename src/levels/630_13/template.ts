@@ -1,0 +1,165 @@
+import { icon } from '../../art/icon';
+import { heartMark } from '../../art/marks';
+import { block, picture, text } from '../../art/nodes';
+import { door as doorway } from '../../art/things/doors';
+import { at, Clips, component, type NodeDef, node, type Picture, type Point } from '../../engine';
+import { voicesOf } from '../toolkit/dialogue/DialogLine';
+import { DialogSys } from '../toolkit/dialogue/DialogSys';
+import { DragSys } from '../toolkit/dialogue/DragSys';
+import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
+import { template } from '../toolkit/frame';
+import { group } from '../toolkit/scene';
+import { LevelCtrl_630_13 } from './630_13_LevelCtrl';
+import { classroom, desk, paperBall, RAISED, sign, students, teacher as teacherIn } from './art';
+import { closingLine, openingLine, type StudentKey, seatedLines } from './lines';
+
+/** The desks from the back row to the front: name, sign, what stands on it, place. */
+const places: readonly (readonly [name: string, zone: string, thing: Picture, place: Point])[] = [
+  ['8', '风景区', icon('sunrise-over-mountains'), { x: -264, y: 62 }],
+  ['3', '清凉区', icon('snowflake'), { x: -88, y: 62 }],
+  ['1', '惊吓区', icon('eyes'), { x: 88, y: 62 }],
+  ['4', 'VIP休息区', icon('bed'), { x: -264, y: -170 }],
+  ['7', '神游区', icon('ringed-planet'), { x: -88, y: -170 }],
+  ['2', '小透明区', icon('bubbles'), { x: 88, y: -170 }],
+  ['9', '交流区', icon('left-speech-bubble'), { x: 264, y: -170 }],
+  ['5', '学酥区', icon('croissant'), { x: -190, y: -402 }],
+  ['6', '口水区', icon('sweat-droplets'), { x: 0, y: -402 }],
+  ['10', '学霸区', icon('books'), { x: 190, y: -402 }],
+];
+
+const desks = group(
+  'desks',
+  {},
+  places.map(([name, zone, thing, place]) =>
+    group(
+      name,
+      place,
+      group('position', at(0, 88, { scale: 0.78 })),
+      picture(
+        'table',
+        desk('#d99a5f'),
+        {},
+        picture('complete', desk('#7ed06a'), { active: false }),
+        picture('paizi', sign(), at(0, 2), text('zone', zone, 25)),
+        picture('thing', thing.sized(46), at(62, 66)),
+      ),
+    ),
+  ),
+);
+
+const positions = group(
+  'positions',
+  {},
+  places.map(([name, , , { x, y }]) => node(name, at(x, y + 50, { width: 172, height: 220 }))),
+);
+
+/** What rises from a student again and again once it is seated. */
+const rising = (clip: string, things: readonly NodeDef[]) => [
+  component(Clips, {
+    clips: [
+      {
+        name: clip,
+        length: 2,
+        loop: true,
+        tracks: things.flatMap((thing, i) => [
+          { node: thing, key: 'y' as const, values: [0, 40, 80], times: [0.2 * i, 0.2 * i + 0.3, 0.2 * i + 0.6] },
+          { node: thing, key: 'opacity' as const, values: [0, 255, 0], times: [0.2 * i, 0.2 * i + 0.3, 0.2 * i + 0.6] },
+        ]),
+      },
+    ],
+  }),
+  ...things,
+];
+const three = (shown: Picture) => [-60, 10, 70].map((x, i) => picture(`thing${i}`, shown, at(x, 60, { opacity: 0 })));
+
+const restless: Partial<Record<StudentKey, ReturnType<typeof rising>>> = {
+  fengjingqu: rising('630_13_girlHearts', three(heartMark(50))),
+  jaioliuqu: rising('630_13_guyTrash', three(paperBall())),
+};
+
+/** Nobody sits right at first. */
+const order: readonly StudentKey[] = [
+  'koushuiqu',
+  'xiuxiqu',
+  'xuebaqu',
+  'bisuqu',
+  'jaioliuqu',
+  'fengjingqu',
+  'xuesuqu',
+  'jingxiaqu',
+  'meicunzai',
+  'toumingqu',
+];
+const chars = group(
+  'chars',
+  { active: false },
+  order.map((key) => picture(key, students[key], {}, ...(restless[key] ?? []))),
+);
+
+const angry = picture('angry', teacherIn.whole('furious', 'handsOnHips'));
+const leaving = picture('leaving', teacherIn.whole('happy', 'shrugging'), { active: false });
+const teacher = group(
+  'teacher',
+  at(262, 170, { scale: 0.76 }),
+  component(Clips, {
+    clips: [
+      {
+        name: '630_13_teacher',
+        length: 1,
+        tracks: [
+          { node: angry, key: 'active', values: [0, 0] },
+          { node: leaving, key: 'active', values: [1, 1] },
+          { key: 'y', values: [0, 26, 0, 14, 0] },
+        ],
+      },
+    ],
+  }),
+  angry,
+  leaving,
+);
+const door = picture('door', doorway(), at(252, 312, { scale: 0.74, opacity: 0 }));
+
+const from = { x: -264, y: 150 };
+const guide = picture(
+  'guide',
+  icon('backhand-index-pointing-up', 110),
+  at(from.x, from.y, { anchorX: 0.35, anchorY: 0.95 }),
+  component(Clips, {
+    playOnLoad: true,
+    clips: [
+      {
+        name: '630_13_guide',
+        length: 2.4,
+        loop: true,
+        tracks: [
+          { key: 'x', values: [0, 0, 264, 264, 0], easing: 'sineInOut' },
+          { key: 'y', values: [0, 0, -464, -464, 0], easing: 'sineInOut' },
+        ],
+      },
+    ],
+  }),
+);
+
+const dragLayer = group('dragLayer', {});
+const classBubble = dialogBubble(0, at(0, 0, { width: 230 }));
+
+export default template('630_lv_13', LevelCtrl_630_13, {
+  sounds: voicesOf([openingLine, closingLine, ...Object.values(seatedLines)]),
+  nodes: [
+    component(DragSys, { dragLayer }),
+    component(DialogSys),
+    block('floor', 0xdcb98c, 720, 700, at(0, -700)),
+    picture('classroom', classroom(), at(0, RAISED)),
+    text('tip', '拖动学生到自己座位区', 27, at(-20, 372, { color: 0xffffff }), { wrapWidth: 260 }),
+    picture('doorway', doorway(true), at(278, 312, { scale: 0.74 })),
+    door,
+    teacher,
+    desks,
+    positions,
+    chars,
+    dragLayer,
+    guide,
+    group('bubbles', {}, classBubble, dialogBubble(1, at(262, 310)), dialogBubble(2, at(262, 310))),
+  ],
+  props: { chars, desks, positions, teacher, door, guide, classBubble },
+});

@@ -1,0 +1,30 @@
+import { Component, type Label } from '../../../engine';
+
+/** Where a bubble is on its way from hidden to hidden. */
+export enum BubbleState {
+  Show,
+  Stay,
+  Hide,
+  Disable,
+}
+
+/** A speech bubble. It only says what it is like; the `DialogSys` above it shows and hides it. */
+export class DialogCom extends Component {
+  /** Tells the system above of a bubble. */
+  static readonly REGISTER_DIALOG = 'register_dialog_com_e_300';
+
+  /** What lines call it by. */
+  id = 0;
+  text!: Label;
+  textStr = '';
+  /** Seconds of fading in, of staying for each character, and of fading out. */
+  showTime = 0.1;
+  stayTime = 0.2;
+  hideTime = 0.5;
+  autoHide = true;
+  state = BubbleState.Show;
+
+  protected override onLoad(): void {
+    this.node.dispatch(DialogCom.REGISTER_DIALOG, this);
+  }
+}

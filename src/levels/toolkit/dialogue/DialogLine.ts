@@ -1,0 +1,14 @@
+import type { Clip } from '../../../engine';
+
+/** Something that is spoken through the dialogue system. */
+export interface DialogLine {
+  readonly str: string;
+  /** The bubble that shows it; 0 if none is named. */
+  readonly id?: number;
+  /** The clip of its voice. */
+  readonly audio?: string;
+}
+
+/** The voices of lines, each as long as its line stays. */
+export const voicesOf = (lines: readonly DialogLine[]): Clip[] =>
+  lines.flatMap(({ str, audio }) => (audio ? [{ name: audio, length: 0.2 * str.length }] : []));

@@ -1,0 +1,194 @@
+import { Component, contains, type Node, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch } from '../../../engine';
+import { LevelCtrl_CommonResult } from '../../../script/common/LevelCtrl_CommonResult';
+import { DragCom, DragState } from './DragCom';
+
+/** When a touch becomes a drag. */
+export enum DragType {
+  /** At once. */
+  Click,
+  /** When the finger has pulled the image up and out of the item. */
+  SlideUP,
+  /** After a second. */
+  LongPress,
+}
+
+/** An item, its image, and the finger that has them: others are not heard meanwhile. */
+interface Held {
+  readonly com: DragCom;
+  readonly image: Node;
+  readonly finger: number;
+}
+
+/**
+ * Lets the player drag images of the registered items. The level hears of each drag on this node and on the item, and
+ * decides what a drop means. Then the image is put away, and the item shows again where the level has left it.
+ */
+export class DragSys extends Component {
+  static readonly EventType = {
+    /** The item. */
+    CLICK_NODE: 'click_node',
+    // These come with the item, its image and the touch.
+    DRAG_NODE_START: 'drag_node_start',
+    /** Only where a drag begins by sliding. */
+    DRAG_NODE_MOVE: 'drag_node_move',
+    /** Dropped: the image still lies there, and the item is invisible. */
+    DRAG_NODE_END: 'drag_node_end',
+    /** Let go of over the item itself: the image is put away, and the item shows. */
+    DRAG_NODE_CANCEL: 'drag_node_cancel',
+    /** The item and its image. */
+    SHOW_DRAG_NODE: 'show_drag_node',
+    /** The item's `DragCom`. */
+    HIDE_DRAG_NODE: 'hide_drag_node',
+  } as const;
+
+  /** Holds the images; this node itself if none is named. */
+  dragLayer: Node | null = null;
+  dragType = DragType.Click;
+
+  private readonly _dragComNodeMap = new Map<DragCom, Held>();
+  /** Images that wait for the next drag of their item. */
+  private readonly _dragComsNodePool = new Map<DragCom, Node>();
+  private _active = true;
+
+  private readonly handlers = [
+    [TOUCH_START, this._onTouchStart],
+    [TOUCH_MOVE, this._onTouchMove],
+    [TOUCH_END, this._onTouchEnd],
+    [TOUCH_CANCEL, this._onTouchCancel],
+  ] as const;
+
+  /** Whether touches are heard. Switching off takes everything out of the player's hands. */
+  get active(): boolean {
+    return this._active;
+  }
+  set active(on: boolean) {
+    this._active = on;
+    if (!on) for (const com of this._dragComNodeMap.keys()) this._dragCancel(com);
+  }
+
+  protected override onLoad(): void {
+    this.node.on(DragCom.EventType.REGISTER_DRAG_NODE, this.onRegisterDragCom, this);
+    this.node.on(DragCom.EventType.UNREGISTER_DRAG_NODE, this.onUnregisterDragNode, this);
+  }
+
+  /** An item that leaves the scene hears no more of its finger. */
+  protected override update(): void {
+    for (const com of this._dragComNodeMap.keys()) if (!com.node.activeInTree) this._dragCancel(com);
+  }
+
+  /** Makes a node draggable, or begins anew with one that is; `onEnd` is called at each drop. */
+  registerDragNode(node: Node, onEnd?: (image: Node, touch: Touch) => void): void {
+    const com = node.getComponent(DragCom) ?? node.addComponent(new DragCom());
+    this.onUnregisterDragNode(com);
+    this.onRegisterDragCom(com);
+    if (onEnd) node.on(DragSys.EventType.DRAG_NODE_END, (_item: Node, image: Node, touch: Touch) => onEnd(image, touch));
+  }
+
+  unregisterDragNode(node: Node): void {
+    const com = node.getComponent(DragCom);
+    if (com) this.onUnregisterDragNode(com);
+  }
+
+  /** Takes an item out of the player's hand without a word. */
+  cancelDragNode(node: Node): void {
+    const com = node.getComponent(DragCom);
+    if (com) this._dragCancel(com);
+  }
+
+  private onRegisterDragCom({ node }: DragCom): void {
+    for (const [type, handler] of this.handlers) node.on(type, handler, this);
+  }
+
+  private onUnregisterDragNode(com: DragCom): void {
+    this._dragCancel(com);
+    this._dragComsNodePool.get(com)?.destroy();
+    this._dragComsNodePool.delete(com);
+    for (const [type, handler] of this.handlers) com.node.off(type, handler, this);
+  }
+
+  private _onTouchStart(touch: Touch): void {
+    const item = touch.currentTarget;
+    const com = item.getComponent(DragCom);
+    if (!this._active || this.decided || !com?.dragNode || this._dragComNodeMap.has(com)) return;
+    const image = this._dragComsNodePool.get(com) ?? com.dragNode.clone();
+    const layer = this.dragLayer ?? this.node;
+    layer.addChild(image);
+    this.node.emit(DragSys.EventType.SHOW_DRAG_NODE, item, image);
+    const held = { com, image, finger: touch.finger };
+    this._dragComNodeMap.set(com, held);
+    image.position = layer.pointOf(item);
+    image.opacity = 0;
+    if (this.dragType === DragType.Click) this._onDragStart(held, touch);
+    else if (this.dragType === DragType.LongPress) this.scheduleOnce(() => this._onDragStart(held, touch), 1);
+    this.node.emit(DragSys.EventType.CLICK_NODE, item);
+  }
+
+  private _onDragStart(held: Held, touch: Touch): void {
+    const { com, image } = held;
+    // A long press may have ended before its second was over.
+    if (this._dragComNodeMap.get(com) !== held) return;
+    com.state = DragState.Drag;
+    com.node.opacity = 0;
+    this.tell(DragSys.EventType.DRAG_NODE_START, held, touch);
+    image.opacity = 255;
+  }
+
+  /** The image follows two thirds of the finger's way. */
+  private _onTouchMove(touch: Touch): void {
+    const held = this.heldBy(touch);
+    if (!held) return;
+    const { com, image } = held;
+    image.position = { x: image.x + (touch.delta.x * 2) / 3, y: image.y + (touch.delta.y * 2) / 3 };
+    if (this.dragType !== DragType.SlideUP) return;
+    if (com.state === DragState.Drag) this.tell(DragSys.EventType.DRAG_NODE_MOVE, held, touch);
+    else if (pulledOut(image, com.node)) this._onDragStart(held, touch);
+  }
+
+  private _onTouchEnd(touch: Touch): void {
+    const held = this.heldBy(touch);
+    if (!held) return;
+    this._dragCancel(held.com);
+    if (!this.decided) this.tell(DragSys.EventType.DRAG_NODE_CANCEL, held, touch);
+  }
+
+  private _onTouchCancel(touch: Touch): void {
+    const held = this.heldBy(touch);
+    if (!held) return;
+    if (held.com.state === DragState.Drag && !this.decided) {
+      held.com.state = DragState.End;
+      this.tell(DragSys.EventType.DRAG_NODE_END, held, touch);
+    }
+    this._dragCancel(held.com);
+  }
+
+  private heldBy(touch: Touch): Held | undefined {
+    return [...this._dragComNodeMap.values()].find(({ com, finger }) => com.node === touch.currentTarget && finger === touch.finger);
+  }
+
+  private tell(event: string, { com, image }: Held, touch: Touch): void {
+    for (const node of [this.node, com.node]) node.emit(event, com.node, image, touch);
+  }
+
+  private _dragCancel(com: DragCom): void {
+    com.state = DragState.None;
+    com.node.opacity = 255;
+    const image = this._dragComNodeMap.get(com)?.image;
+    if (!image) return;
+    this._dragComNodeMap.delete(com);
+    this._dragComsNodePool.set(com, image);
+    image.remove();
+    this.node.emit(DragSys.EventType.HIDE_DRAG_NODE, com);
+  }
+
+  /** Once the level's outcome stands, what is still in a hand only goes back. */
+  private get decided(): boolean {
+    return this.node.getComponent(LevelCtrl_CommonResult)?.decided ?? false;
+  }
+}
+
+/** Whether an image has risen out of the box of its item; sideways does not count. */
+function pulledOut(image: Node, item: Node): boolean {
+  const { x, y } = item.toStage();
+  const risen = { x, y: image.toStage().y };
+  return risen.y > y && !contains(item.stageBox(), risen);
+}
