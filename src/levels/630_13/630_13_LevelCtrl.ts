@@ -1,4 +1,4 @@
-import { distance, type Node, type Touch, tween } from '../../engine';
+import { Clips, distance, type Node, type Touch, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import { IN_HAND } from '../toolkit/dialogue/DragCom';
@@ -19,9 +19,6 @@ export const seatTable: Readonly<Record<StudentKey, string>> = {
   jaioliuqu: '9',
   xuebaqu: '10',
 };
-
-/** Those who cannot sit still even there. */
-const restless: readonly string[] = ['fengjingqu', 'jaioliuqu'] satisfies StudentKey[];
 
 /** So far from the middle the class's bubble still fits into the scene. */
 const BUBBLE_EDGE = 236;
@@ -77,7 +74,7 @@ export class LevelCtrl_630_13 extends DialogCtrl {
   }
 
   private _onDragRoleStart(student: Node, image: Node, touch: Touch): void {
-    // Some seats are mirrored, and who sits there looks the other way.
+    // On a mirrored seat a student looks the other way, and so does the image.
     image.scaleX = student.scaleX * (student.parent as Node).scaleX * IN_HAND;
     image.position = (image.parent as Node).fromStage(touch.location);
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
@@ -102,7 +99,7 @@ export class LevelCtrl_630_13 extends DialogCtrl {
 
   /** The nearest of the free zones that a student was dropped on. */
   private zoneUnder(image: Node): Node | undefined {
-    // An image that was let go of over its own student is off its layer by now, but the layer lies in the scene as the zones do.
+    // Let go of over its own student, the image has left its layer. That lies in the scene as the zones do.
     const at = this.node.toStage(image.position);
     return this.positions.children
       .filter((zone) => !this._matchedPos.includes(zone) && zone.holds(at))
@@ -115,7 +112,8 @@ export class LevelCtrl_630_13 extends DialogCtrl {
     this._dragSys.unregisterDragNode(student);
     this._matchedPos.push(this.positions.get(desk.name));
     void Nodefillanim(desk.get('table/complete'));
-    if (restless.includes(student.name)) void playanim(student);
+    // Some cannot sit still even there.
+    student.getComponent(Clips)?.play();
   }
 
   private speak(student: Node): Promise<void> {

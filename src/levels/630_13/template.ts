@@ -1,8 +1,10 @@
 import { icon } from '../../art/icon';
 import { heartMark } from '../../art/marks';
 import { block, picture, text } from '../../art/nodes';
-import { door as doorway } from '../../art/things/doors';
-import { at, Clips, component, type NodeDef, node, type Picture, type Point } from '../../engine';
+import { bin } from '../../art/things/city';
+import { door as doorLeaf } from '../../art/things/doors';
+import { schoolbag } from '../../art/things/school';
+import { at, Clips, type ComponentDef, component, type NodeDef, node, type Picture, type Point } from '../../engine';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { DragSys } from '../toolkit/dialogue/DragSys';
@@ -10,11 +12,11 @@ import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
 import { group } from '../toolkit/scene';
 import { LevelCtrl_630_13 } from './630_13_LevelCtrl';
-import { classroom, desk, paperBall, RAISED, sign, students, teacher as teacherIn } from './art';
+import { classroom, desk, doorway, paperBall, RAISED, students, teacher as teacherIn } from './art';
 import { closingLine, openingLine, type StudentKey, seatedLines } from './lines';
 
-/** The desks from the back row to the front: name, sign, what stands on it, place. */
-const places: readonly (readonly [name: string, zone: string, thing: Picture, place: Point])[] = [
+/** The desks, from the back row to the front. */
+const places: readonly (readonly [name: string, zone: string, emblem: Picture, place: Point])[] = [
   ['8', '风景区', icon('sunrise-over-mountains'), { x: -264, y: 62 }],
   ['3', '清凉区', icon('snowflake'), { x: -88, y: 62 }],
   ['1', '惊吓区', icon('eyes'), { x: 88, y: 62 }],
@@ -30,18 +32,18 @@ const places: readonly (readonly [name: string, zone: string, thing: Picture, pl
 const desks = group(
   'desks',
   {},
-  places.map(([name, zone, thing, place]) =>
+  places.map(([name, zone, emblem, place]) =>
     group(
       name,
       place,
-      group('position', at(0, 88, { scale: 0.78 })),
+      group('position', at(0, 120, { scale: 0.74 })),
       picture(
         'table',
-        desk('#d99a5f'),
+        desk(),
         {},
-        picture('complete', desk('#7ed06a'), { active: false }),
-        picture('paizi', sign(), at(0, 2), text('zone', zone, 25)),
-        picture('thing', thing.sized(46), at(62, 66)),
+        picture('complete', desk(true), { active: false }),
+        text('paizi', zone, 24, at(20, -1), { maxWidth: 98 }),
+        picture('emblem', emblem.sized(34), at(-51, -1)),
       ),
     ),
   ),
@@ -53,28 +55,23 @@ const positions = group(
   places.map(([name, , , { x, y }]) => node(name, at(x, y + 50, { width: 172, height: 220 }))),
 );
 
-/** What rises from a student again and again once it is seated. */
-const rising = (clip: string, things: readonly NodeDef[]) => [
-  component(Clips, {
-    clips: [
-      {
-        name: clip,
-        length: 2,
-        loop: true,
-        tracks: things.flatMap((thing, i) => [
-          { node: thing, key: 'y' as const, values: [0, 40, 80], times: [0.2 * i, 0.2 * i + 0.3, 0.2 * i + 0.6] },
-          { node: thing, key: 'opacity' as const, values: [0, 255, 0], times: [0.2 * i, 0.2 * i + 0.3, 0.2 * i + 0.6] },
-        ]),
-      },
-    ],
-  }),
-  ...things,
-];
-const three = (shown: Picture) => [-60, 10, 70].map((x, i) => picture(`thing${i}`, shown, at(x, 60, { opacity: 0 })));
+/** Things that rise from a student, again and again. */
+function rising(clip: string, shown: Picture): (ComponentDef<Clips> | NodeDef)[] {
+  const things = [-60, 10, 70].map((x, i) => picture(`thing${i}`, shown, at(x, 60, { opacity: 0 })));
+  const tracks = things.flatMap((thing, i) => {
+    const times = [0, 0.3, 0.6].map((time) => time + 0.2 * i);
+    return [
+      { node: thing, key: 'y', values: [0, 40, 80], times },
+      { node: thing, key: 'opacity', values: [0, 255, 0], times },
+    ] as const;
+  });
+  return [component(Clips, { clips: [{ name: clip, length: 2, loop: true, tracks }] }), ...things];
+}
 
+/** Those who cannot sit still even in the right place. */
 const restless: Partial<Record<StudentKey, ReturnType<typeof rising>>> = {
-  fengjingqu: rising('630_13_girlHearts', three(heartMark(50))),
-  jaioliuqu: rising('630_13_guyTrash', three(paperBall())),
+  fengjingqu: rising('630_13_girlHearts', heartMark(50)),
+  jaioliuqu: rising('630_13_guyTrash', paperBall()),
 };
 
 /** Nobody sits right at first. */
@@ -93,14 +90,14 @@ const order: readonly StudentKey[] = [
 const chars = group(
   'chars',
   { active: false },
-  order.map((key) => picture(key, students[key], {}, ...(restless[key] ?? []))),
+  order.map((key) => picture(key, students[key], {}, restless[key])),
 );
 
-const angry = picture('angry', teacherIn.whole('furious', 'handsOnHips'));
-const leaving = picture('leaving', teacherIn.whole('happy', 'shrugging'), { active: false });
+const angry = picture('angry', teacherIn.whole('furious', 'handsOnHips').sized(198));
+const leaving = picture('leaving', teacherIn.whole('happy', 'shrugging').sized(198), { active: false });
 const teacher = group(
   'teacher',
-  at(262, 170, { scale: 0.76 }),
+  at(262, 166),
   component(Clips, {
     clips: [
       {
@@ -117,9 +114,11 @@ const teacher = group(
   angry,
   leaving,
 );
-const door = picture('door', doorway(), at(252, 312, { scale: 0.74, opacity: 0 }));
+const door = picture('door', doorLeaf(), at(262, 312, { scale: 0.74, opacity: 0 }));
 
-const from = { x: -264, y: 150 };
+/** From the student under the umbrella to the seat that asks for one. */
+const from = { x: -264, y: 170 };
+const way = { x: 264, y: -464 };
 const guide = picture(
   'guide',
   icon('backhand-index-pointing-up', 110),
@@ -132,8 +131,8 @@ const guide = picture(
         length: 2.4,
         loop: true,
         tracks: [
-          { key: 'x', values: [0, 0, 264, 264, 0], easing: 'sineInOut' },
-          { key: 'y', values: [0, 0, -464, -464, 0], easing: 'sineInOut' },
+          { key: 'x', values: [0, 0, way.x, way.x, 0], easing: 'sineInOut' },
+          { key: 'y', values: [0, 0, way.y, way.y, 0], easing: 'sineInOut' },
         ],
       },
     ],
@@ -148,13 +147,16 @@ export default template('630_lv_13', LevelCtrl_630_13, {
   nodes: [
     component(DragSys, { dragLayer }),
     component(DialogSys),
+    // Long phones show more floor than the room has.
     block('floor', 0xdcb98c, 720, 700, at(0, -700)),
     picture('classroom', classroom(), at(0, RAISED)),
-    text('tip', '拖动学生到自己座位区', 27, at(-20, 372, { color: 0xffffff }), { wrapWidth: 260 }),
-    picture('doorway', doorway(true), at(278, 312, { scale: 0.74 })),
+    text('tip', '拖动学生到自己座位区', 27, at(-10, 346, { color: 0xffffff }), { wrapWidth: 260 }),
+    picture('doorway', doorway(), at(262, 312, { scale: 0.74 })),
     door,
     teacher,
     desks,
+    picture('bag', schoolbag(), at(-318, -424, { scale: 0.5 })),
+    picture('bin', bin(), at(318, -420, { scale: 0.6 })),
     positions,
     chars,
     dragLayer,
