@@ -10,31 +10,6 @@ export const magnate = pauper.with({ clothes: 'suit', colour: '#3a4668', second:
 export const boss = chief;
 export const teacher = anyTeacher;
 
-export const remote = (): Picture =>
-  drawing(
-    60,
-    100,
-    box(10, 6, 40, 92, 14, '#c9d2e0') +
-      box(10, 2, 40, 92, 14, '#f4f7fb') +
-      box(17, 10, 26, 20, 5, '#8fd3ff') +
-      dot(23, 44, 6, '#ff6b57') +
-      [37, 51, 65, 79].map((y) => dot(37, y + 7, 5, '#9aa7bd') + dot(23, y + 21, 5, y < 70 ? '#9aa7bd' : 'none')).join(''),
-  );
-
-/** Sweeps by itself, and looks surprised about it. */
-export const sweeper = (): Picture =>
-  drawing(
-    120,
-    76,
-    oval(60, 46, 56, 28, '#7c879d') +
-      oval(60, 36, 56, 28, '#eef2f8') +
-      oval(60, 33, 40, 18, '#d5dde9') +
-      dot(46, 32, 5, '#35415a') +
-      dot(74, 32, 5, '#35415a') +
-      oval(60, 41, 5, 3, '#35415a') +
-      line('M8 60L0 70M14 64L10 74M112 60L120 70M106 64L110 74', '#ffb938', 4),
-  );
-
 export const rubbish = (): Picture =>
   drawing(
     100,

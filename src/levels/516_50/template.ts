@@ -3,30 +3,14 @@ import { angerMark } from '../../art/marks';
 import { outlined, picture } from '../../art/nodes';
 import { field, track, trackFill } from '../../art/panels';
 import { classroom } from '../../art/places/town';
+import { remoteControl, robotVacuum } from '../../art/things/household';
 import { lectern } from '../../art/things/school';
 import { airConditioner } from '../../art/things/wall';
 import { at, Clips, component, type NodeDef, node, ProgressBar, Sprite } from '../../engine';
 import { button } from '../../script/layer/kit';
 import { template } from '../toolkit/frame';
 import { choice, group, shelf } from '../toolkit/scene';
-import {
-  boss,
-  cell,
-  foam,
-  goldenSocks,
-  goldTeeth,
-  goldWatch,
-  holeySocks,
-  magnate,
-  meal,
-  oldShoes,
-  pauper,
-  remote,
-  rubbish,
-  sweeper,
-  talking,
-  teacher,
-} from './art';
+import { boss, cell, foam, goldenSocks, goldTeeth, goldWatch, holeySocks, magnate, meal, oldShoes, pauper, rubbish, talking, teacher } from './art';
 import { lines } from './lines';
 import { lv516_50_LevelCtrl } from './lv516_50_LevelCtrl';
 
@@ -67,7 +51,14 @@ const suspect = group(
       picture('watch', goldWatch(), { ...pauper.handAt('shrugging', 'right') }),
     ),
   ),
-  choice('prop', {}, -1, picture('sweeper', sweeper(), at(0, -165)), picture('rubbish', rubbish(), at(0, -95)), picture('meal', meal(), at(0, -95))),
+  choice(
+    'prop',
+    {},
+    -1,
+    picture('sweeper', robotVacuum(), at(0, -165)),
+    picture('rubbish', rubbish(), at(0, -95)),
+    picture('meal', meal(), at(0, -95)),
+  ),
   node('recthnad', at(0, -98, { width: 200, height: 72 })),
   node('rectshoe', at(0, -168, { width: 160, height: 66 })),
 );
@@ -77,9 +68,9 @@ const left = group('left', at(-190, 0, { scale: 1.15 }));
 const right = group('right', at(190, 0, { scale: 1.15 }));
 const { items, cards } = shelf(
   [
-    [remote(), '遥控器'],
+    [remoteControl(), '遥控器'],
     [icon('mobile-phone'), '付款码'],
-    [sweeper(), '扫地机器人'],
+    [robotVacuum(), '扫地机器人'],
     [rubbish(), '垃圾'],
     [icon('toothbrush'), '牙杯'],
     [icon('alarm-clock'), '闹钟'],
