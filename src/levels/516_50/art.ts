@@ -1,5 +1,5 @@
 import { teacher as anyTeacher, boss as chief } from '../../art/cast';
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { person } from '../../art/people';
 import type { Picture } from '../../engine';
@@ -67,16 +67,5 @@ export const goldTeeth = (): Picture =>
 
 /** The mouth of somebody who talks. */
 export const talking = (): Picture => drawing(28, 22, oval(14, 11, 12, 9, '#7d2432') + oval(14, 16, 7, 4, '#ff8f8f'));
-
-/** A face behind bars. */
-export const cell = (face: Picture): Picture =>
-  drawing(
-    60,
-    64,
-    box(0, 0, 60, 64, 12, '#5a6478') +
-      box(4, 4, 52, 56, 9, '#c3d3e6') +
-      `<g>${inset(face, 3, 6, 54, 54)}</g>` +
-      [12, 24, 36, 48].map((x) => box(x - 2, 2, 4, 60, 2, '#5a6478')).join(''),
-  );
 
 export const meal = (): Picture => icon('pot-of-food', 96);

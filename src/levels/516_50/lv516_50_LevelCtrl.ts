@@ -1,21 +1,15 @@
-import { Label, type Node, type ProgressBar, stopTweens, TOUCH_END, tween } from '../../engine';
-import { AudioManager } from '../../script/manager/AudioManager';
-import { clickdragitemEvent, drag } from '../toolkit/drag';
-import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
-import { Nodefadeanim, NodeMoveanim, playanim } from '../toolkit/motion';
+import { type Node, stopTweens, tween } from '../../engine';
+import { drag } from '../toolkit/drag';
+import { CLOSEGUIDE, CLOSESETTIME } from '../toolkit/LevelCtrl';
+import { Nodefadeanim, playanim } from '../toolkit/motion';
+import { type Side, SuspectCtrl, type Test } from '../toolkit/SuspectCtrl';
 
-interface Test {
+interface Request extends Test {
   /** What the teacher asks for first. */
   readonly request?: number;
-  /** Looks of the two suspects. */
-  readonly looks: readonly [left: number, right: number];
-  /** What they say to it. */
-  readonly lines: readonly number[];
-  /** Who gives themself away: 0 left, 1 right. */
-  readonly answer: 0 | 1;
 }
 
-const tests: readonly Test[] = [
+const tests: readonly Request[] = [
   { request: 3, looks: [0, 0], lines: [4, 5], answer: 0 },
   { request: 0, looks: [0, 0], lines: [1, 2], answer: 1 },
   { request: 8, looks: [3, 3], lines: [9, 10], answer: 0 },
@@ -52,50 +46,19 @@ const WRONGED = 2;
 const CELL = 66;
 
 /** Two parents who both claim to be poor. Each test makes one of them give their wealth away. */
-export class lv516_50_LevelCtrl extends LevelCtrl {
-  /** Where the suspects stand. */
-  left!: Node;
-  right!: Node;
-  /** The boss's entrance. */
-  end!: Node;
-  /** The answers: it is the left one, it is the right one. */
-  btns!: Node;
-  /** Item i starts test i. */
-  itemlist!: Node[];
-  /** Models: a suspect ("role"), and what hangs in the prison for a right ("role2") and a wrong answer ("role3"). */
-  temp!: Node;
-  prison!: Node;
-  ProgressBar!: ProgressBar;
+export class lv516_50_LevelCtrl extends SuspectCtrl {
   airconditioner!: Node;
 
-  private rolearr: Node[] = [];
-  /** The test that ran last. */
-  private gamestep = 0;
-  /** Answers given. */
-  private plan = 0;
-  private isfail = false;
-
-  protected override onLoad(): void {
-    super.onLoad();
-    this.end.active = false;
-  }
+  protected readonly tests = tests;
 
   protected override async start(): Promise<void> {
     this.isCanCtrl = false;
     this.btns.active = false;
-    this.rolearr = [this.left, this.right].map((place) => {
-      const suspect = this.temp.get('role').clone();
-      suspect.position = { x: 0, y: 0 };
-      place.addChild(suspect);
+    this.lineUp();
+    for (const suspect of this.rolearr) {
       this.rolestate(suspect, NEUTRAL);
       suspect.get('role').active = false;
-      return suspect;
-    });
-    this.onRefreshProgressBar();
-    this.btns.children.forEach((button, side) => {
-      button.on(TOUCH_END, () => this.Btnfun(side as 0 | 1));
-    });
-    this.end.active = true;
+    }
     await this.startAnim();
     this.bindProbes();
   }
@@ -111,18 +74,8 @@ export class lv516_50_LevelCtrl extends LevelCtrl {
         take: () => this.onItemEvent(test),
       });
     });
-    for (const suspect of this.rolearr) {
-      this.tapOnce(suspect, 'recthnad', HANDS);
-      this.tapOnce(suspect, 'rectshoe', SHOES);
-    }
-  }
-
-  /** Either suspect's hands or shoes start the test, which then is over for both. */
-  private tapOnce(suspect: Node, area: string, test: number): void {
-    clickdragitemEvent(this, suspect.get(area), () => {
-      for (const each of this.rolearr) each.get(area).active = false;
-      void this.onItemEvent(test);
-    });
+    this.tapOnce('recthnad', HANDS);
+    this.tapOnce('rectshoe', SHOES);
   }
 
   private async startAnim(): Promise<void> {
@@ -132,19 +85,14 @@ export class lv516_50_LevelCtrl extends LevelCtrl {
     await this.startquestion();
   }
 
-  /** The boss walks in, says a line and is gone. A mark over his head shows that he is not pleased. */
+  /** The boss comes, says a line and is gone. */
   private async bossentrance(line: number): Promise<void> {
-    this.end.active = true;
     const boss = this.end.get('role');
-    boss.child(0).child(0).active = this.isfail;
-    boss.position = { x: -800, y: 0 };
-    boss.opacity = 255;
-    await NodeMoveanim(boss, { x: 0, y: 0 }, 1, 'backOut');
-    await this.playDialog(line);
+    await this.bossSays(line, boss, boss.child(0).child(0), 'backOut');
     await Nodefadeanim(boss, false);
   }
 
-  private async startquestion(): Promise<void> {
+  protected async startquestion(): Promise<void> {
     for (const suspect of this.rolearr) {
       this.rolestate(suspect, NEUTRAL);
       void Nodefadeanim(suspect.get('role'));
@@ -153,21 +101,13 @@ export class lv516_50_LevelCtrl extends LevelCtrl {
     this.isCanCtrl = true;
   }
 
-  private async onItemEvent(test: number): Promise<void> {
-    const { request, looks, lines } = tests[test] as Test;
-    this.node.emit(CLOSEGUIDE);
-    this.isCanCtrl = false;
+  protected async request(test: number): Promise<void> {
+    const request = tests[test]?.request;
     if (request !== undefined) await this.playDialog(request);
     if (test === 0) void playanim(this.airconditioner.child(0));
-    this.gamestep = test;
-    this.rolearr.forEach((suspect, side) => {
-      this.rolestate(suspect, looks[side] as number);
-    });
-    for (const line of lines) await this.playDialog(line);
-    this.btns.active = true;
   }
 
-  private rolestate(suspect: Node, look: number): void {
+  protected rolestate(suspect: Node, look: number): void {
     const figure = suspect.get('role');
     const prop = suspect.get('prop');
     const parts = [...['boby', 'feature', 'hand', 'head'].map((part) => figure.get(part)), prop];
@@ -177,30 +117,27 @@ export class lv516_50_LevelCtrl extends LevelCtrl {
     void Nodefadeanim(prop, true, { x: 0, y: 50 });
   }
 
-  /** The player names a suspect. */
-  private async Btnfun(side: 0 | 1): Promise<void> {
-    void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
+  protected override Btnfun(side: Side): Promise<void> {
     this.node.emit(CLOSEGUIDE);
-    this.btns.active = false;
     this.airconditioner.child(0).active = false;
-    const named = this.rolearr[side] as Node;
-    if (tests[this.gamestep]?.answer === side) {
-      this.playsound('lv306_16_2');
-      this.rolestate(named, CAUGHT);
-      await this.playDialog(18, side);
-      for (const suspect of this.rolearr) {
-        this.rolestate(suspect, NEUTRAL);
-        void Nodefadeanim(suspect.get('role'), false);
-      }
-      await this.wait(0.5);
-      await this.imprison('role2');
-    } else {
-      this.isfail = true;
-      this.rolestate(named, WRONGED);
-      await this.playDialog(17, side);
-      await this.imprison('role3');
+    return super.Btnfun(side);
+  }
+
+  protected async caught(side: Side): Promise<void> {
+    this.rolestate(this.rolearr[side] as Node, CAUGHT);
+    await this.playDialog(18, side);
+    for (const suspect of this.rolearr) {
+      this.rolestate(suspect, NEUTRAL);
+      void Nodefadeanim(suspect.get('role'), false);
     }
-    await this.GamestepScc();
+    await this.wait(0.5);
+    await this.imprison('role2');
+  }
+
+  protected async wronged(side: Side): Promise<void> {
+    this.rolestate(this.rolearr[side] as Node, WRONGED);
+    await this.playDialog(17, side);
+    await this.imprison('role3');
   }
 
   private imprison(model: 'role2' | 'role3'): Promise<void> {
@@ -210,22 +147,9 @@ export class lv516_50_LevelCtrl extends LevelCtrl {
     return Nodefadeanim(icon, true, { x: 0, y: 50 });
   }
 
-  private async GamestepScc(): Promise<void> {
-    this.plan++;
-    this.onRefreshProgressBar();
-    if (this.plan < tests.length) return this.startquestion();
+  protected ending(): Promise<void> {
     this.node.emit(CLOSESETTIME);
-    await this.bossentrance(this.isfail ? 20 : 19);
-    if (this.isfail) this.onGameFail();
-    else this.onGameSucc();
-  }
-
-  private onRefreshProgressBar(): void {
-    tween(this.ProgressBar)
-      .to(0.3, { progress: this.plan / tests.length })
-      .start();
-    const label = this.ProgressBar.node.get('lbl').getComponent(Label);
-    if (label) label.text = `${this.plan}/${tests.length}`;
+    return this.bossentrance(this.isfail ? 20 : 19);
   }
 
   /** While a suspect speaks, that one's mouth moves. */

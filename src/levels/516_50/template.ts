@@ -3,6 +3,7 @@ import { angerMark } from '../../art/marks';
 import { outlined, picture } from '../../art/nodes';
 import { field, track, trackFill } from '../../art/panels';
 import { classroom } from '../../art/places/town';
+import { cell } from '../../art/things/cells';
 import { remoteControl, robotVacuum } from '../../art/things/household';
 import { lectern } from '../../art/things/school';
 import { airConditioner } from '../../art/things/wall';
@@ -10,7 +11,7 @@ import { at, Clips, component, type NodeDef, node, ProgressBar, Sprite } from '.
 import { button } from '../../script/layer/kit';
 import { template } from '../toolkit/frame';
 import { choice, group, shelf } from '../toolkit/scene';
-import { boss, cell, foam, goldenSocks, goldTeeth, goldWatch, holeySocks, magnate, meal, oldShoes, pauper, rubbish, talking, teacher } from './art';
+import { boss, foam, goldenSocks, goldTeeth, goldWatch, holeySocks, magnate, meal, oldShoes, pauper, rubbish, talking, teacher } from './art';
 import { lines } from './lines';
 import { lv516_50_LevelCtrl } from './lv516_50_LevelCtrl';
 

@@ -1,0 +1,178 @@
+import { policeman, youngMan } from '../../art/cast';
+import { alien } from '../../art/creatures';
+import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { sleepMark } from '../../art/marks';
+import { palette, shaded } from '../../art/palette';
+import { FIGURE, type Mood } from '../../art/people';
+import { legsOf } from '../../art/people/body';
+import { GROUND, hung, PLACE, room } from '../../art/places';
+import { clockFace, noticeBoard } from '../../art/things/wall';
+import { hairAlone } from '../../art/worn';
+import type { Picture } from '../../engine';
+
+export const chief = policeman.with({ belly: true, beard: 'moustacheTwirl', hairColour: '#6b5a52' });
+
+/** Either of the two, and what is under the disguise of one. */
+export const suspect = youngMan;
+export const unmasked = youngMan.with({ kind: 'alien', skin: alien.look.skin ?? '' });
+const SKIN = '#f8cfac';
+const HOODIE = '#ffb938';
+
+/** Something to lie on a figure. */
+const onFigure = (shapes: string): Picture => drawing(FIGURE.width, FIGURE.height, shapes);
+/** What a drawing of a figure shows in one part of it. */
+const within = (x: number, y: number, width: number, height: number, shapes: string): string =>
+  `<svg x="${x}" y="${y}" width="${width}" height="${height}" viewBox="${x} ${y} ${width} ${height}">${shapes}</svg>`;
+
+const KNEES = 318;
+export const rolledTrousers = (): Picture =>
+  onFigure(
+    within(0, 0, FIGURE.width, KNEES, inset(suspect.whole('shocked'), 0, 0)) +
+      within(0, KNEES, FIGURE.width, FIGURE.height - KNEES, legsOf('standing', SKIN, { length: 0, colour: '', shoes: '#f4f4f7' })) +
+      box(96, KNEES - 8, 32, 13, 6, '#6b7a9f') +
+      box(132, KNEES - 8, 32, 13, 6, '#6b7a9f'),
+  );
+export const legHair = (): Picture =>
+  onFigure(
+    line([104, 112, 120, 140, 148, 156].map((x, i) => `M${x} ${326 + (i % 2) * 4}l-4 6M${x + 2} ${338 + (i % 2) * 3}l4 6`).join(''), '#35231d', 2.6),
+  );
+
+/** Hair comes off these days. */
+export const wigOff = (): Picture => suspect.with({ hair: 'bald' }).whole('shy', { left: 'hip', right: 'up' }, hairAlone(suspect.look, 104));
+
+const bareArms = suspect.with({ clothes: 'tShirt' });
+const armless = (mood: Mood): string => inset(suspect.body(), 0, 0) + inset(suspect.head(mood), 0, 0);
+export const strongArm = (): Picture =>
+  onFigure(
+    armless('happy') + inset(bareArms.arms({ left: 'hip', right: 'up' }), 0, 0) + dot(211, 199, 5, shaded(SKIN, 0.3)) + dot(211, 199, 2, SKIN),
+  );
+export const tentacle = (): Picture => {
+  const green = alien.look.skin ?? '';
+  return onFigure(
+    armless('happy') +
+      within(0, 0, 130, FIGURE.height, inset(bareArms.arms({ left: 'hip' }), 0, 0)) +
+      line('M172 230Q212 236 218 200', green, 24) +
+      line('M218 200Q222 168 206 150', green, 19) +
+      line('M206 150Q192 136 182 148Q178 158 188 162', green, 13) +
+      [
+        dot(194, 236, 4.5, '#e3f7c8'),
+        dot(211, 226, 4.5, '#e3f7c8'),
+        dot(221, 206, 4, '#e3f7c8'),
+        dot(220, 184, 3.5, '#e3f7c8'),
+        dot(212, 164, 3, '#e3f7c8'),
+      ].join('') +
+      line('M168 228Q184 230 194 228', shaded(HOODIE, 0.12), 26),
+  );
+};
+
+const maskOn = (x: number, y: number): string =>
+  shape(
+    `M${x - 48} ${y - 12}Q${x} ${y - 24} ${x + 48} ${y - 12}Q${x + 50} ${y + 20} ${x + 24} ${y + 20}Q${x + 6} ${y + 20} ${x} ${y + 8}Q${x - 6} ${y + 20} ${x - 24} ${y + 20}Q${x - 50} ${y + 20} ${x - 48} ${y - 12}Z`,
+    '#7b6bd6',
+  ) + line(`M${x - 34} ${y}Q${x - 25} ${y + 9} ${x - 16} ${y}M${x + 34} ${y}Q${x + 25} ${y + 9} ${x + 16} ${y}`, '#fff', 4);
+export const eyeMask = (): Picture => drawing(110, 60, line('M8 22Q0 6 20 4H90Q110 6 102 22', '#5a4fb0', 5) + maskOn(55, 32));
+export const asleep = (): Picture => onFigure(maskOn(130, 146) + inset(sleepMark(64), 186, 30));
+/** The mask is on, and yet somebody looks. */
+export const peeking = (): Picture =>
+  onFigure(
+    [104, 156]
+      .map(
+        (x) =>
+          line(`M${x} 74Q${x - 6} 50 ${x} 34`, '#8fcf5f', 9) +
+          dot(x, 26, 17, '#8fcf5f') +
+          dot(x, 26, 13, '#fff') +
+          dot(x + 3, 28, 7, '#2b2433') +
+          dot(x + 5, 25, 2.4, '#fff'),
+      )
+      .join('') + maskOn(130, 146),
+  );
+export const antennae = (): Picture =>
+  onFigure(
+    [104, 156].map((x, i) => line(`M${x} 76Q${x} 50 ${x + (i ? 12 : -12)} 34`, '#7fbf4f', 8) + dot(x + (i ? 13 : -13), 28, 12, '#b7f07f')).join(''),
+  );
+
+const sheet = (fill: string, on: string): Picture => drawing(80, 96, box(0, 3, 80, 93, 8, shaded(fill, 0.2)) + box(0, 0, 80, 93, 8, fill) + on);
+export const contract = (): Picture =>
+  sheet(
+    '#fffdf6',
+    box(20, 10, 40, 8, 4, palette.text) +
+      line('M12 32H68M12 44H68M12 56H44', '#c9bfae', 4) +
+      `<circle cx="56" cy="70" r="12" fill="none" stroke="#e8453c" stroke-width="4"/>` +
+      dot(56, 70, 4, '#e8453c'),
+  );
+export const blankSheet = (): Picture => sheet('#e8f4ff', line('M12 22H68M12 38H68M12 54H68M12 70H68', '#a9cbe8', 3));
+export const note = (): Picture => sheet('#ffe98a', line('M14 26H66M14 42H66M14 58H46', '#b98f2c', 5));
+
+export const bigNote = (): Picture =>
+  drawing(
+    190,
+    150,
+    box(0, 10, 190, 140, 10, '#d9b84a') + box(0, 6, 190, 138, 10, '#ffe98a') + dot(95, 12, 9, '#e8453c') + dot(92, 9, 3, '#fff', 'opacity=".7"'),
+  );
+
+/** Rice with the chopsticks upright in it, as one offers it to the dead. */
+export const offering = (): Picture =>
+  drawing(
+    150,
+    150,
+    line('M66 8L70 62M86 8L82 62', '#b9743f', 6) +
+      shape('M40 66Q44 44 76 44Q108 44 112 66Z', '#fff') +
+      line('M56 58h6M74 52h6M92 58h6', '#dfe3ea', 4) +
+      shape('M36 64H116Q112 98 88 100H64Q40 98 36 64Z', '#5c9fe0') +
+      line('M42 74H110', '#fff', 4) +
+      box(8, 100, 134, 14, 7, palette.woodLight) +
+      line('M26 114L20 146M124 114L130 146', palette.wood, 9),
+  );
+
+export const basin = (): Picture =>
+  drawing(
+    140,
+    150,
+    line('M70 62V30Q70 14 86 14Q100 14 100 32V38', '#8b9db3', 13) +
+      box(52, 42, 36, 10, 5, '#8b9db3') +
+      dot(70, 47, 9, '#e8564a') +
+      shape('M6 70H134Q134 116 96 120H44Q6 116 6 70Z', '#fff') +
+      shape('M6 70H134Q134 84 130 92Q70 100 10 92Q6 84 6 70Z', '#e3edf5') +
+      oval(70, 72, 64, 11, '#c5d7e5') +
+      box(56, 118, 28, 32, 6, '#d3dfe9'),
+  );
+export const stream = (): Picture =>
+  drawing(36, 46, box(11, 0, 14, 40, 7, '#5cbcff') + box(15, 4, 4, 28, 2, '#d3eeff') + oval(18, 40, 17, 6, '#8fd3ff'));
+
+export const puff = (): Picture => {
+  const balls = [
+    [130, 130, 74],
+    [64, 120, 46],
+    [196, 122, 46],
+    [96, 70, 48],
+    [166, 68, 48],
+    [88, 184, 46],
+    [172, 186, 46],
+    [130, 210, 38],
+  ] as const;
+  return drawing(
+    260,
+    260,
+    balls.map(([x, y, r]) => dot(x, y, r + 5, '#b9a8dc')).join('') +
+      balls.map(([x, y, r]) => dot(x, y, r, '#efe7fb')).join('') +
+      line('M84 92Q104 64 128 84M150 150Q178 132 190 158M82 168Q96 148 116 164', '#cbbbe8', 8),
+  );
+};
+
+/** The wall where suspects are measured. */
+export const station = (): Picture =>
+  room({
+    wall: '#dbe6f0',
+    floor: '#a9b6c9',
+    ground: 'tiles',
+    at: [
+      [-40, 40, 120, 200, 280].map((y, i) => box(0, PLACE.height / 2 - y, PLACE.width, i % 2 ? 6 : 10, 0, '#9fb4cb')).join(''),
+      box(0, GROUND - 40, PLACE.width, 40, 0, '#b3c5d8'),
+      hung(clockFace(), -290, 600),
+      hung(noticeBoard(), 230, 600),
+    ],
+  });
+
+/** The near edge of the table at which the player sits. */
+export const desk = (): Picture =>
+  drawing(720, 560, box(0, 0, 720, 560, 0, '#c98f5c') + box(0, 0, 720, 14, 0, '#e3b07c') + line('M0 150H720M0 330H720', '#b97f4d', 4));

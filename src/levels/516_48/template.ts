@@ -1,0 +1,171 @@
+import { alien } from '../../art/creatures';
+import { icon } from '../../art/icon';
+import { angerMark } from '../../art/marks';
+import { outlined, picture, text } from '../../art/nodes';
+import { field, track, trackFill } from '../../art/panels';
+import type { Mood } from '../../art/people';
+import { cell } from '../../art/things/cells';
+import { at, Clips, component, type NodeDef, node, ProgressBar, placeOf, Sprite } from '../../engine';
+import { button } from '../../script/layer/kit';
+import { template } from '../toolkit/frame';
+import { choice, group, shelf } from '../toolkit/scene';
+import {
+  antennae,
+  asleep,
+  basin,
+  bigNote,
+  blankSheet,
+  chief,
+  contract,
+  desk,
+  eyeMask,
+  legHair,
+  note,
+  offering,
+  peeking,
+  puff,
+  rolledTrousers,
+  station,
+  stream,
+  strongArm,
+  suspect,
+  tentacle,
+  unmasked,
+  wigOff,
+} from './art';
+import { lines } from './lines';
+import { lv516_48_LevelCtrl } from './lv516_48_LevelCtrl';
+
+/** Breathing must not lift a suspect off the floor, so all parts hang on the soles. */
+const SOLES = -182;
+const part = (name: string, ...variants: readonly NodeDef[]): NodeDef =>
+  choice(name, at(0, SOLES), -1, ...variants.map((variant) => ({ ...variant, place: { ...variant.place, y: (variant.place.y ?? 0) - SOLES } })));
+
+const shaking = picture('shaking', icon('sweat-droplets', 40), at(10, 30));
+const pen = picture(
+  'pen',
+  icon('fountain-pen', 52),
+  at(44, -56),
+  shaking,
+  component(Clips, { clips: [{ name: 'shake', length: 0.9, loop: true, tracks: [{ key: 'angle', values: [0, 24, -24, 24, -24, 0, 0] }] }] }),
+);
+
+const model = group(
+  'role',
+  {},
+  part(
+    'boby',
+    picture('whole', suspect.whole()),
+    picture('armless', suspect.body(), {}, picture('face', suspect.head())),
+    picture('rolled', rolledTrousers()),
+    picture('wigOff', wigOff()),
+    picture('strongArm', strongArm()),
+    picture('tentacle', tentacle()),
+  ),
+  part('feature', picture('legHair', legHair()), picture('asleep', asleep()), picture('peeking', peeking()), picture('antennae', antennae())),
+  part(
+    'prop',
+    picture('contract', contract(), at(0, -70), text('title', '合同', 17, at(0, 34))),
+    picture('blank', blankSheet(), at(0, -70)),
+    picture('meal', offering(), at(0, -122)),
+  ),
+  part('hand', picture('arms', suspect.arms('carrying'), {}, pen)),
+  part('head', picture('alien', unmasked.head('shocked')), picture('shocked', suspect.head('shocked'))),
+  node('rect1', at(0, 112, { width: 140, height: 90 })),
+  node('rect2', at(0, -146, { width: 150, height: 80 })),
+  node('rect3', at(0, -62, { width: 170, height: 84 })),
+);
+
+const left = group('left', at(-180, 50, { scale: 1.1 }));
+const right = group('right', at(180, 50, { scale: 1.1 }));
+
+const { items, cards } = shelf(
+  [
+    [contract(), '合同'],
+    [note(), '纸条'],
+    [icon('fountain-pen'), '笔'],
+    [eyeMask(), '眼罩'],
+    [icon('alarm-clock'), '闹钟'],
+  ],
+  -404,
+  { size: 94 },
+);
+
+const water = picture('water', stream(), at(30, 12, { active: false }));
+const tap = picture(
+  'tap',
+  basin(),
+  at(0, -20),
+  water,
+  component(Clips, { clips: [{ name: 'run', length: 0.4, loop: true, tracks: [{ key: 'scaleX', values: [1, 1.2, 0.9, 1], node: water }] }] }),
+);
+
+const paper = picture('paper', bigNote(), at(0, 170, { active: false }), text('order', '请大声念：\n绝绝子啊', 30, at(0, -8)));
+
+const smog = picture(
+  'smog',
+  puff(),
+  { active: false },
+  component(Clips, {
+    clips: [
+      {
+        name: 'puff',
+        length: 0.6,
+        tracks: [
+          { key: 'scale', values: [0.2, 1.15, 1], easing: 'sineOut' },
+          { key: 'opacity', values: [0, 255, 255] },
+        ],
+      },
+    ],
+  }),
+);
+
+const CELL = 68;
+const cellAt = (i: number) => at(CELL * (i - 4), 0);
+const moods: readonly Mood[] = ['shocked', 'sad', 'angry', 'crying', 'bored', 'dizzy', 'furious', 'scared', 'suspicious'];
+const cells = group(
+  'cells',
+  at(0, 420),
+  picture('board', field(632, 80, '#3e475a', 18)),
+  ...moods.map((_, i) => picture(`cell${i}`, cell(), cellAt(i))),
+);
+const prison = group('prison', at(0, 420), ...moods.map((mood, i) => picture(`slot${i}`, cell(alien.bust(mood)), cellAt(i))));
+
+const fill = component(Sprite, { picture: trackFill(208, 20), fill: 'horizontal' });
+const bar = component(ProgressBar, { bar: fill });
+const progress = picture('progress', track(220, 32), at(0, 362), bar, node('fill', {}, fill), outlined('lbl', '0/9', 26));
+
+const angry = picture('angry', chief.head('furious'), { active: false }, picture('mark', angerMark(80), at(92, 140)));
+const end = group('end', at(0, 0, { active: false, scale: 1.2 }), picture('role2', chief.whole('calm', 'handsOnHips'), {}, angry));
+
+const answer = (name: string, x: number): NodeDef => {
+  const made = button(name, '是外星人', at(x, -232), { kind: 'main', width: 340, size: 56 });
+  return { ...made, place: { ...made.place, scale: 0.66 } };
+};
+const btns = group('btns', { active: false }, answer('left', -180), answer('right', 180));
+
+const temp = group('temp', { active: false }, model);
+
+export default template('516_lv_48', lv516_48_LevelCtrl, {
+  lines,
+  bubbles: [at(-180, 222), at(180, 222), at(0, 222, { width: 460 })],
+  guide: { from: placeOf(items[0] as NodeDef), to: at(-180, -40) as { x: number; y: number }, hint: '把东西拖给他们试一试' },
+  nodes: [
+    picture('station', station()),
+    cells,
+    prison,
+    progress,
+    tap,
+    paper,
+    left,
+    right,
+    smog,
+    picture('desk', desk(), at(0, -318, { anchorY: 1 })),
+    cards,
+    items,
+    btns,
+    end,
+    temp,
+  ],
+  props: { left, right, end, btns, paper, itemlist: [...items, tap], temp, smog, prison, ProgressBar: bar },
+});

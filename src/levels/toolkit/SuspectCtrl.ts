@@ -1,0 +1,139 @@
+import { type EasingName, Label, type Node, type ProgressBar, TOUCH_END, tween } from '../../engine';
+import { AudioManager } from '../../script/manager/AudioManager';
+import { clickdragitemEvent } from './drag';
+import { CLOSEGUIDE, LevelCtrl } from './LevelCtrl';
+import { NodeMoveanim } from './motion';
+
+export type Side = 0 | 1;
+
+export interface Test {
+  /** Looks of the two suspects. */
+  readonly looks: readonly [left: number, right: number];
+  /** What they say to it. */
+  readonly lines: readonly number[];
+  /** Who gives himself away: 0 left, 1 right. */
+  readonly answer: Side;
+}
+
+/**
+ * Two suspects who look alike. The player begins the tests in any order and names one of the two after each; only after
+ * the last answer does the boss say what he thinks of them all.
+ */
+export abstract class SuspectCtrl extends LevelCtrl {
+  /** Where the suspects stand. */
+  left!: Node;
+  right!: Node;
+  /** The boss's entrance. */
+  end!: Node;
+  /** The answers: it is the left one, it is the right one. */
+  btns!: Node;
+  /** Item i starts test i. */
+  itemlist!: Node[];
+  /** The model of a suspect ("role"), and whatever else is copied. */
+  temp!: Node;
+  prison!: Node;
+  ProgressBar!: ProgressBar;
+
+  protected abstract readonly tests: readonly Test[];
+  protected rolearr: Node[] = [];
+  /** The test that ran last. */
+  protected gamestep = 0;
+  /** Answers given. */
+  protected plan = 0;
+  /** One wrong answer is enough. */
+  protected isfail = false;
+
+  /** Both suspects as they are at first, and the player may begin a test. */
+  protected abstract startquestion(): Promise<void>;
+  protected abstract rolestate(suspect: Node, look: number): void;
+  /** What comes before the suspects react. */
+  protected abstract request(test: number): Promise<void>;
+  /** The player has named the right one, or the wrong one. */
+  protected abstract caught(side: Side): Promise<void>;
+  protected abstract wronged(side: Side): Promise<void>;
+  /** The boss's last word. */
+  protected abstract ending(): Promise<void>;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.end.active = false;
+  }
+
+  /** Brings the suspects in and gives each of them an answer button. */
+  protected lineUp(): void {
+    this.rolearr = [this.left, this.right].map((place) => {
+      const suspect = this.temp.get('role').clone();
+      suspect.position = { x: 0, y: 0 };
+      place.addChild(suspect);
+      return suspect;
+    });
+    this.onRefreshProgressBar();
+    this.btns.children.forEach((button, side) => {
+      button.on(TOUCH_END, () => this.Btnfun(side as Side));
+    });
+  }
+
+  /** A part of either suspect starts the test, which then is over for both. */
+  protected tapOnce(area: string, test: number): void {
+    const areas = this.rolearr.map((suspect) => suspect.get(area));
+    for (const each of areas)
+      clickdragitemEvent(this, each, () => {
+        for (const other of areas) other.active = false;
+        void this.onItemEvent(test);
+      });
+  }
+
+  /** The boss walks in and says a line. A mark shows that he is not pleased. */
+  protected async bossSays(line: number, boss: Node, mark: Node, easing?: EasingName): Promise<void> {
+    this.end.active = true;
+    mark.active = this.isfail;
+    boss.position = { x: -800, y: 0 };
+    boss.opacity = 255;
+    await NodeMoveanim(boss, { x: 0, y: 0 }, 1, easing);
+    await this.playDialog(line);
+  }
+
+  protected async onItemEvent(test: number): Promise<void> {
+    const { looks, lines } = this.tests[test] as Test;
+    this.node.emit(CLOSEGUIDE);
+    this.isCanCtrl = false;
+    await this.request(test);
+    this.gamestep = test;
+    this.rolearr.forEach((suspect, side) => {
+      this.rolestate(suspect, looks[side] as number);
+    });
+    for (const line of lines) await this.playDialog(line);
+    this.btns.active = true;
+  }
+
+  /** The player names a suspect. */
+  protected async Btnfun(side: Side): Promise<void> {
+    void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
+    this.btns.active = false;
+    if (this.tests[this.gamestep]?.answer === side) {
+      this.playsound('lv306_16_2');
+      await this.caught(side);
+    } else {
+      this.isfail = true;
+      await this.wronged(side);
+    }
+    await this.GamestepScc();
+  }
+
+  private async GamestepScc(): Promise<void> {
+    this.plan++;
+    this.onRefreshProgressBar();
+    if (this.plan < this.tests.length) return this.startquestion();
+    await this.ending();
+    if (this.isfail) this.onGameFail();
+    else this.onGameSucc();
+  }
+
+  private onRefreshProgressBar(): void {
+    tween(this.ProgressBar)
+      .to(0.3, { progress: this.plan / this.tests.length })
+      .start();
+    const label = this.ProgressBar.node.get('lbl').getComponent(Label);
+    if (label) label.text = `${this.plan}/${this.tests.length}`;
+  }
+}
