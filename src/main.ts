@@ -1,6 +1,7 @@
 import './oldPhones';
-import { stage, store } from './engine';
+import { audio, stage, store } from './engine';
 import { startDisplay } from './engine/render';
+import { speaker, unlock } from './engine/speaker';
 import { registerGame } from './game';
 
 /** Some browsers refuse even to name a store that is forbidden. */
@@ -14,6 +15,8 @@ function deviceStore(): Storage | null {
 
 async function start(host: HTMLElement): Promise<void> {
   store.use(deviceStore());
+  audio.speaker = speaker;
+  for (const touch of ['pointerup', 'keydown']) addEventListener(touch, unlock);
   registerGame();
   await startDisplay(host);
   await stage.open('loading');

@@ -1,4 +1,4 @@
-import type { BundleContent, Clip, Template } from '../engine';
+import type { BundleContent, Template } from '../engine';
 import { clipPath, layerPath } from '../script/config/AssetConfig';
 import { addEnergyLayer, addGoldLayer } from '../script/layer/AddLayer';
 import boxLayer from '../script/layer/BoxLayer';
@@ -16,6 +16,7 @@ import sevenLayer from '../script/layer/SevenMenuLayer';
 import tempUnlockLayer from '../script/layer/TempUnlockLayer';
 import titleLayer from '../script/layer/TitleLayer';
 import timeoverLayer from '../script/layer/timeoverLayer';
+import { sharedClips } from '../sound/shared';
 
 const layers: readonly Template[] = [
   boxLayer,
@@ -39,10 +40,8 @@ const layers: readonly Template[] = [
   sevenLayer,
 ];
 
-const sounds: Readonly<Record<string, Clip>> = {};
-
 /** Popups and the sounds that every screen uses. */
 export default {
   templates: Object.fromEntries(layers.map((layer) => [layerPath(layer.name), layer])),
-  clips: Object.fromEntries(Object.entries(sounds).map(([path, clip]) => [clipPath(path), clip])),
+  clips: Object.fromEntries(Object.entries(sharedClips).map(([path, clip]) => [clipPath(path), clip])),
 } satisfies BundleContent;

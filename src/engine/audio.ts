@@ -5,8 +5,8 @@ export interface Clip {
   readonly name: string;
   /** In seconds. */
   readonly length: number;
-  /** Makes the samples, one channel, from −1 to 1. Asked only where there is a speaker, and only when first heard. */
-  readonly samples?: (rate: number) => Float32Array;
+  /** Makes the samples, one channel, from −1 to 1, at once or later. Asked only where there is a speaker, and only when first heard. */
+  readonly samples?: (rate: number) => Float32Array<ArrayBuffer> | Promise<Float32Array<ArrayBuffer>>;
 }
 
 /** What a device plays sounds with. */

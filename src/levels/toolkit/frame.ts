@@ -4,6 +4,7 @@ import { cross, tick } from '../../art/shapes';
 import { at, type Clip, component, type NodeDef, node, type Place, type Point, type Props, Sprite, type Template } from '../../engine';
 import { PlayFrame } from '../../scenes/playFrame';
 import { LevelCtrl_CommonResult } from '../../script/common/LevelCtrl_CommonResult';
+import { accepted, refused } from '../../sound/shared';
 import { type BarOptions, timeBar } from './bar';
 import { speechBubble } from './bubbles';
 import type { LevelCtrl } from './LevelCtrl';
@@ -67,7 +68,7 @@ export function template<C extends LevelCtrl>(name: string, controller: new () =
     bar && timeBar(bundle, bar),
     node('ui', {}, picture('dd', tick(260), { opacity: 0, scale: 0.5 }), picture('xx', cross(260), { opacity: 0, scale: 0.5 })),
   );
-  return { name, root, sounds: [...sounds, ...voices(lines, voice)] };
+  return { name, root, sounds: [accepted, refused, ...sounds, ...voices(lines, voice)] };
 }
 
 function openingFinger(guide: LevelScene<LevelCtrl>['guide']): NodeDef {

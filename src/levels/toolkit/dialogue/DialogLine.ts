@@ -1,4 +1,5 @@
 import type { Clip } from '../../../engine';
+import { babble } from '../../../sound/babble';
 
 /** Something that is spoken through the dialogue system. */
 export interface DialogLine {
@@ -11,4 +12,4 @@ export interface DialogLine {
 
 /** The voices of lines, each as long as its line stays. */
 export const voicesOf = (lines: readonly DialogLine[]): Clip[] =>
-  lines.flatMap(({ str, audio }) => (audio ? [{ name: audio, length: 0.2 * str.length }] : []));
+  lines.flatMap(({ str, id, audio }) => (audio ? [babble(audio, 0.2 * str.length, id, str)] : []));

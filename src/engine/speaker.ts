@@ -1,0 +1,111 @@
+import type { Clip, Speaker } from './audio';
+
+/** Half of what devices play. What is above 12 kHz is missed by nobody, and a tune takes half the memory. */
+const RATE = 24_000;
+/** So many seconds of sound stay at hand, the latest heard; the rest is made anew when it is heard again. */
+const KEPT = 400;
+/** Changes of loudness take a moment, in seconds, or they would click. */
+const EASE = 0.015;
+
+/** Something that is to be heard, from its request to its end. */
+interface Playing {
+  readonly clip: Clip;
+  readonly loop: boolean;
+  volume: number;
+  source?: AudioBufferSourceNode;
+  gain?: GainNode;
+}
+
+const playing = new Map<number, Playing>();
+const made = new Map<Clip, Promise<AudioBuffer>>();
+let paused = false;
+/** Browsers allow none before the first touch. */
+let device: { readonly context: AudioContext; readonly out: AudioNode } | undefined;
+
+/** Plays clips with Web Audio. */
+export const speaker: Speaker = {
+  play(id, clip, volume, loop) {
+    // What would be over before the first touch is missed; what goes on waits for it.
+    if (!clip.samples || (!device && !loop)) return;
+    const sound: Playing = { clip, loop, volume };
+    playing.set(id, sound);
+    void begin(id, sound);
+  },
+  stop(id) {
+    const sound = playing.get(id);
+    playing.delete(id);
+    if (!sound?.source || !device) return;
+    fade(sound, 0);
+    sound.source.stop(device.context.currentTime + 5 * EASE);
+  },
+  setVolume(id, volume) {
+    const sound = playing.get(id);
+    if (!sound) return;
+    sound.volume = volume;
+    fade(sound, volume);
+  },
+  pauseAll() {
+    paused = true;
+    void device?.context.suspend();
+  },
+  resumeAll() {
+    paused = false;
+    void device?.context.resume();
+  },
+};
+
+/** To be called at every touch: the first turns the sound on, later ones bring it back where the device has taken it away. */
+export function unlock(): void {
+  if (!device) {
+    const context = new AudioContext();
+    // Many sounds at once get softer together, rather than distort.
+    const out = new DynamicsCompressorNode(context, { threshold: -6, knee: 6, ratio: 12, attack: 0.002, release: 0.15 });
+    out.connect(context.destination);
+    device = { context, out };
+    for (const [id, sound] of playing) void begin(id, sound);
+  }
+  if (!paused && device.context.state !== 'running') void device.context.resume();
+}
+
+async function begin(id: number, sound: Playing): Promise<void> {
+  const buffer = await samplesOf(sound.clip);
+  // Stopped while its samples were made, or still to wait for the first touch, or begun by that already.
+  if (!buffer || !device || playing.get(id) !== sound || sound.source) return;
+  const { context, out } = device;
+  sound.gain = new GainNode(context, { gain: sound.volume });
+  sound.source = new AudioBufferSourceNode(context, { buffer, loop: sound.loop });
+  sound.source.connect(sound.gain).connect(out);
+  sound.source.onended = () => {
+    sound.gain?.disconnect();
+    playing.delete(id);
+  };
+  sound.source.start();
+}
+
+function fade({ gain }: Playing, volume: number): void {
+  gain?.gain.setTargetAtTime(volume, gain.context.currentTime, EASE);
+}
+
+/** A clip's samples, made when it is first heard; none if that fails. */
+async function samplesOf(clip: Clip): Promise<AudioBuffer | null> {
+  const buffer = made.get(clip) ?? make(clip);
+  // The latest heard stands last.
+  made.delete(clip);
+  made.set(clip, buffer);
+  let seconds = 0;
+  for (const other of [...made.keys()].reverse()) {
+    seconds += other.length;
+    if (seconds > KEPT && other !== clip) made.delete(other);
+  }
+  return buffer.catch((error: unknown) => {
+    console.error(`no sound for "${clip.name}"`, error);
+    return null;
+  });
+}
+
+async function make(clip: Clip): Promise<AudioBuffer> {
+  const samples = (await clip.samples?.(RATE)) ?? new Float32Array(1);
+  const buffer = new AudioBuffer({ length: samples.length, sampleRate: RATE });
+  buffer.copyToChannel(samples, 0);
+  return buffer;
+}

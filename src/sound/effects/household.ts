@@ -1,0 +1,220 @@
+import type { Layer, Sound } from '../recipe';
+import { every, puff, scattered, several, struck } from './parts';
+
+type Moments = number | readonly number[];
+
+const wood = (pitch: number, at: Moments = 0, loud = 1): Layer[] => [
+  ...struck(
+    pitch,
+    0.13,
+    [
+      [2.4, 0.5],
+      [4.3, 0.2],
+    ],
+    { at, loud },
+  ),
+  puff(pitch * 3, 0.03, { at, loud: loud * 0.8 }),
+];
+
+const creaking = (length: number, at = 0): Layer => ({
+  at,
+  wave: 'saw',
+  pitch: [95, 130, 118, 150],
+  length,
+  attack: length * 0.2,
+  release: length * 0.3,
+  tremolo: [23, 0.7],
+  bands: [{ pitch: 650 }, { pitch: 1150, loud: 0.5 }],
+});
+
+/** Knuckles on a door: three, and more if there is time. */
+export const knock = (length = 0.9): Sound => ({ length, room: 0.1, layers: wood(190, every(0.22, length)) });
+
+/** A door opens. */
+export const door = (length = 0.9): Sound => ({ length, room: 0.1, layers: [...wood(260), creaking(length * 0.8, 0.08)] });
+
+/** A door falls shut. */
+export const doorShut = (length = 0.5): Sound => ({
+  length,
+  room: 0.2,
+  layers: [...wood(130), ...wood(520, 0.07, 0.5), { pitch: [110, 70], length: 0.3 }],
+});
+
+/** An iron door or a shutter. */
+export const ironDoor = (length = 1.2): Sound => ({
+  length,
+  room: 0.3,
+  layers: [
+    puff(480, length * 0.8, { attack: 0.1, release: 0.1, tremolo: [14, 0.8] }, 4),
+    ...struck(
+      140,
+      0.5,
+      [
+        [2.8, 0.6],
+        [5.3, 0.3],
+      ],
+      { at: length * 0.75, metal: [1.41, 2] },
+    ),
+  ],
+});
+
+/** A key turns in a lock. */
+export const lock = (length = 0.5): Sound => ({
+  length,
+  layers: [
+    puff(2200, 0.03, { at: [0, 0.05, 0.11] }, 6),
+    ...struck(640, 0.08, [[2.7, 0.5]], { at: [0.16, 0.3] }),
+    puff(900, 0.04, { at: [0.16, 0.3] }, 3),
+  ],
+});
+
+/** A cupboard, a drawer, a lid opens. */
+export const cupboard = (length = 0.5): Sound => ({
+  length,
+  layers: [...wood(310), puff([400, 700], length * 0.7, { at: 0.06, attack: 0.08, release: 0.12, loud: 0.9 }, 3), ...wood(230, length * 0.75, 0.6)],
+});
+
+/** A switch. */
+export const click = (length = 0.12): Sound => ({
+  length,
+  volume: 0.8,
+  layers: [...struck(900, 0.04, [[2.2, 0.5]], { at: [0, 0.05] }), puff(1900, 0.015, { at: [0, 0.05] })],
+});
+
+/** Cloth is pulled, thrown, put on. */
+export const cloth = (length = 0.5): Sound => ({
+  length,
+  volume: 0.7,
+  layers: several(4, (i, chance) =>
+    puff([700, 1300 + chance * 700, 800], length * 0.4, { at: i * length * 0.18, attack: length * 0.15, release: length * 0.2 }, 1),
+  ),
+});
+
+/** A curtain on its rings. */
+export const curtain = (length = 0.8): Sound => ({
+  length,
+  volume: 0.8,
+  layers: [
+    puff([800, 1500], length, { attack: 0.1, release: length * 0.4 }, 1),
+    ...several(7, (i, chance) => ({ pitch: 1300 + chance * 700, length: 0.06, at: (i / 7) * length * 0.8, loud: 0.25 })),
+  ],
+});
+
+/** Paper or cloth tears. */
+export const rip = (length = 0.6): Sound => ({
+  length,
+  volume: 0.8,
+  layers: [puff([1100, 2600], length, { attack: 0.02, release: 0.06, tremolo: [48, 0.9] }, 1.2)],
+});
+
+/** A sheet is taken or turned. */
+export const paper = (length = 0.4): Sound => ({
+  length,
+  volume: 0.7,
+  layers: [
+    puff([1700, 2600, 1500], length, { attack: length * 0.3, release: length * 0.5, tremolo: [21, 0.6] }, 1),
+    puff(2400, 0.03, { at: scattered(5, length * 0.8) }, 2),
+  ],
+});
+
+/** A pen or chalk. */
+export const writing = (length = 1.2): Sound => ({
+  length,
+  volume: 0.6,
+  layers: several(Math.ceil(length / 0.15), (i, chance) =>
+    puff([1500 + chance * 500, 2300], 0.09 + chance * 0.04, { at: i * 0.15, attack: 0.02, release: 0.04 }, 2),
+  ),
+});
+
+/** Scissors. */
+export const scissors = (length = 0.7): Sound => ({
+  length,
+  layers: [
+    puff([1800, 3000], 0.11, { at: every(0.28, length), attack: 0.06, release: 0.03 }, 2),
+    ...struck(2300, 0.06, [[1.6, 0.4]], { at: every(0.28, length, 0.11), loud: 0.5 }),
+  ],
+});
+
+/** A broom, a brush, a cloth over a pane: to and fro. */
+export const sweep = (length = 1.2): Sound => ({
+  length,
+  volume: 0.7,
+  layers: [
+    puff([900, 1700], 0.24, { at: every(0.6, length), attack: 0.12, release: 0.1 }, 1),
+    puff([1500, 800], 0.24, { at: every(0.6, length, 0.3), attack: 0.12, release: 0.1 }, 1),
+  ],
+});
+
+/** A wet finger on a pane. */
+export const squeak = (length = 0.5): Sound => ({
+  length,
+  volume: 0.6,
+  layers: [
+    { wave: 'triangle', pitch: [900, 1250, 1100], length: length * 0.45, at: [0, length * 0.5], attack: 0.04, release: 0.06, vibrato: [30, 0.5] },
+  ],
+});
+
+/** Plates, cups, cutlery. */
+export const dishes = (length = 0.6): Sound => ({
+  length,
+  volume: 0.8,
+  layers: several(4, (i, chance) => struck(1100 + chance * 900, 0.25, [[2.7, 0.35]], { at: (i / 4) ** 1.3 * length * 0.7 })),
+});
+
+const coin = (at: Moments, pitch: number, loud = 1): Layer[] =>
+  struck(
+    pitch,
+    0.3,
+    [
+      [1.51, 0.6],
+      [2.9, 0.2],
+    ],
+    { at, loud },
+  );
+
+/** Some coins. */
+export const coins = (length = 0.5): Sound => ({ length, layers: [...coin(0, 1319), ...coin(0.08, 1568)] });
+
+/** A rain of coins. */
+export const coinShower = (length = 1.2): Sound => ({
+  length,
+  layers: [1175, 1319, 1397, 1568, 1760].flatMap((pitch, i) => coin(scattered(length * 5, length * 0.8, i), pitch)),
+});
+
+/** A chest that wants to open. */
+export const chestShake = (length = 0.8): Sound => ({
+  length,
+  layers: [...wood(170, every(0.16, length)), ...wood(240, every(0.16, length, 0.08), 0.7), ...coin(every(0.24, length), 1400, 0.2)],
+});
+
+/** A chest opens, and what is in it shines. */
+export const chestOpen = (length = 1.4): Sound => ({
+  length,
+  room: 0.3,
+  layers: [
+    ...wood(200),
+    creaking(0.3, 0.04),
+    ...[523, 659, 784, 1047, 1319].flatMap((pitch, i) =>
+      struck(
+        pitch,
+        length - 0.4,
+        [
+          [2, 0.3],
+          [3, 0.1],
+        ],
+        { at: 0.3 + i * 0.06 },
+      ),
+    ),
+  ],
+});
+
+/** A cork. */
+export const cork = (length = 0.3): Sound => ({ length, layers: [puff([500, 1300], 0.05, { loud: 2 }, 3), { pitch: [420, 1000], length: 0.09 }] });
+
+/** Wooden pieces, beads or tiles fall about. */
+export const rattle = (length = 0.9): Sound => ({
+  length,
+  layers: several(Math.ceil(length * 18), (i, chance) =>
+    wood(600 + chance * 900, (i / (length * 18)) ** 1.2 * length * 0.85, 1 - (0.6 * i) / (length * 18)),
+  ),
+});

@@ -1,0 +1,139 @@
+import type { Sound } from '../recipe';
+import { every, puff, several, struck } from './parts';
+
+/** Something passes quickly. */
+export const whoosh = (length = 0.5): Sound => ({
+  length,
+  volume: 0.7,
+  layers: [puff([300, 1400, 500], length, { attack: length * 0.5, release: length * 0.5 }, 1.2)],
+});
+
+/** A hop. */
+export const jump = (length = 0.35): Sound => ({
+  length,
+  layers: [{ wave: 'triangle', pitch: [260, 620], length, release: length * 0.6, below: 2400 }],
+});
+
+/** Down from high up, without the landing. */
+export const fall = (length = 1.2): Sound => ({
+  length,
+  volume: 0.8,
+  layers: [{ pitch: [1150, 220], length, attack: 0.05, release: 0.2, vibrato: [7, 0.3] }],
+});
+
+/** A ball that comes to rest. */
+export const bounce = (length = 1.3): Sound => ({
+  length,
+  layers: [0, 0.38, 0.63, 0.79, 0.89, 0.95].map((at, i) => ({
+    at: at * length,
+    length: 0.16,
+    pitch: [170 + i * 14, 330 + i * 20],
+    loud: 0.8 ** i,
+  })),
+});
+
+/** Boing. */
+export const spring = (length = 0.9): Sound => ({
+  length,
+  layers: [{ wave: 'triangle', pitch: [190, 260, 240], length, vibrato: [13, 2.5], metal: [1, 1.2], below: 2600 }],
+});
+
+/** Something heavy is pushed over the floor. */
+export const slide = (length = 0.8): Sound => ({
+  length,
+  volume: 0.8,
+  layers: [
+    puff([260, 340, 300], length, { attack: 0.08, release: 0.15, tremolo: [17, 0.5] }, 2.5),
+    puff(1100, length, { attack: 0.1, release: 0.2, loud: 0.25 }),
+  ],
+});
+
+/** A small thing lands. */
+export const drop = (length = 0.25): Sound => ({ length, layers: [...struck(210, 0.18, [[2.3, 0.4]]), puff(700, 0.04, { loud: 0.8 })] });
+
+/** A heavy thing lands. */
+export const thud = (length = 0.5): Sound => ({
+  length,
+  layers: [{ pitch: [150, 80], length: length * 0.8, loud: 1.2 }, puff(320, length * 0.6, { loud: 1.4 }), puff(1200, 0.05, { loud: 0.5 })],
+});
+
+/** A comic blow. */
+export const punch = (length = 0.3): Sound => ({
+  length,
+  layers: [{ pitch: [230, 90], length: 0.2 }, puff([1500, 400], 0.12, { loud: 1.6 }), puff(500, 0.08, { loud: 0.8 })],
+});
+
+/** A flat hand. */
+export const slap = (length = 0.2): Sound => ({ length, layers: [puff(1300, 0.09, { loud: 1.5 }, 1), puff(2300, 0.04, { loud: 0.7 })] });
+
+/** A kick with the swing before it. */
+export const kick = (length = 0.6): Sound => ({
+  length,
+  layers: [
+    puff([400, 1300], 0.2, { attack: 0.18, release: 0.02, loud: 0.5 }),
+    { at: 0.2, pitch: [190, 75], length: 0.3 },
+    puff(600, 0.12, { at: 0.2, loud: 1.6 }),
+  ],
+});
+
+/** A hammer on wood, blow after blow. */
+export const hammer = (length = 1.2): Sound => ({
+  length,
+  layers: struck(
+    330,
+    0.14,
+    [
+      [2.6, 0.6],
+      [5.1, 0.25],
+    ],
+    { at: every(0.4, length), metal: [1.4, 1.5] },
+  ).concat(puff(900, 0.05, { at: every(0.4, length) })),
+});
+
+/** A wall, a vase, a stone breaks. */
+export const smash = (length = 0.9): Sound => ({
+  length,
+  layers: [
+    puff([900, 300], 0.3, { loud: 2 }),
+    ...several(9, (i, chance) => puff(300 + chance * 900, 0.08, { at: 0.05 + (i / 9) * length * 0.7, loud: 1.5 - i * 0.13 }, 5)),
+  ],
+});
+
+/** A pane or a glass breaks. */
+export const glass = (length = 0.9): Sound => ({
+  length,
+  volume: 0.8,
+  layers: [
+    puff(2600, 0.12, { loud: 1.2 }, 1),
+    ...several(14, (i, chance) => ({
+      pitch: 1500 + chance * 2200,
+      length: 0.1 + chance * 0.15,
+      at: (i / 14) ** 1.5 * length * 0.7,
+      loud: 0.5 - i * 0.025,
+    })),
+  ],
+});
+
+/** A comic explosion. */
+export const explosion = (length = 1.3): Sound => ({
+  length,
+  room: 0.2,
+  layers: [{ pitch: [130, 45], length: length * 0.6, loud: 1.2 }, puff([1100, 160], length, { loud: 3 }, 0.8), puff(2000, 0.06, { loud: 0.6 })],
+});
+
+/** An arrow, a dart, a throw: away and in. */
+export const arrow = (length = 0.5): Sound => ({
+  length,
+  layers: [
+    puff([700, 2000], length * 0.6, { attack: 0.02, release: 0.1 }),
+    { at: length * 0.6, wave: 'triangle', pitch: 190, length: length * 0.4, vibrato: [30, 1] },
+    puff(900, 0.04, { at: length * 0.6, loud: 1.4 }),
+  ],
+});
+
+/** A shot from a toy. */
+export const shot = (length = 0.4): Sound => ({
+  length,
+  room: 0.2,
+  layers: [puff([1800, 300], 0.2, { loud: 2 }, 0.9), { pitch: [260, 70], length: 0.16 }],
+});

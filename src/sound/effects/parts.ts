@@ -1,0 +1,64 @@
+import { randomFrom } from '../chance';
+import type { Band, Layer } from '../recipe';
+
+/** Moments at a steady pace. */
+export const every = (gap: number, until: number, from = 0): number[] =>
+  Array.from({ length: Math.max(1, Math.floor((until - from) / gap + 1e-6)) }, (_, i) => from + i * gap);
+
+/** Moments by chance. */
+export function scattered(count: number, until: number, seed = 0): number[] {
+  const random = randomFrom(seed);
+  return Array.from({ length: Math.max(1, Math.round(count)) }, () => random() * until);
+}
+
+/** The same thing a few times, each a little different, as nothing real repeats exactly. */
+export const several = (count: number, make: (i: number, chance: number) => Layer | readonly Layer[]): Layer[] => {
+  const random = randomFrom(count);
+  return Array.from({ length: count }, (_, i) => make(i, random())).flat();
+};
+
+/** A layer whose loudness stays, and can so be given in parts. */
+type Simple = Partial<Omit<Layer, 'loud'>> & { readonly loud?: number };
+
+/** What rings when something is struck: its own tone and further ones, each as a multiple of it and how loud. */
+export const struck = (
+  pitch: number,
+  length: number,
+  overtones: readonly (readonly [number, number])[],
+  { loud: all = 1, ...more }: Simple = {},
+): Layer[] =>
+  [[1, 1] as const, ...overtones].map(([ratio, loud]) => ({ ...more, pitch: pitch * ratio, length: length / Math.sqrt(ratio), loud: loud * all }));
+
+/** A short burst of noise of one colour: a click, a rustle, a puff. */
+export const puff = (pitch: Band['pitch'], length: number, more: Partial<Layer> = {}, sharp = 1.5): Layer => ({
+  wave: 'noise',
+  length,
+  bands: [{ pitch, sharp }],
+  ...more,
+});
+
+/** Where a mouth resonates for each vowel. */
+const vowels: Record<string, readonly [number, number, number]> = {
+  a: [800, 1250, 2700],
+  e: [480, 1800, 2600],
+  i: [320, 2100, 2900],
+  o: [480, 850, 2600],
+  u: [330, 700, 2500],
+  m: [240, 900, 2200],
+};
+
+/** A mouth that goes through vowels: "miau" is a cat. A small head has a `size` above 1. */
+export const mouth = (spoken: string, size = 1): Band[] =>
+  [1, 0.5, 0.16].map((loud, i) => ({ loud, sharp: 5, pitch: [...spoken].map((vowel) => (vowels[vowel]?.[i] ?? 500) * size) }));
+
+/** Somebody's voice, for as long as one breath. */
+export const voice = (spoken: string, pitch: Layer['pitch'], length: number, more: Partial<Layer> = {}, size = 1): Layer => ({
+  wave: 'saw',
+  pitch: pitch ?? 200,
+  length,
+  attack: 0.03,
+  release: length * 0.4,
+  bands: mouth(spoken, size),
+  below: 3200,
+  ...more,
+});
