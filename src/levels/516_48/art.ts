@@ -5,9 +5,7 @@ import { sleepMark } from '../../art/marks';
 import { palette, shaded } from '../../art/palette';
 import { FIGURE, type Mood } from '../../art/people';
 import { legsOf } from '../../art/people/body';
-import { GROUND, hung, PLACE, room } from '../../art/places';
-import { clockFace, noticeBoard } from '../../art/things/wall';
-import { hairAlone } from '../../art/worn';
+import { GROUND, PLACE, room } from '../../art/places';
 import type { Picture } from '../../engine';
 
 export const chief = policeman.with({ belly: true, beard: 'moustacheTwirl', hairColour: '#6b5a52' });
@@ -24,21 +22,34 @@ const onFigure = (shapes: string): Picture => drawing(FIGURE.width, FIGURE.heigh
 const within = (x: number, y: number, width: number, height: number, shapes: string): string =>
   `<svg x="${x}" y="${y}" width="${width}" height="${height}" viewBox="${x} ${y} ${width} ${height}">${shapes}</svg>`;
 
-const KNEES = 318;
+const KNEES = 308;
 export const rolledTrousers = (): Picture =>
   onFigure(
-    within(0, 0, FIGURE.width, KNEES, inset(suspect.whole('shocked'), 0, 0)) +
+    within(0, 0, FIGURE.width, KNEES, inset(suspect.whole('shy'), 0, 0)) +
       within(0, KNEES, FIGURE.width, FIGURE.height - KNEES, legsOf('standing', SKIN, { length: 0, colour: '', shoes: '#f4f4f7' })) +
       box(96, KNEES - 8, 32, 13, 6, '#6b7a9f') +
       box(132, KNEES - 8, 32, 13, 6, '#6b7a9f'),
   );
 export const legHair = (): Picture =>
   onFigure(
-    line([104, 112, 120, 140, 148, 156].map((x, i) => `M${x} ${326 + (i % 2) * 4}l-4 6M${x + 2} ${338 + (i % 2) * 3}l4 6`).join(''), '#35231d', 2.6),
+    line(
+      [105, 112, 119, 141, 148, 155].map((x, i) => [322, 332, 342].map((y) => `M${x} ${y + (i % 3) * 3}l${(i % 3) * 2 - 2} 5`).join('')).join(''),
+      '#35231d',
+      2.4,
+    ),
   );
 
+const wig = (): Picture =>
+  drawing(
+    100,
+    76,
+    shape('M8 64Q-2 22 26 16L24 4L42 12L50 0L60 11L76 3L76 17Q102 24 92 64Q86 72 80 60Q76 46 50 46Q24 46 20 60Q14 72 8 64Z', '#35231d') +
+      shape('M20 60Q24 46 50 46Q76 46 80 60Q50 50 20 60Z', '#a88468') +
+      line('M22 32Q34 22 50 24', '#5f4538', 5),
+  ).sized(76);
+
 /** Hair comes off these days. */
-export const wigOff = (): Picture => suspect.with({ hair: 'bald' }).whole('shy', { left: 'hip', right: 'up' }, hairAlone(suspect.look, 104));
+export const wigOff = (): Picture => suspect.with({ hair: 'bald' }).whole('shy', { right: 'up' }, wig());
 
 const bareArms = suspect.with({ clothes: 'tShirt' });
 const armless = (mood: Mood): string => inset(suspect.body(), 0, 0) + inset(suspect.head(mood), 0, 0);
@@ -115,7 +126,7 @@ export const offering = (): Picture =>
   drawing(
     150,
     150,
-    line('M66 8L70 62M86 8L82 62', '#b9743f', 6) +
+    line('M66 8L70 62M86 8L82 62', '#c8372d', 6) +
       shape('M40 66Q44 44 76 44Q108 44 112 66Z', '#fff') +
       line('M56 58h6M74 52h6M92 58h6', '#dfe3ea', 4) +
       shape('M36 64H116Q112 98 88 100H64Q40 98 36 64Z', '#5c9fe0') +
@@ -159,19 +170,36 @@ export const puff = (): Picture => {
   );
 };
 
-/** The wall where suspects are measured. */
+/** A face as large as a small frame allows. */
+export const mugshot = (mood: Mood): Picture => drawing(152, 152, inset(alien.head(mood), -54, -34));
+
+export const poster = (): Picture =>
+  drawing(
+    130,
+    160,
+    box(0, 0, 130, 160, 6, '#e9d5a4') +
+      box(10, 38, 110, 84, 4, '#c9e2f5') +
+      within(10, 38, 110, 84, inset(mugshot('smug'), 23, 40, 84)) +
+      line('M22 136H108M38 148H92', '#a98f5c', 5) +
+      dot(65, 4, 6, '#e8453c'),
+  );
+
+/** The wall where suspects are measured, and where they have to stand. */
 export const station = (): Picture =>
   room({
     wall: '#dbe6f0',
     floor: '#a9b6c9',
     ground: 'tiles',
     at: [
-      [-40, 40, 120, 200, 280].map((y, i) => box(0, PLACE.height / 2 - y, PLACE.width, i % 2 ? 6 : 10, 0, '#9fb4cb')).join(''),
+      rungs.map((y, i) => box(0, PLACE.height / 2 - y, PLACE.width, i % 2 ? 5 : 9, 0, '#9fb4cb')).join(''),
       box(0, GROUND - 40, PLACE.width, 40, 0, '#b3c5d8'),
-      hung(clockFace(), -290, 600),
-      hung(noticeBoard(), 230, 600),
     ],
+    near: [-180, 180].map((x) => {
+      const [cx, cy] = [PLACE.width / 2 + x, PLACE.height / 2 + 172];
+      return oval(cx, cy, 108, 24, '#ffd97a') + oval(cx, cy, 92, 18, '#a9b6c9') + oval(cx, cy, 80, 14, '#8b99ae', 'opacity=".5"');
+    }),
   });
+export const rungs = [-40, 40, 120, 200, 280] as const;
 
 /** The near edge of the table at which the player sits. */
 export const desk = (): Picture =>

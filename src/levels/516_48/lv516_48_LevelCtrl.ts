@@ -111,6 +111,8 @@ export class lv516_48_LevelCtrl extends SuspectCtrl {
     for (const part of ['boby', 'feature', 'hand', 'head']) {
       const node = suspect.get(part);
       stopTweens(node);
+      // Who is still fading in when a test begins must be seen in it.
+      node.opacity = 255;
       breaction(node);
     }
     const { boby = 0, feature = -1, hand = -1, head = -1, prop = -1 } = looks[look] ?? {};

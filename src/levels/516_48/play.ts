@@ -17,6 +17,8 @@ async function play(player: Player, mistakes: number): Promise<void> {
   for (const [i, [item, onto, who]] of tests.entries()) {
     if (onto) await player.drag(item, onto);
     else await player.tap(item);
+    // A test may begin while the suspects still fade in. Nobody can judge whom he does not see.
+    await player.until(() => ['left', 'right'].every((side) => player.find(`${side}/role/boby`).opacity === 255), 'a suspect is pale');
     await player.tap(`btns/${i < mistakes ? (who === 'left' ? 'right' : 'left') : who}`);
   }
 }

@@ -1,4 +1,3 @@
-import { alien } from '../../art/creatures';
 import { icon } from '../../art/icon';
 import { angerMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
@@ -20,11 +19,14 @@ import {
   desk,
   eyeMask,
   legHair,
+  mugshot,
   note,
   offering,
   peeking,
+  poster,
   puff,
   rolledTrousers,
+  rungs,
   station,
   stream,
   strongArm,
@@ -76,8 +78,8 @@ const model = group(
   node('rect3', at(0, -62, { width: 170, height: 84 })),
 );
 
-const left = group('left', at(-180, 50, { scale: 1.1 }));
-const right = group('right', at(180, 50, { scale: 1.1 }));
+const left = group('left', at(-180, 48, { scale: 1.2 }));
+const right = group('right', at(180, 48, { scale: 1.2 }));
 
 const { items, cards } = shelf(
   [
@@ -100,7 +102,14 @@ const tap = picture(
   component(Clips, { clips: [{ name: 'run', length: 0.4, loop: true, tracks: [{ key: 'scaleX', values: [1, 1.2, 0.9, 1], node: water }] }] }),
 );
 
-const paper = picture('paper', bigNote(), at(0, 170, { active: false }), text('order', '请大声念：\n绝绝子啊', 30, at(0, -8)));
+const wanted = picture('wanted', poster(), at(0, 170), text('title', '通缉', 26, at(0, 56)));
+const paper = picture(
+  'paper',
+  bigNote(),
+  at(0, 170, { active: false }),
+  text('please', '请大声念', 24, at(0, 32)),
+  text('words', '绝绝子啊', 40, at(0, -20)),
+);
 
 const smog = picture(
   'smog',
@@ -120,26 +129,21 @@ const smog = picture(
   }),
 );
 
-const CELL = 68;
-const cellAt = (i: number) => at(CELL * (i - 4), 0);
-const moods: readonly Mood[] = ['shocked', 'sad', 'angry', 'crying', 'bored', 'dizzy', 'furious', 'scared', 'suspicious'];
-const cells = group(
-  'cells',
-  at(0, 420),
-  picture('board', field(632, 80, '#3e475a', 18)),
-  ...moods.map((_, i) => picture(`cell${i}`, cell(), cellAt(i))),
-);
-const prison = group('prison', at(0, 420), ...moods.map((mood, i) => picture(`slot${i}`, cell(alien.bust(mood)), cellAt(i))));
+const CELL = 67;
+const cellAt = (i: number) => at(CELL * (i - 4), 413);
+const moods: readonly Mood[] = ['shocked', 'sad', 'angry', 'crying', 'bored', 'dizzy', 'hurt', 'shy', 'suspicious'];
+const cells = moods.map((_, i) => picture(`cell${i}`, cell(), cellAt(i)));
+const prison = group('prison', {}, ...moods.map((mood, i) => picture(`slot${i}`, cell(mugshot(mood)), cellAt(i))));
 
-const fill = component(Sprite, { picture: trackFill(208, 20), fill: 'horizontal' });
+const fill = component(Sprite, { picture: trackFill(586, 16), fill: 'horizontal' });
 const bar = component(ProgressBar, { bar: fill });
-const progress = picture('progress', track(220, 32), at(0, 362), bar, node('fill', {}, fill), outlined('lbl', '0/9', 26));
+const progress = picture('progress', track(596, 26), at(0, 365), bar, node('fill', {}, fill), outlined('lbl', '0/9', 26));
 
 const angry = picture('angry', chief.head('furious'), { active: false }, picture('mark', angerMark(80), at(92, 140)));
 const end = group('end', at(0, 0, { active: false, scale: 1.2 }), picture('role2', chief.whole('calm', 'handsOnHips'), {}, angry));
 
 const answer = (name: string, x: number): NodeDef => {
-  const made = button(name, '是外星人', at(x, -232), { kind: 'main', width: 340, size: 56 });
+  const made = button(name, '他是外星人', at(x, -240), { kind: 'main', width: 340, size: 52 });
   return { ...made, place: { ...made.place, scale: 0.66 } };
 };
 const btns = group('btns', { active: false }, answer('left', -180), answer('right', 180));
@@ -148,14 +152,22 @@ const temp = group('temp', { active: false }, model);
 
 export default template('516_lv_48', lv516_48_LevelCtrl, {
   lines,
-  bubbles: [at(-180, 222), at(180, 222), at(0, 222, { width: 460 })],
-  guide: { from: placeOf(items[0] as NodeDef), to: at(-180, -40) as { x: number; y: number }, hint: '把东西拖给他们试一试' },
+  bubbles: [at(-180, 214, { width: 320 }), at(180, 214, { width: 320 }), at(0, 206, { width: 460 })],
+  guide: {
+    from: placeOf(items[0] as NodeDef),
+    to: at(-180, -40) as { x: number; y: number },
+    hint: '把东西拖给他们试一试',
+    hintAt: at(0, -250) as { x: number; y: number },
+  },
   nodes: [
     picture('station', station()),
-    cells,
+    ...rungs.flatMap((y, i) => [-330, 330].map((x) => text(`rung${x}`, `${120 + 20 * i}`, 22, at(x, y + 16, { color: 0x7f98b3 })))),
+    picture('board', field(624, 104, '#3e475a', 20), at(0, 398)),
+    ...cells,
     prison,
     progress,
     tap,
+    wanted,
     paper,
     left,
     right,
