@@ -12,8 +12,9 @@ export const chief = policeman.with({ belly: true, beard: 'moustacheTwirl', hair
 
 /** Either of the two, and what is under the disguise of one. */
 export const suspect = youngMan;
-export const unmasked = youngMan.with({ kind: 'alien', skin: alien.look.skin ?? '' });
+export const unmasked = alien.with({ hair: 'undercut' });
 const SKIN = '#f8cfac';
+const GREEN = '#a9e07a';
 const HOODIE = '#ffb938';
 
 /** Something to lie on a figure. */
@@ -57,24 +58,16 @@ export const strongArm = (): Picture =>
   onFigure(
     armless('happy') + inset(bareArms.arms({ left: 'hip', right: 'up' }), 0, 0) + dot(211, 199, 5, shaded(SKIN, 0.3)) + dot(211, 199, 2, SKIN),
   );
-export const tentacle = (): Picture => {
-  const green = alien.look.skin ?? '';
-  return onFigure(
+export const tentacle = (): Picture =>
+  onFigure(
     armless('happy') +
       within(0, 0, 130, FIGURE.height, inset(bareArms.arms({ left: 'hip' }), 0, 0)) +
-      line('M172 230Q212 236 218 200', green, 24) +
-      line('M218 200Q222 168 206 150', green, 19) +
-      line('M206 150Q192 136 182 148Q178 158 188 162', green, 13) +
-      [
-        dot(194, 236, 4.5, '#e3f7c8'),
-        dot(211, 226, 4.5, '#e3f7c8'),
-        dot(221, 206, 4, '#e3f7c8'),
-        dot(220, 184, 3.5, '#e3f7c8'),
-        dot(212, 164, 3, '#e3f7c8'),
-      ].join('') +
+      line('M172 230Q212 236 218 200', GREEN, 24) +
+      line('M218 200Q222 168 206 150', GREEN, 19) +
+      line('M206 150Q192 136 182 148Q178 158 188 162', GREEN, 13) +
+      line('M194 236h.1M211 226h.1M221 206h.1M220 185h.1M212 165h.1', '#e3f7c8', 8) +
       line('M168 228Q184 230 194 228', shaded(HOODIE, 0.12), 26),
   );
-};
 
 const maskOn = (x: number, y: number): string =>
   shape(
@@ -89,8 +82,8 @@ export const peeking = (): Picture =>
     [104, 156]
       .map(
         (x) =>
-          line(`M${x} 74Q${x - 6} 50 ${x} 34`, '#8fcf5f', 9) +
-          dot(x, 26, 17, '#8fcf5f') +
+          line(`M${x} 74Q${x - 6} 50 ${x} 34`, GREEN, 9) +
+          dot(x, 26, 17, GREEN) +
           dot(x, 26, 13, '#fff') +
           dot(x + 3, 28, 7, '#2b2433') +
           dot(x + 5, 25, 2.4, '#fff'),
@@ -99,7 +92,7 @@ export const peeking = (): Picture =>
   );
 export const antennae = (): Picture =>
   onFigure(
-    [104, 156].map((x, i) => line(`M${x} 76Q${x} 50 ${x + (i ? 12 : -12)} 34`, '#7fbf4f', 8) + dot(x + (i ? 13 : -13), 28, 12, '#b7f07f')).join(''),
+    [104, 156].map((x, i) => line(`M${x} 76Q${x} 50 ${x + (i ? 12 : -12)} 34`, GREEN, 9) + dot(x + (i ? 13 : -13), 28, 12, '#e3f7c8')).join(''),
   );
 
 const sheet = (fill: string, on: string): Picture => drawing(80, 96, box(0, 3, 80, 93, 8, shaded(fill, 0.2)) + box(0, 0, 80, 93, 8, fill) + on);
@@ -114,11 +107,12 @@ export const contract = (): Picture =>
 export const blankSheet = (): Picture => sheet('#e8f4ff', line('M12 22H68M12 38H68M12 54H68M12 70H68', '#a9cbe8', 3));
 export const note = (): Picture => sheet('#ffe98a', line('M14 26H66M14 42H66M14 58H46', '#b98f2c', 5));
 
+/** Covers the poster behind it. */
 export const bigNote = (): Picture =>
   drawing(
     190,
-    150,
-    box(0, 10, 190, 140, 10, '#d9b84a') + box(0, 6, 190, 138, 10, '#ffe98a') + dot(95, 12, 9, '#e8453c') + dot(92, 9, 3, '#fff', 'opacity=".7"'),
+    176,
+    box(0, 10, 190, 166, 10, '#d9b84a') + box(0, 6, 190, 164, 10, '#ffe98a') + dot(95, 12, 9, '#e8453c') + dot(92, 9, 3, '#fff', 'opacity=".7"'),
   );
 
 /** Rice with the chopsticks upright in it, as one offers it to the dead. */
@@ -184,7 +178,10 @@ export const poster = (): Picture =>
       dot(65, 4, 6, '#e8453c'),
   );
 
-/** The wall where suspects are measured, and where they have to stand. */
+/** Heights of the lines by which suspects are measured. */
+export const rungs = [-40, 40, 120, 200, 280] as const;
+
+/** The wall with these lines, and the rings in which the two have to stand. */
 export const station = (): Picture =>
   room({
     wall: '#dbe6f0',
@@ -199,7 +196,6 @@ export const station = (): Picture =>
       return oval(cx, cy, 108, 24, '#ffd97a') + oval(cx, cy, 92, 18, '#a9b6c9') + oval(cx, cy, 80, 14, '#8b99ae', 'opacity=".5"');
     }),
   });
-export const rungs = [-40, 40, 120, 200, 280] as const;
 
 /** The near edge of the table at which the player sits. */
 export const desk = (): Picture =>

@@ -49,7 +49,7 @@ const pen = picture(
   icon('fountain-pen', 52),
   at(44, -56),
   shaking,
-  component(Clips, { clips: [{ name: 'shake', length: 0.9, loop: true, tracks: [{ key: 'angle', values: [0, 24, -24, 24, -24, 0, 0] }] }] }),
+  component(Clips, { clips: [{ name: 'shake', length: 3, tracks: [{ key: 'angle', values: [0, 24, -24, 24, -24, 0, 0, 24, -24, 24, -24, 0] }] }] }),
 );
 
 const model = group(
@@ -65,12 +65,7 @@ const model = group(
     picture('tentacle', tentacle()),
   ),
   part('feature', picture('legHair', legHair()), picture('asleep', asleep()), picture('peeking', peeking()), picture('antennae', antennae())),
-  part(
-    'prop',
-    picture('contract', contract(), at(0, -70), text('title', '合同', 17, at(0, 34))),
-    picture('blank', blankSheet(), at(0, -70)),
-    picture('meal', offering(), at(0, -122)),
-  ),
+  part('prop', picture('contract', contract(), at(0, -70)), picture('blank', blankSheet(), at(0, -70)), picture('meal', offering(), at(0, -122))),
   part('hand', picture('arms', suspect.arms('carrying'), {}, pen)),
   part('head', picture('alien', unmasked.head('shocked')), picture('shocked', suspect.head('shocked'))),
   node('rect1', at(0, 112, { width: 140, height: 90 })),
@@ -155,9 +150,9 @@ export default template('516_lv_48', lv516_48_LevelCtrl, {
   bubbles: [at(-180, 214, { width: 320 }), at(180, 214, { width: 320 }), at(0, 206, { width: 460 })],
   guide: {
     from: placeOf(items[0] as NodeDef),
-    to: at(-180, -40) as { x: number; y: number },
+    to: { x: -180, y: -40 },
     hint: '把东西拖给他们试一试',
-    hintAt: at(0, -250) as { x: number; y: number },
+    hintAt: { x: 0, y: -250 },
   },
   nodes: [
     picture('station', station()),
