@@ -1,59 +1,54 @@
 import type { Clip } from '../engine';
 import { clip } from './clip';
 import { voice as speak } from './effects/parts';
-import type { Layer } from './recipe';
+import type { Layer, Sound } from './recipe';
 
 /** One pitch for each speaker, far enough apart to tell two of them from each other. */
 const speakers = [290, 200, 350, 165, 250, 390, 225, 185];
-/** How syllables sound, and how far they are from the speaker's own pitch, in half-tones. */
+/** How syllables sound, and how many half-tones they lie from the speaker's own pitch. */
 const syllables = ['ma', 'uo', 'ie', 'ao', 'mi', 'ua', 'eo', 'mu', 'ia', 'oe', 'ma'];
 const steps = [0, 2, -1, 3, 0, -3, 1];
 const pause = /[\s\p{P}\p{S}]/u;
 
-/**
- * A spoken line: a soft babble with a syllable for each letter, the same letter always alike. Pauses follow the text's
- * commas, and its last syllable asks or exclaims as the text does.
- */
-export const babble = (
-  name: string,
-  seconds: number,
-  voice = 0,
-  text = 'humadoli'.repeat(Math.ceil(seconds)).slice(0, Math.ceil(seconds * 5)),
-): Clip =>
-  clip(name, {
-    length: seconds,
-    volume: 0.45,
-    // There are thousands of lines: each is worked out when it is heard.
-    get layers() {
-      return speech(text, seconds, voice);
-    },
-  });
+/** The voice of a spoken line. `voice` is any number that belongs to the speaker. */
+export const babble = (name: string, seconds: number, voice = 0, text?: string): Clip => clip(name, speech(seconds, voice, text));
 
-function speech(text: string, length: number, voice: number): Layer[] {
+/**
+ * A soft babble with a syllable for each letter, the same letter always alike. Pauses follow the text's commas, and the
+ * last syllable asks or exclaims as the text does.
+ */
+export const speech = (length: number, voice = 0, text = 'humadoli'.repeat(Math.ceil(length)).slice(0, Math.ceil(length * 5))): Sound => ({
+  length,
+  volume: 0.55,
+  // There are thousands of lines: each is worked out when it is heard.
+  get layers() {
+    return spoken(text, length / [...text].length, speakers[Math.abs(voice) % speakers.length] as number);
+  },
+});
+
+function spoken(text: string, beat: number, base: number): Layer[] {
   const letters = [...text];
-  const beat = length / letters.length;
-  const base = speakers[Math.abs(voice) % speakers.length] as number;
-  const asks = /[?？]/.test(text.slice(-3));
-  const calls = /[!！]/.test(text.slice(-3));
   const last = letters.findLastIndex((letter) => !pause.test(letter));
+  const ending = letters.slice(last + 1).join('');
+  const calls = /[!！]/.test(ending);
+  const end = /[?？]/.test(ending) ? 1.35 : calls ? 1.1 : 0.85;
   /** Syllables since the last pause: a voice sinks a little until it draws breath. */
   let since = 0;
-  return letters.flatMap((letter, i): Layer[] => {
+  return letters.flatMap((letter, i) => {
     if (pause.test(letter)) {
       since = 0;
       return [];
     }
     const code = letter.codePointAt(0) as number;
-    const pitch = base * 2 ** (((steps[code % steps.length] as number) - Math.min(3, since++ * 0.4) + (calls ? 2 : 0)) / 12);
-    const end = i === last ? (asks ? 1.35 : calls ? 1.1 : 0.85) : 0.97;
-    return [
-      speak(
-        syllables[code % syllables.length] as string,
-        [pitch, pitch * 1.03, pitch * end],
-        Math.min(0.24, beat * (i === last ? 1.3 : 0.95)),
-        { at: i * beat, loud: i % 2 ? 0.85 : 1, attack: 0.025, release: 0.07, below: 2000 },
-        (base / 220) ** 0.3,
-      ),
-    ];
+    const step = (steps[code % steps.length] as number) - Math.min(3, since++ * 0.4) + (calls ? 2 : 0);
+    const pitch = base * 2 ** (step / 12);
+    return speak(
+      syllables[code % syllables.length] as string,
+      [pitch, pitch * 1.03, pitch * (i === last ? end : 0.97)],
+      Math.min(0.24, beat * (i === last ? 1.25 : 0.8)),
+      { at: i * beat, loud: i % 2 ? 0.85 : 1, attack: 0.025, release: 0.07, below: 2000 },
+      // Who speaks higher has a smaller head.
+      (base / 220) ** 0.3,
+    );
   });
 }

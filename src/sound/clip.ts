@@ -14,14 +14,15 @@ class Player {
 
   play(sound: Sound, rate: number): Promise<Float32Array<ArrayBuffer>> {
     return new Promise((resolve, reject) => {
-      this.waiting.push({ resolve, reject });
       this.worker.postMessage({ sound, rate });
+      this.waiting.push({ resolve, reject });
     });
   }
 }
 
 /** A tune takes a while. It has a player of its own, so that no tap waits for it. */
-const players: { tunes?: Player; effects?: Player } = {};
+let players: { readonly tunes: Player; readonly effects: Player } | undefined;
+/** From so many seconds on, a sound counts as a tune. */
 const LONG = 8;
 
 /** A sound under the name by which the game asks for it. */
@@ -29,8 +30,10 @@ export const clip = (name: string, sound: Sound): Clip => ({
   name,
   length: sound.length,
   samples: (rate) => {
-    const kind = sound.length > LONG ? 'tunes' : 'effects';
-    players[kind] ??= new Player();
-    return players[kind].play(sound, rate);
+    players ??= { tunes: new Player(), effects: new Player() };
+    return players[sound.length > LONG ? 'tunes' : 'effects'].play(sound, rate);
   },
 });
+
+/** For a sound that is played in a loop: rain, an engine, a clock. Its end then leads into its beginning. */
+export const endless = (sound: Sound): Sound => ({ ...sound, loop: true });

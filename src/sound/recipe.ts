@@ -26,11 +26,10 @@ export interface Layer {
   readonly vibrato?: readonly [number, number];
   /** Loudness that goes up and down: times a second, and how much of it goes, from 0 to 1. */
   readonly tremolo?: readonly [number, number];
-  /** Metal in the tone: a second tone at so many times the pitch that bends the first one so much, less as it fades. */
+  /** A metallic sine: a second one at so many times the pitch bends it so much, less as it fades. */
   readonly metal?: readonly [number, number];
-  /** Nothing above or below this pitch. */
+  /** Nothing above this pitch. */
   readonly below?: Curve;
-  readonly above?: Curve;
   /** Only what resonates. */
   readonly bands?: readonly Band[];
 }
@@ -43,8 +42,6 @@ export interface Sound {
   readonly loop?: boolean;
   /** How much of a room is heard, from 0 to 1. */
   readonly room?: number;
-  /** An echo: after so many seconds, and how much comes back. */
-  readonly echo?: readonly [number, number];
   /** Against other sounds; all are brought to the same loudness first. */
   readonly volume?: number;
 }

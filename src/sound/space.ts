@@ -2,62 +2,62 @@
 export class Filter {
   private first = 0;
   private second = 0;
-  private k: number;
+  private readonly width: number;
   private a1 = 0;
   private a2 = 0;
   private a3 = 0;
+  private below = 0;
 
   constructor(
     private readonly rate: number,
-    sharp: number,
+    pitch = 1000,
+    sharp = 0.7,
   ) {
-    this.k = 1 / sharp;
+    this.width = 1 / sharp;
+    this.tune(pitch);
   }
 
   tune(pitch: number): void {
     const g = Math.tan((Math.PI * Math.min(pitch, this.rate * 0.45)) / this.rate);
-    this.a1 = 1 / (1 + g * (g + this.k));
+    this.a1 = 1 / (1 + g * (g + this.width));
     this.a2 = g * this.a1;
     this.a3 = g * this.a2;
   }
 
-  low(x: number): number {
-    this.run(x);
-    return this.lowOut;
-  }
+  /** What lies around its pitch. */
   band(x: number): number {
-    return this.k * this.run(x);
+    const rest = x - this.second;
+    const band = this.a1 * this.first + this.a2 * rest;
+    const low = this.second + this.a2 * this.first + this.a3 * rest;
+    this.first = 2 * band - this.first;
+    this.second = 2 * low - this.second;
+    this.below = low;
+    return this.width * band;
   }
+  /** What lies below. */
+  low(x: number): number {
+    this.band(x);
+    return this.below;
+  }
+  /** What lies above. */
   high(x: number): number {
-    return x - this.k * this.run(x) - this.lowOut;
-  }
-
-  private lowOut = 0;
-
-  private run(x: number): number {
-    const v3 = x - this.second;
-    const v1 = this.a1 * this.first + this.a2 * v3;
-    const v2 = this.second + this.a2 * this.first + this.a3 * v3;
-    this.first = 2 * v1 - this.first;
-    this.second = 2 * v2 - this.second;
-    this.lowOut = v2;
-    return v1;
+    return x - this.band(x) - this.below;
   }
 }
 
 type Effect = (x: number) => number;
 
-/** Adds what was heard `delay` samples ago, duller each time. */
-export function comb(delay: number, back: number, dull: number): Effect {
-  const line = new Float32Array(Math.max(1, Math.round(delay)));
+/** What was heard `delay` samples ago, again and again, duller each time. */
+function echo(delay: number): Effect {
+  const line = new Float32Array(Math.round(delay));
   let i = 0;
-  let dulled = 0;
+  let dull = 0;
   return (x) => {
     const heard = line[i] as number;
-    dulled = heard + (dulled - heard) * dull;
-    line[i] = x + dulled * back;
+    dull = heard + (dull - heard) * 0.45;
+    line[i] = x + dull * 0.72;
     i = (i + 1) % line.length;
-    return x + heard * back;
+    return heard;
   };
 }
 
@@ -76,10 +76,12 @@ function spread(delay: number): Effect {
 
 /** A small hall: many echoes that run into each other. */
 export function hall(rate: number, amount: number): Effect {
-  const walls = [0.0297, 0.0371, 0.0411, 0.0437].map((delay) => comb(delay * rate, 0.72, 0.45));
+  const walls = [0.0297, 0.0371, 0.0411, 0.0437].map((delay) => echo(delay * rate));
   const corners = [0.005, 0.0017].map((delay) => spread(delay * rate));
   return (x) => {
-    const echoes = walls.reduce((sum, wall) => sum + wall(x) - x, 0) / 4;
-    return x + amount * corners.reduce((heard, corner) => corner(heard), echoes);
+    let echoes = 0;
+    for (const wall of walls) echoes += wall(x) / 4;
+    for (const corner of corners) echoes = corner(echoes);
+    return x + amount * echoes;
   };
 }

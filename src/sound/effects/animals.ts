@@ -83,7 +83,18 @@ export const gallop = (length = 1.5): Sound => ({
 export const buzz = (length = 1.4): Sound => ({
   length,
   volume: 0.5,
-  layers: [{ wave: 'saw', pitch: [190, 230, 180, 240, 200], length, attack: 0.2, release: 0.4, vibrato: [11, 0.6], above: 300, below: 1700 }],
+  layers: [
+    {
+      wave: 'saw',
+      pitch: [190, 230, 180, 240, 200],
+      length,
+      attack: 0.2,
+      release: 0.4,
+      vibrato: [11, 0.6],
+      bands: [{ pitch: 500, sharp: 1 }],
+      below: 1700,
+    },
+  ],
 });
 
 /** Wings. */

@@ -4,15 +4,7 @@ import { every, puff, scattered, several, struck } from './parts';
 type Moments = number | readonly number[];
 
 const wood = (pitch: number, at: Moments = 0, loud = 1): Layer[] => [
-  ...struck(
-    pitch,
-    0.13,
-    [
-      [2.4, 0.5],
-      [4.3, 0.2],
-    ],
-    { at, loud },
-  ),
+  ...struck(pitch, 0.13, { 2.4: 0.5, 4.3: 0.2 }, { at, loud }),
   puff(pitch * 3, 0.03, { at, loud: loud * 0.8 }),
 ];
 
@@ -28,7 +20,7 @@ const creaking = (length: number, at = 0): Layer => ({
 });
 
 /** Knuckles on a door: three, and more if there is time. */
-export const knock = (length = 0.9): Sound => ({ length, room: 0.1, layers: wood(190, every(0.22, length)) });
+export const knock = (length = 0.8): Sound => ({ length, room: 0.1, layers: wood(190, every(0.25, length)) });
 
 /** A door opens. */
 export const door = (length = 0.9): Sound => ({ length, room: 0.1, layers: [...wood(260), creaking(length * 0.8, 0.08)] });
@@ -46,15 +38,7 @@ export const ironDoor = (length = 1.2): Sound => ({
   room: 0.3,
   layers: [
     puff(480, length * 0.8, { attack: 0.1, release: 0.1, tremolo: [14, 0.8] }, 4),
-    ...struck(
-      140,
-      0.5,
-      [
-        [2.8, 0.6],
-        [5.3, 0.3],
-      ],
-      { at: length * 0.75, metal: [1.41, 2] },
-    ),
+    ...struck(140, 0.5, { 2.8: 0.6, 5.3: 0.3 }, { at: length * 0.75, metal: [1.41, 2] }),
   ],
 });
 
@@ -63,7 +47,7 @@ export const lock = (length = 0.5): Sound => ({
   length,
   layers: [
     puff(2200, 0.03, { at: [0, 0.05, 0.11] }, 6),
-    ...struck(640, 0.08, [[2.7, 0.5]], { at: [0.16, 0.3] }),
+    ...struck(640, 0.08, { 2.7: 0.5 }, { at: [0.16, 0.3] }),
     puff(900, 0.04, { at: [0.16, 0.3] }, 3),
   ],
 });
@@ -78,7 +62,7 @@ export const cupboard = (length = 0.5): Sound => ({
 export const click = (length = 0.12): Sound => ({
   length,
   volume: 0.8,
-  layers: [...struck(900, 0.04, [[2.2, 0.5]], { at: [0, 0.05] }), puff(1900, 0.015, { at: [0, 0.05] })],
+  layers: [...struck(900, 0.04, { 2.2: 0.5 }, { at: [0, 0.05] }), puff(1900, 0.015, { at: [0, 0.05] })],
 });
 
 /** Cloth is pulled, thrown, put on. */
@@ -131,7 +115,7 @@ export const scissors = (length = 0.7): Sound => ({
   length,
   layers: [
     puff([1800, 3000], 0.11, { at: every(0.28, length), attack: 0.06, release: 0.03 }, 2),
-    ...struck(2300, 0.06, [[1.6, 0.4]], { at: every(0.28, length, 0.11), loud: 0.5 }),
+    ...struck(2300, 0.06, { 1.6: 0.4 }, { at: every(0.28, length, 0.11), loud: 0.5 }),
   ],
 });
 
@@ -158,19 +142,10 @@ export const squeak = (length = 0.5): Sound => ({
 export const dishes = (length = 0.6): Sound => ({
   length,
   volume: 0.8,
-  layers: several(4, (i, chance) => struck(1100 + chance * 900, 0.25, [[2.7, 0.35]], { at: (i / 4) ** 1.3 * length * 0.7 })),
+  layers: several(4, (i, chance) => struck(1100 + chance * 900, 0.25, { 2.7: 0.35 }, { at: (i / 4) ** 1.3 * length * 0.7 })),
 });
 
-const coin = (at: Moments, pitch: number, loud = 1): Layer[] =>
-  struck(
-    pitch,
-    0.3,
-    [
-      [1.51, 0.6],
-      [2.9, 0.2],
-    ],
-    { at, loud },
-  );
+const coin = (at: Moments, pitch: number, loud = 1): Layer[] => struck(pitch, 0.3, { 1.51: 0.6, 2.9: 0.2 }, { at, loud });
 
 /** Some coins. */
 export const coins = (length = 0.5): Sound => ({ length, layers: [...coin(0, 1319), ...coin(0.08, 1568)] });
@@ -194,17 +169,7 @@ export const chestOpen = (length = 1.4): Sound => ({
   layers: [
     ...wood(200),
     creaking(0.3, 0.04),
-    ...[523, 659, 784, 1047, 1319].flatMap((pitch, i) =>
-      struck(
-        pitch,
-        length - 0.4,
-        [
-          [2, 0.3],
-          [3, 0.1],
-        ],
-        { at: 0.3 + i * 0.06 },
-      ),
-    ),
+    ...[523, 659, 784, 1047, 1319].flatMap((pitch, i) => struck(pitch, length - 0.4, { 2: 0.3, 3: 0.1 }, { at: 0.3 + i * 0.06 })),
   ],
 });
 

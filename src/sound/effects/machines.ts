@@ -1,29 +1,18 @@
 import type { Layer, Sound } from '../recipe';
-import { every, puff, scattered, several, struck } from './parts';
+import { every, hum, puff, scattered, several, stream, struck } from './parts';
 
-const SEAM = 0.3;
-const steady = { attack: SEAM, release: SEAM };
-
-/** A motor. It can run on without a seam. */
+/** A motor. */
 export const engine = (length = 2): Sound => ({
   length,
-  loop: true,
   volume: 0.7,
-  layers: [
-    { wave: 'saw', pitch: 74, length: length + SEAM, ...steady, tremolo: [18.5, 0.4], below: 700 },
-    puff(300, length + SEAM, { ...steady, loud: 0.9, tremolo: [18.5, 0.8] }, 1),
-  ],
+  layers: [hum(74, length, { wave: 'saw', tremolo: [18.5, 0.4], below: 700 }), stream(300, length, { loud: 0.9, tremolo: [18.5, 0.8] })],
 });
 
-/** A propeller, a fan, a vacuum cleaner. It can run on without a seam. */
+/** A propeller, a fan, a vacuum cleaner. */
 export const propeller = (length = 1.6): Sound => ({
   length,
-  loop: true,
   volume: 0.6,
-  layers: [
-    puff(700, length + SEAM, { ...steady, tremolo: [20, 0.8] }, 1),
-    { wave: 'triangle', pitch: 160, length: length + SEAM, ...steady, loud: 0.4, tremolo: [20, 0.5] },
-  ],
+  layers: [stream(700, length, { tremolo: [20, 0.8] }), hum(160, length, { wave: 'triangle', loud: 0.4, tremolo: [20, 0.5] })],
 });
 
 /** A car drives past or away. */
@@ -80,18 +69,23 @@ export const phone = (length = 1.8): Sound => ({
   length,
   volume: 0.7,
   layers: [784, 988].flatMap((pitch) =>
-    struck(pitch, 0.25, [[2, 0.2]], {
-      at: every(0.9, length)
-        .flatMap((at) => every(0.13, at + 0.5, at))
-        .filter((_, i) => i % 2 === (pitch > 900 ? 1 : 0)),
-    }),
+    struck(
+      pitch,
+      0.25,
+      { 2: 0.2 },
+      {
+        at: every(0.9, length)
+          .flatMap((at) => every(0.13, at + 0.5, at))
+          .filter((_, i) => i % 2 === (pitch > 900 ? 1 : 0)),
+      },
+    ),
   ),
 });
 
 /** A message comes in. */
 export const message = (length = 0.5): Sound => ({
   length,
-  layers: [...struck(1047, 0.25, [[2, 0.2]]), ...struck(1397, 0.4, [[2, 0.2]], { at: 0.1 })],
+  layers: [...struck(1047, 0.25, { 2: 0.2 }), ...struck(1397, 0.4, { 2: 0.2 }, { at: 0.1 })],
 });
 
 /** A phone trembles on a table. */
@@ -101,13 +95,12 @@ export const vibration = (length = 1): Sound => ({
   layers: [{ wave: 'square', pitch: 150, length: length * 0.38, at: [0, length * 0.5], attack: 0.01, release: 0.03, below: 700 }],
 });
 
-/** Tick, tock. It can go on without a seam. */
+/** Tick, tock. */
 export const ticking = (length = 2): Sound => ({
   length,
-  loop: true,
   volume: 0.6,
   layers: [0, 0.5].flatMap((from, i) => [
-    ...struck(i ? 980 : 1240, 0.05, [[2.4, 0.4]], { at: every(1, length, from) }),
+    ...struck(i ? 980 : 1240, 0.05, { 2.4: 0.4 }, { at: every(1, length, from) }),
     puff(1800, 0.01, { at: every(1, length, from) }),
   ]),
 });
@@ -116,52 +109,28 @@ export const ticking = (length = 2): Sound => ({
 export const alarm = (length = 1.6): Sound => ({
   length,
   volume: 0.6,
-  layers: struck(1480, 0.07, [[1.5, 0.4]], { at: every(0.8, length).flatMap((at) => every(0.055, at + 0.5, at)) }),
+  layers: struck(1480, 0.07, { 1.5: 0.4 }, { at: every(0.8, length).flatMap((at) => every(0.055, at + 0.5, at)) }),
 });
 
 /** A large bell: a church, a school. */
 export const bell = (length = 2.5): Sound => ({
   length,
   room: 0.3,
-  layers: struck(392, length, [
-    [0.5, 0.5],
-    [1.19, 0.5],
-    [1.5, 0.3],
-    [2, 0.5],
-    [2.74, 0.2],
-    [4.1, 0.1],
-  ]),
+  layers: struck(392, length, { 0.5: 0.5, 1.19: 0.5, 1.5: 0.3, 2: 0.5, 2.74: 0.2, 4.1: 0.1 }),
 });
 
 /** Ding-dong at the door. */
 export const doorbell = (length = 1.2): Sound => ({
   length,
   room: 0.2,
-  layers: [
-    ...struck(659, length * 0.7, [
-      [2, 0.25],
-      [3, 0.08],
-    ]),
-    ...struck(
-      523,
-      length * 0.6,
-      [
-        [2, 0.25],
-        [3, 0.08],
-      ],
-      { at: length * 0.38 },
-    ),
-  ],
+  layers: [...struck(659, length * 0.7, { 2: 0.25, 3: 0.08 }), ...struck(523, length * 0.6, { 2: 0.25, 3: 0.08 }, { at: length * 0.38 })],
 });
 
 /** The lift is there. */
 export const liftDing = (length = 1): Sound => ({
   length,
   room: 0.25,
-  layers: struck(880, length, [
-    [2, 0.3],
-    [3.01, 0.12],
-  ]),
+  layers: struck(880, length, { 2: 0.3, 3.01: 0.12 }),
 });
 
 /** The doors of a lift. */
@@ -175,14 +144,13 @@ export const liftDoors = (length = 1.6): Sound => ({
   ],
 });
 
-/** A lift on its way. It can go on without a seam. */
+/** A lift on its way. */
 export const lift = (length = 3): Sound => ({
   length,
-  loop: true,
   volume: 0.6,
   layers: [
-    { wave: 'triangle', pitch: 98, length: length + SEAM, ...steady, tremolo: [3, 0.2] },
-    puff(260, length + SEAM, { ...steady, loud: 0.7 }, 2),
+    hum(110, length, { wave: 'triangle', tremolo: [3, 0.2] }),
+    stream(260, length, { loud: 0.7 }, 2),
     puff(500, 0.05, { at: every(0.75, length), loud: 0.6 }, 5),
   ],
 });
@@ -204,7 +172,7 @@ export const camera = (length = 0.35): Sound => ({
     puff(2100, 0.03, {}, 3),
     puff([900, 1600], 0.1, { at: 0.05, attack: 0.04, release: 0.04, loud: 0.5 }),
     puff(1500, 0.04, { at: 0.16, loud: 1.2 }, 3),
-    ...struck(420, 0.05, [], { at: 0.16 }),
+    ...struck(420, 0.05, {}, { at: 0.16 }),
   ],
 });
 

@@ -35,7 +35,7 @@ export const bounce = (length = 1.3): Sound => ({
 /** Boing. */
 export const spring = (length = 0.9): Sound => ({
   length,
-  layers: [{ wave: 'triangle', pitch: [190, 260, 240], length, vibrato: [13, 2.5], metal: [1, 1.2], below: 2600 }],
+  layers: [{ pitch: [190, 260, 240], length, vibrato: [13, 2.5], metal: [1, 1.2], below: 2600 }],
 });
 
 /** Something heavy is pushed over the floor. */
@@ -49,7 +49,7 @@ export const slide = (length = 0.8): Sound => ({
 });
 
 /** A small thing lands. */
-export const drop = (length = 0.25): Sound => ({ length, layers: [...struck(210, 0.18, [[2.3, 0.4]]), puff(700, 0.04, { loud: 0.8 })] });
+export const drop = (length = 0.25): Sound => ({ length, layers: [...struck(210, 0.18, { 2.3: 0.4 }), puff(700, 0.04, { loud: 0.8 })] });
 
 /** A heavy thing lands. */
 export const thud = (length = 0.5): Sound => ({
@@ -79,15 +79,9 @@ export const kick = (length = 0.6): Sound => ({
 /** A hammer on wood, blow after blow. */
 export const hammer = (length = 1.2): Sound => ({
   length,
-  layers: struck(
-    330,
-    0.14,
-    [
-      [2.6, 0.6],
-      [5.1, 0.25],
-    ],
-    { at: every(0.4, length), metal: [1.4, 1.5] },
-  ).concat(puff(900, 0.05, { at: every(0.4, length) })),
+  layers: struck(330, 0.14, { 2.6: 0.6, 5.1: 0.25 }, { at: every(0.4, length), metal: [1.4, 1.5] }).concat(
+    puff(900, 0.05, { at: every(0.4, length) }),
+  ),
 });
 
 /** A wall, a vase, a stone breaks. */

@@ -1,9 +1,5 @@
 import type { Sound } from '../recipe';
-import { puff, scattered, several } from './parts';
-
-/** What goes on for ever fades in where its own end fades out. */
-const SEAM = 0.4;
-const steady = { attack: SEAM, release: SEAM };
+import { puff, scattered, several, stream } from './parts';
 
 const drops = (count: number, length: number, low: number, high: number) =>
   several(count, (i, chance) => ({
@@ -13,38 +9,34 @@ const drops = (count: number, length: number, low: number, high: number) =>
     loud: 0.3 + chance * 0.3,
   }));
 
-/** A stream. It can run on without a seam. */
+/** A stream. */
 export const water = (length = 2): Sound => ({
   length,
-  loop: true,
   volume: 0.6,
-  layers: [puff([700, 900, 700], length + SEAM, { ...steady, loud: 0.7 }, 0.8), ...drops(Math.ceil(length * 9), length, 350, 900)],
+  layers: [stream([700, 900, 700], length, { loud: 0.7 }, 0.8), ...drops(Math.ceil(length * 9), length, 350, 900)],
 });
 
-/** Rain on leaves. It can run on without a seam. */
+/** Rain on leaves. */
 export const rain = (length = 2.5): Sound => ({
   length,
-  loop: true,
   volume: 0.5,
-  layers: [puff(2300, length + SEAM, steady, 0.6), puff(1900, 0.015, { at: scattered(length * 45, length), loud: 0.7 }, 3)],
+  layers: [stream(2300, length, {}, 0.6), puff(1900, 0.015, { at: scattered(length * 45, length), loud: 0.7 }, 3)],
 });
 
-/** Wind. It can blow on without a seam. */
+/** Wind. */
 export const wind = (length = 3): Sound => ({
   length,
-  loop: true,
   volume: 0.6,
-  layers: [puff([420, 700, 480, 640, 420], length + SEAM, steady, 3), puff([900, 600, 900], length + SEAM, { ...steady, loud: 0.4 }, 2)],
+  layers: [stream([420, 700, 480, 640, 420], length, {}, 3), stream([900, 600, 900], length, { loud: 0.4 }, 2)],
 });
 
-/** A campfire. It can burn on without a seam. */
+/** A campfire. */
 export const fire = (length = 2.5): Sound => ({
   length,
-  loop: true,
   volume: 0.7,
   layers: [
-    puff([380, 520, 380], length + SEAM, { ...steady, loud: 0.7 }, 0.8),
-    ...several(5, (i, chance) => puff(900 + chance * 1500, 0.018 + chance * 0.02, { at: scattered(length * 5, length, i), loud: 0.6 + chance }, 3)),
+    stream([380, 520, 380], length, { loud: 0.7 }, 0.8),
+    ...several(5, (i, chance) => puff(900 + chance * 1500, 0.018 + chance * 0.02, { at: scattered(length * 5, length, i), loud: 2 + 3 * chance }, 3)),
   ],
 });
 
@@ -79,7 +71,7 @@ export const thunder = (length = 2.2): Sound => ({
   room: 0.3,
   layers: [
     puff([1500, 500], 0.2, { loud: 1.5 }, 0.8),
-    puff([300, 150], length, { loud: 3, tremolo: [5, 0.5] }, 0.8),
-    puff([200, 260, 140], length * 0.8, { at: 0.25, attack: 0.2, release: length * 0.6, loud: 1.5, tremolo: [7, 0.7] }, 1),
+    puff([300, 150], length, { loud: [3, 1.6, 2.8, 1.2, 1.4, 0.8] }, 0.8),
+    puff([200, 260, 140], length * 0.8, { at: 0.25, attack: 0.2, release: length * 0.6, loud: [0.6, 1.6, 0.7, 1.5, 0.5, 0.9, 0.3] }, 1),
   ],
 });

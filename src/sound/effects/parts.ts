@@ -1,9 +1,9 @@
 import { randomFrom } from '../chance';
 import type { Band, Layer } from '../recipe';
 
-/** Moments at a steady pace. */
+/** Moments at a steady pace, the last with time enough to be heard. */
 export const every = (gap: number, until: number, from = 0): number[] =>
-  Array.from({ length: Math.max(1, Math.floor((until - from) / gap + 1e-6)) }, (_, i) => from + i * gap);
+  Array.from({ length: Math.max(1, Math.floor((until - from) / gap + 0.5)) }, (_, i) => from + i * gap);
 
 /** Moments by chance. */
 export function scattered(count: number, until: number, seed = 0): number[] {
@@ -20,14 +20,19 @@ export const several = (count: number, make: (i: number, chance: number) => Laye
 /** A layer whose loudness stays, and can so be given in parts. */
 type Simple = Partial<Omit<Layer, 'loud'>> & { readonly loud?: number };
 
-/** What rings when something is struck: its own tone and further ones, each as a multiple of it and how loud. */
+/** What rings when something is struck: its own tone and further ones, each at so many times its pitch and so loud. */
 export const struck = (
   pitch: number,
   length: number,
-  overtones: readonly (readonly [number, number])[],
+  overtones: Readonly<Record<number, number>>,
   { loud: all = 1, ...more }: Simple = {},
 ): Layer[] =>
-  [[1, 1] as const, ...overtones].map(([ratio, loud]) => ({ ...more, pitch: pitch * ratio, length: length / Math.sqrt(ratio), loud: loud * all }));
+  Object.entries({ 1: 1, ...overtones }).map(([times, loud]) => ({
+    ...more,
+    pitch: pitch * Number(times),
+    length: length / Math.sqrt(Number(times)),
+    loud: loud * all,
+  }));
 
 /** A short burst of noise of one colour: a click, a rustle, a puff. */
 export const puff = (pitch: Band['pitch'], length: number, more: Partial<Layer> = {}, sharp = 1.5): Layer => ({
@@ -60,5 +65,21 @@ export const voice = (spoken: string, pitch: Layer['pitch'], length: number, mor
   release: length * 0.4,
   bands: mouth(spoken, size),
   below: 3200,
+  ...more,
+});
+
+/** Time in which the end of an endless sound gives way to its beginning. */
+const SEAM = 0.4;
+
+/** A noise that goes on, and can go on for ever. */
+export const stream = (pitch: Band['pitch'], length: number, more: Partial<Layer> = {}, sharp = 1): Layer =>
+  puff(pitch, length + SEAM, { attack: SEAM, release: SEAM, ...more }, sharp);
+
+/** A tone that goes on, and can go on for ever: a quarter of a wave between end and beginning keeps their sum as loud as each. */
+export const hum = (pitch: number, length: number, more: Partial<Layer> = {}): Layer => ({
+  pitch: (Math.round(pitch * length) + 0.25) / length,
+  length: length + SEAM,
+  attack: SEAM,
+  release: SEAM,
   ...more,
 });

@@ -76,16 +76,7 @@ export const gong = (length = 2.8): Sound => ({
   room: 0.3,
   layers: [
     { pitch: [118, 112], length, metal: [1.41, 3] },
-    ...struck(
-      236,
-      length,
-      [
-        [1.52, 0.6],
-        [2.3, 0.4],
-        [3.1, 0.2],
-      ],
-      { attack: 0.04 },
-    ),
+    ...struck(236, length, { 1.52: 0.6, 2.3: 0.4, 3.1: 0.2 }, { attack: 0.04 }),
     puff(500, 0.1, { loud: 0.8 }),
   ],
 });
@@ -162,7 +153,7 @@ export const dream = (length = 1.5): Sound => ({
   room: 0.5,
   volume: 0.8,
   layers: every(length / 16, length * 0.8).flatMap((at, i) =>
-    struck([523, 587, 659, 784, 880][i % 5]! * (i % 10 < 5 ? 1 : 2), 0.5, [[2, 0.2]], { at }),
+    struck([523, 587, 659, 784, 880][i % 5]! * (i % 10 < 5 ? 1 : 2), 0.5, { 2: 0.2 }, { at }),
   ),
 });
 

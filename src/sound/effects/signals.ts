@@ -6,7 +6,7 @@ import { puff, struck } from './parts';
 /** A finger on a button. */
 export const tap = (length = 0.12): Sound => ({
   length,
-  volume: 0.7,
+  volume: 0.55,
   layers: [
     { pitch: [620, 880], length: length * 0.9 },
     { pitch: 1760, length: length / 3, loud: 0.2 },
@@ -17,24 +17,11 @@ export const tap = (length = 0.12): Sound => ({
 export const ding = (length = 0.9, pitch = 1047): Sound => ({
   length,
   room: 0.2,
-  layers: struck(pitch, length, [
-    [2.76, 0.25],
-    [5.4, 0.06],
-  ]),
+  layers: struck(pitch, length, { 2.76: 0.25, 5.4: 0.06 }),
 });
 
 const chime = (length: number, pitches: readonly number[], gap: number) =>
-  pitches.flatMap((pitch, i) =>
-    struck(
-      pitch,
-      length - i * gap,
-      [
-        [2, 0.3],
-        [4, 0.1],
-      ],
-      { at: i * gap },
-    ),
-  );
+  pitches.flatMap((pitch, i) => struck(pitch, length - i * gap, { 2: 0.3, 4: 0.1 }, { at: i * gap }));
 
 /** Right: an item is taken, an answer holds. */
 export const right = (length = 0.6): Sound => ({ length, room: 0.15, layers: chime(length, [659, 988], 0.09) });
@@ -43,8 +30,8 @@ export const right = (length = 0.6): Sound => ({ length, room: 0.15, layers: chi
 export const wrong = (length = 0.45): Sound => ({
   length,
   layers: [
-    { wave: 'triangle', pitch: [260, 247], length: 0.16, release: 0.08, metal: [1, 0.8] },
-    { wave: 'triangle', pitch: [208, 185], at: 0.17, length: length - 0.17, release: 0.15, metal: [1, 0.8] },
+    { pitch: [260, 247], length: 0.16, release: 0.08, metal: [1, 0.8] },
+    { pitch: [208, 185], at: 0.17, length: length - 0.17, release: 0.15, metal: [1, 0.8] },
   ],
 });
 
@@ -77,6 +64,6 @@ export const magic = (length = 1.4): Sound => ({
   length,
   room: 0.4,
   layers: [1047, 1175, 1319, 1568, 1760, 2093, 2349, 2637].flatMap((pitch, i) =>
-    struck(pitch, length * 0.5, [[2, 0.2]], { at: (i * length) / 16, loud: 1 - i * 0.07 }),
+    struck(pitch, length * 0.5, { 2: 0.2 }, { at: (i * length) / 16, loud: 1 - i * 0.07 }),
   ),
 });

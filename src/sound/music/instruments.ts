@@ -1,33 +1,15 @@
-import { puff, struck } from '../effects/parts';
+import { puff, struck, voice } from '../effects/parts';
 import type { Layer } from '../recipe';
 
 /** Plays one note: its pitch in Hz, its length in seconds, and how loud. Drums care only for the last. */
 export type Instrument = (pitch: number, length: number, loud: number) => readonly Layer[];
 
-export const marimba: Instrument = (pitch, length, loud) =>
-  struck(
-    pitch,
-    Math.max(0.45, length),
-    [
-      [3.9, 0.18],
-      [9.2, 0.03],
-    ],
-    { loud, attack: 0.004 },
-  );
+export const marimba: Instrument = (pitch, length, loud) => struck(pitch, Math.max(0.7, length), { 3.9: 0.18, 9.2: 0.03 }, { loud, attack: 0.004 });
 
-export const musicBox: Instrument = (pitch, length, loud) =>
-  struck(
-    pitch,
-    Math.max(0.9, length),
-    [
-      [2, 0.3],
-      [5.4, 0.08],
-    ],
-    { loud: loud * 0.7 },
-  );
+export const musicBox: Instrument = (pitch, length, loud) => struck(pitch, Math.max(0.9, length), { 2: 0.3, 5.4: 0.08 }, { loud: loud * 0.7 });
 
 export const ukulele: Instrument = (pitch, length, loud) => [
-  { wave: 'saw', pitch, length: Math.max(0.35, length), loud: loud * 0.45, attack: 0.005, below: [Math.min(3200, pitch * 7), pitch * 1.6] },
+  { wave: 'saw', pitch, length: Math.max(0.5, length), loud: loud * 0.45, attack: 0.005, below: [Math.min(3200, pitch * 7), pitch * 1.6] },
 ];
 
 export const guitar: Instrument = (pitch, length, loud) => [
@@ -66,6 +48,11 @@ export const strings: Instrument = (pitch, length, loud) => [
 export const organ: Instrument = (pitch, length, loud) =>
   [1, 2, 3].map((ratio) => ({ pitch: pitch * ratio, length, attack: 0.02, release: 0.05, loud: (loud * 0.5) / ratio }));
 
+/** Somebody sings "la". */
+export const singer: Instrument = (pitch, length, loud) => [
+  voice('aa', [pitch * 0.97, pitch, pitch, pitch], length, { attack: 0.04, release: 0.08, vibrato: [5.5, 0.3], loud: loud * 1.2 }, 1.1),
+];
+
 export const trumpet: Instrument = (pitch, length, loud) => [
   { wave: 'saw', pitch, length, attack: 0.03, release: 0.06, vibrato: [5, 0.15], loud: loud * 0.4, below: [700, 2000, 1600] },
 ];
@@ -75,6 +62,6 @@ export const snare: Instrument = (_pitch, _length, loud) => [
   puff(1500, 0.12, { loud: loud * 0.9 }, 0.8),
   { pitch: [230, 170], length: 0.08, loud: loud * 0.4 },
 ];
-export const woodblock: Instrument = (_pitch, _length, loud) => struck(820, 0.07, [[1.6, 0.4]], { loud: loud * 0.5 });
+export const woodblock: Instrument = (_pitch, _length, loud) => struck(820, 0.07, { 1.6: 0.4 }, { loud: loud * 0.5 });
 export const shaker: Instrument = (_pitch, _length, loud) => [puff(4200, 0.07, { loud: loud * 0.5, attack: 0.02 }, 1)];
 export const clap: Instrument = (_pitch, _length, loud) => [puff(1200, 0.1, { loud: loud * 0.9 }, 1.5)];

@@ -11,22 +11,25 @@ export interface Part {
   readonly play: Instrument;
   readonly notes: string;
   readonly loud?: number;
-  /** Where the chord's tones are taken from, an octave each; 4 lies around middle C. */
+  /** Where the chord's tones lie: from E of this octave on. Middle C begins octave 4. */
   readonly octave?: number;
 }
 
 export interface Score {
   /** Quarters a minute. */
   readonly tempo: number;
-  /** One for each bar of four quarters: `C Am F G7`. */
+  /** One for each bar: `C Am F G`. */
   readonly chords: string;
+  /** Eighths in a bar: 8, or 6 for a waltz. */
+  readonly bar?: number;
   readonly parts: readonly Part[];
   /** How late every second eighth comes, from 0 to 1. */
   readonly swing?: number;
+  /** Seconds before the first beat. */
+  readonly late?: number;
   readonly volume?: number;
 }
 
-const BAR = 8;
 const tones: Record<string, number> = { C: 0, D: 2, E: 4, F: 5, G: 7, A: 9, B: 11 };
 const words = (text: string) => text.split(/[\s|]+/).filter((word) => word !== '');
 
@@ -40,33 +43,36 @@ function pitchOf(note: string, chord: string, octave: number): number {
   const own = /^([A-G][#b]?)(\d)$/.exec(note);
   if (own) return hertz(tone(own[1] as string) + 12 * Number(own[2]));
   const third = /^[A-G][#b]?m/.test(chord) ? 3 : 4;
-  const steps: Record<string, number> = { 1: 0, 3: third, 5: 7, 6: 9, 7: 10, 8: 12, 10: 12 + third, 12: 19 };
+  const steps: Record<string, number> = { 1: 0, 3: third, 5: 7, 6: 9, 8: 12, 10: 12 + third, 12: 19 };
   const step = steps[note];
   if (step === undefined) throw new Error(`no such note: "${note}"`);
-  return hertz(tone(chord) + step + 12 * octave);
+  const root = tone(chord) < 4 ? tone(chord) + 12 : tone(chord);
+  return hertz(root + step + 12 * octave);
 }
 
 /** A tune as it is written, ready to be repeated without a seam. */
-export function tune({ tempo, chords, parts, swing = 0, volume = 0.5 }: Score): Sound {
+export function tune({ tempo, chords, parts, bar = 8, swing = 0, late = 0, volume = 0.5 }: Score): Sound {
   const eighth = 30 / tempo;
   const bars = words(chords);
-  const length = bars.length * BAR * eighth;
+  const count = bars.length * bar;
+  const length = count * eighth;
   /** Equal notes are played once and heard many times. */
   const notes = new Map<string, { at: number[]; layers: readonly Layer[] }>();
   parts.forEach(({ play, notes: text, loud = 1, octave = 4 }, part) => {
     const steps = words(text);
-    for (let i = 0; i < bars.length * BAR; i++) {
+    if (count % steps.length) throw new Error(`${steps.length} eighths don't fit into ${bars.length} bars: ${text}`);
+    for (let i = 0; i < count; i++) {
       const step = steps[i % steps.length] as string;
       if (step === '.' || step === '-') continue;
       let held = 1;
       while (steps[(i + held) % steps.length] === '-') held++;
-      const weight = loud * (i % 4 === 0 ? 1 : i % 2 === 0 ? 0.85 : 0.7);
+      const weight = loud * (i % bar === 0 ? 1 : i % 2 === 0 ? 0.85 : 0.7);
       for (const note of step.split('+')) {
-        const pitch = pitchOf(note, bars[Math.floor(i / BAR)] as string, octave);
+        const pitch = pitchOf(note, bars[Math.floor(i / bar)] as string, octave);
         const key = [part, pitch, held, weight].join();
         const known = notes.get(key) ?? { at: [], layers: play(pitch, held * eighth, weight) };
         notes.set(key, known);
-        known.at.push((i + (i % 2) * swing) * eighth);
+        known.at.push(late + (i + (i % 2) * swing) * eighth);
       }
     }
   });
