@@ -1,5 +1,5 @@
 import { randomFrom } from '../chance';
-import type { Band, Layer } from '../recipe';
+import type { Band, Curve, Layer } from '../recipe';
 
 /** Moments at a steady pace, the last with time enough to be heard. */
 export const every = (gap: number, until: number, from = 0): number[] =>
@@ -35,7 +35,7 @@ export const struck = (
   }));
 
 /** A short burst of noise of one colour: a click, a rustle, a puff. */
-export const puff = (pitch: Band['pitch'], length: number, more: Partial<Layer> = {}, sharp = 1.5): Layer => ({
+export const puff = (pitch: Curve, length: number, more: Partial<Layer> = {}, sharp = 1.5): Layer => ({
   wave: 'noise',
   length,
   bands: [{ pitch, sharp }],
@@ -57,9 +57,9 @@ export const mouth = (spoken: string, size = 1): Band[] =>
   [1, 0.5, 0.16].map((loud, i) => ({ loud, sharp: 5, pitch: [...spoken].map((vowel) => (vowels[vowel]?.[i] ?? 500) * size) }));
 
 /** Somebody's voice, for as long as one breath. */
-export const voice = (spoken: string, pitch: Layer['pitch'], length: number, more: Partial<Layer> = {}, size = 1): Layer => ({
+export const voice = (spoken: string, pitch: Curve, length: number, more: Partial<Layer> = {}, size = 1): Layer => ({
   wave: 'saw',
-  pitch: pitch ?? 200,
+  pitch,
   length,
   attack: 0.03,
   release: length * 0.4,
@@ -72,7 +72,7 @@ export const voice = (spoken: string, pitch: Layer['pitch'], length: number, mor
 const SEAM = 0.4;
 
 /** A noise that goes on, and can go on for ever. */
-export const stream = (pitch: Band['pitch'], length: number, more: Partial<Layer> = {}, sharp = 1): Layer =>
+export const stream = (pitch: Curve, length: number, more: Partial<Layer> = {}, sharp = 1): Layer =>
   puff(pitch, length + SEAM, { attack: SEAM, release: SEAM, ...more }, sharp);
 
 /** A tone that goes on, and can go on for ever: a quarter of a wave between end and beginning keeps their sum as loud as each. */

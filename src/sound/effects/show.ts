@@ -1,9 +1,9 @@
-import type { Layer, Sound } from '../recipe';
+import type { Curve, Layer, Sound } from '../recipe';
 import { every, puff, scattered, several, struck, voice } from './parts';
 
-const brass = (pitch: Layer['pitch'], at: number, length: number): Layer => ({
+const brass = (pitch: Curve, at: number, length: number): Layer => ({
   wave: 'saw',
-  pitch: pitch ?? 440,
+  pitch,
   at,
   length,
   attack: 0.03,

@@ -43,7 +43,7 @@ function pitchOf(note: string, chord: string, octave: number): number {
   const own = /^([A-G][#b]?)(\d)$/.exec(note);
   if (own) return hertz(tone(own[1] as string) + 12 * Number(own[2]));
   const third = /^[A-G][#b]?m/.test(chord) ? 3 : 4;
-  const steps: Record<string, number> = { 1: 0, 3: third, 5: 7, 6: 9, 8: 12, 10: 12 + third, 12: 19 };
+  const steps: Record<string, number> = { 1: 0, 3: third, 5: 7, 8: 12, 10: 12 + third };
   const step = steps[note];
   if (step === undefined) throw new Error(`no such note: "${note}"`);
   const root = tone(chord) < 4 ? tone(chord) + 12 : tone(chord);
