@@ -12,7 +12,13 @@ beforeEach(() => {
 
 function levelWith(bundle: string, answer = '有答案'): { level: Node; bar: Node } {
   GameGlobal.currLevelData = { ...LevelConfig[0]?.[0], answer } as typeof GameGlobal.currLevelData;
-  const root: Template['root'] = node('level', {}, component(LevelCtrl_CommonResult), timeBar(bundle));
+  const root: Template['root'] = node(
+    'level',
+    {},
+    component(LevelCtrl_CommonResult),
+    timeBar(bundle),
+    node('ui', {}, node('dd', {}), node('xx', {})),
+  );
   const level = instantiate({ name: 'level', root });
   stage.root.addChild(level);
   return { level, bar: level.get('timehintsystem') };
