@@ -1,6 +1,7 @@
 import { beforeAll, describe, expect, test, vi } from 'vitest';
-import { misses, runSteps } from '../src/engine';
+import { misses, type Node, type Rect, runSteps, STAGE_HEIGHT, STAGE_WIDTH } from '../src/engine';
 import { missingClips } from '../src/engine/parts/clips';
+import { Words } from '../src/levels/toolkit/bubbles';
 import type { LevelTemplate } from '../src/levels/toolkit/frame';
 import { Player, type Plays } from '../src/levels/toolkit/Player';
 import { rehearse } from '../src/levels/toolkit/rehearse';
@@ -15,6 +16,14 @@ beforeAll(async () => {
   await startGame();
 });
 
+/** Watches what is said, and finds the lines whose bubbles leave the smallest screen. */
+function listener(level: Node): () => string[] {
+  const bubbles = level.getComponentsInChildren(Words);
+  return () => bubbles.filter(({ node }) => node.activeInTree && !inside((node.parent as Node).stageBox())).map(({ text }) => text);
+}
+const inside = ({ x, y, width, height }: Rect) =>
+  x >= -STAGE_WIDTH / 2 && x + width <= STAGE_WIDTH / 2 && y >= -STAGE_HEIGHT / 2 && y + height <= STAGE_HEIGHT / 2;
+
 // Every level is played to be won and to be lost, and asks for nothing that is not there.
 describe.each(Object.keys(plays).map((path) => [path.split('/').at(-2) as string]))('%s', (bundle) => {
   test('can be won and lost', { timeout: 60_000 }, async () => {
@@ -28,10 +37,18 @@ describe.each(Object.keys(plays).map((path) => [path.split('/').at(-2) as string
       ] as const) {
         for (const list of [misses, missingClips]) list.length = 0;
         missingSounds.clear();
-        const player = await rehearse(bundle, scene.name, (level) => new Player(level));
+        const outside = new Set<string>();
+        const player = await rehearse(bundle, scene.name, (level) => {
+          const listen = listener(level);
+          return new Player(level, async (steps) => {
+            await runSteps(steps);
+            for (const words of listen()) outside.add(words);
+          });
+        });
         await play[way](player);
         expect(await player.end(), `${scene.name}: ${way}`).toBe(outcome);
         await runSteps(30);
+        expect([...outside], 'lines that leave the screen').toEqual([]);
         expect({ nodes: misses, clips: missingClips, sounds: [...missingSounds] }).toEqual({ nodes: [], clips: [], sounds: [] });
       }
     }
