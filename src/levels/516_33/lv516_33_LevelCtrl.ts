@@ -3,7 +3,8 @@ import { clickdragitemEvent, drag } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
 import { breaction, Nodefadeanim, playanim } from '../toolkit/motion';
 
-/** Whom each clue sends away. Nobody runs twice, and number 14 never does: he is the abbot. */
+const ABBOT = 14;
+/** Whom each clue sends away. Nobody runs twice, and the abbot never does. */
 const runlist = [[1], [2, 3, 6], [5, 7, 10], [4, 8], [11], [15, 12], [9, 0], [16, 17, 13]];
 const [ROBE, TILES, BEADS, SHOE, ROPE, TRAP, HAMMER] = [3, 4, 5, 6, 7, 8, 9];
 
@@ -24,8 +25,10 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
   Itemslist!: Node[];
   hammer!: Node;
   floor!: Node;
-  /** The abbot's mouth. */
+  /** The abbot's mouth. It is in his portrait until he is found. */
   mouth!: Node;
+  /** Shines behind him then. */
+  halo!: Node;
   /** Clues scored. */
   private gamestep = 0;
   private isshoe = false;
@@ -128,9 +131,19 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
       this.node.emit(CLOSESETTIME);
       this.calmDown();
       await this.playDialog(9);
+      this.reveal();
       await this.playDialog(10);
       this.onGameSucc();
     }, 0.6);
+  }
+
+  /** From now on the abbot speaks for himself. */
+  private reveal(): void {
+    const abbot = this.Actors.child(ABBOT);
+    const bubble = this.dialogs.child(1);
+    bubble.position = { x: abbot.x, y: abbot.y + bubble.y - (this.mouth.parent as Node).y };
+    abbot.addChild(this.mouth);
+    this.halo.active = true;
   }
 
   private calmDown(): void {
