@@ -1,9 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { assets, audio, clock, runSteps, stage, store } from '../../src/engine';
+import { assets, audio, type BundleContent, clock, node, runSteps, stage, store, template } from '../../src/engine';
 import { settle } from '../../src/levels/toolkit/rehearse';
 import { GameGlobal } from '../../src/script/adapter/GameGlobal';
 import { GameData, type LevelProgress } from '../../src/script/config/GameData';
 import { LevelConfig, PopularLevelConfig } from '../../src/script/config/LevelConfig';
+import type { LevelRecord } from '../../src/script/config/record';
+import { PrefabManager } from '../../src/script/manager/PrefabManager';
 import { type Stored, startGame } from './road';
 
 beforeEach(() => {
@@ -73,4 +75,29 @@ test.each([
   Object.assign(LevelConfig[0]?.[0] ?? {}, kept);
   expect(GameGlobal.currLevelBundle).toBeNull();
   expect(clock.step).toBeGreaterThan(0);
+});
+
+test('a level that comes too late leaves the overlay to the one that loads now', async () => {
+  await startGame();
+  let arrive: (content: BundleContent) => void = () => {};
+  assets.register({
+    late: () =>
+      new Promise((resolve) => {
+        arrive = resolve;
+      }),
+    next: () => new Promise<never>(() => {}),
+  });
+  const shown = vi.fn();
+  const enter = async (name: string, seconds: number) => {
+    GameGlobal.currLevelData = { ...(LevelConfig[0]?.[0] as LevelRecord), localRes: name, preName: name };
+    void PrefabManager.getLevelPrefab(name, shown);
+    await runSteps(60 * seconds);
+  };
+  await enter('late', 6);
+  await enter('next', 1);
+  const prepare = vi.spyOn(assets, 'prepare').mockImplementation(async (_, __, progress) => progress(1, 1));
+  arrive({ templates: { late: template('late', node('late', {})) } });
+  await runSteps(60);
+  prepare.mockRestore();
+  expect([stage.get('Canvas/WaitingUI').active, shown.mock.calls]).toEqual([true, []]);
 });

@@ -51,16 +51,19 @@ class TemplateService {
     }
 
     GameGlobal.currLevelBundle = null;
+    // The player may go on to another level meanwhile; then the overlay is that one's.
+    const wanted = () => GameGlobal.currLevelData?.preName === name;
     let stalled = false;
     const giveUp = () => {
       stalled = true;
+      if (!wanted()) return;
       showTextTips('加载超时');
       waitingEndFunc();
       failed();
     };
     let timer: TimerHandle = clock.after(STALL, giveUp);
     const progress = (finished: number, total: number) => {
-      waitingFunc(finished / total);
+      if (wanted()) waitingFunc(finished / total);
       timer.cancel();
       stalled = false;
       timer = clock.after(STALL, giveUp);
@@ -70,14 +73,13 @@ class TemplateService {
     const { value, error } = (await bundle?.load(name, progress)) ?? {};
     timer.cancel();
     if (stalled) return;
-    waitingEndFunc();
+    if (wanted()) waitingEndFunc();
     if (!value || !isTemplate(value)) {
       if (bundle) console.error('load Prefab fail with : ', error);
       return failed();
     }
     this.prefabMap.set(name, value);
-    // The player may have gone on to another level meanwhile.
-    if (GameGlobal.currLevelData?.localRes !== bundleName) return;
+    if (!wanted()) return;
     GameGlobal.currLevelBundle = bundle;
     await AssetManager.loadLevelSoundEffect(() => callback(value));
   }
