@@ -11,6 +11,8 @@ export abstract class BaseLayer extends Component {
   animationState: AnimationState = 'moveTo';
   private rest: (Point & { readonly scale: number }) | null = null;
   private closing = false;
+  /** On its way out for good. */
+  private ending = false;
 
   protected setAnimationState(state: AnimationState): void {
     this.animationState = state;
@@ -29,8 +31,9 @@ export abstract class BaseLayer extends Component {
     this.animationIn();
   }
 
-  /** Showing a layer also ends an exit that is still running. */
+  /** Showing a layer also ends an exit that is still running, unless it leaves for good. */
   animationIn(): void {
+    if (this.ending) return;
     const { body, rest } = this.settle();
     this.closing = false;
     if (this.animationState === 'moveTo') {
@@ -45,6 +48,7 @@ export abstract class BaseLayer extends Component {
   /** Leaves and destroys the layer's node; the caller goes on at once. */
   animationOut(): void {
     this.exit(() => this.node.destroy());
+    this.ending = true;
   }
 
   /** Leaves and keeps the node for the next time. */
