@@ -7,7 +7,14 @@ import { AudioManager } from '../manager/AudioManager';
 const DAY = 86_400_000;
 
 const isObject = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null && !Array.isArray(value);
-const listOf = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);
+
+const damaged = (what: unknown) => console.error('damaged progress starts anew:', what);
+
+function listOf(stored: unknown): readonly unknown[] {
+  if (Array.isArray(stored)) return stored;
+  if (stored !== undefined) damaged(stored);
+  return [];
+}
 
 /** Stored entries as far as they are sound; what is damaged or missing starts anew, what is more than needed stays. */
 function restored<T extends object>(stored: unknown, count: number, fresh: (position: number) => T): T[] {
@@ -17,6 +24,7 @@ function restored<T extends object>(stored: unknown, count: number, fresh: (posi
     const made = fresh(position);
     const sound = isObject(entry) && Object.entries(made).every(([key, value]) => typeof entry[key] === typeof value);
     if (sound) for (const key of Object.keys(made)) Object.assign(made, { [key]: entry[key] });
+    else if (position < list.length) damaged(entry);
     return made;
   });
 }

@@ -48,7 +48,7 @@ class AssetService {
   async loadPrefab_uiRes(path: string, callback: () => void): Promise<void> {
     const outcome = await this.bundle_uiRes?.load(path);
     if (outcome?.value && isTemplate(outcome.value)) PrefabManager.prefabMap.set(clipNameOf(path), outcome.value);
-    else console.error('加载uiRes里的资源失败 ', path);
+    else console.error('加载预制失败 ', path);
     callback();
   }
 
@@ -72,9 +72,9 @@ class AssetService {
 
   /** The sound folder of the running level's bundle, under a key of the caller's. Calls back at once when it is loaded. */
   async loadSoundEffect_fileDir(key: string, callback: () => void): Promise<void> {
-    const bundle = GameGlobal.currLevelBundle;
-    if (!bundle) return;
     if (!this.loadedFileDirs.has(key)) {
+      const bundle = GameGlobal.currLevelBundle;
+      if (!bundle) return;
       waitingStartFunc('加载音效...');
       await (this.soundLoads.get(key) ?? this.loadSounds(key, bundle));
       waitingEndFunc();
