@@ -3,6 +3,7 @@ import { GameData } from '../config/GameData';
 import { AudioManager } from '../manager/AudioManager';
 import { bus } from '../manager/ListenerManager';
 import { PrefabManager } from '../manager/PrefabManager';
+import { refreshCounters } from '../manager/pay';
 import { ListenerType } from '../Struct/ListenerType';
 import { hideScreen, showScreen } from './screens';
 
@@ -22,10 +23,7 @@ export class Main extends Component {
   }
 
   protected override onEnable(): void {
-    this.scheduleOnce(() => {
-      bus.trigger(ListenerType.REFRESH_ENERGYBAR, GameData.hintfreecount);
-      bus.trigger(ListenerType.REFRESH_GOLDBAR, GameData.localData.gold);
-    });
+    this.scheduleOnce(refreshCounters);
   }
 
   protected override start(): void {

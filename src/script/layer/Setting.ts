@@ -1,7 +1,7 @@
 import { drawing } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { text } from '../../art/nodes';
-import { at, audio, Button, clock, component, type Node, node, type Picture, Sprite, TOUCH_END } from '../../engine';
+import { at, Button, clock, component, type Node, node, type Picture, Sprite, TOUCH_END } from '../../engine';
 import { GameData } from '../config/GameData';
 import { AudioManager } from '../manager/AudioManager';
 import { BaseLayer } from './BaseLayer';
@@ -41,7 +41,7 @@ export class Setting extends BaseLayer {
     AudioManager.musicSwitch = on;
     GameData.localData.musicSwitch = on;
     GameData.storage();
-    audio.stopAllEffects();
+    AudioManager.stopAllEffects();
     if (on) clock.after(0, () => void AudioManager.playMusic(AudioManager.audioName.BACKGROUND));
     else AudioManager.stopMusic();
     this.refresh();

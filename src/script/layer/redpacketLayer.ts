@@ -275,6 +275,7 @@ export class redpacketLayer extends BaseLayer {
     refreshGold();
     this.animationOut();
     this.playsound('redpacket_End');
+    this.playsound('redpacket_click');
   }
 
   // --- small steps -------------------------------------------------------------------------------------------------
