@@ -54,6 +54,11 @@ export class lv516_47_LevelCtrl extends SwipeCtrl {
     void this.RunGame();
   }
 
+  /** Her bubble goes where she goes. */
+  protected override update(): void {
+    this.dialogs.child(0).x = this.role.x;
+  }
+
   protected showOptions(): void {
     const { left, right } = rounds[this.gamestep] as (typeof rounds)[number];
     this.put(this.dropNode.get('item1'), this.board_sp[left]);

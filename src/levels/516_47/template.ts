@@ -1,0 +1,116 @@
+import { icon } from '../../art/icon';
+import { angerMark, brokenHeartMark, heartMark } from '../../art/marks';
+import { picture } from '../../art/nodes';
+import { track, trackFill } from '../../art/panels';
+import { livingRoom } from '../../art/places/home';
+import { lives } from '../../art/things/lives';
+import { garland } from '../../art/things/party';
+import { at, Clips, component, type NodeDef, node, type Place, ProgressBar, Sprite } from '../../engine';
+import { template } from '../toolkit/frame';
+import { choice, group } from '../toolkit/scene';
+import { black, blue, colourBoard, green, husband, plaque, red, white, wife, wing, wordBoard, yellow } from './art';
+import { lines } from './lines';
+import { lv516_47_LevelCtrl } from './lv516_47_LevelCtrl';
+
+/** The soles of a figure: it breathes from there. */
+const SOLES = -182;
+const upright = at(0, -SOLES);
+
+const beating = () =>
+  component(Clips, { playOnLoad: true, clips: [{ name: 'beat', length: 0.7, loop: true, tracks: [{ key: 'scale', values: [1, 1.25, 1] }] }] });
+const breathing = () =>
+  component(Clips, { playOnLoad: true, clips: [{ name: 'breathe', length: 1.2, loop: true, tracks: [{ key: 'scaleY', values: [1, 1.02, 1] }] }] });
+
+const handboard = picture('handboard', wordBoard(blue, white), at(0, 96));
+const role = group(
+  'role',
+  at(0, -175),
+  group(
+    'role',
+    at(0, -212, { scale: 1.15 }),
+    breathing(),
+    choice(
+      'boby',
+      upright,
+      0,
+      picture('holding', wife.whole('calm', 'holding')),
+      picture('cheering', wife.whole('delighted', 'cheering')),
+      picture('furious', wife.whole('furious', 'handsOnHips'), {}, picture('mark', angerMark(70), at(78, 150), beating())),
+    ),
+    choice(
+      'face',
+      upright,
+      -1,
+      picture('glad', wife.head('happy'), {}, picture('mark', heartMark(64), at(84, 140), beating())),
+      picture('sorry', wife.head('sad'), {}, picture('mark', brokenHeartMark(64), at(84, 140), beating())),
+    ),
+    picture('paizi', plaque(), at(0, 100, { active: false, scale: 0.9 })),
+    handboard,
+  ),
+);
+
+const flapping = (name: string, place: Place): NodeDef =>
+  picture(
+    name,
+    wing(),
+    { anchorX: 1, ...place },
+    component(Clips, { playOnLoad: true, clips: [{ name: 'flap', length: 0.3, loop: true, tracks: [{ key: 'angle', values: [-14, 22, -14] }] }] }),
+  );
+const option = (name: string, x: number): NodeDef =>
+  picture(name, colourBoard(white), at(x, 0), flapping('left', at(-86, 10)), flapping('right', at(86, 10, { scaleX: -1 })));
+const dropNode = group('dropNode', { opacity: 0 }, option('item1', -180), option('item2', 180));
+
+const fill = component(Sprite, { picture: trackFill(148, 18), fill: 'horizontal' });
+const bar = component(ProgressBar, { bar: fill });
+const progress = picture('progress', track(160, 30), at(256, 430), bar, node('fill', {}, fill));
+const Hps = lives(at(-310, 430));
+
+const startScene = group(
+  'startScene',
+  { active: false },
+  picture('room', livingRoom()),
+  picture('husband', husband.whole('calm', 'sitting'), at(150, -60)),
+  picture('wife', wife.whole('winking', 'handsOnHips'), at(-130, -160, { scale: 1.15 })),
+);
+const end = group(
+  'end',
+  { active: false },
+  picture('room', livingRoom()),
+  picture('garland', garland(), at(0, 400)),
+  picture('husband', husband.whole('delighted', 'cheering'), at(140, -160, { scale: 1.15 })),
+  picture('wife', wife.whole('kissing', 'holding', icon('wrapped-gift', 100)), at(-110, -160, { scale: 1.15 })),
+);
+
+const TouchNode = node('TouchNode', { width: 720, height: 1700 });
+
+export default template('516_lv_47', lv516_47_LevelCtrl, {
+  lines,
+  bubbles: [at(0, 20, { width: 270 }), at(-130, 60), at(-110, 60)],
+  guide: { from: { x: -130, y: -300 }, to: { x: 130, y: -300 }, hint: '左右滑动找正确的文字颜色', hintAt: { x: 0, y: -440 } },
+  nodes: [picture('room', livingRoom()), dropNode, role, TouchNode, Hps, progress, startScene, end],
+  props: {
+    role,
+    TouchNode,
+    dropNode,
+    end,
+    Hps,
+    handboard,
+    startScene,
+    ProgressBar: bar,
+    board_sp: [white, black, red, yellow, blue, green].map(colourBoard),
+    handboard_sp: [
+      wordBoard(white, blue),
+      wordBoard(green, red),
+      wordBoard(blue, yellow),
+      wordBoard(white, green),
+      wordBoard(black, red),
+      wordBoard(green, red),
+      wordBoard(yellow, blue),
+      wordBoard(yellow, green),
+      wordBoard(blue, black),
+      wordBoard(white, black),
+      wordBoard(black, yellow),
+      wordBoard(red, black),
+    ],
+  },
+});
