@@ -97,12 +97,16 @@ const families: readonly Family[] = [
   {
     of: { ...current, switches: 'one' },
     addtime: 60,
-    levels: Object.fromEntries(
-      ['617', '618', '620', '622', '623', '624', '643', '652'].map((bundle) => [
-        bundle,
-        { alias: `lv${bundle}_TimeHintsystem`, ...(/62[234]/.test(bundle) && { addtime: 180 }) },
-      ]),
-    ),
+    levels: {
+      '617': { alias: 'lv617_TimeHintsystem' },
+      '618': { alias: 'lv618_TimeHintsystem' },
+      '620': { alias: 'lv620_TimeHintsystem' },
+      '622': { alias: 'lv622_TimeHintsystem', addtime: 180 },
+      '623': { alias: 'lv623_TimeHintsystem', addtime: 180 },
+      '624': { alias: 'lv624_TimeHintsystem', addtime: 180 },
+      '643': { alias: 'lv643_TimeHintsystem' },
+      '652': { alias: 'lv652_TimeHintsystem' },
+    },
   },
   {
     of: { ...current, checksAnswer: false, switches: 'one' },
