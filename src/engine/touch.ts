@@ -1,4 +1,4 @@
-import { drainPromises } from './clock';
+import { drainPromises, guarded } from './clock';
 import type { Point } from './geometry';
 import type { Node } from './node';
 
@@ -97,6 +97,11 @@ class Input {
     if (target) this.send(TOUCH_CANCEL, f, target, f.last);
   }
 
+  /** Whether a finger is down and some node hears it. */
+  isHeard(finger: number): boolean {
+    return !!this.fingers.get(finger)?.target;
+  }
+
   /** A node that has left the scene hears no more of a touch. */
   forgetInactive(): void {
     for (const f of this.fingers.values()) if (f.target && !f.target.activeInTree) f.target = null;
@@ -132,7 +137,7 @@ class Input {
     for (let node: Node | null = target; node; node = node.parent) path.push(node);
     for (const node of path) {
       touch.currentTarget = node;
-      node.emit(type, touch);
+      guarded(() => node.emit(type, touch));
       if (touch.stopped) return;
     }
   }

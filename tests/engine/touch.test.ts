@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { input, Node, runStep, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch, type TouchType } from '../../src/engine';
+import { input, Node, onError, runStep, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch, type TouchType } from '../../src/engine';
 import { emptyScene } from './scene';
 
 let canvas: Node;
@@ -70,6 +70,21 @@ test('one event object bubbles, past a handler that destroys its node, until it 
   stopper.on(TOUCH_START, (t: Touch) => t.stop());
   await touch(TOUCH_START, 0);
   expect(log).toHaveLength(1);
+});
+
+test('a handler that fails is reported, and neither its ancestors nor the rest of the step suffer', async () => {
+  const errors: unknown[] = [];
+  onError((error) => errors.push(error));
+  box('broken', 0, false).on(TOUCH_START, () => {
+    throw new Error('broken');
+  });
+  canvas.on(TOUCH_START, () => log.push('canvas'));
+  canvas.after(0, () => log.push('timer'));
+  await touch(TOUCH_START, 0);
+  onError((error) => {
+    throw error;
+  });
+  expect([errors.length, ...log]).toEqual([1, 'canvas', 'timer']);
 });
 
 test('several fingers at once, or one where only one is allowed', async () => {
