@@ -145,6 +145,22 @@ test('a view switched off inside a touch’s start does not pan with that touch;
   expect(view.content.y).toBe(y);
 });
 
+test('a view still pans after an item that vanished under the finger, and a finger that rests before it lifts flings nothing', async () => {
+  const { view, item } = scrolling();
+  item.once(TOUCH_START, () => item.destroy());
+  await stroke({ x: 0, y: 50 }, { x: 0, y: 0 });
+  input.push({ finger: 2, type: TOUCH_START, location: { x: 0, y: 0 } });
+  for (const y of [30, 60]) {
+    input.push({ finger: 2, type: TOUCH_MOVE, location: { x: 0, y } });
+    await runStep();
+  }
+  expect(view.content.y).toBe(160);
+  await seconds(0.2);
+  input.push({ finger: 2, type: TOUCH_END, location: { x: 0, y: 60 } });
+  await seconds(0.5);
+  expect(view.content.y).toBe(160);
+});
+
 test('a page view turns by the finger and by code, and reports a turn when it begins', async () => {
   const content = node(
     'content',
@@ -195,6 +211,19 @@ test('a clip ends with its length and is reported once; loops and replaced ones 
   expect(finished).toEqual(['open', 'nothing']);
 });
 
+test('a copy taken in the middle of a clip moves around the same place', async () => {
+  const tracks = [
+    { key: 'y' as const, values: [0, 20, 0] },
+    { key: 'scale' as const, values: [1, 2, 1] },
+  ];
+  const bird = add(node('bird', {}, component(Clips, { clips: [{ name: 'fly', length: 1, loop: true, tracks }], playOnLoad: true })));
+  await seconds(0.5);
+  const copy = bird.clone();
+  canvas.addChild(copy);
+  await seconds(1);
+  expect([copy.y, copy.scale]).toEqual([expect.closeTo(0), expect.closeTo(1)]);
+});
+
 test('a skeleton reports every pass and shows the nodes of its skin', async () => {
   const [hat, cap] = [node('hat', {}), node('cap', {})];
   const motions = [{ name: 'walk', length: 0.2 }];
@@ -222,6 +251,10 @@ test('rows, columns and grids follow what is shown; a node keeps to the edges of
   grid.child(0).active = false;
   await runStep();
   expect(grid.child(1).position).toEqual({ x: -10, y: 10 });
+  grid.destroyChildren();
+  for (const box of boxes.slice(1)) grid.addChild(instantiate(box));
+  await runStep();
+  expect(grid.child(1).position).toEqual({ x: 10, y: 10 });
 
   const corner = add(node('corner', { width: 100, height: 50 }, component(Align, { left: 10, top: 20 })));
   expect(corner.position).toEqual({ x: -480, y: 915 });

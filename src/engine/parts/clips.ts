@@ -27,55 +27,24 @@ export interface ClipMotion {
 /** Emitted on the node with the clip's name, once at the real end; never for a loop, a stopped or a replaced clip. */
 export const CLIP_FINISHED = 'clip-finished';
 
-const additive = (key: TrackKey): key is 'x' | 'y' | 'angle' => key === 'x' || key === 'y' || key === 'angle';
-
-/** Moves nodes along tracks. What a clip has done to a place stays when the game moves the node meanwhile. */
-class Pose {
-  private readonly offsets = new Map<string, number>();
-  private readonly rest = new Map<string, number>();
-  private readonly ids = new Map<Node, number>();
-
-  apply(own: Node, tracks: readonly Track[], fraction: number): void {
-    for (const track of tracks) {
-      const node = track.node ?? own;
-      const value = valueAt(track, fraction);
-      const { key } = track;
-      if (key === 'active') node.active = value >= 0.5;
-      else if (key === 'opacity') node.opacity = value;
-      else if (key === 'scale') {
-        this.scale(node, 'scaleX', value);
-        this.scale(node, 'scaleY', value);
-      } else if (additive(key)) {
-        const id = this.id(node, key);
-        node[key] += value - (this.offsets.get(id) ?? 0);
-        this.offsets.set(id, value);
-      } else this.scale(node, key, value);
-    }
-  }
-
-  private scale(node: Node, key: 'scaleX' | 'scaleY', factor: number): void {
-    const id = this.id(node, key);
-    const rest = this.rest.get(id) ?? node[key];
-    this.rest.set(id, rest);
-    node[key] = rest * factor;
-  }
-
-  private id(node: Node, key: TrackKey): string {
-    const known = this.ids.get(node) ?? this.ids.size;
-    this.ids.set(node, known);
-    return `${known} ${key}`;
-  }
+/** What clips have done to a number of a node: the offset that is in it, or the scale that it had at rest. */
+interface Trace {
+  readonly node: Node;
+  readonly key: 'x' | 'y' | 'angle' | 'scaleX' | 'scaleY';
+  value: number;
 }
 
-function valueAt({ values, times, easing }: Track, fraction: number): number {
-  const at = (i: number) => times?.[i] ?? (values.length > 1 ? i / (values.length - 1) : 0);
-  let next = values.findIndex((_, i) => at(i) > fraction);
-  if (next < 0) next = values.length;
+const timeOf = ({ values, times }: Track, i: number): number => times?.[i] ?? (values.length > 1 ? i / (values.length - 1) : 0);
+
+function valueAt(track: Track, fraction: number): number {
+  const { values, easing } = track;
+  let next = 0;
+  while (next < values.length && timeOf(track, next) <= fraction) next++;
   const from = values[Math.max(0, next - 1)] as number;
   const to = values[Math.min(next, values.length - 1)] as number;
   if (next === 0 || next === values.length || from === to) return next === 0 ? to : from;
-  const share = (fraction - at(next - 1)) / (at(next) - at(next - 1));
-  return from + (to - from) * easingOf(easing)(share);
+  const begin = timeOf(track, next - 1);
+  return from + (to - from) * easingOf(easing)((fraction - begin) / (timeOf(track, next) - begin));
 }
 
 interface Playing {
@@ -88,7 +57,8 @@ interface Playing {
 /** Shared by the two players: one motion at a time, given time by the clock. */
 abstract class MotionPlayer extends Component {
   speed = 1;
-  private readonly pose = new Pose();
+  /** Plain data, which a copy of the node takes over: it stands where the clip has put it. */
+  private readonly traces: Trace[] = [];
   protected playing: Playing | null = null;
   private paused = false;
 
@@ -112,7 +82,7 @@ abstract class MotionPlayer extends Component {
   protected begin(clip: ClipMotion): void {
     this.paused = false;
     this.playing = { clip, begun: clock.step, elapsed: 0 };
-    this.pose.apply(this.node, clip.tracks ?? [], 0);
+    this.pose(clip, 0);
   }
 
   protected override update(dt: number): void {
@@ -122,11 +92,36 @@ abstract class MotionPlayer extends Component {
     playing.elapsed += dt * this.speed;
     // Rounded sums of steps must not cost a clip a further step.
     const over = playing.elapsed >= clip.length - 1e-6;
-    this.pose.apply(this.node, clip.tracks ?? [], over ? 1 : playing.elapsed / clip.length);
+    this.pose(clip, over ? 1 : playing.elapsed / clip.length);
     if (over) this.onOver(playing);
   }
 
   protected abstract onOver(playing: Playing): void;
+
+  /** What a clip has done to a place stays when the game moves the node meanwhile. */
+  private pose({ tracks = [] }: ClipMotion, fraction: number): void {
+    for (const track of tracks) {
+      const { key, node = this.node } = track;
+      const value = valueAt(track, fraction);
+      if (key === 'active') node.active = value >= 0.5;
+      else if (key === 'opacity') node.opacity = value;
+      else if (key === 'x' || key === 'y' || key === 'angle') {
+        const trace = this.traceOf(node, key, 0);
+        node[key] += value - trace.value;
+        trace.value = value;
+      } else {
+        if (key !== 'scaleY') node.scaleX = this.traceOf(node, 'scaleX', node.scaleX).value * value;
+        if (key !== 'scaleX') node.scaleY = this.traceOf(node, 'scaleY', node.scaleY).value * value;
+      }
+    }
+  }
+
+  private traceOf(node: Node, key: Trace['key'], first: number): Trace {
+    for (const trace of this.traces) if (trace.node === node && trace.key === key) return trace;
+    const trace = { node, key, value: first };
+    this.traces.push(trace);
+    return trace;
+  }
 }
 
 /** Plays named clips on its node. */

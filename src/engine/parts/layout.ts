@@ -2,6 +2,9 @@ import { Component } from '../component';
 import type { Node } from '../node';
 import { gameEvents, STAGE_RESIZED } from '../stage';
 
+const widthOf = (node: Node): number => node.width * Math.abs(node.scaleX);
+const heightOf = (node: Node): number => node.height * Math.abs(node.scaleY);
+
 /** Puts the active children of a node into a row, a column or a grid, and makes the node as large as they need. */
 export class Layout extends Component {
   kind: 'row' | 'column' | 'grid' = 'row';
@@ -12,7 +15,8 @@ export class Layout extends Component {
   paddingTop = 0;
   /** Columns of a grid. */
   columns = 2;
-  private seen = '';
+  /** The children that were placed last, with the sizes that they had. */
+  private placed: readonly { readonly node: Node; readonly width: number; readonly height: number }[] = [];
 
   protected override onEnable(): void {
     this.updateNow();
@@ -20,24 +24,29 @@ export class Layout extends Component {
 
   /** Children come, go, hide and grow; the places follow within the step. */
   protected override lateUpdate(): void {
-    const now = this.shown()
-      .map((c) => `${c.width * c.scaleX} ${c.height * c.scaleY}`)
-      .join();
-    if (now !== this.seen) this.updateNow();
+    if (this.hasChanged()) this.updateNow();
+  }
+
+  private hasChanged(): boolean {
+    let count = 0;
+    for (const child of this.node.children) {
+      if (!child.active) continue;
+      const before = this.placed[count++];
+      if (child !== before?.node || widthOf(child) !== before.width || heightOf(child) !== before.height) return true;
+    }
+    return count !== this.placed.length;
   }
 
   updateNow(): void {
-    const children = this.shown();
-    this.seen = children.map((c) => `${c.width * c.scaleX} ${c.height * c.scaleY}`).join();
+    const children = this.node.children.filter((c) => c.active);
+    this.placed = children.map((c) => ({ node: c, width: widthOf(c), height: heightOf(c) }));
     const columns = this.kind === 'row' ? children.length : this.kind === 'column' ? 1 : this.columns;
     const rows: Node[][] = [];
     for (let i = 0; i < children.length; i += columns) rows.push(children.slice(i, i + columns));
-    const width = (c: Node) => c.width * Math.abs(c.scaleX);
-    const height = (c: Node) => c.height * Math.abs(c.scaleY);
     const sum = (sizes: number[], gap: number) => sizes.reduce((a, b) => a + b, 0) + gap * Math.max(0, sizes.length - 1);
-    const rowHeights = rows.map((row) => Math.max(...row.map(height)));
+    const rowHeights = rows.map((row) => Math.max(...row.map(heightOf)));
     const total = {
-      width: Math.max(0, ...rows.map((row) => sum(row.map(width), this.gapX))) + 2 * this.padding,
+      width: Math.max(0, ...rows.map((row) => sum(row.map(widthOf), this.gapX))) + 2 * this.padding,
       height: sum(rowHeights, this.gapY) + 2 * this.padding + this.paddingTop,
     };
     this.node.setSize(total.width, total.height);
@@ -46,16 +55,12 @@ export class Layout extends Component {
     rows.forEach((row, r) => {
       let x = left + this.padding;
       for (const child of row) {
-        child.x = x + width(child) * child.anchorX;
-        child.y = top - (rowHeights[r] as number) / 2 + height(child) * (child.anchorY - 0.5);
-        x += width(child) + this.gapX;
+        child.x = x + widthOf(child) * child.anchorX;
+        child.y = top - (rowHeights[r] as number) / 2 + heightOf(child) * (child.anchorY - 0.5);
+        x += widthOf(child) + this.gapX;
       }
       top -= (rowHeights[r] as number) + this.gapY;
     });
-  }
-
-  private shown(): Node[] {
-    return this.node.children.filter((c) => c.active);
   }
 }
 

@@ -1,3 +1,4 @@
+import { clock } from '../clock';
 import { Component } from '../component';
 import { distance, type Point } from '../geometry';
 import type { Node } from '../node';
@@ -11,6 +12,9 @@ export const SCROLL_ENDED = 'scroll-ended';
 
 /** How far a finger travels, in stage units, before it pans. */
 const SLOP = 20;
+
+/** Steps after its last movement from which a finger counts as resting. */
+const REST = 5;
 
 /** Follows a finger that pans and takes the touch away from what lies beneath. */
 abstract class Panning extends Component {
@@ -41,6 +45,8 @@ abstract class Panning extends Component {
   }
 
   private onTouchStart(touch: Touch): void {
+    // The last finger reports no end if its node has gone meanwhile.
+    if (this.finger !== null && (this.finger === touch.finger || !input.isHeard(this.finger))) this.letGo();
     // Switched off by a handler further down, the view leaves this whole touch alone.
     if (this.running && this.finger === null) this.finger = touch.finger;
   }
@@ -62,6 +68,10 @@ abstract class Panning extends Component {
   private onTouchEnd(touch: Touch): void {
     // The cancel that this view itself sends to the node beneath bubbles up to it as well.
     if (touch.finger !== this.finger || (touch.type === TOUCH_CANCEL && touch.target !== this.node && this.panning && this.cancelsInner)) return;
+    this.letGo();
+  }
+
+  private letGo(): void {
     this.finger = null;
     if (!this.panning) return;
     this.panning = false;
@@ -74,6 +84,7 @@ export class ScrollView extends Panning {
   /** Called with the view, what happened ("scroll-began", "scrolling", "scroll-ended") and the handler's text. */
   scrolled: readonly Handler[] = [];
   private speed: Point = { x: 0, y: 0 };
+  private movedAt = 0;
   private gliding = false;
 
   /** Puts the content at an end: 0 is the left or the top, 1 the right or the bottom. */
@@ -108,10 +119,12 @@ export class ScrollView extends Panning {
     // Past an end the content follows with half the finger's way.
     const step = { x: over.x ? delta.x / 2 : delta.x, y: over.y ? delta.y / 2 : delta.y };
     this.speed = step;
+    this.movedAt = clock.step;
     this.shift(step);
   }
 
   protected onPanEnd(): void {
+    if (clock.step - this.movedAt >= REST) this.speed = { x: 0, y: 0 };
     this.gliding = true;
   }
 
