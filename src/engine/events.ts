@@ -24,7 +24,8 @@ export class Events {
   on(type: string, listener: Listener, owner?: Owner, how: { readonly once?: boolean; readonly fixed?: boolean } = {}): void {
     if (this.bindings.some((b) => b.type === type && b.listener === listener && b.owner === owner)) return;
     // A new list leaves a running `emit` on the old one: what is bound while an event runs hears the next one.
-    this.bindings = [...this.bindings, { type, listener, owner, once: how.once ?? false, fixed: how.fixed ?? false, removed: false }];
+    const others = this.bindings.filter((b) => !b.owner?.destroyed);
+    this.bindings = [...others, { type, listener, owner, once: how.once ?? false, fixed: how.fixed ?? false, removed: false }];
   }
 
   once(type: string, listener: Listener, owner?: Owner): void {
@@ -38,6 +39,10 @@ export class Events {
 
   offOwner(owner: Owner): void {
     this.remove((b) => b.owner === owner);
+  }
+
+  offAll(): void {
+    this.remove(() => true);
   }
 
   has(...types: readonly string[]): boolean {

@@ -21,7 +21,10 @@ export async function runStep(): Promise<void> {
   closeGaps();
   await runTweens();
   await runTimers();
-  for (let node = leaving.shift(); node; node = leaving.shift()) node.finish();
+  for (let node = leaving.shift(); node; node = leaving.shift()) {
+    node.finish();
+    await drainPromises();
+  }
 }
 
 /** Runs that many steps, one after another. */

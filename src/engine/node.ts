@@ -239,12 +239,12 @@ export class Node implements Owner {
   moveTo(parent: Node, how: { readonly keepPlace?: boolean } = {}): void {
     const before = how.keepPlace ? this.stageMatrix() : null;
     parent.addChild(this);
-    if (!before) return;
+    if (!before || this.parent !== parent) return;
     const outer = parent.stageMatrix();
     const place = outer.undo({ x: before.tx, y: before.ty });
     if (!place) return;
     const turn = (m: Matrix) => (Math.atan2(m.b, m.a) * 180) / Math.PI;
-    const size = (m: Matrix) => ({ x: Math.hypot(m.a, m.b), y: (m.a * m.d - m.b * m.c) / Math.hypot(m.a, m.b) });
+    const size = (m: Matrix) => ({ x: Math.hypot(m.a, m.b), y: Math.hypot(m.c, m.d) * (m.a * m.d < m.b * m.c ? -1 : 1) });
     const [own, around] = [size(before), size(outer)];
     this.position = place;
     this.scaleX = own.x / around.x;
@@ -312,6 +312,7 @@ export class Node implements Owner {
     this.forAll((node) => {
       for (const c of [...node.components]) c.life.end();
     });
+    this.forAll((node) => node.events.offAll());
   }
 
   /** The node leaves its parent at once; its components end with the step. Later calls on it do nothing. */

@@ -22,6 +22,9 @@ test('points convert between nodes through scale, mirror and turn; a node can mo
   child.moveTo(canvas, { keepPlace: true });
   const after = child.toStage({ x: 3, y: 4 });
   expect([after.x, after.y]).toEqual([expect.closeTo(corner.x), expect.closeTo(corner.y)]);
+  child.scale = 0;
+  child.moveTo(parent, { keepPlace: true });
+  expect(child.scaleY).toBeCloseTo(0);
 });
 
 test('the box on the stage covers active descendants, transparent ones included, also of a hidden node', () => {
