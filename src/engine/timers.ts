@@ -28,13 +28,12 @@ let order = 0;
 const dueIn = (steps: number) => clock.step + Math.max(1, steps);
 
 export function setTimer(owner: TimerOwner, callback: () => unknown, seconds: number, repeat?: { interval: number; times: number }): void {
-  const interval = inSteps(repeat?.interval ?? 0);
   const running = timers.find((t) => t.live && t.owner === owner && t.callback === callback);
   if (running) {
-    running.interval = interval;
+    if (repeat) running.interval = inSteps(repeat.interval);
     return;
   }
-  const timer = new Timer(owner, callback, interval, repeat?.times ?? 1, dueIn(inSteps(seconds)), order++);
+  const timer = new Timer(owner, callback, inSteps(repeat?.interval ?? 0), repeat?.times ?? 1, dueIn(inSteps(seconds)), order++);
   if ('running' in owner && !owner.running) timer.left = timer.due - clock.step;
   timers.push(timer);
 }
@@ -62,7 +61,7 @@ export async function runTimers(): Promise<void> {
   const due = timers.filter(isDue).sort((a, b) => a.due - b.due || a.order - b.order);
   for (const t of due) {
     if (!isDue(t)) continue;
-    if (--t.times > 0) t.due = Math.max(t.due + t.interval, clock.step + Number.EPSILON);
+    if (--t.times > 0) t.due = Math.max(t.due + t.interval, clock.step);
     else t.live = false;
     guarded(() => t.callback.call(t.owner));
     await drainPromises();

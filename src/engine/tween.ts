@@ -136,7 +136,7 @@ class Change implements Part {
       if (this.adds) write(target, key, read(target, key) + value * (eased - this.eased));
       else if (!this.tween.yields(key)) {
         const start = from[i] as number;
-        if (key === 'color') write(target, key, mix(start, value, eased));
+        if (key === 'color' || key === 'outlineColor') write(target, key, mix(start, value, eased));
         // Written exactly at the end; a wobble whose easing ends at 0 comes back to where it began.
         else write(target, key, eased === 1 ? value : start + (value - start) * eased);
       }
@@ -225,10 +225,7 @@ class Sequence implements Part {
         this.at = 0;
         this.round++;
         // An endless loop without any length takes one round a step.
-        if (this.times === Number.POSITIVE_INFINITY && this.unused === atRoundStart) {
-          this.unused = 0;
-          return RUNS_ON;
-        }
+        if (this.times === Number.POSITIVE_INFINITY && this.unused === atRoundStart) return RUNS_ON;
         atRoundStart = this.unused;
         continue;
       }
@@ -426,7 +423,9 @@ function expand(values: object): Values {
   return scale === undefined ? others : { ...others, scaleX: scale, scaleY: scale };
 }
 
-const isGone = (target: object): boolean => (target as { destroyed?: boolean }).destroyed === true;
+/** A component ends some time after its node, but nobody hears of it any more. */
+const isGone = (target: object): boolean =>
+  (target as { destroyed?: boolean }).destroyed === true || (target instanceof Component && target.node?.destroyed);
 
 export const tween = <T extends object>(target: T): Tween<T> => new Tween(target);
 

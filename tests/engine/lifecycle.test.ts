@@ -90,6 +90,16 @@ test('component timers: order by due time and then by setting, a cancel within t
   expect(log).toEqual(['zero@1', 'fast@1', 'fast@2', 'first@2', 'fast@3', 'late@3', 'nested@3']);
 });
 
+test('a callback set once more keeps its one timer, at its pace', async () => {
+  const c = canvas.addComponent(new Idle());
+  let calls = 0;
+  const count = () => calls++;
+  c.schedule(count, 1);
+  c.scheduleOnce(count, 0.5);
+  await seconds(3);
+  expect(calls).toBe(3);
+});
+
 test("a component's timers stand while its node is hidden; a node's own go on; free ones outlive both", async () => {
   const log: string[] = [];
   const item = witnessed('item', []);

@@ -85,6 +85,17 @@ test('time left over goes to the next step, steps without length run at once, al
   expect(log).toEqual(['hidden', 'done', 'again', 'again', 'again']);
 });
 
+test('an endless tween keeps its pace where a round is no whole number of steps', async () => {
+  let rounds = 0;
+  tween(item)
+    .wait(0.125)
+    .call(() => rounds++)
+    .forever()
+    .start();
+  await seconds(2);
+  expect(rounds).toBe(16);
+});
+
 test('a parallel lasts as long as its longest chain', async () => {
   const log: string[] = [];
   tween(item)
