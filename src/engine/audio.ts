@@ -1,4 +1,4 @@
-import { clock, inSteps, type TimerHandle } from './clock';
+import { clock, inSteps, STEPS_PER_SECOND, type TimerHandle } from './clock';
 
 /** A sound: its length is all that the game's course depends on. */
 export interface Clip {
@@ -14,11 +14,13 @@ export interface Speaker {
   play(id: number, clip: Clip, volume: number, loop: boolean): void;
   stop(id: number): void;
   setVolume(id: number, volume: number): void;
+  /** Lets one sound stand where it is, or go on. */
+  setPaused(id: number, paused: boolean): void;
   pauseAll(): void;
   resumeAll(): void;
 }
 
-const silence: Speaker = { play() {}, stop() {}, setVolume() {}, pauseAll() {}, resumeAll() {} };
+const silence: Speaker = { play() {}, stop() {}, setVolume() {}, setPaused() {}, pauseAll() {}, resumeAll() {} };
 
 interface Sound {
   readonly clip: Clip;
@@ -26,11 +28,14 @@ interface Sound {
   readonly onEnd: (() => void) | undefined;
   /** Set once the callback that asked for it has returned. */
   started: boolean;
+  readonly loop: boolean;
+  /** Paused by itself, whatever becomes of the others. */
+  paused: boolean;
+  /** Set while its time runs. */
   ending: TimerHandle | null;
-  /** Steps that were left when everything was paused. */
-  left: number;
   endsAt: number;
-  loop: boolean;
+  /** Steps that are left while its time stands. */
+  left: number;
 }
 
 const clamp = (volume: number) => Math.min(1, Math.max(0, volume));
@@ -56,6 +61,15 @@ class Audio {
     this.musicId = 0;
   }
 
+  /** The track stands until `resumeMusic`; another one plays at once. */
+  pauseMusic(): void {
+    this.setMusicPaused(true);
+  }
+
+  resumeMusic(): void {
+    this.setMusicPaused(false);
+  }
+
   playEffect(clip: Clip, loop = false, onEnd?: () => void): number {
     return this.begin(clip, loop, false, onEnd);
   }
@@ -78,17 +92,14 @@ class Audio {
     if (this.paused) return;
     this.paused = true;
     this.speaker.pauseAll();
-    for (const s of this.sounds.values()) {
-      s.ending?.cancel();
-      s.left = s.endsAt - clock.step;
-    }
+    for (const s of this.sounds.values()) this.holdTime(s);
   }
 
   resumeAll(): void {
     if (!this.paused) return;
     this.paused = false;
     this.speaker.resumeAll();
-    for (const [id, s] of this.sounds) if (!s.loop) this.endIn(id, s, s.left);
+    for (const [id, s] of this.sounds) this.runTime(id, s);
   }
 
   get musicVolume(): number {
@@ -119,24 +130,40 @@ class Audio {
     for (const [id, s] of this.sounds) if (s.music === (channel === 'music')) this.speaker.setVolume(id, this.volumes[channel]);
   }
 
+  private setMusicPaused(paused: boolean): void {
+    const track = this.sounds.get(this.musicId);
+    if (!track) return;
+    track.paused = paused;
+    if (track.started) this.speaker.setPaused(this.musicId, paused);
+    if (paused) this.holdTime(track);
+    else this.runTime(this.musicId, track);
+  }
+
   private begin(clip: Clip, loop: boolean, music: boolean, onEnd?: () => void): number {
     const id = ++this.lastId;
-    const sound: Sound = { clip, music, onEnd, loop, started: false, ending: null, left: 0, endsAt: 0 };
+    const sound: Sound = { clip, music, onEnd, loop, started: false, paused: false, ending: null, endsAt: 0, left: inSteps(clip.length) };
     this.sounds.set(id, sound);
     queueMicrotask(() => {
       if (this.sounds.get(id) !== sound) return;
       sound.started = true;
       this.speaker.play(id, clip, this.volumes[music ? 'music' : 'effects'], loop);
+      if (sound.paused) this.speaker.setPaused(id, true);
     });
-    if (!loop) this.endIn(id, sound, inSteps(clip.length));
+    this.runTime(id, sound);
     return id;
   }
 
-  private endIn(id: number, sound: Sound, steps: number): void {
-    sound.left = steps;
-    sound.endsAt = clock.step + steps;
-    if (this.paused) return;
-    sound.ending = clock.after((steps * 1000) / 60, () => {
+  private holdTime(sound: Sound): void {
+    if (!sound.ending) return;
+    sound.ending.cancel();
+    sound.ending = null;
+    sound.left = sound.endsAt - clock.step;
+  }
+
+  private runTime(id: number, sound: Sound): void {
+    if (sound.loop || sound.ending || sound.paused || this.paused) return;
+    sound.endsAt = clock.step + sound.left;
+    sound.ending = clock.after((sound.left * 1000) / STEPS_PER_SECOND, () => {
       this.sounds.delete(id);
       sound.onEnd?.();
     });

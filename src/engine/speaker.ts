@@ -12,6 +12,7 @@ interface Playing {
   readonly clip: Clip;
   readonly loop: boolean;
   volume: number;
+  paused: boolean;
   source?: AudioBufferSourceNode;
   gain?: GainNode;
 }
@@ -27,7 +28,7 @@ export const speaker: Speaker = {
   play(id, clip, volume, loop) {
     // What would be over before the first touch is missed; what goes on waits for it.
     if (!clip.samples || (!device && !loop)) return;
-    const sound: Playing = { clip, loop, volume };
+    const sound: Playing = { clip, loop, volume, paused: false };
     playing.set(id, sound);
     void begin(id, sound);
   },
@@ -42,7 +43,14 @@ export const speaker: Speaker = {
     const sound = playing.get(id);
     if (!sound) return;
     sound.volume = volume;
-    fade(sound, volume);
+    fade(sound, loudness(sound));
+  },
+  setPaused(id, on) {
+    const sound = playing.get(id);
+    if (!sound) return;
+    sound.paused = on;
+    if (sound.source) sound.source.playbackRate.value = rate(sound);
+    fade(sound, loudness(sound));
   },
   pauseAll() {
     paused = true;
@@ -72,8 +80,8 @@ async function begin(id: number, sound: Playing): Promise<void> {
   // Stopped while its samples were made, or still to wait for the first touch, or begun by that already.
   if (!buffer || !device || playing.get(id) !== sound || sound.source) return;
   const { context, out } = device;
-  sound.gain = new GainNode(context, { gain: sound.volume });
-  sound.source = new AudioBufferSourceNode(context, { buffer, loop: sound.loop });
+  sound.gain = new GainNode(context, { gain: loudness(sound) });
+  sound.source = new AudioBufferSourceNode(context, { buffer, loop: sound.loop, playbackRate: rate(sound) });
   sound.source.connect(sound.gain).connect(out);
   sound.source.onended = () => {
     sound.gain?.disconnect();
@@ -81,6 +89,10 @@ async function begin(id: number, sound: Playing): Promise<void> {
   };
   sound.source.start();
 }
+
+const loudness = ({ paused, volume }: Playing): number => (paused ? 0 : volume);
+/** A source cannot pause, but it can play infinitely slowly. */
+const rate = ({ paused }: Playing): number => (paused ? 0 : 1);
 
 function fade({ gain }: Playing, volume: number): void {
   gain?.gain.setTargetAtTime(volume, gain.context.currentTime, EASE);

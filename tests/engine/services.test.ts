@@ -49,6 +49,22 @@ test('there is one track of music; volumes stay between 0 and 1', async () => {
   expect([audio.playing, audio.musicVolume]).toEqual([['second'], 1]);
 });
 
+test('paused music stands by itself, also while everything is paused and goes on', async () => {
+  audio.playMusic(clip('tune', 1), false);
+  audio.playEffect(clip('ding', 1));
+  await seconds(0.5);
+  audio.pauseMusic();
+  audio.pauseAll();
+  audio.resumeAll();
+  await seconds(1);
+  expect(audio.playing).toEqual(['tune']);
+  audio.resumeMusic();
+  await seconds(0.49);
+  expect(audio.playing).toEqual(['tune']);
+  await seconds(0.02);
+  expect(audio.playing).toEqual([]);
+});
+
 test('a store that refuses is logged and the game goes on in memory', () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const full = {

@@ -75,6 +75,14 @@ class AudioService {
     audio.stopMusic();
   }
 
+  pauseMusic(): void {
+    audio.pauseMusic();
+  }
+
+  resumeMusic(): void {
+    audio.resumeMusic();
+  }
+
   setMusicVolume(volume: number): void {
     audio.setMusicVolume(volume);
   }
