@@ -192,6 +192,7 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
   override showDialog(k: number, bubble = -1): void {
     super.showDialog(k, bubble);
     if (this.leveltextdata[k]?.id !== 1) return;
+    stopTweens(this.mouth);
     this.mouth.active = true;
     tween(this.mouth).set({ opacity: 255 }).wait(0.2).set({ opacity: 0 }).wait(0.2).forever().start();
   }

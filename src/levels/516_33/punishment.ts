@@ -1,8 +1,9 @@
 import { dizzyMark, exclamationMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
+import { templeYard } from '../../art/places/temple';
 import { bubble, shadow } from '../../art/shapes';
 import { at, component, type DefOf, type NodeDef, node, Skeleton, type Track } from '../../engine';
-import { courtyard, flattened, glutton, palm, palmPrint, victim } from './art';
+import { flattened, glutton, palm, palmPrint, victim } from './art';
 
 const LENGTH = 6;
 /** When the palm meets the ground, and when it has gone again. */
@@ -23,7 +24,7 @@ const pops = (of: NodeDef, from: number, size = 0): DefOf<Track> => moves(of, 's
 const doomed = picture('doomed', victim(), at(0, -110), picture('fright', exclamationMark(90), at(90, 90)));
 const doom = picture('doom', shadow(420, 150), at(0, -290));
 const stars = picture('stars', dizzyMark(150), at(0, 90));
-const flat = picture('flat', flattened(), at(0, -120, { scaleY: 0.85 }), stars);
+const flat = picture('flat', flattened(), at(0, -120, { scaleX: 1.25, scaleY: 0.8 }), stars);
 const print = picture('print', palmPrint(), at(0, -100));
 const hand = picture('hand', palm(), at(0, -90));
 const title = outlined('title', '如来神掌', 130, at(0, 330, { color: 0xffe27a }));
@@ -64,7 +65,7 @@ export const end = node(
         },
       ],
     }),
-    picture('courtyard', courtyard()),
+    picture('yard', templeYard()),
     print,
     flat,
     doom,

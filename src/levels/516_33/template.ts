@@ -1,7 +1,9 @@
 import { icon } from '../../art/icon';
-import { dizzyMark, stinkMark } from '../../art/marks';
+import { dizzyMark } from '../../art/marks';
 import { picture, text } from '../../art/nodes';
-import { rays } from '../../art/panels';
+import { field, rays } from '../../art/panels';
+import { templeYard } from '../../art/places/temple';
+import { flames, woodpile } from '../../art/things/fire';
 import { ingots } from '../../art/things/treasure';
 import { tinted } from '../../art/treatments';
 import { clothesAlone } from '../../art/worn';
@@ -10,67 +12,69 @@ import { clip } from '../../sound/clip';
 import { rattle } from '../../sound/effects';
 import { template } from '../toolkit/frame';
 import { choice, group, shelf } from '../toolkit/scene';
-import {
-  album,
-  boards,
-  body,
-  carKey,
-  courtyard,
-  face,
-  flames,
-  hole,
-  log,
-  player,
-  praying,
-  refusing,
-  SOLES,
-  scroll,
-  shoes,
-  sign,
-  talking,
-  tug,
-  woodpile,
-} from './art';
+import { album, barefoot, boards, carKey, face, hole, log, player, praying, refusing, SOLES, scroll, shoes, sign, smell, talking, tug } from './art';
 import { lines } from './lines';
 import { lv516_33_LevelCtrl } from './lv516_33_LevelCtrl';
 import { end } from './punishment';
 
 /** Figures stand on their own 0, 0, so that breathing does not lift them. */
 const FIGURE = at(0, -SOLES);
-const MOUTH = at(0, 71);
 
-const reel = component(Clips, { clips: [{ name: 'reel', length: 1.5, tracks: [{ key: 'angle', values: [0, 10, -10, 10, -10, 0] }] }] });
+/** Drawn once for all eighteen. */
+const looks = {
+  body: barefoot(),
+  serene: face('sleeping'),
+  notLooking: face('hurt'),
+  bored: face('bored'),
+  shocked: face('shocked'),
+  dizzy: face('dizzy'),
+  shoes: shoes(),
+  praying: praying(),
+  refusing: refusing(),
+  smell: smell(),
+  log: log(),
+  stars: dizzyMark(100),
+};
 
-/** One of the eighteen. Nothing tells them apart but where they stand. */
-const monk = (_: unknown, i: number): NodeDef =>
+/** Nothing tells them apart but where they stand. */
+const monk = (i: number): NodeDef =>
   group(
     `monk${i}`,
     at(114 * ((i % 6) - 2.5), 40 - 140 * Math.floor(i / 6)),
-    picture('body', body(), FIGURE),
+    picture('body', looks.body, FIGURE),
     choice(
       'face',
       FIGURE,
       -1,
-      picture('serene', face('sleeping')),
-      picture('notLooking', face('hurt')),
-      picture('bored', face('bored')),
-      picture('shocked', face('shocked')),
-      picture('dizzy', face('dizzy')),
+      picture('serene', looks.serene),
+      picture('notLooking', looks.notLooking),
+      picture('bored', looks.bored),
+      picture('shocked', looks.shocked),
+      picture('dizzy', looks.dizzy),
     ),
-    picture('shoe', shoes(), at(0, 13)),
-    choice('hand', at(0, 42), 0, picture('praying', praying()), picture('refusing', refusing())),
-    picture('badsmell', stinkMark(56), at(0, 34, { active: false })),
-    picture('wood', log(), at(0, 158, { active: false })),
-    picture('yun', dizzyMark(100), at(0, 146, { active: false }), { ...reel }),
+    picture('shoe', looks.shoes, at(0, 13)),
+    choice('hand', at(0, 42), 0, picture('praying', looks.praying), picture('refusing', looks.refusing)),
+    picture('badsmell', looks.smell, at(0, 24, { active: false })),
+    picture('wood', looks.log, at(0, 142, { active: false })),
+    picture(
+      'yun',
+      looks.stars,
+      at(0, 146, { active: false }),
+      component(Clips, { clips: [{ name: 'reel', length: 1.5, tracks: [{ key: 'angle', values: [0, 10, -10, 10, -10, 0] }] }] }),
+    ),
   );
-const Actors = group('Actors', {}, Array.from({ length: 18 }, monk));
+const Actors = group(
+  'Actors',
+  {},
+  Array.from({ length: 18 }, (_, i) => monk(i)),
+);
 const ActorsRect = node('ActorsRect', at(0, -24, { width: 700, height: 420 }));
 
 const calm = picture('calm', player('calm', 'standing'), FIGURE);
 const reaching = picture('reaching', player('delighted', 'waving'), { ...FIGURE, active: false });
 const role = group(
   'role',
-  at(-290, 165),
+  at(-262, 165),
   component(Clips, {
     clips: [
       {
@@ -78,6 +82,7 @@ const role = group(
         length: 0.9,
         tracks: [
           { key: 'y', values: [0, -4, 44, 44, 0, 0], easing: 'sineOut' },
+          { key: 'x', values: [0, 0, 44, 44, 44, 0] },
           { key: 'active', values: [1, 0, 0, 0, 0, 1], node: calm },
           { key: 'active', values: [0, 1, 1, 1, 1, 0], node: reaching },
         ],
@@ -88,7 +93,7 @@ const role = group(
   reaching,
 );
 
-const mouth = picture('mouth', talking(), { ...MOUTH, active: false });
+const mouth = picture('mouth', talking(), at(0, 71, { active: false }));
 const portrait = group(
   'portrait',
   at(270, 170),
@@ -98,12 +103,13 @@ const portrait = group(
   mouth,
 );
 
+const frock = (size?: number) => clothesAlone({ clothes: 'monk', colour: '#d8543a', second: '#ffc44f' }, size);
 const { items, cards } = shelf(
   [
     [ingots(), '元宝'],
     [album(), '写真集'],
     [carKey(), '车钥匙'],
-    [clothesAlone({ clothes: 'monk', colour: '#d8543a', second: '#ffc44f' }), '袈裟'],
+    [frock(), '袈裟'],
     [icon('mahjong-red-dragon'), '麻将'],
     [icon('poultry-leg'), '鸡腿'],
     [icon('hammer'), '锤子'],
@@ -111,26 +117,22 @@ const { items, cards } = shelf(
   -422,
   { size: 70, columns: 7, gap: 6 },
 );
-const [money, photos, key, robe, tiles, meat, tool] = items as [NodeDef, NodeDef, NodeDef, NodeDef, NodeDef, NodeDef, NodeDef];
 const beads = picture('beads', icon('prayer-beads', 70), at(0, -302));
-const rope = picture('rope', tug(), at(-214, 290));
+const rope = picture('rope', tug(), at(-150, 268), picture('paper', field(58, 36, '#fff3b8', 6), at(0, 8, { angle: -6 }), text('words', '别拉', 22)));
 const shoesOff = picture('shoesOff', sign(), at(260, -300), text('words', '入寺脱鞋', 24, at(0, 19)));
 
-const fire = group(
-  'fire',
-  at(0, 40, { active: false }),
-  picture('robe', tinted(clothesAlone({ clothes: 'monk', colour: '#d8543a', second: '#ffc44f' }, 80), '#4a2b14')),
-  picture(
-    'flames',
-    flames(),
-    {},
-    component(Clips, {
-      playOnLoad: true,
-      clips: [{ name: 'flicker', length: 0.5, loop: true, tracks: [{ key: 'scaleY', values: [1, 1.1, 0.95, 1.06, 1] }] }],
-    }),
-  ),
+const burning = picture(
+  'flames',
+  flames().sized(94),
+  at(0, 28, { active: false }),
+  component(Clips, {
+    playOnLoad: true,
+    clips: [{ name: 'flicker', length: 0.5, loop: true, tracks: [{ key: 'scaleY', values: [1, 1.1, 0.95, 1.06, 1] }] }],
+  }),
+  picture('robe', tinted(frock(50), '#4a2b14'), at(0, -6)),
+  picture('sparks', flames().sized(46), at(0, -26)),
 );
-const bonfire = picture('bonfire', woodpile(), at(-255, -306), fire);
+const bonfire = picture('bonfire', woodpile(), at(-255, -306), burning);
 
 const floor = picture('floor', boards(), at(0, -302));
 const hammer = picture(
@@ -151,15 +153,22 @@ const hammer = picture(
   }),
 );
 
-const halo = picture('halo', rays(300), at(-57, -160, { active: false }));
+const abbot = placeOf(Actors.children[14] as NodeDef);
+const halo = picture(
+  'halo',
+  rays(320),
+  at(abbot.x, abbot.y + 84, { active: false }),
+  component(Clips, { playOnLoad: true, clips: [{ name: 'turn', length: 16, loop: true, tracks: [{ key: 'angle', values: [0, 360] }] }] }),
+);
 
 export default template('516_lv_33', lv516_33_LevelCtrl, {
   lines,
-  bubbles: [at(-290, 322, { width: 400 }), at(270, 322, { width: 400 })],
-  guide: { from: placeOf(money), to: { x: 0, y: -40 }, hint: '把东西拖给和尚们试一试', hintAt: { x: 0, y: -250 } },
+  bubbles: [at(-262, 322), at(270, 322)],
+  guide: { from: placeOf(items[0] as NodeDef), to: { x: 0, y: -40 }, hint: '把东西拖给和尚们试一试', hintAt: { x: 0, y: 420 } },
   sounds: [clip('lv516_33_mj', rattle())],
   nodes: [
-    picture('courtyard', courtyard()),
+    picture('yard', templeYard()),
+    picture('plaque', field(150, 50, '#4a2b14', 10), at(0, 344), text('words', '正经寺', 32, { color: 0xffd76a })),
     rope,
     role,
     portrait,
@@ -182,7 +191,7 @@ export default template('516_lv_33', lv516_33_LevelCtrl, {
     Actors,
     ActorsRect,
     bonfire,
-    Itemslist: [money, photos, key, robe, tiles, beads, shoesOff, rope, meat, tool],
+    Itemslist: [...items.slice(0, 5), beads, shoesOff, rope, ...items.slice(5)],
     hammer,
     floor,
     mouth,
