@@ -47,7 +47,7 @@ export const colourBoard = ({ colour }: Paint): Picture => {
       line('M80 96Q95 110 110 96', ink, 6) +
       oval(50, 90, 10, 6, '#ff7f8f', 'opacity=".6"') +
       oval(140, 90, 10, 6, '#ff7f8f', 'opacity=".6"'),
-  );
+  ).sized(220);
 };
 
 /** What she holds up: a word in a colour that is not its own. */

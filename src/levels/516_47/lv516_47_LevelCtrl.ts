@@ -33,7 +33,7 @@ export class lv516_47_LevelCtrl extends SwipeCtrl {
   ProgressBar!: ProgressBar;
   startScene!: Node;
   board_startPos: Point = { x: 0, y: 430 };
-  board_EndtPos: Point = { x: 0, y: 120 };
+  board_EndtPos: Point = { x: 0, y: 180 };
   protected readonly rolepos = [
     { x: -180, y: -175 },
     { x: 180, y: -175 },

@@ -1,11 +1,13 @@
 import { icon } from '../../art/icon';
-import { angerMark, brokenHeartMark, heartMark } from '../../art/marks';
+import { angerMark, brokenHeartMark, heartMark, rageMark } from '../../art/marks';
 import { picture } from '../../art/nodes';
 import { track, trackFill } from '../../art/panels';
 import { livingRoom } from '../../art/places/home';
+import { shadow } from '../../art/shapes';
 import { lives } from '../../art/things/lives';
-import { garland } from '../../art/things/party';
-import { at, Clips, component, type NodeDef, node, type Place, ProgressBar, Sprite } from '../../engine';
+import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
+import { balloons, garland } from '../../art/things/party';
+import { at, component, type NodeDef, node, type Place, ProgressBar, Sprite } from '../../engine';
 import { template } from '../toolkit/frame';
 import { choice, group } from '../toolkit/scene';
 import { black, blue, colourBoard, green, husband, plaque, red, white, wife, wing, wordBoard, yellow } from './art';
@@ -15,11 +17,7 @@ import { lv516_47_LevelCtrl } from './lv516_47_LevelCtrl';
 /** The soles of a figure: it breathes from there. */
 const SOLES = -182;
 const upright = at(0, -SOLES);
-
-const beating = () =>
-  component(Clips, { playOnLoad: true, clips: [{ name: 'beat', length: 0.7, loop: true, tracks: [{ key: 'scale', values: [1, 1.25, 1] }] }] });
-const breathing = () =>
-  component(Clips, { playOnLoad: true, clips: [{ name: 'breathe', length: 1.2, loop: true, tracks: [{ key: 'scaleY', values: [1, 1.02, 1] }] }] });
+const SIZE = 1.3;
 
 const handboard = picture('handboard', wordBoard(blue, white), at(0, 96));
 const role = group(
@@ -27,15 +25,22 @@ const role = group(
   at(0, -175),
   group(
     'role',
-    at(0, -212, { scale: 1.15 }),
+    at(0, -232, { scale: SIZE }),
     breathing(),
+    picture('shadow', shadow(170), at(0, 6)),
     choice(
       'boby',
       upright,
       0,
       picture('holding', wife.whole('calm', 'holding')),
       picture('cheering', wife.whole('delighted', 'cheering')),
-      picture('furious', wife.whole('furious', 'handsOnHips'), {}, picture('mark', angerMark(70), at(78, 150), beating())),
+      picture(
+        'furious',
+        wife.whole('furious', { left: 'hip', right: 'out' }),
+        {},
+        picture('mark', angerMark(70), at(78, 150), beating()),
+        picture('rage', rageMark(80), at(-74, 150), beating()),
+      ),
     ),
     choice(
       'face',
@@ -49,15 +54,9 @@ const role = group(
   ),
 );
 
-const flapping = (name: string, place: Place): NodeDef =>
-  picture(
-    name,
-    wing(),
-    { anchorX: 1, ...place },
-    component(Clips, { playOnLoad: true, clips: [{ name: 'flap', length: 0.3, loop: true, tracks: [{ key: 'angle', values: [-14, 22, -14] }] }] }),
-  );
+const flapping = (name: string, place: Place): NodeDef => picture(name, wing(), { anchorX: 1, ...place }, forever(0.3, { angle: [-14, 22, -14] }));
 const option = (name: string, x: number): NodeDef =>
-  picture(name, colourBoard(white), at(x, 0), flapping('left', at(-86, 10)), flapping('right', at(86, 10, { scaleX: -1 })));
+  picture(name, colourBoard(white), at(x, 0), flapping('left', at(-100, 10)), flapping('right', at(100, 10, { scaleX: -1 })));
 const dropNode = group('dropNode', { opacity: 0 }, option('item1', -180), option('item2', 180));
 
 const fill = component(Sprite, { picture: trackFill(148, 18), fill: 'horizontal' });
@@ -69,23 +68,26 @@ const startScene = group(
   'startScene',
   { active: false },
   picture('room', livingRoom()),
-  picture('husband', husband.whole('calm', 'sitting'), at(150, -60)),
-  picture('wife', wife.whole('winking', 'handsOnHips'), at(-130, -160, { scale: 1.15 })),
+  picture('husband', husband.whole('calm', 'sitting'), at(130, 50), breathing()),
+  picture('wife', wife.whole('winking', 'handsOnHips'), at(-130, -160, { scale: SIZE }), breathing()),
 );
 const end = group(
   'end',
   { active: false },
   picture('room', livingRoom()),
   picture('garland', garland(), at(0, 400)),
-  picture('husband', husband.whole('delighted', 'cheering'), at(140, -160, { scale: 1.15 })),
-  picture('wife', wife.whole('kissing', 'holding', icon('wrapped-gift', 100)), at(-110, -160, { scale: 1.15 })),
+  ...[-280, 280].map((x) => picture('balloons', balloons(), at(x, 60, { scale: 1.2 }), forever(2.6, { y: x < 0 ? [0, 26, 0] : [14, -12, 14] }))),
+  picture('husband', husband.whole('delighted', 'cheering'), at(150, -170, { scale: SIZE }), breathing()),
+  picture('wife', wife.whole('kissing', 'holding', icon('wrapped-gift', 110)), at(-120, -170, { scale: SIZE }), breathing()),
+  picture('heart', heartMark(90), at(16, 60), beating()),
+  ...confettiRain(),
 );
 
 const TouchNode = node('TouchNode', { width: 720, height: 1700 });
 
 export default template('516_lv_47', lv516_47_LevelCtrl, {
   lines,
-  bubbles: [at(0, 20, { width: 270 }), at(-130, 60), at(-110, 60)],
+  bubbles: [at(0, 64, { width: 250 }), at(-130, 76), at(-120, 70)],
   guide: { from: { x: -130, y: -300 }, to: { x: 130, y: -300 }, hint: '左右滑动找正确的文字颜色', hintAt: { x: 0, y: -440 } },
   nodes: [picture('room', livingRoom()), dropNode, role, TouchNode, Hps, progress, startScene, end],
   props: {
