@@ -24,7 +24,7 @@ export class Node implements Owner {
   destroyed = false;
   /** Active itself, like all its ancestors, and part of the scene. */
   activeInTree = false;
-  /** Keeps an oversized number of look-ups out of the renderer: set while the node waits in `changes`. */
+  /** What has changed since the renderer last looked, out of `Changed`; anything but 0 while the node waits in `changes`. */
   changed = 0;
   /** What the renderer shows for this node. */
   view: object | null = null;
@@ -45,8 +45,6 @@ export class Node implements Owner {
   private sized = false;
 
   constructor(public name = '') {}
-
-  // --- place and look ------------------------------------------------------------------------------------------
 
   get x(): number {
     return this._x;
@@ -197,8 +195,6 @@ export class Node implements Owner {
     this.changed |= what;
   }
 
-  // --- the tree ------------------------------------------------------------------------------------------------
-
   get active(): boolean {
     return this._active;
   }
@@ -335,8 +331,6 @@ export class Node implements Owner {
     if (!this.destroyed) setTimer(this, callback, seconds);
   }
 
-  // --- finding -------------------------------------------------------------------------------------------------
-
   getChildByName(name: string): Node | null {
     return this.children.find((c) => c.name === name) ?? null;
   }
@@ -404,8 +398,6 @@ export class Node implements Owner {
     this.mark(Changed.content);
   }
 
-  // --- events --------------------------------------------------------------------------------------------------
-
   on(type: string, listener: Listener, owner?: Owner): void {
     this.events.on(type, listener, owner);
   }
@@ -428,8 +420,6 @@ export class Node implements Owner {
     for (let node: Node | null = this; node; node = node.parent) path.push(node);
     for (const node of path) node.emit(type, value);
   }
-
-  // --- geometry ------------------------------------------------------------------------------------------------
 
   /** From this node's space to that of the stage. */
   stageMatrix(): Matrix {
@@ -533,7 +523,7 @@ const ownState = [
 const ownLife = new Set(['node', 'destroyed', 'running', 'life']);
 
 /** Plain data is copied, references inside the copied tree lead to the twins; functions and services stay the twin's own. */
-function copyState(from: Component, to: Component, twins: ReadonlyMap<object, object>): void {
+function copyState(from: Component, to: Component, twins: Map<object, object>): void {
   for (const [key, value] of Object.entries(from)) {
     if (ownLife.has(key)) continue;
     const copied = copyValue(value, twins);
@@ -541,15 +531,19 @@ function copyState(from: Component, to: Component, twins: ReadonlyMap<object, ob
   }
 }
 
-function copyValue(value: unknown, twins: ReadonlyMap<object, object>): unknown {
+function copyValue(value: unknown, twins: Map<object, object>): unknown {
   if (typeof value === 'function') return undefined;
   if (typeof value !== 'object' || value === null) return value;
   const twin = twins.get(value);
   if (twin) return twin;
-  if (Array.isArray(value)) return value.map((v) => copyValue(v, twins) ?? v);
-  if (Object.getPrototypeOf(value) === Object.prototype)
-    return Object.fromEntries(Object.entries(value).map(([k, v]) => [k, copyValue(v, twins) ?? v]));
-  return value instanceof Node || value instanceof Component || Object.isFrozen(value) ? value : undefined;
+  const isList = Array.isArray(value);
+  if (!isList && Object.getPrototypeOf(value) !== Object.prototype)
+    return value instanceof Node || value instanceof Component || Object.isFrozen(value) ? value : undefined;
+  const copy = isList ? [] : {};
+  // Known before it is filled: what two members share stays one thing in the copy.
+  twins.set(value, copy);
+  for (const [key, inner] of Object.entries(value)) Object.assign(copy, { [key]: copyValue(inner, twins) ?? inner });
+  return copy;
 }
 
 const outer = new Matrix();

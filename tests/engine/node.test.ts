@@ -71,6 +71,22 @@ test('a template refers to nodes by value; every instance gets its own, and so d
   expect([twin.left.x, twin.speed, twin.items[1]?.name, twin.items[2]?.active]).toEqual([77, 9, 'item2', false]);
 });
 
+class Shelf extends Component {
+  things = [{ name: 'cup' }, { name: 'pot' }];
+  chosen = this.things[0];
+  spare: Template | null = null;
+}
+
+test('what two members share is one thing in a copy, too', () => {
+  const shelf = canvas.addComponent(new Shelf());
+  shelf.chosen = shelf.things[1];
+  shelf.spare = sample();
+  const copy = canvas.clone().getComponent(Shelf) as Shelf;
+  expect(copy.chosen).toBe(copy.things[1]);
+  expect(copy.chosen).not.toBe(shelf.chosen);
+  expect(instantiate(copy.spare as Template).find('shelf/item1')).not.toBeNull();
+});
+
 test('a reference to something outside the template is an error, a missing look-up a stand-in that is reported', () => {
   const stranger = node('stranger', {});
   expect(() => instantiate(node('root', {}, component(Holder, { left: stranger, items: [] })))).toThrow('stranger');
