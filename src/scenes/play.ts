@@ -71,6 +71,7 @@ const drifting = node(
   picture('ad', icon('clapper-board', 54), at(50, 44)),
 );
 
+const frame = node('frame', {}, component(PlayFrame));
 const blocker = node('blockEventNode', { width: 6000, height: 6000, active: false }, component(Blocker));
 const logo = node(
   'logo',
@@ -102,14 +103,10 @@ export const playScreen = node(
   node('ground', { width: 1080, height: 1920 }, fullScreen(), component(Sprite, { picture: sky('#cfe6ff', '#f4ecdd') })),
   content,
   node('corner', { width: 124, height: 124 }, component(Align, { left: 24, top: 24 }), exit),
-  node(
-    'frame',
-    {},
-    component(PlayFrame),
-    node('sky', { width: 1000, height: 190 }, component(Align, { top: 270 }), drifting),
-    node('top', { width: 1080, height: 124 }, component(Align, { top: 150 }), titleBar, hints, jump, ...gifts),
-    node('feet', { width: 1080, height: 132 }, component(Align, { bottom: 50 }), hint, time, more, again),
-  ),
+  frame,
+  node('sky', { width: 1000, height: 190 }, component(Align, { top: 270, target: frame }), drifting),
+  node('top', { width: 1080, height: 124 }, component(Align, { top: 150, target: frame }), titleBar, hints, jump, ...gifts),
+  node('feet', { width: 1080, height: 132 }, component(Align, { bottom: 50, target: frame }), hint, time, more, again),
   picture('crrect', tick(), { active: false }),
   picture('wrong', cross(), { active: false }),
   logo,

@@ -79,7 +79,7 @@ export class TimeHintsystem extends Component implements LevelBar {
     this._timeFormat = this.timeText.text;
     this.showTime();
     this.startpos = this.finger.position;
-    const hintPopupButton = this.levelNode.parent?.parent?.find('frame/top/btn_hint');
+    const hintPopupButton = this.levelNode.parent?.parent?.find('top/btn_hint');
     if (hintPopupButton) hintPopupButton.active = false;
     this.preparePage();
     if (!this.rules.checksAnswer) return;
