@@ -15,6 +15,9 @@ import { TitleLayer } from './TitleLayer';
 /** Seconds that the time-over popup gives back. */
 const RESTORED_TIME = 180;
 
+/** Says that a success was bought, not played. */
+const PAID_SKIP = 'paid-skip';
+
 type Outcome = 'timeover' | 'fail' | 'result';
 
 /**
@@ -125,10 +128,10 @@ export class Game extends Component {
   }
 
   /** A step that counts only while the level of this moment runs: for whatever a video or a timer finishes later. */
-  forThisLevel(step: () => void): () => void {
+  forThisLevel<A extends readonly unknown[]>(step: (...args: A) => void): (...args: A) => void {
     const { run } = this;
-    return () => {
-      if (run === this.run) step();
+    return (...args) => {
+      if (run === this.run) step(...args);
     };
   }
 
@@ -176,16 +179,10 @@ export class Game extends Component {
     AudioManager.stopAllEffects();
     const name = GameGlobal.currLevelData?.preName;
     if (!name) return;
-    const arrive = (template: Template) => this.addLevel(template);
-    const { run } = this;
-    this.scheduleOnce(() => {
-      void PrefabManager.getLevelPrefab(
-        name,
-        (template) => run === this.run && arrive(template),
-        // Without a level there must still be a way out.
-        this.forThisLevel(() => this.addmovebtn(this.btn_exit, 1, true, true)),
-      );
-    });
+    const arrived = this.forThisLevel((template: Template) => this.addLevel(template));
+    // Without a level there must still be a way out.
+    const failed = this.forThisLevel(() => this.addmovebtn(this.btn_exit, 1, true, true));
+    this.scheduleOnce(this.forThisLevel(() => void PrefabManager.getLevelPrefab(name, arrived, failed)));
   }
 
   private addLevel(template: Template): void {
@@ -242,7 +239,6 @@ export class Game extends Component {
     this.outcome?.popup?.destroy();
     // Whatever the level still reports is too late, and its time must not run out behind the popup.
     if (paid) this.levelContent.children[0]?.emit('CLOSESETTIME');
-    this.outcome = { kind, popup: null };
     this.outcome = { kind, popup: this.showLayer(name) };
   }
 
@@ -323,6 +319,7 @@ export class Game extends Component {
 
   private showMark(name: 'crrect' | 'wrong', position: Point, then: () => void): void {
     const mark = this.node.get(name);
+    const goOn = this.forThisLevel(then);
     this.blockEventNode.active = true;
     mark.position = position;
     mark.active = true;
@@ -330,7 +327,7 @@ export class Game extends Component {
     this.scheduleOnce(() => {
       this.blockEventNode.active = false;
       mark.active = false;
-      then();
+      goOn();
     }, 0.3);
   }
 
@@ -542,6 +539,3 @@ export class Game extends Component {
     };
   }
 }
-
-/** Says that a success was bought, not played. */
-const PAID_SKIP = 'paid-skip';
