@@ -6,6 +6,7 @@ import { settle } from '../../src/levels/toolkit/rehearse';
 import { GameData } from '../../src/script/config/GameData';
 import { LevelConfig, PopularLevelConfig } from '../../src/script/config/LevelConfig';
 import type { LevelRecord } from '../../src/script/config/record';
+import { Game } from '../../src/script/layer/Game';
 import { bus } from '../../src/script/manager/ListenerManager';
 import { ListenerType } from '../../src/script/Struct/ListenerType';
 import { startGame } from './road';
@@ -223,4 +224,41 @@ test('the title comes back although the list was still sliding out when the play
   await player.tap('PreStartUI/btn_start');
   await player.wait(1);
   expect(stage.get('Canvas/level').active).toBe(true);
+});
+
+test('a level that is tapped while the list slides out stays closed', async () => {
+  const player = await startGame();
+  await player.tap('PreStartUI/btn_start');
+  await player.wait(0.5);
+  const cell = stage.get('Canvas/level/board/pages/content').child(0).child(2);
+  const tapNow = async (spot: string | typeof cell) => {
+    const finger = player.down(player.place(spot));
+    await runSteps(1);
+    player.lift(finger, player.place(spot));
+    await runSteps(2);
+  };
+  await tapNow('level/board/corner/backbtn');
+  await tapNow(cell);
+  expect([stage.get('Canvas/PreStartUI').active, stage.get('Canvas/game').active]).toEqual([true, false]);
+});
+
+test('the list fills the screen, whatever shape that has taken meanwhile', async () => {
+  const player = await startGame();
+  stage.fitTo(1080, 2400);
+  await player.tap('PreStartUI/btn_start');
+  await player.wait(0.5);
+  const pages = stage.get('Canvas/level/board/pages');
+  const cells = pages.get('content').child(0).children;
+  const rows = [0, 2, 4].map((i) => cells[i]?.y ?? 0) as [number, number, number];
+  const gap = (pages.height - 3 * 400) / 4;
+  expect([cells.length, rows[0] - rows[1], rows[1] - rows[2]]).toEqual([6, 400 + gap, 400 + gap]);
+});
+
+test('a right answer that is still being marked does not solve the level that has begun anew', async () => {
+  const player = await started();
+  const host = stage.get('Canvas/game').getComponent(Game);
+  host?.answerCrrect({ position: { x: 0, y: 0 }, show: true });
+  host?.restartGame();
+  await player.wait(1);
+  expect(popups()).toEqual([]);
 });

@@ -23,7 +23,7 @@ export abstract class BaseLayer extends Component {
   }
 
   /** Whether the layer still answers: false from the moment it begins to leave. */
-  protected get isOpen(): boolean {
+  get isOpen(): boolean {
     return !this.closing && !this.destroyed;
   }
 

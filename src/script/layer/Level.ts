@@ -27,8 +27,9 @@ export class Level extends BaseLayer {
   leftbtn!: Node;
   rightbtn!: Node;
   private pageItemCount = 4;
-  /** The mode for which the pages stand. */
+  /** The mode for which the pages stand, and the height for which they are spaced. */
   private type = -1;
+  private pagesHeight = 0;
   private pagesCount = 0;
 
   protected override onLoad(): void {
@@ -53,19 +54,22 @@ export class Level extends BaseLayer {
     this.pageViewCom.scrollToPage(0, 0);
   }
 
-  /** Builds the pages, once for each mode. */
+  /** Builds the pages, once for each mode and shape of the screen. */
   private init(): void {
     const cell = PrefabManager.createPrefab(PrefabManager.prefabName.LEVEL_ITEM);
     const page = PrefabManager.createPrefab(PrefabManager.prefabName.ITEM_PAGE);
     this.pageItemCount = stage.width / stage.height < 0.5 ? 6 : 4;
-    if (this.type === GameData.leveltype || !cell || !page) return;
+    // The list is shown before its parts are, so they have not followed the screen's edges yet.
+    for (const part of [this.animationNode, this.pageViewCom.node]) part?.getComponent(Align)?.updateNow();
+    const { height } = this.pageViewCom.node;
+    if ((this.type === GameData.leveltype && this.pagesHeight === height) || !cell || !page) return;
+    this.pagesHeight = height;
     const levels = LevelConfig[GameData.leveltype] ?? [];
     this.pageViewCom.removeAllPages();
     this.pagesCount = Math.ceil(levels.length / this.pageItemCount);
 
-    this.pageViewCom.node.getComponent(Align)?.updateNow();
     const rows = this.pageItemCount / 2;
-    const free = this.pageViewCom.node.height - (cell.root.place.height ?? 0) * rows;
+    const free = height - (cell.root.place.height ?? 0) * rows;
     const gap = free / (rows + 1);
     const pages = Array.from({ length: this.pagesCount }, () => {
       const made = instantiate(page);
@@ -117,7 +121,7 @@ export class Level extends BaseLayer {
 
   private ShowtempUnlock(cell: levelItem): void {
     const popup = PrefabManager.createPrefab(PrefabManager.prefabName.TEMPUNLOCK_LAYER);
-    if (!popup || !this.isOpen) return;
+    if (!popup) return;
     const layer = instantiate(popup);
     this.node.addChild(layer);
     layer.getComponent(TempUnlockLayer)?.init(cell);

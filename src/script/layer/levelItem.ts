@@ -28,6 +28,7 @@ import { bus } from '../manager/ListenerManager';
 import { PrefabManager } from '../manager/PrefabManager';
 import { SpriteFrameManager } from '../manager/SpriteFrameManager';
 import { ListenerType } from '../Struct/ListenerType';
+import { BaseLayer } from './BaseLayer';
 import { host } from './host';
 import { hideScreen, showScreen } from './screens';
 
@@ -82,6 +83,8 @@ export class levelItem extends Component {
   }
 
   private onClick(): void {
+    // The list may be on its way out.
+    if (!stage.get('Canvas/level').getComponent(BaseLayer)?.isOpen) return;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     if (!this.unlock) {
       void AssetManager.preLoadRes(this.record);
