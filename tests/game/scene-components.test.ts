@@ -32,6 +32,8 @@ import { Common_moveForever } from '../../src/script/common/Common_moveForever';
 import { Common_moveOnce } from '../../src/script/common/Common_moveOnce';
 import { Common_OpacityForever } from '../../src/script/common/Common_OpacityForever';
 import { Common_scaleForever } from '../../src/script/common/Common_scaleForever';
+import { LevelCtrl_CommonResult } from '../../src/script/common/LevelCtrl_CommonResult';
+import { LevelUIBase } from '../../src/script/common/LevelUIBase';
 import { lv501_gudie_move } from '../../src/script/common/lv501_gudie_move';
 import { MoveLimitNode } from '../../src/script/common/MoveLimitNode';
 import { Node_effects } from '../../src/script/common/Node_effects';
@@ -51,6 +53,8 @@ import { LevelTagLayer, modeTags } from '../../src/script/layer/LevelTagLayer';
 import { ModeBtnFadeEff } from '../../src/script/layer/ModeBtnFadeEff';
 import { TapLayer } from '../../src/script/layer/TapLayer';
 import { AudioManager } from '../../src/script/manager/AudioManager';
+import { bus } from '../../src/script/manager/ListenerManager';
+import { ListenerType } from '../../src/script/Struct/ListenerType';
 import { seconds } from '../engine/scene';
 
 const size = { width: 1080, height: 1920 };
@@ -323,4 +327,28 @@ test('the mode screen tags its first buttons, fades them at the edges of the lis
   await touch({ x: 0, y: 50 });
   expect(GameData.leveltype).toBe(1);
   expect([canvas.get('main').active, canvas.get('level').active]).toEqual([false, true]);
+});
+
+class Reporter extends LevelUIBase {}
+
+test.each<[string, (level: Node) => void, event: string, after: number, times: number]>([
+  ['won', (level) => level.getComponent(LevelCtrl_CommonResult)?.onGameSucc(), ListenerType.SUCCESS_LAYER, 1.25, 1],
+  ['won at once', (level) => level.getComponent(LevelCtrl_CommonResult)?.onGameSucc(0, 0), ListenerType.SUCCESS_LAYER, 0.3, 1],
+  ['lost', (level) => level.getComponent(LevelCtrl_CommonResult)?.onGameFail(), ListenerType.FAIL_LAYER, 1.05, 1],
+  ['won by a controller of its own', (level) => level.getComponent(Reporter)?.GameWin(), ListenerType.SUCCESS_LAYER, 1.5, 2],
+  ['lost by a controller of its own', (level) => level.getComponent(Reporter)?.GameFail(), ListenerType.FAIL_LAYER, 1.5, 2],
+])('a level that is %s says so when its mark has stood', async (_, report, event, after, times) => {
+  const marks = [node('dd', { opacity: 0 }), node('xx', { opacity: 0 })] as const;
+  const level = await put(
+    node('level', {}, component(LevelCtrl_CommonResult), component(Reporter, { dd: marks[0], xx: marks[1] }), node('ui', {}, marks)),
+  );
+  const heard: string[] = [];
+  bus.removeAll();
+  for (const outcome of [ListenerType.SUCCESS_LAYER, ListenerType.FAIL_LAYER]) bus.register(outcome, heard, () => heard.push(outcome));
+  report(level);
+  report(level);
+  await seconds(after - 2 * STEP);
+  expect(heard).toEqual([]);
+  await seconds(3 * STEP);
+  expect(heard).toEqual(Array(times).fill(event));
 });

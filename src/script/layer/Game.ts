@@ -207,10 +207,10 @@ export class Game extends Component {
       node.active = false;
       return;
     }
-    const place = this.places.get(node) ?? node.position;
-    this.places.set(node, place);
     this.scheduleOnce(() => {
       if (activate) node.active = true;
+      const place = this.places.get(node) ?? node.position;
+      this.places.set(node, place);
       node.position = { x: place.x, y: place.y + (direction === 0 ? -400 : 400) };
       tween(node).to(0.5, { x: place.x, y: place.y }, { easing: 'backOut' }).start();
     });
