@@ -2,8 +2,9 @@ import {
   Label,
   type Node,
   overlaps,
+  type Particles,
   type Picture,
-  type Point,
+  type Place,
   ScrollView,
   Sprite,
   TOUCH_CANCEL,
@@ -22,10 +23,16 @@ import { Level_516_28_Rect } from './Level_516_28_Rect';
 const qiandata = [88888888, 3000000, 10000, 50000, 1000000, 5000000, 1000000, 702222, 298890, 50000];
 const TOTAL = 100000000;
 
-/** How a tool is held, and how it lies when it comes back. */
-interface Grip {
-  readonly held: { readonly scale?: number; readonly angle: number };
-  readonly rest: { readonly scale?: number; readonly angle: number };
+/** How a tool lies in the hand, or in its place. */
+type Grip = Pick<Place, 'scale' | 'angle'>;
+
+interface Tool {
+  readonly held: Grip;
+  readonly rest: Grip;
+  /** Where it is needed, and what it does there. */
+  readonly goal: Level_516_28_Rect;
+  readonly open: () => void;
+  readonly ready?: () => boolean;
 }
 
 /** A room to pan through, with ten sums of money behind, under and inside things. */
@@ -37,37 +44,31 @@ export class Level_516_28 extends LevelCtrl {
   contents!: Node;
   /** The spot behind the crack in the wall. */
   don!: Node;
+  /** The grandmother, the grandfather and their grandson. */
   lnn!: Node;
   lyy!: Node;
   xnh!: Node;
   rects!: Node[];
+  /** The family's faces in the order of their bubbles, and the look that goes with each line. */
+  faces!: Sprite[];
+  moods!: Picture[];
+  /** Fly from wherever money is found. */
+  coins!: Particles;
+  /** Shows when all of it is there. */
+  jackpot!: Node;
+
   private plannum = 0;
   private money = 0;
   /** The wardrobe no longer stands before the crack. */
   private isgoods8rect = false;
+  /** The finger that carries a tool. */
   private hand: number | null = null;
 
   protected override onLoad(): void {
     super.onLoad();
-    for (const spot of this.room.getComponentsInChildren(Level_516_28_Rect)) spot.level = this;
+    for (const rect of this.rects) spotOf(rect).level = this;
     this.BtnOnClick();
     this.Init();
-  }
-
-  private get room(): Node {
-    return this.contents.get('di');
-  }
-
-  private thing(name: string): Node {
-    return this.room.get(name);
-  }
-
-  private spot(position: number): Level_516_28_Rect {
-    return this.rects[position]?.getComponent(Level_516_28_Rect) as Level_516_28_Rect;
-  }
-
-  private get pan(): ScrollView {
-    return this.contents.getComponent(ScrollView) as ScrollView;
   }
 
   private Init(): void {
@@ -81,36 +82,49 @@ export class Level_516_28 extends LevelCtrl {
   }
 
   private BtnOnClick(): void {
+    const safe = this.spot(0);
     this.uncover(this.thing('goods2'), () => {
       this.thing('goods2').active = false;
       this.spot(1).isclick = true;
     });
     this.uncover(this.thing('goods5'), async () => {
-      this.pan.enabled = true;
       await tween(this.thing('goods5')).by(0.5, { y: 70, opacity: -255 }).run();
       this.spot(4).isclick = true;
+    });
+    this.uncover(this.lnn, () => this.search(this.lnn, this.spot(5)));
+    this.uncover(this.lyy, () => this.search(this.lyy, this.spot(6)));
+    this.uncover(this.spot(2).node, () => this.opendoor(this.spot(2)));
+
+    this.carry(this.thing('goods1'), {
+      held: { scale: 1.4, angle: -195 },
+      rest: { scale: 1.3, angle: -180 },
+      goal: safe,
+      open: () => safe.show(safe.iconnode, 2),
     });
     this.uncover(this.thing('goods8'), async () => {
       await tween(this.thing('goods8')).by(0.5, { x: 150 }).run();
       this.isgoods8rect = true;
     });
-    this.uncover(this.lnn, () => this.searchFigure(this.lnn, 5));
-    this.uncover(this.lyy, () => this.searchFigure(this.lyy, 6));
-    this.uncover(this.spot(2).node, () => this.opendoor());
-
-    this.carry(this.thing('goods1'), { held: { scale: 1.4, angle: -195 }, rest: { scale: 1.3, angle: -180 } }, this.spot(0).node, () => {
-      this.thing('goods1').active = false;
-      this.spot(0).isclick = true;
-      this.spot(0).show(this.spot(0).iconnode, 2);
-    });
-    this.carry(this.thing('goods9'), { held: { angle: 15 }, rest: { angle: 0 } }, this.don, () => {
-      this.thing('goods8_rect').active = false;
-      this.thing('goods9').active = false;
-      (this.don.getComponent(Level_516_28_Rect) as Level_516_28_Rect).isclick = true;
+    this.carry(this.thing('goods9'), {
+      held: { angle: 15 },
+      rest: { angle: 0 },
+      goal: spotOf(this.don),
+      ready: () => this.isgoods8rect,
+      open: () => {
+        this.thing('goods8_rect').active = false;
+      },
     });
   }
 
-  /** A tap that counts once, though it clicks while the level does not listen. */
+  private spot(position: number): Level_516_28_Rect {
+    return spotOf(this.rects[position] as Node);
+  }
+
+  private thing(name: string): Node {
+    return this.contents.get('di').get(name);
+  }
+
+  /** A tap that counts once. While the level does not listen it only clicks. */
   private uncover(node: Node, open: () => unknown): void {
     const tap = () => {
       void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
@@ -121,53 +135,58 @@ export class Level_516_28 extends LevelCtrl {
     node.on(TOUCH_END, tap);
   }
 
-  private searchFigure(figure: Node, position: number): void {
+  /** What a figure hides the money under is its third child. */
+  private search(figure: Node, spot: Level_516_28_Rect): void {
     const cover = figure.child(2);
     cover.active = true;
     cover.opacity = 255;
     tween(cover).to(0.5, { opacity: 0, x: 0 }).start();
-    this.spot(position).isclick = true;
+    spot.isclick = true;
   }
 
-  private opendoor(): void {
+  /** The tap that opens the door must not take the money too. */
+  private opendoor(spot: Level_516_28_Rect): void {
     const door = this.thing('door').getComponent(Sprite);
     if (door) door.picture = this.door_sprite;
-    const spot = this.spot(2);
     spot.changenode.active = true;
     this.scheduleOnce(() => {
       spot.isclick = true;
     }, 0.1);
   }
 
-  /** A tool that is carried to its place in the room; the room stands still meanwhile. */
-  private carry(tool: Node, { held, rest }: Grip, goal: Node, arrive: () => void): void {
-    const home: Point = tool.position;
+  /** A tool that is carried to its place in the room, which stands still meanwhile. */
+  private carry(tool: Node, { held, rest, goal, open, ready = () => true }: Tool): void {
+    const home = tool.position;
+    const room = tool.parent as Node;
+    const pan = this.contents.getComponent(ScrollView) as ScrollView;
+
     tool.on(TOUCH_START, (touch: Touch) => {
       void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
       if (!this.isCanCtrl || this.hand !== null) return;
       this.hand = touch.finger;
-      this.pan.enabled = false;
+      pan.enabled = false;
       Object.assign(tool, held);
     });
     tool.on(TOUCH_MOVE, (touch: Touch) => {
       if (this.hand !== touch.finger) return;
       tool.z = 10;
-      tool.position = (tool.parent as Node).fromStage(touch.location);
+      tool.position = room.fromStage(touch.location);
     });
     const drop = (touch: Touch) => {
       if (this.hand !== touch.finger) return;
       this.hand = null;
-      this.pan.enabled = true;
+      pan.enabled = true;
       tool.z = 0;
-      const at = (tool.parent as Node).fromStage(touch.location);
-      const hit = overlaps({ ...goal.position, width: goal.width, height: goal.height }, { ...at, width: tool.width, height: tool.height });
-      const ready = goal !== this.don || this.isgoods8rect;
-      if (hit && ready && !this.decided) {
-        arrive();
-        this.playsound('lv306_16_2', true);
+      const { position, width, height } = goal.node;
+      const hits = overlaps({ ...position, width, height }, { ...room.fromStage(touch.location), width: tool.width, height: tool.height });
+      if (!hits || !ready() || this.decided) {
+        this.errAnim(tool, () => Object.assign(tool, rest, { position: home }));
         return;
       }
-      this.errAnim(tool, () => Object.assign(tool, rest, { position: home }));
+      tool.active = false;
+      goal.isclick = true;
+      open();
+      this.playsound('lv306_16_2', true);
     };
     tool.on(TOUCH_END, drop);
     tool.on(TOUCH_CANCEL, drop);
@@ -187,12 +206,16 @@ export class Level_516_28 extends LevelCtrl {
       .start();
   }
 
-  /** A spot has been found. */
+  /** The money of a spot has been taken. */
   planadd(id: number): void {
+    this.coins.node.position = this.node.pointOf(this.spot(id).changenode);
+    this.coins.play();
     this.addmoney(id);
     this.playsound('lv306_16_2', true);
     this.plannum++;
-    if (this.plannum === qiandata.length) this.scheduleOnce(() => this.onGameSucc(), this.Dialogday);
+    if (this.plannum < qiandata.length) return;
+    this.jackpot.active = true;
+    this.scheduleOnce(() => this.onGameSucc(), this.Dialogday);
   }
 
   private addmoney(id: number): void {
@@ -210,7 +233,16 @@ export class Level_516_28 extends LevelCtrl {
       .call(() => flyer.destroy())
       .start();
   }
+
+  /** Whoever speaks pulls a face, and keeps it. */
+  override showDialog(k: number): void {
+    super.showDialog(k);
+    const face = this.faces[this.leveltextdata[k]?.id ?? -1];
+    if (face) face.picture = this.moods[k] ?? null;
+  }
 }
+
+const spotOf = (node: Node): Level_516_28_Rect => node.getComponent(Level_516_28_Rect) as Level_516_28_Rect;
 
 function write(node: Node, text: string): void {
   const label = node.getComponent(Label);

@@ -4,15 +4,16 @@ import type { Level_516_28 } from './Level_516_28';
 
 /** A hidden sum of money; its number is its node's name, from 1. */
 export class Level_516_28_Rect extends Component {
-  /** The thing in the room that changes when the money is taken. */
+  /** The thing in the room that looks different without the money. */
   iconnode: Node | null = null;
   /** The money. */
   changenode!: Node;
-  change_sprite!: Picture[];
-  /** 0 changes the thing, 1 lets the money pop up, 2, 3 and 5 let it rise and go. */
+  change_sprite: readonly Picture[] = [];
+  /** 0 changes the thing, 1 lets the money pop up and stay; with 0, 2, 3 and 5 it rises and goes. */
   type = 0;
   /** It can be taken now. */
   isclick = false;
+  /** The picture that pops up. */
   num = 0;
   id = 0;
   /** Set by the room at the beginning. */

@@ -1,19 +1,24 @@
+import type { Mood } from '../../art/people';
 import { line } from '../toolkit/lines';
 
-const wife = 0;
-const husband = 1;
-const family = 2;
+const boy = 0;
+const grandfather = 1;
+const grandmother = 2;
 
-export const lines = [
-  line(husband, '八千多万！原来我家这么有钱'),
-  line(husband, '三百万，藏得可真深'),
-  line(husband, '一万块，蚊子腿也是肉'),
-  line(wife, '五万块，这是我的买包钱！'),
-  line(wife, '一百万，谁藏在这儿的？'),
-  line(family, '五百万！我的养老钱被你发现了'),
-  line(family, '一百万！那是我的零花钱呀'),
-  line(family, '七十万，这你都能找到'),
-  line(family, '这可是我攒了十年的私房钱'),
-  line(husband, '五万块，齐活！'),
-  line(wife, '听说家里藏着一个亿，快帮我找出来！'),
+/** Who says what, and with which face. The first ten go with the sums of money, the last one opens the hunt. */
+const said: readonly (readonly [who: number, words: string, mood: Mood])[] = [
+  [grandfather, '八千多万？就攒了点棺材本嘛', 'shocked'],
+  [grandfather, '视钱如土，所以埋在墙里', 'smug'],
+  [grandfather, '那一万是给小偷的辛苦费', 'shy'],
+  [boy, '奶奶说买菜钱不够，就这？', 'suspicious'],
+  [boy, '难怪坐这儿总觉得高人一等', 'delighted'],
+  [grandmother, '减肥成功了，心却好痛！', 'crying'],
+  [grandmother, '好你个老头子，敢藏私房钱！', 'furious'],
+  [grandmother, '怪不得这花怎么浇都不开', 'shocked'],
+  [grandmother, '谁说我乱扔垃圾？这叫存款！', 'smug'],
+  [grandfather, '挖出五万，补墙得花十万…', 'crying'],
+  [boy, '爷爷奶奶总喊穷，我才不信！', 'suspicious'],
 ];
+
+export const lines = said.map(([who, words]) => line(who, words));
+export const moods = said.map(([, , mood]) => mood);
