@@ -1,7 +1,7 @@
-import { aunt, grandmother, uncle, youngWoman } from '../../art/cast';
+import { aunt, boy, grandmother, king, queen, uncle, youngWoman } from '../../art/cast';
 import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
-import { shaded } from '../../art/palette';
+import { palette, shaded } from '../../art/palette';
 import { hung, PLACE } from '../../art/places';
 import { bush, flowerBed, tree } from '../../art/things/city';
 import type { Picture } from '../../engine';
@@ -27,39 +27,37 @@ const cabin = (plate: string, sign: string): Picture =>
       box(34, 160, 212, 240, 6, '#fff1d8') +
       box(56, 200, 168, 200, 8, '#c98f5c') +
       box(70, 214, 140, 172, 6, '#dba672') +
-      dot(200, 306, 9, '#ffc83d') +
-      shape('M10 156L36 128H244L270 156Z', '#3fa7a0') +
+      dot(200, 330, 9, '#ffc83d') +
+      oval(112, 262, 10, 15, palette.text) +
+      oval(168, 262, 10, 15, palette.text) +
+      dot(115, 256, 4, '#fff') +
+      dot(171, 256, 4, '#fff') +
+      line('M124 292Q140 308 156 292', palette.text, 6) +
+      shape('M0 186L34 130H246L280 186Z', '#3fa7a0') +
       box(46, 4, 188, 176, 30, '#fff') +
       box(56, 14, 168, 156, 24, plate) +
       `<g transform="translate(72 24) scale(1.36)">${sign}</g>`,
   );
-const pictured = (sign: Picture): Picture => cabin('#fff3d6', inset(sign, 2, 2, 96));
+const pictured = (sign: Picture, size = 96): Picture => cabin('#fff3d6', inset(sign, 50 - size / 2, 50 - size / 2, size));
 
-/** Each door for women with the one for men beside it, from the plainest to the oddest. */
-export const doors = {
-  skirt: cabin(PINK, skirt),
-  trousers: cabin(BLUE, trousers),
-  heels: pictured(icon('high-heeled-shoe')),
-  laces: pictured(icon('mans-shoe')),
-  venus: cabin(PLUM, letters('M50 60V98M34 80H66M75 34A25 25 0 1 1 25 34A25 25 0 1 1 75 34')),
-  mars: cabin(PLUM, letters('M61 41L90 12M66 10H92V36M69 60A27 27 0 1 1 15 60A27 27 0 1 1 69 60')),
-  lipstick: pictured(icon('lipstick')),
-  razor: pictured(icon('razor')),
-  blueSkirt: cabin(BLUE, skirt),
-  pinkTrousers: cabin(PINK, trousers),
-  sunHat: pictured(icon('womans-hat')),
-  topHat: pictured(icon('top-hat')),
-  dress: pictured(icon('dress')),
-  tie: pictured(icon('necktie')),
-  hen: pictured(icon('chicken')),
-  cock: pictured(icon('rooster')),
-  princess: pictured(icon('princess')),
-  prince: pictured(icon('prince')),
-  xx: cabin(PLUM, letters('M8 22L42 80M42 22L8 80M58 22L92 80M92 22L58 80')),
-  xy: cabin(PLUM, letters('M8 22L42 80M42 22L8 80M58 22L75 50L92 22M75 50V80')),
-};
+/** For each round the door for women and the one for men, from the plainest to the oddest. */
+export const doors = [
+  [cabin(PINK, skirt), cabin(BLUE, trousers)],
+  [pictured(icon('high-heeled-shoe')), pictured(icon('mans-shoe'))],
+  [
+    cabin(PLUM, letters('M50 60V98M34 80H66M75 34A25 25 0 1 1 25 34A25 25 0 1 1 75 34')),
+    cabin(PLUM, letters('M61 41L90 12M66 10H92V36M69 60A27 27 0 1 1 15 60A27 27 0 1 1 69 60')),
+  ],
+  [pictured(icon('lipstick')), pictured(icon('razor'))],
+  [cabin(BLUE, skirt), cabin(PINK, trousers)],
+  [pictured(icon('womans-hat')), pictured(icon('top-hat'))],
+  [pictured(icon('dress')), pictured(icon('necktie'))],
+  [pictured(icon('bikini')), pictured(icon('shorts'))],
+  [pictured(queen.bust(), 120), pictured(king.bust(), 120)],
+  [cabin(PLUM, letters('M8 22L42 80M42 22L8 80M58 22L92 80M92 22L58 80')), cabin(PLUM, letters('M8 22L42 80M42 22L8 80M58 22L75 50L92 22M75 50V80'))],
+] as const;
 
-export const leg = (): Picture => drawing(44, 56, line('M18 4V40', '#8f5429', 13) + shape('M6 54Q4 36 20 36Q42 38 42 54Z', '#e8604a'));
+export const leg = (): Picture => drawing(44, 56, line('M18 4V40', '#fff1d8', 14) + shape('M6 54Q4 36 20 36Q42 38 42 54Z', '#2f8f88'));
 
 export const cloud = (): Picture =>
   drawing(
@@ -103,27 +101,26 @@ export const runningTrack = (): Picture => {
       strip(-360, 360, '#e98a66') +
       strip(-360, 0, '#f09a76') +
       [-356, 0, 356].map((x) => strip(x - 5, x + 5, '#fff')).join('') +
-      beside(tree(), 590, -620) +
-      beside(tree('#4fae5c'), 600, 600) +
-      beside(tree(), 420, 660) +
-      beside(bush(), 300, -620) +
-      beside(uncle.whole('suspicious', 'crossedArms'), 250, 470, 0.9) +
-      beside(aunt.whole('shocked', 'gasping'), 200, -470, 0.9) +
-      beside(grandmother.whole('smug', 'pointingLeft'), 90, 470, 0.9) +
-      beside(flowerBed(), 50, -560) +
-      beside(bush(), -70, 540),
+      beside(tree(), 590, -640) +
+      beside(tree('#4fae5c'), 570, 640) +
+      beside(boy.whole('happy', 'pointingRight'), 270, -455, 0.62) +
+      beside(aunt.whole('shocked', 'gasping'), 130, -430, 0.62) +
+      beside(uncle.whole('suspicious', 'crossedArms'), 270, 445, 0.62) +
+      beside(grandmother.whole('smug', 'pointingLeft'), 130, 430, 0.62) +
+      beside(flowerBed(), 20, -500) +
+      beside(bush(), 10, 490),
   );
 };
 
-/** The lower half of a cabin's door: what happens behind it is nobody's business. */
+/** What happens behind it is nobody's business. */
 export const halfDoor = (): Picture =>
   drawing(
-    330,
-    250,
-    box(0, 0, 330, 250, 12, shaded('#7fc8c0', 0.2)) +
-      box(10, 10, 310, 230, 8, '#7fc8c0') +
-      box(28, 28, 274, 194, 8, '#a3dad3') +
-      box(120, 60, 90, 130, 16, PINK) +
-      `<g transform="translate(124 72) scale(.84)">${skirt}</g>` +
-      dot(292, 126, 10, '#ffc83d'),
+    336,
+    180,
+    box(0, 0, 336, 180, 12, shaded('#7fc8c0', 0.25)) +
+      box(8, 8, 320, 160, 8, '#7fc8c0') +
+      box(24, 24, 288, 128, 8, '#a3dad3') +
+      box(126, 32, 84, 112, 16, PINK) +
+      `<g transform="translate(124 38) scale(.88)">${skirt}</g>` +
+      dot(292, 88, 10, '#ffc83d'),
   );

@@ -1,10 +1,10 @@
-import { type Node, type Picture, type ProgressBar, Sprite, tween } from '../../engine';
+import { type Node, type Picture, type ProgressBar, Sprite, stopTweens, tween } from '../../engine';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { jellyCurveanim, playanim, showSplash } from '../toolkit/motion';
-import { CENTRE, LEFT, RIGHT, SwipeCtrl } from '../toolkit/SwipeCtrl';
+import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl } from '../toolkit/SwipeCtrl';
 
 /** On which side the sign for women is. */
-const answerdata = [LEFT, LEFT, RIGHT, RIGHT, LEFT, RIGHT, RIGHT, LEFT, RIGHT, RIGHT];
+export const answerdata: readonly Side[] = [LEFT, LEFT, RIGHT, RIGHT, LEFT, RIGHT, RIGHT, LEFT, RIGHT, RIGHT];
 
 /** She needs a toilet, now. Ten pairs of signs, of which one each is the right door; the second wrong one is too late. */
 export class lv516_46_LevelCtrl extends SwipeCtrl {
@@ -32,6 +32,8 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
   }
 
   protected showOptions(): void {
+    // The last pair is still fading out, which would leave this one invisible.
+    stopTweens(this.dropNode);
     const put = (name: string, picture: Picture | undefined) => {
       const sprite = this.dropNode.get(name).getComponent(Sprite);
       if (sprite) sprite.picture = picture ?? null;

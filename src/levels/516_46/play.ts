@@ -1,15 +1,12 @@
-import { ProgressBar } from '../../engine';
 import { plays } from '../toolkit/Player';
-
-const doors = 'LLRRLRRLRR';
 
 export default plays({
   win: async (player) => {
-    await player.until(() => player.find('gudie').active, 'the finger does not show how');
-    for (const [round, side] of [...doors].entries()) {
+    const pair = player.find('dropNode');
+    for (const side of 'LLRRLRRLRR') {
+      await player.until(() => pair.opacity === 255, 'no doors to be seen');
       await (side === 'L' ? player.swipeLeft('TouchNode') : player.swipeRight('TouchNode'));
-      const judged = () => (player.find('progress').getComponent(ProgressBar)?.progress ?? 0) > (round + 0.5) / doors.length;
-      await player.until(judged, `round ${round} is not judged`);
+      await player.until(() => pair.opacity < 255, 'the doors never arrive');
     }
   },
 });

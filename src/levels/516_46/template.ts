@@ -1,21 +1,24 @@
 import { icon } from '../../art/icon';
 import { angerMark, stinkMark, sweatMark, tearsMark } from '../../art/marks';
-import { picture } from '../../art/nodes';
-import { track, trackFill } from '../../art/panels';
+import { picture, text } from '../../art/nodes';
 import { publicToilet } from '../../art/places/town';
 import { shadow } from '../../art/shapes';
+import { bucket } from '../../art/things/boxes';
 import { cubicle } from '../../art/things/doors';
+import { mop } from '../../art/things/household';
 import { lives } from '../../art/things/lives';
 import { beating, breathing, forever } from '../../art/things/moving';
-import { at, Clips, component, type NodeDef, node, ProgressBar, Sprite } from '../../engine';
+import { progressBar } from '../../art/things/progress';
+import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
 import { clip } from '../../sound/clip';
 import { fart } from '../../sound/effects';
 import { speechBubble } from '../toolkit/bubbles';
 import { template } from '../toolkit/frame';
+import { LEFT, RIGHT, type Side } from '../toolkit/SwipeCtrl';
 import { choice, group } from '../toolkit/scene';
 import { cloud, doors, halfDoor, her, leg, puddle, runningTrack, soaked } from './art';
 import { lines } from './lines';
-import { lv516_46_LevelCtrl } from './lv516_46_LevelCtrl';
+import { answerdata, lv516_46_LevelCtrl } from './lv516_46_LevelCtrl';
 
 const SIZE = { scale: 1.1 };
 
@@ -37,10 +40,10 @@ const hopping = component(Clips, {
   ],
 });
 
-const stain = component(Clips, {
+const sobbing = component(Clips, {
   clips: [{ name: 'sob', length: 2.6, tracks: [{ key: 'x', values: Array.from({ length: 27 }, (_, i) => (i % 2) * 5) }] }],
 });
-const gas = component(Clips, {
+const blowing = component(Clips, {
   clips: [
     {
       name: 'blow',
@@ -60,7 +63,7 @@ const role = group(
     {},
     picture('zorbit', shadow(190), at(14, -200)),
     picture('urine', puddle(), at(0, -176, { active: false })),
-    picture('fart', cloud(), at(0, -110, { active: false }), gas),
+    picture('fart', cloud(), at(70, -110, { active: false }), blowing),
     choice(
       'boby',
       SIZE,
@@ -70,9 +73,9 @@ const role = group(
         'sitting',
         soaked.whole('crying', 'sitting'),
         {},
-        stain,
+        sobbing,
         picture('stink', stinkMark(90), at(-110, -60, { scale: 0 })),
-        picture('tears', tearsMark(90), at(0, 200, { scale: 0 })),
+        picture('tears', tearsMark(80), at(108, 50, { scale: 0 })),
       ),
     ),
     picture(
@@ -85,35 +88,43 @@ const role = group(
   speechBubble('dialog', at(0, 196, { width: 240 })),
 );
 
-const running = (name: string, x: number, from: number): NodeDef =>
-  picture(name, leg(), at(x, -196, { anchorY: 1 }), forever(0.3, { y: from ? [0, 22, 0] : [22, 0, 22] }));
-const option = (name: string, x: number): NodeDef => picture(name, doors.skirt, at(x, 0), running('left', -60, 0), running('right', 60, 1));
+const running = (name: string, x: number, steps: readonly number[]): NodeDef =>
+  picture(name, leg(), at(x, -196, { anchorY: 1 }), forever(0.3, { y: steps }));
+const option = (name: string, x: number): NodeDef =>
+  picture(name, doors[0][0], at(x, 0), running('left', -60, [22, 0, 22]), running('right', 60, [0, 22, 0]));
 const dropNode = group('dropNode', { opacity: 0 }, option('item1', -200), option('item2', 200));
 
-const fill = component(Sprite, { picture: trackFill(148, 18), fill: 'horizontal' });
-const bar = component(ProgressBar, { bar: fill });
-const progress = picture('progress', track(160, 30), at(256, 430), bar, node('fill', {}, fill));
+const { progress, bar } = progressBar(at(256, 430));
 const Hps = lives(at(-310, 430));
 
 const end = group(
   'end',
   { active: false },
   picture('toilet', publicToilet(false)),
-  ...[-300, 300].map((x) => picture('cubicle', cubicle('woman'), at(x, 40, { scale: 1.4 }))),
-  picture('inside', cubicle(null, true), at(0, 60, { scale: 2 })),
-  picture('her', her.whole('angry', 'sitting'), at(0, -20, { scale: 1.3 }), breathing(), picture('anger', angerMark(70), at(84, 150), beating())),
-  picture('paper', icon('roll-of-paper', 80), at(130, 60)),
-  picture('door', halfDoor(), at(0, -140)),
+  ...[-400, 400].map((x) => picture('cubicle', cubicle('woman'), at(x, 110, { scale: 2 }))),
+  picture('inside', cubicle(null, true), at(0, 110, { scale: 2 })),
+  picture('her', her.whole('angry', 'sitting'), at(0, 40, { scale: 1.4 }), breathing(), picture('anger', angerMark(64), at(80, 140), beating())),
+  picture('paper', icon('roll-of-paper', 70), at(-120, 30)),
+  picture('door', halfDoor(), at(0, -95)),
+  picture('bucket', bucket(), at(250, -290)),
+  picture('mop', mop(230), at(170, -260)),
 );
+
+const lanes = ['1', '2'].map((number, i) =>
+  text(`lane${number}`, number, 130, at(i ? 270 : -270, -425, { color: 0xffffff, opacity: 190, scaleY: 0.7 })),
+);
+
+const doorsOn = (side: Side): Picture[] => doors.map(([women, men], round) => (answerdata[round] === side ? women : men));
 
 const TouchNode = node('TouchNode', { width: 720, height: 1700 });
 
 export default template('516_lv_46', lv516_46_LevelCtrl, {
   lines,
-  bubbles: [at(0, 0), at(0, 230)],
+  // The first would be hers, but she carries her own.
+  bubbles: [at(0, 0), at(0, 290)],
   guide: { from: { x: -130, y: -300 }, to: { x: 130, y: -300 }, hint: '左右滑动帮她找对厕所', hintAt: { x: 0, y: -440 } },
   sounds: [clip('lv516_46_fp', fart(1.1))],
-  nodes: [picture('track', runningTrack()), dropNode, role, TouchNode, Hps, progress, end],
+  nodes: [picture('track', runningTrack()), ...lanes, dropNode, role, TouchNode, Hps, progress, end],
   props: {
     role,
     TouchNode,
@@ -121,18 +132,7 @@ export default template('516_lv_46', lv516_46_LevelCtrl, {
     end,
     Hps,
     ProgressBar: bar,
-    skin_spleft: [doors.skirt, doors.heels, doors.mars, doors.razor, doors.blueSkirt, doors.topHat, doors.tie, doors.hen, doors.prince, doors.xy],
-    skin_spright: [
-      doors.trousers,
-      doors.laces,
-      doors.venus,
-      doors.lipstick,
-      doors.pinkTrousers,
-      doors.sunHat,
-      doors.dress,
-      doors.cock,
-      doors.princess,
-      doors.xx,
-    ],
+    skin_spleft: doorsOn(LEFT),
+    skin_spright: doorsOn(RIGHT),
   },
 });

@@ -12,26 +12,29 @@ interface Paint {
   readonly name: string;
 }
 const SILK = 'M32 8L14 31H34L12 56L38 52M8 84L40 74';
-export const white: Paint = { colour: '#ffffff', name: 'M52 6L40 24M20 26V92M20 26H80V92M20 57H80M20 88H80' };
-export const black: Paint = {
+const white: Paint = { colour: '#ffffff', name: 'M52 6L40 24M20 26V92M20 26H80V92M20 57H80M20 88H80' };
+const black: Paint = {
   colour: '#2b2730',
   name: 'M22 8H78V46H22ZM38 18L42 34M62 18L58 34M50 8V74M18 60H82M8 76H92M20 86L12 97M40 87L43 97M60 87L65 97M80 86L90 97',
 };
-export const red: Paint = { colour: '#ee3a36', name: `${SILK}M50 22H92M71 22V80M44 82H97` };
-export const yellow: Paint = {
+const red: Paint = { colour: '#ee3a36', name: `${SILK}M50 22H92M71 22V80M44 82H97` };
+const yellow: Paint = {
   colour: '#ffc20e',
   name: 'M18 16H82M36 5V34M64 5V34M8 35H92M50 35V78M23 48H77V78H23ZM23 63H77M37 84L17 97M63 84L84 97',
 };
-export const blue: Paint = {
+const blue: Paint = {
   colour: '#2f7df0',
   name: 'M8 16H92M33 5V27M67 5V27M22 36V56M39 32V60M62 32L52 50M58 40H90M68 48L78 58M20 68H80V94M20 68V94M40 68V94M60 68V94M6 95H94',
 };
-export const green: Paint = {
+const green: Paint = {
   colour: '#2fae4a',
   name: `${SILK}M52 10H86V40M54 25H86M44 41H97M70 41V94L60 88M52 52L61 61M46 84L64 71M92 51L79 62M76 68L96 86`,
 };
 
-/** A board of one colour with a face, for it comes running. */
+/** In the order of the boards. White is never the answer: nobody could read it. */
+export const paints = [white, black, red, yellow, blue, green] as const;
+
+/** A board of one colour with a face, for it comes flying. */
 export const colourBoard = ({ colour }: Paint): Picture => {
   const ink = colour === black.colour ? '#ffffff' : palette.text;
   const eye = (x: number) => oval(x, 66, 9, 13, ink) + dot(x + 3, 61, 3.5, colour);
@@ -40,7 +43,7 @@ export const colourBoard = ({ colour }: Paint): Picture => {
     170,
     box(0, 8, 190, 162, 34, '#c98a2a') +
       box(0, 0, 190, 160, 34, '#fff3d6') +
-      box(12, 12, 166, 136, 24, colour === white.colour ? '#ffffff' : colour) +
+      box(12, 12, 166, 136, 24, colour) +
       box(28, 22, 60, 10, 5, '#fff', 'opacity=".45"') +
       eye(70) +
       eye(120) +

@@ -4,7 +4,7 @@ import { jellyCurveanim, playanim, showSplash } from '../toolkit/motion';
 import { LEFT, RIGHT, SwipeCtrl } from '../toolkit/SwipeCtrl';
 
 /** The boards of each round, and the side with the right colour. */
-const rounds = [
+export const rounds = [
   { left: 0, right: 4, answer: RIGHT },
   { left: 2, right: 5, answer: LEFT },
   { left: 3, right: 4, answer: LEFT },

@@ -1,15 +1,12 @@
-import { ProgressBar } from '../../engine';
 import { plays } from '../toolkit/Player';
-
-const answers = 'RLLRLRRLRLRR';
 
 export default plays({
   win: async (player) => {
-    await player.until(() => player.find('gudie').active, 'the finger does not show how');
-    for (const [round, side] of [...answers].entries()) {
+    const pair = player.find('dropNode');
+    for (const side of 'RLLRLRRLRLRR') {
+      await player.until(() => pair.opacity === 255, 'no boards to be seen');
       await (side === 'L' ? player.swipeLeft('TouchNode') : player.swipeRight('TouchNode'));
-      const judged = () => (player.find('progress').getComponent(ProgressBar)?.progress ?? 0) > (round + 0.5) / answers.length;
-      await player.until(judged, `round ${round} is not judged`);
+      await player.until(() => pair.opacity < 255, 'the boards never arrive');
     }
   },
 });

@@ -1,25 +1,25 @@
 import { icon } from '../../art/icon';
 import { angerMark, brokenHeartMark, heartMark, rageMark } from '../../art/marks';
 import { picture } from '../../art/nodes';
-import { track, trackFill } from '../../art/panels';
 import { livingRoom } from '../../art/places/home';
 import { shadow } from '../../art/shapes';
 import { lives } from '../../art/things/lives';
 import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
 import { balloons, garland } from '../../art/things/party';
-import { at, component, type NodeDef, node, type Place, ProgressBar, Sprite } from '../../engine';
+import { progressBar } from '../../art/things/progress';
+import { at, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { template } from '../toolkit/frame';
+import { LEFT } from '../toolkit/SwipeCtrl';
 import { choice, group } from '../toolkit/scene';
-import { black, blue, colourBoard, green, husband, plaque, red, white, wife, wing, wordBoard, yellow } from './art';
+import { colourBoard, husband, paints, plaque, wife, wing, wordBoard } from './art';
 import { lines } from './lines';
-import { lv516_47_LevelCtrl } from './lv516_47_LevelCtrl';
+import { lv516_47_LevelCtrl, rounds } from './lv516_47_LevelCtrl';
 
-/** The soles of a figure: it breathes from there. */
-const SOLES = -182;
-const upright = at(0, -SOLES);
 const SIZE = 1.3;
+/** A figure over its own soles: so it breathes without leaving the floor. */
+const upright = at(0, 182);
 
-const handboard = picture('handboard', wordBoard(blue, white), at(0, 96));
+const handboard = picture('handboard', wordBoard(paints[0], paints[0]), at(0, 96));
 const role = group(
   'role',
   at(0, -175),
@@ -56,12 +56,10 @@ const role = group(
 
 const flapping = (name: string, place: Place): NodeDef => picture(name, wing(), { anchorX: 1, ...place }, forever(0.3, { angle: [-14, 22, -14] }));
 const option = (name: string, x: number): NodeDef =>
-  picture(name, colourBoard(white), at(x, 0), flapping('left', at(-100, 10)), flapping('right', at(100, 10, { scaleX: -1 })));
+  picture(name, colourBoard(paints[0]), at(x, 0), flapping('left', at(-100, 10)), flapping('right', at(100, 10, { scaleX: -1 })));
 const dropNode = group('dropNode', { opacity: 0 }, option('item1', -180), option('item2', 180));
 
-const fill = component(Sprite, { picture: trackFill(148, 18), fill: 'horizontal' });
-const bar = component(ProgressBar, { bar: fill });
-const progress = picture('progress', track(160, 30), at(256, 430), bar, node('fill', {}, fill));
+const { progress, bar } = progressBar(at(256, 430));
 const Hps = lives(at(-310, 430));
 
 const startScene = group(
@@ -83,6 +81,10 @@ const end = group(
   ...confettiRain(),
 );
 
+/** In the right colour she writes the name of the wrong one. */
+const wordOf = ({ left, right, answer }: (typeof rounds)[number]): Picture =>
+  answer === LEFT ? wordBoard(paints[right], paints[left]) : wordBoard(paints[left], paints[right]);
+
 const TouchNode = node('TouchNode', { width: 720, height: 1700 });
 
 export default template('516_lv_47', lv516_47_LevelCtrl, {
@@ -99,20 +101,7 @@ export default template('516_lv_47', lv516_47_LevelCtrl, {
     handboard,
     startScene,
     ProgressBar: bar,
-    board_sp: [white, black, red, yellow, blue, green].map(colourBoard),
-    handboard_sp: [
-      wordBoard(white, blue),
-      wordBoard(green, red),
-      wordBoard(blue, yellow),
-      wordBoard(white, green),
-      wordBoard(black, red),
-      wordBoard(green, red),
-      wordBoard(yellow, blue),
-      wordBoard(yellow, green),
-      wordBoard(blue, black),
-      wordBoard(white, black),
-      wordBoard(black, yellow),
-      wordBoard(red, black),
-    ],
+    board_sp: paints.map(colourBoard),
+    handboard_sp: rounds.map(wordOf),
   },
 });

@@ -4,7 +4,8 @@ import { level } from '../record';
 export default level({
   iconTitle: '十万火急',
   level: '憋不住了，帮她找对厕所',
-  answer: '每次都把她滑到女厕所那边：\n1.左边\n2.左边\n3.右边\n4.右边\n5.左边\n6.右边\n7.右边\n8.左边\n9.右边\n10.右边',
+  answer:
+    '认准女厕所的牌子，把她滑过去：\n1.裙子：左边\n2.高跟鞋：左边\n3.女生符号：右边\n4.口红：右边\n5.裙子，别管颜色：左边\n6.草帽：右边\n7.连衣裙：右边\n8.泳衣：左边\n9.女王：右边\n10.两个叉：右边',
   result: '原来最难的题，都挂在厕所门上。',
   icon: icon('toilet'),
   card: 'yellow',
