@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Platforms_Android } from '../../src/ADManger/Platforms_Android';
-import { clock, runSteps, stage, store } from '../../src/engine';
+import { clock, Label, node, runSteps, stage, store, template } from '../../src/engine';
 import type { Player } from '../../src/levels/toolkit/Player';
 import { settle } from '../../src/levels/toolkit/rehearse';
 import { GameData } from '../../src/script/config/GameData';
@@ -8,6 +8,7 @@ import { LevelConfig, PopularLevelConfig } from '../../src/script/config/LevelCo
 import type { LevelRecord } from '../../src/script/config/record';
 import { Game } from '../../src/script/layer/Game';
 import { bus } from '../../src/script/manager/ListenerManager';
+import { PrefabManager } from '../../src/script/manager/PrefabManager';
 import { ListenerType } from '../../src/script/Struct/ListenerType';
 import { startGame } from './road';
 
@@ -261,4 +262,33 @@ test('a right answer that is still being marked does not solve the level that ha
   host?.restartGame();
   await player.wait(1);
   expect(popups()).toEqual([]);
+});
+
+test('a level without a bar runs on the host’s own time, and its answer costs the free hint once', async () => {
+  const player = await startGame({ firstenter: '1' });
+  Object.assign(LevelConfig[0]?.[0] ?? {}, { preName: 'bare' });
+  PrefabManager.prefabMap.set('bare', template('bare', node('bare', {})));
+  await enter(player);
+  const time = () => player.find('game/feet/timelabel/lbl').getComponent(Label)?.text;
+  for (let i = 0; i < 2; i++) {
+    await player.tap('game/feet/btn_hint2');
+    expect([popups(), store.get('hintfreecount')]).toEqual([['titleLayer'], '0']);
+    await player.tap('game/titleLayer/animationNode/btn_close1');
+    await player.wait(0.5);
+  }
+
+  await player.tap('game/corner/btn_exit');
+  const before = time();
+  await player.wait(10);
+  expect(time()).toBe(before);
+  await player.tap('game/exitLayer/animationNode/btn_clsoe');
+
+  await player.until(() => popups().includes('timeoverLayer'), 'time does not run out', 301);
+  showRealVideos();
+  await player.tap('game/timeoverLayer/animationNode/btn_reset');
+  Platforms_Android.onVideoClose();
+  expect([popups(), time()]).toEqual([['timeoverLayer'], '时间:0s']);
+  await player.tap('game/timeoverLayer/animationNode/btn_reset');
+  Platforms_Android.onVideoComplete();
+  expect([popups(), time()]).toEqual([[], '时间:180s']);
 });
