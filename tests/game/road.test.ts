@@ -292,3 +292,27 @@ test('a level without a bar runs on the host’s own time, and its answer costs 
   Platforms_Android.onVideoComplete();
   expect([popups(), time()]).toEqual([[], '时间:180s']);
 });
+
+test('hints are sold one after another, and stay sold', async () => {
+  Object.assign(LevelConfig[0]?.[0] ?? {}, { hint: '一', hint1: '' });
+  const player = await started();
+  const sold = () => Object.values(saved('hintDate')[0][0]);
+  const hints = 'game/hintLayer/animationNode';
+  stage.get('Canvas/game').getComponent(Game)?.showHintLayer();
+  await player.tap(`${hints}/btn_answer`);
+  expect(popups()).toEqual(['hintLayer']);
+  await player.tap(`${hints}/btn_hint`);
+  expect([popups(), sold()]).toEqual([
+    ['hintLayer', 'titleLayer'],
+    [true, true, false],
+  ]);
+  await player.wait(0.5);
+  await player.tap('game/titleLayer/animationNode/btn_close');
+  await player.wait(0.5);
+  showRealVideos();
+  await player.tap(`${hints}/btn_answer`);
+  await player.tap(`${hints}/btn_close`);
+  await player.wait(0.5);
+  Platforms_Android.onVideoComplete();
+  expect([popups(), sold()]).toEqual([[], [true, true, true]]);
+});
