@@ -19,20 +19,25 @@ import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { breaction } from '../toolkit/motion';
 import { Level_516_28_Rect } from './Level_516_28_Rect';
 
-/** What each spot holds: a hundred million in all. */
+/**
+ * A hundred million in all: in the safe, behind the scroll, behind the door, in the handbag, under the cushion, on the
+ * grandmother, on the grandfather, in the vase, in the bin and in the wall.
+ */
 const qiandata = [88888888, 3000000, 10000, 50000, 1000000, 5000000, 1000000, 702222, 298890, 50000];
 const TOTAL = 100000000;
 
 /** How a tool lies in the hand, or in its place. */
 type Grip = Pick<Place, 'scale' | 'angle'>;
 
-interface Tool {
+/** What a tool that is carried through the room is good for. */
+interface Use {
   readonly held: Grip;
   readonly rest: Grip;
-  /** Where it is needed, and what it does there. */
+  /** The money that it gives access to. */
   readonly goal: Level_516_28_Rect;
-  readonly open: () => void;
+  /** Whether the way to the goal is free. */
   readonly ready?: () => boolean;
+  readonly open: () => void;
 }
 
 /** A room to pan through, with ten sums of money behind, under and inside things. */
@@ -82,36 +87,43 @@ export class Level_516_28 extends LevelCtrl {
   }
 
   private BtnOnClick(): void {
-    const safe = this.spot(0);
-    this.uncover(this.thing('goods2'), () => {
-      this.thing('goods2').active = false;
+    const scroll = this.thing('goods2');
+    this.uncover(scroll, () => {
+      scroll.active = false;
       this.spot(1).isclick = true;
     });
-    this.uncover(this.thing('goods5'), async () => {
-      await tween(this.thing('goods5')).by(0.5, { y: 70, opacity: -255 }).run();
+    const cushion = this.thing('goods5');
+    this.uncover(cushion, async () => {
+      await tween(cushion).by(0.5, { y: 70, opacity: -255 }).run();
       this.spot(4).isclick = true;
     });
     this.uncover(this.lnn, () => this.search(this.lnn, this.spot(5)));
     this.uncover(this.lyy, () => this.search(this.lyy, this.spot(6)));
     this.uncover(this.spot(2).node, () => this.opendoor(this.spot(2)));
 
-    this.carry(this.thing('goods1'), {
+    const key = this.thing('goods1');
+    const safe = this.spot(0);
+    this.carry(key, {
       held: { scale: 1.4, angle: -195 },
       rest: { scale: 1.3, angle: -180 },
       goal: safe,
       open: () => safe.show(safe.iconnode, 2),
     });
-    this.uncover(this.thing('goods8'), async () => {
-      await tween(this.thing('goods8')).by(0.5, { x: 150 }).run();
+
+    const wardrobe = this.thing('goods8');
+    this.uncover(wardrobe, async () => {
+      await tween(wardrobe).by(0.5, { x: 150 }).run();
       this.isgoods8rect = true;
     });
-    this.carry(this.thing('goods9'), {
+    const hammer = this.thing('goods9');
+    const crack = this.thing('goods8_rect');
+    this.carry(hammer, {
       held: { angle: 15 },
       rest: { angle: 0 },
       goal: spotOf(this.don),
       ready: () => this.isgoods8rect,
       open: () => {
-        this.thing('goods8_rect').active = false;
+        crack.active = false;
       },
     });
   }
@@ -155,7 +167,7 @@ export class Level_516_28 extends LevelCtrl {
   }
 
   /** A tool that is carried to its place in the room, which stands still meanwhile. */
-  private carry(tool: Node, { held, rest, goal, open, ready = () => true }: Tool): void {
+  private carry(tool: Node, { held, rest, goal, open, ready = () => true }: Use): void {
     const home = tool.position;
     const room = tool.parent as Node;
     const pan = this.contents.getComponent(ScrollView) as ScrollView;

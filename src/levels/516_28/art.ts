@@ -1,22 +1,38 @@
+import { grandfather } from '../../art/cast';
 import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
 import { hung, room, stood } from '../../art/places';
+import { rug } from '../../art/places/home';
 import { handbag } from '../../art/things/boxes';
 import { bin } from '../../art/things/city';
 import { safe } from '../../art/things/cupboards';
 import { vase } from '../../art/things/household';
+import { sofa } from '../../art/things/seats';
 import { banknote, banknotes, goldBars } from '../../art/things/treasure';
-import { calendar, clockFace, curtains, floorLamp, frame, window } from '../../art/things/wall';
+import { clockFace, curtains, frame, window } from '../../art/things/wall';
 import type { Picture } from '../../engine';
 
-const walls = { wall: '#fbe3c4', floor: '#d9a873', paper: 'stripes' } as const;
-export const leftHalf = (): Picture =>
-  room({
-    ...walls,
-    at: [hung(clockFace(3, 40, '#8fb8dc', 90), -108, 270), hung(calendar(), -108, 130, 0.7)],
-    furniture: [stood(floorLamp(), 316, 0.95)],
-  });
-export const rightHalf = (): Picture =>
-  room({ ...walls, at: [hung(window(), -265, 235, 0.85), hung(curtains(0, '#f3a08c', 290, 290), -265, 240, 0.85), hung(frame(), 285, 250)] });
+const half = (...at: string[]): Picture =>
+  room({ wall: '#fbe3c4', floor: '#d9a873', paper: 'stripes', at, near: [stood(rug('#f0b8a0', 560), 0, 1, -480)] });
+export const leftHalf = (): Picture => half(hung(clockFace(3, 40, '#8fb8dc', 96), -98, 290));
+export const rightHalf = (): Picture => half(hung(window(), -265, 235, 0.85), hung(curtains(0, '#f3a08c', 290, 290), -265, 240, 0.85));
+
+/** How they look when nobody asks them for money. */
+export const portrait = (): Picture => frame(grandfather.with({ hat: 'crown', hatColour: '#ffc83d', extras: ['sunglasses'] }).bust('smug'), 150, 150);
+
+/** They are proud of it. */
+export const award = (): Picture =>
+  drawing(
+    140,
+    100,
+    box(0, 0, 140, 100, 8, '#d8353a') +
+      box(8, 8, 124, 84, 4, '#fff8e8') +
+      shape('M70 58L74 67L84 68L77 75L79 85L70 80L61 85L63 75L56 68L66 67Z', '#ffb938'),
+  );
+
+const patch = (x: number, y: number, turn: number, colour: string) =>
+  `<g transform="translate(${x} ${y}) rotate(${turn})">${box(-21, -19, 42, 38, 4, colour)}${box(-16, -14, 32, 28, 2, 'none', 'stroke="#fff6e6" stroke-width="3" stroke-dasharray="6 5"')}</g>`;
+export const patchedSofa = (): Picture =>
+  drawing(400, 220, inset(sofa('#8fb8dc'), 0, 0) + patch(262, 176, 8, '#e8a05a') + patch(36, 136, -10, '#8fc08a') + patch(192, 64, -8, '#c9a0d8'));
 
 /** What hides behind the scroll, and behind the plaster. */
 export const niche = (): Picture => drawing(150, 110, box(0, 0, 150, 110, 10, '#c9a27a') + box(8, 8, 134, 102, 6, '#5a3b30'));
@@ -60,12 +76,22 @@ export const moneyVase = (): Picture => {
 };
 export const emptyVase = (): Picture => vase(100, '#4f8fd0', false);
 
-export const fullBin = (): Picture => drawing(150, 230, inset(banknotes(84), 22, 46) + inset(bin(true), 0, 0));
+export const fullBin = (): Picture => drawing(150, 230, inset(banknotes(96), 14, 26) + inset(bin(true), 0, 0));
 export const emptyBin = (): Picture => bin(true);
 
 export const emptySafe = (): Picture => safe(true);
 export const fullSafe = (): Picture =>
   drawing(290, 200, inset(safe(true), 0, 0) + inset(banknotes(70), 28, 42) + inset(banknotes(70), 100, 42) + inset(goldBars(120), 40, 98));
+
+export const goldfish = (): Picture =>
+  drawing(
+    48,
+    28,
+    shape('M30 14Q44 0 48 4Q44 14 48 24Q44 28 30 14Z', '#ffb04a') +
+      oval(20, 14, 19, 11, '#ff7a2f') +
+      oval(18, 18, 12, 5, '#ffc07a') +
+      dot(9, 11, 3, '#4a2b14'),
+  );
 
 export const fishBowl = (): Picture =>
   drawing(
@@ -77,22 +103,26 @@ export const fishBowl = (): Picture =>
       line('M18 52Q20 36 32 28', '#ffffff', 6),
   );
 
-/** He reads it from morning to night. */
+/** He reads it from morning to night, and his fingers show at its edges. */
 export const newspaper = (): Picture =>
   drawing(
-    170,
+    180,
     124,
-    shape('M4 10L85 18L166 10V116L85 124L4 116Z', '#fffdf6', 'stroke="#c9bda8" stroke-width="4" stroke-linejoin="round"') +
-      line('M85 20V122', '#d9cfbd', 4) +
-      line('M18 62L72 66M18 76L72 80M18 90L50 93M98 66L152 62M98 80L152 76M98 94L134 91', '#a89c88', 5),
+    shape('M9 10L90 18L171 10V116L90 124L9 116Z', '#fffdf6', 'stroke="#c9bda8" stroke-width="4" stroke-linejoin="round"') +
+      line('M90 54V122', '#d9cfbd', 4) +
+      line('M24 68L76 72M24 82L76 86M24 96L56 99M104 72L156 68M104 86L156 82M104 100L138 97', '#a89c88', 5) +
+      [10, 170].map((x) => [66, 78, 90].map((y) => dot(x, y, 7, '#f8cfac')).join('')).join(''),
   );
 
 /** What she calls a few pounds too many. */
 export const belly = (): Picture =>
   drawing(
-    130,
-    104,
-    shape('M16 8Q65 -4 114 8Q136 60 108 92Q65 110 22 92Q-6 60 16 8Z', '#a86fb8') +
-      line('M10 40Q65 58 120 40M9 58Q65 76 121 58', '#c59ad0', 7) +
-      line('M40 16Q30 22 28 30', '#d9bde0', 6),
+    164,
+    120,
+    shape('M30 6Q82 -6 134 6Q172 52 150 92Q122 120 82 120Q42 120 14 92Q-8 52 30 6Z', '#a86fb8') +
+      line('M8 50Q82 76 156 50M12 74Q82 100 152 74', '#c59ad0', 8) +
+      line('M44 18Q30 26 28 38', '#d9bde0', 7),
   );
+
+/** Squares, as things that fly are. */
+export const flyingNote = (): Picture => drawing(100, 100, inset(banknote(100), 0, 25));

@@ -7,13 +7,13 @@ import { shadow } from '../../art/shapes';
 import { cabinet, safe, wallShelf, wardrobe } from '../../art/things/cupboards';
 import { door } from '../../art/things/doors';
 import { forever } from '../../art/things/moving';
-import { sofa } from '../../art/things/seats';
 import { banknotes, goldBars } from '../../art/things/treasure';
-import { crack } from '../../art/things/wall';
+import { crack, floorLamp } from '../../art/things/wall';
 import { at, Clips, component, type NodeDef, node, Particles, type Picture, type Place, type Props, placeOf, ScrollView, Sprite } from '../../engine';
 import { template } from '../toolkit/frame';
 import { group } from '../toolkit/scene';
 import {
+  award,
   belly,
   cushion,
   emptyBag,
@@ -21,14 +21,18 @@ import {
   emptySafe,
   emptyVase,
   fishBowl,
+  flyingNote,
   fullBag,
   fullBin,
   fullSafe,
+  goldfish,
   hole,
   leftHalf,
   moneyVase,
   newspaper,
   niche,
+  patchedSofa,
+  portrait,
   rightHalf,
   scroll,
 } from './art';
@@ -74,18 +78,18 @@ function peeping(id: number, full: Picture, empty: Picture, place: Place) {
   return { thing, money, spot: spot(id, { ...place, ...size }, money, { type: 0, iconnode: thing, change_sprite: [empty], isclick: true }) };
 }
 
-const burglarsShare = jumping(3, at(-614, -50), text('note', '给小偷', 26, at(0, 56, { color: 0xffffff })));
-const doorway = spot(3, at(-614, 46, { width: 150, height: 310 }), burglarsShare);
-const behindScroll = lying(2, goldBars(110), at(-255, 222));
-const underCushion = lying(5, banknotes(90), at(-335, 10));
-const bag = peeping(4, fullBag(), emptyBag(), at(-170, 12, { scale: 0.7 }));
-const rubbish = peeping(9, fullBin(), emptyBin(), at(-478, -76, { scale: 0.6 }));
-const flowers = peeping(8, moneyVase(), emptyVase(), at(36, 118, { scale: 0.8 }));
-const inWall = lying(10, banknotes(70), at(402, 120));
+const burglarsShare = jumping(3, at(-612, -50), text('note', '给小偷', 28, at(0, 58, { color: 0xffffff })));
+const doorway = spot(3, at(-612, 60, { width: 160, height: 340 }), burglarsShare);
+const behindScroll = lying(2, goldBars(120), at(-240, 248));
+const underCushion = lying(5, banknotes(100), at(-330, 24));
+const bag = peeping(4, fullBag(), emptyBag(), at(-160, 24, { scale: 0.75 }));
+const rubbish = peeping(9, fullBin(), emptyBin(), at(-474, -78, { scale: 0.62 }));
+const flowers = peeping(8, moneyVase(), emptyVase(), at(42, 132, { scale: 0.85 }));
+const inWall = lying(10, banknotes(76), at(410, 130));
 
-const strongbox = picture('safe', safe(), at(190, -126, { anchorX: 0, anchorY: 0, scale: 0.85 }));
-const savings = jumping(1, at(275, -40));
-const inSafe = spot(1, at(275, -45, { width: 160, height: 160 }), savings, {
+const strongbox = picture('safe', safe(), at(192, -130, { anchorX: 0, anchorY: 0, scale: 0.88 }));
+const savings = jumping(1, at(280, -40));
+const inSafe = spot(1, at(280, -45, { width: 170, height: 170 }), savings, {
   type: 0,
   iconnode: strongbox,
   change_sprite: [emptySafe(), safe(), fullSafe()],
@@ -97,29 +101,33 @@ const room = group(
   picture('left', leftHalf(), at(-360, 0)),
   picture('right', rightHalf(), at(360, 0)),
 
-  picture('door', door(), at(-700, -114, { anchorX: 0, anchorY: 0, scale: 0.86 })),
+  picture('award', award(), at(-440, 156), text('words', '最穷家庭', 27, at(0, 10))),
+  picture('door', door(), at(-712, -114, { anchorX: 0, anchorY: 0 })),
   burglarsShare,
   doorway,
-  picture('niche', niche(), at(-255, 226)),
+  picture('niche', niche(), at(-240, 252)),
   ...Object.values(behindScroll),
-  picture('goods2', scroll(), at(-255, 226), text('words', '视钱如土', 48)),
-  picture('sofa', sofa('#8fb8dc'), at(-255, -118, { anchorY: 0, scale: 0.9 })),
+  picture('goods2', scroll(), at(-240, 252), text('words', '视钱如土', 50)),
+  picture('lamp', floorLamp(), at(-20, -116, { anchorY: 0 })),
+  picture('sofa', patchedSofa(), at(-240, -118, { anchorY: 0 })),
   ...Object.values(underCushion),
-  picture('goods5', cushion(), at(-335, 20, { angle: -6 })),
+  picture('goods5', cushion(), at(-330, 34, { angle: -6 })),
   ...Object.values(bag),
   ...Object.values(rubbish),
 
-  picture('cabinet', cabinet(), at(80, -118, { anchorY: 0, scale: 0.9 })),
+  picture('cabinet', cabinet(), at(90, -118, { anchorY: 0 })),
   ...Object.values(flowers),
-  picture('goods1', icon('key', 52), at(128, 88, { scale: 1.3, angle: -180 })),
-  picture('fish', icon('tropical-fish', 34), at(128, 110), forever(4, { x: [-22, 22, -22], scaleX: [1, 1, -1, -1, 1] })),
-  picture('bowl', fishBowl(), at(128, 108)),
-  picture('shelf', wallShelf(150), at(265, 168)),
-  picture('goods9', icon('hammer', 84), at(265, 214)),
-  picture('hole', hole(), at(402, 120)),
+  picture('bowl', fishBowl(), at(136, 122)),
+  picture('fish', goldfish(), at(136, 138), forever(4, { x: [-24, 24, -24], scaleX: [1, 1, -1, -1, 1] })),
+  picture('goods1', icon('key', 52), at(136, 98, { scale: 1.3, angle: -180 })),
+  picture('shelf', wallShelf(112), at(279, 178)),
+  picture('goods9', icon('hammer', 90), at(279, 232)),
+  picture('portrait', portrait(), at(632, 285)),
+  picture('hole', hole(), at(410, 130)),
   ...Object.values(inWall),
-  picture('goods8_rect', crack(), at(402, 120, { scale: 0.76 })),
-  picture('goods8', wardrobe(), at(448, -120, { anchorY: 0, scale: 0.95 })),
+  picture('goods8_rect', crack(), at(410, 130, { scale: 0.78 })),
+  picture('goods8', wardrobe(), at(452, -120, { anchorY: 0 }), picture('cat', icon('cat', 100), at(-50, 428))),
+  picture('plant', icon('potted-plant', 150), at(655, -62)),
   strongbox,
   savings,
   inSafe,
@@ -133,45 +141,26 @@ const figure = (name: string, x: number, who: Person, pose: PoseName, ...things:
   return { face, whole };
 };
 
-const belt = lying(6, banknotes(90), at(0, 104));
-const reading = lying(7, banknotes(90), at(0, 116));
-const grandson = figure('xnh', 0, boy, 'handsOnHips');
-const grandpa = figure(
-  'lyy',
-  -280,
-  grandfather,
-  'carrying',
-  reading.money,
-  picture('newspaper', newspaper(), at(0, 112), text('title', '哭穷日报', 30, at(0, 34))),
-  reading.spot,
-);
-const grandma = figure('lnn', 280, grandmother, 'standing', belt.money, picture('belly', belly(), at(0, 104)), belt.spot);
+const belt = lying(6, banknotes(90), at(0, 98));
+const reading = lying(7, banknotes(90), at(0, 112));
+const grandson = figure('xnh', 0, boy, 'offering', picture('glass', icon('magnifying-glass-tilted-right', 80), at(100, 110)));
+const newspaperInHand = picture('newspaper', newspaper(), at(0, 104), text('title', '哭穷日报', 34, at(0, 26)));
+const grandpa = figure('lyy', -266, grandfather, 'carrying', reading.money, newspaperInHand, reading.spot);
+const hands = picture('hands', grandmother.arms('holding'), at(0, 88));
+const grandma = figure('lnn', 266, grandmother, 'holding', belt.money, picture('belly', belly(), at(0, 94), hands), belt.spot);
 const family = [grandson, grandpa, grandma];
-
-const contents = node(
-  'contents',
-  { width: 720, height: 1700 },
-  component(ScrollView, { content: room, horizontal: true, vertical: false }),
-  room,
-  group(
-    'family',
-    at(0, -482, { scale: 0.8 }),
-    ...family.map(({ whole }) => picture('shadow', shadow(170), at(whole.place.x as number, 4))),
-    ...family.map(({ whole }) => whole),
-  ),
-);
 
 const plan = picture(
   'plan',
-  counterPlate(420, 62),
-  at(0, 420),
-  outlined('label', '0/100000000', 36, at(20, 0)),
-  picture('icon', icon('money-bag', 56), at(-178, 4)),
+  counterPlate(480, 62),
+  at(0, 414),
+  outlined('label', '0/100000000', 34, at(22, 0)),
+  picture('icon', icon('money-bag', 56), at(-206, 4)),
 );
 
-const coins = component(Particles, { pictures: [icon('coin'), icon('money-with-wings')], count: 14, playOnLoad: false });
+const coins = component(Particles, { pictures: [icon('coin'), flyingNote()], count: 14, playOnLoad: false });
 const rain = component(Particles, {
-  pictures: [icon('money-with-wings'), icon('coin'), icon('dollar-banknote')],
+  pictures: [icon('coin'), flyingNote(), flyingNote()],
   count: 90,
   interval: 0.03,
   lifetime: 2.4,
@@ -182,11 +171,25 @@ const rain = component(Particles, {
 });
 const jackpot = group('jackpot', at(0, -500, { active: false }), rain);
 
+const contents = node(
+  'contents',
+  { width: 720, height: 1700 },
+  component(ScrollView, { content: room, horizontal: true, vertical: false }),
+  room,
+  jackpot,
+  group(
+    'family',
+    at(0, -482, { scale: 0.88 }),
+    ...family.map(({ whole }) => picture('shadow', shadow(170), at(whole.place.x as number, 4))),
+    ...family.map(({ whole }) => whole),
+  ),
+);
+
 export default template('516_lv_28', Level_516_28, {
   lines,
-  bubbles: [at(0, -206, { width: 450 }), at(-224, -168, { width: 450 }), at(224, -168, { width: 450 })],
-  guide: { from: { x: 200, y: -60 }, to: { x: -200, y: -60 }, hint: '左右拖动，看看整个屋子', hintAt: { x: 0, y: -150 } },
-  nodes: [contents, plan, node('coins', {}, coins), jackpot],
+  bubbles: [at(0, -184, { width: 450 }), at(-232, -144, { width: 450 }), at(232, -144, { width: 450 })],
+  guide: { from: { x: 200, y: 70 }, to: { x: -200, y: 70 }, hint: '左右拖动，看看整个屋子', hintAt: { x: 0, y: -122 } },
+  nodes: [contents, plan, node('coins', {}, coins)],
   props: {
     door_sprite: door(true),
     plan,
