@@ -1,0 +1,7 @@
+import { plays } from '../toolkit/Player';
+
+export default plays({
+  win: async (player) => {
+    for (const mark of player.find('marks').children) await player.tap(mark);
+  },
+});

@@ -1,0 +1,139 @@
+import { grandfather } from '../../art/cast';
+import { icon } from '../../art/icon';
+import { sleepMark } from '../../art/marks';
+import { labelOf, outlined, picture, text } from '../../art/nodes';
+import { counterPlate } from '../../art/panels';
+import { room } from '../../art/places';
+import { finger, foundRing } from '../../art/shapes';
+import { birdcage } from '../../art/things/boxes';
+import { flames } from '../../art/things/fire';
+import { vase } from '../../art/things/household';
+import { beating, breathing, forever } from '../../art/things/moving';
+import { sofa } from '../../art/things/seats';
+import { curtains } from '../../art/things/wall';
+import { Align, at, component, type NodeDef, placeOf } from '../../engine';
+import { clip } from '../../sound/clip';
+import { pop } from '../../sound/effects';
+import { template } from '../toolkit/frame';
+import { group } from '../toolkit/scene';
+import {
+  bananaPhone,
+  bowl,
+  bowlGlass,
+  burgerPlant,
+  chargingCat,
+  coffeeTable,
+  dayAndNight,
+  fireplace,
+  impossibleDay,
+  leakingSea,
+  pond,
+  ripples,
+  slippers,
+  sneaker,
+  yarnBasket,
+} from './art';
+import { lv650_LevelCtrl } from './lv650_LevelCtrl';
+
+const skies = picture('skies', dayAndNight(), at(-205, 262, { scale: 1.15 }));
+const sea = picture('sea', leakingSea(), at(30, 226));
+const date = picture('date', impossibleDay(), at(178, 318), text('day', '32', 50, at(0, -20)));
+const cage = group(
+  'cage',
+  at(288, 262),
+  picture('fish', icon('tropical-fish', 62), at(0, -8), forever(2.4, { x: [-10, 12, -10], y: [0, 6, 0, -6, 0] })),
+  picture('bars', birdcage().sized(122)),
+);
+const diver = group(
+  'diver',
+  at(148, 146),
+  picture('water', bowl()),
+  picture('chick', icon('baby-chick', 54), at(-4, -12), forever(2, { y: [0, 5, 0] })),
+  picture('glass', bowlGlass()),
+);
+const snowman = picture('snowman', icon('snowman-without-snow', 138), at(212, -66), forever(1.6, { angle: [0, 3, 0, -3, 0] }));
+const plant = picture('plant', burgerPlant().sized(108), at(300, -60));
+const shoe = picture('shoe', sneaker().sized(62), at(-66, -120));
+const swimmer = group(
+  'swimmer',
+  at(-150, -244),
+  picture('duck', icon('duck', 92), at(0, 8), forever(1.8, { y: [0, -5, 0] })),
+  picture('water', ripples(), at(0, -34)),
+);
+const table = picture('table', coffeeTable(), at(190, -296));
+const phone = picture('phone', bananaPhone().sized(84), at(130, -216));
+const cat = picture('cat', chargingCat().sized(240), at(30, -420));
+
+/** What cannot be, with the size of its mark, and how far the mark's middle is from that of the picture. */
+const oddities: readonly (readonly [thing: NodeDef, width: number, height: number, dx?: number, dy?: number])[] = [
+  [skies, 180, 180],
+  [sea, 150, 200, 0, -10],
+  [date, 100, 110],
+  [cage, 124, 150],
+  [diver, 100, 100],
+  [snowman, 120, 140],
+  [plant, 96, 150, 4, 20],
+  [shoe, 90, 90],
+  [swimmer, 130, 120],
+  [table, 96, 90, 78, -4],
+  [phone, 100, 90],
+  [cat, 150, 130, -50],
+];
+const itemList = oddities.map(([thing, width, height, dx = 0, dy = 0]) => {
+  const { x, y } = placeOf(thing);
+  return picture(`${thing.name}Mark`, foundRing(), at(x + dx, y + dy, { width, height, opacity: 0 }));
+});
+
+const sleeper = picture(
+  'sleeper',
+  grandfather.whole('sleeping', 'sitting').sized(176),
+  at(-206, 40),
+  breathing(),
+  picture('snore', sleepMark(44), at(66, 96), forever(2.4, { x: [0, 22], y: [0, 40], opacity: [0, 255, 0] })),
+);
+
+const showResult = outlined('count', '0/12', 34, at(20, 0));
+const counter = picture(
+  'showResult',
+  counterPlate(170, 54),
+  {},
+  component(Align, { top: 182 }),
+  picture('glass', icon('magnifying-glass-tilted-left', 40), at(-52, 0)),
+  showResult,
+);
+
+const guide = group('guide', {}, outlined('words', '哪里不对劲？点它！', 40, at(-60, -172)), picture('finger', finger(96), at(244, -130), beating()));
+
+export default template('lv650', lv650_LevelCtrl, {
+  sounds: [clip('lv650_click', pop())],
+  nodes: [
+    picture('room', room({ wall: '#ffe6b8', floor: '#dfa76c', paper: 'stripes' })),
+    skies,
+    picture('curtains', curtains(0, '#ff9a7a', 300, 300), at(-205, 262)),
+    date,
+    picture('sofa', sofa('#5fb3a0'), at(-194, -40, { scale: 0.8 })),
+    sleeper,
+    shoe,
+    picture('fireplace', fireplace(), at(72, -8)),
+    picture('fire', flames().sized(78), at(72, -54), forever(0.5, { scaleY: [1, 1.1, 0.96, 1], scaleX: [1, 0.95, 1.04, 1] })),
+    sea,
+    picture('drop', icon('droplet', 22), at(-6, 176), forever(1.1, { y: [0, -66], opacity: [255, 255, 0] })),
+    picture('vase', vase(46), at(-14, 122)),
+    diver,
+    cage,
+    plant,
+    snowman,
+    picture('pond', pond(), at(-138, -276)),
+    swimmer,
+    table,
+    phone,
+    picture('teapot', icon('teapot', 70), at(236, -214)),
+    picture('yarn', yarnBasket(), at(-270, -414)),
+    cat,
+    picture('slippers', slippers(), at(274, -432)),
+    group('marks', {}, ...itemList),
+    counter,
+    guide,
+  ],
+  props: { itemList, guide, showResult: labelOf(showResult) },
+});
