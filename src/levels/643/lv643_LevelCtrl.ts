@@ -37,6 +37,9 @@ export class lv643_LevelCtrl extends LevelCtrl {
     this.addGearClick();
   }
 
+  /** The game's own tune plays on through this level. */
+  protected override onDisable(): void {}
+
   private get counter(): Node {
     return this.countLabel.node.parent as Node;
   }
@@ -69,6 +72,7 @@ export class lv643_LevelCtrl extends LevelCtrl {
     });
     cover(this.pillow, 'lv643_3_1', () => {
       const aside = this.pillow.get('right');
+      tween(this.pillow.get('here')).to(0.5, { opacity: 0 }).start();
       aside.active = true;
       aside.opacity = 0;
       tween(aside).by(0.5, { x: 50, y: -30, opacity: 255 }).start();
