@@ -1,4 +1,4 @@
-import { Component, clock, type Label, type Node, Skeleton, Sprite, TOUCH_END, tween } from '../../engine';
+import { Component, type Label, type Node, Skeleton, Sprite, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl, SWITCHGUIDEHINT } from '../toolkit/LevelCtrl';
 
@@ -49,13 +49,6 @@ export class lv618_LevelCtrl extends LevelCtrl {
     for (const item of this.map.getComponentsInChildren(lv618_ItemId)) {
       item.node.once(TOUCH_END, () => this.onTouchEnd(item), this);
     }
-  }
-
-  protected override onDisable(): void {}
-
-  protected override onDestroy(): void {
-    AudioManager.stopAllEffects();
-    clock.after(0, () => void AudioManager.playMusic(AudioManager.audioName.BACKGROUND));
   }
 
   private onTouchEnd({ id, node }: lv618_ItemId): void {
