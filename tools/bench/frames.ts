@@ -97,14 +97,14 @@ const heap = () => (performance as unknown as { memory: { usedJSHeapSize: number
 const median = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1] as number;
 
 /** Time and garbage of the page's own thread for a frame, in ms and bytes. */
-interface Cost {
+export interface Cost {
   time: number;
   garbage: number;
 }
 
 const sides = { engine: await withEngine(), pixi: await withPixi() };
 
-async function measure(moved: keyof typeof ways): Promise<Record<keyof typeof sides, Cost>> {
+export async function measure(moved: keyof typeof ways): Promise<Record<keyof typeof sides, Cost>> {
   show(moved);
   const times = { engine: [] as number[], pixi: [] as number[] };
   const garbage = { engine: [] as number[], pixi: [] as number[] };

@@ -1,4 +1,4 @@
-import { type Node, type Picture, type ProgressBar, Sprite, stopTweens, tween } from '../../engine';
+import { type Node, type Picture, type ProgressBar, Sprite, tween } from '../../engine';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { jellyCurveanim, playanim, showSplash } from '../toolkit/motion';
 import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl } from '../toolkit/SwipeCtrl';
@@ -32,8 +32,6 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
   }
 
   protected showOptions(): void {
-    // The last pair is still fading out, which would leave this one invisible.
-    stopTweens(this.dropNode);
     const put = (name: string, picture: Picture | undefined) => {
       const sprite = this.dropNode.get(name).getComponent(Sprite);
       if (sprite) sprite.picture = picture ?? null;

@@ -1,12 +1,3 @@
-import { plays } from '../toolkit/Player';
+import { swipes } from '../toolkit/swiping';
 
-export default plays({
-  win: async (player) => {
-    const pair = player.find('dropNode');
-    for (const side of 'RLLRLRRLRLRR') {
-      await player.until(() => pair.opacity === 255, 'no boards to be seen');
-      await (side === 'L' ? player.swipeLeft('TouchNode') : player.swipeRight('TouchNode'));
-      await player.until(() => pair.opacity < 255, 'the boards never arrive');
-    }
-  },
-});
+export default swipes('RLLRLRRLRLRR');

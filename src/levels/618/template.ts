@@ -158,7 +158,6 @@ const guide = picture('finger', finger(90), at(-82, 20));
 const count = outlined('count', '0/12', 34, at(20, 0));
 
 export default template('lv_618', lv618_LevelCtrl, {
-  bar: { finger: at(-240, -50) },
   sounds: [
     clip('lv618_bgm', endless(dance(116, 16))),
     clip('lv618_right', found()),

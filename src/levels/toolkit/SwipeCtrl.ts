@@ -1,4 +1,4 @@
-import { type Node, type Point, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch, tween } from '../../engine';
+import { type Node, type Point, stopTweens, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { CLOSEGUIDE, LevelCtrl } from './LevelCtrl';
 import { Nodefadeanim } from './motion';
@@ -90,6 +90,8 @@ export abstract class SwipeCtrl extends LevelCtrl {
   }
 
   protected async RunGame(): Promise<void> {
+    // The last options may still be fading out, and would take the new ones with them.
+    stopTweens(this.dropNode);
     this.showOptions();
     void Nodefadeanim(this.dropNode);
     await this.dropNodemvoe();

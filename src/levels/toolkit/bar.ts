@@ -1,7 +1,7 @@
 import { icon } from '../../art/icon';
 import { block, labelOf, outlined, picture, text } from '../../art/nodes';
 import { counterPlate, field, panel, push } from '../../art/panels';
-import { Align, at, Button, type Component, type ComponentDef, component, type NodeDef, named, node, type Place, Sprite } from '../../engine';
+import { Align, at, Button, type Component, type ComponentDef, component, type NodeDef, named, node, Sprite } from '../../engine';
 import { Blocker } from '../../script/layer/kit';
 import { barOf } from './bars';
 import { TimeHintsystem } from './TimeHintsystem';
@@ -11,8 +11,6 @@ export interface BarOptions {
   /** Seconds. */
   readonly totalTime?: number;
   readonly addtime?: number;
-  /** Where the idle finger points. */
-  readonly finger?: Place;
 }
 
 const face = (kind: Parameters<typeof push>[0], width: number) => [component(Button), component(Sprite, { picture: push(kind, width, 88) })];
@@ -67,7 +65,7 @@ export function timeBar(bundle: string, options: BarOptions = {}): NodeDef {
       component(Sprite, { picture: push('plain', 92, 92) }),
       picture('icon', icon('counterclockwise-arrows-button', 54), at(0, 5)),
     );
-  const finger = node('timeguideNode', { ...options.finger }, picture('finger', icon('backhand-index-pointing-up', 96)));
+  const finger = node('timeguideNode', at(-240, -50), picture('finger', icon('backhand-index-pointing-up', 96)));
   const steps = form.hinttype === 1 ? hintPage() : null;
   const bar = component(TimeHintsystem, {
     ...form,

@@ -1,0 +1,14 @@
+import { type Plays, plays } from './Player';
+
+/** Wins a level of swipes: one letter for each round, L or R. Whoever stands still loses by time. */
+export const swipes = (sides: string): Plays =>
+  plays({
+    win: async (player) => {
+      const options = player.find('dropNode');
+      for (const side of sides) {
+        await player.until(() => options.opacity === 255, 'nothing to choose from');
+        await (side === 'L' ? player.swipeLeft('TouchNode') : player.swipeRight('TouchNode'));
+        await player.until(() => options.opacity < 255, 'the options never arrive');
+      }
+    },
+  });
