@@ -15,6 +15,7 @@ import {
   tween,
 } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
+import { errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { breaction } from '../toolkit/motion';
 import { Level_516_28_Rect } from './Level_516_28_Rect';
@@ -191,8 +192,13 @@ export class Level_516_28 extends LevelCtrl {
       tool.z = 0;
       const { position, width, height } = goal.node;
       const hits = overlaps({ ...position, width, height }, { ...room.fromStage(touch.location), width: tool.width, height: tool.height });
-      if (!hits || !ready() || this.decided) {
-        this.errAnim(tool, () => Object.assign(tool, rest, { position: home }));
+      const putBack = () => Object.assign(tool, rest, { position: home });
+      if (this.decided) {
+        putBack();
+        return;
+      }
+      if (!hits || !ready()) {
+        void errAnim(this, tool).then(putBack);
         return;
       }
       tool.active = false;
@@ -202,20 +208,6 @@ export class Level_516_28 extends LevelCtrl {
     };
     tool.on(TOUCH_END, drop);
     tool.on(TOUCH_CANCEL, drop);
-  }
-
-  private errAnim(node: Node, done: () => void): void {
-    this.isCanCtrl = false;
-    this.playsound('lv_106_err', true);
-    tween(node)
-      .to(0.1, { angle: 15 })
-      .to(0.2, { angle: -15 })
-      .to(0.1, { angle: 0 })
-      .call(() => {
-        this.isCanCtrl = true;
-        done();
-      })
-      .start();
   }
 
   /** The money of a spot has been taken. */

@@ -24,7 +24,7 @@ export interface DragOptions {
   /** Its size in the hand and at the drop: by the item's own scale, or 1.1 and 1. */
   readonly size?: 'item' | 'fixed' | 'item-then-fixed';
   /** What counts as a hit: boxes that meet, or the ghost's anchor inside the target's box. */
-  readonly hit?: 'boxes' | 'anchor' | ((ghost: Node, target: Node) => boolean);
+  readonly hit?: 'boxes' | 'anchor';
   /** Another picture in the hand than the item's own. */
   readonly picture?: Picture;
   /** The tap that begins a drag takes the place of the voice as what the next line cuts off. */
@@ -35,12 +35,13 @@ export interface DragOptions {
   readonly accepts?: (target: Node) => boolean;
   /** What happens when a target takes the item. */
   readonly take: (target: Node) => void;
-  /** Instead of the usual wobble. */
-  readonly miss?: () => void;
 }
 
 /** The finger that holds what a level's drags share. */
 const hands = new WeakMap<LevelCtrl, number>();
+
+/** Whether the player may begin something. What is in a hand comes first, or two drops would be judged at once. */
+const isFree = (level: LevelCtrl): boolean => level.isCanCtrl && !level.decided && !hands.has(level);
 
 /** Lets the player drag an item onto its targets. A drop that nothing takes wobbles, and the item is back in its place. */
 export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
@@ -54,7 +55,7 @@ export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
   };
 
   const onStart = (touch: Touch) => {
-    if (!level.isCanCtrl || level.decided || hands.has(level)) return;
+    if (!isFree(level)) return;
     hands.set(level, touch.finger);
     if (options.tapAsVoice) void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
     else void AudioManager.playEffect(AudioManager.audioName.BUTTON);
@@ -87,8 +88,7 @@ export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
     }
     const target = targets.find((t) => t.activeInTree && meets(held, t, hit) && (options.accepts?.(t) ?? true));
     if (!target) {
-      options.miss?.();
-      if (!options.miss) void errAnim(level, held, item, kind);
+      void errAnim(level, held).then(() => putBack(held, item, kind));
       return;
     }
     for (const [type, handler] of handlers) item.off(type, handler);
@@ -112,7 +112,6 @@ export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
 
 /** Whether the ghost is over a target. Its first child, if it has one, is what it hits with. */
 function meets(ghost: Node, target: Node, hit: NonNullable<DragOptions['hit']>): boolean {
-  if (typeof hit === 'function') return hit(ghost, target);
   if (hit === 'anchor') return contains(target.stageBox(), ghost.toStage());
   return overlaps((ghost.children[0] ?? ghost).stageBox(), target.stageBox());
 }
@@ -125,28 +124,26 @@ function copyOf(item: Node, layer: Node): Node {
 
 function putBack(ghost: Node, item: Node, kind: 'shared' | 'copy'): void {
   item.opacity = 255;
-  ghost.angle = 0;
   if (kind === 'copy') ghost.destroy();
   else ghost.active = false;
 }
 
-/** The wobble of a drop that nothing takes. */
-export async function errAnim(level: LevelCtrl, ghost: Node, item: Node, kind: 'shared' | 'copy' = 'shared'): Promise<void> {
+/** The wobble of what was dropped where nothing takes it. */
+export async function errAnim(level: LevelCtrl, dropped: Node): Promise<void> {
   level.isCanCtrl = false;
   level.playsound('lv_106_err', true);
-  await tween(ghost).to(0.1, { angle: 15 }).to(0.2, { angle: -15 }).to(0.1, { angle: 0 }).run();
+  await tween(dropped).to(0.1, { angle: 15 }).to(0.2, { angle: -15 }).to(0.1, { angle: 0 }).run();
   level.isCanCtrl = true;
-  putBack(ghost, item, kind);
 }
 
-/** A tap that counts once. One that ends while the level plays by itself may be tried again. */
-export function clickdragitemEvent(level: LevelCtrl, node: Node, callback?: () => void): void {
+/** A tap that counts once. One that ends while the level plays by itself, or while something is dragged, may be tried again. */
+export function clickdragitemEvent(level: LevelCtrl, node: Node, callback: () => void): void {
   const press = () => {
-    if (level.isCanCtrl) void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
+    if (isFree(level)) void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
   };
   const release = () => {
-    if (!level.isCanCtrl) return;
-    callback?.();
+    if (!isFree(level)) return;
+    callback();
     node.off(TOUCH_START, press);
     node.off(TOUCH_END, release);
     node.off(TOUCH_CANCEL, release);
