@@ -1,4 +1,4 @@
-import { type Node, type Picture, type ProgressBar, Sprite, tween } from '../../engine';
+import { type Node, type Picture, type ProgressBar, tween } from '../../engine';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { jellyCurveanim, playanim, showSplash } from '../toolkit/motion';
 import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl } from '../toolkit/SwipeCtrl';
@@ -32,12 +32,7 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
   }
 
   protected showOptions(): void {
-    const put = (name: string, picture: Picture | undefined) => {
-      const sprite = this.dropNode.get(name).getComponent(Sprite);
-      if (sprite) sprite.picture = picture ?? null;
-    };
-    put('item1', this.skin_spleft[this.gamestep]);
-    put('item2', this.skin_spright[this.gamestep]);
+    this.offer(this.skin_spleft[this.gamestep], this.skin_spright[this.gamestep]);
   }
 
   protected dropNodemvoe(): Promise<void> {

@@ -1,4 +1,4 @@
-import { type Node, type Picture, type Point, type ProgressBar, Sprite, tween } from '../../engine';
+import { type Node, type Picture, type Point, type ProgressBar, tween } from '../../engine';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { jellyCurveanim, playanim, showSplash } from '../toolkit/motion';
 import { LEFT, RIGHT, SwipeCtrl } from '../toolkit/SwipeCtrl';
@@ -61,15 +61,9 @@ export class lv516_47_LevelCtrl extends SwipeCtrl {
 
   protected showOptions(): void {
     const { left, right } = rounds[this.gamestep] as (typeof rounds)[number];
-    this.put(this.dropNode.get('item1'), this.board_sp[left]);
-    this.put(this.dropNode.get('item2'), this.board_sp[right]);
+    this.offer(this.board_sp[left], this.board_sp[right]);
     this.put(this.handboard, this.handboard_sp[this.gamestep]);
     this.handboard.active = true;
-  }
-
-  private put(node: Node, picture: Picture | undefined): void {
-    const sprite = node.getComponent(Sprite);
-    if (sprite) sprite.picture = picture ?? null;
   }
 
   protected dropNodemvoe(): Promise<void> {

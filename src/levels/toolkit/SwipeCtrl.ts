@@ -1,4 +1,16 @@
-import { type Node, type Point, stopTweens, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch, tween } from '../../engine';
+import {
+  type Node,
+  type Picture,
+  type Point,
+  Sprite,
+  stopTweens,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  TOUCH_MOVE,
+  TOUCH_START,
+  type Touch,
+  tween,
+} from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { CLOSEGUIDE, LevelCtrl } from './LevelCtrl';
 import { Nodefadeanim } from './motion';
@@ -80,6 +92,17 @@ export abstract class SwipeCtrl extends LevelCtrl {
     this.rolePostype = side;
     if (this.bumps) this.node.emit(CLOSEGUIDE);
     tween(this.role).to(0.5, { x, y }, { easing: 'backOut' }).call(arrived).start();
+  }
+
+  /** Puts the pictures of a round on the two options. */
+  protected offer(left: Picture | undefined, right: Picture | undefined): void {
+    this.put(this.dropNode.get('item1'), left);
+    this.put(this.dropNode.get('item2'), right);
+  }
+
+  protected put(node: Node, picture: Picture | undefined): void {
+    const sprite = node.getComponent(Sprite);
+    if (sprite) sprite.picture = picture ?? null;
   }
 
   /** Moves the options along their way, from small to large. */
