@@ -1,7 +1,7 @@
 import { type Node, Skeleton, Sprite, stopTweens, tween } from '../../engine';
 import { clickdragitemEvent, drag } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
-import { breaction, Nodefadeanim, playanim } from '../toolkit/motion';
+import { breaction, Nodefadeanim, playanim, talk } from '../toolkit/motion';
 
 const ABBOT = 14;
 /** Whom each clue sends away. Nobody runs twice, and the abbot never does. */
@@ -191,16 +191,12 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
   /** While the abbot speaks, his mouth moves. */
   override showDialog(k: number, bubble = -1): void {
     super.showDialog(k, bubble);
-    if (this.leveltextdata[k]?.id !== 1) return;
-    stopTweens(this.mouth);
-    this.mouth.active = true;
-    tween(this.mouth).set({ opacity: 255 }).wait(0.2).set({ opacity: 0 }).wait(0.2).forever().start();
+    if (this.leveltextdata[k]?.id === 1) talk(this.mouth, true);
   }
 
   override closeDialog(): void {
     super.closeDialog();
-    stopTweens(this.mouth);
-    this.mouth.active = false;
+    talk(this.mouth, false);
   }
 
   override closegudie(): void {

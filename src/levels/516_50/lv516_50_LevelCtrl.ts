@@ -1,7 +1,7 @@
-import { type Node, stopTweens, tween } from '../../engine';
+import type { Node } from '../../engine';
 import { drag } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME } from '../toolkit/LevelCtrl';
-import { Nodefadeanim, playanim } from '../toolkit/motion';
+import { Nodefadeanim, playanim, talk } from '../toolkit/motion';
 import { type Side, SuspectCtrl, type Test } from '../toolkit/SuspectCtrl';
 
 interface Request extends Test {
@@ -159,9 +159,7 @@ export class lv516_50_LevelCtrl extends SuspectCtrl {
     if (speaker > 1) return;
     this.closeMouths();
     const mouth = this.mouthOf(this.rolearr[bubble < 0 ? speaker : bubble]);
-    if (!mouth) return;
-    mouth.active = true;
-    tween(mouth).set({ opacity: 255 }).wait(0.2).set({ opacity: 0 }).wait(0.2).forever().start();
+    if (mouth) talk(mouth, true);
   }
 
   override closeDialog(): void {
@@ -172,9 +170,7 @@ export class lv516_50_LevelCtrl extends SuspectCtrl {
   private closeMouths(): void {
     for (const suspect of this.rolearr) {
       const mouth = this.mouthOf(suspect);
-      if (!mouth) continue;
-      stopTweens(mouth);
-      mouth.active = false;
+      if (mouth) talk(mouth, false);
     }
   }
 

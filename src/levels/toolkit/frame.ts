@@ -12,7 +12,7 @@ import type { Line } from './lines';
 import { voices } from './voices';
 
 /** How much larger than its own units a level shows on the stage. */
-export const LEVEL_SCALE = 1.5;
+const LEVEL_SCALE = 1.5;
 
 /** A level's scene together with what is heard in it. */
 export interface LevelTemplate extends Template {
@@ -38,7 +38,7 @@ export interface LevelScene<C extends LevelCtrl> {
 }
 
 /** "516_lv_50" stands in the bundle "516_50", "lv650" in "650". */
-export const bundleOf = (template: string): string => template.replace(/(^|_)lv_?/, '$1');
+const bundleOf = (template: string): string => template.replace(/(^|_)lv_?/, '$1');
 
 /** Builds the frame that every level stands in around its scene. */
 export function template<C extends LevelCtrl>(name: string, controller: new () => C, scene: LevelScene<C>): LevelTemplate {

@@ -36,6 +36,13 @@ export function breaction(node: Node, k = 1.02): void {
   tween(node).to(0.5, { scaleY: k }).to(0.5, { scaleY: 1 }).forever().start();
 }
 
+/** Opens and closes a mouth for as long as somebody speaks. */
+export function talk(mouth: Node, speaking: boolean): void {
+  stopTweens(mouth);
+  mouth.active = speaking;
+  if (speaking) tween(mouth).set({ opacity: 255 }).wait(0.2).set({ opacity: 0 }).wait(0.2).forever().start();
+}
+
 /** Reveals a node's picture along its own direction of filling. */
 export async function Nodefillanim(node: Node): Promise<void> {
   node.active = true;
@@ -47,7 +54,7 @@ export async function Nodefillanim(node: Node): Promise<void> {
 }
 
 /** Darkens the scene; settles when all is black, half a second before it begins to clear again. */
-export function showSplash(level: LevelCtrl, black: Node = level.black1): Promise<void> {
+export function showSplash({ black1: black }: LevelCtrl): Promise<void> {
   black.active = true;
   stopTweens(black);
   black.opacity = 0;
