@@ -1,4 +1,4 @@
-import { clock, isTemplate, type Template, type TimerHandle } from '../../engine';
+import { clock, isTemplate, makeReady, type Template, type TimerHandle } from '../../engine';
 import { GameGlobal } from '../adapter/GameGlobal';
 import { waitingEndFunc, waitingFunc, waitingStartFunc } from '../layer/waiting';
 import { showTextTips } from '../Utils/Utils';
@@ -46,6 +46,8 @@ class TemplateService {
     const known = this.prefabMap.get(name);
     if (known) {
       GameGlobal.currLevelBundle = await AssetManager.getLevelBundleByName(bundleName);
+      // Its pictures may have been given up for those of other levels.
+      await makeReady(known);
       await AssetManager.loadLevelSoundEffect(() => callback(known));
       return;
     }
