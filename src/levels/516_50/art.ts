@@ -1,8 +1,26 @@
 import { teacher as anyTeacher, boss as chief } from '../../art/cast';
-import { box, dot, drawing, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
+import { lighter, palette } from '../../art/palette';
 import { person } from '../../art/people';
+import { GROUND, hung, room } from '../../art/places';
+import { carton } from '../../art/things/boxes';
+import { blackboard } from '../../art/things/school';
+import { window } from '../../art/things/wall';
 import type { Picture } from '../../engine';
+
+/** Its wall leaves room for the cells. */
+export const classroom = (): Picture =>
+  room({
+    wall: '#fdf0cf',
+    floor: '#dcb98c',
+    at: [
+      box(0, GROUND - 230, 720, 230, 0, '#a9d6b8'),
+      hung(blackboard(460, 250), 0, 212),
+      hung(window(), -330, 220, 0.9),
+      hung(window(), 330, 220, 0.9),
+    ],
+  });
 
 /** A parent in rags, and what is under them. */
 export const pauper = person({ hair: 'undercut', clothes: 'rags', colour: '#a98f62', second: '#c46a4a', beard: 'chin' });
@@ -68,4 +86,38 @@ export const goldTeeth = (): Picture =>
 /** The mouth of somebody who talks. */
 export const talking = (): Picture => drawing(28, 22, oval(14, 11, 12, 9, '#7d2432') + oval(14, 16, 7, 4, '#ff8f8f'));
 
-export const meal = (): Picture => icon('pot-of-food', 96);
+/** School dinner, on a desk of its own. */
+export const meal = (): Picture =>
+  drawing(
+    190,
+    136,
+    line('M30 76V130M160 76V130', '#6f8fb0', 9) +
+      box(6, 66, 178, 20, 8, palette.wood) +
+      box(16, 71, 158, 5, 2.5, lighter(palette.wood, 0.45)) +
+      inset(icon('pot-of-food', 78), 56, -6) +
+      line('M142 58L172 30M150 62L180 36', '#b8743c', 5),
+  );
+
+export const toothMug = (): Picture =>
+  drawing(
+    84,
+    96,
+    `<g transform="rotate(14 50 40)">${inset(icon('toothbrush', 72), 10, -2)}</g>` +
+      line('M60 58Q82 58 78 72Q74 82 58 80', '#3f9fd8', 7) +
+      shape('M10 42H64L59 92H15Z', '#5fb8f0') +
+      line('M12 58H62', '#ffffff', 7) +
+      line('M22 70L24 84', '#b8e2ff', 5),
+  );
+
+/** Cold air, as one feels it. */
+export const breeze = (): Picture =>
+  drawing(
+    130,
+    90,
+    line('M126 20H44Q22 20 24 8Q30 -2 40 8M126 44H20Q2 46 6 60Q14 70 24 60M126 68H60Q42 70 46 82Q54 90 62 80', '#ffffff', 11) +
+      line('M126 20H44Q22 20 24 8Q30 -2 40 8M126 44H20Q2 46 6 60Q14 70 24 60M126 68H60Q42 70 46 82Q54 90 62 80', '#58c4f0', 6),
+  );
+
+/** What somebody takes home who need not come back. */
+export const belongings = (): Picture =>
+  drawing(190, 180, inset(icon('potted-plant', 84), 24, 0) + inset(icon('teddy-bear', 76), 92, 12) + inset(carton(true), 20, 46, 150));

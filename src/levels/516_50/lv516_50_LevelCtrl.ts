@@ -43,11 +43,13 @@ const CAUGHT = 1;
 const WRONGED = 2;
 
 /** Width of a place in the prison. */
-const CELL = 66;
+export const CELL = 66;
 
 /** Two parents who both claim to be poor. Each test makes one of them give their wealth away. */
 export class lv516_50_LevelCtrl extends SuspectCtrl {
   airconditioner!: Node;
+  /** What comes of it all: the first child if every answer was right, or else the second. */
+  aftermath!: Node;
 
   protected readonly tests = tests;
 
@@ -115,6 +117,7 @@ export class lv516_50_LevelCtrl extends SuspectCtrl {
       this.shownode(part, looks[look]?.[i] ?? -1);
     });
     void Nodefadeanim(prop, true, { x: 0, y: 50 });
+    this.shownode(figure.get('mark'), [WRONGED, CAUGHT].indexOf(look));
   }
 
   protected override Btnfun(side: Side): Promise<void> {
@@ -149,6 +152,7 @@ export class lv516_50_LevelCtrl extends SuspectCtrl {
 
   protected ending(): Promise<void> {
     this.node.emit(CLOSESETTIME);
+    this.shownode(this.aftermath, this.isfail ? 1 : 0);
     return this.bossentrance(this.isfail ? 20 : 19);
   }
 

@@ -1,22 +1,42 @@
+import { boy, girl } from '../../art/cast';
 import { icon } from '../../art/icon';
-import { angerMark } from '../../art/marks';
-import { outlined, picture } from '../../art/nodes';
+import { angerMark, sweatMark, tearsMark } from '../../art/marks';
+import { outlined, picture, text } from '../../art/nodes';
 import { field, track, trackFill } from '../../art/panels';
-import { classroom } from '../../art/places/town';
 import { cell } from '../../art/things/cells';
 import { remoteControl, robotVacuum } from '../../art/things/household';
+import { breathing, confettiRain } from '../../art/things/moving';
 import { lectern } from '../../art/things/school';
 import { airConditioner } from '../../art/things/wall';
 import { at, Clips, component, type NodeDef, node, ProgressBar, Sprite } from '../../engine';
 import { button } from '../../script/layer/kit';
 import { template } from '../toolkit/frame';
 import { choice, group, shelf } from '../toolkit/scene';
-import { boss, foam, goldenSocks, goldTeeth, goldWatch, holeySocks, magnate, meal, oldShoes, pauper, rubbish, talking, teacher } from './art';
+import {
+  belongings,
+  boss,
+  classroom,
+  breeze as coldAir,
+  foam,
+  goldenSocks,
+  goldTeeth,
+  goldWatch,
+  holeySocks,
+  magnate,
+  meal,
+  oldShoes,
+  pauper,
+  rubbish,
+  talking,
+  teacher,
+  toothMug,
+} from './art';
 import { lines } from './lines';
-import { lv516_50_LevelCtrl } from './lv516_50_LevelCtrl';
+import { CELL, lv516_50_LevelCtrl } from './lv516_50_LevelCtrl';
 
 const MOUTH = at(0, 12);
 const FEET = at(0, -172);
+const wrist = pauper.handAt('shrugging', 'right');
 
 /** A suspect: each part shows one of its variants. */
 const suspect = group(
@@ -48,17 +68,23 @@ const suspect = group(
       {},
       0,
       picture('down', pauper.arms()),
-      picture('brush', pauper.arms('thinking', icon('toothbrush', 64))),
-      picture('watch', goldWatch(), { ...pauper.handAt('shrugging', 'right') }),
+      picture(
+        'brush',
+        pauper.arms('thinking'),
+        {},
+        picture('toothbrush', icon('toothbrush', 64), { ...pauper.handAt('thinking', 'right'), angle: 60 }),
+      ),
+      picture('watch', goldWatch(), at(wrist.x - 17, wrist.y - 4, { scale: 1.3 })),
     ),
+    choice('mark', at(86, 128), -1, picture('tears', tearsMark(90)), picture('sweat', sweatMark(80))),
   ),
   choice(
     'prop',
     {},
     -1,
     picture('sweeper', robotVacuum(), at(0, -165)),
-    picture('rubbish', rubbish(), at(0, -95)),
-    picture('meal', meal(), at(0, -95)),
+    picture('rubbish', rubbish(), { ...pauper.handAt('standing', 'right'), anchorY: 0.86 }),
+    picture('meal', meal(), at(0, -124)),
   ),
   node('recthnad', at(0, -98, { width: 200, height: 72 })),
   node('rectshoe', at(0, -168, { width: 160, height: 66 })),
@@ -73,7 +99,7 @@ const { items, cards } = shelf(
     [icon('mobile-phone'), '付款码'],
     [robotVacuum(), '扫地机器人'],
     [rubbish(), '垃圾'],
-    [icon('toothbrush'), '牙杯'],
+    [toothMug(), '牙杯'],
     [icon('alarm-clock'), '闹钟'],
   ],
   -404,
@@ -81,8 +107,8 @@ const { items, cards } = shelf(
 
 const breeze = picture(
   'breeze',
-  icon('wind-face', 80),
-  at(-70, -70, { active: false }),
+  coldAir(),
+  at(-70, -80, { active: false }),
   component(Clips, {
     clips: [
       {
@@ -98,17 +124,43 @@ const breeze = picture(
 );
 const airconditioner = picture('airconditioner', airConditioner(), at(238, 352), breeze);
 
-const fill = component(Sprite, { picture: trackFill(208, 20), fill: 'horizontal' });
+const fill = component(Sprite, { picture: trackFill(142, 22), fill: 'horizontal' });
 const bar = component(ProgressBar, { bar: fill });
-const progress = picture('progress', track(220, 32), at(-236, 392), bar, node('fill', {}, fill), outlined('lbl', '0/8', 26));
-const prison = group('prison', at(0, 444));
+const progress = picture('progress', track(154, 34), at(-262, 366), bar, node('fill', {}, fill), outlined('lbl', '0/8', 26));
+const prison = group('prison', at(0, 420));
+const cells = group(
+  'cells',
+  at(0, 420),
+  Array.from({ length: 8 }, (_, i) => picture(`cell${i}`, cell(), at(CELL * (i - 3.5), 0))),
+);
 
 const chief = group(
   'role',
   {},
-  picture('figure', boss.whole('calm', 'handsOnHips').sized(300), {}, picture('anger', angerMark(90), at(96, 170, { active: false }))),
+  picture(
+    'figure',
+    boss.whole('calm', 'handsOnHips').sized(300),
+    {},
+    picture('furious', boss.head('furious', 'handsOnHips').sized(300), { active: false }, picture('anger', angerMark(90), at(96, 170))),
+  ),
 );
 const end = group('end', at(0, 10, { active: false }), chief);
+
+/** The grant goes to those who need it, or the player goes. */
+const aftermath = choice(
+  'aftermath',
+  {},
+  -1,
+  group(
+    'granted',
+    {},
+    picture('boy', boy.whole('delighted', 'cheering'), at(-210, -30), breathing()),
+    picture('girl', girl.whole('delighted', 'cheering'), at(210, -30), breathing()),
+    picture('grant', field(250, 92, '#e8404a', 16), at(0, -266), outlined('words', '助学金', 50, { color: 0xffe27a })),
+    ...confettiRain(),
+  ),
+  picture('fired', belongings(), at(140, -252)),
+);
 
 const answer = (name: string, x: number): NodeDef => button(name, '就是他', at(x, -278), { kind: 'main', width: 300, size: 54 });
 const btns = group(
@@ -121,10 +173,16 @@ export default template('516_lv_50', lv516_50_LevelCtrl, {
   lines,
   voice: '516_50_',
   bubbles: [at(-190, 206), at(190, 206), at(0, 236, { width: 460 }), at(0, 196, { width: 380 })],
-  guide: { from: items[1]?.place as { x: number; y: number }, to: at(-185, -40) as { x: number; y: number }, hint: '把东西拖给他们试一试' },
+  guide: {
+    from: items[1]?.place as { x: number; y: number },
+    to: at(-185, -40) as { x: number; y: number },
+    hint: '把东西拖给他们试一试',
+    hintAt: { x: 96, y: -278 },
+  },
   nodes: [
     picture('classroom', classroom()),
-    picture('shadow', field(600, 74, '#5a3a1c', 37), at(0, 444, { opacity: 70 })),
+    text('rule', '今天检查卫生', 38, at(0, 286, { color: 0xffffff })),
+    text('parts', '手要伸，鞋要脱', 30, at(0, 234, { color: 0xffe9a8 })),
     airconditioner,
     picture('teacher', teacher.whole('happy').sized(170), at(0, 50)),
     picture('lectern', lectern(), at(0, -60, { scale: 0.75 })),
@@ -133,10 +191,12 @@ export default template('516_lv_50', lv516_50_LevelCtrl, {
     cards,
     items,
     progress,
+    cells,
     prison,
     btns,
     end,
+    aftermath,
     temp,
   ],
-  props: { left, right, end, btns, itemlist: items, temp, prison, ProgressBar: bar, airconditioner },
+  props: { left, right, end, btns, itemlist: items, temp, prison, ProgressBar: bar, airconditioner, aftermath },
 });
