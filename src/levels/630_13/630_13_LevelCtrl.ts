@@ -1,4 +1,4 @@
-import { Clips, distance, type Node, type Touch, tween } from '../../engine';
+import { Clips, distance, type Node, stopTweens, type Touch, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import { IN_HAND } from '../toolkit/dialogue/DragCom';
@@ -90,8 +90,9 @@ export class LevelCtrl_630_13 extends DialogCtrl {
     const other = seat.child(0);
     from.addChild(other);
     seat.addChild(student);
-    const seated = [...new Set([student, other])].filter((each) => seatTable[each.name as StudentKey] === deskOf(each).name);
-    for (const each of seated) this.settle(each);
+    const moved = [...new Set([student, other])];
+    const seated = moved.filter((each) => seatTable[each.name as StudentKey] === deskOf(each).name);
+    for (const each of moved) seated.includes(each) ? this.settle(each) : wonder(each);
     const done = this._matchedPos.length === this.desks.children.length;
     for (const each of seated) await this.speak(each);
     if (done) await this.finish();
@@ -134,3 +135,10 @@ export class LevelCtrl_630_13 extends DialogCtrl {
 }
 
 const deskOf = (student: Node): Node => student.parent?.parent as Node;
+
+/** This is not their seat. */
+function wonder(student: Node): void {
+  const doubt = student.get('doubt');
+  stopTweens(doubt);
+  tween(doubt).set({ opacity: 255, scale: 0 }).to(0.2, { scale: 1.2 }).to(0.1, { scale: 1 }).wait(0.7).to(0.3, { opacity: 0 }).start();
+}

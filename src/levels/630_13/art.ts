@@ -23,8 +23,8 @@ export const classroom = (): Picture =>
     at: [
       hung(blackboard(300, 130), -10, 42),
       hung(window(), -290, 50, 0.85),
-      hung(airConditioner(), -88, 138, 0.6),
-      hung(clockFace(10, 5, '#5f9fd8', 60), 80, 138),
+      hung(airConditioner(), -88, 132, 0.54),
+      hung(clockFace(10, 5, '#5f9fd8', 52), 80, 132),
     ],
   });
 

@@ -3,7 +3,7 @@ import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 const leavingTeacher = 1;
 const teacher = 2;
 
-export const openingLine: DialogLine = { id: teacher, str: '谁让你们换座位的？都给我坐回去！', audio: '630_13_0' };
+export const openingLine: DialogLine = { id: teacher, str: '谁换的座位？都坐回去！', audio: '630_13_0' };
 export const closingLine: DialogLine = { id: leavingTeacher, str: '体育老师又病了，这节改上自习！', audio: '630_13_11' };
 
 /** What a student says in the right place. */

@@ -1,5 +1,5 @@
 import { icon } from '../../art/icon';
-import { heartMark } from '../../art/marks';
+import { heartMark, questionMark } from '../../art/marks';
 import { block, picture, text } from '../../art/nodes';
 import { bin } from '../../art/things/city';
 import { door as doorLeaf } from '../../art/things/doors';
@@ -90,7 +90,7 @@ const order: readonly StudentKey[] = [
 const chars = group(
   'chars',
   { active: false },
-  order.map((key) => picture(key, students[key], {}, restless[key])),
+  order.map((key) => picture(key, students[key], {}, picture('doubt', questionMark(76), at(76, 74, { opacity: 0 })), restless[key])),
 );
 
 const angry = picture('angry', teacherIn.whole('furious', 'handsOnHips').sized(198));
@@ -161,7 +161,7 @@ export default template('630_lv_13', LevelCtrl_630_13, {
     chars,
     dragLayer,
     guide,
-    group('bubbles', {}, classBubble, dialogBubble(1, at(262, 310)), dialogBubble(2, at(262, 310))),
+    group('bubbles', {}, classBubble, dialogBubble(1, at(262, 310)), dialogBubble(2, at(262, 310, { width: 228 }))),
   ],
   props: { chars, desks, positions, teacher, door, guide, classBubble },
 });
