@@ -118,6 +118,18 @@ export const album = (): Picture =>
       line('M20 81H60', '#ffffff', 6),
   );
 
+/** Where the secret arts are written down. */
+export const book = (): Picture =>
+  drawing(
+    140,
+    190,
+    box(12, 10, 124, 176, 6, '#1f3f78') +
+      box(6, 6, 124, 176, 4, '#fff8e0') +
+      box(2, 2, 124, 176, 6, '#3463b0') +
+      line('M112 6V174M112 30H124M112 64H124M112 116H124M112 150H124', '#ffe27a', 4) +
+      box(28, 14, 52, 150, 4, '#fff8e0'),
+  );
+
 export const carKey = (): Picture =>
   drawing(
     96,

@@ -4,6 +4,8 @@ import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
 import { breaction, Nodefadeanim, playanim, talk } from '../toolkit/motion';
 
 const ABBOT = 14;
+/** Where he stands once he is found. */
+export const FRONT = { x: 0, y: -200, scale: 2 } as const;
 /** Whom each clue sends away. Nobody runs twice, and the abbot never does. */
 const runlist = [[1], [2, 3, 6], [5, 7, 10], [4, 8], [11], [15, 12], [9, 0], [16, 17, 13]];
 const [ROBE, TILES, BEADS, SHOE, ROPE, TRAP, HAMMER] = [3, 4, 5, 6, 7, 8, 9];
@@ -27,7 +29,7 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
   floor!: Node;
   /** The abbot's mouth. It is in his portrait until he is found. */
   mouth!: Node;
-  /** Shines behind him then. */
+  /** Shines behind him then, with what he has promised. */
   halo!: Node;
   /** Clues scored. */
   private gamestep = 0;
@@ -137,13 +139,16 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
     }, 0.6);
   }
 
-  /** From now on the abbot speaks for himself. */
+  /** The abbot steps forward, and from now on speaks for himself. */
   private reveal(): void {
     const abbot = this.Actors.child(ABBOT);
     const bubble = this.dialogs.child(1);
-    bubble.position = { x: abbot.x, y: abbot.y + bubble.y - (this.mouth.parent as Node).y };
+    bubble.position = { x: FRONT.x, y: FRONT.y + FRONT.scale * (bubble.y - (this.mouth.parent as Node).y) };
     abbot.addChild(this.mouth);
+    stopTweens(abbot);
+    tween(abbot).to(0.5, FRONT, { easing: 'backOut' }).start();
     this.halo.active = true;
+    void playanim(this.role);
   }
 
   private calmDown(): void {

@@ -4,6 +4,7 @@ import { picture, text } from '../../art/nodes';
 import { field, rays } from '../../art/panels';
 import { templeYard } from '../../art/places/temple';
 import { flames, woodpile } from '../../art/things/fire';
+import { forever } from '../../art/things/moving';
 import { ingots } from '../../art/things/treasure';
 import { tinted } from '../../art/treatments';
 import { clothesAlone } from '../../art/worn';
@@ -12,9 +13,28 @@ import { clip } from '../../sound/clip';
 import { rattle } from '../../sound/effects';
 import { template } from '../toolkit/frame';
 import { choice, group, shelf } from '../toolkit/scene';
-import { album, barefoot, boards, carKey, face, hole, log, player, praying, refusing, SOLES, scroll, shoes, sign, smell, talking, tug } from './art';
+import {
+  album,
+  barefoot,
+  boards,
+  book,
+  carKey,
+  face,
+  hole,
+  log,
+  player,
+  praying,
+  refusing,
+  SOLES,
+  scroll,
+  shoes,
+  sign,
+  smell,
+  talking,
+  tug,
+} from './art';
 import { lines } from './lines';
-import { lv516_33_LevelCtrl } from './lv516_33_LevelCtrl';
+import { FRONT, lv516_33_LevelCtrl } from './lv516_33_LevelCtrl';
 import { end } from './punishment';
 
 /** Figures stand on their own 0, 0, so that breathing does not lift them. */
@@ -153,17 +173,18 @@ const hammer = picture(
   }),
 );
 
-const abbot = placeOf(Actors.children[14] as NodeDef);
-const halo = picture(
-  'halo',
-  rays(320),
-  at(abbot.x, abbot.y + 84, { active: false }),
-  component(Clips, { playOnLoad: true, clips: [{ name: 'turn', length: 16, loop: true, tracks: [{ key: 'angle', values: [0, 360] }] }] }),
+const manual = picture(
+  'manual',
+  book(),
+  at(200, 30),
+  forever(1.6, { y: [0, 16, 0], angle: [4, 9, 4] }),
+  text('words', '如来神掌', 34, at(-16, 8), { wrapWidth: 36, lineHeight: 1.04 }),
 );
+const halo = group('halo', at(FRONT.x, FRONT.y + 130, { active: false }), picture('rays', rays(680), {}, forever(16, { angle: [0, 360] })), manual);
 
 export default template('516_lv_33', lv516_33_LevelCtrl, {
   lines,
-  bubbles: [at(-262, 322), at(270, 322)],
+  bubbles: [at(-262, 322), at(270, 308)],
   guide: { from: placeOf(items[0] as NodeDef), to: { x: 0, y: -40 }, hint: '把东西拖给和尚们试一试', hintAt: { x: 0, y: 420 } },
   sounds: [clip('lv516_33_mj', rattle())],
   nodes: [
