@@ -4,6 +4,8 @@ import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl, SWITCHGUIDEHINT } from '../toolkit
 
 const FIGURES = 12;
 const [CLOTH, CABINET, CAGE, CURTAIN] = [21, 22, 23, 24];
+/** What the monkey does in the end. */
+const [JOINS, EATS] = [1, 2];
 
 /** A figure to find, or something that hides one; its number is its node's name. */
 export class lv618_ItemId extends Component {
@@ -34,6 +36,7 @@ export class lv618_LevelCtrl extends LevelCtrl {
   map!: Node;
   /** A circle for each figure. */
   quan!: Node;
+  monkey!: Node;
   /** The cage, and the bird that it seems to be about. */
   niaolong!: Node;
   niao!: Node;
@@ -49,6 +52,11 @@ export class lv618_LevelCtrl extends LevelCtrl {
     for (const item of this.map.getComponentsInChildren(lv618_ItemId)) {
       item.node.once(TOUCH_END, () => this.onTouchEnd(item), this);
     }
+  }
+
+  /** Once time is up, the monkey has found them first. */
+  protected override update(): void {
+    if (this.decided && this.findCount < FIGURES) this.shownode(this.monkey, EATS);
   }
 
   private onTouchEnd({ id, node }: lv618_ItemId): void {
@@ -93,7 +101,9 @@ export class lv618_LevelCtrl extends LevelCtrl {
     if (circle) tween(circle).to(0.5, { fillRange: 1 }).start();
     this.findCount++;
     this.count.text = `${this.findCount}/${FIGURES}`;
-    if (this.findCount >= FIGURES) this.scheduleOnce(this.gameover, 2);
+    if (this.findCount < FIGURES) return;
+    this.shownode(this.monkey, JOINS);
+    this.scheduleOnce(this.gameover, 2);
   }
 
   private gameover(): void {

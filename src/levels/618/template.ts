@@ -1,5 +1,6 @@
+import { drawing } from '../../art/drawing';
 import { icon } from '../../art/icon';
-import { musicMark } from '../../art/marks';
+import { heartMark, musicMark } from '../../art/marks';
 import { labelOf, outlined, picture } from '../../art/nodes';
 import { counterPlate } from '../../art/panels';
 import { person } from '../../art/people';
@@ -7,7 +8,7 @@ import { room } from '../../art/places';
 import { finger, foundRing } from '../../art/shapes';
 import { birdcage } from '../../art/things/boxes';
 import { bookcase, cabinet } from '../../art/things/cupboards';
-import { forever } from '../../art/things/moving';
+import { beating, forever } from '../../art/things/moving';
 import { sofa } from '../../art/things/seats';
 import { loudspeaker } from '../../art/things/stage';
 import { curtains, frame, window } from '../../art/things/wall';
@@ -16,11 +17,12 @@ import { clip, endless } from '../../sound/clip';
 import { bird, cloth, cupboard, curtain, found } from '../../sound/effects';
 import { dance } from '../../sound/music/tunes';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
+import { choice, group } from '../toolkit/scene';
 import { arm, banana, barTable, beam, danceFloor, drape, dustSheet, type Outfit, recordPlayer, rolledRug, rolledRugFront, slippers } from './art';
+import { Decoy } from './Decoy';
 import { lv618_ItemId, lv618_LevelCtrl } from './lv618_LevelCtrl';
 
-const cabinetAt: Point = { x: -232, y: -356 };
+const cabinetAt: Point = { x: -216, y: -356 };
 
 /** Where each banana dances, the first one first. */
 const homes: readonly (readonly [x: number, y: number, outfit: Outfit])[] = [
@@ -82,7 +84,7 @@ const cover = (id: number, { x, y }: Point, width: number, height: number, ...co
   node(`${id}`, at(x, y, { width, height }), component(lv618_ItemId), ...contents);
 
 /** Has no eyes for fruit tonight. */
-const monkey = person({ kind: 'monkey', skin: '#b0703c', clothes: 'jacket', colour: '#ff4f8f', second: '#ffd23e', extras: ['sunglasses'] });
+const ape = person({ kind: 'monkey', skin: '#b0703c', clothes: 'jacket', colour: '#ff4f8f', second: '#ffd23e', extras: ['sunglasses'] });
 
 const niao = picture('niao', icon('parrot', 84), at(284, 226));
 const niaolong = picture('niaolong', birdcage().sized(150), at(284, 246));
@@ -95,7 +97,7 @@ const map = group(
   cover(24, { x: -212, y: 258 }, 240, 256, node('drape', {}, component(Sprite, { picture: drape(), fill: 'horizontal' }))),
   picture('rod', curtains(0, '#ff7a45', 290, 280), at(-212, 260)),
   dancer(6),
-  picture('picture', frame(icon('crescent-moon')), at(4, 290)),
+  picture('picture', frame(drawing(1, 1, '')), at(4, 290), picture('moon', icon('crescent-moon', 78), at(0, 3), component(Decoy))),
   dancer(1),
   picture('ball', icon('mirror-ball', 120), at(140, 356), forever(1.4, { scaleX: [1, 0.94, 1] })),
   dancer(4, { active: false }),
@@ -119,20 +121,20 @@ const map = group(
     picture('shut', cabinet(false, '#5fc0b0'), { scale: 0.9 }),
     group('open', { active: false }, picture('inside', cabinet(true, '#5fc0b0'), { scale: 0.9 }), dancer(10, at(0, 0))),
   ),
-  picture('records', recordPlayer(), at(-232, -240)),
+  picture('records', recordPlayer(), at(cabinetAt.x, -240)),
   picture('rug', rolledRug(), at(300, -330)),
   dancer(8),
   picture('rugFront', rolledRugFront(), at(300, -340)),
   dancer(7),
   picture('table', barTable(), at(150, -310)),
-  picture('drink', icon('tropical-drink', 66), at(100, -226)),
-  picture('pineapple', icon('pineapple', 74), at(160, -222)),
+  picture('drink', icon('tropical-drink', 66), at(86, -226), component(Decoy)),
+  picture('pineapple', icon('pineapple', 74), at(146, -222), component(Decoy)),
   dancer(11),
   picture('slippers', slippers(), at(130, -440)),
 );
 
-const step1 = picture('step1', monkey.whole('happy', 'dancing1').sized(170));
-const step2 = picture('step2', monkey.whole('happy', 'dancing2').sized(170));
+const step1 = picture('step1', ape.whole('happy', 'dancing1').sized(170));
+const step2 = picture('step2', ape.whole('happy', 'dancing2').sized(170));
 const dancing = component(Clips, {
   playOnLoad: true,
   clips: [
@@ -148,13 +150,30 @@ const dancing = component(Clips, {
   ],
 });
 
+const said = (words: string) => outlined('words', words, 34, at(10, -148));
+/** Dances until the bananas are found, or until he finds them himself. */
+const monkey = choice(
+  'monkey',
+  at(-46, -240),
+  0,
+  group('dances', {}, dancing, step1, step2, picture('tune', musicMark(44), at(88, 100), forever(1.6, { y: [0, 40], opacity: [255, 0] }))),
+  group(
+    'joins',
+    {},
+    picture('figure', ape.with({ extras: [] }).whole('delighted', 'cheering').sized(170), {}, forever(0.5, { y: [0, 22, 0] })),
+    picture('heart', heartMark(60), at(84, 96), beating()),
+    said('一起跳！'),
+  ),
+  group('eats', {}, picture('figure', ape.whole('smug', 'offering', icon('banana', 110)).sized(170)), said('我先吃为敬！')),
+);
+
 const quan = group(
   'quan',
   {},
   homes.map(([x, y], i) => node(`${i + 1}`, at(x, y), component(Sprite, { picture: foundRing(104, '#fff23e'), fill: 'radial', fillRange: 0 }))),
 );
 
-const guide = picture('finger', finger(90), at(-82, 20));
+const guide = picture('finger', finger(90), at(-72, 4));
 const count = outlined('count', '0/12', 34, at(20, 0));
 
 export default template('lv_618', lv618_LevelCtrl, {
@@ -173,17 +192,10 @@ export default template('lv_618', lv618_LevelCtrl, {
       picture(`beam${i}`, beam(colour), at(140, 380, { anchorY: 1, angle: (i - 1) * 34 }), forever(5 + i, { angle: [-16, 16, -16] })),
     ),
     map,
-    group(
-      'monkey',
-      at(-46, -240),
-      dancing,
-      step1,
-      step2,
-      picture('tune', musicMark(44), at(88, 100), forever(1.6, { y: [0, 40], opacity: [255, 0] })),
-    ),
+    monkey,
     quan,
     group('guide', {}, guide),
     picture('counter', counterPlate(170, 54), {}, component(Align, { top: 182 }), picture('banana', icon('banana', 44), at(-50, 0)), count),
   ],
-  props: { map, quan, niaolong, niao, count: labelOf(count), guide },
+  props: { map, quan, monkey, niaolong, niao, count: labelOf(count), guide },
 });
