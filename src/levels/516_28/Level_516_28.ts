@@ -238,9 +238,18 @@ export class Level_516_28 extends LevelCtrl {
       .start();
   }
 
-  /** Whoever speaks pulls a face, and keeps it. */
+  /** Once time is up, the secret of the old people is safe. */
+  protected override update(): void {
+    if (this.decided && this.plannum < qiandata.length) for (const proud of [1, 8]) this.pullFace(proud);
+  }
+
   override showDialog(k: number): void {
     super.showDialog(k);
+    this.pullFace(k);
+  }
+
+  /** Whoever speaks a line pulls a face, and keeps it. */
+  private pullFace(k: number): void {
     const face = this.faces[this.leveltextdata[k]?.id ?? -1];
     if (face) face.picture = this.moods[k] ?? null;
   }
