@@ -44,6 +44,9 @@ export const hole = (): Picture =>
       shape('M22 52L36 28L62 34L84 18L104 34L114 62L94 76L84 96L56 86L34 92L18 74Z', '#4a2f28'),
   );
 
+/** Somebody moves the wardrobe now and then. */
+export const tracks = (): Picture => drawing(270, 30, line('M6 6Q130 12 264 6M16 22Q140 28 254 21M150 14H230', '#b07f4f', 4));
+
 export const scroll = (): Picture =>
   drawing(
     250,

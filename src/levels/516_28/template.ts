@@ -35,6 +35,7 @@ import {
   portrait,
   rightHalf,
   scroll,
+  tracks,
 } from './art';
 import { Level_516_28 } from './Level_516_28';
 import { Level_516_28_Rect } from './Level_516_28_Rect';
@@ -126,6 +127,7 @@ const room = group(
   picture('hole', hole(), at(410, 130)),
   ...Object.values(inWall),
   picture('goods8_rect', crack(), at(410, 130, { scale: 0.78 })),
+  picture('tracks', tracks(), at(590, -136)),
   picture('goods8', wardrobe(), at(452, -120, { anchorY: 0 }), picture('cat', icon('cat', 100), at(-50, 428))),
   picture('plant', icon('potted-plant', 150), at(655, -62)),
   strongbox,
