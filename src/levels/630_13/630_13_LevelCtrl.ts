@@ -32,6 +32,8 @@ export class LevelCtrl_630_13 extends DialogCtrl {
   /** Zones of the same names: a drop there reaches that desk. */
   positions!: Node;
   teacher!: Node;
+  /** Comes over her when the class runs out of time. */
+  rage!: Node;
   /** The door when it is closed. */
   door!: Node;
   guide!: Node;
@@ -92,7 +94,10 @@ export class LevelCtrl_630_13 extends DialogCtrl {
     seat.addChild(student);
     const moved = [...new Set([student, other])];
     const seated = moved.filter((each) => seatTable[each.name as StudentKey] === deskOf(each).name);
-    for (const each of moved) seated.includes(each) ? this.settle(each) : wonder(each);
+    for (const each of moved) {
+      if (seated.includes(each)) this.settle(each);
+      else wonder(each);
+    }
     const done = this._matchedPos.length === this.desks.children.length;
     for (const each of seated) await this.speak(each);
     if (done) await this.finish();
@@ -121,6 +126,10 @@ export class LevelCtrl_630_13 extends DialogCtrl {
     const { x, y } = (this.classBubble.parent as Node).pointOf(student, { x: 0, y: 0.4 * student.height });
     this.classBubble.position = { x: Math.min(BUBBLE_EDGE, Math.max(-BUBBLE_EDGE, x)), y };
     return this.playDialogs(seatedLines[student.name as StudentKey]);
+  }
+
+  protected override update(): void {
+    if (this.decided && this._matchedPos.length < this.desks.children.length) this.rage.active = true;
   }
 
   private async finish(): Promise<void> {

@@ -1,8 +1,9 @@
 import { icon } from '../../art/icon';
-import { heartMark, questionMark } from '../../art/marks';
-import { block, picture, text } from '../../art/nodes';
+import { heartMark, questionMark, rageMark } from '../../art/marks';
+import { block, outlined, picture, text } from '../../art/nodes';
 import { bin } from '../../art/things/city';
 import { door as doorLeaf } from '../../art/things/doors';
+import { beating } from '../../art/things/moving';
 import { schoolbag } from '../../art/things/school';
 import { at, Clips, type ComponentDef, component, type NodeDef, node, type Picture, type Point } from '../../engine';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
@@ -95,6 +96,12 @@ const chars = group(
 
 const angry = picture('angry', teacherIn.whole('furious', 'handsOnHips').sized(198));
 const leaving = picture('leaving', teacherIn.whole('happy', 'shrugging').sized(198), { active: false });
+const rage = group(
+  'rage',
+  at(0, 0, { active: false }),
+  picture('steam', rageMark(96), at(0, 122), beating()),
+  outlined('words', '全体留堂！', 38, at(0, 206)),
+);
 const teacher = group(
   'teacher',
   at(262, 166),
@@ -113,6 +120,7 @@ const teacher = group(
   }),
   angry,
   leaving,
+  rage,
 );
 const door = picture('door', doorLeaf(), at(262, 312, { scale: 0.74, opacity: 0 }));
 
@@ -163,5 +171,5 @@ export default template('630_lv_13', LevelCtrl_630_13, {
     guide,
     group('bubbles', {}, classBubble, dialogBubble(1, at(262, 310)), dialogBubble(2, at(262, 310, { width: 228 }))),
   ],
-  props: { chars, desks, positions, teacher, door, guide, classBubble },
+  props: { chars, desks, positions, teacher, rage, door, guide, classBubble },
 });
