@@ -150,7 +150,7 @@ const dancing = component(Clips, {
   ],
 });
 
-const said = (words: string) => outlined('words', words, 34, at(10, -148));
+const said = (words: string, x: number) => outlined('words', words, 34, at(x, -148));
 /** Dances until the bananas are found, or until he finds them himself. */
 const monkey = choice(
   'monkey',
@@ -162,9 +162,9 @@ const monkey = choice(
     {},
     picture('figure', ape.with({ extras: [] }).whole('delighted', 'cheering').sized(170), {}, forever(0.5, { y: [0, 22, 0] })),
     picture('heart', heartMark(60), at(84, 96), beating()),
-    said('一起跳！'),
+    said('一起跳！', 34),
   ),
-  group('eats', {}, picture('figure', ape.whole('smug', 'offering', icon('banana', 110)).sized(170)), said('我先吃为敬！')),
+  group('eats', {}, picture('figure', ape.whole('smug', 'offering', icon('banana', 110)).sized(170)), said('我先吃为敬！', 4)),
 );
 
 const quan = group(
