@@ -110,14 +110,11 @@ export const toothMug = (): Picture =>
   );
 
 /** Cold air, as one feels it. */
-export const breeze = (): Picture =>
-  drawing(
-    130,
-    90,
-    line('M126 20H44Q22 20 24 8Q30 -2 40 8M126 44H20Q2 46 6 60Q14 70 24 60M126 68H60Q42 70 46 82Q54 90 62 80', '#ffffff', 11) +
-      line('M126 20H44Q22 20 24 8Q30 -2 40 8M126 44H20Q2 46 6 60Q14 70 24 60M126 68H60Q42 70 46 82Q54 90 62 80', '#58c4f0', 6),
-  );
+export const breeze = (): Picture => {
+  const gusts = 'M126 20H44Q22 20 24 8Q30 -2 40 8M126 44H20Q2 46 6 60Q14 70 24 60M126 68H60Q42 70 46 82Q54 90 62 80';
+  return drawing(130, 90, line(gusts, '#ffffff', 11) + line(gusts, '#58c4f0', 6));
+};
 
 /** What somebody takes home who need not come back. */
 export const belongings = (): Picture =>
-  drawing(190, 180, inset(icon('potted-plant', 84), 24, 0) + inset(icon('teddy-bear', 76), 92, 12) + inset(carton(true), 20, 46, 150));
+  drawing(190, 180, inset(icon('potted-plant', 84), 24, 0) + inset(icon('teddy-bear', 76), 92, 12) + inset(carton(true, '#b8743c'), 20, 46, 150));
