@@ -1,4 +1,4 @@
-import { type Label, type Node, TOUCH_CANCEL, TOUCH_END, TOUCH_START } from '../../engine';
+import { type Clips, type Label, type Node, TOUCH_CANCEL, TOUCH_END, TOUCH_START, type Touch } from '../../engine';
 import { CLOSEGUIDE, LevelCtrl } from '../toolkit/LevelCtrl';
 import { Nodefadeanim } from '../toolkit/motion';
 
@@ -8,6 +8,8 @@ export class lv650_LevelCtrl extends LevelCtrl {
   itemList!: Node[];
   guide!: Node;
   showResult!: Label;
+  /** Sleeps through it all: "peek" answers a wrong touch, "wake" ends the dream. */
+  sleeper!: Clips;
   private gameStep = 0;
 
   protected override onLoad(): void {
@@ -21,6 +23,9 @@ export class lv650_LevelCtrl extends LevelCtrl {
   protected override start(): void {
     this.node.once(TOUCH_START, () => {
       this.guide.active = false;
+    });
+    this.node.on(TOUCH_START, (touch: Touch) => {
+      if (touch.target === this.node) this.sleeper.play('peek');
     });
     for (const item of this.itemList) this.clickdragitemEvent(item);
   }
@@ -42,6 +47,7 @@ export class lv650_LevelCtrl extends LevelCtrl {
     this.gameStep++;
     this.showResult.text = `${this.gameStep}/12`;
     if (this.gameStep !== 12) return;
+    this.sleeper.play('wake');
     this.node.emit(CLOSEGUIDE);
     this.onGameSucc();
   }

@@ -1,8 +1,9 @@
 import { grandfather } from '../../art/cast';
 import { icon } from '../../art/icon';
-import { sleepMark } from '../../art/marks';
+import { exclamationMark, silenceMark, sleepMark } from '../../art/marks';
 import { labelOf, outlined, picture, text } from '../../art/nodes';
 import { counterPlate } from '../../art/panels';
+import type { Mood } from '../../art/people';
 import { room } from '../../art/places';
 import { finger, foundRing } from '../../art/shapes';
 import { birdcage } from '../../art/things/boxes';
@@ -11,7 +12,7 @@ import { vase } from '../../art/things/household';
 import { beating, breathing, forever } from '../../art/things/moving';
 import { sofa } from '../../art/things/seats';
 import { curtains } from '../../art/things/wall';
-import { Align, at, component, type NodeDef, placeOf } from '../../engine';
+import { Align, at, Clips, component, type NodeDef, type Picture, placeOf } from '../../engine';
 import { clip } from '../../sound/clip';
 import { pop } from '../../sound/effects';
 import { template } from '../toolkit/frame';
@@ -84,12 +85,38 @@ const itemList = oddities.map(([thing, width, height, dx = 0, dy = 0]) => {
   return picture(`${thing.name}Mark`, foundRing(), at(x + dx, y + dy, { width, height, opacity: 0 }));
 });
 
-const sleeper = picture(
-  'sleeper',
-  grandfather.whole('sleeping', 'sitting').sized(176),
-  at(-206, 40),
-  breathing(),
-  picture('snore', sleepMark(44), at(66, 96), forever(2.4, { x: [0, 22], y: [0, 40], opacity: [0, 255, 0] })),
+const sleepy = (name: string, mood: Mood, mark: Picture): NodeDef =>
+  picture(name, grandfather.head(mood, 'sitting').sized(176), { active: false }, picture('mark', mark, at(72, 100), beating()));
+const snore = picture('snore', sleepMark(44), at(66, 96), forever(2.4, { x: [0, 22], y: [0, 40], opacity: [0, 255, 0] }));
+const annoyed = sleepy('annoyed', 'suspicious', silenceMark(56));
+const awake = sleepy('awake', 'shocked', exclamationMark(64));
+const dreaming = component(Clips, {
+  clips: [
+    {
+      name: 'peek',
+      length: 1.3,
+      tracks: [
+        { key: 'active', values: [1, 1, 1, 0], node: annoyed },
+        { key: 'active', values: [0, 0, 0, 1], node: snore },
+      ],
+    },
+    {
+      name: 'wake',
+      length: 0.4,
+      tracks: [
+        { key: 'active', values: [0], node: annoyed },
+        { key: 'active', values: [0], node: snore },
+        { key: 'active', values: [1], node: awake },
+        { key: 'y', values: [0, 46, 0], easing: 'sineOut' },
+      ],
+    },
+  ],
+});
+const sleeper = group(
+  'dreamer',
+  {},
+  dreaming,
+  picture('sleeper', grandfather.whole('sleeping', 'sitting').sized(176), at(-206, 40), breathing(), snore, annoyed, awake),
 );
 
 const showResult = outlined('count', '0/12', 34, at(20, 0));
@@ -135,5 +162,5 @@ export default template('lv650', lv650_LevelCtrl, {
     counter,
     guide,
   ],
-  props: { itemList, guide, showResult: labelOf(showResult) },
+  props: { itemList, guide, showResult: labelOf(showResult), sleeper: dreaming },
 });
