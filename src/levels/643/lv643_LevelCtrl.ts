@@ -1,6 +1,7 @@
 import { type ClipMotion, Clips, type Label, type Node, type ScrollView, Sprite, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl, SWITCHGUIDEHINT } from '../toolkit/LevelCtrl';
+import { jellyCurveanim } from '../toolkit/motion';
 
 /** Twelve little bears in a room that is wider than the screen; some only answer once their hiding place is open. */
 export class lv643_LevelCtrl extends LevelCtrl {
@@ -21,6 +22,8 @@ export class lv643_LevelCtrl extends LevelCtrl {
   guiziMenNode!: Node;
   pillow!: Node;
   guide!: Node;
+  /** No bears, but they like to be tapped. */
+  toys!: Node[];
   private selectCount = 0;
 
   protected override onLoad(): void {
@@ -35,6 +38,7 @@ export class lv643_LevelCtrl extends LevelCtrl {
     const hidden = ['dz10', 'dz11', 'dz12'];
     for (const bear of this.dzNodes) if (!hidden.includes(bear.name)) this.listen(bear.name);
     this.addGearClick();
+    for (const toy of this.toys) toy.on(TOUCH_END, () => void jellyCurveanim(toy));
   }
 
   /** The game's own tune plays on through this level. */

@@ -88,9 +88,23 @@ const guiziMenNode = node(
   group('open', at(-wardrobe.x, -wardrobe.y, { active: false }), picture('inside', closet(true, '#c98fb0'), wardrobe), bears.wardrobe),
 );
 
-const guide = group('guide', {}, picture('shouzhi', finger(90), at(-302, -306)));
+const guide = group('guide', {}, picture('shouzhi', finger(90), at(-288, -340)));
 
 const look = { wall: '#7f86c9', floor: '#b98766', paper: 'dots', skirting: '#aab0e6' } as const;
+/** What is no bear, and still likes to be tapped. */
+const toys = {
+  penguin: picture('penguin', icon('penguin', 74), at(-166, 288)),
+  rabbit: picture('rabbit', icon('rabbit-face', 70), at(-88, 286)),
+  horse: picture('horse', icon('carousel-horse', 130), at(-120, -300)),
+  ball: picture('ball', icon('soccer-ball', 66), at(-640, -290)),
+  globe: picture('globe', icon('globe-showing-asia-australia', 70), at(196, 304)),
+  monkey: picture('monkey', icon('monkey', 74), at(92, 308)),
+  rocket: picture('rocket', icon('rocket', 90), at(88, -260)),
+  dinosaur: picture('dinosaur', icon('t-rex', 92), at(250, -256)),
+  train: picture('train', icon('locomotive', 84), at(336, -424)),
+  tent: picture('tent', playTent(), at(520, -310)),
+};
+
 const content = node(
   'content',
   at(WIDTH / 2 - 360, 0, { width: WIDTH, height: HEIGHT }),
@@ -103,8 +117,8 @@ const content = node(
   picture('rod', curtains(0, '#f08fa2', 310, 300), at(-440, 262)),
   picture('moon', moonLight(), at(-650, 300)),
   picture('shelf', wallShelf(190), at(-120, 236)),
-  picture('penguin', icon('penguin', 74), at(-166, 288)),
-  picture('rabbit', icon('rabbit-face', 70), at(-88, 286)),
+  toys.penguin,
+  toys.rabbit,
   bears.bed,
   picture('bed', bed('#8f9fe8'), at(-440, -50)),
   picture('sleeper', girl.with({ clothes: 'pyjamas', colour: '#ffb3c4' }).whole('sleeping', 'lying').sized(280), at(-512, -4)),
@@ -119,28 +133,28 @@ const content = node(
   drawerNode,
   bears.rug,
   picture('rug', rug('#f3a8c8', 420), at(-430, -340)),
-  picture('horse', icon('carousel-horse', 130), at(-120, -300)),
-  picture('ball', icon('soccer-ball', 66), at(-640, -290)),
+  toys.horse,
+  toys.ball,
   picture('book', icon('open-book', 80), at(-440, -336)),
   // The playroom's side.
   bears.clock,
   picture('clock', clockFace(9, 5, '#ffb938', 104), at(300, 336)),
   picture('bookcase', bookcase(), at(150, 75, { scale: 1.1 })),
   bears.bookcase,
-  picture('globe', icon('globe-showing-asia-australia', 70), at(196, 304)),
-  picture('monkey', icon('monkey', 74), at(92, 308)),
+  toys.globe,
+  toys.monkey,
   guiziMenNode,
   bears.frame,
   picture('frame', frame(icon('hedgehog')), at(640, 270)),
   bears.pot,
   potting,
   picture('chestBack', chestBack(), at(170, -270)),
-  picture('rocket', icon('rocket', 90), at(88, -260)),
-  picture('dinosaur', icon('t-rex', 92), at(250, -256)),
+  toys.rocket,
+  toys.dinosaur,
   bears.toys,
   picture('chestFront', chestFront(), at(170, -350)),
-  picture('train', icon('locomotive', 84), at(336, -424)),
-  picture('tent', playTent(), at(520, -310)),
+  toys.train,
+  toys.tent,
   picture('blocks', blocks(), at(-10, -400)),
   quanNode,
   guide,
@@ -178,5 +192,6 @@ export default template('lv_643', lv643_LevelCtrl, {
     guiziMenNode,
     pillow: pillowNode,
     guide,
+    toys: Object.values(toys),
   },
 });
