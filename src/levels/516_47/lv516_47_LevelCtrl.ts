@@ -32,8 +32,10 @@ export class lv516_47_LevelCtrl extends SwipeCtrl {
   Hps!: Node;
   ProgressBar!: ProgressBar;
   startScene!: Node;
-  board_startPos: Point = { x: 0, y: 430 };
-  board_EndtPos: Point = { x: 0, y: 180 };
+  /** Her husband on the sofa, where he will spend the night. */
+  banished!: Node;
+  board_startPos: Point = { x: 0, y: 330 };
+  board_EndtPos: Point = { x: 0, y: 150 };
   protected readonly rolepos = [
     { x: -180, y: -175 },
     { x: 180, y: -175 },
@@ -86,6 +88,9 @@ export class lv516_47_LevelCtrl extends SwipeCtrl {
       if (this.failcount === 2) {
         this.isCanCtrl = false;
         this.roleStep('furious');
+        this.banished.active = true;
+        // His face lies where she does not stand before it.
+        this.banished.scaleX = this.rolePostype === RIGHT ? 1 : -1;
         await this.playDialog(6);
         this.onGameFail();
         return;

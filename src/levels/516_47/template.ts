@@ -1,8 +1,9 @@
 import { icon } from '../../art/icon';
-import { angerMark, brokenHeartMark, heartMark, rageMark } from '../../art/marks';
+import { angerMark, brokenHeartMark, heartMark } from '../../art/marks';
 import { picture } from '../../art/nodes';
 import { livingRoom } from '../../art/places/home';
 import { shadow } from '../../art/shapes';
+import { blanket } from '../../art/things/beds';
 import { lives } from '../../art/things/lives';
 import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
 import { balloons, garland } from '../../art/things/party';
@@ -34,13 +35,7 @@ const role = group(
       0,
       picture('holding', wife.whole('calm', 'holding')),
       picture('cheering', wife.whole('delighted', 'cheering')),
-      picture(
-        'furious',
-        wife.whole('furious', { left: 'hip', right: 'out' }),
-        {},
-        picture('mark', angerMark(70), at(78, 150), beating()),
-        picture('rage', rageMark(80), at(-74, 150), beating()),
-      ),
+      picture('furious', wife.whole('furious', { left: 'hip', right: 'out' }), {}, picture('mark', angerMark(70), at(78, 150), beating())),
     ),
     choice(
       'face',
@@ -59,8 +54,8 @@ const option = (name: string, x: number): NodeDef =>
   picture(name, colourBoard(paints[0]), at(x, 0), flapping('left', at(-100, 10)), flapping('right', at(100, 10, { scaleX: -1 })));
 const dropNode = group('dropNode', { opacity: 0 }, option('item1', -180), option('item2', 180));
 
-const { progress, bar } = progressBar(at(256, 430));
-const Hps = lives(at(-310, 430));
+const { progress, bar } = progressBar(at(256, 400));
+const Hps = lives(at(-310, 400));
 
 const startScene = group(
   'startScene',
@@ -81,6 +76,13 @@ const end = group(
   ...confettiRain(),
 );
 
+const banished = group(
+  'banished',
+  at(120, 20, { active: false }),
+  picture('husband', husband.whole('crying', 'lying').sized(290), {}, breathing()),
+  picture('blanket', blanket('#f3a08c', 170, 100), at(60, -10)),
+);
+
 /** In the right colour she writes the name of the wrong one. */
 const wordOf = ({ left, right, answer }: (typeof rounds)[number]): Picture =>
   answer === LEFT ? wordBoard(paints[right], paints[left]) : wordBoard(paints[left], paints[right]);
@@ -91,7 +93,7 @@ export default template('516_lv_47', lv516_47_LevelCtrl, {
   lines,
   bubbles: [at(0, 64, { width: 250 }), at(-130, 76), at(-120, 70)],
   guide: { from: { x: -130, y: -300 }, to: { x: 130, y: -300 }, hint: '左右滑动找正确的文字颜色', hintAt: { x: 0, y: -440 } },
-  nodes: [picture('room', livingRoom()), dropNode, role, TouchNode, Hps, progress, startScene, end],
+  nodes: [picture('room', livingRoom()), banished, dropNode, role, TouchNode, Hps, progress, startScene, end],
   props: {
     role,
     TouchNode,
@@ -100,6 +102,7 @@ export default template('516_lv_47', lv516_47_LevelCtrl, {
     Hps,
     handboard,
     startScene,
+    banished,
     ProgressBar: bar,
     board_sp: paints.map(colourBoard),
     handboard_sp: rounds.map(wordOf),
