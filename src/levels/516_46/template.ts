@@ -82,7 +82,7 @@ const role = group(
       'face',
       her.with({ extras: ['redCheeks'] }).head('hurt'),
       { ...SIZE, active: false },
-      picture('sweat', sweatMark(60), at(84, 140), beating()),
+      picture('sweat', sweatMark(50), at(72, 142), beating()),
     ),
   ),
   speechBubble('dialog', at(0, 196, { width: 240 })),
@@ -94,8 +94,8 @@ const option = (name: string, x: number): NodeDef =>
   picture(name, doors[0][0], at(x, 0), running('left', -60, [22, 0, 22]), running('right', 60, [0, 22, 0]));
 const dropNode = group('dropNode', { opacity: 0 }, option('item1', -200), option('item2', 200));
 
-const { progress, bar } = progressBar(at(256, 430));
-const Hps = lives(at(-310, 430));
+const { progress, bar } = progressBar(at(256, 400));
+const Hps = lives(at(-310, 400));
 
 const end = group(
   'end',
