@@ -149,6 +149,7 @@ export class lv516_48_LevelCtrl extends SuspectCtrl {
   }
 
   protected ending(): Promise<void> {
+    this.end.get('role2/proud').active = !this.isfail;
     return this.bossentrance(this.isfail ? 14 : 15);
   }
 

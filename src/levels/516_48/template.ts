@@ -1,9 +1,10 @@
 import { icon } from '../../art/icon';
-import { angerMark } from '../../art/marks';
+import { angerMark, sparkleMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import { field, track, trackFill } from '../../art/panels';
 import type { Mood } from '../../art/people';
 import { cell } from '../../art/things/cells';
+import { beating, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, ProgressBar, placeOf, Sprite } from '../../engine';
 import { button } from '../../script/layer/kit';
 import { template } from '../toolkit/frame';
@@ -134,8 +135,25 @@ const fill = component(Sprite, { picture: trackFill(586, 16), fill: 'horizontal'
 const bar = component(ProgressBar, { bar: fill });
 const progress = picture('progress', track(596, 26), at(0, 365), bar, node('fill', {}, fill), outlined('lbl', '0/9', 26));
 
-const angry = picture('angry', chief.head('furious'), { active: false }, picture('mark', angerMark(80), at(92, 140)));
-const end = group('end', at(0, 0, { active: false, scale: 1.2 }), picture('role2', chief.whole('calm', 'handsOnHips'), {}, angry));
+/** While he shouts, two of those who got away dance around him. */
+const rioter = (name: string, x: number, beat: readonly number[]): NodeDef =>
+  picture(name, unmasked.whole('delighted', x < 0 ? 'dancing1' : 'dancing2').sized(190), at(x, -44), forever(0.5, { y: beat }));
+const angry = picture(
+  'angry',
+  chief.head('furious'),
+  { active: false },
+  picture('mark', angerMark(80), at(92, 140), beating()),
+  rioter('rioter1', -205, [0, 34, 0]),
+  rioter('rioter2', 205, [34, 0, 34]),
+);
+const proud = picture(
+  'proud',
+  chief.head('happy'),
+  { active: false },
+  picture('sparkle1', sparkleMark(80), at(-120, 120), beating()),
+  picture('sparkle2', sparkleMark(64), at(124, 60), beating()),
+);
+const end = group('end', at(0, 0, { active: false, scale: 1.2 }), picture('role2', chief.whole('calm', 'handsOnHips'), {}, angry, proud));
 
 const answer = (name: string, x: number): NodeDef => {
   const made = button(name, '他是外星人', at(x, -240), { kind: 'main', width: 340, size: 52 });
