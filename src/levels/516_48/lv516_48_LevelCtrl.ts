@@ -50,6 +50,8 @@ export class lv516_48_LevelCtrl extends SuspectCtrl {
   /** The note of test 1. */
   paper!: Node;
   smog!: Node;
+  /** What is left to try once there is nothing left to hand over. */
+  advice!: Node;
   override pace = 0.25;
 
   protected readonly tests = tests;
@@ -93,6 +95,7 @@ export class lv516_48_LevelCtrl extends SuspectCtrl {
 
   protected async startquestion(): Promise<void> {
     this.isCanCtrl = true;
+    this.advice.active = this.itemlist.slice(0, WATER).every((item) => !item.active);
     this.water.child(0).active = false;
     for (const suspect of this.rolearr) {
       this.rolestate(suspect, NEUTRAL);
@@ -149,6 +152,7 @@ export class lv516_48_LevelCtrl extends SuspectCtrl {
   }
 
   protected ending(): Promise<void> {
+    this.advice.active = false;
     this.end.get('role2/proud').active = !this.isfail;
     return this.bossentrance(this.isfail ? 14 : 15);
   }

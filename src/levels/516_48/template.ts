@@ -107,6 +107,14 @@ const paper = picture(
   text('words', '绝绝子啊', 40, at(0, -20)),
 );
 
+const advice = picture(
+  'advice',
+  field(640, 150, '#fff3d6', 20),
+  at(0, -404, { active: false }),
+  text('done', '东西都试过了！', 30, at(0, 32)),
+  text('next', '再点点头发、手臂、裤腿和水龙头', 36, at(0, -22)),
+);
+
 const smog = picture(
   'smog',
   puff(),
@@ -188,9 +196,10 @@ export default template('516_lv_48', lv516_48_LevelCtrl, {
     picture('desk', desk(), at(0, -318, { anchorY: 1 })),
     cards,
     items,
+    advice,
     btns,
     end,
     temp,
   ],
-  props: { left, right, end, btns, paper, itemlist: [...items, tap], temp, smog, prison, ProgressBar: bar },
+  props: { left, right, end, btns, paper, itemlist: [...items, tap], temp, smog, advice, prison, ProgressBar: bar },
 });
