@@ -103,12 +103,12 @@ export const runningTrack = (): Picture => {
       [-356, 0, 356].map((x) => strip(x - 5, x + 5, '#fff')).join('') +
       beside(tree(), 590, -640) +
       beside(tree('#4fae5c'), 570, 640) +
-      beside(boy.whole('happy', 'pointingRight'), 205, -455, 0.62) +
-      beside(aunt.whole('shocked', 'gasping'), 60, -430, 0.62) +
-      beside(uncle.whole('suspicious', 'crossedArms'), 205, 445, 0.62) +
-      beside(grandmother.whole('smug', 'pointingLeft'), 60, 430, 0.62) +
-      beside(flowerBed(), -50, -500) +
-      beside(bush(), -60, 490),
+      beside(boy.whole('happy', 'pointingRight'), 215, -450, 0.54) +
+      beside(aunt.whole('shocked', 'gasping'), 92, -422, 0.54) +
+      beside(uncle.whole('suspicious', 'crossedArms'), 215, 445, 0.54) +
+      beside(grandmother.whole('smug', 'pointingLeft'), 92, 424, 0.54) +
+      beside(flowerBed(), -10, -500) +
+      beside(bush(), -20, 490),
   );
 };
 

@@ -122,7 +122,7 @@ export default template('516_lv_46', lv516_46_LevelCtrl, {
   lines,
   // The first would be hers, but she carries her own.
   bubbles: [at(0, 0), at(0, 290)],
-  guide: { from: { x: -130, y: -300 }, to: { x: 130, y: -300 }, hint: '左右滑动帮她找对厕所', hintAt: { x: 0, y: -440 } },
+  guide: { from: { x: -220, y: -310 }, to: { x: 220, y: -310 }, hint: '左右滑动帮她找对厕所', hintAt: { x: 0, y: -440 } },
   sounds: [clip('lv516_46_fp', fart(1.1))],
   nodes: [picture('track', runningTrack()), ...lanes, dropNode, role, TouchNode, Hps, progress, end],
   props: {

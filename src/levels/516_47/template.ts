@@ -92,7 +92,7 @@ const TouchNode = node('TouchNode', { width: 720, height: 1700 });
 export default template('516_lv_47', lv516_47_LevelCtrl, {
   lines,
   bubbles: [at(0, 64, { width: 250 }), at(-130, 76), at(-120, 70)],
-  guide: { from: { x: -130, y: -300 }, to: { x: 130, y: -300 }, hint: '左右滑动找正确的文字颜色', hintAt: { x: 0, y: -440 } },
+  guide: { from: { x: -220, y: -310 }, to: { x: 220, y: -310 }, hint: '左右滑动找正确的文字颜色', hintAt: { x: 0, y: -440 } },
   nodes: [picture('room', livingRoom()), banished, dropNode, role, TouchNode, Hps, progress, startScene, end],
   props: {
     role,
