@@ -101,7 +101,7 @@ const toys = {
   monkey: picture('monkey', icon('monkey', 74), at(92, 308)),
   rocket: picture('rocket', icon('rocket', 90), at(88, -260)),
   dinosaur: picture('dinosaur', icon('t-rex', 92), at(250, -256)),
-  train: picture('train', icon('locomotive', 84), at(336, -424)),
+  train: picture('train', icon('locomotive', 84), at(346, -392)),
   tent: picture('tent', playTent(), at(520, -310)),
 };
 
