@@ -1,3 +1,4 @@
+import { hero, king } from '../../art/cast';
 import { icon } from '../../art/icon';
 import { outlined, picture } from '../../art/nodes';
 import { rays } from '../../art/panels';
@@ -10,6 +11,7 @@ import { energyForVideo, goldForVideo, pay, refreshGold } from '../manager/pay';
 import { VideoManager } from '../manager/VideoManager';
 import { BaseLayer } from './BaseLayer';
 import { body, button, closeButton, popup } from './kit';
+import { floorOf, forEver, littleStage, player } from './show';
 
 /** Sells a currency for a video, as often as the player likes. */
 abstract class AddLayer extends BaseLayer {
@@ -50,22 +52,35 @@ export class AddGoldLayer extends AddLayer {
   }
 }
 
-/** Both sell one thing: its picture on turning rays, the amount, and the video button. */
-function shop(name: string, title: string, amount: string, shown: Picture, runs: new () => AddLayer) {
-  const video = button('btn_video', '免费领取', at(0, -270), { kind: 'main', width: 480, video: true }, component(UIAni_Breathe));
-  const close = closeButton('btn_close', at(350, 370));
+/** Both sell one thing: its picture on turning rays, somebody who has plenty of it, the amount, and the video button. */
+function shop(name: string, title: string, amount: string, shown: Picture, owner: Picture, runs: new () => AddLayer) {
+  const video = button('btn_video', '免费领取', at(0, -300), { kind: 'main', width: 480, video: true }, component(UIAni_Breathe));
+  const close = closeButton('btn_close', at(372, 410));
   const panel = body(
     title,
     800,
-    820,
-    picture('rays', rays(620), at(0, 90), component(UIAni_Rotate)),
-    picture('thing', shown, at(0, 110)),
-    outlined('amount', amount, 92, at(0, -90)),
+    900,
+    littleStage(
+      712,
+      460,
+      at(0, 160),
+      picture('rays', rays(620), at(110, 0), component(UIAni_Rotate)),
+      player(owner, -140, floorOf(460), 'hopping', 1.4, 240),
+      picture('thing', shown, at(130, 24), forEver(1.8, { key: 'y', values: [0, 16, 0], easing: 'smooth' })),
+    ),
+    outlined('amount', amount, 104, at(0, -134), { outline: 12 }),
     video,
     close,
   );
   return popup(name, component(runs, { animationNode: panel, btn_video: video, btn_close: close }), panel);
 }
 
-export const addEnergyLayer = shop('addEnergyLayer', '补充体力', '+15', icon('high-voltage', 280), AddEnergyLayer);
-export const addGoldLayer = shop('addGoldLayer', '补充', '+500', icon('coin', 280), AddGoldLayer);
+export const addEnergyLayer = shop(
+  'addEnergyLayer',
+  '补充体力',
+  '+15',
+  icon('high-voltage', 230),
+  hero.whole('delighted', 'cheering'),
+  AddEnergyLayer,
+);
+export const addGoldLayer = shop('addGoldLayer', '补充', '+500', icon('coin', 220), king.whole('happy', 'cheering'), AddGoldLayer);

@@ -1,7 +1,8 @@
+import { grandmother, thief } from '../../art/cast';
 import { chestClosed } from '../../art/chest';
 import { icon } from '../../art/icon';
 import { picture, text } from '../../art/nodes';
-import { field, rays, track, trackFill } from '../../art/panels';
+import { rays, track, trackFill } from '../../art/panels';
 import { at, component, type Node, node, Sprite, TOUCH_END } from '../../engine';
 import { UIAni_Rotate } from '../common/UIAni_Rotate';
 import { GameData } from '../config/GameData';
@@ -13,6 +14,7 @@ import { ListenerType } from '../Struct/ListenerType';
 import { BaseLayer } from './BaseLayer';
 import { body, button, popup } from './kit';
 import { hideScreen } from './screens';
+import { floorOf, forEver, keySlot, littleStage, player } from './show';
 
 /** Keys that open the box. */
 const KEYS = 3;
@@ -91,21 +93,33 @@ export class BoxLayer extends BaseLayer {
   }
 }
 
-const keys = [1, 2, 3].map((n) => picture(`key_${n}`, field(150, 150, '#f3dcb0', 40), at((n - 2) * 190, -60), picture('key', icon('key', 118))));
+const keys = [1, 2, 3].map((n) => picture(`key_${n}`, keySlot(150), at((n - 2) * 190, -28), picture('key', icon('key', 118))));
 const fill = component(Sprite, { picture: trackFill(528), fill: 'horizontal' });
-const open = button('btn_open', '打开宝箱', at(0, -380), { kind: 'main', width: 520 });
-const video = button('btn_video', '立即解锁', at(205, -380), { kind: 'main', width: 370, video: true });
-const on = button('btn_continue', '继续', at(-205, -380), { kind: 'plain', width: 370 });
-const back = button('btn_back', '留着下次开', at(0, -540), { kind: 'plain', width: 400, size: 42 });
+const open = button('btn_open', '打开宝箱', at(0, -340), { kind: 'main', width: 520 });
+const video = button('btn_video', '立即解锁', at(205, -400), { kind: 'main', width: 370, video: true });
+const on = button('btn_continue', '继续', at(-205, -400), { kind: 'plain', width: 370 });
+const back = button('btn_back', '留着下次开', at(0, -492), { kind: 'plain', width: 400, size: 42 });
 const panel = body(
   '神秘宝箱',
   880,
-  1260,
-  picture('rays', rays(760), at(0, 280), component(UIAni_Rotate)),
-  picture('chest', chestClosed(340), at(0, 270)),
+  1180,
+  littleStage(
+    792,
+    440,
+    at(0, 312),
+    picture('rays', rays(560), at(0, -40), component(UIAni_Rotate)),
+    player(thief.whole('suspicious', 'walking1'), -225, floorOf(440) + 10, 'breathing', 1, 200),
+    player(grandmother.whole('shocked', 'gasping'), 225, floorOf(440) + 10, 'breathing', 1.3, 200),
+    picture(
+      'chest',
+      chestClosed(270),
+      at(0, floorOf(440) - 20, { anchorY: 0.1 }),
+      forEver(1.8, { key: 'angle', values: [0, 0, 3, -3, 3, -3, 0], times: [0, 0.6, 0.68, 0.76, 0.84, 0.92, 1] }),
+    ),
+  ),
   keys,
-  picture('track', track(540), at(0, -190), node('fill', {}, fill)),
-  text('line', '集齐3把钥匙就能打开', 42, at(0, -256)),
+  picture('track', track(540), at(0, -150), node('fill', {}, fill)),
+  text('line', '集齐3把钥匙就能打开', 42, at(0, -220)),
   open,
   video,
   on,

@@ -1,4 +1,6 @@
+import { boy } from '../../art/cast';
 import { icon } from '../../art/icon';
+import { gloomMark, tearsMark } from '../../art/marks';
 import { picture, text } from '../../art/nodes';
 import { at, Component, component, type Node, Skeleton, TOUCH_END } from '../../engine';
 import { UI_anim } from '../common/UI_anim';
@@ -9,6 +11,7 @@ import { VideoManager } from '../manager/VideoManager';
 import { ListenerType } from '../Struct/ListenerType';
 import { forThisLevel } from './host';
 import { body, button, popup } from './kit';
+import { floorOf, forEver, littleStage } from './show';
 
 /** The level is lost: once more, back to the list, or on to the next level for a video. */
 export class FailLayer extends Component {
@@ -51,34 +54,65 @@ export class FailLayer extends Component {
   }
 }
 
-const tears = picture('tears', icon('sweat-droplets', 110), at(150, 110));
+const floor = floorOf(470);
+const tears = picture('tears', tearsMark(84), at(96, 200));
+const tomato = picture('tomato', icon('tomato', 74), at(330, 40));
+/** Not everybody in the audience is kind. */
 const mourner = picture(
   'anim_sp_Node',
-  icon('loudly-crying-face', 300),
-  at(0, 190),
+  boy.whole('crying', 'standing').sized(236),
+  at(0, floor, { anchorY: 0.02 }),
   component(Skeleton, {
     motions: [
-      { name: 'dh-kt', length: 0.6, tracks: [{ key: 'scale', values: [0, 1.15, 1], easing: 'quadOut' }] },
+      {
+        name: 'dh-kt',
+        length: 0.6,
+        tracks: [
+          { key: 'scale', values: [0, 1.15, 1], easing: 'quadOut' },
+          { key: 'opacity', values: [0, 0], node: tomato },
+        ],
+      },
       {
         name: 'dh-xh',
         length: 1.6,
         tracks: [
-          { key: 'angle', values: [0, 7, 0, -7, 0], easing: 'smooth' },
-          { key: 'y', values: [0, -40], node: tears },
+          { key: 'angle', values: [0, 4, 0, -4, 0, 0, -9, 0], times: [0, 0.12, 0.25, 0.37, 0.5, 0.72, 0.8, 1], easing: 'smooth' },
+          { key: 'y', values: [0, 34], node: tears },
           { key: 'opacity', values: [255, 0], node: tears },
+          { key: 'x', values: [0, 0, -270, -250], times: [0, 0.4, 0.72, 1], node: tomato },
+          { key: 'y', values: [0, 0, 130, 150, -60], times: [0, 0.4, 0.6, 0.72, 1], node: tomato },
+          { key: 'angle', values: [0, 0, 400, 460], times: [0, 0.4, 0.72, 1], node: tomato },
+          { key: 'opacity', values: [0, 0, 255, 255, 0], times: [0, 0.38, 0.42, 0.85, 1], node: tomato },
         ],
       },
     ],
   }),
   tears,
+  tomato,
 );
-const again = button('btn_reset', '再来一次', at(0, -120), { kind: 'main', width: 520 }, component(UIAni_Breathe));
-const skip = button('btn_Skip', '跳过本关', at(0, -280), { kind: 'hint', width: 520, video: true });
-const home = button('btn_back', '返回首页', at(0, -440), { kind: 'plain', width: 520 });
+const again = button('btn_reset', '再来一次', at(0, -112), { kind: 'main', width: 520 }, component(UIAni_Breathe));
+const skip = button('btn_Skip', '跳过本关', at(0, -268), { kind: 'hint', width: 520, video: true });
+const home = button('btn_back', '返回首页', at(0, -424), { kind: 'plain', width: 520 });
 
 export default popup(
   'failLayer',
   component(FailLayer, { btn_reset: again, btn_back: home, btn_Skip: skip, anim_sp_Node: mourner }),
   component(UI_anim),
-  body('挑战失败', 860, 1120, mourner, text('line', '失败乃成功之母', 52, at(0, -10)), again, skip, home),
+  body(
+    '挑战失败',
+    860,
+    1190,
+    littleStage(
+      772,
+      470,
+      at(0, 306),
+      picture('cloud', gloomMark(170), at(0, 122), forEver(3, { key: 'x', values: [0, 16, 0, -16, 0], easing: 'smooth' })),
+      picture('squashed', icon('tomato', 62), at(-170, floor + 14, { scaleY: 0.6 })),
+      mourner,
+    ),
+    text('line', '失败乃成功之母', 52, at(0, 14)),
+    again,
+    skip,
+    home,
+  ),
 );

@@ -1,3 +1,6 @@
+import { fox } from '../../art/creatures';
+import { ideaMark } from '../../art/marks';
+import { picture } from '../../art/nodes';
 import { push } from '../../art/panels';
 import { at, component, type Node, type Picture, Sprite, store, TOUCH_END } from '../../engine';
 import { GameGlobal } from '../adapter/GameGlobal';
@@ -9,7 +12,8 @@ import { VideoManager } from '../manager/VideoManager';
 import { ListenerType } from '../Struct/ListenerType';
 import { showTextTips } from '../Utils/Utils';
 import { BaseLayer } from './BaseLayer';
-import { body, button, closeButton, popup } from './kit';
+import { button, closeButton, lowBody, popup } from './kit';
+import { floorOf, forEver, littleStage, player } from './show';
 
 const IMAGE = 'Img-';
 
@@ -138,8 +142,16 @@ const look = { kind: 'hint', width: 460, video: true } as const;
 const first = button('btn_hint', '提示1', at(0, 110), look);
 const second = button('btn_hint1', '提示2', at(0, -70), look);
 const answer = button('btn_answer', '答案', at(0, -250), { ...look, kind: 'plain' });
-const close = closeButton('btn_close', at(340, 370));
-const panel = body('提示', 780, 800, first, second, answer, close);
+const close = closeButton('btn_close', at(362, 610));
+/** Knows it, and would tell for a little favour. */
+const insider = littleStage(
+  692,
+  370,
+  at(0, 405),
+  player(fox.whole('smug', 'pointingUp'), 0, floorOf(370), 'rocking', 1.6, 200),
+  picture('idea', ideaMark(104), at(132, 42), forEver(1.6, { key: 'scale', values: [1, 1.18, 1], easing: 'smooth' })),
+);
+const panel = lowBody(130, '提示', 780, 1040, insider, first, second, answer, close);
 
 export default popup(
   'hintLayer',

@@ -1,4 +1,7 @@
+import { grandfather } from '../../art/cast';
+import { cat } from '../../art/creatures';
 import { icon } from '../../art/icon';
+import { sleepMark } from '../../art/marks';
 import { picture } from '../../art/nodes';
 import { at, component, type Node, TOUCH_END } from '../../engine';
 import { UIAni_Breathe } from '../common/UIAni_Breathe';
@@ -9,6 +12,7 @@ import { BaseLayer } from './BaseLayer';
 import { host } from './host';
 import { body, button, popup } from './kit';
 import { hideScreen } from './screens';
+import { floorOf, forEver, littleStage, player } from './show';
 
 /** Leaving a level: go on, go to the list, or have it solved for a video. The host's countdown waits meanwhile. */
 export class MenuLayer extends BaseLayer {
@@ -55,10 +59,25 @@ export class MenuLayer extends BaseLayer {
   }
 }
 
-const go = button('btn_clsoe', '继续游戏', at(0, 30), { kind: 'main', width: 520 }, component(UIAni_Breathe));
-const skip = button('btn_skip', '跳过本关', at(0, -130), { kind: 'hint', width: 520, video: true });
-const leave = button('btn_exit', '退出关卡', at(0, -290), { kind: 'plain', width: 520 });
-const panel = body('暂停一下', 820, 860, picture('tea', icon('teacup-without-handle', 190), at(0, 220)), go, skip, leave);
+const go = button('btn_clsoe', '继续游戏', at(0, -20), { kind: 'main', width: 520 }, component(UIAni_Breathe));
+const skip = button('btn_skip', '跳过本关', at(0, -176), { kind: 'hint', width: 520, video: true });
+const leave = button('btn_exit', '退出关卡', at(0, -332), { kind: 'plain', width: 520 });
+const panel = body(
+  '暂停一下',
+  820,
+  1000,
+  littleStage(
+    732,
+    380,
+    at(0, 258),
+    player(grandfather.whole('happy', 'holding', icon('teacup-without-handle', 92)), -95, floorOf(380), 'breathing', 1.2, 216),
+    player(cat.whole('sleeping', 'sitting'), 110, floorOf(380), 'breathing', 1.5, 176),
+    picture('dream', sleepMark(86), at(196, 84), forEver(2.4, { key: 'y', values: [0, 14, 0], easing: 'smooth' })),
+  ),
+  go,
+  skip,
+  leave,
+);
 
 export default popup(
   'exitLayer',

@@ -1,7 +1,7 @@
 import { chestClosed, chestOpen } from '../../art/chest';
 import { icon } from '../../art/icon';
 import { outlined, picture, text } from '../../art/nodes';
-import { field, rays } from '../../art/panels';
+import { rays } from '../../art/panels';
 import {
   at,
   Button,
@@ -28,6 +28,7 @@ import { BaseLayer } from './BaseLayer';
 import { goOn } from './BoxLayer';
 import { goldCounter, ticketCounter } from './counterNodes';
 import { body, button, popup } from './kit';
+import { keySlot } from './show';
 
 const BOXES = 9;
 const KEYS = 3;
@@ -104,6 +105,7 @@ export class OpenBoxLayer extends BaseLayer {
 
   private refreshUI(): void {
     this.nodeArr_key.forEach((slot, i) => {
+      slot.active = this.keyCount > 0;
       slot.child(0).opacity = this.keyCount > i ? 255 : 0;
     });
     this.btn_continue.active = this.keyCount === 0;
@@ -192,17 +194,17 @@ const box = (name: string) =>
 export const box_gold = box('box_gold');
 export const box_fragment = box('box_fragment');
 
-const grid = node('boxParent', at(0, 60), component(Layout, { kind: 'grid', columns: 3, gapX: 18, gapY: 12 }));
-const slots = [1, 2, 3].map((n) => picture(`key_${n}`, field(116, 116, '#f3dcb0', 32), at((n - 2) * 150, -430), picture('key', icon('key', 92))));
-const refill = button('btn_video', '补充钥匙', at(215, -620), { kind: 'main', width: 390, video: true });
-const on = button('btn_continue', '下一关', at(-215, -620), { kind: 'plain', width: 390 });
+const grid = node('boxParent', at(0, -20), component(Layout, { kind: 'grid', columns: 3, gapX: 24, gapY: 4 }));
+const slots = [1, 2, 3].map((n) => picture(`key_${n}`, keySlot(116), at((n - 2) * 150, -480), picture('key', icon('key', 92))));
+const refill = button('btn_video', '补充钥匙', at(215, -480), { kind: 'main', width: 390, video: true });
+const on = button('btn_continue', '下一关', at(-215, -480), { kind: 'plain', width: 390 });
 const panel = body(
   '幸运宝箱',
   940,
-  1460,
-  goldCounter(at(-170, 590)),
-  ticketCounter(at(170, 590)),
-  text('line', '点击宝箱获得奖励', 46, at(0, 500)),
+  1240,
+  goldCounter(at(-170, 480)),
+  ticketCounter(at(170, 480)),
+  text('line', '点击宝箱获得奖励', 46, at(0, 400)),
   grid,
   slots,
   refill,

@@ -1,4 +1,4 @@
-import { icon } from '../../art/icon';
+import { clown } from '../../art/cast';
 import { labelOf, picture, text } from '../../art/nodes';
 import { card, rays } from '../../art/panels';
 import { at, component, type Label, type Node, node, Sprite, TOUCH_END } from '../../engine';
@@ -16,6 +16,7 @@ import { BaseLayer } from './BaseLayer';
 import { ticketCounter } from './counterNodes';
 import { forThisLevel } from './host';
 import { body, button, popup } from './kit';
+import { floorOf, littleStage, player } from './show';
 
 /** Offers a bonus level, for a coupon or a video. The offers go round, one step each time. */
 export class PopularLevelLayer extends BaseLayer {
@@ -102,19 +103,24 @@ export class PopularLevelLayer extends BaseLayer {
 }
 
 const shown = component(Sprite);
-const title = text('lbl_levelTitle', ' ', 50, at(0, -150));
-const byVideo = button('btn_video', '立即体验', at(0, -210), { kind: 'main', width: 520, video: true });
-const byCoupon = button('btn_enter', '立即进入', at(0, -370), { kind: 'hint', width: 520 }, text('note', '( 福利券解锁 )', 34, at(0, -92)));
-const close = button('btn_close', '放 弃', at(0, -560), { kind: 'plain', width: 340, size: 44 });
+const title = text('lbl_levelTitle', ' ', 48, at(0, -116), { maxWidth: 350 });
+const byVideo = button('btn_video', '立即体验', at(0, -136), { kind: 'main', width: 520, video: true });
+const byCoupon = button('btn_enter', '立即进入', at(0, -296), { kind: 'hint', width: 520 }, text('note', '( 福利券解锁 )', 34, at(0, -92)));
+const close = button('btn_close', '放 弃', at(0, -516), { kind: 'plain', width: 340, size: 44 });
 const panel = body(
   '福利关卡',
   880,
   1340,
-  text('line', '福利关卡，剧情更精彩', 48, at(0, 510)),
-  ticketCounter(at(0, 415)),
-  picture('rays', rays(700), at(0, 130), component(UIAni_Rotate)),
-  picture('card', card(460, 400), at(0, 130), node('icon', at(0, 40, { width: 400, height: 262 }), shown), title),
-  picture('gift', icon('wrapped-gift', 150), at(250, 300, { angle: -10 })),
+  text('line', '福利关卡，剧情更精彩', 48, at(0, -22)),
+  ticketCounter(at(0, 545)),
+  littleStage(
+    792,
+    460,
+    at(0, 262),
+    picture('rays', rays(760), at(90, 0), component(UIAni_Rotate)),
+    player(clown.whole('delighted', 'pointingRight'), -228, floorOf(460), 'hopping', 1.6, 220),
+    picture('card', card(400, 350), at(86, -30, { angle: 3 }), node('icon', at(0, 36, { width: 340, height: 223 }), shown), title),
+  ),
   byVideo,
   byCoupon,
   close,

@@ -1,3 +1,5 @@
+import { boy, grandmother } from '../../art/cast';
+import { bear } from '../../art/creatures';
 import { icon } from '../../art/icon';
 import { labelOf, outlined, picture, text } from '../../art/nodes';
 import { field, rays } from '../../art/panels';
@@ -16,6 +18,7 @@ import { VideoManager } from '../manager/VideoManager';
 import { ListenerType } from '../Struct/ListenerType';
 import { BaseLayer } from './BaseLayer';
 import { body, button, popup } from './kit';
+import { confettiBurst, floorOf, littleStage, player } from './show';
 
 /** How many levels the player has ever solved for the first time. */
 const COMPLETIONS = 'Lv_COMP_TIME';
@@ -79,6 +82,8 @@ export class ResultLayer extends BaseLayer {
     store.set(COMPLETIONS, String(this.lvCompTime));
     this.btn_next.active = false;
     this.btn_home.active = false;
+    // Two buttons less: the others take the middle of the room.
+    for (const button of [this.btn_normal, this.btn_video]) button.y -= 70;
     this.lbl_gold.text = '+100';
     this.lbl_key.text = `+${this.payment(1).keys}`;
     if (this.lvCompTime === 1) bus.trigger(ListenerType.REDPACKETLAYER);
@@ -167,34 +172,42 @@ export class ResultLayer extends BaseLayer {
   }
 }
 
+const floor = floorOf(410);
 const reward = (name: string, shown: Picture, amount: NodeDef) => node(name, { width: 290, height: 120 }, picture('sign', shown, at(-80, 0)), amount);
 const gold = text('lbl_gold', '+20', 72, at(-10, 0, { anchorX: 0 }));
 const keys = text('lbl_key', '+1', 72, at(-10, 0, { anchorX: 0 }));
-const heading = picture('first', field(330, 76, '#ff6b57', 38), at(0, 316), outlined('words', '首通奖励', 46));
+const heading = picture('first', field(330, 76, '#ff6b57', 38), at(0, 196), outlined('words', '首通奖励', 46));
 const keyRow = reward('keys', icon('key', 116), keys);
-const rewards = node('rewards', at(0, 200), component(Layout, { kind: 'row' }), reward('gold', icon('coin', 116), gold), keyRow);
-const nextTitle = text('lbl_levelTitle', ' ', 42, at(0, -142));
-const last = text('tipsLabel', '已是当前最后一关', 44, at(0, -60));
+const rewards = node('rewards', at(0, 98), component(Layout, { kind: 'row' }), reward('gold', icon('coin', 116), gold), keyRow);
+const nextTitle = text('lbl_levelTitle', ' ', 46, at(150, -24), { maxWidth: 330 });
+const last = text('tipsLabel', '已是当前最后一关', 48, at(0, -112));
 const shown = component(Sprite);
-const collect = button('btn_normal', '领 取', at(-205, -330), { kind: 'plain', width: 370 });
-const fiveFold = button('btn_video', '五倍领取', at(205, -330), { kind: 'main', width: 370, video: true }, component(UIAni_Breathe));
-const next = button('btn_next', '下一关', at(-205, -490), { kind: 'time', width: 370, size: 46 });
-const home = button('btn_home', '返回首页', at(205, -490), { kind: 'hint', width: 370, size: 46 });
+const collect = button('btn_normal', '领 取', at(-205, -350), { kind: 'plain', width: 370 });
+const fiveFold = button('btn_video', '五倍领取', at(205, -350), { kind: 'main', width: 370, video: true }, component(UIAni_Breathe));
+const next = button('btn_next', '下一关', at(-205, -505), { kind: 'time', width: 370, size: 46 });
+const home = button('btn_home', '返回首页', at(205, -505), { kind: 'hint', width: 370, size: 46 });
 const panel = body(
   '恭喜过关',
   900,
-  1300,
-  picture('left', icon('star', 150), at(-330, 620, { angle: 14 })),
-  picture('right', icon('star', 150), at(330, 620, { angle: -14 })),
-  picture('cup', icon('trophy', 180), at(0, 452)),
-  heading,
+  1320,
+  littleStage(
+    812,
+    410,
+    at(0, 398),
+    player(grandmother.whole('happy', 'dancing1'), -215, floor + 14, 'rocking', 0.8),
+    player(bear.whole('delighted', 'cheering'), 215, floor + 14, 'hopping', 1.15),
+    player(boy.whole('delighted', 'holding', icon('trophy', 112)), 0, floor, 'hopping', 1, 272),
+  ),
+  picture('left', icon('star', 130), at(-384, 652, { angle: 16 })),
+  picture('right', icon('star', 130), at(384, 652, { angle: -16 })),
   rewards,
+  heading,
   picture(
     'next',
-    field(640, 330, '#fdeccb', 36),
-    at(0, -50),
-    text('label', '下一关', 36, at(-250, 130)),
-    node('icon', at(0, 24, { width: 340, height: 223 }), shown),
+    field(760, 250, '#fdeccb', 36),
+    at(0, -112),
+    node('icon', at(-195, 0, { width: 320, height: 210 }), shown),
+    text('label', '下一关', 36, at(150, 44, { color: 0xc98a2a })),
     nextTitle,
   ),
   last,
@@ -222,4 +235,5 @@ export default popup(
   component(UI_anim),
   picture('rays', rays(1500), at(0, 200), component(UIAni_Rotate)),
   panel,
+  confettiBurst(at(0, 420)),
 );

@@ -1,3 +1,4 @@
+import { frog, panda } from '../../art/creatures';
 import { drawing } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { text } from '../../art/nodes';
@@ -6,6 +7,7 @@ import { GameData } from '../config/GameData';
 import { AudioManager } from '../manager/AudioManager';
 import { BaseLayer } from './BaseLayer';
 import { body, closeButton, popup } from './kit';
+import { floorOf, littleStage, player } from './show';
 
 /** Switches for music and effects. */
 export class Setting extends BaseLayer {
@@ -71,17 +73,24 @@ const switchPicture = (on: boolean) =>
     `<rect width="190" height="96" rx="48" fill="${on ? '#7ed06a' : '#c9b79e'}"/><circle cx="${on ? 142 : 48}" cy="48" r="39" fill="#fff"/><circle cx="${on ? 142 : 48}" cy="48" r="24" fill="${on ? '#d8f5cf' : '#eee4d6'}"/>`,
   );
 const [on, off] = [switchPicture(true), switchPicture(false)];
-const music = node('btn_music', at(200, 90), component(Button), component(Sprite, { picture: on }));
-const effect = node('btn_effect', at(200, -70), component(Button), component(Sprite, { picture: on }));
-const close = closeButton('btn_close', at(370, 270));
+const music = node('btn_music', at(200, -100), component(Button), component(Sprite, { picture: on }));
+const effect = node('btn_effect', at(200, -250), component(Button), component(Sprite, { picture: on }));
+const close = closeButton('btn_close', at(382, 372));
 const panel = body(
   '设置',
   820,
-  600,
-  node('rowMusic', at(-250, 90), component(Sprite, { picture: icon('musical-notes', 92) })),
-  text('音乐', '音乐', 60, at(-110, 90)),
-  node('rowEffect', at(-250, -70), component(Sprite, { picture: icon('speaker-high-volume', 92) })),
-  text('音效', '音效', 60, at(-110, -70)),
+  820,
+  littleStage(
+    732,
+    370,
+    at(0, 165),
+    player(panda.whole('happy', 'dancing1'), -130, floorOf(370), 'rocking', 0.6, 206),
+    player(frog.whole('talking', 'dancing2'), 130, floorOf(370), 'hopping', 0.9, 206),
+  ),
+  node('rowMusic', at(-250, -100), component(Sprite, { picture: icon('musical-notes', 92) })),
+  text('音乐', '音乐', 60, at(-110, -100)),
+  node('rowEffect', at(-250, -250), component(Sprite, { picture: icon('speaker-high-volume', 92) })),
+  text('音效', '音效', 60, at(-110, -250)),
   music,
   effect,
   close,

@@ -1,6 +1,8 @@
+import { chestOpen } from '../../art/chest';
 import { icon } from '../../art/icon';
 import { outlined, picture, text } from '../../art/nodes';
 import { card, field } from '../../art/panels';
+import { moneySack } from '../../art/things/treasure';
 import {
   at,
   Button,
@@ -110,6 +112,7 @@ export class SevenMenuLayer extends BaseLayer {
     write(this.btn_sign.child(0), open ? '签到' : '已签到');
     const button = this.btn_sign.getComponent(Button);
     if (button) button.interactable = open;
+    this.btn_sign.opacity = open ? 255 : 140;
     this.scheduleOnce(refreshCounters);
   }
 
@@ -172,6 +175,7 @@ function dayCell(id: number, place: Place): NodeDef {
       picture('plate', card(width, height)),
       picture('bian', card(width, height, '#fff3c4', '#ff8a3c')),
       picture('jinbi', reward, at(last ? -120 : 0, 6)),
+      last && [picture('sack', moneySack(170), at(-290, 0)), picture('chest', chestOpen(180), at(290, 6))],
       text('lbl_count', 'x50', 42, last ? at(60, 0) : at(0, -82)),
       picture('huiceng', field(width - 18, height - 30, '#8a6b4b', 26), at(0, 6, { opacity: 70 })),
       picture('gou', icon('check-mark-button', 84), at(width / 2 - 44, height / 2 - 44)),

@@ -1,6 +1,7 @@
+import { guard } from '../../art/cast';
 import { icon } from '../../art/icon';
 import { outlined, picture, text } from '../../art/nodes';
-import { card } from '../../art/panels';
+import { card, field } from '../../art/panels';
 import { at, type ComponentDef, component, Label, type Node, node, Sprite, store, TOUCH_END } from '../../engine';
 import { UIAni_Breathe } from '../common/UIAni_Breathe';
 import { GameData } from '../config/GameData';
@@ -12,6 +13,7 @@ import { ListenerType } from '../Struct/ListenerType';
 import { BaseLayer } from './BaseLayer';
 import { body, button, closeButton, popup } from './kit';
 import type { levelItem } from './levelItem';
+import { floorOf, forEver, littleStage, player } from './show';
 import { countVideo, watchedVideos } from './tempUnlock';
 
 /** What a level costs in gold. */
@@ -107,26 +109,34 @@ export class TempUnlockLayer extends BaseLayer {
 }
 
 const shown = component(Sprite);
-const title = text('title', ' ', 48, at(0, -150));
-const byVideo = button('unlockVideoBtn', '视频解锁', at(-205, -170), { kind: 'main', width: 380, video: true }, component(UIAni_Breathe));
+const title = text('title', ' ', 46, at(0, -134), { maxWidth: 390 });
+const byVideo = button('unlockVideoBtn', '视频解锁', at(-205, -20), { kind: 'main', width: 380, video: true }, component(UIAni_Breathe));
 const byGold = button(
   'unlockgoldBtn',
   '金币解锁',
-  at(205, -170),
+  at(205, -20),
   { kind: 'hint', width: 380, size: 44 },
   node('price', at(0, -92), picture('coin', icon('coin', 54), at(-50, 0)), text('gold', '100', 44, at(28, 0))),
 );
 const count = outlined('numLabel', '开始欣赏(0/3)', 46, at(0, 8));
-const all = button('watchVideoBtn', '', at(0, -400), { kind: 'time', width: 620, video: true }, count);
-const close = closeButton('closeBtn', at(400, 500));
+const all = button('watchVideoBtn', '', at(0, -404), { kind: 'time', width: 620, video: true }, count);
+const close = closeButton('closeBtn', at(420, 575));
 const panel = body(
   '解锁关卡',
   900,
-  1060,
-  picture('card', card(460, 400), at(0, 180), node('icon', at(0, 40, { width: 400, height: 262 }), shown), title),
+  1220,
+  littleStage(
+    812,
+    470,
+    at(0, 316),
+    player(guard.whole('suspicious', 'crossedArms'), 250, floorOf(470), 'breathing', 1.1, 236),
+    picture('card', card(440, 390), at(-110, -22, { angle: -2 }), node('icon', at(0, 40, { width: 380, height: 249 }), shown), title),
+    picture('lock', icon('locked', 120), at(78, -150), forEver(1.8, { key: 'angle', values: [0, 8, 0, -8, 0], easing: 'smooth' })),
+  ),
   byVideo,
   byGold,
-  text('all', '全部关卡畅玩24小时', 42, at(0, -305)),
+  picture('strip', field(812, 290, '#fdeccb', 36), at(0, -376)),
+  text('all', '全部关卡畅玩24小时', 46, at(0, -290)),
   all,
   close,
 );

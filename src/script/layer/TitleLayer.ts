@@ -1,9 +1,13 @@
+import { boy } from '../../art/cast';
+import { fox } from '../../art/creatures';
+import { picture } from '../../art/nodes';
 import { field } from '../../art/panels';
-import { at, type ComponentDef, component, Label, Mask, type Node, node, ScrollView, Sprite, TOUCH_END } from '../../engine';
+import { at, type ComponentDef, component, Label, Mask, type Node, node, type Picture, ScrollView, Sprite, TOUCH_END } from '../../engine';
 import { AudioManager } from '../manager/AudioManager';
 import { SpriteFrameManager } from '../manager/SpriteFrameManager';
 import { BaseLayer } from './BaseLayer';
 import { body, button, closeButton, popup } from './kit';
+import { forEver } from './show';
 
 /** Shows a hint: a text that scrolls if it is long, or a picture. */
 export class TitleLayer extends BaseLayer {
@@ -56,6 +60,9 @@ const shown = node('node2_sprite', {}, component(Sprite));
 const picturePanel = node('node2', at(0, 70, { active: false }), shown);
 const close = closeButton('btn_close', at(390, 520));
 const close1 = button('btn_close1', '知道了', at(0, -430), { kind: 'main', width: 420 });
+/** Looks over the title. */
+const peeping = (shown: Picture, x: number, pace: number) =>
+  picture('peeping', shown, at(x, 650, { anchorY: 0.3 }), forEver(pace, { key: 'y', values: [0, 18, 0], easing: 'smooth' }));
 const panel = body(
   '关卡提示',
   880,
@@ -78,5 +85,7 @@ export default popup(
     node2: picturePanel,
     node2_sprite: shown,
   }),
+  peeping(boy.bust('winking', 210), -170, 2.6),
+  peeping(fox.bust('smug', 210), 170, 3.3),
   panel,
 );

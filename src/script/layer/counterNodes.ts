@@ -8,39 +8,39 @@ import { EnergyBar, fieehitBar, GoldBar, ticketBar } from './counters';
 function counter(name: string, runs: ComponentDef<Component>, sign: NodeDef, plus: boolean, place: Place, more: NodeDef | null = null): NodeDef {
   const add = node(
     'jia',
-    at(104, 0, { active: plus }),
+    at(92, 0, { active: plus }),
     component(Button),
-    ...picture('', field(52, 52, '#7ed06a', 26)).components,
-    outlined('plus', '+', 48, at(0, 2)),
+    ...picture('', field(48, 48, '#7ed06a', 24)).components,
+    outlined('plus', '+', 44, at(0, 2)),
   );
   return node(
     name,
     place,
     runs,
-    picture('plate', counterPlate(256)),
+    picture('plate', counterPlate(232)),
     sign,
-    outlined('lbl_count', '0', 44, at(6, 0), { outline: 0, maxWidth: 120 }),
+    outlined('lbl_count', '0', 44, at(2, 0), { outline: 0, maxWidth: 116 }),
     more,
     add,
   );
 }
 
-const sign = (name: string, shown: Picture) => picture(name, shown, at(-102, 0));
+const sign = (name: string, shown: Picture) => picture(name, shown, at(-94, 0));
 
-export const goldCounter = (place: Place): NodeDef => counter('GoldBar', component(GoldBar), sign('jinbi', icon('coin', 84)), true, place);
+export const goldCounter = (place: Place): NodeDef => counter('GoldBar', component(GoldBar), sign('jinbi', icon('coin', 78)), true, place);
 
 export const energyCounter = (place: Place): NodeDef =>
   counter(
     'EnergyBar',
     component(EnergyBar),
-    sign('tili', icon('high-voltage', 80)),
+    sign('tili', icon('high-voltage', 74)),
     true,
     place,
     text('lbl_recovery', '', 30, at(0, -56, { color: 0x4a2b14 })),
   );
 
 export const hintCounter = (place: Place): NodeDef =>
-  counter('fieehitBar', component(fieehitBar), sign('dengpao', icon('light-bulb', 80)), false, place);
+  counter('fieehitBar', component(fieehitBar), sign('dengpao', icon('light-bulb', 74)), false, place);
 
 export const ticketCounter = (place: Place): NodeDef =>
   counter('ticketBar', component(ticketBar), sign('quan', icon('admission-tickets', 80)), false, place);

@@ -53,9 +53,13 @@ export const iconButton = (name: string, shown: Picture, place: Place, kind: But
 export const closeButton = (name: string, place: Place): NodeDef => iconButton(name, icon('cross-mark', 52), place, 'white', 104);
 
 /** The body of a popup, with its title above the edge. */
-export function body(title: string, width: number, height: number, ...contents: Parameters<typeof node>[2][]): NodeDef {
-  const head = title && [picture('plate', plate(Math.min(width - 120, 640)), at(0, height / 2 - 10), outlined('title', title, 62, at(0, 8)))];
-  return node('animationNode', {}, ...pictured(panel(width, height)), head || null, ...contents);
+export const body = (title: string, width: number, height: number, ...contents: Parameters<typeof node>[2][]): NodeDef =>
+  lowBody(0, title, width, height, ...contents);
+
+/** The same for contents whose origin lies `low` below its middle. */
+export function lowBody(low: number, title: string, width: number, height: number, ...contents: Parameters<typeof node>[2][]): NodeDef {
+  const head = picture('plate', plate(Math.min(width - 120, 640)), at(0, height / 2 - 10 + low), outlined('title', title, 62, at(0, 8)));
+  return node('animationNode', at(0, -low, { anchorY: 0.5 - low / height }), ...pictured(panel(width, height)), ...contents, head);
 }
 
 /** A popup's template: a shade over everything behind it, the body, and the component that runs it. */

@@ -1,7 +1,9 @@
+import { official } from '../../art/cast';
 import { drawing } from '../../art/drawing';
 import { icon } from '../../art/icon';
-import { outlined, picture } from '../../art/nodes';
+import { block, outlined, picture } from '../../art/nodes';
 import { push, rays, track, trackFill } from '../../art/panels';
+import { finger } from '../../art/shapes';
 import {
   at,
   Button,
@@ -24,12 +26,12 @@ import {
   TOUCH_START,
   tween,
 } from '../../engine';
-import { UIAni_Breathe } from '../common/UIAni_Breathe';
 import { AudioManager } from '../manager/AudioManager';
 import { pay, redPacket, refreshGold } from '../manager/pay';
 import { VideoManager } from '../manager/VideoManager';
 import { BaseLayer } from './BaseLayer';
 import { button, popup } from './kit';
+import { forEver } from './show';
 
 /** Seconds until the packet opens by itself. */
 const GRAB_TIME = 5;
@@ -329,7 +331,16 @@ const packet = drawing(
   760,
   `<rect y="16" width="560" height="744" rx="56" fill="#a51f25"/><rect width="560" height="744" rx="56" fill="#e5383b"/><path d="M0 56Q0 0 56 0H504Q560 0 560 56V250Q280 420 0 250Z" fill="#f25c54"/><path d="M0 250Q280 420 560 250V268Q280 438 0 268Z" fill="#a51f25" opacity=".4"/><circle cx="280" cy="338" r="96" fill="#c98a2a"/><circle cx="280" cy="330" r="96" fill="#ffd23e"/><circle cx="280" cy="330" r="74" fill="#ffe58a"/><rect x="242" y="292" width="76" height="76" rx="10" fill="none" stroke="#c98a2a" stroke-width="14"/>`,
 );
-const tapper = icon('backhand-index-pointing-up', 150);
+const tapper = finger(150);
+/** Brings luck and money to every house at New Year. */
+const godOfWealth = official.with({ colour: '#d8353a', hatColour: '#b3232c', beard: 'longBeard' });
+const bringer = (mood: 'happy' | 'delighted') =>
+  picture(
+    'bringer',
+    godOfWealth.whole(mood, 'cheering').sized(400),
+    at(0, 330, { z: -1 }),
+    forEver(1.4, { key: 'y', values: [0, 26, 0], easing: 'smooth' }),
+  );
 /** The strokes of the digits, in a field of 62 by 100. */
 const strokes = [
   'M31 14Q50 14 50 50Q50 86 31 86Q12 86 12 50Q12 14 31 14Z',
@@ -359,16 +370,17 @@ const pointing2 = { ...pointing };
 
 const seconds = outlined('num', '( 5s )', 40, at(0, -96));
 const grab = button('btn_Grab', '立即开抢', at(0, -560), { kind: 'hint', width: 480 }, seconds, picture('hand', tapper, at(190, -70), pointing));
-const shownPacket = picture(
+const shownPacket = node(
   'redpacket',
-  packet,
-  at(0, 0),
+  at(0, -60),
+  picture('packet', packet),
+  bringer('happy'),
   figure(
     ['dh-hongbao', 0.8, { key: 'scale', values: [0, 1.15, 0.95, 1] }, { key: 'angle', values: [-20, 8, -4, 0] }],
     ['dh-hongbao2', 1.2, { key: 'angle', values: [0, 4, 0, -4, 0] }, { key: 'scale', values: [1, 1.03, 1] }],
   ),
 );
-const title = outlined('title', '恭喜获得红包！', 92, at(0, 540), { outline: 12 });
+const title = outlined('title', '恭喜获得红包！', 104, at(0, 640), { outline: 12 });
 const panel1 = node(
   'panel1',
   {},
@@ -397,10 +409,10 @@ const hit = node(
 );
 const hitVideo = button('btn_hit_video', '立即解锁', at(0, -620), { kind: 'main', width: 480, video: true });
 const noVideo = button('btn_no_video', '不了，谢谢', at(0, -780), { kind: 'plain', width: 380, size: 44 });
-const packet2 = node('redpacket_panel2', at(0, 0), picture('packet', packet, {}, clip('hit', 0.16, [1, 0.93, 1])));
+const packet2 = node('redpacket_panel2', at(0, -60), picture('packet', packet, {}, clip('hit', 0.16, [1, 0.93, 1])), bringer('delighted'));
 const hand2 = picture('guidehand2', tapper, at(230, -740), pointing2);
 const words = outlined('words', '', 84, {}, { outline: 11 });
-const title2 = node('title2', at(0, 560), figure(['dh3', 1, { key: 'scale', values: [1, 1.05, 1] }]), words);
+const title2 = node('title2', at(0, 660), figure(['dh3', 1, { key: 'scale', values: [1, 1.05, 1] }]), words);
 const count = node(
   'clickNum',
   at(330, 360),
@@ -410,7 +422,7 @@ const count = node(
 );
 const panel2 = node('panel2', {}, packet2, title2, barFrame, hit, hitVideo, noVideo, hand2, count);
 
-const award = button('btn_award', '开心收下', at(0, -470), { kind: 'main', width: 480 }, component(UIAni_Breathe));
+const award = button('btn_award', '开心收下', at(0, -470), { kind: 'main', width: 480 });
 const light = picture(
   'light',
   rays(1100),
@@ -459,5 +471,6 @@ export default popup(
     btn_award: award,
     num_sp: digits,
   }),
+  block('night', 0x4a0f1c, 6000, 6000, { opacity: 175 }),
   panel,
 );

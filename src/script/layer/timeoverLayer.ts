@@ -1,3 +1,4 @@
+import { rabbit } from '../../art/creatures';
 import { icon } from '../../art/icon';
 import { picture, text } from '../../art/nodes';
 import { at, Component, component, type Node, node, RichLabel, TOUCH_END } from '../../engine';
@@ -8,6 +9,7 @@ import { VideoManager } from '../manager/VideoManager';
 import { ListenerType } from '../Struct/ListenerType';
 import { forThisLevel } from './host';
 import { body, button, popup } from './kit';
+import { floorOf, forEver, littleStage, player } from './show';
 
 /** The host's time is up: more of it for a video, or the level from its beginning. */
 export class timeoverLayer extends Component {
@@ -36,11 +38,11 @@ export class timeoverLayer extends Component {
   }
 }
 
-const more = button('btn_reset', '恢复时间', at(0, -170), { kind: 'time', width: 500, video: true }, component(UIAni_Breathe));
-const close = button('btn_back', '关闭', at(0, -330), { kind: 'plain', width: 500 });
+const more = button('btn_reset', '恢复时间', at(0, -190), { kind: 'time', width: 520, video: true }, component(UIAni_Breathe));
+const close = button('btn_back', '关闭', at(0, -346), { kind: 'plain', width: 520 });
 const offer = node(
   'offer',
-  at(0, 10, { color: 0x4a2b14 }),
+  at(0, 12, { color: 0x4a2b14 }),
   component(RichLabel, { fontSize: 50, text: '恢复 <color=#ff5a3c>180秒</color> 继续挑战' }),
 );
 
@@ -50,10 +52,16 @@ export default popup(
   body(
     '时间到啦',
     820,
-    900,
-    picture('clock', icon('alarm-clock', 240), at(0, 210)),
+    1020,
+    littleStage(
+      732,
+      390,
+      at(0, 262),
+      player(rabbit.whole('shocked', 'gasping'), -110, floorOf(390), 'trembling', 1, 220),
+      picture('clock', icon('alarm-clock', 190), at(120, floorOf(390) + 92), forEver(0.36, { key: 'angle', values: [0, 9, 0, -9, 0] })),
+    ),
     offer,
-    text('price', '观看1次视频即可', 42, at(0, -60)),
+    text('price', '观看1次视频即可', 42, at(0, -62)),
     more,
     close,
   ),

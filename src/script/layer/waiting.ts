@@ -9,6 +9,8 @@ export class WaitingLayer extends Component {
   lbl_tips!: Label;
   /** Takes the touches while something loads. */
   blocker!: Node;
+  /** The curtain, which opens when the level is there. */
+  halves!: Node[];
   /** What the bar grows towards. */
   currProgress = 0;
 
@@ -18,9 +20,10 @@ export class WaitingLayer extends Component {
 
   fade(): void {
     this.blocker.active = false;
+    for (const half of this.halves) tween(half).to(0.5, { scaleX: 0 }, { easing: 'quadInOut' }).start();
     stopTweens(this.node);
     tween<Node>(this.node)
-      .to(0.5, { opacity: 0 })
+      .to(0.5, { opacity: 0 }, { easing: 'quadIn' })
       .call(() => {
         this.node.active = false;
       })
@@ -29,6 +32,10 @@ export class WaitingLayer extends Component {
 
   protected override onEnable(): void {
     stopTweens(this.node);
+    for (const half of this.halves) {
+      stopTweens(half);
+      half.scaleX = 1;
+    }
     this.node.opacity = 255;
     this.blocker.active = true;
     this.fillSprite.fillRange = 0;
