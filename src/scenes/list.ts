@@ -1,11 +1,12 @@
+import { valance } from '../art/drapes';
 import { icon } from '../art/icon';
 import { labelOf, outlined, picture } from '../art/nodes';
 import { counterPlate, sky } from '../art/panels';
-import { garland } from '../art/things/party';
 import { Align, at, component, Mask, node, PageView, Sprite } from '../engine';
 import { button, iconButton } from '../script/layer/kit';
 import { Level } from '../script/layer/Level';
 import { fullScreen } from './fullScreen';
+import { audience } from './playhouse';
 
 const content = node('content', {});
 const turned: { target: never; method: string }[] = [];
@@ -21,8 +22,9 @@ const board = node(
   { width: 1080, height: 1920 },
   fullScreen(),
   node('ground', { width: 1080, height: 1920 }, fullScreen(), component(Sprite, { picture: sky('#ffce85', '#fff0cd') })),
-  picture('garland', garland().sized(1160), {}, component(Align, { top: 100 })),
-  node('title', { width: 400, height: 100 }, component(Align, { top: 210 }), outlined('words', '选择关卡', 84, {}, { outline: 10 })),
+  picture('audience', audience('#f0b776', '#eaac66'), {}, component(Align, { bottom: -40 })),
+  picture('valance', valance(1080, 212, 0, 6), {}, component(Align, { top: 0 })),
+  node('title', { width: 400, height: 100 }, component(Align, { top: 222 }), outlined('words', '选择关卡', 84, {}, { outline: 10 })),
   node('pages', { width: 1080, height: 1300 }, component(Align, { left: 0, right: 0, top: 320, bottom: 250 }), component(Mask), pages, content),
   node('feet', { width: 1080, height: 150 }, component(Align, { bottom: 70 }), left, right, picture('counter', counterPlate(200, 84), {}, page)),
   node('corner', { width: 124, height: 124 }, component(Align, { left: 24, top: 24 }), back),

@@ -1,9 +1,12 @@
+import { courier } from '../art/cast';
+import { drape } from '../art/drapes';
 import { icon } from '../art/icon';
-import { block, labelOf, outlined, picture, text } from '../art/nodes';
+import { labelOf, outlined, picture } from '../art/nodes';
 import { field, ring, track, trackFill } from '../art/panels';
 import { Align, at, component, node, type Picture, Sprite, template } from '../engine';
 import { energyCounter, goldCounter, hintCounter } from '../script/layer/counterNodes';
 import { Blocker } from '../script/layer/kit';
+import { forEver } from '../script/layer/show';
 import { TapLayer } from '../script/layer/TapLayer';
 import { WaitingLayer } from '../script/layer/waiting';
 import { FloatManager } from '../script/manager/FloatManager';
@@ -13,23 +16,39 @@ import { modeScreen } from './modes';
 import { playScreen } from './play';
 import { titleScreen } from './title';
 
-const gold = goldCounter(at(-272, 0));
+const gold = goldCounter(at(-284, 0));
 const energy = energyCounter(at(0, 0));
-const hints = hintCounter(at(272, 0));
-const counters = node('bars', { width: 820, height: 76 }, component(Align, { right: 10, top: 48 }), gold, energy, hints);
+const hints = hintCounter(at(284, 0));
+const counters = node('bars', { width: 800, height: 76 }, component(Align, { right: 24, top: 48 }), gold, energy, hints);
 
 const fill = component(Sprite, { picture: trackFill(628), fill: 'horizontal' });
-const tips = text('lbl_tips', '资源加载中...', 50, at(0, 100), { align: 'center' });
+const tips = outlined('lbl_tips', '资源加载中...', 54, at(0, -250), { align: 'center' });
+const halves = (['left', 'right'] as const).map((side) =>
+  picture(side, drape(540, 2600, side, 0, 6), at(side === 'left' ? -540 : 540, 0, { anchorX: side === 'left' ? 0 : 1 })),
+);
+/** Hurries to the stage. */
+const runner = node(
+  'runner',
+  at(0, -110),
+  [courier.whole('talking', 'walking1'), courier.whole('talking', 'walking2')].map((shown, i) =>
+    picture(
+      'step',
+      shown.sized(300),
+      { anchorY: 0.02 },
+      forEver(0.44, { key: 'opacity', values: i ? [0, 0, 255, 255] : [255, 255, 0, 0], times: [0, 0.499, 0.5, 1] }),
+    ),
+  ),
+);
 const stop = node('blocker', { width: 6000, height: 6000 }, component(Blocker));
 const waiting = node(
   'WaitingUI',
   { active: false },
   fullScreen(),
-  component(WaitingLayer, { fillSprite: fill, lbl_tips: labelOf(tips), blocker: stop }),
+  component(WaitingLayer, { fillSprite: fill, lbl_tips: labelOf(tips), blocker: stop, halves }),
   stop,
-  block('ground', 0xffe9c4, 6000, 6000),
-  picture('hourglass', icon('hourglass-not-done', 220), at(0, 300)),
-  picture('track', track(640), {}, node('fill', {}, fill)),
+  halves,
+  runner,
+  picture('track', track(640), at(0, -150), node('fill', {}, fill)),
   tips,
 );
 
@@ -38,7 +57,8 @@ const tip = template(
   'tip',
   node(
     'tip',
-    { anchorY: 0 },
+    // Coins that fly at the same time stay behind the words.
+    { anchorY: 0, z: 1 },
     node('di', { height: 110, color: 0x2a1c14, opacity: 190 }, component(Sprite, { picture: field(600, 110, '#ffffff', 55) })),
     outlined('lbl', ' ', 54),
   ),

@@ -1,8 +1,10 @@
+import { boy } from '../art/cast';
+import { alien } from '../art/creatures';
 import { icon } from '../art/icon';
 import { labelOf, outlined, picture, text } from '../art/nodes';
 import { card, counterPlate, push, sky } from '../art/panels';
-import { cross, tick } from '../art/shapes';
-import { Align, at, Button, component, node, type Place, Sprite } from '../engine';
+import { cross, finger, tick } from '../art/shapes';
+import { Align, at, Button, component, node, type Picture, type Place, Sprite } from '../engine';
 import { Game } from '../script/layer/Game';
 import { getOnlinerewards, UFOrewards, VorlatBtn_008 } from '../script/layer/gifts';
 import { Blocker, button, iconButton } from '../script/layer/kit';
@@ -39,25 +41,26 @@ const hint = node(
 const again = iconButton('btn_restart', icon('counterclockwise-arrows-button', 76), at(455, 0, { active: false }), 'plain', 124);
 
 /** A gift that waits at the side: its body takes the tap. */
-const gift = (place: Place, runs: Parameters<typeof node>[2], ...more: Parameters<typeof node>[2][]) =>
+const gift = (place: Place, body: Picture, runs: Parameters<typeof node>[2], ...more: Parameters<typeof node>[2][]) =>
   node(
     'gift',
     place,
     runs,
-    node('bg', { width: 130, height: 130 }, component(Button), component(Sprite, { picture: icon('wrapped-gift', 130) })),
+    node('bg', { width: 130, height: 130 }, component(Button), component(Sprite, { picture: body })),
     picture('ad', icon('clapper-board', 54), at(52, 50)),
-    outlined('num', 'x1', 38, at(44, -34)),
-    outlined('getlabel', '待领取', 32, at(0, -84)),
-    outlined('timeLabel', '01:00', 32, at(0, -84)),
+    outlined('num', 'x1', 46, at(46, -36)),
+    outlined('getlabel', '待领取', 42, at(0, -90)),
+    outlined('timeLabel', '01:00', 42, at(0, -90)),
     ...more,
   );
-const pointer = picture('hand', icon('backhand-index-pointing-up', 80), at(30, -120));
+const pointer = picture('hand', finger(90), at(60, -120));
 const online = gift(
-  at(-ROW, 6, { scale: GIFT }),
+  at(-ROW, 10, { scale: GIFT }),
+  icon('wrapped-gift', 130),
   component(getOnlinerewards, { sf_state: [icon('wrapped-gift', 130), icon('party-popper', 130)] }),
   pointer,
 );
-const saucer = gift(at(ROW, 6, { scale: GIFT }), component(UFOrewards));
+const saucer = gift(at(ROW, 10, { scale: GIFT }), alien.bust('happy', 140), component(UFOrewards));
 const gifts = [
   { ...online, name: 'Onlinerewards' },
   { ...saucer, name: 'UFOrewards' },
@@ -76,7 +79,7 @@ const blocker = node('blockEventNode', { width: 6000, height: 6000, active: fals
 const logo = node(
   'logo',
   { active: false },
-  picture('face', icon('thinking-face', 300), at(0, 120)),
+  picture('face', boy.whole('smug', 'thinking').sized(330), at(0, 170)),
   outlined('words', '歪点子剧场', 130, at(0, -120), { outline: 16 }),
 );
 

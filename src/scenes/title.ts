@@ -11,7 +11,7 @@ import { UIAni_Breathe } from '../script/common/UIAni_Breathe';
 import { button, iconButton } from '../script/layer/kit';
 import { PreStartUI } from '../script/layer/PreStartUI';
 import { fullScreen } from './fullScreen';
-import { hall, playhouse } from './playhouse';
+import { hall, houseCurtain, playhouse } from './playhouse';
 
 /** A motion that goes on for ever. */
 const swaying = (length: number, ...tracks: readonly DefOf<Track>[]) =>
@@ -63,9 +63,15 @@ export const titleScreen = node(
   component(PreStartUI, { btn_start: start, btn_setting: setting, btn_sign: sign }),
   hall,
   corners,
-  playhouse,
-  outlined('line', '每一关，都有意想不到的答案', 50, at(0, 330)),
   cast,
+  houseCurtain(() =>
+    component(Clips, {
+      playOnLoad: true,
+      clips: [{ name: 'open', length: 1.2, tracks: [{ key: 'scaleX', values: [1, 1, 0], times: [0, 0.2, 1], easing: 'smooth' }] }],
+    }),
+  ),
+  playhouse,
+  outlined('line', '每一关，都有意想不到的答案', 50, at(0, 338)),
   start,
   node('left', { width: 150, height: 150 }, component(Align, { left: 60, ...corner }), setting),
   node('right', { width: 150, height: 150 }, component(Align, { right: 60, ...corner }), sign),
