@@ -4,7 +4,13 @@ import { levelBundles } from '../../src/levels';
 import { LevelCtrl } from '../../src/levels/toolkit/LevelCtrl';
 import { Player, type Plays } from '../../src/levels/toolkit/Player';
 import { rehearse, settle } from '../../src/levels/toolkit/rehearse';
+import { GameData } from '../../src/script/config/GameData';
+import { LevelConfig, PopularLevelConfig } from '../../src/script/config/LevelConfig';
+import { levelItem } from '../../src/script/layer/levelItem';
+import { waitingEndFunc, waitingFunc, waitingStartFunc } from '../../src/script/layer/waiting';
+import { bus } from '../../src/script/manager/ListenerManager';
 import { PrefabManager } from '../../src/script/manager/PrefabManager';
+import { ListenerType } from '../../src/script/Struct/ListenerType';
 
 declare global {
   /** Saves what shows. */
@@ -38,14 +44,121 @@ export async function toList(): Promise<Player> {
   return player;
 }
 
+/** A level behind whatever opens over it. */
+async function toLevel(): Promise<Player> {
+  await rehearse('650', Object.keys((await levelBundles['650']?.())?.templates ?? {})[0] as string, (level) => new Player(level, pass));
+  const player = new Player(stage.get('Canvas'), pass);
+  await player.wait(1.5);
+  return player;
+}
+
 /** Opens a popup over a level. */
 export async function toPopup(name: string): Promise<void> {
-  const player = await rehearse('empty', 'empty', (level) => new Player(level, pass));
-  await player.wait(1);
+  const player = await toLevel();
   const popup = PrefabManager.createPrefab(name);
   if (!popup) throw new Error(`there is no popup "${name}"`);
   stage.get('Canvas/game').addChild(instantiate(popup));
+  await player.wait(0.5);
+  await shoot('coming');
   await player.wait(1.5);
+  await shoot('open');
+}
+
+/** The curtain while a level is fetched. */
+export async function waitForLevel(): Promise<void> {
+  const player = await toLevel();
+  waitingStartFunc();
+  waitingFunc(0.6);
+  await player.wait(1);
+  await shoot('closed');
+  waitingEndFunc();
+  await player.wait(0.25);
+  await shoot('opening');
+}
+
+/** From a solved level to the next: the reward, the keys and the bonus offer. */
+export async function collect(): Promise<void> {
+  const player = await toLevel();
+  bus.trigger(ListenerType.SUCCESS_LAYER);
+  await player.wait(0.7);
+  await shoot('confetti');
+  await player.wait(2);
+  await shoot('solved');
+  await player.tap('game/resultLayer/animationNode/btn_normal');
+  await player.wait(0.9);
+  await shoot('coins');
+  await player.wait(2.5);
+  await shoot('keys');
+  // Offers a level that there is, whatever the build has of the bonus levels.
+  for (const offer of PopularLevelConfig) Object.assign(offer, { localRes: '650' });
+  await player.tap('game/boxLayer/animationNode/btn_continue');
+  await player.wait(2);
+  await shoot('offer');
+}
+
+/** Three of the nine boxes. */
+export async function openBoxes(): Promise<void> {
+  const player = await toLevel();
+  bus.trigger(ListenerType.OPENBOXLAYER);
+  await player.wait(1);
+  const boxes = stage.get('Canvas/game/openBoxLayer/animationNode/boxParent').children;
+  for (const i of [0, 4, 5]) {
+    await player.tap(boxes[i] as Node);
+    await player.wait(0.6);
+    await shoot(`box ${i + 1}`);
+  }
+}
+
+/** The answer as a text. */
+export async function readHint(): Promise<void> {
+  const player = await toLevel();
+  bus.trigger(ListenerType.OPENTITLELAYER, 0, LevelConfig[0]?.[7]?.answer);
+  await player.wait(1.5);
+  await shoot('open');
+}
+
+export async function unlock(): Promise<void> {
+  const player = await toTitle();
+  for (const level of GameData.levelData[0] ?? []) level.unlock = false;
+  await player.tap('PreStartUI/btn_start');
+  await player.wait(1);
+  await shoot('closed levels');
+  await player.tap(stage.get('Canvas/level').getComponentInChildren(levelItem)?.node as Node);
+  await player.wait(1.5);
+  await shoot('ways in');
+}
+
+export async function signIn(): Promise<void> {
+  const player = await toTitle();
+  await player.tap('PreStartUI/right/btn_sign');
+  await player.wait(1.5);
+  await shoot('today');
+  await player.tap('PreStartUI/sevenLayer/animationNode/btn_sign');
+  await player.wait(0.8);
+  await shoot('signed');
+}
+
+export async function redPacket(): Promise<void> {
+  const player = await toTitle();
+  bus.trigger(ListenerType.REDPACKETLAYER);
+  await player.wait(2);
+  await shoot('packet');
+  const packet = 'redpacketLayer/animationNode';
+  await player.tap(`${packet}/panel1/btn_Grab`);
+  await player.wait(0.3);
+  await shoot('go');
+  await player.wait(2);
+  await shoot('ready');
+  for (let i = 0; i < 40 && player.find(`${packet}/panel2/btn_hit`).activeInTree; i++) {
+    await player.tap(`${packet}/panel2/btn_hit`);
+    if (i === 7) await shoot('tapping');
+  }
+  await player.wait(0.5);
+  await shoot('a video');
+  await player.tap(`${packet}/panel2/btn_no_video`);
+  while (player.find(`${packet}/panel2/btn_hit`).activeInTree) await player.tap(`${packet}/panel2/btn_hit`);
+  await player.wait(5);
+  await shoot('reward');
 }
 
 /**
