@@ -16,7 +16,7 @@ const shoes = (colour: string, x: number, pace: number) =>
     picture(
       'shoe',
       drawing(76, 44, box(4, 14, 68, 26, 13, colour) + box(0, 34, 76, 10, 5, darker(colour))),
-      at(x + side * 42, -418),
+      at(x + side * 42, -438),
       component(Clips, {
         playOnLoad: true,
         clips: [{ name: 'tap', length: pace, loop: true, tracks: [{ key: 'y', values: side < 0 ? [0, 14, 0, 0, 0] : [0, 0, 0, 14, 0] }] }],

@@ -60,7 +60,12 @@ const online = gift(
   component(getOnlinerewards, { sf_state: [icon('wrapped-gift', 130), icon('party-popper', 130)] }),
   pointer,
 );
-const saucer = gift(at(ROW, 10, { scale: GIFT }), alien.bust('happy', 140), component(UFOrewards));
+const saucer = gift(
+  at(ROW, 10, { scale: GIFT }),
+  alien.bust('happy', 140),
+  component(UFOrewards),
+  picture('parcel', icon('wrapped-gift', 70), at(-46, -38)),
+);
 const gifts = [
   { ...online, name: 'Onlinerewards' },
   { ...saucer, name: 'UFOrewards' },

@@ -32,7 +32,7 @@ export const houseCurtain = (runs: () => Parameters<typeof node>[2] = () => null
     {},
     picture('left', drape(540, HANGS, 'left', 0, 6), at(-540, TOP, { anchorX: 0, anchorY: 1 }), runs()),
     picture('right', drape(540, HANGS, 'right', 0, 6), at(540, TOP, { anchorX: 1, anchorY: 1 }), runs()),
-    picture('valance', valance(1080, 400, 0, 5), at(0, TOP, { anchorY: 1 })),
+    picture('valance', valance(1080, 434, 0, 5), at(0, TOP, { anchorY: 1 })),
   );
 
 const bulbs = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11]

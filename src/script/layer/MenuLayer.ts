@@ -70,7 +70,7 @@ const panel = body(
     732,
     380,
     at(0, 258),
-    player(grandfather.whole('happy', 'holding', icon('teacup-without-handle', 92)), -95, floorOf(380), 'breathing', 1.2, 216),
+    player(grandfather.whole('happy', 'holding', icon('bubble-tea', 104)), -95, floorOf(380), 'breathing', 1.2, 216),
     player(cat.whole('sleeping', 'sitting'), 110, floorOf(380), 'breathing', 1.5, 176),
     picture('dream', sleepMark(86), at(196, 84), forEver(2.4, { key: 'y', values: [0, 14, 0], easing: 'smooth' })),
   ),

@@ -83,7 +83,7 @@ export class ResultLayer extends BaseLayer {
     this.btn_next.active = false;
     this.btn_home.active = false;
     // Two buttons less: the others take the middle of the room.
-    for (const button of [this.btn_normal, this.btn_video]) button.y -= 70;
+    for (const button of [this.btn_normal, this.btn_video]) button.y -= 85;
     this.lbl_gold.text = '+100';
     this.lbl_key.text = `+${this.payment(1).keys}`;
     if (this.lvCompTime === 1) bus.trigger(ListenerType.REDPACKETLAYER);
@@ -173,7 +173,7 @@ export class ResultLayer extends BaseLayer {
 }
 
 const floor = floorOf(410);
-const reward = (name: string, shown: Picture, amount: NodeDef) => node(name, { width: 290, height: 120 }, picture('sign', shown, at(-80, 0)), amount);
+const reward = (name: string, shown: Picture, amount: NodeDef) => node(name, { width: 340, height: 120 }, picture('sign', shown, at(-80, 0)), amount);
 const gold = text('lbl_gold', '+20', 72, at(-10, 0, { anchorX: 0 }));
 const keys = text('lbl_key', '+1', 72, at(-10, 0, { anchorX: 0 }));
 const heading = picture('first', field(330, 76, '#ff6b57', 38), at(0, 196), outlined('words', '首通奖励', 46));
@@ -196,7 +196,7 @@ const panel = body(
     at(0, 398),
     player(grandmother.whole('happy', 'dancing1'), -215, floor + 14, 'rocking', 0.8),
     player(bear.whole('delighted', 'cheering'), 215, floor + 14, 'hopping', 1.15),
-    player(boy.whole('delighted', 'holding', icon('trophy', 112)), 0, floor, 'hopping', 1, 272),
+    player(boy.whole('delighted', 'pointingUp', icon('trophy', 96)), 0, floor, 'hopping', 1, 272),
   ),
   picture('left', icon('star', 130), at(-384, 652, { angle: 16 })),
   picture('right', icon('star', 130), at(384, 652, { angle: -16 })),

@@ -115,7 +115,7 @@ const byGold = button(
   'unlockgoldBtn',
   '金币解锁',
   at(205, -20),
-  { kind: 'hint', width: 380, size: 44 },
+  { kind: 'hint', width: 380 },
   node('price', at(0, -92), picture('coin', icon('coin', 54), at(-50, 0)), text('gold', '100', 44, at(28, 0))),
 );
 const count = outlined('numLabel', '开始欣赏(0/3)', 46, at(0, 8));
