@@ -1,5 +1,5 @@
 // Runs in the page, on the very modules that the game runs on.
-import { clock, instantiate, type Node, type Point, runSteps, stage } from '../../src/engine';
+import { clock, instantiate, type Node, type Point, runSteps, stage, store } from '../../src/engine';
 import { levelBundles } from '../../src/levels';
 import { LevelCtrl } from '../../src/levels/toolkit/LevelCtrl';
 import { Player, type Plays } from '../../src/levels/toolkit/Player';
@@ -35,6 +35,15 @@ export async function toTitle(): Promise<Player> {
   const player = new Player(stage.get('Canvas'), pass);
   await player.wait(1);
   return player;
+}
+
+/** The curtain opens for the title. */
+export async function rise(): Promise<void> {
+  await settle(() => stage.find('Canvas/PreStartUI') !== null, 'the title');
+  await pass(36);
+  await shoot('opening');
+  await pass(90);
+  await shoot('open');
 }
 
 export async function toList(): Promise<Player> {
@@ -94,6 +103,16 @@ export async function collect(): Promise<void> {
   await player.tap('game/boxLayer/animationNode/btn_continue');
   await player.wait(2);
   await shoot('offer');
+}
+
+/** A level solved for the first time, as the fourth one. */
+export async function firstReward(): Promise<void> {
+  const player = await toLevel();
+  store.set('Lv_COMP_TIME', '3');
+  GameData.currectlevel = 4;
+  bus.trigger(ListenerType.SUCCESS_LAYER);
+  await player.wait(2);
+  await shoot('solved');
 }
 
 /** Three of the nine boxes. */
