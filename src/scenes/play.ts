@@ -72,11 +72,11 @@ const gifts = [
 ];
 const drifting = node(
   'drifting',
-  { width: 130, height: 130 },
+  { width: 100, height: 100 },
   component(VorlatBtn_008),
-  component(Sprite, { picture: icon('flying-saucer', 130) }),
-  outlined('num', 'x1', 38, at(40, -40)),
-  picture('ad', icon('clapper-board', 54), at(50, 44)),
+  component(Sprite, { picture: icon('flying-saucer', 100) }),
+  outlined('num', 'x1', 34, at(34, -30)),
+  picture('ad', icon('clapper-board', 46), at(42, 36)),
 );
 
 const frame = node('frame', {}, component(PlayFrame));
@@ -112,7 +112,8 @@ export const playScreen = node(
   content,
   node('corner', { width: 124, height: 124 }, component(Align, { left: 24, top: 24 }), exit),
   frame,
-  node('sky', { width: 1000, height: 190 }, component(Align, { top: 270, target: frame }), drifting),
+  // Over counters and title, where it hides nothing of the level.
+  node('sky', { width: 760, height: 190 }, component(Align, { top: 90 }), drifting),
   node('top', { width: 1080, height: 124 }, component(Align, { top: 150, target: frame }), titleBar, hints, jump, ...gifts),
   node('feet', { width: 1080, height: 132 }, component(Align, { bottom: 50, target: frame }), hint, time, more, again),
   picture('crrect', tick(), { active: false }),

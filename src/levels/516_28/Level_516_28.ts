@@ -239,8 +239,8 @@ export class Level_516_28 extends LevelCtrl {
   }
 
   /** Once time is up, the secret of the old people is safe. */
-  protected override update(): void {
-    if (this.decided && this.plannum < qiandata.length) for (const proud of [1, 8]) this.pullFace(proud);
+  protected override onLost(): void {
+    for (const proud of [1, 8]) this.pullFace(proud);
   }
 
   override showDialog(k: number): void {

@@ -55,8 +55,8 @@ export class lv618_LevelCtrl extends LevelCtrl {
   }
 
   /** Once time is up, the monkey has found them first. */
-  protected override update(): void {
-    if (this.decided && this.findCount < FIGURES) this.shownode(this.monkey, EATS);
+  protected override onLost(): void {
+    this.shownode(this.monkey, EATS);
   }
 
   private onTouchEnd({ id, node }: lv618_ItemId): void {

@@ -128,8 +128,8 @@ export class LevelCtrl_630_13 extends DialogCtrl {
     return this.playDialogs(seatedLines[student.name as StudentKey]);
   }
 
-  protected override update(): void {
-    if (this.decided && this._matchedPos.length < this.desks.children.length) this.rage.active = true;
+  protected override onLost(): void {
+    this.rage.active = true;
   }
 
   private async finish(): Promise<void> {

@@ -1,5 +1,5 @@
 import { Component, clock, Label, type Node, TOUCH_START, tween } from '../../engine';
-import { LevelCtrl_CommonResult } from '../../script/common/LevelCtrl_CommonResult';
+import { LevelCtrl_CommonResult, LOST } from '../../script/common/LevelCtrl_CommonResult';
 import { AudioManager } from '../../script/manager/AudioManager';
 import type { Line } from './lines';
 
@@ -39,7 +39,11 @@ export abstract class LevelCtrl extends Component {
   protected override onLoad(): void | Promise<void> {
     this.closeDialog();
     this.gudie.active = false;
+    this.node.on(LOST, this.onLost, this);
   }
+
+  /** What the scene makes of a loss, also of one by time. */
+  protected onLost(): void {}
 
   protected override onDisable(): void {
     AudioManager.stopAllEffects();

@@ -3,6 +3,9 @@ import { AudioManager } from '../manager/AudioManager';
 import { bus } from '../manager/ListenerManager';
 import { ListenerType } from '../Struct/ListenerType';
 
+/** Sounds on the level's root when it is lost, by its own doing or by time. */
+export const LOST = 'LOST';
+
 /** Through this a level reports its outcome, once: the mark shows, and the host hears of it. */
 export class LevelCtrl_CommonResult extends Component {
   /** The tick and the cross: children of the root's child "ui", active but invisible until they are needed. */
@@ -26,7 +29,9 @@ export class LevelCtrl_CommonResult extends Component {
   }
 
   onGameFail(): void {
+    if (this.m_isGameOver) return;
     this.report(this.xx, 'wrong', ListenerType.FAIL_LAYER, 0, 0.75);
+    this.node.emit(LOST);
   }
 
   private report(mark: Node, sound: string, event: string, delay: number, hold: number): void {
