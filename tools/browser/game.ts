@@ -76,6 +76,9 @@ export class Game {
 
   /** Waits for a node to show, and clicks its middle. */
   async click(path: string): Promise<void> {
+    await this.shown(path);
+    // What has only just come begins to listen with the next step.
+    await this.run(0.05);
     const { x, y } = await this.shown(path);
     await this.page.mouse.click(x, y);
     await this.listen();
