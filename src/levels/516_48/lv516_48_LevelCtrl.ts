@@ -1,49 +1,46 @@
 import { type Node, stopTweens } from '../../engine';
 import { clickdragitemEvent, drag } from '../toolkit/drag';
 import { breaction, Nodefadeanim, playanim } from '../toolkit/motion';
-import { type Side, SuspectCtrl, type Test } from '../toolkit/SuspectCtrl';
+import { type Look, type Side, SuspectCtrl, type Test } from '../toolkit/SuspectCtrl';
+
+const NEUTRAL: Look = {};
+const UNMASKED: Look = { head: 'alien' };
+const WRONGED: Look = { head: 'shocked' };
+const CALM_PEN: Look = { boby: 'armless', hand: 'arms', prop: 'blank' };
+const SHAKY_PEN: Look = { ...CALM_PEN };
 
 const tests: readonly Test[] = [
-  { looks: [2, 3], lines: [2, 3], answer: 1 },
-  { looks: [0, 0], lines: [5, 4], answer: 1 },
-  { looks: [5, 4], lines: [7, 6], answer: 1 },
-  { looks: [6, 7], lines: [], answer: 1 },
-  { looks: [8, 9], lines: [8, 9], answer: 0 },
-  { looks: [0, 0], lines: [10], answer: 0 },
-  { looks: [10, 11], lines: [], answer: 1 },
-  { looks: [12, 13], lines: [], answer: 0 },
-  { looks: [14, 15], lines: [], answer: 1 },
+  // The contract: eight hours are a shock, where he comes from.
+  {
+    looks: [
+      { boby: 'armless', hand: 'arms', prop: 'contract' },
+      { boby: 'armless', hand: 'arms', head: 'shocked', prop: 'contract' },
+    ],
+    lines: [2, 3],
+    answer: 1,
+  },
+  // The note, to be read aloud.
+  { looks: [{}, {}], lines: [5, 4], answer: 1 },
+  // The pen.
+  { looks: [SHAKY_PEN, CALM_PEN], lines: [7, 6], answer: 1 },
+  // The eye mask: one sleeps, the other peeks.
+  { looks: [{ feature: 'asleep' }, { feature: 'peeking' }], lines: [], answer: 1 },
+  // The alarm clock: lunch.
+  { looks: [{ prop: 'meal' }, { prop: 'meal' }], lines: [8, 9], answer: 0 },
+  // The water tap.
+  { looks: [{}, {}], lines: [10], answer: 0 },
+  // Their legs.
+  { looks: [{ boby: 'rolled', feature: 'legHair' }, { boby: 'rolled' }], lines: [], answer: 1 },
+  // Their hair.
+  { looks: [{ boby: 'wigOff', feature: 'antennae' }, { boby: 'wigOff' }], lines: [], answer: 0 },
+  // Their arms.
+  { looks: [{ boby: 'strongArm' }, { boby: 'tentacle' }], lines: [], answer: 1 },
 ];
 const NOTE = 1;
 const WATER = 5;
 const LEGS = 6;
 const HAIR = 7;
 const ARMS = 8;
-
-type Look = { readonly boby?: number; readonly feature?: number; readonly hand?: number; readonly head?: number; readonly prop?: number };
-const looks: readonly Look[] = [
-  {},
-  { head: 0 },
-  { boby: 1, hand: 0, prop: 0 },
-  { boby: 1, hand: 0, head: 1, prop: 0 },
-  { boby: 1, hand: 0, prop: 1 },
-  { boby: 1, hand: 0, prop: 1 },
-  { feature: 1 },
-  { feature: 2 },
-  { prop: 2 },
-  { prop: 2 },
-  { boby: 2, feature: 0 },
-  { boby: 2 },
-  { boby: 3, feature: 3 },
-  { boby: 3 },
-  { boby: 4 },
-  { boby: 5 },
-  { head: 1 },
-];
-const NEUTRAL = 0;
-const UNMASKED = 1;
-const SHAKES_PEN = 5;
-const WRONGED = 16;
 
 /** Two young men, one of them from another planet. Each test shows which one. */
 export class lv516_48_LevelCtrl extends SuspectCtrl {
@@ -108,9 +105,9 @@ export class lv516_48_LevelCtrl extends SuspectCtrl {
     if (test === NOTE) void Nodefadeanim(this.paper);
   }
 
-  protected rolestate(suspect: Node, look: number): void {
+  protected rolestate(suspect: Node, look: Look): void {
     const pen = suspect.get('hand').child(0).child(0);
-    pen.child(0).active = look === SHAKES_PEN;
+    pen.child(0).active = look === SHAKY_PEN;
     for (const part of ['boby', 'feature', 'hand', 'head']) {
       const node = suspect.get(part);
       stopTweens(node);
@@ -118,9 +115,9 @@ export class lv516_48_LevelCtrl extends SuspectCtrl {
       node.opacity = 255;
       breaction(node);
     }
-    const { boby = 0, feature = -1, hand = -1, head = -1, prop = -1 } = looks[look] ?? {};
-    for (const [part, variant] of Object.entries({ boby, feature, hand, head, prop })) this.shownode(suspect.get(part), variant);
-    if (look === SHAKES_PEN) void playanim(pen);
+    const { boby = 'whole', feature = null, hand = null, head = null, prop = null } = look;
+    for (const [part, variant] of Object.entries({ boby, feature, hand, head, prop })) this.wear(suspect.get(part), variant);
+    if (look === SHAKY_PEN) void playanim(pen);
   }
 
   protected override Btnfun(side: Side): Promise<void> {

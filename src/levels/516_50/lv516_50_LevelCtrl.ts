@@ -2,45 +2,52 @@ import type { Node } from '../../engine';
 import { drag } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { Nodefadeanim, playanim, talk } from '../toolkit/motion';
-import { type Side, SuspectCtrl, type Test } from '../toolkit/SuspectCtrl';
+import { type Look, type Side, SuspectCtrl, type Test } from '../toolkit/SuspectCtrl';
 
 interface Request extends Test {
   /** What the teacher asks for first. */
   readonly request?: number;
 }
 
+const NEUTRAL: Look = {};
+const CAUGHT: Look = { boby: 'rich', feature: null, hand: null };
+const WRONGED: Look = {};
+
 const tests: readonly Request[] = [
-  { request: 3, looks: [0, 0], lines: [4, 5], answer: 0 },
-  { request: 0, looks: [0, 0], lines: [1, 2], answer: 1 },
-  { request: 8, looks: [3, 3], lines: [9, 10], answer: 0 },
-  { request: 22, looks: [0, 4], lines: [6, 7], answer: 0 },
-  { request: 14, looks: [5, 6], lines: [], answer: 1 },
-  { request: 11, looks: [12, 7], lines: [13, 12], answer: 0 },
-  { looks: [8, 9], lines: [15], answer: 1 },
-  { request: 16, looks: [10, 11], lines: [], answer: 1 },
+  // The remote control: one of them enjoys the cool, the other thinks of the bill.
+  { request: 3, looks: [{}, {}], lines: [4, 5], answer: 0 },
+  // The payment code: one asks for time, the other has paid already.
+  { request: 0, looks: [{}, {}], lines: [1, 2], answer: 1 },
+  // The robot vacuum: who has never seen one?
+  { request: 8, looks: [{ prop: 'sweeper' }, { prop: 'sweeper' }], lines: [9, 10], answer: 0 },
+  // The rubbish: thrown away, or sold.
+  { request: 22, looks: [{}, { prop: 'rubbish' }], lines: [6, 7], answer: 0 },
+  // The toothbrush: foam, or gold.
+  {
+    request: 14,
+    looks: [
+      { hand: 'brush', head: 'foam' },
+      { hand: 'brush', head: 'gold' },
+    ],
+    lines: [],
+    answer: 1,
+  },
+  // The alarm clock: lunch.
+  { request: 11, looks: [{ head: 'scorn', prop: 'meal' }, { prop: 'meal' }], lines: [13, 12], answer: 0 },
+  // Their hands.
+  {
+    looks: [
+      { boby: 'palms', hand: null },
+      { boby: 'palms', hand: 'watch' },
+    ],
+    lines: [15],
+    answer: 1,
+  },
+  // Their shoes.
+  { request: 16, looks: [{ feature: 'holes' }, { feature: 'gold' }], lines: [], answer: 1 },
 ];
 const HANDS = 6;
 const SHOES = 7;
-
-/** Which variant of each part a look shows: body, feature, hand, head and prop; −1 for none. */
-const looks: readonly (readonly number[])[] = [
-  [0, 0, 0, 0, -1],
-  [2, -1, -1, 0, -1],
-  [0, 0, 0, 0, -1],
-  [0, 0, 0, 0, 0],
-  [0, 0, 0, 0, 1],
-  [0, 0, 1, 1, -1],
-  [0, 0, 1, 2, -1],
-  [0, 0, 0, 0, 2],
-  [1, 0, -1, 0, -1],
-  [1, 0, 2, 0, -1],
-  [0, 1, 0, 0, -1],
-  [0, 2, 0, 0, -1],
-  [0, 0, 0, 3, 2],
-];
-const NEUTRAL = 0;
-const CAUGHT = 1;
-const WRONGED = 2;
 
 /** Width of a place in the prison. */
 export const CELL = 66;
@@ -109,14 +116,12 @@ export class lv516_50_LevelCtrl extends SuspectCtrl {
     if (test === 0) void playanim(this.airconditioner.child(0));
   }
 
-  protected rolestate(suspect: Node, look: number): void {
+  protected rolestate(suspect: Node, look: Look): void {
     const figure = suspect.get('role');
-    const prop = suspect.get('prop');
-    const parts = [...['boby', 'feature', 'hand', 'head'].map((part) => figure.get(part)), prop];
-    parts.forEach((part, i) => {
-      this.shownode(part, looks[look]?.[i] ?? -1);
-    });
-    void Nodefadeanim(prop, true, { x: 0, y: 50 });
+    const { boby = 'poor', feature = 'shoes', hand = 'down', head = 'calm', prop = null } = look;
+    for (const [part, variant] of Object.entries({ boby, feature, hand, head })) this.wear(figure.get(part), variant);
+    this.wear(suspect.get('prop'), prop);
+    void Nodefadeanim(suspect.get('prop'), true, { x: 0, y: 50 });
     this.shownode(figure.get('mark'), [WRONGED, CAUGHT].indexOf(look));
   }
 

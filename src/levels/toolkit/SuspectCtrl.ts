@@ -6,9 +6,12 @@ import { NodeMoveanim } from './motion';
 
 export type Side = 0 | 1;
 
+/** What shows of each part of a suspect, by name, or none of it. Parts that are not named look as usual. */
+export type Look = { readonly [part in 'boby' | 'feature' | 'hand' | 'head' | 'prop']?: string | null };
+
 export interface Test {
   /** Looks of the two suspects. */
-  readonly looks: readonly [left: number, right: number];
+  readonly looks: readonly [left: Look, right: Look];
   /** What they say to it. */
   readonly lines: readonly number[];
   /** Who gives himself away: 0 left, 1 right. */
@@ -45,7 +48,7 @@ export abstract class SuspectCtrl extends LevelCtrl {
 
   /** Both suspects as they are at first, and the player may begin a test. */
   protected abstract startquestion(): Promise<void>;
-  protected abstract rolestate(suspect: Node, look: number): void;
+  protected abstract rolestate(suspect: Node, look: Look): void;
   /** What comes before the suspects react. */
   protected abstract request(test: number): Promise<void>;
   /** The player has named the right one, or the wrong one. */
@@ -83,6 +86,11 @@ export abstract class SuspectCtrl extends LevelCtrl {
       });
   }
 
+  /** Shows one variant of a part, or none. */
+  protected wear(part: Node, variant: string | null): void {
+    this.shownode(part, variant === null ? -1 : part.children.indexOf(part.get(variant)));
+  }
+
   /** The boss walks in and says a line. A mark shows that he is not pleased. */
   protected async bossSays(line: number, boss: Node, mark: Node, easing?: EasingName): Promise<void> {
     this.end.active = true;
@@ -100,7 +108,7 @@ export abstract class SuspectCtrl extends LevelCtrl {
     await this.request(test);
     this.gamestep = test;
     this.rolearr.forEach((suspect, side) => {
-      this.rolestate(suspect, looks[side] as number);
+      this.rolestate(suspect, looks[side] as Look);
     });
     for (const line of lines) await this.playDialog(line);
     this.btns.active = true;
