@@ -2,7 +2,6 @@ import { drawing } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { heartMark, musicMark } from '../../art/marks';
 import { labelOf, outlined, picture } from '../../art/nodes';
-import { counterPlate } from '../../art/panels';
 import { person } from '../../art/people';
 import { room } from '../../art/places';
 import { finger, foundRing } from '../../art/shapes';
@@ -12,12 +11,12 @@ import { beating, forever } from '../../art/things/moving';
 import { sofa } from '../../art/things/seats';
 import { loudspeaker } from '../../art/things/stage';
 import { curtains, frame, window } from '../../art/things/wall';
-import { Align, at, Clips, component, type NodeDef, node, type Place, type Point, Skeleton, Sprite } from '../../engine';
+import { at, Clips, component, type NodeDef, node, type Place, type Point, Skeleton, Sprite } from '../../engine';
 import { clip, endless } from '../../sound/clip';
 import { bird, cloth, cupboard, curtain, found } from '../../sound/effects';
 import { dance } from '../../sound/music/tunes';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice, foundCounter, group } from '../toolkit/scene';
 import { arm, banana, barTable, beam, danceFloor, drape, dustSheet, type Outfit, recordPlayer, rolledRug, rolledRugFront, slippers } from './art';
 import { Decoy } from './Decoy';
 import { lv618_ItemId, lv618_LevelCtrl } from './lv618_LevelCtrl';
@@ -174,7 +173,7 @@ const quan = group(
 );
 
 const guide = picture('finger', finger(90), at(-72, 4));
-const count = outlined('count', '0/12', 34, at(20, 0));
+const { plate, count } = foundCounter(icon('banana'));
 
 export default template('lv_618', lv618_LevelCtrl, {
   sounds: [
@@ -195,7 +194,7 @@ export default template('lv_618', lv618_LevelCtrl, {
     monkey,
     quan,
     group('guide', {}, guide),
-    picture('counter', counterPlate(170, 54), {}, component(Align, { top: 182 }), picture('banana', icon('banana', 44), at(-50, 0)), count),
+    plate,
   ],
   props: { map, quan, monkey, niaolong, niao, count: labelOf(count), guide },
 });

@@ -2,7 +2,6 @@ import { girl } from '../../art/cast';
 import { icon } from '../../art/icon';
 import { sleepMark } from '../../art/marks';
 import { labelOf, outlined, picture } from '../../art/nodes';
-import { counterPlate } from '../../art/panels';
 import { room } from '../../art/places';
 import { rug } from '../../art/places/home';
 import { finger, foundRing } from '../../art/shapes';
@@ -10,11 +9,11 @@ import { bed, blanket, pillow } from '../../art/things/beds';
 import { bookcase, wardrobe as closet, drawers, wallShelf } from '../../art/things/cupboards';
 import { forever } from '../../art/things/moving';
 import { clockFace, curtains, frame, window } from '../../art/things/wall';
-import { Align, at, Clips, component, Mask, type NodeDef, node, type Point, ScrollView, Sprite } from '../../engine';
+import { at, Clips, component, Mask, type NodeDef, node, type Point, ScrollView, Sprite } from '../../engine';
 import { clip } from '../../sound/clip';
 import { cloth, found, slide, whoosh } from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
+import { foundCounter, group } from '../toolkit/scene';
 import { blocks, chestBack, chestFront, chevron, drape, drawerFront, fairyLights, flowerPot, moonLight, playTent, tableLamp } from './art';
 import { lv643_LevelCtrl } from './lv643_LevelCtrl';
 
@@ -162,7 +161,7 @@ const content = node(
 
 const scrollView = component(ScrollView, { content, horizontal: true, vertical: false });
 
-const countLabel = outlined('count', '0/12', 34, at(20, 0));
+const { plate, count } = foundCounter(icon('teddy-bear'));
 const guideNode = group(
   'guideNode',
   at(0, -456),
@@ -173,17 +172,13 @@ const guideNode = group(
 
 export default template('lv_643', lv643_LevelCtrl, {
   sounds: [clip('lv643_right', found()), clip('lv643_guizi', slide()), clip('lv643_2_cl', whoosh()), clip('lv643_3_1', cloth())],
-  nodes: [
-    node('scrollView', { width: 720, height: HEIGHT }, scrollView, component(Mask), content),
-    picture('counter', counterPlate(170, 54), {}, component(Align, { top: 182 }), picture('bear', icon('teddy-bear', 44), at(-50, 0)), countLabel),
-    guideNode,
-  ],
+  nodes: [node('scrollView', { width: 720, height: HEIGHT }, scrollView, component(Mask), content), plate, guideNode],
   props: {
     scrollView,
     bearClip: { name: 'bearClip', length: 1.6, tracks: [{ key: 'angle', values: [0, 7, 0, -7, 0] }] },
     quanNode,
     guideNode,
-    countLabel: labelOf(countLabel),
+    countLabel: labelOf(count),
     dzNodes: Object.values(bears),
     curtain,
     potting,

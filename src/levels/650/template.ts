@@ -2,7 +2,6 @@ import { grandfather } from '../../art/cast';
 import { icon } from '../../art/icon';
 import { exclamationMark, silenceMark, sleepMark } from '../../art/marks';
 import { labelOf, outlined, picture, text } from '../../art/nodes';
-import { counterPlate } from '../../art/panels';
 import type { Mood } from '../../art/people';
 import { room } from '../../art/places';
 import { finger, foundRing } from '../../art/shapes';
@@ -12,11 +11,11 @@ import { vase } from '../../art/things/household';
 import { beating, breathing, forever } from '../../art/things/moving';
 import { sofa } from '../../art/things/seats';
 import { curtains } from '../../art/things/wall';
-import { Align, at, Clips, component, type NodeDef, type Picture, placeOf } from '../../engine';
+import { at, Clips, component, type NodeDef, type Picture, placeOf } from '../../engine';
 import { clip } from '../../sound/clip';
 import { pop } from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
+import { foundCounter, group } from '../toolkit/scene';
 import {
   bananaPhone,
   bowl,
@@ -119,16 +118,7 @@ const sleeper = group(
   picture('sleeper', grandfather.whole('sleeping', 'sitting').sized(176), at(-206, 40), breathing(), snore, annoyed, awake),
 );
 
-const showResult = outlined('count', '0/12', 34, at(20, 0));
-const counter = picture(
-  'showResult',
-  counterPlate(170, 54),
-  {},
-  component(Align, { top: 182 }),
-  picture('glass', icon('magnifying-glass-tilted-left', 40), at(-52, 0)),
-  showResult,
-);
-
+const { plate, count } = foundCounter(icon('magnifying-glass-tilted-left'));
 const guide = group('guide', {}, outlined('words', '哪里不对劲？点它！', 40, at(-60, -172)), picture('finger', finger(96), at(244, -130), beating()));
 
 export default template('lv650', lv650_LevelCtrl, {
@@ -159,8 +149,8 @@ export default template('lv650', lv650_LevelCtrl, {
     cat,
     picture('slippers', slippers(), at(274, -432)),
     group('marks', {}, ...itemList),
-    counter,
+    plate,
     guide,
   ],
-  props: { itemList, guide, showResult: labelOf(showResult), sleeper: dreaming },
+  props: { itemList, guide, showResult: labelOf(count), sleeper: dreaming },
 });

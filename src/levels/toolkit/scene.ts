@@ -1,6 +1,6 @@
-import { picture, text } from '../../art/nodes';
-import { card } from '../../art/panels';
-import { at, Component, component, type Node, type NodeDef, node, type Picture, type Place, type Point } from '../../engine';
+import { outlined, picture, text } from '../../art/nodes';
+import { card, counterPlate } from '../../art/panels';
+import { Align, at, Component, component, type Node, type NodeDef, node, type Picture, type Place, type Point } from '../../engine';
 
 type Contents = Parameters<typeof node>[2];
 
@@ -55,4 +55,11 @@ export function shelf(things: readonly (readonly [shown: Picture, caption: strin
     ),
   );
   return { items, cards };
+}
+
+/** Tells below the title how many of a thing have been found. */
+export function foundCounter(thing: Picture, of = 12): { readonly plate: NodeDef; readonly count: NodeDef } {
+  const count = outlined('count', `0/${of}`, 34, at(20, 0));
+  const plate = picture('counter', counterPlate(170, 54), {}, component(Align, { top: 182 }), picture('thing', thing.sized(44), at(-50, 0)), count);
+  return { plate, count };
 }
