@@ -68,7 +68,3 @@ export async function runTimers(): Promise<void> {
   }
   if (due.length > 0 || timers.length > 64) timers = timers.filter((t) => t.live);
 }
-
-export function resetTimers(): void {
-  timers = [];
-}

@@ -145,7 +145,7 @@ class Input {
 
 export const input = new Input();
 
-export const listensToTouches = (node: Node): boolean => node.events.has(...touchTypes);
+const listensToTouches = (node: Node): boolean => node.events.has(...touchTypes);
 
 function frontmost(node: Node, point: Point): Node | null {
   if (!node.activeInTree) return null;

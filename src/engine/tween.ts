@@ -449,7 +449,3 @@ export async function runTweens(): Promise<void> {
   }
   if (running.some((t) => t.stopped)) running = running.filter((t) => !t.stopped);
 }
-
-export function resetTweens(): void {
-  running = [];
-}
