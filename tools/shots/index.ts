@@ -3,13 +3,16 @@ import { availableParallelism } from 'node:os';
 import { createServer } from 'vite';
 import { Game } from '../browser/game';
 import { startChromium } from '../chromium.mjs';
+import { art } from './art';
 import { levels } from './levels';
 import { screens } from './screens';
 import { type Album, saveSheet } from './sheet';
 
 // npm run shots -- 516_50 loading: takes pictures of what is named like that, or of everything.
 const wanted = process.argv.slice(3);
-const subjects = [...screens, ...levels(wanted.length > 0)].filter(({ name }) => wanted.length === 0 || wanted.some((part) => name.includes(part)));
+const subjects = [...screens, ...levels(wanted.length > 0), ...(wanted.length > 0 ? [art] : [])].filter(
+  ({ name }) => wanted.length === 0 || wanted.some((part) => name.includes(part)),
+);
 if (subjects.length === 0) {
   console.error(`Nothing is called ${wanted.join(' or ')}. A level shows once it has a play.ts.`);
   process.exit(1);

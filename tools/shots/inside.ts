@@ -12,6 +12,8 @@ import { bus } from '../../src/script/manager/ListenerManager';
 import { PrefabManager } from '../../src/script/manager/PrefabManager';
 import { ListenerType } from '../../src/script/Struct/ListenerType';
 
+export { showArt } from './gallery';
+
 declare global {
   /** Saves what shows. */
   var shoot: (moment: string) => Promise<void>;
