@@ -147,6 +147,15 @@ test('a plain collect is paid at once, a video that ends later adds only what is
   expect([saved('Find').gold, saved('Find').key, popups()]).toEqual([500, 2, ['boxLayer']]);
 });
 
+test('keys topped up by a video can be kept for a later box', async () => {
+  const player = await started();
+  bus.trigger(ListenerType.BOXLAYER);
+  await player.wait(0.5);
+  await player.tap('game/boxLayer/animationNode/btn_video');
+  await player.tap('game/boxLayer/animationNode/btn_back');
+  expect([saved('Find').key, popups()]).toEqual([3, []]);
+});
+
 test('the free hint waits on the level’s own bar and is spent once, when the hint opens', async () => {
   const player = await started();
   const bar = 'game/levelContent/empty/timehintsystem';

@@ -6,7 +6,7 @@ import { AudioManager } from '../../script/manager/AudioManager';
 import { bus } from '../../script/manager/ListenerManager';
 import { VideoManager } from '../../script/manager/VideoManager';
 import { ListenerType } from '../../script/Struct/ListenerType';
-import { flyAddedTime, swingFinger } from './barMotion';
+import { flyAddedTime, hideFinger, showFinger } from './barMotion';
 import { ADDHINTLIST, CLOSEGUIDE, CLOSESETTIME, SWITCHGUIDEHINT, UPDATEHINT } from './LevelCtrl';
 
 /** What one generation of the bar does differently from the next. */
@@ -37,6 +37,9 @@ const FINGER_TIME = 5;
 
 /** A level's own countdown, with more time, a hint and an idle finger. The level drives it by events on its root. */
 export class TimeHintsystem extends Component implements LevelBar {
+  /** What a level tells its bar, on the level's root. */
+  static readonly EventType = { CLOSEGUIDE, CLOSESETTIME, UPDATEHINT, ADDHINTLIST, SWITCHGUIDEHINT } as const;
+
   rules!: BarRules;
   /** Idle seconds after which the finger shows. */
   warnTime = 8;
@@ -53,7 +56,7 @@ export class TimeHintsystem extends Component implements LevelBar {
   /** 0: the level's answer; 1: a hint for each step. */
   hinttype = 0;
   hintstep = 0;
-  hintlist: readonly string[] = [];
+  hintlist: readonly string[] = ['提示内容1', '提示内容1'];
   /** The level's own page for step hints. */
   titleLayer: Node | null = null;
   titleLabel: Label | null = null;
@@ -78,12 +81,12 @@ export class TimeHintsystem extends Component implements LevelBar {
     this.isshowguidehint = this.rules.stepOpen;
     this._timeFormat = this.timeText.text;
     this.showTime();
-    this.startpos = this.finger.position;
+    this.startpos = this.timeguideNode.get('finger').position;
     const hintPopupButton = this.levelNode.parent?.parent?.find('top/btn_hint');
     if (hintPopupButton) hintPopupButton.active = false;
     this.preparePage();
     if (!this.rules.checksAnswer) return;
-    this.hintbtn.active = this.answerText !== '';
+    this.hintbtn.active = !['', '无'].includes(this.answerText);
     if (!this.hintbtn.active) this.isshowguidehint = false;
   }
 
@@ -103,11 +106,12 @@ export class TimeHintsystem extends Component implements LevelBar {
   }
 
   private addEvent(): void {
-    this.levelNode.on(CLOSEGUIDE, this.closeguide, this);
-    this.levelNode.on(CLOSESETTIME, this.closesettime, this);
-    this.levelNode.on(UPDATEHINT, this.updatehint, this);
-    this.levelNode.on(ADDHINTLIST, this.addhintlist, this);
-    if (this.rules.hearsSwitch) this.levelNode.on(SWITCHGUIDEHINT, this.openguidehint, this);
+    const { EventType } = TimeHintsystem;
+    this.levelNode.on(EventType.CLOSEGUIDE, this.closeguide, this);
+    this.levelNode.on(EventType.CLOSESETTIME, this.closesettime, this);
+    this.levelNode.on(EventType.UPDATEHINT, this.updatehint, this);
+    this.levelNode.on(EventType.ADDHINTLIST, this.addhintlist, this);
+    if (this.rules.hearsSwitch) this.levelNode.on(EventType.SWITCHGUIDEHINT, this.openguidehint, this);
   }
 
   // --- time --------------------------------------------------------------------------------------------------------
@@ -153,8 +157,7 @@ export class TimeHintsystem extends Component implements LevelBar {
   // --- hints -------------------------------------------------------------------------------------------------------
 
   private get answerText(): string {
-    const answer = GameGlobal.currLevelData?.answer ?? '';
-    return answer === '无' ? '' : answer;
+    return GameGlobal.currLevelData?.answer ?? '';
   }
 
   /** What the hint button would show now. */
@@ -259,30 +262,18 @@ export class TimeHintsystem extends Component implements LevelBar {
 
   // --- the idle finger ---------------------------------------------------------------------------------------------
 
-  private get finger(): Node {
-    return this.timeguideNode.get('finger');
-  }
-
   private onhintguide(): void {
     const allowed = this.isopenguidehint && (this.rules.switches === 'one' || this.isshowguidehint);
     if (!allowed || this.ishint) return;
     if (this.rules.logs === 'finger') console.log('???');
-    this.guide();
+    showFinger(this.timeguideNode);
     this.ishint = true;
     if (this.rules.fingerLeaves) this.scheduleOnce(this.closeguide, FINGER_TIME);
   }
 
-  private guide(): void {
-    this.timeguideNode.active = true;
-    swingFinger(this.finger);
-  }
-
   private closeguide(): void {
     this.ishint = false;
-    this.timeguideNode.active = false;
-    stopTweens(this.finger);
-    this.finger.scale = 1;
-    this.finger.position = this.startpos;
+    hideFinger(this.timeguideNode, this.startpos);
     this.recordhinttime = 0;
   }
 

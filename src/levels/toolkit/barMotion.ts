@@ -1,4 +1,4 @@
-import { Label, type Node, tween } from '../../engine';
+import { Label, type Node, type Point, stopTweens, tween } from '../../engine';
 
 /** The seconds that a video has bought rise from the time display and fade. */
 export function flyAddedTime(display: Node, seconds: number): void {
@@ -14,7 +14,16 @@ export function flyAddedTime(display: Node, seconds: number): void {
     .start();
 }
 
-/** The idle finger swings until its tweens are stopped. */
-export function swingFinger(finger: Node): void {
-  tween(finger).by(0.5, { x: -20, y: 20, scale: -0.3 }).by(0.5, { x: 20, y: -20, scale: 0.3 }).forever().start();
+/** The idle finger shows and swings until it is put away. */
+export function showFinger(guide: Node): void {
+  guide.active = true;
+  tween(guide.get('finger')).by(0.5, { x: -20, y: 20, scale: -0.3 }).by(0.5, { x: 20, y: -20, scale: 0.3 }).forever().start();
+}
+
+export function hideFinger(guide: Node, rest: Point): void {
+  guide.active = false;
+  const finger = guide.get('finger');
+  stopTweens(finger);
+  finger.scale = 1;
+  finger.position = rest;
 }

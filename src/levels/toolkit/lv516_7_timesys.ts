@@ -1,11 +1,11 @@
-import { Component, Label, type Node, type Point, stopTweens, TOUCH_END } from '../../engine';
+import { Component, Label, type Node, type Point, TOUCH_END } from '../../engine';
 import { GameGlobal } from '../../script/adapter/GameGlobal';
 import { LevelCtrl_CommonResult } from '../../script/common/LevelCtrl_CommonResult';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { bus } from '../../script/manager/ListenerManager';
 import { VideoManager } from '../../script/manager/VideoManager';
 import { ListenerType } from '../../script/Struct/ListenerType';
-import { flyAddedTime, swingFinger } from './barMotion';
+import { flyAddedTime, hideFinger, showFinger } from './barMotion';
 
 /**
  * The first and smallest bar, on a node "timesys" that the host does not look for: so the host's own bar stands beside
@@ -30,7 +30,7 @@ export class lv516_7_timesys extends Component {
   protected override onLoad(): void {
     this._timeFormat = this.timeText.text;
     this.showTime();
-    this.startpos = this.finger.position;
+    this.startpos = this.timeguideNode.get('finger').position;
   }
 
   protected override start(): void {
@@ -81,22 +81,14 @@ export class lv516_7_timesys extends Component {
     });
   }
 
-  private get finger(): Node {
-    return this.timeguideNode.get('finger');
-  }
-
   private guide(): void {
     this.isWarn = true;
-    this.timeguideNode.active = true;
-    swingFinger(this.finger);
+    showFinger(this.timeguideNode);
   }
 
   private closeguide(): void {
     this.isWarn = false;
-    this.timeguideNode.active = false;
-    stopTweens(this.finger);
-    this.finger.scale = 1;
-    this.finger.position = this.startpos;
+    hideFinger(this.timeguideNode, this.startpos);
     this.recordhinttime = 0;
   }
 }

@@ -98,7 +98,7 @@ const fill = component(Sprite, { picture: trackFill(528), fill: 'horizontal' });
 const open = button('btn_open', '打开宝箱', at(0, -340), { kind: 'main', width: 520 });
 const video = button('btn_video', '立即解锁', at(205, -400), { kind: 'main', width: 370, video: true });
 const on = button('btn_continue', '继续', at(-205, -400), { kind: 'plain', width: 370 });
-const back = button('btn_back', '留着下次开', at(0, -492), { kind: 'plain', width: 400, size: 42 });
+const back = button('btn_back', '留着下次开', at(0, -492, { active: false }), { kind: 'plain', width: 400, size: 42 });
 const panel = body(
   '神秘宝箱',
   880,
@@ -123,7 +123,7 @@ const panel = body(
   open,
   video,
   on,
-  { ...back, place: { ...back.place, active: false } },
+  back,
 );
 
 export default popup(
@@ -135,7 +135,7 @@ export default popup(
     btn_open: open,
     sp_proBar: fill,
     keyArr: keys,
-    btn_back: panel.children.at(-1) as typeof back,
+    btn_back: back,
   }),
   panel,
 );

@@ -82,6 +82,7 @@ export class SevenMenuLayer extends BaseLayer {
   protected override onLoad(): void {
     this.setAnimationState('scaleTo');
     this.signInDay = storedCount();
+    if (this.signInDay) console.log(this.signInDay);
     this.btn_close.once(TOUCH_END, this.aniOut, this);
     this.btn_double.on(TOUCH_END, this.onClickDouble, this);
     this.btn_sign.once(TOUCH_END, this.onClickSign, this);
@@ -117,6 +118,7 @@ export class SevenMenuLayer extends BaseLayer {
   }
 
   private onClickSign(): void {
+    if (!this.isOpen) return;
     if (!this.cheakSignIn()) {
       FloatManager.ins.showFloatTips('已签到');
       return;
@@ -126,6 +128,7 @@ export class SevenMenuLayer extends BaseLayer {
   }
 
   private onClickDouble(): void {
+    if (!this.isOpen) return;
     if (storedCount() >= DAYS) {
       FloatManager.ins.showFloatTips('已不能在签到了');
       return;

@@ -210,7 +210,7 @@ export class VorlatBtn_008 extends Component {
     if (contains(area.rect(), node.position)) return;
     node.position = { x: 0, y: 0 };
     node.opacity = 0;
-    this.isShow = true;
+    this.isShow = GameData.isopenUf0;
   }
 
   private onTouchBtn(): void {
@@ -228,5 +228,7 @@ export class VorlatBtn_008 extends Component {
     this.isShow = false;
     this.rewardsstage++;
     this.changestage();
+    // Also without a video's hints: the quiet gift's may not show yet.
+    refreshHints();
   }
 }

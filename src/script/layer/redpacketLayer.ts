@@ -26,6 +26,7 @@ import {
   TOUCH_START,
   tween,
 } from '../../engine';
+import { UIAni_Breathe } from '../common/UIAni_Breathe';
 import { AudioManager } from '../manager/AudioManager';
 import { pay, redPacket, refreshGold } from '../manager/pay';
 import { VideoManager } from '../manager/VideoManager';
@@ -407,7 +408,7 @@ const hit = node(
   picture('', push('main', 560, 170)).components[0] as ComponentDef<Component>,
   outlined('Label', '快速点击', 76, at(0, 8)),
 );
-const hitVideo = button('btn_hit_video', '立即解锁', at(0, -620), { kind: 'main', width: 480, video: true });
+const hitVideo = button('btn_hit_video', '立即解锁', at(0, -620), { kind: 'main', width: 480, video: true }, component(UIAni_Breathe));
 const noVideo = button('btn_no_video', '不了，谢谢', at(0, -780), { kind: 'plain', width: 380, size: 44 });
 const packet2 = node('redpacket_panel2', at(0, -60), picture('packet', packet, {}, clip('hit', 0.16, [1, 0.93, 1])), bringer('delighted'));
 const hand2 = picture('guidehand2', tapper, at(230, -740), pointing2);
