@@ -55,3 +55,15 @@ test.each(['shared', 'copy'] as const)('a drop counts on its target only, and wh
   await ring();
   expect(heard).toEqual(['taken', 'bell']);
 });
+
+test.each(['shared', 'copy'] as const)('an item that is hidden in the hand goes back, and others are heard again: %s', async (ghost) => {
+  const thing = level.node.get('item');
+  drag(level, thing, { onto: level.node.get('target'), ghost, take: () => heard.push('taken') });
+
+  await touch(TOUCH_START, item);
+  thing.active = false;
+  await touch(TOUCH_MOVE, target);
+  await touch(TOUCH_END, target);
+  await ring();
+  expect([heard, thing.opacity, level.Movetarget.active, level.draglayer.children.length]).toEqual([['bell'], 255, false, 0]);
+});

@@ -1,5 +1,6 @@
 import {
   contains,
+  input,
   type Node,
   overlaps,
   type Picture,
@@ -68,6 +69,19 @@ export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
     ghost.scale = sizeAt('start');
     ghost.position = (ghost.parent as Node).fromStage(touch.location);
     item.opacity = 0;
+    level.scheduleOnce(watch);
+  };
+
+  /** An item that the level hides hears no end of its touch. */
+  const watch = () => {
+    if (!ghost) return;
+    if (input.isHeard(hands.get(level) as number)) {
+      level.scheduleOnce(watch);
+      return;
+    }
+    hands.delete(level);
+    putBack(ghost, item, kind);
+    ghost = null;
   };
 
   const onMove = (touch: Touch) => {

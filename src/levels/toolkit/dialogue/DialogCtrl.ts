@@ -9,6 +9,11 @@ export abstract class DialogCtrl extends LevelCtrl {
   /** The voice of the latest line. */
   private _curAudioId: number | undefined;
 
+  /** The game's own tune plays on through these levels; only the voice breaks off. */
+  protected override onDisable(): void {
+    AudioManager.stopEffect(this._curAudioId);
+  }
+
   /** Speaks lines one after another. If a line is overtaken in its bubble, the rest is never spoken. */
   protected async playDialogs(...lines: readonly DialogLine[]): Promise<void> {
     for (const { str, id, audio } of lines) {

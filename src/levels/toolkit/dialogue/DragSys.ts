@@ -46,8 +46,8 @@ export class DragSys extends Component {
   dragType = DragType.Click;
 
   private readonly _dragComNodeMap = new Map<DragCom, Held>();
-  /** Images that wait for the next drag of their item. */
-  private readonly _dragComsNodePool = new Map<DragCom, Node>();
+  /** Images that wait for the next drag of their item, and go with it. */
+  private readonly _dragComsNodePool = new WeakMap<DragCom, Node>();
   private _active = true;
 
   private readonly handlers = [
