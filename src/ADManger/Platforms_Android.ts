@@ -6,16 +6,9 @@ type ValueCallback = ((value: unknown) => void) | null;
 
 const rule = '—'.repeat(32);
 
-/** What a pending video request runs when the host answers. */
-interface VideoRequest {
-  readonly complete: Callback;
-  readonly fail: Callback;
-  readonly close: Callback;
-  readonly show: Callback;
-}
-
 /** The bridge to the Android host. The host calls the members named `on…` and the like on the global of the same name. */
 export class PlatformsAndroid {
+  private static mInstance: PlatformsAndroid | null = null;
   /** 0: no ads, and every video counts as watched. */
   gType = 3;
   hasinit = false;
@@ -24,7 +17,16 @@ export class PlatformsAndroid {
   cb_paysuc: ValueCallback = null;
   ordercallback: ValueCallback = null;
   evgcsuccb: Callback = null;
-  private request: VideoRequest | null = null;
+  /** What the latest video request runs when the host answers. */
+  private cb_videoComplete: Callback = null;
+  private cb_videoFalse: Callback = null;
+  private cb_videoClose: Callback = null;
+  private cb_videoShow: Callback = null;
+
+  static getInstance(): PlatformsAndroid {
+    PlatformsAndroid.mInstance ??= new PlatformsAndroid();
+    return PlatformsAndroid.mInstance;
+  }
 
   /** The first call finds the host; each shows the banner, at once and again after 30 s. */
   onInit(callback?: () => void): void {
@@ -50,7 +52,7 @@ export class PlatformsAndroid {
   showRewardedVideo(complete: Callback, fail: Callback = null, close: Callback = null, show: Callback = null): void {
     console.log(`${rule}安卓视频`);
     console.log('onShowRewardedVideo');
-    this.request = { complete, fail, close, show };
+    this.expect(complete, fail, close, show);
     if (this.isOnAndroid && this.gType !== 0) {
       this.callHost('onShowVideoAD');
       return;
@@ -61,22 +63,22 @@ export class PlatformsAndroid {
 
   /** The host: the video was watched to its end. Stray answers find no request any more and pay nothing. */
   onVideoComplete(): void {
-    this.answer('complete');
+    this.answer(this.cb_videoComplete);
   }
 
   /** The host: the video could not be shown. */
   onVideoFail(): void {
-    this.answer('fail');
+    this.answer(this.cb_videoFalse);
   }
 
   /** The host: the player closed the video early. */
   onVideoClose(): void {
-    this.answer('close');
+    this.answer(this.cb_videoClose);
   }
 
   /** The host: the video has begun. */
   onVideoShow(): void {
-    this.request?.show?.();
+    this.cb_videoShow?.();
   }
 
   /** The host: ads are switched off (0) or on. */
@@ -110,10 +112,17 @@ export class PlatformsAndroid {
     if (type !== undefined) this.setGGType(type);
   }
 
-  private answer(how: 'complete' | 'fail' | 'close'): void {
-    const { request } = this;
-    this.request = null;
-    request?.[how]?.();
+  private expect(complete: Callback, fail: Callback, close: Callback, show: Callback): void {
+    this.cb_videoComplete = complete;
+    this.cb_videoFalse = fail;
+    this.cb_videoClose = close;
+    this.cb_videoShow = show;
+  }
+
+  /** One answer ends the request. */
+  private answer(callback: Callback): void {
+    this.expect(null, null, null, null);
+    callback?.();
   }
 
   private callHost(method: string): void {
@@ -125,7 +134,7 @@ export class PlatformsAndroid {
   }
 }
 
-export const Platforms_Android = new PlatformsAndroid();
+export const Platforms_Android = PlatformsAndroid.getInstance();
 
 // The host reaches the bridge by this name.
 Object.assign(globalThis, { Platforms_Android });

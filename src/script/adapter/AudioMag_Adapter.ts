@@ -34,3 +34,6 @@ class AudioMag_Adapter {
 }
 
 export const AudioMag = new AudioMag_Adapter();
+
+// Level scripts may also reach it by this name without an import.
+Object.assign(globalThis, { AudioMag });

@@ -102,11 +102,13 @@ class PlayerData {
   /** Modes whose first cells carry a "new" tag. */
   hasNew: number[] = [];
 
-  /** Takes over each stored field that fits; what is damaged or unknown costs only itself. */
   onInit(): void {
     const stored = readJson(this.serrectKey);
-    if (typeof stored !== 'object' || stored === null) return;
-    const fields = stored as Record<string, unknown>;
+    if (typeof stored === 'object' && stored !== null) this.dataUpdate(stored as Record<string, unknown>);
+  }
+
+  /** Takes over each stored field that fits; what is damaged or unknown costs only itself. */
+  private dataUpdate(fields: Record<string, unknown>): void {
     for (const [key, value] of Object.entries(this.localData)) {
       const found = fields[key];
       const fits = typeof value === 'number' ? isCount(found) : typeof found === typeof value;

@@ -22,6 +22,7 @@ export class TapLayer extends Component {
   }
 
   protected override onDestroy(): void {
+    this.tapPool.clear();
     if (TapLayer.Ins === this) TapLayer.Ins = null;
   }
 

@@ -30,6 +30,10 @@ export class WaitingLayer extends Component {
       .start();
   }
 
+  protected override onLoad(): void {
+    Object.assign(globalThis, { waitingLayer: this.node });
+  }
+
   protected override onEnable(): void {
     stopTweens(this.node);
     for (const half of this.halves) {
@@ -66,3 +70,6 @@ export function waitingEndFunc(): void {
   const layer = overlay();
   if (layer?.node.active) layer.fade();
 }
+
+// Whoever loads something without knowing this module finds the overlay by these names.
+Object.assign(globalThis, { waitingStartFunc, waitingFunc, waitingEndFunc });

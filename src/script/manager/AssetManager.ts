@@ -1,8 +1,8 @@
-import { assets, type Bundle, isPicture, isTemplate, type Picture } from '../../engine';
+import { assets, type Bundle, isPicture, isTemplate, type Picture, type Template } from '../../engine';
 import { GameGlobal } from '../adapter/GameGlobal';
 import { AssetConfig } from '../config/AssetConfig';
 import type { LevelRecord } from '../config/record';
-import { waitingEndFunc, waitingStartFunc } from '../layer/waiting';
+import { waitingEndFunc, waitingFunc, waitingStartFunc } from '../layer/waiting';
 import { AudioManager, clipNameOf } from './AudioManager';
 import { PrefabManager } from './PrefabManager';
 import { SpriteFrameManager } from './SpriteFrameManager';
@@ -13,7 +13,7 @@ class AssetService {
   bundle_localRes: Bundle | null = null;
   readonly levelBundleMap = new Map<string, Bundle>();
   /** Keys of the sound folders that are loaded, and the loads that still run. A failed one is tried again when next wanted. */
-  private readonly loadedFileDirs = new Set<string>();
+  private readonly loadedFileDirArr: string[] = [];
   private readonly soundLoads = new Map<string, Promise<void>>();
 
   /** Both shared bundles at once; settles when both have reported. */
@@ -47,9 +47,26 @@ class AssetService {
   /** One more popup template; calls back with or without it. */
   async loadPrefab_uiRes(path: string, callback: () => void): Promise<void> {
     const outcome = await this.bundle_uiRes?.load(path);
-    if (outcome?.value && isTemplate(outcome.value)) PrefabManager.prefabMap.set(clipNameOf(path), outcome.value);
-    else console.error('加载预制失败 ', path);
+    if (!outcome) console.error('没有 uiRes bundle 或者 bundle未加载');
+    else if (outcome.value && isTemplate(outcome.value)) PrefabManager.prefabMap.set(clipNameOf(path), outcome.value);
+    else console.error('加载预制失败 ', outcome.error);
     callback();
+  }
+
+  /** The running level's template from "localRes", for levels that travel with the game; it is kept under the given name. */
+  async loadLocalLevelPrefab(name: string, done: (template: Template) => void, failed?: () => void): Promise<void> {
+    const level = GameGlobal.currLevelData;
+    if (!this.bundle_localRes || !level) return failed?.();
+    waitingStartFunc();
+    const path = `Level/${level.localRes}/${level.preName}`;
+    const { value, error } = await this.bundle_localRes.load(path, (finished, total) => waitingFunc(finished / total));
+    waitingEndFunc();
+    if (!value || !isTemplate(value)) {
+      console.error('load Prefab fail with : ', error);
+      return failed?.();
+    }
+    PrefabManager.prefabMap.set(name, value);
+    done(value);
   }
 
   async getLevelBundleByName(name: string): Promise<Bundle | null> {
@@ -67,16 +84,16 @@ class AssetService {
   /** The running level's sounds. Without them the level goes on in silence. */
   async loadLevelSoundEffect(callback: () => void): Promise<void> {
     const key = GameGlobal.currLevelData?.localRes;
-    if (key) await this.loadSoundEffect_fileDir(key, callback);
+    if (key) await this.loadSoundEffect_fileDir(key, callback, 'loadLevelSoundEffect');
   }
 
   /** The sound folder of the running level's bundle, under a key of the caller's. Calls back at once when it is loaded. */
-  async loadSoundEffect_fileDir(key: string, callback: () => void): Promise<void> {
-    if (!this.loadedFileDirs.has(key)) {
+  async loadSoundEffect_fileDir(key: string, callback: () => void, task = 'loadSoundEffect_fileDir'): Promise<void> {
+    if (!this.loadedFileDirArr.includes(key)) {
       const bundle = GameGlobal.currLevelBundle;
       if (!bundle) return;
       waitingStartFunc('加载音效...');
-      await (this.soundLoads.get(key) ?? this.loadSounds(key, bundle));
+      await (this.soundLoads.get(key) ?? this.loadSounds(key, bundle, task));
       waitingEndFunc();
     }
     callback();
@@ -93,7 +110,7 @@ class AssetService {
       return;
     }
     PrefabManager.prefabMap.set(record.preName, value);
-    await this.loadSounds(record.localRes, bundle);
+    await this.loadSounds(record.localRes, bundle, 'loadLevelSoundEffect');
   }
 
   /** Single clips of the running level's bundle, by path. */
@@ -120,21 +137,33 @@ class AssetService {
     failed?.();
   }
 
+  async loadSpriteFrameFromLevelBundle(path: string, done: (picture: Picture) => void): Promise<void> {
+    const bundle = GameGlobal.currLevelBundle;
+    if (!bundle) return;
+    const { value, error } = await bundle.load(path);
+    if (!value || !isPicture(value)) {
+      console.error('load SpriteFrame fail with : ', error);
+      return;
+    }
+    SpriteFrameManager.spriteFrameMap.set(`${bundle.name}/${path}`, value);
+    done(value);
+  }
+
   reset(): void {
     this.levelBundleMap.clear();
     this.soundLoads.clear();
-    this.loadedFileDirs.clear();
+    this.loadedFileDirArr.length = 0;
   }
 
-  private loadSounds(key: string, bundle: Bundle): Promise<void> {
+  private loadSounds(key: string, bundle: Bundle, task: string): Promise<void> {
     const loading = bundle.loadClips('sound').then(({ value, error }) => {
       this.soundLoads.delete(key);
       if (error) {
-        console.error('loadLevelSoundEffect err : ', error);
+        console.error(`${task} err : `, error);
         return;
       }
       AudioManager.addBundleClips(bundle.name, value);
-      this.loadedFileDirs.add(key);
+      this.loadedFileDirArr.push(key);
     });
     this.soundLoads.set(key, loading);
     return loading;

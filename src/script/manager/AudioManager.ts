@@ -118,16 +118,16 @@ class AudioService {
 
   /** Forgets a clip; what plays of it goes on. */
   releaseAsset(name: string): void {
-    this.audioMap.delete(name);
+    for (const clips of [this.audioMap, ...this.bundleClips.values()]) clips.delete(name);
   }
 
   releaseAllAsset(): void {
     this.audioMap.clear();
+    this.bundleClips.clear();
   }
 
   reset(): void {
-    this.audioMap.clear();
-    this.bundleClips.clear();
+    this.releaseAllAsset();
     this.musicSwitch = true;
     this.effectSwitch = true;
   }

@@ -36,6 +36,11 @@ export class FloatManager extends Component {
   }
 
   protected override start(): void {
+    this.init();
+  }
+
+  /** Has the icons of a usual reward at hand before the first one is paid. */
+  init(): void {
     this.nodePool_tips.fill(3);
     for (const pool of [this.nodePool_gold, this.nodePool_energy, this.nodePool_freehint]) pool.fill(20);
   }

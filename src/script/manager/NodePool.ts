@@ -21,4 +21,8 @@ export class NodePool {
     node.remove();
     if (!node.destroyed) this.idle.push(node);
   }
+
+  clear(): void {
+    for (const node of this.idle.splice(0)) node.destroy();
+  }
 }

@@ -1,4 +1,4 @@
-import { isPicture, type Picture } from '../../engine';
+import type { Picture } from '../../engine';
 import { GameGlobal } from '../adapter/GameGlobal';
 import { AssetManager } from './AssetManager';
 
@@ -18,21 +18,11 @@ class PictureService {
     else AssetManager.loadSpriteFrame(key, callback);
   }
 
-  /** A hint's picture, from the running level's bundle. */
-  async getLevelHintImg(path: string, callback: (picture: Picture) => void): Promise<void> {
-    const bundle = GameGlobal.currLevelBundle;
-    // Two levels may well name their pictures alike.
-    const key = `${bundle?.name}/${path}`;
-    const known = this.spriteFrameMap.get(key);
-    if (known) return callback(known);
-    if (!bundle) return;
-    const { value, error } = await bundle.load(path);
-    if (error || !isPicture(value)) {
-      console.error('load SpriteFrame fail with : ', error);
-      return;
-    }
-    this.spriteFrameMap.set(key, value);
-    callback(value);
+  /** A hint's picture, from the running level's bundle. Two levels may well name their pictures alike. */
+  getLevelHintImg(path: string, callback: (picture: Picture) => void): void {
+    const known = this.spriteFrameMap.get(`${GameGlobal.currLevelBundle?.name}/${path}`);
+    if (known) callback(known);
+    else void AssetManager.loadSpriteFrameFromLevelBundle(path, callback);
   }
 }
 

@@ -2,6 +2,13 @@ import { Platforms_Android } from '../../ADManger/Platforms_Android';
 
 /** Where every reward for a video is asked for. */
 class VideoService {
+  private static ins: VideoService | null = null;
+
+  static getInstance(): VideoService {
+    VideoService.ins ??= new VideoService();
+    return VideoService.ins;
+  }
+
   /** Calls back only when the video counts as watched: inside this call, much later, or never. */
   showVideo(watched?: () => void): void {
     Platforms_Android.showRewardedVideo(() => watched?.());
@@ -13,4 +20,4 @@ class VideoService {
   }
 }
 
-export const VideoManager = new VideoService();
+export const VideoManager = VideoService.getInstance();
