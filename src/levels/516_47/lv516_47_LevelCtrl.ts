@@ -4,7 +4,7 @@ import { jellyCurveanim, playanim, showSplash } from '../toolkit/motion';
 import { LEFT, RIGHT, SwipeCtrl } from '../toolkit/SwipeCtrl';
 
 /** The boards of each round, and the side with the right colour. */
-export const rounds = [
+export const leveldata = [
   { left: 0, right: 4, answer: RIGHT },
   { left: 2, right: 5, answer: LEFT },
   { left: 3, right: 4, answer: LEFT },
@@ -42,6 +42,8 @@ export class lv516_47_LevelCtrl extends SwipeCtrl {
     { x: 0, y: -175 },
   ] as const;
   private failcount = 0;
+  /** Copies of her show their own "face" only after a loss. */
+  protected isfail = false;
 
   protected override async start(): Promise<void> {
     this.end.active = false;
@@ -62,7 +64,7 @@ export class lv516_47_LevelCtrl extends SwipeCtrl {
   }
 
   protected showOptions(): void {
-    const { left, right } = rounds[this.gamestep] as (typeof rounds)[number];
+    const { left, right } = leveldata[this.gamestep] as (typeof leveldata)[number];
     this.offer(this.board_sp[left], this.board_sp[right]);
     this.put(this.handboard, this.handboard_sp[this.gamestep]);
     this.handboard.active = true;
@@ -73,7 +75,7 @@ export class lv516_47_LevelCtrl extends SwipeCtrl {
   }
 
   protected async selectWc(): Promise<void> {
-    const { answer } = rounds[this.gamestep] as (typeof rounds)[number];
+    const { answer } = leveldata[this.gamestep] as (typeof leveldata)[number];
     this.gamestep++;
     this.handboard.active = false;
     this.onRefreshProgressBar();
@@ -132,6 +134,15 @@ export class lv516_47_LevelCtrl extends SwipeCtrl {
   /** A heart is lost. */
   private changeHp(): void {
     void playanim(this.Hps.child(2 - this.failcount));
+  }
+
+  /** Puts a copy of her, as she looks now, into an end scene. */
+  createrole(holder: Node): void {
+    const copy = this.role.clone();
+    copy.position = { x: 0, y: 0 };
+    holder.addChild(copy);
+    const face = copy.getChildByName('face');
+    if (face) face.active = this.isfail;
   }
 
   private async gameEnd(): Promise<void> {

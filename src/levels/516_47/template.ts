@@ -14,7 +14,7 @@ import { LEFT } from '../toolkit/SwipeCtrl';
 import { choice, group } from '../toolkit/scene';
 import { colourBoard, husband, paints, plaque, wife, wing, wordBoard } from './art';
 import { lines } from './lines';
-import { lv516_47_LevelCtrl, rounds } from './lv516_47_LevelCtrl';
+import { leveldata, lv516_47_LevelCtrl } from './lv516_47_LevelCtrl';
 
 const SIZE = 1.3;
 /** A figure over its own soles: so it breathes without leaving the floor. */
@@ -84,7 +84,7 @@ const banished = group(
 );
 
 /** In the right colour she writes the name of the wrong one. */
-const wordOf = ({ left, right, answer }: (typeof rounds)[number]): Picture =>
+const wordOf = ({ left, right, answer }: (typeof leveldata)[number]): Picture =>
   answer === LEFT ? wordBoard(paints[right], paints[left]) : wordBoard(paints[left], paints[right]);
 
 const TouchNode = node('TouchNode', { width: 720, height: 1700 });
@@ -105,6 +105,6 @@ export default template('516_lv_47', lv516_47_LevelCtrl, {
     banished,
     ProgressBar: bar,
     board_sp: paints.map(colourBoard),
-    handboard_sp: rounds.map(wordOf),
+    handboard_sp: leveldata.map(wordOf),
   },
 });

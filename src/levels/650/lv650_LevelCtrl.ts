@@ -25,7 +25,7 @@ export class lv650_LevelCtrl extends LevelCtrl {
       this.guide.active = false;
     });
     this.node.on(TOUCH_START, (touch: Touch) => {
-      if (touch.target === this.node) this.sleeper.play('peek');
+      if (touch.target === this.node && !this.decided) this.sleeper.play('peek');
     });
     for (const item of this.itemList) this.clickdragitemEvent(item);
   }
