@@ -5,6 +5,7 @@ import { labelOf, outlined, picture, text } from '../art/nodes';
 import { card, counterPlate, push, sky } from '../art/panels';
 import { cross, finger, tick } from '../art/shapes';
 import { Align, at, Button, component, node, type Picture, type Place, Sprite } from '../engine';
+import { Common_scaleForever } from '../script/common/Common_scaleForever';
 import { Game } from '../script/layer/Game';
 import { getOnlinerewards, UFOrewards, VorlatBtn_008 } from '../script/layer/gifts';
 import { Blocker, button, iconButton } from '../script/layer/kit';
@@ -53,7 +54,7 @@ const gift = (place: Place, body: Picture, runs: Parameters<typeof node>[2], ...
     outlined('timeLabel', '01:00', 42, at(0, -90)),
     ...more,
   );
-const pointer = picture('hand', finger(90), at(60, -120));
+const pointer = picture('hand', finger(90), at(60, -120), component(Common_scaleForever, { scaleBig: 1.15 }));
 const online = gift(
   at(-ROW, 10, { scale: GIFT }),
   icon('wrapped-gift', 130),

@@ -4,10 +4,11 @@ import { icon } from '../art/icon';
 import { ideaMark } from '../art/marks';
 import { outlined, picture } from '../art/nodes';
 import type { Person } from '../art/people';
-import { Align, at, Clips, component, type DefOf, node, type Track } from '../engine';
+import { Align, at, Clips, component, type DefOf, type NodeDef, node, type Track } from '../engine';
 import { Node_effects } from '../script/common/Node_effects';
 import { ToolUtils } from '../script/common/ToolUtils';
 import { UIAni_Breathe } from '../script/common/UIAni_Breathe';
+import { UIAni_move } from '../script/common/UIAni_move';
 import { button, iconButton } from '../script/layer/kit';
 import { PreStartUI } from '../script/layer/PreStartUI';
 import { fullScreen } from './fullScreen';
@@ -18,8 +19,12 @@ const swaying = (length: number, ...tracks: readonly DefOf<Track>[]) =>
   component(Clips, { playOnLoad: true, clips: [{ name: 'sway', length, loop: true, tracks }] });
 
 const start = button('btn_start', '开始游戏', at(0, -560), { width: 560, size: 74 }, component(UIAni_Breathe));
-const setting = iconButton('btn_setting', icon('gear', 84), {}, 'white', 150);
-const sign = iconButton('btn_sign', icon('spiral-calendar', 84), {}, 'white', 150);
+const slidingIn = (effectType: UIAni_move['effectType'], button: NodeDef): NodeDef => ({
+  ...button,
+  components: [...button.components, component(UIAni_move, { effectType, distance: 300 })],
+});
+const setting = slidingIn('left', iconButton('btn_setting', icon('gear', 84), {}, 'white', 150));
+const sign = slidingIn('rigjt', iconButton('btn_sign', icon('spiral-calendar', 84), {}, 'white', 150));
 const corner = { bottom: 60 };
 
 const player = (name: string, shown: Person, [mood, pose]: Parameters<Person['whole']>, x: number, y: number, length: number) =>

@@ -17,6 +17,8 @@ import { floorOf, forEver, littleStage } from './show';
 export class FailLayer extends Component {
   btn_reset!: Node;
   btn_back!: Node;
+  /** Hidden until the game can ask friends for help. */
+  btn_share!: Node;
   btn_Skip!: Node;
   /** The figure that mourns. */
   anim_sp_Node!: Node;
@@ -24,6 +26,7 @@ export class FailLayer extends Component {
   protected override onLoad(): void {
     this.btn_reset.on(TOUCH_END, this.onClickReset, this);
     this.btn_back.on(TOUCH_END, this.onClickBack, this);
+    this.btn_share.on(TOUCH_END, this.onClickshare, this);
     this.btn_Skip.on(TOUCH_END, this.onClickskip, this);
   }
 
@@ -46,6 +49,8 @@ export class FailLayer extends Component {
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.node.destroy();
   }
+
+  private onClickshare(): void {}
 
   private onClickskip(): void {
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
@@ -93,10 +98,11 @@ const mourner = picture(
 const again = button('btn_reset', '再来一次', at(0, -112), { kind: 'main', width: 520 }, component(UIAni_Breathe));
 const skip = button('btn_Skip', '跳过本关', at(0, -268), { kind: 'hint', width: 520, video: true });
 const home = button('btn_back', '返回首页', at(0, -424), { kind: 'plain', width: 520 });
+const share = button('btn_share', '求助好友', at(0, -424, { active: false }), { kind: 'time', width: 520 });
 
 export default popup(
   'failLayer',
-  component(FailLayer, { btn_reset: again, btn_back: home, btn_Skip: skip, anim_sp_Node: mourner }),
+  component(FailLayer, { btn_reset: again, btn_back: home, btn_share: share, btn_Skip: skip, anim_sp_Node: mourner }),
   component(UI_anim),
   body(
     '挑战失败',
@@ -114,5 +120,6 @@ export default popup(
     again,
     skip,
     home,
+    share,
   ),
 );

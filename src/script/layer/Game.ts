@@ -121,7 +121,7 @@ export class Game extends Component {
 
   protected override onDisable(): void {
     this.run++;
-    this.levelContent.destroyChildren();
+    this.destroyLevel();
     for (const popup of this.popups) popup.destroy();
     this.popups.clear();
     this.closesetime();
@@ -187,7 +187,7 @@ export class Game extends Component {
 
   private addLevel(template: Template): void {
     const level = instantiate(template);
-    this.levelContent.destroyChildren();
+    this.destroyLevel();
     this.levelContent.addChild(level);
     if (level.getChildByName('timehintsystem')) {
       this.isplayanim = true;
@@ -198,6 +198,10 @@ export class Game extends Component {
     }
     this.addmovebtn(this.titleBar, 1, this.titleLabel.text !== '', true);
     this.addmovebtn(this.btn_exit, 1, true, true);
+  }
+
+  private destroyLevel(): void {
+    this.levelContent.destroyChildren();
   }
 
   /** Slides a node to its place, from below (0) or from above. */

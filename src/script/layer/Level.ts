@@ -11,7 +11,7 @@ import { BaseLayer } from './BaseLayer';
 import { levelItem } from './levelItem';
 import { showScreen } from './screens';
 import { TempUnlockLayer } from './TempUnlockLayer';
-import { countVideo, watchedVideos } from './tempUnlock';
+import { countVideo, curModeWatchVideoCount } from './tempUnlock';
 
 const DAY = 86_400_000;
 
@@ -152,7 +152,7 @@ export class Level extends BaseLayer {
 
   private showCount(): void {
     const label = this.numLabel.getComponent(Label);
-    if (label) label.text = `全部解锁（${watchedVideos()}/3）`;
+    if (label) label.text = `全部解锁（${curModeWatchVideoCount()}/3）`;
   }
 
   private BackBtnOnClick(): void {

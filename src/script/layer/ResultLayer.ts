@@ -179,7 +179,10 @@ const keys = text('lbl_key', '+1', 72, at(-10, 0, { anchorX: 0 }));
 const heading = picture('first', field(330, 76, '#ff6b57', 38), at(0, 196), outlined('words', '首通奖励', 46));
 const keyRow = reward('keys', icon('key', 116), keys);
 const rewards = node('rewards', at(0, 98), component(Layout, { kind: 'row' }), reward('gold', icon('coin', 116), gold), keyRow);
-const nextTitle = text('lbl_levelTitle', ' ', 46, at(150, -24), { maxWidth: 330 });
+const nextTitle: NodeDef = {
+  ...text('lbl_levelTitle', ' ', 46, at(150, -24), { maxWidth: 330 }),
+  children: [text('label', '下一关', 36, at(0, 68, { color: 0xc98a2a }))],
+};
 const last = text('tipsLabel', '已是当前最后一关', 48, at(0, -112));
 const shown = component(Sprite);
 const collect = button('btn_normal', '领 取', at(-205, -350), { kind: 'plain', width: 370 });
@@ -202,14 +205,7 @@ const panel = body(
   picture('right', icon('star', 130), at(384, 652, { angle: -16 })),
   rewards,
   heading,
-  picture(
-    'next',
-    field(760, 250, '#fdeccb', 36),
-    at(0, -112),
-    node('icon', at(-195, 0, { width: 320, height: 210 }), shown),
-    text('label', '下一关', 36, at(150, 44, { color: 0xc98a2a })),
-    nextTitle,
-  ),
+  picture('next', field(760, 250, '#fdeccb', 36), at(0, -112), node('icon', at(-195, 0, { width: 320, height: 210 }), shown), nextTitle),
   last,
   collect,
   fiveFold,

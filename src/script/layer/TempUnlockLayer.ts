@@ -14,7 +14,7 @@ import { BaseLayer } from './BaseLayer';
 import { body, button, closeButton, popup } from './kit';
 import type { levelItem } from './levelItem';
 import { floorOf, forEver, littleStage, player } from './show';
-import { countVideo, watchedVideos } from './tempUnlock';
+import { countVideo, curModeWatchVideoCount } from './tempUnlock';
 
 /** What a level costs in gold. */
 const PRICE = 100;
@@ -48,7 +48,7 @@ export class TempUnlockLayer extends BaseLayer {
 
   private showCount(): void {
     const label = this.numLabel.getComponent(Label);
-    if (label) label.text = `开始欣赏(${watchedVideos()}/3)`;
+    if (label) label.text = `开始欣赏(${curModeWatchVideoCount()}/3)`;
   }
 
   private unlockVideoOnClick(): void {

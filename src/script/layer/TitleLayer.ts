@@ -2,7 +2,20 @@ import { boy } from '../../art/cast';
 import { fox } from '../../art/creatures';
 import { picture } from '../../art/nodes';
 import { field } from '../../art/panels';
-import { at, type ComponentDef, component, Label, Mask, type Node, node, type Picture, ScrollView, Sprite, TOUCH_END } from '../../engine';
+import {
+  at,
+  type ComponentDef,
+  component,
+  Label,
+  Mask,
+  type Node,
+  type NodeDef,
+  node,
+  type Picture,
+  ScrollView,
+  Sprite,
+  TOUCH_END,
+} from '../../engine';
 import { AudioManager } from '../manager/AudioManager';
 import { SpriteFrameManager } from '../manager/SpriteFrameManager';
 import { BaseLayer } from './BaseLayer';
@@ -63,7 +76,7 @@ const close1 = button('btn_close1', '知道了', at(0, -430), { kind: 'main', wi
 /** Looks over the title. */
 const peeping = (shown: Picture, x: number, pace: number) =>
   picture('peeping', shown, at(x, 650, { anchorY: 0.3 }), forEver(pace, { key: 'y', values: [0, 18, 0], easing: 'smooth' }));
-const panel = body(
+const sheet = body(
   '关卡提示',
   880,
   1100,
@@ -73,6 +86,17 @@ const panel = body(
   close,
   close1,
 );
+/** They come and go with the sheet that hides their lower halves. */
+const panel: NodeDef = {
+  ...sheet,
+  components: [],
+  children: [
+    peeping(boy.bust('winking', 210), -170, 2.6),
+    peeping(fox.bust('smug', 210), 170, 3.3),
+    node('sheet', {}, sheet.components),
+    ...sheet.children,
+  ],
+};
 
 export default popup(
   'titleLayer',
@@ -85,7 +109,5 @@ export default popup(
     node2: picturePanel,
     node2_sprite: shown,
   }),
-  peeping(boy.bust('winking', 210), -170, 2.6),
-  peeping(fox.bust('smug', 210), 170, 3.3),
   panel,
 );
