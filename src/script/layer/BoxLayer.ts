@@ -95,10 +95,10 @@ export class BoxLayer extends BaseLayer {
 
 const keys = [1, 2, 3].map((n) => picture(`key_${n}`, keySlot(150), at((n - 2) * 190, -28), picture('key', icon('key', 118))));
 const fill = component(Sprite, { picture: trackFill(528), fill: 'horizontal' });
-const open = button('btn_open', '打开宝箱', at(0, -340), { kind: 'main', width: 520 });
+const open = button('btn_open', '打开宝箱', at(0, -326), { kind: 'main', width: 520 });
 const video = button('btn_video', '立即解锁', at(205, -400), { kind: 'main', width: 370, video: true });
 const on = button('btn_continue', '继续', at(-205, -400), { kind: 'plain', width: 370 });
-const back = button('btn_back', '留着下次开', at(0, -492, { active: false }), { kind: 'plain', width: 400, size: 42 });
+const back = button('btn_back', '留着下次开', at(0, -468, { active: false }), { kind: 'plain', width: 400, size: 42 });
 const panel = body(
   '神秘宝箱',
   880,
