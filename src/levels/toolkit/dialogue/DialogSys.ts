@@ -3,6 +3,13 @@ import { BubbleState, DialogCom } from './DialogCom';
 
 type Callback = () => void;
 
+/** Names for what a bubble's node can tell of its way. This system calls its speakers back instead. */
+export const DialogComEvent = {
+  SHOW_COMPLETE: 'SHOW_COMPLETE',
+  STAY_COMPLETE: 'STAY_COMPLETE',
+  HIDE_COMPLETE: 'HIDE_COMPLETE',
+} as const;
+
 /**
  * Shows lines in the speech bubbles below its node. Levels speak to it by events for the whole game, and hear back when a
  * line has been read and its bubble is gone.
