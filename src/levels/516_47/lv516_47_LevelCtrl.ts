@@ -42,8 +42,6 @@ export class lv516_47_LevelCtrl extends SwipeCtrl {
     { x: 0, y: -175 },
   ] as const;
   private failcount = 0;
-  /** Copies of her show their own "face" only after a loss. */
-  protected isfail = false;
 
   protected override async start(): Promise<void> {
     this.end.active = false;
@@ -134,15 +132,6 @@ export class lv516_47_LevelCtrl extends SwipeCtrl {
   /** A heart is lost. */
   private changeHp(): void {
     void playanim(this.Hps.child(2 - this.failcount));
-  }
-
-  /** Puts a copy of her, as she looks now, into an end scene. */
-  createrole(holder: Node): void {
-    const copy = this.role.clone();
-    copy.position = { x: 0, y: 0 };
-    holder.addChild(copy);
-    const face = copy.getChildByName('face');
-    if (face) face.active = this.isfail;
   }
 
   private async gameEnd(): Promise<void> {

@@ -36,6 +36,7 @@ export abstract class SwipeCtrl extends LevelCtrl {
   protected rolePostype: Side = CENTRE;
   protected ismoveing = false;
   protected gamestep = 0;
+  protected isfail = false;
   private isTouching = false;
   /** Stage units that one movement must exceed: a slow drag moves nobody. */
   private readonly slideSensitivity = 5;
@@ -103,6 +104,15 @@ export abstract class SwipeCtrl extends LevelCtrl {
   protected put(node: Node, picture: Picture | undefined): void {
     const sprite = node.getComponent(Sprite);
     if (sprite) sprite.picture = picture ?? null;
+  }
+
+  /** Puts a copy of the character, as it looks now, into an end scene. */
+  protected createrole(holder: Node): void {
+    const copy = this.role.clone();
+    copy.position = { x: 0, y: 0 };
+    holder.addChild(copy);
+    const face = copy.getChildByName('face');
+    if (face) face.active = this.isfail;
   }
 
   /** Moves the options along their way, from small to large. */
