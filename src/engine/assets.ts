@@ -48,7 +48,7 @@ export class Bundle {
     });
   }
 
-  /** All clips of a folder; a missing folder is an empty one. */
+  /** All clips of a folder; a missing folder is an empty one. They have come with the bundle. */
   loadClips(folder: string): Promise<Outcome<readonly Clip[]>> {
     return settle(() =>
       Object.entries(this.content.clips ?? {})

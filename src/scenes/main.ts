@@ -3,10 +3,10 @@ import { drape } from '../art/drapes';
 import { icon } from '../art/icon';
 import { labelOf, outlined, picture } from '../art/nodes';
 import { field, ring, track, trackFill } from '../art/panels';
+import { forever } from '../art/things/moving';
 import { Align, at, component, node, type Picture, Sprite, template } from '../engine';
 import { energyCounter, goldCounter, hintCounter } from '../script/layer/counterNodes';
 import { Blocker } from '../script/layer/kit';
-import { forEver } from '../script/layer/show';
 import { TapLayer } from '../script/layer/TapLayer';
 import { WaitingLayer } from '../script/layer/waiting';
 import { FloatManager } from '../script/manager/FloatManager';
@@ -35,7 +35,7 @@ const runner = node(
       'step',
       shown.sized(300),
       { anchorY: 0.02 },
-      forEver(0.44, { key: 'opacity', values: i ? [0, 0, 255, 255] : [255, 255, 0, 0], times: [0, 0.499, 0.5, 1] }),
+      forever(0.44, { opacity: i ? [0, 0, 255, 255] : [255, 255, 0, 0] }, { times: [0, 0.499, 0.5, 1] }),
     ),
   ),
 );

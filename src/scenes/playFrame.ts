@@ -1,9 +1,9 @@
 import { Component, gameEvents, STAGE_HEIGHT, STAGE_RESIZED, stage } from '../engine';
 
-/** On a long phone what frames a level moves half of the way towards the screen's ends, the other half towards the scene. */
-export const playHeight = (): number => (stage.height + STAGE_HEIGHT) / 2;
-
-/** Keeps a node, drawn at `scale`, as large as the frame of a level. */
+/**
+ * Keeps a node, drawn at `scale`, as large as the frame of a level: on a long phone what stands at its edges moves half of
+ * the way towards the screen's ends, the other half towards the scene.
+ */
 export class PlayFrame extends Component {
   scale = 1;
 
@@ -13,6 +13,6 @@ export class PlayFrame extends Component {
   }
 
   private fit(): void {
-    this.node.setSize(stage.width / this.scale, playHeight() / this.scale);
+    this.node.setSize(stage.width / this.scale, (stage.height + STAGE_HEIGHT) / 2 / this.scale);
   }
 }

@@ -4,7 +4,8 @@ import { icon } from '../art/icon';
 import { ideaMark } from '../art/marks';
 import { outlined, picture } from '../art/nodes';
 import type { Person } from '../art/people';
-import { Align, at, Clips, component, type DefOf, type NodeDef, node, type Track } from '../engine';
+import { forever } from '../art/things/moving';
+import { Align, at, Clips, component, type NodeDef, node } from '../engine';
 import { Node_effects } from '../script/common/Node_effects';
 import { ToolUtils } from '../script/common/ToolUtils';
 import { UIAni_Breathe } from '../script/common/UIAni_Breathe';
@@ -13,10 +14,6 @@ import { button, iconButton } from '../script/layer/kit';
 import { PreStartUI } from '../script/layer/PreStartUI';
 import { fullScreen } from './fullScreen';
 import { hall, houseCurtain, playhouse } from './playhouse';
-
-/** A motion that goes on for ever. */
-const swaying = (length: number, ...tracks: readonly DefOf<Track>[]) =>
-  component(Clips, { playOnLoad: true, clips: [{ name: 'sway', length, loop: true, tracks }] });
 
 const start = button('btn_start', '开始游戏', at(0, -560), { width: 560, size: 74 }, component(UIAni_Breathe));
 const slidingIn = (effectType: UIAni_move['effectType'], button: NodeDef): NodeDef => ({
@@ -28,12 +25,7 @@ const sign = slidingIn('rigjt', iconButton('btn_sign', icon('spiral-calendar', 8
 const corner = { bottom: 60 };
 
 const player = (name: string, shown: Person, [mood, pose]: Parameters<Person['whole']>, x: number, y: number, length: number) =>
-  picture(
-    name,
-    shown.whole(mood, pose).sized(340),
-    at(x, y, { anchorY: 0.02 }),
-    swaying(length, { key: 'scaleY', values: [1, 1.03, 1], easing: 'smooth' }),
-  );
+  picture(name, shown.whole(mood, pose).sized(340), at(x, y, { anchorY: 0.02 }), forever(length, { scaleY: [1, 1.03, 1] }, { easing: 'smooth' }));
 const cast = node(
   'cast',
   at(0, -350),
@@ -43,7 +35,7 @@ const cast = node(
   player('bear', bear, ['delighted', 'cheering'], 330, 120, 2.6),
   player('grandmother', grandmother, ['smug', 'handsOnHips'], -215, 0, 3.1),
   player('boy', boy, ['talking', 'pointingUp'], 0, -30, 1.9),
-  picture('idea', ideaMark(100), at(84, 262), swaying(1.6, { key: 'scale', values: [1, 1.2, 1], easing: 'smooth' })),
+  picture('idea', ideaMark(100), at(84, 262), forever(1.6, { scale: [1, 1.2, 1] }, { easing: 'smooth' })),
 );
 
 /** Four spots that nobody would touch by chance, and what they bring to light. */

@@ -1,20 +1,17 @@
-import { at, Clips, type ComponentDef, component, type NodeDef, type TrackKey } from '../../engine';
+import { at, Clips, type ComponentDef, component, type DefOf, type NodeDef, type Track, type TrackKey } from '../../engine';
 import { scattered } from '../drawing';
 import { picture } from '../nodes';
 import { confetti } from '../shapes';
 
 /** Moves a node through these values, over and over, from the moment it shows. */
-export const forever = (seconds: number, ways: Partial<Record<TrackKey, readonly number[]>>): ComponentDef<Clips> =>
+export const forever = (
+  length: number,
+  ways: Partial<Record<TrackKey, readonly number[]>>,
+  how: Pick<DefOf<Track>, 'easing' | 'times'> = {},
+): ComponentDef<Clips> =>
   component(Clips, {
     playOnLoad: true,
-    clips: [
-      {
-        name: 'forever',
-        length: seconds,
-        loop: true,
-        tracks: Object.entries(ways).map(([key, values]) => ({ key: key as TrackKey, values })),
-      },
-    ],
+    clips: [{ name: 'forever', length, loop: true, tracks: Object.entries(ways).map(([key, values]) => ({ key: key as TrackKey, values, ...how })) }],
   });
 
 export const breathing = () => forever(1.2, { scaleY: [1, 1.02, 1] });

@@ -1,5 +1,6 @@
-import { Component, clock, Label, type Node, TOUCH_START, tween } from '../../engine';
+import { Component, clock, Label, type Node, TOUCH_START } from '../../engine';
 import { LevelCtrl_CommonResult, LOST } from '../../script/common/LevelCtrl_CommonResult';
+import { showDrag } from '../../script/common/lv501_gudie_move';
 import { AudioManager } from '../../script/manager/AudioManager';
 import type { Line } from './lines';
 
@@ -102,21 +103,11 @@ export abstract class LevelCtrl extends Component {
   /** The opening finger travels until the player touches the level. */
   gudiemove(): void {
     const finger = this.gudie.get('gudiefinger');
-    const from = finger.position;
-    const to = this.gudie.get('endNode').position;
-    const time = Math.hypot(to.x - from.x, to.y - from.y) / 600;
     this.gudie.active = true;
     finger.active = true;
     this.gudie.get('gudiehint').active = true;
     this.node.on(TOUCH_START, this.closegudie, this);
-    tween(finger)
-      .to(0.2, { scale: 1 })
-      .to(time, { x: to.x, y: to.y })
-      .to(0.2, { scale: 1.2 })
-      .wait(0.2)
-      .to(time, { x: from.x, y: from.y })
-      .forever()
-      .start();
+    showDrag(finger, finger.position, this.gudie.get('endNode').position);
   }
 
   closegudie(): void {

@@ -3,6 +3,19 @@ import { Component, distance, type Node, type Point, TOUCH_START, tween } from '
 /** How fast the finger travels, in units a second. */
 const SPEED = 600;
 
+/** Moves a finger from one place to the other and back, again and again. */
+export function showDrag(finger: Node, from: Point, to: Point): void {
+  const travel = distance(from, to) / SPEED;
+  tween(finger)
+    .to(0.2, { scale: 1 })
+    .to(travel, { x: to.x, y: to.y })
+    .to(0.2, { scale: 1.2 })
+    .wait(0.2)
+    .to(travel, { x: from.x, y: from.y })
+    .forever()
+    .start();
+}
+
 /** A finger that shows a drag again and again, until the player touches what lies around it. */
 export class lv501_gudie_move extends Component {
   /** The drag, in the space of the moving node's parent. */
@@ -30,15 +43,7 @@ export class lv501_gudie_move extends Component {
     this.show(true);
     finger.position = startPos;
     this.node.parent?.on(TOUCH_START, this.close, this);
-    const travel = distance(startPos, endPos) / SPEED;
-    tween(finger)
-      .to(0.2, { scale: 1 })
-      .to(travel, { x: endPos.x, y: endPos.y })
-      .to(0.2, { scale: 1.2 })
-      .wait(0.2)
-      .to(travel, { x: startPos.x, y: startPos.y })
-      .forever()
-      .start();
+    showDrag(finger, startPos, endPos);
   }
 
   close(): void {

@@ -2,6 +2,7 @@ import { hero, king } from '../../art/cast';
 import { icon } from '../../art/icon';
 import { outlined, picture } from '../../art/nodes';
 import { rays } from '../../art/panels';
+import { forever } from '../../art/things/moving';
 import { at, component, type Node, type Picture, TOUCH_END } from '../../engine';
 import { UIAni_Breathe } from '../common/UIAni_Breathe';
 import { UIAni_Rotate } from '../common/UIAni_Rotate';
@@ -11,7 +12,7 @@ import { energyForVideo, goldForVideo, pay, refreshGold } from '../manager/pay';
 import { VideoManager } from '../manager/VideoManager';
 import { BaseLayer } from './BaseLayer';
 import { body, button, closeButton, popup } from './kit';
-import { floorOf, forEver, littleStage, player } from './show';
+import { floorOf, littleStage, player } from './show';
 
 /** Sells a currency for a video, as often as the player likes. */
 abstract class AddLayer extends BaseLayer {
@@ -66,7 +67,7 @@ function shop(name: string, title: string, amount: string, shown: Picture, owner
       at(0, 160),
       picture('rays', rays(620), at(110, 0), component(UIAni_Rotate)),
       player(owner, -140, floorOf(460), 'hopping', 1.4, 240),
-      picture('thing', shown, at(130, 24), forEver(1.8, { key: 'y', values: [0, 16, 0], easing: 'smooth' })),
+      picture('thing', shown, at(130, 24), forever(1.8, { y: [0, 16, 0] }, { easing: 'smooth' })),
     ),
     outlined('amount', amount, 104, at(0, -134), { outline: 12 }),
     video,

@@ -3,6 +3,7 @@ import { chestClosed } from '../../art/chest';
 import { icon } from '../../art/icon';
 import { picture, text } from '../../art/nodes';
 import { rays, track, trackFill } from '../../art/panels';
+import { forever } from '../../art/things/moving';
 import { at, component, type Node, node, Sprite, TOUCH_END } from '../../engine';
 import { UIAni_Rotate } from '../common/UIAni_Rotate';
 import { GameData } from '../config/GameData';
@@ -14,7 +15,7 @@ import { ListenerType } from '../Struct/ListenerType';
 import { BaseLayer } from './BaseLayer';
 import { body, button, popup } from './kit';
 import { hideScreen } from './screens';
-import { floorOf, forEver, keySlot, littleStage, player } from './show';
+import { floorOf, keySlot, littleStage, player } from './show';
 
 /** Keys that open the box. */
 const KEYS = 3;
@@ -114,7 +115,7 @@ const panel = body(
       'chest',
       chestClosed(270),
       at(0, floorOf(440) - 20, { anchorY: 0.1 }),
-      forEver(1.8, { key: 'angle', values: [0, 0, 3, -3, 3, -3, 0], times: [0, 0.6, 0.68, 0.76, 0.84, 0.92, 1] }),
+      forever(1.8, { angle: [0, 0, 3, -3, 3, -3, 0] }, { times: [0, 0.6, 0.68, 0.76, 0.84, 0.92, 1] }),
     ),
   ),
   keys,

@@ -2,6 +2,7 @@ import { boy } from '../../art/cast';
 import { icon } from '../../art/icon';
 import { gloomMark, tearsMark } from '../../art/marks';
 import { picture, text } from '../../art/nodes';
+import { forever } from '../../art/things/moving';
 import { at, Component, component, type Node, Skeleton, TOUCH_END } from '../../engine';
 import { UI_anim } from '../common/UI_anim';
 import { UIAni_Breathe } from '../common/UIAni_Breathe';
@@ -11,7 +12,7 @@ import { VideoManager } from '../manager/VideoManager';
 import { ListenerType } from '../Struct/ListenerType';
 import { forThisLevel } from './host';
 import { body, button, popup } from './kit';
-import { floorOf, forEver, littleStage } from './show';
+import { floorOf, littleStage } from './show';
 
 /** The level is lost: once more, back to the list, or on to the next level for a video. */
 export class FailLayer extends Component {
@@ -112,7 +113,7 @@ export default popup(
       772,
       470,
       at(0, 306),
-      picture('cloud', gloomMark(170), at(0, 122), forEver(3, { key: 'x', values: [0, 16, 0, -16, 0], easing: 'smooth' })),
+      picture('cloud', gloomMark(170), at(0, 122), forever(3, { x: [0, 16, 0, -16, 0] }, { easing: 'smooth' })),
       picture('squashed', icon('tomato', 62), at(-170, floor + 14, { scaleY: 0.6 })),
       mourner,
     ),

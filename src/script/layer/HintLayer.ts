@@ -2,6 +2,7 @@ import { fox } from '../../art/creatures';
 import { ideaMark } from '../../art/marks';
 import { picture } from '../../art/nodes';
 import { push } from '../../art/panels';
+import { forever } from '../../art/things/moving';
 import { at, component, type Node, type Picture, Sprite, store, TOUCH_END } from '../../engine';
 import { GameGlobal } from '../adapter/GameGlobal';
 import { GameData, type HintProgress } from '../config/GameData';
@@ -13,7 +14,7 @@ import { ListenerType } from '../Struct/ListenerType';
 import { showTextTips } from '../Utils/Utils';
 import { BaseLayer } from './BaseLayer';
 import { button, closeButton, lowBody, popup } from './kit';
-import { floorOf, forEver, littleStage, player } from './show';
+import { floorOf, littleStage, player } from './show';
 
 const IMAGE = 'Img-';
 
@@ -149,7 +150,7 @@ const insider = littleStage(
   370,
   at(0, 405),
   player(fox.whole('smug', 'pointingUp'), 0, floorOf(370), 'rocking', 1.6, 200),
-  picture('idea', ideaMark(104), at(132, 42), forEver(1.6, { key: 'scale', values: [1, 1.18, 1], easing: 'smooth' })),
+  picture('idea', ideaMark(104), at(132, 42), forever(1.6, { scale: [1, 1.18, 1] }, { easing: 'smooth' })),
 );
 const panel = lowBody(130, '提示', 780, 1040, insider, first, second, answer, close);
 

@@ -3,6 +3,7 @@ import { cat } from '../../art/creatures';
 import { icon } from '../../art/icon';
 import { sleepMark } from '../../art/marks';
 import { picture } from '../../art/nodes';
+import { forever } from '../../art/things/moving';
 import { at, component, type Node, TOUCH_END } from '../../engine';
 import { UIAni_Breathe } from '../common/UIAni_Breathe';
 import { AudioManager } from '../manager/AudioManager';
@@ -12,7 +13,7 @@ import { BaseLayer } from './BaseLayer';
 import { host } from './host';
 import { body, button, popup } from './kit';
 import { hideScreen } from './screens';
-import { floorOf, forEver, littleStage, player } from './show';
+import { floorOf, littleStage, player } from './show';
 
 /** Leaving a level: go on, go to the list, or have it solved for a video. The host's countdown waits meanwhile. */
 export class MenuLayer extends BaseLayer {
@@ -72,7 +73,7 @@ const panel = body(
     at(0, 258),
     player(grandfather.whole('happy', 'holding', icon('bubble-tea', 104)), -95, floorOf(380), 'breathing', 1.2, 216),
     player(cat.whole('sleeping', 'sitting'), 110, floorOf(380), 'breathing', 1.5, 176),
-    picture('dream', sleepMark(86), at(196, 84), forEver(2.4, { key: 'y', values: [0, 14, 0], easing: 'smooth' })),
+    picture('dream', sleepMark(86), at(196, 84), forever(2.4, { y: [0, 14, 0] }, { easing: 'smooth' })),
   ),
   go,
   skip,

@@ -2,6 +2,7 @@ import { guard } from '../../art/cast';
 import { icon } from '../../art/icon';
 import { outlined, picture, text } from '../../art/nodes';
 import { card, field } from '../../art/panels';
+import { forever } from '../../art/things/moving';
 import { at, type ComponentDef, component, Label, type Node, node, Sprite, store, TOUCH_END } from '../../engine';
 import { UIAni_Breathe } from '../common/UIAni_Breathe';
 import { GameData } from '../config/GameData';
@@ -13,7 +14,7 @@ import { ListenerType } from '../Struct/ListenerType';
 import { BaseLayer } from './BaseLayer';
 import { body, button, closeButton, popup } from './kit';
 import type { levelItem } from './levelItem';
-import { floorOf, forEver, littleStage, player } from './show';
+import { floorOf, littleStage, player } from './show';
 import { countVideo, curModeWatchVideoCount } from './tempUnlock';
 
 /** What a level costs in gold. */
@@ -131,7 +132,7 @@ const panel = body(
     at(0, 316),
     player(guard.whole('suspicious', 'crossedArms'), 250, floorOf(470), 'breathing', 1.1, 236),
     picture('card', card(440, 390), at(-110, -22, { angle: -2 }), node('icon', at(0, 40, { width: 380, height: 249 }), shown), title),
-    picture('lock', icon('locked', 120), at(78, -150), forEver(1.8, { key: 'angle', values: [0, 8, 0, -8, 0], easing: 'smooth' })),
+    picture('lock', icon('locked', 120), at(78, -150), forever(1.8, { angle: [0, 8, 0, -8, 0] }, { easing: 'smooth' })),
   ),
   byVideo,
   byGold,

@@ -2,6 +2,7 @@ import { boy } from '../../art/cast';
 import { fox } from '../../art/creatures';
 import { picture } from '../../art/nodes';
 import { field } from '../../art/panels';
+import { forever } from '../../art/things/moving';
 import {
   at,
   type ComponentDef,
@@ -20,7 +21,6 @@ import { AudioManager } from '../manager/AudioManager';
 import { SpriteFrameManager } from '../manager/SpriteFrameManager';
 import { BaseLayer } from './BaseLayer';
 import { body, button, closeButton, popup } from './kit';
-import { forEver } from './show';
 
 /** Shows a hint: a text that scrolls if it is long, or a picture. */
 export class TitleLayer extends BaseLayer {
@@ -75,7 +75,7 @@ const close = closeButton('btn_close', at(390, 520));
 const close1 = button('btn_close1', '知道了', at(0, -430), { kind: 'main', width: 420 });
 /** Looks over the title. */
 const peeping = (shown: Picture, x: number, pace: number) =>
-  picture('peeping', shown, at(x, 650, { anchorY: 0.3 }), forEver(pace, { key: 'y', values: [0, 18, 0], easing: 'smooth' }));
+  picture('peeping', shown, at(x, 650, { anchorY: 0.3 }), forever(pace, { y: [0, 18, 0] }, { easing: 'smooth' }));
 const sheet = body(
   '关卡提示',
   880,

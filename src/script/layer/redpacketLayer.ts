@@ -4,6 +4,7 @@ import { icon } from '../../art/icon';
 import { block, outlined, picture } from '../../art/nodes';
 import { push, rays, track, trackFill } from '../../art/panels';
 import { finger } from '../../art/shapes';
+import { forever } from '../../art/things/moving';
 import {
   at,
   Button,
@@ -32,7 +33,6 @@ import { pay, redPacket, refreshGold } from '../manager/pay';
 import { VideoManager } from '../manager/VideoManager';
 import { BaseLayer } from './BaseLayer';
 import { button, popup } from './kit';
-import { forEver } from './show';
 
 /** Seconds until the packet opens by itself. */
 const GRAB_TIME = 5;
@@ -336,12 +336,7 @@ const tapper = finger(150);
 /** Brings luck and money to every house at New Year. */
 const godOfWealth = official.with({ colour: '#d8353a', hatColour: '#b3232c', beard: 'longBeard' });
 const bringer = (mood: 'happy' | 'delighted') =>
-  picture(
-    'bringer',
-    godOfWealth.whole(mood, 'cheering').sized(400),
-    at(0, 330, { z: -1 }),
-    forEver(1.4, { key: 'y', values: [0, 26, 0], easing: 'smooth' }),
-  );
+  picture('bringer', godOfWealth.whole(mood, 'cheering').sized(400), at(0, 330, { z: -1 }), forever(1.4, { y: [0, 26, 0] }, { easing: 'smooth' }));
 /** The strokes of the digits, in a field of 62 by 100. */
 const strokes = [
   'M31 14Q50 14 50 50Q50 86 31 86Q12 86 12 50Q12 14 31 14Z',

@@ -3,8 +3,9 @@ import { box, drawing, inset, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { picture } from '../../art/nodes';
 import { confetti } from '../../art/shapes';
+import { forever } from '../../art/things/moving';
 import { silhouette } from '../../art/treatments';
-import { at, Clips, component, type DefOf, type NodeDef, node, Particles, type Picture, type Place, type Track } from '../../engine';
+import { at, Clips, component, type NodeDef, node, Particles, type Picture, type Place } from '../../engine';
 
 // Every popup is a little show: curtains open, and somebody of the cast plays what has happened.
 
@@ -13,10 +14,6 @@ const OPEN = 0.2;
 
 /** Where feet stand, below the middle of a stage of that height. */
 export const floorOf = (height: number): number => -height / 2 + 46;
-
-/** A motion that goes on for ever. */
-export const forEver = (length: number, ...tracks: readonly DefOf<Track>[]) =>
-  component(Clips, { playOnLoad: true, clips: [{ name: 'ever', length, loop: true, tracks }] });
 
 const backdrop = (width: number, height: number, wall: string): Picture =>
   drawing(
@@ -58,12 +55,11 @@ export function littleStage(width: number, height: number, place: Place, ...play
 
 type Manner = 'breathing' | 'hopping' | 'rocking' | 'trembling';
 
-const manners: Record<Manner, (pace: number) => ReturnType<typeof forEver>> = {
-  breathing: (pace) => forEver(2.4 * pace, { key: 'scaleY', values: [1, 1.03, 1], easing: 'smooth' }),
-  hopping: (pace) =>
-    forEver(0.8 * pace, { key: 'y', values: [0, 34, 0, 0], easing: 'smooth' }, { key: 'scaleY', values: [0.95, 1.04, 0.95, 0.95], easing: 'smooth' }),
-  rocking: (pace) => forEver(1.6 * pace, { key: 'angle', values: [0, 5, 0, -5, 0], easing: 'smooth' }),
-  trembling: (pace) => forEver(0.3 * pace, { key: 'x', values: [0, 4, 0, -4, 0] }),
+const manners: Record<Manner, (pace: number) => ReturnType<typeof forever>> = {
+  breathing: (pace) => forever(2.4 * pace, { scaleY: [1, 1.03, 1] }, { easing: 'smooth' }),
+  hopping: (pace) => forever(0.8 * pace, { y: [0, 34, 0, 0], scaleY: [0.95, 1.04, 0.95, 0.95] }, { easing: 'smooth' }),
+  rocking: (pace) => forever(1.6 * pace, { angle: [0, 5, 0, -5, 0] }, { easing: 'smooth' }),
+  trembling: (pace) => forever(0.3 * pace, { x: [0, 4, 0, -4, 0] }),
 };
 
 /** Somebody on a stage, by the feet. Different paces keep a group from moving like one. */

@@ -1,6 +1,7 @@
 import { rabbit } from '../../art/creatures';
 import { icon } from '../../art/icon';
 import { picture, text } from '../../art/nodes';
+import { forever } from '../../art/things/moving';
 import { at, Component, component, type Node, node, RichLabel, TOUCH_END } from '../../engine';
 import { UIAni_Breathe } from '../common/UIAni_Breathe';
 import { AudioManager } from '../manager/AudioManager';
@@ -9,7 +10,7 @@ import { VideoManager } from '../manager/VideoManager';
 import { ListenerType } from '../Struct/ListenerType';
 import { forThisLevel } from './host';
 import { body, button, popup } from './kit';
-import { floorOf, forEver, littleStage, player } from './show';
+import { floorOf, littleStage, player } from './show';
 
 /** The host's time is up: more of it for a video, or the level from its beginning. */
 export class timeoverLayer extends Component {
@@ -58,7 +59,7 @@ export default popup(
       390,
       at(0, 262),
       player(rabbit.whole('shocked', 'gasping'), -110, floorOf(390), 'trembling', 1, 220),
-      picture('clock', icon('alarm-clock', 190), at(120, floorOf(390) + 92), forEver(0.36, { key: 'angle', values: [0, 9, 0, -9, 0] })),
+      picture('clock', icon('alarm-clock', 190), at(120, floorOf(390) + 92), forever(0.36, { angle: [0, 9, 0, -9, 0] })),
     ),
     offer,
     text('price', '观看1次视频即可', 42, at(0, -62)),
