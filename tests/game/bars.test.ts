@@ -1,10 +1,15 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { component, instantiate, Label, type Node, node, runSteps, stage, type Template } from '../../src/engine';
+import { text } from '../../src/art/nodes';
+import { at, component, instantiate, Label, type Node, node, runSteps, stage, type Template } from '../../src/engine';
 import { timeBar } from '../../src/levels/toolkit/bar';
 import { SWITCHGUIDEHINT, UPDATEHINT } from '../../src/levels/toolkit/LevelCtrl';
+import { lv516_7_timesys } from '../../src/levels/toolkit/lv516_7_timesys';
+import { Player } from '../../src/levels/toolkit/Player';
 import { GameGlobal } from '../../src/script/adapter/GameGlobal';
 import { LevelCtrl_CommonResult } from '../../src/script/common/LevelCtrl_CommonResult';
 import { LevelConfig } from '../../src/script/config/LevelConfig';
+import { bus } from '../../src/script/manager/ListenerManager';
+import { ListenerType } from '../../src/script/Struct/ListenerType';
 
 beforeEach(() => {
   vi.spyOn(console, 'log').mockImplementation(() => {});
@@ -59,5 +64,37 @@ test.each([
 ])('without an answer the hint button of %s is there: %s', (bundle, there) => {
   const { level, bar } = levelWith(bundle, '');
   expect(bar.get('hintbtn').active).toBe(there);
+  level.destroy();
+});
+
+test('the first bar points at its hint after eight seconds, sells it each time, and fails the level at the end', async () => {
+  const size = { width: 100, height: 60 };
+  const clock = node('timelabel', {}, text('lbl', '倒计时:$1', 28));
+  const [more, hint] = [node('addtimebtn', at(150, 0, size)), node('hintbtn', at(-150, 0, size))];
+  const guide = node('timeguideNode', {}, node('finger', {}));
+  const bar = component(lv516_7_timesys, { timelabel: clock, addtimebtn: more, hintbtn: hint, timeguideNode: guide });
+  const marks = node('ui', {}, node('dd', {}), node('xx', {}));
+  GameGlobal.currLevelData = { ...LevelConfig[0]?.[0], answer: '有答案' } as typeof GameGlobal.currLevelData;
+  const root = node('level', {}, component(LevelCtrl_CommonResult), node('timesys', {}, bar, clock, more, hint, guide), marks);
+  const level = instantiate({ name: 'level', root });
+  stage.root.addChild(level);
+  const heard: unknown[] = [];
+  bus.register(ListenerType.OPENTITLELAYER, level, (_: number, words: string) => heard.push(words));
+  bus.register(ListenerType.FAIL_LAYER, level, () => heard.push('lost'));
+  const player = new Player(level);
+
+  await player.wait(7.5);
+  expect(finger(level.get('timesys'))).toBe(false);
+  await player.wait(1);
+  expect(finger(level.get('timesys'))).toBe(true);
+  await player.tap('timesys/hintbtn');
+  await player.tap('timesys/hintbtn');
+  expect([finger(level.get('timesys')), heard]).toEqual([false, ['有答案', '有答案']]);
+  await player.tap('timesys/addtimebtn');
+  await player.wait(180);
+  expect(heard).toHaveLength(2);
+  await player.wait(60);
+  expect(heard.at(-1)).toBe('lost');
+  bus.removeByCaller(level);
   level.destroy();
 });
