@@ -8,6 +8,8 @@ export const TOUCH_MOVE = 'touch-move';
 export const TOUCH_END = 'touch-end';
 /** Lifted elsewhere, or taken away. */
 export const TOUCH_CANCEL = 'touch-cancel';
+/** Heard by a node that leaves the scene with a finger on it, in place of the end. */
+export const TOUCH_LOST = 'touch-lost';
 export type TouchType = typeof TOUCH_START | typeof TOUCH_MOVE | typeof TOUCH_END | typeof TOUCH_CANCEL;
 
 const touchTypes: readonly TouchType[] = [TOUCH_START, TOUCH_MOVE, TOUCH_END, TOUCH_CANCEL];
@@ -104,7 +106,12 @@ class Input {
 
   /** A node that has left the scene hears no more of a touch. */
   forgetInactive(): void {
-    for (const f of this.fingers.values()) if (f.target && !f.target.activeInTree) f.target = null;
+    for (const f of this.fingers.values()) {
+      const { target } = f;
+      if (!target || target.activeInTree) continue;
+      f.target = null;
+      guarded(() => target.emit(TOUCH_LOST, f.id));
+    }
   }
 
   reset(): void {

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { text } from '../../src/art/nodes';
 import { at, component, instantiate, Label, type Node, node, runSteps, stage, type Template } from '../../src/engine';
-import { timeBar } from '../../src/levels/toolkit/bar';
+import { timeBar } from '../../src/levels/toolkit/bars/bar';
+import { lv516_7_timesys } from '../../src/levels/toolkit/bars/lv516_7_timesys';
 import { SWITCHGUIDEHINT, UPDATEHINT } from '../../src/levels/toolkit/LevelCtrl';
-import { lv516_7_timesys } from '../../src/levels/toolkit/lv516_7_timesys';
-import { Player } from '../../src/levels/toolkit/Player';
+import { Player } from '../../src/levels/toolkit/play/Player';
 import { GameGlobal } from '../../src/script/adapter/GameGlobal';
 import { LevelCtrl_CommonResult } from '../../src/script/common/LevelCtrl_CommonResult';
 import { LevelConfig } from '../../src/script/config/LevelConfig';

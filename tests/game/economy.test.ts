@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { clock, type Node, stage, store } from '../../src/engine';
-import type { Player } from '../../src/levels/toolkit/Player';
+import type { Player } from '../../src/levels/toolkit/play/Player';
 import { GameData } from '../../src/script/config/GameData';
 import { bus } from '../../src/script/manager/ListenerManager';
 import { ListenerType } from '../../src/script/Struct/ListenerType';

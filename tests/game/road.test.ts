@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Platforms_Android } from '../../src/ADManger/Platforms_Android';
 import { clock, Label, node, runSteps, stage, store, template } from '../../src/engine';
-import type { Player } from '../../src/levels/toolkit/Player';
-import { settle } from '../../src/levels/toolkit/rehearse';
+import type { Player } from '../../src/levels/toolkit/play/Player';
+import { settle } from '../../src/levels/toolkit/play/rehearse';
 import { GameData } from '../../src/script/config/GameData';
 import { LevelConfig, PopularLevelConfig } from '../../src/script/config/LevelConfig';
 import type { LevelRecord } from '../../src/script/config/record';

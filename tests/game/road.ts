@@ -1,7 +1,7 @@
 import { clock, input, onError, runSteps, stage, store } from '../../src/engine';
 import { registerGame } from '../../src/game';
-import { Player } from '../../src/levels/toolkit/Player';
-import { settle } from '../../src/levels/toolkit/rehearse';
+import { Player } from '../../src/levels/toolkit/play/Player';
+import { settle } from '../../src/levels/toolkit/play/rehearse';
 import { GameGlobal } from '../../src/script/adapter/GameGlobal';
 import { GameData } from '../../src/script/config/GameData';
 import { AssetManager } from '../../src/script/manager/AssetManager';

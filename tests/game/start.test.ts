@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { assets, audio, type BundleContent, clock, node, runSteps, stage, store, template } from '../../src/engine';
-import { settle } from '../../src/levels/toolkit/rehearse';
+import { settle } from '../../src/levels/toolkit/play/rehearse';
 import { GameGlobal } from '../../src/script/adapter/GameGlobal';
 import { GameData, type LevelProgress } from '../../src/script/config/GameData';
 import { LevelConfig, PopularLevelConfig } from '../../src/script/config/LevelConfig';

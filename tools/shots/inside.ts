@@ -2,8 +2,8 @@
 import { clock, instantiate, type Node, type Point, runSteps, stage, store } from '../../src/engine';
 import { levelBundles } from '../../src/levels';
 import { LevelCtrl } from '../../src/levels/toolkit/LevelCtrl';
-import { Player, type Plays } from '../../src/levels/toolkit/Player';
-import { rehearse, settle } from '../../src/levels/toolkit/rehearse';
+import { Player, type Plays } from '../../src/levels/toolkit/play/Player';
+import { rehearse, settle } from '../../src/levels/toolkit/play/rehearse';
 import { GameData } from '../../src/script/config/GameData';
 import { LevelConfig, PopularLevelConfig } from '../../src/script/config/LevelConfig';
 import { levelItem } from '../../src/script/layer/levelItem';

@@ -1,21 +1,6 @@
-import {
-  Label,
-  type Node,
-  overlaps,
-  type Particles,
-  type Picture,
-  type Place,
-  ScrollView,
-  Sprite,
-  TOUCH_CANCEL,
-  TOUCH_END,
-  TOUCH_MOVE,
-  TOUCH_START,
-  type Touch,
-  tween,
-} from '../../engine';
+import { Label, type Node, type Particles, type Picture, type Place, Sprite, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
-import { errAnim } from '../toolkit/drag';
+import { drag } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { breaction } from '../toolkit/motion';
 import { Level_516_28_Rect } from './Level_516_28_Rect';
@@ -33,7 +18,6 @@ type Grip = Pick<Place, 'scale' | 'angle'>;
 /** What a tool that is carried through the room is good for. */
 interface Use {
   readonly held: Grip;
-  readonly rest: Grip;
   /** The money that it gives access to. */
   readonly goal: Level_516_28_Rect;
   /** Whether the way to the goal is free. */
@@ -67,8 +51,6 @@ export class Level_516_28 extends LevelCtrl {
   private money = 0;
   /** The wardrobe no longer stands before the crack. */
   private isgoods8rect = false;
-  /** The finger that carries a tool. */
-  private hand: number | null = null;
 
   protected override onLoad(): void {
     super.onLoad();
@@ -106,7 +88,6 @@ export class Level_516_28 extends LevelCtrl {
     const safe = this.spot(0);
     this.carry(key, {
       held: { scale: 1.4, angle: -195 },
-      rest: { scale: 1.3, angle: -180 },
       goal: safe,
       open: () => safe.show(safe.iconnode, 2),
     });
@@ -120,7 +101,6 @@ export class Level_516_28 extends LevelCtrl {
     const crack = this.thing('goods8_rect');
     this.carry(hammer, {
       held: { angle: 15 },
-      rest: { angle: 0 },
       goal: spotOf(this.don),
       ready: () => this.isgoods8rect,
       open: () => {
@@ -167,47 +147,19 @@ export class Level_516_28 extends LevelCtrl {
     }, 0.1);
   }
 
-  /** A tool that is carried to its place in the room, which stands still meanwhile. */
-  private carry(tool: Node, { held, rest, goal, open, ready = () => true }: Use): void {
-    const home = tool.position;
-    const room = tool.parent as Node;
-    const pan = this.contents.getComponent(ScrollView) as ScrollView;
-
-    tool.on(TOUCH_START, (touch: Touch) => {
-      void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
-      if (!this.isCanCtrl || this.hand !== null) return;
-      this.hand = touch.finger;
-      pan.enabled = false;
-      Object.assign(tool, held);
+  /** A tool that is carried to its place in the room. */
+  private carry(tool: Node, { held, goal, open, ready = () => true }: Use): void {
+    drag(this, tool, {
+      onto: goal.node,
+      grow: 1,
+      click: 'voice',
+      picked: (inHand) => Object.assign(inHand, held),
+      accepts: ready,
+      take: () => {
+        goal.isclick = true;
+        open();
+      },
     });
-    tool.on(TOUCH_MOVE, (touch: Touch) => {
-      if (this.hand !== touch.finger) return;
-      tool.z = 10;
-      tool.position = room.fromStage(touch.location);
-    });
-    const drop = (touch: Touch) => {
-      if (this.hand !== touch.finger) return;
-      this.hand = null;
-      pan.enabled = true;
-      tool.z = 0;
-      const { position, width, height } = goal.node;
-      const hits = overlaps({ ...position, width, height }, { ...room.fromStage(touch.location), width: tool.width, height: tool.height });
-      const putBack = () => Object.assign(tool, rest, { position: home });
-      if (this.decided) {
-        putBack();
-        return;
-      }
-      if (!hits || !ready()) {
-        void errAnim(this, tool).then(putBack);
-        return;
-      }
-      tool.active = false;
-      goal.isclick = true;
-      open();
-      this.playsound('lv306_16_2', true);
-    };
-    tool.on(TOUCH_END, drop);
-    tool.on(TOUCH_CANCEL, drop);
   }
 
   /** The money of a spot has been taken. */

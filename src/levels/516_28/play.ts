@@ -1,4 +1,4 @@
-import { plays } from '../toolkit/Player';
+import { plays } from '../toolkit/play/Player';
 import { Level_516_28_Rect } from './Level_516_28_Rect';
 
 const room = 'contents/di';

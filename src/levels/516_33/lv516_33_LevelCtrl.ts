@@ -62,10 +62,11 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
     const picture = id === HAMMER ? this.hammer.getComponent(Sprite)?.picture : null;
     drag(this, item, {
       onto: id === ROBE ? this.bonfire : id === HAMMER ? this.floor : this.ActorsRect,
-      follow: 'two-thirds',
-      size: 'item-then-fixed',
-      tapAsVoice: true,
-      ...(picture && { picture }),
+      click: 'voice',
+      picked: (held) => {
+        const sprite = held.getComponent(Sprite);
+        if (picture && sprite) sprite.picture = picture;
+      },
       take: () => void this.onItemEvent(id),
     });
   }

@@ -1,4 +1,4 @@
-import { plays } from '../toolkit/Player';
+import { plays } from '../toolkit/play/Player';
 
 const [money, album, key, robe, tiles, meat, hammer] = ['item0', 'item1', 'item2', 'item3', 'item4', 'item5', 'item6'] as const;
 

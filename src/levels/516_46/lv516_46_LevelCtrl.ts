@@ -1,7 +1,7 @@
 import { type Node, type Picture, type ProgressBar, tween } from '../../engine';
+import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
-import { jellyCurveanim, playanim, showSplash } from '../toolkit/motion';
-import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl } from '../toolkit/SwipeCtrl';
+import { jellyCurveanim, Nodefadeanim, playanim, showSplash } from '../toolkit/motion';
 
 /** On which side the sign for women is. */
 export const answerdata: readonly Side[] = [LEFT, LEFT, RIGHT, RIGHT, LEFT, RIGHT, RIGHT, LEFT, RIGHT, RIGHT];
@@ -29,6 +29,12 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
     this.BtnonClick(this.TouchNode);
     this.gudiemove();
     void this.RunGame();
+  }
+
+  protected override readonly centres = false;
+
+  protected override async optionsLeave(): Promise<void> {
+    void Nodefadeanim(this.dropNode, false);
   }
 
   protected showOptions(): void {
@@ -100,7 +106,7 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
     this.onGameFail();
   }
 
-  private async gameEnd(): Promise<void> {
+  protected override async gameEnd(): Promise<void> {
     this.end.active = true;
     this.ProgressBar.node.active = false;
     this.node.emit(CLOSESETTIME);

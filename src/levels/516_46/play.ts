@@ -1,3 +1,3 @@
-import { swipes } from '../toolkit/swiping';
+import { swipes } from '../toolkit/play/swiping';
 
 export default swipes('LLRRLRRLRR');

@@ -13,8 +13,8 @@ import { at, Clips, component, type NodeDef, node, type Picture } from '../../en
 import { clip } from '../../sound/clip';
 import { fart } from '../../sound/effects';
 import { speechBubble } from '../toolkit/bubbles';
+import { LEFT, RIGHT, type Side } from '../toolkit/families/SwipeCtrl';
 import { template } from '../toolkit/frame';
-import { LEFT, RIGHT, type Side } from '../toolkit/SwipeCtrl';
 import { choice, group } from '../toolkit/scene';
 import { cloud, doors, halfDoor, her, leg, puddle, runningTrack, soaked } from './art';
 import { lines } from './lines';

@@ -1,7 +1,7 @@
 import { type Node, type Picture, type Point, type ProgressBar, tween } from '../../engine';
+import { LEFT, RIGHT, SwipeCtrl } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
-import { jellyCurveanim, playanim, showSplash } from '../toolkit/motion';
-import { LEFT, RIGHT, SwipeCtrl } from '../toolkit/SwipeCtrl';
+import { jellyCurveanim, Nodefadeanim, playanim, showSplash } from '../toolkit/motion';
 
 /** The boards of each round, and the side with the right colour. */
 export const leveldata = [
@@ -61,6 +61,12 @@ export class lv516_47_LevelCtrl extends SwipeCtrl {
     this.dialogs.child(0).x = this.role.x;
   }
 
+  protected override readonly centres = false;
+
+  protected override async optionsLeave(): Promise<void> {
+    void Nodefadeanim(this.dropNode, false);
+  }
+
   protected showOptions(): void {
     const { left, right } = leveldata[this.gamestep] as (typeof leveldata)[number];
     this.offer(this.board_sp[left], this.board_sp[right]);
@@ -99,12 +105,7 @@ export class lv516_47_LevelCtrl extends SwipeCtrl {
       await this.playDialog(4);
     }
     this.roleStep('neutral');
-    if (this.gamestep < this.handboard_sp.length) {
-      void this.RunGame();
-      return;
-    }
-    await showSplash(this);
-    void this.gameEnd();
+    void this.next(this.handboard_sp.length);
   }
 
   private roleStep(mood: Mood): void {
@@ -134,7 +135,7 @@ export class lv516_47_LevelCtrl extends SwipeCtrl {
     void playanim(this.Hps.child(2 - this.failcount));
   }
 
-  private async gameEnd(): Promise<void> {
+  protected override async gameEnd(): Promise<void> {
     this.end.active = true;
     this.node.emit(CLOSESETTIME);
     await this.playDialog(5);

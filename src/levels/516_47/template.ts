@@ -9,8 +9,8 @@ import { beating, breathing, confettiRain, forever } from '../../art/things/movi
 import { balloons, garland } from '../../art/things/party';
 import { progressBar } from '../../art/things/progress';
 import { at, type NodeDef, node, type Picture, type Place } from '../../engine';
+import { LEFT } from '../toolkit/families/SwipeCtrl';
 import { template } from '../toolkit/frame';
-import { LEFT } from '../toolkit/SwipeCtrl';
 import { choice, group } from '../toolkit/scene';
 import { colourBoard, husband, paints, plaque, wife, wing, wordBoard } from './art';
 import { lines } from './lines';

@@ -1,7 +1,7 @@
 import { type Node, stopTweens } from '../../engine';
 import { clickdragitemEvent, drag } from '../toolkit/drag';
+import { type Look, type Side, SuspectCtrl, type Test } from '../toolkit/families/SuspectCtrl';
 import { breaction, Nodefadeanim, playanim } from '../toolkit/motion';
-import { type Look, type Side, SuspectCtrl, type Test } from '../toolkit/SuspectCtrl';
 
 const NEUTRAL: Look = {};
 const UNMASKED: Look = { head: 'alien' };
@@ -58,7 +58,7 @@ export class lv516_48_LevelCtrl extends SuspectCtrl {
     this.lineUp();
     const bodies = this.rolearr.map((suspect) => suspect.get('boby'));
     this.itemlist.slice(0, WATER).forEach((item, test) => {
-      drag(this, item, { onto: bodies, size: 'item-then-fixed', tapAsVoice: true, take: () => void this.onItemEvent(test) });
+      drag(this, item, { onto: bodies, click: 'voice', take: () => void this.onItemEvent(test) });
     });
     this.tapOnce('rect1', HAIR);
     this.tapOnce('rect2', LEGS);

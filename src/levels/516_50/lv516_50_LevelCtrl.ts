@@ -1,8 +1,8 @@
 import type { Node } from '../../engine';
 import { drag } from '../toolkit/drag';
+import { type Look, type Side, SuspectCtrl, type Test } from '../toolkit/families/SuspectCtrl';
 import { CLOSEGUIDE, CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { Nodefadeanim, playanim, talk } from '../toolkit/motion';
-import { type Look, type Side, SuspectCtrl, type Test } from '../toolkit/SuspectCtrl';
 
 interface Request extends Test {
   /** What the teacher asks for first. */
@@ -77,9 +77,8 @@ export class lv516_50_LevelCtrl extends SuspectCtrl {
     this.itemlist.forEach((item, test) => {
       drag(this, item, {
         onto: test === 0 ? this.airconditioner : bodies,
-        ghost: 'copy',
         hit: 'anchor',
-        tapAsVoice: true,
+        click: 'voice',
         take: () => this.onItemEvent(test),
       });
     });

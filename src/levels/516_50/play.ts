@@ -1,4 +1,4 @@
-import { questioning } from '../toolkit/questioning';
+import { questioning } from '../toolkit/play/questioning';
 
 export default questioning([
   ['item0', 'airconditioner', 'left'],

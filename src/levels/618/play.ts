@@ -1,4 +1,4 @@
-import { plays } from '../toolkit/Player';
+import { plays } from '../toolkit/play/Player';
 
 const finds = ['1', '2', '3', '5', '6', '7', '8', '11', '21', '9', '22', '22/open/10', '23', '4', '24', '12'];
 

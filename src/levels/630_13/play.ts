@@ -1,4 +1,4 @@
-import { plays } from '../toolkit/Player';
+import { plays } from '../toolkit/play/Player';
 import { seatTable } from './630_13_LevelCtrl';
 
 export default plays({

@@ -1,4 +1,4 @@
-import { plays } from '../toolkit/Player';
+import { plays } from '../toolkit/play/Player';
 
 const room = 'scrollView/content';
 

@@ -1,4 +1,4 @@
-import { plays } from '../toolkit/Player';
+import { plays } from '../toolkit/play/Player';
 
 export default plays({
   win: (player) => player.tap('win'),

@@ -32,8 +32,19 @@ export abstract class LevelCtrl extends Component {
   /** Seconds that a character of a line stays. */
   pace = 0.2;
 
+  /** Something is in the player's hand. */
+  isTouching = false;
+  /** A wrong drop wobbles. */
+  wobbling = false;
+  private mayAct = true;
+
   /** Off while the level plays something in which the player has no part. */
-  isCanCtrl = true;
+  get isCanCtrl(): boolean {
+    return this.mayAct && !this.wobbling;
+  }
+  set isCanCtrl(may: boolean) {
+    this.mayAct = may;
+  }
   /** Seconds that the latest line stays. */
   Dialogday = 0;
 

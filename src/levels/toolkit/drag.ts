@@ -1,12 +1,11 @@
 import {
   contains,
-  input,
   type Node,
   overlaps,
-  type Picture,
-  Sprite,
+  Polygon,
   TOUCH_CANCEL,
   TOUCH_END,
+  TOUCH_LOST,
   TOUCH_MOVE,
   TOUCH_START,
   type Touch,
@@ -16,103 +15,98 @@ import { AudioManager } from '../../script/manager/AudioManager';
 import { CLOSEGUIDE, type LevelCtrl } from './LevelCtrl';
 
 export interface DragOptions {
-  /** Where the item can be dropped; the first that is hit and accepts takes it. */
-  readonly onto: Node | readonly Node[];
-  /** What the finger carries: the level's shared picture (`Movetarget`), or a copy of the item of its own (in `draglayer`). */
-  readonly ghost?: 'shared' | 'copy';
-  /** It stays under the finger, or follows two thirds of the finger's way. */
-  readonly follow?: 'finger' | 'two-thirds';
-  /** Its size in the hand and at the drop: by the item's own scale, or 1.1 and 1. */
-  readonly size?: 'item' | 'fixed' | 'item-then-fixed';
-  /** What counts as a hit: boxes that meet, or the ghost's anchor inside the target's box. */
+  /** Where the item can be dropped now; hidden ones are passed over. A target's child "rect" stands for it. */
+  readonly onto: Node | readonly Node[] | (() => readonly Node[]);
+  /** Asked of the first target that is hit, which decides alone; it may say why not. */
+  readonly accepts?: (target: Node, held: Node) => boolean;
+  readonly take: (target: Node, held: Node) => void;
+  /** What counts as a hit: boxes that meet, or the anchor inside the target's box or outline. */
   readonly hit?: 'boxes' | 'anchor';
-  /** Another picture in the hand than the item's own. */
-  readonly picture?: Picture;
-  /** The tap that begins a drag takes the place of the voice as what the next line cuts off. */
-  readonly tapAsVoice?: boolean;
-  /** Heard when a target takes the item. */
+  /** How much larger it is in the hand. */
+  readonly grow?: number;
+  /** It keeps its place over the finger, instead of coming under it. */
+  readonly asGrabbed?: boolean;
+  /** Let go of over its own place, it lies there again. */
+  readonly home?: boolean;
+  /** What else happens as it is taken up. */
+  readonly picked?: (held: Node) => void;
+  /** What happens to the hand when nothing takes the item. */
+  readonly miss?: (hand: Node) => unknown;
+  readonly click?: 'effect' | 'voice' | null;
   readonly takenSound?: string | null;
-  /** Asked of each target that is hit; it may say why not. */
-  readonly accepts?: (target: Node) => boolean;
-  /** What happens when a target takes the item. */
-  readonly take: (target: Node) => void;
 }
 
-/** The finger that holds what a level's drags share. */
-const hands = new WeakMap<LevelCtrl, number>();
+const isFree = (level: LevelCtrl): boolean => level.isCanCtrl && !level.decided && !level.isTouching;
 
-/** Whether the player may begin something. What is in a hand comes first, or two drops would be judged at once. */
-const isFree = (level: LevelCtrl): boolean => level.isCanCtrl && !level.decided && !hands.has(level);
+/** What stands for a thing when it is touched, or hit. */
+const partOf = (thing: Node, name: 'TouchNode' | 'rect'): Node => thing.getChildByName(name) ?? thing;
 
-/** Lets the player drag an item onto its targets. A drop that nothing takes wobbles, and the item is back in its place. */
 export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
-  const { ghost: kind = 'shared', follow = 'finger', size = 'item', hit = 'boxes', takenSound = 'lv306_16_2' } = options;
-  const targets = 'children' in options.onto ? [options.onto] : options.onto;
-  let ghost: Node | null = null;
+  const { onto, hit = 'boxes', grow = 1.1, click = 'effect', takenSound = 'lv306_16_2' } = options;
+  const grip = partOf(item, 'TouchNode');
+  const hand = level.Movetarget;
+  let finger: number | null = null;
 
-  const sizeAt = (moment: 'start' | 'end'): number => {
-    const own = size === 'item' || (size === 'item-then-fixed' && moment === 'start') ? item.scale : 1;
-    return moment === 'start' ? 1.1 * own : own;
+  const open = (): readonly Node[] => (typeof onto === 'function' ? onto() : 'children' in onto ? [onto] : onto);
+  const putBack = () => {
+    item.opacity = 255;
+    hand.active = false;
   };
 
   const onStart = (touch: Touch) => {
     if (!isFree(level)) return;
-    hands.set(level, touch.finger);
-    if (options.tapAsVoice) void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
-    else void AudioManager.playEffect(AudioManager.audioName.BUTTON);
-    ghost = kind === 'copy' ? copyOf(item, level.draglayer) : level.Movetarget;
-    const picture = options.picture ?? item.getComponent(Sprite)?.picture ?? null;
-    const sprite = ghost.getComponent(Sprite);
-    if (sprite && (kind === 'shared' || options.picture)) sprite.picture = picture;
-    ghost.active = true;
-    ghost.opacity = 255;
-    ghost.scale = sizeAt('start');
-    ghost.position = (ghost.parent as Node).fromStage(touch.location);
+    finger = touch.finger;
+    level.isTouching = true;
+    if (click === 'voice') void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
+    else if (click) void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    const held = item.clone();
+    held.getChildByName('TouchNode')?.destroy();
+    const size = (item.parent as Node).stageScale().x / (hand.parent as Node).stageScale().x;
+    held.scaleX *= size;
+    held.scaleY *= size;
+    held.opacity = 255;
+    hand.destroyChildren();
+    hand.addChild(held);
+    Object.assign(hand, { active: true, angle: 0, scale: 1, position: (hand.parent as Node).fromStage(touch.location) });
+    held.position = options.asGrabbed ? hand.pointOf(item) : { x: 0, y: 0 };
+    hand.scale = grow;
     item.opacity = 0;
-    level.scheduleOnce(watch);
-  };
-
-  /** An item that the level hides hears no end of its touch. */
-  const watch = () => {
-    if (!ghost) return;
-    if (input.isHeard(hands.get(level) as number)) {
-      level.scheduleOnce(watch);
-      return;
-    }
-    hands.delete(level);
-    putBack(ghost, item, kind);
-    ghost = null;
+    options.picked?.(held);
   };
 
   const onMove = (touch: Touch) => {
-    if (!ghost || hands.get(level) !== touch.finger) return;
-    if (follow === 'finger') ghost.position = (ghost.parent as Node).fromStage(touch.location);
-    else ghost.position = { x: ghost.x + (touch.delta.x * 2) / 3, y: ghost.y + (touch.delta.y * 2) / 3 };
+    if (finger !== touch.finger) return;
+    // A view that the item lies in stands still meanwhile.
+    touch.stop();
+    hand.position = (hand.parent as Node).fromStage(touch.location);
   };
 
-  const onEnd = (touch: Touch) => {
-    const held = ghost;
-    if (!held || hands.get(level) !== touch.finger) return;
-    hands.delete(level);
-    ghost = null;
-    held.scale = sizeAt('end');
-    if (level.decided) {
-      putBack(held, item, kind);
-      return;
-    }
-    const target = targets.find((t) => t.activeInTree && meets(held, t, hit) && (options.accepts?.(t) ?? true));
-    if (!target) {
-      void errAnim(level, held).then(() => putBack(held, item, kind));
-      return;
-    }
-    for (const [type, handler] of handlers) item.off(type, handler);
-    if (kind === 'shared') {
+  const onEnd = async (touch: Touch) => {
+    if (finger !== touch.finger) return;
+    finger = null;
+    level.isTouching = false;
+    hand.scale = 1;
+    if (level.decided) return putBack();
+    const held = hand.child(0);
+    const target = open().find((t) => t.activeInTree && meets(held, t, hit));
+    if (target && (options.accepts?.(target, held) ?? true)) {
+      for (const [type, handler] of handlers) grip.off(type, handler);
       item.active = false;
-      held.active = false;
-    } else held.destroy();
-    options.take(target);
-    if (takenSound) level.playsound(takenSound, true);
-    level.node.emit(CLOSEGUIDE);
+      hand.active = false;
+      options.take(target, held);
+      if (takenSound) level.playsound(takenSound, true);
+      level.node.emit(CLOSEGUIDE);
+      return;
+    }
+    if (target || !options.home || !meets(held, item, 'boxes')) await (options.miss ?? ((dropped) => errAnim(level, dropped)))(hand);
+    putBack();
+  };
+
+  const onLost = () => {
+    if (finger === null) return;
+    finger = null;
+    level.isTouching = false;
+    putBack();
   };
 
   const handlers = [
@@ -120,38 +114,50 @@ export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
     [TOUCH_MOVE, onMove],
     [TOUCH_END, onEnd],
     [TOUCH_CANCEL, onEnd],
+    [TOUCH_LOST, onLost],
   ] as const;
-  for (const [type, handler] of handlers) item.on(type, handler);
+  for (const [type, handler] of handlers) grip.on(type, handler);
 }
 
-/** Whether the ghost is over a target. Its first child, if it has one, is what it hits with. */
-function meets(ghost: Node, target: Node, hit: NonNullable<DragOptions['hit']>): boolean {
-  if (hit === 'anchor') return contains(target.stageBox(), ghost.toStage());
-  return overlaps((ghost.children[0] ?? ghost).stageBox(), target.stageBox());
+function meets(held: Node, target: Node, hit: NonNullable<DragOptions['hit']>): boolean {
+  const area = partOf(target, 'rect');
+  if (hit === 'boxes') return overlaps(partOf(held, 'rect').stageBox(), area.stageBox());
+  const outline = area.getComponent(Polygon);
+  return outline ? outline.contains(held.toStage()) : contains(area.stageBox(), held.toStage());
 }
 
-function copyOf(item: Node, layer: Node): Node {
-  const copy = item.clone();
-  layer.addChild(copy);
-  return copy;
+export interface Wobble {
+  readonly turns?: readonly (readonly [seconds: number, angle: number])[];
+  readonly sound?: string | null;
+  /** The sound cuts off who speaks. */
+  readonly cuts?: boolean;
 }
 
-function putBack(ghost: Node, item: Node, kind: 'shared' | 'copy'): void {
-  item.opacity = 255;
-  if (kind === 'copy') ghost.destroy();
-  else ghost.active = false;
-}
-
-/** The wobble of what was dropped where nothing takes it. */
-export async function errAnim(level: LevelCtrl, dropped: Node): Promise<void> {
-  level.isCanCtrl = false;
-  level.playsound('lv_106_err', true);
-  await tween(dropped).to(0.1, { angle: 15 }).to(0.2, { angle: -15 }).to(0.1, { angle: 0 }).run();
-  level.isCanCtrl = true;
+/** The wobble of what was dropped where nothing takes it. Nothing else can be begun meanwhile. */
+export async function errAnim(
+  level: LevelCtrl,
+  dropped: Node,
+  {
+    turns = [
+      [0.1, 15],
+      [0.2, -15],
+      [0.1, 0],
+    ],
+    sound = 'lv_106_err',
+    cuts = false,
+  }: Wobble = {},
+): Promise<void> {
+  level.wobbling = true;
+  if (sound) level.playsound(sound, !cuts);
+  const swing = tween(dropped);
+  for (const [seconds, angle] of turns) swing.to(seconds, { angle });
+  await swing.run();
+  level.wobbling = false;
 }
 
 /** A tap that counts once. One that ends while the level plays by itself, or while something is dragged, may be tried again. */
-export function clickdragitemEvent(level: LevelCtrl, node: Node, callback: () => void): void {
+export function clickdragitemEvent(level: LevelCtrl, thing: Node, callback: () => void): void {
+  const node = partOf(thing, 'TouchNode');
   const press = () => {
     if (isFree(level)) void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
   };

@@ -1,11 +1,11 @@
 import { icon } from '../../art/icon';
 import { block, outlined, picture } from '../../art/nodes';
 import { cross, tick } from '../../art/shapes';
-import { at, type Clip, component, type NodeDef, node, type Place, type Point, type Props, Sprite, type Template } from '../../engine';
+import { at, type Clip, component, type NodeDef, node, type Place, type Point, type Props, type Template } from '../../engine';
 import { PlayFrame } from '../../scenes/playFrame';
 import { LevelCtrl_CommonResult } from '../../script/common/LevelCtrl_CommonResult';
 import { accepted, refused } from '../../sound/shared';
-import { type BarOptions, timeBar } from './bar';
+import { type BarOptions, timeBar } from './bars/bar';
 import { speechBubble } from './bubbles';
 import type { LevelCtrl } from './LevelCtrl';
 import type { Line } from './lines';
@@ -49,8 +49,8 @@ export function template<C extends LevelCtrl>(name: string, controller: new () =
     bubbles.map((place, i) => speechBubble(`bubble${i}`, place)),
   );
   const gudie = openingFinger(guide);
-  const Movetarget = node('Movetarget', { active: false }, component(Sprite));
-  const draglayer = node('draglayer', {});
+  const Movetarget = node('Movetarget', { active: false });
+  const draglayer = node('draglayer', {}, Movetarget);
   const black1 = block('black1', 0x1d1420, 4000, 4000, { active: false });
   const frame = { dialogs, gudie, Movetarget, draglayer, black1, leveltextdata: lines, voice };
   const root = node(
@@ -61,7 +61,6 @@ export function template<C extends LevelCtrl>(name: string, controller: new () =
     component(LevelCtrl_CommonResult),
     ...nodes,
     draglayer,
-    Movetarget,
     gudie,
     black1,
     dialogs,

@@ -1,4 +1,4 @@
-import { Component, contains, type Node, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch } from '../../../engine';
+import { Component, contains, type Node, TOUCH_CANCEL, TOUCH_END, TOUCH_LOST, TOUCH_MOVE, TOUCH_START, type Touch } from '../../../engine';
 import { LevelCtrl_CommonResult } from '../../../script/common/LevelCtrl_CommonResult';
 import { DragCom, DragState } from './DragCom';
 
@@ -55,6 +55,7 @@ export class DragSys extends Component {
     [TOUCH_MOVE, this._onTouchMove],
     [TOUCH_END, this._onTouchEnd],
     [TOUCH_CANCEL, this._onTouchCancel],
+    [TOUCH_LOST, this._onTouchLost],
   ] as const;
 
   /** Whether touches are heard. Switching off takes everything out of the player's hands. */
@@ -69,11 +70,6 @@ export class DragSys extends Component {
   protected override onLoad(): void {
     this.node.on(DragCom.EventType.REGISTER_DRAG_NODE, this.onRegisterDragCom, this);
     this.node.on(DragCom.EventType.UNREGISTER_DRAG_NODE, this.onUnregisterDragNode, this);
-  }
-
-  /** An item that leaves the scene hears no more of its finger. */
-  protected override update(): void {
-    for (const com of this._dragComNodeMap.keys()) if (!com.node.activeInTree) this._dragCancel(com);
   }
 
   /** Makes a node draggable, or begins anew with one that is; `onEnd` is called at each drop. */
@@ -159,6 +155,11 @@ export class DragSys extends Component {
       this.tell(DragSys.EventType.DRAG_NODE_END, held, touch);
     }
     this._dragCancel(held.com);
+  }
+
+  /** The item has left the scene. */
+  private _onTouchLost(finger: number): void {
+    for (const [com, held] of this._dragComNodeMap) if (held.finger === finger) this._dragCancel(com);
   }
 
   private heldBy(touch: Touch): Held | undefined {

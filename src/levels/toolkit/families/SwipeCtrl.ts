@@ -10,10 +10,10 @@ import {
   TOUCH_START,
   type Touch,
   tween,
-} from '../../engine';
-import { AudioManager } from '../../script/manager/AudioManager';
-import { CLOSEGUIDE, LevelCtrl } from './LevelCtrl';
-import { Nodefadeanim } from './motion';
+} from '../../../engine';
+import { AudioManager } from '../../../script/manager/AudioManager';
+import { CLOSEGUIDE, LevelCtrl } from '../LevelCtrl';
+import { jellyCurveanim, Nodefadeanim, showSplash } from '../motion';
 
 export const LEFT = 0;
 export const RIGHT = 1;
@@ -37,7 +37,6 @@ export abstract class SwipeCtrl extends LevelCtrl {
   protected ismoveing = false;
   protected gamestep = 0;
   protected isfail = false;
-  private isTouching = false;
   /** Stage units that one movement must exceed: a slow drag moves nobody. */
   private readonly slideSensitivity = 5;
 
@@ -122,14 +121,33 @@ export abstract class SwipeCtrl extends LevelCtrl {
     return tween(this.dropNode).to(seconds, { x: to.x, y: to.y, scale }).run();
   }
 
+  /** Whether she goes back to the middle as a round begins. */
+  protected readonly centres: boolean = true;
+
   protected async RunGame(): Promise<void> {
     // The last options may still be fading out, and would take the new ones with them.
     stopTweens(this.dropNode);
+    if (this.centres) this.roleMove();
     this.showOptions();
     void Nodefadeanim(this.dropNode);
     await this.dropNodemvoe();
     this.closegudie();
-    void Nodefadeanim(this.dropNode, false);
+    await this.optionsLeave();
     await this.selectWc();
   }
+
+  /** A last wobble, in which she can still change sides. */
+  protected async optionsLeave(): Promise<void> {
+    await jellyCurveanim(this.dropNode);
+    tween(this.dropNode).to(0.2, { opacity: 0 }).start();
+  }
+
+  /** The next round, or the ending after the last. */
+  protected async next(rounds: number): Promise<void> {
+    if (this.gamestep < rounds) return void this.RunGame();
+    await showSplash(this);
+    await this.gameEnd();
+  }
+
+  protected abstract gameEnd(): Promise<void>;
 }

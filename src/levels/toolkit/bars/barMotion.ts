@@ -1,4 +1,4 @@
-import { Label, type Node, type Point, stopTweens, tween } from '../../engine';
+import { Label, type Node, type Point, stopTweens, tween } from '../../../engine';
 
 /** The seconds that a video has bought rise from the time display and fade. */
 export function flyAddedTime(display: Node, seconds: number): void {

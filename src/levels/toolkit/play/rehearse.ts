@@ -1,10 +1,10 @@
-import { clock, type Node, runSteps, stage } from '../../engine';
-import { GameGlobal } from '../../script/adapter/GameGlobal';
-import { LevelConfig, PopularLevelConfig } from '../../script/config/LevelConfig';
-import type { LevelRecord } from '../../script/config/record';
-import { hideScreen, showScreen } from '../../script/layer/screens';
-import { bus } from '../../script/manager/ListenerManager';
-import { ListenerType } from '../../script/Struct/ListenerType';
+import { clock, type Node, runSteps, stage } from '../../../engine';
+import { GameGlobal } from '../../../script/adapter/GameGlobal';
+import { LevelConfig, PopularLevelConfig } from '../../../script/config/LevelConfig';
+import type { LevelRecord } from '../../../script/config/record';
+import { hideScreen, showScreen } from '../../../script/layer/screens';
+import { bus } from '../../../script/manager/ListenerManager';
+import { ListenerType } from '../../../script/Struct/ListenerType';
 import { Player } from './Player';
 
 /** Lets game time pass while something loads, which takes real turns of the event loop. */

@@ -6,7 +6,7 @@ export const swipes = (sides: string): Plays =>
     win: async (player) => {
       const options = player.find('dropNode');
       for (const side of sides) {
-        await player.until(() => options.opacity === 255, 'nothing to choose from');
+        await player.until(() => options.opacity === 255 || player.outcome !== null, 'nothing to choose from');
         await (side === 'L' ? player.swipeLeft('TouchNode') : player.swipeRight('TouchNode'));
         await player.until(() => options.opacity < 255, 'the options never arrive');
       }

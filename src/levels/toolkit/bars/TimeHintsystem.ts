@@ -1,13 +1,13 @@
-import { Align, Component, Label, type Node, type Point, stage, stopTweens, TOUCH_END, tween } from '../../engine';
-import { GameGlobal } from '../../script/adapter/GameGlobal';
-import type { LevelBar } from '../../script/common/LevelBar';
-import { LevelCtrl_CommonResult } from '../../script/common/LevelCtrl_CommonResult';
-import { AudioManager } from '../../script/manager/AudioManager';
-import { bus } from '../../script/manager/ListenerManager';
-import { VideoManager } from '../../script/manager/VideoManager';
-import { ListenerType } from '../../script/Struct/ListenerType';
+import { Align, Component, Label, type Node, type Point, stage, stopTweens, TOUCH_END, tween } from '../../../engine';
+import { GameGlobal } from '../../../script/adapter/GameGlobal';
+import type { LevelBar } from '../../../script/common/LevelBar';
+import { LevelCtrl_CommonResult } from '../../../script/common/LevelCtrl_CommonResult';
+import { AudioManager } from '../../../script/manager/AudioManager';
+import { bus } from '../../../script/manager/ListenerManager';
+import { VideoManager } from '../../../script/manager/VideoManager';
+import { ListenerType } from '../../../script/Struct/ListenerType';
+import { ADDHINTLIST, CLOSEGUIDE, CLOSESETTIME, SWITCHGUIDEHINT, UPDATEHINT } from '../LevelCtrl';
 import { flyAddedTime, hideFinger, showFinger } from './barMotion';
-import { ADDHINTLIST, CLOSEGUIDE, CLOSESETTIME, SWITCHGUIDEHINT, UPDATEHINT } from './LevelCtrl';
 
 /** What one generation of the bar does differently from the next. */
 export interface BarRules {

@@ -1,8 +1,8 @@
-import { icon } from '../../art/icon';
-import { block, labelOf, outlined, picture, text } from '../../art/nodes';
-import { counterPlate, field, panel, push } from '../../art/panels';
-import { Align, at, Button, type Component, type ComponentDef, component, type NodeDef, named, node, Sprite } from '../../engine';
-import { Blocker } from '../../script/layer/kit';
+import { icon } from '../../../art/icon';
+import { block, labelOf, outlined, picture, text } from '../../../art/nodes';
+import { counterPlate, field, panel, push } from '../../../art/panels';
+import { Align, at, Button, type Component, type ComponentDef, component, type NodeDef, named, node, Sprite } from '../../../engine';
+import { Blocker } from '../../../script/layer/kit';
 import { barOf } from './bars';
 import { TimeHintsystem } from './TimeHintsystem';
 

@@ -1,10 +1,10 @@
-import { Component, Label, type Node, type Point, TOUCH_END } from '../../engine';
-import { GameGlobal } from '../../script/adapter/GameGlobal';
-import { LevelCtrl_CommonResult } from '../../script/common/LevelCtrl_CommonResult';
-import { AudioManager } from '../../script/manager/AudioManager';
-import { bus } from '../../script/manager/ListenerManager';
-import { VideoManager } from '../../script/manager/VideoManager';
-import { ListenerType } from '../../script/Struct/ListenerType';
+import { Component, Label, type Node, type Point, TOUCH_END } from '../../../engine';
+import { GameGlobal } from '../../../script/adapter/GameGlobal';
+import { LevelCtrl_CommonResult } from '../../../script/common/LevelCtrl_CommonResult';
+import { AudioManager } from '../../../script/manager/AudioManager';
+import { bus } from '../../../script/manager/ListenerManager';
+import { VideoManager } from '../../../script/manager/VideoManager';
+import { ListenerType } from '../../../script/Struct/ListenerType';
 import { flyAddedTime, hideFinger, showFinger } from './barMotion';
 
 /**

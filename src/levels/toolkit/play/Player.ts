@@ -1,5 +1,7 @@
-import { Button, clock, distance, input, type Node, type Point, runSteps, stage, TOUCH_END, TOUCH_MOVE, TOUCH_START } from '../../engine';
-import { LevelCtrl } from './LevelCtrl';
+import { Button, clock, distance, input, type Node, type Point, runSteps, stage, TOUCH_END, TOUCH_MOVE, TOUCH_START } from '../../../engine';
+import { DragCom } from '../dialogue/DragCom';
+import { DragSys } from '../dialogue/DragSys';
+import { LevelCtrl } from '../LevelCtrl';
 
 /** A node of the level by its path from the root, the node itself, or a point of the stage. */
 export type Spot = string | Node | Point;
@@ -83,8 +85,9 @@ export class Player {
 
   /** Waits for the level's outcome. */
   async end(patience = 700): Promise<Outcome> {
-    await this.until(() => this.outcome !== null, 'the level has no outcome', patience);
-    return this.outcome as Outcome;
+    const timeOver = () => stage.find('Canvas/game/timeoverLayer') !== null;
+    await this.until(() => this.outcome !== null || timeOver(), 'the level has no outcome', patience);
+    return this.outcome ?? 'lost';
   }
 
   // --- single finger movements, for levels that need more than the above -------------------------------------------
@@ -141,14 +144,18 @@ export class Player {
     if (!node.activeInTree) return 'it is hidden';
     const at = this.place(node);
     if (Math.abs(at.x) > stage.width / 2 || Math.abs(at.y) > stage.height / 2) return 'it is off the stage';
+    const level = this.root.getComponentInChildren(LevelCtrl);
     const hit = input.nodeAt(at);
-    if (!hit) return 'nothing there listens to touches';
+    // What the level hears of every touch is no answer to this one.
+    if (!hit || (level && hit !== node && inside(level.node, hit))) return 'nothing there listens to touches';
     if (!related(hit, node)) return `covered by "${pathOf(hit)}"`;
+    if (hit.width === 0 || hit.height === 0) return `"${pathOf(hit)}" has no size: no finger ever meets it`;
     // A button is heard whenever it shows; everything else goes by the level's lock.
     const button = node.getComponent(Button);
     if (button) return button.interactable ? null : 'it is switched off';
-    const level = this.root.getComponentInChildren(LevelCtrl);
-    return level && !level.isCanCtrl && inside(node, level.node) ? 'the level does not listen for now' : null;
+    if (!level || !inside(node, level.node)) return null;
+    if (node.getComponent(DragCom) && level.node.getComponentInChildren(DragSys)?.active === false) return 'nothing can be dragged for now';
+    return level.isCanCtrl ? null : 'the level does not listen for now';
   }
 }
 

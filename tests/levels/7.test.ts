@@ -1,0 +1,3 @@
+import { playShare } from './share';
+
+playShare(6, 8);
