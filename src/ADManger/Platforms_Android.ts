@@ -38,7 +38,7 @@ export class PlatformsAndroid {
       callback?.();
     }
     this.showBanner();
-    clock.after(30_000, () => this.showBanner());
+    clock.after(30, () => this.showBanner());
   }
 
   showBanner(): void {

@@ -163,7 +163,7 @@ class Audio {
   private runTime(id: number, sound: Sound): void {
     if (sound.loop || sound.ending || sound.paused || this.paused) return;
     sound.endsAt = clock.step + sound.left;
-    sound.ending = clock.after((sound.left * 1000) / STEPS_PER_SECOND, () => {
+    sound.ending = clock.after(sound.left / STEPS_PER_SECOND, () => {
       this.sounds.delete(id);
       sound.onEnd?.();
     });

@@ -76,9 +76,9 @@ class Clock {
    * A timer that belongs to nobody and outlives whoever set it. A delay of zero means the next turn: before the
    * callbacks of the next step.
    */
-  after(ms: number, callback: () => void): TimerHandle {
+  after(seconds: number, callback: () => void): TimerHandle {
     const timer: FreeTimer = {
-      due: this.step + Math.max(1, inSteps(ms / 1000)),
+      due: this.step + Math.max(1, inSteps(seconds)),
       order: this.order++,
       callback,
       live: true,

@@ -107,8 +107,8 @@ test("a component's timers stand while its node is hidden; a node's own go on; f
   const c = item.getComponent(Witness) as Witness;
   c.scheduleOnce(() => log.push('component'), 0.5);
   item.after(0.5, () => log.push('node'));
-  clock.after(500, () => log.push('free'));
-  clock.after(1500, () => log.push('free for good'));
+  clock.after(0.5, () => log.push('free'));
+  clock.after(1.5, () => log.push('free for good'));
   await seconds(0.25);
   item.active = false;
   await seconds(0.5);

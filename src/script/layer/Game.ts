@@ -138,7 +138,7 @@ export class Game extends Component {
   /** Reloads on the next turn, when the popup that asked for it is gone. */
   restartGame(): void {
     clock.after(
-      0.1,
+      0,
       this.forThisLevel(() => this.reload()),
     );
   }

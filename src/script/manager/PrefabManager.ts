@@ -5,7 +5,7 @@ import { showTextTips } from '../Utils/Utils';
 import { AssetManager } from './AssetManager';
 
 /** A load without any progress for this long is given up, in ms. */
-const STALL = 5000;
+const STALL = 5;
 
 /** The templates of popups and levels, by name. */
 class TemplateService {
