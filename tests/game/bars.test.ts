@@ -3,7 +3,7 @@ import { text } from '../../src/art/nodes';
 import { at, component, instantiate, Label, type Node, node, runSteps, stage, type Template } from '../../src/engine';
 import { timeBar } from '../../src/levels/toolkit/bars/bar';
 import { lv516_7_timesys } from '../../src/levels/toolkit/bars/lv516_7_timesys';
-import { SWITCHGUIDEHINT, UPDATEHINT } from '../../src/levels/toolkit/LevelCtrl';
+import { ADDHINTLIST, SWITCHGUIDEHINT, UPDATEHINT } from '../../src/levels/toolkit/LevelCtrl';
 import { Player } from '../../src/levels/toolkit/play/Player';
 import { GameGlobal } from '../../src/script/adapter/GameGlobal';
 import { LevelCtrl_CommonResult } from '../../src/script/common/LevelCtrl_CommonResult';
@@ -55,6 +55,28 @@ test.each([
     seen.push(shown);
   }
   expect(seen).toEqual(shows);
+  level.destroy();
+});
+
+test('a step’s hint opens in the middle of the screen, and its buttons answer a finger', async () => {
+  const { level, bar } = levelWith('511_14');
+  bar.y = -500;
+  const page = 'timehintsystem/titleLayer';
+  const heard: string[] = [];
+  bus.register(ListenerType.OPENTITLELAYER, level, (_: number, words: string) => heard.push(words));
+  level.emit(ADDHINTLIST, ['先看看墙上']);
+  const player = new Player(level);
+  await player.tap('timehintsystem/hintbtn');
+  await player.wait(1);
+  expect([player.place(`${page}/animationNode`), player.find(`${page}/animationNode/words/titleLabel`).getComponent(Label)?.text]).toEqual([
+    { x: 0, y: 0 },
+    '先看看墙上',
+  ]);
+  await player.tap(`${page}/animationNode/answerbtn`);
+  await player.tap(`${page}/animationNode/btn_close`);
+  await player.wait(0.5);
+  expect([heard, player.find(page).active]).toEqual([['有答案'], false]);
+  bus.removeByCaller(level);
   level.destroy();
 });
 

@@ -1,7 +1,8 @@
 // Runs in the page, on the very modules that the game runs on.
 import { clock, instantiate, type Node, type Point, runSteps, stage, store } from '../../src/engine';
 import { levelBundles } from '../../src/levels';
-import { LevelCtrl } from '../../src/levels/toolkit/LevelCtrl';
+import { timeBar } from '../../src/levels/toolkit/bars/bar';
+import { ADDHINTLIST, LevelCtrl } from '../../src/levels/toolkit/LevelCtrl';
 import { Player, type Plays } from '../../src/levels/toolkit/play/Player';
 import { rehearse, settle } from '../../src/levels/toolkit/play/rehearse';
 import { GameData } from '../../src/script/config/GameData';
@@ -135,6 +136,20 @@ export async function readHint(): Promise<void> {
   const player = await toLevel();
   bus.trigger(ListenerType.OPENTITLELAYER, 0, LevelConfig[0]?.[7]?.answer);
   await player.wait(1.5);
+  await shoot('open');
+}
+
+/** The hint of a single step, on the page of a level's own bar. */
+export async function stepHint(): Promise<void> {
+  const player = await toLevel();
+  const level = stage.get('Canvas/game/levelContent').child(0);
+  level.get('timehintsystem').destroy();
+  level.addChild(instantiate(timeBar('511_14')));
+  level.emit(ADDHINTLIST, ['床底下的影子比床还长，掀开床单看一看。']);
+  await player.tap(level.get('timehintsystem/hintbtn'));
+  await player.wait(0.2);
+  await shoot('coming');
+  await player.wait(1);
   await shoot('open');
 }
 

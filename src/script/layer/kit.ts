@@ -7,6 +7,7 @@ import {
   Component,
   type ComponentDef,
   component,
+  type Node,
   type NodeDef,
   node,
   type Picture,
@@ -25,6 +26,28 @@ export class Blocker extends Component {
 
 /** Larger than any screen, so that nothing shows around it. */
 const ALL = 6000;
+
+/** Keeps what it stands in front of from the player's fingers until it has come to rest and can be read. */
+export class DeafAtFirst extends Component {
+  blocker!: Node;
+  seconds = 0;
+
+  protected override onEnable(): void {
+    this.blocker.active = true;
+    this.unschedule(this.listen);
+    this.scheduleOnce(this.listen, this.seconds);
+  }
+
+  private listen(): void {
+    this.blocker.active = false;
+  }
+}
+
+/** The last contents of whatever opens under the finger of somebody who may still be tapping. */
+export function deafAtFirst(seconds = 0.4): readonly [ComponentDef<Component>, NodeDef] {
+  const blocker = node('deaf', { width: ALL, height: ALL, active: false }, component(Blocker));
+  return [component(DeafAtFirst, { blocker, seconds }), blocker];
+}
 
 export const shade = (opacity = 165): NodeDef => block('block', 0x2a1c14, ALL, ALL, { opacity }, component(Blocker));
 
@@ -62,7 +85,7 @@ export function lowBody(low: number, title: string, width: number, height: numbe
   return node('animationNode', at(0, -low, { anchorY: 0.5 - low / height }), ...pictured(panel(width, height)), ...contents, head);
 }
 
-/** A popup's template: a shade over everything behind it, the body, and the component that runs it. */
+/** A popup's template: a shade over everything behind it, the body, and the component that runs it. It is deaf at first. */
 export function popup(name: string, runs: ComponentDef<Component>, ...contents: Parameters<typeof node>[2][]): Template {
-  return template(name, node(name, {}, runs, shade(), ...contents));
+  return template(name, node(name, {}, runs, shade(), ...contents, ...deafAtFirst()));
 }

@@ -1,4 +1,4 @@
-import { Align, Component, Label, type Node, type Point, stage, stopTweens, TOUCH_END, tween } from '../../../engine';
+import { Component, Label, type Node, type Point, stopTweens, TOUCH_END, tween } from '../../../engine';
 import { GameGlobal } from '../../../script/adapter/GameGlobal';
 import type { LevelBar } from '../../../script/common/LevelBar';
 import { LevelCtrl_CommonResult } from '../../../script/common/LevelCtrl_CommonResult';
@@ -31,6 +31,9 @@ export interface BarRules {
   /** What it notes in the log: that the finger shows, or the step it is told to take. */
   readonly logs: 'finger' | 'step' | null;
 }
+
+/** Seconds that the page for step hints takes to open. */
+export const PAGE_GROWS = 0.6;
 
 /** Seconds that the idle finger shows at a time. */
 const FINGER_TIME = 5;
@@ -73,6 +76,8 @@ export class TimeHintsystem extends Component implements LevelBar {
   private _timeFormat = '';
   private startpos: Point = { x: 0, y: 0 };
   private ticking = false;
+  /** The page for step hints is on its way out. */
+  private pageCloses = false;
 
   protected override onLoad(): void {
     this.levelNode = this.node.parent as Node;
@@ -219,17 +224,15 @@ export class TimeHintsystem extends Component implements LevelBar {
     this.titleLayer.active = false;
     this.btn_close?.on(TOUCH_END, this.closehint1, this);
     this.answerbtn?.on(TOUCH_END, this.answer, this);
-    const edges = this.titleLayer.get('block').getComponent(Align);
-    if (edges) {
-      edges.target = stage.find('Canvas');
-      edges.updateNow();
-    }
   }
 
   private openhint1(text: string): void {
     const { titleLayer, titleLabel } = this;
     if (!titleLayer || !titleLabel) return;
+    // The bar lies at the screen's lower edge, its page in the middle of the level.
+    titleLayer.position = this.node.pointOf(this.levelNode);
     titleLayer.active = true;
+    this.pageCloses = false;
     titleLabel.text = text;
     this.scheduleOnce(() => {
       if (titleLabel.node.parent) titleLabel.node.parent.height = titleLabel.node.height;
@@ -237,13 +240,17 @@ export class TimeHintsystem extends Component implements LevelBar {
     const body = titleLayer.get('animationNode');
     stopTweens(body);
     body.scale = 0;
-    tween(body).to(0.6, { scale: 1 }, { easing: 'backOut' }).start();
+    tween(body).to(PAGE_GROWS, { scale: 1 }, { easing: 'backOut' }).start();
   }
 
   private closehint1(): void {
+    if (this.pageCloses) return;
+    this.pageCloses = true;
     const page = this.titleLayer as Node;
+    const body = page.get('animationNode');
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
-    tween(page.get('animationNode'))
+    stopTweens(body);
+    tween(body)
       .to(0.4, { scale: 0 }, { easing: 'backIn' })
       .call(() => {
         page.active = false;
@@ -253,6 +260,7 @@ export class TimeHintsystem extends Component implements LevelBar {
 
   /** The whole answer, for a video each time. */
   private answer(): void {
+    if (this.pageCloses) return;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     if (!this.answerText) return;
     VideoManager.showVideo(() => {

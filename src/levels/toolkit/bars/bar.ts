@@ -1,10 +1,10 @@
 import { icon } from '../../../art/icon';
-import { block, labelOf, outlined, picture, text } from '../../../art/nodes';
+import { labelOf, outlined, picture, text } from '../../../art/nodes';
 import { counterPlate, field, panel, push } from '../../../art/panels';
 import { Align, at, Button, type Component, type ComponentDef, component, type NodeDef, named, node, Sprite } from '../../../engine';
-import { Blocker } from '../../../script/layer/kit';
+import { deafAtFirst, shade } from '../../../script/layer/kit';
 import { barOf } from './bars';
-import { TimeHintsystem } from './TimeHintsystem';
+import { PAGE_GROWS, TimeHintsystem } from './TimeHintsystem';
 
 /** What a level may set of its bar; all else follows from the bundle. */
 export interface BarOptions {
@@ -20,10 +20,10 @@ const mark = () => picture('ad', icon('clapper-board', 38), at(-46, 6));
 /** The page that shows the hint of a step. */
 function hintPage(): { page: NodeDef; label: NodeDef; close: NodeDef; answer: NodeDef } {
   const label = node('titleLabel', { color: 0x4a2b14 }, ...text('', '', 32, {}, { wrapWidth: 440 }).components);
-  const close = node('btn_close', at(0, -150), ...face('main', 220), outlined('Label', '知道了', 34, at(0, 5)));
+  const close = node('btn_close', at(0, -140), ...face('main', 220), outlined('Label', '知道了', 34, at(0, 5)));
   const answer = node(
     'answerbtn',
-    at(0, -250),
+    at(0, -254),
     ...face('hint', 300),
     picture('ad', icon('clapper-board', 38), at(-112, 6)),
     outlined('Label', '看完整答案', 34, at(16, 5)),
@@ -38,16 +38,7 @@ function hintPage(): { page: NodeDef; label: NodeDef; close: NodeDef; answer: No
     close,
     answer,
   );
-  const shade = block(
-    'block',
-    0x2a1c14,
-    720,
-    1280,
-    { opacity: 165 },
-    component(Blocker),
-    component(Align, { left: 0, right: 0, top: 0, bottom: 0, mode: 'once' }),
-  );
-  return { page: node('titleLayer', { active: false }, shade, body), label, close, answer };
+  return { page: node('titleLayer', { active: false }, shade(), body, ...deafAtFirst(PAGE_GROWS)), label, close, answer };
 }
 
 /** The time-and-hint bar of a bundle's level. Without one the host's own bar is there. */
