@@ -1,5 +1,5 @@
 import { clock } from '../engine';
-import { hostClass, nativeHost } from './nativeHost';
+import { androidHost, hostClass } from './androidHost';
 
 type Callback = (() => void) | null;
 type ValueCallback = ((value: unknown) => void) | null;
@@ -33,7 +33,7 @@ export class PlatformsAndroid {
     console.log(`${rule}安卓初始化`);
     if (!this.hasinit) {
       this.hasinit = true;
-      if (nativeHost()) this.isOnAndroid = true;
+      if (androidHost()) this.isOnAndroid = true;
       this.InitGetGGType();
       callback?.();
     }
@@ -108,7 +108,7 @@ export class PlatformsAndroid {
   }
 
   private InitGetGGType(): void {
-    const type = nativeHost()?.getAdType();
+    const type = androidHost()?.getAdType();
     if (type !== undefined) this.setGGType(type);
   }
 
@@ -126,7 +126,7 @@ export class PlatformsAndroid {
   }
 
   private callHost(method: string): void {
-    nativeHost()?.callStaticMethod(this.classname, method, '()V');
+    androidHost()?.callStaticMethod(this.classname, method, '()V');
   }
 
   private logNoAds(): void {

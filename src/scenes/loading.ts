@@ -3,7 +3,7 @@ import { labelOf, outlined, picture } from '../art/nodes';
 import { darker } from '../art/palette';
 import { track, trackFill } from '../art/panels';
 import { at, Clips, component, node, Sprite, template } from '../engine';
-import { HostStart } from '../script/layer/HostStart';
+import { AndroidStart } from '../script/layer/AndroidStart';
 import { Loading } from '../script/layer/Loading';
 import { fullScreen } from './fullScreen';
 import { hall, houseCurtain, playhouse } from './playhouse';
@@ -34,7 +34,7 @@ export default template(
       'Canvas',
       {},
       fullScreen(),
-      component(HostStart),
+      component(AndroidStart),
       component(Loading, { fillSprite: fill, lbl_tips: labelOf(tips) }),
       hall,
       shoes('#4a4f66', -330, 1.1),

@@ -7,6 +7,7 @@ import { cross, finger, tick } from '../art/shapes';
 import { Align, at, Button, component, node, type Picture, type Place, Sprite } from '../engine';
 import { Common_scaleForever } from '../script/common/Common_scaleForever';
 import { Game } from '../script/layer/Game';
+import { GameBar } from '../script/layer/GameBar';
 import { getOnlinerewards, UFOrewards, VorlatBtn_008 } from '../script/layer/gifts';
 import { Blocker, button, iconButton } from '../script/layer/kit';
 import { fullScreen } from './fullScreen';
@@ -80,6 +81,15 @@ const drifting = node(
   picture('ad', icon('clapper-board', 46), at(42, 36)),
 );
 
+const bar = component(GameBar, {
+  timelabel: time,
+  btn_addtime: more,
+  btn_hint2: hint,
+  hintfreecountLabel: labelOf(freeCount),
+  btn_restart: again,
+  hint_sp: icon('light-bulb', 84),
+});
+
 const frame = node('frame', {}, component(PlayFrame));
 const blocker = node('blockEventNode', { width: 6000, height: 6000, active: false }, component(Blocker));
 const logo = node(
@@ -97,17 +107,12 @@ export const playScreen = node(
   component(Game, {
     levelContent: content,
     btn_exit: exit,
-    btn_restart: again,
     btn_hint: hints,
     btn_jump: jump,
     blockEventNode: blocker,
     titleLabel: labelOf(task),
     logo,
-    hint_sp: icon('light-bulb', 84),
-    timelabel: time,
-    btn_addtime: more,
-    btn_hint2: hint,
-    hintfreecountLabel: labelOf(freeCount),
+    bar,
   }),
   node('ground', { width: 1080, height: 1920 }, fullScreen(), component(Sprite, { picture: sky('#cfe6ff', '#f4ecdd') })),
   content,
@@ -116,7 +121,7 @@ export const playScreen = node(
   // Over counters and title, where it hides nothing of the level.
   node('sky', { width: 760, height: 190 }, component(Align, { top: 90 }), drifting),
   node('top', { width: 1080, height: 124 }, component(Align, { top: 150, target: frame }), titleBar, hints, jump, ...gifts),
-  node('feet', { width: 1080, height: 132 }, component(Align, { bottom: 50, target: frame }), hint, time, more, again),
+  node('feet', { width: 1080, height: 132 }, component(Align, { bottom: 50, target: frame }), bar, hint, time, more, again),
   picture('crrect', tick(), { active: false }),
   picture('wrong', cross(), { active: false }),
   logo,

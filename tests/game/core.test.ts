@@ -81,19 +81,20 @@ test('the bus calls each listener once, on its owner, in the order of registrati
   const bus = new ListenerManager();
   const log: unknown[] = [];
   const [a, b] = [{ name: 'a' }, { name: 'b' }];
-  function hear(this: { name: string }, ...args: unknown[]) {
-    log.push(this.name, ...args);
-    if (this.name === 'a') bus.register('news', { name: 'late' }, hear);
+  const { OPENTITLELAYER: news } = ListenerType;
+  function hear(this: { name: string }, ...told: unknown[]) {
+    log.push(this.name, ...told);
+    if (this.name === 'a') bus.register(news, { name: 'late' }, hear);
   }
-  bus.register('news', a, hear);
-  bus.register('news', b, hear);
-  bus.register('news', a, hear);
-  bus.trigger('news', 1, 'x');
+  bus.register(news, a, hear);
+  bus.register(news, b, hear);
+  bus.register(news, a, hear);
+  bus.trigger(news, 1, 'x');
   expect(log).toEqual(['a', 1, 'x', 'b', 1, 'x']);
   bus.removeByCaller(a);
   log.length = 0;
-  bus.trigger('news');
-  expect(log).toEqual(['b', 'late']);
+  bus.trigger(news, 0, 'y');
+  expect(log).toEqual(['b', 0, 'y', 'late', 0, 'y']);
   expect(ListenerType.REFRESH_GOLDBAR).toBe('UI_REFRESH_GOLDBAR');
 });
 

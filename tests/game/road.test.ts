@@ -193,14 +193,9 @@ test('three videos open the whole mode for a day, and no longer', async () => {
   const player = await startGame();
   await player.tap('PreStartUI/btn_start');
   await player.wait(0.5);
-  bus.trigger(
-    ListenerType.UnlokLevel,
-    stage
-      .get('Canvas/level/board/pages/content')
-      .child(2)
-      .child(0)
-      .components.find((c) => 'unlock' in c),
-  );
+  await player.tap('level/board/feet/rightbtn');
+  await player.wait(0.1);
+  await player.tap(stage.get('Canvas/level/board/pages/content').child(1).child(3));
   await player.wait(0.5);
   for (let i = 0; i < 3; i++) await player.tap('level/tempUnlockLayer/animationNode/watchVideoBtn');
   const stored = store.get('tempUnlockData');

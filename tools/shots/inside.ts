@@ -134,7 +134,7 @@ export async function openBoxes(): Promise<void> {
 /** The answer as a text. */
 export async function readHint(): Promise<void> {
   const player = await toLevel();
-  bus.trigger(ListenerType.OPENTITLELAYER, 0, LevelConfig[0]?.[7]?.answer);
+  bus.trigger(ListenerType.OPENTITLELAYER, 0, LevelConfig[0]?.[7]?.answer ?? '');
   await player.wait(1.5);
   await shoot('open');
 }

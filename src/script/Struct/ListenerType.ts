@@ -1,3 +1,5 @@
+import type { levelItem } from '../layer/levelItem';
+
 /** The events that screens, popups, counters and levels tell each other. */
 export const ListenerType = {
   GOLD: 'GOLD',
@@ -29,3 +31,18 @@ export const ListenerType = {
   TIME_OVER: 'TIME_OVER',
   RESET_Time: 'RESET_Time',
 } as const;
+
+export type GameEvent = (typeof ListenerType)[keyof typeof ListenerType];
+
+/** What is told along with an event. One that is not listed here tells nothing more. */
+interface Told {
+  [ListenerType.GOLD]: [change: 1 | -1];
+  /** Kind 0 shows the content itself, kind 1 the picture at that path of the level's bundle. */
+  [ListenerType.OPENTITLELAYER]: [kind: 0 | 1, content: string];
+  [ListenerType.REFRESH_GOLDBAR]: [gold: number];
+  [ListenerType.REFRESH_ENERGYBAR]: [freeHints: number];
+  [ListenerType.SUCCESS_LAYER]: [bought?: boolean];
+  [ListenerType.UnlokLevel]: [level: levelItem];
+}
+
+export type ToldBy<E extends GameEvent> = E extends keyof Told ? Told[E] : [];

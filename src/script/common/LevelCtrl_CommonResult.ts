@@ -6,6 +6,8 @@ import { ListenerType } from '../Struct/ListenerType';
 /** Sounds on the level's root when it is lost, by its own doing or by time. */
 export const LOST = 'LOST';
 
+type Outcome = typeof ListenerType.SUCCESS_LAYER | typeof ListenerType.FAIL_LAYER;
+
 /** Through this a level reports its outcome, once: the mark shows, and the host hears of it. */
 export class LevelCtrl_CommonResult extends Component {
   /** The tick and the cross: children of the root's child "ui", active but invisible until they are needed. */
@@ -34,7 +36,7 @@ export class LevelCtrl_CommonResult extends Component {
     this.node.emit(LOST);
   }
 
-  private report(mark: Node, sound: string, event: string, delay: number, hold: number): void {
+  private report(mark: Node, sound: string, event: Outcome, delay: number, hold: number): void {
     if (this.m_isGameOver) return;
     this.m_isGameOver = true;
     void AudioManager.playEffect(sound);

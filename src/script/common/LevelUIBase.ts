@@ -18,7 +18,7 @@ export abstract class LevelUIBase extends Component {
     this.report(this.xx, AudioManager.audioName.WRONG, ListenerType.FAIL_LAYER);
   }
 
-  private report(mark: Node, sound: string, event: string): void {
+  private report(mark: Node, sound: string, event: typeof ListenerType.SUCCESS_LAYER | typeof ListenerType.FAIL_LAYER): void {
     void AudioManager.playEffect(sound);
     tween(mark)
       .to(1, { opacity: 255, scale: 1 })

@@ -3,7 +3,7 @@ import { icon } from '../../art/icon';
 import { outlined, picture } from '../../art/nodes';
 import { rays } from '../../art/panels';
 import { forever } from '../../art/things/moving';
-import { at, component, type Node, type Picture, TOUCH_END } from '../../engine';
+import { at, component, type Node, type Picture } from '../../engine';
 import { UIAni_Breathe } from '../common/UIAni_Breathe';
 import { UIAni_Rotate } from '../common/UIAni_Rotate';
 import { AudioManager } from '../manager/AudioManager';
@@ -22,20 +22,18 @@ abstract class AddLayer extends BaseLayer {
   protected abstract reward(): void;
 
   protected override start(): void {
-    this.btn_close.on(TOUCH_END, this.onClickClose, this);
-    this.btn_video.on(TOUCH_END, this.onClickVideo, this);
+    this.onTap(this.btn_close, this.onClickClose);
+    this.onTap(this.btn_video, this.onClickVideo);
   }
 
   private onClickClose(): void {
-    if (!this.isOpen) return;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.animationOut();
   }
 
   private onClickVideo(): void {
-    if (!this.isOpen) return;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
-    VideoManager.showVideo(() => this.reward());
+    VideoManager.showVideo(this, { pay: () => this.reward() });
   }
 }
 

@@ -1,10 +1,13 @@
-import { Component, type Node, type Point, stage, stopTweens, tween } from '../../engine';
+import { Component, type Node, type Point, stage, stopTweens, TOUCH_END, type Touch, tween } from '../../engine';
 
 export type AnimationState = 'moveTo' | 'scaleTo';
 
 const ANIMATION = 'layer';
 
-/** What popups and list screens share: a body that comes and goes. A layer that is going answers no taps. */
+/** Seconds for which a body that is about to grow stays as small as nothing: so it is drawn for the size that it will have. */
+const BEFORE_GROWING = 0.05;
+
+/** What popups and list screens share: a body that comes and goes. */
 export abstract class BaseLayer extends Component {
   /** The panel that the animations move or scale, if not the whole node; it rests where the template puts it. */
   animationNode: Node | null = null;
@@ -31,6 +34,17 @@ export abstract class BaseLayer extends Component {
     this.animationIn();
   }
 
+  /** Binds a button of the layer. One that is leaving answers no taps, not even those that had begun before. */
+  protected onTap(button: Node, answer: (touch: Touch) => void): void {
+    button.on(
+      TOUCH_END,
+      (touch: Touch) => {
+        if (this.isOpen) answer.call(this, touch);
+      },
+      this,
+    );
+  }
+
   /** Showing a layer also ends an exit that is still running, unless it leaves for good. */
   animationIn(): void {
     if (this.ending) return;
@@ -41,7 +55,7 @@ export abstract class BaseLayer extends Component {
       tween(body).to(0.3, { y: rest.y }, { easing: 'backOut' }).tagged(ANIMATION).start();
     } else {
       body.scale = 0;
-      tween(body).to(0.3, { scale: rest.scale }, { easing: 'backOut' }).tagged(ANIMATION).start();
+      tween(body).wait(BEFORE_GROWING).to(0.3, { scale: rest.scale }, { easing: 'backOut' }).tagged(ANIMATION).start();
     }
   }
 

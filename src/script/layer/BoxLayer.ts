@@ -4,7 +4,7 @@ import { icon } from '../../art/icon';
 import { picture, text } from '../../art/nodes';
 import { rays, track, trackFill } from '../../art/panels';
 import { forever } from '../../art/things/moving';
-import { at, component, type Node, node, Sprite, TOUCH_END } from '../../engine';
+import { at, component, type Node, node, Sprite } from '../../engine';
 import { UIAni_Rotate } from '../common/UIAni_Rotate';
 import { GameData } from '../config/GameData';
 import { PopularLevelConfig } from '../config/LevelConfig';
@@ -46,6 +46,10 @@ export class BoxLayer extends BaseLayer {
 
   protected override start(): void {
     this.init();
+    this.onTap(this.btn_open, this.onClickOpen);
+    this.onTap(this.btn_video, this.onClickVideo);
+    this.onTap(this.btn_continue, this.onClickContinue);
+    this.onTap(this.btn_back, this.onClickContinue);
   }
 
   private init(): void {
@@ -58,12 +62,6 @@ export class BoxLayer extends BaseLayer {
     this.btn_video.active = !full;
     this.btn_open.active = full;
     this.sp_proBar.fillRange = Math.min(1, keys / KEYS);
-    if (full) this.btn_open.on(TOUCH_END, this.onClickOpen, this);
-    else {
-      this.btn_video.on(TOUCH_END, this.onClickVideo, this);
-      this.btn_continue.on(TOUCH_END, this.onClickContinue, this);
-    }
-    this.btn_back.on(TOUCH_END, this.onClickContinue, this);
   }
 
   private onClickOpen(): void {
@@ -75,15 +73,17 @@ export class BoxLayer extends BaseLayer {
   }
 
   private onClickVideo(): void {
-    VideoManager.showVideo(() => {
-      const missing = KEYS - GameData.localData.key;
-      if (missing > 0) {
+    VideoManager.showVideo(this, {
+      pay: () => {
+        const missing = KEYS - GameData.localData.key;
+        if (missing <= 0) return;
         GameData.addKey(missing);
         GameData.storage();
-      }
-      if (this.node.destroyed) return;
-      this.init();
-      this.btn_back.active = true;
+      },
+      goOn: () => {
+        this.init();
+        this.btn_back.active = true;
+      },
     });
   }
 

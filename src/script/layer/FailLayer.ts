@@ -10,8 +10,8 @@ import { AudioManager } from '../manager/AudioManager';
 import { bus } from '../manager/ListenerManager';
 import { VideoManager } from '../manager/VideoManager';
 import { ListenerType } from '../Struct/ListenerType';
-import { forThisLevel } from './host';
 import { body, button, popup } from './kit';
+import { levelHost } from './levelHost';
 import { floorOf, littleStage } from './show';
 
 /** The level is lost: once more, back to the list, or on to the next level for a video. */
@@ -56,7 +56,7 @@ export class FailLayer extends Component {
   private onClickskip(): void {
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.node.destroy();
-    VideoManager.showVideo(forThisLevel(() => bus.trigger(ListenerType.NEXT_GAME)));
+    VideoManager.showVideo(levelHost().visit, { goOn: () => bus.trigger(ListenerType.NEXT_GAME) });
   }
 }
 

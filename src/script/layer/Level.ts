@@ -9,6 +9,7 @@ import { VideoManager } from '../manager/VideoManager';
 import { ListenerType } from '../Struct/ListenerType';
 import { BaseLayer } from './BaseLayer';
 import { levelItem } from './levelItem';
+import { openPopup } from './openPopup';
 import { showScreen } from './screens';
 import { TempUnlockLayer } from './TempUnlockLayer';
 import { countVideo, curModeWatchVideoCount } from './tempUnlock';
@@ -33,7 +34,7 @@ export class Level extends BaseLayer {
   private pagesCount = 0;
 
   protected override onLoad(): void {
-    this.backbtn.on(TOUCH_END, this.BackBtnOnClick, this);
+    this.onTap(this.backbtn, this.BackBtnOnClick);
     this.leftbtn.on(TOUCH_END, this.chanpageViewleft, this);
     this.rightbtn.on(TOUCH_END, this.chanpageViewright, this);
     bus.register(ListenerType.UnlokLevel, this, this.ShowtempUnlock);
@@ -120,11 +121,7 @@ export class Level extends BaseLayer {
   }
 
   private ShowtempUnlock(cell: levelItem): void {
-    const popup = PrefabManager.createPrefab(PrefabManager.prefabName.TEMPUNLOCK_LAYER);
-    if (!popup) return;
-    const layer = instantiate(popup);
-    this.node.addChild(layer);
-    layer.getComponent(TempUnlockLayer)?.init(cell);
+    openPopup(PrefabManager.prefabName.TEMPUNLOCK_LAYER, this.node)?.getComponent(TempUnlockLayer)?.init(cell);
   }
 
   /** The button that opens the whole mode for a day; this build offers that in the unlock popup only. */
@@ -138,15 +135,18 @@ export class Level extends BaseLayer {
   }
 
   private tempUnlockBtnOnClick(): void {
-    VideoManager.showVideo(() => {
-      const open = countVideo();
-      this.showCount();
-      if (!open) return;
-      this.tempUnlockBtn.active = false;
-      FloatManager.ins.showFloatTips('解锁成功');
-      if (!this.node.activeInTree) return;
-      this.node.active = false;
-      this.node.active = true;
+    let open = false;
+    VideoManager.showVideo(this, {
+      pay: () => {
+        open = countVideo();
+        if (open) FloatManager.ins.showFloatTips('解锁成功');
+      },
+      goOn: () => {
+        this.showCount();
+        if (!open) return;
+        this.node.active = false;
+        this.node.active = true;
+      },
     });
   }
 
@@ -156,7 +156,6 @@ export class Level extends BaseLayer {
   }
 
   private BackBtnOnClick(): void {
-    if (!this.isOpen) return;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     showScreen(GameData.isclassifymode ? 'main' : 'PreStartUI');
     this.animationOutActive();

@@ -1,10 +1,11 @@
-import { Component, clock, instantiate, type Node, TOUCH_END } from '../../engine';
+import { Component, clock, type Node, TOUCH_END } from '../../engine';
 import { GameData } from '../config/GameData';
 import { AudioManager } from '../manager/AudioManager';
 import { bus } from '../manager/ListenerManager';
 import { PrefabManager } from '../manager/PrefabManager';
 import { refreshCounters } from '../manager/pay';
 import { ListenerType } from '../Struct/ListenerType';
+import { openPopup } from './openPopup';
 import { hideScreen, showScreen } from './screens';
 
 /** The screen with the modes; it stands between the title and the list only in classify mode. */
@@ -42,8 +43,7 @@ export class Main extends Component {
   }
 
   private onClickSign(): void {
-    const popup = PrefabManager.createPrefab(PrefabManager.prefabName.SEVEN_LAYER);
-    if (popup) this.node.addChild(instantiate(popup));
+    openPopup(PrefabManager.prefabName.SEVEN_LAYER, this.node);
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
   }
 

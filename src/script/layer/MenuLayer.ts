@@ -4,14 +4,14 @@ import { icon } from '../../art/icon';
 import { sleepMark } from '../../art/marks';
 import { picture } from '../../art/nodes';
 import { forever } from '../../art/things/moving';
-import { at, component, type Node, TOUCH_END } from '../../engine';
+import { at, component, type Node } from '../../engine';
 import { UIAni_Breathe } from '../common/UIAni_Breathe';
 import { AudioManager } from '../manager/AudioManager';
 import { bus } from '../manager/ListenerManager';
 import { ListenerType } from '../Struct/ListenerType';
 import { BaseLayer } from './BaseLayer';
-import { host } from './host';
 import { body, button, popup } from './kit';
+import { levelHost } from './levelHost';
 import { hideScreen } from './screens';
 import { floorOf, littleStage, player } from './show';
 
@@ -23,9 +23,9 @@ export class MenuLayer extends BaseLayer {
 
   protected override onLoad(): void {
     this.setAnimationState('moveTo');
-    this.btn_exit.on(TOUCH_END, this.onClickExit, this);
-    this.btn_clsoe.on(TOUCH_END, this.aniOut, this);
-    this.btn_skip.on(TOUCH_END, this.onClickskip, this);
+    this.onTap(this.btn_exit, this.onClickExit);
+    this.onTap(this.btn_clsoe, this.aniOut);
+    this.onTap(this.btn_skip, this.onClickskip);
   }
 
   protected override onEnable(): void {
@@ -38,21 +38,18 @@ export class MenuLayer extends BaseLayer {
   }
 
   private aniOut(): void {
-    if (!this.isOpen) return;
     bus.trigger(ListenerType.RECOVER_TIME);
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.animationOut();
   }
 
   private onClickskip(): void {
-    if (!this.isOpen) return;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.animationOut();
-    host()?.skipForVideo();
+    levelHost().skipForVideo();
   }
 
   private onClickExit(): void {
-    if (!this.isOpen) return;
     hideScreen('game');
     bus.trigger(ListenerType.LEVELUI);
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);

@@ -14,6 +14,7 @@ import {
   node,
   type Picture,
   Sprite,
+  stopTweens,
   store,
   type Template,
   TOUCH_END,
@@ -64,8 +65,8 @@ export class OpenBoxLayer extends BaseLayer {
 
   protected override start(): void {
     this.init();
-    this.btn_continue.on(TOUCH_END, this.onClickContinue, this);
-    this.btn_video.on(TOUCH_END, this.onClickVideo, this);
+    this.onTap(this.btn_continue, this.onClickContinue);
+    this.onTap(this.btn_video, this.onClickVideo);
     this.refreshUI();
     this.scheduleOnce(refreshGold);
   }
@@ -106,7 +107,10 @@ export class OpenBoxLayer extends BaseLayer {
   private refreshUI(): void {
     this.nodeArr_key.forEach((slot, i) => {
       slot.active = this.keyCount > 0;
-      slot.child(0).opacity = this.keyCount > i ? 255 : 0;
+      const key = slot.child(0);
+      // It may be on its way there still.
+      stopTweens(key);
+      Object.assign(key, { x: 0, y: 0, opacity: this.keyCount > i ? 255 : 0 });
     });
     this.btn_continue.active = this.keyCount === 0;
     this.btn_video.active = this.keyCount === 0 && this.openBoxArr.length < BOXES;
@@ -152,20 +156,23 @@ export class OpenBoxLayer extends BaseLayer {
 
   private onClickVideo(): void {
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
-    VideoManager.showVideo(() => {
-      if (this.node.destroyed || this.keyCount > 0) return;
-      this.keyCount += KEYS;
-      this.refreshUI();
-      this.nodeArr_key.forEach((slot, i) => {
-        const key = slot.child(0);
-        key.position = slot.pointOf(this.node);
-        key.opacity = 0;
-        tween(key)
-          .wait(0.2 * i)
-          .set({ opacity: 255 })
-          .to(0.2, { x: 0, y: 0 })
-          .start();
-      });
+    VideoManager.showVideo(this, { goOn: () => this.refill() });
+  }
+
+  /** Three more keys fly in from the middle. */
+  private refill(): void {
+    if (this.keyCount > 0) return;
+    this.keyCount += KEYS;
+    this.refreshUI();
+    this.nodeArr_key.forEach((slot, i) => {
+      const key = slot.child(0);
+      key.position = slot.pointOf(this.node);
+      key.opacity = 0;
+      tween(key)
+        .wait(0.2 * i)
+        .set({ opacity: 255 })
+        .to(0.2, { x: 0, y: 0 })
+        .start();
     });
   }
 

@@ -1,7 +1,7 @@
 import { clown } from '../../art/cast';
 import { labelOf, picture, text } from '../../art/nodes';
 import { card, rays } from '../../art/panels';
-import { at, component, type Label, type Node, node, Sprite, TOUCH_END } from '../../engine';
+import { at, component, type Label, type Node, node, Sprite } from '../../engine';
 import { GameGlobal } from '../adapter/GameGlobal';
 import { UIAni_Rotate } from '../common/UIAni_Rotate';
 import { GameData } from '../config/GameData';
@@ -14,7 +14,6 @@ import { VideoManager } from '../manager/VideoManager';
 import { ListenerType } from '../Struct/ListenerType';
 import { BaseLayer } from './BaseLayer';
 import { ticketCounter } from './counterNodes';
-import { forThisLevel } from './host';
 import { body, button, popup } from './kit';
 import { floorOf, littleStage, player } from './show';
 
@@ -29,21 +28,18 @@ export class PopularLevelLayer extends BaseLayer {
   lbl_levelTitle!: Label;
   icon!: Sprite;
 
+  protected override onLoad(): void {
+    this.onTap(this.btn_close, this.onClickBtn_close);
+    this.onTap(this.btn_video, this.onClickBtn_video);
+    this.onTap(this.btn_enter, this.onClickBtn_enter);
+  }
+
   protected override onEnable(): void {
     if (!this.onRefreshUI()) {
       // This build has no bonus level to offer.
       this.scheduleOnce(() => this.leave());
     }
     this.animationIn();
-    this.btn_close.on(TOUCH_END, this.onClickBtn_close, this);
-    this.btn_video.on(TOUCH_END, this.onClickBtn_video, this);
-    this.btn_enter.on(TOUCH_END, this.onClickBtn_enter, this);
-  }
-
-  protected override onDisable(): void {
-    this.btn_close.off(TOUCH_END, this.onClickBtn_close, this);
-    this.btn_video.off(TOUCH_END, this.onClickBtn_video, this);
-    this.btn_enter.off(TOUCH_END, this.onClickBtn_enter, this);
   }
 
   /** Shows the next bonus level that there is; false if there is none. */
@@ -76,11 +72,7 @@ export class PopularLevelLayer extends BaseLayer {
 
   private onClickBtn_video(): void {
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
-    VideoManager.showVideo(
-      forThisLevel(() => {
-        if (!this.node.destroyed) this.enter();
-      }),
-    );
+    VideoManager.showVideo(this, { goOn: () => this.enter() });
   }
 
   private onClickBtn_enter(): void {

@@ -1,9 +1,10 @@
-import { Component, clock, instantiate, type Node, stage, store, TOUCH_END, type Touch } from '../../engine';
+import { Component, clock, type Node, store, TOUCH_END, type Touch } from '../../engine';
 import { GameData } from '../config/GameData';
 import { AudioManager } from '../manager/AudioManager';
 import { bus } from '../manager/ListenerManager';
 import { PrefabManager } from '../manager/PrefabManager';
 import { ListenerType } from '../Struct/ListenerType';
+import { openPopup } from './openPopup';
 import { hideScreen, showScreen } from './screens';
 import { showEffect } from './TapLayer';
 
@@ -50,12 +51,12 @@ export class PreStartUI extends Component {
   }
 
   private onClickSetting(): void {
-    this.open(PrefabManager.prefabName.SETTING_LAYER, this.node);
+    openPopup(PrefabManager.prefabName.SETTING_LAYER, this.node);
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
   }
 
   private onClickSign(): void {
-    this.open(PrefabManager.prefabName.SEVEN_LAYER, this.node);
+    openPopup(PrefabManager.prefabName.SEVEN_LAYER, this.node);
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
   }
 
@@ -65,24 +66,19 @@ export class PreStartUI extends Component {
   }
 
   private showAddEnergyLayer(): void {
-    this.open(PrefabManager.prefabName.ADDENERGY_LAYER, stage.get('Canvas'));
+    openPopup(PrefabManager.prefabName.ADDENERGY_LAYER);
   }
 
   private showAdGOLDLayer(): void {
-    this.open(PrefabManager.prefabName.ADDGOLD_LAYER, stage.get('Canvas'));
+    openPopup(PrefabManager.prefabName.ADDGOLD_LAYER);
   }
 
   /** Under the canvas, since the title is hidden when the mode screen asks for it. */
   private showOpenBoxLayer(): void {
-    this.open(PrefabManager.prefabName.OPENBOX_LAYER, stage.get('Canvas'));
+    openPopup(PrefabManager.prefabName.OPENBOX_LAYER);
   }
 
   private showredpacketLayer(): void {
-    if (GameData.isopenredpacket) this.open(PrefabManager.prefabName.REDPACKETLAYER, stage.get('Canvas'));
-  }
-
-  private open(name: string, parent: Node): void {
-    const popup = PrefabManager.createPrefab(name);
-    if (popup) parent.addChild(instantiate(popup));
+    if (GameData.isopenredpacket) openPopup(PrefabManager.prefabName.REDPACKETLAYER);
   }
 }

@@ -3,7 +3,7 @@ import { bear } from '../../art/creatures';
 import { icon } from '../../art/icon';
 import { labelOf, outlined, picture, text } from '../../art/nodes';
 import { field, rays } from '../../art/panels';
-import { at, component, type Label, Layout, type Node, type NodeDef, node, type Picture, Sprite, store, TOUCH_END } from '../../engine';
+import { at, component, type Label, Layout, type Node, type NodeDef, node, type Picture, Sprite, store } from '../../engine';
 import { GameGlobal } from '../adapter/GameGlobal';
 import { UI_anim } from '../common/UI_anim';
 import { UIAni_Breathe } from '../common/UIAni_Breathe';
@@ -54,10 +54,10 @@ export class ResultLayer extends BaseLayer {
 
   protected override start(): void {
     this.init();
-    this.btn_normal.on(TOUCH_END, this.onClickNormal, this);
-    this.btn_video.on(TOUCH_END, this.onClickVideo, this);
-    this.btn_next.on(TOUCH_END, this.onClickNext, this);
-    this.btn_home.on(TOUCH_END, this.onClickHome, this);
+    this.onTap(this.btn_normal, this.onClickNormal);
+    this.onTap(this.btn_video, this.onClickVideo);
+    this.onTap(this.btn_next, this.onClickNext);
+    this.onTap(this.btn_home, this.onClickHome);
   }
 
   private init(): void {
@@ -128,12 +128,13 @@ export class ResultLayer extends BaseLayer {
   private onClickVideo(): void {
     if (this.paid.gold > 0) return;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
-    VideoManager.showVideo(() => {
-      const open = !this.node.destroyed;
-      this.pay(this.payment(5));
-      GameData.storage();
-      this.refreshBars();
-      if (open) this.onOpenBoxLayer();
+    VideoManager.showVideo(this, {
+      pay: () => {
+        this.pay(this.payment(5));
+        GameData.storage();
+        this.refreshBars();
+      },
+      goOn: () => this.onOpenBoxLayer(),
     });
   }
 

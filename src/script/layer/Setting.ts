@@ -2,7 +2,7 @@ import { frog, panda } from '../../art/creatures';
 import { drawing } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { text } from '../../art/nodes';
-import { at, Button, clock, component, type Node, node, type Picture, Sprite, TOUCH_END } from '../../engine';
+import { at, Button, clock, component, type Node, node, type Picture, Sprite } from '../../engine';
 import { GameData } from '../config/GameData';
 import { AudioManager } from '../manager/AudioManager';
 import { BaseLayer } from './BaseLayer';
@@ -19,9 +19,9 @@ export class Setting extends BaseLayer {
 
   protected override onLoad(): void {
     this.setAnimationState('moveTo');
-    this.btn_music.on(TOUCH_END, this.onClickMusic, this);
-    this.btn_effect.on(TOUCH_END, this.onClickEffect, this);
-    this.btn_close.on(TOUCH_END, this.onClickClose, this);
+    this.onTap(this.btn_music, this.onClickMusic);
+    this.onTap(this.btn_effect, this.onClickEffect);
+    this.onTap(this.btn_close, this.onClickClose);
   }
 
   protected override onEnable(): void {
@@ -60,7 +60,6 @@ export class Setting extends BaseLayer {
   }
 
   private onClickClose(): void {
-    if (!this.isOpen) return;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.animationOut();
   }

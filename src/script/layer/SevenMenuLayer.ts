@@ -83,8 +83,8 @@ export class SevenMenuLayer extends BaseLayer {
     this.setAnimationState('scaleTo');
     this.signInDay = storedCount();
     if (this.signInDay) console.log(this.signInDay);
-    this.btn_close.once(TOUCH_END, this.aniOut, this);
-    this.btn_double.on(TOUCH_END, this.onClickDouble, this);
+    this.onTap(this.btn_close, this.aniOut);
+    this.onTap(this.btn_double, this.onClickDouble);
     this.btn_sign.once(TOUCH_END, this.onClickSign, this);
     this.refreshUI();
   }
@@ -125,30 +125,32 @@ export class SevenMenuLayer extends BaseLayer {
     }
     this.payDay(this.signInDay, true);
     this.book(1);
+    this.refreshUI();
   }
 
   private onClickDouble(): void {
-    if (!this.isOpen) return;
     if (storedCount() >= DAYS) {
       FloatManager.ins.showFloatTips('已不能在签到了');
       return;
     }
-    VideoManager.showVideo(() => {
-      // By the stored count: the popup may have closed, or more have been taken, while the video ran.
-      this.signInDay = storedCount();
-      const next = this.cheakSignIn() ? [this.signInDay + 1, this.signInDay] : [this.signInDay];
-      const days = next.filter((day) => day < DAYS);
-      days.forEach((day, i) => {
-        this.payDay(day, i === 0 && signInDays[day]?.freehint !== undefined);
-      });
-      if (days.length > 0) this.book(days.length);
+    VideoManager.showVideo(this, { pay: () => this.signAhead(), goOn: () => this.refreshUI() });
+  }
+
+  /** By the stored count: the popup may have closed, or more have been taken, while the video ran. */
+  private signAhead(): void {
+    this.signInDay = storedCount();
+    const next = this.cheakSignIn() ? [this.signInDay + 1, this.signInDay] : [this.signInDay];
+    const days = next.filter((day) => day < DAYS);
+    days.forEach((day, i) => {
+      this.payDay(day, i === 0 && signInDays[day]?.freehint !== undefined);
     });
+    if (days.length > 0) this.book(days.length);
   }
 
   private payDay(day: number, withTip: boolean): void {
     const { tip, ...reward } = signInDays[day] as Reward;
     pay(withTip && tip ? { ...reward, tip } : reward);
-    if (reward.freehint) FloatManager.ins.showFloatIcon_freehint(reward.freehint, 0, this.node.destroyed ? null : this.freehintbar);
+    if (reward.freehint) FloatManager.ins.showFloatIcon_freehint(reward.freehint, 0, this.running ? this.freehintbar : null);
   }
 
   /** Notes the date and the days taken. */
@@ -159,7 +161,6 @@ export class SevenMenuLayer extends BaseLayer {
     refreshCounters();
     this.signInDay += days;
     store.set('signInDay', String(this.signInDay));
-    if (!this.node.destroyed) this.refreshUI();
   }
 }
 

@@ -1,4 +1,4 @@
-import { type Node, TOUCH_END } from '../../engine';
+import type { Node } from '../../engine';
 import { GameData } from '../config/GameData';
 import { AudioManager } from '../manager/AudioManager';
 import { bus } from '../manager/ListenerManager';
@@ -13,8 +13,8 @@ export class SkipLayer extends BaseLayer {
 
   protected override onLoad(): void {
     this.setAnimationState('scaleTo');
-    this.btn_close.on(TOUCH_END, this.aniOut, this);
-    this.btn_skip.on(TOUCH_END, this.onClickSkip, this);
+    this.onTap(this.btn_close, this.aniOut);
+    this.onTap(this.btn_skip, this.onClickSkip);
   }
 
   protected override onEnable(): void {
@@ -22,14 +22,12 @@ export class SkipLayer extends BaseLayer {
   }
 
   private aniOut(): void {
-    if (!this.isOpen) return;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     bus.trigger(ListenerType.RECOVER_TIME);
     this.animationOut();
   }
 
   private onClickSkip(): void {
-    if (!this.isOpen) return;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     if (GameData.localData.key < 1) {
       showTextTips('钥匙不足');

@@ -3,7 +3,7 @@ import { icon } from '../../art/icon';
 import { outlined, picture, text } from '../../art/nodes';
 import { card, field } from '../../art/panels';
 import { forever } from '../../art/things/moving';
-import { at, type ComponentDef, component, Label, type Node, node, Sprite, store, TOUCH_END } from '../../engine';
+import { at, type ComponentDef, component, Label, type Node, node, Sprite, store } from '../../engine';
 import { UIAni_Breathe } from '../common/UIAni_Breathe';
 import { GameData } from '../config/GameData';
 import { FloatManager } from '../manager/FloatManager';
@@ -33,10 +33,10 @@ export class TempUnlockLayer extends BaseLayer {
 
   protected override onLoad(): void {
     this.showCount();
-    this.watchVideoBtn.on(TOUCH_END, this.watchVideoBtnOnClick, this);
-    this.closeBtn.on(TOUCH_END, this.closeBtnOnClick, this);
-    this.unlockVideoBtn.on(TOUCH_END, this.unlockVideoOnClick, this);
-    this.unlockgoldBtn.on(TOUCH_END, this.unlockgoleOnClick, this);
+    this.onTap(this.watchVideoBtn, this.watchVideoBtnOnClick);
+    this.onTap(this.closeBtn, this.closeBtnOnClick);
+    this.onTap(this.unlockVideoBtn, this.unlockVideoOnClick);
+    this.onTap(this.unlockgoldBtn, this.unlockgoleOnClick);
   }
 
   init(level: levelItem): void {
@@ -53,50 +53,49 @@ export class TempUnlockLayer extends BaseLayer {
   }
 
   private unlockVideoOnClick(): void {
-    if (!this.isOpen) return;
-    VideoManager.showVideo(() => {
-      FloatManager.ins.showFloatTips('解锁成功');
-      this.openLevel();
+    const { level } = this;
+    VideoManager.showVideo(this, {
+      pay: () => this.openLevel(level),
+      goOn: () => this.animationOut(),
     });
   }
 
   private unlockgoleOnClick(): void {
-    if (!this.isOpen) return;
     if (GameData.localData.gold < PRICE) {
       FloatManager.ins.showFloatTips('金币不足');
       return;
     }
     GameData.addGold(-PRICE);
     GameData.storage();
-    FloatManager.ins.showFloatTips('解锁成功');
-    this.openLevel();
+    this.openLevel(this.level);
+    this.animationOut();
     this.refreshGoldBar();
   }
 
-  private openLevel(): void {
-    const { level } = this;
+  private openLevel(level: levelItem | null): void {
+    FloatManager.ins.showFloatTips('解锁成功');
     const progress = level && GameData.levelData[GameData.leveltype]?.[level.index];
     if (progress) progress.unlock = true;
     store.set('levelDate', JSON.stringify(GameData.levelData));
     if (level && !level.destroyed) level.changeState();
-    if (!this.destroyed) this.animationOut();
   }
 
   private watchVideoBtnOnClick(): void {
-    if (!this.isOpen) return;
-    VideoManager.showVideo(() => {
-      const open = countVideo();
-      if (open) FloatManager.ins.showFloatTips('解锁成功');
-      if (this.destroyed) return;
-      this.showCount();
-      if (!open) return;
-      this.watchVideoBtn.active = false;
-      const list = this.node.parent;
-      if (list?.activeInTree) {
+    let open = false;
+    VideoManager.showVideo(this, {
+      pay: () => {
+        open = countVideo();
+        if (open) FloatManager.ins.showFloatTips('解锁成功');
+      },
+      goOn: () => {
+        this.showCount();
+        if (!open) return;
+        this.watchVideoBtn.active = false;
+        const list = this.node.parent as Node;
         list.active = false;
         list.active = true;
-      }
-      this.animationOut();
+        this.animationOut();
+      },
     });
   }
 

@@ -3,20 +3,7 @@ import { fox } from '../../art/creatures';
 import { picture } from '../../art/nodes';
 import { field } from '../../art/panels';
 import { forever } from '../../art/things/moving';
-import {
-  at,
-  type ComponentDef,
-  component,
-  Label,
-  Mask,
-  type Node,
-  type NodeDef,
-  node,
-  type Picture,
-  ScrollView,
-  Sprite,
-  TOUCH_END,
-} from '../../engine';
+import { at, type ComponentDef, component, Label, Mask, type Node, type NodeDef, node, type Picture, ScrollView, Sprite } from '../../engine';
 import { AudioManager } from '../manager/AudioManager';
 import { SpriteFrameManager } from '../manager/SpriteFrameManager';
 import { BaseLayer } from './BaseLayer';
@@ -35,8 +22,8 @@ export class TitleLayer extends BaseLayer {
 
   protected override onLoad(): void {
     this.setAnimationState('moveTo');
-    this.btn_close.on(TOUCH_END, this.aniOut, this);
-    this.btn_close1.on(TOUCH_END, this.aniOut, this);
+    this.onTap(this.btn_close, this.aniOut);
+    this.onTap(this.btn_close1, this.aniOut);
   }
 
   /** Kind 0 takes the text itself, any other the path of a picture in the running level's bundle. */
@@ -59,7 +46,6 @@ export class TitleLayer extends BaseLayer {
   }
 
   private aniOut(): void {
-    if (!this.isOpen) return;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.animationOut();
   }

@@ -1,10 +1,11 @@
-import { Component, instantiate, Label, type Node, stage, TOUCH_END } from '../../engine';
+import { Component, Label, type Node, TOUCH_END } from '../../engine';
 import { GameData } from '../config/GameData';
 import { AudioManager } from '../manager/AudioManager';
 import { FloatManager } from '../manager/FloatManager';
 import { bus } from '../manager/ListenerManager';
 import { PrefabManager } from '../manager/PrefabManager';
 import { ListenerType } from '../Struct/ListenerType';
+import { openPopup } from './openPopup';
 
 /** A currency on the screen: its children "jia" and "lbl_count" are the + button and the amount. */
 abstract class Counter extends Component {
@@ -80,8 +81,7 @@ export class EnergyBar extends Counter {
 
   private onBtn_add(): void {
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
-    const popup = PrefabManager.createPrefab(PrefabManager.prefabName.ADDENERGY_LAYER);
-    if (popup) stage.get('Canvas').addChild(instantiate(popup));
+    openPopup(PrefabManager.prefabName.ADDENERGY_LAYER);
   }
 }
 

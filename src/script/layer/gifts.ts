@@ -82,8 +82,10 @@ abstract class TimedGift extends Component {
     }
     // One gift is paid once, however many videos were asked for.
     const stage = this.rewardsstage;
-    VideoManager.showVideo(() => {
-      if (this.ready && stage === this.rewardsstage) this.collect(true);
+    VideoManager.showVideo(this, {
+      pay: () => {
+        if (this.ready && stage === this.rewardsstage) this.collect(true);
+      },
     });
   }
 
@@ -222,7 +224,7 @@ export class VorlatBtn_008 extends Component {
       offerToLevel();
       refreshHints();
     };
-    if (this.isad) VideoManager.showVideo(give);
+    if (this.isad) VideoManager.showVideo(this, { pay: give });
     else give();
     this.node.opacity = 0;
     this.isShow = false;

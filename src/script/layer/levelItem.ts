@@ -6,7 +6,6 @@ import {
   Button,
   Component,
   component,
-  instantiate,
   Label,
   type Node,
   node,
@@ -29,7 +28,8 @@ import { PrefabManager } from '../manager/PrefabManager';
 import { SpriteFrameManager } from '../manager/SpriteFrameManager';
 import { ListenerType } from '../Struct/ListenerType';
 import { BaseLayer } from './BaseLayer';
-import { host } from './host';
+import { levelHost } from './levelHost';
+import { openPopup } from './openPopup';
 import { hideScreen, showScreen } from './screens';
 
 /** A level in the list. */
@@ -95,13 +95,12 @@ export class levelItem extends Component {
       this.enterGame();
       return;
     }
-    const popup = PrefabManager.createPrefab(PrefabManager.prefabName.ADDENERGY_LAYER);
-    if (popup) stage.get('Canvas').addChild(instantiate(popup));
+    openPopup(PrefabManager.prefabName.ADDENERGY_LAYER);
   }
 
   private enterGame(): void {
     GameGlobal.currLevelIsPopularLevel = false;
-    host()?.setCurLevel(this.index + 1);
+    levelHost().setCurLevel(this.index + 1);
     showScreen('game');
     hideScreen('main');
     hideScreen('level');

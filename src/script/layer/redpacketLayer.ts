@@ -23,7 +23,6 @@ import {
   Skeleton,
   Sprite,
   stopTweens,
-  TOUCH_END,
   TOUCH_START,
   tween,
 } from '../../engine';
@@ -72,10 +71,10 @@ export class redpacketLayer extends BaseLayer {
   private rewarded = false;
 
   protected override start(): void {
-    this.btn_Grab.on(TOUCH_END, this.onGrab, this);
+    this.onTap(this.btn_Grab, this.onGrab);
     this.btn_hit.on(TOUCH_START, this.onHitBtn, this);
-    this.btn_hit_video.on(TOUCH_END, this.onClickVideoBtn, this);
-    this.btn_no_video.on(TOUCH_END, this.hideHitVideoBtn, this);
+    this.onTap(this.btn_hit_video, this.onClickVideoBtn);
+    this.onTap(this.btn_no_video, this.hideHitVideoBtn);
     this.initData();
   }
 
@@ -232,14 +231,14 @@ export class redpacketLayer extends BaseLayer {
     this.isReduceProgress = false;
     this.curProgress = 100;
     this.onRefreshProgress();
-    VideoManager.showVideo(() => void this.getHitReward());
+    VideoManager.showVideo(this, { goOn: () => void this.getHitReward() });
   }
 
   // --- the reward --------------------------------------------------------------------------------------------------
 
   /** Once, whichever of the taps and the video comes first. */
   private async getHitReward(): Promise<void> {
-    if (this.rewarded || this.node.destroyed) return;
+    if (this.rewarded) return;
     this.rewarded = true;
     this.isReduceProgress = false;
     this.panel2.active = false;
@@ -265,13 +264,12 @@ export class redpacketLayer extends BaseLayer {
     this.playsound('redpacket_get');
     await this.playAnim(coin);
     this.btn_award.active = true;
-    this.btn_award.on(TOUCH_END, this.getawardBtn_fun, this);
+    this.onTap(this.btn_award, this.getawardBtn_fun);
     this.btn_award.scale = 0.4;
     tween(this.btn_award).to(0.25, { scale: 1 }, { easing: 'backOut' }).start();
   }
 
   private getawardBtn_fun(): void {
-    if (!this.isOpen) return;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.btn_award.active = false;
     pay(redPacket);
@@ -403,8 +401,9 @@ const hit = node(
   picture('', push('main', 560, 170)).components[0] as ComponentDef<Component>,
   outlined('Label', '快速点击', 76, at(0, 8)),
 );
-const hitVideo = button('btn_hit_video', '立即解锁', at(0, -620), { kind: 'main', width: 480, video: true }, component(UIAni_Breathe));
-const noVideo = button('btn_no_video', '不了，谢谢', at(0, -780), { kind: 'plain', width: 380, size: 44 });
+// Below the button that is being tapped: nobody asks for a video by tapping on.
+const hitVideo = button('btn_hit_video', '立即解锁', at(215, -820), { kind: 'main', width: 450, video: true }, component(UIAni_Breathe));
+const noVideo = button('btn_no_video', '不了，谢谢', at(-250, -820), { kind: 'plain', width: 380, size: 44 });
 const packet2 = node('redpacket_panel2', at(0, -60), picture('packet', packet, {}, clip('hit', 0.16, [1, 0.93, 1])), bringer('delighted'));
 const hand2 = picture('guidehand2', tapper, at(230, -740), pointing2);
 const words = outlined('words', '', 84, {}, { outline: 11 });

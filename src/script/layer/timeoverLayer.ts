@@ -8,7 +8,6 @@ import { AudioManager } from '../manager/AudioManager';
 import { bus } from '../manager/ListenerManager';
 import { VideoManager } from '../manager/VideoManager';
 import { ListenerType } from '../Struct/ListenerType';
-import { forThisLevel } from './host';
 import { body, button, popup } from './kit';
 import { floorOf, littleStage, player } from './show';
 
@@ -24,12 +23,12 @@ export class timeoverLayer extends Component {
 
   private onClickReset(): void {
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
-    VideoManager.showVideo(
-      forThisLevel(() => {
+    VideoManager.showVideo(this, {
+      goOn: () => {
         bus.trigger(ListenerType.RESET_Time);
         this.node.destroy();
-      }),
-    );
+      },
+    });
   }
 
   private onClickBack(): void {

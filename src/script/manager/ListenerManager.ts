@@ -1,3 +1,5 @@
+import type { GameEvent, ToldBy } from '../Struct/ListenerType';
+
 type Handler = (...args: never[]) => void;
 
 export interface ListenerRecord {
@@ -9,7 +11,7 @@ export interface ListenerRecord {
 /** The bus on which the parts of the game tell each other what happened. All handlers have run when `trigger` returns. */
 export class ListenerManager {
   private static mInstance: ListenerManager | null = null;
-  private readonly mListenerMap = new Map<string, Map<object, ListenerRecord[]>>();
+  private readonly mListenerMap = new Map<GameEvent, Map<object, ListenerRecord[]>>();
   private registered = 0;
 
   static getInstance(): ListenerManager {
@@ -17,31 +19,32 @@ export class ListenerManager {
     return ListenerManager.mInstance;
   }
 
-  register(event: string, owner: object, handler: Handler): void {
-    if (this.has(event, owner, handler)) return;
+  register<E extends GameEvent, O extends object>(event: E, owner: O, handler: (this: O, ...told: ToldBy<E>) => void): void {
+    const mListener = handler as Handler;
+    if (this.has(event, owner, mListener)) return;
     const owners = this.mListenerMap.get(event) ?? new Map<object, ListenerRecord[]>();
     this.mListenerMap.set(event, owners);
-    owners.set(owner, [...(owners.get(owner) ?? []), { mListener: handler, order: this.registered++ }]);
+    owners.set(owner, [...(owners.get(owner) ?? []), { mListener, order: this.registered++ }]);
   }
 
-  trigger(event: string, ...args: readonly unknown[]): void {
+  trigger<E extends GameEvent>(event: E, ...told: ToldBy<E>): void {
     const owners = [...(this.mListenerMap.get(event) ?? [])];
     const listeners = owners.flatMap(([owner, records]) => records.map((record) => ({ owner, ...record })));
-    for (const { owner, mListener } of listeners.sort((a, b) => a.order - b.order)) mListener.apply(owner, args as never[]);
+    for (const { owner, mListener } of listeners.sort((a, b) => a.order - b.order)) mListener.apply(owner, told as never[]);
   }
 
-  find(event: string, owner: object, handler: Handler): ListenerRecord | undefined {
+  find(event: GameEvent, owner: object, handler: Handler): ListenerRecord | undefined {
     return this.mListenerMap
       .get(event)
       ?.get(owner)
       ?.find((record) => record.mListener === handler);
   }
 
-  has(event: string, owner: object, handler: Handler): boolean {
+  has(event: GameEvent, owner: object, handler: Handler): boolean {
     return this.find(event, owner, handler) !== undefined;
   }
 
-  removeBy(event: string, owner: object): void {
+  removeBy(event: GameEvent, owner: object): void {
     this.mListenerMap.get(event)?.delete(owner);
   }
 

@@ -1,5 +1,17 @@
 import { Platforms_Android } from '../../ADManger/Platforms_Android';
 
+/** Whoever asks for a video: a component, or something else that knows whether it is still there. */
+export interface Asker {
+  readonly running: boolean;
+}
+
+export interface Watched {
+  /** What the player has paid for and keeps: it counts in any case, wherever the player is by then. */
+  readonly pay?: () => void;
+  /** What comes next where the video was asked for. It is left out once the asker has gone. */
+  readonly goOn?: () => void;
+}
+
 /** Where every reward for a video is asked for. */
 class VideoService {
   private static ins: VideoService | null = null;
@@ -9,9 +21,12 @@ class VideoService {
     return VideoService.ins;
   }
 
-  /** Calls back only when the video counts as watched: inside this call, much later, or never. */
-  showVideo(watched?: () => void): void {
-    Platforms_Android.showRewardedVideo(() => watched?.());
+  /** Only a video that was watched to its end counts: inside this call, much later, or never. */
+  showVideo(asker: Asker, { pay, goOn }: Watched): void {
+    Platforms_Android.showRewardedVideo(() => {
+      pay?.();
+      if (asker.running) goOn?.();
+    });
   }
 
   /** Sharing counts at once. */

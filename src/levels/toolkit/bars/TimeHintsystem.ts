@@ -148,10 +148,11 @@ export class TimeHintsystem extends Component implements LevelBar {
   /** Time that no longer runs is not for sale. */
   private addtimeVideo(): void {
     if (!this.ticking) return;
-    VideoManager.showVideo(() => {
-      if (!this.running) return;
-      this.totalTime += this.addtime;
-      flyAddedTime(this.timelabel, this.addtime);
+    VideoManager.showVideo(this, {
+      goOn: () => {
+        this.totalTime += this.addtime;
+        flyAddedTime(this.timelabel, this.addtime);
+      },
     });
   }
 
@@ -182,13 +183,14 @@ export class TimeHintsystem extends Component implements LevelBar {
       this.open(content);
       return;
     }
-    VideoManager.showVideo(() => {
-      if (!this.running) return;
-      this.isshowhint = true;
-      if (this.rules.switches === 'both') this.isshowguidehint = false;
-      else this.isopenguidehint = false;
-      this.upBtnUI();
-      this.open(this.hinttype === 1 ? this.hint || content : content);
+    VideoManager.showVideo(this, {
+      goOn: () => {
+        this.isshowhint = true;
+        if (this.rules.switches === 'both') this.isshowguidehint = false;
+        else this.isopenguidehint = false;
+        this.upBtnUI();
+        this.open(this.hinttype === 1 ? this.hint || content : content);
+      },
     });
   }
 
@@ -263,9 +265,7 @@ export class TimeHintsystem extends Component implements LevelBar {
     if (this.pageCloses) return;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     if (!this.answerText) return;
-    VideoManager.showVideo(() => {
-      if (this.running) bus.trigger(ListenerType.OPENTITLELAYER, 0, this.answerText);
-    });
+    VideoManager.showVideo(this, { goOn: () => bus.trigger(ListenerType.OPENTITLELAYER, 0, this.answerText) });
   }
 
   // --- the idle finger ---------------------------------------------------------------------------------------------

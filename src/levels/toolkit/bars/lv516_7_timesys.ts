@@ -64,10 +64,11 @@ export class lv516_7_timesys extends Component {
 
   private addtimeVideo(): void {
     if (!this.ticking) return;
-    VideoManager.showVideo(() => {
-      if (!this.running) return;
-      this.totalTime += this.addtime;
-      flyAddedTime(this.timelabel, this.addtime);
+    VideoManager.showVideo(this, {
+      goOn: () => {
+        this.totalTime += this.addtime;
+        flyAddedTime(this.timelabel, this.addtime);
+      },
     });
   }
 
@@ -76,9 +77,7 @@ export class lv516_7_timesys extends Component {
     this.closeguide();
     const answer = GameGlobal.currLevelData?.answer;
     if (!answer) return;
-    VideoManager.showVideo(() => {
-      if (this.running) bus.trigger(ListenerType.OPENTITLELAYER, 0, answer);
-    });
+    VideoManager.showVideo(this, { goOn: () => bus.trigger(ListenerType.OPENTITLELAYER, 0, answer) });
   }
 
   private guide(): void {

@@ -2,7 +2,7 @@ import { Platforms_Android } from '../../ADManger/Platforms_Android';
 import { Component } from '../../engine';
 
 /** Finds the Android host, if there is one, before anything asks for a video. */
-export class HostStart extends Component {
+export class AndroidStart extends Component {
   protected override onLoad(): void {
     Platforms_Android.onInit();
   }

@@ -18,4 +18,4 @@ declare global {
 }
 
 /** The host, where there is one. */
-export const nativeHost = (): NativeHost | null => globalThis.NativeHost ?? null;
+export const androidHost = (): NativeHost | null => globalThis.NativeHost ?? null;

@@ -1,0 +1,13 @@
+import { instantiate, type Node, stage } from '../../engine';
+import { PrefabManager } from '../manager/PrefabManager';
+import { BaseLayer } from './BaseLayer';
+
+/** The one door through which popups come. There is one of a kind at a time: while it stands, it is the one that is meant. */
+export function openPopup(name: string, parent: Node = stage.get('Canvas')): Node | null {
+  const open = parent.children.find((child) => child.name === name && (child.getComponent(BaseLayer)?.isOpen ?? true));
+  const template = PrefabManager.createPrefab(name);
+  if (open || !template) return open ?? null;
+  const popup = instantiate(template);
+  parent.addChild(popup);
+  return popup;
+}
