@@ -3,6 +3,7 @@ import { PlatformsAndroid } from '../../src/ADManger/Platforms_Android';
 import { clock, runSteps, store } from '../../src/engine';
 import { GameData } from '../../src/script/config/GameData';
 import { LevelConfig, PopularLevelConfig } from '../../src/script/config/LevelConfig';
+import { readProgress } from '../../src/script/config/progress';
 import { ListenerManager } from '../../src/script/manager/ListenerManager';
 import { ListenerType } from '../../src/script/Struct/ListenerType';
 
@@ -63,6 +64,51 @@ test.each([
   expect(GameData.localData).toEqual({ ...fresh, ...expected });
   GameData.storage();
   expect(Object.keys(JSON.parse(store.get('Find')))).toEqual(Object.keys(fresh));
+});
+
+type Fields = Record<string, unknown>;
+const junk = [null, undefined, -1, 0.5, 'x', [], {}, 'TOO LARGE'];
+
+test('damage to a store costs the damaged fields and no others', () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  let seed = 11;
+  const chance = (n: number) => {
+    seed = (seed * 48271) % 2147483647;
+    return seed % n;
+  };
+  for (let run = 0; run < 300; run++) {
+    store.use(null);
+    GameData.reset();
+    const find: Fields = { gold: 1 + chance(999), key: 2, fragment: 3, musicSwitch: false, year: 2026 };
+    const levels: Fields[] = Array.from({ length: 9 }, (_, i) => ({ id: i + 1, pass: chance(2) === 0, unlock: true }));
+    const hints: Fields[] = levels.map(() => ({ hint: true, hint1: chance(2) === 0, answer: true }));
+    for (let hits = chance(9); hits >= 0; hits--) {
+      const entry = [find, ...levels, ...hints][chance(19)] as Fields;
+      const [field, value] = [Object.keys(entry)[chance(Object.keys(entry).length)] as string, junk[chance(junk.length)]];
+      entry[field] = value;
+    }
+    // A number that JSON can write and nobody can hold.
+    const write = (value: unknown) => JSON.stringify(value).replaceAll('"TOO LARGE"', '1e400');
+    for (const [key, value] of Object.entries({ Find: find, levelDate: [levels], hintDate: [hints] })) store.set(key, write(value));
+
+    GameData.onInit();
+    readProgress();
+    const sound = (entry: Fields) => Object.fromEntries(Object.entries(entry).filter(([, value]) => !junk.includes(value as null)));
+    expect(GameData.localData).toMatchObject(sound(find));
+    expect(GameData.levelData[0]).toMatchObject([...levels.map(sound), ...Array(LevelConfig[0]!.length - 9).fill({ pass: false })]);
+    expect(GameData.hintData[0]?.slice(0, 9)).toMatchObject(hints.map(sound));
+    for (const value of [GameData.localData, GameData.levelData, GameData.hintData]) expect(JSON.stringify(value)).not.toContain('null');
+  }
+});
+
+test('a count at the end of what numbers can hold survives the next reward', () => {
+  store.set('Find', `{"gold":${Number.MAX_SAFE_INTEGER}}`);
+  for (let start = 0; start < 2; start++) {
+    GameData.onInit();
+    GameData.addGold(500);
+    GameData.storage();
+  }
+  expect(GameData.localData.gold).toBe(1e15 + 500);
 });
 
 test.each([

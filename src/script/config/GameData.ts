@@ -53,7 +53,16 @@ const newRecord = (): PlayerRecord => ({
 });
 
 /** A whole number that is not negative: all that a count or a date can be. */
-export const isCount = (value: unknown): value is number => Number.isSafeInteger(value) && (value as number) >= 0;
+export const isCount = (value: unknown): value is number => Number.isInteger(value) && (value as number) >= 0;
+
+/** More than anybody earns. Beyond nine times as much, a number no longer changes when something is added to it. */
+const MOST = 1e15;
+
+/** A stored value that is of the same kind as its default; else the default. */
+export function sound<T>(stored: unknown, otherwise: T): T {
+  if (typeof otherwise === 'number') return isCount(stored) ? (Math.min(stored, MOST) as T) : otherwise;
+  return typeof stored === typeof otherwise ? (stored as T) : otherwise;
+}
 
 /** Reads stored JSON; a text that does not parse is logged and counts as none. */
 export function readJson(key: string): unknown {
@@ -109,11 +118,7 @@ class PlayerData {
 
   /** Takes over each stored field that fits; what is damaged or unknown costs only itself. */
   private dataUpdate(fields: Record<string, unknown>): void {
-    for (const [key, value] of Object.entries(this.localData)) {
-      const found = fields[key];
-      const fits = typeof value === 'number' ? isCount(found) : typeof found === typeof value;
-      if (fits) Object.assign(this.localData, { [key]: found });
-    }
+    for (const [key, value] of Object.entries(this.localData)) Object.assign(this.localData, { [key]: sound(fields[key], value) });
   }
 
   storage(): void {

@@ -8,7 +8,7 @@ import { GameGlobal } from '../adapter/GameGlobal';
 import { UI_anim } from '../common/UI_anim';
 import { UIAni_Breathe } from '../common/UIAni_Breathe';
 import { UIAni_Rotate } from '../common/UIAni_Rotate';
-import { GameData } from '../config/GameData';
+import { GameData, sound } from '../config/GameData';
 import { LevelConfig, PopularLevelConfig } from '../config/LevelConfig';
 import { AudioManager } from '../manager/AudioManager';
 import { FloatManager } from '../manager/FloatManager';
@@ -78,7 +78,7 @@ export class ResultLayer extends BaseLayer {
   }
 
   private countCompletion(): void {
-    this.lvCompTime = (Number.parseInt(store.get(COMPLETIONS), 10) || 0) + 1;
+    this.lvCompTime = sound(Number.parseInt(store.get(COMPLETIONS), 10), 0) + 1;
     store.set(COMPLETIONS, String(this.lvCompTime));
     this.btn_next.active = false;
     this.btn_home.active = false;
