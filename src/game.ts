@@ -1,3 +1,4 @@
+import './script/adapter/AudioMag_Adapter';
 import { font } from './art/font';
 import { assets, stage, useFont } from './engine';
 import { levelBundles } from './levels';

@@ -67,7 +67,9 @@ const tipsNode = node('tipsNode', {});
 const iconNode = node('iconNode', {});
 const float = node(
   'FloatManager',
-  {},
+  // Between the counters and whatever is read: popups begin below.
+  { width: 0, height: 0 },
+  component(Align, { top: 225 }),
   component(FloatManager, {
     tipsNode,
     iconNode,

@@ -55,7 +55,7 @@ const gift = (place: Place, body: Picture, runs: Parameters<typeof node>[2], ...
     outlined('timeLabel', '01:00', 42, at(0, -90)),
     ...more,
   );
-const pointer = picture('hand', finger(90), at(60, -120), component(Common_scaleForever, { scaleBig: 1.15 }));
+const pointer = picture('hand', finger(90), at(118, -66), component(Common_scaleForever, { scaleBig: 1.15 }));
 const online = gift(
   at(-ROW, 10, { scale: GIFT }),
   icon('wrapped-gift', 130),
@@ -118,10 +118,10 @@ export const playScreen = node(
   content,
   node('corner', { width: 124, height: 124 }, component(Align, { left: 24, top: 24 }), exit),
   frame,
-  // Over counters and title, where it hides nothing of the level.
-  node('sky', { width: 760, height: 190 }, component(Align, { top: 90 }), drifting),
   node('top', { width: 1080, height: 124 }, component(Align, { top: 150, target: frame }), titleBar, hints, jump, ...gifts),
   node('feet', { width: 1080, height: 132 }, component(Align, { bottom: 50, target: frame }), bar, hint, time, more, again),
+  // In front of the title bar, where it hides nothing of the level.
+  node('sky', { width: 760, height: 190 }, component(Align, { top: 90 }), drifting),
   picture('crrect', tick(), { active: false }),
   picture('wrong', cross(), { active: false }),
   logo,

@@ -5,8 +5,10 @@ import { timeBar } from '../../src/levels/toolkit/bars/bar';
 import { ADDHINTLIST, LevelCtrl } from '../../src/levels/toolkit/LevelCtrl';
 import { Player, type Plays } from '../../src/levels/toolkit/play/Player';
 import { rehearse, settle } from '../../src/levels/toolkit/play/rehearse';
+import { GameGlobal } from '../../src/script/adapter/GameGlobal';
 import { GameData } from '../../src/script/config/GameData';
 import { LevelConfig, PopularLevelConfig } from '../../src/script/config/LevelConfig';
+import { Game } from '../../src/script/layer/Game';
 import { levelItem } from '../../src/script/layer/levelItem';
 import { waitingEndFunc, waitingFunc, waitingStartFunc } from '../../src/script/layer/waiting';
 import { bus } from '../../src/script/manager/ListenerManager';
@@ -151,6 +153,32 @@ export async function stepHint(): Promise<void> {
   await shoot('coming');
   await player.wait(1);
   await shoot('open');
+}
+
+/** What waits at the edges of a level: the gifts when they are ready, and the one that drifts by. */
+export async function gifts(): Promise<void> {
+  const player = await toLevel();
+  await player.until(() => player.find('game/sky/drifting').opacity === 255, 'nothing drifts by');
+  await shoot('drifting');
+  await player.wait(61);
+  await shoot('ready');
+  await player.tap('game/top/Onlinerewards/bg');
+  await player.wait(0.5);
+  await shoot('taken');
+}
+
+/** A hint of the host's own popup, bought with a video. */
+export async function buyHint(): Promise<void> {
+  const player = await toLevel();
+  GameData.currectlevel = 1;
+  Object.assign(GameGlobal.currLevelData ?? {}, { hint: '看看墙上的钟。' });
+  stage.get('Canvas/game').getComponent(Game)?.showHintLayer();
+  await player.tap('game/hintLayer/animationNode/btn_hint');
+  await player.wait(0.6);
+  await shoot('bought');
+  await player.tap('game/titleLayer/animationNode/btn_close1');
+  await player.wait(0.5);
+  await shoot('owned');
 }
 
 export async function unlock(): Promise<void> {

@@ -5,7 +5,19 @@ import { inside, type Subject } from './subject';
 const popups = AssetConfig.AssetUrlArr_UIRes.flatMap((path) => /layer\/(\w+Layer)$/.exec(path)?.[1] ?? []);
 
 /** Ways through several popups, with what shows in between. */
-const ways = ['waitForLevel', 'collect', 'firstReward', 'openBoxes', 'readHint', 'stepHint', 'unlock', 'signIn', 'redPacket'] as const;
+const ways = [
+  'waitForLevel',
+  'collect',
+  'firstReward',
+  'openBoxes',
+  'readHint',
+  'stepHint',
+  'buyHint',
+  'gifts',
+  'unlock',
+  'signIn',
+  'redPacket',
+] as const;
 
 /** The screens and popups of the game. To add one, say how a player gets there. */
 export const screens: readonly Subject[] = [

@@ -7,6 +7,7 @@ export function showTextTips(text: string): void {
   const label = tip.addComponent(new Label());
   label.fontSize = 60;
   label.lineHeight = 70 / 60;
+  Object.assign(label, { outline: 8, outlineColor: 0xffffff });
   label.text = text;
   stage.find('Canvas')?.addChild(tip);
   tween(tip)
