@@ -110,6 +110,7 @@ test('the first bar points at its hint after eight seconds, sells it each time, 
   await player.wait(1);
   expect(finger(level.get('timesys'))).toBe(true);
   await player.tap('timesys/hintbtn');
+  await player.wait(0.5);
   await player.tap('timesys/hintbtn');
   expect([finger(level.get('timesys')), heard]).toEqual([false, ['有答案', '有答案']]);
   await player.tap('timesys/addtimebtn');

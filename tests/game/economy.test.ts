@@ -35,7 +35,10 @@ test('a day is signed once for nothing, and the next one at any time for a video
   // On a day that is still open, ahead means both.
   await player.tap(`${layer}/btn_double`);
   expect([saved().gold, GameData.hintfreecount, store.get('signInDay')]).toEqual([150, 5, '4']);
-  for (let i = 0; i < 3; i++) await player.tap(`${layer}/btn_double`);
+  for (let i = 0; i < 3; i++) {
+    await player.wait(0.5);
+    await player.tap(`${layer}/btn_double`);
+  }
   expect([saved().gold, GameData.hintfreecount, store.get('signInDay')]).toEqual([850, 10, '7']);
   expect([player.find(`${layer}/btn_sign`).active, player.find(`${layer}/btn_double`).active]).toEqual([false, false]);
 });
@@ -57,8 +60,11 @@ test.each([
   for (const box of golden.slice(0, 4)) await player.tap(player.place(box));
   expect(saved().gold).toBe(3 * gold);
   await player.tap('openBoxLayer/animationNode/btn_video');
-  await player.wait(1);
+  // The new keys are still on their way.
   await player.tap(boxes[coupon] as Node);
+  await player.wait(1);
+  const keys = [1, 2, 3].map((n) => popup.get(`animationNode/key_${n}`).child(0).opacity);
+  expect(keys).toEqual([255, 255, 0]);
   expect([saved().gold, saved().fragment]).toEqual([3 * gold, 1]);
 });
 

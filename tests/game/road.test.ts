@@ -189,6 +189,45 @@ test('a closed level opens for gold once, however often the button is tapped', a
   expect(saved('levelDate')[0].filter((l: { unlock: boolean }) => l.unlock)).toHaveLength(7);
 });
 
+/** Two fingers come down together and leave together. */
+async function twoFingers(player: Player, one: Parameters<Player['place']>[0], other = one): Promise<void> {
+  const spots = [one, other].map((spot) => player.place(spot));
+  const fingers = spots.map((spot) => player.down(spot));
+  await player.wait(0.05);
+  for (const [i, finger] of fingers.entries()) player.lift(finger, spots[i] as (typeof spots)[0]);
+  await player.wait(0.8);
+}
+
+test('whatever two fingers do together opens one popup and pays once', async () => {
+  const player = await startGame({ firstenter: '1', Find: '{"gold":250}' });
+  const open = () => [...stage.get('Canvas').children, ...stage.get('Canvas/level').children].filter(({ name }) => /^[a-z]\w*Layer$/.test(name));
+  await player.tap('PreStartUI/btn_start');
+  await player.wait(0.5);
+  await player.tap('level/board/feet/rightbtn');
+  await player.wait(0.1);
+  const page = stage.get('Canvas/level/board/pages/content').child(1);
+  await twoFingers(player, page.child(2), page.child(3));
+  expect(open().map(({ name }) => name)).toEqual(['tempUnlockLayer']);
+  await twoFingers(player, 'level/tempUnlockLayer/animationNode/unlockgoldBtn');
+  expect([saved('Find').gold, open()]).toEqual([150, []]);
+  await twoFingers(player, 'bars/GoldBar/jia');
+  expect(open().map(({ name }) => name)).toEqual(['addGoldLayer']);
+  await twoFingers(player, 'addGoldLayer/animationNode/btn_video');
+  expect(saved('Find').gold).toBe(650);
+});
+
+test('a second tap on a closed level does not buy it before the offer stands', async () => {
+  const player = await startGame({ firstenter: '1', Find: '{"gold":250}' });
+  await player.tap('PreStartUI/btn_start');
+  await player.wait(0.5);
+  await player.tap('level/board/feet/rightbtn');
+  await player.wait(0.1);
+  await player.tap(stage.get('Canvas/level/board/pages/content').child(1).child(3));
+  for (let i = 0; i < 3; i++) await player.tap(player.place('level/tempUnlockLayer/animationNode/unlockgoldBtn'));
+  await player.wait(0.5);
+  expect([GameData.localData.gold, canvasPopup('level/tempUnlockLayer')?.active]).toEqual([250, true]);
+});
+
 test('three videos open the whole mode for a day, and no longer', async () => {
   const player = await startGame();
   await player.tap('PreStartUI/btn_start');
@@ -197,7 +236,10 @@ test('three videos open the whole mode for a day, and no longer', async () => {
   await player.wait(0.1);
   await player.tap(stage.get('Canvas/level/board/pages/content').child(1).child(3));
   await player.wait(0.5);
-  for (let i = 0; i < 3; i++) await player.tap('level/tempUnlockLayer/animationNode/watchVideoBtn');
+  for (let i = 0; i < 3; i++) {
+    await player.tap('level/tempUnlockLayer/animationNode/watchVideoBtn');
+    await player.wait(0.5);
+  }
   const stored = store.get('tempUnlockData');
   expect(JSON.parse(stored)).toEqual([{ leveltype: 0, unlockTime: expect.any(Number) }]);
   const unlockTime = clock.now() - 90_000_000;
@@ -295,6 +337,20 @@ test('a level without a bar runs on the host’s own time, and its answer costs 
   await player.tap('game/timeoverLayer/animationNode/btn_reset');
   Platforms_Android.onVideoComplete();
   expect([popups(), time()]).toEqual([[], '时间:180s']);
+
+  // Should the next level fail to load, nothing of this one stays.
+  bus.trigger(ListenerType.BACK_TO_MAIN);
+  expect(player.find('game/feet').children.filter(({ active }) => active)).toEqual([]);
+});
+
+test('a tier without content is not for sale, and not in the way of the next', async () => {
+  Object.assign(LevelConfig[0]?.[0] ?? {}, { hint: '' });
+  const player = await started();
+  const hints = 'game/hintLayer/animationNode';
+  stage.get('Canvas/game').getComponent(Game)?.showHintLayer();
+  expect(['btn_hint', 'btn_hint1', 'btn_answer'].map((name) => player.find(`${hints}/${name}`).active)).toEqual([false, false, true]);
+  await player.tap(`${hints}/btn_answer`);
+  expect(popups()).toEqual(['hintLayer', 'titleLayer']);
 });
 
 test('hints are sold one after another, and stay sold', async () => {

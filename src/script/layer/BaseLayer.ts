@@ -1,4 +1,5 @@
-import { Component, type Node, type Point, stage, stopTweens, TOUCH_END, type Touch, tween } from '../../engine';
+import { Component, type Node, type Point, stage, stopTweens, type Touch, tween } from '../../engine';
+import { onTap } from '../common/onTap';
 
 export type AnimationState = 'moveTo' | 'scaleTo';
 
@@ -36,13 +37,9 @@ export abstract class BaseLayer extends Component {
 
   /** Binds a button of the layer. One that is leaving answers no taps, not even those that had begun before. */
   protected onTap(button: Node, answer: (touch: Touch) => void): void {
-    button.on(
-      TOUCH_END,
-      (touch: Touch) => {
-        if (this.isOpen) answer.call(this, touch);
-      },
-      this,
-    );
+    onTap(button, this, (touch) => {
+      if (this.isOpen) answer.call(this, touch);
+    });
   }
 
   /** Showing a layer also ends an exit that is still running, unless it leaves for good. */

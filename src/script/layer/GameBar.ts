@@ -1,6 +1,7 @@
 import { Component, Label, Node, type Picture, Sprite, store, TOUCH_END, tween } from '../../engine';
 import { GameGlobal } from '../adapter/GameGlobal';
 import { isLevelBar, type LevelBar } from '../common/LevelBar';
+import { onTap } from '../common/onTap';
 import { GameData } from '../config/GameData';
 import { AudioManager } from '../manager/AudioManager';
 import { FloatManager } from '../manager/FloatManager';
@@ -51,7 +52,7 @@ export class GameBar extends Component {
   }
 
   private initaddtimesys(): void {
-    this.btn_addtime.on(TOUCH_END, this.addtimeVideo, this);
+    onTap(this.btn_addtime, this, this.addtimeVideo);
     this.btn_hint2.on(TOUCH_END, this.showhint, this);
     this.btn_restart.on(TOUCH_END, this.onClickRestart, this);
   }

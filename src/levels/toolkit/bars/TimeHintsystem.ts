@@ -2,6 +2,7 @@ import { Component, Label, type Node, type Point, stopTweens, TOUCH_END, tween }
 import { GameGlobal } from '../../../script/adapter/GameGlobal';
 import type { LevelBar } from '../../../script/common/LevelBar';
 import { LevelCtrl_CommonResult } from '../../../script/common/LevelCtrl_CommonResult';
+import { onTap } from '../../../script/common/onTap';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { bus } from '../../../script/manager/ListenerManager';
 import { VideoManager } from '../../../script/manager/VideoManager';
@@ -98,7 +99,7 @@ export class TimeHintsystem extends Component implements LevelBar {
   protected override start(): void {
     this.ticking = true;
     this.schedule(this._updateTime, this.step);
-    this.addtimebtn.on(TOUCH_END, this.addtimeVideo, this);
+    onTap(this.addtimebtn, this, this.addtimeVideo);
     this.hintbtn.on(TOUCH_END, this.showhint, this);
     this.Restartbtn?.on(TOUCH_END, this.restartGame, this);
     this.timeguideNode.active = false;

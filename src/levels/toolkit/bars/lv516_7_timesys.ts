@@ -1,6 +1,7 @@
 import { Component, Label, type Node, type Point, TOUCH_END } from '../../../engine';
 import { GameGlobal } from '../../../script/adapter/GameGlobal';
 import { LevelCtrl_CommonResult } from '../../../script/common/LevelCtrl_CommonResult';
+import { onTap } from '../../../script/common/onTap';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { bus } from '../../../script/manager/ListenerManager';
 import { VideoManager } from '../../../script/manager/VideoManager';
@@ -36,7 +37,7 @@ export class lv516_7_timesys extends Component {
   protected override start(): void {
     this.ticking = true;
     this.schedule(this._updateTime, this.step);
-    this.addtimebtn.on(TOUCH_END, this.addtimeVideo, this);
+    onTap(this.addtimebtn, this, this.addtimeVideo);
     this.hintbtn.on(TOUCH_END, this.hint, this);
     this.timeguideNode.active = false;
   }
