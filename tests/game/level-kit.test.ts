@@ -1,8 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
 import { clock, input, node, type Point, runSteps, stage, TOUCH_END, TOUCH_MOVE, TOUCH_START } from '../../src/engine';
-import { clickdragitemEvent, drag } from '../../src/levels/toolkit/drag';
+import { drag } from '../../src/levels/toolkit/drag';
 import { template } from '../../src/levels/toolkit/frame';
 import { LevelCtrl } from '../../src/levels/toolkit/LevelCtrl';
+import { clickdragitemEvent } from '../../src/levels/toolkit/taps';
 import { AudioManager } from '../../src/script/manager/AudioManager';
 import { seconds } from '../engine/scene';
 

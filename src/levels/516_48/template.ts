@@ -173,6 +173,7 @@ const temp = group('temp', { active: false }, model);
 
 export default template('516_lv_48', lv516_48_LevelCtrl, {
   lines,
+  pace: 0.25,
   bubbles: [at(-180, 214, { width: 320 }), at(180, 214, { width: 320 }), at(0, 206, { width: 460 })],
   guide: {
     from: placeOf(items[0] as NodeDef),
