@@ -80,16 +80,20 @@ export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
     options.picked?.(held);
   };
 
+  const follow = ({ location }: Touch) => {
+    hand.position = (hand.parent as Node).fromStage(location);
+  };
   const onMove = (touch: Touch) => {
     if (finger !== touch.finger) return;
     // A view that the item lies in stands still meanwhile.
     touch.stop();
-    hand.position = (hand.parent as Node).fromStage(touch.location);
+    follow(touch);
   };
 
   const onEnd = async (touch: Touch) => {
     if (finger !== touch.finger) return;
     letGo();
+    follow(touch);
     hand.scale = 1;
     if (level.decided) return putBack();
     const held = hand.child(0);
