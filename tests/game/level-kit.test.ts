@@ -1,8 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
-import { clock, input, node, type Point, runSteps, stage, TOUCH_END, TOUCH_MOVE, TOUCH_START } from '../../src/engine';
-import { clickdragitemEvent, drag } from '../../src/levels/toolkit/drag';
+import { clock, input, Node, node, type Point, runSteps, stage, TOUCH_END, TOUCH_MOVE, TOUCH_START } from '../../src/engine';
+import { drag } from '../../src/levels/toolkit/drag';
 import { template } from '../../src/levels/toolkit/frame';
 import { LevelCtrl } from '../../src/levels/toolkit/LevelCtrl';
+import { choose, clickdragitemEvent, stretch } from '../../src/levels/toolkit/taps';
 import { AudioManager } from '../../src/script/manager/AudioManager';
 import { seconds } from '../engine/scene';
 
@@ -66,4 +67,74 @@ test('an item that is hidden in the hand goes back, and others are heard again',
   await touch(TOUCH_END, target);
   await ring();
   expect([heard, thing.opacity, level.Movetarget.active, level.draglayer.children.length]).toEqual([['bell'], 255, false, 1]);
+});
+
+test('the first target that is hit decides alone, and may refuse; hidden ones are passed over', async () => {
+  const [thing, place, other] = ['item', 'target', 'bell'].map((name) => level.node.get(name)) as [Node, Node, Node];
+  other.position = place.position;
+  const asked: string[] = [];
+  drag(level, thing, {
+    onto: () => [place, other],
+    accepts: ({ name }) => asked.push(name) > 1,
+    take: ({ name }) => heard.push(name),
+  });
+  for (const shown of [true, false]) {
+    place.active = shown;
+    await touch(TOUCH_START, item);
+    await touch(TOUCH_END, target);
+    await seconds(0.5);
+  }
+  expect([asked, heard]).toEqual([['target', 'bell'], ['bell']]);
+});
+
+test('a thing let go of over its own place lies there at once; the wobble of another opens no lock', async () => {
+  const thing = level.node.get('item');
+  drag(level, thing, { onto: level.node.get('target'), home: true, take: () => heard.push('taken') });
+  await touch(TOUCH_START, item);
+  await touch(TOUCH_END, { x: 20, y: 0 });
+  expect([thing.opacity, level.isCanCtrl]).toEqual([255, true]);
+
+  await touch(TOUCH_START, item);
+  await touch(TOUCH_END, nowhere);
+  level.isCanCtrl = false;
+  await seconds(0.5);
+  expect([thing.opacity, level.isCanCtrl]).toEqual([255, false]);
+});
+
+test('a view stands still while something in it is dragged', async () => {
+  const content = level.node.get('item').parent as Node;
+  const moved: string[] = [];
+  content.on(TOUCH_MOVE, () => moved.push('view'));
+  drag(level, level.node.get('item'), { onto: level.node.get('target'), take: () => {} });
+  await touch(TOUCH_START, item);
+  await touch(TOUCH_MOVE, nowhere);
+  expect(moved).toEqual([]);
+});
+
+test('of several answers the first tap decides, and no other is heard', async () => {
+  void choose([level.node.get('item'), level.node.get('target')]).then((answer) => heard.push(`answer ${answer}`));
+  for (const place of [target, item, target]) {
+    await touch(TOUCH_START, place);
+    await touch(TOUCH_END, place);
+  }
+  expect(heard).toEqual(['answer 1']);
+});
+
+test('what is stretched follows the finger, springs back when it misses, and stays once it has arrived', async () => {
+  const [arm, hand] = [new Node('arm'), new Node('hand')];
+  for (const part of [arm, hand]) level.node.addChild(part);
+  Object.assign(arm, { anchorX: 0, width: 40, height: 10, y: 200 });
+  Object.assign(hand, { width: 40, height: 40, y: 200 });
+  stretch(hand, arm, { goal: level.node.get('target'), along: 'right', done: () => heard.push('arrived') > 0 });
+  const pull = async (to: Point) => {
+    await touch(TOUCH_START, hand.toStage());
+    await touch(TOUCH_MOVE, to);
+    const length = arm.width;
+    await touch(TOUCH_END, to);
+    return [Math.round(length), Math.round(arm.width)];
+  };
+  const there = arm.toStage({ x: 200, y: 0 });
+  expect(await pull(there)).toEqual([200, 40]);
+  const [length, rest] = await pull(target);
+  expect([heard, rest]).toEqual([['arrived'], length]);
 });

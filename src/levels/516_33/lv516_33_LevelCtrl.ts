@@ -1,7 +1,8 @@
 import { type Node, Skeleton, Sprite, stopTweens, tween } from '../../engine';
-import { clickdragitemEvent, drag } from '../toolkit/drag';
+import { drag } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
-import { breaction, Nodefadeanim, playanim, talk } from '../toolkit/motion';
+import { breaction, Nodefadeanim, playanim, runOff } from '../toolkit/motion';
+import { clickdragitemEvent } from '../toolkit/taps';
 
 const ABBOT = 14;
 /** Where he stands once he is found. */
@@ -113,16 +114,8 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
       }
       if (clue === SHOE) void this.Actorstateanim(actor, ASHAMED);
       if (clue === ROPE) void this.Actorstateanim(actor, HIT);
-      this.scheduleOnce(() => this.ActorRun(actor), this.Dialogday);
+      this.scheduleOnce(() => void runOff(actor), this.Dialogday);
     });
-  }
-
-  private ActorRun(actor: Node): void {
-    const x = actor.x > 0 ? 350 : -350;
-    tween(actor)
-      .by(0.5, { x })
-      .by(0.5, { x: x / 7, opacity: -255 })
-      .start();
   }
 
   private GamestepScc(): void {
@@ -194,18 +187,9 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
     shoe.opacity = 255;
   }
 
-  /** While the abbot speaks, his mouth moves. */
-  override showDialog(k: number, bubble = -1): void {
-    super.showDialog(k, bubble);
-    if (this.leveltextdata[k]?.id === 1) talk(this.mouth, true);
+  protected override mouthOf(bubble: number): Node | null {
+    return bubble === 1 ? this.mouth : null;
   }
 
-  override closeDialog(): void {
-    super.closeDialog();
-    talk(this.mouth, false);
-  }
-
-  override closegudie(): void {
-    this.gudie.active = false;
-  }
+  protected override readonly wakesFinger = false;
 }

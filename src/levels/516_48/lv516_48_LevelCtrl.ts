@@ -1,7 +1,8 @@
 import { type Node, stopTweens } from '../../engine';
-import { clickdragitemEvent, drag } from '../toolkit/drag';
+import { drag } from '../toolkit/drag';
 import { type Look, type Side, SuspectCtrl, type Test } from '../toolkit/families/SuspectCtrl';
 import { breaction, Nodefadeanim, playanim } from '../toolkit/motion';
+import { clickdragitemEvent } from '../toolkit/taps';
 
 const NEUTRAL: Look = {};
 const UNMASKED: Look = { head: 'alien' };
@@ -49,7 +50,6 @@ export class lv516_48_LevelCtrl extends SuspectCtrl {
   smog!: Node;
   /** What is left to try once there is nothing left to hand over. */
   advice!: Node;
-  override pace = 0.25;
 
   protected readonly tests = tests;
 
@@ -154,7 +154,5 @@ export class lv516_48_LevelCtrl extends SuspectCtrl {
     return this.bossentrance(this.isfail ? 14 : 15);
   }
 
-  override closegudie(): void {
-    this.gudie.active = false;
-  }
+  protected override readonly wakesFinger = false;
 }

@@ -1,11 +1,12 @@
 import { icon } from '../../art/icon';
 import { angerMark, sparkleMark } from '../../art/marks';
-import { outlined, picture, text } from '../../art/nodes';
-import { field, track, trackFill } from '../../art/panels';
+import { picture, text } from '../../art/nodes';
+import { field } from '../../art/panels';
 import type { Mood } from '../../art/people';
 import { cell } from '../../art/things/cells';
 import { beating, forever } from '../../art/things/moving';
-import { at, Clips, component, type NodeDef, node, ProgressBar, placeOf, Sprite } from '../../engine';
+import { progressBar } from '../../art/things/progress';
+import { at, Clips, component, type NodeDef, node, placeOf } from '../../engine';
 import { button } from '../../script/layer/kit';
 import { template } from '../toolkit/frame';
 import { choice, group, shelf } from '../toolkit/scene';
@@ -139,9 +140,7 @@ const moods: readonly Mood[] = ['shocked', 'sad', 'angry', 'crying', 'bored', 'd
 const cells = moods.map((_, i) => picture(`cell${i}`, cell(), cellAt(i)));
 const prison = group('prison', {}, ...moods.map((mood, i) => picture(`slot${i}`, cell(mugshot(mood)), cellAt(i))));
 
-const fill = component(Sprite, { picture: trackFill(586, 16), fill: 'horizontal' });
-const bar = component(ProgressBar, { bar: fill });
-const progress = picture('progress', track(596, 26), at(0, 365), bar, node('fill', {}, fill), outlined('lbl', '0/9', 26));
+const { progress, bar } = progressBar(at(0, 365), { width: 596, of: 9 });
 
 /** While he shouts, two of those who got away dance around him. */
 const rioter = (name: string, x: number, beat: readonly number[]): NodeDef =>
@@ -173,6 +172,7 @@ const temp = group('temp', { active: false }, model);
 
 export default template('516_lv_48', lv516_48_LevelCtrl, {
   lines,
+  pace: 0.25,
   bubbles: [at(-180, 214, { width: 320 }), at(180, 214, { width: 320 }), at(0, 206, { width: 460 })],
   guide: {
     from: placeOf(items[0] as NodeDef),

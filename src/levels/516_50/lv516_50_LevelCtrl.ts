@@ -2,7 +2,7 @@ import type { Node } from '../../engine';
 import { drag } from '../toolkit/drag';
 import { type Look, type Side, SuspectCtrl, type Test } from '../toolkit/families/SuspectCtrl';
 import { CLOSEGUIDE, CLOSESETTIME } from '../toolkit/LevelCtrl';
-import { Nodefadeanim, playanim, talk } from '../toolkit/motion';
+import { Nodefadeanim, playanim } from '../toolkit/motion';
 
 interface Request extends Test {
   /** What the teacher asks for first. */
@@ -160,29 +160,7 @@ export class lv516_50_LevelCtrl extends SuspectCtrl {
     return this.bossentrance(this.isfail ? 20 : 19);
   }
 
-  /** While a suspect speaks, that one's mouth moves. */
-  override showDialog(k: number, bubble = -1): void {
-    super.showDialog(k, bubble);
-    const speaker = this.leveltextdata[k]?.id ?? -1;
-    if (speaker > 1) return;
-    this.closeMouths();
-    const mouth = this.mouthOf(this.rolearr[bubble < 0 ? speaker : bubble]);
-    if (mouth) talk(mouth, true);
-  }
-
-  override closeDialog(): void {
-    super.closeDialog();
-    this.closeMouths();
-  }
-
-  private closeMouths(): void {
-    for (const suspect of this.rolearr) {
-      const mouth = this.mouthOf(suspect);
-      if (mouth) talk(mouth, false);
-    }
-  }
-
-  private mouthOf(suspect: Node | undefined): Node | null {
-    return suspect?.find('role/head')?.children[0]?.getChildByName('mouth') ?? null;
+  protected override mouthOf(bubble: number): Node | null {
+    return this.rolearr[bubble]?.find('role/head')?.children[0]?.getChildByName('mouth') ?? null;
   }
 }

@@ -2,13 +2,14 @@ import { boy, girl } from '../../art/cast';
 import { icon } from '../../art/icon';
 import { angerMark, sweatMark, tearsMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
-import { field, track, trackFill } from '../../art/panels';
+import { field } from '../../art/panels';
 import { cell } from '../../art/things/cells';
 import { remoteControl, robotVacuum } from '../../art/things/household';
 import { breathing, confettiRain } from '../../art/things/moving';
+import { progressBar } from '../../art/things/progress';
 import { lectern } from '../../art/things/school';
 import { airConditioner } from '../../art/things/wall';
-import { at, Clips, component, type NodeDef, node, ProgressBar, Sprite } from '../../engine';
+import { at, Clips, component, type NodeDef, node } from '../../engine';
 import { button } from '../../script/layer/kit';
 import { template } from '../toolkit/frame';
 import { choice, group, shelf } from '../toolkit/scene';
@@ -124,9 +125,7 @@ const breeze = picture(
 );
 const airconditioner = picture('airconditioner', airConditioner(), at(238, 352), breeze);
 
-const fill = component(Sprite, { picture: trackFill(142, 22), fill: 'horizontal' });
-const bar = component(ProgressBar, { bar: fill });
-const progress = picture('progress', track(154, 34), at(-262, 366), bar, node('fill', {}, fill), outlined('lbl', '0/8', 26));
+const { progress, bar } = progressBar(at(-262, 366), { width: 154, of: 8 });
 const prison = group('prison', at(0, 420));
 const cells = group(
   'cells',

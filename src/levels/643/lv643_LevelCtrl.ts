@@ -1,4 +1,4 @@
-import { type ClipMotion, Clips, type Label, type Node, type ScrollView, Sprite, stopTweens, TOUCH_END, tween } from '../../engine';
+import { type ClipMotion, Clips, type Label, type Node, type ScrollView, Sprite, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl, SWITCHGUIDEHINT } from '../toolkit/LevelCtrl';
 import { jellyCurveanim } from '../toolkit/motion';
@@ -39,17 +39,9 @@ export class lv643_LevelCtrl extends LevelCtrl {
     for (const bear of this.dzNodes) if (!hidden.includes(bear.name)) this.listen(bear.name);
     this.addGearClick();
     for (const toy of this.toys) {
-      toy.on(TOUCH_END, () => {
-        // A wobble ends as it began, so it must not begin in the middle of another.
-        stopTweens(toy);
-        toy.scale = 1;
-        void jellyCurveanim(toy);
-      });
+      toy.on(TOUCH_END, () => void jellyCurveanim(toy));
     }
   }
-
-  /** The game's own tune plays on through this level. */
-  protected override onDisable(): void {}
 
   private get counter(): Node {
     return this.countLabel.node.parent as Node;

@@ -171,6 +171,7 @@ const guideNode = group(
 );
 
 export default template('lv_643', lv643_LevelCtrl, {
+  music: false,
   sounds: [clip('lv643_right', found()), clip('lv643_guizi', slide()), clip('lv643_2_cl', whoosh()), clip('lv643_3_1', cloth())],
   nodes: [node('scrollView', { width: 720, height: HEIGHT }, scrollView, component(Mask), content), plate, guideNode],
   props: {

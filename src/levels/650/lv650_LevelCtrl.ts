@@ -17,9 +17,6 @@ export class lv650_LevelCtrl extends LevelCtrl {
     this.guide.active = true;
   }
 
-  /** The game's own tune plays on through this level. */
-  protected override onDisable(): void {}
-
   protected override start(): void {
     this.node.once(TOUCH_START, () => {
       this.guide.active = false;

@@ -122,6 +122,7 @@ const { plate, count } = foundCounter(icon('magnifying-glass-tilted-left'));
 const guide = group('guide', {}, outlined('words', '哪里不对劲？点它！', 40, at(-60, -172)), picture('finger', finger(96), at(244, -130), beating()));
 
 export default template('lv650', lv650_LevelCtrl, {
+  music: false,
   sounds: [clip('lv650_click', pop())],
   nodes: [
     picture('room', room({ wall: '#ffe6b8', floor: '#dfa76c', paper: 'stripes' })),

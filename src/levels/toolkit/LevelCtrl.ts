@@ -3,6 +3,7 @@ import { LevelCtrl_CommonResult, LOST } from '../../script/common/LevelCtrl_Comm
 import { showDrag } from '../../script/common/lv501_gudie_move';
 import { AudioManager } from '../../script/manager/AudioManager';
 import type { Line } from './lines';
+import { talk } from './motion';
 
 /** What a level tells its time-and-hint bar, by events on its root. */
 export const CLOSEGUIDE = 'CLOSEGUIDE';
@@ -20,17 +21,24 @@ export abstract class LevelCtrl extends Component {
   dialogs!: Node;
   /** The opening finger: "gudiefinger", "gudiehint" and "endNode". */
   gudie!: Node;
-  /** The picture in the player's hand, shared by all drags of the level. */
+  /** The player's hand: it holds a copy of what is dragged, in front of the scene. */
   Movetarget!: Node;
-  /** Holds the copies in the player's hand, where a level drags copies. */
+  /** For things that levels themselves let fly over the scene. */
   draglayer!: Node;
   /** Black over the whole scene, for changes of scene. */
   black1!: Node;
   leveltextdata: readonly Line[] = [];
-  /** The names of the voice clips without their numbers. */
+  /** The names of the voice clips without their numbers, and the number of the first. */
   voice = '';
-  /** Seconds that a character of a line stays. */
+  voiceFrom = 1;
+  /** Seconds that a character of a line stays, and what each line stays longer. */
   pace = 0.2;
+  linger = 0;
+  /**
+   * A tune of the level's own; the game's begins anew on leaving, as it does without one. `false` leaves the game's tune
+   * alone throughout.
+   */
+  music: string | false | null = null;
 
   /** Something is in the player's hand. */
   isTouching = false;
@@ -45,6 +53,12 @@ export abstract class LevelCtrl extends Component {
   set isCanCtrl(may: boolean) {
     this.mayAct = may;
   }
+
+  /** Whether the player may begin something. What is in a hand comes first, or two drops would be judged at once. */
+  get isFree(): boolean {
+    return this.isCanCtrl && !this.decided && !this.isTouching;
+  }
+
   /** Seconds that the latest line stays. */
   Dialogday = 0;
 
@@ -57,8 +71,13 @@ export abstract class LevelCtrl extends Component {
   /** What the scene makes of a loss, also of one by time. */
   protected onLost(): void {}
 
+  protected override onEnable(): void {
+    if (this.music) void AudioManager.playMusic(this.music);
+  }
+
   protected override onDisable(): void {
     AudioManager.stopAllEffects();
+    if (this.music === false) return;
     clock.after(0, () => void AudioManager.playMusic(AudioManager.audioName.BACKGROUND));
   }
 
@@ -87,11 +106,13 @@ export abstract class LevelCtrl extends Component {
       this.Dialogday = 0;
       return;
     }
-    const shown = this.bubbleOf(bubble < 0 ? line.id : bubble);
-    const label = shown?.children[0]?.getComponent(Label);
+    const id = bubble < 0 ? line.id : bubble;
+    const label = this.bubbleOf(id)?.children[0]?.getComponent(Label);
     if (label) label.text = line.Text;
-    this.playsound(`${this.voice}${k + 1}`);
-    this.Dialogday = line.time ?? this.pace * line.Text.length;
+    this.moveMouth(this.mouthOf(id));
+    const { clip = `${this.voice}${k + this.voiceFrom}` } = line;
+    if (clip) this.playsound(clip);
+    this.Dialogday = line.time ?? this.pace * line.Text.length + this.linger;
     this.unschedule(this.closeDialog);
     this.scheduleOnce(this.closeDialog, this.Dialogday);
   }
@@ -101,8 +122,21 @@ export abstract class LevelCtrl extends Component {
     return this.shownode(this.dialogs, id);
   }
 
+  /** The mouth that moves while somebody speaks from a bubble: a part of the face that comes and goes. */
+  protected mouthOf(_bubble: number): Node | null {
+    return null;
+  }
+  private movingMouth: Node | null = null;
+
+  private moveMouth(mouth: Node | null): void {
+    if (this.movingMouth) talk(this.movingMouth, false);
+    if (mouth) talk(mouth, true);
+    this.movingMouth = mouth;
+  }
+
   closeDialog(): void {
     this.shownode(this.dialogs, -1);
+    this.moveMouth(null);
   }
 
   /** Settles when the line's time is over. */
@@ -121,9 +155,12 @@ export abstract class LevelCtrl extends Component {
     showDrag(finger, finger.position, this.gudie.get('endNode').position);
   }
 
+  /** Whether the bar's own finger may help once the opening one has gone. */
+  protected readonly wakesFinger: boolean = true;
+
   closegudie(): void {
     this.gudie.active = false;
-    this.node.emit(SWITCHGUIDEHINT, true);
+    if (this.wakesFinger) this.node.emit(SWITCHGUIDEHINT, true);
   }
 
   /** Whether the level's outcome is settled. */

@@ -3,92 +3,101 @@ import {
   type Node,
   overlaps,
   Polygon,
+  type Rect,
   TOUCH_CANCEL,
   TOUCH_END,
   TOUCH_LOST,
   TOUCH_MOVE,
   TOUCH_START,
   type Touch,
-  tween,
 } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { CLOSEGUIDE, type LevelCtrl } from './LevelCtrl';
+import { swing, type Turns } from './motion';
 
 export interface DragOptions {
-  /** Where the item can be dropped now; hidden ones are passed over. A target's child "rect" stands for it. */
+  /** Where the item can be dropped. Hidden ones are passed over; a function is asked at the drop, so what is not open is not in it. */
   readonly onto: Node | readonly Node[] | (() => readonly Node[]);
   /** Asked of the first target that is hit, which decides alone; it may say why not. */
   readonly accepts?: (target: Node, held: Node) => boolean;
+  /** The target takes the item, which is gone by then. */
   readonly take: (target: Node, held: Node) => void;
-  /** What counts as a hit: boxes that meet, or the anchor inside the target's box or outline. */
+  /** What counts as a hit: boxes that meet, or the item's anchor inside the target's box, or inside its `Polygon`. */
   readonly hit?: 'boxes' | 'anchor';
-  /** How much larger it is in the hand. */
+  /** How many times larger the item is in the hand. */
   readonly grow?: number;
   /** It keeps its place over the finger, instead of coming under it. */
   readonly asGrabbed?: boolean;
-  /** Let go of over its own place, it lies there again. */
+  /** Let go of over its own place, it lies there again without a sound. */
   readonly home?: boolean;
-  /** What else happens as it is taken up. */
+  /** What else happens as it is taken up: another picture, another angle, a sound. */
   readonly picked?: (held: Node) => void;
-  /** What happens to the hand when nothing takes the item. */
+  /** What happens to the hand when nothing takes the item; the item is back in its place afterwards. */
   readonly miss?: (hand: Node) => unknown;
+  /** The sound of taking it up joins in, or takes the place of the voice as what the next line cuts off. */
   readonly click?: 'effect' | 'voice' | null;
+  /** Heard when a target takes the item. */
   readonly takenSound?: string | null;
 }
 
-const isFree = (level: LevelCtrl): boolean => level.isCanCtrl && !level.decided && !level.isTouching;
+/** What stands for a thing when it is touched ("TouchNode") or hit ("rect"): its child of that name, else the thing itself. */
+export const partOf = (thing: Node, name: 'TouchNode' | 'rect'): Node => thing.getChildByName(name) ?? thing;
 
-/** What stands for a thing when it is touched, or hit. */
-const partOf = (thing: Node, name: 'TouchNode' | 'rect'): Node => thing.getChildByName(name) ?? thing;
+/** The part of the stage where a drop counts for a thing. */
+export const areaOf = (thing: Node): Rect => partOf(thing, 'rect').stageBox();
 
+/**
+ * Lets the player drag an item onto its targets. The hand (`Movetarget`) holds a copy of it; what nothing takes wobbles
+ * and is back in its place.
+ */
 export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
-  const { onto, hit = 'boxes', grow = 1.1, click = 'effect', takenSound = 'lv306_16_2' } = options;
+  const { onto, hit = 'boxes', grow = 1.1, click = 'effect', takenSound = 'lv306_16_2', miss = (dropped) => errAnim(level, dropped) } = options;
   const grip = partOf(item, 'TouchNode');
   const hand = level.Movetarget;
   let finger: number | null = null;
 
-  const open = (): readonly Node[] => (typeof onto === 'function' ? onto() : 'children' in onto ? [onto] : onto);
+  const targets = (): readonly Node[] => (typeof onto === 'function' ? onto() : 'children' in onto ? [onto] : onto);
+  const letGo = () => {
+    finger = null;
+    level.isTouching = false;
+  };
   const putBack = () => {
     item.opacity = 255;
     hand.active = false;
   };
 
   const onStart = (touch: Touch) => {
-    if (!isFree(level)) return;
+    if (!level.isFree) return;
     finger = touch.finger;
     level.isTouching = true;
     if (click === 'voice') void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
     else if (click) void AudioManager.playEffect(AudioManager.audioName.BUTTON);
-    const held = item.clone();
-    held.getChildByName('TouchNode')?.destroy();
-    const size = (item.parent as Node).stageScale().x / (hand.parent as Node).stageScale().x;
-    held.scaleX *= size;
-    held.scaleY *= size;
-    held.opacity = 255;
-    hand.destroyChildren();
-    hand.addChild(held);
-    Object.assign(hand, { active: true, angle: 0, scale: 1, position: (hand.parent as Node).fromStage(touch.location) });
-    held.position = options.asGrabbed ? hand.pointOf(item) : { x: 0, y: 0 };
+    const held = copyInto(hand, item);
+    Object.assign(hand, { active: true, opacity: 255, angle: 0, scale: 1, position: (hand.parent as Node).fromStage(touch.location) });
+    if (options.asGrabbed) held.position = hand.pointOf(item);
     hand.scale = grow;
     item.opacity = 0;
     options.picked?.(held);
   };
 
+  const follow = ({ location }: Touch) => {
+    hand.position = (hand.parent as Node).fromStage(location);
+  };
   const onMove = (touch: Touch) => {
     if (finger !== touch.finger) return;
     // A view that the item lies in stands still meanwhile.
     touch.stop();
-    hand.position = (hand.parent as Node).fromStage(touch.location);
+    follow(touch);
   };
 
   const onEnd = async (touch: Touch) => {
     if (finger !== touch.finger) return;
-    finger = null;
-    level.isTouching = false;
+    letGo();
+    follow(touch);
     hand.scale = 1;
     if (level.decided) return putBack();
     const held = hand.child(0);
-    const target = open().find((t) => t.activeInTree && meets(held, t, hit));
+    const target = targets().find((t) => t.activeInTree && meets(held, t, hit));
     if (target && (options.accepts?.(target, held) ?? true)) {
       for (const [type, handler] of handlers) grip.off(type, handler);
       item.active = false;
@@ -98,14 +107,14 @@ export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
       level.node.emit(CLOSEGUIDE);
       return;
     }
-    if (target || !options.home || !meets(held, item, 'boxes')) await (options.miss ?? ((dropped) => errAnim(level, dropped)))(hand);
+    if (target || !options.home || !meets(held, item, 'boxes')) await miss(hand);
     putBack();
   };
 
+  /** The item has left the scene, and with it the hand. */
   const onLost = () => {
     if (finger === null) return;
-    finger = null;
-    level.isTouching = false;
+    letGo();
     putBack();
   };
 
@@ -119,56 +128,49 @@ export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
   for (const [type, handler] of handlers) grip.on(type, handler);
 }
 
+/** Puts a copy of the item into the hand, as large as it lies in the scene. */
+function copyInto(hand: Node, item: Node): Node {
+  const held = item.clone();
+  held.getChildByName('TouchNode')?.destroy();
+  const size = (item.parent as Node).stageScale().x / (hand.parent as Node).stageScale().x;
+  held.scaleX *= size;
+  held.scaleY *= size;
+  held.opacity = 255;
+  held.position = { x: 0, y: 0 };
+  hand.destroyChildren();
+  hand.addChild(held);
+  return held;
+}
+
 function meets(held: Node, target: Node, hit: NonNullable<DragOptions['hit']>): boolean {
-  const area = partOf(target, 'rect');
-  if (hit === 'boxes') return overlaps(partOf(held, 'rect').stageBox(), area.stageBox());
-  const outline = area.getComponent(Polygon);
-  return outline ? outline.contains(held.toStage()) : contains(area.stageBox(), held.toStage());
+  if (hit === 'boxes') return overlaps(areaOf(held), areaOf(target));
+  const outline = partOf(target, 'rect').getComponent(Polygon);
+  return outline ? outline.contains(held.toStage()) : contains(areaOf(target), held.toStage());
 }
 
 export interface Wobble {
-  readonly turns?: readonly (readonly [seconds: number, angle: number])[];
+  readonly turns?: Turns;
   readonly sound?: string | null;
   /** The sound cuts off who speaks. */
   readonly cuts?: boolean;
 }
 
-/** The wobble of what was dropped where nothing takes it. Nothing else can be begun meanwhile. */
-export async function errAnim(
-  level: LevelCtrl,
-  dropped: Node,
-  {
-    turns = [
-      [0.1, 15],
-      [0.2, -15],
-      [0.1, 0],
-    ],
-    sound = 'lv_106_err',
-    cuts = false,
-  }: Wobble = {},
-): Promise<void> {
+/** What was dropped where nothing takes it wobbles. Nothing else can be begun meanwhile. */
+export async function errAnim(level: LevelCtrl, dropped: Node, { turns, sound = 'lv_106_err', cuts = false }: Wobble = {}): Promise<void> {
   level.wobbling = true;
   if (sound) level.playsound(sound, !cuts);
-  const swing = tween(dropped);
-  for (const [seconds, angle] of turns) swing.to(seconds, { angle });
-  await swing.run();
+  await swing(dropped, turns);
   level.wobbling = false;
 }
 
-/** A tap that counts once. One that ends while the level plays by itself, or while something is dragged, may be tried again. */
-export function clickdragitemEvent(level: LevelCtrl, thing: Node, callback: () => void): void {
-  const node = partOf(thing, 'TouchNode');
-  const press = () => {
-    if (isFree(level)) void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
-  };
-  const release = () => {
-    if (!isFree(level)) return;
-    callback();
-    node.off(TOUCH_START, press);
-    node.off(TOUCH_END, release);
-    node.off(TOUCH_CANCEL, release);
-  };
-  node.on(TOUCH_START, press);
-  node.on(TOUCH_END, release);
-  node.on(TOUCH_CANCEL, release);
-}
+/** For items of scenes that are full of them: they are taken up where they lie, and go home in silence. */
+export const moveItem = (level: LevelCtrl) =>
+  ({
+    hit: 'anchor',
+    grow: 1,
+    asGrabbed: true,
+    home: true,
+    click: null,
+    takenSound: null,
+    miss: (hand: Node) => errAnim(level, hand, { cuts: true }),
+  }) as const satisfies Partial<DragOptions>;

@@ -25,8 +25,14 @@ export interface LevelScene<C extends LevelCtrl> {
   /** The time-and-hint bar; `false` leaves time and hints to the host. */
   readonly bar?: BarOptions | false;
   readonly lines?: readonly Line[];
-  /** The names of the lines' clips without their numbers. */
+  /** The names of the lines' clips without their numbers, and the number of the first, 1. */
   readonly voice?: string;
+  readonly voiceFrom?: number;
+  /** Seconds that a character of a line stays, 0.2, and what each line stays longer. */
+  readonly pace?: number;
+  readonly linger?: number;
+  /** A tune from `sounds` that plays in the level; `false` if the game's own goes on through it. */
+  readonly music?: string | false;
   /** Where the tails of the speech bubbles end, bubble 0 first. */
   readonly bubbles?: readonly Place[];
   /** The way of the opening finger, and what it says. */
@@ -40,9 +46,15 @@ export interface LevelScene<C extends LevelCtrl> {
 /** "516_lv_50" stands in the bundle "516_50", "lv650" in "650". */
 const bundleOf = (template: string): string => template.replace(/(^|_)lv_?/, '$1');
 
+/** Only what has a value: the rest stays as the level's class has it. */
+const given = <T extends object>(values: T) =>
+  Object.fromEntries(Object.entries(values).filter(([, value]) => value !== undefined)) as { [K in keyof T]?: Exclude<T[K], undefined> };
+
 /** Builds the frame that every level stands in around its scene. */
 export function template<C extends LevelCtrl>(name: string, controller: new () => C, scene: LevelScene<C>): LevelTemplate {
-  const { bundle = bundleOf(name), bar = {}, lines = [], voice = `lv${bundle}_`, bubbles = [], guide, sounds = [], nodes, props } = scene;
+  const { bundle = bundleOf(name), bar = {}, lines = [], bubbles = [], guide, sounds = [], nodes, props } = scene;
+  const { voice = `lv${bundle}_`, voiceFrom, pace, linger, music } = scene;
+  const voicing = { voice, ...given({ voiceFrom, pace, linger }) };
   const dialogs = node(
     'dialogs',
     {},
@@ -52,7 +64,7 @@ export function template<C extends LevelCtrl>(name: string, controller: new () =
   const Movetarget = node('Movetarget', { active: false });
   const draglayer = node('draglayer', {}, Movetarget);
   const black1 = block('black1', 0x1d1420, 4000, 4000, { active: false });
-  const frame = { dialogs, gudie, Movetarget, draglayer, black1, leveltextdata: lines, voice };
+  const frame = { dialogs, gudie, Movetarget, draglayer, black1, leveltextdata: lines, ...voicing, ...given({ music }) };
   const root = node(
     name,
     {},
@@ -67,7 +79,7 @@ export function template<C extends LevelCtrl>(name: string, controller: new () =
     bar && timeBar(bundle, bar),
     node('ui', {}, picture('dd', tick(260), { opacity: 0, scale: 0.5 }), picture('xx', cross(260), { opacity: 0, scale: 0.5 })),
   );
-  return { name, root, sounds: [accepted, refused, ...sounds, ...voices(lines, voice)] };
+  return { name, root, sounds: [accepted, refused, ...sounds, ...voices(lines, voicing)] };
 }
 
 function openingFinger(guide: LevelScene<LevelCtrl>['guide']): NodeDef {

@@ -5,6 +5,8 @@ export interface Line {
   readonly id: number;
   /** Seconds it stays, where that does not follow from its length. */
   readonly time?: number;
+  /** The clip of its voice, where it has a name of its own; `null` for a line without a voice. */
+  readonly clip?: string | null;
 }
 
 type CountCharacters<S extends string, Seen extends 0[] = []> = S extends `${infer _}${infer Rest}`
@@ -16,3 +18,6 @@ export const say = <const S extends string>(bubble: number, text: S, _characters
 
 /** A line whose length matters to nobody. */
 export const line = (bubble: number, text: string, time?: number): Line => ({ id: bubble, Text: text, ...(time !== undefined && { time }) });
+
+/** The steps of a walkthrough, each with its heading: what the bar sells one after another in levels of several scenes. */
+export const hintSteps = (answer: string): string[] => answer.split(/\n(?=\D)/);

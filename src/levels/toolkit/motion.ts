@@ -7,12 +7,12 @@ const nowhere: Point = { x: 0, y: 0 };
  * Fades a node in or out while it slides by the offset. It ends where it stood, unless it keeps its place: then it
  * begins there.
  */
-export function Nodefadeanim(node: Node, fadeIn = true, offset = nowhere, keepPos = false): Promise<void> {
+export function Nodefadeanim(node: Node, fadeIn = true, offset = nowhere, keepPos = false, seconds = 0.5): Promise<void> {
   node.active = true;
   node.opacity = fadeIn ? 0 : 255;
   if (!keepPos) node.position = { x: node.x - offset.x, y: node.y - offset.y };
   return tween(node)
-    .by(0.5, { opacity: fadeIn ? 255 : -255, x: offset.x, y: offset.y })
+    .by(seconds, { opacity: fadeIn ? 255 : -255, x: offset.x, y: offset.y })
     .run();
 }
 
@@ -24,11 +24,21 @@ export function NodeMoveanim(node: Node, to: Point = nowhere, seconds = 0.5, eas
 /** Three squashes of falling strength that end where they began. */
 export const _jellyCurve = (t: number): number => Math.abs(Math.sin(1.2 * Math.PI * t) * Math.sin(2 * Math.PI * t));
 
-export function jellyCurveanim(node: Node): Promise<void> {
+/** The size at rest of what wobbles now, and how many wobbles it is in. */
+const wobbling = new WeakMap<Node, { readonly scaleX: number; readonly scaleY: number; times: number }>();
+
+/** Squashes a node. One that wobbles already begins anew from its size at rest, and whoever waits for the first wobble goes on too. */
+export async function jellyCurveanim(node: Node, seconds = 0.5): Promise<void> {
   node.active = true;
-  return tween(node)
-    .to(0.5, { scaleX: 1.2, scaleY: 1 / 1.2 }, { easing: _jellyCurve })
+  const rest = wobbling.get(node) ?? { scaleX: node.scaleX, scaleY: node.scaleY, times: 0 };
+  rest.times++;
+  wobbling.set(node, rest);
+  node.scaleX = rest.scaleX;
+  node.scaleY = rest.scaleY;
+  await tween(node)
+    .to(seconds, { scaleX: 1.2, scaleY: 1 / 1.2 }, { easing: _jellyCurve })
     .run();
+  if (--rest.times === 0) wobbling.delete(node);
 }
 
 /** Breathes for ever. */
@@ -44,31 +54,81 @@ export function talk(mouth: Node, speaking: boolean): void {
 }
 
 /** Reveals a node's picture along its own direction of filling. */
-export async function Nodefillanim(node: Node): Promise<void> {
+export async function Nodefillanim(
+  node: Node,
+  { seconds = 0.5, easing = 'linear', to = 1 }: { seconds?: number; easing?: EasingName; to?: number } = {},
+): Promise<void> {
   node.active = true;
   const sprite = node.getComponent(Sprite);
   if (!sprite) return;
   if (sprite.fill === 'whole') sprite.fill = 'horizontal';
   sprite.fillRange = 0;
-  await tween(sprite).to(0.5, { fillRange: 1 }).run();
+  await tween(sprite).to(seconds, { fillRange: to }, { easing }).run();
 }
 
-/** Darkens the scene; settles when all is black, half a second before it begins to clear again. */
-export function showSplash({ black1: black }: LevelCtrl): Promise<void> {
+export interface Splash {
+  /** Another cover than the level's own black. */
+  readonly black?: Node;
+  /** Seconds of getting dark, and of clearing again. */
+  readonly fade?: number;
+  /** Seconds of darkness before the scene changes. */
+  readonly hold?: number;
+}
+
+/** Darkens the scene; settles when all is black and has been so for a while. Then it clears again. */
+export function showSplash(level: LevelCtrl, { black = level.black1, fade = 0.5, hold = 0.5 }: Splash = {}): Promise<void> {
   black.active = true;
   stopTweens(black);
   black.opacity = 0;
   return new Promise((resolve) => {
     tween(black)
-      .to(0.5, { opacity: 255 })
-      .wait(0.5)
+      .to(fade, { opacity: 255 })
+      .wait(hold)
       .call(resolve)
-      .to(0.5, { opacity: 0 })
+      .to(fade, { opacity: 0 })
       .call(() => {
         black.active = false;
       })
       .start();
   });
+}
+
+/** Angles, and the seconds to each of them. */
+export type Turns = readonly (readonly [seconds: number, angle: number])[];
+
+const no: Turns = [
+  [0.1, 15],
+  [0.2, -15],
+  [0.1, 0],
+];
+
+/** Shakes a thing, as one shakes one's head. */
+export function swing(node: Node, turns = no): Promise<void> {
+  const shake = tween(node);
+  for (const [seconds, angle] of turns) shake.to(seconds, { angle });
+  return shake.run();
+}
+
+/** Somebody leaves in a hurry, to the nearer side of the scene, and fades on the last steps. */
+export function runOff(actor: Node, way = 350): Promise<void> {
+  const x = actor.x > 0 ? way : -way;
+  return tween(actor)
+    .by(0.5, { x })
+    .by(0.5, { x: x / 7, opacity: -255 })
+    .run();
+}
+
+const between = (a: Point, b: Point, part: number): Point => ({ x: a.x + (b.x - a.x) * part, y: a.y + (b.y - a.y) * part });
+
+/** Flies in a curve to the last point; those before it bend the way towards themselves. */
+export function flyAlong(node: Node, points: readonly Point[], seconds: number, easing: EasingName = 'linear'): Promise<void> {
+  const way = [node.position, ...points];
+  const onStep = (part: number) => {
+    let rest = way;
+    while (rest.length > 1) rest = rest.slice(1).map((point, i) => between(rest[i] as Point, point, part));
+    node.position = rest[0] as Point;
+  };
+  return tween(node).to(seconds, {}, { easing, onStep }).run();
 }
 
 /** Plays a clip of the node, its default one if none is named; settles when the clip is over. */

@@ -1,6 +1,7 @@
 import { outlined, picture, text } from '../../art/nodes';
 import { card, counterPlate } from '../../art/panels';
 import { Align, at, Component, component, type Node, type NodeDef, node, type Picture, type Place, type Point } from '../../engine';
+import { button } from '../../script/layer/kit';
 
 type Contents = Parameters<typeof node>[2];
 
@@ -15,6 +16,33 @@ export const choice = (name: string, place: Place, shown: number, ...children: r
 /** A plain holder of other things. */
 export const group = (name: string, place: Place, ...contents: readonly (Contents | NodeDef[])[]): NodeDef =>
   node(name, place, ...(contents as Contents[]));
+
+/** Where the body is in a picture of a person; around it is air. */
+const BODY = { y: -24, width: 140, height: 320 } as const;
+
+/** Somebody who can be tapped, or given something: the body counts, not the air around it. */
+export const figure = (name: string, place: Place, ...layers: Contents[]): NodeDef =>
+  node(name, { width: BODY.width, height: BODY.height, anchorY: 0.5 - BODY.y / BODY.height, ...place }, ...layers, node('rect', BODY));
+
+/** Answers to choose from, one below the other; short ones stand side by side. */
+export function answers(captions: readonly string[], y: number): NodeDef[] {
+  const inRow = captions.length * Math.max(...captions.map(({ length }) => length)) <= 14 ? captions.length : 1;
+  const width = inRow === 1 ? 800 : Math.floor(980 / inRow) - 40;
+  return captions.map((caption, i) => {
+    const x = inRow === 1 ? 0 : ((i - (inRow - 1) / 2) * (width + 40) * 2) / 3;
+    const kind = (['time', 'hint', 'main'] as const)[i % 3];
+    return button(`answer${i}`, caption, at(x, y - (inRow === 1 ? i * 96 : 0), { scale: 2 / 3 }), { ...(kind && { kind }), width, size: 48 });
+  });
+}
+
+/** Two options that come near while the player swipes somebody to one of them: the place for swipes, the options, the finger. */
+export function swipeScene({ item1, item2, hint }: { readonly item1: NodeDef; readonly item2: NodeDef; readonly hint: string }) {
+  return {
+    TouchNode: node('TouchNode', { width: 720, height: 1700 }),
+    dropNode: node('dropNode', { opacity: 0 }, item1, item2),
+    guide: { from: { x: -220, y: -310 }, to: { x: 220, y: -310 }, hint, hintAt: { x: 0, y: -440 } },
+  };
+}
 
 export interface Shelf {
   /** What the player takes. */

@@ -4,7 +4,7 @@ import { waitingEndFunc, waitingFunc, waitingStartFunc } from '../layer/waiting'
 import { showTextTips } from '../Utils/Utils';
 import { AssetManager } from './AssetManager';
 
-/** A load without any progress for this long is given up, in ms. */
+/** A load without any progress for this long is given up, in seconds. */
 const STALL = 5;
 
 /** The templates of popups and levels, by name. */

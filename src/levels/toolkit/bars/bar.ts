@@ -41,9 +41,11 @@ function hintPage(): { page: NodeDef; label: NodeDef; close: NodeDef; answer: No
   return { page: node('titleLayer', { active: false }, shade(), body, ...deafAtFirst(PAGE_GROWS)), label, close, answer };
 }
 
-/** The time-and-hint bar of a bundle's level. Without one the host's own bar is there. */
-export function timeBar(bundle: string, options: BarOptions = {}): NodeDef {
-  const { rules, alias, restart, ...form } = barOf(bundle);
+/** The time-and-hint bar of a bundle's level. Where there is none, the host's own bar serves. */
+export function timeBar(bundle: string, options: BarOptions = {}): NodeDef | null {
+  const its = barOf(bundle);
+  if (!its) return null;
+  const { rules, alias, restart, ...form } = its;
   const hint = node('hintbtn', at(-268, 0), ...face('hint', 170), mark(), outlined('Label', '提示', 36, at(40, 5)));
   const time = node('timelabel', at(-82, 0), picture('plate', counterPlate(186, 52)), outlined('lbl', '倒计时:$1', 28, {}, { outline: 0 }));
   const more = node('addtimebtn', at(restart ? 120 : 200, 0), ...face('time', 190), mark(), outlined('Label', '加时', 36, at(26, 5)));

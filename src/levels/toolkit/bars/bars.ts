@@ -42,6 +42,7 @@ const families: readonly Family[] = [
     of: current,
     totalTime: 300,
     levels: {
+      empty: {},
       '110_1': {},
       '516_52': {},
       '516_53': {},
@@ -149,10 +150,11 @@ const families: readonly Family[] = [
   },
 ];
 
-/** The bar of a bundle's level; a bundle that names none has the current form. */
-export function barOf(bundle: string): BarForm {
+/** The bar of a bundle's level. A bundle that is not listed has none: time and hints are the host's. */
+export function barOf(bundle: string): BarForm | null {
   const family = families.find(({ levels }) => bundle in levels);
-  const { of: rules = current, levels, ...common } = family ?? { of: current, totalTime: 300, levels: {} };
+  if (!family) return null;
+  const { of: rules, levels, ...common } = family;
   const own: Row = levels[bundle] ?? {};
   const defaults = { totalTime: 180, addtime: 180, isopenguidehint: false, restart: true, hinttype: 0 as const, alias: `TimeHintsystem_${bundle}` };
   return { ...defaults, ...common, ...own, rules: { ...rules, ...own.rules } };

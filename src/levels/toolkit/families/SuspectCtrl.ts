@@ -1,8 +1,8 @@
 import { type EasingName, Label, type Node, type ProgressBar, TOUCH_END, tween } from '../../../engine';
 import { AudioManager } from '../../../script/manager/AudioManager';
-import { clickdragitemEvent } from '../drag';
 import { CLOSEGUIDE, LevelCtrl } from '../LevelCtrl';
 import { NodeMoveanim } from '../motion';
+import { clickdragitemEvent } from '../taps';
 
 export type Side = 0 | 1;
 

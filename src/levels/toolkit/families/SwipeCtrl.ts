@@ -38,7 +38,7 @@ export abstract class SwipeCtrl extends LevelCtrl {
   protected gamestep = 0;
   protected isfail = false;
   /** Stage units that one movement must exceed: a slow drag moves nobody. */
-  private readonly slideSensitivity = 5;
+  protected readonly slideSensitivity = 5;
 
   /** Left, right and middle. */
   protected abstract readonly rolepos: readonly [Point, Point, Point];
@@ -66,9 +66,14 @@ export abstract class SwipeCtrl extends LevelCtrl {
   }
 
   protected TouchMovebill(touch: Touch): void {
-    if (!this.isTouching || this.ismoveing || Math.abs(touch.delta.x) <= this.slideSensitivity) return;
+    if (!this.isTouching || this.ismoveing || !this.isStroke(touch)) return;
     this.ismoveing = true;
     this.roleMove(touch.delta.x < 0 ? LEFT : RIGHT);
+  }
+
+  /** Whether a movement is quick enough, and in a direction that counts. */
+  protected isStroke({ delta }: Touch): boolean {
+    return Math.abs(delta.x) > this.slideSensitivity;
   }
 
   protected TouchEndbill(): void {
@@ -100,18 +105,37 @@ export abstract class SwipeCtrl extends LevelCtrl {
     this.put(this.dropNode.get('item2'), right);
   }
 
+  /** The same for rounds with a right picture and a wrong one. */
+  protected offerAnswer(side: Side, right: Picture | undefined, wrong: Picture | undefined): void {
+    if (side === LEFT) this.offer(right, wrong);
+    else this.offer(wrong, right);
+  }
+
   protected put(node: Node, picture: Picture | undefined): void {
     const sprite = node.getComponent(Sprite);
     if (sprite) sprite.picture = picture ?? null;
   }
 
   /** Puts a copy of the character, as it looks now, into an end scene. */
-  protected createrole(holder: Node): void {
+  protected createrole(holder: Node): Node {
     const copy = this.role.clone();
     copy.position = { x: 0, y: 0 };
     holder.addChild(copy);
     const face = copy.getChildByName('face');
     if (face) face.active = this.isfail;
+    return copy;
+  }
+
+  /** The character comes in from the right. */
+  protected walkIn(seconds = 1): Promise<void> {
+    this.role.x = 800;
+    return tween(this.role).to(seconds, { x: 0 }).run();
+  }
+
+  /** Puts one version of a piece on: it comes down, or up, or appears where it belongs. */
+  protected putOn(piece: Node, version: number, from: 'above' | 'below' | 'here' = 'here'): Promise<void> {
+    const worn = this.shownode(piece, version);
+    return worn ? Nodefadeanim(worn, true, { x: 0, y: { above: -50, below: 50, here: 0 }[from] }) : Promise.resolve();
   }
 
   /** Moves the options along their way, from small to large. */

@@ -1,0 +1,117 @@
+import {
+  Button,
+  distance,
+  type Node,
+  overlaps,
+  type Point,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  TOUCH_LOST,
+  TOUCH_MOVE,
+  TOUCH_START,
+  type Touch,
+} from '../../engine';
+import { AudioManager } from '../../script/manager/AudioManager';
+import { areaOf, partOf } from './drag';
+import type { LevelCtrl } from './LevelCtrl';
+
+/**
+ * A tap that counts once; with `least`, a stroke of at least so many stage units in any direction. One that ends while the
+ * level plays by itself, or while something is dragged, may be tried again.
+ */
+export function clickdragitemEvent(level: LevelCtrl, thing: Node, callback: () => void, { least = 0 } = {}): void {
+  const node = partOf(thing, 'TouchNode');
+  let from: Point | null = null;
+  const press = (touch: Touch) => {
+    from = level.isFree ? touch.location : null;
+    if (from) void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
+  };
+  const release = (touch: Touch) => {
+    if (!level.isFree || (least > 0 && (!from || distance(from, touch.location) < least))) return;
+    for (const [type, handler] of handlers) node.off(type, handler);
+    callback();
+  };
+  const handlers = [
+    [TOUCH_START, press],
+    [TOUCH_END, release],
+    [TOUCH_CANCEL, release],
+  ] as const;
+  for (const [type, handler] of handlers) node.on(type, handler);
+}
+
+/** Waits for the player's choice: the first tap decides, and none of them is heard any more. Settles with its index. */
+export function choose(buttons: readonly Node[]): Promise<number> {
+  return new Promise((resolve) => {
+    const taps = buttons.map((button, i) => () => {
+      if (button.getComponent(Button)?.interactable === false) return;
+      buttons.forEach((other, k) => {
+        other.off(TOUCH_END, taps[k]);
+      });
+      resolve(i);
+    });
+    buttons.forEach((button, i) => {
+      button.on(TOUCH_END, taps[i] as () => void);
+    });
+  });
+}
+
+export interface Stretch {
+  /** What the part has to reach. */
+  readonly goal: Node;
+  /** What reaches it, where that is not the whole part. */
+  readonly foot?: Node;
+  /** The way the part grows from its anchor: to its right, or downward. */
+  readonly along: 'right' | 'down';
+  /** Asked at the release: whether it counts now. */
+  readonly counts?: () => boolean;
+  /** The finger goes down, or lets go. */
+  readonly held?: (isHeld: boolean) => void;
+  /** Once, at the release. It says whether the part stays as long as it is. */
+  readonly done: () => boolean;
+}
+
+/** Pulls a part of the scene out like rubber: its length and direction follow the finger. It springs back if it misses. */
+export function stretch(grip: Node, part: Node, { goal, foot = part, along, counts = () => true, held, done }: Stretch): void {
+  const key = along === 'right' ? 'width' : 'height';
+  const rest = { length: part[key], angle: part.angle };
+  let finger: number | null = null;
+
+  const onStart = (touch: Touch) => {
+    if (finger !== null) return;
+    finger = touch.finger;
+    held?.(true);
+  };
+  const onMove = (touch: Touch) => {
+    if (finger !== touch.finger) return;
+    touch.stop();
+    const to = (part.parent as Node).fromStage(touch.location);
+    part[key] = distance(part.position, to) / Math.abs(along === 'right' ? part.scaleX : part.scaleY);
+    part.angle = (Math.atan2(to.y - part.y, to.x - part.x) * 180) / Math.PI + (along === 'right' ? 0 : 90);
+  };
+  const springBack = () => {
+    part[key] = rest.length;
+    part.angle = rest.angle;
+  };
+  const onEnd = (touch: Touch) => {
+    if (finger !== touch.finger) return;
+    finger = null;
+    held?.(false);
+    if (!counts() || !overlaps(areaOf(foot), areaOf(goal))) return springBack();
+    for (const [type, handler] of handlers) grip.off(type, handler);
+    if (!done()) springBack();
+  };
+  const onLost = () => {
+    if (finger === null) return;
+    finger = null;
+    held?.(false);
+    springBack();
+  };
+  const handlers = [
+    [TOUCH_START, onStart],
+    [TOUCH_MOVE, onMove],
+    [TOUCH_END, onEnd],
+    [TOUCH_CANCEL, onEnd],
+    [TOUCH_LOST, onLost],
+  ] as const;
+  for (const [type, handler] of handlers) grip.on(type, handler);
+}
