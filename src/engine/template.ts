@@ -89,7 +89,7 @@ export function node(name: string, place: Place, ...contents: readonly (Content 
   return { name, place, children: all.filter(isNode), components: all.filter((c): c is ComponentDef<Component> => !isNode(c)) };
 }
 
-export const template = (name: string, root: NodeDef): Template => ({ name, root });
+export const makeTemplate = (name: string, root: NodeDef): Template => ({ name, root });
 
 /** Where each value of a template went, so that references between them can be followed. */
 type Built = Map<unknown, Node | Component>;

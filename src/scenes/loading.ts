@@ -2,7 +2,7 @@ import { box, drawing } from '../art/drawing';
 import { labelOf, outlined, picture } from '../art/nodes';
 import { darker } from '../art/palette';
 import { track, trackFill } from '../art/panels';
-import { at, Clips, component, node, Sprite, template } from '../engine';
+import { at, Clips, component, makeTemplate, node, Sprite } from '../engine';
 import { AndroidStart } from '../script/layer/AndroidStart';
 import { Loading } from '../script/layer/Loading';
 import { fullScreen } from './fullScreen';
@@ -24,7 +24,7 @@ const shoes = (colour: string, x: number, pace: number) =>
     ),
   );
 
-export default template(
+export default makeTemplate(
   'loading',
   node(
     'loading',

@@ -4,7 +4,7 @@ import { icon } from '../art/icon';
 import { labelOf, outlined, picture } from '../art/nodes';
 import { field, ring, track, trackFill } from '../art/panels';
 import { forever } from '../art/things/moving';
-import { Align, at, component, node, type Picture, Sprite, template } from '../engine';
+import { Align, at, component, makeTemplate, node, type Picture, Sprite } from '../engine';
 import { energyCounter, goldCounter, hintCounter } from '../script/layer/counterNodes';
 import { Blocker } from '../script/layer/kit';
 import { TapLayer } from '../script/layer/TapLayer';
@@ -52,8 +52,8 @@ const waiting = node(
   tips,
 );
 
-const flying = (name: string, shown: Picture) => template(name, picture(name, shown));
-const tip = template(
+const flying = (name: string, shown: Picture) => makeTemplate(name, picture(name, shown));
+const tip = makeTemplate(
   'tip',
   node(
     'tip',
@@ -87,7 +87,7 @@ const float = node(
 );
 
 /** All screens of the game. They find each other by these names; what comes later is drawn above. */
-export default template(
+export default makeTemplate(
   'main',
   node(
     'main',

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { at, Component, component, instantiate, misses, Node, node, overlaps, type Template, template } from '../../src/engine';
+import { at, Component, component, instantiate, makeTemplate, misses, Node, node, overlaps, type Template } from '../../src/engine';
 import { emptyScene } from './scene';
 
 let canvas: Node;
@@ -55,7 +55,7 @@ class Holder extends Component {
 function sample(): Template {
   const left = node('left', at(-5, 0));
   const items = [1, 2, 3].map((n) => node(`item${n}`, at(n, 0, { active: n < 3 })));
-  return template('sample', node('root', {}, component(Holder, { left, items, speed: 3 }), left, node('shelf', {}, items)));
+  return makeTemplate('sample', node('root', {}, component(Holder, { left, items, speed: 3 }), left, node('shelf', {}, items)));
 }
 
 test('a template refers to nodes by value; every instance gets its own, and so does a copy', () => {

@@ -1,7 +1,7 @@
-import { Component, Node, node, runSteps, stage, template } from '../../src/engine';
+import { Component, makeTemplate, Node, node, runSteps, stage } from '../../src/engine';
 
 /** An empty scene to put things into. */
-export const emptyScene = (): Node => stage.show(template('empty', node('Canvas', { width: 1080, height: 1920 })));
+export const emptyScene = (): Node => stage.show(makeTemplate('empty', node('Canvas', { width: 1080, height: 1920 })));
 
 /** Notes every hook it hears. */
 export class Witness extends Component {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { assets, audio, component, node, Picture, runStep, Sprite, store, template } from '../../src/engine';
+import { assets, audio, component, makeTemplate, node, Picture, runStep, Sprite, store } from '../../src/engine';
 import { emptyScene, seconds } from './scene';
 
 beforeEach(() => {
@@ -85,7 +85,7 @@ test('a store that refuses is logged and the game goes on in memory', () => {
 
 test('a bundle is fetched once, gives what it has or an error, and prepares all pictures of a template', async () => {
   const picture = Picture.of(1, 1, '<svg id="a"/>');
-  const room = template('room', node('room', {}, component(Sprite, { picture })));
+  const room = makeTemplate('room', node('room', {}, component(Sprite, { picture })));
   const source = vi.fn(async () => ({ templates: { room }, clips: { 'sound/ding': clip('ding') } }));
   const prepared: unknown[] = [];
   assets.prepare = async (pictures, _texts, progress) => {

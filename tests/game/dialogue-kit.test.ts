@@ -4,6 +4,7 @@ import {
   component,
   gameEvents,
   input,
+  makeTemplate,
   type Node,
   node,
   runSteps,
@@ -11,7 +12,6 @@ import {
   TOUCH_END,
   TOUCH_MOVE,
   TOUCH_START,
-  template,
 } from '../../src/engine';
 import { DialogSys } from '../../src/levels/toolkit/dialogue/DialogSys';
 import { DragSys, DragType } from '../../src/levels/toolkit/dialogue/DragSys';
@@ -37,7 +37,7 @@ beforeEach(async () => {
   const marks = node('ui', {}, node('dd', {}), node('xx', {}));
   const seat = node('seat', { scaleX: -2, scaleY: 2 }, node('item', { width: 100, height: 100 }));
   level = stage.show(
-    template('level', node('level', {}, component(DragSys), component(DialogSys), component(LevelCtrl_CommonResult), marks, seat, bubbles)),
+    makeTemplate('level', node('level', {}, component(DragSys), component(DialogSys), component(LevelCtrl_CommonResult), marks, seat, bubbles)),
   );
   drags = level.getComponent(DragSys) as DragSys;
   drags.registerDragNode(level.get('seat/item'));

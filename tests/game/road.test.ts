@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Platforms_Android } from '../../src/ADManger/Platforms_Android';
-import { clock, Label, node, runSteps, stage, store, template } from '../../src/engine';
+import { clock, Label, makeTemplate, node, runSteps, stage, store } from '../../src/engine';
 import type { Player } from '../../src/levels/toolkit/play/Player';
 import { settle } from '../../src/levels/toolkit/play/rehearse';
 import { GameData } from '../../src/script/config/GameData';
@@ -313,7 +313,7 @@ test('a right answer that is still being marked does not solve the level that ha
 test('a level without a bar runs on the host’s own time, and its answer costs the free hint once', async () => {
   const player = await startGame({ firstenter: '1' });
   Object.assign(LevelConfig[0]?.[0] ?? {}, { preName: 'bare' });
-  PrefabManager.prefabMap.set('bare', template('bare', node('bare', {})));
+  PrefabManager.prefabMap.set('bare', makeTemplate('bare', node('bare', {})));
   await enter(player);
   const time = () => player.find('game/feet/timelabel/lbl').getComponent(Label)?.text;
   for (let i = 0; i < 2; i++) {

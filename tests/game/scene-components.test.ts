@@ -7,6 +7,7 @@ import {
   input,
   instantiate,
   Mask,
+  makeTemplate,
   type Node,
   type NodeDef,
   node,
@@ -17,7 +18,6 @@ import {
   TOUCH_END,
   TOUCH_MOVE,
   TOUCH_START,
-  template,
   white,
 } from '../../src/engine';
 import { Adaptive } from '../../src/script/common/Adaptive';
@@ -65,7 +65,7 @@ beforeEach(() => {
   GameData.reset();
   AudioManager.effectSwitch = false;
   const screens = [node('main', size), node('level', { active: false })];
-  canvas = stage.show(template('main', node('main', size, node('Canvas', size, screens)))).get('Canvas');
+  canvas = stage.show(makeTemplate('main', node('main', size, node('Canvas', size, screens)))).get('Canvas');
 });
 
 /** Adds a node within a step, so that what moves it has had no time yet when the step is over. */

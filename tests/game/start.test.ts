@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { assets, audio, type BundleContent, clock, node, runSteps, stage, store, template } from '../../src/engine';
+import { assets, audio, type BundleContent, clock, makeTemplate, node, runSteps, stage, store } from '../../src/engine';
 import { settle } from '../../src/levels/toolkit/play/rehearse';
 import { GameGlobal } from '../../src/script/adapter/GameGlobal';
 import { GameData, type LevelProgress } from '../../src/script/config/GameData';
@@ -96,7 +96,7 @@ test('a level that comes too late leaves the overlay to the one that loads now',
   await enter('late', 6);
   await enter('next', 1);
   const prepare = vi.spyOn(assets, 'prepare').mockImplementation(async (_, __, progress) => progress(1, 1));
-  arrive({ templates: { late: template('late', node('late', {})) } });
+  arrive({ templates: { late: makeTemplate('late', node('late', {})) } });
   await runSteps(60);
   prepare.mockRestore();
   expect([stage.get('Canvas/WaitingUI').active, shown.mock.calls]).toEqual([true, []]);

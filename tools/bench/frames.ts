@@ -1,6 +1,6 @@
 import { Application, Container, Sprite as PixiSprite, Texture } from 'pixi.js';
 import { icon } from '../../src/art/icon';
-import { Component, Node, node, type Picture, runStep, Sprite, stage, template, tween } from '../../src/engine';
+import { Component, makeTemplate, Node, node, type Picture, runStep, Sprite, stage, tween } from '../../src/engine';
 import { startDisplay } from '../../src/engine/render';
 
 const COUNT = 1000;
@@ -52,7 +52,7 @@ const ways = {
 };
 
 function show(moved: keyof typeof ways): void {
-  const scene = stage.show(template('bench', node('Canvas', {})));
+  const scene = stage.show(makeTemplate('bench', node('Canvas', {})));
   for (let i = 0; i < COUNT; i++) {
     const child = new Node('picture');
     child.addComponent(new Sprite()).picture = pictures[i % pictures.length] as Picture;

@@ -1,5 +1,5 @@
 // Runs in the page, on the very modules that the game runs on.
-import { clock, instantiate, type Node, type Point, runSteps, stage, store } from '../../src/engine';
+import { clock, instantiate, type Node, type NodeDef, type Point, runSteps, stage, store } from '../../src/engine';
 import { levelBundles } from '../../src/levels';
 import { timeBar } from '../../src/levels/toolkit/bars/bar';
 import { ADDHINTLIST, LevelCtrl } from '../../src/levels/toolkit/LevelCtrl';
@@ -146,7 +146,7 @@ export async function stepHint(): Promise<void> {
   const player = await toLevel();
   const level = stage.get('Canvas/game/levelContent').child(0);
   level.get('timehintsystem').destroy();
-  level.addChild(instantiate(timeBar('511_14')));
+  level.addChild(instantiate(timeBar('511_14') as NodeDef));
   level.emit(ADDHINTLIST, ['床底下的影子比床还长，掀开床单看一看。']);
   await player.tap(level.get('timehintsystem/hintbtn'));
   await player.wait(0.2);

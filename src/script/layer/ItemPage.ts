@@ -1,4 +1,4 @@
-import { component, Layout, node, template } from '../../engine';
+import { component, Layout, makeTemplate, node } from '../../engine';
 
 /** A page of the level list: its cells stand in rows of two. */
-export default template('ItemPage', node('ItemPage', {}, component(Layout, { kind: 'grid', columns: 2, gapX: 44 })));
+export default makeTemplate('ItemPage', node('ItemPage', {}, component(Layout, { kind: 'grid', columns: 2, gapX: 44 })));

@@ -1,7 +1,7 @@
 import { outlined, picture } from '../../art/nodes';
 import { palette } from '../../art/palette';
 import { field } from '../../art/panels';
-import { at, instantiate, Label, Node, type Point, type Template, template, tween } from '../../engine';
+import { at, instantiate, Label, makeTemplate, Node, type Point, type Template, tween } from '../../engine';
 import { GameData } from '../config/GameData';
 import { LevelConfig } from '../config/LevelConfig';
 import { BaseLayer } from './BaseLayer';
@@ -71,6 +71,6 @@ function wobble(tag: Node): void {
 }
 
 const tag = (words: string, colour: string) =>
-  template('tag', picture('tag', field(110, 70, colour, 35), {}, outlined('words', words, 46, at(0, 2))));
+  makeTemplate('tag', picture('tag', field(110, 70, colour, 35), {}, outlined('words', words, 46, at(0, 2))));
 
 export const modeTags: readonly Template[] = [tag('新', palette.time), tag('爆', palette.wrong), tag('热', palette.hint)];

@@ -10,6 +10,7 @@ import {
   instantiate,
   Label,
   Layout,
+  makeTemplate,
   type Node,
   node,
   type Picture,
@@ -18,7 +19,6 @@ import {
   store,
   type Template,
   TOUCH_END,
-  template,
   tween,
 } from '../../engine';
 import { AudioManager } from '../manager/AudioManager';
@@ -185,7 +185,7 @@ export class OpenBoxLayer extends BaseLayer {
 
 /** One of the nine: it holds both prizes and shows one of them. */
 const box = (name: string) =>
-  template(
+  makeTemplate(
     name,
     node(
       name,

@@ -1,4 +1,17 @@
-import { Component, component, type Node, node, type Picture, type Point, Sprite, stage, TOUCH_END, type Touch, template, tween } from '../../engine';
+import {
+  Component,
+  component,
+  makeTemplate,
+  type Node,
+  node,
+  type Picture,
+  type Point,
+  Sprite,
+  stage,
+  TOUCH_END,
+  type Touch,
+  tween,
+} from '../../engine';
 import { NodePool } from '../manager/NodePool';
 
 /** A handler marks a touch's end with this to have a ripple there. */
@@ -14,7 +27,7 @@ export class TapLayer extends Component {
 
   protected override onLoad(): void {
     TapLayer.Ins = this;
-    this.tapPool = new NodePool(template('tap', node('tap', {}, component(Sprite, { picture: this.tapSf }))));
+    this.tapPool = new NodePool(makeTemplate('tap', node('tap', {}, component(Sprite, { picture: this.tapSf }))));
   }
 
   protected override start(): void {

@@ -7,6 +7,7 @@ import {
   Component,
   type ComponentDef,
   component,
+  makeTemplate,
   type Node,
   type NodeDef,
   node,
@@ -14,7 +15,6 @@ import {
   type Place,
   type Template,
   TOUCH_END,
-  template,
 } from '../../engine';
 
 /** Takes the touches that would reach what lies beneath. */
@@ -87,5 +87,5 @@ export function lowBody(low: number, title: string, width: number, height: numbe
 
 /** A popup's template: a shade over everything behind it, the body, and the component that runs it. It is deaf at first. */
 export function popup(name: string, runs: ComponentDef<Component>, ...contents: Parameters<typeof node>[2][]): Template {
-  return template(name, node(name, {}, runs, shade(), ...contents, ...deafAtFirst()));
+  return makeTemplate(name, node(name, {}, runs, shade(), ...contents, ...deafAtFirst()));
 }

@@ -7,6 +7,7 @@ import {
   Component,
   component,
   Label,
+  makeTemplate,
   type Node,
   node,
   type Picture,
@@ -14,7 +15,6 @@ import {
   stage,
   stopTweens,
   TOUCH_END,
-  template,
   tween,
 } from '../../engine';
 import { GameGlobal } from '../adapter/GameGlobal';
@@ -141,7 +141,7 @@ const lock = picture('lock', icon('locked', 110), at(0, 40));
 const shadow = picture('shadow', field(460, 388, '#2a1c14', 34), at(0, 5, { opacity: 120 }), picture('closed', icon('locked', 110), at(0, 36)));
 const tag = picture('new', field(120, 62, '#ff5a3c', 31), at(-170, 176), text('words', '新', 40, { color: 0xffffff }));
 
-export default template(
+export default makeTemplate(
   'levelItem',
   node(
     'levelItem',
