@@ -7,6 +7,7 @@ import {
   Clips,
   Component,
   component,
+  distance,
   input,
   instantiate,
   Label,
@@ -161,7 +162,17 @@ test('a view still pans after an item that vanished under the finger, and a fing
   expect(view.content.y).toBe(160);
 });
 
-test('a page view turns by the finger and by code, and reports a turn when it begins', async () => {
+test('a view whose finger loses what it lay on lets go at once', async () => {
+  const { view, item } = scrolling();
+  view.cancelsInner = false;
+  await stroke({ x: 0, y: 50 }, { x: 0, y: -90 }, false);
+  expect(view.content.y).toBeLessThan(60);
+  item.active = false;
+  await seconds(1);
+  expect(view.content.y).toBeCloseTo(100, 0);
+});
+
+test('a page view turns by the finger and by code, and reports when a turn begins and when it has come to rest', async () => {
   const content = node(
     'content',
     {},
@@ -169,14 +180,49 @@ test('a page view turns by the finger and by code, and reports a turn when it be
   );
   const pages = get(add(node('pages', { width: 400, height: 200 }, component(PageView, { content }), content)), PageView);
   const turns: number[] = [];
+  let rests = 0;
   pages.node.on(PAGE_TURNING, () => turns.push(pages.currentPage));
+  pages.node.on(SCROLL_ENDED, () => rests++);
   await stroke({ x: 0, y: 0 }, { x: -150, y: 0 });
-  expect(turns).toEqual([1]);
+  expect([turns, rests]).toEqual([[1], 0]);
   await seconds(0.5);
-  expect(pages.content.x).toBe(-400);
+  expect([pages.content.x, rests]).toEqual([-400, 1]);
   pages.scrollToPage(2, 0);
   pages.scrollToPage(9, 0);
-  expect([turns, pages.currentPage, pages.content.x]).toEqual([[1, 2], 2, -800]);
+  expect([turns, pages.currentPage, pages.content.x, rests]).toEqual([[1, 2], 2, -800, 1]);
+});
+
+test('a view that was switched off in mid-pan comes to rest once it is switched on again', async () => {
+  const content = node('content', {}, node('page1', {}), node('page2', {}));
+  const pages = get(add(node('pages', at(0, -400, { width: 400, height: 200 }), component(PageView, { content }), content)), PageView);
+  const { view } = scrolling();
+  for (const [panned, from, way] of [
+    [pages, { x: 0, y: -400 }, { x: -150, y: 0 }],
+    [view, { x: 0, y: 50 }, { x: 0, y: -90 }],
+  ] as const) {
+    const { position } = panned.content;
+    await stroke(from, way, false);
+    panned.enabled = false;
+    await seconds(1);
+    expect(panned.content.position).not.toEqual(position);
+    panned.enabled = true;
+    await seconds(1);
+    expect(distance(panned.content.position, position)).toBeCloseTo(0, 0);
+  }
+});
+
+test('what is drawn on a mask shows and takes touches, wherever it lies; inverted, all else does', () => {
+  const root = add(node('hole', at(100, 0), component(Mask), node('below', { width: 1000, height: 400 })));
+  root.get('below').on(TOUCH_START, () => {});
+  const mask = get(root, Mask);
+  const hits = () => [0, 100, 200, 300].map((x) => !!input.nodeAt({ x, y: 0 }));
+  mask.draw({ x: 0, y: 0 }, 50);
+  mask.draw({ x: 190, y: 0 }, 20);
+  expect(hits()).toEqual([false, true, false, true]);
+  mask.inverted = true;
+  expect(hits()).toEqual([true, false, true, false]);
+  mask.clear();
+  expect(hits()).toEqual([true, true, true, true]);
 });
 
 test('a mask cuts touches off outside it, or inside when inverted', () => {

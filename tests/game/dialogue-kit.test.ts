@@ -1,22 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import {
-  clock,
-  component,
-  gameEvents,
-  input,
-  makeTemplate,
-  type Node,
-  node,
-  runSteps,
-  stage,
-  TOUCH_END,
-  TOUCH_MOVE,
-  TOUCH_START,
-} from '../../src/engine';
-import { DialogSys } from '../../src/levels/toolkit/dialogue/DialogSys';
+import { clock, component, gameEvents, input, makeTemplate, Node, node, runSteps, stage, TOUCH_END, TOUCH_MOVE, TOUCH_START } from '../../src/engine';
 import { DragSys, DragType } from '../../src/levels/toolkit/dialogue/DragSys';
 import { dialogBubble } from '../../src/levels/toolkit/dialogue/dialogBubble';
 import { LevelCtrl_CommonResult } from '../../src/script/common/LevelCtrl_CommonResult';
+import { DialogSys } from '../../src/script/gameLogic/dialogue/DialogSys';
 import { AudioManager } from '../../src/script/manager/AudioManager';
 import { seconds } from '../engine/scene';
 
@@ -25,6 +12,7 @@ const { SHOW_DIALOG, HIDE_DIALOG, HIDE_DIALOG_IMMED, HIDE_ALL_DIALOG } = DialogS
 let level: Node;
 let heard: string[];
 let drags: DragSys;
+let dialogs: DialogSys;
 /** Below the item, out of its reach. */
 const elsewhere = { x: 0, y: -300 };
 
@@ -40,6 +28,7 @@ beforeEach(async () => {
     makeTemplate('level', node('level', {}, component(DragSys), component(DialogSys), component(LevelCtrl_CommonResult), marks, seat, bubbles)),
   );
   drags = level.getComponent(DragSys) as DragSys;
+  dialogs = level.getComponent(DialogSys) as DialogSys;
   drags.registerDragNode(level.get('seat/item'));
   // The level before this one ends with the step.
   await runSteps(1);
@@ -58,12 +47,39 @@ test('a line stays as long as it takes to read, then its speaker is called', asy
   expect([heard, bubble.active]).toEqual([['十个字的一句话说完了'], false]);
 });
 
-test('the next line takes a bubble over, and whoever waited there is never called', async () => {
+test.each([
+  ['is never called', false, ['晚']],
+  ['is called with the one that took it, if the system is set so', true, ['早', '晚']],
+])('whoever waits for a line that loses its bubble %s', async (_, overtakenEnd, called) => {
+  dialogs.overtakenEnd = overtakenEnd;
   say('早');
   await seconds(0.5);
   say('晚');
-  await seconds(5);
-  expect(heard).toEqual(['晚']);
+  await seconds(0.7);
+  expect(heard).toEqual([]);
+  await seconds(0.2);
+  expect(heard).toEqual(called);
+});
+
+test('a bubble that is to stay up reports once, when its line has been read, and goes when it is told to', async () => {
+  dialogs.setDialogAttrById({ autoHide: false });
+  say('请选');
+  await seconds(3);
+  expect([heard, dialogs.hasShowDialog]).toEqual([['请选'], true]);
+  gameEvents.emit(HIDE_DIALOG, 0, () => heard.push('没了'));
+  await seconds(0.6);
+  expect([heard, dialogs.hasShowDialog]).toEqual([['请选', '没了'], false]);
+});
+
+test('a line ends with its bubble when that leaves the scene, and the others of its id speak on', async () => {
+  say('一起说', 1);
+  say('独自说');
+  level.get('bubble1').destroy();
+  level.get('bubble0').destroy();
+  await seconds(0.1);
+  expect(heard).toEqual(['独自说']);
+  await seconds(1.2);
+  expect(heard).toEqual(['独自说', '一起说']);
 });
 
 test('bubbles of one id speak together, and twice as fast', async () => {
@@ -119,6 +135,22 @@ test.each([
   expect([item.opacity, image.parent]).toEqual([255, null]);
 });
 
+test('a level may take over what is dropped, over the item itself too: a copy stays where it was let go', async () => {
+  drags.dropsOnItself = true;
+  const item = level.get('seat/item');
+  const aside = new Node('aside');
+  level.addChild(aside);
+  aside.position = { x: 100, y: 0 };
+  item.on(DragSys.EventType.DRAG_NODE_END, (_: Node, image: Node) => void drags.dropped(item, image, aside));
+  await touch(TOUCH_START);
+  await touch(TOUCH_MOVE, { x: 0, y: 30 });
+  await touch(TOUCH_END, { x: 0, y: 30 });
+  const { position, scaleX, opacity } = aside.child(0);
+  expect([position, scaleX, opacity, item.active]).toEqual([{ x: -100, y: 20 }, -2.2, 255, false]);
+  item.active = true;
+  expect([item.opacity, level.children.at(-1)]).toEqual([255, aside]);
+});
+
 test.each([
   // How far the finger goes up, and how long it waits there.
   ['a slide begins when the image has left the item', DragType.SlideUP, 165, 0, ['drag_node_start 110 0', 'drag_node_end 110 0']],
@@ -137,7 +169,7 @@ test.each([
 });
 
 test.each([
-  ['drags are switched off', () => (drags.active = false)],
+  ['drags are switched off', () => level.emit(DragSys.EventType.SWITCH_ENABLE, false)],
   ['the item is free no more', (item: Node) => drags.unregisterDragNode(item)],
   ['the item leaves the scene', (item: Node) => (item.active = false)],
   ['the level is decided', () => level.getComponent(LevelCtrl_CommonResult)?.onGameFail()],

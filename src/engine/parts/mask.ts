@@ -1,14 +1,24 @@
 import { Component } from '../component';
-import type { Point } from '../geometry';
+import { distance, type Point } from '../geometry';
 import { Changed } from '../node';
 import type { Cutter } from '../touch';
 
-export type MaskShape = 'rect' | 'ellipse';
+export type MaskShape = 'rect' | 'ellipse' | 'drawn';
 
-/** Shows the node's children only within its rectangle, or only outside it. What is cut off takes no touches. */
+/** In the mask's own space. */
+export interface Circle {
+  readonly center: Point;
+  readonly radius: number;
+}
+
+/**
+ * Shows the node's children only within a shape, or only outside it: its rectangle, the ellipse in that, or circles that
+ * are drawn as the game goes on, wherever they lie. What is cut off takes no touches.
+ */
 export class Mask extends Component implements Cutter {
   private _shape: MaskShape = 'rect';
   private _inverted = false;
+  private drawn: Circle[] = [];
 
   get shape(): MaskShape {
     return this._shape;
@@ -26,6 +36,22 @@ export class Mask extends Component implements Cutter {
     this.node.mark(Changed.content);
   }
 
+  get circles(): readonly Circle[] {
+    return this.drawn;
+  }
+
+  /** From now on nothing is within the shape but what is drawn. */
+  clear(): void {
+    this.drawn = [];
+    this.shape = 'drawn';
+  }
+
+  /** Adds a circle to what is drawn. */
+  draw(center: Point, radius: number): void {
+    this.drawn.push({ center, radius });
+    this.shape = 'drawn';
+  }
+
   protected override onEnable(): void {
     this.node.mark(Changed.content);
   }
@@ -39,10 +65,11 @@ export class Mask extends Component implements Cutter {
   }
 
   private inside(point: Point): boolean {
+    const p = this.node.fromStage(point);
+    if (this._shape === 'drawn') return this.drawn.some(({ center, radius }) => distance(center, p) <= radius);
     if (!this.node.holds(point)) return false;
     if (this._shape === 'rect') return true;
     const { x, y, width, height } = this.node.rect();
-    const p = this.node.fromStage(point);
     return ((p.x - x) / width - 0.5) ** 2 + ((p.y - y) / height - 0.5) ** 2 <= 0.25;
   }
 }

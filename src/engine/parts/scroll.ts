@@ -2,7 +2,7 @@ import { clock } from '../clock';
 import { Component } from '../component';
 import { distance, type Point } from '../geometry';
 import type { Node } from '../node';
-import { input, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch } from '../touch';
+import { input, TOUCH_CANCEL, TOUCH_END, TOUCH_LOST, TOUCH_MOVE, TOUCH_START, type Touch } from '../touch';
 import { stopTweens, tween } from '../tween';
 import { callHandlers, type Handler } from './button';
 
@@ -45,10 +45,12 @@ abstract class Panning extends Component {
   }
 
   private onTouchStart(touch: Touch): void {
-    // The last finger reports no end if its node has gone meanwhile.
+    // A handler further down may have kept the last finger's end from this view.
     if (this.finger !== null && (this.finger === touch.finger || !input.isHeard(this.finger))) this.letGo();
     // Switched off by a handler further down, the view leaves this whole touch alone.
-    if (this.running && this.finger === null) this.finger = touch.finger;
+    if (!this.running || this.finger !== null) return;
+    this.finger = touch.finger;
+    touch.target.once(TOUCH_LOST, this.onTouchLost, this);
   }
 
   private onTouchMove(touch: Touch): void {
@@ -71,6 +73,11 @@ abstract class Panning extends Component {
     this.letGo();
   }
 
+  /** What the finger lay on has gone, and reports no end. */
+  private onTouchLost(finger: number): void {
+    if (finger === this.finger) this.letGo();
+  }
+
   private letGo(): void {
     this.finger = null;
     if (!this.panning) return;
@@ -86,6 +93,8 @@ export class ScrollView extends Panning {
   private speed: Point = { x: 0, y: 0 };
   private movedAt = 0;
   private gliding = false;
+  /** Switched off past an end, to which it has yet to spring back. */
+  private stretched = false;
 
   /** Puts the content at an end: 0 is the left or the top, 1 the right or the bottom. */
   scrollTo(share: Partial<Point>, seconds = 0): void {
@@ -101,11 +110,19 @@ export class ScrollView extends Panning {
     this.scrollTo({ y: 0 }, seconds);
   }
 
+  protected override onEnable(): void {
+    this.gliding = this.stretched;
+    this.stretched = false;
+  }
+
   protected override onDisable(): void {
     const busy = this.panning || this.gliding;
     super.onDisable();
     this.stop();
-    if (busy) this.report(SCROLL_ENDED);
+    if (!busy) return;
+    const { x, y } = this.overshoot();
+    this.stretched = x !== 0 || y !== 0;
+    this.report(SCROLL_ENDED);
   }
 
   protected onPanStart(): void {
@@ -183,7 +200,10 @@ export class ScrollView extends Panning {
 
 export const PAGE_TURNING = 'page-turning';
 
-/** Pages side by side, one of which fills the window. The content's children are the pages. */
+/**
+ * Pages side by side, one of which fills the window. The content's children are the pages. It emits "scroll-began" when a
+ * finger begins to pan, "page-turning" when a turn begins, and "scroll-ended" when a page has come to rest.
+ */
 export class PageView extends Panning {
   override horizontal = true;
   override vertical = false;
@@ -217,19 +237,27 @@ export class PageView extends Panning {
     this.page = Math.max(0, page);
     stopTweens(this.content, PAGE_TURNING);
     const x = this.restingX();
-    if (seconds > 0) tween(this.content).to(seconds, { x }, { easing: 'quadOut' }).tagged(PAGE_TURNING).start();
+    const rest = () => this.node.emit(SCROLL_ENDED, this);
+    if (seconds > 0) tween(this.content).to(seconds, { x }, { easing: 'quadOut' }).call(rest).tagged(PAGE_TURNING).start();
     else this.content.x = x;
     if (!turns) return;
     callHandlers(this.turned, this);
     this.node.emit(PAGE_TURNING, this);
   }
 
-  protected override onEnable(): void {
+  protected override onLoad(): void {
+    super.onLoad();
     this.arrange();
+  }
+
+  /** Switched off in the middle of a pan, it goes back to its page now. */
+  protected override onEnable(): void {
+    if (this.content.x !== this.restingX()) this.scrollToPage(this.page);
   }
 
   protected onPanStart(): void {
     stopTweens(this.content, PAGE_TURNING);
+    this.node.emit(SCROLL_BEGAN, this);
   }
 
   protected onPan(delta: Point): void {

@@ -1,15 +1,17 @@
 import { Texture } from 'pixi.js';
+import type { Rect } from '../geometry';
 import type { Mask } from '../parts/mask';
 import { type Fan, fan, Patch } from './patch';
 import type { NodeView } from './view';
 
 /** Enough corners for an ellipse as large as the stage to look round. */
 const ROUND = 96;
+/** Of all ellipses together: their numbers have 16 bits. Where there are so many, they overlap, and fewer will do for each. */
+const MOST = 60_000;
 
 /** The shape through which a mask shows its node's children. */
 export class MaskPatch extends Patch {
   override texture = Texture.WHITE;
-  private ellipse: Fan | null = null;
 
   constructor(
     view: NodeView,
@@ -19,20 +21,35 @@ export class MaskPatch extends Patch {
   }
 
   override dress(): void {
+    const { shape, circles } = this.mask;
     const rect = this.view.node.rect();
     this.cover(rect);
-    if (this.mask.shape === 'rect') this.shape(null);
-    else {
-      this.ellipse ??= fan(ROUND);
-      this.shape(this.ellipse);
-      const { positions } = this.ellipse;
-      const { x, y, width, height } = rect;
-      for (let i = 0; i < ROUND; i++) {
-        const angle = (i / ROUND) * 2 * Math.PI;
-        positions[i * 2] = x + (width / 2) * (1 + Math.cos(angle));
-        positions[i * 2 + 1] = -y - (height / 2) * (1 + Math.sin(angle));
-      }
-    }
+    this.shape(null);
+    if (shape === 'ellipse') this.shape(ellipses([rect]));
+    if (shape === 'drawn') this.shape(ellipses(circles.map(({ center, radius }) => square(center.x, center.y, radius))));
     this.view.refresh();
   }
+}
+
+const square = (x: number, y: number, radius: number): Rect => ({ x: x - radius, y: y - radius, width: 2 * radius, height: 2 * radius });
+
+/** The ellipses in these rectangles. PixiJS takes a shape without corners for all there is, so nothing is one without extent. */
+function ellipses(boxes: readonly Rect[]): Fan {
+  if (boxes.length === 0) return ellipses([square(0, 0, 0)]);
+  const corners = Math.min(ROUND, Math.floor(MOST / boxes.length));
+  const one = fan(corners).indices;
+  const positions = new Float32Array(boxes.length * corners * 2);
+  const indices = new Uint16Array(boxes.length * one.length);
+  boxes.forEach(({ x, y, width, height }, k) => {
+    for (let i = 0; i < corners; i++) {
+      const angle = (i / corners) * 2 * Math.PI;
+      positions[(k * corners + i) * 2] = x + (width / 2) * (1 + Math.cos(angle));
+      positions[(k * corners + i) * 2 + 1] = -y - (height / 2) * (1 + Math.sin(angle));
+    }
+    indices.set(
+      one.map((corner) => k * corners + corner),
+      k * one.length,
+    );
+  });
+  return { positions, uvs: new Float32Array(positions.length), indices };
 }

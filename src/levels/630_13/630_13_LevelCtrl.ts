@@ -65,7 +65,6 @@ export class LevelCtrl_630_13 extends DialogCtrl {
     this._dragSys.registerDragNode(student);
     student.on(DragSys.EventType.DRAG_NODE_START, this._onDragRoleStart, this);
     student.on(DragSys.EventType.DRAG_NODE_END, this._onDragRoleEnd, this);
-    student.on(DragSys.EventType.DRAG_NODE_CANCEL, this._onDragRoleEnd, this);
   }
 
   protected override async start(): Promise<void> {
@@ -105,8 +104,7 @@ export class LevelCtrl_630_13 extends DialogCtrl {
 
   /** The nearest of the free zones that a student was dropped on. */
   private zoneUnder(image: Node): Node | undefined {
-    // Let go of over its own student, the image has left its layer. That lies in the scene as the zones do.
-    const at = this.node.toStage(image.position);
+    const at = image.toStage();
     return this.positions.children
       .filter((zone) => !this._matchedPos.includes(zone) && zone.holds(at))
       .sort((a, b) => distance(a.toStage(), at) - distance(b.toStage(), at))[0];

@@ -6,8 +6,8 @@ import { door as doorLeaf } from '../../art/things/doors';
 import { beating } from '../../art/things/moving';
 import { schoolbag } from '../../art/things/school';
 import { at, Clips, type ComponentDef, component, type NodeDef, node, type Picture, type Point } from '../../engine';
+import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
-import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
@@ -153,7 +153,7 @@ const classBubble = dialogBubble(0, at(0, 0, { width: 230 }));
 export default template('630_lv_13', LevelCtrl_630_13, {
   sounds: voicesOf([openingLine, closingLine, ...Object.values(seatedLines)]),
   nodes: [
-    component(DragSys, { dragLayer }),
+    component(DragSys, { dragLayer, dropsOnItself: true }),
     component(DialogSys),
     // Long phones show more floor than the room has.
     block('floor', 0xdcb98c, 720, 700, at(0, -700)),

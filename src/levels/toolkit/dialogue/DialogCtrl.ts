@@ -1,29 +1,39 @@
 import { gameEvents } from '../../../engine';
+import { DialogSys } from '../../../script/gameLogic/dialogue/DialogSys';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { LevelCtrl } from '../LevelCtrl';
 import type { DialogLine } from './DialogLine';
-import { DialogSys } from './DialogSys';
 
 /** The base of levels whose lines go through a `DialogSys`. */
 export abstract class DialogCtrl extends LevelCtrl {
+  /** The game's own tune plays on through these levels, unless one brings another. */
+  override music: LevelCtrl['music'] = false;
   /** The voice of the latest line. */
   private _curAudioId: number | undefined;
 
-  /** The game's own tune plays on through these levels; only the voice breaks off. */
-  protected override onDisable(): void {
+  /** Speaks lines one after another. If one is overtaken in its bubble, the rest is spoken only where `overtakenEnd` is on. */
+  protected async playDialogs(...lines: readonly DialogLine[]): Promise<void> {
+    for (const line of lines) await this._playLine(line);
+  }
+
+  /** Speaks lines in several bubbles at once, with the voice of the last; settles when all of them are over. */
+  protected async playTogether(...lines: readonly DialogLine[]): Promise<void> {
+    await Promise.all(lines.map((line) => this._playLine(line)));
+  }
+
+  /** Breaks the voice off; the line stays. */
+  protected hush(): void {
     AudioManager.stopEffect(this._curAudioId);
   }
 
-  /** Speaks lines one after another. If a line is overtaken in its bubble, the rest is never spoken. */
-  protected async playDialogs(...lines: readonly DialogLine[]): Promise<void> {
-    for (const { str, id, audio } of lines) {
-      if (audio) void this.startVoice(audio);
-      await new Promise<void>((resolve) => gameEvents.emit(DialogSys.EventType.SHOW_DIALOG, str, id, resolve));
-    }
+  private _playLine({ str, id, audio }: DialogLine): Promise<void> {
+    if (audio) void this.startVoice(audio);
+    return new Promise((resolve) => gameEvents.emit(DialogSys.EventType.SHOW_DIALOG, str, id, resolve));
   }
 
   private async startVoice(audio: string): Promise<void> {
-    AudioManager.stopEffect(this._curAudioId);
-    this._curAudioId = await AudioManager.playEffect(audio);
+    const voice = await AudioManager.playEffect(audio);
+    this.hush();
+    this._curAudioId = voice;
   }
 }

@@ -8,7 +8,7 @@ export enum DragType {
   Click,
   /** When the finger has pulled the image up and out of the item. */
   SlideUP,
-  /** After a second. */
+  /** After `pressTime`. */
   LongPress,
 }
 
@@ -39,11 +39,17 @@ export class DragSys extends Component {
     SHOW_DRAG_NODE: 'show_drag_node',
     /** The item's `DragCom`. */
     HIDE_DRAG_NODE: 'hide_drag_node',
+    /** Sent to this node, it sets `active`. */
+    SWITCH_ENABLE: 'SwitchEnable',
   } as const;
 
   /** Holds the images; this node itself if none is named. */
   dragLayer: Node | null = null;
   dragType = DragType.Click;
+  /** Seconds of a long press. */
+  pressTime = 1;
+  /** Let go of over itself, an item is dropped too: no drag is cancelled. */
+  dropsOnItself = false;
 
   private readonly _dragComNodeMap = new Map<DragCom, Held>();
   /** Images that wait for the next drag of their item, and go with it. */
@@ -70,6 +76,10 @@ export class DragSys extends Component {
   protected override onLoad(): void {
     this.node.on(DragCom.EventType.REGISTER_DRAG_NODE, this.onRegisterDragCom, this);
     this.node.on(DragCom.EventType.UNREGISTER_DRAG_NODE, this.onUnregisterDragNode, this);
+    const switchOn = (on: boolean) => {
+      this.active = on;
+    };
+    this.node.on(DragSys.EventType.SWITCH_ENABLE, switchOn, this);
   }
 
   /** Makes a node draggable, or begins anew with one that is; `onEnd` is called at each drop. */
@@ -91,6 +101,22 @@ export class DragSys extends Component {
     if (com) this._dragCancel(com);
   }
 
+  /**
+   * Leaves a copy of the image where it was let go, and takes the item out of the scene. The level judges and moves the copy;
+   * to refuse it, it destroys the copy and switches the item on again.
+   */
+  dropped(item: Node, image: Node, layer = this.layer): Node {
+    const copy = image.clone();
+    layer.addChild(copy);
+    copy.position = layer.pointOf(this.layer, image.position);
+    item.active = false;
+    return copy;
+  }
+
+  private get layer(): Node {
+    return this.dragLayer ?? this.node;
+  }
+
   private onRegisterDragCom({ node }: DragCom): void {
     for (const [type, handler] of this.handlers) node.on(type, handler, this);
   }
@@ -107,15 +133,14 @@ export class DragSys extends Component {
     const com = item.getComponent(DragCom);
     if (!this._active || this.decided || !com?.dragNode || this._dragComNodeMap.has(com)) return;
     const image = this._dragComsNodePool.get(com) ?? com.dragNode.clone();
-    const layer = this.dragLayer ?? this.node;
-    layer.addChild(image);
+    this.layer.addChild(image);
     this.node.emit(DragSys.EventType.SHOW_DRAG_NODE, item, image);
     const held = { com, image, finger: touch.finger };
     this._dragComNodeMap.set(com, held);
-    image.position = layer.pointOf(item);
+    image.position = this.layer.pointOf(item);
     image.opacity = 0;
     if (this.dragType === DragType.Click) this._onDragStart(held, touch);
-    else if (this.dragType === DragType.LongPress) this.scheduleOnce(() => this._onDragStart(held, touch), 1);
+    else if (this.dragType === DragType.LongPress) this.scheduleOnce(() => this._onDragStart(held, touch), this.pressTime);
     this.node.emit(DragSys.EventType.CLICK_NODE, item);
   }
 
@@ -142,9 +167,11 @@ export class DragSys extends Component {
 
   private _onTouchEnd(touch: Touch): void {
     const held = this.heldBy(touch);
-    if (!held) return;
-    this._dragCancel(held.com);
-    if (!this.decided) this.tell(DragSys.EventType.DRAG_NODE_CANCEL, held, touch);
+    if (this.dropsOnItself) this._onTouchCancel(touch);
+    else if (held) {
+      this._dragCancel(held.com);
+      if (!this.decided) this.tell(DragSys.EventType.DRAG_NODE_CANCEL, held, touch);
+    }
   }
 
   private _onTouchCancel(touch: Touch): void {

@@ -1,4 +1,4 @@
-import { Component, type Label } from '../../../engine';
+import { Component, Label } from '../../../engine';
 
 /** Where a bubble is on its way from hidden to hidden. */
 export enum BubbleState {
@@ -15,16 +15,19 @@ export class DialogCom extends Component {
 
   /** What lines call it by. */
   id = 0;
-  text!: Label;
+  /** The first label below the bubble, if none is named. */
+  text: Label | null = null;
   textStr = '';
   /** Seconds of fading in, of staying for each character, and of fading out. */
   showTime = 0.1;
   stayTime = 0.2;
   hideTime = 0.5;
+  /** Off: it stays up after its line, until it is told to go. */
   autoHide = true;
   state = BubbleState.Show;
 
   protected override onLoad(): void {
+    this.text ??= this.node.getComponentInChildren(Label);
     this.node.dispatch(DialogCom.REGISTER_DIALOG, this);
   }
 }
