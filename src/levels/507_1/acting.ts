@@ -56,6 +56,7 @@ export function mannersOf(guest: Person, stance: Stance, inner: 1 | -1) {
   };
 }
 
+/** What they do once it is known who it was. */
 export const manners = {
   caught: [['surrenders', 1]],
   cheers: [['cheers', 1]],

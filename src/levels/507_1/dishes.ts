@@ -18,11 +18,14 @@ export const menuCard = (colour: string, border: string): Picture =>
 
 const plate = (): Picture => drawing(150, 44, oval(75, 25, 73, 18, '#cfd6de') + oval(75, 20, 73, 18, '#ffffff') + oval(75, 20, 52, 11, '#eaf0f5'));
 
-/** For whom a dish is, and what it is called. */
-const dish = (name: string, caption: string): NodeDef =>
-  group(name, {}, picture('plate', plate(), at(0, -18)), text('caption', caption, 27, at(0, -58)));
-
 const ribbons = { civilian: ['平民', '#3f8fd0'], undercover: ['卧底', '#e0452f'] } as const;
+
+/** For whom a dish is, and what it is called. */
+function dish(name: string, role: keyof typeof ribbons, caption: string): NodeDef {
+  const [words, colour] = ribbons[role];
+  const ribbon = picture('ribbon', nameTag(92, 36, colour), at(0, 76), outlined('words', words, 25, at(0, 3)));
+  return group(name, {}, picture('plate', plate(), at(0, -18)), text('caption', caption, 27, at(0, -58)), ribbon);
+}
 
 /** Food with its name, and, for what can be chopped, the same once it is. */
 export type Food = readonly [shown: Picture, caption: string];
@@ -33,21 +36,12 @@ export function menu(name: string, card: Picture, place: Place, civilian: readon
     { role: 'civilian', x: -114, food: civilian },
     { role: 'undercover', x: 114, food: undercover },
   ] as const;
-  const dishes = sides.map(({ role, x, food }) => {
-    const [words, colour] = ribbons[role];
-    const states = food.map(([, caption], i) => dish(`state${i}`, caption));
-    return choice(role, at(x, 0), 0, ...states.map((state) => withRibbon(state, words, colour)));
-  });
+  const dishes = sides.map(({ role, x, food }) => choice(role, at(x, 0), 0, ...food.map(([, caption], i) => dish(`state${i}`, role, caption))));
   const food = sides.map(({ role, x, food }) =>
     choice(`${role}Food`, at(x, 14), 0, ...food.map(([shown], i) => picture(`state${i}`, shown.sized(78)))),
   );
   return picture(name, card, place, ...dishes, ...food);
 }
-
-const withRibbon = (state: NodeDef, words: string, colour: string): NodeDef => ({
-  ...state,
-  children: [...state.children, picture('ribbon', nameTag(92, 36, colour), at(0, 76), outlined('words', words, 25, at(0, 3)))],
-});
 
 const glass = (water: string, on: string): Picture =>
   drawing(
