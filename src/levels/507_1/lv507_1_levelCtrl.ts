@@ -1,0 +1,63 @@
+import { type Node, TOUCH_START } from '../../engine';
+import { AudioManager } from '../../script/manager/AudioManager';
+import { drag } from '../toolkit/drag';
+import { jellyCurveanim } from '../toolkit/motion';
+import { lv507_System } from './lv507_System';
+import { hotpotSteps } from './steps';
+
+const ONION = 2;
+const CHOPPED = 1;
+
+/** At the hot pot. Nobody weeps over a whole onion: the last one has to be chopped. */
+export class lv507_1_levelCtrl extends lv507_System {
+  kitchen!: Node;
+  /** Where the knife does its work. */
+  rect!: Node;
+  guide!: Node;
+
+  protected readonly steps = hotpotSteps;
+  protected readonly idle = 'zc';
+  private istrigger = false;
+
+  protected override start(): void {
+    super.start();
+    this.node.once(TOUCH_START, () => {
+      this.guide.active = false;
+    });
+    drag(this, this.kitchen, {
+      onto: () => (this.stepcount === ONION && (this.iseat || this.eatbtn.active) ? [this.rect] : []),
+      picked: (held) => {
+        held.angle = -90;
+      },
+      click: null,
+      takenSound: null,
+      miss: () => {},
+      take: () => this.chop(),
+    });
+  }
+
+  protected tells(): boolean {
+    return this.stepcount < ONION || this.istrigger;
+  }
+
+  protected override async eatbtnfun(): Promise<void> {
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    const food = this.menu.children.map((piece) => ({ piece, y: piece.y }));
+    await super.eatbtnfun();
+    for (const { piece, y } of food) Object.assign(piece, { y, opacity: 255 });
+  }
+
+  /** It is served again, and this time it tells. */
+  private chop(): void {
+    this.istrigger = true;
+    this.iseat = false;
+    this.select.active = false;
+    this.eatbtn.active = true;
+    this.closeDialog();
+    this.everybody(() => this.idle);
+    for (const part of this.menu.children) {
+      const chopped = this.shownode(part, CHOPPED);
+      if (chopped) void jellyCurveanim(chopped);
+    }
+  }
+}

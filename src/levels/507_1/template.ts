@@ -1,0 +1,4 @@
+import { barbecue } from './barbecue';
+import { hotpot } from './hotpot';
+
+export default [hotpot, barbecue];

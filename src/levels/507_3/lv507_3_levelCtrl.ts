@@ -1,0 +1,225 @@
+import { type Node, Skeleton, type Slider, TOUCH_END, tween } from '../../engine';
+import { AudioManager } from '../../script/manager/AudioManager';
+import { drag } from '../toolkit/drag';
+import { LevelCtrl } from '../toolkit/LevelCtrl';
+import { NodeMoveanim, swing, type Turns } from '../toolkit/motion';
+
+interface Step {
+  /** Index of the undercover among the dancers. */
+  readonly undercover: number;
+  /** What all dance as long as nothing gives him away. */
+  readonly dance: string;
+  /** What he and the others dance once something does. */
+  readonly revealed: readonly [undercover: string, others: string];
+  /** What the two players have in store; the second may have nothing. */
+  readonly tunes: readonly [string, string | null];
+}
+
+const steps: readonly Step[] = [
+  // He copies the others' steps, which takes light.
+  { undercover: 1, dance: 'arh1', revealed: ['arh3', 'arh1'], tunes: ['lv507_3_bgm1', 'lv507_3_bgm2'] },
+  // Loud music carries away whoever listens to it.
+  { undercover: 3, dance: 'bt1', revealed: ['bt1', 'wed'], tunes: ['lv507_3_bgm3', null] },
+  // He cannot hold his drink.
+  { undercover: 0, dance: 'kms1', revealed: ['kms2', 'kms1'], tunes: ['lv507_3_bgm4', 'lv507_3_bgm5'] },
+];
+/** What each step turns on. */
+const [NIGHT, VOLUME, WINE] = [0, 1, 2];
+const LOUD = 0.9;
+
+const shake = (seconds: number): Turns => [
+  [seconds, 15],
+  [0.1, 0],
+  [seconds, -15],
+  [0.1, 0],
+];
+
+/** Four dance, and one only pretends to. Darkness, noise and wine bring it out. */
+export class lv507_3_levelCtrl extends LevelCtrl {
+  /** The first child of each dances. */
+  peoples!: Node;
+  btns!: Node;
+  /** The volumes of the two music players; only one of them plays at a time. */
+  sliders!: Slider[];
+  /** Their switches, each with a picture for on and one for off. */
+  switches!: Node[];
+  timebtn!: Node;
+  /** The button's picture for day and the one for night. */
+  timeswitch!: Node;
+  black!: Node;
+  window!: Node;
+  wine!: Node;
+  rect!: Node;
+  guide!: Node;
+
+  private gamestep = 0;
+  private istrigger = false;
+  private isheiye = false;
+  /** Index of the player that is on. */
+  private playing: number | null = null;
+  /** A right pick is celebrated. */
+  private ispraised = false;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    AudioManager.stopMusic();
+  }
+
+  protected override start(): void {
+    this.btns.children.forEach((button, k) => {
+      button.on(TOUCH_END, () => void this.onClickSelect(k), this);
+    });
+    this.timebtn.on(TOUCH_END, this.changeTime, this);
+    this.switches.forEach((button, k) => {
+      button.on(TOUCH_END, () => this.soundswitch(k), this);
+    });
+    this.sliders.forEach((slider, k) => {
+      slider.changed = [{ target: this, method: 'soundProgressBar', data: `${k}` }];
+    });
+    drag(this, this.wine, {
+      onto: () => (this.gamestep === WINE ? [this.rect] : []),
+      asGrabbed: true,
+      grow: 1,
+      click: null,
+      takenSound: null,
+      miss: (hand) => this.refuse(hand),
+      take: () => this.eventAniminit(),
+    });
+    this.updatatask();
+  }
+
+  protected override onDisable(): void {
+    super.onDisable();
+    AudioManager.setMusicVolume(1);
+  }
+
+  /** The one who got away takes his mask off. */
+  protected override onLost(): void {
+    this.everybody((k) => (k === this.step.undercover ? 'smug' : 'shocked'));
+  }
+
+  private get step(): Step {
+    return steps[this.gamestep] as Step;
+  }
+
+  private everybody(motion: (k: number) => string): void {
+    for (const k of this.peoples.children.keys()) this.dance(k, motion(k));
+  }
+
+  private dance(k: number, motion: string): void {
+    this.peoples.child(k).child(0).getComponent(Skeleton)?.setAnimation(motion, true);
+  }
+
+  private updatatask(): void {
+    const [first] = this.sliders as [Slider];
+    first.progress = 0.5;
+    this.showVolume(first);
+    this.play(0);
+    this.PeoplesAniminit();
+    this.showTime(false);
+    if (this.gamestep !== NIGHT) this.guide.active = false;
+  }
+
+  private PeoplesAniminit(): void {
+    this.istrigger = false;
+    this.everybody(() => this.step.dance);
+  }
+
+  private eventAniminit(): void {
+    this.istrigger = true;
+    const { undercover, revealed } = this.step;
+    this.everybody((k) => revealed[k === undercover ? 0 : 1]);
+  }
+
+  private changeTime(): void {
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    this.showTime(!this.isheiye);
+    if (this.gamestep !== NIGHT || this.decided) return;
+    if (this.isheiye) this.eventAniminit();
+    else this.PeoplesAniminit();
+  }
+
+  private showTime(night: boolean): void {
+    this.isheiye = night;
+    this.shownode(this.timeswitch, night ? 1 : 0);
+    this.black.active = night;
+    this.window.active = night;
+  }
+
+  private soundswitch(k: number): void {
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    this.play(this.playing === k ? null : k);
+    if (this.gamestep === NIGHT) this.guide.active = false;
+  }
+
+  private play(k: number | null): void {
+    this.playing = k;
+    this.switches.forEach((button, i) => {
+      this.shownode(button, i === k ? 0 : 1);
+    });
+    const tune = k === null ? null : this.step.tunes[k];
+    if (tune) void AudioManager.playMusic(tune);
+    else AudioManager.stopMusic();
+    this.setVolume();
+  }
+
+  private setVolume(): void {
+    AudioManager.setMusicVolume(this.sliders[this.playing ?? 0]?.progress ?? 1);
+  }
+
+  private showVolume({ node, progress }: Slider): void {
+    node.get('bar').scaleX = progress;
+  }
+
+  /** Called by the sliders. What counts is how far the first is turned up, whether or not it plays. */
+  soundProgressBar(slider: Slider, player: string): void {
+    this.showVolume(slider);
+    this.setVolume();
+    if (this.gamestep !== VOLUME || player !== '0' || this.decided) return;
+    const isLoud = slider.progress >= LOUD;
+    if (isLoud && !this.istrigger) this.eventAniminit();
+    if (!isLoud && this.istrigger) this.PeoplesAniminit();
+  }
+
+  /** Nobody wants wine now: it goes back to its place. */
+  private async refuse(hand: Node): Promise<void> {
+    this.wobbling = true;
+    await swing(hand, shake(this.gamestep === WINE ? 0.1 : 0.2));
+    await NodeMoveanim(hand, this.wayHome(hand), 0.3);
+    this.wobbling = false;
+  }
+
+  private wayHome(hand: Node): { x: number; y: number } {
+    const space = hand.parent as Node;
+    const [home, held] = [space.pointOf(this.wine), space.pointOf(hand.child(0))];
+    return { x: hand.x + home.x - held.x, y: hand.y + home.y - held.y };
+  }
+
+  private async onClickSelect(k: number): Promise<void> {
+    if (this.ispraised || this.decided) return;
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    if (!this.istrigger || k !== this.step.undercover) {
+      this.onGameFail();
+      return;
+    }
+    this.ispraised = true;
+    this.dance(k, 'caught');
+    await this.showdialog(k);
+    this.ispraised = false;
+    if (this.gamestep === steps.length - 1) {
+      this.everybody((other) => (other === k ? this.step.revealed[0] : 'cheers'));
+      this.onGameSucc();
+      return;
+    }
+    this.gamestep++;
+    this.updatatask();
+  }
+
+  private showdialog(k: number): Promise<void> {
+    const bubble = this.dialogs.child(k);
+    const { scaleX, scaleY } = bubble;
+    bubble.scale = 0;
+    tween(bubble).to(0.5, { scaleX, scaleY }).start();
+    return this.playDialog(0, k);
+  }
+}
