@@ -122,7 +122,7 @@ const room = group(
   picture('fish', goldfish(), at(136, 138), forever(4, { x: [-24, 24, -24], scaleX: [1, 1, -1, -1, 1] })),
   picture('goods1', icon('key', 52), at(136, 98, { scale: 1.3, angle: -180 })),
   picture('shelf', wallShelf(112), at(279, 178)),
-  picture('goods9', icon('hammer', 90), at(279, 232)),
+  picture('goods9', icon('hammer', 90), at(279, 232, { scaleX: -1 })),
   picture('portrait', portrait(), at(632, 285)),
   picture('hole', hole(), at(410, 130)),
   ...Object.values(inWall),
@@ -135,8 +135,8 @@ const room = group(
   inSafe,
 );
 
-/** Somebody who stands before it all: the figure, then what is on it. */
-const figure = (name: string, x: number, who: Person, pose: PoseName, ...things: NodeDef[]) => {
+/** Somebody of the family, who stands before it all, and what is on them. */
+const relative = (name: string, x: number, who: Person, pose: PoseName, ...things: NodeDef[]) => {
   const face = component(Sprite, { picture: who.head() });
   const role = group('role', at(0, 182), picture('body', who.body(pose)), node('face', {}, face), picture('arms', who.arms(pose)));
   const whole = node(name, at(x, 0, { width: 190, height: 350, anchorY: 0 }), role, ...things);
@@ -145,11 +145,11 @@ const figure = (name: string, x: number, who: Person, pose: PoseName, ...things:
 
 const belt = lying(6, banknotes(90), at(0, 98));
 const reading = lying(7, banknotes(90), at(0, 112));
-const grandson = figure('xnh', 0, boy, 'offering', picture('glass', icon('magnifying-glass-tilted-right', 80), at(100, 110)));
+const grandson = relative('xnh', 0, boy, 'offering', picture('glass', icon('magnifying-glass-tilted-right', 80), at(100, 110)));
 const newspaperInHand = picture('newspaper', newspaper(), at(0, 104), text('title', '哭穷日报', 34, at(0, 26)));
-const grandpa = figure('lyy', -266, grandfather, 'carrying', reading.money, newspaperInHand, reading.spot);
+const grandpa = relative('lyy', -266, grandfather, 'carrying', reading.money, newspaperInHand, reading.spot);
 const hands = picture('hands', grandmother.arms('holding'), at(0, 88));
-const grandma = figure('lnn', 266, grandmother, 'holding', belt.money, picture('belly', belly(), at(0, 94), hands), belt.spot);
+const grandma = relative('lnn', 266, grandmother, 'holding', belt.money, picture('belly', belly(), at(0, 94), hands), belt.spot);
 const family = [grandson, grandpa, grandma];
 
 const plan = picture(

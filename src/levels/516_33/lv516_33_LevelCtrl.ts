@@ -1,4 +1,4 @@
-import { type Node, Skeleton, Sprite, stopTweens, tween } from '../../engine';
+import { type Node, Skeleton, stopTweens, tween } from '../../engine';
 import { drag } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
 import { breaction, Nodefadeanim, playanim, runOff } from '../toolkit/motion';
@@ -7,14 +7,49 @@ import { clickdragitemEvent } from '../toolkit/taps';
 const ABBOT = 14;
 /** Where he stands once he is found. */
 export const FRONT = { x: 0, y: -200, scale: 2 } as const;
-/** Whom each clue sends away. Nobody runs twice, and the abbot never does. */
-const runlist = [[1], [2, 3, 6], [5, 7, 10], [4, 8], [11], [15, 12], [9, 0], [16, 17, 13]];
-const [ROBE, TILES, BEADS, SHOE, ROPE, TRAP, HAMMER] = [3, 4, 5, 6, 7, 8, 9];
+/** How high a monk's shoes are, over his own soles. */
+export const SHOES_Y = 13;
 
-const NEUTRAL = 8;
-/** The looks of those whom the falling log and the smelly shoes drive away. */
-const HIT = 9;
-const ASHAMED = 10;
+/** What a clue does to a monk. What is not named stays as always. */
+interface Look {
+  readonly face?: 'serene' | 'notLooking' | 'bored' | 'shocked';
+  readonly hand?: 'refusing';
+  /** Off they come. */
+  readonly shoes?: 'odourless' | 'smelly';
+  /** Falls on his head. */
+  readonly log?: 'harmless' | 'stunning';
+}
+
+interface Clue {
+  /** What the seeker says to it. */
+  readonly line: number;
+  /** How the others take it. */
+  readonly stay: Look;
+  /** Who gives himself away as no abbot, and runs off. Nobody does so twice. */
+  readonly leave: readonly number[];
+  /** How it shows on those, if it does. */
+  readonly exposed?: Look;
+}
+
+const clues: readonly Clue[] = [
+  // The ingots.
+  { line: 0, stay: { face: 'serene' }, leave: [1] },
+  // The photo album.
+  { line: 1, stay: { face: 'notLooking' }, leave: [2, 3, 6] },
+  // The car key.
+  { line: 2, stay: { face: 'bored' }, leave: [5, 7, 10] },
+  // The abbot's robe, into the fire.
+  { line: 3, stay: { face: 'shocked' }, leave: [4, 8] },
+  // The mah-jong tiles.
+  { line: 4, stay: { face: 'bored', hand: 'refusing' }, leave: [11] },
+  // The prayer beads.
+  { line: 5, stay: { face: 'serene' }, leave: [15, 12] },
+  // Their shoes: feet that have walked far must smell.
+  { line: 6, stay: { shoes: 'smelly' }, leave: [9, 0], exposed: { shoes: 'odourless' } },
+  // The rope, with a log at its other end.
+  { line: 7, stay: { log: 'harmless' }, leave: [16, 17, 13], exposed: { log: 'stunning' } },
+];
+const [ROBE, TILES, BEADS, SHOES, ROPE] = [3, 4, 5, 6, 7];
 
 /** Eighteen monks who look the same. Each clue gives some of them away as no abbot at all. */
 export class lv516_33_LevelCtrl extends LevelCtrl {
@@ -25,14 +60,21 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
   /** Where things for the monks are dropped. */
   ActorsRect!: Node;
   bonfire!: Node;
+  /** Item i is clue i. */
   Itemslist!: Node[];
+  beads!: Node;
+  rope!: Node;
+  /** Nothing for monks. */
+  meat!: Node;
+  /** What the player takes, and what then strikes the floor. */
+  tool!: Node;
   hammer!: Node;
   floor!: Node;
   /** The abbot's mouth. It is in his portrait until he is found. */
   mouth!: Node;
   /** Shines behind him then, with what he has promised. */
   halo!: Node;
-  /** Clues scored. */
+  /** Clues played. */
   private gamestep = 0;
   private isshoe = false;
 
@@ -43,50 +85,43 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
       this.gudiemove();
       this.isCanCtrl = true;
     }, this.Dialogday);
+    breaction(this.role);
     for (const actor of this.Actors.children) {
       breaction(actor);
-      void this.Actorstateanim(actor, NEUTRAL);
+      void this.Actorstateanim(actor);
       clickdragitemEvent(this, actor.get('shoe'), () => {
         if (this.isshoe) return;
         this.isshoe = true;
-        void this.onItemEvent(SHOE);
+        void this.onItemEvent(SHOES);
       });
     }
-    breaction(this.role);
-    this.Itemslist.forEach((item, id) => {
-      if (![BEADS, SHOE, ROPE].includes(id)) this.bind(item, id);
+    this.Itemslist.forEach((item, clue) => {
+      this.offer(item, clue === ROBE ? this.bonfire : this.ActorsRect, () => this.onItemEvent(clue));
     });
-    clickdragitemEvent(this, this.Itemslist[ROPE] as Node, () => void this.onItemEvent(ROPE));
+    this.offer(this.meat, this.ActorsRect, () => this.punish());
+    this.offer(this.tool, this.floor, () => this.breakFloor());
+    clickdragitemEvent(this, this.rope, () => void this.onItemEvent(ROPE));
   }
 
-  private bind(item: Node, id: number): void {
-    const picture = id === HAMMER ? this.hammer.getComponent(Sprite)?.picture : null;
-    drag(this, item, {
-      onto: id === ROBE ? this.bonfire : id === HAMMER ? this.floor : this.ActorsRect,
-      click: 'voice',
-      picked: (held) => {
-        const sprite = held.getComponent(Sprite);
-        if (picture && sprite) sprite.picture = picture;
-      },
-      take: () => void this.onItemEvent(id),
-    });
+  private offer(item: Node, onto: Node, then: () => Promise<void>): void {
+    drag(this, item, { onto, click: 'voice', take: () => void then() });
   }
 
   private async onItemEvent(id: number): Promise<void> {
+    const clue = clues[id] as Clue;
     this.isCanCtrl = false;
     this.node.emit(CLOSEGUIDE);
-    if (id === TRAP) return this.punish();
-    if (id === HAMMER) return this.breakFloor();
     if (id === ROPE) await playanim(this.role);
-    this.showDialog(id);
-    this.ActorLeave(id);
+    this.showDialog(clue.line);
+    this.ActorLeave(clue);
     if (id === ROBE) this.bonfire.child(0).active = true;
     if (id === TILES) this.playsound('lv516_33_mj', true);
     await this.wait(this.Dialogday);
-    this.GamestepScc();
+    await this.GamestepScc();
   }
 
   private async punish(): Promise<void> {
+    this.isCanCtrl = false;
     await this.playDialog(11);
     await playanim(this.role);
     this.end.active = true;
@@ -99,38 +134,37 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
 
   /** The beads lie under the board. */
   private async breakFloor(): Promise<void> {
+    this.isCanCtrl = false;
     await playanim(this.hammer);
     this.isCanCtrl = true;
-    this.bind(this.Itemslist[BEADS] as Node, BEADS);
+    this.offer(this.beads, this.ActorsRect, () => this.onItemEvent(BEADS));
     void Nodefadeanim(this.floor, false);
     void Nodefadeanim(this.hammer, false);
   }
 
-  private ActorLeave(clue: number): void {
+  private ActorLeave({ stay, leave, exposed }: Clue): void {
     this.Actors.children.forEach((actor, i) => {
-      if (!runlist[clue]?.includes(i)) {
-        void this.Actorstateanim(actor, clue);
+      if (!leave.includes(i)) {
+        void this.Actorstateanim(actor, stay);
         return;
       }
-      if (clue === SHOE) void this.Actorstateanim(actor, ASHAMED);
-      if (clue === ROPE) void this.Actorstateanim(actor, HIT);
+      if (exposed) void this.Actorstateanim(actor, exposed);
       this.scheduleOnce(() => void runOff(actor), this.Dialogday);
     });
   }
 
-  private GamestepScc(): void {
-    this.calmDown();
-    this.isCanCtrl = true;
-    this.scheduleOnce(async () => {
-      this.gamestep++;
-      if (this.gamestep !== runlist.length) return;
-      this.node.emit(CLOSESETTIME);
-      this.calmDown();
-      await this.playDialog(9);
-      this.reveal();
-      await this.playDialog(10);
-      this.onGameSucc();
-    }, 0.6);
+  private async GamestepScc(): Promise<void> {
+    for (const actor of this.Actors.children) void this.Actorstateanim(actor);
+    this.gamestep++;
+    // After the last clue nothing can be tried any more, least of all the meat.
+    this.isCanCtrl = this.gamestep < clues.length;
+    if (this.isCanCtrl) return;
+    await this.wait(0.6);
+    this.node.emit(CLOSESETTIME);
+    await this.playDialog(9);
+    this.reveal();
+    await this.playDialog(10);
+    this.onGameSucc();
   }
 
   /** The abbot steps forward, and from now on speaks for himself. */
@@ -145,46 +179,26 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
     void playanim(this.role);
   }
 
-  private calmDown(): void {
-    for (const actor of this.Actors.children) void this.Actorstateanim(actor, NEUTRAL);
-  }
-
-  /** States 0 to 7 answer the clue of that number. */
-  private async Actorstateanim(actor: Node, state: number): Promise<void> {
-    const [face, shoe, hand, log, dizzy] = ['face', 'shoe', 'hand', 'wood', 'yun'].map((part) => actor.get(part)) as [Node, Node, Node, Node, Node];
-    this.shownode(face, -1);
-    this.putShoeBack(shoe);
-    this.shownode(hand, 0);
-    actor.get('badsmell').active = false;
-    dizzy.active = false;
-    if (state === TILES) {
-      this.shownode(face, 2);
-      this.shownode(hand, 1);
-    } else if (state === BEADS) this.shownode(face, 0);
-    else if (state < TILES) this.shownode(face, state);
-    else if (state === SHOE || state === ASHAMED) {
-      await Nodefadeanim(shoe, false, { x: 0, y: 50 }, true);
-      if (state === SHOE) actor.get('badsmell').active = true;
-    } else if (state === ROPE || state === HIT) {
-      await Nodefadeanim(log, true, { x: 0, y: -50 });
-      if (state === HIT) {
-        void playanim(dizzy);
-        this.shownode(face, 4);
-      }
-      await Nodefadeanim(log, false);
-    }
-  }
-
-  private readonly shoePlaces = new Map<Node, number>();
-
-  /** A shoe that was taken off stands 50 units higher than it should. */
-  private putShoeBack(shoe: Node): void {
-    const place = this.shoePlaces.get(shoe) ?? shoe.y;
-    this.shoePlaces.set(shoe, place);
+  private async Actorstateanim(actor: Node, { face, hand, shoes, log }: Look = {}): Promise<void> {
+    const [shoe, smell, wood, stars] = ['shoe', 'badsmell', 'wood', 'yun'].map((part) => actor.get(part)) as [Node, Node, Node, Node];
+    showOnly(actor.get('face'), face);
+    showOnly(actor.get('hand'), hand ?? 'praying');
+    smell.active = false;
+    stars.active = false;
     stopTweens(shoe);
-    shoe.y = place;
-    shoe.active = true;
-    shoe.opacity = 255;
+    Object.assign(shoe, { y: SHOES_Y, active: true, opacity: 255 });
+    if (shoes) {
+      await Nodefadeanim(shoe, false, { x: 0, y: 50 }, true);
+      smell.active = shoes === 'smelly';
+    }
+    if (log) {
+      await Nodefadeanim(wood, true, { x: 0, y: -50 });
+      if (log === 'stunning') {
+        void playanim(stars);
+        showOnly(actor.get('face'), 'dizzy');
+      }
+      await Nodefadeanim(wood, false);
+    }
   }
 
   protected override mouthOf(bubble: number): Node | null {
@@ -192,4 +206,8 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
   }
 
   protected override readonly wakesFinger = false;
+}
+
+function showOnly(choice: Node, name?: string): void {
+  for (const child of choice.children) child.active = child.name === name;
 }

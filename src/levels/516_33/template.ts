@@ -34,7 +34,7 @@ import {
   tug,
 } from './art';
 import { lines } from './lines';
-import { FRONT, lv516_33_LevelCtrl } from './lv516_33_LevelCtrl';
+import { FRONT, lv516_33_LevelCtrl, SHOES_Y } from './lv516_33_LevelCtrl';
 import { end } from './punishment';
 
 /** Figures stand on their own 0, 0, so that breathing does not lift them. */
@@ -72,7 +72,7 @@ const monk = (i: number): NodeDef =>
       picture('shocked', looks.shocked),
       picture('dizzy', looks.dizzy),
     ),
-    picture('shoe', looks.shoes, at(0, 13)),
+    picture('shoe', looks.shoes, at(0, SHOES_Y)),
     choice('hand', at(0, 42), 0, picture('praying', looks.praying), picture('refusing', looks.refusing)),
     picture('badsmell', looks.smell, at(0, 24, { active: false })),
     picture('wood', looks.log, at(0, 142, { active: false })),
@@ -212,7 +212,11 @@ export default template('516_lv_33', lv516_33_LevelCtrl, {
     Actors,
     ActorsRect,
     bonfire,
-    Itemslist: [...items.slice(0, 5), beads, shoesOff, rope, ...items.slice(5)],
+    Itemslist: items.slice(0, 5),
+    beads,
+    rope,
+    meat: items[5] as NodeDef,
+    tool: items[6] as NodeDef,
     hammer,
     floor,
     mouth,

@@ -18,25 +18,24 @@ const skirt = dot(50, 16, 13, '#fff') + shape('M39 34H61L78 76H62V98H38V76H22Z',
 const trousers = dot(50, 16, 13, '#fff') + shape('M28 34H72V70H64V98H53V74H47V98H36V70H28Z', '#fff');
 const letters = (ways: string) => line(ways, '#fff', 10);
 
-/** A toilet that has legs, behind its sign. */
+/** A toilet that has legs, with its sign low on the door: so it is the first thing that comes out from under the title. */
 const cabin = (plate: string, sign: string): Picture =>
   drawing(
     280,
     400,
-    box(24, 150, 232, 250, 10, shaded('#fff1d8', 0.25)) +
-      box(34, 160, 212, 240, 6, '#fff1d8') +
-      box(56, 200, 168, 200, 8, '#c98f5c') +
-      box(70, 214, 140, 172, 6, '#dba672') +
-      dot(200, 330, 9, '#ffc83d') +
-      oval(112, 262, 10, 15, palette.text) +
-      oval(168, 262, 10, 15, palette.text) +
-      dot(115, 256, 4, '#fff') +
-      dot(171, 256, 4, '#fff') +
-      line('M124 292Q140 308 156 292', palette.text, 6) +
-      shape('M0 186L34 130H246L280 186Z', '#3fa7a0') +
-      box(46, 4, 188, 176, 30, '#fff') +
-      box(56, 14, 168, 156, 24, plate) +
-      `<g transform="translate(72 24) scale(1.36)">${sign}</g>`,
+    box(24, 40, 232, 360, 10, shaded('#fff1d8', 0.25)) +
+      box(34, 50, 212, 350, 6, '#fff1d8') +
+      box(48, 90, 184, 310, 8, '#c98f5c') +
+      box(60, 102, 160, 290, 6, '#dba672') +
+      oval(112, 136, 10, 15, palette.text) +
+      oval(168, 136, 10, 15, palette.text) +
+      dot(115, 130, 4, '#fff') +
+      dot(171, 130, 4, '#fff') +
+      line('M122 166Q140 184 158 166', palette.text, 6) +
+      shape('M0 70L34 6H246L280 70Z', '#3fa7a0') +
+      box(46, 198, 188, 184, 30, '#fff') +
+      box(56, 208, 168, 164, 24, plate) +
+      `<g transform="translate(72 222) scale(1.36)">${sign}</g>`,
   );
 const pictured = (sign: Picture, size = 96): Picture => cabin('#fff3d6', inset(sign, 50 - size / 2, 50 - size / 2, size));
 

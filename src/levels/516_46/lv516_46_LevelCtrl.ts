@@ -1,16 +1,16 @@
 import { type Node, type Picture, type ProgressBar, tween } from '../../engine';
 import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
-import { jellyCurveanim, Nodefadeanim, playanim, showSplash } from '../toolkit/motion';
+import { jellyCurveanim, Nodefadeanim, playanim } from '../toolkit/motion';
 
 /** On which side the sign for women is. */
-export const answerdata: readonly Side[] = [LEFT, LEFT, RIGHT, RIGHT, LEFT, RIGHT, RIGHT, LEFT, RIGHT, RIGHT];
+const answerdata: readonly Side[] = [LEFT, LEFT, RIGHT, RIGHT, LEFT, RIGHT, RIGHT, LEFT, RIGHT, RIGHT];
 
 /** She needs a toilet, now. Ten pairs of signs, of which one each is the right door; the second wrong one is too late. */
 export class lv516_46_LevelCtrl extends SwipeCtrl {
-  /** The signs of each round. */
-  skin_spleft!: Picture[];
-  skin_spright!: Picture[];
+  /** The doors of each round: hers, and the other one. */
+  womens!: Picture[];
+  mens!: Picture[];
   /** The two hearts. */
   Hps!: Node;
   ProgressBar!: ProgressBar;
@@ -38,43 +38,30 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
   }
 
   protected showOptions(): void {
-    this.offer(this.skin_spleft[this.gamestep], this.skin_spright[this.gamestep]);
+    this.offerAnswer(answerdata[this.gamestep] as Side, this.womens[this.gamestep], this.mens[this.gamestep]);
   }
 
   protected dropNodemvoe(): Promise<void> {
     return this.approach({ x: 0, y: 570 }, 0.4, { x: 0, y: -90 }, 0.9, 4);
   }
 
-  protected override async RunGame(): Promise<void> {
-    await super.RunGame();
-    if (this.failcount === 2) return;
-    if (this.gamestep === this.skin_spleft.length) {
-      await showSplash(this);
-      void this.gameEnd();
-      return;
-    }
-    this.ProgressBar.node.active = true;
-    void this.RunGame();
-  }
-
   protected async selectWc(): Promise<void> {
     const right = answerdata[this.gamestep] === this.rolePostype;
     this.gamestep++;
+    this.ProgressBar.node.active = true;
     tween(this.ProgressBar)
-      .to(0.3, { progress: this.gamestep / this.skin_spleft.length })
+      .to(0.3, { progress: this.gamestep / answerdata.length })
       .start();
+    this.playsound(right ? 'lv306_16_2' : 'lv_106_err', true);
+    this.roleMove(CENTRE);
     if (!right) {
       this.failcount++;
       void playanim(this.Hps.child(2 - this.failcount));
-      this.playsound('lv_106_err', true);
       void this.roleStep();
-      this.roleMove(CENTRE);
-      return;
-    }
-    this.playsound('lv306_16_2', true);
-    this.roleMove(CENTRE);
-    if (this.gamestep < this.skin_spleft.length) this.showDialog(2);
+      if (this.failcount === 2) return;
+    } else if (this.gamestep < answerdata.length) this.showDialog(2);
     else await this.playDialog(3);
+    void this.next(answerdata.length);
   }
 
   /** What a wrong door does to her. */

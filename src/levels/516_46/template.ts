@@ -9,16 +9,15 @@ import { mop } from '../../art/things/household';
 import { lives } from '../../art/things/lives';
 import { beating, breathing, forever } from '../../art/things/moving';
 import { progressBar } from '../../art/things/progress';
-import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
+import { at, Clips, component, type NodeDef } from '../../engine';
 import { clip } from '../../sound/clip';
 import { fart } from '../../sound/effects';
 import { speechBubble } from '../toolkit/bubbles';
-import { LEFT, RIGHT, type Side } from '../toolkit/families/SwipeCtrl';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice, group, swipeScene } from '../toolkit/scene';
 import { cloud, doors, halfDoor, her, leg, puddle, runningTrack, soaked } from './art';
 import { lines } from './lines';
-import { answerdata, lv516_46_LevelCtrl } from './lv516_46_LevelCtrl';
+import { lv516_46_LevelCtrl } from './lv516_46_LevelCtrl';
 
 const SIZE = { scale: 1.1 };
 
@@ -92,7 +91,7 @@ const running = (name: string, x: number, steps: readonly number[]): NodeDef =>
   picture(name, leg(), at(x, -196, { anchorY: 1 }), forever(0.3, { y: steps }));
 const option = (name: string, x: number): NodeDef =>
   picture(name, doors[0][0], at(x, 0), running('left', -60, [22, 0, 22]), running('right', 60, [0, 22, 0]));
-const dropNode = group('dropNode', { opacity: 0 }, option('item1', -200), option('item2', 200));
+const { TouchNode, dropNode, guide } = swipeScene({ item1: option('item1', -200), item2: option('item2', 200), hint: '左右滑动帮她找对厕所' });
 
 const { progress, bar } = progressBar(at(256, 400));
 const Hps = lives(at(-310, 400));
@@ -114,15 +113,11 @@ const lanes = ['1', '2'].map((number, i) =>
   text(`lane${number}`, number, 130, at(i ? 270 : -270, -425, { color: 0xffffff, opacity: 190, scaleY: 0.7 })),
 );
 
-const doorsOn = (side: Side): Picture[] => doors.map(([women, men], round) => (answerdata[round] === side ? women : men));
-
-const TouchNode = node('TouchNode', { width: 720, height: 1700 });
-
 export default template('516_lv_46', lv516_46_LevelCtrl, {
   lines,
   // The first would be hers, but she carries her own.
   bubbles: [at(0, 0), at(0, 290)],
-  guide: { from: { x: -220, y: -310 }, to: { x: 220, y: -310 }, hint: '左右滑动帮她找对厕所', hintAt: { x: 0, y: -440 } },
+  guide,
   sounds: [clip('lv516_46_fp', fart(1.1))],
   nodes: [picture('track', runningTrack()), ...lanes, dropNode, role, TouchNode, Hps, progress, end],
   props: {
@@ -132,7 +127,7 @@ export default template('516_lv_46', lv516_46_LevelCtrl, {
     end,
     Hps,
     ProgressBar: bar,
-    skin_spleft: doorsOn(LEFT),
-    skin_spright: doorsOn(RIGHT),
+    womens: doors.map(([womens]) => womens),
+    mens: doors.map(([, mens]) => mens),
   },
 });

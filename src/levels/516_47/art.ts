@@ -31,7 +31,7 @@ const green: Paint = {
   name: `${SILK}M52 10H86V40M54 25H86M44 41H97M70 41V94L60 88M52 52L61 61M46 84L64 71M92 51L79 62M76 68L96 86`,
 };
 
-/** In the order of the boards. White is never the answer: nobody could read it. */
+/** In the order in which the rules number the boards. */
 export const paints = [white, black, red, yellow, blue, green] as const;
 
 /** A board of one colour with a face, for it comes flying. */

@@ -3,20 +3,23 @@ import { LEFT, RIGHT, SwipeCtrl } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { jellyCurveanim, Nodefadeanim, playanim, showSplash } from '../toolkit/motion';
 
+/** The boards. White is never the answer: nobody could read it. */
+const [WHITE, BLACK, RED, YELLOW, BLUE, GREEN] = [0, 1, 2, 3, 4, 5] as const;
+
 /** The boards of each round, and the side with the right colour. */
 export const leveldata = [
-  { left: 0, right: 4, answer: RIGHT },
-  { left: 2, right: 5, answer: LEFT },
-  { left: 3, right: 4, answer: LEFT },
-  { left: 0, right: 5, answer: RIGHT },
-  { left: 2, right: 1, answer: LEFT },
-  { left: 5, right: 2, answer: RIGHT },
-  { left: 3, right: 4, answer: RIGHT },
-  { left: 5, right: 3, answer: LEFT },
-  { left: 4, right: 1, answer: RIGHT },
-  { left: 1, right: 0, answer: LEFT },
-  { left: 1, right: 3, answer: RIGHT },
-  { left: 2, right: 1, answer: RIGHT },
+  { left: WHITE, right: BLUE, answer: RIGHT },
+  { left: RED, right: GREEN, answer: LEFT },
+  { left: YELLOW, right: BLUE, answer: LEFT },
+  { left: WHITE, right: GREEN, answer: RIGHT },
+  { left: RED, right: BLACK, answer: LEFT },
+  { left: GREEN, right: RED, answer: RIGHT },
+  { left: YELLOW, right: BLUE, answer: RIGHT },
+  { left: GREEN, right: YELLOW, answer: LEFT },
+  { left: BLUE, right: BLACK, answer: RIGHT },
+  { left: BLACK, right: WHITE, answer: LEFT },
+  { left: BLACK, right: YELLOW, answer: RIGHT },
+  { left: RED, right: BLACK, answer: RIGHT },
 ] as const;
 
 type Mood = 'neutral' | 'right' | 'wrong' | 'furious';

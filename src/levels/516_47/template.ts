@@ -8,10 +8,10 @@ import { lives } from '../../art/things/lives';
 import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
 import { balloons, garland } from '../../art/things/party';
 import { progressBar } from '../../art/things/progress';
-import { at, type NodeDef, node, type Picture, type Place } from '../../engine';
+import { at, type NodeDef, type Picture, type Place } from '../../engine';
 import { LEFT } from '../toolkit/families/SwipeCtrl';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice, group, swipeScene } from '../toolkit/scene';
 import { colourBoard, husband, paints, plaque, wife, wing, wordBoard } from './art';
 import { lines } from './lines';
 import { leveldata, lv516_47_LevelCtrl } from './lv516_47_LevelCtrl';
@@ -52,7 +52,11 @@ const role = group(
 const flapping = (name: string, place: Place): NodeDef => picture(name, wing(), { anchorX: 1, ...place }, forever(0.3, { angle: [-14, 22, -14] }));
 const option = (name: string, x: number): NodeDef =>
   picture(name, colourBoard(paints[0]), at(x, 0), flapping('left', at(-100, 10)), flapping('right', at(100, 10, { scaleX: -1 })));
-const dropNode = group('dropNode', { opacity: 0 }, option('item1', -180), option('item2', 180));
+const { TouchNode, dropNode, guide } = swipeScene({
+  item1: option('item1', -180),
+  item2: option('item2', 180),
+  hint: '左右滑动找正确的文字颜色',
+});
 
 const { progress, bar } = progressBar(at(256, 400));
 const Hps = lives(at(-310, 400));
@@ -87,12 +91,10 @@ const banished = group(
 const wordOf = ({ left, right, answer }: (typeof leveldata)[number]): Picture =>
   answer === LEFT ? wordBoard(paints[right], paints[left]) : wordBoard(paints[left], paints[right]);
 
-const TouchNode = node('TouchNode', { width: 720, height: 1700 });
-
 export default template('516_lv_47', lv516_47_LevelCtrl, {
   lines,
   bubbles: [at(0, 64, { width: 250 }), at(-130, 76), at(-120, 70)],
-  guide: { from: { x: -220, y: -310 }, to: { x: 220, y: -310 }, hint: '左右滑动找正确的文字颜色', hintAt: { x: 0, y: -440 } },
+  guide,
   nodes: [picture('room', livingRoom()), banished, dropNode, role, TouchNode, Hps, progress, startScene, end],
   props: {
     role,

@@ -95,17 +95,31 @@ export const antennae = (): Picture =>
     [104, 156].map((x, i) => line(`M${x} 76Q${x} 50 ${x + (i ? 12 : -12)} 34`, GREEN, 9) + dot(x + (i ? 13 : -13), 28, 12, '#e3f7c8')).join(''),
   );
 
-const sheet = (fill: string, on: string): Picture => drawing(80, 96, box(0, 3, 80, 93, 8, shaded(fill, 0.2)) + box(0, 0, 80, 93, 8, fill) + on);
-export const contract = (): Picture =>
-  sheet(
-    '#fffdf6',
-    box(20, 10, 40, 8, 4, palette.text) +
-      line('M12 32H68M12 44H68M12 56H44', '#c9bfae', 4) +
-      `<circle cx="56" cy="70" r="12" fill="none" stroke="#e8453c" stroke-width="4"/>` +
-      dot(56, 70, 4, '#e8453c'),
+/** Paper on a board with a clip, as one hands it to somebody to sign. */
+const clipboard = (on: string): Picture =>
+  drawing(
+    92,
+    108,
+    box(0, 8, 92, 100, 9, palette.woodDark) +
+      box(4, 10, 84, 94, 7, palette.wood) +
+      box(10, 20, 72, 80, 3, '#fffdf6') +
+      on +
+      box(26, 4, 40, 18, 6, '#8b9db3') +
+      box(37, 0, 18, 9, 4, '#8b9db3') +
+      box(31, 8, 30, 4, 2, '#d3dfe9'),
   );
-export const blankSheet = (): Picture => sheet('#e8f4ff', line('M12 22H68M12 38H68M12 54H68M12 70H68', '#a9cbe8', 3));
-export const note = (): Picture => sheet('#ffe98a', line('M14 26H66M14 42H66M14 58H46', '#b98f2c', 5));
+/** Signed and sealed. */
+export const contract = (): Picture =>
+  clipboard(
+    box(24, 29, 44, 7, 3, palette.text) +
+      line('M18 46H74M18 56H74M18 66H52', '#b9ad98', 3.5) +
+      line('M18 88Q24 76 28 86T38 84T50 86', '#3f5fb0', 3) +
+      box(56, 70, 22, 22, 3, '#e8453c') +
+      line('M62 76H72M67 76V87M61 82H73', '#fff', 2.5),
+  );
+export const blankSheet = (): Picture => clipboard(line('M18 40H74M18 56H74M18 72H74M18 88H74', '#c9bfae', 3));
+export const note = (): Picture =>
+  drawing(80, 96, box(0, 3, 80, 93, 8, shaded('#ffe98a', 0.2)) + box(0, 0, 80, 93, 8, '#ffe98a') + line('M14 26H66M14 42H66M14 58H46', '#b98f2c', 5));
 
 /** Covers the poster behind it. */
 export const bigNote = (): Picture =>

@@ -1,41 +1,46 @@
 import { type Node, stopTweens } from '../../engine';
 import { drag } from '../toolkit/drag';
-import { type Look, type Side, SuspectCtrl, type Test } from '../toolkit/families/SuspectCtrl';
+import { LEFT, type Look, RIGHT, type Side, SuspectCtrl, type Test } from '../toolkit/families/SuspectCtrl';
 import { breaction, Nodefadeanim, playanim } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
 
 const NEUTRAL: Look = {};
 const UNMASKED: Look = { head: 'alien' };
 const WRONGED: Look = { head: 'shocked' };
-const CALM_PEN: Look = { boby: 'armless', hand: 'arms', prop: 'blank' };
-const SHAKY_PEN: Look = { ...CALM_PEN };
 
 const tests: readonly Test[] = [
   // The contract: eight hours are a shock, where he comes from.
   {
     looks: [
-      { boby: 'armless', hand: 'arms', prop: 'contract' },
-      { boby: 'armless', hand: 'arms', head: 'shocked', prop: 'contract' },
+      { boby: 'armless', hand: 'writing', prop: 'contract' },
+      { boby: 'armless', hand: 'writing', head: 'shocked', prop: 'contract' },
     ],
     lines: [2, 3],
-    answer: 1,
+    answer: RIGHT,
   },
   // The note, to be read aloud.
-  { looks: [{}, {}], lines: [5, 4], answer: 1 },
-  // The pen.
-  { looks: [SHAKY_PEN, CALM_PEN], lines: [7, 6], answer: 1 },
+  { looks: [{}, {}], lines: [5, 4], answer: RIGHT },
+  // The pen: it has run dry.
+  {
+    looks: [
+      { boby: 'armless', hand: 'shaking', prop: 'blank' },
+      { boby: 'armless', hand: 'writing', prop: 'blank' },
+    ],
+    lines: [7, 6],
+    answer: RIGHT,
+  },
   // The eye mask: one sleeps, the other peeks.
-  { looks: [{ feature: 'asleep' }, { feature: 'peeking' }], lines: [], answer: 1 },
+  { looks: [{ feature: 'asleep' }, { feature: 'peeking' }], lines: [], answer: RIGHT },
   // The alarm clock: lunch.
-  { looks: [{ prop: 'meal' }, { prop: 'meal' }], lines: [8, 9], answer: 0 },
+  { looks: [{ prop: 'meal' }, { prop: 'meal' }], lines: [8, 9], answer: LEFT },
   // The water tap.
-  { looks: [{}, {}], lines: [10], answer: 0 },
+  { looks: [{}, {}], lines: [10], answer: LEFT },
   // Their legs.
-  { looks: [{ boby: 'rolled', feature: 'legHair' }, { boby: 'rolled' }], lines: [], answer: 1 },
+  { looks: [{ boby: 'rolled', feature: 'legHair' }, { boby: 'rolled' }], lines: [], answer: RIGHT },
   // Their hair.
-  { looks: [{ boby: 'wigOff', feature: 'antennae' }, { boby: 'wigOff' }], lines: [], answer: 0 },
+  { looks: [{ boby: 'wigOff', feature: 'antennae' }, { boby: 'wigOff' }], lines: [], answer: LEFT },
   // Their arms.
-  { looks: [{ boby: 'strongArm' }, { boby: 'tentacle' }], lines: [], answer: 1 },
+  { looks: [{ boby: 'strongArm' }, { boby: 'tentacle' }], lines: [], answer: RIGHT },
 ];
 const NOTE = 1;
 const WATER = 5;
@@ -56,9 +61,8 @@ export class lv516_48_LevelCtrl extends SuspectCtrl {
   protected override async start(): Promise<void> {
     this.isCanCtrl = false;
     this.lineUp();
-    const bodies = this.rolearr.map((suspect) => suspect.get('boby'));
     this.itemlist.slice(0, WATER).forEach((item, test) => {
-      drag(this, item, { onto: bodies, click: 'voice', take: () => void this.onItemEvent(test) });
+      drag(this, item, { onto: this.rolearr, click: 'voice', take: () => void this.onItemEvent(test) });
     });
     this.tapOnce('rect1', HAIR);
     this.tapOnce('rect2', LEGS);
@@ -106,8 +110,6 @@ export class lv516_48_LevelCtrl extends SuspectCtrl {
   }
 
   protected rolestate(suspect: Node, look: Look): void {
-    const pen = suspect.get('hand').child(0).child(0);
-    pen.child(0).active = look === SHAKY_PEN;
     for (const part of ['boby', 'feature', 'hand', 'head']) {
       const node = suspect.get(part);
       stopTweens(node);
@@ -117,7 +119,6 @@ export class lv516_48_LevelCtrl extends SuspectCtrl {
     }
     const { boby = 'whole', feature = null, hand = null, head = null, prop = null } = look;
     for (const [part, variant] of Object.entries({ boby, feature, hand, head, prop })) this.wear(suspect.get(part), variant);
-    if (look === SHAKY_PEN) void playanim(pen);
   }
 
   protected override Btnfun(side: Side): Promise<void> {
@@ -144,7 +145,7 @@ export class lv516_48_LevelCtrl extends SuspectCtrl {
   }
 
   private playsmog(side: Side): Promise<void> {
-    this.smog.position = { x: side === 0 ? -180 : 180, y: 135 };
+    this.smog.position = { x: side === LEFT ? -180 : 180, y: 135 };
     return playanim(this.smog);
   }
 

@@ -2,11 +2,11 @@ import { questioning } from '../toolkit/play/questioning';
 
 export default questioning(
   [
-    ['item0', 'left/role/boby', 'right'],
-    ['item1', 'right/role/boby', 'right'],
-    ['item2', 'left/role/boby', 'right'],
-    ['item3', 'right/role/boby', 'right'],
-    ['item4', 'left/role/boby', 'left'],
+    ['item0', 'left/role', 'right'],
+    ['item1', 'right/role', 'right'],
+    ['item2', 'left/role', 'right'],
+    ['item3', 'right/role', 'right'],
+    ['item4', 'left/role', 'left'],
     ['tap', null, 'left'],
     ['left/role/rect2', null, 'right'],
     ['right/role/rect1', null, 'left'],

@@ -6,10 +6,10 @@ import type { Mood } from '../../art/people';
 import { cell } from '../../art/things/cells';
 import { beating, forever } from '../../art/things/moving';
 import { progressBar } from '../../art/things/progress';
-import { at, Clips, component, type NodeDef, node, placeOf } from '../../engine';
+import { at, Clips, type ComponentDef, component, type NodeDef, node, placeOf } from '../../engine';
 import { button } from '../../script/layer/kit';
 import { template } from '../toolkit/frame';
-import { choice, group, shelf } from '../toolkit/scene';
+import { choice, figure, group, shelf } from '../toolkit/scene';
 import {
   antennae,
   asleep,
@@ -45,16 +45,13 @@ const SOLES = -182;
 const part = (name: string, ...variants: readonly NodeDef[]): NodeDef =>
   choice(name, at(0, SOLES), -1, ...variants.map((variant) => ({ ...variant, place: { ...variant.place, y: (variant.place.y ?? 0) - SOLES } })));
 
-const shaking = picture('shaking', icon('sweat-droplets', 40), at(10, 30));
-const pen = picture(
-  'pen',
-  icon('fountain-pen', 52),
-  at(44, -56),
-  shaking,
-  component(Clips, { clips: [{ name: 'shake', length: 3, tracks: [{ key: 'angle', values: [0, 24, -24, 24, -24, 0, 0, 24, -24, 24, -24, 0] }] }] }),
-);
+const pen = (...more: (NodeDef | ComponentDef<Clips>)[]): NodeDef => picture('pen', icon('fountain-pen', 52), at(44, -56), ...more);
+const shakes = component(Clips, {
+  playOnLoad: true,
+  clips: [{ name: 'shake', length: 3, tracks: [{ key: 'angle', values: [0, 24, -24, 24, -24, 0, 0, 24, -24, 24, -24, 0] }] }],
+});
 
-const model = group(
+const model = figure(
   'role',
   {},
   part(
@@ -68,7 +65,11 @@ const model = group(
   ),
   part('feature', picture('legHair', legHair()), picture('asleep', asleep()), picture('peeking', peeking()), picture('antennae', antennae())),
   part('prop', picture('contract', contract(), at(0, -70)), picture('blank', blankSheet(), at(0, -70)), picture('meal', offering(), at(0, -122))),
-  part('hand', picture('arms', suspect.arms('carrying'), {}, pen)),
+  part(
+    'hand',
+    picture('writing', suspect.arms('carrying'), {}, pen()),
+    picture('shaking', suspect.arms('carrying'), {}, pen(shakes, picture('drops', icon('sweat-droplets', 40), at(10, 30)))),
+  ),
   part('head', picture('alien', unmasked.head('shocked')), picture('shocked', suspect.head('shocked'))),
   node('rect1', at(0, 112, { width: 140, height: 90 })),
   node('rect2', at(0, -146, { width: 150, height: 80 })),
@@ -162,10 +163,8 @@ const proud = picture(
 );
 const end = group('end', at(0, 0, { active: false, scale: 1.2 }), picture('role2', chief.whole('calm', 'handsOnHips'), {}, angry, proud));
 
-const answer = (name: string, x: number): NodeDef => {
-  const made = button(name, '他是外星人', at(x, -240), { kind: 'main', width: 340, size: 52 });
-  return { ...made, place: { ...made.place, scale: 0.66 } };
-};
+const answer = (name: string, x: number): NodeDef =>
+  button(name, '他是外星人', at(x, -240, { scale: 2 / 3 }), { kind: 'main', width: 340, size: 52 });
 const btns = group('btns', { active: false }, answer('left', -180), answer('right', 180));
 
 const temp = group('temp', { active: false }, model);

@@ -1,6 +1,6 @@
 import type { Node } from '../../engine';
 import { drag } from '../toolkit/drag';
-import { type Look, type Side, SuspectCtrl, type Test } from '../toolkit/families/SuspectCtrl';
+import { LEFT, type Look, RIGHT, type Side, SuspectCtrl, type Test } from '../toolkit/families/SuspectCtrl';
 import { CLOSEGUIDE, CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { Nodefadeanim, playanim } from '../toolkit/motion';
 
@@ -10,18 +10,18 @@ interface Request extends Test {
 }
 
 const NEUTRAL: Look = {};
-const CAUGHT: Look = { boby: 'rich', feature: null, hand: null };
-const WRONGED: Look = {};
+const CAUGHT: Look = { boby: 'rich', feature: null, hand: null, mark: 'sweat' };
+const WRONGED: Look = { mark: 'tears' };
 
 const tests: readonly Request[] = [
   // The remote control: one of them enjoys the cool, the other thinks of the bill.
-  { request: 3, looks: [{}, {}], lines: [4, 5], answer: 0 },
+  { request: 3, looks: [{}, {}], lines: [4, 5], answer: LEFT },
   // The payment code: one asks for time, the other has paid already.
-  { request: 0, looks: [{}, {}], lines: [1, 2], answer: 1 },
+  { request: 0, looks: [{}, {}], lines: [1, 2], answer: RIGHT },
   // The robot vacuum: who has never seen one?
-  { request: 8, looks: [{ prop: 'sweeper' }, { prop: 'sweeper' }], lines: [9, 10], answer: 0 },
+  { request: 8, looks: [{ prop: 'sweeper' }, { prop: 'sweeper' }], lines: [9, 10], answer: LEFT },
   // The rubbish: thrown away, or sold.
-  { request: 22, looks: [{}, { prop: 'rubbish' }], lines: [6, 7], answer: 0 },
+  { request: 22, looks: [{}, { prop: 'rubbish' }], lines: [6, 7], answer: LEFT },
   // The toothbrush: foam, or gold.
   {
     request: 14,
@@ -30,10 +30,10 @@ const tests: readonly Request[] = [
       { hand: 'brush', head: 'gold' },
     ],
     lines: [],
-    answer: 1,
+    answer: RIGHT,
   },
   // The alarm clock: lunch.
-  { request: 11, looks: [{ head: 'scorn', prop: 'meal' }, { prop: 'meal' }], lines: [13, 12], answer: 0 },
+  { request: 11, looks: [{ head: 'scorn', prop: 'meal' }, { prop: 'meal' }], lines: [13, 12], answer: LEFT },
   // Their hands.
   {
     looks: [
@@ -41,10 +41,10 @@ const tests: readonly Request[] = [
       { boby: 'palms', hand: 'watch' },
     ],
     lines: [15],
-    answer: 1,
+    answer: RIGHT,
   },
   // Their shoes.
-  { request: 16, looks: [{ feature: 'holes' }, { feature: 'gold' }], lines: [], answer: 1 },
+  { request: 16, looks: [{ feature: 'holes' }, { feature: 'gold' }], lines: [], answer: RIGHT },
 ];
 const HANDS = 6;
 const SHOES = 7;
@@ -73,10 +73,9 @@ export class lv516_50_LevelCtrl extends SuspectCtrl {
   }
 
   private bindProbes(): void {
-    const bodies = this.rolearr.map((suspect) => suspect.get('role/boby'));
     this.itemlist.forEach((item, test) => {
       drag(this, item, {
-        onto: test === 0 ? this.airconditioner : bodies,
+        onto: test === 0 ? this.airconditioner : this.rolearr,
         hit: 'anchor',
         click: 'voice',
         take: () => this.onItemEvent(test),
@@ -117,11 +116,10 @@ export class lv516_50_LevelCtrl extends SuspectCtrl {
 
   protected rolestate(suspect: Node, look: Look): void {
     const figure = suspect.get('role');
-    const { boby = 'poor', feature = 'shoes', hand = 'down', head = 'calm', prop = null } = look;
-    for (const [part, variant] of Object.entries({ boby, feature, hand, head })) this.wear(figure.get(part), variant);
+    const { boby = 'poor', feature = 'shoes', hand = 'down', head = 'calm', mark = null, prop = null } = look;
+    for (const [part, variant] of Object.entries({ boby, feature, hand, head, mark })) this.wear(figure.get(part), variant);
     this.wear(suspect.get('prop'), prop);
     void Nodefadeanim(suspect.get('prop'), true, { x: 0, y: 50 });
-    this.shownode(figure.get('mark'), [WRONGED, CAUGHT].indexOf(look));
   }
 
   protected override Btnfun(side: Side): Promise<void> {

@@ -12,7 +12,7 @@ import { airConditioner } from '../../art/things/wall';
 import { at, Clips, component, type NodeDef, node } from '../../engine';
 import { button } from '../../script/layer/kit';
 import { template } from '../toolkit/frame';
-import { choice, group, shelf } from '../toolkit/scene';
+import { choice, figure, group, shelf } from '../toolkit/scene';
 import {
   belongings,
   boss,
@@ -40,7 +40,7 @@ const FEET = at(0, -172);
 const wrist = pauper.handAt('shrugging', 'right');
 
 /** A suspect: each part shows one of its variants. */
-const suspect = group(
+const suspect = figure(
   'role',
   {},
   group(
@@ -77,7 +77,7 @@ const suspect = group(
       ),
       picture('watch', goldWatch(), at(wrist.x - 17, wrist.y - 4, { scale: 1.3 })),
     ),
-    choice('mark', at(86, 128), -1, picture('tears', tearsMark(90)), picture('sweat', sweatMark(80))),
+    choice('mark', {}, -1, picture('tears', tearsMark(60), at(68, 98)), picture('sweat', sweatMark(36), at(50, 76))),
   ),
   choice(
     'prop',
@@ -161,12 +161,8 @@ const aftermath = choice(
   picture('fired', belongings(), at(140, -252)),
 );
 
-const answer = (name: string, x: number): NodeDef => button(name, '就是他', at(x, -278), { kind: 'main', width: 300, size: 54 });
-const btns = group(
-  'btns',
-  { active: false },
-  ...[answer('left', -190), answer('right', 190)].map((b) => ({ ...b, place: { ...b.place, scale: 0.66 } })),
-);
+const answer = (name: string, x: number): NodeDef => button(name, '就是他', at(x, -278, { scale: 2 / 3 }), { kind: 'main', width: 300, size: 54 });
+const btns = group('btns', { active: false }, answer('left', -190), answer('right', 190));
 
 export default template('516_lv_50', lv516_50_LevelCtrl, {
   lines,

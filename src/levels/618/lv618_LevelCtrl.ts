@@ -9,12 +9,15 @@ const [JOINS, EATS] = [1, 2];
 
 /** A figure to find, or something that hides one; its number is its node's name. */
 export class lv618_ItemId extends Component {
-  id = 0;
   private time = 0;
   private readonly animName = ['dh1', 'dh2', 'dh3', 'dh4'];
 
+  /** Known from the beginning: what has just come to light may be tapped before it starts. */
+  get id(): number {
+    return Number.parseInt(this.node.name, 10);
+  }
+
   protected override start(): void {
-    this.id = Number.parseInt(this.node.name, 10);
     if (this.id <= FIGURES) this.xiangjiaoanim();
   }
 

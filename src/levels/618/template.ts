@@ -30,7 +30,7 @@ const homes: readonly (readonly [x: number, y: number, outfit: Outfit])[] = [
   [26, -34, 'afro'],
   [302, 232, 'bow'],
   [196, 52, 'shades'],
-  [62, 262, 'bow'],
+  [88, 256, 'bow'],
   [214, -246, 'afro'],
   [300, -226, 'headband'],
   [282, 20, 'shades'],

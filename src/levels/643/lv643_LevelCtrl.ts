@@ -3,7 +3,7 @@ import { AudioManager } from '../../script/manager/AudioManager';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl, SWITCHGUIDEHINT } from '../toolkit/LevelCtrl';
 import { jellyCurveanim } from '../toolkit/motion';
 
-/** Twelve little bears in a room that is wider than the screen; some only answer once their hiding place is open. */
+/** Twelve little bears in a room that is wider than the screen. */
 export class lv643_LevelCtrl extends LevelCtrl {
   /** Holds the room. */
   scrollView!: ScrollView;
@@ -15,6 +15,10 @@ export class lv643_LevelCtrl extends LevelCtrl {
   countLabel!: Label;
   /** Bears "dz1" to "dz12". */
   dzNodes!: Node[];
+  /** Those of them who only answer once their hiding place is open. */
+  curtainBear!: Node;
+  pillowBear!: Node;
+  pottingBear!: Node;
   curtain!: Node;
   potting!: Node;
   drawerCover!: Node;
@@ -35,8 +39,8 @@ export class lv643_LevelCtrl extends LevelCtrl {
       clips.addClip({ ...this.bearClip, loop: true });
       clips.play(this.bearClip.name);
     }
-    const hidden = ['dz10', 'dz11', 'dz12'];
-    for (const bear of this.dzNodes) if (!hidden.includes(bear.name)) this.listen(bear.name);
+    const hidden = [this.curtainBear, this.pillowBear, this.pottingBear];
+    for (const bear of this.dzNodes) if (!hidden.includes(bear)) this.listen(bear);
     this.addGearClick();
     for (const toy of this.toys) {
       toy.on(TOUCH_END, () => void jellyCurveanim(toy));
@@ -47,9 +51,8 @@ export class lv643_LevelCtrl extends LevelCtrl {
     return this.countLabel.node.parent as Node;
   }
 
-  private listen(name: string): void {
-    const bear = this.dzNodes.find((b) => b.name === name);
-    bear?.once(TOUCH_END, () => this.brarClick(bear), this);
+  private listen(bear: Node): void {
+    bear.once(TOUCH_END, () => this.brarClick(bear), this);
   }
 
   private addGearClick(): void {
@@ -62,7 +65,7 @@ export class lv643_LevelCtrl extends LevelCtrl {
     cover(this.curtain, 'lv643_guizi', () => {
       const cloth = this.curtain.getComponent(Sprite);
       if (cloth) tween(cloth).to(1, { fillStart: 1 }).start();
-      this.listen('dz10');
+      this.listen(this.curtainBear);
     });
     cover(this.potting, 'lv643_2_cl', () => {
       tween(this.potting)
@@ -71,7 +74,7 @@ export class lv643_LevelCtrl extends LevelCtrl {
           (t) => t.to(0.5, { opacity: 0 }),
         )
         .start();
-      this.listen('dz12');
+      this.listen(this.pottingBear);
     });
     cover(this.pillow, 'lv643_3_1', () => {
       const aside = this.pillow.get('right');
@@ -79,7 +82,7 @@ export class lv643_LevelCtrl extends LevelCtrl {
       aside.active = true;
       aside.opacity = 0;
       tween(aside).by(0.5, { x: 50, y: -30, opacity: 255 }).start();
-      this.listen('dz11');
+      this.listen(this.pillowBear);
     });
     cover(this.drawerCover, 'lv643_guizi', () => {
       this.drawerNode.active = true;
@@ -97,7 +100,7 @@ export class lv643_LevelCtrl extends LevelCtrl {
     this.guideNode.active = false;
     this.counter.active = true;
     void AudioManager.playEffect('lv643_right');
-    const circle = this.quanNode.get(`redQuan${bear.name.replace(/\D/g, '')}`);
+    const circle = this.quanNode.get(bear.name.replace('dz', 'redQuan'));
     circle.active = true;
     circle.getComponent(Clips)?.play();
     this.selectCount++;

@@ -24,11 +24,11 @@ export class lv650_LevelCtrl extends LevelCtrl {
     this.node.on(TOUCH_START, (touch: Touch) => {
       if (touch.target === this.node && !this.decided) this.sleeper.play('peek');
     });
-    for (const item of this.itemList) this.clickdragitemEvent(item);
+    for (const item of this.itemList) this.listen(item);
   }
 
   /** The first touch counts, also one that slides off. */
-  private clickdragitemEvent(item: Node): void {
+  private listen(item: Node): void {
     const find = () => {
       item.off(TOUCH_END, find);
       item.off(TOUCH_CANCEL, find);

@@ -1,20 +1,22 @@
-import { type EasingName, Label, type Node, type ProgressBar, TOUCH_END, tween } from '../../../engine';
+import { type EasingName, Label, type Node, type ProgressBar, tween } from '../../../engine';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { CLOSEGUIDE, LevelCtrl } from '../LevelCtrl';
 import { NodeMoveanim } from '../motion';
-import { clickdragitemEvent } from '../taps';
+import { choose, clickdragitemEvent } from '../taps';
 
-export type Side = 0 | 1;
+export const LEFT = 0;
+export const RIGHT = 1;
+export type Side = typeof LEFT | typeof RIGHT;
 
 /** What shows of each part of a suspect, by name, or none of it. Parts that are not named look as usual. */
-export type Look = { readonly [part in 'boby' | 'feature' | 'hand' | 'head' | 'prop']?: string | null };
+export type Look = { readonly [part in 'boby' | 'feature' | 'hand' | 'head' | 'mark' | 'prop']?: string | null };
 
 export interface Test {
   /** Looks of the two suspects. */
   readonly looks: readonly [left: Look, right: Look];
   /** What they say to it. */
   readonly lines: readonly number[];
-  /** Who gives himself away: 0 left, 1 right. */
+  /** Who gives himself away. */
   readonly answer: Side;
 }
 
@@ -62,7 +64,7 @@ export abstract class SuspectCtrl extends LevelCtrl {
     this.end.active = false;
   }
 
-  /** Brings the suspects in and gives each of them an answer button. */
+  /** Brings the suspects in. */
   protected lineUp(): void {
     this.rolearr = [this.left, this.right].map((place) => {
       const suspect = this.temp.get('role').clone();
@@ -71,9 +73,6 @@ export abstract class SuspectCtrl extends LevelCtrl {
       return suspect;
     });
     this.onRefreshProgressBar();
-    this.btns.children.forEach((button, side) => {
-      button.on(TOUCH_END, () => this.Btnfun(side as Side));
-    });
   }
 
   /** A part of either suspect starts the test, which then is over for both. */
@@ -112,6 +111,7 @@ export abstract class SuspectCtrl extends LevelCtrl {
     });
     for (const line of lines) await this.playDialog(line);
     this.btns.active = true;
+    await this.Btnfun((await choose(this.btns.children)) as Side);
   }
 
   /** The player names a suspect. */
