@@ -1,9 +1,6 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { Label, runSteps, Sprite } from '../../src/engine';
 import play from '../../src/levels/516_33/play';
-// Loaded beforehand: game time does not wait for a slow disk.
-import '../../src/levels/516_33/template';
-import '../../src/levels/618/template';
 import { Player } from '../../src/levels/toolkit/play/Player';
 import { rehearse } from '../../src/levels/toolkit/play/rehearse';
 import { startGame } from '../game/road';

@@ -8,8 +8,10 @@ import { levels } from './levels';
 import { screens } from './screens';
 import { type Album, saveSheet } from './sheet';
 
-// npm run shots -- 516_50 loading: takes pictures of what is named like that, or of everything.
-const wanted = process.argv.slice(3);
+// npm run shots -- 516_50 loading: takes pictures of what is named like that, or of everything. --short: on a 9:16 phone.
+const given = process.argv.slice(3);
+const wanted = given.filter((word) => word !== '--short');
+const size = { width: 432, height: given.includes('--short') ? 768 : 960 };
 const subjects = [...screens, ...levels(wanted.length > 0), ...(wanted.length > 0 ? [art] : [])].filter(
   ({ name }) => wanted.length === 0 || wanted.some((part) => name.includes(part)),
 );
@@ -39,7 +41,7 @@ async function work(): Promise<void> {
     const folder = `shots/${name}`;
     rmSync(folder, { recursive: true, force: true });
     mkdirSync(folder, { recursive: true });
-    const game = await Game.open(browser, url, { size: { width: 432, height: 960 }, speed: 0, before: welcomed });
+    const game = await Game.open(browser, url, { size, speed: 0, before: welcomed });
     try {
       await visit(game, async (moment) => {
         const path = `${folder}/${String(pictures.length + 1).padStart(2, '0')} ${moment}.png`;

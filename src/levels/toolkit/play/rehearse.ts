@@ -1,4 +1,4 @@
-import { clock, type Node, runSteps, stage } from '../../../engine';
+import { assets, clock, type Node, runSteps, stage } from '../../../engine';
 import { GameGlobal } from '../../../script/adapter/GameGlobal';
 import { LevelConfig, PopularLevelConfig } from '../../../script/config/LevelConfig';
 import type { LevelRecord } from '../../../script/config/record';
@@ -29,6 +29,9 @@ const recordOf = (bundle: string, template: string): LevelRecord =>
 /** Enters a level of the running game, whatever the list says of it, and gives somebody to play it. */
 export async function rehearse<P extends Player>(bundle: string, template: string, play: (level: Node) => P): Promise<P> {
   await settle(() => stage.find('Canvas/PreStartUI') !== null && clock.step > 0, 'the title');
+  // Fetched and drawn beforehand: the game gives up on what takes long, and its time does not wait for a busy machine.
+  const { value: files } = await assets.openBundle(bundle);
+  await files?.load(template);
   GameGlobal.currLevelData = recordOf(bundle, template);
   GameGlobal.currLevelIsPopularLevel = false;
   for (const screen of ['PreStartUI', 'main', 'level'] as const) hideScreen(screen);
