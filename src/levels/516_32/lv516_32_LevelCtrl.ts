@@ -145,6 +145,12 @@ export class lv516_32_LevelCtrl extends LevelCtrl {
     await this.comment();
   }
 
+  /** The endings want to see the son's face. */
+  private unwrap(look: number): void {
+    this.role2Node.get('jack').active = false;
+    this.shownode(this.role2Node.get('hand'), look);
+  }
+
   /** He talks on while the ending begins. */
   private async putOnFlares(): Promise<void> {
     const look = this.shownode(this.role1Node.get('hand'), 3) as Node;
@@ -161,8 +167,7 @@ export class lv516_32_LevelCtrl extends LevelCtrl {
     }
     await this.travel();
     this.news.active = true;
-    this.role2Node.get('jack').active = false;
-    this.shownode(this.role2Node.get('hand'), 1);
+    this.unwrap(1);
     await this.playDialog(16);
     await this.playDialog(17);
     this.onGameSucc();
@@ -170,11 +175,11 @@ export class lv516_32_LevelCtrl extends LevelCtrl {
 
   /** In the past that father has made, mother takes somebody else. */
   private async vanish(): Promise<void> {
-    this.shownode(this.role2Node.get('face'), 1);
+    this.unwrap(4);
     this.showDialog(14);
     tween(this.role2Node).to(this.Dialogday, { opacity: 50 }).start();
     await this.wait(this.Dialogday);
-    this.shownode(this.role1Node.get('face'), 1);
+    this.role1Node.get('grief').active = true;
     void playanim(this.rival);
     await this.playDialog(15);
   }

@@ -34,8 +34,8 @@ import { startScene } from './opening';
 import { drone, jungle as jungleView, lane, rift, street } from './places';
 
 /** Somebody who can be given something, with the clip for what he does not want and the one that ends it. */
-function role(name: string, who: Person, grief: Mood, looks: readonly NodeDef[], over?: NodeDef): NodeDef {
-  const furious = picture('furious', who.head('furious'), { active: false }, picture('mark', angerMark(56), at(68, 134)));
+function role(name: string, who: Person, looks: readonly NodeDef[], over?: NodeDef): NodeDef {
+  const furious = picture('furious', who.head('furious'), { ...ON_SOLES, active: false }, picture('mark', angerMark(56), at(68, 134)));
   return group(
     name,
     {},
@@ -60,14 +60,14 @@ function role(name: string, who: Person, grief: Mood, looks: readonly NodeDef[],
       ],
     }),
     looks,
-    group('face', ON_SOLES, furious, picture('grief', who.head(grief), { active: false })),
+    furious,
     picture('mouth', talking(), at(0, 194, { active: false })),
     over,
     node('rect', at(0, 158, { width: 140, height: 320 })),
   );
 }
 
-const role1Node = role('role1Node', father, 'crying', [
+const role1Node = role('role1Node', father, [
   choice(
     'hand',
     ON_SOLES,
@@ -77,6 +77,7 @@ const role1Node = role('role1Node', father, 'crying', [
     picture('pager', father.whole('shocked', 'carrying', icon('pager', 70)), {}, picture('beep', musicMark(50), at(66, 0), beating())),
     picture('flares', father.whole('happy', 'handsOnHips'), {}, picture('trousers', flares())),
   ),
+  picture('grief', father.head('crying'), { ...ON_SOLES, active: false }),
 ]);
 
 /** The son's head and arms, with a thing of his own. */
@@ -85,7 +86,6 @@ const busy = (name: string, mood: Mood, pose: PoseName, thing?: Picture): NodeDe
 const role2Node = role(
   'role2Node',
   son,
-  'scared',
   [
     picture('body', son.body(), ON_SOLES),
     choice(
@@ -96,6 +96,7 @@ const role2Node = role(
       busy('phone', 'delighted', 'holding', icon('mobile-phone', 76)),
       busy('tea', 'happy', 'carrying', icon('bubble-tea', 84)),
       busy('laptop', 'bored', 'holding', icon('laptop', 96)),
+      busy('nothing', 'scared', 'shrugging'),
     ),
   ],
   picture('jack', sunJacket(), { ...ON_SOLES, active: false }),
