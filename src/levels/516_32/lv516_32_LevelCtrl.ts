@@ -1,0 +1,197 @@
+import { type Node, type Picture, tween } from '../../engine';
+import { LevelCtrl } from '../toolkit/LevelCtrl';
+import { breaction, jellyCurveanim, Nodefadeanim, playanim, showSplash } from '../toolkit/motion';
+import { giveToOne, LEFT, offerItem, RIGHT, type Taker, throwAway } from '../toolkit/sorting';
+
+/** Things come out of the machine smaller than they are. */
+const SCALE = 0.6;
+
+/** Father is stuck in 1985 and his son in the present. The time machine hands out what belongs to one of them. */
+export class lv516_32_LevelCtrl extends LevelCtrl {
+  /** Who presses the button, and what comes of it. */
+  startScene!: Node;
+  /** 1985, with the bicycle "danche1". */
+  leftScene!: Node;
+  /** Today, with the scooter "qidianlv". */
+  rightScene!: Node;
+  role1Node!: Node;
+  role2Node!: Node;
+  /** Where things come out of the machine, and what they are called. */
+  items!: Node;
+  names!: Node;
+  items_sp!: readonly Picture[];
+  /** Who gets mother if father fails. */
+  rival!: Node;
+  /** What the son's world makes of bell-bottoms in the end. */
+  news!: Node;
+  /** Where the machine takes both if nobody stops it in time. */
+  jungle!: Node;
+
+  /** The thing on offer. */
+  private gamestep = 0;
+  /** One thing in the wrong time is enough. */
+  private isgamefaill = false;
+
+  /** Whose each thing is, and what he does with it. */
+  private readonly things: readonly (readonly [owner: Taker, use: () => Promise<void>])[] = [
+    // Electric scooter, bicycle.
+    [RIGHT, () => this.ride(RIGHT)],
+    [LEFT, () => this.ride(LEFT)],
+    // Radio, phone.
+    [LEFT, () => this.hold(LEFT, 1)],
+    [RIGHT, () => this.hold(RIGHT, 1)],
+    // Whoever plays the accordion does not ride alone.
+    [LEFT, () => this.ride(LEFT, true)],
+    // Milk tea, laptop, pager.
+    [RIGHT, () => this.hold(RIGHT, 2)],
+    [RIGHT, () => this.hold(RIGHT, 3)],
+    [LEFT, () => this.hold(LEFT, 2)],
+    [RIGHT, () => this.putOnJacket()],
+    [LEFT, () => this.putOnFlares()],
+  ];
+
+  protected override async start(): Promise<void> {
+    for (const figure of [this.startScene.get('role1'), this.startScene.get('role2'), ...this.people]) breaction(figure);
+    await this.travel();
+    await this.playDialog(0);
+    await this.playDialog(1);
+    void this.additem();
+  }
+
+  /** Father presses the button; settles in the dark, before the two times show. */
+  private async travel(): Promise<void> {
+    const [father, son, tunnel, boom] = ['role1', 'role2', 'bj2', 'boom'].map((name) => this.startScene.get(name)) as [Node, Node, Node, Node];
+    this.startScene.active = true;
+    this.shownode(father, 0);
+    this.shownode(son, 0);
+    await this.wait(1);
+    this.playsound('lv516_32_machine', true);
+    await playanim(this.startScene);
+    this.playsound('lv516_32_boom', true);
+    await showSplash(this);
+    tunnel.active = false;
+    boom.active = false;
+    this.shownode(father, 1);
+    this.shownode(son, 1);
+    await this.wait(2);
+    await showSplash(this);
+    this.startScene.active = false;
+  }
+
+  private async additem(): Promise<void> {
+    this.shownode(this.names, this.gamestep);
+    const item = await offerItem(this.items, this.offered, { scale: SCALE });
+    giveToOne(this, item, this.people, { take: (side) => this.onItemEvent(side) });
+  }
+
+  private get offered(): Picture {
+    return this.items_sp[this.gamestep] as Picture;
+  }
+
+  private get people(): readonly [Node, Node] {
+    return [this.role1Node, this.role2Node];
+  }
+
+  private async onItemEvent(side: Taker): Promise<void> {
+    const [owner, use] = this.things[this.gamestep] as (typeof this.things)[number];
+    this.shownode(this.names, -1);
+    if (side === owner) {
+      this.playsound(`lv516_32_item${this.gamestep}`, true);
+      // He may still be angry about the thing before.
+      void playanim(this.people[side], 'calm');
+      await use();
+    } else this.roleanger(side);
+    this.gamestep++;
+    void (this.gamestep < this.things.length ? this.additem() : this.gameEnds());
+  }
+
+  /** He throws it away and is not waited for. */
+  private roleanger(side: Taker): void {
+    const scene = side === LEFT ? this.leftScene : this.rightScene;
+    this.isgamefaill = true;
+    this.showDialog(12 + side);
+    void throwAway(scene.get('item'), this.offered, { scale: SCALE });
+    void playanim(this.people[side], 'anger');
+  }
+
+  /** What he says to a thing of his own. */
+  private comment(): Promise<void> {
+    return this.playDialog(2 + this.gamestep);
+  }
+
+  /** Shows him with a thing in his hands while he speaks of it. */
+  private async hold(side: Taker, look: number): Promise<void> {
+    const hands = this.people[side].get('hand');
+    this.shownode(hands, look);
+    await this.comment();
+    this.shownode(hands, 0);
+  }
+
+  private async ride(side: Taker, withGirl = false): Promise<void> {
+    const rider = this.people[side];
+    const vehicle = side === LEFT ? this.leftScene.get('danche1') : this.rightScene.get('qidianlv');
+    rider.active = false;
+    void this.comment();
+    this.shownode(vehicle, withGirl ? 1 : 0);
+    if (!withGirl) await jellyCurveanim(vehicle);
+    await playanim(vehicle);
+    vehicle.active = false;
+    await jellyCurveanim(rider);
+  }
+
+  private async putOnJacket(): Promise<void> {
+    await Nodefadeanim(this.role2Node.get('jack'), true, { x: 0, y: 50 });
+    this.shownode(this.role2Node.get('hand'), -1);
+    await this.comment();
+  }
+
+  /** The endings want to see the son's face. */
+  private unwrap(look: number): void {
+    this.role2Node.get('jack').active = false;
+    this.shownode(this.role2Node.get('hand'), look);
+  }
+
+  /** He talks on while the ending begins. */
+  private async putOnFlares(): Promise<void> {
+    const look = this.shownode(this.role1Node.get('hand'), 3) as Node;
+    void Nodefadeanim(look.child(0), true, { x: 0, y: 50 });
+    void this.comment();
+  }
+
+  private async gameEnds(): Promise<void> {
+    await this.wait(this.Dialogday);
+    if (this.isgamefaill) {
+      await this.vanish();
+      this.onGameFail();
+      return;
+    }
+    await this.travel();
+    this.news.active = true;
+    this.unwrap(1);
+    await this.playDialog(16);
+    await this.playDialog(17);
+    this.onGameSucc();
+  }
+
+  /** In the past that father has made, mother takes somebody else. */
+  private async vanish(): Promise<void> {
+    this.unwrap(4);
+    this.showDialog(14);
+    tween(this.role2Node).to(this.Dialogday, { opacity: 50 }).start();
+    await this.wait(this.Dialogday);
+    this.role1Node.get('grief').active = true;
+    void playanim(this.rival);
+    await this.playDialog(15);
+  }
+
+  /** Nobody is left to travel once the son has vanished. */
+  protected override onLost(): void {
+    if (this.rival.active) return;
+    this.dialogs.active = false;
+    void Nodefadeanim(this.jungle);
+  }
+
+  protected override mouthOf(bubble: number): Node {
+    return this.people[bubble as Taker].get('mouth');
+  }
+}
