@@ -8,11 +8,13 @@ import { levels } from './levels';
 import { screens } from './screens';
 import { type Album, saveSheet } from './sheet';
 
-// npm run shots -- 516_50 loading: takes pictures of what is named like that, or of everything. --short: on a 9:16 phone.
+// npm run shots -- 516_50 loading: takes pictures of what is named like that, or of everything. --short: on a 9:16 phone; --every=1: a
+// picture of a level at least every second.
 const given = process.argv.slice(3);
-const wanted = given.filter((word) => word !== '--short');
+const wanted = given.filter((word) => !word.startsWith('--'));
+const every = Number(given.find((word) => word.startsWith('--every='))?.slice(8) ?? 4);
 const size = { width: 432, height: given.includes('--short') ? 768 : 960 };
-const subjects = [...screens, ...levels(wanted.length > 0), ...(wanted.length > 0 ? [art] : [])].filter(
+const subjects = [...screens, ...levels(wanted.length > 0 ? every : null), ...(wanted.length > 0 ? [art] : [])].filter(
   ({ name }) => wanted.length === 0 || wanted.some((part) => name.includes(part)),
 );
 if (subjects.length === 0) {

@@ -226,16 +226,16 @@ export async function redPacket(): Promise<void> {
 }
 
 /**
- * Plays a bundle's levels to the end, and takes pictures of their beginnings, of some touches and of the outcomes. `closely`
- * leaves nothing out, and loses them too.
+ * Plays a bundle's levels to the end, and takes pictures of their beginnings, of some touches and of the outcomes. With
+ * `every`, it leaves out no touch, takes one at least every so many seconds, and loses the levels too.
  */
-export async function play(bundle: string, closely: boolean): Promise<void> {
+export async function play(bundle: string, every: number | null): Promise<void> {
   const { default: plays } = (await import(/* @vite-ignore */ `/src/levels/${bundle}/play.ts`)) as { default: Plays | readonly Plays[] };
   const names = Object.keys((await levelBundles[bundle]?.())?.templates ?? {});
   for (const [i, ways] of [plays].flat().entries()) {
     const name = names[i] as string;
-    for (const way of closely ? (['win', 'lose'] as const) : (['win'] as const)) {
-      const camera = new Camera(names.length > 1 ? `${name} ${way}` : way, closely);
+    for (const way of every ? (['win', 'lose'] as const) : (['win'] as const)) {
+      const camera = new Camera(names.length > 1 ? `${name} ${way}` : way, every);
       const player = await rehearse(bundle, name, (level) => new FollowedPlayer(level, camera));
       await player.wait(1);
       await ways[way](player);
@@ -260,8 +260,6 @@ class FollowedPlayer extends Player {
   }
 }
 
-/** Seconds between two pictures of a level that is followed closely. */
-const CLOSELY = 4;
 /** Seconds until the mark of an outcome has grown. */
 const MARKED = 0.7;
 
@@ -275,7 +273,7 @@ class Camera {
 
   constructor(
     private readonly name: string,
-    private readonly closely: boolean,
+    private readonly every: number | null,
   ) {}
 
   async look(touches: number, decided: boolean): Promise<void> {
@@ -283,14 +281,14 @@ class Camera {
     if (touches > this.touches) {
       this.touches = touches;
       // Of a long level, the first touches and ever fewer of the later ones.
-      if (this.closely || Number.isInteger(Math.log2(touches))) this.touchedAt = time;
+      if (this.every || Number.isInteger(Math.log2(touches))) this.touchedAt = time;
     }
     if (decided) this.decidedAt ||= time;
     if (!this.last) await this.shoot('start');
     else if (this.decidedAt && this.last < this.decidedAt + MARKED) {
       if (time >= this.decidedAt + MARKED) await this.shoot('end');
     } else if (this.touchedAt && time >= this.touchedAt + 0.05) await this.shoot(`touch ${touches}`);
-    else if (this.closely && !this.decidedAt && touches > 0 && time > this.last + CLOSELY) await this.shoot('');
+    else if (this.every && !this.decidedAt && touches > 0 && time > this.last + this.every) await this.shoot('');
   }
 
   private async shoot(moment: string): Promise<void> {
