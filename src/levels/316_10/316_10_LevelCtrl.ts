@@ -1,0 +1,133 @@
+import { type Button, type Node, type Picture, Sprite, TOUCH_END } from '../../engine';
+import { type SpotCom_316, StateCom_316 } from '../../script/gameLogic/316/com/316_SpotCom';
+import { AudioConfig_316 as common, playCommonEffect_316 } from '../../script/gameLogic/316/config/316_AudioConfig';
+import type { Icon2Scale_316 } from '../../script/gameLogic/316/sys/316_Icon2Scale';
+import { SpotSys_316 } from '../../script/gameLogic/316/sys/316_SpotSys';
+import { StateNodeSys_316 } from '../../script/gameLogic/316/sys/316_StateNodeSys';
+import { EntityCtrl } from '../toolkit/families/EntityCtrl';
+import { Nodefillanim } from '../toolkit/motion';
+import { lines } from './lines';
+
+/** Who falls out of line at each command, by number. 1 and 2 are not even in line. */
+const oddOnes: readonly (readonly number[])[] = [[6], [4], [8, 10], [9], [5, 7], [3]];
+const numbers = [1, 2, ...oddOnes.flat()];
+
+/** The pose of those who no longer listen to anybody. */
+const DANCING = oddOnes.length;
+
+/** Recruits who take a new pose at each command, but for one or two of them. */
+export class LevelCtrl_316_10 extends EntityCtrl<SpotSys_316> {
+  stateSys!: StateNodeSys_316;
+  icon2Scale!: Icon2Scale_316;
+  /** The commands, and what covers them while they cannot be given. */
+  btns!: readonly Button[];
+  msk!: Node;
+  /** Looks of a command: at rest, given last, and done with. */
+  faces!: readonly Picture[];
+  /** Fingers that point at the first odd one, and then at the next command. */
+  guideOdd!: Node;
+  guideNext!: Node;
+  /** Shows when a command has nobody left to find. */
+  dd!: Node;
+  teacher!: Sprite;
+  moods!: readonly Picture[];
+
+  private curState = 0;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.input.on(SpotSys_316.EventType.TAP_SPOT, this._onSpotClick, this);
+    this.stateSys.on(StateNodeSys_316.EventType.ENTER_STATE, this.pose, this);
+    this.btns.forEach((button, command) => {
+      button.node.on(TOUCH_END, () => {
+        if (button.interactable) void this.switchState(command);
+      });
+    });
+  }
+
+  protected override start(): void {
+    void this.switchState(0);
+  }
+
+  /** Voices play to their end. */
+  protected override hush(): void {}
+
+  private async switchState(command: number): Promise<void> {
+    this.msk.active = true;
+    this.curState = command;
+    this.updateBtns();
+    if (this.guideOdd.active) this.guideNext.opacity = 0;
+    await this.playDialogs(lines[`command_${command + 1}` as keyof typeof lines]);
+    this.guideOdd.active = true;
+    this.msk.active = false;
+    this.stateSys.setAttrById(0, { state: command });
+    void playCommonEffect_316(common.step);
+    // The new pose hides all who fall out of line.
+    await this.wait(0);
+    for (const id of oddOnes[command] ?? []) this.showSpot(id);
+  }
+
+  /** Everybody takes the pose of his state. */
+  private pose(id: number): void {
+    for (const { node, state } of this.stateSys.getAttrById(id)) this.shownode(node, state);
+  }
+
+  private showSpot(id: number): void {
+    for (const { node, isFind } of this.input.getSpotAttr(id)) {
+      if (isFind) continue;
+      this.shownode(node.parent as Node, -1);
+      node.active = true;
+    }
+  }
+
+  private isFound(id: number): boolean {
+    return this.input.getSpotAttr(id).every(({ isFind }) => isFind);
+  }
+
+  private async _onSpotClick(id: number, { node }: SpotCom_316): Promise<void> {
+    this.guideOdd.opacity = 0;
+    void playCommonEffect_316(common.successS);
+    this.input.setSpotAttr(id, { isFind: true });
+    const recruit = node.parent?.getComponent(StateCom_316);
+    // Those who were never in line stand to attention where they are.
+    if (recruit) this.shownode(recruit.node, recruit.state);
+    else this.shownode(node, 1);
+    const finds = numbers.filter((each) => this.isFound(each)).length;
+    this.teacher.picture = this.moods[finds - 1] as Picture;
+    if (finds === numbers.length) this.stateSys.setAttrById(0, { state: DANCING });
+    this.msk.active = true;
+    await this.icon2Scale.showIcon(id, node.toStage());
+    if (finds === numbers.length) this.onGameSucc();
+    if (this.updateBtns()) await this.wait(1);
+    this.msk.active = false;
+  }
+
+  /** Whether a command has just lost the last one who fell out of line. */
+  private updateBtns(): boolean {
+    let triggerStep = false;
+    this.btns.forEach((button, command) => {
+      if (!button.interactable) return;
+      put(button, this.faces[command === this.curState ? 1 : 0]);
+      if (!oddOnes[command]?.every((id) => this.isFound(id))) return;
+      triggerStep = true;
+      void this.complete(button);
+    });
+    return triggerStep;
+  }
+
+  private async complete(button: Button): Promise<void> {
+    button.interactable = false;
+    put(button, this.faces[2]);
+    void playCommonEffect_316(common.findS_2);
+    await Nodefillanim(this.dd);
+    await this.wait(0.5);
+    this.dd.active = false;
+    button.node.get('gg').active = true;
+    this.guideNext.active = true;
+  }
+}
+
+function put(button: Button, picture: Picture | undefined): void {
+  const sprite = button.node.getComponent(Sprite);
+  if (sprite && picture) sprite.picture = picture;
+}
