@@ -1,4 +1,4 @@
-import { component, type NodeDef, node, type Picture, Sprite } from '../engine';
+import { type NodeDef, node, type Picture, type Place } from '../engine';
 import { picture } from './nodes';
 import { type Look, type Mood, type Part, type Person, type PoseName, parts, partsBehind } from './people';
 
@@ -6,13 +6,19 @@ import { type Look, type Mood, type Part, type Person, type PoseName, parts, par
 type Version = Look & { readonly mood?: Mood };
 
 /**
- * Somebody to be dressed piece by piece, in any order: the layers of a figure, to stand in a group. Each name becomes a
+ * Somebody to be dressed piece by piece, in any order: the layers of a figure, to stand side by side in a group, each at
+ * the given place. Each name becomes a
  * node with one child for each version, none of them shown, and last what she wears of it at first. What of a piece
  * hangs behind her is in a node that is called like it, with "_behind".
  *
  *     doll(wife, { shoe: ['shoes', { shoes: ['pumps', red] }, { shoes: ['bunnies', pink] }] })
  */
-export function doll(she: Person, pieces: Readonly<Record<string, readonly [Part, ...Version[]]>>, pose: PoseName = 'modelling'): NodeDef[] {
+export function doll(
+  she: Person,
+  pieces: Readonly<Record<string, readonly [Part, ...Version[]]>>,
+  place: Place = {},
+  pose: PoseName = 'modelling',
+): NodeDef[] {
   /** The groups of one part. A second one lies over the first, and begins empty. */
   const groups = (part: Part, show: (one: Person, mood?: Mood) => Picture | null, suffix = ''): NodeDef[] => {
     const named = Object.entries(pieces).filter(([, [of]]) => of === part);
@@ -20,7 +26,7 @@ export function doll(she: Person, pieces: Readonly<Record<string, readonly [Part
     return named.flatMap(([name, [, ...versions]], i) => {
       const pictures = versions.map(({ mood, ...look }) => show(she.with(look), mood));
       if (i === 0) pictures.push(show(she));
-      return pictures.some(Boolean) ? [layers(name + suffix, pictures, i === 0 ? versions.length : -1)] : [];
+      return pictures.some(Boolean) ? [layers(name + suffix, place, pictures, i === 0 ? versions.length : -1)] : [];
     });
   };
   return [
@@ -29,12 +35,12 @@ export function doll(she: Person, pieces: Readonly<Record<string, readonly [Part
   ];
 }
 
-const layers = (name: string, pictures: readonly (Picture | null)[], shown: number): NodeDef =>
+const layers = (name: string, place: Place, pictures: readonly (Picture | null)[], shown: number): NodeDef =>
   node(
     name,
-    {},
+    place,
     pictures.map((one, i) => {
-      const place = { active: i === shown };
-      return one ? picture(`${i}`, one, place) : node(`${i}`, place, component(Sprite, {}));
+      const active = i === shown;
+      return one ? picture(`${i}`, one, { active }) : node(`${i}`, { active });
     }),
   );
