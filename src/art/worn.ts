@@ -1,5 +1,5 @@
 import { Picture } from '../engine';
-import { box, drawing, inset, line, moved, oval } from './drawing';
+import { box, inset, line, moved, oval } from './drawing';
 import { shaded } from './palette';
 import { type Look, type Part, person } from './people';
 import { sleeveOf, trousersOf } from './people/body';
@@ -19,7 +19,7 @@ export function clothesAlone(look: Pick<Look, 'clothes' | 'colour' | 'second' | 
     const arms = sleeveOf('down', -1, sleeves, woman) + sleeveOf('down', 1, sleeves, woman);
     return behind + (bottom ? '' : trousersOf('standing', legs)) + trunk + front + arms;
   });
-  return drawing(184, 184, moved(-38, -196, shapes)).sized(size);
+  return cut(cuts[clothes] ?? [38, 196, 184, 184], shapes, size);
 }
 
 /** A hair style, to be put on like a wig. */
@@ -36,6 +36,12 @@ type View = readonly [x: number, y: number, width: number, height: number];
 
 /** Where on a figure's canvas the pieces are; a name of its own holds over the name of its part. */
 const cuts: Readonly<Record<string, View>> = {
+  cocktail: [72, 204, 116, 124],
+  sundress: [72, 204, 116, 128],
+  gown: [58, 204, 144, 168],
+  wedding: [50, 204, 160, 174],
+  dress: [62, 196, 136, 138],
+  qipao: [66, 196, 128, 154],
   shoes: [82, 347, 96, 32],
   longBoots: [82, 311, 96, 67],
   wellies: [80, 320, 100, 57],

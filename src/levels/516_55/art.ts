@@ -1,13 +1,13 @@
-import { man, secretary } from '../../art/cast';
+import { man } from '../../art/cast';
 import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
-import { type Look, type Part, person } from '../../art/people';
-import { HORIZON, hung, room, stood } from '../../art/places';
+import { FIGURE, type Look, type Mood, type Part, person } from '../../art/people';
+import { hung, room, stood } from '../../art/places';
 import { rug } from '../../art/places/home';
 import { wardrobe } from '../../art/things/cupboards';
 import { counter, dressingTable } from '../../art/things/tables';
-import { frame, window } from '../../art/things/wall';
+import { window } from '../../art/things/wall';
 import { alone } from '../../art/worn';
 import type { Picture } from '../../engine';
 
@@ -41,8 +41,7 @@ export const rival = person({
   makeUp: 'evening',
   extras: ['earrings'],
 });
-export const clerk = secretary.with({ colour: '#3f8f88', hair: 'bun', rearHair: null });
-export const groom = man.with({ ...husband.look, clothes: 'tuxedo', colour: '#2f3350', second: '#e8505b' });
+const groom = man.with({ ...husband.look, clothes: 'tuxedo', colour: '#2f3350', second: '#e8505b' });
 
 const rested = { extras: [] } as const;
 /** What she can put on: the right version, and the other one. */
@@ -64,52 +63,53 @@ export const outfits = {
 } satisfies Record<string, readonly [Look, Look]>;
 
 const rose = (x: number, y: number, r: number, colour: string): string =>
-  dot(x, y, r, colour) +
-  dot(x, y, r * 0.68, lighter(colour, 0.3)) +
-  line(`M${x - r * 0.3} ${y}a${r * 0.3} ${r * 0.3} 0 1 1 ${r * 0.3} ${r * 0.34}`, shaded(colour, 0.18), r * 0.17);
+  [0, 72, 144, 216, 288]
+    .map((a) => `<circle cx="${x}" cy="${y - r * 0.52}" r="${r * 0.56}" fill="${colour}" transform="rotate(${a} ${x} ${y})"/>`)
+    .join('') +
+  dot(x, y, r * 0.5, shaded(colour, 0.14)) +
+  dot(x, y, r * 0.26, lighter(colour, 0.5));
 
-/** Both walls are 300 by 420 and follow her on little wheels. */
+const WALL = 400;
+/** A wall that follows her on little wheels. */
 const onWheels = (wall: string): Picture =>
-  drawing(300, 440, [30, 90, 210, 270].map((x) => dot(x, 424, 14, '#4a4358') + dot(x, 424, 5, '#cfd6e2')).join('') + wall);
+  drawing(WALL, 440, [40, 110, 290, 360].map((x) => dot(x, 424, 14, '#4a4358') + dot(x, 424, 5, '#cfd6e2')).join('') + wall);
 
-/** For photographs: roses all over, and a farewell in neon. */
+/** Written at both sides of where she stands, 100 by 100. */
+const atBothSides = (sign: string): string => [64, 336].map((x) => `<g transform="translate(${x - 50} 62)">${sign}</g>`).join('');
+
+/** For photographs: flowers all over, and hearts in neon. */
 export const flowerWall = (): Picture => {
-  const chance = scattered(170, 7);
+  const chance = scattered(220, 7);
   const colours = ['#ff8fb0', '#ffd0dc', '#f2557f', '#fff3f6', '#c58cf0'];
-  const blooms = Array.from({ length: 80 }, (_, i) =>
-    rose(
-      18 + (i % 8) * 38 + (Math.floor(i / 8) % 2) * 12 - 6,
-      18 + Math.floor(i / 8) * 42,
-      19 + (chance[i] as number) * 7,
-      colours[Math.floor((chance[i + 80] as number) * 5)] as string,
-    ),
-  );
-  const sprigs = Array.from({ length: 30 }, (_, i) =>
-    oval(
-      20 + (i % 6) * 52,
-      34 + Math.floor(i / 6) * 84,
-      17,
-      9,
-      '#5fae5a',
-      `transform="rotate(${i * 47} ${20 + (i % 6) * 52} ${34 + Math.floor(i / 6) * 84})"`,
-    ),
-  );
+  const blooms = Array.from({ length: 100 }, (_, i) => {
+    const row = Math.floor(i / 10);
+    return rose(
+      20 + (i % 10) * 41 - (row % 2) * 20,
+      18 + row * 42,
+      20 + (chance[i] as number) * 7,
+      colours[Math.floor((chance[i + 100] as number) * 5)] as string,
+    );
+  });
+  const heart = 'M50 84Q8 54 12 32Q16 14 32 16Q44 18 50 32Q56 18 68 16Q84 14 88 32Q92 54 50 84Z';
   return onWheels(
-    `<defs><clipPath id="flowers"><rect width="300" height="412" rx="26"/></clipPath></defs><g clip-path="url(#flowers)">${box(0, 0, 300, 412, 0, '#7cc07a')}${sprigs.join('')}${blooms.join('')}</g>`,
+    `<defs><clipPath id="flowers"><rect width="${WALL}" height="412" rx="26"/></clipPath></defs><g clip-path="url(#flowers)">${box(0, 0, WALL, 412, 0, '#6fb86c')}${blooms.join('')}</g>` +
+      atBothSides(line(heart, '#ff2f7f', 20, 'opacity=".45"') + line(heart, '#ffffff', 8)),
   );
 };
 
 /** It has been standing for a week longer than it may. */
 export const doomedWall = (): Picture =>
   onWheels(
-    shape('M0 412V60L34 22L70 48L116 8L170 40L214 14L262 52L300 30V412Z', '#c9a58a') +
+    shape(`M0 412V60L44 22L90 48L146 8L220 40L274 14L342 52L${WALL} 30V412Z`, '#c9a58a') +
       Array.from({ length: 9 }, (_, row) =>
-        [0, 1, 2, 3, 4].map((i) => box(i * 74 - (row % 2) * 37 + 4, 66 + row * 39, 66, 31, 4, (i + row) % 3 ? '#d88f6a' : '#c97a58')).join(''),
+        Array.from({ length: 6 }, (_, i) => box(i * 74 - (row % 2) * 37 + 2, 62 + row * 39, 66, 31, 4, (i + row) % 3 ? '#d88f6a' : '#c97a58')).join(
+          '',
+        ),
       ).join('') +
-      shape('M0 60L34 22L70 48L62 70H0ZM300 30L262 52L250 76H300Z', '#b8947a') +
-      dot(150, 140, 92, '#fff6ea', 'opacity=".92"') +
-      `<circle cx="150" cy="140" r="86" fill="none" stroke="#d8202f" stroke-width="13"/>` +
-      `<g transform="translate(94 82) scale(1.12)">${line('M6 30H40M25 6V90L12 82M4 66L44 50M88 8L54 18M55 18V54Q54 78 42 94M55 44H98M78 44V96M82 62L94 72', '#d8202f', 11)}</g>`,
+      atBothSides(
+        dot(50, 50, 58, '#fff6ea') +
+          `<circle cx="50" cy="50" r="53" fill="none" stroke="#d8202f" stroke-width="9"/><g transform="translate(17 16) scale(.68)">${line('M6 30H40M25 6V90L12 82M4 66L44 50M88 8L54 18M55 18V54Q54 78 42 94M55 44H98M78 44V96M82 62L94 72', '#d8202f', 12)}</g>`,
+      ),
   );
 
 /** What the husband shall sign. */
@@ -141,7 +141,7 @@ const lunchbox = (): Picture =>
 
 const CARD = 190;
 /** What comes near, on a card of its own; it is shown larger by the scale of its round. */
-const option = (thing: Picture, scale: number, size = 150): Picture => {
+const option = (thing: Picture, scale: number, size = 156): Picture => {
   const fit = size / Math.max(thing.width, thing.height);
   const [width, height] = [thing.width * fit, thing.height * fit];
   return drawing(
@@ -170,6 +170,16 @@ const choices: readonly (readonly [right: Picture, wrong: Picture])[] = [
 /** The picture of a round, the right or the wrong one. */
 export const choiceOf = (round: number, right: boolean, scale: number): Picture => option(choices[round]?.[right ? 0 : 1] as Picture, scale);
 
+/** He as he looked on the day that he promised everything. */
+export const weddingPhoto = (mood: Mood): Picture =>
+  drawing(
+    200,
+    150,
+    box(0, 0, 200, 150, 12, '#b9822c') +
+      box(5, 5, 190, 138, 10, '#f0b84a') +
+      `<svg x="18" y="17" width="164" height="115">${box(0, 0, 164, 115, 5, '#ffe3ea')}${inset(icon('two-hearts'), 4, 6, 36)}${inset(icon('two-hearts'), 124, 6, 36)}${inset(groom.bust(mood), 17, -2, 130)}</svg>`,
+  );
+
 /** Her own room on the evening before. */
 export const boudoir = (): Picture =>
   room({
@@ -181,20 +191,32 @@ export const boudoir = (): Picture =>
     near: [stood(rug('#b9a0e0', 640), 0, 1, -480)],
   });
 
-const desk = (x: number, sign: Picture): string =>
-  hung(drawing(150, 96, box(0, 6, 150, 90, 16, '#2f7f7a') + box(0, 0, 150, 88, 16, '#ffffff') + inset(sign, 41, 10, 68)), x, 270);
+/** On his knees, on what wives keep for that. */
+export const penitent = (): Picture => {
+  const { width } = FIGURE;
+  const knees = [108, 152].map((x) => box(x - 20, 294, 40, 34, 17, '#594f7d') + oval(x, 308, 11, 7, '#6f659a')).join('');
+  const board =
+    box(62, 318, 136, 30, 6, '#a8642f') +
+    box(62, 314, 136, 26, 6, '#d99a5f') +
+    line('M82 320V334M98 320V334M114 320V334M130 320V334M146 320V334M162 320V334M178 320V334', '#a8642f', 5);
+  const upper = `<svg width="${width}" height="304">${inset(husband.whole('crying', 'holding', icon('bouquet', 96)), 0, 0)}</svg>`;
+  return drawing(width, 352, board + knees + upper);
+};
 
-/** Where marriages begin at one counter and end at the other. */
+const counterSign = (x: number, sign: Picture): string =>
+  hung(drawing(130, 84, box(0, 6, 130, 78, 16, '#2f7f7a') + box(0, 0, 130, 76, 16, '#ffffff') + inset(sign, 36, 9, 58)), x, 250);
+
+/** Where marriages begin at one counter and end at the other. The words on its screen are the ending's own. */
 export const registry = (): Picture =>
   room({
     wall: '#f7e6d2',
     floor: '#d3c2b4',
     ground: 'tiles',
     paper: 'panels',
-    at: [desk(-215, icon('two-hearts')), desk(215, icon('broken-heart')), hung(frame(icon('ring'), 130, 110, '#d8a53a'), 0, 250)],
-    furniture: [
-      stood(clerk.whole('delighted', 'holding'), 215, 0.62, HORIZON + 30),
-      stood(counter('#4fb0a0', 330), -190, 1),
-      stood(counter('#4fb0a0', 330), 190, 1),
+    at: [
+      counterSign(-235, icon('two-hearts')),
+      counterSign(235, icon('broken-heart')),
+      hung(drawing(520, 84, box(0, 0, 520, 84, 14, '#3a3340') + box(8, 8, 504, 68, 9, '#1f1b28')), 0, 365),
     ],
+    near: [stood(counter('#4fb0a0', 330), -185, 1), stood(counter('#4fb0a0', 330), 185, 1)],
   });

@@ -1,7 +1,7 @@
 import type { Label, Node, Picture, Point } from '../../engine';
 import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
-import { Nodefadeanim, NodeMoveanim, showSplash, swing } from '../toolkit/motion';
+import { Nodefadeanim, NodeMoveanim, showSplash, swing, type Turns } from '../toolkit/motion';
 import { thoughts } from './lines';
 
 interface Round {
@@ -22,6 +22,12 @@ export const rounds: readonly Round[] = [
   { answer: LEFT, piece: 'make_up', scales: [1.2, 1.5] },
   { answer: LEFT, piece: 'hair', scales: [1, 1] },
   { answer: RIGHT, scales: [1, 1] },
+];
+
+const shudder: Turns = [
+  [0.1, 5],
+  [0.2, -5],
+  [0.1, 0],
 ];
 
 /** Her husband wants a divorce, and she dresses for it. In their wedding photo he watches what he is about to lose. */
@@ -51,8 +57,8 @@ export class lv516_55_LevelCtrl extends SwipeCtrl {
     }
     this.startScene.active = true;
     await this.playDialog(0);
-    // She has heard enough.
-    this.shownode(this.startScene.get('wife'), 1);
+    // She has heard enough, and he had expected tears.
+    for (const one of ['wife', 'husband']) this.shownode(this.startScene.get(one), 1);
     await this.playDialog(1);
     await showSplash(this);
     this.startScene.active = false;
@@ -113,7 +119,7 @@ export class lv516_55_LevelCtrl extends SwipeCtrl {
     if (right) this.rightcount++;
     this.shownode(this.portrait, right ? this.rightcount : this.portrait.children.length - 1);
     this.thought.text = thoughts[this.gamestep]?.[right ? 0 : this.rolePostype === CENTRE ? 2 : 1] ?? '';
-    void swing(this.portrait.parent as Node);
+    void swing(this.portrait.parent as Node, shudder);
   }
 
   private calmDown(): void {

@@ -1,23 +1,23 @@
 import { doll } from '../../art/doll';
 import { icon } from '../../art/icon';
-import { angerMark } from '../../art/marks';
+import { angerMark, questionMark } from '../../art/marks';
 import { labelOf, picture, text } from '../../art/nodes';
 import { livingRoom } from '../../art/places/home';
 import { nameTag, shadow } from '../../art/shapes';
 import { suitcase } from '../../art/things/boxes';
 import { beating, breathing, confettiRain } from '../../art/things/moving';
-import { frame } from '../../art/things/wall';
 import { at } from '../../engine';
 import { LEFT } from '../toolkit/families/SwipeCtrl';
 import { template } from '../toolkit/frame';
 import { choice, group, swipeScene } from '../toolkit/scene';
-import { boudoir, choiceOf, doomedWall, flowerWall, groom, husband, outfits, registry, rival, wife } from './art';
+import { boudoir, choiceOf, doomedWall, flowerWall, husband, outfits, penitent, registry, rival, weddingPhoto, wife } from './art';
 import { lines } from './lines';
 import { lv516_55_LevelCtrl, rounds } from './lv516_55_LevelCtrl';
 
 const SIZE = 1.2;
 const body = at(0, -97, { scale: SIZE });
-const faces = (mood: 'happy' | 'sad') => [...outfits.make_up.map((look) => ({ ...look, mood })), { mood }] as const;
+/** A mood in each make-up, and without one. */
+const faces = (mood: 'happy' | 'sad') => [...outfits.make_up.map((look) => ({ ...look, mood })), { extras: [], mood }] as const;
 
 const role = group(
   'role',
@@ -49,24 +49,22 @@ const portrait = choice(
   'portrait',
   at(0, 0),
   0,
-  ...(['smug', 'suspicious', 'shocked', 'shy', 'scared', 'sad', 'crying', 'hurt', 'happy'] as const).map((mood) =>
-    picture(mood, frame(groom.bust(mood), 176, 150, '#e0a84f')),
-  ),
+  ...(['smug', 'suspicious', 'shocked', 'shy', 'scared', 'sad', 'crying', 'hurt', 'happy'] as const).map((mood) => picture(mood, weddingPhoto(mood))),
 );
-const thought = text('thought', '百年好合', 26, at(0, 1), { maxWidth: 270 });
-const photo = group('photo', at(0, 385), portrait, picture('plate', nameTag(300, 44, '#ffe7a8'), at(0, -96), thought));
+const thought = text('thought', '百年好合', 30, at(0, 1), { maxWidth: 320 });
+const photo = group('photo', at(0, 385), portrait, picture('plate', nameTag(350, 46, '#ffe7a8'), at(0, -94), thought));
 
 const startScene = group(
   'startScene',
   { active: false },
   picture('room', livingRoom('night')),
   picture('suitcase', suitcase(false, '#8f7fc4'), at(290, -330, { scale: 0.8 })),
-  picture(
+  choice(
     'husband',
-    husband.whole('angry', 'pointingLeft'),
     at(150, -165, { scale: 1.3 }),
-    breathing(),
-    picture('mark', angerMark(64), at(78, 140), beating()),
+    0,
+    picture('angry', husband.whole('angry', 'pointingLeft'), {}, breathing(), picture('mark', angerMark(64), at(78, 140), beating())),
+    picture('puzzled', husband.whole('shocked'), {}, breathing(), picture('mark', questionMark(64), at(78, 140), beating())),
   ),
   choice(
     'wife',
@@ -77,6 +75,8 @@ const startScene = group(
   ),
 );
 
+const screen = (words: string) => text('screen', words, 34, at(0, 365, { color: 0xffb03a }), { maxWidth: 490 });
+
 const end = group(
   'end',
   { active: false },
@@ -84,12 +84,13 @@ const end = group(
     'won',
     {},
     picture('office', registry()),
+    screen('离婚请先取号，前面还有520人'),
     group('role', {}),
     group(
       'role2',
       {},
-      picture('shadow', shadow(190), at(165, -402)),
-      picture('husband', husband.whole('crying', 'sitting', icon('wilted-flower', 90)), at(165, -210, { scale: 1.1 }), breathing()),
+      picture('shadow', shadow(210), at(170, -384)),
+      picture('husband', penitent(), at(170, -390, { scale: 1.2, anchorY: 0 }), breathing()),
     ),
     ...confettiRain(),
   ),
@@ -97,6 +98,7 @@ const end = group(
     'lost',
     {},
     picture('office', registry()),
+    screen('今日特惠：二婚登记，第二对半价'),
     group('role', {}),
     group(
       'role2',
@@ -109,7 +111,7 @@ const end = group(
 
 export default template('516_lv_55', lv516_55_LevelCtrl, {
   lines,
-  bubbles: [at(150, 60), at(-150, 60), at(165, -20), at(120, 20)],
+  bubbles: [at(150, 60), at(-150, 60), at(170, -20), at(120, 20)],
   guide,
   nodes: [picture('room', boudoir()), photo, role, dropNode, TouchNode, startScene, end],
   props: {
