@@ -1,15 +1,20 @@
 import type { Picture } from '../engine';
-import { dot, drawing, inset, shape } from './drawing';
+import { dot, drawing, inset, moved, shape } from './drawing';
 import { darker, shaded } from './palette';
 import { beastOf, eyesUp, type Kind } from './people/beasts';
-import { type Arm, armOf, handOf, legsOf, type Pose, type Stance } from './people/body';
-import { type Clothes, garmentOf } from './people/clothes';
+import { type Arm, armOf, handOf, legsOf, type Pose, type Stance, sleeveOf, trousersOf } from './people/body';
+import { type Clothes, type Garment, garmentOf } from './people/clothes';
+import { withoutSkin } from './people/cut';
 import { faceOf, type Mood } from './people/face';
 import { type Hair, hairOf, napeOf, type RearHair, rearHairOf } from './people/hair';
+import { type Bag, bagOf, type Gloves, glovesOf, type Necklace, necklaceOf } from './people/jewels';
+import { type Bottom, bottomOf, type Coat, coatOf } from './people/layers';
+import { type MakeUp, makeUpOf } from './people/makeUp';
+import { type Shoes, type Socks, shoesOf, socksOf } from './people/shoes';
 import { toonPart } from './people/toon';
 import { type Extra, extraOf, type Hat, hatOf } from './people/wear';
 
-export type { Arm, Clothes, Extra, Hair, Hat, Kind, Mood, Pose, RearHair, Stance };
+export type { Arm, Bag, Bottom, Clothes, Coat, Extra, Gloves, Hair, Hat, Kind, MakeUp, Mood, Necklace, Pose, RearHair, Shoes, Socks, Stance };
 
 /** Every picture of a person has this size, so that layers lie on each other and poses can be swapped. Lying ones have it turned. */
 export const FIGURE = { width: 260, height: 380 } as const;
@@ -29,6 +34,8 @@ const poses = {
   thinking: { left: 'hip', right: 'chin' },
   phoning: { right: 'ear' },
   saluting: { right: 'salute' },
+  /** With the arms a little away from the body, for whoever is being dressed. */
+  modelling: { left: 'away', right: 'away' },
   crossedArms: { left: 'crossed', right: 'crossed' },
   handOnHeart: { right: 'heart' },
   gasping: { left: 'mouth', right: 'mouth' },
@@ -64,7 +71,28 @@ export interface Look {
   readonly hat?: Hat | null;
   readonly hatColour?: string;
   readonly extras?: readonly Extra[];
+  readonly makeUp?: MakeUp | null;
+  /** A skirt or trousers instead of what the clothes have. */
+  readonly bottom?: Coloured<Bottom> | null;
+  /** Over the clothes. */
+  readonly coat?: Coloured<Coat> | null;
+  /** Instead of the shoes of the clothes. */
+  readonly shoes?: Coloured<Shoes> | null;
+  readonly socks?: Coloured<Socks> | null;
+  readonly gloves?: Coloured<Gloves> | null;
+  readonly necklace?: Coloured<Necklace> | null;
+  /** In the hand on the right, or on the back. */
+  readonly bag?: Coloured<Bag> | null;
 }
+
+type Coloured<Name> = readonly [name: Name, colour: string];
+
+/** What can lie over a figure on its own, from the body outwards. */
+export const parts = ['body', 'socks', 'shoes', 'clothes', 'bottom', 'coat', 'necklace', 'head', 'hair', 'hat', 'gloves', 'bag'] as const;
+export type Part = (typeof parts)[number];
+
+/** Of these, something may hang behind the body; the first hangs farthest back. */
+export const partsBehind = ['hat', 'hair', 'clothes', 'bag'] as const satisfies readonly Part[];
 
 const plain = {
   kind: null,
@@ -83,7 +111,17 @@ const plain = {
   hat: null,
   hatColour: '#f4f4f7',
   extras: [],
+  makeUp: null,
+  bottom: null,
+  coat: null,
+  shoes: null,
+  socks: null,
+  gloves: null,
+  necklace: null,
+  bag: null,
 } satisfies Required<Look>;
+
+const bare = { clothes: 'underwear', colour: '#fffaf5', second: '#ff8fa8' } as const;
 
 /** How much smaller a body is under a head of the same size. */
 const growth = { adult: [1, 1], child: [0.78, 0.72], baby: [0.72, 0.54] } as const;
@@ -151,59 +189,151 @@ export class Person {
     return [130 + (x - 130) * wide, GROUND + (y - GROUND) * high];
   }
 
+  /**
+   * One piece on the canvas of the whole, to be laid over the others in the order of `parts`. The body wears underwear,
+   * the head its make-up; both come without hair and shoes. Null where nothing of the kind is worn.
+   */
+  piece(part: Part, pose: PoseName | Pose = 'modelling', mood: Mood = 'calm'): Picture | null {
+    const p = poseOf(pose);
+    const shapes = this.pieceShapes(part, p, mood);
+    return shapes ? framed(p, shapes) : null;
+  }
+
+  /** What of a piece hangs behind the body: long hair, a veil, a cape, a rucksack. */
+  behind(part: (typeof partsBehind)[number], pose: PoseName | Pose = 'modelling'): Picture | null {
+    const p = poseOf(pose);
+    const { rearHair, hairColour, hat, hatColour, bag } = this.is;
+    let shapes = '';
+    if (part === 'hair' && rearHair) shapes = this.onHead(rearHairOf(rearHair, hairColour));
+    else if (part === 'hat' && hat) shapes = this.onHead(hatOf(hat, hatColour).behind ?? '');
+    else if (part === 'clothes') shapes = this.grown(this.garment(p).behind ?? '');
+    else if (part === 'bag' && bag) shapes = this.grown(bagOf(...bag).behind ?? '');
+    return /<(path|rect|ellipse|circle)/.test(shapes) ? framed(p, shapes) : null;
+  }
+
+  private pieceShapes(part: Part, pose: Pose, mood: Mood): string {
+    const { skin, woman, hair, hairColour, hat, hatColour, bottom, coat, shoes, socks, gloves, necklace, extras } = this.is;
+    const { stance = 'standing', left = 'down', right = 'down' } = pose;
+    switch (part) {
+      case 'body': {
+        const undressed = person({ ...bare, skin, woman, age: this.is.age, belly: this.is.belly });
+        return undressed.bodyShapes(pose) + undressed.armShapes(pose);
+      }
+      case 'clothes':
+        return this.grown(this.clothesAround(pose));
+      case 'head':
+        return this.onHead(this.faceShapes(mood) + extras.map((extra) => extraOf(extra).over).join(''));
+      case 'hair':
+        return hair === 'bald' ? '' : this.onHead(hairOf(hair, hairColour));
+      case 'hat':
+        return hat ? this.onHead(hatOf(hat, hatColour).front) : '';
+      case 'socks':
+        return socks ? this.grown(socksOf(...socks, stance)) : '';
+      case 'shoes':
+        return shoes ? this.grown(shoesOf(...shoes, stance)) : '';
+      case 'bottom':
+        return bottom ? this.grown(bottomOf(...bottom, stance)) : '';
+      case 'coat': {
+        if (!coat) return '';
+        const { front, sleeves } = coatOf(...coat);
+        return this.grown(front + (sleeves ? sleeveOf(left, -1, sleeves, woman) + sleeveOf(right, 1, sleeves, woman) : ''));
+      }
+      case 'necklace':
+        return necklace ? this.grown(necklaceOf(...necklace)) : '';
+      case 'gloves':
+        return gloves ? this.grown(glovesOf(gloves[0], left, right, gloves[1], woman).join('')) : '';
+      case 'bag':
+        return this.bagShapes(pose);
+    }
+  }
+
+  /** The clothes with holes for neck, arms and hands. */
+  private clothesAround(pose: Pose): string {
+    const { clothes, colour, second, woman, belly } = this.is;
+    const { stance = 'standing', left = 'down', right = 'down' } = pose;
+    return withoutSkin([clothes, colour, second, woman, belly, stance, left, right].join(' '), colour, (skin) => {
+      const { trunk, front, sleeves, legs } = this.garment(pose, skin);
+      return trousersOf(stance, legs) + trunk + front + armOf(left, -1, skin, sleeves, woman) + armOf(right, 1, skin, sleeves, woman);
+    });
+  }
+
+  private garment(pose: Pose, skin = this.is.skin): Garment {
+    const { colour, second, woman, belly, clothes, bottom, shoes } = this.is;
+    const garment = garmentOf(clothes, { skin, colour, second, woman, belly, stance: pose.stance ?? 'standing' });
+    return { ...garment, legs: { ...garment.legs, ...(bottom && { length: 0 }), ...(shoes && { shoes: null, boots: false }) } };
+  }
+
   private bodyShapes(pose: Pose): string {
-    const { skin, colour, second, woman, belly, clothes, hairColour, rearHair, hat, hatColour } = this.is;
+    const { skin, hairColour, rearHair, hat, hatColour, bottom, coat, shoes, socks, necklace, bag } = this.is;
     const stance = pose.stance ?? 'standing';
-    const garment = garmentOf(clothes, { skin, colour, second, woman, belly, stance });
+    const garment = this.garment(pose);
     const behindHead = (hat ? (hatOf(hat, hatColour).behind ?? '') : '') + (rearHair ? rearHairOf(rearHair, hairColour) : '');
+    const behind = (garment.behind ?? '') + (bag ? (bagOf(...bag).behind ?? '') : '');
     const neck = shape('M117 186H143V212Q130 220 117 212Z', shaded(skin, 0.16));
     const body =
-      (pose.back ? '' : (garment.behind ?? '')) +
-      legsOf(stance, skin, garment.legs) +
+      (pose.back ? '' : behind) +
+      legsOf(stance, skin, garment.legs, socks ? socksOf(...socks, stance) : '') +
+      (shoes ? shoesOf(...shoes, stance) : '') +
       neck +
       garment.trunk +
-      (pose.back ? (garment.behind ?? '') : garment.front);
+      (pose.back ? '' : garment.front) +
+      (bottom ? bottomOf(...bottom, stance) : '') +
+      (pose.back ? behind : (coat ? coatOf(...coat).front : '') + (necklace ? necklaceOf(...necklace) : ''));
     const grown = this.grown(body);
     return pose.back ? grown : this.onHead(behindHead) + grown;
   }
 
-  private headShapes(mood: Mood, pose: Pose): string {
-    const { kind, skin, hair, hairColour, rearHair, eyeColour, woman, beard, hat, hatColour, extras } = this.is;
-    const skull = kind ? beastOf(kind, skin) : toonPart('head', 'head', skin);
-    const onTop = hat ? hatOf(hat, hatColour) : null;
-    if (pose.back) {
-      const hanging = (rearHair ? rearHairOf(rearHair, hairColour) : '') + (onTop?.behind ?? '');
-      return this.onHead(
-        skull + (kind ? dot(384, 400, 184, skin) : '') + napeOf(hair, hairColour) + hanging + hairOf(hair, hairColour) + (onTop?.front ?? ''),
-      );
-    }
+  /** The head without its hair. */
+  private faceShapes(mood: Mood): string {
+    const { kind, skin, hair, hairColour, eyeColour, woman, beard, extras, makeUp } = this.is;
+    const painted = makeUp ? makeUpOf(makeUp) : null;
     const worn = extras.map(extraOf);
     const face = faceOf(mood, {
       brows: kind ? darker(skin, 0.5) : hair === 'bald' ? '#4a342c' : darker(hairColour, 0.15),
       iris: eyeColour,
       lashes: woman,
-      lips: woman && !kind ? '#d9455f' : null,
+      lips: painted?.lips ?? (woman && !kind ? '#d9455f' : null),
+      painted: painted !== null,
       eyesUp: (kind && eyesUp[kind]) ?? 0,
     });
-    return this.onHead(
-      skull +
-        worn.map(({ under }) => under).join('') +
-        (beard ? toonPart('beard', beard, hairColour) : '') +
-        face +
-        hairOf(hair, hairColour) +
-        worn.map(({ over }) => over).join('') +
-        (onTop?.front ?? ''),
+    return (
+      (kind ? beastOf(kind, skin) : toonPart('head', 'head', skin)) +
+      worn.map(({ under }) => under).join('') +
+      (painted?.under ?? '') +
+      (beard ? toonPart('beard', beard, hairColour) : '') +
+      face +
+      (painted?.over ?? '')
     );
   }
 
+  private headShapes(mood: Mood, pose: Pose): string {
+    const { kind, skin, hair, hairColour, rearHair, hat, hatColour, extras } = this.is;
+    const onTop = hat ? hatOf(hat, hatColour) : null;
+    if (pose.back) {
+      const skull = kind ? beastOf(kind, skin) + dot(384, 400, 184, skin) : toonPart('head', 'head', skin);
+      const hanging = (rearHair ? rearHairOf(rearHair, hairColour) : '') + (onTop?.behind ?? '');
+      return this.onHead(skull + napeOf(hair, hairColour) + hanging + hairOf(hair, hairColour) + (onTop?.front ?? ''));
+    }
+    const over = extras.map((extra) => extraOf(extra).over).join('');
+    return this.onHead(this.faceShapes(mood) + hairOf(hair, hairColour) + over + (onTop?.front ?? ''));
+  }
+
   private armShapes(pose: Pose, thing?: Picture): string {
-    const { skin, colour, second, woman, belly, clothes } = this.is;
-    const { sleeves } = garmentOf(clothes, { skin, colour, second, woman, belly, stance: 'standing' });
+    const { skin, woman, coat, gloves } = this.is;
+    const sleeves = (coat && coatOf(...coat).sleeves) ?? this.garment(pose).sleeves;
     const { left = 'down', right = 'down' } = pose;
-    const arms = this.grown(armOf(left, -1, skin, sleeves, woman) + armOf(right, 1, skin, sleeves, woman));
+    const covered = gloves ? glovesOf(gloves[0], left, right, gloves[1], woman).join('') : '';
+    const arms = this.grown(armOf(left, -1, skin, sleeves, woman) + armOf(right, 1, skin, sleeves, woman) + covered) + this.bagShapes(pose);
     if (!thing) return arms;
     const [x, y] = this.grip(pose, right === left ? 'both' : left === 'down' ? 'right' : 'left');
     return inset(thing, x - thing.width / 2, y - thing.height * 0.62) + arms;
+  }
+
+  private bagShapes(pose: Pose): string {
+    const { bag } = this.is;
+    if (!bag) return '';
+    const { front, worn } = bagOf(...bag);
+    return worn ? this.grown(front) : moved(...this.grip(pose, 'right'), front);
   }
 
   private grown(shapes: string): string {

@@ -1,7 +1,7 @@
 import type { Page } from './gallery';
 import { inside, type Subject } from './subject';
 
-const pages: readonly Page[] = ['people', 'things', 'places'];
+const pages: readonly Page[] = ['people', 'wardrobe', 'things', 'places'];
 
 /** Contact sheets of everything drawn. */
 export const art: Subject = {

@@ -27,6 +27,7 @@ const reaches = {
   up: { by: [86, 222], to: [92, 158], hand: 'fist' },
   wave: { by: [80, 248], to: [97, 178], hand: 'open' },
   out: { by: [76, 228], to: [104, 226], hand: 'point' },
+  away: { by: [60, 254], to: [76, 284], hand: 'fist' },
   aside: { by: [72, 252], to: [96, 258], hand: 'flat' },
   raised: { by: [92, 252], to: [84, 186], hand: 'point' },
   hip: { by: [98, 262], to: [43, 280], hand: 'fist' },
@@ -78,14 +79,26 @@ export function sleeveOf(arm: Arm, side: -1 | 1, { length, colour, wide = false,
   );
 }
 
+/** What is on a hand and on a part of its arm, counted from the shoulder. */
+export function gloveOf(arm: Arm, side: -1 | 1, colour: string, from: number, woman: boolean, more = ''): string {
+  const way = wayOf(reaches[arm], side, woman);
+  const shaft = line(way, colour, thickness(woman) + 3, `pathLength="100" stroke-dasharray="0 ${from} 200" style="stroke-linecap:butt"`);
+  return shaft + inHand(arm, side, hands[reaches[arm].hand](colour) + more);
+}
+
+/** Drawn around a hand as if the arm came from the left. */
+const inHand = (arm: Arm, side: -1 | 1, shapes: string): string => {
+  const { by, to } = reaches[arm];
+  const angle = (Math.atan2(to[1] - by[1], side * (to[0] - by[0])) * 180) / Math.PI;
+  return `<g transform="translate(${130 + side * to[0]} ${to[1]}) rotate(${Math.round(angle)}) scale(1 ${side})">${shapes}</g>`;
+};
+
 /** An arm from the shoulder to the fingers. */
 export function armOf(arm: Arm, side: -1 | 1, skin: string, sleeves: Sleeves, woman: boolean): string {
-  const { by, to, hand } = reaches[arm];
+  const { to, hand } = reaches[arm];
   const way = wayOf(reaches[arm], side, woman);
   const width = thickness(woman);
-  const angle = (Math.atan2(to[1] - by[1], side * (to[0] - by[0])) * 180) / Math.PI;
-  const placed = (shapes: string) =>
-    `<g transform="translate(${130 + side * to[0]} ${to[1]}) rotate(${Math.round(angle)}) scale(1 ${side})">${shapes}</g>`;
+  const placed = (shapes: string) => inHand(arm, side, shapes);
   // Before the face, a hand needs an edge.
   const atFace = to[1] < 215 && to[0] < 75;
   const edge = atFace
@@ -102,7 +115,13 @@ const hands: Record<Hand, (skin: string) => string> = {
   point: (skin) => dot(4, 0, 11, skin) + line('M8 -4H25', skin, 8) + line('M4 5L11 4', shaded(skin), 3),
 };
 
-/** The legs' ways from the hips to the ankles. */
+/** A leg from the hip to the ankle, and where its foot is. */
+export interface Leg {
+  readonly way: string;
+  readonly foot: At;
+  readonly side: -1 | 1;
+}
+
 const steps: Record<Stance, readonly [string, At, string, At]> = {
   standing: ['M113 288L112 350', [110, 360], 'M147 288L148 350', [150, 360]],
   stepLeft: ['M113 288Q98 312 104 334', [100, 344], 'M147 288L146 350', [148, 360]],
@@ -110,32 +129,52 @@ const steps: Record<Stance, readonly [string, At, string, At]> = {
   sitting: ['M116 294L104 302L104 346', [102, 356], 'M144 294L156 302L156 346', [158, 356]],
 };
 
+export function legsIn(stance: Stance): readonly [Leg, Leg] {
+  const [left, leftFoot, right, rightFoot] = steps[stance];
+  return [
+    { way: left, foot: leftFoot, side: -1 },
+    { way: right, foot: rightFoot, side: 1 },
+  ];
+}
+
+/** Drawn around the ankle of a right foot, whose toes point to the right; the ground is at 12. */
+export const atFoot = ({ foot: [x, y], side }: Leg, shapes: string): string => `<g transform="translate(${x} ${y}) scale(${side} 1)">${shapes}</g>`;
+
+/** A bare foot is a little smaller than any shoe. */
+export const footOf = (colour: string): string => shape('M-13 10Q-15 -9 0 -9Q15 -9 16 10Z', colour);
+
 export interface Legs {
   /** What part of the leg is covered, from 0 to 1. */
   readonly length: number;
   readonly colour: string;
   readonly shoes: string | null;
   readonly boots?: boolean;
-  /** Left out where only the trousers are wanted. */
-  readonly feet?: boolean;
   /** There are no legs at all. */
   readonly none?: boolean;
 }
 
-export function legsOf(stance: Stance, skin: string, { length, colour, shoes, boots = false, feet = true, none = false }: Legs): string {
+const widthOf = (stance: Stance): number => (stance === 'sitting' ? 28 : 25);
+
+/** What covers legs from the hips down. */
+export function trousersOf(stance: Stance, { length, colour, none = false }: Legs): string {
+  if (none || length === 0) return '';
+  // Over shoes, trousers end in a straight hem.
+  const hem = length === 1 ? ' style="stroke-linecap:butt"' : '';
+  return (
+    legsIn(stance)
+      .map(({ way }) => line(way, colour, widthOf(stance) + 2, `pathLength="100" stroke-dasharray="${Math.round(length * 100)} 300"${hem}`))
+      .join('') + shape('M94 284H166L169 302Q130 314 91 302Z', colour)
+  );
+}
+
+/** Legs with what is on them, from the skin to the shoes. */
+export function legsOf(stance: Stance, skin: string, legs: Legs, socks = ''): string {
+  const { shoes, boots = false, none = false } = legs;
   if (none) return '';
-  const [left, leftFoot, right, rightFoot] = steps[stance];
-  const width = stance === 'sitting' ? 28 : 25;
-  const leg = (way: string, [x, y]: At, side: -1 | 1) => {
-    const covered = length > 0 ? line(way, colour, width + 2, `pathLength="100" stroke-dasharray="${Math.round(length * 100)} 300"`) : '';
-    const foot = shape(
-      `M${x - 16} ${y + 12}Q${x - 17 + side * 2} ${y - 9} ${x - side} ${y - 9}Q${x + 17 + side * 2} ${y - 9} ${x + 16 + side * 3} ${y + 12}Z`,
-      shoes ?? skin,
-    );
-    const sole = shoes ? line(`M${x - 15 + side} ${y + 11}H${x + 15 + side * 2}`, shaded(shoes, 0.4), 3.5) : '';
-    const shaft = boots && shoes ? line(way, shoes, width + 1, 'pathLength="100" stroke-dasharray="0 58 60 300" style="stroke-linecap:butt"') : '';
-    return line(way, skin, width - 5) + covered + (feet ? shaft + foot + sole : '');
-  };
-  const hips = length > 0 ? shape('M94 284H166L169 302Q130 314 91 302Z', colour) : '';
-  return leg(left, leftFoot, -1) + leg(right, rightFoot, 1) + hips;
+  const both = legsIn(stance);
+  const bare = both.map((leg) => line(leg.way, skin, widthOf(stance) - 5) + atFoot(leg, footOf(skin))).join('');
+  const shod = (leg: Leg, colour: string) =>
+    (boots ? line(leg.way, colour, widthOf(stance) + 1, 'pathLength="100" stroke-dasharray="0 58 60 300" style="stroke-linecap:butt"') : '') +
+    atFoot(leg, shape('M-16 12Q-15 -9 1 -9Q19 -9 19 12Z', colour) + line('M-14 11H17', shaded(colour, 0.4), 3.5));
+  return bare + socks + trousersOf(stance, legs) + (shoes ? both.map((leg) => shod(leg, shoes)).join('') : '');
 }

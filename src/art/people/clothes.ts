@@ -265,6 +265,59 @@ const wardrobe = {
     sleeves: short(w.colour),
     legs: bare(w.second),
   }),
+  /** Short and without sleeves, for cocktails: a large bow and some sparkle. */
+  cocktail: (w) => ({
+    trunk: skirtOf(w, 316, 106, w.colour) + line('M80 313Q130 331 180 313', lighter(w.colour, 0.35), 5) + shape(trunkOf(w, 280), w.colour),
+    front:
+      low(w.skin, null, lighter(w.colour, 0.28)) +
+      [
+        [104, 296],
+        [118, 308],
+        [140, 290],
+        [156, 306],
+        [112, 282],
+        [152, 282],
+      ]
+        .map(([x, y]) => star(x as number, y as number, 3.6, lighter(w.colour, 0.65)))
+        .join('') +
+      stripes(w.second, 7, 266) +
+      shape(
+        'M130 268L108 256Q104 268 108 280ZM130 268L152 256Q156 268 152 280ZM126 270L118 296L128 290L132 272ZM134 270L142 296L132 290L128 272Z',
+        w.second,
+      ) +
+      dot(130, 268, 5, darker(w.second, 0.16)),
+    sleeves: none,
+    legs: bare(w.second),
+  }),
+  /** A padded jacket with peonies, as grandmother sewed it. */
+  padded: (w) => ({
+    trunk: shape(trunkOf({ ...w, woman: false }, 310), w.colour),
+    front:
+      [
+        [102, 234],
+        [156, 240],
+        [110, 276],
+        [152, 284],
+        [128, 300],
+      ]
+        .map(
+          ([x, y], i) =>
+            [0, 72, 144, 216, 288]
+              .map(
+                (a) =>
+                  `<circle cx="${x}" cy="${(y as number) - 6}" r="5.6" fill="${i % 2 ? '#ffd0dc' : '#ff8fb0'}" transform="rotate(${a} ${x} ${y})"/>`,
+              )
+              .join('') +
+            dot(x as number, y as number, 3.6, '#ffd23e') +
+            oval((x as number) + 12, (y as number) + 6, 6, 3, '#3fae5a', `transform="rotate(30 ${(x as number) + 12} ${(y as number) + 6})"`),
+        )
+        .join('') +
+      box(113, 199, 34, 14, 6, w.second) +
+      line('M130 212Q134 262 130 308', w.second, 3.5) +
+      [232, 256, 280].map((y) => line(`M121 ${y}h18`, w.second, 4.5)).join(''),
+    sleeves: { length: 1, colour: shaded(w.colour, 0.1), wide: true, cuff: w.second },
+    legs: trousers('#3f7f5a', '#2b2430'),
+  }),
   /** A summer dress with straps. */
   sundress: (w) => ({
     trunk: skirtOf(w, 318, 104, w.colour) + shape(trunkOf(w, 280), w.colour),
@@ -445,6 +498,23 @@ const wardrobe = {
     sleeves: { length: 0.62, colour: shaded(w.colour, 0.14) },
     legs: { length: 0.66, colour: shaded(w.colour, 0.3), shoes: null },
   }),
+  /** What is left when all else hangs in the cupboard; it shows under no other clothes. */
+  underwear: (w) => {
+    const heart = (x: number, y: number) => shape(`M${x} ${y + 5}q-7 -5 -5 -9q3 -3 5 1q2 -4 5 -1q2 4 -5 9Z`, w.second);
+    const shortsHearts = [104, 118, 142, 156].map((x, i) => heart(x, i % 2 ? 309 : 303)).join('');
+    return {
+      trunk: shape(trunkOf(w), w.skin),
+      front: w.woman
+        ? shape('M94 243Q112 236 130 246Q148 236 166 243Q160 260 164 272L170 297Q130 305 90 297L96 272Q100 260 94 243Z', w.colour) +
+          line('M95 248Q112 241 130 251Q148 241 165 248', shaded(w.colour, 0.14), 2.5) +
+          heart(130, 252) +
+          shortsHearts
+        : shape('M103 209Q110 246 130 246Q150 246 157 209L164 211Q164 234 173 246L170 296Q130 304 90 296L87 246Q96 234 96 211Z', w.colour),
+      sleeves: none,
+      legs: { length: 0.08, colour: w.colour, shoes: null },
+      over: [102, 118, 142, 158].map((x, i) => heart(x, i % 2 ? 308 : 300)).join(''),
+    };
+  },
   /** An undershirt and shorts. */
   vest: (w) => ({
     trunk: shape(trunkOf(w), w.colour),

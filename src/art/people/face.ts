@@ -1,4 +1,5 @@
 import { dot, line, moved, oval, shape } from '../drawing';
+import { darker } from '../palette';
 import { toonPart } from './toon';
 
 export type Mood = keyof typeof moods;
@@ -10,6 +11,8 @@ export interface Features {
   readonly iris: string;
   readonly lashes: boolean;
   readonly lips: string | null;
+  /** Lips that are painted are full. */
+  readonly painted?: boolean;
   /** How much higher the eyes sit than on a human face. */
   readonly eyesUp: number;
 }
@@ -163,10 +166,21 @@ const moods = {
 
 export const moodNames = Object.keys(moods) as Mood[];
 
+/** The first stroke of a mouth with lipstick around it. */
+const painted = (mouth: string, colour: string): string => {
+  const [first = ''] = mouth.match(/<[^>]*>/) ?? [];
+  const open = !first.includes('fill="none"');
+  const lips = open
+    ? first.replace('/>', ` stroke="${colour}" stroke-width="22" stroke-linejoin="round"/>`)
+    : first.replace(/stroke="[^"]*"/, `stroke="${colour}"`).replace(/stroke-width="[^"]*"/, 'stroke-width="29"');
+  return lips + (open ? mouth : mouth.replaceAll(dark, darker(colour, 0.3)).replaceAll('stroke-width="12"', 'stroke-width="7"'));
+};
+
 /** Everything on the skin of a face. */
 export function faceOf(mood: Mood, features: Features): string {
   const { brows, eyes, mouth, under = '', over = '' }: Face = moods[mood];
-  const lips = features.lips ? mouths[mouth].replaceAll(dark, features.lips) : mouths[mouth];
+  const own = mouths[mouth];
+  const lips = !features.lips ? own : features.painted ? painted(own, features.lips) : own.replaceAll(dark, features.lips);
   const browsOn = `<g transform="translate(-46 -44) scale(1.12)">${toonPart('eyebrows', brows, features.brows)}</g>`;
   const gaze = eyes(-1, features) + eyes(1, features) + browsOn;
   return under + lips + (features.eyesUp ? moved(0, -features.eyesUp, gaze) : gaze) + over;

@@ -84,6 +84,51 @@ const styles = {
     line('M350 146Q356 92 410 96M388 142Q396 108 440 114M330 152Q318 112 352 90', c, 9),
   /** All that a baby has. */
   tuft: (c: string) => line('M384 146Q350 120 372 92Q404 70 416 102Q418 124 394 120', c, 16),
+  /** Put up for an evening, with pearls in it. */
+  updo: (c: string) =>
+    oval(384, 74, 128, 78, c) +
+    oval(300, 104, 62, 50, c) +
+    oval(468, 104, 62, 50, c) +
+    strands('M300 74Q350 20 440 44M288 112Q370 50 476 84M340 130Q410 90 484 124', 10) +
+    toonPart('hair', 'bun', c).replace(/<circle[^>]*>/, '') +
+    [
+      [290, 138],
+      [336, 118],
+      [384, 110],
+      [432, 118],
+      [478, 138],
+    ]
+      .map(([x, y]) => dot(x as number, y as number, 12, '#fff6e4'))
+      .join('') +
+    line('M206 400Q176 450 204 486Q222 520 196 548M562 400Q592 450 564 486Q546 520 572 548', c, 15),
+  /** Wound on rollers, an hour too early. */
+  rollers: (c: string) =>
+    shape(
+      'M384 122C520 122 580 220 566 340Q562 384 546 404L536 330Q530 262 480 244Q384 222 288 244Q238 262 232 330L222 404Q206 384 202 340C188 220 248 122 384 122Z',
+      c,
+    ) +
+    [
+      [384, 96, 0],
+      [278, 126, -24],
+      [490, 126, 24],
+      [212, 214, -62],
+      [556, 214, 62],
+      [330, 196, -8],
+      [438, 196, 8],
+      [190, 322, -86],
+      [578, 322, 86],
+    ]
+      .map(
+        ([x, y, a]) =>
+          `<g transform="translate(${x} ${y}) rotate(${a})">${oval(0, 0, 60, 36, c)}<rect x="-46" y="-27" width="92" height="54" rx="14" fill="#ff7fb4"/>${line('M-26 -24V24M0 -24V24M26 -24V24', '#ffc2dc', 8)}</g>`,
+      )
+      .join(''),
+  /** After a stroke of lightning, or the wrong hairdresser. */
+  shock: (c: string) =>
+    shape(
+      'M236 290L96 404L168 292L24 300L144 218L6 138L166 144L92 8L236 84L242 -44L340 50L396 -58L446 50L546 -42L540 86L682 10L604 146L764 142L626 220L744 304L602 294L670 406L532 290Q384 196 236 290Z',
+      c,
+    ) + strands('M250 220L120 176M290 150L206 50M384 140L390 10M476 150L560 50M520 220L650 178', 10),
   /** Pulled up into a knot, as men wore it in old stories. */
   topKnot: (c: string) =>
     oval(384, 66, 58, 52, c) +

@@ -160,6 +160,38 @@ const hats = {
       shape('M206 260Q180 60 340 10Q470 -30 520 60Q600 130 562 260Q470 180 384 184T206 260Z', c) +
         line('M236 214Q300 80 470 50M300 196Q400 150 516 110', shaded(c, 0.14), 9),
     ),
+  /** More jewel than hat, aslant, with a feather and a net. */
+  fascinator: (c: string) =>
+    only(
+      shape('M250 176Q330 190 372 288Q300 330 214 300Q206 226 250 176Z', c, 'opacity=".28"') +
+        line('M236 206L352 286M218 250L322 306M290 186L232 304M336 220L282 312', c, 4, 'opacity=".7"') +
+        shape('M330 84Q350 -30 252 -58Q226 -6 262 70Z', lighter(c, 0.35)) +
+        line('M300 90Q300 14 258 -42', c, 6) +
+        `<g transform="rotate(-22 300 130)">${oval(300, 150, 118, 34, darker(c, 0.18))}${shape('M226 146L234 84Q300 62 366 84L374 146Q300 172 226 146Z', c)}${shape('M229 122Q300 146 371 122L374 146Q300 172 226 146Z', '#ffffff', 'opacity=".75"')}</g>` +
+        dot(352, 108, 17, '#ffd23e'),
+    ),
+  beret: (c: string) =>
+    only(
+      line('M404 34L420 4', c, 14) +
+        shape('M196 190Q150 60 330 32Q560 0 616 120Q630 190 560 206Q384 150 212 230Q198 220 196 190Z', c) +
+        shape('M206 196Q384 130 566 184L562 214Q384 160 214 236Z', darker(c, 0.2)),
+    ),
+  /** What happens to hair that is never combed. */
+  nest: (c: string) =>
+    only(
+      dot(384, 26, 44, '#ffd23e') +
+        dot(368, 16, 6, '#3a2430') +
+        dot(402, 16, 6, '#3a2430') +
+        shape('M372 28H398L385 44Z', '#ff8a3c') +
+        oval(304, 56, 28, 36, '#fff6e4') +
+        oval(462, 58, 28, 36, '#cfe9f5') +
+        shape('M206 66Q384 120 562 66Q560 170 470 186H298Q208 170 206 66Z', c) +
+        line(
+          'M196 74Q300 130 420 112M572 74Q470 130 350 112M222 120Q330 170 470 148M546 120Q440 170 300 150M240 60l-44 -20M528 60l46 -22M300 176l-30 20M468 176l34 18',
+          darker(c, 0.25),
+          9,
+        ),
+    ),
   bow: (c: string) =>
     only(
       `<g transform="translate(520 130) rotate(24)">${shape('M0 0L-74 -46Q-92 0 -74 46ZM0 0L74 -46Q92 0 74 46Z', c)}${dot(0, 0, 22, darker(c, 0.2))}</g>`,

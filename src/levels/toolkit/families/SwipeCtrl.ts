@@ -13,11 +13,13 @@ import {
 } from '../../../engine';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { CLOSEGUIDE, LevelCtrl } from '../LevelCtrl';
-import { jellyCurveanim, Nodefadeanim, showSplash } from '../motion';
+import { _jellyCurve, jellyCurveanim, Nodefadeanim, showSplash } from '../motion';
 
 export const LEFT = 0;
 export const RIGHT = 1;
 export const CENTRE = 2;
+/** Where a piece comes from. */
+type Way = 'above' | 'below' | 'here';
 export type Side = typeof LEFT | typeof RIGHT | typeof CENTRE;
 
 /**
@@ -132,10 +134,24 @@ export abstract class SwipeCtrl extends LevelCtrl {
     return tween(this.role).to(seconds, { x: 0 }).run();
   }
 
-  /** Puts one version of a piece on: it comes down, or up, or appears where it belongs. */
-  protected putOn(piece: Node, version: number, from: 'above' | 'below' | 'here' = 'here'): Promise<void> {
-    const worn = this.shownode(piece, version);
-    return worn ? Nodefadeanim(worn, true, { x: 0, y: { above: -50, below: 50, here: 0 }[from] }) : Promise.resolve();
+  /** Puts one version of a piece on: it comes down, or up, or appears where it belongs. What of it hangs behind her comes too. */
+  protected async putOn(piece: Node, version: number, from: Way = 'here'): Promise<void> {
+    const behind = piece.parent?.getChildByName(`${piece.name}_behind`);
+    const worn = [piece, behind].flatMap((part) => (part && this.shownode(part, version)) || []);
+    await Promise.all(worn.map((part) => Nodefadeanim(part, true, { x: 0, y: { above: -50, below: 50, here: 0 }[from] })));
+  }
+
+  /** How far below her own place her soles are: from there she stretches. */
+  protected readonly soles: number = 0;
+
+  /** The same, and she stretches with joy, or with horror. */
+  protected changeskin(piece: Node, version: number, from: Way = 'here'): Promise<void> {
+    tween(this.role).to(0.5, { scaleY: 1.2 }, { easing: _jellyCurve }).start();
+    if (this.soles)
+      tween(this.role)
+        .by(0.5, { y: this.soles * 0.2 }, { easing: _jellyCurve })
+        .start();
+    return this.putOn(piece, version, from);
   }
 
   /** Moves the options along their way, from small to large. */
