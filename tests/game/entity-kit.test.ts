@@ -1,5 +1,19 @@
 import { beforeEach, describe, expect, test } from 'vitest';
-import { clock, component, input, Label, Node, node, runSteps, Sprite, stage, TOUCH_END, TOUCH_MOVE, TOUCH_START, template } from '../../src/engine';
+import {
+  clock,
+  component,
+  input,
+  Label,
+  makeTemplate,
+  Node,
+  node,
+  runSteps,
+  Sprite,
+  stage,
+  TOUCH_END,
+  TOUCH_MOVE,
+  TOUCH_START,
+} from '../../src/engine';
 import { IconScaleCom_316, MarkCom_316, SpotCom_316, StateCom_316 } from '../../src/script/gameLogic/316/com/316_SpotCom';
 import { Find2Mark_316 } from '../../src/script/gameLogic/316/sys/316_Find2Mark';
 import { FloatCount_316 } from '../../src/script/gameLogic/316/sys/316_FloatCount';
@@ -28,7 +42,7 @@ beforeEach(() => {
 });
 
 const show = async (...contents: Parameters<typeof node>[2][]): Promise<Node> => {
-  const level = stage.show(template('level', node('level', {}, ...contents)));
+  const level = stage.show(makeTemplate('level', node('level', {}, ...contents)));
   // The level before this one ends with the step.
   await runSteps(1);
   return level;
