@@ -1,0 +1,90 @@
+import { drawing, inset, line } from '../../../art/drawing';
+import { icon } from '../../../art/icon';
+import { outlined, picture } from '../../../art/nodes';
+import { FIGURE, type Person } from '../../../art/people';
+import { forever } from '../../../art/things/moving';
+import { at, Clips, component, type NodeDef, node, type Picture, type Point, Sprite } from '../../../engine';
+import { button } from '../../../script/layer/kit';
+import { iconBar } from '../finding';
+import { choice, group } from '../scene';
+import type { Feeling } from './GuardCtrl';
+
+// What the guards' levels are drawn and put together with.
+
+/** Layers of one figure, as pictures or in its own units. */
+export const layered = (...layers: readonly (Picture | string)[]): Picture =>
+  drawing(FIGURE.width, FIGURE.height, layers.map((layer) => (typeof layer === 'string' ? layer : inset(layer, 0, 0))).join(''));
+
+/** Shapes in the units of a head, whose face is around 384, 400. */
+export const onHead = (shapes: string): string => `<g transform="translate(1.4 20) scale(.335 .31)">${shapes}</g>`;
+
+/** How much larger than a figure's own units a visitor shows. */
+export const SIZE = 1.8;
+
+/** A place of a figure as a place in the visitor's node. */
+export const on = (x: number, y: number): Point => ({ x: (x - FIGURE.width / 2) * SIZE, y: (FIGURE.height / 2 - y) * SIZE });
+
+/** A layer of the visitor, or a piece with its middle at a place of the figure. */
+export const layer = (name: string, shown: Picture, [x, y]: readonly [number, number] = [FIGURE.width / 2, FIGURE.height / 2]): NodeDef =>
+  picture(name, shown.sized(shown.width * SIZE), on(x, y));
+
+const ring = (width: number, height: number): Picture => {
+  const [x, y] = [width / 2, height / 2];
+  const [a, b] = [x - 7, y - 7];
+  return drawing(
+    width,
+    height,
+    line(`M${x + a} ${y}A${a} ${b} 0 1 0 ${x + a - 1} ${y + 8}`, '#ffffff', 13) +
+      line(`M${x + a} ${y}A${a} ${b} 0 1 0 ${x + a - 1} ${y + 8}`, '#f0202c', 8),
+  );
+};
+
+/** Where something is odd, in a figure's units: the ring around it is drawn when it is found. */
+export const spot = (number: number, x: number, y: number, width: number, height = width): NodeDef =>
+  node(`spot_${number}`, on(x, y), component(Sprite, { picture: ring(width * SIZE, height * SIZE), fill: 'radial', fillRange: 0 }));
+
+/** What has been found, cut out of the visitor's picture. */
+export const closeUp = (visitor: Picture, x: number, y: number, size: number): Picture =>
+  drawing(
+    size,
+    size,
+    `<clipPath id="round"><rect width="${size}" height="${size}" rx="${size / 4}"/></clipPath><g clip-path="url(#round)">${inset(visitor, size / 2 - x, size / 2 - y)}</g>`,
+  ).sized(100);
+
+type Finds = Parameters<typeof iconBar>[2];
+
+export const records = (y: number, ...visitors: readonly Finds[]): NodeDef =>
+  choice('bottomIcon', at(0, y), 0, ...visitors.map((finds, i) => iconBar(`stage${i + 1}`, {}, finds)));
+
+/** The guard in all his moods. */
+export const guardian = (guard: Person, looks: (picture: Picture) => Picture, place: Parameters<typeof node>[1], size: number): NodeDef => {
+  const moods: Record<Feeling, Picture> = {
+    calm: guard.whole('calm'),
+    startled: guard.whole('shocked', 'gasping'),
+    stern: guard.whole('furious', 'pointingRight'),
+    glad: guard.whole('happy', 'waving'),
+    beaten: guard.whole('scared', 'hidingFace'),
+  };
+  return choice('guard', place, 0, ...Object.entries(moods).map(([name, picture_]) => picture(name, looks(picture_).sized(size))));
+};
+
+/** The two answers, which pop up. */
+export const decisions = (y: number): NodeDef => {
+  const pop = () =>
+    component(Clips, { playOnLoad: true, clips: [{ name: 'pop', length: 0.4, tracks: [{ key: 'scale', values: [0.3, 1], easing: 'backOut' }] }] });
+  return group(
+    'btns',
+    at(0, y),
+    button('pass', '放他通行', at(-166, 0, { scale: 0.75 }), { kind: 'time', width: 410 }, pop()),
+    button('expel', '进行驱逐', at(166, 0, { scale: 0.75 }), { kind: 'main', width: 410 }, pop()),
+  );
+};
+
+const pulsing = (x: number, y: number): NodeDef =>
+  picture('finger', icon('backhand-index-pointing-up', 100), at(x, y, { anchorX: 0.35, anchorY: 0.95 }), forever(0.6, { scale: [1, 1.2, 1] }));
+
+/** A finger at the file, and one at the visitor. */
+export const guides = (file: Point, visitor: Point, compare: string): readonly [NodeDef, NodeDef] => [
+  group('toFile', {}, pulsing(file.x, file.y), outlined('words', '点击文件确认业主信息', 34, at(0, file.y - 130))),
+  group('toVisitor', {}, pulsing(visitor.x, visitor.y), outlined('words', compare, 34, at(0, visitor.y - 130))),
+];
