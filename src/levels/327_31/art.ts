@@ -1,7 +1,7 @@
 import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { darker, lighter, palette, shaded } from '../../art/palette';
-import { type Mood, person } from '../../art/people';
+import { type Mood, type PoseName, person } from '../../art/people';
 import { rearHairOf } from '../../art/people/hair';
 import { PLACE } from '../../art/places';
 import { clockFace } from '../../art/things/wall';
@@ -321,7 +321,7 @@ export const mug = (): Picture =>
     line('M60 34Q80 32 78 50Q76 66 58 62', '#f4f0e4', 8) + box(8, 20, 54, 58, 8, '#f4f0e4') + box(6, 16, 58, 9, 4, '#3f62b5') + dot(35, 50, 12, RED),
   );
 
-export const guard = person({
+const oldMan = person({
   hair: 'balding',
   hairColour: '#c9c9d2',
   beard: 'moustacheTwirl',
@@ -341,4 +341,4 @@ const furHat = onHead(
     shape('M384 150L394 176L422 178L400 196L408 224L384 208L360 224L368 196L346 178L374 176Z', RED),
 );
 /** Dressed for forty degrees below zero. */
-export const wrapped = (picture: Picture): Picture => layered(picture, furHat);
+export const guard = (mood: Mood, pose: PoseName): Picture => layered(oldMan.whole(mood, pose), furHat);

@@ -10,7 +10,7 @@ import * as fx from '../../sound/effects';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { filePopup, residentFile } from '../toolkit/families/FilePopup';
-import { closeUp, decisions, guardian, guides, layer, layered, on, records, SIZE, spot } from '../toolkit/families/guardPost';
+import { closeUp, decisions, faces, guardian, guides, hidden, layer, layered, on, records, SIZE, spot } from '../toolkit/families/guardPost';
 import { template } from '../toolkit/frame';
 import { choice, group } from '../toolkit/scene';
 import * as art from './art';
@@ -19,13 +19,11 @@ import { lv327_31_LevelCtrl } from './lv327_31_LevelCtrl';
 
 const { VIEW } = art;
 
-const face = ([sweet, caught]: readonly [Picture, Picture]): NodeDef => choice('face', {}, 0, layer('sweet', sweet), layer('caught', caught));
-
 const cuihua = group(
   'cuihua',
   { active: false },
   layer('body', art.cuihuasBody()),
-  face(art.cuihuasFaces()),
+  faces(art.cuihuasFaces()),
   layer('arms', art.cuihuasArms()),
   spot(4, 130, 205, 64, 34),
   layer('cuihua-bozishajin', art.gauze(), [130, 231]),
@@ -47,12 +45,12 @@ const tiezhu = group(
     forever(1.1, { angle: [-5, 9, -5] }, { easing: 'sineInOut' }),
   ),
   layer('body', art.tiezhusBody()),
-  face(art.tiezhusFaces()),
+  faces(art.tiezhusFaces()),
   layer('arms', art.tiezhusArms()),
   layer('tiezhu-duyan', art.singleEye(), [130, 147]),
   layer('tiezhu-jingp', art.lens(), [130, 147]),
   layer('tiezhu-guishou1', art.mitten(), [228, 170]),
-  { ...layer('tiezhu-guishou2', art.ghostHand(), [228, 166]), place: { ...on(228, 166), active: false } },
+  hidden(layer('tiezhu-guishou2', art.ghostHand(), [228, 166])),
   spot(1, 130, 147, 66, 54),
   layer('tiezhu-jingk', art.glassesFrame(), [130, 147]),
   spot(2, 78, 256, 44, 60),
@@ -201,7 +199,7 @@ const bottomIcon = records(
 const btns = decisions(-404);
 const guideNodes = guides(filesAt, { x: VIEW.x, y: -186 }, '确认与特征是否符合');
 
-const guard = guardian(art.guard, art.wrapped, at(-236, -60), 300);
+const guard = guardian(art.guard, { x: -236, y: -60 });
 
 const over = group(
   'over',

@@ -31,7 +31,7 @@ export abstract class GuardCtrl extends DialogCtrl {
   roles!: Node;
   /** Where they stand. */
   aisle!: Node;
-  /** Plays "close" when somebody is sent away. */
+  /** Its first clip plays when somebody is sent away. */
   window!: Node;
   /** One icon for each visitor's file, the last visitor's first. */
   file!: Node;
@@ -198,7 +198,7 @@ export abstract class GuardCtrl extends DialogCtrl {
   private talkedOf = 0;
 
   /** Both of them, to a find. */
-  private reacts(isCaught: boolean): void {
+  protected reacts(isCaught: boolean): void {
     this.talkedOf += isCaught ? 1 : -1;
     this.feel(this.talkedOf ? 'startled' : 'calm');
     this.shownode(this.roleNode.get('face'), this.talkedOf ? 1 : 0);
@@ -248,7 +248,7 @@ export abstract class GuardCtrl extends DialogCtrl {
     const expelled = this.roleNode;
     void AudioManager.playEffect('327_30_ef_incineration');
     void this.wait(this.expelledAfter).then(() => this.gone(expelled));
-    await playanim(this.window, 'close');
+    await playanim(this.window);
   }
 
   protected gone(expelled: Node): void {

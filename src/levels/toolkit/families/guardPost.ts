@@ -1,7 +1,7 @@
 import { drawing, inset, line } from '../../../art/drawing';
 import { icon } from '../../../art/icon';
 import { outlined, picture } from '../../../art/nodes';
-import { FIGURE, type Person } from '../../../art/people';
+import { FIGURE, type Mood, type PoseName } from '../../../art/people';
 import { forever } from '../../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture, type Point, Sprite } from '../../../engine';
 import { button } from '../../../script/layer/kit';
@@ -25,8 +25,18 @@ export const SIZE = 1.8;
 export const on = (x: number, y: number): Point => ({ x: (x - FIGURE.width / 2) * SIZE, y: (FIGURE.height / 2 - y) * SIZE });
 
 /** A layer of the visitor, or a piece with its middle at a place of the figure. */
-export const layer = (name: string, shown: Picture, [x, y]: readonly [number, number] = [FIGURE.width / 2, FIGURE.height / 2]): NodeDef =>
-  picture(name, shown.sized(shown.width * SIZE), on(x, y));
+export const layer = (
+  name: string,
+  shown: Picture,
+  [x, y]: readonly [number, number] = [FIGURE.width / 2, FIGURE.height / 2],
+  ...contents: Parameters<typeof node>[2][]
+): NodeDef => picture(name, shown.sized(shown.width * SIZE), on(x, y), ...contents);
+
+/** The same, until the level shows it. */
+export const hidden = (def: NodeDef): NodeDef => ({ ...def, place: { ...def.place, active: false } });
+
+/** What shows while a visitor talks big, and what after a find. */
+export const faces = ([bold, caught]: readonly [Picture, Picture]): NodeDef => choice('face', {}, 0, layer('bold', bold), layer('caught', caught));
 
 const ring = (width: number, height: number): Picture => {
   const [x, y] = [width / 2, height / 2];
@@ -56,17 +66,17 @@ type Finds = Parameters<typeof iconBar>[2];
 export const records = (y: number, ...visitors: readonly Finds[]): NodeDef =>
   choice('bottomIcon', at(0, y), 0, ...visitors.map((finds, i) => iconBar(`stage${i + 1}`, {}, finds)));
 
-/** The guard in all his moods. */
-export const guardian = (guard: Person, looks: (picture: Picture) => Picture, place: Parameters<typeof node>[1], size: number): NodeDef => {
+/** The guard in all his moods, beside the window. */
+export function guardian(look: (mood: Mood, pose: PoseName) => Picture, place: Point): NodeDef {
   const moods: Record<Feeling, Picture> = {
-    calm: guard.whole('calm'),
-    startled: guard.whole('shocked', 'gasping'),
-    stern: guard.whole('furious', 'pointingRight'),
-    glad: guard.whole('happy', 'waving'),
-    beaten: guard.whole('scared', 'hidingFace'),
+    calm: look('calm', 'standing'),
+    startled: look('shocked', 'gasping'),
+    stern: look('furious', place.x > 0 ? 'pointingLeft' : 'pointingRight'),
+    glad: look('happy', 'waving'),
+    beaten: look('scared', 'hidingFace'),
   };
-  return choice('guard', place, 0, ...Object.entries(moods).map(([name, picture_]) => picture(name, looks(picture_).sized(size))));
-};
+  return choice('guard', place, 0, ...Object.entries(moods).map(([name, shown]) => picture(name, shown.sized(300))));
+}
 
 /** The two answers, which pop up. */
 export const decisions = (y: number): NodeDef => {
