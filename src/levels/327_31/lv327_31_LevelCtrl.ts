@@ -17,8 +17,8 @@ export class lv327_31_LevelCtrl extends GuardCtrl {
   morning!: Node;
 
   protected override async uncover(cover: Node): Promise<void> {
-    if (this.roleIndex === CUIHUA) return super.uncover(cover);
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    if (this.roleIndex === CUIHUA) return super.uncover(cover);
     const eye = this.roleNode.get('tiezhu-duyan');
     const lens = this.roleNode.get('tiezhu-jingp');
     eye.active = false;
@@ -37,6 +37,11 @@ export class lv327_31_LevelCtrl extends GuardCtrl {
     }
   }
 
+  protected override find(number: number, spot: Node, group: readonly Node[]): Promise<void> {
+    this.hush();
+    return super.find(number, spot, group);
+  }
+
   protected override gone(expelled: Node): void {
     super.gone(expelled);
     if (this.roleIndex === CUIHUA) return;
@@ -49,7 +54,6 @@ export class lv327_31_LevelCtrl extends GuardCtrl {
     this.feel('beaten');
     await playanim(this.roles, `fail_${this.roleIndex + 1}`);
     if (this.roleIndex !== CUIHUA) await this.wait(1);
-    this.shownode(this.over.get('faces'), this.roleIndex);
     await this.scare();
   }
 }

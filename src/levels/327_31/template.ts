@@ -3,16 +3,32 @@ import { block, outlined, picture, text } from '../../art/nodes';
 import { rays } from '../../art/panels';
 import { flames } from '../../art/things/fire';
 import { breathing, forever } from '../../art/things/moving';
-import { at, Clips, component, type NodeDef, type Picture } from '../../engine';
+import { at, Clips, component } from '../../engine';
 import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { filePopup, residentFile } from '../toolkit/families/FilePopup';
-import { closeUp, decisions, faces, guardian, guides, hidden, layer, layered, on, records, SIZE, spot } from '../toolkit/families/guardPost';
+import {
+  closeUp,
+  decisions,
+  faces,
+  fright,
+  guardian,
+  guides,
+  hidden,
+  intruders,
+  layer,
+  layered,
+  on,
+  postSounds,
+  records,
+  SIZE,
+  spot,
+} from '../toolkit/families/guardPost';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { group } from '../toolkit/scene';
 import * as art from './art';
 import { visitors } from './lines';
 import { lv327_31_LevelCtrl } from './lv327_31_LevelCtrl';
@@ -62,33 +78,15 @@ const tiezhu = group(
   spot(5, 228, 168, 66, 76),
 );
 
-/** Where somebody makes himself at home who should not be in here. */
-const inside = (name: string, shown: Picture, y: number, words: string): NodeDef =>
-  group(name, at(560, 0, { active: false }), picture('figure', shown, at(0, y)), outlined('words', words, 42, at(20, 392)));
-const dark = block('dark', 0x0c1230, 4000, 4000, { opacity: 0 });
-const guests = [
-  inside('headless', art.headless().sized(860), 40, '大爷，帮我扶下头！'),
-  inside('scrubber', art.scrubber().sized(690), -150, '来，给你搓个澡！'),
-];
 const roles = group(
   'roles',
   {},
-  component(Clips, {
-    clips: guests.map((guest, i) => ({
-      name: `fail_${i + 1}`,
-      length: 2.4,
-      tracks: [
-        { node: dark, key: 'opacity', values: [0, 90, 40, 150, 150], times: [0, 0.08, 0.12, 0.2, 1] },
-        { node: guest, key: 'active', values: [0, 1, 1], times: [0, 0.2, 1] },
-        { node: guest, key: 'x', values: [0, 0, -530, -530], times: [0, 0.2, 0.5, 1], easing: 'sineOut' },
-        { node: guest, key: 'angle', values: [0, 0, 4, -4, 3, 0], times: [0, 0.5, 0.6, 0.75, 0.9, 1] },
-      ] as const,
-    })),
-  }),
   cuihua,
   tiezhu,
-  dark,
-  guests,
+  intruders([
+    { clip: 'fail_1', shown: art.headless().sized(860), y: 40, words: '大爷，帮我扶下头！' },
+    { clip: 'fail_2', shown: art.scrubber().sized(690), y: -150, words: '来，给你搓个澡！' },
+  ]),
 );
 
 const aisle = group('aisle', at(VIEW.x - 8, 0));
@@ -201,24 +199,12 @@ const guideNodes = guides(filesAt, { x: VIEW.x, y: -186 }, '确认与特征是�
 
 const guard = guardian(art.guard, { x: -236, y: -60 });
 
-const over = group(
-  'over',
-  {},
-  component(Clips, {
-    clips: [{ name: 'scare', length: 1.3, tracks: [{ key: 'scale', values: [0.2, 1, 1.06, 1, 1.06, 1], times: [0, 0.18, 0.35, 0.5, 0.65, 1] }] }],
-  }),
-  block('red', 0x5a0f1c, 6000, 6000),
-  picture('rays', rays(1700, '#ff3c3c')),
-  choice('faces', {}, 0, picture('cuihua', art.cuihuasFright().sized(700)), picture('tiezhu', art.tiezhusFright().sized(700))),
-);
+const over = fright(art.cuihuasFright(), art.tiezhusFright());
 
 export default template('327_lv_31', lv327_31_LevelCtrl, {
   sounds: [
+    ...postSounds,
     ...voicesOf(visitors.flatMap(({ greeting, finds }) => [greeting, ...finds.flat()])),
-    clip('300_ef_findSpot', fx.found()),
-    clip('300_ef_jumpScare', fx.scare()),
-    clip('300_ef_paper', fx.slide(0.3)),
-    clip('300_ef_paper_spread', fx.whoosh(0.3)),
     clip('327_30_ef_incineration', fx.fire(2)),
   ],
   nodes: [

@@ -7,7 +7,7 @@ import { PLACE } from '../../art/places';
 import { bush, towerBlock, tree } from '../../art/things/city';
 import { greyed } from '../../art/treatments';
 import type { Picture } from '../../engine';
-import { layered, onHead } from '../toolkit/families/guardPost';
+import { layered, oneArm, onHead } from '../toolkit/families/guardPost';
 
 // --- the man in a suit -----------------------------------------------------------------------------------------------
 
@@ -164,8 +164,6 @@ const knotted = ((way: string) => line(way, shaded(SKIN, 0.3), 20) + line(way, S
   'M160 228Q196 262 222 240Q244 214 222 202Q200 196 200 216Q204 238 232 230Q252 214 238 176L232 150',
 );
 const hand = line('M232 148L220 132M232 146L230 124M234 146L242 126M236 150L252 136', SKIN, 7) + dot(233, 150, 11, SKIN);
-const leftHalf = (picture: Picture) =>
-  `<clipPath id="half"><rect width="130" height="380"/></clipPath><g clip-path="url(#half)">${inset(picture, 0, 0)}</g>`;
 
 const ketchup = moved(
   112,
@@ -180,7 +178,7 @@ const ketchup = moved(
 
 export const yogasBody = (): Picture => layered(dreads, monstrous.body(), ketchup);
 export const yogasFaces = (): readonly [Picture, Picture] => [yogasFace('calm'), yogasFace('hurt')];
-export const yogasArms = (): Picture => layered(leftHalf(monstrous.arms({ left: 'hip' })), knotted, hand);
+export const yogasArms = (): Picture => layered(oneArm(monstrous.arms({ left: 'hip' }), 'left'), knotted, hand);
 export const sunglasses = (): Picture => drawing(122, 40, moved(-69, -129, onHead(extraOf('sunglasses').over)));
 
 // --- the schoolgirl --------------------------------------------------------------------------------------------------

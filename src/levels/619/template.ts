@@ -9,7 +9,7 @@ import * as fx from '../../sound/effects';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { filePopup, residentFile } from '../toolkit/families/FilePopup';
-import { closeUp, decisions, faces, guardian, guides, hidden, layer, layered, records, spot } from '../toolkit/families/guardPost';
+import { closeUp, decisions, faces, guardian, guides, hidden, layer, layered, postSounds, records, spot } from '../toolkit/families/guardPost';
 import { template } from '../toolkit/frame';
 import { group } from '../toolkit/scene';
 import * as art from './art';
@@ -245,13 +245,10 @@ const over = group(
 
 export default template('lv_619', lv619_LevelCtrl, {
   sounds: [
+    ...postSounds,
     ...voicesOf([...visitors.flatMap(({ greeting, finds }) => [greeting, ...finds.flat()]), reproach]),
     clip('lv619_tiemen', fx.ironDoor(1)),
-    clip('300_ef_findSpot', fx.found()),
-    clip('300_ef_jumpScare', fx.scare()),
     clip('300_ef_glassBreak', fx.glass()),
-    clip('300_ef_paper', fx.slide(0.3)),
-    clip('300_ef_paper_spread', fx.whoosh(0.3)),
     clip('327_30_ef_incineration', fx.sparks(1.5)),
   ],
   nodes: [

@@ -167,7 +167,6 @@ export abstract class GuardCtrl extends DialogCtrl {
 
   /** A cover slips off what it hides. */
   protected async uncover(cover: Node): Promise<void> {
-    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     await tween(cover).by(0.5, { y: -100, opacity: -255 }, { easing: 'quadIn' }).run();
   }
 
@@ -175,7 +174,6 @@ export abstract class GuardCtrl extends DialogCtrl {
   protected async beforeFind(_number: number): Promise<void> {}
 
   protected async find(number: number, spot: Node, group: readonly Node[]): Promise<void> {
-    this.hush();
     await this.mark(number, spot, group);
     await this.playTogether(...this.linesOf(number));
     this.reacts(false);
@@ -259,6 +257,7 @@ export abstract class GuardCtrl extends DialogCtrl {
   protected abstract fail(): Promise<void>;
 
   protected async scare(): Promise<void> {
+    this.shownode(this.over.get('faces'), this.roleIndex);
     void AudioManager.playEffect('300_ef_jumpScare');
     await playanim(this.over);
     this.onGameFail();

@@ -1,10 +1,13 @@
 import { drawing, inset, line } from '../../../art/drawing';
 import { icon } from '../../../art/icon';
-import { outlined, picture } from '../../../art/nodes';
+import { block, outlined, picture } from '../../../art/nodes';
+import { rays } from '../../../art/panels';
 import { FIGURE, type Mood, type PoseName } from '../../../art/people';
 import { forever } from '../../../art/things/moving';
-import { at, Clips, component, type NodeDef, node, type Picture, type Point, Sprite } from '../../../engine';
+import { at, type Clip, Clips, type ComponentDef, component, type NodeDef, node, type Picture, type Point, Sprite } from '../../../engine';
 import { button } from '../../../script/layer/kit';
+import { clip } from '../../../sound/clip';
+import * as fx from '../../../sound/effects';
 import { iconBar } from '../finding';
 import { choice, group } from '../scene';
 import type { Feeling } from './GuardCtrl';
@@ -17,6 +20,10 @@ export const layered = (...layers: readonly (Picture | string)[]): Picture =>
 
 /** Shapes in the units of a head, whose face is around 384, 400. */
 export const onHead = (shapes: string): string => `<g transform="translate(1.4 20) scale(.335 .31)">${shapes}</g>`;
+
+/** The arm on one side of the picture alone. */
+export const oneArm = (arms: Picture, side: 'left' | 'right'): string =>
+  `<clipPath id="${side}"><rect x="${side === 'left' ? 0 : FIGURE.width / 2}" width="${FIGURE.width / 2}" height="${FIGURE.height}"/></clipPath><g clip-path="url(#${side})">${inset(arms, 0, 0)}</g>`;
 
 /** How much larger than a figure's own units a visitor shows. */
 export const SIZE = 1.8;
@@ -38,16 +45,13 @@ export const hidden = (def: NodeDef): NodeDef => ({ ...def, place: { ...def.plac
 /** What shows while a visitor talks big, and what after a find. */
 export const faces = ([bold, caught]: readonly [Picture, Picture]): NodeDef => choice('face', {}, 0, layer('bold', bold), layer('caught', caught));
 
-const ring = (width: number, height: number): Picture => {
+/** Drawn in one stroke, from the right and counter-clockwise. */
+function ring(width: number, height: number): Picture {
   const [x, y] = [width / 2, height / 2];
   const [a, b] = [x - 7, y - 7];
-  return drawing(
-    width,
-    height,
-    line(`M${x + a} ${y}A${a} ${b} 0 1 0 ${x + a - 1} ${y + 8}`, '#ffffff', 13) +
-      line(`M${x + a} ${y}A${a} ${b} 0 1 0 ${x + a - 1} ${y + 8}`, '#f0202c', 8),
-  );
-};
+  const way = `M${x + a} ${y}A${a} ${b} 0 1 0 ${x + a * Math.cos(0.1)} ${y + b * Math.sin(0.1)}`;
+  return drawing(width, height, line(way, '#ffffff', 13) + line(way, '#f0202c', 8));
+}
 
 /** Where something is odd, in a figure's units: the ring around it is drawn when it is found. */
 export const spot = (number: number, x: number, y: number, width: number, height = width): NodeDef =>
@@ -98,3 +102,50 @@ export const guides = (file: Point, visitor: Point, compare: string): readonly [
   group('toFile', {}, pulsing(file.x, file.y), outlined('words', '点击文件确认业主信息', 34, at(0, file.y - 130))),
   group('toVisitor', {}, pulsing(visitor.x, visitor.y), outlined('words', compare, 34, at(0, visitor.y - 130))),
 ];
+
+/** What a level of guards sounds like. */
+export const postSounds: readonly Clip[] = [
+  clip('300_ef_findSpot', fx.found()),
+  clip('300_ef_jumpScare', fx.scare()),
+  clip('300_ef_paper', fx.slide(0.3)),
+  clip('300_ef_paper_spread', fx.whoosh(0.3)),
+];
+
+export interface Intruder {
+  readonly clip: string;
+  readonly shown: Picture;
+  readonly y: number;
+  readonly words: string;
+}
+
+/** Those who make themselves at home once they have been let in: a clip for each, and what it moves. */
+export function intruders(all: readonly Intruder[]): readonly (ComponentDef<Clips> | NodeDef)[] {
+  const dark = block('dark', 0x0c1230, 4000, 4000, { opacity: 0 });
+  const guests = all.map(({ clip: name, shown, y, words }) =>
+    group(name, at(560, 0, { active: false }), picture('figure', shown, at(0, y)), outlined('words', words, 42, at(20, 392))),
+  );
+  const clips = guests.map((guest) => ({
+    name: guest.name,
+    length: 2.4,
+    tracks: [
+      { node: dark, key: 'opacity', values: [0, 90, 40, 150, 150], times: [0, 0.08, 0.12, 0.2, 1] },
+      { node: guest, key: 'active', values: [0, 0, 1], times: [0, 0.1, 0.1] },
+      { node: guest, key: 'x', values: [0, 0, -530, -530], times: [0, 0.1, 0.4, 1], easing: 'sineOut' },
+      { node: guest, key: 'angle', values: [0, 0, 4, -4, 3, 0], times: [0, 0.4, 0.5, 0.7, 0.85, 1] },
+    ] as const,
+  }));
+  return [component(Clips, { clips }), dark, ...guests];
+}
+
+/** A face that leaps at the player: one for each visitor. */
+export const fright = (...all: readonly Picture[]): NodeDef =>
+  group(
+    'over',
+    {},
+    component(Clips, {
+      clips: [{ name: 'scare', length: 1.3, tracks: [{ key: 'scale', values: [0.2, 1, 1.06, 1, 1.06, 1], times: [0, 0.18, 0.35, 0.5, 0.65, 1] }] }],
+    }),
+    block('red', 0x5a0f1c, 6000, 6000),
+    picture('rays', rays(1700, '#ff3c3c')),
+    choice('faces', {}, 0, ...all.map((shown, i) => picture(`face${i}`, shown.sized(700)))),
+  );
