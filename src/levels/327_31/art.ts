@@ -263,7 +263,14 @@ export const desk = (): Picture =>
       box(0, 0, width, 8, 0, lighter(WOOD, 0.4)) +
       box(0, 146, width, 18, 0, shaded(WOOD, 0.3)) +
       box(0, 164, width, 536, 0, shaded(WOOD, 0.42)) +
-      line('M0 330H720M0 510H720', shaded(WOOD, 0.6), 6) +
+      [28, 376]
+        .map(
+          (x) =>
+            box(x, 186, 316, 148, 12, shaded(WOOD, 0.34), `stroke="${shaded(WOOD, 0.56)}" stroke-width="5"`) +
+            box(x + 128, 312, 60, 12, 6, palette.gold),
+        )
+        .join('') +
+      line('M0 360H720M0 540H720', shaded(WOOD, 0.6), 6) +
       moved(
         330,
         36,

@@ -56,7 +56,7 @@ const tiezhu = group(
   { active: false },
   picture(
     'tail',
-    art.tail().sized(100 * SIZE),
+    art.tail().sized(86 * SIZE),
     { ...on(102, 290), anchorX: 0.94, anchorY: 0.1 },
     forever(1.1, { angle: [-5, 9, -5] }, { easing: 'sineInOut' }),
   ),
@@ -74,7 +74,7 @@ const tiezhu = group(
   spot(2, 200, 226, 48),
   spot(3, 46, 126, 54, 66),
   spot(3, 214, 126, 54, 66),
-  spot(4, 40, 216, 58, 74),
+  spot(4, 44, 224, 56, 76),
   spot(5, 228, 168, 66, 76),
 );
 
