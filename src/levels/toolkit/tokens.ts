@@ -10,31 +10,33 @@ import { jellyCurveanim, Nodefadeanim, Nodefillanim } from './motion';
  * first before any token, the next after one. A child "rect" is where drops count.
  */
 export class TokenItem extends Component {
-  /** How it changes; `other` is up to the level. */
+  /** How it changes; the pictures of `other` are up to the level. */
   effectType: 'other' | 'jellyCurve' | 'fill' | 'fade' = 'other';
   /** Whether it takes a token now. */
   interactable = true;
   /** Tokens that it has taken. */
   statelv = 0;
+
   /** Its number, from 0 on. */
-  id = 0;
+  get id(): number {
+    return Number(this.node.name) - 1;
+  }
 
   protected override onLoad(): void {
-    this.id = Number(this.node.name) - 1;
-    if (this.effectType !== 'other') showPicture(this.node, 0);
+    if (this.effectType === 'other') return;
+    picturesOf(this).forEach((picture, i) => {
+      picture.active = i === 0;
+    });
   }
 }
 
-/** The place where drops count is no picture. */
-const showPicture = (item: Node, index: number): Node | undefined => {
-  const pictures = item.children.filter(({ name }) => name !== 'rect');
-  pictures.forEach((picture, i) => {
-    picture.active = i === index;
-  });
-  return pictures[index];
-};
+/** The place where drops count is none. */
+const picturesOf = ({ node }: TokenItem): Node[] => node.children.filter(({ name }) => name !== 'rect');
 
-export interface Tokens extends Partial<Pick<DragOptions, 'grow' | 'miss' | 'home' | 'takenSound'>> {
+/** All that take tokens in a level, by their numbers. */
+export const tokenItems = (level: LevelCtrl): TokenItem[] => level.node.getComponentsInChildren(TokenItem).sort((a, b) => a.id - b.id);
+
+export interface Tokens extends Partial<Pick<DragOptions, 'grow' | 'hit' | 'home' | 'miss' | 'takenSound'>> {
   /** In the order in which a drop asks them: the first that is hit and open takes the token. */
   readonly items: readonly TokenItem[];
   /** Asked of every item at every drop, so it only answers. */
@@ -42,11 +44,15 @@ export interface Tokens extends Partial<Pick<DragOptions, 'grow' | 'miss' | 'hom
   readonly take: (item: TokenItem) => unknown;
 }
 
-/** Lets the player hand out the copies of a stack. One that is let go of over the stack lies there again. */
+/**
+ * Lets the player hand out the copies of a stack. What lies under the finger gets the token; one that is let go of over the
+ * stack lies there again.
+ */
 export function tokens(level: LevelCtrl, stack: Node, { items, opens = ({ interactable }) => interactable, take, ...how }: Tokens): void {
   for (const token of stack.children)
     drag(level, token, {
       grow: 1,
+      hit: 'anchor',
       home: true,
       ...how,
       onto: () => items.filter(opens).map(({ node }) => node),
@@ -59,16 +65,14 @@ export function tokens(level: LevelCtrl, stack: Node, { items, opens = ({ intera
     });
 }
 
-/** An item turns into its picture `k` in its own way. */
-export async function become({ node, effectType }: TokenItem, k = 1): Promise<void> {
-  if (effectType === 'fill') {
-    const picture = node.children.filter(({ name }) => name !== 'rect')[k];
-    if (picture) await Nodefillanim(picture);
-    showPicture(node, k);
-    return;
-  }
-  const picture = showPicture(node, k);
+/** An item turns, in its own way, into the picture that goes with its tokens, or into picture `k`. */
+export async function become(item: TokenItem, k = item.statelv): Promise<void> {
+  const pictures = picturesOf(item);
+  const picture = pictures[k];
   if (!picture) return;
-  if (effectType === 'fade') await Nodefadeanim(picture);
-  else await jellyCurveanim(picture);
+  const cover = { fill: Nodefillanim, fade: Nodefadeanim, jellyCurve: null, other: null }[item.effectType];
+  // What fills or fades in does so over the picture before.
+  if (cover) await cover(picture);
+  for (const older of pictures.slice(0, k)) older.active = false;
+  if (!cover) await jellyCurveanim(picture);
 }

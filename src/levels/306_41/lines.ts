@@ -1,0 +1,23 @@
+import type { DialogLine } from '../toolkit/dialogue/DialogLine';
+
+const girl = 0;
+const bigGuy = 1;
+
+export const start: DialogLine = { str: '大哥别哭，给你糖', id: girl, audio: 'lv306_41_1' };
+
+/** What breaks his heart, in the order of their numbers: its name in the bar, and what he says to it. */
+const sorrows = [
+  ['玫瑰', '花谢了，她说：谢了'],
+  ['钱包', '钱包瘦了，我没瘦'],
+  ['手机', '它没电，她对我也没电'],
+  ['奶茶', '珍珠都滚了，叫我也滚'],
+  ['公交', '又一个头也不回的！'],
+  ['碎心', '连灯牌都知道了？！'],
+  ['戒指', '七天无理由，她退了我'],
+  ['雨伞', '伞破了，我俩也散了'],
+  ['喜帖', '凭啥让我坐儿童桌！'],
+  ['冰淇淋', '就一口！我才舔一口！'],
+] as const;
+
+export const titles = sorrows.map(([title]) => title);
+export const items: readonly DialogLine[] = sorrows.map(([, str], i) => ({ str, id: bigGuy, audio: `lv306_41_${i + 3}` }));

@@ -1,0 +1,33 @@
+import { type Player, plays } from '../toolkit/play/Player';
+
+const street = 'contents/street';
+/** From one end of the street to the other. */
+const way = [1, 2, 3, 4, 6, 7, 9, 10, 8, 5];
+
+/** Pans by most of the view, and lets it rest. */
+async function strollOn(player: Player): Promise<void> {
+  const [from, to] = [
+    { x: 350, y: 0 },
+    { x: -350, y: 0 },
+  ] as const;
+  const finger = player.down(from);
+  await player.glide(finger, from, to, 20);
+  await player.wait(0.2);
+  player.lift(finger, to);
+  await player.wait(0.5);
+}
+
+export default plays({
+  win: async (player) => {
+    await player.swipe('contents', { x: 900, y: 0 });
+    for (const id of way) {
+      const spot = id === 6 ? `${street}/window` : `${street}/spot_${id}`;
+      while (player.place(spot).x > 400) await strollOn(player);
+      await player.tap(id === 6 ? `${spot}/led/spot_6` : spot);
+      if (id !== 9) continue;
+      await player.until(() => player.find('popup/card').scale === 1, 'the invitation does not open');
+      await player.tap('popup');
+      await player.until(() => !player.find('popup').active, 'the invitation does not close');
+    }
+  },
+});
