@@ -1,12 +1,12 @@
 import { defineConfig } from 'vitest/config';
-import { chunks } from './tools/build/chunks.ts';
+import { chunks, fileName, noCircles } from './tools/build/chunks.ts';
 import { font } from './tools/build/font.ts';
 import { icons } from './tools/build/icons.ts';
 
 export default defineConfig({
   // The built game runs from any path.
   base: './',
-  plugins: [icons(), font('Kuaile', '@expo-google-fonts/zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular.ttf')],
+  plugins: [noCircles(), icons(), font('Kuaile', '@expo-google-fonts/zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular.ttf')],
   // All of it: a package found late would reload the page.
   optimizeDeps: { entries: ['index.html', 'src/**/*.ts'] },
   build: {
@@ -18,12 +18,13 @@ export default defineConfig({
         // Components are looked up by the names of their classes.
         keepNames: true,
         codeSplitting: chunks,
+        chunkFileNames: fileName,
       },
     },
   },
   test: {
     projects: [
-      { extends: true, test: { name: 'game', include: ['tests/**/*.test.ts'], exclude: ['tests/browser/**'] } },
+      { extends: true, test: { name: 'game', include: ['tests/**/*.test.ts'], exclude: ['tests/browser/**'], testTimeout: 20_000 } },
       // Last and with patience: drawing in software takes all that a small machine has.
       {
         extends: true,

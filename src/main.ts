@@ -19,7 +19,10 @@ async function start(host: HTMLElement): Promise<void> {
   for (const touch of ['pointerup', 'keydown']) addEventListener(touch, unlock);
   registerGame();
   await startDisplay(host);
-  await stage.open('loading');
+  await stage.open('loading').catch((error: unknown) => {
+    console.error(error);
+    offerRetry();
+  });
 }
 
 const host = document.getElementById('game') as HTMLElement;

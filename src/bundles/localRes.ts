@@ -1,7 +1,8 @@
+import 'game:cards';
 import { drawing } from '../art/drawing';
 import type { BundleContent, Picture } from '../engine';
 import { levelCards } from '../script/config/LevelConfig';
-import type { CardColour } from '../script/config/record';
+import type { CardColour, LevelTexts } from '../script/config/record';
 
 const grounds: Record<CardColour, string> = {
   pink: '#ffd3d8',
@@ -15,12 +16,12 @@ const grounds: Record<CardColour, string> = {
 };
 
 /** The picture on a level's card: its icon on a ground of the level's colour. */
-function cardPicture({ icon, colour }: { readonly icon: Picture; readonly colour: CardColour }): Picture {
+function cardPicture({ icon, card }: Pick<LevelTexts, 'icon' | 'card'>): Picture {
   const inner = icon.svg.replace('<svg ', '<svg x="105" y="36" width="190" height="190" ');
   return drawing(
     400,
     262,
-    `<rect width="400" height="262" rx="26" fill="${grounds[colour]}"/><circle cx="200" cy="131" r="112" fill="#fff" opacity=".45"/>${inner}`,
+    `<rect width="400" height="262" rx="26" fill="${grounds[card]}"/><circle cx="200" cy="131" r="112" fill="#fff" opacity=".45"/>${inner}`,
   );
 }
 

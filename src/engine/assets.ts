@@ -16,6 +16,9 @@ export type Progress = (finished: number, total: number) => void;
 /** Makes pictures and letters ready to be drawn, at the size that `scene` gives them; nothing to do where nothing draws. */
 export type Prepare = (pictures: readonly Picture[], texts: readonly string[], progress: Progress, scene?: NodeDef) => Promise<void>;
 
+/** Makes ready what may be wanted next, while the device has nothing else to do. Takes the place of what was wished for before. */
+export type PrepareSoon = (templates: readonly Template[]) => void;
+
 /** How a load ends: with what was asked for or with an error, never with an exception. */
 export type Outcome<T> = { readonly value: T; readonly error?: undefined } | { readonly value?: undefined; readonly error: Error };
 
@@ -36,12 +39,22 @@ export class Bundle {
     private readonly content: BundleContent,
   ) {}
 
+  /** An asset by its path, as it has come with the bundle: its pictures are drawn when they first show. */
+  take(path: string): Promise<Outcome<Asset>> {
+    return settle(() => this.find(path));
+  }
+
+  private find(path: string): Asset {
+    const { templates, pictures, clips } = this.content;
+    const asset = templates?.[path] ?? pictures?.[path] ?? clips?.[path];
+    if (!asset) throw new Error(`bundle "${this.name}" has no "${path}"`);
+    return asset;
+  }
+
   /** An asset by its path; a template or a picture is ready to be drawn. */
   load(path: string, progress: Progress = () => {}): Promise<Outcome<Asset>> {
     return settle(async () => {
-      const { templates, pictures, clips } = this.content;
-      const asset = templates?.[path] ?? pictures?.[path] ?? clips?.[path];
-      if (!asset) throw new Error(`bundle "${this.name}" has no "${path}"`);
+      const asset = this.find(path);
       if (isTemplate(asset)) await makeReady(asset, progress);
       else if (isPicture(asset)) await assets.prepare([asset], [], progress);
       return asset;
@@ -58,8 +71,8 @@ export class Bundle {
   }
 }
 
-/** All pictures and texts that a template mentions, wherever they stand in it. */
-export function needs(template: Template): { pictures: Picture[]; texts: string[] } {
+/** All pictures and texts that a template's nodes mention, wherever they stand. */
+export function needs(root: NodeDef): { pictures: Picture[]; texts: string[] } {
   const pictures = new Set<Picture>();
   const texts = new Set<string>();
   const seen = new Set<object>();
@@ -70,13 +83,13 @@ export function needs(template: Template): { pictures: Picture[]; texts: string[
     if ('svg' in value) pictures.add(value as Picture);
     else for (const inner of Object.values(value)) visit(inner);
   };
-  visit(template.root);
+  visit(root);
   return { pictures: [...pictures], texts: [...texts] };
 }
 
 /** Makes all that a template may show ready to be drawn. */
 export async function makeReady(template: Template, progress: Progress = () => {}): Promise<void> {
-  const { pictures, texts } = needs(template);
+  const { pictures, texts } = needs(template.root);
   await assets.prepare(pictures, texts, progress, template.root);
 }
 
@@ -85,6 +98,7 @@ type Source = () => Promise<BundleContent>;
 /** The bundles of the game, each fetched when it is first opened. */
 class Assets {
   prepare: Prepare = async () => {};
+  prepareSoon: PrepareSoon = () => {};
   private sources: Readonly<Record<string, Source>> = {};
   private readonly open = new Map<string, Bundle>();
 

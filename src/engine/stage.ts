@@ -50,7 +50,7 @@ class Stage {
     this.fetched.clear();
   }
 
-  /** Fetches a scene and makes it ready to be drawn. */
+  /** Fetches a scene and makes ready what it shows at first. */
   preload(name: string): Promise<Template> {
     const known = this.fetched.get(name);
     if (known) return known;
@@ -63,7 +63,7 @@ class Stage {
   private async fetch(name: string): Promise<Template> {
     const scene = await this.scenes[name]?.();
     if (!scene) throw new Error(`no scene "${name}"`);
-    await makeReady(scene);
+    await Promise.all((scene.first ?? [scene.root]).map((root) => makeReady({ name, root })));
     return scene;
   }
 

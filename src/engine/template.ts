@@ -41,6 +41,8 @@ export interface ComponentDef<out C> {
 export interface Template {
   readonly name: string;
   readonly root: NodeDef;
+  /** Of a scene: what it shows at first, if that is not all of it. It opens as soon as this is ready. */
+  readonly first?: readonly NodeDef[];
 }
 
 type Plain = string | number | boolean | bigint | symbol | null | undefined;

@@ -43,5 +43,5 @@ const list = component(Level, {
 });
 turned.push({ target: list as never, method: 'pageTurningFunc' });
 
-/** The levels, page by page. */
-export const listScreen = node('level', {}, fullScreen(), list, board);
+/** The levels, page by page. Its cards are built when it is first shown. */
+export const listScreen = node('level', { active: false }, fullScreen(), list, board);

@@ -86,25 +86,24 @@ const float = node(
   tipsNode,
 );
 
-/** All screens of the game. They find each other by these names; what comes later is drawn above. */
-export default makeTemplate(
+const screens = node(
   'main',
+  {},
+  fullScreen(),
   node(
-    'main',
+    'Canvas',
     {},
     fullScreen(),
-    node(
-      'Canvas',
-      {},
-      fullScreen(),
-      titleScreen,
-      modeScreen,
-      listScreen,
-      playScreen,
-      counters,
-      { ...waiting, place: { ...waiting.place, z: 1 } },
-      { ...float, place: { z: 2 } },
-      node('TapLayer', { z: 2 }, component(TapLayer, { tapSf: ring() })),
-    ),
+    titleScreen,
+    modeScreen,
+    listScreen,
+    playScreen,
+    counters,
+    { ...waiting, place: { ...waiting.place, z: 1 } },
+    { ...float, place: { z: 2 } },
+    node('TapLayer', { z: 2 }, component(TapLayer, { tapSf: ring() })),
   ),
 );
+
+/** All screens of the game. They find each other by these names; what comes later is drawn above. */
+export default { ...makeTemplate('main', screens), first: [titleScreen, counters] };

@@ -1,7 +1,7 @@
 import { drape, valance } from '../art/drapes';
 import { box, dot, drawing } from '../art/drawing';
 import { outlined, picture } from '../art/nodes';
-import { stageHall } from '../art/places/town';
+import { stageHall } from '../art/places/theatre';
 import { at, node, type Picture } from '../engine';
 
 /** Whoever has come to see it, from behind. */

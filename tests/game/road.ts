@@ -23,6 +23,8 @@ export async function startGame(stored: Stored = { firstenter: '1' }): Promise<P
   registerGame();
   await stage.open('loading');
   await settle(() => stage.find('Canvas/PreStartUI') !== null, 'the title');
+  // Fetched behind the title, where it could hold up a level that is entered at once.
+  await AssetManager.getLocalBundle();
   await runSteps(5);
   return new Player(stage.get('Canvas'));
 }

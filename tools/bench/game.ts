@@ -6,42 +6,52 @@ import { build, preview } from 'vite';
 import type { Node } from '../../src/engine';
 import { Game } from '../browser/game';
 import { startChromium } from '../chromium.mjs';
+import { measureTitle } from './title';
 
 const kilobytes = (bytes: number) => `${(bytes / 1024).toFixed(0)} KB`;
+const median = (values: readonly number[]) => [...values].sort((a, b) => a - b)[values.length >> 1] as number;
 /** Fonts come compressed. */
 const sent = (name: string, body: Buffer) => (name.endsWith('.woff2') ? body.length : gzipSync(body).length);
 
-/** What the built game loads, and how soon a level answers that has been fetched before. */
+/** What the built game loads, how soon its title shows, and how soon a level answers that has been fetched before. */
 export async function measureGame(): Promise<string[]> {
   const outDir = await mkdtemp(join(tmpdir(), 'bench-'));
   await build({ logLevel: 'warn', build: { outDir, emptyOutDir: true } });
   const server = await preview({ logLevel: 'warn', build: { outDir }, preview: { port: 0 } });
   const browser = await startChromium();
   try {
-    const files = new Map<string, number>();
+    const url = server.resolvedUrls?.local[0] as string;
+    const files = new Map([['', sent('', await readFile(join(outDir, 'index.html')))]]);
     for (const name of await readdir(join(outDir, 'assets'))) files.set(name, sent(name, await readFile(join(outDir, 'assets', name))));
-    const levels = [...files].filter(([name]) => /^\d[\d_]*-.*\.js$/.test(name)).map(([, size]) => size);
+    const size = (names: readonly string[]) => names.reduce((sum, name) => sum + (files.get(name) ?? 0), 0);
 
-    const game = await Game.open(browser, server.resolvedUrls?.local[0] as string, { before: () => localStorage.setItem('firstenter', '1') });
-    await game.shown('Canvas/PreStartUI/btn_start');
-    const loaded = await game.page.evaluate(() => performance.getEntriesByType('resource').map(({ name }) => name.split('/').at(-1) ?? ''));
-    const title = loaded.reduce((sum, name) => sum + (files.get(name) ?? 0), sent('index.html', await readFile(join(outDir, 'index.html'))));
+    const starts = [await measureTitle(browser, url), await measureTitle(browser, url), await measureTitle(browser, url)];
+    const { textures, bytes, files: early } = starts[0] as (typeof starts)[0];
 
+    const game = await Game.open(browser, url, { before: () => localStorage.setItem('firstenter', '1') });
     await game.click('Canvas/PreStartUI/btn_start');
-    const times: number[] = [];
-    for (let visit = 0; visit < 4; visit++) {
-      times.push(await enterFirstLevel(game));
+    const times = [await enterFirstLevel(game)];
+    const loaded = await game.page.evaluate(() => performance.getEntriesByType('resource').map(({ name }) => name.split('/').at(-1) ?? ''));
+    for (let visit = 0; visit < 3; visit++) {
       await game.run(2);
       await game.click('Canvas/game/corner/btn_exit');
       await game.run(1);
       await game.click('Canvas/game/exitLayer/animationNode/btn_exit');
+      times.push(await enterFirstLevel(game));
     }
-    const again = times.slice(1).sort((a, b) => a - b);
+    // A level has a file of its own, and mostly one with letters that no other needs.
+    const levels = [...files.keys()]
+      .flatMap((name) => /^(\d[\d_]*)-.*\.js$/.exec(name)?.[1] ?? [])
+      .map((level) => size([...files.keys()].filter((name) => name.startsWith(`${level}-`) || name.startsWith(`level-${level}-`))));
     return [
       'The game, compressed',
-      `  before the title shows: ${kilobytes(title)}`,
-      `  a level: ${kilobytes(Math.min(...levels))} to ${kilobytes(Math.max(...levels))}`,
-      `From the tap to a level that has been fetched before: ${again[1]?.toFixed(0)} ms`,
+      `  before the title shows: ${kilobytes(size(['', ...early]))}`,
+      `  from there into the first level: ${kilobytes(size(loaded.filter((name) => !early.includes(name))))}`,
+      `  each further level: ${kilobytes(Math.min(...levels))} to ${kilobytes(Math.max(...levels))}`,
+      'The title on a cheap phone',
+      `  from the first byte: ${(median(starts.map(({ title }) => title)) / 1000).toFixed(1)} s`,
+      `  drawn for it: ${textures} textures, ${(bytes / 2 ** 20).toFixed(0)} MB`,
+      `From the tap to a level that has been fetched before: ${median(times.slice(1)).toFixed(0)} ms`,
     ];
   } finally {
     await browser.close();

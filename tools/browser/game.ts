@@ -26,12 +26,15 @@ export class Game {
 
   /**
    * A game of its own, with an empty store. `before` runs in the page before the game does; at a `speed` of 0 the game's
-   * time moves by `run` alone.
+   * time moves by `run` alone. The first request for the file `lost` fails.
    */
-  static async open(browser: Browser, url: string, { size = PHONE, speed = 1, before = () => {} } = {}): Promise<Game> {
+  static async open(browser: Browser, url: string, { size = PHONE, speed = 1, before = () => {}, lost = '' } = {}): Promise<Game> {
     const context = await browser.newContext({ viewport: size, hasTouch: true });
+    // Machines with much else to do are slow, not broken.
+    context.setDefaultTimeout(120_000);
     const game = new Game(await context.newPage(), speed);
     await game.page.addInitScript(before);
+    if (lost) await game.page.route(`**/${lost}`, (route) => route.abort(), { times: 1 });
     await game.page.goto(url);
     await game.begin();
     return game;

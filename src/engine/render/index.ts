@@ -3,8 +3,8 @@ import { assets } from '../assets';
 import { Display } from './display';
 import { feedTouches } from './fingers';
 import { Loop } from './loop';
-import { preparer } from './prepare';
-import { toStage } from './screen';
+import { preparer, spareTime } from './prepare';
+import { screenIn, toStage } from './screen';
 
 declare global {
   /** Where PixiJS's devtools look for the application. */
@@ -16,7 +16,12 @@ declare global {
 /** Shows the stage in an element, as large as it fits, and runs the game. */
 export async function startDisplay(host: HTMLElement): Promise<Display> {
   const app = new Application();
+  const { width, height } = screenIn(host.clientWidth, host.clientHeight);
   await app.init({
+    // At once as large as it will be: another size would cost a cheap phone its time twice.
+    width,
+    height,
+    resolution: devicePixelRatio,
     preference: ['webgl'],
     // PixiJS's own events, texts and the like would only run beside ours.
     skipExtensionImports: true,
@@ -31,6 +36,7 @@ export async function startDisplay(host: HTMLElement): Promise<Display> {
   const liftAll = feedTouches(app.canvas, (x, y) => toStage(display.screen, x, y));
   document.addEventListener('visibilitychange', liftAll);
   assets.prepare = preparer(display.pictures);
+  assets.prepareSoon = spareTime(display.pictures);
 
   // Drawing follows the steps, so it is not PixiJS's ticker that draws.
   app.ticker.remove(app.render, app);

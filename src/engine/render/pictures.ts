@@ -47,7 +47,11 @@ export class Pictures {
 
   /** Makes a picture ready to be shown at a zoom. One that cannot be drawn is reported and stays away. */
   async prepare(picture: Picture, zoom: number): Promise<void> {
-    if (this.has(picture, zoom)) return;
+    if (this.has(picture, zoom)) {
+      const found = this.find(picture, zoom);
+      if (found) this.refresh(found);
+      return;
+    }
     const same = this.coming.find((c) => c.picture === picture && Math.abs(c.zoom / zoom - 1) < 0.2);
     if (same) return same.done;
     const making = { picture, zoom, done: this.make(picture, Press.limit(zoom, picture.width, picture.height)) };
@@ -66,7 +70,11 @@ export class Pictures {
 
   leave(sheet: Sheet): void {
     sheet.users--;
-    // To the end: it is now the one used last.
+    this.refresh(sheet);
+  }
+
+  /** Puts a sheet to the end: it is now the one wanted last. */
+  private refresh(sheet: Sheet): void {
     if (this.sheets.delete(sheet)) this.sheets.add(sheet);
   }
 
@@ -125,11 +133,11 @@ function load({ svg, width, height }: Picture): Promise<HTMLImageElement> {
   const [opening = ''] = /<svg\b[^>]*>/.exec(svg) ?? [];
   // Without a size of its own, browsers disagree on what a drawing's shape is.
   const sized = /\swidth=/.test(opening) ? svg : svg.replace('<svg', `<svg width="${width}" height="${height}"`);
-  const url = URL.createObjectURL(new Blob([sized], { type: 'image/svg+xml' }));
   return new Promise<HTMLImageElement>((resolve, reject) => {
     const image = new Image();
     image.onload = () => resolve(image);
     image.onerror = () => reject(new Error('not a drawing'));
-    image.src = url;
-  }).finally(() => URL.revokeObjectURL(url));
+    // As a blob it would take the way through the browser's other processes, which costs more than drawing it.
+    image.src = `data:image/svg+xml,${encodeURIComponent(sized)}`;
+  });
 }

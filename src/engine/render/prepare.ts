@@ -1,8 +1,8 @@
-import type { Prepare } from '../assets';
+import { needs, type Prepare, type PrepareSoon } from '../assets';
 import { Sprite } from '../parts/sprite';
 import { type Picture, white } from '../picture';
 import { STAGE_WIDTH } from '../stage';
-import type { NodeDef } from '../template';
+import type { NodeDef, Template } from '../template';
 import { fetchLetters } from './letters';
 import type { Pictures } from './pictures';
 
@@ -15,14 +15,13 @@ const PATIENCE = 3;
 export const preparer =
   (pictures: Pictures): Prepare =>
   async (needed, texts, progress, scene) => {
-    const scales = scene ? expectedScales(scene) : new Map<Picture, Set<number>>();
-    const usual = scene ? spread(scene) : 1;
+    const draw = drawer(pictures, scene);
     const waiting = needed.filter((picture) => picture !== white);
     const total = waiting.length + 1;
     let finished = 0;
     const next = async () => {
       for (let picture = waiting.pop(); picture; picture = waiting.pop()) {
-        for (const scale of scales.get(picture) ?? [usual]) await pictures.prepare(picture, scale * pictures.press.pixels);
+        await draw(picture);
         progress(++finished, total);
       }
     };
@@ -32,6 +31,38 @@ export const preparer =
     };
     await Promise.all([letters(), ...Array.from({ length: AT_ONCE }, next)]);
   };
+
+/** One picture after the other, each when the page is idle. */
+export function spareTime(pictures: Pictures): PrepareSoon {
+  let wished: readonly Template[] = [];
+  return async (templates) => {
+    wished = templates;
+    for (const { root } of templates) {
+      await idle();
+      const needed = needs(root);
+      const draw = drawer(pictures, root);
+      await fetchLetters(needed.texts.join(''));
+      for (const picture of needed.pictures) {
+        await idle();
+        if (wished !== templates) return;
+        if (picture !== white) await draw(picture);
+      }
+    }
+  };
+}
+
+/** Where the game leaves no time to spare, it gives up a little now and then. */
+const idle = () =>
+  new Promise<unknown>((resolve) => ('requestIdleCallback' in globalThis ? requestIdleCallback(resolve, { timeout: 500 }) : setTimeout(resolve, 50)));
+
+/** Draws pictures at the sizes that a scene gives them. */
+function drawer(pictures: Pictures, scene?: NodeDef): (picture: Picture) => Promise<void> {
+  const scales = scene ? expectedScales(scene) : new Map<Picture, Set<number>>();
+  const usual = scene ? spread(scene) : 1;
+  return async (picture) => {
+    for (const scale of scales.get(picture) ?? [usual]) await pictures.prepare(picture, scale * pictures.press.pixels);
+  };
+}
 
 /**
  * How large a template will show its pictures, as factors of their own size: read off its nodes, before they are built. A

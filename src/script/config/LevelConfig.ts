@@ -1,5 +1,5 @@
-import { assets, type Picture } from '../../engine';
-import type { CardColour, LevelRecord, LevelTexts } from './record';
+import { assets } from '../../engine';
+import type { LevelRecord, LevelTexts } from './record';
 
 /** Levels in the order of the list: the bundle, and the template where its name does not follow from the bundle's. */
 const order: readonly (string | readonly [bundle: string, template: string])[] = [
@@ -141,15 +141,15 @@ const bonus = ['316_8', '327_6', '316_3', '511_6'];
 
 const authored = import.meta.glob<LevelTexts>('./levels/*.ts', { eager: true, import: 'default' });
 
-/** How a level looks on its card, by its icon's path below "SpriteFrame/". */
-export const levelCards = new Map<string, { readonly icon: Picture; readonly colour: CardColour }>();
+/** What stands on a level's card, by its icon's path below "SpriteFrame/". The icons come with the bundle "localRes". */
+export const levelCards = new Map<string, Pick<LevelTexts, 'icon' | 'card'>>();
 
 function record(entry: string | readonly [string, string]): LevelRecord {
   const [localRes, preName] = typeof entry === 'string' ? [entry, entry.replace(/_([^_]*)$/, '_lv_$1')] : entry;
   const texts = authored[`./levels/${preName}.ts`];
   if (!texts) throw new Error(`level "${preName}" has no record file`);
   const iconUrl = `Icon/${preName.replace(/lv_?/, '')}`;
-  levelCards.set(iconUrl, { icon: texts.icon, colour: texts.card });
+  levelCards.set(iconUrl, texts);
   return {
     localRes,
     preName,

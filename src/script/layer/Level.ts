@@ -72,7 +72,7 @@ export class Level extends BaseLayer {
     const rows = this.pageItemCount / 2;
     const free = height - (cell.root.place.height ?? 0) * rows;
     const gap = free / (rows + 1);
-    const pages = Array.from({ length: this.pagesCount }, () => {
+    for (let i = 0; i < this.pagesCount; i++) {
       const made = instantiate(page);
       const layout = made.getComponent(Layout);
       if (layout) {
@@ -80,17 +80,29 @@ export class Level extends BaseLayer {
         layout.paddingTop = gap / 2;
       }
       this.pageViewCom.addPage(made);
-      return made;
-    });
-    levels.forEach((level, i) => {
+    }
+    this.fillPages();
+  }
+
+  /** Puts the cards onto the page that shows, and then onto its neighbours: one page a step, so that none takes long. */
+  private fillPages(): void {
+    const cell = PrefabManager.createPrefab(PrefabManager.prefabName.LEVEL_ITEM);
+    const { currentPage } = this.pageViewCom;
+    const pages = this.pageViewCom.getPages();
+    const number = [currentPage, currentPage + 1, currentPage - 1].find((n) => pages[n]?.children.length === 0);
+    if (!cell || number === undefined) return;
+    const first = number * this.pageItemCount;
+    LevelConfig[GameData.leveltype]?.slice(first, first + this.pageItemCount).forEach((level, i) => {
       const made = instantiate(cell);
-      made.getComponent(levelItem)?.init(i, level.iconUrl);
-      pages[Math.floor(i / this.pageItemCount)]?.addChild(made);
+      made.getComponent(levelItem)?.init(first + i, level.iconUrl);
+      pages[number]?.addChild(made);
     });
+    this.scheduleOnce(this.fillPages);
   }
 
   /** Told by the page view of every turn. */
   pageTurningFunc(): void {
+    this.fillPages();
     this.updataPage();
   }
 

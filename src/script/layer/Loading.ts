@@ -1,8 +1,9 @@
-import { Component, type Label, type Sprite, stage, TOUCH_END } from '../../engine';
+import { assets, Component, clock, type Label, makeReady, type Sprite, stage, store, TOUCH_END } from '../../engine';
 import { GameData } from '../config/GameData';
 import { readProgress } from '../config/progress';
 import { AssetManager } from '../manager/AssetManager';
 import { AudioManager } from '../manager/AudioManager';
+import { PrefabManager } from '../manager/PrefabManager';
 
 /** The first scene: reads what the player has, fetches what every screen needs, and opens the main scene. */
 export class Loading extends Component {
@@ -22,6 +23,8 @@ export class Loading extends Component {
 
   private async init(): Promise<void> {
     readProgress();
+    // Comes at the same time as what every screen needs; `loadScene` sees to it if it doesn't.
+    stage.preload('main').catch(() => {});
     await this.loadAsset();
   }
 
@@ -29,22 +32,38 @@ export class Loading extends Component {
   private async loadAsset(): Promise<void> {
     await AssetManager.loadBundle();
     if (!AssetManager.bundle_uiRes) {
-      this.lbl_tips.text = '网络不太好，点一下重试';
-      this.node.once(TOUCH_END, () => {
-        this.lbl_tips.text = '资源加载中...';
-        void this.loadAsset();
-      });
+      this.offerRetry(() => this.loadAsset());
       return;
     }
     await AssetManager.loadUIRes();
-    this.loadScene();
+    await this.loadScene();
   }
 
-  private loadScene(): void {
-    void stage.preload('main');
+  private offerRetry(load: () => Promise<void>): void {
+    this.lbl_tips.text = '网络不太好，点一下重试';
+    this.node.once(TOUCH_END, () => {
+      this.lbl_tips.text = '资源加载中...';
+      void load();
+    });
+  }
+
+  private async loadScene(): Promise<void> {
     this.loadLocalData();
     this.fillSprite.fillRange = 1;
-    void stage.open('main');
+    const main = await stage.preload('main').catch((error: unknown) => console.error('the main scene has not come:', error));
+    if (!main) {
+      this.offerRetry(() => this.loadScene());
+      return;
+    }
+    const { REDPACKETLAYER, LEVEL_ITEM, SETTING_LAYER, SEVEN_LAYER } = PrefabManager.prefabName;
+    // It covers the title at the very first start.
+    if (!store.get('firstenter')) await Promise.all(PrefabManager.templates(REDPACKETLAYER).map((packet) => makeReady(packet)));
+    stage.show(main);
+    // What can be opened from the title must not hold it up.
+    clock.after(300, () => {
+      void AssetManager.getLocalBundle();
+      assets.prepareSoon([...PrefabManager.templates(LEVEL_ITEM), main, ...PrefabManager.templates(SETTING_LAYER, SEVEN_LAYER)]);
+    });
   }
 
   private loadLocalData(): void {

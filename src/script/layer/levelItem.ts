@@ -44,6 +44,7 @@ export class levelItem extends Component {
   new!: Node;
   /** Counted from 0. */
   index = 0;
+  private iconUrl = '';
 
   get record(): LevelRecord {
     return LevelConfig[GameData.leveltype]?.[this.index] as LevelRecord;
@@ -61,6 +62,8 @@ export class levelItem extends Component {
 
   protected override onEnable(): void {
     this.changeState();
+    // It may not have come the last time.
+    if (this.iconUrl && !this.icon.picture) this.showIcon();
   }
 
   init(index: number, iconUrl: string): void {
@@ -68,7 +71,12 @@ export class levelItem extends Component {
     this.changeState();
     const title = this.node.get('id').getComponent(Label);
     if (title) title.text = this.record.iconTitle || ' ';
-    SpriteFrameManager.getSpriteFrame(iconUrl, (picture: Picture) => {
+    this.iconUrl = iconUrl;
+    this.showIcon();
+  }
+
+  private showIcon(): void {
+    SpriteFrameManager.getSpriteFrame(this.iconUrl, (picture: Picture) => {
       if (!this.destroyed) this.icon.picture = picture;
     });
   }

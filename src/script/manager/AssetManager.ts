@@ -10,25 +10,36 @@ import { SpriteFrameManager } from './SpriteFrameManager';
 /** Loads what the game does not carry in its code, and keeps it for the run. */
 class AssetService {
   bundle_uiRes: Bundle | null = null;
+  /** The pictures of the cards in the list; `getLocalBundle` fetches it. */
   bundle_localRes: Bundle | null = null;
+  private localLoad: Promise<Bundle | null> | null = null;
   readonly levelBundleMap = new Map<string, Bundle>();
   /** Keys of the sound folders that are loaded, and the loads that still run. A failed one is tried again when next wanted. */
   private readonly loadedFileDirArr: string[] = [];
   private readonly soundLoads = new Map<string, Promise<void>>();
 
-  /** Both shared bundles at once; settles when both have reported. */
+  /** What every screen needs. The cards' pictures can wait until the title is there. */
   async loadBundle(): Promise<void> {
     for (const path of AssetConfig.AssetsUrlArr) AudioManager.audioClipPathMap.set(clipNameOf(path), path);
-    const open = async (name: string) => {
-      const { value, error } = await assets.openBundle(name);
-      if (error) console.error(`加载 ${name} Bundle 失败`, JSON.stringify(error.message));
-      else console.log(`加载 ${name} Bundle 完成`);
-      return value ?? null;
-    };
-    [this.bundle_uiRes, this.bundle_localRes] = await Promise.all([open('uiRes'), open('localRes')]);
+    this.bundle_uiRes = await this.open('uiRes');
   }
 
-  /** The popup templates and shared clips; each that fails stays missing, and costs nothing else. */
+  /** Tries twice, since whoever has asked may not ask again. Where that fails too, the next call begins anew. */
+  async getLocalBundle(): Promise<Bundle | null> {
+    this.localLoad ??= this.open('localRes').then((bundle) => bundle ?? this.open('localRes'));
+    this.bundle_localRes = await this.localLoad;
+    if (!this.bundle_localRes) this.localLoad = null;
+    return this.bundle_localRes;
+  }
+
+  private async open(name: string): Promise<Bundle | null> {
+    const { value, error } = await assets.openBundle(name);
+    if (error) console.error(`加载 ${name} Bundle 失败`, JSON.stringify(error.message));
+    else console.log(`加载 ${name} Bundle 完成`);
+    return value ?? null;
+  }
+
+  /** The popup templates and shared clips; each that fails stays missing, and costs nothing else. Popups are drawn later. */
   async loadUIRes(): Promise<void> {
     const bundle = this.bundle_uiRes;
     if (!bundle) {
@@ -36,7 +47,7 @@ class AssetService {
       return;
     }
     const load = async (path: string) => {
-      const { value, error } = await bundle.load(path);
+      const { value, error } = await bundle.take(path);
       if (error) console.error('加载uiRes里的资源失败 ', JSON.stringify(error.message));
       else if (isTemplate(value)) PrefabManager.prefabMap.set(clipNameOf(path), value);
       else if (!isPicture(value)) AudioManager.audioMap.set(value.name, value);
@@ -56,10 +67,12 @@ class AssetService {
   /** The running level's template from "localRes", for levels that travel with the game; it is kept under the given name. */
   async loadLocalLevelPrefab(name: string, done: (template: Template) => void, failed?: () => void): Promise<void> {
     const level = GameGlobal.currLevelData;
-    if (!this.bundle_localRes || !level) return failed?.();
+    if (!level) return failed?.();
+    const bundle = await this.getLocalBundle();
+    if (!bundle) return failed?.();
     waitingStartFunc();
     const path = `Level/${level.localRes}/${level.preName}`;
-    const { value, error } = await this.bundle_localRes.load(path, (finished, total) => waitingFunc(finished / total));
+    const { value, error } = await bundle.load(path, (finished, total) => waitingFunc(finished / total));
     waitingEndFunc();
     if (!value || !isTemplate(value)) {
       console.error('load Prefab fail with : ', error);
@@ -127,7 +140,7 @@ class AssetService {
   }
 
   async loadSpriteFrame(key: string, done: (picture: Picture) => void, failed?: () => void): Promise<void> {
-    const outcome = await this.bundle_localRes?.load(key);
+    const outcome = await (await this.getLocalBundle())?.take(key);
     if (outcome?.value && isPicture(outcome.value)) {
       SpriteFrameManager.spriteFrameMap.set(key, outcome.value);
       done(outcome.value);
@@ -150,6 +163,8 @@ class AssetService {
   }
 
   reset(): void {
+    this.bundle_localRes = null;
+    this.localLoad = null;
     this.levelBundleMap.clear();
     this.soundLoads.clear();
     this.loadedFileDirArr.length = 0;

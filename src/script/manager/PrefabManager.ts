@@ -1,4 +1,4 @@
-import { clock, isTemplate, makeReady, type Template, type TimerHandle } from '../../engine';
+import { assets, clock, isTemplate, makeReady, type Template, type TimerHandle } from '../../engine';
 import { GameGlobal } from '../adapter/GameGlobal';
 import { waitingEndFunc, waitingFunc, waitingStartFunc } from '../layer/waiting';
 import { showTextTips } from '../Utils/Utils';
@@ -36,6 +36,11 @@ class TemplateService {
     return this.prefabMap.get(name);
   }
 
+  /** Those of the named ones that have come. */
+  templates(...names: readonly string[]): Template[] {
+    return names.flatMap((name) => this.prefabMap.get(name) ?? []);
+  }
+
   /**
    * The running level's template, with its sounds. A known one comes without the overlay. `failed` is called when it
    * cannot be had, or not in time; one that arrives after a stall is dropped, unless it had shown progress again.
@@ -43,12 +48,18 @@ class TemplateService {
   async getLevelPrefab(name: string, callback: (template: Template) => void, failed: () => void = () => {}): Promise<void> {
     const bundleName = GameGlobal.currLevelData?.localRes;
     if (!bundleName) return;
+    const { EXIT_LAYER, FAIL_LAYER, RESULT_LAYER } = this.prefabName;
+    const arrived = (template: Template) => {
+      callback(template);
+      // The level last, so that its own pictures outlive those of the popups if there are too many.
+      assets.prepareSoon([...this.templates(EXIT_LAYER, FAIL_LAYER, RESULT_LAYER), template]);
+    };
     const known = this.prefabMap.get(name);
     if (known) {
       GameGlobal.currLevelBundle = await AssetManager.getLevelBundleByName(bundleName);
       // Its pictures may have been given up for those of other levels.
       await makeReady(known);
-      await AssetManager.loadLevelSoundEffect(() => callback(known));
+      await AssetManager.loadLevelSoundEffect(() => arrived(known));
       return;
     }
 
@@ -83,7 +94,7 @@ class TemplateService {
     this.prefabMap.set(name, value);
     if (!wanted()) return;
     GameGlobal.currLevelBundle = bundle;
-    await AssetManager.loadLevelSoundEffect(() => callback(value));
+    await AssetManager.loadLevelSoundEffect(() => arrived(value));
   }
 }
 

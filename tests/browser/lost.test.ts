@@ -1,0 +1,76 @@
+import type { Browser } from 'playwright-core';
+import { afterAll, beforeAll, expect, inject, test } from 'vitest';
+import type { Node } from '../../src/engine';
+import { Game } from '../../tools/browser/game';
+import { startChromium } from '../../tools/chromium.mjs';
+import { card, leaveLevel, openList, sideBySide, small } from './way';
+
+let browser: Browser;
+beforeAll(async () => {
+  browser = await startChromium();
+});
+afterAll(() => browser?.close());
+
+const level = 'Canvas/game/levelContent/lv650';
+
+/** Touches the page as long as it has nothing but an offer to try again. */
+function touch(): void {
+  localStorage.setItem('firstenter', '1');
+  setInterval(() => document.getElementById('game')?.click(), 200);
+}
+
+/** Starts the game, touching whatever offers to try again. */
+async function start(lost = ''): Promise<Game> {
+  const game = await Game.open(browser, inject('game'), { speed: 0, size: small, before: touch, lost });
+  for (let tries = 0; tries < 100 && !(await game.place('Canvas/PreStartUI/btn_start')); tries++) {
+    await game.page.mouse.click(small.width / 2, small.height / 2);
+    await game.run(0.2);
+  }
+  await game.shown('Canvas/PreStartUI/btn_start');
+  return game;
+}
+
+const hasPicture = (game: Game): Promise<boolean> =>
+  game.page.evaluate((card) => {
+    const root = globalThis.__PIXI_APP__?.stage.children[0] as unknown as { node: Node };
+    const { icon } = root.node.child(0).get(card).getComponent('levelItem') as unknown as { icon: { picture: object | null } };
+    return icon.picture !== null;
+  }, card);
+
+/** From the title into the first level; where that does not come, back and in again. */
+async function enter(game: Game): Promise<void> {
+  await openList(game);
+  await expect.poll(() => hasPicture(game)).toBe(true);
+  await game.click(card);
+  await game.shown('Canvas/game/corner/btn_exit');
+  if (await game.place(level)) return;
+  await leaveLevel(game);
+  await game.click(card);
+  await game.shown(level);
+}
+
+const filesOf = (game: Game): Promise<string[]> =>
+  game.page.evaluate(() =>
+    performance
+      .getEntriesByType('resource')
+      .filter(({ name }) => name.startsWith('http'))
+      .map(({ name }) => name.split('/').at(-1) as string),
+  );
+
+test('with any one file lost on the way, the game still gets going', async () => {
+  const whole = await start();
+  const first = await filesOf(whole);
+  await enter(whole);
+  const files = await filesOf(whole);
+  await whole.close();
+  expect(files.length).toBeGreaterThan(first.length);
+
+  await sideBySide(files, async (next) => {
+    for (let file = next(); file; file = next()) {
+      const game = await start(file);
+      if (!first.includes(file) || file.startsWith('localRes')) await enter(game);
+      expect(game.errors.join(), file).toContain('ERR_FAILED');
+      await game.close();
+    }
+  });
+});
