@@ -20,6 +20,7 @@ import { FloatCount_316 } from '../../src/script/gameLogic/316/sys/316_FloatCoun
 import { AniType, Icon2Scale_316 } from '../../src/script/gameLogic/316/sys/316_Icon2Scale';
 import { SpotSys_316 } from '../../src/script/gameLogic/316/sys/316_SpotSys';
 import { StateNodeSys_316, UpdateType } from '../../src/script/gameLogic/316/sys/316_StateNodeSys';
+import { TimeOut_316 } from '../../src/script/gameLogic/316/sys/316_TimeOut';
 import { ActionTool_316 } from '../../src/script/gameLogic/316/utils/316_ActionTool';
 import * as bits from '../../src/script/gameLogic/316/utils/316_BitTool';
 import { EcsMag_316 } from '../../src/script/gameLogic/316/utils/316_EcsMag';
@@ -29,7 +30,7 @@ import { seconds } from '../engine/scene';
 
 let heard: unknown[][];
 /** Notes events with all that comes with them, but for nodes and components. */
-const listen = (system: SpotSys_316 | Find2Mark_316 | StateNodeSys_316 | Icon2Scale_316, events: Readonly<Record<string, string>>) => {
+const listen = (system: SpotSys_316 | Find2Mark_316 | StateNodeSys_316 | Icon2Scale_316 | TimeOut_316, events: Readonly<Record<string, string>>) => {
   for (const event of Object.values(events))
     system.on(event, (...args: unknown[]) => heard.push([event, ...args.filter((a) => typeof a === 'number')]));
 };
@@ -287,6 +288,20 @@ describe('gestures', () => {
     finger.active = false;
     expect(finger.position).toEqual({ x: 0, y: 0 });
   });
+});
+
+test('a countdown stands while it is paused, warns in its last seconds, and ends once', async () => {
+  const level = await show(component(TimeOut_316, { totalTime: 4, step: 0.5, warnTime: 1, isWarn: true }));
+  const timeOut = level.getComponent(TimeOut_316) as TimeOut_316;
+  listen(timeOut, TimeOut_316.EventType);
+  timeOut.newTimeout();
+  await seconds(2.2);
+  timeOut.pause();
+  await seconds(5);
+  expect(heard.splice(0)).toEqual([['start'], ['updateTime', 0.5], ['updateTime', 1], ['updateTime', 1.5], ['updateTime', 2]]);
+  timeOut.resume();
+  await seconds(5);
+  expect(heard).toEqual([['updateTime', 2.5], ['updateTime', 3], ['warn'], ['updateTime', 3.5], ['warn'], ['updateTime', 4], ['warn'], ['end']]);
 });
 
 test('fields of bits', () => {

@@ -1,0 +1,29 @@
+import type { Mood } from '../../art/people';
+import type { Line } from '../toolkit/lines';
+
+const girl = 0;
+const villain = 1;
+
+/** What she says to each thing, by its number, and how he looks at the water meanwhile. */
+const said: readonly (readonly [words: string, his: Mood])[] = [
+  ['生日愿望：先活过今晚', 'suspicious'],
+  ['河豚兄，借你一肚子气！', 'bored'],
+  ['足球没气了，我有气了！', 'shocked'],
+  ['这杯空气，我要大杯去冰', 'suspicious'],
+  ['音乐老师说：气要吸到底', 'kissing'],
+  ['看清了，他怀里全是会员卡！', 'smug'],
+  ['喝得太饱，打嗝都是氧气', 'sick'],
+  ['五根手指，正好五口气', 'delighted'],
+  ['咦？水面怎么自己过来了', 'delighted'],
+  ['憋得住气，憋不住这个味！', 'sick'],
+];
+
+/** A bubble grows for half a second and stands for two. */
+const TIME = 2.5;
+
+export const lines: readonly Line[] = [
+  ...said.map(([Text]) => ({ id: girl, Text, time: TIME })),
+  { id: villain, Text: '美女！游泳健身了解一下？', time: TIME, clip: 'lv110_1_fail1' },
+  { id: villain, Text: '这味儿…办张卡，洗个澡吧？', time: TIME, clip: 'lv110_1_fail2' },
+];
+export const his = said.map(([, mood]) => mood);

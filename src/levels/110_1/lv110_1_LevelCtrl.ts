@@ -1,0 +1,203 @@
+import { type Node, type Picture, type Sprite, stopTweens, tween } from '../../engine';
+import { drag } from '../toolkit/drag';
+import { LevelCtrl } from '../toolkit/LevelCtrl';
+import { breaction, Nodefadeanim } from '../toolkit/motion';
+import { clickdragitemEvent } from '../toolkit/taps';
+
+/** How each thing shows that it helps; those beyond the list give her away. */
+const reactions = ['turns', 'turns', 'rises', 'stays', 'stays', 'stays', 'rises', 'stays'] as const;
+const RING = 8;
+
+/** The lines of whoever finds her. */
+const FOUND = 10;
+
+/** A girl under water who breathes through whatever she is given, while somebody looks for her. */
+export class lv110_1_LevelCtrl extends LevelCtrl {
+  /** By their numbers, with what they look like at work. */
+  items!: readonly Node[];
+  overnode!: readonly Node[];
+  /** Covers some of the things. */
+  click_men!: Node;
+
+  people!: Node;
+  face!: Sprite;
+  /** Her hands hold her mouth shut, or paddle. */
+  wu!: Node;
+  shou!: Node;
+  qipao_ani!: Node;
+  /** What she wears and what is around her head when she is found. */
+  quan!: Node;
+  fright!: Node;
+  yun!: Node;
+  /** The smell, and its cloud. */
+  fail_1!: Node;
+  failnode!: Node;
+
+  bed_people!: Node;
+  his!: Sprite;
+  /** His looks at each thing, and once he has found her or gives up. */
+  moods!: readonly Picture[];
+  gotcha!: Picture;
+  beaten!: Picture;
+
+  /** Her looks: holding on, breathing, found, dizzy, and out of the water. */
+  holding!: Picture;
+  sucking!: Picture;
+  found!: Picture;
+  dizzy!: Picture;
+  saved!: Picture;
+  medal!: Node;
+
+  private plan = 0;
+
+  protected override readonly wakesFinger = false;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    breaction(this.people);
+    this.work(false);
+    clickdragitemEvent(this, this.click_men, () => void this.openDoor());
+    this.items.forEach((item, i) => {
+      drag(this, item, { onto: this.people, hit: 'anchor', grow: 1, takenSound: null, miss: () => {}, take: () => void this.Check(i) });
+    });
+  }
+
+  protected override start(): void {
+    this.gudiemove();
+  }
+
+  private async openDoor(): Promise<void> {
+    this.isCanCtrl = false;
+    await Nodefadeanim(this.click_men, false);
+    this.click_men.active = false;
+    this.isCanCtrl = true;
+  }
+
+  private async Check(i: number): Promise<void> {
+    this.isCanCtrl = false;
+    stopTweens(this.people);
+    this.people.scaleY = 1;
+    this.showDialog(i);
+    this.his.picture = this.moods[i] as Picture;
+    this.work(true);
+    const reaction = reactions[i];
+    if (!reaction) return i === RING ? this.floatUp() : this.smell();
+    await this[reaction](this.overnode[i] as Node);
+    this.work(false);
+    if (++this.plan === reactions.length) return this.SuccessAni();
+    this.isCanCtrl = true;
+  }
+
+  /** The bubble grows out of the mouth. */
+  override showDialog(k: number): void {
+    super.showDialog(k);
+    const bubble = this.dialogs.children.find(({ active }) => active);
+    if (!bubble) return;
+    stopTweens(bubble);
+    bubble.scale = 0;
+    tween(bubble).to(0.5, { scale: 1 }).start();
+  }
+
+  private work(on: boolean): void {
+    this.qipao_ani.active = on;
+    this.wu.active = !on;
+    this.shou.active = on;
+    this.face.picture = on ? this.sucking : this.holding;
+  }
+
+  private async turns(thing: Node): Promise<void> {
+    thing.active = true;
+    this.shownode(thing, 0);
+    await this.wait(0.5);
+    this.shownode(thing, 1);
+    await this.wait(0.5);
+    await this.fade(thing);
+  }
+
+  private async rises(thing: Node): Promise<void> {
+    thing.active = true;
+    this.shownode(thing, 0);
+    await this.wait(1);
+    const used = this.shownode(thing, 1) as Node;
+    tween(used).by(0.5, { y: 100 }).start();
+    await this.fade(thing);
+  }
+
+  private async stays(thing: Node): Promise<void> {
+    thing.active = true;
+    await this.wait(1.5);
+    await this.fade(thing);
+  }
+
+  private async fade(thing: Node): Promise<void> {
+    await Nodefadeanim(thing, false);
+    thing.active = false;
+  }
+
+  private async SuccessAni(): Promise<void> {
+    this.his.picture = this.beaten;
+    await tween(this.bed_people).by(1, { x: 400, opacity: -255 }).run();
+    this.face.picture = this.saved;
+    this.wu.active = false;
+    this.medal.active = true;
+    await this.rise(0.5);
+    await this.wait(1);
+    this.onGameSucc();
+  }
+
+  private rise(seconds: number): Promise<void> {
+    return tween(this.people).by(seconds, { y: 150 }).run();
+  }
+
+  /** With a swimming ring, nobody stays down. */
+  private async floatUp(): Promise<void> {
+    this.shou.active = false;
+    this.quan.active = true;
+    const bubble = this.dialogs.child(0);
+    bubble.y += 150;
+    await this.rise(1);
+    this.beFound();
+    await this.wait(1.5);
+    this.showDialog(FOUND);
+    await this.wait(2.5);
+    await this.FailAni();
+  }
+
+  private async smell(): Promise<void> {
+    const cloud = this.fail_1.get('qi');
+    this.fail_1.active = true;
+    cloud.scale = 0;
+    await tween(cloud).to(0.5, { scale: 1 }).to(0.5, { scale: 0 }).to(0.5, { scale: 1 }).to(0.5, { scale: 0 }).wait(0.5).run();
+    this.fail_1.active = false;
+    this.work(false);
+    this.face.picture = this.dizzy;
+    this.yun.active = true;
+    await this.rise(1);
+    this.yun.active = false;
+    this.beFound();
+    this.showDialog(FOUND + 1);
+    await this.wait(2.5);
+    await this.FailAni();
+  }
+
+  private beFound(): void {
+    this.fright.active = true;
+    this.face.picture = this.found;
+    this.his.picture = this.gotcha;
+  }
+
+  private async FailAni(): Promise<void> {
+    const [di, zhuazi] = [this.failnode.get('di'), this.failnode.get('zhuazi')];
+    this.failnode.active = true;
+    zhuazi.opacity = 0;
+    await Nodefadeanim(di);
+    await tween(zhuazi).to(0.1, { x: -100, y: -100, opacity: 255 }).run();
+    await this.wait(1);
+    this.onGameFail();
+  }
+
+  /** Also by time: she has to come up, and he has all night. */
+  protected override onLost(): void {
+    this.beFound();
+  }
+}

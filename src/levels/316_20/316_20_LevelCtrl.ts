@@ -1,0 +1,189 @@
+import { gameEvents, type Label, type Node, overlaps, type Picture, type Point, type Sprite, stopTweens, tween } from '../../engine';
+import { AudioConfig_316 as common, playCommonEffect_316 } from '../../script/gameLogic/316/config/316_AudioConfig';
+import { TimeOut_316 } from '../../script/gameLogic/316/sys/316_TimeOut';
+import { ActionTool_316 } from '../../script/gameLogic/316/utils/316_ActionTool';
+import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
+import type { DialogLine } from '../toolkit/dialogue/DialogLine';
+import { drag } from '../toolkit/drag';
+import { EntityCtrl } from '../toolkit/families/EntityCtrl';
+import { breaction, jellyCurveanim, Nodefillanim } from '../toolkit/motion';
+import { lines } from './lines';
+
+/** Nobody can see it, let alone reach it, before there is light. */
+const LAMP = 8;
+
+/** How far the roof comes down into the picture once there is light in it. */
+const UP = 210;
+
+/** A farmhouse in which the character for luck goes onto ten things before the firecracker's fuse has burnt down. */
+export class LevelCtrl_316_20 extends EntityCtrl {
+  /** The pile of characters. */
+  triggerNode!: Node;
+  scene!: Node;
+  /** By their numbers, which is also the order in which they are drawn. */
+  spots!: readonly Node[];
+
+  /** In the wardrobe hangs the third thing, behind the doors stands the tenth, under the roof hangs the eighth. */
+  wardrobe!: Node;
+  doors!: Node;
+  mirror!: Node;
+  lightEf!: Node;
+  beam!: Node;
+  darkness!: Node;
+
+  timeOut!: TimeOut_316;
+  lbl!: Label;
+  progress!: Sprite;
+  /** The spark that eats the fuse, and the cracker at its end. */
+  head!: Node;
+  bang!: Node;
+
+  grandpa!: Node;
+  face!: Sprite;
+  happy!: Picture;
+  angry!: Picture;
+  party!: Node;
+
+  /** What can take a character once it shows. */
+  private readonly bare = new Set<Node>();
+  private pasted = 0;
+  /** The number of what spoke last. */
+  private speaker = 1;
+  private warned = false;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    breaction(this.grandpa, 1.01);
+    const { UPDATE_TIME, WARN, END } = TimeOut_316.EventType;
+    this.timeOut.on(UPDATE_TIME, this.onUpdateTime, this);
+    this.timeOut.on(WARN, this.onWarn, this);
+    this.timeOut.on(END, this.fail, this);
+    for (const spot of this.spots) if (spot !== this.spot(LAMP)) this.bare.add(spot);
+    for (const token of this.triggerNode.children)
+      drag(this, token, {
+        onto: () => this.spots.filter((spot) => this.bare.has(spot)).reverse(),
+        hit: 'anchor',
+        grow: 1,
+        takenSound: null,
+        miss: () => {},
+        take: (spot, held) => void this.paste(spot, held),
+      });
+    this.openByTap(this.doors, () => this.open(this.doors, this.spot(10)));
+    this.openByTap(this.wardrobe.get('closed'), () => this.open(this.wardrobe, this.spot(3)));
+    this.hearMirror();
+  }
+
+  protected override async start(): Promise<void> {
+    this.timeOut.newTimeout();
+    await this.playDialogs(lines.start);
+    this.gudiemove();
+  }
+
+  private spot(id: number): Node {
+    return this.spots[id - 1] as Node;
+  }
+
+  private async paste(spot: Node, held: Node): Promise<void> {
+    void playCommonEffect_316(common.successS);
+    this.bare.delete(spot);
+    const isLast = ++this.pasted === this.spots.length;
+    this.press(held);
+    this.shownode(spot, 1);
+    void jellyCurveanim(spot.child(1));
+    // One speaks at a time.
+    gameEvents.emit(DialogSys.EventType.HIDE_DIALOG_IMMED, this.speaker);
+    this.speaker = this.spots.indexOf(spot) + 1;
+    await this.playDialogs(lines[`item_${this.speaker}` as keyof typeof lines]);
+    if (isLast) await this.win();
+  }
+
+  /** The character spreads and becomes one with the thing. */
+  private press(held: Node): void {
+    const mark = held.clone();
+    mark.position = this.draglayer.pointOf(held);
+    this.draglayer.addChild(mark);
+    tween(mark)
+      .to(0.5, { scaleX: 1.2, opacity: 0 })
+      .call(() => mark.destroy())
+      .start();
+  }
+
+  private open(thing: Node, inside: Node): void {
+    void playCommonEffect_316(common.openCabinet);
+    this.shownode(thing, 1);
+    inside.active = true;
+  }
+
+  private hearMirror(): void {
+    const { mirror, lightEf } = this;
+    const home = mirror.position;
+    ActionTool_316.regSlideEvent(mirror, (_touch, stop) => {
+      if (!overlaps(mirror.stageBox(), lightEf.stageBox())) return;
+      stop();
+      void this.lightUp(home);
+    });
+  }
+
+  /** The mirror throws the light up to the roof. */
+  private async lightUp(home: Point): Promise<void> {
+    const { mirror, beam, darkness } = this;
+    stopTweens(mirror);
+    mirror.scale = 1;
+    const lit = this.shownode(mirror, 1) as Node;
+    await tween(lit).to(0.5, { scale: 0.6 }).run();
+    mirror.position = { x: this.lightEf.x + 50, y: this.lightEf.y + 40 };
+    await Nodefillanim(beam);
+    tween(darkness).to(0.5, { opacity: 0 }).start();
+    await tween(this.scene).to(0.5, { y: -UP }).run();
+    await this.wait(0.5);
+    this.bare.add(this.spot(LAMP));
+    tween(beam).to(1, { opacity: 0 }).start();
+    await this.wait(0.5);
+    mirror.position = home;
+    const plain = this.shownode(mirror, 0) as Node;
+    void jellyCurveanim(plain);
+  }
+
+  private onUpdateTime(used: number): void {
+    const { totalTime, step } = this.timeOut;
+    const left = Math.max(0, 1 - used / totalTime);
+    const { node } = this.progress;
+    tween(this.progress)
+      .to(step / 2, { fillRange: left })
+      .start();
+    tween(this.head)
+      .to(step / 2, { x: node.x + left * node.width })
+      .start();
+    this.lbl.text = `倒计时:${Math.max(0, Math.ceil(totalTime - used))}s`;
+  }
+
+  private onWarn(): void {
+    if (this.warned) return;
+    this.warned = true;
+    this.lbl.node.color = 0xff0000;
+    this.face.picture = this.angry;
+    tween(this.head).to(0.5, { angle: 5 }).to(0.5, { angle: -5 }).forever().start();
+  }
+
+  private async win(): Promise<void> {
+    this.timeOut.pause();
+    this.party.active = true;
+    for (const spot of this.spots) void jellyCurveanim(spot.child(1));
+    await this.end(this.happy, lines.win);
+    this.onGameSucc();
+  }
+
+  /** If the last thing has its say before he has finished, it is won after all. */
+  private async fail(): Promise<void> {
+    this.bang.active = true;
+    await this.end(this.angry, lines.fail);
+    this.onGameFail();
+  }
+
+  private async end(look: Picture, line: DialogLine): Promise<void> {
+    this.face.picture = look;
+    stopTweens(this.grandpa);
+    tween(this.grandpa).to(0.5, { scale: 1.05 }).start();
+    await this.playDialogs(line);
+  }
+}

@@ -1,0 +1,212 @@
+import { icon } from '../../art/icon';
+import { labelOf, outlined, picture, text } from '../../art/nodes';
+import { counterPlate } from '../../art/panels';
+import type { Person, PoseName } from '../../art/people';
+import { rug } from '../../art/places/home';
+import { shadow } from '../../art/shapes';
+import { bookcase, cabinet, wallShelf } from '../../art/things/cupboards';
+import { fridge } from '../../art/things/kitchen';
+import { sofa, stool } from '../../art/things/seats';
+import { table } from '../../art/things/tables';
+import { frame, television, window } from '../../art/things/wall';
+import { at, component, type NodeDef, node, Particles, type Picture, type Place, ScrollView, Sprite } from '../../engine';
+import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
+import { clip } from '../../sound/clip';
+import * as fx from '../../sound/effects';
+import { foundWord } from '../../sound/shared';
+import { template } from '../toolkit/frame';
+import { group } from '../toolkit/scene';
+import * as art from './art';
+import { Level_77_60 } from './Level_77_60';
+import { hers, his, lines } from './lines';
+
+const WIDTH = 1800;
+const shapes = art.cups();
+
+const cup = (id: number, place: Place): NodeDef => picture(`cup${id}`, shapes[id] as Picture, place);
+const paper = cup(0, at(-236, 88, { scale: 0.8 }));
+const lovers = cup(1, at(-290, 196));
+const cactus = cup(2, at(30, 232, { scale: 0.85 }));
+const goblet = cup(3, at(176, 244, { scale: 0.9 }));
+const iced = cup(4, at(792, 26, { scale: 0.8 }));
+const antique = cup(5, at(-112, -350, { scale: 0.85 }));
+const bookish = cup(6, at(-476, 96, { scale: 0.72 }));
+const cat = cup(7, at(150, 18, { scale: 0.85, angle: -10 }));
+const drama = cup(8, at(520, 116, { scale: 0.9 }));
+const thermos = cup(9, at(-800, 56, { scale: 0.9 }));
+
+const blind = picture('blind', art.blind(), at(-300, 254));
+const sill = group('sill', { active: false }, lovers);
+const door = picture('door', art.herDoor(), at(-790, -112, { anchorY: 0 }), text('sign', '闺房', 30, at(0, 256, { color: 0x8f6fd0 })));
+const doorway = group(
+  'doorway',
+  { active: false },
+  picture('open', art.herDoor(true), at(-755, -112, { anchorY: 0 })),
+  picture('stool', stool('#ffc23e'), at(-800, -110, { anchorY: 0 })),
+  thermos,
+);
+const closedFridge = picture(
+  'fridge',
+  fridge(false, '#a9e3d3'),
+  at(790, -112, { anchorY: 0 }),
+  picture('magnet1', icon('strawberry', 40), at(-20, 168)),
+  picture('magnet2', icon('cat-face', 46), at(34, 138)),
+);
+const inFridge = group('inFridge', { active: false }, picture('open', fridge(true, '#a9e3d3'), at(720, -112, { anchorY: 0, scaleX: -1 })), iced);
+const wall = picture('wall', art.plaster(), at(176, 250), text('denial', '此墙无杯', 30, at(0, 2, { angle: -4 })));
+const hole = group('hole', { active: false }, picture('bricks', art.hole(), at(176, 250)), goblet);
+const hammer = picture('hammer', icon('hammer', 96), at(568, 250, { angle: -20 }));
+
+/** What else she has bought, and no longer looks at. */
+const toys: readonly (readonly [Picture, number, number])[] = [
+  [icon('octopus', 110), -640, -186],
+  [icon('open-book', 90), -410, -216],
+  [icon('panda', 120), -150, -182],
+  [icon('video-game', 90), 120, -200],
+  [icon('ballet-shoes', 80), 330, -206],
+  [icon('whale', 120), 560, -190],
+];
+
+const bg = group(
+  'bg',
+  { width: WIDTH, height: 1700 },
+  [-540, 180, 900].map((x, i) => picture(`flat${i}`, art.flat(), at(x, 0))),
+
+  door,
+  doorway,
+  picture('bookcase', bookcase('#f7ecfb'), at(-540, -112, { anchorY: 0 })),
+  bookish,
+  picture('unicorn', icon('unicorn', 84), at(-590, 288)),
+  picture('crystal', icon('crystal-ball', 70), at(-490, 280)),
+
+  picture('window', window('night'), at(-300, 258, { scale: 1.1 })),
+  sill,
+  blind,
+  picture('table', table('#8fd8c4', 260), at(-296, -112, { anchorY: 0 })),
+  picture('parcel', icon('package', 110), at(-346, -64)),
+  picture('bags', icon('shopping-bags', 100), at(-246, -64)),
+  picture('cake', icon('shortcake', 78), at(-326, 84)),
+  picture('lotion', icon('lotion-bottle', 66), at(-390, 82)),
+  paper,
+
+  picture('shelf', wallShelf(230), at(-30, 186)),
+  picture('doll', icon('nesting-dolls', 72), at(-112, 230)),
+  picture('plant', icon('potted-plant', 76), at(-42, 232)),
+  cactus,
+  picture('sofa', sofa('#ff9fc0'), at(30, -112, { anchorY: 0 })),
+  cat,
+  picture('cushion', art.cushion('#ffe08a'), at(108, -4, { angle: 8 })),
+  picture('bear', icon('teddy-bear', 100), at(-70, 30)),
+  wall,
+  hole,
+
+  picture('neon', art.neon(), at(404, 292)),
+  picture('cabinet', cabinet(false, '#c9b2f0'), at(410, -112, { anchorY: 0 })),
+  drama,
+  picture('television', television(), at(386, 84, { anchorY: 0, scale: 0.8 })),
+  hammer,
+  picture('haul', icon('shopping-bags', 120), at(616, -66)),
+  closedFridge,
+  inFridge,
+  picture('photo', frame(art.boyfriend.bust('sleeping', 120), 120, 110, '#ff9fc0'), at(790, 316)),
+  toys.map(([shown, x, y], i) => picture(`toy${i}`, shown, at(x, y))),
+);
+const scrollView = component(ScrollView, { content: bg, horizontal: true, vertical: false });
+
+const partner = (name: string, x: number, who: Person, pose: PoseName) => {
+  const face = component(Sprite, { picture: who.head() });
+  const whole = group(
+    name,
+    at(x, -394, { scale: 0.82 }),
+    picture('shadow', shadow(170), at(0, 4)),
+    picture('body', who.body(pose), { anchorY: 0 }),
+    node('face', { anchorY: 0 }, face),
+    picture('arms', who.arms(pose), { anchorY: 0 }),
+  );
+  return { face, whole };
+};
+const him = partner('him', -250, art.boyfriend, 'shrugging');
+const her = partner('her', 250, art.girlfriend, 'crossedArms');
+const couple = group('couple', {}, him.whole, her.whole);
+
+const cheers = [icon('red-heart'), icon('sparkling-heart'), ...shapes];
+const ending = group(
+  'ending',
+  { active: false },
+  node(
+    'cheers',
+    at(0, -500),
+    component(Particles, { pictures: cheers, count: 90, interval: 0.02, lifetime: 2.4, speed: 1700, spread: 60, gravity: -1500, size: 80 }),
+  ),
+  picture('he', art.boyfriend.whole('crying', { right: 'raised' }, shapes[1]), at(-180, -394, { anchorY: 0, scale: 0.82 })),
+  picture('she', art.girlfriend.whole('kissing', { left: 'raised' }, shapes[5]), at(190, -394, { anchorY: 0, scale: 0.82 })),
+  picture('banner', art.banner(), at(0, 306), outlined('words', '一杯子，一辈子', 50, at(0, 8))),
+);
+
+const content = picture(
+  'content',
+  art.rail(),
+  at(0, -446),
+  shapes.map((_, i) =>
+    group(
+      `slot${i}`,
+      at((i - 4.5) * 70, 6),
+      node('icon', { scale: 0.56 }, component(Sprite, { picture: art.outline() })),
+      outlined('num', '', 20, at(0, -34), { maxWidth: 68 }),
+    ),
+  ),
+);
+const count = outlined('lable', '0/5420', 36, at(28, 0));
+const planNode = picture('planNode', counterPlate(320, 62), at(0, 414), picture('card', icon('credit-card', 56), at(-120, 2)), count);
+const price = outlined('num', '', 64, { color: 0xffd23e, active: false });
+
+export default template('77_lv_60', Level_77_60, {
+  lines,
+  voice: '77_60_1_',
+  voiceFrom: 0,
+  music: false,
+  sounds: [
+    foundWord,
+    clip('77_60_1_11', fx.curtain()),
+    clip('77_60_1_12', fx.door()),
+    clip('77_60_1_13', fx.cupboard()),
+    clip('77_60_1_14', fx.hammer(0.8)),
+    clip('77_60_1_15', fx.smash()),
+  ],
+  bubbles: [at(-236, -92, { width: 290 }), at(236, -92, { width: 290 })],
+  guide: { from: { x: -180, y: -180 }, to: { x: 180, y: -180 }, hint: '左右拖动，看看她的家', hintAt: { x: 0, y: -50 } },
+  nodes: [
+    node('window', { width: 720, height: 1700 }, scrollView, component(ShowTapOnRect), bg),
+    picture('rug', rug('#b9e8dc', 620), at(0, -390)),
+    antique,
+    couple,
+    ending,
+    content,
+    planNode,
+    node('title', at(0, -56), price),
+  ],
+  props: {
+    scrollView,
+    cups: [paper, lovers, cactus, goblet, iced, antique, bookish, cat, drama, thermos],
+    icon_sprite: shapes,
+    content,
+    count: labelOf(count),
+    title: labelOf(price),
+    blind,
+    sill,
+    door,
+    doorway,
+    fridge: closedFridge,
+    inFridge,
+    wall,
+    hole,
+    hammer,
+    couple,
+    him: him.face,
+    her: her.face,
+    his: his.map((mood) => art.boyfriend.head(mood)),
+    hers: hers.map((mood) => art.girlfriend.head(mood)),
+    alarmed: art.girlfriend.head('scared'),
+    ending,
+  },
+});
