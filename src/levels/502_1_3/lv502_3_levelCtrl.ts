@@ -7,6 +7,8 @@ import { jellyCurveanim } from '../toolkit/motion';
 
 /** The duck that reads the news, and introduces itself. */
 const ANCHOR = 4;
+/** How far from the middle its words can be and still be read. */
+const EDGE = 186;
 const [WAITING, PLEASED, CAUGHT] = [0, 1, 2];
 
 /** Ten ducks hide in the attic, and the cat has laid the table for them. */
@@ -30,6 +32,7 @@ export class lv502_3_levelCtrl extends LevelCtrl {
   /** No ducks, but they like to be tapped. */
   toys!: Node[];
   private findcount = 0;
+  private readonly marks = new Map<Node, Node>();
 
   protected override onLoad(): void {
     super.onLoad();
@@ -48,6 +51,13 @@ export class lv502_3_levelCtrl extends LevelCtrl {
     void AssetManager.loadSoundEffect_fileDir('AudioClip/lv_502/3', () => {
       if (!this.node.destroyed) this.welcome();
     });
+  }
+
+  /** Ducks may still be on their way as they are found, and the attic moves while one of them speaks. */
+  protected override update(): void {
+    for (const [mark, duck] of this.marks) mark.position = this.markLayer.pointOf(duck);
+    const { x } = this.dialogs.pointOf(this.findPoint[ANCHOR] as Node);
+    this.dialogs.child(1).x = Math.max(-EDGE, Math.min(EDGE, x));
   }
 
   private welcome(): void {
@@ -94,19 +104,12 @@ export class lv502_3_levelCtrl extends LevelCtrl {
     this.doMark(duck);
     this.findcount++;
     this.num.text = `${this.findcount}/${this.findPoint.length}`;
-    if (id === ANCHOR) this.introduce(duck);
+    if (id === ANCHOR) this.showDialog(1);
     else void AudioManager.playEffect1('lv502_3_5');
     this.shownode(this.host, PLEASED);
     await flyToSlot(this.iconsNode.child(id), duck, { easing: 'cubicInOut' });
     if (this.findcount < this.findPoint.length) this.shownode(this.host, WAITING);
     else await this.dinner();
-  }
-
-  /** The attic may have been moved: the words come from where the duck is now. */
-  private introduce(duck: Node): void {
-    const bubble = this.dialogs.child(1);
-    bubble.position = { ...this.dialogs.pointOf(duck), y: bubble.y };
-    this.showDialog(1);
   }
 
   private doMark(duck: Node): void {
@@ -116,7 +119,7 @@ export class lv502_3_levelCtrl extends LevelCtrl {
     ring.fill = 'radial';
     ring.fillRange = 0;
     this.markLayer.addChild(mark);
-    mark.position = this.markLayer.pointOf(duck);
+    this.marks.set(mark, duck);
     mark.width = mark.height = Math.min(duck.width, duck.height);
     tween(ring).to(0.6, { fillRange: 1 }, { easing: 'quadIn' }).start();
   }
