@@ -29,13 +29,12 @@ export class RuleBook extends Component {
   opening: string | null = null;
   turning: string = AudioManager.audioName.BUTTON;
 
-  private newest = -1;
+  private newest = 0;
   private page = 0;
+  private closing = false;
   private closed: (() => void)[] = [];
 
   protected override onLoad(): void {
-    this.cover.active = false;
-    this.button.active = false;
     this.button.on(TOUCH_END, () => void this.open(), this);
     this.back.on(TOUCH_END, () => void this.close(), this);
     this.left.on(TOUCH_END, () => this.turn(-1), this);
@@ -58,12 +57,20 @@ export class RuleBook extends Component {
       AudioManager.pausesound();
       void AudioManager.playEffect1(this.opening);
     }
+    return this.untilClosed();
+  }
+
+  /** Settles when the book is closed the next time, whoever opened it. */
+  untilClosed(): Promise<void> {
     return new Promise((resolve) => this.closed.push(resolve));
   }
 
   private async close(): Promise<void> {
+    if (this.closing) return;
+    this.closing = true;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     if (this.shrinks) await tween(this.panel).to(this.shrinks, { scale: 0 }).run();
+    this.closing = false;
     this.cover.active = false;
     if (this.keepsButton) this.button.active = true;
     for (const goOn of this.closed.splice(0)) goOn();
@@ -84,8 +91,13 @@ export class RuleBook extends Component {
   }
 }
 
-/** A sheet with a heading and its rules. */
-export const rulePage = (heading: string, rules: readonly string[], { paper = '#fdf1d0', ink = 0x4a2b14 } = {}): NodeDef =>
+/** A sheet with a heading and its rules, and whatever is drawn below them. */
+export const rulePage = (
+  heading: string,
+  rules: readonly string[],
+  { paper = '#fdf1d0', ink = 0x4a2b14 } = {},
+  ...drawn: readonly NodeDef[]
+): NodeDef =>
   picture(
     'page',
     field(560, 660, paper, 18),
@@ -96,6 +108,7 @@ export const rulePage = (heading: string, rules: readonly string[], { paper = '#
       align: 'left',
       lineHeight: 1.45,
     }),
+    drawn,
   );
 
 type Manners = Partial<Pick<RuleBook, 'opensAt' | 'keepsButton' | 'grows' | 'growsBy' | 'shrinks' | 'opening' | 'turning'>>;
@@ -111,8 +124,8 @@ export function ruleBook(
   const right = iconButton('right', icon('right-arrow', 52), at(200, -385), 'white', 104);
   const back = closeButton('ruleback', at(0, -385));
   const panel = group('panel', {}, content, left, right, back);
-  const cover = group('cover', {}, shade(150), group('place', at(0, 40, { scale: 0.9 }), panel));
-  const button = picture('rulebtn', icon('scroll', 84), buttonAt, outlined('caption', '守则', 24, at(0, -50)));
+  const cover = group('cover', { active: false }, shade(150), group('place', at(0, 40, { scale: 0.9 }), panel));
+  const button = picture('rulebtn', icon('scroll', 84), { ...buttonAt, active: false }, outlined('caption', '守则', 24, at(0, -50)));
   const rules = component(RuleBook, { cover, panel, pages: content, left, right, back, button, ...manners });
   return { book: group('ruleBook', {}, rules, button, cover), rules };
 }

@@ -1,0 +1,135 @@
+import { type Label, Node, type Picture, Sprite, TOUCH_END, tween } from '../../engine';
+import { AssetManager } from '../../script/manager/AssetManager';
+import { AudioManager } from '../../script/manager/AudioManager';
+import { flyToSlot } from '../toolkit/finding';
+import { LevelCtrl } from '../toolkit/LevelCtrl';
+import { jellyCurveanim } from '../toolkit/motion';
+
+/** The duck that reads the news, and introduces itself. */
+const ANCHOR = 4;
+/** How far from the middle its words can be and still be read. */
+const EDGE = 186;
+const [WAITING, PLEASED, CAUGHT] = [0, 1, 2];
+
+/** Ten ducks hide in the attic, and the cat has laid the table for them. */
+export class lv502_3_levelCtrl extends LevelCtrl {
+  /** The ducks. */
+  findPoint!: Node[];
+  /** Which of them are still out of reach. */
+  isclick!: boolean[];
+  /** What has to be moved for the last three ducks: the curtain, the lid, the wardrobe. */
+  interactions!: Node[];
+  /** The seats at the table, one for each duck. */
+  iconsNode!: Node;
+  markLayer!: Node;
+  markSpriteFrame!: Picture;
+  num!: Label;
+  /** Tells how to see the rest of the attic. */
+  yd!: Node;
+  /** The cat's moods, and what is for dinner: before and after it has met its guests. */
+  host!: Node;
+  menu!: Node;
+  /** No ducks, but they like to be tapped. */
+  toys!: Node[];
+  private findcount = 0;
+  private readonly marks = new Map<Node, Node>();
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.yd.active = false;
+    this.findPoint.forEach((duck, i) => {
+      const tap = () => {
+        if (this.isclick[i]) return;
+        duck.off(TOUCH_END, tap);
+        void this.findIcon(duck, i);
+      };
+      duck.on(TOUCH_END, tap);
+    });
+    for (const toy of this.toys) toy.on(TOUCH_END, () => void jellyCurveanim(toy));
+    this.addevent();
+    this.node.opacity = 0;
+    void AssetManager.loadSoundEffect_fileDir('AudioClip/lv_502/3', () => {
+      if (!this.node.destroyed) this.welcome();
+    });
+  }
+
+  /** Ducks may still be on their way as they are found, and the attic moves while one of them speaks. */
+  protected override update(): void {
+    for (const [mark, duck] of this.marks) mark.position = this.markLayer.pointOf(duck);
+    const { x } = this.dialogs.pointOf(this.findPoint[ANCHOR] as Node);
+    this.dialogs.child(1).x = Math.max(-EDGE, Math.min(EDGE, x));
+  }
+
+  private welcome(): void {
+    this.node.opacity = 255;
+    this.showDialog(0);
+    Object.assign(this.yd, { active: true, opacity: 0 });
+    this.scheduleOnce(() => {
+      this.yd.opacity = 255;
+    }, 3);
+    this.node.on(TOUCH_END, () => {
+      this.yd.active = false;
+    });
+  }
+
+  private addevent(): void {
+    const [curtain, lid, wardrobe] = this.interactions as [Node, Node, Node];
+    const [, rising, slipping] = this.findPoint.slice(-3) as [Node, Node, Node];
+    this.uncover(curtain, 7, 'lv502_3_1', async () => {
+      await tween(curtain).by(0.5, { x: -100 }).to(0.5, { opacity: 0 }).run();
+      curtain.active = false;
+    });
+    this.uncover(lid, 8, 'lv502_3_2', async () => {
+      await tween(lid).by(0.5, { y: 100, opacity: -255 }).run();
+      lid.active = false;
+      rising.active = true;
+      tween(rising).by(0.5, { y: 46 }).start();
+    });
+    this.uncover(wardrobe, 9, 'lv502_3_3', () => {
+      wardrobe.child(0).active = true;
+      Object.assign(slipping, { active: true, opacity: 0 });
+      tween(slipping).by(0.5, { x: -43, opacity: 255 }).start();
+    });
+  }
+
+  private uncover(thing: Node, duck: number, sound: string, open: () => unknown): void {
+    thing.once(TOUCH_END, () => {
+      this.isclick[duck] = false;
+      void AudioManager.playEffect1(sound);
+      void open();
+    });
+  }
+
+  private async findIcon(duck: Node, id: number): Promise<void> {
+    this.doMark(duck);
+    this.findcount++;
+    this.num.text = `${this.findcount}/${this.findPoint.length}`;
+    if (id === ANCHOR) this.showDialog(1);
+    else void AudioManager.playEffect1('lv502_3_5');
+    this.shownode(this.host, PLEASED);
+    await flyToSlot(this.iconsNode.child(id), duck, { easing: 'cubicInOut' });
+    if (this.findcount < this.findPoint.length) this.shownode(this.host, WAITING);
+    else await this.dinner();
+  }
+
+  private doMark(duck: Node): void {
+    const mark = new Node('mark');
+    const ring = mark.addComponent(new Sprite());
+    ring.picture = this.markSpriteFrame;
+    ring.fill = 'radial';
+    ring.fillRange = 0;
+    this.markLayer.addChild(mark);
+    this.marks.set(mark, duck);
+    mark.width = mark.height = Math.min(duck.width, duck.height);
+    tween(ring).to(0.6, { fillRange: 1 }, { easing: 'quadIn' }).start();
+  }
+
+  /** Ten guests look at the cat, and the cat looks at the menu. */
+  private async dinner(): Promise<void> {
+    this.shownode(this.host, CAUGHT);
+    this.shownode(this.menu, 1);
+    for (const seat of this.iconsNode.children) void jellyCurveanim(seat);
+    await this.wait(1);
+    this.onGameSucc();
+  }
+}

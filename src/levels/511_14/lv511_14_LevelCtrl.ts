@@ -1,0 +1,210 @@
+import { type Node, type Picture, type Sprite, stopTweens, TOUCH_CANCEL, TOUCH_END, tween } from '../../engine';
+import { GameGlobal } from '../../script/adapter/GameGlobal';
+import { AudioManager } from '../../script/manager/AudioManager';
+import { drag } from '../toolkit/drag';
+import { clearIcons, flyToSlot } from '../toolkit/finding';
+import { ADDHINTLIST, CLOSEGUIDE, CLOSESETTIME, LevelCtrl, UPDATEHINT } from '../toolkit/LevelCtrl';
+import { hintSteps } from '../toolkit/lines';
+import { breaction, Nodefillanim, playanim, runOff, showSplash } from '../toolkit/motion';
+
+/** Finds in each scene; their lines follow each other. */
+const FINDS = 5;
+const OPENING = 10;
+const ENDING = 11;
+/** The finds that something else brings to light. */
+const NEWSPAPER = 4;
+const [PAINTING, BLOOD] = [0, 1];
+
+/** A cheap room, seen by light and then in the dark, with five things in each that should not be. */
+export class lv511_14_LevelCtrl extends LevelCtrl {
+  /** The room by light and in the dark. */
+  mapscenes_parent!: Node[];
+  /** A row of frames for each. */
+  icons_bar!: Node;
+  /** Turns over everything as the light goes out. */
+  changescene!: Node;
+  /** What a rag can clean. */
+  painting!: Node;
+  /** What a loss comes to. */
+  contract!: Node;
+  /** The faces of the two by scene, and how they look by line. */
+  tenant!: Sprite[];
+  landlord!: Sprite[];
+  tenantLooks!: Picture[];
+  landlordLooks!: Picture[];
+  private game_mapId = 0;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.icons_bar.active = false;
+  }
+
+  protected override start(): void {
+    this.node.on(TOUCH_CANCEL, () => void AudioManager.playEffect(AudioManager.audioName.BUTTON));
+    void this.tell();
+  }
+
+  private async tell(): Promise<void> {
+    this.changemap(0);
+    this.initicons();
+    await this.ShowPlot1();
+    await this.changesceneanim();
+    await this.ShowPlot2();
+  }
+
+  private part(name: string): Node {
+    return (this.mapscenes_parent[this.game_mapId] as Node).get(name);
+  }
+
+  private changemap(id: number): void {
+    this.game_mapId = id;
+    this.mapscenes_parent.forEach((scene, i) => {
+      scene.active = i === id;
+    });
+  }
+
+  private initicons(): void {
+    clearIcons(this.icons_bar.child(this.game_mapId));
+    this.node.emit(ADDHINTLIST, hintSteps(GameGlobal.currLevelData?.answer ?? ''));
+  }
+
+  private breathe(): void {
+    for (const name of ['rolo1', 'rolo2']) breaction(this.part(name).child(0), 1.01);
+  }
+
+  private async ShowPlot1(): Promise<void> {
+    this.breathe();
+    const light = this.part('light');
+    tween(light).to(0.2, { opacity: 255 }).wait(0.5).to(0.2, { opacity: 0 }).wait(0.5).forever().start();
+    this.part('box').once(TOUCH_END, () => {
+      this.playsound('lv511_14_bz');
+      tween(this.part('news')).to(0.5, { scale: 1 }).start();
+      this.part('findItems').child(NEWSPAPER).active = true;
+    });
+    await this.playDialog(OPENING);
+    this.gudiemove();
+    await this.findItemStart((n) => {
+      if (n !== 0) return;
+      stopTweens(light);
+      light.opacity = 255;
+    });
+    const finger = this.part('gudie');
+    finger.active = true;
+    tween(finger).by(0.5, { x: -20, y: 20, scale: -0.3 }).by(0.5, { x: 20, y: -20, scale: 0.3 }).forever().start();
+    await new Promise<void>((resolve) => this.part('kaiguan').once(TOUCH_END, () => resolve()));
+  }
+
+  private async changesceneanim(): Promise<void> {
+    const swirl = this.changescene;
+    Object.assign(swirl, { active: true, scale: 1, angle: 0 });
+    this.playsound('lv511_14_zc');
+    await tween(swirl).to(1.25, { angle: 360, scale: 3 }).run();
+    void showSplash(this);
+    this.changemap(1);
+    await tween(swirl).wait(1).to(1.25, { angle: 0, scale: 1 }).run();
+    swirl.active = false;
+  }
+
+  private async ShowPlot2(): Promise<void> {
+    this.node.emit(UPDATEHINT);
+    const found = this.findItemStart();
+    this.initicons();
+    this.breathe();
+    this.playsound('lv511_14_cj');
+    this.unseal();
+    const rag = this.part('rag');
+    drag(this, rag, { onto: this.painting, asGrabbed: true, click: null, takenSound: null, miss: () => {}, take: () => void this.RubPainting() });
+    await found;
+    await this.playDialog(ENDING);
+    await this.wait(1.5);
+    this.playsound('lv511_14_emcx');
+    this.node.emit(CLOSESETTIME);
+    const shadow = this.part('shadow');
+    Object.assign(shadow, { active: true, opacity: 0 });
+    tween(shadow).to(0.5, { scale: 1, opacity: 255 }).start();
+    void runOff(this.part('rolo1'), 420);
+    await this.wait(2);
+    this.onGameSucc();
+  }
+
+  /** Each tap tears one strip off. */
+  private unseal(): void {
+    const seal = this.part('ft');
+    let torn = 0;
+    seal.on(TOUCH_END, () => {
+      this.playsound('lv511_14_ft');
+      const strip = seal.children[torn++];
+      if (!strip) return;
+      tween(strip).by(0.5, { y: 50, opacity: -255 }).start();
+      if (torn < seal.children.length) return;
+      this.scheduleOnce(() => {
+        seal.active = false;
+        this.part('findItems').child(BLOOD).active = true;
+      }, 0.5);
+    });
+  }
+
+  private async RubPainting(): Promise<void> {
+    this.playsound('lv511_14_ca');
+    await playanim(this.part('mask'));
+    this.part('findItems').child(PAINTING).active = true;
+  }
+
+  /** Settles when all has been found and talked about. */
+  private findItemStart(answer?: (n: number) => void): Promise<void> {
+    this.icons_bar.active = true;
+    this.shownode(this.icons_bar, this.game_mapId);
+    const first = this.game_mapId * FINDS;
+    let findcount = 0;
+    return new Promise((resolve) => {
+      this.part('findItems').children.forEach((item, n) => {
+        const spot = item.child(0);
+        const find = async () => {
+          this.findicon(spot, n);
+          this.node.emit(CLOSEGUIDE);
+          answer?.(n);
+          const last = ++findcount === FINDS;
+          await this.playDialog(first + n);
+          if (!last) return;
+          this.icons_bar.active = false;
+          resolve();
+        };
+        spot.once(TOUCH_END, this.game_mapId === 0 && n === NEWSPAPER ? () => this.readFirst(find) : find);
+      });
+    });
+  }
+
+  private readFirst(find: () => unknown): void {
+    const page = this.part('findpage');
+    page.active = true;
+    this.closeDialog();
+    this.playsound('lv511_14_bz2');
+    page.once(TOUCH_END, () => {
+      find();
+      page.active = false;
+    });
+  }
+
+  private findicon(spot: Node, n: number): void {
+    void AudioManager.playEffect(AudioManager.audioName.FINDWORD_SUCCESS);
+    void Nodefillanim(spot.parent as Node);
+    void flyToSlot(this.icons_bar.child(this.game_mapId).child(n), spot, { easing: 'cubicInOut' });
+  }
+
+  override showDialog(k: number): void {
+    super.showDialog(k);
+    this.look(k);
+  }
+
+  private look(k: number): void {
+    const [tenant, landlord] = [this.tenant, this.landlord].map((faces) => faces[this.game_mapId] as Sprite) as [Sprite, Sprite];
+    tenant.picture = this.tenantLooks[k] ?? null;
+    landlord.picture = this.landlordLooks[k] ?? null;
+  }
+
+  /** Whoever takes too long has signed. */
+  protected override onLost(): void {
+    this.gudie.active = false;
+    this.contract.active = true;
+  }
+}

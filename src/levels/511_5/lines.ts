@@ -1,0 +1,38 @@
+import { type Line, line } from '../toolkit/lines';
+
+/** Bubbles by who speaks where: see `bubbles`. */
+export const [GIRL, IN_BED, READER, VISITOR, FRIEND, MOTHER, FATHER] = [0, 1, 2, 3, 4, 5, 6];
+
+/** Both nights, in the order in which the story was written. */
+export const lines: readonly Line[] = [
+  line(IN_BED, '天怎么红了？月亮也红了！'),
+  line(READER, '四条短信？'),
+  line(READER, '一条条看完再说。'),
+  line(GIRL, '外面到底怎么了？我就看一眼……'),
+  line(GIRL, '他们……怎么在背台词？'),
+  line(GIRL, '谁？谁在敲门？'),
+  line(GIRL, '先看看猫眼。'),
+  line(VISITOR, '我是你的，呃……妈妈。快开门。'),
+  line(VISITOR, '不开？那换你爸爸上场！'),
+  line(VISITOR, '咚咚咚。我是你爸爸。'),
+  line(VISITOR, '乖女儿，括号，慈祥地笑，括号。'),
+  line(VISITOR, '剧本里没写她不开门啊！'),
+  line(VISITOR, '开门开门！是我，小满！'),
+  line(VISITOR, '你欠我的三十块，什么时候还？'),
+  line(GIRL, '会催我还钱的，一定是真朋友！'),
+  line(FRIEND, '楼下那群怪物，连台词都背不熟！'),
+  line(GIRL, '那红月亮怎么办？'),
+  line(FRIEND, '看，桌上多了张纸条！'),
+  line(GIRL, '看月亮之前，先找找家里有什么。'),
+  line(GIRL, '红加绿，月亮变黄了！'),
+  line(GIRL, '黄月亮披紫光，怪物下班啦！'),
+  line(GIRL, '红加蓝，冒紫光了！'),
+  { ...line(GIRL, '月亮没反应，换两个颜色。'), clip: null },
+  line(GIRL, '它们……也在看我！'),
+  line(VISITOR, '谢谢配合！妈妈饿了。'),
+  line(VISITOR, '晚饭吃什么？吃你呀。'),
+  line(MOTHER, '没有朋友帮忙，我们就从阳台进来了。'),
+  line(FATHER, '这回台词我背熟了！'),
+  line(VISITOR, '行！三十块留着给你压惊吧！'),
+  line(IN_BED, '原来是梦啊……咦，手机怎么又亮了？'),
+];
