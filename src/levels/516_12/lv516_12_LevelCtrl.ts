@@ -45,8 +45,6 @@ export class lv516_12_LevelCtrl extends LevelCtrl {
   brides!: Node;
   /** Where things for the brides are dropped, however many are left. */
   bridesRect!: Node;
-  /** Brides on the run. */
-  gone!: Node;
   /** True love, with "heart", "head" and "veil". */
   zhenai!: Node;
   feng!: Node;
@@ -55,9 +53,12 @@ export class lv516_12_LevelCtrl extends LevelCtrl {
   tooLate!: Node;
   /** Traits that have had their effect. */
   private gamestep = 0;
+  /** The brides who still want him. */
+  private standing: Node[] = [];
 
   protected override start(): void {
     for (const figure of [this.xn, ...this.brides.children]) breaction(figure);
+    this.standing = [...this.brides.children];
     this.gudiemove();
     this.itemlist.forEach((thing, id) => {
       const take = () => void this.onItemEvent(id, thing);
@@ -93,11 +94,15 @@ export class lv516_12_LevelCtrl extends LevelCtrl {
       await playanim(this.stench);
       this.stench.active = false;
     }
-    if (id === CLOCK) this.sleep(true);
-    for (const bride of this.brides.children.slice(0, runs)) this.shownode(bride, 1);
+    if (id === CLOCK) {
+      this.playsound('lv516_12_clock', true);
+      this.sleep(true);
+    }
+    const leaving = this.standing.splice(0, runs);
+    for (const bride of leaving) this.shownode(bride, 1);
     await this.playDialog(id);
     if (id === CLOCK) this.sleep(false);
-    void this.bridesrun(runs);
+    void this.bridesrun(leaving);
   }
 
   private async showitem(thing: Node): Promise<void> {
@@ -115,11 +120,9 @@ export class lv516_12_LevelCtrl extends LevelCtrl {
     showOnly(this.xn.get('face'), asleep ? 'asleep' : 'proud');
   }
 
-  private async bridesrun(runs: number): Promise<void> {
-    for (const bride of this.brides.children.slice(0, runs)) {
-      bride.moveTo(this.gone, { keepPlace: true });
-      void runOff(bride).then(() => bride.destroy());
-    }
+  private async bridesrun(leaving: readonly Node[]): Promise<void> {
+    this.playsound('lv516_12_run', true);
+    for (const bride of leaving) void runOff(bride).then(() => bride.destroy());
     this.isCanCtrl = true;
     await this.wait(1);
     this.gamestep++;

@@ -7,7 +7,7 @@ import { forever } from '../../art/things/moving';
 import { frame } from '../../art/things/wall';
 import { at, Clips, component, type NodeDef, node, placeOf, Sprite } from '../../engine';
 import { clip } from '../../sound/clip';
-import { wind } from '../../sound/effects';
+import { alarm, footsteps, wind } from '../../sound/effects';
 import { template } from '../toolkit/frame';
 import { choice, group, shelf } from '../toolkit/scene';
 import * as art from './art';
@@ -41,7 +41,7 @@ const trouserLeg = node(
 );
 const hair = picture('hair', art.toupee(), at(3, art.UP + 84, { angle: -5 }));
 const mouth = picture('mouth', art.mouth(), at(1, art.UP + 8, { active: false }));
-const shouitem = picture('shouitem', icon('ring', 74), { ...art.handAt('waving'), active: false });
+const shouitem = node('shouitem', { ...art.handAt('waving'), scale: 1.25, active: false }, component(Sprite));
 const bz = picture('bz', art.quilt(), at(0, 128, { active: false }), picture('snore', sleepMark(80), at(86, 190), forever(1.4, { y: [0, 16, 0] })));
 const xn = group(
   'xn',
@@ -54,9 +54,10 @@ const xn = group(
     'face',
     HEAD,
     0,
-    ...(['smug', 'suspicious', 'sleeping', 'crying'] as const).map((mood, i) =>
-      picture(['proud', 'puzzled', 'asleep', 'crying'][i] as string, art.face(mood)),
-    ),
+    picture('proud', art.face('smug')),
+    picture('puzzled', art.face('suspicious')),
+    picture('asleep', art.face('sleeping')),
+    picture('crying', art.face('crying')),
   ),
   picture('shine', art.shine(), at(-22, art.UP + 84)),
   mouth,
@@ -118,7 +119,6 @@ const stench = picture(
 );
 
 const bridesRect = node('bridesRect', at(0, 250, { width: 720, height: 330 }));
-const gone = node('gone', {});
 const feng = picture('feng', art.gust(), at(0, 60, { active: false }), forever(0.9, { x: [-700, 700] }));
 const shihua = picture('shihua', art.stoned(), at(-96, FEET + art.STONE, { active: false }));
 const tooLate = picture(
@@ -132,11 +132,10 @@ export default template('516_lv_12', lv516_12_LevelCtrl, {
   lines,
   bubbles: [at(-96, -4, { width: 440 }), at(176, -34, { width: 440 })],
   guide: { from: placeOf(photo), to: { x: -96, y: -160 }, hint: '递给新郎，看谁先跑', hintAt: { x: 150, y: 40 } },
-  sounds: [clip('lv516_12_feng', wind(2))],
+  sounds: [clip('lv516_12_feng', wind(2)), clip('lv516_12_clock', alarm()), clip('lv516_12_run', footsteps(1))],
   nodes: [
     picture('garden', art.churchGarden()),
     brides,
-    gone,
     bridesRect,
     picture(
       'board',
@@ -165,7 +164,6 @@ export default template('516_lv_12', lv516_12_LevelCtrl, {
     bz,
     brides,
     bridesRect,
-    gone,
     zhenai,
     feng,
     shihua,
