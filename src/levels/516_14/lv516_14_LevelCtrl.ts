@@ -1,0 +1,163 @@
+import { type Node, Sprite, tween } from '../../engine';
+import { drag, errAnim, moveItem } from '../toolkit/drag';
+import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
+import { breaction, jellyCurveanim, Nodefadeanim, runOff } from '../toolkit/motion';
+import { stretch } from '../toolkit/taps';
+
+type Hand = 'left' | 'right';
+
+/** What the groom has to offer, in the order of his lines: how many brides that costs him, and in which hand he shows it. */
+const offers: readonly { readonly runs: number; readonly hand?: Hand }[] = [
+  // The ring, for a bride.
+  { runs: 3 },
+  // The fishing rod.
+  { runs: 1, hand: 'right' },
+  // A kiss.
+  { runs: 2 },
+  // The house rules, for the brides.
+  { runs: 2 },
+  // The socks.
+  { runs: 1, hand: 'left' },
+  // The spider.
+  { runs: 1, hand: 'right' },
+  // The radio, for the brides.
+  { runs: 2 },
+  // The wallet.
+  { runs: 2, hand: 'right' },
+  // The pan, for a bride.
+  { runs: 1 },
+  // The phone: his mother is on the line.
+  { runs: 2 },
+];
+const [RING, KISS, RULES, RADIO, PAN, PHONE] = [0, 2, 3, 6, 8, 9];
+const forBrides = new Set([RING, RULES, RADIO, PAN]);
+const WHAT = 10;
+
+/** A groom with a heart and a mouth as large as the sea. Only one bride hears him out. */
+export class lv516_14_LevelCtrl extends LevelCtrl {
+  /** The groom, with "face" and "arms". */
+  xn!: Node;
+  /** Things by the number of their offer. The kiss is none: its place holds the groom's lips. */
+  itemlist!: Node[];
+  shouitem1!: Node;
+  shouitem2!: Node;
+  mouth!: Node;
+  /** His lips, as long as they are pulled. */
+  mouth2!: Node;
+  mouthrect!: Node;
+  /** The cheek that they have to reach. */
+  xnrect!: Node;
+  /** The groom when he dances. */
+  role!: Node;
+  /** His mother. */
+  mm!: Node;
+  brides!: Node;
+  /** Where things for the brides are dropped, however many are left. */
+  bridesRect!: Node;
+  zhenai!: Node;
+  end!: Node;
+  /** Ends a wedding that takes too long. */
+  tide!: Node;
+  /** Offers that have had their effect. */
+  private gamestep = 0;
+  /** The brides who still want him. */
+  private standing: Node[] = [];
+
+  protected override start(): void {
+    for (const figure of [this.xn, this.mm, ...this.brides.children]) breaction(figure);
+    this.standing = [...this.brides.children];
+    this.gudiemove();
+    this.itemlist.forEach((thing, id) => {
+      if (id === KISS) return;
+      drag(this, thing, {
+        ...moveItem(this),
+        onto: forBrides.has(id) ? [this.bridesRect, this.zhenai] : this.xn,
+        take: () => void this.onItemEvent(id, thing),
+        miss: (hand) => this.refuse(hand),
+      });
+    });
+    // A kiss waits for nobody, whatever else is going on.
+    stretch(this.mouthrect, this.mouth2, {
+      goal: this.xnrect,
+      along: 'right',
+      counts: () => !this.decided,
+      held: (isHeld) => showOnly(this.xn.get('face'), isHeld ? 'kissing' : 'beaming'),
+      done: () => {
+        this.playsound('lv516_14_kiss', true);
+        void this.onItemEvent(KISS);
+        return true;
+      },
+    });
+  }
+
+  private async refuse(hand: Node): Promise<void> {
+    showOnly(this.xn.get('face'), 'puzzled');
+    await errAnim(this, hand, { cuts: true });
+    showOnly(this.xn.get('face'), 'beaming');
+  }
+
+  private async onItemEvent(id: number, thing?: Node): Promise<void> {
+    const { runs, hand } = offers[id] as (typeof offers)[number];
+    this.isCanCtrl = false;
+    this.node.emit(CLOSEGUIDE);
+    if (thing && hand) void this.showitem(thing, hand);
+    if (id === PHONE) Object.assign(this.mm, { active: true, opacity: 255 });
+    const leaving = this.standing.splice(0, runs);
+    for (const bride of leaving) this.shownode(bride, 1);
+    await this.playDialog(id);
+    if (id === RADIO) await this.dance();
+    if (id === PHONE) void Nodefadeanim(this.mm, false);
+    void this.bridesrun(leaving);
+  }
+
+  private async showitem(thing: Node, hand: Hand): Promise<void> {
+    const held = hand === 'left' ? this.shouitem1 : this.shouitem2;
+    (held.getComponent(Sprite) as Sprite).picture = thing.getComponent(Sprite)?.picture ?? null;
+    held.active = true;
+    showOnly(this.xn.get('arms'), hand);
+    await this.wait(2);
+    held.active = false;
+    showOnly(this.xn.get('arms'), 'resting');
+  }
+
+  private async dance(): Promise<void> {
+    this.playsound('lv516_14_dance', true);
+    this.xn.active = false;
+    this.role.active = true;
+    await this.wait(2);
+    this.xn.active = true;
+    this.role.active = false;
+  }
+
+  private async bridesrun(leaving: readonly Node[]): Promise<void> {
+    this.playsound('lv516_14_run', true);
+    for (const bride of leaving) void runOff(bride).then(() => bride.destroy());
+    this.isCanCtrl = true;
+    await this.wait(1);
+    this.gamestep++;
+    if (this.gamestep === offers.length) await this.marry();
+  }
+
+  private async marry(): Promise<void> {
+    this.node.emit(CLOSESETTIME);
+    this.xn.active = false;
+    this.zhenai.active = false;
+    await jellyCurveanim(this.end);
+    await this.playDialog(WHAT);
+    this.onGameSucc();
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    return bubble === 0 ? this.mouth : null;
+  }
+
+  protected override onLost(): void {
+    showOnly(this.xn.get('face'), 'crying');
+    this.tide.active = true;
+    tween(this.tide).by(1, { y: 650 }, { easing: 'sineOut' }).start();
+  }
+}
+
+function showOnly(choice: Node, name: string): void {
+  for (const child of choice.children) child.active = child.name === name;
+}

@@ -1,0 +1,210 @@
+import { boss } from '../../art/cast';
+import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { darker, lighter } from '../../art/palette';
+import { FIGURE, type Mood, type PoseName, person } from '../../art/people';
+import { PLACE } from '../../art/places';
+import { prisonBars } from '../../art/things/doors';
+import { handcuffs } from '../../art/things/sundries';
+import { silhouette } from '../../art/treatments';
+import type { Picture } from '../../engine';
+
+const SCALE = 0.56;
+/** How far the soles of a suspect are below her middle. */
+export const SOLES = SCALE * (372 - FIGURE.height / 2);
+
+const small = (shown: Picture): Picture => shown.sized(FIGURE.width * SCALE);
+
+/** All twelve, the culprit too. */
+const suspect = person({ woman: true, hair: 'fringe', rearHair: 'longStraight', clothes: 'gown', colour: '#ff8fb6', second: '#d8456f' });
+/** With her hair behind her ears. */
+const combed = suspect.with({ hair: 'slick' });
+const hemUp = suspect.with({ clothes: 'cocktail' });
+
+export const gown = (): Picture => small(suspect.body());
+export const stockings = (): Picture => small(hemUp.with({ socks: ['stockings', '#2f2a3a'] }).body());
+export const bareLegs = (): Picture => small(hemUp.body());
+
+export const face = (mood: Mood): Picture => small(suspect.head(mood));
+export const bareEars = (): Picture => small(combed.head('shy'));
+export const bothEarrings = (): Picture => small(combed.with({ extras: ['earrings'] }).head('happy'));
+
+export const holding = (): Picture =>
+  small(suspect.arms('holding', drawing(84, 58, box(0, 0, 84, 58, 8, '#3b4a66') + box(5, 5, 74, 48, 5, '#ffffff'))));
+export const crossed = (): Picture => small(suspect.arms('crossedArms'));
+export const hands = (): Picture => small(suspect.arms('holding'));
+export const hanging = (): Picture => small(suspect.arms());
+
+/** Around the chest, with a plate for what it reads. */
+export const tapeWorn = (): Picture =>
+  drawing(
+    76,
+    46,
+    line('M4 12Q38 24 72 12', '#ffd23e', 13) +
+      line('M10 11v7M20 14v7M56 14v7M66 11v7', '#8a5a12', 2.5) +
+      box(7, 4, 62, 32, 8, '#e8505b') +
+      box(10, 7, 56, 26, 6, '#ffffff'),
+  );
+export const blood = (): Picture => {
+  const drops = [
+    [36, 40, 6],
+    [82, 76, 8],
+    [70, 88, 5],
+    [42, 102, 7],
+  ] as const;
+  return drawing(
+    120,
+    124,
+    drops.map(([x, y, r]) => dot(x, y, r + 7, '#4ff7ff', 'opacity=".35"')).join('') + drops.map(([x, y, r]) => dot(x, y, r, '#c9ffff')).join(''),
+  );
+};
+
+/** Blacklight from the detective to the wall. */
+export const beam = (): Picture =>
+  drawing(
+    720,
+    640,
+    `<defs><linearGradient id="uv" x1="0" y1="1" x2=".3" y2="0"><stop stop-color="#8f6bff" stop-opacity=".95"/><stop offset="1" stop-color="#6f4fff" stop-opacity=".35"/></linearGradient></defs>` +
+      shape('M120 640L0 300V40Q360 -20 720 40V380Z', 'url(#uv)'),
+  );
+
+const detective = person({
+  woman: true,
+  hair: 'parted',
+  rearHair: 'neckHigh',
+  clothes: 'coat',
+  colour: '#d3a95f',
+  second: '#3a4668',
+  hat: 'fedora',
+  hatColour: '#4d5f86',
+});
+export const officer = (mood: Mood, pose: PoseName): Picture => detective.whole(mood, pose).sized(FIGURE.width * 0.66);
+
+const victim = boss.with({ extras: ['glasses', 'bump'] });
+const lying = (): Picture => victim.whole('dizzy', 'lying');
+/** Where he lies, in chalk. */
+export const outline = (): Picture => {
+  const white = silhouette(lying(), '#ffffff');
+  const around = [0, 1, 2, 3, 4, 5, 6, 7].map((i) => inset(white, 14 + 11 * Math.cos((i * Math.PI) / 4), 14 + 11 * Math.sin((i * Math.PI) / 4)));
+  return drawing(408, 288, around.join('')).sized(408 * 0.62);
+};
+export const knockedOut = (): Picture => lying().sized(380 * 0.62);
+export const awake = (): Picture => victim.whole('furious', 'pointingUp').sized(FIGURE.width * 0.62);
+export const notice = (): Picture =>
+  drawing(120, 74, box(3, 5, 114, 68, 4, '#c8ced9') + box(0, 0, 114, 68, 4, '#ffffff') + line('M12 56H100', '#e8505b', 4));
+
+/** Against which one stands to be measured. The wall ends where their feet are. */
+export const lineUp = (wallEnds: number): Picture => {
+  const { width, height } = PLACE;
+  const ground = height / 2 - wallEnds;
+  const wall = '#a9bdd6';
+  const chances = scattered(20, 5);
+  return drawing(
+    width,
+    height,
+    box(0, 0, width, ground, 0, wall) +
+      Array.from({ length: 8 }, (_, i) => box(0, ground - 62 * (2 * i + 2), width, 62, 0, lighter(wall, 0.22))).join('') +
+      line(
+        Array.from({ length: 50 }, (_, i) => `M0 ${ground - i * 12.4}h${i % 5 ? 10 : 22}M${width} ${ground - i * 12.4}h${i % 5 ? -10 : -22}`).join(
+          '',
+        ),
+        '#5d7394',
+        3,
+      ) +
+      [150, 360, 570].map((x) => shape(`M${x - 60} 250H${x + 60}L${x + 190} ${ground}H${x - 190}Z`, '#ffffff', 'opacity=".13"')).join('') +
+      box(0, ground, width, 30, 0, '#8093ae') +
+      box(0, ground + 30, width, 34, 0, '#5f728f') +
+      box(0, ground + 64, width, height, 0, '#cbd3de') +
+      line(
+        [140, 270, 420, 600].map((y) => `M0 ${ground + y}H${width}`).join('') +
+          [-220, 40, 240, 360, 480, 680, 940].map((x) => `M${360 + (x - 360) * 0.8} ${ground + 66}L${360 + (x - 360) * 1.7} ${height}`).join(''),
+        '#b6c0ce',
+        4,
+      ) +
+      chances
+        .slice(0, 10)
+        .map((way, i) => oval(30 + way * 660, ground + 150 + i * 48, 8, 3, '#b6c0ce'))
+        .join(''),
+  );
+};
+
+export const tape = (): Picture =>
+  drawing(
+    100,
+    100,
+    shape('M46 78H98V92H46Z', '#ffd23e') +
+      line('M58 80v6M68 80v8M78 80v6M88 80v8', '#8a5a12', 3) +
+      dot(46, 50, 42, darker('#ffd23e', 0.2)) +
+      dot(46, 48, 42, '#ffd23e') +
+      dot(46, 48, 26, '#e8505b') +
+      dot(46, 48, 9, '#ffffff') +
+      line('M46 10v8M12 32l7 4M80 32l-7 4M14 66l7 -4M78 66l-7 -4', '#8a5a12', 4),
+  );
+export const wallet = (): Picture =>
+  drawing(
+    100,
+    90,
+    box(20, 6, 60, 40, 4, '#ef7f88') +
+      box(26, 0, 60, 40, 4, '#f59aa2') +
+      box(4, 22, 92, 64, 12, darker('#a8683a', 0.25)) +
+      box(4, 20, 92, 60, 12, '#a8683a') +
+      line('M14 30H86M14 70H86', '#d99a5f', 3, 'stroke-dasharray="7 6"') +
+      box(68, 40, 30, 20, 9, '#8f5429') +
+      dot(79, 50, 5, '#ffd23e'),
+  );
+export const cuffKey = (): Picture =>
+  drawing(
+    100,
+    100,
+    inset(handcuffs(74), 4, 52) +
+      `<g transform="rotate(-32 52 38)">${line('M40 30H92M80 30V44M90 30V42', '#d9a53a', 9)}<circle cx="26" cy="30" r="17" fill="none" stroke="#d9a53a" stroke-width="10"/></g>`,
+  );
+
+const pearl = (x: number, y: number): string =>
+  line(`M${x} ${y - 26}q14 0 12 12`, '#d9a53a', 5) +
+  dot(x, y, 13, '#ffd23e') +
+  oval(x, y + 28, 15, 18, '#ff5f9a') +
+  oval(x - 5, y + 22, 4, 6, '#ffffff', 'opacity=".8"');
+export const earring = (): Picture => drawing(60, 84, pearl(28, 34));
+/** As it lies there, and glitters. */
+export const glint = (): Picture =>
+  drawing(
+    60,
+    60,
+    shape('M44 2Q46 12 56 14Q46 16 44 26Q42 16 32 14Q42 12 44 2Z', '#ffffff') +
+      moved(6, 14, `<g transform="rotate(70 20 20) scale(.5)">${pearl(34, 40)}</g>`),
+  );
+
+/** For the file, and for her friends. */
+export const mugshot = (): Picture => {
+  const culprit = suspect.whole('winking', { left: 'front', right: 'wave' });
+  return drawing(
+    330,
+    380,
+    box(6, 10, 324, 370, 10, '#7d8ba3') +
+      box(0, 0, 324, 372, 10, '#ffffff') +
+      `<defs><clipPath id="film"><rect x="18" y="18" width="288" height="270"/></clipPath></defs><g clip-path="url(#film)">${box(18, 18, 288, 270, 0, '#a9bdd6')}${[0, 2, 4].map((i) => box(18, 18 + i * 54, 288, 54, 0, '#c3d2e5')).join('')}${inset(culprit, 18, 18, 288)}${inset(prisonBars(300, 300), 12, 4).replace('<svg', '<svg opacity=".92"')}</g>`,
+  );
+};
+
+export const policeCar = (): Picture => {
+  const blue = '#2f5fc0';
+  const wheel = (x: number) => dot(x, 216, 42, '#241f2b') + dot(x, 216, 20, '#b4bccb') + dot(x, 216, 7, '#5a6276');
+  return drawing(
+    560,
+    262,
+    box(226, 2, 38, 26, 8, '#ff4a3c') +
+      box(268, 2, 38, 26, 8, '#4f9dff') +
+      shape('M118 124Q150 28 200 26H350Q402 30 438 124Z', '#ffffff') +
+      shape('M144 118Q166 46 204 44H268V118Z', '#bfe6fa') +
+      shape('M284 44H344Q382 50 408 118H284Z', '#bfe6fa') +
+      `<defs><clipPath id="pane"><path d="M284 -60H344Q392 50 408 118H284Z"/></clipPath></defs><g clip-path="url(#pane)">${inset(suspect.bust('delighted'), 282, 18, 120)}</g>` +
+      box(10, 112, 540, 104, 34, '#ffffff') +
+      box(10, 150, 540, 36, 0, blue) +
+      box(524, 128, 26, 24, 8, '#fff3b0') +
+      box(10, 128, 16, 24, 6, '#ff6b57') +
+      line('M276 120V206M288 136H312', '#9fb0c8', 4) +
+      wheel(130) +
+      wheel(430),
+  );
+};
+export const chainedOfficer = (): Picture => detective.whole('crying', { left: 'raised' });

@@ -1,0 +1,161 @@
+import { type Node, tween } from '../../engine';
+import { drag, errAnim, moveItem } from '../toolkit/drag';
+import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
+import { breaction, jellyCurveanim, runOff } from '../toolkit/motion';
+import { clickdragitemEvent } from '../toolkit/taps';
+
+/** What shows of each part of a suspect while nothing is examined. */
+const usual = { dress: 'gown', face: 'innocent', hands: 'holding', found: 'nothing' } as const;
+
+interface Look {
+  readonly dress?: 'stockings' | 'bareLegs';
+  readonly face?: 'bareEars' | 'earrings' | 'amused' | 'sweating';
+  readonly hands?: 'crossed' | 'juggling' | 'tooHeavy';
+  readonly found?: 'sizeD' | 'sizeE' | 'shoe' | 'blood';
+}
+
+interface Clue {
+  readonly line: number;
+  /** Whoever it speaks against. */
+  readonly suspected: Look;
+  /** Whoever it clears. Each is cleared once, but for the culprit. */
+  readonly cleared: readonly number[];
+  readonly innocent: Look;
+}
+
+const clues = {
+  tape: { line: 0, suspected: { found: 'sizeD' }, cleared: [1, 3], innocent: { found: 'sizeE' } },
+  heel: { line: 1, suspected: { found: 'shoe' }, cleared: [2], innocent: {} },
+  torch: { line: 2, suspected: { found: 'blood' }, cleared: [6, 7], innocent: { face: 'amused' } },
+  earring: { line: 3, suspected: { face: 'bareEars' }, cleared: [5, 8], innocent: { face: 'earrings' } },
+  wallet: { line: 4, suspected: { hands: 'crossed' }, cleared: [0], innocent: { hands: 'crossed', face: 'amused' } },
+  hem: { line: 5, suspected: { dress: 'stockings' }, cleared: [4, 9], innocent: { dress: 'bareLegs' } },
+  dumbbell: { line: 6, suspected: { hands: 'juggling' }, cleared: [10], innocent: { hands: 'tooHeavy', face: 'sweating' } },
+} satisfies Record<string, Clue>;
+const VERDICT = 7;
+const THANKS = 8;
+
+/** Twelve women in the same dress. Each clue clears some of them, until the culprit stands alone. */
+export class lv516_25_LevelCtrl extends LevelCtrl {
+  /** The detective, in all her moods. */
+  role!: Node;
+  victim!: Node;
+  Actors!: Node;
+  /** Where evidence is held up to them. */
+  ActorsRect!: Node;
+  /** Over the dresses of each row. */
+  hems!: Node[];
+  tape!: Node;
+  heel!: Node;
+  torch!: Node;
+  /** On the floor it only glitters; in the hand one sees what it is. */
+  earring!: Node;
+  wallet!: Node;
+  dumbbell!: Node;
+  /** Of their handcuffs. */
+  key!: Node;
+  /** The torch's light, in which blood glows. */
+  shoudiantong!: Node;
+  /** What the key is good for. */
+  end!: Node;
+  mugshot!: Node;
+  flash!: Node;
+  /** What the detective can prove when her time is over. */
+  released!: Node;
+  /** Clues examined. */
+  private gamestep = 0;
+
+  protected override start(): void {
+    this.gudiemove();
+    for (const actor of this.Actors.children) breaction(actor);
+    for (const name of ['tape', 'heel', 'torch', 'earring', 'wallet', 'dumbbell'] as const)
+      this.offer(this[name], () => this.onItemEvent(clues[name]));
+    this.offer(this.key, () => this.escape());
+    for (const hem of this.hems)
+      clickdragitemEvent(this, hem, () => {
+        for (const other of this.hems) other.active = false;
+        this.node.emit(CLOSEGUIDE);
+        void this.onItemEvent(clues.hem);
+      });
+  }
+
+  private offer(item: Node, then: () => Promise<void>): void {
+    drag(this, item, {
+      ...moveItem(this),
+      onto: this.ActorsRect,
+      picked: (held) => {
+        if (item === this.earring) this.shownode(held, 1);
+      },
+      take: () => void then(),
+      miss: async (hand) => {
+        showOnly(this.role, 'annoyed');
+        await errAnim(this, hand, { cuts: true });
+        showOnly(this.role, 'watching');
+      },
+    });
+  }
+
+  private async onItemEvent({ line, suspected, cleared, innocent }: Clue): Promise<void> {
+    this.isCanCtrl = false;
+    this.showDialog(line);
+    this.shoudiantong.active = line === clues.torch.line;
+    this.Actors.children.forEach((actor, i) => {
+      dress(actor, cleared.includes(i) ? innocent : suspected);
+    });
+    await this.wait(this.Dialogday);
+    this.shoudiantong.active = false;
+    for (const i of cleared) void runOff(this.Actors.child(i));
+    for (const actor of this.Actors.children) dress(actor);
+    await this.wait(0.6);
+    this.isCanCtrl = true;
+    this.gamestep++;
+    if (this.gamestep === Object.keys(clues).length) await this.accuse();
+  }
+
+  private async accuse(): Promise<void> {
+    this.node.emit(CLOSESETTIME);
+    for (const actor of this.Actors.children) dress(actor, { face: 'sweating' });
+    showOnly(this.role, 'accusing');
+    this.showDialog(VERDICT);
+    const spoken = this.Dialogday;
+    await this.wait(spoken / 2);
+    this.takePicture();
+    await this.wait(spoken / 2);
+    this.onGameSucc();
+  }
+
+  /** The noise wakes the victim, who is in no mood for thanks. */
+  private takePicture(): void {
+    this.playsound('lv516_25_photo', true);
+    this.flash.active = true;
+    tween(this.flash).to(0.4, { opacity: 0 }).start();
+    void jellyCurveanim(this.mugshot);
+    showOnly(this.victim, 'awake');
+  }
+
+  private async escape(): Promise<void> {
+    // Whoever gets the key even now gets away: what was to follow the verdict is void.
+    this.unscheduleAll();
+    this.isCanCtrl = false;
+    this.playsound('lv516_25_siren', true);
+    this.end.active = true;
+    this.end.scale = 0;
+    tween(this.end).to(0.2, { scale: 1 }).start();
+    await this.playDialog(THANKS);
+    this.onGameFail();
+  }
+
+  protected override onLost(): void {
+    for (const actor of this.Actors.children) dress(actor, { face: 'amused' });
+    showOnly(this.role, 'beaten');
+    this.released.active = true;
+  }
+}
+
+function dress(actor: Node, look: Look = {}): void {
+  for (const [part, shown] of Object.entries({ ...usual, ...look })) showOnly(actor.get(part), shown);
+}
+
+function showOnly(choice: Node, name: string): void {
+  for (const child of choice.children) child.active = child.name === name;
+}
