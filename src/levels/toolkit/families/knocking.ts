@@ -1,0 +1,52 @@
+import { type Player, type Plays, plays } from '../play/Player';
+
+/** Who stands before the door, and the numbers of what is odd about them. */
+export interface Knocker {
+  readonly visitor: string;
+  readonly finds: readonly number[];
+}
+
+const scene = 'catEyeNode/view/scene';
+
+/** Pans until a find lies well within the peephole. */
+async function bringIntoView(player: Player, spot: string): Promise<void> {
+  const hole = player.place('catEyeNode/view');
+  for (let tries = 0; tries < 8; tries++) {
+    const { x, y } = player.place(spot);
+    const way = { x: hole.x - x, y: hole.y - y };
+    if (Math.hypot(way.x, way.y) < 300) return;
+    const share = Math.min(1, 320 / Math.hypot(way.x, way.y));
+    const to = { x: hole.x + way.x * share, y: hole.y + way.y * share };
+    const finger = player.down(hole);
+    await player.glide(finger, hole, to, 12);
+    await player.wait(0.2);
+    player.lift(finger, to);
+    await player.wait(0.3);
+  }
+}
+
+/** Wins by looking at everybody closely and opening to nobody, and loses by opening to one of them. */
+export function knocking(
+  knockers: readonly Knocker[],
+  opensTo: number,
+  opening: (player: Player) => Promise<void>,
+  more?: (player: Player, number: number) => Promise<void>,
+): Plays {
+  const receive = async (player: Player, opens: number) => {
+    await opening(player);
+    for (const [i, { visitor, finds }] of knockers.slice(0, opens + 1).entries()) {
+      await player.tap('doorNode/door');
+      await player.until(() => player.find('iconBarNode').active, 'the search does not begin');
+      await player.wait(1);
+      for (const number of finds) {
+        await more?.(player, number);
+        const spot = `${scene}/${visitor}/spot_${number}`;
+        await bringIntoView(player, spot);
+        await player.tap(spot);
+      }
+      await player.until(() => player.find('optionNode').opacity === 255, 'no answers to choose from');
+      await player.tap(`optionNode/answer${i === opens ? 1 : 0}`);
+    }
+  };
+  return plays({ win: (player) => receive(player, knockers.length), lose: (player) => receive(player, opensTo) });
+}
