@@ -24,7 +24,7 @@ export class LevelCtrl_306_16 extends KnockCtrl {
       }
       await this.search(visitor, ...visit.finds);
       if (!(await this.decide())) return this.open(visitor);
-      await this.refuse(visit, this.offended[i]);
+      await this.refuse(visitor, visit, this.offended[i]);
       if (visit.farewell) await this.throughBlack(() => this.indoors());
     }
     await this.opensByItself();
@@ -53,17 +53,14 @@ export class LevelCtrl_306_16 extends KnockCtrl {
   }
 
   protected override find(number: number): Promise<void> {
-    const { str, audio } = excuses[number - 1] as DialogLine;
-    this.scheduleOnce(() => this.playAudio(audio as string), 0.5);
     void this.visitorTalk.next();
-    this.heroTalk.add(str, this.mouth);
-    return this.heroTalk.next();
+    return this.excuse(this.heroTalk, excuses[number - 1] as DialogLine, 1, this.mouth);
   }
 
-  private async refuse({ refusal, farewell, leaves }: Visit, offended?: Node): Promise<void> {
+  private async refuse(visitor: Node, { refusal, farewell, leaves }: Visit, offended?: Node): Promise<void> {
     await this.optionsFade();
     await this.say(this.heroTalk, aside, 2.5, true);
-    if (offended) offended.active = true;
+    if (offended) this.changeLook(visitor, offended);
     await this.say(this.heroTalk, refusal, 1);
     if (farewell) await this.say(this.visitorTalk, farewell, leaves as number);
   }

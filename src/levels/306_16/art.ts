@@ -45,8 +45,8 @@ export const hall = (): Picture =>
     skirting: darker(WOOD, 0.2),
     at: [damask, hung(window('rain', { frame: WOOD }), -254, 196, 0.82), hung(cobweb(110), 306, 590)],
     near: [
-      hung(ancestor(icon('black-cat', 80)), 256, 330),
-      `<g transform="rotate(9 616 640)">${hung(ancestor(icon('owl', 80)), 256, 160, 0.9)}</g>`,
+      hung(ancestor(icon('black-cat', 80)), 256, 268),
+      `<g transform="rotate(9 616 740)">${hung(ancestor(icon('owl', 80)), 256, 110, 0.9)}</g>`,
       hung(clockFace(11, 55, BRASS, 96), -254, 372),
       hung(sconce, -174, 318),
       stood(umbrellas, 262, 1, -124),

@@ -73,7 +73,7 @@ const [lady, carrier, crone] = [
 ];
 
 const title = outlined('titleNode', '点一点门，看看猫眼', 34, {}, { outlineColor: 0x2a1218 });
-const mouth = { x: 20, y: 288 };
+const mouth = { x: 20, y: 264 };
 
 const { nodes, props } = doorstep(
   {
@@ -119,7 +119,7 @@ const { nodes, props } = doorstep(
       ),
       leap(
         'packed',
-        '#c8782c',
+        '#4f7fc8',
         frights[1],
         picture('carrier', art.carrierUpClose().sized(560), at(0, 120)),
         picture('parcel', art.parcel().sized(420), at(0, -210)),

@@ -199,6 +199,13 @@ export abstract class KnockCtrl extends LevelCtrl {
   /** What is said to a find; settles when the excuse is over, unless the next find cuts it short. */
   protected abstract find(number: number): Promise<void>;
 
+  /** The voice comes after the sound of the find. */
+  protected excuse(talk: Talk, { str, audio }: DialogLine, seconds: number, place?: Point): Promise<void> {
+    this.scheduleOnce(() => this.playAudio(audio as string), 0.5);
+    talk.add(str, place);
+    return talk.next(seconds);
+  }
+
   private async mark(number: number, clue: Node): Promise<void> {
     this.stopAudio();
     this.playAudio(AUDIOS.findSpot.name);
@@ -211,6 +218,12 @@ export abstract class KnockCtrl extends LevelCtrl {
   private react(visitor: Node, isCaught: boolean): void {
     this.feel(isCaught ? 'shocked' : 'doubtful');
     this.shownode(visitor.get('face'), isCaught ? 1 : 0);
+  }
+
+  /** Another look takes the place of the face. */
+  protected changeLook(visitor: Node, look: Node): void {
+    visitor.get('face').active = false;
+    look.active = true;
   }
 
   // --- the choice ----------------------------------------------------------------------------------------------------

@@ -146,7 +146,7 @@ export function doorstep(house: House, ...more: readonly NodeDef[]) {
   const heroNode = choice('hero', at(-262, -400), 0, ...people);
   const [heroBubble, heroTalk] = talk('type_1', { x: -222, y: -136, width: 320 });
   const [visitorBubble, visitorTalk] = talk('type_2', { ...mouth, width: 400 });
-  const optionNode = group('optionNode', at(104, -264, { scale: 0.8, active: false, opacity: 0 }), answers(['不 开 门', '开 门'], 0));
+  const optionNode = group('optionNode', at(88, -264, { scale: 0.8, active: false, opacity: 0 }), answers(['不 开 门', '开 门'], 0));
   const jumpscared = choice('jumpscared', { active: false }, -1, ...frights);
   const words = outlined('caption', '', 60);
   const blackNode = block('blackNode', 0x0c080e, 6000, 6000, { active: false, opacity: 0 }, component(Blocker), words);

@@ -1,12 +1,12 @@
 import { type Player, type Plays, plays } from '../play/Player';
 
-/** Who stands before the door, and the numbers of what is odd about them. */
+/** Who stands before the door, and what is tapped on them, in this order. */
 export interface Knocker {
   readonly visitor: string;
-  readonly finds: readonly number[];
+  readonly taps: readonly string[];
+  /** Somebody who has to be provoked before this tap. */
+  readonly provokedAt?: string;
 }
-
-const scene = 'catEyeNode/view/scene';
 
 /** Pans until a find lies well within the peephole. */
 async function bringIntoView(player: Player, spot: string): Promise<void> {
@@ -25,25 +25,27 @@ async function bringIntoView(player: Player, spot: string): Promise<void> {
   }
 }
 
+async function examine(player: Player, { visitor, taps, provokedAt }: Knocker): Promise<void> {
+  const path = `catEyeNode/view/scene/${visitor}`;
+  await player.until(() => player.find('iconBarNode').active, 'the search does not begin');
+  await player.wait(1);
+  for (const tap of taps) {
+    if (tap === provokedAt) {
+      await player.until(() => player.find(path).angle !== 0, `"${visitor}" keeps calm`);
+      await player.tap(path);
+    }
+    await bringIntoView(player, `${path}/${tap}`);
+    await player.tap(`${path}/${tap}`);
+  }
+}
+
 /** Wins by looking at everybody closely and opening to nobody, and loses by opening to one of them. */
-export function knocking(
-  knockers: readonly Knocker[],
-  opensTo: number,
-  opening: (player: Player) => Promise<void>,
-  more?: (player: Player, number: number) => Promise<void>,
-): Plays {
+export function knocking(opening: (player: Player) => Promise<void>, knockers: readonly Knocker[], opensTo: number): Plays {
   const receive = async (player: Player, opens: number) => {
     await opening(player);
-    for (const [i, { visitor, finds }] of knockers.slice(0, opens + 1).entries()) {
+    for (const [i, knocker] of knockers.slice(0, opens + 1).entries()) {
       await player.tap('doorNode/door');
-      await player.until(() => player.find('iconBarNode').active, 'the search does not begin');
-      await player.wait(1);
-      for (const number of finds) {
-        await more?.(player, number);
-        const spot = `${scene}/${visitor}/spot_${number}`;
-        await bringIntoView(player, spot);
-        await player.tap(spot);
-      }
+      await examine(player, knocker);
       await player.until(() => player.find('optionNode').opacity === 255, 'no answers to choose from');
       await player.tap(`optionNode/answer${i === opens ? 1 : 0}`);
     }
