@@ -1,0 +1,8 @@
+import { PlantCtrl } from '../toolkit/families/PlantCtrl';
+import { passLine, requests } from './requests';
+
+/** By day, before the manor's white gate. */
+export class LevelCtrl_327_54 extends PlantCtrl {
+  protected readonly requests = requests;
+  protected readonly passLine = passLine;
+}

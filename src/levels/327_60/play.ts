@@ -1,0 +1,4 @@
+import { inspecting } from '../toolkit/families/inspecting';
+import { requests } from './requests';
+
+export default inspecting(requests, 1, 2);
