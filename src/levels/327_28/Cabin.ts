@@ -1,0 +1,105 @@
+import { type Node, TOUCH_MOVE, type Touch, tween } from '../../engine';
+import { drag } from '../toolkit/drag';
+import { jellyCurveanim, playanim } from '../toolkit/motion';
+import { choose } from '../toolkit/taps';
+import { cabin } from './lines';
+import { feel, Task, touched } from './Task';
+
+/** Home at last, with somebody at the window who wants a favour. */
+export class Cabin extends Task {
+  /** Hangs before him, drawn to one side by its width. */
+  curtain!: Node;
+  /** What he looks like behind it. */
+  shadow!: Node;
+  btns!: Node;
+  teddy!: Node;
+  scissors!: Node;
+  /** A safe, closed and open. */
+  door!: Node;
+  gold!: Node;
+  /** For a senior without debts. */
+  party!: Node;
+
+  protected override async doTask(): Promise<void> {
+    const { level } = this;
+    await level.say(cabin.start);
+    void this.openCurtain();
+    void this.readLastPage();
+    void this.openSafe();
+    await this.payment();
+    this.btns.active = false;
+    this.party.active = true;
+    feel(this.role, 'free');
+    feel(this.trainee, 'cool');
+    void jellyCurveanim(this.role, 1);
+    await level.say(cabin.end);
+  }
+
+  private async openCurtain(): Promise<void> {
+    const { btns, curtain, level } = this;
+    await new Promise<void>((resolve) => {
+      let way = 0;
+      const pull = ({ delta }: Touch) => {
+        way += Math.hypot(delta.x, delta.y);
+        if (way <= 50) return;
+        curtain.off(TOUCH_MOVE, pull);
+        resolve();
+      };
+      curtain.on(TOUCH_MOVE, pull);
+    });
+    this.shadow.active = false;
+    level.playsound('300_ef_curtain', true);
+    await tween(curtain).to(1, { width: 100 }).run();
+    if (!level.isCanCtrl) return;
+    feel(this.trainee, 'scared');
+    await level.say(cabin.plea);
+    if (!level.isCanCtrl) return;
+    btns.active = true;
+    const answer = await choose(btns.children);
+    if (!level.settles()) return;
+    btns.active = false;
+    await this.breakRule(answer === 0 ? 'debtor' : 'friend', cabin.answers[answer]);
+  }
+
+  /** Somebody has sewn it into the doll. */
+  private async readLastPage(): Promise<void> {
+    const { level, scissors, teddy } = this;
+    await new Promise<void>((take) =>
+      drag(level, scissors, { onto: teddy, hit: 'anchor', miss: () => {}, takenSound: '300_ef_findSpot', take: () => take() }),
+    );
+    Object.assign(scissors, { opacity: 255, position: teddy.position });
+    await playanim(scissors);
+    scissors.active = false;
+    level.shownode(teddy.get('belly'), 1);
+    const page = teddy.get('item_rule');
+    page.active = true;
+    await touched(page);
+    page.active = false;
+    await level.rules.open(2);
+    level.rules.button.active = true;
+  }
+
+  private async openSafe(): Promise<void> {
+    await touched(this.door);
+    this.level.playsound('300_ef_open_cabinet', true);
+    this.level.shownode(this.door, 1);
+    this.gold.active = true;
+  }
+
+  /** Settles when he has the gold. It decides the night, also over a question that nobody has answered. */
+  private payment(): Promise<void> {
+    const { gold, level, role, shadow } = this;
+    return new Promise((paid) => {
+      drag(level, gold, {
+        onto: () => (!shadow.active && level.isCanCtrl ? [role] : []),
+        hit: 'anchor',
+        miss: () => {},
+        takenSound: '300_ef_findSpot',
+        take: () => {
+          level.settles();
+          paid();
+        },
+      });
+    });
+  }
+}

@@ -1,0 +1,107 @@
+import type { Node } from '../../engine';
+import { drag } from '../toolkit/drag';
+import { Nodefadeanim, Nodefillanim } from '../toolkit/motion';
+import type { Said } from './lines';
+import { Plot, popUp, tapped } from './Plot';
+
+/** Three chicks to catch, in front of a house that has not paid for its light. */
+export class Farm extends Plot {
+  guide!: Node;
+  news!: Node;
+  newspanel!: Node;
+  /** Its second picture shows once it has money. */
+  room!: Node;
+  /** The same, in the yard. */
+  lamps!: Node;
+  banknote!: Node;
+  /** In the order of the chicks they are for. */
+  nets!: readonly Node[];
+  /** All that one catches chicks with. */
+  tools!: Node;
+  chooks!: readonly Node[];
+  btns!: Node;
+
+  private ischangeroom = false;
+
+  protected override async story(): Promise<void> {
+    const { btns, guide, level, role } = this;
+    await level.say('welcome');
+    await Nodefadeanim(role, false);
+    void this.readNews();
+    level.showtitle('找到规则纸条');
+    await popUp(this.rule);
+    guide.active = true;
+    void tapped(this.rule).then(() => {
+      guide.active = false;
+    });
+    await this.findRule(0);
+
+    await this.catchChicks();
+    this.tools.active = false;
+    await Nodefadeanim(role);
+    this.feel(role, 'kind');
+    await level.say('allCaught');
+    const staysForDinner = (await this.ask(btns)) === 0;
+    if (staysForDinner) await this.complain('dinner', '留下吃饭的客人');
+    await level.say('takeaway');
+  }
+
+  private async readNews(): Promise<void> {
+    const { news, newspanel, level } = this;
+    await tapped(news);
+    news.active = false;
+    level.showtitle('');
+    level.playsound('lv511_14_bz');
+    newspanel.active = true;
+    const paper = newspanel.child(1);
+    await popUp(paper);
+    await tapped(paper);
+    newspanel.active = false;
+  }
+
+  /** Settles at the third that sits in its own net. */
+  private catchChicks(): Promise<void> {
+    const { banknote, chooks, level, room } = this;
+    drag(level, banknote, { onto: room, asGrabbed: true, take: () => void this.payBill() });
+    let caught = 0;
+    return new Promise((resolve) => {
+      for (const [i, net] of this.nets.entries()) {
+        drag(level, net, {
+          // One that has been caught is on its way out.
+          onto: () => chooks.filter(({ opacity }) => opacity === 255),
+          asGrabbed: true,
+          takenSound: 'lv516_2_j',
+          take: (chick) => {
+            this.cover(chick, net);
+            if (!this.ischangeroom) void this.complain('tooDark', '摸黑抓鸡的客人');
+            else if (chick !== chooks[i]) void this.complain('wrongNet', '不分颜色的客人');
+            else if (++caught === chooks.length) resolve();
+          },
+        });
+      }
+    });
+  }
+
+  private cover(chick: Node, net: Node): void {
+    Object.assign(net, { active: true, opacity: 255, position: (net.parent as Node).pointOf(chick) });
+    for (const node of [chick, net]) void Nodefadeanim(node, false).then(() => (node.active = false));
+  }
+
+  private async payBill(): Promise<void> {
+    const { level } = this;
+    level.isCanCtrl = false;
+    await Promise.all([this.room, this.lamps].map((dark) => Nodefillanim(dark.child(1))));
+    await level.wait(0.5);
+    level.isCanCtrl = true;
+    this.ischangeroom = true;
+  }
+
+  private async complain(line: Said, dish: string): Promise<never> {
+    const { level, role } = this;
+    level.isCanCtrl = false;
+    this.feel(role, 'hungry');
+    if (role.opacity < 255) void Nodefadeanim(role);
+    await level.say(line);
+    return level.GameOver(dish);
+  }
+}

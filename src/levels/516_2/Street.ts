@@ -1,0 +1,67 @@
+import { type Node, tween } from '../../engine';
+import { AudioManager } from '../../script/manager/AudioManager';
+import { drag } from '../toolkit/drag';
+import { Nodefadeanim } from '../toolkit/motion';
+import { Plot, popUp, tapped } from './Plot';
+
+/** The bill comes running after the guests. */
+export class Street extends Plot {
+  /** He drives, and would like some music. */
+  role2!: Node;
+  guest!: Node;
+  /** A pot: its second child is the lid. */
+  guo!: Node;
+  gold!: Node;
+  radio!: Node;
+  notes!: Node;
+  btns!: Node;
+  /** What the guest has left of the evening. */
+  regret!: Node;
+
+  protected override async story(): Promise<void> {
+    const { btns, gold, level, role, rule } = this;
+    this.takesRadio();
+    await level.say('bill');
+    void Nodefadeanim(rule);
+    await this.findRule(2);
+    void this.answer();
+    await tapped(this.guo);
+    void this.liftLid();
+    await new Promise<void>((take) => drag(level, gold, { onto: role, home: true, takenSound: null, take: () => take() }));
+    btns.active = false;
+    this.feel(role, 'paid');
+    await level.say('paid');
+    this.feel(this.guest, 'hungry');
+    this.regret.active = true;
+    await tween(role).to(1, { x: 600 }).run();
+  }
+
+  private async liftLid(): Promise<void> {
+    const lid = this.guo.child(1);
+    void popUp(this.gold);
+    await tween(lid).by(0.5, { y: 50, opacity: -255 }).run();
+    lid.active = false;
+  }
+
+  /** Whatever one says is an order. */
+  private async answer(): Promise<void> {
+    const { level } = this;
+    const answer = await this.ask(this.btns);
+    await level.say(answer === 0 ? 'price' : 'member');
+    await level.GameOver(answer === 0 ? '爱问价的客人' : '终身会员');
+  }
+
+  private takesRadio(): void {
+    const { level, notes, radio, role2 } = this;
+    drag(level, radio, {
+      onto: role2,
+      home: true,
+      takenSound: null,
+      take: () => {
+        void AudioManager.playMusic('lv516_2_bgm');
+        this.feel(role2, 'dancing');
+        notes.active = true;
+      },
+    });
+  }
+}

@@ -1,0 +1,86 @@
+import { Label, type Node, TOUCH_CANCEL, TOUCH_END, tween } from '../../engine';
+import { GameGlobal } from '../../script/adapter/GameGlobal';
+import { AudioManager } from '../../script/manager/AudioManager';
+import type { RuleBook } from '../toolkit/families/RuleBook';
+import { ADDHINTLIST, CLOSEGUIDE, LevelCtrl, UPDATEHINT } from '../toolkit/LevelCtrl';
+import { hintSteps } from '../toolkit/lines';
+import { showSplash } from '../toolkit/motion';
+import { numberOf, type Said } from './lines';
+import type { Plot } from './Plot';
+
+/** Dinner for one, in three scenes. Whoever breaks a rule is served in it. */
+export class lv516_2_LevelCtrl extends LevelCtrl {
+  mapscenes_parent!: Node;
+  plots!: readonly Plot[];
+  rules!: RuleBook;
+  titleLabel!: Node;
+  /** A bowl with a guest, a stamp, and a bell. */
+  Endpanel!: Node;
+  /** What is on the menu. */
+  dish!: Label;
+  private plot!: Plot;
+
+  protected override start(): void {
+    this.node.emit(ADDHINTLIST, hintSteps(GameGlobal.currLevelData?.answer ?? ''));
+    this.node.on(TOUCH_CANCEL, () => this.playsound(AudioManager.audioName.BUTTON, true));
+    this.rules.button.on(TOUCH_END, this.reads, this);
+    void this.tell();
+  }
+
+  private async tell(): Promise<void> {
+    for (const [i, plot] of this.plots.entries()) {
+      if (i > 0) {
+        await showSplash(this);
+        this.node.emit(UPDATEHINT);
+      }
+      this.plot = plot;
+      this.shownode(this.mapscenes_parent, i);
+      await plot.tell(this);
+    }
+    this.onGameSucc();
+  }
+
+  say(line: Said): Promise<void> {
+    return this.playDialog(numberOf(line));
+  }
+
+  showtitle(words: string): void {
+    this.titleLabel.active = words !== '';
+    (this.titleLabel.getComponent(Label) as Label).text = words;
+  }
+
+  /** Settles when the new page has been read. */
+  showrule(page: number): Promise<void> {
+    this.reads();
+    return this.rules.open(page);
+  }
+
+  private reads(): void {
+    this.node.emit(CLOSEGUIDE);
+    this.showtitle('');
+  }
+
+  /** Serves the player. Nobody who waits for it goes on. */
+  async GameOver(dish: string): Promise<never> {
+    this.plot.role.active = false;
+    this.isCanCtrl = false;
+    this.serve(dish);
+    const [, stamp, bell] = this.Endpanel.children as [Node, Node, Node];
+    this.playsound('lv511_5_kb');
+    await tween(stamp).set({ scale: 0 }).to(0.25, { scale: 1 }).run();
+    await this.wait(1);
+    bell.active = true;
+    await this.wait(1);
+    this.onGameFail();
+    return new Promise(() => {});
+  }
+
+  private serve(dish: string): void {
+    this.dish.text = dish;
+    this.Endpanel.active = true;
+  }
+
+  protected override onLost(): void {
+    if (!this.Endpanel.active) this.serve('磨磨蹭蹭的客人');
+  }
+}

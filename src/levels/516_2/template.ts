@@ -1,0 +1,97 @@
+import { icon } from '../../art/icon';
+import { block, labelOf, outlined, picture, text } from '../../art/nodes';
+import { rays } from '../../art/panels';
+import { forever } from '../../art/things/moving';
+import { at, type ComponentDef, component } from '../../engine';
+import { Blocker } from '../../script/layer/kit';
+import { clip } from '../../sound/clip';
+import * as fx from '../../sound/effects';
+import { party, spooky } from '../../sound/music/tunes';
+import { foundWord } from '../../sound/shared';
+import { ruleBook, rulePage } from '../toolkit/families/RuleBook';
+import { template } from '../toolkit/frame';
+import { group } from '../toolkit/scene';
+import * as art from './art';
+import { lines } from './lines';
+import { lv516_2_LevelCtrl } from './lv516_2_LevelCtrl';
+import type { Plot } from './Plot';
+import { scenes } from './scenes';
+
+const { book, rules } = ruleBook(
+  [
+    rulePage('农家守则', [
+      '房子欠着电费，给它塞钱。灯不亮，鸡不能动。',
+      '什么颜色的网，抓什么颜色的鸡。抓错了，鸡会告状。',
+      '农夫留你吃饭，请说打包。留下的，都成了饭。',
+    ]),
+    rulePage('小摊守则', [
+      '本摊有五处不对劲。找齐了才上菜。',
+      '老板劝你吃荤，就说吃素。荤菜从哪儿来，别问。',
+      '老板留你过夜，就说赶车。他家的床带盖。',
+    ]),
+    rulePage('逃跑守则', [
+      '他追你，只因为你没结账。',
+      '别问价，别办卡。开口就算消费。',
+      '锅盖底下压着金条。给他，别等找零。',
+      '司机爱听歌。收音机递给他，路会短一点。',
+    ]),
+  ],
+  at(-300, 400),
+  { grows: 0.5, opening: 'lv511_14_bz' },
+);
+
+const mapscenes_parent = group('mapscenes_parent', {}, scenes);
+const titleLabel = outlined('titleLabel', '', 40, at(0, 424, { color: 0xf6f2b0, active: false }), { outlineColor: 0x3f4a24 });
+
+const dish = text('dish', '', 50, at(0, 226, { color: 0xc4202c }), { maxWidth: 520 });
+const Endpanel = group(
+  'Endpanel',
+  { active: false },
+  group(
+    'menu',
+    {},
+    block('dark', 0x2b3018, 6000, 6000, {}, component(Blocker)),
+    picture('rays', rays(1500, '#b8c04a'), {}, forever(14, { angle: [0, 360] })),
+    picture('board', art.bigPriceList().sized(640), at(0, 60)),
+    text('today', '今日荤菜', 60, at(0, 346)),
+    dish,
+    picture('served', art.served(), at(0, -10), forever(0.5, { angle: [-3, 3, -3] })),
+  ),
+  group('stamp', at(150, -210, { scale: 0, angle: -14 }), picture('ring', art.stamp()), text('words', '售罄', 84, at(0, 0, { color: 0xd8252c }))),
+  group(
+    'bell',
+    at(-190, -250, { active: false }),
+    picture('bell', icon('bellhop-bell', 150), {}, forever(0.2, { angle: [-6, 6, -6] })),
+    outlined('ding', '叮！', 60, at(0, 96)),
+  ),
+);
+
+export default template('516_lv_2', lv516_2_LevelCtrl, {
+  bar: { totalTime: 240 },
+  lines,
+  music: 'lv511_bgm',
+  bubbles: [
+    at(-168, 200, { width: 330 }),
+    at(232, -28, { width: 300 }),
+    at(-130, 312, { width: 430 }),
+    at(-262, -50, { width: 310 }),
+    at(214, 104, { width: 330 }),
+  ],
+  sounds: [
+    foundWord,
+    clip('lv511_bgm', spooky()),
+    clip('lv516_2_bgm', party()),
+    clip('lv511_14_bz', fx.paper()),
+    clip('lv516_2_j', fx.hen(0.8)),
+    clip('lv511_5_kb', fx.scare()),
+  ],
+  nodes: [mapscenes_parent, titleLabel, book, Endpanel],
+  props: {
+    mapscenes_parent,
+    plots: scenes.map(({ components }) => components[0] as ComponentDef<Plot>),
+    rules,
+    titleLabel,
+    Endpanel,
+    dish: labelOf(dish),
+  },
+});
