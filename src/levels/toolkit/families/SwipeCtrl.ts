@@ -149,13 +149,18 @@ export abstract class SwipeCtrl extends LevelCtrl {
   /** How far below her own place her soles are: from there she stretches. */
   protected readonly soles: number = 0;
 
-  /** The same, and she stretches with joy, or with horror. */
-  protected changeskin(piece: Node, version: number, from: Way = 'here'): Promise<void> {
+  /** With joy, or with horror. */
+  protected stretch(): void {
     tween(this.role).to(0.5, { scaleY: 1.2 }, { easing: _jellyCurve }).start();
     if (this.soles)
       tween(this.role)
         .by(0.5, { y: this.soles * 0.2 }, { easing: _jellyCurve })
         .start();
+  }
+
+  /** Puts a piece on, and she stretches. */
+  protected changeskin(piece: Node, version: number, from: Way = 'here'): Promise<void> {
+    this.stretch();
     return this.putOn(piece, version, from);
   }
 
