@@ -117,10 +117,6 @@ export class lv516_59_LevelCtrl extends DressCtrl {
     tween(this.crow).to(2.5, { x: -640 }).start();
   }
 
-  protected override onLost(): void {
-    this.party.child(rounds.length - 1).active = true;
-  }
-
   protected override async gameEnd(): Promise<void> {
     this.end.active = true;
     this.node.emit(CLOSESETTIME);
