@@ -18,8 +18,8 @@ import { _jellyCurve, jellyCurveanim, Nodefadeanim, showSplash } from '../motion
 export const LEFT = 0;
 export const RIGHT = 1;
 export const CENTRE = 2;
-/** Where a piece comes from. */
-type Way = 'above' | 'below' | 'here';
+/** Where a piece comes from; a number says how far from below. */
+export type Way = 'above' | 'below' | 'here' | number;
 export type Side = typeof LEFT | typeof RIGHT | typeof CENTRE;
 
 /**
@@ -134,23 +134,33 @@ export abstract class SwipeCtrl extends LevelCtrl {
     return tween(this.role).to(seconds, { x: 0 }).run();
   }
 
-  /** Puts one version of a piece on: it comes down, or up, or appears where it belongs. What of it hangs behind her comes too. */
-  protected async putOn(piece: Node, version: number, from: Way = 'here'): Promise<void> {
+  /** She has one version of a piece on; what of it hangs behind her comes too. */
+  protected wear(piece: Node, version: number): Node[] {
     const behind = piece.parent?.getChildByName(`${piece.name}_behind`);
-    const worn = [piece, behind].flatMap((part) => (part && this.shownode(part, version)) || []);
-    await Promise.all(worn.map((part) => Nodefadeanim(part, true, { x: 0, y: { above: -50, below: 50, here: 0 }[from] })));
+    return [piece, behind].flatMap((part) => (part && this.shownode(part, version)) || []);
+  }
+
+  /** The same, but it comes down, or up, or appears where it belongs. */
+  protected async putOn(piece: Node, version: number, from: Way = 'here'): Promise<void> {
+    const y = typeof from === 'number' ? from : { above: -50, below: 50, here: 0 }[from];
+    await Promise.all(this.wear(piece, version).map((part) => Nodefadeanim(part, true, { x: 0, y })));
   }
 
   /** How far below her own place her soles are: from there she stretches. */
   protected readonly soles: number = 0;
 
-  /** The same, and she stretches with joy, or with horror. */
-  protected changeskin(piece: Node, version: number, from: Way = 'here'): Promise<void> {
+  /** With joy, or with horror. */
+  protected stretch(): void {
     tween(this.role).to(0.5, { scaleY: 1.2 }, { easing: _jellyCurve }).start();
     if (this.soles)
       tween(this.role)
         .by(0.5, { y: this.soles * 0.2 }, { easing: _jellyCurve })
         .start();
+  }
+
+  /** Puts a piece on, and she stretches. */
+  protected changeskin(piece: Node, version: number, from: Way = 'here'): Promise<void> {
+    this.stretch();
     return this.putOn(piece, version, from);
   }
 

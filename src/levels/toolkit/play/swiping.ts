@@ -8,7 +8,7 @@ export const swipes = (sides: string): Plays =>
       for (const side of sides) {
         await player.until(() => options.opacity === 255 || player.outcome !== null, 'nothing to choose from');
         await (side === 'L' ? player.swipeLeft('TouchNode') : player.swipeRight('TouchNode'));
-        await player.until(() => options.opacity < 255, 'the options never arrive');
+        await player.until(() => options.opacity < 255 || player.outcome !== null, 'the options never arrive');
       }
     },
   });

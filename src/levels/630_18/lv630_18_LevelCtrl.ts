@@ -1,0 +1,108 @@
+import type { Node } from '../../engine';
+import { DressCtrl, type DressRound } from '../toolkit/families/DressCtrl';
+import { LEFT, RIGHT, type Way } from '../toolkit/families/SwipeCtrl';
+import { CLOSESETTIME } from '../toolkit/LevelCtrl';
+import { breaction, Nodefadeanim, NodeMoveanim, playanim, showSplash } from '../toolkit/motion';
+
+export const rounds: readonly DressRound[] = [
+  { answer: LEFT, piece: 'clothes' },
+  { answer: RIGHT, piece: 'shoes', from: 'below' },
+  { answer: LEFT, piece: 'necklace', from: 20 },
+  { answer: RIGHT, piece: 'hair' },
+  { answer: RIGHT, piece: 'makeup' },
+  { answer: LEFT, piece: 'hat', from: 'above' },
+  { answer: LEFT, piece: 'gloves', from: 'below' },
+];
+
+/** A place without the mother, with her as she watches, taken with what she sees, and appalled. */
+export const [AWAY, SPYING, TAKEN, APPALLED] = [0, 1, 2, 3] as const;
+
+/** She dresses for her boyfriend's mother, who watches from a new hiding place in every round. */
+export class lv630_18_LevelCtrl extends DressCtrl {
+  startScene!: Node;
+  smoke!: Node;
+  /** The hiding places, one for each round. */
+  spies!: Node;
+  protected readonly rounds = rounds;
+  protected readonly rolepos = [
+    { x: -180, y: 0 },
+    { x: 180, y: 0 },
+    { x: 0, y: 0 },
+  ] as const;
+  protected override readonly bumps = false;
+
+  protected override async start(): Promise<void> {
+    this.end.active = false;
+    this.BtnonClick(this.TouchNode);
+    breaction(this.role);
+    await this.startAnim();
+    this.gudiemove();
+    this.sneak();
+    void this.RunGame();
+  }
+
+  private async startAnim(): Promise<void> {
+    this.startScene.active = true;
+    await this.playDialog(0);
+    this.shownode(this.startScene.get('her'), 1);
+    await this.playDialog(1);
+    await showSplash(this);
+    this.startScene.active = false;
+    void this.walkIn();
+    await this.wait(1);
+    await this.playDialog(2);
+  }
+
+  /** Her bubble goes where she goes. */
+  protected override update(): void {
+    this.dialogs.child(2).x = this.role.x;
+  }
+
+  protected dropNodemvoe(): Promise<void> {
+    return this.approach({ x: 30, y: 340 }, 0.6, { x: 0, y: -90 }, 1, 4);
+  }
+
+  protected override async optionsLeave(): Promise<void> {
+    void Nodefadeanim(this.dropNode, false);
+  }
+
+  protected judged(right: boolean): void {
+    this.showDialog(right ? 3 : 4);
+    this.react(right, 1);
+    this.shownode(this.spies.child(this.gamestep), right ? TAKEN : APPALLED);
+    this.scheduleOnce(this.sneak, 1.6);
+  }
+
+  /** The mother moves on to the hiding place of the present round. */
+  private sneak(): void {
+    this.spies.children.forEach((place, i) => {
+      this.shownode(place, i === this.gamestep ? SPYING : AWAY);
+    });
+  }
+
+  protected override async dress(piece: Node, version: number, from?: Way): Promise<void> {
+    this.playsound('lv306_16_2', true);
+    void playanim(this.smoke);
+    if (piece.name !== 'hair') return this.changeskin(piece, version, from);
+    this.stretch();
+    this.wear(piece, version);
+    await this.wait(0.5);
+  }
+
+  protected override async gameEnd(): Promise<void> {
+    this.end.active = true;
+    this.node.emit(CLOSESETTIME);
+    const scene = this.shownode(this.end, this.isfail ? 0 : 1) as Node;
+    const [main, villain] = [scene.get('floor/main'), scene.get('villain')];
+    main.x = -800;
+    villain.x = 800;
+    this.createrole(main).scale = 1.15;
+    breaction(main);
+    breaction(villain);
+    await NodeMoveanim(main, { x: -200, y: 70 });
+    await NodeMoveanim(villain);
+    await this.playDialog(this.isfail ? 5 : 6);
+    if (this.isfail) this.onGameFail();
+    else this.onGameSucc();
+  }
+}

@@ -1,0 +1,146 @@
+import { doll } from '../../art/doll';
+import { icon } from '../../art/icon';
+import { angerMark, brokenHeartMark, heartMark } from '../../art/marks';
+import { picture } from '../../art/nodes';
+import { bathroom } from '../../art/places/home';
+import { shadow } from '../../art/shapes';
+import { beating, breathing, confettiRain } from '../../art/things/moving';
+import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
+import { moodsIn } from '../toolkit/families/DressCtrl';
+import { template } from '../toolkit/frame';
+import { choice, group, swipeScene } from '../toolkit/scene';
+import { girl, hidingPlaces, mother, optionsOf, outfits, puff, salon, son, twin } from './art';
+import { lines } from './lines';
+import { AWAY, lv630_18_LevelCtrl } from './lv630_18_LevelCtrl';
+
+const SIZE = 1.2;
+/** The floor on which they stand: figures grow from their soles. */
+const FLOOR = -408;
+const upright = (scale: number) => at(0, 182 * scale, { scale });
+
+const smoke = picture(
+  'smoke',
+  puff(),
+  at(0, 200, { active: false }),
+  component(Clips, {
+    clips: [
+      {
+        name: 'puff',
+        length: 0.6,
+        tracks: [
+          { key: 'scale', values: [0.5, 1.1, 1.3] },
+          { key: 'opacity', values: [255, 220, 0] },
+        ],
+      },
+    ],
+  }),
+);
+const role = group(
+  'role',
+  {},
+  picture('shadow', shadow(180)),
+  ...doll(
+    girl,
+    {
+      clothes: ['clothes', ...outfits.clothes],
+      shoes: ['shoes', ...outfits.shoes],
+      necklace: ['necklace', ...outfits.necklace],
+      hair: ['hair', ...outfits.hair],
+      makeup: ['head', ...outfits.makeup],
+      ...moodsIn(outfits.makeup),
+      hat: ['hat', ...outfits.hat],
+      gloves: ['gloves', ...outfits.gloves],
+    },
+    upright(SIZE),
+  ),
+  smoke,
+);
+
+const [skin_1, skin_2] = [optionsOf(0), optionsOf(1)];
+const [first] = skin_1 as [Picture];
+const { TouchNode, dropNode, guide } = swipeScene({
+  item1: picture('item1', first, at(-180, 150)),
+  item2: picture('item2', first, at(180, 150)),
+  hint: '左右滑动，帮她换装',
+});
+
+const spies = group(
+  'spies',
+  {},
+  hidingPlaces.map(([empty, spied, x, y, scale], i) => {
+    const spying = spied('suspicious');
+    /** Towards the middle, where there is room. */
+    const beside = (spying.width / 2 + 6) * (x > 0 ? -1 : 1);
+    return choice(
+      `place${i}`,
+      at(x, y, { scale }),
+      AWAY,
+      empty ? picture('away', empty) : node('away', {}),
+      picture('spying', spying),
+      picture(
+        'taken',
+        spied('delighted'),
+        {},
+        picture('photo', icon('camera-with-flash', 84), at(beside, 20), beating()),
+        picture('heart', heartMark(56), at(beside, 84), beating()),
+      ),
+      picture('appalled', spied('sick'), {}, picture('heart', brokenHeartMark(72), at(beside, 50), beating())),
+    );
+  }),
+);
+
+const startScene = group(
+  'startScene',
+  { active: false },
+  picture('bathroom', bathroom()),
+  picture('son', son.whole('happy', 'holding', icon('mobile-phone', 60)), at(150, -190, { scale: 1.25 }), breathing()),
+  choice(
+    'her',
+    at(-140, -190, { scale: 1.25 }),
+    0,
+    picture('brushing', girl.whole('calm', 'thinking', icon('toothbrush', 70)), {}, breathing()),
+    picture('shocked', girl.whole('shocked', 'gasping'), {}, breathing()),
+  ),
+);
+
+const scene = (name: string, he: NodeDef, she: NodeDef, ...more: NodeDef[]): NodeDef =>
+  group(
+    name,
+    {},
+    picture('salon', salon()),
+    ...hidingPlaces.flatMap(([empty, , x, y, scale], i) => (empty ? [picture(`place${i}`, empty, at(x, y, { scale }))] : [])),
+    he,
+    group('floor', at(0, FLOOR - 70), group('main', {})),
+    group('villain', {}, picture('shadow', shadow(200), at(180, FLOOR)), she),
+    ...more,
+  );
+const beside = at(180, FLOOR + 182 * 1.3, { scale: 1.3 });
+const end = group(
+  'end',
+  { active: false },
+  scene(
+    'lost',
+    picture('son', son.whole('crying', 'hidingFace'), at(20, 10, { scale: 0.9 }), breathing()),
+    picture('mother', mother.whole('furious', 'pointingRight'), beside, picture('mark', angerMark(64), at(-92, 60), beating())),
+  ),
+  scene(
+    'won',
+    picture('son', son.whole('delighted', 'cheering'), at(20, 10, { scale: 0.9 }), breathing()),
+    picture(
+      'mother',
+      twin.whole('delighted', 'holding', icon('mobile-phone-with-arrow', 80)),
+      beside,
+      picture('mark', heartMark(64), at(98, 70), beating()),
+    ),
+    ...confettiRain(),
+  ),
+);
+
+export default template('630_lv_18', lv630_18_LevelCtrl, {
+  lines,
+  pace: 0.25,
+  bubbles: [at(150, 40), at(-140, 40), at(0, 20), at(180, 80)],
+  guide,
+  nodes: [picture('salon', salon()), spies, group('floor', at(0, FLOOR), role), dropNode, TouchNode, startScene, end],
+  props: { role, TouchNode, dropNode, end, startScene, smoke, spies, skin_1, skin_2 },
+});
