@@ -1,0 +1,39 @@
+import { say } from '../toolkit/lines';
+
+/** Whose mouth a bubble comes from. */
+export const LADY = 0;
+export const NANNY = 1;
+const nannyInRain = 2;
+const butler = 3;
+const dog = 4;
+
+// The lady is in the nanny's body, on the left; the nanny is in hers.
+export const lines = [
+  say(butler, '阿香！快给小姐撑伞！', 10),
+  say(nannyInRain, '小姐，回家吧！', 7),
+
+  say(NANNY, '我宣布，保姆月薪涨到一百万！等等，现在谁才是保姆？', 25),
+  say(NANNY, '全归我啦！吊牌先别剪！', 11),
+  say(NANNY, '没穿鞋套别进来！我刚拖完的地！', 15),
+  say(LADY, '妆一画上，谁敢说我不是大小姐！', 15),
+  say(LADY, '没人疼我，我走！只坐头等舱！', 14),
+  say(NANNY, '反正胖的是小姐，再来三碗米饭！', 15),
+  say(NANNY, '还是扫把拿着最踏实！', 10),
+  say(LADY, '你可算来了！先别看脸！', 11),
+  say(LADY, '在他身边学了三年，学会了刷卡！', 15),
+  say(LADY, '半颗葡萄当晚饭，多了会胖！', 13),
+  say(NANNY, '管家叼来的花！他今天好热情！', 14),
+  say(LADY, '就算是保姆，也是全城最贵的保姆！', 16),
+
+  say(NANNY, '谁还用这个？土！', 8),
+  say(LADY, '本小姐用得着这个？', 9),
+
+  say(NANNY, '我的手好滑！我变成大小姐了！', 14),
+  say(LADY, '我的腰呢？我成了阿香？', 11),
+
+  say(NANNY, '干活的人化什么妆！', 9),
+  say(dog, '你俩挺美！我跟狗换了，谁管我？', 15),
+  say(NANNY, '糟了，换不回来！', 8),
+  say(LADY, '才扫一块砖，腰断了，叫救护车！', 15),
+  say(LADY, '那以后谁洗碗啊？', 8),
+];

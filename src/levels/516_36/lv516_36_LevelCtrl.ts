@@ -1,0 +1,236 @@
+import { type Node, type Picture, Sprite, TOUCH_END, tween } from '../../engine';
+import { AudioManager } from '../../script/manager/AudioManager';
+import { LevelCtrl } from '../toolkit/LevelCtrl';
+import { breaction, jellyCurveanim, Nodefadeanim, playanim, showSplash } from '../toolkit/motion';
+import { EITHER, giveToOne, LEFT, offerItem, RIGHT, type Taker } from '../toolkit/sorting';
+import type { Expression, Gesture, Manner } from './roles';
+
+interface Reaction {
+  readonly line: number;
+  readonly mood: Expression;
+  readonly gesture: Gesture;
+  /** What comes into the hall with the gift, and stays. */
+  readonly prop?: string;
+  /** Comes before the words. */
+  readonly first?: () => unknown;
+  /** Comes while the words are read. */
+  readonly meanwhile?: () => Promise<unknown>;
+  /** Whoever takes this is lost, though nobody notices yet. */
+  readonly trap?: true;
+}
+
+/** The order in which the box gives things out. */
+const itemlist = [0, 1, 4, 5, 6, 2, 7, 8, 9, 10, 11, 3];
+
+const show = (choice: Node, name: string): void => {
+  for (const child of choice.children) child.active = child.name === name;
+};
+
+/** Lightning has swapped a young lady and her nanny. A box of things tells who is who. */
+export class lv516_36_LevelCtrl extends LevelCtrl {
+  /** In the rain, with the lightning "shandian1". */
+  startScene!: Node;
+  leftScene!: Node;
+  rightScene!: Node;
+  /** The lady, in the nanny's body. */
+  role1Node!: Node;
+  /** The nanny, in the lady's body. */
+  role2Node!: Node;
+  boxrect!: Node;
+  gudieclick!: Node;
+  items!: Node;
+  items_sp!: readonly Picture[];
+  /** What the things are called. */
+  names!: Node;
+  /** The lightning that would have to strike once more. */
+  storm!: Node;
+  end!: Node;
+
+  private gamestep = -1;
+  /** How many things have been taken. */
+  private plan = 0;
+  private isgamefaill = false;
+  private readonly faces: [left: Manner, right: Manner] = ['maid', 'lady'];
+
+  /** What the two make of each thing; who has no entry does not want it. */
+  private readonly reactions: readonly { readonly [side in Taker]?: Reaction }[] = [
+    // Pay slip, bag, society lady.
+    { [RIGHT]: { line: 2, mood: 'shocked', gesture: 'holding', prop: 'gzt' } },
+    { [RIGHT]: { line: 3, mood: 'delighted', gesture: 'cheering', prop: 'gwd' } },
+    { [RIGHT]: { line: 4, mood: 'furious', gesture: 'handsOnHips', meanwhile: () => this.kickOut() } },
+    // Cosmetics.
+    {
+      [LEFT]: { line: 5, mood: 'smug', gesture: 'handsOnHips', first: () => this.changeFace(LEFT, 'lady') },
+      [RIGHT]: { line: 18, mood: 'painted', gesture: 'shrugging', prop: 'hzp', trap: true },
+    },
+    // Plane ticket, food.
+    { [LEFT]: { line: 6, mood: 'crying', gesture: 'holding', prop: 'jp' } },
+    { [RIGHT]: { line: 7, mood: 'happy', gesture: 'holding', first: () => this.feast() } },
+    // Broom.
+    {
+      [LEFT]: { line: 21, mood: 'crying', gesture: 'handsOnHips', prop: 'saoba', trap: true },
+      [RIGHT]: { line: 8, mood: 'happy', gesture: 'holding', first: () => this.sweep() },
+    },
+    // Her beloved, a book on business, fruit.
+    { [LEFT]: { line: 9, mood: 'shocked', gesture: 'hidingFace', prop: 'man' } },
+    { [LEFT]: { line: 10, mood: 'smug', gesture: 'holding', prop: 'bg' } },
+    { [LEFT]: { line: 11, mood: 'happy', gesture: 'holding' } },
+    // Flowers, necklace.
+    { [RIGHT]: { line: 12, mood: 'delighted', gesture: 'gasping', prop: 'hua' } },
+    { [LEFT]: { line: 13, mood: 'smug', gesture: 'handsOnHips', first: () => this.dressUp() } },
+  ];
+
+  protected override async start(): Promise<void> {
+    this.startScene.active = true;
+    await this.playDialog(0);
+    await this.playDialog(1);
+    this.playsound('300_ef_lightning', true);
+    const lightning = this.startScene.get('shandian1');
+    await playanim(lightning);
+    lightning.active = false;
+    for (const role of this.people) breaction(role);
+    await showSplash(this);
+    this.startScene.active = false;
+    this.act(RIGHT, 'delighted', 'cheering');
+    await this.playDialog(16);
+    this.act(LEFT, 'shocked', 'gasping');
+    await this.playDialog(17);
+    this.act(LEFT);
+    this.act(RIGHT);
+    this.boxrect.on(TOUCH_END, this.additem, this);
+    this.boxrect.active = true;
+    this.gudieclick.active = true;
+  }
+
+  private get people(): readonly [Node, Node] {
+    return [this.role1Node, this.role2Node];
+  }
+
+  /** At each tap the box gives out another thing, whether or not the last one has been given away. */
+  private async additem(): Promise<void> {
+    const id = itemlist[++this.gamestep] as number;
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    void playanim(this.boxrect, 'lv516_36_box');
+    if (this.gamestep === itemlist.length - 1) {
+      this.boxrect.off(TOUCH_END, this.additem);
+      void Nodefadeanim(this.boxrect, false);
+    }
+    const item = await offerItem(this.items, this.items_sp[id] as Picture, { scale: 0.6, seconds: 0.25, y: 300 });
+    const name = this.names.child(id).clone();
+    name.active = true;
+    item.addChild(name);
+    this.gudieclick.active = false;
+    if (this.gamestep === 0) this.gudiemove();
+    const wanted = this.reactions[id] as (typeof this.reactions)[number];
+    giveToOne(this, item, this.people, {
+      taker: wanted[LEFT] && wanted[RIGHT] ? EITHER : wanted[LEFT] ? LEFT : RIGHT,
+      take: (side) => this.react(side, id, wanted[side] as Reaction),
+      refused: (side) => this.roleanger(side),
+    });
+  }
+
+  /** Shows somebody's mood, on the face that is hers now, and what she does with her hands. */
+  private act(side: Taker, mood: Expression = 'calm', gesture: Gesture = 'standing', held: Picture | null = null): void {
+    const role = this.people[side];
+    show(role.get('head'), this.faces[side]);
+    show(role.get(`head/${this.faces[side]}`), mood);
+    for (const sleeves of role.get('hand').children) show(sleeves, gesture);
+    const thing = role.get('thing');
+    thing.active = held !== null;
+    (thing.getComponent(Sprite) as Sprite).picture = held;
+  }
+
+  private async roleanger(side: Taker): Promise<void> {
+    this.act(side, 'furious', 'crossedArms');
+    await this.playDialog(side === LEFT ? 15 : 14);
+    this.act(side);
+  }
+
+  private async react(side: Taker, id: number, { line, mood, gesture, prop, first, meanwhile, trap }: Reaction): Promise<void> {
+    this.isCanCtrl = false;
+    await first?.();
+    this.act(side, mood, gesture, gesture === 'holding' ? (this.items_sp[id] as Picture) : null);
+    if (prop) void Nodefadeanim((side === LEFT ? this.leftScene : this.rightScene).get(prop));
+    this.playsound(`lv516_36_item${id}`, true);
+    this.showDialog(line);
+    await meanwhile?.();
+    await this.wait(this.Dialogday);
+    if (trap) this.isgamefaill = true;
+    this.act(side);
+    this.isCanCtrl = true;
+    if (++this.plan === itemlist.length) void this.gameEnds();
+  }
+
+  private wear(side: Taker, clothes: Manner): void {
+    show(this.people[side].get('boby'), clothes);
+    show(this.people[side].get('hand'), clothes);
+  }
+
+  private changeFace(side: Taker, face: Manner): void {
+    this.faces[side] = face;
+    void playanim(this.people[side].get('smog'));
+  }
+
+  /** It is not her own body that gets fat. */
+  private feast(): void {
+    this.changeFace(RIGHT, 'maid');
+    tween(this.role2Node).to(0.5, { scaleX: 1.18 }).start();
+  }
+
+  private sweep(): void {
+    this.wear(RIGHT, 'maid');
+    void jellyCurveanim(this.role2Node);
+  }
+
+  private async dressUp(): Promise<void> {
+    this.wear(LEFT, 'lady');
+    await jellyCurveanim(this.role1Node);
+    void Nodefadeanim(this.role1Node.get('xl'));
+  }
+
+  /** The visitor has her shoes on. */
+  private async kickOut(): Promise<void> {
+    const visitor = this.rightScene.get('guifu');
+    const leg = this.role2Node.get('leg');
+    void Nodefadeanim(visitor);
+    leg.active = true;
+    await tween(leg).to(0.2, { angle: 15 }).to(0.3, { angle: -30 }).run();
+    this.playsound('lv516_36_kick', true);
+    tween(leg)
+      .to(0.3, { angle: 0 })
+      .call(() => {
+        leg.active = false;
+      })
+      .start();
+    await tween(visitor).by(0.5, { angle: 720, x: -500, y: 500 }).run();
+    visitor.active = false;
+  }
+
+  private async gameEnds(): Promise<void> {
+    if (this.isgamefaill) {
+      this.despair();
+      await this.playDialog(20);
+      await this.playDialog(22);
+      this.onGameFail();
+      return;
+    }
+    await showSplash(this);
+    this.end.active = true;
+    for (const role of this.end.get('people').children) breaction(role);
+    await this.playDialog(19);
+    this.onGameSucc();
+  }
+
+  /** Both hold metal into the thunderstorm. It strikes beside them. */
+  private despair(): void {
+    this.storm.active = true;
+    for (const side of [LEFT, RIGHT] as const) {
+      this.act(side, 'crying', 'cheering');
+      this.people[side].get('ladles').active = true;
+    }
+  }
+
+  protected override onLost(): void {
+    if (!this.end.active) this.despair();
+  }
+}
