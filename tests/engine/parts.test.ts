@@ -127,6 +127,9 @@ test('a scroll view that begins to pan takes the touch from what lies beneath, g
   await seconds(3);
   expect(view.content.y).toBeCloseTo(100, 0);
   expect(ended).toBe(2);
+  view.elastic = false;
+  await stroke({ x: 0, y: 50 }, { x: 0, y: -90 }, false);
+  expect(view.content.y).toBeCloseTo(100, 0);
 });
 
 test('a view switched off inside a touch’s start does not pan with that touch; switched off in mid-pan it stops', async () => {

@@ -90,6 +90,8 @@ abstract class Panning extends Component {
 export class ScrollView extends Panning {
   /** Called with the view, what happened ("scroll-began", "scrolling", "scroll-ended") and the handler's text. */
   scrolled: readonly Handler[] = [];
+  /** Off: it stops dead at its ends, for a content that has nothing beyond them. */
+  elastic = true;
   private speed: Point = { x: 0, y: 0 };
   private movedAt = 0;
   private gliding = false;
@@ -162,6 +164,11 @@ export class ScrollView extends Panning {
   private shift(step: Point): void {
     this.content.x += step.x;
     this.content.y += step.y;
+    if (!this.elastic) {
+      const over = this.overshoot();
+      this.content.x -= over.x;
+      this.content.y -= over.y;
+    }
     this.report(SCROLLING);
   }
 

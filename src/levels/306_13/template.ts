@@ -114,7 +114,7 @@ const end = group(
 
 const scene = group('scene', { width: 720, height: 1700 }, crimeScene, inside, end);
 const scroll = group('scroll', { width: 720, height: 1700 }, scene);
-const scrollView = component(ScrollView, { content: scroll, horizontal: true, vertical: true });
+const scrollView = component(ScrollView, { content: scroll, horizontal: true, vertical: true, elastic: false });
 const view = node('view', { width: 720, height: 1700 }, scrollView, component(ShowTapOnRect), scroll);
 
 const lens = picture('lens', art.lens(), { active: false });

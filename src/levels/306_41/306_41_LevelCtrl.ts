@@ -61,6 +61,7 @@ export class LevelCtrl_306_41 extends DialogCtrl {
 
   private async clickSpot(spot: Spot_306): Promise<void> {
     if (!this.isCanCtrl || !spot.isFindAble) return;
+    spot.isFindAble = false;
     if (spot.id === INVITATION) await this.readInvitation();
     void this.findSpot(spot);
   }
@@ -81,7 +82,6 @@ export class LevelCtrl_306_41 extends DialogCtrl {
   private async findSpot(spot: Spot_306): Promise<void> {
     const { id, node } = spot;
     spot.isFind = true;
-    spot.isFindAble = false;
     this.hush();
     void AudioManager.playEffect(AUDIOS.findSpot.name);
     void Nodefillanim(node.get('mark'), { seconds: 0.75 });

@@ -82,7 +82,7 @@ const street = group(
   picture('fumes', art.fumes(), at(900, -176), forever(1.2, { scale: [0.6, 1.1], opacity: [220, 0] })),
   spot(5, at(920, -80, { width: 150, height: 170 }), thing(art.bus(), { anchorY: 0.5 })),
 );
-const scrollView = component(ScrollView, { content: street, horizontal: true, vertical: false });
+const scrollView = component(ScrollView, { content: street, horizontal: true, vertical: false, elastic: false });
 const contents = node('contents', { width: 720, height: 1700 }, scrollView, component(ShowTapOnRect), street);
 
 const himself = component(Sprite, { picture: art.bigGuy('crying', 'hidingFace') });

@@ -102,7 +102,7 @@ const room = group(
   picture('bucket', art.bucket(), at(660, -186)),
   basket,
 );
-const scrollView = component(ScrollView, { content: room, horizontal: true, vertical: false });
+const scrollView = component(ScrollView, { content: room, horizontal: true, vertical: false, elastic: false });
 const contents = node('contents', { width: 720, height: 1700 }, scrollView, component(ShowTapOnRect), room);
 
 const clothesline = picture('clothesline', art.washingLine(), at(0, 845, { active: false }));

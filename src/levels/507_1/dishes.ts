@@ -24,8 +24,10 @@ const ribbons = { civilian: ['平民', '#3f8fd0'], undercover: ['卧底', '#e045
 function dish(name: string, role: keyof typeof ribbons, caption: string): NodeDef {
   const [words, colour] = ribbons[role];
   const ribbon = picture('ribbon', nameTag(92, 36, colour), at(0, 76), outlined('words', words, 25, at(0, 3)));
-  return group(name, {}, picture('plate', plate(), at(0, -18)), text('caption', caption, 27, at(0, -58)), ribbon);
+  return group(name, {}, picture('plate', plate(), at(0, -14)), text('caption', caption, 26, at(0, -52)), ribbon);
 }
+
+const onPlate = (food: Picture): Picture => food.sized(78 * Math.min(1, (1.1 * food.width) / food.height));
 
 /** Food with its name, and, for what can be chopped, the same once it is. */
 export type Food = readonly [shown: Picture, caption: string];
@@ -38,7 +40,7 @@ export function menu(name: string, card: Picture, place: Place, civilian: readon
   ] as const;
   const dishes = sides.map(({ role, x, food }) => choice(role, at(x, 0), 0, ...food.map(([, caption], i) => dish(`state${i}`, role, caption))));
   const food = sides.map(({ role, x, food }) =>
-    choice(`${role}Food`, at(x, 14), 0, ...food.map(([shown], i) => picture(`state${i}`, shown.sized(78)))),
+    choice(`${role}Food`, at(x, 18), 0, ...food.map(([shown], i) => picture(`state${i}`, onPlate(shown)))),
   );
   return picture(name, card, place, ...dishes, ...food);
 }

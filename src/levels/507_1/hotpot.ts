@@ -160,8 +160,8 @@ const select = button('select', '投票', at(0, -412, { scale: 2 / 3, active: fa
 const guide = group(
   'guide',
   {},
-  outlined('words', '点击人物找到卧底', 36, at(0, 330)),
-  picture('finger', finger(92), at(96, -452), component(Common_scaleForever)),
+  outlined('words', '点击人物找到卧底', 32, at(-64, -478)),
+  picture('finger', finger(92), at(122, -446), component(Common_scaleForever)),
 );
 
 export const hotpot = template('507_lv_1', lv507_1_levelCtrl, {

@@ -1,5 +1,5 @@
 import { bubble, TAIL } from '../../art/shapes';
-import { component, Label, type NodeDef, node, type Picture, type Place, Sprite } from '../../engine';
+import { component, Label, type NodeDef, node, type Picture, type Place, Sprite, textWidth } from '../../engine';
 
 const WIDTH = 300;
 const FONT = 30;
@@ -11,6 +11,9 @@ const EDGE = 352;
 const MOST_LINES = 6;
 
 const heightOf = (lines: number) => Math.max(1, lines) * FONT * LINE + 2 * PADDING + TAIL;
+
+/** Marks after which somebody goes on. */
+const pause = /[，。！？：…]+(?=[^，。！？：…”」])/g;
 
 /** The words of a bubble; the bubble grows upward with them. */
 export class Words extends Label {
@@ -26,6 +29,18 @@ export class Words extends Label {
     this.balance();
     const body = this.node.parent?.getComponent(Sprite);
     if (body) body.picture = this.shapes[Math.min(this.lines().length, MOST_LINES) - 1] ?? null;
+  }
+
+  /** Two lines part where the speaker draws breath, if both fit like that. */
+  override lines(): ReturnType<Label['lines']> {
+    const { text, fontSize: size } = this;
+    const lines = super.lines();
+    if (lines.length !== 2 || text.includes('\n')) return lines;
+    const widthOf = (parts: readonly string[]) => Math.max(...parts.map((part) => textWidth(part, size)));
+    const [parts] = Array.from(text.matchAll(pause), ({ 0: marks, index }) => index + marks.length)
+      .map((end) => [text.slice(0, end), text.slice(end)])
+      .sort((one, other) => widthOf(one) - widthOf(other));
+    return parts && widthOf(parts) <= this.widest ? parts.map((part) => [{ text: part, color: null, size }]) : lines;
   }
 
   /** As narrow as goes without another line, so that no letter stands alone on the last. */
