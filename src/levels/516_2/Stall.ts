@@ -77,6 +77,7 @@ export class Stall extends Plot {
 
   private async readPrices(): Promise<void> {
     const { findpage, level } = this;
+    level.closeDialog();
     findpage.active = true;
     level.playsound('lv511_14_bz');
     await tapped(findpage);

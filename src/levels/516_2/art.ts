@@ -163,9 +163,9 @@ export const lamps = (lit: boolean): Picture =>
 export const paper = (): Picture =>
   drawing(
     520,
-    600,
-    box(8, 10, 512, 590, 6, '#a89f6a') +
-      box(0, 0, 512, 588, 6, '#f1edcf') +
+    660,
+    box(8, 10, 512, 650, 6, '#a89f6a') +
+      box(0, 0, 512, 648, 6, '#f1edcf') +
       line('M30 92H482M30 100H482', '#3a3a28', 4) +
       box(30, 210, 452, 190, 4, '#c9cf8a') +
       inset(icon('pot-of-food'), 190, 226, 150) +

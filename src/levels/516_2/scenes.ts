@@ -45,13 +45,13 @@ function farmScene(): NodeDef {
       'paper',
       art.paper(),
       {},
-      text('title', '乡 村 晚 报', 54, at(0, 252)),
-      text('headline', '钵钵鸡摊火了，锅也是', 42, at(0, 130), { maxWidth: 450 }),
+      text('title', '乡 村 晚 报', 54, at(0, 282)),
+      text('headline', '钵钵鸡摊火了，锅也是', 42, at(0, 160), { maxWidth: 450 }),
       text(
         'story',
         '食客只进不出，老板称：\n“他们都很入味。”\n\n电力局：那房子再不交钱，\n我们也不敢去收了。',
         31,
-        at(-222, -118, { anchorX: 0, anchorY: 1 }),
+        at(-222, -88, { anchorX: 0, anchorY: 1 }),
         {
           align: 'left',
           lineHeight: 1.3,

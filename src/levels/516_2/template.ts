@@ -2,7 +2,8 @@ import { icon } from '../../art/icon';
 import { block, labelOf, outlined, picture, text } from '../../art/nodes';
 import { rays } from '../../art/panels';
 import { forever } from '../../art/things/moving';
-import { at, type ComponentDef, component } from '../../engine';
+import { goldBars } from '../../art/things/treasure';
+import { at, type ComponentDef, component, type NodeDef, type Picture } from '../../engine';
 import { Blocker } from '../../script/layer/kit';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -17,19 +18,25 @@ import { lv516_2_LevelCtrl } from './lv516_2_LevelCtrl';
 import type { Plot } from './Plot';
 import { scenes } from './scenes';
 
+/** With a picture of what it is about. */
+const page = (heading: string, about: Picture, rules: readonly string[]): NodeDef => {
+  const sheet = rulePage(heading, rules);
+  return { ...sheet, children: [...sheet.children, picture('about', about, at(150, -226, { angle: -6 }))] };
+};
+
 const { book, rules } = ruleBook(
   [
-    rulePage('农家守则', [
+    page('农家守则', art.chick('#ffd23e', 'eyes'), [
       '房子欠着电费，给它塞钱。灯不亮，鸡不能动。',
       '什么颜色的网，抓什么颜色的鸡。抓错了，鸡会告状。',
       '农夫留你吃饭，请说打包。留下的，都成了饭。',
     ]),
-    rulePage('小摊守则', [
+    page('小摊守则', art.bowl().sized(170), [
       '本摊有五处不对劲。找齐了才上菜。',
       '老板劝你吃荤，就说吃素。荤菜从哪儿来，别问。',
       '老板留你过夜，就说赶车。他家的床带盖。',
     ]),
-    rulePage('逃跑守则', [
+    page('逃跑守则', goldBars(150), [
       '他追你，只因为你没结账。',
       '别问价，别办卡。开口就算消费。',
       '锅盖底下压着金条。给他，别等找零。',
