@@ -17,13 +17,6 @@ const IRON = '#8a7ab8';
 const top = height / 2 - WALL;
 const foot = GROUND + 90;
 
-export const torch = (): Picture =>
-  drawing(
-    70,
-    70,
-    `<g transform="rotate(-12 35 35)">${box(4, 26, 36, 18, 6, '#3a4050')}${shape('M38 24L58 16V54L38 46Z', '#ffc83d')}${oval(58, 35, 5, 19, '#fffbe0')}</g>`,
-  );
-
 /** Light that widens to the right. */
 export const beam = (): Picture =>
   drawing(

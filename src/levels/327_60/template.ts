@@ -1,11 +1,12 @@
 import { picture } from '../../art/nodes';
 import { person } from '../../art/people';
+import { flashlight } from '../../art/things/household';
 import { forever } from '../../art/things/moving';
 import { at } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { manor } from '../toolkit/families/manor';
-import { beam, greenhouse, inside, torch } from './art';
+import { beam, greenhouse, inside } from './art';
 import { cast } from './cast';
 import { LevelCtrl_327_60 } from './LevelCtrl_327_60';
 import { passLine, requests } from './requests';
@@ -29,7 +30,7 @@ export default manor('327_lv_60', LevelCtrl_327_60, {
   passLine,
   keeper: {
     who: nightWatch,
-    thing: torch(),
+    thing: flashlight(72),
     trousers: '#8f7fd0',
     boots: '#ff9fb8',
     light: picture('light', beam(), at(32, -78, { anchorX: 0 }), forever(3, { angle: [0, 3, 0, -2, 0] })),

@@ -201,11 +201,11 @@ const finale = (): NodeDef =>
 /** What can be asked for, and a finger that points it out the first time. */
 function inspection(): { readonly option: NodeDef; readonly guide: NodeDef } {
   const buttons = (['time', 'hint', 'main'] as const).map((kind, i) =>
-    picture(`request${i}`, push(kind, 226, 104), at((i - 1) * 234, -424), outlined('words', '', 34, at(0, 6), { maxWidth: 204 })),
+    picture(`request${i}`, push(kind, 226, 104), at((i - 1) * 234, 0), outlined('words', '', 34, at(0, 6), { maxWidth: 204 })),
   );
-  const pops = component(Clips, { clips: [{ name: 'pops', length: 0.25, tracks: [{ key: 'y', values: [-200, 0], easing: 'backOut' }] }] });
+  const pops = component(Clips, { clips: [{ name: 'pops', length: 0.25, tracks: [{ key: 'scale', values: [0.5, 1], easing: 'backOut' }] }] });
   return {
-    option: group('option', {}, pops, ...buttons),
+    option: group('option', at(0, -424), pops, ...buttons),
     guide: picture(
       'guide',
       icon('backhand-index-pointing-down', 84),

@@ -11,7 +11,7 @@ import { type Feeling, feelings } from './PlantCtrl';
 
 export const PLANT = { width: 240, height: 340 } as const;
 
-export type Kind = keyof typeof kinds;
+type Kind = keyof typeof kinds;
 
 interface Build {
   readonly body: (colour: string) => string;
@@ -137,7 +137,7 @@ const kinds = {
 /** Ways of an arm: how it bends, and where its hand is. */
 const reaches = { down: [26, 20, 16, 54], hip: [40, 22, -4, 48], up: [38, -2, 30, -58], out: [22, 18, 42, 0] } as const;
 
-export interface Dress {
+interface Dress {
   readonly colour: string;
   readonly limbs?: string;
   readonly shoes?: string;
@@ -184,7 +184,7 @@ export const branch = (side: -1 | 1, colour: string): string =>
 export const bodyOf = (kind: Kind, dress: Dress): string => limbsOf(kinds[kind], dress) + kinds[kind].body(dress.colour);
 
 /** Shapes around 384, 450, as people's faces have them, on a plant's face. */
-export const onFace = (kind: Kind, shapes: string): string => {
+const onFace = (kind: Kind, shapes: string): string => {
   const [x, y, size] = kinds[kind].face;
   return `<g transform="translate(${x - 384 * size} ${y - 450 * size}) scale(${size})">${shapes}</g>`;
 };
@@ -262,7 +262,7 @@ export const worn = (hat: Hat, colour: string, x: number, y: number, size: numbe
 
 // --- how they stand in a scene ----------------------------------------------------------------------------------------
 
-export const whole = (shapes: string): Picture => drawing(PLANT.width, PLANT.height, shapes);
+const whole = (shapes: string): Picture => drawing(PLANT.width, PLANT.height, shapes);
 
 type Box = readonly [x: number, y: number, width: number, height: number];
 
