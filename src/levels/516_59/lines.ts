@@ -11,8 +11,8 @@ export const news = say(10, '姐妹出大事了！咱们那位前任出车祸，
 export const lines = [
   news,
   say(herself, '前任的葬礼啊……我该穿点什么好呢？', 17),
-  say(others, '哟，穿一身黑，真来哭坟啊？！', 14),
-  say(director, '卡！你这演的是哪一出？', 11),
+  say(others, '哟，穿成这样，真来哭坟啊？！', 14),
+  say(director, '卡！你们到底演哪出啊？', 11),
   say(toast, '干杯！这个渣男，总算遭到报应啦！', 16),
   say(director, '卡！演得太好了！今晚我请客！！', 15),
 ];

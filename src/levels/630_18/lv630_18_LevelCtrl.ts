@@ -93,7 +93,7 @@ export class lv630_18_LevelCtrl extends DressCtrl {
     this.end.active = true;
     this.node.emit(CLOSESETTIME);
     const scene = this.shownode(this.end, this.isfail ? 0 : 1) as Node;
-    const [main, villain] = [scene.get('floor/main'), scene.get('villain')];
+    const [main, villain] = [scene.get('floor/main'), scene.get('ground/villain')];
     main.x = -800;
     villain.x = 800;
     this.createrole(main).scale = 1.15;

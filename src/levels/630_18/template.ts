@@ -111,10 +111,10 @@ const scene = (name: string, he: NodeDef, she: NodeDef, ...more: NodeDef[]): Nod
     ...hidingPlaces.flatMap(([empty, , x, y, scale], i) => (empty ? [picture(`place${i}`, empty, at(x, y, { scale }))] : [])),
     he,
     group('floor', at(0, FLOOR - 70), group('main', {})),
-    group('villain', {}, picture('shadow', shadow(200), at(180, FLOOR)), she),
+    group('ground', at(0, FLOOR), group('villain', {}, picture('shadow', shadow(200), at(180, 0)), she)),
     ...more,
   );
-const beside = at(180, FLOOR + 182 * 1.3, { scale: 1.3 });
+const beside = at(180, 182 * 1.3, { scale: 1.3 });
 const end = group(
   'end',
   { active: false },

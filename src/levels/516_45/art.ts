@@ -1,0 +1,214 @@
+import { boss, policeman, thief } from '../../art/cast';
+import { alien } from '../../art/creatures';
+import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { icon } from '../../art/icon';
+import { lighter, shaded } from '../../art/palette';
+import { type Look, type Part, type Person, person } from '../../art/people';
+import { GROUND, PLACE, stood } from '../../art/places';
+import { rug } from '../../art/places/home';
+import { bush, house, tree } from '../../art/things/city';
+import { wardrobe } from '../../art/things/cupboards';
+import { dressingTable } from '../../art/things/tables';
+import { alone } from '../../art/worn';
+import type { Picture } from '../../engine';
+
+const GOLD = '#e0a08c';
+
+/** Between stove and mop. */
+export const wife = person({
+  woman: true,
+  hair: 'swept',
+  rearHair: 'neckHigh',
+  hairColour: '#33242e',
+  clothes: 'apron',
+  colour: '#f0b35a',
+  second: '#8f9fb0',
+  shoes: ['slippers', '#9fb8a0'],
+  extras: ['darkRings'],
+});
+export const husband = person({
+  hair: 'sideCombed',
+  hairColour: '#6b4a32',
+  clothes: 'suit',
+  colour: '#3f5f78',
+  second: '#b8435a',
+  extras: ['glasses'],
+});
+/** In what she used to wear. */
+export const househusband = husband.with({ clothes: 'apron', colour: '#f0b35a', second: '#8f9fb0' });
+
+const rested = { extras: [] } as const;
+export const outfits = {
+  clothes: [
+    { clothes: 'sundress', colour: '#c8307f', second: '#ffe0b0' },
+    { clothes: 'superhero', colour: '#3f7fd0', second: '#e8403f' },
+  ],
+  socks: [{ socks: ['stockings', '#4a3048'] }, { socks: ['striped', '#3fae5a'] }],
+  shoe: [{ shoes: ['crystal', '#e84f8f'] }, { shoes: ['flippers', '#ffb02e'] }],
+  bag: [{ bag: ['handbag', '#e8843f'] }, { bag: ['rubbish', '#4a4a56'] }],
+  make_up: [
+    { makeUp: 'evening', ...rested },
+    { makeUp: 'smeared', ...rested },
+  ],
+  hair: [
+    { hair: 'parted', rearHair: 'longWavy' },
+    { hair: 'afro', rearHair: null },
+  ],
+} satisfies Record<string, readonly [Look, Look]>;
+
+/** With the roof down. */
+export const sportsCar = (colour = '#e8304a'): Picture =>
+  drawing(
+    440,
+    170,
+    oval(220, 156, 210, 12, '#35203a', 'opacity=".2"') +
+      shape('M176 70L212 22H226L204 72Z', '#bfe6fa') +
+      line('M176 70L212 22', '#5a4a66', 6) +
+      box(262, 40, 30, 44, 10, '#5a3a4a') +
+      box(308, 44, 28, 40, 10, '#5a3a4a') +
+      shape('M10 112Q14 84 70 78L176 68H360Q410 62 424 84Q436 104 430 134H14Q4 128 10 112Z', colour) +
+      shape('M10 112Q14 96 40 88Q60 96 54 112Q30 118 10 112Z', '#fff3b0') +
+      line('M70 100H400M210 74L202 130M312 74L318 130', shaded(colour, 0.25), 4) +
+      line('M84 88L170 79', lighter(colour, 0.5), 6) +
+      [96, 344]
+        .map(
+          (x) =>
+            dot(x, 130, 36, '#2f2634') +
+            dot(x, 130, 22, '#e3e6ee') +
+            dot(x, 130, 7, '#8b93a7') +
+            line(`M${x - 18} 130H${x + 18}M${x} 112V148`, '#8b93a7', 4),
+        )
+        .join(''),
+  );
+
+const CARD = 170;
+/** In a frame with bulbs, as stars have at their mirrors. */
+const lit = (thing: Picture): Picture => {
+  const fit = 122 / Math.max(thing.width, thing.height);
+  const [width, height] = [thing.width * fit, thing.height * fit];
+  const bulbs = [20, 52, 85, 118, 150].flatMap((at) => [
+    [at, 13],
+    [at, 157],
+    ...(at > 20 && at < 150
+      ? [
+          [13, at],
+          [157, at],
+        ]
+      : []),
+  ]);
+  return drawing(
+    CARD,
+    CARD + 8,
+    box(0, 8, CARD, CARD, 26, shaded(GOLD, 0.3)) +
+      box(0, 0, CARD, CARD, 26, GOLD) +
+      box(25, 25, CARD - 50, CARD - 50, 14, '#fff4fa') +
+      bulbs.map(([x, y]) => dot(x as number, y as number, 8, '#fff0b0') + dot(x as number, y as number, 4.5, '#ffffff')).join('') +
+      inset(thing, (CARD - width) / 2, (CARD - height) / 2, width, height),
+  );
+};
+
+const parts = { clothes: 'clothes', socks: 'socks', shoe: 'shoes', bag: 'bag', make_up: 'head', hair: 'hair' } as const satisfies Record<
+  keyof typeof outfits,
+  Part
+>;
+/** One picture for each round, of the right or of the wrong version. The last thing has wheels. */
+export const optionsOf = (version: 0 | 1): Picture[] => [
+  ...(Object.keys(parts) as (keyof typeof parts)[]).map((name) => lit(alone(parts[name], wife.with(outfits[name][version]).look, 300))),
+  lit(version === 0 ? sportsCar() : icon('tractor')),
+];
+
+interface Fan {
+  readonly who: Person;
+  /** What they were about, and what they give for a smile. */
+  readonly busy: Picture;
+  readonly gift: Picture;
+}
+const surfer = person({ hair: 'spiky', hairColour: '#ffd05a', skin: '#d99a6c', clothes: 'trunks', colour: '#2fb5c8' });
+const gardener = person({
+  hair: 'crop',
+  clothes: 'worker',
+  colour: '#5f9a4a',
+  second: '#ffe07a',
+  hat: 'straw',
+  hatColour: '#f0c860',
+  beard: 'fullBeard',
+  hairColour: '#7a5a3a',
+});
+const walker = person({
+  hair: 'balding',
+  hairColour: '#c9c9d2',
+  beard: 'moustacheTwirl',
+  clothes: 'tuxedo',
+  colour: '#3a3f5a',
+  second: '#e8505b',
+  hat: 'topHat',
+  hatColour: '#3a3040',
+  extras: ['monocle'],
+});
+/** Each has an eye for the piece of that round. */
+export const passers: readonly Fan[] = [
+  { who: gardener, busy: icon('potted-plant', 84), gift: icon('bouquet', 110) },
+  { who: thief, busy: icon('money-bag', 84), gift: icon('gem-stone', 100) },
+  { who: walker, busy: icon('teacup-without-handle', 70), gift: icon('ring', 100) },
+  { who: boss, busy: icon('mobile-phone', 70), gift: icon('money-with-wings', 110) },
+  { who: alien, busy: icon('flying-saucer', 84), gift: icon('ringed-planet', 110) },
+  { who: surfer, busy: icon('coconut', 70), gift: icon('water-wave', 110) },
+  { who: policeman, busy: icon('memo', 76), gift: icon('love-letter', 100) },
+];
+
+/** The sill of her window, in the units of a level. */
+export const SILL = 178;
+
+/** An evening in pink. */
+const evening = (sun: number): string =>
+  `<defs><linearGradient id="evening" x2="0" y2="1"><stop offset=".2" stop-color="#f59ab0"/><stop offset="1" stop-color="#fff0cf"/></linearGradient></defs><rect width="${PLACE.width}" height="${GROUND}" fill="url(#evening)"/>` +
+  dot(360, sun, 120, '#fff6d8', 'opacity=".5"') +
+  dot(360, sun, 88, '#fffae8');
+
+export const outside = (): Picture => {
+  const sill = PLACE.height / 2 - SILL;
+  return drawing(
+    PLACE.width,
+    PLACE.height,
+    evening(sill - 130) +
+      stood(tree('#e8a8c0'), -290, 0.8, SILL) +
+      stood(tree('#e8a8c0'), 290, 0.8, SILL) +
+      stood(bush('#a8c890', 420), -140, 0.8, SILL) +
+      stood(bush('#b8d49c', 420), 160, 0.8, SILL),
+  );
+};
+
+/** Her dressing room, with a hole where the window is. */
+export const dressingRoom = (): Picture => {
+  const [top, bottom] = [PLACE.height / 2 - 452, PLACE.height / 2 - SILL];
+  const hole = `M36 ${bottom}V${top + 60}Q36 ${top} 96 ${top}H624Q684 ${top} 684 ${top + 60}V${bottom}Z`;
+  return drawing(
+    PLACE.width,
+    PLACE.height,
+    `<path fill-rule="evenodd" d="M0 0H720V${GROUND}H0Z${hole}" fill="#d9c4ea"/>` +
+      line(hole, GOLD, 14) +
+      Array.from({ length: 17 }, (_, i) => box(52 + i * 38, bottom - 44, 9, 44, 4, '#fff4fa')).join('') +
+      box(36, bottom - 52, 648, 12, 6, '#fff4fa') +
+      box(20, bottom - 4, 680, 20, 8, lighter(GOLD, 0.3)) +
+      shape(`M0 ${GROUND}H720V${PLACE.height}H0Z`, '#c7a3b8') +
+      line(`M0 ${GROUND + 60}H720M0 ${GROUND + 150}H720M0 ${GROUND + 270}H720M0 ${GROUND + 420}H720`, '#b891aa', 4) +
+      box(0, GROUND - 22, 720, 24, 0, '#fff4fa') +
+      stood(wardrobe(true, '#b58ad0'), -256, 0.64) +
+      stood(dressingTable(GOLD), 250, 0.74) +
+      stood(rug('#a878c8', 640), 0, 1, -460),
+  );
+};
+
+/** Where he lives who is queued for, and she who is waited for. */
+export const drive = (): Picture =>
+  drawing(
+    PLACE.width,
+    PLACE.height,
+    evening(520) +
+      stood(tree('#e8a8c0'), -300, 1.2, 60) +
+      stood(tree('#e8a8c0'), 310, 1.3, 60) +
+      stood(house('#fff4fa', '#b58ad0'), 0, 1.45, 50) +
+      shape(`M0 ${GROUND - 150}Q360 ${GROUND - 180} 720 ${GROUND - 150}V${PLACE.height}H0Z`, '#a8c890') +
+      shape(`M0 ${GROUND + 40}H720V${PLACE.height}H0Z`, '#cdb4c4') +
+      line(`M0 ${GROUND + 40}H720`, '#fff4fa', 8),
+  );

@@ -1,0 +1,108 @@
+import { type Node, tween } from '../../engine';
+import { DressCtrl, type DressRound } from '../toolkit/families/DressCtrl';
+import { CENTRE, LEFT, RIGHT, type Way } from '../toolkit/families/SwipeCtrl';
+import { CLOSESETTIME } from '../toolkit/LevelCtrl';
+import { breaction, jellyCurveanim, Nodefadeanim, NodeMoveanim, showSplash } from '../toolkit/motion';
+
+export const rounds: readonly DressRound[] = [
+  { answer: RIGHT, piece: 'clothes', from: 'above' },
+  { answer: LEFT, piece: 'socks', from: 'below' },
+  { answer: RIGHT, piece: 'shoe', from: 'below' },
+  { answer: RIGHT, piece: 'bag', from: 'below' },
+  { answer: LEFT, piece: 'make_up' },
+  { answer: LEFT, piece: 'hair' },
+  { answer: RIGHT },
+];
+
+/** What somebody outside the window does. */
+export const [PASSING, SMITTEN, APPALLED] = [0, 1, 2] as const;
+
+/** She makes herself beautiful to win her husband back. Whoever passes her window sees it first. */
+export class lv516_45_LevelCtrl extends DressCtrl {
+  startScene!: Node;
+  /** One passer-by for each round. Who is smitten stays. */
+  fans!: Node;
+  /** What waits for her in the end: the car, or the tractor. */
+  private ride = -1;
+  protected readonly rounds = rounds;
+  protected readonly rolepos = [
+    { x: -180, y: -363 },
+    { x: 180, y: -363 },
+    { x: 0, y: -363 },
+  ] as const;
+  protected override readonly bumps = false;
+
+  protected override async start(): Promise<void> {
+    this.end.active = false;
+    this.BtnonClick(this.TouchNode);
+    await this.startAnim();
+    this.gudiemove();
+    void this.RunGame();
+    breaction(this.role);
+  }
+
+  private async startAnim(): Promise<void> {
+    this.startScene.active = true;
+    this.shownode(this.startScene, 0);
+    await this.playDialog(4);
+    await showSplash(this);
+    this.shownode(this.startScene, 1);
+    await NodeMoveanim(this.startScene.get('2/role'));
+    await this.playDialog(5);
+    await showSplash(this);
+    this.startScene.active = false;
+    await this.walkIn();
+  }
+
+  protected override showOptions(): void {
+    super.showOptions();
+    const passer = this.fans.child(this.gamestep);
+    this.shownode(passer, PASSING);
+    void Nodefadeanim(passer, true, { x: 0, y: 90 });
+  }
+
+  protected dropNodemvoe(): Promise<void> {
+    return this.approach({ x: 15, y: 265 }, 1, { x: 0, y: -90 }, 1, 3);
+  }
+
+  protected override async optionsLeave(): Promise<void> {
+    void Nodefadeanim(this.dropNode, false);
+  }
+
+  protected judged(right: boolean): void {
+    this.react(right);
+    this.ride = right ? 0 : this.rolePostype === CENTRE ? -1 : 1;
+    const passer = this.fans.child(this.gamestep);
+    this.shownode(passer, right ? SMITTEN : APPALLED);
+    if (right) void jellyCurveanim(passer);
+    else
+      tween(passer)
+        .wait(1)
+        .by(0.4, { y: -260 }, { easing: 'backIn' })
+        .call(() => this.shownode(passer, -1))
+        .start();
+  }
+
+  protected override dress(piece: Node, version: number, from?: Way): Promise<void> {
+    this.playsound('lv306_16_2', true);
+    return super.dress(piece, version, from);
+  }
+
+  protected override async gameEnd(): Promise<void> {
+    this.end.active = true;
+    this.node.emit(CLOSESETTIME);
+    const scene = this.shownode(this.end, this.isfail ? 1 : 0) as Node;
+    const [holder, other] = [scene.get('role'), scene.get('role2')];
+    other.x = 800;
+    holder.x = -800;
+    this.createrole(holder);
+    this.shownode(scene.get('ride'), this.ride);
+    await NodeMoveanim(holder, { x: -183.109, y: -379 });
+    await NodeMoveanim(other);
+    const spoken = this.isfail ? 2 : 0;
+    await this.playDialog(spoken);
+    await this.playDialog(spoken + 1);
+    if (this.isfail) this.onGameFail();
+    else this.onGameSucc();
+  }
+}

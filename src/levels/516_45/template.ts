@@ -1,0 +1,146 @@
+import { doll } from '../../art/doll';
+import { icon } from '../../art/icon';
+import { angerMark, heartMark, rageMark, sweatMark } from '../../art/marks';
+import { picture } from '../../art/nodes';
+import { kitchen } from '../../art/places/home';
+import { shadow } from '../../art/shapes';
+import { suitcase } from '../../art/things/boxes';
+import { mop } from '../../art/things/household';
+import { beating, breathing, confettiRain } from '../../art/things/moving';
+import { at, type NodeDef, type Picture } from '../../engine';
+import { moodsIn } from '../toolkit/families/DressCtrl';
+import { template } from '../toolkit/frame';
+import { choice, group, swipeScene } from '../toolkit/scene';
+import { dressingRoom, drive, househusband, husband, optionsOf, outfits, outside, passers, SILL, sportsCar, wife } from './art';
+import { lines } from './lines';
+import { lv516_45_LevelCtrl, PASSING } from './lv516_45_LevelCtrl';
+
+/** Figures that grow from their soles. */
+const upright = (scale: number) => at(0, 182 * scale, { scale });
+
+const role = group(
+  'role',
+  at(0, -363),
+  picture('shadow', shadow(170)),
+  ...doll(
+    wife,
+    {
+      clothes: ['clothes', ...outfits.clothes],
+      socks: ['socks', ...outfits.socks],
+      shoe: ['shoes', ...outfits.shoe],
+      bag: ['bag', ...outfits.bag],
+      make_up: ['head', ...outfits.make_up],
+      ...moodsIn(outfits.make_up),
+      hair: ['hair', ...outfits.hair],
+    },
+    upright(1.1),
+  ),
+);
+
+const [skin_1, skin_2] = [optionsOf(0), optionsOf(1)];
+const [first] = skin_1 as [Picture];
+const { TouchNode, dropNode, guide } = swipeScene({
+  item1: picture('item1', first, at(-180, 135)),
+  item2: picture('item2', first, at(180, 135)),
+  hint: '滑动人物选择装扮',
+});
+
+const smitten = (i: number): Picture => {
+  const { who, gift } = passers[i] as (typeof passers)[number];
+  return who.whole(i % 2 ? 'delighted' : 'happy', 'holding', gift);
+};
+const fans = group(
+  'fans',
+  {},
+  passers.map(({ who, busy }, i) =>
+    choice(
+      `fan${i}`,
+      at(-264 + i * 88, SILL + 120, { active: false, scale: 0.74 }),
+      PASSING,
+      picture('passing', who.whole('calm', 'holding', busy)),
+      picture('smitten', smitten(i), {}, picture('heart', heartMark(64), at(-80, 130), beating())),
+      picture('appalled', who.whole('sick', 'gasping'), {}, picture('sweat', sweatMark(60), at(80, 130), beating())),
+    ),
+  ),
+);
+
+const startScene = group(
+  'startScene',
+  { active: false },
+  group(
+    '1',
+    {},
+    picture('kitchen', kitchen()),
+    picture('suitcase', suitcase(false, '#6f8fa8'), at(300, -330, { scale: 0.8 })),
+    picture(
+      'husband',
+      husband.whole('angry', 'pointingLeft'),
+      at(160, -180, { scale: 1.25 }),
+      breathing(),
+      picture('mark', angerMark(64), at(80, 140), beating()),
+    ),
+    picture('wife', wife.whole('shocked', 'holding', icon('cooking', 90)), at(-150, -180, { scale: 1.25 }), breathing()),
+    picture('mop', mop(230), at(-290, -270)),
+  ),
+  group(
+    '2',
+    {},
+    picture('outside', outside()),
+    picture('room', dressingRoom()),
+    group(
+      'role',
+      at(-560, 0),
+      picture(
+        'wife',
+        wife.whole('furious', { left: 'hip', right: 'raised' }),
+        at(0, -150, { scale: 1.4 }),
+        breathing(),
+        picture('fire', rageMark(74), at(-84, 136), beating()),
+      ),
+    ),
+  ),
+);
+
+const scene = (name: string, between: NodeDef[], other: NodeDef[], ...more: NodeDef[]): NodeDef =>
+  group(
+    name,
+    {},
+    picture('drive', drive()),
+    ...between,
+    choice('ride', at(10, -10), -1, picture('car', sportsCar(), { scale: 1.3 }), picture('tractor', icon('tractor', 260))),
+    group('role', {}),
+    group('role2', {}, picture('shadow', shadow(190), at(185, -382)), ...other),
+    ...more,
+  );
+const beside = at(185, -379 + 182 * 1.15, { scale: 1.15 });
+const end = group(
+  'end',
+  { active: false },
+  scene(
+    'won',
+    [...passers.map((_, i) => picture(`fan${i}`, smitten(i), at(-276 + i * 92, 176 + (i % 2) * 26, { scale: 0.74 }), breathing()))],
+    [picture('husband', househusband.whole('crying', 'holding', mop(170)), beside, breathing())],
+    ...confettiRain(),
+  ),
+  scene(
+    'lost',
+    passers.map(({ who }, i) => picture(`fan${i}`, who.whole('calm', 'back'), at(-270 + i * 90, 70 + (i % 3) * 16, { scale: 0.45 }), breathing())),
+    [
+      picture(
+        'husband',
+        husband.whole('furious', 'holding', icon('memo', 100)),
+        beside,
+        breathing(),
+        picture('mark', angerMark(64), at(86, 140), beating()),
+      ),
+    ],
+  ),
+);
+
+export default template('516_lv_45', lv516_45_LevelCtrl, {
+  lines,
+  bubbles: [at(185, 36, { width: 350 }), at(-183, 36, { width: 340 }), at(185, 36, { width: 340 }), at(160, 40), at(0, 120)],
+  guide,
+  nodes: [picture('outside', outside()), fans, picture('room', dressingRoom()), role, dropNode, TouchNode, startScene, end],
+  props: { role, TouchNode, dropNode, end, startScene, fans, skin_1, skin_2 },
+});
