@@ -186,27 +186,31 @@ export class lv327_58_LevelCtrl extends LevelCtrl {
 
   private async gameEnds(): Promise<void> {
     await showSplash(this);
-    this.end.active = true;
     if (this.isgamefaill) {
-      this.shownode(this.end.get('outcome'), 1);
-      for (const side of [LEFT, RIGHT] as const) {
-        this.people[side].moveTo(this.end, { keepPlace: true });
-        this.look(side, 'ruined');
-      }
+      this.dispute();
       await this.playDialog(19);
       await this.playDialog(20);
       this.onGameFail();
       return;
     }
+    this.end.active = true;
     this.shownode(this.end.get('outcome'), 0);
     await this.playDialog(21);
     await this.playDialog(22);
     this.onGameSucc();
   }
 
-  /** If time runs out, both are as lost as if they had lost. */
+  /** Still in the wrong bodies, they ask for their wages. */
+  private dispute(): void {
+    this.end.active = true;
+    this.shownode(this.end.get('outcome'), 1);
+    for (const side of [LEFT, RIGHT] as const) {
+      this.people[side].moveTo(this.end, { keepPlace: true });
+      this.look(side, 'ruined');
+    }
+  }
+
   protected override onLost(): void {
-    if (this.end.active) return;
-    for (const side of [LEFT, RIGHT] as const) this.look(side, 'ruined');
+    if (!this.end.active) this.dispute();
   }
 }
