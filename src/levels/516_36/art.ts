@@ -183,17 +183,17 @@ const necklace = (): Picture =>
 /** What the box holds, by number, with the names. */
 export const gifts: readonly (readonly [Picture, string])[] = (
   [
-    [slip(), '保姆工资单'],
-    [icon('handbag'), '名牌包'],
-    [picturedLady(), '贵妇来访'],
+    [slip(), '工资单'],
+    [icon('handbag'), '包包'],
+    [picturedLady(), '贵妇'],
     [icon('lipstick'), '化妆品'],
     [icon('airplane'), '机票'],
-    [icon('poultry-leg'), '大鸡腿'],
+    [icon('poultry-leg'), '美食'],
     [icon('broom'), '扫把'],
-    [picturedMan(), '小姐的心上人'],
+    [picturedMan(), '心上人'],
     [icon('books'), '商业书'],
-    [icon('grapes'), '减肥水果'],
-    [icon('bouquet'), '管家的花'],
-    [necklace(), '传家项链'],
+    [icon('grapes'), '水果'],
+    [icon('bouquet'), '鲜花'],
+    [necklace(), '项链'],
   ] as const
 ).map(([shown, name]) => [shown.sized(270), name]);

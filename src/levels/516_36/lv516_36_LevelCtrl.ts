@@ -112,7 +112,7 @@ export class lv516_36_LevelCtrl extends LevelCtrl {
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     void playanim(this.boxrect, 'lv516_36_box');
     if (this.gamestep === itemlist.length - 1) {
-      this.boxrect.off(TOUCH_END, this.additem);
+      this.boxrect.off(TOUCH_END, this.additem, this);
       void Nodefadeanim(this.boxrect, false);
     }
     const item = await offerItem(this.items, this.items_sp[id] as Picture, { scale: 0.6, seconds: 0.25, y: 300 });

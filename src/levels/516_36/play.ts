@@ -2,28 +2,25 @@ import { type Player, plays } from '../toolkit/play/Player';
 
 const people = { L: 'leftScene/figure/role/rect', R: 'rightScene/figure/role/rect' } as const;
 
-/** Takes out one thing after another and gives each away at once: one letter for each, L or R. */
-async function give(player: Player, sides: string): Promise<void> {
-  for (const [i, side] of [...sides].entries()) {
-    await player.tap('boxrect');
-    await player.drag(`items/item${i}`, people[side as keyof typeof people]);
-  }
-}
+const give = (player: Player, item: number, side: string | undefined): Promise<void> =>
+  player.drag(`items/item${item}`, people[side as keyof typeof people]);
 
 export default plays({
   win: async (player) => {
     await player.tap('boxrect');
-    await player.drag('items/item0', people.L);
-    await player.drag('items/item0', people.R);
-    // Two at once: the newest lies on top.
-    await player.tap('boxrect');
-    await player.tap('boxrect');
-    await player.drag('items/item2', people.L);
-    await player.drag('items/item1', people.R);
-    for (const [i, side] of [...'RRRLLLRLL'].entries()) {
-      await player.tap('boxrect');
-      await player.drag(`items/item${i + 3}`, people[side as keyof typeof people]);
+    // The lady has no use for a pay slip.
+    await give(player, 0, 'L');
+    for (const [i, side] of [...'RRLRRRLLLRLL'].entries()) {
+      if (i > 0) await player.tap('boxrect');
+      await give(player, i, side);
     }
   },
-  lose: (player) => give(player, 'RRLRLRLLLRLR'),
+  lose: async (player) => {
+    for (let i = 0; i < 12; i++) await player.tap('boxrect');
+    // Once empty, the box gives nothing more.
+    const box = player.place('boxrect');
+    player.lift(player.down(box), box);
+    // The newest lies on top.
+    for (let i = 11; i >= 0; i--) await give(player, i, 'RRLRLRLLLRLR'[i]);
+  },
 });

@@ -1,0 +1,35 @@
+import { say } from '../toolkit/lines';
+
+const bossBefore = 0;
+const housekeeperBefore = 1;
+/** The boss in the housekeeper's body, and she in his. */
+const boss = 2;
+const housekeeper = 3;
+
+export const lines = [
+  say(housekeeperBefore, '老板，你一天坐着也叫干活？', 13),
+  say(bossBefore, '扫扫地就下班，有本事咱俩换换！', 15),
+  say(housekeeperBefore, '换就换！谁先哭谁是小狗！', 12),
+  say(housekeeper, '妈呀，我的肚子怎么先到了？', 13),
+  say(boss, '头发！我有头发了！', 9),
+
+  say(housekeeper, '别给我剪刀！我头上就剩三根毛了！', 16),
+  say(boss, '长头发太热，剪个寸头！', 11),
+  say(boss, '敷上面膜，谁也别想催我！', 12),
+  say(housekeeper, '这张脸？一瓶不够，得用刷子！', 14),
+  say(housekeeper, '老板的饭，就是香！', 9),
+  say(boss, '我过敏！我全身痒！', 9),
+  say(boss, '这粥……比酒局强！', 9),
+  say(housekeeper, '粥？我熬了十年了！', 9),
+  say(housekeeper, '干了！签字！咦，合同怎么有三份？', 16),
+  say(boss, '还喝？换了身体就为了躲酒局！', 14),
+  say(boss, '扫了一遍地，两万步！健身卡省了！', 16),
+  say(housekeeper, '我扫了十年！打死不扫！', 11),
+  say(housekeeper, '八十页？我只会报菜名！', 11),
+  say(boss, '开会！都搬厨房来！', 9),
+
+  say(boss, '全完了！谁是谁的老板？', 11),
+  say(housekeeper, '那工资到底谁发？', 8),
+  say(bossBefore, '扫地真累！给你涨工资！', 11),
+  say(housekeeperBefore, '您那肚子，我可原样还给您了！', 14),
+];

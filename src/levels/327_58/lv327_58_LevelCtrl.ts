@@ -1,0 +1,216 @@
+import { type Node, type Picture, tween } from '../../engine';
+import { AudioManager } from '../../script/manager/AudioManager';
+import { LevelCtrl } from '../toolkit/LevelCtrl';
+import { breaction, Nodefadeanim, playanim, showSplash } from '../toolkit/motion';
+import { EITHER, giveToOne, LEFT, offerItem, RIGHT, type Taker, throwAway } from '../toolkit/sorting';
+import type { Moment, State } from './people';
+
+interface Reaction {
+  readonly line: number;
+  /** What somebody looks like while speaking, and from then on. */
+  readonly look?: Moment;
+  readonly later?: State;
+  /** The change comes in a puff of smoke. */
+  readonly smog?: true;
+  /** Taken, but hated. */
+  readonly hated?: true;
+  /** What else happens as it is taken. */
+  readonly and?: (item: Node) => unknown;
+}
+
+interface Thing {
+  readonly [LEFT]?: Reaction;
+  readonly [RIGHT]: Reaction;
+  /** What the left one says who does not want it. */
+  readonly refusal?: number;
+  /** Who of two takers must not have it. */
+  readonly trap?: Taker;
+}
+
+/** A boss and his housekeeper have swapped bodies. What they are given shows who finds it harder. */
+export class lv327_58_LevelCtrl extends LevelCtrl {
+  startScene!: Node;
+  leftScene!: Node;
+  rightScene!: Node;
+  /** The housekeeper, in the boss's body. */
+  role1Node!: Node;
+  /** The boss, in hers. */
+  role2Node!: Node;
+  boxrect!: Node;
+  items!: Node;
+  items_sp!: readonly Picture[];
+  names!: Node;
+  end!: Node;
+
+  private gamestep = -1;
+  private isgamefaill = false;
+  private isAngry = false;
+  private readonly resting: [left: State, right: State] = ['resting', 'resting'];
+
+  /** In the order in which the box gives them out. */
+  private readonly things: readonly Thing[] = [
+    // Scissors, skin care.
+    { refusal: 5, [RIGHT]: { line: 6, look: 'scissors', later: 'cropped', smog: true } },
+    { refusal: 8, [RIGHT]: { line: 7, look: 'masked', later: 'smooth', smog: true } },
+    // Lobster.
+    {
+      trap: RIGHT,
+      [LEFT]: { line: 9, look: 'feasting', later: 'important', smog: true },
+      [RIGHT]: { line: 10, look: 'itching', and: (item) => Nodefadeanim(item, false) },
+    },
+    // Porridge.
+    { refusal: 12, [RIGHT]: { line: 11, look: 'sipping', later: 'slim', smog: true } },
+    // Liquor, broom.
+    { trap: RIGHT, [LEFT]: { line: 13, look: 'drunk', smog: true }, [RIGHT]: { line: 14, hated: true } },
+    { trap: LEFT, [LEFT]: { line: 16, hated: true }, [RIGHT]: { line: 15, look: 'sweeping', later: 'tidy', smog: true } },
+    // Project proposal.
+    { refusal: 17, [RIGHT]: { line: 18, look: 'presiding', smog: true, and: () => this.swapRooms() } },
+  ];
+
+  protected override async start(): Promise<void> {
+    breaction(this.startScene.get('role_1'));
+    this.startScene.active = true;
+    await this.playDialog(0);
+    await this.playDialog(1);
+    this.shownode(this.startScene.get('role_1'), 1);
+    await this.playDialog(2);
+    await this.swapSouls();
+    for (const role of this.people) breaction(role);
+    await showSplash(this);
+    this.startScene.active = false;
+    this.look(LEFT, 'startled');
+    await this.playDialog(3);
+    this.look(LEFT);
+    this.look(RIGHT, 'startled');
+    await this.playDialog(4);
+    this.look(RIGHT);
+    this.boxrect.active = true;
+    void this.additem();
+  }
+
+  /** They leave their bodies, look around, and go back into the wrong ones. */
+  private async swapSouls(): Promise<void> {
+    const [first, second] = [this.startScene.get('soul_1'), this.startScene.get('soul_2')];
+    this.shownode(this.startScene.get('role_1'), 2);
+    this.shownode(this.startScene.get('role_2'), 1);
+    this.playsound('lv327_58_soul', true);
+    void Nodefadeanim(first, true, { x: 0, y: 60 });
+    await Nodefadeanim(second, true, { x: 0, y: 60 });
+    await this.wait(1);
+    const [from, to] = [first.position, second.position];
+    tween(first)
+      .to(0.5, { ...to, scale: 0.5 })
+      .start();
+    await tween(second)
+      .to(0.5, { ...from, scale: 0.5 })
+      .run();
+    first.active = false;
+    second.active = false;
+  }
+
+  private get people(): readonly [Node, Node] {
+    return [this.role1Node, this.role2Node];
+  }
+
+  private async additem(): Promise<void> {
+    const thing = this.things[++this.gamestep] as Thing;
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    void playanim(this.boxrect, 'lv516_36_box');
+    if (this.gamestep === this.things.length - 1) void Nodefadeanim(this.boxrect, false);
+    const item = await offerItem(this.items, this.items_sp[this.gamestep] as Picture, { scale: 0.6, seconds: 0.25, y: 300 });
+    this.shownode(this.names, this.gamestep);
+    if (this.gamestep === 0) this.gudiemove();
+    giveToOne(this, item, this.people, {
+      taker: thing[LEFT] ? EITHER : RIGHT,
+      take: (side) => this.react(side, item, thing),
+      refused: (side) => this.roleAngry(side, thing.refusal as number),
+    });
+  }
+
+  /** Shows somebody in a passing mood, or as that person is by now. */
+  private look(side: Taker, name: Moment | State | `${State} furious` = this.resting[side]): void {
+    for (const look of this.people[side].get('looks').children) look.active = look.name === name;
+  }
+
+  /** One outburst at a time. */
+  private async roleAngry(side: Taker, line: number): Promise<void> {
+    if (this.isAngry) return;
+    this.isAngry = true;
+    this.look(side, `${this.resting[side]} furious`);
+    await this.playDialog(line);
+    this.look(side);
+    this.isAngry = false;
+  }
+
+  private async react(side: Taker, item: Node, thing: Thing): Promise<void> {
+    const { line, look, later, smog, hated, and } = thing[side] as Reaction;
+    this.isCanCtrl = false;
+    this.shownode(this.names, -1);
+    if (thing.trap === side) this.isgamefaill = true;
+    if (hated) {
+      await this.roleAngry(side, line);
+      await this.dump(side);
+    } else {
+      if (smog) void playanim(this.people[side].get('smog'));
+      this.playsound(`lv327_58_item${this.gamestep}`, true);
+      and?.(item);
+      if (later) this.resting[side] = later;
+      this.look(side, look);
+      await this.playDialog(line);
+      this.look(side);
+    }
+    this.isCanCtrl = true;
+    void (this.gamestep < this.things.length - 1 ? this.additem() : this.gameEnds());
+  }
+
+  private async dump(side: Taker): Promise<void> {
+    const scene = side === LEFT ? this.leftScene : this.rightScene;
+    this.playsound('lv327_58_dump', true);
+    await throwAway(scene.get('item'), this.items_sp[this.gamestep] as Picture, {
+      to: scene.get('dump').position,
+      angle: 1800,
+      scale: 0.42,
+      landing: 0,
+    });
+  }
+
+  /** Wherever the boss is, there is the office. */
+  private swapRooms(): void {
+    const rooms = [this.leftScene.get('bg'), this.rightScene.get('bg')] as const;
+    rooms.forEach((room, i) => {
+      room.moveTo(i === LEFT ? this.rightScene : this.leftScene);
+      room.position = { x: 0, y: 0 };
+      room.index = 0;
+    });
+  }
+
+  private async gameEnds(): Promise<void> {
+    await showSplash(this);
+    if (this.isgamefaill) {
+      this.dispute();
+      await this.playDialog(19);
+      await this.playDialog(20);
+      this.onGameFail();
+      return;
+    }
+    this.end.active = true;
+    this.shownode(this.end.get('outcome'), 0);
+    await this.playDialog(21);
+    await this.playDialog(22);
+    this.onGameSucc();
+  }
+
+  /** Still in the wrong bodies, they ask for their wages. */
+  private dispute(): void {
+    this.end.active = true;
+    this.shownode(this.end.get('outcome'), 1);
+    for (const side of [LEFT, RIGHT] as const) {
+      this.people[side].moveTo(this.end, { keepPlace: true });
+      this.look(side, 'ruined');
+    }
+  }
+
+  protected override onLost(): void {
+    if (!this.end.active) this.dispute();
+  }
+}

@@ -1,0 +1,36 @@
+import { icon } from '../../art/icon';
+import { angerMark } from '../../art/marks';
+import { picture } from '../../art/nodes';
+import { officeChair } from '../../art/things/seats';
+import { at } from '../../engine';
+import { choice, group } from '../toolkit/scene';
+import { boss, hollow, housekeeper, ON_SOLES, SIZE, soul } from './people';
+import { wholeOffice } from './rooms';
+
+export const FEET = -296;
+const large = { ...ON_SOLES, y: 182 * SIZE, scale: SIZE };
+
+/** He has his feet up; she has had enough. */
+export const startScene = group(
+  'startScene',
+  {},
+  picture('office', wholeOffice()),
+  picture('chair', officeChair('#2b2f45'), at(186, FEET + 150, { scale: 1.4 })),
+  choice(
+    'role_1',
+    at(-186, FEET),
+    0,
+    picture('sweeping', housekeeper.whole('suspicious', 'holding', icon('broom', 120)), large),
+    picture('angry', housekeeper.whole('angry', 'pointingRight'), large, picture('mark', angerMark(56), at(76, 136))),
+    picture('hollow', hollow(housekeeper), large),
+  ),
+  choice(
+    'role_2',
+    at(186, FEET),
+    0,
+    picture('smug', boss.whole('smug', 'carrying', icon('hot-beverage', 70)), large),
+    picture('hollow', hollow(boss), large),
+  ),
+  picture('soul_1', soul(housekeeper), at(-186, 190, { active: false })),
+  picture('soul_2', soul(boss), at(186, 190, { active: false })),
+);

@@ -1,0 +1,136 @@
+import { dot, drawing } from '../../art/drawing';
+import { icon } from '../../art/icon';
+import { dizzyMark, sleepMark } from '../../art/marks';
+import { picture, text } from '../../art/nodes';
+import { field } from '../../art/panels';
+import { type Person, type PoseName, person } from '../../art/people';
+import { forever } from '../../art/things/moving';
+import { tinted } from '../../art/treatments';
+import { hairAlone } from '../../art/worn';
+import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
+import { choice, group } from '../toolkit/scene';
+import { puff } from './rooms';
+
+const NAVY = '#34487f';
+const SUNNY = '#ffc83d';
+const HAIR = '#7a3f2a';
+
+export const boss = person({
+  hair: 'tuft',
+  hairColour: '#2f2a38',
+  belly: true,
+  clothes: 'suit',
+  colour: NAVY,
+  second: '#e8505b',
+  extras: ['squareGlasses'],
+  beard: 'moustacheTwirl',
+});
+export const housekeeper = person({
+  woman: true,
+  hair: 'parted',
+  rearHair: 'longWavy',
+  hairColour: HAIR,
+  clothes: 'apron',
+  colour: SUNNY,
+  second: '#e8708f',
+  extras: ['redCheeks'],
+});
+
+// Whose body it is, and how it changes in the hands of the other one.
+const bossInApron = boss.with({ clothes: 'apron', colour: SUNNY, second: NAVY });
+const cropped = housekeeper.with({ hair: 'crop', rearHair: null });
+const smooth = cropped.with({ makeUp: 'light', extras: ['earrings'] });
+const slim = smooth.with({ clothes: 'costume', colour: SUNNY, second: NAVY });
+const tidy = slim.with({ clothes: 'cleaner', colour: SUNNY, hat: 'headscarf', hatColour: '#e8708f' });
+
+type Shown = readonly [who: Person, pose?: PoseName, thing?: Picture];
+const states = {
+  left: { resting: [bossInApron, 'holding', icon('broom', 150)], important: [boss] },
+  right: { resting: [housekeeper], cropped: [cropped], smooth: [smooth], slim: [slim], tidy: [tidy] },
+} as const;
+export type State = keyof typeof states.left | keyof typeof states.right;
+
+/** A slice of cucumber. */
+const slice = (): Picture =>
+  drawing(
+    40,
+    40,
+    dot(20, 20, 19, '#4f9a3f') +
+      dot(20, 20, 15, '#d3f0a8') +
+      [0, 72, 144, 216, 288].map((turn) => `<ellipse cx="20" cy="12" rx="2" ry="4" fill="#8fc060" transform="rotate(${turn} 20 20)"/>`).join(''),
+  );
+const trembling = () => forever(0.16, { x: [0, 5, 0, -5, 0] });
+
+const moments = {
+  left: {
+    startled: [bossInApron.whole('shocked', 'holding')],
+    feasting: [boss.with({ extras: ['squareGlasses', 'redCheeks'] }).whole('happy', 'holding', icon('lobster', 120))],
+    drunk: [
+      boss.with({ extras: ['redCheeks'] }).whole('dizzy', 'carrying', icon('sake', 90)),
+      picture('stars', dizzyMark(150), at(0, 168), forever(0.9, { angle: [-9, 9, -9] })),
+      ...[-84, 0, 84].map((x, i) =>
+        picture(`contract${i}`, icon('page-with-curl', 74), at(x, -96), forever(0.8 + i * 0.2, { y: [0, 24, 0], angle: [-10, 10, -10] })),
+      ),
+    ],
+    ruined: [boss.whole('crying', 'gasping')],
+  },
+  right: {
+    startled: [housekeeper.whole('delighted', 'gasping')],
+    scissors: [
+      cropped.whole('smug', 'carrying', icon('scissors', 84)),
+      picture('fallen', hairAlone({ hair: 'bald', rearHair: 'longWavy', hairColour: HAIR }, 120), at(66, -168, { angle: 96 })),
+    ],
+    masked: [
+      cropped.with({ hat: 'towelWrap', hatColour: '#ffffff', extras: [], makeUp: 'light', skin: '#e3f5ea' }).whole('calm', 'crossedArms'),
+      picture('left', slice(), at(-27, 42)),
+      picture('right', slice(), at(27, 42)),
+      picture('sleep', sleepMark(60), at(84, 130)),
+    ],
+    itching: [smooth.with({ skin: '#ff9c86', extras: ['freckles'] }).whole('hurt', 'hidingFace'), trembling()],
+    sipping: [slim.whole('happy', 'holding', icon('steaming-bowl', 100))],
+    sweeping: [
+      tidy.whole('delighted', 'holding', icon('broom', 150)),
+      forever(0.6, { angle: [-5, 5, -5] }),
+      picture('steps', field(150, 40, '#2f3f70', 20), at(0, -212), text('words', '20000步', 27, { color: 0x7dffa8 })),
+    ],
+    presiding: [slim.with({ clothes: 'suit', colour: NAVY, second: SUNNY, extras: ['squareGlasses'] }).whole('talking', 'pointingUp'), trembling()],
+    ruined: [slim.with({ hat: 'nest', hatColour: HAIR }).whole('crying', 'gasping')],
+  },
+} as const;
+export type Moment = keyof typeof moments.left | keyof typeof moments.right;
+
+/** How large they are. Figures stand on their own 0, 0, so that breathing does not lift them. */
+export const SIZE = 1.3;
+export const ON_SOLES = at(0, 182);
+
+export function role(side: 'left' | 'right'): NodeDef {
+  const lasting = Object.entries<Shown>(states[side]).flatMap(([name, [who, pose, thing]]) => [
+    picture(name, who.whole('calm', pose, thing)),
+    picture(`${name} furious`, who.whole('furious', 'crossedArms')),
+  ]);
+  const passing = Object.entries<readonly [Picture, ...Parameters<typeof picture>[3][]]>(moments[side]).map(([name, [shown, ...more]]) =>
+    picture(name, shown, {}, ...more),
+  );
+  const smog = picture(
+    'smog',
+    puff(),
+    at(0, 130, { active: false }),
+    component(Clips, {
+      clips: [
+        {
+          name: 'smog',
+          length: 0.8,
+          tracks: [
+            { key: 'scale', values: [0.4, 1.2, 1.5] },
+            { key: 'opacity', values: [255, 255, 0] },
+          ],
+        },
+      ],
+    }),
+  );
+  return group('role', {}, choice('looks', ON_SOLES, 0, ...lasting, ...passing), smog, node('rect', at(0, 158, { width: 130, height: 320 })));
+}
+
+/** What is left of somebody while the soul is out. */
+export const hollow = (who: Person): Picture => tinted(who.whole('sleeping'), '#8a93ab', 0.4);
+export const soul = (who: Person): Picture => tinted(who.with({ hat: 'halo', hatColour: '#ffd23e' }).bust('shocked', 170), '#d8f2ff', 0.22);

@@ -1,0 +1,208 @@
+import { type Node, type Picture, tween } from '../../engine';
+import { LevelCtrl } from '../toolkit/LevelCtrl';
+import { breaction, jellyCurveanim, Nodefadeanim, playanim, showSplash } from '../toolkit/motion';
+import { EITHER, giveToOne, LEFT, offerItem, RIGHT, type Taker } from '../toolkit/sorting';
+
+/** The pictures that there are of each look. */
+const RESTING = 0;
+const REFUSING = 1;
+const REACTING = 2;
+
+interface Reaction {
+  readonly line: number;
+  /** What she does before she speaks. */
+  readonly change: () => unknown;
+  /** What is in her flat from now on. */
+  readonly prop?: string;
+}
+
+/** Two sisters have swapped their lives. One enjoys hers, the other one makes something of it. */
+export class lv516_34_LevelCtrl extends LevelCtrl {
+  startScene!: Node;
+  leftScene!: Node;
+  rightScene!: Node;
+  role1Node!: Node;
+  role2Node!: Node;
+  /** The left sister's boyfriend, sober and otherwise. */
+  man!: Node;
+  items!: Node;
+  items_sp!: readonly Picture[];
+  names!: Node;
+  /** How both lives went on. */
+  end!: Node;
+  /** What the sender makes of a life that went wrong. */
+  returned!: Node;
+
+  private gamestep = 0;
+  private isgamefaill = false;
+  /** Which look each of the two has. */
+  private readonly looks: [left: number, right: number] = [0, 0];
+
+  /** Who takes each thing, and what becomes of it. */
+  private readonly reactions: readonly { readonly [side in Taker]?: Reaction }[] = [
+    // Make-up, skin care, book, remote control.
+    { [LEFT]: { line: 4, change: () => this.fadeOver(LEFT) } },
+    { [RIGHT]: { line: 5, change: () => this.fadeOver(RIGHT), prop: 'plant' } },
+    { [RIGHT]: { line: 6, change: () => this.fadeOver(RIGHT), prop: 'books' } },
+    { [LEFT]: { line: 7, change: () => this.nextLook(LEFT), prop: 'television' } },
+    // Running shoes, briefcase, party dress, handcart.
+    { [RIGHT]: { line: 8, change: () => this.jog(), prop: 'medal' } },
+    { [RIGHT]: { line: 9, change: () => this.puffUp(RIGHT), prop: 'certificate' } },
+    { [LEFT]: { line: 10, change: () => this.fadeOver(LEFT, 50), prop: 'ball' } },
+    { [RIGHT]: { line: 11, change: () => this.sell(), prop: 'money' } },
+    // Beer, phone, love letter.
+    { [LEFT]: { line: 12, change: () => this.goOut(), prop: 'bg' } },
+    { [RIGHT]: { line: 13, change: () => this.goLive() } },
+    { [LEFT]: { line: 14, change: () => this.readLetter(), prop: 'heart' } },
+    // Roast meat.
+    {
+      [LEFT]: { line: 21, change: () => this.puffUp(LEFT) },
+      [RIGHT]: {
+        line: 17,
+        change: () => {
+          this.isgamefaill = true;
+          return this.puffUp(RIGHT);
+        },
+      },
+    },
+  ];
+
+  protected override async start(): Promise<void> {
+    const [couple, envious] = [this.startScene.get('role1'), this.startScene.get('role2')];
+    this.startScene.active = true;
+    breaction(couple);
+    breaction(envious);
+    await this.playDialog(0);
+    envious.active = true;
+    this.playsound('lv516_34_star', true);
+    await playanim(this.startScene);
+    await this.playDialog(1);
+    await showSplash(this);
+    this.startScene.active = false;
+    for (const role of [...this.people, this.man]) breaction(role);
+    await this.playDialog(2);
+    await this.playDialog(3);
+    void this.additem();
+  }
+
+  private get people(): readonly [Node, Node] {
+    return [this.role1Node, this.role2Node];
+  }
+
+  private async additem(): Promise<void> {
+    const wanted = this.reactions[this.gamestep] as (typeof this.reactions)[number];
+    this.shownode(this.names, this.gamestep);
+    const scale = { 9: 0.75, 10: 0.9 }[this.gamestep] ?? 1;
+    const item = await offerItem(this.items, this.items_sp[this.gamestep] as Picture, { scale, seconds: 0.25 });
+    if (this.gamestep === 0) this.gudiemove();
+    giveToOne(this, item, this.people, {
+      taker: wanted[LEFT] && wanted[RIGHT] ? EITHER : wanted[LEFT] ? LEFT : RIGHT,
+      take: (side) => this.react(side, wanted[side] as Reaction),
+      refused: (side) => this.speak(side, 15 + side, REFUSING),
+    });
+  }
+
+  private async react(side: Taker, { line, change, prop }: Reaction): Promise<void> {
+    this.shownode(this.names, -1);
+    this.playsound(`lv516_34_item${this.gamestep}`, true);
+    await change();
+    if (prop) void Nodefadeanim((side === LEFT ? this.leftScene : this.rightScene).get(prop));
+    await this.speak(side, line, REACTING);
+    this.gamestep++;
+    void (this.gamestep < this.reactions.length ? this.additem() : this.gameEnds());
+  }
+
+  private async speak(side: Taker, line: number, mood: number): Promise<void> {
+    const feel = (now: number) => {
+      for (const look of this.people[side].get('looks').children) this.shownode(look, now);
+    };
+    feel(mood);
+    await this.playDialog(line);
+    feel(RESTING);
+  }
+
+  private nextLook(side: Taker): void {
+    this.shownode(this.people[side].get('looks'), ++this.looks[side]);
+  }
+
+  /** The new look fades in over the old one, from a little above. */
+  private fadeOver(side: Taker, above = 0): void {
+    const looks = this.people[side].get('looks');
+    const old = looks.child(this.looks[side]);
+    void Nodefadeanim(looks.child(++this.looks[side]), true, { x: 0, y: -above }).then(() => {
+      old.active = false;
+    });
+  }
+
+  private async puffUp(side: Taker): Promise<void> {
+    this.nextLook(side);
+    await jellyCurveanim(this.people[side]);
+  }
+
+  /** Out of the picture and back; whoever comes back is another person. */
+  private trip(who: Node, x: number, changed?: () => void): void {
+    tween(who)
+      .to(1, { x })
+      .call(() => changed?.())
+      .to(1, { x: 0 })
+      .start();
+  }
+
+  /** Speaks as she leaves, and comes back while that is read. */
+  private async jog(): Promise<void> {
+    this.fadeOver(RIGHT);
+    await this.wait(0.5);
+    this.trip(this.role2Node, 360, () => this.nextLook(RIGHT));
+  }
+
+  private async sell(): Promise<void> {
+    const stall = this.rightScene.get('figure/tanzi');
+    await jellyCurveanim(stall);
+    this.trip(stall, 500);
+    this.trip(this.role2Node, 500, () => this.nextLook(RIGHT));
+    await this.wait(2);
+    void Nodefadeanim(stall, false);
+  }
+
+  private async goOut(): Promise<void> {
+    this.trip(this.man, -400);
+    this.trip(this.role1Node, -400, () => {
+      this.nextLook(LEFT);
+      this.shownode(this.man.get('looks'), 1);
+    });
+    await this.wait(2);
+  }
+
+  private async goLive(): Promise<void> {
+    this.nextLook(RIGHT);
+    await Nodefadeanim(this.rightScene.get('bg'));
+  }
+
+  private readLetter(): void {
+    this.nextLook(LEFT);
+    this.shownode(this.man.get('looks'), 2);
+  }
+
+  private async gameEnds(): Promise<void> {
+    if (this.isgamefaill) {
+      this.sendBack();
+      await this.speak(RIGHT, 20, REACTING);
+      void this.puffUp(LEFT);
+      await this.speak(LEFT, 21, REACTING);
+      this.onGameFail();
+      return;
+    }
+    await playanim(this.end);
+    await this.playDialog(18);
+    await this.playDialog(19);
+    this.onGameSucc();
+  }
+
+  private sendBack(): void {
+    if (!this.returned.active) void playanim(this.returned);
+  }
+
+  protected override onLost(): void {
+    if (!this.end.active) this.sendBack();
+  }
+}
