@@ -10,7 +10,7 @@ interface Goods {
 }
 
 /** What the right things do for her; most are parts of her picture. */
-type Gain = 'led' | 'coat' | 'cure' | 'feast' | 'youth' | 'skin2' | 'shoe' | 'nan';
+type Gain = 'leg' | 'coat' | 'cure' | 'feast' | 'youth' | 'fur' | 'shoe' | 'beau';
 
 interface Round {
   readonly answer: Side;
@@ -22,14 +22,14 @@ interface Round {
 }
 
 export const rounds: readonly Round[] = [
-  { answer: RIGHT, gain: 'led', right: { name: '假肢', price: 20000 }, wrong: { name: '拐杖', price: 9 } },
+  { answer: RIGHT, gain: 'leg', right: { name: '假肢', price: 20000 }, wrong: { name: '拐杖', price: 9 } },
   { answer: RIGHT, gain: 'coat', right: { name: '棉大衣', price: 388 }, wrong: { name: '草席', price: 5 } },
   { answer: LEFT, gain: 'cure', right: { name: '药片', price: 500 }, wrong: { name: '菩萨像', price: '随缘' }, fatal: true },
   { answer: LEFT, gain: 'feast', right: { name: '海鲜大餐', price: 3000 }, wrong: { name: '馒头', price: 1 } },
   { answer: RIGHT, gain: 'youth', right: { name: '仙丹', price: 50000 }, wrong: { name: '保健品', price: '买一送十' }, fatal: true },
-  { answer: LEFT, gain: 'skin2', right: { name: '貂皮大衣', price: 9999 }, wrong: { name: '旧围裙', price: '祖传' } },
+  { answer: LEFT, gain: 'fur', right: { name: '貂皮大衣', price: 9999 }, wrong: { name: '旧围裙', price: '祖传' } },
   { answer: RIGHT, gain: 'shoe', right: { name: '红色高跟鞋', price: 4998 }, wrong: { name: '布鞋', price: '自己纳' } },
-  { answer: RIGHT, gain: 'nan', right: { name: '小帅哥', price: '免费' }, wrong: { name: '老伴遗像', price: '无价' }, fatal: true },
+  { answer: RIGHT, gain: 'beau', right: { name: '小帅哥', price: '免费' }, wrong: { name: '老伴遗像', price: '无价' }, fatal: true },
 ];
 
 const SAVINGS = 88888;
@@ -126,31 +126,31 @@ export class lv516_60_LevelCtrl extends SwipeCtrl {
     if (gain === 'coat') void Nodefadeanim(this.shownode(this.part('skin'), 1) as Node);
     else if (gain === 'cure') void Nodefadeanim(this.part('illness'), false);
     else if (gain === 'youth') this.growYoung();
-    else if (gain === 'nan') this.meet(this.part(gain));
+    else if (gain === 'beau') this.meet(this.part(gain));
     else if (gain !== 'feast') void Nodefadeanim(this.part(gain));
     await this.playDialog(FIRST + this.gamestep);
-    if (gain === 'nan') await this.gameEnd();
+    if (gain === 'beau') await this.gameEnd();
   }
 
   private growYoung(): void {
     this.young = true;
-    for (const name of ['led', 'illness']) this.part(name).active = false;
+    for (const name of ['leg', 'illness']) this.part(name).active = false;
     this.shownode(this.part('face'), 2 + GLAD);
     void jellyCurveanim(this.shownode(this.part('skin'), 2) as Node);
   }
 
   /** Heaven sends him. */
-  private meet(nan: Node): void {
-    nan.active = true;
-    nan.opacity = 0;
-    nan.y = 1000;
+  private meet(beau: Node): void {
+    beau.active = true;
+    beau.opacity = 0;
+    beau.y = 1000;
     this.portrait.scaleX = 1;
     tween(this.portrait)
       .to(0.2, { scaleX: 0 })
       .call(() => this.shownode(this.portrait, 1))
       .to(0.2, { scaleX: 1 })
       .start();
-    tween(nan).to(0.5, { x: -200, y: 0, opacity: 255 }).start();
+    tween(beau).to(0.5, { x: -200, y: 0, opacity: 255 }).start();
   }
 
   private async refuse(): Promise<void> {
@@ -162,13 +162,12 @@ export class lv516_60_LevelCtrl extends SwipeCtrl {
     }
     // Steamed buns are a feast, too, for whoever has had nothing else.
     if (gain === 'feast') return this.playDialog(FEAST);
-    if (gain === 'led' || gain === 'coat') void playanim(this.shownode(this.part('skin'), 0) as Node);
-    this.erranim(this.part('item'), this.skin_2[this.gamestep] as Picture);
+    if (gain === 'leg' || gain === 'coat') void playanim(this.shownode(this.part('skin'), 0) as Node);
+    this.throwAway(this.part('item'), this.skin_2[this.gamestep] as Picture);
     await this.playDialog(NO);
   }
 
-  /** Throws a thing away. */
-  private erranim(holder: Node, picture: Picture): void {
+  private throwAway(holder: Node, picture: Picture): void {
     const thing = new Node('item');
     thing.addComponent(new Sprite()).picture = picture;
     holder.addChild(thing);

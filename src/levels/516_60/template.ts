@@ -48,10 +48,10 @@ const role = group(
   group(
     'role',
     at(0, -110, { scale: 1.15 }),
-    picture('nan', youngMan.whole('winking', 'offering'), { active: false }),
+    picture('beau', youngMan.whole('winking', 'offering'), { active: false }),
     choice('skin', {}, 0, picture('old', oldClothes(), {}, stamping()), picture('warm', warmCoat()), picture('young', youth())),
-    picture('led', steelLeg(), at(24, -142, { active: false, scale: 0.78 })),
-    picture('skin2', fur(), { active: false }),
+    picture('leg', steelLeg(), at(24, -142, { active: false, scale: 0.78 })),
+    picture('fur', fur(), { active: false }),
     picture('shoe', heels(), { active: false }),
     choice(
       'face',

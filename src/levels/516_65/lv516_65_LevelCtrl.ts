@@ -51,15 +51,17 @@ export class lv516_65_LevelCtrl extends SwipeCtrl {
   itemlist1!: Node;
   itemlist2!: Node;
   bubble!: Node;
-  tripe!: Node;
-  sy!: Node;
+  /** Swells with what should have been air. */
+  belly!: Node;
+  shark!: Node;
   water!: Node;
-  role_lightning!: Node;
+  lightning!: Node;
+  /** The boss of the two crooks. */
   role2!: Node;
   /** The other crook sees everything and understands nothing. */
   helper!: Node;
   murmur!: Label;
-  jingcha!: Node;
+  police!: Node;
   protected readonly rolepos = [
     { x: -180, y: -80 },
     { x: 180, y: -80 },
@@ -133,7 +135,7 @@ export class lv516_65_LevelCtrl extends SwipeCtrl {
 
   /** Back at the bottom, with empty hands and full cheeks. */
   private reset(): void {
-    for (const part of [this.water, this.bubble, this.tripe, this.sy, this.role_lightning]) part.active = false;
+    for (const part of [this.water, this.bubble, this.belly, this.shark, this.lightning]) part.active = false;
     this.shownode(this.itemlist1, -1);
     this.shownode(this.itemlist2, -1);
     this.shownode(this.looks, HOLDING);
@@ -180,16 +182,16 @@ export class lv516_65_LevelCtrl extends SwipeCtrl {
     this.shownode(this.looks, SCARED);
     switch (this.round.mishap) {
       case 'shark':
-        await Nodefadeanim(this.sy);
+        await Nodefadeanim(this.shark);
         break;
       case 'swells':
         await Nodefadeanim(thing);
         await this.shrink(thing);
-        await playanim(this.tripe);
+        await playanim(this.belly);
         break;
       case 'pumped':
         void playanim(thing);
-        await playanim(this.tripe);
+        await playanim(this.belly);
         await Nodefadeanim(thing, false);
         await this.wait(0.5);
         break;
@@ -205,7 +207,7 @@ export class lv516_65_LevelCtrl extends SwipeCtrl {
         return this.rise();
       case 'shocks':
         this.body.active = false;
-        this.role_lightning.active = true;
+        this.lightning.active = true;
         return complain();
       default:
         await Nodefadeanim(thing);
@@ -258,7 +260,7 @@ export class lv516_65_LevelCtrl extends SwipeCtrl {
       this.onGameFail();
       return;
     }
-    this.jingcha.active = true;
+    this.police.active = true;
     this.crooks(CAUGHT);
     await this.playDialog(POLICE);
     await showSplash(this);

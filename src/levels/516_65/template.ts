@@ -6,7 +6,7 @@ import type { Mood, Person, PoseName } from '../../art/people';
 import { bubble, nameTag, shadow } from '../../art/shapes';
 import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
 import { handcuffs, megaphone } from '../../art/things/sundries';
-import { at, Clips, type ComponentDef, component, type DefOf, type NodeDef, type Place, type Track } from '../../engine';
+import { at, Clips, type ComponentDef, component, type DefOf, type NodeDef, type Picture, type Place, type Track } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
@@ -67,13 +67,13 @@ const itemlist2 = choice(
   }),
 );
 
-const tripe = picture('tripe', belly(), at(0, -78, { active: false }), once(0.8, { key: 'scale', values: [0.3, 0.8, 0.7, 1.1, 1.35] }));
+const stomach = picture('stomach', belly(), at(0, -78, { active: false }), once(0.8, { key: 'scale', values: [0.3, 0.8, 0.7, 1.1, 1.35] }));
 const bubbles = picture('bubble', air(), at(-70, 110, { active: false }), forever(1.1, { y: [0, 70], opacity: [255, 0] }));
 const herLooks = choice('looks', {}, 0, ...looks().map((shown, i) => picture(`look${i}`, shown)));
 const body = group(
   'role',
   at(0, -190),
-  group('swaying', {}, forever(3, { angle: [-2, 2, -2], y: [0, 8, 0] }), herLooks, tripe, itemlist1, itemlist2, bubbles),
+  group('swaying', {}, forever(3, { angle: [-2, 2, -2], y: [0, 8, 0] }), herLooks, stomach, itemlist1, itemlist2, bubbles),
 );
 const water = group(
   'water',
@@ -82,9 +82,9 @@ const water = group(
   picture('splash', splash(), at(0, 40), once(0.6, { key: 'scaleY', values: [0.1, 1.3, 0.1] }, { key: 'opacity', values: [255, 255, 0] })),
   picture('ripple', ripple(), at(0, 0), once(0.6, { key: 'scale', values: [0.4, 1.3] }, { key: 'opacity', values: [255, 0] })),
 );
-const sy = picture('sy', shark(), at(190, -190, { active: false }), forever(0.8, { x: [0, -26, 0] }));
-const role_lightning = picture('role_lightning', struck(), at(0, -180, { active: false, scale: 0.9 }), forever(0.16, { x: [-7, 7, -7] }));
-const role = group('roleNode', at(0, -80), sy, body, water, role_lightning);
+const attacker = picture('attacker', shark(), at(190, -190, { active: false }), forever(0.8, { x: [0, -26, 0] }));
+const lightning = picture('lightning', struck(), at(0, -180, { active: false, scale: 0.9 }), forever(0.16, { x: [-7, 7, -7] }));
+const role = group('roleNode', at(0, -80), attacker, body, water, lightning);
 
 const onBank = (name: string, who: Person, place: Place, ways: readonly (readonly [Mood, PoseName])[]): NodeDef =>
   choice(name, place, 0, ...ways.map(([mood, pose], i) => picture(`mood${i}`, who.whole(mood, pose).sized(190))));
@@ -105,15 +105,15 @@ const rods = [
   picture('rod', rod(icon('bubble-tea')), at(-258, SURFACE + 4), forever(2.6, { angle: [0, 2, 0] })),
   picture('rod2', rod(icon('lipstick')), at(258, SURFACE + 4, { scaleX: -1 }), forever(2.2, { angle: [0, -2, 0] })),
 ];
-const jingcha = group(
-  'jingcha',
+const officer = group(
+  'officer',
   at(0, SURFACE + 118, { active: false }),
   picture('police', policeman.whole('angry', 'carrying', megaphone(70)).sized(190), {}, breathing()),
   picture('mark', exclamationMark(50), at(76, 60), beating()),
 );
 
 const option = (name: string, x: number): NodeDef =>
-  picture(name, inBubble(things[0]?.[0] as never), at(x, 0), text('name', '', 28, at(0, -66), { maxWidth: 150 }));
+  picture(name, inBubble(things[0]?.[0] as Picture), at(x, 0), text('name', '', 28, at(0, -66), { maxWidth: 150 }));
 const { TouchNode, dropNode, guide } = swipeScene({ item1: option('item1', -180), item2: option('item2', 180), hint: '左右拖动帮少女获得氧气' });
 
 const wet = girl.with({ hair: 'parted', rearHair: 'longStraight' });
@@ -160,7 +160,7 @@ export default template('516_lv_65', lv516_65_LevelCtrl, {
     role2,
     second,
     ...rods,
-    jingcha,
+    officer,
     picture('murmur', bubble(270, 78, 'right'), at(66, SURFACE + 256, { active: false }), murmur),
     dropNode,
     role,
@@ -177,14 +177,14 @@ export default template('516_lv_65', lv516_65_LevelCtrl, {
     itemlist1,
     itemlist2,
     bubble: bubbles,
-    tripe,
-    sy,
+    belly: stomach,
+    shark: attacker,
     water,
-    role_lightning,
+    lightning,
     role2,
     helper: second,
     murmur: labelOf(murmur),
-    jingcha,
+    police: officer,
     skin_1: things.map(([right]) => inBubble(right)),
     skin_2: things.map(([, wrong]) => inBubble(wrong)),
   },
