@@ -1,4 +1,5 @@
 import {
+  Label,
   type Node,
   type Picture,
   type Point,
@@ -111,6 +112,18 @@ export abstract class SwipeCtrl extends LevelCtrl {
   protected offerAnswer(side: Side, right: Picture | undefined, wrong: Picture | undefined): void {
     if (side === LEFT) this.offer(right, wrong);
     else this.offer(wrong, right);
+  }
+
+  /** Writes the names of such a round on the options, whose children are labels. */
+  protected nameAnswer(side: Side, right: string, wrong: string, child = 0): void {
+    const names = side === LEFT ? [right, wrong] : [wrong, right];
+    for (const [i, name] of names.entries()) {
+      const label = this.dropNode
+        .get(`item${i + 1}`)
+        .child(child)
+        .getComponent(Label);
+      if (label) label.text = name;
+    }
   }
 
   protected put(node: Node, picture: Picture | undefined): void {

@@ -1,0 +1,206 @@
+import { type Label, Node, type Picture, Sprite, tween } from '../../engine';
+import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl } from '../toolkit/families/SwipeCtrl';
+import { CLOSESETTIME } from '../toolkit/LevelCtrl';
+import { jellyCurveanim, Nodefadeanim, playanim, showSplash } from '../toolkit/motion';
+
+interface Goods {
+  readonly name: string;
+  /** What it costs; words are for what money does not buy. */
+  readonly price: number | string;
+}
+
+/** What the right things do for her; most are parts of her picture. */
+type Gain = 'leg' | 'coat' | 'cure' | 'feast' | 'youth' | 'fur' | 'shoe' | 'beau';
+
+interface Round {
+  readonly answer: Side;
+  readonly gain: Gain;
+  readonly right: Goods;
+  readonly wrong: Goods;
+  /** The wrong thing is more than she can bear. */
+  readonly fatal?: boolean;
+}
+
+export const rounds: readonly Round[] = [
+  { answer: RIGHT, gain: 'leg', right: { name: '假肢', price: 20000 }, wrong: { name: '拐杖', price: 9 } },
+  { answer: RIGHT, gain: 'coat', right: { name: '棉大衣', price: 388 }, wrong: { name: '草席', price: 5 } },
+  { answer: LEFT, gain: 'cure', right: { name: '药片', price: 500 }, wrong: { name: '菩萨像', price: '随缘' }, fatal: true },
+  { answer: LEFT, gain: 'feast', right: { name: '海鲜大餐', price: 3000 }, wrong: { name: '馒头', price: 1 } },
+  { answer: RIGHT, gain: 'youth', right: { name: '仙丹', price: 50000 }, wrong: { name: '保健品', price: '买一送十' }, fatal: true },
+  { answer: LEFT, gain: 'fur', right: { name: '貂皮大衣', price: 9999 }, wrong: { name: '旧围裙', price: '祖传' } },
+  { answer: RIGHT, gain: 'shoe', right: { name: '红色高跟鞋', price: 4998 }, wrong: { name: '布鞋', price: '自己纳' } },
+  { answer: RIGHT, gain: 'beau', right: { name: '小帅哥', price: '免费' }, wrong: { name: '老伴遗像', price: '无价' }, fatal: true },
+];
+
+const SAVINGS = 88888;
+const [TIRED, FIRST, FEAST, CHEERS, BITTER, NO] = [0, 1, 4, 9, 10, 11] as const;
+/** Her faces, first the old ones and then the young. */
+const [GLAD, CROSS] = [0, 1] as const;
+
+/** Grandmother spends what she has saved, and her heirs look on over the wall. */
+export class lv516_60_LevelCtrl extends SwipeCtrl {
+  /** The right and the wrong thing of each round. */
+  skin_1!: Picture[];
+  skin_2!: Picture[];
+  startScene!: Node;
+  /** Her son and his wife: from greedy to beside themselves, and last how they rejoice. */
+  heirs!: Node[];
+  savings!: Label;
+  /** Grandfather, who need not see everything. */
+  portrait!: Node;
+  protected readonly rolepos = [
+    { x: -180, y: -80 },
+    { x: 180, y: -80 },
+    { x: 0, y: -80 },
+  ] as const;
+  private money = SAVINGS;
+  private bought = 0;
+  private errcount = 0;
+  private young = false;
+  private ending = false;
+
+  protected override async start(): Promise<void> {
+    this.end.active = false;
+    this.startScene.active = true;
+    await this.playDialog(TIRED);
+    await showSplash(this);
+    this.startScene.active = false;
+    this.BtnonClick(this.TouchNode);
+    await this.walkIn();
+    this.gudiemove();
+    void this.RunGame();
+  }
+
+  /** Her bubble goes where she goes. */
+  protected override update(): void {
+    this.dialogs.child(2).x = this.role.x;
+  }
+
+  private get round(): Round {
+    return rounds[this.gamestep] as Round;
+  }
+
+  private part(name: string): Node {
+    return this.role.get(`role/${name}`);
+  }
+
+  protected showOptions(): void {
+    const { answer, right, wrong } = this.round;
+    const price = ({ price }: Goods) => (typeof price === 'number' ? `${price}元` : price);
+    this.offerAnswer(answer, this.skin_1[this.gamestep], this.skin_2[this.gamestep]);
+    this.nameAnswer(answer, right.name, wrong.name);
+    this.nameAnswer(answer, price(right), price(wrong), 1);
+    this.shownode(this.part('face'), -1);
+    this.watch(this.bought);
+  }
+
+  protected dropNodemvoe(): Promise<void> {
+    return this.approach({ x: 0, y: 160 }, 0.6, { x: 0, y: 120 }, 1, 3);
+  }
+
+  protected async selectWc(): Promise<void> {
+    await this.roleStep();
+    if (this.ending) return;
+    this.gamestep++;
+    if (this.gamestep < rounds.length) void this.RunGame();
+    else await this.gameEnd();
+  }
+
+  private async roleStep(): Promise<void> {
+    const right = this.rolePostype === this.round.answer;
+    if (!right) this.errcount++;
+    this.playsound(right ? 'lv306_16_2' : 'lv_106_err');
+    if (this.rolePostype !== CENTRE) {
+      this.shownode(this.part('face'), (this.young ? 2 : 0) + (right ? GLAD : CROSS));
+      if (right) await this.enjoy();
+      else await this.refuse();
+    }
+    if (this.errcount < 2) return;
+    this.isfail = true;
+    await this.gameEnd();
+  }
+
+  private async enjoy(): Promise<void> {
+    const { gain, right } = this.round;
+    this.pay(right.price);
+    if (gain === 'coat') void Nodefadeanim(this.shownode(this.part('skin'), 1) as Node);
+    else if (gain === 'cure') void Nodefadeanim(this.part('illness'), false);
+    else if (gain === 'youth') this.growYoung();
+    else if (gain === 'beau') this.meet(this.part(gain));
+    else if (gain !== 'feast') void Nodefadeanim(this.part(gain));
+    await this.playDialog(FIRST + this.gamestep);
+    if (gain === 'beau') await this.gameEnd();
+  }
+
+  private growYoung(): void {
+    this.young = true;
+    for (const name of ['leg', 'illness']) this.part(name).active = false;
+    this.shownode(this.part('face'), 2 + GLAD);
+    void jellyCurveanim(this.shownode(this.part('skin'), 2) as Node);
+  }
+
+  /** Heaven sends him. */
+  private meet(beau: Node): void {
+    beau.active = true;
+    beau.opacity = 0;
+    beau.y = 1000;
+    this.portrait.scaleX = 1;
+    tween(this.portrait)
+      .to(0.2, { scaleX: 0 })
+      .call(() => this.shownode(this.portrait, 1))
+      .to(0.2, { scaleX: 1 })
+      .start();
+    tween(beau).to(0.5, { x: -200, y: 0, opacity: 255 }).start();
+  }
+
+  private async refuse(): Promise<void> {
+    const { gain, fatal } = this.round;
+    this.watch(-1);
+    if (fatal) {
+      this.isfail = true;
+      return this.gameEnd();
+    }
+    // Steamed buns are a feast, too, for whoever has had nothing else.
+    if (gain === 'feast') return this.playDialog(FEAST);
+    if (gain === 'leg' || gain === 'coat') void playanim(this.shownode(this.part('skin'), 0) as Node);
+    this.throwAway(this.part('item'), this.skin_2[this.gamestep] as Picture);
+    await this.playDialog(NO);
+  }
+
+  private throwAway(holder: Node, picture: Picture): void {
+    const thing = new Node('item');
+    thing.addComponent(new Sprite()).picture = picture;
+    holder.addChild(thing);
+    tween(thing).by(1, { x: 200, y: 200, angle: 720, opacity: -255 }).start();
+  }
+
+  private pay(price: number | string): void {
+    if (typeof price === 'number') this.money -= price;
+    this.savings.text = `存折余额：${this.money}元`;
+    this.bought++;
+    this.watch(this.bought);
+  }
+
+  /** What the heirs make of it; −1 when money was saved. */
+  private watch(look: number): void {
+    for (const heir of this.heirs) this.shownode(heir, look < 0 ? heir.children.length - 1 : look);
+  }
+
+  /** Whoever does not decide in time saves, too. */
+  protected override onLost(): void {
+    this.watch(-1);
+  }
+
+  protected override async gameEnd(): Promise<void> {
+    if (this.ending) return;
+    this.ending = true;
+    this.isCanCtrl = false;
+    await showSplash(this);
+    this.end.active = true;
+    this.node.emit(CLOSESETTIME);
+    this.shownode(this.end, this.isfail ? 1 : 0);
+    await this.playDialog(this.isfail ? BITTER : CHEERS);
+    if (this.isfail) this.onGameFail();
+    else this.onGameSucc();
+  }
+}

@@ -1,0 +1,479 @@
+import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { icon } from '../../art/icon';
+import { type Mood, type PoseName, person } from '../../art/people';
+import type { Pose } from '../../art/people/body';
+import { PLACE, stood } from '../../art/places';
+import { skyAt } from '../../art/places/outdoors';
+import { pine } from '../../art/things/city';
+import { airTank } from '../../art/things/sundries';
+import type { Picture } from '../../engine';
+
+export const girl = person({
+  woman: true,
+  hair: 'fringe',
+  rearHair: 'longWavy',
+  hairColour: '#3a2430',
+  clothes: 'hoodie',
+  colour: '#ffc83d',
+  second: '#3f5f9a',
+});
+export const boss = person({
+  hair: 'slick',
+  hairColour: '#2b2226',
+  belly: true,
+  clothes: 'vest',
+  colour: '#b8323f',
+  second: '#2f2a3a',
+  skin: '#e2a97c',
+  necklace: ['gold', '#ffd23e'],
+  extras: ['sunglasses', 'scar'],
+});
+export const helper = person({
+  hair: 'crop',
+  clothes: 'jumper',
+  colour: '#4a6f5a',
+  second: '#2f3a44',
+  hat: 'beanie',
+  hatColour: '#c8703a',
+  skin: '#f0c49a',
+});
+
+/** Where the water begins, in the units of the level. */
+export const SURFACE = 120;
+const top = PLACE.height / 2 - SURFACE;
+const { width, height } = PLACE;
+
+const reeds = (x: number, y: number, seed: number): string =>
+  scattered(7, seed)
+    .map((chance, i) => {
+      const [foot, tall] = [x + i * 13, 90 + chance * 70];
+      return (
+        line(`M${foot} ${y}q${chance * 14 - 7} ${-tall / 2} 0 ${-tall}`, i % 2 ? '#3f7a5f' : '#55946a', 6) +
+        (i % 2 ? box(foot - 6, y - tall - 16, 12, 34, 6, '#7a4f34') : '')
+      );
+    })
+    .join('');
+
+/** The lake in section: the bank where crooks sit, and below it all that has been thrown in. */
+export const lake = (): Picture =>
+  drawing(
+    width,
+    height,
+    skyAt('night') +
+      shape(`M0 ${top - 130}Q150 ${top - 230} 330 ${top - 140}T${width} ${top - 170}V${top}H0Z`, '#2f5560') +
+      stood(pine('#2f6a5f'), -318, 0.75, SURFACE + 40) +
+      stood(pine('#2a5f58'), 322, 0.8, SURFACE + 40) +
+      shape(`M0 ${top - 54}Q360 ${top - 74} ${width} ${top - 50}V${top + 20}H0Z`, '#4f8a5f') +
+      box(354, top - 84, 12, 84, 3, '#a8703f') +
+      reeds(4, top + 8, 3) +
+      reeds(626, top + 8, 8) +
+      `<defs><linearGradient id="deep" x2="0" y2="1"><stop stop-color="#3fa3a8"/><stop offset=".35" stop-color="#22747f"/><stop offset="1" stop-color="#123f52"/></linearGradient></defs>` +
+      `<path d="M0 ${top}q45 -14 90 0t90 0t90 0t90 0t90 0t90 0t90 0t90 0V${height}H0Z" fill="url(#deep)"/>` +
+      line(`M0 ${top}q45 -14 90 0t90 0t90 0t90 0t90 0t90 0t90 0t90 0`, '#bdeee6', 6) +
+      shape(`M150 ${top + 8}H240L180 1330H20ZM470 ${top + 8}H520L640 1330H520Z`, '#ffffff', 'opacity=".07"') +
+      shape(`M0 1268Q170 1230 360 1262T${width} 1246V${height}H0Z`, '#5a7a62') +
+      shape(`M0 1320Q200 1290 400 1318T${width} 1306V${height}H0Z`, '#46634f') +
+      `<g opacity=".8">${inset(icon('bicycle'), 20, 1170, 120)}${inset(icon('hiking-boot'), 600, 1210, 64)}</g>` +
+      [168, 196, 560, 590].map((x, i) => line(`M${x} 1280q-22 -34 0 -68t0 -${50 + i * 12}`, i % 2 ? '#3f9a78' : '#2f8068', 13)).join('') +
+      scattered(12, 5)
+        .map((chance, i) => dot(24 + chance * 670, top + 50 + i * 44, 4 + (i % 4) * 2, '#ffffff', 'opacity=".22"'))
+        .join(''),
+  );
+
+/** The same lake, once one stands on its bank. */
+export const shore = (): Picture =>
+  drawing(
+    width,
+    height,
+    skyAt('night') +
+      shape(`M0 760Q150 650 330 740T${width} 700V900H0Z`, '#2f5560') +
+      box(0, 800, width, 240, 0, '#2f8790') +
+      line('M60 850h70M260 880h90M520 846h80M150 940h60M430 950h110', '#9fdcd8', 6) +
+      reeds(10, 1000, 3) +
+      reeds(620, 1000, 8) +
+      shape(`M0 980Q360 930 ${width} 984V${height}H0Z`, '#4f8a5f') +
+      scattered(16, 9)
+        .map((chance, i) => line(`M${20 + chance * 680} ${1060 + i * 40}l-7 -14m7 14v-18m0 18l8 -13`, '#3f7550', 4))
+        .join(''),
+  );
+
+/** A rod in a fist, its line, and what girls are said to bite on. */
+export const rod = (bait: Picture): Picture =>
+  drawing(
+    170,
+    380,
+    line('M160 130Q110 20 30 14', '#c98a4f', 7) +
+      line('M30 14V280', '#e8f6f4', 2.5) +
+      dot(30, 196, 10, '#ffffff') +
+      shape('M20 196a10 10 0 0 1 20 0Z', '#ee4a3c') +
+      inset(bait, -4, 276, 72),
+  );
+
+const puffed = (picture: Picture): Picture =>
+  drawing(
+    260,
+    380,
+    inset(picture, 0, 0) + [86, 174].map((x) => dot(x, 168, 23, '#f3a99a') + dot(x + (x < 130 ? -5 : 5), 162, 8, '#ffffff', 'opacity=".5"')).join(''),
+  );
+
+const swimming = (left: Pose['left'], right: Pose['right']): Pose => ({ stance: 'stepLeft', ...(left && { left }), ...(right && { right }) });
+const look = (mood: Mood, pose: PoseName | Pose) => girl.whole(mood, pose);
+
+/** Holding her breath, taking some, scared, sick, on the phone, at ease. */
+export const looks = (): Picture[] => [
+  puffed(look('suspicious', swimming('away', 'away'))),
+  look('kissing', swimming('away', 'up')),
+  look('scared', 'cheering'),
+  look('sick', swimming('heart', 'away')),
+  look('talking', swimming('away', 'ear')),
+  look('happy', swimming('hip', 'up')),
+];
+
+export const belly = (): Picture =>
+  drawing(
+    150,
+    130,
+    oval(75, 66, 72, 62, '#e0a51f') + oval(75, 62, 70, 58, '#ffc83d') + oval(52, 40, 18, 11, '#fff', 'opacity=".5"') + dot(75, 92, 5, '#c98a1f'),
+  );
+
+const koi = (fainted: boolean): Picture =>
+  drawing(
+    150,
+    100,
+    shape('M104 50Q138 14 148 18Q136 44 138 52Q146 84 146 88Q124 82 104 54Z', '#ff8a4a') +
+      shape('M60 24Q78 2 98 16L90 32Z', '#ff8a4a') +
+      oval(66, 52, 52, 31, '#ffffff') +
+      shape('M52 22Q76 16 92 28Q86 48 66 46Q50 40 52 22ZM84 66Q104 58 112 56Q102 74 88 78Z', '#f2572c') +
+      dot(14, 48, 8, '#ff7f9a') +
+      dot(14, 60, 8, '#ff7f9a') +
+      (fainted ? line('M32 34L44 46M44 34L32 46', '#3a2430', 5) : dot(38, 40, 8, '#3a2430') + dot(36, 38, 3, '#ffffff')) +
+      oval(46, 58, 8, 5, '#ff9fb0'),
+  );
+
+const bottle = (liquid: string | null, label: string): Picture =>
+  drawing(
+    70,
+    140,
+    shape('M24 14H46V34Q62 46 62 64V122Q62 136 48 136H22Q8 136 8 122V64Q8 46 24 34Z', '#dff6f8', 'stroke="#8fc4cf" stroke-width="4" opacity=".92"') +
+      (liquid
+        ? shape('M12 62H58V122Q58 132 48 132H22Q12 132 12 122Z', liquid) +
+          [24, 40, 32, 46, 20].map((x, i) => dot(x, 74 + i * 11, 3, '#ffe9d0')).join('')
+        : '') +
+      box(8, 76, 54, 28, 0, label) +
+      box(22, 4, 26, 14, 4, label) +
+      line('M20 54V66', '#ffffff', 5),
+  );
+const crushed = (): Picture =>
+  drawing(
+    70,
+    140,
+    shape('M24 44H46L42 62L60 74L48 92L62 108L54 136H16L22 110L6 96L20 76L8 66L26 58Z', '#dff6f8', 'stroke="#8fc4cf" stroke-width="4"') +
+      box(22, 34, 26, 14, 4, '#4f9dde'),
+  );
+
+const hammer = (): Picture =>
+  drawing(
+    140,
+    140,
+    `<g transform="rotate(28 70 70)">${box(60, 56, 20, 82, 10, '#ffd23e')}${box(18, 10, 104, 56, 26, '#ee4a5c')}${box(18, 10, 24, 56, 12, '#ffd23e')}${box(98, 10, 24, 56, 12, '#ffd23e')}${box(52, 18, 36, 8, 4, '#ffffff', 'opacity=".6"')}</g>` +
+      dot(96, 84, 7, '#ffffff') +
+      dot(96, 84, 3.5, '#3a2430'),
+  );
+const limp = (): Picture =>
+  drawing(
+    140,
+    140,
+    line('M70 134Q62 100 74 76', '#ffd23e', 15) + line('M22 96Q34 62 74 70T122 104', '#ee4a5c', 22) + line('M40 78l8 10M98 80l-6 10', '#b8323f', 4),
+  );
+
+const pump = (): Picture =>
+  drawing(
+    130,
+    140,
+    line('M78 118Q124 122 112 74Q106 50 124 36', '#3a3f52', 8) +
+      box(34, 4, 64, 14, 7, '#3a3f52') +
+      box(61, 14, 10, 44, 0, '#c3cad6') +
+      box(48, 50, 36, 76, 8, '#3f7fd0') +
+      box(54, 58, 7, 54, 3, '#bfe0ff') +
+      box(30, 122, 72, 14, 7, '#3a3f52'),
+  );
+
+/** Long enough to reach the air: a pipe with a bend at its end. */
+const pipe = (colour: string, shine: string, long: number): string =>
+  line(`M14 ${long}H34V22H62`, colour, 20) +
+  line(`M30 ${long - 10}V24`, shine, 4) +
+  box(52, 8, 14, 28, 4, colour) +
+  box(20, long / 2, 28, 12, 3, shine);
+const ironPipe = (long: number): Picture => drawing(74, long + 14, pipe('#7f8ea3', '#d3dde8', long));
+/** The same pipe in use: from her mouth up to the air. */
+const snorkel = (): Picture =>
+  drawing(
+    120,
+    420,
+    line('M106 402H28V22H58', '#7f8ea3', 20) +
+      line('M24 392V26', '#d3dde8', 4) +
+      box(48, 8, 14, 28, 4, '#7f8ea3') +
+      box(14, 200, 28, 12, 3, '#d3dde8'),
+  );
+const sewer = (): Picture =>
+  drawing(
+    110,
+    140,
+    moved(18, 0, pipe('#8a5f3c', '#b98a54', 120)) +
+      shape('M82 34Q96 40 92 62Q90 74 84 62Q80 92 74 70Q72 50 74 34Z', '#7a8f2f') +
+      inset(icon('fly'), 0, 6, 34) +
+      inset(icon('fly'), 74, 88, 30) +
+      line('M18 60q-8 -10 0 -20', '#8fae3c', 5),
+  );
+
+const dome = (size: number): Picture =>
+  drawing(
+    200,
+    200,
+    shape('M16 176V104Q16 14 100 14T184 104V176Z', '#dff8ff', 'opacity=".34"') +
+      line('M16 176V104Q16 14 100 14T184 104V176', '#e9fbff', 7) +
+      line('M40 100Q42 56 74 42', '#ffffff', 10) +
+      dot(100, 10, 10, '#e9fbff') +
+      box(6, 170, 188, 18, 9, '#c98a4f'),
+  ).sized(size);
+
+/** H₂ is written on it, but who reads under water? */
+const hydrogen = (): Picture =>
+  drawing(
+    110,
+    150,
+    line('M55 104Q46 124 56 146', '#e8f6f4', 4) +
+      oval(55, 54, 46, 52, '#e8505b') +
+      shape('M47 104H63L55 96Z', '#b8323f') +
+      oval(36, 30, 9, 14, '#ffffff', 'opacity=".55" transform="rotate(28 36 30)"') +
+      line('M34 42V74M34 58H54M54 42V74M64 66Q68 58 74 64Q76 70 64 80H78', '#ffffff', 6),
+  );
+
+const mask = (): Picture =>
+  drawing(
+    150,
+    190,
+    line('M100 56Q148 70 122 116', '#3a3f52', 9) +
+      oval(75, 48, 34, 24, '#3f6f8f') +
+      oval(75, 44, 28, 17, '#bfe6fa') +
+      inset(airTank(150), 78, 84, 64),
+  );
+
+const weed = (): Picture =>
+  drawing(
+    110,
+    150,
+    [28, 54, 82].map((x, i) => line(`M${x} 146q-20 -30 0 -58t0 -${50 + (i % 2) * 22}`, ['#3fa86a', '#6fd07a', '#4fbf74'][i] as string, 16)).join('') +
+      [
+        [18, 40, 8],
+        [96, 26, 10],
+        [64, 10, 6],
+        [100, 70, 6],
+      ]
+        .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, '#e4fbff') + dot(x - 2, y - 2, r * 0.3, '#ffffff'))
+        .join(''),
+  );
+
+const plank = (): Picture =>
+  drawing(
+    170,
+    70,
+    box(4, 14, 162, 44, 8, '#a8703f') +
+      box(4, 10, 162, 40, 8, '#d9a066') +
+      line('M20 24H88M70 36H150M110 22H140', '#b8804a', 4) +
+      dot(18, 40, 4, '#6f4a2c') +
+      dot(152, 22, 4, '#6f4a2c'),
+  );
+
+const ownGas = (): Picture =>
+  drawing(
+    140,
+    140,
+    dot(62, 82, 50, '#e9f59a', 'opacity=".75"') +
+      inset(icon('peach'), 28, 46, 70) +
+      [
+        [112, 44, 18],
+        [92, 16, 11],
+        [126, 14, 7],
+      ]
+        .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, '#e9f59a') + dot(x - r / 3, y - r / 3, r / 4, '#ffffff'))
+        .join(''),
+  );
+/** A bubble of it, large enough for a head. */
+const cloud = (): Picture =>
+  drawing(
+    200,
+    330,
+    dot(100, 96, 92, '#e9f59a', 'opacity=".42"') +
+      line('M36 74Q46 34 84 24', '#ffffff', 8) +
+      [
+        [40, 214, 14],
+        [28, 250, 10],
+        [44, 280, 7],
+      ]
+        .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, '#e9f59a', 'opacity=".85"'))
+        .join(''),
+  );
+
+const herring = (): Picture =>
+  drawing(
+    150,
+    130,
+    line('M40 44Q28 28 40 14M76 38Q64 22 76 6M110 44Q98 28 110 14', '#9fbf3c', 8) +
+      shape('M16 62V104Q16 124 75 124T134 104V62Z', '#d8a93a') +
+      oval(75, 62, 59, 18, '#f3d98a') +
+      inset(icon('fish'), 44, 34, 58) +
+      box(40, 86, 70, 24, 5, '#e8505b'),
+  );
+
+const phone = (leaks: boolean): Picture =>
+  drawing(
+    130,
+    130,
+    inset(icon('mobile-phone'), 14, 14, 100) +
+      (leaks
+        ? line('M64 112Q58 126 78 126H100L108 120', '#3a3f52', 7) + inset(icon('high-voltage'), 84, 72, 46) + inset(icon('high-voltage'), 0, 4, 40)
+        : ''),
+  );
+
+/** The things of each round: with air, and with a catch. */
+export const things: readonly (readonly [right: Picture, wrong: Picture])[] = [
+  [koi(false), icon('cut-of-meat')],
+  [bottle(null, '#4f9dde'), bottle('#6a3226', '#e8403f')],
+  [hammer(), pump()],
+  [ironPipe(120), sewer()],
+  [dome(130), hydrogen()],
+  [airTank(150), icon('ring-buoy')],
+  [weed(), plank()],
+  [ownGas(), herring()],
+  [phone(false), phone(true)],
+];
+
+/** What she takes, each with its place and, where the air goes out of it, how it looks then. */
+export const taken: readonly { readonly at: readonly [x: number, y: number]; readonly shown: readonly Picture[] }[] = [
+  { at: [74, 14], shown: [koi(false).sized(120), koi(true).sized(120)] },
+  { at: [72, 36], shown: [bottle(null, '#4f9dde'), crushed()] },
+  { at: [84, 46], shown: [hammer(), limp()] },
+  { at: [-50, 210], shown: [snorkel()] },
+  { at: [0, 66], shown: [dome(230)] },
+  { at: [0, -36], shown: [mask()] },
+  { at: [88, 42], shown: [weed()] },
+  { at: [0, -12], shown: [cloud()] },
+  { at: [66, 30], shown: [phone(false).sized(80)] },
+];
+
+/** A bubble of air with a thing in it; its name stands below. */
+export const inBubble = (thing: Picture): Picture => {
+  const fit = 116 / Math.max(thing.width, thing.height);
+  const [w, h] = [thing.width * fit, thing.height * fit];
+  return drawing(
+    190,
+    200,
+    dot(95, 88, 86, '#0f4a58', 'opacity=".35"') +
+      dot(95, 84, 84, '#f3fdff') +
+      dot(95, 84, 76, '#d3f1f3') +
+      line('M34 70Q40 38 68 24', '#ffffff', 9) +
+      inset(thing, 95 - w / 2, 80 - h / 2, w, h) +
+      box(12, 144, 166, 50, 25, '#17606c') +
+      box(16, 144, 158, 44, 22, '#ffffff'),
+  );
+};
+
+/** An old acquaintance of all who take meat into the water. */
+export const shark = (): Picture =>
+  drawing(
+    330,
+    190,
+    shape('M130 46Q150 0 178 4Q172 30 196 52Z', '#5f7f96') +
+      shape('M286 90Q318 40 328 46Q316 84 318 96Q326 138 326 146Q300 138 284 104Z', '#5f7f96') +
+      shape('M10 104Q40 38 150 40Q240 42 300 96Q240 150 150 156Q60 158 10 104Z', '#7f9fb5') +
+      shape('M30 120Q80 168 170 154Q240 146 286 106Q200 126 120 116Z', '#eef6fa') +
+      shape('M22 108Q60 106 116 118Q90 150 56 142Q34 132 22 108Z', '#8f2f3f') +
+      shape('M28 108L38 122L48 108L58 124L70 110L80 126L92 112L104 120L110 116L60 104Z', '#ffffff') +
+      dot(84, 78, 11, '#ffffff') +
+      dot(80, 80, 6, '#2b2430') +
+      line('M66 62L98 68', '#3f5f74', 7) +
+      line('M180 84v34M196 86v30M212 88v26', '#5f7f96', 5) +
+      shape('M150 146Q170 184 206 186Q196 160 200 144Z', '#5f7f96'),
+  );
+
+/** What is left to be seen of somebody who holds a live wire. */
+export const struck = (): Picture =>
+  drawing(
+    300,
+    400,
+    shape(
+      'M150 6L176 60L232 30L222 92L288 98L244 146L296 190L236 206L268 268L206 262L204 330L152 292L102 336L92 268L30 270L62 210L4 192L56 148L12 100L78 92L66 32L124 60Z',
+      '#ffe25a',
+    ) +
+      inset(
+        girl
+          .with({ hair: 'shock', rearHair: null, hairColour: '#2b2226', skin: '#cdb3a6', colour: '#8a7a5a', second: '#5a5566' })
+          .whole('dizzy', 'cheering'),
+        20,
+        10,
+      ) +
+      inset(icon('high-voltage'), 6, 120, 70) +
+      inset(icon('high-voltage'), 226, 200, 70),
+  );
+
+export const splash = (): Picture =>
+  drawing(
+    260,
+    130,
+    [
+      [30, 60, 12],
+      [62, 26, 15],
+      [130, 12, 12],
+      [198, 26, 15],
+      [232, 62, 12],
+      [96, 44, 10],
+      [166, 46, 10],
+    ]
+      .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, '#d9f8f6'))
+      .join('') + shape('M20 124Q40 70 70 100Q84 50 112 96Q130 40 150 96Q176 50 190 100Q222 70 240 124Z', '#aee9e6'),
+  );
+
+export const ripple = (): Picture =>
+  drawing(
+    300,
+    60,
+    `<ellipse cx="150" cy="30" rx="142" ry="22" fill="none" stroke="#d9f8f6" stroke-width="7"/><ellipse cx="150" cy="30" rx="92" ry="13" fill="none" stroke="#d9f8f6" stroke-width="5"/>`,
+  );
+
+/** The water before the chest of whoever looks out of it. */
+export const waterline = (): Picture =>
+  drawing(
+    290,
+    270,
+    shape('M0 24q36 -16 72 0t73 0t73 0t72 0V210Q145 270 0 210Z', '#2f8f98', 'opacity=".72"') + line('M4 24q36 -16 71 0t70 0t70 0t71 0', '#d9f8f6', 6),
+  );
+
+const rising = (x: number, y: number, r: number) => dot(x, y, r, '#e4fbff', 'opacity=".85"') + dot(x - r / 3, y - r / 3, r / 4, '#ffffff');
+export const air = (): Picture =>
+  drawing(90, 150, rising(40, 130, 11) + rising(62, 96, 15) + rising(30, 66, 9) + rising(54, 36, 12) + rising(38, 10, 7));
+
+/** For the catch of the night. */
+export const landingNet = (): Picture =>
+  drawing(
+    330,
+    430,
+    shape('M30 60Q20 330 165 420Q310 330 300 60Z', '#ffffff', 'opacity=".16"') +
+      line(
+        'M60 70Q70 300 165 418M110 76Q116 280 165 418M165 78V418M220 76Q214 280 165 418M270 70Q260 300 165 418M30 130Q165 170 300 130M34 200Q165 244 296 200M56 274Q165 316 274 274M92 342Q165 372 238 342',
+        '#f3efe0',
+        5,
+      ) +
+      `<ellipse cx="165" cy="60" rx="138" ry="34" fill="none" stroke="#c98a4f" stroke-width="14"/>`,
+  );
+
+/** A wet girl on the bank, with a bowl for the koi that helped her. */
+export const hero = (): Picture =>
+  drawing(
+    130,
+    120,
+    `<svg x="22" y="22" width="86" height="60">${inset(koi(false), 0, 0, 86)}</svg>` +
+      shape('M14 34Q0 112 40 116H90Q130 112 116 34Z', '#bfeaf5', 'opacity=".5"') +
+      `<ellipse cx="65" cy="32" rx="52" ry="11" fill="none" stroke="#ffffff" stroke-width="6"/>` +
+      inset(icon('1st-place-medal'), 68, 58, 50),
+  );

@@ -1,0 +1,272 @@
+import { type Label, type Node, type Picture, stopTweens, tween } from '../../engine';
+import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl } from '../toolkit/families/SwipeCtrl';
+import { CLOSEGUIDE, CLOSESETTIME } from '../toolkit/LevelCtrl';
+import { breaction, Nodefadeanim, NodeMoveanim, playanim, showSplash } from '../toolkit/motion';
+import { murmurs } from './lines';
+
+/** Her looks, in the order of the pictures. */
+const [HOLDING, BREATHING, SCARED, SICK, PHONING, EASED] = [0, 1, 2, 3, 4, 5] as const;
+/** What the crooks make of it. */
+const [BORED, PUZZLED, PLEASED, CAUGHT] = [0, 1, 2, 3] as const;
+
+/** How the wrong things fail her. */
+type Mishap = 'shark' | 'swells' | 'pumped' | 'filthy' | 'lifts' | 'stinks' | 'shocks';
+
+interface Round {
+  /** On which side the air is. */
+  readonly answer: Side;
+  readonly names: readonly [right: string, wrong: string];
+  /** How she looks with the right thing. */
+  readonly look: number;
+  /** Whether that thing gives all its air at once, and shrinks. */
+  readonly empties?: boolean;
+  readonly mishap: Mishap;
+}
+
+export const rounds: readonly Round[] = [
+  { answer: RIGHT, names: ['锦鲤', '鲜牛排'], look: BREATHING, mishap: 'shark' },
+  { answer: LEFT, names: ['空瓶子', '汽水'], look: BREATHING, empties: true, mishap: 'swells' },
+  { answer: RIGHT, names: ['充气锤', '打气筒'], look: BREATHING, empties: true, mishap: 'pumped' },
+  { answer: RIGHT, names: ['铁管', '脏水管'], look: BREATHING, mishap: 'filthy' },
+  { answer: LEFT, names: ['玻璃罩', '氢气球'], look: EASED, mishap: 'lifts' },
+  { answer: LEFT, names: ['氧气瓶', '游泳圈'], look: EASED, mishap: 'lifts' },
+  { answer: RIGHT, names: ['水草', '木板'], look: BREATHING, mishap: 'lifts' },
+  { answer: RIGHT, names: ['自产气泡', '鲱鱼罐头'], look: EASED, mishap: 'stinks' },
+  { answer: LEFT, names: ['手机', '手机'], look: PHONING, mishap: 'shocks' },
+];
+
+/** The lines of the wrong things follow those of the right ones. */
+const WRONG = 9;
+const [SEARCH, OUT_OF_AIR, CATCH, POLICE, SAVED] = [18, 19, 20, 21, 22] as const;
+
+/** She hides in a lake while two crooks fish above her, and breathes whatever comes along. One mistake, and she is seen. */
+export class lv516_65_LevelCtrl extends SwipeCtrl {
+  /** The right and the wrong thing of each round. */
+  skin_1!: Picture[];
+  skin_2!: Picture[];
+  /** She without her surroundings: this part of her floats up. */
+  body!: Node;
+  looks!: Node;
+  /** What she holds: one child for each round. */
+  itemlist1!: Node;
+  itemlist2!: Node;
+  bubble!: Node;
+  /** Swells with what should have been air. */
+  belly!: Node;
+  shark!: Node;
+  water!: Node;
+  lightning!: Node;
+  /** The boss of the two crooks. */
+  role2!: Node;
+  /** The other crook sees everything and understands nothing. */
+  helper!: Node;
+  murmur!: Label;
+  police!: Node;
+  protected readonly rolepos = [
+    { x: -180, y: -80 },
+    { x: 180, y: -80 },
+    { x: 0, y: -80 },
+  ] as const;
+  private readonly depth = { x: 0, y: -190 };
+  private isgameover = false;
+
+  protected override async start(): Promise<void> {
+    this.end.active = false;
+    breaction(this.role2);
+    this.reset();
+    await this.playDialog(SEARCH);
+    await this.playDialog(OUT_OF_AIR);
+    this.BtnonClick(this.TouchNode);
+    this.gudiemove();
+    void this.RunGame();
+  }
+
+  protected override TouchStartbill(): void {
+    if (this.isCanCtrl) this.node.emit(CLOSEGUIDE);
+    super.TouchStartbill();
+  }
+
+  protected override roleMove(side?: Side): void {
+    if (this.isCanCtrl) super.roleMove(side);
+  }
+
+  private get round(): Round {
+    return rounds[this.gamestep] as Round;
+  }
+
+  protected showOptions(): void {
+    const { answer, names } = this.round;
+    this.offerAnswer(answer, this.skin_1[this.gamestep], this.skin_2[this.gamestep]);
+    this.nameAnswer(answer, ...names);
+    this.reset();
+  }
+
+  protected dropNodemvoe(): Promise<void> {
+    return this.approach({ x: 0, y: 40 }, 0.6, { x: 0, y: -20 }, 1, 3);
+  }
+
+  protected async selectWc(): Promise<void> {
+    if (this.isgameover) return;
+    if (this.rolePostype === this.round.answer) {
+      this.roleMove();
+      await this.wait(0.2);
+      this.playsound('lv306_16_2');
+      await this.breathe();
+      if (this.isgameover) return;
+      this.reset();
+      this.gamestep++;
+      if (this.gamestep < rounds.length) void this.RunGame();
+      else await this.gameEnd();
+      return;
+    }
+    this.isfail = true;
+    if (this.rolePostype !== CENTRE) {
+      this.roleMove();
+      await this.wait(0.2);
+      this.playsound('lv_106_err');
+      this.isCanCtrl = false;
+      await this.goWrong();
+    } else {
+      this.playsound('lv_106_err');
+      await this.floatUp();
+    }
+    await this.gameEnd();
+  }
+
+  /** Back at the bottom, with empty hands and full cheeks. */
+  private reset(): void {
+    for (const part of [this.water, this.bubble, this.belly, this.shark, this.lightning]) part.active = false;
+    this.shownode(this.itemlist1, -1);
+    this.shownode(this.itemlist2, -1);
+    this.shownode(this.looks, HOLDING);
+    stopTweens(this.body);
+    this.body.position = this.depth;
+    this.body.angle = 0;
+    this.crooks(BORED);
+  }
+
+  private crooks(look: number): void {
+    this.shownode(this.role2, look);
+    this.shownode(this.helper, look);
+    (this.murmur.node.parent as Node).active = look === PUZZLED;
+  }
+
+  private async breathe(): Promise<void> {
+    const step = this.gamestep;
+    const { look, empties } = this.round;
+    const thing = this.shownode(this.itemlist1, step) as Node;
+    this.shownode(thing, 0);
+    this.shownode(this.looks, look);
+    this.murmur.text = murmurs[step] ?? '';
+    if (empties) {
+      await this.wait(0.2);
+      this.shownode(thing, 1);
+    } else if (step > 0) await Nodefadeanim(thing);
+    this.bubble.active = look !== PHONING;
+    this.crooks(PUZZLED);
+    await this.playDialog(step);
+    if (look === PHONING) return;
+    if (empties) return this.shrink(thing);
+    if (step === 0) this.shownode(thing, 1);
+    await Nodefadeanim(thing, false);
+  }
+
+  private shrink(thing: Node): Promise<void> {
+    return tween(thing).to(0.5, { scale: 0 }).run();
+  }
+
+  private async goWrong(): Promise<void> {
+    const step = this.gamestep;
+    const thing = this.shownode(this.itemlist2, step) as Node;
+    const complain = () => this.playDialog(WRONG + step);
+    this.shownode(this.looks, SCARED);
+    switch (this.round.mishap) {
+      case 'shark':
+        await Nodefadeanim(this.shark);
+        break;
+      case 'swells':
+        await Nodefadeanim(thing);
+        await this.shrink(thing);
+        await playanim(this.belly);
+        break;
+      case 'pumped':
+        void playanim(thing);
+        await playanim(this.belly);
+        await Nodefadeanim(thing, false);
+        await this.wait(0.5);
+        break;
+      case 'filthy':
+        this.shownode(this.looks, SICK);
+        await Nodefadeanim(thing, false);
+        break;
+      case 'stinks':
+        await Nodefadeanim(thing);
+        await this.shrink(thing);
+        this.shownode(this.looks, SICK);
+        await complain();
+        return this.rise();
+      case 'shocks':
+        this.body.active = false;
+        this.lightning.active = true;
+        return complain();
+      default:
+        await Nodefadeanim(thing);
+    }
+    await complain();
+    await this.floatUp();
+  }
+
+  private async rise(): Promise<void> {
+    const [foam, drops, rings] = this.water.children as [Node, Node, Node];
+    this.water.active = true;
+    this.shownode(this.water, -1);
+    await NodeMoveanim(this.body, { x: 0, y: 215 }, 0.5, 'backInOut');
+    this.crooks(PLEASED);
+    this.playsound('lv516_65_up');
+    void playanim(drops);
+    await playanim(rings);
+    foam.active = true;
+  }
+
+  private async floatUp(): Promise<void> {
+    await this.rise();
+    this.shownode(this.looks, SCARED);
+    tween(this.body).to(0.1, { angle: 2 }).to(0.2, { angle: -2 }).forever().start();
+  }
+
+  /** Out of time is out of air. */
+  protected override onLost(): void {
+    if (this.isgameover) return;
+    this.isgameover = true;
+    void this.floatUp();
+  }
+
+  protected override async gameEnd(): Promise<void> {
+    if (this.isgameover) return;
+    this.isgameover = true;
+    this.end.active = true;
+    this.node.emit(CLOSESETTIME);
+    this.shownode(this.end, -1);
+    if (this.isfail) {
+      this.crooks(PLEASED);
+      await this.playDialog(CATCH);
+      const scene = this.shownode(this.end, 1) as Node;
+      const crook = scene.get('role2');
+      crook.scale = 0;
+      tween(crook).to(0.2, { scale: 1.3 }).start();
+      await this.wait(1);
+      this.playsound('lv516_65_jj');
+      await playanim(scene.get('zhua'));
+      this.onGameFail();
+      return;
+    }
+    this.police.active = true;
+    this.crooks(CAUGHT);
+    await this.playDialog(POLICE);
+    await showSplash(this);
+    this.shownode(this.end, 0);
+    await this.playDialog(SAVED);
+    await this.wait(1);
+    this.onGameSucc();
+  }
+}
