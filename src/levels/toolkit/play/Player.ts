@@ -55,6 +55,8 @@ export class Player {
   /** Takes one thing to another, as soon as it can be taken. */
   async drag(from: Spot, to: Spot): Promise<void> {
     await this.ready(from);
+    if (!onStage(this.place(to)))
+      throw new Error(`"${typeof to === 'string' ? to : isNode(to) ? to.name : 'a point'}" is off the stage: no finger gets there`);
     const start = this.place(from);
     const finger = this.down(start);
     await this.pass(2);
@@ -143,7 +145,7 @@ export class Player {
   private trouble(node: Node): string | null {
     if (!node.activeInTree) return 'it is hidden';
     const at = this.place(node);
-    if (Math.abs(at.x) > stage.width / 2 || Math.abs(at.y) > stage.height / 2) return 'it is off the stage';
+    if (!onStage(at)) return 'it is off the stage';
     const level = this.root.getComponentInChildren(LevelCtrl);
     const hit = input.nodeAt(at);
     // What the level hears of every touch is no answer to this one.
@@ -158,6 +160,8 @@ export class Player {
     return level.isCanCtrl ? null : 'the level does not listen for now';
   }
 }
+
+const onStage = ({ x, y }: Point): boolean => Math.abs(x) <= stage.width / 2 && Math.abs(y) <= stage.height / 2;
 
 const isNode = (spot: Node | Point): spot is Node => 'children' in spot;
 
