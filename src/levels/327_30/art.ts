@@ -183,8 +183,7 @@ export const skirt = (): Picture =>
   );
 export const floating = (): Picture => layered(apiaosBody(), apiaosFace('happy'), apiaosArms());
 /** Down to where no screen reaches. */
-export const apiaosFright = (): Picture =>
-  drawing(180, 420, moved(-40, 64, inset(layered(ghost.body(), apiaosFace('angry'), ghost.arms()), 0, 0)));
+export const apiaosFright = (): Picture => drawing(180, 420, moved(-40, 64, inset(layered(ghost.body(), apiaosFace('angry'), ghost.arms()), 0, 0)));
 
 // --- the gate --------------------------------------------------------------------------------------------------------
 
