@@ -34,3 +34,21 @@ test('618: a banana that has only just come to light counts, with its circle', {
   const count = player.find('counter/count').getComponent(Label)?.text;
   expect([count, player.find('quan/10').getComponent(Sprite)?.fillRange]).toEqual(['1/12', 1]);
 });
+
+test('507_1: what flies to the guests is not cut, and lies on its plates again', { timeout: 60_000 }, async () => {
+  const player = await enter('507_1', '507_lv_1');
+  for (const guest of [1, 3]) {
+    await player.tap('eatbtn');
+    await player.tap(`peoples/${guest}`);
+    await player.tap('select');
+  }
+  const food = player.find('items').child(2).children;
+  const places = food.map(({ y }) => y);
+  await player.tap('eatbtn');
+  for (const isCut of [false, true]) {
+    await player.drag('kitchen', 'rect');
+    expect(player.find('eatbtn').active).toBe(isCut);
+    await player.wait(1);
+  }
+  expect(food.map(({ y }) => y)).toEqual(places);
+});

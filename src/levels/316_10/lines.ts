@@ -4,7 +4,7 @@ const sergeant = 0;
 
 export const lines = voiced('lv316_10_', 1, {
   command_1: [sergeant, '立正！谁歪谁加练！'],
-  command_2: [sergeant, '向左转！不拿筷子那边！'],
+  command_2: [sergeant, '向左转！端碗那边！'],
   command_3: [sergeant, '蹲下！腿麻也忍着！'],
   command_4: [sergeant, '稍息！没叫你们休息！'],
   command_5: [sergeant, '敬礼！不是挡太阳！'],

@@ -182,7 +182,8 @@ export const skirt = (): Picture =>
       line('M26 8Q65 18 104 8', '#b9a5e0', 8),
   );
 export const floating = (): Picture => layered(apiaosBody(), apiaosFace('happy'), apiaosArms());
-export const apiaosFright = (): Picture => drawing(180, 230, moved(-40, -24, inset(ghost.body(), 0, 0) + inset(apiaosFace('angry'), 0, 0)));
+/** Down to where no screen reaches. */
+export const apiaosFright = (): Picture => drawing(180, 420, moved(-40, 64, inset(layered(ghost.body(), apiaosFace('angry'), ghost.arms()), 0, 0)));
 
 // --- the gate --------------------------------------------------------------------------------------------------------
 

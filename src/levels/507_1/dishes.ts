@@ -132,7 +132,7 @@ const bottle = (body: string, cap: string, label: string, mark: string): Picture
   );
 export const mineralWater = (): Picture => bottle('#a9e2f5', '#3f8fd0', '#3f8fd0', line('M16 90L28 76L36 86L44 74L54 90', '#ffffff', 5));
 export const spirit = (): Picture =>
-  bottle('#f2f4f2', '#d8352c', '#d8352c', shape('M35 70L39 80H50L41 86L45 97L35 90L25 97L29 86L20 80H31Z', '#ffd23e'));
+  bottle('#b4c2d3', '#d8352c', '#d8352c', shape('M35 70L39 80H50L41 86L45 97L35 90L25 97L29 86L20 80H31Z', '#ffd23e'));
 
 /** What is in a hand: the picture's grip lies at its middle, at 62 hundredths of its height. */
 export const mug = (colour = '#f4f7fb'): Picture =>

@@ -47,6 +47,7 @@ export const hotpotTable = (): Picture =>
     900,
     shape('M-40 130Q120 0 380 0T800 130V900H-40Z', shaded('#d88a3c', 0.25)) +
       shape('M-40 146Q120 14 380 14T800 146V900H-40Z', '#f0b45c') +
+      line([250, 340, 440, 550, 670, 800].map((y) => `M-40 ${y + 60}Q120 ${y} 380 ${y}T800 ${y + 60}`).join(''), '#e3a44c', 6) +
       line('M-40 186Q120 48 380 48T800 186', gold, 7) +
       oval(380, 122, 262, 74, '#c9883a', 'opacity=".5"') +
       oval(380, 114, 262, 74, '#dff1f5') +
@@ -55,14 +56,13 @@ export const hotpotTable = (): Picture =>
       slices(
         564,
         108,
-        inset(icon('lotus'), 530, 60, 0.1) +
-          [-28, 0, 28]
-            .map(
-              (x) =>
-                dot(564 + x, 98, 15, '#fff6dd') +
-                [0, 72, 144, 216, 288].map((turn) => dot(564 + x, 91, 2.6, '#c9a56b', `transform="rotate(${turn} ${564 + x} 98)"`)).join(''),
-            )
-            .join(''),
+        [-28, 0, 28]
+          .map(
+            (x) =>
+              dot(564 + x, 98, 15, '#fff6dd') +
+              [0, 72, 144, 216, 288].map((turn) => dot(564 + x, 91, 2.6, '#c9a56b', `transform="rotate(${turn} ${564 + x} 98)"`)).join(''),
+          )
+          .join(''),
       ) +
       inset(icon('leafy-green'), 84, 128, 70) +
       inset(icon('shrimp'), 612, 130, 62),

@@ -25,7 +25,7 @@ export class lv507_1_levelCtrl extends lv507_System {
       this.guide.active = false;
     });
     drag(this, this.kitchen, {
-      onto: () => (this.stepcount === ONION && (this.iseat || this.eatbtn.active) ? [this.rect] : []),
+      onto: () => (this.stepcount === ONION && this.isServed ? [this.rect] : []),
       picked: (held) => {
         held.angle = -90;
       },
@@ -34,6 +34,11 @@ export class lv507_1_levelCtrl extends lv507_System {
       miss: () => {},
       take: () => this.chop(),
     });
+  }
+
+  /** All lies on its plates, and can be cut. */
+  private get isServed(): boolean {
+    return (this.iseat || this.eatbtn.active) && this.menu.children.every(({ opacity }) => opacity === 255);
   }
 
   protected tells(): boolean {

@@ -1,6 +1,6 @@
 import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
-import { lighter, palette, shaded } from '../../art/palette';
+import { darker, lighter, palette, shaded } from '../../art/palette';
 import { type Mood, person } from '../../art/people';
 import { extraOf } from '../../art/people/wear';
 import { PLACE } from '../../art/places';
@@ -275,6 +275,16 @@ export const booth = (): Picture =>
   );
 
 const crumbs = scattered(24, 3);
+const chances = scattered(68, 8);
+const flowerBed =
+  Array.from({ length: 10 }, (_, i) => dot(i * 80, 384, 46 + (i % 3) * 8, LEAF)).join('') +
+  box(0, 384, width, 316, 0, LEAF) +
+  Array.from({ length: 34 }, (_, i) => {
+    const [x, y] = [14 + i * 21, 372 + (chances[i] as number) * 300];
+    return (chances[i + 34] as number) < 0.5
+      ? line(`M${x - 12} ${y}q6 -14 12 0q6 -14 12 0`, darker(LEAF, 0.14), 5)
+      : dot(x, y, 11, i % 2 ? '#ffffff' : '#ffb3cf') + dot(x, y, 4.5, palette.gold);
+  }).join('');
 export const desk = (): Picture =>
   drawing(
     width,
@@ -283,8 +293,8 @@ export const desk = (): Picture =>
       box(0, 0, width, 8, 0, '#dfeaf3') +
       box(0, 146, width, 20, 0, '#b7cbdc') +
       box(0, 166, width, 534, 0, SKY) +
-      box(0, 330, width, 14, 0, lighter(SKY, 0.4)) +
-      box(0, 344, width, 356, 0, LEAF) +
+      [24, 372].map((x) => box(x, 188, 324, 130, 16, lighter(SKY, 0.16), `stroke="${darker(SKY, 0.08)}" stroke-width="5"`)).join('') +
+      flowerBed +
       moved(
         210,
         40,

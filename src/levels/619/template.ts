@@ -176,7 +176,7 @@ const file = group(
 const { popup: files, opens: filePopupCom } = filePopup('filePopup', [
   residentFile({
     photo: art.realManager(),
-    about: ['姓名:王总', '描述:银行经理，公文包跟了他十年，从不咬人'],
+    about: ['姓名:王总', '描述:银行经理，公文包很乖，从不咬人'],
     features: ['只喝白开水', '一头黑发，梳得油亮', '西装扣子一颗不少', '脖子上只系领带'],
   }),
   residentFile({
@@ -269,7 +269,7 @@ export default template('lv_619', lv619_LevelCtrl, {
     guideNodes,
     welcome,
     roles,
-    group('bubbles', {}, dialogBubble(1, at(VIEW.x, 312, { width: 400 })), dialogBubble(2, at(236, 112, { width: 236 }))),
+    group('bubbles', {}, dialogBubble(1, at(VIEW.x, 338, { width: 400 })), dialogBubble(2, at(236, 112, { width: 236 }))),
     files,
     over,
   ],
