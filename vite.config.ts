@@ -24,7 +24,10 @@ export default defineConfig({
   },
   test: {
     projects: [
-      { extends: true, test: { name: 'game', include: ['tests/**/*.test.ts'], exclude: ['tests/browser/**'], testTimeout: 20_000 } },
+      {
+        extends: true,
+        test: { name: 'game', include: ['tests/**/*.test.ts'], exclude: ['tests/browser/**'], testTimeout: 20_000, hookTimeout: 30_000 },
+      },
       // Last and with patience: drawing in software takes all that a small machine has.
       {
         extends: true,

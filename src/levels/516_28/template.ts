@@ -176,7 +176,7 @@ const jackpot = group('jackpot', at(0, -500, { active: false }), rain);
 const contents = node(
   'contents',
   { width: 720, height: 1700 },
-  component(ScrollView, { content: room, horizontal: true, vertical: false }),
+  component(ScrollView, { content: room, horizontal: true, vertical: false, elastic: false }),
   room,
   jackpot,
   group(

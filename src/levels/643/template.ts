@@ -159,7 +159,7 @@ const content = node(
   guide,
 );
 
-const scrollView = component(ScrollView, { content, horizontal: true, vertical: false });
+const scrollView = component(ScrollView, { content, horizontal: true, vertical: false, elastic: false });
 
 const { plate, count } = foundCounter(icon('teddy-bear'));
 const guideNode = group(
