@@ -22,10 +22,8 @@ import { pool } from './poolScene';
 import type { Task } from './Task';
 
 /** With a picture of whom it is about. */
-const page = (heading: string, about: Picture, rules: readonly string[]): NodeDef => {
-  const sheet = rulePage(heading, rules, { paper: '#e8f6ff', ink: 0x14245c });
-  return { ...sheet, children: [...sheet.children, picture('about', about, at(150, -236, { angle: -6 }))] };
-};
+const page = (heading: string, about: Picture, rules: readonly string[]): NodeDef =>
+  rulePage(heading, rules, { paper: '#e8f6ff', ink: 0x14245c }, picture('about', about, at(150, -236, { angle: -6 })));
 
 const { book, rules } = ruleBook(
   [

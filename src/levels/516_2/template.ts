@@ -19,10 +19,8 @@ import type { Plot } from './Plot';
 import { scenes } from './scenes';
 
 /** With a picture of what it is about. */
-const page = (heading: string, about: Picture, rules: readonly string[]): NodeDef => {
-  const sheet = rulePage(heading, rules);
-  return { ...sheet, children: [...sheet.children, picture('about', about, at(150, -226, { angle: -6 }))] };
-};
+const page = (heading: string, about: Picture, rules: readonly string[]): NodeDef =>
+  rulePage(heading, rules, {}, picture('about', about, at(150, -226, { angle: -6 })));
 
 const { book, rules } = ruleBook(
   [
