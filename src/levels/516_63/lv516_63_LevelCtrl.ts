@@ -7,6 +7,7 @@ import { choose, clickdragitemEvent } from '../toolkit/taps';
 
 type Look = 'pyjamas' | 'solemn' | 'festive' | 'greedy' | 'weeping' | 'laughing' | 'mourning' | 'gloating';
 
+/** Places in `itemlist`. */
 const LID = 1;
 const DROPS = 6;
 const PHONE = 7;
@@ -20,7 +21,7 @@ const AT_HAND = [0, 2, 3, 4, 5, JOKES, PHOTO];
 const spoken: Readonly<Record<number, number>> = { 0: 5, [LID]: 6, 2: 7, 3: 8, 4: 9, 5: 10, [DROPS]: 13, [PHONE]: 11 };
 const GOAL = 8;
 
-/** Where the sea of tears begins, and how far each cry lifts it, and where it ends. */
+/** Where the sea of tears begins, how far each cry lifts it, and where it ends. */
 const SHORE = -350;
 const TIDE = 26;
 const BRIM = -30;
@@ -102,11 +103,13 @@ export class lv516_63_LevelCtrl extends LevelCtrl {
       item(PHONE).active = false;
       void this.onItemEvent(PHONE);
     });
-    clickdragitemEvent(this, item(BAG), () => {
-      void Nodefadeanim(item(BAG), false);
-      void Nodefadeanim(item(DROPS), true, { x: 0, y: 40 });
-      this.dragitemEvent(DROPS);
-    });
+    clickdragitemEvent(this, item(BAG), () => void this.openBag(item(BAG), item(DROPS)));
+  }
+
+  private async openBag(bag: Node, drops: Node): Promise<void> {
+    void Nodefadeanim(bag, false);
+    await Nodefadeanim(drops, true, { x: 0, y: 40 });
+    this.dragitemEvent(DROPS);
   }
 
   private dragitemEvent(i: number): void {

@@ -12,7 +12,7 @@ export default plays({
   win: async (player) => {
     await player.tap(solemn);
     await weepOver(player, 'item0', 'item2', 'item3', 'item4', 'boy');
-    for (const thing of ['lid', 'bag', 'ringing']) await player.tap(`things/${thing}`);
+    for (const thing of ['bag', 'lid', 'ringing']) await player.tap(`things/${thing}`);
     // It is answered once it has come near.
     await player.wait(1);
     await player.tap('things/phone');

@@ -147,15 +147,15 @@ const badsmell = group(
         name: 'rise',
         length: 1.2,
         tracks: [
-          { key: 'x', values: [292, 200, 60] },
-          { key: 'y', values: [-100, 20, 90] },
+          { key: 'x', values: [0, -110, -232] },
+          { key: 'y', values: [0, 130, 180] },
           { key: 'scale', values: [0.6, 1.3, 1.6] },
           { key: 'opacity', values: [255, 255, 0] },
         ],
       },
     ],
   }),
-  picture('stink', stinkMark(110)),
+  picture('stink', stinkMark(130)),
 );
 const boy = picture(
   'boy',
@@ -213,12 +213,17 @@ const triumph = group(
   waiting,
   picture('winking', portrait('winking'), at(0, 384)),
   ...Array.from({ length: 9 }, (_, i) =>
-    picture(`note${i}`, banknote(90), at(-320 + i * 80, 560), forever(2 + (i % 4) * 0.4, { y: [560, -700], angle: [0, i % 2 ? 200 : -200] })),
+    picture(
+      `note${i}`,
+      banknote(90),
+      at(-320 + i * 80, 560 + ((i * 5) % 9) * 60),
+      forever(2 + (i % 4) * 0.4, { y: [0, -1700], angle: [0, i % 2 ? 200 : -200] }),
+    ),
   ),
   ...[role2, role3, boby].map(({ place }, i) =>
     picture(`buoy${i}`, icon('ring-buoy', 124), at(place.x ?? 0, -36, { scaleY: 0.5 }), forever(1.6, { angle: [-6, 6, -6] })),
   ),
-  picture('duck', icon('duck', 90), at(122, -8), forever(1.8, { y: [-8, 4, -8] })),
+  picture('duck', icon('duck', 90), at(122, -8), forever(1.8, { y: [0, 12, 0] })),
   ...confettiRain(),
 );
 
