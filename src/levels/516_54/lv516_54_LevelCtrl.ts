@@ -91,7 +91,7 @@ export class lv516_54_LevelCtrl extends SwipeCtrl {
     const { piece, from } = rounds[this.gamestep] as Round;
     if (!piece) return;
     if (piece === 'makeup') for (const mood of ['joy', 'face']) this.shownode(bride.get(mood), version);
-    void this.putOn(bride.get(piece), version, from);
+    void this.putOver(bride.get(piece), version, from);
   }
 
   private react(right: boolean): void {
