@@ -4,7 +4,7 @@ import { icon } from '../../art/icon';
 import { type Look, type Mood, type Part, type Person, person } from '../../art/people';
 import { halves, hung, room, stood } from '../../art/places';
 import { sedan } from '../../art/things/old';
-import { balloons, couplet, garland, lantern, weddingArch, weddingCake } from '../../art/things/party';
+import { balloons, garland, lantern, weddingArch, weddingCake } from '../../art/things/party';
 import { roundFan } from '../../art/things/sundries';
 import { coveredTable } from '../../art/things/tables';
 import { doubleHappiness } from '../../art/things/wall';
@@ -104,7 +104,7 @@ const chinese = (): Picture =>
     ground: 'tiles',
     paper: 'panels',
     skirting: '#f2c65a',
-    at: [hung(doubleHappiness(150), -95, 190), hung(couplet(250), 45, 190), hung(lantern(84), -130, 370), hung(lantern(84), -40, 390)],
+    at: [hung(doubleHappiness(170), -85, 190), hung(lantern(84), -130, 370), hung(lantern(84), -40, 390)],
     furniture: [stood(coveredTable('#d8352c', 200), -95, 0.9)],
   });
 const western = (): Picture =>

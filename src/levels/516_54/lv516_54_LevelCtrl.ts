@@ -24,6 +24,9 @@ const rounds: readonly Round[] = [
   { answer: RIGHT },
 ];
 
+/** The version of the brides' faces before any make-up. */
+const UNPAINTED = 2;
+
 /** Two friends marry on one day in one hall, each in her own way. Whatever arrives is put on by whoever stands there. */
 export class lv516_54_LevelCtrl extends SwipeCtrl {
   /** The bride of the western wedding; `role` is the Chinese one, and `rolePostype` her side. */
@@ -46,6 +49,7 @@ export class lv516_54_LevelCtrl extends SwipeCtrl {
 
   protected override async start(): Promise<void> {
     this.end.active = false;
+    for (const bride of [this.role, this.role2]) this.paintMoods(bride, UNPAINTED);
     this.calmDown();
     await this.playDialog(0);
     await this.playDialog(1);
@@ -90,8 +94,13 @@ export class lv516_54_LevelCtrl extends SwipeCtrl {
   private roleStep(bride: Node, version: number): void {
     const { piece, from } = rounds[this.gamestep] as Round;
     if (!piece) return;
-    if (piece === 'makeup') for (const mood of ['joy', 'face']) this.shownode(bride.get(mood), version);
+    if (piece === 'makeup') this.paintMoods(bride, version);
     void this.putOver(bride.get(piece), version, from);
+  }
+
+  /** Her glad and her sorry face wear the make-up that she has on. */
+  private paintMoods(bride: Node, version: number): void {
+    for (const mood of ['joy', 'face']) this.shownode(bride.get(mood), version);
   }
 
   private react(right: boolean): void {

@@ -24,6 +24,8 @@ const rounds: readonly Round[] = [
   { answer: LEFT },
 ];
 
+/** The version of her faces before the soap. */
+const UNWASHED = 2;
 /** Mother's looks on the hill. */
 const [CALLING, PROUD, CROSS, IN_TEARS] = [0, 1, 2, 3];
 
@@ -48,6 +50,7 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
 
   protected override async start(): Promise<void> {
     this.end.active = false;
+    for (const mood of this.moods) this.shownode(mood, UNWASHED);
     this.calmDown();
     this.travel(0);
     this.startScene.active = true;

@@ -109,7 +109,7 @@ const end = group(
     'street',
     {},
     picture('street', street()),
-    picture('banner', nameTag(560, 84, '#d8353a'), at(0, 350), outlined('news', '恭喜老王，喜中五百万！', 42, at(0, 1))),
+    picture('banner', nameTag(560, 84, '#d8353a'), at(0, 350), outlined('news', '恭喜老王中奖五百万！', 42, at(0, 1))),
     group('role', at(-160, -400, { scale: 1.15 })),
     picture(
       'father',
