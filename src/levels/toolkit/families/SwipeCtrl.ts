@@ -212,5 +212,15 @@ export abstract class SwipeCtrl extends LevelCtrl {
     await this.gameEnd();
   }
 
+  /** Puts a piece on over what she wears of it, which is gone only then: nobody stands there bare or bald. */
+  protected async putOver(piece: Node, version: number, from: Way = 'here'): Promise<void> {
+    const parts = [piece, piece.parent?.getChildByName(`${piece.name}_behind`)];
+    const old = parts.flatMap((part) => part?.children.filter(({ active }) => active) ?? []);
+    const on = this.putOn(piece, version, from);
+    for (const one of old) Object.assign(one, { active: true, z: -1 });
+    await on;
+    for (const one of old) one.active = false;
+  }
+
   protected abstract gameEnd(): Promise<void>;
 }

@@ -1,0 +1,164 @@
+import { Label, type Node, type Picture, type Point, type Touch } from '../../engine';
+import { LEFT, RIGHT, type Side, SwipeCtrl } from '../toolkit/families/SwipeCtrl';
+import { CLOSESETTIME } from '../toolkit/LevelCtrl';
+import { jellyCurveanim, NodeMoveanim } from '../toolkit/motion';
+import { remarks } from './lines';
+
+interface Round {
+  /** On which side the Chinese part is. */
+  readonly answer: Side;
+  /** What is put on, and from where; the Chinese version is child 0. Nobody can wear the last things. */
+  readonly piece?: string;
+  readonly from?: 'above' | 'below';
+}
+
+const rounds: readonly Round[] = [
+  { answer: RIGHT, piece: 'hair', from: 'above' },
+  { answer: LEFT, piece: 'makeup' },
+  { answer: LEFT, piece: 'adorn2', from: 'above' },
+  { answer: RIGHT, piece: 'sock', from: 'below' },
+  { answer: LEFT, piece: 'adorn3', from: 'below' },
+  { answer: LEFT, piece: 'shoe', from: 'below' },
+  { answer: RIGHT, piece: 'clothing', from: 'below' },
+  { answer: LEFT, piece: 'adorn1' },
+  { answer: RIGHT },
+];
+
+/** The version of the brides' faces before any make-up. */
+const UNPAINTED = 2;
+
+/** Two friends marry on one day in one hall, each in her own way. Whatever arrives is put on by whoever stands there. */
+export class lv516_54_LevelCtrl extends SwipeCtrl {
+  /** The bride of the western wedding; `role` is the Chinese one, and `rolePostype` her side. */
+  role2!: Node;
+  /** The Chinese and the western part of each round. */
+  skin_1!: Picture[];
+  skin_2!: Picture[];
+  /** Who leads through both weddings, calm, pleased or appalled, and what he says. */
+  host!: Node;
+  remark!: Node;
+  protected override rolePostype: Side = LEFT;
+  protected override readonly centres = false;
+  protected readonly rolepos = [
+    { x: -250, y: 0 },
+    { x: 250, y: 0 },
+    { x: 0, y: 0 },
+  ] as const;
+  board_startPos: Point = { x: 0, y: 150 };
+  board_EndtPos: Point = { x: 0, y: 92 };
+
+  protected override async start(): Promise<void> {
+    this.end.active = false;
+    for (const bride of [this.role, this.role2]) this.paintMoods(bride, UNPAINTED);
+    this.calmDown();
+    await this.playDialog(0);
+    await this.playDialog(1);
+    this.BtnonClick(this.TouchNode);
+    this.gudiemove();
+    void this.RunGame();
+  }
+
+  /** Any stroke will do, also an upward one. */
+  protected override isStroke({ delta }: Touch): boolean {
+    return Math.hypot(delta.x, delta.y) >= this.slideSensitivity;
+  }
+
+  /** The brides change places. */
+  protected override roleMove(): void {
+    const [from, to] = this.rolePostype === LEFT ? ([LEFT, RIGHT] as const) : ([RIGHT, LEFT] as const);
+    this.rolePostype = to;
+    void NodeMoveanim(this.role2, this.rolepos[from]);
+    void NodeMoveanim(this.role, this.rolepos[to]).then(() => {
+      this.ismoveing = false;
+    });
+  }
+
+  protected showOptions(): void {
+    this.offerAnswer((rounds[this.gamestep] as Round).answer, this.skin_1[this.gamestep], this.skin_2[this.gamestep]);
+  }
+
+  protected dropNodemvoe(): Promise<void> {
+    return this.approach(this.board_startPos, 0.4, this.board_EndtPos, 1, 4.5);
+  }
+
+  protected override optionsLeave(): Promise<void> {
+    const right = this.rolePostype === (rounds[this.gamestep] as Round).answer;
+    this.roleStep(this.role, right ? 0 : 1);
+    this.roleStep(this.role2, right ? 1 : 0);
+    if (!right) this.isfail = true;
+    this.playsound(right ? 'lv306_16_2' : 'lv_106_err');
+    this.react(right);
+    return super.optionsLeave();
+  }
+
+  private roleStep(bride: Node, version: number): void {
+    const { piece, from } = rounds[this.gamestep] as Round;
+    if (!piece) return;
+    if (piece === 'makeup') this.paintMoods(bride, version);
+    void this.putOver(bride.get(piece), version, from);
+  }
+
+  /** Her glad and her sorry face wear the make-up that she has on. */
+  private paintMoods(bride: Node, version: number): void {
+    for (const mood of ['joy', 'face']) this.shownode(bride.get(mood), version);
+  }
+
+  private react(right: boolean): void {
+    this.showMoods(right);
+    this.shownode(this.host, right ? 1 : 2);
+    void jellyCurveanim(this.host);
+    this.remark.active = true;
+    const words = this.remark.get('words').getComponent(Label) as Label;
+    words.text = remarks[this.gamestep]?.[right ? 0 : 1] ?? '';
+    this.unschedule(this.calmDown);
+    this.scheduleOnce(this.calmDown, 3);
+  }
+
+  private showMoods(glad: boolean | null): void {
+    for (const bride of [this.role, this.role2]) {
+      bride.get('joy').active = glad === true;
+      bride.get('face').active = glad === false;
+    }
+  }
+
+  private calmDown(): void {
+    this.showMoods(null);
+    this.shownode(this.host, 0);
+    this.remark.active = false;
+  }
+
+  /** Time is over, and they stand there half dressed. */
+  protected override onLost(): void {
+    this.unschedule(this.calmDown);
+    this.showMoods(false);
+    this.shownode(this.host, 2);
+  }
+
+  protected async selectWc(): Promise<void> {
+    this.gamestep++;
+    await this.next(rounds.length);
+  }
+
+  protected override async gameEnd(): Promise<void> {
+    this.unschedule(this.calmDown);
+    this.showMoods(!this.isfail);
+    this.end.active = true;
+    this.shownode(this.end.get('guest'), this.isfail ? 0 : 1);
+    void this.Brideenters(this.end.get('left'), this.role2, -300);
+    await this.Brideenters(this.end.get('right'), this.role, 300);
+    for (const line of this.isfail ? [2, 3] : [5, 4]) await this.playDialog(line);
+    if (this.isfail) this.onGameFail();
+    else this.onGameSucc();
+    this.node.emit(CLOSESETTIME);
+  }
+
+  /** She comes to her groom as she is dressed now. */
+  private Brideenters(side: Node, bride: Node, x: number): Promise<void> {
+    this.shownode(side.get('role2'), this.isfail ? 0 : 1);
+    const copy = bride.clone();
+    copy.get('tag').active = false;
+    copy.position = { x, y: 0 };
+    side.get('role').addChild(copy);
+    return NodeMoveanim(copy);
+  }
+}

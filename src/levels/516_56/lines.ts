@@ -1,0 +1,29 @@
+import { say } from '../toolkit/lines';
+
+const little = 0;
+const leaving = 1;
+const daughter = 2;
+const father = 3;
+const inTown = 4;
+
+export const lines = [
+  say(little, '爸爸，别走嘛', 6),
+  say(leaving, '爸去城里挣大钱，你在家要听妈妈话！', 17),
+  say(daughter, '爸爸十年没回家，饭都凉了，我去找他！', 18),
+  say(daughter, '妈，是你把我养大的，往后换我来养你！', 18),
+  say(inTown, '靠自己的双手，娘俩也能发大财！', 15),
+  say(inTown, '爸爸，跟我回家吧', 8),
+  say(father, '我失忆了，你是谁家的娃？', 12),
+];
+
+/** What mother calls after her from the hill, about the right thing and about the wrong one. */
+export const calls = [
+  ['买大三号，能穿到大学！', '那是我家的床单！'],
+  ['鞋垫里缝了二十块钱！', '这是山，不是海！'],
+  ['洗白了，差点认不出！', '这脸，唱大戏去啊？'],
+  ['课本别拿去垫桌脚！', '山里哪来的信号！'],
+  ['真俊！这点随我！', '老母鸡要来孵蛋啦！'],
+  ['全村杀猪！考上啦！', '红薯能交学费吗？'],
+  ['带上鸡蛋，妈就不去了', '带上白菜，妈就不去了'],
+  ['一路平安啊！', '骑扫帚，别超速！'],
+] as const;

@@ -1,0 +1,175 @@
+import { Label, type Node, type Picture, type Point, tween } from '../../engine';
+import { drag } from '../toolkit/drag';
+import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl } from '../toolkit/families/SwipeCtrl';
+import { CLOSESETTIME } from '../toolkit/LevelCtrl';
+import { showSplash } from '../toolkit/motion';
+import { calls } from './lines';
+
+interface Round {
+  /** On which side the right thing is. */
+  readonly answer: Side;
+  /** What it changes about her, and from where that comes; the right version is child 0. */
+  readonly piece?: string;
+  readonly from?: 'above' | 'below';
+}
+
+const rounds: readonly Round[] = [
+  { answer: RIGHT, piece: 'clothes', from: 'below' },
+  { answer: LEFT, piece: 'shoe', from: 'below' },
+  { answer: LEFT, piece: 'head' },
+  { answer: RIGHT, piece: 'prop' },
+  { answer: LEFT, piece: 'hair' },
+  { answer: LEFT },
+  { answer: RIGHT, piece: 'bag', from: 'above' },
+  { answer: LEFT },
+];
+
+/** The version of her faces before the soap. */
+const UNWASHED = 2;
+/** Mother's looks on the hill. */
+const [CALLING, PROUD, CROSS, IN_TEARS] = [0, 1, 2, 3];
+
+/** A girl leaves the mountains to find her father. Who only looks for the right things leaves the one who raised her behind. */
+export class lv516_56_LevelCtrl extends SwipeCtrl {
+  /** The right and the wrong thing of each round. */
+  skin_spleft!: Picture[];
+  skin_spright!: Picture[];
+  startScene!: Node;
+  /** Mother on the hill; in the last round she can be taken along. */
+  momNode!: Node;
+  call!: Node;
+  city!: Node;
+  board_startPos: Point = { x: 0, y: 130 };
+  board_EndtPos: Point = { x: 0, y: 20 };
+  protected readonly rolepos = [
+    { x: -180, y: 0 },
+    { x: 180, y: 0 },
+    { x: 0, y: 0 },
+  ] as const;
+  private ismom = false;
+
+  protected override async start(): Promise<void> {
+    this.end.active = false;
+    for (const mood of this.moods) this.shownode(mood, UNWASHED);
+    this.calmDown();
+    this.travel(0);
+    this.startScene.active = true;
+    await this.playDialog(0);
+    await this.playDialog(1);
+    await showSplash(this);
+    this.startScene.active = false;
+    await this.playDialog(2);
+    this.gudiemove();
+    this.BtnonClick(this.TouchNode);
+    void this.RunGame();
+  }
+
+  protected showOptions(): void {
+    const { answer } = rounds[this.gamestep] as Round;
+    this.offerAnswer(answer, this.skin_spleft[this.gamestep], this.skin_spright[this.gamestep]);
+    if (this.gamestep < rounds.length - 1) return;
+    drag(this, this.momNode, { onto: this.role, hit: 'anchor', click: 'voice', take: () => this.takeMother() });
+  }
+
+  private takeMother(): void {
+    this.ismom = true;
+    this.call.active = false;
+    this.role.get('mom').active = true;
+  }
+
+  protected dropNodemvoe(): Promise<void> {
+    return this.approach(this.board_startPos, 0.6, this.board_EndtPos, 1, 4);
+  }
+
+  protected async selectWc(): Promise<void> {
+    await this.rolestep();
+    this.gamestep++;
+    if (this.gamestep < rounds.length) this.travel(1);
+    else {
+      this.isCanCtrl = false;
+      if (!this.isfail && this.ismom) {
+        this.roleMove();
+        await this.playDialog(3);
+      }
+    }
+    await this.next(rounds.length);
+  }
+
+  private async rolestep(): Promise<void> {
+    const { answer, piece, from } = rounds[this.gamestep] as Round;
+    const right = answer === this.rolePostype;
+    const version = right ? 0 : 1;
+    if (!right) this.isfail = true;
+    this.playsound(right ? 'lv306_16_2' : 'lv_106_err');
+    this.react(right);
+    if (!piece || this.rolePostype === CENTRE) return;
+    if (piece === 'head') for (const mood of this.moods) this.shownode(mood, version);
+    await this.putOver(this.role.get(piece), version, from);
+  }
+
+  /** Her faces after a wrong and after a right choice. */
+  private get moods(): readonly [Node, Node] {
+    return [this.role.get('face'), this.role.get('joy')];
+  }
+
+  private react(right: boolean): void {
+    const [sorry, glad] = this.moods;
+    sorry.active = !right;
+    glad.active = right;
+    this.unschedule(this.calmDown);
+    // Before the last round mother says good-bye, and goes on waving.
+    const farewell = this.gamestep === rounds.length - 2;
+    this.scheduleOnce(this.calmDown, farewell ? 5 : 3);
+    this.shownode(this.momNode.get('looks'), farewell ? IN_TEARS : right ? PROUD : CROSS);
+    if (this.ismom) return;
+    this.call.active = true;
+    (this.call.get('words').getComponent(Label) as Label).text = calls[this.gamestep]?.[right ? 0 : 1] ?? '';
+  }
+
+  private calmDown(): void {
+    for (const mood of this.moods) mood.active = false;
+    this.call.active = false;
+    this.shownode(this.momNode.get('looks'), this.gamestep < rounds.length - 1 ? CALLING : IN_TEARS);
+  }
+
+  /** Dusk falls, and she is still on the road. */
+  protected override onLost(): void {
+    this.unschedule(this.calmDown);
+    const [sorry, glad] = this.moods;
+    sorry.active = true;
+    glad.active = false;
+  }
+
+  /** She grows up on the way: home stays behind, and the city comes nearer. */
+  private travel(seconds: number): void {
+    const part = this.gamestep / (rounds.length - 1);
+    tween(this.role)
+      .to(seconds, { scale: 0.8 + 0.2 * part })
+      .start();
+    tween(this.city)
+      .to(seconds, { scale: 0.35 + 0.65 * part })
+      .start();
+    tween(this.momNode)
+      .to(seconds, { x: -262 + 60 * part, y: 246 + 22 * part, scale: 0.62 - 0.15 * part })
+      .start();
+  }
+
+  protected override async gameEnd(): Promise<void> {
+    this.end.active = true;
+    this.node.emit(CLOSESETTIME);
+    if (!this.isfail && this.ismom) {
+      this.shownode(this.end, 0);
+      await this.playDialog(4);
+      this.onGameSucc();
+      return;
+    }
+    const scene = this.shownode(this.end, 1) as Node;
+    const copy = this.createrole(scene.get('role'));
+    copy.get('mom').active = false;
+    copy.get('joy').active = false;
+    copy.get('face').active = true;
+    await this.playDialog(5);
+    await this.playDialog(6);
+    this.onGameFail();
+  }
+}

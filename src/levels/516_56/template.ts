@@ -1,0 +1,141 @@
+import { doll } from '../../art/doll';
+import { icon } from '../../art/icon';
+import { sweatMark, tearsMark } from '../../art/marks';
+import { outlined, picture, text } from '../../art/nodes';
+import { street, yard } from '../../art/places/outdoors';
+import { nameTag, shadow } from '../../art/shapes';
+import { suitcase } from '../../art/things/boxes';
+import { beating, breathing, confettiRain } from '../../art/things/moving';
+import { moneySack } from '../../art/things/treasure';
+import { fortune } from '../../art/things/wall';
+import { at, type Picture } from '../../engine';
+import { speechBubble } from '../toolkit/bubbles';
+import { template } from '../toolkit/frame';
+import { choice, figure, group, swipeScene } from '../toolkit/scene';
+import { baskets, city, daughter, farAway, father, hills, inHand, mother, noodleShop, noodles, outfits, pole } from './art';
+import { lines } from './lines';
+import { lv516_56_LevelCtrl } from './lv516_56_LevelCtrl';
+
+/** From the middle of a figure's picture to its soles. */
+const SOLES = 182;
+const faces = (mood: 'happy' | 'sad') => [...outfits.head.map((look) => ({ ...look, mood })), { mood }] as const;
+const hand = daughter.handAt('modelling', 'right');
+
+const role = group(
+  'role',
+  {},
+  picture('shadow', shadow(170), at(0, 4)),
+  picture('mom', mother.whole('happy', 'handOnHeart'), at(132, SOLES, { active: false }), breathing()),
+  ...doll(
+    daughter,
+    {
+      clothes: ['clothes', ...outfits.clothes],
+      shoe: ['shoes', ...outfits.shoe],
+      head: ['head', ...outfits.head],
+      joy: ['head', ...faces('happy')],
+      face: ['head', ...faces('sad')],
+      hair: ['hair', ...outfits.hair],
+      bag: ['bag', ...outfits.bag],
+    },
+    at(0, SOLES),
+  ),
+  choice('prop', at(hand.x, SOLES + hand.y), -1, picture('books', inHand[0]), picture('game', inHand[1])),
+);
+
+const momNode = figure(
+  'momNode',
+  at(-262, 246, { scale: 0.62 }),
+  choice(
+    'looks',
+    {},
+    0,
+    picture('calling', mother.whole('talking', 'waving'), {}, breathing()),
+    picture('proud', mother.whole('happy', 'cheering'), {}, breathing()),
+    picture('cross', mother.whole('angry', 'handsOnHips'), {}, breathing()),
+    picture('inTears', mother.whole('crying', 'waving'), {}, breathing(), picture('tears', tearsMark(90), at(-96, 60), beating())),
+  ),
+);
+const call = speechBubble('call', at(-240, 346, { width: 400 }));
+const town = picture('city', city(), at(225, 104, { anchorY: 0 }));
+
+const [skin_spleft, skin_spright] = [baskets(0), baskets(1)];
+const {
+  TouchNode,
+  dropNode: things,
+  guide,
+} = swipeScene({
+  item1: picture('item1', skin_spleft[0] as Picture, at(-180, 0)),
+  item2: picture('item2', skin_spright[0] as Picture, at(180, 0)),
+  hint: '滑动人物选择正确道具',
+});
+/** Both hang from one pole. */
+const dropNode = { ...things, children: [picture('pole', pole(), at(0, 140)), ...things.children] };
+
+const startScene = group(
+  'startScene',
+  { active: false },
+  picture('yard', yard()),
+  picture('mother', mother.whole('sad', 'handOnHeart'), at(-250, -130, { scale: 1.1 }), breathing()),
+  picture('father', father.whole('sad', 'waving'), at(170, -190, { scale: 1.3 }), breathing()),
+  picture('suitcase', suitcase(false, '#8a6a4a'), at(290, -360, { scale: 0.8 })),
+  picture('child', daughter.with({ age: 'child', rearHair: 'pigtails' }).whole('crying', 'carrying'), at(-60, -230, { scale: 1.2 }), breathing()),
+);
+
+const grown = daughter.with({ clothes: 'apron', colour: '#f2b34a', second: '#3f6f9a', rearHair: 'ponytail', extras: [] });
+const end = group(
+  'end',
+  { active: false },
+  group(
+    'shop',
+    {},
+    picture('room', noodleShop()),
+    outlined('name', '母女面馆', 62, at(0, 370)),
+    picture('luck', fortune(130, true), at(-235, 200)),
+    text('wanted', '招洗碗工\n爸爸优先', 34, at(232, 188)),
+    picture('mother', mother.with({ bag: null }).whole('happy', 'handsOnHips'), at(-235, -120, { scale: 1.15 }), breathing()),
+    picture('daughter', grown.whole('delighted', 'cheering'), at(-70, -120, { scale: 1.15 }), breathing()),
+    picture('counter', noodles(), at(-140, -300)),
+    ...[-270, -150, -30].map((x) => picture('noodles', icon('steaming-bowl', 84), at(x, -202))),
+    picture(
+      'father',
+      father.whole('shy', 'thinking'),
+      at(220, -190, { scale: 1.25 }),
+      breathing(),
+      picture('sweat', sweatMark(54), at(76, 130), beating()),
+    ),
+    ...confettiRain(),
+  ),
+  group(
+    'street',
+    {},
+    picture('street', street()),
+    picture('banner', nameTag(560, 84, '#d8353a'), at(0, 350), outlined('news', '恭喜老王中奖五百万！', 42, at(0, 1))),
+    group('role', at(-160, -400, { scale: 1.15 })),
+    picture(
+      'father',
+      father.with({ clothes: 'fur', colour: '#c9a05a', hat: 'bandage', hatColour: '#ffffff' }).whole('suspicious', 'shrugging'),
+      at(165, -190, { scale: 1.15 }),
+      breathing(),
+    ),
+    picture('money', moneySack(150), at(290, -360)),
+  ),
+);
+
+export default template('516_lv_56', lv516_56_LevelCtrl, {
+  lines,
+  bubbles: [at(-60, -100), at(170, 30), at(0, -80), at(165, 10, { width: 400 }), at(-110, 60)],
+  guide,
+  nodes: [
+    picture('sky', farAway()),
+    town,
+    picture('hills', hills()),
+    group('stand', at(0, -410), role),
+    dropNode,
+    TouchNode,
+    momNode,
+    call,
+    startScene,
+    end,
+  ],
+  props: { role, TouchNode, dropNode, end, startScene, momNode, call, city: town, skin_spleft, skin_spright },
+});
