@@ -73,6 +73,7 @@ export class Level_77_60 extends LevelCtrl {
     });
     this.once(this.door, () => this.open(this.door, this.doorway, '77_60_1_12'));
     this.once(this.fridge, () => this.open(this.fridge, this.inFridge, '77_60_1_13'));
+    let calm = this.her.picture;
     drag(this, this.hammer, {
       onto: this.wall,
       hit: 'anchor',
@@ -80,9 +81,13 @@ export class Level_77_60 extends LevelCtrl {
       click: null,
       takenSound: null,
       picked: () => {
+        calm = this.her.picture;
         this.her.picture = this.alarmed;
       },
-      miss: () => this.playsound(BUTTON, true),
+      miss: () => {
+        this.playsound(BUTTON, true);
+        this.her.picture = calm;
+      },
       take: () => void this.strike(),
     });
   }
