@@ -147,6 +147,8 @@ export class lv516_25_LevelCtrl extends LevelCtrl {
   }
 
   protected override onLost(): void {
+    this.unscheduleAll();
+    this.closeDialog();
     for (const actor of this.Actors.children) dress(actor, { face: 'amused' });
     showOnly(this.role, 'beaten');
     this.released.active = true;
