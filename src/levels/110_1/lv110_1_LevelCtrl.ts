@@ -1,12 +1,19 @@
 import { type Node, type Picture, type Sprite, stopTweens, tween } from '../../engine';
 import { drag } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
-import { breaction, Nodefadeanim } from '../toolkit/motion';
+import { breaction, Nodefadeanim, swing, type Turns } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
 
 /** How each thing shows that it helps; those beyond the list give her away. */
 const reactions = ['turns', 'turns', 'rises', 'stays', 'stays', 'stays', 'rises', 'stays'] as const;
 const RING = 8;
+
+/** As one says no with a full mouth. */
+const headshake: Turns = [
+  [0.1, 4],
+  [0.2, -4],
+  [0.1, 0],
+];
 
 /** The lines of whoever finds her. */
 const FOUND = 10;
@@ -58,7 +65,14 @@ export class lv110_1_LevelCtrl extends LevelCtrl {
     this.work(false);
     clickdragitemEvent(this, this.click_men, () => void this.openDoor());
     this.items.forEach((item, i) => {
-      drag(this, item, { onto: this.people, hit: 'anchor', grow: 1, takenSound: null, miss: () => {}, take: () => void this.Check(i) });
+      drag(this, item, {
+        onto: this.people,
+        hit: 'anchor',
+        grow: 1,
+        takenSound: null,
+        miss: () => void swing(this.people, headshake),
+        take: () => void this.Check(i),
+      });
     });
   }
 
@@ -76,7 +90,7 @@ export class lv110_1_LevelCtrl extends LevelCtrl {
   private async Check(i: number): Promise<void> {
     this.isCanCtrl = false;
     stopTweens(this.people);
-    this.people.scaleY = 1;
+    Object.assign(this.people, { scaleY: 1, angle: 0 });
     this.showDialog(i);
     this.his.picture = this.moods[i] as Picture;
     this.work(true);

@@ -6,11 +6,18 @@ import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { drag } from '../toolkit/drag';
 import { EntityCtrl } from '../toolkit/families/EntityCtrl';
-import { breaction, jellyCurveanim, Nodefillanim } from '../toolkit/motion';
+import { breaction, jellyCurveanim, Nodefillanim, swing, type Turns } from '../toolkit/motion';
 import { lines } from './lines';
 
 /** Nobody can see it, let alone reach it, before there is light. */
 const LAMP = 8;
+
+/** Grandfather knows better. */
+const headshake: Turns = [
+  [0.1, 4],
+  [0.2, -4],
+  [0.1, 0],
+];
 
 /** How far the roof comes down into the picture once there is light in it. */
 const UP = 210;
@@ -65,7 +72,7 @@ export class LevelCtrl_316_20 extends EntityCtrl {
         hit: 'anchor',
         grow: 1,
         takenSound: null,
-        miss: () => {},
+        miss: () => void swing(this.grandpa, headshake),
         take: (spot, held) => void this.paste(spot, held),
       });
     this.openByTap(this.doors, () => this.open(this.doors, this.spot(10)));
@@ -183,7 +190,7 @@ export class LevelCtrl_316_20 extends EntityCtrl {
   private async end(look: Picture, line: DialogLine): Promise<void> {
     this.face.picture = look;
     stopTweens(this.grandpa);
-    tween(this.grandpa).to(0.5, { scale: 1.05 }).start();
+    tween(this.grandpa).to(0.5, { scale: 1.05, angle: 0 }).start();
     await this.playDialogs(line);
   }
 }

@@ -63,7 +63,7 @@ const cabinet = choice(
 );
 const scissor = picture('scissor', icon('scissors', 76), at(208, -32, { active: false }));
 const sunglasses = picture('sunglasses', icon('sunglasses', 78), at(286, -26, { active: false }));
-const telescope = picture('telescope', icon('telescope', 170), at(-262, -30));
+const telescope = picture('telescope', icon('telescope', 170), at(14, -300));
 
 const hunt = group(
   'hunt',

@@ -31,6 +31,11 @@ export abstract class lv511_5_levelCtrl extends LevelCtrl {
     });
   }
 
+  /** Nobody talks over the book. */
+  protected override update(): void {
+    this.dialogs.active = !this.rule.isOpen;
+  }
+
   protected abstract tell(): Promise<void>;
 
   protected get scene(): Node {

@@ -154,6 +154,9 @@ export class lv516_12_LevelCtrl extends LevelCtrl {
   }
 
   protected override onLost(): void {
+    // What was to follow is void.
+    this.unscheduleAll();
+    this.closeDialog();
     showOnly(this.xn.get('face'), 'crying');
     this.tooLate.active = true;
   }

@@ -88,9 +88,10 @@ export class lv516_25_LevelCtrl extends LevelCtrl {
       },
       take: () => void then(),
       miss: async (hand) => {
-        showOnly(this.role, 'annoyed');
+        const calm = this.role.get('watching').active;
+        if (calm) showOnly(this.role, 'annoyed');
         await errAnim(this, hand, { cuts: true });
-        showOnly(this.role, 'watching');
+        if (calm && !this.decided) showOnly(this.role, 'watching');
       },
     });
   }
@@ -146,6 +147,8 @@ export class lv516_25_LevelCtrl extends LevelCtrl {
   }
 
   protected override onLost(): void {
+    this.unscheduleAll();
+    this.closeDialog();
     for (const actor of this.Actors.children) dress(actor, { face: 'amused' });
     showOnly(this.role, 'beaten');
     this.released.active = true;

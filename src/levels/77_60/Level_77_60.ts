@@ -2,7 +2,7 @@ import { distance, Label, type Node, type Picture, SCROLLING, type ScrollView, S
 import { AudioManager } from '../../script/manager/AudioManager';
 import { drag } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
-import { breaction, Nodefadeanim } from '../toolkit/motion';
+import { breaction, jellyCurveanim, Nodefadeanim } from '../toolkit/motion';
 
 /** What each cup has cost. */
 export const numlist = [1, 520, 300, 1314, 66, 1988, 320, 24, 788, 99] as const;
@@ -36,6 +36,8 @@ export class Level_77_60 extends LevelCtrl {
   wall!: Node;
   hole!: Node;
   hammer!: Node;
+  /** No cups, but they like to be tapped. */
+  toys!: readonly Node[];
 
   /** The couple, their faces, and the looks that go with each line. */
   couple!: Node;
@@ -66,6 +68,7 @@ export class Level_77_60 extends LevelCtrl {
     this.cups.forEach((cup, id) => {
       this.once(cup, () => void this.take(id));
     });
+    for (const toy of this.toys) toy.on(TOUCH_END, () => void jellyCurveanim(toy));
     this.once(this.blind, () => {
       this.playsound('77_60_1_11', true);
       this.sill.active = true;
@@ -73,6 +76,7 @@ export class Level_77_60 extends LevelCtrl {
     });
     this.once(this.door, () => this.open(this.door, this.doorway, '77_60_1_12'));
     this.once(this.fridge, () => this.open(this.fridge, this.inFridge, '77_60_1_13'));
+    let calm = this.her.picture;
     drag(this, this.hammer, {
       onto: this.wall,
       hit: 'anchor',
@@ -80,9 +84,13 @@ export class Level_77_60 extends LevelCtrl {
       click: null,
       takenSound: null,
       picked: () => {
+        calm = this.her.picture;
         this.her.picture = this.alarmed;
       },
-      miss: () => this.playsound(BUTTON, true),
+      miss: () => {
+        this.playsound(BUTTON, true);
+        this.her.picture = calm;
+      },
       take: () => void this.strike(),
     });
   }

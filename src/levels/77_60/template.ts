@@ -58,13 +58,15 @@ const hole = group('hole', { active: false }, picture('bricks', art.hole(), at(1
 const hammer = picture('hammer', icon('hammer', 96), at(568, 250, { angle: -20 }));
 
 /** What else she has bought, and no longer looks at. */
-const toys: readonly (readonly [Picture, number, number])[] = [
-  [icon('octopus', 110), -640, -186],
-  [icon('open-book', 90), -410, -216],
-  [icon('panda', 120), -150, -182],
-  [icon('video-game', 90), 120, -200],
-  [icon('ballet-shoes', 80), 330, -206],
-  [icon('whale', 120), 560, -190],
+const toys = [
+  picture('octopus', icon('octopus', 110), at(-640, -186)),
+  picture('book', icon('open-book', 90), at(-410, -216)),
+  picture('panda', icon('panda', 120), at(-150, -182)),
+  picture('game', icon('video-game', 90), at(120, -200)),
+  picture('shoes', icon('ballet-shoes', 80), at(330, -206)),
+  picture('whale', icon('whale', 120), at(560, -190)),
+  picture('bear', icon('teddy-bear', 100), at(-70, 30)),
+  picture('bags', icon('shopping-bags', 120), at(616, -66)),
 ];
 
 const bg = group(
@@ -96,7 +98,6 @@ const bg = group(
   picture('sofa', sofa('#ff9fc0'), at(30, -112, { anchorY: 0 })),
   cat,
   picture('cushion', art.cushion('#ffe08a'), at(108, -4, { angle: 8 })),
-  picture('bear', icon('teddy-bear', 100), at(-70, 30)),
   wall,
   hole,
 
@@ -105,11 +106,10 @@ const bg = group(
   drama,
   picture('television', television(), at(386, 84, { anchorY: 0, scale: 0.8 })),
   hammer,
-  picture('haul', icon('shopping-bags', 120), at(616, -66)),
   closedFridge,
   inFridge,
   picture('photo', frame(art.boyfriend.bust('sleeping', 120), 120, 110, '#ff9fc0'), at(790, 316)),
-  toys.map(([shown, x, y], i) => picture(`toy${i}`, shown, at(x, y))),
+  toys,
 );
 const scrollView = component(ScrollView, { content: bg, horizontal: true, vertical: false });
 
@@ -201,6 +201,7 @@ export default template('77_lv_60', Level_77_60, {
     wall,
     hole,
     hammer,
+    toys,
     couple,
     him: him.face,
     her: her.face,
