@@ -1,7 +1,7 @@
 import { type Node, Sprite, tween } from '../../engine';
 import { drag, errAnim, moveItem } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
-import { breaction, jellyCurveanim, Nodefadeanim, playanim, runOff } from '../toolkit/motion';
+import { breaction, jellyCurveanim, Nodefadeanim, playanim, runOff, showOnly } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
 
 /** What comes out about the groom, in the order of his lines: how many brides that costs him, and whether he proudly holds it up. */
@@ -160,8 +160,4 @@ export class lv516_12_LevelCtrl extends LevelCtrl {
     showOnly(this.xn.get('face'), 'crying');
     this.tooLate.active = true;
   }
-}
-
-function showOnly(choice: Node, name: string): void {
-  for (const child of choice.children) child.active = child.name === name;
 }

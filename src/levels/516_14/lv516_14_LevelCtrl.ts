@@ -1,7 +1,7 @@
 import { type Node, Sprite, tween } from '../../engine';
 import { drag, errAnim, moveItem } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
-import { breaction, jellyCurveanim, Nodefadeanim, runOff } from '../toolkit/motion';
+import { breaction, jellyCurveanim, Nodefadeanim, runOff, showOnly } from '../toolkit/motion';
 import { stretch } from '../toolkit/taps';
 
 type Hand = 'left' | 'right';
@@ -159,8 +159,4 @@ export class lv516_14_LevelCtrl extends LevelCtrl {
     this.tide.active = true;
     tween(this.tide).by(1, { y: 650 }, { easing: 'sineOut' }).start();
   }
-}
-
-function showOnly(choice: Node, name: string): void {
-  for (const child of choice.children) child.active = child.name === name;
 }

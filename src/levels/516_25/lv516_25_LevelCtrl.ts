@@ -1,7 +1,7 @@
 import { type Node, tween } from '../../engine';
 import { drag, errAnim, moveItem } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
-import { breaction, jellyCurveanim, runOff } from '../toolkit/motion';
+import { breaction, jellyCurveanim, runOff, showOnly } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
 
 /** What shows of each part of a suspect while nothing is examined. */
@@ -157,8 +157,4 @@ export class lv516_25_LevelCtrl extends LevelCtrl {
 
 function dress(actor: Node, look: Look = {}): void {
   for (const [part, shown] of Object.entries({ ...usual, ...look })) showOnly(actor.get(part), shown);
-}
-
-function showOnly(choice: Node, name: string): void {
-  for (const child of choice.children) child.active = child.name === name;
 }

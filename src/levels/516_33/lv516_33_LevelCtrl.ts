@@ -1,7 +1,7 @@
 import { type Node, Skeleton, stopTweens, tween } from '../../engine';
 import { drag } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
-import { breaction, Nodefadeanim, playanim, runOff } from '../toolkit/motion';
+import { breaction, Nodefadeanim, playanim, runOff, showOnly } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
 
 const ABBOT = 14;
@@ -206,8 +206,4 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
   }
 
   protected override readonly wakesFinger = false;
-}
-
-function showOnly(choice: Node, name?: string): void {
-  for (const child of choice.children) child.active = child.name === name;
 }

@@ -3,6 +3,11 @@ import type { LevelCtrl } from './LevelCtrl';
 
 const nowhere: Point = { x: 0, y: 0 };
 
+/** Shows one of several things by its name; none of them if nothing is called so. */
+export function showOnly(choice: Node, name?: string | null): void {
+  for (const child of choice.children) child.active = child.name === name;
+}
+
 /**
  * Fades a node in or out while it slides by the offset. It ends where it stood, unless it keeps its place: then it
  * begins there.
