@@ -1,0 +1,119 @@
+import { Label, type Node, type Picture, Sprite } from '../../engine';
+import { AudioManager } from '../../script/manager/AudioManager';
+import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
+import { jellyCurveanim, Nodefadeanim, playanim } from '../toolkit/motion';
+import { choose } from '../toolkit/taps';
+import { menu } from './lines';
+
+interface Step {
+  readonly answer: number;
+  /** Where the smoke covers the change, and how large it is. */
+  readonly smoke: { readonly y: number; readonly scale: number };
+}
+
+const steps: readonly Step[] = [
+  { answer: 1, smoke: { y: 200, scale: 1 } },
+  { answer: 0, smoke: { y: 200, scale: 1 } },
+  { answer: 0, smoke: { y: 150, scale: 1 } },
+  { answer: 1, smoke: { y: 50, scale: 1 } },
+  { answer: 1, smoke: { y: -150, scale: 2 } },
+  { answer: 2, smoke: { y: 200, scale: 1 } },
+  { answer: 0, smoke: { y: 120, scale: 2 } },
+];
+
+/** Moods of her eyes, of the mirror and of the visitors, who wait at first. */
+const DISPLEASED = 1;
+const PLEASED = 2;
+/** Only her eyes. */
+const IN_TEARS = 3;
+
+/** Before her future mother-in-law comes in she eats herself beautiful, and becomes what she eats. */
+export class lv516_11_LevelCtrl extends LevelCtrl {
+  /** What changes in each step. The first look of a part is the one before, then comes one for each offer. */
+  boby!: readonly (readonly Node[])[];
+  eyes!: Node;
+  mirror!: Node;
+  crack!: Node;
+  verdict!: Label;
+  smog!: Node;
+  man!: Node;
+  nn!: Node;
+  door!: Node;
+  items!: Node;
+  foodsp!: readonly (readonly Picture[])[];
+  triumph!: Node;
+  private iserr = false;
+
+  protected override async start(): Promise<void> {
+    await this.playDialog(0);
+    for (const [i, step] of steps.entries()) await this.changegamestep(i, step);
+    await this.gameEnd();
+  }
+
+  private async changegamestep(i: number, { answer, smoke }: Step): Promise<void> {
+    await this.playDialog(i + 1);
+    this.showselectfood(i);
+    const pick = await choose(this.items.children);
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    this.items.active = false;
+    this.node.emit(CLOSEGUIDE);
+    void this.changebody(i, pick, smoke, pick === answer);
+    await this.wait(0.5);
+    if (pick !== answer) this.iserr = true;
+  }
+
+  private showselectfood(i: number): void {
+    this.items.children.forEach((offer, k) => {
+      const food = offer.get('food').getComponent(Sprite);
+      const name = offer.get('name').getComponent(Label);
+      if (food) food.picture = this.foodsp[i]?.[k] ?? null;
+      if (name) name.text = menu[i]?.[k]?.[0] ?? '';
+    });
+    this.items.active = true;
+    if (i === 0) this.gudiemove();
+  }
+
+  private async changebody(i: number, pick: number, { y, scale }: Step['smoke'], right: boolean): Promise<void> {
+    this.smog.y = y;
+    this.smog.scale = scale;
+    await playanim(this.smog.get('puff'));
+    this.smog.get('puff').active = false;
+    for (const part of this.boby[i] ?? []) this.shownode(part, pick + 1);
+    this.verdict.text = menu[i]?.[pick]?.[1] ?? '';
+    this.shownode(this.mirror, right ? PLEASED : DISPLEASED);
+    this.shownode(this.eyes, right ? PLEASED : DISPLEASED);
+    if (!right) this.crack.active = true;
+    void jellyCurveanim(this.mirror.parent as Node);
+  }
+
+  private changeman(mood: number): void {
+    this.shownode(this.man, mood);
+    this.shownode(this.nn, mood);
+  }
+
+  private async gameEnd(): Promise<void> {
+    this.node.emit(CLOSESETTIME);
+    await Nodefadeanim(this.door, false);
+    if (this.iserr) {
+      this.beRefused();
+      await this.playDialog(8);
+      this.onGameFail();
+    } else {
+      this.changeman(PLEASED);
+      this.triumph.active = true;
+      await this.playDialog(9);
+      this.onGameSucc();
+    }
+  }
+
+  private beRefused(): void {
+    this.changeman(DISPLEASED);
+    this.shownode(this.mirror, DISPLEASED);
+    this.shownode(this.eyes, IN_TEARS);
+  }
+
+  protected override onLost(): void {
+    this.door.active = false;
+    this.beRefused();
+  }
+}
