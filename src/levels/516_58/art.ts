@@ -198,13 +198,13 @@ export const chute = (): Picture =>
       box(116, 42, 268, 60, 14, '#fff9e6'),
   );
 
-/** High enough for a boy with a tub on his head. */
+/** High enough for a boy with a tub on his head. Two of them leave just his own place between them. */
 export const gate = (colour: string): Picture =>
   drawing(
-    220,
+    250,
     386,
-    box(20, 60, 180, 322, 0, lighter(colour, 0.4), 'opacity=".45"') +
-      [4, 194].map((x) => box(x, 40, 22, 344, 8, shaded(colour, 0.25)) + box(x + 4, 44, 8, 336, 4, lighter(colour, 0.3))).join('') +
-      box(0, 0, 220, 86, 18, shaded(colour, 0.25)) +
-      box(5, 4, 210, 74, 15, colour),
+    box(20, 60, 210, 322, 0, lighter(colour, 0.4), 'opacity=".45"') +
+      [4, 224].map((x) => box(x, 40, 22, 344, 8, shaded(colour, 0.25)) + box(x + 4, 44, 8, 336, 4, lighter(colour, 0.3))).join('') +
+      box(0, 0, 250, 86, 18, shaded(colour, 0.25)) +
+      box(5, 4, 240, 74, 15, colour),
   );

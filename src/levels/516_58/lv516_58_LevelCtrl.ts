@@ -135,7 +135,9 @@ export class lv516_58_LevelCtrl extends CatchCtrl {
   }
 
   private showLoss(): void {
+    this.gudie.active = false;
     this.end.active = true;
+    for (const parent of this.parents) this.shownode(this.shownode(parent, 0) as Node, -1);
     this.role.x = 0;
     this.role.get('head_fail').active = true;
   }

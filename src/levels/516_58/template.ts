@@ -61,8 +61,8 @@ const words = () => outlined('lbl', '', 56, at(0, 152));
 const plate = group(
   'plate',
   { active: false },
-  picture('item1', gate('#4f9dde'), at(-180, 85), words()),
-  picture('item2', gate('#f59a3c'), at(180, 85), words()),
+  picture('item1', gate('#4f9dde'), at(-170, 85), words()),
+  picture('item2', gate('#f59a3c'), at(170, 85), words()),
 );
 
 const count = text('count', '0/360', 46, at(18, -2));

@@ -1,7 +1,7 @@
 import { clock, Label, type Node, type Point, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch, tween } from '../../../engine';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { LevelCtrl } from '../LevelCtrl';
-import { _jellyCurve, Nodefadeanim } from '../motion';
+import { _jellyCurve, jellyCurveanim, Nodefadeanim } from '../motion';
 import { CAUGHT, FallingItem, type Operation } from './FallingItem';
 
 /** Something that falls: its picture is the child of `temp` with that name. */
@@ -158,7 +158,10 @@ export abstract class CatchCtrl extends LevelCtrl {
     await this.wait(3);
     if (this.decided) return;
     const side = this.sideAt(this.role.x);
-    if (side !== null) this.caldweight(gates[side]);
+    if (side !== null) {
+      void jellyCurveanim(this.plate.child(side));
+      this.caldweight(gates[side]);
+    }
     await Nodefadeanim(this.plate, false);
   }
 
