@@ -1,0 +1,150 @@
+import { Label, type Node } from '../../engine';
+import { CatchCtrl, type Gates, type ItemKind } from '../toolkit/families/CatchCtrl';
+import type { Operation } from '../toolkit/families/FallingItem';
+import { CLOSESETTIME } from '../toolkit/LevelCtrl';
+import { breaction, jellyCurveanim, playanim } from '../toolkit/motion';
+
+const bottle: ItemKind = { prename: 'pinzi', calc: '+', num: 1 };
+
+const pairs: readonly Gates[] = [
+  [
+    { calc: '+', num: 30 },
+    { calc: '+', num: 50 },
+  ],
+  [
+    { calc: '+', num: 30 },
+    { calc: '-', num: 30 },
+  ],
+  [
+    { calc: 'x', num: 2 },
+    { calc: '+', num: 100 },
+  ],
+  [
+    { calc: '+', num: 200 },
+    { calc: 'x', num: 2 },
+  ],
+  [
+    { calc: '-', num: 100 },
+    { calc: '÷', num: 2 },
+  ],
+];
+
+/** Where the family's life gets better, and what is said to it. */
+const steps = [
+  { from: 40, line: 1 },
+  { from: 120, line: 2 },
+  { from: 360, line: 5 },
+] as const;
+const GOAL = 360;
+
+/** A boy catches empty bottles until his parents are rich. */
+export class lv516_58_LevelCtrl extends CatchCtrl {
+  role_bb!: Node;
+  role_mm!: Node;
+  protected weightcount = 0;
+  protected readonly waves = pairs.length;
+  protected override readonly droptime = 1.5;
+  protected override readonly reach = [-250, 180] as const;
+  protected override readonly falling = { triggey2: -925, lands: true, thud: 'lv516_58_err' };
+  /** How far up the family is, from 0 to 3. */
+  private rolelv = 0;
+  private readonly said = new Set<number>();
+
+  protected override async start(): Promise<void> {
+    for (const parent of this.parents) breaction(parent);
+    this.updataKg();
+    await this.playDialog(0);
+    this.BtnonClick(this.role);
+    this.gudiemove();
+    await this.RunGame();
+  }
+
+  private get parents(): readonly [Node, Node] {
+    return [this.role_bb, this.role_mm];
+  }
+
+  protected wave(): readonly ItemKind[] {
+    return Array(10).fill(bottle);
+  }
+
+  protected gates(): Gates {
+    return pairs[this.gamestep] as Gates;
+  }
+
+  /** Whoever is not held stands between the gates. */
+  protected override sideAt(x: number): 0 | 1 | null {
+    return x === 0 ? null : super.sideAt(x);
+  }
+
+  protected settle(value: number): number {
+    return Math.max(0, Math.ceil(value));
+  }
+
+  protected override caldweight(operation: Operation): void {
+    const before = this.weightcount;
+    super.caldweight(operation);
+    if (this.weightcount < before) this.wince();
+  }
+
+  private wince(): void {
+    this.role.get('ouch').active = true;
+    this.unschedule(this.calmDown);
+    this.scheduleOnce(this.calmDown, 1.5);
+  }
+
+  private calmDown(): void {
+    this.role.get('ouch').active = false;
+  }
+
+  protected updataKg(): void {
+    const label = this.weightcountui.child(0).getComponent(Label);
+    if (label) label.text = `${this.weightcount}/${GOAL}`;
+    const level = steps.filter(({ from }) => this.weightcount >= from).length;
+    if (level === this.rolelv) return;
+    this.rolelv = level;
+    for (const parent of this.parents) {
+      this.shownode(parent, level === steps.length ? 1 : 0);
+      this.shownode(parent.child(0), level - 1);
+    }
+    this.shownode(this.role.get('role'), level);
+    this.shownode(this.role.get('prop'), level);
+    void jellyCurveanim(this.role);
+    const step = steps[level - 1];
+    if (!step || this.said.has(level)) return;
+    this.said.add(level);
+    this.showDialog(step.line);
+  }
+
+  protected async gameEnd(): Promise<void> {
+    this.node.emit(CLOSESETTIME);
+    if (this.weightcount < GOAL) {
+      this.showLoss();
+      await this.playDialog(3);
+      this.onGameFail();
+      return;
+    }
+    this.end.active = true;
+    this.shownode(this.end, 0);
+    for (const [parent, clip] of [
+      [this.role_bb, 'ani_bb_idle3'],
+      [this.role_mm, 'ani_mm_idle3'],
+    ] as const)
+      void playanim(this.shownode(parent, 1) as Node, clip);
+    await this.playDialog(4);
+    this.onGameSucc();
+  }
+
+  private showLoss(): void {
+    this.gudie.active = false;
+    this.end.active = true;
+    for (const parent of this.parents) this.shownode(this.shownode(parent, 0) as Node, -1);
+    this.role.x = 0;
+    this.role.get('head_fail').active = true;
+  }
+
+  protected override onLost(): void {
+    this.showLoss();
+    this.dropNode.active = false;
+    this.plate.active = false;
+  }
+}

@@ -1,0 +1,7 @@
+import { catching } from '../toolkit/families/catching';
+import { plays } from '../toolkit/play/Player';
+
+export default plays({
+  win: (player) => catching(player, 'RLLR0'),
+  lose: (player) => catching(player, 'LRLLR'),
+});

@@ -1,0 +1,100 @@
+import { gloomMark, sweatMark } from '../../art/marks';
+import { outlined, picture, text } from '../../art/nodes';
+import { foundRing, shadow } from '../../art/shapes';
+import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
+import { at, Clips, component, type NodeDef, node } from '../../engine';
+import { clip } from '../../sound/clip';
+import * as fx from '../../sound/effects';
+import { template } from '../toolkit/frame';
+import { choice, group } from '../toolkit/scene';
+import { alley, bottle, bowlAt, chute, crying, darkAlley, gate, meals, palace, parents, poses, rival, tubs, worried } from './art';
+import { lines } from './lines';
+import { lv516_58_LevelCtrl } from './lv516_58_LevelCtrl';
+
+/** From the soles to the middle of a figure's picture. */
+const MIDDLE = 182;
+const TUB = 318;
+
+const role = node(
+  'role',
+  at(0, -462, { width: 230, height: 370, anchorY: 0 }),
+  picture('shadow', shadow(150)),
+  choice('role', at(0, MIDDLE), 0, ...poses.map((pose, i) => picture(`pose${i}`, pose))),
+  picture('ouch', worried, at(0, MIDDLE, { active: false }), picture('drops', sweatMark(54), at(92, 60), beating())),
+  picture('head_fail', crying, at(0, MIDDLE, { active: false }), picture('gloom', gloomMark(90), at(-104, 70), beating())),
+  choice('prop', at(0, TUB), 0, ...tubs.map((tub, i) => picture(`tub${i}`, tub))),
+  // As wide as the tub: he never stands under two lanes at once.
+  node('rect', { width: 150, height: 350, anchorY: 0 }),
+);
+
+const parent = (name: 'bb' | 'mm', x: number, meals: readonly NodeDef[]): NodeDef => {
+  const { poor, hopes, rich } = parents[name];
+  const dance = component(Clips, {
+    clips: [
+      {
+        name: `ani_${name}_idle3`,
+        length: 0.8,
+        loop: true,
+        tracks: [
+          { key: 'angle', values: [0, 9, 0, -9, 0] },
+          { key: 'y', values: [0, 26, 0, 26, 0] },
+        ],
+      },
+    ],
+  });
+  return choice(
+    `role_${name}`,
+    at(x, -118, { scale: 0.78 }),
+    0,
+    picture('poor', poor, at(0, MIDDLE), ...hopes.map((face, i) => picture(`hope${i}`, face, { active: false }, meals[i]))),
+    picture('rich', rich, at(0, MIDDLE), dance),
+  );
+};
+const role_bb = parent(
+  'bb',
+  -272,
+  meals.map((meal) => picture('meal', meal, at(bowlAt.x, bowlAt.y + 30))),
+);
+const role_mm = parent('mm', 272, []);
+
+const words = () => outlined('lbl', '', 56, at(0, 152));
+const plate = group(
+  'plate',
+  { active: false },
+  picture('item1', gate('#4f9dde'), at(-170, 85), words()),
+  picture('item2', gate('#f59a3c'), at(170, 85), words()),
+);
+
+const count = text('count', '0/360', 46, at(18, -2));
+const weightcountui = picture('weightcountui', chute(), at(0, 408), count, picture('bottle', bottle().sized(22), at(-104, -2)));
+
+const temp = group('temp', { active: false }, group('pinzi', {}, picture('bottle', bottle().sized(46), {}, forever(1.4, { angle: [-14, 14, -14] }))));
+
+const dropNode = group('dropNode', at(0, 450));
+
+const end = group(
+  'end',
+  { active: false },
+  group('won', { active: false }, picture('palace', palace()), ...confettiRain()),
+  group('lost', {}, picture('alley', darkAlley()), picture('rival', rival(), at(0, 90), breathing())),
+);
+
+export default template('516_lv_58', lv516_58_LevelCtrl, {
+  lines,
+  bubbles: [at(0, -88, { width: 320 }), at(262, 188, { width: 230 }), at(-250, 196, { width: 240 })],
+  guide: { from: { x: 0, y: -300 }, to: { x: 165, y: -300 }, hint: '按住他左右拖，接住瓶子', hintAt: { x: 0, y: -30 } },
+  sounds: [clip('lv516_58_err', fx.drop())],
+  nodes: [
+    picture('alley', alley()),
+    picture('doomed', foundRing(62, '#d8352c'), at(-204, 300), text('word', '拆', 40, { color: 0xd8352c })),
+    end,
+    role_bb,
+    role_mm,
+    group('gates', at(0, 300), plate),
+    role,
+    dropNode,
+    weightcountui,
+    temp,
+  ],
+  props: { role, dropNode, role_bb, role_mm, plate, temp, end, weightcountui },
+});

@@ -1,0 +1,180 @@
+import { clock, Label, type Node, type Point, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch, tween } from '../../../engine';
+import { AudioManager } from '../../../script/manager/AudioManager';
+import { LevelCtrl } from '../LevelCtrl';
+import { _jellyCurve, jellyCurveanim, Nodefadeanim } from '../motion';
+import { CAUGHT, FallingItem, type Operation } from './FallingItem';
+
+/** Something that falls: its picture is the child of `temp` with that name. */
+export interface ItemKind extends Operation {
+  readonly prename: string;
+}
+
+export type Gates = readonly [left: Operation, right: Operation];
+
+/** Further than this, the character's picture glides after it. */
+const LEAP = 30;
+
+interface Stop extends Point {
+  readonly scale: number;
+}
+
+/**
+ * Things fall in three lanes, and the player drags a character below them. What is caught changes a running value. After
+ * each wave two gates come down, and the one in which the character stands changes it too.
+ */
+export abstract class CatchCtrl extends LevelCtrl {
+  /** The character. Its child "rect" catches; all others stand at x = 0. */
+  role!: Node;
+  /** Holds what falls. */
+  dropNode!: Node;
+  /** Its first child shows the value. */
+  weightcountui!: Node;
+  temp!: Node;
+  end!: Node;
+  /** The gates: "item1" on the left and "item2" on the right, each with its words in "lbl". */
+  plate!: Node;
+
+  protected abstract weightcount: number;
+  protected gamestep = 0;
+  protected abstract readonly waves: number;
+  /** Seconds from one thing to the next. */
+  protected readonly droptime: number = 2;
+  protected readonly poslist: readonly number[] = [160, -160, 0];
+  /** Where a finger can take the character; beyond, it stays where it was. */
+  protected readonly reach: readonly [from: number, to: number] = [-Infinity, Infinity];
+  protected readonly gateway: readonly [from: Stop, to: Stop] = [
+    { x: 0, y: -180, scale: 0.8 },
+    { x: 0, y: -650, scale: 1.2 },
+  ];
+  /** Whether the player wants much or little. */
+  protected readonly wantsMore: boolean = true;
+  /** What the bar hears when the character is let go. */
+  protected readonly releaseEvent: string | null = null;
+  /** How the things of this level fall, where that differs. */
+  protected readonly falling: Partial<Pick<FallingItem, 'triggey1' | 'triggey2' | 'lands' | 'thud'>> = {};
+
+  /** What falls in the present wave, one after another. */
+  protected abstract wave(): readonly ItemKind[];
+  protected abstract gates(): Gates;
+  /** Limits and rounding. */
+  protected abstract settle(value: number): number;
+  /** Shows the value, and what it makes of the character. */
+  protected abstract updataKg(): void;
+  protected abstract gameEnd(): Promise<void>;
+
+  protected BtnonClick(node: Node): void {
+    this.dropNode.on(CAUGHT, this.triggeitem, this);
+    node.on(TOUCH_START, this.TouchStartbill, this);
+    node.on(TOUCH_MOVE, this.TouchMovebill, this);
+    node.on(TOUCH_END, this.TouchEndbill, this);
+    node.on(TOUCH_CANCEL, this.TouchEndbill, this);
+  }
+
+  /** The finger that holds the character. */
+  private holder: number | null = null;
+
+  private TouchStartbill({ finger }: Touch): void {
+    if (!this.isCanCtrl || this.holder !== null) return;
+    this.holder = finger;
+    this.isTouching = true;
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    this.closegudie();
+  }
+
+  private TouchMovebill({ finger, location }: Touch): void {
+    if (finger !== this.holder) return;
+    const { x } = this.node.fromStage(location);
+    const [from, to] = this.reach;
+    if (x >= from && x <= to) this.stand(x);
+  }
+
+  private TouchEndbill({ finger }: Touch): void {
+    if (finger !== this.holder) return;
+    this.holder = null;
+    this.isTouching = false;
+    if (this.releaseEvent) this.node.emit(this.releaseEvent);
+    this.stand(0);
+  }
+
+  /** It counts there at once; what is seen of it follows within a moment, so that nobody jumps about. */
+  private stand(x: number): void {
+    const way = this.role.x - x;
+    this.role.x = x;
+    if (Math.abs(way) < LEAP) return;
+    for (const part of this.role.children) {
+      if (part.name === 'rect') continue;
+      part.x += way;
+      tween(part).to(0.12, { x: 0 }, { easing: 'sineOut' }).start();
+    }
+  }
+
+  protected async RunGame(): Promise<void> {
+    while (this.gamestep < this.waves) {
+      await this.createlevel();
+      if (this.decided) return;
+      await this.dropNodemvoe();
+      if (this.decided) return;
+      this.gamestep++;
+    }
+    await this.gameEnd();
+  }
+
+  private async createlevel(): Promise<void> {
+    for (const kind of this.wave()) {
+      if (this.decided) return;
+      this.createitem(kind);
+      await this.wait(this.droptime);
+    }
+  }
+
+  private createitem(kind: ItemKind): void {
+    const node = this.temp.get(kind.prename).clone();
+    this.dropNode.addChild(node);
+    node.position = { x: clock.pick(this.poslist), y: 0 };
+    node.addComponent(Object.assign(new FallingItem(), this.falling)).init(kind, this.role);
+  }
+
+  protected triggeitem(item: FallingItem): void {
+    this.caldweight(item);
+    tween(item.node)
+      .to(0.5, { scaleX: 2, scaleY: 0.5 }, { easing: _jellyCurve })
+      .to(0.1, { opacity: 0 })
+      .call(() => item.node.destroy())
+      .start();
+  }
+
+  /** The gates come down; where the character stands when they arrive is the player's choice. */
+  protected async dropNodemvoe(): Promise<void> {
+    const [from, to] = this.gateway;
+    const gates = this.gates();
+    gates.forEach(({ calc, num }, i) => {
+      const label = this.plate.get(`item${i + 1}/lbl`).getComponent(Label);
+      if (label) label.text = `${calc}${num}`;
+    });
+    Object.assign(this.plate, { ...from, opacity: 255, active: true });
+    tween(this.plate)
+      .to(3, { ...to })
+      .start();
+    await this.wait(3);
+    if (this.decided) return;
+    const side = this.sideAt(this.role.x);
+    if (side !== null) {
+      void jellyCurveanim(this.plate.child(side));
+      this.caldweight(gates[side]);
+    }
+    await Nodefadeanim(this.plate, false);
+  }
+
+  /** Which gate takes somebody who stands there, if any does. */
+  protected sideAt(x: number): 0 | 1 | null {
+    return x > 0 ? 1 : 0;
+  }
+
+  protected caldweight({ calc, num }: Operation): void {
+    const more = calc === '+' || calc === 'x';
+    this.playsound(more === this.wantsMore ? 'lv306_16_2' : 'lv_106_err');
+    const value = this.weightcount;
+    this.weightcount = this.settle({ '+': value + num, '-': value - num, x: value * num, '÷': value / num }[calc]);
+    this.updataKg();
+  }
+}
