@@ -29,7 +29,7 @@ const no = boy('不开！放门口吧！', 11);
 
 export const visits: readonly Visit[] = [
   {
-    knocks: boy('又来了！小熊，你去开。', 6),
+    knocks: boy('又来了！小熊，你上！', 6),
     question: boy('阿姨，你找谁？', 7),
     request: lady('小朋友，阿姨淋湿了，进去烤烤脸……', 14),
     begs: 5,
