@@ -6,7 +6,7 @@ const by =
   (str: string, clip: number): DialogLine => ({ id, str, audio: `lv306_16_${clip}` });
 const boy = by(5);
 
-export const nobody = { knocks: boy('这么晚了，谁呀？', 4), sees: boy('没人？！那……谁敲的？', 5), later: '第二天，又是半夜' } as const;
+export const nobody = { knocks: boy('这么晚了，谁呀？', 4), sees: boy('没人？！那是谁敲的？', 5), later: '第二天，又是半夜' } as const;
 export const aside = boy('越可怜，越可疑。', 8);
 export const task = '找出门外可疑的地方';
 export const tip = '拖动猫眼可查看更多范围';
@@ -29,7 +29,7 @@ const no = boy('不开！放门口吧！', 11);
 
 export const visits: readonly Visit[] = [
   {
-    knocks: boy('又来了！小熊，你去开。', 6),
+    knocks: boy('又来了！小熊，你上！', 6),
     question: boy('阿姨，你找谁？', 7),
     request: lady('小朋友，阿姨淋湿了，进去烤烤脸……', 14),
     begs: 5,

@@ -31,7 +31,7 @@ export const visits: readonly Visit[] = [
     knocks: girl('谁呀？我没点外卖！', 3),
     request: old('闺女，大爷迷路了，开门给指个路！', 4),
     begs: 5,
-    answer: girl('大爷，这儿是十八楼……'),
+    answer: girl('大爷，这是十八楼！'),
     finds: [1, 3],
     plea: old('腿都站麻了，让我进去坐坐！', 8),
     farewell: old('现在的年轻人……真难骗！', 9),
@@ -49,7 +49,7 @@ export const visits: readonly Visit[] = [
     later: '几小时后',
   },
   {
-    knocks: girl('又来？门铃都想辞职了！', 18),
+    knocks: girl('又来？门铃都喊哑了！', 18),
     request: man('老婆，开门，我忘带钥匙了！', 19),
     begs: 5,
     finds: [8, 11],

@@ -33,7 +33,7 @@ const role = actor('role', at(70, -70), 1.4, art.senior, art.seniorsMouths, over
 
 const ring = (i: number, x: number, y: number, size: number, hidden = false): NodeDef =>
   node(`spot_${i}`, at(x, y, { active: !hidden }), component(Sprite, { picture: foundRing(size, '#ffe14a'), fill: 'radial', fillRange: 0 }));
-const spots = [ring(0, -16, -226, 170, true), ring(1, 254, -268, 160, true), ring(2, 270, -60, 150), ring(3, -216, 256, 220), ring(4, 262, 196, 184)];
+const spots = [ring(0, -16, -226, 170, true), ring(1, 254, -268, 160, true), ring(2, 270, -60, 150), ring(3, -216, 230, 220), ring(4, 262, 196, 184)];
 
 const bottom_bar = iconBar(
   'bottom_bar',
@@ -58,7 +58,7 @@ export const hall = group(
   {},
   component(SharkHall, { trainee, role, item_rule, guide, bottom_bar, spots, overalls, bucket, herring, select_1, select_2 }),
   picture('hall', places.sharkHall()),
-  picture('fish', places.scaredFish(), at(-216, 256), forever(0.25, { x: [-2, 2, -2] })),
+  picture('fish', places.scaredFish(), at(-216, 230), forever(0.25, { x: [-2, 2, -2] })),
   picture('slime', places.slime(), at(284, 200)),
   picture('trident', places.trident(), at(276, -170, { angle: -4 })),
   outlined('name', '鲨鱼馆', 40, at(30, 420, { color: 0x7ff3ff }), { outlineColor: 0x0b4f9a }),

@@ -272,7 +272,7 @@ export const saloon = (): Picture => {
       line(Array.from({ length: 12 }, (_, i) => `M0 ${up(-110) + 40 + i * 62}H${width}`).join(''), shaded(WOOD, 0.25), 5) +
       oval(330, up(-330), 300, 78, '#c8373f') +
       oval(330, up(-330), 270, 64, '#e8505b') +
-      inset(icon('anchor'), 296, up(-368), 70) +
+      inset(icon('anchor'), 592, up(-368), 70) +
       moved(
         46,
         up(120),

@@ -35,8 +35,8 @@ const guest = (name: string, hungry: Parameters<typeof picture>[1], happy: typeo
   );
 const dolphin_normal = guest('dolphin_normal', art.dolphin('#4f9dde', 'hungry'), art.dolphin('#4f9dde', 'happy'), at(10, 40));
 const dolphin_pink = guest('dolphin_pink', art.dolphin('#ff8fb8', 'hungry'), art.dolphin('#ff8fb8', 'happy'), at(10, 40));
-const black_water = guest('black_water', art.blackWater(false), art.blackWater(true), at(20, 0));
-const ef_echo = group('ef_echo', at(30, -152, { active: false }), outlined('words', '嗝——谢谢款待！', 50));
+const black_water = guest('black_water', art.blackWater(false), art.blackWater(true), at(60, 0));
+const ef_echo = group('ef_echo', at(60, -152, { active: false }), outlined('words', '嗝——谢谢款待！', 50));
 
 const item_rule = picture('item_rule', ruleNote(96), at(282, -186));
 const bucket_normal = picture('bucket_normal', places.food(bucket(true, '#4f9dde'), 'blue'), at(-104, -306));

@@ -115,7 +115,7 @@ export default template('327_lv_39', LevelCtrl_327_39, {
     guide,
     dragLayer,
     roles,
-    dialogBubble(0, at(0, 236, { width: 340 }), { hideTime: 0.3 }),
+    dialogBubble(0, at(0, 248, { width: 340 }), { hideTime: 0.3 }),
   ],
   props: { roles, roleLayer, computer, card, scissors, record, identity, btns, guide, guard, vault },
 });

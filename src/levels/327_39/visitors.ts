@@ -96,7 +96,7 @@ const longHair = role(
 
 const COAT = '#7a5a3c';
 const TALL = { width: 260, height: 420 } as const;
-const upper = person({ hair: 'spiky', clothes: 'jumper', colour: '#3fa89a' });
+const upper = person({ hair: 'crop', clothes: 'jumper', colour: '#3fa89a' });
 const lower = person({ hair: 'bowl', clothes: 'jumper', colour: '#ffb938', second: '#3f5fa8' });
 const small = (shown: Picture | string, y: number): string =>
   `<g transform="translate(34 ${y}) scale(.74)">${typeof shown === 'string' ? shown : inset(shown, 0, 0)}</g>`;
@@ -139,7 +139,7 @@ const coatOpen = shape(
 
 const tall = role(
   '2',
-  1.3,
+  1.2,
   node('trigger', at(0, -70, { width: 170, height: 210 })),
   picture(
     'plain',
@@ -153,7 +153,7 @@ const tall = role(
       TALL.height,
       small(upper.body('cheering'), TOP) +
         small(upper.head('shocked'), TOP) +
-        hat(TOP - 14) +
+        hat(TOP - 8) +
         small(lower.body(), BOTTOM) +
         coatOpen +
         legsDown +

@@ -78,7 +78,7 @@ export default template('516_lv_2', lv516_2_LevelCtrl, {
   bubbles: [
     at(-168, 200, { width: 330 }),
     at(232, -28, { width: 300 }),
-    at(-130, 312, { width: 430 }),
+    at(-84, 306, { width: 310 }),
     at(-262, -50, { width: 310 }),
     at(214, 104, { width: 330 }),
   ],
