@@ -108,8 +108,8 @@ const end = group(
 export default template('516_lv_36', lv516_36_LevelCtrl, {
   lines,
   bubbles: [
-    at(-195, 172, { width: 290 }),
-    at(195, 172, { width: 290 }),
+    at(-195, 172, { width: 310 }),
+    at(195, 172, { width: 310 }),
     at(60, 130, { width: 280 }),
     at(230, 110, { width: 240 }),
     at(0, -16, { width: 236 }),
