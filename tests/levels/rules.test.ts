@@ -1,6 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { Label, runSteps, Sprite } from '../../src/engine';
+import { Label, Node, runSteps, Sprite } from '../../src/engine';
 import play from '../../src/levels/516_33/play';
+import { jellyCurveanim } from '../../src/levels/toolkit/motion';
 import { Player } from '../../src/levels/toolkit/play/Player';
 import { rehearse } from '../../src/levels/toolkit/play/rehearse';
 import { startGame } from '../game/road';
@@ -51,4 +52,17 @@ test('507_1: what flies to the guests is not cut, and lies on its plates again',
     await player.wait(1);
   }
   expect(food.map(({ y }) => y)).toEqual(places);
+});
+
+test('what is small wobbles around its own size', async () => {
+  const node = new Node('small');
+  node.scale = 0.5;
+  void jellyCurveanim(node);
+  let widest = 0;
+  for (let i = 0; i < 30; i++) {
+    await runSteps(1);
+    widest = Math.max(widest, node.scaleX);
+  }
+  expect(widest).toBeGreaterThan(0.5);
+  expect(widest).toBeLessThan(0.6);
 });

@@ -1,4 +1,4 @@
-import { box, drawing, inset, line, oval } from '../../art/drawing';
+import { box, drawing, inset, line } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { halves, hung, room, stood } from '../../art/places';
 import { street } from '../../art/places/outdoors';
@@ -26,7 +26,6 @@ export const flats = (): Picture =>
       paper: 'stripes',
       at: [hung(window('day'), -40, 230, 0.72), hung(clockFace(6, 0, '#6f9a6a', 84), 120, 250)],
       furniture: [stood(bookcase('#b98f5f'), 90, 0.72)],
-      near: [oval(400, 1160, 130, 26, '#a98f68', 'opacity=".35"')],
     }),
   );
 
@@ -94,6 +93,6 @@ export const gifts: readonly (readonly [Picture, string])[] = (
     [icon('beer-mug'), '啤酒'],
     [icon('mobile-phone'), '手机'],
     [icon('love-letter'), '情书'],
-    [icon('cut-of-meat'), '烤肉'],
+    [icon('meat-on-bone'), '烤肉'],
   ] as const
 ).map(([shown, name]) => [shown.sized(110), name]);

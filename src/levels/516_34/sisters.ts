@@ -1,6 +1,7 @@
 import { icon } from '../../art/icon';
 import { picture } from '../../art/nodes';
 import { type Mood, type Person, type PoseName, person } from '../../art/people';
+import { shadow } from '../../art/shapes';
 import { at, type NodeDef, node, type Picture } from '../../engine';
 import { choice, group } from '../toolkit/scene';
 
@@ -112,7 +113,7 @@ const looks = (all: readonly Look[], refusal: Shown): NodeDef =>
   );
 
 const role = (name: string, all: readonly Look[], refusal: Shown): NodeDef =>
-  group(name, {}, looks(all, refusal), node('rect', at(0, 158, { width: 128, height: 320 })));
+  group(name, {}, picture('shadow', shadow(170)), looks(all, refusal), node('rect', at(0, 158, { width: 128, height: 320 })));
 
 export const role1Node = role('role1Node', downhill, ['furious', 'crossedArms']);
 export const role2Node = role('role2Node', uphill, ['scared', 'crossedArms']);
@@ -121,6 +122,7 @@ const drunk = fiance.with({ hat: 'bandage', hatColour: '#ffd23e', extras: ['redC
 export const man = group(
   'man',
   {},
+  picture('shadow', shadow(170)),
   choice(
     'looks',
     ON_SOLES,

@@ -108,11 +108,11 @@ const end = group(
 export default template('516_lv_36', lv516_36_LevelCtrl, {
   lines,
   bubbles: [
-    at(-195, 172, { width: 290 }),
-    at(195, 172, { width: 290 }),
+    at(-195, 172, { width: 310 }),
+    at(195, 172, { width: 310 }),
     at(60, 130, { width: 280 }),
     at(230, 110, { width: 240 }),
-    at(0, -16, { width: 236 }),
+    at(0, -16, { width: 252 }),
   ],
   guide: { from: { x: 0, y: -190 }, to: { x: 190, y: -110 }, hint: '想想身体里是谁，再送给她', hintAt: { x: 0, y: -320 } },
   sounds: [

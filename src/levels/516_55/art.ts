@@ -183,12 +183,12 @@ export const weddingPhoto = (mood: Mood): Picture =>
 /** Her own room on the evening before. */
 export const boudoir = (): Picture =>
   room({
-    wall: '#d5e6ee',
-    floor: '#c9a58c',
+    wall: '#f3ece6',
+    floor: '#d8c3ad',
     paper: 'stripes',
     at: [hung(window('night'), -245, 240, 1)],
-    furniture: [stood(wardrobe(true, '#b98ac9'), -210, 0.8), stood(dressingTable('#c9a0dc'), 225, 0.95)],
-    near: [stood(rug('#b9a0e0', 640), 0, 1, -480)],
+    furniture: [stood(wardrobe(true, '#6fb0a6'), -210, 0.8), stood(dressingTable('#6fb0a6'), 225, 0.95)],
+    near: [stood(rug('#d8404c', 640), 0, 1, -480)],
   });
 
 /** On his knees, on what wives keep for that. */

@@ -66,7 +66,7 @@ const wreath = (thing: Picture): Picture => {
     WREATH,
     dot(88, 88, 86, '#3f8a4a') +
       dot(88, 88, 80, '#57a85a') +
-      dot(88, 88, 64, '#fffdf6') +
+      dot(88, 88, 64, '#cfe6ee') +
       petals.join('') +
       inset(thing, 88 - width / 2, 88 - height / 2, width, height),
   );

@@ -68,7 +68,7 @@ const bannerOf = (shown: 0 | 1): NodeDef =>
     'banner',
     {},
     [...bannerWords[0]].map((word, i) =>
-      choice(`${i}`, at(-273 + i * 78, 422), shown, character(false, word), character(true, bannerWords[1][i] as string)),
+      choice(`${i}`, at(-273 + i * 78, 410), shown, character(false, word), character(true, bannerWords[1][i] as string)),
     ),
   );
 const banner = bannerOf(0);
@@ -89,15 +89,15 @@ const guests = group(
 );
 
 const waiting = { active: false } as const;
-/** One thing for each round. */
+/** One thing for each round, and last the portrait that they are hung around. */
 const party = group(
   'party',
   {},
   group('lanterns', waiting, ...[-322, 322].map((x) => picture('lantern', lantern(70), at(x, 368), forever(2, { angle: [-6, 6, -6] })))),
-  picture('ball', icon('mirror-ball', 74), at(-138, 352, waiting), forever(1.4, { angle: [-10, 10, -10] })),
-  picture('rainbow', rainbow(), at(0, 300, waiting)),
-  picture('painted', paintedPortrait(), at(-66, 334, waiting)),
-  picture('glasses', icon('sunglasses', 66), at(-66, 336, waiting)),
+  picture('ball', icon('mirror-ball', 74), at(-138, 344, waiting), forever(1.4, { angle: [-10, 10, -10] })),
+  picture('rainbow', rainbow(), at(0, 300, { ...waiting, z: -2 })),
+  picture('painted', paintedPortrait(), at(-66, 326, waiting)),
+  picture('glasses', icon('sunglasses', 66), at(-66, 328, waiting)),
   group(
     'music',
     waiting,
@@ -110,9 +110,10 @@ const party = group(
   picture(
     'risen',
     ex.whole('shocked', 'cheering'),
-    at(52, 300, { ...waiting, scale: 0.56 }),
+    at(52, 300, { ...waiting, scale: 0.5 }),
     picture('mark', exclamationMark(80), at(90, 130), beating()),
   ),
+  picture('portrait', portrait(), at(-66, 326, { z: -1 })),
 );
 const coffin = picture('coffin', openCoffin(), at(0, GRAVE - 16, { anchorY: 0 }));
 const snore = picture('snore', sleepMark(64), at(70, 320, waiting), beating());
@@ -146,14 +147,15 @@ const startScene = group(
   ),
 );
 
-const middle = (x: number): Place => at(x, 105, { scale: 0.8 });
+/** Where the women stand; the last one further back, where the director's words do not cover her. */
+const around: readonly Place[] = [at(-282, 105, { scale: 0.8 }), at(-164, 105, { scale: 0.8 }), at(286, 185, { scale: 0.72 })];
 /** It was a film all along, and he in the coffin gets his lunch. */
 const set = (name: string, won: boolean, ...more: NodeDef[]): NodeDef =>
   group(
     name,
     {},
     picture('cemetery', cemetery()),
-    picture('posts', posts(), at(0, 320)),
+    picture('posts', posts(), at(0, 308)),
     bannerOf(1),
     ...women.map(({ festive }, i) =>
       picture(
@@ -161,7 +163,7 @@ const set = (name: string, won: boolean, ...more: NodeDef[]): NodeDef =>
         won
           ? festive.whole(i === 1 ? 'delighted' : 'happy', { right: 'raised' }, icon('clinking-glasses', 80))
           : festive.whole((['smug', 'suspicious', 'smug'] as const)[i], i === 1 ? 'pointingLeft' : 'crossedArms'),
-        middle([-282, -164, 282][i] as number),
+        around[i],
         breathing(),
       ),
     ),
@@ -187,8 +189,7 @@ export default template('516_lv_59', lv516_59_LevelCtrl, {
   guide,
   nodes: [
     picture('cemetery', cemetery()),
-    picture('posts', posts(), at(0, 320)),
-    picture('portrait', portrait(), at(-66, 334)),
+    picture('posts', posts(), at(0, 308)),
     party,
     banner,
     guests,

@@ -111,7 +111,9 @@ export class lv516_60_LevelCtrl extends SwipeCtrl {
     if (!right) this.errcount++;
     this.playsound(right ? 'lv306_16_2' : 'lv_106_err');
     if (this.rolePostype !== CENTRE) {
-      this.shownode(this.part('face'), (this.young ? 2 : 0) + (right ? GLAD : CROSS));
+      // Steamed buns are a feast, too, for whoever has had nothing else.
+      const glad = right || this.round.gain === 'feast';
+      this.shownode(this.part('face'), (this.young ? 2 : 0) + (glad ? GLAD : CROSS));
       if (right) await this.enjoy();
       else await this.refuse();
     }
@@ -160,7 +162,6 @@ export class lv516_60_LevelCtrl extends SwipeCtrl {
       this.isfail = true;
       return this.gameEnd();
     }
-    // Steamed buns are a feast, too, for whoever has had nothing else.
     if (gain === 'feast') return this.playDialog(FEAST);
     if (gain === 'leg' || gain === 'coat') void playanim(this.shownode(this.part('skin'), 0) as Node);
     this.throwAway(this.part('item'), this.skin_2[this.gamestep] as Picture);

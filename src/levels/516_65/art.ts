@@ -446,7 +446,9 @@ export const waterline = (): Picture =>
   drawing(
     290,
     270,
-    shape('M0 24q36 -16 72 0t73 0t73 0t72 0V210Q145 270 0 210Z', '#2f8f98', 'opacity=".72"') + line('M4 24q36 -16 71 0t70 0t70 0t71 0', '#d9f8f6', 6),
+    '<defs><radialGradient id="near" cy=".3"><stop offset=".6" stop-color="#2f8f98" stop-opacity=".72"/><stop offset="1" stop-color="#2f8f98" stop-opacity="0"/></radialGradient></defs>' +
+      shape('M0 24q36 -16 72 0t73 0t73 0t72 0V270H0Z', 'url(#near)') +
+      line('M4 24q36 -16 71 0t70 0t70 0t71 0', '#d9f8f6', 6),
   );
 
 const rising = (x: number, y: number, r: number) => dot(x, y, r, '#e4fbff', 'opacity=".85"') + dot(x - r / 3, y - r / 3, r / 4, '#ffffff');

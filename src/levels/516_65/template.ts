@@ -151,7 +151,7 @@ const end = choice(
 
 export default template('516_lv_65', lv516_65_LevelCtrl, {
   lines,
-  bubbles: [at(90, -130, { width: 290 }), at(-170, 312), at(20, 352), at(60, 40), at(60, -130)],
+  bubbles: [at(90, -130, { width: 290 }), at(-170, 312), at(20, 352), at(60, 40, { width: 236 }), at(60, -130)],
   guide,
   sounds: [clip('lv516_65_up', fx.splash()), clip('lv516_65_jj', fx.whoosh(0.7))],
   nodes: [

@@ -41,7 +41,7 @@ export async function jellyCurveanim(node: Node, seconds = 0.5): Promise<void> {
   node.scaleX = rest.scaleX;
   node.scaleY = rest.scaleY;
   await tween(node)
-    .to(seconds, { scaleX: 1.2, scaleY: 1 / 1.2 }, { easing: _jellyCurve })
+    .to(seconds, { scaleX: rest.scaleX * 1.2, scaleY: rest.scaleY / 1.2 }, { easing: _jellyCurve })
     .run();
   if (--rest.times === 0) wobbling.delete(node);
 }
