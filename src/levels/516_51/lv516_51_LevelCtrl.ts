@@ -118,13 +118,13 @@ export class lv516_51_LevelCtrl extends LevelCtrl {
     await NodeMoveanim(this.child, { x: -70, y: -125 }, 2, 'backOut');
     if (walking) this.shownode(walking, 0);
     if (caught) {
-      this.feel(SMUG);
+      this.look(SMUG);
       void jellyCurveanim(this.tally);
       await this.playDialog(CAUGHT);
       this.onGameSucc();
     } else {
       await this.playDialog(FOOLED);
-      this.feel(SMUG);
+      this.look(SMUG);
       await this.playDialog(PAY_UP);
       this.onGameFail();
     }
@@ -136,19 +136,23 @@ export class lv516_51_LevelCtrl extends LevelCtrl {
   }
 
   private feel(mood: number): void {
-    for (const face of this.moods) this.shownode(face, mood);
-    this.unschedule(this.calmDown);
-    this.scheduleOnce(this.calmDown, 3);
+    this.look(mood);
+    this.scheduleOnce(this.calmDown, 2);
   }
 
   private calmDown(): void {
-    for (const face of this.moods) this.shownode(face, PITIFUL);
+    this.look(PITIFUL);
+  }
+
+  private look(mood: number): void {
+    this.unschedule(this.calmDown);
+    for (const face of this.moods) this.shownode(face, mood);
   }
 
   protected override onLost(): void {
     this.unscheduleAll();
     this.closeDialog();
-    for (const face of this.moods) this.shownode(face, SMUG);
+    this.look(SMUG);
     for (const thing of [this.target, this.opendoorBtn, this.paper, this.tally]) thing.active = false;
     this.relapse.active = true;
   }

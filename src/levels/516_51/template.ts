@@ -77,7 +77,7 @@ const sofa = item(
 // --- the door and the son ---------------------------------------------------------------------------------------------------
 
 const DOOR = 95;
-const sonSpeaks = picture('mouth', art.navvy.head('talking'), { active: false });
+const sonSpeaks = picture('mouth', art.navvy.head('sad'), { active: false });
 const walking = choice(
   'walking',
   { active: false },
@@ -158,7 +158,8 @@ const target = group(
 const paper = picture(
   'paper',
   art.newspaper(),
-  { active: false },
+  at(0, -75, { active: false }),
+  picture('close', icon('cross-mark', 44), at(180, 212)),
   text('name', '城市早报', 38, at(0, 212, { color: 0x3a3340 })),
   text('headline', '本市首富又捐楼！', 46, at(0, 130, { color: 0xc8352f })),
   text('story', '夫妻二人生活低调\n独生子至今蒙在鼓里', 32, at(0, -194, { color: 0x3a3340 })),
@@ -181,7 +182,7 @@ const relapse = group(
 
 export default template('516_lv_51', lv516_51_LevelCtrl, {
   lines,
-  bubbles: [at(-240, -130), at(262, -70), at(DOOR, 150), at(-70, 0)],
+  bubbles: [at(-240, -130, { width: 240 }), at(262, -70), at(DOOR, 190), at(-70, 0)],
   guide: { from: { x: 296, y: -458 }, to: { x: 50, y: -310 }, hint: '用放大镜查出爸妈藏的钱', hintAt: { x: 60, y: -220 } },
   nodes: [
     picture('room', art.hovel()),
