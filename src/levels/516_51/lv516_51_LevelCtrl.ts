@@ -1,0 +1,163 @@
+import { type Node, TOUCH_END, tween } from '../../engine';
+import { AudioManager } from '../../script/manager/AudioManager';
+import { errAnim } from '../toolkit/drag';
+import { LevelCtrl } from '../toolkit/LevelCtrl';
+import { breaction, jellyCurveanim, Nodefadeanim, Nodefillanim, NodeMoveanim } from '../toolkit/motion';
+import { clickdragitemEvent } from '../toolkit/taps';
+import { become, type TokenItem, tokenItems, tokens } from '../toolkit/tokens';
+
+/** Things that lie close together are asked in this order. */
+const Itemsortdata = [8, 9, 5, 0, 1, 4, 6, 7, 3, 2];
+
+const [POOR, ASKING] = [0, 1];
+const FIRST_FIND = 2;
+const [CAUGHT, PAY_UP, FOOLED] = [12, 13, 14];
+
+const [PITIFUL, SCARED, SMUG] = [0, 1, 2];
+
+/** Ten magnifying glasses for ten signs of wealth. Only who opens the door learns whether that was all. */
+export class lv516_51_LevelCtrl extends LevelCtrl {
+  /** The stack of magnifying glasses. */
+  target!: Node;
+  breatheItems!: Node[];
+  /** Closed, then open. */
+  window!: Node;
+  bike!: Node;
+  mailbox!: Node;
+  /** The trouser leg: down, rolled up, and what is below the sock. */
+  Daddlegs!: Node;
+  /** What was in the mailbox, to be read. */
+  paper!: Node;
+  door!: Node;
+  opendoorBtn!: Node;
+  /** The son: waiting, walking, and a face for each ending. */
+  child!: Node;
+  /** The parents' faces: pitiful, scared, smug. */
+  moods!: Node[];
+  /** Where everybody's mouth is, by bubbles. */
+  mouths!: (Node | null)[];
+  /** Who owns how much, in the end. */
+  tally!: Node;
+  /** What the parents do once nobody looks any more. */
+  relapse!: Node;
+
+  private Items: readonly TokenItem[] = [];
+  /** Things revealed. */
+  private plan = 0;
+
+  protected override async start(): Promise<void> {
+    const items = tokenItems(this);
+    this.Items = Itemsortdata.flatMap((id) => items.filter((item) => item.id === id));
+    tokens(this, this.target, { items: this.Items, take: (item) => this.onItemEvent(item), miss: (hand) => this.refuse(hand) });
+    for (const figure of this.breatheItems) breaction(figure);
+    this.bindOpeners();
+    this.opendoorBtn.once(TOUCH_END, () => void this.gameover(), this);
+    this.paper.on(TOUCH_END, this.closePaper, this);
+
+    this.isCanCtrl = false;
+    this.opendoorBtn.active = false;
+    await this.playDialog(POOR);
+    await this.playDialog(ASKING);
+    this.opendoorBtn.active = true;
+    this.gudiemove();
+    this.isCanCtrl = true;
+  }
+
+  private bindOpeners(): void {
+    clickdragitemEvent(this, this.mailbox, () => {
+      this.mailbox.child(1).active = true;
+      this.unlock(this.mailbox);
+    });
+    clickdragitemEvent(this, this.window, () => {
+      this.shownode(this.window, 1);
+      this.unlock(this.bike);
+    });
+    clickdragitemEvent(this, this.Daddlegs, () => {
+      this.shownode(this.Daddlegs, 1);
+      this.unlock(this.Daddlegs);
+    });
+  }
+
+  private unlock(thing: Node): void {
+    for (const item of this.Items) if (item.node === thing) item.interactable = true;
+  }
+
+  private async onItemEvent(item: TokenItem): Promise<void> {
+    this.feel(SCARED);
+    if (item.node === this.Daddlegs) {
+      const watches = this.Daddlegs.child(2);
+      await Nodefillanim(watches);
+      // The door was faster, and all is hidden again.
+      if (!watches.active) return;
+      this.shownode(this.Daddlegs, 2);
+    } else if (item.node === this.mailbox) this.showpaper();
+    else void become(item);
+    this.showDialog(FIRST_FIND + item.id);
+    this.plan++;
+  }
+
+  private showpaper(): void {
+    this.paper.active = true;
+    this.paper.scale = 0;
+    tween(this.paper).to(0.5, { scale: 1.2 }, { easing: 'backOut' }).start();
+  }
+
+  private closePaper(): void {
+    void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
+    this.paper.active = false;
+  }
+
+  private async gameover(): Promise<void> {
+    const caught = this.plan >= this.Items.length;
+    this.closeDialog();
+    this.opendoorBtn.active = false;
+    if (!caught) for (const { node } of this.Items) this.shownode(node, 0);
+    await Nodefadeanim(this.door, false);
+    const walking = this.shownode(this.child, 1);
+    this.child.get(caught ? 'face1' : 'face2').active = true;
+    await NodeMoveanim(this.child, { x: -70, y: -125 }, 2, 'backOut');
+    if (walking) this.shownode(walking, 0);
+    if (caught) {
+      this.look(SMUG);
+      void jellyCurveanim(this.tally);
+      await this.playDialog(CAUGHT);
+      this.onGameSucc();
+    } else {
+      await this.playDialog(FOOLED);
+      this.look(SMUG);
+      await this.playDialog(PAY_UP);
+      this.onGameFail();
+    }
+  }
+
+  private async refuse(hand: Node): Promise<void> {
+    this.feel(SMUG);
+    await errAnim(this, hand, { cuts: true });
+  }
+
+  private feel(mood: number): void {
+    this.look(mood);
+    this.scheduleOnce(this.calmDown, 2);
+  }
+
+  private calmDown(): void {
+    this.look(PITIFUL);
+  }
+
+  private look(mood: number): void {
+    this.unschedule(this.calmDown);
+    for (const face of this.moods) this.shownode(face, mood);
+  }
+
+  protected override onLost(): void {
+    this.unscheduleAll();
+    this.closeDialog();
+    this.look(SMUG);
+    for (const thing of [this.gudie, this.target, this.opendoorBtn, this.paper, this.tally]) thing.active = false;
+    this.relapse.active = true;
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    return this.mouths[bubble] ?? null;
+  }
+}
