@@ -1,7 +1,7 @@
 import { type Node, stopTweens } from '../../engine';
 import { drag } from '../toolkit/drag';
 import { LEFT, type Look, RIGHT, type Side, SuspectCtrl, type Test } from '../toolkit/families/SuspectCtrl';
-import { breaction, Nodefadeanim, playanim } from '../toolkit/motion';
+import { breaction, Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
 
 const NEUTRAL: Look = {};
@@ -118,7 +118,7 @@ export class lv516_48_LevelCtrl extends SuspectCtrl {
       breaction(node);
     }
     const { boby = 'whole', feature = null, hand = null, head = null, prop = null } = look;
-    for (const [part, variant] of Object.entries({ boby, feature, hand, head, prop })) this.wear(suspect.get(part), variant);
+    for (const [part, variant] of Object.entries({ boby, feature, hand, head, prop })) showOnly(suspect.get(part), variant);
   }
 
   protected override Btnfun(side: Side): Promise<void> {

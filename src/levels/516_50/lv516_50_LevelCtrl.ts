@@ -2,7 +2,7 @@ import type { Node } from '../../engine';
 import { drag } from '../toolkit/drag';
 import { LEFT, type Look, RIGHT, type Side, SuspectCtrl, type Test } from '../toolkit/families/SuspectCtrl';
 import { CLOSEGUIDE, CLOSESETTIME } from '../toolkit/LevelCtrl';
-import { Nodefadeanim, playanim } from '../toolkit/motion';
+import { Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
 
 interface Request extends Test {
   /** What the teacher asks for first. */
@@ -117,8 +117,8 @@ export class lv516_50_LevelCtrl extends SuspectCtrl {
   protected rolestate(suspect: Node, look: Look): void {
     const figure = suspect.get('role');
     const { boby = 'poor', feature = 'shoes', hand = 'down', head = 'calm', mark = null, prop = null } = look;
-    for (const [part, variant] of Object.entries({ boby, feature, hand, head, mark })) this.wear(figure.get(part), variant);
-    this.wear(suspect.get('prop'), prop);
+    for (const [part, variant] of Object.entries({ boby, feature, hand, head, mark })) showOnly(figure.get(part), variant);
+    showOnly(suspect.get('prop'), prop);
     void Nodefadeanim(suspect.get('prop'), true, { x: 0, y: 50 });
   }
 

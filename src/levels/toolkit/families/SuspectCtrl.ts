@@ -85,11 +85,6 @@ export abstract class SuspectCtrl extends LevelCtrl {
       });
   }
 
-  /** Shows one variant of a part, or none. */
-  protected wear(part: Node, variant: string | null): void {
-    this.shownode(part, variant === null ? -1 : part.children.indexOf(part.get(variant)));
-  }
-
   /** The boss walks in and says a line. A mark shows that he is not pleased. */
   protected async bossSays(line: number, boss: Node, mark: Node, easing?: EasingName): Promise<void> {
     this.end.active = true;
