@@ -4,6 +4,7 @@ import { block, outlined, picture, text } from '../../art/nodes';
 import { shadow, thought } from '../../art/shapes';
 import { forever } from '../../art/things/moving';
 import { at, component, node, Particles, Polygon, Sprite } from '../../engine';
+import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { template } from '../toolkit/frame';
 import { group } from '../toolkit/scene';
 import * as art from './art';
@@ -155,7 +156,7 @@ export default template('lv110_1', lv110_1_LevelCtrl, {
   bubbles: [at(-84, -8, { width: 300 }), at(226, 344, { width: 420 })],
   guide: { from: { x: 250, y: -180 }, to: { x: 20, y: -180 }, hint: '快给她找口气！', hintAt: { x: 150, y: -432 } },
   nodes: [
-    picture('pool', art.pool()),
+    picture('pool', art.pool(), {}, component(ShowTapOnRect)),
     text('depth', '深水区', 46, at(-246, -270, { color: 0x9fdcf7 })),
     picture('notice', art.notice(), at(122, 336), text('words', '禁止\n憋气', 28, at(0, 0, { color: 0xffffff }))),
     picture('locker', art.locker(), LOCKER),
