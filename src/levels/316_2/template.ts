@@ -66,7 +66,7 @@ const basket = picture(
   'basket',
   art.basketEmpty(),
   at(-96, -262),
-  spot(10, at(0, 40), money(at(0, 10), banknotes(90))),
+  spot(10, at(0, 40, { height: 60 }), money(at(0, 10), banknotes(90))),
   picture('full', art.laundry(), at(0, 62)),
 );
 const crack = picture('crack', art.crackInTiles(), at(620, 240));

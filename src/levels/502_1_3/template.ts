@@ -11,6 +11,7 @@ import { beating, forever } from '../../art/things/moving';
 import { sofa } from '../../art/things/seats';
 import { frame, window } from '../../art/things/wall';
 import { at, component, Mask, type NodeDef, node, ScrollView } from '../../engine';
+import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { clip } from '../../sound/clip';
 import { cork, cupboard, curtain as rings } from '../../sound/effects';
 import { voice } from '../../sound/effects/parts';
@@ -95,7 +96,7 @@ const content = node(
   'content',
   at(WIDTH / 2 - 360, 0, { width: WIDTH, height: HEIGHT }),
   // The outer ones lie beyond the ends, for whoever pulls too far.
-  [-1080, -360, 360, 1080].map((x) => picture('attic', attic(x), at(x, 0))),
+  [-1080, -360, 360, 1080].map((x) => picture('attic', attic(x), at(x, 0), component(ShowTapOnRect))),
   picture('rug', rug('#8fd0e8', 460), at(-330, -282)),
   picture('window', window(), at(-660, 190, { scale: 1.06 })),
   ducks.bow,

@@ -1,6 +1,7 @@
 import { labelOf, picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
-import { at } from '../../engine';
+import { at, component, node } from '../../engine';
+import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { spooky } from '../../sound/music/tunes';
@@ -20,6 +21,11 @@ export default template('lv508_1', lv508_1_LevelCtrl, {
   bubbles: [at(180, 64, { width: 300 }), at(-180, 64, { width: 312 })],
   music: 'lv508_1_bg',
   sounds: [clip('lv508_1_bg', spooky(76)), clip('lv508_1_cs', fx.beeps(0.4)), clip('lv508_1_zc', fx.drivesOff())],
-  nodes: [mapscenes_parent, picture('display', field(540, 62, '#0d2a32', 16), at(0, 408), title), gameoverpanel],
+  nodes: [
+    node('taps', { width: 2000, height: 3000 }, component(ShowTapOnRect)),
+    mapscenes_parent,
+    picture('display', field(540, 62, '#0d2a32', 16), at(0, 408), title),
+    gameoverpanel,
+  ],
   props: { mapscenes_parent, title: labelOf(title), gameoverpanel, cap },
 });

@@ -9,6 +9,7 @@ import { schoolbag } from '../../art/things/school';
 import { clockFace } from '../../art/things/wall';
 import { nightly, tinted } from '../../art/treatments';
 import { at, Clips, component, Mask, type NodeDef, node, type Picture, Sprite } from '../../engine';
+import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { clip } from '../../sound/clip';
 import { click, ghost, paper, rip, suspense, sweep } from '../../sound/effects';
 import { spooky } from '../../sound/music/tunes';
@@ -297,7 +298,7 @@ export default template('511_lv_14', lv511_14_LevelCtrl, {
     clip('lv511_14_ca', sweep(1.5)),
     clip('lv511_14_emcx', ghost(2)),
   ],
-  nodes: [day, night, icons_bar, changescene, contract],
+  nodes: [node('taps', { width: 2000, height: 3000 }, component(ShowTapOnRect)), day, night, icons_bar, changescene, contract],
   props: {
     mapscenes_parent: [day, night],
     icons_bar,

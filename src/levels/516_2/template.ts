@@ -3,7 +3,8 @@ import { block, labelOf, outlined, picture, text } from '../../art/nodes';
 import { rays } from '../../art/panels';
 import { forever } from '../../art/things/moving';
 import { goldBars } from '../../art/things/treasure';
-import { at, type ComponentDef, component, type NodeDef, type Picture } from '../../engine';
+import { at, type ComponentDef, component, type NodeDef, node, type Picture } from '../../engine';
+import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { Blocker } from '../../script/layer/kit';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -90,7 +91,7 @@ export default template('516_lv_2', lv516_2_LevelCtrl, {
     clip('lv516_2_j', fx.hen(0.8)),
     clip('lv511_5_kb', fx.scare()),
   ],
-  nodes: [mapscenes_parent, titleLabel, book, Endpanel],
+  nodes: [node('taps', { width: 2000, height: 3000 }, component(ShowTapOnRect)), mapscenes_parent, titleLabel, book, Endpanel],
   props: {
     mapscenes_parent,
     plots: scenes.map(({ components }) => components[0] as ComponentDef<Plot>),
