@@ -90,7 +90,7 @@ export class Farm extends Plot {
   private async payBill(): Promise<void> {
     const { level } = this;
     level.isCanCtrl = false;
-    await Promise.all([this.room, this.lamps].map((dark) => Nodefillanim(dark.child(1))));
+    for (const dark of [this.room, this.lamps]) void Nodefillanim(dark.child(1));
     await level.wait(0.5);
     level.isCanCtrl = true;
     this.ischangeroom = true;

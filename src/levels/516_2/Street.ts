@@ -27,7 +27,7 @@ export class Street extends Plot {
     void this.answer();
     await tapped(this.guo);
     void this.liftLid();
-    await new Promise<void>((take) => drag(level, gold, { onto: role, home: true, takenSound: null, take: () => take() }));
+    await new Promise<void>((take) => drag(level, gold, { onto: role, asGrabbed: true, home: true, takenSound: null, take: () => take() }));
     btns.active = false;
     this.feel(role, 'paid');
     await level.say('paid');
@@ -55,6 +55,7 @@ export class Street extends Plot {
     const { level, notes, radio, role2 } = this;
     drag(level, radio, {
       onto: role2,
+      asGrabbed: true,
       home: true,
       takenSound: null,
       take: () => {
