@@ -1,6 +1,6 @@
 import { type Node, tween } from '../../engine';
 import { DressCtrl, type DressRound } from '../toolkit/families/DressCtrl';
-import { CENTRE, LEFT, RIGHT, type Way } from '../toolkit/families/SwipeCtrl';
+import { CENTRE, LEFT, RIGHT, stands, type Way } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { breaction, jellyCurveanim, Nodefadeanim, NodeMoveanim, showSplash } from '../toolkit/motion';
 
@@ -25,11 +25,7 @@ export class lv516_45_LevelCtrl extends DressCtrl {
   /** What waits for her in the end: the car, or the tractor. */
   private ride = -1;
   protected readonly rounds = rounds;
-  protected readonly rolepos = [
-    { x: -180, y: -363 },
-    { x: 180, y: -363 },
-    { x: 0, y: -363 },
-  ] as const;
+  protected override readonly rolepos = stands(-363);
   protected override readonly bumps = false;
 
   protected override async start(): Promise<void> {

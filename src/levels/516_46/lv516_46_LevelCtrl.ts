@@ -1,5 +1,5 @@
 import { type Node, type Picture, type ProgressBar, tween } from '../../engine';
-import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl } from '../toolkit/families/SwipeCtrl';
+import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl, stands } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { jellyCurveanim, Nodefadeanim, playanim } from '../toolkit/motion';
 
@@ -14,11 +14,7 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
   /** The two hearts. */
   Hps!: Node;
   ProgressBar!: ProgressBar;
-  protected readonly rolepos = [
-    { x: -180, y: -175 },
-    { x: 180, y: -175 },
-    { x: 0, y: -175 },
-  ] as const;
+  protected override readonly rolepos = stands(-175);
   protected override readonly bumps = false;
   private failcount = 0;
 

@@ -1,5 +1,5 @@
 import { type Node, type Picture, type Point, type ProgressBar, tween } from '../../engine';
-import { LEFT, RIGHT, SwipeCtrl } from '../toolkit/families/SwipeCtrl';
+import { LEFT, RIGHT, SwipeCtrl, stands } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { jellyCurveanim, Nodefadeanim, playanim, showSplash } from '../toolkit/motion';
 
@@ -39,11 +39,7 @@ export class lv516_47_LevelCtrl extends SwipeCtrl {
   banished!: Node;
   board_startPos: Point = { x: 0, y: 330 };
   board_EndtPos: Point = { x: 0, y: 150 };
-  protected readonly rolepos = [
-    { x: -180, y: -175 },
-    { x: 180, y: -175 },
-    { x: 0, y: -175 },
-  ] as const;
+  protected override readonly rolepos = stands(-175);
   private failcount = 0;
 
   protected override async start(): Promise<void> {

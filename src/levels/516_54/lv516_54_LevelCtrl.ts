@@ -1,5 +1,5 @@
 import { Label, type Node, type Picture, type Point, type Touch } from '../../engine';
-import { LEFT, RIGHT, type Side, SwipeCtrl } from '../toolkit/families/SwipeCtrl';
+import { LEFT, RIGHT, type Side, SwipeCtrl, stands } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { jellyCurveanim, NodeMoveanim } from '../toolkit/motion';
 import { remarks } from './lines';
@@ -39,11 +39,7 @@ export class lv516_54_LevelCtrl extends SwipeCtrl {
   remark!: Node;
   protected override rolePostype: Side = LEFT;
   protected override readonly centres = false;
-  protected readonly rolepos = [
-    { x: -250, y: 0 },
-    { x: 250, y: 0 },
-    { x: 0, y: 0 },
-  ] as const;
+  protected override readonly rolepos = stands(0, 250);
   board_startPos: Point = { x: 0, y: 150 };
   board_EndtPos: Point = { x: 0, y: 92 };
 

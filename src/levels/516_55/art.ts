@@ -140,8 +140,8 @@ const lunchbox = (): Picture =>
   );
 
 const CARD = 190;
-/** What comes near, on a card of its own; it is shown larger by the scale of its round. */
-const option = (thing: Picture, scale: number, size = 156): Picture => {
+/** What comes near, on a card of its own. */
+const option = (thing: Picture, size = 156): Picture => {
   const fit = size / Math.max(thing.width, thing.height);
   const [width, height] = [thing.width * fit, thing.height * fit];
   return drawing(
@@ -151,24 +151,22 @@ const option = (thing: Picture, scale: number, size = 156): Picture => {
       box(0, 0, CARD, CARD - 8, 34, '#ffffff') +
       box(9, 9, CARD - 18, CARD - 26, 26, '#f6ecff') +
       inset(thing, (CARD - width) / 2, (CARD - 8 - height) / 2, width, height),
-  ).sized(CARD / scale);
+  );
 };
 
-const piece = (part: Part, looks: readonly [Look, Look]): [Picture, Picture] => [
-  alone(part, wife.with(looks[0]).look, 400),
-  alone(part, wife.with(looks[1]).look, 400),
-];
-const choices: readonly (readonly [right: Picture, wrong: Picture])[] = [
+const pair = (right: Picture, wrong: Picture) => [option(right), option(wrong)] as const;
+const piece = (part: Part, [right, wrong]: readonly [Look, Look]) =>
+  pair(alone(part, wife.with(right).look, 400), alone(part, wife.with(wrong).look, 400));
+/** The right and the wrong picture of each round. */
+export const choices = [
   piece('clothes', outfits.clothes),
-  [flowerWall(), doomedWall()],
+  pair(flowerWall(), doomedWall()),
   piece('shoes', outfits.shoe),
   piece('bag', outfits.bag),
   piece('head', outfits.make_up),
   piece('hair', outfits.hair),
-  [agreement(), lunchbox()],
-];
-/** The picture of a round, the right or the wrong one. */
-export const choiceOf = (round: number, right: boolean, scale: number): Picture => option(choices[round]?.[right ? 0 : 1] as Picture, scale);
+  pair(agreement(), lunchbox()),
+] as const;
 
 /** He as he looked on the day that he promised everything. */
 export const weddingPhoto = (mood: Mood): Picture =>

@@ -7,12 +7,11 @@ import { nameTag, shadow } from '../../art/shapes';
 import { suitcase } from '../../art/things/boxes';
 import { beating, breathing, confettiRain } from '../../art/things/moving';
 import { at } from '../../engine';
-import { LEFT } from '../toolkit/families/SwipeCtrl';
 import { template } from '../toolkit/frame';
 import { choice, group, swipeScene } from '../toolkit/scene';
-import { boudoir, choiceOf, doomedWall, flowerWall, husband, outfits, penitent, registry, rival, weddingPhoto, wife } from './art';
+import { boudoir, choices, doomedWall, flowerWall, husband, outfits, penitent, registry, rival, weddingPhoto, wife } from './art';
 import { lines } from './lines';
-import { lv516_55_LevelCtrl, rounds } from './lv516_55_LevelCtrl';
+import { lv516_55_LevelCtrl } from './lv516_55_LevelCtrl';
 
 const SIZE = 1.2;
 const body = at(0, -97, { scale: SIZE });
@@ -40,8 +39,8 @@ const role = group(
 );
 
 const { TouchNode, dropNode, guide } = swipeScene({
-  item1: picture('item1', choiceOf(0, true, 1), at(-180, 0)),
-  item2: picture('item2', choiceOf(0, true, 1), at(180, 0)),
+  item1: picture('item1', choices[0][0], at(-180, 0)),
+  item2: picture('item2', choices[0][0], at(180, 0)),
   hint: '左右滑动选择合适的穿搭',
 });
 
@@ -122,7 +121,7 @@ export default template('516_lv_55', lv516_55_LevelCtrl, {
     startScene,
     portrait,
     thought: labelOf(thought),
-    skin_1: rounds.map(({ answer, scales }, i) => choiceOf(i, answer === LEFT, scales[0])),
-    skin_2: rounds.map(({ answer, scales }, i) => choiceOf(i, answer !== LEFT, scales[1])),
+    skin_1: choices.map(([right]) => right),
+    skin_2: choices.map(([, wrong]) => wrong),
   },
 });

@@ -1,6 +1,6 @@
 import { Label, type Node, type Picture, type Point, tween } from '../../engine';
 import { drag } from '../toolkit/drag';
-import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl } from '../toolkit/families/SwipeCtrl';
+import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl, stands } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { showSplash } from '../toolkit/motion';
 import { calls } from './lines';
@@ -41,11 +41,7 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
   city!: Node;
   board_startPos: Point = { x: 0, y: 130 };
   board_EndtPos: Point = { x: 0, y: 20 };
-  protected readonly rolepos = [
-    { x: -180, y: 0 },
-    { x: 180, y: 0 },
-    { x: 0, y: 0 },
-  ] as const;
+  protected override readonly rolepos = stands(0);
   private ismom = false;
 
   protected override async start(): Promise<void> {

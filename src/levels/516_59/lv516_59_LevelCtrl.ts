@@ -38,11 +38,6 @@ export class lv516_59_LevelCtrl extends DressCtrl {
   snore!: Node;
   crow!: Node;
   protected readonly rounds = rounds;
-  protected readonly rolepos = [
-    { x: -180, y: -80 },
-    { x: 180, y: -80 },
-    { x: 0, y: -80 },
-  ] as const;
   private rightcount = 0;
 
   protected override async start(): Promise<void> {

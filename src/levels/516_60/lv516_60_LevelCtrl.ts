@@ -48,11 +48,6 @@ export class lv516_60_LevelCtrl extends SwipeCtrl {
   savings!: Label;
   /** Grandfather, who need not see everything. */
   portrait!: Node;
-  protected readonly rolepos = [
-    { x: -180, y: -80 },
-    { x: 180, y: -80 },
-    { x: 0, y: -80 },
-  ] as const;
   private money = SAVINGS;
   private bought = 0;
   private errcount = 0;

@@ -34,11 +34,6 @@ export class lv516_62_LevelCtrl extends SwipeCtrl {
   outcomes!: Node;
   loudspeaker!: Node;
   news!: Label;
-  protected readonly rolepos = [
-    { x: -180, y: -80 },
-    { x: 180, y: -80 },
-    { x: 0, y: -80 },
-  ] as const;
   private rightcount = 0;
 
   protected override async start(): Promise<void> {

@@ -62,11 +62,6 @@ export class lv516_65_LevelCtrl extends SwipeCtrl {
   helper!: Node;
   murmur!: Label;
   police!: Node;
-  protected readonly rolepos = [
-    { x: -180, y: -80 },
-    { x: 180, y: -80 },
-    { x: 0, y: -80 },
-  ] as const;
   private readonly depth = { x: 0, y: -190 };
   private isgameover = false;
 

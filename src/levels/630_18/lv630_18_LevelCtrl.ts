@@ -1,6 +1,6 @@
 import type { Node } from '../../engine';
 import { DressCtrl, type DressRound } from '../toolkit/families/DressCtrl';
-import { LEFT, RIGHT, type Way } from '../toolkit/families/SwipeCtrl';
+import { LEFT, RIGHT, stands, type Way } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { breaction, Nodefadeanim, NodeMoveanim, playanim, showSplash } from '../toolkit/motion';
 
@@ -24,11 +24,7 @@ export class lv630_18_LevelCtrl extends DressCtrl {
   /** The hiding places, one for each round. */
   spies!: Node;
   protected readonly rounds = rounds;
-  protected readonly rolepos = [
-    { x: -180, y: 0 },
-    { x: 180, y: 0 },
-    { x: 0, y: 0 },
-  ] as const;
+  protected override readonly rolepos = stands(0);
   protected override readonly bumps = false;
 
   protected override async start(): Promise<void> {

@@ -23,6 +23,13 @@ export const CENTRE = 2;
 export type Way = 'above' | 'below' | 'here' | number;
 export type Side = typeof LEFT | typeof RIGHT | typeof CENTRE;
 
+/** Where she stands on the left, on the right and in the middle. */
+export const stands = (y: number, x = 180): readonly [Point, Point, Point] => [
+  { x: -x, y },
+  { x, y },
+  { x: 0, y },
+];
+
 /**
  * A character who stands left, right or in the middle while two options come near, round after round. The side at the
  * moment of their arrival is the player's choice.
@@ -43,8 +50,7 @@ export abstract class SwipeCtrl extends LevelCtrl {
   /** Stage units that one movement must exceed: a slow drag moves nobody. */
   protected readonly slideSensitivity = 5;
 
-  /** Left, right and middle. */
-  protected abstract readonly rolepos: readonly [Point, Point, Point];
+  protected readonly rolepos = stands(-80);
   /** Whether a swipe to the side where the character stands gives a little push. */
   protected readonly bumps: boolean = true;
 
