@@ -95,7 +95,7 @@ const lightEf = picture('lightEf', art.patch(), at(76, -196));
 const beam = node('beam', at(92, 200), component(Sprite, { picture: art.beam(), fill: 'vertical', fillRange: 0 }));
 const mirror = node(
   'mirror',
-  at(216, -206, { width: 90, height: 110 }),
+  at(236, -356, { width: 90, height: 110 }),
   picture('plain', art.mirror().sized(90)),
   picture('lit', art.mirror(true).sized(150), { active: false }),
 );
