@@ -1,4 +1,5 @@
 import { type Node, type Picture, type ProgressBar, Skeleton, Sprite, store, TOUCH_END, tween } from '../../engine';
+import { onTap } from '../../script/common/onTap';
 import { readJson } from '../../script/config/GameData';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { bus } from '../../script/manager/ListenerManager';
@@ -131,7 +132,7 @@ export class lv516_52_LevelCtrl extends LevelCtrl {
       item.on(TOUCH_END, () => this.itemfun(i), this);
     });
     this.rolesbar.get('skins').children.forEach((skin, i) => {
-      skin.on(TOUCH_END, () => this.changerole(i), this);
+      onTap(skin, this, () => this.changerole(i));
     });
     this.punish_btn.on(TOUCH_END, this.clickpruritus, this);
   }
