@@ -12,7 +12,7 @@ export const lines = [
   // Nobody says this one; the voices are counted with it.
   { id: princess, Text: '', clip: null },
   say(princess, '哈哈哈！不算！是脚在笑！', 12),
-  say(princess, '哈哈哈哈！皇冠！我的皇冠！', 13),
+  say(princess, '哈哈哈哈！停停！我的形象！', 13),
   say(princess, '救命！腹肌都笑出来了！', 11),
   say(princess, '认输认输！明年换父王坐！', 12),
   say(clown, '公主，输了挨挠，谁定的规矩？', 14),

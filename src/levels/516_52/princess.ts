@@ -1,6 +1,6 @@
 import { outlined, picture } from '../../art/nodes';
 import type { Pose, PoseName } from '../../art/people';
-import { forever } from '../../art/things/moving';
+import { breathing, forever } from '../../art/things/moving';
 import { at, type ClipMotion, component, type DefOf, type NodeDef, type Picture, type Place, Skeleton, type TrackKey } from '../../engine';
 import { group } from '../toolkit/scene';
 import { type Foot, faces, pillory, type Skin, skins, talking, tearDrop, whiteFlag } from './art';
@@ -47,6 +47,8 @@ const arms = group(
   Object.entries(poses).map(([name, pose]) => dressed(name, { active: name === 'crossed' }, ({ arms }) => arms(pose))),
 );
 const hat = dressed('hat', {}, ({ hat }) => hat());
+/** Helmet and hood sit too tight to slip. */
+const tiara = hat.children[0] as NodeDef;
 const head = group(
   'head',
   {},
@@ -91,7 +93,8 @@ const cries = { pff: cry('pff', '噗', -150, 52), ha: cry('ha', '哈', -160, 64)
 const parts = {
   upper: [upper, { x: 0, y: 0, angle: 0, scaleY: 1 }],
   head: [head, { y: 0, angle: 0 }],
-  hat: [hat, { x: 0, y: 0, angle: 0 }],
+  hat: [hat, { y: 0 }],
+  tiara: [tiara, { x: 0, y: 0, angle: 0 }],
   arms: [arms, { y: 0 }],
   flag: [flag, { angle: 0 }],
   left: [left.all, { x: 0, angle: 0, scaleY: 1 }],
@@ -166,7 +169,7 @@ const motions = [
     arms: ['crossed'],
     moves: { ...wriggle(9), upper: { x: [0, -5, 5, -5, 5, 0] }, hat: { y: [0, 6, 0, 6, 0] }, pff: { opacity: [0, 255, 255, 0], y: [0, 30, 50] } },
   }),
-  motion('ren1-2-1', { length: 1.2, face: 'sheepish', arms: ['heart'], moves: { upper: { scaleY: [1, 1.03, 1] }, hat: { angle: [8] } } }),
+  motion('ren1-2-1', { length: 1.2, face: 'sheepish', arms: ['heart'], moves: { upper: { scaleY: [1, 1.03, 1] }, tiara: { angle: [8] } } }),
   motion('ren1-2-2', {
     length: 0.6,
     face: 'laughing',
@@ -175,7 +178,8 @@ const motions = [
       ...wriggle(14),
       upper: { angle: [0, 5, 0, -5, 0], y: [0, 10, 0, 10, 0] },
       arms: { y: [0, 16, 0, 16, 0] },
-      hat: { angle: [8, 14, 8], y: [0, 10, 0] },
+      hat: { y: [0, 10, 0] },
+      tiara: { angle: [8, 14, 8] },
       ha: { opacity: [0, 255, 255, 0], y: [0, 40, 70] },
     },
   }),
@@ -190,7 +194,7 @@ const motions = [
     length: 0.9,
     face: 'breathless',
     arms: ['heart'],
-    moves: { upper: { scaleY: [1, 1.05, 1], angle: [-3] }, head: { angle: [-6, -2, -6] }, hat: { angle: [20], x: [22], y: [-8] } },
+    moves: { upper: { scaleY: [1, 1.05, 1], angle: [-3] }, head: { angle: [-6, -2, -6] }, tiara: { angle: [20], x: [22], y: [-8] } },
     shoes: 'off',
   }),
   motion('ren1-3-2', {
@@ -201,7 +205,8 @@ const motions = [
       ...wriggle(20),
       upper: { angle: [0, 9, 0, -9, 0], y: [0, 18, 0, 18, 0] },
       head: { angle: [0, -8, 0, 8, 0] },
-      hat: { angle: [20, -16, 20], x: [22, -10, 22], y: [-8, 46, -8] },
+      hat: { y: [0, 12, 0] },
+      tiara: { angle: [20, -16, 20], x: [22, -10, 22], y: [-8, 36, -8] },
       ha: { opacity: [0, 255, 255, 0], y: [0, 60, 100] },
       haha: { opacity: [0, 0, 255, 255, 0], y: [0, 0, 40, 90] },
     },
@@ -213,7 +218,7 @@ const motions = [
     arms: ['up'],
     moves: {
       upper: { angle: [0, -4, 4, -4, 0] },
-      hat: { angle: [20], x: [22], y: [-8] },
+      tiara: { angle: [20], x: [22], y: [-8] },
       flag: { angle: [0, -24, 14, -24, 14, -10] },
       leftToes: { scaleY: [1, 0.8, 1, 0.8, 1] },
       rightToes: { scaleY: [1, 0.8, 1, 0.8, 1] },
@@ -228,7 +233,7 @@ export const princess = group(
   {},
   component(Skeleton, { motions, skins: worn, defaultMotion: 'ren1-1-1' }),
   dressed('around', at(0, 20), ({ around }) => around()),
-  group('seat', at(0, 108, { scale: 1.25 }), upper),
+  group('seat', at(0, 108, { scale: 1.25 }), breathing(), upper),
   picture('board', pillory(), at(0, -148)),
   left.all,
   right.all,

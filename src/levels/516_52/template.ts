@@ -50,7 +50,7 @@ const jester = choice(
 );
 const king = choice(
   'king',
-  at(-284, -100, { scale: 0.8 }),
+  at(-284, -118, { scale: 0.8 }),
   0,
   picture('stern', father.whole('bored', 'crossedArms'), {}, breathing()),
   picture('giggling', father.whole('shy', 'gasping'), {}, forever(0.3, { x: [-3, 3, -3] })),
