@@ -3,7 +3,6 @@ import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
 import { lighter, shaded } from '../../art/palette';
 import { FIGURE, type Person, type Pose, type PoseName, person } from '../../art/people';
 import { PLACE } from '../../art/places';
-import { bench } from '../../art/things/seats';
 import { silhouette } from '../../art/treatments';
 import type { Picture } from '../../engine';
 
@@ -81,7 +80,6 @@ export const lobby = (): Picture =>
         line('M68 530V660M26 596H110', '#e4f1ea', 6),
     ) +
       tiles('#5f8476') +
-      inset(bench('#e8b04a', 170), -44, 890) +
       inset(wayOut(), 606, 540) +
       night(),
   );
@@ -180,13 +178,18 @@ const onFigure = (shapes: string): Picture => drawing(FIGURE.width, FIGURE.heigh
 
 export const bareFeet = (): Picture =>
   drawing(
-    100,
-    34,
-    [24, 76]
-      .map(
-        (x) =>
-          oval(x, 19, 21, 13, '#b9cdc6') + oval(x, 17, 20, 12, '#e3efea') + [-14, -7, 0, 7, 14].map((d) => dot(x + d, 25, 4.6, '#f4faf7')).join(''),
-      )
+    124,
+    46,
+    [32, 92]
+      .map((x, i) => {
+        const toes = [-19, -9, 0, 9, 18].map((d, k) => [x + (i ? d : -d), 32 - Math.abs(k - 1), 8 - k * 0.9] as const);
+        return (
+          shape(`M${x - 25} 36Q${x - 26} 4 ${x} 4Q${x + 26} 4 ${x + 25} 36Z`, '#8fb0b8') +
+          shape(`M${x - 21} 34Q${x - 22} 8 ${x} 8Q${x + 22} 8 ${x + 21} 34Z`, '#cfe3e4') +
+          toes.map(([tx, ty, r]) => dot(tx, ty, r + 2, '#8fb0b8')).join('') +
+          toes.map(([tx, ty, r]) => dot(tx, ty, r, '#dff0ef') + dot(tx, ty + 1.5, r * 0.45, '#9fc3e8')).join('')
+        );
+      })
       .join(''),
   );
 
@@ -205,17 +208,16 @@ export const frozen = (): Picture => drawing(104, 70, box(0, 0, 104, 70, 8, '#4f
 
 export const footprints = (): Picture =>
   drawing(
-    130,
-    70,
+    140,
+    96,
     [
-      [20, 50, -20],
-      [52, 26, -14],
-      [86, 46, -18],
-      [114, 18, -12],
+      [24, 62, 14, -1],
+      [68, 38, 18, 1],
+      [112, 60, 14, -1],
     ]
       .map(
-        ([x, y, turn]) =>
-          `<g transform="translate(${x} ${y}) rotate(${(turn as number) + 90}) scale(.95)">${oval(0, 4, 8, 13, '#3f7f9a')}${[-7, -2, 3, 8].map((d) => dot(d, -13, 3.4, '#3f7f9a')).join('')}</g>`,
+        ([x, y, turn, side]) =>
+          `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${side} 1)">${shape('M-10 -6Q-14 -20 0 -21Q14 -20 10 -4Q6 6 8 16Q8 27 -1 27Q-10 27 -9 14Q-8 4 -10 -6Z', '#2f7f9f')}${[-12, -5, 2, 8, 13].map((d, i) => dot(d, -28 + i * i * 0.6, 4.6 - i * 0.5, '#2f7f9f')).join('')}${line('M-3 -14Q-4 -4 -2 2', '#8fd3ea', 3)}</g>`,
       )
       .join(''),
   );

@@ -29,7 +29,7 @@ const hand = (who: Person, pose: Pose, side: 'left' | 'right') => who.handAt(pos
 
 const offering: Pose = { right: 'aside' };
 const thePatient = guest(patient, offering, [
-  picture('feet', art.bareFeet(), at(0, -174)),
+  picture('feet', art.bareFeet().sized(112), at(0, -172)),
   picture('thread', art.thread(), { ...hand(patient, offering, 'right'), anchorX: 0.12, anchorY: 0.74 }),
 ]);
 

@@ -132,7 +132,7 @@ const lift = group(
   picture('cabin', art.cabin()),
   picture('camera', art.camera(), at(-292, 356), picture('light', field(9, 9, '#ff3b30', 4), at(-8, 12), forever(1.2, { opacity: [255, 0, 255] }))),
   picture('advert', field(112, 170, '#ffe9a8', 8), at(-290, 214), text('words', '骨科\n特惠\n第二条\n半价', 29, {}, { lineHeight: 1.3 })),
-  picture('limit', field(104, 92, '#ffffff', 8), at(288, 256), text('words', '限载13人\n活的', 23, {}, { lineHeight: 1.5 })),
+  picture('limit', field(104, 92, '#ffffff', 8), at(-290, 74), text('words', '限载13人\n活的', 23, {}, { lineHeight: 1.5 })),
   num(),
 );
 

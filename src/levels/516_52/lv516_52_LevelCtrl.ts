@@ -15,7 +15,7 @@ const reduceProgress = 100;
 /** So many laughs in a row, and she has to catch her breath. */
 const LONGEST_RUN = 11;
 
-/** Where a new stage begins, and the end. */
+/** Where on the meter a new stage begins. */
 const stages: Readonly<Record<number, number>> = { 30: 1, 80: 2 };
 const remarks = [
   { from: 1, line: 1 },
