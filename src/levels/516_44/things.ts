@@ -4,7 +4,7 @@ import type { Look } from '../../art/people';
 import { powderPuff } from '../../art/things/household';
 import { clothesAlone } from '../../art/worn';
 import type { Picture } from '../../engine';
-import type { Gift } from '../toolkit/families/rivals';
+import { type Gift, hairTonic } from '../toolkit/families/rivals';
 
 export const suit = { clothes: 'suit', colour: '#33478f', second: '#e8403f' } as const satisfies Look;
 export const gown = { clothes: 'gown', colour: '#7d5fe8', second: '#ffd23e' } as const satisfies Look;
@@ -23,20 +23,6 @@ export const falseTeeth = (size: number): Picture => {
       dot(130, 52, 7, '#c9d3e4'),
   ).sized(size);
 };
-
-/** It works: even on the bottle. */
-const hairTonic = (): Picture =>
-  drawing(
-    90,
-    140,
-    line('M45 34Q40 8 22 6M45 34Q46 6 40 0M45 34Q50 6 66 6M45 34Q34 18 14 24M45 34Q58 18 78 22', '#35231d', 6) +
-      box(30, 30, 30, 18, 5, '#c98a2a') +
-      shape('M20 60Q22 48 36 46H54Q68 48 70 60V128Q70 138 60 138H30Q20 138 20 128Z', '#ffb02c') +
-      box(20, 72, 50, 44, 0, '#fff6e0') +
-      dot(45, 98, 13, '#f8cfac') +
-      line('M34 90Q38 78 45 80Q54 78 56 90M32 96Q28 84 36 80M58 96Q62 84 54 80', '#35231d', 5) +
-      line('M28 62V66', '#ffe0a0', 5),
-  ).sized(124);
 
 /** A thousand years of magic in a shell. */
 const pill = (): Picture =>

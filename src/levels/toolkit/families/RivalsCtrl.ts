@@ -159,8 +159,7 @@ export abstract class RivalsCtrl extends LevelCtrl {
     this.end.active = true;
     const pair = couple.children.map((holder, side) => {
       breaction(holder);
-      const copy = this.people[side as Taker].clone();
-      Object.assign(copy, { x: 0, y: 0, scale: 1 });
+      const copy = copyOf(this.people[side as Taker]);
       holder.addChild(copy);
       return copy;
     });
@@ -184,7 +183,7 @@ export abstract class RivalsCtrl extends LevelCtrl {
     await this.wait(this.pause);
     couple.active = false;
     const fight = this.shownode(this.end.get('cg'), 1) as Node;
-    fight.get('guest').addChild(this.catcher.clone());
+    fight.get('guest').addChild(copyOf(this.catcher));
     void playanim(fight);
     this.playsound('lv516_43_dj');
     await this.wait(2);
@@ -201,6 +200,13 @@ export abstract class RivalsCtrl extends LevelCtrl {
     }
     void Nodefadeanim(this.late);
   }
+}
+
+/** As somebody looks now, for another place. */
+function copyOf(node: Node): Node {
+  const copy = node.clone();
+  copy.position = { x: 0, y: 0 };
+  return copy;
 }
 
 /** A look that lacks the mood stays calm. */

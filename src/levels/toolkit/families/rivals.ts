@@ -1,3 +1,4 @@
+import { box, dot, drawing, line, shape } from '../../../art/drawing';
 import { outlined, picture, text } from '../../../art/nodes';
 import { field } from '../../../art/panels';
 import type { Mood, PoseName } from '../../../art/people';
@@ -42,3 +43,17 @@ export const wish = ([shown]: Gift, x: number): NodeDef =>
 /** What is on offer, by name. */
 export const nameTags = (place: Place, gifts: readonly Gift[]): NodeDef =>
   choice('names', place, -1, ...gifts.map(([, name]) => picture(name, field(150, 52, '#fff3d6', 16), {}, text('words', name, 32))));
+
+/** It works: even on the bottle. */
+export const hairTonic = (): Picture =>
+  drawing(
+    90,
+    140,
+    line('M45 34Q40 8 22 6M45 34Q46 6 40 0M45 34Q50 6 66 6M45 34Q34 18 14 24M45 34Q58 18 78 22', '#35231d', 6) +
+      box(30, 30, 30, 18, 5, '#c98a2a') +
+      shape('M20 60Q22 48 36 46H54Q68 48 70 60V128Q70 138 60 138H30Q20 138 20 128Z', '#ffb02c') +
+      box(20, 72, 50, 44, 0, '#fff6e0') +
+      dot(45, 98, 13, '#f8cfac') +
+      line('M34 90Q38 78 45 80Q54 78 56 90M32 96Q28 84 36 80M58 96Q62 84 54 80', '#35231d', 5) +
+      line('M28 62V66', '#ffe0a0', 5),
+  ).sized(124);
