@@ -7,10 +7,9 @@ import { office as dayOffice } from '../../art/places/town';
 import { confettiRain, forever } from '../../art/things/moving';
 import { coveredTable } from '../../art/things/tables';
 import { at, Clips, component, type NodeDef, node } from '../../engine';
-import { layered } from '../toolkit/families/guardPost';
 import { choice, group } from '../toolkit/scene';
 import { cafe } from './places';
-import { grand, groomed, horse, ON_SOLES, ox, snakeGlasses } from './roles';
+import { horse, ox } from './roles';
 
 /** The next morning they want one thing together. */
 const wedding = (): NodeDef =>
@@ -24,16 +23,7 @@ const wedding = (): NodeDef =>
       at(0, 40, { scale: 0.95 }),
       picture('tears', tearsMark(70), at(0, 170), forever(0.6, { scale: [1, 1.2, 1] })),
     ),
-    group(
-      'he',
-      at(-178, -320, { scale: 1.4 }),
-      picture('figure', layered(groomed.with({ hair: 'afro', hairColour: '#2b2230' }).whole('happy', 'offering'), snakeGlasses), ON_SOLES),
-    ),
-    group(
-      'she',
-      at(178, -320, { scale: 1.4 }),
-      picture('figure', grand.with({ hair: 'swept', rearHair: 'longWavy', hairColour: '#a8492e' }).whole('happy', { left: 'aside' }), ON_SOLES),
-    ),
+    group('couple', at(0, -320, { scale: 1.4 }), group('role1', at(-127, 0)), group('role2', at(127, 0))),
     picture(
       'paper',
       field(260, 180, '#fffdf4', 8),

@@ -25,7 +25,7 @@ const anger = (x: number) => picture('sq2', angerMark(64), at(x, 318, { active: 
 
 const SHIRT = { clothes: 'shirt', colour: '#f1f5ff', second: '#c99a5a' } as const;
 const clerk = person({ hair: 'balding', ...SHIRT });
-export const groomed = clerk.with(suit);
+const groomed = clerk.with(suit);
 const beast = person({ kind: 'ox', skin: '#9a7058', belly: true, ...SHIRT });
 
 const tie = shape('M124 214H136L134 224L140 262L130 274L120 262L126 224Z', '#e8403f');
@@ -41,11 +41,14 @@ const inVest = clerk.with({ clothes: 'vest', colour: '#ffffff', second: '#ff9fb8
 /** Hearts above, and below them what no belt holds any more. */
 const lostTrousers =
   [102, 118, 142, 158].map((x, i) => dot(x, i % 2 ? 312 : 303, 4.5, '#e8403f')).join('') +
-  shape('M78 344Q72 372 92 372H168Q188 372 182 344Z', SHIRT.second) +
-  oval(130, 344, 52, 10, darker(SHIRT.second, 0.45)) +
-  [102, 136].map((x) => box(x, 326, 22, 24, 9, '#f8cfac')).join('') +
-  line('M79 349Q130 368 181 349', '#6b4326', 8, 'style="stroke-linecap:butt"') +
-  box(121, 352, 18, 13, 3, '#ffd23e');
+  [-1, 1]
+    .map(
+      (side) =>
+        `<g transform="translate(130 0) scale(${side} 1)">${line('M18 350Q40 350 64 362', SHIRT.second, 25)}${line('M26 344Q44 346 58 352M24 358Q40 358 52 364', darker(SHIRT.second, 0.18), 3)}${oval(70, 365, 8, 12, darker(SHIRT.second, 0.4), 'transform="rotate(-62 70 365)"')}</g>`,
+    )
+    .join('') +
+  line('M92 342Q130 362 168 342', '#6b4326', 9) +
+  box(121, 346, 18, 14, 3, '#ffd23e');
 const slim = (mood: Mood, pose: PoseName, thing?: Picture): Picture => layered(inVest.whole(mood, pose, thing), lostTrousers);
 
 const his = {
@@ -73,7 +76,7 @@ const sausages = (): Picture =>
   ).sized(82);
 
 /** Two coils to look through. It has hung its tail over one ear, and looks out from behind the other. */
-export const snakeGlasses = onHead(
+const snakeGlasses = onHead(
   `<g fill="#e8fbff" fill-opacity=".35" stroke="#4f9a4a" stroke-width="24"><circle cx="300" cy="410" r="68"/><circle cx="468" cy="410" r="68"/></g>` +
     line('M366 396Q384 376 402 396M232 400L176 380Q140 372 150 420', '#4f9a4a', 22) +
     line('M536 400L596 372', '#4f9a4a', 24) +
@@ -121,7 +124,7 @@ const COSTUME = { clothes: 'costume', colour: '#b04f95', second: '#2b2633' } as 
 const colleague = person({ woman: true, hair: 'balding', hairColour: '#4a2f3a', hat: 'bow', hatColour: '#ffd23e', extras: ['earrings'], ...COSTUME });
 const grey = colleague.with({ skin: '#b4c0c6', extras: ['darkRings', 'earrings'] });
 const purple = colleague.with({ skin: '#b795ea' });
-export const grand = colleague.with({ hat: null, ...gown });
+const grand = colleague.with({ hat: null, ...gown });
 
 const COAT = '#c98a54';
 const horseHead = (mood: Mood): string =>

@@ -61,9 +61,8 @@ const his = {
   dizzy: ['dizzy', 'standing'],
   furious: ['furious', 'pointingRight'],
 } as const;
-const { calm, happy, refusing, sorry } = his;
+const { calm, happy, refusing, sorry, throwing, furious } = his;
 export const dirty = (mood: Mood, pose: PoseName): Picture => layered(muddy.whole(mood, pose), dirt);
-const dressed = (who: Person) => inMoods(his, (mood, pose) => who.whole(mood, pose));
 
 /** Teeth of a man who opens bottles with them. */
 const oldTeeth = (): Picture =>
@@ -115,8 +114,8 @@ export const role1Node = group(
   looks({
     mud: inMoods({ calm, happy, refusing, sorry }, dirty),
     green: inMoods({ calm, happy, refusing, sorry }, (mood, pose) => layered(pickled.whole(mood, pose), foamBits)),
-    vest: dressed(hunter),
-    suit: dressed(suited),
+    vest: inMoods(his, (...shown) => hunter.whole(...shown)),
+    suit: inMoods({ calm, happy, sorry, throwing, furious }, (...shown) => suited.whole(...shown)),
   }),
   picture('lsh', beard(), at(0, 231, { anchorY: 1, active: false })),
   picture('mouth', oldTeeth(), { ...MOUTH, active: false }),
@@ -186,8 +185,10 @@ const hers = {
   furious: ['angry', 'pointingLeft'],
 } as const;
 export const potted = (mood: Mood, pose: PoseName): Picture => layered(pot(pose !== 'standing'), blossom.head(mood));
-const inLeaves = (who: Person, head: Person, skin: string, top: string) =>
-  inMoods(hers, (mood, pose, thing) => layered(who.body(pose), leafDress(skin), head.head(mood), top, who.arms(pose, thing)));
+const inLeaves =
+  (who: Person, head: Person, skin: string, top = '') =>
+  (mood: Mood, pose: PoseName, thing?: Picture): Picture =>
+    layered(who.body(pose), leafDress(skin), head.head(mood), top, who.arms(pose, thing));
 
 /** From ear to ear, and eighty teeth in it. */
 export function maw(): Picture {
@@ -212,9 +213,9 @@ export const role2Node = group(
   picture('hair_behind', wig.behind('hair', 'standing') as Picture, { ...ON_SOLES, active: false }),
   looks({
     pot: inMoods({ calm, happy, refusing, sorry }, potted),
-    flower: inLeaves(sapling, blossom, '#8fd06a', ''),
-    bald: inLeaves(bald, bald, '#f8cfac', sprout),
-    gown: inMoods(hers, (mood, pose, thing) => layered(grand.whole(mood, pose, thing), sprout)),
+    flower: inMoods({ calm, happy, refusing, sorry }, inLeaves(sapling, blossom, '#8fd06a')),
+    bald: inMoods(hers, inLeaves(bald, bald, '#f8cfac', sprout)),
+    gown: inMoods({ calm, happy, sorry, furious: hers.furious }, (...shown) => layered(grand.whole(...shown), sprout)),
   }),
   picture('hair', wig.piece('hair', 'standing') as Picture, { ...ON_SOLES, active: false }),
   picture('mouth', maw(), at(0, 190), forever(2.6, { scaleY: [1, 1, 0.5, 1, 0.5, 1] }, { times: [0, 0.6, 0.68, 0.76, 0.84, 0.92] })),

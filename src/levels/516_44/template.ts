@@ -2,7 +2,7 @@ import { grandmother } from '../../art/cast';
 import { icon } from '../../art/icon';
 import { dizzyMark, questionMark, sparkleMark, stinkMark, tearsMark } from '../../art/marks';
 import { picture, text } from '../../art/nodes';
-import { rays } from '../../art/panels';
+import { field, rays } from '../../art/panels';
 import { shadow } from '../../art/shapes';
 import { suitcase } from '../../art/things/boxes';
 import { beating, forever } from '../../art/things/moving';
@@ -155,6 +155,13 @@ export default template('516_lv_44', lv516_44_LevelCtrl, {
   ],
   nodes: [
     picture('homes', homes()),
+    picture('sign', field(186, 66, '#2f7566', 12), at(128, 330, { angle: -3 }), text('words', '内有恶花', 38, { color: 0xfff3d6 })),
+    picture(
+      'butterfly',
+      icon('butterfly', 50),
+      at(250, 210),
+      forever(6, { x: [0, -90, 20, 60, 0], y: [0, 50, 90, 20, 0], angle: [0, -14, 10, -8, 0] }),
+    ),
     picture('wall', wall(), at(0, -150)),
     catcher,
     leftScene,

@@ -92,6 +92,7 @@ export abstract class RivalsCtrl extends LevelCtrl {
     const wanted = this.reactions[id] as (typeof this.reactions)[number];
     drag(this, item, {
       onto: this.targets,
+      asGrabbed: true,
       accepts: (target) => {
         const side = sideOf(target);
         if (wanted[side] && !this.closed.has(id)) return true;
@@ -169,7 +170,9 @@ export abstract class RivalsCtrl extends LevelCtrl {
       await this.playDialog(19);
       await showSplash(this);
       couple.active = false;
-      this.shownode(this.end.get('cg'), 0);
+      const married = this.shownode(this.end.get('cg'), 0) as Node;
+      // They may be in it as they look now.
+      for (const [i, one] of pair.entries()) married.find(`couple/role${i + 1}`)?.addChild(one);
       await this.wait(2);
       this.onGameSucc();
       return;
