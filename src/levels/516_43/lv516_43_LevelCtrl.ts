@@ -1,0 +1,105 @@
+import { type Node, tween } from '../../engine';
+import { type Reaction, RivalsCtrl } from '../toolkit/families/RivalsCtrl';
+import { jellyCurveanim, Nodefadeanim, Nodefillanim, playanim } from '../toolkit/motion';
+import { LEFT, RIGHT, type Taker } from '../toolkit/sorting';
+
+/** Overtime has made an ox of him and a horse of her. They share an office, and nothing else. */
+export class lv516_43_LevelCtrl extends RivalsCtrl {
+  private bitten = false;
+
+  protected readonly reactions: readonly { readonly [side in Taker]?: Reaction }[] = [
+    // Magic wand, slimming pills.
+    { [LEFT]: { line: 2, change: () => this.becomeHuman() } },
+    { [LEFT]: { line: 3, mood: 'shocked', change: () => this.wear(LEFT, 'slim') } },
+    // A potion to stand upright, milk.
+    { [RIGHT]: { line: 10, change: () => this.standUp() } },
+    { [RIGHT]: { line: 11, change: () => this.wear(RIGHT, 'rosy') } },
+    // Hair tonic.
+    {
+      [LEFT]: { line: 4, change: () => this.appear(LEFT, 'hair') },
+      [RIGHT]: { line: 12, mood: 'shocked', change: () => Nodefadeanim(this.role2Node.get('hz')) },
+    },
+    // Lipstick, cobra, ginger.
+    {
+      [LEFT]: { line: 5, mood: 'shocked', change: () => this.appear(LEFT, 'xcz'), trap: true },
+      [RIGHT]: { line: 13, mood: 'kissing', change: () => Nodefadeanim(this.role2Node.get('lips')), meanwhile: () => this.blowKiss() },
+    },
+    {
+      [LEFT]: { line: 6, mood: 'thinking', change: () => this.appear(LEFT, 'mojing2') },
+      [RIGHT]: { line: 14, mood: 'shocked', change: () => this.turnPurple() },
+    },
+    {
+      [LEFT]: { line: 7, mood: 'monkey', change: () => this.appear(LEFT, 'lsh'), trap: true },
+      [RIGHT]: { line: 15, change: () => this.growHair(), meanwhile: () => this.swish() },
+    },
+    // Suit, gown.
+    {
+      [LEFT]: { line: 8, mood: 'running', change: () => this.wear(LEFT, 'suit'), meanwhile: () => this.run() },
+      [RIGHT]: { line: 16, thrown: true },
+    },
+    {
+      [LEFT]: { line: 9, thrown: true },
+      [RIGHT]: { line: 17, change: () => this.dressUp(), meanwhile: () => Nodefillanim(this.rightScene.get('carpet')) },
+    },
+  ];
+
+  protected get targets(): readonly [Node, Node] {
+    return this.people;
+  }
+
+  /** Nobody waits for what fades in. */
+  private appear(side: Taker, part: string): void {
+    void Nodefadeanim(this.people[side].get(part));
+  }
+
+  private async becomeHuman(): Promise<void> {
+    void playanim(this.leftScene.get('magic'));
+    await this.wear(LEFT, 'fat');
+    this.open(1);
+  }
+
+  private async standUp(): Promise<void> {
+    this.open(3);
+    void playanim(this.rightScene.get('files'));
+    this.role2Node.get('tou').active = true;
+    await this.wear(RIGHT, 'grey');
+  }
+
+  /** It hits the one who sits opposite. */
+  private async blowKiss(): Promise<void> {
+    await playanim(this.rightScene.get('kiss'));
+    void jellyCurveanim(this.role1Node);
+    void this.feel(LEFT, 'struck', this.wait(1.4));
+  }
+
+  private async turnPurple(): Promise<void> {
+    this.bitten = true;
+    void playanim(this.rightScene.get('snake'));
+    await this.wear(RIGHT, 'purple');
+  }
+
+  private async growHair(): Promise<void> {
+    this.role2Node.get('tou').active = false;
+    await Promise.all(['hair_behind', 'hair'].map((part) => Nodefadeanim(this.role2Node.get(part))));
+  }
+
+  private swish(): void {
+    tween(this.role2Node.get('hair_behind')).to(0.4, { angle: 9 }).to(0.6, { angle: -9 }).to(0.6, { angle: 9 }).to(0.4, { angle: 0 }).start();
+  }
+
+  private run(): void {
+    void playanim(this.leftScene.get('dust'));
+    tween(this.role1Node)
+      .to(0.15, { angle: 5 })
+      .to(0.3, { angle: -5 })
+      .to(0.3, { angle: 5 })
+      .to(0.3, { angle: -5 })
+      .to(0.3, { angle: 5 })
+      .to(0.15, { angle: 0 })
+      .start();
+  }
+
+  private dressUp(): Promise<void> {
+    return this.wear(RIGHT, this.bitten ? 'purpleGown' : 'gown');
+  }
+}

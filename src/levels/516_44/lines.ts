@@ -1,0 +1,39 @@
+import { say } from '../toolkit/lines';
+
+const flower = 0;
+const man = 1;
+const groomed = 2;
+const suitor = 3;
+const sweetheart = 4;
+const flowerAtWork = 5;
+const manAtWork = 6;
+
+export const lines = [
+  say(flowerAtWork, '巧了，我明天也相亲，先休战！', 14),
+  say(manAtWork, '停！五点了，下班！明天我请假相亲，后天再来捉你！', 24),
+
+  // What he says to the things in their order: soap, powder and what is offered.
+  say(man, '再也熏不晕姑娘了！', 9),
+  say(groomed, '从黄瓜色，变回人色！', 10),
+  say(groomed, '这是相亲还是演关公？', 10),
+  say(groomed, '以前漏风，现在反光！', 10),
+  say(groomed, '糟了，我有点爱上自己了！', 12),
+  say(groomed, '全城最酷的男人，就是我！咦，谁关了灯？', 19),
+  say(groomed, '人靠衣装！连我亲妈都问：您找哪位？', 17),
+  say(groomed, '太露了！', 4),
+
+  // And she: pill, cream and the same.
+  say(flower, '长腿了！不用连盆端去！', 11),
+  say(flower, '脸嫩得能掐出水，看谁敢嫌弃！', 14),
+  say(flower, '长发及腰，他不娶就吃了他！', 13),
+  say(flower, '我有八十颗牙，不缺！', 10),
+  say(flower, '嘴小了，饭量可没小！', 10),
+  say(flower, '戴这个，我怎么光合作用啊？', 13),
+  say(flower, '想勒死花？', 5),
+  say(flower, '以前穿叶子，还老被虫子啃！', 13),
+
+  say(sweetheart, '你的牙会发光！我一见钟情了！', 14),
+  say(suitor, '我也是！领证！', 7),
+  say(suitor, '花妖！你敢冒充她？快把我的相亲对象吐出来！', 21),
+  say(sweetheart, '骗子！吃你我都嫌塞牙！还我妆钱，看招！', 19),
+];

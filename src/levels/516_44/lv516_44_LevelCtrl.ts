@@ -1,0 +1,117 @@
+import { type Node, tween } from '../../engine';
+import { type Reaction, RivalsCtrl } from '../toolkit/families/RivalsCtrl';
+import { jellyCurveanim, Nodefadeanim, playanim } from '../toolkit/motion';
+import { LEFT, RIGHT, type Taker } from '../toolkit/sorting';
+
+/** A demon hunter and the flower demon that he never catches. */
+export class lv516_44_LevelCtrl extends RivalsCtrl {
+  /** He has other teeth than his own. */
+  private ismouth = false;
+
+  protected override readonly opening = [1, 0] as const;
+  protected override readonly sizes = { 7: 2 };
+  protected override readonly spins = [360, 720] as const;
+  protected override readonly pause = 0.5;
+
+  protected readonly reactions: readonly { readonly [side in Taker]?: Reaction }[] = [
+    // Soap, powder.
+    { [LEFT]: { line: 2, change: () => this.wash() } },
+    { [LEFT]: { line: 3, change: () => this.powder() } },
+    // A pill that gives a human body, cream for a human face.
+    { [RIGHT]: { line: 10, change: () => this.leavePot() } },
+    { [RIGHT]: { line: 11, change: () => this.wear(RIGHT, 'bald'), meanwhile: () => playanim(this.rightScene.get('petals')) } },
+    // Hair tonic.
+    {
+      [LEFT]: { line: 4, mood: 'shocked', change: () => this.growBeard(), trap: true },
+      [RIGHT]: { line: 12, change: () => this.growHair() },
+    },
+    // False teeth, lipstick, sunglasses.
+    {
+      [LEFT]: { line: 5, change: () => this.changeTeeth(), meanwhile: () => this.dazzle() },
+      [RIGHT]: { line: 13, thrown: true },
+    },
+    {
+      [LEFT]: { line: 6, mood: 'shy', change: () => this.paintLips(), trap: true },
+      [RIGHT]: { line: 14, mood: 'hungry', change: () => Nodefadeanim(this.role2Node.get('mouth'), false) },
+    },
+    {
+      [LEFT]: { line: 7, change: () => this.putOnSunglasses(), meanwhile: () => this.swagger() },
+      [RIGHT]: { line: 15, thrown: true },
+    },
+    // Suit, gown.
+    {
+      [LEFT]: { line: 8, change: () => this.wear(LEFT, 'suit'), meanwhile: () => playanim(this.leftScene.get('mother')) },
+      [RIGHT]: { line: 16, thrown: true },
+    },
+    {
+      [LEFT]: { line: 9, thrown: true },
+      [RIGHT]: { line: 17, change: () => this.wear(RIGHT, 'gown'), meanwhile: () => playanim(this.rightScene.get('caterpillar')) },
+    },
+  ];
+
+  protected get targets(): readonly [Node, Node] {
+    return [this.leftScene, this.rightScene];
+  }
+
+  private async wash(): Promise<void> {
+    void playanim(this.leftScene.get('foam'));
+    this.leftScene.get('flies').active = false;
+    await this.wear(LEFT, 'green');
+    this.open(1);
+  }
+
+  private async powder(): Promise<void> {
+    void playanim(this.leftScene.get('dust'));
+    this.role1Node.get('mouth').active = true;
+    await this.wear(LEFT, 'vest');
+  }
+
+  private async leavePot(): Promise<void> {
+    this.open(3);
+    this.rightScene.get('pot').active = true;
+    await this.wear(RIGHT, 'flower');
+  }
+
+  private growBeard(): void {
+    const beard = this.role1Node.get('lsh');
+    beard.active = true;
+    beard.scaleY = 0;
+    tween(beard).to(1, { scaleY: 1 }, { easing: 'backOut' }).start();
+  }
+
+  private async growHair(): Promise<void> {
+    await Promise.all(['hair_behind', 'hair'].map((part) => Nodefadeanim(this.role2Node.get(part))));
+  }
+
+  private changeTeeth(): void {
+    this.ismouth = true;
+    this.role1Node.get('glint').active = true;
+    void Nodefadeanim(this.role1Node.get('mouth'), false);
+  }
+
+  /** She has to close her eyes. */
+  private dazzle(): void {
+    void playanim(this.leftScene.get('flash'));
+    void this.feel(RIGHT, 'dazzled', this.wait(1.6));
+  }
+
+  private paintLips(): void {
+    void Nodefadeanim(this.shownode(this.role1Node.get('yany'), this.ismouth ? 0 : 1) as Node);
+  }
+
+  private putOnSunglasses(): void {
+    this.role1Node.get('mouth').active = false;
+    void Nodefadeanim(this.role1Node.get('mojing2'), true, { x: 0, y: -60 });
+  }
+
+  /** Through the glasses he sees everything but the wall. */
+  private async swagger(): Promise<void> {
+    await this.wait(1.4);
+    await tween(this.role1Node).to(0.5, { x: 56 }, { easing: 'quadIn' }).run();
+    this.playsound('lv516_44_bump', true);
+    void playanim(this.leftScene.get('stars'));
+    void jellyCurveanim(this.catcher);
+    void this.feel(LEFT, 'dizzy', this.wait(1.4));
+    await tween(this.role1Node).to(0.5, { x: 0 }, { easing: 'backOut' }).run();
+  }
+}
