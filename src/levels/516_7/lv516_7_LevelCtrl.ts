@@ -123,6 +123,8 @@ export class lv516_7_LevelCtrl extends LevelCtrl {
   }
 
   private async deathLeaves(): Promise<void> {
+    this.calmDown();
+    this.deathNode.get('body/laughs').active = true;
     for (const thing of [...this.knocks, this.mind]) thing.active = false;
     this.shownode(this.tool, 1);
     await swell(this.tool);

@@ -45,7 +45,7 @@ const wall = item(
   size(110, 270, 480, 540),
   fill,
   picture('poor', art.poorWall(), { anchorY: 0 }, picture('bill', art.plate(150, 76), at(205, 422, { angle: 4 }), text('words', '欠费通知', 30))),
-  picture('rich', art.richWall(), { anchorY: 0 }, pennant('妙手回春', 194), pennant('救命恩人', 276)),
+  picture('rich', art.richWall(), { anchorY: 0 }, pennant('妙手回春', 185), pennant('救命恩人', 260)),
 );
 const floor = item(
   6,
@@ -86,7 +86,7 @@ const STANDING = at(0, 150, { scale: 0.82 });
 const knocking = { left: 'carry', right: 'wave' } as const;
 const deathSpeaks = talking(art.death);
 const laughs = picture('laughs', art.death.head('happy'), unseen);
-const tool = choice('tool', at(-18, 96), 0, picture('lunch', icon('bento-box', 84)), picture('piano', art.piano(), { scale: 0.9 }));
+const tool = choice('tool', at(-18, 96), 0, picture('lunch', icon('bento-box', 84)), picture('piano', art.piano(), at(0, -22, { scale: 0.9 })));
 const knock = (x: number, y: number, length: number): NodeDef =>
   group(
     'knock',
