@@ -5,12 +5,10 @@ import { drag, errAnim } from '../drag';
 import { ADDHINTLIST, LevelCtrl, UPDATEHINT } from '../LevelCtrl';
 import { hintSteps } from '../lines';
 import { breaction, jellyCurveanim, Nodefadeanim, showOnly, showSplash } from '../motion';
+import { choose } from '../taps';
 
 /** Lines that these levels have under the same numbers. */
 const [OPENING, AFTER_TAP, KNOCK, REJECTED, APPROVED] = [0, 1, 2, 3, 4];
-
-/** What shows of the visitor while he knocks, and while he waits and judges. */
-const [KNOCKING, WAITING] = [0, 1];
 
 /** How far the visitor walks to be out of sight. */
 const AWAY = -260;
@@ -36,7 +34,7 @@ export abstract class RoomsCtrl extends LevelCtrl {
   /** The same to be read: a backdrop, then a note for each room. */
   showmessage!: Node;
   opendoorBtn!: Node;
-  /** The visitor: his states, and "face" with what he thinks of the resident, bad or good. */
+  /** The visitor: "knocks", "waits", what else a level makes of him, and "face" with his opinions, the bad one first. */
   role1!: Node;
   /** On the note: failed, passed. */
   verdict!: Node;
@@ -84,16 +82,11 @@ export abstract class RoomsCtrl extends LevelCtrl {
   protected async opening(): Promise<void> {
     const { startScene } = this;
     const touch = startScene.get('rect');
-    const finger = startScene.get('gudiefinger');
     this.isCanCtrl = false;
-    startScene.active = true;
-    this.shownode(startScene, 0);
-    touch.active = true;
     await this.playDialog(OPENING);
-    finger.active = true;
-    await new Promise<void>((resolve) => {
-      touch.once(TOUCH_END, () => resolve());
-    });
+    touch.active = true;
+    startScene.get('gudiefinger').active = true;
+    await choose([touch]);
     this.click();
     this.shownode(startScene, 1);
     await this.wait(2);
@@ -117,7 +110,7 @@ export abstract class RoomsCtrl extends LevelCtrl {
     this.shownode(this.verdict, -1);
     this.door.active = true;
     this.door.opacity = 255;
-    this.rolestate(KNOCKING);
+    this.rolestate('knocks');
   }
 
   protected ShowMapscenes(room: number): void {
@@ -136,11 +129,11 @@ export abstract class RoomsCtrl extends LevelCtrl {
     await this.playDialog(KNOCK);
     this.feel('calm');
     this.opendoorBtn.active = true;
-    this.rolestate(WAITING);
+    this.rolestate('waits');
   }
 
-  protected rolestate(state: number): void {
-    this.shownode(this.role1, state);
+  protected rolestate(state: string): void {
+    showOnly(this.role1, state);
   }
 
   /** Something of the room for the resident, or for another thing. It is taken when its gate is open. */
@@ -269,7 +262,7 @@ export abstract class RoomsCtrl extends LevelCtrl {
   }
 
   private judge(passed: boolean): void {
-    this.rolestate(WAITING);
+    this.rolestate('waits');
     const face = this.role1.get('face');
     face.active = true;
     this.shownode(face, passed ? 1 : 0);
@@ -284,7 +277,7 @@ export abstract class RoomsCtrl extends LevelCtrl {
 
   private walkOff(): void {
     this.role1.get('face').active = false;
-    this.role1.child(WAITING).scaleX = -1;
+    this.role1.get('waits').scaleX = -1;
     tween(this.role1)
       .to(0.5, { x: this.home + AWAY })
       .start();
@@ -293,7 +286,7 @@ export abstract class RoomsCtrl extends LevelCtrl {
   private async nextRoom(): Promise<void> {
     this.walkOff();
     await showSplash(this);
-    this.role1.child(WAITING).scaleX = 1;
+    this.role1.get('waits').scaleX = 1;
     this.role1.x = this.home;
     this.ShowMapscenes(this.game_mapId + 1);
   }
@@ -311,7 +304,7 @@ export abstract class RoomsCtrl extends LevelCtrl {
   protected override onLost(): void {
     this.unscheduleAll();
     this.closeDialog();
-    for (const gone of [this.gudie, this.opendoorBtn, this.showmessage, this.startScene]) gone.active = false;
+    for (const gone of [this.gudie, this.opendoorBtn, this.showmessage, this.startScene, this.end]) gone.active = false;
     stopTweens(this.role1);
     stopTweens(this.door);
     this.door.active = false;

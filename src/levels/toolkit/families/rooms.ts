@@ -65,10 +65,14 @@ export interface Wish {
   readonly words: string;
 }
 
+type Opinion = readonly [silent: Face, speaking: Face];
+
 export interface Doorway {
   readonly visitor: Person;
-  /** The visitor's faces at the door: what he thinks of a bad resident, and of a good one. */
-  readonly opinions?: readonly [bad: Face, good: Face];
+  /** What he looks like while he judges. */
+  readonly waits?: Picture;
+  /** His faces at the sight of a bad resident, and of a good one, each with the one that alternates with it while he speaks. */
+  readonly opinions?: readonly [bad: Opinion, good: Opinion];
   /** More that he can be seen as. */
   readonly states?: readonly NodeDef[];
   /** What one sees behind him. */
@@ -81,13 +85,18 @@ export interface Doorway {
 }
 
 const SIZE = 0.88;
-const figure = (name: string, ...contents: (NodeDef | ReturnType<typeof forever> | false)[]): NodeDef =>
+/** The visitor in another state. */
+export const figure = (name: string, ...contents: (NodeDef | ReturnType<typeof forever> | false)[]): NodeDef =>
   group(name, at(0, STANDS * SIZE, { scale: SIZE }), ...contents);
 
 /** The door with everything around it, and what lies over the whole scene while a note is read. */
-export function doorway({ visitor, opinions = ['furious', 'delighted'], states = [], outside, jamb, doors, plates, wishes }: Doorway) {
-  const opinion = (name: string, mood: Face, speaks: Face) =>
-    group(name, {}, picture('head', visitor.head(mood)), picture('mouth', visitor.head(speaks), { active: false }));
+export function doorway({ visitor, waits, opinions, states = [], outside, jamb, doors, plates, wishes }: Doorway) {
+  const [bad, good] = opinions ?? [
+    ['furious', 'angry'],
+    ['delighted', 'happy'],
+  ];
+  const opinion = (name: string, [silent, speaking]: Opinion) =>
+    group(name, {}, picture('head', visitor.head(silent)), picture('mouth', visitor.head(speaking), { active: false }));
   const role1 = group(
     'role1',
     {},
@@ -98,9 +107,9 @@ export function doorway({ visitor, opinions = ['furious', 'delighted'], states =
       picture('mouth', visitor.head('angry'), { active: false }),
       picture('arms', visitor.arms({ right: 'wave' }), {}, forever(0.4, { y: [0, -8, 0], x: [0, -6, 0] })),
     ),
-    figure('waits', picture('whole', visitor.whole('suspicious', 'crossedArms'))),
+    figure('waits', picture('whole', waits ?? visitor.whole('suspicious', 'crossedArms'))),
     ...states,
-    figure('face', opinion('bad', opinions[0], 'angry'), opinion('good', opinions[1], 'happy')),
+    figure('face', opinion('bad', bad), opinion('good', good)),
   );
   const place = at(DOOR.x, HORIZON, { anchorY: 0 });
   const hall = node(
