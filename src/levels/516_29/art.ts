@@ -270,7 +270,7 @@ export const deskAtNight = (): Picture =>
       inset(icon('steaming-bowl'), 184, 92, 44),
   );
 export const basin = sink;
-export const notes = (): Picture =>
+const notes = (): Picture =>
   drawing(
     170,
     130,

@@ -63,7 +63,7 @@ export abstract class RoomsCtrl extends LevelCtrl {
   protected override onLoad(): void | Promise<void> {
     this.home = this.role1.x;
     this.showRoom(0);
-    for (const later of [this.showmessage, this.opendoorBtn, this.end, this.lost]) later.active = false;
+    for (const later of [this.opendoorBtn, this.end, this.lost]) later.active = false;
     return super.onLoad();
   }
 
@@ -108,6 +108,7 @@ export abstract class RoomsCtrl extends LevelCtrl {
     this.game_mapId = room;
     for (const each of [this.scenes, this.door, this.doorplate, this.doormessage]) this.shownode(each, room);
     this.shownode(this.verdict, -1);
+    this.showmessage.active = false;
     this.door.active = true;
     this.door.opacity = 255;
     this.rolestate('knocks');

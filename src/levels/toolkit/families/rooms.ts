@@ -1,6 +1,6 @@
-import { box, dot, drawing, line, moved, shape } from '../../../art/drawing';
+import { box, dot, drawing, inset, line, moved, shape } from '../../../art/drawing';
 import { questionMark } from '../../../art/marks';
-import { outlined, picture, text } from '../../../art/nodes';
+import { block, outlined, picture, text } from '../../../art/nodes';
 import { lighter, shaded } from '../../../art/palette';
 import { card, field, push } from '../../../art/panels';
 import { type Mood as Face, FIGURE, type Person, type PoseName } from '../../../art/people';
@@ -10,9 +10,9 @@ import { at, component, Mask, type NodeDef, node, type Picture, type Place } fro
 import { choice, group } from '../scene';
 import type { Mood } from './RoomsCtrl';
 
-// What levels of rooms and a door have in common to look at: the door on the left, the visitor behind it, and the note beside it.
+// What levels of rooms and a door have in common to look at: the door, the visitor behind it, and the note beside it.
 
-export const DOOR = { x: -248, width: 176, height: 330 } as const;
+const DOOR = { x: 248, width: 176, height: 330 } as const;
 /** From a figure's feet to the middle of its picture. */
 export const STANDS = 182;
 
@@ -41,14 +41,18 @@ const jambOf = (colour: string): Picture =>
 
 const usual: Readonly<Record<Mood, Face>> = { calm: 'calm', puzzled: 'suspicious', glad: 'happy', scared: 'scared', crying: 'crying' };
 
+/** A head without the air below it: there are many of them, and each has to be drawn. */
+const HEAD = { height: 220, y: (FIGURE.height - 220) / 2 } as const;
+const headOf = (who: Person, mood: Face): Picture => drawing(FIGURE.width, HEAD.height, inset(who.head(mood), 0, 0));
+
 /** The head of a resident, with all that he feels, and the mouth that speaks. */
 export const faces = (who: Person, moods: Partial<Record<Mood, Face>> = {}): NodeDef[] => {
   const its = { ...usual, ...moods };
   const shown = Object.keys(usual).map((mood) => {
-    const mark = mood === 'puzzled' && picture('mark', questionMark(76), at(94, 138), beating());
-    return picture(mood, who.head(its[mood as Mood]), {}, mark);
+    const mark = mood === 'puzzled' && picture('mark', questionMark(76), at(94, 138 - HEAD.y), beating());
+    return picture(mood, headOf(who, its[mood as Mood]), {}, mark);
   });
-  return [choice('mood', {}, 0, ...shown), picture('mouth', who.head('talking'), { active: false })];
+  return [choice('mood', at(0, HEAD.y), 0, ...shown), picture('mouth', headOf(who, 'talking'), at(0, HEAD.y, { active: false }))];
 };
 
 /** A resident in one look, on the canvas of figures. */
@@ -68,6 +72,7 @@ export interface Wish {
 type Opinion = readonly [silent: Face, speaking: Face];
 
 export interface Doorway {
+  readonly side?: 'left' | 'right';
   readonly visitor: Person;
   /** What he looks like while he judges. */
   readonly waits?: Picture;
@@ -90,7 +95,7 @@ export const figure = (name: string, ...contents: (NodeDef | ReturnType<typeof f
   group(name, at(0, STANDS * SIZE, { scale: SIZE }), ...contents);
 
 /** The door with everything around it, and what lies over the whole scene while a note is read. */
-export function doorway({ visitor, waits, opinions, states = [], outside, jamb, doors, plates, wishes }: Doorway) {
+export function doorway({ side = 'left', visitor, waits, opinions, states = [], outside, jamb, doors, plates, wishes }: Doorway) {
   const [bad, good] = opinions ?? [
     ['furious', 'angry'],
     ['delighted', 'happy'],
@@ -111,7 +116,10 @@ export function doorway({ visitor, waits, opinions, states = [], outside, jamb, 
     ...states,
     figure('face', opinion('bad', bad), opinion('good', good)),
   );
-  const place = at(DOOR.x, HORIZON, { anchorY: 0 });
+  const inward = side === 'left' ? 1 : -1;
+  const x = -inward * DOOR.x;
+  const beside = at(x + inward * 142, 60);
+  const place = at(x, HORIZON, { anchorY: 0 });
   const hall = node(
     'hall',
     { ...place, width: DOOR.width - 20, height: DOOR.height - 10 },
@@ -128,22 +136,22 @@ export function doorway({ visitor, waits, opinions, states = [], outside, jamb, 
   );
   const doorplate = each(
     'doorplate',
-    at(DOOR.x, HORIZON + DOOR.height + 34),
+    at(x, HORIZON + DOOR.height + 34),
     plates.map(([plate, words, color = 0x4a2b14], i) => picture(`${i}`, plate, {}, text('words', words, 28, { color }))),
   );
   const verdict = choice('verdict', at(18, -26), -1, stamp('failed', '不合格', 0xe0302c), stamp('passed', '合格', 0x2f9a3f));
   const doormessage = each(
     'doormessage',
-    at(DOOR.x + 142, 60, { width: 96, height: 130 }),
+    { ...beside, width: 96, height: 130 },
     wishes.map(({ shown }, i) =>
       picture(`${i}`, field(92, 116, '#fff8dc', 6), { angle: i % 2 ? 3 : -3 }, picture('shown', shown.sized(74), at(0, -4)), pin()),
     ),
   );
-  const opendoorBtn = picture('opendoorBtn', push('main', 150, 76), at(DOOR.x, -34), beating(), outlined('label', '开门', 38, at(0, 6)));
+  const opendoorBtn = picture('opendoorBtn', push('main', 150, 76), at(x, -34), beating(), outlined('label', '开门', 38, at(0, 6)));
   const showmessage = node(
     'showmessage',
     { width: 720, height: 1700, active: false },
-    picture('backdrop', field(720, 1700, '#1d1420', 0), { opacity: 170 }),
+    block('backdrop', 0x1d1420, 720, 1700, { opacity: 170 }),
     ...wishes.map(({ title, shown, words }, i) =>
       picture(
         `${i}`,
@@ -156,15 +164,7 @@ export function doorway({ visitor, waits, opinions, states = [], outside, jamb, 
     ),
   );
   return {
-    nodes: [
-      hall,
-      door,
-      picture('jamb', jambOf(jamb).sized(DOOR.width), place),
-      doorplate,
-      doormessage,
-      group('note', at(DOOR.x + 142, 60), verdict),
-      opendoorBtn,
-    ],
+    nodes: [hall, door, picture('jamb', jambOf(jamb).sized(DOOR.width), place), doorplate, doormessage, group('note', beside, verdict), opendoorBtn],
     showmessage,
     props: { door, doorplate, doormessage, showmessage, opendoorBtn, role1, verdict },
   };
