@@ -564,7 +564,7 @@ export const belongings = (): Picture =>
 
 // --- what is expected -------------------------------------------------------------------------------------------------------
 
-const card = (shapes: string): Picture => drawing(230, 230, `<svg width="230" height="230" viewBox="0 0 260 260">${shapes}</svg>`);
+const card = (shapes: string): Picture => drawing(230, 230, `<svg width="230" height="230" viewBox="-25 0 310 310">${shapes}</svg>`);
 export const wishes = (): Wish[] => [
   {
     title: '1号：红衣女鬼',

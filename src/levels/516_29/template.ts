@@ -1,7 +1,7 @@
 import { icon } from '../../art/icon';
 import { outlined, picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
-import { bucket } from '../../art/things/boxes';
+import { bucket, giftBox } from '../../art/things/boxes';
 import { confettiRain, forever } from '../../art/things/moving';
 import { potion, talisman, woodenSword } from '../../art/things/sundries';
 import { at, Button, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
@@ -73,7 +73,9 @@ const oxEnvoy = group(
   picture('vanity', art.vanity(), at(256, -372)),
   picture('shuibei', art.water(), at(206, -272)),
   picture('kouhong', icon('lipstick', 88), at(302, -274)),
-  picture('bag', icon('handbag', 90), at(-60, -440)),
+  picture('gifts', giftBox('#a4e04a', '#d8409a'), at(-196, -424, { scale: 0.6 })),
+  picture('bouquet', icon('bouquet', 84), at(-124, -436, { angle: -12 })),
+  picture('bag', icon('handbag', 84), at(122, -440)),
   group(
     'role',
     at(X, FEET),
@@ -105,6 +107,8 @@ const sleepless = group(
   named('xifashui', icon('lotion-bottle', 104), at(-262, -214), '洗发水', 60),
   picture('stool', art.oldStool(), at(262, -376)),
   named('yaowan', icon('pill', 90), at(262, -290), '安眠药', 54),
+  picture('battery', icon('low-battery', 64), at(140, 232), forever(1, { opacity: [255, 90, 255] })),
+  picture('waste', icon('wastebasket', 90), at(-106, -250)),
   picture('cup1', icon('hot-beverage', 64), at(-130, -420)),
   picture('cup2', icon('beverage-box', 64), at(-70, -446, { angle: 70 })),
   picture('cup3', icon('canned-food', 60), at(150, -446)),
@@ -215,7 +219,13 @@ const startScene = group(
     {},
     picture('entrance', art.entrance()),
     picture('sign', art.banner(420), at(0, 246), outlined('words', '惊魂鬼屋', 60, at(0, 6))),
-    picture('artist', art.artist.whole('delighted', 'waving'), at(0, -320, { scale: 0.86 }), forever(1.2, { scaleY: [1, 1.02, 1] })),
+    picture(
+      'artist',
+      art.artist.whole('delighted', 'waving'),
+      at(0, -320, { scale: 0.86 }),
+      forever(1.2, { scaleY: [1, 1.02, 1] }),
+      picture('mouth', art.artist.head('talking'), { active: false }),
+    ),
     picture('kit', icon('toolbox', 100), at(110, -440)),
   ),
   group(

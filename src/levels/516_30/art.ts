@@ -363,7 +363,7 @@ export const tomb = (): Picture =>
   });
 export const crypt = (): Picture =>
   room({
-    wall: '#5a70b4',
+    wall: '#4d62a8',
     floor: '#525f9c',
     paper: 'bricks',
     skirting: '#34427c',
@@ -463,7 +463,7 @@ export const spell = (): Picture =>
 
 // --- what is expected -------------------------------------------------------------------------------------------------------
 
-const card = (shapes: string): Picture => drawing(230, 230, `<svg width="230" height="230" viewBox="0 20 260 260">${shapes}</svg>`);
+const card = (shapes: string): Picture => drawing(230, 230, `<svg width="230" height="230" viewBox="-25 10 310 310">${shapes}</svg>`);
 export const wishes = (): Wish[] => [
   {
     title: '一号厅：法老',

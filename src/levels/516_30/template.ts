@@ -35,6 +35,7 @@ const tomb = group(
   picture('table', art.smallTable('#c98a4f'), at(262, -386)),
   picture('breakfast', icon('steaming-bowl', 66), at(306, -312)),
   picture('wsz', icon('roll-of-paper', 92), at(226, -302)),
+  picture('amphora', icon('amphora', 110), at(104, -62)),
   picture('scarab', icon('beetle', 50), at(-320, -450, { angle: 40 })),
   group(
     'role',
@@ -169,7 +170,13 @@ const startScene = group(
     {},
     picture('village', art.village()),
     picture('sign', art.banner(440, '#a8323a'), at(0, 206), outlined('words', '鬼屋试营业', 60, at(0, 6))),
-    picture('manager', art.manager.whole('delighted', 'pointingUp'), at(0, -320, { scale: 0.86 }), forever(1, { scaleY: [1, 1.02, 1] })),
+    picture(
+      'manager',
+      art.manager.whole('delighted', 'pointingUp'),
+      at(0, -320, { scale: 0.86 }),
+      forever(1, { scaleY: [1, 1.02, 1] }),
+      picture('mouth', art.manager.head('talking'), { active: false }),
+    ),
     picture('megaphone', icon('megaphone', 90), at(120, -360, { angle: 10 })),
   ),
   group(

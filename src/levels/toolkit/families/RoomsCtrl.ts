@@ -108,7 +108,7 @@ export abstract class RoomsCtrl extends LevelCtrl {
     this.game_mapId = room;
     for (const each of [this.scenes, this.door, this.doorplate, this.doormessage]) this.shownode(each, room);
     this.shownode(this.verdict, -1);
-    this.showmessage.active = false;
+    this.read(false);
     this.door.active = true;
     this.door.opacity = 255;
     this.rolestate('knocks');
@@ -225,7 +225,7 @@ export abstract class RoomsCtrl extends LevelCtrl {
     this.click();
     const note = this.shownode(this.showmessage, this.game_mapId + 1);
     this.showmessage.child(0).active = true;
-    this.showmessage.active = true;
+    this.read(true);
     if (!note) return;
     note.scale = 0;
     tween(note).to(0.3, { scale: 1 }).start();
@@ -233,7 +233,13 @@ export abstract class RoomsCtrl extends LevelCtrl {
 
   private closeMessage(): void {
     this.click();
-    this.showmessage.active = false;
+    this.read(false);
+  }
+
+  /** No bubble hides what is being read. */
+  private read(reading: boolean): void {
+    this.showmessage.active = reading;
+    this.dialogs.active = !reading;
   }
 
   private click(): void {
@@ -305,7 +311,8 @@ export abstract class RoomsCtrl extends LevelCtrl {
   protected override onLost(): void {
     this.unscheduleAll();
     this.closeDialog();
-    for (const gone of [this.gudie, this.opendoorBtn, this.showmessage, this.startScene, this.end]) gone.active = false;
+    this.read(false);
+    for (const gone of [this.gudie, this.opendoorBtn, this.startScene, this.end]) gone.active = false;
     stopTweens(this.role1);
     stopTweens(this.door);
     this.door.active = false;
