@@ -1,0 +1,108 @@
+import type { Node } from '../../engine';
+import { RoomsCtrl } from '../toolkit/families/RoomsCtrl';
+import { Nodefadeanim, playanim, runOff } from '../toolkit/motion';
+
+const down = { x: 0, y: -20 };
+const up = { x: 0, y: 20 };
+
+/** Three people live in a house of monsters, and must look like it when the inspector comes. */
+export class lv327_56_LevelCtrl extends RoomsCtrl {
+  /** Sits on the paper under the floor, and is afraid of injections. */
+  mouse!: Node;
+
+  protected readonly sceneitemData = [
+    [true, false, false, false],
+    [true, false, false, false],
+    [true, false, false, false],
+  ];
+  protected readonly plots = [() => this.ShowPlot1Fun(), () => this.ShowPlot2Fun(), () => this.ShowPlot3Fun()];
+
+  protected override opening(): Promise<void> {
+    return playanim(this.startScene);
+  }
+
+  /** A crayfish: two feelers, a tail, and all of it boiled red. */
+  private async ShowPlot1Fun(): Promise<void> {
+    const { role } = this;
+    await this.PlotStart();
+    this.showDialog(5);
+    this.gudiemove();
+    let parts = 0;
+    const wear = (item: string, part: string) =>
+      this.give(item, 0, () => {
+        void Nodefadeanim(role.get(part));
+        if (++parts === 3) this.unlockitem(3);
+      });
+    wear('cj2', 'cj2');
+    void this.tapped('guizi').then((cupboard) => {
+      void Nodefadeanim(cupboard.get('guizimen'), false);
+      wear('guizi/wb2', 'wb');
+    });
+    void this.tapped('hua').then((painting) => {
+      void Nodefadeanim(painting, false);
+      wear('cj1', 'cj1');
+    });
+    this.give('hongtang', 3, () => {
+      this.playsound('lv327_56_boils', true);
+      void Nodefadeanim(role.get('hong'));
+      this.ready(6);
+    });
+  }
+
+  /** An octopus: one for the head, and water for what is dried. */
+  private async ShowPlot2Fun(): Promise<void> {
+    const { role } = this;
+    await this.PlotStart();
+    this.showDialog(7);
+    this.unlockitem(1);
+    let parts = 0;
+    const count = () => {
+      if (++parts === 2) this.ready(8);
+    };
+    const change = (part: Node, offset?: typeof down) => {
+      this.shownode(part, -1);
+      void Nodefadeanim(part.get('monster'), true, offset);
+    };
+    this.give('zy', 0, () => {
+      change(role.get('head'), down);
+      count();
+    });
+    this.give('shuibei', 1, () => {
+      this.playsound('lv327_56_swells', true);
+      change(role.get('top'));
+      change(role.get('bottom'));
+      count();
+    });
+  }
+
+  /** A bandaged nurse. Her cap does not fit over that hair. */
+  private async ShowPlot3Fun(): Promise<void> {
+    const { role } = this;
+    await this.PlotStart();
+    this.showDialog(9);
+    let parts = 0;
+    const count = () => {
+      if (++parts < 2) return;
+      this.unlockitem(3);
+      void runOff(this.mouse);
+      this.give('juanzhi', 3, () => {
+        void Nodefadeanim(role.get('2/bdmj'), true, down);
+        this.ready(10);
+      });
+    };
+    this.give('jiandao', 0, () => {
+      this.playsound('lv327_56_cuts', true);
+      void Nodefadeanim(role.get('1/touf1'), false, up);
+      this.unlockitem(2);
+    });
+    this.give('hushifu2', 2, () => {
+      void Nodefadeanim(role.get('1'), false);
+      void Nodefadeanim(role.get('2'));
+      count();
+    });
+    void this.tapped('diban').then((board) => {
+      void Nodefadeanim(board, false, { x: 20, y: 5 });
+      count();
+    });
+  }
+}

@@ -1,0 +1,194 @@
+import { icon } from '../../art/icon';
+import { outlined, picture, text } from '../../art/nodes';
+import { confettiRain, forever } from '../../art/things/moving';
+import { microphoneStand } from '../../art/things/stage';
+import { alone } from '../../art/worn';
+import { at, Clips, component, type NodeDef, node } from '../../engine';
+import { clip } from '../../sound/clip';
+import * as fx from '../../sound/effects';
+import { tense } from '../../sound/music/tunes';
+import { doorway, dressed, faces, STANDS } from '../toolkit/families/rooms';
+import { template } from '../toolkit/frame';
+import { group } from '../toolkit/scene';
+import * as art from './art';
+import { lines } from './lines';
+import { lv327_56_LevelCtrl } from './lv327_56_LevelCtrl';
+
+/** Where the residents stand. */
+const [X, FEET] = [62, -330];
+const look = at(0, STANDS);
+const rect = (): NodeDef => node('rect', at(X, FEET + 160, { width: 150, height: 320 }));
+
+const crayfishRoom = group(
+  'crayfish',
+  {},
+  picture('room', art.kitchen()),
+  picture('jars', art.jarShelf(), at(262, 190, { scale: 0.76 })),
+  picture('hole', art.secretHole(), at(262, 334)),
+  picture('cj1', art.feeler(), at(262, 334, { scale: 0.8 })),
+  picture('hua', art.portrait(), at(262, 334), picture('tag', art.tag(74), at(0, -70), text('name', '楼长', 22))),
+  picture(
+    'guizi',
+    art.cupboard(),
+    at(262, 10),
+    picture('wb2', art.tail(), at(0, -32)),
+    picture('pan', icon('cooking'), at(-30, 60, { scale: 0.5 })),
+    picture('guizimen', art.cupboardDoor(), at(0, 4)),
+  ),
+  picture('keg', art.keg(), at(-140, -388, { scale: 0.6 }), text('label', '麻辣', 40, at(0, 0, { color: 0xffffff }))),
+  picture('umbrella', icon('closed-umbrella', 130), at(-318, -214, { angle: 10 })),
+  picture('cj2', art.feeler(), at(-262, -198, { angle: -12 })),
+  picture('stand', art.stand(), at(-290, -292), picture('tag', art.tag(76), at(0, -8), text('name', '触角', 24))),
+  picture('stove', art.stove(), at(270, -372)),
+  picture(
+    'hongtang',
+    art.redSoup(),
+    at(270, -252),
+    text('label', '红汤', 30, at(0, -24, { color: 0xffe27a })),
+    picture('steam', art.steam(), at(0, 86), forever(2, { y: [0, 14, 0], opacity: [255, 120, 255] })),
+  ),
+  group(
+    'role',
+    at(X, FEET),
+    picture('wb', art.tailWorn(), { ...look, active: false }),
+    group('plain', look, ...dressed(art.cook)),
+    group('hong', { ...look, active: false }, ...dressed(art.boiled)),
+    picture('cj1', art.feelerWorn(1), { ...look, active: false }),
+    picture('cj2', art.feelerWorn(-1), { ...look, active: false }),
+  ),
+  rect(),
+);
+
+const octopusRoom = group(
+  'octopus',
+  {},
+  picture('room', art.bathroom()),
+  picture('buoy', icon('ring-buoy', 110), at(262, 330)),
+  picture('anchor', icon('anchor', 76), at(160, 250, { angle: 12 })),
+  picture('shell', icon('spiral-shell', 56), at(-60, 250, { angle: -20 })),
+  picture('flippers', art.flippers(), at(-300, -376, { angle: -14 })),
+  picture('starfish', icon('coral', 70), at(-300, -130)),
+  picture('mask', icon('diving-mask', 84), at(140, -440)),
+  picture('stand', art.tankStand(), at(258, -64)),
+  picture('tank', art.tank(), at(258, 70)),
+  picture('zy', art.octopus(), at(258, 66), forever(3, { y: [0, 8, 0] })),
+  picture('parcel', art.parcel(), at(-258, -250), text('words', '章鱼装\n加水泡发', 25, at(0, -24))),
+  picture('duck', icon('duck', 70), at(-200, -430), forever(2.4, { angle: [-6, 6, -6] })),
+  picture('stool', art.bathStool(), at(262, -352)),
+  picture('shuibei', art.water(), at(262, -254)),
+  group(
+    'role',
+    at(X, FEET),
+    group(
+      'bottom',
+      look,
+      group('plain', {}, picture('body', art.plump.body()), picture('dried', art.driedLegs())),
+      picture('monster', art.octopusLegs(), { active: false }),
+    ),
+    group(
+      'top',
+      look,
+      group('plain', {}, picture('dried', art.driedArms()), picture('arms', art.plump.arms())),
+      picture('monster', art.octopusArms(), { active: false }),
+    ),
+    group(
+      'head',
+      look,
+      group('plain', {}, ...faces(art.plump)),
+      group('monster', { active: false }, ...faces(art.soaked), picture('octopus', art.octopusWorn())),
+    ),
+  ),
+  rect(),
+);
+
+const mouse = picture('mouse', icon('mouse', 74), at(-196, -352, { scaleX: -1 }));
+const nurseRoom = group(
+  'nurse',
+  {},
+  picture('room', art.rehearsal()),
+  picture('hanger', art.hanger(), at(256, 314)),
+  picture('hushifu2', alone('clothes', { clothes: 'nurse', colour: '#ff9fb8', second: '#ffffff', woman: false }, 150), at(256, 236)),
+  picture('ball', icon('mirror-ball', 84), at(262, 408), forever(1.4, { opacity: [255, 200, 255] })),
+  picture('guitar', icon('guitar', 170), at(120, -60, { angle: 10 })),
+  picture('microphone', microphoneStand(), at(-96, -262, { scale: 0.9 })),
+  picture('pizza', icon('pizza', 70), at(-60, -446)),
+  picture('amplifier', art.amplifier(), at(262, -40)),
+  picture('jiandao', icon('scissors', 96), at(262, 88, { angle: -30 })),
+  picture('drums', art.drumKit(), at(236, -398, { scale: 0.95 })),
+  picture('floor', art.floorHole(), at(-236, -380)),
+  picture('juanzhi', art.paperRoll(), at(-256, -372, { scale: 0.85 })),
+  mouse,
+  picture('diban', art.loosePlank(), at(-236, -378)),
+  group(
+    'role',
+    at(X, FEET),
+    group('1', look, ...dressed(art.rocker, 'handsOnHips'), picture('touf1', art.mane())),
+    group('2', { ...look, active: false }, ...dressed(art.nurse), picture('bdmj', art.bandages(), { active: false })),
+  ),
+  rect(),
+);
+
+const scenes = group('scenes', {}, crayfishRoom, octopusRoom, nurseRoom);
+
+const door = doorway({
+  visitor: art.inspector,
+  outside: art.corridor(),
+  jamb: '#6f7f4a',
+  doors: art.doors(),
+  plates: [
+    [art.plate(), '101 麻辣居'],
+    [art.plate(), '102 水帘阁'],
+    [art.plate(), '103 鬼哭厅'],
+  ],
+  wishes: [
+    { title: '101 住户：小龙虾', shown: icon('lobster', 230), words: '两根触角，一条尾巴\n煮得通红' },
+    { title: '102 住户：章鱼人', shown: icon('octopus', 230), words: '头上有章鱼，腿多\n身上要湿' },
+    { title: '103 住户：绷带护士', shown: art.portraitOfNurse(), words: '短发，护士服\n脸上缠绷带' },
+  ],
+});
+
+const startScene = node(
+  'startScene',
+  {},
+  component(Clips, { clips: [{ name: 'inspection', length: 4.5, tracks: [{ key: 'opacity', values: [255, 255, 0], times: [0, 0.9, 1] }] }] }),
+  picture('block', art.block()),
+  group(
+    'inspector',
+    at(-150, -410),
+    picture('who', art.inspector.whole('angry', 'pointingUp'), at(0, 100, { scale: 1.1 }), forever(0.5, { y: [0, 12, 0] })),
+  ),
+  picture('banner', art.banner(), at(60, -180), outlined('words', '今晚全楼查房\n抓到人类，下锅！', 40, at(0, 4))),
+);
+
+const end = group(
+  'end',
+  { active: false },
+  picture('one', art.cook.with({ gloves: null }).whole('happy', 'cheering'), at(-60, -250, { scale: 0.86 })),
+  picture('three', art.rocker.whole('happy', 'cheering'), at(190, -250, { scale: 0.86 })),
+  picture('two', art.plump.whole('delighted', 'cheering'), at(66, -262, { scale: 0.9 })),
+  picture('feast', art.feast(), at(66, -420)),
+  group('confetti', {}, ...confettiRain()),
+);
+const lost = group(
+  'lost',
+  { active: false },
+  picture('cauldron', art.cauldron(), at(X, -330), text('words', '今晚加菜', 40, at(0, 0, { color: 0xffe27a }))),
+);
+
+export default template('327_lv_56', lv327_56_LevelCtrl, {
+  bar: { totalTime: 300 },
+  lines,
+  voiceFrom: 0,
+  music: 'lv516_kb',
+  bubbles: [at(0, 0), at(-236, 170), at(X, 40, { width: 256 })],
+  guide: { from: { x: -262, y: -190 }, to: { x: X, y: -180 }, hint: '把配件拖给住户', hintAt: { x: -30, y: -474 } },
+  sounds: [
+    clip('lv516_kb', tense()),
+    clip('lv516_opendoor', fx.door()),
+    clip('lv327_56_boils', fx.sizzle()),
+    clip('lv327_56_swells', fx.bubbles()),
+    clip('lv327_56_cuts', fx.scissors()),
+  ],
+  nodes: [scenes, ...door.nodes, end, lost, startScene, door.showmessage],
+  props: { scenes, mouse, startScene, end, lost, ...door.props },
+});
