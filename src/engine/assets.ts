@@ -71,11 +71,11 @@ export class Bundle {
   }
 }
 
-/** All pictures and texts that a template's nodes mention, wherever they stand. */
-export function needs(root: NodeDef): { pictures: Picture[]; texts: string[] } {
+/** All pictures and texts that a template's nodes mention, wherever they stand, without those of some nodes. */
+export function needs(root: NodeDef, without: readonly NodeDef[] = []): { pictures: Picture[]; texts: string[] } {
   const pictures = new Set<Picture>();
   const texts = new Set<string>();
-  const seen = new Set<object>();
+  const seen = new Set<object>(without);
   const visit = (value: unknown) => {
     if (typeof value === 'string') texts.add(value);
     if (typeof value !== 'object' || value === null || seen.has(value)) return;
@@ -87,10 +87,13 @@ export function needs(root: NodeDef): { pictures: Picture[]; texts: string[] } {
   return { pictures: [...pictures], texts: [...texts] };
 }
 
-/** Makes all that a template may show ready to be drawn. */
-export async function makeReady(template: Template, progress: Progress = () => {}): Promise<void> {
-  const { pictures, texts } = needs(template.root);
-  await assets.prepare(pictures, texts, progress, template.root);
+/** Makes what a template may show ready to be drawn. What it shows later follows by itself. */
+export async function makeReady({ root, later = [] }: Template, progress: Progress = () => {}): Promise<void> {
+  const draw = ({ pictures, texts }: ReturnType<typeof needs>, progress: Progress) => assets.prepare(pictures, texts, progress, root);
+  await draw(needs(root, later), progress);
+  void (async () => {
+    for (const part of later) await draw(needs(part), () => {});
+  })();
 }
 
 type Source = () => Promise<BundleContent>;

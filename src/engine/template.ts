@@ -43,6 +43,8 @@ export interface Template {
   readonly root: NodeDef;
   /** Of a scene: what it shows at first, if that is not all of it. It opens as soon as this is ready. */
   readonly first?: readonly NodeDef[];
+  /** What shows only after a while: the rest is handed over without waiting for it. */
+  readonly later?: readonly NodeDef[];
 }
 
 type Plain = string | number | boolean | bigint | symbol | null | undefined;

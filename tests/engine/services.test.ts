@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { assets, audio, component, makeTemplate, node, Picture, runStep, Sprite, store } from '../../src/engine';
+import { assets, audio, component, makeReady, makeTemplate, node, Picture, runStep, Sprite, store } from '../../src/engine';
 import { emptyScene, seconds } from './scene';
 
 beforeEach(() => {
@@ -103,5 +103,19 @@ test('a bundle is fetched once, gives what it has or an error, and prepares all 
   expect((await house?.loadClips('music'))?.value).toEqual([]);
   expect((await assets.openBundle('broken')).error?.message).toBe('offline');
   expect((await assets.openBundle('toString')).error).toBeDefined();
+  assets.prepare = async () => {};
+});
+
+test('a template is handed over before what it shows later has been drawn', async () => {
+  const [now, then] = [Picture.of(1, 1, '<svg id="now"/>'), Picture.of(1, 1, '<svg id="then"/>')];
+  const ending = node('ending', {}, component(Sprite, { picture: then }));
+  const play = { ...makeTemplate('play', node('play', {}, component(Sprite, { picture: now }), ending)), later: [ending] };
+  const asked: Picture[] = [];
+  assets.prepare = (pictures) => {
+    asked.push(...pictures);
+    return pictures.includes(then) ? new Promise(() => {}) : Promise.resolve();
+  };
+  await makeReady(play);
+  expect(asked).toEqual([now, then]);
   assets.prepare = async () => {};
 });

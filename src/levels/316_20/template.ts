@@ -188,6 +188,7 @@ const party = group('party', { active: false }, node('rain', at(0, 620), rain), 
 export default template('316_lv_20', LevelCtrl_316_20, {
   sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines))],
   guide: { from: { x: -16, y: -404 }, to: { x: -62, y: 250 }, hint: '把福字拖过去', hintAt: { x: 150, y: -330 } },
+  later: [party],
   nodes: [
     component(DialogSys_316),
     scene,

@@ -189,6 +189,7 @@ export default template('327_lv_56', lv327_56_LevelCtrl, {
     clip('lv327_56_swells', fx.bubbles()),
     clip('lv327_56_cuts', fx.scissors()),
   ],
+  later: [octopusRoom, nurseRoom, end, lost],
   nodes: [scenes, ...door.nodes, end, lost, startScene, door.showmessage],
   props: { scenes, mouse, startScene, end, lost, ...door.props },
 });

@@ -103,6 +103,7 @@ export default template('327_lv_58', lv327_58_LevelCtrl, {
     clip('lv327_58_dump', fx.smash()),
     ...[fx.scissors(), fx.spray(), fx.chew(), fx.slurp(), fx.gulp(), fx.sweep(), fx.paper()].map((sound, i) => clip(`lv327_58_item${i}`, sound)),
   ],
+  later: [end],
   nodes: [
     leftScene,
     rightScene,

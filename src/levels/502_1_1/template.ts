@@ -195,6 +195,7 @@ export default template('lv502_1_1', lv502_1_levelCtrl, {
     clip('lv_502_suailan', fx.smash()),
     clip('lv502_32', fx.scream()),
   ],
+  later: [lift, gamescc],
   nodes: [
     node('taps', { width: 2000, height: 3000 }, component(ShowTapOnRect)),
     lift,

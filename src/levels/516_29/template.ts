@@ -293,6 +293,7 @@ export default template('516_lv_29', lv516_29_LevelCtrl, {
     clip('lv516_29_splash', fx.splash()),
     clip('lv516_29_scare', fx.scare()),
   ],
+  later: [oxEnvoy, sleepless, bride, lost, end, revenge],
   nodes: [scenes, ...door.nodes, lost, btns, end, revenge, startScene, door.showmessage],
   props: { scenes, startScene, end, lost, revenge, btns, ...door.props },
 });

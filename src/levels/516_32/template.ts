@@ -183,6 +183,7 @@ export default template('516_lv_32', lv516_32_LevelCtrl, {
     clip('lv516_32_boom', fx.explosion()),
     ...uses.map((sound, i) => clip(`lv516_32_item${i}`, sound)),
   ],
+  later: [news],
   nodes: [
     picture('lane', lane(), at(-180, 0)),
     picture('street', street(), at(180, 0)),

@@ -140,6 +140,7 @@ export default template('516_lv_34', lv516_34_LevelCtrl, {
       fx.chew(),
     ].map((sound, i) => clip(`lv516_34_item${i}`, sound)),
   ],
+  later: [end],
   nodes: [picture('flats', flats()), leftScene, rightScene, parcelFromFate, returned, end, startScene],
   props: { startScene, leftScene, rightScene, role1Node, role2Node, man, items, items_sp: gifts.map(([shown]) => shown), names, end, returned },
 });

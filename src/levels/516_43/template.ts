@@ -89,6 +89,7 @@ export default template('516_lv_43', lv516_43_LevelCtrl, {
       clip(`lv516_43_item${i}`, sound),
     ),
   ],
+  later: [end],
   nodes: [
     picture('office', office()),
     outlined('motto', '今日架，今日吵完', 40, at(0, 396)),

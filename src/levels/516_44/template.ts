@@ -153,6 +153,7 @@ export default template('516_lv_44', lv516_44_LevelCtrl, {
       clip(`lv516_44_item${i}`, sound),
     ),
   ],
+  later: [end],
   nodes: [
     picture('homes', homes()),
     picture('sign', field(186, 66, '#2f7566', 12), at(128, 330, { angle: -3 }), text('words', '内有恶花', 38, { color: 0xfff3d6 })),

@@ -141,6 +141,7 @@ export default template('516_lv_45', lv516_45_LevelCtrl, {
   lines,
   bubbles: [at(185, 36, { width: 350 }), at(-183, 36, { width: 340 }), at(185, 36, { width: 340 }), at(160, 40), at(0, 120)],
   guide,
+  later: [end],
   nodes: [picture('outside', outside()), fans, picture('room', dressingRoom()), role, dropNode, TouchNode, startScene, end],
   props: { role, TouchNode, dropNode, end, startScene, fans, skin_1, skin_2 },
 });

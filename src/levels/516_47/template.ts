@@ -95,6 +95,7 @@ export default template('516_lv_47', lv516_47_LevelCtrl, {
   lines,
   bubbles: [at(0, 64, { width: 250 }), at(-130, 76), at(-120, 70)],
   guide,
+  later: [end],
   nodes: [picture('room', livingRoom()), banished, dropNode, role, TouchNode, Hps, progress, startScene, end],
   props: {
     role,

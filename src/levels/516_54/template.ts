@@ -104,6 +104,7 @@ export default template('516_lv_54', lv516_54_LevelCtrl, {
   lines,
   bubbles: [at(-212, 10), at(212, 10), at(-230, 60), at(90, 60, { width: 350 })],
   guide: { ...guide, hintAt: { x: 0, y: -466 } },
+  later: [end],
   nodes: [
     picture('hall', hall()),
     picture('platform', platform(), at(0, -55)),

@@ -112,6 +112,7 @@ export default template('516_lv_55', lv516_55_LevelCtrl, {
   lines,
   bubbles: [at(150, 60), at(-150, 60), at(170, -20), at(120, 20)],
   guide,
+  later: [end],
   nodes: [picture('room', boudoir()), photo, role, dropNode, TouchNode, startScene, end],
   props: {
     role,

@@ -187,6 +187,7 @@ export default template('516_lv_59', lv516_59_LevelCtrl, {
   lines,
   bubbles: [at(0, 10), at(-164, 240), at(225, 25, { width: 250 }), at(-164, 240)],
   guide,
+  later: [end],
   nodes: [
     picture('cemetery', cemetery()),
     picture('posts', posts(), at(0, 308)),

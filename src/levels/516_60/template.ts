@@ -145,6 +145,7 @@ export default template('516_lv_60', lv516_60_LevelCtrl, {
   lines,
   bubbles: [at(0, 60), at(-40, 296), at(0, -10)],
   guide,
+  later: [end],
   nodes: [
     picture('sky', sky()),
     ...lookOn,

@@ -89,6 +89,7 @@ export default template('516_lv_62', lv516_62_LevelCtrl, {
   lines,
   bubbles: [at(-180, -10), at(180, -10), at(0, 0)],
   guide,
+  later: [end],
   nodes: [
     seasons,
     schools,

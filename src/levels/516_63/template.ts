@@ -245,6 +245,7 @@ export default template('516_lv_63', lv516_63_LevelCtrl, {
   bubbles: [at(0, 150, { width: 420 }), at(-40, -208, { width: 400 }), at(210, 160, { width: 380 })],
   guide: { from: tragedy.place as { x: number; y: number }, to: { x: 0, y: -40 }, hint: '拖动道具帮助女孩哭出来', hintAt: { x: 0, y: 220 } },
   sounds: [clip('lv516_63_thunder', fx.thunder()), clip('lv516_63_cry', fx.cry()), clip('lv516_63_rain', fx.rain(3))],
+  later: [triumph],
   nodes: [
     picture('hall', hall()),
     picture('portrait', portrait(), at(0, 384)),

@@ -154,6 +154,7 @@ export default template('516_lv_65', lv516_65_LevelCtrl, {
   bubbles: [at(90, -130, { width: 290 }), at(-170, 312), at(20, 352), at(60, 40, { width: 236 }), at(60, -130)],
   guide,
   sounds: [clip('lv516_65_up', fx.splash()), clip('lv516_65_jj', fx.whoosh(0.7))],
+  later: [end],
   nodes: [
     picture('lake', lake()),
     picture('sign', nameTag(150, 44, '#fff3d0'), at(0, SURFACE + 92), text('words', '禁止钓鱼', 26, at(0, 1))),

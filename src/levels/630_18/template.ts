@@ -141,6 +141,7 @@ export default template('630_lv_18', lv630_18_LevelCtrl, {
   pace: 0.25,
   bubbles: [at(150, 40), at(-140, 40), at(0, 20), at(180, 80)],
   guide,
+  later: [end],
   nodes: [picture('salon', salon()), spies, group('floor', at(0, FLOOR), role), dropNode, TouchNode, startScene, end],
   props: { role, TouchNode, dropNode, end, startScene, smoke, spies, skin_1, skin_2 },
 });

@@ -8,17 +8,20 @@ const LINE = 1.25;
 const PADDING = 20;
 /** Half of the scene's width, less a little air. */
 const EDGE = 352;
-const MOST_LINES = 6;
+/** Few lines are longer: what those need is drawn as they are spoken. */
+const USUAL_LINES = 3;
 
-const heightOf = (lines: number) => Math.max(1, lines) * FONT * LINE + 2 * PADDING + TAIL;
+const shapeOf = (lines: number, width: number, tail: number): Picture => bubble(width, Math.max(1, lines) * FONT * LINE + 2 * PADDING + TAIL, tail);
 
 /** Marks after which somebody goes on. */
 const pause = /[，。！？：…]+(?=[^，。！？：…”」])/g;
 
 /** The words of a bubble; the bubble grows upward with them. */
 export class Words extends Label {
-  /** The bubble for one line, for two, and so on. */
+  /** Drawn ahead: the bubble for one line, for two, and so on. */
   shapes!: readonly Picture[];
+  /** Where the tail is, from 0 at the left to 1. */
+  tail = 0.5;
   widest = 0;
 
   override get text(): string {
@@ -28,7 +31,7 @@ export class Words extends Label {
     super.text = text;
     this.balance();
     const body = this.node.parent?.getComponent(Sprite);
-    if (body) body.picture = this.shapes[Math.min(this.lines().length, MOST_LINES) - 1] ?? null;
+    if (body) body.picture = shapeOf(this.lines().length, this.widest + 2 * PADDING, this.tail);
   }
 
   /** Two lines part where the speaker draws breath, if both fit like that. */
@@ -60,11 +63,11 @@ export function speechBubble(name: string, { width = WIDTH, ...place }: Place): 
   const { x = 0 } = place;
   const left = Math.min(EDGE - width, Math.max(-EDGE, x - width / 2));
   const tail = (x - left) / width;
-  const shapes = Array.from({ length: MOST_LINES }, (_, i) => bubble(width, heightOf(i + 1), tail));
+  const shapes = Array.from({ length: USUAL_LINES }, (_, i) => shapeOf(i + 1, width, tail));
   const words = node(
     'words',
     { x: left + width / 2 - x, y: TAIL + PADDING, anchorY: 0, color: 0x4a2b14 },
-    component(Words, { shapes, fontSize: FONT, lineHeight: LINE, widest: width - 2 * PADDING }),
+    component(Words, { shapes, tail, fontSize: FONT, lineHeight: LINE, widest: width - 2 * PADDING }),
   );
   return node(name, { ...place, anchorX: tail, anchorY: 0, active: false }, component(Sprite, { picture: shapes[0] as Picture }), words);
 }

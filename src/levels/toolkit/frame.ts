@@ -40,6 +40,8 @@ export interface LevelScene<C extends LevelCtrl> {
   readonly sounds?: readonly Clip[];
   /** The scene, the hindmost first. */
   readonly nodes: Parameters<typeof node>[2][];
+  /** Large parts of it that show only after a while, in their order: the level opens before they are drawn. */
+  readonly later?: readonly NodeDef[];
   readonly props: Props<C, LevelCtrl>;
 }
 
@@ -53,7 +55,7 @@ const given = <T extends object>(values: T) =>
 /** Builds the frame that every level stands in around its scene. */
 export function template<C extends LevelCtrl>(name: string, controller: new () => C, scene: LevelScene<C>): LevelTemplate {
   const { bundle = bundleOf(name), bar = {}, lines = [], bubbles = [], guide, sounds = [], nodes, props } = scene;
-  const { voice = `lv${bundle}_`, voiceFrom, pace, linger, music } = scene;
+  const { voice = `lv${bundle}_`, voiceFrom, pace, linger, music, later } = scene;
   const voicing = { voice, ...given({ voiceFrom, pace, linger }) };
   const dialogs = node(
     'dialogs',
@@ -79,7 +81,7 @@ export function template<C extends LevelCtrl>(name: string, controller: new () =
     bar && timeBar(bundle, bar),
     node('ui', {}, picture('dd', tick(260), { opacity: 0, scale: 0.5 }), picture('xx', cross(260), { opacity: 0, scale: 0.5 })),
   );
-  return { name, root, sounds: [accepted, refused, ...sounds, ...voices(lines, voicing)] };
+  return { name, root, ...given({ later }), sounds: [accepted, refused, ...sounds, ...voices(lines, voicing)] };
 }
 
 function openingFinger(guide: LevelScene<LevelCtrl>['guide']): NodeDef {
