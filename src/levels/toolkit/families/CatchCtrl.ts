@@ -36,7 +36,8 @@ export abstract class CatchCtrl extends LevelCtrl {
 
   protected abstract weightcount: number;
   protected gamestep = 0;
-  protected abstract readonly waves: number;
+  /** Without a number, waves come until the level is decided. */
+  protected readonly waves: number = Number.POSITIVE_INFINITY;
   /** Seconds from one thing to the next. */
   protected readonly droptime: number = 2;
   protected readonly poslist: readonly number[] = [160, -160, 0];
@@ -147,10 +148,7 @@ export abstract class CatchCtrl extends LevelCtrl {
   protected async dropNodemvoe(): Promise<void> {
     const [from, to] = this.gateway;
     const gates = this.gates();
-    gates.forEach(({ calc, num }, i) => {
-      const label = this.plate.get(`item${i + 1}/lbl`).getComponent(Label);
-      if (label) label.text = `${calc}${num}`;
-    });
+    for (const [i, gate] of gates.entries()) this.showGate(this.plate.get(`item${i + 1}`), gate);
     Object.assign(this.plate, { ...from, opacity: 255, active: true });
     tween(this.plate)
       .to(3, { ...to })
@@ -163,6 +161,11 @@ export abstract class CatchCtrl extends LevelCtrl {
       this.caldweight(gates[side]);
     }
     await Nodefadeanim(this.plate, false);
+  }
+
+  protected showGate(gate: Node, { calc, num }: Operation): void {
+    const label = gate.get('lbl').getComponent(Label);
+    if (label) label.text = `${calc}${num}`;
   }
 
   /** Which gate takes somebody who stands there, if any does. */
