@@ -11,6 +11,16 @@ export interface ItemKind extends Operation {
 
 export type Gates = readonly [left: Operation, right: Operation];
 
+/** In an order that chance makes. */
+export function shuffled<T>(list: readonly T[]): T[] {
+  const mixed = [...list];
+  for (let i = mixed.length - 1; i > 0; i--) {
+    const j = clock.randomInt(0, i);
+    [mixed[i], mixed[j]] = [mixed[j] as T, mixed[i] as T];
+  }
+  return mixed;
+}
+
 /** Further than this, the character's picture glides after it. */
 const LEAP = 30;
 
