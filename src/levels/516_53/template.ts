@@ -168,7 +168,7 @@ const hoops = [-160, 0, 160].map((x, i) => picture(`hoop${i}`, art.hoop(), at(x,
 export default template('516_lv_53', lv516_53_LevelCtrl, {
   lines,
   bubbles: [at(-130, -20, { width: 320 }), at(168, 10, { width: 270 }), at(-80, -66, { width: 380 }), at(200, 74, { width: 330 })],
-  guide: { from: { x: 0, y: -300 }, to: { x: 165, y: -300 }, hint: '按住她左右拖，要哑铃不要汉堡', hintAt: { x: 0, y: -30 } },
+  guide: { from: { x: 0, y: -300 }, to: { x: 165, y: -300 }, hint: '按住她左右拖，要哑铃不要汉堡', hintAt: { x: 0, y: 245 } },
   nodes: [
     picture('hall', art.hall()),
     dream,
