@@ -89,7 +89,7 @@ const station = (name: string, x: number, colour: string): NodeDef =>
       0,
       sign(icon('pot-of-food', 92), '自助餐'),
       sign(icon('running-shoe', 92), '跑步机'),
-      sign(icon('poultry-leg', 92), '全家桶'),
+      sign(icon('poultry-leg', 92), '炸鸡桶'),
       sign(icon('boxing-glove', 92), '拳击'),
       sign(icon('bubble-tea', 92), '奶茶'),
       sign(icon('goggles', 92), '游泳'),

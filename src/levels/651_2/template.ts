@@ -100,7 +100,7 @@ const treatments = (): NodeDef =>
     treatment(icon('person-in-bed', 96), '躺平别动'),
     treatment(icon('socks', 96), '臭袜子熏醒'),
     treatment(icon('lungs', 96), '吸氧'),
-    treatment(icon('mobile-phone', 96), '发朋友圈'),
+    treatment(icon('mobile-phone', 96), '拍短视频'),
     treatment(icon('ambulance', 96), '送急诊'),
   );
 const plate = group(
