@@ -42,7 +42,7 @@ export class lv516_58_LevelCtrl extends CatchCtrl {
   role_bb!: Node;
   role_mm!: Node;
   protected weightcount = 0;
-  protected readonly waves = pairs.length;
+  protected override readonly waves = pairs.length;
   protected override readonly droptime = 1.5;
   protected override readonly reach = [-250, 180] as const;
   protected override readonly falling = { triggey2: -925, lands: true, thud: 'lv516_58_err' };

@@ -11,6 +11,19 @@ export interface ItemKind extends Operation {
 
 export type Gates = readonly [left: Operation, right: Operation];
 
+/** In an order that chance makes. */
+export function shuffled<T>(list: readonly T[]): T[] {
+  const mixed = [...list];
+  for (let i = mixed.length - 1; i > 0; i--) {
+    const j = clock.randomInt(0, i);
+    [mixed[i], mixed[j]] = [mixed[j] as T, mixed[i] as T];
+  }
+  return mixed;
+}
+
+/** Seconds until the gates reach the character. */
+const ARRIVAL = 3;
+
 /** Further than this, the character's picture glides after it. */
 const LEAP = 30;
 
@@ -36,7 +49,8 @@ export abstract class CatchCtrl extends LevelCtrl {
 
   protected abstract weightcount: number;
   protected gamestep = 0;
-  protected abstract readonly waves: number;
+  /** Without a number, waves come until the level is decided. */
+  protected readonly waves: number = Number.POSITIVE_INFINITY;
   /** Seconds from one thing to the next. */
   protected readonly droptime: number = 2;
   protected readonly poslist: readonly number[] = [160, -160, 0];
@@ -46,8 +60,12 @@ export abstract class CatchCtrl extends LevelCtrl {
     { x: 0, y: -180, scale: 0.8 },
     { x: 0, y: -650, scale: 1.2 },
   ];
+  /** Seconds of the gates' whole way, which may lead past the character. */
+  protected readonly approach: number = ARRIVAL;
   /** Whether the player wants much or little. */
   protected readonly wantsMore: boolean = true;
+  /** Heard when the value changes as the player wants. */
+  protected readonly cheer: string = 'lv306_16_2';
   /** What the bar hears when the character is let go. */
   protected readonly releaseEvent: string | null = null;
   /** How the things of this level fall, where that differs. */
@@ -68,6 +86,11 @@ export abstract class CatchCtrl extends LevelCtrl {
     node.on(TOUCH_MOVE, this.TouchMovebill, this);
     node.on(TOUCH_END, this.TouchEndbill, this);
     node.on(TOUCH_CANCEL, this.TouchEndbill, this);
+  }
+
+  /** Whoever drags already needs no finger to show how. */
+  override gudiemove(): void {
+    if (!this.isTouching) super.gudiemove();
   }
 
   /** The finger that holds the character. */
@@ -97,7 +120,7 @@ export abstract class CatchCtrl extends LevelCtrl {
   }
 
   /** It counts there at once; what is seen of it follows within a moment, so that nobody jumps about. */
-  private stand(x: number): void {
+  protected stand(x: number): void {
     const way = this.role.x - x;
     this.role.x = x;
     if (Math.abs(way) < LEAP) return;
@@ -147,22 +170,27 @@ export abstract class CatchCtrl extends LevelCtrl {
   protected async dropNodemvoe(): Promise<void> {
     const [from, to] = this.gateway;
     const gates = this.gates();
-    gates.forEach(({ calc, num }, i) => {
-      const label = this.plate.get(`item${i + 1}/lbl`).getComponent(Label);
-      if (label) label.text = `${calc}${num}`;
-    });
+    for (const [i, gate] of gates.entries()) this.showGate(this.plate.get(`item${i + 1}`), gate);
     Object.assign(this.plate, { ...from, opacity: 255, active: true });
     tween(this.plate)
-      .to(3, { ...to })
+      .to(this.approach, { ...to })
       .start();
-    await this.wait(3);
+    await this.wait(ARRIVAL);
     if (this.decided) return;
-    const side = this.sideAt(this.role.x);
-    if (side !== null) {
-      void jellyCurveanim(this.plate.child(side));
-      this.caldweight(gates[side]);
-    }
+    this.passGates(gates);
     await Nodefadeanim(this.plate, false);
+  }
+
+  protected passGates(gates: Gates): void {
+    const side = this.sideAt(this.role.x);
+    if (side === null) return;
+    void jellyCurveanim(this.plate.child(side));
+    this.caldweight(gates[side]);
+  }
+
+  protected showGate(gate: Node, { calc, num }: Operation): void {
+    const label = gate.get('lbl').getComponent(Label);
+    if (label) label.text = `${calc}${num}`;
   }
 
   /** Which gate takes somebody who stands there, if any does. */
@@ -172,7 +200,7 @@ export abstract class CatchCtrl extends LevelCtrl {
 
   protected caldweight({ calc, num }: Operation): void {
     const more = calc === '+' || calc === 'x';
-    this.playsound(more === this.wantsMore ? 'lv306_16_2' : 'lv_106_err');
+    this.playsound(more === this.wantsMore ? this.cheer : 'lv_106_err');
     const value = this.weightcount;
     this.weightcount = this.settle({ '+': value + num, '-': value - num, x: value * num, '÷': value / num }[calc]);
     this.updataKg();

@@ -1,0 +1,17 @@
+import { Label } from '../../engine';
+import { catching } from '../toolkit/families/catching';
+import { type Player, plays } from '../toolkit/play/Player';
+
+const fromTheBest = ['+20', 'x1.5', 'x1', '÷2', '-50'];
+
+const better = (player: Player) => () => {
+  const [left = 0, right = 0] = ['item1', 'item2'].map((gate) =>
+    fromTheBest.indexOf(player.find(`gates/plate/${gate}/lbl`).getComponent(Label)?.text ?? ''),
+  );
+  return left < right ? 'L' : 'R';
+};
+
+export default plays({
+  win: (player) => catching(player, better(player), ({ name }) => name === 'shu'),
+  lose: (player) => catching(player, better(player), ({ name }) => name === 'shouji'),
+});

@@ -1,0 +1,251 @@
+import { clock, Label, type Node, tween } from '../../engine';
+import { CatchCtrl, type Gates, type ItemKind, shuffled } from '../toolkit/families/CatchCtrl';
+import type { FallingItem, Operation } from '../toolkit/families/FallingItem';
+import { CLOSESETTIME } from '../toolkit/LevelCtrl';
+import { jellyCurveanim, NodeMoveanim, playanim, showSplash, swing } from '../toolkit/motion';
+
+const helpful: readonly ItemKind[] = [
+  { prename: '1', calc: '+', num: 5 },
+  { prename: '2', calc: '+', num: 5 },
+];
+const harmful: readonly ItemKind[] = [
+  { prename: '3', calc: '-', num: 5 },
+  { prename: '4', calc: '-', num: 5 },
+];
+
+/** How much falls in each wave, what the treatment after it is worth, and whether the right one comes on the right. */
+const waves = [
+  { s: 4, f: 3, score: 50, onRight: true },
+  { s: 6, f: 3, score: 50, onRight: false },
+  { s: 8, f: 5, score: 200, onRight: true },
+  { s: 8, f: 5, score: 100, onRight: true },
+  { s: 10, f: 7, score: 300, onRight: false },
+  { s: 10, f: 7, score: 200, onRight: true },
+] as const;
+/** After the first of these treatments the patient wakes for a moment, after the second for good. */
+const WAKES = 3;
+const AWAKE = 4;
+
+const GOAL = 1000;
+/** Up to so much hope the patient looks like the pose of that number; above, he stays as he is until the goal. */
+const steps = [50, 120, 300, 500] as const;
+const FAINTED = 1;
+const SITTING = 4;
+const UP = 5;
+
+/** Units in a second. */
+const SPEED = 100;
+/** From one piece of the road to the next, and where the last has left the longest phone. */
+const PIECE = 423.5;
+const BEHIND = -1060;
+
+const pickSome = (kinds: readonly ItemKind[], count: number): ItemKind[] => Array.from({ length: count }, () => clock.pick(kinds));
+
+/** A patient on a bed with wheels, on the way to the hospital. */
+export class lv651_2_LevelCtrl extends CatchCtrl {
+  startScene!: Node;
+  road!: Node;
+  distance!: Node;
+  huifuNode!: Node;
+  protected weightcount = 0;
+  protected override readonly waves = waves.length;
+  protected override readonly droptime = 1.8;
+  protected override readonly reach = [-250, 180] as const;
+  protected override readonly approach = 4;
+  protected override readonly cheer = 'lv651_2_sucess';
+  protected override readonly falling = { triggey1: -450, triggey2: -675, lands: true };
+  private frontState = -1;
+  private ending = false;
+
+  protected override async start(): Promise<void> {
+    const { y } = this.role;
+    this.role.y = y - 700;
+    await this.startAnim();
+    await showSplash(this);
+    this.startScene.active = false;
+    this.showDialog(2);
+    await NodeMoveanim(this.role, { x: 0, y }, 1.5);
+    tween(this.role)
+      .to(0.5, { y: y + 10 })
+      .to(0.5, { y: y - 10 })
+      .forever()
+      .start();
+    this.BtnonClick(this.role);
+    await this.wait(1.5);
+    this.gudiemove();
+    await this.RunGame();
+  }
+
+  private async startAnim(): Promise<void> {
+    const web = this.startScene.get('zhizhuwang');
+    this.startScene.active = true;
+    this.showDialog(0);
+    await this.wait(2);
+    await playanim(web);
+    await this.wait(1);
+    this.startScene.get('role/yaoheng').active = true;
+    this.showDialog(1);
+    web.active = false;
+    await this.wait(2);
+  }
+
+  protected override update(dt: number): void {
+    const { children } = this.road;
+    for (const piece of children) {
+      piece.y -= SPEED * dt;
+      if (piece.y < BEHIND) piece.y += PIECE * children.length;
+    }
+  }
+
+  protected wave(): readonly ItemKind[] {
+    const { s, f } = this.now;
+    return shuffled([...pickSome(helpful, s), ...pickSome(harmful, f)]);
+  }
+
+  private get now(): (typeof waves)[number] {
+    return waves[this.gamestep] as (typeof waves)[number];
+  }
+
+  protected override triggeitem(item: FallingItem): void {
+    this.caldweight(item);
+    if (item.calc === '+') void this.recover();
+    else this.suffer();
+    void swing(item.node).then(() => item.node.destroy());
+  }
+
+  private async recover(): Promise<void> {
+    await playanim(this.huifuNode);
+    this.huifuNode.active = false;
+  }
+
+  private suffer(): void {
+    const ouch = this.role.get('ouch');
+    ouch.active = true;
+    this.unschedule(this.calmDown);
+    this.scheduleOnce(this.calmDown, 1);
+  }
+
+  private calmDown(): void {
+    this.role.get('ouch').active = false;
+  }
+
+  /** There is time to breathe before a treatment, and each brings them nearer. */
+  protected override async dropNodemvoe(): Promise<void> {
+    await this.wait(2);
+    await super.dropNodemvoe();
+    const label = this.distance.getComponent(Label);
+    if (label) label.text = `还有${(this.waves - this.gamestep - 1) * 100}米`;
+  }
+
+  protected gates(): Gates {
+    const { score: num, onRight } = this.now;
+    const [right, wrong]: Gates = [
+      { calc: '+', num },
+      { calc: '-', num },
+    ];
+    return onRight ? [wrong, right] : [right, wrong];
+  }
+
+  /** Two pictures for each wave, the wrong treatment first. */
+  protected override showGate(gate: Node, { calc }: Operation): void {
+    this.shownode(gate.get('sp'), this.gamestep * 2 + (calc === '+' ? 1 : 0));
+  }
+
+  /** Whoever stands still between them has chosen wrongly too. */
+  protected override passGates(gates: Gates): void {
+    const { x } = this.role;
+    const side = x > 0 ? 1 : 0;
+    const right = x !== 0 && gates[side].calc === '+';
+    if (x !== 0) {
+      this.playsound(right ? this.cheer : 'lv_106_err');
+      void jellyCurveanim(this.plate.child(side));
+    }
+    const { score } = this.now;
+    this.weightcount = this.settle(this.weightcount + (right ? score : -score));
+    if (right) void this.thank(this.gamestep);
+    else {
+      this.suffer();
+      this.nurseSays(5, 1);
+    }
+    this.updataKg();
+  }
+
+  private async thank(wave: number): Promise<void> {
+    await this.recover();
+    this.nurseSays(4, 0);
+    if (wave !== WAKES && wave !== AWAKE) return;
+    this.lie(SITTING);
+    if (wave === AWAKE) return;
+    await this.wait(1);
+    this.showDialog(6);
+    this.lie(FAINTED);
+  }
+
+  /** She looks round for it, once the bed is in the middle. */
+  private nurseSays(line: number, face: number): void {
+    this.stand(0);
+    this.showDialog(line);
+    this.shownode(this.role.get('nurse/face'), face);
+    this.unschedule(this.lookAhead);
+    this.scheduleOnce(this.lookAhead, this.Dialogday);
+  }
+
+  private lookAhead(): void {
+    this.shownode(this.role.get('nurse/face'), -1);
+  }
+
+  protected settle(value: number): number {
+    return Math.max(0, Math.ceil(value));
+  }
+
+  protected updataKg(): void {
+    const label = this.weightcountui.child(0).getComponent(Label);
+    if (label) label.text = `生还希望:${this.weightcount}`;
+    const state = this.weightcount >= GOAL ? UP : steps.findIndex((most) => this.weightcount <= most);
+    if (state < 0 || (state > 0 && state === this.frontState)) return;
+    this.frontState = state;
+    this.lie(state);
+  }
+
+  /** Who is up needs no bed, and carries the nurse. */
+  private lie(pose: number): void {
+    const shown = this.shownode(this.role.get('role'), pose);
+    if (shown && pose > 0) void jellyCurveanim(shown);
+    for (const part of ['bingchuang', 'bingchuang-shou', 'nurse']) this.role.get(part).active = pose !== UP;
+  }
+
+  protected async gameEnd(): Promise<void> {
+    await this.wait(2);
+    if (this.decided) return;
+    this.ending = true;
+    this.node.emit(CLOSESETTIME);
+    if (this.weightcount < GOAL) {
+      this.showLoss();
+      await this.wait(1);
+      this.showDialog(7);
+      await this.wait(2);
+      this.onGameFail();
+      return;
+    }
+    await showSplash(this);
+    this.end.active = true;
+    this.showDialog(3);
+    await this.wait(2);
+    this.onGameSucc();
+  }
+
+  private showLoss(): void {
+    this.stand(0);
+    this.lie(-1);
+    this.role.get('role_fail').active = true;
+    this.shownode(this.role.get('nurse/face'), 2);
+    this.unschedule(this.lookAhead);
+  }
+
+  protected override onLost(): void {
+    if (this.ending) return;
+    this.showLoss();
+    this.dropNode.active = false;
+    this.plate.active = false;
+  }
+}

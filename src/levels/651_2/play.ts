@@ -1,0 +1,8 @@
+import { catching } from '../toolkit/families/catching';
+import { FallingItem } from '../toolkit/families/FallingItem';
+import { plays } from '../toolkit/play/Player';
+
+export default plays({
+  win: (player) => catching(player, 'RLRRLR', (item) => item.getComponent(FallingItem)?.calc === '+'),
+  lose: (player) => catching(player, 'LR0LRL'),
+});
