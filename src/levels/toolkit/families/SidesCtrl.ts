@@ -65,7 +65,7 @@ export abstract class SidesCtrl extends LevelCtrl {
     await errAnim(this, hand);
   }
 
-  private feel(left: Feeling, right: Feeling): void {
+  protected feel(left: Feeling, right: Feeling): void {
     this.look(left, right);
     this.unschedule(this.calmDown);
     this.scheduleOnce(this.calmDown, 2);
@@ -121,6 +121,7 @@ export abstract class FavourCtrl extends SidesCtrl {
       showOnly(this.roles[side], 'spoilt');
       void jellyCurveanim(this.roles[side].get('spoilt'));
     }
+    if (more < 0) this.feel(side === LEFT ? 'cross' : 'glad', side === LEFT ? 'glad' : 'cross');
     const answers = this.answers[side];
     await this.playDialog(more === 0 ? answers.even : more > 0 ? answers.more : answers.less);
     this.Btncount++;
@@ -135,6 +136,18 @@ export abstract class FavourCtrl extends SidesCtrl {
     end.scale = 1;
     await tween(end).to(0.2, { scale: 1.05 }).to(0.2, { scale: 1 }).run();
   }
+
+  protected override onLost(): void {
+    // The countdown stands as soon as somebody has been asked.
+    if (this.Btns.children.some(({ active }) => !active)) return;
+    this.unscheduleAll();
+    this.closeDialog();
+    for (const thing of [this.gudie, this.target, this.Btns]) thing.active = false;
+    this.tooLate();
+  }
+
+  /** What the scene makes of a player who hands out too little in time. */
+  protected abstract tooLate(): void;
 }
 
 /** One look of somebody who stands on their own 0, 0, so that breathing does not lift them. */
