@@ -65,9 +65,8 @@ export abstract class SidesCtrl extends LevelCtrl {
     await errAnim(this, hand);
   }
 
-  protected feel(left: Feeling, right: Feeling): void {
+  private feel(left: Feeling, right: Feeling): void {
     this.look(left, right);
-    this.unschedule(this.calmDown);
     this.scheduleOnce(this.calmDown, 2);
   }
 
@@ -75,7 +74,8 @@ export abstract class SidesCtrl extends LevelCtrl {
     this.look('calm', 'calm');
   }
 
-  private look(left: Feeling, right: Feeling): void {
+  protected look(left: Feeling, right: Feeling): void {
+    this.unschedule(this.calmDown);
     showOnly(this.roles[LEFT].get('plain/mood'), left);
     showOnly(this.roles[RIGHT].get('plain/mood'), right);
   }
@@ -121,7 +121,7 @@ export abstract class FavourCtrl extends SidesCtrl {
       showOnly(this.roles[side], 'spoilt');
       void jellyCurveanim(this.roles[side].get('spoilt'));
     }
-    if (more < 0) this.feel(side === LEFT ? 'cross' : 'glad', side === LEFT ? 'glad' : 'cross');
+    if (more < 0) this.look(side === LEFT ? 'cross' : 'glad', side === LEFT ? 'glad' : 'cross');
     const answers = this.answers[side];
     await this.playDialog(more === 0 ? answers.even : more > 0 ? answers.more : answers.less);
     this.Btncount++;
