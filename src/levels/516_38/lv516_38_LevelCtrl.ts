@@ -97,7 +97,7 @@ export class lv516_38_LevelCtrl extends SidesCtrl {
     const isFair = looks[0] === looks[1];
     for (const item of tokenItems(this)) {
       const isRich = looks[this.sideOf(item)] !== 'despair';
-      const shared = isFair && item.node.children.length > 4;
+      const shared = isFair && item.node.getChildByName('palace');
       this.shownode(item.node, shared ? SHARED : isRich ? RICH : POOR);
     }
     for (const side of [LEFT, RIGHT] as const) {

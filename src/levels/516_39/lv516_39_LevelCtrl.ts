@@ -56,5 +56,6 @@ export class lv516_39_LevelCtrl extends FavourCtrl {
 
   protected tooLate(): void {
     this.bang.active = true;
+    this.look('cross', 'cross');
   }
 }

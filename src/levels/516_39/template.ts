@@ -100,7 +100,7 @@ const master = choice(
   picture('forgotten', art.sage.whole('shocked', 'holding', art.gourd()), {}, says('我的丹呢？'), group('confetti', {}, confettiRain())),
   picture('cries', art.sage.whole('crying', 'holding', art.gourd())),
 );
-const bang = picture('bang', art.soot(), at(0, -60, { active: false }), text('word', '炸炉了', 44, at(0, 0)));
+const bang = picture('bang', art.soot(), at(0, -262, { active: false }), outlined('word', '炸炉了！', 46, at(0, -74)));
 
 const pill = art.pill();
 const target = group(
@@ -110,9 +110,11 @@ const target = group(
 );
 const Btns = group('Btns', { active: false }, answers(['大徒弟带我飞', '小徒弟带我飞'], -436));
 
+const narrow = { width: 280 } as const;
+
 export default template('516_lv_39', lv516_39_LevelCtrl, {
   lines,
-  bubbles: [at(-216, -166), at(216, -166), at(-216, -116), at(216, -116)],
+  bubbles: [at(-216, -166, narrow), at(216, -166, narrow), at(-216, -116, narrow), at(216, -116, narrow)],
   guide: { from: { x: 0, y: -240 }, to: { x: -160, y: 92 }, hint: '一样东西喂一颗', hintAt: { x: 0, y: -330 } },
   nodes: [
     picture('peak', art.peak()),
