@@ -1,0 +1,123 @@
+import { type Node, Sprite, tween } from '../../engine';
+import { SidesCtrl } from '../toolkit/families/SidesCtrl';
+import { CLOSESETTIME } from '../toolkit/LevelCtrl';
+import { showOnly, showSplash } from '../toolkit/motion';
+import { LEFT, RIGHT } from '../toolkit/sorting';
+import { become, type TokenItem, tokenItems } from '../toolkit/tokens';
+
+const [FIRST, SECOND] = [0, 1];
+/** Things that change in ways of their own. */
+const [BILLS, CAT] = [4, 6];
+
+/** What a thing looks like without a note, with both, and when the friends share everything. */
+const [POOR, RICH, SHARED] = [0, 2, 3];
+
+interface Ending {
+  /** What becomes of the first friend and of the second. */
+  readonly looks: readonly [first: string, second: string];
+  readonly lines: readonly number[];
+}
+const fair: Ending = { looks: ['friends', 'friends'], lines: [4, 5] };
+const firstWins: Ending = { looks: ['spoilt', 'despair'], lines: [6, 7] };
+const secondWins: Ending = { looks: ['despair', 'spoilt'], lines: [8, 9] };
+
+/** Ten notes for two friends whom their husbands have thrown out. Only a fair share saves the friendship. */
+export class lv516_38_LevelCtrl extends SidesCtrl {
+  /** Each half of the street: in the rain, then in the sun. */
+  weather!: readonly [left: Node, right: Node];
+  rain!: readonly [left: Node, right: Node];
+  /** Their friendship. It leans to whoever has more. */
+  boat!: Node;
+  heart!: Node;
+  cat!: Node;
+  /** What the rain leaves of the notes when time is over. */
+  pulp!: Node;
+
+  protected readonly leftItems = 5;
+  protected readonly thanks = [2, 3] as const;
+  private ending: Ending | null = null;
+
+  protected override async start(): Promise<void> {
+    this.handOut(tokenItems(this), 1);
+    this.isCanCtrl = false;
+    await this.playDialog(FIRST);
+    await this.wait(0.4);
+    await this.playDialog(SECOND);
+    this.gudiemove();
+    this.isCanCtrl = true;
+  }
+
+  protected opens({ statelv }: TokenItem): boolean {
+    return statelv < 2;
+  }
+
+  protected override async change(item: TokenItem): Promise<void> {
+    const [left, right] = this.given;
+    this.lean((left - right) * 7);
+    if (item.id === BILLS && item.statelv === 2) {
+      const paid = item.node.child(1).getComponent(Sprite);
+      if (paid) await tween(paid).to(0.5, { fillRange: 0 }).run();
+      return;
+    }
+    if (item.id === CAT && item.statelv === 1) this.jump(item.node);
+    await become(item);
+  }
+
+  /** The cat takes its seat on the second friend's head, and is to be found there from now on. */
+  private jump(cat: Node): void {
+    const { position, width, height } = cat.child(1);
+    Object.assign(cat.get('rect'), { position, width, height });
+  }
+
+  /** The second friend speaks over the cat. */
+  protected override bubbleOf(id: number): Node | undefined {
+    this.dialogs.child(SECOND).y = this.cat.child(0).active ? -20 : 44;
+    return super.bubbleOf(id);
+  }
+
+  private lean(angle: number): void {
+    tween(this.boat).to(0.6, { angle }, { easing: 'backOut' }).start();
+  }
+
+  protected async allGiven(): Promise<void> {
+    await this.wait(1);
+    await showSplash(this);
+    if (this.decided) return;
+    this.node.emit(CLOSESETTIME);
+    const [left, right] = this.given;
+    this.ending = left === right ? fair : left > right ? firstWins : secondWins;
+    this.show(this.ending);
+    await this.wait(0.5);
+    for (const k of this.ending.lines) await this.playDialog(k);
+    if (this.ending === fair) this.onGameSucc();
+    else this.onGameFail();
+  }
+
+  private show({ looks }: Ending): void {
+    const isFair = looks[0] === looks[1];
+    for (const item of tokenItems(this)) {
+      const isRich = looks[this.sideOf(item)] !== 'despair';
+      const shared = isFair && item.node.getChildByName('palace');
+      this.shownode(item.node, shared ? SHARED : isRich ? RICH : POOR);
+    }
+    for (const side of [LEFT, RIGHT] as const) {
+      const isWet = looks[side] === 'despair';
+      showOnly(this.roles[side], looks[side]);
+      this.shownode(this.weather[side], isWet ? 0 : 1);
+      this.rain[side].active = isWet;
+    }
+    this.heart.active = isFair;
+    this.lean(isFair ? 0 : 180);
+  }
+
+  protected override onLost(): void {
+    if (this.ending) return;
+    this.unscheduleAll();
+    this.closeDialog();
+    for (const role of this.roles) showOnly(role, 'despair');
+    this.lean(180);
+    this.gudie.active = false;
+    this.target.active = false;
+    this.pulp.active = true;
+  }
+}

@@ -1,0 +1,61 @@
+import type { Node } from '../../engine';
+import { FavourCtrl } from '../toolkit/families/SidesCtrl';
+import { Nodefadeanim, showOnly } from '../toolkit/motion';
+import type { TokenItem } from '../toolkit/tokens';
+
+/** What each apprentice owns. */
+const THINGS = 4;
+
+/** Eight pills for what two apprentices own: one makes a thing divine, a second one is too much of it. */
+export class lv516_39_LevelCtrl extends FavourCtrl {
+  /** Their master: "calm", "scolds", "waves", "forgotten" and "cries". */
+  master!: Node;
+  /** A furnace that nobody has emptied in time. */
+  bang!: Node;
+
+  protected readonly leftItems = THINGS;
+  protected readonly thanks = [0, 1] as const;
+  protected readonly answers = [
+    { less: 2, more: 3, even: 4 },
+    { less: 5, more: 6, even: 7 },
+  ] as const;
+
+  protected override start(): void {
+    this.handOut();
+    this.bindButtons();
+    this.gudiemove();
+  }
+
+  /** Nothing gets a second pill before everything on its side has had one. */
+  protected opens(item: TokenItem): boolean {
+    return item.statelv === (this.given[this.sideOf(item)] < THINGS ? 0 : 1);
+  }
+
+  protected override async refuse(hand: Node): Promise<void> {
+    showOnly(this.master, 'scolds');
+    this.unschedule(this.forgive);
+    this.scheduleOnce(this.forgive, 1.5);
+    await super.refuse(hand);
+  }
+
+  private forgive(): void {
+    showOnly(this.master, 'calm');
+  }
+
+  protected override async SccAnim(end: Node): Promise<void> {
+    showOnly(this.roles[end === this.ends[0] ? 0 : 1], 'flies');
+    showOnly(this.master, this.ends.some(({ active }) => active) ? 'forgotten' : 'waves');
+    await super.SccAnim(end);
+    for (const k of [2, 1]) void Nodefadeanim(end.child(k));
+  }
+
+  protected override onLost(): void {
+    super.onLost();
+    showOnly(this.master, 'cries');
+  }
+
+  protected tooLate(): void {
+    this.bang.active = true;
+    this.look('cross', 'cross');
+  }
+}
