@@ -217,7 +217,7 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
 
   /** Noise: whoever sleeps frowns, and whoever should not be there is worried. */
   private stir(): void {
-    if (this.woken) return;
+    if (this.woken || this.ghostrects.length === 0) return;
     showOnly(this.girl.get('look/asleep/face'), 'frowning');
     showOnly(this.cat, 'watching');
     if (!this.dialogs.children.some(({ active }) => active)) this.showDialog(HUSH);
