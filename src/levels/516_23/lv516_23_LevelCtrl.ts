@@ -1,0 +1,251 @@
+import { type Node, type Point, stopTweens, TOUCH_CANCEL, TOUCH_END, tween } from '../../engine';
+import { AudioManager } from '../../script/manager/AudioManager';
+import { type DragOptions, drag, errAnim, moveItem } from '../toolkit/drag';
+import { LevelCtrl } from '../toolkit/LevelCtrl';
+import { breaction, Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
+import { clickdragitemEvent } from '../toolkit/taps';
+
+const [AFRAID, WILD, SNUG, DELIGHTED] = [0, 1, 2, 3] as const;
+
+/** What one sees of a ghost while it speaks. */
+interface Reaction {
+  readonly face?: number;
+  readonly held?: Node;
+  /** Where it has that, from its feet. */
+  readonly at?: Point;
+}
+
+const gifts = {
+  rooster: { line: 0, face: AFRAID, at: { x: -74, y: 146 } },
+  statue: { line: 1, face: AFRAID, at: { x: -78, y: 132 } },
+  offerings: { line: 2, face: DELIGHTED, at: { x: 0, y: 62 } },
+  socks: { line: 3, face: AFRAID, at: { x: 46, y: 84 } },
+  talisman: { line: 5, face: AFRAID, at: { x: 0, y: 128 } },
+  sword: { line: 7, face: AFRAID, at: { x: 76, y: 128 } },
+  handbag: { line: 9, face: DELIGHTED, at: { x: 66, y: 74 } },
+} satisfies Record<string, Reaction & { line: number }>;
+
+const MASKED = 4;
+const MOVING_OUT = 6;
+const HORRIFIED = 8;
+const AWAKE = 10;
+const FILM = 11;
+const ANNOUNCEMENT = 12;
+const HUSH = 13;
+
+/** Ten ghosts on a sleeper's bed. Each thing that one of them cannot stand, or cannot resist, sends the one on top away. */
+export class lv516_23_LevelCtrl extends LevelCtrl {
+  /** The one on top is the last. */
+  ghosts!: Node;
+  girl!: Node;
+  cat!: Node;
+  rooster!: Node;
+  statue!: Node;
+  offerings!: Node;
+  socks!: Node;
+  mask!: Node;
+  talisman!: Node;
+  microphone!: Node;
+  sword!: Node;
+  remote!: Node;
+  handbag!: Node;
+  alarmClock!: Node;
+  /** Its second child is what is on. */
+  Tv!: Node;
+  /** Outside the window. */
+  trumpet!: Node;
+  /** Flat, and with its corner turned up. */
+  carpet!: Node;
+  corner!: Node;
+  /** The picture that the ghosts take. */
+  end!: Node;
+  daybreak!: Node[];
+  /** Who has slept well, and who has not. */
+  rested!: Node[];
+  /** Who has the bed when time is over. */
+  evicted!: Node;
+
+  /** Those still on the bed. */
+  private ghostrects: readonly Node[] = [];
+  private gamestep = 0;
+  /** Those that have not had their say yet. */
+  private reactions: readonly Reaction[] = [];
+  private islaba = false;
+  private woken = false;
+
+  protected override readonly wakesFinger = false;
+
+  protected override start(): void {
+    this.gudiemove();
+    this.ghostrects = [...this.ghosts.children];
+    for (const ghost of this.ghostrects) {
+      breaction(ghost);
+      this.ghostsstate(ghost, SNUG);
+    }
+    breaction(this.girl, 1.03);
+    breaction(this.cat, 1.04);
+    tween(this.rooster).set({ scaleX: 1 }).to(2, { x: -64 }).set({ scaleX: -1 }).to(2, { x: 67 }).forever().start();
+
+    for (const name of ['rooster', 'statue', 'offerings', 'socks', 'talisman', 'sword', 'handbag'] as const)
+      this.offer(this[name], { take: (_, held) => void this.give(name, held) });
+    this.offer(this.mask, { onto: this.girl, hit: 'anchor', take: (_, held) => this.wear(held) });
+    this.offer(this.remote, { onto: this.Tv, hit: 'anchor', take: () => void this.watch() });
+    this.offer(this.microphone, { take: () => void this.laba() });
+    this.offer(this.alarmClock, { take: () => void this.wake() });
+    clickdragitemEvent(this, this.trumpet, () => void this.laba());
+    // The carpet can be turned up even while the loudspeaker speaks.
+    for (const type of [TOUCH_END, TOUCH_CANCEL]) this.corner.on(type, this.diban, this);
+  }
+
+  private offer(item: Node, how: Pick<DragOptions, 'take'> & Partial<DragOptions>): void {
+    drag(this, item, {
+      ...moveItem(this),
+      onto: () => this.ghostrects,
+      hit: 'boxes',
+      takenSound: AudioManager.audioName.FINDWORD_SUCCESS,
+      miss: (hand) => {
+        this.stir();
+        return errAnim(this, hand, { cuts: true });
+      },
+      ...how,
+    });
+  }
+
+  private get nowghost(): Node {
+    return this.ghosts.child(Math.max(0, this.ghosts.children.length - 1 - this.gamestep));
+  }
+
+  private async give(name: keyof typeof gifts, held: Node): Promise<void> {
+    const { line, ...look } = gifts[name];
+    if (name === 'rooster') this.playsound('lv516_23_gj', true);
+    await this.react({ ...look, held }, [line], name === 'rooster' ? 0.5 : 0);
+  }
+
+  private wear(mask: Node): void {
+    mask.moveTo(this.girl.get('look/asleep'));
+    mask.position = this.girl.get('rect').position;
+    void this.react({}, [MASKED]);
+  }
+
+  private async watch(): Promise<void> {
+    const film = this.Tv.child(1);
+    film.active = true;
+    await this.react({ face: AFRAID }, [FILM, HORRIFIED]);
+    await this.wait(0.5);
+    tween(film).to(0.5, { opacity: 0 }).start();
+  }
+
+  /** The village loudspeaker has news, once. */
+  private async laba(): Promise<void> {
+    if (this.islaba) return;
+    this.islaba = true;
+    this.isCanCtrl = false;
+    await this.playDialog(ANNOUNCEMENT);
+    await this.react({ face: DELIGHTED }, [MOVING_OUT]);
+    await tween(this.trumpet).to(0.5, { opacity: 0 }).run();
+    this.trumpet.active = false;
+    this.isCanCtrl = true;
+  }
+
+  /** The ghost on top has its say, and leaves with what it was given. */
+  private async react(reaction: Reaction, said: readonly number[], startled = 0): Promise<void> {
+    this.reactions = [...this.reactions, reaction];
+    this.express(reaction);
+    if (startled) await this.wait(startled);
+    for (const line of said) await this.playDialog(line);
+    this.reactions = this.reactions.filter((other) => other !== reaction);
+    this.ghostsrun();
+    // Whoever was interrupted by this leaves the rest to the next.
+    for (const other of this.reactions) this.express(other);
+  }
+
+  private express({ face, held, at }: Reaction): void {
+    const ghost = this.nowghost;
+    if (held && at) {
+      held.moveTo(ghost);
+      held.position = at;
+    }
+    if (face !== undefined) this.ghostsstate(ghost, face);
+    this.placeBubble();
+  }
+
+  private diban(): void {
+    if (this.wobbling) return;
+    this.corner.active = false;
+    this.shownode(this.carpet, 1);
+  }
+
+  private ghostsstate(ghost: Node, state: number): void {
+    this.shownode(ghost.get('face'), state);
+    if (state !== AFRAID) return;
+    stopTweens(ghost);
+    tween(ghost).to(0.2, { angle: 2 }).to(0.2, { angle: -2 }).to(0.1, { angle: 0 }).forever().start();
+  }
+
+  private ghostsrun(): void {
+    const ghost = this.nowghost;
+    stopTweens(ghost);
+    void Nodefadeanim(ghost, false, { x: 0, y: 50 }, true);
+    this.ghostrects = this.ghostrects.filter((other) => other !== ghost);
+    this.gamestep++;
+    if (this.ghostrects.length === 0) void this.GameSccfun();
+  }
+
+  private async GameSccfun(): Promise<void> {
+    for (const light of this.daybreak) void Nodefadeanim(light);
+    await this.wait(1);
+    this.girl.active = false;
+    for (const sleeper of this.rested) sleeper.active = true;
+    await this.wait(1);
+    this.onGameSucc();
+  }
+
+  /** The ghosts have waited for this all night. */
+  private async wake(): Promise<void> {
+    this.woken = true;
+    for (const ghost of this.ghosts.children) this.ghostsstate(ghost, WILD);
+    this.playsound('lv516_23_nz', true);
+    showOnly(this.girl.get('look'), 'awake');
+    showOnly(this.cat, 'watching');
+    await this.playDialog(AWAKE);
+    await this.wait(1);
+    if (this.decided) return;
+    this.playsound('lv516_23_photo', true);
+    await playanim(this.end);
+    this.onGameFail();
+  }
+
+  /** Noise: whoever sleeps frowns, and whoever should not be there is worried. */
+  private stir(): void {
+    if (this.woken || this.ghostrects.length === 0) return;
+    showOnly(this.girl.get('look/asleep/face'), 'frowning');
+    showOnly(this.cat, 'watching');
+    if (!this.dialogs.children.some(({ active }) => active)) this.showDialog(HUSH);
+    this.scheduleOnce(this.settle, 1.3);
+  }
+
+  private settle(): void {
+    showOnly(this.girl.get('look/asleep/face'), 'calm');
+    if (!this.woken) showOnly(this.cat, 'curled');
+  }
+
+  protected override onLost(): void {
+    if (this.woken) return;
+    this.unscheduleAll();
+    this.closeDialog();
+    this.gudie.active = false;
+    this.girl.active = false;
+    for (const ghost of this.ghostrects) this.ghostsstate(ghost, DELIGHTED);
+    this.evicted.active = true;
+  }
+
+  /** Each ghost that leaves lets the next one's words down. */
+  private placeBubble(): void {
+    this.dialogs.child(0).position = { x: this.ghosts.x + this.nowghost.x, y: 330 - 28 * this.gamestep };
+  }
+
+  protected override bubbleOf(id: number): Node | undefined {
+    this.placeBubble();
+    return super.bubbleOf(id);
+  }
+}
