@@ -1,0 +1,25 @@
+import { line } from '../toolkit/lines';
+
+const teacher = 0;
+const slot = 1;
+const near = 2;
+const middle = 3;
+const door = 4;
+
+/** What each of them says on the way in, by the thing that helps; then the teacher. */
+export const lines = [
+  line(middle, '我请的是云假！'),
+  line(door, '一眨眼就到了，困！'),
+  line(door, '葫芦也有上学的权利！'),
+  line(middle, '看什么看，垃圾分类！'),
+  line(slot, '水管直达，不堵车！'),
+  line(door, '外星人不补课！'),
+  line(door, '救完地球才来的！'),
+  line(door, '聪明绝顶，亮不亮？'),
+  line(near, '喂？老师，校长找您！'),
+  line(middle, '看着表……你很困……'),
+  line(teacher, '谁也别想溜进来……呼……'),
+  line(teacher, '咦，谁的枕头？'),
+  line(teacher, '校长？我没睡！我在批改！'),
+  line(teacher, '我很困……请进……'),
+];

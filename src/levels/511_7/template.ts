@@ -1,0 +1,133 @@
+import { icon } from '../../art/icon';
+import { burstMark, sparkleMark } from '../../art/marks';
+import { outlined, picture, text } from '../../art/nodes';
+import { card, field } from '../../art/panels';
+import { pillow } from '../../art/things/beds';
+import { forever } from '../../art/things/moving';
+import { chair } from '../../art/things/seats';
+import { at, component, node } from '../../engine';
+import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
+import { queue } from '../toolkit/families/queue';
+import { template } from '../toolkit/frame';
+import { group, shelf } from '../toolkit/scene';
+import * as art from './art';
+import { lines } from './lines';
+import { lv511_7_levelCtrl } from './lv511_7_levelCtrl';
+
+const SIZE = 0.56;
+const hidden = { active: false } as const;
+
+const lost = shelf(
+  [
+    [icon('cloud'), '云朵'],
+    [pillow('#8fc0ff'), '枕头'],
+    [art.gourd(), '葫芦'],
+    [icon('wastebasket'), '垃圾桶'],
+    [art.pipe(), '水管'],
+    [icon('flying-saucer'), '飞碟'],
+    [art.foldedCape(), '红披风'],
+    [icon('razor'), '剃刀'],
+    [icon('mobile-phone'), '手机'],
+    [icon('stopwatch'), '怀表'],
+  ],
+  -352,
+  { size: 48, columns: 5, gap: 1 },
+);
+const things = group('things', at(172, 0), lost.cards, lost.items);
+
+const players = queue(art.queued(), SIZE);
+const costumes = group(
+  'costumes',
+  {},
+  picture('gourd', art.gourdSuit(), hidden),
+  picture('trashcan', art.binSuit(), hidden),
+  picture('cape', art.cape(), hidden),
+  picture('bald', art.shaven(), hidden),
+  picture('phone', icon('mobile-phone', 70), at(76, 70, { ...hidden, angle: -14 })),
+);
+
+const face = (name: string, mood: Parameters<typeof art.teacher.head>[0], active = false) => picture(name, art.teacher.head(mood), { active });
+const teacher = group(
+  'teacher',
+  at(-70, art.WALL),
+  picture('chair', chair('#c98a4f'), at(0, 66, { scale: 0.8 })),
+  picture('body', art.teacher.whole('sleeping', 'sitting'), at(0, 114, { scale: 0.6 })),
+  group(
+    'face',
+    at(0, 114, { scale: 0.6 }),
+    face('dozes', 'sleeping', true),
+    face('stares', 'suspicious'),
+    face('dazzled', 'hurt'),
+    face('phones', 'scared'),
+    face('dizzy', 'dizzy'),
+  ),
+);
+
+const cloud = group('cloud', at(-5, -100, hidden), picture('cloud', icon('cloud', 190), at(65, -34)));
+const flash = picture('flash', burstMark(300, '#fff3a0'), at(160, 90, hidden));
+const pipe = group(
+  'pipe',
+  hidden,
+  picture('entrance', art.pipe(100), at(65, -120)),
+  group(
+    'exit',
+    at(300, 60),
+    picture('head', icon('grinning-face-with-sweat', 70), at(0, -60, hidden)),
+    picture('pipe', art.pipe(40), at(0, -66, { scale: 0.8 })),
+  ),
+);
+const ufo = picture('ufo', icon('flying-saucer', 170), at(-60, 350, hidden), picture('beam', art.beam(), at(0, -50, { anchorY: 1, ...hidden })));
+const glare = picture('glare', sparkleMark(120), at(62, 2, hidden));
+const sign = picture('sign', card(150, 64, '#fff3b0'), at(-180, 150, hidden), text('words', '校长来电', 30));
+const clock = picture('clock', art.pocketWatch(), at(0, 110, { anchorY: 1, ...hidden }));
+
+const seats = art
+  .seated()
+  .map((shown, i) => picture(`seat${i}`, shown, at(-302 + i * 67, 322, hidden), forever(1 + (i % 3) * 0.2, { y: [0, 4, 0] })));
+const bell = group(
+  'bell',
+  at(-170, 230, hidden),
+  picture('bell', icon('bell', 90), {}, forever(0.3, { angle: [-18, 18, -18] })),
+  outlined('words', '下课！', 46, at(106, 0)),
+);
+
+export default template('511_lv_7', lv511_7_levelCtrl, {
+  lines,
+  bubbles: [at(-70, 170), at(-100, -134), at(-30, -106), at(60, 14), at(160, 174)],
+  music: false,
+  guide: { from: { x: 40, y: -352 }, to: { x: -100, y: -220 }, hint: '把道具拖给排头的同学', hintAt: { x: -150, y: -64 } },
+  nodes: [
+    node('scene', { width: 720, height: 1700 }, component(ShowTapOnRect), picture('corridor', art.corridor())),
+    seats,
+    picture('sill', art.sill(), at(0, 272)),
+    picture('class', field(130, 40, '#ffffff', 8), at(162, 236), text('words', '三年二班', 26)),
+    teacher,
+    bell,
+    flash,
+    costumes,
+    players,
+    pipe,
+    cloud,
+    ufo,
+    glare,
+    sign,
+    clock,
+    picture('label', field(190, 38, '#ffffff', 8), at(172, -278), text('words', '失物招领处', 26)),
+    things,
+  ],
+  props: {
+    players,
+    costumes,
+    items: [...lost.items],
+    teacher,
+    cloud,
+    flash,
+    pipe,
+    ufo,
+    glare,
+    sign,
+    clock,
+    seats,
+    bell,
+  },
+});
