@@ -1,0 +1,31 @@
+import { Clips, type Node, tween } from '../../engine';
+import { DoorsCtrl } from '../toolkit/families/DoorsCtrl';
+import { breaction, showOnly } from '../toolkit/motion';
+
+const [DINNER, DISHES] = [0, 1];
+
+/** A boy is late for dinner, and his mother has closed ten doors. He comes a step nearer with each. */
+export class lv511_10_levelCtrl extends DoorsCtrl {
+  player!: Node;
+  /** At the table, behind the last door. */
+  mother!: Node;
+
+  protected async opening(): Promise<void> {
+    breaction(this.mother, 0.985);
+    await this.playDialog(DINNER);
+    this.gudiemove();
+  }
+
+  protected override async stepForward(): Promise<void> {
+    const clips = this.player.getComponent(Clips);
+    clips?.play('lv511_10_move');
+    await tween(this.player).by(0.5, { x: -14, y: 19 }).run();
+    clips?.play('lv511_10_idle');
+  }
+
+  protected async allOpen(): Promise<void> {
+    showOnly(this.mother, 'waits');
+    await this.playDialog(DISHES);
+    this.onGameSucc();
+  }
+}
