@@ -14,9 +14,10 @@ const given = process.argv.slice(3);
 const wanted = given.filter((word) => !word.startsWith('--'));
 const every = Number(given.find((word) => word.startsWith('--every='))?.slice(8) ?? 4);
 const size = { width: 432, height: given.includes('--short') ? 768 : 960 };
-const subjects = [...screens, ...levels(wanted.length > 0 ? every : null), ...(wanted.length > 0 ? [art] : [])].filter(
-  ({ name }) => wanted.length === 0 || wanted.some((part) => name.includes(part)),
-);
+const all = [...screens, ...levels(wanted.length > 0 ? every : null), ...(wanted.length > 0 ? [art] : [])];
+/** A whole name means that one alone, though others begin with it. */
+const meant = (word: string, name: string) => (all.some((subject) => subject.name === word) ? name === word : name.includes(word));
+const subjects = all.filter(({ name }) => wanted.length === 0 || wanted.some((word) => meant(word, name)));
 if (subjects.length === 0) {
   console.error(`Nothing is called ${wanted.join(' or ')}. A level shows once it has a play.ts.`);
   process.exit(1);

@@ -146,3 +146,11 @@ export const hearth = (): Picture =>
       shape('M70 48Q80 18 140 16Q200 18 210 48Q140 64 70 48Z', '#c98a4f') +
       dot(140, 14, 10, '#8f5429'),
   );
+
+/** Somebody's forearm, from the elbow at the upper right down to the tips of the chopsticks. */
+export const eatingArm = (sleeve: string, skin = '#f6c9a0'): Picture =>
+  drawing(
+    150,
+    130,
+    line('M36 118L84 66M26 104L80 62', '#c98a4f', 6) + line('M136 14L94 56', skin, 26) + dot(86, 64, 17, skin) + line('M138 12L112 38', sleeve, 34),
+  );

@@ -7,8 +7,7 @@ import type { Picture } from '../../engine';
 
 const PINK = '#ff3f9a';
 const BLACK = '#1d1624';
-const SKIN = '#f6c9a0';
-const SLEEVE = '#3a2f4a';
+export const SLEEVE = '#3a2f4a';
 
 export const streamer = person({
   woman: true,
@@ -66,14 +65,6 @@ export const dish = (colour: string): Picture =>
     96,
     oval(165, 50, 160, 42, '#ffffff') + oval(165, 46, 140, 32, colour) + shape('M10 56Q165 128 320 56Q300 96 165 96Q30 96 10 56Z', '#dfe6f2'),
   );
-/** Her forearm, from the elbow at the upper right to the tips of the chopsticks. */
-export const forearm = (): Picture =>
-  drawing(
-    150,
-    130,
-    line('M36 118L84 66M26 104L80 62', '#c98a4f', 6) + line('M136 14L94 56', SKIN, 26) + dot(86, 64, 17, SKIN) + line('M138 12L112 38', SLEEVE, 34),
-  );
-
 export const durian = (): Picture =>
   drawing(
     110,

@@ -3,6 +3,7 @@ import { dizzyMark, stinkMark } from '../../art/marks';
 import { labelOf, outlined, picture, text } from '../../art/nodes';
 import { field, push } from '../../art/panels';
 import type { Mood } from '../../art/people';
+import { eatingArm } from '../../art/things/kitchen';
 import { beating, confettiRain, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
 import { clip } from '../../sound/clip';
@@ -101,7 +102,7 @@ const food = group(
     picture(`bite${k}`, portion.sized(56), hidden, topping ? picture('topping', topping.sized(26), at(4, 12, hidden)) : null),
   ),
 );
-const shou = group('shou', at(70, 4), food, picture('arm', art.forearm(), { anchorX: 0.9, anchorY: 0.88 }));
+const shou = group('shou', at(70, 4), food, picture('arm', eatingArm(art.SLEEVE), { anchorX: 0.9, anchorY: 0.88 }));
 
 // --- what goes with them ---------------------------------------------------------------------------------------------------------------
 

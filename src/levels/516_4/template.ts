@@ -1,0 +1,133 @@
+import { icon } from '../../art/icon';
+import { picture } from '../../art/nodes';
+import type { Mood } from '../../art/people';
+import { kettle } from '../../art/things/household';
+import { eatingArm } from '../../art/things/kitchen';
+import { at, Clips, component, node, type Picture, Sprite } from '../../engine';
+import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
+import { template } from '../toolkit/frame';
+import { choice, group, shelf } from '../toolkit/scene';
+import * as art from './art';
+import { lines } from './lines';
+import { lv516_4_levelCtrl } from './lv516_4_levelCtrl';
+
+const hidden = { active: false } as const;
+
+const atHand: readonly (readonly [Picture, string])[] = [
+  [icon('poultry-leg'), '鸡腿'],
+  [icon('fish'), '烤鱼'],
+  [icon('fried-shrimp'), '炸虾'],
+  [icon('cut-of-meat'), '牛排'],
+  [icon('hot-pepper'), '辣椒'],
+  [icon('tomato'), '番茄'],
+  [icon('eggplant'), '茄子'],
+];
+const { items, cards } = shelf([...atHand, [art.seeds(), '稻谷'], [icon('scissors'), '剪刀'], [kettle(100, '#5fb0d8'), '水壶']], -316, {
+  size: 56,
+  columns: 5,
+  gap: 8,
+});
+const pouring = { name: 'lv516_4_kettle', length: 1.2, tracks: [{ key: 'angle' as const, values: [0, 20, 14, 22, 0] }] };
+
+// --- she and her bowl ---------------------------------------------------------------------------------------------------------
+
+const face = (name: string, mood: Mood) => picture(name, art.eater.head(mood));
+const people = group(
+  'people',
+  at(0, -90),
+  group(
+    'she',
+    at(0, 236, { scale: 1.1 }),
+    picture('body', art.eater.body()),
+    choice('face', {}, 0, face('hungry', 'sad'), face('cross', 'angry'), face('eager', 'delighted'), face('full', 'smug'), face('starved', 'dizzy')),
+    picture('mouth', art.eater.head('talking'), hidden),
+  ),
+);
+const heap = [
+  [0, 96],
+  [-44, 66],
+  [46, 66],
+  [-88, 36],
+  [0, 40],
+  [88, 36],
+  [-122, 8],
+  [-42, 8],
+  [42, 8],
+  [122, 8],
+] as const;
+const bowl = group(
+  'bowl',
+  at(0, -40),
+  picture('back', art.bowlBack(), at(0, 2)),
+  group(
+    'portions',
+    {},
+    heap
+      .map(([x, y], i) => picture(`rice${i}`, art.ricePortion(), at(x, y)))
+      .map((def, i) => ({ ...def, place: { ...def.place, z: -(heap[i]?.[1] ?? 0) } })),
+  ),
+  picture('front', art.bowlFront(), at(0, -72)),
+  node('rect', { width: 380, height: 280 }),
+);
+const bite = node('bite', at(-100, -82, hidden), component(Sprite));
+const handleft = group('handleft', at(126, 150), bite, picture('arm', eatingArm(art.SLEEVE), { anchorX: 0.9, anchorY: 0.88 }));
+const handright = group('handright', at(-170, -30), picture('hand', art.fingers()));
+
+// --- what has to be won ---------------------------------------------------------------------------------------------------------------
+
+const hen = picture('hen', icon('chicken', 150), at(-268, 60));
+const egg = picture('egg', icon('egg', 66), at(-214, -12, hidden));
+const chives = picture('chives', art.chives(), at(280, 22));
+const flowerPot = picture('pot', art.flowerPot(), at(280, -34));
+const pouringKettle = picture(
+  'kettle',
+  kettle(110, '#5fb0d8'),
+  at(-200, -70, { angle: 45, ...hidden }),
+  component(Clips, { clips: [pouring] }),
+  picture('drops', icon('sweat-droplets', 60), at(-64, 10, { angle: 120 })),
+);
+const log = picture('log', art.log(), at(-262, -160));
+const mushroom = picture('mushroom', icon('mushroom', 72), at(-262, -104, hidden));
+const pile = group(
+  'pile',
+  at(272, -160),
+  Array.from({ length: 10 }, (_, i) => picture(`plate${i}`, art.emptyPlate(), at((i % 3) - 1, i * 11, hidden))),
+);
+
+export default template('516_lv_4', lv516_4_levelCtrl, {
+  lines,
+  music: false,
+  bubbles: [at(0, 316, { width: 420 })],
+  guide: { from: { x: -176, y: -320 }, to: { x: 0, y: 20 }, hint: '把菜拖进饭碗', hintAt: { x: 0, y: -214 } },
+  nodes: [
+    node('scene', { width: 720, height: 1700 }, component(ShowTapOnRect), picture('kitchen', art.kitchen())),
+    people,
+    picture('table', art.table(), at(0, -178)),
+    picture('nest', art.nest(), at(-262, -26)),
+    hen,
+    egg,
+    chives,
+    flowerPot,
+    log,
+    mushroom,
+    pile,
+    bowl,
+    handright,
+    handleft,
+    pouringKettle,
+    cards,
+    items,
+  ],
+  props: {
+    people,
+    bowl,
+    handleft,
+    handright,
+    dishes: [...items.slice(0, 7), egg, chives, mushroom],
+    rices: [...atHand.map(([shown]) => shown.sized(54)), icon('egg', 54), art.chives().sized(46), icon('mushroom', 54)],
+    tools: items.slice(7),
+    kettle: pouringKettle,
+    places: [hen, flowerPot, log],
+    pile,
+  },
+});
