@@ -1,0 +1,163 @@
+import { Label, type Node, Skeleton, TOUCH_END } from '../../engine';
+import { AudioManager } from '../../script/manager/AudioManager';
+import { drag, errAnim } from '../toolkit/drag';
+import { LevelCtrl } from '../toolkit/LevelCtrl';
+import { breaction, jellyCurveanim, Nodefadeanim, NodeMoveanim, showOnly } from '../toolkit/motion';
+import { TokenItem, tokenItems, tokens } from '../toolkit/tokens';
+
+/** The ring of dancers, seen from the side. */
+const RING = { x: 260, y: 58 } as const;
+/** Between two dancers, in radians. */
+const GAP = 0.6;
+const IN_FRONT = 1000;
+
+/** Ten loudspeakers for ten who sit at home. Whoever gets one leaves his room for the dance floor, and all dance faster. */
+export class lv516_17_LevelCtrl extends LevelCtrl {
+  /** The stack of loudspeakers. */
+  target!: Node;
+  /** The remote control. */
+  control!: Node;
+  hammer!: Node;
+  TV!: Node;
+  /** What is on. */
+  show!: Node;
+  /** Behind the door. */
+  gg!: Node;
+  door!: Node;
+  /** Behind the wall. */
+  workman!: Node;
+  wall!: Node;
+  /** The dancers, by the numbers of those at home; each has a figure and a bubble. */
+  roles!: Node[];
+  /** What lights up in the rooms that are left, by the same numbers. */
+  lights!: Node[];
+  /** What lights up with the first loudspeaker. */
+  disco!: Node;
+  neighbour!: Node;
+  powercut!: Node;
+
+  protected override readonly wakesFinger = false;
+  private Items: readonly TokenItem[] = [];
+  /** Loudspeakers that play. */
+  private plan = 0;
+  /** How far the ring has turned. */
+  private turned = 0;
+
+  protected override start(): void {
+    const miss = (hand: Node) => this.refuse(hand);
+    this.Items = tokenItems(this);
+    tokens(this, this.target, { items: this.Items, take: (item) => this.onItemEvent(item), miss, grow: 0.9 });
+    drag(this, this.control, { onto: this.TV, take: () => this.switchOn(), miss, takenSound: null });
+    drag(this, this.hammer, { onto: this.wall, take: () => this.breakWall(), miss, takenSound: null });
+    this.door.once(TOUCH_END, () => {
+      this.door.active = false;
+      this.unlock(this.gg);
+    });
+    for (const { node } of this.Items) breaction(node);
+    this.gudiemove();
+  }
+
+  protected override update(dt: number): void {
+    if (this.powercut.active) return;
+    this.turned += dt * (0.25 + 0.025 * this.plan);
+    this.roles.forEach((role, i) => {
+      const angle = GAP * i - this.turned;
+      role.position = { x: RING.x * Math.cos(angle), y: RING.y * Math.sin(angle) };
+      role.z = role.get('dialogs').active ? IN_FRONT : -role.y;
+    });
+  }
+
+  private unlock(home: Node): void {
+    const item = home.getComponent(TokenItem);
+    if (item) item.interactable = true;
+  }
+
+  private switchOn(): void {
+    this.unlock(this.TV);
+    void Nodefadeanim(this.show);
+  }
+
+  private breakWall(): void {
+    this.playsound('lv516_17_wall', true);
+    this.unlock(this.workman);
+    void Nodefadeanim(this.wall, false, { x: 0, y: 50 }, true);
+  }
+
+  private async onItemEvent({ node, id }: TokenItem): Promise<void> {
+    const role = this.roles[id] as Node;
+    node.active = false;
+    (this.lights[id] as Node).active = true;
+    await jellyCurveanim(role.get('figure'));
+    if (this.decided) return;
+    void this.speak(role.get('dialogs'), id);
+    this.turnUp();
+  }
+
+  /** Dancers speak from bubbles of their own, as several may have something to say. */
+  private async speak(bubble: Node, id: number): Promise<void> {
+    const { Text } = this.leveltextdata[id] as { Text: string };
+    (bubble.child(0).getComponent(Label) as Label).text = Text;
+    bubble.active = true;
+    this.playsound(`${this.voice}${id + 1}`);
+    await this.wait(this.pace * Text.length);
+    bubble.active = false;
+  }
+
+  private turnUp(): void {
+    this.plan++;
+    if (this.plan === 1) {
+      void AudioManager.playMusic('lv516_17_bgm');
+      this.disco.active = true;
+    }
+    this.setTempo(1 + 0.05 * this.plan);
+    AudioManager.setMusicVolume(0.3 + 0.1 * this.plan);
+    if (this.plan === this.roles.length) void this.welcomeNeighbour();
+  }
+
+  private setTempo(speed: number): void {
+    for (const role of this.roles) (role.get('figure').getComponent(Skeleton) as Skeleton).speed = speed;
+  }
+
+  private async welcomeNeighbour(): Promise<void> {
+    // The last dancer has his say first.
+    await this.wait(1);
+    void NodeMoveanim(this.neighbour, { x: 0, y: 0 }, 0.5, 'backOut');
+    await this.wait(2);
+    this.onGameSucc();
+  }
+
+  private async refuse(hand: Node): Promise<void> {
+    this.coverEars(true);
+    this.unschedule(this.calmDown);
+    this.scheduleOnce(this.calmDown, 1.5);
+    await errAnim(this, hand, { cuts: true });
+  }
+
+  private calmDown(): void {
+    this.coverEars(false);
+  }
+
+  /** Whoever is still at home has heard the feedback. */
+  private coverEars(hurt: boolean): void {
+    for (const { node } of this.Items) {
+      const look = node.find('look');
+      if (look) showOnly(look, hurt ? 'hurt' : 'busy');
+    }
+  }
+
+  protected override onLost(): void {
+    this.unscheduleAll();
+    this.neighbour.active = false;
+    this.disco.active = false;
+    for (const thing of [...this.lights, ...this.roles.map((role) => role.get('dialogs'))]) thing.active = false;
+    this.setTempo(0);
+    this.coverEars(false);
+    AudioManager.stopMusic();
+    this.powercut.active = true;
+  }
+
+  protected override onDisable(): void {
+    super.onDisable();
+    AudioManager.setMusicVolume(1);
+  }
+}
