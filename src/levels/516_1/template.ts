@@ -1,0 +1,277 @@
+import { icon } from '../../art/icon';
+import { burstMark, exclamationMark, sweatMark, tearsMark } from '../../art/marks';
+import { outlined, picture, text } from '../../art/nodes';
+import type { Mood, Person, Pose, PoseName } from '../../art/people';
+import { bubble } from '../../art/shapes';
+import { wardrobe as wardrobePicture } from '../../art/things/cupboards';
+import { confettiRain, forever } from '../../art/things/moving';
+import { foldingScreen } from '../../art/things/old';
+import { crock } from '../../art/things/sundries';
+import { at, component, type NodeDef, named, node, type Picture, type Place, type Props } from '../../engine';
+import { clip } from '../../sound/clip';
+import * as fx from '../../sound/effects';
+import { template } from '../toolkit/frame';
+import { choice, group } from '../toolkit/scene';
+import { TokenItem } from '../toolkit/tokens';
+import * as art from './art';
+import { lines } from './lines';
+import { lv516_1_LevelCtrl } from './lv516_1_LevelCtrl';
+
+const size = (x: number, y: number, width: number, height: number): Place => at(x, y, { width, height });
+
+/** Somebody who can be given a baby, before and after. */
+const item = (number: number, place: Place, how: Props<TokenItem>, before: NodeDef, after: NodeDef, rect = size(0, 100, 120, 200)): NodeDef =>
+  node(`${number}`, place, named('lv516_1_item', component(TokenItem, { effectType: 'jellyCurve', ...how })), before, after, node('rect', rect));
+
+const locked = { interactable: false } as const;
+const STANDING = at(0, 102, { scale: 0.56 });
+
+/** What somebody does, and how he looks when a baby is to be given away. */
+const looks = (busy: Picture, away: Picture, place: Place = STANDING): NodeDef =>
+  choice('looks', place, 0, picture('busy', busy), picture('away', away));
+const person = (who: Person, mood: Mood, pose: PoseName | Pose, thing?: Picture): NodeDef =>
+  looks(who.whole(mood, pose, thing), who.whole('calm', 'back'));
+
+/** Babies laugh, whoever has them does not. */
+const onHead = (who: Person, mood: Mood, ...more: NodeDef[]): NodeDef =>
+  picture(
+    'after',
+    who.whole(mood, 'cheering'),
+    STANDING,
+    picture('baby', art.laughing(128), at(0, 152), forever(0.6, { angle: [-7, 7, -7] })),
+    ...more,
+  );
+const inArms = (who: Person, mood: Mood, ...more: NodeDef[]): NodeDef =>
+  picture(
+    'after',
+    who.whole(mood, 'carrying'),
+    STANDING,
+    picture('baby', art.laughing(118), at(0, -62), forever(0.8, { angle: [-5, 5, -5] })),
+    ...more,
+  );
+
+const tears = picture('tears', tearsMark(90), at(88, 70));
+
+// --- at the house ------------------------------------------------------------------------------------------------------------
+
+const { x: DOOR, width: DOOR_WIDTH } = art.DOORWAY;
+const neighbour = item(9, at(DOOR, art.STEP), locked, person(art.neighbour, 'happy', 'holding', icon('sake', 70)), inArms(art.neighbour, 'shocked'));
+const door = picture(
+  'door',
+  art.doorLeaf(),
+  at(DOOR - DOOR_WIDTH / 2, art.STEP, { anchorX: 0, anchorY: 0 }),
+  outlined('knock', '咚咚', 38, at(DOOR_WIDTH / 2, 186), {}),
+);
+
+const television = item(
+  7,
+  at(-112, 56),
+  {},
+  looks(art.calmTelevision(), art.deafTelevision(), at(0, 70, { scale: 0.56 })),
+  picture(
+    'after',
+    art.sadTelevision(),
+    at(0, 70, { scale: 0.56 }),
+    picture('baby', art.laughing(120), at(20, 158), forever(0.6, { angle: [-6, 6, -6] })),
+  ),
+  size(0, 80, 150, 130),
+);
+const dog = item(
+  4,
+  at(-12, 0),
+  {},
+  looks(icon('dog', 110), icon('dog-face', 100), at(0, 50)),
+  picture(
+    'after',
+    icon('dog', 110),
+    at(0, 50),
+    picture('baby', art.laughing(74), at(-6, 56), forever(0.5, { y: [0, 8, 0] })),
+    picture('sweat', sweatMark(44), at(-56, 40)),
+  ),
+  size(0, 50, 100, 100),
+);
+
+const uncle = item(10, at(112, 45, { active: false }), locked, person(art.uncle, 'scared', 'holding'), onHead(art.uncle, 'crying'));
+const screen = picture(
+  'screen',
+  foldingScreen(),
+  at(112, 132, { scale: 0.54 }),
+  picture('slippers', art.slippers(), at(-10, -166, { scale: 1.5 }), forever(1.6, { x: [0, 0, 8, -8, 0, 0] })),
+);
+
+const stranger = item(
+  12,
+  at(288, 62),
+  locked,
+  picture('before', art.stranger.whole('smug', 'holding'), at(0, 96, { scale: 0.5 })),
+  picture('after', art.stranger.whole('delighted', 'carrying'), at(0, 96, { scale: 0.5 }), picture('baby', art.crying(118), at(0, -62))),
+  size(0, 100, 130, 200),
+);
+const WARDROBE = { scale: 0.58 } as const;
+const wardrobe = choice(
+  'wardrobe',
+  size(288, 165, 140, 220),
+  0,
+  picture('shut', wardrobePicture(), WARDROBE, text('giggle', '嘿嘿', 46, at(0, 92, { angle: 8 }))),
+  node('open', {}),
+);
+
+// --- in the yard -----------------------------------------------------------------------------------------------------------------
+
+const ROW = -165;
+const father = item(1, at(-290, ROW), {}, person(art.father, 'happy', 'holding', icon('video-game', 70)), onHead(art.father, 'crying', tears));
+const grandpa = item(
+  2,
+  at(-165, ROW),
+  {},
+  person(art.grandpa, 'calm', 'holding', icon('teacup-without-handle', 64)),
+  picture(
+    'after',
+    art.grandpa.whole('hurt', 'shrugging'),
+    STANDING,
+    // It hangs on his beard.
+    picture('baby', art.laughing(112), at(0, -58, { anchorY: 0.9 }), forever(1, { angle: [-24, 24, -24] }, { easing: 'sineInOut' })),
+  ),
+);
+const grandma = item(3, at(-40, ROW), {}, person(art.grandma, 'happy', 'holding', icon('folding-hand-fan', 66)), inArms(art.grandma, 'dizzy'));
+const robot = item(
+  5,
+  at(88, ROW),
+  {},
+  person(art.robot, 'happy', 'holding', icon('broom', 90)),
+  onHead(art.robot, 'dizzy', picture('sparks', burstMark(90), at(-96, 60), forever(0.4, { opacity: [255, 0, 255] }))),
+);
+const drunkard = item(
+  11,
+  at(250, ROW),
+  {},
+  looks(art.drunkard.whole('happy', 'offering', icon('clinking-beer-mugs', 80)), art.drunkard.whole('sleeping', 'standing')),
+  picture(
+    'after',
+    art.drunkard.whole('delighted', 'phoning', icon('baby-bottle', 90)),
+    STANDING,
+    picture('baby', art.crying(130), at(-104, -96), forever(0.3, { angle: [-5, 5, -5] })),
+  ),
+);
+
+const sister = item(8, at(-262, -350, { active: false }), locked, person(art.sister, 'angry', 'crossedArms'), inArms(art.sister, 'crying'));
+const quilt = choice('quilt', size(-262, -345, 210, 90), 0, picture('on', art.quiltOn()), picture('off', art.quiltOff(), at(0, -14)));
+
+const horse = item(
+  6,
+  at(288, -400),
+  {},
+  picture('before', art.rockingHorse(), at(0, 70, { scale: 0.8 }), forever(2, { angle: [-3, 3, -3] })),
+  picture(
+    'after',
+    art.rockingHorse(),
+    at(0, 70, { scale: 0.8 }),
+    picture('baby', art.laughing(110), at(-12, 66)),
+    forever(0.8, { angle: [-12, 12, -12] }),
+  ),
+  size(0, 70, 130, 140),
+);
+const jar = picture('jar', crock(84), at(180, -262), text('label', '咸菜', 24, at(0, -8, { color: 0xffffff })));
+
+// --- mother and babies ----------------------------------------------------------------------------------------------------------------
+
+const MOTHER = at(-98, -282, { scale: 0.56 });
+const mood = choice(
+  'mood',
+  {},
+  0,
+  picture('tired', art.mother.head('sick')),
+  picture('better', art.mother.head('happy')),
+  picture('shocked', art.mother.head('shocked')),
+);
+const mouth = picture('mouth', art.mother.head('talking'), { active: false });
+const mother = choice(
+  'mother',
+  {},
+  0,
+  picture('busy', art.mother.body('holding'), MOTHER, mood, mouth, picture('arms', art.mother.arms('holding', icon('baby-bottle', 70)))),
+  group(
+    'free',
+    {},
+    picture('dancing', art.freeMother.whole('delighted', 'cheering', icon('roll-of-paper', 80)), MOTHER, forever(0.6, { angle: [-5, 5, -5] })),
+    picture('words', bubble(320, 126), at(-98, -112), text('text', '我终于能\n去上个厕所了！', 36, at(0, 12))),
+  ),
+);
+
+const BABIES = 10;
+const target = group(
+  'target',
+  at(95, -425),
+  forever(2, { angle: [0, 1, 0, -1, 0] }),
+  Array.from({ length: BABIES }, (_, i) => picture(`baby${i}`, art.crying(76), at(((i % 5) - 2) * 54 + (i < 5 ? 12 : -8), i < 5 ? 42 : 0))),
+);
+const wail = group(
+  'wail',
+  { active: false },
+  [-30, 95, 220].map((x, i) => outlined(`wa${i}`, '哇', 64, at(x, -320 + (i % 2) * 30), {})),
+);
+
+// --- how it ends --------------------------------------------------------------------------------------------------------------------------
+
+const feast = group('feast', { active: false }, confettiRain());
+const despair = group(
+  'despair',
+  { active: false },
+  picture('mother', art.mother.whole('crying', 'cheering'), MOTHER, picture('mark', exclamationMark(80), at(100, 120))),
+  picture('words', bubble(250, 88), at(-98, -165), text('text', '妈！我也要抱！', 32, at(0, 12))),
+);
+const returned = group(
+  'returned',
+  { active: false },
+  picture('stranger', art.stranger.whole('crying', 'offering'), at(268, 158, { scale: 0.56 }), picture('baby', art.laughing(128), at(0, 152))),
+  picture('words', bubble(260, 126), at(218, 312), text('text', '还给你们！\n它哭了一路！', 34, at(0, 12))),
+);
+
+export default template('516_lv_1', lv516_1_LevelCtrl, {
+  lines,
+  sounds: [clip('lv516_1_door', fx.door()), clip('lv516_1_gz', fx.cupboard()), clip('lv516_1_bz', fx.cloth())],
+  bubbles: [at(-98, -172), at(-50, 200), {}, at(250, 50), at(DOOR, 296), at(288, 282)],
+  guide: { from: { x: 190, y: -420 }, to: { x: -290, y: -90 }, hint: '快，塞给别人抱！', hintAt: { x: 0, y: 425 } },
+  nodes: [
+    picture('courtyard', art.courtyard()),
+    neighbour,
+    door,
+    television,
+    uncle,
+    screen,
+    picture('inside', wardrobePicture(true), at(288, 165, WARDROBE)),
+    stranger,
+    wardrobe,
+    dog,
+    father,
+    grandpa,
+    grandma,
+    robot,
+    picture('bottles', art.bottles(), at(318, ROW + 24, { scale: 0.7 })),
+    drunkard,
+    jar,
+    sister,
+    picture('cot', art.cot(), at(-262, -390)),
+    quilt,
+    mother,
+    horse,
+    target,
+    picture('basket', art.basket(), at(95, -468)),
+    wail,
+    feast,
+    despair,
+    returned,
+  ],
+  props: {
+    target,
+    breatheItems: [father, grandpa, grandma, robot, drunkard, neighbour, uncle, sister],
+    speciaItems: [door, jar, screen, quilt, wardrobe],
+    mood,
+    mouth,
+    mother,
+    feast,
+    wail,
+    despair,
+    returned,
+  },
+});
