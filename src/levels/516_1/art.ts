@@ -2,8 +2,9 @@ import { aunt, baby, clerk, grandfather, grandmother, man, uncle as someUncle, t
 import { robot as anyRobot } from '../../art/creatures';
 import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
-import { darker, lighter } from '../../art/palette';
+import { darker, lighter, palette } from '../../art/palette';
 import { PLACE } from '../../art/places';
+import { wardrobe } from '../../art/things/cupboards';
 import { lantern } from '../../art/things/party';
 import { television } from '../../art/things/wall';
 import type { Picture } from '../../engine';
@@ -116,6 +117,17 @@ export const doorLeaf = (): Picture =>
   );
 
 // --- where people hide ------------------------------------------------------------------------------------------------------------
+
+/** A wardrobe without its doors, and the doors when they stand open. */
+export const wardrobeInside = (): Picture => drawing(240, 390, inset(wardrobe(true), -50, 0));
+export const wardrobeDoors = (): Picture =>
+  drawing(
+    340,
+    390,
+    shape('M62 16L8 34V372L62 354ZM278 16L332 34V372L278 354Z', lighter(palette.wood, 0.12)) +
+      dot(18, 196, 7, '#ffc83d') +
+      dot(322, 196, 7, '#ffc83d'),
+  );
 
 /** What shows below a folding screen. */
 export const slippers = (): Picture => drawing(90, 30, [22, 66].map((x) => oval(x, 16, 20, 12, '#3f6fa8') + oval(x, 12, 14, 7, '#f8cfac')).join(''));

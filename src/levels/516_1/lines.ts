@@ -14,6 +14,6 @@ export const lines = [
   line(mother, '装睡？被子都尿湿了！'),
   line(neighbour, '我只是来借酱油的！'),
   line(mother, '叔叔藏得好，抱得更好！'),
-  line(drunk, '嗝……这奶，真上头！'),
-  line(stranger, '白送？那我可抱走了！'),
+  line(drunk, '嗝……这奶上头！'),
+  line(stranger, '白送？那我抱走了！'),
 ];

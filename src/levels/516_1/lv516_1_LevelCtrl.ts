@@ -105,6 +105,7 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
     await this.playDialog(id);
     if (id === STRANGER) {
       await tween(node).by(0.5, { x: -50, opacity: -255 }).run();
+      if (this.decided) return;
       this.returned.active = true;
     }
     this.onGameFail();

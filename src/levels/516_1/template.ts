@@ -91,11 +91,11 @@ const dog = item(
   size(0, 50, 100, 100),
 );
 
-const uncle = item(10, at(112, 45, { active: false }), locked, person(art.uncle, 'scared', 'holding'), onHead(art.uncle, 'crying'));
+const uncle = item(10, at(98, 45, { active: false }), locked, person(art.uncle, 'scared', 'holding'), onHead(art.uncle, 'crying'));
 const screen = picture(
   'screen',
   foldingScreen(),
-  at(112, 132, { scale: 0.54 }),
+  at(98, 132, { scale: 0.54 }),
   picture('slippers', art.slippers(), at(-10, -166, { scale: 1.5 }), forever(1.6, { x: [0, 0, 8, -8, 0, 0] })),
 );
 
@@ -113,7 +113,7 @@ const wardrobe = choice(
   size(288, 165, 140, 220),
   0,
   picture('shut', wardrobePicture(), WARDROBE, text('giggle', '嘿嘿', 46, at(0, 92, { angle: 8 }))),
-  node('open', {}),
+  picture('open', art.wardrobeDoors(), WARDROBE),
 );
 
 // --- in the yard -----------------------------------------------------------------------------------------------------------------
@@ -143,19 +143,19 @@ const robot = item(
 );
 const drunkard = item(
   11,
-  at(250, ROW),
+  at(222, ROW),
   {},
   looks(art.drunkard.whole('happy', 'offering', icon('clinking-beer-mugs', 80)), art.drunkard.whole('sleeping', 'standing')),
   picture(
     'after',
-    art.drunkard.whole('delighted', 'phoning', icon('baby-bottle', 90)),
+    art.drunkard.whole('delighted', { right: 'chin' }, icon('baby-bottle', 110)),
     STANDING,
     picture('baby', art.crying(130), at(-104, -96), forever(0.3, { angle: [-5, 5, -5] })),
   ),
 );
 
-const sister = item(8, at(-262, -350, { active: false }), locked, person(art.sister, 'angry', 'crossedArms'), inArms(art.sister, 'crying'));
-const quilt = choice('quilt', size(-262, -345, 210, 90), 0, picture('on', art.quiltOn()), picture('off', art.quiltOff(), at(0, -14)));
+const sister = item(8, at(-255, -350, { active: false }), locked, person(art.sister, 'angry', 'crossedArms'), inArms(art.sister, 'crying'));
+const quilt = choice('quilt', size(-250, -345, 210, 90), 0, picture('on', art.quiltOn()), picture('off', art.quiltOff(), at(0, -14)));
 
 const horse = item(
   6,
@@ -175,7 +175,7 @@ const jar = picture('jar', crock(84), at(180, -262), text('label', '咸菜', 24,
 
 // --- mother and babies ----------------------------------------------------------------------------------------------------------------
 
-const MOTHER = at(-98, -282, { scale: 0.56 });
+const MOTHER = at(-72, -337, { scale: 0.56 });
 const mood = choice(
   'mood',
   {},
@@ -193,17 +193,23 @@ const mother = choice(
   group(
     'free',
     {},
-    picture('dancing', art.freeMother.whole('delighted', 'cheering', icon('roll-of-paper', 80)), MOTHER, forever(0.6, { angle: [-5, 5, -5] })),
-    picture('words', bubble(320, 126), at(-98, -112), text('text', '我终于能\n去上个厕所了！', 36, at(0, 12))),
+    picture(
+      'dancing',
+      art.freeMother.whole('delighted', 'cheering'),
+      MOTHER,
+      forever(0.6, { angle: [-5, 5, -5] }),
+      picture('paper', icon('roll-of-paper', 90), art.freeMother.handAt('cheering', 'right')),
+    ),
+    picture('words', bubble(272, 126), at(-72, -222), text('text', '我终于能\n去上个厕所了！', 33, at(0, 12))),
   ),
 );
 
 const BABIES = 10;
 const target = group(
   'target',
-  at(95, -425),
+  at(120, -425),
   forever(2, { angle: [0, 1, 0, -1, 0] }),
-  Array.from({ length: BABIES }, (_, i) => picture(`baby${i}`, art.crying(76), at(((i % 5) - 2) * 54 + (i < 5 ? 12 : -8), i < 5 ? 42 : 0))),
+  Array.from({ length: BABIES }, (_, i) => picture(`baby${i}`, art.crying(76), at(((i % 5) - 2) * 51 + (i < 5 ? 12 : -8), i < 5 ? 42 : 0))),
 );
 const wail = group(
   'wail',
@@ -218,7 +224,7 @@ const despair = group(
   'despair',
   { active: false },
   picture('mother', art.mother.whole('crying', 'cheering'), MOTHER, picture('mark', exclamationMark(80), at(100, 120))),
-  picture('words', bubble(250, 88), at(-98, -165), text('text', '妈！我也要抱！', 32, at(0, 12))),
+  picture('words', bubble(250, 88), at(-72, -222), text('text', '妈！我也要抱！', 32, at(0, 12))),
 );
 const returned = group(
   'returned',
@@ -230,7 +236,7 @@ const returned = group(
 export default template('516_lv_1', lv516_1_LevelCtrl, {
   lines,
   sounds: [clip('lv516_1_door', fx.door()), clip('lv516_1_gz', fx.cupboard()), clip('lv516_1_bz', fx.cloth())],
-  bubbles: [at(-98, -172), at(-50, 200), {}, at(250, 50), at(DOOR, 296), at(288, 282)],
+  bubbles: [at(-72, -226, { width: 264 }), at(-50, 200), {}, at(222, 50), at(DOOR, 296), at(288, 282)],
   guide: { from: { x: 190, y: -420 }, to: { x: -290, y: -90 }, hint: '快，塞给别人抱！', hintAt: { x: 0, y: 425 } },
   nodes: [
     picture('courtyard', art.courtyard()),
@@ -239,7 +245,7 @@ export default template('516_lv_1', lv516_1_LevelCtrl, {
     television,
     uncle,
     screen,
-    picture('inside', wardrobePicture(true), at(288, 165, WARDROBE)),
+    picture('inside', art.wardrobeInside(), at(288, 165, WARDROBE)),
     stranger,
     wardrobe,
     dog,
@@ -247,16 +253,16 @@ export default template('516_lv_1', lv516_1_LevelCtrl, {
     grandpa,
     grandma,
     robot,
-    picture('bottles', art.bottles(), at(318, ROW + 24, { scale: 0.7 })),
+    picture('bottles', art.bottles(), at(300, ROW + 24, { scale: 0.7 })),
     drunkard,
     jar,
     sister,
-    picture('cot', art.cot(), at(-262, -390)),
+    picture('cot', art.cot(), at(-250, -390)),
     quilt,
     mother,
     horse,
     target,
-    picture('basket', art.basket(), at(95, -468)),
+    picture('basket', art.basket(), at(120, -468, { scaleX: 0.92 })),
     wail,
     feast,
     despair,

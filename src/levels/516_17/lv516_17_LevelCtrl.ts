@@ -47,8 +47,8 @@ export class lv516_17_LevelCtrl extends LevelCtrl {
     const miss = (hand: Node) => this.refuse(hand);
     this.Items = tokenItems(this);
     tokens(this, this.target, { items: this.Items, take: (item) => this.onItemEvent(item), miss, grow: 0.9 });
-    drag(this, this.control, { onto: this.TV, take: () => this.switchOn(), miss, takenSound: null });
-    drag(this, this.hammer, { onto: this.wall, take: () => this.breakWall(), miss, takenSound: null });
+    drag(this, this.control, { onto: this.TV, take: () => this.switchOn(), miss, takenSound: null, asGrabbed: true });
+    drag(this, this.hammer, { onto: this.wall, take: () => this.breakWall(), miss, takenSound: null, asGrabbed: true });
     this.door.once(TOUCH_END, () => {
       this.door.active = false;
       this.unlock(this.gg);
