@@ -1,132 +1,201 @@
-import { aunt, baby, girl, grandfather, grandmother, man, thief, uncle, woman } from '../../art/cast';
-import { robot } from '../../art/creatures';
+import { aunt, baby, clerk, grandfather, grandmother, man, uncle as someUncle, thief, woman, youngWoman } from '../../art/cast';
+import { robot as anyRobot } from '../../art/creatures';
 import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
-import { lighter, shaded } from '../../art/palette';
+import { darker, lighter, palette } from '../../art/palette';
 import { PLACE } from '../../art/places';
-import { bush } from '../../art/things/city';
 import { wardrobe } from '../../art/things/cupboards';
 import { lantern } from '../../art/things/party';
-import { oldTelevision } from '../../art/things/wall';
+import { television } from '../../art/things/wall';
 import type { Picture } from '../../engine';
 
-// --- the family ------------------------------------------------------------------------------------------------------------
+const CLAY = '#c8714f';
+const LEAF = '#6fae4f';
+const WOOD = '#8a5230';
+const DARK = '#3a2430';
 
-export const mother = woman.with({ clothes: 'apron', colour: '#8fc98a', second: '#fff6e0', extras: ['darkRings'] });
-export const father = man.with({ clothes: 'suit', colour: '#4f6f8f', second: '#e8603c' });
-export const grandpa = grandfather.with({ colour: '#5f9a6a' });
-export const grandma = grandmother.with({ clothes: 'apron', colour: '#c8603f', second: '#ffe0b8' });
-export const machine = robot;
-export const coward = uncle.with({ clothes: 'tracksuit', colour: '#3f9a8a', beard: 'chin' });
-export const neighbour = aunt.with({ hair: 'rollers' });
-export const sister = girl.with({ clothes: 'pyjamas', colour: '#ffb8c8', hat: 'nightcap', hatColour: '#ff9fb2' });
-export const drunk = uncle.with({ hair: 'spiky', colour: '#e8d2a8', second: '#8a5a3a', extras: ['redCheeks', 'redNose'] });
+// --- the family -------------------------------------------------------------------------------------------------------------
+
+export const mother = woman.with({
+  hair: 'shock',
+  rearHair: null,
+  clothes: 'apron',
+  colour: '#5fb07a',
+  second: '#ffe9c9',
+  extras: ['darkRings'],
+});
+export const freeMother = woman.with({ colour: '#5fb07a', second: '#ffe27a' });
+export const father = man.with({ clothes: 'tShirt', colour: '#3f8fd0', second: '#4a4f66' });
+export const grandpa = grandfather.with({ colour: '#5f7f9a' });
+export const grandma = grandmother.with({ clothes: 'blouse', colour: '#a85fa8', second: '#5a4a6a' });
+export const robot = anyRobot;
+export const sister = youngWoman.with({ hair: 'spiky', clothes: 'pyjamas', colour: '#b79ff0', second: '#8f6fd8' });
+export const neighbour = aunt.with({ hair: 'rollers', colour: '#ffb03c', second: '#4a4f66' });
+export const uncle = clerk.with({ clothes: 'jumper', colour: '#3f9a8a', second: '#4a4f66' });
+export const drunkard = someUncle.with({ extras: ['redCheeks', 'redNose'], skin: '#f5b39a' });
 export const stranger = thief;
+const host = youngWoman.with({ clothes: 'costume', colour: '#e8505b' });
 
-export const screaming = (): Picture => baby.bust('crying', 104);
-export const content = (size = 100): Picture => baby.bust('delighted', size);
+export const crying = (size: number): Picture => baby.bust('crying', size);
+export const laughing = (size: number): Picture => baby.bust('delighted', size);
 
-// --- the courtyard ----------------------------------------------------------------------------------------------------------
+// --- the courtyard -----------------------------------------------------------------------------------------------------------
 
-/** The height of the veranda, and of the two rows in the yard. */
-export const [VERANDA, YARD, FRONT] = [118, -112, -306];
-/** Where each of its pillars stands. */
-const PILLARS = [-352, -214, -72, 72, 214, 352];
+/** Where the house stands on the yard. */
+export const STEP = 85;
+export const DOORWAY = { x: -285, width: 124, height: 236 } as const;
 
-const [middle, top] = [PLACE.width / 2, PLACE.height / 2];
-const tiles = (y: number, colour: string) => line(Array.from({ length: 19 }, (_, i) => `M${i * 40 - 10} ${y}q20 22 40 0`).join(''), colour, 7);
+const across = (x: number) => PLACE.width / 2 + x;
+const down = (y: number) => PLACE.height / 2 - y;
+const put = (thing: Picture, x: number, y: number, width: number): string =>
+  inset(thing, across(x) - width / 2, down(y) - (thing.height * width) / thing.width, width);
 
-export const courtyard = (): Picture =>
-  drawing(
+export const courtyard = (): Picture => {
+  const chances = scattered(90, 8);
+  const rows = [0, 40, 92, 156, 232, 322, 428, 552, 696, 860];
+  const joints = rows.map((y) => `M0 ${down(STEP) + y}H720`).join('');
+  const bricks = rows
+    .slice(1)
+    .flatMap((y, row) =>
+      Array.from({ length: 9 }, (_, i) => `M${(i - (row % 2) / 2) * 96 - 24} ${down(STEP) + (rows[row] as number)}V${down(STEP) + y}`),
+    )
+    .join('');
+  const window = (x: number) =>
+    box(across(x) - 56, down(360), 112, 130, 6, WOOD) +
+    box(across(x) - 47, down(351), 94, 112, 3, '#fff0cf') +
+    line(
+      `M${across(x) - 16} ${down(351)}v112M${across(x) + 16} ${down(351)}v112M${across(x) - 47} ${down(314)}h94M${across(x) - 47} ${down(276)}h94`,
+      WOOD,
+      5,
+    );
+  const vine = Array.from({ length: 30 }, (_, i) => {
+    const [a = 0, b = 0, c = 0] = chances.slice(i * 3, i * 3 + 3);
+    return dot(i * 25, down(418) + a * 34, 20 + b * 14, c > 0.5 ? LEAF : lighter(LEAF, 0.18));
+  });
+  return drawing(
     PLACE.width,
     PLACE.height,
-    box(0, 0, PLACE.width, PLACE.height, 0, '#c9ecf0') +
-      inset(bush('#6fae4f', 420), -90, 220) +
-      inset(bush('#7fbf5a', 460), 330, 190) +
-      // The roof, and the wall below it.
-      shape('M40 340H680L740 520H-20Z', '#b5563a') +
-      [372, 408, 444, 480].map((y) => tiles(y, '#8f3f2c')).join('') +
-      box(-10, 506, 740, 24, 8, '#7f3426') +
-      box(0, 528, 720, top - VERANDA - 528, 0, '#f4dfba') +
-      box(0, 690, 720, top - VERANDA - 690, 0, '#d98f68') +
-      PILLARS.map((x) => box(middle + x - 8, 524, 16, top - VERANDA - 520, 3, '#a8382c')).join('') +
-      PILLARS.slice(1, -1)
-        .map((x) => inset(lantern(46), middle + x - 23, 526))
-        .join('') +
-      box(0, top - VERANDA, 720, 30, 0, '#c9a888') +
-      box(0, top - VERANDA + 24, 720, 14, 0, '#a5826a') +
-      // The yard, paved, with moss between the stones.
-      box(0, top - VERANDA + 38, 720, 1000, 0, '#e3b48c') +
-      scattered(54, 7)
-        .map((chance, i) =>
-          box(((i * 137) % 760) - 40, top - VERANDA + 60 + Math.floor(i / 6) * 104, 96, 44, 10, i % 3 ? '#dba67c' : lighter('#dba67c', 0.2 * chance)),
+    box(0, 0, 720, 900, 0, '#aee0f5') +
+      shape(`M0 ${down(470)}L70 ${down(640)}H650L720 ${down(470)}Z`, darker(CLAY, 0.12)) +
+      line(Array.from({ length: 15 }, (_, i) => `M${i * 51} ${down(474)}L${80 + i * 40} ${down(636)}`).join(''), darker(CLAY, 0.3), 7) +
+      box(0, down(476), 720, 480, 0, '#f6dcb8') +
+      box(0, down(476), 720, 24, 0, WOOD) +
+      box(0, down(150), 720, 66, 0, lighter(CLAY, 0.3)) +
+      [-205, -12, 205].map((x) => box(across(x) - 12, down(455), 24, 371, 0, '#b8483a')).join('') +
+      [-110, 95, 290].map(window).join('') +
+      box(across(DOORWAY.x) - 74, down(STEP + 250), 148, 250, 6, WOOD) +
+      box(across(DOORWAY.x) - 62, down(STEP + 236), 124, 236, 0, '#c9ecfa') +
+      shape(
+        `M${across(DOORWAY.x) - 62} ${down(STEP)}V${down(STEP + 70)}Q${across(DOORWAY.x)} ${down(STEP + 96)} ${across(DOORWAY.x) + 62} ${down(STEP + 62)}V${down(STEP)}Z`,
+        '#a5d47f',
+      ) +
+      box(0, down(STEP), 720, 940, 0, CLAY) +
+      line(joints + bricks, darker(CLAY, 0.13), 5) +
+      box(0, down(STEP + 6), 720, 14, 0, '#e6cdb0') +
+      put(lantern(), -205, 330, 54) +
+      put(lantern(), 205, 330, 54) +
+      vine.join('') +
+      [60, 250, 470, 640]
+        .map((x, i) =>
+          [0, 1, 2, 3, 4, 5]
+            .map((k) => dot(x + ((k % 3) - 1) * 11 + (k > 2 ? 5 : 0), down(390) + (k > 2 ? 13 : 0) + (i % 2) * 8, 8, '#8a5fc0'))
+            .join(''),
         )
-        .join('') +
-      scattered(16, 9)
-        .map((chance, i) => line(`M${(i * 191) % 700} ${800 + chance * 800}l-6 -18m10 18l2 -24m6 24l8 -16`, '#7fae4f', 5))
         .join(''),
   );
+};
 
-const doorway = { width: 116, height: 186 };
-export const outside = (): Picture =>
+export const doorLeaf = (): Picture =>
   drawing(
-    doorway.width,
-    doorway.height,
-    box(0, 0, doorway.width, doorway.height, 4, '#a9dcf2') + box(0, 130, doorway.width, 56, 0, '#cfc2ae') + oval(30, 130, 46, 26, '#8cc98a'),
-  );
-export const gate = (): Picture =>
-  drawing(
-    doorway.width,
-    doorway.height,
-    box(0, 0, doorway.width, doorway.height, 4, '#b8332c') +
-      line(`M58 4V182`, '#8a2420', 5) +
-      [34, 82].map((x) => dot(x, 96, 9, '#ffc83d') + dot(x, 96, 4, '#b8332c')).join('') +
-      [24, 44, 72, 92].map((x) => [24, 50].map((y) => dot(x, y, 4, '#ffc83d')).join('')).join(''),
+    DOORWAY.width,
+    DOORWAY.height,
+    box(0, 0, 124, 236, 2, '#c8372f') +
+      line('M62 0V236', darker('#c8372f', 0.25), 4) +
+      [40, 80, 160, 200].map((y) => [16, 40, 84, 108].map((x) => dot(x, y, 5, '#ffc83d')).join('')).join('') +
+      dot(50, 122, 9, '#ffc83d') +
+      dot(74, 122, 9, '#ffc83d'),
   );
 
-export const chest = (open: boolean): Picture => wardrobe(open, '#8f5a3a');
+// --- where people hide ------------------------------------------------------------------------------------------------------------
 
-/** A kang: a brick bed. Somebody lies in it, or a great many cushions. */
-export const bedstead = (): Picture =>
+/** A wardrobe without its doors, and the doors when they stand open. */
+export const wardrobeInside = (): Picture => drawing(240, 390, inset(wardrobe(true), -50, 0));
+export const wardrobeDoors = (): Picture =>
   drawing(
-    138,
-    74,
-    box(0, 20, 138, 54, 4, '#c47a58') +
-      line('M0 38H138M0 56H138M34 20V38M92 20V38M62 38V56M110 38V56M34 56V74M92 56V74', '#a5603f', 3) +
-      box(0, 12, 138, 14, 5, '#f0e2c4'),
-  );
-export const quilt = (): Picture =>
-  drawing(
-    138,
-    74,
-    shape('M6 70Q-2 26 40 18Q96 -6 126 26Q142 44 134 70Z', '#7fbf5a') +
-      line('M28 66Q26 36 54 24M70 68Q70 34 92 18M106 68Q112 44 124 32', '#5f9a44', 5) +
-      dot(48, 48, 8, '#ffe27a') +
-      dot(90, 50, 8, '#ff9fb2') +
-      line('M4 70H134', '#fff6e0', 7),
+    340,
+    390,
+    shape('M62 16L8 34V372L62 354ZM278 16L332 34V372L278 354Z', lighter(palette.wood, 0.12)) +
+      dot(18, 196, 7, '#ffc83d') +
+      dot(322, 196, 7, '#ffc83d'),
   );
 
-export const jar = (): Picture =>
+/** What shows below a folding screen. */
+export const slippers = (): Picture => drawing(90, 30, [22, 66].map((x) => oval(x, 16, 20, 12, '#3f6fa8') + oval(x, 12, 14, 7, '#f8cfac')).join(''));
+
+export const cot = (): Picture =>
   drawing(
-    110,
-    104,
-    shape('M12 22H98Q120 66 88 100H22Q-10 66 12 22Z', '#7f5a44') +
-      line('M14 44Q55 56 96 44', shaded('#7f5a44', 0.25), 5) +
-      oval(55, 20, 48, 12, '#b98a5f') +
-      box(46, 4, 18, 12, 5, '#8f6644'),
+    220,
+    80,
+    line('M22 20V74M198 20V74', WOOD, 12) + box(4, 8, 212, 24, 8, '#d9a860') + line('M20 20H200', '#b5823f', 4, 'stroke-dasharray="12 8"'),
   );
 
-export const television = (on: boolean): Picture =>
+const patches = ['#ff9fb0', '#8fd0a0', '#ffd36e', '#8fc0f0'];
+const patched = (x: number, y: number, columns: number, rows: number) =>
+  Array.from({ length: columns * rows }, (_, i) =>
+    box(x + (i % columns) * 32, y + Math.floor(i / columns) * 27, 25, 21, 5, patches[(i + Math.floor(i / columns)) % 4] as string),
+  ).join('');
+
+/** Somebody is under it, as far as the feet. */
+export const quiltOn = (): Picture =>
+  drawing(
+    220,
+    100,
+    shape('M196 58Q198 34 208 34Q218 36 214 66ZM184 62Q184 40 194 38Q206 40 202 70Z', '#f8cfac') +
+      shape('M6 92Q-2 50 30 24Q66 -2 104 20Q146 6 176 36Q198 54 190 92Z', '#7f6fc8') +
+      patched(32, 38, 4, 2),
+  );
+export const quiltOff = (): Picture =>
+  drawing(220, 60, shape('M8 54Q4 26 30 22H96Q112 26 108 54Z', '#7f6fc8') + patched(18, 29, 2, 1) + oval(170, 46, 38, 10, '#fff3b0'));
+
+// --- the rest --------------------------------------------------------------------------------------------------------------------------
+
+export const basket = (): Picture =>
+  drawing(310, 56, shape('M4 6H306L286 54H24Z', '#d9a050') + line('M12 18H298M18 32H292M24 46H286', '#a8742c', 5) + box(0, 0, 310, 13, 6, '#e8b868'));
+
+export const rockingHorse = (): Picture =>
+  drawing(
+    170,
+    160,
+    line('M8 134Q85 172 162 134', '#d8453a', 11) +
+      line('M54 96L44 144M116 96L128 144', WOOD, 13) +
+      line('M30 66Q8 76 14 104', '#ffd23e', 12) +
+      shape('M26 74Q24 58 44 58H100L112 18Q128 2 146 22L162 42Q160 58 144 54L136 50L134 96Q130 110 112 108H46Q28 106 26 74Z', '#e8a860') +
+      line('M112 14Q96 30 102 58', '#ffd23e', 13) +
+      box(54, 52, 42, 34, 8, '#4fa86a') +
+      dot(138, 32, 5, DARK) +
+      shape('M120 12L122 -2L132 8Z', '#e8a860'),
+  );
+
+/** A lady reads the news until she becomes them. */
+const broadcast = (mood: 'happy' | 'crying'): Picture =>
+  drawing(
+    280,
+    250,
+    box(40, 158, 200, 90, 8, WOOD) +
+      box(56, 176, 168, 30, 5, '#b5754a') +
+      inset(television(), 0, 0) +
+      box(16, 16, 248, 134, 6, '#8fd3f0') +
+      inset(host.bust(mood, 134), 73, 16),
+  );
+export const calmTelevision = (): Picture => broadcast('happy');
+export const sadTelevision = (): Picture => broadcast('crying');
+export const deafTelevision = (): Picture =>
+  drawing(280, 250, box(40, 158, 200, 90, 8, WOOD) + box(56, 176, 168, 30, 5, '#b5754a') + inset(television(false), 0, 0));
+
+/** What he has had. */
+export const bottles = (): Picture =>
   drawing(
     150,
-    176,
-    box(8, 112, 134, 62, 6, '#a5603f') +
-      box(18, 124, 54, 40, 3, '#8f4f34') +
-      box(78, 124, 54, 40, 3, '#8f4f34') +
-      inset(oldTelevision(), 12, -2, 126) +
-      (on ? inset(icon('rainbow', 56), 34, 40) : ''),
+    90,
+    box(6, 50, 138, 14, 5, '#b5754a') + line('M24 62V88M126 62V88', WOOD, 9) + inset(icon('sake'), 10, 0, 56) + inset(icon('beer-mug'), 78, 0, 56),
   );
-
-/** Somebody small on somebody's back. */
-export const riding = (mount: Picture, x: number, y: number): Picture =>
-  drawing(mount.width, mount.height + 40, inset(content(72), x, y) + inset(mount, 0, 40));

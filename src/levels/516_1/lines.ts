@@ -1,17 +1,19 @@
 import { line } from '../toolkit/lines';
 
-/** What everybody says who is handed a baby; the last two should not have been. */
+const [mother, yard, drunk, neighbour, stranger] = [0, 1, 3, 4, 5];
+
+/** What is said as each of them gets a baby. The dog and the television speak for themselves, and so do the last three. */
 export const lines = [
-  '我刚下班！哦，刚上班……',
-  '爷爷唱戏，专治哭闹！',
-  '饿了吧？先来三碗！',
-  '汪！这只没毛，归我！',
-  '系统升级中：奶爸版',
-  '驾！你一笑我就跑！',
-  '动画片一放，天下太平！',
-  '躲这儿都能找到我？',
-  '我只是来借瓶醋的！',
-  '我还在做梦，对吧？',
-  '好酒！怎么还会哭？',
-  '我偷电视的，给我娃干嘛？',
-].map((text, i) => line(i, text));
+  line(mother, '孩子他爸，你也有今天！'),
+  line(mother, '爷爷的胡子，荡秋千正好！'),
+  line(mother, '奶奶，您不是盼孙子吗？'),
+  line(yard, '汪？这崽不是我的！'),
+  line(mother, '机器人也带到死机了！'),
+  line(mother, '还是木马好，不顶嘴！'),
+  line(yard, '插播一条：救救我！'),
+  line(mother, '装睡？被子都尿湿了！'),
+  line(neighbour, '我只是来借酱油的！'),
+  line(mother, '叔叔藏得好，抱得更好！'),
+  line(drunk, '嗝……这奶上头！'),
+  line(stranger, '白送？那我抱走了！'),
+];

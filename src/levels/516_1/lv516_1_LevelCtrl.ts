@@ -1,60 +1,54 @@
 import { type Node, TOUCH_END, tween } from '../../engine';
 import { errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
-import { breaction, Nodefadeanim } from '../toolkit/motion';
+import { breaction, jellyCurveanim, Nodefadeanim, showOnly } from '../toolkit/motion';
 import { become, type TokenItem, tokenItems, tokens } from '../toolkit/tokens';
 
-/** Those who cannot be asked before something is tapped. */
-const [UNCLE, NEIGHBOUR, SISTER] = [7, 8, 9];
-/** Who should not get a baby. */
-const [DRUNK, STRANGER] = [10, 11];
+const [SISTER, NEIGHBOUR, UNCLE, DRUNK, STRANGER] = [7, 8, 9, 10, 11] as const;
+const ENOUGH = 10;
 
-const [TIRED, UPSET, FREE, FAINTED] = [0, 1, 2, 3];
-
-/** Ten babies scream, and the whole family has to take one each. */
+/** Ten babies that cry, ten who can take one, and two who had better not. Some of them have to be found first. */
 export class lv516_1_LevelCtrl extends LevelCtrl {
   /** The babies. */
   target!: Node;
   breatheItems!: Node[];
-  /** Door, water jar, quilt, folding screen and wardrobe. */
+  /** What can be opened: the door, a jar, a folding screen, a quilt and a wardrobe. */
   speciaItems!: Node[];
+  /** The mother's face. */
+  mood!: Node;
+  mouth!: Node;
+  /** The mother at work, and the mother with both hands free. */
   mother!: Node;
-  /** What the helpers shed in the end. */
-  tears!: Node;
-  howl!: Node;
+  feast!: Node;
+  /** What the babies have to say to a wrong try. */
+  wail!: Node;
+  /** How it goes on if nobody helps. */
+  despair!: Node;
+  /** The stranger, who has had enough. */
+  returned!: Node;
 
+  protected override readonly wakesFinger = false;
   private Items: readonly TokenItem[] = [];
-  /** Babies that are looked after. */
+  /** Babies in good hands. */
   private plan = 0;
 
   protected override start(): void {
     this.Items = tokenItems(this);
     tokens(this, this.target, {
       items: this.Items,
-      grow: 0.9,
-      takenSound: null,
       take: (item) => this.onItemEvent(item),
       miss: (hand) => this.refuse(hand),
+      grow: 0.9,
+      takenSound: null,
     });
+    const [door, jar, screen, quilt, wardrobe] = this.speciaItems as [Node, Node, Node, Node, Node];
+    door.once(TOUCH_END, () => void this.openDoor(door));
+    jar.once(TOUCH_END, () => void jellyCurveanim(jar));
+    screen.once(TOUCH_END, () => void this.liftScreen(screen));
+    quilt.once(TOUCH_END, () => void this.foldQuilt(quilt));
+    wardrobe.once(TOUCH_END, () => this.openWardrobe(wardrobe));
     for (const figure of this.breatheItems) breaction(figure, 1.01);
-    // Nobody has ever looked for anything in the water jar.
-    const opened = [this.openDoor, null, this.liftQuilt, this.foldScreen, this.openWardrobe];
-    this.speciaItems.forEach((thing, i) => {
-      thing.once(TOUCH_END, () => void opened[i]?.call(this, thing));
-    });
-    tween(this.target).to(0.5, { angle: 1 }).to(1, { angle: -1 }).forever().start();
     this.gudiemove();
-  }
-
-  private unlock(id: number): void {
-    const item = this.Items[id];
-    if (item) item.interactable = true;
-  }
-
-  private async appear(id: number): Promise<void> {
-    const item = this.Items[id];
-    if (item) await Nodefadeanim(item.node, true, { x: 0, y: 10 });
-    this.unlock(id);
   }
 
   private async openDoor(door: Node): Promise<void> {
@@ -63,16 +57,16 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
     this.unlock(NEIGHBOUR);
   }
 
-  private async liftQuilt(quilt: Node): Promise<void> {
+  private async liftScreen(screen: Node): Promise<void> {
     this.playsound('lv516_1_gz');
-    await Nodefadeanim(quilt, false, { x: 0, y: 50 }, true);
-    await this.appear(SISTER);
+    await Nodefadeanim(screen, false, { x: 0, y: 50 }, true);
+    await this.comeOut(UNCLE);
   }
 
-  private async foldScreen(screen: Node): Promise<void> {
+  private async foldQuilt(quilt: Node): Promise<void> {
     this.playsound('lv516_1_bz');
-    this.shownode(screen, 1);
-    await this.appear(UNCLE);
+    this.shownode(quilt, 1);
+    await this.comeOut(SISTER);
   }
 
   private openWardrobe(wardrobe: Node): void {
@@ -81,52 +75,77 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
     this.unlock(STRANGER);
   }
 
+  private async comeOut(id: number): Promise<void> {
+    await Nodefadeanim((this.Items[id] as TokenItem).node, true, { x: 0, y: 10 });
+    this.unlock(id);
+  }
+
+  private unlock(id: number): void {
+    (this.Items[id] as TokenItem).interactable = true;
+  }
+
   private onItemEvent(item: TokenItem): void {
+    this.calmDown();
     void become(item);
-    if (item.id === DRUNK || item.id === STRANGER) void this.regret(item);
-    else {
-      this.showDialog(item.id);
-      this.CheckSuccess();
+    if (item.id === DRUNK || item.id === STRANGER) {
+      void this.regret(item);
+      return;
     }
+    this.showDialog(item.id);
+    this.plan++;
+    showOnly(this.mood, this.plan < ENOUGH / 2 ? 'tired' : 'better');
+    if (this.plan < ENOUGH) return;
+    this.scheduleOnce(this.relax, this.Dialogday);
+    this.scheduleOnce(this.onGameSucc, 3);
   }
 
   private async regret({ id, node }: TokenItem): Promise<void> {
     this.isCanCtrl = false;
-    this.feel(UPSET);
+    showOnly(this.mood, 'shocked');
     await this.playDialog(id);
-    if (id === STRANGER) await tween(node).by(0.5, { x: -50, opacity: -255 }).run();
+    if (id === STRANGER) {
+      await tween(node).by(0.5, { x: -50, opacity: -255 }).run();
+      if (this.decided) return;
+      this.returned.active = true;
+    }
     this.onGameFail();
   }
 
-  private CheckSuccess(): void {
-    this.plan++;
-    if (this.plan < 10) return;
-    this.feel(FREE);
-    this.tears.active = true;
-    this.scheduleOnce(this.onGameSucc, 3);
+  private relax(): void {
+    this.shownode(this.mother, 1);
+    this.feast.active = true;
   }
 
   private async refuse(hand: Node): Promise<void> {
-    if (this.plan < 10) this.feel(UPSET);
-    this.howl.active = true;
+    this.turnAway(true);
+    this.unschedule(this.calmDown);
     this.scheduleOnce(this.calmDown, 1.5);
     await errAnim(this, hand, { cuts: true });
   }
 
   private calmDown(): void {
-    this.howl.active = false;
-    if (this.isCanCtrl && this.plan < 10) this.feel(TIRED);
+    this.turnAway(false);
   }
 
-  private feel(mood: number): void {
-    this.shownode(this.mother, mood);
+  /** Whoever has no baby yet has seen nothing. */
+  private turnAway(away: boolean): void {
+    this.wail.active = away;
+    for (const { node } of this.Items) {
+      const looks = node.find('looks');
+      if (looks) showOnly(looks, away ? 'away' : 'busy');
+    }
   }
 
   protected override onLost(): void {
-    this.unschedule(this.calmDown);
-    this.tears.active = false;
-    this.gudie.active = false;
-    this.howl.active = true;
-    this.feel(FAINTED);
+    this.unscheduleAll();
+    this.closeDialog();
+    this.turnAway(true);
+    this.mother.active = false;
+    this.feast.active = false;
+    this.despair.active = true;
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    return bubble === 0 ? this.mouth : null;
   }
 }

@@ -1,15 +1,19 @@
 import { plays } from '../toolkit/play/Player';
 
+const things = ['door', 'jar', 'screen', 'quilt'];
+const helpers = ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10'];
+
 export default plays({
   win: async (player) => {
-    for (const thing of ['door', 'quilt', 'screen']) await player.tap(thing);
-    await player.wait(1.2);
-    for (let i = 0; i < 10; i++) {
-      await player.drag(`target/baby${9 - i}`, `${i + 1}/rect`);
+    for (const thing of things) await player.tap(thing);
+    for (const [i, helper] of helpers.entries()) {
+      await player.drag(`target/baby${9 - i}`, `${helper}/rect`);
       await player.wait(1.5);
     }
   },
+  // Nobody comes out of a shut wardrobe. Once it is open, somebody does whom nobody knows.
   lose: async (player) => {
+    await player.drag('target/baby9', '12/rect');
     await player.tap('wardrobe');
     await player.drag('target/baby9', '12/rect');
   },

@@ -1,11 +1,13 @@
 import { icon } from '../../art/icon';
-import { sleepMark, tearsMark } from '../../art/marks';
-import { outlined, picture } from '../../art/nodes';
-import type { Person, PoseName } from '../../art/people';
-import { forever } from '../../art/things/moving';
+import { burstMark, exclamationMark, sweatMark, tearsMark } from '../../art/marks';
+import { outlined, picture, text } from '../../art/nodes';
+import type { Mood, Person, Pose, PoseName } from '../../art/people';
+import { bubble } from '../../art/shapes';
+import { wardrobe as wardrobePicture } from '../../art/things/cupboards';
+import { confettiRain, forever } from '../../art/things/moving';
 import { foldingScreen } from '../../art/things/old';
-import { table } from '../../art/things/tables';
-import { at, component, type NodeDef, named, node, type Picture, type Place } from '../../engine';
+import { crock } from '../../art/things/sundries';
+import { at, component, type NodeDef, named, node, type Picture, type Place, type Props } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
@@ -15,169 +17,267 @@ import * as art from './art';
 import { lines } from './lines';
 import { lv516_1_LevelCtrl } from './lv516_1_LevelCtrl';
 
-const { FRONT, VERANDA, YARD } = art;
-const SIZE = 0.5;
-const STANDS = 186 * SIZE;
+const size = (x: number, y: number, width: number, height: number): Place => at(x, y, { width, height });
 
-const rocking = () => forever(1, { angle: [-4, 4, -4] });
+/** Somebody who can be given a baby, before and after. */
+const item = (number: number, place: Place, how: Props<TokenItem>, before: NodeDef, after: NodeDef, rect = size(0, 100, 120, 200)): NodeDef =>
+  node(`${number}`, place, named('lv516_1_item', component(TokenItem, { effectType: 'jellyCurve', ...how })), before, after, node('rect', rect));
 
-/** Somebody without a baby, and with one. */
-function helper(
-  who: Person,
-  [mood, pose, thing]: readonly [Parameters<Person['whole']>[0], PoseName, Picture?],
-  glad: Parameters<Person['whole']>[0],
-) {
-  const place = at(0, STANDS, { scale: SIZE });
-  return [
-    picture('alone', who.whole(mood, pose, thing), place),
-    group('busy', place, picture('with', who.whole(glad, 'holding', art.content()), {}, rocking())),
-  ];
-}
-const thing = (alone: Picture, busy: Picture, y: number) => [
-  picture('alone', alone, at(0, y)),
-  group('busy', at(0, y + 18), picture('with', busy, {}, rocking())),
-];
+const locked = { interactable: false } as const;
+const STANDING = at(0, 102, { scale: 0.56 });
 
-const item = (number: number, place: Place, looks: readonly NodeDef[], how = {}, [width, height] = [128, 170]): NodeDef =>
-  node(
-    `${number}`,
-    place,
-    named('lv516_1_item', component(TokenItem, { effectType: 'jellyCurve', ...how })),
-    ...looks,
-    node('rect', { y: height / 2, width, height }),
+/** What somebody does, and how he looks when a baby is to be given away. */
+const looks = (busy: Picture, away: Picture, place: Place = STANDING): NodeDef =>
+  choice('looks', place, 0, picture('busy', busy), picture('away', away));
+const person = (who: Person, mood: Mood, pose: PoseName | Pose, thing?: Picture): NodeDef =>
+  looks(who.whole(mood, pose, thing), who.whole('calm', 'back'));
+
+/** Babies laugh, whoever has them does not. */
+const onHead = (who: Person, mood: Mood, ...more: NodeDef[]): NodeDef =>
+  picture(
+    'after',
+    who.whole(mood, 'cheering'),
+    STANDING,
+    picture('baby', art.laughing(128), at(0, 152), forever(0.6, { angle: [-7, 7, -7] })),
+    ...more,
+  );
+const inArms = (who: Person, mood: Mood, ...more: NodeDef[]): NodeDef =>
+  picture(
+    'after',
+    who.whole(mood, 'carrying'),
+    STANDING,
+    picture('baby', art.laughing(118), at(0, -62), forever(0.8, { angle: [-5, 5, -5] })),
+    ...more,
   );
 
-const closed = { interactable: false };
-const dog = icon('dog', 116);
-const horse = icon('carousel-horse', 130);
+const tears = picture('tears', tearsMark(90), at(88, 70));
 
-const places: readonly Place[] = [
-  at(142, YARD),
-  at(143, VERANDA),
-  at(-112, YARD),
-  at(-284, FRONT),
-  at(16, YARD),
-  at(-140, FRONT),
-  at(-143, VERANDA),
-  at(-262, YARD, { active: false }),
-  at(-284, VERANDA),
-  at(0, VERANDA + 20, { active: false }),
-  at(286, YARD),
-  at(284, VERANDA),
-];
-const looks: readonly (readonly [readonly NodeDef[], object?])[] = [
-  [helper(art.father, ['smug', 'phoning', icon('mobile-phone', 50)], 'dizzy')],
-  [helper(art.grandpa, ['sleeping', 'sitting'], 'talking')],
-  [helper(art.grandma, ['happy', 'holding', icon('pot-of-food', 100)], 'delighted')],
-  [thing(dog, art.riding(dog, 40, 0), 56)],
-  [helper(art.machine, ['calm', 'standing'], 'delighted')],
-  [thing(horse, art.riding(horse, 30, 14), 62)],
-  [thing(art.television(false), art.television(true), 86)],
-  [helper(art.coward, ['scared', 'gasping'], 'crying'), closed],
-  [helper(art.neighbour, ['happy', 'holding', icon('sake', 80)], 'shocked'), closed],
-  [helper(art.sister, ['sleeping', 'standing'], 'dizzy'), closed],
-  [helper(art.drunk, ['dizzy', 'holding', icon('beer-mug', 80)], 'kissing')],
-  [helper(art.stranger, ['scared', 'gasping'], 'shocked'), closed],
-];
-const items = looks.map(([pictures, how], i) => item(i + 1, places[i] as Place, pictures, how));
-const itemOf = (id: number): NodeDef => items[id] as NodeDef;
+// --- at the house ------------------------------------------------------------------------------------------------------------
 
-const onFloor = { anchorY: 0 } as const;
-const door = picture('door', art.gate(), at(-284 - 58, VERANDA, { anchorX: 0, anchorY: 0 }));
-const quilt = picture(
-  'quilt',
-  art.quilt(),
-  at(0, VERANDA + 54),
-  picture('zzz', sleepMark(44), at(46, 44), forever(1.6, { opacity: [0, 255, 0], y: [0, 16] })),
+const { x: DOOR, width: DOOR_WIDTH } = art.DOORWAY;
+const neighbour = item(9, at(DOOR, art.STEP), locked, person(art.neighbour, 'happy', 'holding', icon('sake', 70)), inArms(art.neighbour, 'shocked'));
+const door = picture(
+  'door',
+  art.doorLeaf(),
+  at(DOOR - DOOR_WIDTH / 2, art.STEP, { anchorX: 0, anchorY: 0 }),
+  outlined('knock', '咚咚', 38, at(DOOR_WIDTH / 2, 186), {}),
 );
-const screen = node(
+
+const television = item(
+  7,
+  at(-112, 56),
+  {},
+  looks(art.calmTelevision(), art.deafTelevision(), at(0, 70, { scale: 0.56 })),
+  picture(
+    'after',
+    art.sadTelevision(),
+    at(0, 70, { scale: 0.56 }),
+    picture('baby', art.laughing(120), at(20, 158), forever(0.6, { angle: [-6, 6, -6] })),
+  ),
+  size(0, 80, 150, 130),
+);
+const dog = item(
+  4,
+  at(-12, 0),
+  {},
+  looks(icon('dog', 110), icon('dog-face', 100), at(0, 50)),
+  picture(
+    'after',
+    icon('dog', 110),
+    at(0, 50),
+    picture('baby', art.laughing(74), at(-6, 56), forever(0.5, { y: [0, 8, 0] })),
+    picture('sweat', sweatMark(44), at(-56, 40)),
+  ),
+  size(0, 50, 100, 100),
+);
+
+const uncle = item(10, at(98, 45, { active: false }), locked, person(art.uncle, 'scared', 'holding'), onHead(art.uncle, 'crying'));
+const screen = picture(
   'screen',
-  at(-262, YARD, { ...onFloor, width: 150, height: 150 }),
-  picture('closed', foldingScreen('#dff0cf').sized(164), onFloor, picture('feet', icon('running-shoe', 34), at(50, 8))),
-  picture('open', foldingScreen('#dff0cf').sized(46, 150), at(-76, 0, { ...onFloor, active: false })),
+  foldingScreen(),
+  at(98, 132, { scale: 0.54 }),
+  picture('slippers', art.slippers(), at(-10, -166, { scale: 1.5 }), forever(1.6, { x: [0, 0, 8, -8, 0, 0] })),
 );
-const closet = art.chest(false);
-const scale = 190 / closet.height;
-const wardrobe = node(
-  'wardrobe',
-  at(284, VERANDA, { ...onFloor, width: 120, height: 190 }),
-  picture('closed', closet.sized(closet.width * scale), onFloor, forever(2.4, { x: [0, 0, 0, 3, -3, 0] })),
-  group('open', { active: false }),
-);
-const jar = picture('jar', art.jar(), at(214, FRONT + 20));
 
+const stranger = item(
+  12,
+  at(288, 62),
+  locked,
+  picture('before', art.stranger.whole('smug', 'holding'), at(0, 96, { scale: 0.5 })),
+  picture('after', art.stranger.whole('delighted', 'carrying'), at(0, 96, { scale: 0.5 }), picture('baby', art.crying(118), at(0, -62))),
+  size(0, 100, 130, 200),
+);
+const WARDROBE = { scale: 0.58 } as const;
+const wardrobe = choice(
+  'wardrobe',
+  size(288, 165, 140, 220),
+  0,
+  picture('shut', wardrobePicture(), WARDROBE, text('giggle', '嘿嘿', 46, at(0, 92, { angle: 8 }))),
+  picture('open', art.wardrobeDoors(), WARDROBE),
+);
+
+// --- in the yard -----------------------------------------------------------------------------------------------------------------
+
+const ROW = -165;
+const father = item(1, at(-290, ROW), {}, person(art.father, 'happy', 'holding', icon('video-game', 70)), onHead(art.father, 'crying', tears));
+const grandpa = item(
+  2,
+  at(-165, ROW),
+  {},
+  person(art.grandpa, 'calm', 'holding', icon('teacup-without-handle', 64)),
+  picture(
+    'after',
+    art.grandpa.whole('hurt', 'shrugging'),
+    STANDING,
+    // It hangs on his beard.
+    picture('baby', art.laughing(112), at(0, -58, { anchorY: 0.9 }), forever(1, { angle: [-24, 24, -24] }, { easing: 'sineInOut' })),
+  ),
+);
+const grandma = item(3, at(-40, ROW), {}, person(art.grandma, 'happy', 'holding', icon('folding-hand-fan', 66)), inArms(art.grandma, 'dizzy'));
+const robot = item(
+  5,
+  at(88, ROW),
+  {},
+  person(art.robot, 'happy', 'holding', icon('broom', 90)),
+  onHead(art.robot, 'dizzy', picture('sparks', burstMark(90), at(-96, 60), forever(0.4, { opacity: [255, 0, 255] }))),
+);
+const drunkard = item(
+  11,
+  at(222, ROW),
+  {},
+  looks(art.drunkard.whole('happy', 'offering', icon('clinking-beer-mugs', 80)), art.drunkard.whole('sleeping', 'standing')),
+  picture(
+    'after',
+    art.drunkard.whole('delighted', { right: 'chin' }, icon('baby-bottle', 110)),
+    STANDING,
+    picture('baby', art.crying(130), at(-104, -96), forever(0.3, { angle: [-5, 5, -5] })),
+  ),
+);
+
+const sister = item(8, at(-255, -350, { active: false }), locked, person(art.sister, 'angry', 'crossedArms'), inArms(art.sister, 'crying'));
+const quilt = choice('quilt', size(-250, -345, 210, 90), 0, picture('on', art.quiltOn()), picture('off', art.quiltOff(), at(0, -14)));
+
+const horse = item(
+  6,
+  at(288, -400),
+  {},
+  picture('before', art.rockingHorse(), at(0, 70, { scale: 0.8 }), forever(2, { angle: [-3, 3, -3] })),
+  picture(
+    'after',
+    art.rockingHorse(),
+    at(0, 70, { scale: 0.8 }),
+    picture('baby', art.laughing(110), at(-12, 66)),
+    forever(0.8, { angle: [-12, 12, -12] }),
+  ),
+  size(0, 70, 130, 140),
+);
+const jar = picture('jar', crock(84), at(180, -262), text('label', '咸菜', 24, at(0, -8, { color: 0xffffff })));
+
+// --- mother and babies ----------------------------------------------------------------------------------------------------------------
+
+const MOTHER = at(-72, -337, { scale: 0.56 });
+const mood = choice(
+  'mood',
+  {},
+  0,
+  picture('tired', art.mother.head('sick')),
+  picture('better', art.mother.head('happy')),
+  picture('shocked', art.mother.head('shocked')),
+);
+const mouth = picture('mouth', art.mother.head('talking'), { active: false });
 const mother = choice(
   'mother',
-  at(60, FRONT + STANDS + 6, { scale: SIZE + 0.06 }),
+  {},
   0,
-  picture('tired', art.mother.whole('sick', 'holding', icon('baby-bottle', 90))),
-  picture('upset', art.mother.whole('crying', 'gasping')),
-  picture(
+  picture('busy', art.mother.body('holding'), MOTHER, mood, mouth, picture('arms', art.mother.arms('holding', icon('baby-bottle', 70)))),
+  group(
     'free',
-    art.mother
-      .with({ clothes: 'sundress', colour: '#ff8f6b', hat: 'straw', hatColour: '#ffe0a0', extras: ['sunglasses'] })
-      .whole('delighted', 'cheering'),
     {},
-    forever(0.6, { y: [0, 18, 0] }),
-  ),
-  picture('fainted', art.mother.whole('dizzy', 'shrugging'), { angle: -82, y: -60 }),
-);
-
-const tears = group(
-  'tears',
-  { active: false },
-  [0, 1, 2, 4, 7, 8, 9].map((id) =>
-    picture(`tears${id}`, tearsMark(64), at(places[id]?.x ?? 0, (places[id]?.y ?? 0) + 176), forever(0.7, { scale: [1, 1.15, 1] })),
+    picture(
+      'dancing',
+      art.freeMother.whole('delighted', 'cheering'),
+      MOTHER,
+      forever(0.6, { angle: [-5, 5, -5] }),
+      picture('paper', icon('roll-of-paper', 90), art.freeMother.handAt('cheering', 'right')),
+    ),
+    picture('words', bubble(272, 126), at(-72, -222), text('text', '我终于能\n去上个厕所了！', 33, at(0, 12))),
   ),
 );
-const howl = group(
-  'howl',
-  at(-160, -352, { active: false }),
-  outlined('wah', '哇——！！！', 64, { color: 0xff5a4a }, {}),
-  forever(0.3, { angle: [-3, 3, -3], scale: [1, 1.06, 1] }),
-);
 
+const BABIES = 10;
 const target = group(
   'target',
-  at(-110, -428),
-  Array.from({ length: 10 }, (_, i) => picture(`baby${i}`, art.screaming(), at(-200 + i * 51, i % 2 ? 8 : -8))),
+  at(120, -425),
+  forever(2, { angle: [0, 1, 0, -1, 0] }),
+  Array.from({ length: BABIES }, (_, i) => picture(`baby${i}`, art.crying(76), at(((i % 5) - 2) * 51 + (i < 5 ? 12 : -8), i < 5 ? 42 : 0))),
+);
+const wail = group(
+  'wail',
+  { active: false },
+  [-30, 95, 220].map((x, i) => outlined(`wa${i}`, '哇', 64, at(x, -320 + (i % 2) * 30), {})),
+);
+
+// --- how it ends --------------------------------------------------------------------------------------------------------------------------
+
+const feast = group('feast', { active: false }, confettiRain());
+const despair = group(
+  'despair',
+  { active: false },
+  picture('mother', art.mother.whole('crying', 'cheering'), MOTHER, picture('mark', exclamationMark(80), at(100, 120))),
+  picture('words', bubble(250, 88), at(-72, -222), text('text', '妈！我也要抱！', 32, at(0, 12))),
+);
+const returned = group(
+  'returned',
+  { active: false },
+  picture('stranger', art.stranger.whole('crying', 'offering'), at(268, 158, { scale: 0.56 }), picture('baby', art.laughing(128), at(0, 152))),
+  picture('words', bubble(260, 126), at(218, 312), text('text', '还给你们！\n它哭了一路！', 34, at(0, 12))),
 );
 
 export default template('516_lv_1', lv516_1_LevelCtrl, {
   lines,
-  bubbles: places.map(({ x = 0, y = 0 }, i) => at(x, y + ([3, 5].includes(i) ? 126 : 168), { width: 236 })),
-  guide: { from: { x: 150, y: -440 }, to: { x: 142, y: YARD + 60 }, hint: '把宝宝拖给帮手', hintAt: { x: -170, y: -352 } },
-  sounds: [clip('lv516_1_door', fx.door()), clip('lv516_1_gz', fx.cloth()), clip('lv516_1_bz', fx.slide())],
+  sounds: [clip('lv516_1_door', fx.door()), clip('lv516_1_gz', fx.cupboard()), clip('lv516_1_bz', fx.cloth())],
+  bubbles: [at(-72, -226, { width: 264 }), at(-50, 200), {}, at(222, 50), at(DOOR, 296), at(288, 282)],
+  guide: { from: { x: 190, y: -420 }, to: { x: -290, y: -90 }, hint: '快，塞给别人抱！', hintAt: { x: 0, y: 425 } },
   nodes: [
-    picture('yard', art.courtyard()),
-    picture('outside', art.outside(), at(-284, VERANDA, onFloor)),
-    itemOf(8),
+    picture('courtyard', art.courtyard()),
+    neighbour,
     door,
-    itemOf(6),
-    picture('bed', art.bedstead(), at(0, VERANDA, onFloor)),
-    itemOf(9),
-    quilt,
-    itemOf(1),
-    picture('closet', art.chest(true).sized(closet.width * scale), at(284, VERANDA, onFloor)),
-    itemOf(11),
-    wardrobe,
-    itemOf(7),
+    television,
+    uncle,
     screen,
-    [2, 4, 0, 10].map(itemOf),
-    picture('table', table('#a5603f', 150), at(300, YARD - 34, { ...onFloor, scale: 0.6 }), picture('bottle', icon('sake', 90), at(-20, 150))),
-    [3, 5].map(itemOf),
+    picture('inside', art.wardrobeInside(), at(288, 165, WARDROBE)),
+    stranger,
+    wardrobe,
+    dog,
+    father,
+    grandpa,
+    grandma,
+    robot,
+    picture('bottles', art.bottles(), at(300, ROW + 24, { scale: 0.7 })),
+    drunkard,
     jar,
+    sister,
+    picture('cot', art.cot(), at(-250, -390)),
+    quilt,
     mother,
+    horse,
     target,
-    howl,
-    tears,
+    picture('basket', art.basket(), at(120, -468, { scaleX: 0.92 })),
+    wail,
+    feast,
+    despair,
+    returned,
   ],
   props: {
     target,
-    breatheItems: [0, 2, 4, 10].map(itemOf),
-    speciaItems: [door, jar, quilt, screen, wardrobe],
+    breatheItems: [father, grandpa, grandma, robot, drunkard, neighbour, uncle, sister],
+    speciaItems: [door, jar, screen, quilt, wardrobe],
+    mood,
+    mouth,
     mother,
-    tears,
-    howl,
+    feast,
+    wail,
+    despair,
+    returned,
   },
 });

@@ -1,166 +1,198 @@
-import { boy, girl, grandfather, grandmother, uncle, worker, youngMan, youngWoman } from '../../art/cast';
+import { aunt, boy, girl, grandfather, grandmother, man, worker, youngMan, youngWoman } from '../../art/cast';
 import { cat } from '../../art/creatures';
-import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
-import { darker, lighter, shaded } from '../../art/palette';
-import { type Person, type PoseName, person } from '../../art/people';
+import { darker, lighter } from '../../art/palette';
 import { PLACE } from '../../art/places';
-import { bed, pillow } from '../../art/things/beds';
-import { bush } from '../../art/things/city';
-import { bookcase, wallShelf } from '../../art/things/cupboards';
-import { fridge, stove, washingMachine } from '../../art/things/kitchen';
-import { schoolDesk } from '../../art/things/school';
+import { bed } from '../../art/things/beds';
 import { armchair } from '../../art/things/seats';
-import { loudspeaker } from '../../art/things/stage';
-import { dressingTable } from '../../art/things/tables';
-import { floorLamp, frame, window } from '../../art/things/wall';
+import { ceilingLamp, clockFace, frame, television, wallMirror } from '../../art/things/wall';
 import type { Picture } from '../../engine';
 
-// --- who lives here, in the order in which the loudspeakers know them ---------------------------------------------------
+const NIGHT = '#1b2050';
+const SLAB = '#7c6fd0';
+const DARK = '#2a2140';
 
-export const neighbour = uncle.with({ clothes: 'pyjamas', colour: '#b9c7e8', hat: 'nightcap', hatColour: '#8fa8d8' });
-const host = person({ hair: 'slick', clothes: 'tuxedo', colour: '#d8353a', second: '#ffd23e', extras: ['sunglasses'] });
+// --- who lives here -------------------------------------------------------------------------------------------------------
 
-export interface Dancer {
-  readonly who: Person;
-  readonly steps: readonly [PoseName, PoseName];
-}
-export const dancers: readonly Dancer[] = [
-  { who: grandfather.with({ clothes: 'vest', colour: '#ffffff', second: '#4fb08a' }), steps: ['dancing1', 'dancing2'] },
-  { who: grandmother, steps: ['pointingLeft', 'pointingRight'] },
-  { who: girl, steps: ['cheering', 'handsOnHips'] },
-  { who: boy.with({ clothes: 'pyjamas', colour: '#ffd36e' }), steps: ['walking1', 'walking2'] },
-  { who: cat, steps: ['dancing2', 'cheering'] },
-  { who: uncle.with({ hair: 'sideCombed', beard: 'chin', colour: '#8fd3e8' }), steps: ['shrugging', 'cheering'] },
-  {
-    who: youngWoman.with({ hat: 'towelWrap', hatColour: '#ff9fc0', clothes: 'pyjamas', colour: '#ff9fc0', skin: '#e6f2e4' }),
-    steps: ['waving', 'dancing1'],
-  },
-  { who: youngMan.with({ hat: 'headphones', hatColour: '#3fe0c0', extras: ['darkRings'] }), steps: ['dancing1', 'pointingUp'] },
-  { who: host, steps: ['pointingUp', 'dancing2'] },
-  { who: worker, steps: ['cheering', 'dancing1'] },
-];
+export const family = {
+  yeye: grandfather.with({ clothes: 'pyjamas', colour: '#8fb0e8', second: '#5f7fc0' }),
+  nainai: grandmother,
+  meimei: girl.with({ clothes: 'pyjamas', colour: '#ffb3cf', second: '#ff7fa8' }),
+  didi: boy.with({ clothes: 'tShirt', colour: '#7ed06a', second: '#3f6fb0' }),
+  baba: man.with({ clothes: 'vest', colour: '#ffffff', second: '#5f8fd8', belly: true, beard: 'chin' }),
+  jiejie: youngWoman.with({ clothes: 'towel', colour: '#9fe8e0', hat: 'towelWrap', hatColour: '#9fe8e0', skin: '#e4f6f0' }),
+  gege: youngMan.with({ hat: 'headphones', hatColour: '#ff5f8a' }),
+  zhuchiren: man.with({ hair: 'slick', clothes: 'suit', colour: '#c8373f', second: '#ffd23e', extras: ['glasses'] }),
+  gongren: worker,
+} as const;
 
-// --- the house ------------------------------------------------------------------------------------------------------------
+const cool = ['sunglasses'] as const;
 
-/** Three rooms on each floor, by their middles and the height of the floor. */
-export const COLUMNS = [-226, 0, 226] as const;
-export const FLOORS = [270, 75, -120, -315] as const;
-export const ROOM = { width: 214, height: 183 } as const;
+/** The same people on the dance floor. */
+export const stars = {
+  yeye: family.yeye.with({ clothes: 'jacket', colour: '#ffc83d', second: '#7a4fb0', extras: ['wrinkles', ...cool] }),
+  nainai: family.nainai.with({ clothes: 'sundress', colour: '#ff5fa8', second: '#ffe27a', extras: ['wrinkles', ...cool] }),
+  meimei: family.meimei.with({ clothes: 'dress', colour: '#ff8fc0', second: '#ffffff' }),
+  didi: family.didi.with({ extras: cool }),
+  mao: cat.with({ extras: cool, clothes: 'vest', colour: '#8e5fe0', second: '#ffd23e' }),
+  baba: family.baba.with({ hair: 'afro', clothes: 'shirt', colour: '#ff8a3c', second: '#ffffff' }),
+  jiejie: youngWoman.with({ clothes: 'cocktail', colour: '#3fd0c8', second: '#ffe27a' }),
+  gege: family.gege.with({ clothes: 'tracksuit', colour: '#5fd06a', second: '#2a2140' }),
+  zhuchiren: family.zhuchiren,
+  gongren: family.gongren,
+} as const;
 
-const [middle, top] = [PLACE.width / 2, PLACE.height / 2];
-/** On its feet, by the middle of them. */
-const put = (thing: Picture, x: number, floor: number, height: number): string => {
-  const width = (thing.width * height) / thing.height;
-  return inset(thing, middle + x - width / 2, top - floor - height, width);
-};
+export const neighbour = aunt.with({ hair: 'rollers', clothes: 'pyjamas', colour: '#ffd36e', second: '#ff8a5c' });
 
-const walls = ['#7a6f95', '#6f7f9f', '#7f7590', '#8a7a80', '#5f6f95', '#76708c', '#85807a', '#6a7a98', '#6f8590', '#5a5f78', '#66708f', '#66708f'];
+// --- the house, cut open ----------------------------------------------------------------------------------------------------
 
-const rooms = FLOORS.flatMap((floor, i) =>
-  COLUMNS.map((x, k) => {
-    const wall = walls[i * 3 + k] as string;
-    const [left, ceiling] = [middle + x - ROOM.width / 2, top - floor - ROOM.height];
-    return (
-      box(left, ceiling, ROOM.width, ROOM.height, 0, wall) +
-      [0, 2, 4].map((n) => box(left + 8 + n * 44, ceiling, 22, ROOM.height, 0, lighter(wall, 0.07))).join('') +
-      box(left, ceiling + ROOM.height - 26, ROOM.width, 26, 0, shaded(wall, 0.25))
-    );
-  }),
-).join('');
+/** A room's middle and where its people stand; the first row is the upper floor. */
+export const ROOM = { width: 130, height: 206, columns: [-280, -140, 0, 140, 280], floors: [244, 18] } as const;
+/** Where the dance floor meets its wall. */
+const BALLROOM = { ceiling: 2, horizon: -196 } as const;
 
-const stars = scattered(60, 3)
-  .map((chance, i) => dot((i * 97) % 720, chance * 620, i % 3 ? 2 : 3.5, '#cfd8ff', 'opacity=".7"'))
-  .join('');
+const across = (x: number) => PLACE.width / 2 + x;
+const down = (y: number) => PLACE.height / 2 - y;
 
-/** Cut open like a doll's house, in the middle of the night. */
+const put = (thing: Picture, x: number, y: number, width: number): string =>
+  inset(thing, across(x) - width / 2, down(y) - (thing.height * width) / thing.width, width);
+
+const dim = ['#5f63ae', '#8a5a9c', '#4b86a6', '#5a6f9f', '#a06a5f', '#9a5f8a', '#4f8f8a', '#7a68b4', '#5f88b4', '#6a5f9a'];
+
+const cell = (x: number, y: number, colour: string): string =>
+  box(across(x) - ROOM.width / 2, down(y) - ROOM.height, ROOM.width, ROOM.height, 6, colour) +
+  box(across(x) - ROOM.width / 2, down(y) - 12, ROOM.width, 14, 3, darker(colour, 0.3));
+
 export const house = (): Picture => {
-  const [x1, x2, x3] = COLUMNS;
-  const [f1, f2, f3, f4] = FLOORS;
+  const stars = scattered(60, 3);
+  const [upper, lower] = ROOM.floors;
+  const cells = ROOM.floors.flatMap((y, row) => ROOM.columns.map((x, i) => cell(x, y, dim[row * 5 + i] as string)));
   return drawing(
     PLACE.width,
     PLACE.height,
-    box(0, 0, PLACE.width, PLACE.height, 0, '#171a3f') +
-      stars +
-      shape('M0 1160H720V1700H0Z', '#1c4a4f') +
-      oval(360, 1190, 420, 44, '#235a58') +
-      shape('M-20 396L360 250L740 396Z', '#e0457f') +
-      shape('M60 384L360 270L660 384Z', '#b52f68') +
-      box(6, 384, 708, 792, 10, '#2b2f5c') +
-      rooms +
-      // The neighbour's flat goes through.
-      box(middle + x2 + ROOM.width / 2 - 2, top - f4 - ROOM.height, 20, ROOM.height, 0, '#66708f') +
-      put(dressingTable(), x1 - 40, f1, 140) +
-      put(schoolDesk(), x2 + 46, f1, 78) +
-      inset(icon('books', 46), middle + x2 + 26, top - f1 - 122) +
-      put(bed('#5fb0d8'), x3 + 20, f1, 86) +
-      put(armchair('#b5724a'), x1 + 8, f2, 128) +
-      put(floorLamp(false), x1 - 78, f2, 150) +
-      put(pillow('#c58cf0'), x2, f2 + 2, 40) +
-      put(bookcase(), x3 + 60, f2, 150) +
-      put(stove(), x1 + 58, f3, 92) +
-      put(fridge(), x1 - 76, f3, 140) +
-      put(wallShelf(170), x2, f3 + 30, 22) +
-      inset(icon('toilet', 96), middle + x3 - 42, top - f3 - 98) +
-      put(washingMachine(), x3 + 76, f3, 84) +
-      put(frame(neighbour.bust('happy', 80), 80, 76), x2 + 70, f4 + 96, 62) +
-      put(window('night'), x3 + 66, f4 + 82, 80) +
-      [-300, -190, 210, 310].map((x, i) => put(bush(i % 2 ? '#2f7a5a' : '#27685a'), x, -640, 110)).join(''),
+    box(0, 0, PLACE.width, PLACE.height, 0, NIGHT) +
+      Array.from({ length: 30 }, (_, i) => dot((stars[i * 2] ?? 0) * 720, (stars[i * 2 + 1] ?? 0) * 330, 2 + (i % 3), '#fff3b0')).join('') +
+      shape(`M0 ${down(462)}L60 ${down(560)}H660L720 ${down(462)}Z`, '#ff5fa8') +
+      line(`M20 ${down(480)}H700M40 ${down(510)}H680M56 ${down(540)}H664`, '#d83f8a', 6) +
+      box(0, down(464), PLACE.width, 1400, 0, SLAB) +
+      cells.join('') +
+      put(armchair('#c8506b'), -280, upper, 124) +
+      put(ceilingLamp(true, '#ffd23e'), -140, upper + 150, 60) +
+      put(bed('#ff8fb0'), -280, lower + 4, 126) +
+      put(clockFace(11, 30, '#ffd23e', 50), -140, lower + 146, 46) +
+      put(wallMirror('#ffe27a'), 30, upper + 84, 58) +
+      put(icon('trophy'), 176, upper + 140, 40) +
+      put(icon('ladder'), 306, upper, 80) +
+      put(icon('bucket'), 246, upper - 2, 40) +
+      put(frame(icon('tropical-fish', 96), 120, 104), -22, lower + 122, 70) +
+      put(icon('potted-plant'), 44, lower - 2, 44) +
+      put(icon('toilet'), 140, lower - 2, 92) +
+      put(icon('roll-of-paper'), 180, lower + 118, 34) +
+      put(television(false), 280, lower + 34, 126) +
+      box(across(222), down(lower + 34), 116, 34, 6, '#c98a4f') +
+      ballroom(),
   );
 };
 
-export const television = (on: boolean): Picture =>
+function ballroom(): string {
+  const top = down(BALLROOM.ceiling);
+  const ground = down(BALLROOM.horizon);
+  const colours = ['#ff5fa8', '#5f7fff', '#3fd0c8', '#a05fe8', '#ffb03c'];
+  const rows = [0, 34, 78, 132, 200, 290, 410, 560, 760];
+  const tiles = rows.slice(1).flatMap((bottom, row) =>
+    Array.from({ length: 12 }, (_, k) => k - 6).map((i) => {
+      const from = rows[row] as number;
+      const at = (column: number, y: number) => `${360 + column * (62 + y * 0.22)} ${ground + y}`;
+      return shape(
+        `M${at(i, from)}L${at(i + 1, from)}L${at(i + 1, bottom)}L${at(i, bottom)}Z`,
+        darker(colours[(i + 6 + row * 2) % 5] as string, 0.42),
+        `stroke="${NIGHT}" stroke-width="4"`,
+      );
+    }),
+  );
+  return (
+    box(8, top, 704, ground - top, 0, '#2f2a6b') +
+    Array.from({ length: 8 }, (_, i) => box(24 + i * 88, top + 16, 58, ground - top - 32, 10, '#3b3584')).join('') +
+    box(0, ground, 720, 900, 0, NIGHT) +
+    tiles.join('')
+  );
+}
+
+export const ball = (): Picture => drawing(110, 130, line('M55 0V30', '#c9c2ff', 5) + inset(icon('mirror-ball', 100), 5, 24));
+export const beams = (): Picture =>
   drawing(
-    170,
-    126,
-    line('M50 116L40 124M120 116L130 124', '#20243f', 8) +
-      box(0, 0, 170, 116, 12, '#20243f') +
-      (on
-        ? box(9, 9, 152, 98, 6, '#ff7fb0') + shape('M9 107L60 9H110L161 107Z', '#ffd23e', 'opacity=".5"') + inset(host.bust('happy', 92), 39, 15)
-        : box(9, 9, 152, 98, 6, '#3a4068') + line('M26 30L52 18M24 52L76 26', '#565d8c', 6)),
+    720,
+    900,
+    ['#ff5fa8', '#ffe27a', '#5fe0ff', '#9aff8a', '#c58cff']
+      .map((colour, i) => shape(`M360 0L${-420 + i * 350} 900H${-190 + i * 350}Z`, colour, 'opacity=".26"'))
+      .join(''),
   );
 
-/** Somebody behind it has been drilling for years. */
+// --- what hides somebody ---------------------------------------------------------------------------------------------------------
+
+const { width: W, height: H } = ROOM;
+
+export const roomDoor = (): Picture =>
+  drawing(
+    W,
+    H,
+    box(0, 0, W, H, 4, '#8a5230') +
+      box(8, 8, W - 16, H - 8, 4, '#c98246') +
+      box(22, 96, W - 44, 94, 6, '#b06f38') +
+      dot(W - 24, 112, 8, '#ffd23e') +
+      box(18, 26, W - 36, 46, 5, '#fff3b8', 'transform="rotate(-4 65 49)"'),
+  );
+
 export const brickWall = (): Picture =>
   drawing(
-    ROOM.width,
-    ROOM.height,
-    box(0, 0, ROOM.width, ROOM.height, 0, '#b5624f') +
-      line(
-        [0, 1, 2, 3, 4, 5]
-          .map((row) => `M0 ${row * 31}H${ROOM.width}${[0, 1, 2, 3, 4].map((k) => `M${k * 52 + (row % 2) * 26} ${row * 31}v31`).join('')}`)
-          .join(''),
-        '#8c4638',
-        4,
-      ) +
-      line('M108 40L92 74L116 92L100 132L122 158M116 92L150 104M92 74L62 82', '#3f2320', 7),
+    W,
+    H,
+    box(0, 0, W, H, 4, '#d8c3b5') +
+      Array.from({ length: 9 }, (_, row) =>
+        Array.from({ length: 4 }, (_, i) => {
+          const x = i * 44 - (row % 2) * 22;
+          const left = Math.max(3, x + 3);
+          return box(left, row * 23 + 2, Math.min(W - 3, x + 42) - left, 19, 3, (row + i) % 3 ? '#c8694a' : '#b55a3f');
+        }).join(''),
+      ).join('') +
+      line('M62 60L50 86L70 104L56 134L74 160M50 86L30 92M70 104L96 98M56 134L36 150', DARK, 6) +
+      dot(63, 104, 9, DARK),
   );
 
-export const bedroomDoor = (): Picture =>
+// --- the rest ------------------------------------------------------------------------------------------------------------------
+
+export const speaker = (): Picture =>
   drawing(
-    ROOM.width,
-    ROOM.height,
-    box(0, 0, ROOM.width, ROOM.height, 0, '#59608c') +
-      box(44, 8, 126, ROOM.height - 8, 6, '#2b2f5c') +
-      box(52, 16, 110, ROOM.height - 16, 4, '#3f8f9f') +
-      box(64, 112, 86, 58, 4, darker('#3f8f9f', 0.2)) +
-      dot(146, 104, 7, '#ffd23e') +
-      moved(66, 34, box(0, 0, 82, 54, 4, '#fff6d8')),
+    84,
+    100,
+    line('M22 16Q22 4 42 4Q62 4 62 16', '#ffd23e', 7) +
+      box(2, 14, 80, 84, 14, DARK) +
+      box(7, 19, 70, 74, 10, '#4a3a8f') +
+      dot(42, 62, 27, '#ff5fa8') +
+      dot(42, 62, 21, DARK) +
+      dot(42, 62, 14, '#8f86d8') +
+      dot(42, 62, 6, '#ffffff') +
+      dot(20, 29, 5, '#5fe0ff') +
+      dot(64, 29, 5, '#9aff8a'),
   );
 
-/** Hangs over the stairs; the beams come with the music. */
-export const ball = (on: boolean): Picture =>
+export const channel = (): Picture =>
   drawing(
-    420,
-    420,
-    (on
-      ? [0, 45, 90, 135, 180, 225, 270, 315]
-          .map(
-            (turn, i) =>
-              `<path d="M210 210L186 0H234Z" fill="${['#ff5fa8', '#5fe0ff', '#ffe05f', '#9f7fff'][i % 4]}" opacity=".38" transform="rotate(${turn} 210 210)"/>`,
-          )
-          .join('')
-      : '') + inset(icon('mirror-ball', 84), 168, 168),
+    118,
+    76,
+    box(0, 0, 118, 76, 4, '#6fc8f0') +
+      oval(96, 14, 30, 18, '#ffffff', 'opacity=".8"') +
+      inset(family.zhuchiren.bust('talking', 78), 20, 0) +
+      box(0, 60, 118, 16, 0, lighter('#c8373f', 0.1)),
   );
 
-export const speaker = (): Picture => loudspeaker('#e8508f').sized(37);
+export const plug = (): Picture =>
+  drawing(
+    90,
+    120,
+    line('M45 66Q45 100 20 116', '#ffffff', 9) +
+      line('M32 8V30M58 8V30', '#b9c6d6', 9) +
+      box(18, 26, 54, 44, 12, '#ffffff') +
+      line('M48 34L38 48H52L42 62', '#ff9a2c', 6),
+  );

@@ -1,15 +1,15 @@
 import { line } from '../toolkit/lines';
 
-/** What each dancer says, in the bubble that circles with him. */
+/** What each dancer says first; the number is the dancer's own. */
 export const lines = [
-  '我这老腰，装了弹簧？',
-  '闪开！广场领舞来了！',
-  '不是我抖，是作业抖！',
-  '妈，地板咬我的脚！',
-  '喵！今晚谁也别睡！',
-  '腿正麻着，抖抖更爽！',
-  '面膜能掉，节奏不能掉！',
-  '三年没出门，一出就蹦！',
-  '观众朋友，我跳出来了！',
-  '我是来修隔音墙的……',
-].map((text, i) => line(i, text));
+  line(0, '老腰突然好了！'),
+  line(1, '比广场舞带劲！'),
+  line(2, '今晚谁也别睡！'),
+  line(3, '作业自己会写！'),
+  line(4, '喵！九条命都蹦！'),
+  line(5, '腿麻了？正好抖！'),
+  line(6, '面膜都笑裂了！'),
+  line(7, '太吵了！再大点！'),
+  line(8, '今夜气温：嗨！'),
+  line(9, '电钻没我抖得快！'),
+];

@@ -1,169 +1,158 @@
-import { Component, type Node, Skeleton, TOUCH_END, tween } from '../../engine';
+import { Label, type Node, Skeleton, TOUCH_END } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { drag, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
-import { breaction, jellyCurveanim } from '../toolkit/motion';
-import { type TokenItem, tokenItems, tokens } from '../toolkit/tokens';
+import { breaction, jellyCurveanim, Nodefadeanim, NodeMoveanim, showOnly } from '../toolkit/motion';
+import { TokenItem, tokenItems, tokens } from '../toolkit/tokens';
 
-/** How each of them dances, from grandfather to the worker. */
-export const animnamelist = ['yeye', 'nainai', 'meimei', 'didi', 'mao', 'baba', 'jiejie', 'gege', 'zhuchiren', 'gongren'] as const;
+/** The ring of dancers, seen from the side. */
+const RING = { x: 260, y: 58 } as const;
+/** Between two dancers, in radians. */
+const GAP = 0.6;
+const IN_FRONT = 1000;
 
-const RADIUS = 260;
-/** Whoever passes on the left comes in front of all others. */
-const FRONT = 100;
-const SPEAKER = 1000;
-
-/** The neighbour downstairs, by what he has to put up with. */
-const [ASLEEP, AWAKE, KNOCKING, JOINING] = [0, 1, 2, 3];
-
-/** A place in the round. It circles from the first moment, whether its dancer has come or not. */
-export class lv516_17_role extends Component {
-  /** Whoever dances here. */
-  figure!: Node;
-  dialogs!: Node;
-  id = 0;
-  radian = 0;
-  /** Radians in a second. */
-  rotate = 0.25;
-  ischanzIndex = false;
-
-  protected override update(dt: number): void {
-    this.radian -= dt * this.rotate;
-    const x = Math.floor(RADIUS * Math.cos(this.radian));
-    const y = Math.floor(RADIUS * Math.sin(this.radian));
-    this.node.position = { x, y };
-    if (this.ischanzIndex) this.node.z = SPEAKER;
-    else this.node.z = x < 0 && y >= -75 && y <= 167 ? FRONT + this.id : this.id;
-  }
-
-  dance(): Skeleton {
-    return this.figure.getComponent(Skeleton) as Skeleton;
-  }
-}
-
-/** Ten loudspeakers make a sleepy house dance, and each makes the dance faster. */
+/** Ten loudspeakers for ten who sit at home. Whoever gets one leaves his room for the dance floor, and all dance faster. */
 export class lv516_17_LevelCtrl extends LevelCtrl {
   /** The stack of loudspeakers. */
   target!: Node;
+  /** The remote control. */
   control!: Node;
   hammer!: Node;
-  /** Brother's door, the television and the wall hide those who cannot hear the music yet. */
-  door!: Node;
   TV!: Node;
-  wall!: Node;
+  /** What is on. */
+  show!: Node;
+  /** Behind the door. */
   gg!: Node;
+  door!: Node;
+  /** Behind the wall. */
   workman!: Node;
-  roles!: lv516_17_role[];
-  /** Party light for each room. */
+  wall!: Node;
+  /** The dancers, by the numbers of those at home; each has a figure and a bubble. */
+  roles!: Node[];
+  /** What lights up in the rooms that are left, by the same numbers. */
   lights!: Node[];
-  ball!: Node;
+  /** What lights up with the first loudspeaker. */
+  disco!: Node;
   neighbour!: Node;
-  /** What he thinks of noise that nobody dances to. */
-  hush!: Node;
-  /** How he ends it when the time is up. */
   powercut!: Node;
 
-  /** Loudspeakers that found their dancers. */
+  protected override readonly wakesFinger = false;
+  private Items: readonly TokenItem[] = [];
+  /** Loudspeakers that play. */
   private plan = 0;
+  /** How far the ring has turned. */
+  private turned = 0;
 
   protected override start(): void {
-    const items = tokenItems(this);
     const miss = (hand: Node) => this.refuse(hand);
-    const open = (thing: Node) => {
-      for (const item of items) if (item.node === thing) item.interactable = true;
-    };
-    tokens(this, this.target, { items, grow: 0.9, take: (item) => this.onItemEvent(item), miss });
-    for (const { node } of items) breaction(node);
-    drag(this, this.hammer, {
-      onto: this.wall,
-      takenSound: null,
-      miss,
-      take: () => {
-        tween(this.wall).by(0.5, { opacity: -255, y: 50 }).start();
-        open(this.workman);
-      },
-    });
-    drag(this, this.control, {
-      onto: this.TV,
-      takenSound: null,
-      miss,
-      take: () => {
-        const host = this.TV.child(0);
-        Object.assign(host, { active: true, opacity: 0 });
-        tween(host).to(0.5, { opacity: 255 }).start();
-        open(this.TV);
-      },
-    });
+    this.Items = tokenItems(this);
+    tokens(this, this.target, { items: this.Items, take: (item) => this.onItemEvent(item), miss, grow: 0.9 });
+    drag(this, this.control, { onto: this.TV, take: () => this.switchOn(), miss, takenSound: null, asGrabbed: true });
+    drag(this, this.hammer, { onto: this.wall, take: () => this.breakWall(), miss, takenSound: null, asGrabbed: true });
     this.door.once(TOUCH_END, () => {
       this.door.active = false;
-      open(this.gg);
+      this.unlock(this.gg);
     });
-    for (const [id, role] of this.roles.entries()) {
-      role.id = id;
-      role.radian = 0.6 * id;
-      role.figure.active = false;
-    }
+    for (const { node } of this.Items) breaction(node);
     this.gudiemove();
   }
 
-  private async onItemEvent(item: TokenItem): Promise<void> {
-    const role = this.roles[item.id] as lv516_17_role;
-    item.node.active = false;
-    (this.lights[item.id] as Node).active = true;
-    role.dance().setAnimation(animnamelist[item.id] as string, true);
-    await jellyCurveanim(role.figure);
-    void this.speak(role);
-    this.CheckSuccess();
+  protected override update(dt: number): void {
+    if (this.powercut.active) return;
+    this.turned += dt * (0.25 + 0.025 * this.plan);
+    this.roles.forEach((role, i) => {
+      const angle = GAP * i - this.turned;
+      role.position = { x: RING.x * Math.cos(angle), y: RING.y * Math.sin(angle) };
+      role.z = role.get('dialogs').active ? IN_FRONT : -role.y;
+    });
   }
 
-  private async speak(role: lv516_17_role): Promise<void> {
-    role.ischanzIndex = true;
-    await this.playDialog(role.id);
-    role.ischanzIndex = false;
-    role.dialogs.active = false;
+  private unlock(home: Node): void {
+    const item = home.getComponent(TokenItem);
+    if (item) item.interactable = true;
   }
 
-  /** Everybody has one, and several may be open. */
-  protected override bubbleOf(id: number): Node {
-    const { dialogs } = this.roles[id] as lv516_17_role;
-    dialogs.active = true;
-    return dialogs;
+  private switchOn(): void {
+    this.unlock(this.TV);
+    void Nodefadeanim(this.show);
   }
 
-  private CheckSuccess(): void {
+  private breakWall(): void {
+    this.playsound('lv516_17_wall', true);
+    this.unlock(this.workman);
+    void Nodefadeanim(this.wall, false, { x: 0, y: 50 }, true);
+  }
+
+  private async onItemEvent({ node, id }: TokenItem): Promise<void> {
+    const role = this.roles[id] as Node;
+    node.active = false;
+    (this.lights[id] as Node).active = true;
+    await jellyCurveanim(role.get('figure'));
+    if (this.decided) return;
+    void this.speak(role.get('dialogs'), id);
+    this.turnUp();
+  }
+
+  /** Dancers speak from bubbles of their own, as several may have something to say. */
+  private async speak(bubble: Node, id: number): Promise<void> {
+    const { Text } = this.leveltextdata[id] as { Text: string };
+    (bubble.child(0).getComponent(Label) as Label).text = Text;
+    bubble.active = true;
+    this.playsound(`${this.voice}${id + 1}`);
+    await this.wait(this.pace * Text.length);
+    bubble.active = false;
+  }
+
+  private turnUp(): void {
     this.plan++;
     if (this.plan === 1) {
-      this.shownode(this.ball, 1);
       void AudioManager.playMusic('lv516_17_bgm');
+      this.disco.active = true;
     }
-    for (const role of this.roles) {
-      role.rotate = 0.25 + 0.025 * this.plan;
-      role.dance().speed = 1 + 0.05 * this.plan;
-    }
+    this.setTempo(1 + 0.05 * this.plan);
     AudioManager.setMusicVolume(0.3 + 0.1 * this.plan);
-    this.shownode(this.neighbour, this.plan >= 10 ? JOINING : this.plan >= 6 ? KNOCKING : this.plan >= 3 ? AWAKE : ASLEEP);
-    if (this.plan >= 10) this.scheduleOnce(this.onGameSucc, 3);
+    if (this.plan === this.roles.length) void this.welcomeNeighbour();
+  }
+
+  private setTempo(speed: number): void {
+    for (const role of this.roles) (role.get('figure').getComponent(Skeleton) as Skeleton).speed = speed;
+  }
+
+  private async welcomeNeighbour(): Promise<void> {
+    // The last dancer has his say first.
+    await this.wait(1);
+    void NodeMoveanim(this.neighbour, { x: 0, y: 0 }, 0.5, 'backOut');
+    await this.wait(2);
+    this.onGameSucc();
   }
 
   private async refuse(hand: Node): Promise<void> {
-    this.hush.active = true;
+    this.coverEars(true);
+    this.unschedule(this.calmDown);
     this.scheduleOnce(this.calmDown, 1.5);
     await errAnim(this, hand, { cuts: true });
   }
 
   private calmDown(): void {
-    this.hush.active = false;
+    this.coverEars(false);
+  }
+
+  /** Whoever is still at home has heard the feedback. */
+  private coverEars(hurt: boolean): void {
+    for (const { node } of this.Items) {
+      const look = node.find('look');
+      if (look) showOnly(look, hurt ? 'hurt' : 'busy');
+    }
   }
 
   protected override onLost(): void {
-    for (const role of this.roles) {
-      role.rotate = 0;
-      role.dance().pause();
-    }
-    for (const light of this.lights) light.active = false;
-    this.calmDown();
-    this.shownode(this.ball, 0);
-    for (const thing of [this.gudie, this.neighbour]) thing.active = false;
+    this.unscheduleAll();
+    this.neighbour.active = false;
+    this.disco.active = false;
+    for (const thing of [...this.lights, ...this.roles.map((role) => role.get('dialogs'))]) thing.active = false;
+    this.setTempo(0);
+    this.coverEars(false);
+    AudioManager.stopMusic();
     this.powercut.active = true;
   }
 

@@ -1,215 +1,160 @@
 import { icon } from '../../art/icon';
 import { exclamationMark, musicMark, sleepMark } from '../../art/marks';
-import { block, outlined, picture, text } from '../../art/nodes';
+import { block, picture, text } from '../../art/nodes';
+import type { Person, Pose, PoseName } from '../../art/people';
 import { bubble } from '../../art/shapes';
 import { remoteControl } from '../../art/things/household';
-import { breathing, forever } from '../../art/things/moving';
+import { confettiRain, forever } from '../../art/things/moving';
 import { loudspeaker } from '../../art/things/stage';
-import { at, component, type DefOf, type NodeDef, named, node, type Place, Skeleton, type Track } from '../../engine';
+import { at, component, type NodeDef, named, node, type Picture, type Place, type Props } from '../../engine';
 import { clip } from '../../sound/clip';
+import * as fx from '../../sound/effects';
 import { dance } from '../../sound/music/tunes';
 import { speechBubble } from '../toolkit/bubbles';
 import { template } from '../toolkit/frame';
 import { choice, group } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
-import * as art from './art';
+import { ball, beams, brickWall, channel, family, house, neighbour, plug, ROOM, roomDoor, speaker } from './art';
+import { dances, dancingFigure } from './dancing';
 import { lines } from './lines';
-import { animnamelist, lv516_17_LevelCtrl, lv516_17_role } from './lv516_17_LevelCtrl';
+import { lv516_17_LevelCtrl } from './lv516_17_LevelCtrl';
 
-const { COLUMNS, FLOORS, ROOM, dancers } = art;
-const [LEFT, MIDDLE, RIGHT] = COLUMNS;
-const [ATTIC, SECOND, FIRST, CELLAR] = FLOORS;
-const SIZE = 0.5;
-/** The middle of a picture of somebody who stands on 0. */
-const STANDS = 186 * SIZE;
-
-// --- the sleepy house --------------------------------------------------------------------------------------------------
-
-/** Where each of them bores himself, in the order of the dancers. */
+const [UP, DOWN] = ROOM.floors;
+/** Where everybody is at home, by numbers. */
 const homes = [
-  at(LEFT, SECOND),
-  at(LEFT, FIRST),
-  at(MIDDLE, ATTIC),
-  at(RIGHT, ATTIC),
-  at(MIDDLE, SECOND),
-  at(RIGHT, FIRST),
-  at(LEFT, ATTIC),
-  at(RIGHT, SECOND),
-  at(MIDDLE, FIRST),
-  at(LEFT, CELLAR),
+  [-280, UP],
+  [-140, UP],
+  [-280, DOWN],
+  [-140, DOWN],
+  [0, DOWN],
+  [140, DOWN],
+  [0, UP],
+  [140, UP],
+  [280, DOWN],
+  [280, UP],
 ] as const;
+const homeOf = (number: number): Place => {
+  const [x, y] = homes[number - 1] as (typeof homes)[number];
+  return at(x, y);
+};
 
-const who = (i: number) => (dancers[i] as art.Dancer).who;
-const asleep = (x: number, y: number): NodeDef => picture('asleep', sleepMark(44), at(x, y), forever(1.6, { opacity: [0, 255, 0], y: [0, 16] }));
+/** Somebody at home, who takes a loudspeaker. */
+const item = (number: number, how: Props<TokenItem>, ...looks: NodeDef[]): NodeDef =>
+  node(
+    `${number}`,
+    homeOf(number),
+    named('lv516_17_item', component(TokenItem, how)),
+    ...looks,
+    node('rect', { y: ROOM.height / 2, width: ROOM.width, height: ROOM.height }),
+  );
 
-const boredom: readonly (readonly NodeDef[])[] = [
-  [picture('him', who(0).whole('sleeping', 'sitting'), at(8, STANDS + 4, { scale: SIZE })), asleep(60, 150)],
-  [picture('her', who(1).whole('bored', 'holding', icon('pot-of-food', 90)), at(-8, STANDS, { scale: SIZE }))],
-  [picture('her', who(2).whole('crying', 'holding', icon('open-book', 100)), at(-34, STANDS, { scale: SIZE }))],
-  [picture('him', who(3).whole('bored', 'holding', icon('mobile-phone', 70)), at(-40, STANDS, { scale: SIZE }))],
-  [picture('cat', icon('cat', 86), at(0, 66)), asleep(50, 110)],
-  [picture('him', who(5).whole('sick', 'holding', icon('newspaper', 110)), at(6, STANDS + 8, { scale: SIZE }))],
-  [picture('her', who(6).whole('sleeping', 'handOnHeart'), at(30, STANDS, { scale: SIZE }))],
-  [picture('him', who(7).whole('bored', 'holding', icon('video-game', 100)), at(-20, STANDS, { scale: SIZE }))],
-  [picture('host', art.television(true), at(0, 94, { active: false }))],
-  [picture('him', who(9).whole('shocked', 'holding', icon('hammer-and-wrench', 90)), at(0, STANDS, { scale: SIZE }))],
+const locked = { interactable: false } as const;
+const STANDING = at(0, 94, { scale: 0.5 });
+const earsCovered = { left: 'ear', right: 'ear' } as const;
+
+/** What somebody does, and how he takes the feedback of a loudspeaker that nobody wants. */
+const look = (who: Person, busy: Picture, ...more: NodeDef[]): NodeDef =>
+  choice('look', STANDING, 0, picture('busy', busy, {}, ...more), picture('hurt', who.whole('hurt', earsCovered)));
+
+const busy = (who: Person, mood: Parameters<Person['whole']>[0], pose: PoseName | Pose, thing?: Picture) => look(who, who.whole(mood, pose, thing));
+
+const { yeye, nainai, meimei, didi, baba, jiejie, gege, gongren } = family;
+const asleep = picture('sleep', sleepMark(60), at(60, 130), forever(2, { y: [0, 30], opacity: [255, 0] }));
+const show = picture('show', channel(), at(0, 80, { active: false }));
+const TV = item(9, locked, show);
+const gg = item(8, locked, busy(gege, 'smug', 'holding', icon('video-game', 60)));
+const workman = item(10, locked, busy(gongren, 'shocked', 'holding', icon('hammer-and-wrench', 60)));
+const pet = choice(
+  'look',
+  at(0, 52),
+  0,
+  picture('busy', icon('cat', 100)),
+  picture('hurt', icon('weary-cat', 92), {}, picture('mark', exclamationMark(50), at(0, 74))),
+);
+const everybody = [
+  item(1, {}, look(yeye, yeye.whole('sleeping', 'sitting'), asleep)),
+  item(2, {}, busy(nainai, 'calm', 'holding', icon('yarn', 66))),
+  item(3, {}, busy(meimei, 'sleeping', 'holding', icon('teddy-bear', 84))),
+  item(4, {}, busy(didi, 'crying', 'holding', icon('memo', 76))),
+  item(5, {}, pet),
+  item(6, {}, busy(baba, 'bored', 'sitting', icon('newspaper', 90))),
+  item(7, {}, busy(jiejie, 'calm', 'phoning', icon('mobile-phone', 50))),
+  gg,
+  TV,
+  workman,
 ];
 
-const closed = new Set([7, 8, 9]);
-const items = boredom.map((things, i) =>
-  node(
-    `${i + 1}`,
-    homes[i] as Place,
-    named('lv516_17_item', component(TokenItem, { interactable: !closed.has(i) })),
-    ...things,
-    node('rect', { y: ROOM.height / 2, width: ROOM.width, height: ROOM.height }),
-  ),
-);
-const [gg, TV, workman] = [7, 8, 9].map((i) => items[i] as NodeDef) as [NodeDef, NodeDef, NodeDef];
+const door = picture('door', roomDoor(), at(140, UP + ROOM.height / 2), text('sign', '别烦我', 26, at(0, 54, { angle: 4 })));
+const noise = text('noise', '嗡嗡嗡', 34, at(0, 62, { color: 0xffffff }), { outline: 5, outlineColor: 0x4a2b14 });
+const wall = picture('wall', brickWall(), at(280, UP + ROOM.height / 2), group('shaking', {}, forever(0.2, { x: [-3, 3, -3] }), noise));
 
-const door = picture(
-  'door',
-  art.bedroomDoor(),
-  at(RIGHT, SECOND + ROOM.height / 2),
-  text('words', '打游戏\n勿扰', 21, at(0, 30), { lineHeight: 1.1 }),
-);
-const wall = picture(
-  'wall',
-  art.brickWall(),
-  at(LEFT, CELLAR + ROOM.height / 2),
-  outlined('noise', '咚！咚！', 34, at(-10, 50), {}),
-  forever(0.5, { x: [0, 2, -2, 0, 0, 0, 0] }),
-);
-
-const colours = [0xff5fa8, 0x5fe0ff, 0xffe05f, 0x9f7fff, 0x7fff9f];
-const lights = homes.map((home, i) =>
-  block(
+const neon = [0xff2f8f, 0x2f9fff, 0xffa81f, 0x2fc86a, 0x9a4fff];
+const lights = homes.map(([x, y], i) =>
+  group(
     `light${i}`,
-    colours[i % 5] as number,
-    ROOM.width,
-    ROOM.height,
-    { x: home.x as number, y: (home.y as number) + ROOM.height / 2, active: false },
-    forever(0.8 + 0.1 * (i % 3), { opacity: [70, 150, 70] }),
+    at(x, y + ROOM.height / 2, { active: false }),
+    block('glow', neon[i % neon.length] as number, ROOM.width, ROOM.height, {}, forever(0.8 + (i % 3) * 0.2, { opacity: [200, 110, 200] })),
+    picture('music', musicMark(50, '#ffffff'), at(0, -50), forever(1.4 + (i % 4) * 0.2, { y: [0, 90], opacity: [255, 0] })),
   ),
 );
 
-// --- downstairs ------------------------------------------------------------------------------------------------------------
+// --- the dance floor --------------------------------------------------------------------------------------------------------
 
-const FLAT = at(113, CELLAR);
-const him = (name: string, x: number, ...more: Parameters<typeof art.neighbour.whole>) =>
-  picture(name, art.neighbour.whole(...more), at(x, STANDS, { scale: SIZE }), breathing());
-const neighbour = choice(
+const roles = Object.entries(dances).map(([name, how]) =>
+  group(name, {}, dancingFigure(name, how), speechBubble('dialogs', at(0, 196, { width: 200 }))),
+);
+const disco = group('disco', { active: false }, picture('beams', beams(), at(0, -40, { anchorY: 1 }), forever(2.4, { angle: [-7, 7, -7] })));
+
+// --- what is handed out -------------------------------------------------------------------------------------------------------
+
+const SPEAKERS = 10;
+const target = group(
+  'target',
+  at(0, -436),
+  Array.from({ length: SPEAKERS }, (_, i) => picture(`speaker${i}`, speaker(), at((i - (SPEAKERS - 1) / 2) * 30, 0))),
+);
+const control = picture('control', remoteControl(96), at(-270, -436));
+const hammer = picture('hammer', icon('hammer', 96), at(270, -436));
+
+// --- how it ends ----------------------------------------------------------------------------------------------------------------
+
+const visitor = group(
   'neighbour',
-  FLAT,
-  0,
-  group('asleep', {}, him('him', 0, 'sleeping'), asleep(46, 150)),
-  group('awake', {}, him('him', 0, 'angry', 'gasping'), picture('mark', exclamationMark(50), at(60, 140), forever(0.6, { scale: [1, 1.2, 1] }))),
-  group(
-    'knocks',
-    {},
-    him('him', -20, 'furious', 'pointingUp'),
-    picture('broom', icon('broom', 110), at(34, 136, { angle: 40, scaleY: -1 }), forever(0.4, { y: [0, 14, 0] })),
-  ),
-  group(
-    'joins',
-    {},
-    picture('speaker', loudspeaker('#f0a030'), at(-84, 88, { scale: 0.76 }), forever(0.4, { scale: [1, 1.06, 1] })),
-    picture('speaker2', loudspeaker('#f0a030'), at(104, 88, { scale: 0.76 }), forever(0.4, { scale: [1, 1.06, 1] })),
-    picture('him', art.neighbour.whole('delighted', 'cheering'), at(10, STANDS, { scale: SIZE }), forever(0.4, { y: [0, 16, 0] })),
-    picture('note', musicMark(60), at(60, 150), forever(0.8, { angle: [-14, 14, -14] })),
-  ),
+  at(520, 0, { active: false }),
+  picture('speaker', loudspeaker('#c8373f'), at(86, -330, { scale: 1.1 }), forever(0.4, { scale: [1, 1.06, 1] })),
+  picture('aunt', neighbour.whole('delighted', 'dancing1'), at(238, -300, { scale: 0.95 }), forever(0.8, { angle: [-4, 4, -4] })),
+  picture('words', bubble(330, 126, 'right'), at(130, -66), text('text', '楼下的！吵死了……\n我带了个更大的！', 34, at(0, 12))),
+  ...confettiRain(),
 );
-const hush = picture('hush', bubble(170, 84), at(113, CELLAR + 200, { active: false }), text('words', '小声点！', 34, at(0, 10)));
 
+const hand = neighbour.handAt('cheering', 'right');
 const powercut = group(
   'powercut',
   { active: false },
-  block('dark', 0x0a0c22, 720, 1700, { opacity: 175 }),
-  group('home', FLAT, him('him', 0, 'smug', 'holding', icon('electric-plug', 110)), picture('candle', icon('candle', 70), at(-90, 34))),
-  picture('says', bubble(150, 84, 'left'), at(226, CELLAR + 178), text('words', '睡觉！', 36, at(0, 10))),
+  block('night', 0x0c0f2c, 720, 1700, { opacity: 190 }),
+  picture('aunt', neighbour.whole('furious', 'cheering'), at(-215, -290)),
+  picture('plug', plug(), at(-215 + hand.x, -268 + hand.y)),
+  picture('words', bubble(290, 126), at(-200, -20), text('text', '几点了还蹦！\n电闸我拉了！', 36, at(0, 12))),
 );
-
-// --- the dance ----------------------------------------------------------------------------------------------------------------
-
-/** Each sways in its own way. */
-const sways: readonly (readonly DefOf<Track>[])[] = [
-  [{ key: 'angle', values: [-10, 10, -10] }],
-  [{ key: 'x', values: [-14, 14, -14] }],
-  [{ key: 'y', values: [0, 24, 0, 24, 0] }],
-  [{ key: 'angle', values: [0, 360], times: [0.5, 1] }],
-  [
-    { key: 'y', values: [0, 18, 0] },
-    { key: 'angle', values: [-14, 14, -14] },
-  ],
-];
-
-const roles = dancers.map(({ who, steps }, i) => {
-  const [one, other] = steps.map((pose, k) => picture(`step${k}`, who.whole(k ? 'delighted' : 'happy', pose))) as [NodeDef, NodeDef];
-  const motion = {
-    name: animnamelist[i] as string,
-    length: 0.9,
-    tracks: [
-      { key: 'opacity' as const, node: one, values: [255, 255, 0, 0], times: [0, 0.49, 0.5, 1] },
-      { key: 'opacity' as const, node: other, values: [0, 0, 255, 255], times: [0, 0.49, 0.5, 1] },
-      ...(sways[i % sways.length] as readonly DefOf<Track>[]),
-    ],
-  };
-  const figure = group('figure', { scale: 0.46, active: false }, component(Skeleton, { motions: [motion] }), one, other);
-  const dialogs = speechBubble('dialogs', at(0, 62, { width: 190 }));
-  const role = component(lv516_17_role, { figure, dialogs });
-  return { role, place: node(`role${i}`, {}, role, figure, dialogs) };
-});
-
-const ball = choice(
-  'ball',
-  at(MIDDLE, SECOND + 148, { scale: 0.8 }),
-  0,
-  picture('off', art.ball(false)),
-  picture('on', art.ball(true), {}, forever(6, { angle: [0, 360] })),
-);
-
-const target = group(
-  'target',
-  at(-150, -386),
-  Array.from({ length: 10 }, (_, i) => picture(`speaker${i}`, art.speaker(), at(-162 + i * 36, 0))),
-);
-const control = picture('control', remoteControl(86), at(152, -386, { angle: -24 }));
-const hammer = picture('hammer', icon('hammer', 92), at(278, -386));
 
 export default template('516_lv_17', lv516_17_LevelCtrl, {
   lines,
-  guide: { from: { x: 12, y: -396 }, to: { x: LEFT, y: FIRST + 70 }, hint: '把音响拖给想跳舞的人', hintAt: { x: 0, y: -462 } },
-  sounds: [clip('lv516_17_bgm', dance())],
+  sounds: [clip('lv516_17_bgm', dance(126)), clip('lv516_17_wall', fx.smash())],
+  guide: { from: { x: 135, y: -430 }, to: { x: -140, y: 330 }, hint: '给每个人送个音响', hintAt: { x: 0, y: -290 } },
   nodes: [
-    picture('house', art.house()),
-    picture('set', art.television(false), at(MIDDLE, FIRST + 94)),
-    lights,
-    items,
-    wall,
+    picture('house', house()),
+    everybody,
     door,
-    neighbour,
-    ball,
-    group('dances', at(0, -30), ...roles.map(({ place }) => place)),
-    hush,
+    wall,
+    lights,
+    disco,
+    picture('ball', ball(), at(0, 2, { anchorY: 1 })),
+    group('ring', at(0, -300), roles),
     target,
     control,
     hammer,
+    visitor,
     powercut,
   ],
-  props: {
-    target,
-    control,
-    hammer,
-    door,
-    TV,
-    wall,
-    gg,
-    workman,
-    roles: roles.map(({ role }) => role),
-    lights,
-    ball,
-    neighbour,
-    hush,
-    powercut,
-  },
+  props: { target, control, hammer, TV, show, gg, door, workman, wall, roles, lights, disco, neighbour: visitor, powercut },
 });
