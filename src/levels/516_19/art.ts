@@ -1,0 +1,136 @@
+import { boss as chief, grandfather, man, uncle, youngMan } from '../../art/cast';
+import { robot } from '../../art/creatures';
+import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { lighter, shaded } from '../../art/palette';
+import { type Look, type Mood, type Person, person } from '../../art/people';
+import { PLACE } from '../../art/places';
+import type { Picture } from '../../engine';
+
+const CYAN = '#3fc4dc';
+const WHITE = '#ffffff';
+
+// --- the robot, and all that it can be --------------------------------------------------------------------------------------
+
+export const bare = person({
+  woman: true,
+  hair: 'bald',
+  skin: '#dfe8f0',
+  eyeColour: '#2fb5d8',
+  clothes: 'swimsuit',
+  colour: '#a9bccd',
+  second: CYAN,
+});
+
+type Version = Look & { readonly mood?: Mood };
+export const looks = {
+  q_hairs: [
+    { hair: 'bun', hairColour: '#c2c3cf' },
+    { hair: 'fringe', rearHair: 'pigtails', hairColour: '#f08a3c' },
+    { hair: 'fringe', rearHair: 'veryLong', hairColour: '#3fb8e8' },
+    { hair: 'parted', rearHair: 'longStraight', hairColour: '#2b2024' },
+  ],
+  bodys: [
+    { extras: ['redCheeks'], mood: 'delighted' },
+    { extras: ['freckles'], mood: 'shy' },
+    { extras: ['wrinkles', 'glasses'], mood: 'calm' },
+  ],
+  clothes: [
+    { clothes: 'sundress', colour: '#ffffff', second: '#bfe0f5' },
+    { clothes: 'sailor', colour: '#3f5fb0', second: '#ff5f8f' },
+    { clothes: 'qipao', colour: '#d8353a', second: '#ffd23e' },
+    { clothes: 'dress', colour: '#ff9fd0', second: '#8fd86a' },
+  ],
+  shoes: [
+    { shoes: ['embroidered', '#d8353a'] },
+    { shoes: ['sneakers', '#ffffff'] },
+    { shoes: ['longBoots', '#3f5fb0'] },
+    { shoes: ['bunnies', '#ff9fd0'] },
+  ],
+} as const satisfies Record<string, readonly Version[]>;
+
+// --- people ---------------------------------------------------------------------------------------------------------------------
+
+export const boss = chief.with({ hair: 'bald', colour: '#2f8fa8', second: '#ffd23e' });
+const customers: readonly (readonly [Person, Mood, Mood, Mood])[] = [
+  [youngMan.with({ extras: ['glasses'], hat: 'headphones', hatColour: '#ff5f8f' }), 'happy', 'scared', 'delighted'],
+  [
+    grandfather.with({ clothes: 'suit', colour: '#6b4f7a', hat: 'fedora', hatColour: '#4a3a5a', beard: 'moustacheTwirl' }),
+    'calm',
+    'suspicious',
+    'kissing',
+  ],
+  [uncle.with({ clothes: 'shirt', colour: '#f4ecd6' }), 'shy', 'sad', 'crying'],
+  [man.with({ hat: 'flower', hatColour: '#ff8fb0', clothes: 'jumper', colour: '#8fd86a' }), 'happy', 'shocked', 'delighted'],
+];
+export const faces = (): Picture[] => customers.flatMap(([who, ...moods]) => moods.map((mood) => who.bust(mood, 190)));
+
+// --- the showroom -----------------------------------------------------------------------------------------------------------------
+
+const [middle, top] = [PLACE.width / 2, PLACE.height / 2];
+/** Where the floor begins. */
+export const FLOOR = -110;
+
+export const showroom = (): Picture =>
+  drawing(
+    PLACE.width,
+    PLACE.height,
+    box(0, 0, PLACE.width, top - FLOOR, 0, '#eefafc') +
+      [0, 1, 2, 3, 4].map((i) => box(i * 160 + 4, 0, 76, top - FLOOR, 0, '#e2f5f9')).join('') +
+      box(0, top - 452, PLACE.width, 14, 0, CYAN) +
+      // Robots that are waiting for a face.
+      [-60, 60, 176]
+        .map(
+          (x, i) =>
+            box(middle + x - 52, top - 424, 104, 150, 14, '#cfeef5') +
+            inset(robot.bust(i === 1 ? 'sleeping' : 'calm', 96), middle + x - 48, top - 410) +
+            box(middle + x - 52, top - 304, 104, 30, 8, CYAN),
+        )
+        .join('') +
+      box(0, top - FLOOR, PLACE.width, 1000, 0, '#cfe3ea') +
+      box(0, top - FLOOR, PLACE.width, 10, 0, shaded('#cfe3ea', 0.2)) +
+      line(
+        [-3, -2, -1, 0, 1, 2, 3].map((i) => `M${middle + i * 90} ${top - FLOOR + 10}L${middle + i * 250} 1700`).join(''),
+        lighter('#cfe3ea', 0.4),
+        5,
+      ),
+  );
+export const stand = (): Picture =>
+  drawing(260, 60, oval(130, 34, 128, 24, shaded(CYAN, 0.2)) + oval(130, 24, 128, 22, CYAN) + oval(130, 22, 104, 16, WHITE));
+
+export const cabinet = (): Picture =>
+  drawing(150, 240, box(0, 0, 150, 240, 8, '#8fb0bf') + box(12, 12, 126, 216, 4, '#56707e') + box(12, 150, 126, 10, 0, '#a9c4d0'));
+export const cabinetDoor = (): Picture =>
+  drawing(
+    150,
+    240,
+    box(0, 0, 150, 240, 8, '#b9d8e4') +
+      box(14, 14, 122, 212, 6, '#d3e9f1') +
+      dot(126, 124, 8, '#56707e') +
+      line('M30 40L70 40M30 58L54 58', WHITE, 7),
+  );
+export const basket = (): Picture =>
+  drawing(
+    110,
+    120,
+    line('M20 70Q55 -14 90 70', '#b9803f', 8) +
+      [26, 46, 66, 84]
+        .map((x, i) => dot(x, 60 - (i % 2) * 10, 14, ['#ff7fa8', '#ffd23e', '#c58cf0', '#ff8f5a'][i] as string) + dot(x, 60 - (i % 2) * 10, 5, WHITE))
+        .join('') +
+      shape('M10 66H100L88 116H22Z', '#d8a05a') +
+      line('M14 82H96M18 98H92M40 66L44 116M70 66L66 116', '#b07c3c', 4),
+  );
+export const notebook = (): Picture =>
+  drawing(
+    240,
+    250,
+    box(6, 14, 228, 232, 10, '#fff8dc') +
+      box(6, 14, 228, 30, 10, CYAN) +
+      [40, 90, 140, 190].map((x) => line(`M${x} 2V28`, '#5a6a80', 7)).join('') +
+      line([84, 122, 160, 198, 236].map((y) => `M22 ${y}H218`).join(''), '#e8d9b0', 3),
+  );
+export const arrow = (way: -1 | 1): Picture =>
+  drawing(
+    70,
+    70,
+    shape(way > 0 ? 'M22 12L54 35L22 58Z' : 'M48 12L16 35L48 58Z', '#ffffff', 'stroke="#ffffff" stroke-width="8" stroke-linejoin="round"'),
+  );

@@ -1,0 +1,167 @@
+import { type Label, type Node, type Picture, Sprite, TOUCH_END, tween } from '../../engine';
+import { GameGlobal } from '../../script/adapter/GameGlobal';
+import { AudioManager } from '../../script/manager/AudioManager';
+import { drag } from '../toolkit/drag';
+import { ADDHINTLIST, LevelCtrl, UPDATEHINT } from '../toolkit/LevelCtrl';
+import { breaction } from '../toolkit/motion';
+import { rolePrompt } from './lines';
+
+/** Hair, face, clothes and shoes as each customer wants them; the last one does not look at shoes. */
+const roleCon = [
+  [3, 1, 2, 3],
+  [1, 3, 3, 1],
+  [4, 2, 1, 2],
+  [2, 1, 4],
+] as const;
+/** How many of each there are. */
+const choices = [4, 3, 4, 4] as const;
+const FACE = 1;
+const LAST = 3;
+
+const [JOB, DISMISSED, HIRED] = [0, 13, 14];
+/** The boss: as usual, and as he judges. */
+const [FURIOUS, DELIGHTED, BUSY] = [0, 1, 2];
+
+/** One bare robot, and four customers who each see somebody else in it. */
+export class lv516_19_LevelCtrl extends LevelCtrl {
+  /** The robot. */
+  role!: Node;
+  /** What shows the looks of hair, face, clothes and shoes: the bare look is the last child. */
+  layers!: Node[];
+  /** Hair that hangs behind it. */
+  h_hairs!: Node;
+  /** Each with "pre" and "next". */
+  selectors!: Node[];
+  counts!: Label[];
+  resolveBtn!: Node;
+  /** Each customer: neutral, unhappy, satisfied. */
+  faces!: Picture[];
+  heads!: Node;
+  boss!: Node;
+  book!: Node;
+  notes!: Label[];
+  /** The cabinet, and the basket in it and on the robot's arm. */
+  door!: Node;
+  hualan!: Node;
+  worn!: Node;
+
+  /** The customer. */
+  private gamestep = 0;
+  private curSelect = [0, 0, 0, 0];
+  private choosing = false;
+  private ishualan = false;
+  private isgamefiall = false;
+
+  protected override async start(): Promise<void> {
+    this.node.emit(ADDHINTLIST, (GameGlobal.currLevelData?.answer ?? '').split('\n').slice(1));
+    this.selectors.forEach((selector, i) => {
+      for (const [button, by] of [
+        ['pre', -1],
+        ['next', 1],
+      ] as const)
+        selector.get(button).on(TOUCH_END, () => this.select(i, by), this);
+    });
+    this.resolveBtn.on(TOUCH_END, this.confirm, this);
+    breaction(this.boss, 0.96);
+    this.refresh();
+    await this.bossgoto(BUSY, JOB);
+    await tween(this.boss).to(1, { x: 600 }).run();
+    await this.gametask();
+  }
+
+  private async bossgoto(mood: number, line: number): Promise<void> {
+    this.shownode(this.boss, mood);
+    this.boss.x = 600;
+    await tween(this.boss).to(1, { x: 180 }).run();
+    await this.playDialog(line);
+  }
+
+  private showface(mood: number): void {
+    (this.heads.getComponent(Sprite) as Sprite).picture = this.faces[3 * this.gamestep + mood] as Picture;
+  }
+
+  /** A customer comes, and the notebook with what he wants. */
+  private async gametask(): Promise<void> {
+    const { heads, book, gamestep } = this;
+    this.showface(0);
+    heads.x = 480;
+    await tween(heads).to(0.5, { x: 265 }).wait(0.5).run();
+    this.choosing = true;
+    if (gamestep === 0) this.gudiemove();
+    else this.node.emit(UPDATEHINT, gamestep);
+    this.notes.forEach((note, i) => {
+      note.text = rolePrompt[gamestep]?.[i] ?? '';
+    });
+    tween(book).to(0.5, { x: 0 }).start();
+    this.showDialog(3 * gamestep + 1);
+  }
+
+  private select(which: number, by: number): void {
+    const value = (this.curSelect[which] as number) + by;
+    if (!this.choosing || value < 1 || value > (choices[which] as number)) return;
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    this.curSelect[which] = value;
+    this.refresh();
+    this.closeDialog();
+    if (which !== FACE) return;
+    this.resolveBtn.active = true;
+    this.closegudie();
+  }
+
+  private refresh(): void {
+    this.curSelect.forEach((value, i) => {
+      const layer = this.layers[i] as Node;
+      const look = (value || layer.children.length) - 1;
+      this.shownode(layer, look);
+      if (i === 0) this.shownode(this.h_hairs, look);
+      const [selector, count] = [this.selectors[i] as Node, this.counts[i] as Label];
+      count.text = value ? `${value}` : '';
+      selector.get('pre').opacity = value > 1 ? 255 : 90;
+      selector.get('next').opacity = value < (choices[i] as number) ? 255 : 90;
+    });
+  }
+
+  private judgeRole(): boolean {
+    const right = (roleCon[this.gamestep] ?? []).every((value, i) => value === this.curSelect[i]);
+    return right && (this.gamestep < LAST || this.ishualan);
+  }
+
+  private async confirm(): Promise<void> {
+    if (!this.choosing) return;
+    this.choosing = false;
+    this.resolveBtn.active = false;
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    const satisfied = this.judgeRole();
+    if (!satisfied) this.isgamefiall = true;
+    this.showface(satisfied ? 2 : 1);
+    await this.playDialog(3 * this.gamestep + (satisfied ? 2 : 3));
+    this.worn.active = false;
+    tween(this.book).to(0.5, { x: 400 }).start();
+    await tween(this.heads).to(0.5, { x: 600 }).run();
+    this.curSelect = [0, 0, 0, 0];
+    this.refresh();
+    this.gamestep++;
+    if (this.gamestep === LAST) this.door.child(0).once(TOUCH_END, this.openCabinet, this);
+    if (this.gamestep < roleCon.length) return this.gametask();
+    await this.bossgoto(this.isgamefiall ? FURIOUS : DELIGHTED, this.isgamefiall ? DISMISSED : HIRED);
+    if (this.isgamefiall) this.onGameFail();
+    else this.onGameSucc();
+  }
+
+  private openCabinet(): void {
+    tween(this.door).by(0.5, { y: 100, opacity: -255 }).start();
+    drag(this, this.hualan, {
+      onto: this.role,
+      take: () => {
+        this.worn.active = true;
+        this.ishualan = true;
+      },
+    });
+  }
+
+  protected override onLost(): void {
+    this.unscheduleAll();
+    this.choosing = false;
+    for (const thing of [this.gudie, this.resolveBtn]) thing.active = false;
+  }
+}

@@ -1,0 +1,93 @@
+import { doll } from '../../art/doll';
+import { labelOf, outlined, picture, text } from '../../art/nodes';
+import { card } from '../../art/panels';
+import type { Mood } from '../../art/people';
+import { beating } from '../../art/things/moving';
+import { at, component, type NodeDef, node, Sprite } from '../../engine';
+import { button, iconButton } from '../../script/layer/kit';
+import { template } from '../toolkit/frame';
+import { choice, group } from '../toolkit/scene';
+import * as art from './art';
+import { lines } from './lines';
+import { lv516_19_LevelCtrl } from './lv516_19_LevelCtrl';
+
+const hidden = { active: false } as const;
+
+const dressed = doll(art.bare, {
+  q_hairs: ['hair', ...art.looks.q_hairs],
+  bodys: ['head', ...art.looks.bodys],
+  clothes: ['clothes', ...art.looks.clothes],
+  shoes: ['shoes', ...art.looks.shoes],
+});
+const layer = (name: string): NodeDef => dressed.find((part) => part.name === name) as NodeDef;
+const worn = picture('worn', art.basket(), at(72, -46, hidden));
+const role = group('role', at(-84, 66), dressed, worn, node('rect', { width: 190, height: 340 }));
+
+const captions = ['头发', '脸', '衣服', '鞋子'];
+const counts = captions.map(() => text('count', '', 34, at(52, 2, { color: 0x1f8fa8 })));
+const selectors = captions.map((caption, i) =>
+  group(
+    `selector${i}`,
+    at(i % 2 ? 178 : -178, i < 2 ? -330 : -428),
+    picture('plate', card(190, 80, '#ffffff', '#9fdcea')),
+    text('caption', caption, 34, at(-18, 2)),
+    counts[i] as NodeDef,
+    iconButton('pre', art.arrow(-1), at(-126, 0, { scale: 0.6 }), 'hint', 120),
+    iconButton('next', art.arrow(1), at(126, 0, { scale: 0.6 }), 'hint', 120),
+  ),
+);
+const resolveBtn = button('resolveBtn', '确认', at(-84, -222, { ...hidden, scale: 0.6 }), { kind: 'time', width: 280 }, beating());
+
+const heads = node('heads', at(480, 170), component(Sprite, { picture: art.faces()[0] ?? null }));
+const notes = [0, 1, 2, 3, 4].map((i) => text(`note${i}`, '', 27, at(-98, 52 - i * 38, { anchorX: 0 })));
+const book = group('book', at(400, 0), group('page', at(232, -58), picture('paper', art.notebook()), notes));
+
+const mood = (name: string, how: Mood, pose: Parameters<typeof art.boss.whole>[1]) =>
+  picture(name, art.boss.whole(how, pose), at(0, 200, { scale: 1.1 }));
+const boss = choice(
+  'boss',
+  at(600, -210),
+  2,
+  mood('furious', 'furious', 'pointingLeft'),
+  mood('delighted', 'delighted', 'cheering'),
+  mood('busy', 'talking', 'offering'),
+);
+
+const hualan = picture('hualan', art.basket().sized(92), at(-280, 8));
+const door = group('door', at(-280, 20), picture('leaf', art.cabinetDoor()));
+
+export default template('516_lv_19', lv516_19_LevelCtrl, {
+  lines,
+  bubbles: [at(240, 268, { width: 300 }), at(150, 176, { width: 380 }), at(150, 176, { width: 380 })],
+  guide: { from: { x: 300, y: -330 }, to: { x: 300, y: -350 }, hint: '点箭头换造型', hintAt: { x: -20, y: -262 } },
+  nodes: [
+    picture('showroom', art.showroom()),
+    outlined('name', '机器人定制', 36, at(-262, 388, { color: 0x3fc4dc })),
+    picture('cabinet', art.cabinet(), at(-280, 20)),
+    hualan,
+    door,
+    picture('stand', art.stand(), at(-84, -124)),
+    role,
+    heads,
+    book,
+    selectors,
+    resolveBtn,
+    boss,
+  ],
+  props: {
+    role,
+    layers: [layer('q_hairs'), layer('bodys'), layer('clothes'), layer('shoes')],
+    h_hairs: layer('q_hairs_behind'),
+    selectors,
+    counts: counts.map(labelOf),
+    resolveBtn,
+    faces: art.faces(),
+    heads,
+    boss,
+    book,
+    notes: notes.map(labelOf),
+    door,
+    hualan,
+    worn,
+  },
+});
