@@ -1,0 +1,186 @@
+import { Label, type Node, type Picture, Sprite, tween } from '../../engine';
+import { AudioManager } from '../../script/manager/AudioManager';
+import { drag, errAnim } from '../toolkit/drag';
+import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
+import { breaction, jellyCurveanim, Nodefadeanim, Nodefillanim, playanim, showOnly } from '../toolkit/motion';
+import { choose } from '../toolkit/taps';
+import { heroine } from './art';
+import { foodNamedata } from './lines';
+
+/** The right offer in each step, and how high on her it works. */
+const answer = [2, 0, 2, 0, 1] as const;
+const height = [90, 130, -40, 20, 10] as const;
+const [HAIR, SCALES] = [1, 3];
+/** What is heard of some of them. */
+const sounds: Readonly<Record<string, string>> = { '00': 'lv516_20_dq', '10': 'lv516_20_jd' };
+
+const [HISS, HALF, FIRST_WORRY, DRESS, PRAISE, KICK] = [0, 1, 3, 8, 9, 10];
+
+/** The white snake has an hour to become a lady again: her lover is already at the gate. */
+export class lv516_20_LevelCtrl extends LevelCtrl {
+  /** As a snake, and half way. */
+  she!: Node;
+  people!: Node;
+  /** How she looks by now. */
+  self!: Node;
+  /** What is on her skin: as she came, and what each offer makes of it. */
+  scales!: Node;
+  cloud!: Node;
+  lightning!: Node;
+  pill!: Node;
+  maid!: Node;
+  items!: Node;
+  /** The pictures of the offers, three for each step. */
+  foodsp!: readonly Picture[];
+  /** An offer at work on her. */
+  itemanimnodes!: Node;
+  smog!: Node;
+  man!: Node;
+  door!: Node;
+
+  /** Which of the three things she can take now. */
+  private gate = -1;
+  private readonly skindata: number[] = [];
+  private iserr = false;
+
+  protected override async start(): Promise<void> {
+    for (const figure of [this.people, this.man, this.she]) breaction(figure);
+    this.people.active = false;
+    this.dragitemEvent(this.cloud, this.she, 0, this.strike);
+    this.dragitemEvent(this.pill, this.she, 1, this.turnHuman);
+    this.dragitemEvent(this.maid, this.people, 2, this.dress);
+    await this.ask(HISS);
+    this.gate = 0;
+    this.gudiemove();
+  }
+
+  /** Nothing can be done while she speaks. */
+  private async ask(line: number): Promise<void> {
+    this.isCanCtrl = false;
+    await this.playDialog(line);
+    this.isCanCtrl = true;
+  }
+
+  private dragitemEvent(thing: Node, onto: Node, gate: number, then: () => Promise<void>): void {
+    drag(this, thing, {
+      onto,
+      accepts: () => this.gate === gate,
+      takenSound: null,
+      take: () => void then.call(this),
+      miss: (hand) => errAnim(this, hand, { cuts: true }),
+    });
+  }
+
+  private async strike(): Promise<void> {
+    const { lightning, she } = this;
+    this.playsound('lv516_20_dl');
+    await Nodefillanim(lightning);
+    lightning.active = false;
+    await playanim(she.child(0));
+    this.playsound('lv306_16_2', true);
+    await jellyCurveanim(this.shownode(she, 1) as Node);
+    await this.ask(HALF);
+    this.gate = 1;
+  }
+
+  private async turnHuman(): Promise<void> {
+    this.she.active = false;
+    this.playsound('lv306_16_2', true);
+    await jellyCurveanim(this.people);
+    for (const step of answer.keys()) await this.changegamestep(step);
+    this.node.emit(CLOSESETTIME);
+    this.gate = 2;
+    await this.ask(DRESS);
+  }
+
+  private async changegamestep(step: number): Promise<void> {
+    const { items } = this;
+    await this.ask(FIRST_WORRY + step);
+    items.children.forEach((offer, i) => {
+      Object.assign(offer, { opacity: 255, y: 25 });
+      (offer.get('food').getComponent(Sprite) as Sprite).picture = this.foodsp[3 * step + i] as Picture;
+      (offer.get('name').getComponent(Label) as Label).text = foodNamedata[step]?.[i] ?? '';
+    });
+    items.active = true;
+    items.y = -550;
+    tween(items).to(0.5, { y: -360 }, { easing: 'cubicIn' }).start();
+    const pick = await choose(items.children);
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    this.isCanCtrl = false;
+    items.y = -360;
+    items.children.forEach((offer, i) => {
+      if (i === pick) tween(offer).wait(0.5).to(0.5, { opacity: 0 }).start();
+      else tween(offer).to(0.5, { y: -170 }, { easing: 'cubicIn' }).start();
+    });
+    await this.wait(1);
+    items.active = false;
+    this.isCanCtrl = true;
+    this.node.emit(CLOSEGUIDE);
+    await this.changebody(step, pick);
+    this.playsound('lv306_16_2', true);
+    if (pick !== answer[step]) this.iserr = true;
+    await this.wait(0.5);
+  }
+
+  private async changebody(step: number, pick: number): Promise<void> {
+    const { itemanimnodes, smog, scales } = this;
+    this.skindata[step] = pick;
+    (itemanimnodes.getComponent(Sprite) as Sprite).picture = this.foodsp[3 * step + pick] as Picture;
+    smog.y = itemanimnodes.y = height[step] as number;
+    const sound = sounds[`${step}${pick}`];
+    if (sound) this.playsound(sound);
+    await playanim(itemanimnodes);
+    itemanimnodes.active = false;
+    const puff = playanim(smog);
+    this.redraw();
+    if (step === HAIR) scales.active = true;
+    if (step === SCALES) {
+      const left = this.shownode(scales, pick + 1) as Node;
+      // What is scraped off is gone.
+      if (pick === answer[SCALES]) void Nodefadeanim(left, false);
+    }
+    await puff;
+    smog.active = false;
+  }
+
+  private redraw(dressed = false): void {
+    (this.self.getComponent(Sprite) as Sprite).picture = heroine(this.skindata, dressed);
+  }
+
+  private async dress(): Promise<void> {
+    this.isCanCtrl = false;
+    const puff = playanim(this.smog);
+    this.redraw(true);
+    await puff;
+    this.smog.active = false;
+    showOnly(this.man, 'stands');
+    await Nodefadeanim(this.door, false);
+    if (this.iserr) await this.kick();
+    else await this.playDialog(PRAISE);
+    if (this.iserr) return this.onGameFail();
+    this.man.get('stands/pleased').active = true;
+    this.onGameSucc();
+  }
+
+  private async kick(): Promise<void> {
+    const { man, people } = this;
+    man.get('stands/surprised').active = true;
+    await this.wait(0.5);
+    showOnly(man, 'kicks');
+    const flash = man.get('kicks/flash');
+    flash.scale = 0;
+    this.playsound('lv516_20_tz');
+    tween(flash).to(0.5, { scale: 1 }).to(0.2, { scale: 0 }).start();
+    await tween(people).to(0.5, { x: -350, y: 250, angle: 360 }).run();
+    await this.playDialog(KICK);
+  }
+
+  protected override onLost(): void {
+    if (this.iserr && this.gate === 2) return;
+    this.gudie.active = false;
+    this.items.active = false;
+    this.door.active = false;
+    showOnly(this.man, 'stands');
+    this.man.get('stands/surprised').active = true;
+  }
+}

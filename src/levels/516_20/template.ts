@@ -1,0 +1,128 @@
+import { icon } from '../../art/icon';
+import { burstMark, exclamationMark, heartMark } from '../../art/marks';
+import { picture, text } from '../../art/nodes';
+import { card } from '../../art/panels';
+import { beating, forever } from '../../art/things/moving';
+import { clothesAlone } from '../../art/worn';
+import { at, Clips, component, type NodeDef, node, Sprite } from '../../engine';
+import { clip } from '../../sound/clip';
+import * as fx from '../../sound/effects';
+import { template } from '../toolkit/frame';
+import { choice, group } from '../toolkit/scene';
+import * as art from './art';
+import { lines } from './lines';
+import { lv516_20_LevelCtrl } from './lv516_20_LevelCtrl';
+
+const hidden = { active: false } as const;
+const X = -70;
+const GATE = at(236, 10);
+
+const shedding = component(Clips, {
+  clips: [
+    {
+      name: 'lv516_20_bs',
+      length: 1,
+      tracks: [
+        { key: 'x', values: [0, 8, -8, 8, -8, 8, 0] },
+        { key: 'scale', values: [1, 1.1, 0.9, 1.15, 0.6] },
+      ],
+    },
+  ],
+});
+const she = group(
+  'she',
+  at(X, -60),
+  picture('snake', art.snake(), {}, shedding),
+  picture('half', art.halfWay(), at(0, 60, hidden)),
+  node('rect', at(0, 30, { width: 260, height: 300 })),
+);
+const self = picture('self', art.heroine([]));
+const scales = choice('scales', hidden, 0, ...art.onSkin().map((shown, i) => picture(`${i}`, shown)));
+const people = group('people', at(X, 0), self, scales, node('rect', { width: 170, height: 340 }));
+
+const working = {
+  name: 'lv516_20_item',
+  length: 0.9,
+  tracks: [
+    { key: 'angle' as const, values: [0, -24, 24, -24, 24, 0] },
+    { key: 'x' as const, values: [40, 0, 30, 0, 30, 0] },
+  ],
+};
+const itemanimnodes = picture('itemanimnodes', icon('lipstick', 96), at(X + 60, 0, hidden), component(Clips, { clips: [working] }));
+const puffing = {
+  name: 'lv516_20_smog',
+  length: 0.6,
+  tracks: [
+    { key: 'scale' as const, values: [0.4, 1.3, 1.5] },
+    { key: 'angle' as const, values: [-20, 20] },
+  ],
+};
+const smog = picture('smog', art.puff(), at(X, 0, hidden), component(Clips, { clips: [puffing] }));
+
+const cloud = picture('cloud', icon('cloud-with-lightning', 140), at(-262, 300), forever(2, { y: [0, 10, 0] }));
+const lightning = node('lightning', at(X, 150, hidden), component(Sprite, { picture: art.bolt(), fill: 'vertical', fillStart: 1 }));
+const pill = picture('pill', art.gourd(), at(-292, -176), text('words', '化形丹', 24, at(0, -68)));
+const dress = clothesAlone({ clothes: 'gown', colour: '#5fb896', second: '#ffd23e', woman: true }, 130);
+const maid = picture('maid', dress, at(-290, 24));
+
+const { lover } = art;
+const mark = (name: string, shown: Parameters<typeof picture>[1]): NodeDef => picture(name, shown, at(70, 150, hidden), beating());
+const man = choice(
+  'man',
+  GATE,
+  0,
+  picture('waits', lover.whole('calm', 'holding', icon('bouquet', 90)), { scale: 0.5 }, forever(1.6, { angle: [-3, 3, -3] })),
+  group(
+    'stands',
+    {},
+    picture('he', lover.whole('happy', 'holding', icon('bouquet', 90))),
+    mark('pleased', heartMark(80)),
+    mark('surprised', exclamationMark(80)),
+  ),
+  group(
+    'kicks',
+    { scale: 0.7, y: 10 },
+    picture('he', lover.whole('furious', 'walking1'), { angle: 16 }),
+    picture('flash', burstMark(240), at(-190, -40)),
+  ),
+);
+const door = picture('door', art.leaf(), at(236, 10));
+
+const foodsp = art.offers();
+const items = group(
+  'items',
+  at(0, -550, hidden),
+  [0, 1, 2].map((i) =>
+    picture(
+      `offer${i}`,
+      card(190, 164),
+      at((i - 1) * 214, 25),
+      node('food', at(0, 20), component(Sprite, { picture: foodsp[i] ?? null })),
+      text('name', '', 29, at(0, -50), { maxWidth: 170 }),
+    ),
+  ),
+);
+
+export default template('516_lv_20', lv516_20_LevelCtrl, {
+  lines,
+  bubbles: [at(X, 176, { width: 340 }), at(X + 60, 96, { width: 330 }), at(230, 142, { width: 330 })],
+  guide: { from: { x: -250, y: 270 }, to: { x: X, y: -40 }, hint: '把雷云拖给蛇', hintAt: { x: X, y: -300 } },
+  sounds: [clip('lv516_20_dl', fx.thunder()), clip('lv516_20_dq', fx.squeak()), clip('lv516_20_jd', fx.scissors()), clip('lv516_20_tz', fx.kick())],
+  nodes: [
+    picture('grove', art.grove()),
+    picture('gate', art.moonGate(), GATE),
+    man,
+    door,
+    picture('rack', art.rack(), at(-290, 40)),
+    she,
+    people,
+    lightning,
+    itemanimnodes,
+    smog,
+    cloud,
+    pill,
+    maid,
+    items,
+  ],
+  props: { she, people, self, scales, cloud, lightning, pill, maid, items, foodsp, itemanimnodes, smog, man, door },
+});
