@@ -1,0 +1,163 @@
+import { clown, youngWoman } from '../../art/cast';
+import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { icon } from '../../art/icon';
+import { lighter, shaded } from '../../art/palette';
+import { type Person, person } from '../../art/people';
+import { PLACE } from '../../art/places';
+import { bedroom } from '../../art/places/home';
+import { office } from '../../art/places/town';
+import { bed } from '../../art/things/beds';
+import type { Picture } from '../../engine';
+
+const CORAL = '#ff8270';
+const SKY = '#a9dcf5';
+
+export const girlfriend = youngWoman.with({
+  hair: 'swept',
+  rearHair: 'ponytail',
+  hairColour: '#5a3424',
+  clothes: 'jumper',
+  colour: CORAL,
+  second: '#fff3e6',
+});
+export const outfits: readonly Person[] = [
+  girlfriend,
+  girlfriend.with({ clothes: 'sailor', colour: '#3f5fb0', second: '#ff5f6f', extras: ['redCheeks'] }),
+  girlfriend.with({ clothes: 'padded', colour: '#ffffff', second: '#2b2633', hat: 'catEars', hatColour: '#2b2633', extras: ['darkRings'] }),
+  girlfriend.with({ clothes: 'gown', colour: '#d8405f', second: '#ffd23e', hat: 'tiara', hatColour: '#ffd23e' }),
+];
+
+// --- what is drawn ---------------------------------------------------------------------------------------------------------
+
+export const cardBack = (): Picture =>
+  drawing(
+    180,
+    210,
+    box(0, 6, 180, 204, 22, shaded(CORAL, 0.25)) +
+      box(0, 0, 180, 202, 22, CORAL) +
+      box(12, 12, 156, 178, 14, lighter(CORAL, 0.3)) +
+      [0, 1, 2].map((i) => [0, 1, 2].map((k) => dot(40 + i * 50, 48 + k * 52, 9, '#ffffff')).join('')).join('') +
+      inset(icon('two-hearts', 80), 50, 58),
+  );
+export const cardFace = (): Picture =>
+  drawing(
+    180,
+    210,
+    box(0, 6, 180, 204, 22, '#d8b48a') + box(0, 0, 180, 202, 22, '#fffaf0') + box(12, 12, 156, 178, 14, 'none', `stroke="${CORAL}" stroke-width="5"`),
+  );
+export const frameOf = (): Picture => drawing(200, 230, box(6, 6, 188, 218, 28, 'none', 'stroke="#ffd23e" stroke-width="12"'));
+
+export const table = (): Picture =>
+  drawing(
+    210,
+    150,
+    line('M105 40V130M66 140H144', '#a5703c', 14) +
+      oval(105, 34, 102, 26, '#e8b48a') +
+      oval(105, 26, 102, 26, '#ffffff') +
+      [0, 1, 2, 3, 4, 5].map((i) => oval(20 + i * 34, 40, 13, 9, CORAL)).join(''),
+  );
+
+const violinist = person({ hair: 'slick', clothes: 'tuxedo', colour: '#2f3350', second: CORAL });
+const dancer = person({
+  woman: true,
+  hair: 'curls',
+  clothes: 'tracksuit',
+  colour: '#e8409a',
+  second: '#ffd23e',
+  extras: ['sunglasses'],
+  belly: true,
+});
+const piper = clown.with({
+  hair: 'topKnot',
+  hairColour: '#2b2024',
+  clothes: 'robe',
+  colour: '#ffffff',
+  second: '#e8e4d8',
+  skin: '#f2c59c',
+  extras: ['redCheeks'],
+});
+export const shows = (): Picture[] => [
+  violinist.whole('happy', 'holding', icon('violin', 110)),
+  dancer.whole('delighted', 'dancing1'),
+  piper.whole('crying', 'holding', icon('trumpet', 110)),
+];
+
+// --- five places ----------------------------------------------------------------------------------------------------------------
+
+const top = PLACE.height / 2;
+const BANK = top + 90;
+const houses = (light: boolean) =>
+  [0, 1, 2, 3, 4, 5]
+    .map((i) => {
+      const [x, high] = [i * 124 - 10, 150 + ((i * 67) % 90)];
+      const colour = [CORAL, '#ffd9a0', '#8fc7e8', '#ffb3a0', '#c9e0a8', '#f5c0d8'][i] as string;
+      return (
+        box(x, BANK - 90 - high, 118, high, 0, light ? colour : shaded(colour, 0.35)) +
+        shape(
+          `M${x - 8} ${BANK - 90 - high}L${x + 59} ${BANK - 140 - high}L${x + 126} ${BANK - 90 - high}Z`,
+          light ? shaded(colour, 0.3) : shaded(colour, 0.5),
+        ) +
+        [0, 1].map((k) => box(x + 18 + k * 48, BANK - 66 - high, 32, 40, 4, light ? '#ffffff' : '#ffe27a')).join('')
+      );
+    })
+    .join('');
+const riverside = (sky: string, river: string, light: boolean, more: string): Picture =>
+  drawing(
+    PLACE.width,
+    PLACE.height,
+    box(0, 0, PLACE.width, PLACE.height, 0, sky) +
+      more +
+      houses(light) +
+      box(0, BANK - 92, PLACE.width, 92, 0, river) +
+      line(`M40 ${BANK - 60}q24 -12 48 0t48 0M330 ${BANK - 40}q24 -12 48 0t48 0M560 ${BANK - 66}q24 -12 48 0t48 0`, '#ffffff', 5) +
+      box(0, BANK - 6, PLACE.width, 900, 0, light ? '#f2dfc4' : '#c9a8a0') +
+      [0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => box(i * 90 - 5, BANK - 70, 12, 74, 5, '#ffffff')).join('') +
+      box(0, BANK - 72, PLACE.width, 12, 6, '#ffffff') +
+      line([0, 1, 2, 3, 4].map((i) => `M0 ${BANK + 80 + i * 100}H720`).join(''), light ? '#e3cdae' : '#b5948c', 5),
+  );
+
+export const town = (): Picture =>
+  riverside(SKY, '#5fb8e8', true, dot(590, 360, 48, '#fff2b0') + inset(icon('cloud', 120), 60, 370) + inset(icon('cloud', 90), 400, 300));
+const evening = (): Picture =>
+  riverside(
+    '#ff9f8a',
+    '#c0607f',
+    false,
+    dot(360, BANK - 300, 90, '#ffe08a') +
+      [90, 200, 520, 630].map((x, i) => inset(icon('red-paper-lantern', 56), x, 360 + (i % 2) * 50)).join('') +
+      inset(icon('sailboat', 90), 470, BANK - 170),
+  );
+const netCafe = (): Picture =>
+  drawing(
+    PLACE.width,
+    PLACE.height,
+    box(0, 0, PLACE.width, PLACE.height, 0, '#2f3a5f') +
+      [0, 1, 2, 3]
+        .map(
+          (i) =>
+            box(i * 190 - 10, top - 260, 160, 110, 8, '#171d33') +
+            box(i * 190, top - 250, 140, 90, 4, ['#5fe0ff', '#ff7fb8', '#9fe07a', '#ffd23e'][i] as string) +
+            inset(
+              [icon('alien-monster', 60), icon('crossed-swords', 60), icon('racing-car', 60), icon('soccer-ball', 60)][i] as Picture,
+              i * 190 + 40,
+              top - 236,
+            ),
+        )
+        .join('') +
+      box(0, top - 140, PLACE.width, 30, 0, '#5a6a9a') +
+      [0, 1, 2, 3].map((i) => inset(icon('steaming-bowl', 50), i * 190 + 50, top - 184)).join('') +
+      box(0, BANK - 6, PLACE.width, 900, 0, '#232b47'),
+  );
+export const places = (): Picture[] => [evening(), netCafe(), office()];
+
+export const ownRoom = (): Picture => bedroom('day', false);
+export const inBed = (): Picture => drawing(520, 330, inset(bed(CORAL), 10, 40, 500));
+export const arm = (): Picture =>
+  drawing(
+    330,
+    150,
+    line('M320 130L130 70', '#f2c59c', 44) +
+      dot(112, 66, 31, '#f2c59c') +
+      [0, 1, 2, 3].map((i) => line(`M${104 - i * 4} ${46 + i * 14}L${66 - i * 2} ${38 + i * 16}`, '#f2c59c', 16)).join('') +
+      line('M326 134L226 100', '#3f7fd0', 58),
+  );
