@@ -1,0 +1,169 @@
+import { type Node, type Picture, tween } from '../../engine';
+import { LevelCtrl } from '../toolkit/LevelCtrl';
+import { breaction, jellyCurveanim, Nodefadeanim, showOnly, showSplash } from '../toolkit/motion';
+import { EITHER, giveToOne, LEFT, offerItem, RIGHT, type Taker } from '../toolkit/sorting';
+
+/** Who takes each thing. */
+const roleData = [LEFT, RIGHT, LEFT, RIGHT, LEFT, RIGHT, LEFT, RIGHT, LEFT, RIGHT, EITHER, RIGHT, LEFT, EITHER] as const;
+const [SALAD, HOOP, SNACKS] = [10, 12, 13];
+const FIRST_GIFT = 4;
+const [HEROINE_SNACKS, REFUSED, RIVAL_SALAD, NO_WAIST] = [18, 19, 26, 27];
+
+/** How the heroine looks with, and after, each of her things; the rival likewise. */
+const looks: Readonly<Record<number, readonly [during: string, after: string]>> = {
+  0: ['fair', 'fair'],
+  1: ['painted', 'painted'],
+  2: ['smooth', 'smooth'],
+  3: ['burnt', 'burnt'],
+  4: ['reads', 'smooth'],
+  5: ['letter', 'burnt'],
+  6: ['sporty', 'sporty'],
+  7: ['gown', 'gown'],
+  8: ['plans', 'sporty'],
+  10: ['salad', 'sporty'],
+  13: ['snacks', 'round'],
+};
+
+/** A rival has patted the heroine's face off and onto herself. It has to be earned back before the ball. */
+export class lv516_27_LevelCtrl extends LevelCtrl {
+  startScene!: Node;
+  leftScene!: Node;
+  rightScene!: Node;
+  role1Node!: Node;
+  role2Node!: Node;
+  items!: Node;
+  items_sp!: Picture[];
+  /** What the thing on offer is called. */
+  names!: Node;
+  end!: Node;
+
+  private gamestep = 0;
+  /** She has had her salad. */
+  private isjianzhican = false;
+  private isgamefaill = false;
+
+  protected override async start(): Promise<void> {
+    await this.StartAnim();
+    for (const girl of this.people) breaction(girl);
+    await this.additem();
+    this.gudiemove();
+  }
+
+  private get people(): readonly [Node, Node] {
+    return [this.role1Node, this.role2Node];
+  }
+
+  private async StartAnim(): Promise<void> {
+    const { startScene } = this;
+    const [hand, pats] = [startScene.get('thief/hand'), startScene.get('pats')];
+    startScene.active = true;
+    await this.playDialog(0);
+    this.showDialog(1);
+    for (let i = 0; i < 4; i++) {
+      await tween(hand).to(0.3, { angle: 35 }).to(0.2, { angle: 0 }).run();
+      void Nodefadeanim(pats);
+    }
+    await this.wait(1);
+    pats.active = false;
+    for (const girl of ['thief', 'sleeper']) showOnly(startScene.get(`${girl}/face`), 'changed');
+    await jellyCurveanim(startScene.get('thief'));
+    await this.playDialog(2);
+    await showSplash(this);
+    startScene.active = false;
+    await this.playDialog(3);
+  }
+
+  private async additem(): Promise<void> {
+    this.shownode(this.names, this.gamestep);
+    const taker = roleData[this.gamestep] as (typeof roleData)[number];
+    const item = await offerItem(this.items, this.items_sp[this.gamestep] as Picture);
+    giveToOne(this, item, this.people, {
+      taker,
+      take: (side) => this.onItemEvent(side),
+      refused: (side) => this.showDialog(REFUSED + side),
+    });
+  }
+
+  private look(side: Taker, name: string): void {
+    showOnly(this.people[side].get('look'), name);
+  }
+
+  private async onItemEvent(side: Taker): Promise<void> {
+    const { gamestep } = this;
+    this.shownode(this.names, -1);
+    if (gamestep === HOOP) await this.exercise();
+    else if (gamestep === 11) await this.away(RIGHT, 'jump', FIRST_GIFT + gamestep);
+    else if (gamestep === 9) await this.toandfro();
+    else await this.use(side);
+    this.gamestep++;
+    await (this.gamestep < roleData.length ? this.additem() : this.gameEnds());
+  }
+
+  private async use(side: Taker): Promise<void> {
+    const { gamestep } = this;
+    const [during, after] = looks[gamestep] as readonly [string, string];
+    let line = FIRST_GIFT + gamestep;
+    if (gamestep === SALAD && side === LEFT) this.isjianzhican = true;
+    if (gamestep === SALAD && side === RIGHT) line = RIVAL_SALAD;
+    if (gamestep === SNACKS && side === LEFT) {
+      line = HEROINE_SNACKS;
+      this.isgamefaill = true;
+    }
+    this.look(side, during);
+    void jellyCurveanim(this.people[side]);
+    await this.playDialog(line);
+    this.look(side, gamestep === SALAD && side === RIGHT ? 'gown' : after);
+    const kept = (side === LEFT ? this.leftScene : this.rightScene).find(`kept${gamestep}`);
+    if (kept) await Nodefadeanim(kept);
+  }
+
+  /** For two seconds one sees her at it. */
+  private async away(side: Taker, at: string, line: number): Promise<void> {
+    const girl = this.people[side];
+    const busy = (side === LEFT ? this.leftScene : this.rightScene).get(at);
+    girl.active = false;
+    busy.active = true;
+    await this.wait(2);
+    girl.active = true;
+    busy.active = false;
+    await this.playDialog(line);
+  }
+
+  private async exercise(): Promise<void> {
+    if (this.isjianzhican) this.look(LEFT, 'lovely');
+    else this.isgamefaill = true;
+    await this.away(LEFT, 'exercise', this.isjianzhican ? FIRST_GIFT + HOOP : NO_WAIST);
+  }
+
+  /** A boy takes her out, and brings her back. */
+  private async toandfro(): Promise<void> {
+    const man = this.rightScene.get('man');
+    man.active = true;
+    await tween(man).to(1, { x: 90 }).run();
+    tween(man).to(1, { x: 400 }).start();
+    await tween(this.role2Node).to(1, { x: 360 }).to(1, { x: 0 }).run();
+    await this.playDialog(FIRST_GIFT + 9);
+  }
+
+  private async gameEnds(): Promise<void> {
+    const { end } = this;
+    await showSplash(this);
+    end.active = true;
+    showOnly(end.get('scene'), this.isgamefaill ? 'lost' : 'won');
+    if (this.isgamefaill) {
+      for (const line of [21, 22]) await this.playDialog(line);
+      this.onGameFail();
+    } else {
+      for (const line of [23, 24, 25]) await this.playDialog(line);
+      this.onGameSucc();
+    }
+  }
+
+  protected override onLost(): void {
+    this.unscheduleAll();
+    this.closeDialog();
+    this.gudie.active = false;
+    this.end.active = true;
+    showOnly(this.end.get('scene'), 'lost');
+  }
+}
