@@ -73,6 +73,9 @@ test('from the title to a solved level, its reward and the next one, all of it k
   await player.tap('game/resultLayer/animationNode/btn_normal');
   expect([saved('Find').gold, saved('Find').key, popups()]).toEqual([100, 1, ['boxLayer']]);
   await player.tap('game/boxLayer/animationNode/btn_continue');
+  await player.wait(0.5);
+  // A bonus level is on offer before the next one.
+  await player.tap('game/popularLevelLayer/animationNode/btn_close');
   await runSteps(10);
   expect(GameData.currectlevel).toBe(2);
 });
@@ -153,7 +156,7 @@ test('keys topped up by a video can be kept for a later box', async () => {
   await player.wait(0.5);
   await player.tap('game/boxLayer/animationNode/btn_video');
   await player.tap('game/boxLayer/animationNode/btn_back');
-  expect([saved('Find').key, popups()]).toEqual([3, []]);
+  expect([saved('Find').key, popups()]).toEqual([3, ['popularLevelLayer']]);
 });
 
 test('the free hint waits on the level’s own bar and is spent once, when the hint opens', async () => {
