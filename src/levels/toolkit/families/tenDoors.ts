@@ -4,6 +4,7 @@ import { burstMark } from '../../../art/marks';
 import { picture, text } from '../../../art/nodes';
 import { lighter, shaded } from '../../../art/palette';
 import { field } from '../../../art/panels';
+import { bubble } from '../../../art/shapes';
 import { forever } from '../../../art/things/moving';
 import { Align, at, type Clip, Clips, component, Mask, type NodeDef, node, type Picture, type Place, Sprite } from '../../../engine';
 import { clip } from '../../../sound/clip';
@@ -52,8 +53,22 @@ const soft = (whole: Picture) => [
 const signOf = (words?: string): NodeDef | undefined =>
   words ? picture('sign', field(34 + words.length * 30, 48, '#fff6e0', 8), at(0, 28), text('words', words, 30)) : undefined;
 
-/** Ten doors in the order in which they open, with what happens to each, and what is written on some. */
-export function doorStack(looks: readonly Picture[], signs: Readonly<Record<number, string>>, lock: Picture, crack: Picture, place: Place): NodeDef {
+export interface Doors {
+  readonly looks: readonly Picture[];
+  /** What is written on some of them. */
+  readonly signs: Readonly<Record<number, string>>;
+  readonly lock: Picture;
+  readonly crack: Picture;
+  readonly key: Picture;
+  /** Called from behind them at a wrong try. */
+  readonly taunt: string;
+}
+
+/** Where they stand. */
+const DOORS = at(-20, 100);
+
+/** Ten doors in the order in which they open, with what happens to each. */
+function doorStack({ looks, signs, lock, crack }: Doors): NodeDef {
   const whole = looks as readonly [Picture, Picture, Picture, Picture, Picture, Picture, Picture, Picture, Picture, Picture];
   const side = (name: string, x: number) =>
     picture(name, cutOut(whole[2], x, 0, DOOR.width / 2, DOOR.height), at(x ? DOOR.width / 4 : -DOOR.width / 4, 0));
@@ -76,10 +91,35 @@ export function doorStack(looks: readonly Picture[], signs: Readonly<Record<numb
   ];
   return group(
     'doors',
-    { ...place, ...DOOR },
+    { ...DOORS, ...DOOR },
     parts.map((content, i) => node(`door${i}`, {}, ...content, signOf(signs[i]))).reverse(),
     node('rect', { ...DOOR }),
   );
+}
+
+/** The doors with all that comes up to work on them. */
+export function tenDoors(all: Doors) {
+  const tool = (name: string, shown: Picture, x: number, y: number, angle = 0) => picture(name, shown, at(x, y, { angle, ...hidden }));
+  const parts = {
+    doors: doorStack(all),
+    doorrect: node('doorrect', { ...DOORS, width: 170, height: 240 }),
+    key: tool('key', all.key, 90, 76),
+    hammer: tool('hammer', icon('hammer', 150), 70, 130, -45),
+    broom: tool('broom', icon('broom', 170), -90, 100),
+    fire: picture('fire', icon('fire', 260), at(-20, 60, hidden), forever(0.3, { scaleY: [1, 1.08, 1], scaleX: [1, 0.96, 1] })),
+    taunt: picture('taunt', bubble(230, 92), at(-60, 300, hidden), text('words', all.taunt, 32, at(0, 10))),
+  };
+  return { nodes: Object.values(parts), props: parts };
+}
+
+/** On the left: a curtain before a lamp before a bomb. */
+export function hidingPlace(back: Picture, drape: Picture, light: Picture) {
+  const place = at(-272, 62);
+  const bomb = picture('bomb', icon('bomb', 78), at(-272, 42, hidden));
+  const lamp = picture('lamp', light, at(-272, 48), node('TouchNode', { width: 120, height: 140 }));
+  const rolled = component(Sprite, { picture: drape, fill: 'vertical', fillStart: 1, fillRange: -1 });
+  const curtain = node('curtain', { ...place, width: 150, height: 250 }, rolled);
+  return { nodes: [picture('back', back, place), bomb, lamp, curtain], bomb, props: { curtain, lamp } };
 }
 
 /** A leg that can be pulled out like rubber, in the colour of its trousers, on somebody who stands on 0. */
