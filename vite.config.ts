@@ -12,7 +12,11 @@ export default defineConfig({
   build: {
     // The web views of phones that came out around 2020 and were never updated.
     target: 'chrome83',
-    modulePreload: { polyfill: false },
+    // What is imported asks for its own file anyway; to name it twice for a hundred levels would be felt before the title.
+    modulePreload: {
+      polyfill: false,
+      resolveDependencies: (file, needed, { hostType }) => needed.filter((one) => hostType === 'html' || one !== file),
+    },
     rolldownOptions: {
       output: {
         // Components are looked up by the names of their classes.
