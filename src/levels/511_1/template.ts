@@ -160,7 +160,7 @@ const fanscountLabel = text('fanscountLabel', '1000', 30, at(24, 0, { color: 0xf
 const rank = text('rank', '小时榜排第43名', 24, at(0, 0, { color: 0xffffff }));
 const danmu = tbarr
   .concat(tbarr[0])
-  .map((words, i) => text(`danmu${i}`, words, 24, at(-346, 372 - i * 34, { anchorX: 0, color: 0xffd3ea, opacity: 140 + i * 38 })));
+  .map((words, i) => text(`danmu${i}`, words, 24, at(-346, 366 - i * 32, { anchorX: 0, color: 0xffd3ea, opacity: 140 + i * 38 })));
 const faces = [
   icon('cat-face', 36),
   icon('frog', 36),
@@ -226,8 +226,8 @@ export default template('511_lv_1', lv511_1_levelCtrl, {
     bkl,
     peoplesevent,
     sendrocketBtn,
-    picture('fans', field(150, 44, '#1d1624', 22), at(-272, 428), picture('heart', icon('red-heart', 30), at(-48, 0)), fanscountLabel),
-    picture('hour', field(210, 40, '#ff3f9a', 20), at(-82, 428), rank),
+    picture('fans', field(150, 44, '#1d1624', 22), at(-272, 414), picture('heart', icon('red-heart', 30), at(-48, 0)), fanscountLabel),
+    picture('hour', field(210, 40, '#ff3f9a', 20), at(-82, 414), rank),
     danmu,
     cards,
     items,

@@ -53,20 +53,21 @@ const musics = group(
   art.shows().map((show, i) => picture(`show${i}`, show, { ...hidden, scale: 0.62 }, forever(0.8, { angle: [-4, 4, -4] }))),
 );
 
+const cardback = [art.cardBack().sized(160), art.cardFace().sized(160)] as const;
 const cards = group(
   'cards',
-  at(0, -320, hidden),
+  at(0, -306, hidden),
   [0, 1, 2].map((i) =>
     node(
       `card${i}`,
-      at((i - 1) * 206, 0, { width: 180, height: 210 }),
-      picture('frame', art.frameOf(), hidden),
-      node('side', {}, component(Sprite, { picture: art.cardBack() })),
-      text('name', '', 42, at(0, 6, { color: 0xd8503c }), { maxWidth: 150 }),
+      at((i - 1) * 190, 0, { width: 160, height: 187 }),
+      picture('frame', art.frameOf().sized(178), hidden),
+      node('side', {}, component(Sprite, { picture: cardback[0] })),
+      text('name', '', 40, at(0, 6, { color: 0xd8503c }), { maxWidth: 134 }),
     ),
   ),
 );
-const selectbtn = button('selectbtn', '确认', at(0, -464, { ...hidden, scale: 0.56 }), { kind: 'time', width: 280 }, beating());
+const selectbtn = button('selectbtn', '确认', at(0, -462, { ...hidden, scale: 0.54 }), { kind: 'time', width: 280 }, beating());
 const btns = group('btns', hidden, answers(['不饿', '饿'], -330));
 const fire = picture('fire', icon('fire', 430), at(-30, 40, hidden), forever(0.3, { scaleY: [1, 1.08, 1], scaleX: [1, 0.95, 1] }));
 
@@ -101,5 +102,5 @@ export default template('511_lv_6', lv511_6_levelCtrl, {
     selectbtn,
     btns,
   ],
-  props: { people, foods, scenes, musics, cards, cardback: [art.cardBack(), art.cardFace()], selectbtn, btns, fire, home },
+  props: { people, foods, scenes, musics, cards, cardback, selectbtn, btns, fire, home },
 });
