@@ -19,8 +19,8 @@ export const lines = [
   line(customer, '给女儿买个小花仙！'),
   line(customer, '爸爸不用再扮花仙了！'),
   line(customer, '女儿看了会报警的。'),
-  line(verdict, '你去隔壁，给扫地机化妆吧！'),
-  line(verdict, '录用了！先给我设计个发型！'),
+  line(verdict, '去隔壁，给扫地机化妆！'),
+  line(verdict, '录用！先给我设计个发型！'),
 ];
 
 /** What the notebook asks for. */

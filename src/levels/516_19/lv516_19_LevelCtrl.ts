@@ -73,6 +73,7 @@ export class lv516_19_LevelCtrl extends LevelCtrl {
     this.shownode(this.boss, mood);
     this.boss.x = 600;
     await tween(this.boss).to(1, { x: 180 }).run();
+    if (this.decided) return;
     await this.playDialog(line);
   }
 
@@ -86,6 +87,7 @@ export class lv516_19_LevelCtrl extends LevelCtrl {
     this.showface(0);
     heads.x = 480;
     await tween(heads).to(0.5, { x: 265 }).wait(0.5).run();
+    if (this.decided) return;
     this.choosing = true;
     if (gamestep === 0) this.gudiemove();
     else this.node.emit(UPDATEHINT, gamestep);

@@ -56,6 +56,7 @@ export class lv516_20_LevelCtrl extends LevelCtrl {
 
   /** Nothing can be done while she speaks. */
   private async ask(line: number): Promise<void> {
+    if (this.decided) return;
     this.isCanCtrl = false;
     await this.playDialog(line);
     this.isCanCtrl = true;
@@ -96,6 +97,7 @@ export class lv516_20_LevelCtrl extends LevelCtrl {
   private async changegamestep(step: number): Promise<void> {
     const { items } = this;
     await this.ask(FIRST_WORRY + step);
+    if (this.decided) return;
     items.children.forEach((offer, i) => {
       Object.assign(offer, { opacity: 255, y: 25 });
       (offer.get('food').getComponent(Sprite) as Sprite).picture = this.foodsp[3 * step + i] as Picture;

@@ -98,7 +98,7 @@ const items = group(
       card(190, 164),
       at((i - 1) * 214, 25),
       node('food', at(0, 20), component(Sprite, { picture: foodsp[i] ?? null })),
-      text('name', '', 29, at(0, -50), { maxWidth: 170 }),
+      text('name', '', 29, at(0, -46), { maxWidth: 170 }),
     ),
   ),
 );
