@@ -4,6 +4,7 @@ import play from '../../src/levels/516_33/play';
 import { jellyCurveanim } from '../../src/levels/toolkit/motion';
 import { Player } from '../../src/levels/toolkit/play/Player';
 import { rehearse } from '../../src/levels/toolkit/play/rehearse';
+import { LevelCtrl_CommonResult } from '../../src/script/common/LevelCtrl_CommonResult';
 import { startGame } from '../game/road';
 
 beforeAll(async () => {
@@ -25,6 +26,18 @@ test('516_33: after the last clue there is no time for a meal', { timeout: 60_00
     await runSteps(2);
   }
   expect([player.outcome, meat.active, player.find('end').active]).toEqual(['won', true, false]);
+});
+
+test('516_47: whoever runs out of time does not talk on under the verdict', { timeout: 60_000 }, async () => {
+  const player = await enter('516_47', '516_lv_47');
+  await player.wait(10);
+  player.root.getComponent(LevelCtrl_CommonResult)?.onGameFail();
+  await player.wait(5);
+  const bubbles = player.find('dialogs').children;
+  for (let second = 0; second < 60; second++) {
+    await player.wait(1);
+    expect(bubbles.some(({ active }) => active)).toBe(false);
+  }
 });
 
 test('618: a banana that has only just come to light counts, with its circle', { timeout: 60_000 }, async () => {

@@ -106,13 +106,15 @@ export abstract class LevelCtrl extends Component {
       this.Dialogday = 0;
       return;
     }
+    this.Dialogday = line.time ?? this.pace * line.Text.length + this.linger;
+    // Once time has run out the story may go on, but nobody talks under the verdict.
+    if (this.decided) return;
     const id = bubble < 0 ? line.id : bubble;
     const label = this.bubbleOf(id)?.children[0]?.getComponent(Label);
     if (label) label.text = line.Text;
     this.moveMouth(this.mouthOf(id));
     const { clip = `${this.voice}${k + this.voiceFrom}` } = line;
     if (clip) this.playsound(clip);
-    this.Dialogday = line.time ?? this.pace * line.Text.length + this.linger;
     this.unschedule(this.closeDialog);
     this.scheduleOnce(this.closeDialog, this.Dialogday);
   }
