@@ -105,7 +105,7 @@ export const park = (): Picture =>
       tower(170, 60, 220, '#6fb0d8') +
       tower(492, 60, 240, '#6fb0d8') +
       inset(icon('ferris-wheel', 250), -24, ground - 610) +
-      inset(icon('roller-coaster', 190), 520, ground - 560) +
+      inset(icon('roller-coaster', 190), 410, ground - 570) +
       // The gate, which stands open.
       box(middle - 104, ground - 330, 38, 330, 8, RED) +
       box(middle + 66, ground - 330, 38, 330, 8, RED) +

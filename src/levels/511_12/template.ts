@@ -1,5 +1,5 @@
 import { icon } from '../../art/icon';
-import { outlined, picture } from '../../art/nodes';
+import { picture, text } from '../../art/nodes';
 import { forever } from '../../art/things/moving';
 import { balloons } from '../../art/things/party';
 import { dumbbell } from '../../art/things/sundries';
@@ -132,7 +132,7 @@ export default template('511_lv_12', lv511_12_levelCtrl, {
   ],
   nodes: [
     node('scene', { width: 720, height: 1700 }, component(ShowTapOnRect), picture('park', art.park())),
-    outlined('name', '冰雪乐园', 46, at(0, 198, { color: 0xe8364a })),
+    text('name', '冰雪乐园', 46, at(0, 198, { color: 0xe8364a })),
     flakes,
     crowd,
     [-236, 236].map((x) => picture('fence', art.fence(), at(x, -124))),

@@ -77,6 +77,9 @@ export const pocketWatch = (): Picture =>
 export const WALL = -40;
 const [middle, top] = [PLACE.width / 2, PLACE.height / 2];
 
+/** In the classroom, from the left. */
+export const seatX = (i: number): number => -302 + i * 67;
+
 export const corridor = (): Picture =>
   drawing(
     PLACE.width,
@@ -89,6 +92,9 @@ export const corridor = (): Picture =>
       box(14, top - 448, 692, 188, 10, shaded(ORANGE, 0.1)) +
       box(26, top - 436, 668, 164, 4, '#d9f0e2') +
       box(180, top - 430, 360, 70, 4, GREEN) +
+      late
+        .map((_, i) => box(middle + seatX(i) - 22, top - 336, 44, 60, 8, '#d99a5a') + box(middle + seatX(i) - 14, top - 322, 28, 8, 4, '#b97a3f'))
+        .join('') +
       // The doorway; the door stands open.
       box(middle + 78, top - 214, 166, 214 - WALL, 6, shaded(ORANGE, 0.1)) +
       box(middle + 90, top - 202, 142, 202 - WALL, 0, '#fff3c4') +

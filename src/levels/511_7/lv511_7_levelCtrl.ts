@@ -1,4 +1,4 @@
-import { type Node, type Point, tween } from '../../engine';
+import { type Node, type Point, Sprite, tween } from '../../engine';
 import { drag, moveItem } from '../toolkit/drag';
 import { QueueCtrl } from '../toolkit/families/QueueCtrl';
 import { breaction, flyAlong, Nodefadeanim, showOnly } from '../toolkit/motion';
@@ -147,6 +147,8 @@ export class lv511_7_levelCtrl extends QueueCtrl {
     one.active = false;
     const [gulp, popUp] = [pipe.get('entrance'), pipe.get('exit/head')];
     await tween(gulp).to(0.25, { scaleX: 1.2 }).to(0.25, { scaleX: 1 }).run();
+    const looks = (shown: Node) => shown.getComponent(Sprite) as Sprite;
+    looks(popUp).picture = looks(this.seats[this.step] as Node).picture;
     popUp.active = true;
     await tween(popUp).to(0.5, { y: 0 }, { easing: 'backOut' }).run();
     await tween(popUp).to(0.5, { y: 20, opacity: 0 }).wait(0.5).run();

@@ -5,7 +5,7 @@ import { card, field } from '../../art/panels';
 import { pillow } from '../../art/things/beds';
 import { forever } from '../../art/things/moving';
 import { chair } from '../../art/things/seats';
-import { at, component, node } from '../../engine';
+import { at, component, node, Sprite } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { queue } from '../toolkit/families/queue';
 import { template } from '../toolkit/frame';
@@ -69,21 +69,14 @@ const pipe = group(
   'pipe',
   hidden,
   picture('entrance', art.pipe(100), at(65, -120)),
-  group(
-    'exit',
-    at(300, 60),
-    picture('head', icon('grinning-face-with-sweat', 70), at(0, -60, hidden)),
-    picture('pipe', art.pipe(40), at(0, -66, { scale: 0.8 })),
-  ),
+  group('exit', at(300, 60), node('head', at(0, -60, hidden), component(Sprite)), picture('pipe', art.pipe(40), at(0, -66, { scale: 0.8 }))),
 );
 const ufo = picture('ufo', icon('flying-saucer', 170), at(-60, 350, hidden), picture('beam', art.beam(), at(0, -50, { anchorY: 1, ...hidden })));
 const glare = picture('glare', sparkleMark(120), at(62, 2, hidden));
 const sign = picture('sign', card(150, 64, '#fff3b0'), at(-180, 150, hidden), text('words', '校长来电', 30));
 const clock = picture('clock', art.pocketWatch(), at(0, 110, { anchorY: 1, ...hidden }));
 
-const seats = art
-  .seated()
-  .map((shown, i) => picture(`seat${i}`, shown, at(-302 + i * 67, 322, hidden), forever(1 + (i % 3) * 0.2, { y: [0, 4, 0] })));
+const seats = art.seated().map((shown, i) => picture(`seat${i}`, shown, at(art.seatX(i), 322, hidden), forever(1 + (i % 3) * 0.2, { y: [0, 4, 0] })));
 const bell = group(
   'bell',
   at(-170, 230, hidden),
@@ -98,6 +91,7 @@ export default template('511_lv_7', lv511_7_levelCtrl, {
   guide: { from: { x: 40, y: -352 }, to: { x: -100, y: -220 }, hint: '把道具拖给排头的同学', hintAt: { x: -150, y: -64 } },
   nodes: [
     node('scene', { width: 720, height: 1700 }, component(ShowTapOnRect), picture('corridor', art.corridor())),
+    text('blackboard', '第一节：准时', 38, at(0, 394, { color: 0xf4fff0 })),
     seats,
     picture('sill', art.sill(), at(0, 272)),
     picture('class', field(130, 40, '#ffffff', 8), at(162, 236), text('words', '三年二班', 26)),

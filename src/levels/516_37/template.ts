@@ -95,7 +95,7 @@ export default template('516_lv_37', lv516_37_levelCtrl, {
     ...doors.props,
     ...hiding.props,
     items: [...items, hiding.bomb],
-    cardsp: icon('admission-tickets', 64),
+    cardsp: icon('identification-card', 64),
     leg,
     legrect,
     player,

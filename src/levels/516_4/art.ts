@@ -39,6 +39,9 @@ export const bowlFront = (): Picture =>
       line('M26 60Q180 96 334 60', '#3f6fb8', 6) +
       [90, 180, 270].map((x) => dot(x, 108, 12, '#3f6fb8')).join(''),
   );
+/** From her shoulders: one to the bowl's rim, one to the elbow of the arm that eats. */
+export const sleeves = (): Picture => drawing(360, 140, line('M148 60L44 56L16 116M212 60L300 40', SLEEVE, 34));
+export const elbow = (): Picture => drawing(36, 36, dot(18, 18, 18, SLEEVE));
 /** Of the hand that holds the bowl. */
 export const fingers = (): Picture =>
   drawing(64, 80, [8, 26, 44, 62].map((y) => box(6, y, 46, 17, 8, '#f6c9a0')).join('') + box(0, 6, 18, 70, 8, SLEEVE));

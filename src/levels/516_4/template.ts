@@ -15,7 +15,7 @@ const hidden = { active: false } as const;
 
 const atHand: readonly (readonly [Picture, string])[] = [
   [icon('poultry-leg'), '鸡腿'],
-  [icon('fish'), '烤鱼'],
+  [icon('fish'), '咸鱼'],
   [icon('fried-shrimp'), '炸虾'],
   [icon('cut-of-meat'), '牛排'],
   [icon('hot-pepper'), '辣椒'],
@@ -35,6 +35,7 @@ const face = (name: string, mood: Mood) => picture(name, art.eater.head(mood));
 const people = group(
   'people',
   at(0, -90),
+  picture('sleeves', art.sleeves(), at(0, 130)),
   group(
     'she',
     at(0, 236, { scale: 1.1 }),
@@ -70,13 +71,19 @@ const bowl = group(
   node('rect', { width: 380, height: 280 }),
 );
 const bite = node('bite', at(-100, -82, hidden), component(Sprite));
-const handleft = group('handleft', at(126, 150), bite, picture('arm', eatingArm(art.SLEEVE), { anchorX: 0.9, anchorY: 0.88 }));
-const handright = group('handright', at(-170, -30), picture('hand', art.fingers()));
+const handleft = group(
+  'handleft',
+  at(120, 70),
+  bite,
+  picture('arm', eatingArm(art.SLEEVE), { anchorX: 0.9, anchorY: 0.88 }),
+  picture('elbow', art.elbow()),
+);
+const handright = group('handright', at(-164, -44), picture('hand', art.fingers(), at(0, 0, { angle: -90, scale: 0.8 })));
 
 // --- what has to be won ---------------------------------------------------------------------------------------------------------------
 
 const hen = picture('hen', icon('chicken', 150), at(-268, 60));
-const egg = picture('egg', icon('egg', 66), at(-214, -12, hidden));
+const egg = picture('egg', icon('egg', 66), at(-272, -34, hidden));
 const chives = picture('chives', art.chives(), at(280, 22));
 const flowerPot = picture('pot', art.flowerPot(), at(280, -34));
 const pouringKettle = picture(
