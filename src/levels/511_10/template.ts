@@ -84,7 +84,7 @@ export default template('511_lv_10', lv511_10_levelCtrl, {
     ...doors.props,
     ...hiding.props,
     items: [...items, hiding.bomb],
-    cardsp: icon('admission-tickets', 64),
+    cardsp: icon('credit-card', 64),
     leg,
     legrect,
     player,
