@@ -191,7 +191,7 @@ const rocket = choice(
     picture('fire', icon('fire', 90), at(-96, -96, { angle: -45 }), forever(0.2, { scale: [1, 1.3, 1] })),
   ),
 );
-const notice = picture('notice', field(330, 56, '#ffb52e', 26), at(0, 316, hidden), text('words', '大哥送出火箭 ×1', 32, { color: 0x7a2a10 }));
+const notice = picture('notice', field(330, 56, '#ffb52e', 26), at(30, 352, hidden), text('words', '大哥送出火箭 ×1', 32, { color: 0x7a2a10 }));
 const sendrocketBtn = picture(
   'sendrocketBtn',
   push('hint', 150, 62),
