@@ -114,7 +114,7 @@ const { items, cards } = shelf(
     [art.herbs(), '板蓝根'],
     [art.durian(), '榴莲'],
     [icon('cup-with-straw'), '可乐'],
-    [icon('beverage-box'), '果汁'],
+    [art.colaBottle(), '大可乐'],
   ],
   -352,
   { size: 64, columns: 7, gap: 6 },
@@ -175,7 +175,7 @@ const fans = (name: string, x: number): NodeDef =>
   node(
     name,
     at(x, -198, { width: 760 }),
-    faces.map((shown, i) => picture(`fan${i}`, shown, at(-332 + i * 95, 0))),
+    faces.map((shown, i) => picture(`fan${i}`, shown, at(-630 + i * 95, 0))),
   );
 const [fansicon1, fansicon2] = [fans('fansicon1', 0), fans('fansicon2', 760)];
 
