@@ -103,6 +103,16 @@ export const chilli = (): Picture =>
       box(14, 62, 42, 44, 4, '#ffe27a') +
       inset(icon('hot-pepper', 34), 18, 66),
   );
+export const colaBottle = (): Picture =>
+  drawing(
+    70,
+    130,
+    box(24, 2, 22, 16, 4, '#b07cff') +
+      shape('M24 18H46L58 42V118Q58 128 48 128H22Q12 128 12 118V42Z', '#4a2418') +
+      box(12, 56, 46, 44, 0, '#b07cff') +
+      dot(28, 86, 6, '#ffffff') +
+      dot(42, 74, 8, '#ffffff'),
+  );
 export const icedTea = (): Picture =>
   drawing(
     70,

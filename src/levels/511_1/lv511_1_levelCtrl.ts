@@ -184,13 +184,14 @@ export class lv511_1_levelCtrl extends LevelCtrl {
     for (const thing of [this.mn, this.shou, this.plate]) thing.active = false;
     void Nodefadeanim(this.peoplesevent, true, { x: 0, y: 20 });
     await this.playDialog(ACHE);
-    this.isCanCtrl = true;
+    this.isCanCtrl = !this.relieved;
   }
 
   private async UpWc(): Promise<void> {
     const { peoplesevent } = this;
-    if (!peoplesevent.active || peoplesevent.opacity < 255 || this.relieved) return;
+    if (!peoplesevent.active || peoplesevent.opacity < 255 || this.relieved || this.isTouching) return;
     this.relieved = true;
+    this.isCanCtrl = false;
     await tween(peoplesevent).to(0.5, { x: this.wc.x, y: this.wc.y }).run();
     await tween(peoplesevent).to(0.5, { scale: 0.6, opacity: 0 }).run();
     await this.toilet();

@@ -1,6 +1,6 @@
 import { plays } from '../toolkit/play/Player';
 
-const [chilli, garlic, tea, herbs, durian, cola, juice] = ['item0', 'item1', 'item2', 'item3', 'item4', 'item5', 'item6'] as const;
+const [chilli, garlic, tea, herbs, durian, cola, bottle] = ['item0', 'item1', 'item2', 'item3', 'item4', 'item5', 'item6'] as const;
 
 export default plays({
   win: async (player) => {
@@ -9,7 +9,7 @@ export default plays({
     for (const thing of [chilli, garlic, tea, herbs, durian]) await player.drag(thing, 'table');
     await player.drag('peoplesevent', 'wc');
     await player.drag(cola, 'table');
-    await player.drag(juice, 'bucket/rect');
+    await player.drag(bottle, 'bucket/rect');
     await player.drag('bucket/cold', 'table');
   },
 });

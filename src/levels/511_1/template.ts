@@ -114,7 +114,7 @@ const { items, cards } = shelf(
     [art.herbs(), '板蓝根'],
     [art.durian(), '榴莲'],
     [icon('cup-with-straw'), '可乐'],
-    [icon('beverage-box'), '果汁'],
+    [art.colaBottle(), '大可乐'],
   ],
   -352,
   { size: 64, columns: 7, gap: 6 },
@@ -175,7 +175,7 @@ const fans = (name: string, x: number): NodeDef =>
   node(
     name,
     at(x, -198, { width: 760 }),
-    faces.map((shown, i) => picture(`fan${i}`, shown, at(-332 + i * 95, 0))),
+    faces.map((shown, i) => picture(`fan${i}`, shown, at(-630 + i * 95, 0))),
   );
 const [fansicon1, fansicon2] = [fans('fansicon1', 0), fans('fansicon2', 760)];
 
@@ -191,7 +191,7 @@ const rocket = choice(
     picture('fire', icon('fire', 90), at(-96, -96, { angle: -45 }), forever(0.2, { scale: [1, 1.3, 1] })),
   ),
 );
-const notice = picture('notice', field(330, 56, '#ffb52e', 26), at(0, 316, hidden), text('words', '大哥送出火箭 ×1', 32, { color: 0x7a2a10 }));
+const notice = picture('notice', field(330, 56, '#ffb52e', 26), at(30, 352, hidden), text('words', '大哥送出火箭 ×1', 32, { color: 0x7a2a10 }));
 const sendrocketBtn = picture(
   'sendrocketBtn',
   push('hint', 150, 62),

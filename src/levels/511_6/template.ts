@@ -30,7 +30,7 @@ const people = choice(
       choice('face', {}, 0, face('neutral', 'calm'), face('soso', 'bored'), face('pleased', 'delighted'), face('angry', 'furious')),
       picture('arms', she.arms(pose)),
       picture('sq', angerMark(70), at(82, 140, hidden), beating()),
-      picture('anger', icon('face-with-steam-from-nose', 80), at(-90, 170, hidden), beating()),
+      picture('anger', icon('face-with-steam-from-nose', 80), at(-112, 108, hidden), beating()),
     );
   }),
 );
@@ -76,15 +76,15 @@ const home = group(
   hidden,
   picture('room', art.ownRoom()),
   picture('bed', art.inBed(), at(0, -120)),
-  picture('she', art.girlfriend.head('sleeping'), at(-120, -60, { scale: 1.1, angle: 14 })),
+  picture('she', art.girlfriend.head('sleeping'), at(-158, -66, { scale: 1.1, angle: 70 })),
   picture('zzz', sleepMark(90), at(-30, 90), forever(1.6, { opacity: [0, 255, 0], y: [0, 20] })),
   picture('heart', icon('red-heart', 50), at(-200, 150), breathing()),
-  picture('manhand', art.arm(), at(190, -40), forever(0.4, { x: [0, -14, 0] })),
+  picture('manhand', art.arm(), at(216, -40), forever(0.4, { x: [0, -14, 0] })),
 );
 
 export default template('511_lv_6', lv511_6_levelCtrl, {
   lines,
-  bubbles: [at(-10, 262, { width: 400 }), at(200, -236, { width: 330 })],
+  bubbles: [at(-10, 262, { width: 400 }), at(200, -320, { width: 330 })],
   guide: { from: { x: 0, y: -330 }, to: { x: 0, y: -460 }, hint: '先点牌，看她脸色', hintAt: { x: 0, y: -192 } },
   sounds: [clip('lv511_6_bg0', calm()), clip('lv511_6_bg1', dance()), clip('lv511_6_bg2', spooky())],
   later: [scenes, musics, home],

@@ -1,5 +1,5 @@
 import { boy as pupil, youngMan } from '../../art/cast';
-import { box, dot, drawing, inset, line } from '../../art/drawing';
+import { box, dot, drawing, inset, line, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { type Look, type Mood, type PoseName, person } from '../../art/people';
 import { halves, hung, room, stood } from '../../art/places';
@@ -126,6 +126,8 @@ export const sun = (): Picture =>
 
 const tube = (colour: string, more: Picture) =>
   drawing(80, 130, box(22, 100, 36, 26, 6, '#ffffff') + box(10, 6, 60, 98, 10, colour) + inset(more, 20, 34, 40));
+const redDress = () =>
+  drawing(96, 110, shape('M30 6V20L34 48L8 102Q48 112 88 102L62 48L66 20V6H58V20Q48 28 38 20V6Z', '#e0283e') + box(32, 44, 32, 8, 3, '#ffc83e'));
 export const gifts = (): (readonly [Picture, string])[] => [
   [tube('#ffd23e', icon('sun', 40)), '防晒霜'],
   [icon('lipstick', 96), '化妆品'],
@@ -134,7 +136,7 @@ export const gifts = (): (readonly [Picture, string])[] => [
   [icon('books', 96), '书本'],
   [icon('love-letter', 96), '情书'],
   [icon('running-shirt', 96), '运动服'],
-  [icon('dress', 96), '红裙'],
+  [redDress(), '红裙'],
   [icon('clipboard', 96), '课程表'],
   [icon('admission-tickets', 96), '电影票'],
   [icon('green-salad', 96), '沙拉'],

@@ -89,7 +89,7 @@ const end = group(
       picture('prince', art.prince.whole('happy', 'offering'), at(20, -110)),
       she('heroine', art.heroines(), 'lovely', -160),
       she('rival', art.rivals(), 'round', 230, -170),
-      picture('heart', heartMark(90), at(-70, 130), beating()),
+      picture('heart', heartMark(56), at(-70, 66), beating()),
       ...confettiRain(),
     ),
     group(
@@ -97,7 +97,7 @@ const end = group(
       {},
       she('heroine', art.heroines(), 'plain', -180),
       she('rival', art.rivals(), 'gown', 170),
-      picture('crown', icon('crown', 90), at(170, 96), beating()),
+      picture('crown', icon('crown', 90), at(170, 50), beating()),
     ),
   ),
 );
@@ -110,7 +110,7 @@ export default template('516_lv_27', lv516_27_LevelCtrl, {
     at(-182, 90, { width: 320 }),
     at(182, 90, { width: 320 }),
     at(-170, 80, { width: 330 }),
-    at(200, 60, { width: 300 }),
+    at(200, 108, { width: 300 }),
     at(20, 110, { width: 330 }),
   ],
   guide: { from: { x: 10, y: -400 }, to: { x: -180, y: -90 }, hint: '这件东西该给谁？', hintAt: { x: 0, y: 330 } },

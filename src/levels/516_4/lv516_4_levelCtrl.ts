@@ -61,7 +61,8 @@ export class lv516_4_levelCtrl extends LevelCtrl {
   }
 
   private look(face: string): void {
-    showOnly(this.people.get('she/face'), face);
+    // A bite that ends after the time does not cheer her up.
+    if (!this.decided) showOnly(this.people.get('she/face'), face);
   }
 
   /** Her hands sway while she waits. */
@@ -138,6 +139,6 @@ export class lv516_4_levelCtrl extends LevelCtrl {
     this.unscheduleAll();
     this.closeDialog();
     this.gudie.active = false;
-    this.look('starved');
+    showOnly(this.people.get('she/face'), 'starved');
   }
 }
