@@ -1,7 +1,7 @@
 import { type Node, type Picture, Sprite, stopTweens, TOUCH_START, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { drag, errAnim, moveItem } from '../toolkit/drag';
-import { LevelCtrl } from '../toolkit/LevelCtrl';
+import { CLOSEGUIDE, LevelCtrl } from '../toolkit/LevelCtrl';
 import { breaction, playanim, showOnly } from '../toolkit/motion';
 
 const [EGG, CHIVES, MUSHROOM] = [7, 8, 9];
@@ -47,7 +47,11 @@ export class lv516_4_levelCtrl extends LevelCtrl {
   }
 
   private offer(thing: Node, onto: Node, take: () => void): void {
-    drag(this, thing, { ...moveItem(this), onto, take, miss: (hand) => this.refuse(hand) });
+    const taken = () => {
+      this.node.emit(CLOSEGUIDE);
+      take();
+    };
+    drag(this, thing, { ...moveItem(this), onto, take: taken, miss: (hand) => this.refuse(hand) });
   }
 
   private serve(id: number): void {
