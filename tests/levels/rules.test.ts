@@ -67,6 +67,24 @@ test('507_1: what flies to the guests is not cut, and lies on its plates again',
   expect(food.map(({ y }) => y)).toEqual(places);
 });
 
+test('511_1: who is on her way to the toilet is not taken there again', { timeout: 60_000 }, async () => {
+  const player = await enter('511_1', '511_lv_1');
+  for (let i = 0; i < 5; i++) await player.drag(`item${i}`, 'table');
+  const she = player.find('peoplesevent');
+  await player.until(() => she.active && she.opacity === 255, 'she has no stomach ache');
+  await player.wait(4);
+  const door = player.place('wc');
+  player.lift(player.down(door), door);
+  await player.wait(0.1);
+  const from = player.place(she);
+  const finger = player.down(from);
+  await player.glide(finger, from, door, 4);
+  player.lift(finger, door);
+  await player.drag('item5', 'bucket/rect');
+  await player.drag('bucket/cold', 'table');
+  expect(await player.end()).toBe('won');
+});
+
 test('what is small wobbles around its own size', async () => {
   const node = new Node('small');
   node.scale = 0.5;

@@ -8,6 +8,7 @@ import { classroom } from '../../art/places/town';
 import { schoolDesk } from '../../art/things/school';
 import { dressingTable } from '../../art/things/tables';
 import { standingMirror, wallMirror, window } from '../../art/things/wall';
+import { tinted } from '../../art/treatments';
 import type { Picture } from '../../engine';
 
 const BURNT = '#ee8d70';
@@ -135,7 +136,7 @@ export const gifts = (): (readonly [Picture, string])[] => [
   [sun(), '太阳'],
   [icon('books', 96), '书本'],
   [icon('love-letter', 96), '情书'],
-  [icon('running-shirt', 96), '运动服'],
+  [tinted(icon('running-shirt', 96), '#5fb0f0', 0.75), '运动服'],
   [redDress(), '红裙'],
   [icon('clipboard', 96), '课程表'],
   [icon('admission-tickets', 96), '电影票'],
