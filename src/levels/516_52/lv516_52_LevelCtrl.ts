@@ -7,6 +7,7 @@ import { VideoManager } from '../../script/manager/VideoManager';
 import { ListenerType } from '../../script/Struct/ListenerType';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { Nodefadeanim, showSplash } from '../toolkit/motion';
+import { choose } from '../toolkit/taps';
 
 const levelsum = 150;
 /** What a tap adds to her urge to laugh, and what a second takes from it. */
@@ -272,8 +273,9 @@ export class lv516_52_LevelCtrl extends LevelCtrl {
       tween(node).to(0.25, { scale: 1 }, { easing: 'backOut' }).start();
     }
     await this.wait(0.5);
-    this.end.get('restart').once(TOUCH_END, this.onceMore, this);
-    this.end.get('continue').once(TOUCH_END, this.onGameSucc, this);
+    const again = (await choose([this.end.get('restart'), this.end.get('continue')])) === 0;
+    if (again) this.onceMore();
+    else this.onGameSucc();
   }
 
   private onceMore(): void {
