@@ -84,6 +84,7 @@ export async function lostLevel(): Promise<void> {
 async function toLevel(): Promise<Player> {
   await rehearse('650', Object.keys((await levelBundles['650']?.())?.templates ?? {})[0] as string, (level) => new Player(level, pass));
   const player = new Player(stage.get('Canvas'), pass);
+  await AssetManager.getLocalBundle();
   await player.wait(1.5);
   return player;
 }

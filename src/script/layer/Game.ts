@@ -89,7 +89,6 @@ export class Game extends Component {
       bus.trigger(ListenerType.REFRESH_GOLDBAR, GameData.localData.gold);
     });
     this.logo.active = false;
-    this.airspace.active = true;
   }
 
   protected override onDisable(): void {
@@ -177,8 +176,9 @@ export class Game extends Component {
     this.lost.active = false;
   }
 
-  /** Nothing in a level comes nearer, or waits for an answer, while a popup covers it. Its bar counts on. */
+  /** Nothing in a level comes nearer, or waits for an answer, while a popup covers it, and no gift drifts by. Its bar counts on. */
   protected override update(): void {
+    this.airspace.active = !popupShows();
     const isOpen = !this.outcome || this.outcome.kind === 'timeover';
     for (const level of this.levelContent.children) level.paused = isOpen && popupShows();
   }

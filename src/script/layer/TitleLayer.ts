@@ -79,7 +79,7 @@ const close = closeButton('btn_close', at(390, 570));
 const close1 = button('btn_close1', '知道了', at(0, -480), { kind: 'main', width: 420 });
 /** Looks over the title. */
 const peeping = (shown: Picture, x: number, pace: number) =>
-  picture('peeping', shown, at(x, 672, { anchorY: 0.3 }), forever(pace, { y: [0, 18, 0] }, { easing: 'smooth' }));
+  picture('peeping', shown, at(x, 700, { anchorY: 0.3 }), forever(pace, { y: [0, 18, 0] }, { easing: 'smooth' }));
 const sheet = body(
   '关卡提示',
   880,
@@ -94,6 +94,8 @@ const sheet = body(
 /** They come and go with the sheet that hides their lower halves. */
 const panel: NodeDef = {
   ...sheet,
+  // Below what rises over the middle of the screen when a hint is paid.
+  place: { ...sheet.place, y: -50 },
   components: [],
   children: [
     peeping(boy.bust('winking', 210), -170, 2.6),
