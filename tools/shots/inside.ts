@@ -71,12 +71,12 @@ export async function list(): Promise<void> {
 /** A level whose file is lost on the way. */
 export async function lostLevel(): Promise<void> {
   const player = await toTitle();
-  const { openBundle } = assets;
   assets.openBundle = async () => ({ error: new Error('lost') });
+  // The game complains, as it should.
+  console.error = () => {};
   await player.tap('PreStartUI/btn_start');
   await player.tap(stage.get('Canvas/level').getComponentInChildren(levelItem)?.node as Node);
   await player.wait(1.5);
-  assets.openBundle = openBundle;
   await shoot('an offer to try again');
 }
 

@@ -22,14 +22,14 @@ const PRESS = 'press';
 
 type Scales = Pick<Node, 'scaleX' | 'scaleY'>;
 
-/** Sinks while it is pressed. A click is a touch that ends inside; raw listeners on the node hear the touch in any case. */
+/** Sinks while it is pressed, and comes back to the scale that it was loaded with. A click is a touch that ends inside; raw listeners on the node hear the touch in any case. */
 export class Button extends Component {
   interactable = true;
   /** Scale while pressed, as a share of the scale at rest; 1 leaves the node alone. */
   pressedScale = 0.92;
   clicked: readonly Handler[] = [];
   private pressed = false;
-  /** The scale at rest: that from the beginning, since a button may be pressed while it grows or breathes. */
+  /** The scale at rest. It is taken once: a button may be pressed while it grows or breathes. */
   private rest!: Scales;
 
   protected override onLoad(): void {
