@@ -22,7 +22,10 @@ const PRESS = 'press';
 
 type Scales = Pick<Node, 'scaleX' | 'scaleY'>;
 
-/** Sinks while it is pressed, and comes back to the scale that it was loaded with. A click is a touch that ends inside; raw listeners on the node hear the touch in any case. */
+/**
+ * Sinks while it is pressed, and comes back to the scale that it was loaded with. A click is a touch that ends inside; raw
+ * listeners on the node hear the touch in any case.
+ */
 export class Button extends Component {
   interactable = true;
   /** Scale while pressed, as a share of the scale at rest; 1 leaves the node alone. */
