@@ -3,6 +3,7 @@ import { box, drawing, inset, line, oval, shape } from '../../art/drawing';
 import { sleepMark } from '../../art/marks';
 import { lighter, mixed, shaded } from '../../art/palette';
 import { FIGURE, type Look, person } from '../../art/people';
+import { hairOf } from '../../art/people/hair';
 import { toonPart } from '../../art/people/toon';
 import { GROUND, hung, PLACE, room, stood } from '../../art/places';
 import { rug } from '../../art/places/home';
@@ -25,7 +26,7 @@ export const sweet = {
   top: { clothes: 'tShirt', colour: '#ff9fc0' },
   dress: { bottom: ['tutu', PINK] },
   foot: { shoes: ['strapped', '#f2558f'] },
-  socks: { socks: ['frilled', '#ffc4da'] },
+  socks: { socks: ['striped', '#ff8fb8'] },
   head: { hair: 'parted', rearHair: 'pigtails', hairColour: '#ff9fc8' },
   dec: { hat: 'bow', hatColour: '#f2558f' },
 } satisfies Record<string, Look>;
@@ -52,7 +53,7 @@ export const hall = (): Picture =>
     floor: mixed(PETROL, '#ffffff', 0.42),
     ground: 'tiles',
     paper: 'stripes',
-    at: [hung(frame(undefined, 96, 80, PETROL), -110, 400)],
+    at: [hung(frame(undefined, 84, 70, PETROL), -124, 398)],
     furniture: [stood(frontDoor(PETROL), 262, 1.05)],
     near: [stood(rug('#f2a679', 430), 0, 1, -290)],
   });
@@ -87,9 +88,6 @@ export const shoeBench = (): Picture =>
 
 export const he = man.with({ hair: 'spiky', clothes: 'hoodie', colour: '#ff9a4a', second: '#46557a' });
 
-const lying = (shapes: string): Picture =>
-  drawing(FIGURE.height, FIGURE.width, `<g transform="translate(0 ${FIGURE.width}) rotate(-90)">${shapes}</g>`);
-
 export const asleep = (): Picture =>
   drawing(
     FIGURE.height,
@@ -98,9 +96,17 @@ export const asleep = (): Picture =>
   );
 export const awake = (): Picture => he.whole('shocked', { lying: true, left: 'front', right: 'out' });
 
-/** What grows on him while he waits. */
-export const beard = (name: 'chin' | 'chinMoustache' | 'fullBeard' | 'longBeard', colour = '#35231d'): Picture =>
-  lying(`<g transform="translate(1.4 20) scale(.335 .31)">${toonPart('beard', name, colour)}</g>`);
+const OLD = '#e9e6ef';
+/** What grows on him while he waits; in the end it is white, and so is his hair. */
+export const beard = (name: 'chin' | 'chinMoustache' | 'fullBeard' | 'longBeard'): Picture => {
+  const grown = name === 'longBeard' ? toonPart('beard', name, OLD) + hairOf('spiky', OLD) : toonPart('beard', name, '#35231d');
+  return drawing(
+    FIGURE.height,
+    FIGURE.width,
+    `<g transform="translate(0 ${FIGURE.width}) rotate(-90) translate(1.4 20) scale(.335 .31)">${grown}</g>`,
+  );
+};
+export const waited = he.with({ beard: 'longBeard', hairColour: OLD });
 
 // --- outside, much later --------------------------------------------------------------------------------------------
 
@@ -122,8 +128,8 @@ export const nightStreet = (): Picture => {
       ).join('') +
       box(0, top - 8, width, 24, 6, lighter(bricks, 0.2)) +
       // The last shop of the street has gone to bed.
-      box(232, top + 58, 256, GROUND - top - 58, 8, '#2b2f52') +
-      line(Array.from({ length: 8 }, (_, i) => `M244 ${top + 84 + i * 27}H476`).join(''), '#8f95bd', 15, 'style="stroke-linecap:butt"') +
+      box(82, top + 58, 256, GROUND - top - 58, 8, '#2b2f52') +
+      line(Array.from({ length: 8 }, (_, i) => `M94 ${top + 84 + i * 27}H326`).join(''), '#8f95bd', 15, 'style="stroke-linecap:butt"') +
       shape(`M0 ${GROUND}H${width}V${height}H0Z`, '#474a70') +
       line(
         `M0 ${GROUND + 110}H${width}M0 ${GROUND + 240}H${width}M150 ${GROUND}L70 ${height}M360 ${GROUND}V${height}M570 ${GROUND}L650 ${height}`,

@@ -94,7 +94,7 @@ const itemBox = offers(at(0, 96), 247, {
   item_top: [topItem('sweet', '爱心上衣'), topItem('outfitA', '机车皮衣')],
   item_dress: [item('outfitA', 'dress', '铁链皮裙', 'bottom'), item('sweet', 'dress', '棉花糖裙', 'bottom')],
   item_foot: [item('sweet', 'foot', '小公主鞋', 'shoes'), item('outfitA', 'foot', '暴走板鞋', 'shoes')],
-  item_socks: [item('outfitA', 'socks', '黑色网袜', 'socks'), item('sweet', 'socks', '粉色花边袜', 'socks')],
+  item_socks: [item('outfitA', 'socks', '黑色网袜', 'socks'), item('sweet', 'socks', '粉色条纹袜', 'socks')],
   item_head: [item('outfitA', 'head', '高冷马尾', 'hair'), item('sweet', 'head', '甜甜双马尾', 'hair')],
   item_dec: [item('sweet', 'dec', '蝴蝶结', 'hat'), item('outfitA', 'dec', '酷酷贝雷帽', 'hat')],
 });
@@ -118,7 +118,7 @@ const hour = (time: number, outside: Sky, ...grown: readonly (NodeDef | false)[]
     `hour${time}`,
     {},
     picture('window', window(outside).sized(150), at(-250, 322)),
-    picture('clock', clockFace(time % 12, 0, '#2f7482', 116), at(250, 328)),
+    picture('clock', clockFace(time % 12, 0, '#2f7482', 96), at(134, 398)),
     grown,
   );
 const meanwhile = choice(
@@ -130,7 +130,7 @@ const meanwhile = choice(
   hour(14, 'day', picture('beard', art.beard('chin'), bench)),
   hour(17, 'dusk', picture('beard', art.beard('chinMoustache'), bench)),
   hour(20, 'night', picture('beard', art.beard('fullBeard'), bench)),
-  hour(23, 'night', picture('beard', art.beard('longBeard', '#e9e6ef'), bench), picture('cobweb', cobweb(120), at(168, -318))),
+  hour(23, 'night', picture('beard', art.beard('longBeard'), bench), picture('cobweb', cobweb(120), at(168, -318))),
 );
 
 // --- outside --------------------------------------------------------------------------------------------------------
@@ -142,33 +142,32 @@ const cat = (x: number, shown: Picture, score: string): NodeDef =>
     picture('face', shown, {}, breathing()),
     picture('board', card(86, 70), at(0, 88), text('score', score, 42, at(0, 4))),
   );
-const waited = art.he.with({ beard: 'longBeard' });
 const others = group(
   'others',
   {},
   group(
     'won',
     {},
-    cat(-230, icon('smiling-cat-with-heart-eyes', 96), '10'),
-    cat(0, icon('grinning-cat-with-smiling-eyes', 96), '10'),
-    cat(230, icon('kissing-cat', 96), '10'),
-    picture('he', waited.whole('delighted', 'gasping'), at(165, -130, { scale: 1.1 }), breathing()),
+    cat(-250, icon('smiling-cat-with-heart-eyes', 96), '10'),
+    cat(-50, icon('grinning-cat-with-smiling-eyes', 96), '10'),
+    cat(150, icon('kissing-cat', 96), '10'),
+    picture('he', art.waited.whole('delighted', 'pointingUp'), at(165, -130, { scale: 1.1 }), breathing()),
     confettiRain(),
   ),
   group(
     'lost',
     {},
-    cat(-230, icon('weary-cat', 96), '0'),
-    cat(0, icon('cat-with-tears-of-joy', 96), '0'),
-    cat(230, icon('pouting-cat', 96), '-1'),
-    picture('he', waited.whole('dizzy', 'shrugging'), at(165, -130, { scale: 1.1 }), breathing()),
+    cat(-250, icon('weary-cat', 96), '0'),
+    cat(-50, icon('cat-with-tears-of-joy', 96), '0'),
+    cat(150, icon('pouting-cat', 96), '-1'),
+    picture('he', art.waited.whole('dizzy', 'shrugging'), at(165, -130, { scale: 1.1 }), breathing()),
   ),
 );
 const endScene = group(
   'endScene',
   {},
   picture('street', art.nightStreet()),
-  outlined('closed', '今日打烊', 44, at(0, 60)),
+  outlined('closed', '今日打烊', 42, at(-150, 172, { color: 0xffd9a0 })),
   picture('shadow', shadow(190), at(-150, -318)),
   group('gf', at(-150, -110)),
   others,
