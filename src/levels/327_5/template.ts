@@ -142,18 +142,21 @@ const cat = (x: number, shown: Picture, score: string): NodeDef =>
     picture('face', shown, {}, breathing()),
     picture('board', card(86, 70), at(0, 88), text('score', score, 42, at(0, 4))),
   );
-const others = group(
-  'others',
-  {},
+const proud = (style: Style, word: string) =>
   group(
-    'won',
+    style,
     {},
     cat(-250, icon('smiling-cat-with-heart-eyes', 96), '10'),
-    cat(-50, icon('grinning-cat-with-smiling-eyes', 96), '10'),
+    cat(-50, icon('grinning-cat-with-smiling-eyes', 96), word),
     cat(150, icon('kissing-cat', 96), '10'),
     picture('he', art.waited.whole('delighted', 'pointingUp'), at(165, -130, { scale: 1.1 }), breathing()),
     confettiRain(),
-  ),
+  );
+const others = group(
+  'others',
+  {},
+  proud('sweet', '甜'),
+  proud('outfitA', '酷'),
   group(
     'lost',
     {},

@@ -103,8 +103,16 @@ export abstract class DressUpCtrl extends DialogCtrl {
     await this.putOn(garment, name);
   }
 
-  protected putOn(garment: Node, _item: string): Promise<void> {
-    return garment.getComponent(Clips) ? playanim(garment) : this.dropIn(garment);
+  private async putOn(garment: Node, item: string): Promise<void> {
+    const hasClip = garment.getComponent(Clips) !== null;
+    if (hasClip) await playanim(garment);
+    if (item.startsWith('top_')) this.sleeves(this.styleOf(item));
+    if (!hasClip) await this.dropIn(garment);
+  }
+
+  /** Each pose of her arms has sleeves for every style. */
+  protected sleeves(style: string): void {
+    for (const pose of this.girlFriend.get('hand').children) for (const sleeve of pose.children) if (sleeve.name === style) void this.dropIn(sleeve);
   }
 
   protected dropIn(garment: Node): Promise<void> {
@@ -131,14 +139,14 @@ export abstract class DressUpCtrl extends DialogCtrl {
     return (mismatch < 0 ? talk.praise[this.selectRecord[0] as string] : talk.blame[mismatch - 1]) as DialogLine;
   }
 
-  /** She shows herself outside: "won" or "lost" is what the others there make of it. */
+  /** She shows herself outside. The others there have a child for each style, and "lost". */
   protected async end(): Promise<void> {
     const { endScene, girlFriend } = this;
     const isRight = this.mismatch < 0;
     girlFriend.moveTo(endScene.get('gf'));
     girlFriend.position = { x: 0, y: 0 } satisfies Point;
     this.feel(isRight ? 'delighted' : 'sad');
-    showOnly(endScene.get('others'), isRight ? 'won' : 'lost');
+    showOnly(endScene.get('others'), isRight ? this.selectRecord[0] : 'lost');
     endScene.active = true;
     await tween(endScene).set({ opacity: 0 }).to(0.5, { opacity: 255 }).wait(0.5).run();
     await this.playDialogs(this.verdict);

@@ -48,6 +48,13 @@ export const topAlone = (top: Top, size = 150): Picture => {
   return drawing(152, 124, inset(whole, -54, -194)).sized(size);
 };
 
+const views = { bottom: [62, 262, 136, 74], head: [20, -14, 220, 190] } as const;
+/** Something else that was drawn on her, cut to its edges. */
+export const pieceAlone = (shown: Picture, from: keyof typeof views, size = 150): Picture => {
+  const [x, y, wide, high] = views[from];
+  return drawing(wide, high, inset(shown, -x, -y)).sized(size);
+};
+
 /** Her face in each mood that she gets into. */
 export const facesOf = (she: Person, ...moods: readonly Mood[]): NodeDef =>
   choice('face', {}, 0, ...moods.map((mood) => picture(mood, she.piece('head', 'modelling', mood) as Picture)));
