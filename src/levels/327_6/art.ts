@@ -81,7 +81,7 @@ export const berryLeaves = (): Picture => onHer(onHead(calyx));
 const NAVY = '#2b57a8';
 export const sea = {
   bottom: { bottom: ['pleated', NAVY] },
-  socks: { socks: ['kneeHigh', '#ffffff'] },
+  socks: { socks: ['kneeHigh', NAVY] },
   head: { hair: 'fringe', rearHair: 'neckHigh', hairColour: '#4fa8e0' },
 } satisfies Record<string, Look>;
 export const seaTop = topOf(
@@ -190,9 +190,10 @@ export const square = (): Picture => {
             box(x - 82, top(246), 164, 16, 5, CREAM),
         )
         .join('') +
-      box(40, top(206), 340, GROUND + 30 - top(206), 10, shaded(wall, 0.25)) +
-      box(54, top(110), 312, 130, 6, '#ffe6a8') +
-      awning(34, top(196), 352, 9) +
+      box(24, top(176), 332, GROUND + 30 - top(176), 10, shaded(wall, 0.25)) +
+      box(38, top(100), 304, 120, 6, '#ffe6a8') +
+      awning(18, top(166), 344, 8) +
+      box(24, top(226), 332, 58, 12, CREAM) +
       pavement +
       stood(streetLamp(true), 318, 1, -120) +
       stood(bush('#7fbf6a'), 230, 0.9, -118),
@@ -207,10 +208,6 @@ const neighbours: readonly (readonly [Person, Mood, Mood])[] = [
 /** Those at the windows; if they like what they see, they have the same on their heads at once. */
 export const fans = (wears: 'leaves' | 'cap' | null): Picture[] =>
   neighbours.map(([who, glad, appalled]) => {
-    const figure = who.whole(wears ? glad : appalled, 'standing');
-    return drawing(
-      150,
-      150,
-      `${inset(figure, -55, -14)}<g transform="translate(-55 -14)">${wears ? onHead(wears === 'cap' ? captain : calyx) : ''}</g>`,
-    );
+    const shapes = inset(who.whole(wears ? glad : appalled), 0, 0) + (wears ? onHead(wears === 'cap' ? captain : calyx) : '');
+    return drawing(180, 196, `<g transform="translate(-40 0)">${shapes}</g>`);
   });

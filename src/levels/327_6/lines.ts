@@ -5,7 +5,7 @@ const girlfriend = 1;
 
 export const talk: Talk = {
   opening: { id: girlfriend, str: '我就逛逛，保证不买！先帮我搭一套。', audio: '327_6_1' },
-  question: { id: girlfriend, str: '左边这件，右边这件？', audio: '327_6_2' },
+  question: { id: girlfriend, str: '选左边？选右边？', audio: '327_6_2' },
   answers: [
     { id: boyfriend, str: '左边！……多少钱？', audio: '327_6_3' },
     { id: boyfriend, str: '右边！……多少钱？', audio: '327_6_4' },

@@ -130,8 +130,8 @@ const meanwhile = choice(
   screen(0, '¥9999', 0x3a3146),
   screen(1, '¥5200', 0x3a3146),
   screen(2, '¥1314', 0x3a3146),
-  screen(3, '¥250', 0xe0603c),
-  screen(4, '¥2.50', 0xe0203c),
+  screen(3, '¥520', 0xe0603c),
+  screen(4, '¥0.50', 0xe0203c),
 );
 
 // --- the whole street looks -----------------------------------------------------------------------------------------
@@ -140,8 +140,8 @@ const onlookers = (name: string, wears: Parameters<typeof art.fans>[0], sign: st
   group(
     name,
     {},
-    art.fans(wears).map((fan, i) => picture(`fan${i}`, fan.sized(140), at(-250 + i * 200, 316), breathing())),
-    text('sign', sign, 36, at(-150, 46, { color: 0xc9305f })),
+    art.fans(wears).map((fan, i) => picture(`fan${i}`, fan.sized(126), at(-250 + i * 200, 324), breathing())),
+    text('sign', sign, 36, at(-170, 196, { color: 0xc9305f })),
     group('he', at(170, -130, { scale: 1.1 }), picture('body', he(mood), {}, picture('bags', art.bags(5)), breathing())),
     more,
   );
