@@ -178,7 +178,7 @@ export default template('327_lv_6', lv327_6_LevelCtrl, {
     player,
     meanwhile,
     dialogBubble(0, at(-150, -176, { width: 300 })),
-    dialogBubble(1, at(0, 206, { width: 290 })),
+    dialogBubble(1, at(0, 206, { width: 320 })),
     endScene,
   ],
   later: [endScene],

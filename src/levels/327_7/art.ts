@@ -77,7 +77,8 @@ export const meadow = (): Picture =>
       stood(tree('#8fd65f'), 330, 1.5, -112) +
       stood(bush('#8fd65f'), -130, 0.7, -100) +
       stood(bush('#7fcf5a'), 150, 0.8, -100) +
-      line('M20 598Q360 646 700 598', '#b98a5a', 6) +
+      line('M20 628Q360 676 700 628', '#b98a5a', 6) +
+      [60, 166, 554, 660].map((x) => box(x - 5, 628, 10, 34, 3, '#e8b878')).join('') +
       flowers(24, 5, GROUND + 40, GROUND + 700),
   );
 
@@ -95,7 +96,7 @@ export const cloth = (): Picture =>
       .join('')}</g>`,
   );
 
-export const he = man.with({
+const photographer = man.with({
   hair: 'curls',
   hairColour: '#6b4530',
   clothes: 'jacket',
@@ -104,6 +105,10 @@ export const he = man.with({
   hat: 'straw',
   hatColour: '#f0d9a0',
 });
+const holding = (figure: Picture, y: number): Picture => onHer(figure, inset(icon('camera'), 130 - 40, y, 80));
+/** His camera hangs on his breast, or before his eyes. */
+export const he = (): Picture => holding(photographer.whole('calm', 'holding'), 224);
+export const shooting = (): Picture => holding(photographer.whole('winking', 'gasping'), 112);
 export const flash = (): Picture =>
   drawing(
     200,
@@ -159,7 +164,7 @@ export const selfie = (): Picture =>
     190,
     220,
     box(0, 0, 190, 220, 8, '#fffdf6') +
-      `<svg x="14" y="14" width="162" height="156" viewBox="0 0 162 156">${box(0, 0, 162, 156, 0, '#bfe6fa')}${inset(he.bust('winking', 170), -4, -4)}${oval(150, 30, 60, 46, '#f0b48f')}</svg>`,
+      `<svg x="14" y="14" width="162" height="156" viewBox="0 0 162 156">${box(0, 0, 162, 156, 0, '#bfe6fa')}${inset(photographer.bust('winking', 170), -4, -4)}${oval(150, 30, 60, 46, '#f0b48f')}</svg>`,
   );
 
 /** All over the screen. */

@@ -115,14 +115,9 @@ const btn = sideButtons(at(0, -56), 247);
 
 const player = picture(
   'player',
-  art.he.whole('calm', 'holding', icon('camera', 70)),
+  art.he(),
   {},
-  group(
-    'shot',
-    { active: false },
-    picture('he', art.he.whole('winking', 'holding', icon('camera-with-flash', 70))),
-    picture('flash', art.flash(), at(-30, -50)),
-  ),
+  group('shot', { active: false }, picture('he', art.shooting()), picture('flash', art.flash(), at(0, 40), forever(0.25, { scale: [0.6, 1, 0.8] }))),
 );
 
 const food = [icon('watermelon', 74), icon('sandwich', 70), icon('shortcake', 70), icon('grapes', 74)];
@@ -165,11 +160,11 @@ const print = (name: string, shown: Picture, words: string): NodeDef =>
     name,
     {},
     picture('cloth', art.clothBelow()),
-    group('photo', at(-18, 70, { angle: 3 }), picture('print', shown), text('words', words, 44, at(0, -276))),
-    picture('selfie', art.selfie(), at(236, -360, { angle: -7 })),
+    group('photo', at(-18, 112, { angle: 3 }), picture('print', shown), text('words', words, 44, at(0, -276))),
+    picture('selfie', art.selfie().sized(152), at(236, -402, { angle: -7 })),
     [-300, -250, -200].map((x) => picture('ant', icon('ant', 40), at(x, -420), forever(0.4, { angle: [-10, 10, -10] }))),
     confettiRain(),
-    dialogBubble(0, at(200, -262, { width: 330 })),
+    dialogBubble(0, at(200, -316, { width: 330 })),
   );
 const endScene = group('endScene', {}, print('flora', art.floraPhoto(), '花仙子和她的孩子们'), print('normal', art.guidePhoto(), '夕阳红一日游'));
 
@@ -187,7 +182,7 @@ export default template('327_lv_7', lv327_7_LevelCtrl, {
     group('he', at(196, -322, { scale: 0.84 }), player),
     meanwhile,
     dialogBubble(0, at(170, -176, { width: 300 })),
-    dialogBubble(1, at(0, 206, { width: 290 })),
+    dialogBubble(1, at(0, 206, { width: 320 })),
     endScene,
   ],
   later: [endScene],
