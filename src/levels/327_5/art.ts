@@ -12,6 +12,7 @@ import { streetLamp } from '../../art/things/city';
 import { frontDoor } from '../../art/things/doors';
 import { frame } from '../../art/things/wall';
 import type { Picture } from '../../engine';
+import { onHead } from '../toolkit/families/guardPost';
 
 const APRICOT = '#ffd4ad';
 const PETROL = '#2f7482';
@@ -23,7 +24,7 @@ export const towel: Look = { clothes: 'towel', colour: '#ffffff', second: '#5fb0
 const PINK = '#ff8fb8';
 const BLACK = '#2b2c3a';
 export const sweet = {
-  top: { clothes: 'tShirt', colour: '#ff9fc0' },
+  top: { clothes: 'vest', colour: '#ff9fc0' },
   dress: { bottom: ['tutu', PINK] },
   foot: { shoes: ['strapped', '#f2558f'] },
   socks: { socks: ['striped', '#ff8fb8'] },
@@ -100,11 +101,7 @@ const OLD = '#e9e6ef';
 /** What grows on him while he waits; in the end it is white, and so is his hair. */
 export const beard = (name: 'chin' | 'chinMoustache' | 'fullBeard' | 'longBeard'): Picture => {
   const grown = name === 'longBeard' ? toonPart('beard', name, OLD) + hairOf('spiky', OLD) : toonPart('beard', name, '#35231d');
-  return drawing(
-    FIGURE.height,
-    FIGURE.width,
-    `<g transform="translate(0 ${FIGURE.width}) rotate(-90) translate(1.4 20) scale(.335 .31)">${grown}</g>`,
-  );
+  return drawing(FIGURE.height, FIGURE.width, `<g transform="translate(0 ${FIGURE.width}) rotate(-90)">${onHead(grown)}</g>`);
 };
 export const waited = he.with({ beard: 'longBeard', hairColour: OLD });
 

@@ -2,7 +2,7 @@ import { icon } from '../../art/icon';
 import { exclamationMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import { card } from '../../art/panels';
-import type { Look, Part } from '../../art/people';
+import type { Look, Part, Person } from '../../art/people';
 import { shadow } from '../../art/shapes';
 import { breathing, confettiRain } from '../../art/things/moving';
 import { clockFace, cobweb, type Sky, window } from '../../art/things/wall';
@@ -10,7 +10,7 @@ import { alone } from '../../art/worn';
 import { at, Clips, component, type NodeDef, type Picture } from '../../engine';
 import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
-import { armOn, facesOf, garment, offers, sideButtons, sleeveOn, slipsOn, topAlone, topOf, voicesIn } from '../toolkit/families/fitting';
+import { armOf, facesOf, garment, offers, pieceOn, rearHairOn, sideButtons, slipsOn, topOf, voicesIn } from '../toolkit/families/fitting';
 import { template } from '../toolkit/frame';
 import { choice, group } from '../toolkit/scene';
 import * as art from './art';
@@ -25,10 +25,11 @@ const SIZE = 1.15;
 const tops = { sweet: topOf(sweet.top, art.frills), outfitA: topOf(cool.top) };
 const styles = { sweet, outfitA: cool };
 type Style = keyof typeof styles;
+const biker = she.with(cool.top);
 
 /** One piece of both styles, to be worn. */
 const both = (name: keyof typeof sweet, part: Part, how: Parameters<typeof slipsOn>[0] = {}) =>
-  (['sweet', 'outfitA'] as const).map((style) => garment(`${style}_${name}`, she.with(styles[style][name]).piece(part), slipsOn(how)));
+  (['sweet', 'outfitA'] as const).map((style) => garment(`${style}_${name}`, pieceOn(she, part, styles[style][name]), slipsOn(how)));
 
 const arms = (name: string, shown: boolean, ...each: NodeDef[]) =>
   group(
@@ -38,16 +39,16 @@ const arms = (name: string, shown: boolean, ...each: NodeDef[]) =>
   );
 const points = (way: number) =>
   component(Clips, { clips: [{ name: 'point', length: 0.6, tracks: [{ key: 'x', values: [0, way, 0, way, 0], easing: 'sineInOut' }] }] });
-const pointing = (style?: Style) => [
-  picture('left_s', armOn('left', 'out', {}, style && tops[style].sleeves), {}, points(-6)),
-  picture('right_s', armOn('right', 'out', {}, style && tops[style].sleeves), {}, points(6)),
+const pointing = (who: Person) => [
+  picture('left_s', armOf(who, 'left', 'out'), {}, points(-6)),
+  picture('right_s', armOf(who, 'right', 'out'), {}, points(6)),
 ];
 
-const ownHair = picture('ownHair', she.piece('hair') as Picture);
-const towel = picture('towel', she.with(art.towel).piece('clothes') as Picture);
-const rearHair = (style: Style) => garment(style, she.with(styles[style].head).behind('hair'));
+const ownHair = picture('ownHair', pieceOn(she, 'hair'));
+const towel = picture('towel', pieceOn(she, 'clothes', art.towel));
+const rearHair = (style: Style) => garment(style, rearHairOn(she, styles[style].head));
 const behind = { sweet: rearHair('sweet'), outfitA: rearHair('outfitA') };
-const wig = (style: Style) => garment(`${style}_head`, she.with(styles[style].head).piece('hair'), slipsOn({ off: [ownHair], on: [behind[style]] }));
+const wig = (style: Style) => garment(`${style}_head`, pieceOn(she, 'hair', styles[style].head), slipsOn({ off: [ownHair], on: [behind[style]] }));
 
 const girlFriend = group(
   'girlFriend',
@@ -60,21 +61,15 @@ const girlFriend = group(
   group(
     'hand',
     {},
-    arms('normal', true, picture('left', armOn('left', 'away', {})), picture('right', armOn('right', 'away', {}))),
-    arms('select', false, ...pointing()),
-    arms('outfitA', false, ...pointing('outfitA')),
+    arms('normal', true, picture('left', armOf(she, 'left', 'away')), picture('right', armOf(she, 'right', 'away'))),
+    arms('select', false, ...pointing(she)),
+    arms('outfitA', false, ...pointing(biker)),
   ),
-  garment('sweet_top', tops.sweet.trunk, slipsOn()),
+  garment('sweet_top', tops.sweet.worn, slipsOn()),
   group(
     'outfitA',
     {},
-    garment(
-      'top',
-      tops.outfitA.trunk,
-      slipsOn(),
-      picture('left', sleeveOn('left', 'away', tops.outfitA)),
-      picture('right', sleeveOn('right', 'away', tops.outfitA)),
-    ),
+    garment('top', tops.outfitA.worn, slipsOn(), picture('left', armOf(biker, 'left', 'away')), picture('right', armOf(biker, 'right', 'away'))),
   ),
   both('dress', 'bottom', { off: [towel] }),
   facesOf(she, 'calm', 'happy', 'delighted', 'sad'),
@@ -88,7 +83,7 @@ const girlFriend = group(
 
 const item = (style: Style, name: keyof typeof sweet, caption: string, part: Part) =>
   [`${style}_${name}`, alone(part, { woman: true, ...styles[style][name] } as Look, 150), caption] as const;
-const topItem = (style: Style, caption: string) => [`${style}_top`, topAlone(tops[style]), caption] as const;
+const topItem = (style: Style, caption: string) => [`${style}_top`, tops[style].alone, caption] as const;
 
 const itemBox = offers(at(0, 96), 247, {
   item_top: [topItem('sweet', '爱心上衣'), topItem('outfitA', '机车皮衣')],

@@ -8,7 +8,8 @@ import { GROUND, PLACE, stood } from '../../art/places';
 import { skyAt } from '../../art/places/outdoors';
 import { bush, streetLamp } from '../../art/things/city';
 import type { Picture } from '../../engine';
-import { onHer, topOf } from '../toolkit/families/fitting';
+import { pieceOn, topOf } from '../toolkit/families/fitting';
+import { layered, onHead } from '../toolkit/families/guardPost';
 
 const CREAM = '#fff1d8';
 const RASPBERRY = '#c9305f';
@@ -17,10 +18,10 @@ export const she = person({ woman: true, hair: 'bun', hairColour: '#4a2f26', clo
 const vest = topOf({ clothes: 'vest', colour: '#cdd5df' });
 /** What one wears who only wants to look. */
 export const plainClothes = (): Picture =>
-  onHer(
+  layered(
     trousersOf('standing', { length: 0.24, colour: '#8f9ab0', shoes: null }),
-    vest.trunk,
-    she.with({ shoes: ['sneakers', '#ffffff'] }).piece('shoes'),
+    vest.worn,
+    pieceOn(she, 'shoes', { shoes: ['sneakers', '#ffffff'] }),
   );
 
 // --- dressed as a strawberry ----------------------------------------------------------------------------------------
@@ -28,8 +29,6 @@ export const plainClothes = (): Picture =>
 const RED = '#f0384f';
 const LEAF = '#4fae4a';
 const seeds = (...places: readonly (readonly [x: number, y: number])[]) => places.map(([x, y]) => oval(x, y, 2.4, 3.8, '#ffe27a')).join('');
-/** In the units of a head. */
-const onHead = (shapes: string): string => `<g transform="translate(1.4 20) scale(.335 .31)">${shapes}</g>`;
 const calyx =
   line('M384 20Q380 -34 416 -60', darker(LEAF, 0.2), 24) +
   shape(
@@ -38,22 +37,25 @@ const calyx =
   ) +
   line('M384 20V120M404 22L470 110M364 22L298 110M420 14L540 66M348 14L228 66', darker(LEAF, 0.22), 7);
 
+export const berry = {
+  top: { clothes: 'tShirt', colour: RED },
+  socks: { socks: ['striped', RED] },
+} satisfies Record<string, Look>;
 export const berryTop = topOf(
-  { clothes: 'tShirt', colour: RED },
+  berry.top,
   seeds([108, 240], [130, 252], [152, 240], [114, 268], [146, 268], [130, 284], [104, 290], [156, 290]) +
     shape('M108 206L116 226L124 212L130 230L136 212L144 226L152 206Q130 216 108 206Z', LEAF),
 );
 export const berrySkirt = (): Picture =>
-  onHer(
+  layered(
     shape('M97 268Q130 276 163 268Q196 296 176 322Q130 338 84 322Q64 296 97 268Z', RED) +
       shape('M97 268Q130 276 163 268L168 280L156 276L146 288L138 279L130 292L122 279L114 288L104 276L92 280Z', LEAF) +
       seeds([92, 300], [110, 306], [130, 312], [150, 306], [168, 300], [100, 319], [120, 325], [142, 325], [160, 318]),
   );
-export const berrySocks: Look = { socks: ['striped', RED] };
 /** As round as the real thing. */
 export const berryWig = (): Picture =>
-  onHer(
-    person({ woman: true, hair: 'afro', hairColour: RED }).piece('hair'),
+  layered(
+    pieceOn(she, 'hair', { hair: 'afro', hairColour: RED }),
     onHead(
       [
         [190, 130],
@@ -74,18 +76,19 @@ export const berryWig = (): Picture =>
         .join(''),
     ),
   );
-export const berryLeaves = (): Picture => onHer(onHead(calyx));
+export const berryLeaves = (): Picture => layered(onHead(calyx));
 
 // --- dressed as a captain -------------------------------------------------------------------------------------------
 
 const NAVY = '#2b57a8';
 export const sea = {
+  top: { clothes: 'tShirt', colour: '#ffffff' },
   bottom: { bottom: ['pleated', NAVY] },
   socks: { socks: ['kneeHigh', NAVY] },
   head: { hair: 'fringe', rearHair: 'neckHigh', hairColour: '#4fa8e0' },
 } satisfies Record<string, Look>;
 export const seaTop = topOf(
-  { clothes: 'tShirt', colour: '#ffffff' },
+  sea.top,
   shape('M110 206L130 236L150 206Q168 212 170 226L130 252L90 226Q92 212 110 206Z', NAVY) +
     line('M94 224L130 246L166 224', '#ffffff', 2.5) +
     shape('M130 240L114 233V257L130 246L146 257V233Z', '#ffd23e') +
@@ -96,7 +99,7 @@ const captain =
   dot(384, 128, 52, NAVY) +
   line('M384 96V160M364 112H404M352 138Q360 162 384 162Q408 162 416 138', '#ffd23e', 10) +
   dot(384, 92, 8, '#ffd23e');
-export const captainsCap = (): Picture => onHer(onHead(captain));
+export const captainsCap = (): Picture => layered(onHead(captain));
 
 // --- the street -----------------------------------------------------------------------------------------------------
 
@@ -164,7 +167,7 @@ const bag = (x: number, y: number, colour: string, size = 1): string =>
   `<g transform="translate(${x} ${y}) scale(${size})">${line('M-12 24Q-12 0 0 0Q12 0 12 24', darker(colour, 0.3), 4)}${box(-24, 22, 48, 54, 4, colour)}${box(-24, 22, 48, 10, 3, lighter(colour, 0.3))}${shape('M0 66Q-14 54 -10 46Q-5 40 0 47Q5 40 10 46Q14 54 0 66Z', '#ffffff')}</g>`;
 /** What hangs on his arms after so many choices. */
 export const bags = (count: number): Picture =>
-  onHer(
+  layered(
     [bag(222, 256, '#f0566b'), bag(38, 256, '#4fa8e0'), bag(193, 250, '#ffc83d'), bag(67, 250, '#8f6fd0'), bag(130, 212, '#5fbf6c', 1.25)]
       .slice(0, count)
       .reverse()

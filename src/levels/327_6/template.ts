@@ -1,45 +1,31 @@
 import { icon } from '../../art/icon';
 import { outlined, picture, text } from '../../art/nodes';
-import type { Look, Mood, Part } from '../../art/people';
+import type { Mood } from '../../art/people';
 import type { Arm } from '../../art/people/body';
 import { shadow } from '../../art/shapes';
 import { breathing, confettiRain, forever } from '../../art/things/moving';
 import { alone } from '../../art/worn';
-import { at, Clips, component, type NodeDef, type Picture } from '../../engine';
+import { at, Clips, component, type NodeDef } from '../../engine';
 import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
-import {
-  armOn,
-  facesOf,
-  garment,
-  type Offer,
-  offers,
-  onHer,
-  pieceAlone,
-  sideButtons,
-  sleeveOn,
-  slipsOn,
-  topAlone,
-  voicesIn,
-} from '../toolkit/families/fitting';
+import { cutOut, facesOf, garment, offers, pieceOn, rearHairOn, sideButtons, slipsOn, voicesIn } from '../toolkit/families/fitting';
 import { template } from '../toolkit/frame';
 import { choice, group } from '../toolkit/scene';
 import * as art from './art';
 import { talk } from './lines';
 import { lv327_6_LevelCtrl } from './lv327_6_LevelCtrl';
 
-const { she, sea } = art;
+const { she, berry, sea } = art;
 
 // --- she ------------------------------------------------------------------------------------------------------------
 
 const pose = (name: string, left: Arm, right: Arm, active: boolean): NodeDef =>
   picture(
     name,
-    onHer(armOn('left', left, {}), armOn('right', right, {})),
+    she.arms({ left, right }),
     { active },
-    ...[['berry', art.berryTop] as const, ['02', art.seaTop] as const].map(([style, top]) =>
-      garment(style, onHer(sleeveOn('left', left, top), sleeveOn('right', right, top))),
-    ),
+    garment('berry', she.with(berry.top).arms({ left, right })),
+    garment('02', she.with(sea.top).arms({ left, right })),
   );
 const poses = [pose('resting', 'away', 'away', true), pose('toLeft', 'out', 'away', false), pose('toRight', 'away', 'out', false)];
 const shows = (name: string, shown: number, way: number) => ({
@@ -52,26 +38,25 @@ const shows = (name: string, shown: number, way: number) => ({
 });
 const hand = group('hand', {}, component(Clips, { clips: [shows('idle', 0, 0), shows('left', 1, -6), shows('right', 2, 6)] }), poses);
 
-const worn = (part: Part, look: Look) => she.with(look).piece(part);
-const ownHair = picture('ownHair', she.piece('hair') as Picture);
-const rearHair = garment('rearHair', she.with(sea.head).behind('hair'));
+const ownHair = picture('ownHair', pieceOn(she, 'hair'));
+const rearHair = garment('rearHair', rearHairOn(she, sea.head));
 const girlFriend = group(
   'girlFriend',
   at(0, 10, { scale: 1.15 }),
   rearHair,
   picture('body', she.body()),
-  garment('socks_berry', worn('socks', art.berrySocks)),
-  garment('socks_02', worn('socks', sea.socks)),
+  garment('socks_berry', pieceOn(she, 'socks', berry.socks)),
+  garment('socks_02', pieceOn(she, 'socks', sea.socks)),
   picture('plain', art.plainClothes()),
-  garment('top_berry', art.berryTop.trunk),
-  garment('top_02', art.seaTop.trunk),
+  garment('top_berry', art.berryTop.worn),
+  garment('top_02', art.seaTop.worn),
   garment('bottom_berry', art.berrySkirt()),
-  garment('bottom_02', worn('bottom', sea.bottom)),
+  garment('bottom_02', pieceOn(she, 'bottom', sea.bottom)),
   hand,
   facesOf(she, 'calm', 'happy', 'delighted', 'sad'),
   ownHair,
   garment('head_berry', art.berryWig(), slipsOn({ off: [ownHair] })),
-  garment('head_02', worn('hair', sea.head), slipsOn({ off: [ownHair], on: [rearHair] })),
+  garment('head_02', pieceOn(she, 'hair', sea.head), slipsOn({ off: [ownHair], on: [rearHair] })),
   garment('dec_berry', art.berryLeaves()),
   garment('dec_02', art.captainsCap()),
 );
@@ -80,26 +65,26 @@ const girlFriend = group(
 
 const itemBox = offers(at(0, 96), 247, {
   item_top: [
-    ['top_berry', topAlone(art.berryTop), '草莓上衣'],
-    ['top_02', topAlone(art.seaTop), '水手上衣'],
+    ['top_berry', art.berryTop.alone, '草莓上衣'],
+    ['top_02', art.seaTop.alone, '水手上衣'],
   ],
   item_bottom: [
-    ['bottom_berry', pieceAlone(art.berrySkirt(), 'bottom'), '草莓灯笼裙'],
+    ['bottom_berry', cutOut(art.berrySkirt(), 'bottom'), '草莓灯笼裙'],
     ['bottom_02', alone('bottom', sea.bottom), '海军百褶裙'],
   ],
   item_socks: [
     ['socks_02', alone('socks', sea.socks), '水手长袜'],
-    ['socks_berry', alone('socks', art.berrySocks), '草莓条纹袜'],
+    ['socks_berry', alone('socks', berry.socks), '草莓条纹袜'],
   ],
   item_head: [
-    ['head_berry', pieceAlone(art.berryWig(), 'head'), '草莓爆炸头'],
+    ['head_berry', cutOut(art.berryWig(), 'head'), '草莓爆炸头'],
     ['head_02', alone('hair', sea.head), '海浪短发'],
   ],
   item_dec: [
-    ['dec_berry', pieceAlone(art.berryLeaves(), 'head'), '草莓叶子帽'],
-    ['dec_02', pieceAlone(art.captainsCap(), 'head'), '船长帽'],
+    ['dec_berry', cutOut(art.berryLeaves(), 'head'), '草莓叶子帽'],
+    ['dec_02', cutOut(art.captainsCap(), 'head'), '船长帽'],
   ],
-} satisfies Record<string, readonly [Offer, Offer]>);
+});
 
 const btn = sideButtons(at(0, -56), 247);
 

@@ -10,14 +10,15 @@ import { GROUND, PLACE, stood } from '../../art/places';
 import { garden, mountains, skyAt } from '../../art/places/outdoors';
 import { bush, tree } from '../../art/things/city';
 import type { Picture } from '../../engine';
-import { onHer, topOf } from '../toolkit/families/fitting';
+import { topOf } from '../toolkit/families/fitting';
+import { layered, onHead } from '../toolkit/families/guardPost';
 
 const CLOTH = '#e0404a';
 
 /** It was windy on the way. */
 export const she = person({ woman: true, hair: 'shock', hairColour: '#3a2a2a', clothes: 'underwear', colour: '#9fb4a4', second: '#b9cabd' });
 export const plainClothes = (): Picture =>
-  onHer(trousersOf('standing', { length: 0.24, colour: '#6f8f7a', shoes: null }), topOf({ clothes: 'vest', colour: '#dfe8dc' }).trunk);
+  layered(trousersOf('standing', { length: 0.24, colour: '#6f8f7a', shoes: null }), topOf({ clothes: 'vest', colour: '#dfe8dc' }).worn);
 
 const VIOLET = '#8f5fc0';
 export const flora = {
@@ -46,7 +47,7 @@ export const tops = {
   ),
   normal: topOf(normal.top),
 };
-export const wreath = (): Picture => onHer(`<g transform="translate(1.4 20) scale(.335 .31)">${hatOf('veil', '#5fae55').front}</g>`);
+export const wreath = (): Picture => layered(onHead(hatOf('veil', '#5fae55').front));
 
 // --- the meadow -----------------------------------------------------------------------------------------------------
 
@@ -105,7 +106,7 @@ const photographer = man.with({
   hat: 'straw',
   hatColour: '#f0d9a0',
 });
-const holding = (figure: Picture, y: number): Picture => onHer(figure, inset(icon('camera'), 130 - 40, y, 80));
+const holding = (figure: Picture, y: number): Picture => layered(figure, inset(icon('camera'), 130 - 40, y, 80));
 /** His camera hangs on his breast, or before his eyes. */
 export const he = (): Picture => holding(photographer.whole('calm', 'holding'), 224);
 export const shooting = (): Picture => holding(photographer.whole('winking', 'gasping'), 112);
@@ -150,7 +151,7 @@ export const floraPhoto = (): Picture => {
     garden(),
     posed(child('#ff8fb0'), 84, 500, 0.72) +
       posed(child('#ffb84a'), 440, 500, 0.72) +
-      posed(onHer(fairy.whole('happy', 'shrugging'), wreath()), 260, 528, 1.06) +
+      posed(layered(fairy.whole('happy', 'shrugging'), wreath()), 260, 528, 1.06) +
       inset(icon('butterfly'), 60, 70, 66) +
       inset(icon('butterfly'), 400, 130, 54) +
       inset(icon('honeybee'), 420, 40, 54) +

@@ -2,7 +2,7 @@ import { type Node, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { DressUpCtrl } from '../toolkit/families/DressUpCtrl';
 import type { Side } from '../toolkit/families/fitting';
-import { breaction, playanim, showOnly } from '../toolkit/motion';
+import { playanim, showOnly } from '../toolkit/motion';
 import { talk } from './lines';
 
 const TROUSERS = 2;
@@ -12,7 +12,7 @@ export class lv327_7_LevelCtrl extends DressUpCtrl {
   protected readonly talk = talk;
 
   protected override onLoad(): void | Promise<void> {
-    for (const one of [this.girlFriend, this.player]) breaction(one, 1.01);
+    for (const one of [this.girlFriend, this.player]) tween(one).to(1, { scaleY: 1.01 }).to(1, { scaleY: 1 }).forever().start();
     return super.onLoad();
   }
 

@@ -1,6 +1,5 @@
 import { icon } from '../../art/icon';
 import { outlined, picture, text } from '../../art/nodes';
-import type { Look, Part } from '../../art/people';
 import type { Arm } from '../../art/people/body';
 import { shadow } from '../../art/shapes';
 import { confettiRain, forever } from '../../art/things/moving';
@@ -10,19 +9,7 @@ import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
-import {
-  armOn,
-  facesOf,
-  garment,
-  offers,
-  pieceAlone,
-  type Side,
-  sideButtons,
-  sleeveOn,
-  slipsOn,
-  topAlone,
-  voicesIn,
-} from '../toolkit/families/fitting';
+import { armOf, cutOut, facesOf, garment, offers, pieceOn, rearHairOn, type Side, sideButtons, slipsOn, voicesIn } from '../toolkit/families/fitting';
 import { template } from '../toolkit/frame';
 import { choice, group } from '../toolkit/scene';
 import * as art from './art';
@@ -36,10 +23,10 @@ const { she, flora, normal, tops } = art;
 const arm = (side: Side, way: Arm, active: boolean): NodeDef =>
   picture(
     side,
-    armOn(side, way, {}),
+    armOf(she, side, way),
     { active },
-    garment('flora', sleeveOn(side, way, tops.flora)),
-    garment('normal', sleeveOn(side, way, tops.normal)),
+    garment('flora', armOf(she.with(flora.top), side, way)),
+    garment('normal', armOf(she.with(normal.top), side, way)),
   );
 const resting = { left: arm('left', 'away', true), right: arm('right', 'away', true) };
 const pointing = { left: arm('left', 'out', false), right: arm('right', 'out', false) };
@@ -55,11 +42,10 @@ const gesture = (name: Side | 'idle') => ({
   ),
 });
 
-const worn = (part: Part, look: Look) => she.with(look).piece(part);
-const ownHair = picture('ownHair', she.piece('hair') as Picture);
+const ownHair = picture('ownHair', pieceOn(she, 'hair'));
 const behind = {
-  flora: garment('rearHair_flora', she.with(flora.head).behind('hair')),
-  normal: garment('rearHair_normal', she.with(normal.head).behind('hair')),
+  flora: garment('rearHair_flora', rearHairOn(she, flora.head)),
+  normal: garment('rearHair_normal', rearHairOn(she, normal.head)),
 };
 const girlFriend = group(
   'girlFriend',
@@ -68,21 +54,21 @@ const girlFriend = group(
   behind.flora,
   behind.normal,
   picture('body', she.body()),
-  garment('bottom_flora', worn('socks', flora.bottom)),
+  garment('bottom_flora', pieceOn(she, 'socks', flora.bottom)),
   picture('plain', art.plainClothes()),
-  garment('foot_flora', worn('shoes', flora.foot)),
-  garment('bottom_normal', worn('bottom', normal.bottom)),
-  garment('foot_normal', worn('shoes', normal.foot)),
-  garment('top_flora', tops.flora.trunk),
-  garment('top_normal', tops.normal.trunk),
+  garment('foot_flora', pieceOn(she, 'shoes', flora.foot)),
+  garment('bottom_normal', pieceOn(she, 'bottom', normal.bottom)),
+  garment('foot_normal', pieceOn(she, 'shoes', normal.foot)),
+  garment('top_flora', tops.flora.worn),
+  garment('top_normal', tops.normal.worn),
   group('hand', {}, resting.left, resting.right),
   group('hand_c', {}, pointing.left, pointing.right),
   facesOf(she, 'calm', 'happy', 'sad'),
   ownHair,
-  garment('head_flora', worn('hair', flora.head), slipsOn({ off: [ownHair], on: [behind.flora] })),
-  garment('head_normal', worn('hair', normal.head), slipsOn({ off: [ownHair], on: [behind.normal] })),
+  garment('head_flora', pieceOn(she, 'hair', flora.head), slipsOn({ off: [ownHair], on: [behind.flora] })),
+  garment('head_normal', pieceOn(she, 'hair', normal.head), slipsOn({ off: [ownHair], on: [behind.normal] })),
   garment('hat_flora', art.wreath()),
-  garment('hat_normal', worn('hat', normal.hat)),
+  garment('hat_normal', pieceOn(she, 'hat', normal.hat)),
 );
 
 // --- what she can choose from ---------------------------------------------------------------------------------------
@@ -93,8 +79,8 @@ const itemBox = offers(at(0, 96), 247, {
     ['head_flora', alone('hair', flora.head), '紫藤长发'],
   ],
   item_top: [
-    ['top_flora', topAlone(tops.flora), '花仙子裙'],
-    ['top_normal', topAlone(tops.normal), '登山外套'],
+    ['top_flora', tops.flora.alone, '花仙子裙'],
+    ['top_normal', tops.normal.alone, '登山外套'],
   ],
   item_bottom: [
     ['bottom_flora', alone('socks', flora.bottom), '花茎丝袜'],
@@ -102,7 +88,7 @@ const itemBox = offers(at(0, 96), 247, {
   ],
   item_hat: [
     ['hat_normal', alone('hat', normal.hat), '登山帽'],
-    ['hat_flora', pieceAlone(art.wreath(), 'head'), '花环'],
+    ['hat_flora', cutOut(art.wreath(), 'head'), '花环'],
   ],
   item_foot: [
     ['foot_normal', alone('shoes', normal.foot), '登山鞋'],

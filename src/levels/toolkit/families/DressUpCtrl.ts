@@ -1,4 +1,4 @@
-import { Clips, type Node, type Point, Sprite, tween } from '../../../engine';
+import { Clips, type Node, Sprite, tween } from '../../../engine';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { DialogCtrl } from '../dialogue/DialogCtrl';
 import type { DialogLine } from '../dialogue/DialogLine';
@@ -144,7 +144,7 @@ export abstract class DressUpCtrl extends DialogCtrl {
     const { endScene, girlFriend } = this;
     const isRight = this.mismatch < 0;
     girlFriend.moveTo(endScene.get('gf'));
-    girlFriend.position = { x: 0, y: 0 } satisfies Point;
+    girlFriend.position = { x: 0, y: 0 };
     this.feel(isRight ? 'delighted' : 'sad');
     showOnly(endScene.get('others'), isRight ? this.selectRecord[0] : 'lost');
     endScene.active = true;

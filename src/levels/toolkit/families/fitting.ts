@@ -1,8 +1,8 @@
 import { drawing, inset } from '../../../art/drawing';
 import { picture, text } from '../../../art/nodes';
 import { card } from '../../../art/panels';
-import { FIGURE, type Look, type Mood, type Person } from '../../../art/people';
-import { type Arm, armOf, type Sleeves, sleeveOf } from '../../../art/people/body';
+import type { Look, Mood, Part, Person } from '../../../art/people';
+import { type Arm, sleeveOf } from '../../../art/people/body';
 import { garmentOf } from '../../../art/people/clothes';
 import { withoutSkin } from '../../../art/people/cut';
 import { coatOf } from '../../../art/people/layers';
@@ -11,49 +11,41 @@ import { button } from '../../../script/layer/kit';
 import { voicesOf } from '../dialogue/DialogLine';
 import { choice, group } from '../scene';
 import type { Talk } from './DressUpCtrl';
+import { layered, oneArm } from './guardPost';
 
 // What the girlfriends' levels are drawn and put together with: she in layers, what she is offered, and the two buttons.
 
-/** Shapes on the canvas of a figure, so that they lie in place on her. */
-export const onHer = (...shapes: readonly (string | Picture | null)[]): Picture =>
-  drawing(FIGURE.width, FIGURE.height, shapes.map((each) => (typeof each === 'string' ? each : each ? inset(each, 0, 0) : '')).join(''));
+/** What she wears of a look. */
+export const pieceOn = (she: Person, part: Part, look: Look = {}): Picture => she.with(look).piece(part) as Picture;
+export const rearHairOn = (she: Person, look: Look): Picture => she.with(look).behind('hair') as Picture;
 
-const sides = { left: -1, right: 1 } as const;
-export type Side = keyof typeof sides;
+export type Side = 'left' | 'right';
 
-/** A garment for the trunk. Its sleeves are apart, for her arms move. */
+/** One of her arms, in the sleeves that she wears. */
+export const armOf = (she: Person, side: Side, arm: Arm): Picture => layered(oneArm(she.arms({ left: arm, right: arm }), side));
+
+/** A top, by itself as it hangs in a shop and on her, where the sleeves come with her arms. */
 export interface Top {
-  readonly trunk: Picture;
-  readonly sleeves: Sleeves;
+  readonly worn: Picture;
+  readonly alone: Picture;
 }
 
 /** The top of a look and what is worn over it, with whatever is sewn on. */
 export function topOf({ clothes = 'tShirt', colour = '#ffffff', second = colour, coat }: Look, sewnOn = ''): Top {
   const cut = (skin: string) => garmentOf(clothes, { skin, colour, second, woman: true, belly: false, stance: 'standing' });
+  const trunk = withoutSkin(`top ${clothes} ${colour} ${second}`, colour, (skin) => cut(skin).trunk + cut(skin).front);
   const over = coat && coatOf(...coat);
-  const shapes = withoutSkin(`top ${clothes} ${colour} ${second}`, colour, (skin) => cut(skin).trunk + cut(skin).front);
-  return { trunk: onHer(shapes, over?.front ?? '', sewnOn), sleeves: over?.sleeves ?? cut('').sleeves };
+  const sleeves = over?.sleeves ?? cut(colour).sleeves;
+  const worn = layered(trunk, over?.front ?? '', sewnOn);
+  return { worn, alone: cutOut(layered(worn, sleeveOf('down', -1, sleeves, true), sleeveOf('down', 1, sleeves, true)), 'top') };
 }
 
-const bare: Sleeves = { length: 0, colour: '' };
-
-export const armOn = (side: Side, arm: Arm, { skin = '#f8cfac' }: Look, sleeves = bare): Picture =>
-  onHer(armOf(arm, sides[side], skin, sleeves, true));
-
-export const sleeveOn = (side: Side, arm: Arm, { sleeves }: Top): Picture => onHer(sleeveOf(arm, sides[side], sleeves, true));
-
-/** A top as it hangs in a shop. */
-export const topAlone = (top: Top, size = 150): Picture => {
-  const whole = onHer(top.trunk, sleeveOn('left', 'down', top), sleeveOn('right', 'down', top));
-  return drawing(152, 124, inset(whole, -54, -194)).sized(size);
-};
-
-const views = { bottom: [62, 262, 136, 74], head: [20, -14, 220, 190] } as const;
-/** Something else that was drawn on her, cut to its edges. */
-export const pieceAlone = (shown: Picture, from: keyof typeof views, size = 150): Picture => {
-  const [x, y, wide, high] = views[from];
-  return drawing(wide, high, inset(shown, -x, -y)).sized(size);
-};
+const views = { top: [54, 194, 152, 124], bottom: [62, 262, 136, 74], head: [20, -14, 220, 190] } as const;
+/** What was drawn on her, cut to its edges. */
+export function cutOut(shown: Picture, from: keyof typeof views): Picture {
+  const [x, y, width, height] = views[from];
+  return drawing(width, height, inset(shown, -x, -y)).sized(150);
+}
 
 /** Her face in each mood that she gets into. */
 export const facesOf = (she: Person, ...moods: readonly Mood[]): NodeDef =>
@@ -77,8 +69,8 @@ export const slipsOn = ({ off = [], on = [] }: { readonly off?: readonly NodeDef
   });
 
 /** What she has on only once it has been chosen. */
-export const garment = (name: string, shown: Picture | null, ...contents: Parameters<typeof picture>[3][]): NodeDef =>
-  picture(name, shown ?? onHer(), { active: false }, ...contents);
+export const garment = (name: string, shown: Picture, ...contents: Parameters<typeof picture>[3][]): NodeDef =>
+  picture(name, shown, { active: false }, ...contents);
 
 /** One of two things to choose from: the name of its node, its picture and what it is called. */
 export type Offer = readonly [name: string, shown: Picture, caption: string];
