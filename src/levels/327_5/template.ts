@@ -18,7 +18,6 @@ import { talk } from './lines';
 import { lv327_5_LevelCtrl } from './lv327_5_LevelCtrl';
 
 const { she, sweet, cool } = art;
-const SIZE = 1.15;
 
 // --- she ------------------------------------------------------------------------------------------------------------
 
@@ -52,7 +51,7 @@ const wig = (style: Style) => garment(`${style}_head`, pieceOn(she, 'hair', styl
 
 const girlFriend = group(
   'girlFriend',
-  at(0, 10, { scale: SIZE }),
+  at(0, 10, { scale: 1.15 }),
   group('behind', {}, behind.sweet, behind.outfitA),
   picture('body', she.body()),
   both('socks', 'socks'),

@@ -126,7 +126,7 @@ const photo = (place: Picture, people: string): Picture =>
     690,
     box(8, 14, 572, 676, 10, shaded(CLOTH, 0.3), 'opacity=".45"') +
       box(0, 0, 572, 676, 10, '#fffdf6') +
-      `<svg x="26" y="26" width="520" height="540" viewBox="0 0 520 540">${inset(place, -100, -460)}${people}</svg>`,
+      `<svg x="26" y="26" width="520" height="540" viewBox="0 0 520 540">${inset(place, -100, -520)}${people}</svg>`,
   );
 const posed = (who: Picture, x: number, feet: number, size: number): string =>
   inset(who, x - who.width * size * 0.5, feet - 372 * size, who.width * size);
@@ -138,7 +138,7 @@ export const guidePhoto = (): Picture => {
   return photo(
     mountains(),
     [grandmother, uncle, grandfather, man, grandmother.with({ colour: '#5fae9a' })]
-      .map((who, i) => posed(guided(who, i), 46 + i * 107, 430 - (i % 2) * 26, 0.62))
+      .map((who, i) => posed(guided(who, i), 46 + i * 107, 440 - (i % 2) * 12, 0.62))
       .join('') + posed(guide.whole('shocked', 'pointingUp', icon('triangular-flag', 90)), 260, 528, 0.98),
   );
 };

@@ -12,12 +12,12 @@ export const talk: Talk = {
   ],
   praise: {
     flora: { id: boyfriend, str: '太仙了！花都管你叫妈！', audio: '327_7_4' },
-    normal: { id: boyfriend, str: '太专业了！后面那团，你带的？', audio: '327_7_5' },
+    normal: { id: boyfriend, str: '专业！这一团，你带的？', audio: '327_7_5' },
   },
   blame: [
     { id: boyfriend, str: '上衣跟假发，不在一个景区！', audio: '327_7_6' },
-    { id: boyfriend, str: '下面跟上衣，像拼团来的！', audio: '327_7_7' },
+    { id: boyfriend, str: '下装跟上衣，像拼团来的！', audio: '327_7_7' },
     { id: boyfriend, str: '帽子跟假发，当场吵起来了！', audio: '327_7_8' },
-    { id: boyfriend, str: '鞋子跟下面，各走各的路！', audio: '327_7_9' },
+    { id: boyfriend, str: '鞋子跟下装，各走各的路！', audio: '327_7_9' },
   ],
 };

@@ -73,7 +73,7 @@ export const garment = (name: string, shown: Picture, ...contents: Parameters<ty
   picture(name, shown, { active: false }, ...contents);
 
 /** One of two things to choose from: the name of its node, its picture and what it is called. */
-export type Offer = readonly [name: string, shown: Picture, caption: string];
+type Offer = readonly [name: string, shown: Picture, caption: string];
 
 const pop = () => component(Clips, { clips: [{ name: 'pop', length: 0.4, tracks: [{ key: 'scale', values: [0.6, 1], easing: 'backOut' }] }] });
 
