@@ -345,8 +345,8 @@ export const wares = {
   xifashui: icon('lotion-bottle', SIZE),
   dian: icon('high-voltage', SIZE),
   qiaokeli: icon('chocolate-bar', SIZE),
-  xizhuang: cut(suit(), 78, 208, 164),
-  lanyi: cut(uniform(), 78, 208, 164),
+  xizhuang: cut(suit(), 100, 208, 120),
+  lanyi: cut(uniform(), 100, 214, 120),
   lvyi: cut(sweater(), 70, 190, 180),
 };
 
@@ -363,17 +363,14 @@ export const pan = (): Picture =>
     line('M66 66L108 108', '#8a5a3c', 13) + dot(44, 44, 40, '#3a3f4f') + dot(44, 44, 31, '#565d72') + line('M24 36Q32 22 48 20', '#8a92a8', 5),
   );
 
-/** Of the two of them, in the door. */
-export const couple = (): Picture => {
-  const he = drawing(
-    320,
+/** Of the two of them, with his arm around her. */
+export const couple = (): Picture =>
+  drawing(
+    480,
     520,
-    `${inset(suit(), 0, 60)}<g transform="translate(30 ${60 + 460 - 380 - NECK})">${inset(gentleman.head('happy'), 0, 0)}${inset(slick(), 0, 0)}</g>`,
+    inset(suit(), 20, 60) +
+      `<g transform="translate(50 ${60 + 460 - 380 - NECK})">${inset(gentleman.head('happy'), 0, 0)}${inset(slick(), 0, 0)}</g>` +
+      `<g transform="translate(318 512) rotate(-9) translate(-130 -372)">${inset(wife.whole('kissing', 'handOnHeart'), 0, 0)}</g>` +
+      dot(352, 376, 15, SKIN) +
+      line('M344 370l-10 4M345 379l-11 2', SKIN, 9),
   );
-  return drawing(
-    430,
-    520,
-    inset(he, 0, 0) +
-      `<g transform="translate(330 290) rotate(16) scale(.92) translate(-130 -190)">${inset(wife.whole('kissing', 'carrying'), 0, 0)}</g>`,
-  );
-};

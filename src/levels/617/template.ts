@@ -2,7 +2,7 @@ import { icon } from '../../art/icon';
 import { heartMark, sleepMark, sparkleMark } from '../../art/marks';
 import { picture, text } from '../../art/nodes';
 import { card } from '../../art/panels';
-import { nameTag, shadow } from '../../art/shapes';
+import { nameTag } from '../../art/shapes';
 import { pillow } from '../../art/things/beds';
 import { beating, confettiRain, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, type Picture, type Place } from '../../engine';
@@ -22,9 +22,8 @@ const DOOR = at(167, -124, { scale: 0.86, anchorY: 0 });
 
 const baonvzai = group(
   'baonvzai',
-  { ...at(10, -280), ...hidden },
-  picture('shadow', shadow(300)),
-  picture('couple', art.couple(), at(30, 0, { anchorY: 0.02 }), forever(1.6, { angle: [-2, 2, -2] })),
+  { ...at(60, -280), ...hidden },
+  picture('couple', art.couple(), at(0, 0, { anchorY: 0.02 }), forever(1.6, { angle: [-2, 2, -2] })),
   picture('heart0', heartMark(70), at(-150, 420), beating()),
   picture('heart1', heartMark(50), at(190, 470), beating()),
   ...confettiRain(),
@@ -42,9 +41,15 @@ const once = (length: number, tracks: Record<string, readonly number[]>) =>
   component(Clips, { clips: [{ name: 'once', length, tracks: Object.entries(tracks).map(([key, values]) => ({ key: key as 'x', values })) }] });
 
 const pan = picture('pan', art.pan(), at(-74, 70, { active: false, anchorX: 0.9, anchorY: 0.1 }));
+const she = picture(
+  'she',
+  art.wife.whole('suspicious', 'handsOnHips'),
+  { anchorY: 0.02 },
+  picture('mouth', art.wife.mouth(), { anchorY: 0.02, ...hidden }),
+);
 const meizi = group(
   'meizi',
-  at(167, -118, { scale: 0.7 }),
+  at(167, -118, { scale: 0.6 }),
   component(Clips, {
     clips: [
       {
@@ -58,7 +63,7 @@ const meizi = group(
       },
     ],
   }),
-  picture('she', art.wife.whole('suspicious', 'handsOnHips'), { anchorY: 0.02 }, picture('mouth', art.wife.mouth(), { anchorY: 0.02, ...hidden })),
+  she,
   pan,
 );
 const men = group('men', {}, group('frame', {}), picture('leaf', art.leaf(), DOOR));
@@ -147,7 +152,7 @@ const itemanimation = group(
   group(
     'slap',
     hidden,
-    picture('palm', art.palm(), at(-170, 250), forever(0.5, { x: [0, 90, 60], angle: [30, -10, 0] })),
+    picture('palm', art.palm(), at(-140, 250), forever(0.5, { x: [0, 70, 50], angle: [30, -10, 0] })),
     picture('stars', art.stars(), at(40, 250), forever(0.5, { scale: [0.2, 1.2, 1] })),
   ),
   group('lips', at(62, 214)),
@@ -178,8 +183,8 @@ const panels = offers.map((wares, i) =>
         id,
         card(204, 172),
         at((k - 1) * 224, -110),
-        picture('ware', art.wares[id as keyof typeof art.wares], at(0, 20)),
-        text('caption', caption, 30, at(0, -56), { maxWidth: 180 }),
+        picture('ware', art.wares[id as keyof typeof art.wares], at(0, 26)),
+        text('caption', caption, 30, at(0, -48), { maxWidth: 180 }),
       ),
     ),
   ),
@@ -194,7 +199,7 @@ export default template('lv_617', lv617_LevelCtrl, {
   linger: 0.5,
   voiceFrom: 0,
   lines,
-  bubbles: [at(-140, 128, { width: 330 }), at(167, 176, { width: 330 })],
+  bubbles: [at(-140, 128, { width: 330 }), at(167, 150, { width: 330 })],
   guide: { from: { x: 130, y: -420 }, to: { x: -110, y: -150 }, hint: '让他照照自己', hintAt: { x: 0, y: -470 } },
   later: [baonvzai, lockedOut, ...panels.slice(1)],
   sounds: [
@@ -204,20 +209,7 @@ export default template('lv_617', lv617_LevelCtrl, {
     clip('lv617_slap', fx.slap()),
     clip('lv617_kick', fx.kick()),
   ],
-  nodes: [
-    map,
-    meizi,
-    men,
-    picture('shadow', shadow(200), HIM),
-    gebulin,
-    headPos,
-    itemanimation,
-    lockedOut,
-    picture('stump', art.stump(), at(120, -436)),
-    shouji,
-    choositem,
-    showtarget,
-  ],
+  nodes: [map, meizi, men, gebulin, headPos, itemanimation, lockedOut, picture('stump', art.stump(), at(120, -436)), shouji, choositem, showtarget],
   props: {
     shouji,
     gebulin,
@@ -227,7 +219,7 @@ export default template('lv_617', lv617_LevelCtrl, {
     headPos,
     showtarget,
     itemanimation,
-    breathnode: [bodies, meizi],
+    breathnode: [bodies, she],
     baonvzai,
     lockedOut,
   },
