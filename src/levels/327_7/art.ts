@@ -1,4 +1,4 @@
-import { grandfather, grandmother, man, uncle } from '../../art/cast';
+import { grandmother, man, uncle } from '../../art/cast';
 import { flowerSpirit } from '../../art/creatures';
 import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
@@ -137,8 +137,8 @@ export const guidePhoto = (): Picture => {
   const guide = she.with({ ...normal.head, ...normal.top, ...normal.bottom, ...normal.hat, ...normal.foot });
   return photo(
     mountains(),
-    [grandmother, uncle, grandfather, man, grandmother.with({ colour: '#5fae9a' })]
-      .map((who, i) => posed(guided(who, i), 46 + i * 107, 440 - (i % 2) * 12, 0.62))
+    [grandmother, uncle, man, grandmother.with({ colour: '#5fae9a' })]
+      .map((who, i) => posed(guided(who, i), [46, 153, 367, 474][i] as number, 440, 0.62))
       .join('') + posed(guide.whole('shocked', 'pointingUp', icon('triangular-flag', 90)), 260, 528, 0.98),
   );
 };
