@@ -2,7 +2,7 @@ import { contains, Label, type Node, type ScrollView, TOUCH_END, type Touch, twe
 import { AudioManager } from '../../script/manager/AudioManager';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import { DragSys } from '../toolkit/dialogue/DragSys';
-import { jellyCurveanim, swing, type Turns } from '../toolkit/motion';
+import { jellyCurveanim, Nodefadeanim, swing, type Turns } from '../toolkit/motion';
 import { slimLines } from './lines';
 
 /** So many can be reached from the start; the others hide. */
@@ -15,7 +15,7 @@ export class LevelCtrl_327_41 extends DialogCtrl {
   scrollView!: ScrollView;
   guide!: Node;
   dumbbell!: Node;
-  /** Ten of them, each "fat" at first and then "thin", in the order of their lines. Who comes first is hit first. */
+  /** Ten of them in the order of their lines, each "fat" at first and then "thin", with the "loss" between. */
   figures!: readonly Node[];
   /** Hides the beggar. */
   icoBox!: Node;
@@ -93,6 +93,7 @@ export class LevelCtrl_327_41 extends DialogCtrl {
     this.dumbbell.active = remaining > 0;
     figure.get('fat').active = false;
     void jellyCurveanim(figure.get('thin'));
+    void Nodefadeanim(figure.get('loss'), false, { x: 0, y: -130 }, true, 1.5);
     await this.playDialogs(slimLines[this.figures.indexOf(figure)]!);
     if (remaining === 0) await this.finish();
   }
@@ -108,6 +109,7 @@ export class LevelCtrl_327_41 extends DialogCtrl {
   protected override onLost(): void {
     this.photo.active = false;
     this.guide.active = false;
+    this.dumbbell.active = false;
     this.takeaway.active = true;
   }
 }

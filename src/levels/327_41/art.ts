@@ -1,11 +1,9 @@
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
-import { HORIZON, hung, room, stood } from '../../art/places';
+import { room, stood } from '../../art/places';
 import { rug } from '../../art/places/home';
-import { armchair } from '../../art/things/seats';
-import { goldBars, ingots } from '../../art/things/treasure';
-import { curtains, window } from '../../art/things/wall';
+import { ingots } from '../../art/things/treasure';
 import type { Picture } from '../../engine';
 
 const PEACH = '#ffd3b8';
@@ -34,7 +32,7 @@ const sideboard = (width: number): Picture =>
         .join(''),
   );
 
-const chandelier = (): Picture =>
+export const chandelier = (): Picture =>
   drawing(
     240,
     150,
@@ -44,23 +42,10 @@ const chandelier = (): Picture =>
       [50, 85, 120, 155, 190].map((x, i) => shape(`M${x} ${124 - Math.abs(i - 2) * 4}l7 12l-7 12l-7 -12Z`, '#bfe8f5')).join(''),
   );
 
-/** Behind the seams of the two halves hangs the lamp; the television stands before them. */
-export const leftHalf = (): Picture =>
-  half(
-    [hung(window(), 165, 240, 0.8), hung(curtains(0, '#e8857a', 270, 280), 165, 240, 0.85)],
-    [stood(armchair('#e8a06a'), 60, 1.05), stood(drawing(110, 150, inset(icon('potted-plant', 110), 0, 40)), -70)],
-    [stood(rug('#f0a890', 620), 360, 1, -460)],
-  );
-export const rightHalf = (): Picture =>
-  half(
-    [hung(window(), -165, 240, 0.8), hung(curtains(0, '#e8857a', 270, 280), -165, 240, 0.85)],
-    [stood(sideboard(210), -20), stood(ingots(120), -20, 1, HORIZON + 80)],
-    [stood(rug('#f0a890', 620), -360, 1, -460)],
-  );
+export const leftHalf = (): Picture => half([], [stood(icon('potted-plant', 120), 215)], [stood(rug('#f0a890', 620), 360, 1, -460)]);
+export const rightHalf = (): Picture => half([], [stood(ingots(130), 18)], [stood(rug('#f0a890', 620), -360, 1, -460)]);
 
 export const mediaBench = (): Picture => sideboard(340);
-export const lamp = chandelier;
-export const savings = (): Picture => goldBars(90);
 
 export const televisionSet = (): Picture =>
   drawing(
@@ -147,9 +132,6 @@ export const hole = (): Picture =>
       shape('M40 8H160L188 92H12Z', '#38241f') +
       line('M84 20V90M116 20V90M82 40H118M80 64H120', '#b98a58', 6),
   );
-
-/** The nearer edge of the hole, before whoever climbs out. */
-export const brink = (): Picture => drawing(224, 40, shape('M10 0H214L224 40H0Z', shaded(MINT, 0.06)) + line('M10 2H214', lighter(MINT, 0.5), 5));
 
 /** Does not lie quite flat; somebody looks out below it. */
 export const looseTile = (): Picture =>

@@ -191,7 +191,12 @@ export const beggar: Figure = {
 };
 
 const digger = aunt.with({ hat: 'helmet', hatColour: '#ffc83d', clothes: 'worker', colour: '#5f7fc0', second: '#ffb3a0' });
-export const neighbor: Figure = { fat: stout(digger, 'shy', 'holding', icon('rice-ball', 60)), thin: slim(digger, 'delighted', 'cheering') };
+/** Down to where the floor begins. */
+const fromBelow = (who: Picture): Picture => drawing(WIDTH, 292, inset(who, 0, 0));
+export const neighbor: Figure = {
+  fat: fromBelow(stout(digger, 'shy', 'holding', icon('rice-ball', 60))),
+  thin: fromBelow(slim(digger, 'delighted', 'cheering')),
+};
 
 // --- all together -------------------------------------------------------------------------------------------------------
 

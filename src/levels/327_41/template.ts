@@ -20,20 +20,26 @@ import * as people from './figures';
 import { LevelCtrl_327_41 } from './LevelCtrl_327_41';
 import { slimLines } from './lines';
 
-const figure = (name: string, { fat, thin }: people.Figure, place: Place): NodeDef =>
-  node(name, place, picture('fat', fat), picture('thin', thin, { active: false }));
+/** Somebody, and what is too much of them. */
+const figure = (name: string, weight: string, { fat, thin }: people.Figure, place: Place): NodeDef =>
+  node(
+    name,
+    place,
+    picture('fat', fat),
+    picture('thin', thin, { active: false }),
+    outlined('loss', `-${weight}`, 48, at(0, 40, { active: false, color: 0xffe27a })),
+  );
 
-const FEET = 190 * 0.8;
-const female = figure('female', people.mother, at(-232, -244 + FEET, { scale: 0.8 }));
-const male = figure('male', people.father, at(232, -244 + FEET, { scale: 0.8 }));
-const dog = figure('dog', people.dog, at(440, -320));
-const oldwoman = figure('oldwoman', people.oldwoman, at(-384, 262));
-const emcee = figure('emcee', people.emcee, at(0, 9));
-const god = figure('god', people.god, at(384, 250));
-const mouse = figure('mouse', people.mouse, at(-430, -40, { scale: 0.8 }));
-const oldman = figure('oldman', people.oldman, at(0, -42, { scale: 0.7 }));
-const beggar = figure('beggar', people.beggar, at(0, -28, { scale: 0.76 }));
-const neighbor = figure('neighbor', people.neighbor, at(-420, -322, { active: false, scale: 0.72 }));
+const female = figure('female', '60斤', people.mother, at(-225, -76, { scale: 0.92 }));
+const male = figure('male', '80斤', people.father, at(225, -76, { scale: 0.92 }));
+const dog = figure('dog', '30斤', people.dog, at(410, -330, { scale: 1.1 }));
+const oldwoman = figure('oldwoman', '50斤', people.oldwoman, at(-330, 262));
+const emcee = figure('emcee', '55斤', people.emcee, at(0, 9));
+const god = figure('god', '100斤', people.god, at(330, 250));
+const mouse = figure('mouse', '2两', people.mouse, at(-382, -42, { scale: 0.82 }));
+const oldman = figure('oldman', '70斤', people.oldman, at(0, -42, { scale: 0.7 }));
+const beggar = figure('beggar', '65斤', people.beggar, at(0, -28, { scale: 0.76 }));
+const neighbor = figure('neighbor', '90斤', people.neighbor, at(-400, -352, { active: false, scale: 0.8 }));
 
 /** Trembles now and then: somebody is in there. */
 const restless = () => forever(3, { angle: [0, 0, -1.2, 1.2, -1.2, 0, 0] }, { times: [0, 2, 2.1, 2.2, 2.3, 2.4, 3] });
@@ -41,7 +47,7 @@ const restless = () => forever(3, { angle: [0, 0, -1.2, 1.2, -1.2, 0, 0] }, { ti
 const tv = picture('tv', art.televisionSet(), at(0, 112), emcee);
 const toilet = node(
   'toilet',
-  at(-590, 72, { width: 210, height: 350 }),
+  at(-540, 72, { width: 210, height: 350 }),
   picture('open', art.smallestRoom(), { active: false }),
   oldman,
   picture(
@@ -54,28 +60,28 @@ const toilet = node(
 );
 const icoBox = node(
   'icoBox',
-  at(590, 92, { width: 220, height: 390 }),
+  at(530, 92, { width: 220, height: 390 }),
   picture('open', art.openFridge(), { active: false }),
   beggar,
   picture('close', art.closedFridge(), {}, restless()),
 );
-const plat = picture('plat', art.looseTile(), at(-420, -416), restless());
+const plat = picture('plat', art.looseTile(), at(-400, -416), restless());
 
 const inHand = picture('inHand', dumbbellOf(165));
 const dumbbell = picture('dumbbell', dumbbellOf(150), at(0, -400), component(DragCom, { dragNode: inHand }), outlined('lbl', 'x10', 40, at(0, -58)));
 
-/** Over a figure. The body leans towards the middle of the room, which the player sees too. */
-const bubble = (id: number, x: number, y: number): NodeDef => {
-  const aside = Math.sign(x) * 310;
-  return group(`over${id}`, at(x - aside, y), dialogBubble(id, at(aside, 0, { width: 280 })));
-};
+/** Over a figure, and within the screen from which one sees it. */
+function bubble(id: number, x: number, y: number): NodeDef {
+  const screen = Math.abs(x) < 300 ? 0 : x - Math.sign(x) * 260;
+  return group(`screen${id}`, at(screen, 0), dialogBubble(id, at(x - screen, y)));
+}
 
 const content = group(
   'content',
-  { width: 1400, height: 1700 },
+  { width: 1280, height: 1700 },
   picture('left', art.leftHalf(), at(-360, 0)),
   picture('right', art.rightHalf(), at(360, 0)),
-  picture('lamp', art.lamp(), at(0, 400)),
+  picture('lamp', art.chandelier(), at(0, 400)),
   oldwoman,
   god,
   picture('bench', art.mediaBench(), at(0, -52)),
@@ -83,28 +89,28 @@ const content = group(
   mouse,
   toilet,
   icoBox,
-  ...[-232, 232].map((x) => picture('shadow', shadow(190), at(x, -240))),
+  ...[-225, 225].map((x) => picture('shadow', shadow(210), at(x, -244))),
   female,
   male,
-  picture('shadow', shadow(180), at(440, -398)),
+  picture('shadow', shadow(200), at(410, -416)),
   dog,
-  picture('hole', art.hole(), at(-420, -420)),
+  picture('hole', art.hole(), at(-400, -420)),
   plat,
   neighbor,
   dumbbell,
   group(
     'bubbles',
     {},
-    bubble(0, -232, 46),
-    bubble(1, 232, 46),
-    bubble(2, 440, -236),
-    bubble(3, -384, 330),
+    bubble(0, -225, 80),
+    bubble(1, 225, 80),
+    bubble(2, 410, -236),
+    bubble(3, -330, 336),
     bubble(4, 0, 200),
-    bubble(5, 384, 330),
-    bubble(6, -430, 14),
-    bubble(7, -590, 150),
-    bubble(8, 590, 170),
-    bubble(9, -420, -200),
+    bubble(5, 330, 336),
+    bubble(6, -382, 4),
+    bubble(7, -540, 140),
+    bubble(8, 530, 170),
+    bubble(9, -400, -240),
   ),
 );
 const scrollView = component(ScrollView, { content, horizontal: true, vertical: false, elastic: false });
@@ -134,13 +140,14 @@ const guide = group(
   ),
 );
 
-const photo = picture('photo', people.familyPhoto(), at(0, 60, { active: false }), text('title', '全家轻了一吨', 44, at(0, -190)));
+const photo = picture('photo', people.familyPhoto(), at(0, 110, { active: false }), text('title', '全家轻了六百斤零二两', 42, at(0, -196)));
 
 const takeaway = group(
   'takeaway',
-  at(0, -330, { active: false }),
-  picture('courier', courier.whole('happy', 'carrying', icon('takeout-box', 90)), at(0, 60, { scale: 1.1 })),
-  outlined('words', '您点的一百份炸鸡！', 40, at(0, 290)),
+  { active: false },
+  outlined('words', '您点的一百份外卖到了！', 46, at(0, 330)),
+  picture('courier', courier.whole('happy', 'carrying', icon('takeout-box', 90)), at(0, -290, { scale: 1.1 })),
+  ...[-250, -150, 150, 250].flatMap((x) => [0, 1, 2].map((i) => picture('box', icon('takeout-box', 100), at(x, -440 + i * 76)))),
 );
 
 const dragLayer = group('dragLayer', {});
