@@ -228,6 +228,7 @@ export class LevelCtrl_327_40 extends DialogCtrl {
     await this.playTogether(...urgentLines);
     this.node.off(DragSys.EventType.DRAG_NODE_END, this.onItemDrop, this);
     this.dragSys.dropsOnItself = true;
+    this.play.get('errand').active = true;
     this.sendTo(this.play.get('door_L'), male);
     this.sendTo(this.play.get('door_R'), female);
   }
@@ -252,6 +253,7 @@ export class LevelCtrl_327_40 extends DialogCtrl {
   }
 
   private async finale(): Promise<void> {
+    this.play.get('errand').active = false;
     await this.wait(1);
     this.dragSys.active = false;
     const [male, female] = [this.play.get('male'), this.play.get('female')];

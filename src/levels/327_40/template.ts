@@ -6,7 +6,7 @@ import type { Person } from '../../art/people';
 import { carton } from '../../art/things/boxes';
 import { bin } from '../../art/things/city';
 import { hairDryer } from '../../art/things/household';
-import { beating, confettiRain, forever } from '../../art/things/moving';
+import { beating, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, type Picture, type Place } from '../../engine';
 import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
 import { clip } from '../../sound/clip';
@@ -17,15 +17,11 @@ import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
 import { figure, group } from '../toolkit/scene';
 import * as art from './art';
-import { hers, his, husband, inTowel, rollingEyes, wife } from './couple';
+import { hers, his, husband, inTowel, LEFT, RIGHT, rollingEyes, standing, wife } from './couple';
+import { ending } from './endings';
 import { LevelCtrl_327_40 } from './LevelCtrl_327_40';
 import { lines } from './lines';
 
-/** Where the two of them stand, in every scene. */
-const LEFT = -232;
-const RIGHT = 232;
-const SIZE = 1.1;
-const standing = (x: number): Place => at(x, -90, { scale: SIZE });
 const hidden: Place = { active: false };
 
 // --- the quarrel --------------------------------------------------------------------------------------------------------
@@ -41,7 +37,7 @@ const opening = group(
   {},
   picture('lounge', art.lounge('rain')),
   picture('husband', inTowel(husband, 'scared', 'pointingUp'), standing(LEFT)),
-  picture('wife', inTowel(wife, 'furious', 'pointingLeft'), standing(RIGHT), picture('phone', icon('mobile-phone', 50), at(50, -96, { angle: -14 }))),
+  picture('wife', inTowel(wife, 'furious', { left: 'aside', right: 'hip' }, icon('mobile-phone', 52)), standing(RIGHT)),
   lightning,
 );
 
@@ -152,6 +148,8 @@ const guide = group(
   picture('hand', icon('backhand-index-pointing-up', 100), at(16, -420, { anchorX: 0.35, anchorY: 0.95 }), forever(0.6, { scale: [1, 1.2, 1] })),
 );
 
+const errand = outlined('errand', '点开厕所门\n把人拖进各自那一间', 32, at(0, -262, hidden));
+
 const play = group(
   'play',
   hidden,
@@ -174,28 +172,8 @@ const play = group(
   picture('dustBox', bin(true).sized(90), at(312, -430)),
   picture('box', carton(true).sized(150), at(0, -410)),
   guide,
+  errand,
   group('item_layer', {}),
-);
-
-// --- the endings --------------------------------------------------------------------------------------------------------
-
-const masked = { ...husband.look, clothes: 'apron', colour: '#f28bb0', second: '#ffffff' } as const;
-const ending = group(
-  'ending',
-  hidden,
-  group(
-    'fail',
-    hidden,
-    picture('lounge', art.lounge('rain')),
-    picture('man', husband.with({ clothes: 'tShirt', colour: '#5fb0a8' }).whole('furious', 'pointingRight'), standing(LEFT)),
-  ),
-  group(
-    'succ',
-    hidden,
-    picture('lounge', art.lounge('day')),
-    picture('man', husband.with(masked).whole('happy', 'carrying', art.plushCat()), standing(LEFT)),
-    ...confettiRain(),
-  ),
 );
 
 const m_scene = group('m_scene', {}, opening, play, ending);
