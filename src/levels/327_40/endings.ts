@@ -4,7 +4,7 @@ import { picture } from '../../art/nodes';
 import { beating, breathing, confettiRain } from '../../art/things/moving';
 import { at } from '../../engine';
 import { group } from '../toolkit/scene';
-import { lounge, plushCat } from './art';
+import { lounge, oldTowel, plushCat, soapDish, teaTable } from './art';
 import { hers, husband, LEFT, layered, RIGHT, standing, wife } from './couple';
 
 /** Her own face, as she finds it. */
@@ -30,6 +30,9 @@ export const ending = group(
     picture('husband', husband.with({ clothes: 'tShirt', colour: '#86c43c' }).whole('furious', 'pointingRight'), standing(LEFT)),
     picture('rage', rageMark(80), at(LEFT - 80, 76), beating()),
     picture('wife', ruined, standing(RIGHT)),
+    // What her skin cannot stand.
+    picture('soap', soapDish(), at(-70, -396, { scale: 1.3 })),
+    picture('towel', oldTowel(120), at(74, -390, { angle: -12 })),
   ),
   // Both are themselves again, but not quite.
   group(
@@ -38,6 +41,7 @@ export const ending = group(
     picture('lounge', lounge('day')),
     picture('husband', inHerThings.whole('happy', 'carrying', plushCat(90)), standing(LEFT), breathing()),
     picture('wife', inHisThings.whole('delighted', 'holding', icon('video-game', 80)), standing(RIGHT), breathing()),
+    picture('table', teaTable(), at(0, -400)),
     ...confettiRain(),
   ),
 );

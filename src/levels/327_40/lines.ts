@@ -6,7 +6,7 @@ const his = 1;
 
 const said = (id: number, clip: string, str: string): DialogLine => ({ id, str, audio: `327_40_${clip}` });
 
-export const openingLines = [said(hers, '0-1', '洗个澡，“宝贝”来电三次？'), said(his, '0-2', '那是老板！骗你天打雷劈！')];
+export const openingLines = [said(hers, '0-1', '“宝贝”是谁？打了三通！'), said(his, '0-2', '那是老板！骗你天打雷劈！')];
 export const swappedLines = [said(his, '0-3', '我怎么长胸毛了？！'), said(hers, '0-4', '我头发怎么这么重？！')];
 
 /** What is said about a thing where it belongs, and on the other body. */

@@ -38,6 +38,7 @@ const opening = group(
   picture('lounge', art.lounge('rain')),
   picture('husband', inTowel(husband, 'scared', 'pointingUp'), standing(LEFT)),
   picture('wife', inTowel(wife, 'furious', { left: 'aside', right: 'hip' }, icon('mobile-phone', 52)), standing(RIGHT)),
+  picture('table', art.teaTable(), at(0, -400)),
   lightning,
 );
 

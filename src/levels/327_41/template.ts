@@ -27,7 +27,7 @@ const figure = (name: string, weight: string, { fat, thin }: people.Figure, plac
     place,
     picture('fat', fat),
     picture('thin', thin, { active: false }),
-    outlined('loss', `-${weight}`, 48, at(0, 40, { active: false, color: 0xffe27a })),
+    outlined('loss', `-${weight}`, 48, at(0, -30, { active: false, color: 0xffe27a })),
   );
 
 const female = figure('female', '60斤', people.mother, at(-225, -76, { scale: 0.92 }));
