@@ -130,8 +130,7 @@ export class LevelCtrl_327_40 extends DialogCtrl {
     const { name } = item;
     if (name === OLD_TOWEL && overlaps(areaOf(this.play.get('dustBox')), dropped.stageBox())) void this.place(item, dropped);
     else if (isOn('male')) {
-      if (name === OLD_TOWEL) void this.refuse(item, dropped, 'male', false);
-      else if (ownerOf(name) === 'male') void this.place(item, dropped);
+      if (ownerOf(name) === 'male' && name !== OLD_TOWEL) void this.place(item, dropped);
       else void this.refuse(item, dropped, 'male');
     } else if (isOn('female')) {
       if (ownerOf(name) === 'female') void this.place(item, dropped);
@@ -171,11 +170,13 @@ export class LevelCtrl_327_40 extends DialogCtrl {
     this.placed++;
   }
 
-  private async refuse(item: Node, dropped: Node, by?: Body, loud = true): Promise<void> {
-    if (loud) void AudioManager.playEffect('300_ef_error');
+  private async refuse(item: Node, dropped: Node, by?: Body): Promise<void> {
+    // The towel is his after all.
+    const his = by === 'male' && item.name === OLD_TOWEL;
+    if (!his) void AudioManager.playEffect('300_ef_error');
     if (by) this.roleEmote(this.play.get(by), 'rollEye');
     await this.dragFail(item, dropped);
-    if (by) await this.playDialogs(loud ? comments[item.name]!.wrong : towelLine);
+    if (by) await this.playDialogs(his ? towelLine : comments[item.name]!.wrong);
   }
 
   private async dragFail(item: Node, dropped: Node): Promise<void> {

@@ -140,11 +140,7 @@ export const lowTable = (width: number, colour: string): Picture =>
   );
 /** With a cup for each of them. */
 export const teaTable = (): Picture =>
-  drawing(
-    300,
-    120,
-    inset(lowTable(300, '#a892dc'), 0, 50) + inset(icon('hot-beverage', 66), 58, -6) + inset(icon('hot-beverage', 66), 176, -6),
-  );
+  drawing(300, 120, inset(lowTable(300, '#a892dc'), 0, 50) + inset(icon('hot-beverage', 66), 58, -6) + inset(icon('hot-beverage', 66), 176, -6));
 export const soapDish = (): Picture => drawing(90, 56, inset(icon('soap', 62), 14, -8) + shape('M4 40H86Q80 56 66 56H24Q10 56 4 40Z', '#ffffff'));
 const bottle = (x: number, width: number, height: number, colour: string) =>
   box(x + width * 0.25, 90 - height - 10, width * 0.5, 14, 3, '#ffffff') +
