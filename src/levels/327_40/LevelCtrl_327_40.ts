@@ -273,5 +273,7 @@ export class LevelCtrl_327_40 extends DialogCtrl {
     const ending = this.m_scene.child(ENDING);
     if (ending.get('succ').active) ending.active = false;
     for (const body of ['male', 'female']) this.roleEmote(this.play.get(body), 'ill');
+    for (const task of ['guide', 'errand', 'box', 'item_layer']) this.play.get(task).active = false;
+    this.play.get('missed').active = true;
   }
 }

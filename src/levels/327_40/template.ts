@@ -149,6 +149,13 @@ const guide = group(
   picture('hand', icon('backhand-index-pointing-up', 100), at(16, -420, { anchorX: 0.35, anchorY: 0.95 }), forever(0.6, { scale: [1, 1.2, 1] })),
 );
 
+/** Only lightning could help, and it has moved on. */
+const missed = group(
+  'missed',
+  hidden,
+  picture('cloud', icon('cloud-with-lightning', 130), at(0, -360), forever(3, { x: [0, 60, 0] })),
+  outlined('words', '雷都打完了，换不回来了！', 38, at(0, -262)),
+);
 const errand = outlined('errand', '点开厕所门\n把人拖进各自那一间', 32, at(0, -262, hidden));
 
 const play = group(
@@ -175,6 +182,7 @@ const play = group(
   guide,
   errand,
   group('item_layer', {}),
+  missed,
 );
 
 const m_scene = group('m_scene', {}, opening, play, ending);
@@ -199,6 +207,6 @@ export default template('327_lv_40', LevelCtrl_327_40, {
     dialogBubble(0, at(RIGHT, 106, { width: 284 })),
     dialogBubble(1, at(LEFT, 106, { width: 284 })),
   ],
-  later: [ending],
+  later: [play, m_temp, ending],
   props: { m_scene, m_temp },
 });

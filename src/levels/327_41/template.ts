@@ -76,6 +76,9 @@ function bubble(id: number, x: number, y: number): NodeDef {
   return group(`screen${id}`, at(screen, 0), dialogBubble(id, at(x - screen, y)));
 }
 
+/** In the order of their lines. */
+const figures = [female, male, dog, oldwoman, emcee, god, mouse, oldman, beggar, neighbor];
+
 const content = group(
   'content',
   { width: 1280, height: 1700 },
@@ -171,12 +174,12 @@ export default template('327_lv_41', LevelCtrl_327_41, {
     photo,
     takeaway,
   ],
-  later: [photo, takeaway],
+  later: [...figures.flatMap(({ children }) => children.filter(({ name }) => name === 'thin')), photo, takeaway],
   props: {
     scrollView,
     guide,
     dumbbell,
-    figures: [female, male, dog, oldwoman, emcee, god, mouse, oldman, beggar, neighbor],
+    figures,
     icoBox,
     toilet,
     plat,
