@@ -25,9 +25,11 @@ export class RuleBook extends Component {
   grows = 0;
   growsBy: EasingName = 'linear';
   shrinks = 0;
-  /** What is heard as it opens, in place of whoever speaks, and as a page is turned. */
+  shrinksBy: EasingName = 'linear';
+  /** What is heard as it opens, in place of whoever speaks, as a page is turned, and as it closes. */
   opening: string | null = null;
   turning: string = AudioManager.audioName.BUTTON;
+  closes: string = AudioManager.audioName.BUTTON;
 
   private newest = 0;
   private page = 0;
@@ -68,8 +70,8 @@ export class RuleBook extends Component {
   private async close(): Promise<void> {
     if (this.closing) return;
     this.closing = true;
-    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
-    if (this.shrinks) await tween(this.panel).to(this.shrinks, { scale: 0 }).run();
+    void AudioManager.playEffect(this.closes);
+    if (this.shrinks) await tween(this.panel).to(this.shrinks, { scale: 0 }, { easing: this.shrinksBy }).run();
     this.closing = false;
     this.cover.active = false;
     if (this.keepsButton) this.button.active = true;
@@ -111,7 +113,7 @@ export const rulePage = (
     drawn,
   );
 
-type Manners = Partial<Pick<RuleBook, 'opensAt' | 'keepsButton' | 'grows' | 'growsBy' | 'shrinks' | 'opening' | 'turning'>>;
+type Manners = Partial<Pick<RuleBook, 'opensAt' | 'keepsButton' | 'grows' | 'growsBy' | 'shrinks' | 'shrinksBy' | 'opening' | 'turning' | 'closes'>>;
 
 /** The book with its pages, the button that opens it again, and the component that a level opens it by. Both stand in front of the scene. */
 export function ruleBook(
