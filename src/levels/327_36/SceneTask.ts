@@ -1,9 +1,9 @@
 import { Component, type Node, TOUCH_START, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { DragSys } from '../toolkit/dialogue/DragSys';
-import { swing } from '../toolkit/motion';
+import { showOnly, swing } from '../toolkit/motion';
 import type { LevelCtrl_327_36 } from './LevelCtrl_327_36';
-import { DialogMag, frights, type Moment } from './lines';
+import { DialogMag, frights, KEEPER, type Moment } from './lines';
 
 const sounds = { btn: '300_ef_release', find: '300_ef_findS_2', curtain: '300_ef_curtain' } as const;
 
@@ -32,6 +32,11 @@ export abstract class SceneTask extends Component {
     return this.level.say(DialogMag[this.stage]?.[moment][index] ?? []);
   }
 
+  /** Shows one of somebody's faces. */
+  protected feel(speaker: number, mood: string): void {
+    showOnly((this.speakers[speaker] as Node).get('face'), mood);
+  }
+
   protected playSound(kind: keyof typeof sounds): void {
     void AudioManager.playEffect(sounds[kind]);
   }
@@ -41,6 +46,7 @@ export abstract class SceneTask extends Component {
     this.guide.active = true;
     await touched(rule);
     this.guide.active = false;
+    rule.active = false;
     await this.level.rules.open(this.stage);
   }
 
@@ -81,6 +87,7 @@ export abstract class SceneTask extends Component {
   /** Ends the level; nothing that happens afterwards counts. */
   protected async breakRule(rule: number): Promise<void> {
     if (!this.level.settles()) return;
+    this.feel(KEEPER, 'scared');
     await this.scold(rule);
     await this.level.onFail(frights[this.stage]?.[rule] ?? '');
   }

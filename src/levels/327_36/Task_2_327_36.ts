@@ -3,6 +3,7 @@ import { LOST } from '../../script/common/LevelCtrl_CommonResult';
 import { areaOf } from '../toolkit/drag';
 import { choose } from '../toolkit/taps';
 import type { Jukebox } from './Jukebox';
+import { BOSS, KEEPER } from './lines';
 import { SceneTask, touched } from './SceneTask';
 
 const DANCED = 2;
@@ -114,6 +115,7 @@ export class Task_2_327_36 extends SceneTask {
     await tween(female).to(1, { x: 720 }).run();
     tween(releass).to(0.5, { opacity: 0 }).start();
     guy.active = true;
+    this.feel(KEEPER, 'happy');
     await tween(guy).set({ opacity: 0 }).to(0.5, { opacity: 255 }).run();
     await this.wait(0.5);
     await this.say('end');
@@ -122,6 +124,7 @@ export class Task_2_327_36 extends SceneTask {
   }
 
   protected override async scold(rule: number): Promise<void> {
+    this.feel(BOSS, 'angry');
     await super.scold(rule);
     this.stopSong();
   }

@@ -2,6 +2,7 @@ import { contains, type Node, overlaps, TOUCH_END, tween } from '../../engine';
 import { areaOf } from '../toolkit/drag';
 import { playanim, showOnly } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
+import { BOSS, KEEPER } from './lines';
 import { SceneTask, touched } from './SceneTask';
 
 const TOO_EARLY = 0;
@@ -108,8 +109,15 @@ export class Task_327_36 extends SceneTask {
 
   private thank(): void {
     this.playSound('find');
+    this.feel(BOSS, 'amazed');
+    this.feel(KEEPER, 'happy');
     showOnly(this.seal_3.get('face'), 'happy');
     void playanim(this.seal_3, 'happy');
     this.done();
+  }
+
+  protected override scold(rule: number): Promise<void> {
+    this.feel(BOSS, 'scared');
+    return super.scold(rule);
   }
 }

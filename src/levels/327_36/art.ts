@@ -126,13 +126,13 @@ export const basin = (): Picture =>
   drawing(
     150,
     96,
-    shape('M6 26H144L128 90Q75 102 22 90Z', '#ff8a5c') + oval(75, 26, 69, 16, '#bdf0f4') + line('M20 56Q75 68 130 56', lighter('#ff8a5c', 0.35), 6),
+    shape('M6 26H144L128 90Q75 102 22 90Z', '#3f7fd0') + oval(75, 26, 69, 16, '#bdf0f4') + line('M20 56Q75 68 130 56', lighter('#3f7fd0', 0.35), 6),
   );
 export const lid = (): Picture =>
   drawing(
     160,
     70,
-    oval(80, 50, 78, 18, shaded('#ffc83d')) + shape('M4 46Q20 14 80 14Q140 14 156 46Q80 64 4 46Z', '#ffc83d') + oval(80, 14, 16, 9, '#ff6b57'),
+    oval(80, 50, 78, 18, '#9fb0bf') + shape('M4 46Q20 14 80 14Q140 14 156 46Q80 64 4 46Z', '#dbe5ec') + box(62, 2, 36, 16, 8, '#5a6478'),
   );
 
 export const beachBall = (): Picture =>
@@ -308,11 +308,12 @@ export const photograph = (): Picture =>
     box(6, 10, 594, 630, 26, shaded('#ffc860', 0.3)) +
       box(0, 0, 594, 624, 26, '#ffc860') +
       box(20, 20, 554, 584, 14, '#c9f3f2') +
-      shape('M20 420Q160 390 300 420T574 410V590Q574 604 560 604H34Q20 604 20 590Z', '#17a3b3') +
-      inset(seal(black, 'happy', true), 24, 330, 190) +
-      inset(seal(white, 'happy', true), 388, 330, 190) +
-      inset(keeper.whole('happy', 'waving'), 20, 110, 230) +
-      inset(curator.whole('shy', 'holding', icon('rose', 90)), 190, 74, 300) +
+      inset(keeper.whole('happy', 'waving'), 40, 110, 236) +
+      inset(curator.whole('shy', 'holding', icon('rose', 90)), 250, 74, 290) +
+      shape('M20 410Q160 384 300 410T574 400V590Q574 604 560 604H34Q20 604 20 590Z', '#17a3b3') +
+      inset(seal(black, 'happy', true), 36, 392, 168) +
+      inset(seal(clear, 'happy', true), 214, 404, 160) +
+      inset(seal(white, 'happy', true), 388, 392, 168) +
       inset(icon('red-heart'), 420, 90, 70) +
       inset(icon('red-heart'), 480, 160, 46) +
       inset(icon('red-heart'), 150, 70, 46),

@@ -1,8 +1,9 @@
 import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
-import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
+import type { Person } from '../../art/people';
 import { PLACE } from '../../art/places';
 import type { Picture } from '../../engine';
+import { black, clear, grey, seal, white } from './art';
 
 const { width, height } = PLACE;
 /** Heights count from the scene's middle, and upward. */
@@ -37,6 +38,18 @@ const edge = (y: number): string =>
   line(Array.from({ length: 13 }, (_, i) => `M${i * 60 + 6} ${y}v34`).join(''), '#b9e3e8', 4) +
   box(0, y + 34, width, 10, 0, '#6fbcc6');
 
+/** Somebody has gone for a walk here, on flippers. */
+const floor = (y: number): string =>
+  tiled('#cdeef1', y, height, 90) +
+  Array.from({ length: 7 }, (_, i) =>
+    moved(
+      60 + i * 104,
+      up(-436) + (i % 2) * 34 - i * 5,
+      shape('M0 18Q-26 12 -22 -12Q-10 -4 0 -18Q10 -4 22 -12Q26 12 0 18Z', '#8fd3da'),
+      'rotate(78)',
+    ),
+  ).join('');
+
 const lamp = (x: number): string =>
   line(`M${x} 0V${up(520)}`, '#8fc9d2', 6) +
   shape(`M${x - 50} ${up(480)}Q${x} ${up(540)} ${x + 50} ${up(480)}Z`, '#ff8a5c') +
@@ -54,13 +67,7 @@ export const pool = (): Picture =>
       edge(up(140)) +
       water(up(100), up(-186), 5) +
       edge(up(-186)) +
-      tiled('#cdeef1', up(-230), height, 90) +
-      [
-        [150, -440, 90],
-        [560, -474, 70],
-      ]
-        .map(([x = 0, y = 0, r = 0]) => oval(x, up(y), r, 13, '#ffffff', 'opacity=".7"'))
-        .join(''),
+      floor(up(-230)),
   );
 
 const hoop = (x: number, y: number, colour: string): string =>
@@ -78,21 +85,20 @@ export const ground = (): Picture =>
         .map((i) => box(0, up(330 - i * 62), width, 62, 0, lighter('#0f7f92', 0.08 + i * 0.09)) + box(0, up(330 - i * 62), width, 10, 0, '#e9f8f9'))
         .join('') +
       [
-        [60, 300, '#ff8a5c'],
-        [196, 300, '#ffd23e'],
-        [640, 238, '#ff8a5c'],
-        [128, 238, '#8fdce4'],
-        [574, 300, '#8fdce4'],
+        [250, 296, grey],
+        [330, 234, black],
+        [440, 296, white],
+        [520, 234, clear],
+        [150, 234, white],
+        [640, 296, grey],
       ]
-        .map(([x, y, colour]) => box(Number(x) - 26, up(Number(y) + 30), 52, 40, 10, String(colour)))
+        .map(([x, y, who]) => inset(seal(who as Person, 'happy', true), Number(x) - 36, up(Number(y) + 52), 72))
         .join('') +
-      hoop(110, up(420), '#ff6b57') +
-      hoop(610, up(420), '#ffd23e') +
+      hoop(600, up(424), '#ff6b57') +
       edge(up(130)) +
       water(up(90), up(-186), 9) +
       edge(up(-186)) +
-      tiled('#cdeef1', up(-230), height, 90) +
-      moved(40, up(-470), inset(icon('volleyball'), 0, 0, 70)),
+      floor(up(-230)),
   );
 
 const shell = (x: number, y: number, size: number, colour: string): string =>
@@ -110,7 +116,7 @@ export const stage = (): Picture =>
     width,
     height,
     box(0, 0, width, height, 0, '#0a5566') +
-      shape(`M60 ${up(500)}H660V${up(-70)}H60Z`, '#0e7f90') +
+      shape(`M60 ${up(450)}H660V${up(-70)}H60Z`, '#0e7f90') +
       [200, 360, 520].map((x) => shape(`M${x - 24} ${up(460)}h48L${x + 110} ${up(-70)}H${x - 110}Z`, '#8ff0f0', 'opacity=".16"')).join('') +
       [
         [110, 330],
@@ -125,7 +131,7 @@ export const stage = (): Picture =>
       shape(`M0 ${up(-70)}H${width}V${up(-150)}H0Z`, '#ffe3c4') +
       box(0, up(-150), width, 42, 0, '#ff8a5c') +
       Array.from({ length: 9 }, (_, i) => dot(40 + i * 80, up(-171), 13, '#fff3b0')).join('') +
-      tiled('#bfe6ea', up(-192), height, 90),
+      floor(up(-192)),
   );
 
 /** Shells around the stage, in front of the curtain. */

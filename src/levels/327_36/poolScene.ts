@@ -33,7 +33,7 @@ const senior = actor(
   'senior',
   at(286, 288, { scale: 0.56 }),
   art.senior,
-  { calm: art.senior.whole('smug', 'sitting'), scared: art.senior.whole('scared', 'sitting'), happy: art.senior.whole('shocked', 'sitting') },
+  { calm: art.senior.whole('smug', 'sitting'), scared: art.senior.whole('scared', 'sitting'), amazed: art.senior.whole('shocked', 'sitting') },
   // There is no room above him.
   at(-140, 30),
 );
@@ -62,15 +62,15 @@ const time_pop = group(
 
 const seal_1 = swimmer('seal_1', at(-134, 22), art.black);
 const seal_2 = swimmer('seal_2', at(52, 4), art.white);
-const seal_3 = swimmer('seal_3', at(244, -14), art.clear);
+const seal_3 = swimmer('seal_3', at(244, -40, { opacity: 0 }), art.clear);
 const board = (words: string, x: number): NodeDef =>
   picture('board', art.nameBoard(), at(x, -206), text('name', words, 28, at(0, 3), { maxWidth: 122 }));
 
-const fish = gift('fish', icon('fish', 100), at(-130, -330));
-const carrot = gift('carrot', icon('carrot', 100), at(-14, -330));
-const scanner = scan(at(110, -324));
-const shrimp = gift('shrimp', icon('shrimp', 86), at(250, -312));
-const lid = picture('lid', art.lid(), at(250, -306));
+const fish = gift('fish', icon('fish', 112), at(-130, -340));
+const carrot = gift('carrot', icon('carrot', 112), at(-10, -340));
+const scanner = scan(at(112, -330));
+const shrimp = gift('shrimp', icon('shrimp', 84), at(256, -326));
+const lid = picture('lid', art.lid(), at(256, -310));
 const btns = group('btns', { active: false }, answers(['问馆长', '继续工作'], -446));
 const light = beam();
 
@@ -95,22 +95,22 @@ export const pool = group(
     shrimp,
   }),
   picture('place', places.pool(), {}, component(Blocker)),
-  outlined('name', '海 豹 池', 42, at(-126, 408), { outlineColor: 0x0b6f80 }),
+  outlined('name', '海 豹 池', 42, at(-150, 408), { outlineColor: 0x0b6f80 }),
   picture('chair', art.highChair(), at(286, 194, { scale: 0.62 })),
   senior,
   time,
   rule,
   seal_1,
   seal_2,
-  picture('trace', art.foam(), at(244, -118, { scale: 0.92 }), forever(1.4, { scaleX: [1, 1.12, 1] })),
+  picture('trace', art.foam(), at(244, -144, { scale: 0.92 }), forever(1.4, { scaleX: [1, 1.12, 1] })),
   seal_3,
   // It seems to dance all by itself.
-  picture('ball', art.beachBall(), at(244, 122, { scale: 0.8 }), forever(1.4, { y: [0, 22, 0], angle: [-20, 20, -20] }, { easing: 'sineInOut' })),
+  picture('ball', art.beachBall(), at(244, 88, { scale: 0.8 }), forever(1.4, { y: [0, 22, 0], angle: [-20, 20, -20] }, { easing: 'sineInOut' })),
   board('小黑', -134),
   board('小白', 52),
   board('小透明', 244),
   keeper,
-  picture('basin', art.basin(), at(250, -346)),
+  picture('basin', art.basin(), at(256, -352), outlined('caption', '水盆', 26, at(0, -14))),
   fish,
   carrot,
   scanner,

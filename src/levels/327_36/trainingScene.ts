@@ -36,10 +36,10 @@ const seal_event = group(
   picture('bubble', art.wish(), at(0, 78), forever(1.4, { y: [0, 14, 0] }, { easing: 'sineInOut' })),
 );
 
-const money = gift('money', banknotes(130), at(-132, -330));
-const guitar = gift('guitar', icon('guitar', 116), at(-6, -326));
-const coin = gift('coin', copperCoin(88), at(114, -330));
-const scanner = scan(at(244, -324));
+const money = gift('money', banknotes(130), at(-130, -340));
+const guitar = gift('guitar', icon('guitar', 124), at(-4, -338));
+const coin = gift('coin', copperCoin(96), at(114, -340));
+const scanner = scan(at(246, -330));
 const btns = group('btns', { active: false }, answers(['马上离开', '凑近看看'], -446));
 const light = beam();
 const spring = picture(
