@@ -21,7 +21,7 @@ export class Task_1_327_36 extends SceneTask {
   /** The black one, whose child "money" coins spring from, and the white one. */
   seal_1!: Node;
   seal_2!: Node;
-  /** Who comes up last; the scanner sees what is in it. */
+  /** Who comes up last; the scanner shows who is "inside". */
   seal_3!: Node;
   /** The whirlpool, with her "bubble" and with "blood". */
   seal_event!: Node;
@@ -105,7 +105,7 @@ export class Task_1_327_36 extends SceneTask {
     this.playSound('find');
     for (const seal of [this.seal_1, this.seal_2]) tween(seal).to(0.5, { opacity: 0 }).start();
     void this.shine(this.beam, scanner);
-    await tween(this.seal_3.child(0)).to(1, { opacity: 255 }).run();
+    await tween(this.seal_3.get('inside')).to(1, { opacity: 255 }).run();
     this.done();
   }
 

@@ -28,8 +28,9 @@ export class Task_2_327_36 extends SceneTask {
   juke_pop!: Jukebox;
   flower!: Node;
   box!: Node;
-  /** The happy end. */
+  /** The happy end, to be hung up at home. */
   he!: Node;
+  party!: Node;
 
   protected readonly stage = 2;
   private hasEnded = false;
@@ -94,6 +95,7 @@ export class Task_2_327_36 extends SceneTask {
     await this.say('end', 1);
     female.active = false;
     he.active = true;
+    this.celebrate();
     await tween(he).set({ scale: 0 }).to(0.5, { scale: 1 }, { easing: 'backOut' }).run();
     this.done();
     await this.wait(1.5);
@@ -106,6 +108,8 @@ export class Task_2_327_36 extends SceneTask {
     const [female, releass, guy] = [roles.get('female'), roles.get('releass'), roles.get('guy')];
     const seal = female.get('hold/seal');
     seal.moveTo(roles, { keepPlace: true });
+    // Behind her, while the speaker is in its place.
+    seal.z = -1;
     female.get('hold').active = false;
     female.get('box').active = true;
     await this.say('step');
@@ -118,9 +122,16 @@ export class Task_2_327_36 extends SceneTask {
     this.feel(KEEPER, 'happy');
     await tween(guy).set({ opacity: 0 }).to(0.5, { opacity: 255 }).run();
     await this.wait(0.5);
+    this.celebrate();
     await this.say('end');
     this.stopSong();
     this.done();
+  }
+
+  /** Nothing stands before it, not even a jukebox that is still open. */
+  private celebrate(): void {
+    this.juke_pop.node.active = false;
+    this.party.active = true;
   }
 
   protected override async scold(rule: number): Promise<void> {

@@ -300,7 +300,7 @@ export const maw = (): Picture =>
       line('M90 300L10 270M90 330L4 330M610 300L690 270M610 330L696 330', '#2b3142', 9),
   );
 
-/** To be hung up at home. */
+/** With everybody on it who may go home. */
 export const photograph = (): Picture =>
   drawing(
     600,

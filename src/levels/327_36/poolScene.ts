@@ -69,8 +69,8 @@ const board = (words: string, x: number): NodeDef =>
 const fish = gift('fish', icon('fish', 112), at(-130, -340));
 const carrot = gift('carrot', icon('carrot', 112), at(-10, -340));
 const scanner = scan(at(112, -330));
-const shrimp = gift('shrimp', icon('shrimp', 84), at(256, -326));
-const lid = picture('lid', art.lid(), at(256, -310));
+const shrimp = gift('shrimp', icon('shrimp', 70), at(256, -314));
+const lid = picture('lid', art.lid(), at(256, -312, { scale: 1.05 }));
 const btns = group('btns', { active: false }, answers(['问馆长', '继续工作'], -446));
 const light = beam();
 

@@ -100,13 +100,8 @@ const juke = component(Jukebox, {
 });
 const juke_pop = group('juke_pop', { active: false }, juke, bg, content);
 
-const he = group(
-  'he',
-  { active: false },
-  confettiRain(),
-  picture('photograph', art.photograph(), at(0, 20)),
-  outlined('words', '下班啦！', 84, at(0, -330, { color: 0xffe14a })),
-);
+const he = picture('he', art.photograph(), at(0, 20, { active: false }));
+const party = group('party', { active: false }, confettiRain(), outlined('words', '下班啦！', 84, at(0, -340, { color: 0xffe14a })));
 
 export const stage = group(
   'stage',
@@ -126,6 +121,7 @@ export const stage = group(
     flower,
     box,
     he,
+    party,
   }),
   picture('place', places.stage(), {}, component(Blocker)),
   roles,
@@ -145,4 +141,5 @@ export const stage = group(
   guide,
   juke_pop,
   he,
+  party,
 );
