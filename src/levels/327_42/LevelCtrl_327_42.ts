@@ -42,7 +42,7 @@ export class LevelCtrl_327_42 extends DialogCtrl {
     await this.roleEnter(0);
     await this.say(...introduction);
     await this.roleExit();
-    let allRight = true;
+    const results: boolean[] = [];
     for (const [i, { opening, clues, right, wrong }] of witnesses.entries()) {
       node.emit(UPDATEHINT, i);
       await this.roleEnter(i + 1);
@@ -52,10 +52,10 @@ export class LevelCtrl_327_42 extends DialogCtrl {
         await this.say(told);
         this.note(k, note);
       }
-      scene.get('guide').active = i === 0;
+      if (i === 0) scene.get('guide').active = true;
       await this.selectRole();
       const isRight = this.judgeRole(i);
-      allRight &&= isRight;
+      results.push(isRight);
       void AudioManager.playEffect(isRight ? '300_ef_findS_2' : '300_ef_wrongS');
       this.hang(i, isRight);
       this.roleState(isRight ? 'happy' : 'angry');
@@ -66,10 +66,17 @@ export class LevelCtrl_327_42 extends DialogCtrl {
     }
 
     await this.roleEnter(0);
+    await this.judge(results);
+  }
+
+  private async judge(results: readonly boolean[]): Promise<void> {
+    const { canvas, found, scene } = this;
+    const allRight = results.every((isRight) => isRight);
+    for (const [i, isRight] of results.entries()) this.note(i, `${witnesses[i]?.missing}：${isRight ? '找到了' : '查无此人'}`);
     this.roleState(allRight ? 'happy' : 'angry');
-    book.active = false;
-    this.found.active = true;
-    showOnly(this.found, allRight ? 'missing' : 'wrong');
+    for (const node of [canvas, scene.get('guide')]) node.active = false;
+    found.active = true;
+    showOnly(found, allRight ? 'missing' : 'wrong');
     await this.say(allRight ? verdicts.won : verdicts.lost);
     if (allRight) this.onGameSucc();
     else this.onGameFail();

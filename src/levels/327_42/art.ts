@@ -32,23 +32,36 @@ export const studio = (): Picture =>
       box(0, GROUND + 140, width, 900, 0, OCHRE),
       box(0, GROUND + 134, width, 18, 0, lighter(OCHRE, 0.4)),
       box(0, GROUND + 152, width, 8, 0, shaded(OCHRE, 0.25)),
+      line('M0 1130H210M300 1160H720M0 1240H120M180 1276H560M420 1350H720M0 1390H330', shaded(OCHRE, 0.12), 5),
+      hung(icon('artist-palette'), 92, -452, 0.62),
+      hung(icon('hot-beverage'), 316, -446, 0.56),
     ],
   });
 
 /** White, with a sheet on it. */
 export const easel = (): Picture =>
   drawing(
-    330,
+    300,
     560,
-    line('M96 20L30 548M234 20L300 548', '#e3e0da', 18) +
-      line('M165 0V60', '#ffffff', 20) +
-      box(10, 34, 310, 424, 10, '#cfc8bc') +
-      box(10, 28, 310, 422, 10, '#ffffff') +
-      box(24, 42, 282, 396, 4, '#ffe9bf') +
-      box(0, 446, 330, 24, 8, '#ffffff') +
-      box(0, 466, 330, 8, 4, '#cfc8bc') +
-      inset(icon('pencil'), 250, 418, 40) +
-      inset(icon('paintbrush'), 30, 416, 40),
+    line('M86 20L26 548M214 20L274 548', '#e3e0da', 18) +
+      line('M150 0V60', '#ffffff', 20) +
+      box(2, 34, 296, 424, 10, '#cfc8bc') +
+      box(2, 28, 296, 422, 10, '#ffffff') +
+      box(13, 40, 274, 398, 4, '#ffe9bf') +
+      box(0, 446, 300, 24, 8, '#ffffff') +
+      box(0, 466, 300, 8, 4, '#cfc8bc') +
+      inset(icon('pencil'), 236, 418, 40) +
+      inset(icon('paintbrush'), 24, 416, 40),
+  );
+
+/** Carried by people who want something. */
+export const banner = (): Picture =>
+  drawing(
+    440,
+    300,
+    line('M30 20V290M410 20V290', '#8f5429', 13) +
+      shape('M18 28Q220 8 422 28V132Q220 112 18 132Z', shaded('#ffffff', 0.14)) +
+      shape('M18 20Q220 0 422 20V124Q220 104 18 124Z', '#ffffff'),
   );
 
 export const notebook = (): Picture =>

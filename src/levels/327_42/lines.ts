@@ -3,9 +3,10 @@ import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 const line = (number: number, str: string): DialogLine => ({ str, audio: `327_42_${number}` });
 
 export const introduction: readonly DialogLine[] = [line(1, '神笔画像师，今天要找四个人！'), line(2, '听清线索再动笔，画错扣奖金！')];
-export const verdicts = { won: line(33, '太像了！他们自己来要原画了！'), lost: line(34, '照你的画，抓回来个外星人！') } as const;
+export const verdicts = { won: line(33, '太像了！他们来要原画了！'), lost: line(34, '照你的画，抓回来个外星人！') } as const;
 
 interface Witness {
+  readonly missing: string;
   readonly opening: readonly DialogLine[];
   /** For hair, eyes, mouth and clothes, each with what the notebook keeps of it. */
   readonly clues: readonly (readonly [told: DialogLine, note: string])[];
@@ -15,6 +16,7 @@ interface Witness {
 
 export const witnesses: readonly Witness[] = [
   {
+    missing: '妹妹',
     opening: [line(3, '警官，我妹妹丢了！'), line(4, '她追星，把自己追没了！')],
     clues: [
       [line(5, '她头上顶着一颗菠萝。'), '头顶一颗菠萝'],
@@ -26,17 +28,19 @@ export const witnesses: readonly Witness[] = [
     wrong: line(10, '这谁啊？我可没这种妹妹！'),
   },
   {
-    opening: [line(11, '我女朋友不见了！'), line(12, '今天本来是我们的婚礼。')],
+    missing: '新娘',
+    opening: [line(11, '我女朋友不见了！'), line(12, '今天本来，是我们的婚礼。')],
     clues: [
       [line(13, '她一头粉色大波浪。'), '粉色大波浪'],
       [line(14, '我一唱歌，她就翻白眼。'), '正在翻白眼'],
       [line(15, '涂着大红唇，可美了。'), '大红唇'],
       [line(16, '跑的时候还穿着婚纱。'), '婚纱'],
     ],
-    right: line(17, '是她！翻的就是这个白眼！'),
-    wrong: line(18, '我要娶的不是这位！'),
+    right: line(17, '是她！就是这个白眼！'),
+    wrong: line(18, '新娘可不是这位！'),
   },
   {
+    missing: '同事',
     opening: [line(19, '我同事丢了，方案还没交！')],
     clues: [
       [line(20, '他的头发，中间请假了。'), '中间没头发'],
@@ -44,15 +48,16 @@ export const witnesses: readonly Witness[] = [
       [line(22, '一开会，口水流一桌。'), '流着口水'],
       [line(23, '西装领带，倒是很整齐。'), '西装领带'],
     ],
-    right: line(24, '像！我都想喊他起来加班了！'),
+    right: line(24, '真像！快叫他起来加班！'),
     wrong: line(25, '这人太精神，不是我同事！'),
   },
   {
+    missing: '学员',
     opening: [line(26, '我学员办完年卡，就失踪了！')],
     clues: [
       [line(27, '爆炸头，箍着红发带。'), '爆炸头，红发带'],
       [line(28, '一看见哑铃就流泪。'), '泪流满面'],
-      [line(29, '嘴里永远叼着鸡腿。'), '叼着鸡腿'],
+      [line(29, '嘴里啊，永远叼着鸡腿。'), '叼着鸡腿'],
       [line(30, '背心被肚子撑得滚圆。'), '背心，圆肚子'],
     ],
     right: line(31, '就是他！鸡腿我先没收了！'),

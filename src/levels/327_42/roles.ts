@@ -58,7 +58,7 @@ const coach = person({
 export const roles = [
   role('chief', chief, 'saluting'),
   role('sister', sister, 'handOnHeart'),
-  role('groom', groom, 'holding', icon('bouquet', 76)),
+  role('groom', groom.with({ hair: 'spiky', colour: '#f4f0f7', second: '#ff8fc0' }), 'holding', icon('bouquet', 76)),
   role('manager', boss, 'holding', icon('briefcase', 70)),
   role('coach', coach, 'holding', dumbbell(100)),
 ];

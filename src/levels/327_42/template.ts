@@ -1,6 +1,6 @@
 import { icon } from '../../art/icon';
 import { outlined, picture, text } from '../../art/nodes';
-import { cross, tick } from '../../art/shapes';
+import { bubble, cross, tick } from '../../art/shapes';
 import { confettiRain, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef } from '../../engine';
 import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
@@ -30,7 +30,9 @@ const portrait = group(
   ),
 );
 
-const SIDE = 178;
+const BOARD = at(122, 24);
+/** Of its buttons, from its middle. */
+const SIDE = 188;
 const picker = (part: Part, caption: string, y: number): NodeDef =>
   group(
     part,
@@ -42,7 +44,7 @@ const picker = (part: Part, caption: string, y: number): NodeDef =>
   );
 const canvas = group(
   'canvas',
-  at(136, 24),
+  BOARD,
   picture('easel', art.easel(), at(0, -38)),
   portrait,
   ...parts.map((part, i) => picker(part, ['头发', '眼睛', '嘴巴', '衣服'][i] as string, 152 - i * 100)),
@@ -55,11 +57,11 @@ const tips = group(
 );
 const book = picture('book', art.notebook(), at(-148, -362, { active: false }), tips);
 
-const resolve = button('resolve', '交画像', at(212, -362, { active: false, scale: 0.72 }), { kind: 'time', width: 330, size: 64 });
+const resolve = button('resolve', '交画像', at(206, -352, { active: false, scale: 0.72 }), { kind: 'time', width: 330, size: 64 });
 const guide = picture(
   'guide',
   icon('backhand-index-pointing-up', 90),
-  at(136 + SIDE, 160, { active: false, anchorX: 0.35, anchorY: 0.95 }),
+  at(122 + SIDE, 160, { active: false, anchorX: 0.35, anchorY: 0.95 }),
   forever(0.6, { scale: [1, 1.2, 1] }),
 );
 const scene = group('scene', {}, group('role', at(-222, 14)), resolve, guide);
@@ -78,18 +80,26 @@ const gallery = group(
   ),
 );
 
+/** They have heard of the pictures. */
+const crowd = witnesses.map((_, i) =>
+  picture(`one${i}`, inPerson(i), at(-66 + i * 116, -40, { scale: 0.72 }), forever(0.8 + i * 0.1, { y: [0, 24, 0] }, { easing: 'sineInOut' })),
+);
 const found = group(
   'found',
   { active: false },
   group(
     'missing',
     {},
-    ...witnesses.map((_, i) =>
-      picture(`one${i}`, inPerson(i), at(-252 + i * 168, -346, { scale: 0.64 }), forever(0.8 + i * 0.1, { y: [0, 22, 0] }, { easing: 'sineInOut' })),
-    ),
+    picture('banner', art.banner(), at(146, 112, { scale: 0.88 }), text('words', '还我原画！', 68, at(0, 82, { color: 0xd8303a }))),
+    ...crowd,
     confettiRain(),
   ),
-  picture('wrong', art.alien(), at(-40, -346, { scale: 0.68 }), forever(0.3, { angle: [-2, 2, -2] })),
+  group(
+    'wrong',
+    {},
+    picture('alien', art.alien(), at(110, 6), forever(0.3, { angle: [-2, 2, -2] })),
+    picture('says', bubble(250, 96), at(124, 226), text('words', '画的是我吗？', 34, at(0, 13))),
+  ),
 );
 
 const temp = group('temp', { active: false }, ...roles);
