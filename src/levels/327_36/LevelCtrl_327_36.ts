@@ -24,7 +24,8 @@ export class LevelCtrl_327_36 extends DialogCtrl {
   bubbles!: Node;
 
   private _curTask!: SceneTask;
-  private isOver = false;
+  /** Of who spoke last. */
+  private mouth: Node | null = null;
 
   protected override async start(): Promise<void> {
     const { curtain, drags, node, rules, tasks } = this;
@@ -42,7 +43,7 @@ export class LevelCtrl_327_36 extends DialogCtrl {
         rules.button.active = true;
       }
       await task.run(this);
-      if (this.isOver) return;
+      if (!this.isCanCtrl) return;
       rules.button.active = false;
       if (task !== tasks.at(-1)) await this.lowerCurtain();
       node.emit(UPDATEHINT);
@@ -66,17 +67,22 @@ export class LevelCtrl_327_36 extends DialogCtrl {
       const { id = 0 } = line;
       const speaker = this._curTask.speakers[id] as Node;
       this.bubbles.child(id).position = this.bubbles.pointOf(speaker.get('speech'));
-      const mouth = speaker.get('mouth');
-      talk(mouth, true);
+      this.mouth = speaker.get('mouth');
+      talk(this.mouth, true);
       await this.playDialogs(line);
-      talk(mouth, false);
+      talk(this.mouth, false);
     }
+  }
+
+  override endStory(): void {
+    super.endStory();
+    if (this.mouth) talk(this.mouth, false);
   }
 
   /** Says whether this broken rule ends the level. Only the first one does: no finger is heard after it. */
   settles(): boolean {
-    if (this.isOver || this.decided) return false;
-    this.isOver = true;
+    if (!this.isCanCtrl || this.decided) return false;
+    this.endStory();
     this.drags.active = false;
     Object.assign(this.curtain, { active: true, opacity: 0 });
     return true;
@@ -96,6 +102,6 @@ export class LevelCtrl_327_36 extends DialogCtrl {
 
   /** Whoever is still here when the house closes stays, too. */
   protected override onLost(): void {
-    if (!this.isOver) void this.frighten('闭馆了，留下吧！');
+    if (!this.fail.active) void this.frighten('闭馆了，留下吧！');
   }
 }

@@ -73,7 +73,7 @@ export abstract class SceneTask extends Component {
   protected async shine(beam: Node, scanner: Node): Promise<void> {
     beam.position = (beam.parent as Node).pointOf(scanner);
     beam.active = true;
-    await this.wait(1);
+    await this.level.wait(1);
     beam.active = false;
   }
 

@@ -45,7 +45,7 @@ export class Task_1_327_36 extends SceneTask {
     blood.active = true;
     await tween(blood).set({ opacity: 0 }).to(0.5, { opacity: 255 }).run();
     seal_3.active = true;
-    await this.wait(1.5);
+    await this.level.wait(1.5);
     await this.say('step');
     this.isSearching = true;
     await this.untilDone();

@@ -98,7 +98,7 @@ export class Task_2_327_36 extends SceneTask {
     this.celebrate();
     await tween(he).set({ scale: 0 }).to(0.5, { scale: 1 }, { easing: 'backOut' }).run();
     this.done();
-    await this.wait(1.5);
+    await this.level.wait(1.5);
     this.stopSong();
   }
 
@@ -121,7 +121,7 @@ export class Task_2_327_36 extends SceneTask {
     guy.active = true;
     this.feel(KEEPER, 'happy');
     await tween(guy).set({ opacity: 0 }).to(0.5, { opacity: 255 }).run();
-    await this.wait(0.5);
+    await this.level.wait(0.5);
     this.celebrate();
     await this.say('end');
     this.stopSong();

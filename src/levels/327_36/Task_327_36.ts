@@ -73,9 +73,9 @@ export class Task_327_36 extends SceneTask {
     showOnly(clock, 'before');
     time_pop.active = true;
     tween(clock).set({ scale: 0 }).to(0.5, { scale: 1 }, { easing: 'backOut' }).start();
-    await Promise.race([new Promise<void>((resolve) => time_pop.get('bg').once(TOUCH_END, () => resolve())), this.wait(5)]);
+    await Promise.race([new Promise<void>((resolve) => time_pop.get('bg').once(TOUCH_END, () => resolve())), this.level.wait(5)]);
     for (const each of [time, clock]) showOnly(each, 'after');
-    await this.wait(1);
+    await this.level.wait(1);
     await tween(clock).to(0.5, { scale: 0 }, { easing: 'backIn' }).run();
     time_pop.active = false;
   }

@@ -18,7 +18,7 @@ export const actor = (
     name,
     place,
     choice('face', {}, 0, ...Object.entries(faces).map(([mood, shown]) => picture(mood, shown))),
-    picture('mouth', who.head('talking'), { active: false }),
+    picture('mouth', who.mouth(), { active: false }),
     node('speech', speech),
     ...contents,
   );

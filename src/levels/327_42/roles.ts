@@ -31,7 +31,7 @@ const role = (name: string, who: Person, pose: PoseName, thing?: Picture): NodeD
       picture('happy', who.whole('delighted', 'cheering')),
       picture('angry', who.whole('furious', 'handsOnHips')),
     ),
-    picture('mouth', who.head('talking'), { active: false }),
+    picture('mouth', who.mouth(), { active: false }),
   );
 
 const chief = policeman.with({ beard: 'moustacheTwirl', belly: true });
