@@ -38,17 +38,7 @@ const edge = (y: number): string =>
   line(Array.from({ length: 13 }, (_, i) => `M${i * 60 + 6} ${y}v34`).join(''), '#b9e3e8', 4) +
   box(0, y + 34, width, 10, 0, '#6fbcc6');
 
-/** Somebody has gone for a walk here, on flippers. */
-const floor = (y: number): string =>
-  tiled('#cdeef1', y, height, 90) +
-  Array.from({ length: 7 }, (_, i) =>
-    moved(
-      60 + i * 104,
-      up(-436) + (i % 2) * 34 - i * 5,
-      shape('M0 18Q-26 12 -22 -12Q-10 -4 0 -18Q10 -4 22 -12Q26 12 0 18Z', '#8fd3da'),
-      'rotate(78)',
-    ),
-  ).join('');
+const floor = (y: number): string => tiled('#cdeef1', y, height, 90);
 
 const lamp = (x: number): string =>
   line(`M${x} 0V${up(520)}`, '#8fc9d2', 6) +
@@ -94,7 +84,7 @@ export const ground = (): Picture =>
       ]
         .map(([x, y, who]) => inset(seal(who as Person, 'happy', true), Number(x) - 36, up(Number(y) + 52), 72))
         .join('') +
-      hoop(600, up(424), '#ff6b57') +
+      hoop(590, up(394), '#ff6b57') +
       edge(up(130)) +
       water(up(90), up(-186), 9) +
       edge(up(-186)) +

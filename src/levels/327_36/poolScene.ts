@@ -24,6 +24,9 @@ export const pointer = (place: Place): NodeDef =>
 export const gift = (name: string, shown: Picture, place: Place, ...contents: Parameters<typeof picture>[3][]): NodeDef =>
   picture(name, shown, place, component(DragCom), ...contents);
 
+/** Painted on the floor, for all who can read. */
+export const painted = (words: string): NodeDef => text('painted', words, 46, at(0, -446, { color: 0x7cc9d2 }));
+
 /** What the scanner is like, in the hand and at work. */
 export const scan = (place: Place): NodeDef => gift('scan', art.scanner(), place, outlined('caption', '扫描仪', 24, at(0, -66)));
 export const beam = (): NodeDef => picture('beam', art.scanning(), { active: false }, forever(0.4, { opacity: [255, 150, 255] }));
@@ -69,7 +72,7 @@ const board = (words: string, x: number): NodeDef =>
 const fish = gift('fish', icon('fish', 112), at(-130, -340));
 const carrot = gift('carrot', icon('carrot', 112), at(-10, -340));
 const scanner = scan(at(112, -330));
-const shrimp = gift('shrimp', icon('shrimp', 70), at(256, -314));
+const shrimp = gift('shrimp', icon('shrimp', 66), at(256, -322));
 const lid = picture('lid', art.lid(), at(256, -312, { scale: 1.05 }));
 const btns = group('btns', { active: false }, answers(['问馆长', '继续工作'], -446));
 const light = beam();
@@ -106,6 +109,7 @@ export const pool = group(
   seal_3,
   // It seems to dance all by itself.
   picture('ball', art.beachBall(), at(244, 88, { scale: 0.8 }), forever(1.4, { y: [0, 22, 0], angle: [-20, 20, -20] }, { easing: 'sineInOut' })),
+  painted('海 豹 优 先'),
   board('小黑', -134),
   board('小白', 52),
   board('小透明', 244),

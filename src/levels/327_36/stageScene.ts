@@ -13,7 +13,7 @@ import { actor, keeperOf } from './actors';
 import * as art from './art';
 import { Jukebox } from './Jukebox';
 import * as places from './places';
-import { gift, pointer } from './poolScene';
+import { gift, painted, pointer } from './poolScene';
 import { Task_2_327_36 } from './Task_2_327_36';
 
 const { curator, layered } = art;
@@ -129,6 +129,7 @@ export const stage = group(
   shadow,
   picture('valance', valance(720, 100), at(0, 400)),
   picture('proscenium', places.proscenium(), at(0, 130)),
+  painted('演 出 永 不 散 场'),
   jukebox,
   picture('teddy', icon('teddy-bear', 150), at(-112, -214)),
   rule,

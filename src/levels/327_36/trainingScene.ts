@@ -9,7 +9,7 @@ import { answers, group } from '../toolkit/scene';
 import { actor, keeperOf, swimmer } from './actors';
 import * as art from './art';
 import * as places from './places';
-import { beam, gift, pointer, scan } from './poolScene';
+import { beam, gift, painted, pointer, scan } from './poolScene';
 import { Task_1_327_36 } from './Task_1_327_36';
 
 const female = actor('female', at(20, 130, { active: false }), art.curator, { angry: art.curator.whole('furious', 'pointingLeft') });
@@ -84,6 +84,7 @@ export const training = group(
   }),
   picture('place', places.ground(), {}, component(Blocker)),
   outlined('name', '训 练 场', 42, at(0, 408), { outlineColor: 0x0b4f5e }),
+  painted('请 勿 拍 打 老 板'),
   seal_event,
   seal_1,
   seal_2,

@@ -1,12 +1,12 @@
 import { boss, groom, policeman } from '../../art/cast';
 import { icon } from '../../art/icon';
 import { picture } from '../../art/nodes';
-import { type Person, type PoseName, person } from '../../art/people';
+import { type Mood, type Person, type PoseName, person } from '../../art/people';
 import { dumbbell } from '../../art/things/sundries';
 import { Clips, component, type NodeDef, type Picture } from '../../engine';
 import { choice, group } from '../toolkit/scene';
 
-const role = (name: string, who: Person, pose: PoseName, thing?: Picture): NodeDef =>
+const role = (name: string, who: Person, mood: Mood, pose: PoseName, thing?: Picture): NodeDef =>
   group(
     name,
     {},
@@ -27,7 +27,7 @@ const role = (name: string, who: Person, pose: PoseName, thing?: Picture): NodeD
       'looks',
       {},
       0,
-      picture('normal', who.whole('sad', pose, thing)),
+      picture('normal', who.whole(mood, pose, thing)),
       picture('happy', who.whole('delighted', 'cheering')),
       picture('angry', who.whole('furious', 'handsOnHips')),
     ),
@@ -56,9 +56,9 @@ const coach = person({
 
 /** Who comes in: the chief, and those who miss somebody. */
 export const roles = [
-  role('chief', chief, 'saluting'),
-  role('sister', sister, 'handOnHeart'),
-  role('groom', groom.with({ hair: 'spiky', colour: '#f4f0f7', second: '#ff8fc0' }), 'holding', icon('bouquet', 76)),
-  role('manager', boss, 'holding', icon('briefcase', 70)),
-  role('coach', coach, 'holding', dumbbell(100)),
+  role('chief', chief, 'calm', 'saluting'),
+  role('sister', sister, 'sad', 'handOnHeart'),
+  role('groom', groom.with({ hair: 'spiky', colour: '#f4f0f7', second: '#ff8fc0' }), 'sad', 'holding', icon('bouquet', 76)),
+  role('manager', boss, 'suspicious', 'holding', icon('briefcase', 70)),
+  role('coach', coach, 'sad', 'holding', dumbbell(100)),
 ];

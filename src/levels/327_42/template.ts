@@ -73,7 +73,7 @@ const gallery = group(
     picture(
       `frame${i}`,
       art.frame(),
-      at(-189 + i * 126, 388, { angle: i % 2 ? 2 : -2 }),
+      at(-189 + i * 126, 376, { angle: i % 2 ? 2 : -2 }),
       group('portrait', { scale: 0.28 }),
       group('mark', at(36, -46), picture('right', tick(56), { active: false }), picture('wrong', cross(52), { active: false })),
     ),
