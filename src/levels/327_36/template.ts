@@ -55,7 +55,7 @@ const { book, rules } = ruleBook(
     shrinksBy: 'backIn',
     opening: '300_ef_paper',
     turning: '300_ef_paper',
-    closes: '300_ef_paper',
+    closing: '300_ef_paper',
   },
 );
 

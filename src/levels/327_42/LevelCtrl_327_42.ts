@@ -5,7 +5,7 @@ import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { ADDHINTLIST, UPDATEHINT } from '../toolkit/LevelCtrl';
 import { playanim, showOnly, talk } from '../toolkit/motion';
-import { introduction, verdicts, witnesses } from './lines';
+import { introduction, verdicts, type Witness, witnesses } from './lines';
 import { order, type Part, parts } from './portraits';
 
 /** Four people describe whom they miss, and the player draws what he hears. */
@@ -31,8 +31,7 @@ export class LevelCtrl_327_42 extends DialogCtrl {
   private isDrawing = false;
 
   protected override async start(): Promise<void> {
-    const { book, node, scene } = this;
-    node.emit(ADDHINTLIST, (GameGlobal.currLevelData?.answer ?? '').split('\n').slice(1));
+    this.node.emit(ADDHINTLIST, (GameGlobal.currLevelData?.answer ?? '').split('\n').slice(1));
     for (const part of parts) {
       this.canvas.get(`${part}/pre`).on(TOUCH_END, () => this.turn(part, -1));
       this.canvas.get(`${part}/next`).on(TOUCH_END, () => this.turn(part, 1));
@@ -43,30 +42,35 @@ export class LevelCtrl_327_42 extends DialogCtrl {
     await this.say(...introduction);
     await this.roleExit();
     const results: boolean[] = [];
-    for (const [i, { opening, clues, right, wrong }] of witnesses.entries()) {
-      node.emit(UPDATEHINT, i);
-      await this.roleEnter(i + 1);
-      book.active = true;
-      await this.say(...opening);
-      for (const [k, [told, note]] of clues.entries()) {
-        await this.say(told);
-        this.note(k, note);
-      }
-      if (i === 0) scene.get('guide').active = true;
-      await this.selectRole();
-      const isRight = this.judgeRole(i);
-      results.push(isRight);
-      void AudioManager.playEffect(isRight ? '300_ef_findS_2' : '300_ef_wrongS');
-      this.hang(i, isRight);
-      this.roleState(isRight ? 'happy' : 'angry');
-      await this.say(isRight ? right : wrong);
-      for (const k of clues.keys()) this.note(k, '');
-      await this.wait(1);
+    for (const witness of witnesses.keys()) {
+      this.node.emit(UPDATEHINT, witness);
+      await this.roleEnter(witness + 1);
+      results.push(await this.serve(witness));
       await this.roleExit();
     }
-
     await this.roleEnter(0);
     await this.judge(results);
+  }
+
+  /** Settles when a witness has seen the portrait, with whether it is right. */
+  private async serve(witness: number): Promise<boolean> {
+    const { opening, clues, right, wrong } = witnesses[witness] as Witness;
+    this.book.active = true;
+    await this.say(...opening);
+    for (const [i, [told, note]] of clues.entries()) {
+      await this.say(told);
+      this.note(i, note);
+    }
+    if (witness === 0) this.scene.get('guide').active = true;
+    await this.selectRole();
+    const isRight = this.judgeRole(witness);
+    void AudioManager.playEffect(isRight ? '300_ef_findS_2' : '300_ef_wrongS');
+    this.hang(witness, isRight);
+    this.roleState(isRight ? 'happy' : 'angry');
+    await this.say(isRight ? right : wrong);
+    for (const i of clues.keys()) this.note(i, '');
+    await this.wait(1);
+    return isRight;
   }
 
   private async judge(results: readonly boolean[]): Promise<void> {

@@ -5,7 +5,7 @@ const line = (number: number, str: string): DialogLine => ({ str, audio: `327_42
 export const introduction: readonly DialogLine[] = [line(1, '神笔画像师，今天要找四个人！'), line(2, '听清线索再动笔，画错扣奖金！')];
 export const verdicts = { won: line(33, '太像了！他们来要原画了！'), lost: line(34, '照你的画，抓回来个外星人！') } as const;
 
-interface Witness {
+export interface Witness {
   readonly missing: string;
   readonly opening: readonly DialogLine[];
   /** For hair, eyes, mouth and clothes, each with what the notebook keeps of it. */

@@ -127,7 +127,7 @@ export const missing = {
   eye: [stars(), rolling(), asleep(), weeping()],
   mouth: [gap(), lips(), drool(), drumstick()],
   cloth: [dinosaur(), wedding(), suit(), vest()],
-} as const;
+} satisfies Record<string, readonly Picture[]>;
 
 export type Part = keyof typeof missing;
 export const parts: readonly Part[] = ['hair', 'eye', 'mouth', 'cloth'];
@@ -143,8 +143,10 @@ export const order: Readonly<Record<Part, readonly number[]>> = {
 /** From below to above. */
 export const layers = ['cloth', 'head', 'eye', 'mouth', 'hair'] as const;
 
-/** As much as goes on a sheet. */
+/** As much as goes on the board. */
 export const sheet = (shown: Picture): Picture => drawing(220, 312, inset(shown, -20, 0)).sized(275);
+
+export const sheetsOf = (part: Part): readonly Picture[] => order[part].map((owner) => sheet(missing[part][owner] as Picture));
 
 /** One of them in person. */
 export const found = (who: number): Picture =>

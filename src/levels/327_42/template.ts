@@ -2,7 +2,7 @@ import { icon } from '../../art/icon';
 import { outlined, picture, text } from '../../art/nodes';
 import { bubble, cross, tick } from '../../art/shapes';
 import { confettiRain, forever } from '../../art/things/moving';
-import { at, Clips, component, type NodeDef } from '../../engine';
+import { at, Clips, component, type NodeDef, type Picture } from '../../engine';
 import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
 import { button, iconButton } from '../../script/layer/kit';
 import { clip } from '../../sound/clip';
@@ -14,20 +14,17 @@ import { group } from '../toolkit/scene';
 import * as art from './art';
 import { LevelCtrl_327_42 } from './LevelCtrl_327_42';
 import { introduction, verdicts, witnesses } from './lines';
-import { head, found as inPerson, layers, missing, order, type Part, parts, sheet } from './portraits';
+import { head, found as inPerson, layers, type Part, parts, sheet, sheetsOf } from './portraits';
 import { roles } from './roles';
 
-const sheets = (part: Part) => order[part].map((owner) => sheet(missing[part][owner] as (typeof missing)[Part][number]));
-const pictures = { hair: sheets('hair'), eye: sheets('eye'), mouth: sheets('mouth'), cloth: sheets('cloth') };
+const pictures = { hair: sheetsOf('hair'), eye: sheetsOf('eye'), mouth: sheetsOf('mouth'), cloth: sheetsOf('cloth') };
 
 /** Flops onto the sheet. */
 const pop = () => component(Clips, { clips: [{ name: 'pop', length: 0.25, tracks: [{ key: 'scale', values: [0.92, 1.05, 1] }] }] });
 const portrait = group(
   'role',
   {},
-  ...layers.map((layer) =>
-    layer === 'head' ? picture('head', sheet(head())) : picture(layer, pictures[layer][0] as (typeof pictures)[Part][number], {}, pop()),
-  ),
+  ...layers.map((layer) => (layer === 'head' ? picture('head', sheet(head())) : picture(layer, pictures[layer][0] as Picture, {}, pop()))),
 );
 
 const BOARD = at(122, 24);

@@ -29,11 +29,11 @@ export class RuleBook extends Component {
   /** What is heard as it opens, in place of whoever speaks, as a page is turned, and as it closes. */
   opening: string | null = null;
   turning: string = AudioManager.audioName.BUTTON;
-  closes: string = AudioManager.audioName.BUTTON;
+  closing: string = AudioManager.audioName.BUTTON;
 
   private newest = 0;
   private page = 0;
-  private closing = false;
+  private isClosing = false;
   private closed: (() => void)[] = [];
 
   protected override onLoad(): void {
@@ -68,11 +68,11 @@ export class RuleBook extends Component {
   }
 
   private async close(): Promise<void> {
-    if (this.closing) return;
-    this.closing = true;
-    void AudioManager.playEffect(this.closes);
+    if (this.isClosing) return;
+    this.isClosing = true;
+    void AudioManager.playEffect(this.closing);
     if (this.shrinks) await tween(this.panel).to(this.shrinks, { scale: 0 }, { easing: this.shrinksBy }).run();
-    this.closing = false;
+    this.isClosing = false;
     this.cover.active = false;
     if (this.keepsButton) this.button.active = true;
     for (const goOn of this.closed.splice(0)) goOn();
@@ -113,7 +113,7 @@ export const rulePage = (
     drawn,
   );
 
-type Manners = Partial<Pick<RuleBook, 'opensAt' | 'keepsButton' | 'grows' | 'growsBy' | 'shrinks' | 'shrinksBy' | 'opening' | 'turning' | 'closes'>>;
+type Manners = Partial<Pick<RuleBook, 'opensAt' | 'keepsButton' | 'grows' | 'growsBy' | 'shrinks' | 'shrinksBy' | 'opening' | 'turning' | 'closing'>>;
 
 /** The book with its pages, the button that opens it again, and the component that a level opens it by. Both stand in front of the scene. */
 export function ruleBook(
