@@ -69,7 +69,7 @@ export class Task_2_327_36 extends SceneTask {
   }
 
   private async chooseSong(): Promise<void> {
-    if (this.juke_pop.node.active) return;
+    if (this.juke_pop.node.active || this.level.decided) return;
     this.playSound('btn');
     await this.juke_pop.open();
     if (this.juke_pop.index === CLUB) await this.breakRule(DANCED);
@@ -128,9 +128,9 @@ export class Task_2_327_36 extends SceneTask {
     this.done();
   }
 
-  /** Nothing stands before it, not even a jukebox that is still open. */
+  /** Nothing stands in its way: neither the other gift nor a jukebox that is still open. */
   private celebrate(): void {
-    this.juke_pop.node.active = false;
+    for (const thing of [this.flower, this.box, this.juke_pop.node]) thing.active = false;
     this.party.active = true;
   }
 
