@@ -30,11 +30,7 @@ export const flat = (): Picture =>
   });
 
 const damp = (): Picture =>
-  drawing(
-    170,
-    130,
-    shape('M20 50Q10 14 60 12Q90 -4 124 14Q170 24 158 70Q160 112 112 116Q70 136 40 108Q6 96 20 50Z', '#8f8c5f', 'opacity=".3"'),
-  );
+  drawing(170, 130, shape('M20 50Q10 14 60 12Q90 -4 124 14Q170 24 158 70Q160 112 112 116Q70 136 40 108Q6 96 20 50Z', '#8f8c5f', 'opacity=".3"'));
 
 const tally = (): Picture =>
   drawing(

@@ -45,7 +45,10 @@ export class lv516_15_levelCtrl extends LevelCtrl {
   private async ShowProblem(): Promise<void> {
     this.shownode(this.man, 2 * this.plan);
     this.shownode(this.girl, 0);
-    await this.playDialog(lineOf(this.plan));
+    const heard = this.playDialog(lineOf(this.plan));
+    // His question stays until it is answered.
+    this.unschedule(this.closeDialog);
+    await heard;
   }
 
   /** Whether she keeps him in the dark. */

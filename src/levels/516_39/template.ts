@@ -89,8 +89,7 @@ const ends = [end('leftEnd', -216), end('rightEnd', 216)] as const;
 
 // --- their master -------------------------------------------------------------------------------------------------------
 
-const says = (words: string): NodeDef =>
-  picture('words', bubble(50 + words.length * 45, 110), at(0, 236), text('text', words, 44, at(0, 12)));
+const says = (words: string): NodeDef => picture('words', bubble(50 + words.length * 45, 110), at(0, 236), text('text', words, 44, at(0, 12)));
 const master = choice(
   'master',
   at(0, 226, { scale: 0.7 }),

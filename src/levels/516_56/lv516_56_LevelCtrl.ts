@@ -164,6 +164,7 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
     copy.get('mom').active = false;
     copy.get('joy').active = false;
     copy.get('face').active = true;
+    scene.get('forgotten').active = !this.ismom;
     await this.playDialog(5);
     await this.playDialog(6);
     this.onGameFail();
