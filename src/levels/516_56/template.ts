@@ -85,10 +85,10 @@ const grown = daughter.with({ clothes: 'apron', colour: '#f2b34a', second: '#3f6
 /** Why it is no happy end, where everything else was right. */
 const forgotten = picture(
   'forgotten',
-  thought(420, 170),
-  at(-130, 226),
-  picture('mother', mother.bust('crying', 110), at(-116, 8)),
-  text('words', '妈妈一个人\n留在了山里', 34, at(50, 8), { lineHeight: 1.3 }),
+  thought(430, 200),
+  at(-130, 202),
+  picture('mother', mother.bust('crying', 110), at(-116, 26)),
+  text('words', '妈妈一个人\n留在了山里', 34, at(48, 24), { lineHeight: 1.3 }),
 );
 const end = group(
   'end',
