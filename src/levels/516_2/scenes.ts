@@ -135,7 +135,11 @@ function stallScene(): NodeDef {
     picture('bone', art.bone(), at(176, -190)),
   );
   const ring = (n: number, x: number, y: number, width: number, height = width): NodeDef =>
-    node(`item${n}`, at(x, y, { width, height }), component(Sprite, { picture: foundRing(width, '#ff4a3c'), fill: 'radial', fillRange: 0 }));
+    node(
+      `item${n}`,
+      at(x, y, { width, height }),
+      component(Sprite, { picture: foundRing((width + height) / 2, '#ff4a3c'), fill: 'radial', fillRange: 0 }),
+    );
   const findItems = group(
     'findItems',
     { active: false },
