@@ -98,7 +98,6 @@ export class lv516_15_levelCtrl extends LevelCtrl {
   }
 
   protected override onLost(): void {
-    this.answernode.active = false;
     this.guide.active = false;
     if (!this.end.active) void this.moveOut();
   }

@@ -95,7 +95,7 @@ const master = choice(
   at(0, 226, { scale: 0.7 }),
   0,
   picture('calm', art.sage.whole('calm', 'handOnHeart')),
-  picture('scolds', art.sage.whole('angry', 'pointingUp'), {}, says('没吃过的宝贝先吃！')),
+  picture('scolds', art.sage.whole('angry', 'pointingUp'), {}, says('先喂没吃过的东西！')),
   picture('waves', art.sage.whole('happy', 'waving'), {}, says('等等为师！')),
   picture('forgotten', art.sage.whole('shocked', 'holding', art.gourd()), {}, says('我的丹呢？'), group('confetti', {}, confettiRain())),
   picture('cries', art.sage.whole('crying', 'holding', art.gourd())),

@@ -130,7 +130,6 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
 
   /** Dusk falls, and she is still on the road. */
   protected override onLost(): void {
-    this.unschedule(this.calmDown);
     const [sorry, glad] = this.moods;
     sorry.active = true;
     glad.active = false;
