@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { at, component, node, Picture, Sprite } from '../../src/engine';
+import { at, component, makeTemplate, node, Picture, Sprite } from '../../src/engine';
 import { outline } from '../../src/engine/render/fill';
 import { Pacer } from '../../src/engine/render/pacer';
 import type { Pictures } from '../../src/engine/render/pictures';
@@ -75,7 +75,7 @@ test('pictures are prepared at the size the template gives them, and letters tha
     [plain, stretched, loose],
     ['字'],
     (finished, total) => progress.push(finished / total),
-    scene,
+    makeTemplate('Level', scene),
   );
   await vi.advanceTimersByTimeAsync(5000);
   await ready;

@@ -28,6 +28,8 @@ const understood: Readonly<Record<string, readonly string[]>> = {
   g: ['clip-path'],
   defs: [],
   clipPath: ['id'],
+  linearGradient: ['id', 'x2', 'y2'],
+  stop: ['offset', 'stop-color'],
   path: ['d', 'pathLength', 'opacity'],
   circle: ['cx', 'cy', 'r', 'opacity'],
   ellipse: ['cx', 'cy', 'rx', 'ry', 'opacity'],
@@ -60,13 +62,16 @@ function attributes(name: string, text: string): Attributes | null {
     else for (const [, name = '', worth = ''] of value.matchAll(/([\w-]+):([^;]+)/g)) own[name] = worth;
   }
   const known = understood[name];
-  // Among them colours that are none, and that only a browser knows to pass over.
-  const strange = Object.entries(own).some(
-    ([key, value]) => !(everywhere.has(key) || known?.includes(key)) || (key !== 'clip-path' && /^(url\(|#(?![\da-f]{3}))/i.test(value)),
-  );
+  const strange = Object.entries(own).some(([key, value]) => {
+    if (!everywhere.has(key) && !known?.includes(key)) return true;
+    if (value.startsWith('url(')) return key !== 'clip-path' && !(name === 'rect' && key === 'fill');
+    // A colour that is none: browsers pass over it.
+    return /^#(?![\da-f]{3})/i.test(value);
+  });
+  const slanting = name === 'linearGradient' && !(own['x2'] === '0' && own['y2'] === '1');
   // A shape whose edge lies on its filling would have to become transparent as a whole.
   const mixed = 'opacity' in own && 'stroke' in own && own['fill'] !== 'none';
-  return known && !strange && !mixed ? own : null;
+  return known && !strange && !slanting && !mixed ? own : null;
 }
 
 const numbers = (text = ''): number[] => (text.match(/-?(\d+\.?\d*|\.\d+)(e-?\d+)?/g) ?? []).map(Number);
@@ -74,9 +79,12 @@ const numbers = (text = ''): number[] => (text.match(/-?(\d+\.?\d*|\.\d+)(e-?\d+
 /** Paints a drawing of that size, from 0, 0. */
 export function paint(context: Context, drawing: Element, width: number, height: number): void {
   const clips = new Map<string, Path2D>();
-  const visit = ({ name, own, children }: Element, outer: Attributes) => {
+  const gradients = new Map<string, Element>();
+  const visit = (element: Element, outer: Attributes) => {
+    const { name, own, children } = element;
     if (name === 'defs') for (const child of children) visit(child, outer);
     else if (name === 'clipPath') clips.set(`url(#${own['id']})`, joined(children));
+    else if (name === 'linearGradient') gradients.set(`url(#${own['id']})`, element);
     else {
       context.save();
       transform(context, own['transform']);
@@ -85,7 +93,10 @@ export function paint(context: Context, drawing: Element, width: number, height:
       const clip = clips.get(own['clip-path'] ?? '');
       if (clip) context.clip(clip);
       if (name === 'svg' || name === 'g') for (const child of children) visit(child, style);
-      else ink(context, outline(name, own), own, style);
+      else {
+        const gradient = gradients.get(own['fill'] ?? '');
+        ink(context, outline(name, own), own, style, gradient && fade(context, own, gradient));
+      }
       context.restore();
     }
   };
@@ -159,13 +170,21 @@ function outline(name: string, own: Attributes): Path2D {
   return path;
 }
 
-function ink(context: Context, path: Path2D, own: Attributes, style: Attributes): void {
+/** From the upper edge of a rectangle to the lower one. */
+function fade(context: Context, own: Attributes, { children }: Element): CanvasGradient {
+  const number = reader(own);
+  const gradient = context.createLinearGradient(0, number('y'), 0, number('y') + number('height'));
+  for (const { own } of children) gradient.addColorStop(Number(own['offset'] ?? 0), own['stop-color'] as string);
+  return gradient;
+}
+
+function ink(context: Context, path: Path2D, own: Attributes, style: Attributes, gradient?: CanvasGradient): void {
   const number = reader(style);
   const opacity = Number(own['opacity'] ?? 1);
   const { fill, stroke } = style as { fill: string; stroke: string };
   if (fill !== 'none') {
     context.globalAlpha = opacity * number('fill-opacity');
-    context.fillStyle = fill;
+    context.fillStyle = gradient ?? fill;
     context.fill(path, style['fill-rule'] as CanvasFillRule);
   }
   if (stroke === 'none') return;

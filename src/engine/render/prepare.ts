@@ -14,9 +14,9 @@ const PATIENCE = 3;
 /** Makes the pictures and the letters ready with which a template begins. */
 export const preparer =
   (pictures: Pictures): Prepare =>
-  async (needed, texts, progress, scene) => {
-    const { first, draw } = plan(pictures, scene);
-    const waiting = needed.filter((picture) => picture !== white && (!scene || first.has(picture)));
+  async (needed, texts, progress, template) => {
+    const { first, draw } = plan(pictures, template);
+    const waiting = needed.filter((picture) => picture !== white && (!template || first.has(picture)));
     const total = waiting.length + 1;
     let finished = 0;
     const next = async () => {
@@ -37,8 +37,9 @@ export function spareTime(pictures: Pictures): PrepareSoon {
   let wished: readonly Template[] = [];
   return async (templates) => {
     wished = templates;
-    for (const { root, later = [] } of templates) {
-      const { draw } = plan(pictures, root);
+    for (const template of templates) {
+      const { root, later = [] } = template;
+      const { draw } = plan(pictures, template);
       for (const part of [needs(root, later), ...later.map((part) => needs(part))]) {
         await fetchLetters(part.texts.join(''));
         for (const picture of part.pictures) {
@@ -56,20 +57,17 @@ const idle = () =>
   new Promise<unknown>((resolve) => ('requestIdleCallback' in globalThis ? requestIdleCallback(resolve, { timeout: 100 }) : setTimeout(resolve, 50)));
 
 interface Plan {
-  /** What the scene shows as soon as it is there. */
+  /** What the template shows as soon as it is there. */
   readonly first: ReadonlySet<Picture>;
-  /** Draws a picture at the sizes that the scene gives it. */
+  /** Draws a picture at the sizes that the template gives it. */
   draw(picture: Picture): Promise<void>;
 }
 
-/**
- * Reads off a template's nodes, before they are built, what it shows at first, and how large it shows its pictures. A root
- * that is wide enough to be a scene of its own is taken to fill the stage.
- */
-function plan(pictures: Pictures, scene?: NodeDef): Plan {
+/** Reads off a template's nodes, before they are built, what it shows at first, and how large it shows its pictures. */
+function plan(pictures: Pictures, template?: Template): Plan {
   const first = new Set<Picture>();
   const scales = new Map<Picture, Set<number>>();
-  const usual = scene ? spread(scene) : 1;
+  const usual = template ? spread(template) : 1;
   const visit = ({ place, components, children }: NodeDef, outer: number, hidden: boolean) => {
     const own = Math.max(Math.abs(place.scaleX ?? place.scale ?? 1), Math.abs(place.scaleY ?? place.scale ?? 1));
     const scale = outer * (own || 1);
@@ -83,7 +81,7 @@ function plan(pictures: Pictures, scene?: NodeDef): Plan {
     }
     for (const child of children) visit(child, scale, isHidden);
   };
-  if (scene) visit(scene, usual, false);
+  if (template) visit(template.root, usual, false);
   return {
     first,
     async draw(picture) {
@@ -92,5 +90,8 @@ function plan(pictures: Pictures, scene?: NodeDef): Plan {
   };
 }
 
-/** How much larger than its own units a template's scene will stand on the stage. */
-const spread = ({ place: { width = 0 } }: NodeDef): number => (width > STAGE_WIDTH / 2 ? STAGE_WIDTH / width : 1);
+/** How much larger than its own units a template will stand on the stage. One that is wide enough to be a scene fills it. */
+const spread = ({ root, scale }: Template): number => {
+  const { width = 0 } = root.place;
+  return scale ?? (width > STAGE_WIDTH / 2 ? STAGE_WIDTH / width : 1);
+};
