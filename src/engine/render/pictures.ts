@@ -126,7 +126,10 @@ export class Pictures {
 
   private async make(picture: Picture, zoom: number): Promise<void> {
     try {
-      this.keep(picture, zoom, await this.print(picture, zoom));
+      const texture = await this.print(picture, zoom);
+      // It may have been wanted in a hurry meanwhile.
+      if (this.has(picture, zoom)) texture.destroy(true);
+      else this.keep(picture, zoom, texture);
     } catch (error) {
       this.broken.add(picture);
       console.error('a picture cannot be drawn:', error, picture.svg.slice(0, 200));

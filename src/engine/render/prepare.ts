@@ -6,7 +6,7 @@ import type { NodeDef, Template } from '../template';
 import { fetchLetters } from './letters';
 import type { Pictures } from './pictures';
 
-/** Pictures that are drawn side by side, so that the browser's own work on one overlaps with ours on another. */
+/** Pictures that are under way together, so that no painter waits for the next. */
 const AT_ONCE = 8;
 /** Seconds after which a scene is shown without the letters that have not come; its labels follow when they do. */
 const PATIENCE = 3;
