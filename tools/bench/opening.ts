@@ -53,7 +53,10 @@ async function open(game: Game, level: Level): Promise<Opening> {
         const tapped = await new Promise<number>((resolve) =>
           addEventListener('pointerup', () => resolve(performance.now()), { once: true, capture: true }),
         );
-        while (!scene.find('Canvas/game/levelContent')?.children.length) await frame();
+        while (!scene.find('Canvas/game/levelContent')?.children.length) {
+          if (performance.now() > tapped + 60_000) throw new Error(`${preName} does not open`);
+          await frame();
+        }
         // The frame that shows it ends before the next one's callbacks.
         await frame();
         const shown = performance.now();
