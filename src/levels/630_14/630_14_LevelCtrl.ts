@@ -27,6 +27,8 @@ export class LevelCtrl_630_14 extends DialogCtrl {
   greenButton!: Node;
   smoke!: Node;
   mirror!: Node;
+  /** Who is expected, in their order. */
+  list!: Node;
   /** The sign ("mupaizi") and the weedkiller ("spray"). */
   success!: Node;
   /** Inside, with those who have got in. */
@@ -74,18 +76,13 @@ export class LevelCtrl_630_14 extends DialogCtrl {
   private async _initaliseScene(): Promise<void> {
     this.InputBlocker.active = true;
     const key = guestOrder[this._EntityIndex];
-    if (!key) return this._initEndScene();
+    if (!key) return this.onGameSucc();
     await this._initaliseEntity(key);
     if (key === 'morvask') this._ownerSpecialScene();
     // The things can be taken from here on, though they still rise.
     await this._initialisePamphlet();
     this.guide.active = this._EntityIndex === 0;
     await this._initialiseItems();
-  }
-
-  private _initEndScene(): void {
-    this.finale.active = true;
-    this.onGameSucc();
   }
 
   private async _initaliseEntity(key: GuestKey): Promise<void> {
@@ -140,7 +137,6 @@ export class LevelCtrl_630_14 extends DialogCtrl {
     for (const slot of this.selections.children) slot.off(TOUCH_END);
     this.guide.active = false;
     this.InputBlocker.active = true;
-    this.pamphlet.active = false;
   }
 
   private async give(slot: Node, { item, reaction }: Option): Promise<void> {
@@ -149,6 +145,7 @@ export class LevelCtrl_630_14 extends DialogCtrl {
     this.playsound(isRight ? '630_14_success' : '630_14_error');
     await jellyCurveanim(slot);
     await Nodefadeanim(slot, false);
+    this.pamphlet.active = false;
     void this._nodeExit(this.selections);
     this._isWrongItem = !isRight;
     if (isRight) this.expose();
@@ -198,6 +195,7 @@ export class LevelCtrl_630_14 extends DialogCtrl {
   /** It also helps after a wrong thing. */
   private async bless(): Promise<void> {
     this.closeItems();
+    this.pamphlet.active = false;
     if (this.selections.active) void this._nodeExit(this.selections);
     this._isWrongItem = false;
     this.expose();
@@ -251,6 +249,8 @@ export class LevelCtrl_630_14 extends DialogCtrl {
     this.playsound('630_14_death', true);
     await this.wait(2);
     spray.active = false;
+    this.list.child(this._EntityIndex).get('gone').active = true;
+    this.finale.active = this._EntityIndex === guestOrder.length - 1;
     motion.resume();
     await signLeaves;
     sign.active = false;

@@ -17,7 +17,7 @@ const BEAM = '#8a3f6a';
 export const COUNTER = -52;
 const edge = height / 2 - COUNTER;
 
-const dusky = (picture: Picture): Picture => tinted(picture, '#4a1458', 0.5);
+const dusky = (picture: Picture): Picture => tinted(picture, '#8a3a8f', 0.42);
 
 const lamp = (x: number, y: number): string =>
   dot(x, y + 14, 34, GOLD, 'opacity=".22"') +
@@ -51,9 +51,9 @@ const garden = (): string => {
     Array.from({ length: 28 }, (_, i) =>
       dot((chances[i] as number) * width, 150 + (chances[i + 28] as number) * 420, 2 + (i % 3), '#ffe9c0', 'opacity=".8"'),
     ).join('') +
-    stood(dusky(house('#ffe0c0', '#8a4a8f')), 40, 1.5, 40) +
-    stood(dusky(tree('#5f9a5a')), -250, 1.2, 10) +
-    stood(dusky(tree('#6faa5a')), 270, 1.3, 0) +
+    stood(dusky(house('#ffd9b0', '#6a3a9f')), 20, 1.5, 30) +
+    stood(dusky(tree('#c86fc0')), -262, 1.1, 0) +
+    stood(dusky(tree('#b86fd0')), 276, 1.2, 0) +
     shape(`M0 ${edge - 110}Q180 ${edge - 150} 360 ${edge - 116}T${width} ${edge - 120}V${height}H0Z`, '#6a3a6f')
   );
 };
@@ -94,26 +94,32 @@ export const inside = (): Picture =>
       stood(bush('#3f6a5a', 300), 250, 1, -560),
   );
 
-/** Between the party and the player. */
-export const counter = (): Picture =>
-  drawing(
+/** Between the party and the player, with a tray for what the guests are given. */
+export const counter = (): Picture => {
+  const down = height - edge;
+  return drawing(
     width,
-    height - edge,
-    box(0, 0, width, height - edge, 0, PLUM) +
-      line([130, 290, 450, 610].map((x) => `M${x} 40V${height - edge}`).join(''), shaded(PLUM, 0.25), 5) +
-      box(0, 0, width, 30, 0, GOLD) +
-      box(0, 22, width, 10, 0, shaded(GOLD, 0.25)) +
-      box(0, 6, width, 6, 0, '#fff0c0'),
+    down,
+    box(0, 0, width, down, 0, PLUM) +
+      line([130, 290, 450, 610].map((x) => `M${x} 40V${down}`).join(''), shaded(PLUM, 0.25), 5) +
+      box(14, 256, width - 28, 200, 30, shaded(GOLD, 0.3)) +
+      box(14, 250, width - 28, 198, 30, GOLD) +
+      box(26, 262, width - 52, 174, 20, '#8f3a7f') +
+      [144, 360, 576].map((x) => oval(x, 366, 84, 54, '#a8509a') + oval(x, 366, 60, 36, '#9a458c')).join('') +
+      shape(`M0 20H${width}V32${Array.from({ length: 9 }, (_, i) => `Q${width - 40 - i * 80} 66 ${width - 80 - i * 80} 32`).join('')}Z`, MAGENTA) +
+      Array.from({ length: 10 }, (_, i) => dot(i * 80, 36, 8, GOLD)).join('') +
+      box(0, 0, width, 26, 0, GOLD) +
+      box(0, 20, width, 8, 0, shaded(GOLD, 0.25)) +
+      box(0, 6, width, 5, 0, '#fff0c0'),
   );
+};
 
 /** In front of the counter, on long phones. */
 export const hedge = (): Picture =>
   drawing(
     width,
-    240,
-    box(0, 40, width, 200, 0, '#2f5a48') +
-      Array.from({ length: 10 }, (_, i) => dot(i * 80, 50 + (i % 2) * 10, 50, i % 2 ? '#3a6f56' : '#2f5a48')).join('') +
-      roses(12, 20, 20, 680, 60, 16),
+    160,
+    box(0, 40, width, 120, 0, '#3a6f5a') + Array.from({ length: 10 }, (_, i) => dot(i * 80, 48, 46, i % 2 ? '#4a8a6a' : '#3a6f5a')).join(''),
   );
 
 // --- what stands at the gate --------------------------------------------------------------------------------------------
@@ -241,12 +247,20 @@ export const glow = (colour: string): Picture =>
 export const page = (): Picture =>
   drawing(
     170,
-    120,
-    box(0, 4, 170, 116, 10, '#8f2a5f') +
-      box(4, 0, 162, 112, 7, '#fff6e0') +
-      box(4, 0, 162, 24, 7, '#ffd98a') +
-      line('M62 32V104', '#e8cfa0', 2, 'stroke-dasharray="4 5"'),
+    118,
+    box(0, 3, 170, 115, 10, '#8f2a5f') +
+      box(4, 0, 162, 111, 7, '#fff6e0') +
+      shape('M4 23V7Q4 0 11 0H159Q166 0 166 7V23Z', '#ffd98a') +
+      line('M62 32V102', '#e8cfa0', 2, 'stroke-dasharray="4 5"'),
   );
+/** Of those who are expected tonight. */
+export const guestList = (): Picture =>
+  drawing(
+    320,
+    196,
+    `<g transform="rotate(-2 160 98)">${box(10, 14, 300, 176, 6, '#3a1040', 'opacity=".5"')}${box(6, 6, 300, 176, 6, '#fff6e0')}${line('M22 52H290', '#e8b0c8', 4)}</g>`,
+  );
+
 export const booklet = (): Picture =>
   drawing(
     120,
@@ -263,7 +277,7 @@ export const sign = (): Picture =>
     300,
     box(88, 100, 24, 200, 4, WOOD) +
       box(0, 10, 200, 126, 10, lighter(WOOD, 0.3)) +
-      line('M14 52H186M14 96H186', WOOD, 3) +
+      line('M12 73H188', WOOD, 3) +
       [18, 182].map((x) => dot(x, 28, 5, '#5a3424')).join(''),
   );
 

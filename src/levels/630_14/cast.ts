@@ -48,7 +48,7 @@ const guises: Readonly<Record<GuestKey, Guise>> = {
       line('M150 226Q166 244 160 262', '#ffffff', 4) +
       oval(158, 268, 12, 8, '#c9d3dc'),
     truth:
-      inset(icon('fire', 250), -5, -56) +
+      inset(icon('fire', 220), 10, -22) +
       bodyOf('pepper', { colour: '#8f1f30', wild: true, limbs: '#3a1420', left: 'up', right: 'up' }) +
       evilEye(88, 150, 23, -1) +
       evilEye(152, 150, 23, 1) +

@@ -1,6 +1,7 @@
 import { icon } from '../../art/icon';
 import { outlined, picture, text } from '../../art/nodes';
 import { card } from '../../art/panels';
+import { cross } from '../../art/shapes';
 import { confettiRain, forever } from '../../art/things/moving';
 import { weddingCake } from '../../art/things/party';
 import { spotlight } from '../../art/things/stage';
@@ -23,7 +24,7 @@ const hidden = { active: false } as const;
 // --- at the gate --------------------------------------------------------------------------------------------------------
 
 const SIZE = 1.15;
-const FLOOR = { x: 0, y: 76 };
+const FLOOR = { x: 0, y: 92 };
 
 const entities = group('entities', hidden, guestOrder.map(guest));
 const spawn = group('spawn', { ...FLOOR, scale: SIZE });
@@ -38,7 +39,7 @@ const smoke = picture(
         name: '630_14_smoke',
         length: 0.7,
         tracks: [
-          { key: 'scale', values: [0.3, 1.2, 1.5], easing: 'sineOut' },
+          { key: 'scale', values: [1, 1.2, 1.6], easing: 'sineOut' },
           { key: 'opacity', values: [255, 255, 0] },
         ],
       },
@@ -90,19 +91,31 @@ const notes: Readonly<Record<GuestKey, readonly [who: string, weakness: string]>
   morvask: ['庄园主', '只怕圣水，藏在柜子里'],
 };
 
+const list = group(
+  'list',
+  at(-182, -190),
+  picture('paper', art.guestList()),
+  text('title', '今晚的客人', 26, at(-4, 64, { angle: 2 })),
+  group(
+    'guests',
+    at(-4, -18, { angle: 2 }),
+    guestOrder.map((key, i) => picture(key, portrait(key).sized(54), at((i - 2) * 58, 0), picture('gone', cross(62), hidden))),
+  ),
+);
+
 const pages = (contents: (key: GuestKey) => Parameters<typeof group>[2][]): NodeDef[] =>
   guestOrder.map((key) => group(guestTable[key].pamphlet, {}, ...contents(key)));
 const on = node(
   'on',
-  { width: 170, height: 120, scale: 2 },
+  { width: 170, height: 118, scale: 2 },
   pages((key) => {
     const [who, weakness] = notes[key];
     return [
       picture('page', art.page()),
-      text('heading', '找出变异植物的弱点', 13, at(0, 48)),
-      picture('portrait', portrait(key).sized(54), at(-54, -4)),
-      text('who', who, 13, at(-54, -46)),
-      text('weakness', weakness, 15, at(30, -8, { color: 0xc8205a }), { wrapWidth: 92, lineHeight: 1.35 }),
+      text('heading', '找出变异植物的弱点', 13, at(0, 47)),
+      picture('portrait', portrait(key).sized(50), at(-52, 2)),
+      text('who', who, 14, at(-52, -41)),
+      text('weakness', weakness, 16, at(31, -8, { color: 0xc8205a }), { wrapWidth: 84, lineHeight: 1.35 }),
     ];
   }),
 );
@@ -111,7 +124,7 @@ const closed = node(
   { width: 120, height: 150 },
   pages(() => [picture('booklet', art.booklet()), text('title', '宾客\n手册', 26, at(6, 0, { color: 0xffe9b0 }))]),
 );
-const pamphlet = group('pamphlet', at(-184, -196, hidden), on, closed);
+const pamphlet = group('pamphlet', at(-178, -180, hidden), on, closed);
 
 const things: readonly (readonly [name: string, shown: Picture, caption: string])[] = [
   ['meat', icon('cut-of-meat'), '肉排'],
@@ -134,19 +147,19 @@ const items = group(
   'items',
   hidden,
   things.map(([name, shown, caption]) =>
-    group(name, {}, picture('thing', shown.sized(84 * Math.min(1, shown.width / shown.height)), at(0, 16)), text('caption', caption, 25, at(0, -46))),
+    group(name, {}, picture('thing', shown.sized(70 * Math.min(1, shown.width / shown.height)), at(0, 18)), text('caption', caption, 25, at(0, -32))),
   ),
 );
 const selections = group(
   'selections',
   {},
-  [-216, 0, 216].map((x, i) => picture(`slot${i}`, card(186, 146), at(x, -408))),
+  [-216, 0, 216].map((x, i) => picture(`slot${i}`, card(186, 134), at(x, -416))),
 );
 
 const button = (name: string, x: number, colour: string, caption: string): NodeDef =>
   node(
     name,
-    at(x, -206, { width: 150, height: 150 }),
+    at(x, -198, { width: 150, height: 150 }),
     picture('effect', art.glow(colour), at(0, 10, hidden), forever(0.8, { scale: [0.85, 1.15, 0.85] })),
     picture(
       'button',
@@ -158,12 +171,12 @@ const button = (name: string, x: number, colour: string, caption: string): NodeD
   );
 const greenButton = button('greenButton', 96, '#4fc86a', '放行');
 const redButton = button('redButton', 262, '#f0403c', '消灭');
-const buttons = group('buttons', {}, greenButton, redButton, outlined('text', '是否让它通行', 30, at(180, -110, hidden)));
+const buttons = group('buttons', {}, greenButton, redButton, outlined('text', '是否让它通行', 32, at(180, -120, hidden)));
 
 const guide = picture(
   'guide',
-  icon('backhand-index-pointing-up', 100),
-  at(-216, -450, { anchorX: 0.35, anchorY: 0.95 }),
+  icon('backhand-index-pointing-down', 90),
+  at(-216, -318),
   component(Clips, {
     playOnLoad: true,
     clips: [
@@ -213,7 +226,7 @@ const success = group(
           name: '630_14_spray',
           length: 2,
           tracks: [
-            { key: 'y', values: [0, 210, 210, 210], times: [0, 0.1, 0.9, 1], easing: 'sineOut' },
+            { key: 'y', values: [0, 210, 210, 0], times: [0, 0.1, 0.9, 1], easing: 'sineOut' },
             { key: 'x', values: [0, 0, 5, -5, 5, -5, 5, -5, 5, 0], times: [0, 0.1, 0.2, 0.3, 0.4, 0.5, 0.6, 0.7, 0.8, 0.9] },
             { node: mist, key: 'opacity', values: [0, 0, 255, 255, 0], times: [0, 0.1, 0.15, 0.85, 1] },
             { node: mist, key: 'scale', values: [0.3, 0.3, 1, 1.1, 1, 1.1, 1], times: [0, 0.1, 0.25, 0.4, 0.55, 0.7, 0.85] },
@@ -265,12 +278,12 @@ const finale = group(
   hidden,
   picture('light', spotlight('#fff0b0', 420, 560), at(0, 190)),
   picture('cake', weddingCake(), at(0, art.COUNTER + 96)),
-  picture('banner', card(380, 110, '#fff6e0', '#ffcf5a'), at(0, -400), text('words', '今晚到场嘉宾：0 位', 34, at(0, 6))),
+  picture('banner', card(440, 120, '#fff6e0', '#ffcf5a'), at(0, -408), text('words', '今晚到场：0 人', 44, at(0, 6))),
   picture(
     'crow',
     icon('blackbird', 86),
-    at(420, 330),
-    forever(3, { x: [0, -840], y: [0, 16, 0, 16, 0, 16, 0] }),
+    at(300, 330),
+    forever(3, { x: [0, -760], y: [0, 16, 0, 16, 0, 16, 0] }),
     outlined('silence', '……', 50, at(76, 4)),
   ),
   confettiRain(),
@@ -308,19 +321,21 @@ export default template('630_lv_14', LevelCtrl_630_14, {
     entities,
     spawn,
     smoke,
-    finale,
     success,
     picture('counter', art.counter(), at(0, art.COUNTER, { anchorY: 1 })),
+    text('rule', '每位客人只能递一样', 27, at(0, -330, { color: 0xffe9b0 })),
+    list,
     buttons,
+    finale,
     pamphlet,
     items,
     selections,
-    picture('hedge', art.hedge(), at(0, -650, { anchorY: 1 })),
+    picture('hedge', art.hedge(), at(0, -716, { anchorY: 1 })),
     guide,
     failure1,
     failure2,
-    dialogBubble(0, at(0, 282, { width: 380 })),
-    dialogBubble(1, at(0, 282, { width: 380 })),
+    dialogBubble(0, at(0, 304, { width: 380 })),
+    dialogBubble(1, at(0, 304, { width: 380 })),
     dialogBubble(2, at(0, 300, { width: 380 })),
     InputBlocker,
   ],
@@ -334,6 +349,7 @@ export default template('630_lv_14', LevelCtrl_630_14, {
     greenButton,
     smoke,
     mirror,
+    list: list.children[2] as NodeDef,
     success,
     failure1,
     failure2,
