@@ -3,7 +3,7 @@ import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../ar
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { type Mood, type Pose, person } from '../../art/people';
-import { GROUND, PLACE, stood } from '../../art/places';
+import { PLACE, stood } from '../../art/places';
 import { suitcase } from '../../art/things/boxes';
 import { train } from '../../art/things/city';
 import { airTank } from '../../art/things/sundries';
@@ -15,18 +15,15 @@ const STEEL = '#b9c4d0';
 const DARK = '#3a4454';
 
 /** Of the floor's far edge, and where everybody stands. */
-const WALL = -120;
-export const FLOOR = -292;
+const WALL = -150;
+export const FLOOR = -318;
 const wall = height / 2 - WALL;
 
-const hazard = (x: number, y: number, w: number, h: number): string =>
-  box(x, y, w, h, 0, YELLOW) +
-  `<clipPath id="h${x}${y}"><rect x="${x}" y="${y}" width="${w}" height="${h}"/></clipPath><g clip-path="url(#h${x}${y})">${line(
-    Array.from({ length: Math.ceil((w + h) / 32) + 1 }, (_, i) => `M${x + i * 32 - h} ${y + h}L${x + i * 32} ${y}`).join(''),
-    DARK,
-    11,
-    'stroke-linecap="butt"',
-  )}</g>`;
+/** Slanting stripes: mind your head. */
+const hazard = (x: number, y: number, w: number, h: number): string => {
+  const stripes = Array.from({ length: Math.floor((w - h) / 32) + 1 }, (_, i) => `M${x + i * 32} ${y + h}l${h} ${-h}h16l${-h} ${h}Z`);
+  return box(x, y, w, h, 0, YELLOW) + shape(stripes.join(''), DARK);
+};
 
 /** For luggage, which is more honest than its owners. */
 const scanner =
@@ -44,6 +41,8 @@ export const hall = (): Picture =>
     width,
     height,
     box(0, 0, width, wall, 0, '#e9eef4') +
+      line(Array.from({ length: 10 }, (_, i) => `M${i * 80 - 20} 330l40 -60l40 60`).join(''), STEEL, 7) +
+      line(`M0 270H${width}M0 330H${width}`, STEEL, 12) +
       box(0, wall - 420, width, 300, 0, '#a9d8f5') +
       stood(train(YELLOW, 4), 30, 1.05, WALL + 128) +
       box(0, wall - 134, width, 14, 0, STEEL) +
@@ -59,17 +58,24 @@ export const hall = (): Picture =>
         '#b3bdc9',
         4,
       ) +
-      // The way for whoever cannot see it.
-      box(0, wall + 206, width, 56, 0, YELLOW) +
-      line(
-        Array.from({ length: 19 }, (_, i) => `M${10 + i * 40} ${wall + 220}h18M${10 + i * 40} ${wall + 234}h18M${10 + i * 40} ${wall + 248}h18`).join(
-          '',
-        ),
-        shaded(YELLOW, 0.2),
-        6,
-      ) +
       scanner,
   );
+
+/** Where the player decides. */
+export const CONSOLE = -352;
+export const panel = (): Picture => {
+  const down = height / 2 + CONSOLE;
+  return drawing(
+    width,
+    down,
+    box(0, 0, width, down, 0, shaded(STEEL, 0.12)) +
+      hazard(0, 0, width, 18) +
+      box(0, 18, width, 6, 0, DARK) +
+      [0, 1, 2].map((i) => box(8 + i * 236, 34, 232, 118, 56, DARK) + box(12 + i * 236, 40, 224, 108, 52, '#2b3340')).join('') +
+      line([0, 1, 2, 3].map((i) => `M250 ${196 + i * 22}H470`).join(''), shaded(STEEL, 0.35), 8) +
+      [30, 690].map((x) => dot(x, 190, 9, DARK) + dot(x, 420, 9, DARK)).join(''),
+  );
+};
 
 /** Beeps at everybody's keys. */
 export const arch = (): Picture =>
@@ -105,11 +111,7 @@ const guard = person({
   gloves: ['rubber', DARK],
   shoes: ['wellies', DARK],
 });
-const nozzle = drawing(
-  120,
-  60,
-  box(0, 24, 74, 14, 5, DARK) + shape('M18 34H34L28 60H14Z', DARK) + shape('M72 18L104 8V54L72 44Z', '#e8503f') + box(36, 18, 20, 8, 3, STEEL),
-);
+const nozzle = drawing(84, 60, box(0, 24, 50, 14, 5, DARK) + shape('M18 34H34L28 60H14Z', DARK) + shape('M46 18L74 8V54L46 44Z', '#e8503f'));
 
 const ready: Pose = { left: 'hip', right: 'out' };
 /** With the sprayer at the ready, or without. */
@@ -155,27 +157,24 @@ export const heap = (): Picture => {
 
 // --- the news -----------------------------------------------------------------------------------------------------------
 
-const bite = (x: number, y: number): string => dot(x, y, 30, '#7fb0d8') + dot(x + 28, y + 10, 22, '#7fb0d8') + dot(x - 26, y + 8, 20, '#7fb0d8');
-const eaten =
+/** Nothing but bones and wheels. */
+const eatenTrain =
+  line('M60 262H560', DARK, 16) +
+  Array.from({ length: 8 }, (_, i) => dot(90 + i * 62, 286, 22, DARK) + dot(90 + i * 62, 286, 9, STEEL)).join('') +
+  line(`${[90, 150, 210, 270, 330, 390, 450].map((x) => `M${x} 258Q${x - 26} 180 ${x + 6} 128`).join('')}M92 128Q300 108 470 132`, '#f4f8fc', 13) +
+  shape('M470 120Q560 130 592 232Q592 262 566 266H478Q494 244 478 226Q500 206 480 186Q498 160 470 120Z', '#f7fafd') +
+  shape('M490 222Q480 240 486 266H566Q592 262 592 232L590 222Z', YELLOW) +
+  shape('M506 146Q548 158 564 206H506Z', DARK);
+const screen =
   box(0, 0, 640, 380, 18, '#7fb0d8') +
   shape('M0 290Q160 250 330 286T640 280V362Q640 380 622 380H18Q0 380 0 362Z', '#8fb86a') +
-  inset(train(YELLOW, 3), 30, 110) +
-  [
-    [80, 130],
-    [250, 126],
-    [420, 138],
-    [160, 262],
-    [330, 268],
-    [560, 200],
-  ]
-    .map(([x = 0, y = 0]) => bite(x, y))
-    .join('') +
-  inset(icon('cockroach', 96), 60, 60) +
-  inset(icon('mosquito', 90), 210, 40) +
-  inset(icon('spider', 92), 400, 70) +
-  inset(icon('fly', 76), 520, 120) +
-  inset(icon('ant', 84), 300, 200) +
-  inset(icon('beetle', 84), 130, 210);
+  eatenTrain +
+  inset(icon('cockroach', 100), 70, 150) +
+  inset(icon('mosquito', 96), 210, 26) +
+  inset(icon('spider', 92), 330, 150) +
+  inset(icon('fly', 84), 530, 50) +
+  inset(icon('ant', 84), 210, 196) +
+  inset(icon('beetle', 76), 428, 60);
 
 export const news = (): Picture =>
   drawing(
@@ -183,11 +182,11 @@ export const news = (): Picture =>
     height,
     box(0, 0, width, height, 0, '#26324a') +
       line([0, 1, 2, 3, 4, 5].map((i) => `M${i * 160 - 100} 0L${i * 160 + 200} ${height}`).join(''), '#31405e', 46) +
-      box(30, 430, 660, 400, 26, YELLOW) +
-      `<svg x="40" y="440" width="640" height="380">${eaten}</svg>` +
-      box(0, 846, width, 74, 0, '#e8403c') +
-      inset(secretary.whole('scared', 'holding', icon('memo', 70)), GROUND - 806, 960, 300) +
+      box(30, 420, 660, 400, 26, YELLOW) +
+      `<svg x="40" y="430" width="640" height="380">${screen}</svg>` +
+      inset(secretary.whole('scared', 'holding', icon('memo', 70)), 210, 960, 300) +
       shape(`M60 1270H660L700 ${height}H20Z`, STEEL) +
-      box(40, 1250, 640, 34, 10, '#ffffff') +
-      hazard(40, 1284, 640, 20),
+      box(40, 1240, 640, 30, 10, '#ffffff') +
+      box(40, 1270, 640, 74, 0, '#e8403c') +
+      hazard(40, 1344, 640, 20),
   );

@@ -263,7 +263,7 @@ const cockroach = (): Impostor => {
     queued:
       whole(who.whole('happy', 'holding', weight)) +
       inset(sweatMark(34), 186, 96) +
-      line('M104 84Q96 66 108 58M156 84Q164 66 152 58', ROACH, 6) +
+      line('M104 84Q84 40 104 28Q118 22 116 38M156 84Q176 40 156 28Q142 22 144 38', '#d8803c', 6) +
       band(),
     exposed: (mood) =>
       shape('M130 200Q40 210 50 300Q60 352 126 356V200ZM130 200Q220 210 210 300Q200 352 134 356V200Z', ROACH) +
@@ -295,9 +295,15 @@ const termite = (): Impostor => {
     queued: whole(who.whole('smug', 'holding', plank)) + mirrored(oval(82, 176, 19, 15, '#f0b89a')) + crumbs(1),
     exposed: (mood) =>
       whole(who.whole(mood, 'holding', plank)) +
-      oval(130, 186, 30, 24, '#5a1424') +
+      oval(130, 184, 24, 20, '#5a1424') +
       mirrored(
-        shape('M104 176Q54 176 58 226Q66 258 112 250Q84 236 90 214Q94 200 114 200Z', '#8f4a24') + line('M70 204Q66 226 80 240', '#c97a4a', 6),
+        shape(
+          'M112 170Q40 150 30 206Q30 254 100 262Q74 238 82 218Q88 202 114 200Z',
+          '#e8983c',
+          'stroke="#7a3f1c" stroke-width="5" stroke-linejoin="round"',
+        ) +
+          line('M50 200Q48 226 66 240', '#ffd08a', 6) +
+          shape('M84 212l16 6l-12 12Z', '#7a3f1c'),
       ) +
       crumbs(2.2),
   };
@@ -327,6 +333,7 @@ const stinkbug = (): Impostor => {
       shape('M130 196L206 226L192 318L130 346L68 318L54 226Z', STINK) +
       whole(who.whole(mood, pose, umbrella)) +
       toes +
+      mirrored(oval(108, 362, 22, 13, '#8fb83c') + dot(92, 368, 6, '#8fb83c') + dot(104, 372, 6, '#8fb83c') + dot(116, 372, 6, '#8fb83c')) +
       inset(stinkMark(70, '#5f7a1c'), -4, 220) +
       inset(stinkMark(70, '#5f7a1c'), 196, 220),
     prop: [

@@ -11,12 +11,12 @@ import * as art from './art';
 import { FEET, impostors } from './impostors';
 import { leveltextdata } from './lines';
 
-const SIZE = 1.25;
-const FRONT = 44;
+const SIZE = 1.2;
+const FRONT = 28;
 const hidden = { active: false } as const;
 
 /** The first stands alone under the arch; the others wait close behind each other. */
-const place = (i: number) => (i ? at(142 + i * 62, -FEET + i * 17) : at(0, -FEET));
+const place = (i: number) => (i ? at(98 + i * 55, -FEET + i * 17 - 8) : at(0, -FEET));
 const chars = group(
   'chars',
   at(FRONT, art.FLOOR, { scale: SIZE }),
@@ -55,7 +55,7 @@ const hazmatGuy = group(
 
 const SelectionBox = group(
   'SelectionBox',
-  at(0, -424),
+  at(0, art.CONSOLE - 92),
   component(Clips, { playOnLoad: true, clips: [{ name: 'pops', length: 0.25, tracks: [{ key: 'scale', values: [0.5, 1], easing: 'backOut' }] }] }),
   (['time', 'hint', 'main'] as const).map((kind, i) =>
     picture(`${i + 1}`, push(kind, 226, 104), at((i - 1) * 234, 0), outlined('check', '', 36, at(0, 6))),
@@ -65,8 +65,10 @@ const SelectionBox = group(
 const finale = group(
   'finale',
   hidden,
-  picture('heap', art.heap(), at(110, art.FLOOR + 70)),
-  text('cancelled', '昆虫专列    停运', 32, at(0, 376, { color: 0xff7a5a })),
+  picture('heap', art.heap(), at(0, art.CONSOLE - 50, { scale: 1.2 })),
+  picture('board', art.board(), at(0, 392)),
+  text('train', '昆虫专列    全体退票', 32, at(0, 405, { color: 0xff7a5a })),
+  text('note', '十位旅客，十只虫子', 28, at(0, 365, { color: 0xdfe8f0 })),
   confettiRain(),
 );
 
@@ -74,7 +76,7 @@ const failureScreen = group(
   'failureScreen',
   { opacity: 0 },
   picture('news', art.news()),
-  text('headline', '突发：G1024次列车遭啃食', 40, at(0, -33, { color: 0xffffff })),
+  text('headline', '突发：G1024次列车遭啃食', 40, at(0, -457, { color: 0xffffff })),
   picture('live', push('main', 130, 60), at(-250, 360), outlined('word', '直播', 30, at(0, 4)), forever(1, { opacity: [255, 255, 120] })),
 );
 
@@ -82,15 +84,17 @@ export default template('630_lv_10', LevelCtrl_630_10, {
   lines: leveltextdata,
   voiceFrom: 0,
   music: false,
-  bubbles: [at(FRONT, 184, { width: 320 }), at(-222, 184, { width: 260 }), at(0, -90, { width: 420 })],
+  bubbles: [at(FRONT, 128, { width: 360 }), at(-250, 96, { width: 330 }), at(0, -146, { width: 420 })],
   sounds: [clip('lv630_10_sprayeffect', fx.spray(1)), clip('lv630_10_deathsound', fx.scream(0.8))],
   nodes: [
     picture('hall', art.hall()),
     picture('board', art.board(), at(0, 392)),
-    text('train', 'G1024    正在检票', 32, at(0, 376, { color: 0xffcf2e })),
+    text('train', 'G1024    正在检票', 32, at(0, 405, { color: 0xffcf2e })),
+    text('note', '温馨提示：昆虫请勿乘车', 28, at(0, 365, { color: 0xdfe8f0 })),
     picture('arch', art.arch(), at(FRONT, art.FLOOR + 290)),
     chars,
-    group('post', at(-240, art.FLOOR, { scale: SIZE }), hazmatGuy),
+    group('post', at(-264, art.FLOOR, { scale: SIZE }), hazmatGuy),
+    picture('panel', art.panel(), at(0, art.CONSOLE, { anchorY: 1 })),
     finale,
     SelectionBox,
     failureScreen,
