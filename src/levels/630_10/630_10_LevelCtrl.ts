@@ -41,8 +41,6 @@ export class LevelCtrl_630_10 extends LevelCtrl {
       if (!(await this.activateSelection(check))) return this.failureEvent(i);
       await this.cutsceneEvent();
     }
-    this.finale.active = true;
-    this.feel('proud');
     this.onGameSucc();
   }
 
@@ -73,6 +71,10 @@ export class LevelCtrl_630_10 extends LevelCtrl {
     await this.spray();
     void Nodefadeanim(traveller, false, down, true);
     await this.wait(0.7);
+    if (this.charList.length === 0) {
+      this.finale.active = true;
+      this.feel('proud');
+    }
     this.charList.forEach((next, i) => {
       next.getComponent(Clips)?.play();
       tween(next)
@@ -86,7 +88,7 @@ export class LevelCtrl_630_10 extends LevelCtrl {
     const mist = this.hazmatGuy.child(1);
     mist.active = true;
     void playanim(this.hazmatGuy);
-    this.playsound('lv630_10_sprayeffect', true);
+    this.playsound('lv630_10_sprayeffect');
     this.playsound('lv630_10_deathsound', true);
     await this.wait(1);
     this.hazmatGuy.getComponent(Clips)?.stop();

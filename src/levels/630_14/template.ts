@@ -84,11 +84,11 @@ const cover = picture(
 
 /** What the host has written down about his guests, himself included. */
 const notes: Readonly<Record<GuestKey, readonly [who: string, weakness: string]>> = {
-  gorvane: ['嘉宾', '哭不得，一流泪就现形'],
-  chili: ['保安', '脾气爆，一点就着'],
-  lissep: ['女主人', '脸是贴的，一扑粉就掉'],
-  dunmiro: ['表哥', '壳太脆，一滑倒就裂'],
-  morvask: ['庄园主', '只怕圣水，藏在柜子里'],
+  gorvane: ['嘉宾', '哭不得，\n一流泪就现形'],
+  chili: ['保安', '脾气爆，\n一点就着'],
+  lissep: ['女主人', '脸是贴的，\n一扑粉就掉'],
+  dunmiro: ['表哥', '壳太脆，\n一滑倒就裂'],
+  morvask: ['庄园主', '只怕圣水，\n藏在柜子里'],
 };
 
 const list = group(
@@ -115,7 +115,7 @@ const on = node(
       text('heading', '找出变异植物的弱点', 13, at(0, 47)),
       picture('portrait', portrait(key).sized(50), at(-52, 2)),
       text('who', who, 14, at(-52, -41)),
-      text('weakness', weakness, 16, at(31, -8, { color: 0xc8205a }), { wrapWidth: 84, lineHeight: 1.35 }),
+      text('weakness', weakness, 16, at(31, -8, { color: 0xc8205a }), { lineHeight: 1.4 }),
     ];
   }),
 );
