@@ -72,7 +72,7 @@ export const panel = (): Picture => {
       hazard(0, 0, width, 18) +
       box(0, 18, width, 6, 0, DARK) +
       [0, 1, 2].map((i) => box(8 + i * 236, 34, 232, 118, 56, DARK) + box(12 + i * 236, 40, 224, 108, 52, '#2b3340')).join('') +
-      line([0, 1, 2, 3].map((i) => `M250 ${196 + i * 22}H470`).join(''), shaded(STEEL, 0.35), 8) +
+      line([0, 1].map((i) => `M250 ${186 + i * 20}H470`).join(''), shaded(STEEL, 0.35), 8) +
       [30, 690].map((x) => dot(x, 190, 9, DARK) + dot(x, 420, 9, DARK)).join(''),
   );
 };

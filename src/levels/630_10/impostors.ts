@@ -277,6 +277,7 @@ const cockroach = (): Impostor => {
 const termite = (): Impostor => {
   const who = person({ hair: 'slick', clothes: 'tuxedo', colour: '#3a4050', second: '#e8505b', hat: 'topHat', hatColour: '#3a4050' });
   const plank = drawing(120, 60, shape('M4 14H74Q70 24 80 28Q72 36 82 46H4Z', '#c98a4f') + line('M12 24H62M12 36H66', '#a86a38', 4)).sized(96);
+  const jaw = 'M112 182Q50 158 48 206Q50 242 94 250';
   const crumbs = (spread: number): string =>
     [
       [-24, 6],
@@ -297,13 +298,7 @@ const termite = (): Impostor => {
       whole(who.whole(mood, 'holding', plank)) +
       oval(130, 184, 24, 20, '#5a1424') +
       mirrored(
-        shape(
-          'M112 170Q40 150 30 206Q30 254 100 262Q74 238 82 218Q88 202 114 200Z',
-          '#e8983c',
-          'stroke="#7a3f1c" stroke-width="5" stroke-linejoin="round"',
-        ) +
-          line('M50 200Q48 226 66 240', '#ffd08a', 6) +
-          shape('M84 212l16 6l-12 12Z', '#7a3f1c'),
+        line(jaw, '#7a3f1c', 23) + line(jaw, '#e8983c', 14) + line('M62 226l16 -8', '#7a3f1c', 9) + line('M56 190Q51 200 53 212', '#ffd08a', 5),
       ) +
       crumbs(2.2),
   };
@@ -314,7 +309,7 @@ const stinkbug = (): Impostor => {
   const who = person({ hair: 'crop', clothes: 'jacket', colour: '#5f9a6a', second: '#4a5468', hat: 'helmet', hatColour: '#ffc83d' });
   const pose: PoseName = 'holding';
   const umbrella = icon('closed-umbrella', 84);
-  const toes = mirrored([70, 92, 112].map((x) => line(`M${118} 326Q${x} 330 ${x} 358`, '#4f6a24', 7) + oval(x - 3, 364, 10, 7, '#4f6a24')).join(''));
+  const toes = mirrored([70, 92, 112].map((x) => line(`M118 326Q${x} 330 ${x} 358`, '#4f6a24', 7) + oval(x - 3, 364, 10, 7, '#4f6a24')).join(''));
   return {
     queued:
       whole(who.with({ shoes: ['wellies', '#e8a03c'] }).whole('calm', pose, umbrella)) +

@@ -186,10 +186,9 @@ export const cracked = (): Picture =>
 // --- what the guests are offered ----------------------------------------------------------------------------------------
 
 export const wig = (): Picture => {
-  const hair = woman.with({ rearHair: 'longWavy', hairColour: '#c8503a' });
-  const behind = hair.behind('hair');
-  const front = hair.piece('hair');
-  return drawing(200, 200, moved(-30, -10, (behind ? inset(behind, 0, 0) : '') + (front ? inset(front, 0, 0) : '')));
+  const hair = woman.with({ hair: 'fringe', rearHair: 'pigtails', hairColour: '#ffb938' });
+  const layers = [hair.behind('hair'), hair.piece('hair')].map((layer) => (layer ? inset(layer, 0, 0) : ''));
+  return drawing(220, 190, moved(-20, -30, layers.join('')));
 };
 export const waterBottle = (): Picture =>
   drawing(
