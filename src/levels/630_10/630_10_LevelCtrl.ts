@@ -3,7 +3,7 @@ import { shuffled } from '../toolkit/families/CatchCtrl';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { breaction, Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
-import { CALL, CAUGHT, type Check, levelSelectionTextData, REPORT } from './lines';
+import { CALL, CAUGHT, levelSelectionTextData, REPORT } from './lines';
 
 /** Children of a traveller. */
 const [EXPOSED, SPRAYED] = [1, 2];
@@ -37,8 +37,8 @@ export class LevelCtrl_630_10 extends LevelCtrl {
   protected override async start(): Promise<void> {
     await this.wait(0.5);
     await this.playDialog(CALL);
-    for (const [i, check] of levelSelectionTextData.entries()) {
-      if (!(await this.activateSelection(check))) return this.failureEvent(i);
+    for (const [i, checks] of levelSelectionTextData.entries()) {
+      if ((await this.activateSelection(checks)) !== checks[0]) return this.failureEvent(i);
       await this.cutsceneEvent();
     }
     this.onGameSucc();
@@ -48,18 +48,18 @@ export class LevelCtrl_630_10 extends LevelCtrl {
     showOnly(this.hazmatGuy.child(0), mood);
   }
 
-  /** Offers the checks in any order; settles with whether the right one was chosen. */
-  private async activateSelection({ Text, answer }: Check): Promise<boolean> {
+  /** Offers the checks in any order; settles with the one that is chosen. */
+  private async activateSelection(checks: readonly string[]): Promise<string> {
     const buttons = this.SelectionBox.children;
-    const checks = shuffled(Text.split('、'));
+    const offered = shuffled(checks);
     buttons.forEach((button, i) => {
       const label = button.child(0).getComponent(Label);
-      if (label) label.text = checks[i] as string;
+      if (label) label.text = offered[i] as string;
     });
     this.SelectionBox.active = true;
     const chosen = await choose(buttons);
     this.SelectionBox.active = false;
-    return checks[chosen] === answer;
+    return offered[chosen] as string;
   }
 
   private async cutsceneEvent(): Promise<void> {

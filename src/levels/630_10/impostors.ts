@@ -139,12 +139,7 @@ const mantis = (): Impostor => {
       shape('M68 284H98L94 306H72Z', '#4a5a78') +
       shape('M74 304H94Q96 330 78 352Q70 326 74 304Z', MANTIS) +
       line('M92 312l7 3M90 324l7 4M86 336l6 4', '#fff6dc', 5),
-    exposed: (mood) =>
-      whole(who.body()) +
-      whole(who.with({ extras: [] }).head(mood)) +
-      bugEyes(MANTIS, 27) +
-      line('M116 62Q104 20 78 14M144 62Q156 20 182 14', shaded(MANTIS), 5) +
-      blade,
+    exposed: (mood) => whole(who.body()) + whole(who.head(mood)) + line('M116 62Q104 20 78 14M144 62Q156 20 182 14', shaded(MANTIS), 5) + blade,
   };
 };
 
@@ -183,18 +178,16 @@ const slug = (): Impostor => {
     clothes: 'gown',
     colour: '#ff8fb0',
     second: '#ffffff',
+    hat: 'straw',
+    hatColour: '#ffe09a',
   });
   const flowers = icon('bouquet', 74);
   const foot = shape('M100 236H160Q166 318 226 348Q256 372 214 374H34Q6 372 30 350Q92 326 100 236Z', SLUG);
   return {
-    queued: slime + whole(who.with({ hat: 'straw', hatColour: '#ffe09a' }).whole('shy', 'holding', flowers)),
+    queued: slime + whole(who.whole('shy', 'holding', flowers)),
     exposed: (mood) =>
       slime +
-      line('M112 66Q104 20 88 4M148 66Q156 20 172 4', SLUG, 11) +
-      dot(86, 0, 13, SLUG) +
-      dot(174, 0, 13, SLUG) +
-      dot(86, -2, 5, '#2b2633') +
-      dot(174, -2, 5, '#2b2633') +
+      mirrored(line('M112 66Q104 10 84 -14', SLUG, 11) + dot(82, -18, 14, SLUG) + dot(82, -20, 6, '#2b2633')) +
       whole(who.body()) +
       foot +
       line('M34 366Q130 350 222 366', shaded(SLUG), 6) +

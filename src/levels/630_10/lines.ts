@@ -28,22 +28,16 @@ export const leveltextdata: readonly Line[] = [
   line(GUARD, '虫子不许上车！'),
 ];
 
-export interface Check {
-  /** Three things to do, the first of which exposes the traveller. */
-  readonly Text: string;
-  readonly answer: string;
-}
-const check = (answer: string, ...others: readonly [string, string]): Check => ({ Text: [answer, ...others].join('、'), answer });
-
-export const levelSelectionTextData: readonly Check[] = [
-  check('摘下口罩', '摘下帽子', '打开箱子'),
-  check('卸掉妆容', '摘下耳环', '打开手包'),
-  check('检查刘海', '摘下耳机', '检查奶茶'),
-  check('检查手臂', '摘下墨镜', '检查领带'),
-  check('掀起上衣', '检查饭团', '梳好头发'),
-  check('检查长裙', '检查鲜花', '摘下草帽'),
-  check('掀开刘海', '检查毛线', '摘下眼镜'),
-  check('摘下发带', '检查哑铃', '擦掉汗水'),
-  check('张开嘴巴', '摘下礼帽', '检查领结'),
-  check('脱掉鞋子', '检查雨伞', '摘下头盔'),
-];
+/** For each traveller, three things to do. The first exposes him. */
+export const levelSelectionTextData = [
+  ['摘下口罩', '摘下帽子', '打开箱子'],
+  ['卸掉妆容', '摘下耳环', '打开手包'],
+  ['检查刘海', '摘下耳机', '检查奶茶'],
+  ['检查手臂', '摘下墨镜', '检查领带'],
+  ['掀起上衣', '检查饭团', '梳好头发'],
+  ['检查长裙', '检查鲜花', '摘下草帽'],
+  ['掀开刘海', '检查毛线', '摘下眼镜'],
+  ['摘下发带', '检查哑铃', '擦掉汗水'],
+  ['张开嘴巴', '摘下礼帽', '检查领结'],
+  ['脱掉鞋子', '检查雨伞', '摘下头盔'],
+] as const;
