@@ -17,13 +17,8 @@ const hidden = { active: false } as const;
 
 /** The first stands alone under the arch; the others wait close behind each other. */
 const place = (i: number) => (i ? at(98 + i * 55, -FEET + i * 17 - 8) : at(0, -FEET));
-const chars = group(
-  'chars',
-  at(FRONT, art.FLOOR, { scale: SIZE }),
-  impostors()
-    .map((one, i) => ({ ...one, place: place(i) }))
-    .reverse(),
-);
+const travellers = impostors().map((one, i) => ({ ...one, place: place(i) }));
+const chars = group('chars', at(FRONT, art.FLOOR, { scale: SIZE }), [...travellers].reverse());
 
 const mist = picture('mist', art.mist(), at(150, -16, { ...hidden, anchorX: 0 }));
 const hazmatGuy = group(
@@ -99,5 +94,6 @@ export default template('630_lv_10', LevelCtrl_630_10, {
     SelectionBox,
     failureScreen,
   ],
+  later: [...travellers.flatMap(({ children }) => children.slice(1)), finale, failureScreen],
   props: { chars, SelectionBox, hazmatGuy, failureScreen, finale },
 });

@@ -249,7 +249,8 @@ export class LevelCtrl_630_14 extends DialogCtrl {
     this.playsound('630_14_death', true);
     await this.wait(2);
     spray.active = false;
-    this.list.child(this._EntityIndex).get('gone').active = true;
+    this.list.get(this._currEntity.name).get('gone').active = true;
+    this.failure1.get('zombies').get(this._currEntity.name).active = false;
     this.finale.active = this._EntityIndex === guestOrder.length - 1;
     motion.resume();
     await signLeaves;

@@ -6,6 +6,7 @@ import { bush, house, tree } from '../../art/things/city';
 import { balloons, buffet, weddingCake } from '../../art/things/party';
 import { tinted } from '../../art/treatments';
 import type { Picture } from '../../engine';
+import { evilEye, maw } from '../toolkit/families/plants';
 
 const { width, height } = PLACE;
 const PLUM = '#5a1f5f';
@@ -88,6 +89,10 @@ export const inside = (): Picture =>
     height,
     garden() +
       stood(weddingCake(), 0, 1.3, 20) +
+      // They have been at the cake.
+      evilEye(326, 716, 22, -1) +
+      evilEye(394, 716, 22, 1) +
+      maw(360, 762, 130, 54) +
       shape(`M0 ${edge + 20}Q360 ${edge - 30} ${width} ${edge + 20}V${height}H0Z`, '#4a2458') +
       pergola() +
       stood(bush('#3f6a5a', 300), -250, 1, -560) +

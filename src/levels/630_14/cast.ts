@@ -23,8 +23,6 @@ const moustache = (y: number): string =>
 const bowTie = (y: number, colour: string): string =>
   shape(`M120 ${y}L82 ${y - 22}Q74 ${y} 82 ${y + 22}ZM120 ${y}L158 ${y - 22}Q166 ${y} 158 ${y + 22}Z`, colour) + dot(120, y, 11, '#ffd23e');
 
-const shell = (colour: string): string => bodyOf('nut', { colour, wild: true, limbs: '#4f2a5f', left: 'up', right: 'up' });
-
 const guises: Readonly<Record<GuestKey, Guise>> = {
   gorvane: {
     body: bodyOf('venus', { colour: '#6fc05a', shoes: '#2b2040' }),
@@ -87,7 +85,7 @@ const guises: Readonly<Record<GuestKey, Guise>> = {
       moustache(236) +
       `<g transform="rotate(14 150 60)">${shape('M112 62L152 -36L192 62Q152 78 112 62Z', '#ff4f9a')}${shape('M122 38L131 16Q152 24 172 14L182 38Q152 52 122 38Z', '#ffd23e')}${dot(152, -36, 13, '#ffd23e')}</g>`,
     truth:
-      shell('#9a5f3a') +
+      bodyOf('nut', { colour: '#9a5f3a', wild: true, limbs: '#4f2a5f', left: 'up', right: 'up' }) +
       // What was in there all the time.
       shape(
         'M34 196L62 176L84 198L108 172L134 198L160 174L182 198L206 178Q216 250 196 270L174 250L150 274L122 252L98 276L72 252L46 272Q26 250 34 196Z',

@@ -93,15 +93,10 @@ const notes: Readonly<Record<GuestKey, readonly [who: string, weakness: string]>
 
 const list = group(
   'list',
-  at(-182, -190),
-  picture('paper', art.guestList()),
-  text('title', '今晚的客人', 26, at(-4, 64, { angle: 2 })),
-  group(
-    'guests',
-    at(-4, -18, { angle: 2 }),
-    guestOrder.map((key, i) => picture(key, portrait(key).sized(54), at((i - 2) * 58, 0), picture('gone', cross(62), hidden))),
-  ),
+  at(-4, -18, { angle: 2 }),
+  guestOrder.map((key, i) => picture(key, portrait(key).sized(54), at((i - 2) * 58, 0), picture('gone', cross(62), hidden))),
 );
+const paper = picture('paper', art.guestList(), at(-182, -190), text('title', '今晚的客人', 26, at(-4, 64, { angle: 2 })), list);
 
 const pages = (contents: (key: GuestKey) => Parameters<typeof group>[2][]): NodeDef[] =>
   guestOrder.map((key) => group(guestTable[key].pamphlet, {}, ...contents(key)));
@@ -324,7 +319,7 @@ export default template('630_lv_14', LevelCtrl_630_14, {
     success,
     picture('counter', art.counter(), at(0, art.COUNTER, { anchorY: 1 })),
     text('rule', '每位客人只能递一样', 27, at(0, -330, { color: 0xffe9b0 })),
-    list,
+    paper,
     buttons,
     finale,
     pamphlet,
@@ -339,6 +334,7 @@ export default template('630_lv_14', LevelCtrl_630_14, {
     dialogBubble(2, at(0, 300, { width: 380 })),
     InputBlocker,
   ],
+  later: [...entities.children.slice(1, -1), failure1, failure2, finale],
   props: {
     entities,
     items,
@@ -349,7 +345,7 @@ export default template('630_lv_14', LevelCtrl_630_14, {
     greenButton,
     smoke,
     mirror,
-    list: list.children[2] as NodeDef,
+    list,
     success,
     failure1,
     failure2,
