@@ -81,9 +81,9 @@ export class Generate_327_4 extends Component {
   /** Where the display stumbles, the music does not: the notes wait for it, or catch up. */
   private updateTime(): void {
     const heard = audio.musicTime;
-    const off = heard === null ? 0 : heard / CHART_UNIT - this.currentTime;
-    const inTime = Math.abs(off) < 2 * this.timeStep;
-    this.currentTime = twoDecimals(this.currentTime + (inTime ? this.timeStep : Math.max(0, off)));
+    const behind = heard === null ? 0 : heard / CHART_UNIT - this.currentTime;
+    const inTime = behind > -this.timeStep && behind < 2 * this.timeStep;
+    this.currentTime = twoDecimals(this.currentTime + (inTime ? this.timeStep : Math.max(0, behind)));
   }
 
   private resetTriggerPos(): void {

@@ -68,16 +68,16 @@ export const judgeLine = (): Picture =>
 /** A wall of light with a frame of bulbs. What lies above it belongs to the dark. */
 export const lightWall = (): Picture => {
   const [width, height] = [720, 1000];
-  const beam = (x: number, to: number, colour: string) => shape(`M${x - 10} 660H${x + 10}L${to + 90} 985H${to - 90}Z`, colour, 'opacity=".25"');
+  const beam = (x: number, to: number, colour: string) => shape(`M${x - 10} 742H${x + 10}L${to + 90} 985H${to - 90}Z`, colour, 'opacity=".25"');
   const bulbs = [
-    ...Array.from({ length: 17 }, (_, i) => [40 + i * 40, 664] as const),
-    ...Array.from({ length: 7 }, (_, i) => [[40, 704 + i * 40] as const, [680, 704 + i * 40] as const]).flat(),
+    ...Array.from({ length: 17 }, (_, i) => [40 + i * 40, 728] as const),
+    ...Array.from({ length: 6 }, (_, i) => [[40, 764 + i * 40] as const, [680, 764 + i * 40] as const]).flat(),
   ];
   return drawing(
     width,
     height,
     box(0, 0, width, height, 0, night) +
-      `<defs><radialGradient id="glow" cy="0.6"><stop stop-color="#ffe9ff"/><stop offset=".45" stop-color="#d58bff"/><stop offset="1" stop-color="#4a2a9a"/></radialGradient></defs>${box(26, 650, 668, 340, 26, '#2a1a52')}${box(54, 678, 612, 312, 12, 'url(#glow)')}` +
+      `<defs><radialGradient id="glow" cy="0.6"><stop stop-color="#ffe9ff"/><stop offset=".45" stop-color="#d58bff"/><stop offset="1" stop-color="#4a2a9a"/></radialGradient></defs>${box(26, 714, 668, 280, 26, '#2a1a52')}${box(54, 742, 612, 252, 12, 'url(#glow)')}` +
       beam(120, 260, '#35d8f5') +
       beam(600, 460, '#ff5fb0') +
       beam(360, 360, '#ffffff') +

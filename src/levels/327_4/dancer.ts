@@ -40,12 +40,12 @@ const dances: Readonly<Record<string, Dance>> = {
   'dz1-3': { figures: ['swayR', 'rest'], ways: { x: [30, 50, 0], angle: [-4, -4, 0] } },
   'dz4-2': { figures: ['swayL', 'swayR'], ways: { x: [-14, 14, -14], y: [0, 8, 0, 8, 0] } },
   'dz2-2': { figures: ['pointL', 'swayL'], ways: { x: [-50, -90, 0], angle: [8, 8, 0] } },
-  dz2: { figures: ['high', 'clap'], ways: { y: [0, 44, 0, 20, 0] } },
+  dz2: { figures: ['high', 'clap'], ways: { y: [0, 30, 0, 16, 0] } },
   'dz2-3': { figures: ['pointR', 'swayR'], ways: { x: [50, 90, 0], angle: [-8, -8, 0] } },
   dz4: { figures: ['pointL', 'pointR'], ways: { x: [-30, 30, -30], y: [0, 18, 0, 18, 0] } },
-  'dz3-4': { figures: ['flyL', 'pointL'], ways: { x: [-70, -130, 0], y: [0, 40, 0, 20, 0], angle: [14, 14, 0] } },
-  dz3: { figures: ['high', 'high'], ways: { y: [0, 50, 0, 50, 0], scaleX: spin } },
-  'dz3-5': { figures: ['flyR', 'pointR'], ways: { x: [70, 130, 0], y: [0, 40, 0, 20, 0], angle: [-14, -14, 0] } },
+  'dz3-4': { figures: ['flyL', 'pointL'], ways: { x: [-70, -130, 0], y: [0, 30, 0, 16, 0], angle: [14, 14, 0] } },
+  dz3: { figures: ['high', 'high'], ways: { y: [0, 34, 0, 34, 0], scaleX: spin } },
+  'dz3-5': { figures: ['flyR', 'pointR'], ways: { x: [70, 130, 0], y: [0, 30, 0, 16, 0], angle: [-14, -14, 0] } },
 };
 
 const atRest = { x: [0], y: [0], angle: [0], scaleX: [1] } satisfies Partial<Record<TrackKey, readonly number[]>>;
@@ -59,7 +59,9 @@ const outline = (figure: Picture): Picture =>
     inset(silhouette(figure, '#35e0ff'), -6, 0) + inset(silhouette(figure, '#ff5fb0'), 6, 0) + inset(silhouette(figure, '#150c2e'), 0, 0),
   );
 
-const frames = Object.entries<Pose>(poses).map(([name, pose]) => picture(name, outline(star.whole('calm', pose)), { active: name === 'rest' }));
+const frames = Object.entries<Pose>(poses).map(([name, pose]) =>
+  picture(name, outline(star.with({ extras: [] }).whole('calm', pose)), { active: name === 'rest' }),
+);
 
 const motions = Object.entries(dances).map(([name, { figures, ways }]) => ({
   name,
@@ -76,4 +78,4 @@ const motions = Object.entries(dances).map(([name, { figures, ways }]) => ({
 }));
 
 export const girlSpine = component(Skeleton, { motions, defaultMotion: 'dj' });
-export const dancer: NodeDef = group('girl', at(0, 268, { scale: 0.74 }), girlSpine, frames);
+export const dancer: NodeDef = group('girl', at(0, 284, { scale: 0.68 }), girlSpine, frames);

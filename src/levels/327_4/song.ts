@@ -44,9 +44,11 @@ export function song(): Sound {
     ],
   });
   const together = band.layers.map((layer): Layer => ({ ...layer, at: [layer.at ?? 0].flat().map((time) => time + lateAt(time)) }));
-  const melody = notes.flatMap(({ time, type, beat }) => {
-    const pitch = tones[chords[Math.floor(beat / 4) % 4] ?? 'Am'][type] ?? 440;
-    return [...musicBox(pitch * 2, 0.4, 0.9), ...ukulele(pitch, 0.4, 0.8)].map((layer): Layer => ({ ...layer, at: time }));
-  });
+  const melody = chords.flatMap((chord, bar) =>
+    tones[chord].flatMap((pitch, lane) => {
+      const at = notes.filter(({ type, beat }) => type === lane && Math.floor(beat / 4) % 4 === bar).map(({ time }) => time);
+      return [...musicBox(pitch * 2, 0.4, 0.9), ...ukulele(pitch, 0.4, 0.8)].map((layer): Layer => ({ ...layer, at }));
+    }),
+  );
   return { ...band, length: musicList[0].totalTime, layers: [...together, ...melody] };
 }

@@ -56,14 +56,14 @@ const flash = () =>
     ],
   });
 const combo = outlined('count', '', 64, at(0, 0, { color: 0xffe27a }));
-const comboBadge = group('combo', at(-232, 330, { active: false, angle: 8 }), flash(), combo, outlined('name', '连击', 30, at(0, -48)));
-const pefect = group('pefect', at(232, 316, { active: false, angle: -8 }), flash(), outlined('words', '完美！', 50, { color: 0x7ff2ff }));
+const comboBadge = group('combo', at(-232, 310, { active: false, angle: 8 }), flash(), combo, outlined('name', '连击', 30, at(0, -48)));
+const pefect = group('pefect', at(232, 300, { active: false, angle: -8 }), flash(), outlined('words', '完美！', 50, { color: 0x7ff2ff }));
 
 const hp = component(Sprite, { picture: art.health(), fill: 'horizontal' });
 const healthBar = picture(
   'health',
   art.healthTrack(),
-  at(0, 448),
+  at(0, 456),
   node('hp', { color: 0x94e444 }, hp),
   picture('heart', heartMark(56), at(-186, 0)),
   outlined('val', '100', 28, at(0, 0)),
@@ -86,7 +86,7 @@ const figure = (name: string, caption: string, x: number, y: number, value = 'va
 const row = (name: string, caption: string, x: number, y: number): NodeDef => group(name, {}, figure(name, caption, x, y));
 const content = group(
   'content',
-  at(0, -96),
+  at(0, -130),
   group('score', {}, figure('best', '最高分数', -128, 56, 'maxVal'), figure('own', '我的分数', 128, 56, 'curVal')),
   row('accuracy', '准确率', -128, 0),
   row('perfect', '完美', 128, 0),
