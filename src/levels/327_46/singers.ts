@@ -1,0 +1,183 @@
+import { icon } from '../../art/icon';
+import { picture } from '../../art/nodes';
+import { type Mood, type Person, type Pose, person } from '../../art/people';
+import { tinted } from '../../art/treatments';
+import { Clips, component, type NodeDef, type Picture, type Place, type TrackKey } from '../../engine';
+import { group } from '../toolkit/scene';
+import { oxygen, suonaHorn, withThing } from './art';
+
+const ours = person({
+  woman: true,
+  hair: 'fringe',
+  rearHair: 'longWavy',
+  hairColour: '#5a3424',
+  clothes: 'gown',
+  colour: '#22b8b0',
+  second: '#ffe27a',
+});
+const rival = person({
+  woman: true,
+  hair: 'bun',
+  hairColour: '#2b1c3a',
+  clothes: 'gown',
+  colour: '#6a3fb0',
+  second: '#ffd23e',
+  extras: ['earrings'],
+  necklace: ['pearls', '#ffffff'],
+});
+const herdsman = person({ hair: 'crop', skin: '#d99668', clothes: 'fur', colour: '#8a5a34', hat: 'straw', beard: 'chin' });
+const beauty = person({
+  woman: true,
+  hair: 'swept',
+  rearHair: 'longWavy',
+  hairColour: '#f0c060',
+  clothes: 'wedding',
+  colour: '#ffd0e4',
+  extras: ['earrings'],
+});
+const fan = person({ woman: true, hair: 'fringe', rearHair: 'pigtails', hairColour: '#ff8fc0', clothes: 'hoodie', colour: '#ff8fc0' });
+const tenor = person({ hair: 'slick', belly: true, clothes: 'tuxedo', colour: '#4a3a50', second: '#e8505b', beard: 'moustacheTwirl' });
+
+const mic = icon('microphone', 62);
+const atMouth: Pose = { left: 'hip', right: 'chin' };
+const reaching: Pose = { left: 'aside', right: 'chin' };
+const singing = (who: Person, mood: Mood, pose: Pose): Picture => withThing(who.whole(mood, pose), mic, 158, 214);
+
+/** What is left of somebody after lightning. */
+const charred = (who: Person): Picture =>
+  tinted(who.with({ hair: 'afro', rearHair: null, hairColour: '#2a1c20' }).whole('dizzy', 'cheering'), '#241a26', 0.55);
+
+interface Act {
+  /** Seconds for each figure. */
+  readonly beat: number;
+  readonly figures: readonly string[];
+  readonly loop?: boolean;
+  /** How the whole singer moves meanwhile. */
+  readonly ways?: Partial<Record<TrackKey, readonly number[]>>;
+}
+
+const atRest = { x: [0], y: [0], angle: [0], scaleY: [1] } satisfies Partial<Record<TrackKey, readonly number[]>>;
+const held = () => 0;
+
+/** The clips of somebody who is a set of pictures: those called like a figure show in its time. */
+const acts = (pictures: readonly NodeDef[], clips: Readonly<Record<string, Act>>, playOnLoad = 'idle') =>
+  component(Clips, {
+    playOnLoad: true,
+    defaultClip: playOnLoad,
+    clips: Object.entries(clips).map(([name, { beat, figures, loop = false, ways }]) => ({
+      name,
+      loop,
+      length: beat * figures.length,
+      tracks: [
+        ...pictures.map((node) => ({
+          key: 'active' as const,
+          values: [...figures, figures.at(-1)].map((figure) => Number(figure === node.name)),
+          easing: held,
+          node,
+        })),
+        ...Object.entries({ ...atRest, ...ways }).map(([key, values]) => ({ key: key as TrackKey, values })),
+      ],
+    })),
+  });
+
+const frames = (pictures: Readonly<Record<string, Picture>>): NodeDef[] =>
+  Object.entries(pictures).map(([name, shown], i) => picture(name, shown, { active: i === 0 }));
+
+const idle: Act = { beat: 1.2, figures: ['idle'], loop: true, ways: { scaleY: [1, 1.015, 1] } };
+const sing: Act = { beat: 0.45, figures: ['sing1', 'sing2'], loop: true, ways: { y: [0, 8, 0, 8, 0], angle: [-2, 2, -2] } };
+const thunder: Act = { beat: 0.9, figures: ['charred'], ways: { x: [-8, 8, -8, 8, -8, 8, 0] } };
+const win: Act = { beat: 0.4, figures: ['win', 'sing2'], loop: true, ways: { y: [0, 24, 0, 10, 0] } };
+const lose: Act = { beat: 1, figures: ['lose'], loop: true };
+
+const adult = frames({
+  idle: singing(ours, 'calm', atMouth),
+  sing1: singing(ours, 'delighted', atMouth),
+  sing2: singing(ours, 'happy', reaching),
+  charred: charred(ours),
+  breathes: withThing(ours.whole('delighted', { left: 'front', right: 'front' }), oxygen(), 130, 262, 76),
+  cut: withThing(ours.whole('hurt', { left: 'heart', right: 'heart' }), icon('adhesive-bandage', 54), 130, 216),
+  blows: withThing(ours.whole('angry', { left: 'carry', right: 'carry' }), suonaHorn(), 182, 194, 124),
+  petals1: ours.whole('happy', { left: 'up', right: 'aside' }, icon('bouquet', 74)),
+  petals2: ours.whole('delighted', { left: 'aside', right: 'up' }, icon('bouquet', 74)),
+  aims: ours.whole('angry', 'pointingUp'),
+  win: ours.whole('delighted', 'cheering'),
+  lose: ours.whole('crying', 'standing'),
+});
+const young = ours.with({ age: 'child', rearHair: 'pigtails', clothes: 'romper', colour: '#22b8b0' });
+const child = frames({
+  idle: young.whole('shocked', 'shrugging'),
+  sing1: young.whole('happy', 'dancing1'),
+  sing2: young.whole('delighted', 'dancing2'),
+});
+
+/** Ours. */
+export const zorbitIn = (place: Place): NodeDef =>
+  group(
+    'zorbit',
+    place,
+    acts([...adult, ...child], {
+      idle,
+      sing,
+      thunder,
+      use_oxygen: { beat: 2.2, figures: ['breathes'], ways: { scaleY: [1, 1.05, 1, 1.05, 1] } },
+      use_blade: { beat: 1.8, figures: ['cut'], ways: { x: [0, -6, 6, -6, 6, 0] } },
+      use_suona: { beat: 0.9, figures: ['blows', 'blows'], ways: { angle: [0, -6, 6, -6, 6, 0] } },
+      use_flower: { beat: 0.4, figures: ['petals1', 'petals2', 'petals1'], ways: { y: [0, 20, 0, 20, 0, 20, 0] } },
+      use_arrow: { beat: 1, figures: ['aims'], ways: { y: [0, -8, 12, 0] } },
+      win,
+      lose,
+    }),
+    group('adult', {}, adult),
+    group('child', { active: false }, child),
+  );
+
+const rivals = frames({
+  idle: singing(rival, 'smug', atMouth),
+  sing1: singing(rival, 'delighted', atMouth),
+  sing2: singing(rival, 'happy', reaching),
+  charred: charred(rival),
+  win: rival.whole('smug', 'cheering'),
+  lose: charred(rival.with({ extras: [] })),
+});
+/** The rival. */
+export const quellixIn = (place: Place, ...more: NodeDef[]): NodeDef =>
+  group('quellix', place, acts(rivals, { idle, sing, thunder, win, lose }), rivals, more);
+
+/** Somebody who comes to the middle of the stage, and leaves again. */
+function helper(name: string, place: Place, pictures: Readonly<Record<'idle' | 'sing1' | 'sing2', Picture>>, ...more: NodeDef[]): NodeDef {
+  const own = frames(pictures);
+  const clips: Readonly<Record<string, Act>> = {
+    comes: { beat: 0.1, figures: ['idle', 'sing1', 'idle', 'sing1', 'idle'], ways: { y: [-40, 20, 0], opacity: [0, 255, 255] } },
+    idle,
+    sing,
+    hide: { beat: 0.5, figures: ['idle'], ways: { y: [0, 16, -60], opacity: [255, 255, 0] } },
+  };
+  return group(name, { ...place, active: false }, acts(own, clips, 'comes'), own, more);
+}
+
+/** Sings as high as he lives. */
+export const wimblyIn = (place: Place): NodeDef =>
+  helper('wimbly', place, {
+    idle: singing(herdsman, 'happy', atMouth),
+    sing1: singing(herdsman, 'delighted', atMouth),
+    sing2: singing(herdsman, 'happy', reaching),
+  });
+/** Need not sing. */
+export const ostrelIn = (place: Place, ...more: NodeDef[]): NodeDef =>
+  helper(
+    'ostrel',
+    place,
+    { idle: beauty.whole('winking', 'handsOnHips'), sing1: beauty.whole('kissing', 'waving'), sing2: beauty.whole('winking', 'handsOnHips') },
+    ...more,
+  );
+/** The first of many. */
+export const fandroIn = (place: Place, ...more: NodeDef[]): NodeDef =>
+  helper(
+    'fandro',
+    place,
+    { idle: fan.whole('happy', 'cheering'), sing1: fan.whole('delighted', 'cheering'), sing2: fan.whole('happy', 'waving') },
+    ...more,
+  );
+
+/** Waits for his turn, and sleeps. */
+export const waiting = (): Picture => tenor.whole('sleeping');
