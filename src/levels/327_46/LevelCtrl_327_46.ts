@@ -40,6 +40,8 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   wimbly!: Node;
   ostrel!: Node;
   fandro!: Node;
+  /** Somebody else, "asleep" until a winner is found. */
+  waiting!: Node;
   /** What the winner gets, ours and the rival. */
   cup!: Node;
   rivalsCup!: Node;
@@ -108,6 +110,7 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   }
 
   private async call(): Promise<void> {
+    void this.playRoleAnim(this.zorbit, 'use_phone');
     await this.playDialogs(duelLines[7]);
     this.wimbly.active = true;
     await this.wait(0.5);
@@ -254,6 +257,7 @@ export class LevelCtrl_327_46 extends DialogCtrl {
 
   private award(winner: Node, cup: Node, loser: Node): Promise<void> {
     cup.active = true;
+    this.shownode(this.waiting, 1);
     act(winner, 'win');
     act(loser, 'lose');
     void AudioManager.playEffect('327_46_applause');

@@ -1,7 +1,7 @@
 import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
 import { darker, lighter, shaded } from '../../art/palette';
 import { GROUND, hung, PLACE } from '../../art/places';
-import { loudspeaker } from '../../art/things/stage';
+import { loudspeaker, spotlight } from '../../art/things/stage';
 import type { Picture } from '../../engine';
 
 const { width, height } = PLACE;
@@ -26,12 +26,16 @@ export const theatre = (): Picture => {
     width,
     height,
     box(0, 0, width, height, 0, '#6e1428') +
-      shape(rays, '#8a1d33') +
+      shape(rays, '#92213a') +
       box(0, GROUND - 14, width, 14, 0, GOLD) +
+      box(262, GROUND - 54, 196, 54, 8, '#5a1224') +
+      box(254, GROUND - 62, 212, 16, 8, GOLD) +
       box(0, GROUND, width, height - GROUND, 0, '#c98a52') +
       line([40, 92, 160].map((y) => `M0 ${GROUND + y}H${width}`).join(''), '#b47642', 5) +
       hung(loudspeaker('#3b2430'), -244, -4, 0.9) +
       hung(loudspeaker('#3b2430'), 244, -4, 0.9) +
+      hung(spotlight('#ffe9b0', 250, 560), -196, 142) +
+      hung(spotlight('#ffe9b0', 250, 560), 196, 142) +
       cloth +
       `<g transform="translate(${width} 0) scale(-1 1)">${cloth}</g>` +
       Array.from(

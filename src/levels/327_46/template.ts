@@ -1,6 +1,7 @@
 import { icon } from '../../art/icon';
 import { sleepMark, sparkleMark } from '../../art/marks';
 import { block, labelOf, outlined, picture, text } from '../../art/nodes';
+import { bubble } from '../../art/shapes';
 import { confettiRain, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { DialogCom } from '../../script/gameLogic/dialogue/DialogCom';
@@ -37,7 +38,7 @@ const things: readonly (readonly [name: string, caption: string, shown: Picture,
   ['flower', '鲜花', icon('bouquet', 80)],
   ['arrow', '穿云箭', art.signalArrow().sized(90)],
 ];
-const placeIn = (i: number): Place => at(-332 + 166 * ((i % CASE.columns) + 0.5), CASE.y + 52 - 112 * Math.floor(i / CASE.columns));
+const placeIn = (i: number): Place => at(-332 + 166 * ((i % CASE.columns) + 0.5), CASE.y + 56 - 112 * Math.floor(i / CASE.columns));
 const props = things.map(([name, , shown, ...more], i) => {
   const { x = 0, y = 0 } = placeIn(i);
   return node(name, at(x, y, { width: 120, height: 84 }), more, picture('shown', shown));
@@ -45,7 +46,7 @@ const props = things.map(([name, , shown, ...more], i) => {
 const [oxygen, phone, suona, blade, pill, bell, flower, arrow] = props as [NodeDef, NodeDef, NodeDef, NodeDef, NodeDef, NodeDef, NodeDef, NodeDef];
 const captions = things.map(([, caption], i) => {
   const { x = 0, y = 0 } = placeIn(i);
-  return text('caption', caption, 22, at(x, y - 52), { maxWidth: 128 });
+  return text('caption', caption, 22, at(x, y - 44), { maxWidth: 128 });
 });
 
 function ringing(): NodeDef {
@@ -62,10 +63,20 @@ function ringing(): NodeDef {
 // --- the stage ----------------------------------------------------------------------------------------------------------------
 
 const pips = Array.from({ length: 8 }, (_, i) => picture(`${i}`, art.pip(), at((i - 3.5) * 31, 0)));
-const rivalsCup = picture('cup', icon('trophy', 110), at(0, 236, { active: false }));
-const quellix = singers.quellixIn(at(RIVALS, HIGH, { scale: 0.9 }), group('hp', at(0, 196), group('layout', {}, pips)), rivalsCup);
+const quellix = singers.quellixIn(at(RIVALS, HIGH, { scale: 0.9 }), group('hp', at(0, 196), group('layout', {}, pips)));
 const zorbit = singers.zorbitIn(at(OURS, HIGH, { scale: 0.9 }));
-const cup = group('cup', { active: false }, confettiRain(), picture('trophy', icon('trophy', 120), at(OURS, 258), forever(0.8, { y: [0, 12, 0] })));
+const boardWith = (name: string, words: string, ...more: NodeDef[]): NodeDef =>
+  picture(name, art.board(), at(0, 398), text('words', words, 34, at(0, 3, { color: 0xffe27a })), more);
+const award = (name: string, words: string, x: number, y: number, ...more: NodeDef[]): NodeDef =>
+  group(name, { active: false }, more, boardWith('board', words), picture('trophy', icon('trophy', 110), at(x, y), forever(0.8, { y: [0, 12, 0] })));
+const cup = award('cup', '新歌王诞生！', OURS, 258, ...confettiRain());
+const rivalsCup = award('rivalsCup', '歌王还是她', RIVALS, 284);
+
+const waiting = singers.waiting(
+  at(0, 86, { scale: 0.74 }),
+  picture('sleep', sleepMark(60), at(76, 140), forever(2, { y: [0, 30], opacity: [255, 0] })),
+  picture('bubble', bubble(210, 92), at(0, 212), text('words', '到我了吗？', 36, at(0, 12))),
+);
 
 const wimbly = singers.wimblyIn(at(0, FRONT, { scale: 0.9 }));
 const ostrel = singers.ostrelIn(
@@ -146,13 +157,8 @@ export default template('327_lv_46', LevelCtrl_327_46, {
     component(DialogSys),
     dragSys,
     picture('theatre', art.theatre()),
-    picture('board', art.board(), at(0, 398), text('words', '斗歌擂台', 34, at(0, 3, { color: 0xffe27a }))),
-    picture(
-      'waiting',
-      singers.waiting(),
-      at(0, 86, { scale: 0.74 }),
-      picture('sleep', sleepMark(60), at(76, 140), forever(2, { y: [0, 30], opacity: [255, 0] })),
-    ),
+    boardWith('board', '斗歌擂台'),
+    waiting,
     throat,
     belt,
     sign('ours', '我方', '#1f9a94', OURS),
@@ -173,6 +179,7 @@ export default template('327_lv_46', LevelCtrl_327_46, {
     quellix,
     black,
     cup,
+    rivalsCup,
     flashLeft,
     flashRight,
     dragLayer,
@@ -187,7 +194,7 @@ export default template('327_lv_46', LevelCtrl_327_46, {
       dialogBubble(bubbles.fandro, at(0, 196)),
     ),
   ],
-  later: [wimbly, ostrel, fandro, cup],
+  later: [wimbly, ostrel, fandro, cup, rivalsCup],
   props: {
     dragSys,
     guide,
@@ -210,6 +217,7 @@ export default template('327_lv_46', LevelCtrl_327_46, {
     wimbly,
     ostrel,
     fandro,
+    waiting,
     cup,
     rivalsCup,
   },
