@@ -86,7 +86,7 @@ const figure = (name: string, caption: string, x: number, y: number, value = 'va
 const row = (name: string, caption: string, x: number, y: number): NodeDef => group(name, {}, figure(name, caption, x, y));
 const content = group(
   'content',
-  at(0, -130),
+  at(0, -136),
   group('score', {}, figure('best', '最高分数', -128, 56, 'maxVal'), figure('own', '我的分数', 128, 56, 'curVal')),
   row('accuracy', '准确率', -128, 0),
   row('perfect', '完美', 128, 0),
@@ -112,8 +112,8 @@ const resultNode = picture(
   unveiled('fail', star.whole('hurt', 'handsOnHips'), '灯一亮，奶奶闪了腰'),
   content,
   group('by', at(196, 236, { angle: -14 }), outlined('words', '一个没漏', 38, { color: 0xffe27a })),
-  button('fanhui', '再跳一次', at(-130, -272, { scale: 0.62 })),
-  button('x', '过关', at(130, -272, { scale: 0.62 }), { kind: 'time' }),
+  button('fanhui', '再跳一次', at(-130, -296, { scale: 0.62 })),
+  button('x', '过关', at(130, -296, { scale: 0.62 }), { kind: 'time' }),
   picture('plate', plate(330, 84), at(0, 372), outlined('title', '谢幕', 42, at(0, 6))),
 );
 const popNode = group('pop', { active: false }, shade(150));

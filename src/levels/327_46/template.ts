@@ -46,7 +46,7 @@ const props = things.map(([name, , shown, ...more], i) => {
 const [oxygen, phone, suona, blade, pill, bell, flower, arrow] = props as [NodeDef, NodeDef, NodeDef, NodeDef, NodeDef, NodeDef, NodeDef, NodeDef];
 const captions = things.map(([, caption], i) => {
   const { x = 0, y = 0 } = placeIn(i);
-  return text('caption', caption, 22, at(x, y - 44), { maxWidth: 128 });
+  return text('caption', caption, 22, at(x, y - 50), { maxWidth: 128 });
 });
 
 function ringing(): NodeDef {
