@@ -162,7 +162,7 @@ export default template('327_lv_6', lv327_6_LevelCtrl, {
     picture('hisShadow', shadow(150), at(-205, -474)),
     player,
     meanwhile,
-    dialogBubble(0, at(-150, -176, { width: 300 })),
+    dialogBubble(0, at(-215, -176, { width: 300 })),
     dialogBubble(1, at(0, 206, { width: 320 })),
     endScene,
   ],
