@@ -167,7 +167,7 @@ export default template('327_lv_7', lv327_7_LevelCtrl, {
     picture('hisShadow', shadow(150), at(196, -474)),
     group('he', at(196, -322, { scale: 0.84 }), player),
     meanwhile,
-    dialogBubble(0, at(170, -176, { width: 300 })),
+    dialogBubble(0, at(205, -176, { width: 300 })),
     dialogBubble(1, at(0, 206, { width: 320 })),
     endScene,
   ],
