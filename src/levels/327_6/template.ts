@@ -81,8 +81,8 @@ const itemBox = offers(at(0, 96), 247, {
     ['head_02', alone('hair', sea.head), '海浪短发'],
   ],
   item_dec: [
-    ['dec_berry', cutOut(art.berryLeaves(), 'head'), '草莓叶子帽'],
-    ['dec_02', cutOut(art.captainsCap(), 'head'), '船长帽'],
+    ['dec_berry', art.withoutHead(art.berryLeaves(), -3), '草莓叶子帽'],
+    ['dec_02', art.withoutHead(art.captainsCap(), 30), '船长帽'],
   ],
 });
 
