@@ -13,7 +13,7 @@ import { clockFace, cobweb, frame } from '../../art/things/wall';
 import type { Picture } from '../../engine';
 
 const PINK = '#d9a5ad';
-const WOOD = '#6b4234';
+const WOOD = '#7d4f3e';
 
 // --- the room --------------------------------------------------------------------------------------------------------
 
@@ -128,7 +128,7 @@ const mother = ghost.with({ clothes: 'pyjamas', colour: '#a8b8c4', second: '#dfe
 export const fromBehind = drawing(
   FIGURE.width,
   FIGURE.height,
-  inset(mother.body('back'), 0, 0) + inset(mother.arms({ right: 'raised', back: true }, duster()), 0, 0),
+  inset(mother.body('back'), 0, 0) + inset(mother.arms({ left: 'raised', back: true }, duster()), 0, 0),
 );
 export const awayHead = mother.head('calm', 'back');
 /** Her head turns all the way, the rest of her does not. */

@@ -67,7 +67,7 @@ const villian = group(
   'villian',
   MOTHER,
   picture('body', art.fromBehind),
-  choice('head', {}, 0, picture('away', art.awayHead), picture('watching', art.watchingHead, {}, picture('mark', exclamationMark(70), at(-86, 120)))),
+  choice('head', {}, 0, picture('away', art.awayHead), picture('watching', art.watchingHead, {}, picture('mark', exclamationMark(70), at(-58, 178)))),
   picture('mask', art.mask, { active: false }),
 );
 
@@ -112,7 +112,7 @@ const pamphlet = choice(
     ]),
     outlined('close', '点一下合上', 30, at(0, -292)),
   ),
-  picture('folded', ruleNote(84), at(150, -424, { angle: -8 })),
+  picture('folded', ruleNote(84), at(176, -404, { angle: -8 })),
 );
 
 const button = anyButton('button', '快逃！', at(-40, -60, { active: false, scale: 0.8 }), { width: 300 });

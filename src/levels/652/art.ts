@@ -8,7 +8,7 @@ import { GROUND, HORIZON, hung, PLACE, room, stood } from '../../art/places';
 import { signPost, towerBlock } from '../../art/things/city';
 import { hearth } from '../../art/things/kitchen';
 import { chair } from '../../art/things/seats';
-import { coveredTable, desk } from '../../art/things/tables';
+import { desk } from '../../art/things/tables';
 import type { Picture } from '../../engine';
 
 const { width, height } = PLACE;
@@ -90,6 +90,7 @@ const villager = person({
   second: '#7f9a86',
   bag: ['backBasket', '#c98a4f'],
 });
+const inJacket = villager.with({ clothes: 'padded', colour: '#e0503f', second: '#3f6f62' });
 const graduate = villager.with({ bag: null, clothes: 'costume', colour: '#2f8f83', second: '#2b3a48' });
 
 /** Without the head, which has looks of its own. */
@@ -97,7 +98,7 @@ const dressed = (who: Person, pose: PoseName = 'standing'): Picture =>
   drawing(FIGURE.width, FIGURE.height, inset(who.body(pose), 0, 0) + inset(who.arms(pose), 0, 0));
 
 export const dirtyClothes = dressed(villager);
-export const jacket = dressed(villager.with({ clothes: 'padded', colour: '#e0503f', second: '#3f6f62' }));
+export const jacket = dressed(inJacket);
 /** Over whatever she wears. */
 export const skirt = villager.with({ bottom: ['tutu', '#ff9fc4'] }).piece('bottom', 'standing') as Picture;
 export const workClothes = dressed(graduate);
@@ -157,11 +158,14 @@ const bun = (): Picture =>
 const handsome = youngMan.with({ hair: 'slick', clothes: 'suit', colour: '#8e6fd0', second: '#ffd36e', extras: ['sunglasses'] });
 const strong = tough.with({ colour: '#e8603c' });
 
+/** Clothes alone, without the air around them. */
+const garment = (piece: Picture | null): Picture => drawing(150, 150, piece ? inset(piece, -55, -196) : '');
+
 export const shown = {
   ys: doctor.bust('happy'),
   nainai: grandmother.bust('calm'),
-  jacket: villager.with({ clothes: 'padded', colour: '#e0503f', second: '#3f6f62' }).piece('clothes', 'standing') as Picture,
-  skirt: villager.with({ bottom: ['tutu', '#ff9fc4'] }).piece('bottom', 'standing') as Picture,
+  jacket: garment(inJacket.piece('clothes', 'standing')),
+  skirt: garment(skirt),
   mantou: bun(),
   dangao: icon('shortcake'),
   school: icon('school'),
@@ -239,10 +243,10 @@ export const bends = (): Picture => {
       [900, 990, 1090, 1220].map((y, i) => line(`M0 ${y}Q360 ${y - 40} ${width} ${y}`, i % 2 ? OCHRE : '#8db35e', 16 + i * 5)).join('') +
       line(way, '#c9a866', 62) +
       line(way, '#f0dcac', 50) +
-      stood(signPost('left'), 262, 0.9, 40),
+      stood(signPost(), 262, 0.9, -70),
   );
 };
-export const returned = villager.whole('dizzy', { left: 'hip', right: 'up' }, hoe().sized(150));
+export const returned = villager.whole('dizzy', { left: 'up', right: 'hip' }, hoe().sized(150));
 export const ox = icon('ox', 190);
 
 /** The smoke goes up, and she stays. */
@@ -280,4 +284,3 @@ export const husband = drawing(
     ),
 );
 export const child = baby.whole('crying', 'cheering');
-export const table = coveredTable('#d98a4a', 300);

@@ -126,6 +126,7 @@ const gameFail1Node = group(
   'gameFail1Node',
   { active: false },
   picture('bends', art.bends()),
+  text('sign', '第十八弯', 30, at(262, 52), { maxWidth: 116 }),
   picture('ox', art.ox, at(200, -330), forever(1.6, { angle: [-3, 3, -3] })),
   picture('girl', art.returned, at(-40, -262)),
 );
