@@ -104,6 +104,15 @@ export const skirt = villager.with({ bottom: ['tutu', '#ff9fc4'] }).piece('botto
 export const workClothes = dressed(graduate);
 export const tiaoqilai = dressed(graduate, 'cheering');
 
+/** Under somebody who has jumped. */
+export const dust = (): Picture =>
+  drawing(
+    200,
+    70,
+    [24, 56, 100, 144, 176].map((x, i) => dot(x, 44 - (i % 2) * 10, 22 - Math.abs(i - 2) * 3, '#fff6dc', 'opacity=".9"')).join('') +
+      line('M70 8V-4M100 4V-8M130 8V-4', '#ffffff', 6),
+  );
+
 const smudges =
   oval(92, 172, 13, 6, '#8a6a4a', 'opacity=".5"') + oval(162, 178, 10, 5, '#8a6a4a', 'opacity=".5"') + dot(136, 112, 6, '#8a6a4a', 'opacity=".4"');
 export const dirtyHead = drawing(FIGURE.width, FIGURE.height, inset(villager.head('sad'), 0, 0) + smudges);

@@ -34,3 +34,4 @@ export const fates: readonly Readonly<Record<string, string>>[] = [
   { money: '妈妈：够买头牛了', phone: '妈妈：白养了' },
 ];
 export const MISSED = '发个呆，错过了';
+export const SKIPPED = '跳过去啦！';

@@ -13,7 +13,7 @@ import {
 } from '../../engine';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { jellyCurveanim, Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
-import { fates, MISSED, OPENING, questions, STAYED, SUCCESS, SUITED } from './lines';
+import { fates, MISSED, OPENING, questions, SKIPPED, STAYED, SUCCESS, SUITED } from './lines';
 
 interface Stage {
   /** The card to take. */
@@ -85,7 +85,8 @@ export class lv652_levelCtrl extends LevelCtrl {
 
   private async playStage(i: number): Promise<void> {
     const part = this.parts[i] as Node;
-    part.active = i > 0;
+    void playanim(part, 'far');
+    if (i > 0) part.opacity = 255;
     await this.playClueLogs(i);
     if (i === 0) await Nodefadeanim(part);
     await this.waitForAnimationFinish(part);
@@ -111,7 +112,8 @@ export class lv652_levelCtrl extends LevelCtrl {
 
   private async playLastStage(): Promise<void> {
     const part = this.parts.at(-1) as Node;
-    part.active = true;
+    void playanim(part, 'far');
+    part.opacity = 255;
     await this.playClueLogs(this.stages.length);
     this.jumpFlag = true;
     this.isDragUp = false;
@@ -124,6 +126,7 @@ export class lv652_levelCtrl extends LevelCtrl {
     }
     showOnly(this.playerNode.get('body'), 'workClothes');
     await this.playerJumpTween(-60);
+    this.tellFate(true, SKIPPED);
     await jellyCurveanim(this.playerNode);
     await this.wait(1);
     await (this.gameStatus ? this.gameSuccess() : this.gameFail1());
@@ -131,7 +134,7 @@ export class lv652_levelCtrl extends LevelCtrl {
 
   /** The cards come near, and are gone. */
   private async waitForAnimationFinish(part: Node): Promise<void> {
-    await playanim(part);
+    await playanim(part, 'near');
     await jellyCurveanim(part);
     await tween(part).to(0.2, { opacity: 0 }).run();
   }

@@ -5,7 +5,7 @@ const girl = 'stageNode/playerNode';
 
 /** She has come back by then. */
 const comingNear = (player: Player, part: Node): Promise<void> =>
-  player.until(() => part.active && part.child(0).scale > 0.3, `the cards of ${part.name} do not come near`);
+  player.until(() => part.opacity === 255 && part.child(0).scale > 0.3, `the cards of ${part.name} do not come near`);
 
 /** Holds her under one of the cards until these are gone, and a moment longer. */
 async function take(player: Player, stage: number, card: string): Promise<void> {

@@ -17,15 +17,15 @@ const { shown } = art;
 
 type Offer = readonly [key: string, shown: Picture, caption: string];
 
-/** Cards come along the path, from where they are this small. */
-const FAR = { x: 34, y: -76, scale: 0.2 } as const;
+/** Where the cards come to rest, and from where they come along the path, as small as that. */
 const NEAR = { x: 172, y: -432 } as const;
+const FAR = { x: 34, y: -76, scale: 0.2 } as const;
 
 /** A card above the place where she has to stand for it. */
 const holder = (side: -1 | 1, [key, thing, caption]: Offer): NodeDef =>
   group(
     side < 0 ? 'left' : 'right',
-    at(side * FAR.x, FAR.y, { scale: FAR.scale }),
+    at(side * NEAR.x, NEAR.y),
     picture(
       key,
       art.board(),
@@ -36,17 +36,21 @@ const holder = (side: -1 | 1, [key, thing, caption]: Offer): NodeDef =>
     picture('light', art.light(), at(0, 205)),
   );
 
+/** Unseen but there from the start, and never at rest in the distance, the cards stay as sharp as they are drawn for their full size. */
 const part = (name: string, left: Offer, right: Offer): NodeDef => {
   const holders = [holder(-1, left), holder(1, right)];
-  const tracks = holders.flatMap((node, i) => {
-    const side = i ? 1 : -1;
-    return [
-      { node, key: 'x', values: [0, side * (NEAR.x - FAR.x)] },
-      { node, key: 'y', values: [0, NEAR.y - FAR.y] },
-      { node, key: 'scale', values: [1, 1 / FAR.scale] },
-    ] as const;
-  });
-  return group(name, { active: false }, component(Clips, { clips: [{ name: 'near', length: 3.2, tracks }] }), holders);
+  const tracks = (x: readonly number[], y: readonly number[], scale: readonly number[]) =>
+    holders.flatMap((node, i) => [
+      { node, key: 'x' as const, values: x.map((way) => (i ? way : -way)) },
+      { node, key: 'y' as const, values: y },
+      { node, key: 'scale' as const, values: scale },
+    ]);
+  const [x, y, { scale }] = [FAR.x - NEAR.x, FAR.y - NEAR.y, FAR];
+  const clips = [
+    { name: 'far', length: 1.2, loop: true, tracks: tracks([x], [y], [scale, scale * 1.1, scale]) },
+    { name: 'near', length: 3.2, tracks: tracks([x, 0], [y, 0], [scale, 1]) },
+  ];
+  return group(name, { opacity: 0 }, component(Clips, { clips }), holders);
 };
 
 const parts = [
@@ -72,7 +76,7 @@ const playerNode = group(
     picture('jacket', art.jacket),
     picture('skirt', art.skirt),
     picture('workClothes', art.workClothes),
-    picture('tiaoqilai', art.tiaoqilai),
+    picture('tiaoqilai', art.tiaoqilai, {}, picture('dust', art.dust(), at(0, -204), forever(0.5, { scale: [1, 1.15, 1] }))),
   ),
   choice(
     'head',
