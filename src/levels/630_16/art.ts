@@ -139,7 +139,7 @@ export const watchingHead = drawing(
 );
 
 /** A charm as she wears it. */
-export const mask = drawing(FIGURE.width, FIGURE.height, inset(talisman(70), 95, 84));
+export const mask = drawing(FIGURE.width, FIGURE.height, inset(talisman(92), 92, 80));
 
 // --- things ----------------------------------------------------------------------------------------------------------
 

@@ -100,7 +100,7 @@ const fate = group(
 const guideNode = group(
   'guideNode',
   { active: false },
-  outlined('hint', '按住她，别松手', 36, at(0, -66)),
+  outlined('hint', '按住她，别松手', 36, at(0, -30)),
   picture(
     'shouzhi',
     icon('backhand-index-pointing-up', 110),
