@@ -125,11 +125,7 @@ const duster = (): Picture =>
   );
 
 const mother = ghost.with({ clothes: 'pyjamas', colour: '#a8b8c4', second: '#dfe8ee', eyeColour: '#d8252c' });
-export const fromBehind = drawing(
-  FIGURE.width,
-  FIGURE.height,
-  inset(mother.body('back'), 0, 0) + inset(mother.arms({ left: 'raised', back: true }, duster()), 0, 0),
-);
+export const fromBehind = mother.body('back');
 export const awayHead = mother.head('calm', 'back');
 /** Her head turns all the way, the rest of her does not. */
 export const watchingHead = drawing(
@@ -143,7 +139,7 @@ export const mask = drawing(FIGURE.width, FIGURE.height, inset(talisman(92), 92,
 
 // --- things ----------------------------------------------------------------------------------------------------------
 
-export const table = (): Picture => anyTable('#8a5544', 210);
+export const table = (): Picture => anyTable('#d09a78', 210);
 
 export const pliers = (size: number): Picture =>
   drawing(

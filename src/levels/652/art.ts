@@ -279,9 +279,15 @@ function towerView(): Picture {
   );
 }
 
-export const daduziu = villager
-  .with({ bag: null, belly: true, clothes: 'apron', colour: '#d9855a', second: '#f6e3c0', extras: ['darkRings'] })
-  .whole('sad', 'offering', icon('cooking', 96));
+const cook = villager.with({ bag: null, clothes: 'apron', colour: '#d9855a', second: '#f6e3c0', extras: ['darkRings'] });
+/** Soon there will be three. */
+export const daduziu = drawing(
+  FIGURE.width,
+  FIGURE.height,
+  inset(cook.whole('sad', 'offering', icon('cooking', 96)), 0, 0) +
+    oval(128, 268, 38, 33, '#d9855a') +
+    line('M104 286Q128 304 154 284', shaded('#d9855a'), 5),
+);
 export const husband = drawing(
   FIGURE.width,
   FIGURE.height,
