@@ -173,7 +173,7 @@ export default template('630_lv_16', LevelCtrl_630_16, {
     pamphlet,
     success,
     failure,
-    group('bubbles', {}, dialogBubble(0, at(-40, -158, { width: 300 })), dialogBubble(2, at(150, 130, { width: 320 }))),
+    group('bubbles', {}, dialogBubble(0, at(-40, -158, { width: 300 })), dialogBubble(2, at(150, 130, { width: 270 }))),
     InputBlocker,
   ],
   later: [success, failure],

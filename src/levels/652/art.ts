@@ -37,9 +37,7 @@ const mist = (y: number, strength: number): string =>
   oval(150, y, 260, 26, '#ffffff', `opacity="${strength}"`) + oval(560, y + 26, 280, 30, '#ffffff', `opacity="${strength}"`);
 
 /** Far away, between the hills: where she wants to go. */
-const town = [0, 1, 2, 3, 4, 5, 6]
-  .map((i) => box(292 + i * 20, 770 - [34, 70, 48, 104, 62, 84, 40][i]!, 17, 130, 3, i % 2 ? '#ffd98a' : '#ffc266'))
-  .join('');
+const town = [34, 70, 48, 104, 62, 84, 40].map((high, i) => box(292 + i * 20, 770 - high, 17, 130, 3, i % 2 ? '#ffd98a' : '#ffc266')).join('');
 
 const morning =
   `<defs><linearGradient id="morning" x2="0" y2="1"><stop stop-color="#bfe3df"/><stop offset=".75" stop-color="#fff1cf"/></linearGradient></defs>` +
@@ -133,7 +131,7 @@ export const goodHead = villager.with({ extras: ['redCheeks'] }).head('delighted
 
 // --- the cards -------------------------------------------------------------------------------------------------------
 
-export const CARD = { width: 206, height: 236 } as const;
+const CARD = { width: 206, height: 236 } as const;
 
 export const board = (): Picture => card(CARD.width, CARD.height, '#fffbee', '#d9a650');
 
@@ -220,10 +218,8 @@ export const office = (): Picture =>
       box(30, 440, 660, 420, 12, '#ffffff') +
         box(46, 456, 628, 388, 4, '#bfe6f7') +
         shape('M46 760L150 640L230 720L330 610L440 740L560 650L674 770V844H46Z', '#9cc9a8') +
-        [0, 1, 2, 3, 4]
-          .map((i) =>
-            inset(towerBlock(['#f0c98a', '#8fb8d8', '#e8a88a', '#a8c8b8', '#d8c5e8'][i]!, 96, 190), 60 + i * 124, 700 - (i % 2) * 30, 96, 174),
-          )
+        ['#f0c98a', '#8fb8d8', '#e8a88a', '#a8c8b8', '#d8c5e8']
+          .map((colour, i) => inset(towerBlock(colour, 96, 190), 60 + i * 124, 700 - (i % 2) * 30, 96, 174))
           .join('') +
         box(46, 844, 628, 20, 0, '#ffffff') +
         line('M254 456V844M466 456V844', '#ffffff', 14),
