@@ -229,7 +229,7 @@ export const cat = (wet: boolean): Picture => {
 };
 
 /** What the bucket dreams of. */
-export const wish = (): Picture => mop(64);
+export const wish = (): Picture => mop(84);
 
 // --- what they hide behind --------------------------------------------------------------------------------------------
 

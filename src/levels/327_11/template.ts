@@ -115,12 +115,12 @@ const wall = opener(
     { node: bricks, key: 'angle', values: [0, -4, 20] },
     { node: bricks, key: 'opacity', values: [255, 255, 0] },
   ],
-  picture('hole', art.hole()),
+  picture('hole', art.hole(), { active: false }),
   manInWall,
   bricks,
 );
 
-const wish = picture('wish', thought(130, 130), at(34, 124, { active: false }), picture('mop', art.wish(), at(0, 20)));
+const wish = picture('wish', thought(190, 172), at(10, 140, { active: false }), picture('mop', art.wish(), at(0, 22)));
 const mopping = picture('mopping', art.cat(true), at(0, 74, { active: false }));
 const mopBucket = washer('mopBucket', { x: 118, y: -200, width: 130, height: 130 }, 34, 66, {
   nodes: [mopping, wish],
@@ -164,7 +164,7 @@ const bubble = dialogBubble(0, at(0, 0, { width: 250 }));
 
 export default template('327_lv_11', lv327_11_LevelCtrl, {
   sounds: [clip('lv316_successS', fx.right())],
-  guide: { from: { x: -98, y: -350 }, to: { x: 262, y: 60 }, hint: '脏衣服，拖给谁都行', hintAt: { x: 0, y: -480 } },
+  guide: { from: { x: -98, y: -350 }, to: { x: 262, y: 60 }, hint: '脏衣服，拖给谁都行', hintAt: { x: 0, y: 424 } },
   nodes: [
     component(DragSys, { dropsOnItself: true, dragLayer }),
     component(DialogSys, { overtakenEnd: true }),
