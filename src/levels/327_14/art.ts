@@ -23,6 +23,17 @@ const lamp = (x: number): string =>
   box(x - 22, up(356), 44, 58, 16, '#ffe9a8') +
   line(`M${x - 22} ${up(338)}h44M${x - 22} ${up(318)}h44`, '#6b2f2a', 5);
 
+/** Where the doors stand: one step for each, and daylight behind the last. */
+const steps = Array.from({ length: 10 }, (_, i) => {
+  const wide = 300 - i * 5;
+  return box(410 - wide / 2, up(-66 + i * 17.25), wide, 18, 0, lighter(RUST, 0.1 + (i % 2) * 0.14));
+}).join('');
+const exit =
+  box(294, up(404), 232, 326, 0, '#9fe0ff') +
+  dot(470, up(350), 30, '#ffe27a') +
+  box(294, up(200), 232, 60, 0, '#3fb5e0') +
+  box(294, up(146), 232, 68, 0, '#fbe3a8');
+
 export const corridor = (): Picture =>
   drawing(
     width,
@@ -38,7 +49,9 @@ export const corridor = (): Picture =>
       rivets(592) +
       rivets(698) +
       lamp(76) +
+      exit +
       shape(`M0 ${up(-60)}H720V${height}H0Z`, shaded(RUST, 0.5)) +
+      steps +
       line(`M0 ${up(-110)}H720M0 ${up(-180)}H720M250 ${up(-60)}L120 ${up(-280)}M470 ${up(-60)}L600 ${up(-280)}`, shaded(RUST, 0.35), 5),
   );
 
@@ -47,10 +60,10 @@ export const quay = (): Picture =>
   drawing(
     width,
     640,
-    box(0, 0, width, 640, 0, '#8a4634') +
+    box(0, 0, width, 640, 0, '#e6b795') +
       box(0, 0, width, 24, 0, '#ffc83d') +
       Array.from({ length: 13 }, (_, i) => shape(`M${i * 60} 24L${i * 60 + 24} 0h26L${i * 60 + 26} 24Z`, '#3a2b33')).join('') +
-      line(Array.from({ length: 7 }, (_, i) => `M0 ${110 + i * 90}H720`).join(''), '#7a3a2b', 5),
+      line(Array.from({ length: 7 }, (_, i) => `M0 ${110 + i * 90}H720`).join(''), '#d6a27e', 5),
   );
 
 const crest = (top: number) => `M0 ${top}${'q30 -16 60 0t60 0'.repeat(7)}`;
@@ -217,9 +230,9 @@ export const signBoard = (): Picture =>
 // --- the end ----------------------------------------------------------------------------------------------------------
 
 export const prince = person({
-  hair: 'swept',
+  hair: 'sideCombed',
   hairColour: '#e0a63f',
-  clothes: 'royal',
+  clothes: 'tuxedo',
   colour: '#2fa89a',
   second: '#ffd23e',
   hat: 'crown',

@@ -14,7 +14,7 @@ export const dialogMap: Readonly<Record<string, DialogLine & { readonly when: 'b
   wandNode: { str: '天灵灵，门灵灵，开！', audio: '327_14_005', when: 'before' },
   signNode: { str: '芝麻开门！', audio: '327_14_007', when: 'meanwhile' },
   potatoNode: { str: '土豆土豆，我是地瓜！', audio: '327_14_008', when: 'before' },
-  crownNode: { str: '小青蛙，戴王冠，井底下面当大官！', audio: '327_14_009', when: 'meanwhile' },
+  crownNode: { str: '小青蛙戴王冠，呱呱当大官', audio: '327_14_009', when: 'meanwhile' },
 };
 
 export const mouthRefuseDialog: DialogLine = { str: '呸！塞牙！', audio: '327_14_006' };

@@ -1,6 +1,7 @@
 import { icon } from '../../art/icon';
 import { heartMark } from '../../art/marks';
 import { block, outlined, picture, text } from '../../art/nodes';
+import { field } from '../../art/panels';
 import { beach } from '../../art/places/outdoors';
 import { beating, forever } from '../../art/things/moving';
 import { Align, at, Clips, component, type DefOf, type NodeDef, type Picture, type Place, type Track } from '../../engine';
@@ -26,7 +27,8 @@ const middle = DOOR.height / 2;
 /** A door with what is on it, and what that does when the door gives way. */
 const door = (k: number, name: string, length: number, tracks: Tracks, ...contents: readonly NodeDef[]): NodeDef =>
   picture(`door${k}`, art.doors[k]!, { anchorY: 0 }, component(Clips, { clips: [{ name, length, tracks }] }), ...contents);
-const label = (words: string, y: number, color = 0x4a2b14): NodeDef => text('label', words, 30, at(0, y, { color }), { maxWidth: 200 });
+const label = (words: string, y: number): NodeDef =>
+  picture('label', field(24 + words.length * 28, 44, '#fff6e0', 8), at(0, y), text('words', words, 28));
 const falls = (node: NodeDef, by = -160): Tracks => [
   { node, key: 'y', values: [0, 14, by], easing: 'quadIn' },
   { node, key: 'angle', values: [0, -6, 30] },
@@ -36,10 +38,10 @@ const falls = (node: NodeDef, by = -160): Tracks => [
 const padlock = picture('padlock', icon('locked', 130), at(0, middle));
 const shell = picture('shell', icon('spiral-shell', 104), at(0, middle + 4, { active: false }));
 const bricks = [0, 1, 2, 3].map((i) => picture(`brick${i}`, icon('brick', 74), at(-60 + i * 40, 120 + (i % 2) * 80, { active: false })));
-const star = picture('star', icon('dotted-six-pointed-star', 116), at(0, middle + 4));
+const star = picture('star', icon('glowing-star', 110), at(0, middle + 4));
 const [open, shut] = [picture('open', art.mouth(true), at(0, 130)), picture('shut', art.mouth(false), at(0, 130, { active: false }))];
 const puff = picture('puff', icon('dashing-away', 120), at(0, 130, { active: false }));
-const password = label('口令？', 190, 0xffffff);
+const password = label('口令？', 190);
 const potato = picture('operator', art.sweetPotato(), at(0, 184));
 const crown = picture('crown', icon('crown', 90), at(0, 238, { opacity: 70 }));
 const girl = group('girl', at(0, -14, { width: 150, height: 130 }));
@@ -50,7 +52,7 @@ const screen = group('screen', at(0, DOOR.height - 125), smug, crying, slapped, 
 
 const shaking: Tracks = [{ key: 'angle', values: [0, 2, -2, 2, -2, 0] }];
 const doors = [
-  door(0, 'shakes', 0.5, shaking, picture('cracks', art.cracks(), at(0, middle)), label('遇险请敲碎', 54, 0xffffff)),
+  door(0, 'shakes', 0.5, shaking, picture('cracks', art.cracks(), at(0, middle)), label('遇险请敲碎', 262)),
   door(1, 'unlocks', 0.8, falls(padlock), padlock),
   door(
     2,
@@ -61,7 +63,7 @@ const doors = [
       { node: shell, key: 'scale', values: [1.6, 1, 1.15, 1] },
     ],
     shell,
-    label('海螺锁', 40, 0xffffff),
+    label('海螺锁', 40),
   ),
   door(
     3,
@@ -70,7 +72,7 @@ const doors = [
     bricks.flatMap((brick) => [{ node: brick, key: 'active', values: [1] } as const, ...falls(brick)]),
     ...bricks,
     picture('plate', icon('construction', 70), at(0, 250)),
-    label('此门已砌死', middle - 20, 0xffffff),
+    label('此门已砌死', middle - 20),
   ),
   door(
     4,
@@ -81,7 +83,7 @@ const doors = [
       { node: star, key: 'scale', values: [1, 1.3, 0] },
     ],
     star,
-    label('封 印', 40, 0xffffff),
+    label('封 印', 40),
   ),
   door(
     5,
@@ -103,14 +105,14 @@ const doors = [
   door(
     8,
     'bows',
-    1,
+    1.7,
     [
       { node: crown, key: 'opacity', values: [255] },
       { node: crown, key: 'y', values: [60, 0, 8, 0] },
     ],
     picture('frog', icon('frog', 118), at(0, 164)),
     crown,
-    label('国王（没戴冠）', 48, 0xffffff),
+    label('国王（没戴冠）', 48),
   ),
   door(
     9,
@@ -125,7 +127,7 @@ const doors = [
     screen,
   ),
 ];
-const doorLayer = group('doorLayer', at(50, 15, { width: DOOR.width, height: 180 }), component(DoorsLayout), ...doors.toReversed());
+const doorLayer = group('doorLayer', at(50, 11, { width: DOOR.width, height: 150, scale: 1.15 }), component(DoorsLayout), ...doors.toReversed());
 
 // --- the flood --------------------------------------------------------------------------------------------------------
 
@@ -162,13 +164,14 @@ const tug = picture(
 // --- what lies about --------------------------------------------------------------------------------------------------
 
 const prop = (name: string, shown: Picture, column: number, row: number, more: Place = {}, ...contents: Parameters<typeof picture>[3][]): NodeDef =>
-  picture(name, shown, at(-280 + column * 140, row ? -444 : -348, more), ...contents);
-const workerNode = prop('workerNode', art.crouching(), 0, 0);
+  picture(name, shown, at(-280 + column * 140, row ? -444 : -342, more), ...contents);
+const workerNode = prop('workerNode', art.crouching().sized(108), 0, 0);
 const hammerNode = prop('hammerNode', art.mirrored(icon('hammer', 96)), 1, 0);
 const shellNode = prop('shellNode', icon('spiral-shell', 84), 2, 0);
 const bombNode = prop('bombNode', icon('bomb', 88), 3, 0);
 const signNode = prop('signNode', art.signBoard(), 4, 0, {}, text('words', '芝麻开门', 24, at(0, 22)));
-const frogNode = prop('frogNode', icon('frog', 88), 0, 1);
+// It has read the old stories too.
+const frogNode = prop('frogNode', icon('frog', 88), 0, 1, {}, picture('longing', heartMark(34), at(40, 40), beating()));
 const keyNode = prop('keyNode', icon('key', 84), 1, 1);
 const potatoNode = prop('potatoNode', art.potato().sized(88), 2, 1, {}, forever(0.5, { y: [0, 8, 0] }));
 const wandNode = prop('wandNode', icon('magic-wand', 88), 3, 1);
@@ -262,9 +265,9 @@ export default template('327_lv_14', lv327_14_LevelCtrl, {
     group(
       'bubbles',
       {},
-      dialogBubble(0, at(50, 270)),
+      dialogBubble(0, at(50, 300)),
       dialogBubble(1, at(-226, 190, { width: 230 })),
-      dialogBubble(2, at(50, 350)),
+      dialogBubble(2, at(50, 372, { width: 350 })),
       dialogBubble(3, at(-150, 110)),
     ),
   ],
