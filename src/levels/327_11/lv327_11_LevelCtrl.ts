@@ -53,7 +53,7 @@ export class lv327_11_LevelCtrl extends DialogCtrl {
     this.triggerDirtyNodes = (Object.keys(remarks) as Washer[]).map((name) => this[name]);
     this.dragSys = this.node.getComponent(DragSys) as DragSys;
     for (const item of [...this.dirtyClothes.children, this.hammer, this.cat]) this.dragSys.registerDragNode(item);
-    for (const opener of [this.door, this.windowNode, this.bathroomDoor]) clickdragitemEvent(this, opener, () => open(opener));
+    for (const opener of [this.door, this.windowNode, this.bathroomDoor]) clickdragitemEvent(this, opener, () => onClickOpen(opener));
     this.node.on(DragSys.EventType.DRAG_NODE_START, (_item: Node, image: Node) => tween(image).set({ scale: 1 }).to(0.1, { scale: 0.9 }).start());
     this.node.on(DragSys.EventType.DRAG_NODE_END, this.onDragDirtyClothes, this);
   }
@@ -76,7 +76,7 @@ export class lv327_11_LevelCtrl extends DialogCtrl {
     const isOn = (place: Node) => place.activeInTree && place.holds(dropped.toStage());
     if (item === this.hammer) {
       if (!isOn(this.wall)) return false;
-      open(this.wall);
+      onClickOpen(this.wall);
     } else if (item === this.cat) {
       if (!isOn(this.mopBucket) || this.triggerDirtyNodes.includes(this.mopBucket)) return false;
       void this.mop();
@@ -109,7 +109,7 @@ export class lv327_11_LevelCtrl extends DialogCtrl {
     this._washedCount++;
     void jellyCurveanim(this.cleanClothes.child(this.given.get(place) as number));
     await this.speak(place);
-    if (this._washedCount === this.given.size && this.triggerDirtyNodes.length === 0) {
+    if (this._washedCount === this.cleanClothes.children.length) {
       this.party.active = true;
       this.onGameSucc();
     }
@@ -124,7 +124,7 @@ export class lv327_11_LevelCtrl extends DialogCtrl {
 }
 
 /** Whoever is behind it shows. */
-function open(opener: Node): void {
+function onClickOpen(opener: Node): void {
   for (const child of opener.children) child.active = true;
   void playanim(opener, 'open');
 }

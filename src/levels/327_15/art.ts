@@ -1,9 +1,10 @@
-import { clerk, grandfather, grandmother, hero, witch, youngMan } from '../../art/cast';
+import { clerk, grandfather, grandmother, guard, hero, witch, youngMan } from '../../art/cast';
 import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { type Person, person } from '../../art/people';
 import { PLACE } from '../../art/places';
+import { parkBench } from '../../art/things/seats';
 import { tinted } from '../../art/treatments';
 import type { Picture } from '../../engine';
 
@@ -50,6 +51,15 @@ export const station = (): Picture =>
       ),
   );
 
+/** He has seen it rush through every day for thirty years. */
+export const stationMaster = (): Picture =>
+  drawing(
+    260,
+    200,
+    inset(parkBench('#5fae6a').sized(250), 5, 50) +
+      inset(guard.with({ colour: '#3f7fd0', hatColour: '#34609a' }).whole('sleeping', 'lying').sized(210), 22, 28),
+  );
+
 /** For what travellers leave behind. */
 export const counter = (): Picture =>
   drawing(
@@ -57,7 +67,7 @@ export const counter = (): Picture =>
     520,
     box(0, 14, width, 506, 0, shaded(LEAF, 0.16)) +
       box(0, 0, width, 26, 0, lighter(LEAF, 0.5)) +
-      box(14, 44, width - 28, 118, 16, lighter(LEAF, 0.66)),
+      box(14, 38, width - 28, 88, 16, lighter(LEAF, 0.66)),
   );
 
 export const screenFrame = (): Picture =>
@@ -70,9 +80,9 @@ export const drama = (): Picture =>
     126,
     box(0, 0, 226, 126, 6, '#ffb3c7') +
       dot(113, 60, 52, '#ffe1ea') +
-      inset(youngMan.bust('kissing', 84), 28, 36) +
-      inset(bride.bust('kissing', 84), 112, 36) +
-      inset(icon('red-heart'), 96, 6, 34),
+      inset(youngMan.bust('kissing', 78), 32, 14) +
+      inset(bride.bust('kissing', 78), 116, 14) +
+      inset(icon('red-heart'), 99, 4, 28),
   );
 
 // --- the train --------------------------------------------------------------------------------------------------------
@@ -114,7 +124,8 @@ export const trainFaces = {
   rushing: faceOf(eyes(ball(-6, 2) + line('M-18 -20L14 -10', '#ffffff', 7)), mouthAt(line('M-22 4Q4 18 26 -2', '#24363f', 7))),
   startled: faceOf(eyes(ball(0, 0, 21)), mouthAt(oval(0, 6, 13, 17, '#24363f'))),
   poisoned: faceOf(
-    shape('M206 14Q110 34 40 120Q-2 168 10 190Q16 206 50 206H206Z', '#8fd46a', 'opacity=".55"'),
+    '<linearGradient id="ill"><stop offset=".4" stop-color="#7fd04a" stop-opacity=".75"/><stop offset="1" stop-color="#7fd04a" stop-opacity="0"/></linearGradient>',
+    shape('M270 12Q120 14 40 120Q-2 168 10 190Q16 206 50 206H300V12Z', 'url(#ill)'),
     eyes(line('M0 0q6 -6 9 2q0 12 -12 10q-14 -4 -10 -18q8 -16 24 -8', '#ffffff', 5)),
     mouthAt(line('M-24 6q8 -12 16 0t16 0t16 0', '#24363f', 7)),
     [
@@ -159,22 +170,14 @@ export const ice = (): Picture =>
       inset(icon('snowflake'), 128, 150, 70),
   );
 
-/** The rest of it is on the other side of the train. */
-export const dragon = (): Picture =>
-  drawing(
-    280,
-    330,
-    line('M250 30Q150 -6 120 70Q100 130 130 180', '#2f9a52', 58) +
-      line('M250 44Q160 14 142 78Q126 130 148 180', '#ffe08a', 16) +
-      inset(icon('dragon-face'), 6, 120, 210),
-  );
+/** Its neck and its tail come up from behind the train. */
 export const dragonTail = (): Picture =>
   drawing(
-    150,
-    330,
-    line('M40 20Q110 100 80 190Q60 260 104 300', '#2f9a52', 46) +
-      line('M52 30Q122 104 92 194Q74 260 112 296', '#ffe08a', 12) +
-      shape('M84 286L146 326L110 262Z', '#ff7a3c'),
+    460,
+    340,
+    line('M240 230Q250 40 150 40Q50 40 40 170M390 230Q360 110 424 60', '#2f9a52', 54) +
+      line('M224 230Q232 58 150 58Q70 58 58 170M378 230Q350 118 410 70', '#ffe08a', 13) +
+      shape('M400 84Q400 30 452 6Q440 44 458 58Q440 66 424 90Z', '#ff7a3c'),
   );
 
 export const openUmbrella = (): Picture => icon('umbrella', 250);

@@ -2,6 +2,8 @@ import { plays } from '../toolkit/play/Player';
 
 export default plays({
   async win(player) {
+    // The trunk is still closed.
+    await player.drag('dragonBall2', 'queue/people_3/trunk');
     await player.drag('mushroom', 'queue/people_1');
     await player.tap('queue/people_2/bag');
     await player.drag('queue/people_2/bag/open/iceWand', 'train');

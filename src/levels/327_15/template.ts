@@ -1,11 +1,11 @@
 import { icon } from '../../art/icon';
-import { musicMark } from '../../art/marks';
+import { musicMark, sleepMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import type { PoseName } from '../../art/people';
 import { suitcase } from '../../art/things/boxes';
 import { trafficLight as light } from '../../art/things/city';
 import { remoteControl as remote } from '../../art/things/household';
-import { confettiRain } from '../../art/things/moving';
+import { beating, confettiRain } from '../../art/things/moving';
 import { loudspeaker } from '../../art/things/stage';
 import { at, type ClipMotion, Clips, component, type DefOf, type NodeDef, type Picture, type Place, type Track } from '../../engine';
 import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
@@ -49,8 +49,8 @@ const riders = group(
 const body = group('body', at(NOSE, -60), picture('car', art.train(), { anchorX: 0, anchorY: 0 }), riders, leaf, ...faces);
 
 const ice = picture('ice', art.ice(), at(-160, 64, hidden));
-const dragon = picture('dragon', art.dragon(), at(-216, 110, hidden));
-const dragon_tail = picture('dragon_tail', art.dragonTail(), at(120, 90, hidden));
+const dragon = picture('dragon', icon('dragon-face', 210), at(-252, 62, hidden));
+const dragon_tail = picture('dragon_tail', art.dragonTail(), at(-50, 130, hidden));
 const parachute = picture('parachute', art.openUmbrella(), at(-236, 160, { angle: 36, active: false }));
 const dog = picture('dog', icon('service-dog', 120), at(-276, -24, hidden));
 const slowness = picture('slowness', icon('snail', 100), at(-280, -30, hidden));
@@ -231,9 +231,9 @@ const display = picture(
   art.screenFrame(),
   at(-40, 322),
   picture('drama', art.drama(), hidden),
-  outlined('title', '大结局', 34, at(0, -42, hidden)),
+  outlined('title', '大结局', 32, at(0, -44, hidden)),
 );
-const trafficLight = picture('trafficLight', light('green').sized(84), at(324, 84), picture('pants', art.redPants().sized(110), at(0, 76, hidden)));
+const trafficLight = picture('trafficLight', light('green').sized(84), at(324, 84), picture('pants', art.redPants().sized(120), at(0, 46, hidden)));
 
 const lost = (name: string, column: number, look: Picture, drag?: Picture) => prop(name, at(-308 + column * 88, -426), look.sized(76), drag);
 const mushroom = lost('mushroom', 0, icon('mushroom'));
@@ -270,7 +270,7 @@ export default template('327_lv_15', lv327_15_LevelCtrl, {
     clip('327_15_007_1', fx.dog()),
     clip('327_ef_kms', dance(124, 2)),
   ],
-  guide: { from: { x: -308, y: -430 }, to: { x: 285, y: -60 }, hint: '一人一招，让车停下', hintAt: { x: 0, y: -340 } },
+  guide: { from: { x: -308, y: -430 }, to: { x: 285, y: -60 }, hint: '一人一招，让车停下', hintAt: { x: 0, y: 428 } },
   nodes: [
     component(DragSys, { dropsOnItself: true, dragLayer }),
     component(DialogSys, { overtakenEnd: true }),
@@ -278,6 +278,7 @@ export default template('327_lv_15', lv327_15_LevelCtrl, {
     display,
     train,
     trafficLight,
+    picture('stationMaster', art.stationMaster(), at(222, -250), picture('sleep', sleepMark(50), at(-96, 84), beating())),
     queue,
     picture('counter', art.counter(), at(0, -352, { anchorY: 1 })),
     text('office', '失 物 招 领', 24, at(0, -366)),
