@@ -1,11 +1,11 @@
 import type { Picture } from '../engine';
-import { dot, drawing, inset, moved, shape } from './drawing';
+import { box, dot, drawing, inset, moved, shape } from './drawing';
 import { darker, shaded } from './palette';
 import { beastOf, eyesUp, type Kind } from './people/beasts';
 import { type Arm, armOf, handOf, legsOf, type Pose, type Stance, sleeveOf, trousersOf } from './people/body';
 import { type Clothes, type Garment, garmentOf } from './people/clothes';
 import { withoutSkin } from './people/cut';
-import { faceOf, type Mood } from './people/face';
+import { AROUND_MOUTH, faceOf, type Mood, speaking } from './people/face';
 import { type Hair, hairOf, napeOf, type RearHair, rearHairOf } from './people/hair';
 import { type Bag, bagOf, type Gloves, glovesOf, type Necklace, necklaceOf } from './people/jewels';
 import { type Bottom, bottomOf, type Coat, coatOf } from './people/layers';
@@ -160,6 +160,14 @@ export class Person {
     return framed(p, this.headShapes(mood, p));
   }
 
+  /** Only the mouth, open, on the canvas of the whole: over a head of any mood it speaks. */
+  mouth(): Picture {
+    const { x, y, width, height } = AROUND_MOUTH;
+    const over = this.is.extras.map((extra) => extraOf(extra).over).join('');
+    const cut = `<clipPath id="m">${box(x, y, width, height, 50, '#000')}</clipPath>`;
+    return framed({}, this.onHead(`${cut}<g clip-path="url(#m)">${this.faceShapes('speaking')}${over}</g>`));
+  }
+
   arms(pose: PoseName | Pose = 'standing', thing?: Picture): Picture {
     const p = poseOf(pose);
     return framed(p, this.armShapes(p, thing));
@@ -284,24 +292,24 @@ export class Person {
   }
 
   /** The head without its hair. */
-  private faceShapes(mood: Mood): string {
+  private faceShapes(mood: Mood | 'speaking'): string {
     const { kind, skin, hair, hairColour, eyeColour, woman, beard, extras, makeUp } = this.is;
     const painted = makeUp ? makeUpOf(makeUp) : null;
     const worn = extras.map(extraOf);
-    const face = faceOf(mood, {
+    const features = {
       brows: kind ? darker(skin, 0.5) : hair === 'bald' ? '#4a342c' : darker(hairColour, 0.15),
       iris: eyeColour,
       lashes: woman,
       lips: painted?.lips ?? (woman && !kind ? '#d9455f' : null),
       painted: painted !== null,
       eyesUp: (kind && eyesUp[kind]) ?? 0,
-    });
+    };
     return (
       (kind ? beastOf(kind, skin) : toonPart('head', 'head', skin)) +
       worn.map(({ under }) => under).join('') +
       (painted?.under ?? '') +
       (beard ? toonPart('beard', beard, hairColour) : '') +
-      face +
+      (mood === 'speaking' ? speaking(features) : faceOf(mood, features)) +
       (painted?.over ?? '')
     );
   }

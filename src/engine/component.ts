@@ -71,7 +71,7 @@ class Life {
 
   tick(phase: 'update' | 'lateUpdate', dt: number): boolean {
     const { component, hooks } = this;
-    if (!hooks[phase] || !component.running || (hooks.start && !this.started)) return false;
+    if (!hooks[phase] || !component.running || (hooks.start && !this.started) || component.node.timeStands) return false;
     guarded(() => hooks[phase]?.(dt));
     return true;
   }

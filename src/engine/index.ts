@@ -24,4 +24,4 @@ export { store } from './store';
 export * from './template';
 export { breakLines, type FontMetrics, textWidth, useFont } from './text';
 export * from './touch';
-export { stopTweens, type Tween, tween } from './tween';
+export { hushTweens, stopTweens, type Tween, tween } from './tween';

@@ -15,6 +15,9 @@ type ComponentClass<C extends Component> = abstract new (...args: never[]) => C;
 /** Look-ups that found nothing although somebody relied on them. The check over all templates reads them. */
 export const misses: string[] = [];
 
+/** How many nodes have their time stopped. While there is none, nobody has to ask. */
+let pauses = 0;
+
 /** A place in the scene: y points up, angles are degrees counter-clockwise, colours 0xRRGGBB, opacity 0 to 255. */
 export class Node implements Owner {
   parent: Node | null = null;
@@ -43,8 +46,25 @@ export class Node implements Owner {
   private _anchorY = 0.5;
   private _z = 0;
   private sized = false;
+  private _paused: boolean | null = null;
 
   constructor(public name = '') {}
+
+  /** `true` stops the time of all that lies in the node: updates, tweens and timers. `false` lets a part of it run on. */
+  get paused(): boolean | null {
+    return this._paused;
+  }
+  set paused(value: boolean | null) {
+    pauses += Number(value === true) - Number(this._paused === true);
+    this._paused = value;
+  }
+
+  /** Whether its time stands: the nearest word counts, its own or an ancestor's. */
+  get timeStands(): boolean {
+    if (pauses === 0) return false;
+    for (let node: Node | null = this; node; node = node.parent) if (node._paused !== null) return node._paused;
+    return false;
+  }
 
   get x(): number {
     return this._x;
@@ -317,6 +337,7 @@ export class Node implements Owner {
     this.remove();
     this.forAll((node) => {
       node.destroyed = true;
+      node.paused = null;
       cancelTimers(node);
     });
     leaving.push(this);

@@ -21,6 +21,7 @@ export interface Place {
   readonly anchorY?: number;
   readonly z?: number;
   readonly active?: boolean;
+  readonly paused?: boolean;
 }
 
 /** A node as a template describes it. Other parts of the template refer to it by this very value. */

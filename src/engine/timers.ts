@@ -57,6 +57,7 @@ export function releaseTimers(owner: Component): void {
 }
 
 export async function runTimers(): Promise<void> {
+  for (const t of timers) if (t.left === null && ('node' in t.owner ? t.owner.node : t.owner).timeStands) t.due++;
   const isDue = (t: Timer) => t.live && t.left === null && t.due <= clock.step;
   const due = timers.filter(isDue).sort((a, b) => a.due - b.due || a.order - b.order);
   for (const t of due) {

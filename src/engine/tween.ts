@@ -17,11 +17,14 @@ interface Running {
   readonly target: object;
   readonly tag: string;
   readonly stopped: boolean;
+  /** It goes on to its end, but calls nobody. */
+  readonly silent: boolean;
   /** Whether it sets or adds to that member right now. */
   holds(key: string): boolean;
   /** Whether a newer tween holds the member, so that this one must not set it. */
   yields(key: string): boolean;
   stop(): void;
+  hush(): void;
   /** Gives it its time; true if it called somebody and has to be asked again within this step. */
   advance(time: number): boolean;
   /** The steps since it was last asked; nothing while it stands. */
@@ -178,16 +181,20 @@ class Wait implements Part {
 }
 
 class Call implements Part {
+  private tween!: Running;
+
   constructor(private readonly callback: () => unknown) {}
 
-  begin(): void {}
+  begin(tween: Running): void {
+    this.tween = tween;
+  }
 
   holds(): boolean {
     return false;
   }
 
   advance(time: number): number {
-    callOut(this.callback);
+    if (!this.tween.silent) callOut(this.callback);
     return time;
   }
 }
@@ -293,6 +300,7 @@ let running: Running[] = [];
 export class Tween<T extends object> implements Running {
   tag = '';
   stopped = false;
+  silent = false;
   private readonly parts = new Sequence();
   private endless = false;
   private siblings: Running[] = [];
@@ -398,10 +406,13 @@ export class Tween<T extends object> implements Running {
 
   /** A tween that has an end runs on under a hidden node, so that whoever waits for it goes on. */
   private stands(): boolean {
-    if (!this.endless) return false;
-    const target: object = this.target;
-    if (target instanceof Node) return !target.activeInTree;
-    return target instanceof Component && !target.node.activeInTree;
+    const node = nodeOf(this.target);
+    return node !== null && (node.timeStands || (this.endless && !node.activeInTree));
+  }
+
+  /** Endless ones lead nowhere: they go on as they are. */
+  hush(): void {
+    if (!this.endless) this.silent = true;
   }
 
   private add(part: Part): this {
@@ -416,6 +427,8 @@ export class Tween<T extends object> implements Running {
     return chain.parts;
   }
 }
+
+const nodeOf = (target: object): Node | null => (target instanceof Node ? target : target instanceof Component ? target.node : null);
 
 /** `scale` stands for both scales, so that tweens on one of them meet it. */
 function expand(values: object): Values {
@@ -432,6 +445,15 @@ export const tween = <T extends object>(target: T): Tween<T> => new Tween(target
 /** Stops every tween on a target, whoever began it, or only those with a tag. */
 export function stopTweens(target: object, tag?: string): void {
   for (const t of [...(byTarget.get(target) ?? [])]) if (tag === undefined || t.tag === tag) t.stop();
+}
+
+/** What moves in a node goes on to its end, but nothing follows it. Parts that run on while the node is paused keep to themselves. */
+export function hushTweens(root: Node): void {
+  for (const t of running) {
+    let node = nodeOf(t.target);
+    while (node && node !== root && node.paused !== false) node = node.parent;
+    if (node === root) t.hush();
+  }
 }
 
 /** @internal */

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Component, clock, Node, runStep, runSteps, stopTweens, tween } from '../../src/engine';
+import { Component, clock, hushTweens, Node, runStep, runSteps, stopTweens, tween } from '../../src/engine';
 import { emptyScene, seconds } from './scene';
 
 let item: Node;
@@ -152,4 +152,35 @@ test('colours are mixed by channel, opacity is clamped', async () => {
   expect(item.color).toBe(0x800080);
   await seconds(0.05);
   expect([item.color, item.opacity]).toEqual([0x0000ff, 0]);
+});
+
+test('the time of a paused node stands, but for the part that is told to run on', async () => {
+  const [scene, bar] = [new Node('scene'), new Node('bar')];
+  item.addChild(scene);
+  item.addChild(bar);
+  bar.paused = false;
+  const log: string[] = [];
+  for (const node of [scene, bar]) {
+    node.addComponent(new Idle()).scheduleOnce(() => log.push(`timer of ${node.name}`), 0.5);
+    tween(node).to(0.5, { x: 100 }).start();
+  }
+  await seconds(0.25);
+  item.paused = true;
+  await seconds(1);
+  expect([Math.round(scene.x), bar.x, log.splice(0)]).toEqual([50, 100, ['timer of bar']]);
+  item.paused = null;
+  await seconds(0.25);
+  expect([scene.x, log]).toEqual([100, ['timer of scene']]);
+});
+
+test('a hushed tween comes to its end, and nothing follows', async () => {
+  const log: string[] = [];
+  tween(item)
+    .to(0.1, { x: 100 })
+    .call(() => log.push('followed'))
+    .to(0.1, { y: 100 })
+    .start();
+  hushTweens(item.parent as Node);
+  await seconds(0.3);
+  expect([item.position, log]).toEqual([{ x: 100, y: 100 }, []]);
 });

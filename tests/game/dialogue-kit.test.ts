@@ -1,5 +1,19 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { clock, component, gameEvents, input, makeTemplate, Node, node, runSteps, stage, TOUCH_END, TOUCH_MOVE, TOUCH_START } from '../../src/engine';
+import {
+  clock,
+  component,
+  gameEvents,
+  input,
+  makeTemplate,
+  Node,
+  node,
+  runSteps,
+  ScrollView,
+  stage,
+  TOUCH_END,
+  TOUCH_MOVE,
+  TOUCH_START,
+} from '../../src/engine';
 import { DragSys, DragType } from '../../src/levels/toolkit/dialogue/DragSys';
 import { dialogBubble } from '../../src/levels/toolkit/dialogue/dialogBubble';
 import { LevelCtrl_CommonResult } from '../../src/script/common/LevelCtrl_CommonResult';
@@ -190,4 +204,15 @@ test('a second finger cannot have what the first one holds', async () => {
   await touch(TOUCH_END, elsewhere, 1);
   await touch(TOUCH_END, elsewhere);
   expect(heard).toEqual(['drag_node_start 0 0', 'drag_node_end 0 0']);
+});
+
+test('a thing that is out of its scrolling bar does not move the bar, nor go back to it', async () => {
+  const item = listen();
+  drags.dragType = DragType.SlideUP;
+  const bar = Object.assign(new ScrollView(), { content: item, horizontal: true, vertical: false });
+  level.get('seat').addComponent(bar);
+  await touch(TOUCH_START);
+  await touch(TOUCH_MOVE, { x: 0, y: 165 });
+  await touch(TOUCH_MOVE, { x: 150, y: 165 });
+  expect([heard.at(-1), item.x]).toEqual(['drag_node_move 110 0', 0]);
 });

@@ -3,6 +3,7 @@ import { clock, input, Node, node, type Point, runSteps, stage, TOUCH_END, TOUCH
 import { drag } from '../../src/levels/toolkit/drag';
 import { template } from '../../src/levels/toolkit/frame';
 import { LevelCtrl } from '../../src/levels/toolkit/LevelCtrl';
+import { NodeMoveanim } from '../../src/levels/toolkit/motion';
 import { choose, clickdragitemEvent, stretch } from '../../src/levels/toolkit/taps';
 import { AudioManager } from '../../src/script/manager/AudioManager';
 import { seconds } from '../engine/scene';
@@ -137,4 +138,35 @@ test('what is stretched follows the finger, springs back when it misses, and sta
   expect(await pull(there)).toEqual([200, 40]);
   const [length, rest] = await pull(target);
   expect([heard, rest]).toEqual([['arrived'], length]);
+});
+
+test('what wobbles home is locked until it is there, and a mere tap is no drop', async () => {
+  const thing = level.node.get('item');
+  const home = () => level.wait(1);
+  drag(level, thing, { onto: thing, home: true, take: () => heard.push('taken'), miss: home });
+  await touch(TOUCH_START, item);
+  await touch(TOUCH_END, item);
+  expect([heard, thing.opacity, level.isFree]).toEqual([[], 255, true]);
+
+  await touch(TOUCH_START, item);
+  await touch(TOUCH_MOVE, nowhere);
+  await touch(TOUCH_END, nowhere);
+  await seconds(0.9);
+  expect([thing.opacity, level.isFree]).toEqual([0, false]);
+  await seconds(0.2);
+  expect([thing.opacity, level.isFree]).toEqual([255, true]);
+});
+
+test('once a level is lost, what was under way leads nowhere', async () => {
+  const thing = level.node.get('item');
+  const story = async () => {
+    await NodeMoveanim(thing, target, 1);
+    heard.push('won');
+  };
+  void story();
+  void level.wait(1).then(() => heard.push('waited'));
+  await seconds(0.5);
+  level.onGameFail();
+  await seconds(1);
+  expect([heard, thing.x]).toEqual([[], target.x]);
 });

@@ -77,6 +77,8 @@ test('a locked thing refuses; over the stack a token lies there again at once, u
 
   thing(2).interactable = true;
   await give(stack);
+  expect(taken, 'a mere tap').toEqual([]);
+  await give({ x: stack.x + 20, y: stack.y });
   expect(taken).toEqual([2]);
 });
 

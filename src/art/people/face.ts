@@ -112,6 +112,8 @@ const mouths = {
   kiss:
     shape('M362 512Q372 494 386 506Q402 496 408 514Q412 526 398 532Q376 546 364 530Q358 522 362 512Z', '#e8485e') +
     line('M370 519Q386 524 402 517', red, 5),
+  /** Of any mood. */
+  speak: oval(384, 522, 42, 25, red) + oval(384, 535, 26, 10, tongue),
   snore: oval(396, 526, 18, 15, red),
   tongueOut:
     line('M334 504Q384 530 434 504', dark, 12) + shape('M372 520H420Q424 566 398 566Q372 564 372 520Z', tongue) + line('M397 524V546', '#c94d4a', 6),
@@ -176,11 +178,20 @@ const painted = (mouth: string, colour: string): string => {
   return lips + (open ? mouth : mouth.replaceAll(dark, darker(colour, 0.3)).replaceAll('stroke-width="12"', 'stroke-width="7"'));
 };
 
+const mouthOf = (mouth: keyof typeof mouths, { lips, painted: full }: Features): string => {
+  const own = mouths[mouth];
+  if (!lips) return own;
+  return full ? painted(own, lips) : own.replaceAll(dark, lips);
+};
+
+/** An open mouth for any mood, and the part of a face that it takes the place of. */
+export const speaking = (features: Features): string => mouthOf('speak', features);
+export const AROUND_MOUTH = { x: 298, y: 476, width: 172, height: 104 } as const;
+
 /** Everything on the skin of a face. */
 export function faceOf(mood: Mood, features: Features): string {
   const { brows, eyes, mouth, under = '', over = '' }: Face = moods[mood];
-  const own = mouths[mouth];
-  const lips = !features.lips ? own : features.painted ? painted(own, features.lips) : own.replaceAll(dark, features.lips);
+  const lips = mouthOf(mouth, features);
   const browsOn = `<g transform="translate(-46 -44) scale(1.12)">${toonPart('eyebrows', brows, features.brows)}</g>`;
   const gaze = eyes(-1, features) + eyes(1, features) + browsOn;
   return under + lips + (features.eyesUp ? moved(0, -features.eyesUp, gaze) : gaze) + over;

@@ -1,4 +1,5 @@
 import { gameEvents, type Label, type Node, overlaps, type Picture, type Point, type Sprite, stopTweens, tween } from '../../engine';
+import { TIME_BOUGHT } from '../../script/common/LevelBar';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../../script/gameLogic/316/config/316_AudioConfig';
 import { TimeOut_316 } from '../../script/gameLogic/316/sys/316_TimeOut';
 import { ActionTool_316 } from '../../script/gameLogic/316/utils/316_ActionTool';
@@ -57,20 +58,24 @@ export class LevelCtrl_316_20 extends EntityCtrl {
   /** The number of what spoke last. */
   private speaker = 1;
   private warned = false;
+  private calm!: Picture | null;
 
   protected override onLoad(): void {
     super.onLoad();
     breaction(this.grandpa, 1.01);
+    this.calm = this.face.picture;
     const { UPDATE_TIME, WARN, END } = TimeOut_316.EventType;
     this.timeOut.on(UPDATE_TIME, this.onUpdateTime, this);
     this.timeOut.on(WARN, this.onWarn, this);
     this.timeOut.on(END, this.fail, this);
+    this.node.on(TIME_BOUGHT, this.addTime, this);
     for (const spot of this.spots) if (spot !== this.spot(LAMP)) this.bare.add(spot);
     for (const token of this.triggerNode.children)
       drag(this, token, {
         onto: () => this.spots.filter((spot) => this.bare.has(spot)).reverse(),
         hit: 'anchor',
         grow: 1,
+        home: true,
         takenSound: null,
         miss: () => void swing(this.grandpa, headshake),
         take: (spot, held) => void this.paste(spot, held),
@@ -170,6 +175,17 @@ export class LevelCtrl_316_20 extends EntityCtrl {
     this.lbl.node.color = 0xff0000;
     this.face.picture = this.angry;
     tween(this.head).to(0.5, { angle: 5 }).to(0.5, { angle: -5 }).forever().start();
+  }
+
+  /** A longer fuse. */
+  private addTime(seconds: number): void {
+    this.timeOut.totalTime += seconds;
+    if (!this.warned) return;
+    this.warned = false;
+    this.lbl.node.color = 0xffffff;
+    this.face.picture = this.calm;
+    stopTweens(this.head);
+    this.head.angle = 0;
   }
 
   private async win(): Promise<void> {

@@ -211,6 +211,6 @@ export class lv327_58_LevelCtrl extends LevelCtrl {
   }
 
   protected override onLost(): void {
-    if (!this.end.active) this.dispute();
+    if (!this.end.get('outcome').child(1).active) this.dispute();
   }
 }

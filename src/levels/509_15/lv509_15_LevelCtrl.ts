@@ -173,9 +173,6 @@ export class lv509_15_LevelCtrl extends LevelCtrl {
   }
 
   protected override onLost(): void {
-    this.unscheduleAll();
-    this.closeDialog();
-    this.gudie.active = false;
     this.detention.active = true;
   }
 

@@ -35,7 +35,7 @@ const body = (scale: number): Box => size(0, 160 * scale, 170 * scale, 320 * sca
 
 type Look = readonly [mood: Mood, pose: PoseName, thing?: Picture];
 const look = (name: string, who: Person, [mood, pose, thing]: Look, place: Place, ...more: Parameters<typeof node>[2][]): NodeDef =>
-  picture(name, who.whole(mood, pose, thing), { ...FEET, ...place }, picture('mouth', who.head('talking'), { ...FEET, ...unseen }), ...more);
+  picture(name, who.whole(mood, pose, thing), { ...FEET, ...place }, picture('mouth', who.mouth(), { ...FEET, ...unseen }), ...more);
 
 const exercise = art.exercise();
 const scribbling = () => forever(0.5, { angle: [0, 3, 0, -3, 0] });

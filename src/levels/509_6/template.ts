@@ -75,7 +75,7 @@ const mood = choice(
   picture('startled', teacher.head('shocked')),
   picture('moved', teacher.head('delighted')),
 );
-const mouth = picture('mouth', teacher.head('talking'), { active: false });
+const mouth = picture('mouth', teacher.mouth(), { active: false });
 const master = picture('teacher', teacher.body('pointingUp'), at(235, 30, { scale: 0.78 }), mood, mouth, picture('arms', teacher.arms('pointingUp')));
 const lectern = item(
   8,

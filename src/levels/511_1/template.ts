@@ -26,7 +26,7 @@ const mn = group(
   SHE,
   picture('body', streamer.body()),
   choice('face', {}, 0, face('happy', 'happy'), face('hungry', 'bored'), face('disgusted', 'sick')),
-  picture('mouth', streamer.head('talking'), hidden),
+  picture('mouth', streamer.mouth(), hidden),
   picture(
     'bq',
     art.cheekful(),

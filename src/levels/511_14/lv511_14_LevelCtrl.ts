@@ -204,10 +204,6 @@ export class lv511_14_LevelCtrl extends LevelCtrl {
 
   /** Whoever takes too long has signed. */
   protected override onLost(): void {
-    // What was to follow is void.
-    this.unscheduleAll();
-    this.closeDialog();
-    this.gudie.active = false;
     this.contract.active = true;
   }
 }

@@ -1,5 +1,5 @@
 import { type Node, TOUCH_END, tween } from '../../engine';
-import { drag } from '../toolkit/drag';
+import { drag, lieThere } from '../toolkit/drag';
 import { showSplash, swing } from '../toolkit/motion';
 import { lv511_5_levelCtrl } from './lv511_5_levelCtrl';
 
@@ -53,10 +53,7 @@ export class lv511_5_2_levelCtrl extends lv511_5_levelCtrl {
       asGrabbed: true,
       click: null,
       takenSound: null,
-      // It lies where it was let go.
-      miss: (hand) => {
-        scissor.position = (scissor.parent as Node).pointOf(hand.child(0));
-      },
+      miss: (hand) => lieThere(scissor, hand),
       take: () => {
         rabbit.child(0).active = true;
       },

@@ -137,8 +137,6 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
   }
 
   protected override onLost(): void {
-    this.unscheduleAll();
-    this.closeDialog();
     this.turnAway(true);
     this.mother.active = false;
     this.feast.active = false;

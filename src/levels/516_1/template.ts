@@ -184,7 +184,7 @@ const mood = choice(
   picture('better', art.mother.head('happy')),
   picture('shocked', art.mother.head('shocked')),
 );
-const mouth = picture('mouth', art.mother.head('talking'), { active: false });
+const mouth = picture('mouth', art.mother.mouth(), { active: false });
 const mother = choice(
   'mother',
   {},

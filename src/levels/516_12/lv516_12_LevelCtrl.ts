@@ -154,9 +154,6 @@ export class lv516_12_LevelCtrl extends LevelCtrl {
   }
 
   protected override onLost(): void {
-    // What was to follow is void.
-    this.unscheduleAll();
-    this.closeDialog();
     showOnly(this.xn.get('face'), 'crying');
     this.tooLate.active = true;
   }

@@ -152,9 +152,6 @@ export class lv516_14_LevelCtrl extends LevelCtrl {
   }
 
   protected override onLost(): void {
-    // What was to follow is void.
-    this.unscheduleAll();
-    this.closeDialog();
     showOnly(this.xn.get('face'), 'crying');
     this.tide.active = true;
     tween(this.tide).by(1, { y: 650 }, { easing: 'sineOut' }).start();

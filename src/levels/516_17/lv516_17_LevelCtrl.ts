@@ -146,7 +146,6 @@ export class lv516_17_LevelCtrl extends LevelCtrl {
   }
 
   protected override onLost(): void {
-    this.unscheduleAll();
     this.neighbour.active = false;
     this.disco.active = false;
     for (const thing of [...this.lights, ...this.roles.map((role) => role.get('dialogs'))]) thing.active = false;

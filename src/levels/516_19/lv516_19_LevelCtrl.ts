@@ -162,8 +162,7 @@ export class lv516_19_LevelCtrl extends LevelCtrl {
   }
 
   protected override onLost(): void {
-    this.unscheduleAll();
     this.choosing = false;
-    for (const thing of [this.gudie, this.resolveBtn]) thing.active = false;
+    for (const thing of [this.resolveBtn]) thing.active = false;
   }
 }

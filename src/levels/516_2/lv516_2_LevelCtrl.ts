@@ -62,8 +62,8 @@ export class lv516_2_LevelCtrl extends LevelCtrl {
 
   /** Serves the player. Nobody who waits for it goes on. */
   async GameOver(dish: string): Promise<never> {
+    this.endStory();
     this.plot.role.active = false;
-    this.isCanCtrl = false;
     this.serve(dish);
     const [, stamp, bell] = this.Endpanel.children as [Node, Node, Node];
     this.playsound('lv511_5_kb');

@@ -179,7 +179,6 @@ export class lv516_20_LevelCtrl extends LevelCtrl {
 
   protected override onLost(): void {
     if (this.iserr && this.gate === 2) return;
-    this.gudie.active = false;
     this.items.active = false;
     this.door.active = false;
     showOnly(this.man, 'stands');

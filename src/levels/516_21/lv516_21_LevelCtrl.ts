@@ -93,8 +93,6 @@ export class lv516_21_LevelCtrl extends LevelCtrl {
   }
 
   protected override onLost(): void {
-    this.unscheduleAll();
-    this.closeDialog();
     this.calmDown();
     for (const thing of [this.nan, this.role, this.target, this.feast]) thing.active = false;
     this.relapse.active = true;

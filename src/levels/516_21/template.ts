@@ -65,7 +65,7 @@ const size = (width: number, height: number, x = 0, y = 0): Place => at(x, y, { 
 
 // People stand on their own 0, 0, so that breathing does not lift them.
 const STANDING = at(0, 164, { scale: 0.9 });
-const mouth = (who: Person): NodeDef => picture('mouth', who.head('talking'), { active: false });
+const mouth = (who: Person): NodeDef => picture('mouth', who.mouth(), { active: false });
 
 // --- the room ---------------------------------------------------------------------------------------------------------
 

@@ -231,9 +231,6 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
 
   protected override onLost(): void {
     if (this.woken) return;
-    this.unscheduleAll();
-    this.closeDialog();
-    this.gudie.active = false;
     this.girl.active = false;
     for (const ghost of this.ghostrects) this.ghostsstate(ghost, DELIGHTED);
     this.evicted.active = true;

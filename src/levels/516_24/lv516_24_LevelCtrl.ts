@@ -199,9 +199,6 @@ export class lv516_24_LevelCtrl extends LevelCtrl {
 
   protected override onLost(): void {
     if (this.ending) return;
-    this.unscheduleAll();
-    this.closeDialog();
-    this.gudie.active = false;
     this.dark.active = true;
   }
 

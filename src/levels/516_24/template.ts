@@ -163,7 +163,7 @@ const pillow = item(
   picture('rich', art.fatPillow(), at(0, 8, { scale: 0.7 })),
 );
 
-const mouth = (who: Person): NodeDef => picture('mouth', who.head('talking'), unseen);
+const mouth = (who: Person): NodeDef => picture('mouth', who.mouth(), unseen);
 const sleeperSpeaks = mouth(art.sleeper);
 const princessSpeaks = mouth(art.princess);
 const STANDING = at(0, 146, { scale: 0.8 });

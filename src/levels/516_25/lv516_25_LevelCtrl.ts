@@ -135,9 +135,8 @@ export class lv516_25_LevelCtrl extends LevelCtrl {
   }
 
   private async escape(): Promise<void> {
-    // Whoever gets the key even now gets away: what was to follow the verdict is void.
-    this.unscheduleAll();
-    this.isCanCtrl = false;
+    // Whoever gets the key even now gets away.
+    this.endStory();
     this.playsound('lv516_25_siren', true);
     this.end.active = true;
     this.end.scale = 0;
@@ -147,8 +146,6 @@ export class lv516_25_LevelCtrl extends LevelCtrl {
   }
 
   protected override onLost(): void {
-    this.unscheduleAll();
-    this.closeDialog();
     for (const actor of this.Actors.children) dress(actor, { face: 'amused' });
     showOnly(this.role, 'beaten');
     this.released.active = true;

@@ -160,9 +160,6 @@ export class lv516_27_LevelCtrl extends LevelCtrl {
   }
 
   protected override onLost(): void {
-    this.unscheduleAll();
-    this.closeDialog();
-    this.gudie.active = false;
     this.end.active = true;
     showOnly(this.end.get('scene'), 'lost');
   }

@@ -193,9 +193,7 @@ export class lv516_29_LevelCtrl extends RoomsCtrl {
 
   private async defend(): Promise<void> {
     if (this.revenge.active) return;
-    // Whatever an answer has begun is over.
-    this.unscheduleAll();
-    this.closeDialog();
+    this.endStory();
     this.btns.active = false;
     this.rolestate('armed');
     this.feel('scared');

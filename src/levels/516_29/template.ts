@@ -224,7 +224,7 @@ const startScene = group(
       art.artist.whole('delighted', 'waving'),
       at(0, -320, { scale: 0.86 }),
       forever(1.2, { scaleY: [1, 1.02, 1] }),
-      picture('mouth', art.artist.head('talking'), { active: false }),
+      picture('mouth', art.artist.mouth(), { active: false }),
     ),
     picture('kit', icon('toolbox', 100), at(110, -440)),
   ),

@@ -123,6 +123,7 @@ export class lv516_30_LevelCtrl extends RoomsCtrl {
   }
 
   private async showEnd(line: number): Promise<void> {
+    this.endStory();
     this.feel('crying');
     await this.playDialog(line);
     this.baozou.active = true;

@@ -175,7 +175,7 @@ const startScene = group(
       art.manager.whole('delighted', 'pointingUp'),
       at(0, -320, { scale: 0.86 }),
       forever(1, { scaleY: [1, 1.02, 1] }),
-      picture('mouth', art.manager.head('talking'), { active: false }),
+      picture('mouth', art.manager.mouth(), { active: false }),
     ),
     picture('megaphone', icon('megaphone', 90), at(120, -360, { angle: 10 })),
   ),

@@ -203,6 +203,7 @@ export class lv516_34_LevelCtrl extends LevelCtrl {
   }
 
   protected override onLost(): void {
-    if (!this.end.active) this.sendBack();
+    this.end.active = false;
+    this.sendBack();
   }
 }

@@ -231,6 +231,8 @@ export class lv516_36_LevelCtrl extends LevelCtrl {
   }
 
   protected override onLost(): void {
-    if (!this.end.active) this.despair();
+    if (this.storm.active) return;
+    this.end.active = false;
+    this.despair();
   }
 }

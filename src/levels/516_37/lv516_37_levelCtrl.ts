@@ -37,9 +37,6 @@ export class lv516_37_levelCtrl extends DoorsCtrl {
   }
 
   protected override onLost(): void {
-    this.unscheduleAll();
-    this.closeDialog();
-    this.gudie.active = false;
     this.taunt.active = true;
     (this.taunt.get('words').getComponent(Label) as Label).text = '我先睡啦！';
     this.look('grumpy');

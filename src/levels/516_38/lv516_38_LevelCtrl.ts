@@ -112,11 +112,8 @@ export class lv516_38_LevelCtrl extends SidesCtrl {
 
   protected override onLost(): void {
     if (this.ending) return;
-    this.unscheduleAll();
-    this.closeDialog();
     for (const role of this.roles) showOnly(role, 'despair');
     this.lean(180);
-    this.gudie.active = false;
     this.target.active = false;
     this.pulp.active = true;
   }

@@ -140,9 +140,6 @@ export class lv516_4_levelCtrl extends LevelCtrl {
   }
 
   protected override onLost(): void {
-    this.unscheduleAll();
-    this.closeDialog();
-    this.gudie.active = false;
     showOnly(this.people.get('she/face'), 'starved');
   }
 }

@@ -41,7 +41,7 @@ const people = group(
     at(0, 236, { scale: 1.1 }),
     picture('body', art.eater.body()),
     choice('face', {}, 0, face('hungry', 'sad'), face('cross', 'angry'), face('eager', 'delighted'), face('full', 'smug'), face('starved', 'dizzy')),
-    picture('mouth', art.eater.head('talking'), hidden),
+    picture('mouth', art.eater.mouth(), hidden),
   ),
 );
 const heap = [

@@ -150,10 +150,8 @@ export class lv516_51_LevelCtrl extends LevelCtrl {
   }
 
   protected override onLost(): void {
-    this.unscheduleAll();
-    this.closeDialog();
     this.look(SMUG);
-    for (const thing of [this.gudie, this.target, this.opendoorBtn, this.paper, this.tally]) thing.active = false;
+    for (const thing of [this.target, this.opendoorBtn, this.paper, this.tally]) thing.active = false;
     this.relapse.active = true;
   }
 

@@ -77,7 +77,7 @@ const sofa = item(
 // --- the door and the son ---------------------------------------------------------------------------------------------------
 
 const DOOR = 95;
-const sonSpeaks = picture('mouth', art.navvy.head('sad'), { active: false });
+const sonSpeaks = picture('mouth', art.navvy.mouth(), { active: false });
 const walking = choice(
   'walking',
   { active: false },
@@ -128,7 +128,7 @@ const pail = item(
 /** They stand on their own 0, 0, so that breathing does not lift them. */
 function parent(name: string, who: Person, pose: PoseName, place: Place) {
   const mood = choice('mood', {}, 0, picture('pitiful', who.head('sad')), picture('scared', who.head('shocked')), picture('smug', who.head('smug')));
-  const mouth = picture('mouth', who.head('talking'), { active: false });
+  const mouth = picture('mouth', who.mouth(), { active: false });
   const body = picture('body', who.body(pose), at(0, 142, { scale: 0.78 }), mood, mouth, picture('arms', who.arms(pose)));
   return { figure: group(name, place, body), mood, mouth };
 }

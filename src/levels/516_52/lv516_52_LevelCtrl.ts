@@ -284,9 +284,7 @@ export class lv516_52_LevelCtrl extends LevelCtrl {
   }
 
   protected override onLost(): void {
-    this.unscheduleAll();
-    this.closeDialog();
-    for (const part of [this.gudie, this.meter, this.items, this.rolesbar, this.punish_btn, this.end]) part.active = false;
+    for (const part of [this.meter, this.items, this.rolesbar, this.punish_btn, this.end]) part.active = false;
     this.lost.active = true;
   }
 

@@ -222,8 +222,6 @@ export class lv516_63_LevelCtrl extends LevelCtrl {
 
   protected override onLost(): void {
     this.settled = true;
-    this.unscheduleAll();
-    this.closeDialog();
     this.throwOut();
   }
 

@@ -33,7 +33,7 @@ const unseen = { active: false } as const;
 
 const spoken = (words: string, place: Place, width: number): NodeDef =>
   picture('words', bubble(width, 100), place, text('text', words, 32, at(0, 12)));
-const talking = (who: Person): NodeDef => picture('mouth', who.head('talking'), unseen);
+const talking = (who: Person): NodeDef => picture('mouth', who.mouth(), unseen);
 
 // --- the ward -----------------------------------------------------------------------------------------------------------------
 

@@ -1,4 +1,4 @@
-import { Component, clock, Label, type Node, TOUCH_START } from '../../engine';
+import { Button, CLIP_FINISHED, Component, clock, hushTweens, Label, type Node, Skeleton, TOUCH_START } from '../../engine';
 import { LevelCtrl_CommonResult, LOST } from '../../script/common/LevelCtrl_CommonResult';
 import { showDrag } from '../../script/common/lv501_gudie_move';
 import { AudioManager } from '../../script/manager/AudioManager';
@@ -65,11 +65,32 @@ export abstract class LevelCtrl extends Component {
   protected override onLoad(): void | Promise<void> {
     this.closeDialog();
     this.gudie.active = false;
-    this.node.on(LOST, this.onLost, this);
+    this.node.on(LOST, this.lose, this);
   }
 
-  /** What the scene makes of a loss, also of one by time. */
+  private lose(): void {
+    this.endStory();
+    for (const part of sceneOf(this.node))
+      for (const { node } of part.getComponentsInChildren(Button)) if (node.getChildByName('Label')) node.active = false;
+    this.onLost();
+  }
+
+  /** What the scene makes of a loss, also of one by time. What was going on leads nowhere any more. */
   protected onLost(): void {}
+
+  /**
+   * For the moment at which the outcome is settled: the player's part is over, nobody speaks any more, and what moves comes
+   * to its end, but whatever was to follow does not. Then the closing scene may begin.
+   */
+  endStory(): void {
+    this.isCanCtrl = false;
+    this.unscheduleAll();
+    AudioManager.pausesound();
+    this.closeDialog();
+    this.gudie.active = false;
+    hushTweens(this.node);
+    for (const part of sceneOf(this.node)) part.forAll(forgetMotions);
+  }
 
   protected override onEnable(): void {
     if (this.music) void AudioManager.playMusic(this.music);
@@ -181,4 +202,13 @@ export abstract class LevelCtrl extends Component {
   private get result(): LevelCtrl_CommonResult | null {
     return this.node.getComponent(LevelCtrl_CommonResult);
   }
+}
+
+/** All of a level but the frame's own parts, which go on whatever becomes of it. */
+const sceneOf = (level: Node): readonly Node[] => level.children.filter(({ paused }) => paused !== false);
+
+/** The motion of a node goes on, but nobody waits for its end. */
+function forgetMotions(node: Node): void {
+  node.off(CLIP_FINISHED);
+  node.getComponent(Skeleton)?.setCompleteListener(null);
 }

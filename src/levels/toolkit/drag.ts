@@ -1,9 +1,13 @@
 import {
   contains,
+  distance,
+  input,
   type Node,
   overlaps,
+  type Point,
   Polygon,
   type Rect,
+  stage,
   TOUCH_CANCEL,
   TOUCH_END,
   TOUCH_LOST,
@@ -11,6 +15,7 @@ import {
   TOUCH_START,
   type Touch,
 } from '../../engine';
+import { SpotCom_316 } from '../../script/gameLogic/316/com/316_SpotCom';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { CLOSEGUIDE, type LevelCtrl } from './LevelCtrl';
 import { swing, type Turns } from './motion';
@@ -28,17 +33,20 @@ export interface DragOptions {
   readonly grow?: number;
   /** It keeps its place over the finger, instead of coming under it. */
   readonly asGrabbed?: boolean;
-  /** Let go of over its own place, it lies there again without a sound. */
+  /** Let go of over its own place, or only tapped, it lies there again without a sound. */
   readonly home?: boolean;
   /** What else happens as it is taken up: another picture, another angle, a sound. */
   readonly picked?: (held: Node) => void;
-  /** What happens to the hand when nothing takes the item; the item is back in its place afterwards. */
+  /** What happens to the hand when nothing takes the item; the item is back in its place afterwards, and can be taken again. */
   readonly miss?: (hand: Node) => unknown;
   /** The sound of taking it up joins in, or takes the place of the voice as what the next line cuts off. */
   readonly click?: 'effect' | 'voice' | null;
   /** Heard when a target takes the item. */
   readonly takenSound?: string | null;
 }
+
+/** Stage units that a finger strays in a tap. */
+const TAP = 12;
 
 /** What stands for a thing when it is touched ("TouchNode") or hit ("rect"): its child of that name, else the thing itself. */
 export const partOf = (thing: Node, name: 'TouchNode' | 'rect'): Node => thing.getChildByName(name) ?? thing;
@@ -55,6 +63,7 @@ export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
   const grip = partOf(item, 'TouchNode');
   const hand = level.Movetarget;
   let finger: number | null = null;
+  let from: Point = { x: 0, y: 0 };
 
   const targets = (): readonly Node[] => (typeof onto === 'function' ? onto() : 'children' in onto ? [onto] : onto);
   const letGo = () => {
@@ -69,6 +78,7 @@ export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
   const onStart = (touch: Touch) => {
     if (!level.isFree) return;
     finger = touch.finger;
+    from = touch.location;
     level.isTouching = true;
     if (click === 'voice') void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
     else if (click) void AudioManager.playEffect(AudioManager.audioName.BUTTON);
@@ -96,18 +106,19 @@ export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
     follow(touch);
     hand.scale = 1;
     if (level.decided) return putBack();
+    if (options.home && distance(from, touch.location) < TAP) return putBack();
     const held = hand.child(0);
     const target = targets().find((t) => t.activeInTree && meets(held, t, hit));
     if (target && (options.accepts?.(target, held) ?? true)) {
       for (const [type, handler] of handlers) grip.off(type, handler);
       item.active = false;
-      hand.active = false;
+      putBack();
       options.take(target, held);
       if (takenSound) level.playsound(takenSound, true);
       level.node.emit(CLOSEGUIDE);
       return;
     }
-    if (target || !options.home || !meets(held, item, 'boxes')) await miss(hand);
+    if (target || !options.home || !meets(held, item, 'boxes')) await alone(level, () => miss(hand));
     putBack();
   };
 
@@ -132,6 +143,7 @@ export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
 function copyInto(hand: Node, item: Node): Node {
   const held = item.clone();
   held.getChildByName('TouchNode')?.destroy();
+  for (const entity of held.getComponentsInChildren(SpotCom_316)) entity.destroy();
   const size = (item.parent as Node).stageScale().x / (hand.parent as Node).stageScale().x;
   held.scaleX *= size;
   held.scaleY *= size;
@@ -148,6 +160,23 @@ function meets(held: Node, target: Node, hit: NonNullable<DragOptions['hit']>): 
   return outline ? outline.contains(held.toStage()) : contains(areaOf(target), held.toStage());
 }
 
+/** For a `miss` after which the item lies where it was let go; where no finger would reach it, it goes home. */
+export function lieThere(item: Node, hand: Node): void {
+  const home = item.position;
+  item.position = (item.parent as Node).pointOf(hand.child(0));
+  const { x, y } = item.toStage();
+  const inSight = Math.abs(x) < stage.width / 2 && Math.abs(y) < stage.height / 2;
+  if (!inSight || input.nodeAt({ x, y }) !== partOf(item, 'TouchNode')) item.position = home;
+}
+
+/** Nothing else can be begun until it has settled. */
+async function alone(level: LevelCtrl, work: () => unknown): Promise<void> {
+  const before = level.wobbling;
+  level.wobbling = true;
+  await work();
+  level.wobbling = before;
+}
+
 export interface Wobble {
   readonly turns?: Turns;
   readonly sound?: string | null;
@@ -157,10 +186,8 @@ export interface Wobble {
 
 /** What was dropped where nothing takes it wobbles. Nothing else can be begun meanwhile. */
 export async function errAnim(level: LevelCtrl, dropped: Node, { turns, sound = 'lv_106_err', cuts = false }: Wobble = {}): Promise<void> {
-  level.wobbling = true;
   if (sound) level.playsound(sound, !cuts);
-  await swing(dropped, turns);
-  level.wobbling = false;
+  await alone(level, () => swing(dropped, turns));
 }
 
 /** For items of scenes that are full of them: they are taken up where they lie, and go home in silence. */

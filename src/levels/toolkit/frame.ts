@@ -63,7 +63,8 @@ export function template<C extends LevelCtrl>(name: string, controller: new () =
     bubbles.map((place, i) => speechBubble(`bubble${i}`, place)),
   );
   const gudie = openingFinger(guide);
-  const Movetarget = node('Movetarget', { active: false });
+  // What flies home does so whatever becomes of the level.
+  const Movetarget = node('Movetarget', { active: false, paused: false });
   const draglayer = node('draglayer', {}, Movetarget);
   const black1 = block('black1', 0x1d1420, 4000, 4000, { active: false });
   const frame = { dialogs, gudie, Movetarget, draglayer, black1, leveltextdata: lines, ...voicing, ...given({ music }) };
@@ -79,7 +80,7 @@ export function template<C extends LevelCtrl>(name: string, controller: new () =
     black1,
     dialogs,
     bar && timeBar(bundle, bar),
-    node('ui', {}, picture('dd', tick(260), { opacity: 0, scale: 0.5 }), picture('xx', cross(260), { opacity: 0, scale: 0.5 })),
+    node('ui', { paused: false }, picture('dd', tick(260), { opacity: 0, scale: 0.5 }), picture('xx', cross(260), { opacity: 0, scale: 0.5 })),
   );
   return { name, root, ...given({ later }), sounds: [accepted, refused, ...sounds, ...voices(lines, voicing)] };
 }

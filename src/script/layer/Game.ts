@@ -9,7 +9,7 @@ import { VideoManager } from '../manager/VideoManager';
 import { ListenerType } from '../Struct/ListenerType';
 import { addmovebtn } from './addmovebtn';
 import type { GameBar } from './GameBar';
-import { openPopup } from './openPopup';
+import { openPopup, popupShows } from './openPopup';
 import { showScreen } from './screens';
 import { TitleLayer } from './TitleLayer';
 
@@ -162,6 +162,12 @@ export class Game extends Component {
 
   private destroyLevel(): void {
     this.levelContent.destroyChildren();
+  }
+
+  /** Nothing in a level comes nearer, or waits for an answer, while a popup covers it. Its bar counts on. */
+  protected override update(): void {
+    const isOpen = !this.outcome || this.outcome.kind === 'timeover';
+    for (const level of this.levelContent.children) level.paused = isOpen && popupShows();
   }
 
   // --- popups ------------------------------------------------------------------------------------------------------

@@ -1,6 +1,6 @@
 import { Component, Label, Node, type Picture, Sprite, store, TOUCH_END, tween } from '../../engine';
 import { GameGlobal } from '../adapter/GameGlobal';
-import { isLevelBar, type LevelBar } from '../common/LevelBar';
+import { isLevelBar, type LevelBar, TIME_BOUGHT } from '../common/LevelBar';
 import { onTap } from '../common/onTap';
 import { GameData } from '../config/GameData';
 import { AudioManager } from '../manager/AudioManager';
@@ -146,6 +146,7 @@ export class GameBar extends Component {
     VideoManager.showVideo(this.visit, {
       goOn: () => {
         this.totalTime += this.addtime;
+        this.level?.emit(TIME_BOUGHT, this.addtime);
         const model = this.timelabel.get('addlbl');
         const flyer = model.clone();
         flyer.name = '1';

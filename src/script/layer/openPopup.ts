@@ -2,6 +2,11 @@ import { instantiate, type Node, stage } from '../../engine';
 import { PrefabManager } from '../manager/PrefabManager';
 import { BaseLayer } from './BaseLayer';
 
+let popups: readonly Node[] = [];
+
+/** Whether a popup covers the game. */
+export const popupShows = (): boolean => popups.some(({ activeInTree }) => activeInTree);
+
 /** The one door through which popups come. There is one of a kind at a time: while it stands, it is the one that is meant. */
 export function openPopup(name: string, parent: Node = stage.get('Canvas')): Node | null {
   const open = parent.children.find((child) => child.name === name && (child.getComponent(BaseLayer)?.isOpen ?? true));
@@ -9,5 +14,6 @@ export function openPopup(name: string, parent: Node = stage.get('Canvas')): Nod
   if (open || !template) return open ?? null;
   const popup = instantiate(template);
   parent.addChild(popup);
+  popups = [...popups.filter(({ destroyed }) => !destroyed), popup];
   return popup;
 }

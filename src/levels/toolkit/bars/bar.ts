@@ -73,5 +73,5 @@ export function timeBar(bundle: string, options: BarOptions = {}): NodeDef | nul
     ...(steps && { titleLayer: steps.page, titleLabel: labelOf(steps.label), btn_close: steps.close, answerbtn: steps.answer }),
   });
   const edge: ComponentDef<Component> = component(Align, { bottom: 96 });
-  return node('timehintsystem', {}, named(alias, bar), edge, hint, time, more, again || null, finger, steps?.page);
+  return node('timehintsystem', { paused: false }, named(alias, bar), edge, hint, time, more, again || null, finger, steps?.page);
 }

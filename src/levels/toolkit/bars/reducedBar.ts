@@ -14,5 +14,5 @@ export function reducedBar(): NodeDef {
   const timelabel = node('timelabel', {}, picture('plate', counterPlate(200, 52)), outlined('lbl', '倒计时:$1', 28));
   const timeguideNode = node('timeguideNode', at(-220, -50), picture('finger', icon('backhand-index-pointing-up', 96)));
   const bar = component(lv516_7_timesys, { timelabel, addtimebtn, hintbtn, timeguideNode });
-  return node('timesys', at(0, -540, { active: false }), bar, timelabel, hintbtn, addtimebtn, timeguideNode);
+  return node('timesys', at(0, -540, { active: false, paused: false }), bar, timelabel, hintbtn, addtimebtn, timeguideNode);
 }

@@ -26,6 +26,12 @@ export abstract class DialogCtrl extends LevelCtrl {
     AudioManager.stopEffect(this._curAudioId);
   }
 
+  override endStory(): void {
+    super.endStory();
+    this.hush();
+    this.node.getComponentInChildren(DialogSys)?.silence();
+  }
+
   private _playLine({ str, id, audio }: DialogLine): Promise<void> {
     if (audio) void this.startVoice(audio);
     return new Promise((resolve) => gameEvents.emit(DialogSys.EventType.SHOW_DIALOG, str, id, resolve));

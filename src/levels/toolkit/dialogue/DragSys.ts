@@ -160,9 +160,11 @@ export class DragSys extends Component {
     if (!held) return;
     const { com, image } = held;
     image.position = { x: image.x + (touch.delta.x * 2) / 3, y: image.y + (touch.delta.y * 2) / 3 };
-    if (this.dragType !== DragType.SlideUP) return;
-    if (com.state === DragState.Drag) this.tell(DragSys.EventType.DRAG_NODE_MOVE, held, touch);
-    else if (pulledOut(image, com.node)) this._onDragStart(held, touch);
+    const slides = this.dragType === DragType.SlideUP;
+    if (slides && com.state !== DragState.Drag && pulledOut(image, com.node)) this._onDragStart(held, touch);
+    else if (slides && com.state === DragState.Drag) this.tell(DragSys.EventType.DRAG_NODE_MOVE, held, touch);
+    // Once the thing is out, the view that it lies in stands still.
+    if (com.state === DragState.Drag) touch.stop();
   }
 
   private _onTouchEnd(touch: Touch): void {

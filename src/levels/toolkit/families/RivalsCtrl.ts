@@ -196,7 +196,6 @@ export abstract class RivalsCtrl extends LevelCtrl {
   protected override onLost(): void {
     if (this.end.active) return;
     this.dialogs.active = false;
-    this.gudie.active = false;
     for (const side of [LEFT, RIGHT] as const) {
       this.feelings[side]++;
       show(this.people[side], 'sorry');

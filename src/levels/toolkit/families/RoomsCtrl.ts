@@ -309,10 +309,8 @@ export abstract class RoomsCtrl extends LevelCtrl {
 
   /** Whatever was going on, the visitor stands in the door and knows. */
   protected override onLost(): void {
-    this.unscheduleAll();
-    this.closeDialog();
     this.read(false);
-    for (const gone of [this.gudie, this.opendoorBtn, this.startScene, this.end]) gone.active = false;
+    for (const gone of [this.opendoorBtn, this.startScene, this.end]) gone.active = false;
     stopTweens(this.role1);
     stopTweens(this.door);
     this.door.active = false;

@@ -140,9 +140,7 @@ export abstract class FavourCtrl extends SidesCtrl {
   protected override onLost(): void {
     // The countdown stands as soon as somebody has been asked.
     if (this.Btns.children.some(({ active }) => !active)) return;
-    this.unscheduleAll();
-    this.closeDialog();
-    for (const thing of [this.gudie, this.target, this.Btns]) thing.active = false;
+    for (const thing of [this.target, this.Btns]) thing.active = false;
     this.tooLate();
   }
 
@@ -157,7 +155,7 @@ export const lookOf = (name: string, who: Person, pose: PoseName, scale: number,
     who.body(pose),
     at(0, (FIGURE.height / 2 - 8) * scale, { scale }),
     typeof head === 'string' ? picture('head', who.head(head)) : head,
-    picture('mouth', who.head('talking'), { active: false }),
+    picture('mouth', who.mouth(), { active: false }),
     picture('arms', who.arms(pose)),
     ...more,
   );

@@ -110,6 +110,12 @@ export class DialogSys extends Component {
     this.hideAllDialog(true);
   }
 
+  /** Nobody speaks any more, and nobody who waits for a line hears of its end. */
+  silence(): void {
+    this._dialogShowCompleteCb.clear();
+    this.hideAllDialogImmed();
+  }
+
   protected override update(dt: number): void {
     for (const bubble of this.diaLogComs) {
       const { node, state, showTime, hideTime } = bubble;

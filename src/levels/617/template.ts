@@ -1,0 +1,226 @@
+import { icon } from '../../art/icon';
+import { heartMark, sleepMark, sparkleMark } from '../../art/marks';
+import { picture, text } from '../../art/nodes';
+import { card } from '../../art/panels';
+import { nameTag } from '../../art/shapes';
+import { pillow } from '../../art/things/beds';
+import { beating, confettiRain, forever } from '../../art/things/moving';
+import { at, Clips, component, type NodeDef, type Picture, type Place } from '../../engine';
+import { clip } from '../../sound/clip';
+import * as fx from '../../sound/effects';
+import { template } from '../toolkit/frame';
+import { choice, group } from '../toolkit/scene';
+import * as art from './art';
+import { lines, offers } from './lines';
+import { lv617_LevelCtrl } from './lv617_LevelCtrl';
+
+const hidden = { active: false };
+
+// --- the house --------------------------------------------------------------------------------------------------------
+
+const DOOR = at(167, -124, { scale: 0.86, anchorY: 0 });
+
+const baonvzai = group(
+  'baonvzai',
+  { ...at(60, -280), ...hidden },
+  picture('couple', art.couple(), at(0, 0, { anchorY: 0.02 }), forever(1.6, { angle: [-2, 2, -2] })),
+  picture('heart0', heartMark(70), at(-150, 420), beating()),
+  picture('heart1', heartMark(50), at(190, 470), beating()),
+  ...confettiRain(),
+);
+const map = group(
+  'map',
+  {},
+  picture('lane', art.lane()),
+  picture('house', art.house(), at(150, -130, { scale: 0.86, anchorY: 0 })),
+  picture('inside', art.inside(), DOOR),
+  baonvzai,
+);
+
+const once = (length: number, tracks: Record<string, readonly number[]>) =>
+  component(Clips, { clips: [{ name: 'once', length, tracks: Object.entries(tracks).map(([key, values]) => ({ key: key as 'x', values })) }] });
+
+const pan = picture('pan', art.pan(), at(-74, 70, { active: false, anchorX: 0.9, anchorY: 0.1 }));
+const she = picture(
+  'she',
+  art.wife.whole('suspicious', 'handsOnHips'),
+  { anchorY: 0.02 },
+  picture('mouth', art.wife.mouth(), { anchorY: 0.02, ...hidden }),
+);
+const meizi = group(
+  'meizi',
+  at(167, -118, { scale: 0.6 }),
+  component(Clips, {
+    clips: [
+      {
+        name: 'strike',
+        length: 0.6,
+        tracks: [
+          { key: 'active', values: [1, 1], node: pan },
+          { key: 'angle', values: [-50, -70, 60, 30], node: pan },
+          { key: 'x', values: [0, 10, -70, -50] },
+        ],
+      },
+    ],
+  }),
+  she,
+  pan,
+);
+const men = group('men', {}, group('frame', {}), picture('leaf', art.leaf(), DOOR));
+
+// --- him --------------------------------------------------------------------------------------------------------------
+
+const FEET = { anchorY: 0.021 };
+const bigFeet = { anchorY: 0.0174 };
+const tinted = (draw: (colour?: string) => Picture, black: string, red: string): NodeDef[] => [
+  picture('black', draw(black), { ...FEET, ...hidden }),
+  picture('red', draw(red), { ...FEET, ...hidden }),
+];
+const bodies = choice(
+  'bodies',
+  {},
+  0,
+  picture('plain', art.goblin.body(), FEET),
+  picture('slim', art.slim(), FEET, ...tinted(art.slim, '#5a3a2a', '#e8503c')),
+  picture('strong', art.strong(), bigFeet),
+  picture('suit', art.suit(), bigFeet),
+  picture('cane', art.cane(), FEET, ...tinted(art.cane, '#4a2f22', '#e0412f')),
+  picture('uniform', art.uniform(), bigFeet),
+  picture('sweater', art.sweater(), bigFeet),
+  picture('fatUniform', art.fatUniform(), bigFeet),
+  picture('fatSuit', art.fatSuit(), bigFeet),
+);
+const haired = (name: string, head: Picture, lift: number, ...more: NodeDef[]): NodeDef => {
+  const hair = { ...FEET, y: lift, ...hidden };
+  return picture(
+    name,
+    head,
+    FEET,
+    picture('wired', art.wired(), hair),
+    picture('foam', art.foam(), hair),
+    picture('slick', art.slick(), hair),
+    ...more,
+  );
+};
+const mouth = (shown: Picture): NodeDef => picture('mouth', shown, { ...FEET, ...hidden });
+const heads = choice(
+  'heads',
+  {},
+  0,
+  picture('usual', art.goblin.head('sad'), FEET, mouth(art.goblin.mouth())),
+  picture('horrified', art.goblin.head('shocked'), FEET),
+  haired('swollen', art.swollen(), 0),
+  haired('steppedOn', art.steppedOn(), -26),
+  haired('handsome', art.gentleman.head('smug'), 0, mouth(art.gentleman.mouth())),
+);
+const hands = choice('hands', {}, 0, picture('hanging', art.goblin.arms(), FEET), picture('raised', art.goblin.arms('gasping'), FEET));
+const HIM = at(-140, -262);
+const gebulin = group(
+  'gebulin',
+  HIM,
+  component(Clips, {
+    clips: [
+      {
+        name: 'flies',
+        length: 1.4,
+        tracks: [
+          { key: 'x', values: [0, 0, -160, -420], times: [0, 0.25, 0.5, 1] },
+          { key: 'y', values: [0, 0, 320, 300], times: [0, 0.25, 0.6, 1] },
+          { key: 'angle', values: [0, 0, 900], times: [0, 0.25, 1] },
+        ],
+      },
+    ],
+  }),
+  hands,
+  bodies,
+  heads,
+  group('rect', { y: 160, width: 200, height: 320 }),
+);
+// On the larger bodies heads sit higher. The numbers are those of the story.
+const headPos = group('headPos', {}, ...[52, 0, 0, 52, 0, 2, 0, 0, 0, 2].map((y, i) => group(`${i}`, at(0, y))));
+
+// --- what happens to him ----------------------------------------------------------------------------------------------
+
+const bee = (i: number, place: Place): NodeDef =>
+  picture(`bee${i}`, icon('honeybee', 54), place, forever(0.5 + i * 0.07, { x: [0, 60, -40, 30, 0], y: [0, -30, 40, -20, 0] }));
+const burst = (name: string, shown: Picture, place: Place) =>
+  picture(name, shown, { ...place, ...hidden }, once(0.8, { scale: [0.3, 1.2, 1.3], opacity: [255, 255, 0] }));
+const itemanimation = group(
+  'itemanimation',
+  HIM,
+  group('swarm', hidden, ...[at(-80, 250), at(70, 290), at(10, 200), at(90, 190), at(-60, 170), at(0, 320)].map((place, i) => bee(i, place))),
+  group(
+    'slap',
+    hidden,
+    picture('palm', art.palm(), at(-140, 250), forever(0.5, { x: [0, 70, 50], angle: [30, -10, 0] })),
+    picture('stars', art.stars(), at(40, 250), forever(0.5, { scale: [0.2, 1.2, 1] })),
+  ),
+  group('lips', at(62, 214)),
+  group('hair', at(0, 330)),
+  group('belly', at(0, 110)),
+  group('face', at(0, 230)),
+  burst('sparks', sparkleMark(260), at(0, 250)),
+  burst('gulp', heartMark(120), at(80, 330)),
+);
+
+const lockedOut = group(
+  'lockedOut',
+  hidden,
+  picture('note', nameTag(132, 52), at(167, 40), text('words', '睡了，别敲', 24)),
+  picture('pillow', pillow(), at(-262, -262, { scale: 0.9 })),
+  picture('cloud', icon('cloud-with-rain', 150), at(-140, 140), forever(1.4, { x: [-6, 6, -6] })),
+  picture('sleep', sleepMark(80), at(260, 130), beating()),
+);
+
+// --- what is on offer -------------------------------------------------------------------------------------------------
+
+const panels = offers.map((wares, i) =>
+  group(
+    `panel${i}`,
+    hidden,
+    ...Object.entries(wares).map(([id, caption], k) =>
+      picture(
+        id,
+        card(204, 172),
+        at((k - 1) * 224, -110),
+        picture('ware', art.wares[id as keyof typeof art.wares], at(0, 26)),
+        text('caption', caption, 30, at(0, -48), { maxWidth: 180 }),
+      ),
+    ),
+  ),
+);
+
+const choositem = group('choositem', hidden, ...panels);
+const showtarget = picture('showtarget', art.wares.niulai, hidden);
+
+const shouji = picture('shouji', icon('mobile-phone', 110), at(120, -390), group('TouchNode', { width: 150, height: 150 }));
+
+export default template('lv_617', lv617_LevelCtrl, {
+  linger: 0.5,
+  voiceFrom: 0,
+  lines,
+  bubbles: [at(-140, 128, { width: 330 }), at(167, 150, { width: 330 })],
+  guide: { from: { x: 130, y: -420 }, to: { x: -110, y: -150 }, hint: '让他照照自己', hintAt: { x: 0, y: -470 } },
+  later: [baonvzai, lockedOut, ...panels.slice(1)],
+  sounds: [
+    clip('lv617_right', fx.spring(0.6)),
+    clip('lv617_err', fx.squeak()),
+    clip('lv617_buzz', fx.buzz(1.4)),
+    clip('lv617_slap', fx.slap()),
+    clip('lv617_kick', fx.kick()),
+  ],
+  nodes: [map, meizi, men, gebulin, headPos, itemanimation, lockedOut, picture('stump', art.stump(), at(120, -436)), shouji, choositem, showtarget],
+  props: {
+    shouji,
+    gebulin,
+    meizi,
+    men,
+    choositem,
+    headPos,
+    showtarget,
+    itemanimation,
+    breathnode: [bodies, she],
+    baonvzai,
+    lockedOut,
+  },
+});
