@@ -144,16 +144,13 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
   private async _onTrainLoop(clip: string): Promise<void> {
     if (clip !== 'normal_loop') return;
     const task = this._taskQueue.pop();
-    if (task) {
-      this._completeCount++;
-      const isLast = this._completeCount === PASSENGERS;
-      await task();
-      if (isLast) {
-        this.notice.active = true;
-        this.onGameSucc();
-      }
-    }
+    if (task) this._completeCount++;
+    const isLast = task !== undefined && this._completeCount === PASSENGERS;
+    await task?.();
     this.train.getComponent(Clips)?.play();
+    if (!isLast) return;
+    this.notice.active = true;
+    this.onGameSucc();
   }
 
   private stop(clip = 'normal_stop'): Promise<void> {
