@@ -229,7 +229,7 @@ export const cat = (wet: boolean): Picture => {
 };
 
 /** What the bucket dreams of. */
-export const wish = (): Picture => mop(84);
+export const wish = (): Picture => drawing(108, 108, dot(54, 54, 52, '#a9dcf5') + inset(mop(96), 8, 6));
 
 // --- what they hide behind --------------------------------------------------------------------------------------------
 

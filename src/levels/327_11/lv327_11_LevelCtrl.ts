@@ -117,7 +117,8 @@ export class lv327_11_LevelCtrl extends DialogCtrl {
   }
 
   private speak(place: Node): Promise<void> {
-    const { x, y } = (this.bubble.parent as Node).pointOf(place, { x: 0, y: place.height / 2 - 10 });
+    const speaker = place === this.mopBucket ? this.cat : place;
+    const { x, y } = (this.bubble.parent as Node).pointOf(speaker, { x: 0, y: speaker.height / 2 - 10 });
     this.bubble.position = { x: Math.min(BUBBLE_EDGE, Math.max(-BUBBLE_EDGE, x)), y: Math.min(BUBBLE_TOP, y) };
     return this.playDialogs(remarks[place.name as Washer]);
   }

@@ -169,7 +169,7 @@ const workerNode = prop('workerNode', art.crouching().sized(108), 0, 0);
 const hammerNode = prop('hammerNode', art.mirrored(icon('hammer', 96)), 1, 0);
 const shellNode = prop('shellNode', icon('spiral-shell', 84), 2, 0);
 const bombNode = prop('bombNode', icon('bomb', 88), 3, 0);
-const signNode = prop('signNode', art.signBoard(), 4, 0, {}, text('words', '芝麻开门', 24, at(0, 22)));
+const signNode = prop('signNode', art.signBoard(), 4, 0, {}, text('words', '芝麻开门', 24, at(0, 20, { color: 0xffffff })));
 // It has read the old stories too.
 const frogNode = prop('frogNode', icon('frog', 88), 0, 1, {}, picture('longing', heartMark(34), at(40, 40), beating()));
 const keyNode = prop('keyNode', icon('key', 84), 1, 1);
