@@ -237,11 +237,13 @@ export default template('327_lv_14', lv327_14_LevelCtrl, {
     clip('327_14_009_1', fx.magic()),
     clip('327_14_010_2', fx.slap()),
   ],
-  guide: { from: { x: -140, y: -360 }, to: { x: 50, y: 70 }, hint: '一扇门，认一样东西', hintAt: { x: 0, y: 420 } },
+  guide: { from: { x: -140, y: -360 }, to: { x: 50, y: 70 }, hint: '一扇门，认一样东西', hintAt: { x: 0, y: -240 } },
   nodes: [
     component(DragSys, { dropsOnItself: true, dragLayer }),
     component(DialogSys, { overtakenEnd: true }),
     picture('corridor', art.corridor()),
+    // The level has no title: the corridor itself says what is to be done.
+    picture('task', field(330, 54, '#fff6e0', 10), at(-30, 440), text('words', '开十道门，救她上岸', 32)),
     puddles,
     doorLayer,
     picture('gauge', art.gauge(), at(316, 190), group('tube', at(-8, -62), level), text('name', '水位', 26, at(0, 98, { color: 0xffffff }))),
