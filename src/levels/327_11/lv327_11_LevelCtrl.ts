@@ -85,7 +85,7 @@ export class lv327_11_LevelCtrl extends DialogCtrl {
       if (!place) return false;
       this.triggerDirtyNodes = this.triggerDirtyNodes.filter((other) => other !== place);
       this.given.set(place, item.index);
-      Object.assign(place.get('laundry').getComponent(Sprite) as Sprite, { picture: item.getComponent(Sprite)?.picture });
+      (place.get('laundry').getComponent(Sprite) as Sprite).picture = (item.getComponent(Sprite) as Sprite).picture;
       // A bucket washes nothing as long as nobody mops.
       if (place === this.mopBucket) void playanim(place, 'putClothes');
       else void this.onTriggerWashClothe(place);

@@ -25,7 +25,8 @@ interface Own {
   readonly nodes?: readonly NodeDef[];
   /** What else moves while they wash. */
   readonly washing?: readonly DefOf<Track>[];
-  readonly clips?: readonly DefOf<ClipMotion>[];
+  /** What happens before they can wash. */
+  readonly clips?: (laundry: NodeDef) => readonly DefOf<ClipMotion>[];
 }
 
 /** Somebody who can be given a garment, how high they wash it, and how large it is there. */
@@ -34,7 +35,7 @@ function washer(
   { x, y, width, height }: Rect,
   tub: number,
   size = 70,
-  { active = true, nodes = [], washing = [], clips = [] }: Own = {},
+  { active = true, nodes = [], washing = [], clips = () => [] }: Own = {},
 ): NodeDef {
   const [before, busy, after] = art.looks[name].map((look, i) => picture(`look${i}`, look, { active: i === 0 })) as [NodeDef, NodeDef, NodeDef];
   const laundry = picture('laundry', art.garments[0]!, at(0, tub, { width: size, height: size, active: false }));
@@ -61,7 +62,7 @@ function washer(
   return group(
     name,
     at(x, y, { width, height, active }),
-    component(Clips, { clips: [wash, idle, ...clips] }),
+    component(Clips, { clips: [wash, idle, ...clips(laundry)] }),
     ...nodes,
     before,
     busy,
@@ -125,7 +126,9 @@ const mopping = picture('mopping', art.cat(true), at(0, 74, { active: false }));
 const mopBucket = washer('mopBucket', { x: 118, y: -200, width: 130, height: 130 }, 34, 66, {
   nodes: [mopping, wish],
   washing: [shows(wish, 0), ...untilDone(mopping), { node: mopping, key: 'angle', values: [0, 18, -18, 18, -18, 18, -18, 0] }],
-  clips: [{ name: 'putClothes', length: 0.4, tracks: [shows(wish, 1), { node: wish, key: 'scale', values: [0.4, 1.1, 1] }] }],
+  clips: (laundry) => [
+    { name: 'putClothes', length: 0.4, tracks: [shows(laundry, 1), shows(wish, 1), { node: wish, key: 'scale', values: [0.4, 1.1, 1] }] },
+  ],
 });
 
 const airConditioner = washer('airConditioner', { x: -28, y: 330, width: 214, height: 90 }, -56, 66);

@@ -170,11 +170,12 @@ export class lv327_14_LevelCtrl extends DialogCtrl {
       along: 'right',
       counts: () => !this.decided,
       held: (isHeld) => {
-        this.tug.active = false;
+        this.tug.active = !isHeld;
         if (isHeld) this.stopFemaleStruggle();
         else this.playFemaleStruggle();
       },
       done: () => {
+        this.tug.active = false;
         this.stopFemaleStruggle();
         void this.slap();
         return true;

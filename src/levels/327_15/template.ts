@@ -179,7 +179,11 @@ const action = figure('action', 4);
 const ej = picture('ej', art.headphones(), { anchorY: 0.02 });
 const [left, right] = [figure('left', 4, 'dancing1', hidden), figure('right', 4, 'dancing2', hidden)];
 const notes = [-1, 1].map((side) => picture(`note${side}`, musicMark(100), at(side * 130, 330, hidden)));
-const beat = [0, 1, 2, 3, 4, 5, 6, 7];
+/** Shows on every second beat, and no more once the dance is over. */
+const everySecondBeat = (pose: NodeDef, first: 0 | 1): DefOf<Track> => {
+  const beats = [0, 1, 2, 3, 4, 5, 6, 7];
+  return { node: pose, key: 'active', values: [...beats.map((i) => (i + first) % 2), 1 - first, 0], times: [...beats.map((i) => i / 8), 0.99, 1] };
+};
 
 const sand = picture('hourglass', icon('hourglass-not-done', 130), at(0, 430, hidden));
 
@@ -198,8 +202,8 @@ const people = [
         tracks: [
           { key: 'angle', values: [0] },
           { node: action, key: 'active', values: [0, 0, 1], times: [0, 0.99, 1] },
-          { node: left, key: 'active', values: [...beat.map((i) => (i + 1) % 2), 0], times: [...beat.map((i) => i / 8), 1] },
-          { node: right, key: 'active', values: [...beat.map((i) => i % 2), 0], times: [...beat.map((i) => i / 8), 1] },
+          everySecondBeat(left, 1),
+          everySecondBeat(right, 0),
           ...notes.flatMap(
             (note): Tracks => [
               { node: note, key: 'active', values: [1, 1, 0], times: [0, 0.99, 1] },
@@ -233,7 +237,7 @@ const display = picture(
   picture('drama', art.drama(), hidden),
   outlined('title', '大结局', 32, at(0, -44, hidden)),
 );
-const trafficLight = picture('trafficLight', light('green').sized(84), at(324, 84), picture('pants', art.redPants().sized(120), at(0, 46, hidden)));
+const trafficLight = picture('trafficLight', light('green').sized(84), at(306, 84), picture('pants', art.redPants().sized(104), at(0, 46, hidden)));
 
 const lost = (name: string, column: number, look: Picture, drag?: Picture) => prop(name, at(-308 + column * 88, -426), look.sized(76), drag);
 const mushroom = lost('mushroom', 0, icon('mushroom'));
@@ -278,7 +282,7 @@ export default template('327_lv_15', lv327_15_LevelCtrl, {
     display,
     train,
     trafficLight,
-    picture('stationMaster', art.stationMaster(), at(222, -250), picture('sleep', sleepMark(50), at(-96, 84), beating())),
+    picture('stationMaster', art.stationMaster(), at(222, -250), picture('sleep', sleepMark(50), at(-20, 84), beating())),
     queue,
     picture('counter', art.counter(), at(0, -352, { anchorY: 1 })),
     text('office', '失 物 招 领', 24, at(0, -366)),
