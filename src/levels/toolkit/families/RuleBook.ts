@@ -25,13 +25,15 @@ export class RuleBook extends Component {
   grows = 0;
   growsBy: EasingName = 'linear';
   shrinks = 0;
-  /** What is heard as it opens, in place of whoever speaks, and as a page is turned. */
+  shrinksBy: EasingName = 'linear';
+  /** What is heard as it opens, in place of whoever speaks, as a page is turned, and as it closes. */
   opening: string | null = null;
   turning: string = AudioManager.audioName.BUTTON;
+  closing: string = AudioManager.audioName.BUTTON;
 
   private newest = 0;
   private page = 0;
-  private closing = false;
+  private isClosing = false;
   private closed: (() => void)[] = [];
 
   protected override onLoad(): void {
@@ -66,11 +68,11 @@ export class RuleBook extends Component {
   }
 
   private async close(): Promise<void> {
-    if (this.closing) return;
-    this.closing = true;
-    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
-    if (this.shrinks) await tween(this.panel).to(this.shrinks, { scale: 0 }).run();
-    this.closing = false;
+    if (this.isClosing) return;
+    this.isClosing = true;
+    void AudioManager.playEffect(this.closing);
+    if (this.shrinks) await tween(this.panel).to(this.shrinks, { scale: 0 }, { easing: this.shrinksBy }).run();
+    this.isClosing = false;
     this.cover.active = false;
     if (this.keepsButton) this.button.active = true;
     for (const goOn of this.closed.splice(0)) goOn();
@@ -111,7 +113,7 @@ export const rulePage = (
     drawn,
   );
 
-type Manners = Partial<Pick<RuleBook, 'opensAt' | 'keepsButton' | 'grows' | 'growsBy' | 'shrinks' | 'opening' | 'turning'>>;
+type Manners = Partial<Pick<RuleBook, 'opensAt' | 'keepsButton' | 'grows' | 'growsBy' | 'shrinks' | 'shrinksBy' | 'opening' | 'turning' | 'closing'>>;
 
 /** The book with its pages, the button that opens it again, and the component that a level opens it by. Both stand in front of the scene. */
 export function ruleBook(

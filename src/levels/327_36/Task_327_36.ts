@@ -1,0 +1,123 @@
+import { contains, type Node, overlaps, TOUCH_END, tween } from '../../engine';
+import { areaOf } from '../toolkit/drag';
+import { playanim, showOnly } from '../toolkit/motion';
+import { choose } from '../toolkit/taps';
+import { BOSS, KEEPER } from './lines';
+import { SceneTask, touched } from './SceneTask';
+
+const TOO_EARLY = 0;
+const DISOBEYED = 1;
+
+/** The pool: two seals want their lunch, and one cannot be seen. */
+export class Task_327_36 extends SceneTask {
+  rule!: Node;
+  /** A clock in a swim ring, "before" lunch and "after" it has struck. */
+  time!: Node;
+  /** The same from near, with "bg" behind it. */
+  time_pop!: Node;
+  /** Black, white, and transparent. */
+  seal_1!: Node;
+  seal_2!: Node;
+  seal_3!: Node;
+  fish!: Node;
+  carrot!: Node;
+  scan!: Node;
+  /** What the scanner does, wherever it is put. */
+  beam!: Node;
+  /** Of the basin in which the shrimp hides. */
+  lid!: Node;
+  shrimp!: Node;
+
+  protected readonly stage = 0;
+  private hasReadClock = false;
+  private fed = 0;
+  /** Somebody is missed: from now on the scanner is of use. */
+  private isSearching = false;
+  private hasScanned = false;
+
+  protected override async doTask(): Promise<void> {
+    const { btns, level } = this;
+    await this.say('start');
+    await this.showRule(this.rule);
+    void this.openBasin();
+    this.time.on(TOUCH_END, () => void this.readClock());
+    this.judge([this.fish, this.carrot, this.scan, this.shrimp], (item, dropped) => this.takes(item, dropped));
+    await this.untilDone();
+    await this.say('step');
+
+    level.drags.active = false;
+    btns.active = true;
+    const answer = await choose(btns.children);
+    this.playSound('btn');
+    btns.active = false;
+    if (answer === 0) return this.breakRule(DISOBEYED);
+    level.drags.active = true;
+    this.isSearching = true;
+    await this.untilDone();
+    await this.say('end');
+  }
+
+  private async openBasin(): Promise<void> {
+    await touched(this.lid);
+    this.playSound('btn');
+    await tween(this.lid).by(0.5, { y: 100, opacity: -255 }, { easing: 'sineIn' }).run();
+    this.lid.destroy();
+  }
+
+  /** Whoever looks at it sees it strike. */
+  private async readClock(): Promise<void> {
+    const { time, time_pop } = this;
+    const clock = time_pop.get('clock');
+    this.playSound('btn');
+    this.hasReadClock = true;
+    showOnly(clock, 'before');
+    time_pop.active = true;
+    tween(clock).set({ scale: 0 }).to(0.5, { scale: 1 }, { easing: 'backOut' }).start();
+    await Promise.race([new Promise<void>((resolve) => time_pop.get('bg').once(TOUCH_END, () => resolve())), this.level.wait(5)]);
+    for (const each of [time, clock]) showOnly(each, 'after');
+    await this.level.wait(1);
+    await tween(clock).to(0.5, { scale: 0 }, { easing: 'backIn' }).run();
+    time_pop.active = false;
+  }
+
+  private takes(item: Node, dropped: Node): boolean {
+    const at = dropped.toStage();
+    const seal = [this.seal_1, this.seal_2].find((each) => contains(areaOf(each), at));
+    if (seal) void this.feed(seal, item);
+    else if (item === this.scan && this.isSearching && overlaps(areaOf(this.seal_3), dropped.stageBox())) void this.reveal(dropped);
+    else if (item === this.shrimp && this.hasScanned && contains(areaOf(this.seal_3), at)) this.thank();
+    else return false;
+    return true;
+  }
+
+  private async feed(seal: Node, food: Node): Promise<void> {
+    if (!this.hasReadClock) return this.breakRule(TOO_EARLY);
+    if (food !== (seal === this.seal_1 ? this.fish : this.carrot)) return this.breakRule(DISOBEYED);
+    this.playSound('find');
+    showOnly(seal.get('face'), 'happy');
+    await playanim(seal, 'happy');
+    if (++this.fed === 2) this.done();
+  }
+
+  private async reveal(scanner: Node): Promise<void> {
+    this.playSound('find');
+    this.hasScanned = true;
+    void this.shine(this.beam, scanner);
+    await tween(this.seal_3).to(1, { opacity: 255 }).run();
+    await this.say('step', 1);
+  }
+
+  private thank(): void {
+    this.playSound('find');
+    this.feel(BOSS, 'amazed');
+    this.feel(KEEPER, 'happy');
+    showOnly(this.seal_3.get('face'), 'happy');
+    void playanim(this.seal_3, 'happy');
+    this.done();
+  }
+
+  protected override scold(rule: number): Promise<void> {
+    this.feel(BOSS, 'scared');
+    return super.scold(rule);
+  }
+}

@@ -1,0 +1,50 @@
+import { picture } from '../../art/nodes';
+import type { Person } from '../../art/people';
+import { forever } from '../../art/things/moving';
+import { at, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
+import { choice, figure, group } from '../toolkit/scene';
+import * as art from './art';
+
+/** Somebody with several faces, a mouth that moves over them, and the place from which the words come. Others may follow as contents. */
+export const actor = (
+  name: string,
+  place: Place,
+  who: Person,
+  faces: Readonly<Record<string, Picture>>,
+  speech = at(0, 150),
+  ...contents: Parameters<typeof node>[2][]
+): NodeDef =>
+  figure(
+    name,
+    place,
+    choice('face', {}, 0, ...Object.entries(faces).map(([mood, shown]) => picture(mood, shown))),
+    picture('mouth', who.mouth(), { active: false }),
+    node('speech', speech),
+    ...contents,
+  );
+
+/** Who has just got the job. She stands at the same place in all rooms. */
+export const keeperOf = (): NodeDef =>
+  actor('keeper', at(-282, -226, { scale: 0.8 }), art.keeper, {
+    calm: art.keeper.whole('calm'),
+    happy: art.keeper.whole('happy', 'cheering'),
+    scared: art.keeper.whole('scared', 'hidingFace'),
+  });
+
+/** A seal in the water, "calm" or "happy". */
+export const swimmer = (name: string, place: Place, who: Person, ...contents: Parameters<typeof node>[2][]): NodeDef =>
+  group(
+    name,
+    { width: 170, height: 200, ...place },
+    component(Clips, { clips: [{ name: 'happy', length: 1.2, tracks: [{ key: 'y', values: [0, 26, 0, 26, 0, 26, 0], easing: 'sineInOut' }] }] }),
+    choice(
+      'face',
+      {},
+      0,
+      picture('calm', art.seal(who, 'bored').sized(190), {}, forever(2.4, { angle: [-2, 2, -2] }, { easing: 'sineInOut' })),
+      picture('happy', art.seal(who, 'happy', true).sized(190)),
+    ),
+    picture('foam', art.foam(), at(0, -104, { scale: 0.92 })),
+    node('rect', { width: 170, height: 200 }),
+    ...contents,
+  );

@@ -1,0 +1,112 @@
+import { dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { shaded } from '../../art/palette';
+import { FIGURE, type Mood, type Person, type Pose, type PoseName, person } from '../../art/people';
+import { at, type Picture, type Place } from '../../engine';
+
+const onFigure = (shapes: string): Picture => drawing(FIGURE.width, FIGURE.height, shapes);
+export const layered = (...layers: readonly Picture[]): Picture => onFigure(layers.map((layer) => inset(layer, 0, 0)).join(''));
+/** In the units in which heads are drawn. */
+const onHead = (shapes: string): string => moved(1.4, 20, shapes, 'scale(.335 .31)');
+
+/** Where the two of them stand, in every scene. */
+export const LEFT = -232;
+export const RIGHT = 232;
+export const standing = (x: number): Place => at(x, -90, { scale: 1.1 });
+
+export const husband = person({ hair: 'crop', hairColour: '#2b2430', skin: '#eebd94', clothes: 'trunks', colour: '#46557a' });
+export const wife = person({
+  woman: true,
+  hair: 'parted',
+  rearHair: 'longWavy',
+  hairColour: '#6b3a2c',
+  clothes: 'underwear',
+  colour: '#fffaf5',
+  second: '#ff8fa8',
+});
+
+const BLUE = '#9fc4e8';
+const hisTowel = onFigure(
+  shape('M88 268Q130 280 172 268L176 318Q130 330 84 318Z', BLUE) +
+    line('M88 274Q130 286 172 274M86 309Q130 321 174 309', '#ffffff', 5) +
+    line('M150 276L147 322', shaded(BLUE, 0.2), 4),
+);
+const herTowel = onFigure(
+  shape('M94 243Q130 233 166 243Q160 258 164 272L169 308Q130 318 91 308L96 272Q100 258 94 243Z', '#ffb3c7') +
+    line('M95 250Q130 240 165 250M93 300Q130 310 167 300', '#ffffff', 5),
+);
+
+/** Straight from the bathroom. */
+export const inTowel = (who: Person, mood: Mood, pose: PoseName | Pose, thing?: Picture): Picture =>
+  layered(who.body(pose), who === wife ? herTowel : hisTowel, who.head(mood, pose), who.arms(pose, thing));
+
+const rolled = [304, 464]
+  .map(
+    (x) =>
+      oval(x, 414, 45, 42, '#fffaf2') +
+      shape(`M${x - 27} 381A27 27 0 0 0 ${x + 27} 381Z`, '#4b2a20') +
+      line(`M${x - 46} 392Q${x} 360 ${x + 46} 392`, '#3a1c18', 13),
+  )
+  .join('');
+export const rollingEyes = (who: Person): Picture => onFigure(inset(who.head('bored'), 0, 0) + onHead(rolled));
+
+const shins = (count: number, from: number, colour: string): Picture => {
+  const chances = scattered(count * 4, 9);
+  const hairs = Array.from({ length: count * 2 }, (_, i) => {
+    const [across = 0, bend = 0] = chances.slice(i * 2);
+    const x = (i % 2 ? 112 : 148) + (across - 0.5) * 22;
+    const y = from + ((348 - from) * Math.floor(i / 2)) / count;
+    return `M${x} ${y}q${(across - 0.5) * 9} 3 ${(across - 0.5) * 14 + bend * 3} 9`;
+  });
+  return onFigure(line(hairs.join(''), colour, 2.2));
+};
+
+/** His body, since she is in it. */
+const graceful: Pose = { left: 'away', right: 'hip' };
+const dressedHim = husband.with({ clothes: 'tShirt', colour: '#86c43c', bottom: ['beach', '#3f6fb0'] });
+export const his = {
+  body: husband.body(graceful),
+  arms: husband.arms(graceful),
+  towel: hisTowel,
+  shirt: layered(dressedHim.piece('clothes', graceful) as Picture, dressedHim.piece('bottom', graceful) as Picture),
+  slippers: husband.with({ shoes: ['slippers', '#5f7fc0'] }).piece('shoes') as Picture,
+  legHair: shins(22, 300, '#3a2620'),
+  /** In the hand that hangs down. */
+  hand: husband.handAt(graceful, 'left'),
+};
+
+/** Hers, since he is in it. */
+const sturdy: Pose = { left: 'away', right: 'away' };
+const waving: Pose = { left: 'wave', right: 'away' };
+const pimples = (...places: readonly (readonly [number, number])[]): Picture =>
+  onFigure(onHead(places.map(([x, y]) => dot(x, y, 20, '#e8404a') + dot(x - 3, y - 4, 8, '#fff3c4')).join('')));
+const drops = (...places: readonly (readonly [number, number, number])[]): Picture =>
+  onFigure(
+    places
+      .map(([x, y, size]) =>
+        moved(x, y, shape('M0 -12Q9 2 7 7Q4 13 -1 13Q-8 12 -7 4Q-6 -2 0 -12Z', '#6cc5ff', 'stroke="#ffffff" stroke-width="1.5"'), `scale(${size})`),
+      )
+      .join(''),
+  );
+export const hers = {
+  body: wife.body(sturdy),
+  arms: wife.arms(sturdy),
+  waving: wife.arms(waving),
+  towel: herTowel,
+  dress: wife.with({ clothes: 'sundress', colour: '#3f9df0', second: '#ffffff' }).piece('clothes', sturdy) as Picture,
+  heels: wife.with({ shoes: ['pumps', '#e8505b'] }).piece('shoes') as Picture,
+  legHair: shins(13, 312, '#6b4a3c'),
+  wetHair: drops(
+    [74, 82, 1.1],
+    [100, 52, 0.9],
+    [156, 50, 1.1],
+    [188, 88, 1],
+    [60, 150, 1.2],
+    [202, 156, 1.1],
+    [56, 214, 1],
+    [206, 220, 1.2],
+    [128, 36, 0.8],
+  ),
+  pimples: [pimples([262, 470], [300, 510], [250, 430], [330, 340]), pimples([506, 470], [470, 516], [520, 430], [440, 336], [384, 566])],
+  hand: wife.handAt(sturdy, 'right'),
+  raisedHand: wife.handAt(waving, 'left'),
+} as const;

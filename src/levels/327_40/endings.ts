@@ -1,0 +1,47 @@
+import { icon } from '../../art/icon';
+import { rageMark } from '../../art/marks';
+import { picture } from '../../art/nodes';
+import { beating, breathing, confettiRain } from '../../art/things/moving';
+import { at } from '../../engine';
+import { group } from '../toolkit/scene';
+import { lounge, oldTowel, plushCat, soapDish, teaTable } from './art';
+import { hers, husband, LEFT, layered, RIGHT, standing, wife } from './couple';
+
+/** Her own face, as she finds it. */
+const ruined = layered(wife.with({ clothes: 'sundress', colour: '#3f9df0', second: '#ffffff' }).whole('crying', 'shrugging'), ...hers.pimples);
+
+const inHisThings = wife.with({
+  clothes: 'tShirt',
+  colour: '#86c43c',
+  bottom: ['beach', '#3f6fb0'],
+  shoes: ['slippers', '#5f7fc0'],
+  hat: 'headphones',
+  hatColour: '#46557a',
+});
+const inHerThings = husband.with({ clothes: 'pyjamas', colour: '#ffb3c7', second: '#ffffff', hat: 'towelWrap', hatColour: '#ffffff' });
+
+export const ending = group(
+  'ending',
+  { active: false },
+  group(
+    'fail',
+    { active: false },
+    picture('lounge', lounge('rain')),
+    picture('husband', husband.with({ clothes: 'tShirt', colour: '#86c43c' }).whole('furious', 'pointingRight'), standing(LEFT)),
+    picture('rage', rageMark(80), at(LEFT - 80, 76), beating()),
+    picture('wife', ruined, standing(RIGHT)),
+    // What her skin cannot stand.
+    picture('soap', soapDish(), at(-70, -396, { scale: 1.3 })),
+    picture('towel', oldTowel(120), at(74, -390, { angle: -12 })),
+  ),
+  // Both are themselves again, but not quite.
+  group(
+    'succ',
+    { active: false },
+    picture('lounge', lounge('day')),
+    picture('husband', inHerThings.whole('happy', 'carrying', plushCat(90)), standing(LEFT), breathing()),
+    picture('wife', inHisThings.whole('delighted', 'holding', icon('video-game', 80)), standing(RIGHT), breathing()),
+    picture('table', teaTable(), at(0, -400)),
+    ...confettiRain(),
+  ),
+);

@@ -1,0 +1,212 @@
+import { icon } from '../../art/icon';
+import { sweatMark } from '../../art/marks';
+import { block, outlined, picture, text } from '../../art/nodes';
+import { card, field } from '../../art/panels';
+import type { Person } from '../../art/people';
+import { carton } from '../../art/things/boxes';
+import { bin } from '../../art/things/city';
+import { hairDryer } from '../../art/things/household';
+import { beating, forever } from '../../art/things/moving';
+import { at, Clips, component, type NodeDef, type Picture, type Place } from '../../engine';
+import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
+import { clip } from '../../sound/clip';
+import * as fx from '../../sound/effects';
+import { voicesOf } from '../toolkit/dialogue/DialogLine';
+import { DragSys } from '../toolkit/dialogue/DragSys';
+import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
+import { template } from '../toolkit/frame';
+import { figure, group } from '../toolkit/scene';
+import * as art from './art';
+import { hers, his, husband, inTowel, LEFT, RIGHT, rollingEyes, standing, wife } from './couple';
+import { ending } from './endings';
+import { LevelCtrl_327_40 } from './LevelCtrl_327_40';
+import { lines } from './lines';
+
+const hidden: Place = { active: false };
+
+// --- the quarrel --------------------------------------------------------------------------------------------------------
+
+const lightning = group(
+  'lightning',
+  hidden,
+  block('flash', 0xfff6c8, 720, 1700, {}, forever(0.3, { opacity: [200, 40, 230, 0] })),
+  ...[LEFT, RIGHT].map((x) => picture('bolt', art.bolt(), at(x + 20, 420), forever(0.2, { opacity: [255, 120, 255] }))),
+);
+const opening = group(
+  'opening',
+  {},
+  picture('lounge', art.lounge('rain')),
+  picture('husband', inTowel(husband, 'scared', 'pointingUp'), standing(LEFT)),
+  picture('wife', inTowel(wife, 'furious', { left: 'aside', right: 'hip' }, icon('mobile-phone', 52)), standing(RIGHT)),
+  picture('table', art.teaTable(), at(0, -400)),
+  lightning,
+);
+
+// --- fourteen things ----------------------------------------------------------------------------------------------------
+
+/** What falls off, dries or flies away when its clip plays. */
+const leaving = (name: string, shown: Picture, y: number): NodeDef =>
+  picture(
+    name,
+    shown,
+    {},
+    component(Clips, {
+      clips: [
+        {
+          name: `327_40_${name}`,
+          length: 1,
+          tracks: [
+            { key: 'y', values: [0, y] },
+            { key: 'opacity', values: [255, 255, 0] },
+          ],
+        },
+      ],
+    }),
+  );
+const looks = (who: Person): NodeDef[] => [
+  picture('rollEye', rollingEyes(who), hidden),
+  picture('ill', who.head('sick'), hidden, picture('sweat', sweatMark(44), at(70, 110), beating())),
+];
+
+const male = figure(
+  'male',
+  standing(LEFT),
+  picture('body', his.body),
+  leaving('nanren-tuimao', his.legHair, -30),
+  picture('nanren-yujin', his.towel),
+  picture('dj-juanzhi', icon('roll-of-paper', 62), { ...his.hand, active: false }),
+  picture('arms', his.arms),
+  picture('nanren-duanxiu', his.shirt, hidden),
+  picture('nanren-tuoxie', his.slippers, hidden),
+  picture('head', husband.head('shy')),
+  ...looks(husband),
+);
+const female = figure(
+  'female',
+  standing(RIGHT),
+  picture('body', hers.body),
+  leaving('nvren-tuimao', hers.legHair, -30),
+  picture('towel', hers.towel),
+  picture('nvren-fuzhuang', hers.dress, hidden),
+  picture('nvren-gaogengxie', hers.heels, hidden),
+  picture('nvren-weishengjin', art.wrappedPad(46), { ...hers.hand, active: false }),
+  picture('dj-weishengjin', art.pad(72), { ...hers.raisedHand, active: false }),
+  picture('nvren-shouq-1', hers.arms),
+  picture('nvren-shouq-2', hers.waving, hidden),
+  picture('head', wife.head('suspicious')),
+  ...looks(wife),
+  picture('nvren-doudou1', hers.pimples[0], hidden),
+  picture('nvren-doudou2', hers.pimples[1], hidden),
+  leaving('nvren-toufashuiji', hers.wetHair, 60),
+);
+
+const things: readonly (readonly [number: number, shown: Picture, caption: string])[] = [
+  [1, icon('t-shirt'), '短袖'],
+  [2, icon('dress'), '裙子'],
+  [5, icon('roll-of-paper'), '卷纸'],
+  [4, icon('high-heeled-shoe'), '高跟鞋'],
+  [3, icon('thong-sandal'), '拖鞋'],
+  [8, icon('lotion-bottle'), '护肤品'],
+  [7, icon('soap'), '肥皂'],
+  [12, art.plushCat(), '猫咪玩偶'],
+  [9, icon('razor'), '剃须刀'],
+  [6, art.pad(), '卫生巾'],
+  [11, icon('video-game'), '游戏机'],
+  [10, art.hairCream(), '脱毛膏'],
+  [13, art.oldTowel(), '旧毛巾'],
+  [14, hairDryer(), '吹风机'],
+];
+const items = group(
+  'items',
+  {},
+  things.map(([number, shown, caption]) =>
+    picture(
+      `${number}`,
+      card(134, 158),
+      {},
+      picture('thing', shown.sized(84), at(0, 24)),
+      text('caption', caption, 25, at(0, -44), { maxWidth: 112 }),
+    ),
+  ),
+);
+const curtain = block('curtain', 0x2d2348, 720, 1700);
+const m_temp = group('m_temp', hidden, items, curtain);
+
+const soul = (who: Person, words: string, x: number): NodeDef =>
+  picture(
+    'soul',
+    field(226, 70, '#6a5a9c', 35),
+    at(x, 404),
+    picture('bust', who.bust('calm', 62), at(-78, 2)),
+    text('words', words, 26, at(32, 0, { color: 0xffffff })),
+  );
+
+const doorway = (x: number): NodeDef => picture('doorway', art.smallestRoom(), at(x, 50));
+const guide = group(
+  'guide',
+  hidden,
+  outlined('hint', '点箱子拿东西\n哪个身体需要，就拖给谁', 32, at(0, -262)),
+  picture('hand', icon('backhand-index-pointing-up', 100), at(16, -420, { anchorX: 0.35, anchorY: 0.95 }), forever(0.6, { scale: [1, 1.2, 1] })),
+);
+
+/** Only lightning could help, and it has moved on. */
+const missed = group(
+  'missed',
+  hidden,
+  picture('cloud', icon('cloud-with-lightning', 130), at(0, -360), forever(3, { x: [0, 60, 0] })),
+  outlined('words', '雷都打完了，换不回来了！', 38, at(0, -262)),
+);
+const errand = outlined('errand', '点开厕所门\n把人拖进各自那一间', 32, at(0, -262, hidden));
+
+const play = group(
+  'play',
+  hidden,
+  picture('flat', art.flat()),
+  soul(wife, '里面是老婆', -230),
+  soul(husband, '里面是老公', 230),
+  doorway(-78),
+  doorway(78),
+  picture('door_L', art.toiletDoor('man'), at(-78, 50)),
+  picture('door_R', art.toiletDoor('woman'), at(78, 50)),
+  male,
+  female,
+  picture('hisTable', art.lowTable(210, '#6f9fe0'), at(-236, -456)),
+  picture('dj-feizao', art.soapDish(), at(-290, -396, hidden)),
+  picture('dj-youxiji2', icon('video-game', 84), at(-188, -394, hidden)),
+  picture('herTable', art.lowTable(190, '#f28bb0'), at(172, -456)),
+  picture('dj-hufupin', art.skinCare().sized(110), at(132, -390, hidden)),
+  picture('dj-maomiwanou', art.plushCat(84), at(226, -384, hidden)),
+  picture('dj-maojing2', art.towelInBin(), at(312, -376, hidden)),
+  picture('dustBox', bin(true).sized(90), at(312, -430)),
+  picture('box', carton(true).sized(150), at(0, -410)),
+  guide,
+  errand,
+  group('item_layer', {}),
+  missed,
+);
+
+const m_scene = group('m_scene', {}, opening, play, ending);
+const dragLayer = group('dragLayer', {});
+
+export default template('327_lv_40', LevelCtrl_327_40, {
+  sounds: [
+    ...voicesOf(lines),
+    clip('300_ef_lightning', fx.thunder()),
+    clip('300_ef_release', fx.click()),
+    clip('300_ef_findS_2', fx.found()),
+    clip('300_ef_error', fx.wrong()),
+    clip('300_ef_door_open_lock', fx.door()),
+    clip('300_ef_door_close_lock', fx.doorShut()),
+  ],
+  nodes: [
+    component(DialogSys),
+    component(DragSys, { dragLayer }),
+    m_scene,
+    m_temp,
+    dragLayer,
+    dialogBubble(0, at(RIGHT, 106, { width: 284 })),
+    dialogBubble(1, at(LEFT, 106, { width: 284 })),
+  ],
+  later: [play, m_temp, ending],
+  props: { m_scene, m_temp },
+});

@@ -1,0 +1,115 @@
+import { contains, Label, type Node, type ScrollView, TOUCH_END, type Touch, tween } from '../../engine';
+import { AudioManager } from '../../script/manager/AudioManager';
+import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
+import { DragSys } from '../toolkit/dialogue/DragSys';
+import { jellyCurveanim, Nodefadeanim, swing, type Turns } from '../toolkit/motion';
+import { slimLines } from './lines';
+
+/** So many can be reached from the start; the others hide. */
+const IN_VIEW = 7;
+
+const no: Turns = [-5, 5, -5, 5, 0].map((angle) => [0.1, angle]);
+
+/** A household of ten that has eaten too well, in a room to pan through, and one dumbbell. */
+export class LevelCtrl_327_41 extends DialogCtrl {
+  scrollView!: ScrollView;
+  guide!: Node;
+  dumbbell!: Node;
+  /** Ten of them in the order of their lines, each "fat" at first and then "thin", with the "loss" between. */
+  figures!: readonly Node[];
+  /** Hides the beggar. */
+  icoBox!: Node;
+  /** Hides the grandfather. */
+  toilet!: Node;
+  /** Hides the neighbour. */
+  plat!: Node;
+  /** All ten of them, thin. */
+  photo!: Node;
+  /** What undoes everything. */
+  takeaway!: Node;
+
+  private dragSys!: DragSys;
+  private readonly open: Node[] = [];
+  private readonly slimmed = new Set<Node>();
+
+  protected override onLoad(): void | Promise<void> {
+    this.dragSys = this.node.getComponent(DragSys) as DragSys;
+    return super.onLoad();
+  }
+
+  protected override start(): void {
+    this.open.push(...this.figures.slice(0, IN_VIEW));
+    const [oldman, beggar, neighbor] = this.figures.slice(IN_VIEW) as [Node, Node, Node];
+    this.icoBox.once(TOUCH_END, () => this.openDoor(this.icoBox, '300_ef_open_cabinet', beggar));
+    this.toilet.once(TOUCH_END, () => this.openDoor(this.toilet, '300_ef_door_open_lock', oldman));
+    this.plat.once(TOUCH_END, () => void this.pushAside(neighbor));
+
+    const pans = (may: boolean) => () => {
+      this.scrollView.enabled = may;
+    };
+    this.node.on(DragSys.EventType.DRAG_NODE_START, () => void AudioManager.playEffect('300_ef_release'));
+    this.node.on(DragSys.EventType.DRAG_NODE_START, pans(false));
+    this.node.on(DragSys.EventType.DRAG_NODE_END, pans(true));
+    this.node.on(DragSys.EventType.DRAG_NODE_CANCEL, pans(true));
+    this.dumbbell.on(DragSys.EventType.DRAG_NODE_END, this.onDrop, this);
+  }
+
+  /** The finger points into the room, so it moves with it. */
+  protected override update(): void {
+    this.guide.x = this.scrollView.content.x;
+  }
+
+  private openDoor(place: Node, sound: string, inside: Node): void {
+    void AudioManager.playEffect(sound);
+    place.get('close').active = false;
+    place.get('open').active = true;
+    this.open.push(inside);
+  }
+
+  private async pushAside(neighbor: Node): Promise<void> {
+    void AudioManager.playEffect('300_ef_open_cabinet');
+    await tween(this.plat).by(0.5, { x: -100, y: 100 }, { easing: 'quadOut' }).run();
+    neighbor.active = true;
+    this.open.push(neighbor);
+  }
+
+  private async onDrop(dumbbell: Node, image: Node, touch: Touch): Promise<void> {
+    const places = [touch.location, image.toStage()];
+    const figure = this.open.find((each) => !this.slimmed.has(each) && places.some((place) => contains(each.stageBox(), place)));
+    if (figure) return this.slim(figure);
+    const refused = this.dragSys.dropped(dumbbell, image);
+    await swing(refused, no);
+    refused.destroy();
+    dumbbell.active = true;
+  }
+
+  private async slim(figure: Node): Promise<void> {
+    this.guide.active = false;
+    void AudioManager.playEffect('300_ef_findS_2');
+    this.slimmed.add(figure);
+    const remaining = this.figures.length - this.slimmed.size;
+    const label = this.dumbbell.get('lbl').getComponent(Label);
+    if (label) label.text = `x${remaining}`;
+    this.dumbbell.active = remaining > 0;
+    figure.get('fat').active = false;
+    void jellyCurveanim(figure.get('thin'));
+    void Nodefadeanim(figure.get('loss'), false, { x: 0, y: -130 }, true, 1.5);
+    await this.playDialogs(slimLines[this.figures.indexOf(figure)]!);
+    if (remaining === 0) await this.finish();
+  }
+
+  private async finish(): Promise<void> {
+    void AudioManager.playEffect('327_41_photo');
+    this.photo.active = true;
+    await tween(this.photo).set({ scale: 0.3, angle: -20 }).to(0.4, { scale: 1, angle: -3 }, { easing: 'backOut' }).run();
+    await this.wait(1.5);
+    this.onGameSucc();
+  }
+
+  protected override onLost(): void {
+    this.photo.active = false;
+    this.guide.active = false;
+    this.dumbbell.active = false;
+    this.takeaway.active = true;
+  }
+}

@@ -1,0 +1,189 @@
+import { courier } from '../../art/cast';
+import { icon } from '../../art/icon';
+import { stinkMark } from '../../art/marks';
+import { outlined, picture, text } from '../../art/nodes';
+import { shadow } from '../../art/shapes';
+import { forever } from '../../art/things/moving';
+import { dumbbell as dumbbellOf } from '../../art/things/sundries';
+import { at, Clips, component, type NodeDef, node, type Place, ScrollView } from '../../engine';
+import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
+import { clip } from '../../sound/clip';
+import * as fx from '../../sound/effects';
+import { voicesOf } from '../toolkit/dialogue/DialogLine';
+import { DragCom } from '../toolkit/dialogue/DragCom';
+import { DragSys } from '../toolkit/dialogue/DragSys';
+import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
+import { template } from '../toolkit/frame';
+import { group } from '../toolkit/scene';
+import * as art from './art';
+import * as people from './figures';
+import { LevelCtrl_327_41 } from './LevelCtrl_327_41';
+import { slimLines } from './lines';
+
+/** Somebody, and what is too much of them. */
+const figure = (name: string, weight: string, { fat, thin }: people.Figure, place: Place): NodeDef =>
+  node(
+    name,
+    place,
+    picture('fat', fat),
+    picture('thin', thin, { active: false }),
+    outlined('loss', `-${weight}`, 48, at(0, -30, { active: false, color: 0xffe27a })),
+  );
+
+const female = figure('female', '60斤', people.mother, at(-225, -76, { scale: 0.92 }));
+const male = figure('male', '80斤', people.father, at(225, -76, { scale: 0.92 }));
+const dog = figure('dog', '30斤', people.dog, at(410, -330, { scale: 1.1 }));
+const oldwoman = figure('oldwoman', '50斤', people.oldwoman, at(-330, 262));
+const emcee = figure('emcee', '55斤', people.emcee, at(0, 9));
+const god = figure('god', '100斤', people.god, at(330, 250));
+const mouse = figure('mouse', '2两', people.mouse, at(-382, -42, { scale: 0.82 }));
+const oldman = figure('oldman', '70斤', people.oldman, at(0, -42, { scale: 0.7 }));
+const beggar = figure('beggar', '65斤', people.beggar, at(0, -28, { scale: 0.76 }));
+const neighbor = figure('neighbor', '90斤', people.neighbor, at(-400, -352, { active: false, scale: 0.8 }));
+
+/** Trembles now and then: somebody is in there. */
+const restless = () => forever(3, { angle: [0, 0, -1.2, 1.2, -1.2, 0, 0] }, { times: [0, 2, 2.1, 2.2, 2.3, 2.4, 3] });
+
+const tv = picture('tv', art.televisionSet(), at(0, 112), emcee);
+const toilet = node(
+  'toilet',
+  at(-540, 72, { width: 210, height: 350 }),
+  picture('open', art.smallestRoom(), { active: false }),
+  oldman,
+  picture(
+    'close',
+    art.closedDoor(),
+    {},
+    text('sign', '有人', 30, at(0, 80, { color: 0xffffff })),
+    picture('smell', stinkMark(60), at(60, 150), forever(2, { y: [0, 40], opacity: [0, 255, 0] })),
+  ),
+);
+const icoBox = node(
+  'icoBox',
+  at(530, 92, { width: 220, height: 390 }),
+  picture('open', art.openFridge(), { active: false }),
+  beggar,
+  picture('close', art.closedFridge(), {}, restless()),
+);
+const plat = picture('plat', art.looseTile(), at(-400, -416), restless());
+
+const inHand = picture('inHand', dumbbellOf(165));
+const dumbbell = picture('dumbbell', dumbbellOf(150), at(0, -400), component(DragCom, { dragNode: inHand }), outlined('lbl', 'x10', 40, at(0, -58)));
+
+/** Over a figure, and within the screen from which one sees it. */
+function bubble(id: number, x: number, y: number): NodeDef {
+  const screen = Math.abs(x) < 300 ? 0 : x - Math.sign(x) * 260;
+  return group(`screen${id}`, at(screen, 0), dialogBubble(id, at(x - screen, y)));
+}
+
+/** In the order of their lines. */
+const figures = [female, male, dog, oldwoman, emcee, god, mouse, oldman, beggar, neighbor];
+
+const content = group(
+  'content',
+  { width: 1280, height: 1700 },
+  picture('left', art.leftHalf(), at(-360, 0)),
+  picture('right', art.rightHalf(), at(360, 0)),
+  picture('lamp', art.chandelier(), at(0, 400)),
+  oldwoman,
+  god,
+  picture('bench', art.mediaBench(), at(0, -52)),
+  tv,
+  mouse,
+  toilet,
+  icoBox,
+  ...[-225, 225].map((x) => picture('shadow', shadow(210), at(x, -244))),
+  female,
+  male,
+  picture('shadow', shadow(200), at(410, -416)),
+  dog,
+  picture('hole', art.hole(), at(-400, -420)),
+  plat,
+  neighbor,
+  dumbbell,
+  group(
+    'bubbles',
+    {},
+    bubble(0, -225, 80),
+    bubble(1, 225, 80),
+    bubble(2, 410, -236),
+    bubble(3, -330, 336),
+    bubble(4, 0, 200),
+    bubble(5, 330, 336),
+    bubble(6, -382, 4),
+    bubble(7, -540, 140),
+    bubble(8, 530, 170),
+    bubble(9, -400, -240),
+  ),
+);
+const scrollView = component(ScrollView, { content, horizontal: true, vertical: false, elastic: false });
+
+const guide = group(
+  'guide',
+  {},
+  outlined('hint', '哑铃拖给谁，谁就瘦\n左右滑动，还有别人', 32, at(0, -296)),
+  picture(
+    'hand',
+    icon('backhand-index-pointing-up', 100),
+    at(10, -410, { anchorX: 0.35, anchorY: 0.95 }),
+    component(Clips, {
+      playOnLoad: true,
+      clips: [
+        {
+          name: 'shows',
+          length: 2.4,
+          loop: true,
+          tracks: [
+            { key: 'x', values: [0, 0, -230, -230, 0], easing: 'sineInOut' },
+            { key: 'y', values: [0, 0, 270, 270, 0], easing: 'sineInOut' },
+          ],
+        },
+      ],
+    }),
+  ),
+);
+
+const photo = picture('photo', people.familyPhoto(), at(0, 110, { active: false }), text('title', '全家轻了六百斤零二两', 42, at(0, -196)));
+
+const takeaway = group(
+  'takeaway',
+  { active: false },
+  outlined('words', '您点的一百份外卖到了！', 46, at(0, 330)),
+  picture('courier', courier.whole('happy', 'carrying', icon('takeout-box', 90)), at(0, -290, { scale: 1.1 })),
+  ...[-250, -150, 150, 250].flatMap((x) => [0, 1, 2].map((i) => picture('box', icon('takeout-box', 100), at(x, -440 + i * 76)))),
+);
+
+const dragLayer = group('dragLayer', {});
+
+export default template('327_lv_41', LevelCtrl_327_41, {
+  sounds: [
+    ...voicesOf(slimLines),
+    clip('300_ef_release', fx.click()),
+    clip('300_ef_findS_2', fx.found()),
+    clip('300_ef_open_cabinet', fx.cupboard()),
+    clip('300_ef_door_open_lock', fx.door()),
+    clip('327_41_photo', fx.camera()),
+  ],
+  nodes: [
+    component(DialogSys),
+    component(DragSys, { dragLayer }),
+    node('room', { width: 720, height: 1700 }, scrollView, content),
+    guide,
+    dragLayer,
+    group('models', { active: false }, inHand),
+    photo,
+    takeaway,
+  ],
+  later: [...figures.flatMap(({ children }) => children.filter(({ name }) => name === 'thin')), photo, takeaway],
+  props: {
+    scrollView,
+    guide,
+    dumbbell,
+    figures,
+    icoBox,
+    toilet,
+    plat,
+    photo,
+    takeaway,
+  },
+});

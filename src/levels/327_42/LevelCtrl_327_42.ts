@@ -1,0 +1,182 @@
+import { Button, Clips, Label, type Node, type Picture, Sprite, TOUCH_END, tween } from '../../engine';
+import { GameGlobal } from '../../script/adapter/GameGlobal';
+import { AudioManager } from '../../script/manager/AudioManager';
+import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
+import type { DialogLine } from '../toolkit/dialogue/DialogLine';
+import { ADDHINTLIST, UPDATEHINT } from '../toolkit/LevelCtrl';
+import { playanim, showOnly, talk } from '../toolkit/motion';
+import { introduction, verdicts, type Witness, witnesses } from './lines';
+import { order, type Part, parts } from './portraits';
+
+/** Four people describe whom they miss, and the player draws what he hears. */
+export class LevelCtrl_327_42 extends DialogCtrl {
+  /** With "role", where somebody stands, the button "resolve" and the "guide". */
+  scene!: Node;
+  /** The board: "role" is the portrait, and for each of its parts there are "pre" and "next". */
+  canvas!: Node;
+  /** Its "tips" are what has been heard. */
+  book!: Node;
+  /** The chief, and the witnesses in their order. */
+  temp!: Node;
+  /** A frame for each portrait. */
+  gallery!: Node;
+  /** Who is found in the end: "missing", or "wrong". */
+  found!: Node;
+  /** In the order in which they are leafed through. */
+  pictures!: Readonly<Record<Part, readonly Picture[]>>;
+
+  /** What the board shows of each; the next witness finds it like that. */
+  private readonly curSelect: Record<Part, number> = { hair: 0, eye: 0, mouth: 0, cloth: 0 };
+  private curRole!: Node;
+  private isDrawing = false;
+
+  protected override async start(): Promise<void> {
+    this.node.emit(ADDHINTLIST, (GameGlobal.currLevelData?.answer ?? '').split('\n').slice(1));
+    for (const part of parts) {
+      this.canvas.get(`${part}/pre`).on(TOUCH_END, () => this.turn(part, -1));
+      this.canvas.get(`${part}/next`).on(TOUCH_END, () => this.turn(part, 1));
+    }
+    this.refreshRole();
+
+    await this.roleEnter(0);
+    await this.say(...introduction);
+    await this.roleExit();
+    const results: boolean[] = [];
+    for (const witness of witnesses.keys()) {
+      this.node.emit(UPDATEHINT, witness);
+      await this.roleEnter(witness + 1);
+      results.push(await this.serve(witness));
+      await this.roleExit();
+    }
+    await this.roleEnter(0);
+    await this.judge(results);
+  }
+
+  /** Settles when a witness has seen the portrait, with whether it is right. */
+  private async serve(witness: number): Promise<boolean> {
+    const { opening, clues, right, wrong } = witnesses[witness] as Witness;
+    this.book.active = true;
+    await this.say(...opening);
+    for (const [i, [told, note]] of clues.entries()) {
+      await this.say(told);
+      this.note(i, note);
+    }
+    if (witness === 0) this.scene.get('guide').active = true;
+    await this.selectRole();
+    const isRight = this.judgeRole(witness);
+    void AudioManager.playEffect(isRight ? '300_ef_findS_2' : '300_ef_wrongS');
+    this.hang(witness, isRight);
+    this.roleState(isRight ? 'happy' : 'angry');
+    await this.say(isRight ? right : wrong);
+    for (const i of clues.keys()) this.note(i, '');
+    await this.wait(1);
+    return isRight;
+  }
+
+  private async judge(results: readonly boolean[]): Promise<void> {
+    const { canvas, found, scene } = this;
+    const allRight = results.every((isRight) => isRight);
+    for (const [i, isRight] of results.entries()) this.note(i, `${witnesses[i]?.missing}：${isRight ? '找到了' : '查无此人'}`);
+    this.roleState(allRight ? 'happy' : 'angry');
+    for (const node of [canvas, scene.get('guide')]) node.active = false;
+    found.active = true;
+    showOnly(found, allRight ? 'missing' : 'wrong');
+    await this.say(allRight ? verdicts.won : verdicts.lost);
+    if (allRight) this.onGameSucc();
+    else this.onGameFail();
+  }
+
+  // --- who is here ----------------------------------------------------------------------------------------------------
+
+  private async roleEnter(index: number): Promise<void> {
+    this.curRole = this.temp.child(index).clone();
+    this.scene.get('role').addChild(this.curRole);
+    await playanim(this.curRole);
+    this.curRole.getComponent(Clips)?.play('breath_loop');
+  }
+
+  private async roleExit(): Promise<void> {
+    await tween(this.curRole).to(0.5, { opacity: 0, y: 50 }, { easing: 'expoOut' }).run();
+    this.curRole.destroy();
+  }
+
+  private roleState(name: 'happy' | 'angry'): void {
+    showOnly(this.curRole.get('looks'), name);
+  }
+
+  private async say(...lines: readonly DialogLine[]): Promise<void> {
+    const mouth = this.curRole.get('mouth');
+    talk(mouth, true);
+    await this.playDialogs(...lines);
+    talk(mouth, false);
+  }
+
+  private note(index: number, words: string): void {
+    (this.book.get('tips').child(index).getComponent(Label) as Label).text = `${index + 1}. ${words}`;
+  }
+
+  // --- the portrait ---------------------------------------------------------------------------------------------------
+
+  /** Settles when the portrait is handed in. */
+  private async selectRole(): Promise<void> {
+    const resolve = this.scene.get('resolve');
+    this.isDrawing = true;
+    this.refreshRole();
+    resolve.active = true;
+    await new Promise<void>((handIn) => resolve.once(TOUCH_END, () => handIn()));
+    void AudioManager.playEffect('300_ef_release');
+    resolve.active = false;
+    this.isDrawing = false;
+    this.refreshRole();
+  }
+
+  private turn(part: Part, by: -1 | 1): void {
+    if (!this.canTurn(part, by)) return;
+    void AudioManager.playEffect('300_ef_release');
+    if (part === 'hair' && by === 1) this.scene.get('guide').active = false;
+    this.curSelect[part] += by;
+    this.refreshRole();
+    void playanim(this.canvas.get(`role/${part}`));
+  }
+
+  private canTurn(part: Part, by: -1 | 1): boolean {
+    return this.isDrawing && this.pictures[part][this.curSelect[part] + by] !== undefined;
+  }
+
+  private refreshRole(): void {
+    const { canvas, curSelect, pictures } = this;
+    for (const part of parts) {
+      const pick = curSelect[part];
+      (canvas.get(`role/${part}`).getComponent(Sprite) as Sprite).picture = pictures[part][pick] as Picture;
+      (canvas.get(`${part}/count`).getComponent(Label) as Label).text = `${pick + 1}/${pictures[part].length}`;
+      for (const [name, by] of [
+        ['pre', -1],
+        ['next', 1],
+      ] as const) {
+        const button = canvas.get(`${part}/${name}`);
+        const can = this.canTurn(part, by);
+        (button.getComponent(Button) as Button).interactable = can;
+        button.opacity = can ? 255 : 90;
+      }
+    }
+  }
+
+  private judgeRole(witness: number): boolean {
+    return parts.every((part) => order[part][this.curSelect[part]] === witness);
+  }
+
+  /** A copy goes on the wall, with what the witness thinks of it. */
+  private hang(witness: number, isRight: boolean): void {
+    const frame = this.gallery.child(witness);
+    const copy = this.canvas.get('role').clone();
+    frame.get('portrait').addChild(copy);
+    copy.position = { x: 0, y: 0 };
+    showOnly(frame.get('mark'), isRight ? 'right' : 'wrong');
+  }
+
+  /** Nobody waits for ever. */
+  protected override onLost(): void {
+    talk(this.curRole.get('mouth'), false);
+    if (!this.found.active) this.roleState('angry');
+  }
+}

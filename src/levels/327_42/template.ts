@@ -1,0 +1,127 @@
+import { icon } from '../../art/icon';
+import { outlined, picture, text } from '../../art/nodes';
+import { bubble, cross, tick } from '../../art/shapes';
+import { confettiRain, forever } from '../../art/things/moving';
+import { at, Clips, component, type NodeDef, type Picture } from '../../engine';
+import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
+import { button, iconButton } from '../../script/layer/kit';
+import { clip } from '../../sound/clip';
+import * as fx from '../../sound/effects';
+import { voicesOf } from '../toolkit/dialogue/DialogLine';
+import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
+import { template } from '../toolkit/frame';
+import { group } from '../toolkit/scene';
+import * as art from './art';
+import { LevelCtrl_327_42 } from './LevelCtrl_327_42';
+import { introduction, verdicts, witnesses } from './lines';
+import { head, found as inPerson, layers, type Part, parts, sheet, sheetsOf } from './portraits';
+import { roles } from './roles';
+
+const pictures = { hair: sheetsOf('hair'), eye: sheetsOf('eye'), mouth: sheetsOf('mouth'), cloth: sheetsOf('cloth') };
+
+/** Flops onto the sheet. */
+const pop = () => component(Clips, { clips: [{ name: 'pop', length: 0.25, tracks: [{ key: 'scale', values: [0.92, 1.05, 1] }] }] });
+const portrait = group(
+  'role',
+  {},
+  ...layers.map((layer) => (layer === 'head' ? picture('head', sheet(head())) : picture(layer, pictures[layer][0] as Picture, {}, pop()))),
+);
+
+const BOARD = at(122, 24);
+/** Of its buttons, from its middle. */
+const SIDE = 188;
+const picker = (part: Part, caption: string, y: number): NodeDef =>
+  group(
+    part,
+    at(0, y),
+    iconButton('pre', icon('left-arrow', 40), at(-SIDE, 0), 'white', 72),
+    iconButton('next', icon('right-arrow', 40), at(SIDE, 0), 'white', 72),
+    outlined('caption', caption, 24, at(-SIDE, -44)),
+    outlined('count', '1/4', 24, at(SIDE, -44)),
+  );
+const canvas = group(
+  'canvas',
+  BOARD,
+  picture('easel', art.easel(), at(0, -38)),
+  portrait,
+  ...parts.map((part, i) => picker(part, ['头发', '眼睛', '嘴巴', '衣服'][i] as string, 152 - i * 100)),
+);
+
+const tips = group(
+  'tips',
+  {},
+  ...[0, 1, 2, 3].map((i) => text(`tip${i}`, `${i + 1}. `, 30, at(-146, 80 - i * 48, { anchorX: 0 }), { maxWidth: 330 })),
+);
+const book = picture('book', art.notebook(), at(-148, -362, { active: false }), tips);
+
+const resolve = button('resolve', '交画像', at(206, -352, { active: false, scale: 0.72 }), { kind: 'time', width: 330, size: 64 });
+const guide = picture(
+  'guide',
+  icon('backhand-index-pointing-up', 90),
+  at(122 + SIDE, 160, { active: false, anchorX: 0.35, anchorY: 0.95 }),
+  forever(0.6, { scale: [1, 1.2, 1] }),
+);
+const scene = group('scene', {}, group('role', at(-222, 14)), resolve, guide);
+
+const gallery = group(
+  'gallery',
+  {},
+  ...witnesses.map((_, i) =>
+    picture(
+      `frame${i}`,
+      art.frame(),
+      at(-189 + i * 126, 376, { angle: i % 2 ? 2 : -2 }),
+      group('portrait', { scale: 0.28 }),
+      group('mark', at(36, -46), picture('right', tick(56), { active: false }), picture('wrong', cross(52), { active: false })),
+    ),
+  ),
+);
+
+/** They have heard of the pictures. */
+const crowd = witnesses.map((_, i) =>
+  picture(`one${i}`, inPerson(i), at(-66 + i * 116, -40, { scale: 0.72 }), forever(0.8 + i * 0.1, { y: [0, 24, 0] }, { easing: 'sineInOut' })),
+);
+const found = group(
+  'found',
+  { active: false },
+  group(
+    'missing',
+    {},
+    picture('banner', art.banner(), at(146, 112, { scale: 0.88 }), text('words', '还我原画！', 68, at(0, 82, { color: 0xd8303a }))),
+    ...crowd,
+    confettiRain(),
+  ),
+  group(
+    'wrong',
+    {},
+    picture('alien', art.alien(), at(110, 6), forever(0.3, { angle: [-2, 2, -2] })),
+    picture('says', bubble(250, 96), at(124, 226), text('words', '画的是我吗？', 34, at(0, 13))),
+  ),
+);
+
+const temp = group('temp', { active: false }, ...roles);
+
+export default template('327_lv_42', LevelCtrl_327_42, {
+  sounds: [
+    ...voicesOf([
+      ...introduction,
+      ...Object.values(verdicts),
+      ...witnesses.flatMap(({ opening, clues, right, wrong }) => [...opening, ...clues.map(([told]) => told), right, wrong]),
+    ]),
+    clip('300_ef_release', fx.click()),
+    clip('300_ef_findS_2', fx.found()),
+    clip('300_ef_wrongS', fx.wrong()),
+  ],
+  nodes: [
+    component(DialogSys),
+    picture('studio', art.studio()),
+    gallery,
+    canvas,
+    book,
+    scene,
+    found,
+    temp,
+    dialogBubble(0, at(-206, 144, { width: 300 }), { hideTime: 0.3 }),
+  ],
+  props: { scene, canvas, book, temp, gallery, found, pictures },
+});

@@ -1,0 +1,47 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import { audio } from '../../src/engine';
+import { playSong, reachStage } from '../../src/levels/327_36/play';
+import { Player } from '../../src/levels/toolkit/play/Player';
+import { rehearse } from '../../src/levels/toolkit/play/rehearse';
+import { LevelCtrl_CommonResult } from '../../src/script/common/LevelCtrl_CommonResult';
+import { startGame } from '../game/road';
+
+beforeAll(async () => {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  await startGame();
+});
+
+const enter = () => rehearse('327_36', '327_lv_36', (level) => new Player(level));
+
+const speaker = (player: Player) => player.drag('scene/stage/box', 'scene/stage/roles/female');
+const rose = (player: Player) => player.drag('scene/stage/flower', 'scene/stage/roles/female');
+
+test.each([
+  ['a speaker and a slow song free the seal', 2, [rose, speaker], 'won'],
+  ['nobody dances to the first song', 1, [], 'lost'],
+] as const)('327_36: %s', { timeout: 60_000 }, async (_, song, gifts, outcome) => {
+  const player = await enter();
+  await reachStage(player);
+  await playSong(player, song);
+  for (const give of gifts) await give(player);
+  expect(await player.end()).toBe(outcome);
+  expect(audio.musicVolume).toBe(1);
+});
+
+test('327_36: food that comes before the clock has been read ends the level, whatever follows', { timeout: 60_000 }, async () => {
+  const player = await enter();
+  await player.tap('scene/pool/rule');
+  await player.tap('ruleBook/cover/place/panel/ruleback');
+  await player.drag('scene/pool/fish', 'scene/pool/seal_1');
+  expect(await player.end(15)).toBe('lost');
+});
+
+test('327_36: a song ends with the time', { timeout: 60_000 }, async () => {
+  const player = await enter();
+  await reachStage(player);
+  await playSong(player, 3);
+  expect([audio.musicVolume, audio.playing.includes('327_36_song_3')]).toEqual([0, true]);
+  player.root.getComponent(LevelCtrl_CommonResult)?.onGameFail();
+  await player.wait(1);
+  expect([audio.musicVolume, audio.playing.includes('327_36_song_3')]).toEqual([1, false]);
+});
