@@ -1,13 +1,13 @@
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 
-/** What each of the thirteen says about washing clothes. */
+/** What each of the thirteen says about washing clothes. Those high on the wall have room for one line. */
 export const remarks = {
-  manInWall: { str: '洗好了，别跟房东说我住这儿' },
+  manInWall: { str: '别告诉房东！' },
   deliveryMan: { str: '洗好了，记得给五星！' },
-  outside: { str: '天然的，不收水费' },
+  outside: { str: '雨水，免费！' },
   toilet: { str: '冲三遍了，你敢穿吗？' },
   manInShower: { str: '下次进来先敲门！' },
-  airConditioner: { str: '我这不叫漏水，叫手洗' },
+  airConditioner: { str: '不是漏水！' },
   fishTank: { str: '吐泡泡，我是专业的' },
   washingMachine: { str: '终于有人想起我了！' },
   child: { str: '妈，我用口水洗的！' },

@@ -12,6 +12,9 @@ const refusal: Turns = [5, -5, 0, 5, -5, 0].map((angle) => [0.1, angle]);
 const BUBBLE_EDGE = 222;
 /** Above it the bubble would cover the title. */
 const BUBBLE_TOP = 350;
+/** High on the wall it must leave the hint button free, which hangs on the right. */
+const HIGH = 300;
+const BUBBLE_EDGE_HIGH = 120;
 
 /** A family with thirteen dirty garments and hardly a washing machine: everybody and everything has to wash one. */
 export class lv327_11_LevelCtrl extends DialogCtrl {
@@ -119,7 +122,7 @@ export class lv327_11_LevelCtrl extends DialogCtrl {
   private speak(place: Node): Promise<void> {
     const speaker = place === this.mopBucket ? this.cat : place;
     const { x, y } = (this.bubble.parent as Node).pointOf(speaker, { x: 0, y: speaker.height / 2 - 10 });
-    this.bubble.position = { x: Math.min(BUBBLE_EDGE, Math.max(-BUBBLE_EDGE, x)), y: Math.min(BUBBLE_TOP, y) };
+    this.bubble.position = { x: Math.min(y > HIGH ? BUBBLE_EDGE_HIGH : BUBBLE_EDGE, Math.max(-BUBBLE_EDGE, x)), y: Math.min(BUBBLE_TOP, y) };
     return this.playDialogs(remarks[place.name as Washer]);
   }
 }
