@@ -51,8 +51,8 @@ class TemplateService {
     const { EXIT_LAYER, FAIL_LAYER, RESULT_LAYER } = this.prefabName;
     const arrived = (template: Template) => {
       callback(template);
-      // The level last, so that its own pictures outlive those of the popups if there are too many.
-      assets.prepareSoon([...this.templates(EXIT_LAYER, FAIL_LAYER, RESULT_LAYER), template]);
+      // The level once more at the end, so that its own pictures outlive those of the popups if there are too many.
+      assets.prepareSoon([template, ...this.templates(EXIT_LAYER, FAIL_LAYER, RESULT_LAYER), template]);
     };
     const known = this.prefabMap.get(name);
     if (known) {
