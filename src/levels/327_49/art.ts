@@ -37,18 +37,22 @@ export function view(night = false): Picture {
   );
 }
 
-/** The carpet, and on it the long table. */
 export const floor = (): Picture =>
   drawing(
     width,
     height - SILL,
     box(0, 0, width, height - SILL, 0, '#4fa6a3') +
       line([80, 200, 320, 440, 560, 680, 800, 920].map((y) => `M0 ${y}H${width}`).join(''), '#5bb3af', 10) +
-      box(0, 0, width, 18, 0, WALNUT) +
-      box(172, 6, 376, 684, 46, shaded(WALNUT, 0.45)) +
-      box(172, 0, 376, 668, 46, WALNUT) +
-      box(184, 12, 352, 644, 36, lighter(WALNUT, 0.12)) +
-      line('M330 60Q342 220 330 360T336 620M390 40Q378 200 392 330T384 630', WALNUT, 5),
+      box(0, 0, width, 18, 0, WALNUT),
+  );
+export const table = (): Picture =>
+  drawing(
+    376,
+    640,
+    box(0, 6, 376, 634, 46, shaded(WALNUT, 0.45)) +
+      box(0, 0, 376, 618, 46, WALNUT) +
+      box(12, 12, 352, 594, 36, lighter(WALNUT, 0.12)) +
+      line('M158 20Q170 180 158 320T164 590M218 20Q206 170 220 300T212 590', WALNUT, 5),
   );
 
 export const boss = anyBoss.with({ colour: '#2f5560', second: '#ffb938' });
@@ -116,7 +120,7 @@ export const employees: Readonly<Record<EmployeeKey, Picture>> = {
   }).whole('calm', 'sitting'),
   yinvshi: over(
     unseen.piece('clothes', 'sitting') as Picture,
-    `<ellipse cx="130" cy="140" rx="58" ry="64" fill="#ffffff" fill-opacity=".14" stroke="#ffffff" stroke-width="4" stroke-dasharray="9 10"/>${nose}`,
+    `<ellipse cx="130" cy="140" rx="58" ry="64" fill="#ffffff" fill-opacity=".3" stroke="#ffffff" stroke-width="5" stroke-dasharray="9 10"/>${nose}`,
   ),
   fangnvshi: over(colleague({ colour: '#3f8f5a' }).whole('calm', 'sitting'), carton),
   yunvshi: over(

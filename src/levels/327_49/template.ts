@@ -14,6 +14,7 @@ import * as art from './art';
 import { BOSS_TOP, LevelCtrl_327_49 } from './LevelCtrl_327_49';
 import { closingLine, type EmployeeKey, maskLine, openingLine, seatedLines } from './lines';
 
+const SIZE = 176;
 /** Down the left side of the table, then down the right one. */
 const places: readonly Point[] = [-262, 262].flatMap((x) => [154, -22, -198, -374].map((y) => ({ x, y })));
 
@@ -23,19 +24,18 @@ const seat = group(
   places.map(({ x, y }, i) => node(`${i}`, at(x, y, { width: 172, height: 176, scaleX: -Math.sign(x) }))),
 );
 
-const tag = (name: string, words: string, place: Point) =>
+const tag = (name: string, words: string, place: Point, width = 122) =>
   picture(
     name,
-    plate(122, 46),
+    plate(width, 46),
     place,
     text('label', words, 28, at(0, 2), { maxWidth: 104 }),
-    picture('completed', tick(46), at(x0(place) * 46, 20, { active: false })),
+    picture('completed', tick(46), at(place.x > 0 ? -66 : 66, 14, { active: false })),
   );
-const x0 = ({ x }: Point) => (x > 0 ? -1 : 1);
 const nameTag = group(
   'nameTag',
   {},
-  tag('boss', '老板', { x: 0, y: 160 }),
+  tag('boss', '老板', { x: 0, y: 120 }, 88),
   places.map(({ x, y }, i) => tag(`${i}`, '', { x: Math.sign(x) * 112, y: y - 34 })),
 );
 
@@ -43,7 +43,7 @@ const role = group(
   'role',
   { active: false },
   Object.entries(art.employees).map(([key, shown]) =>
-    picture(key, shown.sized(156), {}, (key as EmployeeKey) === 'yinvshi' && picture('mask', art.wornMask().sized(156), { active: false })),
+    picture(key, shown.sized(SIZE), {}, (key as EmployeeKey) === 'yinvshi' && picture('mask', art.wornMask().sized(SIZE), { active: false })),
   ),
 );
 
@@ -86,14 +86,15 @@ export default template('327_lv_49', LevelCtrl_327_49, {
     night,
     picture('board', art.board(), at(-252, 392), text('tip', '根据名字\n找到员工座位', 26)),
     picture('chart', art.chart(), at(262, 392)),
-    boss,
     picture('floor', art.floor(), at(0, -330)),
+    boss,
+    picture('table', art.table(), at(0, -168)),
     group(
       'chairs',
       {},
-      places.map(({ x, y }, i) => picture(`${i}`, officeChair('#2f6f78'), at(x, y - 8, { scale: 0.8 }))),
+      places.map(({ x, y }, i) => picture(`${i}`, officeChair('#2f6f78'), at(x, y - 8, { scale: 0.9 }))),
     ),
-    picture('coffee', icon('hot-beverage', 54), at(-4, 40)),
+    picture('coffee', icon('hot-beverage', 54), at(-4, 20)),
     picture('laptop', icon('laptop', 70), at(0, -110)),
     nameTag,
     seat,

@@ -14,14 +14,14 @@ const CREAM = '#fbf3df';
 
 export const wangMa = person({
   woman: true,
-  hair: 'bun',
+  hair: 'parted',
   belly: true,
   clothes: 'apron',
   colour: '#e8a03f',
   second: '#ffffff',
   hat: 'headscarf',
   hatColour: '#d8503f',
-  extras: ['redCheeks'],
+  extras: ['redCheeks', 'wrinkles'],
 });
 export const nana = person({
   woman: true,
@@ -141,15 +141,16 @@ export const items: Readonly<Record<ItemId, Picture>> = {
 /** What stands on a plate; that is in the lower half of the picture. */
 const dish = (shapes: string): Picture => drawing(110, 150, shapes);
 const hill = (colour: string): string =>
-  shape('M8 82Q34 66 46 34Q55 20 64 34Q76 66 102 82Q55 98 8 82Z', colour) + oval(48, 62, 8, 14, '#ffffff', 'opacity=".5"');
+  shape('M8 82Q34 66 46 34Q55 20 64 34Q76 66 102 82Q55 98 8 82Z', colour, `stroke="${shaded(colour, 0.3)}" stroke-width="3"`) +
+  oval(48, 62, 8, 14, '#ffffff', 'opacity=".5"');
 const flag = (colour: string): string => line('M55 30V4', '#8f5429', 4) + shape('M57 4L84 12L57 20Z', colour);
 
 export const dishes: Readonly<Record<Exclude<ItemId, 'shoes'>, Picture>> = {
-  iceCream: dish([4, 54, 29].map((x, i) => inset(icon('ice-cream', 56), x, i === 2 ? 16 : 34)).join('')),
+  iceCream: dish([-2, 50, 24].map((x, i) => inset(icon('soft-ice-cream', 62), x, i === 2 ? 8 : 28)).join('')),
   lemon: dish([0, 52, 26].map((x, i) => inset(icon('lemon', 56), x, i === 2 ? 8 : 36)).join('')),
   bitterMelon: dish([0, 36, 18].map((x, i) => inset(bitterMelon(), x, i === 2 ? 4 : 28, 72)).join('')),
   salt: dish(hill('#e6edf8') + flag('#2f5fb8')),
-  stinkyTofu: dish(inset(stinkyTofu(), 3, -6, 104)),
+  stinkyTofu: dish(inset(stinkyTofu(), 12, 8, 86)),
   sugar: dish(hill('#f0c070') + flag('#ff6f8f')),
   chili: dish([0, 46, 22].map((x, i) => inset(icon('hot-pepper', 62), x, i === 2 ? 4 : 28)).join('')),
   dietPill: dish(

@@ -18,36 +18,36 @@ import { closingLines, type ItemId, itemLines, openingLine } from './lines';
 const hidden = { active: false } as const;
 
 const item = (id: ItemId, place: Point, size = 70) => picture(id, art.items[id].sized(size), place);
-const iceCream = { ...item('iceCream', { x: -296, y: -310 }, 62), place: { x: -296, y: -310, ...hidden } };
-const lemon = item('lemon', { x: -84, y: -284 });
-const bitterMelon = item('bitterMelon', { x: 18, y: -284 });
-const salt = item('salt', { x: 120, y: -284 }, 64);
-const stinkyTofu = item('stinkyTofu', { x: -84, y: -406 });
-const chili = item('chili', { x: 18, y: -406 });
-const dietPill = item('dietPill', { x: 120, y: -406 }, 64);
-const sugar = item('sugar', { x: 270, y: -300 }, 64);
-const shoes = item('shoes', { x: 270, y: -424 }, 84);
+const iceCream = { ...item('iceCream', { x: -296, y: -326 }, 62), place: { x: -296, y: -326, ...hidden } };
+const lemon = item('lemon', { x: -84, y: -304 });
+const bitterMelon = item('bitterMelon', { x: 18, y: -304 });
+const salt = item('salt', { x: 120, y: -304 }, 64);
+const stinkyTofu = item('stinkyTofu', { x: -84, y: -416 });
+const chili = item('chili', { x: 18, y: -416 });
+const dietPill = item('dietPill', { x: 120, y: -416 }, 64);
+const sugar = item('sugar', { x: 270, y: -322 }, 64);
+const shoes = item('shoes', { x: 270, y: -434 }, 84);
 const captions = [
-  ['柠檬', -84, -336],
-  ['苦瓜', 18, -336],
-  ['盐', 120, -336],
-  ['臭豆腐', -84, -460],
-  ['辣椒', 18, -460],
-  ['减肥药', 120, -460],
-  ['鞋', 270, -470],
+  ['柠檬', -84, -352],
+  ['苦瓜', 18, -352],
+  ['盐', 120, -352],
+  ['臭豆腐', -84, -464],
+  ['辣椒', 18, -464],
+  ['减肥药', 120, -464],
+  ['鞋', 270, -474],
 ] as const;
 
 const SIZE = 290;
 const wangMa = picture(
   'wangMa',
   art.wangMa.whole('suspicious', 'handsOnHips').sized(SIZE),
-  at(-244, 112),
+  at(-244, 120),
   picture('cry', art.wangMa.whole('crying', 'handsOnHips').sized(SIZE), hidden),
 );
 const nana = picture(
   'nana',
   art.nana.whole('bored', 'sitting').sized(SIZE),
-  at(6, 84),
+  at(6, 104),
   picture('angry', art.nana.whole('furious', 'sitting').sized(SIZE), hidden),
 );
 
@@ -60,7 +60,7 @@ const kicking = picture(
 );
 const luShao = group(
   'luShao',
-  at(238, 112),
+  at(238, 124),
   component(Clips, {
     clips: [
       {
@@ -91,7 +91,7 @@ const luShao = group(
 const table = picture(
   'table',
   art.table(),
-  at(0, -72),
+  at(0, -96),
   [73, -6].flatMap((y, i) =>
     [-1.5, -0.5, 0.5, 1.5].map((k, j) =>
       picture(`plate${i * 4 + j}`, art.plate(), at(k * (i ? 160 : 150), y), picture('leaf', icon('leafy-green', 46), at(0, 12))),
@@ -105,8 +105,8 @@ const foods = group(
 );
 
 const scale = 0.76;
-const fridgeDoor = picture('fridgeDoor', fridge(true), at(-280 + 70 * scale, -350, { scale, opacity: 0 }));
-const cabinetDoor = picture('cabinetDoor', art.cabinetDoor(), at(270, -300));
+const fridgeDoor = picture('fridgeDoor', fridge(true), at(-280 + 70 * scale, -366, { scale, opacity: 0 }));
+const cabinetDoor = picture('cabinetDoor', art.cabinetDoor(), at(270, -322));
 
 const dragLayer = group('dragLayer', {});
 
@@ -127,13 +127,13 @@ export default template('327_lv_57', LevelCtrl_327_57, {
     nana,
     luShao,
     wangMa,
-    picture('cat', icon('cat', 92), at(-112, -128)),
+    picture('cat', icon('cat', 92), at(-112, -140)),
     table,
-    picture('worktop', art.worktop(), at(0, -530)),
-    outlined('tip', '把食材拖进盘子，一盘一样', 26, at(20, -222)),
-    picture('fridge', fridge(), at(-280, -350, { scale })),
+    picture('worktop', art.worktop(), at(0, -552)),
+    outlined('tip', '把食材拖进盘子，一盘一样', 26, at(20, -244)),
+    picture('fridge', fridge(), at(-280, -366, { scale })),
     fridgeDoor,
-    picture('cabinet', art.cabinetInside(), at(270, -300)),
+    picture('cabinet', art.cabinetInside(), at(270, -322)),
     captions.map(([words, x, y]) => text('caption', words, 24, at(x, y))),
     iceCream,
     sugar,
@@ -150,10 +150,10 @@ export default template('327_lv_57', LevelCtrl_327_57, {
     group(
       'bubbles',
       {},
-      dialogBubble(0, at(-240, 282, { width: 230 })),
-      dialogBubble(1, at(238, 252, { width: 230 })),
-      dialogBubble(2, at(6, 254, { width: 230 })),
-      dialogBubble(3, at(238, 282, { width: 230 })),
+      dialogBubble(0, at(-240, 292, { width: 230 })),
+      dialogBubble(1, at(238, 258, { width: 230 })),
+      dialogBubble(2, at(6, 266, { width: 230 })),
+      dialogBubble(3, at(238, 292, { width: 230 })),
     ),
   ],
   props: {
