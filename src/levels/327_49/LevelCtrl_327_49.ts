@@ -39,6 +39,12 @@ export const employeeNodeName: Readonly<Record<EmployeeName, EmployeeKey>> = {
 /** Stage units in a second. */
 const FLIGHT = 1600;
 
+/** So far from the middle the bubble still fits into the scene. */
+const BUBBLE_EDGE = 200;
+/** Where heads end, above the middle of a figure. */
+const BOSS_TOP = 84;
+const EMPLOYEE_TOP = 108;
+
 /** Eight employees on the wrong seats. Whoever is dragged to a seat changes places with the one who sits there. */
 export class LevelCtrl_327_49 extends DialogCtrl {
   /** The seats in their order; the first child of each is who sits there. */
@@ -90,7 +96,7 @@ export class LevelCtrl_327_49 extends DialogCtrl {
   }
 
   private onTouchUnseen(employee: Node): void {
-    if (!this._dragSys.active || this.guide.active) return;
+    if (!this._dragSys.active || this.guide.active || this.decided) return;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     void this.speak(maskLine, employee);
   }
@@ -112,7 +118,7 @@ export class LevelCtrl_327_49 extends DialogCtrl {
   protected override async start(): Promise<void> {
     showOnly(this.boss, 'angry');
     this._dragSys.active = false;
-    await this.playDialogs(openingLine);
+    await this.speak(openingLine);
     showOnly(this.boss, 'calm');
     this.guide.active = true;
     this._dragSys.active = true;
@@ -215,9 +221,3 @@ export class LevelCtrl_327_49 extends DialogCtrl {
     this.night.active = true;
   }
 }
-
-/** So far from the middle the bubble still fits into the scene. */
-const BUBBLE_EDGE = 220;
-/** Where heads end, above the middle of a figure. */
-export const BOSS_TOP = 96;
-const EMPLOYEE_TOP = 100;

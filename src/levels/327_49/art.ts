@@ -5,6 +5,7 @@ import { musicMark } from '../../art/marks';
 import { lighter, shaded } from '../../art/palette';
 import { FIGURE, type Look, person } from '../../art/people';
 import { PLACE } from '../../art/places';
+import { cookingPot } from '../../art/things/kitchen';
 import type { Picture } from '../../engine';
 import type { EmployeeKey } from './lines';
 
@@ -81,9 +82,8 @@ const nose = dot(130, 150, 15, '#f2483f') + oval(125, 145, 4, 3, '#ffffff', 'opa
 export const wornMask = (): Picture => drawing(FIGURE.width, FIGURE.height, moved(70, 74, maskShapes) + nose);
 
 const colleague = (look: Look) => secretary.with({ extras: [], ...look });
-const over = (shown: Picture, front: string, behind = ''): Picture => drawing(FIGURE.width, FIGURE.height, behind + inset(shown, 0, 0) + front);
+const over = (shown: Picture, front: string): Picture => drawing(FIGURE.width, FIGURE.height, inset(shown, 0, 0) + front);
 
-const wok = dot(130, 190, 104, '#2b2d38') + dot(130, 190, 90, '#4a4f60') + box(10, 172, 26, 40, 10, '#2b2d38') + box(224, 172, 26, 40, 10, '#2b2d38');
 const carton =
   box(62, 52, 136, 136, 5, '#c98f52') +
   shape('M62 52L40 30H174L198 52Z', '#e0ad70') +
@@ -96,7 +96,7 @@ const unseen = person({ woman: true, clothes: 'costume', colour: '#8e5fc0', seco
 
 /** Each looks like what her name sounds like: pot, party, white, hidden, square, fish, beard, shrimp. */
 export const employees: Readonly<Record<EmployeeKey, Picture>> = {
-  guonvshi: over(colleague({ hair: 'bun', colour: '#c85a3a' }).whole('sad', 'sitting'), '', wok),
+  guonvshi: over(colleague({ hair: 'bun', colour: '#c85a3a' }).whole('sad', 'sitting'), inset(cookingPot('#4a4f60'), 70, -6, 120)),
   hainvshi: over(
     colleague({
       hair: 'swept',

@@ -7,7 +7,7 @@ export const maskLine: DialogLine = { str: '只剩红鼻子了，没面具咋见
 
 /** What the boss says to whoever sits right: each is what her name sounds like. */
 export const seatedLines = {
-  guonvshi: { str: '郭女士，这锅你背', audio: '327_49_1' },
+  guonvshi: { str: '郭女士，甩锅呢？', audio: '327_49_1' },
   hainvshi: { str: '海女士，别嗨了！', audio: '327_49_2' },
   bainvshi: { str: '白女士，没白来！', audio: '327_49_4' },
   yinvshi: { str: '尹女士，看见你了', audio: '327_49_8' },

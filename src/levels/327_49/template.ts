@@ -11,7 +11,7 @@ import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
 import { group } from '../toolkit/scene';
 import * as art from './art';
-import { BOSS_TOP, LevelCtrl_327_49 } from './LevelCtrl_327_49';
+import { LevelCtrl_327_49 } from './LevelCtrl_327_49';
 import { closingLine, type EmployeeKey, maskLine, openingLine, seatedLines } from './lines';
 
 const SIZE = 176;
@@ -30,13 +30,13 @@ const tag = (name: string, words: string, place: Point, width = 122) =>
     plate(width, 46),
     place,
     text('label', words, 28, at(0, 2), { maxWidth: 104 }),
-    picture('completed', tick(46), at(place.x > 0 ? -66 : 66, 14, { active: false })),
+    picture('completed', tick(46), at(place.x > 0 ? -66 : 66, -4, { active: false })),
   );
 const nameTag = group(
   'nameTag',
   {},
-  tag('boss', '老板', { x: 0, y: 120 }, 88),
-  places.map(({ x, y }, i) => tag(`${i}`, '', { x: Math.sign(x) * 112, y: y - 34 })),
+  tag('boss', '老板', { x: 0, y: 144 }, 88),
+  places.map(({ x, y }, i) => tag(`${i}`, '', { x: Math.sign(x) * 112, y: y - 52 })),
 );
 
 const role = group(
@@ -75,7 +75,7 @@ const guide = picture(
 );
 
 const dragLayer = group('dragLayer', {});
-const bubble = dialogBubble(0, at(0, 234 + BOSS_TOP, { width: 250 }));
+const bubble = dialogBubble(0, at(0, 0, { width: 300 }));
 
 export default template('327_lv_49', LevelCtrl_327_49, {
   sounds: voicesOf([openingLine, closingLine, maskLine, ...Object.values(seatedLines)]),

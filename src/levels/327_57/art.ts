@@ -66,8 +66,7 @@ export const worktop = (): Picture =>
     box(0, 0, PLACE.width, 46, 0, COBALT) +
       box(0, 42, PLACE.width, 258, 0, CREAM) +
       line('M0 170H720', shaded(CREAM, 0.1), 6) +
-      box(0, 292, PLACE.width, 368, 0, COBALT) +
-      Array.from({ length: 12 }, (_, i) => tile(i * 60, 310)).join(''),
+      box(0, 292, PLACE.width, 368, 0, COBALT),
   );
 
 export const table = (): Picture =>
