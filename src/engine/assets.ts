@@ -13,10 +13,13 @@ export interface BundleContent {
 
 export type Progress = (finished: number, total: number) => void;
 
-/** Makes pictures and letters ready to be drawn, at the size that `scene` gives them; nothing to do where nothing draws. */
-export type Prepare = (pictures: readonly Picture[], texts: readonly string[], progress: Progress, scene?: NodeDef) => Promise<void>;
+/**
+ * Makes pictures and letters ready to be drawn: of a template's, those pictures that it shows at first, at the size that it
+ * gives them. Nothing to do where nothing draws.
+ */
+export type Prepare = (pictures: readonly Picture[], texts: readonly string[], progress: Progress, template?: Template) => Promise<void>;
 
-/** Makes ready what may be wanted next, while the device has nothing else to do. Takes the place of what was wished for before. */
+/** Makes ready what may be wanted next, in the order in which it can show, while the game goes on. Takes the place of what was wished for before. */
 export type PrepareSoon = (templates: readonly Template[]) => void;
 
 /** How a load ends: with what was asked for or with an error, never with an exception. */
@@ -51,10 +54,11 @@ export class Bundle {
     return asset;
   }
 
-  /** An asset by its path; a template or a picture is ready to be drawn. */
-  load(path: string, progress: Progress = () => {}): Promise<Outcome<Asset>> {
+  /** An asset by its path; a template or a picture is ready to be drawn, a template at the `scale` of where it will stand. */
+  load(path: string, progress: Progress = () => {}, scale?: number): Promise<Outcome<Asset>> {
     return settle(async () => {
-      const asset = this.find(path);
+      const found = this.find(path);
+      const asset = scale && isTemplate(found) ? { ...found, scale } : found;
       if (isTemplate(asset)) await makeReady(asset, progress);
       else if (isPicture(asset)) await assets.prepare([asset], [], progress);
       return asset;
@@ -87,13 +91,11 @@ export function needs(root: NodeDef, without: readonly NodeDef[] = []): { pictur
   return { pictures: [...pictures], texts: [...texts] };
 }
 
-/** Makes what a template may show ready to be drawn. What it shows later follows by itself. */
-export async function makeReady({ root, later = [] }: Template, progress: Progress = () => {}): Promise<void> {
-  const draw = ({ pictures, texts }: ReturnType<typeof needs>, progress: Progress) => assets.prepare(pictures, texts, progress, root);
-  await draw(needs(root, later), progress);
-  void (async () => {
-    for (const part of later) await draw(needs(part), () => {});
-  })();
+/** Makes ready what a template shows at first. The rest follows when there is time. */
+export async function makeReady(template: Template, progress: Progress = () => {}): Promise<void> {
+  const { pictures, texts } = needs(template.root, template.later);
+  await assets.prepare(pictures, texts, progress, template);
+  assets.prepareSoon([template]);
 }
 
 type Source = () => Promise<BundleContent>;

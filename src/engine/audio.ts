@@ -18,6 +18,8 @@ export interface Speaker {
   setPaused(id: number, paused: boolean): void;
   pauseAll(): void;
   resumeAll(): void;
+  /** Seconds of a sound that have been heard: 0 while it is still being made, nothing where that cannot be told. */
+  heard?(id: number): number | undefined;
 }
 
 const silence: Speaker = { play() {}, stop() {}, setVolume() {}, setPaused() {}, pauseAll() {}, resumeAll() {} };
@@ -68,6 +70,14 @@ class Audio {
 
   resumeMusic(): void {
     this.setMusicPaused(false);
+  }
+
+  /**
+   * Seconds of the track that have been heard: for what must keep time with it, as a slow device lets the clock lag behind
+   * its sounds. Null where nobody can tell; then the clock's time is as good.
+   */
+  get musicTime(): number | null {
+    return this.speaker.heard?.(this.musicId) ?? null;
   }
 
   playEffect(clip: Clip, loop = false, onEnd?: () => void): number {

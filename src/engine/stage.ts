@@ -1,4 +1,4 @@
-import { makeReady } from './assets';
+import { assets, makeReady } from './assets';
 import { guarded } from './clock';
 import { Events } from './events';
 import { Node } from './node';
@@ -77,6 +77,7 @@ class Stage {
     const next = instantiate(scene);
     this.scene = next;
     guarded(() => this.root.addChild(next));
+    assets.prepareSoon([scene]);
     return next;
   }
 

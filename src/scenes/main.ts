@@ -13,7 +13,7 @@ import { FloatManager } from '../script/manager/FloatManager';
 import { fullScreen } from './fullScreen';
 import { listScreen } from './list';
 import { modeScreen } from './modes';
-import { playScreen } from './play';
+import { airspace, playScreen } from './play';
 import { titleScreen } from './title';
 
 const gold = goldCounter(at(-284, 0));
@@ -99,6 +99,7 @@ const screens = node(
     listScreen,
     playScreen,
     counters,
+    airspace,
     { ...waiting, place: { ...waiting.place, z: 1 } },
     { ...float, place: { z: 2 } },
     node('TapLayer', { z: 2 }, component(TapLayer, { tapSf: ring() })),

@@ -1,4 +1,4 @@
-import { boy } from '../art/cast';
+import { boy, courier } from '../art/cast';
 import { alien } from '../art/creatures';
 import { icon } from '../art/icon';
 import { labelOf, outlined, picture, text } from '../art/nodes';
@@ -81,6 +81,15 @@ const drifting = node(
   picture('ad', icon('clapper-board', 46), at(42, 36)),
 );
 
+const retry = button('btn_retry', '再试一次', at(0, -250), { width: 460 });
+const lost = node(
+  'lost',
+  { active: false },
+  picture('courier', courier.whole('crying', 'standing').sized(300), at(0, 190)),
+  outlined('words', '网络不太好，这一关没送到', 60, at(0, -90)),
+  retry,
+);
+
 const bar = component(GameBar, {
   timelabel: time,
   btn_addtime: more,
@@ -91,6 +100,13 @@ const bar = component(GameBar, {
 });
 
 const frame = node('frame', {}, component(PlayFrame));
+/** Above the title bar, where nothing of the level is hidden; on a short phone that is in front of the counters. */
+export const airspace = node(
+  'airspace',
+  { width: 800, height: 136, active: false },
+  component(Align, { right: 24, top: 10, target: frame }),
+  drifting,
+);
 const blocker = node('blockEventNode', { width: 6000, height: 6000, active: false }, component(Blocker));
 const logo = node(
   'logo',
@@ -112,16 +128,18 @@ export const playScreen = node(
     blockEventNode: blocker,
     titleLabel: labelOf(task),
     logo,
+    lost,
+    btn_retry: retry,
+    airspace,
     bar,
   }),
   node('ground', { width: 1080, height: 1920 }, fullScreen(), component(Sprite, { picture: sky('#cfe6ff', '#f4ecdd') })),
   content,
+  lost,
   node('corner', { width: 124, height: 124 }, component(Align, { left: 24, top: 24 }), exit),
   frame,
   node('top', { width: 1080, height: 124 }, component(Align, { top: 150, target: frame }), titleBar, hints, jump, ...gifts),
   node('feet', { width: 1080, height: 132 }, component(Align, { bottom: 50, target: frame }), bar, hint, time, more, again),
-  // In front of the title bar, where it hides nothing of the level.
-  node('sky', { width: 760, height: 190 }, component(Align, { top: 90 }), drifting),
   picture('crrect', tick(), { active: false }),
   picture('wrong', cross(), { active: false }),
   logo,

@@ -3,7 +3,7 @@ import { afterAll, beforeAll, expect, inject, test } from 'vitest';
 import type { Node } from '../../src/engine';
 import { Game } from '../../tools/browser/game';
 import { startChromium } from '../../tools/chromium.mjs';
-import { card, leaveLevel, openList, sideBySide, small } from './way';
+import { card, openList, sideBySide, small } from './way';
 
 let browser: Browser;
 beforeAll(async () => {
@@ -37,15 +37,14 @@ const hasPicture = (game: Game): Promise<boolean> =>
     return icon.picture !== null;
   }, card);
 
-/** From the title into the first level; where that does not come, back and in again. */
+/** From the title into the first level, asking again where that does not come. */
 async function enter(game: Game): Promise<void> {
   await openList(game);
   await expect.poll(() => hasPicture(game)).toBe(true);
   await game.click(card);
   await game.shown('Canvas/game/corner/btn_exit');
   if (await game.place(level)) return;
-  await leaveLevel(game);
-  await game.click(card);
+  await game.click('Canvas/game/lost/btn_retry');
   await game.shown(level);
 }
 

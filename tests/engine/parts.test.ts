@@ -30,6 +30,7 @@ import {
   TOUCH_MOVE,
   TOUCH_START,
   textWidth,
+  tween,
   useFont,
 } from '../../src/engine';
 import { emptyScene, seconds } from './scene';
@@ -103,6 +104,18 @@ test('a button calls its handler with its text at a touch that ends inside, and 
   expect(heard).toEqual(['hi', 'raw']);
   await seconds(0.1);
   expect(root.get('button').scale).toBe(1);
+});
+
+test('a button that is pressed while it grows ends at its own size, and whoever hears the touch finds it so', async () => {
+  const button = add(node('button', { width: 200, height: 200, scale: 0.5 }, component(Button)));
+  const heard: number[] = [];
+  button.on(TOUCH_END, () => heard.push(button.scale));
+  button.scale = 0.2;
+  tween(button).to(0.3, { scale: 0.5 }).start();
+  await seconds(0.1);
+  await stroke({ x: 0, y: 0 }, { x: 2, y: 0 });
+  await seconds(0.5);
+  expect([...heard, button.scale]).toEqual([0.5, 0.5]);
 });
 
 function scrolling(): { view: ScrollView; item: Node; log: string[] } {

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { at, component, node, Picture, Sprite } from '../../src/engine';
+import { at, component, makeTemplate, node, Picture, Sprite } from '../../src/engine';
 import { outline } from '../../src/engine/render/fill';
 import { Pacer } from '../../src/engine/render/pacer';
 import type { Pictures } from '../../src/engine/render/pictures';
@@ -58,27 +58,27 @@ test('a fill shows its share of the picture, either way round', () => {
   expect(part.map((p) => p.x)).toEqual([0.75, 1, 1, 0.75]);
 });
 
-test('pictures are prepared at the size the template gives them, and letters that never come hold up nothing', async () => {
+test('what a template begins with is prepared at the size it gives it, and letters that never come hold up nothing', async () => {
   vi.useFakeTimers();
   vi.stubGlobal('document', { fonts: { load: () => new Promise(() => {}) } });
-  const [plain, stretched, loose] = ['a', 'b', 'c'].map((svg) => Picture.of(100, 100, svg)) as [Picture, Picture, Picture];
-  const scene = node(
+  const [plain, stretched, hidden, loose] = ['a', 'b', 'c', 'd'].map((svg) => Picture.of(100, 100, svg)) as [Picture, Picture, Picture, Picture];
+  const scene = makeTemplate(
     'Level',
-    { width: 720, height: 1280 },
-    node('plain', at(0, 0), component(Sprite, { picture: plain })),
-    node('half', at(0, 0, { scale: 0.5 }), node('stretched', { width: 400, height: 100 }, component(Sprite, { picture: stretched }))),
+    node(
+      'Level',
+      { width: 720, height: 1280 },
+      node('plain', at(0, 0), component(Sprite, { picture: plain })),
+      node('half', at(0, 0, { scale: 0.5 }), node('stretched', { width: 400, height: 100 }, component(Sprite, { picture: stretched }))),
+      node('closed', { active: false }, node('inside', {}, component(Sprite, { picture: hidden }))),
+    ),
   );
   const made = new Map<Picture, number>();
   const pictures = { press: { pixels: 2 }, prepare: async (picture: Picture, zoom: number) => void made.set(picture, zoom) };
   const progress: number[] = [];
-  const ready = preparer(pictures as unknown as Pictures)(
-    [plain, stretched, loose],
-    ['字'],
-    (finished, total) => progress.push(finished / total),
-    scene,
-  );
+  const prepare = preparer(pictures as unknown as Pictures);
+  const ready = prepare([plain, stretched, hidden, loose], ['字'], (finished, total) => progress.push(finished / total), scene);
   await vi.advanceTimersByTimeAsync(5000);
   await ready;
-  expect(made).toEqual(new Map([[plain, 3], [stretched, 6], [loose, 3]])); // biome-ignore format: a table
-  expect(progress).toEqual([0.25, 0.5, 0.75, 1]);
+  expect(made).toEqual(new Map([[plain, 3], [stretched, 6]])); // biome-ignore format: a table
+  expect(progress).toEqual([1 / 3, 2 / 3, 1]);
 });

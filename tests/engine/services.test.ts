@@ -106,16 +106,14 @@ test('a bundle is fetched once, gives what it has or an error, and prepares all 
   assets.prepare = async () => {};
 });
 
-test('a template is handed over before what it shows later has been drawn', async () => {
+test('a template is handed over before what it shows later has been drawn, which then follows', async () => {
   const [now, then] = [Picture.of(1, 1, '<svg id="now"/>'), Picture.of(1, 1, '<svg id="then"/>')];
   const ending = node('ending', {}, component(Sprite, { picture: then }));
   const play = { ...makeTemplate('play', node('play', {}, component(Sprite, { picture: now }), ending)), later: [ending] };
-  const asked: Picture[] = [];
-  assets.prepare = (pictures) => {
-    asked.push(...pictures);
-    return pictures.includes(then) ? new Promise(() => {}) : Promise.resolve();
-  };
+  const prepare = vi.spyOn(assets, 'prepare');
+  const soon = vi.spyOn(assets, 'prepareSoon');
   await makeReady(play);
-  expect(asked).toEqual([now, then]);
-  assets.prepare = async () => {};
+  expect(prepare.mock.calls.map(([pictures]) => pictures)).toEqual([[now]]);
+  expect(soon.mock.calls).toEqual([[[play]]]);
+  vi.restoreAllMocks();
 });

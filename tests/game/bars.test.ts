@@ -58,6 +58,25 @@ test.each([
   level.destroy();
 });
 
+test('the idle finger stays away from whoever holds the level, and goes with the outcome', async () => {
+  const { level, bar } = levelWith('509_15');
+  level.setSize(700, 1200);
+  const player = new Player(level);
+  await player.wait(9);
+  expect(finger(bar)).toBe(true);
+  const hold = player.down({ x: 0, y: 0 });
+  await player.wait(20);
+  expect(finger(bar)).toBe(false);
+  player.lift(hold, { x: 0, y: 0 });
+  await player.wait(9);
+  expect(finger(bar)).toBe(true);
+  level.getComponent(LevelCtrl_CommonResult)?.onGameSucc();
+  expect(finger(bar)).toBe(false);
+  await player.wait(20);
+  expect(finger(bar)).toBe(false);
+  level.destroy();
+});
+
 test('a step’s hint opens in the middle of the screen, and its buttons answer a finger', async () => {
   const { level, bar } = levelWith('511_14');
   bar.y = -500;

@@ -1,7 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { clock, type Node, stage, store } from '../../src/engine';
+import { clock, Label, type Node, stage, store } from '../../src/engine';
 import type { Player } from '../../src/levels/toolkit/play/Player';
 import { GameData } from '../../src/script/config/GameData';
+import { hideScreen, showScreen } from '../../src/script/layer/screens';
 import { bus } from '../../src/script/manager/ListenerManager';
 import { ListenerType } from '../../src/script/Struct/ListenerType';
 import { startGame } from './road';
@@ -66,6 +67,15 @@ test.each([
   const keys = [1, 2, 3].map((n) => popup.get(`animationNode/key_${n}`).child(0).opacity);
   expect(keys).toEqual([255, 255, 0]);
   expect([saved().gold, saved().fragment]).toEqual([3 * gold, 1]);
+});
+
+test.each(['Onlinerewards', 'UFOrewards'])('the hint that %s brings after a minute shows on the counter', async (gift) => {
+  const player = await startGame();
+  hideScreen('PreStartUI');
+  showScreen('game');
+  await player.wait(61);
+  await player.tap(`game/top/${gift}/bg`);
+  expect(player.find('bars/fieehitBar/lbl_count').getComponent(Label)?.text).toBe('2');
 });
 
 test('the very first start brings a red packet: tapped full, it pays once', async () => {

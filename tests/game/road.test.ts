@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Platforms_Android } from '../../src/ADManger/Platforms_Android';
-import { clock, Label, makeTemplate, node, runSteps, stage, store } from '../../src/engine';
+import { assets, clock, Label, makeTemplate, node, runSteps, stage, store } from '../../src/engine';
 import type { Player } from '../../src/levels/toolkit/play/Player';
 import { settle } from '../../src/levels/toolkit/play/rehearse';
 import { GameData } from '../../src/script/config/GameData';
@@ -229,6 +229,45 @@ test('a second tap on a closed level does not buy it before the offer stands', a
   for (let i = 0; i < 3; i++) await player.tap(player.place('level/tempUnlockLayer/animationNode/unlockgoldBtn'));
   await player.wait(0.5);
   expect([GameData.localData.gold, canvasPopup('level/tempUnlockLayer')?.active]).toEqual([250, true]);
+});
+
+test('a level that is still to be made is neither entered nor sold, and the way from level to level leaves it out', async () => {
+  Object.assign(LevelConfig[0]?.[1] ?? {}, { localRes: 'nowhere' });
+  lend(LevelConfig[0]?.[2]);
+  const player = await startGame();
+  await player.tap('PreStartUI/btn_start');
+  await player.wait(0.5);
+  const cell = stage.get('Canvas/level/board/pages/content').child(0).child(1);
+  for (const unlock of [true, false]) {
+    Object.assign(GameData.levelData[0]?.[1] ?? {}, { unlock });
+    await player.tap(cell);
+    await player.wait(0.5);
+    expect([stage.get('Canvas/game').active, canvasPopup('level/tempUnlockLayer')]).toEqual([false, null]);
+  }
+  await enter(player);
+  bus.trigger(ListenerType.SUCCESS_LAYER);
+  await runSteps(2);
+  expect(
+    saved('levelDate')[0]
+      .slice(0, 3)
+      .map((l: { unlock: boolean }) => l.unlock),
+  ).toEqual([true, true, true]);
+  bus.trigger(ListenerType.NEXT_GAME);
+  expect(GameData.currectlevel).toBe(3);
+});
+
+test('a level whose file is lost is offered again', async () => {
+  const player = await startGame();
+  PrefabManager.prefabMap.delete('empty');
+  vi.spyOn(assets, 'openBundle').mockResolvedValueOnce({ error: new Error('lost') });
+  vi.spyOn(console, 'error').mockImplementationOnce(() => {});
+  await player.tap('PreStartUI/btn_start');
+  await player.wait(0.5);
+  await player.tap(stage.get('Canvas/level/board/pages/content').child(0).child(0));
+  await settle(() => player.find('game/lost').active, 'an offer');
+  await player.tap('game/lost/btn_retry');
+  await settle(() => level() !== null, 'the level');
+  expect(player.find('game/lost').active).toBe(false);
 });
 
 test('three videos open the whole mode for a day, and no longer', async () => {

@@ -6,10 +6,17 @@ import { build, preview } from 'vite';
 import type { Node } from '../../src/engine';
 import { Game } from '../browser/game';
 import { startChromium } from '../chromium.mjs';
+import { type Level, measureOpenings } from './opening';
 import { measureTitle } from './title';
 
 const kilobytes = (bytes: number) => `${(bytes / 1024).toFixed(0)} KB`;
 const median = (values: readonly number[]) => [...values].sort((a, b) => a - b)[values.length >> 1] as number;
+/** A small one, one whose first scene is large, and the one with the most pictures. */
+const measured: readonly Level[] = [
+  ['650', 'lv650'],
+  ['327_28', '327_lv_28'],
+  ['516_29', '516_lv_29'],
+];
 /** Fonts come compressed. */
 const sent = (name: string, body: Buffer) => (name.endsWith('.woff2') ? body.length : gzipSync(body).length);
 
@@ -27,6 +34,8 @@ export async function measureGame(): Promise<string[]> {
 
     const starts = [await measureTitle(browser, url), await measureTitle(browser, url), await measureTitle(browser, url)];
     const { textures, bytes, files: early } = starts[0] as (typeof starts)[0];
+
+    const openings = await measureOpenings(browser, url, measured);
 
     const game = await Game.open(browser, url, { before: () => localStorage.setItem('firstenter', '1') });
     await game.click('Canvas/PreStartUI/btn_start');
@@ -51,6 +60,11 @@ export async function measureGame(): Promise<string[]> {
       'The title on a cheap phone',
       `  from the first byte: ${(median(starts.map(({ title }) => title)) / 1000).toFixed(1)} s`,
       `  drawn for it: ${textures} textures, ${(bytes / 2 ** 20).toFixed(0)} MB`,
+      'From the tap to a level on a cheap phone',
+      ...openings.map(({ time, textures, bytes, longest }, i) => {
+        const drawn = `${textures} textures, ${(bytes / 2 ** 20).toFixed(0)} MB`;
+        return `  ${measured[i]?.[0]}: ${(time / 1000).toFixed(1)} s, ${drawn}; longest frame after it ${longest.toFixed(0)} ms`;
+      }),
       `From the tap to a level that has been fetched before: ${median(times.slice(1)).toFixed(0)} ms`,
     ];
   } finally {

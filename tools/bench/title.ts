@@ -1,9 +1,10 @@
 import type { Browser } from 'playwright-core';
 import type { Node } from '../../src/engine';
+import { likeACheapPhone } from './phone';
 
 /** What the page notes while it starts. */
 interface Start {
-  /** Textures that went to the graphics card, and their bytes. */
+  /** Textures that went to the graphics card before it showed, and their bytes. */
   textures: number;
   bytes: number;
   /** Names of the files that have come. */
@@ -22,15 +23,6 @@ function watch(): void {
   localStorage.setItem('firstenter', '1');
   const start: Start = { textures: 0, bytes: 0, files: [], title: 0 };
   globalThis.start = start;
-  const gl = WebGL2RenderingContext.prototype;
-  const upload = gl.texImage2D as (...args: unknown[]) => void;
-  gl.texImage2D = function (this: WebGL2RenderingContext, ...args: unknown[]) {
-    upload.apply(this, args);
-    const { width, height } = (args.at(-1) ?? {}) as HTMLCanvasElement;
-    if (start.title || !width) return;
-    start.textures++;
-    start.bytes += width * height * 4;
-  };
   const look = () => {
     const root = globalThis.__PIXI_APP__?.stage.children[0] as unknown as { node: Node } | undefined;
     if (!root?.node.find('main/Canvas/PreStartUI')) return requestAnimationFrame(look);
@@ -38,21 +30,21 @@ function watch(): void {
     const [page] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
     // The frame that shows it ends before the next one's callbacks.
     return requestAnimationFrame(() => {
+      Object.assign(start, globalThis.sent);
       start.title = performance.now() - (page?.responseStart ?? 0);
     });
   };
   look();
 }
 
-/** The start on a cheap phone: a fine display, and a processor four times as slow as this one. */
+/** The start on a cheap phone. */
 export async function measureTitle(browser: Browser, url: string): Promise<Start> {
-  const context = await browser.newContext({ viewport: { width: 360, height: 800 }, deviceScaleFactor: 3 });
-  const page = await context.newPage();
-  await (await context.newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const page = await browser.newPage();
+  await likeACheapPhone(page);
   await page.addInitScript(watch);
   await page.goto(url);
   await page.waitForFunction(() => globalThis.start.title, null, { timeout: 120_000 });
   const start = await page.evaluate(() => globalThis.start);
-  await context.close();
+  await page.close();
   return start;
 }

@@ -6,7 +6,7 @@ import { startChromium } from '../chromium.mjs';
 import { art } from './art';
 import { levels } from './levels';
 import { screens } from './screens';
-import { type Album, saveSheet } from './sheet';
+import { type Album, saveSheets } from './sheet';
 
 // npm run shots -- 516_50 loading: takes pictures of what is named like that, or of everything. --short: on a 9:16 phone; --every=1: a
 // picture of a level at least every second.
@@ -62,7 +62,7 @@ async function work(): Promise<void> {
 }
 await Promise.all(Array.from({ length: Math.max(1, availableParallelism() - 2) }, work));
 
-console.log(await saveSheet(browser, albums));
+console.log((await saveSheets(browser, albums)).join('\n'));
 await browser.close();
 await server.close();
 process.exit(albums.some(({ errors }) => errors.length > 0) ? 1 : 0);

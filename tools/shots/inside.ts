@@ -1,16 +1,19 @@
 // Runs in the page, on the very modules that the game runs on.
-import { clock, instantiate, type Node, type NodeDef, type Point, runSteps, stage, store } from '../../src/engine';
+import { assets, clock, instantiate, type Node, type NodeDef, PageView, type Point, runSteps, stage, store } from '../../src/engine';
 import { levelBundles } from '../../src/levels';
 import { timeBar } from '../../src/levels/toolkit/bars/bar';
+import { barOf } from '../../src/levels/toolkit/bars/bars';
 import { ADDHINTLIST, LevelCtrl } from '../../src/levels/toolkit/LevelCtrl';
+import { hintSteps } from '../../src/levels/toolkit/lines';
 import { Player, type Plays } from '../../src/levels/toolkit/play/Player';
 import { rehearse, settle } from '../../src/levels/toolkit/play/rehearse';
 import { GameGlobal } from '../../src/script/adapter/GameGlobal';
 import { GameData } from '../../src/script/config/GameData';
-import { LevelConfig, PopularLevelConfig } from '../../src/script/config/LevelConfig';
+import { isBuilt, LevelConfig, PopularLevelConfig } from '../../src/script/config/LevelConfig';
 import { Game } from '../../src/script/layer/Game';
 import { levelItem } from '../../src/script/layer/levelItem';
 import { waitingEndFunc, waitingFunc, waitingStartFunc } from '../../src/script/layer/waiting';
+import { AssetManager } from '../../src/script/manager/AssetManager';
 import { bus } from '../../src/script/manager/ListenerManager';
 import { PrefabManager } from '../../src/script/manager/PrefabManager';
 import { ListenerType } from '../../src/script/Struct/ListenerType';
@@ -39,6 +42,8 @@ export async function toTitle(): Promise<Player> {
   await settle(() => stage.find('Canvas/PreStartUI') !== null, 'the title');
   const player = new Player(stage.get('Canvas'), pass);
   await player.wait(1);
+  // The pictures of the cards.
+  await AssetManager.getLocalBundle();
   return player;
 }
 
@@ -51,17 +56,35 @@ export async function rise(): Promise<void> {
   await shoot('open');
 }
 
-export async function toList(): Promise<Player> {
+/** The first page of the list, and one with levels that are still to be made. */
+export async function list(): Promise<void> {
   const player = await toTitle();
   await player.tap('PreStartUI/btn_start');
   await player.wait(1);
-  return player;
+  await shoot('first page');
+  const pages = stage.get('Canvas/level/board/pages').getComponent(PageView) as PageView;
+  pages.scrollToPage(Math.floor((LevelConfig[0]?.findIndex((level) => !isBuilt(level)) ?? 0) / (pages.getPages()[0]?.children.length ?? 1)), 0);
+  await player.wait(1);
+  await shoot('still to be made');
+}
+
+/** A level whose file is lost on the way. */
+export async function lostLevel(): Promise<void> {
+  const player = await toTitle();
+  assets.openBundle = async () => ({ error: new Error('lost') });
+  // The game complains, as it should.
+  console.error = () => {};
+  await player.tap('PreStartUI/btn_start');
+  await player.tap(stage.get('Canvas/level').getComponentInChildren(levelItem)?.node as Node);
+  await player.wait(1.5);
+  await shoot('an offer to try again');
 }
 
 /** A level behind whatever opens over it. */
 async function toLevel(): Promise<Player> {
   await rehearse('650', Object.keys((await levelBundles['650']?.())?.templates ?? {})[0] as string, (level) => new Player(level, pass));
   const player = new Player(stage.get('Canvas'), pass);
+  await AssetManager.getLocalBundle();
   await player.wait(1.5);
   return player;
 }
@@ -133,21 +156,27 @@ export async function openBoxes(): Promise<void> {
   }
 }
 
-/** The answer as a text. */
+const longest = (texts: readonly string[]): string => texts.reduce((a, b) => (b.length > a.length ? b : a));
+
+/** The longest answer, from its beginning to its end. */
 export async function readHint(): Promise<void> {
   const player = await toLevel();
-  bus.trigger(ListenerType.OPENTITLELAYER, 0, LevelConfig[0]?.[7]?.answer ?? '');
+  bus.trigger(ListenerType.OPENTITLELAYER, 0, longest(LevelConfig.flat().map(({ answer }) => answer)));
   await player.wait(1.5);
   await shoot('open');
+  await player.swipe('game/titleLayer/animationNode/node1', { x: 0, y: 600 });
+  await player.wait(1.5);
+  await shoot('the end');
 }
 
-/** The hint of a single step, on the page of a level's own bar. */
+/** The longest hint of a single step, on the page of a level's own bar. */
 export async function stepHint(): Promise<void> {
   const player = await toLevel();
   const level = stage.get('Canvas/game/levelContent').child(0);
   level.get('timehintsystem').destroy();
   level.addChild(instantiate(timeBar('511_14') as NodeDef));
-  level.emit(ADDHINTLIST, ['床底下的影子比床还长，掀开床单看一看。']);
+  const answers = LevelConfig.flat().filter(({ localRes }) => barOf(localRes)?.hinttype === 1);
+  level.emit(ADDHINTLIST, [longest(answers.flatMap(({ answer }) => hintSteps(answer)))]);
   await player.tap(level.get('timehintsystem/hintbtn'));
   await player.wait(0.2);
   await shoot('coming');
@@ -158,7 +187,7 @@ export async function stepHint(): Promise<void> {
 /** What waits at the edges of a level: the gifts when they are ready, and the one that drifts by. */
 export async function gifts(): Promise<void> {
   const player = await toLevel();
-  await player.until(() => player.find('game/sky/drifting').opacity === 255, 'nothing drifts by');
+  await player.until(() => player.find('airspace/drifting').opacity === 255, 'nothing drifts by');
   await shoot('drifting');
   await player.wait(61);
   await shoot('ready');

@@ -4,8 +4,10 @@ import { inside, type Subject } from './subject';
 /** The popups that the game loads at its start, found by their names. */
 const popups = AssetConfig.AssetUrlArr_UIRes.flatMap((path) => /layer\/(\w+Layer)$/.exec(path)?.[1] ?? []);
 
-/** Ways through several popups, with what shows in between. */
+/** Ways through screens and popups, with what shows in between. */
 const ways = [
+  'list',
+  'lostLevel',
   'waitForLevel',
   'collect',
   'firstReward',
@@ -27,13 +29,6 @@ export const screens: readonly Subject[] = [
     async visit(game, shoot) {
       await game.page.exposeFunction('shoot', shoot);
       await inside(game, 'rise');
-    },
-  },
-  {
-    name: 'list',
-    async visit(game, shoot) {
-      await inside(game, 'toList');
-      await shoot('first page');
     },
   },
   ...ways.map(

@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync, rmSync } from 'node:fs';
 import type { Browser } from 'playwright-core';
 
 /** The pictures of one subject, and what went wrong on the way. */
@@ -16,8 +16,30 @@ const complaints = (errors: readonly string[]) =>
     ? `<pre>${escaped(errors.slice(0, 3).join('\n').slice(0, 600))}${errors.length > 3 ? `\nand ${errors.length - 3} more` : ''}</pre>`
     : '';
 
-/** Puts all pictures on one page, in a size at which they can be told apart, and returns where it is. */
-export async function saveSheet(browser: Browser, albums: readonly Album[]): Promise<string> {
+/** Pictures on a sheet: a page with a thousand of them is more than a browser can take. */
+const MOST = 150;
+
+/** Puts the pictures next to each other, on as many sheets as they need, and returns where these are. */
+export async function saveSheets(browser: Browser, albums: readonly Album[]): Promise<string[]> {
+  const sheets: Album[][] = [[]];
+  let count = 0;
+  for (const album of albums) {
+    if (count > 0 && count + album.pictures.length > MOST) {
+      sheets.push([]);
+      count = 0;
+    }
+    sheets.at(-1)?.push(album);
+    count += album.pictures.length;
+  }
+  const paths: string[] = [];
+  for (const [i, sheet] of sheets.entries()) paths.push(await saveSheet(browser, sheet, `shots/sheet${i ? i + 1 : ''}.png`));
+  // Those of a larger run before this one.
+  for (let i = sheets.length + 1; existsSync(`shots/sheet${i}.png`); i++) rmSync(`shots/sheet${i}.png`);
+  return paths;
+}
+
+/** In a size at which the pictures can be told apart. */
+async function saveSheet(browser: Browser, albums: readonly Album[], path: string): Promise<string> {
   const count = albums.reduce((sum, { pictures }) => sum + pictures.length, 0);
   const width = count <= 24 ? 225 : 112;
   const blocks = albums.map(({ name, pictures, errors }) => {
@@ -34,7 +56,7 @@ export async function saveSheet(browser: Browser, albums: readonly Album[]): Pro
     section { border: 1px solid #ccc; padding: 4px } section div { display: flex; flex-wrap: wrap; gap: 4px }
     figure { margin: 0; width: ${width}px } img { width: 100%; display: block }
   </style>${blocks.join('')}`);
-  const path = 'shots/sheet.png';
   await page.screenshot({ path, fullPage: true });
+  await page.close();
   return path;
 }

@@ -18,17 +18,26 @@ export const callHandlers = (handlers: readonly Handler[], ...args: readonly unk
   }
 };
 
-/** Sinks while it is pressed. A click is a touch that ends inside; raw listeners on the node hear the touch in any case. */
+const PRESS = 'press';
+
+type Scales = Pick<Node, 'scaleX' | 'scaleY'>;
+
+/**
+ * Sinks while it is pressed, and comes back to the scale that it was loaded with. A click is a touch that ends inside; raw
+ * listeners on the node hear the touch in any case.
+ */
 export class Button extends Component {
   interactable = true;
   /** Scale while pressed, as a share of the scale at rest; 1 leaves the node alone. */
   pressedScale = 0.92;
   clicked: readonly Handler[] = [];
   private pressed = false;
-  /** The scale at rest, kept until the button is back at it. */
-  private rest: { readonly x: number; readonly y: number } | null = null;
+  /** The scale at rest. It is taken once: a button may be pressed while it grows or breathes. */
+  private rest!: Scales;
 
   protected override onLoad(): void {
+    const { scaleX, scaleY } = this.node;
+    this.rest = { scaleX, scaleY };
     const how = { fixed: true };
     this.node.events.on(TOUCH_START, this.onPress, this, how);
     this.node.events.on(TOUCH_END, this.onRelease, this, how);
@@ -36,37 +45,34 @@ export class Button extends Component {
   }
 
   protected override onDisable(): void {
+    if (this.pressed) this.stand();
+  }
+
+  private get sunk(): Scales {
+    return { scaleX: this.rest.scaleX * this.pressedScale, scaleY: this.rest.scaleY * this.pressedScale };
+  }
+
+  /** Back to the scale at rest, at once. */
+  private stand(): void {
     this.pressed = false;
-    if (!this.rest) return;
     stopTweens(this.node, PRESS);
-    this.node.scaleX = this.rest.x;
-    this.node.scaleY = this.rest.y;
-    this.rest = null;
+    Object.assign(this.node, this.rest);
   }
 
   private onPress(): void {
-    if (!this.running || !this.interactable || this.pressedScale === 1) return;
+    // What has grown from nothing has no scale at rest to sink from.
+    if (!this.running || !this.interactable || this.pressedScale === 1 || this.rest.scaleX === 0) return;
     this.pressed = true;
-    this.rest ??= { x: this.node.scaleX, y: this.node.scaleY };
-    this.scaleTo(this.rest, this.pressedScale);
+    stopTweens(this.node, PRESS);
+    tween<Node>(this.node).to(0.08, this.sunk).tagged(PRESS).start();
   }
 
+  /** Whoever hears the touch after the button finds it at rest; what shows comes up more slowly. */
   private onRelease(touch: Touch): void {
-    if (this.pressed && this.rest) this.scaleTo(this.rest, 1);
-    this.pressed = false;
+    if (this.pressed) {
+      this.stand();
+      tween<Node>(this.node).set(this.sunk).to(0.08, this.rest).tagged(PRESS).start();
+    }
     if (touch.type === TOUCH_END && this.running && this.interactable) callHandlers(this.clicked, touch);
   }
-
-  private scaleTo({ x, y }: { readonly x: number; readonly y: number }, share: number): void {
-    stopTweens(this.node, PRESS);
-    tween<Node>(this.node)
-      .to(0.08, { scaleX: x * share, scaleY: y * share })
-      .call(() => {
-        if (!this.pressed) this.rest = null;
-      })
-      .tagged(PRESS)
-      .start();
-  }
 }
-
-const PRESS = 'press';

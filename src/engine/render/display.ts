@@ -3,7 +3,7 @@ import { Changed } from '../node';
 import { stage } from '../stage';
 import { Pictures } from './pictures';
 import { Press } from './press';
-import { type Screen, screenIn } from './screen';
+import { fineness, type Screen, screenIn } from './screen';
 import { Tree } from './tree';
 
 /** Drawn frames between two looks at whether pictures suit the size at which they show, and whether there are too many. */
@@ -52,10 +52,10 @@ export class Display {
     if (clientWidth === 0 || clientHeight === 0) return;
     const screen = screenIn(clientWidth, clientHeight);
     this.screen = screen;
-    app.renderer.resize(screen.width, screen.height, devicePixelRatio);
+    app.renderer.resize(screen.width, screen.height, fineness());
     app.stage.position.set(screen.width / 2, screen.height / 2);
     app.stage.scale.set(screen.scale);
-    this.pictures.press.pixels = screen.scale * devicePixelRatio;
+    this.pictures.press.pixels = screen.scale * fineness();
     stage.fitTo(clientWidth, clientHeight);
   }
 

@@ -4,7 +4,7 @@ import { Display } from './display';
 import { feedTouches } from './fingers';
 import { Loop } from './loop';
 import { preparer, spareTime } from './prepare';
-import { screenIn, toStage } from './screen';
+import { fineness, screenIn, toStage } from './screen';
 
 declare global {
   /** Where PixiJS's devtools look for the application. */
@@ -21,7 +21,7 @@ export async function startDisplay(host: HTMLElement): Promise<Display> {
     // At once as large as it will be: another size would cost a cheap phone its time twice.
     width,
     height,
-    resolution: devicePixelRatio,
+    resolution: fineness(),
     preference: ['webgl'],
     // PixiJS's own events, texts and the like would only run beside ours.
     skipExtensionImports: true,

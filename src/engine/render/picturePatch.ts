@@ -1,10 +1,17 @@
 import { Texture } from 'pixi.js';
+import type { Node } from '../node';
 import type { Sprite } from '../parts/sprite';
 import { white } from '../picture';
 import { FILL_CORNERS, lay, outline } from './fill';
 import { bgr, type Fan, fan, Patch } from './patch';
 import { type Pictures, type Sheet, whiteSheet } from './pictures';
 import type { NodeView } from './view';
+
+/** Whether an active node is not wholly transparent. */
+function isSeen(node: Node): boolean {
+  for (let up: Node | null = node; up; up = up.parent) if (up.opacity === 0) return false;
+  return true;
+}
 
 /** A sprite's picture, stretched to the node's size and tinted. */
 export class PicturePatch extends Patch {
@@ -53,7 +60,10 @@ export class PicturePatch extends Patch {
     const { node } = this.view;
     // The node may have stretched the picture.
     const needed = zoom * (Math.max(node.width / picture.width, node.height / picture.height) || 1);
-    return improve ? this.pictures.findFor(node, picture, needed) : this.pictures.find(picture, needed);
+    if (!improve) return this.pictures.find(picture, needed);
+    // Nobody may see an empty place.
+    if (!this.sheet && isSeen(node)) this.pictures.hurry(picture, needed);
+    return this.pictures.findFor(node, picture, needed);
   }
 
   private take(sheet: Sheet | null): void {

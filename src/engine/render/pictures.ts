@@ -1,7 +1,9 @@
 import { Texture } from 'pixi.js';
 import { Changed, type Node } from '../node';
 import { type Picture, white } from '../picture';
+import { paint, read } from './painter';
 import { Press } from './press';
+import { Studio } from './studio';
 
 /** Bytes of textures above which those that nobody shows are given up, the longest unused first. */
 const ENOUGH = 96 * 2 ** 20;
@@ -27,6 +29,7 @@ export class Pictures {
   private readonly byPicture = new Map<Picture, Sheet[]>();
   private coming: { readonly picture: Picture; readonly zoom: number; readonly done: Promise<void> }[] = [];
   private readonly broken = new Set<Picture>();
+  private readonly studio = new Studio();
 
   constructor(readonly press: Press) {}
 
@@ -43,6 +46,20 @@ export class Pictures {
   findFor(node: Node, picture: Picture, zoom: number): Sheet | null {
     if (!this.has(picture, zoom)) void this.prepare(picture, zoom).then(() => node.mark(Changed.content));
     return this.find(picture, zoom);
+  }
+
+  /** Draws at once what has to be there in this very frame, unless it takes the browser itself to draw it. */
+  hurry(picture: Picture, zoom: number): void {
+    if (this.find(picture, zoom) || this.broken.has(picture)) return;
+    const drawing = read(picture.svg);
+    if (!drawing) return;
+    const limited = Press.limit(zoom, picture.width, picture.height);
+    const [columns, rows] = pixels(picture, limited);
+    const texture = this.press.print(columns, rows, (context) => {
+      context.setTransform(columns / picture.width, 0, 0, rows / picture.height, 0, 0);
+      paint(context, drawing, picture.width, picture.height);
+    });
+    this.keep(picture, limited, texture);
   }
 
   /** Makes a picture ready to be shown at a zoom. One that cannot be drawn is reported and stays away. */
@@ -109,22 +126,37 @@ export class Pictures {
 
   private async make(picture: Picture, zoom: number): Promise<void> {
     try {
-      const sheet: Sheet = { picture, zoom, texture: await this.print(picture, zoom), users: 0 };
-      this.sheets.add(sheet);
-      this.byPicture.set(picture, [...(this.byPicture.get(picture) ?? []), sheet]);
+      const texture = await this.print(picture, zoom);
+      // It may have been wanted in a hurry meanwhile.
+      if (this.has(picture, zoom)) texture.destroy(true);
+      else this.keep(picture, zoom, texture);
     } catch (error) {
       this.broken.add(picture);
       console.error('a picture cannot be drawn:', error, picture.svg.slice(0, 200));
     }
   }
 
+  private keep(picture: Picture, zoom: number, texture: Texture): void {
+    const sheet: Sheet = { picture, zoom, texture, users: 0 };
+    this.sheets.add(sheet);
+    this.byPicture.set(picture, [...(this.byPicture.get(picture) ?? []), sheet]);
+  }
+
   private async print(picture: Picture, zoom: number, old?: Texture): Promise<Texture> {
-    const width = Math.ceil(picture.width * zoom);
-    const height = Math.ceil(picture.height * zoom);
+    const [columns, rows] = pixels(picture, zoom);
+    const { svg, width, height } = picture;
+    const bitmap = await this.studio.paint({ svg, width, height, columns, rows });
+    if (bitmap) {
+      const texture = this.press.load(bitmap, old);
+      bitmap.close();
+      return texture;
+    }
     const image = await load(picture);
-    return this.press.print(width, height, (context) => context.drawImage(image, 0, 0, width, height), old);
+    return this.press.print(columns, rows, (context) => context.drawImage(image, 0, 0, columns, rows), old);
   }
 }
+
+const pixels = ({ width, height }: Picture, zoom: number) => [Math.ceil(width * zoom), Math.ceil(height * zoom)] as const;
 
 /** Plain white has no drawing, and one texture for every size. */
 export const whiteSheet: Sheet = { picture: white, zoom: 1, texture: Texture.WHITE, users: 0 };

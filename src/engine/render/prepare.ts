@@ -6,21 +6,21 @@ import type { NodeDef, Template } from '../template';
 import { fetchLetters } from './letters';
 import type { Pictures } from './pictures';
 
-/** Pictures that are drawn side by side, so that the browser's own work on one overlaps with ours on another. */
-const AT_ONCE = 4;
+/** Pictures that are under way together, so that no painter waits for the next. */
+const AT_ONCE = 8;
 /** Seconds after which a scene is shown without the letters that have not come; its labels follow when they do. */
 const PATIENCE = 3;
 
-/** Makes the pictures and the letters of a template ready. */
+/** Makes the pictures and the letters ready with which a template begins. */
 export const preparer =
   (pictures: Pictures): Prepare =>
-  async (needed, texts, progress, scene) => {
-    const draw = drawer(pictures, scene);
-    const waiting = needed.filter((picture) => picture !== white);
+  async (needed, texts, progress, template) => {
+    const { first, draw } = plan(pictures, template);
+    const waiting = needed.filter((picture) => picture !== white && (!template || first.has(picture)));
     const total = waiting.length + 1;
     let finished = 0;
     const next = async () => {
-      for (let picture = waiting.pop(); picture; picture = waiting.pop()) {
+      for (let picture = waiting.shift(); picture; picture = waiting.shift()) {
         await draw(picture);
         progress(++finished, total);
       }
@@ -37,15 +37,16 @@ export function spareTime(pictures: Pictures): PrepareSoon {
   let wished: readonly Template[] = [];
   return async (templates) => {
     wished = templates;
-    for (const { root } of templates) {
-      await idle();
-      const needed = needs(root);
-      const draw = drawer(pictures, root);
-      await fetchLetters(needed.texts.join(''));
-      for (const picture of needed.pictures) {
-        await idle();
-        if (wished !== templates) return;
-        if (picture !== white) await draw(picture);
+    for (const template of templates) {
+      const { root, later = [] } = template;
+      const { draw } = plan(pictures, template);
+      for (const part of [needs(root, later), ...later.map((part) => needs(part))]) {
+        await fetchLetters(part.texts.join(''));
+        for (const picture of part.pictures) {
+          await idle();
+          if (wished !== templates) return;
+          if (picture !== white) await draw(picture);
+        }
       }
     }
   };
@@ -53,37 +54,44 @@ export function spareTime(pictures: Pictures): PrepareSoon {
 
 /** Where the game leaves no time to spare, it gives up a little now and then. */
 const idle = () =>
-  new Promise<unknown>((resolve) => ('requestIdleCallback' in globalThis ? requestIdleCallback(resolve, { timeout: 500 }) : setTimeout(resolve, 50)));
+  new Promise<unknown>((resolve) => ('requestIdleCallback' in globalThis ? requestIdleCallback(resolve, { timeout: 100 }) : setTimeout(resolve, 50)));
 
-/** Draws pictures at the sizes that a scene gives them. */
-function drawer(pictures: Pictures, scene?: NodeDef): (picture: Picture) => Promise<void> {
-  const scales = scene ? expectedScales(scene) : new Map<Picture, Set<number>>();
-  const usual = scene ? spread(scene) : 1;
-  return async (picture) => {
-    for (const scale of scales.get(picture) ?? [usual]) await pictures.prepare(picture, scale * pictures.press.pixels);
-  };
+interface Plan {
+  /** What the template shows as soon as it is there. */
+  readonly first: ReadonlySet<Picture>;
+  /** Draws a picture at the sizes that the template gives it. */
+  draw(picture: Picture): Promise<void>;
 }
 
-/**
- * How large a template will show its pictures, as factors of their own size: read off its nodes, before they are built. A
- * root that is wide enough to be a scene of its own is taken to fill the stage.
- */
-function expectedScales(root: NodeDef): Map<Picture, Set<number>> {
-  const found = new Map<Picture, Set<number>>();
-  const visit = ({ place, components, children }: NodeDef, outer: number) => {
+/** Reads off a template's nodes, before they are built, what it shows at first, and how large it shows its pictures. */
+function plan(pictures: Pictures, template?: Template): Plan {
+  const first = new Set<Picture>();
+  const scales = new Map<Picture, Set<number>>();
+  const usual = template ? spread(template) : 1;
+  const visit = ({ place, components, children }: NodeDef, outer: number, hidden: boolean) => {
     const own = Math.max(Math.abs(place.scaleX ?? place.scale ?? 1), Math.abs(place.scaleY ?? place.scale ?? 1));
     const scale = outer * (own || 1);
+    const isHidden = hidden || place.active === false || place.opacity === 0;
     for (const { type, props } of components) {
       const { picture } = props as Partial<Sprite>;
       if (!picture || !(type === Sprite || type.prototype instanceof Sprite)) continue;
       const stretched = Math.max((place.width ?? picture.width) / picture.width, (place.height ?? picture.height) / picture.height);
-      found.set(picture, (found.get(picture) ?? new Set<number>()).add(scale * (stretched || 1)));
+      scales.set(picture, (scales.get(picture) ?? new Set<number>()).add(scale * (stretched || 1)));
+      if (!isHidden) first.add(picture);
     }
-    for (const child of children) visit(child, scale);
+    for (const child of children) visit(child, scale, isHidden);
   };
-  visit(root, spread(root));
-  return found;
+  if (template) visit(template.root, usual, false);
+  return {
+    first,
+    async draw(picture) {
+      for (const scale of scales.get(picture) ?? [usual]) await pictures.prepare(picture, scale * pictures.press.pixels);
+    },
+  };
 }
 
-/** How much larger than its own units a template's scene will stand on the stage. */
-const spread = ({ place: { width = 0 } }: NodeDef): number => (width > STAGE_WIDTH / 2 ? STAGE_WIDTH / width : 1);
+/** How much larger than its own units a template will stand on the stage. One that is wide enough to be a scene fills it. */
+const spread = ({ root, scale }: Template): number => {
+  const { width = 0 } = root.place;
+  return scale ?? (width > STAGE_WIDTH / 2 ? STAGE_WIDTH / width : 1);
+};

@@ -4,7 +4,8 @@ import type { Node } from '../node';
 /** Larger textures are more than some phones can hold. */
 const LARGEST = 4096;
 
-const newContext = () => document.createElement('canvas').getContext('2d') as CanvasRenderingContext2D;
+/** In the page's own memory: to set up the graphics card for each drawing takes longer than to draw it. */
+const newContext = () => document.createElement('canvas').getContext('2d', { willReadFrequently: true }) as CanvasRenderingContext2D;
 
 /** Makes textures out of drawings. They live on the graphics card alone: one canvas serves them all. */
 export class Press {
@@ -40,9 +41,14 @@ export class Press {
     canvas.width = Math.max(1, width);
     canvas.height = Math.max(1, height);
     draw(this.context);
-    const source = old?.source ?? new TextureSource({ resource: canvas });
+    return this.load(canvas, old);
+  }
+
+  /** Makes a texture out of what has been drawn, in place of what `old` showed if there is one. */
+  load(drawn: HTMLCanvasElement | ImageBitmap, old?: Texture): Texture {
+    const source = old?.source ?? new TextureSource({ resource: drawn });
     source.uploadMethodId = 'image';
-    source.resource = canvas;
+    source.resource = drawn;
     source.update();
     (this.renderer as WebGLRenderer).texture.initSource(source);
     source.resource = this.blank;

@@ -9,6 +9,12 @@ export interface Screen {
   readonly scale: number;
 }
 
+/** Beyond this, nobody sees the difference, but a cheap phone with a fine display has more than twice as much to draw. */
+const FINEST = 2;
+
+/** Drawn pixels for one CSS pixel. */
+export const fineness = (): number => Math.min(FINEST, devicePixelRatio);
+
 /** The stage is as wide as the window. Where that would cut off its lower end, it is smaller and shows all of it. */
 export function screenIn(windowWidth: number, windowHeight: number): Screen {
   const width = Math.min(windowWidth, (windowHeight * STAGE_WIDTH) / STAGE_HEIGHT);

@@ -64,6 +64,7 @@ export class LevelCtrl_306_13 extends LevelCtrl {
     void this.say(noise);
     await this.tapped(this.door);
     await this.lookOut();
+    this.gudiemove();
     await this.search(0);
     await this.jumpScare();
 

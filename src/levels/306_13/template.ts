@@ -188,6 +188,7 @@ export default template('306_lv_13', LevelCtrl_306_13, {
   voice: 'lv306_13_caught',
   sounds,
   bubbles: [at(60, 330)],
+  guide: { from: { x: 160, y: 70 }, to: { x: -160, y: 70 }, hint: '拖动画面，四处找线索', hintAt: { x: 0, y: -110 } },
   nodes: [view, lens, iconBars, plate, monologue, optionNode, alarmBtn, anywhere, night],
   props: {
     scrollView,

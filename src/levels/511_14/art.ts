@@ -11,7 +11,7 @@ import type { Picture } from '../../engine';
 const olive = '#b3b083';
 const blood = '#9c2f2a';
 
-/** Cheap, and quietly wrong: the chair faces the wall, somebody has counted days, and the stain looks back. */
+/** Cheap, and quietly wrong: somebody has counted days. */
 export const flat = (): Picture =>
   room({
     wall: olive,
@@ -29,16 +29,8 @@ export const flat = (): Picture =>
     furniture: [stood(drawers(null, '#a89a6a'), 108, 0.42), stood(wardrobe(false, '#8a6f45'), 268, 0.84)],
   });
 
-/** Damp makes what shapes it likes. */
 const damp = (): Picture =>
-  drawing(
-    170,
-    130,
-    shape('M20 50Q10 14 60 12Q90 -4 124 14Q170 24 158 70Q160 112 112 116Q70 136 40 108Q6 96 20 50Z', '#8f8c5f', 'opacity=".45"') +
-      oval(62, 54, 11, 14, '#6f6c46', 'opacity=".55"') +
-      oval(112, 52, 11, 14, '#6f6c46', 'opacity=".55"') +
-      line('M58 92Q88 76 118 92', '#6f6c46', 8, 'opacity=".55"'),
-  );
+  drawing(170, 130, shape('M20 50Q10 14 60 12Q90 -4 124 14Q170 24 158 70Q160 112 112 116Q70 136 40 108Q6 96 20 50Z', '#8f8c5f', 'opacity=".3"'));
 
 const tally = (): Picture =>
   drawing(

@@ -19,7 +19,7 @@ export const heroine = person({
   woman: true,
   hair: 'fringe',
   rearHair: 'longStraight',
-  hairColour: '#3a2430',
+  hairColour: '#a8705a',
   clothes: 'pyjamas',
   colour: '#9fc4f0',
   second: '#ffffff',

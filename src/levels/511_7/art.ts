@@ -60,15 +60,15 @@ const pipeShapes = (height: number) =>
   box(14, 24, 92, height, 0, '#8b99ad') + box(26, 24, 14, height, 0, '#c6d0de') + box(4, 0, 112, 34, 8, '#a5b4c8') + oval(60, 10, 46, 8, '#3a4050');
 export const pipe = (height = 90): Picture => drawing(120, height + 24, pipeShapes(height));
 export const beam = (): Picture => drawing(200, 540, shape('M76 0H124L196 540H4Z', '#fff3a0', 'opacity=".55"'));
-export const pocketWatch = (): Picture =>
+export const pocketWatch = (chain = 112): Picture =>
   drawing(
     80,
-    200,
-    line('M40 0V112', '#c9962f', 5, 'stroke-dasharray="8 6"') +
-      dot(40, 154, 40, '#ffc83d') +
-      dot(40, 154, 31, '#fffdf2') +
-      line('M40 136V154L54 162', '#3a2a24', 5) +
-      dot(40, 112, 8, '#c9962f'),
+    chain + 88,
+    line(`M40 0V${chain}`, '#c9962f', 5, 'stroke-dasharray="8 6"') +
+      dot(40, chain + 42, 40, '#ffc83d') +
+      dot(40, chain + 42, 31, '#fffdf2') +
+      line(`M40 ${chain + 24}v18l14 8`, '#3a2a24', 5) +
+      dot(40, chain, 8, '#c9962f'),
   );
 
 // --- the corridor -----------------------------------------------------------------------------------------------------------------

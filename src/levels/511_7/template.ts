@@ -28,7 +28,7 @@ const lost = shelf(
     [art.foldedCape(), '红披风'],
     [icon('razor'), '剃刀'],
     [icon('mobile-phone'), '手机'],
-    [icon('stopwatch'), '怀表'],
+    [art.pocketWatch(26), '怀表'],
   ],
   -352,
   { size: 48, columns: 5, gap: 1 },

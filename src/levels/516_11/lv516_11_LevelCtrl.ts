@@ -51,11 +51,15 @@ export class lv516_11_LevelCtrl extends LevelCtrl {
   }
 
   private async changegamestep(i: number, { answer, smoke }: Step): Promise<void> {
-    await this.playDialog(i + 1);
+    const heard = this.playDialog(i + 1);
+    // Her question stays until she eats.
+    this.unschedule(this.closeDialog);
+    await heard;
     this.showselectfood(i);
     const pick = await choose(this.items.children);
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.items.active = false;
+    this.closeDialog();
     this.node.emit(CLOSEGUIDE);
     void this.changebody(i, pick, smoke, pick === answer);
     await this.wait(0.5);

@@ -45,7 +45,10 @@ export class lv516_15_levelCtrl extends LevelCtrl {
   private async ShowProblem(): Promise<void> {
     this.shownode(this.man, 2 * this.plan);
     this.shownode(this.girl, 0);
-    await this.playDialog(lineOf(this.plan));
+    const heard = this.playDialog(lineOf(this.plan));
+    // His question stays until it is answered.
+    this.unschedule(this.closeDialog);
+    await heard;
   }
 
   /** Whether she keeps him in the dark. */
@@ -95,7 +98,6 @@ export class lv516_15_levelCtrl extends LevelCtrl {
   }
 
   protected override onLost(): void {
-    this.answernode.active = false;
     this.guide.active = false;
     if (!this.end.active) void this.moveOut();
   }

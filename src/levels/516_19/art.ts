@@ -31,7 +31,7 @@ export const looks = {
   ],
   bodys: [
     { extras: ['redCheeks'], mood: 'delighted' },
-    { extras: ['freckles'], mood: 'shy' },
+    { extras: ['freckles'], mood: 'calm' },
     { extras: ['wrinkles', 'glasses'], mood: 'calm' },
   ],
   clothes: [
@@ -95,7 +95,7 @@ export const showroom = (): Picture =>
       ),
   );
 export const stand = (): Picture =>
-  drawing(260, 60, oval(130, 34, 128, 24, shaded(CYAN, 0.2)) + oval(130, 24, 128, 22, CYAN) + oval(130, 22, 104, 16, WHITE));
+  drawing(260, 84, oval(130, 50, 128, 32, shaded(CYAN, 0.2)) + oval(130, 38, 128, 32, CYAN) + oval(130, 36, 112, 26, '#1f6f86'));
 
 export const cabinet = (): Picture =>
   drawing(150, 240, box(0, 0, 150, 240, 8, '#8fb0bf') + box(12, 12, 126, 216, 4, '#56707e') + box(12, 150, 126, 10, 0, '#a9c4d0'));

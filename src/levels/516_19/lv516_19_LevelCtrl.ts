@@ -163,6 +163,5 @@ export class lv516_19_LevelCtrl extends LevelCtrl {
 
   protected override onLost(): void {
     this.choosing = false;
-    for (const thing of [this.resolveBtn]) thing.active = false;
   }
 }

@@ -134,12 +134,16 @@ function stallScene(): NodeDef {
     picture('prices', art.priceList(), at(44, -70)),
     picture('bone', art.bone(), at(176, -190)),
   );
-  const ring = (n: number, x: number, y: number, size: number): NodeDef =>
-    node(`item${n}`, at(x, y), component(Sprite, { picture: foundRing(size, '#ff4a3c'), fill: 'radial', fillRange: 0 }));
+  const ring = (n: number, x: number, y: number, width: number, height = width): NodeDef =>
+    node(
+      `item${n}`,
+      at(x, y, { width, height }),
+      component(Sprite, { picture: foundRing((width + height) / 2, '#ff4a3c'), fill: 'radial', fillRange: 0 }),
+    );
   const findItems = group(
     'findItems',
     { active: false },
-    ring(0, -158, -70, 190),
+    ring(0, -168, -42, 170, 430),
     ring(1, 96, 128, 110),
     ring(2, 206, 204, 130),
     ring(3, 44, -70, 170),

@@ -123,12 +123,12 @@ export class lv516_29_LevelCtrl extends RoomsCtrl {
       this.isscc = false;
     });
     this.give('yaowan', 1, async () => {
+      this.isscc = false;
       const sleep = room.get('eff');
       await playanim(sleep);
       sleep.active = false;
       void this.change('2');
       this.showDialog(11);
-      this.isscc = false;
     });
     this.showDialog(10);
   }

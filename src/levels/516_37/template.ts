@@ -25,10 +25,10 @@ const { items, cards } = shelf(
     [icon('identification-card'), '门卡'],
     [icon('bubbles'), '泡泡'],
   ],
-  -330,
-  { size: 52, columns: 4, gap: 4 },
+  -258,
+  { columns: 4, gap: 4 },
 );
-const things = group('things', at(-186, 0), cards, items);
+const things = group('things', at(-126, 0), cards, items);
 
 const doors = tenDoors({
   looks: art.doors(),
@@ -80,7 +80,7 @@ export default template('516_lv_37', lv516_37_levelCtrl, {
   lines,
   music: false,
   bubbles: [at(300, 60, { width: 320 }), at(206, -164, { width: 320 }), at(106, 156, { width: 380 })],
-  guide: { from: { x: -304, y: -326 }, to: { x: -20, y: 80 }, hint: '一样一样地试', hintAt: { x: 190, y: 250 } },
+  guide: { from: { x: -294, y: -240 }, to: { x: -20, y: 80 }, hint: '一样一样地试', hintAt: { x: 190, y: 250 } },
   sounds: doorSounds('lv516_37_key'),
   nodes: [
     node('scene', { width: 720, height: 1700 }, component(ShowTapOnRect), picture('hall', art.hall())),

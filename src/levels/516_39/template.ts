@@ -89,13 +89,13 @@ const ends = [end('leftEnd', -216), end('rightEnd', 216)] as const;
 
 // --- their master -------------------------------------------------------------------------------------------------------
 
-const says = (words: string): NodeDef => picture('words', bubble(230, 110), at(0, 236), text('text', words, 44, at(0, 12)));
+const says = (words: string): NodeDef => picture('words', bubble(50 + words.length * 45, 110), at(0, 236), text('text', words, 44, at(0, 12)));
 const master = choice(
   'master',
   at(0, 226, { scale: 0.7 }),
   0,
   picture('calm', art.sage.whole('calm', 'handOnHeart')),
-  picture('scolds', art.sage.whole('angry', 'pointingUp'), {}, says('别糟蹋药！')),
+  picture('scolds', art.sage.whole('angry', 'pointingUp'), {}, says('先喂没吃过的东西！')),
   picture('waves', art.sage.whole('happy', 'waving'), {}, says('等等为师！')),
   picture('forgotten', art.sage.whole('shocked', 'holding', art.gourd()), {}, says('我的丹呢？'), group('confetti', {}, confettiRain())),
   picture('cries', art.sage.whole('crying', 'holding', art.gourd())),

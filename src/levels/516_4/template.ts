@@ -22,10 +22,10 @@ const atHand: readonly (readonly [Picture, string])[] = [
   [icon('tomato'), '番茄'],
   [icon('eggplant'), '茄子'],
 ];
-const { items, cards } = shelf([...atHand, [art.seeds(), '稻谷'], [icon('scissors'), '剪刀'], [kettle(100, '#5fb0d8'), '水壶']], -316, {
-  size: 56,
+const { items, cards } = shelf([...atHand, [art.seeds(), '稻谷'], [icon('scissors'), '剪刀'], [kettle(100, '#5fb0d8'), '水壶']], -276, {
+  size: 80,
   columns: 5,
-  gap: 8,
+  gap: 4,
 });
 const pouring = { name: 'lv516_4_kettle', length: 1.2, tracks: [{ key: 'angle' as const, values: [0, 20, 14, 22, 0] }] };
 
@@ -97,15 +97,15 @@ const log = picture('log', art.log(), at(-262, -160));
 const mushroom = picture('mushroom', icon('mushroom', 72), at(-262, -104, hidden));
 const pile = group(
   'pile',
-  at(272, -160),
-  Array.from({ length: 10 }, (_, i) => picture(`plate${i}`, art.emptyPlate(), at((i % 3) - 1, i * 11, hidden))),
+  at(256, -160),
+  Array.from({ length: 10 }, (_, i) => picture(`plate${i}`, art.emptyPlate(), at(i % 2 ? 46 : -46, Math.floor(i / 2) * 11, hidden))),
 );
 
 export default template('516_lv_4', lv516_4_levelCtrl, {
   lines,
   music: false,
   bubbles: [at(0, 316, { width: 420 })],
-  guide: { from: { x: -176, y: -320 }, to: { x: 0, y: 20 }, hint: '把菜拖进饭碗', hintAt: { x: 0, y: -214 } },
+  guide: { from: { x: -216, y: -258 }, to: { x: 0, y: 20 }, hint: '把菜拖进饭碗', hintAt: { x: 0, y: -214 } },
   nodes: [
     node('scene', { width: 720, height: 1700 }, component(ShowTapOnRect), picture('kitchen', art.kitchen())),
     people,

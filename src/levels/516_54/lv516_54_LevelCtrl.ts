@@ -125,7 +125,6 @@ export class lv516_54_LevelCtrl extends SwipeCtrl {
 
   /** Time is over, and they stand there half dressed. */
   protected override onLost(): void {
-    this.unschedule(this.calmDown);
     this.showMoods(false);
     this.shownode(this.host, 2);
   }

@@ -130,7 +130,6 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
 
   /** Dusk falls, and she is still on the road. */
   protected override onLost(): void {
-    this.unschedule(this.calmDown);
     const [sorry, glad] = this.moods;
     sorry.active = true;
     glad.active = false;
@@ -164,6 +163,7 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
     copy.get('mom').active = false;
     copy.get('joy').active = false;
     copy.get('face').active = true;
+    scene.get('forgotten').active = !this.ismom;
     await this.playDialog(5);
     await this.playDialog(6);
     this.onGameFail();

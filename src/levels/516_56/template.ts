@@ -3,7 +3,7 @@ import { icon } from '../../art/icon';
 import { sweatMark, tearsMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import { street, yard } from '../../art/places/outdoors';
-import { nameTag, shadow } from '../../art/shapes';
+import { nameTag, shadow, thought } from '../../art/shapes';
 import { suitcase } from '../../art/things/boxes';
 import { beating, breathing, confettiRain } from '../../art/things/moving';
 import { moneySack } from '../../art/things/treasure';
@@ -82,6 +82,14 @@ const startScene = group(
 );
 
 const grown = daughter.with({ clothes: 'apron', colour: '#f2b34a', second: '#3f6f9a', rearHair: 'ponytail', extras: [] });
+/** Why it is no happy end, where everything else was right. */
+const forgotten = picture(
+  'forgotten',
+  thought(430, 200),
+  at(-130, 202),
+  picture('mother', mother.bust('crying', 110), at(-116, 26)),
+  text('words', '妈妈一个人\n留在了山里', 34, at(48, 24), { lineHeight: 1.3 }),
+);
 const end = group(
   'end',
   { active: false },
@@ -118,6 +126,7 @@ const end = group(
       breathing(),
     ),
     picture('money', moneySack(150), at(290, -360)),
+    forgotten,
   ),
 );
 

@@ -1,4 +1,4 @@
-import { clock, Label, type Node } from '../../engine';
+import { clock, Label, type Node, TOUCH_START } from '../../engine';
 import { CatchCtrl, type Gates, type ItemKind } from '../toolkit/families/CatchCtrl';
 import type { Operation } from '../toolkit/families/FallingItem';
 import { CLOSEGUIDE } from '../toolkit/LevelCtrl';
@@ -39,6 +39,8 @@ export class lv516_57_LevelCtrl extends CatchCtrl {
     await this.playDialog(1);
     this.BtnonClick(this.role);
     this.gudiemove();
+    // A phone in her lane would send her home before the player has done anything.
+    await new Promise<void>((touched) => this.node.once(TOUCH_START, () => touched()));
     await this.RunGame();
   }
 

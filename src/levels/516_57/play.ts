@@ -12,6 +12,10 @@ const better = (player: Player) => () => {
 };
 
 export default plays({
-  win: (player) => catching(player, better(player), ({ name }) => name === 'shu'),
+  win: async (player) => {
+    // Whoever only looks on at first loses nothing.
+    await player.wait(60);
+    await catching(player, better(player), ({ name }) => name === 'shu');
+  },
   lose: (player) => catching(player, better(player), ({ name }) => name === 'shouji'),
 });

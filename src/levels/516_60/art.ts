@@ -300,10 +300,13 @@ export const tub = (): Picture =>
       inset(icon('spoon'), 236, 110, 90),
   );
 
-export const dressed = (): Picture =>
-  renewed
-    .with({ clothes: 'fur', colour: '#7a4f3c', second: '#2b2430', shoes: ['pumps', '#e8202f'], extras: ['sunglasses', 'earrings'] })
-    .whole('happy', { left: 'hip', right: 'up' }, icon('tropical-drink', 80));
-export const humbled = (): Picture => grandmother.whole('crying', 'holding', buns().sized(96));
+// The endings have her without the elixir, and with it.
+export const dressed = (): Picture[] =>
+  [grandmother.with({ extras: ['wrinkles', 'sunglasses'] }), renewed.with({ extras: ['sunglasses', 'earrings'] })].map((who) =>
+    who
+      .with({ clothes: 'fur', colour: '#7a4f3c', second: '#2b2430', shoes: ['pumps', '#e8202f'] })
+      .whole('happy', { left: 'hip', right: 'up' }, icon('tropical-drink', 80)),
+  );
+export const humbled = (): Picture[] => [grandmother, renewed].map((who) => who.whole('crying', 'holding', buns().sized(96)));
 export const tired = (): Picture => grandmother.whole('bored', 'holding', drawing(110, 110, inset(icon('basket'), 0, 0, 110)));
 export const rejoicing = (): Picture[] => [son.whole('delighted', 'dancing1'), wife.whole('delighted', 'dancing2')];

@@ -43,6 +43,8 @@ export class lv516_60_LevelCtrl extends SwipeCtrl {
   skin_1!: Picture[];
   skin_2!: Picture[];
   startScene!: Node;
+  /** How she looks in both endings: old, and young again. */
+  selves!: readonly Node[];
   /** Her son and his wife: from greedy to beside themselves, and last how they rejoice. */
   heirs!: Node[];
   savings!: Label;
@@ -195,6 +197,7 @@ export class lv516_60_LevelCtrl extends SwipeCtrl {
     this.end.active = true;
     this.node.emit(CLOSESETTIME);
     this.shownode(this.end, this.isfail ? 1 : 0);
+    for (const self of this.selves) this.shownode(self, this.young ? 1 : 0);
     await this.playDialog(this.isfail ? BITTER : CHEERS);
     if (this.isfail) this.onGameFail();
     else this.onGameSucc();

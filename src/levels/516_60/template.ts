@@ -2,7 +2,7 @@ import { angerMark, heartMark } from '../../art/marks';
 import { labelOf, picture, text } from '../../art/nodes';
 import { nameTag, shadow } from '../../art/shapes';
 import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
-import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
+import { at, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { template } from '../toolkit/frame';
 import { choice, group, swipeScene } from '../toolkit/scene';
 import {
@@ -105,6 +105,9 @@ const startScene = group(
   picture('shadow', shadow(200), at(0, -412)),
   picture('grandmother', tired(), at(0, -170, { scale: 1.35 }), breathing()),
 );
+const inTheEnd = (place: Place, looks: readonly Picture[]): NodeDef =>
+  choice('grandmother', place, 0, ...looks.map((shown, i) => picture(`look${i}`, shown, {}, breathing())));
+const selves = [inTheEnd(at(-40, 130, { scale: 1.2 }), dressed()), inTheEnd(at(0, -200, { scale: 1.25 }), humbled())] as const;
 const [rejoicingSon, rejoicingWife] = rejoicing() as [Picture, Picture];
 const end = choice(
   'end',
@@ -120,7 +123,7 @@ const end = choice(
       forever(3, { y: [0, 14, 0], angle: [-1, 1, -1] }),
       picture('captain', youngMan.with({ hat: 'cap', hatColour: '#e0258a' }).whole('happy', 'saluting'), at(190, 110), breathing()),
       picture('portrait', grandfatherAt(null), at(-235, 60)),
-      picture('grandmother', dressed(), at(-40, 130, { scale: 1.2 }), breathing()),
+      selves[0],
       picture('yacht', yacht(), at(0, -120)),
       text('name', '享福号', 50, at(30, -130, { color: 0xffffff })),
     ),
@@ -137,7 +140,7 @@ const end = choice(
     picture('wife', rejoicingWife, at(240, -40), forever(0.8, { y: [26, 0, 26] })),
     picture('plate', nameTag(430, 54, '#fff3c4'), at(0, 290), text('savings', '存折归我们啦！', 32, at(0, 1))),
     picture('shadow', shadow(190), at(0, -424)),
-    picture('grandmother', humbled(), at(0, -200, { scale: 1.25 }), breathing()),
+    selves[1],
   ),
 );
 
@@ -165,6 +168,7 @@ export default template('516_lv_60', lv516_60_LevelCtrl, {
     dropNode,
     end,
     startScene,
+    selves,
     heirs: lookOn,
     savings: labelOf(savings),
     portrait,

@@ -17,6 +17,9 @@ const DARK = '#2a2140';
 // --- who is here --------------------------------------------------------------------------------------------------------
 
 export const grandpa = grandfather.with({ clothes: 'patient', colour: '#8fb8e0' });
+/** He has a temperature, and has not slept. */
+export const ill = grandpa.with({ extras: ['wrinkles', 'darkRings', 'redNose'] });
+export const thermometer = (): Picture => drawing(66, 40, line('M8 32L56 8', '#ffffff', 13) + line('M16 28L44 14', '#ee3a36', 6));
 export const dancer = grandpa.with({ clothes: 'shirt', colour: '#ff8a5c', second: '#34406b', extras: ['wrinkles', 'sunglasses'] });
 export const granddaughter = girl.with({ clothes: 'tShirt', colour: '#c9b28f', second: '#8f7f6b', rearHair: 'ponytail' });
 export const medic = granddaughter.with({ clothes: 'doctor', extras: ['glasses'] });

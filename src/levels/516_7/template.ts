@@ -171,7 +171,7 @@ const mood = choice(
   'mood',
   {},
   0,
-  picture('sick', art.grandpa.head('sick')),
+  picture('sick', art.ill.head('sad'), {}, picture('thermometer', art.thermometer(), at(36, 28))),
   picture('better', art.grandpa.head('calm')),
   picture('well', art.grandpa.head('delighted')),
 );

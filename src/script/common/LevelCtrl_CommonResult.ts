@@ -39,6 +39,8 @@ export class LevelCtrl_CommonResult extends Component {
   private report(mark: Node, sound: string, event: Outcome, delay: number, hold: number): void {
     if (this.m_isGameOver) return;
     this.m_isGameOver = true;
+    // The level's bar stops counting and helping.
+    this.node.emit('CLOSESETTIME');
     void AudioManager.playEffect(sound);
     tween(mark)
       .wait(delay)

@@ -173,3 +173,7 @@ export const PopularLevelConfig: readonly LevelRecord[] = bonus.map(record);
 
 /** Whether the level is part of this build. */
 export const isBuilt = (level: LevelRecord): boolean => assets.has(level.localRes);
+
+/** The number of the next level that there is in a mode, or 0 after the last one. */
+export const numberAfter = (number: number, mode: number): number =>
+  1 + (LevelConfig[mode]?.findIndex((level, i) => i >= number && isBuilt(level)) ?? -1);

@@ -1,7 +1,7 @@
 import { Component, clock, instantiate, type Label, type Node, type Point, type Template, TOUCH_END } from '../../engine';
 import { GameGlobal } from '../adapter/GameGlobal';
 import { GameData } from '../config/GameData';
-import { LevelConfig } from '../config/LevelConfig';
+import { LevelConfig, numberAfter } from '../config/LevelConfig';
 import { AudioManager } from '../manager/AudioManager';
 import { bus } from '../manager/ListenerManager';
 import { PrefabManager } from '../manager/PrefabManager';
@@ -30,6 +30,11 @@ export class Game extends Component {
   blockEventNode!: Node;
   titleLabel!: Label;
   logo!: Node;
+  /** Shows in place of a level that has not come. */
+  lost!: Node;
+  btn_retry!: Node;
+  /** Where a gift drifts by. */
+  airspace!: Node;
   /** Time and hints. */
   bar!: GameBar;
 
@@ -60,6 +65,7 @@ export class Game extends Component {
     this.btn_exit.on(TOUCH_END, this.onClickExit, this);
     this.btn_hint.on(TOUCH_END, this.onClickHint, this);
     this.btn_jump.on(TOUCH_END, this.OnClickJump, this);
+    this.btn_retry.on(TOUCH_END, this.onClickRetry, this);
     this.titleLabel.node.parent?.on(TOUCH_END, this.vipbgClick, this);
   }
 
@@ -87,6 +93,7 @@ export class Game extends Component {
 
   protected override onDisable(): void {
     this.visit.running = false;
+    this.airspace.active = false;
     this.destroyLevel();
     for (const popup of this.popups) popup.destroy();
     this.popups.clear();
@@ -109,12 +116,13 @@ export class Game extends Component {
   }
 
   nextGame(): void {
-    if (GameData.currectlevel === LevelConfig[GameData.leveltype]?.length) {
+    const next = numberAfter(GameData.currectlevel, GameData.leveltype);
+    if (next === 0) {
       this.node.active = false;
       bus.trigger(ListenerType.LEVELUI);
       return;
     }
-    this.setCurLevel(this.currectLevel + 1);
+    this.setCurLevel(next);
     this.reload();
   }
 
@@ -145,8 +153,11 @@ export class Game extends Component {
     const name = GameGlobal.currLevelData?.preName;
     if (!name) return;
     const arrived = this.forThisLevel((template: Template) => this.addLevel(template));
-    // Without a level there must still be a way out.
-    const failed = this.forThisLevel(() => addmovebtn(this.btn_exit, 1, true, true));
+    const failed = this.forThisLevel(() => {
+      this.lost.active = true;
+      this.btn_hint.active = false;
+      addmovebtn(this.btn_exit, 1, true, true);
+    });
     this.scheduleOnce(this.forThisLevel(() => void PrefabManager.getLevelPrefab(name, arrived, failed)));
   }
 
@@ -162,10 +173,12 @@ export class Game extends Component {
 
   private destroyLevel(): void {
     this.levelContent.destroyChildren();
+    this.lost.active = false;
   }
 
-  /** Nothing in a level comes nearer, or waits for an answer, while a popup covers it. Its bar counts on. */
+  /** Nothing in a level comes nearer, or waits for an answer, while a popup covers it, and no gift drifts by. Its bar counts on. */
   protected override update(): void {
+    this.airspace.active = !popupShows();
     const isOpen = !this.outcome || this.outcome.kind === 'timeover';
     for (const level of this.levelContent.children) level.paused = isOpen && popupShows();
   }
@@ -246,6 +259,11 @@ export class Game extends Component {
   private onClickHint(): void {
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.showHintLayer();
+  }
+
+  private onClickRetry(): void {
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    this.restartGame();
   }
 
   private OnClickJump(): void {

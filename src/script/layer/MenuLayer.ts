@@ -61,7 +61,7 @@ const go = button('btn_clsoe', '继续游戏', at(0, -20), { kind: 'main', width
 const skip = button('btn_skip', '跳过本关', at(0, -176), { kind: 'hint', width: 520, video: true });
 const leave = button('btn_exit', '退出关卡', at(0, -332), { kind: 'plain', width: 520 });
 const panel = body(
-  '暂停一下',
+  '要走了吗？',
   820,
   1000,
   littleStage(

@@ -9,7 +9,7 @@ import { UI_anim } from '../common/UI_anim';
 import { UIAni_Breathe } from '../common/UIAni_Breathe';
 import { UIAni_Rotate } from '../common/UIAni_Rotate';
 import { GameData, sound } from '../config/GameData';
-import { LevelConfig, PopularLevelConfig } from '../config/LevelConfig';
+import { LevelConfig, numberAfter, PopularLevelConfig } from '../config/LevelConfig';
 import { AudioManager } from '../manager/AudioManager';
 import { FloatManager } from '../manager/FloatManager';
 import { bus } from '../manager/ListenerManager';
@@ -67,8 +67,9 @@ export class ResultLayer extends BaseLayer {
     const solved = levels[GameData.currectlevel - 1];
     this.isFirstComp = !GameGlobal.currLevelIsPopularLevel && solved !== undefined && !solved.pass;
     if (solved) solved.pass = true;
-    const next = levels[GameData.currectlevel];
-    if (next) next.unlock = true;
+    // One that is still to be made is open on the day when it comes.
+    const next = numberAfter(GameData.currectlevel, GameData.leveltype);
+    for (const level of levels.slice(GameData.currectlevel, Math.max(next, GameData.currectlevel + 1))) level.unlock = true;
     store.set('levelDate', JSON.stringify(GameData.levelData));
 
     for (const node of this.nodeArr_firstComp) node.active = this.isFirstComp;
@@ -103,7 +104,7 @@ export class ResultLayer extends BaseLayer {
   }
 
   private shownexticon(): void {
-    const next = LevelConfig[GameData.leveltype]?.[GameData.currectlevel];
+    const next = LevelConfig[GameData.leveltype]?.[numberAfter(GameData.currectlevel, GameData.leveltype) - 1];
     this.tipsLabel.node.active = !next;
     this.lbl_levelTitle.node.active = Boolean(next);
     if (!next) {

@@ -1,13 +1,17 @@
 import { boy } from '../../art/cast';
 import { fox } from '../../art/creatures';
+import { icon } from '../../art/icon';
 import { picture } from '../../art/nodes';
-import { field } from '../../art/panels';
+import { field, sky } from '../../art/panels';
 import { forever } from '../../art/things/moving';
 import { at, type ComponentDef, component, Label, Mask, type Node, type NodeDef, node, type Picture, ScrollView, Sprite } from '../../engine';
 import { AudioManager } from '../manager/AudioManager';
 import { SpriteFrameManager } from '../manager/SpriteFrameManager';
 import { BaseLayer } from './BaseLayer';
 import { body, button, closeButton, popup } from './kit';
+
+/** What a page may reach below its window without hiding a line. */
+const SPARE = 12;
 
 /** Shows a hint: a text that scrolls if it is long, or a picture. */
 export class TitleLayer extends BaseLayer {
@@ -16,6 +20,8 @@ export class TitleLayer extends BaseLayer {
   /** The panel for texts. */
   node1!: Node;
   content!: Label;
+  /** Says that the text goes on below. */
+  more!: Node;
   /** The panel for pictures. */
   node2!: Node;
   node2_sprite!: Node;
@@ -45,29 +51,42 @@ export class TitleLayer extends BaseLayer {
     });
   }
 
+  protected override update(): void {
+    const page = this.content.node.parent as Node;
+    this.more.active = this.node1.active && page.y - page.height < this.node1.rect().y - SPARE;
+  }
+
   private aniOut(): void {
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.animationOut();
   }
 }
 
-const words = node('content', { anchorY: 1, color: 0x4a2b14 }, component(Label, { fontSize: 46, lineHeight: 1.45, wrapWidth: 700, align: 'left' }));
+const PAPER = '#fdeccb';
+const words = node('content', { anchorY: 1, color: 0x4a2b14 }, component(Label, { fontSize: 42, lineHeight: 1.35, wrapWidth: 720, align: 'left' }));
 const wordsLabel = words.components[0] as ComponentDef<Label>;
-const page = node('page', at(0, 330, { width: 720, height: 660, anchorY: 1 }), words);
-const textPanel = node('node1', at(0, 70, { width: 740, height: 680 }), component(Mask), component(ScrollView, { content: page }), page);
+const page = node('page', at(0, 385, { width: 740, height: 770, anchorY: 1 }), words);
+const textPanel = node('node1', at(0, 70, { width: 760, height: 780 }), component(Mask), component(ScrollView, { content: page }), page);
+const more = picture(
+  'more',
+  sky(`${PAPER}00`, PAPER),
+  at(0, -266, { width: 760, height: 148, active: false }),
+  picture('arrow', icon('down-arrow', 64), at(0, -30), forever(1, { y: [0, -14, 0] }, { easing: 'smooth' })),
+);
 const shown = node('node2_sprite', {}, component(Sprite));
 const picturePanel = node('node2', at(0, 70, { active: false }), shown);
-const close = closeButton('btn_close', at(390, 520));
-const close1 = button('btn_close1', '知道了', at(0, -430), { kind: 'main', width: 420 });
+const close = closeButton('btn_close', at(390, 570));
+const close1 = button('btn_close1', '知道了', at(0, -480), { kind: 'main', width: 420 });
 /** Looks over the title. */
 const peeping = (shown: Picture, x: number, pace: number) =>
-  picture('peeping', shown, at(x, 650, { anchorY: 0.3 }), forever(pace, { y: [0, 18, 0] }, { easing: 'smooth' }));
+  picture('peeping', shown, at(x, 700, { anchorY: 0.3 }), forever(pace, { y: [0, 18, 0] }, { easing: 'smooth' }));
 const sheet = body(
   '关卡提示',
   880,
-  1100,
-  node('paper', at(0, 70), component(Sprite, { picture: field(780, 720, '#fdeccb') })),
+  1200,
+  node('paper', at(0, 70), component(Sprite, { picture: field(780, 820, PAPER) })),
   textPanel,
+  more,
   picturePanel,
   close,
   close1,
@@ -75,6 +94,8 @@ const sheet = body(
 /** They come and go with the sheet that hides their lower halves. */
 const panel: NodeDef = {
   ...sheet,
+  // Below what rises over the middle of the screen when a hint is paid.
+  place: { ...sheet.place, y: -50 },
   components: [],
   children: [
     peeping(boy.bust('winking', 210), -170, 2.6),
@@ -92,6 +113,7 @@ export default popup(
     btn_close1: close1,
     node1: textPanel,
     content: wordsLabel,
+    more,
     node2: picturePanel,
     node2_sprite: shown,
   }),

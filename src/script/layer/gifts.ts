@@ -141,6 +141,7 @@ export class UFOrewards extends TimedGift {
     pay({ freehint: count });
     FloatManager.ins.showFloatIcon_freehint(count, 1);
     this.changestage();
+    refreshHints();
   }
 }
 
@@ -230,7 +231,5 @@ export class VorlatBtn_008 extends Component {
     this.isShow = false;
     this.rewardsstage++;
     this.changestage();
-    // Also without a video's hints: the quiet gift's may not show yet.
-    refreshHints();
   }
 }

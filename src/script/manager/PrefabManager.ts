@@ -2,7 +2,7 @@ import { assets, clock, isTemplate, makeReady, type Template, type TimerHandle }
 import { GameGlobal } from '../adapter/GameGlobal';
 import { waitingEndFunc, waitingFunc, waitingStartFunc } from '../layer/waiting';
 import { showTextTips } from '../Utils/Utils';
-import { AssetManager } from './AssetManager';
+import { AssetManager, levelScale } from './AssetManager';
 
 /** A load without any progress for this long is given up, in seconds. */
 const STALL = 5;
@@ -51,8 +51,8 @@ class TemplateService {
     const { EXIT_LAYER, FAIL_LAYER, RESULT_LAYER } = this.prefabName;
     const arrived = (template: Template) => {
       callback(template);
-      // The level last, so that its own pictures outlive those of the popups if there are too many.
-      assets.prepareSoon([...this.templates(EXIT_LAYER, FAIL_LAYER, RESULT_LAYER), template]);
+      // The level once more at the end, so that its own pictures outlive those of the popups if there are too many.
+      assets.prepareSoon([template, ...this.templates(EXIT_LAYER, FAIL_LAYER, RESULT_LAYER), template]);
     };
     const known = this.prefabMap.get(name);
     if (known) {
@@ -83,7 +83,7 @@ class TemplateService {
     };
     waitingStartFunc();
     const bundle = await AssetManager.getLevelBundleByName(bundleName);
-    const { value, error } = (await bundle?.load(name, progress)) ?? {};
+    const { value, error } = (await bundle?.load(name, progress, levelScale())) ?? {};
     timer.cancel();
     if (stalled) return;
     if (wanted()) waitingEndFunc();

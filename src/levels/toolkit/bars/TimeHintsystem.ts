@@ -1,4 +1,4 @@
-import { Component, Label, type Node, type Point, stopTweens, TOUCH_END, tween } from '../../../engine';
+import { Component, input, Label, type Node, type Point, stopTweens, TOUCH_END, TOUCH_START, type Touch, tween } from '../../../engine';
 import { GameGlobal } from '../../../script/adapter/GameGlobal';
 import type { LevelBar } from '../../../script/common/LevelBar';
 import { LevelCtrl_CommonResult } from '../../../script/common/LevelCtrl_CommonResult';
@@ -77,6 +77,8 @@ export class TimeHintsystem extends Component implements LevelBar {
   private _timeFormat = '';
   private startpos: Point = { x: 0, y: 0 };
   private ticking = false;
+  /** The one that touched the level last. */
+  private finger = -1;
   /** The page for step hints is on its way out. */
   private pageCloses = false;
 
@@ -117,6 +119,7 @@ export class TimeHintsystem extends Component implements LevelBar {
     this.levelNode.on(EventType.CLOSESETTIME, this.closesettime, this);
     this.levelNode.on(EventType.UPDATEHINT, this.updatehint, this);
     this.levelNode.on(EventType.ADDHINTLIST, this.addhintlist, this);
+    this.levelNode.on(TOUCH_START, this.onTouch, this);
     if (this.rules.hearsSwitch) this.levelNode.on(EventType.SWITCHGUIDEHINT, this.openguidehint, this);
   }
 
@@ -126,6 +129,7 @@ export class TimeHintsystem extends Component implements LevelBar {
     this.usedTime += this.step;
     this.recordhinttime += this.step;
     this.showTime();
+    if (input.isHeard(this.finger)) this.recordhinttime = 0;
     if (this.recordhinttime >= this.warnTime) this.onhintguide();
     if (this.usedTime < this.totalTime) return;
     this.closesettime();
@@ -140,10 +144,11 @@ export class TimeHintsystem extends Component implements LevelBar {
     this.timeText.text = this._timeFormat.replace('$1', `${Math.ceil(this.totalTime - this.usedTime)}s`);
   }
 
-  /** Stops the countdown for good. */
+  /** Stops the countdown for good. There is nothing left to help with. */
   private closesettime(): void {
     this.ticking = false;
     this.unschedule(this._updateTime);
+    this.closeguide();
   }
 
   /** Time that no longer runs is not for sale. */
@@ -278,6 +283,12 @@ export class TimeHintsystem extends Component implements LevelBar {
     showFinger(this.timeguideNode);
     this.ishint = true;
     if (this.rules.fingerLeaves) this.scheduleOnce(this.closeguide, FINGER_TIME);
+  }
+
+  /** Whoever touches the level is busy, for as long as the finger stays. */
+  private onTouch(touch: Touch): void {
+    this.finger = touch.finger;
+    this.closeguide();
   }
 
   private closeguide(): void {

@@ -19,11 +19,11 @@ const mark = () => picture('ad', icon('clapper-board', 38), at(-46, 6));
 
 /** The page that shows the hint of a step. */
 function hintPage(): { page: NodeDef; label: NodeDef; close: NodeDef; answer: NodeDef } {
-  const label = node('titleLabel', { color: 0x4a2b14 }, ...text('', '', 32, {}, { wrapWidth: 440 }).components);
-  const close = node('btn_close', at(0, -140), ...face('main', 220), outlined('Label', '知道了', 34, at(0, 5)));
+  const label = node('titleLabel', { color: 0x4a2b14 }, ...text('', '', 32, {}, { wrapWidth: 490, lineHeight: 1.35, align: 'left' }).components);
+  const close = node('btn_close', at(-160, -284), ...face('main', 210), outlined('Label', '知道了', 34, at(0, 5)));
   const answer = node(
     'answerbtn',
-    at(0, -254),
+    at(115, -284),
     ...face('hint', 300),
     picture('ad', icon('clapper-board', 38), at(-112, 6)),
     outlined('Label', '看完整答案', 34, at(16, 5)),
@@ -31,10 +31,10 @@ function hintPage(): { page: NodeDef; label: NodeDef; close: NodeDef; answer: No
   const body = node(
     'animationNode',
     {},
-    component(Sprite, { picture: panel(560, 680) }),
-    outlined('title', '这一步的提示', 44, at(0, 270)),
-    picture('paper', field(490, 300, '#fdeccb'), at(0, 75)),
-    node('words', at(0, 75, { width: 450, height: 100 }), label),
+    component(Sprite, { picture: panel(600, 780) }),
+    outlined('title', '这一步的提示', 44, at(0, 322)),
+    picture('paper', field(530, 500, '#fdeccb'), at(0, 32)),
+    node('words', at(0, 32, { width: 490, height: 100 }), label),
     close,
     answer,
   );

@@ -1,0 +1,277 @@
+import { Clips, contains, gameEvents, type Node, TOUCH_MOVE, type Touch, tween } from '../../engine';
+import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
+import { AudioManager } from '../../script/manager/AudioManager';
+import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
+import { DragSys } from '../toolkit/dialogue/DragSys';
+import { SWITCHGUIDEHINT } from '../toolkit/LevelCtrl';
+import { playanim, swing, type Turns } from '../toolkit/motion';
+import { bubbles, duelLines, duelSongs } from './lines';
+
+/** A finger that moves further at a time pulls at nothing. */
+const GENTLE = 5;
+
+const no: Turns = [5, -5, 5, -5, 0].map((angle) => [0.1, angle]);
+
+/** Two singers and a case of props: what ours is given either brings lightning on the rival or on herself. */
+export class LevelCtrl_327_46 extends DialogCtrl {
+  dragSys!: DragSys;
+  guide!: Node;
+  oxygen!: Node;
+  blade!: Node;
+  /** Its plug is either "open", which is in, or "close". */
+  socket!: Node;
+  phone!: Node;
+  bell!: Node;
+  /** Worn by somebody who waits for his turn; it hides the lozenge. */
+  belt!: Node;
+  throat!: Node;
+  pill!: Node;
+  suona!: Node;
+  flower!: Node;
+  arrow!: Node;
+  /** Covers the scene while the power is off. */
+  black!: Node;
+  flashLeft!: Node;
+  flashRight!: Node;
+  /** Ours; she has an "adult" and a "child". */
+  zorbit!: Node;
+  /** The rival, with the pips that she has left. */
+  quellix!: Node;
+  wimbly!: Node;
+  ostrel!: Node;
+  fandro!: Node;
+  /** Somebody else, "asleep" until a winner is found. */
+  waiting!: Node;
+  /** What the winner gets, ours and the rival. */
+  cup!: Node;
+  rivalsCup!: Node;
+
+  /** What happens when `zorbit` is given something. */
+  private readonly _zorbitTriggerItems = new Map<Node, () => Promise<void>>();
+  private _quellixHp = 8;
+
+  protected override onLoad(): void | Promise<void> {
+    this.guide.active = false;
+    this.dragSys.node.on(DragSys.EventType.DRAG_NODE_END, this._onDragEnd, this);
+    const scenes: readonly (readonly [Node, () => Promise<void>])[] = [
+      [this.oxygen, this.breathe],
+      [this.blade, this.swallow],
+      [this.phone, this.call],
+      [this.bell, this.ring],
+      [this.pill, this.rejuvenate],
+      [this.suona, this.blow],
+      [this.flower, this.scatter],
+      [this.arrow, this.signal],
+      [this.throat, this.suck],
+    ];
+    for (const [item, scene] of scenes) this._zorbitTriggerItems.set(item, scene.bind(this));
+    return super.onLoad();
+  }
+
+  protected override async start(): Promise<void> {
+    await this.playDialogs(duelLines[1]);
+    this.guide.active = true;
+    this.dragSys.registerDragNode(this.oxygen);
+  }
+
+  private async _onDragEnd(item: Node, image: Node): Promise<void> {
+    const scene = this._zorbitTriggerItems.get(item);
+    if (scene && contains(this.zorbit.stageBox(), image.toStage())) {
+      this.dragSys.active = false;
+      item.active = false;
+      await scene();
+      this.dragSys.active = true;
+      return;
+    }
+    const refused = this.dragSys.dropped(item, image);
+    await swing(refused, no);
+    refused.destroy();
+    item.active = true;
+  }
+
+  // --- what the props do --------------------------------------------------------------------------------------------------
+
+  private async breathe(): Promise<void> {
+    this.guide.active = false;
+    void this.playRoleAnim(this.zorbit, 'use_oxygen');
+    await this.playDialogs(duelLines[9]);
+    await this.playRoleSing(this.zorbit, 1);
+    await this.hit();
+    for (const item of [this.blade, this.phone, this.bell, this.pill, this.suona, this.flower, this.arrow]) this.dragSys.registerDragNode(item);
+    this._registerBeltMove();
+    this._registerSocketMove();
+    this.node.emit(SWITCHGUIDEHINT);
+  }
+
+  private async swallow(): Promise<void> {
+    void this.playRoleAnim(this.zorbit, 'use_blade');
+    await this.playDialogs(duelLines[2]);
+    await this.playRoleThunder(this.zorbit);
+  }
+
+  private async call(): Promise<void> {
+    void this.playRoleAnim(this.zorbit, 'use_phone');
+    await this.playDialogs(duelLines[7]);
+    this.wimbly.active = true;
+    await this.wait(0.5);
+    await this.playDialogs(duelLines[8]);
+    await this.playRoleSing(this.wimbly, 5);
+    await this.hit(this.wimbly);
+  }
+
+  private async ring(): Promise<void> {
+    await this.playDialogs(duelLines[10]);
+    const bell = this.bell.clone();
+    this.bell.parent?.addChild(bell);
+    bell.active = true;
+    void AudioManager.playEffect('327_46_bell');
+    void playanim(bell.child(0));
+    await swing(bell, no);
+    bell.destroy();
+    this.ostrel.active = true;
+    await this.wait(1);
+    await this.playDialogs(duelLines[12]);
+    await this.hit(this.ostrel);
+  }
+
+  private async rejuvenate(): Promise<void> {
+    this.grow('child');
+    await this.playDialogs(duelLines[14]);
+    await this.playRoleSing(this.zorbit, 4);
+    this.grow('adult');
+    await this.hit();
+  }
+
+  private grow(age: 'adult' | 'child'): void {
+    for (const name of ['adult', 'child']) this.zorbit.get(name).active = name === age;
+  }
+
+  private async blow(): Promise<void> {
+    await this.playDialogs(duelLines[15]);
+    void AudioManager.playEffect('327_46_suona');
+    await this.playRoleAnim(this.zorbit, 'use_suona');
+    await this.hit();
+  }
+
+  private async scatter(): Promise<void> {
+    void AudioManager.playEffect('327_46_flower');
+    await this.playRoleAnim(this.zorbit, 'use_flower');
+    await this.playDialogs(duelLines[18]);
+    await this.playRoleSing(this.zorbit, 6);
+    await this.hit();
+  }
+
+  private async signal(): Promise<void> {
+    void AudioManager.playEffect('327_46_arrow');
+    await this.playRoleAnim(this.zorbit, 'use_arrow');
+    await this.playDialogs(duelLines[20]);
+    this.fandro.active = true;
+    await this.playDialogs(duelLines[21]);
+    await this.hit(this.fandro);
+  }
+
+  private async suck(): Promise<void> {
+    await this.playDialogs(duelLines[13]);
+    await this.playRoleSing(this.zorbit, 2);
+    await this.hit();
+  }
+
+  /** Lightning strikes the rival, and whoever has helped leaves. */
+  private async hit(helper?: Node): Promise<void> {
+    await this.playRoleThunder(this.quellix);
+    if (helper) void playanim(helper, 'hide');
+    await this.updateQuellixHp();
+  }
+
+  // --- what is pulled at in its place -----------------------------------------------------------------------------------------
+
+  private _registerBeltMove(): void {
+    const pull = async (touch: Touch) => {
+      if (!isGentle(touch)) return;
+      this.belt.off(TOUCH_MOVE, pull, this);
+      await tween(this.belt).by(0.5, { y: -50, opacity: -255 }, { easing: 'quadIn' }).run();
+      this.dragSys.registerDragNode(this.throat);
+      this.belt.active = false;
+    };
+    this.belt.on(TOUCH_MOVE, pull, this);
+  }
+
+  private _registerSocketMove(): void {
+    const pull = (touch: Touch) => {
+      if (!isGentle(touch) || !this.dragSys.active) return;
+      this.socket.off(TOUCH_MOVE, pull, this);
+      void this.cutPower();
+    };
+    this.socket.on(TOUCH_MOVE, pull, this);
+  }
+
+  private async cutPower(): Promise<void> {
+    this.dragSys.active = false;
+    this.socket.get('open').active = false;
+    this.socket.get('close').active = true;
+    this.black.active = true;
+    void AudioManager.playEffect('327_46_socket');
+    await this.playDialogs(duelLines[5], duelLines[6]);
+    // She shines by herself.
+    this.black.index = this.quellix.index;
+    await this.playRoleSing(this.quellix, 3);
+    this.black.active = false;
+    await this.playRoleThunder(this.zorbit);
+    this.dragSys.active = true;
+  }
+
+  // --- singers ------------------------------------------------------------------------------------------------------------------
+
+  /** A song takes its time whether or not it is heard. */
+  private async playRoleSing(singer: Node, song: keyof typeof duelSongs): Promise<void> {
+    const [name, lyric] = duelSongs[song];
+    act(singer, 'sing');
+    const clip = await AudioManager.getAudioClip(name);
+    void AudioManager.playEffect(name);
+    gameEvents.emit(DialogSys.EventType.SHOW_DIALOG, lyric, bubbles.caption);
+    await this.wait(clip?.length ?? 0);
+    act(singer, 'idle');
+  }
+
+  private async playRoleThunder(singer: Node): Promise<void> {
+    const flash = singer === this.zorbit ? this.flashLeft : this.flashRight;
+    void AudioManager.playEffect('327_46_thunder');
+    await playanim(flash);
+    flash.active = false;
+    await this.playRoleAnim(singer, 'thunder');
+  }
+
+  private async playRoleAnim(singer: Node, clip: string): Promise<void> {
+    await playanim(singer, clip);
+    act(singer, 'idle');
+  }
+
+  private async updateQuellixHp(): Promise<void> {
+    this._quellixHp--;
+    const pip = this.quellix.get('hp/layout').child(this._quellixHp);
+    await tween(pip).to(0.5, { y: -50, opacity: 0, scale: 2 }, { easing: 'smoother' }).run();
+    if (this._quellixHp > 0) return;
+    await this.award(this.zorbit, this.cup, this.quellix);
+    this.onGameSucc();
+  }
+
+  private award(winner: Node, cup: Node, loser: Node): Promise<void> {
+    cup.active = true;
+    this.shownode(this.waiting, 1);
+    act(winner, 'win');
+    act(loser, 'lose');
+    void AudioManager.playEffect('327_46_applause');
+    return this.wait(1.5);
+  }
+
+  protected override onLost(): void {
+    for (const node of [this.guide, this.cup, this.black, this.flashLeft, this.flashRight, this.wimbly, this.ostrel, this.fandro])
+      node.active = false;
+    this.grow('adult');
+    void this.award(this.quellix, this.rivalsCup, this.zorbit);
+  }
+}
+
+const isGentle = ({ delta }: Touch): boolean => Math.hypot(delta.x, delta.y) <= GENTLE;
+
+const act = (singer: Node, clip: string): void => singer.getComponent(Clips)?.play(clip);

@@ -1,0 +1,42 @@
+import type { DialogLine } from '../toolkit/dialogue/DialogLine';
+
+/** The bubbles: who speaks, and the board above the stage. */
+export const bubbles = { zorbit: 0, quellix: 1, wimbly: 2, fandro: 4, caption: 5 } as const;
+
+const line = (number: number, str: string, who: keyof typeof bubbles = 'zorbit'): DialogLine => ({
+  str,
+  id: bubbles[who],
+  audio: `327_46_${number}`,
+});
+
+/** Their lengths time the scenes. */
+export const duelLines = {
+  1: line(1, '对面太强，我缺氧了'),
+  2: line(2, '咳！真成刀片嗓'),
+  5: line(5, '各位观众，因为停电，本场比赛到此结束', 'caption'),
+  6: line(6, '没有音响？我就是音响', 'quellix'),
+  7: line(7, '喂？借个嗓子'),
+  8: line(8, '我从山上跑来的！', 'wimbly'),
+  9: line(9, '吸口纯氧，高音直上云霄'),
+  10: line(10, '摇铃摇人，谁来镇个场'),
+  12: line(12, '你有她美？'),
+  13: line(13, '润喉糖一含，天籁！'),
+  14: line(14, '返老还童丸，我又回到三岁啦'),
+  15: line(15, '唢呐一响，什么高音都得给我让道'),
+  18: line(18, '豁出去了！'),
+  20: line(20, '穿云箭上天，全国歌迷来集合'),
+  21: line(21, '粉丝团，到！', 'fandro'),
+} as const;
+
+/** The blanks count for how long a lyric stays. */
+const lyric = (words: string, before = 4, after = 4): string => ' '.repeat(before) + words + ' '.repeat(after);
+
+/** The clip of each song, and what the board shows of it. */
+export const duelSongs = {
+  1: ['327_46_cm', lyric('啊——我的高音已经飞过九重天啦')],
+  2: ['327_46_mo', lyric('这嗓子甜得像蜜糖哎')],
+  3: ['327_46_opera_2', lyric('啊啊啊', 8, 9)],
+  4: ['327_46_px', lyric('小鸭小鸭嘎嘎')],
+  5: ['327_46_qzgy', lyric('山高水高，不如我高')],
+  6: ['327_46_zf', lyric('鲜花都为我鼓掌')],
+} as const;

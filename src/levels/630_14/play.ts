@@ -1,0 +1,27 @@
+import { type Player, plays } from '../toolkit/play/Player';
+import { guestOrder, guestTable } from './lines';
+
+async function give(player: Player, guest: number, item: string): Promise<void> {
+  const { options } = guestTable[guestOrder[guest] as (typeof guestOrder)[number]];
+  await player.tap(`selections/slot${options.findIndex((option) => option.item === item)}`);
+}
+
+export default plays({
+  win: async (player) => {
+    for (const [i, item] of ['onion', 'lighter', 'makeup', 'banana', 'chips'].entries()) {
+      await give(player, i, item);
+      // The host likes crisps, but not what is behind the lid.
+      if (i === 4) {
+        await player.tap('cover/mugaizi');
+        await player.drag('cover/holyWater', 'spawn');
+      }
+      await player.tap('buttons/redButton');
+    }
+  },
+  lose: async (player) => {
+    await give(player, 0, 'onion');
+    await player.tap('buttons/redButton');
+    await give(player, 1, 'bubbletea');
+    await player.tap('buttons/redButton');
+  },
+});

@@ -1,0 +1,37 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { audio, runSteps, stage } from '../../src/engine';
+import { Player } from '../../src/levels/toolkit/play/Player';
+import { rehearse } from '../../src/levels/toolkit/play/rehearse';
+import { Game } from '../../src/script/layer/Game';
+import { startGame } from '../game/road';
+
+const { speaker } = audio;
+beforeAll(async () => {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  await startGame();
+});
+afterAll(() => {
+  audio.speaker = speaker;
+});
+
+test('327_4: notes wait for the music, catch up with it, and stand with it under a popup', { timeout: 60_000 }, async () => {
+  let heard = 0;
+  const setPaused = vi.fn();
+  audio.speaker = { ...speaker, setPaused, heard: () => heard };
+  const player = await rehearse('327_4', '327_lv_4', (level) => new Player(level));
+  /** By the chart's clock. */
+  const time = () => 1.29 - player.find('generator').child(0).y / 520;
+  await runSteps(60);
+  expect(time()).toBeLessThan(0.05);
+  heard = 1;
+  await runSteps(1);
+  expect(time()).toBeCloseTo(0.6, 1);
+
+  stage.get('Canvas/game').getComponent(Game)?.showHintLayer();
+  await runSteps(5);
+  const before = time();
+  heard = 3;
+  await runSteps(60);
+  expect(time()).toBe(before);
+  expect(setPaused.mock.lastCall?.[1]).toBe(true);
+});
