@@ -216,6 +216,7 @@ export class LevelCtrl_327_49 extends DialogCtrl {
 
   /** They will sit here until morning. */
   protected override onLost(): void {
+    this.guide.active = false;
     this.silence.active = false;
     showOnly(this.boss, 'angry');
     this.night.active = true;

@@ -96,7 +96,7 @@ const unseen = person({ woman: true, clothes: 'costume', colour: '#8e5fc0', seco
 
 /** Each looks like what her name sounds like: pot, party, white, hidden, square, fish, beard, shrimp. */
 export const employees: Readonly<Record<EmployeeKey, Picture>> = {
-  guonvshi: over(colleague({ hair: 'bun', colour: '#c85a3a' }).whole('sad', 'sitting'), inset(cookingPot('#4a4f60'), 70, -6, 120)),
+  guonvshi: over(colleague({ hair: 'bun', colour: '#c85a3a' }).whole('sad', 'sitting'), inset(cookingPot(), 58, -12, 144)),
   hainvshi: over(
     colleague({
       hair: 'swept',

@@ -1,6 +1,6 @@
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 
-export const openingLine: DialogLine = { str: '开会了！都按名字坐，念出声来！', audio: '327_49_0' };
+export const openingLine: DialogLine = { str: '开会！各就各位，名字念出声来！', audio: '327_49_0' };
 export const closingLine: DialogLine = { str: '坐齐了！开会……讲啥来着', audio: '327_49_9' };
 /** Of the one whom nobody can see. */
 export const maskLine: DialogLine = { str: '只剩红鼻子了，没面具咋见人？', audio: '327_49_10' };
