@@ -1,5 +1,6 @@
 import { contains, distance, Label, type Node, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
+import { Words } from '../toolkit/bubbles';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { IN_HAND } from '../toolkit/dialogue/DragCom';
@@ -39,11 +40,10 @@ export const employeeNodeName: Readonly<Record<EmployeeName, EmployeeKey>> = {
 /** Stage units in a second. */
 const FLIGHT = 1600;
 
-/** So far from the middle the bubble still fits into the scene. */
-const BUBBLE_EDGE = 200;
-/** Where heads end, above the middle of a figure. */
-const BOSS_TOP = 84;
-const EMPLOYEE_TOP = 108;
+/** Where the bubble's tail ends, from the middle of a speaker, and at what part of its width it is. */
+const overHead = { by: { x: 0, y: 84 }, tail: 0.5 };
+/** From the right side of the table, so that the bubble hides no faces. */
+const besideHead = { by: { x: -90, y: 64 }, tail: 0.83 };
 
 /** Eight employees on the wrong seats. Whoever is dragged to a seat changes places with the one who sits there. */
 export class LevelCtrl_327_49 extends DialogCtrl {
@@ -202,8 +202,13 @@ export class LevelCtrl_327_49 extends DialogCtrl {
 
   /** The bubble goes to whoever speaks, the boss if nobody is named. */
   private speak(line: DialogLine, speaker = this.boss): Promise<void> {
+    const { by, tail } = speaker === this.boss ? overHead : besideHead;
     const { x, y } = (this.bubble.parent as Node).pointOf(speaker);
-    this.bubble.position = { x: Math.max(-BUBBLE_EDGE, Math.min(BUBBLE_EDGE, x)), y: y + (speaker === this.boss ? BOSS_TOP : EMPLOYEE_TOP) };
+    this.bubble.position = { x: x + by.x, y: y + by.y };
+    this.bubble.anchorX = tail;
+    const words = this.bubble.getComponentInChildren(Words) as Words;
+    words.tail = tail;
+    words.node.x = (0.5 - tail) * this.bubble.width;
     return this.playDialogs(line);
   }
 

@@ -14,7 +14,9 @@ import * as art from './art';
 import { LevelCtrl_327_49 } from './LevelCtrl_327_49';
 import { closingLine, type EmployeeKey, maskLine, openingLine, seatedLines } from './lines';
 
+/** The width of somebody with all she carries. */
 const SIZE = 176;
+
 /** Down the left side of the table, then down the right one. */
 const places: readonly Point[] = [-262, 262].flatMap((x) => [154, -22, -198, -374].map((y) => ({ x, y })));
 
@@ -55,7 +57,7 @@ const boss = group(
   picture('happy', art.boss.bust('happy', 180), { active: false }, picture('blank', questionMark(54), at(76, 54))),
 );
 
-const mask = picture('mask', art.mask().sized(70), at(0, -250));
+const mask = picture('mask', art.mask().sized(76), at(0, -100));
 const silence = group(
   'silence',
   { active: false },
@@ -95,7 +97,7 @@ export default template('327_lv_49', LevelCtrl_327_49, {
       places.map(({ x, y }, i) => picture(`${i}`, officeChair('#2f6f78'), at(x, y - 8, { scale: 0.9 }))),
     ),
     picture('coffee', icon('hot-beverage', 54), at(-4, 20)),
-    picture('laptop', icon('laptop', 70), at(0, -110)),
+    picture('laptop', icon('laptop', 76), at(0, -400)),
     nameTag,
     seat,
     role,

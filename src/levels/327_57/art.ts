@@ -131,7 +131,7 @@ export const items: Readonly<Record<ItemId, Picture>> = {
   bitterMelon: bitterMelon(),
   salt: jar('#ffffff'),
   stinkyTofu: stinkyTofu(),
-  sugar: jar('#f0c070'),
+  sugar: jar('#ffe9b8'),
   chili: icon('hot-pepper'),
   dietPill: pills(),
   shoes: icon('running-shoe'),
@@ -150,7 +150,7 @@ export const dishes: Readonly<Record<Exclude<ItemId, 'shoes'>, Picture>> = {
   bitterMelon: dish([0, 36, 18].map((x, i) => inset(bitterMelon(), x, i === 2 ? 4 : 28, 72)).join('')),
   salt: dish(hill('#e6edf8') + flag('#2f5fb8')),
   stinkyTofu: dish(inset(stinkyTofu(), 12, 8, 86)),
-  sugar: dish(hill('#f0c070') + flag('#ff6f8f')),
+  sugar: dish(hill('#ffe9b8') + flag('#ff6f8f')),
   chili: dish([0, 46, 22].map((x, i) => inset(icon('hot-pepper', 62), x, i === 2 ? 4 : 28)).join('')),
   dietPill: dish(
     capsule(24, 78, 10) +

@@ -134,6 +134,7 @@ export default template('327_lv_57', LevelCtrl_327_57, {
     picture('fridge', fridge(), at(-280, -366, { scale })),
     fridgeDoor,
     picture('cabinet', art.cabinetInside(), at(270, -322)),
+    outlined('caption', '白糖', 22, at(270, -374)),
     captions.map(([words, x, y]) => text('caption', words, 24, at(x, y))),
     iceCream,
     sugar,
