@@ -3,7 +3,7 @@ import { AudioManager } from '../../script/manager/AudioManager';
 import { Words } from '../toolkit/bubbles';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
-import { IN_HAND } from '../toolkit/dialogue/DragCom';
+import { DragCom, IN_HAND } from '../toolkit/dialogue/DragCom';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { showOnly, swing } from '../toolkit/motion';
 import { closingLine, type EmployeeKey, maskLine, openingLine, seatedLines } from './lines';
@@ -187,6 +187,7 @@ export class LevelCtrl_327_49 extends DialogCtrl {
   /** Whoever gives way crosses the room, in front of everybody. */
   private async fly(employee: Node, from: Node, to: Node): Promise<void> {
     const flying = employee.clone();
+    flying.getComponent(DragCom)?.destroy();
     this.node.addChild(flying);
     flying.active = true;
     flying.scaleX *= to.scaleX;

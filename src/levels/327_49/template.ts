@@ -12,7 +12,7 @@ import { template } from '../toolkit/frame';
 import { group } from '../toolkit/scene';
 import * as art from './art';
 import { LevelCtrl_327_49 } from './LevelCtrl_327_49';
-import { closingLine, type EmployeeKey, maskLine, openingLine, seatedLines } from './lines';
+import { closingLine, maskLine, openingLine, seatedLines } from './lines';
 
 /** The width of somebody with all she carries. */
 const SIZE = 176;
@@ -45,7 +45,7 @@ const role = group(
   'role',
   { active: false },
   Object.entries(art.employees).map(([key, shown]) =>
-    picture(key, shown.sized(SIZE), {}, (key as EmployeeKey) === 'yinvshi' && picture('mask', art.wornMask().sized(SIZE), { active: false })),
+    picture(key, shown.sized(SIZE), {}, key === 'yinvshi' && picture('mask', art.wornMask().sized(SIZE), { active: false })),
   ),
 );
 
