@@ -37,7 +37,7 @@ export const employeeNodeName: Readonly<Record<EmployeeName, EmployeeKey>> = {
   [xia]: 'xianvshi',
 };
 
-/** Stage units in a second. */
+/** Units in a second. */
 const FLIGHT = 1600;
 
 /** Where the bubble's tail ends, from the middle of a speaker, and at what part of its width it is. */
@@ -195,7 +195,7 @@ export class LevelCtrl_327_49 extends DialogCtrl {
     employee.active = false;
     const end = this.node.pointOf(to);
     await tween(flying)
-      .to(distance(from.toStage(), to.toStage()) / FLIGHT, end)
+      .to(distance(flying.position, end) / FLIGHT, end)
       .run();
     flying.destroy();
     employee.active = true;
