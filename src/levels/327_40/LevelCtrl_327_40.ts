@@ -287,7 +287,13 @@ export class LevelCtrl_327_40 extends DialogCtrl {
   protected override onLost(): void {
     const ending = this.m_scene.child(ENDING);
     if (ending.get('succ').active) ending.active = false;
-    for (const body of ['male', 'female']) this.roleEmote(this.play.get(body), 'ill');
+    // Nobody stays in there, and nothing hangs in the air.
+    for (const name of ['male', 'female']) {
+      const body = this.play.get(name);
+      body.active = true;
+      this.roleEmote(body, 'ill');
+    }
+    if (this.dragSys.dragLayer) this.dragSys.dragLayer.active = false;
     for (const task of ['guide', 'errand', 'box', 'item_layer']) this.play.get(task).active = false;
     this.play.get('missed').active = true;
   }
