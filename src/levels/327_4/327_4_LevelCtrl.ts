@@ -139,7 +139,8 @@ export class LevelCtrl_327_4 extends LevelCtrl {
   /** The best score is the one before this run. */
   private showFigures(): void {
     const score = 5 * (this.succNums + this.pefectNums + this.maxCombo);
-    const best = Number(store.get(BEST) || score) || 0;
+    const stored = Number.parseFloat(store.get(BEST));
+    const best = Number.isNaN(stored) ? score : stored;
     const accuracy = (this.succNums / (this.succNums + this.failNums)) * 100;
     const [scores, ...rows] = this.resultNode.get('content').children as [Node, ...Node[]];
     void NumUnit_327_4.numberAddAnim(labelIn(scores, 'maxVal'), best, count);
