@@ -62,19 +62,25 @@ function ringing(): NodeDef {
 
 // --- the stage ----------------------------------------------------------------------------------------------------------------
 
-const pips = Array.from({ length: 8 }, (_, i) => picture(`${i}`, art.pip(), at((i - 3.5) * 31, 0)));
+const pips = Array.from({ length: 8 }, (_, i) => picture(`${i}`, art.pip(), at((i - 3.5) * 29, 0)));
 const quellix = singers.quellixIn(at(RIVALS, HIGH, { scale: 0.9 }), group('hp', at(0, 196), group('layout', {}, pips)));
 const zorbit = singers.zorbitIn(at(OURS, HIGH, { scale: 0.9 }));
-const boardWith = (name: string, words: string, ...more: NodeDef[]): NodeDef =>
-  picture(name, art.board(), at(0, 398), text('words', words, 34, at(0, 3, { color: 0xffe27a })), more);
+const onBoard = (words: string): NodeDef => text('words', words, 34, at(0, 3, { color: 0xffe27a }));
+const title = onBoard('斗歌擂台');
 const award = (name: string, words: string, x: number, y: number, ...more: NodeDef[]): NodeDef =>
-  group(name, { active: false }, more, boardWith('board', words), picture('trophy', icon('trophy', 110), at(x, y), forever(0.8, { y: [0, 12, 0] })));
+  group(
+    name,
+    { active: false },
+    more,
+    picture('board', art.board(), at(0, 398), onBoard(words)),
+    picture('trophy', icon('trophy', 110), at(x, y), forever(0.8, { y: [0, 12, 0] })),
+  );
 const cup = award('cup', '新歌王诞生！', OURS, 258, ...confettiRain());
 const rivalsCup = award('rivalsCup', '歌王还是她', RIVALS, 284);
 
 const waiting = singers.waiting(
   at(0, 86, { scale: 0.74 }),
-  picture('sleep', sleepMark(60), at(76, 140), forever(2, { y: [0, 30], opacity: [255, 0] })),
+  picture('sleep', sleepMark(52), at(62, 136), forever(2, { y: [0, 30], opacity: [255, 0] })),
   picture('bubble', bubble(210, 92), at(0, 212), text('words', '到我了吗？', 36, at(0, 12))),
 );
 
@@ -157,7 +163,7 @@ export default template('327_lv_46', LevelCtrl_327_46, {
     component(DialogSys),
     dragSys,
     picture('theatre', art.theatre()),
-    boardWith('board', '斗歌擂台'),
+    picture('board', art.board(), at(0, 398), title),
     waiting,
     throat,
     belt,
@@ -197,6 +203,7 @@ export default template('327_lv_46', LevelCtrl_327_46, {
   later: [wimbly, ostrel, fandro, cup, rivalsCup],
   props: {
     dragSys,
+    dragLayer,
     guide,
     oxygen,
     blade,
@@ -218,6 +225,8 @@ export default template('327_lv_46', LevelCtrl_327_46, {
     ostrel,
     fandro,
     waiting,
+    title,
+    caption,
     cup,
     rivalsCup,
   },
