@@ -335,7 +335,7 @@ export class lv617_LevelCtrl extends LevelCtrl {
   protected override onLost(): void {
     if (this.meizi.get('pan').active) return;
     this.showCouple(false);
-    this.choositem.active = false;
+    for (const node of [this.choositem, this.showtarget, this.itemanimation]) node.active = false;
     this.men.child(1).opacity = 255;
     this.lockedOut.active = true;
   }
