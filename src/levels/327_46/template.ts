@@ -94,11 +94,16 @@ const fandro = singers.fandroIn(
   picture('banner', art.fanBanner(), at(0, 130), text('words', '唱得真响', 32, at(0, 9, { color: 0xe0457f }))),
 );
 
-const belt = node('belt', at(0, 24, { width: 130, height: 90 }), picture('shown', art.belt(), {}, text('slow', '慢', 26, at(0, -1))));
+const belt = node(
+  'belt',
+  at(0, 24, { width: 130, height: 90 }),
+  picture('shown', art.belt().sized(144), {}, text('slow', '慢', 32, at(0, -1))),
+  picture('glint', sparkleMark(44), at(34, 18), forever(2.4, { scale: [0, 1, 0, 0] })),
+);
 const throat = node(
   'throat',
   at(0, 26, { width: 90, height: 90 }),
-  picture('shown', art.lozenge(), {}, text('words', '润喉', 17, at(0, 1, { color: 0xffffff }))),
+  picture('shown', art.lozenge().sized(58), {}, text('words', '润喉', 20, at(0, 1, { color: 0xffffff }))),
 );
 const socket = node(
   'socket',
