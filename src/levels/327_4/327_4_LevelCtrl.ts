@@ -30,6 +30,8 @@ export class LevelCtrl_327_4 extends LevelCtrl {
   generator!: Node;
   comboLabel!: Label;
   pefect!: Node;
+  /** What went wrong: another colour was pressed, or none. */
+  slip!: Node;
   girlSpine!: Skeleton;
   /** Named by their lanes. */
   bottomBtns!: readonly Node[];
@@ -90,6 +92,8 @@ export class LevelCtrl_327_4 extends LevelCtrl {
   private onTriggerFail(miss: boolean): void {
     this.guideNode.active = false;
     void AudioManager.playEffect('327_4_error');
+    this.shownode(this.slip, miss ? 1 : 0);
+    show(this.slip);
     if (miss) this.missNums++;
     this.failNums++;
     const health = (this.hpNums - this.failNums) / this.hpNums;
