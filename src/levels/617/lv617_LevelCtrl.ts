@@ -328,7 +328,8 @@ export class lv617_LevelCtrl extends LevelCtrl {
   }
 
   protected override mouthOf(bubble: number): Node | null {
-    return bubble === 0 ? (this.head.children.find(({ active }) => active)?.getChildByName('mouth') ?? null) : this.meizi.get('she/mouth');
+    if (bubble === 0) return this.head.children.find(({ active }) => active)?.getChildByName('mouth') ?? null;
+    return this.meizi.active ? this.meizi.get('she/mouth') : this.baonvzai.get('couple/mouth');
   }
 
   /** Out of time, he sleeps outside, whatever he looks like. */
