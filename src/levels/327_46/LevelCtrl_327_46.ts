@@ -211,7 +211,7 @@ export class LevelCtrl_327_46 extends DialogCtrl {
 
   private _registerSocketMove(): void {
     const pull = (touch: Touch) => {
-      if (!isGentle(touch) || !this.dragSys.active) return;
+      if (!isGentle(touch) || !this.dragSys.active || this.decided) return;
       this.socket.off(TOUCH_MOVE, pull, this);
       void this.cutPower();
     };
