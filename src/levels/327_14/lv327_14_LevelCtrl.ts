@@ -31,6 +31,8 @@ export class lv327_14_LevelCtrl extends DialogCtrl {
   frogNode!: Node;
   crownNode!: Node;
   endNode!: Node;
+  /** Above the doors, where the girl speaks in the end. */
+  task!: Node;
   /** Shows what can be done with an arm. */
   tug!: Node;
 
@@ -93,6 +95,7 @@ export class lv327_14_LevelCtrl extends DialogCtrl {
     await this.updateWaterLevel(this.opened);
     if (line?.when === 'afterwards') await this.playDialogs(line);
     if (item === this.crownNode) {
+      this.task.active = false;
       await this.playDialogs(girlDialog[0]);
       this.offerArm();
     }

@@ -4,6 +4,8 @@ import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { IN_HAND } from '../toolkit/dialogue/DragCom';
 import { DragSys } from '../toolkit/dialogue/DragSys';
+import { areaOf } from '../toolkit/drag';
+import { bringBubble } from '../toolkit/families/speaking';
 import { playanim, showOnly, swing, type Turns } from '../toolkit/motion';
 import { openingLine, passengerLines } from './lines';
 import type { PeopleLayout } from './PeopleLayout';
@@ -16,8 +18,6 @@ const DOOR = { x: 572, y: 303 } as const;
 const WALK = 500;
 /** Where somebody dances, in front of the train. */
 const STAGE = 233;
-/** So far from the middle the bubble still fits into the scene. */
-const BUBBLE_EDGE = 200;
 
 /** What stops the train once it comes by, until its passenger is on board. */
 type Task = () => Promise<void>;
@@ -41,6 +41,7 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
   underpants!: Node;
   trafficLight!: Node;
   hourglass!: Node;
+  stationMaster!: Node;
   /** Those on board, at their windows. */
   riders!: Node;
   /** All speak from one bubble; it goes to whoever has the word. */
@@ -122,7 +123,7 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
   private async _onDragEnd(prop: Node, image: Node): Promise<void> {
     const [target, task] = this.rules.get(prop) as readonly [Node, Task];
     const dropped = this.dragSys.dropped(prop, image);
-    if (!target.activeInTree || !overlaps(target.stageBox(), dropped.stageBox())) {
+    if (!target.activeInTree || !overlaps(areaOf(target), dropped.stageBox())) {
       await swing(dropped, refusal);
       dropped.destroy();
       prop.active = true;
@@ -150,6 +151,7 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
     this.train.getComponent(Clips)?.play();
     if (!isLast) return;
     this.notice.active = true;
+    showOnly(this.stationMaster, 'awake');
     this.onGameSucc();
   }
 
@@ -160,8 +162,7 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
 
   private say(passenger: number, line = passengerLines[passenger] as DialogLine): Promise<void> {
     const head = this._getPeople(passenger);
-    const { x, y } = (this.bubble.parent as Node).pointOf(head, { x: 0, y: head.height });
-    this.bubble.position = { x: Math.min(BUBBLE_EDGE, Math.max(-BUBBLE_EDGE, x)), y };
+    bringBubble(this.bubble, (this.bubble.parent as Node).pointOf(head, { x: 0, y: head.height }));
     return this.playDialogs(line);
   }
 
