@@ -169,15 +169,15 @@ export const ice = (): Picture =>
       inset(icon('snowflake'), 128, 150, 70),
   );
 
-const cloud = (x: number) => [-44, -16, 16, 44].map((by, i) => dot(x + by, 340 - (i % 3 ? 14 : 0), 26, '#ffffff')).join('');
+const cloud = (x: number) => [-44, -16, 16, 44].map((by, i) => dot(x + by, 316 - (i % 3 ? 14 : 0), 26, '#ffffff')).join('');
 const scales = (path: string) => line(path, '#00d26a', 54) + line(path, '#fcd53f', 12);
 /** Its neck and its tail come up from the clouds. */
 export const dragonTail = (): Picture =>
   drawing(
     480,
     370,
-    scales('M80 262C180 262 140 134 220 134C296 134 288 230 288 330') +
-      scales('M404 330C394 240 388 196 432 140') +
+    scales('M80 262C180 262 140 134 220 134C296 134 288 220 288 304') +
+      scales('M404 304C394 230 388 196 432 140') +
       shape('M404 146Q396 92 450 62Q440 102 462 118Q446 130 448 158Z', '#ff7a3c') +
       cloud(288) +
       cloud(404),

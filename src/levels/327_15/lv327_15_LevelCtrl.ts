@@ -160,6 +160,13 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
     return playanim(this.train, clip);
   }
 
+  /** The train stops in the passenger's own way, who has a word to say about it and gets in. */
+  private async stopFor(passenger: number, clip?: string): Promise<void> {
+    await this.stop(clip);
+    await this.say(passenger);
+    await this._defaultSuccess(passenger);
+  }
+
   private say(passenger: number, line = passengerLines[passenger] as DialogLine): Promise<void> {
     const head = this._getPeople(passenger);
     bringBubble(this.bubble, (this.bubble.parent as Node).pointOf(head, { x: 0, y: head.height }));
@@ -174,17 +181,13 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
     for (let i = 0; i < 3; i++) this.node.after(0.1 * i, () => AudioManager.playEffect('327_15_000'));
     await playanim(eater, 'grow_mushroom');
     for (const [i, spore] of spores.entries()) spore.after((i + 1) / spores.length, () => playanim(spore));
-    await this.stop('poisoned_stop');
-    await this.say(1);
-    await this._defaultSuccess(1);
+    await this.stopFor(1, 'poisoned_stop');
   }
 
   private async _asyncPeaHatSuccess(): Promise<void> {
     this.train.get('ice').active = true;
     void AudioManager.playEffect('327_15_001');
-    await this.stop();
-    await this.say(2);
-    await this._defaultSuccess(2);
+    await this.stopFor(2);
   }
 
   private async _asyncDragonBallSuccess(): Promise<void> {
@@ -206,41 +209,29 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
     await playanim(dancer, 'dance_kms');
     AudioManager.stopEffect(music);
     bag.active = ej.active = true;
-    await this.stop();
-    await this.say(4);
-    await this._defaultSuccess(4);
+    await this.stopFor(4);
   }
 
   private async _asyncRemoteControlSuccess(): Promise<void> {
     showAll(this.display);
-    await this.stop();
-    await this.say(5);
-    await this._defaultSuccess(5);
+    await this.stopFor(5);
   }
 
-  private async _asyncScarfSuccess(): Promise<void> {
-    await this.stop('bind_stop');
-    await this.say(6);
-    await this._defaultSuccess(6);
+  private _asyncScarfSuccess(): Promise<void> {
+    return this.stopFor(6, 'bind_stop');
   }
 
-  private async _asyncUmbrellaSuccess(): Promise<void> {
-    await this.stop('umbrella_stop');
-    await this.say(7);
-    await this._defaultSuccess(7);
+  private _asyncUmbrellaSuccess(): Promise<void> {
+    return this.stopFor(7, 'umbrella_stop');
   }
 
   private async _asyncCheesSuccess(): Promise<void> {
     void AudioManager.playEffect('327_15_007_1');
-    await this.stop('chees_stop');
-    await this.say(8);
-    await this._defaultSuccess(8);
+    await this.stopFor(8, 'chees_stop');
   }
 
   private async _asyncUnderpantsSuccess(): Promise<void> {
-    await this.stop();
-    await this.say(9);
-    await this._defaultSuccess(9);
+    await this.stopFor(9);
     for (const child of this.trafficLight.children) child.active = false;
   }
 
