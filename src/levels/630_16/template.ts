@@ -77,7 +77,7 @@ const items = group(
   'items',
   {},
   picture('niaoshi', art.seeds(62), at(-268, 204, { active: false })),
-  picture('huotuirou', icon('meat-on-bone', 74), at(-278, 12, { active: false })),
+  picture('huotuirou', icon('meat-on-bone', 84), at(-268, -40, { active: false })),
   picture('meigongdao', art.cutter(100), at(250, -150, { active: false })),
   picture('dangao', icon('shortcake', 84), at(232, -262)),
   picture('pilers', art.pliers(84), at(-300, -236, { angle: 40 })),
