@@ -104,6 +104,30 @@ const foods = group(
   Object.entries(art.dishes).map(([id, dish]) => picture(id, dish)),
 );
 
+/** Where the dishes land when the table has been kicked away. */
+const landings = [
+  ['bitterMelon', 2, 250],
+  ['iceCream', 262, 272],
+  ['stinkyTofu', -20, -104],
+  ['chili', 130, -128],
+  ['lemon', -246, -128],
+] as const;
+const mess = group(
+  'mess',
+  hidden,
+  landings.map(([id, x, y], i) =>
+    picture(
+      id,
+      art.dishes[id],
+      at(x, y),
+      component(Clips, {
+        playOnLoad: true,
+        clips: [{ name: 'fall', length: 0.6 + i * 0.1, tracks: [{ key: 'y', values: [700, 0], easing: 'bounceOut' }] }],
+      }),
+    ),
+  ),
+);
+
 const scale = 0.76;
 const fridgeDoor = picture('fridgeDoor', fridge(true), at(-280 + 70 * scale, -366, { scale, opacity: 0 }));
 const cabinetDoor = picture('cabinetDoor', art.cabinetDoor(), at(270, -322));
@@ -129,6 +153,7 @@ export default template('327_lv_57', LevelCtrl_327_57, {
     wangMa,
     picture('cat', icon('cat', 92), at(-112, -140)),
     table,
+    mess,
     picture('worktop', art.worktop(), at(0, -552)),
     outlined('tip', '把食材拖进盘子，一盘一样', 26, at(20, -244)),
     picture('fridge', fridge(), at(-280, -366, { scale })),
@@ -171,6 +196,7 @@ export default template('327_lv_57', LevelCtrl_327_57, {
     cabinetDoor,
     table,
     foods,
+    mess,
     nana,
     wangMa,
     luShao,
