@@ -19,19 +19,19 @@ const hidden = { active: false } as const;
 
 const item = (id: ItemId, place: Point, size = 70) => picture(id, art.items[id].sized(size), place);
 const iceCream = { ...item('iceCream', { x: -296, y: -326 }, 62), place: { x: -296, y: -326, ...hidden } };
-const lemon = item('lemon', { x: -84, y: -304 });
+const lemon = item('lemon', { x: -76, y: -304 });
 const bitterMelon = item('bitterMelon', { x: 18, y: -304 });
 const salt = item('salt', { x: 120, y: -304 }, 64);
-const stinkyTofu = item('stinkyTofu', { x: -84, y: -416 });
+const stinkyTofu = item('stinkyTofu', { x: -76, y: -416 });
 const chili = item('chili', { x: 18, y: -416 });
 const dietPill = item('dietPill', { x: 120, y: -416 }, 64);
 const sugar = item('sugar', { x: 270, y: -322 }, 64);
 const shoes = item('shoes', { x: 270, y: -434 }, 84);
 const captions = [
-  ['柠檬', -84, -352],
+  ['柠檬', -76, -352],
   ['苦瓜', 18, -352],
   ['盐', 120, -352],
-  ['臭豆腐', -84, -464],
+  ['臭豆腐', -76, -464],
   ['辣椒', 18, -464],
   ['减肥药', 120, -464],
   ['鞋', 270, -474],
@@ -108,9 +108,9 @@ const foods = group(
 const landings = [
   ['bitterMelon', 2, 250],
   ['iceCream', 262, 272],
-  ['stinkyTofu', -20, -104],
-  ['chili', 130, -128],
-  ['lemon', -246, -128],
+  ['stinkyTofu', -10, -176],
+  ['chili', 124, -152],
+  ['lemon', -250, -174],
 ] as const;
 const mess = group(
   'mess',
