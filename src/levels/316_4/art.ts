@@ -23,17 +23,17 @@ export const nephew = boy.with({ clothes: 'padded', colour: '#ffc83d', second: '
 /** The night before the New Year. */
 export const diningRoom = (): Picture =>
   room({
-    wall: '#d9574c',
-    floor: '#8f4a3c',
+    wall: '#f7c667',
+    floor: '#a85a44',
     paper: 'dots',
-    skirting: '#ffd36e',
+    skirting: '#c8503f',
     at: [
-      hung(window('night', { frame: '#e8b04a' }), 0, 236, 1.05),
-      hung(icon('fireworks', 120), -24, 252, 0.9),
-      hung(couplet(230), -158, 220),
-      hung(couplet(230), 158, 220),
-      hung(fortune(86), -296, 208),
-      hung(fortune(86), 296, 208),
+      hung(window('night', { frame: '#e8b04a' }), 0, 190, 1.05),
+      hung(icon('fireworks', 120), -24, 206, 0.9),
+      hung(couplet(210), -170, 190),
+      hung(couplet(210), 170, 190),
+      hung(fortune(86), -296, 190),
+      hung(fortune(86), 296, 190),
     ],
   });
 

@@ -35,7 +35,7 @@ const look = (name: string, who: Person, mood: Mood, pose: PoseName, place: Plac
 const echo = picture('echo_effect', art.echoes(), at(66, 6, hidden), forever(0.5, { scale: [1, 1.2, 1] }));
 const girl = group(
   'girl_3',
-  at(-186, -254),
+  at(-186, -198),
   component(StateCom_316),
   look('idle', art.niece, 'calm', 'standing', {}),
   look('angry', art.niece, 'hurt', 'standing', hidden, picture('slap_effect_1', art.smack(), at(30, 190, hidden))),
@@ -43,7 +43,7 @@ const girl = group(
   look('laugh', art.niece, 'happy', 'pointingRight'),
   standing('blush', art.redCheeks(), hidden),
   picture('hand_1', art.envelopeHand(), at(104, 92, { ...hidden, anchorY: 0.06 })),
-  picture('hand_2', art.mothersHand(), at(-176, 318, { ...hidden, anchorX: 0 }), echo),
+  picture('hand_2', art.mothersHand(), at(-176, 288, { ...hidden, anchorX: 0 }), echo),
 );
 
 const fuming = component(Clips, { clips: [{ name: 'angry_effect', length: 1, tracks: [{ key: 'scale', values: [0.3, 1.2, 0.9, 1.2, 0.9, 1.2] }] }] });
@@ -57,7 +57,7 @@ const sooty = standing(
 );
 const aunt = group(
   'aunt_4',
-  at(186, -254),
+  at(186, -198),
   component(StateCom_316),
   look('idle', art.aunt, 'smug', 'handsOnHips', {}),
   look('angry', art.aunt, 'furious', 'handsOnHips'),
@@ -111,9 +111,9 @@ const question = component(AnswerSys_316, {
   showEasing: 'quadOut',
 });
 
-const eating = (mood: Mood): Picture => art.nephew.whole(mood, 'holding', icon('watermelon', 74));
-const eater = component(Sprite, { picture: eating('calm').sized(170) });
-const ani = component(Ani_316_4, { stateSys: state, eater, gasping: eating('shocked').sized(170), amused: eating('happy').sized(170) });
+const eating = (mood: Mood): Picture => art.nephew.whole(mood, 'holding').sized(170);
+const eater = component(Sprite, { picture: eating('calm') });
+const ani = component(Ani_316_4, { stateSys: state, eater, gasping: eating('shocked'), amused: eating('happy') });
 
 const guide = picture(
   'guide',
@@ -133,18 +133,19 @@ export default template('316_lv_4', LevelCtrl_316_4, {
     ani,
     picture('room', art.diningRoom()),
     [-228, 228].map((x, i) => picture(`lantern${i}`, art.lamp(), at(x, 330, { anchorY: 1 }), forever(3 + i, { angle: [-3, 3, -3] }))),
-    node('eater', at(0, -224, feet), eater),
+    node('eater', at(0, -164, feet), eater),
+    picture('melon', icon('watermelon', 62), at(0, -92)),
     girl,
     aunt,
-    picture('table', art.feast(), at(0, -196)),
-    hp(1, -246, '侄女', '#3fa897'),
-    hp(2, 246, '姑妈', '#c64f9a'),
+    picture('table', art.feast(), at(0, -206)),
+    hp(1, -158, '侄女', '#3fa897'),
+    hp(2, 158, '姑妈', '#c64f9a'),
     caption,
     node('answers', {}, answers),
     guide,
     party,
-    dialogBubble(AUNT, at(150, 96, { width: 400 }), { autoHide: false }),
-    dialogBubble(NIECE, at(-150, 96, { width: 400 })),
+    dialogBubble(AUNT, at(170, 152, { width: 340 }), { autoHide: false }),
+    dialogBubble(NIECE, at(-150, 170, { width: 340 })),
   ],
   props: { input: null, question, state, dialog, ani, guide, party },
 });
