@@ -73,6 +73,7 @@ export class LevelCtrl_316_15 extends EntityCtrl {
         }
         stop();
         this.isCanCtrl = false;
+        this.node.get(`card${id}`).opacity = 110;
         void playCommonEffect_316(common.successS);
         void this.trigger(id);
         stopTweens(node);

@@ -29,6 +29,9 @@ export const girls: readonly Person[] = (
 const { width, height } = PLACE;
 const mid = width / 2;
 
+const poster = (x: number, colour: string, shown: Picture): string =>
+  box(x - 44, GROUND - 330, 88, 116, 12, 'none', `stroke="${colour}" stroke-width="6"`) + inset(shown, x - 32, GROUND - 304, 64);
+
 /** Black bricks, a carpet that leads into the light, and a night that is young. */
 export const clubFront = (): Picture => {
   const chances = scattered(120, 9);
@@ -45,6 +48,9 @@ export const clubFront = (): Picture => {
       shape(`M0 ${GROUND + 34}H${width}V${GROUND + 104}H0Z`, '#b81f6c') +
       line(`M0 ${GROUND + 40}H${width}M0 ${GROUND + 98}H${width}`, '#ffc83d', 4) +
       oval(mid, GROUND + 330, 420, 150, '#463a62') +
+      poster(250, '#ff4fae', icon('cocktail-glass')) +
+      poster(400, '#57d8ff', icon('saxophone')) +
+      poster(550, '#ffe066', icon('mirror-ball')) +
       // The door, and the light behind it.
       box(10, GROUND - 350, 150, 384, 14, '#ff4fae') +
       box(20, GROUND - 340, 130, 374, 8, '#4a1440') +
@@ -106,7 +112,7 @@ export const dinosaur = (face: Picture): Picture =>
       dot(108, 50, 17, '#ffffff') +
       dot(103, 51, 8, '#2b2633') +
       line('M78 196L54 210M92 206L70 222', '#4f9a4a', 13) +
-      `<clipPath id="w"><circle cx="150" cy="176" r="46"/></clipPath><g clip-path="url(#w)">${dot(150, 176, 46, '#3a2a34')}${inset(face, 84, 78, 132)}</g>` +
+      `<clipPath id="w"><circle cx="150" cy="176" r="46"/></clipPath><g clip-path="url(#w)">${dot(150, 176, 46, '#3a2a34')}${inset(face, 60, 74, 180)}</g>` +
       `<circle cx="150" cy="176" r="46" fill="none" stroke="#4f9a4a" stroke-width="7"/>`,
   );
 

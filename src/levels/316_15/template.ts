@@ -18,7 +18,7 @@ import * as art from './art';
 import { GIRL, GUARD, lines, MANAGER } from './lines';
 
 /** How wide everybody is drawn, and where they stand. */
-const WIDTH = 198;
+const WIDTH = 222;
 const FEET = -168;
 
 const hidden = { active: false } as const;
@@ -128,11 +128,11 @@ const things: readonly (readonly [Picture, string])[] = [
 ];
 const places = things.map((_, i) => ({ x: ((i % 5) - 2) * 134, y: i < 5 ? -282 : -420 }));
 const cards = things.map(([, caption], i) =>
-  picture(`card${i + 1}`, card(122, 128, '#fff3fa', '#ff7fc4'), places[i], text('caption', caption, 24, at(0, -42), { maxWidth: 108 })),
+  picture(`card${i + 1}`, card(122, 128, '#fff3fa', '#ff7fc4'), places[i], text('caption', caption, 24, at(0, -35), { maxWidth: 104 })),
 );
 const items = things.map(([shown], i) => {
   const { x, y } = places[i] as { x: number; y: number };
-  return picture(`item_${i + 1}`, shown.sized(78 * Math.min(1, shown.width / shown.height)), at(x, y + 16), component(SpotCom_316));
+  return picture(`item_${i + 1}`, shown.sized(78 * Math.min(1, shown.width / shown.height)), at(x, y + 18), component(SpotCom_316));
 });
 
 const tipNode = picture('tipNode', counterPlate(260, 58), at(0, -196, hidden), text('words', '保安繁忙中', 32, { color: 0xffffff }));
@@ -156,7 +156,7 @@ export default template('316_lv_15', LevelCtrl_316_15, {
     component(DialogSys_316),
     ani,
     picture('club', art.clubFront()),
-    outlined('sign', '蹦蹦舞厅', 76, at(110, 330), { outlineColor: 0xe83f9a, outline: 12 }),
+    outlined('sign', '蹦蹦舞厅', 76, at(76, 326), { outlineColor: 0xe83f9a, outline: 12 }),
     closed,
     party,
     picture('rope', art.velvetRope(), at(290, FEET + 92)),
@@ -166,9 +166,9 @@ export default template('316_lv_15', LevelCtrl_316_15, {
     cards,
     items,
     tipNode,
-    dialogBubble(GUARD, at(-150, 126, { width: 350 })),
-    dialogBubble(GIRL, at(-20, 126, { width: 350 })),
-    dialogBubble(MANAGER, at(-242, 126, { width: 300 })),
+    dialogBubble(GUARD, at(-150, 156, { width: 350 })),
+    dialogBubble(GIRL, at(-20, 156, { width: 350 })),
+    dialogBubble(MANAGER, at(-242, 156, { width: 300 })),
   ],
   props: { input: null, ani, tipNode, party, closed },
 });

@@ -181,7 +181,6 @@ export class LevelCtrl_316_23 extends EntityCtrl {
       initDragNode: (clone) => EcsMag_316.removeCom(clone, StateCom_316),
       onEnd: (_touch, clone, accept) => {
         if (take(clone)) accept();
-        else void playCommonEffect_316(common.wrongS);
       },
     });
   }

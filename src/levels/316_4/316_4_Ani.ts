@@ -77,6 +77,7 @@ export class Ani_316_4 extends Component {
   defeat(who: Person): void {
     this.set(who - 2, 0);
     this.set(who, Mood.Beaten);
+    this.look(who === Who.Girl ? Who.Aunt : Who.Girl, 'laugh');
   }
 
   /** However it came to that, the aunt has the last laugh. */
@@ -88,10 +89,10 @@ export class Ani_316_4 extends Component {
     this.eater.picture = this.gasping;
   }
 
-  /** Shows somebody in one look, and nothing of what went with the one before. */
+  /** Shows somebody in one look, and nothing of what went with the one before; only red cheeks take their time. */
   private look(who: Person, name: string): Node {
     const node = this.nodeOf(who);
-    for (const child of node.children) child.active = child.name === name;
+    for (const child of node.children) if (child.name !== 'blush') child.active = child.name === name;
     return node.get(name);
   }
 
@@ -136,6 +137,7 @@ export class Ani_316_4 extends Component {
     await tween(blush).to(0.2, { opacity: 255 }).run();
     await this.wait(0.5);
     this.set(Who.Girl, Mood.Calm);
+    tween(blush).to(1.5, { opacity: 0 }).start();
   }
 
   /** Steam comes out of her ears. */

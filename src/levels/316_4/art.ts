@@ -53,7 +53,7 @@ export const feast = (): Picture =>
       oval(360, 70, 336, 56, '#e8504a') +
       dish(112, 74, inset(icon('dumpling'), 76, 26, 70)) +
       dish(232, 100, inset(icon('shrimp'), 200, 50, 62)) +
-      dish(360, 84, inset(icon('fish'), 312, 20, 96), 150) +
+      dish(360, 84, inset(icon('tropical-fish'), 312, 20, 96), 150) +
       dish(488, 100, inset(icon('poultry-leg'), 456, 48, 64)) +
       dish(608, 74, inset(icon('crab'), 574, 24, 68)),
   );

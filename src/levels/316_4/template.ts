@@ -43,7 +43,7 @@ const girl = group(
   look('laugh', art.niece, 'happy', 'pointingRight'),
   standing('blush', art.redCheeks(), hidden),
   picture('hand_1', art.envelopeHand(), at(104, 92, { ...hidden, anchorY: 0.06 })),
-  picture('hand_2', art.mothersHand(), at(-176, 288, { ...hidden, anchorX: 0 }), echo),
+  picture('hand_2', art.mothersHand(), at(-176, 288, { ...hidden, anchorX: 0 }), echo, outlined('whose', '亲妈', 30, at(46, -36))),
 );
 
 const fuming = component(Clips, { clips: [{ name: 'angry_effect', length: 1, tracks: [{ key: 'scale', values: [0.3, 1.2, 0.9, 1.2, 0.9, 1.2] }] }] });
