@@ -180,9 +180,18 @@ export class LevelCtrl_316_23 extends EntityCtrl {
       // The copy of an entity is none.
       initDragNode: (clone) => EcsMag_316.removeCom(clone, StateCom_316),
       onEnd: (_touch, clone, accept) => {
-        if (take(clone)) accept();
+        if (!take(clone)) return;
+        accept();
+        this.pale(node);
       },
     });
+  }
+
+  /** The card of a thing pales when it is used up. */
+  private pale(node: Node): void {
+    const thing = node.getComponent(StateCom_316) ? node : node.parent;
+    const card = this.node.getChildByName(`card_${thing?.name.split('_')[1]}`);
+    if (card) card.opacity = 110;
   }
 
   /** Something that drives away the child that it is dropped on. */

@@ -7,7 +7,7 @@ import { hung, room, stood } from '../../art/places';
 import { rug } from '../../art/places/home';
 import { wallShelf } from '../../art/things/cupboards';
 import { sofa } from '../../art/things/seats';
-import { frame, window } from '../../art/things/wall';
+import { window } from '../../art/things/wall';
 import type { Picture } from '../../engine';
 
 /** White and tidy, until today. */
@@ -17,12 +17,7 @@ export const livingRoom = (): Picture =>
     floor: '#cfe3e6',
     ground: 'planks',
     skirting: '#ffffff',
-    at: [
-      hung(window('day', { frame: '#ffffff' }), -236, 236, 1.1),
-      hung(frame(icon('duck'), 96, 84, '#5fc8c8'), 0, 316),
-      hung(wallShelf(190, '#ffffff'), 112, 232),
-      scrawl(),
-    ],
+    at: [hung(window('day', { frame: '#ffffff' }), -236, 236, 1.1), hung(wallShelf(190, '#ffffff'), 112, 232), scrawl()],
     near: [
       stood(rug('#8fdcd8', 560), 0, 1.1, -300),
       hung(icon('teddy-bear', 70), -330, -150),
@@ -35,9 +30,8 @@ export const livingRoom = (): Picture =>
 /** Art, say their parents. */
 const scrawl = (): string =>
   `<g transform="translate(360 850)">${
-    line('M-96 -170q20 -44 44 0t44 -4t38 6t40 -10', '#ff6f9f', 7) +
-    line('M150 -150l16 -40l16 40l-40 -24h48Z', '#ffb020', 6) +
-    line('M-150 -60q-30 -30 0 -44q34 6 20 36q-10 14 -20 8M-146 -58v44M-146 -40l-18 16M-146 -40l18 16', '#5fa8ff', 6)
+    line('M150 -110l16 -40l16 40l-40 -24h48Z', '#ffb020', 6) +
+    line('M106 6q-30 -30 0 -44q34 6 20 36q-10 14 -20 8M112 10v44M112 26l-18 16M112 26l18 16', '#5fa8ff', 6)
   }</g>`;
 
 export const couch = (): Picture => sofa('#3fb8b8');

@@ -23,19 +23,19 @@ const hidden = { active: false } as const;
 const entity = () => component(StateCom_316);
 
 /** How wide a child's picture is. */
-const CHILD = 124;
+const CHILD = 150;
 
 const spots: readonly Point[] = [
-  { x: -290, y: -62 },
-  { x: -196, y: -98 },
-  { x: 126, y: -92 },
-  { x: 214, y: -66 },
-  { x: -252, y: -196 },
-  { x: -132, y: -226 },
-  { x: -14, y: -196 },
-  { x: 92, y: -232 },
-  { x: 196, y: -200 },
-  { x: 296, y: -226 },
+  { x: -304, y: -52 },
+  { x: -212, y: -92 },
+  { x: 126, y: -88 },
+  { x: 218, y: -60 },
+  { x: -290, y: -206 },
+  { x: -168, y: -226 },
+  { x: -46, y: -200 },
+  { x: 72, y: -228 },
+  { x: 190, y: -204 },
+  { x: 300, y: -226 },
 ];
 
 /** Everybody fools about in one of these ways. */
@@ -114,7 +114,7 @@ const clock = picture(
   picture('ringing', art.ringing().sized(104), at(0, 12), forever(0.3, { scale: [1, 1.1, 1] })),
 );
 const spider = choice('item_5', at(158, 278), 0, picture('jar', art.spiderJar().sized(74)), picture('empty', art.emptyJar().sized(74)));
-const button = picture('item_10', yearSheet().sized(76), at(-84, 236), entity(), outlined('caption', '日历', 26, at(0, -58)));
+const button = picture('item_10', yearSheet().sized(88), at(-44, 308), entity(), outlined('caption', '日历', 28, at(0, -64)));
 
 const pair = (name: string, before: Picture, after: Picture, place: Point): NodeDef => {
   const both = choice(name, { ...place }, 0, picture('before', before), picture('after', after));
@@ -122,9 +122,19 @@ const pair = (name: string, before: Picture, after: Picture, place: Point): Node
 };
 
 /** What lies ready below, from the left, each on its card. */
-const row = ['作业本', '书包', '遥控器', '零钱', '绳子', '断扫帚', '可乐'].map((caption, i) => ({ caption, x: (i - 3) * 101, y: -414 }));
-const cards = row.map(({ caption, ...place }, i) =>
-  picture(`card${i}`, card(94, 130, '#ffffff', '#7fd4d0'), place, text('caption', caption, 23, at(0, -42), { maxWidth: 84 })),
+const row = (
+  [
+    [2, '作业本'],
+    [6, '书包'],
+    [9, '遥控器'],
+    [11, '零钱'],
+    [41, '绳子'],
+    [4, '断扫帚'],
+    [8, '可乐'],
+  ] as const
+).map(([id, caption], i) => ({ id, caption, x: (i - 3) * 101, y: -414 }));
+const cards = row.map(({ id, caption, ...place }) =>
+  picture(`card_${id}`, card(94, 130, '#ffffff', '#7fd4d0'), place, text('caption', caption, 23, at(0, -36), { maxWidth: 82 })),
 );
 const [first, second, third, fourth, fifth, sixth, seventh] = row.map(({ x, y }) => ({ x, y: y + 16 })) as [
   Point,
@@ -198,9 +208,9 @@ export default template('316_lv_23', LevelCtrl_316_23, {
     cards,
     items,
     dragItemLayer,
-    calendar,
     dialogBubble(0, at(316, 20, { width: 330 })),
     dialogBubble(1, at(-36, 156, { width: 360 })),
+    calendar,
   ],
   props: { input: null, stateSys, dragSys, male, fridge, curtain, calendar, whiteFlag },
 });
