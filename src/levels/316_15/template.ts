@@ -1,4 +1,5 @@
 import { icon } from '../../art/icon';
+import { musicMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import { card, counterPlate } from '../../art/panels';
 import type { Person } from '../../art/people';
@@ -142,7 +143,7 @@ const party = group(
   hidden,
   picture('beams', art.beams(), at(60, 190), forever(1, { opacity: [120, 255, 120] })),
   [-300, -250, -210].map((x, i) =>
-    picture(`note${i}`, icon('musical-notes', 60), at(x, 20), forever(1.4 + i * 0.3, { y: [0, 190], opacity: [255, 0] })),
+    picture(`note${i}`, musicMark(60, '#ffe066'), at(x, 20), forever(1.4 + i * 0.3, { y: [0, 190], opacity: [255, 0] })),
   ),
   confettiRain(),
 );

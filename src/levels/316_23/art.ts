@@ -1,5 +1,5 @@
 import { boy, girl, man } from '../../art/cast';
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { shaded } from '../../art/palette';
 import { type Mood, type Person, type PoseName, person } from '../../art/people';
@@ -17,7 +17,7 @@ export const livingRoom = (): Picture =>
     floor: '#cfe3e6',
     ground: 'planks',
     skirting: '#ffffff',
-    at: [hung(window('day', { frame: '#ffffff' }), -236, 236, 1.1), hung(wallShelf(190, '#ffffff'), 112, 232), scrawl()],
+    at: [hung(window('day', { frame: '#ffffff' }), -236, 236, 1.1), hung(wallShelf(190), 112, 232), scrawl()],
     near: [
       stood(rug('#8fdcd8', 560), 0, 1.1, -300),
       hung(icon('teddy-bear', 70), -330, -150),
@@ -28,11 +28,7 @@ export const livingRoom = (): Picture =>
   });
 
 /** Art, say their parents. */
-const scrawl = (): string =>
-  `<g transform="translate(360 850)">${
-    line('M150 -110l16 -40l16 40l-40 -24h48Z', '#ffb020', 6) +
-    line('M106 6q-30 -30 0 -44q34 6 20 36q-10 14 -20 8M112 10v44M112 26l-18 16M112 26l18 16', '#5fa8ff', 6)
-  }</g>`;
+const scrawl = (): string => moved(360, 850, line('M150 -110l16 -40l16 40l-40 -24h48Z', '#ffb020', 6));
 
 export const couch = (): Picture => sofa('#3fb8b8');
 export const owner = man.with({ hair: 'undercut', clothes: 'shirt', colour: '#ffffff', second: '#46708a', extras: ['darkRings'] });
@@ -115,10 +111,12 @@ export const mendedBroom = (): Picture =>
 
 const bottle =
   shape('M38 24H62L64 40Q76 50 76 64V108Q76 116 68 116H32Q24 116 24 108V64Q24 50 36 40Z', '#5a2a20') +
-  box(24, 66, 52, 26, 0, '#e8403f') +
-  line('M32 80q9 -9 18 0t18 0', '#ffffff', 5) +
+  box(24, 66, 52, 26, 0, '#ffd36e') +
+  dot(38, 82, 5, '#8f4a2c') +
+  dot(50, 75, 5, '#8f4a2c') +
+  dot(62, 82, 5, '#8f4a2c') +
   line('M33 58V62', '#a87060', 6);
-export const cola = (): Picture => drawing(100, 120, bottle + box(37, 12, 26, 14, 4, '#e8403f'));
+export const cola = (): Picture => drawing(100, 120, bottle + box(37, 12, 26, 14, 4, '#ffb020'));
 export const fountain = (): Picture =>
   drawing(
     100,

@@ -134,9 +134,9 @@ const row = (
   ] as const
 ).map(([id, caption], i) => ({ id, caption, x: (i - 3) * 101, y: -414 }));
 const cards = row.map(({ id, caption, ...place }) =>
-  picture(`card_${id}`, card(94, 130, '#ffffff', '#7fd4d0'), place, text('caption', caption, 23, at(0, -36), { maxWidth: 82 })),
+  picture(`card_${id}`, card(94, 130, '#ffffff', '#7fd4d0'), place, text('caption', caption, 23, at(0, -30), { maxWidth: 82 })),
 );
-const [first, second, third, fourth, fifth, sixth, seventh] = row.map(({ x, y }) => ({ x, y: y + 16 })) as [
+const [first, second, third, fourth, fifth, sixth, seventh] = row.map(({ x, y }) => ({ x, y: y + 20 })) as [
   Point,
   Point,
   Point,
