@@ -84,8 +84,8 @@ export const gun = (): Picture => over(inset(icon('water-pistol'), -8, 206, 108)
 /** She sits on it, and it goes off behind her. */
 export const extinguisher = (): Picture =>
   over(
-    [200, 226, 250].map((x, i) => dot(x, 292 - i * 5, 20 + i * 3, i % 2 ? '#e8f4ff' : '#ffffff')).join('') +
-      `<g transform="rotate(-90 130 290)">${inset(icon('fire-extinguisher'), 76, 232, 110)}</g>`,
+    [196, 216, 236].map((x, i) => dot(x, 326 + (i % 2) * 12, 20 + i * 2, i % 2 ? '#cfe6f4' : '#ffffff')).join('') +
+      `<g transform="rotate(-90 112 322)">${inset(icon('fire-extinguisher'), 42, 252, 140)}</g>`,
   );
 
 export const courierBox = (): Picture =>

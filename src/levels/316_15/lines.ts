@@ -10,7 +10,7 @@ export const lines = voiced('lv316_15_', 1, {
   start: [GUARD, '没请柬，一只蚊子也别想进！'],
   item_1: [GUARD, '贵宾！我给您铺红毯！'],
   item_3: [GIRL, '让让，您的麻辣烫要坨了！'],
-  item_5: [GUARD, '喂？什么？我中了一头猪？！'],
+  item_5: [GUARD, '喂？我中了一头猪？！'],
   item_6: [GUARD, '女王陛下！臣这就让开！'],
   item_7_1: [GIRL, '别动！里面可是…自来水！'],
   item_7_2: [GUARD, '别喷！我刚烫的头！'],

@@ -51,12 +51,12 @@ function girl(who: Person, i: number): NodeDef {
   const crown = figure('crown', art.crown(), hidden);
   const gun = figure('gun', art.gun(), hidden);
   const dinosaur = figure('dinosaur', art.dinosaur(who.head('smug')), hidden);
-  const looks = group('looks', {}, spray, herself, pass, box, crown, gun, dinosaur);
+  const looks = group('looks', {}, herself, spray, pass, box, crown, gun, dinosaur);
   const clips = [
     pose('idle', looks, null),
     pose('walk', looks, null, hop, sway),
     pose('1_vip', looks, [herself, pass]),
-    pose('2_spray', looks, [spray, herself], [14], [14]),
+    pose('2_spray', looks, [herself, spray], [26], [12]),
     pose('3_deliverior', looks, [herself, box]),
     pose('3_deliverior_walk', looks, null, hop, sway, 0.35),
     pose('4_dinosaur', looks, [dinosaur], [0, 14, 0, 14, 0], [0, 6, 0, -6, 0], 1),
