@@ -77,7 +77,6 @@ export class Ani_316_4 extends Component {
   defeat(who: Person): void {
     this.set(who - 2, 0);
     this.set(who, Mood.Beaten);
-    this.look(who === Who.Girl ? Who.Aunt : Who.Girl, 'laugh');
   }
 
   /** However it came to that, the aunt has the last laugh. */
@@ -157,6 +156,7 @@ export class Ani_316_4 extends Component {
   /** Her own mother has the last word. */
   private async knockedOut(): Promise<void> {
     this.look(Who.Girl, 'end');
+    this.look(Who.Aunt, 'laugh');
     const hand = this.nodeOf(Who.Girl).get('hand_2');
     Object.assign(hand, { active: true, angle: 60 });
     void playCommonEffect_316(common.hammer);
@@ -166,6 +166,7 @@ export class Ani_316_4 extends Component {
 
   /** She blows up, and blinks out of the soot. */
   private async blowUp(): Promise<void> {
+    this.look(Who.Girl, 'laugh');
     await tween(this.look(Who.Aunt, 'angry')).to(0.1, { scale: 1.1 }).run();
     const end = this.look(Who.Aunt, 'end');
     const eyes = [end.get('eye_open'), end.get('eye_close')];
