@@ -2,35 +2,23 @@ import { scholar } from '../../art/cast';
 import { cat } from '../../art/creatures';
 import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
-import { mixed, palette } from '../../art/palette';
+import { palette } from '../../art/palette';
 import { rays } from '../../art/panels';
 import { hut, oilLamp } from '../../art/things/old';
 import { chair, throne } from '../../art/things/seats';
 import { riceBowl } from '../../art/things/sundries';
 import { table } from '../../art/things/tables';
 import { ingot } from '../../art/things/treasure';
-import { Picture } from '../../engine';
+import { greyed, tinted } from '../../art/treatments';
+import type { Picture } from '../../engine';
 
 const { wood, woodDark } = palette;
 const gold = '#ffc83d';
 
-/** How light a colour is, from 0 to 1. */
-const lightness = (colour: string): number => {
-  const digits = colour.length === 4 ? colour.replace(/[0-9a-f]/gi, '$&$&') : colour;
-  const [red, green, blue] = [1, 3, 5].map((i) => Number.parseInt(digits.slice(i, i + 2), 16)) as [number, number, number];
-  return (red * 0.3 + green * 0.59 + blue * 0.11) / 255;
-};
-
-/** A picture with only the shades between two colours. */
-const toned = (thing: Picture, dark: string, light: string): Picture =>
-  Picture.of(
-    thing.width,
-    thing.height,
-    thing.svg.replace(/#(?:[0-9a-f]{6}|[0-9a-f]{3})\b/gi, (colour) => mixed(dark, light, lightness(colour))),
-  );
 /** As brush and ink have it. */
-export const inked = (thing: Picture): Picture => toned(thing, '#2c2b33', '#fbf8ef');
-const gilded = (thing: Picture): Picture => toned(thing, '#9a5a08', '#fff0a0');
+export const inked = greyed;
+/** The same with much water, for what lies behind. */
+export const washed = (thing: Picture): Picture => tinted(greyed(thing), '#fffdf5', 0.55);
 
 // --- the landscape, in two halves ---------------------------------------------------------------------------------------
 
@@ -69,8 +57,7 @@ const hamlet = (): string => {
     ) +
     line('M760 826h80M900 850h90M800 880h60M930 940h60M920 1060h40M840 1260h60M820 1400h50', '#e9f9ff', 7) +
     line(tufts.join(''), '#8fb85f', 4) +
-    bamboo(22, 330, 3) +
-    bamboo(66, 420, -2) +
+    bamboo(26, 330, 3) +
     bamboo(1030, 1030, -3)
   );
 };
@@ -164,7 +151,7 @@ export const bambooChair = (): Picture => inked(chair('#d9c06a')).sized(112);
 export const massageChair = (): Picture => throne('#8e4fd0').sized(150);
 
 export const emptyBowl = (): Picture => inked(riceBowl(96, false));
-export const goldenBowl = (): Picture => drawing(120, 130, inset(icon('poultry-leg', 84), 18, 0) + inset(gilded(riceBowl(120)), 0, 44));
+export const goldenBowl = (): Picture => drawing(120, 130, inset(icon('poultry-leg', 84), 18, 0) + inset(tinted(riceBowl(120), gold, 0.6), 0, 44));
 
 const pair = (shoe: Picture): Picture =>
   drawing(shoe.width * 1.4, shoe.height * 1.15, inset(shoe, 0, 0) + inset(shoe, shoe.width * 0.4, shoe.height * 0.15));

@@ -35,7 +35,7 @@ const house = item(
 const tree = item(2, at(236, 80), [200, 290], standing('old', art.bareTree()), standing('rich', art.moneyTree(), sparkles(56, 240)));
 const donkey = item(
   3,
-  at(-440, -130),
+  at(-404, -130),
   [150, 150],
   standing('old', art.inked(icon('donkey', 150))),
   standing('rich', art.steed(), outlined('plate', '宝马', 26, at(34, 88))),
@@ -77,7 +77,7 @@ const colours = landscape('colours', { active: false, opacity: 0 });
 const scene = group(
   'scene',
   { width: art.WIDTH, height: 1700 },
-  landscape('ink', {}, art.inked),
+  landscape('ink', {}, art.washed),
   colours,
   house,
   tree,
@@ -118,5 +118,5 @@ export default template('316_lv_9', LevelCtrl_316_9, {
   guide: { from: { x: 92, y: -380 }, to: { x: -226, y: -80 }, hint: '把元宝拖过去，左右还有', hintAt: { x: 0, y: -490 } },
   later: [colours, party],
   nodes: [component(DialogSys_316), contents, party],
-  props: { input: null, pile: ingotsNode, words: lines, face, moods: art.poorFaces(), colours, party },
+  props: { input: null, scrollView, pile: ingotsNode, words: lines, faces: [face], moods: [art.poorFaces()], colours, party },
 });

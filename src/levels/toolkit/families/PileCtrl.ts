@@ -1,4 +1,4 @@
-import type { Node } from '../../../engine';
+import type { Node, Picture, Sprite } from '../../../engine';
 import { AudioConfig_316 as common } from '../../../script/gameLogic/316/config/316_AudioConfig';
 import type { DialogLine } from '../dialogue/DialogLine';
 import { become, type TokenItem, tokenItems, tokens } from '../tokens';
@@ -9,10 +9,14 @@ export abstract class PileCtrl extends EntityCtrl {
   pile!: Node;
   words!: Readonly<Record<'start' | `item_${number}`, DialogLine>>;
 
+  /** The faces of those who are still poor, and for each how it brightens with every gift. */
+  faces!: readonly Sprite[];
+  moods!: readonly (readonly Picture[])[];
+
   /** The numbers of the things in the order in which a drop asks them. */
   protected readonly searchOrder: readonly number[] = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
   /** Things that have got their money. */
-  protected plan = 0;
+  private plan = 0;
 
   protected override onLoad(): void {
     super.onLoad();
@@ -30,6 +34,9 @@ export abstract class PileCtrl extends EntityCtrl {
   }
 
   protected async _triggerItem(item: TokenItem): Promise<void> {
+    this.faces.forEach((face, i) => {
+      face.picture = this.moods[i]?.[this.plan] as Picture;
+    });
     const isLast = ++this.plan === this.searchOrder.length;
     void become(item);
     if (isLast) this.celebrate();
