@@ -7,7 +7,7 @@ import { electricFan } from '../../art/things/household';
 import { sofa } from '../../art/things/seats';
 import { table } from '../../art/things/tables';
 import { cobweb, crack, television, window } from '../../art/things/wall';
-import { aged } from '../../art/treatments';
+import { aged, tinted } from '../../art/treatments';
 import type { Picture } from '../../engine';
 
 const gold = '#ffc83d';
@@ -15,7 +15,7 @@ const olive = '#a9a67c';
 const brownPaper = '#c9a26c';
 
 /** How wide the flat is, of which a phone shows 720. */
-export const WIDTH = 1060;
+export const WIDTH = 960;
 const HEIGHT = 1700;
 
 /** A patch, sewn on in a hurry. */
@@ -34,25 +34,25 @@ const patch = (x: number, y: number, width: number, height: number, fill = brown
 
 /** The roof comes down on both sides. */
 const roof = (boards: string, beam: string): string =>
-  shape(`M0 0H500L0 690ZM${WIDTH} 0H560L${WIDTH} 690Z`, boards) +
+  shape(`M0 0H450L0 690ZM${WIDTH} 0H510L${WIDTH} 690Z`, boards) +
   line(`M120 0V530M240 0V360M360 0V200M${WIDTH - 120} 0V530M${WIDTH - 240} 0V360M${WIDTH - 360} 0V200`, darker(boards, 0.12), 6) +
-  line(`M500 0L0 690M560 0L${WIDTH} 690`, beam, 24);
+  line(`M450 0L0 690M510 0L${WIDTH} 690`, beam, 24);
 
 export const poorWall = (): Picture =>
   drawing(
     WIDTH,
     GROUND,
     box(0, 0, WIDTH, GROUND, 0, olive) +
-      inset(crack(), 250, 640, 150) +
-      inset(crack(), 880, 700, 130) +
-      patch(404, 470, 96, 74, brownPaper, -7) +
-      patch(150, 726, 110, 70, '#b8915c', 5) +
-      patch(640, 640, 84, 90, '#b8915c', 8) +
-      inset(aged(window('rain', { broken: true })), 440, 560, 190) +
-      patch(540, 640, 70, 56, brownPaper, 12) +
-      line('M470 0V420M470 60L476 110', '#8f8b66', 5) +
+      inset(crack(), 216, 640, 150) +
+      inset(crack(), 800, 600, 130) +
+      patch(354, 470, 96, 74, brownPaper, -7) +
+      patch(110, 726, 110, 70, '#b8915c', 5) +
+      patch(590, 640, 84, 90, '#b8915c', 8) +
+      inset(aged(window('rain', { broken: true })), 385, 560, 190) +
+      patch(490, 640, 70, 56, brownPaper, 12) +
+      line('M430 0V420M430 60L436 110', '#8f8b66', 5) +
       roof('#8f7654', '#6b5538') +
-      inset(cobweb(150), 330, 330) +
+      inset(cobweb(150), 292, 330) +
       box(0, GROUND - 24, WIDTH, 24, 0, '#8a8660'),
   );
 
@@ -62,14 +62,14 @@ export const richWall = (): Picture => {
     { length: 60 },
     (_, i) => `M${Math.round((chances[i] ?? 0) * WIDTH)} ${Math.round(300 + (chances[i + 60] ?? 0) * 600)}h.1`,
   );
-  const stripes = Array.from({ length: 9 }, (_, i) => box(30 + i * 120, 0, 60, GROUND, 0, '#fff0c2'));
+  const stripes = Array.from({ length: 8 }, (_, i) => box(30 + i * 120, 0, 60, GROUND, 0, '#fff0c2'));
   return drawing(
     WIDTH,
     GROUND,
     box(0, 0, WIDTH, GROUND, 0, '#ffe39a') +
       stripes.join('') +
       line(flakes.join(''), '#e8a81c', 10) +
-      inset(window('day', { frame: '#e8a81c' }), 440, 560, 190) +
+      inset(window('day', { frame: '#e8a81c' }), 385, 560, 190) +
       roof('#fff6dc', '#e8a81c') +
       box(0, GROUND - 24, WIDTH, 24, 0, '#e8a81c'),
   );
@@ -77,8 +77,7 @@ export const richWall = (): Picture => {
 
 export const poorFloor = (): Picture => {
   const joints = [40, 92, 156, 232, 322, 428, 552].map(
-    (y, i) =>
-      `M0 ${y}H${WIDTH}${[0, 1, 2, 3].map((k) => `M${((i * 97 + k * 270) % 1040) + 10} ${y}v${[52, 64, 76, 90, 106, 124, 148][i]}`).join('')}`,
+    (y, i) => `M0 ${y}H${WIDTH}${[0, 1, 2, 3].map((k) => `M${((i * 97 + k * 250) % 940) + 10} ${y}v${[52, 64, 76, 90, 106, 124, 148][i]}`).join('')}`,
   );
   return drawing(
     WIDTH,
@@ -97,12 +96,12 @@ export const richFloor = (): Picture => {
     [
       [90, 70, 70],
       [420, 130, 80],
-      [930, 60, 74],
+      [820, 60, 74],
       [250, 320, 96],
-      [760, 330, 96],
-      [520, 400, 84],
+      [690, 300, 96],
+      [500, 410, 84],
     ] as const
-  ).map(([x, y, size], i) => inset(i % 2 ? icon('tropical-fish') : icon('fish'), x, y, size));
+  ).map(([x, y, size], i) => inset(i % 2 ? icon('tropical-fish') : tinted(icon('fish'), '#ff7a3c', 0.75), x, y, size));
   return drawing(
     WIDTH,
     HEIGHT - GROUND,
@@ -110,7 +109,7 @@ export const richFloor = (): Picture => {
       line('M60 180q30 -16 60 0t60 0M620 90q30 -16 60 0t60 0M440 260q30 -16 60 0t60 0M860 250q30 -16 60 0t60 0', '#a9e4f8', 8) +
       fish.join('') +
       line(
-        `M0 60H${WIDTH}M0 170H${WIDTH}M0 330H${WIDTH}M0 540H${WIDTH}M530 0V760M330 0L130 760M130 0L-260 760M730 0L930 760M930 0L1320 760`,
+        `M0 60H${WIDTH}M0 170H${WIDTH}M0 330H${WIDTH}M0 540H${WIDTH}M480 0V760M280 0L80 760M80 0L-310 760M680 0L880 760M880 0L1270 760`,
         '#ffffff',
         6,
         'opacity=".65"',
@@ -153,7 +152,7 @@ export const cinema = (): Picture => {
     220,
     box(0, 0, 320, 206, 12, '#2b2f3c') +
       box(10, 10, 300, 184, 4, '#8e4f6a') +
-      `<svg x="10" y="10" width="300" height="184" viewBox="62 62 136 84">${inset(villain.whole('smug'), 0, 0)}</svg>` +
+      `<svg x="10" y="10" width="300" height="184" viewBox="48 100 164 100">${inset(villain.whole('smug'), 0, 0)}</svg>` +
       box(90, 206, 140, 12, 5, '#2b2f3c'),
   );
 };
@@ -216,7 +215,7 @@ export const feast = (): Picture =>
 export const lowTable = (): Picture => aged(table('#b9743f', 250));
 
 export const oldBicycle = (): Picture => drawing(190, 170, inset(aged(icon('bicycle', 180)), 5, 0) + patch(66, 54, 34, 20, brownPaper, 40));
-export const sportsCar = (): Picture => icon('racing-car', 270);
+export const sportsCar = (): Picture => icon('racing-car', 240);
 
 // --- the couple ---------------------------------------------------------------------------------------------------------
 
@@ -239,7 +238,7 @@ export const facesOf = (who: Person): readonly Picture[] => brightening.map((moo
 
 export const chairwoman = (): Picture =>
   wife
-    .with({ hair: 'parted', rearHair: 'longWavy', clothes: 'fur', colour: '#ffffff', second: '#8e3fb0', extras: ['sunglasses', 'earrings'] })
+    .with({ hair: 'parted', rearHair: 'longWavy', clothes: 'costume', colour: '#a8327a', second: gold, extras: ['sunglasses', 'earrings'] })
     .whole('smug', 'handsOnHips');
 export const magnate = (): Picture =>
   husband

@@ -37,14 +37,14 @@ const wall = node(
 
 /** What falls on the pile stays there, so the floor leaves it out. */
 const aroundPile = [
-  [-530, 0],
-  [530, 0],
-  [530, -420],
+  [-480, 0],
+  [480, 0],
+  [480, -420],
   [110, -420],
   [110, -290],
   [-110, -290],
   [-110, -420],
-  [-530, -420],
+  [-480, -420],
 ].map(([x, y]) => ({ x, y })) as { x: number; y: number }[];
 const floor = node(
   '7',
@@ -55,12 +55,12 @@ const floor = node(
   node('rect', at(0, -210, { width: 200, height: 60 }), component(Polygon, { points: aroundPile.map(({ x, y }) => ({ x, y: y + 210 })) })),
 );
 
-const television = item(2, at(392, -112), [190, 170], standing('old', art.snowyTelevision().sized(190)), standing('rich', art.cinema()));
-const sofa = item(3, at(-385, -150), [240, 130], standing('old', art.tornSofa().sized(250)), standing('rich', art.newSofa().sized(260)));
-const fan = item(4, at(212, -130), [100, 160], standing('old', art.oldFan().sized(110)), standing('rich', art.butler().sized(170)));
-const phone = item(5, at(292, -276), [80, 100], standing('old', art.oldPhone()), standing('rich', art.newPhone().sized(84)));
-const noodles = item(6, at(390, -276), [90, 100], standing('old', art.noodles()), standing('rich', art.feast().sized(150)));
-const bicycle = item(8, at(-372, -376), [190, 140], standing('old', art.oldBicycle()), standing('rich', art.sportsCar()));
+const television = item(2, at(350, -112), [180, 150], standing('old', art.snowyTelevision().sized(180)), standing('rich', art.cinema().sized(250)));
+const sofa = item(3, at(-346, -150), [240, 130], standing('old', art.tornSofa().sized(250)), standing('rich', art.newSofa().sized(260)));
+const fan = item(4, at(190, -130), [100, 160], standing('old', art.oldFan().sized(110)), standing('rich', art.butler().sized(170)));
+const phone = item(5, at(282, -276), [80, 100], standing('old', art.oldPhone()), standing('rich', art.newPhone().sized(84)));
+const noodles = item(6, at(384, -276), [90, 100], standing('old', art.noodles()), standing('rich', art.feast().sized(150)));
+const bicycle = item(8, at(-350, -376), [190, 140], standing('old', art.oldBicycle()), standing('rich', art.sportsCar()));
 
 const wifeFace = component(Sprite, { picture: art.wife.head('sad') });
 const husbandFace = component(Sprite, { picture: art.husband.head('bored') });
@@ -95,7 +95,7 @@ const moneyPile = group(
 const guideNode = group(
   'guideNode',
   { active: false },
-  outlined('hint', '把钱花掉，左右还有', 34, at(0, -490)),
+  outlined('hint', '把钱花掉，\n左右还有', 34, at(196, -440)),
   picture(
     'finger',
     icon('backhand-index-pointing-up', 110),
@@ -112,7 +112,7 @@ const scene = group(
   sofa,
   television,
   fan,
-  picture('table', art.lowTable(), at(342, -276, { anchorY: 0.92 })),
+  picture('table', art.lowTable(), at(334, -276, { anchorY: 0.92 })),
   phone,
   noodles,
   bicycle,
@@ -122,8 +122,8 @@ const scene = group(
   husband,
   moneyPile,
   guideNode,
-  dialogBubble(0, at(-70, -68, { width: 320 })),
-  dialogBubble(1, at(70, -68, { width: 320 })),
+  dialogBubble(0, at(-84, -56, { width: 300 })),
+  dialogBubble(1, at(84, -56, { width: 300 })),
 );
 const scrollView = component(ScrollView, { content: scene, horizontal: true, vertical: false, elastic: false });
 const contents = node('contents', { width: 720, height: 1700 }, scrollView, component(ShowTapOnRect), scene);

@@ -147,7 +147,7 @@ export const mirrorBall = (): Picture =>
     inset(rays(190), 0, 0) + box(89, 120, 12, 60, 4, '#8b93a7') + oval(95, 180, 30, 8, '#8b93a7') + inset(icon('mirror-ball', 92), 49, 36),
   );
 
-export const bambooChair = (): Picture => inked(chair('#d9c06a')).sized(112);
+export const bambooChair = (): Picture => inked(chair('#a8804a')).sized(112);
 export const massageChair = (): Picture => throne('#8e4fd0').sized(150);
 
 export const emptyBowl = (): Picture => inked(riceBowl(96, false));
@@ -156,7 +156,7 @@ export const goldenBowl = (): Picture => drawing(120, 130, inset(icon('poultry-l
 const pair = (shoe: Picture): Picture =>
   drawing(shoe.width * 1.4, shoe.height * 1.15, inset(shoe, 0, 0) + inset(shoe, shoe.width * 0.4, shoe.height * 0.15));
 export const sandals = (): Picture => inked(pair(icon('thong-sandal', 84)));
-export const trainers = (): Picture => pair(icon('running-shoe', 100));
+export const trainers = (): Picture => pair(tinted(icon('running-shoe', 100), '#ff3b5f', 0.5));
 
 /** It waves customers in. */
 export const luckyCat = (): Picture =>

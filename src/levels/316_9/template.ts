@@ -35,7 +35,7 @@ const house = item(
 const tree = item(2, at(236, 80), [200, 290], standing('old', art.bareTree()), standing('rich', art.moneyTree(), sparkles(56, 240)));
 const donkey = item(
   3,
-  at(-404, -130),
+  at(-424, -130),
   [150, 150],
   standing('old', art.inked(icon('donkey', 150))),
   standing('rich', art.steed(), outlined('plate', '宝马', 26, at(34, 88))),
@@ -115,7 +115,7 @@ const music = bgm_316(4);
 export default template('316_lv_9', LevelCtrl_316_9, {
   music: music.name,
   sounds: [music, ...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines))],
-  guide: { from: { x: 92, y: -380 }, to: { x: -226, y: -80 }, hint: '把元宝拖过去，左右还有', hintAt: { x: 0, y: -490 } },
+  guide: { from: { x: 92, y: -380 }, to: { x: -226, y: -80 }, hint: '把元宝拖过去，\n左右还有', hintAt: { x: -134, y: -446 } },
   later: [colours, party],
   nodes: [component(DialogSys_316), contents, party],
   props: { input: null, scrollView, pile: ingotsNode, words: lines, faces: [face], moods: [art.poorFaces()], colours, party },
