@@ -5,8 +5,7 @@ import { lighter, shaded } from '../../art/palette';
 import { person } from '../../art/people';
 import { GROUND, hung, PLACE, room } from '../../art/places';
 import { bedFront } from '../../art/things/beds';
-import { lantern } from '../../art/things/party';
-import { frame } from '../../art/things/wall';
+import { frame, window } from '../../art/things/wall';
 import type { Picture } from '../../engine';
 
 const rosewood = '#8a3f34';
@@ -15,10 +14,10 @@ const peach = '#f9cdb2';
 export const bedroom = (): Picture =>
   room({
     wall: peach,
-    floor: '#b5694f',
+    floor: '#d2946f',
     paper: 'dots',
     skirting: rosewood,
-    at: [box(0, 330, PLACE.width, 24, 0, rosewood), hung(lantern(84), -318, 470), hung(lantern(84), 318, 470)],
+    at: [box(0, 330, PLACE.width, 24, 0, rosewood), hung(window('day', { frame: rosewood }), -236, 212, 0.6)],
     near: [oval(PLACE.width / 2, GROUND + 250, 300, 96, '#e8a06c'), oval(PLACE.width / 2, GROUND + 250, 270, 80, '#f6c79a')],
   });
 
@@ -27,7 +26,7 @@ export const bedroom = (): Picture =>
 export const old = grandmother.with({ clothes: 'padded', colour: '#7a5a8a', second: '#4a4458' });
 export const mature = person({
   woman: true,
-  hair: 'curls',
+  hair: 'bun',
   hairColour: '#5c3a2a',
   clothes: 'blouse',
   colour: '#d8607a',
@@ -36,17 +35,16 @@ export const mature = person({
 });
 export const young = person({
   woman: true,
-  hair: 'fringe',
-  rearHair: 'pigtails',
+  hair: 'swept',
+  rearHair: 'longWavy',
   hairColour: '#5c3a2a',
   clothes: 'sundress',
   colour: '#ffb938',
   second: '#ffffff',
-  extras: ['redCheeks'],
 });
 export const dressed = (): Picture =>
   young
-    .with({ hair: 'bun', rearHair: 'veryLong', clothes: 'robe', colour: '#ff8fa8', second: '#8fd8d0', extras: ['earrings', 'redCheeks'] })
+    .with({ hair: 'bun', rearHair: 'veryLong', clothes: 'robe', colour: '#ff8fa8', second: '#8fd8d0', extras: ['earrings'] })
     .whole('delighted', { left: 'hip', right: 'raised' }, icon('folding-hand-fan', 84));
 
 /** A hoop around her waist: one half behind her, one before. */

@@ -3,6 +3,7 @@ import { musicMark, sleepMark } from '../../art/marks';
 import { block, labelOf, outlined, picture, text } from '../../art/nodes';
 import { counterPlate } from '../../art/panels';
 import { shadow } from '../../art/shapes';
+import { blanket } from '../../art/things/beds';
 import { wallShelf, wardrobe } from '../../art/things/cupboards';
 import { powderPuff, remoteControl } from '../../art/things/household';
 import { confettiRain, forever } from '../../art/things/moving';
@@ -33,8 +34,14 @@ const air = picture(
   at(-232, 352),
   picture('open', art.breeze(), at(0, -90, { active: false }), forever(0.6, { y: [-80, -110], opacity: [255, 60] })),
 );
-const sleeper = picture('sleeper', art.sleeper(), at(0, 38, { active: false }), picture('sleep', sleepMark(60), at(70, 60)));
-const bad = picture('bad', art.bed().sized(230), at(-232, 30), sleeper);
+const sleeper = picture(
+  'sleeper',
+  art.sleeper(),
+  at(0, 44, { active: false }),
+  picture('cover', blanket('#f08a7a', 206, 96), at(0, -74)),
+  picture('sleep', sleepMark(60), at(70, 60)),
+);
+const bad = picture('bad', art.bed().sized(230), at(-232, 30), sleeper, node('rect', { width: 170, height: 110 }));
 
 const clothes = picture('clothes', clothesAlone({ woman: true, clothes: 'robe', colour: '#ff8fa8', second: '#8fd8d0' }, 110), at(0, 10));
 const door = choice(
@@ -59,10 +66,10 @@ const radio = picture(
   at(66, 74),
   picture('notes', musicMark(60), at(46, 56, { active: false }), forever(0.8, { y: [46, 90], opacity: [255, 0] })),
 );
-const photo = picture('photo', art.photo(), at(-56, 226));
+const photo = picture('photo', art.photo(), at(-104, 222));
 const gun = picture('gun', art.massageGun().sized(80), at(44, 222));
 const remote = picture('air_ctrl', remoteControl(64), at(118, 224));
-const hoop = picture('hoop', hulaHoop(128), at(-288, -166));
+const hoop = picture('hoop', hulaHoop(128), at(-172, -184));
 
 const hamburger = picture('humburg', icon('hamburger', 78), at(222, -232));
 const beef = picture('beef', icon('cut-of-meat', 84), at(306, -230));
@@ -77,7 +84,8 @@ const milk_tea = picture(
 
 const sceneItemNode = group(
   'sceneItemNode',
-  {},
+  { width: 720, height: 1700 },
+  component(ShowTapOnRect),
   picture('room', art.bedroom()),
   air,
   bad,
@@ -196,9 +204,9 @@ export default template('306_lv_18', LevelCtrl_306_18, {
     clip('lv306_8_8', fx.wind(2)),
   ],
   bubbles: [at(20, -66, { width: 340 }), at(20, -50, { width: 340 })],
-  guide: { from: { x: -56, y: 226 }, to: { x: 20, y: -200 }, hint: '把东西拖给奶奶', hintAt: { x: 20, y: -400 } },
+  guide: { from: { x: -104, y: 200 }, to: { x: 20, y: -200 }, hint: '把东西拖给奶奶', hintAt: { x: 20, y: -386 } },
   later: [party, black],
-  nodes: [component(ShowTapOnRect), sceneItemNode, playerNode, ageShowNode, iconsNode, party, black],
+  nodes: [sceneItemNode, playerNode, ageShowNode, iconsNode, party, black],
   props: {
     items: { radio, air: remote, photo, gun, cosmetics, clothes, hoop, hamburger, beef, milkTea },
     boxes: [drawer, door],

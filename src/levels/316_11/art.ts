@@ -6,8 +6,9 @@ import { GROUND } from '../../art/places';
 import { electricFan } from '../../art/things/household';
 import { sofa } from '../../art/things/seats';
 import { table } from '../../art/things/tables';
+import { banknote } from '../../art/things/treasure';
 import { cobweb, crack, television, window } from '../../art/things/wall';
-import { aged, tinted } from '../../art/treatments';
+import { aged } from '../../art/treatments';
 import type { Picture } from '../../engine';
 
 const gold = '#ffc83d';
@@ -52,7 +53,7 @@ export const poorWall = (): Picture =>
       patch(490, 640, 70, 56, brownPaper, 12) +
       line('M430 0V420M430 60L436 110', '#8f8b66', 5) +
       roof('#8f7654', '#6b5538') +
-      inset(cobweb(150), 292, 330) +
+      inset(cobweb(130), 236, 370) +
       box(0, GROUND - 24, WIDTH, 24, 0, '#8a8660'),
   );
 
@@ -101,7 +102,7 @@ export const richFloor = (): Picture => {
       [690, 300, 96],
       [500, 410, 84],
     ] as const
-  ).map(([x, y, size], i) => inset(i % 2 ? icon('tropical-fish') : tinted(icon('fish'), '#ff7a3c', 0.75), x, y, size));
+  ).map(([x, y, size], i) => inset(i % 2 ? icon('tropical-fish') : icon('blowfish'), x, y, size));
   return drawing(
     WIDTH,
     HEIGHT - GROUND,
@@ -204,6 +205,9 @@ export const noodles = (): Picture =>
       oval(45, 20, 40, 11, '#fff6e0') +
       line('M22 20q8 -9 16 0t16 0t14 0', '#e8b84a', 5),
   );
+/** Particles are square. */
+export const falling = (): Picture => drawing(100, 100, inset(banknote(100), 0, 25));
+
 /** What the cup had always promised. */
 export const feast = (): Picture =>
   drawing(

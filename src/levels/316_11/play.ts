@@ -16,7 +16,7 @@ export default plays({
     // She has had her note, so the next one falls to the floor.
     await spend(9);
     await player.swipe('contents', { x: 900, y: 0 });
-    await spend(3, 8);
+    await spend(8, 3);
     await player.swipe('contents', { x: -900, y: 0 });
     await player.swipe('contents', { x: -900, y: 0 });
     await spend(2, 4, 5, 6, 1, 10);

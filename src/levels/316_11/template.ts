@@ -141,7 +141,7 @@ const countPlate = picture(
 const count = component(FloatCount_316, { count: labelOf(counter), tmpNode: float, createPos: { x: 22, y: -30 }, stayTime: 0.9, moveSpeed: 70 });
 
 const rain = component(Particles, {
-  pictures: [banknote(96), banknote(70, '#7fc88f'), icon('sparkles')],
+  pictures: [art.falling(), icon('coin'), icon('sparkles')],
   count: 90,
   interval: 0.04,
   lifetime: 3,

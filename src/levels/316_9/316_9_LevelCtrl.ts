@@ -14,7 +14,7 @@ export class LevelCtrl_316_9 extends PileCtrl {
   }
 
   protected override celebrate(): void {
-    this.scrollView.scrollTo({ x: 0.5 }, 0.8);
+    this.scrollView.scrollTo({ x: 0.75 }, 0.8);
     this.colours.active = true;
     tween(this.colours).to(1.5, { opacity: 255 }).start();
     this.party.active = true;

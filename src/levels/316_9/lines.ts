@@ -3,7 +3,7 @@ import { voiced } from '../toolkit/families/EntityCtrl';
 const scholar = 0;
 
 export const lines = voiced('lv316_9_', 1, {
-  start: [scholar, '穷得连颜色都上不起！'],
+  start: [scholar, '穷得没钱上颜色！'],
   item_1: [scholar, '书中自有黄金屋，原来要先付款'],
   item_2: [scholar, '摇一摇，工资就下来了'],
   item_3: [scholar, '骑驴找马十年，终于提了宝马！'],

@@ -15,7 +15,7 @@ export default plays({
     // Beside everything: it lies on the pile again.
     await player.drag(`${scene}/ingotsNode/ingot9`, { x: 0, y: 600 });
     await player.swipe('contents', { x: 700, y: 0 });
-    await give(1, 3, 6, 8, 9);
+    await give(9, 1, 3, 6, 8);
     await player.swipe('contents', { x: -900, y: 0 });
     await player.swipe('contents', { x: -900, y: 0 });
     await give(2, 4, 5, 7, 10);

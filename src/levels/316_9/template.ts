@@ -99,7 +99,7 @@ const scrollView = component(ScrollView, { content: scene, horizontal: true, ver
 const contents = node('contents', { width: 720, height: 1700 }, scrollView, component(ShowTapOnRect), scene);
 
 const rain = component(Particles, {
-  pictures: [ingot(70), ingot(48), icon('sparkles')],
+  pictures: [art.falling(), icon('sparkles')],
   count: 90,
   interval: 0.04,
   lifetime: 3,
