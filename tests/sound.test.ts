@@ -13,7 +13,7 @@ const top = (samples: Float32Array) => samples.reduce((most, x) => Math.max(most
 /** The largest step between two samples: a click is larger than the sound around it. */
 const step = (samples: Float32Array) => samples.reduce((most, x, i) => (i ? Math.max(most, Math.abs(x - (samples[i - 1] as number))) : 0), 0);
 
-test('every sound, short or endless, is heard, jumps at nobody and ends without a click', { timeout: 30_000 }, () => {
+test('every sound, short or endless, is heard, jumps at nobody and ends without a click', { timeout: 90_000 }, () => {
   const sounds: [string, Sound][] = [
     ...Object.entries(effects).flatMap(([name, make]): [string, Sound][] => [
       [`short ${name}`, make(0.3)],

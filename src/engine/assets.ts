@@ -54,11 +54,10 @@ export class Bundle {
     return asset;
   }
 
-  /** An asset by its path; a template or a picture is ready to be drawn, a template at the `scale` of where it will stand. */
-  load(path: string, progress: Progress = () => {}, scale?: number): Promise<Outcome<Asset>> {
+  /** An asset by its path; a template or a picture is ready to be drawn. */
+  load(path: string, progress: Progress = () => {}): Promise<Outcome<Asset>> {
     return settle(async () => {
-      const found = this.find(path);
-      const asset = scale && isTemplate(found) ? { ...found, scale } : found;
+      const asset = this.find(path);
       if (isTemplate(asset)) await makeReady(asset, progress);
       else if (isPicture(asset)) await assets.prepare([asset], [], progress);
       return asset;

@@ -15,6 +15,9 @@ interface Playing {
   paused: boolean;
   source?: AudioBufferSourceNode;
   gain?: GainNode;
+  /** Seconds that had been played at a moment of the device's time. */
+  played: number;
+  since: number;
 }
 
 const playing = new Map<number, Playing>();
@@ -28,7 +31,7 @@ export const speaker: Speaker = {
   play(id, clip, volume, loop) {
     // What would be over before the first touch is missed; what goes on waits for it.
     if (!clip.samples || (!device && !loop)) return;
-    const sound: Playing = { clip, loop, volume, paused: false };
+    const sound: Playing = { clip, loop, volume, paused: false, played: 0, since: 0 };
     playing.set(id, sound);
     void begin(id, sound);
   },
@@ -48,6 +51,7 @@ export const speaker: Speaker = {
   setPaused(id, on) {
     const sound = playing.get(id);
     if (!sound) return;
+    played(sound);
     sound.paused = on;
     if (sound.source) sound.source.playbackRate.value = rate(sound);
     fade(sound, loudness(sound));
@@ -59,6 +63,12 @@ export const speaker: Speaker = {
   resumeAll() {
     paused = false;
     void device?.context.resume();
+  },
+  heard(id) {
+    const sound = playing.get(id);
+    if (!sound || device?.context.state !== 'running') return undefined;
+    // The latest is still on its way to the ear.
+    return Math.max(0, played(sound) - (device.context.outputLatency || 0));
   },
 };
 
@@ -77,6 +87,7 @@ export function unlock(): void {
 
 async function begin(id: number, sound: Playing): Promise<void> {
   const buffer = await samplesOf(sound.clip);
+  if (!buffer) playing.delete(id);
   // Stopped while its samples were made, or still to wait for the first touch, or begun by that already.
   if (!buffer || !device || playing.get(id) !== sound || sound.source) return;
   const { context, out } = device;
@@ -88,6 +99,16 @@ async function begin(id: number, sound: Playing): Promise<void> {
     playing.delete(id);
   };
   sound.source.start();
+  sound.since = context.currentTime;
+}
+
+/** Seconds of a sound that the device has played by now. */
+function played(sound: Playing): number {
+  if (!sound.source || !device) return 0;
+  const now = device.context.currentTime;
+  if (!sound.paused) sound.played += now - sound.since;
+  sound.since = now;
+  return sound.played;
 }
 
 const loudness = ({ paused, volume }: Playing): number => (paused ? 0 : volume);

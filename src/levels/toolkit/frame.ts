@@ -82,7 +82,7 @@ export function template<C extends LevelCtrl>(name: string, controller: new () =
     bar && timeBar(bundle, bar),
     node('ui', { paused: false }, picture('dd', tick(260), { opacity: 0, scale: 0.5 }), picture('xx', cross(260), { opacity: 0, scale: 0.5 })),
   );
-  return { name, root, ...given({ later }), sounds: [accepted, refused, ...sounds, ...voices(lines, voicing)] };
+  return { name, root, scale: LEVEL_SCALE, ...given({ later }), sounds: [accepted, refused, ...sounds, ...voices(lines, voicing)] };
 }
 
 function openingFinger(guide: LevelScene<LevelCtrl>['guide']): NodeDef {

@@ -60,7 +60,7 @@ export class Loading extends Component {
     if (!store.get('firstenter')) await Promise.all(PrefabManager.templates(REDPACKETLAYER).map((packet) => makeReady(packet)));
     stage.show(main);
     // What can be opened from the title must not hold it up.
-    clock.after(300, () => {
+    clock.after(0.3, () => {
       void AssetManager.getLocalBundle();
       assets.prepareSoon([...PrefabManager.templates(LEVEL_ITEM), main, ...PrefabManager.templates(SETTING_LAYER, SEVEN_LAYER)]);
     });

@@ -1,4 +1,4 @@
-import { assets, type Bundle, isPicture, isTemplate, type Picture, stage, type Template } from '../../engine';
+import { assets, type Bundle, isPicture, isTemplate, type Picture, type Template } from '../../engine';
 import { GameGlobal } from '../adapter/GameGlobal';
 import { AssetConfig } from '../config/AssetConfig';
 import type { LevelRecord } from '../config/record';
@@ -6,9 +6,6 @@ import { waitingEndFunc, waitingFunc, waitingStartFunc } from '../layer/waiting'
 import { AudioManager, clipNameOf } from './AudioManager';
 import { PrefabManager } from './PrefabManager';
 import { SpriteFrameManager } from './SpriteFrameManager';
-
-/** How much larger than its own units the host shows a level. */
-export const levelScale = (): number | undefined => stage.find('Canvas/game/levelContent')?.scaleX;
 
 /** Loads what the game does not carry in its code, and keeps it for the run. */
 class AssetService {
@@ -75,7 +72,7 @@ class AssetService {
     if (!bundle) return failed?.();
     waitingStartFunc();
     const path = `Level/${level.localRes}/${level.preName}`;
-    const { value, error } = await bundle.load(path, (finished, total) => waitingFunc(finished / total), levelScale());
+    const { value, error } = await bundle.load(path, (finished, total) => waitingFunc(finished / total));
     waitingEndFunc();
     if (!value || !isTemplate(value)) {
       console.error('load Prefab fail with : ', error);
@@ -120,7 +117,7 @@ class AssetService {
     if (this.levelBundleMap.has(record.localRes)) return;
     const bundle = await this.getLevelBundleByName(record.localRes);
     if (!bundle) return;
-    const { value, error } = await bundle.load(record.preName, undefined, levelScale());
+    const { value, error } = await bundle.load(record.preName);
     if (error || !isTemplate(value)) {
       console.error('load Prefab fail with : ', JSON.stringify(error?.message));
       return;

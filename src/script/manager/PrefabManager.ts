@@ -2,7 +2,7 @@ import { assets, clock, isTemplate, makeReady, type Template, type TimerHandle }
 import { GameGlobal } from '../adapter/GameGlobal';
 import { waitingEndFunc, waitingFunc, waitingStartFunc } from '../layer/waiting';
 import { showTextTips } from '../Utils/Utils';
-import { AssetManager, levelScale } from './AssetManager';
+import { AssetManager } from './AssetManager';
 
 /** A load without any progress for this long is given up, in seconds. */
 const STALL = 5;
@@ -83,7 +83,7 @@ class TemplateService {
     };
     waitingStartFunc();
     const bundle = await AssetManager.getLevelBundleByName(bundleName);
-    const { value, error } = (await bundle?.load(name, progress, levelScale())) ?? {};
+    const { value, error } = (await bundle?.load(name, progress)) ?? {};
     timer.cancel();
     if (stalled) return;
     if (wanted()) waitingEndFunc();

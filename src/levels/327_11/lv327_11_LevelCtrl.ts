@@ -1,0 +1,134 @@
+import { type Node, Sprite, tween } from '../../engine';
+import { AudioManager } from '../../script/manager/AudioManager';
+import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
+import { DragSys } from '../toolkit/dialogue/DragSys';
+import { jellyCurveanim, playanim, swing, type Turns } from '../toolkit/motion';
+import { clickdragitemEvent } from '../toolkit/taps';
+import { remarks, type Washer } from './lines';
+
+const refusal: Turns = [5, -5, 0, 5, -5, 0].map((angle) => [0.1, angle]);
+
+/** So far from the middle the bubble still fits into the scene. */
+const BUBBLE_EDGE = 222;
+/** Above it the bubble would cover the title. */
+const BUBBLE_TOP = 350;
+/** High on the wall it must leave the hint button free, which hangs on the right. */
+const HIGH = 300;
+const BUBBLE_EDGE_HIGH = 120;
+
+/** A family with thirteen dirty garments and hardly a washing machine: everybody and everything has to wash one. */
+export class lv327_11_LevelCtrl extends DialogCtrl {
+  dirtyClothes!: Node;
+  door!: Node;
+  windowNode!: Node;
+  bathroomDoor!: Node;
+  hammer!: Node;
+  cat!: Node;
+  wall!: Node;
+  manInWall!: Node;
+  deliveryMan!: Node;
+  outside!: Node;
+  toilet!: Node;
+  manInShower!: Node;
+  airConditioner!: Node;
+  fishTank!: Node;
+  washingMachine!: Node;
+  child!: Node;
+  female!: Node;
+  male!: Node;
+  kettle!: Node;
+  mopBucket!: Node;
+  /** The garments as they come back to the line, in the order of the dirty ones. */
+  cleanClothes!: Node;
+  /** All speak from one bubble; it goes to whoever has washed. */
+  bubble!: Node;
+  party!: Node;
+
+  private dragSys!: DragSys;
+  private _washedCount = 0;
+  /** Who has not been given anything yet; where two overlap, the first gets it. */
+  private triggerDirtyNodes: readonly Node[] = [];
+  /** What each of them washes: its place on the line. */
+  private readonly given = new Map<Node, number>();
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.triggerDirtyNodes = (Object.keys(remarks) as Washer[]).map((name) => this[name]);
+    this.dragSys = this.node.getComponent(DragSys) as DragSys;
+    for (const item of [...this.dirtyClothes.children, this.hammer, this.cat]) this.dragSys.registerDragNode(item);
+    for (const opener of [this.door, this.windowNode, this.bathroomDoor]) clickdragitemEvent(this, opener, () => onClickOpen(opener));
+    this.node.on(DragSys.EventType.DRAG_NODE_START, (_item: Node, image: Node) => tween(image).set({ scale: 1 }).to(0.1, { scale: 0.9 }).start());
+    this.node.on(DragSys.EventType.DRAG_NODE_END, this.onDragDirtyClothes, this);
+  }
+
+  protected override start(): void {
+    this.gudiemove();
+  }
+
+  private async onDragDirtyClothes(item: Node, image: Node): Promise<void> {
+    const dropped = this.dragSys.dropped(item, image);
+    if (!this.takes(item, dropped)) {
+      await swing(dropped, refusal);
+      item.active = true;
+    }
+    dropped.destroy();
+  }
+
+  /** Whether something happens with what was dropped there. */
+  private takes(item: Node, dropped: Node): boolean {
+    const isOn = (place: Node) => place.activeInTree && place.holds(dropped.toStage());
+    if (item === this.hammer) {
+      if (!isOn(this.wall)) return false;
+      onClickOpen(this.wall);
+    } else if (item === this.cat) {
+      if (!isOn(this.mopBucket) || this.triggerDirtyNodes.includes(this.mopBucket)) return false;
+      void this.mop();
+    } else {
+      const place = this.triggerDirtyNodes.find(isOn);
+      if (!place) return false;
+      this.triggerDirtyNodes = this.triggerDirtyNodes.filter((other) => other !== place);
+      this.given.set(place, item.index);
+      (place.get('laundry').getComponent(Sprite) as Sprite).picture = (item.getComponent(Sprite) as Sprite).picture;
+      // A bucket washes nothing as long as nobody mops.
+      if (place === this.mopBucket) void playanim(place, 'putClothes');
+      else void this.onTriggerWashClothe(place);
+    }
+    return true;
+  }
+
+  /** The cat does, and will never be the same again. */
+  private async mop(): Promise<void> {
+    await this.onTriggerWashClothe(this.mopBucket, () => {
+      this.dragSys.unregisterDragNode(this.cat);
+      this.shownode(this.cat.get('looks'), 1);
+      this.cat.active = true;
+    });
+  }
+
+  private async onTriggerWashClothe(place: Node, washed?: () => void): Promise<void> {
+    await playanim(place, 'wash');
+    washed?.();
+    void AudioManager.playEffect('lv316_successS');
+    this._washedCount++;
+    void jellyCurveanim(this.cleanClothes.child(this.given.get(place) as number));
+    await this.speak(place);
+    if (this._washedCount === this.cleanClothes.children.length) {
+      this.party.active = true;
+      this.onGameSucc();
+    }
+    void playanim(place, 'idle');
+  }
+
+  private speak(place: Node): Promise<void> {
+    const speaker = place === this.mopBucket ? this.cat : place;
+    const { x, y } = (this.bubble.parent as Node).pointOf(speaker, { x: 0, y: speaker.height / 2 - 10 });
+    this.bubble.position = { x: Math.min(y > HIGH ? BUBBLE_EDGE_HIGH : BUBBLE_EDGE, Math.max(-BUBBLE_EDGE, x)), y: Math.min(BUBBLE_TOP, y) };
+    return this.playDialogs(remarks[place.name as Washer]);
+  }
+}
+
+/** Whoever is behind it shows. */
+function onClickOpen(opener: Node): void {
+  for (const child of opener.children) child.active = true;
+  void playanim(opener, 'open');
+}

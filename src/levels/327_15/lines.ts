@@ -1,0 +1,17 @@
+import type { DialogLine } from '../toolkit/dialogue/DialogLine';
+
+export const openingLine: DialogLine = { str: '这车从来不停！得想办法拦住它！', audio: '327_15_00' };
+
+/** What each passenger says about the way in which the train was stopped. */
+export const passengerLines: Readonly<Record<number, DialogLine>> = {
+  1: { str: '它吃了菌子，正看小人呢', audio: '327_15_000_1' },
+  2: { str: '冻住了，冷静冷静', audio: '327_15_001_1' },
+  3: { str: '神龙，就求你刹个车', audio: '327_15_002_1' },
+  4: { str: '车都跳累了，上车！', audio: '327_15_004' },
+  5: { str: '大结局！司机也得看完', audio: '327_15_003' },
+  6: { str: '我织的，捆十辆都行', audio: '327_15_005' },
+  7: { str: '伞一撑，高铁也得飘', audio: '327_15_006' },
+  8: { str: '芝士拦车，谁舍得撞', audio: '327_15_007' },
+  9: { str: '红内裤，也是红灯！', audio: '327_15_008' },
+  10: { str: '时间停了，我先上车', audio: '327_15_009' },
+};

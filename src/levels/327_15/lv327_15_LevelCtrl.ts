@@ -1,0 +1,291 @@
+import { CLIP_FINISHED, Clips, clock, distance, type Node, overlaps, TOUCH_START, tween } from '../../engine';
+import { AudioManager } from '../../script/manager/AudioManager';
+import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
+import type { DialogLine } from '../toolkit/dialogue/DialogLine';
+import { IN_HAND } from '../toolkit/dialogue/DragCom';
+import { DragSys } from '../toolkit/dialogue/DragSys';
+import { playanim, showOnly, swing, type Turns } from '../toolkit/motion';
+import { openingLine, passengerLines } from './lines';
+import type { PeopleLayout } from './PeopleLayout';
+
+const refusal: Turns = [10, 0, -10, 0].map((angle) => [0.1, angle]);
+
+const PASSENGERS = 10;
+/** Units of the queue: the train's door, and how far somebody walks in a second. */
+const DOOR = { x: 572, y: 303 } as const;
+const WALK = 500;
+/** Where somebody dances, in front of the train. */
+const STAGE = 233;
+/** So far from the middle the bubble still fits into the scene. */
+const BUBBLE_EDGE = 200;
+
+/** What stops the train once it comes by, until its passenger is on board. */
+type Task = () => Promise<void>;
+
+/** Ten passengers and a train that never stops, unless it is given a reason. */
+export class lv327_15_LevelCtrl extends DialogCtrl {
+  train!: Node;
+  peopleLayer!: PeopleLayout;
+  mushroom!: Node;
+  iceWand!: Node;
+  /** In the third passenger's trunk; the other two belong to it. */
+  dragonBall1!: Node;
+  dragonBall2!: Node;
+  dragonBall3!: Node;
+  audioNode!: Node;
+  remoteControl!: Node;
+  display!: Node;
+  scarf!: Node;
+  umbrella!: Node;
+  chees!: Node;
+  underpants!: Node;
+  trafficLight!: Node;
+  hourglass!: Node;
+  /** Those on board, at their windows. */
+  riders!: Node;
+  /** All speak from one bubble; it goes to whoever has the word. */
+  bubble!: Node;
+  /** What the station makes of it. */
+  notice!: Node;
+
+  private dragSys!: DragSys;
+  /** Where each prop has to go, and what comes of it. */
+  private rules!: ReturnType<typeof this.makeRules>;
+  /** One for the open trunk, and one for each ball that was put into it. */
+  private _dragonBallCount = 0;
+  private _completeCount = 0;
+  private readonly _taskQueue: Task[] = [];
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.dragSys = this.node.getComponent(DragSys) as DragSys;
+    this.rules = this.makeRules();
+    this.train.on(CLIP_FINISHED, this._onTrainLoop, this);
+  }
+
+  protected override async start(): Promise<void> {
+    void this.announce();
+    await this.say(1, openingLine);
+    for (const passenger of this.peopleLayer.node.children) {
+      for (const name of ['bag', 'trunk']) {
+        const luggage = passenger.getChildByName(name);
+        if (luggage && luggage.children.length > 1) luggage.once(TOUCH_START, () => this.open(luggage));
+      }
+    }
+    this.node.on(DragSys.EventType.DRAG_NODE_START, this._onDragStart, this);
+    this.node.on(DragSys.EventType.DRAG_NODE_END, this._onDragEnd, this);
+    for (const prop of this.rules.keys()) this.dragSys.registerDragNode(prop);
+    this.gudiemove();
+  }
+
+  /** Now and then the station has something to say that nobody understands. */
+  private async announce(): Promise<void> {
+    for (;;) {
+      await this.wait(2 + clock.randomInt(0, 9));
+      void AudioManager.playEffect('327_15_bgm2');
+    }
+  }
+
+  private _getPeople(number: number): Node {
+    return this.peopleLayer.node.get(`people_${number}`);
+  }
+
+  private open(luggage: Node): void {
+    showOnly(luggage, 'open');
+    if (luggage === this._getPeople(3).find('trunk')) this._dragonBallCount++;
+  }
+
+  // --- the props --------------------------------------------------------------------------------------------------------
+
+  private makeRules(): ReadonlyMap<Node, readonly [target: Node, task: Task]> {
+    return new Map([
+      [this.mushroom, [this._getPeople(1), () => this._asyncMushroomSuccess()]],
+      [this.iceWand, [this.train, () => this._asyncPeaHatSuccess()]],
+      [this.dragonBall2, [this.dragonBall1, () => this._asyncDragonBallSuccess()]],
+      [this.dragonBall3, [this.dragonBall1, () => this._asyncDragonBallSuccess()]],
+      [this.audioNode, [this._getPeople(4), () => this._asyncAudioSuccess()]],
+      [this.remoteControl, [this.display, () => this._asyncRemoteControlSuccess()]],
+      [this.scarf, [this.train, () => this._asyncScarfSuccess()]],
+      [this.umbrella, [this.train, () => this._asyncUmbrellaSuccess()]],
+      [this.chees, [this.train, () => this._asyncCheesSuccess()]],
+      [this.underpants, [this.trafficLight, () => this._asyncUnderpantsSuccess()]],
+      [this.hourglass, [this.train, () => this._asyncHourglassSuccess()]],
+    ]);
+  }
+
+  /** A thing may look different in the hand. */
+  private _onDragStart(_prop: Node, image: Node): void {
+    showOnly(image, 'drag');
+    tween(image).set({ scale: 1 }).to(0.1, { scale: IN_HAND }).start();
+  }
+
+  private async _onDragEnd(prop: Node, image: Node): Promise<void> {
+    const [target, task] = this.rules.get(prop) as readonly [Node, Task];
+    const dropped = this.dragSys.dropped(prop, image);
+    if (!target.activeInTree || !overlaps(target.stageBox(), dropped.stageBox())) {
+      await swing(dropped, refusal);
+      dropped.destroy();
+      prop.active = true;
+      return;
+    }
+    const isBall = target === this.dragonBall1;
+    if (isBall) this._dragonBallCount++;
+    const isReady = !isBall || this._dragonBallCount === 3;
+    await tween(dropped).to(0.5, { scale: 0 }, { easing: 'backIn' }).run();
+    dropped.destroy();
+    if (isBall) target.get(prop.name).active = true;
+    if (prop === this.underpants) showAll(this.trafficLight);
+    if (isReady) this._taskQueue.push(task);
+  }
+
+  // --- the train --------------------------------------------------------------------------------------------------------
+
+  /** It has come by once more: who was served last stops it first. */
+  private async _onTrainLoop(clip: string): Promise<void> {
+    if (clip !== 'normal_loop') return;
+    const task = this._taskQueue.pop();
+    if (task) this._completeCount++;
+    const isLast = task !== undefined && this._completeCount === PASSENGERS;
+    await task?.();
+    this.train.getComponent(Clips)?.play();
+    if (!isLast) return;
+    this.notice.active = true;
+    this.onGameSucc();
+  }
+
+  private stop(clip = 'normal_stop'): Promise<void> {
+    void AudioManager.playEffect('327_15_00_2');
+    return playanim(this.train, clip);
+  }
+
+  private say(passenger: number, line = passengerLines[passenger] as DialogLine): Promise<void> {
+    const head = this._getPeople(passenger);
+    const { x, y } = (this.bubble.parent as Node).pointOf(head, { x: 0, y: head.height });
+    this.bubble.position = { x: Math.min(BUBBLE_EDGE, Math.max(-BUBBLE_EDGE, x)), y };
+    return this.playDialogs(line);
+  }
+
+  private async _asyncMushroomSuccess(): Promise<void> {
+    const eater = this._getPeople(1);
+    const spores = eater.get('hand').children;
+    showAll(eater.get('hand'));
+    await this.wait(2);
+    for (let i = 0; i < 3; i++) this.node.after(0.1 * i, () => AudioManager.playEffect('327_15_000'));
+    await playanim(eater, 'grow_mushroom');
+    for (const [i, spore] of spores.entries()) spore.after((i + 1) / spores.length, () => playanim(spore));
+    await this.stop('poisoned_stop');
+    await this.say(1);
+    await this._defaultSuccess(1);
+  }
+
+  private async _asyncPeaHatSuccess(): Promise<void> {
+    this.train.get('ice').active = true;
+    void AudioManager.playEffect('327_15_001');
+    await this.stop();
+    await this.say(2);
+    await this._defaultSuccess(2);
+  }
+
+  private async _asyncDragonBallSuccess(): Promise<void> {
+    for (const part of ['dragon', 'dragon_tail']) this.train.get(part).active = true;
+    await this.say(3);
+    void AudioManager.playEffect('327_15_002');
+    await this.stop();
+    await this._defaultSuccess(3);
+  }
+
+  private async _asyncAudioSuccess(): Promise<void> {
+    const dancer = this._getPeople(4);
+    const [bag, ej] = [dancer.get('bag'), dancer.get('ej')];
+    dancer.z = -1;
+    dancer.getComponent(Clips)?.play('walk');
+    await tween(dancer).to(0.5, { y: STAGE }).run();
+    bag.active = ej.active = false;
+    const music = await AudioManager.playEffect('327_ef_kms');
+    await playanim(dancer, 'dance_kms');
+    AudioManager.stopEffect(music);
+    bag.active = ej.active = true;
+    await this.stop();
+    await this.say(4);
+    await this._defaultSuccess(4);
+  }
+
+  private async _asyncRemoteControlSuccess(): Promise<void> {
+    showAll(this.display);
+    await this.stop();
+    await this.say(5);
+    await this._defaultSuccess(5);
+  }
+
+  private async _asyncScarfSuccess(): Promise<void> {
+    await this.stop('bind_stop');
+    await this.say(6);
+    await this._defaultSuccess(6);
+  }
+
+  private async _asyncUmbrellaSuccess(): Promise<void> {
+    await this.stop('umbrella_stop');
+    await this.say(7);
+    await this._defaultSuccess(7);
+  }
+
+  private async _asyncCheesSuccess(): Promise<void> {
+    void AudioManager.playEffect('327_15_007_1');
+    await this.stop('chees_stop');
+    await this.say(8);
+    await this._defaultSuccess(8);
+  }
+
+  private async _asyncUnderpantsSuccess(): Promise<void> {
+    await this.stop();
+    await this.say(9);
+    await this._defaultSuccess(9);
+    for (const child of this.trafficLight.children) child.active = false;
+  }
+
+  private async _asyncHourglassSuccess(): Promise<void> {
+    const owner = this._getPeople(10);
+    await playanim(owner, 'used_hourglass');
+    await this.stop('hourglass_stop');
+    await this.say(10);
+    owner.get('hourglass').active = false;
+    await this._defaultSuccess(10);
+  }
+
+  /** The passenger gets in, and the train is off. */
+  private async _defaultSuccess(number: number): Promise<void> {
+    const passenger = this._getPeople(number);
+    passenger.z = -1;
+    await playanim(this.train, 'open_door');
+    await this._asyncPeopleEnterTrain(passenger);
+    this.riders.child(number - 1).active = true;
+    this._updatePeopleLayout();
+    await playanim(this.train, 'close_door');
+    await playanim(this.train, 'run');
+  }
+
+  private async _asyncPeopleEnterTrain(passenger: Node): Promise<void> {
+    passenger.getComponent(Clips)?.play('walk');
+    const seconds = distance(passenger.position, DOOR) / WALK;
+    await tween(passenger)
+      .to(seconds, { ...DOOR, scale: 0.58 })
+      .run();
+    await tween(passenger).to(0.5, { opacity: 0 }).run();
+    passenger.active = false;
+  }
+
+  private _updatePeopleLayout(): void {
+    for (const [passenger, place] of this.peopleLayer.getMapPos()) {
+      const clips = passenger.getComponent(Clips);
+      clips?.play('walk');
+      tween(passenger)
+        .to(0.5, { ...place })
+        .call(() => clips?.play('idle'))
+        .start();
+    }
+  }
+}
+
+function showAll(group: Node): void {
+  for (const child of group.children) child.active = true;
+}

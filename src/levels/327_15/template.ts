@@ -1,0 +1,322 @@
+import { icon } from '../../art/icon';
+import { musicMark, sleepMark } from '../../art/marks';
+import { outlined, picture, text } from '../../art/nodes';
+import type { PoseName } from '../../art/people';
+import { suitcase } from '../../art/things/boxes';
+import { trafficLight as light } from '../../art/things/city';
+import { remoteControl as remote } from '../../art/things/household';
+import { beating, confettiRain } from '../../art/things/moving';
+import { loudspeaker } from '../../art/things/stage';
+import { at, type ClipMotion, Clips, component, type DefOf, type NodeDef, type Picture, type Place, type Track } from '../../engine';
+import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
+import { clip } from '../../sound/clip';
+import * as fx from '../../sound/effects';
+import { chase, dance } from '../../sound/music/tunes';
+import { voicesOf } from '../toolkit/dialogue/DialogLine';
+import { DragSys } from '../toolkit/dialogue/DragSys';
+import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
+import { template } from '../toolkit/frame';
+import { group } from '../toolkit/scene';
+import * as art from './art';
+import { openingLine, passengerLines } from './lines';
+import { lv327_15_LevelCtrl } from './lv327_15_LevelCtrl';
+import { PeopleLayout } from './PeopleLayout';
+
+type Motion = DefOf<ClipMotion>;
+type Tracks = readonly DefOf<Track>[];
+const hidden = { active: false } as const;
+const shows = (node: NodeDef, value: 0 | 1): DefOf<Track> => ({ node, key: 'active', values: [value] });
+
+/** Something to take along, and how it looks in the hand. */
+const prop = (name: string, place: Place, look: Picture, drag = look): NodeDef =>
+  group(name, { width: look.width, height: look.height, ...place }, picture('look', look), picture('drag', drag, hidden));
+
+// --- the train --------------------------------------------------------------------------------------------------------
+
+/** How far its nose is from the middle when it stands, and from there the ways out of sight. */
+const NOSE = -230;
+const AFAR = 630;
+const GONE = -1210;
+
+const faces = Object.entries(art.trainFaces).map(([name, face]) => picture(name, face, { anchorX: 0, anchorY: 0, active: name === 'rushing' }));
+const looks = (mood: art.TrainFace): Tracks => faces.map((face) => shows(face, face.name === mood ? 1 : 0));
+const leaf = picture('leaf', art.leaf(), at(art.DOORWAY, 104));
+const riders = group(
+  'riders',
+  {},
+  ...art.passengers.map((who, i) => picture(`rider${i + 1}`, who.bust('delighted', 56), at(art.windows[i]!, 138, hidden))),
+);
+const body = group('body', at(NOSE, -60), picture('car', art.train(), { anchorX: 0, anchorY: 0 }), riders, leaf, ...faces);
+
+const ice = picture('ice', art.ice(), at(-160, 64, hidden));
+const dragon = picture('dragon', icon('dragon-face', 210), at(-252, 62, hidden));
+const dragon_tail = picture('dragon_tail', art.dragonTail(), at(-50, 130, hidden));
+const parachute = picture('parachute', art.openUmbrella(), at(-236, 160, { angle: 36, active: false }));
+const dog = picture('dog', icon('service-dog', 120), at(-276, -24, hidden));
+const slowness = picture('slowness', icon('snail', 100), at(-280, -30, hidden));
+
+const stops = (name: string, mood: art.TrainFace, more: Tracks = []): Motion => ({
+  name,
+  length: 1.3,
+  tracks: [{ node: body, key: 'x', values: [AFAR, -24, 0], times: [0, 0.85, 1], easing: 'quadOut' }, ...looks(mood), ...more],
+});
+const appears = (node: NodeDef): Tracks => [shows(node, 1), { node, key: 'scale', values: [0.3, 1.15, 1, 1], times: [0, 0.2, 0.3, 1] }];
+const slides = (name: string, from: number, to: number): Motion => ({
+  name,
+  length: 0.4,
+  tracks: [{ node: leaf, key: 'x', values: [from, to], easing: 'quadInOut' }],
+});
+
+const train = group(
+  'train',
+  at(0, 40, { width: 720, height: 200 }),
+  component(Clips, {
+    playOnLoad: true,
+    clips: [
+      { name: 'normal_loop', length: 1.5, tracks: [...looks('rushing'), { node: body, key: 'x', values: [AFAR, AFAR, GONE], times: [0, 0.2, 1] }] },
+      stops('normal_stop', 'startled'),
+      stops('poisoned_stop', 'poisoned'),
+      stops('bind_stop', 'bound'),
+      stops('umbrella_stop', 'floating', appears(parachute)),
+      stops('chees_stop', 'melting', appears(dog)),
+      stops('hourglass_stop', 'slow', appears(slowness)),
+      slides('open_door', 0, 74),
+      slides('close_door', 74, 0),
+      {
+        name: 'run',
+        length: 1.2,
+        tracks: [
+          ...looks('rushing'),
+          ...[ice, dragon, dragon_tail, parachute, dog, slowness].map((thing) => shows(thing, 0)),
+          { node: body, key: 'x', values: [0, GONE], easing: 'quadIn' },
+        ],
+      },
+    ],
+  }),
+  dragon_tail,
+  body,
+  ice,
+  dragon,
+  parachute,
+  dog,
+  slowness,
+);
+
+// --- the queue --------------------------------------------------------------------------------------------------------
+
+/** The queue shows at half its size. */
+const QUEUE = { width: 1280, height: 460, scale: 0.5 } as const;
+
+const figure = (name: string, i: number, pose: PoseName = 'standing', more: Place = {}): NodeDef =>
+  picture(name, art.passengers[i - 1]!.whole(pose === 'standing' ? 'calm' : 'delighted', pose), { anchorY: 0.02, ...more });
+
+interface Own {
+  readonly clips?: readonly Motion[];
+  /** In place of the plain figure. */
+  readonly figure?: readonly NodeDef[];
+}
+
+function passenger(i: number, luggage: readonly NodeDef[] = [], { clips = [], figure: shown = [figure('figure', i)] }: Own = {}): NodeDef {
+  const steps: Motion = { name: 'walk', length: 0.4, loop: true, tracks: [{ key: 'angle', values: [0, 5, 0, -5, 0] }] };
+  const rest: Motion = { name: 'idle', length: 1, tracks: [{ key: 'angle', values: [0] }] };
+  return group(`people_${i}`, { width: 140, height: 340, anchorY: 0 }, component(Clips, { clips: [steps, rest, ...clips] }), ...shown, ...luggage);
+}
+
+/** Closed until it is tapped; what is in it looks out then. */
+const bag = (colour: string, badge: Picture, inside: NodeDef): NodeDef =>
+  group(
+    'bag',
+    at(92, 50, { width: 140, height: 140 }),
+    group('open', hidden, picture('case', art.bag(colour, badge, true)), inside),
+    picture('close', art.bag(colour, badge, false)),
+  );
+
+const iceWand = prop('iceWand', at(0, 76), icon('magic-wand', 130), icon('magic-wand', 90));
+const remoteControl = prop('remoteControl', at(0, 70), remote(130), remote(90));
+const chees = prop('chees', at(0, 70), icon('dog-face', 120), icon('service-dog', 96));
+
+const gold = '#f0a82c';
+const jade = '#3fb58a';
+const ruby = '#e0506b';
+const dragonBall1 = picture(
+  'dragonBall1',
+  art.pearl(gold, 78),
+  at(0, 34),
+  picture('dragonBall2', art.pearl(jade, 66), at(-68, -4, hidden)),
+  picture('dragonBall3', art.pearl(ruby, 66), at(68, -4, hidden)),
+);
+const trunk = group(
+  'trunk',
+  at(88, 66, { width: 150, height: 170 }),
+  group('open', hidden, picture('case', suitcase(true, '#8a5fc0')), dragonBall1),
+  picture('close', suitcase(false, '#8a5fc0').sized(120)),
+);
+
+const spores = [0, 1, 2].map((i) =>
+  picture(
+    `spore${i}`,
+    icon('mushroom', 76),
+    at(-50 + i * 50, 0, hidden),
+    component(Clips, {
+      clips: [
+        {
+          name: 'thrown',
+          length: 0.8,
+          tracks: [
+            { key: 'x', values: [0, -700] },
+            { key: 'y', values: [0, 360, 300] },
+            { key: 'opacity', values: [255, 255, 0] },
+          ],
+        },
+      ],
+    }),
+  ),
+);
+const hand = group('hand', at(0, 130), ...spores);
+const growth = picture('growth', icon('mushroom', 150), at(0, 396, hidden));
+
+const action = figure('action', 4);
+const ej = picture('ej', art.headphones(), { anchorY: 0.02 });
+const [left, right] = [figure('left', 4, 'dancing1', hidden), figure('right', 4, 'dancing2', hidden)];
+const notes = [-1, 1].map((side) => picture(`note${side}`, musicMark(100), at(side * 130, 330, hidden)));
+/** Shows on every second beat, and no more once the dance is over. */
+const everySecondBeat = (pose: NodeDef, first: 0 | 1): DefOf<Track> => {
+  const beats = [0, 1, 2, 3, 4, 5, 6, 7];
+  return { node: pose, key: 'active', values: [...beats.map((i) => (i + first) % 2), 1 - first, 0], times: [...beats.map((i) => i / 8), 0.99, 1] };
+};
+
+const sand = picture('hourglass', icon('hourglass-not-done', 130), at(0, 430, hidden));
+
+const people = [
+  passenger(1, [hand, growth], {
+    clips: [{ name: 'grow_mushroom', length: 1, tracks: [shows(growth, 1), { node: growth, key: 'scale', values: [0.1, 1.3, 0.9, 1.1, 1] }] }],
+  }),
+  passenger(2, [bag('#8fd0f5', icon('snowflake'), iceWand)]),
+  passenger(3, [trunk]),
+  passenger(4, [picture('bag', art.bag('#ff9fc0', icon('musical-notes'), false), at(92, 50))], {
+    figure: [action, ej, left, right, ...notes],
+    clips: [
+      {
+        name: 'dance_kms',
+        length: 3.9,
+        tracks: [
+          { key: 'angle', values: [0] },
+          { node: action, key: 'active', values: [0, 0, 1], times: [0, 0.99, 1] },
+          everySecondBeat(left, 1),
+          everySecondBeat(right, 0),
+          ...notes.flatMap(
+            (note): Tracks => [
+              { node: note, key: 'active', values: [1, 1, 0], times: [0, 0.99, 1] },
+              { node: note, key: 'y', values: [0, 50, 0, 50, 0, 50, 0] },
+            ],
+          ),
+        ],
+      },
+    ],
+  }),
+  passenger(5, [bag('#9a6a44', icon('television'), remoteControl)]),
+  passenger(6),
+  passenger(7),
+  passenger(8, [bag('#ffb05c', icon('paw-prints'), chees)]),
+  passenger(9),
+  passenger(10, [sand], {
+    clips: [
+      { name: 'used_hourglass', length: 1, tracks: [shows(sand, 1), { node: sand, key: 'angle', values: [0, 180, 360], easing: 'quadInOut' }] },
+    ],
+  }),
+];
+const layout = component(PeopleLayout);
+const queue = group('queue', at(-35, -205, QUEUE), layout, ...people);
+
+// --- the station ------------------------------------------------------------------------------------------------------
+
+const display = picture(
+  'display',
+  art.screenFrame(),
+  at(-40, 322),
+  picture('drama', art.drama(), hidden),
+  outlined('title', '大结局', 32, at(0, -44, hidden)),
+);
+const trafficLight = picture('trafficLight', light('green').sized(84), at(306, 84), picture('pants', art.redPants().sized(104), at(0, 46, hidden)));
+
+const lost = (name: string, column: number, look: Picture, drag?: Picture) => prop(name, at(-308 + column * 88, -426), look.sized(76), drag);
+const mushroom = lost('mushroom', 0, icon('mushroom'));
+const scarf = lost('scarf', 1, icon('scarf'));
+const dragonBall2 = lost('dragonBall2', 2, art.pearl(jade, 76));
+const umbrella = lost('umbrella', 3, icon('closed-umbrella'), icon('umbrella', 96));
+const underpants = lost('underpants', 4, art.redPants());
+const audioNode = prop('audioNode', at(-308 + 5 * 88, -426), loudspeaker().sized(46));
+const dragonBall3 = lost('dragonBall3', 6, art.pearl(ruby, 76));
+const hourglass = lost('hourglass', 7, icon('hourglass-not-done'));
+
+const notice = group(
+  'notice',
+  hidden,
+  picture('board', art.screenFrame(), at(-40, 322), text('late', '列车晚点\n原因：红色内裤', 28, at(0, 0, { color: 0xffd23e }))),
+  ...confettiRain(),
+);
+
+const dragLayer = group('dragLayer', {});
+const bubble = dialogBubble(0, at(0, 0, { width: 300 }));
+const lines = [openingLine, ...Object.values(passengerLines)];
+
+export default template('327_lv_15', lv327_15_LevelCtrl, {
+  music: '327_15_bgm',
+  sounds: [
+    // One bubble, and a voice for each of them.
+    ...voicesOf(lines.map((line, id) => ({ ...line, id }))),
+    clip('327_15_bgm', chase()),
+    clip('327_15_bgm2', fx.liftDing()),
+    clip('327_15_00_2', fx.squeak()),
+    clip('327_15_000', fx.pop()),
+    clip('327_15_001', fx.magic()),
+    clip('327_15_002', fx.thunder()),
+    clip('327_15_007_1', fx.dog()),
+    clip('327_ef_kms', dance(124, 2)),
+  ],
+  guide: { from: { x: -308, y: -430 }, to: { x: 285, y: -60 }, hint: '一人一招，让车停下', hintAt: { x: 0, y: 428 } },
+  nodes: [
+    component(DragSys, { dropsOnItself: true, dragLayer }),
+    component(DialogSys, { overtakenEnd: true }),
+    picture('station', art.station()),
+    display,
+    train,
+    trafficLight,
+    picture('stationMaster', art.stationMaster(), at(222, -250), picture('sleep', sleepMark(50), at(-20, 84), beating())),
+    queue,
+    picture('counter', art.counter(), at(0, -352, { anchorY: 1 })),
+    text('office', '失 物 招 领', 24, at(0, -366)),
+    mushroom,
+    scarf,
+    dragonBall2,
+    umbrella,
+    underpants,
+    audioNode,
+    dragonBall3,
+    hourglass,
+    notice,
+    dragLayer,
+    group('bubbles', {}, bubble),
+  ],
+  props: {
+    train,
+    peopleLayer: layout,
+    mushroom,
+    iceWand,
+    dragonBall1,
+    dragonBall2,
+    dragonBall3,
+    audioNode,
+    remoteControl,
+    display,
+    scarf,
+    umbrella,
+    chees,
+    underpants,
+    trafficLight,
+    hourglass,
+    riders,
+    bubble,
+    notice,
+  },
+});

@@ -1,0 +1,111 @@
+import { icon } from '../../art/icon';
+import { questionMark, silenceMark } from '../../art/marks';
+import { outlined, picture, text } from '../../art/nodes';
+import { nameTag as plate, tick } from '../../art/shapes';
+import { officeChair } from '../../art/things/seats';
+import { at, Clips, component, node, type Point } from '../../engine';
+import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
+import { voicesOf } from '../toolkit/dialogue/DialogLine';
+import { DragSys } from '../toolkit/dialogue/DragSys';
+import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
+import { template } from '../toolkit/frame';
+import { group } from '../toolkit/scene';
+import * as art from './art';
+import { LevelCtrl_327_49 } from './LevelCtrl_327_49';
+import { closingLine, maskLine, openingLine, seatedLines } from './lines';
+
+/** The width of somebody with all she carries. */
+const SIZE = 176;
+
+/** Down the left side of the table, then down the right one. */
+const places: readonly Point[] = [-262, 262].flatMap((x) => [154, -22, -198, -374].map((y) => ({ x, y })));
+
+const seat = group(
+  'seat',
+  {},
+  places.map(({ x, y }, i) => node(`${i}`, at(x, y, { width: 172, height: 176, scaleX: -Math.sign(x) }))),
+);
+
+const tag = (name: string, words: string, place: Point, width = 122) =>
+  picture(
+    name,
+    plate(width, 46),
+    place,
+    text('label', words, 28, at(0, 2), { maxWidth: 104 }),
+    picture('completed', tick(46), at(place.x > 0 ? -66 : 66, -4, { active: false })),
+  );
+const nameTag = group(
+  'nameTag',
+  {},
+  tag('boss', '老板', { x: 0, y: 144 }, 88),
+  places.map(({ x, y }, i) => tag(`${i}`, '', { x: Math.sign(x) * 112, y: y - 52 })),
+);
+
+const role = group(
+  'role',
+  { active: false },
+  Object.entries(art.employees).map(([key, shown]) =>
+    picture(key, shown.sized(SIZE), {}, key === 'yinvshi' && picture('mask', art.wornMask().sized(SIZE), { active: false })),
+  ),
+);
+
+const boss = group(
+  'boss',
+  at(0, 234),
+  picture('angry', art.boss.bust('furious', 180)),
+  picture('calm', art.boss.bust('suspicious', 180), { active: false }),
+  picture('happy', art.boss.bust('happy', 180), { active: false }, picture('blank', questionMark(54), at(76, 54))),
+);
+
+const mask = picture('mask', art.mask().sized(76), at(0, -100));
+const silence = group(
+  'silence',
+  { active: false },
+  places.map(({ x, y }, i) => picture(`${i}`, silenceMark(54), at(x - Math.sign(x) * 62, y + 84))),
+);
+const night = group('night', at(0, 520, { active: false }), picture('view', art.view(true)), outlined('words', '开到天亮！', 40, at(0, -146)));
+
+/** From the one who parties to the seat that sounds like it. */
+const guide = picture(
+  'guide',
+  icon('backhand-index-pointing-up', 110),
+  at(-262, 160, { anchorX: 0.35, anchorY: 0.95 }),
+  component(Clips, {
+    playOnLoad: true,
+    clips: [{ name: '327_49_guide', length: 2, loop: true, tracks: [{ key: 'y', values: [0, 0, -176, -176, 0], easing: 'sineInOut' }] }],
+  }),
+);
+
+const dragLayer = group('dragLayer', {});
+const bubble = dialogBubble(0, at(0, 0, { width: 300 }));
+
+export default template('327_lv_49', LevelCtrl_327_49, {
+  sounds: voicesOf([openingLine, closingLine, maskLine, ...Object.values(seatedLines)]),
+  nodes: [
+    component(DragSys, { dragLayer, dropsOnItself: true }),
+    component(DialogSys),
+    picture('view', art.view(), at(0, 520)),
+    night,
+    picture('board', art.board(), at(-252, 392), text('tip', '根据名字\n找到员工座位', 26)),
+    picture('chart', art.chart(), at(262, 392)),
+    picture('floor', art.floor(), at(0, -330)),
+    boss,
+    picture('table', art.table(), at(0, -168)),
+    group(
+      'chairs',
+      {},
+      places.map(({ x, y }, i) => picture(`${i}`, officeChair('#2f6f78'), at(x, y - 8, { scale: 0.9 }))),
+    ),
+    picture('coffee', icon('hot-beverage', 54), at(-4, 20)),
+    picture('laptop', icon('laptop', 76), at(0, -400)),
+    nameTag,
+    seat,
+    role,
+    mask,
+    silence,
+    dragLayer,
+    guide,
+    group('bubbles', {}, bubble),
+  ],
+  props: { seat, nameTag, role, boss, mask, guide, bubble, silence, night },
+});

@@ -1,0 +1,163 @@
+import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
+import { icon } from '../../art/icon';
+import { stinkMark } from '../../art/marks';
+import { lighter, shaded } from '../../art/palette';
+import { person } from '../../art/people';
+import { hung, PLACE, room, stood } from '../../art/places';
+import { stove } from '../../art/things/kitchen';
+import { window } from '../../art/things/wall';
+import type { Picture } from '../../engine';
+import type { ItemId } from './lines';
+
+const COBALT = '#2f5fb8';
+const CREAM = '#fbf3df';
+
+export const wangMa = person({
+  woman: true,
+  hair: 'parted',
+  belly: true,
+  clothes: 'apron',
+  colour: '#e8a03f',
+  second: '#ffffff',
+  hat: 'headscarf',
+  hatColour: '#d8503f',
+  extras: ['redCheeks', 'wrinkles'],
+});
+export const nana = person({
+  woman: true,
+  hair: 'swept',
+  rearHair: 'longWavy',
+  hairColour: '#a04f2b',
+  clothes: 'cocktail',
+  colour: '#ff6f8f',
+  second: '#ffffff',
+  extras: ['earrings'],
+});
+export const luShao = person({ hair: 'undercut', hairColour: '#d8a53a', clothes: 'tuxedo', colour: '#ffffff', second: '#2b2633' });
+
+/** One painted tile. */
+const tile = (x: number, y: number): string =>
+  moved(
+    x,
+    y,
+    box(2, 2, 56, 56, 3, '#ffffff') +
+      shape('M30 8Q38 22 52 30Q38 38 30 52Q22 38 8 30Q22 22 30 8Z', COBALT) +
+      dot(30, 30, 7, CREAM) +
+      [8, 52].flatMap((a) => [8, 52].map((b) => dot(a, b, 6, lighter(COBALT, 0.4)))).join(''),
+  );
+const row = (y: number): string => Array.from({ length: 12 }, (_, i) => tile(i * 60, y)).join('');
+
+export const kitchen = (): Picture =>
+  room({
+    wall: '#f4ead2',
+    floor: '#8fb0dc',
+    paper: 'tiles',
+    ground: 'tiles',
+    skirting: COBALT,
+    at: [row(400), row(700), row(760), hung(window('day', { frame: COBALT }), 120, 300, 0.9)],
+    furniture: [stood(stove(), -70, 1)],
+  });
+
+/** Where everything that can be cooked lies ready. */
+export const worktop = (): Picture =>
+  drawing(
+    PLACE.width,
+    660,
+    box(0, 0, PLACE.width, 46, 0, COBALT) +
+      box(0, 42, PLACE.width, 258, 0, CREAM) +
+      line('M0 170H720', shaded(CREAM, 0.1), 6) +
+      box(0, 292, PLACE.width, 368, 0, COBALT),
+  );
+
+export const table = (): Picture =>
+  drawing(
+    690,
+    250,
+    line('M50 180V244M640 180V244', '#8f5429', 26) +
+      shape('M46 4H644L688 180H2Z', '#ffffff') +
+      shape('M62 14H628L664 168H26Z', 'none', `stroke="${lighter(COBALT, 0.35)}" stroke-width="6"`) +
+      shape(
+        'M2 180H688V206Q660 226 632 206Q603 226 574 206Q546 226 517 206Q488 226 460 206Q431 226 402 206Q374 226 345 206Q316 226 288 206Q259 226 230 206Q202 226 173 206Q144 226 116 206Q87 226 58 206Q30 226 2 206Z',
+        COBALT,
+      ),
+  );
+export const plate = (): Picture =>
+  drawing(138, 60, oval(69, 33, 68, 26, shaded('#dfe8f5', 0.2)) + oval(69, 28, 68, 26, '#f4f8ff') + oval(69, 27, 50, 17, '#d3e0f2'));
+
+export const cabinetInside = (): Picture => drawing(136, 150, box(0, 0, 136, 150, 10, COBALT) + box(10, 10, 116, 130, 5, shaded(COBALT, 0.5)));
+export const cabinetDoor = (): Picture =>
+  drawing(
+    136,
+    150,
+    box(0, 0, 136, 150, 10, COBALT) +
+      box(8, 8, 57, 134, 6, lighter(COBALT, 0.3)) +
+      box(71, 8, 57, 134, 6, lighter(COBALT, 0.3)) +
+      dot(56, 78, 6, '#ffc83d') +
+      dot(80, 78, 6, '#ffc83d'),
+  );
+
+const jar = (contents: string): Picture =>
+  drawing(
+    76,
+    84,
+    box(12, 2, 52, 16, 5, '#c98a4f') + box(6, 16, 64, 66, 14, '#cfe6f5') + shape('M10 42Q38 34 66 42V66Q66 78 56 78H20Q10 78 10 66Z', contents),
+  );
+const gourd = 'M8 62Q14 20 62 8Q78 4 80 16Q84 54 44 74Q12 84 8 62Z';
+const bitterMelon = (): Picture =>
+  drawing(
+    88,
+    84,
+    shape(gourd, '#5fae4a') +
+      line('M18 62Q28 30 70 18M30 68Q52 58 72 28', '#8fd070', 6, 'stroke-dasharray="1 11"') +
+      line('M76 12L86 4', '#3f7f34', 6),
+  );
+const tofu = (x: number, y: number): string => box(x, y, 30, 26, 5, '#4a4038') + box(x, y, 30, 9, 4, '#6f6254') + dot(x + 15, y + 5, 4, '#d8402c');
+const stinkyTofu = (): Picture =>
+  drawing(88, 84, inset(stinkMark(44), 22, 0) + tofu(2, 54) + tofu(56, 54) + tofu(29, 54) + tofu(16, 32) + tofu(44, 32));
+const capsule = (x: number, y: number, turn: number, colour = '#e8509a'): string =>
+  moved(
+    x,
+    y,
+    box(-17, -8, 34, 16, 8, '#ffffff', 'stroke="#c9c3d8" stroke-width="2"') + shape('M0 -8H9Q17 -8 17 0Q17 8 9 8H0Z', colour),
+    `rotate(${turn})`,
+  );
+const pills = (): Picture =>
+  drawing(76, 84, box(16, 2, 44, 18, 5, '#ffffff') + box(8, 18, 60, 64, 12, '#e8509a') + box(8, 36, 60, 32, 0, '#ffffff') + capsule(38, 52, -20));
+
+/** As they lie ready. */
+export const items: Readonly<Record<ItemId, Picture>> = {
+  iceCream: icon('soft-ice-cream'),
+  lemon: icon('lemon'),
+  bitterMelon: bitterMelon(),
+  salt: jar('#ffffff'),
+  stinkyTofu: stinkyTofu(),
+  sugar: jar('#ffe9b8'),
+  chili: icon('hot-pepper'),
+  dietPill: pills(),
+  shoes: icon('running-shoe'),
+};
+
+/** What stands on a plate; that is in the lower half of the picture. */
+const dish = (shapes: string): Picture => drawing(110, 150, shapes);
+const hill = (colour: string): string =>
+  shape('M8 82Q34 66 46 34Q55 20 64 34Q76 66 102 82Q55 98 8 82Z', colour, `stroke="${shaded(colour, 0.3)}" stroke-width="3"`) +
+  oval(48, 62, 8, 14, '#ffffff', 'opacity=".5"');
+const flag = (colour: string): string => line('M55 30V4', '#8f5429', 4) + shape('M57 4L84 12L57 20Z', colour);
+
+export const dishes: Readonly<Record<Exclude<ItemId, 'shoes'>, Picture>> = {
+  iceCream: dish([-2, 50, 24].map((x, i) => inset(icon('soft-ice-cream', 62), x, i === 2 ? 8 : 28)).join('')),
+  lemon: dish([0, 52, 26].map((x, i) => inset(icon('lemon', 56), x, i === 2 ? 8 : 36)).join('')),
+  bitterMelon: dish([0, 36, 18].map((x, i) => inset(bitterMelon(), x, i === 2 ? 4 : 28, 72)).join('')),
+  salt: dish(hill('#e6edf8') + flag('#2f5fb8')),
+  stinkyTofu: dish(inset(stinkyTofu(), 12, 8, 86)),
+  sugar: dish(hill('#ffe9b8') + flag('#ff6f8f')),
+  chili: dish([0, 46, 22].map((x, i) => inset(icon('hot-pepper', 62), x, i === 2 ? 4 : 28)).join('')),
+  dietPill: dish(
+    capsule(24, 78, 10) +
+      capsule(58, 82, -8, '#3f8ef0') +
+      capsule(88, 76, 20) +
+      capsule(40, 62, -24, '#ffb020') +
+      capsule(74, 62, 14, '#5fbf4c') +
+      capsule(56, 44, -6),
+  ),
+};

@@ -1,0 +1,178 @@
+import { icon } from '../../art/icon';
+import { outlined, picture, text } from '../../art/nodes';
+import { fridge } from '../../art/things/kitchen';
+import { chair } from '../../art/things/seats';
+import { at, Clips, component, type Point } from '../../engine';
+import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
+import { clip } from '../../sound/clip';
+import * as fx from '../../sound/effects';
+import { voicesOf } from '../toolkit/dialogue/DialogLine';
+import { DragSys } from '../toolkit/dialogue/DragSys';
+import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
+import { template } from '../toolkit/frame';
+import { group } from '../toolkit/scene';
+import * as art from './art';
+import { LevelCtrl_327_57 } from './LevelCtrl_327_57';
+import { closingLines, type ItemId, itemLines, openingLine } from './lines';
+
+const hidden = { active: false } as const;
+
+const item = (id: ItemId, place: Point, size = 70) => picture(id, art.items[id].sized(size), place);
+const iceCream = { ...item('iceCream', { x: -296, y: -326 }, 62), place: { x: -296, y: -326, ...hidden } };
+const lemon = item('lemon', { x: -84, y: -304 });
+const bitterMelon = item('bitterMelon', { x: 18, y: -304 });
+const salt = item('salt', { x: 120, y: -304 }, 64);
+const stinkyTofu = item('stinkyTofu', { x: -84, y: -416 });
+const chili = item('chili', { x: 18, y: -416 });
+const dietPill = item('dietPill', { x: 120, y: -416 }, 64);
+const sugar = item('sugar', { x: 270, y: -322 }, 64);
+const shoes = item('shoes', { x: 270, y: -434 }, 84);
+const captions = [
+  ['柠檬', -84, -352],
+  ['苦瓜', 18, -352],
+  ['盐', 120, -352],
+  ['臭豆腐', -84, -464],
+  ['辣椒', 18, -464],
+  ['减肥药', 120, -464],
+  ['鞋', 270, -474],
+] as const;
+
+const SIZE = 290;
+const wangMa = picture(
+  'wangMa',
+  art.wangMa.whole('suspicious', 'handsOnHips').sized(SIZE),
+  at(-244, 120),
+  picture('cry', art.wangMa.whole('crying', 'handsOnHips').sized(SIZE), hidden),
+);
+const nana = picture(
+  'nana',
+  art.nana.whole('bored', 'sitting').sized(SIZE),
+  at(6, 104),
+  picture('angry', art.nana.whole('furious', 'sitting').sized(SIZE), hidden),
+);
+
+const sitting = picture('sitting', art.luShao.whole('smug', 'sitting').sized(SIZE), at(0, -28));
+const standing = picture('standing', art.luShao.whole('furious', 'pointingLeft').sized(SIZE), hidden);
+const kicking = picture(
+  'kicking',
+  art.luShao.whole('furious', { stance: 'stepLeft', left: 'up', right: 'up' }).sized(SIZE),
+  at(0, 0, { angle: -14, ...hidden }),
+);
+const luShao = group(
+  'luShao',
+  at(238, 124),
+  component(Clips, {
+    clips: [
+      {
+        name: 'stand',
+        length: 0.5,
+        tracks: [
+          { node: sitting, key: 'active', values: [0, 0] },
+          { node: standing, key: 'active', values: [1, 1] },
+          { key: 'y', values: [-28, 18, 0] },
+        ],
+      },
+      {
+        name: 'kick',
+        length: 0.4,
+        tracks: [
+          { node: standing, key: 'active', values: [0, 0] },
+          { node: kicking, key: 'active', values: [1, 1] },
+          { key: 'x', values: [0, -24, 0] },
+        ],
+      },
+    ],
+  }),
+  sitting,
+  standing,
+  kicking,
+);
+
+const table = picture(
+  'table',
+  art.table(),
+  at(0, -96),
+  [73, -6].flatMap((y, i) =>
+    [-1.5, -0.5, 0.5, 1.5].map((k, j) =>
+      picture(`plate${i * 4 + j}`, art.plate(), at(k * (i ? 160 : 150), y), picture('leaf', icon('leafy-green', 46), at(0, 12))),
+    ),
+  ),
+);
+const foods = group(
+  'foods',
+  hidden,
+  Object.entries(art.dishes).map(([id, dish]) => picture(id, dish)),
+);
+
+const scale = 0.76;
+const fridgeDoor = picture('fridgeDoor', fridge(true), at(-280 + 70 * scale, -366, { scale, opacity: 0 }));
+const cabinetDoor = picture('cabinetDoor', art.cabinetDoor(), at(270, -322));
+
+const dragLayer = group('dragLayer', {});
+
+export default template('327_lv_57', LevelCtrl_327_57, {
+  sounds: [
+    ...voicesOf([openingLine, ...Object.values(itemLines), ...Object.values(closingLines)]),
+    clip('300_ef_release', fx.click()),
+    clip('300_ef_open_cabinet', fx.cupboard()),
+    clip('300_ef_findS_2', fx.dishes()),
+    clip('300_ef_error', fx.wrong()),
+  ],
+  nodes: [
+    component(DragSys, { dragLayer }),
+    component(DialogSys),
+    picture('kitchen', art.kitchen()),
+    picture('chair0', chair('#d99a5f'), at(6, 0, { scale: 1.2 })),
+    picture('chair1', chair('#d99a5f'), at(238, 0, { scale: 1.2 })),
+    nana,
+    luShao,
+    wangMa,
+    picture('cat', icon('cat', 92), at(-112, -140)),
+    table,
+    picture('worktop', art.worktop(), at(0, -552)),
+    outlined('tip', '把食材拖进盘子，一盘一样', 26, at(20, -244)),
+    picture('fridge', fridge(), at(-280, -366, { scale })),
+    fridgeDoor,
+    picture('cabinet', art.cabinetInside(), at(270, -322)),
+    outlined('caption', '白糖', 22, at(270, -374)),
+    captions.map(([words, x, y]) => text('caption', words, 24, at(x, y))),
+    iceCream,
+    sugar,
+    cabinetDoor,
+    lemon,
+    bitterMelon,
+    salt,
+    stinkyTofu,
+    chili,
+    dietPill,
+    shoes,
+    foods,
+    dragLayer,
+    group(
+      'bubbles',
+      {},
+      dialogBubble(0, at(-240, 292, { width: 230 })),
+      dialogBubble(1, at(238, 258, { width: 230 })),
+      dialogBubble(2, at(6, 266, { width: 230 })),
+      dialogBubble(3, at(238, 292, { width: 230 })),
+    ),
+  ],
+  props: {
+    iceCream,
+    lemon,
+    bitterMelon,
+    salt,
+    stinkyTofu,
+    sugar,
+    chili,
+    dietPill,
+    shoes,
+    fridgeDoor,
+    cabinetDoor,
+    table,
+    foods,
+    nana,
+    wangMa,
+    luShao,
+  },
+});

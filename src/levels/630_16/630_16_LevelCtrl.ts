@@ -1,0 +1,292 @@
+import { Clips, type Node, stopTweens, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch, tween } from '../../engine';
+import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
+import type { DialogLine } from '../toolkit/dialogue/DialogLine';
+import { drag, errAnim } from '../toolkit/drag';
+import { breaction, Nodefadeanim, showSplash } from '../toolkit/motion';
+import { choose, clickdragitemEvent } from '../toolkit/taps';
+import { caughtLine, type DropZone, escapeLine, type Item, type ItemKey, itemTable } from './lines';
+
+/** The villain turns away every so many seconds, and round again after so many of them. */
+const PERIOD = 7;
+const AWAY = 5;
+const [LOOKS_AWAY, WATCHES] = [0, 1];
+
+/** So far the window has to be pushed. */
+const OPENS = 50;
+
+/** A girl's way out of a room, while her mother turns her head from time to time: then nobody may move a thing. */
+export class LevelCtrl_630_16 extends DialogCtrl {
+  /** What can be dragged, by the keys of `itemTable`. */
+  items!: Node;
+  /** Where it belongs, named as there. */
+  props!: readonly Node[];
+  villian!: Node;
+  main!: Node;
+  /** Closed, and open. */
+  fridge!: Node;
+  window!: Node;
+  /** The rule note: open, and folded. */
+  pamphlet!: Node;
+  button!: Node;
+  success!: Node;
+  failure!: Node;
+  InputBlocker!: Node;
+
+  private _isVillianLooking = false;
+  private _isWindowOpen = false;
+  /** Fridge or window are being opened. */
+  private _isOpening = false;
+  private _hungryBirds: readonly Node[] = [];
+  private _isOver = false;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this._hungryBirds = this._zone('birds').children;
+    for (const [key, { interactableAtStart }] of Object.entries<Item>(itemTable)) if (interactableAtStart) this._initialiseItemEvent(key as ItemKey);
+    clickdragitemEvent(this, this.fridge, () => void this._openFridge());
+    for (const look of this.pamphlet.children) look.on(TOUCH_END, this._togglePamphlet, this);
+    for (const each of [this.main, this.villian, this.items.get('lighter'), this._zone('chains'), this._zone('tape'), ...this._hungryBirds])
+      breaction(each);
+  }
+
+  protected override start(): void {
+    this.gudiemove();
+    this.schedule(this._villianBehaviour, PERIOD);
+    this.playsound('lv630_16_wy');
+  }
+
+  // --- she watches -----------------------------------------------------------------------------------------------------
+
+  private _villianBehaviour(): void {
+    this._look(LOOKS_AWAY);
+    this.scheduleOnce(this._stir, AWAY - 1);
+    this.scheduleOnce(this._watch, AWAY);
+  }
+
+  /** Whoever keeps an eye on her sees it coming. */
+  private _stir(): void {
+    this.playsound('630_16_creak', true);
+    tween(this.villian.get('head'))
+      .by(0.1, { angle: 5 })
+      .by(0.2, { angle: -10 })
+      .by(0.2, { angle: 10 })
+      .by(0.2, { angle: -10 })
+      .by(0.1, { angle: 5 })
+      .start();
+  }
+
+  private _watch(): void {
+    this._look(WATCHES);
+  }
+
+  private _look(look: number): void {
+    this.shownode(this.villian.get('head'), look);
+    this._isVillianLooking = look === WATCHES;
+  }
+
+  protected override update(): void {
+    if (this._isVillianLooking && (this.isTouching || this._isOpening)) void this._GameEnd(false);
+  }
+
+  private _stopWatching(): void {
+    for (const step of [this._villianBehaviour, this._stir, this._watch]) this.unschedule(step);
+    this._isVillianLooking = false;
+  }
+
+  // --- things and where they belong ------------------------------------------------------------------------------------
+
+  private readonly _uses: Readonly<Record<DropZone, (zone: Node, target: Node, dialog?: DialogLine) => unknown>> = {
+    birds: (_, bird, dialog) => this._feed(bird, dialog),
+    safedoor: (safe) => this._openSafe(safe),
+    chains: (chains) => this._cutChains(chains),
+    scarecrow: (scarecrow) => this._burn(scarecrow),
+    tape: (tape) => this._cutTape(tape),
+    villain: () => this._giveCharm(),
+  };
+
+  private _zone(name: DropZone): Node {
+    return this.props.find((zone) => zone.name === name) as Node;
+  }
+
+  private _initialiseItemEvent(key: ItemKey): void {
+    const { dropZoneName, dialog }: Item = itemTable[key];
+    const item = this.items.get(key);
+    const zone = this._zone(dropZoneName);
+    item.active = true;
+    drag(this, item, {
+      onto: () => (key === 'lighter' && !this._isWindowOpen ? [] : dropZoneName === 'birds' ? zone.children : [zone]),
+      take: (target) => {
+        void this._uses[dropZoneName](zone, target, dialog);
+      },
+      miss: (hand) => errAnim(this, hand, { sound: '630_16_error' }),
+      takenSound: '630_16_success',
+    });
+  }
+
+  /** Where one has eaten already, the next one comes for it. */
+  private _feed(bird: Node, dialog?: DialogLine): void {
+    if (dialog) void this.playDialogs(dialog);
+    const eater = this._hungryBirds.includes(bird) ? bird : this._hungryBirds[0];
+    this._hungryBirds = this._hungryBirds.filter((each) => each !== eater);
+    if (eater) void Nodefadeanim(eater, false);
+  }
+
+  private async _openSafe(safe: Node): Promise<void> {
+    await Nodefadeanim(safe, false);
+    this.shownode(safe, 0);
+    await Nodefadeanim(safe);
+    this._initialiseItemEvent('niaoshi');
+  }
+
+  private async _openFridge(): Promise<void> {
+    const { fridge } = this;
+    this._isOpening = true;
+    await Nodefadeanim(fridge, false);
+    this._isOpening = false;
+    this.shownode(fridge, 1);
+    await Nodefadeanim(fridge);
+    this._initialiseItemEvent('huotuirou');
+  }
+
+  /** Hungry crows tell on her. */
+  private async _cutChains(chains: Node): Promise<void> {
+    if (this._hungryBirds.length > 0) {
+      this.playsound('630_16_crow', true);
+      for (const bird of this._hungryBirds) bird.get('caw').active = true;
+      this._look(WATCHES);
+      await this._GameEnd(false);
+      return;
+    }
+    const pliers = chains.child(0);
+    const clips = chains.getComponent(Clips) as Clips;
+    pliers.active = true;
+    clips.play();
+    const spoken = this.playDialogs(itemTable.pilers.dialog);
+    await this.wait(1);
+    clips.stop();
+    void Nodefadeanim(chains, false);
+    await spoken;
+    pliers.active = false;
+    this._initialiseItemEvent('lighter');
+    this.slideItemEvent(this.window);
+  }
+
+  /** There is nothing that she is fonder of. */
+  private async _burn(scarecrow: Node): Promise<void> {
+    this._stopWatching();
+    void this.playDialogs(itemTable.lighter.dialog);
+    scarecrow.getComponent(Clips)?.play();
+    await Nodefadeanim(this.villian, false);
+    const knife = this.items.get('meigongdao');
+    await Nodefadeanim(knife);
+    this._initialiseItemEvent('meigongdao');
+  }
+
+  private async _cutTape(tape: Node): Promise<void> {
+    const { button } = this;
+    void this.playDialogs(itemTable.meigongdao.dialog);
+    await Nodefadeanim(tape, false);
+    button.active = true;
+    await choose([button]);
+    button.active = false;
+    await this._GameEnd(true, escapeLine);
+  }
+
+  /** She has always wanted one. */
+  private _giveCharm(): Promise<void> {
+    for (const face of [this.villian, this.failure]) face.get('mask').active = true;
+    return this._GameEnd(false, itemTable.fuzhou.dialog);
+  }
+
+  /** It follows the finger upward only. */
+  private slideItemEvent(window: Node): void {
+    const rest = window.position;
+    let finger: number | null = null;
+    let first = 0;
+    let startSlidePos = 0;
+    const heightOf = ({ location }: Touch) => this.node.fromStage(location).y;
+
+    const onStart = (touch: Touch) => {
+      if (!this.isFree || finger !== null) return;
+      finger = touch.finger;
+      first = startSlidePos = heightOf(touch);
+      window.scale = 1.1;
+      this._isOpening = true;
+    };
+    const onMove = (touch: Touch) => {
+      if (touch.finger !== finger) return;
+      const y = heightOf(touch);
+      window.y += Math.max(0, y - startSlidePos);
+      startSlidePos = Math.max(startSlidePos, y);
+    };
+    const onEnd = (touch: Touch) => {
+      if (touch.finger !== finger) return;
+      finger = null;
+      window.scale = 1;
+      this._isOpening = false;
+      if (Math.abs(heightOf(touch) - first) <= OPENS) {
+        window.position = rest;
+        return;
+      }
+      for (const [type, handler] of handlers) window.off(type, handler);
+      void Nodefadeanim(window, false);
+      this._isWindowOpen = true;
+    };
+    const handlers = [
+      [TOUCH_START, onStart],
+      [TOUCH_MOVE, onMove],
+      [TOUCH_END, onEnd],
+      [TOUCH_CANCEL, onEnd],
+    ] as const;
+    for (const [type, handler] of handlers) window.on(type, handler);
+  }
+
+  private async _togglePamphlet(): Promise<void> {
+    const { InputBlocker, pamphlet } = this;
+    const note = pamphlet.child(0);
+    InputBlocker.active = true;
+    this.playsound('630_16_pamphlet', true);
+    stopTweens(note);
+    note.scale = 1;
+    if (note.active) {
+      tween(note).to(0.1, { scale: 1.1 }).to(0.2, { scale: 1 }, { easing: 'quadOut' }).start();
+      await this.wait(0.25);
+      this.shownode(pamphlet, 1);
+    } else {
+      this.shownode(pamphlet, 0);
+      tween(note).to(0.2, { scale: 1.1 }, { easing: 'quadOut' }).to(0.1, { scale: 1 }).start();
+      await this.wait(0.4);
+      breaction(note);
+    }
+    InputBlocker.active = false;
+  }
+
+  // --- the end ---------------------------------------------------------------------------------------------------------
+
+  private async _GameEnd(win: boolean, line: DialogLine = caughtLine): Promise<void> {
+    if (this._isOver) return;
+    this._isOver = true;
+    this.endStory();
+    this._isVillianLooking = false;
+    this.InputBlocker.active = true;
+    this._emptyHand();
+    await showSplash(this, { hold: 0 });
+    (win ? this.success : this.failure).active = true;
+    await this.wait(0.5);
+    await this.playDialogs(line);
+    await this.wait(0.5);
+    if (win) this.onGameSucc();
+    else this.onGameFail();
+  }
+
+  /** What is held goes home. */
+  private _emptyHand(): void {
+    for (const item of this.items.children) if (item.activeInTree && item.opacity === 0) item.active = false;
+  }
+
+  protected override onLost(): void {
+    this._isOver = true;
+    this.success.active = false;
+    this.failure.active = true;
+  }
+}

@@ -1,0 +1,30 @@
+import type { DialogLine } from '../toolkit/dialogue/DialogLine';
+
+const girl = 0;
+const mother = 2;
+
+export type DropZone = 'birds' | 'safedoor' | 'chains' | 'scarecrow' | 'tape' | 'villain';
+
+export interface Item {
+  /** What is said when it has served. */
+  readonly dialog?: DialogLine;
+  readonly dropZoneName: DropZone;
+  /** The others have to be found or freed first. */
+  readonly interactableAtStart?: true;
+}
+
+export const itemTable = {
+  niaoshi: { dropZoneName: 'birds', dialog: { id: girl, str: '慢点吃，别出声', audio: 'lv630_16_1' } },
+  huotuirou: { dropZoneName: 'birds', dialog: { id: girl, str: '吃了肉，嘴要严', audio: 'lv630_16_2' } },
+  meigongdao: { dropZoneName: 'tape', dialog: { id: girl, str: '腿啊腿，靠你了！', audio: 'lv630_16_6' } },
+  dangao: { dropZoneName: 'birds', dialog: { id: girl, str: '嘴甜了，别告状', audio: 'lv630_16_3' }, interactableAtStart: true },
+  pilers: { dropZoneName: 'chains', dialog: { id: girl, str: '小熊，快跑！', audio: 'lv630_16_4' }, interactableAtStart: true },
+  yaoshi: { dropZoneName: 'safedoor', interactableAtStart: true },
+  lighter: { dropZoneName: 'scarecrow', dialog: { id: girl, str: '妈，你的稻草人着了！', audio: 'lv630_16_5' } },
+  fuzhou: { dropZoneName: 'villain', dialog: { id: mother, str: '乖，妈正缺张面膜！', audio: 'lv630_16_7' }, interactableAtStart: true },
+} as const satisfies Record<string, Item>;
+
+export type ItemKey = keyof typeof itemTable;
+
+export const escapeLine: DialogLine = { id: mother, str: '回来！秋裤还没穿！', audio: 'lv630_16_8' };
+export const caughtLine: DialogLine = { id: mother, str: '木头人动了！去写作业！', audio: 'lv630_16_9' };

@@ -1,0 +1,193 @@
+import { icon } from '../../art/icon';
+import { exclamationMark } from '../../art/marks';
+import { outlined, picture } from '../../art/nodes';
+import { safe } from '../../art/things/cupboards';
+import { flames } from '../../art/things/fire';
+import { forever } from '../../art/things/moving';
+import { ruleNote, talisman } from '../../art/things/sundries';
+import { at, Clips, component, node } from '../../engine';
+import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
+import { button as anyButton, Blocker } from '../../script/layer/kit';
+import { clip } from '../../sound/clip';
+import * as fx from '../../sound/effects';
+import { type DialogLine, voicesOf } from '../toolkit/dialogue/DialogLine';
+import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
+import { rulePage } from '../toolkit/families/RuleBook';
+import { template } from '../toolkit/frame';
+import { choice, group } from '../toolkit/scene';
+import { LevelCtrl_630_16 } from './630_16_LevelCtrl';
+import * as art from './art';
+import { caughtLine, escapeLine, type Item, itemTable } from './lines';
+
+const WINDOW = at(-10, 232);
+const MOTHER = at(262, 40);
+
+const crow = (x: number, i: number) =>
+  picture(
+    `crow${i}`,
+    icon('blackbird', 76),
+    at(x, 412),
+    outlined('hungry', '饿', 26, at(34, 14)),
+    outlined('caw', '嘎！', 40, at(0, 0, { active: false, color: 0xffe05c })),
+  );
+const birds = group('birds', {}, [-112, -10, 92].map(crow));
+
+const safedoor = choice(
+  'safedoor',
+  at(-268, 214, { width: 130, height: 130 }),
+  1,
+  picture('open', safe(true).sized(188), at(29, 0)),
+  picture('closed', safe().sized(130)),
+);
+
+const pliersAtWork = picture('pliers', art.pliers(90), at(0, -86, { active: false }));
+const chains = group(
+  'chains',
+  at(-10, 128),
+  component(Clips, {
+    clips: [{ name: '630_16_pilers', length: 1, tracks: [{ node: pliersAtWork, key: 'angle', values: [0, 24, -10, 24, -10, 24, 0] }] }],
+  }),
+  pliersAtWork,
+  picture('bear', art.chained()),
+);
+
+const fire = group('fire', { active: false }, picture('flames', flames().sized(130), at(0, -6), forever(0.4, { scaleY: [1, 1.15, 1] })));
+const scarecrow = picture(
+  'scarecrow',
+  art.scarecrow(),
+  at(20, 206),
+  component(Clips, { clips: [{ name: '630_16_fire', length: 1, tracks: [{ node: fire, key: 'active', values: [1, 1] }] }] }),
+  fire,
+);
+
+const main = picture('main', art.captive, at(-40, -276));
+const tape = picture('tape', art.tape(), at(-40, -420));
+
+const villian = group(
+  'villian',
+  MOTHER,
+  picture('body', art.fromBehind),
+  choice('head', {}, 0, picture('away', art.awayHead), picture('watching', art.watchingHead, {}, picture('mark', exclamationMark(70), at(-58, 178)))),
+  picture('mask', art.mask, { active: false }),
+);
+
+const villain = node('villain', { ...MOTHER, width: 130, height: 320 });
+
+const items = group(
+  'items',
+  {},
+  picture('niaoshi', art.seeds(62), at(-268, 204, { active: false })),
+  picture('huotuirou', icon('meat-on-bone', 74), at(-278, 12, { active: false })),
+  picture('meigongdao', art.cutter(100), at(250, -150, { active: false })),
+  picture('dangao', icon('shortcake', 84), at(232, -262)),
+  picture('pilers', art.pliers(84), at(-300, -236, { angle: 40 })),
+  picture('yaoshi', icon('old-key', 76), at(-286, -396)),
+  picture('lighter', art.gasLighter(56), at(110, -50)),
+  picture('fuzhou', talisman(74), at(146, 170, { angle: 6 })),
+);
+
+const fridge = choice(
+  'fridge',
+  at(-272, 22, { width: 136, height: 256 }),
+  0,
+  picture('closed', art.fridge(false).sized(136)),
+  picture('open', art.fridge(true).sized(242), at(53, 0)),
+);
+
+const pane = picture('window', art.pane(), WINDOW);
+
+const pamphlet = choice(
+  'pamphlet',
+  {},
+  1,
+  group(
+    'open',
+    at(0, 0, { width: 560, height: 660 }),
+    rulePage('家 规', [
+      '妈妈一回头，你就是木头人。东西别拿，门窗别碰。',
+      '乌鸦饿着肚子，最爱告状。喂饱三只，再动钳子。',
+      '铁链断了，窗户往上推。',
+      '稻草人是妈妈的心肝。它着了火，她跑得比谁都快。',
+      '别给妈妈符咒。她当面膜，越敷越精神。',
+    ]),
+    outlined('close', '点一下合上', 30, at(0, -292)),
+  ),
+  picture('folded', ruleNote(84), at(176, -404, { angle: -8 })),
+);
+
+const button = anyButton('button', '快逃！', at(-40, -60, { active: false, scale: 0.8 }), { width: 300 });
+
+const success = group(
+  'success',
+  { active: false },
+  picture('dawn', art.dawn()),
+  picture('mother', art.caring, at(170, -20, { scale: 0.8 }), forever(0.5, { y: [0, 12, 0] })),
+  picture('girl', art.runner, at(-110, -250), forever(0.5, { y: [0, 20, 0], angle: [-3, 3, -3] })),
+  picture('bear', icon('teddy-bear', 130), at(-262, -350), forever(0.5, { y: [20, 0, 20], angle: [6, -6, 6] })),
+  [-290, -190, -60].map((x, i) => picture(`crow${i}`, icon('blackbird', 70), at(x, 60 + (i % 2) * 60), forever(0.8 + i * 0.1, { y: [0, 18, 0] }))),
+);
+
+const failure = group(
+  'failure',
+  { active: false },
+  picture('room', art.nursery(false)),
+  picture('mother', art.strict, at(150, -70, { scale: 1.15 }), forever(1.2, { scaleY: [1, 1.02, 1] })),
+  picture('mask', art.mask, at(150, -70, { active: false, scale: 1.15 })),
+  picture('girl', art.writing, at(-100, -270), forever(0.3, { x: [0, 2, 0] })),
+);
+
+const InputBlocker = node('InputBlocker', { width: 6000, height: 6000, active: false }, component(Blocker));
+
+const spoken: readonly DialogLine[] = [...Object.values<Item>(itemTable).flatMap(({ dialog = [] }) => dialog), escapeLine, caughtLine];
+
+export default template('630_lv_16', LevelCtrl_630_16, {
+  guide: { from: { x: -286, y: -396 }, to: { x: -268, y: 200 }, hint: '她回头时，千万别动手', hintAt: { x: 0, y: -120 } },
+  sounds: [
+    ...voicesOf(spoken),
+    clip('lv630_16_wy', fx.suspense()),
+    clip('630_16_success', fx.found()),
+    clip('630_16_error', fx.wrong()),
+    clip('630_16_creak', fx.door(0.8)),
+    clip('630_16_crow', fx.crow()),
+    clip('630_16_pamphlet', fx.paper()),
+  ],
+  nodes: [
+    component(DialogSys),
+    picture('nursery', art.nursery()),
+    picture('view', art.view(), WINDOW),
+    scarecrow,
+    pane,
+    picture('perch', art.perch(), at(-10, 372)),
+    picture('table', art.table(), at(232, -350)),
+    villian,
+    main,
+    fridge,
+    safedoor,
+    birds,
+    chains,
+    tape,
+    villain,
+    items,
+    outlined('tip', '在场景内找到规则纸条', 28, at(0, -476)),
+    button,
+    pamphlet,
+    success,
+    failure,
+    group('bubbles', {}, dialogBubble(0, at(-40, -158, { width: 300 })), dialogBubble(2, at(150, 130, { width: 270 }))),
+    InputBlocker,
+  ],
+  later: [success, failure],
+  props: {
+    items,
+    props: [safedoor, birds, chains, scarecrow, tape, villain],
+    villian,
+    main,
+    fridge,
+    window: pane,
+    pamphlet,
+    button,
+    success,
+    failure,
+    InputBlocker,
+  },
+});

@@ -1,0 +1,297 @@
+import { aunt, baby, doctor, grandmother, tough, uncle, youngMan } from '../../art/cast';
+import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { icon } from '../../art/icon';
+import { lighter, shaded } from '../../art/palette';
+import { card } from '../../art/panels';
+import { FIGURE, type Person, type PoseName, person } from '../../art/people';
+import { GROUND, HORIZON, hung, PLACE, room, stood } from '../../art/places';
+import { signPost, towerBlock } from '../../art/things/city';
+import { hearth } from '../../art/things/kitchen';
+import { chair } from '../../art/things/seats';
+import { desk } from '../../art/things/tables';
+import type { Picture } from '../../engine';
+
+const { width, height } = PLACE;
+
+const OCHRE = '#dcae5c';
+const TEA = '#9cc274';
+
+// --- the mountains ---------------------------------------------------------------------------------------------------
+
+/** One step of a hill on the left, from its edge down. */
+const terrace = (top: number, reach: number, colour: string): string => {
+  const edge = `M-20 ${top}Q${reach * 0.45} ${top - 34} ${reach} ${top + 46}`;
+  return (
+    shape(`${edge}L${reach + 60} ${GROUND + 60}H-20Z`, colour) +
+    line(edge, lighter(colour, 0.45), 7) +
+    line(`M10 ${top + 22}Q${reach * 0.45} ${top - 6} ${reach * 0.8} ${top + 38}`, shaded(colour, 0.14), 8, 'stroke-dasharray="1 19"')
+  );
+};
+
+const hill = (from: number, steps: number, reach: number): string =>
+  Array.from({ length: steps }, (_, i) => terrace(from + i * 38, reach + i * 9, i % 3 === 1 ? OCHRE : i % 3 ? '#b6c96f' : TEA)).join('');
+
+const mirrored = (shapes: string): string => `<g transform="translate(${width} 0) scale(-1 1)">${shapes}</g>`;
+
+const mist = (y: number, strength: number): string =>
+  oval(150, y, 260, 26, '#ffffff', `opacity="${strength}"`) + oval(560, y + 26, 280, 30, '#ffffff', `opacity="${strength}"`);
+
+/** Far away, between the hills: where she wants to go. */
+const town = [34, 70, 48, 104, 62, 84, 40].map((high, i) => box(292 + i * 20, 770 - high, 17, 130, 3, i % 2 ? '#ffd98a' : '#ffc266')).join('');
+
+const morning =
+  `<defs><linearGradient id="morning" x2="0" y2="1"><stop stop-color="#bfe3df"/><stop offset=".75" stop-color="#fff1cf"/></linearGradient></defs>` +
+  `<rect width="${width}" height="${GROUND}" fill="url(#morning)"/>` +
+  dot(360, 690, 120, '#fff7d6') +
+  dot(360, 690, 84, '#ffe9a0') +
+  shape('M-20 860L70 560L130 610L214 470L330 760L400 800L520 500L590 580L660 450L760 700V900H-20Z', '#a9c9c4') +
+  shape('M-20 900L110 640L240 790L360 850L470 770L610 610L740 820V920H-20Z', '#8fb7a6');
+
+/** Terraces of tea and grain on both sides, and a path that leads to the gap between them. */
+export const mountainside = (): Picture => {
+  const chances = scattered(60, 8);
+  const bushes = Array.from({ length: 30 }, (_, i) => {
+    const down = (chances[i] ?? 0) * 0.9;
+    const y = GROUND + 50 + down * 700;
+    const free = Math.max(0, 330 - (y - GROUND) * 0.7);
+    const x = (chances[i + 30] ?? 0) * free;
+    return dot(i % 2 ? x : width - x, y, 12 + down * 20, i % 3 ? '#7faa55' : '#92bd62');
+  });
+  return drawing(
+    width,
+    height,
+    morning +
+      town +
+      mist(800, 0.5) +
+      hill(650, 8, 250) +
+      mirrored(hill(610, 9, 226)) +
+      mist(880, 0.4) +
+      shape(`M0 ${GROUND - 30}Q360 ${GROUND - 70} ${width} ${GROUND - 30}V${height}H0Z`, '#a8c66f') +
+      bushes.join('') +
+      shape(`M336 ${GROUND - 48}H384L930 ${height}H-210Z`, '#ecd6a4') +
+      line(`M336 ${GROUND - 48}L-210 ${height}M384 ${GROUND - 48}L930 ${height}`, '#cfae6c', 9) +
+      Array.from({ length: 22 }, (_, i) =>
+        oval(360 + ((chances[i] ?? 0) - 0.5) * (90 + i * 26), GROUND + 16 + i * 33, 5 + i * 0.6, 3 + i * 0.3, '#d9bd82'),
+      ).join(''),
+  );
+};
+
+// --- the girl --------------------------------------------------------------------------------------------------------
+
+const villager = person({
+  woman: true,
+  hair: 'parted',
+  rearHair: 'plaits',
+  skin: '#f3c39c',
+  clothes: 'rags',
+  colour: '#b07a58',
+  second: '#7f9a86',
+  bag: ['backBasket', '#c98a4f'],
+});
+const inJacket = villager.with({ clothes: 'padded', colour: '#e0503f', second: '#3f6f62' });
+const graduate = villager.with({ bag: null, clothes: 'costume', colour: '#2f8f83', second: '#2b3a48' });
+
+/** Without the head, which has looks of its own. */
+const dressed = (who: Person, pose: PoseName = 'standing'): Picture =>
+  drawing(FIGURE.width, FIGURE.height, inset(who.body(pose), 0, 0) + inset(who.arms(pose), 0, 0));
+
+export const dirtyClothes = dressed(villager);
+export const jacket = dressed(inJacket);
+/** Over whatever she wears. */
+export const skirt = villager.with({ bottom: ['tutu', '#ff9fc4'] }).piece('bottom', 'standing') as Picture;
+export const workClothes = dressed(graduate);
+export const tiaoqilai = dressed(graduate, 'cheering');
+
+/** Under somebody who has jumped. */
+export const dust = (): Picture =>
+  drawing(
+    200,
+    70,
+    [24, 56, 100, 144, 176].map((x, i) => dot(x, 44 - (i % 2) * 10, 22 - Math.abs(i - 2) * 3, '#fff6dc', 'opacity=".9"')).join('') +
+      line('M70 8V-4M100 4V-8M130 8V-4', '#ffffff', 6),
+  );
+
+const smudges =
+  oval(92, 172, 13, 6, '#8a6a4a', 'opacity=".5"') + oval(162, 178, 10, 5, '#8a6a4a', 'opacity=".5"') + dot(136, 112, 6, '#8a6a4a', 'opacity=".4"');
+export const dirtyHead = drawing(FIGURE.width, FIGURE.height, inset(villager.head('sad'), 0, 0) + smudges);
+export const heiyanquan = drawing(
+  FIGURE.width,
+  FIGURE.height,
+  [103, 157].map((x) => oval(x, 162, 20, 9, '#4a3a6b', 'opacity=".6"') + line(`M${x - 13} 168Q${x} 176 ${x + 13} 168`, '#4a3a6b', 3)).join(''),
+);
+/** With what the wind has left in it. */
+export const zangluan = drawing(
+  FIGURE.width,
+  FIGURE.height,
+  inset(villager.with({ hair: 'shock' }).piece('hair', 'standing') as Picture, 0, 0) +
+    inset(icon('fallen-leaf'), 62, 20, 44) +
+    inset(icon('herb'), 150, 8, 40),
+);
+export const goodHead = villager.with({ extras: ['redCheeks'] }).head('delighted');
+
+// --- the cards -------------------------------------------------------------------------------------------------------
+
+const CARD = { width: 206, height: 236 } as const;
+
+export const board = (): Picture => card(CARD.width, CARD.height, '#fffbee', '#d9a650');
+
+/** Falls from a card on the place where she has to stand. */
+export const light = (): Picture =>
+  drawing(
+    220,
+    470,
+    shape('M52 0H168L206 440Q110 476 14 440Z', '#fff6b8', 'opacity=".38"') +
+      oval(110, 440, 104, 24, '#fff3a0', 'opacity=".6"') +
+      oval(110, 440, 104, 24, 'none', 'stroke="#ffffff" stroke-width="6"'),
+  );
+
+const hoe = (): Picture =>
+  drawing(
+    128,
+    128,
+    line('M30 116L92 22', '#b9743f', 11) + shape('M76 10L118 34Q112 60 92 66L70 26Z', '#8b93a7') + line('M112 40Q108 54 94 61', '#d5dae4', 5),
+  );
+
+const bun = (): Picture =>
+  drawing(
+    128,
+    128,
+    oval(64, 100, 60, 16, '#d9a650') +
+      shape('M10 92Q8 34 64 32Q120 34 118 92Q64 112 10 92Z', '#fffdf6') +
+      shape('M118 92Q120 52 96 40Q104 84 40 100Q84 106 118 92Z', '#ece2cf') +
+      line('M46 20q-8 -8 0 -16M64 20q-8 -8 0 -16M82 20q-8 -8 0 -16', '#c9d3d8', 5),
+  );
+
+const handsome = youngMan.with({ hair: 'slick', clothes: 'suit', colour: '#8e6fd0', second: '#ffd36e', extras: ['sunglasses'] });
+const strong = tough.with({ colour: '#e8603c' });
+
+/** Clothes alone, without the air around them. */
+const garment = (piece: Picture | null): Picture => drawing(150, 150, piece ? inset(piece, -55, -196) : '');
+
+export const shown = {
+  ys: doctor.bust('happy'),
+  nainai: grandmother.bust('calm'),
+  jacket: garment(inJacket.piece('clothes', 'standing')),
+  skirt: garment(skirt),
+  mantou: bun(),
+  dangao: icon('shortcake'),
+  school: icon('school'),
+  hoe: hoe(),
+  books: icon('books'),
+  newPhone: icon('mobile-phone'),
+  cbd: icon('office-building'),
+  daluosi: icon('nut-and-bolt'),
+  money: icon('money-with-wings'),
+  phone: icon('no-mobile-phones'),
+  xiaoshuai: handsome.bust('smug'),
+  dazhuang: strong.bust('happy'),
+} as const;
+
+// --- the endings -----------------------------------------------------------------------------------------------------
+
+const papers = ['#ffffff', '#fff1c9', '#d6ecf5', '#ffffff', '#ffd9c9'] as const;
+
+/** Files that want to be read, piled up to a peak. */
+export const fileMountain = (sheets: number): Picture => {
+  const chances = scattered(sheets, 5);
+  const top = 56;
+  return drawing(
+    300,
+    top + sheets * 11 + 6,
+    line(`M150 ${top + 4}V4`, '#8b5a33', 5) +
+      shape('M150 4L192 18L150 32Z', '#e8503f') +
+      chances
+        .map((chance, i) => {
+          const wide = 60 + (i / sheets) * 210;
+          return box(150 - wide / 2 + (chance - 0.5) * 22, top + i * 11, wide, 13, 3, papers[i % 5] as string, 'stroke="#b9c3c0" stroke-width="2"');
+        })
+        .join(''),
+  );
+};
+
+/** High above the town; the mountains are small from here. */
+export const office = (): Picture =>
+  room({
+    wall: '#d5ebe2',
+    floor: '#d9b98a',
+    at: [
+      box(30, 440, 660, 420, 12, '#ffffff') +
+        box(46, 456, 628, 388, 4, '#bfe6f7') +
+        shape('M46 760L150 640L230 720L330 610L440 740L560 650L674 770V844H46Z', '#9cc9a8') +
+        ['#f0c98a', '#8fb8d8', '#e8a88a', '#a8c8b8', '#d8c5e8']
+          .map((colour, i) => inset(towerBlock(colour, 96, 190), 60 + i * 124, 700 - (i % 2) * 30, 96, 174))
+          .join('') +
+        box(46, 844, 628, 20, 0, '#ffffff') +
+        line('M254 456V844M466 456V844', '#ffffff', 14),
+    ],
+  });
+
+export const boss = graduate.with({ rearHair: 'ponytail', extras: ['glasses'] }).whole('happy', 'cheering');
+export const bossDesk = desk('#a8603c');
+/** They have come a long way to see it, and not with empty hands. */
+export const father = uncle
+  .with({ hat: 'straw', hatColour: '#e8c878', clothes: 'shirt', colour: '#8fa9b8', second: '#4f6f62' })
+  .whole('delighted', 'holding', icon('rooster', 92));
+export const mother = aunt.with({ hat: 'headscarf', hatColour: '#e8707f', colour: '#d98a4a' }).whole('happy', 'gasping');
+
+/** Eighteen bends, and all of them lead home. */
+export const bends = (): Picture => {
+  const way =
+    'M372 806Q470 826 420 850Q250 872 260 900Q290 934 480 946Q610 966 560 1004Q500 1040 250 1042Q90 1056 120 1112Q160 1170 420 1180Q640 1200 600 1290Q540 1400 300 1420L200 1720';
+  return drawing(
+    width,
+    height,
+    morning +
+      hill(640, 8, 270) +
+      mirrored(hill(600, 9, 240)) +
+      shape(`M0 830Q360 780 ${width} 830V${height}H0Z`, '#a8c66f') +
+      [900, 990, 1090, 1220].map((y, i) => line(`M0 ${y}Q360 ${y - 40} ${width} ${y}`, i % 2 ? OCHRE : '#8db35e', 16 + i * 5)).join('') +
+      line(way, '#c9a866', 62) +
+      line(way, '#f0dcac', 50) +
+      stood(signPost(), 262, 0.9, -70),
+  );
+};
+export const returned = villager.whole('dizzy', { left: 'up', right: 'hip' }, hoe().sized(150));
+export const ox = icon('ox', 190);
+
+/** The smoke goes up, and she stays. */
+export const kitchen = (): Picture =>
+  room({
+    wall: '#d9b27a',
+    floor: '#a8754a',
+    paper: 'bricks',
+    ground: 'plain',
+    skirting: '#b98a58',
+    at: [hung(towerView(), -190, 240)],
+    furniture: [stood(hearth(), 180, 1.25, HORIZON - 20)],
+  });
+
+/** The town as it hangs on her wall. */
+function towerView(): Picture {
+  return drawing(
+    200,
+    150,
+    box(0, 0, 200, 150, 6, '#8f5a33') + box(12, 12, 176, 126, 2, '#fff1cf') + moved(-262, -640, town) + box(12, 126, 176, 12, 0, '#a8c66f'),
+  );
+}
+
+const cook = villager.with({ bag: null, clothes: 'apron', colour: '#d9855a', second: '#f6e3c0', extras: ['darkRings'] });
+/** Soon there will be three. */
+export const daduziu = drawing(
+  FIGURE.width,
+  FIGURE.height,
+  inset(cook.whole('sad', 'offering', icon('cooking', 96)), 0, 0) +
+    oval(128, 268, 38, 33, '#d9855a') +
+    line('M104 286Q128 304 154 284', shaded('#d9855a'), 5),
+);
+export const husband = drawing(
+  FIGURE.width,
+  FIGURE.height,
+  inset(chair(), 54, 200, 150) +
+    inset(
+      handsome.with({ clothes: 'vest', colour: '#ffffff', belly: true, extras: ['sunglasses'] }).whole('bored', 'sitting', icon('mobile-phone', 60)),
+      0,
+      0,
+    ),
+);
+export const child = baby.whole('crying', 'cheering');

@@ -1,0 +1,37 @@
+import type { Line } from '../toolkit/lines';
+
+export const OPENING = 0;
+export const SUCCESS = 1;
+export const SUITED = 2;
+export const STAYED = 3;
+export const lines: readonly Line[] = [
+  { id: 0, Text: '山那边有什么？我想去看看！', clip: '652_1' },
+  { id: 1, Text: '翻过大山，又见文件山！', clip: '652_2' },
+  { id: 2, Text: '说好的远方，就是这灶台？', clip: '652_3' },
+  { id: 3, Text: '山路十八弯，我又弯回来了', clip: '652_4' },
+];
+
+/** What each stage of her life asks. */
+export const questions = [
+  '烧得头发都打结了，找谁？',
+  '山里下雪了，穿哪件？',
+  '饿出黑眼圈了，啥最顶饱？',
+  '天亮了，今天去哪儿？',
+  '奖学金到手，买点啥？',
+  '毕业了，去哪儿上班？',
+  '妈妈来电话了，怎么办？',
+  '选小帅，选大壮，还是跳过？',
+] as const;
+
+/** What becomes of her under each card, by its name. */
+export const fates: readonly Readonly<Record<string, string>>[] = [
+  { ys: '退烧了，头发也顺了', nainai: '奶奶：多喝热水' },
+  { jacket: '暖和！像揣了只羊', skirt: '美丽冻人' },
+  { mantou: '顶饱！能翻两座山', dangao: '两口没了，更饿了' },
+  { study: '会写自己名字啦', hoe: '锄禾日当午' },
+  { study: '刷题刷到发光', newPhone: '刷到凌晨三点' },
+  { cbd: '有工位啦！', daluosi: '下班了，手还在拧' },
+  { money: '妈妈：够买头牛了', phone: '妈妈：白养了' },
+];
+export const MISSED = '发个呆，错过了';
+export const SKIPPED = '跳过去啦！';

@@ -1,0 +1,273 @@
+import {
+  contains,
+  Label,
+  type Node,
+  type Point,
+  stopTweens,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  TOUCH_MOVE,
+  TOUCH_START,
+  type Touch,
+  tween,
+} from '../../engine';
+import { LevelCtrl } from '../toolkit/LevelCtrl';
+import { jellyCurveanim, Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
+import { fates, MISSED, OPENING, questions, SKIPPED, STAYED, SUCCESS, SUITED } from './lines';
+
+interface Stage {
+  /** The card to take. */
+  readonly right: string;
+  /** What it makes of her, and what the other one does. */
+  readonly gains?: () => unknown;
+  readonly harms?: () => unknown;
+}
+
+/** So far up, a stroke is a jump. */
+const minUpwardDistance = 50;
+/** Marks her way back to where she stood. */
+const BACK = 'back';
+/** Where a finger can take her. */
+const [LEFT, RIGHT] = [-270, 280];
+
+/** A girl's way out of the mountains: at each stage two cards come near, and she takes the one under which she is held. */
+export class lv652_levelCtrl extends LevelCtrl {
+  /** Her children "body" and "head" hold her looks. */
+  playerNode!: Node;
+  /** What the stage asks. */
+  clueNode!: Node;
+  /** One for each stage, with two holders; in each of these lies a card. */
+  parts!: readonly Node[];
+  /** Says above her what a card has brought. */
+  fate!: Node;
+  stageNode!: Node;
+  gameSuccessNode!: Node;
+  gameFail1Node!: Node;
+  gameFail2Node!: Node;
+  guideNode!: Node;
+
+  private orign!: Point;
+  private isMove = true;
+  /** The finger that holds her, and where it went down. */
+  private holder: number | null = null;
+  private lastPos: Point = { x: 0, y: 0 };
+  /** Heights of the finger since it is above that place. */
+  private upwardPositions: number[] = [];
+  private isDragUp = false;
+  /** She may jump. */
+  private jumpFlag = false;
+  /** No wrong choice yet. */
+  private gameStatus = true;
+
+  private readonly stages: readonly Stage[] = [
+    { right: 'ys', gains: () => Nodefadeanim(this.playerNode.get('head/dirtyHead/zangluan'), false) },
+    { right: 'jacket', gains: () => this.wear('jacket'), harms: () => this.putOn('body/skirt') },
+    { right: 'mantou', gains: () => Nodefadeanim(this.playerNode.get('head/dirtyHead/heiyanquan'), false) },
+    { right: 'study', gains: () => this.washFace() },
+    { right: 'study', harms: () => this.putOn('head/heiyanquan2') },
+    { right: 'cbd' },
+    { right: 'money' },
+  ];
+
+  protected override async start(): Promise<void> {
+    this.playerTween(this.playerNode);
+    this.orign = this.playerNode.position;
+    await this.playDialog(OPENING);
+    this.registerEvent();
+    this.guideOpen();
+    await this.gameStart2();
+  }
+
+  private async gameStart2(): Promise<void> {
+    for (const i of this.stages.keys()) await this.playStage(i);
+    await this.playLastStage();
+  }
+
+  private async playStage(i: number): Promise<void> {
+    const part = this.parts[i] as Node;
+    void playanim(part, 'far');
+    if (i > 0) part.opacity = 255;
+    await this.playClueLogs(i);
+    if (i === 0) await Nodefadeanim(part);
+    await this.waitForAnimationFinish(part);
+    this.guideClose();
+    await this.takeCard(i, this.targetCheck(part));
+    if (this.stages[i]?.right === 'cbd') await this.wear('workClothes');
+    part.active = false;
+    void this.comeBack(1, this.orign);
+    await this.wait(0.5);
+  }
+
+  private async takeCard(i: number, card: string | null): Promise<void> {
+    const { right, gains, harms } = this.stages[i] as Stage;
+    const isRight = card === right;
+    this.playsound(isRight ? '652_5' : '652_err', true);
+    this.tellFate(isRight, card ? (fates[i]?.[card] ?? '') : MISSED);
+    if (isRight) await gains?.();
+    else {
+      this.gameStatus = false;
+      if (card) await harms?.();
+    }
+  }
+
+  private async playLastStage(): Promise<void> {
+    const part = this.parts.at(-1) as Node;
+    void playanim(part, 'far');
+    part.opacity = 255;
+    await this.playClueLogs(this.stages.length);
+    this.jumpFlag = true;
+    this.isDragUp = false;
+    this.upwardPositions = [];
+    await this.waitForAnimationFinish(part);
+    if (this.jumpFlag) {
+      this.jumpFlag = false;
+      await (this.targetCheck(part) ? this.gameFail2() : this.gameFail1());
+      return;
+    }
+    showOnly(this.playerNode.get('body'), 'workClothes');
+    await this.playerJumpTween(-60);
+    this.tellFate(true, SKIPPED);
+    await jellyCurveanim(this.playerNode);
+    await this.wait(1);
+    await (this.gameStatus ? this.gameSuccess() : this.gameFail1());
+  }
+
+  /** The cards come near, and are gone. */
+  private async waitForAnimationFinish(part: Node): Promise<void> {
+    await playanim(part, 'near');
+    await jellyCurveanim(part);
+    await tween(part).to(0.2, { opacity: 0 }).run();
+  }
+
+  /** The card whose place on the ground she stands on. */
+  private targetCheck(part: Node): string | null {
+    const holder = part.children.find((each) => contains(this.playerNode.stageBox(), each.toStage()));
+    return holder?.child(0).name ?? null;
+  }
+
+  private async playClueLogs(i: number): Promise<void> {
+    const question = questions[i] as string;
+    this.clueNode.active = true;
+    (this.clueNode.getComponentInChildren(Label) as Label).text = question;
+    await this.wait(this.pace * question.length);
+  }
+
+  private async gameSuccess(): Promise<void> {
+    this.stageNode.active = false;
+    this.gameSuccessNode.active = true;
+    await this.playDialog(SUCCESS);
+    this.onGameSucc();
+  }
+
+  private gameFail1(): Promise<void> {
+    return this.fail(this.gameFail1Node, 'girl', STAYED);
+  }
+
+  private gameFail2(): Promise<void> {
+    return this.fail(this.gameFail2Node, 'daduziu', SUITED);
+  }
+
+  private async fail(scene: Node, figure: string, line: number): Promise<void> {
+    await Nodefadeanim(this.stageNode, false);
+    await Nodefadeanim(scene);
+    this.playerTween(scene.get(figure));
+    await this.playDialog(line);
+    this.onGameFail();
+  }
+
+  protected override onLost(): void {
+    if (this.gameFail2Node.active) return;
+    this.stageNode.active = false;
+    this.gameSuccessNode.active = false;
+    this.gameFail1Node.active = true;
+  }
+
+  // --- her looks -------------------------------------------------------------------------------------------------------
+
+  private wear(clothes: string): Promise<void> {
+    showOnly(this.playerNode.get('body'), clothes);
+    return jellyCurveanim(this.playerNode);
+  }
+
+  /** Over what she wears already. */
+  private putOn(piece: string): Promise<void> {
+    this.playerNode.get(piece).active = true;
+    return jellyCurveanim(this.playerNode);
+  }
+
+  private washFace(): Promise<void> {
+    showOnly(this.playerNode.get('head'), 'goodHead');
+    return jellyCurveanim(this.playerNode);
+  }
+
+  private tellFate(isGood: boolean, words: string): void {
+    const { fate } = this;
+    this.shownode(fate.get('mark'), isGood ? 0 : 1);
+    (fate.get('words').getComponent(Label) as Label).text = words;
+    fate.x = this.playerNode.x;
+    tween(fate).set({ opacity: 255, scale: 0 }).to(0.3, { scale: 1 }, { easing: 'backOut' }).wait(1.6).to(0.3, { opacity: 0 }).start();
+  }
+
+  private playerTween(node: Node): void {
+    tween(node).to(0.9, { scaleY: 1.04 }).to(0.9, { scaleY: 1 }).forever().start();
+  }
+
+  // --- the finger that holds her ---------------------------------------------------------------------------------------
+
+  private registerEvent(): void {
+    this.playerNode.on(TOUCH_START, this.playerStartEvent, this);
+    this.playerNode.on(TOUCH_MOVE, this.playerMoveEvent, this);
+    this.playerNode.on(TOUCH_END, this.playerEndEvent, this);
+    this.playerNode.on(TOUCH_CANCEL, this.playerEndEvent, this);
+  }
+
+  private playerStartEvent({ finger, location }: Touch): void {
+    if (this.holder !== null) return;
+    this.holder = finger;
+    this.guideClose();
+    if (!this.isMove) return;
+    this.lastPos = this.node.fromStage(location);
+    this.playerNode.x = this.lastPos.x;
+  }
+
+  private playerMoveEvent({ finger, location }: Touch): void {
+    if (finger !== this.holder || !this.isMove) return;
+    const { x, y } = this.node.fromStage(location);
+    if (x <= LEFT || x >= RIGHT) return;
+    if (y > this.lastPos.y) this.upwardPositions.push(y);
+    else this.upwardPositions = [];
+    if (y - (this.upwardPositions[0] ?? y) >= minUpwardDistance) this.isDragUp = true;
+    this.playerNode.x = x;
+  }
+
+  private playerEndEvent({ finger }: Touch): void {
+    if (finger !== this.holder) return;
+    this.holder = null;
+    void this.comeBack(0.1, { x: 0 });
+    if (!this.jumpFlag || !this.isDragUp) return;
+    this.jumpFlag = false;
+    showOnly(this.playerNode.get('body'), 'tiaoqilai');
+    void this.playerJumpTween(78);
+  }
+
+  /** No finger can move her meanwhile. */
+  private async comeBack(seconds: number, to: Partial<Point>): Promise<void> {
+    this.isMove = false;
+    stopTweens(this.playerNode, BACK);
+    await tween(this.playerNode).tagged(BACK).to(seconds, to, { easing: 'sineInOut' }).run();
+    this.isMove = true;
+  }
+
+  private playerJumpTween(y: number): Promise<void> {
+    return tween(this.playerNode).by(0.5, { y }).run();
+  }
+
+  private guideOpen(): void {
+    this.guideNode.active = true;
+    void playanim(this.guideNode.get('shouzhi'));
+  }
+
+  private guideClose(): void {
+    this.guideNode.active = false;
+  }
+}
