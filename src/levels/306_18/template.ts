@@ -73,11 +73,11 @@ const hoop = picture('hoop', hulaHoop(128), at(-172, -184));
 
 const hamburger = picture('humburg', icon('hamburger', 78), at(222, -232));
 const beef = picture('beef', icon('cut-of-meat', 84), at(306, -230));
-const milkTea = choice('cup', at(-176, -356, { width: 70, height: 100 }), 0, picture('empty', art.cup(false)), picture('full', art.cup(true)));
+const milkTea = choice('cup', at(-176, -332, { width: 70, height: 100 }), 0, picture('empty', art.cup(false)), picture('full', art.cup(true)));
 const milk_tea = picture(
   'milk_tea',
   art.teaUrn().sized(118),
-  at(-290, -318),
+  at(-290, -288),
   text('label', '奶茶', 26, at(0, -66, { color: 0xffffff })),
   node('tap', at(0, -70)),
 );
@@ -176,7 +176,7 @@ const ageShowNode = picture('ageShowNode', counterPlate(150, 66), at(40, 392), n
 
 const iconsNode = iconBar(
   'iconsNode',
-  at(0, -452),
+  at(0, -430),
   [
     [icon('radio'), '收音机'],
     [remoteControl(100), '空调'],
@@ -204,7 +204,7 @@ export default template('306_lv_18', LevelCtrl_306_18, {
     clip('lv306_8_8', fx.wind(2)),
   ],
   bubbles: [at(20, -66, { width: 340 }), at(20, -50, { width: 340 })],
-  guide: { from: { x: -104, y: 200 }, to: { x: 20, y: -200 }, hint: '把东西拖给奶奶', hintAt: { x: 20, y: -386 } },
+  guide: { from: { x: -104, y: 200 }, to: { x: 20, y: -200 }, hint: '把东西拖给奶奶', hintAt: { x: 20, y: -34 } },
   later: [party, black],
   nodes: [sceneItemNode, playerNode, ageShowNode, iconsNode, party, black],
   props: {

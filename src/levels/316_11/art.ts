@@ -6,7 +6,6 @@ import { GROUND } from '../../art/places';
 import { electricFan } from '../../art/things/household';
 import { sofa } from '../../art/things/seats';
 import { table } from '../../art/things/tables';
-import { banknote } from '../../art/things/treasure';
 import { cobweb, crack, television, window } from '../../art/things/wall';
 import { aged } from '../../art/treatments';
 import type { Picture } from '../../engine';
@@ -205,9 +204,6 @@ export const noodles = (): Picture =>
       oval(45, 20, 40, 11, '#fff6e0') +
       line('M22 20q8 -9 16 0t16 0t14 0', '#e8b84a', 5),
   );
-/** Particles are square. */
-export const falling = (): Picture => drawing(100, 100, inset(banknote(100), 0, 25));
-
 /** What the cup had always promised. */
 export const feast = (): Picture =>
   drawing(

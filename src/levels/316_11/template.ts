@@ -3,28 +3,21 @@ import { labelOf, outlined, picture, text } from '../../art/nodes';
 import { counterPlate } from '../../art/panels';
 import { HORIZON } from '../../art/places';
 import { shadow } from '../../art/shapes';
-import { confettiRain } from '../../art/things/moving';
 import { banknote } from '../../art/things/treasure';
-import { at, component, type NodeDef, node, Particles, type Picture, type Place, Polygon, ScrollView, Sprite } from '../../engine';
-import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
+import { at, component, node, Polygon, Sprite } from '../../engine';
 import { AudioConfig_316 } from '../../script/gameLogic/316/config/316_AudioConfig';
 import { DialogSys_316 } from '../../script/gameLogic/316/sys/316_DialogSys';
 import { FloatCount_316 } from '../../script/gameLogic/316/sys/316_FloatCount';
 import { Guide_316 } from '../../script/gameLogic/316/utils/316_Guide';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
+import { moneyRain, needy, panorama, standing } from '../toolkit/families/piles';
 import { template } from '../toolkit/frame';
 import { group } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
 import { LevelCtrl_316_11 } from './316_11_LevelCtrl';
 import * as art from './art';
 import { lines } from './lines';
-
-const standing = (name: string, shown: Picture, ...more: NodeDef[]): NodeDef => picture(name, shown, { anchorY: 0 }, ...more);
-
-/** Something that stands on its place: where drops count for it, how it is, and what a note makes of it. */
-const item = (number: number, place: Place, [width, height]: readonly [number, number], old: NodeDef, rich: NodeDef): NodeDef =>
-  node(`${number}`, place, component(TokenItem, { effectType: 'jellyCurve' }), old, rich, node('rect', { y: height / 2, width, height }));
 
 const wall = node(
   '1',
@@ -35,43 +28,45 @@ const wall = node(
   node('rect', { y: 290, width: art.WIDTH, height: 520 }),
 );
 
-/** What falls on the pile stays there, so the floor leaves it out. */
-const aroundPile = [
-  [-480, 0],
-  [480, 0],
-  [480, -420],
-  [110, -420],
-  [110, -290],
-  [-110, -290],
-  [-110, -420],
-  [-480, -420],
-].map(([x, y]) => ({ x, y })) as { x: number; y: number }[];
+/** The whole floor but the place of the pile: what falls there only goes back. */
+const aroundPile = (
+  [
+    [-480, 0],
+    [480, 0],
+    [480, -420],
+    [110, -420],
+    [110, -290],
+    [-110, -290],
+    [-110, -420],
+    [-480, -420],
+  ] as const
+).map(([x, y]) => ({ x, y }));
 const floor = node(
   '7',
   at(0, HORIZON),
   component(TokenItem, { effectType: 'fill' }),
   picture('old', art.poorFloor(), { anchorY: 1 }),
   picture('rich', art.richFloor(), { anchorY: 1 }),
-  node('rect', at(0, -210, { width: 200, height: 60 }), component(Polygon, { points: aroundPile.map(({ x, y }) => ({ x, y: y + 210 })) })),
+  node('rect', {}, component(Polygon, { points: aroundPile })),
 );
 
-const television = item(2, at(350, -112), [180, 150], standing('old', art.snowyTelevision().sized(180)), standing('rich', art.cinema().sized(250)));
-const sofa = item(3, at(-346, -150), [240, 130], standing('old', art.tornSofa().sized(250)), standing('rich', art.newSofa().sized(260)));
-const fan = item(4, at(190, -130), [100, 160], standing('old', art.oldFan().sized(110)), standing('rich', art.butler().sized(170)));
-const phone = item(5, at(282, -276), [80, 100], standing('old', art.oldPhone()), standing('rich', art.newPhone().sized(84)));
-const noodles = item(6, at(384, -276), [90, 100], standing('old', art.noodles()), standing('rich', art.feast().sized(150)));
-const bicycle = item(8, at(-350, -376), [190, 140], standing('old', art.oldBicycle()), standing('rich', art.sportsCar()));
+const television = needy(2, at(350, -112), [180, 150], standing('old', art.snowyTelevision().sized(180)), standing('rich', art.cinema().sized(250)));
+const sofa = needy(3, at(-346, -150), [240, 130], standing('old', art.tornSofa().sized(250)), standing('rich', art.newSofa().sized(260)));
+const fan = needy(4, at(190, -130), [100, 160], standing('old', art.oldFan().sized(110)), standing('rich', art.butler().sized(170)));
+const phone = needy(5, at(282, -276), [80, 100], standing('old', art.oldPhone()), standing('rich', art.newPhone().sized(84)));
+const noodles = needy(6, at(384, -276), [90, 100], standing('old', art.noodles()), standing('rich', art.feast().sized(150)));
+const bicycle = needy(8, at(-350, -376), [190, 140], standing('old', art.oldBicycle()), standing('rich', art.sportsCar()));
 
 const wifeFace = component(Sprite, { picture: art.wife.head('sad') });
 const husbandFace = component(Sprite, { picture: art.husband.head('bored') });
-const wife = item(
+const wife = needy(
   9,
   at(-92, -336, { scale: 0.74 }),
   [120, 320],
   standing('old', art.patchedBody(art.wife), node('face', { anchorY: 0 }, wifeFace), standing('arms', art.wife.arms('holding'))),
   standing('rich', art.chairwoman()),
 );
-const husband = item(
+const husband = needy(
   10,
   at(84, -336, { scale: 0.74 }),
   [120, 320],
@@ -104,9 +99,8 @@ const guideNode = group(
   ),
 );
 
-const scene = group(
-  'scene',
-  { width: art.WIDTH, height: 1700 },
+const { contents } = panorama(
+  art.WIDTH,
   wall,
   floor,
   sofa,
@@ -125,8 +119,6 @@ const scene = group(
   dialogBubble(0, at(-84, -56, { width: 300 })),
   dialogBubble(1, at(84, -56, { width: 300 })),
 );
-const scrollView = component(ScrollView, { content: scene, horizontal: true, vertical: false, elastic: false });
-const contents = node('contents', { width: 720, height: 1700 }, scrollView, component(ShowTapOnRect), scene);
 
 const counter = text('count', '(0/10)', 32, at(22, 0, { color: 0xffffff }));
 const float = outlined('float', '+1', 46, { color: 0xffd23e, active: false });
@@ -140,17 +132,7 @@ const countPlate = picture(
 );
 const count = component(FloatCount_316, { count: labelOf(counter), tmpNode: float, createPos: { x: 22, y: -30 }, stayTime: 0.9, moveSpeed: 70 });
 
-const rain = component(Particles, {
-  pictures: [art.falling(), icon('coin'), icon('sparkles')],
-  count: 90,
-  interval: 0.04,
-  lifetime: 3,
-  speed: 620,
-  spread: 180,
-  gravity: -1200,
-  size: 80,
-});
-const party = group('party', { active: false }, node('rain', at(0, 620), rain), confettiRain());
+const party = moneyRain(banknote(100));
 
 export default template('316_lv_11', LevelCtrl_316_11, {
   sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines))],

@@ -153,9 +153,6 @@ export const massageChair = (): Picture => throne('#8e4fd0').sized(150);
 export const emptyBowl = (): Picture => inked(riceBowl(96, false));
 export const goldenBowl = (): Picture => drawing(120, 130, inset(icon('poultry-leg', 84), 18, 0) + inset(tinted(riceBowl(120), gold, 0.6), 0, 44));
 
-/** Particles are square. */
-export const falling = (): Picture => drawing(100, 100, inset(ingot(100), 0, 12));
-
 const pair = (shoe: Picture): Picture =>
   drawing(shoe.width * 1.4, shoe.height * 1.15, inset(shoe, 0, 0) + inset(shoe, shoe.width * 0.4, shoe.height * 0.15));
 export const sandals = (): Picture => inked(pair(icon('thong-sandal', 84)));

@@ -2,59 +2,53 @@ import { icon } from '../../art/icon';
 import { sparkleMark } from '../../art/marks';
 import { outlined, picture } from '../../art/nodes';
 import { shadow } from '../../art/shapes';
-import { confettiRain, forever } from '../../art/things/moving';
+import { forever } from '../../art/things/moving';
 import { ingot, ingots } from '../../art/things/treasure';
-import { at, component, type NodeDef, node, Particles, type Picture, type Place, ScrollView, Sprite } from '../../engine';
-import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
+import { at, component, type NodeDef, node, type Picture, type Place, Sprite } from '../../engine';
 import { AudioConfig_316, bgm_316 } from '../../script/gameLogic/316/config/316_AudioConfig';
 import { DialogSys_316 } from '../../script/gameLogic/316/sys/316_DialogSys';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
+import { moneyRain, needy, panorama, standing } from '../toolkit/families/piles';
 import { template } from '../toolkit/frame';
 import { group } from '../toolkit/scene';
-import { TokenItem } from '../toolkit/tokens';
 import { LevelCtrl_316_9 } from './316_9_LevelCtrl';
 import * as art from './art';
 import { lines } from './lines';
 
-/** Something that stands on its place: where drops count for it, how it is in ink, and what an ingot makes of it. */
-const item = (number: number, place: Place, [width, height]: readonly [number, number], old: NodeDef, rich: NodeDef): NodeDef =>
-  node(`${number}`, place, component(TokenItem, { effectType: 'jellyCurve' }), old, rich, node('rect', { y: height / 2, width, height }));
-
-const standing = (name: string, shown: Picture, ...more: NodeDef[]): NodeDef => picture(name, shown, { anchorY: 0 }, ...more);
 const sparkles = (x: number, y: number): NodeDef =>
   picture('sparkles', sparkleMark(54), at(x, y), forever(1.6, { scale: [0.5, 1, 0.5], opacity: [0, 255, 0] }));
 
-const house = item(
+const house = needy(
   1,
   at(-340, 70),
   [270, 260],
   standing('old', art.oldHut()),
   standing('rich', art.villa(), outlined('sign', '黄金屋', 27, at(0, 132))),
 );
-const tree = item(2, at(236, 80), [200, 290], standing('old', art.bareTree()), standing('rich', art.moneyTree(), sparkles(56, 240)));
-const donkey = item(
+const tree = needy(2, at(236, 80), [200, 290], standing('old', art.bareTree()), standing('rich', art.moneyTree(), sparkles(56, 240)));
+const donkey = needy(
   3,
   at(-424, -130),
   [150, 150],
   standing('old', art.inked(icon('donkey', 150))),
   standing('rich', art.steed(), outlined('plate', '宝马', 26, at(34, 88))),
 );
-const boat = item(4, at(425, -60), [200, 120], standing('old', art.sampan()), standing('rich', icon('motor-boat', 200), sparkles(70, 150)));
-const lamp = item(5, at(240, -178), [90, 110], standing('old', art.oilLampInInk()), standing('rich', art.mirrorBall()));
-const chair = item(
+const boat = needy(4, at(425, -60), [200, 120], standing('old', art.sampan()), standing('rich', icon('motor-boat', 200), sparkles(70, 150)));
+const lamp = needy(5, at(240, -178), [90, 110], standing('old', art.oilLampInInk()), standing('rich', art.mirrorBall()));
+const chair = needy(
   6,
   at(-226, -140),
   [120, 160],
   standing('old', art.bambooChair()),
   picture('rich', art.massageChair(), { anchorY: 0 }, forever(0.16, { x: [-2, 2, -2] })),
 );
-const bowl = item(7, at(346, -178), [100, 90], standing('old', art.emptyBowl()), standing('rich', art.goldenBowl()));
-const shoes = item(8, at(-262, -372), [120, 110], standing('old', art.sandals()), standing('rich', art.trainers(), sparkles(50, 90)));
-const kitten = item(9, at(-434, -360), [120, 130], standing('old', art.inked(icon('cat', 104))), standing('rich', art.luckyCat().sized(170)));
+const bowl = needy(7, at(346, -178), [100, 90], standing('old', art.emptyBowl()), standing('rich', art.goldenBowl()));
+const shoes = needy(8, at(-262, -372), [120, 110], standing('old', art.sandals()), standing('rich', art.trainers(), sparkles(50, 90)));
+const kitten = needy(9, at(-434, -360), [120, 130], standing('old', art.inked(icon('cat', 104))), standing('rich', art.luckyCat().sized(170)));
 
 const face = component(Sprite, { picture: art.sadFace() });
-const scholar = item(
+const scholar = needy(
   10,
   at(-52, -330, { scale: 0.74 }),
   [130, 330],
@@ -74,9 +68,8 @@ const landscape = (name: string, place: Place, ink: (shown: Picture) => Picture 
   group(name, place, picture('left', ink(left), at(-art.WIDTH / 4, 0)), picture('right', ink(right), at(art.WIDTH / 4, 0)));
 const colours = landscape('colours', { active: false, opacity: 0 });
 
-const scene = group(
-  'scene',
-  { width: art.WIDTH, height: 1700 },
+const { scrollView, contents } = panorama(
+  art.WIDTH,
   landscape('ink', {}, art.washed),
   colours,
   house,
@@ -95,20 +88,8 @@ const scene = group(
   ingotsNode,
   dialogBubble(0, at(-30, -62, { width: 300 })),
 );
-const scrollView = component(ScrollView, { content: scene, horizontal: true, vertical: false, elastic: false });
-const contents = node('contents', { width: 720, height: 1700 }, scrollView, component(ShowTapOnRect), scene);
 
-const rain = component(Particles, {
-  pictures: [art.falling(), icon('sparkles')],
-  count: 90,
-  interval: 0.04,
-  lifetime: 3,
-  speed: 620,
-  spread: 180,
-  gravity: -1200,
-  size: 66,
-});
-const party = group('party', { active: false }, node('rain', at(0, 620), rain), confettiRain());
+const party = moneyRain(ingot(100));
 
 const music = bgm_316(4);
 
