@@ -1,8 +1,12 @@
-import { Label, type Node } from '../../engine';
+import { gameEvents, Label, type Node } from '../../engine';
 import { FloatCount_316 } from '../../script/gameLogic/316/sys/316_FloatCount';
+import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
 import { PileCtrl } from '../toolkit/families/PileCtrl';
 import { breaction } from '../toolkit/motion';
 import type { TokenItem } from '../toolkit/tokens';
+
+/** The thing that is no thing, and speaks for himself. */
+const HUSBAND = 10;
 
 /** A worn flat under the roof, where a banknote does away with each worry. */
 export class LevelCtrl_316_11 extends PileCtrl {
@@ -31,6 +35,8 @@ export class LevelCtrl_316_11 extends PileCtrl {
   protected override _triggerItem(item: TokenItem): Promise<void> {
     this.guideNode.active = false;
     void this.count.showFloat(1);
+    // One speaks at a time.
+    gameEvents.emit(DialogSys.EventType.HIDE_DIALOG_IMMED, item.id + 1 === HUSBAND ? 0 : 1);
     return super._triggerItem(item);
   }
 
