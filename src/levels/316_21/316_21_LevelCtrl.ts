@@ -173,6 +173,7 @@ export class LevelCtrl_316_21 extends DialogCtrl {
   private async playSuccess(): Promise<void> {
     void playanim(this.end);
     await this.wait(2);
+    this.you.picture = this.moods[3] as Picture;
     await this.playDialogs(closing);
     this.onGameSucc();
   }

@@ -1,10 +1,11 @@
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, inset, line, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
-import { darker, lighter, shaded } from '../../art/palette';
+import { darker, shaded } from '../../art/palette';
 import { FIGURE, type Look, type Mood, type Part, person } from '../../art/people';
 import { hung, room, stood } from '../../art/places';
 import { rug } from '../../art/places/home';
 import { wardrobe as closet } from '../../art/things/cupboards';
+import { dumbbell } from '../../art/things/sundries';
 import { floorLamp, standingMirror, window } from '../../art/things/wall';
 import { alone } from '../../art/worn';
 import type { Picture } from '../../engine';
@@ -23,7 +24,7 @@ const girl = person({
 });
 
 /** How high she stands. */
-export const HEIGHT = 520;
+export const HEIGHT = 570;
 const WIDTH = (HEIGHT * FIGURE.width) / FIGURE.height;
 
 const framed = (...layers: readonly (Picture | null)[]): Picture =>
@@ -96,36 +97,41 @@ export const you = (): Picture[] => [portrait('calm'), portrait('delighted'), po
 
 // --- the gym ----------------------------------------------------------------------------------------------------------------
 
+const poster = (shown: Picture): Picture =>
+  drawing(130, 150, box(0, 0, 130, 150, 10, '#3f4a5c') + box(9, 9, 112, 132, 6, '#f6ffe0') + inset(shown, 15, 22, 100));
+const rack = (): Picture =>
+  drawing(
+    260,
+    170,
+    line('M22 20V166M238 20V166', '#5c6a80', 12) +
+      [40, 104]
+        .map((y) => box(10, y + 34, 240, 12, 6, '#5c6a80') + [20, 96, 172].map((x) => inset(dumbbell(68, darker(LIME, 0.2)), x, y - 22)).join(''))
+        .join(''),
+  );
+
 export const gym = (): Picture =>
   room({
     wall: '#dcf0a8',
-    floor: '#8fa2a8',
+    floor: '#9fb2b0',
     ground: 'tiles',
     paper: 'panels',
-    at: [hung(window('dusk', { frame: '#3f4a5c' }), -220, 250, 1.1), hung(window('dusk', { frame: '#3f4a5c' }), 220, 250, 1.1)],
+    at: [
+      hung(window('dusk', { frame: '#3f4a5c' }), 0, 290, 1),
+      hung(poster(icon('flexed-biceps')), -262, 250),
+      hung(poster(icon('sweat-droplets')), 262, 250),
+    ],
+    furniture: [stood(rack(), 0, 1)],
   });
 
-/** A treadmill from the front: the belt, and the bar before whoever runs on it. */
+/** Treadmills face the player: the belt behind, the bar with the speed before whoever runs. */
 export const belt = (): Picture =>
   drawing(300, 90, shape('M40 0H260L300 76H0Z', '#3f4a5c') + shape('M64 8H236L262 66H38Z', '#2a3240') + box(0, 72, 300, 18, 8, darker(LIME, 0.15)));
-export const handle = (speed: string): Picture =>
+export const handle = (speed: number): Picture =>
   drawing(
     300,
     230,
-    line('M24 220L40 34M276 220L260 34', '#5c6a80', 16) +
-      box(24, 14, 252, 62, 22, '#3f4a5c') +
-      box(92, 22, 116, 44, 10, '#1f2733') +
-      `<g fill="${lighter(LIME, 0.2)}">${speed}</g>`,
+    line('M14 222L34 40M286 222L266 40', '#5c6a80', 16) +
+      box(18, 14, 264, 60, 22, '#3f4a5c') +
+      [0, 1, 2, 3, 4, 5].map((i) => box(88 + i * 22, 54 - i * 5, 15, 9 + i * 5, 3, i < speed ? (speed > 3 ? '#ff5f4a' : LIME) : '#5c6a80')).join(''),
   );
-export const bars = (count: number): string =>
-  [0, 1, 2, 3, 4].map((i) => box(104 + i * 19, 54 - i * 5, 13, 8 + i * 5, 2, i < count ? (count > 3 ? '#ff5f4a' : LIME) : '#46546a')).join('');
-
-export const running = (step: 1 | 2): Picture => girl.with({ clothes: 'vest' }).whole('delighted', `walking${step}`).sized(WIDTH * 0.9);
-export const dying = (): Picture =>
-  drawing(
-    FIGURE.width,
-    FIGURE.height,
-    inset(boy.with({ clothes: 'vest', colour: '#ffffff', second: '#4f9dde', extras: ['redCheeks'] }).whole('sick', 'holding'), 0, 0) +
-      oval(92, 92, 5, 9, '#5cbcff') +
-      oval(176, 100, 5, 9, '#5cbcff'),
-  ).sized(230);
+export const running = (step: 1 | 2): Picture => girl.whole('delighted', `walking${step}`).sized(WIDTH * 0.85);

@@ -2,7 +2,7 @@ import { icon } from '../../art/icon';
 import { labelOf, outlined, picture, text } from '../../art/nodes';
 import { card } from '../../art/panels';
 import type { Look, Part } from '../../art/people';
-import { shadow } from '../../art/shapes';
+import { nameTag, shadow } from '../../art/shapes';
 import { forever } from '../../art/things/moving';
 import { foldingScreen } from '../../art/things/old';
 import { at, Clips, component, type NodeDef, node, type Picture, Sprite } from '../../engine';
@@ -38,7 +38,7 @@ const female = group(
   layer('angry', art.face('furious'), hidden),
   layer('hair', art.worn('hair')),
 );
-const FEET = -290;
+const FEET = -306;
 const role = group(
   'role',
   at(0, FEET, { width: 230, height: art.HEIGHT, anchorY: 0 }),
@@ -48,11 +48,17 @@ const role = group(
 );
 
 const offer = (part: Part, look: Look, caption: string): NodeDef =>
-  picture(part, card(188, 226, '#fffaff', '#c9a4ec'), {}, picture('thing', art.offered(part, look, 138), at(0, 22)), text('caption', caption, 28, at(0, -78)));
+  picture(
+    part,
+    card(188, 226, '#fffaff', '#c9a4ec'),
+    {},
+    picture('thing', art.offered(part, look, 138), at(0, 22)),
+    text('caption', caption, 28, at(0, -78)),
+  );
 const table = group(
   'table',
   {},
-  picture('muban', foldingScreen('#efe2ff'), at(0, FEET + 140, hidden)),
+  picture('muban', foldingScreen('#efe2ff'), at(0, FEET + 116, { ...hidden, scale: 0.78 })),
   choice(
     'left',
     at(-250, -120),
@@ -87,7 +93,12 @@ const answers = [
   button('left', '左 边', at(-70, 0, { scale: 0.64 }), { kind: 'time', width: 350 }),
   button('right', '右 边', at(182, 0, { scale: 0.64 }), { kind: 'hint', width: 350 }),
 ];
-const btn = node('btn', at(0, -418, hidden), component(Clips, { clips: [{ name: 'enter', length: 0.3, tracks: [{ key: 'y', values: [-300, 0] }] }] }), answers);
+const btn = node(
+  'btn',
+  at(0, -418, hidden),
+  component(Clips, { clips: [{ name: 'enter', length: 0.3, tracks: [{ key: 'x', values: [600, 0] }] }] }),
+  answers,
+);
 
 const palm = picture('palm', art.slapping(), at(0, 0));
 const smack = picture('smack', art.smack(), at(0, 0, { opacity: 0 }), outlined('pa', '啪！', 120));
@@ -129,14 +140,18 @@ const end = group(
   hidden,
   component(Clips, { clips: [{ name: 'end', length: 1.4, tracks: [{ key: 'opacity', values: [0, 0, 255], times: [0, 0.5, 1] }] }] }),
   picture('gym', art.gym()),
-  picture('belt', art.belt(), at(90, -232, { scale: 1.1 })),
+  picture('belt1', art.belt(), at(-176, -250)),
+  picture('handle1', art.handle(6), at(-176, -150)),
+  picture('tag', nameTag(170, 48, '#d9f59a'), at(-176, -134), text('words', '男友专用', 30, at(0, 2))),
+  picture('belt2', art.belt(), at(160, -250)),
   group(
     'runner',
-    at(90, -220),
+    at(160, -246),
     forever(0.5, { y: [0, 14, 0] }),
     picture('step1', art.running(1), { anchorY: 0 }, forever(1, { opacity: [255, 0, 0] }, stride)),
     picture('step2', art.running(2), { anchorY: 0 }, forever(1, { opacity: [0, 255, 255] }, stride)),
   ),
+  picture('handle2', art.handle(2), at(160, -150)),
 );
 
 const face = component(Sprite, { picture: art.you()[0] as Picture });
@@ -155,7 +170,7 @@ export default template('316_lv_21', LevelCtrl_316_21, {
     btn,
     node('you', at(-288, -420), face),
     slap,
-    dialogBubble(0, at(36, 238, { width: 400 })),
+    dialogBubble(0, at(36, 268, { width: 400 })),
     dialogBubble(1, at(-270, -358, { width: 400 })),
   ],
   props: {
