@@ -90,6 +90,7 @@ export class LevelCtrl_316_5 extends EntityCtrl<SpotSys_316> {
   female!: Sprite;
   /** How she looks at each clue, and last when all is lost. */
   looks!: readonly Picture[];
+  relieved!: Picture;
   male!: Node;
 
   private curFindCount = 0;
@@ -150,7 +151,10 @@ export class LevelCtrl_316_5 extends EntityCtrl<SpotSys_316> {
   // --- clues --------------------------------------------------------------------------------------------------------------
 
   private _onSpotTouchEnd(id: number, { node }: SpotCom_316, touch: Touch): void {
-    if (id === PHOTO) this.showPopup(PHOTO, node);
+    if (id === PHOTO) {
+      this.letGo(ALOUD);
+      this.showPopup(PHOTO, node);
+    }
     if (id === MARK) touch.stop();
     if (id === PAPER) node.active = false;
     void this.findSpot(id, node);
@@ -247,7 +251,7 @@ export class LevelCtrl_316_5 extends EntityCtrl<SpotSys_316> {
 
   private async openPhone(): Promise<void> {
     const { phone, timeOut } = this;
-    this.letGo(ALOUD);
+    this.dialog.hideDialogImmed(ALOUD);
     this.showPopup(11, phone);
     stopTweens(phone);
     phone.active = false;
@@ -296,6 +300,7 @@ export class LevelCtrl_316_5 extends EntityCtrl<SpotSys_316> {
 
   private async gameSuccess(): Promise<void> {
     showOnly(this.popup, '12');
+    this.female.picture = this.relieved;
     void playCommonEffect_316(common.cheer);
     await tween(this.popup.get('12/word')).to(3, { width: 420 }, { easing: 'quadIn' }).run();
     await this.wait(0.5);

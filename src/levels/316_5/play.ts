@@ -19,9 +19,11 @@ async function search(player: Player): Promise<void> {
   await take('phone/screen');
 }
 
-const call = (contact: 1 | 2 | 3) => async (player: Player) => {
-  await search(player);
-  await player.tap(`holder/popup/11/list/${contact}`);
-};
-
-export default plays({ win: call(3), lose: call(1) });
+export default plays({
+  win: async (player) => {
+    await search(player);
+    await player.tap('holder/popup/11/list/3');
+  },
+  // She hesitates until the battery is empty.
+  lose: search,
+});

@@ -50,7 +50,7 @@ const phone = node(
   picture('screen', art.mobile(true), hidden),
 );
 
-const male = picture('male', art.manager.whole('smug', 'handsOnHips').sized(250), at(760, -392, { anchorY: 0 }));
+const male = picture('male', art.manager.whole('smug', 'handsOnHips').sized(250), at(760, -340, { anchorY: 0 }));
 const guide = picture(
   'guide',
   icon('backhand-index-pointing-up', 96),
@@ -141,10 +141,10 @@ const num = outlined('num', `${CALL_TIME}`, 46, at(0, 154, { color: 0xff5f5f }))
 const phonePopup = group(
   '11',
   hidden,
-  picture('body', art.phoneBody(), at(50, 200), num),
+  picture('body', art.phoneBody(), at(50, 212), num),
   group(
     'list',
-    at(50, 200),
+    at(50, 212),
     people.map(([who, mood, name], i) =>
       picture(
         `${i + 1}`,
@@ -158,7 +158,7 @@ const phonePopup = group(
   ),
   group(
     'talk',
-    at(50, 200, hidden),
+    at(50, 212, hidden),
     choice(
       'who',
       {},
@@ -209,7 +209,7 @@ export default template('316_lv_5', LevelCtrl_316_5, {
     she,
     bar,
     dialogBubble(0, at(-226, -88, { width: 420 })),
-    dialogBubble(1, at(60, -22, { width: 420 })),
+    dialogBubble(1, at(60, 28, { width: 420 })),
     callBubble,
   ],
   props: {
@@ -233,6 +233,7 @@ export default template('316_lv_5', LevelCtrl_316_5, {
     card,
     female,
     looks: [...moods.map((mood) => art.woman.whole(mood, 'pointingRight')), art.woman.whole('crying', 'hidingFace')],
+    relieved: art.woman.whole('happy', 'cheering'),
     male,
   },
 });
