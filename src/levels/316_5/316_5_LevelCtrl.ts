@@ -268,7 +268,7 @@ export class LevelCtrl_316_5 extends EntityCtrl<SpotSys_316> {
     const tone = await playCommonEffect_316(common.phoneIdle, true);
     await this.wait(3);
     AudioManager.stopEffect(tone);
-    this.callBubble.position = { x: 50, y: 318 };
+    this.callBubble.position = { x: 10, y: 318 };
     await this.speak([lines.end_1, lines.end_2, lines.end_3][contact] as DialogLine);
     if (contact !== POLICE) return this.gameFail();
     await this.wait(1);

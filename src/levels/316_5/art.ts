@@ -194,7 +194,7 @@ const team: readonly Person[] = [
 ];
 export const PHOTO = { width: 460, height: 350 } as const;
 /** The middle of her friend's face, from the middle of the photo. */
-export const FRIEND = { x: 84, y: -46 } as const;
+export const FRIEND = { x: 73, y: -42 } as const;
 /** The whole team in high spirits. Her friend has a medal. */
 export const teamPhoto = (): Picture =>
   drawing(
@@ -210,7 +210,7 @@ export const teamPhoto = (): Picture =>
             150,
           ),
         )
-        .join('')}${inset(friend.whole('delighted', 'cheering'), 212 - 9, 108, 164)}${inset(icon('1st-place-medal'), 262, 206, 46)}</svg>`,
+        .join('')}${inset(friend.whole('delighted', 'cheering'), 212 - 9, 108, 164)}${inset(icon('1st-place-medal'), 262, 238, 46)}</svg>`,
   );
 
 export const phoneBody = (): Picture =>

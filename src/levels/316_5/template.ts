@@ -141,10 +141,10 @@ const num = outlined('num', `${CALL_TIME}`, 46, at(0, 154, { color: 0xff5f5f }))
 const phonePopup = group(
   '11',
   hidden,
-  picture('body', art.phoneBody(), at(50, 212), num),
+  picture('body', art.phoneBody(), at(10, 212), num),
   group(
     'list',
-    at(50, 212),
+    at(10, 212),
     people.map(([who, mood, name], i) =>
       picture(
         `${i + 1}`,
@@ -158,7 +158,7 @@ const phonePopup = group(
   ),
   group(
     'talk',
-    at(50, 212, hidden),
+    at(10, 212, hidden),
     choice(
       'who',
       {},
