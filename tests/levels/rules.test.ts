@@ -1,10 +1,14 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { Label, Node, runSteps, Sprite } from '../../src/engine';
+import { Label, Node, runSteps, Sprite, stage } from '../../src/engine';
 import play from '../../src/levels/516_33/play';
 import { jellyCurveanim } from '../../src/levels/toolkit/motion';
 import { Player } from '../../src/levels/toolkit/play/Player';
 import { rehearse } from '../../src/levels/toolkit/play/rehearse';
+import { TIME_BOUGHT } from '../../src/script/common/LevelBar';
 import { LevelCtrl_CommonResult } from '../../src/script/common/LevelCtrl_CommonResult';
+import { TimeOut_316 } from '../../src/script/gameLogic/316/sys/316_TimeOut';
+import { bus } from '../../src/script/manager/ListenerManager';
+import { ListenerType } from '../../src/script/Struct/ListenerType';
 import { startGame } from '../game/road';
 
 beforeAll(async () => {
@@ -83,6 +87,30 @@ test('511_1: who is on her way to the toilet is not taken there again', { timeou
   await player.drag('item5', 'bucket/rect');
   await player.drag('bucket/cold', 'table');
   expect(await player.end()).toBe('won');
+});
+
+test('516_46: no door comes nearer while a hint is being read', { timeout: 60_000 }, async () => {
+  const player = await enter('516_46', '516_lv_46');
+  const doors = player.find('dropNode');
+  const approach = () => doors.scale;
+  await player.until(() => doors.activeInTree && approach() > 0 && approach() < 0.9, 'no door comes');
+  bus.trigger(ListenerType.OPENTITLELAYER, 0, '提示');
+  await player.wait(0.1);
+  const before = approach();
+  await player.wait(5);
+  expect(approach()).toBe(before);
+  stage.get('Canvas/game/titleLayer').destroy();
+  await player.wait(0.5);
+  expect(approach()).toBeGreaterThan(before);
+});
+
+test('316_20: time that a video has bought makes the fuse longer', { timeout: 60_000 }, async () => {
+  const player = await enter('316_20', '316_lv_20');
+  player.root.emit(TIME_BOUGHT, 180);
+  const clock = player.root.getComponentInChildren(TimeOut_316);
+  await player.wait(1);
+  const { totalTime = 0, usedTime = 0 } = clock ?? {};
+  expect(totalTime - usedTime).toBeGreaterThan(180);
 });
 
 test('what is small wobbles around its own size', async () => {

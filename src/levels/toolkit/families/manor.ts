@@ -198,8 +198,8 @@ const finale = (): NodeDef =>
     ),
   );
 
-/** What can be asked for, and a finger that points it out the first time. */
-function inspection(): { readonly option: NodeDef; readonly guide: NodeDef } {
+/** What can be asked for, and a finger that points to what unmasks the first plant: the others lose the level. */
+function inspection(first: number): { readonly option: NodeDef; readonly guide: NodeDef } {
   const buttons = (['time', 'hint', 'main'] as const).map((kind, i) =>
     picture(`request${i}`, push(kind, 226, 104), at((i - 1) * 234, 0), outlined('words', '', 34, at(0, 6), { maxWidth: 204 })),
   );
@@ -209,8 +209,8 @@ function inspection(): { readonly option: NodeDef; readonly guide: NodeDef } {
     guide: picture(
       'guide',
       icon('backhand-index-pointing-down', 84),
-      at(-234, -326),
-      forever(2.7, { x: [0, 0, 234, 234, 468, 468], y: [0, 12, 0, 12, 0, 12] }, { easing: 'sineInOut' }),
+      at((first - 1) * 234, -326),
+      forever(0.9, { y: [0, 12, 0] }, { easing: 'sineInOut' }),
     ),
   };
 }
@@ -332,7 +332,8 @@ export function manor(name: string, controller: new () => PlantCtrl, { cast, req
       ],
     }),
   );
-  const { option, guide } = inspection();
+  const first = requests[cast[0]?.name as keyof Requests] ?? [];
+  const { option, guide } = inspection(first.findIndex(({ outcome }) => outcome === 'exposed'));
   const { fail, villain, claw } = feast(look.inside);
   const end = finale();
   const lines = [
