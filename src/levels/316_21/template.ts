@@ -58,7 +58,7 @@ const offer = (part: Part, look: Look, caption: string): NodeDef =>
 const table = group(
   'table',
   {},
-  picture('muban', foldingScreen('#efe2ff'), at(0, FEET + 116, { ...hidden, scale: 0.78 })),
+  picture('muban', foldingScreen('#efe2ff'), at(0, FEET + 92, { ...hidden, scale: 0.78 })),
   choice(
     'left',
     at(-250, -120),

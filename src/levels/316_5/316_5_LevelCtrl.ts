@@ -8,7 +8,6 @@ import {
   type ScrollView,
   type Sprite,
   stopTweens,
-  TOUCH_END,
   type Touch,
   tween,
 } from '../../engine';
@@ -245,7 +244,7 @@ export class LevelCtrl_316_5 extends EntityCtrl<SpotSys_316> {
     const { phone } = this;
     phone.get('screen').active = true;
     tween(phone).to(0.1, { angle: 5 }).to(0.1, { angle: -5 }).forever().start();
-    phone.once(TOUCH_END, () => void this.openPhone());
+    this.openByTap(phone, () => void this.openPhone());
     this.stay(lines.isAll);
   }
 
