@@ -118,9 +118,9 @@ export class LevelCtrl_316_21 extends DialogCtrl {
     this.hand.active = false;
   }
 
-  private async moveScreen(in_: boolean): Promise<void> {
+  private async moveScreen(up: boolean): Promise<void> {
     const screen = this.table.get('muban');
-    if (in_) screen.active = true;
+    if (up) screen.active = true;
     else if (screen.active) {
       await Nodefadeanim(screen, false, { x: 0, y: 50 }, true);
       screen.active = false;

@@ -192,7 +192,7 @@ const team: readonly Person[] = [
   colleague('#ffffff', 'sideCombed'),
   colleague('#cfe3ee', 'crop'),
 ];
-export const PHOTO = { width: 460, height: 350 } as const;
+const PHOTO = { width: 460, height: 350 } as const;
 /** The middle of her friend's face, from the middle of the photo. */
 export const FRIEND = { x: 73, y: -42 } as const;
 /** The whole team in high spirits. Her friend has a medal. */
