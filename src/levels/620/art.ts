@@ -1,0 +1,128 @@
+import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { icon } from '../../art/icon';
+import { FIGURE, person } from '../../art/people';
+import { GROUND, PLACE, room } from '../../art/places';
+import { frame } from '../../art/things/wall';
+import type { Picture } from '../../engine';
+
+const FIRE = '#5fe0d0';
+const { width, height } = PLACE;
+
+export const white = person({ hair: 'parted', hairColour: '#3a3348', clothes: 'robe', colour: '#f7f7fa', second: '#b4bccb', skin: '#f1ecf4' });
+export const black = person({
+  hair: 'slick',
+  clothes: 'robe',
+  colour: '#3a3448',
+  second: '#d8352c',
+  skin: '#b9b4c9',
+  hat: 'tall',
+  hatColour: '#2b2633',
+  extras: ['longTongue'],
+});
+export const workHat = (): Picture => white.with({ hat: 'tall', hatColour: '#ffffff' }).piece('hat', 'standing') as Picture;
+export const headphones = (): Picture => white.with({ hat: 'headphones', hatColour: '#ff6fa8' }).piece('hat', 'standing') as Picture;
+
+/** On the canvas of a person, in the units of a head. */
+const onFace = (shapes: string): Picture => drawing(FIGURE.width, FIGURE.height, `<g transform="translate(1.4 20) scale(.335 .31)">${shapes}</g>`);
+const tongue = (to: number): string =>
+  shape(`M346 530H422V${to - 40}Q422 ${to} 384 ${to}Q346 ${to} 346 ${to - 40}Z`, '#e8404a') + line(`M384 540V${to - 50}`, '#b82a38', 8);
+export const shortTongue = (): Picture => onFace(tongue(610));
+export const longTongue = (): Picture => onFace(tongue(900));
+export const pallor = (): Picture => onFace(oval(304, 446, 52, 28, '#5b4f7a', 'opacity=".4"') + oval(464, 446, 52, 28, '#5b4f7a', 'opacity=".4"'));
+export const darkLips = (): Picture => onFace(oval(384, 528, 62, 26, '#5a2f4a'));
+export const lollipop = (): Picture =>
+  onFace(line('M400 540L530 610', '#ffffff', 16) + dot(384, 530, 44, '#ff6fa8') + line('M362 530Q384 500 406 530Q390 556 376 536', '#ffd0e4', 9));
+
+// --- the office -------------------------------------------------------------------------------------------------------
+
+/** The doorway, by its middle at the foot. */
+export const DOORWAY = { x: -245, y: -100 } as const;
+const hole = `M${width / 2 + DOORWAY.x - 82} ${height / 2 - DOORWAY.y}v-350h164v350Z`;
+
+export const outside = (): Picture =>
+  drawing(width, height, box(0, 0, width, height, 0, '#241a3c') + [70, 160].map((x) => oval(x, GROUND - 290, 13, 22, FIRE, 'opacity=".7"')).join(''));
+
+export const office = (): Picture => {
+  const walls = room({ wall: '#5b4a82', floor: '#3d3560', paper: 'panels', ground: 'tiles', skirting: '#2f2748' });
+  return drawing(
+    width,
+    height,
+    `<clipPath id="wall"><path clip-rule="evenodd" d="M0 0H${width}V${height}H0Z${hole}"/></clipPath><g clip-path="url(#wall)">${inset(walls, 0, 0)}</g>` +
+      `<path d="${hole}" fill="none" stroke="#2f2748" stroke-width="14"/>`,
+  );
+};
+
+/** With a window for whoever waits outside. */
+export const leaf = (): Picture =>
+  drawing(
+    164,
+    350,
+    `<path fill-rule="evenodd" d="M0 0H164V350H0ZM26 24V226H138V24Z" fill="#8a3f4a"/>` +
+      box(26, 24, 112, 202, 0, FIRE, 'opacity=".14"') +
+      box(26, 250, 112, 76, 8, '#a8525c') +
+      dot(148, 240, 8, '#ffd23e'),
+  );
+
+// --- what is in it ----------------------------------------------------------------------------------------------------
+
+export const discoBall = (): Picture =>
+  drawing(
+    120,
+    140,
+    line('M60 0V30', '#d9d3ea', 5) +
+      dot(60, 82, 50, '#e07ad8') +
+      line('M12 70H108M12 96H108M60 32V132M34 40Q16 82 34 124M86 40Q104 82 86 124', '#ffd9f8', 5) +
+      dot(42, 62, 9, '#ffffff'),
+  );
+export const whiteLantern = (): Picture =>
+  drawing(
+    120,
+    140,
+    line('M60 0V24M60 118V138', '#d9d3ea', 5) +
+      oval(60, 72, 48, 44, '#f7f7fa') +
+      line('M36 36Q20 72 36 108M84 36Q100 72 84 108', '#cfd3e0', 4) +
+      box(38, 24, 44, 10, 4, '#2b2633') +
+      box(38, 110, 44, 10, 4, '#2b2633'),
+  );
+
+export const idol = (): Picture =>
+  frame(person({ hair: 'swept', hairColour: '#ff8fc0', clothes: 'jacket', colour: '#5fb8f0' }).bust('winking', 116), 130, 150, '#ff8fc0');
+export const king = (): Picture =>
+  frame(
+    person({ beard: 'fullBeard', hat: 'mandarin', hatColour: '#2b2633', clothes: 'royal', colour: '#a8323c', skin: '#d98a6a' }).bust('angry', 116),
+    130,
+    150,
+    '#8a5a3c',
+  );
+
+export const sinMirror = (): Picture =>
+  drawing(
+    170,
+    130,
+    oval(85, 62, 82, 60, '#c9953c') + oval(85, 62, 68, 47, '#3a2f66') + inset(icon('ghost'), 56, 32, 58) + box(50, 118, 70, 12, 5, '#8a5a3c'),
+  );
+
+export const desk = (): Picture =>
+  drawing(
+    240,
+    110,
+    box(0, 0, 240, 18, 6, '#a8643c') + box(14, 18, 20, 92, 3, '#7a4630') + box(206, 18, 20, 92, 3, '#7a4630') + box(34, 18, 172, 26, 0, '#8a5238'),
+  );
+export const ledger = (): Picture =>
+  drawing(130, 110, box(6, 14, 118, 92, 6, '#2f3f6e') + box(14, 10, 106, 88, 4, '#fff6e0') + line('M34 12V96', '#c9a884', 4));
+
+export const soup = (): Picture =>
+  drawing(
+    90,
+    90,
+    line('M32 30Q24 20 32 8M56 30Q48 20 56 8', '#d8f5ef', 5) + shape('M4 40H86Q82 86 45 86T4 40Z', '#3f7a8a') + oval(45, 40, 41, 10, '#8fd06a'),
+  );
+
+/** Low, with an open front; the doors come on top of what stands in it. */
+export const cupboard = (): Picture => drawing(170, 160, box(0, 0, 170, 160, 10, '#a8643c') + box(12, 14, 146, 128, 5, '#4a2c3a'));
+export const shut = (): Picture =>
+  drawing(170, 160, box(10, 12, 73, 132, 5, '#d98f52') + box(87, 12, 73, 132, 5, '#d98f52') + dot(72, 80, 6, '#ffe08a') + dot(98, 80, 6, '#ffe08a'));
+export const open = (): Picture => drawing(230, 160, shape('M40 12L4 24V156L40 144ZM190 12L226 24V156L190 144Z', '#d98f52'));
+
+export const cloud = (): Picture =>
+  drawing(200, 140, dot(60, 84, 46, '#e8e4f4') + dot(110, 60, 52, '#ffffff') + dot(148, 90, 42, '#e8e4f4') + dot(100, 98, 38, '#ffffff'));

@@ -1,0 +1,213 @@
+import { icon } from '../../art/icon';
+import { angerMark, burstMark, heartMark } from '../../art/marks';
+import { block, picture, text } from '../../art/nodes';
+import { field } from '../../art/panels';
+import { nameTag } from '../../art/shapes';
+import { beating, confettiRain, forever } from '../../art/things/moving';
+import { coffin } from '../../art/things/old';
+import { sofa } from '../../art/things/seats';
+import { copperCoin } from '../../art/things/treasure';
+import { television } from '../../art/things/wall';
+import { at, Clips, component, type NodeDef, type Place } from '../../engine';
+import { clip } from '../../sound/clip';
+import * as fx from '../../sound/effects';
+import { template } from '../toolkit/frame';
+import { group } from '../toolkit/scene';
+import * as art from './art';
+import { lines } from './lines';
+import { lv620_itemId } from './lv620_itemId';
+import { lv620_LevelCtrl } from './lv620_LevelCtrl';
+
+const hidden = { active: false };
+
+/** Something for a coin: its looks, and where the coin counts. */
+const spot = (name: string, id: number, place: Place, rect: Place, ...looks: readonly NodeDef[]): NodeDef =>
+  group(name, place, component(lv620_itemId, { id }), ...looks, group('rect', rect));
+const later = (def: NodeDef): NodeDef => ({ ...def, place: { ...def.place, ...hidden } });
+
+const lamp = spot(
+  'lamp',
+  7,
+  at(-70, 372),
+  { width: 100, height: 110 },
+  picture('disco', art.discoBall()),
+  later(picture('lantern', art.whiteLantern(), {}, text('word', '冥', 40, at(0, -2)))),
+);
+const poster = spot('poster', 8, at(90, 300), { width: 110, height: 130 }, picture('idol', art.idol()), later(picture('king', art.king())));
+const tv = spot(
+  'television',
+  3,
+  at(255, 300),
+  { width: 140, height: 100 },
+  picture('drama', television().sized(170), {}, picture('heart', heartMark(56), at(0, 8), beating())),
+  later(picture('mirror', art.sinMirror())),
+);
+const computer = spot(
+  'computer',
+  2,
+  at(200, 50),
+  { width: 110, height: 90 },
+  picture('pc', icon('desktop-computer', 130)),
+  later(picture('ledger', art.ledger(), at(0, -6), text('title', '生死簿', 26, at(14, 2)))),
+);
+const door = spot(
+  'door',
+  6,
+  at(art.DOORWAY.x, 75),
+  { y: -40, width: 130, height: 220 },
+  picture('keepOut', nameTag(170, 50), at(0, 212), text('words', '请勿打扰', 30)),
+  later(picture('welcome', nameTag(170, 50, '#ffd23e'), at(0, 212), text('words', '欢迎查岗', 30))),
+);
+const gameConsole = spot(
+  'console',
+  9,
+  at(-255, -250),
+  { width: 110, height: 80 },
+  picture('game', icon('video-game', 120)),
+  later(picture('abacus', icon('abacus', 120))),
+);
+const couch = spot(
+  'sofa',
+  0,
+  at(85, -262),
+  { width: 170, height: 80 },
+  later(picture('coffin', coffin().sized(220))),
+  picture('seat', sofa('#ff8fb0').sized(220)),
+);
+const tea = spot(
+  'tea',
+  1,
+  at(270, -215),
+  { width: 90, height: 90 },
+  picture('cup', icon('bubble-tea', 84), at(-24, 0)),
+  picture('cake', icon('shortcake', 56), at(38, -14)),
+  later(picture('soup', art.soup())),
+);
+const baoxiangui = group(
+  'baoxiangui',
+  at(270, -215),
+  picture('shut', art.shut()),
+  later(picture('open', art.open())),
+  group('rect', { width: 170, height: 160 }),
+);
+
+// --- the two of them --------------------------------------------------------------------------------------------------
+
+const maozi = picture('maozi', art.workHat(), hidden);
+const xiaoshetou = picture('xiaoshetou', art.shortTongue(), hidden);
+const face = picture('face', art.white.whole('scared'), {}, picture('speaking', art.white.mouth(), hidden));
+const baiwuchang = group(
+  'baiwuchang',
+  at(-85, -50),
+  face,
+  spot('head', 4, {}, { y: 122, width: 90, height: 50 }, picture('music', art.headphones()), later(picture('pallor', art.pallor()))),
+  xiaoshetou,
+  spot(
+    'mouth',
+    5,
+    {},
+    { y: 4, width: 60, height: 36 },
+    picture('lollipop', art.lollipop()),
+    later(picture('lips', art.darkLips())),
+    later(picture('tongue', art.longTongue())),
+  ),
+  maozi,
+);
+const smoke = picture(
+  'smoke',
+  art.cloud(),
+  at(-85, -46, hidden),
+  component(Clips, {
+    clips: [
+      {
+        name: 'puff',
+        length: 0.7,
+        tracks: [
+          { key: 'scale', values: [0.3, 1, 1.2] },
+          { key: 'opacity', values: [255, 220, 0] },
+        ],
+      },
+    ],
+  }),
+);
+
+const heiwuchang = group(
+  'heiwuchang',
+  at(art.DOORWAY.x, 58, { scale: 0.85 }),
+  picture('walking', art.black.whole('suspicious', 'walking1'), at(-260, 0), forever(0.5, { y: [0, 12, 0], angle: [-3, 3, -3] })),
+  later(picture('standing', art.black.whole('suspicious', 'handsOnHips'))),
+);
+const men = picture('men', art.leaf(), at(art.DOORWAY.x, art.DOORWAY.y, { anchorY: 0 }));
+const baozha = picture('baozha', burstMark(90), at(-150, 175, hidden), text('knock', '咚咚', 28, at(4, -20, { color: 0xffd23e })), beating());
+
+// --- the endings ------------------------------------------------------------------------------------------------------
+
+const friend = art.black.with({ extras: [] });
+const win = group(
+  'win',
+  at(0, -20, { active: false, scale: 0 }),
+  picture('board', field(640, 620, '#7a62b0', 40)),
+  picture(
+    'left',
+    art.white.with({ hat: 'tall', hatColour: '#ffffff' }).whole('delighted', 'carrying', icon('bubble-tea', 76)),
+    at(-140, -80, { scale: 1.1 }),
+  ),
+  picture('right', friend.whole('happy', 'carrying', icon('bubble-tea', 76)), at(140, -80, { scale: 1.1 })),
+  picture('heart', heartMark(70), at(0, 60), beating()),
+  ...confettiRain(),
+);
+const fail = group(
+  'fail',
+  hidden,
+  block('dark', 0x1d1230, 1200, 2000),
+  picture('rays', burstMark(640, '#5fe0d0'), at(0, 60)),
+  picture('boo', art.black.whole('furious', 'cheering'), at(0, -90, { scale: 0 }), picture('anger', angerMark(60), at(84, 130), beating())),
+);
+
+const coins = Array.from({ length: 10 }, (_, i) =>
+  picture(`coin${i}`, copperCoin(60), at(66 * (i - 4.5), 0), group('rect', { width: 24, height: 24 })),
+);
+const moveIcon = group('moveIcon', at(0, -425), ...coins);
+
+const map = group(
+  'map',
+  {},
+  picture('outside', art.outside()),
+  heiwuchang,
+  picture('office', art.office()),
+  lamp,
+  poster,
+  tv,
+  picture('desk', art.desk(), at(200, -58)),
+  computer,
+  door,
+  // From here on things stand before the visitor, once he is in.
+  picture('shelf', art.cupboard(), at(270, -215)),
+  men,
+  baozha,
+  gameConsole,
+  couch,
+  tea,
+  baoxiangui,
+  baiwuchang,
+  smoke,
+  win,
+);
+
+export default template('lv_620', lv620_LevelCtrl, {
+  linger: 0.1,
+  voiceFrom: 0,
+  lines,
+  bubbles: [at(-85, 150, { width: 330 }), at(-245, 250, { width: 220 }), at(0, 240, { width: 420 })],
+  guide: { from: { x: -25, y: -400 }, to: { x: 190, y: 20 }, hint: '把铜钱拖到不像地府的东西上', hintAt: { x: 0, y: -350 } },
+  later: [win, fail],
+  sounds: [
+    clip('lv620_right', fx.coins()),
+    clip('lv620_err', fx.squeak()),
+    clip('lv620_openBox', fx.cupboard()),
+    clip('lv620_openDoor', fx.door()),
+    clip('lv620_scare', fx.scare()),
+  ],
+  nodes: [map, picture('tray', field(690, 84, '#2f2748', 30), at(0, -425)), moveIcon, fail],
+  props: { moveIcon, map, maozi, xiaoshetou, baoxiangui, heiwuchang, baiwuchang, men, breatheItem: [face], smoke, fail, baozha },
+});
