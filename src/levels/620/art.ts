@@ -1,7 +1,7 @@
 import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { FIGURE, person } from '../../art/people';
-import { GROUND, PLACE, room } from '../../art/places';
+import { PLACE, room } from '../../art/places';
 import { frame } from '../../art/things/wall';
 import type { Picture } from '../../engine';
 
@@ -37,20 +37,19 @@ export const lollipop = (): Picture =>
 
 /** The doorway, by its middle at the foot. */
 export const DOORWAY = { x: -245, y: -100 } as const;
-const hole = `M${width / 2 + DOORWAY.x - 82} ${height / 2 - DOORWAY.y}v-350h164v350Z`;
 
-export const outside = (): Picture =>
-  drawing(width, height, box(0, 0, width, height, 0, '#241a3c') + [70, 160].map((x) => oval(x, GROUND - 290, 13, 22, FIRE, 'opacity=".7"')).join(''));
-
-export const office = (): Picture => {
-  const walls = room({ wall: '#5b4a82', floor: '#3d3560', paper: 'panels', ground: 'tiles', skirting: '#2f2748' });
-  return drawing(
-    width,
-    height,
-    `<clipPath id="wall"><path clip-rule="evenodd" d="M0 0H${width}V${height}H0Z${hole}"/></clipPath><g clip-path="url(#wall)">${inset(walls, 0, 0)}</g>` +
-      `<path d="${hole}" fill="none" stroke="#2f2748" stroke-width="14"/>`,
-  );
-};
+export const office = (): Picture =>
+  room({
+    wall: '#5b4a82',
+    floor: '#3d3560',
+    paper: 'panels',
+    ground: 'tiles',
+    skirting: '#2f2748',
+    near: [
+      box(width / 2 + DOORWAY.x - 90, height / 2 - DOORWAY.y - 358, 180, 358, 6, '#2f2748') +
+        box(width / 2 + DOORWAY.x - 82, height / 2 - DOORWAY.y - 350, 164, 350, 0, '#1d1530'),
+    ],
+  });
 
 /** With a window for whoever waits outside. */
 export const leaf = (): Picture =>
@@ -126,3 +125,5 @@ export const open = (): Picture => drawing(230, 160, shape('M40 12L4 24V156L40 1
 
 export const cloud = (): Picture =>
   drawing(200, 140, dot(60, 84, 46, '#e8e4f4') + dot(110, 60, 52, '#ffffff') + dot(148, 90, 42, '#e8e4f4') + dot(100, 98, 38, '#ffffff'));
+
+export const glow = (): Picture => drawing(720, 720, [350, 270, 190].map((r) => dot(360, 360, r, FIRE, 'opacity=".16"')).join(''));

@@ -1,6 +1,6 @@
 import { icon } from '../../art/icon';
 import { angerMark, burstMark, heartMark } from '../../art/marks';
-import { block, picture, text } from '../../art/nodes';
+import { block, outlined, picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
 import { nameTag } from '../../art/shapes';
 import { beating, confettiRain, forever } from '../../art/things/moving';
@@ -69,10 +69,10 @@ const gameConsole = spot(
 const couch = spot(
   'sofa',
   0,
-  at(85, -262),
+  at(98, -272),
   { width: 170, height: 80 },
-  later(picture('coffin', coffin().sized(220))),
-  picture('seat', sofa('#ff8fb0').sized(220)),
+  later(picture('coffin', coffin().sized(200))),
+  picture('seat', sofa('#ff8fb0').sized(196)),
 );
 const tea = spot(
   'tea',
@@ -98,7 +98,7 @@ const xiaoshetou = picture('xiaoshetou', art.shortTongue(), hidden);
 const face = picture('face', art.white.whole('scared'), {}, picture('speaking', art.white.mouth(), hidden));
 const baiwuchang = group(
   'baiwuchang',
-  at(-85, -50),
+  at(-55, -50),
   face,
   spot('head', 4, {}, { y: 122, width: 90, height: 50 }, picture('music', art.headphones()), later(picture('pallor', art.pallor()))),
   xiaoshetou,
@@ -116,7 +116,7 @@ const baiwuchang = group(
 const smoke = picture(
   'smoke',
   art.cloud(),
-  at(-85, -46, hidden),
+  at(-55, -46, hidden),
   component(Clips, {
     clips: [
       {
@@ -138,7 +138,7 @@ const heiwuchang = group(
   later(picture('standing', art.black.whole('suspicious', 'handsOnHips'))),
 );
 const men = picture('men', art.leaf(), at(art.DOORWAY.x, art.DOORWAY.y, { anchorY: 0 }));
-const baozha = picture('baozha', burstMark(90), at(-150, 175, hidden), text('knock', '咚咚', 28, at(4, -20, { color: 0xffd23e })), beating());
+const baozha = picture('baozha', burstMark(84), at(-140, 112, hidden), outlined('knock', '咚咚', 24, at(0, -10)), beating());
 
 // --- the endings ------------------------------------------------------------------------------------------------------
 
@@ -146,22 +146,23 @@ const friend = art.black.with({ extras: [] });
 const win = group(
   'win',
   at(0, -20, { active: false, scale: 0 }),
-  picture('board', field(640, 620, '#7a62b0', 40)),
+  picture('board', field(660, 600, '#ffd98a', 40)),
   picture(
-    'left',
-    art.white.with({ hat: 'tall', hatColour: '#ffffff' }).whole('delighted', 'carrying', icon('bubble-tea', 76)),
-    at(-140, -80, { scale: 1.1 }),
+    'white',
+    art.white.with({ hat: 'tall', hatColour: '#ffffff' }).whole('shy', 'carrying', icon('bubble-tea', 76)),
+    at(-205, -60, { scale: 1.15 }),
   ),
-  picture('right', friend.whole('happy', 'carrying', icon('bubble-tea', 76)), at(140, -80, { scale: 1.1 })),
-  picture('heart', heartMark(70), at(0, 60), beating()),
+  picture('black', friend.whole('delighted', 'carrying', icon('bubble-tea', 76)), at(0, -60, { scale: 1.15 })),
+  picture('more', icon('bubble-tea', 170), at(205, -150)),
+  picture('heart', heartMark(80), at(205, 40), beating()),
   ...confettiRain(),
 );
 const fail = group(
   'fail',
   hidden,
   block('dark', 0x1d1230, 1200, 2000),
-  picture('rays', burstMark(640, '#5fe0d0'), at(0, 60)),
-  picture('boo', art.black.whole('furious', 'cheering'), at(0, -90, { scale: 0 }), picture('anger', angerMark(60), at(84, 130), beating())),
+  picture('glow', art.glow(), at(0, -90), beating()),
+  picture('boo', art.black.whole('furious', 'cheering'), at(0, -130, { scale: 0 }), picture('anger', angerMark(60), at(84, 130), beating())),
 );
 
 const coins = Array.from({ length: 10 }, (_, i) =>
@@ -172,9 +173,9 @@ const moveIcon = group('moveIcon', at(0, -425), ...coins);
 const map = group(
   'map',
   {},
-  picture('outside', art.outside()),
-  heiwuchang,
   picture('office', art.office()),
+  heiwuchang,
+  block('cord', 0xd9d3ea, 4, 600, at(-70, 436, { anchorY: 0 })),
   lamp,
   poster,
   tv,
@@ -198,7 +199,7 @@ export default template('lv_620', lv620_LevelCtrl, {
   linger: 0.1,
   voiceFrom: 0,
   lines,
-  bubbles: [at(-85, 150, { width: 330 }), at(-245, 250, { width: 220 }), at(0, 240, { width: 420 })],
+  bubbles: [at(-55, 150, { width: 310 }), at(-245, 250, { width: 220 }), at(0, 200, { width: 420 })],
   guide: { from: { x: -25, y: -400 }, to: { x: 190, y: 20 }, hint: '把铜钱拖到不像地府的东西上', hintAt: { x: 0, y: -350 } },
   later: [win, fail],
   sounds: [
