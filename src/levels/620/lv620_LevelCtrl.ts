@@ -156,6 +156,10 @@ export class lv620_LevelCtrl extends LevelCtrl {
     else this.onGameFail();
   }
 
+  protected override mouthOf(bubble: number): Node | null {
+    return bubble === 0 ? this.baiwuchang.get('face/speaking') : null;
+  }
+
   /** Out of time, he does not wait to be let in. */
   protected override onLost(): void {
     this.map.get('win').active = false;

@@ -162,7 +162,12 @@ const fail = group(
   hidden,
   block('dark', 0x1d1230, 1200, 2000),
   picture('glow', art.glow(), at(0, -90), beating()),
-  picture('boo', art.black.whole('furious', 'cheering'), at(0, -130, { scale: 0 }), picture('anger', angerMark(60), at(84, 130), beating())),
+  group(
+    'boo',
+    at(0, -130, { scale: 0 }),
+    picture('he', art.black.whole('furious', 'cheering'), { scale: 1.6 }),
+    picture('anger', angerMark(90), at(150, 200), beating()),
+  ),
 );
 
 const coins = Array.from({ length: 10 }, (_, i) =>
@@ -199,7 +204,7 @@ export default template('lv_620', lv620_LevelCtrl, {
   linger: 0.1,
   voiceFrom: 0,
   lines,
-  bubbles: [at(-55, 150, { width: 310 }), at(-245, 250, { width: 220 }), at(0, 200, { width: 420 })],
+  bubbles: [at(-55, 150, { width: 310 }), at(-245, 314, { width: 220 }), at(0, 200, { width: 420 })],
   guide: { from: { x: -25, y: -400 }, to: { x: 190, y: 20 }, hint: '把铜钱拖到不像地府的东西上', hintAt: { x: 0, y: -350 } },
   later: [win, fail],
   sounds: [
