@@ -46,8 +46,8 @@ export const hall = (): Picture =>
     near: [
       // Afternoon light, and where the portrait has hung for forty years.
       shape('M430 962L700 962L560 1400L180 1400Z', '#fff3c4', 'opacity=".45"'),
-      box(7, 555, 136, 130, 6, '#fff6d8'),
-      dot(75, 562, 5, '#8f9bb0'),
+      box(23, 650, 102, 100, 6, '#fff6d8'),
+      dot(74, 658, 5, '#8f9bb0'),
     ],
   });
 

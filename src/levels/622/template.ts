@@ -67,11 +67,11 @@ const wall = group(
   ...(
     [
       ['2', art.boards(), -288, -256],
-      ['4', art.devotion(), 304, -346],
-      ['7', art.gas(), 72, -72],
+      ['4', art.devotion(), 294, -346],
+      ['7', art.gas(), 76, -72],
       ['3', art.concrete(), 84, -420],
       ['6', art.guardian(), -294, -40],
-      ['5', art.masonry(), -166, -268],
+      ['5', art.masonry(), -176, -268],
       ['8', art.stench(), 190, -254],
     ] as const
   ).map(([name, shown, x, y]) => picture(name, shown, at(x, y, { scale: 0.5, ...hidden }))),
@@ -117,10 +117,10 @@ const meinv = group(
 );
 
 const glove = (name: string, side: 1 | -1): NodeDef =>
-  picture(name, icon('boxing-glove', 70), at(side * 62, -50, { scaleX: -side }), forever(0.4, { y: side > 0 ? [0, 40, 0] : [40, 0, 40] }));
+  picture(name, icon('boxing-glove', 70), at(side * 52, -50, { scaleX: -side }), forever(0.4, { y: side > 0 ? [0, 40, 0] : [40, 0, 40] }));
 const photo = group(
   'photo',
-  at(-285, 230),
+  at(-286, 150, { scale: 0.8 }),
   node('rect', { width: 150, height: 150 }),
   picture('calm', art.portrait()),
   group('fighting', hidden, picture('frame', art.portrait(true), {}, forever(0.3, { angle: [-4, 4, -4] })), glove('left', -1), glove('right', 1)),
@@ -141,12 +141,12 @@ const Nomalnode = group(
   'Nomalnode',
   {},
   picture('crate', crate(), at(-288, -256, { scale: 0.6 })),
-  picture('stone', art.stone(), at(-166, -268, { scale: 0.8 })),
+  picture('stone', art.stone(), at(-182, -268, { scale: 0.72 })),
 );
 const shouji = picture(
   'shouji',
   icon('mobile-phone', 100),
-  at(304, -346),
+  at(294, -346),
   forever(1.2, { angle: [0, 8, -8, 8, 0, 0] }, { times: [0, 0.1, 0.2, 0.3, 0.4, 1] }),
 );
 
@@ -198,7 +198,7 @@ const smoke = picture(
         name: 'puff',
         length: 0.6,
         tracks: [
-          { key: 'opacity', values: [255, 230, 0] },
+          { key: 'opacity', values: [230, 190, 0] },
           { key: 'angle', values: [0, 40] },
         ],
       },
@@ -218,9 +218,9 @@ const sealed = group(
 const robbed = group(
   'robbed',
   hidden,
-  picture('shadow', shadow(190), at(-90, -236)),
-  picture('burglar', thief.whole('delighted', 'cheering'), at(-90, -240, { ...FEET, scale: 1.15 }), forever(0.8, { angle: [-4, 4, -4] })),
-  picture('sack', moneySack(150), at(20, -200)),
+  picture('shadow', shadow(190), at(-220, -296)),
+  picture('burglar', thief.whole('delighted', 'cheering'), at(-220, -300, { ...FEET, scale: 1.1 }), forever(0.8, { angle: [-4, 4, -4] })),
+  picture('sack', moneySack(150), at(-90, -300)),
   picture('sweat', sweatMark(70), at(280, 130), beating()),
 );
 
@@ -229,7 +229,7 @@ export default template('lv_622', lv622_levelCtrl, {
   voiceFrom: 0,
   music: 'kongbu_bgm',
   lines,
-  bubbles: [at(DOOR.x, 214, { width: 340 }), at(190, 146, { width: 330 }), at(-285, 308, { width: 260 })],
+  bubbles: [at(DOOR.x, 196, { width: 340 }), at(190, 234, { width: 400 }), at(-286, 208, { width: 260 })],
   guide: { from: { x: 300, y: -130 }, to: { x: 190, y: 150 }, hint: '先凑齐七块门板，再拖到门上', hintAt: { x: 0, y: -180 } },
   later: [tiangou, sealed, robbed],
   sounds: [
