@@ -11,8 +11,8 @@ const [BOARDS, ADMIRER, GAS, CONCRETE, GRANDFATHER, STONE, STOCKINGS] = [0, 1, 2
 const rubble = [BOARDS, STONE] as const;
 /** Where the burglar stands once so many layers are on the door; behind the last one he gives up. */
 const retreat = [0, 1, 2, 2, 3, 3] as const;
-/** Children of `men`: the layers on the door are 1 to 7. */
-const [OPENING_OF_DOOR, SMOKE] = [0, 8] as const;
+/** Where the door smokes; the layers on it are the children 1 to 7 of `men`. */
+const SMOKE = 8;
 
 /** Seven layers for a door, made of whatever is in the room, keep a burglar out. */
 export class lv622_levelCtrl extends LevelCtrl {
@@ -67,15 +67,15 @@ export class lv622_levelCtrl extends LevelCtrl {
       this.appear(CONCRETE);
     };
     clickdragitemEvent(this, this.shouji, () => void this.clickphoto());
-    this.carry(dragtarget.get('huangdou'), { onto: meinv.get('rect'), take: () => void this.feed() });
+    this.carry(dragtarget.get('huangdou'), { onto: meinv, take: () => void this.feed() });
     this.carry(water, { onto: cement, take: mix });
     this.carry(cement, { onto: water, take: mix });
-    this.carry(dragtarget.get('quantao'), { onto: photo.get('rect'), take: () => void this.quantaoAnim() });
+    this.carry(dragtarget.get('quantao'), { onto: photo, take: () => void this.quantaoAnim() });
     this.carryHammer();
     this.carry(wazi, { onto: this.map, take: () => void this.pullOff() });
     for (const layer of wall.children) {
       this.carry(layer, {
-        onto: men.child(OPENING_OF_DOOR),
+        onto: men,
         miss: (hand) => lieThere(layer, hand),
         take: () => void this.menEvent(layer),
       });
