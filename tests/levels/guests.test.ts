@@ -20,3 +20,20 @@ test('630_14: the first thing that a guest is given decides, however fast the ne
   await player.until(() => player.find('paper/list/gorvane/gone').active, 'the guest is not destroyed', 15);
   expect(player.outcome).toBe(null);
 });
+
+test('630_14: the bottle exposes the host, also while he is still being given something', { timeout: 60_000 }, async () => {
+  const player = await rehearse('630_14', '630_lv_14', (level) => new Player(level));
+  for (const slot of [1, 2, 1, 0]) {
+    await player.tap(`selections/slot${slot}`);
+    await player.tap('buttons/redButton');
+  }
+  await player.tap('cover/mugaizi');
+  await player.wait(3);
+  const [from, to] = [player.place('cover/holyWater'), player.place('spawn')];
+  const finger = player.down(from);
+  await player.tap('selections/slot1');
+  await player.glide(finger, from, to, 4);
+  player.lift(finger, to);
+  await player.tap('buttons/redButton');
+  expect(await player.end()).toBe('won');
+});

@@ -32,6 +32,16 @@ test('516_33: after the last clue there is no time for a meal', { timeout: 60_00
   expect([player.outcome, meat.active, player.find('end').active]).toEqual(['won', true, false]);
 });
 
+test('327_41: a dumbbell that nobody took does not hang over the loss', { timeout: 60_000 }, async () => {
+  const player = await enter('327_41', '327_lv_41');
+  await player.drag('room/content/dumbbell', { x: 0, y: -380 });
+  const inTheAir = () => player.find('dragLayer').children.some(({ activeInTree }) => activeInTree);
+  expect(inTheAir()).toBe(true);
+  player.root.getComponent(LevelCtrl_CommonResult)?.onGameFail();
+  await player.wait(1);
+  expect(inTheAir()).toBe(false);
+});
+
 test('516_47: whoever runs out of time does not talk on under the verdict', { timeout: 60_000 }, async () => {
   const player = await enter('516_47', '516_lv_47');
   await player.wait(10);

@@ -208,11 +208,13 @@ export const cat = (wet: boolean): Picture => {
   return drawing(
     116,
     190,
-    line('M58 60V8', '#c98a4f', 12) +
-      dot(58, 10, 9, '#b0733c') +
-      shape('M22 84L20 46L48 62ZM94 84L96 46L68 62Z', edge) +
+    line('M58 60V14', wet ? '#b58a5f' : '#f0a45a', 15) +
+      line('M52 22H64M52 36H64M52 50H64', wet ? '#8f6a48' : '#c9763a', 6) +
       `<g transform="translate(0 8)">${strands.join('')}</g>` +
-      oval(58, 84, 38, 28, fur) +
+      shape('M20 84L14 40L50 62ZM96 84L102 40L66 62Z', fur, `stroke="${edge}" stroke-width="3" stroke-linejoin="round"`) +
+      shape('M25 72L22 52L40 63ZM91 72L94 52L76 63Z', '#ff9fb0') +
+      oval(58, 84, 40, 29, fur) +
+      line('M22 88L2 83M22 96L4 99M94 88L114 83M94 96L112 99', '#6f7f95', 3) +
       (wet
         ? line('M36 76L52 84M80 76L64 84', '#3a2b45', 6) +
           dot(46, 90, 5, '#3a2b45') +

@@ -2,19 +2,18 @@ import { type Node, Sprite, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import { DragSys } from '../toolkit/dialogue/DragSys';
+import { bringBubble } from '../toolkit/families/speaking';
 import { jellyCurveanim, playanim, swing, type Turns } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
 import { remarks, type Washer } from './lines';
 
 const refusal: Turns = [5, -5, 0, 5, -5, 0].map((angle) => [0.1, angle]);
 
-/** So far from the middle the bubble still fits into the scene. */
-const BUBBLE_EDGE = 222;
 /** Above it the bubble would cover the title. */
 const BUBBLE_TOP = 350;
 /** High on the wall it must leave the hint button free, which hangs on the right. */
 const HIGH = 300;
-const BUBBLE_EDGE_HIGH = 120;
+const HINT_BUTTON = 245;
 
 /** A family with thirteen dirty garments and hardly a washing machine: everybody and everything has to wash one. */
 export class lv327_11_LevelCtrl extends DialogCtrl {
@@ -122,7 +121,7 @@ export class lv327_11_LevelCtrl extends DialogCtrl {
   private speak(place: Node): Promise<void> {
     const speaker = place === this.mopBucket ? this.cat : place;
     const { x, y } = (this.bubble.parent as Node).pointOf(speaker, { x: 0, y: speaker.height / 2 - 10 });
-    this.bubble.position = { x: Math.min(y > HIGH ? BUBBLE_EDGE_HIGH : BUBBLE_EDGE, Math.max(-BUBBLE_EDGE, x)), y: Math.min(BUBBLE_TOP, y) };
+    bringBubble(this.bubble, { x, y: Math.min(BUBBLE_TOP, y) }, y > HIGH ? HINT_BUTTON : undefined);
     return this.playDialogs(remarks[place.name as Washer]);
   }
 }

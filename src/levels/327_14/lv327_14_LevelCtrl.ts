@@ -31,6 +31,8 @@ export class lv327_14_LevelCtrl extends DialogCtrl {
   frogNode!: Node;
   crownNode!: Node;
   endNode!: Node;
+  /** Above the doors: it gives way to what is said at the last two. */
+  task!: Node;
   /** Shows what can be done with an arm. */
   tug!: Node;
 
@@ -76,6 +78,7 @@ export class lv327_14_LevelCtrl extends DialogCtrl {
     const { door } = this;
     const line = dialogMap[item.name];
     this.opened++;
+    this.task.active = this.opened < this.props.length;
     if (item === this.hammerNode) await this.hammerAni(dropped, door);
     else if (item === this.bombNode) {
       void AudioManager.playEffect('327_14_006_1');

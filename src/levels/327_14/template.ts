@@ -226,6 +226,8 @@ const endNode = group(
   heart,
 );
 
+// The level has no title: the corridor itself says what is to be done.
+const task = picture('task', field(330, 54, '#fff6e0', 10), at(-30, 440), text('words', '开十道门，救她上岸', 32));
 const dragLayer = group('dragLayer', at(-52, -250));
 
 export default template('327_lv_14', lv327_14_LevelCtrl, {
@@ -242,12 +244,11 @@ export default template('327_lv_14', lv327_14_LevelCtrl, {
     component(DragSys, { dropsOnItself: true, dragLayer }),
     component(DialogSys, { overtakenEnd: true }),
     picture('corridor', art.corridor()),
-    // The level has no title: the corridor itself says what is to be done.
-    picture('task', field(330, 54, '#fff6e0', 10), at(-30, 440), text('words', '开十道门，救她上岸', 32)),
     puddles,
     doorLayer,
+    task,
     picture('gauge', art.gauge(), at(316, 190), group('tube', at(-8, -62), level), text('name', '水位', 26, at(0, 98, { color: 0xffffff }))),
-    group('behind', at(0, 15), back),
+    group('behind', at(0, -45), back),
     group('swimmer', at(0, 64), femaleNode),
     group('before', at(0, -100), front),
     picture('quay', art.quay(), at(0, -276, { anchorY: 1 })),
@@ -288,6 +289,7 @@ export default template('327_lv_14', lv327_14_LevelCtrl, {
     frogNode,
     crownNode,
     endNode,
+    task,
     tug,
   },
 });

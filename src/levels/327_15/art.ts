@@ -51,14 +51,13 @@ export const station = (): Picture =>
       ),
   );
 
+const master = guard.with({ colour: '#3f7fd0', hatColour: '#34609a' });
+const onBench = (him: string): Picture => drawing(260, 200, inset(parkBench('#5fae6a').sized(250), 5, 50) + him);
 /** He has seen it rush through every day for thirty years. */
-export const stationMaster = (): Picture =>
-  drawing(
-    260,
-    200,
-    inset(parkBench('#5fae6a').sized(250), 5, 50) +
-      inset(guard.with({ colour: '#3f7fd0', hatColour: '#34609a' }).whole('sleeping', 'lying').sized(210), 22, 28),
-  );
+export const stationMaster = {
+  asleep: onBench(inset(master.whole('sleeping', 'lying').sized(210), 22, 28)),
+  awake: onBench(inset(master.whole('shocked', 'sitting').sized(132), 66, 6)),
+};
 
 /** For what travellers leave behind. */
 export const counter = (): Picture =>
@@ -129,9 +128,9 @@ export const trainFaces = {
     eyes(line('M0 0q6 -6 9 2q0 12 -12 10q-14 -4 -10 -18q8 -16 24 -8', '#ffffff', 5)),
     mouthAt(line('M-24 6q8 -12 16 0t16 0t16 0', '#24363f', 7)),
     [
-      [230, 20],
-      [190, 0],
-      [20, 70],
+      [117, 6],
+      [62, 38],
+      [16, 88],
     ]
       .map(([x = 0, y = 0]) => inset(icon('brown-mushroom'), x, y, 40))
       .join(''),
@@ -170,14 +169,18 @@ export const ice = (): Picture =>
       inset(icon('snowflake'), 128, 150, 70),
   );
 
-/** Its neck and its tail come up from behind the train. */
+const cloud = (x: number) => [-44, -16, 16, 44].map((by, i) => dot(x + by, 316 - (i % 3 ? 14 : 0), 26, '#ffffff')).join('');
+const scales = (path: string) => line(path, '#00d26a', 54) + line(path, '#fcd53f', 12);
+/** Its neck and its tail come up from the clouds. */
 export const dragonTail = (): Picture =>
   drawing(
-    460,
-    340,
-    line('M240 230Q250 40 150 40Q50 40 40 170M390 230Q360 110 424 60', '#2f9a52', 54) +
-      line('M224 230Q232 58 150 58Q70 58 58 170M378 230Q350 118 410 70', '#ffe08a', 13) +
-      shape('M400 84Q400 30 452 6Q440 44 458 58Q440 66 424 90Z', '#ff7a3c'),
+    480,
+    370,
+    scales('M80 262C180 262 140 134 220 134C296 134 288 220 288 304') +
+      scales('M404 304C394 230 388 196 432 140') +
+      shape('M404 146Q396 92 450 62Q440 102 462 118Q446 130 448 158Z', '#ff7a3c') +
+      cloud(288) +
+      cloud(404),
   );
 
 export const openUmbrella = (): Picture => icon('umbrella', 250);

@@ -4,6 +4,8 @@ import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { IN_HAND } from '../toolkit/dialogue/DragCom';
 import { DragSys } from '../toolkit/dialogue/DragSys';
+import { areaOf } from '../toolkit/drag';
+import { bringBubble } from '../toolkit/families/speaking';
 import { playanim, showOnly, swing, type Turns } from '../toolkit/motion';
 import { openingLine, passengerLines } from './lines';
 import type { PeopleLayout } from './PeopleLayout';
@@ -16,8 +18,6 @@ const DOOR = { x: 572, y: 303 } as const;
 const WALK = 500;
 /** Where somebody dances, in front of the train. */
 const STAGE = 233;
-/** So far from the middle the bubble still fits into the scene. */
-const BUBBLE_EDGE = 200;
 
 /** What stops the train once it comes by, until its passenger is on board. */
 type Task = () => Promise<void>;
@@ -41,6 +41,7 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
   underpants!: Node;
   trafficLight!: Node;
   hourglass!: Node;
+  stationMaster!: Node;
   /** Those on board, at their windows. */
   riders!: Node;
   /** All speak from one bubble; it goes to whoever has the word. */
@@ -122,7 +123,7 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
   private async _onDragEnd(prop: Node, image: Node): Promise<void> {
     const [target, task] = this.rules.get(prop) as readonly [Node, Task];
     const dropped = this.dragSys.dropped(prop, image);
-    if (!target.activeInTree || !overlaps(target.stageBox(), dropped.stageBox())) {
+    if (!target.activeInTree || !overlaps(areaOf(target), dropped.stageBox())) {
       await swing(dropped, refusal);
       dropped.destroy();
       prop.active = true;
@@ -150,6 +151,7 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
     this.train.getComponent(Clips)?.play();
     if (!isLast) return;
     this.notice.active = true;
+    showOnly(this.stationMaster, 'awake');
     this.onGameSucc();
   }
 
@@ -158,10 +160,16 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
     return playanim(this.train, clip);
   }
 
+  /** The train stops in the passenger's own way, who has a word to say about it and gets in. */
+  private async stopFor(passenger: number, clip?: string): Promise<void> {
+    await this.stop(clip);
+    await this.say(passenger);
+    await this._defaultSuccess(passenger);
+  }
+
   private say(passenger: number, line = passengerLines[passenger] as DialogLine): Promise<void> {
     const head = this._getPeople(passenger);
-    const { x, y } = (this.bubble.parent as Node).pointOf(head, { x: 0, y: head.height });
-    this.bubble.position = { x: Math.min(BUBBLE_EDGE, Math.max(-BUBBLE_EDGE, x)), y };
+    bringBubble(this.bubble, (this.bubble.parent as Node).pointOf(head, { x: 0, y: head.height }));
     return this.playDialogs(line);
   }
 
@@ -173,17 +181,13 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
     for (let i = 0; i < 3; i++) this.node.after(0.1 * i, () => AudioManager.playEffect('327_15_000'));
     await playanim(eater, 'grow_mushroom');
     for (const [i, spore] of spores.entries()) spore.after((i + 1) / spores.length, () => playanim(spore));
-    await this.stop('poisoned_stop');
-    await this.say(1);
-    await this._defaultSuccess(1);
+    await this.stopFor(1, 'poisoned_stop');
   }
 
   private async _asyncPeaHatSuccess(): Promise<void> {
     this.train.get('ice').active = true;
     void AudioManager.playEffect('327_15_001');
-    await this.stop();
-    await this.say(2);
-    await this._defaultSuccess(2);
+    await this.stopFor(2);
   }
 
   private async _asyncDragonBallSuccess(): Promise<void> {
@@ -205,41 +209,29 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
     await playanim(dancer, 'dance_kms');
     AudioManager.stopEffect(music);
     bag.active = ej.active = true;
-    await this.stop();
-    await this.say(4);
-    await this._defaultSuccess(4);
+    await this.stopFor(4);
   }
 
   private async _asyncRemoteControlSuccess(): Promise<void> {
     showAll(this.display);
-    await this.stop();
-    await this.say(5);
-    await this._defaultSuccess(5);
+    await this.stopFor(5);
   }
 
-  private async _asyncScarfSuccess(): Promise<void> {
-    await this.stop('bind_stop');
-    await this.say(6);
-    await this._defaultSuccess(6);
+  private _asyncScarfSuccess(): Promise<void> {
+    return this.stopFor(6, 'bind_stop');
   }
 
-  private async _asyncUmbrellaSuccess(): Promise<void> {
-    await this.stop('umbrella_stop');
-    await this.say(7);
-    await this._defaultSuccess(7);
+  private _asyncUmbrellaSuccess(): Promise<void> {
+    return this.stopFor(7, 'umbrella_stop');
   }
 
   private async _asyncCheesSuccess(): Promise<void> {
     void AudioManager.playEffect('327_15_007_1');
-    await this.stop('chees_stop');
-    await this.say(8);
-    await this._defaultSuccess(8);
+    await this.stopFor(8, 'chees_stop');
   }
 
   private async _asyncUnderpantsSuccess(): Promise<void> {
-    await this.stop();
-    await this.say(9);
-    await this._defaultSuccess(9);
+    await this.stopFor(9);
     for (const child of this.trafficLight.children) child.active = false;
   }
 

@@ -50,7 +50,7 @@ const body = group('body', at(NOSE, -60), picture('car', art.train(), { anchorX:
 
 const ice = picture('ice', art.ice(), at(-160, 64, hidden));
 const dragon = picture('dragon', icon('dragon-face', 210), at(-252, 62, hidden));
-const dragon_tail = picture('dragon_tail', art.dragonTail(), at(-50, 130, hidden));
+const dragon_tail = picture('dragon_tail', art.dragonTail(), at(-40, 115, hidden));
 const parachute = picture('parachute', art.openUmbrella(), at(-236, 160, { angle: 36, active: false }));
 const dog = picture('dog', icon('service-dog', 120), at(-276, -24, hidden));
 const slowness = picture('slowness', icon('snail', 100), at(-280, -30, hidden));
@@ -93,6 +93,8 @@ const train = group(
       },
     ],
   }),
+  // From the windows up: what is only picked up from a bag must not count as given to the train.
+  group('rect', at(0, 70, { width: 720, height: 100 })),
   dragon_tail,
   body,
   ice,
@@ -249,6 +251,13 @@ const audioNode = prop('audioNode', at(-308 + 5 * 88, -426), loudspeaker().sized
 const dragonBall3 = lost('dragonBall3', 6, art.pearl(ruby, 76));
 const hourglass = lost('hourglass', 7, icon('hourglass-not-done'));
 
+const stationMaster = group(
+  'stationMaster',
+  at(222, -250),
+  picture('asleep', art.stationMaster.asleep, {}, picture('sleep', sleepMark(50), at(-20, 84), beating())),
+  picture('awake', art.stationMaster.awake, hidden),
+);
+
 const notice = group(
   'notice',
   hidden,
@@ -282,7 +291,7 @@ export default template('327_lv_15', lv327_15_LevelCtrl, {
     display,
     train,
     trafficLight,
-    picture('stationMaster', art.stationMaster(), at(222, -250), picture('sleep', sleepMark(50), at(-20, 84), beating())),
+    stationMaster,
     queue,
     picture('counter', art.counter(), at(0, -352, { anchorY: 1 })),
     text('office', '失 物 招 领', 24, at(0, -366)),
@@ -318,5 +327,6 @@ export default template('327_lv_15', lv327_15_LevelCtrl, {
     riders,
     bubble,
     notice,
+    stationMaster,
   },
 });

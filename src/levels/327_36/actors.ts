@@ -25,7 +25,7 @@ export const actor = (
 
 /** Who has just got the job. She stands at the same place in all rooms. */
 export const keeperOf = (): NodeDef =>
-  actor('keeper', at(-282, -226, { scale: 0.8 }), art.keeper, {
+  actor('keeper', at(-282, -270, { scale: 0.7 }), art.keeper, {
     calm: art.keeper.whole('calm'),
     happy: art.keeper.whole('happy', 'cheering'),
     scared: art.keeper.whole('scared', 'hidingFace'),

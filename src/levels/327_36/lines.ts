@@ -14,7 +14,7 @@ export type Moment = 'start' | 'step' | 'fail' | 'end';
 export const DialogMag: readonly Readonly<Record<Moment, readonly (readonly DialogLine[])[]>>[] = [
   {
     start: [[line(BOSS, 0, '新来的，海豹归你，我不下去。'), line(KEEPER, 1, '前辈，它们很凶吗？')]],
-    step: [[line(KEEPER, 3, '还有一只小透明？在哪儿？')], [line(KEEPER, 7, '原来球不是自己飘的！')]],
+    step: [[line(KEEPER, 3, '还有只小透明？在哪儿？')], [line(KEEPER, 7, '原来球不是自己飘的！')]],
     fail: [[line(BOSS, 2, '钟都不看？它们最恨早饭！')], [line(BOSS, 5, '完了，又要多一只海豹！')]],
     end: [[line(BOSS, 9, '它给你鼓掌？你比我强！')]],
   },

@@ -107,7 +107,7 @@ const bubbles = group(
   'bubbles',
   {},
   dialogBubble(0, at(302, 150, { width: 330 })),
-  dialogBubble(1, at(-282, -110, { width: 320 })),
+  dialogBubble(1, at(-282, -110, { width: 350 })),
   dialogBubble(2, at(-160, 100)),
 );
 const dragLayer = group('dragLayer', {});

@@ -30,6 +30,8 @@ export class LevelCtrl_327_4 extends LevelCtrl {
   generator!: Node;
   comboLabel!: Label;
   pefect!: Node;
+  /** What went wrong: another colour was pressed, or none. */
+  slip!: Node;
   girlSpine!: Skeleton;
   /** Named by their lanes. */
   bottomBtns!: readonly Node[];
@@ -90,6 +92,8 @@ export class LevelCtrl_327_4 extends LevelCtrl {
   private onTriggerFail(miss: boolean): void {
     this.guideNode.active = false;
     void AudioManager.playEffect('327_4_error');
+    this.shownode(this.slip, miss ? 1 : 0);
+    show(this.slip);
     if (miss) this.missNums++;
     this.failNums++;
     const health = (this.hpNums - this.failNums) / this.hpNums;
@@ -139,7 +143,8 @@ export class LevelCtrl_327_4 extends LevelCtrl {
   /** The best score is the one before this run. */
   private showFigures(): void {
     const score = 5 * (this.succNums + this.pefectNums + this.maxCombo);
-    const best = Number(store.get(BEST) || score) || 0;
+    const stored = Number.parseFloat(store.get(BEST));
+    const best = Number.isNaN(stored) ? score : stored;
     const accuracy = (this.succNums / (this.succNums + this.failNums)) * 100;
     const [scores, ...rows] = this.resultNode.get('content').children as [Node, ...Node[]];
     void NumUnit_327_4.numberAddAnim(labelIn(scores, 'maxVal'), best, count);

@@ -59,6 +59,14 @@ const combo = outlined('count', '', 64, at(0, 0, { color: 0xffe27a }));
 const comboBadge = group('combo', at(-232, 310, { active: false, angle: 8 }), flash(), combo, outlined('name', '连击', 30, at(0, -48)));
 const pefect = group('pefect', at(232, 300, { active: false, angle: -8 }), flash(), outlined('words', '完美！', 50, { color: 0x7ff2ff }));
 
+const slip = group(
+  'slip',
+  at(232, 214, { active: false, angle: -8 }),
+  flash(),
+  outlined('wrong', '按错了', 40, { color: 0xff8a7a }),
+  outlined('missed', '漏了！', 40, { color: 0xff8a7a }),
+);
+
 const hp = component(Sprite, { picture: art.health(), fill: 'horizontal' });
 const healthBar = picture(
   'health',
@@ -139,6 +147,7 @@ export default template('327_lv_4', LevelCtrl_327_4, {
     picture('ticker', art.ticker(), at(0, 118), text('tip', '到达黄线时点击对应颜色按钮', 31, at(0, 0, { color: 0xffe27a }))),
     comboBadge,
     pefect,
+    slip,
     healthBar,
     bottomBtns,
     guideNode,
@@ -146,5 +155,5 @@ export default template('327_lv_4', LevelCtrl_327_4, {
     resultNode,
   ],
   later: [resultNode],
-  props: { generator, comboLabel: labelOf(combo), pefect, girlSpine, bottomBtns, hp, resultNode, popNode, guideNode },
+  props: { generator, comboLabel: labelOf(combo), pefect, slip, girlSpine, bottomBtns, hp, resultNode, popNode, guideNode },
 });

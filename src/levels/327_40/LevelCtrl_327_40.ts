@@ -45,6 +45,13 @@ const spots: Readonly<Record<string, string>> = { [SOAP]: 'nvren-doudou2', [OLD_
 
 export const ownerOf = (thing: string): Body => (Number(thing) % 2 ? 'male' : 'female');
 
+/** Above the box: in full size whatever comes out alone, and small what has to wait around it. */
+const waitingPlaces = [
+  { x: 0, y: 600, scale: 1 },
+  ...[462, 350, 238, 126].flatMap((y) => [0, -100, 100].map((x) => ({ x, y, scale: 0.68 }))),
+  { x: 0, y: 736, scale: 0.68 },
+];
+
 const no: Turns = [5, -5, 5, 0].map((angle) => [0.1, angle]);
 
 /** A couple in each other's bodies. Things go to the body that needs them, whoever is in it. */
@@ -58,6 +65,8 @@ export class LevelCtrl_327_40 extends DialogCtrl {
   private m_curtain!: Node;
   private handedOut = 0;
   private placed = 0;
+  /** What lies at each of the `waitingPlaces`. */
+  private readonly waiting: (Node | undefined)[] = [];
   /** Shows in her face, but decides only in the end. */
   private spoiled = false;
   private ending = false;
@@ -120,7 +129,12 @@ export class LevelCtrl_327_40 extends DialogCtrl {
     }
     this.play.get('item_layer').addChild(item);
     item.position = box.position;
-    await tween(item).by(0.5, { y: 600 }).run();
+    const free = waitingPlaces.findIndex((_, i) => !this.waiting[i]);
+    this.waiting[free] = item;
+    const { x, y, scale } = waitingPlaces[free]!;
+    await tween(item)
+      .to(0.5, { x: box.x + x, y: box.y + y, scale })
+      .run();
     this.dragSys.registerDragNode(item);
   }
 
@@ -165,6 +179,7 @@ export class LevelCtrl_327_40 extends DialogCtrl {
   }
 
   private take(item: Node, dropped: Node): void {
+    this.waiting[this.waiting.indexOf(item)] = undefined;
     item.destroy();
     dropped.destroy();
     this.placed++;
@@ -272,7 +287,13 @@ export class LevelCtrl_327_40 extends DialogCtrl {
   protected override onLost(): void {
     const ending = this.m_scene.child(ENDING);
     if (ending.get('succ').active) ending.active = false;
-    for (const body of ['male', 'female']) this.roleEmote(this.play.get(body), 'ill');
+    // Nobody stays in there, and nothing hangs in the air.
+    for (const name of ['male', 'female']) {
+      const body = this.play.get(name);
+      body.active = true;
+      this.roleEmote(body, 'ill');
+    }
+    if (this.dragSys.dragLayer) this.dragSys.dragLayer.active = false;
     for (const task of ['guide', 'errand', 'box', 'item_layer']) this.play.get(task).active = false;
     this.play.get('missed').active = true;
   }

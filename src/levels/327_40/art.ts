@@ -97,6 +97,14 @@ export const wrappedPad = (size = 60): Picture =>
       shape('M50 74Q34 62 38 55Q44 50 50 58Q56 50 62 55Q66 62 50 74Z', '#ffffff'),
     size,
   );
+/** In the hand, where the floor is as grey as the paper of the icon. */
+export const paperRoll = (size = 60): Picture => {
+  const edge = 'stroke="#6f9fe0" stroke-width="5"';
+  return small(
+    shape('M18 24V78Q18 92 50 92Q82 92 82 78V24Z', '#ffffff', edge) + oval(50, 24, 32, 13, '#ffffff', edge) + oval(50, 24, 11, 5, '#b98a5c'),
+    size,
+  );
+};
 export const hairCream = (size = 100): Picture =>
   small(
     `<g transform="rotate(14 50 50)">${shape('M26 6H74L66 76H34Z', '#7ed0b8')}${box(24, 2, 52, 9, 3, '#4fa58c')}${box(36, 76, 28, 20, 5, '#ffffff', 'stroke="#b9c6d0" stroke-width="2"')}${shape('M44 20Q52 36 46 52Q44 62 62 62', 'none', 'stroke="#ffffff" stroke-width="9" stroke-linecap="round"')}</g>`,

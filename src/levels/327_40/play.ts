@@ -3,17 +3,18 @@ import { ownerOf } from './LevelCtrl_327_40';
 
 const play = 'm_scene/play';
 
-/** Takes everything out of the box, one by one, and gives it to whom it belongs to, unless told otherwise. */
-async function sort(player: Player, given: Readonly<Record<string, string>> = {}): Promise<void> {
-  for (const { name } of player.find('m_temp/items').children) {
-    await player.tap(`${play}/box`);
-    await player.drag(`${play}/item_layer/${name}`, `${play}/${given[name] ?? ownerOf(name)}`);
-  }
-}
+const things = (player: Player) => player.find('m_temp/items').children.map(({ name }) => name);
+const takeOut = (player: Player) => player.tap(`${play}/box`);
+/** To whom it belongs, unless told otherwise. */
+const give = (player: Player, thing: string, to = thing === '13' ? 'dustBox' : ownerOf(thing)) =>
+  player.drag(`${play}/item_layer/${thing}`, `${play}/${to}`);
 
 export default plays({
   async win(player) {
-    await sort(player, { 13: 'dustBox' });
+    for (const thing of things(player)) {
+      await takeOut(player);
+      await give(player, thing);
+    }
     for (const [door, body] of [
       ['door_L', 'male'],
       ['door_R', 'female'],
@@ -23,6 +24,9 @@ export default plays({
       await player.drag(`${play}/${body}`, doorway);
     }
   },
-  // Soap is for his skin.
-  lose: (player) => sort(player, { 7: 'female', 13: 'dustBox' }),
+  /** Empties the box first. Soap is for his skin. */
+  async lose(player) {
+    for (const _ of things(player)) await takeOut(player);
+    for (const thing of things(player)) await give(player, thing, thing === '7' ? 'female' : undefined);
+  },
 });

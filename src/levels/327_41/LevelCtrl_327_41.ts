@@ -110,6 +110,8 @@ export class LevelCtrl_327_41 extends DialogCtrl {
     this.photo.active = false;
     this.guide.active = false;
     this.dumbbell.active = false;
+    // It may just have been refused.
+    if (this.dragSys.dragLayer) this.dragSys.dragLayer.active = false;
     this.takeaway.active = true;
   }
 }

@@ -177,6 +177,7 @@ export class LevelCtrl_327_42 extends DialogCtrl {
   /** Nobody waits for ever. */
   protected override onLost(): void {
     talk(this.curRole.get('mouth'), false);
-    if (!this.found.active) this.roleState('angry');
+    this.roleState('angry');
+    showOnly(this.found, 'wrong');
   }
 }

@@ -25,15 +25,15 @@ export const studio = (): Picture =>
     skirting: '#8f5429',
     paper: 'dots',
     near: [
-      line('M60 640L300 606L330 760M60 640L52 850', '#d8303a', 4),
+      line('M210 602L60 640L52 850', '#d8303a', 4),
       hung(pinned(icon('detective'), -5), -300, 214),
-      hung(pinned(icon('paw-prints'), 5), -60, 240),
+      hung(pinned(icon('paw-prints'), 5), -150, 244),
       hung(pinned(icon('doughnut'), 6), -308, -4),
       box(0, GROUND + 140, width, 900, 0, OCHRE),
       box(0, GROUND + 134, width, 18, 0, lighter(OCHRE, 0.4)),
       box(0, GROUND + 152, width, 8, 0, shaded(OCHRE, 0.25)),
       line('M0 1130H210M300 1160H720M0 1240H120M180 1276H560M420 1350H720M0 1390H330', shaded(OCHRE, 0.12), 5),
-      hung(icon('artist-palette'), 92, -452, 0.62),
+      hung(icon('artist-palette'), 150, -452, 0.62),
       hung(icon('hot-beverage'), 316, -446, 0.56),
     ],
   });

@@ -121,7 +121,7 @@ export default template('327_lv_42', LevelCtrl_327_42, {
     scene,
     found,
     temp,
-    dialogBubble(0, at(-206, 144, { width: 300 }), { hideTime: 0.3 }),
+    dialogBubble(0, at(-206, 144, { width: 320 }), { hideTime: 0.3 }),
   ],
   props: { scene, canvas, book, temp, gallery, found, pictures },
 });

@@ -1,5 +1,5 @@
-import { Clips, contains, gameEvents, type Node, TOUCH_MOVE, type Touch, tween } from '../../engine';
-import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
+import { Clips, contains, gameEvents, type Node, stopTweens, TOUCH_MOVE, type Touch, tween } from '../../engine';
+import { DialogComEvent, DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import { DragSys } from '../toolkit/dialogue/DragSys';
@@ -15,6 +15,8 @@ const no: Turns = [5, -5, 5, -5, 0].map((angle) => [0.1, angle]);
 /** Two singers and a case of props: what ours is given either brings lightning on the rival or on herself. */
 export class LevelCtrl_327_46 extends DialogCtrl {
   dragSys!: DragSys;
+  /** Holds what is out of its place. */
+  dragLayer!: Node;
   guide!: Node;
   oxygen!: Node;
   blade!: Node;
@@ -42,6 +44,9 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   fandro!: Node;
   /** Somebody else, "asleep" until a winner is found. */
   waiting!: Node;
+  /** What the board above the stage says when nothing else is shown on it. */
+  title!: Node;
+  caption!: Node;
   /** What the winner gets, ours and the rival. */
   cup!: Node;
   rivalsCup!: Node;
@@ -53,6 +58,8 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   protected override onLoad(): void | Promise<void> {
     this.guide.active = false;
     this.dragSys.node.on(DragSys.EventType.DRAG_NODE_END, this._onDragEnd, this);
+    this.caption.on(DialogComEvent.SHOW_COMPLETE, () => this.showTitle(false), this);
+    this.caption.on(DialogComEvent.HIDE_COMPLETE, () => this.showTitle(true), this);
     const scenes: readonly (readonly [Node, () => Promise<void>])[] = [
       [this.oxygen, this.breathe],
       [this.blade, this.swallow],
@@ -66,6 +73,10 @@ export class LevelCtrl_327_46 extends DialogCtrl {
     ];
     for (const [item, scene] of scenes) this._zorbitTriggerItems.set(item, scene.bind(this));
     return super.onLoad();
+  }
+
+  private showTitle(shown: boolean): void {
+    this.title.active = shown;
   }
 
   protected override async start(): Promise<void> {
@@ -122,7 +133,7 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   private async ring(): Promise<void> {
     await this.playDialogs(duelLines[10]);
     const bell = this.bell.clone();
-    this.bell.parent?.addChild(bell);
+    this.dragLayer.addChild(bell);
     bell.active = true;
     void AudioManager.playEffect('327_46_bell');
     void playanim(bell.child(0));
@@ -187,7 +198,9 @@ export class LevelCtrl_327_46 extends DialogCtrl {
 
   private _registerBeltMove(): void {
     const pull = async (touch: Touch) => {
-      if (!isGentle(touch)) return;
+      stopTweens(this.belt);
+      if (!isGentle(touch)) return swing(this.belt, no);
+      this.belt.angle = 0;
       this.belt.off(TOUCH_MOVE, pull, this);
       await tween(this.belt).by(0.5, { y: -50, opacity: -255 }, { easing: 'quadIn' }).run();
       this.dragSys.registerDragNode(this.throat);
@@ -198,7 +211,7 @@ export class LevelCtrl_327_46 extends DialogCtrl {
 
   private _registerSocketMove(): void {
     const pull = (touch: Touch) => {
-      if (!isGentle(touch) || !this.dragSys.active) return;
+      if (!isGentle(touch) || !this.dragSys.active || this.decided) return;
       this.socket.off(TOUCH_MOVE, pull, this);
       void this.cutPower();
     };
@@ -265,7 +278,7 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   }
 
   protected override onLost(): void {
-    for (const node of [this.guide, this.cup, this.black, this.flashLeft, this.flashRight, this.wimbly, this.ostrel, this.fandro])
+    for (const node of [this.guide, this.dragLayer, this.cup, this.black, this.flashLeft, this.flashRight, this.wimbly, this.ostrel, this.fandro])
       node.active = false;
     this.grow('adult');
     void this.award(this.quellix, this.rivalsCup, this.zorbit);

@@ -62,19 +62,25 @@ function ringing(): NodeDef {
 
 // --- the stage ----------------------------------------------------------------------------------------------------------------
 
-const pips = Array.from({ length: 8 }, (_, i) => picture(`${i}`, art.pip(), at((i - 3.5) * 31, 0)));
+const pips = Array.from({ length: 8 }, (_, i) => picture(`${i}`, art.pip(), at((i - 3.5) * 29, 0)));
 const quellix = singers.quellixIn(at(RIVALS, HIGH, { scale: 0.9 }), group('hp', at(0, 196), group('layout', {}, pips)));
 const zorbit = singers.zorbitIn(at(OURS, HIGH, { scale: 0.9 }));
-const boardWith = (name: string, words: string, ...more: NodeDef[]): NodeDef =>
-  picture(name, art.board(), at(0, 398), text('words', words, 34, at(0, 3, { color: 0xffe27a })), more);
+const onBoard = (words: string): NodeDef => text('words', words, 34, at(0, 3, { color: 0xffe27a }));
+const title = onBoard('斗歌擂台');
 const award = (name: string, words: string, x: number, y: number, ...more: NodeDef[]): NodeDef =>
-  group(name, { active: false }, more, boardWith('board', words), picture('trophy', icon('trophy', 110), at(x, y), forever(0.8, { y: [0, 12, 0] })));
+  group(
+    name,
+    { active: false },
+    more,
+    picture('board', art.board(), at(0, 398), onBoard(words)),
+    picture('trophy', icon('trophy', 110), at(x, y), forever(0.8, { y: [0, 12, 0] })),
+  );
 const cup = award('cup', '新歌王诞生！', OURS, 258, ...confettiRain());
 const rivalsCup = award('rivalsCup', '歌王还是她', RIVALS, 284);
 
 const waiting = singers.waiting(
   at(0, 86, { scale: 0.74 }),
-  picture('sleep', sleepMark(60), at(76, 140), forever(2, { y: [0, 30], opacity: [255, 0] })),
+  picture('sleep', sleepMark(52), at(62, 136), forever(2, { y: [0, 30], opacity: [255, 0] })),
   picture('bubble', bubble(210, 92), at(0, 212), text('words', '到我了吗？', 36, at(0, 12))),
 );
 
@@ -88,11 +94,16 @@ const fandro = singers.fandroIn(
   picture('banner', art.fanBanner(), at(0, 130), text('words', '唱得真响', 32, at(0, 9, { color: 0xe0457f }))),
 );
 
-const belt = node('belt', at(0, 24, { width: 130, height: 90 }), picture('shown', art.belt(), {}, text('slow', '慢', 26, at(0, -1))));
+const belt = node(
+  'belt',
+  at(0, 24, { width: 130, height: 90 }),
+  picture('shown', art.belt().sized(144), {}, text('slow', '慢', 32, at(0, -1))),
+  picture('glint', sparkleMark(44), at(34, 18), forever(2.4, { scale: [0, 1, 0, 0] })),
+);
 const throat = node(
   'throat',
   at(0, 26, { width: 90, height: 90 }),
-  picture('shown', art.lozenge(), {}, text('words', '润喉', 17, at(0, 1, { color: 0xffffff }))),
+  picture('shown', art.lozenge().sized(58), {}, text('words', '润喉', 20, at(0, 1, { color: 0xffffff }))),
 );
 const socket = node(
   'socket',
@@ -157,7 +168,7 @@ export default template('327_lv_46', LevelCtrl_327_46, {
     component(DialogSys),
     dragSys,
     picture('theatre', art.theatre()),
-    boardWith('board', '斗歌擂台'),
+    picture('board', art.board(), at(0, 398), title),
     waiting,
     throat,
     belt,
@@ -197,6 +208,7 @@ export default template('327_lv_46', LevelCtrl_327_46, {
   later: [wimbly, ostrel, fandro, cup, rivalsCup],
   props: {
     dragSys,
+    dragLayer,
     guide,
     oxygen,
     blade,
@@ -218,6 +230,8 @@ export default template('327_lv_46', LevelCtrl_327_46, {
     ostrel,
     fandro,
     waiting,
+    title,
+    caption,
     cup,
     rivalsCup,
   },

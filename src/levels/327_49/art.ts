@@ -124,12 +124,8 @@ export const employees: Readonly<Record<EmployeeKey, Picture>> = {
   ),
   fangnvshi: over(colleague({ colour: '#3f8f5a' }).whole('calm', 'sitting'), carton),
   yunvshi: over(
-    colleague({ hair: 'fringe', rearHair: 'pigtails', colour: '#3f7fd0' }).whole(
-      'smug',
-      { stance: 'sitting', left: 'carry', right: 'carry' },
-      icon('fish', 118),
-    ),
-    '',
+    colleague({ hair: 'fringe', rearHair: 'pigtails', colour: '#ffe3a6', second: '#e0569a' }).whole('smug', 'sitting'),
+    inset(icon('fish', 136), 62, -16),
   ),
   xunvshi: colleague({ hair: 'updo', hairColour: '#6b3f28', beard: 'fullBeard', colour: '#b04f7a', extras: ['earrings'] }).whole('shy', 'sitting'),
   xianvshi: over(

@@ -6,7 +6,7 @@ const girlfriend = 1;
 const praise = { id: boyfriend, str: '满分！咦，天怎么黑了？', audio: '327_5_succ_1' };
 
 export const talk: Talk = {
-  opening: { id: girlfriend, str: '要出门啦！帮我搭一身，得配套哦！', audio: '327_5_start_1' },
+  opening: { id: girlfriend, str: '要出门啦！帮我搭一身配套的！', audio: '327_5_start_1' },
   question: { id: girlfriend, str: '左边，还是右边？', audio: '327_5_q_1' },
   answers: [
     { id: boyfriend, str: '左边！……呼噜', audio: '327_5_a_1' },

@@ -104,7 +104,7 @@ const player = picture(
   bench,
   breathing(),
   picture('awake', art.awake(), { active: false }),
-  picture('start', exclamationMark(70), at(-170, 80, { active: false })),
+  picture('start', exclamationMark(70), at(-222, 24, { active: false })),
 );
 
 const hour = (time: number, outside: Sky, ...grown: readonly (NodeDef | false)[]) =>
@@ -184,8 +184,8 @@ export default template('327_lv_5', lv327_5_LevelCtrl, {
     picture('bench', art.shoeBench(), at(0, -412)),
     player,
     meanwhile,
-    dialogBubble(0, at(-96, -250, { width: 270 })),
-    dialogBubble(1, at(0, 206, { width: 290 })),
+    dialogBubble(0, at(-170, -250, { width: 200 })),
+    dialogBubble(1, at(0, 206, { width: 320 })),
     endScene,
   ],
   later: [endScene],

@@ -28,6 +28,8 @@ export class LevelCtrl_327_57 extends DialogCtrl {
   table!: Node;
   /** A dish for each food, named like it. */
   foods!: Node;
+  /** What comes down again of the dinner. */
+  mess!: Node;
   /** The girlfriend, the maid and the young master. */
   nana!: Node;
   wangMa!: Node;
@@ -109,6 +111,7 @@ export class LevelCtrl_327_57 extends DialogCtrl {
     void playanim(this.luShao, 'kick');
     await this.wait(0.1);
     await tween(this.table).by(0.5, { x: -80, y: 800, opacity: -255 }).run();
+    this.mess.active = true;
     this.wangMa.get('cry').active = true;
     await this.playDialogs(closingLines.wangMa);
     this.onGameSucc();

@@ -19,19 +19,19 @@ const hidden = { active: false } as const;
 
 const item = (id: ItemId, place: Point, size = 70) => picture(id, art.items[id].sized(size), place);
 const iceCream = { ...item('iceCream', { x: -296, y: -326 }, 62), place: { x: -296, y: -326, ...hidden } };
-const lemon = item('lemon', { x: -84, y: -304 });
+const lemon = item('lemon', { x: -76, y: -304 });
 const bitterMelon = item('bitterMelon', { x: 18, y: -304 });
 const salt = item('salt', { x: 120, y: -304 }, 64);
-const stinkyTofu = item('stinkyTofu', { x: -84, y: -416 });
+const stinkyTofu = item('stinkyTofu', { x: -76, y: -416 });
 const chili = item('chili', { x: 18, y: -416 });
 const dietPill = item('dietPill', { x: 120, y: -416 }, 64);
 const sugar = item('sugar', { x: 270, y: -322 }, 64);
 const shoes = item('shoes', { x: 270, y: -434 }, 84);
 const captions = [
-  ['柠檬', -84, -352],
+  ['柠檬', -76, -352],
   ['苦瓜', 18, -352],
   ['盐', 120, -352],
-  ['臭豆腐', -84, -464],
+  ['臭豆腐', -76, -464],
   ['辣椒', 18, -464],
   ['减肥药', 120, -464],
   ['鞋', 270, -474],
@@ -104,6 +104,30 @@ const foods = group(
   Object.entries(art.dishes).map(([id, dish]) => picture(id, dish)),
 );
 
+/** Where the dishes land when the table has been kicked away. */
+const landings = [
+  ['bitterMelon', 2, 250],
+  ['iceCream', 262, 272],
+  ['stinkyTofu', -10, -176],
+  ['chili', 124, -152],
+  ['lemon', -250, -174],
+] as const;
+const mess = group(
+  'mess',
+  hidden,
+  landings.map(([id, x, y], i) =>
+    picture(
+      id,
+      art.dishes[id],
+      at(x, y),
+      component(Clips, {
+        playOnLoad: true,
+        clips: [{ name: 'fall', length: 0.6 + i * 0.1, tracks: [{ key: 'y', values: [700, 0], easing: 'bounceOut' }] }],
+      }),
+    ),
+  ),
+);
+
 const scale = 0.76;
 const fridgeDoor = picture('fridgeDoor', fridge(true), at(-280 + 70 * scale, -366, { scale, opacity: 0 }));
 const cabinetDoor = picture('cabinetDoor', art.cabinetDoor(), at(270, -322));
@@ -129,6 +153,7 @@ export default template('327_lv_57', LevelCtrl_327_57, {
     wangMa,
     picture('cat', icon('cat', 92), at(-112, -140)),
     table,
+    mess,
     picture('worktop', art.worktop(), at(0, -552)),
     outlined('tip', '把食材拖进盘子，一盘一样', 26, at(20, -244)),
     picture('fridge', fridge(), at(-280, -366, { scale })),
@@ -171,6 +196,7 @@ export default template('327_lv_57', LevelCtrl_327_57, {
     cabinetDoor,
     table,
     foods,
+    mess,
     nana,
     wangMa,
     luShao,

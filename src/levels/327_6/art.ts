@@ -101,6 +101,9 @@ const captain =
   dot(384, 92, 8, '#ffd23e');
 export const captainsCap = (): Picture => layered(onHead(captain));
 
+/** As it lies in the shop, from its top on a head. */
+export const withoutHead = (hat: Picture, top: number): Picture => drawing(150, 84, inset(hat, -56, -top));
+
 // --- the street -----------------------------------------------------------------------------------------------------
 
 const { width, height } = PLACE;

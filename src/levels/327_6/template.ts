@@ -81,8 +81,8 @@ const itemBox = offers(at(0, 96), 247, {
     ['head_02', alone('hair', sea.head), '海浪短发'],
   ],
   item_dec: [
-    ['dec_berry', cutOut(art.berryLeaves(), 'head'), '草莓叶子帽'],
-    ['dec_02', cutOut(art.captainsCap(), 'head'), '船长帽'],
+    ['dec_berry', art.withoutHead(art.berryLeaves(), -3), '草莓叶子帽'],
+    ['dec_02', art.withoutHead(art.captainsCap(), 30), '船长帽'],
   ],
 });
 
@@ -162,7 +162,7 @@ export default template('327_lv_6', lv327_6_LevelCtrl, {
     picture('hisShadow', shadow(150), at(-205, -474)),
     player,
     meanwhile,
-    dialogBubble(0, at(-150, -176, { width: 300 })),
+    dialogBubble(0, at(-215, -176, { width: 300 })),
     dialogBubble(1, at(0, 206, { width: 320 })),
     endScene,
   ],

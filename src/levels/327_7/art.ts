@@ -48,6 +48,8 @@ export const tops = {
   normal: topOf(normal.top),
 };
 export const wreath = (): Picture => layered(onHead(hatOf('veil', '#5fae55').front));
+/** As it hangs on the line. */
+export const wreathAlone = (): Picture => drawing(120, 63, inset(wreath(), -71, -38));
 
 // --- the meadow -----------------------------------------------------------------------------------------------------
 

@@ -9,7 +9,7 @@ import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
-import { armOf, cutOut, facesOf, garment, offers, pieceOn, rearHairOn, type Side, sideButtons, slipsOn, voicesIn } from '../toolkit/families/fitting';
+import { armOf, facesOf, garment, offers, pieceOn, rearHairOn, type Side, sideButtons, slipsOn, voicesIn } from '../toolkit/families/fitting';
 import { template } from '../toolkit/frame';
 import { choice, group } from '../toolkit/scene';
 import * as art from './art';
@@ -88,7 +88,7 @@ const itemBox = offers(at(0, 96), 247, {
   ],
   item_hat: [
     ['hat_normal', alone('hat', normal.hat), '登山帽'],
-    ['hat_flora', cutOut(art.wreath(), 'head'), '花环'],
+    ['hat_flora', art.wreathAlone(), '花环'],
   ],
   item_foot: [
     ['foot_normal', alone('shoes', normal.foot), '登山鞋'],
@@ -167,7 +167,7 @@ export default template('327_lv_7', lv327_7_LevelCtrl, {
     picture('hisShadow', shadow(150), at(196, -474)),
     group('he', at(196, -322, { scale: 0.84 }), player),
     meanwhile,
-    dialogBubble(0, at(170, -176, { width: 300 })),
+    dialogBubble(0, at(205, -176, { width: 300 })),
     dialogBubble(1, at(0, 206, { width: 320 })),
     endScene,
   ],

@@ -328,14 +328,15 @@ export class lv617_LevelCtrl extends LevelCtrl {
   }
 
   protected override mouthOf(bubble: number): Node | null {
-    return bubble === 0 ? (this.head.children.find(({ active }) => active)?.getChildByName('mouth') ?? null) : this.meizi.get('she/mouth');
+    if (bubble === 0) return this.head.children.find(({ active }) => active)?.getChildByName('mouth') ?? null;
+    return this.meizi.active ? this.meizi.get('she/mouth') : this.baonvzai.get('couple/mouth');
   }
 
   /** Out of time, he sleeps outside, whatever he looks like. */
   protected override onLost(): void {
     if (this.meizi.get('pan').active) return;
     this.showCouple(false);
-    this.choositem.active = false;
+    for (const node of [this.choositem, this.showtarget, this.itemanimation]) node.active = false;
     this.men.child(1).opacity = 255;
     this.lockedOut.active = true;
   }

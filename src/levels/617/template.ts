@@ -22,10 +22,16 @@ const DOOR = at(167, -124, { scale: 0.86, anchorY: 0 });
 
 const baonvzai = group(
   'baonvzai',
-  { ...at(60, -280), ...hidden },
-  picture('couple', art.couple(), at(0, 0, { anchorY: 0.02 }), forever(1.6, { angle: [-2, 2, -2] })),
+  { ...at(110, -280), ...hidden },
+  picture(
+    'couple',
+    art.couple(),
+    at(0, 0, { anchorY: 0.02 }),
+    forever(1.6, { angle: [-2, 2, -2] }),
+    picture('mouth', art.wife.mouth(), { ...at(78, -2, { angle: 9, anchorY: 0.021 }), ...hidden }),
+  ),
   picture('heart0', heartMark(70), at(-150, 420), beating()),
-  picture('heart1', heartMark(50), at(190, 470), beating()),
+  picture('heart1', heartMark(50), at(176, 370), beating()),
   ...confettiRain(),
 );
 const map = group(

@@ -111,14 +111,23 @@ const guard = person({
   gloves: ['rubber', DARK],
   shoes: ['wellies', DARK],
 });
-const nozzle = drawing(84, 60, box(0, 24, 50, 14, 5, DARK) + shape('M18 34H34L28 60H14Z', DARK) + shape('M46 18L74 8V54L46 44Z', '#e8503f'));
+const nozzle = drawing(
+  96,
+  64,
+  shape('M16 34H36L30 64H12Z', '#e8503f') +
+    box(2, 18, 62, 22, 8, '#ffffff') +
+    box(2, 32, 62, 8, 4, STEEL) +
+    shape('M58 14L94 2V56L58 44Z', '#e8503f') +
+    shape('M84 5L94 2V56L84 53Z', '#b83a30'),
+);
 
 const ready: Pose = { left: 'hip', right: 'out' };
 /** With the sprayer at the ready, or without. */
 export const guardIn = (mood: Mood, pose: Pose = ready): Picture => {
   const armed = pose === ready;
   const tank = inset(airTank(130), 26, 200);
-  return drawing(330, 380, tank + inset(guard.whole(mood, pose), 0, 0) + (armed ? inset(nozzle, 212, 196) : ''));
+  const hose = line('M232 250Q226 316 150 290', DARK, 8);
+  return drawing(330, 380, tank + (armed ? hose : '') + inset(guard.whole(mood, pose), 0, 0) + (armed ? inset(nozzle, 206, 194) : ''));
 };
 
 export const mist = (): Picture => {

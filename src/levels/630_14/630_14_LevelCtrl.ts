@@ -141,13 +141,14 @@ export class LevelCtrl_630_14 extends DialogCtrl {
 
   private async give(slot: Node, { item, reaction }: Option): Promise<void> {
     const isRight = item === this.guest.answer;
+    // Settled now: the bottle may come in between.
+    this._isWrongItem = !isRight;
     this.closeItems();
     this.playsound(isRight ? '630_14_success' : '630_14_error');
     await jellyCurveanim(slot);
     await Nodefadeanim(slot, false);
     this.pamphlet.active = false;
     void this._nodeExit(this.selections);
-    this._isWrongItem = !isRight;
     if (isRight) this.expose();
     else this.enjoy(slot.child(0));
     await this.wait(0.5);
@@ -230,6 +231,8 @@ export class LevelCtrl_630_14 extends DialogCtrl {
   private _ResultScene(kind: EndingKind): Promise<void> {
     this.InputBlocker.active = true;
     if (kind === 'success') return this.destroyGuest();
+    // Too late for it, also in the hand.
+    this.holyWater.active = false;
     return kind === 'failure1' ? this.letIn() : this.enrage();
   }
 

@@ -274,12 +274,12 @@ const finale = group(
   picture('light', spotlight('#fff0b0', 420, 560), at(0, 190)),
   picture('cake', weddingCake(), at(0, art.COUNTER + 96)),
   picture('banner', card(440, 120, '#fff6e0', '#ffcf5a'), at(0, -408), text('words', '今晚到场：0 人', 44, at(0, 6))),
-  picture(
+  group(
     'crow',
-    icon('blackbird', 86),
     at(300, 330),
     forever(3, { x: [0, -760], y: [0, 16, 0, 16, 0, 16, 0] }),
-    outlined('silence', '……', 50, at(76, 4)),
+    picture('bird', icon('blackbird', 86), at(0, 0, { scaleX: -1 })),
+    outlined('silence', '……', 50, at(88, 4)),
   ),
   confettiRain(),
 );

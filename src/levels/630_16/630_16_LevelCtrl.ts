@@ -174,6 +174,7 @@ export class LevelCtrl_630_16 extends DialogCtrl {
   /** There is nothing that she is fonder of. */
   private async _burn(scarecrow: Node): Promise<void> {
     this._stopWatching();
+    this._zone('villain').active = false;
     void this.playDialogs(itemTable.lighter.dialog);
     scarecrow.getComponent(Clips)?.play();
     await Nodefadeanim(this.villian, false);
@@ -279,7 +280,7 @@ export class LevelCtrl_630_16 extends DialogCtrl {
     else this.onGameFail();
   }
 
-  /** What is held goes home. */
+  /** Whatever is hidden leaves the hand. */
   private _emptyHand(): void {
     for (const item of this.items.children) if (item.activeInTree && item.opacity === 0) item.active = false;
   }

@@ -27,7 +27,7 @@ export const nursery = (furnished = true): Picture =>
       ? [
           hung(cobweb(130), -296, 400),
           hung(frame(baby.bust('shocked'), 110, 120, '#8a5544'), 262, 290),
-          hung(clockFace(12, 0, '#8a5544', 76), 168, 360),
+          hung(clockFace(12, 0, '#8a5544', 76), 262, 404),
         ]
       : [hung(cobweb(130), -296, 400), hung(clockFace(12, 0, '#8a5544', 110), 240, 330)],
     near: [oval(PLACE.width / 2 - 30, 1240, 270, 82, '#a8636d') + oval(PLACE.width / 2 - 30, 1240, 230, 66, '#c98a92')],

@@ -21,6 +21,8 @@ export default plays({
     await give('pilers', 'chains');
     await secretly(player, () => player.swipe('window', { x: 0, y: 200 }));
     await give('lighter', 'scarecrow');
+    // Where she stood, nobody takes it any more.
+    await player.drag('items/fuzhou', 'villian');
     await player.drag('items/meigongdao', 'tape');
     await player.tap('button');
   },

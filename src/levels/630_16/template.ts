@@ -77,8 +77,8 @@ const items = group(
   'items',
   {},
   picture('niaoshi', art.seeds(62), at(-268, 204, { active: false })),
-  picture('huotuirou', icon('meat-on-bone', 74), at(-278, 12, { active: false })),
-  picture('meigongdao', art.cutter(100), at(250, -150, { active: false })),
+  picture('huotuirou', icon('meat-on-bone', 84), at(-268, -40, { active: false })),
+  picture('meigongdao', art.cutter(100), at(236, -284, { active: false })),
   picture('dangao', icon('shortcake', 84), at(232, -262)),
   picture('pilers', art.pliers(84), at(-300, -236, { angle: 40 })),
   picture('yaoshi', icon('old-key', 76), at(-286, -396)),
@@ -115,7 +115,7 @@ const pamphlet = choice(
   picture('folded', ruleNote(84), at(176, -404, { angle: -8 })),
 );
 
-const button = anyButton('button', '快逃！', at(-40, -60, { active: false, scale: 0.8 }), { width: 300 });
+const button = anyButton('button', '快逃！', at(222, -10, { active: false, scale: 0.8 }), { width: 300 });
 
 const success = group(
   'success',

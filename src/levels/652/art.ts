@@ -157,22 +157,23 @@ const bun = (): Picture =>
     128,
     128,
     oval(64, 100, 60, 16, '#d9a650') +
-      shape('M10 92Q8 34 64 32Q120 34 118 92Q64 112 10 92Z', '#fffdf6') +
-      shape('M118 92Q120 52 96 40Q104 84 40 100Q84 106 118 92Z', '#ece2cf') +
-      line('M46 20q-8 -8 0 -16M64 20q-8 -8 0 -16M82 20q-8 -8 0 -16', '#c9d3d8', 5),
+      shape('M10 92Q8 34 64 32Q120 34 118 92Q64 112 10 92Z', '#fff1d2', 'stroke="#c9a070" stroke-width="4"') +
+      shape('M116 91Q118 52 96 41Q104 84 40 99Q84 105 116 91Z', '#f0d5a4') +
+      line('M46 20q-8 -8 0 -16M64 20q-8 -8 0 -16M82 20q-8 -8 0 -16', '#9fb0b8', 5),
   );
 
 const handsome = youngMan.with({ hair: 'slick', clothes: 'suit', colour: '#8e6fd0', second: '#ffd36e', extras: ['sunglasses'] });
 const strong = tough.with({ colour: '#e8603c' });
 
 /** Clothes alone, without the air around them. */
-const garment = (piece: Picture | null): Picture => drawing(150, 150, piece ? inset(piece, -55, -196) : '');
+const garment = (...pieces: readonly (Picture | null)[]): Picture =>
+  drawing(150, 150, pieces.map((piece) => (piece ? inset(piece, -55, -196) : '')).join(''));
 
 export const shown = {
   ys: doctor.bust('happy'),
   nainai: grandmother.bust('calm'),
   jacket: garment(inJacket.piece('clothes', 'standing')),
-  skirt: garment(skirt),
+  skirt: garment(villager.with({ clothes: 'cocktail', colour: '#ff8fba' }).piece('clothes', 'standing'), skirt),
   mantou: bun(),
   dangao: icon('shortcake'),
   school: icon('school'),

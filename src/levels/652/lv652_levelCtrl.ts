@@ -29,6 +29,8 @@ const minUpwardDistance = 50;
 const BACK = 'back';
 /** Where a finger can take her. */
 const [LEFT, RIGHT] = [-270, 280];
+/** So far aside, the words above her are still on the screen. */
+const FATE_REACH = 180;
 
 /** A girl's way out of the mountains: at each stage two cards come near, and she takes the one under which she is held. */
 export class lv652_levelCtrl extends LevelCtrl {
@@ -204,7 +206,7 @@ export class lv652_levelCtrl extends LevelCtrl {
     const { fate } = this;
     this.shownode(fate.get('mark'), isGood ? 0 : 1);
     (fate.get('words').getComponent(Label) as Label).text = words;
-    fate.x = this.playerNode.x;
+    fate.x = Math.max(-FATE_REACH, Math.min(FATE_REACH, this.playerNode.x));
     tween(fate).set({ opacity: 255, scale: 0 }).to(0.3, { scale: 1 }, { easing: 'backOut' }).wait(1.6).to(0.3, { opacity: 0 }).start();
   }
 

@@ -1,0 +1,278 @@
+import { Label, type Node, type Point, tween } from '../../engine';
+import { AudioManager } from '../../script/manager/AudioManager';
+import { drag } from '../toolkit/drag';
+import { flyToSlot } from '../toolkit/finding';
+import { LevelCtrl } from '../toolkit/LevelCtrl';
+import { breaction, playanim, showSplash } from '../toolkit/motion';
+import { clickdragitemEvent } from '../toolkit/taps';
+import { lineOf, type Said } from './lines';
+
+/** Her looks. In costume or at her exercises she has none of them. */
+const [OLD, MATURE, YOUNG, OTHER] = [0, 1, 2, -1];
+const START = 80;
+const GOAL = 20;
+
+/** By how many years each thing changes her, and its frame among the used ones. */
+const effects = {
+  radio: { years: -4, icon: 0 },
+  air: { years: -2, icon: 1 },
+  photo: { years: -14, icon: 2 },
+  gun: { years: -17, icon: 3 },
+  cosmetics: { years: -5, icon: 4 },
+  clothes: { years: -4, icon: 5 },
+  hoop: { years: -10, icon: 6 },
+  hamburger: { years: 5, icon: null },
+  beef: { years: -4, icon: 7 },
+  milkTea: { years: 5, icon: null },
+} satisfies Partial<Record<Said, { years: number; icon: number | null }>>;
+type Thing = keyof typeof effects;
+
+interface Use {
+  /** Where it has to go, if not to her. */
+  readonly onto?: Node;
+  /** What she says as long as she is not of an age for it. */
+  readonly refusal?: Said;
+  readonly suits?: () => boolean;
+}
+
+/** A grandmother of 80 who has to come down to 20. Some things wait until she is young enough; fast food and a nap spoil it all. */
+export class LevelCtrl_306_18 extends LevelCtrl {
+  items!: Readonly<Record<Thing, Node>>;
+  /** These show what is in them when they are tapped. */
+  boxes!: readonly Node[];
+  air!: Node;
+  milk_tea!: Node;
+  bad!: Node;
+
+  playerNode!: Node;
+  states!: Node;
+  cos!: Node;
+  exercise!: Node;
+  powder!: Node;
+  ice!: Node;
+
+  num!: Label;
+  float!: Node;
+  iconsNode!: Node;
+  /** The night before the next day. */
+  black!: Node;
+  party!: Node;
+
+  private playerAge = START;
+  private look = OLD;
+
+  private get playerState(): number {
+    return this.look;
+  }
+  private set playerState(look: number) {
+    this.look = look;
+    this.shownode(this.states, look);
+  }
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const { items } = this;
+    for (const figure of [...this.states.children, this.cos]) breaction(figure, 1.01);
+    for (const figure of this.states.children) this.lead(figure);
+    for (const box of this.boxes)
+      clickdragitemEvent(this, box.get('closed'), () => {
+        this.shownode(box, 1);
+      });
+    clickdragitemEvent(this, items.radio, () => void this.listen());
+
+    const isYoung = () => this.playerState === YOUNG || this.playerState === OTHER;
+    this.offer(items.air, () => this.freeze(), { onto: this.air, refusal: 'noAir', suits: isYoung });
+    this.offer(items.photo, () => this.remember());
+    this.offer(items.gun, (at) => this.massage(at));
+    this.offer(items.cosmetics, () => this.makeUp());
+    this.offer(items.clothes, () => this.dress(), { refusal: 'noClothes', suits: isYoung });
+    this.offer(items.hoop, () => this.twirl(), { refusal: 'noHoop', suits: () => this.playerState === MATURE });
+    this.offer(items.beef, () => this.useItem('beef'));
+    this.offer(items.hamburger, () => this.overeat('hamburger'));
+    this.offer(items.milkTea, () => this.fillCup(), { onto: this.milk_tea });
+  }
+
+  protected override start(): void {
+    this.gudiemove();
+  }
+
+  /** Lets the player drag a thing to where it works. Nothing else can be done until its effect is over. */
+  private offer(thing: Node, use: (at: Point) => unknown, { onto = this.playerNode, refusal, suits = () => true }: Use = {}): void {
+    drag(this, thing, {
+      onto,
+      hit: 'anchor',
+      grow: 1,
+      miss: () => {},
+      accepts: () => {
+        if (suits()) return true;
+        if (refusal) void this.tell(refusal);
+        return false;
+      },
+      take: (_target, held) => {
+        this.isCanCtrl = false;
+        void use(this.draglayer.pointOf(held));
+      },
+    });
+  }
+
+  /** She can be taken to bed, too. */
+  private lead(figure: Node): void {
+    drag(this, figure, { onto: this.bad, grow: 1, takenSound: null, miss: () => {}, take: () => void this.lieDown() });
+  }
+
+  /** Says something to which the player has to listen. */
+  private async tell(what: Said): Promise<void> {
+    this.isCanCtrl = false;
+    const isOld = this.playerState === OLD;
+    await this.playDialog(lineOf(what, isOld), isOld ? 0 : 1);
+    this.isCanCtrl = true;
+  }
+
+  private async useItem(thing: Thing): Promise<void> {
+    const { years, icon } = effects[thing];
+    this.playerAge += years;
+    void this._updateAgeShow();
+    this._judgeAgeState();
+    if (icon !== null) void flyToSlot(this.iconsNode.child(icon), this.items[thing], { scale: 1.4, arrives: 1.1, easing: 'cubicInOut' });
+    this.party.active = this.playerAge === GOAL;
+    await this.tell(thing);
+    if (this.playerAge === GOAL) this.onGameSucc();
+  }
+
+  private async _updateAgeShow(): Promise<void> {
+    const { num, float } = this;
+    const change = this.playerAge - Number(num.text);
+    num.text = `${this.playerAge}`;
+    const label = float.getComponent(Label);
+    if (label) label.text = change > 0 ? `+${change}` : `${change}`;
+    Object.assign(float, { active: true, opacity: 255, y: 0, color: change > 0 ? 0xff4a3c : 0x5fe07a });
+    await tween(float)
+      .to(0.5, { y: change > 0 ? 30 : -30 })
+      .to(0.2, { opacity: 0 })
+      .run();
+    float.active = false;
+  }
+
+  private _judgeAgeState(): void {
+    const { playerAge, cos } = this;
+    if (playerAge >= 36) cos.active = false;
+    this.playerState = playerAge >= 50 ? OLD : playerAge >= 36 ? MATURE : cos.active ? OTHER : YOUNG;
+  }
+
+  // --- what the things do ---
+
+  /** A copy in front of everything, for what is shown of a thing after its use. */
+  private inFront(thing: Node, position: Point): Node {
+    const copy = thing.clone();
+    Object.assign(copy, { active: true, opacity: 255, position });
+    this.draglayer.addChild(copy);
+    return copy;
+  }
+
+  private async listen(): Promise<void> {
+    const { radio } = this.items;
+    this.isCanCtrl = false;
+    void AudioManager.playEffect('lv306_16_2');
+    void AudioManager.playEffect('lv306_18_24');
+    radio.get('notes').active = true;
+    const beat = tween(radio);
+    for (let i = 0; i < 8; i++) beat.to(0.25, { scaleY: 1.1 }).to(0.25, { scaleY: 1 });
+    await beat.run();
+    AudioManager.stopAllEffects();
+    radio.active = false;
+    await this.wait(0.5);
+    await this.useItem('radio');
+  }
+
+  private async freeze(): Promise<void> {
+    const wind = this.air.get('open');
+    void AudioManager.playEffect('lv306_8_8');
+    await this.wait(1.5);
+    wind.active = true;
+    await this.wait(1);
+    await playanim(this.ice);
+    this.ice.active = false;
+    wind.active = false;
+    await this.useItem('air');
+  }
+
+  private async remember(): Promise<void> {
+    const photo = this.inFront(this.items.photo, { x: 0, y: 0 });
+    await tween(photo).to(1, { scale: 4 }).wait(1).to(0.5, { opacity: 0 }).run();
+    photo.destroy();
+    await this.useItem('photo');
+  }
+
+  private async massage(at: Point): Promise<void> {
+    const gun = this.inFront(this.items.gun, at);
+    void AudioManager.playEffect('lv306_18_25');
+    const shake = tween(gun);
+    for (let i = 0; i < 51; i++) shake.by(0.01, { y: 5 }).by(0.01, { y: -10 }).by(0.01, { y: 5 });
+    await shake.to(0.5, { opacity: 0 }).run();
+    gun.destroy();
+    await this.useItem('gun');
+  }
+
+  private async makeUp(): Promise<void> {
+    await playanim(this.powder);
+    this.powder.active = false;
+    await this.useItem('cosmetics');
+  }
+
+  private async dress(): Promise<void> {
+    this.cos.active = true;
+    await this.useItem('clothes');
+  }
+
+  private async twirl(): Promise<void> {
+    this.playerState = OTHER;
+    this.exercise.active = true;
+    await this.wait(3);
+    this.exercise.active = false;
+    await this.useItem('hoop');
+  }
+
+  /** The cup goes under the tap, and from there to her. */
+  private async fillCup(): Promise<void> {
+    const cup = this.items.milkTea;
+    const { x, y } = this.milk_tea.get('tap');
+    Object.assign(cup, { active: true, position: { x: this.milk_tea.x + x, y: this.milk_tea.y + y } });
+    await tween(cup).by(0.5, { y: 20, opacity: -255 }).run();
+    this.shownode(cup, 1);
+    await tween(cup).by(0.5, { y: -10, opacity: 255 }).run();
+    this.isCanCtrl = true;
+    this.offer(cup, (at) => this.drink(at));
+  }
+
+  private async drink(at: Point): Promise<void> {
+    const cup = this.inFront(this.items.milkTea, at);
+    void AudioManager.playEffect('lv306_18_23');
+    await tween(cup).to(0.5, { angle: -30 }).to(1, { opacity: 0 }).run();
+    cup.destroy();
+    await this.overeat('milkTea');
+  }
+
+  private async overeat(thing: 'hamburger' | 'milkTea'): Promise<void> {
+    await this.useItem(thing);
+    await this.sleep();
+  }
+
+  private async lieDown(): Promise<void> {
+    this.bad.get('sleeper').active = true;
+    await this.sleep();
+  }
+
+  /** On the next day everything is as it was, but for the things, which are used up. */
+  private async sleep(): Promise<void> {
+    this.isCanCtrl = false;
+    await showSplash(this, { black: this.black, hold: 2 });
+    this.cos.active = false;
+    this.playerState = OLD;
+    this.bad.get('sleeper').active = false;
+    this.playerAge = START;
+    await this.wait(0.5);
+    void this._updateAgeShow();
+    await this.tell('changeBack');
+    this.onGameFail();
+  }
+}

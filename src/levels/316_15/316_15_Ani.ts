@@ -1,0 +1,137 @@
+import { Clips, Component, distance, type EasingName, type Node, type Point, stopTweens, tween } from '../../engine';
+
+const WALK = 'walk';
+const BREATH = 'breath';
+
+export const play = (actor: Node, clip: string): void => actor.getComponent(Clips)?.play(clip);
+
+/** Moves everybody before the door: the queue, the guard and the manager. */
+export class Ani_316_15 extends Component {
+  static readonly EventType = {
+    /** Somebody has gone in, and the next one is to. */
+    FEMALE_ENTER: 'femaleEnter',
+    ALL_FEMALE_ENTER: 'allFemaleEnter',
+  } as const;
+
+  /** Its first places are the head of the queue, the place before the guard, and the one behind the door. */
+  queueNode!: Node;
+  securityNode!: Node;
+  man!: Node;
+  females!: readonly Node[];
+
+  /** Units a second, and from one to the next. */
+  private readonly femaleSpeed = 200;
+  private readonly queueInterval = 100;
+  private femaleQueue: Node[] = [];
+  private startPos!: Point;
+  private waitPos!: Point;
+  private endPos!: Point;
+
+  protected override onLoad(): void {
+    this.startPos = this.queueNode.get('start').position;
+    this.waitPos = this.queueNode.get('wait').position;
+    this.endPos = this.queueNode.get('end').position;
+    this.initQueue();
+    this.breath(this.man);
+    this.breath(this.securityNode);
+  }
+
+  get firstFemale(): Node | undefined {
+    return this.femaleQueue[0];
+  }
+
+  private initQueue(): void {
+    this.femaleQueue = [...this.females];
+    this.femaleQueue.forEach((female, i) => {
+      female.position = this.slot(i);
+      play(female, 'idle');
+      this.breath(female);
+    });
+  }
+
+  private breath(node: Node): void {
+    tween(node).to(1, { scaleY: 1.01 }).to(1, { scaleY: 1 }).forever().tagged(BREATH).start();
+  }
+
+  /** So far from a place, away from the door. */
+  away({ x, y }: Point, way: number): Point {
+    const length = distance(this.waitPos, this.startPos);
+    return { x: x + ((this.startPos.x - this.waitPos.x) * way) / length, y: y + ((this.startPos.y - this.waitPos.y) * way) / length };
+  }
+
+  private slot(i: number): Point {
+    return this.away(this.startPos, i * this.queueInterval);
+  }
+
+  private walk(node: Node, to: Point, seconds: number, easing: EasingName = 'linear'): Promise<void> {
+    stopTweens(node, WALK);
+    return tween(node).to(seconds, { x: to.x, y: to.y }, { easing }).tagged(WALK).run();
+  }
+
+  private async updateQueuePos(): Promise<void> {
+    await Promise.all(
+      this.femaleQueue.map(async (female, i) => {
+        play(female, 'walk');
+        await this.walk(female, this.slot(i), this.queueInterval / this.femaleSpeed);
+        play(female, 'idle');
+      }),
+    );
+  }
+
+  async walkToWaitPos(): Promise<void> {
+    const female = this.firstFemale as Node;
+    play(female, 'walk');
+    await this.walk(female, this.waitPos, distance(this.startPos, this.waitPos) / this.femaleSpeed);
+    play(female, 'idle');
+  }
+
+  /** In whatever way she does it. */
+  async moveToEndPos(easing: EasingName = 'smooth', seconds = distance(this.waitPos, this.endPos) / this.femaleSpeed): Promise<void> {
+    const female = this.firstFemale as Node;
+    tween(female)
+      .wait(0.8 * seconds)
+      .to(0.2 * seconds, { opacity: 0 })
+      .start();
+    await this.walk(female, this.endPos, seconds, easing);
+  }
+
+  async walkToEndPos(): Promise<void> {
+    play(this.firstFemale as Node, 'walk');
+    await this.moveToEndPos();
+  }
+
+  /** The first one is inside. */
+  async popFemale(): Promise<void> {
+    const female = this.femaleQueue.shift();
+    if (!this.firstFemale) {
+      this.node.emit(Ani_316_15.EventType.ALL_FEMALE_ENTER);
+      return;
+    }
+    female?.destroy();
+    await this.wait(0);
+    this.node.emit(Ani_316_15.EventType.FEMALE_ENTER);
+    await this.updateQueuePos();
+  }
+
+  /** The guard runs after his luck, and comes back from it. */
+  async guardLeaves(): Promise<Point> {
+    const post = this.securityNode.position;
+    await this.walk(this.securityNode, this.away(post, 10 * this.queueInterval), 3);
+    return post;
+  }
+
+  async guardReturns(post: Point): Promise<void> {
+    this.securityNode.scaleX = -1;
+    await this.walk(this.securityNode, post, 2);
+    this.securityNode.scaleX = 1;
+  }
+
+  async manAppear(): Promise<void> {
+    Object.assign(this.man, { active: true, opacity: 0 });
+    await tween(this.man).to(0.2, { opacity: 255, x: -130, y: 30 }).run();
+  }
+
+  async manDisappear(): Promise<void> {
+    await tween(this.man).to(0.2, { opacity: 0, x: -130, y: 50 }).run();
+  }
+}

@@ -1,0 +1,177 @@
+import { type Node, overlaps, stopTweens, tween } from '../../engine';
+import { SpotCom_316 } from '../../script/gameLogic/316/com/316_SpotCom';
+import { AudioConfig_316 as common, playCommonEffect_316 } from '../../script/gameLogic/316/config/316_AudioConfig';
+import { ActionTool_316 } from '../../script/gameLogic/316/utils/316_ActionTool';
+import { EcsMag_316 } from '../../script/gameLogic/316/utils/316_EcsMag';
+import { AudioManager } from '../../script/manager/AudioManager';
+import { EntityCtrl } from '../toolkit/families/EntityCtrl';
+import { swing, type Turns } from '../toolkit/motion';
+import { Ani_316_15, play } from './316_15_Ani';
+import { lines } from './lines';
+
+/** What the guard takes himself; everything else is for the first girl in the queue. */
+const forGuard = [5, 8, 10];
+
+const headshake: Turns = [
+  [0.1, 4],
+  [0.2, -4],
+  [0.1, 0],
+];
+
+/** Ten girls before a night club, a guard, and ten ways past him. */
+export class LevelCtrl_316_15 extends EntityCtrl {
+  ani!: Ani_316_15;
+  tipNode!: Node;
+  /** What the door shows in the end: that the party goes on without the guard, or that it is over. */
+  party!: Node;
+  closed!: Node;
+
+  protected override async start(): Promise<void> {
+    const { FEMALE_ENTER, ALL_FEMALE_ENTER } = Ani_316_15.EventType;
+    const { securityNode } = this.ani;
+    this.isCanCtrl = false;
+    for (const prop of EcsMag_316.getComs(SpotCom_316)) this.registerDragEvent(prop);
+    play(securityNode, 'said');
+    await this.playDialogs(lines.start);
+    play(securityNode, 'idle');
+    this.onAniEnd();
+    this.node.on(FEMALE_ENTER, this.onAniEnd, this);
+    this.node.on(ALL_FEMALE_ENTER, this.onAllFemaleEnter, this);
+    this.gudiemove();
+  }
+
+  private onAniEnd(): void {
+    this.isCanCtrl = true;
+  }
+
+  private onAllFemaleEnter(): void {
+    this.party.active = true;
+    play(this.ani.securityNode, 'alone');
+    this.onGameSucc();
+  }
+
+  protected override onLost(): void {
+    this.party.active = false;
+    this.closed.active = true;
+    play(this.ani.securityNode, 'said');
+  }
+
+  private registerDragEvent({ id, node }: SpotCom_316): void {
+    const onStart = () => {
+      node.z = 999;
+    };
+    ActionTool_316.regSlideEvent(
+      node,
+      (_touch, stop) => {
+        node.z = 0;
+        if (!this.isCanCtrl) return this.showTip();
+        const target = forGuard.includes(id) ? this.ani.securityNode : this.ani.firstFemale;
+        if (!target || !overlaps(node.stageBox(), target.stageBox())) {
+          void playCommonEffect_316(common.wrongS);
+          void swing(this.ani.securityNode, headshake);
+          return;
+        }
+        stop();
+        this.isCanCtrl = false;
+        this.node.get(`card${id}`).opacity = 110;
+        void playCommonEffect_316(common.successS);
+        void this.trigger(id);
+        stopTweens(node);
+        tween(node)
+          .to(0.2, { scale: 0 }, { easing: 'backIn' })
+          .call(() => node.destroy())
+          .start();
+      },
+      { onStart },
+    );
+  }
+
+  private showTip(): void {
+    const { tipNode } = this;
+    stopTweens(tipNode);
+    Object.assign(tipNode, { active: true, opacity: 255 });
+    tween(tipNode).wait(1).to(1, { opacity: 0 }).start();
+  }
+
+  /** What happens when somebody has got the thing of that number. In the end, one girl more is inside. */
+  private async trigger(id: number): Promise<void> {
+    const { ani } = this;
+    const { securityNode: guard } = ani;
+    const girl = ani.firstFemale as Node;
+    switch (id) {
+      case 1:
+        await ani.walkToWaitPos();
+        play(girl, '1_vip');
+        play(guard, '1_vip');
+        await this.playDialogs(lines.item_1);
+        await ani.walkToEndPos();
+        break;
+      case 2:
+        play(girl, '2_spray');
+        void playCommonEffect_316(common.fart);
+        await ani.moveToEndPos('expoIn');
+        break;
+      case 3:
+        await ani.walkToWaitPos();
+        play(girl, '3_deliverior');
+        await this.playDialogs(lines.item_3);
+        play(girl, '3_deliverior_walk');
+        await ani.moveToEndPos();
+        break;
+      case 4: {
+        await ani.walkToWaitPos();
+        play(girl, '4_dinosaur');
+        const steps = await playCommonEffect_316(common.stepH, true);
+        await ani.moveToEndPos('smooth', 5);
+        AudioManager.stopEffect(steps);
+        break;
+      }
+      case 5: {
+        play(guard, '5_plovak');
+        await this.playDialogs(lines.item_5);
+        const post = await ani.guardLeaves();
+        await ani.walkToWaitPos();
+        await ani.walkToEndPos();
+        await ani.guardReturns(post);
+        break;
+      }
+      case 6:
+        await ani.walkToWaitPos();
+        play(girl, '6_crowing');
+        play(guard, '6_crowing');
+        void playCommonEffect_316(common.ef_WoXingShi);
+        await this.wait(3.5);
+        await this.playDialogs(lines.item_6);
+        await ani.walkToEndPos();
+        break;
+      case 7:
+        await ani.walkToWaitPos();
+        play(girl, '7_gun');
+        play(guard, '7_gun');
+        await this.playDialogs(lines.item_7_1, lines.item_7_2);
+        await ani.walkToEndPos();
+        break;
+      case 8:
+        play(guard, '8_spliteWu');
+        await this.playDialogs(lines.item_8);
+        await ani.walkToEndPos();
+        break;
+      case 9:
+        await ani.walkToWaitPos();
+        await ani.manAppear();
+        await this.playDialogs(lines.item_9_1);
+        play(guard, '9_upgrade');
+        await this.playDialogs(lines.item_9_2);
+        void ani.manDisappear();
+        await ani.walkToEndPos();
+        break;
+      case 10:
+        play(guard, '10_wine');
+        await this.playDialogs(lines.item_10);
+        await ani.walkToEndPos();
+        break;
+    }
+    play(guard, 'idle');
+    await ani.popFemale();
+  }
+}

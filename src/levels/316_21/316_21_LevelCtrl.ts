@@ -1,0 +1,184 @@
+import { type Label, type Node, type Picture, type Sprite, TOUCH_MOVE, type Touch, tween } from '../../engine';
+import { AudioConfig_316 as common, playCommonEffect_316 } from '../../script/gameLogic/316/config/316_AudioConfig';
+import { AudioManager } from '../../script/manager/AudioManager';
+import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
+import { Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
+import { choose } from '../toolkit/taps';
+import { closing, intro, mismatch, questions, replies } from './lines';
+
+const [DRESS, STOCKINGS, COAT, CHANGE, GYM] = [0, 1, 2, 3, 4];
+const [LEFT, RIGHT] = [0, 1];
+
+/** What she puts on after the first three questions, and where it hangs on her. */
+const outfits = [
+  ['inner', ['blue', 'jk']],
+  ['stockings', ['white', 'black']],
+  ['outer', ['blue', 'jk']],
+] as const;
+
+const captions = new Map([
+  [CHANGE, ['换', '不换']],
+  [GYM, ['去', '不去']],
+]);
+
+/** Units of the stage that her clothes have to be pulled. */
+const PULL = 50;
+
+/** A girl asks five questions about what to wear, and there is a wrong answer to most of them. */
+export class LevelCtrl_316_21 extends DialogCtrl {
+  role!: Node;
+  female!: Node;
+  /** What she offers at each question, "left" and "right", and "muban", the screen behind which she changes. */
+  table!: Node;
+  /** Over the player's eyes. */
+  hand!: Node;
+  btn!: Node;
+  captions!: readonly Label[];
+  slap!: Node;
+  end!: Node;
+  guide!: Node;
+  /** The player himself: at ease, flattered, slapped, and out of breath. */
+  you!: Sprite;
+  moods!: readonly Picture[];
+
+  private curQuestion = -1;
+  /** The button that chose the dress. */
+  private dress = -1;
+
+  protected override async start(): Promise<void> {
+    await this.playDialogs(...intro);
+    await this.playHand();
+    await this.showQuestion();
+  }
+
+  private async showQuestion(): Promise<void> {
+    const question = ++this.curQuestion;
+    await this.playDialogs(questions[question] as (typeof questions)[number]);
+    if (question === STOCKINGS) await this.playHand();
+    captions.get(question)?.forEach((caption, i) => {
+      (this.captions[i] as Label).text = caption;
+    });
+    this.showTableItem(question);
+    await this.showBtn();
+    await this.onClickBtn(await choose(this.btn.children));
+  }
+
+  private async onClickBtn(button: number): Promise<void> {
+    const question = this.curQuestion;
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    this.btn.active = false;
+    this.hideTableItem();
+    const outfit = outfits[question];
+    if (outfit) await this.changeClothes(this.female.get(outfit[0]), outfit[1][button] as string);
+    if (question === DRESS) this.dress = button;
+    if (question === DRESS || question === STOCKINGS) await this.hideHand();
+
+    if (question === COAT && button !== this.dress) {
+      this.getAngry();
+      await this.playDialogs(mismatch);
+      return this.playFail();
+    }
+    const isWrong = (question === CHANGE && button === LEFT) || (question === GYM && button === RIGHT);
+    if (isWrong) this.getAngry();
+    await this.playDialogs(...(replies[question]?.[button] ?? []));
+    await this.moveScreen(question === STOCKINGS);
+    if (isWrong) return this.playFail();
+    if (question === GYM) return this.hearSwipe();
+    if (question === CHANGE) {
+      this.female.get('red').active = true;
+      this.you.picture = this.moods[1] as Picture;
+    }
+    await this.showQuestion();
+  }
+
+  private showTableItem(index: number): void {
+    for (const side of ['left', 'right']) {
+      const shown = this.shownode(this.table.get(side), index);
+      if (shown) void Nodefadeanim(shown, true, { x: 0, y: -100 });
+    }
+  }
+
+  private hideTableItem(): void {
+    for (const side of ['left', 'right']) this.shownode(this.table.get(side), -1);
+  }
+
+  private changeClothes(piece: Node, name: string): Promise<void> {
+    showOnly(piece, name);
+    return Nodefadeanim(piece.get(name), true, { x: 0, y: -50 });
+  }
+
+  private async playHand(): Promise<void> {
+    await playanim(this.hand);
+    await this.wait(1);
+  }
+
+  private async hideHand(): Promise<void> {
+    await playanim(this.hand, 'fadeOut');
+    await this.wait(1);
+    this.hand.active = false;
+  }
+
+  private async moveScreen(up: boolean): Promise<void> {
+    const screen = this.table.get('muban');
+    if (up) screen.active = true;
+    else if (screen.active) {
+      await Nodefadeanim(screen, false, { x: 0, y: 50 }, true);
+      screen.active = false;
+    }
+  }
+
+  private showBtn(): Promise<void> {
+    return playanim(this.btn);
+  }
+
+  private getAngry(): void {
+    this.female.get('red').active = false;
+    this.female.get('angry').active = true;
+  }
+
+  private async playSlap(): Promise<void> {
+    await playanim(this.slap);
+    void playCommonEffect_316(common.slap);
+    this.you.picture = this.moods[2] as Picture;
+    await this.wait(1);
+    this.slap.active = false;
+  }
+
+  private async playFail(): Promise<void> {
+    await this.playSlap();
+    this.onGameFail();
+  }
+
+  /** What she wears over it all goes with the finger. */
+  private hearSwipe(): void {
+    const clothes = [this.female.get('inner'), this.female.get('outer')];
+    let way = 0;
+    this.guide.active = true;
+    const pull = ({ delta }: Touch) => {
+      this.guide.active = false;
+      for (const piece of clothes) piece.position = { x: piece.x + (delta.x * 2) / 3, y: piece.y + (delta.y * 2) / 3 };
+      way += Math.hypot(delta.x, delta.y);
+      if (way <= PULL) return;
+      this.role.off(TOUCH_MOVE, pull);
+      const side = clothes[0] && clothes[0].x < 0 ? -1 : 1;
+      for (const piece of clothes)
+        tween(piece)
+          .by(0.5, { x: 300 * side, y: 60, angle: -30 * side, opacity: -255 })
+          .start();
+      void this.playSuccess();
+    };
+    this.role.on(TOUCH_MOVE, pull);
+  }
+
+  private async playSuccess(): Promise<void> {
+    void playanim(this.end);
+    await this.wait(2);
+    this.you.picture = this.moods[3] as Picture;
+    await this.playDialogs(closing);
+    this.onGameSucc();
+  }
+
+  protected override onLost(): void {
+    this.getAngry();
+  }
+}

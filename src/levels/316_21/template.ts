@@ -1,0 +1,189 @@
+import { icon } from '../../art/icon';
+import { labelOf, outlined, picture, text } from '../../art/nodes';
+import { card } from '../../art/panels';
+import type { Look, Part } from '../../art/people';
+import { nameTag, shadow } from '../../art/shapes';
+import { forever } from '../../art/things/moving';
+import { foldingScreen } from '../../art/things/old';
+import { at, Clips, component, type NodeDef, node, type Picture, Sprite } from '../../engine';
+import { AudioConfig_316 } from '../../script/gameLogic/316/config/316_AudioConfig';
+import { DialogSys_316 } from '../../script/gameLogic/316/sys/316_DialogSys';
+import { Guide_316 } from '../../script/gameLogic/316/utils/316_Guide';
+import { button } from '../../script/layer/kit';
+import { voicesOf } from '../toolkit/dialogue/DialogLine';
+import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
+import { template } from '../toolkit/frame';
+import { choice, group } from '../toolkit/scene';
+import { LevelCtrl_316_21 } from './316_21_LevelCtrl';
+import * as art from './art';
+import { closing, intro, mismatch, questions, replies } from './lines';
+
+const hidden = { active: false } as const;
+
+const layer = (name: string, shown: Picture, place = {}): NodeDef => picture(name, shown, { anchorY: 0, ...place });
+const pieces = (name: string, part: Part, looks: Record<string, Look>): NodeDef =>
+  choice(name, {}, -1, ...Object.entries(looks).map(([piece, look]) => layer(piece, art.worn(part, look))));
+
+const { inner, stockings, outer } = art.wardrobe;
+const female = group(
+  'female',
+  {},
+  layer('body', art.body()),
+  pieces('stockings', 'socks', stockings),
+  layer('shoes', art.worn('shoes')),
+  pieces('inner', 'clothes', inner),
+  pieces('outer', 'coat', outer),
+  layer('face', art.face('talking')),
+  layer('red', art.face('delighted', { extras: ['redCheeks'] }), hidden),
+  layer('angry', art.face('furious'), hidden),
+  layer('hair', art.worn('hair')),
+);
+const FEET = -306;
+const role = group(
+  'role',
+  at(0, FEET, { width: 230, height: art.HEIGHT, anchorY: 0 }),
+  picture('shadow', shadow(220), at(0, 10)),
+  female,
+  forever(2, { scaleY: [1, 1.01, 1] }),
+);
+
+const offer = (part: Part, look: Look, caption: string): NodeDef =>
+  picture(
+    part,
+    card(188, 226, '#fffaff', '#c9a4ec'),
+    {},
+    picture('thing', art.offered(part, look, 138), at(0, 22)),
+    text('caption', caption, 28, at(0, -78)),
+  );
+const table = group(
+  'table',
+  {},
+  picture('muban', foldingScreen('#efe2ff'), at(0, FEET + 92, { ...hidden, scale: 0.78 })),
+  choice(
+    'left',
+    at(-250, -120),
+    -1,
+    offer('clothes', inner.blue, '蓝裙子'),
+    offer('socks', stockings.white, '白丝袜'),
+    offer('coat', outer.blue, '蓝外套'),
+  ),
+  choice(
+    'right',
+    at(250, -120),
+    -1,
+    offer('clothes', inner.jk, '学生裙'),
+    offer('socks', stockings.black, '黑丝袜'),
+    offer('coat', outer.jk, '学生外套'),
+  ),
+);
+
+const hand = picture(
+  'hand',
+  art.palm(),
+  at(0, -290, hidden),
+  component(Clips, {
+    clips: [
+      { name: 'fadeIn', length: 0.5, tracks: [{ key: 'y', values: [-1100, 0], easing: 'quadOut' }] },
+      { name: 'fadeOut', length: 0.5, tracks: [{ key: 'y', values: [0, -1100], easing: 'quadIn' }] },
+    ],
+  }),
+);
+
+const answers = [
+  button('left', '左 边', at(-70, 0, { scale: 0.64 }), { kind: 'time', width: 350 }),
+  button('right', '右 边', at(182, 0, { scale: 0.64 }), { kind: 'hint', width: 350 }),
+];
+const btn = node(
+  'btn',
+  at(0, -418, hidden),
+  component(Clips, { clips: [{ name: 'enter', length: 0.3, tracks: [{ key: 'x', values: [600, 0] }] }] }),
+  answers,
+);
+
+const palm = picture('palm', art.slapping(), at(0, 0));
+const smack = picture('smack', art.smack(), at(0, 0, { opacity: 0 }), outlined('pa', '啪！', 120));
+const slap = group(
+  'slap',
+  at(0, 0, hidden),
+  palm,
+  smack,
+  component(Clips, {
+    clips: [
+      {
+        name: 'slap',
+        length: 0.5,
+        tracks: [
+          { node: palm, key: 'x', values: [560, 0], easing: 'quadIn' },
+          { node: palm, key: 'angle', values: [-50, 10], easing: 'quadIn' },
+          { node: smack, key: 'opacity', values: [0, 0, 255], times: [0, 0.9, 1] },
+        ],
+      },
+    ],
+  }),
+);
+
+const guide = group(
+  'guide',
+  { ...hidden },
+  outlined('words', '拖动女友的衣服', 38, at(0, -370)),
+  picture(
+    'finger',
+    icon('backhand-index-pointing-up', 110),
+    at(-30, -130, { anchorX: 0.35, anchorY: 0.95 }),
+    component(Guide_316, { endPos: { x: 200, y: -130 } }),
+  ),
+);
+
+const stride = { times: [0, 0.5, 1] } as const;
+const end = group(
+  'end',
+  hidden,
+  component(Clips, { clips: [{ name: 'end', length: 1.4, tracks: [{ key: 'opacity', values: [0, 0, 255], times: [0, 0.5, 1] }] }] }),
+  picture('gym', art.gym()),
+  picture('belt1', art.belt(), at(-176, -250)),
+  picture('handle1', art.handle(6), at(-176, -150)),
+  picture('tag', nameTag(170, 48, '#d9f59a'), at(-176, -134), text('words', '男友专用', 30, at(0, 2))),
+  picture('belt2', art.belt(), at(160, -250)),
+  group(
+    'runner',
+    at(160, -246),
+    forever(0.5, { y: [0, 14, 0] }),
+    picture('step1', art.running(1), { anchorY: 0 }, forever(1, { opacity: [255, 0, 0] }, stride)),
+    picture('step2', art.running(2), { anchorY: 0 }, forever(1, { opacity: [0, 255, 255] }, stride)),
+  ),
+  picture('handle2', art.handle(2), at(160, -150)),
+);
+
+const face = component(Sprite, { picture: art.you()[0] as Picture });
+
+export default template('316_lv_21', LevelCtrl_316_21, {
+  sounds: [...Object.values(AudioConfig_316), ...voicesOf([...intro, ...questions, mismatch, closing, ...replies.flat(2)])],
+  later: [end],
+  nodes: [
+    component(DialogSys_316),
+    picture('corner', art.corner()),
+    role,
+    hand,
+    table,
+    guide,
+    end,
+    btn,
+    node('you', at(-288, -420), face),
+    slap,
+    dialogBubble(0, at(36, 268, { width: 400 })),
+    dialogBubble(1, at(-270, -358, { width: 400 })),
+  ],
+  props: {
+    role,
+    female,
+    table,
+    hand,
+    btn,
+    captions: answers.map((answer) => labelOf(answer.children[0] as NodeDef)),
+    slap,
+    end,
+    guide,
+    you: face,
+    moods: art.you(),
+  },
+});

@@ -1,0 +1,300 @@
+import { clock, contains, distance, type Node, Skeleton, TOUCH_END, TOUCH_MOVE, type Touch, tween } from '../../engine';
+import { StateCom_316 } from '../../script/gameLogic/316/com/316_SpotCom';
+import { AudioConfig_316 as common, playCommonEffect_316 } from '../../script/gameLogic/316/config/316_AudioConfig';
+import type { DragAnim, DragItemSys_316 } from '../../script/gameLogic/316/sys/316_DragItemSys';
+import { StateNodeSys_316 } from '../../script/gameLogic/316/sys/316_StateNodeSys';
+import { EcsMag_316 } from '../../script/gameLogic/316/utils/316_EcsMag';
+import { EntityCtrl } from '../toolkit/families/EntityCtrl';
+import { playanim } from '../toolkit/motion';
+import { lines } from './lines';
+
+type Trigger = Exclude<keyof typeof lines, 'start'>;
+
+/** All children are the entity of that number. */
+const CHILD = 666;
+
+/** Where they leave the room, in a run. */
+const CORNER = { x: 7, y: -35 };
+const OUT = { x: 436, y: -35 };
+const SPEED = 600;
+
+/** How far a finger has to swipe over the calendar, all in all. */
+const TURN = 150;
+
+const isOpen = (thing: Node): boolean => thing.get('open').active;
+
+/** Takes a thing up without what belongs to its place. */
+const bare =
+  (scale: number): DragAnim =>
+  (clone, tag) => {
+    for (const child of clone.children) child.active = false;
+    return tween(clone).to(0.1, { scale }).tagged(tag).run();
+  };
+
+/** A living room full of other people's children, and ten ways to send one of them home. */
+export class LevelCtrl_316_23 extends EntityCtrl {
+  stateSys!: StateNodeSys_316;
+  dragSys!: DragItemSys_316;
+  male!: Node;
+  fridge!: Node;
+  curtain!: Node;
+  calendar!: Node;
+  /** What he waves when his time is over. */
+  whiteFlag!: Node;
+
+  private peddler!: Node;
+  private broom!: Node;
+  private cola!: Node;
+  /** Who is still in the room. */
+  private readonly childs = new Set<StateCom_316>();
+  /** What has made the latest one leave. */
+  private curTriggerId = 0;
+  private gone = 0;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.isCanCtrl = false;
+    this.dragSys.enabled = false;
+    this.stateSys.on(StateNodeSys_316.EventType.ENTER_STATE, this.onEnterState, this);
+    this.openOnce(this.curtain, () => void playCommonEffect_316(common.curtain));
+    this.openOnce(this.fridge.get('top'), () => this.onFridgeClick(7));
+    this.openOnce(this.fridge.get('bottom'), () => this.onFridgeClick(81));
+  }
+
+  protected override async start(): Promise<void> {
+    await this.playDialogs(lines.start);
+    this.isCanCtrl = true;
+    this.dragSys.enabled = true;
+    this.gudiemove();
+  }
+
+  protected override onLost(): void {
+    this.dragSys.enabled = false;
+    this.calendar.active = false;
+    this.shownode(this.male, 1);
+    this.whiteFlag.active = true;
+  }
+
+  private openOnce(thing: Node, then: () => void): void {
+    thing.once(TOUCH_END, () => {
+      this.shownode(thing, 1);
+      then();
+    });
+  }
+
+  /** Shows what lies behind the door. */
+  private onFridgeClick(id: number): void {
+    void playCommonEffect_316(common.openCabinet);
+    this.stateSys.setAttrById(id, { state: 1 });
+  }
+
+  private onEnterState(id: number): void {
+    for (const entity of this.stateSys.getAttrById(id)) {
+      if (entity.state === 0) this.initItem(id, entity);
+      else this.itemEnterState1(id, entity);
+    }
+  }
+
+  private initItem(id: number, entity: StateCom_316): void {
+    const { node } = entity;
+    switch (id) {
+      case 1:
+        node.active = false;
+        break;
+      case 2:
+      case 9:
+        this.forChild(node, id);
+        break;
+      case 3:
+        this.forChild(node, id);
+        this.dragSys.setDragAnim(node, { startAnim: bare(1.2) });
+        break;
+      case 4:
+        this.broom = node;
+        break;
+      case 5:
+        this.forChild(node.child(0), id);
+        this.dragSys.setDragAnim(node.child(0), { endAnim: (clone) => this.letLoose(clone, node) });
+        break;
+      case 6:
+        this.forChild(node, id);
+        this.dragSys.setDragAnim(node, { startAnim: bare(1) });
+        break;
+      case 7:
+        node.active = false;
+        this.forChild(node.child(0), id);
+        break;
+      case 8:
+        this.cola = node;
+        this.forChild(node.child(1), id);
+        break;
+      case 10:
+        this.hearCalendar(node);
+        break;
+      case 11:
+        this.forThing(node, () => (isOpen(this.curtain) ? this.peddler : null), 1);
+        break;
+      case 12:
+        this.peddler = node;
+        break;
+      case 41:
+        this.forThing(node, () => this.broom, 4);
+        break;
+      case 81:
+        node.active = false;
+        this.forThing(node.child(0), () => this.cola, 8);
+        break;
+      case CHILD:
+        this.childs.add(entity);
+        break;
+    }
+  }
+
+  private itemEnterState1(id: number, entity: StateCom_316): void {
+    const { node } = entity;
+    switch (id) {
+      case 1:
+        node.active = true;
+        this.sendAnyone(id);
+        break;
+      case 4:
+        this.shownode(node, 1);
+        this.forChild(node.child(1), id);
+        break;
+      case 7:
+      case 81:
+        node.active = true;
+        break;
+      case 8:
+        this.shownode(node, 1);
+        break;
+      case CHILD:
+        void this.leave(entity);
+        break;
+    }
+  }
+
+  /** Makes a thing draggable; `take` says whether it may lie where it was dropped. */
+  private regDrag(node: Node, take: (clone: Node) => boolean): void {
+    this.dragSys.regDragEvent(node, {
+      // The copy of an entity is none.
+      initDragNode: (clone) => EcsMag_316.removeCom(clone, StateCom_316),
+      onEnd: (_touch, clone, accept) => {
+        if (!take(clone)) return;
+        accept();
+        this.pale(node);
+      },
+    });
+  }
+
+  /** The card of a thing pales when it is used up. */
+  private pale(node: Node): void {
+    const thing = node.getComponent(StateCom_316) ? node : node.parent;
+    const card = this.node.getChildByName(`card_${thing?.name.split('_')[1]}`);
+    if (card) card.opacity = 110;
+  }
+
+  /** Something that drives away the child that it is dropped on. */
+  private forChild(node: Node, id: number): void {
+    this.regDrag(node, (clone) => {
+      const hit = this.staying.sort((a, b) => a.node.index - b.node.index).find((child) => lies(clone, child.node));
+      if (hit) this.send(hit, id);
+      return hit !== undefined;
+    });
+  }
+
+  /** Something that changes another thing. */
+  private forThing(node: Node, target: () => Node | null, id: number): void {
+    this.regDrag(node, (clone) => {
+      const thing = target();
+      if (!thing || !lies(clone, thing)) return false;
+      this.stateSys.setAttrById(id, { state: 1 });
+      return true;
+    });
+  }
+
+  /** Those whom nobody has sent away yet. */
+  private get staying(): StateCom_316[] {
+    return [...this.childs].filter(({ state }) => state === 0);
+  }
+
+  private send(child: StateCom_316, id: number): void {
+    child.state = 1;
+    this.curTriggerId = id;
+  }
+
+  private sendAnyone(id: number): void {
+    const { staying } = this;
+    const child = staying[clock.randomInt(0, staying.length - 1)];
+    if (child) this.send(child, id);
+  }
+
+  /** The spider is out of its jar. */
+  private async letLoose(clone: Node, jar: Node): Promise<void> {
+    await tween(clone).to(0.1, { scale: 1.5, opacity: 0 }).run();
+    this.shownode(jar, 1);
+  }
+
+  private hearCalendar(button: Node): void {
+    const { calendar } = this;
+    let isLeafing = false;
+    let way = 0;
+    button.on(TOUCH_END, () => {
+      if (calendar.active || way > TURN) return;
+      isLeafing = true;
+      void playanim(calendar);
+    });
+    calendar.on(TOUCH_END, () => {
+      if (isLeafing) void this.closeCalendar();
+      isLeafing = false;
+    });
+    calendar.on(TOUCH_MOVE, ({ delta }: Touch) => {
+      if (!isLeafing) return;
+      way += Math.abs(delta.x);
+      if (way <= TURN) return;
+      isLeafing = false;
+      void this.turnCalendar();
+    });
+  }
+
+  private async closeCalendar(): Promise<void> {
+    await tween(this.calendar.child(1)).to(0.3, { scale: 0 }).run();
+    this.calendar.active = false;
+  }
+
+  private async turnCalendar(): Promise<void> {
+    await playanim(this.calendar, 'turn');
+    await this.wait(1);
+    await this.closeCalendar();
+    await this.wait(0.5);
+    this.sendAnyone(10);
+  }
+
+  private async leave(child: StateCom_316): Promise<void> {
+    if (!this.childs.delete(child)) return;
+    const line = lines[`item_${this.curTriggerId}` as Trigger];
+    await this.childOut(child.node);
+    const isLast = ++this.gone === this.node.get('kids').children.length;
+    // Whoever comes after cuts a line short, so only the last one gets beyond this.
+    await this.playDialogs(line);
+    if (!isLast) return;
+    this.shownode(this.male, 0);
+    await this.wait(1);
+    this.onGameSucc();
+  }
+
+  private async childOut(child: Node): Promise<void> {
+    void playCommonEffect_316(common.successS);
+    await this.wait(0.5);
+    child.getComponentInChildren(Skeleton)?.setAnimation('paobu', true);
+    child.scaleX = 1;
+    const corner = { x: Math.max(child.x, CORNER.x), y: Math.min(child.y, CORNER.y) };
+    await tween(child)
+      .to(distance(child, corner) / SPEED, corner)
+      .to(distance(corner, OUT) / SPEED, OUT)
+      .run();
+  }
+}
+
+/** Whether something was let go over a thing. */
+const lies = (clone: Node, thing: Node): boolean => contains(thing.stageBox(), clone.toStage());

@@ -1,0 +1,19 @@
+import { voiced } from '../toolkit/families/EntityCtrl';
+
+const kids = 0;
+const owner = 1;
+
+/** By the numbers of what sends a child away. */
+export const lines = voiced('lv316_23_', 0, {
+  start: [owner, '谁把他们请出去，我喊谁祖宗…'],
+  item_1: [kids, '糖葫芦！给我留一串！'],
+  item_2: [kids, '我妈喊我回家吃饭了！'],
+  item_3: [kids, '糟了，动画片开始了！'],
+  item_4: [kids, '别动扫帚，我自己走！'],
+  item_5: [kids, '妈呀！它的腿还会动！'],
+  item_6: [kids, '我肚子疼，帮我请假！'],
+  item_7: [kids, '绿色的菜！快跑！'],
+  item_8: [kids, '救命，可乐追着我喷！'],
+  item_9: [kids, '只能看新闻？没意思！'],
+  item_10: [kids, '明天开学？！我一个字没写！'],
+});

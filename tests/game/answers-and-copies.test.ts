@@ -1,0 +1,76 @@
+import { beforeEach, expect, test } from 'vitest';
+import { clock, component, input, makeTemplate, type Node, node, runSteps, stage, TOUCH_END, TOUCH_MOVE, TOUCH_START } from '../../src/engine';
+import { AnswerSys_316 } from '../../src/script/gameLogic/316/sys/316_AnswerSys';
+import { DragItemSys_316 } from '../../src/script/gameLogic/316/sys/316_DragItemSys';
+import { seconds } from '../engine/scene';
+
+beforeEach(() => {
+  clock.reset();
+  input.reset();
+});
+
+const size = { width: 100, height: 100 };
+
+const show = async (...contents: Parameters<typeof node>[2][]): Promise<Node> => {
+  const level = stage.show(makeTemplate('level', node('level', {}, ...contents)));
+  await runSteps(1);
+  return level;
+};
+
+async function touch(type: typeof TOUCH_START | typeof TOUCH_MOVE | typeof TOUCH_END, x: number): Promise<void> {
+  input.push({ finger: 0, type, location: { x, y: 0 } });
+  await runSteps(1);
+}
+
+test('an answer can be tapped once it stands in full, and none can once they are told to go', async () => {
+  const answer = [0, 200].map((x) => node(`answer${x}`, { ...size, x }));
+  const level = await show(component(AnswerSys_316, { answer, answerInterval: { x: 0.5, y: 0 } }), answer);
+  const panel = level.getComponent(AnswerSys_316) as AnswerSys_316;
+  const heard: unknown[] = [];
+  panel.on(AnswerSys_316.EventType.SHOW_ANSWER, (_node: Node, text: string) => heard.push(text));
+  panel.on(AnswerSys_316.EventType.CLICK_ANSWER, (index: number) => heard.push(index));
+  const tap = async (x: number) => {
+    await touch(TOUCH_START, x);
+    await touch(TOUCH_END, x);
+  };
+  void panel.show({ answer: ['yes', 'no'] });
+  await tap(0);
+  await seconds(0.2);
+  await tap(0);
+  // The second one is still to come, and does not come any more.
+  void panel.hide();
+  await tap(0);
+  await seconds(1);
+  expect([heard, answer.map(({ name }) => level.get(name).active)]).toEqual([
+    ['yes', 0],
+    [false, false],
+  ]);
+});
+
+test('a copy is dragged in place of a thing, which comes back unless the drop was accepted in time', async () => {
+  const level = await show(component(DragItemSys_316), node('thing', size));
+  const system = level.getComponent(DragItemSys_316) as DragItemSys_316;
+  const thing = level.get('thing');
+  const drops: number[] = [];
+  let late = () => {};
+  system.regDragEvent(thing, {
+    onEnd: (_touch, clone, accept) => {
+      drops.push(Math.round(clone.x));
+      late = accept;
+      if (clone.x > 200) accept();
+    },
+  });
+  const drag = async (to: number) => {
+    await touch(TOUCH_START, 0);
+    expect(thing.opacity).toBe(0);
+    await touch(TOUCH_MOVE, to);
+    await touch(TOUCH_END, to);
+    late();
+    await seconds(0.7);
+    expect(thing.opacity).toBe(255);
+  };
+  await drag(100);
+  expect(thing.active).toBe(true);
+  await drag(300);
+  expect([thing.active, drops]).toEqual([false, [100, 300]]);
+});
