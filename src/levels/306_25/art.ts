@@ -1,4 +1,5 @@
 import { box, dot, drawing, inset, line, shape } from '../../art/drawing';
+import { icon } from '../../art/icon';
 import { person } from '../../art/people';
 import { GROUND, PLACE } from '../../art/places';
 import { beach, snow } from '../../art/places/outdoors';
@@ -52,7 +53,13 @@ export const tents = (): Picture => {
     height,
     box(0, 0, width, height, 0, '#ffe6f0') +
       [0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => box(i * 80, 0, 40, GROUND, 0, '#fff3f8')).join('') +
-      [view(snow()), view(beach()), ballroom()].map(tent).join('') +
+      [
+        view(snow()) + inset(icon('snowman'), 130, 350, 90) + inset(icon('evergreen-tree'), 30, 330, 100),
+        view(beach()) + inset(icon('palm-tree'), 40, 310, 130),
+        ballroom(),
+      ]
+        .map(tent)
+        .join('') +
       shape(`M0 ${GROUND + 60}H${width}V${height}H0Z`, '#e86a8f') +
       [0, 1, 2, 3, 4, 5, 6]
         .map((i) => shape(`M${i * 120 - 60} ${height}L${i * 90 + 60} ${GROUND + 60}h26L${i * 120 + 10} ${height}Z`, '#f08aa8'))

@@ -20,11 +20,11 @@ export default outfits('306_lv_25', LevelCtrl_306_25, {
       who: bear,
       plan: '想去滑雪',
       things: [
-        { caption: '围巾', shown: icon('scarf', 100), worn: icon('scarf', 108), place: at(0, -34), onHead: true },
+        { caption: '围巾', shown: icon('scarf', 100), worn: icon('scarf', 92), place: at(0, -58), onHead: true },
         garment(bear, '手套', 'gloves', { gloves: ['mittens', '#e0484a'] }),
         garment(bear, '外套', 'clothes', { clothes: 'jacket', colour: '#3f7fd0', second: '#2f4f8a' }),
         garment(bear, '靴子', 'shoes', { shoes: ['longBoots', '#8a5a3c'] }),
-        { caption: '滑雪板', shown: icon('skis', 100), worn: art.skis(), place: at(0, -184) },
+        { caption: '滑雪板', shown: icon('skis', 100), worn: art.skis(), place: at(0, -180) },
       ],
     },
     {
@@ -32,7 +32,7 @@ export default outfits('306_lv_25', LevelCtrl_306_25, {
       plan: '想去海边',
       things: [
         { caption: '墨镜', shown: icon('sunglasses', 100), worn: icon('sunglasses', 130), place: at(0, 84), onHead: true },
-        { caption: '泳圈', shown: icon('ring-buoy', 100), worn: icon('ring-buoy', 150), place: at(0, -92, { scaleY: 0.6 }) },
+        { caption: '泳圈', shown: icon('ring-buoy', 100), worn: icon('ring-buoy', 150), place: at(0, -92, { scaleY: 0.6, z: 1 }) },
         garment(frog, '拖鞋', 'shoes', { shoes: ['flipFlops', '#ff8f3c'] }),
         garment(frog, '短裤', 'bottom', { bottom: ['beach', '#ff6f7f'] }),
         { ...garment(frog, '草帽', 'hat', { hat: 'straw', hatColour: '#f0c860' }), place: at(0, 26) },

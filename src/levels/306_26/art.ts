@@ -22,7 +22,7 @@ export const bridesmaid = person({
   clothes: 'towel',
   colour: '#fff3f6',
 });
-export const granny = grandmother.with({ shoes: ['worn', '#9a8a7a'] });
+export const granny = grandmother.with({ extras: ['wrinkles'], shoes: ['worn', '#9a8a7a'] });
 export const husband = groom;
 
 const { width, height } = PLACE;

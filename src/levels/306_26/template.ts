@@ -48,7 +48,7 @@ export default outfits('306_lv_26', LevelCtrl_306_26, {
       plan: '奶奶',
       things: [
         { caption: '老花镜', shown: icon('glasses', 100), worn: icon('glasses', 104), place: at(0, 40), onHead: true },
-        { caption: '围巾', shown: icon('scarf', 100), worn: icon('scarf', 100), place: at(0, -38), onHead: true },
+        { caption: '围巾', shown: icon('scarf', 100), worn: icon('scarf', 90), place: at(0, -60), onHead: true },
         held('折扇', icon('folding-hand-fan', 100), 74, granny.handAt('modelling', 'left')),
         held('红包', icon('red-envelope', 100), 62, granny.handAt('modelling', 'right')),
         garment(granny, '布鞋', 'shoes', { shoes: ['embroidered', '#b8323a'] }),

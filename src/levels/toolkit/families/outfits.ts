@@ -55,7 +55,7 @@ function dressed({ who, plan, things }: Guest, i: number): NodeDef {
   return group(
     `guest${i}`,
     at((i - 1) * APART, FEET + 182 * SIZE, { scale: SIZE }),
-    picture('plan', nameTag(190, 50), at(0, -216), text('words', plan, 28, {}, { maxWidth: 176 })),
+    picture('plan', nameTag(190, 50), at(0, -224), text('words', plan, 28, {}, { maxWidth: 176 })),
     picture('body', who.body('modelling')),
     picture('arms', who.arms('modelling')),
     slots.filter((_, k) => !things[k]?.onHead),

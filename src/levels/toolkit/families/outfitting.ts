@@ -4,7 +4,7 @@ import { type Player, plays } from '../play/Player';
 async function give(player: Player, id: number, guest: number): Promise<void> {
   const icon = player.find('wardrobe').getChildByName(`icon_${id}`) ?? player.find(`wardrobe/view/strip/icon_${id}`);
   const bar = player.place('wardrobe/view');
-  for (let place = player.place(icon); Math.abs(place.x) > 420; place = player.place(icon)) {
+  for (let place = player.place(icon); Math.abs(place.x) > 460; place = player.place(icon)) {
     const to = { x: bar.x - Math.sign(place.x) * 300, y: bar.y };
     const finger = player.down(bar);
     await player.glide(finger, bar, to, 20);
