@@ -32,7 +32,7 @@ const paper = (x: number, y: number, size: number, angle = 0): string =>
 // --- the room ---------------------------------------------------------------------------------------------------------
 
 /** Where the wall ends: much floor for much family. */
-const FLOOR = 88;
+const FLOOR = 128;
 const { width, height } = PLACE;
 const ground = height / 2 - FLOOR;
 
@@ -69,6 +69,8 @@ export const pipe = (): Picture =>
       line('M40 250H60', '#e8503f', 9) +
       dot(60, 250, 9, '#e8503f'),
   );
+export const perch = (): Picture =>
+  drawing(110, 640, line('M55 0V540M55 540L12 626M55 540L98 626', '#a0602f', 5) + box(0, 622, 110, 12, 6, '#c98a4f'));
 export const drop = (): Picture => drawing(20, 28, shape('M10 0Q22 16 17 23Q10 31 3 23Q-2 16 10 0Z', '#3f9ae8'));
 
 // --- places for homework ----------------------------------------------------------------------------------------------
@@ -169,28 +171,30 @@ export const snow = (): Picture =>
     140,
     scraps
       .map(([x, y, turn]) =>
-        moved(x, y, `<g transform="rotate(${turn})">${box(-9, -8, 20, 17, 2, '#ffffff')}${line('M-5 -2H7M-5 4H4', '#7fa8d8', 3)}</g>`),
+        moved(x, y, `<g transform="rotate(${turn})">${box(-12, -11, 26, 23, 2, '#ffffff')}${line('M-7 -4H9M-7 4H5', '#7fa8d8', 4)}</g>`),
       )
       .join(''),
   );
 
 export const dogWaiting = (): Picture => drawing(150, 150, inset(icon('dog', 146), 2, 2));
-export const dogChewing = (): Picture => drawing(190, 150, inset(icon('dog', 146), 42, 2) + paper(34, 74, 54, -18) + dot(58, 52, 9, '#ffd08a'));
+export const dogChewing = (): Picture => drawing(230, 150, inset(icon('dog', 146), 42, 2) + paper(38, 78, 58, -18));
 
 // --- what comes of it -------------------------------------------------------------------------------------------------
 
+const button = (x: number, colour: string, turn: number): string =>
+  dot(x, 690, 48, colour) +
+  `<g transform="translate(${x} 690) rotate(${turn})">${line('M-20 8Q0 -14 20 8', '#ffffff', 11)}${line('M-21 9V11M21 9V11', '#ffffff', 17)}</g>`;
 export const phone = (): Picture =>
   drawing(
-    330,
-    560,
-    box(0, 0, 330, 560, 44, '#2b2633') +
-      box(16, 20, 298, 520, 30, '#3f6f9a') +
-      dot(165, 230, 108, '#cfe8f5') +
-      `<defs><clipPath id="caller"><circle cx="165" cy="230" r="104"/></clipPath></defs><g clip-path="url(#caller)">${inset(teacher.bust('furious'), 61, 130, 208)}</g>` +
-      dot(86, 464, 40, '#e8403f') +
-      dot(244, 464, 40, '#4fbf5a') +
-      inset(icon('telephone-receiver', 46), 63, 441) +
-      inset(icon('telephone-receiver', 46), 221, 441),
+    440,
+    800,
+    box(0, 0, 440, 800, 54, '#2b2633') +
+      box(18, 22, 404, 756, 38, '#3f6f9a') +
+      dot(220, 188, 106, '#cfe8f5') +
+      `<defs><clipPath id="caller"><circle cx="220" cy="188" r="102"/></clipPath></defs><g clip-path="url(#caller)">${inset(teacher.bust('furious'), 118, 92, 204)}</g>` +
+      [170, 220, 270].map((x) => dot(x, 410, 13, '#8fb8d8')).join('') +
+      button(120, '#e8403f', 0) +
+      button(320, '#4fbf5a', -125),
   );
 
 export const night = (): Picture =>
@@ -203,7 +207,10 @@ export const night = (): Picture =>
       box(84, 504, 162, 192, 4, '#18224a') +
       dot(190, 560, 30, '#ffe9a0') +
       dot(178, 552, 26, '#18224a') +
-      oval(380, 900, 330, 300, '#ffe08a', 'opacity=".22"'),
+      box(420, 560, 230, 16, 6, '#b9743f') +
+      [430, 456, 484, 540, 566, 600]
+        .map((x, i) => box(x, 490 + (i % 3) * 9, 22, 70 - (i % 3) * 9, 3, ['#e8803f', '#5fa8e0', '#ffd95a'][i % 3] as string))
+        .join(''),
   );
 export const deskTop = (): Picture =>
   drawing(
@@ -211,6 +218,6 @@ export const deskTop = (): Picture =>
     240,
     box(0, 70, 620, 34, 12, '#d99a5f') +
       box(24, 100, 572, 140, 8, '#b9743f') +
-      paper(300, 62, 80, 82) +
-      Array.from({ length: 10 }, (_, i) => box(448 + ((i * 5) % 9), 60 - i * 6, 100, 7, 2, i % 2 ? '#ffffff' : '#d5e2ee')).join(''),
+      paper(176, 66, 80, 82) +
+      Array.from({ length: 10 }, (_, i) => box(262 + ((i * 5) % 9), 60 - i * 8, 110, 9, 2, i % 2 ? '#ffffff' : '#d5e2ee')).join(''),
   );

@@ -30,30 +30,30 @@ const speaking = (who: Person): NodeDef => picture('mouth', who.mouth(), { ...FE
 
 // --- the family -------------------------------------------------------------------------------------------------------
 
-const BACK = 0.58;
+const BACK = 0.64;
 const SEAT = { ...STANDING, scale: BACK } as const;
 const sheet = homework(84);
 
 const repairman = item(
   3,
-  at(-262, 34),
-  [90, 190, 100],
+  at(-262, 74),
+  [100, 200, 106],
   picture('idle', art.repairman.whole('happy', 'holding', icon('wrench', 84)), { ...FEET, scale: BACK }, speaking(art.repairman)),
   picture('busy', art.repairman.whole('dizzy', 'holding', sheet), { ...FEET, ...unseen, scale: BACK }, speaking(art.repairman)),
 );
 const pt = [art.mother.whole('suspicious', 'handsOnHips'), art.mother.whole('delighted', 'handOnHeart')] as const;
-const mother = item(9, at(-136, 30), [90, 190, 100], picture('mother', pt[0], { ...FEET, scale: BACK }, speaking(art.mother)));
+const mother = item(9, at(-130, 70), [100, 200, 106], picture('mother', pt[0], { ...FEET, scale: BACK }, speaking(art.mother)));
 const grandfather = item(
   4,
-  at(6, 20),
-  [100, 180, 100],
-  picture('idle', art.grandfatherDozing(), SEAT, picture('sleep', sleepMark(90), at(90, 340), beating())),
+  at(8, 60),
+  [110, 190, 106],
+  picture('idle', art.grandfatherDozing(), SEAT, picture('sleep', sleepMark(90), at(64, 366), beating())),
   picture('busy', art.grandfatherHatted(), { ...SEAT, ...unseen }),
 );
-const father = item(2, at(152, 20), [100, 180, 100], picture('idle', art.fatherSeated(), SEAT));
-const newspaper = picture('newspaper', art.newspaper(), at(152, 144, { scale: 0.72 }));
+const father = item(2, at(156, 60), [110, 190, 106], picture('idle', art.fatherSeated(), SEAT));
+const newspaper = picture('newspaper', art.newspaper(), at(156, 196, { scale: 0.8 }));
 
-const boy = group('boy', at(-92, -250), picture('idle', art.boy.whole('scared', 'gasping'), { ...FEET, scale: 0.7 }, speaking(art.boy)));
+const boy = group('boy', at(-96, -290), picture('idle', art.boy.whole('scared', 'gasping'), { ...FEET, scale: 0.7 }, speaking(art.boy)));
 
 // --- the things -------------------------------------------------------------------------------------------------------
 
@@ -91,7 +91,7 @@ const fan = electricFan(104);
 const blowing = () => forever(0.3, { angle: [-1.5, 1.5, -1.5] });
 const ventilator = item(
   8,
-  at(292, 24),
+  at(296, 64),
   [100, 140, 80],
   picture('idle', fan, STANDING, blowing()),
   picture(
@@ -104,7 +104,7 @@ const ventilator = item(
 );
 const dog = item(
   10,
-  at(-270, -474),
+  at(-234, -474),
   [120, 120, 64],
   picture('idle', art.dogWaiting(), STANDING),
   picture(
@@ -115,7 +115,12 @@ const dog = item(
   ),
 );
 
-const parrot = picture('parrot', icon('parrot', 84), at(290, 240), forever(2, { angle: [-5, 5, -5] }));
+const parrot = group(
+  'perch',
+  at(292, 262),
+  picture('swing', art.perch(), at(0, -34, STANDING)),
+  picture('parrot', icon('parrot', 84), {}, forever(2, { angle: [-5, 5, -5] })),
+);
 
 // --- the homework -----------------------------------------------------------------------------------------------------
 
@@ -143,38 +148,38 @@ const call = group(
     art.phone(),
     at(0, -20),
     forever(0.5, { angle: [-3, 3, -3, 3, 0, 0, 0] }),
-    text('caller', '班主任', 46, at(0, 206, { color: 0xffffff })),
-    text('asks', '作业呢？', 34, at(0, -118, { color: 0xffffff })),
+    text('caller', '班主任', 46, at(0, 346, { color: 0xffffff })),
+    text('asks', '十张作业，一张没交？', 34, at(0, -178, { color: 0xffffff })),
   ),
 );
 const caught = group(
   'caught',
   unseen,
   picture('night', art.night()),
-  picture('mother', art.mother.whole('furious', 'crossedArms'), at(190, -240, FEET)),
-  picture('boy', art.boy.whole('crying', 'holding', icon('pencil', 80)), at(-70, -300, FEET), picture('tears', tearsMark(110), at(0, 330))),
+  picture('mother', art.mother.whole('furious', 'crossedArms'), at(196, -270, FEET)),
+  picture('boy', art.boy.whole('crying', 'holding', icon('pencil', 80)), at(-196, -310, FEET), picture('tears', tearsMark(110), at(0, 330))),
   picture('desk', art.deskTop(), at(0, -300)),
-  outlined('words', '没藏完，今晚全写完！', 46, at(0, 330)),
+  outlined('words', '没藏完，今晚全写完！', 46, at(0, 400)),
 );
 
 export default template('lv_613', lv613_LevelCtrl, {
   lines,
   sounds: [clip('lv613_phone', fx.phone())],
   bubbles: [
-    at(-136, 250, { width: 330 }),
-    at(6, 250, { width: 330 }),
-    at(-262, 250, { width: 330 }),
-    at(-92, 0, { width: 400 }),
-    at(152, 250, { width: 330 }),
-    at(290, 286, { width: 420 }),
-    at(290, 286, { width: 420 }),
+    at(-130, 280, { width: 330 }),
+    at(8, 292, { width: 330 }),
+    at(-262, 298, { width: 330 }),
+    at(-96, -84, { width: 400 }),
+    at(156, 262, { width: 330 }),
+    at(292, 306, { width: 420 }),
+    at(292, 306, { width: 420 }),
   ],
-  guide: { from: { x: -60, y: -420 }, to: { x: -262, y: -400 } },
+  guide: { from: { x: -60, y: -420 }, to: { x: -234, y: -400 } },
   later: [call, caught],
   nodes: [
     map,
-    picture('pipe', art.pipe(), at(-326, 244)),
-    picture('drop', art.drop(), at(-302, 196), forever(1.2, { y: [0, -110], opacity: [255, 255, 0] })),
+    picture('pipe', art.pipe(), at(-326, 284)),
+    picture('drop', art.drop(), at(-302, 236), forever(1.2, { y: [0, -110], opacity: [255, 255, 0] })),
     parrot,
     ventilator,
     repairman,
