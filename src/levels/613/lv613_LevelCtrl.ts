@@ -8,6 +8,12 @@ import { ADVICE, answers, OPENING } from './lines';
 /** Those who take a sheet in a way of their own, by their ids. */
 const [BED, FATHER, FISH, MOTHER, DOG] = [0, 1, 6, 8, 9] as const;
 
+const WOBBLE = [
+  [0.1, 15],
+  [0.1, -15],
+  [0.1, 0],
+] as const;
+
 /** Ten sheets of homework, and ten places where one of them can vanish. Two of the places are covered. */
 export class lv613_LevelCtrl extends LevelCtrl {
   /** The stack of homework. */
@@ -41,7 +47,7 @@ export class lv613_LevelCtrl extends LevelCtrl {
       takenSound: null,
       opens: (item) => item.interactable && !this.isCovered(item.id),
       take: (item) => this.onitemEvent(item),
-      miss: (hand) => errAnim(this, hand, { sound: null }),
+      miss: (hand) => errAnim(this, hand, { turns: WOBBLE, sound: null }),
     });
     for (const cover of this.moveshownode) drag(this, cover, { onto: this.map, grow: 1, takenSound: null, take: () => void this.uncover(cover) });
     for (const node of this.breatheItem) breaction(node);

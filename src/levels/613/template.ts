@@ -53,7 +53,7 @@ const grandfather = item(
 const father = item(2, at(156, 60), [110, 190, 106], picture('idle', art.fatherSeated(), SEAT));
 const newspaper = picture('newspaper', art.newspaper(), at(156, 196, { scale: 0.8 }));
 
-const boy = group('boy', at(-96, -290), picture('idle', art.boy.whole('scared', 'gasping'), { ...FEET, scale: 0.7 }, speaking(art.boy)));
+const boy = group('boy', at(-96, -290), picture('idle', art.boy.whole('scared', 'shrugging'), { ...FEET, scale: 0.7 }, speaking(art.boy)));
 
 // --- the things -------------------------------------------------------------------------------------------------------
 
