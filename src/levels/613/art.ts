@@ -4,7 +4,7 @@ import { icon } from '../../art/icon';
 import { person } from '../../art/people';
 import { PLACE } from '../../art/places';
 import { bin } from '../../art/things/city';
-import { homework, schoolbag } from '../../art/things/school';
+import { schoolbag } from '../../art/things/school';
 import { armchair } from '../../art/things/seats';
 import type { Picture } from '../../engine';
 
@@ -24,6 +24,17 @@ export const father = uncle.with({ beard: null, clothes: 'patient', colour: '#5f
 export const grandfather = oldMan.with({ clothes: 'jumper', colour: '#3f8a78', second: '#5a6072' });
 export const repairman = worker;
 export { teacher };
+
+/** Questions, and not one answer. */
+export const homework = (size: number): Picture =>
+  drawing(
+    100,
+    120,
+    box(8, 6, 86, 110, 8, '#d8cbb6') +
+      box(4, 4, 86, 108, 8, '#ffffff') +
+      box(16, 14, 62, 13, 5, '#4f9dde') +
+      [44, 64, 84, 102].map((y) => dot(19, y - 4, 5, '#ff8a3c') + line(`M32 ${y}H78`, '#a9bccc', 4)).join(''),
+  ).sized(size);
 
 const sheet = homework(100);
 const paper = (x: number, y: number, size: number, angle = 0): string =>
@@ -129,7 +140,7 @@ export const grandfatherHatted = (): Picture =>
   seated(
     grandfather.whole('delighted', 'sitting'),
     '#e8804a',
-    `${rockers}${shape('M50 66L115 -2L180 66Q115 84 50 66Z', '#ffffff')}${shape('M42 62Q115 84 188 62L182 82Q115 102 48 82Z', '#e9f1fa')}${line('M94 34H134M84 48H146', '#9fc0e0', 5)}${line('M108 62L116 70L132 54', '#f2483f', 6)}`,
+    `${rockers}${shape('M50 66L115 -2L180 66Q115 84 50 66Z', '#ffffff')}${shape('M42 62Q115 84 188 62L182 82Q115 102 48 82Z', '#e9f1fa')}${line('M92 36H138', '#4f9dde', 9)}${line('M82 50H148M72 62H158', '#a9bccc', 4)}`,
   );
 
 export const bagEmpty = (): Picture => schoolbag('#3f8fe0');

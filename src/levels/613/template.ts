@@ -4,7 +4,6 @@ import { outlined, picture, text } from '../../art/nodes';
 import { FIGURE, type Person } from '../../art/people';
 import { electricFan } from '../../art/things/household';
 import { beating, forever } from '../../art/things/moving';
-import { homework } from '../../art/things/school';
 import { at, Clips, component, type NodeDef, named, node, type Place } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -32,7 +31,7 @@ const speaking = (who: Person): NodeDef => picture('mouth', who.mouth(), { ...FE
 
 const BACK = 0.64;
 const SEAT = { ...STANDING, scale: BACK } as const;
-const sheet = homework(84);
+const sheet = art.homework(84);
 
 const repairman = item(
   3,
@@ -130,7 +129,7 @@ const target = group(
   Array.from({ length: 10 }, (_, i) =>
     picture(
       `sheet${i}`,
-      homework(92),
+      art.homework(92),
       at(((i * 7) % 13) - 6, i * 4 - 18, { angle: ((i * 11) % 15) - 7 }),
       node('TouchNode', { width: 130, height: 150 }),
       node('rect', { width: 50, height: 60 }),
