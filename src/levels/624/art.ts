@@ -1,10 +1,9 @@
 import { aunt, boss, grandmother, uncle, worker, youngMan } from '../../art/cast';
 import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
-import { icon } from '../../art/icon';
+import { angerMark, sleepMark } from '../../art/marks';
 import { darker, lighter, shaded } from '../../art/palette';
-import { FIGURE, type Mood, type Person, person } from '../../art/people';
+import { FIGURE, type Mood, type Person, type PoseName, person } from '../../art/people';
 import { hung, PLACE } from '../../art/places';
-import { skyAt } from '../../art/places/outdoors';
 import type { Picture } from '../../engine';
 
 const WALL = '#f58f78';
@@ -21,8 +20,23 @@ export const woman = person({
   colour: PYJAMAS,
   second: '#ffffff',
 });
-/** After a shock of another kind than that of the bill. */
-export const burnt = woman.with({ skin: '#5a4640', hair: 'shock', hairColour: '#1f1b22', clothes: 'rags', colour: '#4a4a55', second: '#33333c' });
+/** After a shock. */
+export const burnt = woman.with({ hair: 'shock', clothes: 'rags', second: '#ffffff' });
+const soot = (places: readonly (readonly [x: number, y: number, size: number])[]): string =>
+  places.map(([x, y, size]) => oval(x, y, size * 1.4, size, '#4a4550', 'opacity=".55"')).join('');
+export const burntHead = (): Picture =>
+  drawing(
+    FIGURE.width,
+    FIGURE.height,
+    inset(burnt.head('dizzy'), 0, 0) +
+      soot([
+        [86, 164, 9],
+        [174, 158, 10],
+        [132, 106, 8],
+        [156, 186, 6],
+      ]) +
+      line('M96 44q-12 -14 0 -26M164 44q12 -14 0 -26', '#8a8694', 7),
+  );
 
 /** Where she holds the rope, in the drawing of a figure. */
 export const GRIP = 16;
@@ -45,13 +59,9 @@ export const SLEEVE = PYJAMAS;
 
 export const electrician = worker.with({ woman: true, hair: 'curls', hairColour: '#c9c9d2', extras: ['wrinkles', 'glasses'] });
 
-/** Somebody at a window, to the elbows. */
-const atWindow = (who: Person, mood: Mood, more = ''): Picture =>
-  drawing(
-    140,
-    106,
-    `<svg width="140" height="106" viewBox="35 56 190 ${(190 * 106) / 140}" preserveAspectRatio="xMidYMin slice">${inset(who.whole(mood, 'handOnHeart'), 0, 0)}${more}</svg>`,
-  );
+/** Somebody at a window, seen down to the waist. */
+const atWindow = (who: Person, mood: Mood, pose: PoseName, more = ''): Picture =>
+  drawing(142, 106, `<svg width="142" height="106" viewBox="-31 48 322 240">${inset(who.whole(mood, pose), 0, 0)}${more}</svg>`);
 const undressed = { clothes: 'underwear', colour: '#fffaf5', second: '#ff8fa8' } as const;
 const foam = [
   [84, 76, 20],
@@ -62,14 +72,17 @@ const foam = [
   .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, '#ffffff') + dot(x - 5, y - 5, r * 0.3, '#cfeeff'))
   .join('');
 
+const anger = inset(angerMark(64), 196, 60);
+const dreams = inset(sleepMark(70), 196, 56);
+
 /** Each misses one thing, in the order of their numbers. */
 export const neighbours: Readonly<Record<string, Picture>> = {
-  trousers: atWindow(youngMan.with({ ...undressed }), 'shocked'),
-  curtain: atWindow(uncle.with({ ...undressed }), 'shy', foam),
-  sheet: atWindow(youngMan.with({ hair: 'spiky', clothes: 'pyjamas', colour: '#b8a0e8', second: '#ffffff' }), 'sleeping'),
-  scarf: atWindow(grandmother, 'sad'),
-  tie: atWindow(boss, 'furious'),
-  skirt: atWindow(aunt.with({ ...undressed }), 'angry'),
+  trousers: atWindow(youngMan.with(undressed), 'shocked', 'gasping'),
+  curtain: atWindow(uncle.with(undressed), 'shy', 'crossedArms', foam),
+  sheet: atWindow(youngMan.with({ hair: 'spiky', clothes: 'pyjamas', colour: '#b8a0e8', second: '#ffffff' }), 'sleeping', 'standing', dreams),
+  scarf: atWindow(grandmother, 'sad', 'crossedArms'),
+  tie: atWindow(boss, 'furious', 'handsOnHips', anger),
+  skirt: atWindow(aunt.with(undressed), 'angry', 'handsOnHips', anger),
 };
 
 // --- what ropes are made of -------------------------------------------------------------------------------------------
@@ -194,7 +207,7 @@ const gathered = (): Picture =>
       line('M28 12L36 44M40 10V44M52 12L44 44M34 58L24 84M40 58V84M46 58L56 84', lighter(DRAPE, 0.25), 4) +
       line('M28 50H52', '#ffd23e', 7),
   );
-const CABLE = '#3a3f4f';
+const CABLE = '#ff9a2e';
 
 /** In the hand, by their numbers from 1. */
 export const inHand: readonly Picture[] = [coil(CABLE, true), jeans(), gathered(), sheet(), scarf(), necktie(), skirt(), coil(HEMP)];
@@ -227,6 +240,8 @@ const windowOf = (width: number, height: number): Picture =>
       box(0, height + 10, width + 24, 16, 5, '#ffffff'),
   );
 const rail = drawing(170, 12, box(0, 2, 170, 7, 3, '#6b7a94') + dot(5, 6, 6, '#4f5d78') + dot(165, 6, 6, '#4f5d78'));
+/** Strong enough for the first knot. */
+const bar = drawing(164, 12, box(0, 1, 164, 9, 4, '#6b7a94'));
 const entrance = drawing(
   190,
   176,
@@ -244,8 +259,9 @@ export const front = (): Picture =>
   drawing(
     width,
     height,
-    skyAt('day') +
-      box(0, 0, width, down(440), 0, '#5fd0cf', 'opacity=".45"') +
+    box(0, 0, width, height, 0, '#7fdcd8') +
+      dot(590, down(462), 84, '#c8efd2') +
+      dot(590, down(462), 62, '#ffe27a') +
       box(24, down(452), width - 48, height, 0, WALL) +
       box(width - 60, down(452), 36, height, 0, shaded(WALL, 0.12)) +
       box(262, down(452), 196, height, 0, lighter(WALL, 0.14)) +
@@ -253,6 +269,7 @@ export const front = (): Picture =>
       ROWS.map((y) => box(24, down(y - 154), 238, 6, 0, shaded(WALL, 0.1)) + box(458, down(y - 154), 238, 6, 0, shaded(WALL, 0.1))).join('') +
       // Hers reaches to the floor.
       hung(windowOf(140, 224), 0, 232) +
+      hung(bar, 0, 340) +
       ROWS.flatMap((y) => [-COLUMN, COLUMN].map((x) => hung(windowOf(142, 106), x, y) + hung(rail, x, y - 70))).join('') +
       hung(entrance, 0, PAVEMENT + 86) +
       box(0, down(PAVEMENT), width, height, 0, '#e9dccb') +
@@ -270,10 +287,11 @@ export const front = (): Picture =>
 export const fuseBox = (): Picture =>
   drawing(
     110,
-    140,
-    box(4, 0, 102, 128, 8, '#9aa7b8') +
-      box(12, 8, 86, 112, 5, '#5a6678') +
-      inset(icon('high-voltage'), 38, 10, 34) +
-      box(14, 126, 18, 14, 2, '#6b7a94') +
-      box(78, 126, 18, 14, 2, '#6b7a94'),
+    170,
+    box(4, 0, 102, 158, 8, '#9aa7b8') +
+      box(12, 8, 86, 142, 5, '#4a5568') +
+      shape('M55 12L80 54H30Z', '#ffd23e') +
+      shape('M57 22L46 40H54L51 50L63 35H55Z', '#2b2633') +
+      box(14, 156, 18, 14, 2, '#6b7a94') +
+      box(78, 156, 18, 14, 2, '#6b7a94'),
   );

@@ -30,7 +30,7 @@ const body = choice(
   picture('standing', art.woman.body('cheering'), inHands, picture('arms', art.woman.arms('cheering'), inHands)),
   picture(
     'burnt',
-    art.hanging(art.burnt, '#4a4a55', '#5a4640'),
+    art.hanging(art.burnt, art.SLEEVE, art.SKIN),
     inHands,
     ...[at(-110, -80), at(112, -130), at(-90, -260)].map((place, i) => picture(`bolt${i}`, icon('high-voltage', 90), place, beating())),
   ),
@@ -44,7 +44,7 @@ const head = group(
     0,
     picture('scared', art.woman.head('scared'), inHands),
     picture('delighted', art.woman.head('delighted'), inHands),
-    picture('burnt', art.burnt.head('dizzy'), inHands),
+    picture('burnt', art.burntHead(), inHands),
     picture('late', art.woman.head('crying'), inHands, picture('alarm', icon('alarm-clock', 110), at(130, -60), beating())),
   ),
   picture('mouth', art.woman.mouth(), { ...inHands, active: false }),
@@ -134,10 +134,10 @@ const map = group(
   ...things,
   lajitong,
   shengzi,
-  picture('fuseBox', art.fuseBox(), at(176, -402)),
+  picture('fuseBox', art.fuseBox(), at(176, -387)),
   diangongpo,
-  thing('cable', 1, at(176, -396)),
-  picture('spark', sparkleMark(40), at(216, -432), forever(0.5, { scale: [0.4, 1.1, 0.4], angle: [0, 40] })),
+  thing('cable', 1, at(176, -404)),
+  picture('spark', sparkleMark(40), at(212, -440), forever(0.5, { scale: [0.4, 1.1, 0.4], angle: [0, 40] })),
 );
 
 export default template('lv_624', lv624_LevelCtrl, {
@@ -145,7 +145,7 @@ export default template('lv_624', lv624_LevelCtrl, {
   voiceFrom: 0,
   lines,
   bubbles: [at(0, HOOK - 20, { width: 330 }), at(280, -300, { width: 300 })],
-  guide: { from: { x: -COLUMN, y: TOP + UNDER }, to: { x: 0, y: 200 }, hint: '能当绳子的，都拖给她', hintAt: { x: 0, y: -20 } },
+  guide: { from: { x: -COLUMN, y: TOP + UNDER }, to: { x: 0, y: 200 }, hint: '能打结的，都给她', hintAt: { x: 0, y: -20 } },
   sounds: [clip('right', fx.cloth()), clip('err', fx.squeak()), clip('openBox', fx.cupboard()), clip('lv624_sparks', fx.sparks(1.4))],
   nodes: [map, target, meinv],
   props: {
