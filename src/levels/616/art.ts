@@ -29,6 +29,26 @@ const reeds = (x: number, y: number, size: number): string =>
   line('M-20 -130L-24 -160M8 -160V-194M42 -110L50 -138', '#8a5a3c', 14) +
   '</g>';
 
+/** His kitchen garden. */
+const vine = (x: number, y: number, size: number): string =>
+  `<g transform="translate(${x} ${y}) scale(${size})">` +
+  line('M-70 20Q-30 -20 0 10T70 0', '#4f8a3c', 6) +
+  [
+    [-58, -6, 24],
+    [-14, -12, 28],
+    [36, -10, 25],
+    [66, 18, 20],
+  ]
+    .map(([dx = 0, dy = 0, r = 0]) =>
+      shape(`M${dx - r} ${dy}L${dx - r * 0.4} ${dy - r * 0.8}L${dx + r * 0.5} ${dy - r * 0.8}L${dx + r} ${dy}L${dx} ${dy + r * 0.8}Z`, '#5f9f44'),
+    )
+    .join('') +
+  dot(12, -28, 9, '#ffd23e') +
+  dot(12, -28, 4, '#f09a2c') +
+  inset(icon('cucumber'), -46, 4, 56) +
+  inset(icon('cucumber'), 14, 10, 48) +
+  '</g>';
+
 export const bank = (): Picture =>
   drawing(
     width,
@@ -54,6 +74,11 @@ export const bank = (): Picture =>
         `M0 ${WATER + 190}Q150 ${WATER + 150} 300 ${WATER + 176}T720 ${WATER + 130}V${WATER + 150}Q500 ${WATER + 190} 300 ${WATER + 196}T0 ${WATER + 210}Z`,
         '#e8c88a',
       ) +
+      line(
+        [40, 130, 250, 620, 690, 560, 400, 330, 660, 90].map((x, i) => `M${x} ${WATER + 300 + ((i * 97) % 560)}l-7 -16m7 16v-20m0 20l8 -15`).join(''),
+        '#6f9a44',
+        5,
+      ) +
       // Flat stones lead from the door to the water.
       [
         [520, 250],
@@ -63,13 +88,11 @@ export const bank = (): Picture =>
       ]
         .map(([x = 0, y = 0]) => oval(x, WATER + y + 5, 56, 17, '#6f9444') + oval(x, WATER + y, 56, 16, '#e3d3b4'))
         .join('') +
-      line(
-        [40, 130, 250, 620, 690, 560, 400, 330, 660, 90].map((x, i) => `M${x} ${WATER + 300 + ((i * 97) % 560)}l-7 -16m7 16v-20m0 20l8 -15`).join(''),
-        '#6f9a44',
-        5,
-      ) +
-      inset(icon('cucumber'), 620, WATER + 420, 70) +
-      inset(icon('cucumber'), 30, WATER + 470, 60),
+      vine(30, 1270, 1) +
+      vine(668, 1180, 0.9) +
+      vine(120, 1480, 1.2) +
+      vine(380, 1540, 1.3) +
+      vine(620, 1460, 1.2),
   );
 
 /** Of bamboo and straw, with a hole for the door. */
@@ -214,7 +237,7 @@ export const strongs = {
 // --- his head ---------------------------------------------------------------------------------------------------------
 
 export const plainHead = (who: Person): Picture => who.with({ hair: 'bald' }).head();
-export const powdered = (who: Person): Picture => who.with({ hair: 'bald', skin: '#fff6f0' }).head('smug');
+export const powdered = (who: Person): Person => who.with({ hair: 'bald', skin: '#fff6f0' });
 export const greenFace = (who: Person): Picture => who.with({ hair: 'bald', skin: '#5fd03c' }).head();
 export const hairOf = (who: Person, hair?: Look['hair']): Picture =>
   who.with(hair ? { hair, hairColour: GREEN } : {}).piece('hair', 'standing') as Picture;

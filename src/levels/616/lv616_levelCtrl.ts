@@ -269,7 +269,9 @@ export class lv616_levelCtrl extends LevelCtrl {
 
   protected override mouthOf(bubble: number): Node | null {
     if (bubble === 1) return this.women.children.find(({ active }) => active)?.getChildByName('mouth') ?? null;
-    return (this.step.active ? this.look : this.hetong.child(0)).getChildByName('mouth');
+    if (!this.step.active) return this.hetong.child(0).getChildByName('mouth');
+    const face = this.look.find('heads')?.children.find(({ active }) => active) ?? this.look;
+    return face.getChildByName('mouth');
   }
 
   /** Whatever he looks like, he sleeps in the river. */

@@ -26,7 +26,7 @@ const once = (length: number, tracks: Record<string, readonly number[]>) =>
 const DOOR = at(167, -124, { scale: 0.86, anchorY: 0 });
 const map = picture('map', art.bank());
 
-const soaked = picture('soaked', art.soaked(), at(-200, -30, { scale: 0.62, ...hidden }), forever(1.6, { y: [0, -8, 0], angle: [-3, 3, -3] }));
+const soaked = picture('soaked', art.soaked(), at(-190, 12, { scale: 0.62, ...hidden }), forever(1.6, { y: [0, -8, 0], angle: [-3, 3, -3] }));
 
 const mouth = (who: Person): NodeDef => picture('mouth', who.mouth(), { ...FEET, ...hidden });
 /** In the doorway, on her way to him with a broom, and in love. */
@@ -46,6 +46,7 @@ const women = group(
     art.wife.whole('delighted', 'handOnHeart'),
     at(-100, -144, { ...FEET, ...hidden, scale: 0.96 }),
     mouth(art.wife),
+    picture('snack', icon('cucumber', 90), at(-168, 68, { angle: 30 })),
     picture('heart0', heartMark(70), at(-110, 330), beating()),
     picture('heart1', heartMark(50), at(120, 300), beating()),
     ...confettiRain(),
@@ -68,8 +69,13 @@ const look = (name: string, who: Person, bodies: Readonly<Record<string, Picture
     name,
     hidden,
     choice('bodies', {}, 0, ...Object.entries(bodies).map(([body, shown]) => picture(body, shown, FEET))),
-    choice('heads', {}, 0, picture('rentou2', art.plainHead(who), FEET), picture('step_huazhuang', art.powdered(who), FEET)),
-    mouth(who),
+    choice(
+      'heads',
+      {},
+      0,
+      picture('rentou2', art.plainHead(who), FEET, mouth(who)),
+      picture('step_huazhuang', art.powdered(who).head('smug'), FEET, mouth(art.powdered(who))),
+    ),
     picture('step_lvse', art.greenFace(who), { ...FEET, ...hidden }),
     picture('step_kohong', art.lips(), over),
     picture('step_huanggua', art.slices(), over),
@@ -135,8 +141,8 @@ const showtarget = picture('showtarget', art.wares[0] as Picture, hidden);
 const thing = (name: string, shown: Picture, x: number, y: number): NodeDef =>
   picture(name, shown, at(x, y), group('TouchNode', { width: 110, height: 110 }));
 const jingzi = thing('jingzi', icon('mirror', 120), 130, -390);
-const yaoshi = thing('yaoshi', icon('old-key', 64), 296, -214);
-const huapeng = thing('huapeng', icon('potted-plant', 120), 296, -186);
+const yaoshi = thing('yaoshi', icon('old-key', 56), 297, -222);
+const huapeng = thing('huapeng', icon('potted-plant', 144), 296, -180);
 
 export default template('lv_616', lv616_levelCtrl, {
   voiceFrom: 0,
