@@ -221,7 +221,10 @@ export const strongs = {
       shape('M124 212H136L139 256L130 268L121 256Z', GREEN) +
       mirrored(shape('M108 203L92 228L106 236L102 246L130 284Z', lighter(BLACK, 0.18))) +
       line('M130 284V300', lighter(BLACK, 0.25), 3) +
-      shape('M160 240l16 -4l-1 13l-13 3Z', '#8fd06a'),
+      shape('M160 240l16 -4l-1 13l-13 3Z', '#8fd06a') +
+      // Some habits stay.
+      inset(icon('cucumber'), 4, 270, 80) +
+      dot(43, 314, 14, SKIN),
   ),
   step_lv: strong(
     coat,
