@@ -12,8 +12,11 @@ const DUST = '#f0a052';
 
 // --- who lives here, and who would like to -------------------------------------------------------------------------------
 
+const lens = (x: number) => oval(x, 58, 23, 17, '#ffc83d') + oval(x, 58, 16, 11, '#2f6f74') + oval(x - 5, 54, 5, 3, '#cfeaff');
+const goggles = line('M74 74Q130 40 186 74', '#5a3a2a', 11) + lens(106) + lens(154) + box(124, 54, 12, 7, 3, '#ffc83d');
+
 /** Goggles pushed up on her forehead: the storm is outside. */
-const goggled = (who: Person, mood: Mood): Picture => drawing(260, 380, inset(who.whole(mood), 0, 0) + inset(icon('goggles', 92), 84, 22));
+const goggled = (who: Person, mood: Mood): Picture => drawing(260, 380, inset(who.whole(mood), 0, 0) + goggles);
 
 export const survivor = person({
   woman: true,
@@ -47,7 +50,15 @@ export const fromDoor = (): Picture => lady.whole('delighted', 'waving');
 export const fromFloor = (): Picture => worker.bust('delighted', 180);
 export const floating = (mood: Mood): Picture => zombie.bust(mood, 104);
 export const scary = (): Picture => zombie.bust('delighted', 620);
-export const tenant = (): Picture => zombie.bust('shy', 130);
+/** He asks through the hatch of the iron door. */
+export const tenant = (): Picture =>
+  drawing(
+    136,
+    100,
+    box(0, 0, 136, 100, 8, darker(STEEL, 0.45)) +
+      box(8, 8, 120, 84, 4, DUST) +
+      `<svg x="8" y="8" width="120" height="84">${inset(zombie.bust('shy', 112), 4, 2)}</svg>`,
+  );
 
 export const balloons = (): Picture =>
   drawing(
@@ -118,17 +129,14 @@ export const crack = (): Picture =>
   drawing(
     130,
     130,
-    line('M66 64L40 40L46 20L26 4M66 64L98 44L94 22L116 10M66 64L104 88L124 82M66 64L60 98L76 126M66 64L30 78L8 70', DARK, 8) +
-      shape('M44 58L66 44L90 58L84 80L62 86Z', DARK) +
-      dot(60, 64, 7, '#ffe27a') +
-      dot(77, 64, 7, '#ffe27a') +
-      dot(60, 65, 3, DARK) +
-      dot(77, 65, 3, DARK),
+    shape('M62 2L72 4L64 30L82 50L70 72L86 96L72 128L66 126L74 98L54 76L66 52L50 32Z', DARK) +
+      line('M52 32L28 22L10 30M66 52L92 40L104 20M54 76L30 82L16 104M80 96L104 100L120 90', DARK, 5) +
+      line('M28 22L22 8M104 100L112 116M30 82L12 74', DARK, 3),
   );
 const torn = 'M30 74L56 34L84 48L112 22L140 46L176 52L170 92L190 124L150 142L126 176L92 158L54 168L48 128L22 112Z';
 const holeShapes =
-  shape(torn, lighter('#4d8f92', 0.5)) +
-  moved(14, 12, shape(torn, DUST, 'transform="scale(.87)"')) +
+  shape(torn, darker('#4d8f92', 0.4), `stroke="${lighter('#4d8f92', 0.4)}" stroke-width="6" stroke-linejoin="round"`) +
+  moved(18, 19, shape(torn, DUST, 'transform="scale(.82)"')) +
   line('M62 90q20 -12 40 0t40 -2M70 122q18 -10 36 0t30 0', '#ffd08a', 6);
 export const hole = (): Picture => drawing(WALL.width, WALL.height, holeShapes);
 const edgeShapes =
@@ -260,7 +268,11 @@ export const cardboard = (): Picture =>
   drawing(
     210,
     74,
-    shape('M24 10H190L206 66H4Z', '#c99a64') + line('M80 12L70 64M138 12L142 64', '#a87a48', 4) + shape('M28 14H66L60 40H20Z', '#e8d8c0'),
+    shape('M4 66H206V72H4Z', '#8a5a3a') +
+      shape('M24 10H190L206 66H4Z', '#ecc993') +
+      line('M80 12L70 64M138 12L142 64', '#c99a64', 4) +
+      shape('M26 6H70L62 40H14Z', '#fff1dc') +
+      line('M36 16L56 30M54 14L34 32', '#d9b8a0', 4),
   );
 export const tyres = (): Picture =>
   drawing(

@@ -14,6 +14,8 @@ const THIRST = 13;
 
 /** The wall: somebody in the hole, the patch, the hole, iron edges, and these around the hole. */
 const [BREACH, PATCH, HOLE, EDGED, EDGED_HOLE] = [0, 1, 2, 3, 4] as const;
+/** Pictures of the girl, each followed by the same in her new outfit. */
+const [AS_SHE_IS, THIRSTY, SCARED] = [0, 2, 4] as const;
 
 /** Eight notes make a tin hut a home. Five of them have to keep out what the dust storm brings. */
 export class lv623_LevelCtrl extends LevelCtrl {
@@ -23,7 +25,7 @@ export class lv623_LevelCtrl extends LevelCtrl {
   /** The cupboard door in front of the water pipe. */
   guizimen!: Node;
   qiang!: Node;
-  /** The girl: as she is, in her new outfit, and thirsty in either. */
+  /** The girl: as she is and in her new outfit, thirsty in either, and scared in either. */
   meizi!: Node;
   /** The doorway: who comes in, the old door, and what is left of it. */
   men!: Node;
@@ -122,7 +124,7 @@ export class lv623_LevelCtrl extends LevelCtrl {
     }
     this.isCanCtrl = false;
     if (item.id === OUTFIT) {
-      this.shownode(this.meizi, 1);
+      this.showGirl(AS_SHE_IS);
       await jellyCurveanim(item.node);
     } else await become(item);
     this.isCanCtrl = true;
@@ -150,13 +152,16 @@ export class lv623_LevelCtrl extends LevelCtrl {
     this.node.emit(CLOSESETTIME);
     this.ending = true;
     this.isCanCtrl = false;
-    switch (this.missing) {
-      case undefined:
-        this.onGameSucc();
-        return;
+    const { missing } = this;
+    if (missing === undefined) {
+      this.onGameSucc();
+      return;
+    }
+    if (missing !== PIPE) this.showGirl(SCARED);
+    switch (missing) {
       case PIPE:
         void this.puff(this.meizi);
-        this.shownode(this.meizi, this.has(OUTFIT) ? 3 : 2);
+        this.showGirl(THIRSTY);
         await this.playDialog(THIRST);
         this.onGameFail();
         return;
@@ -176,6 +181,10 @@ export class lv623_LevelCtrl extends LevelCtrl {
     this.playsound('sound_jiao', true);
     await playanim(this.scare);
     this.onGameFail();
+  }
+
+  private showGirl(mood: number): void {
+    this.shownode(this.meizi, this.has(OUTFIT) ? mood + 1 : mood);
   }
 
   private async breakWall(): Promise<void> {

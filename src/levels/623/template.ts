@@ -122,7 +122,7 @@ const sleep = comfort(
   at(-240, -262),
   { y: 40, width: 190, height: 80 },
   picture('cardboard', art.cardboard(), FEET),
-  picture('bed', bed('#4fb0a0').sized(220), { ...FEET, ...unseen }),
+  picture('bed', bed('#4fb0a0').sized(230), { ...FEET, ...unseen }),
 );
 const screen = comfort(
   6,
@@ -163,6 +163,8 @@ const meizi = choice(
   look('rich', art.beauty('happy'), art.dressed),
   look('thirsty', art.girl('sick'), art.survivor),
   look('richAndThirsty', art.beauty('sick'), art.dressed),
+  look('scared', art.girl('shocked'), art.survivor),
+  look('richAndScared', art.beauty('shocked'), art.dressed),
 );
 const girl = item(10, at(22, -196, { scale: 0.78 }), { width: 100, height: 300 }, {}, meizi);
 
@@ -185,7 +187,7 @@ const smoke = picture('smoke', art.cloud(), unseen, once(0.6, { scale: [0.4, 1.1
 const scare = group(
   'scare',
   unseen,
-  once(1.8, { opacity: [0, 0, 0, 255, 255, 255], scale: [0.3, 0.3, 0.3, 1.1, 1, 1] }),
+  once(2.8, { opacity: [0, 0, 0, 0, 255, 255, 255], scale: [0.3, 0.3, 0.3, 0.3, 1.1, 1, 1] }),
   block('night', 0x2a1c24, 2400, 3600),
   picture('face', art.scary(), at(0, -60)),
   spoken('装修不错，我住下了！', at(0, 330), 340),
@@ -196,8 +198,8 @@ const home = group(
   picture('garland', art.garland(), at(0, 428)),
   picture('sparkle0', sparkleMark(70), at(-70, -80), beating()),
   picture('sparkle1', sparkleMark(56), at(100, -230), beating()),
-  picture('tenant', art.tenant(), at(254, 120)),
-  spoken('请问…还招租吗？', at(225, 244), 250),
+  picture('tenant', art.tenant(), at(254, 165)),
+  spoken('请问…还招租吗？', at(225, 264), 250),
   ...confettiRain(),
 );
 
@@ -227,7 +229,7 @@ export default template('lv_623', lv623_LevelCtrl, {
     edges,
     qiang,
     crack,
-    picture('sign', art.sign(), at(254, 330), text('words', '拎包入住', 34)),
+    picture('sign', art.sign(), at(254, 352), text('words', '拎包入住', 34)),
     picture('doorway', art.doorway(), { ...DOOR, ...FEET }),
     men,
     ironDoor,
