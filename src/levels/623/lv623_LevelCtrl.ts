@@ -30,7 +30,7 @@ export class lv623_LevelCtrl extends LevelCtrl {
   /** The doorway: who comes in, the old door, and what is left of it. */
   men!: Node;
   floor_anim!: Node;
-  /** Whoever hangs from balloons outside the window, his head, and what he says inside. */
+  /** Whoever hangs from balloons outside the window, his faces, and the same inside. */
   enemy!: Node;
   datou!: Node;
   intruding!: Node;
@@ -198,6 +198,7 @@ export class lv623_LevelCtrl extends LevelCtrl {
 
   private async breakWindow(): Promise<void> {
     const { enemy, datou, window } = this;
+    this.shownode(datou, 1);
     await tween(enemy).to(0.5, { scale: 1.25 }).run();
     const pane = window.child(1);
     for (let i = 0; i < 3; i++)
@@ -214,6 +215,7 @@ export class lv623_LevelCtrl extends LevelCtrl {
       ]);
     pane.active = false;
     window.child(2).active = true;
+    enemy.active = false;
     this.intruding.active = true;
     this.playsound('glassBreak', true);
   }

@@ -46,7 +46,13 @@ const enemy = group(
   group('qiqiu', {}, forever(4, { y: [-8, 8, -8], angle: [-3, 3, -3] }), picture('balloons', art.balloons(), at(0, 46)), datou),
 );
 const window = group('window', WINDOW, picture('frame', art.windowFrame()), picture('pane', art.pane()), picture('broken', art.brokenPane(), unseen));
-const intruding = spoken('没钉木板？我飘进来啦！', { ...at(-170, 395), ...unseen }, 350);
+const intruding = group(
+  'intruding',
+  { ...at(-190, 210), ...unseen },
+  picture('balloons', art.balloons(), at(0, 88, { scale: 1.6 })),
+  picture('zombie', art.floating('delighted'), at(0, -46, { scale: 1.7 })),
+  spoken('没钉木板？我飘进来啦！', at(16, 200), 350),
+);
 const boarded = item(11, WINDOW, { width: 250, height: 200 }, jelly, group('bare', {}), picture('boards', art.boards(), unseen));
 
 // --- the wall -----------------------------------------------------------------------------------------------------------------
@@ -219,7 +225,7 @@ export default template('lv_623', lv623_LevelCtrl, {
     clip('sound_jiao', fx.scream()),
   ],
   bubbles: [at(22, -36, { width: 310 }), at(-112, 84, { width: 340 })],
-  guide: { from: { x: -160, y: -410 }, to: { x: 222, y: -350 }, hint: '把钞票拖到要装修的地方', hintAt: { x: 0, y: 130 } },
+  guide: { from: { x: -160, y: -410 }, to: { x: 222, y: -350 }, hint: '花钞票，守住小屋', hintAt: { x: 0, y: 146 } },
   nodes: [
     picture('hut', art.hut()),
     picture('storm', art.storm(250, 200), WINDOW),
