@@ -14,6 +14,8 @@ const THIRST = 13;
 
 /** The wall: somebody in the hole, the patch, the hole, iron edges, and these around the hole. */
 const [BREACH, PATCH, HOLE, EDGED, EDGED_HOLE] = [0, 1, 2, 3, 4] as const;
+/** Faces outside the window. */
+const [WAITING, LAUGHING] = [0, 1] as const;
 /** Pictures of the girl, each followed by the same in her new outfit. */
 const [AS_SHE_IS, THIRSTY, SCARED] = [0, 2, 4] as const;
 
@@ -61,7 +63,12 @@ export class lv623_LevelCtrl extends LevelCtrl {
       takenSound: 'right',
       take: (item) => this.itemAnim(item),
     });
-    drag(this, this.chuizi, { ...how, onto: this.item(CRACK).node, takenSound: null, take: () => void this.hammerAnim() });
+    drag(this, this.chuizi, {
+      ...how,
+      onto: () => (this.index < 0 ? [] : [this.item(CRACK).node]),
+      takenSound: null,
+      take: () => void this.hammerAnim(),
+    });
     clickdragitemEvent(this, this.guizimen, () => void this.openCupboard());
     breaction(this.meizi);
 
@@ -193,14 +200,14 @@ export class lv623_LevelCtrl extends LevelCtrl {
     this.shownode(this.qiang, this.has(EDGES) ? EDGED_HOLE : HOLE);
     breach.active = true;
     await this.wait(0.3);
-    await tween(breach.child(0)).by(0.2, { x: -100 }).run();
+    await tween(breach.get('zombie')).by(0.2, { x: -100 }).run();
   }
 
   private async breakWindow(): Promise<void> {
     const { enemy, datou, window } = this;
-    this.shownode(datou, 1);
+    this.shownode(datou, LAUGHING);
     await tween(enemy).to(0.5, { scale: 1.25 }).run();
-    const pane = window.child(1);
+    const pane = window.get('pane');
     for (let i = 0; i < 3; i++)
       await Promise.all([
         swing(datou, [
@@ -214,7 +221,7 @@ export class lv623_LevelCtrl extends LevelCtrl {
         ]),
       ]);
     pane.active = false;
-    window.child(2).active = true;
+    window.get('broken').active = true;
     enemy.active = false;
     this.intruding.active = true;
     this.playsound('glassBreak', true);
@@ -222,16 +229,16 @@ export class lv623_LevelCtrl extends LevelCtrl {
 
   private async breakDoor(): Promise<void> {
     const { men } = this;
-    men.child(1).active = false;
-    men.child(0).active = true;
-    men.child(2).active = true;
+    men.get('leaf').active = false;
+    men.get('breach').active = true;
+    men.get('broken').active = true;
     this.playsound('break', true);
     await this.wait(1);
-    await tween(men.child(0).child(0)).to(0.2, { scale: 1.2, y: -15 }, { easing: 'quadIn' }).run();
+    await tween(men.get('breach/zombie')).to(0.2, { scale: 1.2, y: -15 }, { easing: 'quadIn' }).run();
   }
 
   private async refuse(hand: Node): Promise<void> {
-    this.shownode(this.datou, 1);
+    this.shownode(this.datou, LAUGHING);
     await errAnim(this, hand, {
       turns: [
         [0.3, 20],
@@ -239,7 +246,7 @@ export class lv623_LevelCtrl extends LevelCtrl {
       ],
       sound: 'err',
     });
-    this.shownode(this.datou, 0);
+    this.shownode(this.datou, WAITING);
   }
 
   protected override mouthOf(bubble: number): Node | null {
@@ -250,6 +257,6 @@ export class lv623_LevelCtrl extends LevelCtrl {
   protected override onLost(): void {
     if (this.ending) return;
     this.home.active = false;
-    void playanim(this.scare);
+    void jellyCurveanim(this.scare);
   }
 }
