@@ -1,0 +1,7 @@
+import { OutfitCtrl } from '../toolkit/families/OutfitCtrl';
+import { remarks } from './lines';
+
+/** Three animals with three plans, and a fashion show behind the curtain. */
+export class LevelCtrl_306_25 extends OutfitCtrl {
+  protected readonly remarks = remarks;
+}

@@ -1,0 +1,85 @@
+import { box, dot, drawing, inset, line, shape } from '../../art/drawing';
+import { icon } from '../../art/icon';
+import { person } from '../../art/people';
+import { GROUND, PLACE } from '../../art/places';
+import { beach, snow } from '../../art/places/outdoors';
+import type { Picture } from '../../engine';
+
+export const bear = person({ kind: 'bear', skin: '#b9804a', clothes: 'trunks', colour: '#f4d9a8' });
+export const frog = person({ kind: 'frog', skin: '#7fc84f', clothes: 'underwear', colour: '#e8f4d0', second: '#e8f4d0' });
+export const rabbit = person({ kind: 'rabbit', skin: '#fbf4f4', woman: true, clothes: 'underwear', colour: '#ffd3e0', second: '#ffd3e0' });
+
+const { width, height } = PLACE;
+
+/** A ballroom with a chandelier. */
+const ballroom = (): string =>
+  box(0, 0, 240, 620, 0, '#8f5fc0') +
+  [20, 76, 132, 188].map((x) => box(x, 0, 28, 470, 0, '#a377d0')).join('') +
+  box(0, 470, 240, 150, 0, '#e3b98a') +
+  line('M0 470H240', '#ffe08a', 8) +
+  line('M120 0V90M60 130Q120 70 180 130', '#ffd23e', 7) +
+  [60, 100, 140, 180].map((x) => dot(x, 140, 10, '#fff6c8')).join('') +
+  shape('M96 200H144L220 470H20Z', '#fff6c8', 'opacity=".18"');
+
+const view = (place: Picture): string => `<svg width="240" height="620" viewBox="240 560 240 620">${inset(place, 0, 0)}</svg>`;
+
+/** Behind a striped tent each, the world that its owner is bound for. */
+export const tents = (): Picture => {
+  const top = GROUND - 560;
+  const stripe = ['#ff7f9f', '#5fc0e8', '#ffc23e'];
+  const tent = (inside: string, i: number): string => {
+    const colour = stripe[i] as string;
+    const flaps = [0, 1].map((side) => {
+      const x = side ? 240 : 0;
+      const way = side ? -1 : 1;
+      return (
+        shape(`M${x} 0H${x + way * 70}Q${x + way * 44} 220 ${x + way * 12} 620H${x}Z`, colour) +
+        shape(
+          `M${x + way * 24} 0H${x + way * 46}Q${x + way * 30} 220 ${x + way * 6} 620H${x}Q${x + way * 18} 260 ${x + way * 24} 0Z`,
+          '#fffaf0',
+          'opacity=".8"',
+        )
+      );
+    });
+    const roof =
+      shape('M-4 40L120 -130L244 40Z', colour) +
+      shape('M60 -48L120 -130L180 -48L150 40H90Z', '#fffaf0', 'opacity=".8"') +
+      [0, 1, 2, 3, 4, 5].map((k) => dot(20 + k * 40, 42, 21, k % 2 ? '#fffaf0' : colour)).join('') +
+      dot(120, -134, 12, '#ffd23e');
+    return `<g transform="translate(${i * 240} ${top})">${inside}${flaps.join('')}${roof}</g>`;
+  };
+  return drawing(
+    width,
+    height,
+    box(0, 0, width, height, 0, '#ffe6f0') +
+      [0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => box(i * 80, 0, 40, GROUND, 0, '#fff3f8')).join('') +
+      [
+        view(snow()) + inset(icon('snowman'), 130, 350, 90) + inset(icon('evergreen-tree'), 30, 330, 100),
+        view(beach()) + inset(icon('palm-tree'), 40, 310, 130),
+        ballroom(),
+      ]
+        .map(tent)
+        .join('') +
+      shape(`M0 ${GROUND + 60}H${width}V${height}H0Z`, '#e86a8f') +
+      [0, 1, 2, 3, 4, 5, 6]
+        .map((i) => shape(`M${i * 120 - 60} ${height}L${i * 90 + 60} ${GROUND + 60}h26L${i * 120 + 10} ${height}Z`, '#f08aa8'))
+        .join('') +
+      box(0, GROUND + 52, width, 12, 0, '#ffd23e'),
+  );
+};
+
+/** Under his boots, and longer than he is wide. */
+export const skis = (): Picture =>
+  drawing(
+    240,
+    40,
+    [
+      [4, 8],
+      [26, 22],
+    ]
+      .map(
+        ([x = 0, y = 0]) =>
+          line(`M${x + 8} ${y - 4}Q${x} ${y + 6} ${x + 20} ${y + 6}H${x + 204}`, '#3f7fd0', 9) + line(`M${x + 60} ${y + 6}H${x + 150}`, '#ffd23e', 4),
+      )
+      .join(''),
+  );

@@ -1,0 +1,1 @@
+export { outfitting as default } from '../toolkit/families/outfitting';

@@ -1,0 +1,47 @@
+import { grandmother, groom } from '../../art/cast';
+import { drawing, inset, line, shape } from '../../art/drawing';
+import { icon } from '../../art/icon';
+import { person } from '../../art/people';
+import { hung, PLACE, stood } from '../../art/places';
+import { weddingHall } from '../../art/places/town';
+import { flowerBed } from '../../art/things/city';
+import type { Picture } from '../../engine';
+
+export const bestMan = person({
+  hair: 'undercut',
+  clothes: 'shirt',
+  colour: '#ffffff',
+  second: '#3a4668',
+  socks: ['kneeHigh', '#ffffff'],
+  shoes: ['slippers', '#8fc0e8'],
+});
+export const bridesmaid = person({
+  woman: true,
+  hair: 'bun',
+  hairColour: '#6b3f28',
+  clothes: 'towel',
+  colour: '#fff3f6',
+});
+export const granny = grandmother.with({ extras: ['wrinkles'], shoes: ['worn', '#9a8a7a'] });
+export const husband = groom;
+
+const { width, height } = PLACE;
+
+export const hall = (): Picture =>
+  drawing(
+    width,
+    height,
+    inset(weddingHall(), 0, 0) + hung(icon('red-heart', 90), 0, 300) + stood(flowerBed(260), -230, 0.9) + stood(flowerBed(260), 230, 0.9),
+  );
+
+export const tie = (): Picture =>
+  drawing(
+    40,
+    110,
+    shape('M10 4H30L26 24H14Z', '#c8324a') + shape('M14 24H26L34 88L20 106L6 88Z', '#e0405a') + line('M12 46L30 36M9 70L32 56', '#ffd23e', 4),
+  );
+/** Both shoes, toes apart. */
+export const shoes = (): Picture =>
+  drawing(110, 40, `${inset(icon('mans-shoe'), 0, -6, 52)}<g transform="translate(110 0) scale(-1 1)">${inset(icon('mans-shoe'), 0, -6, 52)}</g>`);
+export const lips = (): Picture =>
+  drawing(44, 26, shape('M2 11Q12 0 22 6Q32 0 42 11Q32 26 22 26Q12 26 2 11Z', '#e0203f') + line('M5 12Q22 18 39 12', '#8a1024', 3));

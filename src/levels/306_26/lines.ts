@@ -1,0 +1,10 @@
+import type { DialogLine } from '../toolkit/dialogue/DialogLine';
+
+const said = [
+  ['头顶礼帽，身高两米！', '系紧点，勒住我的份子钱', '别朝上，显得我在场', '表是借的，九点要还', '鞋亮得能照见黑眼圈'],
+  ['拉链上来了，饭别想了', '这个色号叫“抢捧花红”', '只装得下手机和野心', '先拿着，练练手感', '高十厘米，离爱情近一点'],
+  ['看清了，新郎比照片胖', '红得喜庆，走丢也好找', '扇一扇，把媒婆扇远点', '鼓鼓的，全是一块的', '穿这双，抢席跑得快！'],
+] as const;
+
+/** The best man, the bridesmaid and grandmother on what they have just been given. */
+export const remarks: readonly DialogLine[] = said.flatMap((own, i) => own.map((str, k) => ({ id: i + 1, str, audio: `lv306_26_${i * 5 + k + 1}` })));

@@ -1,0 +1,65 @@
+import { icon } from '../../art/icon';
+import { questionMark } from '../../art/marks';
+import { outlined, picture } from '../../art/nodes';
+import { beating, confettiRain } from '../../art/things/moving';
+import { at, type Place } from '../../engine';
+import { garment, outfits, type Thing } from '../toolkit/families/outfits';
+import { group } from '../toolkit/scene';
+import { LevelCtrl_306_26 } from './306_26_LevelCtrl';
+import * as art from './art';
+import { remarks } from './lines';
+
+const { bestMan, bridesmaid, granny } = art;
+const held = (caption: string, shown: ReturnType<typeof icon>, size: number, place: Place): Thing => ({
+  caption,
+  shown,
+  worn: shown.sized(size),
+  place,
+});
+
+export default outfits('306_lv_26', LevelCtrl_306_26, {
+  remarks,
+  place: art.hall(),
+  guests: [
+    {
+      who: bestMan,
+      plan: '伴郎',
+      things: [
+        garment(bestMan, '礼帽', 'hat', { hat: 'topHat', hatColour: '#2b2633' }),
+        { caption: '领带', shown: art.tie(), worn: art.tie().sized(26), place: at(0, -48) },
+        held('胸花', icon('rosette', 100), 34, at(26, -40)),
+        held('手表', icon('watch', 100), 34, bestMan.handAt('modelling', 'left')),
+        { caption: '皮鞋', shown: icon('mans-shoe', 100), worn: art.shoes().sized(92), place: at(0, -172) },
+      ],
+    },
+    {
+      who: bridesmaid,
+      plan: '伴娘',
+      things: [
+        garment(bridesmaid, '礼服', 'clothes', { woman: true, clothes: 'gown', colour: '#ff8fb0', second: '#ffe3ec' }),
+        { caption: '口红', shown: icon('lipstick', 100), worn: art.lips().sized(26), place: at(0, 8), onHead: true },
+        held('手拿包', icon('clutch-bag', 100), 58, bridesmaid.handAt('modelling', 'left')),
+        held('捧花', icon('bouquet', 100), 84, bridesmaid.handAt('modelling', 'right')),
+        garment(bridesmaid, '高跟鞋', 'shoes', { shoes: ['pumps', '#d8324a'] }),
+      ],
+    },
+    {
+      who: granny,
+      plan: '奶奶',
+      things: [
+        { caption: '老花镜', shown: icon('glasses', 100), worn: icon('glasses', 104), place: at(0, 40), onHead: true },
+        { caption: '围巾', shown: icon('scarf', 100), worn: icon('scarf', 90), place: at(0, -60), onHead: true },
+        held('折扇', icon('folding-hand-fan', 100), 74, granny.handAt('modelling', 'left')),
+        held('红包', icon('red-envelope', 100), 62, granny.handAt('modelling', 'right')),
+        garment(granny, '布鞋', 'shoes', { shoes: ['embroidered', '#b8323a'] }),
+      ],
+    },
+  ],
+  end: group(
+    'end',
+    {},
+    outlined('headline', '新郎呢？', 56, at(0, 400)),
+    picture('groom', art.husband.whole('sad', 'shrugging'), at(-318, 40, { scale: 0.5 }), picture('doubt', questionMark(110), at(0, 230), beating())),
+    ...confettiRain(),
+  ),
+});

@@ -1,0 +1,124 @@
+import { Clips, type Node, type Picture, Sprite, tween } from '../../engine';
+import { drag, errAnim } from '../toolkit/drag';
+import { CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
+import { breaction, Nodefadeanim } from '../toolkit/motion';
+import { type TokenItem, tokenItems, tokens } from '../toolkit/tokens';
+import { ADVICE, answers, OPENING } from './lines';
+
+/** Those who take a sheet in a way of their own, by their ids. */
+const [BED, FATHER, FISH, MOTHER, DOG] = [0, 1, 6, 8, 9] as const;
+
+const WOBBLE = [
+  [0.1, 15],
+  [0.1, -15],
+  [0.1, 0],
+] as const;
+
+/** Ten sheets of homework, and ten places where one of them can vanish. Two of the places are covered. */
+export class lv613_LevelCtrl extends LevelCtrl {
+  /** The stack of homework. */
+  target!: Node;
+  breatheItem!: readonly Node[];
+  /** They rock. */
+  jiaoanim!: readonly Node[];
+  /** The newspaper in front of the father, and the sheet that hides what is under the bed. */
+  moveshownode!: readonly [Node, Node];
+  /** Wherever a cover is let go of, it is in the room. */
+  map!: Node;
+  /** The mother as always, and proud. */
+  pt!: readonly [Picture, Picture];
+  /** Who speaks from each bubble. */
+  speakers!: readonly Node[];
+  /** The teacher rings. */
+  call!: Node;
+  /** A night at the desk. */
+  caught!: Node;
+
+  private items: readonly TokenItem[] = [];
+  /** Sheets that are gone. */
+  private plan = 0;
+
+  protected override async start(): Promise<void> {
+    // Where two are hit, the later one takes the sheet.
+    this.items = tokenItems(this).reverse();
+    tokens(this, this.target, {
+      items: this.items,
+      hit: 'boxes',
+      takenSound: null,
+      opens: (item) => item.interactable && !this.isCovered(item.id),
+      take: (item) => this.onitemEvent(item),
+      miss: (hand) => errAnim(this, hand, { turns: WOBBLE, sound: null }),
+    });
+    for (const cover of this.moveshownode) drag(this, cover, { onto: this.map, grow: 1, takenSound: null, take: () => void this.uncover(cover) });
+    for (const node of this.breatheItem) breaction(node);
+    for (const node of this.jiaoanim) this.titui(node);
+
+    this.isCanCtrl = false;
+    await this.playDialog(OPENING);
+    this.gudiemove();
+    this.showDialog(ADVICE);
+    this.isCanCtrl = true;
+  }
+
+  private isCovered(id: number): boolean {
+    const [newspaper, bedSheet] = this.moveshownode;
+    return (id === FATHER && newspaper.active) || (id === BED && bedSheet.active);
+  }
+
+  private async uncover(cover: Node): Promise<void> {
+    await Nodefadeanim(cover, false);
+    cover.active = false;
+  }
+
+  private titui(node: Node): void {
+    tween(node).to(0.5, { angle: -3 }).to(0.5, { angle: 3 }).forever().start();
+  }
+
+  private onitemEvent({ id, node }: TokenItem): void {
+    if (id !== FATHER && id !== FISH && id !== MOTHER) this.shownode(node, 1);
+    this.showDialog(answers[id] as number);
+    if (id === FISH) this.swallow(node.child(0).child(1));
+    else if (id === MOTHER) this.praise(node.child(0));
+    else if (id === DOG) node.child(1).getComponent(Clips)?.play();
+    this.checkcucess();
+  }
+
+  private swallow(fish: Node): void {
+    const swimming = fish.getComponent(Clips);
+    swimming?.stop();
+    fish.scale = 1.3;
+    this.scheduleOnce(() => {
+      fish.scale = 1;
+      swimming?.play();
+    }, 0.2);
+  }
+
+  private praise(mother: Node): void {
+    const sprite = mother.getComponent(Sprite) as Sprite;
+    const [usual, proud] = this.pt;
+    sprite.picture = proud;
+    this.scheduleOnce(() => {
+      sprite.picture = usual;
+    }, this.Dialogday);
+  }
+
+  private checkcucess(): void {
+    this.plan++;
+    if (this.plan === this.items.length) this.scheduleOnce(this.win, this.Dialogday);
+  }
+
+  private win(): void {
+    this.call.active = true;
+    this.playsound('lv613_phone', true);
+    this.node.emit(CLOSESETTIME);
+    this.onGameSucc();
+  }
+
+  protected override onLost(): void {
+    this.caught.active = true;
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    return this.speakers[bubble]?.children.find(({ active }) => active)?.getChildByName('mouth') ?? null;
+  }
+}

@@ -1,0 +1,287 @@
+import { type Node, type Point, Sprite, tween } from '../../engine';
+import { AudioManager } from '../../script/manager/AudioManager';
+import { drag, errAnim } from '../toolkit/drag';
+import { LevelCtrl, UPDATEHINT } from '../toolkit/LevelCtrl';
+import { breaction, jellyCurveanim, Nodefadeanim, Nodefillanim, playanim, showOnly } from '../toolkit/motion';
+import { choose } from '../toolkit/taps';
+import { AGED, COMBED, FULL, MIRRORED, MISFIT, OPENING, offers, PAINTED, PROUD, prompts, REJECTED, WELCOME, WHERE_IS_THE_KEY } from './lines';
+
+/** The picks, by their names in the scene. */
+const [AGE, YOUTH, CHILDHOOD, MELON, SALAD, CHOCOLATE, POWDER, LIPSTICK, CUCUMBER, DRYER, COMB, SEED, VEST, SUIT, COAT] = [
+  1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15,
+] as const;
+/** His looks. */
+const [SLIM, BOY, UNCLE, STRONG, SHAPELESS] = [1, 2, 3, 4, 5] as const;
+const clothes: Readonly<Record<number, string>> = { [VEST]: 'step_hong', [SUIT]: 'step_hei', [COAT]: 'step_lv' };
+
+const wobble = {
+  turns: [
+    [0.1, 15],
+    [0.1, -15],
+    [0.1, 0],
+  ],
+  sound: 'lv616_err',
+  cuts: true,
+} as const;
+
+/** A water imp sees himself in a mirror, and becomes another man before he dares to open his own door. */
+export class lv616_levelCtrl extends LevelCtrl {
+  chooseItem!: Node;
+  jingzi!: Node;
+  yaoshi!: Node;
+  huapeng!: Node;
+  hetong!: Node;
+  men!: Node;
+  showtarget!: Node;
+  step!: Node;
+  women!: Node;
+  hidepos!: Node;
+  huazhuangpos!: Node;
+  bretheItem!: readonly Node[];
+  smoke!: Node;
+  /** The whole scene: the flower pot can be put down anywhere. */
+  map!: Node;
+  /** Back in the river. */
+  soaked!: Node;
+
+  private startPos: Point = { x: 0, y: 0 };
+  private firststate = 0;
+  private pang = false;
+  private qiaokeli = false;
+  private win = false;
+
+  /** How he looks now. */
+  private get look(): Node {
+    return this.step.children.find(({ active }) => active) as Node;
+  }
+
+  protected override async start(): Promise<void> {
+    this.startPos = this.chooseItem.position;
+    for (const node of this.bretheItem) breaction(node);
+    await this.playDialog(OPENING);
+    this.gudiemove();
+    drag(this, this.jingzi, {
+      onto: this.hetong,
+      grow: 1,
+      takenSound: 'lv616_right',
+      miss: (hand) => errAnim(this, hand, wobble),
+      take: () => void this.story(),
+    });
+  }
+
+  /** Nobody acts while somebody speaks. */
+  override async playDialog(k: number, bubble?: number): Promise<void> {
+    this.isCanCtrl = false;
+    await super.playDialog(k, bubble);
+    this.isCanCtrl = true;
+  }
+
+  /** He sees himself, and makes five decisions. */
+  private async story(): Promise<void> {
+    this.shownode(this.hetong, 1);
+    await this.playDialog(MIRRORED);
+    this.hetong.child(1).active = false;
+    void jellyCurveanim(this.step);
+    for (const n of offers.keys()) await this.stepChange(n);
+    await this.playDialog(WHERE_IS_THE_KEY);
+    this.offerKey();
+  }
+
+  private async stepChange(n: number): Promise<void> {
+    const { chooseItem } = this;
+    await this.playDialog(prompts[n] as number);
+    const panel = this.shownode(chooseItem, n) as Node;
+    chooseItem.position = this.startPos;
+    chooseItem.active = true;
+    await tween(chooseItem).to(0.5, { y: -275 }).run();
+    const picked = panel.child(await choose(panel.children));
+    const id = Number(picked.name);
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    await this.daojuAnim(id, picked.child(0));
+    const line = this.stateChange(id);
+    if (id === SEED) await this.sprout();
+    this.playsound('lv616_right', true);
+    if (line !== null) await this.playDialog(line);
+    // The coat is the last word.
+    else if (id !== COAT) await this.wait(this.Dialogday);
+  }
+
+  /** A copy of what was picked flies to where it does its work. */
+  private async daojuAnim(id: number, shown: Node): Promise<void> {
+    const { showtarget, huazhuangpos } = this;
+    const space = showtarget.parent as Node;
+    const fade = () => tween(showtarget).to(0.2, { opacity: 0 }).run();
+    (showtarget.getComponent(Sprite) as Sprite).picture = shown.getComponent(Sprite)?.picture ?? null;
+    Object.assign(showtarget, { active: id !== SEED, opacity: 255, angle: 0, position: space.pointOf(shown) });
+    this.chooseItem.active = false;
+    switch (id) {
+      case SEED:
+        return;
+      case DRYER:
+        showtarget.position = space.pointOf(huazhuangpos.child(0));
+        await tween(showtarget).to(0.3, { angle: 60 }).to(0.3, { angle: 0 }).run();
+        return fade();
+      case COMB:
+        showtarget.position = space.pointOf(huazhuangpos.child(0));
+        await tween(showtarget).by(0.3, { y: 100 }).by(0.3, { y: -100 }).run();
+        void fade();
+        return;
+      case POWDER:
+      case LIPSTICK:
+        await tween(showtarget).to(0.5, space.pointOf(huazhuangpos)).run();
+        void fade();
+        await this.wait(0.5);
+        break;
+      case CUCUMBER:
+        await tween(showtarget).to(0.5, space.pointOf(huazhuangpos)).run();
+        return fade();
+      default:
+        await tween(showtarget).to(0.5, space.pointOf(this.hidepos)).run();
+        await fade();
+    }
+    void playanim(this.smoke);
+  }
+
+  /** What a pick makes of him, and what he says about it. */
+  private stateChange(id: number): number | null {
+    const { look } = this;
+    switch (id) {
+      case AGE:
+      case YOUTH:
+      case CHILDHOOD:
+        this.firststate = id;
+        this.become({ [AGE]: UNCLE, [YOUTH]: SLIM, [CHILDHOOD]: BOY }[id]);
+        return id === AGE ? AGED : null;
+      case MELON:
+        this.pang = true;
+        if (this.firststate === AGE) showOnly(look.get('bodies'), 'step_xigua');
+        if (this.firststate === YOUTH) this.become(SHAPELESS);
+        return FULL;
+      case SALAD:
+        if (this.firststate !== YOUTH) return null;
+        this.become(SHAPELESS);
+        showOnly(this.look.get('bodies'), 'step_zhugan');
+        return null;
+      case CHOCOLATE:
+        if (this.firststate === AGE) return null;
+        this.qiaokeli = true;
+        this.become(STRONG);
+        return null;
+      case POWDER:
+        showOnly(look.get('heads'), 'step_huazhuang');
+        return null;
+      case LIPSTICK:
+        look.get('step_kohong').active = true;
+        return PAINTED;
+      case CUCUMBER:
+        void this.mask(look.get('step_huanggua'), look.get('step_lvse'));
+        return null;
+      case DRYER:
+        showOnly(look.get('hair'), 'step_chuifengji');
+        return null;
+      case COMB:
+        look.get('step_shuzi').active = true;
+        return COMBED;
+      case SEED:
+        return null;
+      default:
+        return this.wear(id);
+    }
+  }
+
+  private become(look: number): void {
+    void jellyCurveanim(this.shownode(this.step, look) as Node);
+  }
+
+  /** Cucumber does for a skin what it can. */
+  private async mask(slices: Node, green: Node): Promise<void> {
+    await Nodefadeanim(slices, true, undefined, true, 0.3);
+    await Nodefadeanim(slices, false, undefined, true, 0.3);
+    slices.active = false;
+    green.active = true;
+    green.opacity = 0;
+    await tween(green).to(0.5, { opacity: 125 }).run();
+  }
+
+  private async sprout(): Promise<void> {
+    const seedling = this.look.get('step_zhongziya');
+    await Nodefillanim(seedling, { seconds: 0.3 });
+    seedling.active = false;
+    showOnly(this.look.get('hair'), 'step_zhongzi');
+  }
+
+  /** Not everything is made for everybody. */
+  private wear(id: number): number | null {
+    const bodies = this.look.get('bodies');
+    const isUncle = this.firststate === AGE;
+    const worn = `${clothes[id]}${isUncle && this.pang ? '_xigua' : ''}`;
+    if (bodies.getChildByName(worn)) showOnly(bodies, worn);
+    this.win = id === SUIT && this.qiaokeli;
+    return !isUncle && (id === VEST || (id === SUIT && !this.qiaokeli)) ? MISFIT : null;
+  }
+
+  private offerKey(): void {
+    const { huapeng, yaoshi, men } = this;
+    drag(this, huapeng, {
+      onto: this.map,
+      grow: 1,
+      takenSound: null,
+      take: async () => {
+        await Nodefadeanim(huapeng, false, { x: 0, y: 50 }, true);
+        huapeng.active = false;
+        drag(this, yaoshi, {
+          onto: men,
+          grow: 1,
+          takenSound: 'lv616_right',
+          miss: (hand) => errAnim(this, hand, wobble),
+          take: () => void this.gameover(),
+        });
+      },
+    });
+  }
+
+  private async gameover(): Promise<void> {
+    this.playsound('lv616_16', true);
+    void Nodefadeanim(this.men.child(1), false, undefined, true, 0.2);
+    if (this.win) {
+      this.shownode(this.women, 2);
+      await this.playDialog(WELCOME);
+      await this.wait(1);
+    } else {
+      void this.throwOut();
+      await this.wait(5);
+    }
+    this.node.emit(UPDATEHINT);
+    if (this.win) this.onGameSucc();
+    else this.onGameFail();
+  }
+
+  private async throwOut(): Promise<void> {
+    await this.playDialog(PROUD);
+    await this.playDialog(REJECTED);
+    this.shownode(this.women, 1);
+    await Nodefadeanim(this.women);
+    void playanim(this.women);
+    await this.wait(0.1);
+    this.playsound('lv616_splash', true);
+    void playanim(this.hetong);
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    if (bubble === 1) return this.women.children.find(({ active }) => active)?.getChildByName('mouth') ?? null;
+    if (!this.step.active) return this.hetong.child(0).getChildByName('mouth');
+    const face = this.look.find('heads')?.children.find(({ active }) => active) ?? this.look;
+    return face.getChildByName('mouth');
+  }
+
+  /** Whatever he looks like, he sleeps in the river. */
+  protected override onLost(): void {
+    for (const node of [this.chooseItem, this.showtarget, this.hetong]) node.active = false;
+    this.soaked.active = true;
+    if (this.women.child(1).active) return;
+    this.shownode(this.women, 0);
+    const leaf = this.men.child(1);
+    leaf.opacity = 255;
+    leaf.get('note').active = true;
+  }
+}

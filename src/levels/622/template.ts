@@ -1,0 +1,280 @@
+import { thief } from '../../art/cast';
+import { icon } from '../../art/icon';
+import { sweatMark } from '../../art/marks';
+import { picture, text } from '../../art/nodes';
+import { FIGURE, type Mood, type Person, type PoseName } from '../../art/people';
+import { nameTag, shadow } from '../../art/shapes';
+import { crate } from '../../art/things/boxes';
+import { beating, confettiRain, forever } from '../../art/things/moving';
+import { stool } from '../../art/things/seats';
+import { moneySack } from '../../art/things/treasure';
+import { at, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
+import { clip } from '../../sound/clip';
+import * as fx from '../../sound/effects';
+import { spooky } from '../../sound/music/tunes';
+import { template } from '../toolkit/frame';
+import { group } from '../toolkit/scene';
+import * as art from './art';
+import { lines } from './lines';
+import { lv622_levelCtrl } from './lv622_levelCtrl';
+
+const hidden = { active: false };
+/** People stand on their feet. */
+const FEET = { anchorY: 0.021 };
+
+// --- the door ---------------------------------------------------------------------------------------------------------
+
+const map = picture('map', art.hall());
+const DOOR = { x: -110, y: -112 };
+/** Of the corridor: what is far away comes nearer to this height. */
+const VANISHING = 170;
+const station = (name: string, scale: number): NodeDef => group(name, at(DOOR.x, VANISHING - (VANISHING - DOOR.y) * scale, { scale }));
+
+const burglar = group(
+  'burglar',
+  DOOR,
+  component(Clips, {
+    clips: [
+      {
+        name: 'comes',
+        length: 1.6,
+        tracks: [
+          { key: 'scale', values: [0.15, 1] },
+          { key: 'y', values: [0.85 * (VANISHING - DOOR.y), 0] },
+          { key: 'angle', values: [0, 4, -4, 4, -4, 4, 0] },
+        ],
+      },
+    ],
+  }),
+  picture('figure', thief.whole('smug', 'handsOnHips'), { ...FEET, scale: 0.85 }),
+  picture('mouth', thief.mouth(), { ...FEET, scale: 0.85, ...hidden }),
+);
+const jiekePos = group('jiekePos', {}, station('0', 0.72), station('1', 0.54), station('2', 0.4), station('3', 0.28), burglar);
+
+const placed = (slot: number): NodeDef =>
+  picture(`${slot}`, art.boards(), { x: DOOR.x + (slot - 4) * 5, y: DOOR.y + 8 - slot * 5, anchorY: 0, scale: 0.98, ...hidden });
+const men = group(
+  'men',
+  {},
+  node('rect', at(DOOR.x, DOOR.y + 150, { width: 190, height: 300 })),
+  ...[1, 2, 3, 4, 5, 6, 7].map(placed),
+  group('8', at(DOOR.x, 0)),
+);
+
+const wall = group(
+  'wall',
+  {},
+  ...(
+    [
+      ['2', art.boards(), -288, -256],
+      ['4', art.devotion(), 294, -346],
+      ['7', art.gas(), 76, -72],
+      ['3', art.concrete(), 84, -420],
+      ['6', art.guardian(), -294, -40],
+      ['5', art.masonry(), -176, -268],
+      ['8', art.stench(), 190, -254],
+    ] as const
+  ).map(([name, shown, x, y]) => picture(name, shown, at(x, y, { scale: 0.5, ...hidden }))),
+);
+
+// --- who lives here ---------------------------------------------------------------------------------------------------
+
+const HER = at(190, -112);
+const state = (name: string, who: Person, mood: Mood, pose: PoseName, place: Place = {}): NodeDef =>
+  group(name, place, picture('whole', who.whole(mood, pose), FEET), picture('mouth', who.mouth(), { ...FEET, ...hidden }));
+
+/** From the ground to the middle of her stockings. */
+const SHIN = 26;
+const wazi = picture(
+  'wazi',
+  art.girl.piece('socks', 'standing') as Picture,
+  { y: SHIN, anchorY: (FIGURE.height - 372 + SHIN) / FIGURE.height },
+  node('TouchNode', { width: 110, height: 76 }),
+);
+const cloud = picture('cloud', art.puff('#c3da62'), at(-70, 60, hidden));
+const meinv = group(
+  'meinv',
+  HER,
+  component(Clips, {
+    clips: [
+      {
+        name: 'relief',
+        length: 1.2,
+        tracks: [
+          { key: 'x', values: [0, -5, 5, -5, 5, 0, 0], times: [0, 0.1, 0.2, 0.3, 0.4, 0.5, 1] },
+          { key: 'y', values: [0, 0, 46, 0, 0], times: [0, 0.5, 0.65, 0.8, 1] },
+          { key: 'active', values: [0, 1, 1, 0], times: [0, 0.5, 0.95, 1], node: cloud },
+          { key: 'scale', values: [0.3, 0.3, 1.5], times: [0, 0.5, 1], node: cloud },
+        ],
+      },
+    ],
+  }),
+  state('relieved', art.barefoot, 'shy', 'handOnHeart', hidden),
+  state('scared', art.barefoot, 'scared', 'holding'),
+  node('rect', at(0, 190, { width: 150, height: 190 })),
+  wazi,
+  cloud,
+);
+
+const glove = (name: string, side: 1 | -1): NodeDef =>
+  picture(name, icon('boxing-glove', 70), at(side * 52, -50, { scaleX: -side }), forever(0.4, { y: side > 0 ? [0, 40, 0] : [40, 0, 40] }));
+const photo = group(
+  'photo',
+  at(-286, 150, { scale: 0.8 }),
+  node('rect', { width: 150, height: 150 }),
+  picture('calm', art.portrait()),
+  group('fighting', hidden, picture('frame', art.portrait(true), {}, forever(0.3, { angle: [-4, 4, -4] })), glove('left', -1), glove('right', 1)),
+);
+
+// --- what lies about --------------------------------------------------------------------------------------------------
+
+const dragtarget = group(
+  'dragtarget',
+  {},
+  picture('kqs', art.water(), at(30, -420, { scale: 0.86 })),
+  picture('huangdou', art.beans(), at(300, -130)),
+  picture('quantao', art.mitts(), at(-270, -410)),
+  picture('shuini', art.cement(), at(144, -420), text('label', '水泥', 32, at(0, -9))),
+  picture('cuizi', icon('hammer', 100), at(-65, -270)),
+);
+const Nomalnode = group(
+  'Nomalnode',
+  {},
+  picture('crate', crate(), at(-288, -256, { scale: 0.6 })),
+  picture('stone', art.stone(), at(-182, -268, { scale: 0.72 })),
+);
+const shouji = picture(
+  'shouji',
+  icon('mobile-phone', 100),
+  at(294, -346),
+  forever(1.2, { angle: [0, 8, -8, 8, 0, 0] }, { times: [0, 0.1, 0.2, 0.3, 0.4, 1] }),
+);
+
+// --- the chat ---------------------------------------------------------------------------------------------------------
+
+const messages = (
+  [
+    ['家里来坏人了！', '#9be36f', 244, 34],
+    ['宝，别怕！', '#ffffff', 190, -58],
+    ['我这就来当门板！', '#ffffff', 270, -20],
+  ] as const
+).map(([words, colour, width, x], i) => picture(`message${i}`, art.chat(colour, width), at(x, 130 - i * 92), text('words', words, 30)));
+const tiangou = picture(
+  'tiangou',
+  art.phone(),
+  at(0, 20, hidden),
+  text('name', '备胎 007 号', 32, at(0, 228)),
+  ...messages,
+  picture('dog', icon('dog-face', 110), at(0, -170), beating()),
+  component(Clips, {
+    clips: [
+      {
+        name: 'tiangou',
+        length: 1.8,
+        tracks: [
+          { key: 'scale', values: [0.2, 1, 1], times: [0, 0.15, 1] },
+          ...messages.map((message, i) => ({
+            key: 'opacity' as const,
+            values: [0, 0, 255, 255],
+            times: [0, 0.15 + i * 0.2, 0.2 + i * 0.2, 1],
+            node: message,
+          })),
+        ],
+      },
+      { name: 'close', length: 0.3, tracks: [{ key: 'scale', values: [1, 0.1] }] },
+    ],
+  }),
+);
+
+// --- effects and endings ----------------------------------------------------------------------------------------------
+
+const smoke = picture(
+  'smoke',
+  art.puff(),
+  hidden,
+  component(Clips, {
+    clips: [
+      {
+        name: 'puff',
+        length: 0.6,
+        tracks: [
+          { key: 'opacity', values: [230, 190, 0] },
+          { key: 'angle', values: [0, 40] },
+        ],
+      },
+    ],
+  }),
+);
+const chuizi = picture('chuizi', icon('hammer', 130), hidden);
+
+const sealed = group(
+  'sealed',
+  hidden,
+  picture('chains', art.chains(), at(DOOR.x, 4)),
+  picture('sign', nameTag(190, 54), at(DOOR.x, 196), text('words', '七层防盗门', 32)),
+  picture('girl', art.barefoot.whole('delighted', 'cheering'), { ...HER, ...FEET }, forever(0.6, { y: [0, 24, 0] })),
+  ...confettiRain(),
+);
+const robbed = group(
+  'robbed',
+  hidden,
+  picture('shadow', shadow(190), at(-220, -296)),
+  picture('burglar', thief.whole('delighted', 'cheering'), at(-220, -300, { ...FEET, scale: 1.1 }), forever(0.8, { angle: [-4, 4, -4] })),
+  picture('sack', moneySack(150), at(-90, -300)),
+  picture('sweat', sweatMark(70), at(280, 130), beating()),
+);
+
+export default template('lv_622', lv622_levelCtrl, {
+  linger: -0.2,
+  voiceFrom: 0,
+  music: 'kongbu_bgm',
+  lines,
+  bubbles: [at(DOOR.x, 196, { width: 340 }), at(190, 234, { width: 400 }), at(-286, 208, { width: 260 })],
+  guide: { from: { x: 300, y: -130 }, to: { x: 190, y: 150 }, hint: '先凑齐七块门板，再拖到门上', hintAt: { x: 0, y: -180 } },
+  later: [tiangou, sealed, robbed],
+  sounds: [
+    clip('right', fx.right()),
+    clip('error', fx.wrong()),
+    clip('pi', fx.fart(1)),
+    clip('fight', fx.punch()),
+    clip('hammer_hit', fx.smash()),
+    clip('kongbu_bgm', spooky()),
+  ],
+  nodes: [
+    map,
+    picture('corridor', art.corridor(), { ...DOOR, anchorY: 0 }),
+    jiekePos,
+    picture('doorFrame', art.doorFrame(), { ...DOOR, anchorY: 0 }),
+    men,
+    photo,
+    picture('stool', stool('#8f9bb0'), at(300, -214)),
+    picture('shadow', shadow(150), HER),
+    meinv,
+    Nomalnode,
+    dragtarget,
+    shouji,
+    wall,
+    sealed,
+    robbed,
+    chuizi,
+    smoke,
+    tiangou,
+  ],
+  props: {
+    map,
+    dragtarget,
+    Nomalnode,
+    shouji,
+    tiangou,
+    meinv,
+    wazi,
+    photo,
+    wall,
+    men,
+    jiekePos,
+    smoke,
+    chuizi,
+    sealed,
+    robbed,
+  },
+});
