@@ -1,0 +1,35 @@
+type Recordings = Readonly<Record<string, number | null>>;
+
+/** Keys that are numbered on, from `first`: "item_1", "item_2" … */
+const series = (key: string, count: number, from = 1, first = 1): Recordings =>
+  Object.fromEntries(Array.from({ length: count }, (_, i) => [`${key}_${first + i}`, from + i]));
+
+const recordings: Readonly<Record<number, Recordings>> = {
+  25: series('item', 15),
+  26: series('item', 15),
+  27: series('lines', 17, 7),
+  29: series('role', 10, 3),
+  31: series('sent', 17),
+  // Nothing is heard.
+  34: { start: null },
+  36: { scissors: 1, start: 2, doorClose: 3, ...series('sent', 10, 4), trigger: 14, sent_11: 15 },
+  37: {
+    ...{ trigger: 1, dog: 2, helicopter: 3, microphone: 4, balloon: 5 },
+    ...{ sent_0: 6, sent_2: 7, sent_3: 8, sent_4: 9, sent_51: 10, sent_52: 11, sent_7: 12, sent_101: 13, sent_102: 14, spray: 15 },
+  },
+  41: { sent_1: 1, sob: 2, ...series('item_sent', 10, 3), bgm: 13 },
+  42: {
+    ...series('item', 6),
+    ...{ item_7: 8, item_8: 7, item_9: 9, item_10: 12, item_11: 10, item_12: 11 },
+    ...series('item', 3, 13, 13),
+    ...{ start: 16, error: 17, error_0: 18, error_1: 19, error_2: 20 },
+  },
+};
+
+/** What is heard in single levels of the series: names of clips, by the number of the level and a key. */
+export const voices_306: Readonly<Record<number, Readonly<Record<string, string>>>> = Object.fromEntries(
+  Object.entries(recordings).map(([level, own]) => [
+    level,
+    Object.fromEntries(Object.entries(own).map(([key, recording]) => [key, recording === null ? '' : `lv306_${level}_${recording}`])),
+  ]),
+);
