@@ -1,5 +1,5 @@
-import { Component, type Node, stage } from '../../../engine';
-import { Game } from '../../layer/Game';
+import { Component, type Node } from '../../../engine';
+import { levelHost } from '../../layer/levelHost';
 
 /** One of the scenes that lie side by side in a level. */
 export interface Scene_306 {
@@ -59,7 +59,6 @@ export class SceneSys_306 extends Component {
   }
 
   static changeGameTitle(title: string): void {
-    const game = stage.get('Canvas/game').getComponent(Game);
-    if (game) game.titleLabel.text = title;
+    levelHost().titleLabel.text = title;
   }
 }
