@@ -121,6 +121,8 @@ export const portraits = {
   }),
   白龙马: portrait({
     paper: sea,
+    skin: white,
+    breadth: 0.88,
     top: -50,
     skull:
       both(shape('M256 210Q200 90 262 50Q340 90 336 190Z', white) + shape('M264 180Q240 110 268 88Q312 120 310 182Z', '#ffc4c8')) +
@@ -128,9 +130,9 @@ export const portraits = {
         'M384 130C510 130 574 220 570 340C566 450 524 500 512 560Q500 640 384 640Q268 640 256 560C244 500 202 450 198 340C194 220 258 130 384 130Z',
         white,
       ) +
-      oval(384, 548, 128, 88, '#f6dcd8') +
-      both(oval(326, 492, 15, 19, '#b98a8c')),
-    brows: '#9fb4c8',
+      oval(384, 552, 158, 96, '#e9c4c2') +
+      both(oval(294, 512, 19, 25, '#9a6468')),
+    brows: null,
     clothes:
       both(
         shape('M290 100Q90 260 120 560Q130 720 90 830H300Z', '#5fc0d0') + line('M190 360Q150 560 180 780M230 560Q220 700 240 820', '#3a9ab0', 11),
@@ -142,8 +144,8 @@ export const portraits = {
       antlers(gold) +
       shape('M384 90Q470 110 456 200Q440 280 384 330Q390 270 350 250Q300 200 330 130Z', '#5fc0d0') +
       line('M384 116Q360 200 392 290', '#3a9ab0', 9) +
-      both(line('M206 400Q240 480 262 506', '#d8302f', 17) + dot(216, 426, 17, gold)) +
-      line('M262 470Q384 430 506 470', '#d8302f', 17),
+      both(line('M206 400Q240 480 250 476', '#d8302f', 17) + dot(216, 426, 17, gold)) +
+      line('M250 470Q384 430 518 470', '#d8302f', 17),
   }),
   菩提祖师: portrait({
     paper: heaven,
@@ -269,6 +271,7 @@ export const portraits = {
   }),
   西海龙王: portrait({
     paper: sea,
+    skin: '#5fc0d0',
     mood: 'talking',
     top: -50,
     breadth: 1.06,
