@@ -1,0 +1,7 @@
+import { Component, type Polygon } from '../../engine';
+
+/** Something to borrow: it starts a way over the road where it is let go of. */
+export class DragItem_222_1 extends Component {
+  eventId = -1;
+  targetNodePolygonCollider!: Polygon;
+}
