@@ -42,12 +42,16 @@ const RETRY = 0.15;
 const lineLeft = { x: 160, gap: 190 };
 const lineRight = { x: -180, gap: -185 };
 
+export const HORN = '222_horn';
+
 const WAYS = 8;
 const SWING = 3;
 
 /** Her face while nothing happens, a step further every so many seconds. */
 const impatience: readonly Mood[] = ['bored', 'suspicious', 'angry', 'furious'];
 const PATIENCE = 6;
+/** His, after each of her crossings. */
+const hunger: readonly Mood[] = ['calm', 'calm', 'suspicious', 'angry', 'sad', 'angry', 'furious', 'crying'];
 
 /** Stage units that a finger strays in a tap. */
 const TAP = 12;
@@ -86,6 +90,8 @@ export class LC_222_1 extends LevelCtrl {
   /** The swing at rest, and with her on it. */
   qiuqianzuo1!: Node;
   swing!: Node;
+  /** What others think of her landing. */
+  scores!: Node;
   spade!: Node;
   hole_1!: Node;
   hole_2!: Node;
@@ -124,7 +130,7 @@ export class LC_222_1 extends LevelCtrl {
   protected override onLoad(): void {
     super.onLoad();
     input.multiTouch = false;
-    for (const { node, eventId, targetNodePolygonCollider } of this.node.getComponentsInChildren(DragItem_222_1)) {
+    for (const { node, eventId, targetNodePolygonCollider, caption } of this.node.getComponentsInChildren(DragItem_222_1)) {
       drag(this, node, {
         onto: targetNodePolygonCollider.node,
         hit: 'anchor',
@@ -132,7 +138,10 @@ export class LC_222_1 extends LevelCtrl {
         takenSound: null,
         picked: () => this.stare(eventId === 2 ? 'scared' : 'delighted'),
         miss: () => this.showDialog(refusalOf(eventId)),
-        take: () => this.onItemEvent(eventId),
+        take: () => {
+          caption.opacity = 100;
+          this.onItemEvent(eventId);
+        },
       });
     }
   }
@@ -252,6 +261,7 @@ export class LC_222_1 extends LevelCtrl {
     this.tempOldGrannyStartPos = granny.position;
     this.grabbedAt = location;
     granny.moveTo(this.node_2, { keepPlace: true });
+    lift(granny);
   }
 
   private onCarry({ delta }: Touch): void {
@@ -270,7 +280,9 @@ export class LC_222_1 extends LevelCtrl {
       return;
     }
     this.onPutBack();
-    this.showDialog(distance(location, this.grabbedAt) < TAP ? POKED : PULLED);
+    const poked = distance(location, this.grabbedAt) < TAP;
+    if (!poked) this.playsound(HORN, true);
+    this.showDialog(poked && !this.isSwing ? POKED : PULLED);
   }
 
   private onPutBack(): void {
@@ -280,6 +292,7 @@ export class LC_222_1 extends LevelCtrl {
     this.tempOldGranny = null;
     granny.moveTo(this.oldGrannyNode);
     granny.position = this.tempOldGrannyStartPos;
+    lift(granny, false);
   }
 
   // --- eight ways over the road ----------------------------------------------------------------------------------------
@@ -316,6 +329,7 @@ export class LC_222_1 extends LevelCtrl {
     granny.active = true;
     void jellyCurveanim(granny.get('figure'));
     this.stare('shocked');
+    this.husband.picture = art.hungry(hunger[this.compCount]);
     this.smoke.children.forEach((puff, i) => {
       puff.active = i < this.compCount;
     });
@@ -326,7 +340,6 @@ export class LC_222_1 extends LevelCtrl {
   private begin(layer: Node, from = nearKerb, granny = this.waiting as Node): Node {
     granny.moveTo(layer);
     granny.position = from;
-    this.hang(this.diaNode, granny, atHerMouth);
     return granny;
   }
 
@@ -339,12 +352,15 @@ export class LC_222_1 extends LevelCtrl {
   private speak(granny: Node, { Text, clip }: Line): void {
     if (clip) void AudioManager.playEffect(clip);
     this.lbl_comp.text = Text;
+    this.hang(this.diaNode, granny, atHerMouth);
     stopTweens(this.diaNode);
     this.diaNode.opacity = 255;
     talk(granny.get('figure/mouth'), true);
   }
 
+  /** The bubble pales where it is, however far she walks. */
   private hushBubble(granny: Node): void {
+    this.diaNode.moveTo(this.node_2, { keepPlace: true });
     tween(this.diaNode).to(1, { opacity: 0 }).start();
     talk(granny.get('figure/mouth'), false);
   }
@@ -377,10 +393,12 @@ export class LC_222_1 extends LevelCtrl {
 
   private async flyOver(granny: Node, sound: string): Promise<void> {
     void AudioManager.playEffect(sound, true);
+    lift(granny);
     await move(granny, { x: -62.444, y: 103.877 }, 0.5);
     granny.moveTo(this.node_2);
     await move(granny, { x: 193.305, y: -1.365 }, 1);
     await move(granny, farKerb, 0.8);
+    lift(granny, false);
     AudioManager.stopAllEffects();
   }
 
@@ -394,6 +412,7 @@ export class LC_222_1 extends LevelCtrl {
     await Nodefadeanim(rocket);
     play(rocket, 'rocket_working');
     await this.wait(0.5);
+    lift(granny);
     granny.angle = -30;
     granny.moveTo(this.node_2);
     void AudioManager.playEffect(LC_222_1.sef_002_rocket);
@@ -401,6 +420,7 @@ export class LC_222_1 extends LevelCtrl {
     granny.angle = 180;
     await move(granny, { x: 163.124, y: -188.017 }, 0.8);
     AudioManager.stopAllEffects();
+    lift(granny, false);
     play(granny, 'oldGranny_dust');
     granny.angle = 0;
     play(rocket, 'rocket_idle');
@@ -437,12 +457,15 @@ export class LC_222_1 extends LevelCtrl {
     await move(granny, { x: 67.181, y: 192.824 }, 0.5);
     await move(granny, { x: 175.302, y: -148.574 }, 0.8);
     AudioManager.stopAllEffects();
+    lift(granny, false);
     play(granny, 'oldGranny_idle');
     look(granny, 'smug');
-    this.hang(this.diaNode, granny, atHerMouth);
     this.speak(granny, arrivals[2]);
+    this.scores.active = true;
+    void jellyCurveanim(this.scores);
     await this.wait(1);
     await this.leave(granny);
+    this.scores.active = false;
   }
 
   private async onSpade(): Promise<void> {
@@ -544,6 +567,7 @@ export class LC_222_1 extends LevelCtrl {
     play(granny, 'oldGranny_dollClothing_idle');
     await this.wait(1);
     this.onRedLight();
+    this.frighten(true);
     this.speak(granny, arrivals[8]);
     await this.wait(1.5);
     void AudioManager.playEffect(LC_222_1.sef_008_walk, true);
@@ -554,10 +578,15 @@ export class LC_222_1 extends LevelCtrl {
     AudioManager.stopAllEffects();
     play(granny, 'oldGranny_idle');
     look(granny, 'hurt');
+    this.frighten(false);
     this.speak(granny, arrivals[7]);
     await this.wait(1);
     await this.leave(granny);
     await this.turnGreen();
+  }
+
+  private frighten(scared: boolean): void {
+    for (const { node } of [...this.carArr_left, ...this.carArr_right]) node.get('fright').active = scared;
   }
 
   // --- the end ---------------------------------------------------------------------------------------------------------
@@ -576,18 +605,24 @@ export class LC_222_1 extends LevelCtrl {
   private async tellHim(): Promise<void> {
     const { ending, bridge } = this;
     ending.active = true;
-    await tween(ending).by(0.6, { x: -260 }, { easing: 'backOut' }).run();
+    await tween(ending).by(0.6, { x: -560 }, { easing: 'backOut' }).run();
     await this.playDialog(ASKED);
     this.husband.picture = art.hungry('shocked');
     bridge.active = true;
     void jellyCurveanim(bridge);
-    await this.playDialog(ANSWERED);
+    this.showDialog(ANSWERED);
+    await this.wait(1.6);
   }
 }
 
 const move = (node: Node, { x, y }: Point, seconds: number): Promise<void> => tween(node).to(seconds, { x, y }).run();
 
 const play = (node: Node, clip: string): void => node.getComponent(Clips)?.play(clip);
+
+/** In the air she casts no shadow. */
+function lift(granny: Node, aloft = true): void {
+  granny.get('shadow').active = !aloft;
+}
 
 function look(granny: Node, mood: Mood, how = art.face): void {
   const face = granny.get('figure/face').getComponent(Sprite);

@@ -17,7 +17,7 @@ const rows = (count: number): number[] => Array.from({ length: count }, (_, i) =
 /** Where the road lies, in the units of the level: between the two kerbs. */
 export const ROAD = { top: -102, bottom: -266 } as const;
 /** What the swing hangs from, on the roof of the nursery school. */
-export const PIVOT = { x: -306, y: 330 } as const;
+export const PIVOT = { x: -308, y: 336 } as const;
 
 // --- the town --------------------------------------------------------------------------------------------------------
 
@@ -67,7 +67,7 @@ const flats = () =>
 
 /** It was there all the time. */
 const footbridge = () => {
-  const at = (x: number, y: number) => `${across(x)} ${down(y)}`;
+  const at = (x: number, y: number) => `${across(x - 36)} ${down(y)}`;
   const rail = (x: number, y: number) =>
     line(
       `M${at(x, y + 44)}L${at(x + 220, y + 44 - 132)}${rows(10)
@@ -77,8 +77,8 @@ const footbridge = () => {
       5,
     );
   return (
-    area(206, 150, 226, -44, 0, '#8fa9b5') +
-    area(262, 130, 280, -44, 0, '#7f99a6') +
+    area(170, 150, 190, -44, 0, '#8fa9b5') +
+    area(226, 130, 244, -44, 0, '#7f99a6') +
     // Stairs.
     shape(`M${at(196, 176)}L${at(262, 176)}L${at(186, -40)}L${at(112, -40)}Z`, '#a9c3cc') +
     line(
@@ -185,17 +185,17 @@ export const lamps = (): Picture =>
 export const lamp = (colour: string): Picture =>
   drawing(90, 90, dot(45, 45, 42, colour, 'opacity=".3"') + dot(45, 45, 23, colour) + dot(38, 37, 6, '#ffffff', 'opacity=".8"'));
 
-/** Where the score stands, over the roofs. */
+/** Where the score stands, over the roofs, with a place for each way. */
 export const screen = (): Picture =>
   drawing(
-    304,
-    118,
-    box(40, 90, 12, 28, 0, '#5f6a85') +
-      box(252, 90, 12, 28, 0, '#5f6a85') +
-      box(0, 0, 304, 104, 14, '#2b3050') +
-      box(7, 7, 290, 90, 9, '#3a2f6b') +
+    252,
+    172,
+    box(34, 140, 12, 32, 0, '#5f6a85') +
+      box(206, 140, 12, 32, 0, '#5f6a85') +
+      box(0, 0, 252, 152, 14, '#2b3050') +
+      box(7, 7, 238, 138, 9, '#3a2f6b') +
       rows(8)
-        .map((i) => box(13 + i * 35, 56, 32, 34, 6, '#574a94'))
+        .map((i) => box(15 + (i % 4) * 57, 49 + Math.floor(i / 4) * 47, 51, 41, 7, '#574a94'))
         .join(''),
   );
 
@@ -438,10 +438,13 @@ export const onion = (): Picture =>
       line('M24 152l-6 14M30 154v14M36 152l6 14', '#e9dcc0', 3),
   );
 
-export const shopper = (): Picture => granny.whole('delighted', { right: 'raised' }, onion().sized(38));
+const proud = { left: 'hip', right: 'aside' } as const;
+export const shopper = (): Picture => granny.whole('delighted', proud);
+/** In her hand. */
+export const ONION = granny.handAt(proud, 'right');
 
 /** On the screen, by the number of the way. */
 export const stamp = (way: number): Picture => {
   const shown = [copter(), rocket(), swing(), spade(), camera(), drone(), cloud(), costume()][way - 1] as Picture;
-  return shown.sized(Math.min(29, (31 * shown.width) / shown.height));
+  return shown.sized(Math.min(44, (36 * shown.width) / shown.height));
 };

@@ -30,10 +30,10 @@ const refusals: Readonly<Record<number, string>> = {
 
 export const lines: readonly Line[] = [
   ...calls.map((text) => line(HE, text)),
-  line(SHE, '戳我干啥？戳司机去！'),
+  line(SHE, '别戳！我想荡会儿秋千。'),
   line(SHE, '放手！车可不长眼睛！'),
-  line(HE, '咦，你每回是咋回来的？'),
-  line(BEYOND, '走天桥呀！'),
+  line(HE, '咦，你每回是咋回来的？', 2.2),
+  line(BEYOND, '走天桥呀！', 3.6),
   ...Object.values(refusals).map((text) => line(SHE, text)),
 ];
 export const POKED = calls.length;
@@ -53,6 +53,6 @@ export const arrivals = [
   arrived('005', '一装摄像头，全懂礼貌了。'),
   arrived('006', '原来外卖是这种感觉。'),
   arrived('007', '瞧，红绿灯都晒红了。'),
-  arrived('008-2', '热死了，还是当奶奶凉快。'),
+  arrived('008-2', '恐龙肯定是热死的。'),
   arrived('008-1', '嗷呜！恐龙先过！'),
 ] as const;

@@ -1,3 +1,5 @@
+import { icon } from '../../art/icon';
+import { exclamationMark } from '../../art/marks';
 import { block, labelOf, outlined, picture, text } from '../../art/nodes';
 import { foundRing, shadow } from '../../art/shapes';
 import { forever } from '../../art/things/moving';
@@ -26,11 +28,11 @@ import { voices } from '../toolkit/voices';
 import * as art from './art';
 import { Car_222_1 } from './Car_222_1';
 import { DragItem_222_1 } from './DragItem_222_1';
-import { LC_222_1 } from './LC_222_1';
+import { HORN, LC_222_1 } from './LC_222_1';
 import { arrivals, lines } from './lines';
 
 /** The layers in which she moves have units of their own. */
-const LAYER = { x: 30, y: 10, scale: 1.3 } as const;
+const LAYER = { x: 25, y: 22, scale: 1.4 } as const;
 const inLayer = ({ x, y }: Point): Point => ({ x: LAYER.x + x * LAYER.scale, y: LAYER.y + y * LAYER.scale });
 const KERB = { x: -120.454, y: -8.497 } as const;
 const hidden = { active: false } as const;
@@ -110,10 +112,10 @@ const area = (name: string, place: Place, wide: number, high: number) => {
   const outline = component(Polygon, { points });
   return { outline, def: node(name, { ...place, width: wide, height: high }, outline) };
 };
-const her = area('oldGrannyTouchNode', inLayer(KERB), 140, 210);
+const her = area('oldGrannyTouchNode', inLayer(KERB), 150, 220);
 
 // Its tail lies to the right, so that it stays in sight where she arrives.
-const bubble = speechBubble('diaNode', { x: 286, width: 264 });
+const bubble = speechBubble('diaNode', { x: 286, width: 250 });
 const diaNode = { ...bubble, place: { ...bubble.place, x: 0, scale: 1 / LAYER.scale, active: true, opacity: 0 } };
 const lbl_comp = labelOf(bubble.children[0] as NodeDef);
 
@@ -130,6 +132,7 @@ const cars = (name: string, place: Place, way: 1 | -1, pictures: readonly Pictur
         car,
         { ...startPos, ...hidden, anchorX: 0.03, anchorY: 0.07, scaleX: -way },
         component(Car_222_1, { startPos: startPos as Point, endPos: endPos as Point }),
+        picture('fright', exclamationMark(64), at(70, 136, hidden), forever(0.3, { scale: [1, 1.2, 1] })),
       ),
     ),
   );
@@ -157,7 +160,7 @@ const toLight = { x: SUN.x - LIGHT.x, y: SUN.y - 161 };
 const sunlight = component(Sprite, { picture: art.beam(Math.hypot(toLight.x, toLight.y)), fill: 'horizontal', fillStart: 1, fillRange: 0 });
 const sunlightNode = node('sunlight', { ...SUN, anchorX: 1, angle: (Math.atan2(toLight.y, toLight.x) * 180) / Math.PI }, sunlight);
 const besideSun = area('besideSun', at(-230, 390), 270, 190);
-const cloud = picture('cloud', art.cloud(), at(-291.989, 386.963, dark));
+const cloud = picture('cloud', art.cloud().sized(126), at(-291.989, 386.963, dark));
 
 // --- what there is to borrow -----------------------------------------------------------------------------------------
 
@@ -170,17 +173,18 @@ const things: readonly (readonly [id: number, caption: string, shown: Picture, h
   [6, '无人机', art.drone(), 34, her],
   [8, '恐龙服', art.costume(), 84, her],
 ];
-const shelf = things.map(([eventId, caption, shown, high, { outline }, angle = 0], i) => {
+const shelf = things.map(([eventId, name, shown, high, { outline }, angle = 0], i) => {
   const x = (i - 3) * 99;
+  const caption = outlined('caption', name, 24, at(x, -464));
   return {
+    caption,
     item: picture(
       `item_${eventId}`,
       shown.sized((high * shown.width) / shown.height),
       at(x, -398, { angle }),
-      component(DragItem_222_1, { eventId, targetNodePolygonCollider: outline }),
+      component(DragItem_222_1, { eventId, targetNodePolygonCollider: outline, caption }),
       node('TouchNode', { width: 97, height: 130, angle: -angle }),
     ),
-    caption: outlined('caption', caption, 24, at(x, -468)),
   };
 });
 
@@ -212,11 +216,28 @@ const spade = picture('spade', art.spade().sized(38), hidden);
 const UAV_working = picture('UAV_working', art.carrier().sized(124), { ...dark, ...hidden, anchorY: 0.6 }, forever(0.3, { y: [0, 3, 0] }));
 const qiuqianzuo1 = picture('qiuqianzuo1', art.swing(), { ...art.PIVOT, anchorY: 1 });
 const swing = picture('swing', art.ridden(), { ...art.PIVOT, anchorY: 1, opacity: 0 });
+/** The nursery school judges her landing. */
+const scores = group(
+  'scores',
+  at(0, 128, hidden),
+  [
+    [icon('girl', 62), '10'],
+    [icon('boy', 62), '10'],
+    [icon('baby', 62), '9.9'],
+  ].map(([child, score], i) =>
+    picture(
+      `judge${i}`,
+      child as Picture,
+      at(-330 + i * 58, 14),
+      picture('board', art.plate(50, 32, '#ffffff', '#4a2b14'), at(0, -30), text('score', score as string, 24)),
+    ),
+  ),
+);
 const swing_targetNode = node('swing_targetNode', at(art.PIVOT.x, 215, { width: 150, height: 240 }));
 
 const hole_1 = picture('hole_1', art.pit().sized(104), at(-113.776, -76, { scale: 0 }));
 const hole_2 = picture('hole_2', art.pit().sized(104), at(158, -210, { scale: 0 }));
-const molehill = picture('molehill', art.molehill().sized(84), at(-113.776, -76, { ...hidden, anchorY: 0.3 }), forever(0.2, { angle: [-4, 4, -4] }));
+const molehill = picture('molehill', art.molehill().sized(96), at(-113.776, -76, { ...hidden, anchorY: 0.3 }), forever(0.2, { angle: [-4, 4, -4] }));
 const mask_004 = node('mask_004', { width: 0, height: 0 }, component(Mask, { inverted: true }));
 
 // --- who waits for the onion -----------------------------------------------------------------------------------------
@@ -236,23 +257,25 @@ const smoke = group(
   ),
 );
 
-const count = text('count', '过街 0/8', 34, at(0, 30, { color: 0xffe27a }));
+const count = text('count', '过街 0/8', 32, at(-44, 59, { color: 0xffe27a }));
 const stamps = Array.from({ length: 8 }, () => component(Sprite));
 const screen = picture(
   'screen',
   art.screen(),
-  at(204, 392),
+  at(224, 326),
   count,
-  stamps.map((stamp, i) => node(`stamp${i}`, at(-123 + i * 35, -14), stamp)),
+  stamps.map((stamp, i) => node(`stamp${i}`, at(-85.5 + (i % 4) * 57, 16.5 - Math.floor(i / 4) * 47), stamp)),
 );
 
 const ending = group(
   'ending',
-  { ...inLayer({ x: 343.124, y: -168.017 + FEET }), ...hidden, scale: 1.3 },
-  picture('shopper', art.shopper().sized(120), onFeet),
-  picture('mouth', art.mouth(), { ...onFeet, ...hidden }),
+  at(640, -492, { active: false, scale: 1.25 }),
+  picture('shadow', shadow(170), at(0, 6)),
+  picture('onion', art.onion(), at(art.ONION.x, art.ONION.y + 190, { anchorY: 0.22, angle: -14 })),
+  picture('shopper', art.shopper(), onFeet),
+  picture('mouth', art.granny.mouth(), { ...onFeet, ...hidden }),
 );
-const sign = at(303, 92, { angle: -31 });
+const sign = at(262, 94, { angle: -31 });
 const bridge = group(
   'bridge',
   { ...sign, ...hidden },
@@ -278,14 +301,16 @@ export default template('222_lv_1', LC_222_1, {
     clip(LC_222_1.sef_006_UAV, endless(fx.buzz())),
     clip(LC_222_1.sef_007_sunlight, fx.magic(1.5)),
     clip(LC_222_1.sef_008_walk, endless(fx.stomping())),
+    clip(HORN, fx.horn()),
     ...voices(arrivals, { voice: '' }),
   ],
-  bubbles: [at(-128, 96, { width: 280 }), at(-22, 288, { width: 320 }), at(196, -64, { width: 240 })],
+  bubbles: [at(-128, 96, { width: 280 }), at(-36, 288, { width: 280 }), at(70, -178, { width: 240 })],
   guide: { from: { x: -297, y: -398 }, to: { x: -128, y: -10 }, hint: '挑样东西，送奶奶过去', hintAt: { x: 0, y: -312 } },
   nodes: [
     picture('town', art.town(), {}, component(ShowTapOnRect)),
     picture('sun', art.sun(), { ...SUN, scale: 0.86 }, forever(12, { angle: [-6, 6, -6] })),
-    text('nursery', '幼儿园', 26, at(-300, 84)),
+    text('nursery', '幼儿园', 26, at(-300, 92)),
+    text('notice', '楼顶秋千 老少皆宜', 17, at(-290, 64)),
     text('shop', '啥都有超市', 34, at(-70, 135, { color: 0xffffff })),
     sparse('葱没有', 26, at(-10, 26, { angle: -4 }), art.plate(100, 44, '#fff8e8', '#f2483f'), { color: 0xd8352c }),
     sparse('人行天桥', 20, sign, art.plate(96, 28, '#5f8fa8', '#e9f3f5')),
@@ -293,25 +318,27 @@ export default template('222_lv_1', LC_222_1, {
     node('husband', at(-22, 232), husband, shout, smoke),
     qiuqianzuo1,
     swing,
+    scores,
     swing_targetNode,
     zebraCrossing,
-    group('ground', LAYER, hole_1, hole_2, molehill),
+    group('ground', LAYER, hole_1, hole_2),
     trafficLight,
     lights.def,
     node_1,
     oldGrannyNode,
     carLeft,
     carRight,
+    group('underground', LAYER, molehill),
     sunlightNode,
     besideSun.def,
     cloud,
     her.def,
     node_2,
-    ending,
     bridge,
     picture('cloth', art.cloth(), at(0, -420)),
     shelf.map(({ caption }) => caption),
     shelf.map(({ item }) => item),
+    ending,
     // What she is given on her way.
     group('spare', LAYER, take_copter, rocketPre, spade, UAV_working, mask_004, diaNode),
     splash,
@@ -334,6 +361,7 @@ export default template('222_lv_1', LC_222_1, {
     rocketPre,
     qiuqianzuo1,
     swing,
+    scores,
     spade,
     hole_1,
     hole_2,
