@@ -25,7 +25,7 @@ import { jellyCurveanim, Nodefadeanim, talk } from '../toolkit/motion';
 import * as art from './art';
 import { Car_222_1 } from './Car_222_1';
 import { DragItem_222_1 } from './DragItem_222_1';
-import { ANSWERED, ASKED, arrivals, type Line, POKED, PULLED, refusalOf } from './lines';
+import { ANSWERED, ASKED, arrivals, FURIOUS, type Line, POKED, PULLED, refusalOf } from './lines';
 
 type Mood = Parameters<typeof art.face>[0];
 
@@ -231,7 +231,9 @@ export class LC_222_1 extends LevelCtrl {
     this.waited += dt;
     const step = Math.floor(this.waited / PATIENCE);
     const mood = impatience[step];
-    if (mood && step !== before) this.stare(mood, this.waited);
+    if (!mood || step === before) return;
+    this.stare(mood, this.waited);
+    if (mood === 'furious') this.showDialog(FURIOUS);
   }
 
   /** Her face for now. After a moment she begins to wait anew. */

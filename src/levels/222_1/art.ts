@@ -443,8 +443,14 @@ export const shopper = (): Picture => granny.whole('delighted', proud);
 /** In her hand. */
 export const ONION = granny.handAt(proud, 'right');
 
+const tilted = (shown: Picture): Picture => {
+  const size = shown.height * 0.86;
+  return drawing(size, size, `<g transform="translate(${size / 2} ${size / 2}) rotate(42)">${inset(shown, -shown.width / 2, -shown.height / 2)}</g>`);
+};
+const littleSwing = (): Picture => drawing(80, 70, line('M14 4L20 52M66 4L60 52', '#ffb46b', 7) + box(4, 50, 72, 15, 7, '#8fdcf5'));
+
 /** On the screen, by the number of the way. */
 export const stamp = (way: number): Picture => {
-  const shown = [copter(), rocket(), swing(), spade(), camera(), drone(), cloud(), costume()][way - 1] as Picture;
-  return shown.sized(Math.min(44, (36 * shown.width) / shown.height));
+  const shown = [copter(), tilted(rocket()), littleSwing(), tilted(spade()), camera(), drone(), cloud(), costume()][way - 1] as Picture;
+  return shown.sized(Math.min(44, (37 * shown.width) / shown.height));
 };

@@ -31,13 +31,15 @@ const refusals: Readonly<Record<number, string>> = {
 export const lines: readonly Line[] = [
   ...calls.map((text) => line(HE, text)),
   line(SHE, '别戳！我想荡会儿秋千。'),
+  line(SHE, '等车停？我都等老了。'),
   line(SHE, '放手！车可不长眼睛！'),
   line(HE, '咦，你每回是咋回来的？', 2.2),
   line(BEYOND, '走天桥呀！', 3.6),
   ...Object.values(refusals).map((text) => line(SHE, text)),
 ];
 export const POKED = calls.length;
-export const PULLED = POKED + 1;
+export const FURIOUS = POKED + 1;
+export const PULLED = FURIOUS + 1;
 export const ASKED = PULLED + 1;
 export const ANSWERED = ASKED + 1;
 export const refusalOf = (item: number): number => ANSWERED + 1 + Object.keys(refusals).indexOf(`${item}`);

@@ -122,7 +122,16 @@ const lbl_comp = labelOf(bubble.children[0] as NodeDef);
 // --- the road --------------------------------------------------------------------------------------------------------
 
 const cars = (name: string, place: Place, way: 1 | -1, pictures: readonly Picture[]) => {
-  const [startPos, endPos] = way < 0 ? [at(430, 0), at(-560, 0)] : [at(-580, 0), at(410, 0)];
+  const [startPos, endPos] =
+    way < 0
+      ? [
+          { x: 430, y: 0 },
+          { x: -560, y: 0 },
+        ]
+      : [
+          { x: -580, y: 0 },
+          { x: 410, y: 0 },
+        ];
   return group(
     name,
     place,
@@ -131,7 +140,7 @@ const cars = (name: string, place: Place, way: 1 | -1, pictures: readonly Pictur
         `car${i}`,
         car,
         { ...startPos, ...hidden, anchorX: 0.03, anchorY: 0.07, scaleX: -way },
-        component(Car_222_1, { startPos: startPos as Point, endPos: endPos as Point }),
+        component(Car_222_1, { startPos, endPos }),
         picture('fright', exclamationMark(64), at(70, 136, hidden), forever(0.3, { scale: [1, 1.2, 1] })),
       ),
     ),
@@ -175,13 +184,13 @@ const things: readonly (readonly [id: number, caption: string, shown: Picture, h
 ];
 const shelf = things.map(([eventId, name, shown, high, { outline }, angle = 0], i) => {
   const x = (i - 3) * 99;
-  const caption = outlined('caption', name, 24, at(x, -464));
+  const caption = outlined('caption', name, 24, at(x, -457));
   return {
     caption,
     item: picture(
       `item_${eventId}`,
       shown.sized((high * shown.width) / shown.height),
-      at(x, -398, { angle }),
+      at(x, -393, { angle }),
       component(DragItem_222_1, { eventId, targetNodePolygonCollider: outline, caption }),
       node('TouchNode', { width: 97, height: 130, angle: -angle }),
     ),
@@ -219,7 +228,7 @@ const swing = picture('swing', art.ridden(), { ...art.PIVOT, anchorY: 1, opacity
 /** The nursery school judges her landing. */
 const scores = group(
   'scores',
-  at(0, 128, hidden),
+  at(0, 148, hidden),
   [
     [icon('girl', 62), '10'],
     [icon('boy', 62), '10'],
@@ -282,7 +291,7 @@ const bridge = group(
   picture('lit', art.plate(150, 46, '#ffd23e', '#f2483f'), {}, outlined('words', '人行天桥', 32)),
   picture('ring', foundRing(190), at(0, 0, { scaleX: 1.1, scaleY: 0.7 })),
 );
-const sparse = (label: string, size: number, place: Place, shown: Picture, more = {}) =>
+const board = (label: string, size: number, place: Place, shown: Picture, more = {}) =>
   picture(label, shown, place, text('words', label, size, { color: 0xffffff, ...more }));
 
 const node_1 = node('node_1', LAYER);
@@ -305,15 +314,15 @@ export default template('222_lv_1', LC_222_1, {
     ...voices(arrivals, { voice: '' }),
   ],
   bubbles: [at(-128, 96, { width: 280 }), at(-36, 288, { width: 280 }), at(70, -178, { width: 240 })],
-  guide: { from: { x: -297, y: -398 }, to: { x: -128, y: -10 }, hint: '挑样东西，送奶奶过去', hintAt: { x: 0, y: -312 } },
+  guide: { from: { x: -297, y: -393 }, to: { x: -128, y: -10 }, hint: '挑样东西，送奶奶过去', hintAt: { x: 0, y: -312 } },
   nodes: [
     picture('town', art.town(), {}, component(ShowTapOnRect)),
     picture('sun', art.sun(), { ...SUN, scale: 0.86 }, forever(12, { angle: [-6, 6, -6] })),
     text('nursery', '幼儿园', 26, at(-300, 92)),
-    text('notice', '楼顶秋千 老少皆宜', 17, at(-290, 64)),
+    text('notice', '楼顶秋千 老少皆宜', 16, at(-286, 64)),
     text('shop', '啥都有超市', 34, at(-70, 135, { color: 0xffffff })),
-    sparse('葱没有', 26, at(-10, 26, { angle: -4 }), art.plate(100, 44, '#fff8e8', '#f2483f'), { color: 0xd8352c }),
-    sparse('人行天桥', 20, sign, art.plate(96, 28, '#5f8fa8', '#e9f3f5')),
+    board('葱没有', 26, at(-10, 26, { angle: -4 }), art.plate(100, 44, '#fff8e8', '#f2483f'), { color: 0xd8352c }),
+    board('人行天桥', 20, sign, art.plate(96, 28, '#5f8fa8', '#e9f3f5')),
     screen,
     node('husband', at(-22, 232), husband, shout, smoke),
     qiuqianzuo1,
