@@ -1,0 +1,19 @@
+import { plays } from '../toolkit/play/Player';
+
+const granny = 'oldGrannyTouchNode';
+
+export default plays({
+  win: async (player) => {
+    await player.drag('item_5', granny);
+    await player.drag(granny, { x: 0, y: -280 });
+    await player.drag('item_1', granny);
+    await player.drag('item_2', granny);
+    await player.drag(granny, 'swing_targetNode');
+    await player.drag('item_4', granny);
+    await player.drag('item_7', 'besideSun');
+    // At once: the light has not turned green again.
+    await player.drag('item_5', 'lights');
+    await player.drag('item_6', granny);
+    await player.drag('item_8', granny);
+  },
+});
