@@ -45,6 +45,8 @@ export class LevelCtrl_306_36 extends DialogCtrl {
   /** The suspects in court, and in the cell, by their numbers. */
   role!: Node;
   lockRole!: Node;
+  /** How the second is greeted there. */
+  gossip!: Node;
   /** With its splash, "effect". */
   bucket!: Node;
   /** With its blades, "left" and "right". */
@@ -266,5 +268,6 @@ export class LevelCtrl_306_36 extends DialogCtrl {
     const isCourt = index === 1;
     for (const part of [this.table, this.yaYi, this.iconBar, this.role]) part.active = isCourt;
     for (const part of [this.door, this.lockRole]) part.active = !isCourt;
+    this.gossip.active = !isCourt && this.roleIndex === 2;
   }
 }

@@ -71,8 +71,8 @@ const guards: readonly (readonly [who: Person, mood: Mood])[] = [
   [constable.with({ beard: 'fullBeard' }), 'angry'],
   [constable.with({ skin: '#f8cfac', extras: ['freckles'] }), 'bored'],
 ];
-export const guardsAtRest = (): Picture[] => guards.map(([who, mood], i) => guardWith(who, mood, 0, i % 2 === 0));
-export const guardsKnocking = (): Picture[] => guards.map(([who], i) => guardWith(who, 'talking', 26, i % 2 === 0));
+export const guardsAtRest = (): Picture[] => guards.map(([who, mood], i) => guardWith(who, mood, 0, i % 2 === 1));
+export const guardsKnocking = (): Picture[] => guards.map(([who], i) => guardWith(who, 'talking', 26, i % 2 === 1));
 
 // --- Cuihua, who says that she is a weak girl ---
 
@@ -88,9 +88,11 @@ const girl = person({
   makeUp: 'village',
 });
 const shaved = girl.with({ makeUp: 'smeared', beard: 'fullBeard', hairColour: '#35231d' });
+/** One sleeve hangs free, for whoever wants to look into it. */
+const herPose = { left: 'aside', right: 'heart' } as const;
 const herMoods = ['crying', 'shy', 'shocked', 'scared', 'furious'] as const;
-export const herBody = (): Picture => girl.body('holding');
-export const herArms = (): Picture => girl.arms('holding');
+export const herBody = (): Picture => girl.body(herPose);
+export const herArms = (): Picture => girl.arms(herPose);
 export const herFaces = (): Picture[] => herMoods.map((mood) => girl.head(mood));
 export const herBeard = (): Picture[] => herMoods.map((mood) => shaved.head(mood));
 
@@ -105,14 +107,15 @@ export const skirt = (): Picture =>
       line('M130 288Q116 310 120 326M130 288Q146 306 142 322', '#fffaf2', 6),
   );
 
-/** Both hang down to the knees, and one bulges. */
-export const sleeves = (): Picture => {
-  const one =
-    shape('M8 10Q36 18 66 2L70 26Q62 62 34 70Q2 64 8 10Z', lighter(pink, 0.12)) +
-    line('M14 62Q48 74 68 26', petal, 8) +
-    line('M24 22Q26 40 36 52', pink, 4);
-  return drawing(156, 78, `${one}<g transform="translate(156 0) scale(-1 1)">${one}</g>`);
-};
+/** It hangs down to the knee, and bulges. */
+export const hangingSleeve = (): Picture =>
+  drawing(
+    96,
+    104,
+    shape('M12 8Q44 0 88 6L92 34Q84 96 44 100Q-4 96 4 44Z', lighter(pink, 0.14)) +
+      line('M8 72Q18 96 46 96Q76 92 88 56', petal, 9) +
+      line('M30 20Q24 46 34 66M54 18Q60 40 54 60', shaded(pink, 0.06), 5),
+  );
 export const roastChicken = (): Picture =>
   drawing(
     96,
@@ -321,16 +324,16 @@ export const cell = (): Picture => {
 export const sign = (): Picture =>
   drawing(250, 70, line('M40 0V20M210 0V20', '#3a2a20', 5) + box(0, 12, 250, 58, 8, '#8f5429') + box(7, 19, 236, 44, 5, '#b9743f'));
 
-const beam = '#7a4a28';
+const iron = '#3f4a63';
 /** Half of the cell's door; the seam is 174 from its node. */
 export const doorHalf = (): Picture =>
   drawing(
     390,
-    900,
-    [6, 84, 162, 240, 318].map((x) => box(x, 0, 34, 900, 4, beam) + box(x + 5, 0, 8, 900, 3, lighter(beam, 0.2))).join('') +
-      box(362, 0, 28, 900, 3, darker(beam, 0.15)) +
-      [70, 420, 790]
-        .map((y) => box(0, y, 390, 38, 4, darker(beam, 0.12)) + [22, 100, 178, 256, 334].map((x) => dot(x, y + 19, 7, '#c9ced9')).join(''))
+    1500,
+    [20, 92, 164, 236, 308].map((x) => box(x, 0, 16, 1500, 3, iron) + box(x + 3, 0, 4, 1500, 2, lighter(iron, 0.35))).join('') +
+      box(374, 0, 16, 1500, 0, darker(iron, 0.2)) +
+      [330, 940, 1140]
+        .map((y) => box(0, y, 390, 30, 4, darker(iron, 0.1)) + [28, 100, 172, 244, 316].map((x) => dot(x, y + 15, 6, '#aab6cc')).join(''))
         .join(''),
   );
 export const padlock = (): Picture =>

@@ -42,14 +42,18 @@ const spot = (id: number, { width = 70, height = 70, ...place }: Place, isFindAb
     { ...place, width, height },
     component(Spot_306, { id, isFindAble }),
     ...shown,
-    node('mark', {}, component(Sprite, { picture: foundRing(Math.max(width, height) + 16, '#ff2f4f'), fill: 'radial', fillRange: 0 })),
+    node(
+      'mark',
+      { scaleY: (height + 20) / (width + 20) },
+      component(Sprite, { picture: foundRing(width + 20, '#ff2f4f'), fill: 'radial', fillRange: 0 }),
+    ),
   );
 
 const herFaces = art.herFaces();
 const herBeard = art.herBeard();
 const herFace = component(Sprite, { picture: herFaces[0] as Picture });
 const herWashedFace = component(Sprite, { picture: herBeard[0] as Picture });
-const sleeve = picture('sleeve', art.sleeves(), on(130, 296), picture('chicken', art.roastChicken(), at(-44, -30, { scale: 0.8 })));
+const sleeve = picture('sleeve', art.hangingSleeve(), on(50, 296), picture('chicken', art.roastChicken(), at(-6, -44, { scale: 0.85 })));
 const shoes = picture('shoes', art.slippers(), on(130, 364), picture('feet', art.bigFeet(), at(0, -2)));
 const FACE = on(130, 140, { width: 110, height: 100 });
 /** A picture of the whole figure within a spot that lies somewhere on it. */
@@ -65,9 +69,9 @@ const she = group(
   layer('arms', art.herArms()),
   spot(1, FACE, false, wholeAt('washed', FACE, herWashedFace)),
   sleeve,
-  spot(3, on(130, 322, { width: 90, height: 50 }), false, picture('cloth', art.prisonCloth())),
-  spot(2, on(86, 326, { width: 74, height: 66 }), false),
-  spot(4, on(130, 366, { width: 190, height: 50 }), false),
+  spot(3, on(132, 318, { width: 90, height: 56 }), false, picture('cloth', art.prisonCloth())),
+  spot(2, on(44, 336, { width: 84, height: 76 }), false),
+  spot(4, on(130, 368, { width: 190, height: 44 }), false),
 );
 
 const hisFaces = art.hisFaces();
@@ -98,16 +102,18 @@ const role = group('role', at(0, FEET), she, he);
 const judge = component(Sprite, { picture: art.judge.calm });
 const preview = node(
   'preview',
-  at(-136, 92, { width: 180, height: 90 }),
+  at(-122, 116, { width: 180, height: 90 }),
   picture('scroll', art.rolled(), {}),
-  ...['翠花', '老王'].map((who, i) => outlined(`${i + 1}`, `${who}的状纸`, 26, at(0, -36))),
+  ...['翠花', '老王'].map((who, i) => outlined(`${i + 1}`, `${who}的状纸`, 24, at(0, -36))),
 );
 const table = group(
   'table',
   {},
-  picture('board', art.board(), at(0, 396), outlined('words', '明镜高悬', 54, at(0, 2, { color: 0xffd23e }))),
-  node('judge', at(0, -40, { anchorY: 0 }), judge, breathing()),
-  picture('desk', art.desk(), at(0, -16)),
+  picture('board', art.board(), at(0, 418), outlined('words', '明镜高悬', 54, at(0, 2, { color: 0xffd23e }))),
+  node('judge', at(0, -16, { anchorY: 0 }), judge, breathing()),
+  picture('desk', art.desk(), at(0, 8)),
+  outlined('pour', '泼水', 30, at(-276, -390)),
+  outlined('snip', '剪开', 30, at(276, -390)),
   preview,
 );
 
@@ -119,19 +125,12 @@ const yaYi = choice('yaYi', {}, 0, pose('1', art.guardsAtRest()), pose('2', art.
 const bucket = picture('bucket', art.bucket(), at(-276, -46), picture('effect', art.splash(), at(-220, -20, { angle: -43, active: false })));
 const scissors = group(
   'scissors',
-  at(276, -46, { width: 110, height: 130 }),
-  picture('left', art.blade(), at(0, 0, { angle: 2 })),
-  node('right', { angle: -2 }, picture('blade', art.blade(), { scaleX: -1 })),
+  at(276, -46, { width: 110, height: 140 }),
+  picture('left', art.blade().sized(74), at(0, 0, { angle: 2 })),
+  node('right', { angle: -2 }, picture('blade', art.blade().sized(74), { scaleX: -1 })),
 );
 /** The bucket tips where its animation says, which is over the suspect's head. */
-const tools = group(
-  'tools',
-  at(0, -262),
-  outlined('pour', '泼水', 30, at(-276, -124)),
-  outlined('snip', '剪开', 30, at(276, -124)),
-  bucket,
-  scissors,
-);
+const tools = group('tools', at(0, -262), bucket, scissors);
 
 const finds = art.finds();
 const icons = (name: string, from: number): NodeDef => {
@@ -155,28 +154,28 @@ const door = group(
   { active: false },
   picture('left', art.doorHalf(), at(-550.5, 0, { anchorX: 216 / 390 })),
   picture('right', art.doorHalf(), at(541.5, 0, { anchorX: 216 / 390, scaleX: -1 })),
+  picture('board', art.sign(), at(0, 436), outlined('words', '包吃包住', 40, at(0, -6))),
   picture('lock', art.padlock(), at(4.5, -67)),
 );
-const board = (words: string): NodeDef => picture('sign', art.sign(), at(0, 436), outlined('words', words, 36, at(0, -6)));
-const inmate = (shown: Picture, x: number): NodeDef => picture('inmate', shown, at(x, 0, { anchorY: 0, scale: 1.1 }));
+const inmate = (shown: Picture, x: number): NodeDef =>
+  group('inmate', at(x, 0), picture('shadow', shadow(200), at(0, 10)), picture('figure', shown, { anchorY: 0, scale: 1.1 }));
 const lockRole = group(
   'lockRole',
   at(0, -330, { active: false }),
-  group('1', {}, picture('shadow', shadow(220), at(0, 10)), inmate(art.inCell.her('sad', 'holding'), 0)),
   group(
-    '2',
+    '1',
     {},
-    picture('shadow', shadow(220), at(-130, 10)),
-    picture('shadow', shadow(220), at(130, 10)),
-    inmate(art.inCell.her('happy', 'holding'), -130),
-    inmate(art.inCell.him('crying', 'hidingFace'), 130),
-    picture('bubble', bubble(300, 110, 'left'), at(-70, 470), text('words', '哟，你的妆也花了？', 30, at(0, 12))),
+    inmate(art.inCell.her('sad', 'holding'), -118),
+    picture('sign', art.sign(), at(124, 250), outlined('words', '招室友', 36, at(0, -6))),
   ),
+  group('2', {}, inmate(art.inCell.her('happy', 'holding'), -118), inmate(art.inCell.him('crying', 'hidingFace'), 124)),
 );
+/** What she says to the one who comes after her. */
+const gossip = picture('gossip', bubble(310, 100, 'left'), at(-60, 160, { active: false }), text('words', '哟，你的妆也花了？', 30, at(0, 12)));
 
-const bg = choice('bg', {}, 0, picture('1', art.court()), picture('2', art.cell(), {}, board('包吃包住')));
+const bg = choice('bg', {}, 0, picture('1', art.court()), picture('2', art.cell()));
 
-const scene = group('scene', { width: 720, height: 1700 }, component(ShowTapOnRect), bg, table, yaYi, role, lockRole, door, tools, iconBar);
+const scene = group('scene', { width: 720, height: 1700 }, component(ShowTapOnRect), bg, table, yaYi, role, lockRole, door, gossip, tools, iconBar);
 const renderCover = node('cover', at(-360, 0, { width: 720, height: 1700, anchorX: 0, active: false }), component(Mask));
 const rod = picture('rod', art.roller(), { active: false });
 const screen = component(Screen_306_36, { scene, renderCover, rod });
@@ -208,8 +207,8 @@ const guideNode1 = node(
 const call = group(
   'call',
   {},
-  outlined('left', '威——', 60, at(-230, 150, { angle: 10 }), { outline: 7 }),
-  outlined('right', '武——', 60, at(230, 150, { angle: -10 }), { outline: 7 }),
+  outlined('left', '威——', 60, at(-230, 196, { angle: 10 }), { outline: 7 }),
+  outlined('right', '武——', 60, at(230, 196, { angle: -10 }), { outline: 7 }),
 );
 const ani = component(Ani_306_36, { role, lockRole, yaYi, door });
 
@@ -235,8 +234,8 @@ export default template('306_lv_36', LevelCtrl_306_36, {
     renderCover,
     rod,
     call,
-    dialogBubble(0, at(60, 270, { width: 340 })),
-    dialogBubble(1, at(40, 90, { width: 340 })),
+    dialogBubble(0, at(80, 316, { width: 340 })),
+    dialogBubble(1, at(118, 24, { width: 320 })),
     guideNode1,
     node('pleading', {}, pleading, content),
   ],
@@ -246,6 +245,7 @@ export default template('306_lv_36', LevelCtrl_306_36, {
     door,
     role,
     lockRole,
+    gossip,
     bucket,
     scissors,
     table,
