@@ -47,6 +47,8 @@ export class LevelCtrl_306_36 extends DialogCtrl {
   lockRole!: Node;
   /** How the second is greeted there. */
   gossip!: Node;
+  /** On the cell's door, by the suspects' numbers. */
+  notice!: Node;
   /** With its splash, "effect". */
   bucket!: Node;
   /** With its blades, "left" and "right". */
@@ -221,6 +223,7 @@ export class LevelCtrl_306_36 extends DialogCtrl {
     this.showFaces();
     this.judge.picture = this.judgeLooks.amazed;
     await this.playDialogs(remarks[id - 1] as DialogLine);
+    this.judge.picture = this.judgeLooks.calm;
     if (isLast) await this.judgeRole();
   }
 
@@ -256,6 +259,7 @@ export class LevelCtrl_306_36 extends DialogCtrl {
     this.roleIndex = who;
     showOnly(this.role, `${who}`);
     showOnly(this.lockRole, `${who}`);
+    showOnly(this.notice, `${who}`);
     showOnly(this.iconBar, `icons_${who - 1}`);
     this.pleading.contentIndex = who;
     this.curRole = this.role.get(`${who}`);

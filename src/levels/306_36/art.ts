@@ -329,10 +329,10 @@ const iron = '#3f4a63';
 export const doorHalf = (): Picture =>
   drawing(
     390,
-    1500,
-    [20, 92, 164, 236, 308].map((x) => box(x, 0, 16, 1500, 3, iron) + box(x + 3, 0, 4, 1500, 2, lighter(iron, 0.35))).join('') +
-      box(374, 0, 16, 1500, 0, darker(iron, 0.2)) +
-      [330, 940, 1140]
+    1700,
+    [20, 92, 164, 236, 308].map((x) => box(x, 0, 16, 1700, 3, iron) + box(x + 3, 0, 4, 1700, 2, lighter(iron, 0.35))).join('') +
+      box(374, 0, 16, 1700, 0, darker(iron, 0.2)) +
+      [430, 1040, 1240]
         .map((y) => box(0, y, 390, 30, 4, darker(iron, 0.1)) + [28, 100, 172, 244, 316].map((x) => dot(x, y + 15, 6, '#aab6cc')).join(''))
         .join(''),
   );

@@ -122,15 +122,15 @@ const pose = (name: string, guards: readonly Picture[]): NodeDef =>
   group(name, {}, ...guards.map((guard, i) => picture(`guard${i}`, guard.sized(i < 2 ? 168 : 208), { ...posts[i], anchorY: 0 })));
 const yaYi = choice('yaYi', {}, 0, pose('1', art.guardsAtRest()), pose('2', art.guardsKnocking()));
 
-const bucket = picture('bucket', art.bucket(), at(-276, -46), picture('effect', art.splash(), at(-220, -20, { angle: -43, active: false })));
+const bucket = picture('bucket', art.bucket(), at(-276, -12), picture('effect', art.splash(), at(-220, -20, { angle: -43, active: false })));
 const scissors = group(
   'scissors',
-  at(276, -46, { width: 110, height: 140 }),
+  at(276, -12, { width: 110, height: 140 }),
   picture('left', art.blade().sized(74), at(0, 0, { angle: 2 })),
   node('right', { angle: -2 }, picture('blade', art.blade().sized(74), { scaleX: -1 })),
 );
 /** The bucket tips where its animation says, which is over the suspect's head. */
-const tools = group('tools', at(0, -262), bucket, scissors);
+const tools = group('tools', at(0, -296), bucket, scissors);
 
 const finds = art.finds();
 const icons = (name: string, from: number): NodeDef => {
@@ -149,11 +149,18 @@ const iconBar = group('iconBar', at(0, -436), icons('icons_0', 0), icons('icons_
 
 // --- the cell ---
 
+/** What the prison has to say, for each suspect. */
+const notice = choice(
+  'notice',
+  at(6, 130),
+  0,
+  ...['招室友', '已满员'].map((words, i) => picture(`${i + 1}`, art.sign(), { scale: 0.84 }, outlined('words', words, 40, at(0, -6)))),
+);
 const door = group(
   'door',
   { active: false },
   picture('left', art.doorHalf(), at(-550.5, 0, { anchorX: 216 / 390 })),
-  picture('right', art.doorHalf(), at(541.5, 0, { anchorX: 216 / 390, scaleX: -1 })),
+  group('right', at(541.5, 0), picture('bars', art.doorHalf(), { anchorX: 216 / 390, scaleX: -1 }), notice),
   picture('board', art.sign(), at(0, 436), outlined('words', '包吃包住', 40, at(0, -6))),
   picture('lock', art.padlock(), at(4.5, -67)),
 );
@@ -162,18 +169,14 @@ const inmate = (shown: Picture, x: number): NodeDef =>
 const lockRole = group(
   'lockRole',
   at(0, -330, { active: false }),
-  group(
-    '1',
-    {},
-    inmate(art.inCell.her('sad', 'holding'), -118),
-    picture('sign', art.sign(), at(124, 250), outlined('words', '招室友', 36, at(0, -6))),
-  ),
-  group('2', {}, inmate(art.inCell.her('happy', 'holding'), -118), inmate(art.inCell.him('crying', 'hidingFace'), 124)),
+  group('1', {}, inmate(art.inCell.her('sad', 'holding'), -105)),
+  group('2', {}, inmate(art.inCell.her('happy', 'holding'), -105), inmate(art.inCell.him('crying', 'hidingFace'), 114)),
 );
 /** What she says to the one who comes after her. */
-const gossip = picture('gossip', bubble(310, 100, 'left'), at(-60, 160, { active: false }), text('words', '哟，你的妆也花了？', 30, at(0, 12)));
+const gossip = picture('gossip', bubble(310, 100, 'left'), at(-86, 160, { active: false }), text('words', '哟，你的妆也花了？', 30, at(0, 12)));
 
-const bg = choice('bg', {}, 0, picture('1', art.court()), picture('2', art.cell()));
+const cell = picture('2', art.cell());
+const bg = choice('bg', {}, 0, picture('1', art.court()), cell);
 
 const scene = group('scene', { width: 720, height: 1700 }, component(ShowTapOnRect), bg, table, yaYi, role, lockRole, door, gossip, tools, iconBar);
 const renderCover = node('cover', at(-360, 0, { width: 720, height: 1700, anchorX: 0, active: false }), component(Mask));
@@ -190,7 +193,7 @@ const page = ({ who, claims, note }: (typeof complaints)[number], i: number): No
     text('who', who, 46, at(0, 268, brown)),
     claims.map((claim, k) => text(`claim${k}`, `${'一二三四'[k]}、${claim}`, 42, at(0, 184 - k * 68, brown))),
     text('note', note, 34, at(0, -196, { color: 0xc8202c })),
-    text('close', '点一下收起', 26, at(0, -304, { color: 0x9a7a50 })),
+    text('close', '点一下收起', 30, at(0, -304, { color: 0x9a7a50 })),
   );
 const content = node('content', at(0, 20, { width: 720, height: 1700, active: false }), picture('paper', art.unrolled()), complaints.map(page));
 const pleading = component(Pleading_306_36, { preview, content });
@@ -224,6 +227,7 @@ export default template('306_lv_36', LevelCtrl_306_36, {
     clip('lv306_water', fx.splash()),
     ...voicesOf([...remarks, ...pleas, verdict]),
   ],
+  later: [he, cell, lockRole, door],
   nodes: [
     component(DialogSys),
     component(IconSys_306, { iconList: iconBar }),
@@ -246,6 +250,7 @@ export default template('306_lv_36', LevelCtrl_306_36, {
     role,
     lockRole,
     gossip,
+    notice,
     bucket,
     scissors,
     table,
