@@ -69,7 +69,7 @@ export class LevelCtrl_306_36 extends DialogCtrl {
   /** What the guards call when the court opens. */
   call!: Node;
 
-  /** The judge, as he is and as each clue leaves him, the verdict last. */
+  /** How the judge takes it. */
   judge!: Sprite;
   judgeLooks!: { readonly [mood in 'calm' | 'amazed' | 'furious']: Picture };
   /** Each suspect's faces, and how they look after so many clues. */
@@ -163,7 +163,8 @@ export class LevelCtrl_306_36 extends DialogCtrl {
     };
     for (const end of [TOUCH_END, TOUCH_CANCEL]) tool.on(end, release);
     tool.on(TOUCH_LOST, () => {
-      if (this.held?.tool === tool) this.held = null;
+      if (this.held?.tool !== tool) return;
+      this.held = null;
       goHome();
     });
   }

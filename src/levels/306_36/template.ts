@@ -22,6 +22,7 @@ import { Pleading_306_36 } from './306_36_Pleading';
 import { Screen_306_36 } from './306_36_Screen';
 import { SpotSys_306_36 } from './306_36_SpotSys';
 import * as art from './art';
+import { chant } from './chant';
 import { complaints, pleas, remarks, titles, verdict } from './lines';
 
 const FEET = -362;
@@ -175,8 +176,8 @@ const lockRole = group(
 /** What she says to the one who comes after her. */
 const gossip = picture('gossip', bubble(310, 100, 'left'), at(-86, 160, { active: false }), text('words', '哟，你的妆也花了？', 30, at(0, 12)));
 
-const cell = picture('2', art.cell());
-const bg = choice('bg', {}, 0, picture('1', art.court()), cell);
+const cell = picture('2', art.cell(), { active: false });
+const bg = group('bg', {}, picture('1', art.court()), cell);
 
 const scene = group('scene', { width: 720, height: 1700 }, component(ShowTapOnRect), bg, table, yaYi, role, lockRole, door, gossip, tools, iconBar);
 const renderCover = node('cover', at(-360, 0, { width: 720, height: 1700, anchorX: 0, active: false }), component(Mask));
@@ -221,7 +222,7 @@ export default template('306_lv_36', LevelCtrl_306_36, {
     AUDIOS.openBook,
     AUDIOS.closeBook,
     clip('lv306_36_1', fx.scissors(0.3)),
-    clip('lv306_36_2', fx.drumRoll(3)),
+    clip('lv306_36_2', chant()),
     clip('lv306_36_3', fx.ironDoor(1.6)),
     clip('lv306_36_14', fx.cloth()),
     clip('lv306_water', fx.splash()),
