@@ -205,7 +205,7 @@ const guideNode1 = node(
   at(-104, 40),
   component(Guide_306_33, { guideNode: guideFinger }),
   guideFinger,
-  outlined('words', '先看状纸', 38, at(0, -78)),
+  outlined('words', '先看状纸', 38, at(-46, -78)),
 );
 
 const call = group(
