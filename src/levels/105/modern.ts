@@ -1,6 +1,6 @@
 import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
-import { outlined, picture, text } from '../../art/nodes';
+import { picture, text } from '../../art/nodes';
 import { shaded } from '../../art/palette';
 import { person } from '../../art/people';
 import { trousersOf } from '../../art/people/body';
@@ -363,7 +363,6 @@ export const modernBrides: readonly Bride[] = [
     name: '苏曼丽',
     plate: ['#8f2f44', '#f2bf45'],
     room: studio(),
-    scenery: [outlined('sign', '美美照相馆', 34, at(0, 336, { color: 0xfff0c8 }))],
     who: woman.with({ hair: 'swept', rearHair: 'neckHigh', hairColour: '#2b2026', extras: ['earrings', 'mole'] }),
     under: slip(),
     faces: { calm: 'smug', glad: 'kissing', cross: 'suspicious', last: 'crying' },
@@ -378,7 +377,7 @@ export const modernBrides: readonly Bride[] = [
     name: '王秀芬',
     plate: ['#3f8f6f', '#ffffff'],
     room: brickYard(),
-    scenery: [text('slogan', '婚 事 新 办   喜 事 简 办', 40, at(0, 45, { color: 0xd8302c }))],
+    scenery: ['婚事新办', '喜事简办'].map((words, i) => text(`slogan${i}`, words, 44, at(i ? 228 : -228, 45, { color: 0xd8302c }))),
     who: woman.with({ hair: 'curls', rearHair: 'shoulderHigh', hairColour: '#2f2320', extras: ['freckles'] }),
     under: workClothes(),
     faces: { calm: 'calm', glad: 'happy', cross: 'shocked', last: 'crying' },

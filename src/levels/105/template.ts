@@ -177,8 +177,8 @@ const lateGroom = group(
     {},
     rushesIn(-700),
     picture('shadow', shadow(360, 40), at(0, -486)),
-    picture('horse', icon('horse-face', 130), at(250, -408), forever(0.5, { angle: [-5, 5, -5] })),
-    picture('he', groom.whole('dizzy', 'lying'), at(0, -420)),
+    picture('horse', icon('horse', 150), at(262, -400), forever(0.5, { angle: [-5, 5, -5] })),
+    picture('he', groom.whole('dizzy', 'lying'), at(-20, -418, { scale: 1.08 })),
     picture('sweat', sweatMark(56), at(-176, -350), beating()),
     remark('路、路上堵马了…', -130, -270, 290, 0.4),
   ),
@@ -218,7 +218,7 @@ const guide = group(
     component(Common_moveForever, { time: 1.3, startx: -270, starty: -450, endx: 20, endy: -130 }),
   ),
   picture('light', slot(340, 500), at(0, -70)),
-  outlined('hint', '先把嫁衣拖给她', 38, at(0, -300)),
+  outlined('hint', '先把嫁衣拖给她', 40, at(0, -316)),
 );
 
 export default [
@@ -228,7 +228,7 @@ export default [
     brides: ancientBrides,
     lines: ancientLines,
     tray: ['#a8543c', '#fff4dc', '#e0b070'],
-    guide: guide ?? null,
+    guide,
     latecomer: lateGroom,
     sounds: [clip('lv105_1_bg', procession()), clip('lv105_1_late', fx.gallop(1.2))],
   }),
