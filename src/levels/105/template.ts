@@ -102,7 +102,12 @@ function level105({ id, name, brides, lines, tray: [bar, paper, edge], guide, la
         `item${owner * 3 + k}`,
         CELL,
         move,
-        picture('sprite', shown.sized(86 * Math.min(1, shown.width / shown.height)), at(0, 14, { z: 1 })),
+        picture(
+          'sprite',
+          shown.sized(86 * Math.min(1, shown.width / shown.height)),
+          at(0, 14, { z: 1 }),
+          node('TouchNode', { width: 94, height: 90 }),
+        ),
         picture('card', card(CELL.width, CELL.height, paper, edge)),
         text('caption', caption, 23, at(0, -42, { z: 1 }), { maxWidth: CELL.width - 14 }),
       );
@@ -218,7 +223,7 @@ const guide = group(
     component(Common_moveForever, { time: 1.3, startx: -270, starty: -450, endx: 20, endy: -130 }),
   ),
   picture('light', slot(340, 500), at(0, -70)),
-  outlined('hint', '先把嫁衣拖给她', 40, at(0, -316)),
+  outlined('hint', '先穿礼服，再戴首饰', 40, at(0, -316)),
 );
 
 export default [

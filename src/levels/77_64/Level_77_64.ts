@@ -207,7 +207,8 @@ export class Level_77_64 extends LevelCtrl {
     for (const part of [this.bang, this.zuoshou]) stopTweens(part);
     this.chashou.active = false;
     this.ending.active = true;
-    await this.playDialog(END);
+    this.showDialog(END);
+    await this.wait(1);
     this.showDialog(END + 1);
     await this.wait(1);
     this.onGameSucc();

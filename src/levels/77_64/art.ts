@@ -60,10 +60,23 @@ export const shoulder = (): Picture => layer(dot(94, 230, 12, SKIN));
 
 /** The cover of an accountant's sleeve, over no sleeve. */
 export const oversleeve = (): Picture => {
-  const way = 'M168 228Q196 284 147 272';
-  const on = (colour: string, strokeWidth: number, dashes: string) =>
-    line(way, colour, strokeWidth, `pathLength="100" stroke-dasharray="${dashes}" style="stroke-linecap:butt"`);
-  return layer(on('#3f6fb8', 31, '0 26 56 200') + on('#f2f6ff', 31, '0 34 3 9 3 9 3 9 3 200') + on('#f5c84a', 33, '0 26 4 48 4 200'));
+  const part = (colour: string, strokeWidth: number, from: number, length: number) =>
+    line('M168 228Q196 284 147 272', colour, strokeWidth, `pathLength="100" stroke-dasharray="0 ${from} ${length} 200" style="stroke-linecap:butt"`);
+  return layer(
+    part('#3f6fb8', 32, 14, 74) +
+      part('#f5c84a', 34, 14, 7) +
+      part('#f5c84a', 34, 82, 7) +
+      [
+        [170, 246],
+        [182, 254],
+        [172, 262],
+        [182, 272],
+        [168, 276],
+        [166, 266],
+      ]
+        .map(([x, y]) => dot(x as number, y as number, 2.8, '#ffffff'))
+        .join(''),
+  );
 };
 
 // --- her -------------------------------------------------------------------------------------------------------------------
@@ -108,29 +121,30 @@ export const rods = (): readonly Picture[] => {
     drawing(
       460,
       100,
-      box(4, 50 - thick / 2, 452, thick, thick / 3, shaded(colour, 0.35)) +
-        box(4, 50 - thick / 2, 452, thick * 0.72, thick / 3, colour) +
-        box(22, 50 - thick * 0.36, 416, thick * 0.14, thick * 0.07, lighter(colour, 0.4)) +
+      box(66, 50 - thick / 2, 390, thick, thick / 3, shaded(colour, 0.35)) +
+        box(66, 50 - thick / 2, 390, thick * 0.72, thick / 3, colour) +
+        box(84, 50 - thick * 0.36, 354, thick * 0.14, thick * 0.07, lighter(colour, 0.4)) +
         more,
     );
   return [
     bar(
       74,
       '#5f6678',
-      [8, 424].map((x) => box(x, 8, 28, 84, 8, '#3f4454') + box(x + 5, 12, 6, 70, 3, '#7d8498')).join('') +
-        line('M84 66l14 8M150 40l10 12M330 62l16 -6M300 34l8 10', '#4a5060', 6) +
+      [70, 424].map((x) => box(x, 8, 28, 84, 8, '#3f4454') + box(x + 5, 12, 6, 70, 3, '#7d8498')).join('') +
+        line('M124 66l14 8M170 40l10 12M330 62l16 -6M300 34l8 10', '#4a5060', 6) +
         dot(236, 52, 5, '#a8683c') +
         dot(380, 66, 7, '#a8683c') +
-        dot(126, 70, 6, '#a8683c'),
+        dot(146, 70, 6, '#a8683c'),
     ),
-    bar(34, '#8b93a7', line('M70 58l10 5M210 44l10 8M330 56l14 -4', '#6b7390', 4)),
+    bar(34, '#8b93a7', line('M110 58l10 5M210 44l10 8M330 56l14 -4', '#6b7390', 4)),
     drawing(
       460,
       100,
-      shape('M70 50L120 45H380Q396 45 396 50T380 55H120Z', '#c6cedb') +
-        line('M112 48.500H372', '#ffffff', 2.5) +
-        oval(378, 50, 11, 2.4, '#5f6678') +
-        shape('M66 30L71 45L86 50L71 55L66 70L61 55L46 50L61 45Z', '#fff3b0'),
+      line('M112 50L170 50H392', '#5f6678', 15) +
+        shape('M96 50L176 44.500H392Q400 50 392 55.500H176Z', '#eef4ff') +
+        oval(380, 50, 12, 2.6, '#5f6678') +
+        shape('M92 22L99 43L120 50L99 57L92 78L85 57L64 50L85 43Z', '#ffd23e') +
+        shape('M92 32L96.500 45.500L110 50L96.500 54.500L92 68L87.500 54.500L74 50L87.500 45.500Z', '#fffbe0'),
     ),
   ];
 };
@@ -142,7 +156,9 @@ export const whetstone = (): Picture =>
     shape('M10 50L40 16H214L242 48L236 100H16Z', '#8f9a9a') +
       shape('M10 50L40 16H214L242 48Z', '#b9c4c2') +
       line('M60 34H180M90 44H210', '#d8e2e0', 5) +
-      line('M40 70l30 12M150 66l34 10M200 84l20 -6', '#7a8686', 5),
+      line('M40 70l30 12M150 66l34 10M200 84l20 -6', '#7a8686', 5) +
+      oval(96, 34, 52, 9, '#cfeaf0') +
+      line('M28 58Q30 80 26 92M44 56V74', '#cfeaf0', 6),
   );
 
 export const cheerFlag = (): Picture =>
@@ -173,6 +189,25 @@ export const sleeveCovers = (): Picture =>
       .join(''),
   );
 
+export const dress = (): Picture =>
+  drawing(
+    100,
+    100,
+    line('M38 26L36 6M62 26L64 6', '#f0415f', 6) +
+      shape('M30 24Q40 14 50 24Q60 14 70 24L68 48Q86 70 92 92Q50 106 8 92Q14 70 32 48Z', '#f0415f') +
+      line('M32 48Q50 54 68 48', '#ffe08a', 6) +
+      [
+        [34, 70],
+        [52, 66],
+        [68, 74],
+        [24, 88],
+        [46, 86],
+        [76, 88],
+      ]
+        .map(([x, y]) => dot(x as number, y as number, 4.5, '#ffe08a'))
+        .join(''),
+  );
+
 /** Grandfather's recipe. Nobody has ever asked grandfather. */
 export const medicine = (): Picture =>
   drawing(
@@ -196,7 +231,7 @@ export const valley = (): Picture =>
     width,
     height,
     box(0, 0, width, GROUND + 20, 0, '#f4ecd4') +
-      dot(132, 566, 52, '#ee8468') +
+      dot(214, 590, 50, '#ee8468') +
       shape(
         `M-20 ${GROUND}L-20 760Q60 700 110 640Q150 590 186 648Q240 700 300 720Q360 560 424 500Q452 476 480 520Q530 640 620 680Q680 640 740 700V${GROUND}Z`,
         '#c3d8d2',
@@ -273,8 +308,8 @@ export const shirt = (): Picture =>
   drawing(
     110,
     100,
-    shape('M34 8L10 22L2 54L22 58L24 40V96H86V40L88 58L108 54L100 22L76 8Q55 22 34 8Z', '#a9d0f0') +
-      line('M55 20V94', '#7fb0d8', 3) +
+    shape('M34 8L10 22L2 54L22 58L24 40V96H86V40L88 58L108 54L100 22L76 8Q55 22 34 8Z', '#ff9f5a') +
+      line('M55 20V94', '#d87a3a', 3) +
       dot(55, 36, 5, '#ffffff') +
       dot(55, 80, 5, '#ffffff') +
       `<circle cx="55" cy="58" r="9" fill="none" stroke="#e0403a" stroke-width="4" stroke-dasharray="5 4"/>`,

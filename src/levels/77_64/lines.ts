@@ -21,7 +21,7 @@ export const lines: readonly Line[] = [
   // To whoever gets what is meant for the other one.
   said(he, '我哪还有手拿这个？', 1.6, 'no_1'),
   said(she, '我只负责加油！', 1.6, 'no_2'),
-  said(she, '针磨好了！来，缝扣子！', 1, 'end_1'),
+  said(she, '针磨好了！来，缝扣子！', 4, 'end_1'),
   said(he, '衣服都磨没了，缝啥扣子…', 4, 'end_2'),
 ];
 

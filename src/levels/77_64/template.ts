@@ -1,12 +1,11 @@
 import { icon } from '../../art/icon';
-import { sparkleMark, sweatMark } from '../../art/marks';
+import { burstMark, sparkleMark, sweatMark } from '../../art/marks';
 import { labelOf, outlined, picture, text } from '../../art/nodes';
 import { counterPlate } from '../../art/panels';
 import { finger, shadow } from '../../art/shapes';
 import { tree } from '../../art/things/city';
 import { beating, forever } from '../../art/things/moving';
 import { megaphone } from '../../art/things/sundries';
-import { clothesAlone } from '../../art/worn';
 import { at, component, type NodeDef, node, Sprite } from '../../engine';
 import { Common_angleForever } from '../../script/common/Common_angleForever';
 import { Common_moveForever } from '../../script/common/Common_moveForever';
@@ -80,7 +79,7 @@ const man = node('man', at(-160, -40, { width: 290, height: 400 }));
 // --- her ---------------------------------------------------------------------------------------------------------------------
 
 const outfit = (name: string, body: ReturnType<typeof art.girl.plain>, active: boolean) =>
-  picture(name, body, { active }, picture('yaojiaojiao', art.bag()));
+  picture(name, body, { active }, picture('yaojiaojiao', art.bag(), {}, component(Common_angleForever, { time: 0.4, startangle: -2, endangle: 2 })));
 const yongyi1 = outfit('yongyi1', art.girl.dressed(), false);
 const yongyi2 = outfit('yongyi2', art.girl.plain(), true);
 const haixiu = picture('haixiu', art.girl.shy(), { active: false });
@@ -144,7 +143,7 @@ const glint = (x: number, y: number) => picture('glint', sparkleMark(34), at(x, 
 const stone = picture('stone', rock.sized(84), at(12, -292), glint(22, 22));
 const pail = picture('pail', bucket.sized(86), at(318, -284), glint(24, 24));
 const shenbao = picture('shenbao', art.medicine(), at(170, -162, { active: false }));
-const clickbtn = node('clickbtn', at(172, -178, { width: 84, height: 84 }), component(Common_angleForever), glint(16, 16));
+const clickbtn = node('clickbtn', at(172, -178, { width: 84, height: 84 }), glint(16, 16));
 
 const { items, cards } = shelf(
   [
@@ -153,7 +152,7 @@ const { items, cards } = shelf(
     [wrench, '扳手'],
     [megaphone(100), '喇叭'],
     [flag, '彩旗'],
-    [clothesAlone({ clothes: 'sundress', colour: '#f0415f', second: '#ffe08a', woman: true, bottom: null }, 100), '裙子'],
+    [art.dress(), '裙子'],
     [art.sleeveCovers(), '袖套'],
   ],
   -416,
@@ -192,11 +191,12 @@ export default template('77_lv_64', Level_77_64, {
     component(ShowTapOnRect),
     picture('valley', art.valley()),
     seasons,
-    picture('whetstone', art.whetstone(), at(-262, -236)),
+    picture('whetstone', art.whetstone(), at(-258, -236, { scale: 0.8 })),
     picture('shadow0', shadow(230), at(HIM.x, -236)),
     picture('shadow1', shadow(170), at(206, -262)),
     years,
     bang,
+    picture('sparks', burstMark(64), at(-296, -190), forever(0.3, { opacity: [255, 0, 255], scale: [0.7, 1.1] })),
     hmyous,
     zuoshou,
     yous,
