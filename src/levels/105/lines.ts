@@ -1,0 +1,45 @@
+import { type Line, line } from '../toolkit/lines';
+
+/** What a bride says when her turn begins and when she is ready, and what she thinks of things: first of hers that come before
+ * the garment, then of what the brides after her will wear. */
+interface Part {
+  readonly start: string;
+  readonly end: string;
+  readonly no: readonly string[];
+}
+
+export const STAY = 2;
+
+const linesOf = (set: number, parts: readonly [Part, Part, Part]): Line[] => [
+  ...parts.map(({ start }, i) => ({ ...line(i, start, STAY), clip: `lv105_${set}_start_${i + 1}` })),
+  ...parts.map(({ end }, i) => ({ ...line(i, end, STAY), clip: `lv105_${set}_end_${i + 1}` })),
+  ...parts.flatMap(({ no }, i) => no.map((words, k) => ({ ...line(i, words, 1.8), clip: `lv105_${set}_no_${i + 1}_${k}` }))),
+];
+
+/** Where the lines of each kind begin; she who comes earlier has more to refuse. */
+export const END = 3;
+export const NO = [6, 9, 11] as const;
+
+export const ancientLines = linesOf(1, [
+  {
+    start: '吉时快到了。先更衣，再梳妆！',
+    end: '端庄完毕。新郎呢？',
+    no: ['成何体统！先更衣！', '花里胡哨，不端庄！', '大红？我们汉朝穿黑的！'],
+  },
+  {
+    start: '快打扮我，全长安都等着呢！',
+    end: '我美成这样，他还敢迟到？',
+    no: ['急什么？先穿礼服！', '红的？新郎才穿红的！'],
+  },
+  { start: '人、人家头一回出嫁…', end: '盖头好闷…新郎到哪儿啦？', no: ['羞死了！先让我穿嫁衣…'] },
+]);
+
+export const modernLines = linesOf(2, [
+  {
+    start: '师傅，把我拍成电影明星！',
+    end: '姆妈…呜呜，我嫁人了…',
+    no: ['急什么呀，先换旗袍！', '哎哟，哪来的土味？', '太洋气了，姆妈要晕倒的！'],
+  },
+  { start: '俺要当全厂最美的新娘！', end: '俺娘说不许哭…哇——！', no: ['先换新衣裳，俺紧张！', '这得花多少布票啊？'] },
+  { start: '直播开始了？我还穿着睡衣！', end: '家人们别刷了，我妆花了！', no: ['睡衣配这个？我要上热搜了！'] },
+]);

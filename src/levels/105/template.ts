@@ -1,0 +1,249 @@
+import { icon } from '../../art/icon';
+import { angerMark, sweatMark, tearsMark } from '../../art/marks';
+import { outlined, picture, text } from '../../art/nodes';
+import { card, field } from '../../art/panels';
+import { person } from '../../art/people';
+import { bubble, finger, shadow, slot } from '../../art/shapes';
+import { beating, forever } from '../../art/things/moving';
+import { at, type Clip, Clips, component, Layout, Mask, type NodeDef, node, ScrollView } from '../../engine';
+import { Common_moveForever } from '../../script/common/Common_moveForever';
+import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
+import { clip } from '../../sound/clip';
+import * as fx from '../../sound/effects';
+import { wedding } from '../../sound/music/tunes';
+import { type LevelTemplate, template } from '../toolkit/frame';
+import type { Line } from '../toolkit/lines';
+import { choice, group } from '../toolkit/scene';
+import { ancientBrides } from './ancient';
+import { namePlate, titleBoard } from './art';
+import type { Bride, Thing } from './brides';
+import { Level_105_1, Level_105_1_IconMove } from './Level_105_1';
+import { ancientLines, modernLines } from './lines';
+import { modernBrides, smeared } from './modern';
+import { procession } from './tunes';
+
+const SCALE = 1.4;
+const TRAY = -420;
+
+/** Everything on her that comes and goes, and how it lies on the tray. */
+function dressing({ bun, who, under, faces, mark, things, wide = 1 }: Bride, weeps: boolean) {
+  const beneath = picture('under', under);
+  const layers = things.map(({ worn }, i) => picture(`worn${i}`, worn, { active: false }));
+  const on = (where: Thing['on']) => layers.filter((_, i) => things[i]?.on === where);
+  const { last } = faces;
+  const face = (name: 'calm' | 'glad' | 'cross') => picture(name, who.piece('head', 'modelling', faces[name]) ?? under);
+  const figure = group(
+    'figure',
+    at(0, -67, { scaleX: SCALE * wide, scaleY: SCALE }),
+    bun ? picture('bun', bun) : [],
+    who.look.rearHair ? picture('rearHair', who.behind('hair') ?? under) : [],
+    picture('body', who.piece('body') ?? under),
+    beneath,
+    on('body'),
+    choice(
+      'mood',
+      {},
+      0,
+      face('calm'),
+      face('glad'),
+      face('cross'),
+      picture('last', who.piece('head', 'modelling', last) ?? under, {}, weeps ? picture('smeared', smeared()) : []),
+    ),
+    mark ? picture('mark', mark) : [],
+    picture('mouth', who.mouth(), { active: false }),
+    picture('hair', who.piece('hair') ?? under),
+    on('hair'),
+    on('hand'),
+  );
+  return { figure, beneath, layers };
+}
+
+function bridal(bride: Bride, i: number, weeps: boolean) {
+  const { figure, beneath, layers } = dressing(bride, weeps);
+  const [fill, edge] = bride.plate;
+  const page = group(
+    `bride${i}`,
+    { active: i === 0 },
+    picture('room', bride.room),
+    bride.scenery ?? [],
+    picture('nametitle', namePlate(fill, edge), at(-292, 225), outlined('lable', '', 36, at(0, -8), { lineHeight: 1.15 })),
+    group('ren', {}, picture('shadow', shadow(300), at(0, -322)), figure),
+  );
+  return { page, beneath, layers };
+}
+
+/** The first bride's things lie where they are seen at once; the others come nearer as these go. */
+const order = [0, 7, 3, 1, 6, 2, 5, 8, 4];
+const CELL = { width: 106, height: 132 };
+
+interface Brides {
+  readonly id: 0 | 1;
+  readonly name: string;
+  readonly brides: readonly Bride[];
+  readonly lines: readonly Line[];
+  readonly tray: readonly [bar: string, card: string, edge: string];
+  readonly guide?: NodeDef;
+  readonly latecomer: NodeDef;
+  readonly sounds: readonly Clip[];
+}
+
+function level105({ id, name, brides, lines, tray: [bar, paper, edge], guide, latecomer, sounds }: Brides): LevelTemplate {
+  const pages = brides.map((bride, i) => bridal(bride, i, id === 1));
+  const items = brides.flatMap(({ things }, owner) =>
+    things.map(({ caption, shown }, k) => {
+      const { page, beneath, layers } = pages[owner] as (typeof pages)[number];
+      const move = component(Level_105_1_IconMove, {
+        owner,
+        checkNode: [k === 0 ? page : (layers[0] as NodeDef)],
+        showNode: layers[k] as NodeDef,
+        closeNode: k === 0 ? beneath : null,
+      });
+      return node(
+        `item${owner * 3 + k}`,
+        CELL,
+        move,
+        picture(
+          'sprite',
+          shown.sized(86 * Math.min(1, shown.width / shown.height)),
+          at(0, 14, { z: 1 }),
+          node('TouchNode', { width: 94, height: 90 }),
+        ),
+        picture('card', card(CELL.width, CELL.height, paper, edge)),
+        text('caption', caption, 23, at(0, -42, { z: 1 }), { maxWidth: CELL.width - 14 }),
+      );
+    }),
+  );
+  const strip = node(
+    'strip',
+    { anchorX: 0, height: CELL.height },
+    component(Layout, { gapX: 5 }),
+    order.map((i) => items[i] as NodeDef),
+  );
+  const view = node(
+    'view',
+    at(-350, TRAY, { width: 700, height: 140, anchorX: 0 }),
+    component(Mask),
+    component(ScrollView, { content: strip, horizontal: true, vertical: false }),
+    strip,
+  );
+  const tray = group('tray', {}, picture('di', field(716, 150, bar), at(0, TRAY)), view);
+  const title = picture('title', titleBoard(), at(0, 406), text('lable', '', 36, at(0, 3)));
+  const people = group(
+    'people',
+    {},
+    pages.map(({ page }) => page),
+  );
+  const rect = node('rect', at(0, -70, { width: 340, height: 520 }));
+  const clickbg = node('clickbg', { width: 720, height: 1700, active: false });
+  const ending = group('ending', { active: false }, group('others', {}), latecomer);
+  const key = `lv105_${id + 1}`;
+  return template(name, Level_105_1, {
+    bundle: '105',
+    bar: false,
+    lines,
+    voice: `${key}_`,
+    music: `${key}_bg`,
+    sounds: [clip('lv105_1_1', fx.whoosh(0.9)), clip('lv105_1_2', fx.cloth()), clip('lv105_1_3', fx.wrong()), ...sounds],
+    bubbles: brides.map(() => at(86, 176, { width: 330 })),
+    nodes: [people, rect, component(ShowTapOnRect), title, tray, ending, clickbg, guide],
+    later: [...pages.slice(1).map(({ page }) => page), ending],
+    props: {
+      id,
+      people,
+      items,
+      tray,
+      rect,
+      di: tray.children[0] as NodeDef,
+      clickbg,
+      title,
+      titlename: brides.map(({ era }) => era),
+      peoplenameList: brides.map(({ name }) => name),
+      guide: guide ?? null,
+      ending,
+    },
+  });
+}
+
+/** What somebody says who has only this one thing to say. */
+const remark = (words: string, x: number, y: number, width: number, tail: number): NodeDef =>
+  picture('remark', bubble(width, 90, tail), at(x, y), text('words', words, 32, at(0, 12)));
+
+const rushesIn = (from: number) =>
+  component(Clips, { playOnLoad: true, clips: [{ name: 'enter', length: 0.6, tracks: [{ key: 'x', values: [from, 0], easing: 'quadOut' }] }] });
+
+const groom = person({ hair: 'topKnot', hairColour: '#2b2026', clothes: 'robe', colour: '#d8302c', second: '#ffc83d' });
+const lateGroom = group(
+  'groom',
+  {},
+  picture('anger0', angerMark(72), at(-164, 150), beating()),
+  picture('anger1', angerMark(72), at(310, 150), beating()),
+  group(
+    'arrives',
+    {},
+    rushesIn(-700),
+    picture('shadow', shadow(360, 40), at(0, -486)),
+    picture('horse', icon('horse', 150), at(262, -400), forever(0.5, { angle: [-5, 5, -5] })),
+    picture('he', groom.whole('dizzy', 'lying'), at(-20, -418, { scale: 1.08 })),
+    picture('sweat', sweatMark(56), at(-176, -350), beating()),
+    remark('路、路上堵马了…', -130, -270, 290, 0.4),
+  ),
+);
+
+const artist = person({
+  woman: true,
+  hair: 'bun',
+  hairColour: '#5a3a8f',
+  clothes: 'apron',
+  colour: '#3a3340',
+  second: '#ff9fc4',
+  extras: ['squareGlasses'],
+});
+const makeUpArtist = group(
+  'artist',
+  {},
+  [-236, 0, 236].map((x, i) => picture(`tears${i}`, tearsMark(70), at(x + 84, i === 1 ? 150 : 120), beating())),
+  group(
+    'arrives',
+    {},
+    rushesIn(-600),
+    picture('shadow', shadow(170), at(-130, -486)),
+    picture('she', artist.whole('furious', { left: 'up', right: 'aside' }, icon('paintbrush', 70)), at(-130, -488, { anchorY: 0, scale: 0.9 })),
+    remark('别哭！妆又白化了！', 120, -250, 310, 0.2),
+    picture('tissues', icon('roll-of-paper', 120), at(150, -420)),
+  ),
+);
+
+const guide = group(
+  'guide',
+  { active: false },
+  picture(
+    'finger',
+    finger(96),
+    at(-270, -440, { z: 1 }),
+    component(Common_moveForever, { time: 1.3, startx: -270, starty: -450, endx: 20, endy: -130 }),
+  ),
+  picture('light', slot(340, 500), at(0, -70)),
+  outlined('hint', '先穿礼服，再戴首饰', 40, at(0, -316)),
+);
+
+export default [
+  level105({
+    id: 0,
+    name: '105_lv_1',
+    brides: ancientBrides,
+    lines: ancientLines,
+    tray: ['#a8543c', '#fff4dc', '#e0b070'],
+    guide,
+    latecomer: lateGroom,
+    sounds: [clip('lv105_1_bg', procession()), clip('lv105_1_late', fx.gallop(1.2))],
+  }),
+  level105({
+    id: 1,
+    name: '105_lv_2',
+    brides: modernBrides,
+    lines: modernLines,
+    tray: ['#8f7fb8', '#d9cdec', '#b8a8dc'],
+    latecomer: makeUpArtist,
+    sounds: [clip('lv105_2_bg', wedding()), clip('lv105_2_late', fx.cry())],
+  }),
+];
