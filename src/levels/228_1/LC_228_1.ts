@@ -54,9 +54,8 @@ export class LC_228_1 extends LevelCtrl {
   guishouMask!: Node;
   guishou_ani!: Node;
 
-  /** Everybody before the curtain, and the curtain after a flop. */
+  /** Everybody before the curtain. */
   bow!: Node;
-  curtain!: Node;
 
   readonly compEventIdArr: number[] = [];
   private compNodeArr: readonly Node[] = [];
@@ -90,13 +89,6 @@ export class LC_228_1 extends LevelCtrl {
     super.onDisable();
     AudioManager.resumeMusic();
     input.multiTouch = true;
-  }
-
-  protected override onLost(): void {
-    AudioManager.resumeMusic();
-    this.guideNode.active = false;
-    this.curtain.active = true;
-    tween(this.curtain).to(0.9, { y: 0 }, { easing: 'bounceOut' }).start();
   }
 
   // --- the first steps ------------------------------------------------------------------------------------------------

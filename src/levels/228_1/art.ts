@@ -5,7 +5,6 @@ import { type Mood, person } from '../../art/people';
 import { rug } from '../../art/places/home';
 import { bubble } from '../../art/shapes';
 import { bush, streetLamp } from '../../art/things/city';
-import { bookcase } from '../../art/things/cupboards';
 import { sofa } from '../../art/things/seats';
 import { clockFace, frame, window } from '../../art/things/wall';
 import { nightly } from '../../art/treatments';
@@ -131,39 +130,6 @@ export const proscenium = (): Picture => {
   );
 };
 
-export const closedCurtain = (): Picture =>
-  drawing(
-    720,
-    540,
-    box(0, 0, 720, 540, 0, velvet) +
-      line(
-        rows(24, 720, 48)
-          .map((x) => `M${x} 0Q${x + 8} 270 ${x} 540`)
-          .join(''),
-        shaded(velvet, 0.28),
-        12,
-      ) +
-      box(0, 500, 720, 22, 0, gold) +
-      line(
-        rows(8, 720, 16)
-          .map((x) => `M${x} 522V536`)
-          .join(''),
-        gold,
-        7,
-      ) +
-      [
-        [130, 300, 1],
-        [560, 220, 1.2],
-        [600, 400, 0.8],
-        [220, 130, 0.8],
-      ]
-        .map(
-          ([x, y, k]) =>
-            `<g transform="translate(${x} ${y}) scale(${k})">${shape('M-50 -6Q-30 -20 -36 -44Q-12 -30 6 -50Q16 -26 46 -30Q34 -4 54 14Q26 18 22 46Q0 30 -26 44Q-24 18 -50 -6Z', '#ff5a3c')}${dot(-4, 0, 18, '#ff8f6a')}${line('M-10 44V86M20 40V66', '#ff5a3c', 9)}</g>`,
-        )
-        .join(''),
-  );
-
 export const tray = (colour: string): Picture =>
   drawing(712, 112, box(0, 4, 712, 108, 20, shaded(colour, 0.4)) + box(0, 0, 712, 106, 20, colour) + box(44, 8, 660, 90, 14, shaded(colour, 0.28)));
 
@@ -188,9 +154,8 @@ export const litRoom = (): Picture =>
     line(`M0 ${SKIRTING + 50}H720M0 ${SKIRTING + 106}H720`, '#c98a58', 4),
     box(0, SKIRTING - 18, 720, 22, 0, '#fff6e4'),
     hangs(window('night'), -238, 226, 0.8),
-    hangs(frame(hero.bust('smug', 120), 120, 104), -74, 214, 0.9),
-    hangs(clockFace(12, 0), 92, 238, 0.7),
-    stands(bookcase(), 290, -34, 0.78),
+    hangs(frame(hero.bust('smug', 120), 120, 104), -96, 210, 0.84),
+    hangs(clockFace(12, 0), 134, 238, 0.7),
     stands(rug('#ff9f8f', 520), -20, -176, 0.9),
     stands(sofa('#4fa8a0'), -130, -92, 0.88),
     // Below the television.
@@ -431,4 +396,4 @@ export const soup = (): Picture =>
   );
 
 /** Words that somebody calls, in their bubble. */
-export const call = (words: string): Picture => bubble(44 + 34 * words.length, 88, 0.5);
+export const call = (words: string, tail: number): Picture => bubble(44 + 34 * words.length, 88, tail);

@@ -1,6 +1,6 @@
 /** Each line promises something, and says how it ended only when its picture is whole. */
 export const song = [
-  ['强哥撸猫看鬼片', '吓得开灯喊老娘'],
+  ['强哥抱猫看鬼片', '吓得开灯喊老娘'],
   ['小狗拎桶去钓鱼', '钓上一桶酸菜汤'],
   ['小熊划船去远方', '绳子还在桩上绑'],
   ['小猴吹打又弹唱', '隔壁邻居全关窗'],

@@ -49,7 +49,7 @@ function sung({ notes, words, octave = 0, head = 1, chords, band }: Phrase): Sou
 export const man = (): Sound =>
   sung({
     notes: 'G4 C5 E5 C5 | A4 E5 C5 - | F5 E5 C5 A4 | B4 D5 G4 -',
-    words: 'ia e u mao a uei ia ia e ai e a ao ia',
+    words: 'ia e ao mao a uei ia ia e ai e a ao ia',
     octave: 1,
     head: 0.95,
     chords: 'C Am F G',

@@ -4,6 +4,7 @@ import { icon } from '../../art/icon';
 import { musicMark } from '../../art/marks';
 import { block, labelOf, outlined, picture, text } from '../../art/nodes';
 import { counterPlate, field } from '../../art/panels';
+import { FIGURE } from '../../art/people';
 import { confettiRain, forever } from '../../art/things/moving';
 import { ceilingLamp, oldTelevision } from '../../art/things/wall';
 import { silhouette } from '../../art/treatments';
@@ -66,16 +67,16 @@ const PALE = '#c9c6f0';
 
 // --- who watches what ---------------------------------------------------------------------------------------------------
 
-const hero = piece(100, '强哥', art.hero.bust('smug', 66), art.hero.whole('calm', 'sitting', art.remote()), standing(-112, -112, 0.64), {
+const hero = piece(100, '强哥', art.hero.bust('smug', 58), art.hero.whole('calm', 'sitting', art.remote()), standing(-112, -112, 0.64), {
   motion: breathing,
   empty: PALE,
 });
-const kitten = piece(101, '小猫', art.kitten.bust('happy', 66), art.kitten.whole('happy', 'sitting'), standing(-226, -92, 0.6), {
+const kitten = piece(101, '小猫', art.kitten.bust('happy', 58), art.kitten.whole('happy', 'sitting'), standing(-226, -92, 0.6), {
   motion: breathing,
   empty: PALE,
 });
-const television = piece(110, '电视', oldTelevision().sized(62), oldTelevision().sized(198), at(222, 83), { after: [100, 101], empty: PALE });
-const lamp = piece(111, '电灯', ceilingLamp().sized(66), ceilingLamp(false).sized(130), at(0, 276), { after: [100, 101, 110], empty: PALE });
+const television = piece(110, '电视', oldTelevision().sized(54), oldTelevision().sized(198), at(222, 83), { after: [100, 101], empty: PALE });
+const lamp = piece(111, '电灯', ceilingLamp().sized(60), ceilingLamp(false).sized(130), at(28, 276), { after: [100, 101, 110], empty: PALE });
 
 const qiange_xiadao = picture(
   'qiange_xiadao',
@@ -97,34 +98,45 @@ const guishouMask = node(
 
 // --- who catches what, and who gets how far --------------------------------------------------------------------------------
 
-const dog = piece(200, '小狗', art.dog.bust('happy', 66), art.dog.whole('happy', 'holding'), standing(128, -112, 0.68), { motion: breathing });
-const rod = piece(210, '鱼竿', icon('fishing-pole', 62), art.rod(), at(-18, -2), { after: [200], motion: [1.6, { angle: [-1.5, 1.5, -1.5] }] });
-const pail = piece(211, '水桶', art.pail().sized(60), art.pail(), standing(258, -112, 0.82), { after: [200] });
+const dog = piece(200, '小狗', art.dog.bust('happy', 58), art.dog.whole('happy', 'holding'), standing(128, -112, 0.68), { motion: breathing });
+const rod = piece(210, '鱼竿', icon('fishing-pole', 56), art.rod(), at(-18, -2), { after: [200], motion: [1.6, { angle: [-1.5, 1.5, -1.5] }] });
+const pail = piece(211, '水桶', art.pail().sized(54), art.pail(), standing(258, -112, 0.82), { after: [200] });
 
-const bear = piece(300, '小熊', art.bear.bust('happy', 66), art.bear.whole('happy', 'waving'), standing(-242, -46, 0.68), { motion: breathing });
-const boat = piece(310, '小船', art.boat().sized(76), art.boat(), at(90, -104), { after: [300], motion: [2, { y: [0, 6, 0] }] });
+const bear = piece(300, '小熊', art.bear.bust('happy', 58), art.bear.whole('happy', 'waving'), standing(-242, -46, 0.68), { motion: breathing });
+const boat = piece(310, '小船', art.boat().sized(84), art.boat(), at(90, -104), { after: [300], motion: [2, { y: [0, 6, 0] }] });
 
-const monkey = piece(400, '小猴', art.monkey.bust('delighted', 66), art.monkey.whole('happy', 'holding'), standing(-10, -160, 0.72), {
+const monkey = piece(400, '小猴', art.monkey.bust('delighted', 58), art.monkey.whole('happy', 'holding'), standing(-10, -160, 0.72), {
   motion: rocking,
   empty: PALE,
 });
 const played = { after: [400], empty: PALE } as const;
-const guitar = piece(410, '吉他', icon('guitar', 62), icon('guitar', 136), at(4, -86, { angle: 14 }), {
+const guitar = piece(410, '吉他', icon('guitar', 56), icon('guitar', 136), at(4, -86, { angle: 14 }), {
   ...played,
   motion: [0.5, { angle: [-5, 5, -5] }],
 });
-const drum = piece(411, '鼓', icon('drum', 62), icon('drum', 124), at(-166, -106), { ...played, motion: [0.5, { scaleY: [1, 0.9, 1] }] });
-const trumpet = piece(412, '小号', icon('trumpet', 62), icon('trumpet', 104), at(-122, 30), { ...played, motion: [0.8, { angle: [-8, 8, -8] }] });
-const piano = piece(413, '钢琴', art.piano().sized(62), art.piano(), at(196, -72, { scale: 0.96 }), {
+const drum = piece(411, '鼓', icon('drum', 56), icon('drum', 124), at(-166, -106), { ...played, motion: [0.5, { scaleY: [1, 0.9, 1] }] });
+const trumpet = piece(412, '小号', icon('trumpet', 56), icon('trumpet', 104), at(-72, 24, { scaleX: -1 }), {
+  ...played,
+  motion: [0.8, { angle: [-8, 8, -8] }],
+});
+const piano = piece(413, '钢琴', art.piano().sized(58), art.piano(), at(196, -72, { scale: 0.96 }), {
   ...played,
   motion: [0.5, { scaleY: [1, 1.03, 1] }],
 });
 
 // --- the finished pictures ------------------------------------------------------------------------------------------------
 
-const call = (i: number, place: Place): NodeDef => {
+/** Somebody calls from there; the bubble hangs over to where there is room. */
+const call = (i: number, place: Place, tail = 0.5): NodeDef => {
   const words = calls[i] as string;
-  return picture('call', art.call(words), { anchorY: 0, ...place }, text('words', words, 34, at(0, 57)), forever(0.9, { scale: [1, 1.06, 1] }));
+  const bubble = art.call(words, tail);
+  return picture(
+    'call',
+    bubble,
+    { anchorX: tail, anchorY: 0, ...place },
+    text('words', words, 34, at(bubble.width * (0.5 - tail), 57)),
+    forever(0.9, { scale: [1, 1.06, 1] }),
+  );
 };
 /** Everything in it is placed as in the scene itself. */
 const comp = (...contents: readonly (NodeDef | NodeDef[])[]): NodeDef =>
@@ -134,24 +146,30 @@ const notes = (...places: readonly Place[]): NodeDef[] =>
 
 const page = (shown: Picture) => picture('page', shown, at(0, art.PAGE.y));
 
+const slipperAt = art.mother.handAt('pointingUp', 'right');
 const mother = comp(
   page(art.litRoom()),
-  picture('light', ceilingLamp().sized(130), at(0, 276), forever(2, { angle: [-4, 4, -4] })),
+  picture('light', ceilingLamp().sized(130), at(28, 276), forever(2, { angle: [-4, 4, -4] })),
   picture('television', oldTelevision().sized(198), at(222, 83)),
   picture('ghost', ghost.bust('crying', 136), at(200, 92), forever(...trembling)),
   picture('hero', art.hero.whole('crying', 'carrying'), standing(-206, -116, 0.66), forever(...trembling)),
   picture('kitten', art.kitten.bust('sleeping', 84), at(-206, -20), forever(...breathing)),
-  picture('mother', art.mother.whole('furious', { left: 'hip', right: 'out' }), standing(-30, -160, 0.74), forever(0.5, { angle: [-2, 3, -2] })),
-  picture('slipper', icon('thong-sandal', 66), at(70, -14, { angle: -30 }), forever(0.5, { y: [0, 20, 0], angle: [-14, 20, -14] })),
-  call(0, at(30, 124)),
+  group(
+    'mother',
+    standing(-30, -160, 0.74),
+    forever(0.5, { angle: [-3, 4, -3] }),
+    picture('slipper', icon('thong-sandal', 104), at(slipperAt.x + 8, slipperAt.y + FIGURE.height / 2 + 34, { angle: -20 })),
+    picture('herself', art.mother.whole('furious', 'pointingUp'), { anchorY: 0 }),
+  ),
+  call(0, at(10, 132), 0.7),
 );
 const catch_ = comp(
   page(art.pond()),
-  picture('dog', art.dog.whole('shocked', 'holding'), standing(116, -112, 0.68), forever(...rocking)),
-  picture('rod', art.rod(), at(-30, -2), forever(1, { angle: [-4, 4, -4] })),
-  picture('soup', art.soup(), standing(252, -134, 0.9), forever(1.2, { scaleY: [1, 1.04, 1] })),
+  picture('dog', art.dog.whole('shocked', 'holding'), standing(78, -112, 0.68), forever(...rocking)),
+  picture('rod', art.rod(), at(-66, -2), forever(1, { angle: [-4, 4, -4] })),
+  picture('soup', art.soup(), standing(222, -134, 0.9), forever(1.2, { scaleY: [1, 1.04, 1] })),
   picture('fish', icon('fish', 62), at(-250, -66), forever(1.4, { y: [0, 62, 0], angle: [-30, 40, -30] })),
-  call(1, at(214, 66)),
+  call(1, at(232, 66), 0.8),
 );
 const voyage = comp(
   page(art.river()),
@@ -166,14 +184,14 @@ const voyage = comp(
     picture('oar', art.oar(), at(66, 6, { angle: 28 }), forever(0.9, { angle: [-22, 22, -22] })),
   ),
   picture('snail', icon('snail', 70), at(-250, -12, { scaleX: -1 }), forever(6, { x: [0, 74, 0], scaleX: [1, 1, 1] })),
-  call(2, at(-216, 24)),
+  call(2, at(-222, 24), 0.2),
 );
 const concert = comp(
   page(art.shutUp()),
   picture('monkey', art.monkey.whole('delighted', 'holding'), standing(-10, -160, 0.72), forever(0.5, { angle: [-6, 6, -6] })),
   picture('guitar', icon('guitar', 136), at(4, -86, { angle: 14 }), forever(0.25, { angle: [-7, 7, -7] })),
   picture('drum', icon('drum', 124), at(-166, -106), forever(0.25, { scaleY: [1, 0.86, 1] })),
-  picture('trumpet', icon('trumpet', 104), at(-122, 30), forever(0.5, { angle: [-14, 14, -14], scale: [1, 1.15, 1] })),
+  picture('trumpet', icon('trumpet', 104), at(-72, 24, { scaleX: -1 }), forever(0.5, { angle: [-14, 14, -14], scale: [1, 1.15, 1] })),
   picture('piano', art.piano(), at(196, -72, { scale: 0.96 }), forever(0.25, { y: [0, 7, 0] })),
   notes(at(-214, 60), at(118, 72), at(236, 110)),
   call(3, at(-10, 108)),
@@ -198,12 +216,6 @@ const acts = [
 const scenes = group('scenes', at(1440, 0), acts);
 
 const windowMask = component(Mask, { enabled: false });
-const curtain = group(
-  'curtain',
-  at(0, 560, { active: false }),
-  picture('cloth', art.closedCurtain(), at(0, art.PAGE.y)),
-  outlined('words', '观众要求退票', 60, at(0, 236)),
-);
 /** A window onto the strip, which lies in it as if there was none. */
 const showNodeMask = node(
   'showNodeMask',
@@ -211,7 +223,6 @@ const showNodeMask = node(
   windowMask,
   component(ShowTapOnRect),
   scenes,
-  curtain,
 );
 
 // --- the board with the words -----------------------------------------------------------------------------------------------
@@ -221,7 +232,7 @@ const wordDataArr = song.map(([promise, end]) => ({ word_1: `${promise}，……
 const [opening] = wordDataArr;
 const lineWidth = textWidth(opening?.word_2 ?? '', LETTERS);
 const words = (name: string, said: string | undefined, place: Place): NodeDef => text(name, said ?? '', LETTERS, { anchorX: 0, ...place });
-const word_1 = words('word_1', opening?.word_1, { color: 0xd9b8cc });
+const word_1 = words('word_1', opening?.word_1, { color: 0xf0d8e6 });
 const word_2 = words('word_2', opening?.word_2, { color: 0xffffff, opacity: 0 });
 const word_3 = words('word_3', opening?.word_2, { color: 0xffd23e });
 const sung = node('sung', { anchorX: 0, width: 0, height: 64 }, component(Mask), word_3);
@@ -268,10 +279,10 @@ function tray(kind: 'role' | 'prop', name: string, colour: string, y: number, pi
     pieces.map(({ id, icon, name, after = [], target, placed }) =>
       node(
         `item_${kind}_${id}`,
-        { width: 102, height: 92 },
+        { width: 102, height: 92, anchorY: 0.59 },
         component(Item_228_1, { sc, eventId: id, preEventIdArr: after, targetNode: target, compShowNodeArr: [placed], compHideNodeArr: [target] }),
-        picture('card', field(102, 92, '#fff6e4', 16)),
-        text('caption', name, 20, at(0, -33)),
+        picture('card', field(102, 92, '#fff6e4', 16), { anchorY: 0.59 }),
+        text('caption', name, 20, at(0, -41)),
         picture('icon', icon),
       ),
     ),
@@ -303,7 +314,7 @@ const guideNode = group(
     'maskNode',
     { active: false },
     block('cover', 0x2a1430, 712, 112, at(0, PROPS - 3, { opacity: 190 })),
-    outlined('first', '先把演员拖上台，道具等等', 36, at(0, PROPS)),
+    outlined('first', '先把演员拖上台', 36, at(0, PROPS)),
   ),
   picture('tips', counterPlate(430, 56), at(-40, 392), outlined('words', '拖动道具完成剩下步骤', 34)),
   finger,
@@ -342,7 +353,7 @@ export default template('228_lv_1', LC_228_1, {
     guideNode,
     iconMoveNode,
   ],
-  later: [mother, ...acts.slice(1), bow, curtain],
+  later: [mother, ...acts.slice(1), bow],
   props: {
     scenes,
     showNodeMask: windowMask,
@@ -364,6 +375,5 @@ export default template('228_lv_1', LC_228_1, {
     guishouMask,
     guishou_ani,
     bow,
-    curtain,
   },
 });
