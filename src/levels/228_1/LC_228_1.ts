@@ -68,7 +68,6 @@ export class LC_228_1 extends LevelCtrl {
 
   protected override onLoad(): void {
     super.onLoad();
-    input.multiTouch = false;
     this.compNodeArr = this.scenes.children.map((scene) => scene.get('comp'));
     for (const comp of this.compNodeArr) comp.opacity = 0;
     for (const item of this.node.getComponentsInChildren(Item_228_1)) item.serve(this);
@@ -83,6 +82,11 @@ export class LC_228_1 extends LevelCtrl {
       this.node.opacity = 255;
       this.onStart();
     });
+  }
+
+  protected override onEnable(): void {
+    super.onEnable();
+    input.multiTouch = false;
   }
 
   protected override onDisable(): void {

@@ -84,12 +84,12 @@ export const PANES = [
   [60, 314],
   [180, 314],
   [300, 314],
-  [-300, 412],
-  [-180, 412],
-  [-60, 412],
-  [60, 412],
-  [180, 412],
-  [300, 412],
+  [-304, 412],
+  [-202, 412],
+  [-100, 412],
+  [2, 412],
+  [104, 412],
+  [206, 412],
 ] as const;
 
 const pane = (x: number, y: number, glass: string): string =>
@@ -129,12 +129,12 @@ export const dormitory = (): Picture => {
       box(0, up(498), 720, 22, 0, '#8f5a5a') +
       PANES.map(([x, y]) => pane(right(x), up(y), '#46508a')).join('') +
       // The gate, with its light on.
-      box(gateX - 96, top - 18, 192, foot - top + 18, 10, '#7a4a50') +
+      box(gateX - 92, top - 10, 184, foot - top + 10, 6, '#7a4a50') +
       box(gateX - 80, top, 160, foot - top, 6, '#ffe3a0') +
       box(gateX - 80, foot - 50, 160, 50, 0, '#f2c98a') +
       shape(`M${gateX - 80} ${top}L${gateX - 50} ${top + 16}V${foot - 14}L${gateX - 80} ${foot}Z`, '#5fa8a0') +
       shape(`M${gateX + 80} ${top}L${gateX + 50} ${top + 16}V${foot - 14}L${gateX + 80} ${foot}Z`, '#5fa8a0') +
-      box(gateX - 116, top - 30, 232, 18, 8, '#5a3a48') +
+      box(gateX - 100, top - 44, 200, 38, 8, '#5a3a48') +
       // The lawn and the way.
       shape(`M0 ${foot}H720V${height}H0Z`, '#4f9a6c') +
       grass +
@@ -145,6 +145,10 @@ export const dormitory = (): Picture => {
         6,
       ) +
       box(gateX - 92, foot - 4, 200, 16, 6, '#b9a58a') +
+      // Bicycles are allowed out all night.
+      inset(icon('bicycle', 92), right(176), up(-392)) +
+      inset(icon('bicycle', 92), right(238), up(-404)) +
+      inset(icon('bicycle', 92), right(116), up(-404)) +
       // A lamp, and the light it gives.
       oval(right(84), up(FOOT) + 20, 150, 34, '#fff3b0', 'opacity=".22"') +
       box(right(80), up(236), 10, 236 - FOOT + 12, 4, '#3f4660') +

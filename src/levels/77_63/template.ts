@@ -133,7 +133,7 @@ const mask = group(
     picture('box', art.boombox().sized(50), at(70, -54), forever(0.4, { scaleY: [1, 0.9, 1] })),
     marks(musicMark(40), at(-60, 76), at(74, 40)),
   ),
-  picture('cao', art.grass(), at(100, -204)),
+  picture('cao', art.grass(), at(70, -34, { scale: 0.8 })),
 );
 
 // --- what lies about --------------------------------------------------------------------------------------------------------------
@@ -188,7 +188,7 @@ export default template('77_lv_63', Level_77_63, {
     ...stu_dialoglist.flatMap((said, k) => voice(`77_63_${k + 1}`, said, 0)),
     ...tea_dialoglist.flatMap((said, k) => voice(`77_63_${k + 1}_1`, said, 2)),
   ],
-  guide: { from: { x: -206, y: -266 }, to: { x: 96, y: -110 }, hint: '把东西拖给排头的同学', hintAt: { x: 150, y: -440 } },
+  guide: { from: { x: -206, y: -266 }, to: { x: 96, y: -110 }, hint: '把东西拖给排头的同学', hintAt: { x: 160, y: 30 } },
   nodes: [
     node('night', { width: 720, height: 1700 }, component(ShowTapOnRect)),
     group(
