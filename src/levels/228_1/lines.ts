@@ -1,0 +1,10 @@
+/** Each line promises something, and says how it ended only when its picture is whole. */
+export const song = [
+  ['强哥抱猫看鬼片', '吓得开灯喊老娘'],
+  ['小狗拎桶去钓鱼', '钓上一桶酸菜汤'],
+  ['小熊划船去远方', '绳子还在桩上绑'],
+  ['小猴吹打又弹唱', '隔壁邻居全关窗'],
+] as const;
+
+/** What is called out in the finished pictures. */
+export const calls = ['几点了还看！', '水温刚刚好', '我先走一步', '再来一首？'] as const;

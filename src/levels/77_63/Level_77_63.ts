@@ -1,0 +1,374 @@
+import { Clips, Label, type Node, type Picture, type Point, Sprite, stopTweens, TOUCH_END, tween } from '../../engine';
+import { showDrag } from '../../script/common/lv501_gudie_move';
+import { AudioManager } from '../../script/manager/AudioManager';
+import { drag } from '../toolkit/drag';
+import { LevelCtrl } from '../toolkit/LevelCtrl';
+import { flyAlong, playanim } from '../toolkit/motion';
+import { opening, stu_dialoglist, tea_dialoglist } from './lines';
+
+const allplan = 10;
+/** The head's place in the queue, and the way from each place to the next. */
+const stuinitpos: Point = { x: 100, y: -105 };
+const dicx = 80;
+const dicy = 50;
+/** The gate, and inside it. */
+const initpos: Point = { x: -210, y: 160 };
+const endpos: Point = { x: -240, y: 200 };
+/** Where the keeper stands, also while she lets somebody by. */
+export const peopleinitpos: Point = { x: -105, y: 130 };
+const peoplemovepos: Point = { x: -60, y: 165 };
+const catendpos: Point = { x: -410, y: -70 };
+const studiapos: Point = { x: 155, y: 75 };
+const teadiapos: Point = { x: -215, y: 250 };
+
+const student = 0;
+const keeper = 1;
+/** What only the keeper takes: it is hers. */
+const PARCEL = 7;
+
+const { BUTTON } = AudioManager.audioName;
+
+/** Ten students are late, and the keeper of their dormitory lets nobody in. */
+export class Level_77_63 extends LevelCtrl {
+  playerparent!: Node;
+  people!: Node;
+  /** The scenes in which somebody gets in. */
+  mask!: Node;
+  /** The bubbles of the keeper and of the students. */
+  dialog!: Node;
+  /** The locker, shut and open, and what is in it. */
+  clicknode!: Node;
+  opennode!: Node;
+  node_7!: Node;
+  /** All that can help, by its number. */
+  props!: readonly Node[];
+  /** How each student looks in each of the scenes. */
+  looks: readonly (readonly Picture[])[] = [];
+  /** A window for each of them, and how the keeper takes it in the end. */
+  windows!: Node;
+  puzzled!: Node;
+
+  private plan = 0;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    void this.init();
+    this.BtnOnClick();
+  }
+
+  private async init(): Promise<void> {
+    this.playerparent.children.forEach((node, k) => {
+      node.position = { x: stuinitpos.x + dicx * k, y: stuinitpos.y - dicy * k };
+    });
+    this.mask.get('cao').z = 29;
+    this.people.z = 10;
+    this.playerparent.z = 99;
+    this.props.forEach((prop, index) => {
+      drag(this, prop, {
+        onto: () => [index === PARCEL ? this.people : this.playerparent.child(0)],
+        hit: 'anchor',
+        grow: 1.2,
+        click: null,
+        takenSound: BUTTON,
+        miss: () => this.playsound(BUTTON, true),
+        take: () => void this.BtnClick(index),
+      });
+    });
+    this.isCanCtrl = false;
+    this.speak(keeper, opening, '77_63_0_1');
+    await this.wait(3.5);
+    this.hush();
+    this.isCanCtrl = true;
+    const finger = this.gudie.get('gudiefinger');
+    this.gudie.active = true;
+    showDrag(finger, finger.position, this.gudie.get('endNode').position);
+  }
+
+  private BtnOnClick(): void {
+    this.clicknode.once(TOUCH_END, () => {
+      void AudioManager.playEffect(BUTTON);
+      this.clicknode.active = false;
+      this.opennode.active = true;
+      this.node_7.active = true;
+    });
+  }
+
+  private async BtnClick(index: number): Promise<void> {
+    this.gudie.active = false;
+    this.isCanCtrl = false;
+    const look = this.looks[this.plan++]?.[index];
+    const head = this.playerparent.child(0);
+    const scene = this.mask.get(`${index + 1}_Ani`);
+    const who = scene.getChildByName('who')?.getComponent(Sprite);
+    if (who && look) who.picture = look;
+    scene.z = 19;
+    head.active = false;
+    scene.active = true;
+    await this.scenes[index]?.(scene, head);
+    this.CheckSuccess();
+    head.destroy();
+    this.MoveStuPos();
+  }
+
+  // --- how each of them gets in -----------------------------------------------------------------------------------------
+
+  private readonly scenes: readonly ((scene: Node, head: Node) => Promise<void>)[] = [
+    (scene, head) => this.float(scene, head),
+    (scene) => this.passAs(scene),
+    (scene, head) => this.charm(scene, head, 2, 3),
+    (scene, head) => this.leap(scene, head),
+    (scene) => this.sneak(scene),
+    (scene, head) => this.distract(scene, head),
+    (scene, head) => this.skate(scene, head),
+    (scene, head) => this.deliver(scene, head),
+    (scene, head) => this.dig(scene, head),
+    (scene, head) => this.charm(scene, head, 9, 4.5),
+  ];
+
+  /** Over the wall, on balloons. */
+  private async float(scene: Node, head: Node): Promise<void> {
+    this.ShowDialog(student, 0);
+    this.NodeScaleForever(scene);
+    await this.wait(2);
+    this.hush();
+    this.NodeStopScale(scene);
+    await tween(scene)
+      .to(1, { y: 300 })
+      .to(2, { x: -210, y: 300 })
+      .to(0.5, { ...initpos })
+      .run();
+    this.comeOut(scene, head, scene.position);
+    await this.walkOff(head);
+  }
+
+  /** As somebody who has been waited for. */
+  private async passAs(scene: Node): Promise<void> {
+    this.ShowDialog(student, 1);
+    this.NodeScaleForever(scene);
+    await this.wait(3);
+    this.ShowDialog(keeper, 1);
+    await this.wait(2);
+    this.hush();
+    await this.stepAside();
+    this.NodeStopScale(scene);
+    play(scene);
+    await this.slipIn(scene);
+    await this.stepBack();
+  }
+
+  private async charm(scene: Node, head: Node, line: number, hold: number): Promise<void> {
+    this.ShowDialog(student, line);
+    play(this.people, 'people_shy');
+    await this.wait(hold);
+    this.comeOut(scene, head);
+    this.ShowDialog(keeper, line);
+    await this.wait(3);
+    this.hush();
+    await this.stepAside();
+    play(head, 'stu_walk');
+    await this.slipIn(head);
+    await this.stepBack();
+  }
+
+  private async leap(scene: Node, head: Node): Promise<void> {
+    await flyAlong(
+      scene,
+      [
+        { x: 0, y: 600 },
+        { x: -205, y: 155 },
+      ],
+      1.5,
+    );
+    this.comeOut(scene, head, scene.position);
+    this.ShowDialog(student, 3, { x: -150, y: 335 });
+    await this.wait(2);
+    this.hush();
+    await this.walkOff(head);
+  }
+
+  /** Nearly invisible. */
+  private async sneak(scene: Node): Promise<void> {
+    scene.opacity = 150;
+    this.ShowDialog(student, 4);
+    this.NodeScaleForever(scene);
+    await this.wait(2.5);
+    this.ShowDialog(keeper, 4);
+    play(this.people, 'people_doubt');
+    await this.wait(2);
+    this.hush();
+    this.NodeStopScale(scene);
+    play(scene);
+    await this.slipIn(scene);
+    play(this.people, 'people_idle');
+  }
+
+  /** The keeper's cat likes fish, and the keeper likes her fish too. */
+  private async distract(scene: Node, head: Node): Promise<void> {
+    void playanim(scene).then(() => this.comeOut(scene, head));
+    await this.wait(0.4);
+    const [fish, cat] = [this.mask.get('6_Ani_fish'), this.mask.get('cat')];
+    fish.z = 19;
+    fish.active = true;
+    await flyAlong(
+      fish,
+      [
+        { x: -150, y: 300 },
+        { x: -410, y: 65 },
+      ],
+      1,
+    );
+    cat.z = 19;
+    play(cat);
+    await tween(cat)
+      .to(1, { ...catendpos })
+      .run();
+    this.ShowDialog(keeper, 5);
+    await this.wait(2.1);
+    this.hush();
+    play(this.people, 'people_walk2');
+    await tween(this.people).to(2, { x: -400, y: 0 }).run();
+    play(head, 'stu_walk');
+    await this.slipIn(head);
+    play(this.people, 'people_walk1');
+    await tween(this.people)
+      .to(2, { ...peopleinitpos })
+      .run();
+    play(this.people, 'people_idle');
+  }
+
+  private async skate(scene: Node, head: Node): Promise<void> {
+    play(scene);
+    await flyAlong(
+      scene,
+      [
+        { x: 100, y: 500 },
+        { x: -120, y: 80 },
+      ],
+      2,
+    );
+    this.comeOut(scene, head, { x: -200, y: 135 });
+    this.ShowDialog(student, 6, { x: -135, y: 310 });
+    await this.wait(3.5);
+    this.hush();
+    await tween(head)
+      .to(0.5, { ...endpos, opacity: 0 })
+      .run();
+  }
+
+  private async deliver(scene: Node, head: Node): Promise<void> {
+    this.people.active = false;
+    this.ShowDialog(student, 7, { x: -45, y: 175 });
+    await this.wait(4);
+    this.ShowDialog(keeper, 7);
+    await this.wait(4);
+    this.hush();
+    this.people.active = true;
+    this.comeOut(scene, head, { x: -130, y: 95 });
+    await this.stepAside();
+    play(head, 'stu_walk');
+    await this.slipIn(head, 0.5);
+    await this.stepBack();
+  }
+
+  private async dig(scene: Node, head: Node): Promise<void> {
+    await playanim(scene);
+    this.comeOut(scene, head, initpos);
+    this.ShowDialog(student, 8, { x: -150, y: 335 });
+    await this.wait(3);
+    this.hush();
+    await this.walkOff(head);
+  }
+
+  // --- steps that they share ----------------------------------------------------------------------------------------------
+
+  /** The student shows again as such. */
+  private comeOut(scene: Node, head: Node, place?: Point): void {
+    scene.active = false;
+    if (place) head.position = place;
+    head.active = true;
+  }
+
+  private async walkOff(head: Node): Promise<void> {
+    play(head, 'stu_walk');
+    await tween(head)
+      .to(0.5, { ...endpos, opacity: 0 })
+      .run();
+  }
+
+  private async slipIn(who: Node, seconds = 2): Promise<void> {
+    await tween(who)
+      .to(seconds, { ...initpos })
+      .to(0.5, { ...endpos, opacity: 0 })
+      .run();
+  }
+
+  private async stepAside(): Promise<void> {
+    play(this.people, 'people_walk1');
+    await tween(this.people)
+      .to(0.5, { ...peoplemovepos })
+      .run();
+    play(this.people, 'people_idle2');
+  }
+
+  private async stepBack(): Promise<void> {
+    play(this.people, 'people_walk2');
+    await tween(this.people)
+      .to(0.5, { ...peopleinitpos })
+      .run();
+    play(this.people, 'people_idle');
+  }
+
+  private NodeScaleForever(node: Node): void {
+    stopTweens(node);
+    tween(node).to(0.5, { scale: 1.05 }).to(0.5, { scale: 1 }).forever().start();
+  }
+
+  private NodeStopScale(node: Node): void {
+    stopTweens(node);
+    node.scale = 1;
+  }
+
+  private CheckSuccess(): void {
+    this.windows.child(this.plan - 1).active = true;
+    if (this.plan < allplan) return;
+    this.people.active = false;
+    this.puzzled.active = true;
+    this.onGameSucc();
+  }
+
+  /** The queue moves up. */
+  private MoveStuPos(): void {
+    for (const node of this.playerparent.children) {
+      play(node, 'stu_walk');
+      tween(node)
+        .by(0.5, { x: -dicx, y: dicy })
+        .call(() => {
+          play(node, 'stu_idle');
+          this.isCanCtrl = true;
+        })
+        .start();
+    }
+  }
+
+  // --- who says what --------------------------------------------------------------------------------------------------------
+
+  private ShowDialog(kind: typeof student | typeof keeper, k: number, place?: Point): void {
+    const [said, clip] = kind === student ? [stu_dialoglist[k], `77_63_${k + 1}`] : [tea_dialoglist[k], `77_63_${k + 1}_1`];
+    this.speak(kind, said ?? '', clip, place);
+  }
+
+  private speak(kind: typeof student | typeof keeper, said: string, clip: string, place = kind === student ? studiapos : teadiapos): void {
+    const bubble = this.shownode(this.dialog, kind === student ? 1 : 0);
+    const label = bubble?.getComponentInChildren(Label);
+    if (!bubble || !label) return;
+    bubble.position = place;
+    label.text = said;
+    this.playsound(clip);
+  }
+
+  private hush(): void {
+    this.shownode(this.dialog, -1);
+  }
+}
+
+const play = (node: Node, clip?: string): void => node.getComponent(Clips)?.play(clip);
