@@ -1,4 +1,4 @@
-import { type Node, PAGE_TURNING, type PageView, tween } from '../../engine';
+import { type Node, PAGE_TURNING, type PageView, type Point, tween } from '../../engine';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../../script/gameLogic/316/config/316_AudioConfig';
 import { DragIconSys_316 } from '../../script/gameLogic/316/sys/316_DragIconSys';
 import type { StateNodeSys_316 } from '../../script/gameLogic/316/sys/316_StateNodeSys';
@@ -9,9 +9,17 @@ import { Ani_316_3 } from './316_3_Ani';
 import { lines } from './lines';
 
 type Line = keyof typeof lines;
-export type Verdict = 'waiting' | 'curious' | 'refusing' | 'amazed' | 'asleep';
+export type Verdict = 'waiting' | 'curious' | 'refusing' | 'amazed';
 
 const ROLES = 5;
+
+/** Beside whoever stands in the middle. */
+const places: readonly Point[] = [
+  { x: -270, y: -196 },
+  { x: 218, y: -196 },
+  { x: -170, y: -130 },
+  { x: 100, y: -130 },
+];
 
 /** Five people who want to be somebody else, each with two props, and a jury. */
 export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
@@ -25,9 +33,9 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
   /** Lies on the lower bar until the first prop has found its role. */
   mask!: Node;
   jury!: Node;
-  /** All of them at the end, and all of them if there was no end. */
+  /** The contestants in their costumes, by number, for the end; confetti falls over them. */
   winners!: Node;
-  losers!: Node;
+  confetti!: Node;
 
   private _finishCount = 0;
   private readonly _isRoleSay = [true, false, false, false, false];
@@ -64,14 +72,6 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
   /** Voices play to their end. */
   protected override hush(): void {}
 
-  protected override onLost(): void {
-    this.input.enabled = false;
-    this.guide.active = false;
-    this.map.node.active = false;
-    this.losers.active = true;
-    this.judge('asleep');
-  }
-
   /** What is dragged lies in front of the other props, and its bar in front of the other bar. */
   private raise(id: number, z: number): void {
     for (const { node } of this.input.getAttrById(id)) {
@@ -93,7 +93,7 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
   private _onDragSuccess(_id: number, [target = 0]: readonly number[]): void {
     const state = this.stateSys.getAttrById(target)[0]?.state ?? 0;
     this.stateSys.setAttrById(target, { state: state + 1 });
-    if (!this.guide.active) return;
+    if (!this.mask.active) return;
     this.guide.active = false;
     tween(this.mask)
       .to(0.5, { opacity: 0 })
@@ -118,8 +118,9 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
     const isLast = ++this._finishCount === ROLES;
     const next = this.map.currentPage + 1;
     this.judge('amazed');
+    if (isLast) this.gather(id);
     await this.playDialogs(lines[`sten_${id}` as Line]);
-    if (isLast) return this._finish();
+    if (isLast) return this.onGameSucc();
     await this.ani.showDD(id);
     this.judge('waiting');
     this.isRolePlaying = false;
@@ -140,9 +141,18 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
     if (!this.isRolePlaying) this.isCanCtrl = true;
   }
 
-  private _finish(): void {
-    this.map.node.active = false;
+  /** The others come back to the last one's side: all have won. */
+  private gather(last: number): void {
+    this.map.getPages()[last - 1]?.get('easel').destroy();
+    this.confetti.active = true;
     this.winners.active = true;
-    this.onGameSucc();
+    const others = this.winners.children.filter((_, i) => i !== last - 1);
+    others.forEach((winner, i) => {
+      Object.assign(winner, { position: places[i], active: true, opacity: 0 });
+      tween(winner)
+        .wait(i * 0.2)
+        .to(0.3, { opacity: 255 })
+        .start();
+    });
   }
 }

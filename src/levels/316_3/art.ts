@@ -89,8 +89,7 @@ const aunt = person({ woman: true, hair: 'curls', hairColour: '#8f3f5c', clothes
 export const juror = { mayor: (mood: Mood): Picture => mayor.bust(mood, 132), aunt: (mood: Mood): Picture => aunt.bust(mood, 132) };
 
 /** The third juror. It has never been bribed, only fed. */
-export const goose = (size = 128, asleep = false): Picture =>
-  drawing(128, 128, inset(icon('goose'), 4, 4, 120) + (asleep ? '' : '') + shape('M30 96Q64 116 98 96L92 112Q64 124 36 112Z', '#e8503f')).sized(size);
+export const goose = (): Picture => drawing(150, 150, inset(icon('goose'), 4, 0, 142) + shape('M38 60Q58 74 76 58L74 74Q58 84 42 76Z', '#e8503f'));
 
 /** Held up by a juror. */
 export const paddle = (colour = '#ffffff'): Picture =>

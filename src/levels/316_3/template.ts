@@ -1,11 +1,10 @@
 import { icon } from '../../art/icon';
-import { sleepMark } from '../../art/marks';
 import { block, labelOf, outlined, picture, text } from '../../art/nodes';
 import { card, field } from '../../art/panels';
-import { nameTag, tick } from '../../art/shapes';
+import { tick } from '../../art/shapes';
 import { carton } from '../../art/things/boxes';
 import { powderPuff } from '../../art/things/household';
-import { confettiRain, forever } from '../../art/things/moving';
+import { breathing, confettiRain, forever } from '../../art/things/moving';
 import { hatAlone } from '../../art/worn';
 import { at, component, Layout, Mask, type NodeDef, node, PageView, type Picture, type Place, Sprite } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
@@ -45,7 +44,7 @@ const changed = (x: number, y: number, shown: readonly NodeDef[], ...props: Node
 const worn = (name: string, shown: Picture, x: number, y: number, place: Place = hidden): NodeDef =>
   picture(name, shown.sized(WIDTH / FINE), { x: -x / FINE, y: -y / FINE, anchorY: 0, ...place });
 
-const before = (shown: Picture): NodeDef => figure('state_1', shown);
+const before = (shown: Picture): NodeDef => picture('state_1', shown.sized(WIDTH), { anchorY: 0 }, breathing());
 const dd = (): NodeDef => picture('dd', tick(120), at(96, 250, hidden));
 
 const sponge = picture('sponge', icon('sponge', 120), hidden);
@@ -111,8 +110,8 @@ const pages = roles.map((looks, i) => {
   );
   return node(
     `page_${i + 1}`,
-    { width: 720, height: 640 },
-    picture('easel', art.easel(), at(236, -74), picture('wish', wish.sized(108), at(0, 22)), text('name', caption, 30, at(0, -68))),
+    { width: 720, height: 500 },
+    picture('easel', art.easel(), at(236, -74), picture('wish', wish.sized(100), at(0, 30)), text('name', caption, 30, at(0, -68))),
     i > 0 && picture('back', art.further(), at(-334, -40, { scaleX: -1 })),
     i < 4 && picture('on', art.further(), at(334, -40)),
     group(`role_${i + 1}`, at(FEET.x, FEET.y + up), component(StateCom_316), lifted),
@@ -120,18 +119,17 @@ const pages = roles.map((looks, i) => {
 });
 const content = node('content', {}, pages);
 const pageView = component(PageView, { content });
-const map = node('map', { width: 720, height: 640 }, pageView, content);
+const map = node('map', { width: 720, height: 500 }, pageView, content);
 
 // --- the jury ---------------------------------------------------------------------------------------------------------
 
 const marks: Readonly<Record<Verdict, readonly [string, string, string] | null>> = {
   waiting: null,
   curious: ['？', '？', '嘎'],
-  refusing: ['0', '0', '嘎'],
+  refusing: ['0分', '0分', '嘎'],
   amazed: ['10', '10', '嘎'],
-  asleep: null,
 };
-const faces = { waiting: 'bored', curious: 'shocked', refusing: 'suspicious', amazed: 'delighted', asleep: 'sleeping' } as const;
+const faces = { waiting: 'bored', curious: 'shocked', refusing: 'suspicious', amazed: 'delighted' } as const;
 const seats = [-206, 0, 206] as const;
 const jury = choice(
   'jury',
@@ -161,7 +159,6 @@ const jury = choice(
           text('mark', mark, 34, at(0, 14)),
         ),
       ),
-      verdict === 'asleep' && seats.map((x, i) => picture(`zzz${i}`, sleepMark(56), at(x + 70, 50), forever(2 + i * 0.3, { y: [0, 16, 0] }))),
     );
   }),
 );
@@ -184,18 +181,18 @@ const props: readonly (readonly [Picture, string])[] = [
 const dragConfig = props.map((_, i) => ({ id: i + 1, targetId: (i % 5) + 1, targetState: i < 5 ? 0 : 1 }));
 
 const SIZE = 100;
-const SMALL = 0.62;
+const SMALL = 0.56;
 const prop = (id: number): NodeDef => {
   const [shown, caption] = props[id - 1] as (typeof props)[number];
   const scaleImg = shown.sized(SIZE * Math.min(1, shown.width / shown.height));
   const sprite = component(Sprite, { picture: shown.sized(scaleImg.width * SMALL) });
-  const title = text('title', caption, 24, at(0, -28), { maxWidth: 108 });
+  const title = text('title', caption, 24, at(0, -19), { maxWidth: 108 });
   return picture(
     `icon_${id}`,
     card(126, 110, '#fffdf0', id > 5 ? '#ff9a5a' : '#ffc83d'),
     {},
     component(IconScaleCom_316, { icon: sprite, title: labelOf(title), scaleImg, lastSize: SMALL }),
-    node('icon', at(0, 16), sprite),
+    node('icon', at(0, 20), sprite),
     title,
   );
 };
@@ -222,30 +219,23 @@ const input = component(DragIconSys_316, { dragConfig, dragBackType: DragBackTyp
 const white = block('white', 0xffffff, 4000, 4000, { opacity: 0 }, component(Blocker));
 const ani = component(Ani_316_3, { stateSys, white });
 
-// --- the endings ------------------------------------------------------------------------------------------------------
-
-const row = (looks: readonly Picture[], more: (i: number) => NodeDef[] = () => []): NodeDef[] =>
-  looks.map((shown, i) => picture(`one${i}`, shown.sized(176), at((i - 2) * 134, i % 2 ? -110 : -196, { anchorY: 0, z: i % 2 ? 0 : 1 }), more(i)));
 const winners = group(
   'winners',
   hidden,
-  row(
-    wishes.map(([wish]) => wish),
-    (i) => [picture('medal', icon('1st-place-medal', 62), at(0, 56), forever(0.9 + i * 0.1, { angle: [-8, 8, -8] }))],
+  wishes.map(([wish], i) =>
+    picture(
+      `winner${i + 1}`,
+      wish.sized(196),
+      { ...hidden, anchorY: 0 },
+      picture('medal', icon('1st-place-medal', 66), at(0, 62), forever(0.9 + i * 0.1, { angle: [-8, 8, -8] })),
+    ),
   ),
-  confettiRain(),
 );
-const losers = group(
-  'losers',
-  hidden,
-  block('dusk', 0x2a1f4a, 4000, 4000, { opacity: 120 }),
-  row([art.santa.sad(), art.melon.sad(), art.bust.sad(), art.machine.sad(), art.baby.sad()]),
-  picture('plate', nameTag(250, 70), at(0, 216), text('over', '评委先睡了', 38, at(0, 2))),
-);
+const confetti = group('confetti', hidden, confettiRain());
 
 export default template('316_lv_3', LevelCtrl_316_3, {
   sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines))],
-  later: [winners, losers],
+  later: [winners, confetti],
   nodes: [
     component(DialogSys_316),
     stateSys,
@@ -255,9 +245,9 @@ export default template('316_lv_3', LevelCtrl_316_3, {
     picture('stage', art.stage()),
     jury,
     picture('desk', art.juryDesk(), at(0, 186)),
-    losers,
-    map,
     winners,
+    map,
+    confetti,
     outlined('tip', '先拖上方道具 变化后再拖下方道具', 27, at(0, -250)),
     ui_bottom,
     bar('upper', -322, [4, 1, 5, 2, 3]),
@@ -265,5 +255,5 @@ export default template('316_lv_3', LevelCtrl_316_3, {
     white,
     dialogBubble(0, at(FEET.x, 148, { width: 460 })),
   ],
-  props: { input, stateSys, ani, map: pageView, white, guide, mask: block_input, jury, winners, losers },
+  props: { input, stateSys, ani, map: pageView, white, guide, mask: block_input, jury, winners, confetti },
 });
