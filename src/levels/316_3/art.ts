@@ -105,7 +105,6 @@ export const santa = {
   after: () => bearded.whole('delighted', 'shrugging'),
   hat: () => father.piece('hat') as Picture,
   done: () => father.whole('delighted', 'cheering'),
-  sad: () => postman.whole('crying', 'standing'),
 };
 
 const [rind, pith, red] = ['#3f9a4a', '#e9f5c8', '#f2544f'];
@@ -157,7 +156,6 @@ export const melon = {
         .join(''),
     ),
   done: () => warriorWith('pointingUp'),
-  sad: () => eater.whole('crying', 'handsOnHips'),
 };
 
 const model = person({ hair: 'curls', hairColour: '#5c3526', clothes: 'vest', colour: '#8f6fd0', second: '#4a5a7a' });
@@ -169,7 +167,6 @@ export const bust = {
   after: () => wrapped.whole('calm', noble),
   dust: () => plaster.whole('calm', noble),
   done: () => plaster.whole('calm', noble),
-  sad: () => model.whole('crying', noble),
 };
 
 const nerd = person({ hair: 'fringe', clothes: 'hoodie', colour: '#4fb0a8', second: '#4a5468', extras: ['squareGlasses'] });
@@ -194,8 +191,7 @@ const headBox = (): string =>
 export const machine = {
   before: () => nerd.whole('happy', 'standing'),
   paint: () => painted.whole('calm', 'standing'),
-  done: () => framed(of(painted.body('shrugging')), carton(), of(painted.head('delighted')), headBox(), of(painted.arms('shrugging'))),
-  sad: () => nerd.whole('crying', 'standing'),
+  done: () => framed(of(painted.body('shrugging')), of(painted.arms('shrugging')), carton(), of(painted.head('delighted')), headBox()),
 };
 
 const carp = (): Picture =>
@@ -216,8 +212,18 @@ const bib = (): string =>
   line('M112 262H148M130 244V284M116 278Q130 292 144 278', '#ffd84a', 6);
 const buns = (): string => [78, 182].map((x) => dot(x, 82, 23, '#35231d') + line(`M${x - 18} 96Q${x} 106 ${x + 18} 96`, '#e8303a', 9)).join('');
 const cheek = (x: number, skin: string): string => dot(x, 172, 31, skin);
+/** With the lucky carp in his arms. */
 const doll = (mood: Mood, more = ''): Picture =>
-  framed(buns(), of(uncle.body('holding')), bib(), of(uncle.head(mood)), more, of(uncle.arms('holding', carp())));
+  framed(
+    buns(),
+    of(uncle.body('holding')),
+    bib(),
+    of(uncle.head(mood)),
+    more,
+    of(uncle.arms('holding')),
+    `<g transform="rotate(-14 130 262)">${inset(carp(), 54, 214, 156)}</g>`,
+    [92, 170].map((x) => dot(x, 284, 11, '#e9b083')).join(''),
+  );
 const swollen = cheek(76, '#eeaf8a') + cheek(184, '#eeaf8a') + line('M58 160Q52 172 58 186M202 160Q208 172 202 186', '#d88a68', 4);
 const blush = (): string =>
   dot(84, 174, 20, '#f2385a', 'opacity=".85"') + dot(176, 174, 20, '#f2385a', 'opacity=".85"') + dot(130, 104, 7, '#f2303a');
@@ -226,7 +232,6 @@ export const baby = {
   after: () => doll('dizzy', swollen),
   blush: () => framed(blush()),
   done: () => doll('happy', swollen + blush()),
-  sad: () => doll('crying'),
 };
 
 // --- props ------------------------------------------------------------------------------------------------------------
