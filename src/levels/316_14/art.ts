@@ -24,7 +24,7 @@ export const road = (): Picture =>
     height,
     inset(snow('dusk'), 0, 0) +
       shape(
-        `M300 ${GROUND + 40}Q470 ${GROUND + 120} 330 ${GROUND + 230}T420 ${height}H20Q-20 ${GROUND + 420} 150 ${GROUND + 240}T250 ${GROUND + 40}Z`,
+        `M300 ${GROUND + 40}Q470 ${GROUND + 120} 330 ${GROUND + 230}T420 ${height}H-120Q-160 ${GROUND + 420} 150 ${GROUND + 240}T250 ${GROUND + 40}Z`,
         '#d5e4f0',
       ) +
       [0, 1, 2, 3, 4, 5, 6].map((i) => oval(238 + (i % 2) * 26 - i * 8, GROUND + 90 + i * 36, 8 + i, 4 + i / 2, '#b4c9dc')).join(''),
@@ -150,6 +150,13 @@ export const grandpa = (): Picture[] =>
   ]);
 const hatted = person({ ...farmer, hat: 'straw', hatColour: '#f0c25a' });
 export const strawHatOn = (): Picture => hatted.piece('hat', squatting) as Picture;
+
+/** On a visit, each with what has helped. */
+export const guests = (): Picture[] => [
+  framed(inset(person(tourist).whole('happy', 'offering', icon('red-envelope', 76)), 0, 0), inset(scarfOn(), 0, 0)),
+  hatted.with({ skin: '#eebc92' }).whole('delighted', 'waving'),
+  person(heiress).whole('delighted', 'cheering'),
+];
 
 export const palmFan = (): Picture =>
   small(

@@ -27,8 +27,7 @@ const entity = () => component(StateCom_316);
 /** How wide people are drawn, and how high above the middle of the page they stand. */
 const WIDTH = 270;
 const FEET = -332;
-const worn = (name: string, shown: Picture, x: number, ...more: Parameters<typeof picture>[3][]): NodeDef =>
-  picture(name, shown.sized(WIDTH), at(x, FEET, { anchorY: 0 }), entity(), ...more);
+const worn = (name: string, shown: Picture, x: number): NodeDef => picture(name, shown.sized(WIDTH), at(x, FEET, { anchorY: 0 }), entity());
 
 const character = (id: number, x: number, looks: readonly Picture[]): NodeDef =>
   group(
@@ -66,7 +65,7 @@ const page = (id: number, place: Picture, wish: string, ...contents: readonly (N
 const TOURIST = 34;
 const roadSign = group(
   'roadSign',
-  at(-214, 30, { scale: 1.1 }),
+  at(-220, 126, { scale: 1.1 }),
   picture('board', art.sign().sized(200), at(-12, -7)),
   outlined('hotel', '酒 店', 42, at(-12, 94)),
   outlined('way', '前方30米', 27, at(-12, 54)),
@@ -106,14 +105,14 @@ const snowy = page(
 const FARMER = -112;
 const hand = (side: -1 | 1): Place => at(FARMER + side * 100, FEET + 148);
 const hammer = loose('hammer', icon('hammer', 96), '锤子', at(262, -284));
-const wall = picture('wall', art.hole().sized(240), at(206, -4, hidden), loose('zuozi', art.bambooChair().sized(124), '', at(0, -14)));
+const wall = picture('wall', art.hole().sized(240), at(206, -14, hidden), loose('zuozi', art.bambooChair().sized(124), '', at(0, -14)));
 const scorching = page(
   2,
   art.village(),
   '愿望：凉快一点',
   picture('thing_24', art.parasol().sized(460), at(FARMER, FEET + 20, { anchorY: 0 }), entity()),
   picture('thing_25', art.bambooChair().sized(216), at(FARMER, FEET - 4, { anchorY: 0 }), entity()),
-  outlined('denial', '此墙没藏椅子', 36, at(206, 74, { angle: -4 })),
+  outlined('denial', '此墙没藏椅子', 36, at(206, 122, { angle: -2 })),
   character(2, FARMER, art.grandpa()),
   worn('thing_23', art.strawHatOn(), FARMER),
   picture('thing_21', art.palmFan().sized(110), { ...hand(-1), anchorY: 0.1 }, entity(), forever(0.6, { angle: [-14, 22, -14] })),
@@ -220,14 +219,16 @@ const bomb = picture(
 const guests = group(
   'guests',
   hidden,
-  [art.traveller()[2], art.grandpa()[2], art.princess()[2]].map((shown, i) =>
-    picture(
-      `guest${i + 1}`,
-      (shown as Picture).sized(220),
-      at([-262, -150, -262][i] as number, FEET - 6, { anchorY: 0 }),
-      forever(0.7 + i * 0.1, { y: [0, 12, 0] }),
+  art
+    .guests()
+    .map((shown, i) =>
+      picture(
+        `guest${i + 1}`,
+        shown.sized(220),
+        at([-262, -150, -262][i] as number, FEET - 6, { anchorY: 0 }),
+        forever(0.7 + i * 0.1, { y: [0, 12, 0] }),
+      ),
     ),
-  ),
   confettiRain(),
 );
 
