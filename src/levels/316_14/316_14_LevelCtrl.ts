@@ -16,7 +16,7 @@ import { DragIconSys_316 } from '../../script/gameLogic/316/sys/316_DragIconSys'
 import { StateNodeSys_316 } from '../../script/gameLogic/316/sys/316_StateNodeSys';
 import { ActionTool_316 } from '../../script/gameLogic/316/utils/316_ActionTool';
 import { EntityCtrl } from '../toolkit/families/EntityCtrl';
-import { Nodefillanim, swing } from '../toolkit/motion';
+import { Nodefillanim, swing, type Turns } from '../toolkit/motion';
 import type { Ani_316_14 } from './316_14_Ani';
 import { lines } from './lines';
 
@@ -26,6 +26,14 @@ const ALL = 5;
 /** Entities that come with a bang. The tens of an id are its page. */
 const loud = [12, 24, 34];
 const pageOf = (id: number): number => Math.floor(id / 10) - 1;
+
+/** Not that. */
+const headshake: Turns = [
+  [0.1, 5],
+  [0.2, -5],
+  [0.2, 5],
+  [0.1, 0],
+];
 
 /** Three pages, on each of them somebody with a wish: it takes four icons, and something that lies in the page itself. */
 export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
@@ -61,7 +69,7 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
     super.onLoad();
     const { DRAG_START, DRAG_FAIL, DRAG_RESET, DRAG_ANIM_END, DRAG_SUCCESS } = DragIconSys_316.EventType;
     this.input.on(DRAG_START, this.onDragStart, this);
-    this.input.on(DRAG_FAIL, () => void swing(this.character(this.pageView.currentPage)), this);
+    this.input.on(DRAG_FAIL, () => void swing(this.character(this.pageView.currentPage), headshake), this);
     for (const event of [DRAG_FAIL, DRAG_RESET]) this.input.on(event, this.onDragOff, this);
     this.input.on(DRAG_ANIM_END, this.onDragBackEnd, this);
     this.input.on(DRAG_SUCCESS, this.onDragSuccess, this);

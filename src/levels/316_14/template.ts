@@ -24,12 +24,12 @@ import { lines } from './lines';
 const hidden = { active: false } as const;
 const entity = () => component(StateCom_316);
 
-/** How wide people are drawn, and how high above the middle of the page they stand. */
+/** How wide people are drawn, and where their feet are. */
 const WIDTH = 270;
 const FEET = -332;
-const worn = (name: string, shown: Picture, x: number): NodeDef => picture(name, shown.sized(WIDTH), at(x, FEET, { anchorY: 0 }), entity());
+const worn = (name: string, shown: Picture): NodeDef => picture(name, shown.sized(WIDTH), { anchorY: 0 }, entity());
 
-const character = (id: number, x: number, looks: readonly Picture[]): NodeDef =>
+const character = (id: number, x: number, looks: readonly Picture[], ...gifts: NodeDef[]): NodeDef =>
   group(
     `character_${id}`,
     at(x, FEET),
@@ -37,6 +37,7 @@ const character = (id: number, x: number, looks: readonly Picture[]): NodeDef =>
     forever(2, { scaleY: [1, 1.01, 1] }),
     picture('shadow', shadow(190), at(0, 8)),
     choice('looks', {}, 0, ...looks.map((shown, i) => picture(`look${i}`, shown.sized(WIDTH), { anchorY: 0 }))),
+    gifts,
   );
 
 /** Something in the page that can be taken: it stirs now and then. */
@@ -54,7 +55,7 @@ const page = (id: number, place: Picture, wish: string, ...contents: readonly (N
     { width: 720, height: 1700 },
     picture('place', place),
     ...(contents as NodeDef[]),
-    picture('wish', nameTag(330, 58), at(0, 418), text('words', wish, 32, at(0, 2))),
+    picture('wish', nameTag(330, 58), at(0, 408), text('words', wish, 32, at(0, 2))),
     id > 1 && picture('back', art.further(), at(-334, -40, { scaleX: -1 })),
     id < 3 && picture('on', art.further(), at(334, -40)),
     picture('dd', tick(150), at(266, 340, hidden)),
@@ -86,9 +87,7 @@ const snowy = page(
   '愿望：暖和一点',
   picture('thing_14', tent().sized(310), at(196, -150, { anchorY: 0 }), entity()),
   roadSign,
-  character(1, TOURIST, art.traveller()),
-  worn('thing_11', art.scarfOn(), TOURIST),
-  picture('thing_13', art.soupBowl().sized(96), at(TOURIST, FEET + 116), entity()),
+  character(1, TOURIST, art.traveller(), worn('thing_11', art.scarfOn()), picture('thing_13', art.soupBowl().sized(96), at(0, 116), entity())),
   group(
     'thing_12',
     at(-184, FEET),
@@ -103,7 +102,7 @@ const snowy = page(
 // --- the village at noon ----------------------------------------------------------------------------------------------
 
 const FARMER = -112;
-const hand = (side: -1 | 1): Place => at(FARMER + side * 100, FEET + 148);
+const hand = (side: -1 | 1): Place => ({ x: side * 100, y: 148, anchorY: 0.1 });
 const hammer = loose('hammer', icon('hammer', 96), '锤子', at(262, -284));
 const wall = picture('wall', art.hole().sized(240), at(206, -14, hidden), loose('zuozi', art.bambooChair().sized(124), '', at(0, -14)));
 const scorching = page(
@@ -113,10 +112,14 @@ const scorching = page(
   picture('thing_24', art.parasol().sized(460), at(FARMER, FEET + 20, { anchorY: 0 }), entity()),
   picture('thing_25', art.bambooChair().sized(216), at(FARMER, FEET - 4, { anchorY: 0 }), entity()),
   outlined('denial', '此墙没藏椅子', 36, at(206, 122, { angle: -2 })),
-  character(2, FARMER, art.grandpa()),
-  worn('thing_23', art.strawHatOn(), FARMER),
-  picture('thing_21', art.palmFan().sized(110), { ...hand(-1), anchorY: 0.1 }, entity(), forever(0.6, { angle: [-14, 22, -14] })),
-  picture('thing_22', art.iceLolly().sized(92), { ...hand(1), anchorY: 0.1 }, entity()),
+  character(
+    2,
+    FARMER,
+    art.grandpa(),
+    worn('thing_23', art.strawHatOn()),
+    picture('thing_21', art.palmFan().sized(110), hand(-1), entity(), forever(0.6, { angle: [-14, 22, -14] })),
+    picture('thing_22', art.iceLolly().sized(92), hand(1), entity()),
+  ),
   wall,
   hammer,
 );

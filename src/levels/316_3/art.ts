@@ -239,9 +239,9 @@ export const baby = {
 const small = (shapes: string): Picture => drawing(100, 100, shapes);
 export const beard = (): Picture =>
   small(
-    shape('M12 20Q30 36 50 32Q70 36 88 20Q96 62 50 94Q4 62 12 20Z', '#ffffff') +
-      line('M30 46Q36 62 46 76M50 44V80M70 46Q64 62 54 76', '#cfd8e2', 5) +
-      shape('M50 34Q34 20 20 34Q34 48 50 40Q66 48 80 34Q66 20 50 34Z', '#e9eef4'),
+    shape('M12 20Q30 36 50 32Q70 36 88 20Q96 62 50 94Q4 62 12 20Z', '#ffffff', 'stroke="#9fb0c6" stroke-width="5" stroke-linejoin="round"') +
+      line('M30 50Q36 64 46 78M50 50V82M70 50Q64 64 54 78', '#b9c6d8', 5) +
+      shape('M50 36Q34 20 18 34Q34 52 50 42Q66 52 82 34Q66 20 50 36Z', '#dfe7f0', 'stroke="#9fb0c6" stroke-width="4" stroke-linejoin="round"'),
   );
 export const sheet = (): Picture =>
   small(
