@@ -119,7 +119,7 @@ const pages = roles.map((looks, i) => {
 });
 const content = node('content', {}, pages);
 const pageView = component(PageView, { content });
-const map = node('map', { width: 720, height: 500 }, pageView, content);
+const map = node('map', { width: 720, height: 500 }, pageView, component(ShowTapOnRect), content);
 
 // --- the jury ---------------------------------------------------------------------------------------------------------
 
@@ -241,7 +241,6 @@ export default template('316_lv_3', LevelCtrl_316_3, {
     stateSys,
     input,
     ani,
-    component(ShowTapOnRect),
     picture('stage', art.stage()),
     jury,
     picture('desk', art.juryDesk(), at(0, 186)),
@@ -249,8 +248,8 @@ export default template('316_lv_3', LevelCtrl_316_3, {
     map,
     confetti,
     outlined('tip', '先拖上方道具 变化后再拖下方道具', 27, at(0, -250)),
-    ui_bottom,
     bar('upper', -322, [4, 1, 5, 2, 3]),
+    ui_bottom,
     guide,
     white,
     dialogBubble(0, at(FEET.x, 148, { width: 460 })),
