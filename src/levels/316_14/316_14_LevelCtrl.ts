@@ -27,6 +27,13 @@ const ALL = 5;
 const loud = [12, 24, 34];
 const pageOf = (id: number): number => Math.floor(id / 10) - 1;
 
+/** Where two guests stand, by the page. */
+const seats = [
+  [-264, -128],
+  [-268, 40],
+  [-264, -150],
+].map((row) => row.map((x) => ({ x, y: -338 })));
+
 /** Not that. */
 const headshake: Turns = [
   [0.1, 5],
@@ -51,6 +58,7 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
   goldMulberry!: Node;
   /** Each of the three on a visit: whoever is last gets company. */
   guests!: Node;
+  confetti!: Node;
 
   private readonly findNums = [0, 0, 0];
   private readonly startDialogPlayed = [false, false, false];
@@ -194,10 +202,10 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
   }
 
   private invite(page: number): void {
-    this.guests.active = true;
-    this.guests.children.forEach((guest, i) => {
-      guest.active = i !== page;
-      guest.opacity = 0;
+    this.confetti.active = true;
+    const others = this.guests.children.filter((_, i) => i !== page);
+    others.forEach((guest, i) => {
+      Object.assign(guest, { active: true, opacity: 0, position: seats[page]?.[i] });
       tween(guest).to(0.5, { opacity: 255 }).start();
     });
   }

@@ -127,15 +127,15 @@ const scorching = page(
 // --- the birthday -----------------------------------------------------------------------------------------------------
 
 const PRINCESS = -10;
-const goldLeaf = loose('goldLeaf', art.goldLeaf().sized(76), '金叶子', at(-246, 128));
-const monkeyCard = picture('monkeyCard', art.monkeyCard(), at(244, 96));
-const goldMulberry = loose('goldMulberry', art.goldMulberry().sized(104), '金桑葚', at(244, 96, hidden));
+const goldLeaf = loose('goldLeaf', art.goldLeaf().sized(76), '金叶子', at(-246, 262));
+const monkeyCard = picture('monkeyCard', art.monkeyCard(), at(252, 218));
+const goldMulberry = loose('goldMulberry', art.goldMulberry().sized(104), '金桑葚', at(252, 218, hidden));
 const popper = (x: number, side: -1 | 1): NodeDef => picture('popper', icon('party-popper', 120), at(x, -90, { scaleX: side }));
 const birthday = page(
   3,
   art.hall(),
   '愿望：隆重一点',
-  picture('plant', art.plant(), at(-246, 96)),
+  picture('plant', art.plant(), at(-246, 230)),
   group(
     'thing_34',
     at(0, 0),
@@ -221,19 +221,10 @@ const bomb = picture(
 );
 const guests = group(
   'guests',
-  hidden,
-  art
-    .guests()
-    .map((shown, i) =>
-      picture(
-        `guest${i + 1}`,
-        shown.sized(220),
-        at([-262, -150, -262][i] as number, FEET - 6, { anchorY: 0 }),
-        forever(0.7 + i * 0.1, { y: [0, 12, 0] }),
-      ),
-    ),
-  confettiRain(),
+  {},
+  art.guests().map((shown, i) => picture(`guest${i + 1}`, shown.sized(220), { ...hidden, anchorY: 0 }, forever(0.7 + i * 0.1, { y: [0, 12, 0] }))),
 );
+const confetti = group('confetti', hidden, confettiRain());
 
 const ani = component(Ani_316_14, { bomb, finNode });
 const stateSys = component(StateNodeSys_316);
@@ -247,7 +238,7 @@ const music = bgm_316(6);
 export default template('316_lv_14', LevelCtrl_316_14, {
   music: music.name,
   sounds: [music, ...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines))],
-  later: [scorching, birthday, finNode, guests],
+  later: [scorching, birthday, finNode, guests, confetti],
   nodes: [
     component(DialogSys_316),
     stateSys,
@@ -255,6 +246,7 @@ export default template('316_lv_14', LevelCtrl_316_14, {
     ani,
     node('pageView', { width: 720, height: 1700 }, pageView, pages),
     guests,
+    confetti,
     bomb,
     group('closing', at(196, FEET - 10), finNode),
     bottom,
@@ -279,5 +271,6 @@ export default template('316_lv_14', LevelCtrl_316_14, {
     monkeyCard,
     goldMulberry,
     guests,
+    confetti,
   },
 });
