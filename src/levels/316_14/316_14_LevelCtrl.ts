@@ -1,0 +1,284 @@
+import {
+  contains,
+  input,
+  type Node,
+  overlaps,
+  type PageView,
+  SCROLL_ENDED,
+  type ScrollView,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  type Touch,
+  tween,
+} from '../../engine';
+import { AudioConfig_316 as common, playCommonEffect_316 } from '../../script/gameLogic/316/config/316_AudioConfig';
+import { DragIconSys_316 } from '../../script/gameLogic/316/sys/316_DragIconSys';
+import { StateNodeSys_316 } from '../../script/gameLogic/316/sys/316_StateNodeSys';
+import { ActionTool_316 } from '../../script/gameLogic/316/utils/316_ActionTool';
+import { EntityCtrl } from '../toolkit/families/EntityCtrl';
+import { Nodefillanim, swing, type Turns } from '../toolkit/motion';
+import type { Ani_316_14 } from './316_14_Ani';
+import { lines } from './lines';
+
+/** Finds of a page. */
+const ALL = 5;
+
+/** Entities that come with a bang. The tens of an id are its page. */
+const loud = [12, 24, 34];
+const pageOf = (id: number): number => Math.floor(id / 10) - 1;
+
+/** Where two guests stand, by the page. */
+const seats = [
+  [-264, -128],
+  [-268, 40],
+  [-264, -150],
+].map((row) => row.map((x) => ({ x, y: -338 })));
+
+/** Not that. */
+const headshake: Turns = [
+  [0.1, 5],
+  [0.2, -5],
+  [0.2, 5],
+  [0.1, 0],
+];
+
+/** Three pages, on each of them somebody with a wish: it takes four icons, and something that lies in the page itself. */
+export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
+  ani!: Ani_316_14;
+  stateSys!: StateNodeSys_316;
+  pageView!: PageView;
+  bottomScrollView!: ScrollView;
+  guideNode!: Node;
+  handkerchief!: Node;
+  roadSign!: Node;
+  hammer!: Node;
+  wall!: Node;
+  goldLeaf!: Node;
+  monkeyCard!: Node;
+  goldMulberry!: Node;
+  /** Each of the three on a visit: whoever is last gets company. */
+  guests!: Node;
+  confetti!: Node;
+
+  private readonly findNums = [0, 0, 0];
+  private readonly startDialogPlayed = [false, false, false];
+  /** A find has its moment. */
+  private isInDialog = false;
+  /** A page speaks its opening line. */
+  private isOpening = false;
+  private isDragging = false;
+  /** Something in the page is in the player's hand. */
+  private isSliding = false;
+  private slides = 0;
+  /** Of several finds at once the last one gives the player his hands back. */
+  private turn = 0;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const { DRAG_START, DRAG_FAIL, DRAG_RESET, DRAG_ANIM_END, DRAG_SUCCESS } = DragIconSys_316.EventType;
+    this.input.on(DRAG_START, this.onDragStart, this);
+    this.input.on(DRAG_FAIL, () => void swing(this.character(this.pageView.currentPage), headshake), this);
+    for (const event of [DRAG_FAIL, DRAG_RESET]) this.input.on(event, this.onDragOff, this);
+    this.input.on(DRAG_ANIM_END, this.onDragBackEnd, this);
+    this.input.on(DRAG_SUCCESS, this.onDragSuccess, this);
+    this.stateSys.on(StateNodeSys_316.EventType.ENTER_STATE, this.onEnterState, this);
+    this.pageView.node.on(SCROLL_ENDED, this.onScrollEnded, this);
+    this.regSlides();
+  }
+
+  protected override start(): void {
+    void this.onScrollEnded();
+  }
+
+  /** Icons and pages share one finger. */
+  protected override onEnable(): void {
+    super.onEnable();
+    input.multiTouch = false;
+  }
+
+  protected override onDisable(): void {
+    super.onDisable();
+    input.multiTouch = true;
+  }
+
+  private updateInput(): void {
+    this.isCanCtrl = !this.isInDialog;
+    this.pageView.enabled = !(this.isInDialog || this.isOpening || this.isDragging || this.isSliding);
+    this.bottomScrollView.enabled = !this.isDragging;
+  }
+
+  private character(page: number): Node {
+    return this.stateSys.getAttrById(page + 1)[0]?.node as Node;
+  }
+
+  private async onScrollEnded(): Promise<void> {
+    const page = this.pageView.currentPage;
+    if (this.startDialogPlayed[page]) return;
+    this.startDialogPlayed[page] = true;
+    this.isOpening = true;
+    this.updateInput();
+    await this.playDialogs(lines[`start_${page + 1}` as keyof typeof lines]);
+    this.isOpening = false;
+    this.updateInput();
+  }
+
+  // --- icons ------------------------------------------------------------------------------------------------------------
+
+  private onDragStart(): void {
+    this.isDragging = true;
+    this.updateInput();
+    this.guideNode.active = false;
+  }
+
+  private onDragOff(): void {
+    this.isDragging = false;
+    this.updateInput();
+  }
+
+  private onDragBackEnd(): void {
+    this.onDragOff();
+    // The bar has closed its ranks, maybe past its end.
+    const { content, node } = this.bottomScrollView;
+    if (content.x + content.width < node.width / 2) this.bottomScrollView.scrollTo({ x: content.width < node.width ? 0 : 1 }, 0.2);
+  }
+
+  private onDragSuccess(id: number): void {
+    this.beginFind();
+    this.findItem(pageOf(id));
+    this.stateSys.setAttrById(id, { state: 1 });
+  }
+
+  // --- finds ------------------------------------------------------------------------------------------------------------
+
+  private beginFind(): void {
+    this.turn++;
+    this.isInDialog = true;
+    this.isOpening = false;
+    this.updateInput();
+  }
+
+  /** A find counts for its own page, and cheers up whoever lives there. */
+  private findItem(page: number): void {
+    const finds = (this.findNums[page] ?? 0) + 1;
+    this.findNums[page] = finds;
+    this.shownode(this.character(page).get('looks'), Math.min(2, Math.floor(finds / 2)));
+  }
+
+  private onEnterState(id: number): void {
+    for (const { node, state } of this.stateSys.getAttrById(id)) {
+      if (state === 1) void this.reveal(id, node);
+      else if (id > 3) node.active = false;
+    }
+  }
+
+  private async reveal(id: number, thing: Node): Promise<void> {
+    thing.active = true;
+    if (loud.includes(id)) await this.ani.bang(thing);
+    await this.endFind(pageOf(id), `item_${id}`);
+  }
+
+  private async endFind(page: number, key: string): Promise<void> {
+    const turn = ++this.turn;
+    if (key in lines) await this.playDialogs(lines[key as keyof typeof lines]);
+    if (turn === this.turn) await this.onAniEnd(page);
+  }
+
+  private async onAniEnd(page: number): Promise<void> {
+    if (this.findNums[page] === ALL) await this.closePage(page);
+    this.isInDialog = false;
+    this.updateInput();
+  }
+
+  private async closePage(page: number): Promise<void> {
+    const isOver = this.findNums.every((finds) => finds === ALL);
+    if (isOver) this.invite(page);
+    await this.ani.playFinAni(() => this.playDialogs(lines[`end_${page + 1}` as keyof typeof lines]));
+    const pages = this.pageView.getPages();
+    await Nodefillanim(pages[page]?.get('dd') as Node);
+    await this.wait(0.2);
+    void playCommonEffect_316(common.successS);
+    if (isOver) this.onGameSucc();
+    else if ((this.findNums[page + 1] ?? ALL) < ALL) this.pageView.scrollToPage(page + 1);
+  }
+
+  private invite(page: number): void {
+    this.confetti.active = true;
+    const others = this.guests.children.filter((_, i) => i !== page);
+    others.forEach((guest, i) => {
+      Object.assign(guest, { active: true, opacity: 0, position: seats[page]?.[i] });
+      tween(guest).to(0.5, { opacity: 255 }).start();
+    });
+  }
+
+  // --- things that lie in the pages -------------------------------------------------------------------------------------
+
+  private regSlides(): void {
+    const { handkerchief, roadSign, hammer, wall, goldLeaf, monkeyCard, goldMulberry } = this;
+    const zuozi = wall.get('zuozi');
+    const touches = (one: Node, other: Node) => () => overlaps(one.stageBox(), other.stageBox());
+    this.regSlide(
+      handkerchief,
+      () => contains(roadSign.stageBox(), handkerchief.toStage()),
+      async () => {
+        this.beginFind();
+        await this.ani.playWipeAni(handkerchief, roadSign);
+        this.findItem(0);
+        await this.endFind(0, 'item_15');
+      },
+    );
+    this.regSlide(hammer, touches(wall, hammer), () => this.ani.playHitAni(hammer, wall));
+    this.regSlide(
+      zuozi,
+      ({ location }) => contains(this.character(1).stageBox(), location),
+      () => {
+        this.beginFind();
+        this.findItem(1);
+        this.stateSys.setAttrById(25, { state: 1 });
+        zuozi.active = false;
+      },
+    );
+    this.regSlide(goldLeaf, touches(goldLeaf, monkeyCard), () => {
+      goldLeaf.active = false;
+      monkeyCard.active = false;
+      goldMulberry.active = true;
+    });
+    this.regSlide(
+      goldMulberry,
+      () => overlaps(this.character(2).stageBox(), goldMulberry.stageBox()),
+      () => {
+        this.beginFind();
+        this.findItem(2);
+        goldMulberry.active = false;
+        void this.endFind(2, 'item_35');
+      },
+    );
+  }
+
+  /** The page stands still while something is taken across it, and until a little later. */
+  private regSlide(prop: Node, hits: (touch: Touch) => boolean, take: () => unknown): void {
+    const onStart = (touch: Touch) => {
+      touch.stop();
+      this.slides++;
+      this.isSliding = true;
+      this.pageView.scrollToPage(this.pageView.currentPage, 0);
+      this.updateInput();
+    };
+    const onEnd = (touch: Touch, stop: () => void) => {
+      touch.stop();
+      if (!hits(touch)) return;
+      stop();
+      void playCommonEffect_316(common.findS_2);
+      take();
+    };
+    ActionTool_316.regSlideEvent(prop, onEnd, { onStart });
+    for (const type of [TOUCH_END, TOUCH_CANCEL]) prop.on(type, () => void this.onSlideEnd());
+  }
+
+  private async onSlideEnd(): Promise<void> {
+    const { slides } = this;
+    await this.wait(0.5);
+    if (slides !== this.slides) return;
+    this.isSliding = false;
+    this.updateInput();
+  }
+}

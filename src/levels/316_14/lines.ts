@@ -1,0 +1,22 @@
+import { voiced } from '../toolkit/families/EntityCtrl';
+
+const [tortoise, tourist, farmer, princess] = [0, 1, 2, 3];
+
+/** Not every find is worth a word. */
+export const lines = voiced('lv316_14_', 1, {
+  start_1: [tourist, '说好的四季如春呢！冷死我了！'],
+  item_11: [tourist, '脖子暖和了，脚有意见。'],
+  item_13: [tourist, '汤真鲜，雪是现加的。'],
+  item_15: [tourist, '酒店就在三十米外？！'],
+  end_1: [tortoise, '这个愿望算完成，先记账。'],
+  start_2: [farmer, '热得影子都躲进我裤腿了。'],
+  item_21: [farmer, '风是有了，热的。'],
+  item_22: [farmer, '快吃！它化得比我还快。'],
+  item_25: [farmer, '谁把椅子藏墙里？哦，是我。'],
+  end_2: [tortoise, '这个也办妥了，利息另算。'],
+  start_3: [princess, '我过生日，就来了你一个！'],
+  item_31: [princess, '蜡烛只许插十八根，年年如此。'],
+  item_32: [princess, '气球一提，我轻了两斤。'],
+  item_35: [princess, '金桑葚！……硌牙。'],
+  end_3: [tortoise, '愿望都齐了，哪位买单？'],
+});

@@ -1,0 +1,158 @@
+import { type Node, PAGE_TURNING, type PageView, type Point, tween } from '../../engine';
+import { AudioConfig_316 as common, playCommonEffect_316 } from '../../script/gameLogic/316/config/316_AudioConfig';
+import { DragIconSys_316 } from '../../script/gameLogic/316/sys/316_DragIconSys';
+import type { StateNodeSys_316 } from '../../script/gameLogic/316/sys/316_StateNodeSys';
+import { AudioManager } from '../../script/manager/AudioManager';
+import { EntityCtrl } from '../toolkit/families/EntityCtrl';
+import { showOnly } from '../toolkit/motion';
+import { Ani_316_3 } from './316_3_Ani';
+import { lines } from './lines';
+
+type Line = keyof typeof lines;
+export type Verdict = 'waiting' | 'curious' | 'refusing' | 'amazed';
+
+const ROLES = 5;
+
+/** Beside whoever stands in the middle. */
+const places: readonly Point[] = [
+  { x: -270, y: -196 },
+  { x: 218, y: -196 },
+  { x: -170, y: -130 },
+  { x: 100, y: -130 },
+];
+
+/** Five people who want to be somebody else, each with two props, and a jury. */
+export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
+  stateSys!: StateNodeSys_316;
+  ani!: Ani_316_3;
+  /** One role on each page. */
+  map!: PageView;
+  /** Takes the touches while the player has no part. */
+  white!: Node;
+  guide!: Node;
+  /** Lies on the lower bar until the first prop has found its role. */
+  mask!: Node;
+  jury!: Node;
+  /** The contestants in their costumes, by number, for the end; confetti falls over them. */
+  winners!: Node;
+  confetti!: Node;
+
+  private _finishCount = 0;
+  private readonly _isRoleSay = [true, false, false, false, false];
+  /** A role changes, or has its moment: no opening line gives the player his hands back. */
+  private isRolePlaying = false;
+
+  override get isCanCtrl(): boolean {
+    return super.isCanCtrl;
+  }
+  override set isCanCtrl(may: boolean) {
+    super.isCanCtrl = may;
+    this.white.active = !may;
+  }
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const { ANI_START, ANI_END, STATE_FINISH } = Ani_316_3.EventType;
+    const { TOUCH_START, DRAG_START, DRAG_END, DRAG_SUCCESS, DRAG_FAIL } = DragIconSys_316.EventType;
+    this.node.on(ANI_START, this._onAniStart, this);
+    this.node.on(ANI_END, this._onAniEnd, this);
+    this.node.on(STATE_FINISH, this._onStateComplete, this);
+    this.input.on(TOUCH_START, () => void AudioManager.playEffect(AudioManager.audioName.BUTTON), this);
+    this.input.on(DRAG_START, (id: number) => this.raise(id, 1), this);
+    this.input.on(DRAG_END, (id: number) => this.raise(id, 0), this);
+    this.input.on(DRAG_SUCCESS, this._onDragSuccess, this);
+    this.input.on(DRAG_FAIL, () => void this._onDragFail(), this);
+    this.map.node.on(PAGE_TURNING, this._onFlipPage, this);
+  }
+
+  protected override async start(): Promise<void> {
+    await this.tell(lines.start_1);
+  }
+
+  /** Voices play to their end. */
+  protected override hush(): void {}
+
+  /** What is dragged lies in front of the other props, and its bar in front of the other bar. */
+  private raise(id: number, z: number): void {
+    for (const { node } of this.input.getAttrById(id)) {
+      node.z = z;
+      if (node.parent) node.parent.z = z;
+    }
+  }
+
+  private judge(verdict: Verdict): void {
+    showOnly(this.jury, verdict);
+  }
+
+  private async _onDragFail(): Promise<void> {
+    this.judge('refusing');
+    await this.wait(1.2);
+    if (!this.isRolePlaying) this.judge('waiting');
+  }
+
+  private _onDragSuccess(_id: number, [target = 0]: readonly number[]): void {
+    const state = this.stateSys.getAttrById(target)[0]?.state ?? 0;
+    this.stateSys.setAttrById(target, { state: state + 1 });
+    if (!this.mask.active) return;
+    this.guide.active = false;
+    tween(this.mask)
+      .to(0.5, { opacity: 0 })
+      .call(() => {
+        this.mask.active = false;
+      })
+      .start();
+  }
+
+  private _onAniStart(): void {
+    this.isRolePlaying = true;
+    this.isCanCtrl = false;
+    this.judge('curious');
+  }
+
+  private _onAniEnd(): void {
+    this.isRolePlaying = false;
+    this.isCanCtrl = true;
+  }
+
+  private async _onStateComplete(id: number): Promise<void> {
+    const isLast = ++this._finishCount === ROLES;
+    const next = this.map.currentPage + 1;
+    this.judge('amazed');
+    if (isLast) this.gather(id);
+    await this.playDialogs(lines[`sten_${id}` as Line]);
+    if (isLast) return this.onGameSucc();
+    await this.ani.showDD(id);
+    this.judge('waiting');
+    this.isRolePlaying = false;
+    if (next < this.map.getPages().length) {
+      this.map.scrollToPage(next, 0.5);
+      await this.wait(0.5);
+    }
+    this.isCanCtrl = true;
+  }
+
+  private async _onFlipPage(): Promise<void> {
+    const page = this.map.currentPage;
+    void playCommonEffect_316(common.transition2);
+    if (this._isRoleSay[page]) return;
+    this._isRoleSay[page] = true;
+    this.isCanCtrl = false;
+    await this.playDialogs(lines[`start_${page + 1}` as Line]);
+    if (!this.isRolePlaying) this.isCanCtrl = true;
+  }
+
+  /** The others come back to the last one's side: all have won. */
+  private gather(last: number): void {
+    this.map.getPages()[last - 1]?.get('easel').destroy();
+    this.confetti.active = true;
+    this.winners.active = true;
+    const others = this.winners.children.filter((_, i) => i !== last - 1);
+    others.forEach((winner, i) => {
+      Object.assign(winner, { position: places[i], active: true, opacity: 0 });
+      tween(winner)
+        .wait(i * 0.2)
+        .to(0.3, { opacity: 255 })
+        .start();
+    });
+  }
+}

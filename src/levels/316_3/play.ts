@@ -1,0 +1,14 @@
+import { plays } from '../toolkit/play/Player';
+
+export default plays({
+  win: async (player) => {
+    for (let role = 1; role <= 5; role++) {
+      const page = `map/content/page_${role}`;
+      await player.until(() => player.place(page).x === 0, `page ${role} does not show`);
+      // The wrong one first: it costs nothing.
+      if (role === 1) await player.drag('upper/icon_2', `${page}/role_1/state_1`);
+      await player.drag(`upper/icon_${role}`, `${page}/role_${role}/state_1`);
+      await player.drag(`ui_bottom/lower/icon_${role + 5}`, player.place(`${page}/role_${role}/state_1`));
+    }
+  },
+});
