@@ -158,12 +158,12 @@ export class lv616_levelCtrl extends LevelCtrl {
         else showOnly(look.get('bodies'), 'step_xigua');
         return FULL;
       case SALAD:
-        if (this.firststate !== YOUTH) return null;
+        if (this.firststate !== YOUTH) return this.digest();
         this.become(SHAPELESS);
         showOnly(this.look.get('bodies'), 'step_zhugan');
         return null;
       case CHOCOLATE:
-        if (this.firststate === AGE) return null;
+        if (this.firststate === AGE) return this.digest();
         this.qiaokeli = true;
         this.become(STRONG);
         return null;
@@ -187,6 +187,13 @@ export class lv616_levelCtrl extends LevelCtrl {
       default:
         return this.wear(id);
     }
+  }
+
+  /** It tasted good, and that is all it did. */
+  private digest(): null {
+    this.playsound('lv616_chew', true);
+    void jellyCurveanim(this.look);
+    return null;
   }
 
   private become(look: number): void {

@@ -157,7 +157,13 @@ export default template('lv_616', lv616_levelCtrl, {
   bubbles: [at(-160, 242, { width: 330 }), at(110, 160, { width: 330 })],
   guide: { from: { x: 140, y: -420 }, to: { x: -110, y: -150 }, hint: '让他照照镜子', hintAt: { x: 0, y: -480 } },
   later: [soaked, ...panels.slice(1)],
-  sounds: [clip('lv616_16', fx.door()), clip('lv616_right', fx.magic(0.8)), clip('lv616_err', fx.squeak()), clip('lv616_splash', fx.splash())],
+  sounds: [
+    clip('lv616_16', fx.door()),
+    clip('lv616_right', fx.magic(0.8)),
+    clip('lv616_err', fx.squeak()),
+    clip('lv616_splash', fx.splash()),
+    clip('lv616_chew', fx.chew()),
+  ],
   nodes: [
     map,
     soaked,

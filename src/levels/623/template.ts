@@ -226,7 +226,7 @@ export default template('lv_623', lv623_LevelCtrl, {
     clip('sound_jiao', fx.scream()),
   ],
   bubbles: [at(22, -36, { width: 310 }), at(-112, 84, { width: 470 })],
-  guide: { from: { x: -160, y: -410 }, to: { x: 222, y: -350 }, hint: '哪里破，钞票就花哪里', hintAt: { x: 40, y: -486 } },
+  guide: { from: { x: -160, y: -410 }, to: { x: 222, y: -350 }, hint: '哪里破，钞票就花哪里', hintAt: { x: 120, y: -486 } },
   nodes: [
     picture('hut', art.hut()),
     picture('storm', art.storm(250, 200), WINDOW),

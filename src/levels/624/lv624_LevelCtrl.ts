@@ -130,6 +130,7 @@ export class lv624_LevelCtrl extends LevelCtrl {
   /** The cable is live. */
   private async gameover(): Promise<void> {
     this.endStory();
+    this.phone.active = false;
     this.look('burnt', 'burnt');
     this.playsound('lv624_sparks', true);
     void playanim(this.map.get('diangongpo'));
