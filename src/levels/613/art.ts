@@ -64,8 +64,8 @@ export const room = (): Picture =>
       box(0, ground - 18, width, 22, 0, '#ffffff') +
       box(0, ground + 4, width, 8, 0, '#e89a55') +
       oval(350, 1220, 300, 96, '#fff0d8') +
-      oval(350, 1220, 268, 82, '#ff9a4a') +
-      oval(350, 1220, 236, 68, '#ffb070'),
+      oval(350, 1220, 268, 82, '#8f7fd8') +
+      oval(350, 1220, 236, 68, '#b3a5ec'),
   );
 
 /** It drips, which is why he has come. */
@@ -203,7 +203,7 @@ export const phone = (): Picture =>
       box(18, 22, 404, 756, 38, '#3f6f9a') +
       dot(220, 188, 106, '#cfe8f5') +
       `<defs><clipPath id="caller"><circle cx="220" cy="188" r="102"/></clipPath></defs><g clip-path="url(#caller)">${inset(teacher.bust('furious'), 118, 92, 204)}</g>` +
-      [170, 220, 270].map((x) => dot(x, 410, 13, '#8fb8d8')).join('') +
+      [170, 220, 270].map((x) => dot(x, 350, 13, '#8fb8d8')).join('') +
       button(120, '#e8403f', 0) +
       button(320, '#4fbf5a', -125),
   );

@@ -1,7 +1,7 @@
 import { Clips, type Node, type Picture, Sprite, tween } from '../../engine';
 import { drag, errAnim } from '../toolkit/drag';
 import { CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
-import { breaction, Nodefadeanim } from '../toolkit/motion';
+import { breaction, jellyCurveanim, Nodefadeanim } from '../toolkit/motion';
 import { type TokenItem, tokenItems, tokens } from '../toolkit/tokens';
 import { ADVICE, answers, OPENING } from './lines';
 
@@ -104,12 +104,18 @@ export class lv613_LevelCtrl extends LevelCtrl {
 
   private checkcucess(): void {
     this.plan++;
-    if (this.plan === this.items.length) this.scheduleOnce(this.win, this.Dialogday);
+    if (this.plan < this.items.length) return;
+    this.scheduleOnce(this.ring, this.Dialogday - 0.8);
+    this.scheduleOnce(this.win, this.Dialogday);
+  }
+
+  /** Somebody has counted the sheets, too. */
+  private ring(): void {
+    this.playsound('lv613_phone', true);
+    void jellyCurveanim(this.call);
   }
 
   private win(): void {
-    this.call.active = true;
-    this.playsound('lv613_phone', true);
     this.node.emit(CLOSESETTIME);
     this.onGameSucc();
   }

@@ -141,14 +141,14 @@ const target = group(
 
 const call = group(
   'call',
-  unseen,
+  at(188, -70, { ...unseen, scale: 0.72 }),
   picture(
     'phone',
     art.phone(),
     at(0, -20),
     forever(0.5, { angle: [-3, 3, -3, 3, 0, 0, 0] }),
-    text('caller', '班主任', 46, at(0, 346, { color: 0xffffff })),
-    text('asks', '十张作业，一张没交？', 34, at(0, -178, { color: 0xffffff })),
+    text('caller', '班主任', 50, at(0, 348, { color: 0xffffff })),
+    text('asks', '十张作业，\n一张没交？', 56, at(0, -130, { color: 0xffffff })),
   ),
 );
 const caught = group(
@@ -162,6 +162,7 @@ const caught = group(
 );
 
 export default template('lv_613', lv613_LevelCtrl, {
+  music: false,
   lines,
   sounds: [clip('lv613_phone', fx.phone())],
   bubbles: [

@@ -178,7 +178,11 @@ export const uncles = {
   step_hei_xigua: trunk(stout.with(suit), 1.4),
   step_lv_xigua: trunk(stout.with(coat), 1.4),
 };
-export const boys = { plain: trunk(boy) };
+export const boys = {
+  plain: trunk(boy),
+  step_xigua: trunk(boy, 1, `<g transform="translate(26 82) scale(0.8)">${melon}</g>`),
+  step_lv: trunk(boy.with(coat), 1.3),
+};
 export const shapeless = {
   bigpangzi: trunk(young.with({ belly: true }), 1.75),
   step_zhugan: trunk(young, 0.42),

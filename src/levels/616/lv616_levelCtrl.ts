@@ -93,7 +93,7 @@ export class lv616_levelCtrl extends LevelCtrl {
     const panel = this.shownode(chooseItem, n) as Node;
     chooseItem.position = this.startPos;
     chooseItem.active = true;
-    await tween(chooseItem).to(0.5, { y: -275 }).run();
+    void tween(chooseItem).to(0.5, { y: -275 }).run();
     const picked = panel.child(await choose(panel.children));
     const id = Number(picked.name);
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
@@ -154,16 +154,16 @@ export class lv616_levelCtrl extends LevelCtrl {
         return id === AGE ? AGED : null;
       case MELON:
         this.pang = true;
-        if (this.firststate === AGE) showOnly(look.get('bodies'), 'step_xigua');
         if (this.firststate === YOUTH) this.become(SHAPELESS);
+        else showOnly(look.get('bodies'), 'step_xigua');
         return FULL;
       case SALAD:
-        if (this.firststate !== YOUTH) return null;
+        if (this.firststate !== YOUTH) return this.digest();
         this.become(SHAPELESS);
         showOnly(this.look.get('bodies'), 'step_zhugan');
         return null;
       case CHOCOLATE:
-        if (this.firststate === AGE) return null;
+        if (this.firststate === AGE) return this.digest();
         this.qiaokeli = true;
         this.become(STRONG);
         return null;
@@ -189,14 +189,22 @@ export class lv616_levelCtrl extends LevelCtrl {
     }
   }
 
+  /** It tasted good, and that is all it did. */
+  private digest(): null {
+    this.playsound('lv616_chew', true);
+    void jellyCurveanim(this.look);
+    return null;
+  }
+
   private become(look: number): void {
     void jellyCurveanim(this.shownode(this.step, look) as Node);
   }
 
   /** Cucumber does for a skin what it can. */
   private async mask(slices: Node, green: Node): Promise<void> {
-    await Nodefadeanim(slices, true, undefined, true, 0.3);
-    await Nodefadeanim(slices, false, undefined, true, 0.3);
+    const smooth = this.qiaokeli || this.firststate === CHILDHOOD;
+    if (!smooth) await Nodefadeanim(slices, true, undefined, true, 0.3);
+    await Nodefadeanim(slices, false, undefined, true, smooth ? 0.5 : 0.3);
     slices.active = false;
     green.active = true;
     green.opacity = 0;
@@ -264,7 +272,8 @@ export class lv616_levelCtrl extends LevelCtrl {
     void playanim(this.women);
     await this.wait(0.1);
     this.playsound('lv616_splash', true);
-    void playanim(this.hetong);
+    await playanim(this.hetong);
+    this.soaked.active = true;
   }
 
   protected override mouthOf(bubble: number): Node | null {

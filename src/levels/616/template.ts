@@ -15,6 +15,8 @@ import { lines, offers } from './lines';
 import { lv616_levelCtrl } from './lv616_levelCtrl';
 
 const hidden = { active: false };
+/** Where he stands, and how large. */
+const HIM = { x: -160, y: -290, scale: 1.4 };
 /** Figures stand on their place. */
 const FEET = { anchorY: 0.021 };
 
@@ -26,7 +28,7 @@ const once = (length: number, tracks: Record<string, readonly number[]>) =>
 const DOOR = at(167, -124, { scale: 0.86, anchorY: 0 });
 const map = picture('map', art.bank());
 
-const soaked = picture('soaked', art.soaked(), at(-190, 12, { scale: 0.62, ...hidden }), forever(1.6, { y: [0, -8, 0], angle: [-3, 3, -3] }));
+const soaked = picture('soaked', art.soaked(), at(-250, 20, { scale: 0.72, ...hidden }), forever(1.6, { y: [0, -8, 0], angle: [-3, 3, -3] }));
 
 const mouth = (who: Person): NodeDef => picture('mouth', who.mouth(), { ...FEET, ...hidden });
 /** In the doorway, on her way to him with a broom, and in love. */
@@ -38,13 +40,13 @@ const women = group(
   picture(
     'cross',
     art.wife.whole('furious', 'pointingLeft'),
-    at(-70, -100, { ...FEET, ...hidden, scale: 0.86 }),
+    at(-20, -150, { ...FEET, ...hidden, scale: 1.15 }),
     picture('broom', icon('broom', 150), at(-112, 176, { angle: 240 })),
   ),
   picture(
     'happy',
     art.wife.whole('delighted', 'handOnHeart'),
-    at(-100, -144, { ...FEET, ...hidden, scale: 0.96 }),
+    at(-12, -172, { ...FEET, ...hidden, scale: 1.25 }),
     mouth(art.wife),
     picture('heart0', heartMark(70), at(-110, 330), beating()),
     picture('heart1', heartMark(50), at(120, 300), beating()),
@@ -105,17 +107,22 @@ const step = group(
 const dandy = plainLook('dandy', art.dandy, art.dandy.whole('smug', 'handsOnHips'));
 const hetong = group(
   'hetong',
-  at(-140, -262),
-  once(0.5, { x: [0, -30, -60], y: [0, 420, 220], scale: [1, 0.7, 0.4], angle: [0, 400, 720], opacity: [255, 255, 255, 0] }),
+  at(HIM.x, HIM.y, { scale: HIM.scale }),
+  once(0.5, { x: [0, -40, -90], y: [0, 440, 260], scale: [1, 0.7, 0.4], angle: [0, 400, 720], opacity: [255, 255, 255, 0] }),
   dandy,
   picture('shocked', art.kappa.whole('shocked', 'gasping'), { ...FEET, ...hidden }),
   step,
   group('rect', { y: 160, width: 200, height: 320 }),
 );
 
-const hidepos = group('hidepos', at(-140, -150));
-const huazhuangpos = group('huazhuangpos', at(-140, -20), group('hairpos', at(56, 66)));
-const smoke = picture('smoke', art.puff(), at(-140, -110, hidden), once(0.5, { scale: [0.4, 1.1, 1.3], opacity: [255, 230, 0] }));
+const hidepos = group('hidepos', at(HIM.x, HIM.y + 110 * HIM.scale));
+const huazhuangpos = group('huazhuangpos', at(HIM.x, HIM.y + 242 * HIM.scale), group('hairpos', at(56 * HIM.scale, 66 * HIM.scale)));
+const smoke = picture(
+  'smoke',
+  art.puff(),
+  at(HIM.x, HIM.y + 150 * HIM.scale, { ...hidden, scale: HIM.scale }),
+  once(0.5, { scale: [0.4, 1.1, 1.3], opacity: [255, 230, 0] }),
+);
 
 // --- what is on offer -------------------------------------------------------------------------------------------------
 
@@ -144,12 +151,19 @@ const yaoshi = thing('yaoshi', icon('old-key', 56), 297, -222);
 const huapeng = thing('huapeng', icon('potted-plant', 144), 296, -180);
 
 export default template('lv_616', lv616_levelCtrl, {
+  music: false,
   voiceFrom: 0,
   lines,
-  bubbles: [at(-140, 128, { width: 330 }), at(110, 118, { width: 330 })],
+  bubbles: [at(-160, 242, { width: 330 }), at(110, 160, { width: 330 })],
   guide: { from: { x: 140, y: -420 }, to: { x: -110, y: -150 }, hint: '让他照照镜子', hintAt: { x: 0, y: -480 } },
   later: [soaked, ...panels.slice(1)],
-  sounds: [clip('lv616_16', fx.door()), clip('lv616_right', fx.magic(0.8)), clip('lv616_err', fx.squeak()), clip('lv616_splash', fx.splash())],
+  sounds: [
+    clip('lv616_16', fx.door()),
+    clip('lv616_right', fx.magic(0.8)),
+    clip('lv616_err', fx.squeak()),
+    clip('lv616_splash', fx.splash()),
+    clip('lv616_chew', fx.chew()),
+  ],
   nodes: [
     map,
     soaked,

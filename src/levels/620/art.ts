@@ -121,9 +121,21 @@ export const soup = (): Picture =>
 export const cupboard = (): Picture => drawing(170, 160, box(0, 0, 170, 160, 10, '#a8643c') + box(12, 14, 146, 128, 5, '#4a2c3a'));
 export const shut = (): Picture =>
   drawing(170, 160, box(10, 12, 73, 132, 5, '#d98f52') + box(87, 12, 73, 132, 5, '#d98f52') + dot(72, 80, 6, '#ffe08a') + dot(98, 80, 6, '#ffe08a'));
-export const open = (): Picture => drawing(230, 160, shape('M40 12L4 24V156L40 144ZM190 12L226 24V156L190 144Z', '#d98f52'));
+export const open = (): Picture => drawing(210, 160, shape('M30 12L2 24V156L30 144ZM180 12L208 24V156L180 144Z', '#d98f52'));
 
 export const cloud = (): Picture =>
   drawing(200, 140, dot(60, 84, 46, '#e8e4f4') + dot(110, 60, 52, '#ffffff') + dot(148, 90, 42, '#e8e4f4') + dot(100, 98, 38, '#ffffff'));
 
 export const glow = (): Picture => drawing(720, 720, [350, 270, 190].map((r) => dot(360, 360, r, FIRE, 'opacity=".16"')).join(''));
+
+/** For the wall behind his desk. */
+export const certificate = (): Picture =>
+  drawing(
+    190,
+    240,
+    box(0, 0, 190, 240, 10, '#d8352c') +
+      box(10, 10, 170, 220, 6, '#fff6e0') +
+      box(18, 18, 154, 204, 4, 'none', 'stroke="#e8b84a" stroke-width="4"') +
+      dot(138, 196, 19, '#e8404a') +
+      shape('M138 184L141.500 192.500L150.500 193L143.500 199L146 208L138 203L130 208L132.500 199L125.500 193L134.500 192.500Z', '#ffd23e'),
+  );

@@ -63,7 +63,8 @@ export class lv620_LevelCtrl extends LevelCtrl {
 
   private addEvent(coin: Node): void {
     drag(this, coin, {
-      onto: () => this.items.filter(({ Intersect }) => Intersect).map(({ node }) => node),
+      // Once he has seen the room, nothing can be changed any more.
+      onto: () => (this.isCanCtrl ? this.items.filter(({ Intersect }) => Intersect).map(({ node }) => node) : []),
       accepts: (target) => this.openguizi || target.getComponent(lv620_itemId)?.id !== TEA,
       grow: 1.2,
       takenSound: null,
@@ -139,6 +140,7 @@ export class lv620_LevelCtrl extends LevelCtrl {
 
   private async gameover(): Promise<void> {
     const isTidy = this.count >= SPOTS;
+    this.isCanCtrl = false;
     if (isTidy) {
       const win = this.map.get('win');
       win.active = true;

@@ -28,16 +28,16 @@ const later = (def: NodeDef): NodeDef => ({ ...def, place: { ...def.place, ...hi
 const lamp = spot(
   'lamp',
   7,
-  at(-70, 372),
+  at(-70, 396),
   { width: 100, height: 110 },
   picture('disco', art.discoBall()),
   later(picture('lantern', art.whiteLantern(), {}, text('word', '冥', 40, at(0, -2)))),
 );
-const poster = spot('poster', 8, at(90, 300), { width: 110, height: 130 }, picture('idol', art.idol()), later(picture('king', art.king())));
+const poster = spot('poster', 8, at(90, 372), { width: 110, height: 130 }, picture('idol', art.idol()), later(picture('king', art.king())));
 const tv = spot(
   'television',
   3,
-  at(255, 300),
+  at(258, 372),
   { width: 140, height: 100 },
   picture('drama', television().sized(170), {}, picture('heart', heartMark(56), at(0, 8), beating())),
   later(picture('mirror', art.sinMirror())),
@@ -55,29 +55,29 @@ const door = spot(
   6,
   at(art.DOORWAY.x, 75),
   { y: -40, width: 130, height: 220 },
-  picture('keepOut', nameTag(170, 50), at(0, 212), text('words', '请勿打扰', 30)),
-  later(picture('welcome', nameTag(170, 50, '#ffd23e'), at(0, 212), text('words', '欢迎查岗', 30))),
+  picture('keepOut', nameTag(170, 50), at(0, 234), text('words', '请勿打扰', 30)),
+  later(picture('welcome', nameTag(170, 50, '#ffd23e'), at(0, 234), text('words', '欢迎查岗', 30))),
 );
 const gameConsole = spot(
   'console',
   9,
-  at(-255, -250),
-  { width: 110, height: 80 },
-  picture('game', icon('video-game', 120)),
-  later(picture('abacus', icon('abacus', 120))),
+  at(-236, -290),
+  { width: 120, height: 90 },
+  picture('game', icon('video-game', 150)),
+  later(picture('abacus', icon('abacus', 140))),
 );
 const couch = spot(
   'sofa',
   0,
-  at(98, -272),
-  { width: 170, height: 80 },
-  later(picture('coffin', coffin().sized(200))),
-  picture('seat', sofa('#ff8fb0').sized(196)),
+  at(30, -310),
+  { width: 190, height: 90 },
+  later(picture('coffin', coffin().sized(240))),
+  picture('seat', sofa('#ff8fb0').sized(230)),
 );
 const tea = spot(
   'tea',
   1,
-  at(270, -215),
+  at(248, -225),
   { width: 90, height: 90 },
   picture('cup', icon('bubble-tea', 84), at(-24, 0)),
   picture('cake', icon('shortcake', 56), at(38, -14)),
@@ -85,7 +85,7 @@ const tea = spot(
 );
 const baoxiangui = group(
   'baoxiangui',
-  at(270, -215),
+  at(248, -225),
   picture('shut', art.shut()),
   later(picture('open', art.open())),
   group('rect', { width: 170, height: 160 }),
@@ -133,9 +133,9 @@ const smoke = picture(
 
 const heiwuchang = group(
   'heiwuchang',
-  at(art.DOORWAY.x, 58, { scale: 0.85 }),
-  picture('walking', art.black.whole('suspicious', 'walking1'), at(-260, 0), forever(0.5, { y: [0, 12, 0], angle: [-3, 3, -3] })),
-  later(picture('standing', art.black.whole('suspicious', 'handsOnHips'))),
+  at(art.DOORWAY.x, 58),
+  picture('walking', art.black.whole('suspicious', 'walking1'), at(-221, 0, { scale: 0.85 }), forever(0.5, { y: [0, 12, 0], angle: [-3, 3, -3] })),
+  later(picture('standing', art.black.whole('suspicious', 'handsOnHips'), { scale: 0.85 })),
 );
 const men = picture('men', art.leaf(), at(art.DOORWAY.x, art.DOORWAY.y, { anchorY: 0 }));
 const baozha = picture('baozha', burstMark(84), at(-140, 112, hidden), outlined('knock', '咚咚', 24, at(0, -10)), beating());
@@ -150,11 +150,11 @@ const win = group(
   picture(
     'white',
     art.white.with({ hat: 'tall', hatColour: '#ffffff' }).whole('shy', 'carrying', icon('bubble-tea', 76)),
-    at(-205, -60, { scale: 1.15 }),
+    at(-212, -60, { scale: 1.15 }),
   ),
-  picture('black', friend.whole('delighted', 'carrying', icon('bubble-tea', 76)), at(0, -60, { scale: 1.15 })),
-  picture('more', icon('bubble-tea', 170), at(205, -150)),
-  picture('heart', heartMark(80), at(205, 40), beating()),
+  picture('black', friend.whole('delighted', 'carrying', icon('bubble-tea', 76)), at(8, -60, { scale: 1.15 })),
+  picture('award', art.certificate(), at(212, -60), text('title', '奖状', 46, at(0, 66)), text('deed', '全年\n零摸鱼', 34, at(0, -16))),
+  picture('heart', heartMark(80), at(-102, 130), beating()),
   ...confettiRain(),
 );
 const fail = group(
@@ -173,14 +173,14 @@ const fail = group(
 const coins = Array.from({ length: 10 }, (_, i) =>
   picture(`coin${i}`, copperCoin(60), at(66 * (i - 4.5), 0), group('rect', { width: 24, height: 24 })),
 );
-const moveIcon = group('moveIcon', at(0, -425), ...coins);
+const moveIcon = group('moveIcon', at(0, -418), ...coins);
 
 const map = group(
   'map',
   {},
   picture('office', art.office()),
   heiwuchang,
-  block('cord', 0xd9d3ea, 4, 600, at(-70, 436, { anchorY: 0 })),
+  block('cord', 0xd9d3ea, 4, 600, at(-70, 460, { anchorY: 0 })),
   lamp,
   poster,
   tv,
@@ -188,7 +188,7 @@ const map = group(
   computer,
   door,
   // From here on things stand before the visitor, once he is in.
-  picture('shelf', art.cupboard(), at(270, -215)),
+  picture('shelf', art.cupboard(), at(248, -225)),
   men,
   baozha,
   gameConsole,
@@ -201,11 +201,12 @@ const map = group(
 );
 
 export default template('lv_620', lv620_LevelCtrl, {
+  music: false,
   linger: 0.1,
   voiceFrom: 0,
   lines,
-  bubbles: [at(-55, 150, { width: 310 }), at(-245, 314, { width: 220 }), at(0, 200, { width: 420 })],
-  guide: { from: { x: -25, y: -400 }, to: { x: 190, y: 20 }, hint: '把铜钱拖到不像地府的东西上', hintAt: { x: 0, y: -350 } },
+  bubbles: [at(-55, 150, { width: 342 }), at(-245, 340, { width: 220 }), at(0, 200, { width: 420 })],
+  guide: { from: { x: -25, y: -400 }, to: { x: 190, y: 20 }, hint: '把铜钱拖到不像地府的东西上', hintAt: { x: 0, y: -482 } },
   later: [win, fail],
   sounds: [
     clip('lv620_right', fx.coins()),
@@ -214,6 +215,6 @@ export default template('lv_620', lv620_LevelCtrl, {
     clip('lv620_openDoor', fx.door()),
     clip('lv620_scare', fx.scare()),
   ],
-  nodes: [map, picture('tray', field(690, 84, '#2f2748', 30), at(0, -425)), moveIcon, fail],
+  nodes: [map, picture('tray', field(690, 84, '#2f2748', 30), at(0, -418)), moveIcon, fail],
   props: { moveIcon, map, maozi, xiaoshetou, baoxiangui, heiwuchang, baiwuchang, men, breatheItem: [face], smoke, fail, baozha },
 });

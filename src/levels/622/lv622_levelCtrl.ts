@@ -217,7 +217,7 @@ export class lv622_levelCtrl extends LevelCtrl {
     }
     jiekePos.active = false;
     this.meinv.active = false;
-    this.sealed.active = true;
+    void playanim(this.sealed);
     await this.wait(this.Dialogday);
     this.onGameSucc();
   }

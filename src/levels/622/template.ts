@@ -1,9 +1,9 @@
-import { thief } from '../../art/cast';
+import { courier, thief } from '../../art/cast';
 import { icon } from '../../art/icon';
 import { sweatMark } from '../../art/marks';
 import { picture, text } from '../../art/nodes';
 import { FIGURE, type Mood, type Person, type PoseName } from '../../art/people';
-import { nameTag, shadow } from '../../art/shapes';
+import { bubble, nameTag, shadow } from '../../art/shapes';
 import { crate } from '../../art/things/boxes';
 import { beating, confettiRain, forever } from '../../art/things/moving';
 import { stool } from '../../art/things/seats';
@@ -207,12 +207,36 @@ const smoke = picture(
 );
 const chuizi = picture('chuizi', icon('hammer', 130), hidden);
 
+/** Lunch has come, and there is no way in. */
+const delivery = group(
+  'delivery',
+  at(DOOR.x, 0, hidden),
+  picture('courier', courier.bust('shocked', 140), at(0, 186)),
+  picture('words', bubble(210, 92, 0.6), at(-42, 338), text('call', '外卖到了！', 32, at(0, 10))),
+);
+const cheering = picture('cheering', art.barefoot.whole('delighted', 'cheering'), { ...HER, ...FEET }, forever(0.6, { y: [0, 24, 0] }));
+const hungry = picture('hungry', art.barefoot.whole('shocked', 'gasping'), { ...HER, ...FEET, ...hidden });
 const sealed = group(
   'sealed',
   hidden,
+  component(Clips, {
+    clips: [
+      {
+        name: 'lunch',
+        length: 1,
+        tracks: [
+          { key: 'active', values: [0, 0, 1], times: [0, 0.7, 0.71], node: delivery },
+          { key: 'active', values: [0, 0, 1], times: [0, 0.98, 0.99], node: hungry },
+          { key: 'active', values: [1, 1, 0], times: [0, 0.98, 0.99], node: cheering },
+        ],
+      },
+    ],
+  }),
+  delivery,
   picture('chains', art.chains(), at(DOOR.x, 4)),
-  picture('sign', nameTag(190, 54), at(DOOR.x, 196), text('words', '七层防盗门', 32)),
-  picture('girl', art.barefoot.whole('delighted', 'cheering'), { ...HER, ...FEET }, forever(0.6, { y: [0, 24, 0] })),
+  picture('sign', nameTag(190, 54), at(DOOR.x, -92), text('words', '七层防盗门', 32)),
+  cheering,
+  hungry,
   ...confettiRain(),
 );
 const robbed = group(

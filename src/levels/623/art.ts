@@ -49,7 +49,8 @@ export const fromWall = (): Picture => neighbour.bust('delighted', 190);
 export const fromDoor = (): Picture => lady.whole('delighted', 'waving');
 export const fromFloor = (): Picture => worker.bust('delighted', 180);
 export const floating = (mood: Mood): Picture => zombie.bust(mood, 104);
-export const scary = (): Picture => zombie.bust('delighted', 620);
+/** He has come to stay. */
+export const guest = (): Picture => zombie.whole('delighted', 'waving');
 /** He asks through the hatch of the iron door. */
 export const tenant = (): Picture =>
   drawing(

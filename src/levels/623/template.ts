@@ -195,7 +195,8 @@ const scare = group(
   unseen,
   once(2.8, { opacity: [0, 0, 0, 0, 255, 255, 255], scale: [0.3, 0.3, 0.3, 0.3, 1.1, 1, 1] }),
   block('night', 0x2a1c24, 2400, 3600),
-  picture('face', art.scary(), at(0, -60)),
+  picture('guest', art.guest(), at(0, -180, { scale: 2.4 })),
+  picture('luggage', icon('luggage', 270), at(-222, -440)),
   spoken('装修不错，我住下了！', at(0, 330), 340),
 );
 const home = group(
@@ -224,8 +225,8 @@ export default template('lv_623', lv623_LevelCtrl, {
     clip('glassBreak', fx.glass()),
     clip('sound_jiao', fx.scream()),
   ],
-  bubbles: [at(22, -36, { width: 310 }), at(-112, 84, { width: 340 })],
-  guide: { from: { x: -160, y: -410 }, to: { x: 222, y: -350 }, hint: '花钞票，守住小屋', hintAt: { x: 0, y: 146 } },
+  bubbles: [at(22, -36, { width: 310 }), at(-112, 84, { width: 470 })],
+  guide: { from: { x: -160, y: -410 }, to: { x: 222, y: -350 }, hint: '哪里破，钞票就花哪里', hintAt: { x: 120, y: -486 } },
   nodes: [
     picture('hut', art.hut()),
     picture('storm', art.storm(250, 200), WINDOW),

@@ -7,7 +7,7 @@ const electrician = 1;
 export const lines = [
   say(woman, '门锁坏了，九点打卡，我只能从窗户走了！', 19),
   say(electrician, '大妹子，那根我刚通上电，别碰啊！', 16),
-  say(woman, '楼下大哥，裤子借我一下，您先别出门！', 18),
+  say(woman, '隔壁大哥，裤子借我一下，您先别出门！', 18),
   say(woman, '窗帘真结实！哎呀，您还在洗澡？', 15),
   say(woman, '抽走床单，您接着睡，别醒！', 13),
   say(woman, '奶奶织的围巾，比我的命还硬啊！', 15),

@@ -30,6 +30,8 @@ export class lv624_LevelCtrl extends LevelCtrl {
   chanegbreatheItem!: readonly Node[];
   /** Who misses the things, from number 2 on. */
   owners!: Node;
+  /** It might have told her earlier. */
+  phone!: Node;
 
   protected override readonly wakesFinger = false;
 
@@ -118,13 +120,17 @@ export class lv624_LevelCtrl extends LevelCtrl {
     this.head.angle = 0;
     this.look('standing', 'delighted');
     this.node.emit(CLOSESETTIME);
-    await this.wait(this.Dialogday + 1);
+    await this.wait(this.Dialogday);
+    this.look('standing', 'speechless');
+    void jellyCurveanim(this.phone);
+    await this.wait(1);
     this.onGameSucc();
   }
 
   /** The cable is live. */
   private async gameover(): Promise<void> {
     this.endStory();
+    this.phone.active = false;
     this.look('burnt', 'burnt');
     this.playsound('lv624_sparks', true);
     void playanim(this.map.get('diangongpo'));

@@ -1,6 +1,7 @@
 import { icon } from '../../art/icon';
 import { sparkleMark } from '../../art/marks';
-import { picture } from '../../art/nodes';
+import { picture, text } from '../../art/nodes';
+import { card } from '../../art/panels';
 import { bin } from '../../art/things/city';
 import { beating, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture, type Place, Sprite } from '../../engine';
@@ -44,6 +45,7 @@ const head = group(
     0,
     picture('scared', art.woman.head('scared'), inHands),
     picture('delighted', art.woman.head('delighted'), inHands),
+    picture('speechless', art.woman.head('shocked'), inHands),
     picture('burnt', art.burntHead(), inHands),
     picture('late', art.woman.head('crying'), inHands, picture('alarm', icon('alarm-clock', 110), at(130, -60), beating())),
   ),
@@ -140,16 +142,27 @@ const map = group(
   picture('spark', sparkleMark(40), at(212, -440), forever(0.5, { scale: [0.4, 1.1, 0.4], angle: [0, 40] })),
 );
 
+/** What she reads once she stands on the ground. */
+const phone = picture(
+  'phone',
+  card(236, 126),
+  at(-190, -252, { active: false }),
+  picture('screen', icon('mobile-phone', 70), at(-70, 4)),
+  text('words', '今天周日\n不用打卡', 30, at(38, 4)),
+);
+
 export default template('lv_624', lv624_LevelCtrl, {
+  music: false,
   linger: -0.4,
   voiceFrom: 0,
   lines,
-  bubbles: [at(0, HOOK - 30, { width: 330 }), at(280, -300, { width: 300 })],
+  bubbles: [at(0, HOOK - 30, { width: 330 }), at(280, -300, { width: 410 })],
   guide: { from: { x: -COLUMN, y: TOP + UNDER }, to: { x: 0, y: 200 }, hint: '能打结的，都给她', hintAt: { x: 0, y: -20 } },
   sounds: [clip('right', fx.cloth()), clip('err', fx.squeak()), clip('openBox', fx.cupboard()), clip('lv624_sparks', fx.sparks(1.4))],
-  nodes: [map, target, meinv],
+  nodes: [map, target, meinv, phone],
   props: {
     map,
+    phone,
     meinv,
     lajitong,
     shengzi,
