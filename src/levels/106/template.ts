@@ -1,0 +1,3 @@
+import { relatives } from './relatives';
+
+export default [relatives];

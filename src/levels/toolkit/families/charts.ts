@@ -1,0 +1,265 @@
+import { box, drawing, inset } from '../../../art/drawing';
+import { outlined, picture, text } from '../../../art/nodes';
+import { forever } from '../../../art/things/moving';
+import { at, component, Layout, Mask, type NodeDef, node, type Picture, type Point, ScrollView, Sprite } from '../../../engine';
+import { clip } from '../../../sound/clip';
+import * as fx from '../../../sound/effects';
+import type { Sound } from '../../../sound/recipe';
+import { type LevelTemplate, template } from '../frame';
+import { line } from '../lines';
+import { group } from '../scene';
+import { type ChartCtrl, Level_106_Icon } from './ChartCtrl';
+
+/** Where the chart lies in the scene, and where the tray does. */
+export const CHART = { y: 82, width: 710, height: 750 } as const;
+export const TRAY = { y: -396, height: 184 } as const;
+
+/** Somebody who is missing in the chart. */
+export interface Relation<Name extends string> {
+  readonly who: Name;
+  /** Whose relative this is, and which: "爸爸" and "哥哥". The line between them says the latter. */
+  readonly of: Name;
+  readonly as: string;
+  /** Column and row. */
+  readonly at: readonly [column: number, row: number];
+  /** What is said when this one is found. */
+  readonly says?: string;
+  /** How far beside the middle the line leaves the other, where two lines would meet. */
+  readonly aside?: number;
+}
+
+export interface ChartLook {
+  /** All that lies behind the chart and the tray. */
+  readonly scene: Picture;
+  /** A line between two people, along a path. */
+  readonly link: (path: string) => string;
+  /** What carries the words on the lines, and the names; with the colour of the letters. */
+  readonly chip: (width: number, height: number) => Picture;
+  readonly chipText: number;
+  readonly plate: (width: number, height: number) => Picture;
+  readonly plateText: number;
+  /** A slot that waits, and the letters in it. */
+  readonly empty: Picture;
+  readonly emptyText: number;
+  /** A portrait as it lies in the tray; `hung` is how it looks in the chart, if that is another way. */
+  readonly framed: (portrait: Picture) => Picture;
+  readonly hung?: (portrait: Picture) => Picture;
+}
+
+export interface Chart<C extends ChartCtrl, Name extends string> {
+  readonly bundle?: string;
+  readonly look: ChartLook;
+  readonly portraits: Readonly<Record<Name, Picture>>;
+  readonly grid: { readonly columns: number; readonly rows: number; readonly slot: number; readonly rowHeight?: number };
+  /** Who hangs there from the beginning, and the opening line. */
+  readonly first: { readonly who: Name; readonly at: readonly [column: number, row: number]; readonly says?: string };
+  readonly relations: readonly Relation<Name>[];
+  /** The portraits in the order in which they lie in the tray. */
+  readonly tray: readonly Name[];
+  /** The clips of the lines, without their numbers. */
+  readonly voice?: string;
+  readonly music: { readonly name: string; readonly tune: Sound };
+  readonly sounds?: LevelTemplate['sounds'];
+  /** What stands on the paper, in front of the lines. */
+  readonly ornaments?: readonly NodeDef[];
+  /** What the finished chart brings. */
+  readonly finale: readonly (NodeDef | readonly NodeDef[])[];
+  readonly controller: new () => C;
+}
+
+/** A frame of one colour around a portrait, with a thin edge inside. */
+export const framedIn =
+  (colour: string, edge: string) =>
+  (portrait: Picture): Picture =>
+    drawing(
+      166,
+      186,
+      box(0, 0, 166, 186, 16, colour) +
+        inset(portrait, 8, 8) +
+        box(7, 7, 152, 172, 9, 'none', `stroke="${colour}" stroke-width="8"`) +
+        box(11, 11, 144, 164, 7, 'none', `stroke="${edge}" stroke-width="3"`),
+    );
+
+/** Height of the slots for their width. */
+const TALL = 186 / 166;
+const ITEM = 112;
+
+/** Builds the slots, the lines and the tray of a chart from the table of who is whose. */
+export function chart<C extends ChartCtrl, Name extends string>(name: string, is: Chart<C, Name>): LevelTemplate {
+  const { look, portraits, grid, first, relations, tray } = is;
+  const width = grid.slot;
+  const height = width * TALL;
+  const pitch = { x: CHART.width / grid.columns, y: grid.rowHeight ?? CHART.height / grid.rows };
+  const pointOf = ([column, row]: readonly [number, number]): Point => ({
+    x: (column - (grid.columns - 1) / 2) * pitch.x,
+    y: ((grid.rows - 1) / 2 - row) * pitch.y,
+  });
+  const places = new Map<Name, Point>([first, ...relations].map(({ who, at: cell }) => [who, pointOf(cell)]));
+  const placeOf = (who: Name) => places.get(who) as Point;
+  const hung = look.hung ?? look.framed;
+
+  const plate = (words: string, active: boolean) =>
+    picture(
+      'biaoqian',
+      look.plate(width - 4, 30),
+      at(0, -height / 2 + 9, { active }),
+      text('name', words, 22, at(0, 1, { color: look.plateText }), { maxWidth: width - 16 }),
+    );
+
+  const slots = new Map(
+    relations.map(({ who, of, as }) => [
+      who,
+      node(
+        `slot ${who}`,
+        { ...placeOf(who), active: of === first.who },
+        picture(
+          'empty',
+          look.empty.sized(width),
+          {},
+          forever(1.6, { scale: [1, 1.035, 1] }),
+          text('of', `${of}的`, 21, at(0, 17, { color: look.emptyText }), { maxWidth: width - 18 }),
+          text('as', as, 27, at(0, -14, { color: look.emptyText }), { maxWidth: width - 18 }),
+        ),
+        node('icon', { width, height }, component(Sprite)),
+        plate('', false),
+        node('rect', { width, height }),
+      ),
+    ]),
+  );
+
+  const lines = new Map(
+    relations.map((relation) => [
+      relation.who,
+      link(relation, placeOf(relation.of), placeOf(relation.who), { width, height, pitch, look, active: relation.of === first.who }),
+    ]),
+  );
+
+  const items = tray.map((who) => {
+    const branch = relations.filter((relation) => relation.who === who || relation.of === who).map((relation) => relation.who);
+    const shown = look.framed(portraits[who]).sized(ITEM);
+    return node(
+      `item ${who}`,
+      { width: ITEM, height: ITEM * TALL + 40 },
+      component(Level_106_Icon, {
+        icon_name: who,
+        rect: slots.get(who) as NodeDef,
+        ShowNode: branch.flatMap((one) => [lines.get(one) as NodeDef, slots.get(one) as NodeDef]),
+        shown: hung(portraits[who]),
+      }),
+      picture('portrait', shown, at(0, 20)),
+      picture(
+        'biaoqian',
+        look.plate(ITEM, 36),
+        at(0, -ITEM * 0.5 * TALL - 2),
+        text('name', who, 24, at(0, 1, { color: look.plateText }), { maxWidth: ITEM - 14 }),
+      ),
+      node('rect', at(0, 20, { width, height })),
+      node('TouchNode', at(0, 20, { width: ITEM, height: ITEM * TALL })),
+    );
+  });
+
+  const start = group(
+    `slot ${first.who}`,
+    { ...placeOf(first.who) },
+    picture('icon', hung(portraits[first.who]).sized(width)),
+    plate(first.who, true),
+  );
+  const pieces = [...lines.values(), ...(is.ornaments ?? []), start, ...slots.values()];
+  const rect = node('rect', { width: CHART.width, height: CHART.height });
+  const high = grid.rows * pitch.y;
+  const scrolls = high > CHART.height;
+  const sheet = node('content', { width: 720, height: high, y: (CHART.height - high) / 2 }, pieces);
+  const map = node(
+    'map',
+    at(0, CHART.y),
+    scrolls ? node('sc', { width: 720, height: CHART.height }, component(ScrollView, { content: sheet }), component(Mask), sheet) : pieces,
+    rect,
+  );
+
+  const content = node('content', { x: -360, anchorX: 0 }, component(Layout, { gapX: 16, padding: 14 }), items);
+  const scrollView = component(ScrollView, { content, horizontal: true, vertical: false });
+  const finale = group('finale', { active: false }, is.finale.flat());
+
+  const speeches = new Map<Name, string | undefined>([first, ...relations].map(({ who, says }) => [who, says]));
+  const speakers = first.says ? [first.who, ...tray] : [];
+  const guideTo = placeOf(tray[0] as Name);
+  return template(name, is.controller as new () => ChartCtrl, {
+    ...(is.bundle && { bundle: is.bundle }),
+    bar: false,
+    lines: speakers.map((who, i) => line(i, speeches.get(who) ?? '', 4)),
+    ...(is.voice && { voice: is.voice }),
+    music: is.music.name,
+    sounds: [clip('ef_012_putItem', fx.paper(0.25)), clip('ef_012_fxc_err', fx.wrong()), clip(is.music.name, is.music.tune), ...(is.sounds ?? [])],
+    bubbles: speakers.map((who) => {
+      const { x, y } = placeOf(who);
+      const top = y + height > CHART.height / 2;
+      return at(x, CHART.y + y + (top ? 24 - height / 2 : height / 2 - 18), top ? { scaleY: -1 } : {});
+    }),
+    guide: {
+      from: { x: -360 + 14 + ITEM / 2, y: TRAY.y },
+      to: { x: guideTo.x, y: CHART.y + guideTo.y - 20 },
+      hint: '把头像拖到关系图上',
+      hintAt: { x: 0, y: TRAY.y + 112 },
+    },
+    nodes: [picture('scene', look.scene), map, node('tray', at(0, TRAY.y, { width: 720, height: TRAY.height }), scrollView, content), finale],
+    later: [...items.slice(6), finale],
+    props: { tray: scrollView, content, rect, finale },
+  });
+}
+
+interface Ground {
+  readonly width: number;
+  readonly height: number;
+  readonly pitch: Point;
+  readonly look: ChartLook;
+  readonly active: boolean;
+}
+
+/** The line to a slot: straight, or around one corner on each side of the gap between two rows. What it says stands at its end. */
+function link<Name extends string>(
+  { who, as, aside = 0 }: Relation<Name>,
+  from: Point,
+  to: Point,
+  { width, height, pitch, look, active }: Ground,
+): NodeDef {
+  const inRow = from.y === to.y;
+  const side = inRow ? Math.sign(to.x - from.x) : Math.sign(to.y - from.y);
+  const gap = inRow ? 0 : to.y - (side * pitch.y) / 2;
+  const bend = from.y + (side * pitch.y) / 2;
+  const way: Point[] = inRow
+    ? [
+        { x: from.x + (side * width) / 2, y: from.y },
+        { x: to.x - (side * width) / 2, y: to.y },
+      ]
+    : [
+        { x: from.x + aside, y: from.y + (side * height) / 2 },
+        { x: from.x + aside, y: bend },
+        { x: to.x, y: bend },
+        { x: to.x, y: to.y - (side * height) / 2 },
+      ];
+  const PAD = 14;
+  const xs = way.map(({ x }) => x);
+  const ys = way.map(({ y }) => y);
+  const [left, right, low, high] = [Math.min(...xs) - PAD, Math.max(...xs) + PAD, Math.min(...ys) - PAD, Math.max(...ys) + PAD];
+  const path = way.map(({ x, y }, i) => `${i ? 'L' : 'M'}${x - left} ${high - y}`).join('');
+  const middle = { x: (left + right) / 2, y: (low + high) / 2 };
+  const chipAt = inRow ? { x: (from.x + to.x) / 2, y: from.y } : { x: to.x, y: gap };
+  const size = 21;
+  const long = as.length * size + 12;
+  const [wide, tall] = inRow ? [size + 7, long] : [long + 4, size + 7];
+  return picture(
+    `line ${who}`,
+    drawing(right - left, high - low, look.link(path)),
+    { ...middle, active },
+    picture(
+      'label',
+      look.chip(wide, tall),
+      at(chipAt.x - middle.x, chipAt.y - middle.y),
+      text('as', inRow ? [...as].join('\n') : as, size, at(0, 1, { color: look.chipText }), { lineHeight: 1.02 }),
+    ),
+  );
+}
+
+/** A title on the paper. */
+export const heading = (words: string, size: number, x: number, y: number, color: number): NodeDef =>
+  outlined('heading', words, size, at(x, y, { color }));
