@@ -1,6 +1,5 @@
-import { box, drawing, line, shape } from '../../art/drawing';
+import { box, drawing, line } from '../../art/drawing';
 import { outlined, picture } from '../../art/nodes';
-import { person } from '../../art/people';
 import { confettiRain } from '../../art/things/moving';
 import { at } from '../../engine';
 import { clip } from '../../sound/clip';
@@ -8,18 +7,7 @@ import * as fx from '../../sound/effects';
 import { calm } from '../../sound/music/tunes';
 import { chart, framedIn } from '../toolkit/families/charts';
 import { Level_106 } from './Level_106';
-
-const names = ['我', '爸爸', '妈妈', '爷爷', '奶奶', '伯伯', '姑姑', '外公', '外婆', '舅舅', '姨妈', '伯母', '姑父', '舅妈', '姨父', '堂哥'] as const;
-const portraits = Object.fromEntries(
-  names.map((name) => [
-    name,
-    drawing(
-      150,
-      170,
-      box(0, 0, 150, 170, 0, '#cfe4f0') + person({}).bust('happy', 150).svg.replace('<svg', '<svg x="0" y="20" width="150" height="150"'),
-    ),
-  ]),
-) as Record<(typeof names)[number], ReturnType<typeof drawing>>;
+import { portraits } from './people/relatives';
 
 const wall = drawing(720, 1700, box(0, 0, 720, 1700, 0, '#f6e3c4') + box(0, 1146, 720, 554, 0, '#b9743f'));
 const card = (fill: string, edge: string) => (width: number, height: number) =>
@@ -39,7 +27,7 @@ export const relatives = chart('106_lv_1', {
     chipText: 0x8f2a22,
     plate: card('#c8372f', '#8f2a22'),
     plateText: 0xffffff,
-    empty: drawing(166, 186, box(4, 4, 158, 178, 16, '#fffaf0', 'stroke="#c98a5a" stroke-width="6" stroke-dasharray="18 12"') + shape('', 'none')),
+    empty: drawing(166, 186, box(4, 4, 158, 178, 16, '#fffaf0', 'stroke="#c98a5a" stroke-width="6" stroke-dasharray="18 12"')),
     emptyText: 0x7a4a2c,
     framed: framedIn('#fffdf6', '#d9b98a'),
   },
