@@ -1,7 +1,7 @@
-import { box, drawing, inset } from '../../../art/drawing';
-import { outlined, picture, text } from '../../../art/nodes';
+import { box, drawing, inset, scattered, shape } from '../../../art/drawing';
+import { picture, text } from '../../../art/nodes';
 import { forever } from '../../../art/things/moving';
-import { at, component, Layout, Mask, type NodeDef, node, type Picture, type Point, ScrollView, Sprite } from '../../../engine';
+import { at, Clips, component, Layout, Mask, type NodeDef, node, type Picture, type Point, ScrollView, Sprite } from '../../../engine';
 import { clip } from '../../../sound/clip';
 import * as fx from '../../../sound/effects';
 import type { Sound } from '../../../sound/recipe';
@@ -225,7 +225,6 @@ function link<Name extends string>(
   const inRow = from.y === to.y;
   const side = inRow ? Math.sign(to.x - from.x) : Math.sign(to.y - from.y);
   const gap = inRow ? 0 : to.y - (side * pitch.y) / 2;
-  const bend = from.y + (side * pitch.y) / 2;
   const way: Point[] = inRow
     ? [
         { x: from.x + (side * width) / 2, y: from.y },
@@ -233,8 +232,8 @@ function link<Name extends string>(
       ]
     : [
         { x: from.x + aside, y: from.y + (side * height) / 2 },
-        { x: from.x + aside, y: bend },
-        { x: to.x, y: bend },
+        { x: from.x + aside, y: gap },
+        { x: to.x, y: gap },
         { x: to.x, y: to.y - (side * height) / 2 },
       ];
   const PAD = 14;
@@ -260,6 +259,50 @@ function link<Name extends string>(
   );
 }
 
-/** A title on the paper. */
-export const heading = (words: string, size: number, x: number, y: number, color: number): NodeDef =>
-  outlined('heading', words, size, at(x, y, { color }));
+/** A slip of paper, silk or wood with an edge, for whatever words it has to carry. */
+export const slip =
+  (fill: string, edge: string, radius = 9) =>
+  (width: number, height: number): Picture =>
+    drawing(width, height, box(1.5, 1.5, width - 3, height - 3, radius, fill, `stroke="${edge}" stroke-width="3"`));
+
+/** A slot that waits for its portrait. */
+export const emptyIn = (fill: string, edge: string): Picture =>
+  drawing(166, 186, box(4, 4, 158, 178, 16, fill, `stroke="${edge}" stroke-width="6" stroke-dasharray="18 12"`));
+
+/** Things that fall over the whole scene, as often as it takes. */
+export const rainOf = (things: readonly Picture[], seed = 7): NodeDef[] =>
+  scattered(16, seed).map((chance, i) =>
+    picture(
+      `fallen${i}`,
+      things[i % things.length] as Picture,
+      at(-340 + i * 45, 520 + chance * 420),
+      forever(2.8 + chance * 2, { y: [0, -1500], x: [0, 36, -24, 18, 0], angle: [0, 360] }),
+    ),
+  );
+
+/** Somebody who is in no chart comes up where the tray was, and has the last word. */
+export const lastWord = (who: Picture, words: string, ...more: readonly NodeDef[]): NodeDef =>
+  group(
+    'lastWord',
+    at(0, TRAY.y),
+    component(Clips, {
+      playOnLoad: true,
+      clips: [{ name: 'comes', length: 0.6, tracks: [{ key: 'y', values: [-260, 0], easing: 'backOut' }] }],
+    }),
+    picture('who', who, at(-232, -TRAY.height / 2, { anchorY: 0 })),
+    picture(
+      'speech',
+      drawing(
+        470,
+        126,
+        shape(
+          'M58 4H436Q466 4 466 34V92Q466 122 436 122H58Q28 122 28 92V80L4 66L28 52V34Q28 4 58 4Z',
+          '#ffffff',
+          'stroke="#4a2b14" stroke-width="5" stroke-linejoin="round"',
+        ),
+      ),
+      at(108, 4),
+      text('words', words, 32, at(12, 0), { maxWidth: 410 }),
+    ),
+    ...more,
+  );
