@@ -20,11 +20,10 @@ const { under: wrinkles } = extraOf('wrinkles');
 export const portraits = {
   我: portrait({
     paper: '#ffe9a0',
+    child: true,
     mood: 'delighted',
-    foot: 760,
-    top: 30,
     brows: null,
-    clothes: `<g transform="translate(50 86) scale(.87)">${shirt('#ffffff', '#f0f2f8') + shape('M300 640Q384 700 468 640L486 676L410 722L440 820L384 770L328 820L358 722L282 676Z', '#e8322f')}</g>`,
+    clothes: shirt('#ffffff', '#f0f2f8') + shape('M300 640Q384 700 468 640L486 676L410 722L440 820L384 770L328 820L358 722L282 676Z', '#e8322f'),
     skinDeep: freckles,
     face: thickBrows(black) + roundNose(),
     hair: hairOf('bowl', black) + line('M384 104Q380 40 430 46M384 104Q350 60 320 70', black, 18),

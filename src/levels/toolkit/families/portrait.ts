@@ -1,4 +1,4 @@
-import { box, dot, drawing, line, oval, shape } from '../../../art/drawing';
+import { box, dot, drawing, line, moved, oval, shape } from '../../../art/drawing';
 import { darker, lighter, shaded } from '../../../art/palette';
 import { beastOf, type Kind } from '../../../art/people/beasts';
 import { faceOf, type Mood } from '../../../art/people/face';
@@ -13,12 +13,16 @@ export interface Sitter {
   readonly paper: string;
   readonly skin?: string;
   readonly kind?: Kind;
+  /** A head that nobody else has. */
+  readonly skull?: string;
   readonly mood?: Mood;
   readonly woman?: boolean;
   /** Their colour; `null` leaves them to `face`. */
   readonly brows?: string | null;
   readonly iris?: string;
   readonly lips?: string;
+  /** Narrower in the shoulders, with more room for the head. */
+  readonly child?: boolean;
   /** Of the head; 1 is usual. */
   readonly breadth?: number;
   /** Between wall and shoulders. */
@@ -40,21 +44,8 @@ export interface Sitter {
 export const SKIN = '#f8cfac';
 
 export function portrait(sitter: Sitter): Picture {
-  const {
-    paper,
-    skin = SKIN,
-    kind,
-    mood = 'calm',
-    woman = false,
-    brows = '#2b2029',
-    iris = '#4b2a20',
-    lips,
-    breadth = 1,
-    top = 50,
-    foot = 790,
-  } = sitter;
-  const { behind = '', clothes, skinDeep = '', face = '', hair = '', front = '' } = sitter;
-  const scale = 170 / (foot - top);
+  const { paper, skin = SKIN, kind, mood = 'calm', woman = false, child = false, brows = '#2b2029', iris = '#4b2a20', lips, breadth = 1 } = sitter;
+  const { top = child ? 20 : 50, foot = child ? 764 : 790, behind = '', clothes, skinDeep = '', face = '', hair = '', front = '' } = sitter;
   const features = {
     brows: brows ?? skin,
     iris,
@@ -63,15 +54,20 @@ export function portrait(sitter: Sitter): Picture {
     painted: woman && lips !== undefined,
     eyesUp: 0,
   };
-  const head = (kind ? beastOf(kind, skin) : toonPart('head', 'head', skin)) + skinDeep + faceOf(mood, features) + face + hair;
+  const skull = sitter.skull ?? (kind ? beastOf(kind, skin) : toonPart('head', 'head', skin));
+  const head = skull + skinDeep + faceOf(mood, features) + face + hair;
   const neck = shape('M330 560H438V660Q384 706 330 660Z', shaded(skin, 0.16));
-  const wide = breadth === 1 ? head : `<g transform="translate(${384 * (1 - breadth)} 0) scale(${breadth} 1)">${head}</g>`;
+  const scale = 170 / (foot - top);
   return drawing(
     150,
     170,
     box(0, 0, 150, 170, 0, paper) +
       dot(75, 78, 66, lighter(paper, 0.4)) +
-      `<g transform="translate(${75 - 384 * scale * 1.06} ${-top * scale}) scale(${scale * 1.06} ${scale})">${behind + neck + clothes + wide + front}</g>`,
+      `<g transform="translate(${75 - 384 * scale * 1.06} ${-top * scale}) scale(${scale * 1.06} ${scale})">` +
+      behind +
+      (child ? moved(50, 86, neck + clothes, 'scale(.87)') : neck + clothes) +
+      (breadth === 1 ? head : moved(384 * (1 - breadth), 0, head, `scale(${breadth} 1)`)) +
+      `${front}</g>`,
   );
 }
 
@@ -87,7 +83,7 @@ export const freckles = both([262, 284, 306].map((x, i) => dot(x, 474 + (i % 2) 
 
 // Clothes. A shoulder line for men and a narrower one for women.
 
-const shoulders = (woman: boolean) =>
+export const shoulders = (woman: boolean) =>
   woman
     ? 'M150 830Q146 704 262 672L330 646Q384 676 438 646L506 672Q622 704 618 830Z'
     : 'M100 830Q100 702 240 668L326 642Q384 676 442 642L528 668Q668 702 668 830Z';
