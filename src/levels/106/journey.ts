@@ -6,24 +6,8 @@ import { forever } from '../../art/things/moving';
 import { at } from '../../engine';
 import { chart, emptyIn, framedIn, lastWord, rainOf, slip } from '../toolkit/families/charts';
 import { Level_106_4 } from './Level_106';
+import { portraits } from './people/journey';
 import { placed, quiet } from './sounds';
-import { standIns } from './standIns';
-
-const portraits = standIns(
-  '唐僧',
-  '孙悟空',
-  '猪八戒',
-  '沙僧',
-  '白龙马',
-  '菩提祖师',
-  '牛魔王',
-  '铁扇公主',
-  '红孩儿',
-  '如意真仙',
-  '观音菩萨',
-  '高翠兰',
-  '西海龙王',
-);
 
 const peak = (x: number, foot: number, width: number, height: number) =>
   shape(
@@ -104,7 +88,7 @@ export const journey = chart('106_lv_4', {
     emptyText: 0x2a5a54,
     framed: framedIn('#c98a3c', '#fff0c0'),
   },
-  grid: { columns: 4, rows: 4, slot: 126 },
+  grid: { columns: 4, rows: 4, slot: 132 },
   first: { who: '唐僧', at: [2, 2] },
   relations: [
     { who: '孙悟空', of: '唐僧', as: '大徒弟', at: [2, 1] },

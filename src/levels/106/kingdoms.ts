@@ -5,10 +5,8 @@ import { person } from '../../art/people';
 import { at } from '../../engine';
 import { chart, emptyIn, framedIn, lastWord, rainOf, slip } from '../toolkit/families/charts';
 import { Level_106_4 } from './Level_106';
+import { portraits } from './people/kingdoms';
 import { placed, quiet } from './sounds';
-import { standIns } from './standIns';
-
-const portraits = standIns('刘备', '关羽', '张飞', '诸葛亮', '刘禅', '孙尚香', '关平', '黄月英', '孙权', '周瑜', '小乔', '大乔', '孙策');
 
 const river = 'M-20 1030Q90 960 150 1010T300 990Q350 900 372 800T470 640Q560 590 600 480T740 330';
 
@@ -77,7 +75,7 @@ export const kingdoms = chart('106_lv_5', {
     emptyText: 0x4a2e22,
     framed: framedIn('#3a2a2c', '#d9a84a'),
   },
-  grid: { columns: 4, rows: 4, slot: 126 },
+  grid: { columns: 4, rows: 4, slot: 132 },
   first: { who: '刘备', at: [1, 1] },
   relations: [
     { who: '关羽', of: '刘备', as: '二弟', at: [1, 0] },

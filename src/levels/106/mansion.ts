@@ -90,7 +90,7 @@ export const mansion = chart('106_lv_2', {
     framed: framedIn('#a8503c', '#ffd98a'),
   },
   grid: { columns: 5, rows: 5, slot: 102 },
-  first: { who: '贾母', at: [2, 0], says: '人都到齐了没有？一个个坐好！' },
+  first: { who: '贾母', at: [2, 0], says: '人都到齐了没有？' },
   relations: [
     { who: '贾赦', of: '贾母', as: '长子', at: [1, 1], says: '我是老大，怎么让我住偏院？' },
     { who: '贾政', of: '贾母', as: '次子', at: [2, 1], says: '宝玉呢？叫他来背书！' },
@@ -108,7 +108,7 @@ export const mansion = chart('106_lv_2', {
     { who: '贾兰', of: '李纨', as: '儿子', at: [0, 4], says: '写完了，明天的也写完了。' },
     { who: '黛玉', of: '贾敏', as: '女儿', at: [4, 2], says: '我就知道，别人挑剩了才轮到我。' },
     { who: '薛姨妈', of: '王夫人', as: '妹妹', at: [3, 2], says: '说好住几天，一住好几年。' },
-    { who: '宝钗', of: '薛姨妈', as: '女儿', at: [4, 3], aside: 34, says: '冷香丸，谁要？可苦了。' },
+    { who: '宝钗', of: '薛姨妈', as: '女儿', at: [4, 3], aside: true, says: '冷香丸，谁要？可苦了。' },
   ],
   tray: [
     '贾政',

@@ -6,24 +6,8 @@ import { lantern } from '../../art/things/party';
 import { at } from '../../engine';
 import { chart, emptyIn, framedIn, lastWord, rainOf, slip } from '../toolkit/families/charts';
 import { Level_106 } from './Level_106';
+import { portraits } from './people/tang';
 import { placed, talkative } from './sounds';
-import { standIns } from './standIns';
-
-const portraits = standIns(
-  '李世民',
-  '李渊',
-  '长孙皇后',
-  '李建成',
-  '李元吉',
-  '魏征',
-  '李治',
-  '武则天',
-  '太平公主',
-  '薛绍',
-  '李旦',
-  '李隆基',
-  '杨玉环',
-);
 
 const medallion = (x: number, y: number) =>
   dot(x, y, 40, 'none', 'stroke="#b5463c" stroke-width="5"') +
@@ -103,7 +87,7 @@ export const tang = chart('106_lv_3', {
     emptyText: 0x6a2a20,
     framed: framedIn('#e0a83a', '#fff3c8'),
   },
-  grid: { columns: 4, rows: 4, slot: 126 },
+  grid: { columns: 4, rows: 4, slot: 132 },
   first: { who: '李世民', at: [1, 1] },
   relations: [
     { who: '李渊', of: '李世民', as: '父亲', at: [1, 0] },

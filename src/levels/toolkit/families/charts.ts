@@ -24,8 +24,8 @@ export interface Relation<Name extends string> {
   readonly at: readonly [column: number, row: number];
   /** What is said when this one is found. */
   readonly says?: string;
-  /** How far beside the middle the line leaves the other, where two lines would meet. */
-  readonly aside?: number;
+  /** The line leaves at the side and comes in at the side, where it would meet another one between the rows. */
+  readonly aside?: boolean;
 }
 
 export interface ChartLook {
@@ -62,6 +62,8 @@ export interface Chart<C extends ChartCtrl, Name extends string> {
   readonly sounds?: LevelTemplate['sounds'];
   /** What stands on the paper, in front of the lines. */
   readonly ornaments?: readonly NodeDef[];
+  /** What a long chart goes by behind. */
+  readonly edges?: readonly NodeDef[];
   /** What the finished chart brings. */
   readonly finale: readonly (NodeDef | readonly NodeDef[])[];
   readonly controller: new () => C;
@@ -117,8 +119,8 @@ export function chart<C extends ChartCtrl, Name extends string>(name: string, is
           look.empty.sized(width),
           {},
           forever(1.6, { scale: [1, 1.035, 1] }),
-          text('of', `${of}的`, 21, at(0, 17, { color: look.emptyText }), { maxWidth: width - 18 }),
-          text('as', as, 27, at(0, -14, { color: look.emptyText }), { maxWidth: width - 18 }),
+          text('of', `${of}的`, Math.round(width / 5.2), at(0, width * 0.16, { color: look.emptyText }), { maxWidth: width - 18 }),
+          text('as', as, Math.round(width / 3.9), at(0, width * -0.13, { color: look.emptyText }), { maxWidth: width - 18 }),
         ),
         node('icon', { width, height }, component(Sprite)),
         plate('', false),
@@ -127,7 +129,7 @@ export function chart<C extends ChartCtrl, Name extends string>(name: string, is
     ]),
   );
 
-  const lines = new Map(
+  const links = new Map(
     relations.map((relation) => [
       relation.who,
       link(relation, placeOf(relation.of), placeOf(relation.who), { width, height, pitch, look, active: relation.of === first.who }),
@@ -143,7 +145,7 @@ export function chart<C extends ChartCtrl, Name extends string>(name: string, is
       component(Level_106_Icon, {
         icon_name: who,
         rect: slots.get(who) as NodeDef,
-        ShowNode: branch.flatMap((one) => [lines.get(one) as NodeDef, slots.get(one) as NodeDef]),
+        ShowNode: branch.flatMap((one) => [...(links.get(one) as readonly NodeDef[]), slots.get(one) as NodeDef]),
         shown: hung(portraits[who]),
       }),
       picture('portrait', shown, at(0, 20)),
@@ -164,7 +166,8 @@ export function chart<C extends ChartCtrl, Name extends string>(name: string, is
     picture('icon', hung(portraits[first.who]).sized(width)),
     plate(first.who, true),
   );
-  const pieces = [...lines.values(), ...(is.ornaments ?? []), start, ...slots.values()];
+  const lines = [...links.values()];
+  const pieces = [...lines.map(([line]) => line), ...(is.ornaments ?? []), ...lines.map(([, label]) => label), start, ...slots.values()];
   const rect = node('rect', { width: CHART.width, height: CHART.height });
   const high = grid.rows * pitch.y;
   const scrolls = high > CHART.height;
@@ -193,7 +196,7 @@ export function chart<C extends ChartCtrl, Name extends string>(name: string, is
     bubbles: speakers.map((who) => {
       const { x, y } = placeOf(who);
       const top = y + height > CHART.height / 2;
-      return at(x, CHART.y + y + (top ? 24 - height / 2 : height / 2 - 18), top ? { scaleY: -1 } : {});
+      return at(x, CHART.y + y + (top ? 44 - height / 2 : height / 2 - 18), top ? { scaleY: -1 } : {});
     }),
     guide: {
       from: { x: -360 + 14 + ITEM / 2, y: TRAY.y },
@@ -207,6 +210,10 @@ export function chart<C extends ChartCtrl, Name extends string>(name: string, is
   });
 }
 
+/** Around a line, for its breadth; and the size of the letters on it. */
+const AIR = 14;
+const LETTER = 21;
+
 interface Ground {
   readonly width: number;
   readonly height: number;
@@ -215,48 +222,48 @@ interface Ground {
   readonly active: boolean;
 }
 
-/** The line to a slot: straight, or around one corner on each side of the gap between two rows. What it says stands at its end. */
+/**
+ * The line to a slot: straight, or around a corner on each side of the gap before the slot. Its label stands in that gap, and
+ * in front of all lines.
+ */
 function link<Name extends string>(
-  { who, as, aside = 0 }: Relation<Name>,
+  { who, as, aside }: Relation<Name>,
   from: Point,
   to: Point,
-  { width, height, pitch, look, active }: Ground,
-): NodeDef {
-  const inRow = from.y === to.y;
-  const side = inRow ? Math.sign(to.x - from.x) : Math.sign(to.y - from.y);
-  const gap = inRow ? 0 : to.y - (side * pitch.y) / 2;
-  const way: Point[] = inRow
+  ground: Ground,
+): readonly [line: NodeDef, label: NodeDef] {
+  const { width, height, pitch, look, active } = ground;
+  const upright = from.y === to.y || aside === true;
+  const side = upright ? Math.sign(to.x - from.x) : Math.sign(to.y - from.y);
+  const gap = upright ? to.x - (side * pitch.x) / 2 : to.y - (side * pitch.y) / 2;
+  const way: Point[] = upright
     ? [
         { x: from.x + (side * width) / 2, y: from.y },
+        { x: gap, y: from.y },
+        { x: gap, y: to.y },
         { x: to.x - (side * width) / 2, y: to.y },
       ]
     : [
-        { x: from.x + aside, y: from.y + (side * height) / 2 },
-        { x: from.x + aside, y: gap },
+        { x: from.x, y: from.y + (side * height) / 2 },
+        { x: from.x, y: gap },
         { x: to.x, y: gap },
         { x: to.x, y: to.y - (side * height) / 2 },
       ];
-  const PAD = 14;
   const xs = way.map(({ x }) => x);
   const ys = way.map(({ y }) => y);
-  const [left, right, low, high] = [Math.min(...xs) - PAD, Math.max(...xs) + PAD, Math.min(...ys) - PAD, Math.max(...ys) + PAD];
+  const [left, right, low, high] = [Math.min(...xs) - AIR, Math.max(...xs) + AIR, Math.min(...ys) - AIR, Math.max(...ys) + AIR];
   const path = way.map(({ x, y }, i) => `${i ? 'L' : 'M'}${x - left} ${high - y}`).join('');
-  const middle = { x: (left + right) / 2, y: (low + high) / 2 };
-  const chipAt = inRow ? { x: (from.x + to.x) / 2, y: from.y } : { x: to.x, y: gap };
-  const size = 21;
-  const long = as.length * size + 12;
-  const [wide, tall] = inRow ? [size + 7, long] : [long + 4, size + 7];
-  return picture(
-    `line ${who}`,
-    drawing(right - left, high - low, look.link(path)),
-    { ...middle, active },
+  const long = as.length * LETTER + 14;
+  const [wide, tall] = upright ? [LETTER + 8, long] : [long, LETTER + 8];
+  return [
+    picture(`line ${who}`, drawing(right - left, high - low, look.link(path)), at((left + right) / 2, (low + high) / 2, { active })),
     picture(
-      'label',
+      `label ${who}`,
       look.chip(wide, tall),
-      at(chipAt.x - middle.x, chipAt.y - middle.y),
-      text('as', inRow ? [...as].join('\n') : as, size, at(0, 1, { color: look.chipText }), { lineHeight: 1.02 }),
+      upright ? at(gap, (from.y + to.y) / 2, { active }) : at(to.x, gap, { active }),
+      text('as', upright ? [...as].join('\n') : as, LETTER, at(0, 1, { color: look.chipText }), { lineHeight: 1.02 }),
     ),
-  );
+  ];
 }
 
 /** A slip of paper, silk or wood with an edge, for whatever words it has to carry. */
