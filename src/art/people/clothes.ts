@@ -387,7 +387,7 @@ const wardrobe = {
     trunk: skirtOf(w, 360, 108, w.colour) + shape(trunkOf(w, 290), w.colour),
     front:
       vee(w.skin, 22) +
-      line('M110 207L152 264M150 207L135 234', w.second, 8) +
+      line('M150 207L108 264M110 207L125 234', w.second, 8) +
       stripes(w.second, 13, 272) +
       line('M126 278L120 330M134 278L140 330', w.second, 5),
     sleeves: { length: 1, colour: shaded(w.colour, 0.12), wide: true, cuff: w.second },

@@ -1,4 +1,4 @@
-import { dot, line, oval, shape } from '../../../art/drawing';
+import { box, dot, line, oval, shape } from '../../../art/drawing';
 import { extraOf } from '../../../art/people/wear';
 import { both, portrait, thickBrows } from '../../toolkit/families/portrait';
 import {
@@ -23,7 +23,6 @@ import {
   petalCollar,
   phoenixCrown,
   phoenixPin,
-  ribbon,
   robe,
   roundRobe,
   slipped,
@@ -47,6 +46,8 @@ const { under: darkRings } = extraOf('darkRings');
 /** Thin brows, drawn from the nose to `end`. */
 const thinBrows = (colour: string, start: number, end: number, width = 11) =>
   both(line(`M348 ${start}Q300 ${Math.min(start, end) - 12} 250 ${end}`, colour, width));
+
+const coin = (x: number, y: number) => dot(x, y, 34, '#d9962a') + dot(x, y, 27, gold) + box(x - 9, y - 9, 18, 18, 0, '#8a5a1f');
 
 export const portraits = {
   贾母: portrait({
@@ -99,10 +100,10 @@ export const portraits = {
     woman: true,
     mood: 'suspicious',
     breadth: 0.92,
-    top: -34,
+    top: -50,
     lips: '#9a2a5a',
     clothes: robe('#7347a0', '#f0d8ff', true),
-    hair: tower('#3a2a36') + combed('#3a2a36') + line('M250 66L520 36', gold, 14) + dot(248, 66, 26, gold) + earrings(gold, '#a060d0'),
+    hair: clouds('#5a4650') + combed('#5a4650') + coin(284, 84) + coin(384, 60) + coin(484, 84) + earrings(gold, '#a060d0'),
     face: extraOf('mole').over,
   }),
   王夫人: portrait({
@@ -197,9 +198,14 @@ export const portraits = {
   贾兰: portrait({
     paper: younger,
     child: true,
-    top: -6,
+    top: -26,
     clothes: robe('#5f93d8', '#ffffff'),
-    hair: knotted('#3a3440') + ribbon('#3f6fb0'),
+    skinDeep: both(oval(262, 478, 40, 27, '#ff8f8f', 'opacity=".6"')),
+    // Shaved, but for what keeps the soul in.
+    hair:
+      line('M384 130Q372 70 400 20Q420 -4 446 14', '#3a3440', 34) +
+      shape('M384 108C480 108 520 170 488 236Q440 262 384 310Q328 262 280 236C248 170 288 108 384 108Z', '#3a3440') +
+      line('M354 106Q384 118 414 106', '#3f8fe0', 24),
     front: book('#3f6fb0'),
   }),
   黛玉: portrait({
@@ -231,7 +237,7 @@ export const portraits = {
     top: -50,
     foot: 830,
     clothes:
-      robe('#ffd45a', '#ffffff', true) +
+      robe('#fff3d0', '#ff8fae', true) +
       line('M306 650Q300 740 384 752Q468 740 462 650', gold, 12) +
       shape('M318 740Q350 756 384 740Q418 756 450 740Q462 800 384 822Q306 800 318 740Z', '#f0a81f') +
       line('M350 782H418', '#fff3c4', 9),

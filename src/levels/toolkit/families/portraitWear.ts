@@ -5,7 +5,6 @@ import { both, SKIN, shoulders } from './portrait';
 // What people of old stories wear in their portraits: hair, hats, beards and robes, in the units of `portrait`.
 
 const strands = (d: string, width = 9) => line(d, '#000', width, 'opacity=".16"');
-const flipped = (shapes: string) => `<g transform="translate(768 0) scale(-1 1)">${shapes}</g>`;
 
 // Hair of women: something on top, and the hair combed up to it.
 
@@ -164,7 +163,8 @@ export const longBeard = (c: string, end = 770): string =>
 /** Under the nose and on the chin. */
 export const thinBeard = (c: string, end = 690): string =>
   both(shape('M384 488Q340 482 286 546Q336 530 384 506Z', c)) + shape(`M346 562Q384 552 422 562Q418 640 384 ${end}Q350 640 346 562Z`, c);
-export const moustache = (c: string): string => both(line('M380 494Q330 484 300 508Q280 520 266 500', c, 15));
+/** With tips that turn up. */
+export const moustache = (c: string): string => both(line('M378 500Q340 482 306 508Q270 530 246 502Q236 480 256 468', c, 19));
 
 // Robes. The side that comes from their left lies on top.
 
@@ -204,7 +204,15 @@ export const petalCollar = (colour: string, edge: string): string =>
   ) +
   both(blossom(246, 716, 20, edge, colour)) +
   blossom(384, 764, 22, edge, colour);
-/** An open book in the lower corner. */
+/** From 0, 0 up. */
+export const flame = (colour: string, inner: string) =>
+  shape('M0 0Q-74 -30 -58 -110Q-40 -80 -30 -90Q-36 -160 18 -206Q14 -150 46 -124Q52 -136 50 -150Q90 -90 60 -34Q40 -6 0 0Z', colour) +
+  shape('M2 -6Q-36 -26 -26 -70Q-10 -56 -4 -66Q-2 -104 18 -122Q18 -86 34 -66Q44 -30 2 -6Z', inner);
+/** Of horsehair, in the lower corner: it drives away flies and lesser thoughts. */
+export const whisk =
+  line('M640 830L600 560', '#8a5a3a', 20) +
+  shape('M600 580Q540 500 590 450Q680 420 706 520Q730 640 690 760Q680 640 650 590Q640 680 612 720Q626 640 600 580Z', '#ffffff') +
+  line('M630 480Q680 520 686 640', '#d8d8e4', 8);
+/** A book in the lower corner. */
 export const book = (cover: string): string =>
   `<g transform="rotate(-12 590 720)">${box(500, 640, 170, 200, 8, darker(cover, 0.2))}${box(510, 632, 170, 200, 8, cover)}${box(528, 652, 46, 120, 3, '#fff8e4')}${line('M551 672V752', '#4a3a30', 9, 'stroke-dasharray="14 18"')}</g>`;
-export { flipped, strands };
