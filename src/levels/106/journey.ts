@@ -54,7 +54,7 @@ const signpost = picture(
   text('west', '西天', 27, at(6, 33)),
   text('way', '十万八千里', 17, at(6, 8)),
 );
-const cloud = picture('cloud', icon('cloud', 92), at(262, 270), forever(3, { x: [-10, 12, -10], y: [0, 6, 0] }));
+const cloud = picture('cloud', icon('cloud', 92), at(262, 232), forever(3, { x: [-10, 12, -10], y: [0, 6, 0] }));
 const luggage = picture(
   'luggage',
   drawing(

@@ -92,6 +92,6 @@ export const kingdoms = chart('106_lv_5', {
     { who: '孙策', of: '大乔', as: '丈夫', at: [1, 3] },
   ],
   tray: ['关羽', '周瑜', '诸葛亮', '孙尚香', '大乔', '张飞', '黄月英', '孙权', '刘禅', '孙策', '关平', '小乔'],
-  ornaments: [flag('wei', '魏', '#4f74b5', 262, 290), flag('shu', '蜀', '#4f9a4a', -268, -264), cliff],
+  ornaments: [flag('wei', '魏', '#4f74b5', 262, 246), flag('shu', '蜀', '#4f9a4a', -268, -264), cliff],
   finale: [rainOf([icon('fire', 40), icon('sparkles', 44)]), lastWord(caoCao, '都是一家人？\n怎么没人算上我！')],
 });

@@ -52,11 +52,22 @@ const silk = drawing(
     line('M20 1176H90M20 1176V1230M700 1176H630M700 1176V1230', '#b5564f', 5),
 );
 
-const sign = picture(
-  'sign',
-  drawing(150, 56, box(3, 3, 144, 50, 8, '#3a2a3c', 'stroke="#e0b04a" stroke-width="5"')),
-  at(46, -240),
-  text('name', '大观园', 31, at(0, 1, { color: 0xffd95e })),
+const gardenGate = picture(
+  'gate',
+  drawing(
+    290,
+    168,
+    box(14, 22, 262, 146, 0, '#fffaf0') +
+      shape('M0 26Q18 20 24 0H266Q272 20 290 26L284 36H6Z', '#5f7a86') +
+      line('M24 3H266M44 8V28M84 8V28M124 8V28M164 8V28M204 8V28M244 8V28', '#8fa8b5', 5) +
+      dot(145, 118, 54, '#c9a05a') +
+      dot(145, 118, 47, '#a9d89a') +
+      shape('M126 161Q150 130 138 104H154Q172 134 164 161Z', '#f0dfb0') +
+      inset(icon('deciduous-tree'), 100, 78, 46) +
+      box(84, 38, 122, 38, 6, '#3a2a3c', 'stroke="#e0b04a" stroke-width="4"'),
+  ),
+  at(66, -291),
+  text('name', '大观园', 27, at(0, 27, { color: 0xffd95e })),
 );
 
 const oldLiu = person({
@@ -129,7 +140,7 @@ export const mansion = chart('106_lv_2', {
     '贾珠',
     '巧姐',
   ],
-  ornaments: [sign],
+  ornaments: [gardenGate],
   finale: [
     rainOf([icon('cherry-blossom', 44), icon('cherry-blossom', 32), icon('hibiscus', 40)]),
     lastWord(oldLiu, '哎哟，这一家子，\n比我们全村还多！'),

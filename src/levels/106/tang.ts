@@ -32,7 +32,7 @@ const hall = drawing(
     line('M0 1346H720', '#f0c04a', 6),
 );
 
-const lamp = picture('lamp', lantern(116, '#f09a2c'), at(264, 290));
+const lamp = picture('lamp', lantern(92, '#f09a2c'), at(264, 238));
 const warning = picture(
   'warning',
   drawing(140, 128, shape('M8 20H132V108H8Z', '#fff1cf') + box(0, 6, 140, 18, 9, '#c98a3c') + box(0, 104, 140, 18, 9, '#c98a3c')),

@@ -9,7 +9,7 @@ export class Level_106_Icon extends Component {
   /** Its slot in the chart. */
   rect!: Node;
   icon_name = '';
-  /** Its branch: its own line and slot, and those that it leads to. It is taken only where some of that shows already. */
+  /** Its branch: its own line and slot, which others open, and those that it opens itself. Nobody is taken before the own slot shows. */
   ShowNode: readonly Node[] = [];
   /** How it looks in its slot. */
   shown!: Picture;
@@ -47,7 +47,6 @@ export abstract class ChartCtrl extends LevelCtrl {
       icon.init(i);
       drag(this, item, {
         onto: () => (this.getbgrect(item) ? [icon.rect] : []),
-        accepts: () => icon.ShowNode.some(({ active }) => active),
         grow: 1.2,
         click: null,
         takenSound: null,
@@ -68,7 +67,7 @@ export abstract class ChartCtrl extends LevelCtrl {
 
   /** The chart shows through what is said while a portrait is on its way. */
   protected override update(): void {
-    this.dialogs.opacity = this.isTouching ? 90 : 255;
+    this.dialogs.opacity = this.isTouching ? 70 : 255;
   }
 
   private showdialog(k: number): void {

@@ -138,7 +138,8 @@ export function chart<C extends ChartCtrl, Name extends string>(name: string, is
 
   const items = tray.map((who) => {
     const branch = relations.filter((relation) => relation.who === who || relation.of === who).map((relation) => relation.who);
-    const shown = look.framed(portraits[who]).sized(ITEM);
+    // One picture for tray and chart, as large as the larger of the two.
+    const framed = look.framed(portraits[who]).sized(Math.max(ITEM, width));
     return node(
       `item ${who}`,
       { width: ITEM, height: ITEM * TALL + 40 },
@@ -146,9 +147,9 @@ export function chart<C extends ChartCtrl, Name extends string>(name: string, is
         icon_name: who,
         rect: slots.get(who) as NodeDef,
         ShowNode: branch.flatMap((one) => [...(links.get(one) as readonly NodeDef[]), slots.get(one) as NodeDef]),
-        shown: hung(portraits[who]),
+        shown: look.hung?.(portraits[who]) ?? framed,
       }),
-      picture('portrait', shown, at(0, 20)),
+      picture('portrait', framed, at(0, 20, { width: ITEM, height: ITEM * TALL })),
       picture(
         'biaoqian',
         look.plate(ITEM, 36),
@@ -156,7 +157,8 @@ export function chart<C extends ChartCtrl, Name extends string>(name: string, is
         text('name', who, 24, at(0, 1, { color: look.plateText }), { maxWidth: ITEM - 14 }),
       ),
       node('rect', at(0, 20, { width, height })),
-      node('TouchNode', at(0, 20, { width: ITEM, height: ITEM * TALL })),
+      // The foot of the portrait and the name are left to whoever wants to move the tray.
+      node('TouchNode', at(0, 30, { width: ITEM, height: ITEM * TALL - 20 })),
     );
   });
 
@@ -201,10 +203,22 @@ export function chart<C extends ChartCtrl, Name extends string>(name: string, is
     guide: {
       from: { x: -360 + 14 + ITEM / 2, y: TRAY.y },
       to: { x: guideTo.x, y: CHART.y + guideTo.y - 20 },
-      hint: '把头像拖到关系图上',
-      hintAt: { x: 0, y: TRAY.y + 112 },
+      hint: '拖头像到图上，滑名字找人',
+      hintAt: { x: 0, y: TRAY.y + 113 },
     },
-    nodes: [picture('scene', look.scene), map, node('tray', at(0, TRAY.y, { width: 720, height: TRAY.height }), scrollView, content), finale],
+    nodes: [
+      picture('scene', look.scene),
+      map,
+      ...(is.edges ?? []),
+      // It hears fingers a little below the names too.
+      node(
+        'tray',
+        at(0, TRAY.y, { width: 720, height: TRAY.height + 70, anchorY: (TRAY.height / 2 + 70) / (TRAY.height + 70) }),
+        scrollView,
+        content,
+      ),
+      finale,
+    ],
     later: [...items.slice(6), finale],
     props: { tray: scrollView, content, rect, finale },
   });
