@@ -55,7 +55,7 @@ const waiting = drawing(166, 186, dot(83, 88, 74, '#ffffff', 'stroke="#8f86e0" s
 const bank = (name: string, y: number, turned: 1 | -1) =>
   picture(
     name,
-    drawing(760, 90, [30, 130, 240, 350, 460, 570, 690].map((x, i) => puffs(x, 56, 74 + (i % 3) * 12, i % 2 ? '#ffffff' : '#eef0ff')).join('')),
+    drawing(760, 130, [30, 130, 240, 350, 460, 570, 690].map((x, i) => puffs(x, 80, 74 + (i % 3) * 12, i % 2 ? '#ffffff' : '#eef0ff')).join('')),
     at(0, y, { scaleY: turned }),
   );
 
@@ -87,17 +87,15 @@ const law = picture(
   text('words', '天规第一条\n不准恋爱', 22, at(0, -10, { color: 0x2f3566 }), { lineHeight: 1.4 }),
 );
 
+/** Once a year they make a bridge. */
 const magpies = picture(
   'magpies',
   drawing(
     176,
-    40,
-    line('M4 30Q88 -12 172 30', '#2b2f5c', 10) +
-      [24, 56, 88, 120, 152]
-        .map((x, i) => shape(`M${x - 14} ${22 - (i % 4 ? 9 : 0)}q14 -16 28 0q-14 8 -28 0Z`, '#2b2f5c') + dot(x, 20 - (i % 4 ? 9 : 0), 4, '#ffffff'))
-        .join(''),
+    60,
+    line('M6 50Q88 14 170 50', '#4a4296', 7) + [8, 66, 122].map((x, i) => inset(icon('blackbird'), x, i === 1 ? -6 : 6, 46)).join(''),
   ),
-  at(-266, 92),
+  at(-266, 100),
 );
 
 const earth = picture(
@@ -151,6 +149,7 @@ export default chart('651_lv_3', {
     plateText: 0xffffff,
     empty: waiting,
     emptyText: 0x4a4296,
+    emptyAir: 40,
     framed: framedIn('#ffffff', '#b9b4f4'),
     hung: haloed,
   },

@@ -41,6 +41,8 @@ export interface ChartLook {
   /** A slot that waits, and the letters in it. */
   readonly empty: Picture;
   readonly emptyText: number;
+  /** Beside the letters; more in a round one. */
+  readonly emptyAir?: number;
   /** A portrait as it lies in the tray; `hung` is how it looks in the chart, if that is another way. */
   readonly framed: (portrait: Picture) => Picture;
   readonly hung?: (portrait: Picture) => Picture;
@@ -99,6 +101,7 @@ export function chart<C extends ChartCtrl, Name extends string>(name: string, is
   const places = new Map<Name, Point>([first, ...relations].map(({ who, at: cell }) => [who, pointOf(cell)]));
   const placeOf = (who: Name) => places.get(who) as Point;
   const hung = look.hung ?? look.framed;
+  const air = look.emptyAir ?? 18;
 
   const plate = (words: string, active: boolean) =>
     picture(
@@ -119,8 +122,8 @@ export function chart<C extends ChartCtrl, Name extends string>(name: string, is
           look.empty.sized(width),
           {},
           forever(1.6, { scale: [1, 1.035, 1] }),
-          text('of', `${of}的`, Math.round(width / 5.2), at(0, width * 0.16, { color: look.emptyText }), { maxWidth: width - 18 }),
-          text('as', as, Math.round(width / 3.9), at(0, width * -0.13, { color: look.emptyText }), { maxWidth: width - 18 }),
+          text('of', `${of}的`, Math.round(width / 5.2), at(0, width * 0.16, { color: look.emptyText }), { maxWidth: width - air }),
+          text('as', as, Math.round(width / 3.9), at(0, width * -0.13, { color: look.emptyText }), { maxWidth: width - air }),
         ),
         node('icon', { width, height }, component(Sprite)),
         plate('', false),
@@ -171,8 +174,8 @@ export function chart<C extends ChartCtrl, Name extends string>(name: string, is
   const lines = [...links.values()];
   const pieces = [...lines.map(([line]) => line), ...(is.ornaments ?? []), ...lines.map(([, label]) => label), start, ...slots.values()];
   const rect = node('rect', { width: CHART.width, height: CHART.height });
-  const high = grid.rows * pitch.y;
-  const scrolls = high > CHART.height;
+  const scrolls = grid.rows * pitch.y > CHART.height;
+  const high = grid.rows * pitch.y + 64;
   const sheet = node('content', { width: 720, height: high, y: (CHART.height - high) / 2 }, pieces);
   const map = node(
     'map',
