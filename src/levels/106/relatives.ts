@@ -2,7 +2,7 @@ import { box, dot, drawing, inset, line, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { picture, text } from '../../art/nodes';
 import { confettiRain, forever } from '../../art/things/moving';
-import { lantern } from '../../art/things/party';
+import { garland } from '../../art/things/party';
 import { at } from '../../engine';
 import { chart, emptyIn, framedIn, lastWord, slip } from '../toolkit/families/charts';
 import { Level_106 } from './Level_106';
@@ -15,8 +15,7 @@ const livingRoomWall = drawing(
   1700,
   box(0, 0, 720, 1700, 0, '#ffe9bf') +
     Array.from({ length: 9 }, (_, i) => box(i * 80, 0, 40, 1150, 0, '#fff0d0')).join('') +
-    inset(lantern(120), 6, 236) +
-    inset(lantern(120), 594, 236) +
+    inset(garland(), 0, 300) +
     box(0, 1138, 720, 562, 0, '#a85a34') +
     box(0, 1128, 720, 24, 0, '#cf8550') +
     shape(`M20 1128H700V1336Q680 1356 660 1336${'t-40 0'.repeat(16)}Z`, '#d8352c') +

@@ -51,13 +51,12 @@ const haloed = (portrait: Picture): Picture =>
 
 const waiting = drawing(166, 186, dot(83, 88, 74, '#ffffff', 'stroke="#8f86e0" stroke-width="6" stroke-dasharray="16 13" stroke-linecap="round"'));
 
-/** The chart goes by behind these. */
-const bank = (name: string, y: number, turned: 1 | -1) =>
-  picture(
-    name,
-    drawing(760, 130, [30, 130, 240, 350, 460, 570, 690].map((x, i) => puffs(x, 80, 74 + (i % 3) * 12, i % 2 ? '#ffffff' : '#eef0ff')).join('')),
-    at(0, y, { scaleY: turned }),
-  );
+/** The chart goes by behind these clouds; those below reach down to the tray. */
+const clouds = [30, 130, 240, 350, 460, 570, 690].map((x, i) => puffs(x, 80, 74 + (i % 3) * 12, '#ffffff')).join('');
+const edges = [
+  picture('above', drawing(760, 130, clouds), at(0, 476, { scaleY: -1 })),
+  picture('below', drawing(760, 130, clouds + box(0, 80, 760, 33, 0, '#ffffff')), at(0, -300)),
+];
 
 const gate = picture(
   'gate',
@@ -90,11 +89,7 @@ const law = picture(
 /** Once a year they make a bridge. */
 const magpies = picture(
   'magpies',
-  drawing(
-    176,
-    60,
-    line('M6 50Q88 14 170 50', '#4a4296', 7) + [8, 66, 122].map((x, i) => inset(icon('blackbird'), x, i === 1 ? -6 : 6, 46)).join(''),
-  ),
+  drawing(176, 60, line('M6 50Q88 14 170 50', '#4a4296', 7) + [8, 66, 122].map((x, i) => inset(icon('blackbird'), x, i === 1 ? -6 : 6, 46)).join('')),
   at(-266, 100),
 );
 
@@ -173,6 +168,6 @@ export default chart('651_lv_3', {
   ],
   tray: ['王母娘娘', '哪吒', '瑶姬', '哮天犬', '李靖', '织女', '沉香', '二郎神', '太乙真人', '牛郎', '三圣母', '殷夫人', '杨天佑', '刘彦昌'],
   ornaments: [earth, mountain, gate, law, magpies, picture('cloud', icon('cloud', 90), at(-150, 404), forever(4, { x: [-14, 14, -14] }))],
-  edges: [bank('above', 470, -1), bank('below', -300, 1)],
+  edges,
   finale: [rainOf([icon('sparkling-heart', 44), icon('glowing-star', 40)]), lastWord(matchmaker, '说好的天规呢？\n我红线都不够用了！')],
 });

@@ -48,7 +48,7 @@ export interface ChartLook {
   readonly hung?: (portrait: Picture) => Picture;
 }
 
-export interface Chart<C extends ChartCtrl, Name extends string> {
+export interface Chart<Name extends string> {
   readonly bundle?: string;
   readonly look: ChartLook;
   readonly portraits: Readonly<Record<Name, Picture>>;
@@ -68,7 +68,7 @@ export interface Chart<C extends ChartCtrl, Name extends string> {
   readonly edges?: readonly NodeDef[];
   /** What the finished chart brings. */
   readonly finale: readonly (NodeDef | readonly NodeDef[])[];
-  readonly controller: new () => C;
+  readonly controller: new () => ChartCtrl;
 }
 
 /** A frame of one colour around a portrait, with a thin edge inside. */
@@ -89,7 +89,7 @@ const TALL = 186 / 166;
 const ITEM = 112;
 
 /** Builds the slots, the lines and the tray of a chart from the table of who is whose. */
-export function chart<C extends ChartCtrl, Name extends string>(name: string, is: Chart<C, Name>): LevelTemplate {
+export function chart<Name extends string>(name: string, is: Chart<Name>): LevelTemplate {
   const { look, portraits, grid, first, relations, tray } = is;
   const width = grid.slot;
   const height = width * TALL;
@@ -176,7 +176,9 @@ export function chart<C extends ChartCtrl, Name extends string>(name: string, is
   const rect = node('rect', { width: CHART.width, height: CHART.height });
   const scrolls = grid.rows * pitch.y > CHART.height;
   const high = grid.rows * pitch.y + 64;
-  const sheet = node('content', { width: 720, height: high, y: (CHART.height - high) / 2 }, pieces);
+  // A long chart shows its beginning first.
+  const lift = scrolls ? (CHART.height - high) / 2 : 0;
+  const sheet = node('content', { width: 720, height: high, y: lift }, pieces);
   const map = node(
     'map',
     at(0, CHART.y),
@@ -191,7 +193,7 @@ export function chart<C extends ChartCtrl, Name extends string>(name: string, is
   const speeches = new Map<Name, string | undefined>([first, ...relations].map(({ who, says }) => [who, says]));
   const speakers = first.says ? [first.who, ...tray] : [];
   const guideTo = placeOf(tray[0] as Name);
-  return template(name, is.controller as new () => ChartCtrl, {
+  return template(name, is.controller, {
     ...(is.bundle && { bundle: is.bundle }),
     bar: false,
     lines: speakers.map((who, i) => line(i, speeches.get(who) ?? '', 4)),
@@ -205,7 +207,7 @@ export function chart<C extends ChartCtrl, Name extends string>(name: string, is
     }),
     guide: {
       from: { x: -360 + 14 + ITEM / 2, y: TRAY.y },
-      to: { x: guideTo.x, y: CHART.y + guideTo.y - 20 },
+      to: { x: guideTo.x, y: CHART.y + lift + guideTo.y - 20 },
       hint: '拖头像到图上，滑名字找人',
       hintAt: { x: 0, y: TRAY.y + 113 },
     },
