@@ -54,6 +54,7 @@ const waiting = drawing(166, 186, dot(83, 88, 74, '#ffffff', 'stroke="#8f86e0" s
 /** The chart goes by behind these clouds; those below reach down to the tray. */
 const clouds = [30, 130, 240, 350, 460, 570, 690].map((x, i) => puffs(x, 80, 74 + (i % 3) * 12, '#ffffff')).join('');
 const edges = [
+  picture('aloft', drawing(760, 130, clouds), at(0, 492)),
   picture('above', drawing(760, 130, clouds), at(0, 476, { scaleY: -1 })),
   picture('below', drawing(760, 130, clouds + box(0, 80, 760, 33, 0, '#ffffff')), at(0, -300)),
 ];
