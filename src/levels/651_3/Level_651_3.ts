@@ -1,0 +1,6 @@
+import { ChartCtrl } from '../toolkit/families/ChartCtrl';
+
+export class Level_651_3_4 extends ChartCtrl {
+  protected override readonly placingSound = 'lv_651_3_f';
+  protected override readonly resultDelay = 2;
+}

@@ -1,0 +1,154 @@
+import { Component, contains, Label, type Node, type Picture, type ScrollView, Sprite, tween } from '../../../engine';
+import { AudioManager } from '../../../script/manager/AudioManager';
+import { areaOf, drag } from '../drag';
+import { LevelCtrl } from '../LevelCtrl';
+import { swing } from '../motion';
+
+/** A portrait in the tray, and what it does to the chart. */
+export class Level_106_Icon extends Component {
+  /** Its slot in the chart. */
+  rect!: Node;
+  icon_name = '';
+  /** Its branch: its own line and slot, which others open, and those that it opens itself. Nobody is taken before the own slot shows. */
+  ShowNode: readonly Node[] = [];
+  /** How it looks in its slot. */
+  shown!: Picture;
+  index = 0;
+
+  init(index: number): void {
+    this.index = index;
+  }
+}
+
+/** A chart of people, most of them missing. Each portrait that finds its slot opens what hangs on it. */
+export abstract class ChartCtrl extends LevelCtrl {
+  /** The tray, and the portraits in it. */
+  tray!: ScrollView;
+  content!: Node;
+  /** The part of the scene where the chart takes a portrait. */
+  rect!: Node;
+  /** What the finished chart brings. */
+  finale!: Node;
+  /** Portraits placed so far. */
+  plan = 0;
+
+  protected readonly placingSound: string = 'lv_106_f';
+  /** Seconds from the last portrait to the result. */
+  protected readonly resultDelay: number = 4;
+  protected override readonly wakesFinger = false;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    // The bubbles of the top row hang below the speakers.
+    for (const bubble of this.dialogs.children) if (bubble.scaleY < 0) Object.assign(bubble.child(0), { scaleY: -1, anchorY: 1 });
+    this.content.children.forEach((item, i) => {
+      const icon = item.getComponent(Level_106_Icon);
+      if (!icon) return;
+      icon.init(i);
+      drag(this, item, {
+        onto: () => (this.getbgrect(item) ? [icon.rect] : []),
+        grow: 1.2,
+        click: null,
+        takenSound: null,
+        picked: (held) => {
+          held.get('biaoqian').active = false;
+          this.playsound('ef_012_putItem', true);
+        },
+        miss: (hand) => this.getbgrect(item) && this.detectionerr(hand),
+        take: () => this.place(icon),
+      });
+    });
+  }
+
+  protected override start(): void {
+    this.gudiemove();
+    if (this.leveltextdata.length) this.scheduleOnce(() => this.showdialog(0), 1);
+  }
+
+  /** The chart shows through what is said while a portrait is on its way. */
+  protected override update(): void {
+    this.dialogs.opacity = this.isTouching ? 70 : 255;
+  }
+
+  private showdialog(k: number): void {
+    if (!this.leveltextdata.length) return;
+    AudioManager.stopAllEffects();
+    this.showDialog(k);
+  }
+
+  /** Whether the portrait in the hand is over the chart, which reaches a little further to the right and upwards. */
+  private getbgrect(item: Node): boolean {
+    const { rect } = this;
+    const { width, height } = item.get('rect');
+    const area = { x: -rect.width / 2, y: -rect.height / 2, width: rect.width + 100, height: rect.height + 200 };
+    const { x, y } = rect.pointOf(this.Movetarget);
+    return [
+      { x, y },
+      { x: x + width, y: y + height },
+    ].every((corner) => contains(area, corner));
+  }
+
+  private place({ index, rect: slot, icon_name, ShowNode, shown }: Level_106_Icon): void {
+    for (const piece of ShowNode) if (!piece.active) appear(piece);
+    this.showdialog(index + 1);
+    this.playsound(this.placingSound, true);
+    slot.get('empty').active = false;
+    const icon = slot.get('icon').getComponent(Sprite);
+    if (icon) icon.picture = shown;
+    slot.scale = 1.2;
+    tween(slot)
+      .to(0.5, { scale: 1 }, { easing: 'backOut' })
+      .call(() => {
+        const plate = slot.get('biaoqian');
+        plate.active = true;
+        const name = plate.child(0).getComponent(Label);
+        if (name) name.text = icon_name;
+        this.plan++;
+        this.CheckSuccess();
+      })
+      .start();
+    this.scheduleOnce(() => this.closeUp(), 0.05);
+  }
+
+  /** The tray has become shorter: nothing is missing at its end. */
+  private closeUp(): void {
+    const { content, tray } = this;
+    const { x: left, width } = tray.node.rect();
+    const last = Math.min(left, left + width - content.width);
+    if (content.x < last) tray.scrollTo({ x: 1 }, 0.2);
+  }
+
+  /** What is wrong where it was dropped shakes, and so does whoever hangs there. */
+  private async detectionerr(hand: Node): Promise<void> {
+    this.playsound('ef_012_fxc_err', true);
+    const finger = hand.toStage();
+    const other = this.slots.find((slot) => slot.activeInTree && contains(areaOf(slot), finger));
+    if (other) void swing(other);
+    await tween(hand).by(0.1, { x: 20 }).by(0.1, { x: -40 }).by(0.2, { x: 20 }).run();
+  }
+
+  private get slots(): Node[] {
+    return this.content.getComponentsInChildren(Level_106_Icon).map(({ rect }) => rect);
+  }
+
+  private CheckSuccess(): void {
+    if (this.plan !== this.content.children.length) return;
+    this.finale.active = true;
+    this.slots.forEach((slot, i) => {
+      tween(slot)
+        .wait(i * 0.05)
+        .by(0.15, { y: 18 }, { easing: 'quadOut' })
+        .by(0.3, { y: -18 }, { easing: 'bounceOut' })
+        .start();
+    });
+    this.scheduleOnce(() => this.onGameSucc(), this.resultDelay);
+  }
+}
+
+function appear(piece: Node): void {
+  piece.active = true;
+  piece.opacity = 0;
+  piece.scale = 0.7;
+  tween(piece).to(0.35, { opacity: 255 }).start();
+  tween(piece).to(0.35, { scale: 1 }, { easing: 'backOut' }).start();
+}
