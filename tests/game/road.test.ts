@@ -231,29 +231,8 @@ test('a second tap on a closed level does not buy it before the offer stands', a
   expect([GameData.localData.gold, canvasPopup('level/tempUnlockLayer')?.active]).toEqual([250, true]);
 });
 
-test('a level that is still to be made is neither entered nor sold, and the way from level to level leaves it out', async () => {
-  Object.assign(LevelConfig[0]?.[1] ?? {}, { localRes: 'nowhere' });
-  lend(LevelConfig[0]?.[2]);
-  const player = await startGame();
-  await player.tap('PreStartUI/btn_start');
-  await player.wait(0.5);
-  const cell = stage.get('Canvas/level/board/pages/content').child(0).child(1);
-  for (const unlock of [true, false]) {
-    Object.assign(GameData.levelData[0]?.[1] ?? {}, { unlock });
-    await player.tap(cell);
-    await player.wait(0.5);
-    expect([stage.get('Canvas/game').active, canvasPopup('level/tempUnlockLayer')]).toEqual([false, null]);
-  }
-  await enter(player);
-  bus.trigger(ListenerType.SUCCESS_LAYER);
-  await runSteps(2);
-  expect(
-    saved('levelDate')[0]
-      .slice(0, 3)
-      .map((l: { unlock: boolean }) => l.unlock),
-  ).toEqual([true, true, true]);
-  bus.trigger(ListenerType.NEXT_GAME);
-  expect(GameData.currectlevel).toBe(3);
+test('the list has no gap: every level on it has come with the game', () => {
+  expect(LevelConfig.flat().filter(({ localRes }) => !assets.has(localRes))).toEqual([]);
 });
 
 test('a level whose file is lost is offered again', async () => {

@@ -5,6 +5,7 @@ import { Words } from '../../src/levels/toolkit/bubbles';
 import type { LevelTemplate } from '../../src/levels/toolkit/frame';
 import { Player, type Plays } from '../../src/levels/toolkit/play/Player';
 import { rehearse } from '../../src/levels/toolkit/play/rehearse';
+import { LevelConfig } from '../../src/script/config/LevelConfig';
 import { missingSounds } from '../../src/script/manager/AudioManager';
 import { startGame } from '../game/road';
 
@@ -33,6 +34,8 @@ export const playShare = (share: number, of: number) =>
   )('%s', (bundle) => {
     test('can be won and lost', { timeout: 60_000 }, async () => {
       const { default: scenes } = (await templates[`../../src/levels/${bundle}/template.ts`]?.()) ?? { default: [] };
+      const listed = LevelConfig.flat().filter(({ localRes }) => localRes === bundle);
+      expect([scenes].flat().map(({ name }) => name)).toEqual(expect.arrayContaining(listed.map(({ preName }) => preName)));
       const { default: ways } = (await plays[`../../src/levels/${bundle}/play.ts`]?.()) ?? { default: [] };
       for (const [i, play] of [ways].flat().entries()) {
         const scene = [scenes].flat()[i] as LevelTemplate;

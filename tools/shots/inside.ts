@@ -9,7 +9,7 @@ import { Player, type Plays } from '../../src/levels/toolkit/play/Player';
 import { rehearse, settle } from '../../src/levels/toolkit/play/rehearse';
 import { GameGlobal } from '../../src/script/adapter/GameGlobal';
 import { GameData } from '../../src/script/config/GameData';
-import { isBuilt, LevelConfig, PopularLevelConfig } from '../../src/script/config/LevelConfig';
+import { LevelConfig, PopularLevelConfig } from '../../src/script/config/LevelConfig';
 import { Game } from '../../src/script/layer/Game';
 import { levelItem } from '../../src/script/layer/levelItem';
 import { waitingEndFunc, waitingFunc, waitingStartFunc } from '../../src/script/layer/waiting';
@@ -56,16 +56,16 @@ export async function rise(): Promise<void> {
   await shoot('open');
 }
 
-/** The first page of the list, and one with levels that are still to be made. */
+/** The first page of the list, and the last. */
 export async function list(): Promise<void> {
   const player = await toTitle();
   await player.tap('PreStartUI/btn_start');
   await player.wait(1);
   await shoot('first page');
   const pages = stage.get('Canvas/level/board/pages').getComponent(PageView) as PageView;
-  pages.scrollToPage(Math.floor((LevelConfig[0]?.findIndex((level) => !isBuilt(level)) ?? 0) / (pages.getPages()[0]?.children.length ?? 1)), 0);
+  pages.scrollToPage(pages.getPages().length - 1, 0);
   await player.wait(1);
-  await shoot('still to be made');
+  await shoot('last page');
 }
 
 /** A level whose file is lost on the way. */

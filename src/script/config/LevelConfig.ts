@@ -171,9 +171,8 @@ export const LevelConfig: readonly (readonly LevelRecord[])[] = modes.map((mode)
 export const LevelModeName: readonly string[] = modes.map((mode) => mode.name);
 export const PopularLevelConfig: readonly LevelRecord[] = bonus.map(record);
 
-/** Whether the level is part of this build. */
+/** Whether there is such a level: the first bonus one is still to be made. */
 export const isBuilt = (level: LevelRecord): boolean => assets.has(level.localRes);
 
-/** The number of the next level that there is in a mode, or 0 after the last one. */
-export const numberAfter = (number: number, mode: number): number =>
-  1 + (LevelConfig[mode]?.findIndex((level, i) => i >= number && isBuilt(level)) ?? -1);
+/** The number of the next level in a mode, or 0 after the last one. */
+export const numberAfter = (number: number, mode: number): number => (LevelConfig[mode]?.[number] ? number + 1 : 0);

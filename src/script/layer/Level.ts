@@ -1,6 +1,6 @@
 import { Align, clock, instantiate, Label, Layout, type Node, type PageView, stage, TOUCH_END } from '../../engine';
 import { GameData } from '../config/GameData';
-import { isBuilt, LevelConfig } from '../config/LevelConfig';
+import { LevelConfig } from '../config/LevelConfig';
 import { AudioManager } from '../manager/AudioManager';
 import { FloatManager } from '../manager/FloatManager';
 import { bus } from '../manager/ListenerManager';
@@ -128,9 +128,7 @@ export class Level extends BaseLayer {
 
   /** Opens at the first level that waits to be solved. */
   private turnToUnlockLevel(): void {
-    const levels = LevelConfig[GameData.leveltype] ?? [];
-    const progress = GameData.levelData[GameData.leveltype] ?? [];
-    const next = levels.findIndex((level, i) => progress[i]?.unlock && !progress[i]?.pass && isBuilt(level));
+    const next = GameData.levelData[GameData.leveltype]?.findIndex(({ unlock, pass }) => unlock && !pass) ?? -1;
     if (next >= 0) this.scheduleOnce(() => this.pageViewCom.scrollToPage(Math.floor(next / this.pageItemCount), 0));
   }
 

@@ -67,9 +67,8 @@ export class ResultLayer extends BaseLayer {
     const solved = levels[GameData.currectlevel - 1];
     this.isFirstComp = !GameGlobal.currLevelIsPopularLevel && solved !== undefined && !solved.pass;
     if (solved) solved.pass = true;
-    // One that is still to be made is open on the day when it comes.
-    const next = numberAfter(GameData.currectlevel, GameData.leveltype);
-    for (const level of levels.slice(GameData.currectlevel, Math.max(next, GameData.currectlevel + 1))) level.unlock = true;
+    const next = levels[GameData.currectlevel];
+    if (next) next.unlock = true;
     store.set('levelDate', JSON.stringify(GameData.levelData));
 
     for (const node of this.nodeArr_firstComp) node.active = this.isFirstComp;

@@ -1,6 +1,5 @@
-import { drape } from '../../art/drapes';
 import { icon } from '../../art/icon';
-import { outlined, picture, text } from '../../art/nodes';
+import { picture, text } from '../../art/nodes';
 import { card, field } from '../../art/panels';
 import {
   at,
@@ -20,11 +19,10 @@ import {
 } from '../../engine';
 import { GameGlobal } from '../adapter/GameGlobal';
 import { GameData } from '../config/GameData';
-import { isBuilt, LevelConfig } from '../config/LevelConfig';
+import { LevelConfig } from '../config/LevelConfig';
 import type { LevelRecord } from '../config/record';
 import { AssetManager } from '../manager/AssetManager';
 import { AudioManager } from '../manager/AudioManager';
-import { FloatManager } from '../manager/FloatManager';
 import { bus } from '../manager/ListenerManager';
 import { PrefabManager } from '../manager/PrefabManager';
 import { SpriteFrameManager } from '../manager/SpriteFrameManager';
@@ -44,8 +42,6 @@ export class levelItem extends Component {
   lock!: Node;
   shadow!: Node;
   new!: Node;
-  /** Closed curtains before a level that is still to be made. */
-  soon!: Node;
   /** Counted from 0. */
   index = 0;
   private iconUrl = '';
@@ -87,9 +83,7 @@ export class levelItem extends Component {
 
   changeState(): void {
     this.guo.active = Boolean(GameData.levelData[GameData.leveltype]?.[this.index]?.pass);
-    const built = isBuilt(this.record);
-    const closed = built && !this.unlock;
-    this.soon.active = !built;
+    const closed = !this.unlock;
     this.kuang.active = closed;
     this.shadow.active = closed;
     this.lock.active = false;
@@ -100,10 +94,6 @@ export class levelItem extends Component {
     // The list may be on its way out.
     if (!stage.get('Canvas/level').getComponent(BaseLayer)?.isOpen) return;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
-    if (!isBuilt(this.record)) {
-      FloatManager.ins.showFloatTips('还在排练，敬请期待');
-      return;
-    }
     if (!this.unlock) {
       void AssetManager.preLoadRes(this.record);
       bus.trigger(ListenerType.UnlokLevel, this);
@@ -153,13 +143,6 @@ export class levelItem extends Component {
 }
 
 const shown = component(Sprite);
-const soon = node(
-  'soon',
-  at(0, 40),
-  picture('left', drape(200, 262, 'left', 16), at(-100, 0)),
-  picture('right', drape(200, 262, 'right', 16), at(100, 0)),
-  outlined('words', '排练中', 64),
-);
 const passed = picture('guo', icon('check-mark-button', 92), at(186, 150));
 const frame = picture('kuang', card(460, 400, '#b3a18a', '#7b6549'), { z: -1 });
 const lock = picture('lock', icon('locked', 110), at(0, 40));
@@ -171,12 +154,11 @@ export default makeTemplate(
   node(
     'levelItem',
     { width: 460, height: 400 },
-    component(levelItem, { icon: shown, guo: passed, kuang: frame, lock, shadow, new: tag, soon }),
+    component(levelItem, { icon: shown, guo: passed, kuang: frame, lock, shadow, new: tag }),
     component(Button, { pressedScale: 0.96 }),
     picture('card', card(460, 400)),
     frame,
     node('icon', at(0, 40, { width: 400, height: 262 }), shown),
-    soon,
     text('id', ' ', 46, at(0, -140), { maxWidth: 400 }),
     shadow,
     lock,
