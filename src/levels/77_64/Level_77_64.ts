@@ -10,10 +10,10 @@ export const weightlist = [50, 20, 30, 200, 100, 300, 1000, 50, 200, 50] as cons
 
 /** Those for her; he gets all others. */
 const HERS: readonly number[] = [3, 5, 8];
-/** What he lifts in his right hand, and what she waves, in the order of the pictures there. */
-const LIFTED: readonly number[] = [0, 1, 2, 4, 7];
-const WAVED: readonly number[] = [3, 5];
 const MEDICINE = 6;
+/** What he lifts in his right hand, and what she waves, in the order of the pictures there. */
+const LIFTED: readonly number[] = [0, 1, 2, 4, 7, MEDICINE];
+const WAVED: readonly number[] = [3, 5];
 const DRESS = 8;
 
 const refused: Turns = [
@@ -53,6 +53,7 @@ export class Level_77_64 extends LevelCtrl {
   yous!: Node;
   zuoshou!: Node;
   torvi!: Node;
+  power!: Node;
   /** One of him for each season, and the trees that go with it. */
   years!: Node;
   seasons!: Node;
@@ -141,18 +142,17 @@ export class Level_77_64 extends LevelCtrl {
     this.guide.active = false;
     this.isCanCtrl = false;
     this.playsound(`77_64_tool_${tool + 1}`, true);
+    if (!LIFTED.includes(tool) || tool === MEDICINE) this.hurry(true);
     if (LIFTED.includes(tool)) await this.IndexBtnOnClick(LIFTED.indexOf(tool), tool);
-    else {
-      this.hurry(true);
-      if (WAVED.includes(tool)) await this.GrilBtnOnClick(WAVED.indexOf(tool), tool);
-      else await this.spurOn(tool);
-    }
+    else if (WAVED.includes(tool)) await this.GrilBtnOnClick(WAVED.indexOf(tool), tool);
+    else await this.spurOn(tool);
+    if (tool === MEDICINE) await this.feelIt();
     this.closeDialog();
     this.hurry(false);
     this.Check(tool);
   }
 
-  /** He tries the thing with one hand, and loses time with it. */
+  /** He tries the thing with one hand. */
   private async IndexBtnOnClick(nodeindex: number, tool: number): Promise<void> {
     const thing = this.yous.get('things').child(nodeindex);
     const lift = (up: boolean) => {
@@ -185,13 +185,19 @@ export class Level_77_64 extends LevelCtrl {
     }
     this.torvi.active = tool === 9;
     await this.playDialog(tool);
-    if (tool === MEDICINE) await this.playDialog(ANSWER);
     this.torvi.active = false;
+  }
+
+  private async feelIt(): Promise<void> {
+    this.power.active = true;
+    await this.playDialog(ANSWER);
+    this.power.active = false;
   }
 
   private Check(tool: number): void {
     this.allplan -= weightlist[tool] as number;
     this.ding_lable.text = `剩余重量：${this.allplan}斤`;
+    void jellyCurveanim(this.ding_lable.node);
     this.rod.picture = this.bang_sprite[this.allplan > 1000 ? 0 : this.allplan > 0 ? 1 : 2] as Picture;
     this.used++;
     const { year } = this;
