@@ -23,7 +23,7 @@ import { modernBrides, smeared } from './modern';
 import { procession } from './tunes';
 
 const SCALE = 1.4;
-const TRAY = -420;
+const TRAY = -412;
 
 /** Everything on her that comes and goes, and how it lies on the tray. */
 function dressing({ bun, who, under, faces, mark, things, wide = 1 }: Bride, weeps: boolean) {

@@ -70,6 +70,8 @@ export class Level_77_64 extends LevelCtrl {
 
   private allplan = 2000;
   private used = 0;
+  /** The tool that was given last. */
+  private latest = -1;
   private bangpos = { x: 0, y: 0 };
 
   protected override onLoad(): void {
@@ -141,24 +143,29 @@ export class Level_77_64 extends LevelCtrl {
   private async BtnOnClick(tool: number): Promise<void> {
     this.guide.active = false;
     this.isCanCtrl = false;
+    this.latest = tool;
     this.playsound(`77_64_tool_${tool + 1}`, true);
     if (!LIFTED.includes(tool) || tool === MEDICINE) this.hurry(true);
     if (LIFTED.includes(tool)) await this.IndexBtnOnClick(LIFTED.indexOf(tool), tool);
     else if (WAVED.includes(tool)) await this.GrilBtnOnClick(WAVED.indexOf(tool), tool);
     else await this.spurOn(tool);
     if (tool === MEDICINE) await this.feelIt();
-    this.closeDialog();
-    this.hurry(false);
+    // Whoever opened the bag meanwhile may have given the next one already.
+    if (this.latest === tool) {
+      this.closeDialog();
+      this.hurry(false);
+    }
     this.Check(tool);
   }
 
   /** He tries the thing with one hand. */
   private async IndexBtnOnClick(nodeindex: number, tool: number): Promise<void> {
-    const thing = this.yous.get('things').child(nodeindex);
+    const things = this.yous.get('things');
     const lift = (up: boolean) => {
-      for (const arm of [this.hmyous, this.youshouz]) arm.active = !up;
-      this.yous.active = up;
-      thing.active = up;
+      things.child(nodeindex).active = up;
+      const busy = things.children.some(({ active }) => active);
+      for (const arm of [this.hmyous, this.youshouz]) arm.active = !busy;
+      this.yous.active = busy;
     };
     lift(true);
     await this.playDialog(tool);
@@ -166,11 +173,12 @@ export class Level_77_64 extends LevelCtrl {
   }
 
   private async GrilBtnOnClick(nodeindex: number, tool: number): Promise<void> {
-    const thing = this.zhaoshou.get('things').child(nodeindex);
+    const things = this.zhaoshou.get('things');
     const wave = (up: boolean) => {
-      this.chashou.active = !up;
-      this.zhaoshou.active = up;
-      thing.active = up;
+      things.child(nodeindex).active = up;
+      const busy = things.children.some(({ active }) => active);
+      this.chashou.active = !busy;
+      this.zhaoshou.active = busy;
     };
     wave(true);
     await this.playDialog(tool);
@@ -204,8 +212,8 @@ export class Level_77_64 extends LevelCtrl {
     this.shownode(this.years, year);
     this.shownode(this.seasons, year);
     this.seal.text = this.seasonNames[year] as string;
-    if (this.allplan > 0) this.isCanCtrl = true;
-    else void this.sew();
+    if (this.allplan <= 0) void this.sew();
+    else if (this.latest === tool) this.isCanCtrl = true;
   }
 
   private async sew(): Promise<void> {
