@@ -1,4 +1,4 @@
-import { Component, contains, Label, type Node, type Point, stopTweens, TOUCH_START, tween } from '../../engine';
+import { Component, contains, Label, Layout, type Node, type Point, ScrollView, stopTweens, TOUCH_START, tween } from '../../engine';
 import { areaOf, drag } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { jellyCurveanim, Nodefadeanim, NodeMoveanim, showOnly, swing, type Turns } from '../toolkit/motion';
@@ -159,12 +159,31 @@ export class Level_105_1 extends LevelCtrl {
 
   private wear(item: Node, { showNode, closeNode }: Level_105_1_IconMove): void {
     item.active = false;
-    void Nodefadeanim(showNode);
-    if (closeNode) closeNode.active = false;
+    this.tidyTray();
+    void this.change(showNode, closeNode);
     void jellyCurveanim(this.bride.get('ren/figure'));
     this.look('glad');
     void this.closeGuide();
     if (++this.smallplan === PIECES) void this.ShowEndDialog();
+  }
+
+  /** What she had on stays until the new one covers it. */
+  private async change(worn: Node, old: Node | null): Promise<void> {
+    await Nodefadeanim(worn);
+    if (!old) return;
+    await Nodefadeanim(old, false, undefined, false, 0.15);
+    old.active = false;
+  }
+
+  /** What is left comes together in the middle, wherever the tray had been pushed. */
+  private tidyTray(): void {
+    const view = this.tray.get('view');
+    const strip = view.get('strip');
+    strip.getComponent(Layout)?.updateNow();
+    view.getComponent(ScrollView)?.scrollTo({ x: 0 }, 0.3);
+    tween(view)
+      .to(0.3, { x: -Math.min(view.width, strip.width) / 2 }, { easing: 'quadOut' })
+      .start();
   }
 
   private async closeGuide(): Promise<void> {

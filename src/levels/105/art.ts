@@ -114,3 +114,11 @@ export const namePlate = (fill: string, edge: string): Picture =>
       box(0, 22, 76, 162, 12, edge) +
       box(7, 29, 62, 148, 8, fill),
   );
+
+/** Shows where things go, without lying over her face. */
+export const spotlight = (width: number, height: number): Picture =>
+  drawing(
+    width,
+    height,
+    box(5, 5, width - 10, height - 10, 24, 'none', 'stroke="#ff8a1f" stroke-width="9" stroke-dasharray="22 17" stroke-linecap="round"'),
+  );

@@ -3,7 +3,7 @@ import { angerMark, sweatMark, tearsMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import { card, field } from '../../art/panels';
 import { person } from '../../art/people';
-import { bubble, finger, shadow, slot } from '../../art/shapes';
+import { bubble, finger, shadow } from '../../art/shapes';
 import { beating, forever } from '../../art/things/moving';
 import { at, type Clip, Clips, component, Layout, Mask, type NodeDef, node, ScrollView } from '../../engine';
 import { Common_moveForever } from '../../script/common/Common_moveForever';
@@ -15,7 +15,7 @@ import { type LevelTemplate, template } from '../toolkit/frame';
 import type { Line } from '../toolkit/lines';
 import { choice, group } from '../toolkit/scene';
 import { ancientBrides } from './ancient';
-import { namePlate, titleBoard } from './art';
+import { namePlate, spotlight, titleBoard } from './art';
 import type { Bride, Thing } from './brides';
 import { Level_105_1, Level_105_1_IconMove } from './Level_105_1';
 import { ancientLines, modernLines } from './lines';
@@ -23,7 +23,7 @@ import { modernBrides, smeared } from './modern';
 import { procession } from './tunes';
 
 const SCALE = 1.4;
-const TRAY = -420;
+const TRAY = -412;
 
 /** Everything on her that comes and goes, and how it lies on the tray. */
 function dressing({ bun, who, under, faces, mark, things, wide = 1 }: Bride, weeps: boolean) {
@@ -171,12 +171,21 @@ const remark = (words: string, x: number, y: number, width: number, tail: number
 const rushesIn = (from: number) =>
   component(Clips, { playOnLoad: true, clips: [{ name: 'enter', length: 0.6, tracks: [{ key: 'x', values: [from, 0], easing: 'quadOut' }] }] });
 
+/** Marks over heads that have yet to come in. */
+const appears = () =>
+  component(Clips, { playOnLoad: true, clips: [{ name: 'appear', length: 0.5, tracks: [{ key: 'opacity', values: [0, 0, 0, 0, 255] }] }] });
+
 const groom = person({ hair: 'topKnot', hairColour: '#2b2026', clothes: 'robe', colour: '#d8302c', second: '#ffc83d' });
 const lateGroom = group(
   'groom',
   {},
-  picture('anger0', angerMark(72), at(-164, 150), beating()),
-  picture('anger1', angerMark(72), at(310, 150), beating()),
+  group(
+    'marks',
+    {},
+    appears(),
+    picture('anger0', angerMark(72), at(-164, 150), beating()),
+    picture('anger1', angerMark(72), at(310, 150), beating()),
+  ),
   group(
     'arrives',
     {},
@@ -201,7 +210,12 @@ const artist = person({
 const makeUpArtist = group(
   'artist',
   {},
-  [-236, 0, 236].map((x, i) => picture(`tears${i}`, tearsMark(70), at(x + 84, i === 1 ? 150 : 120), beating())),
+  group(
+    'marks',
+    {},
+    appears(),
+    [-236, 0, 236].map((x, i) => picture(`tears${i}`, tearsMark(70), at(x + 84, i === 1 ? 150 : 120), beating())),
+  ),
   group(
     'arrives',
     {},
@@ -222,7 +236,7 @@ const guide = group(
     at(-270, -440, { z: 1 }),
     component(Common_moveForever, { time: 1.3, startx: -270, starty: -450, endx: 20, endy: -130 }),
   ),
-  picture('light', slot(340, 500), at(0, -70)),
+  picture('light', spotlight(340, 500), at(0, -70)),
   outlined('hint', '先穿礼服，再戴首饰', 40, at(0, -316)),
 );
 

@@ -10,10 +10,10 @@ export const weightlist = [50, 20, 30, 200, 100, 300, 1000, 50, 200, 50] as cons
 
 /** Those for her; he gets all others. */
 const HERS: readonly number[] = [3, 5, 8];
-/** What he lifts in his right hand, and what she waves, in the order of the pictures there. */
-const LIFTED: readonly number[] = [0, 1, 2, 4, 7];
-const WAVED: readonly number[] = [3, 5];
 const MEDICINE = 6;
+/** What he lifts in his right hand, and what she waves, in the order of the pictures there. */
+const LIFTED: readonly number[] = [0, 1, 2, 4, 7, MEDICINE];
+const WAVED: readonly number[] = [3, 5];
 const DRESS = 8;
 
 const refused: Turns = [
@@ -53,6 +53,7 @@ export class Level_77_64 extends LevelCtrl {
   yous!: Node;
   zuoshou!: Node;
   torvi!: Node;
+  power!: Node;
   /** One of him for each season, and the trees that go with it. */
   years!: Node;
   seasons!: Node;
@@ -69,6 +70,8 @@ export class Level_77_64 extends LevelCtrl {
 
   private allplan = 2000;
   private used = 0;
+  /** The tool that was given last. */
+  private latest = -1;
   private bangpos = { x: 0, y: 0 };
 
   protected override onLoad(): void {
@@ -140,25 +143,29 @@ export class Level_77_64 extends LevelCtrl {
   private async BtnOnClick(tool: number): Promise<void> {
     this.guide.active = false;
     this.isCanCtrl = false;
+    this.latest = tool;
     this.playsound(`77_64_tool_${tool + 1}`, true);
+    if (!LIFTED.includes(tool) || tool === MEDICINE) this.hurry(true);
     if (LIFTED.includes(tool)) await this.IndexBtnOnClick(LIFTED.indexOf(tool), tool);
-    else {
-      this.hurry(true);
-      if (WAVED.includes(tool)) await this.GrilBtnOnClick(WAVED.indexOf(tool), tool);
-      else await this.spurOn(tool);
+    else if (WAVED.includes(tool)) await this.GrilBtnOnClick(WAVED.indexOf(tool), tool);
+    else await this.spurOn(tool);
+    if (tool === MEDICINE) await this.feelIt();
+    // Whoever opened the bag meanwhile may have given the next one already.
+    if (this.latest === tool) {
+      this.closeDialog();
+      this.hurry(false);
     }
-    this.closeDialog();
-    this.hurry(false);
     this.Check(tool);
   }
 
-  /** He tries the thing with one hand, and loses time with it. */
+  /** He tries the thing with one hand. */
   private async IndexBtnOnClick(nodeindex: number, tool: number): Promise<void> {
-    const thing = this.yous.get('things').child(nodeindex);
+    const things = this.yous.get('things');
     const lift = (up: boolean) => {
-      for (const arm of [this.hmyous, this.youshouz]) arm.active = !up;
-      this.yous.active = up;
-      thing.active = up;
+      things.child(nodeindex).active = up;
+      const busy = things.children.some(({ active }) => active);
+      for (const arm of [this.hmyous, this.youshouz]) arm.active = !busy;
+      this.yous.active = busy;
     };
     lift(true);
     await this.playDialog(tool);
@@ -166,11 +173,12 @@ export class Level_77_64 extends LevelCtrl {
   }
 
   private async GrilBtnOnClick(nodeindex: number, tool: number): Promise<void> {
-    const thing = this.zhaoshou.get('things').child(nodeindex);
+    const things = this.zhaoshou.get('things');
     const wave = (up: boolean) => {
-      this.chashou.active = !up;
-      this.zhaoshou.active = up;
-      thing.active = up;
+      things.child(nodeindex).active = up;
+      const busy = things.children.some(({ active }) => active);
+      this.chashou.active = !busy;
+      this.zhaoshou.active = busy;
     };
     wave(true);
     await this.playDialog(tool);
@@ -185,21 +193,27 @@ export class Level_77_64 extends LevelCtrl {
     }
     this.torvi.active = tool === 9;
     await this.playDialog(tool);
-    if (tool === MEDICINE) await this.playDialog(ANSWER);
     this.torvi.active = false;
+  }
+
+  private async feelIt(): Promise<void> {
+    this.power.active = true;
+    await this.playDialog(ANSWER);
+    this.power.active = false;
   }
 
   private Check(tool: number): void {
     this.allplan -= weightlist[tool] as number;
     this.ding_lable.text = `剩余重量：${this.allplan}斤`;
+    void jellyCurveanim(this.ding_lable.node);
     this.rod.picture = this.bang_sprite[this.allplan > 1000 ? 0 : this.allplan > 0 ? 1 : 2] as Picture;
     this.used++;
     const { year } = this;
     this.shownode(this.years, year);
     this.shownode(this.seasons, year);
     this.seal.text = this.seasonNames[year] as string;
-    if (this.allplan > 0) this.isCanCtrl = true;
-    else void this.sew();
+    if (this.allplan <= 0) void this.sew();
+    else if (this.latest === tool) this.isCanCtrl = true;
   }
 
   private async sew(): Promise<void> {

@@ -177,17 +177,26 @@ export const cheerFlag = (): Picture =>
       dot(26, 8, 6, '#ffd23e'),
   );
 
-export const sleeveCovers = (): Picture =>
-  drawing(
-    100,
-    100,
-    [0, 1]
-      .map(
-        (i) =>
-          `<g transform="translate(${10 + i * 40} ${6 + i * 8}) rotate(8)">${shape('M4 4H40L36 78H10Z', '#3f6fb8')}${line('M7 22H39M8 40H38M9 58H37M16 6L19 76M28 6L27 76', '#f2f6ff', 3)}${box(2, 0, 40, 10, 5, '#f5c84a')}${box(8, 72, 30, 10, 5, '#f5c84a')}</g>`,
-      )
-      .join(''),
-  );
+/** Hollow, gathered at both ends, and with dots like the one that he wears. */
+export const sleeveCovers = (): Picture => {
+  const cover = [
+    shape('M-17 -34Q-27 0 -13 34H13Q27 0 17 -34Z', '#3f6fb8'),
+    line('M-9 -24Q-13 -12 -12 0M8 26Q13 16 14 6', '#2f568f', 3),
+    ...[
+      [-4, -16],
+      [9, -8],
+      [-8, 6],
+      [5, 12],
+      [-3, 24],
+    ].map(([x, y]) => dot(x as number, y as number, 3.4, '#ffffff')),
+    box(-15, 29, 30, 11, 5, '#f5c84a'),
+    line('M-8 31V38M0 31V38M8 31V38', '#c99a2a', 2.5),
+    oval(0, -36, 21, 9, '#f5c84a'),
+    oval(0, -37, 14, 5, '#24406e'),
+  ].join('');
+  const lying = (x: number, y: number) => `<g transform="translate(${x} ${y}) rotate(38) scale(.92)">${cover}</g>`;
+  return drawing(100, 100, lying(36, 40) + lying(68, 62));
+};
 
 export const dress = (): Picture =>
   drawing(

@@ -1,7 +1,7 @@
 import { icon } from '../../art/icon';
-import { burstMark, sparkleMark, sweatMark } from '../../art/marks';
+import { burstMark, rageMark, sparkleMark, sweatMark } from '../../art/marks';
 import { labelOf, outlined, picture, text } from '../../art/nodes';
-import { counterPlate } from '../../art/panels';
+import { counterPlate, rays } from '../../art/panels';
 import { finger, shadow } from '../../art/shapes';
 import { tree } from '../../art/things/city';
 import { beating, forever } from '../../art/things/moving';
@@ -62,17 +62,28 @@ const zuoshou = group(
   torvi,
 );
 const hmyous = picture('hmyous', art.shoulder(), at(HIM.x, HIM.y, { scale: HIM.scale }));
+const GRIP = { anchorX: 0.78, anchorY: 0.22 };
+const IN_PALM = { anchorX: 0.6, anchorY: 0.2 };
 const yous = group(
   'yous',
   at(HIM.x, HIM.y, { scale: HIM.scale, active: false }),
   group(
     'things',
-    at(-100, 22),
+    at(-97, 16),
     [hammer, saw, wrench, rock, bucket].map((thing, i) =>
-      picture(`thing${i}`, thing.sized(74), at(0, 0, { active: false }), forever(0.4, { angle: [0, 24, 0] })),
+      // By the handle, if there is one.
+      picture(`thing${i}`, thing.sized(92), { active: false, ...(i < 3 ? GRIP : IN_PALM) }, forever(0.4, { angle: [12, -20, 12] })),
     ),
+    picture('thing5', art.medicine().sized(80), at(42, -3, { active: false }), forever(0.5, { angle: [-112, -128, -112] })),
   ),
   picture('arm', art.liftedArm()),
+);
+/** What the medicine does to him. */
+const power = group(
+  'power',
+  at(HIM.x, HIM.y + 40, { active: false }),
+  picture('rays', rays(620, '#ffc83d'), {}, forever(5, { angle: [0, 360] })),
+  [-104, 104].map((x, i) => picture(`flame${i}`, rageMark(84), at(x, 128), beating())),
 );
 const man = node('man', at(-160, -40, { width: 290, height: 400 }));
 
@@ -89,8 +100,10 @@ const zhaoshou = group(
   { active: false },
   group(
     'things',
-    at(-101, 26),
-    [megaphone(84), flag].map((thing, i) => picture(`thing${i}`, thing, at(0, 0, { active: false }), forever(0.4, { angle: [-16, 16, -16] }))),
+    at(-97, 18),
+    // Both turned towards him.
+    picture('thing0', megaphone(116), { active: false, scaleX: -1, anchorX: 0.4, anchorY: 0.2 }, forever(0.4, { angle: [-8, 8, -8] })),
+    picture('thing1', flag.sized(120), { active: false, scaleX: -1, anchorX: 0.22, anchorY: 0.15 }, forever(0.4, { angle: [-16, 16, -16] })),
   ),
   picture('arms', art.girl.waving()),
 );
@@ -98,7 +111,7 @@ const ending = group(
   'ending',
   { active: false },
   picture('glad', art.girl.happy()),
-  picture('shirt', art.shirt(), at(-100, 18), forever(0.5, { angle: [-8, 8, -8] })),
+  picture('shirt', art.shirt(), at(-138, 42, { scale: 1.2 }), forever(0.5, { angle: [-8, 8, -8] })),
   picture('arms', art.girl.waving()),
 );
 const woman = group(
@@ -165,7 +178,7 @@ const season = text('lable', looks[0]?.season ?? '', 44, { color: 0xfbe9d4 });
 const guide = group(
   'guide',
   {},
-  outlined('hint', '拖给他干活，拖给她加油', 36, at(0, 300)),
+  outlined('hint', '拖给他干活，拖给她加油', 36, at(20, 342)),
   picture('finger', finger(92), at(-300, -450), component(Common_moveForever, { time: 1.3, startx: -290, starty: -450, endx: -130, endy: -150 })),
 );
 
@@ -194,6 +207,7 @@ export default template('77_lv_64', Level_77_64, {
     picture('whetstone', art.whetstone(), at(-258, -236, { scale: 0.8 })),
     picture('shadow0', shadow(230), at(HIM.x, -236)),
     picture('shadow1', shadow(170), at(206, -262)),
+    power,
     years,
     bang,
     picture('sparks', burstMark(64), at(-296, -190), forever(0.3, { opacity: [255, 0, 255], scale: [0.7, 1.1] })),
@@ -229,6 +243,7 @@ export default template('77_lv_64', Level_77_64, {
     yous,
     zuoshou,
     torvi,
+    power,
     years,
     seasons,
     seasonNames: looks.map((look) => look.season),
