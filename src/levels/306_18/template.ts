@@ -187,19 +187,22 @@ const playerNode = group(
   node('rect', { y: 170, width: 170, height: 330 }),
 );
 
-const visiting = (name: string, words: string, mood: Mood, pose: Pose, thing: Picture): NodeDef =>
-  standing(
+const visiting = (name: string, words: string, mood: Mood, gift: Picture): NodeDef => {
+  const { x, y } = art.husband.handAt('holding');
+  return standing(
     name,
-    art.husband.whole(mood, pose, thing),
+    art.husband.whole(mood, 'holding'),
     { scale: 0.76 },
+    picture('gift', gift, at(x, y + 214)),
     picture('words', bubble(236, 96), at(0, 430, { active: false }), text('said', words, 36, at(0, 13, { color: 0x4a2b14 }))),
   );
+};
 const husband = choice(
   'husband',
   at(-250, -352, { active: false }),
   0,
-  visiting('roses', '姑娘贵姓？', 'shy', { left: 'front', right: 'front' }, icon('bouquet', 170)),
-  visiting('cake', '八十快乐！', 'delighted', { left: 'front', right: 'front' }, icon('birthday-cake', 180)),
+  visiting('roses', '姑娘贵姓？', 'shy', icon('bouquet', 130)),
+  visiting('cake', '八十快乐！', 'delighted', icon('birthday-cake', 130)),
 );
 
 // --- her age, and what has been used --------------------------------------------------------------------------------------
