@@ -1,11 +1,12 @@
+import type { Mood } from '../../art/people';
 import { Label, type Node, type Point, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { drag } from '../toolkit/drag';
 import { flyToSlot } from '../toolkit/finding';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
-import { breaction, playanim, showSplash } from '../toolkit/motion';
+import { jellyCurveanim, playanim, showOnly, showSplash } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
-import { lineOf, type Said } from './lines';
+import { lineOf, moodOf, type Said } from './lines';
 
 /** Her looks. In costume or at her exercises she has none of them. */
 const [OLD, MATURE, YOUNG, OTHER] = [0, 1, 2, -1];
@@ -50,6 +51,8 @@ export class LevelCtrl_306_18 extends LevelCtrl {
   exercise!: Node;
   powder!: Node;
   ice!: Node;
+  /** Around her whenever she has lost a few decades. */
+  sparkles!: Node;
 
   num!: Label;
   float!: Node;
@@ -57,6 +60,8 @@ export class LevelCtrl_306_18 extends LevelCtrl {
   /** The night before the next day. */
   black!: Node;
   party!: Node;
+  /** He has not been told: "roses" for the girl of 20, "cake" for the wife of 80. */
+  husband!: Node;
 
   private playerAge = START;
   private look = OLD;
@@ -69,10 +74,32 @@ export class LevelCtrl_306_18 extends LevelCtrl {
     this.shownode(this.states, look);
   }
 
+  /** What shows of her: one of her ages, or the old robe. */
+  private get figure(): Node {
+    return this.look === OTHER ? this.cos : this.states.child(this.look);
+  }
+
+  /** Without a mood, the face that she has when nothing happens. */
+  private makeFace(mood?: Mood): void {
+    const face = this.figure.get('face');
+    showOnly(face, mood ?? face.child(0).name);
+  }
+
+  protected override mouthOf(): Node {
+    return this.figure.get('mouth');
+  }
+
   protected override onLoad(): void {
     super.onLoad();
     const { items } = this;
-    for (const figure of [...this.states.children, this.cos]) breaction(figure, 1.01);
+    for (const figure of [...this.states.children, this.cos]) {
+      const { scaleY } = figure;
+      tween(figure)
+        .to(1.5, { scaleY: scaleY * 1.01 })
+        .to(1.5, { scaleY })
+        .forever()
+        .start();
+    }
     for (const figure of this.states.children) this.lead(figure);
     for (const box of this.boxes)
       clickdragitemEvent(this, box.get('closed'), () => {
@@ -124,7 +151,9 @@ export class LevelCtrl_306_18 extends LevelCtrl {
   private async tell(what: Said): Promise<void> {
     this.isCanCtrl = false;
     const isOld = this.playerState === OLD;
+    this.makeFace(moodOf(what));
     await this.playDialog(lineOf(what, isOld), isOld ? 0 : 1);
+    this.makeFace();
     this.isCanCtrl = true;
   }
 
@@ -134,7 +163,10 @@ export class LevelCtrl_306_18 extends LevelCtrl {
     void this._updateAgeShow();
     this._judgeAgeState();
     if (icon !== null) void flyToSlot(this.iconsNode.child(icon), this.items[thing], { scale: 1.4, arrives: 1.1, easing: 'cubicInOut' });
-    this.party.active = this.playerAge === GOAL;
+    if (this.playerAge === GOAL) {
+      this.party.active = true;
+      void this.visit('roses');
+    }
     await this.tell(thing);
     if (this.playerAge === GOAL) this.onGameSucc();
   }
@@ -143,6 +175,7 @@ export class LevelCtrl_306_18 extends LevelCtrl {
     const { num, float } = this;
     const change = this.playerAge - Number(num.text);
     num.text = `${this.playerAge}`;
+    if (change === 0) return;
     const label = float.getComponent(Label);
     if (label) label.text = change > 0 ? `+${change}` : `${change}`;
     Object.assign(float, { active: true, opacity: 255, y: 0, color: change > 0 ? 0xff4a3c : 0x5fe07a });
@@ -156,7 +189,28 @@ export class LevelCtrl_306_18 extends LevelCtrl {
   private _judgeAgeState(): void {
     const { playerAge, cos } = this;
     if (playerAge >= 36) cos.active = false;
+    const before = this.shownAge;
     this.playerState = playerAge >= 50 ? OLD : playerAge >= 36 ? MATURE : cos.active ? OTHER : YOUNG;
+    this.shownAge = this.playerState;
+    if (before !== this.shownAge) void this.shine();
+  }
+  private shownAge = OLD;
+
+  private async shine(): Promise<void> {
+    void jellyCurveanim(this.figure);
+    this.sparkles.active = true;
+    await this.wait(1.2);
+    this.sparkles.active = false;
+  }
+
+  private async visit(bringing: 'roses' | 'cake'): Promise<void> {
+    const { husband } = this;
+    const { x } = husband;
+    showOnly(husband, bringing);
+    husband.active = true;
+    husband.x = x - 260;
+    await tween(husband).to(0.6, { x }, { easing: 'sineOut' }).run();
+    husband.child(bringing === 'roses' ? 0 : 1).get('words').active = true;
   }
 
   // --- what the things do ---
@@ -176,7 +230,13 @@ export class LevelCtrl_306_18 extends LevelCtrl {
     void AudioManager.playEffect('lv306_18_24');
     radio.get('notes').active = true;
     const beat = tween(radio);
-    for (let i = 0; i < 8; i++) beat.to(0.25, { scaleY: 1.1 }).to(0.25, { scaleY: 1 });
+    const dance = tween(this.playerNode);
+    for (let i = 0; i < 8; i++) {
+      beat.to(0.25, { scaleY: 1.1 }).to(0.25, { scaleY: 1 });
+      dance.to(0.25, { angle: i % 2 ? 9 : -9 }).to(0.25, { angle: 0 });
+    }
+    this.makeFace('delighted');
+    dance.start();
     await beat.run();
     AudioManager.stopAllEffects();
     radio.active = false;
@@ -189,6 +249,7 @@ export class LevelCtrl_306_18 extends LevelCtrl {
     void AudioManager.playEffect('lv306_8_8');
     await this.wait(1.5);
     wind.active = true;
+    this.makeFace('shocked');
     await this.wait(1);
     await playanim(this.ice);
     this.ice.active = false;
@@ -206,8 +267,14 @@ export class LevelCtrl_306_18 extends LevelCtrl {
   private async massage(at: Point): Promise<void> {
     const gun = this.inFront(this.items.gun, at);
     void AudioManager.playEffect('lv306_18_25');
+    this.makeFace('shocked');
     const shake = tween(gun);
-    for (let i = 0; i < 51; i++) shake.by(0.01, { y: 5 }).by(0.01, { y: -10 }).by(0.01, { y: 5 });
+    const rattled = tween(this.playerNode);
+    for (let i = 0; i < 51; i++) {
+      shake.by(0.01, { y: 5 }).by(0.01, { y: -10 }).by(0.01, { y: 5 });
+      rattled.by(0.015, { x: 5 }).by(0.015, { x: -5 });
+    }
+    rattled.start();
     await shake.to(0.5, { opacity: 0 }).run();
     gun.destroy();
     await this.useItem('gun');
@@ -270,9 +337,13 @@ export class LevelCtrl_306_18 extends LevelCtrl {
     this.playerState = OLD;
     this.bad.get('sleeper').active = false;
     this.playerAge = START;
+    void this.visit('cake');
     await this.wait(0.5);
+    // Whoever overate at 80 has won nothing by waking up.
+    if (Number(this.num.text) > START) this.num.text = `${START}`;
     void this._updateAgeShow();
     await this.tell('changeBack');
+    this.makeFace('crying');
     this.onGameFail();
   }
 }

@@ -1,4 +1,4 @@
-import { grandmother } from '../../art/cast';
+import { grandfather, grandmother } from '../../art/cast';
 import { box, dot, drawing, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
@@ -42,10 +42,11 @@ export const young = person({
   colour: '#ffb938',
   second: '#ffffff',
 });
-export const dressed = (): Picture =>
-  young
-    .with({ hair: 'bun', rearHair: 'veryLong', clothes: 'robe', colour: '#ff8fa8', second: '#8fd8d0', extras: ['earrings'] })
-    .whole('delighted', { left: 'hip', right: 'raised' }, icon('folding-hand-fan', 84));
+export const dressed = young.with({ hair: 'bun', rearHair: 'veryLong', clothes: 'robe', colour: '#ff8fa8', second: '#8fd8d0', extras: ['earrings'] });
+export const fan = (): Picture => icon('folding-hand-fan', 84);
+
+/** In his best jacket. */
+export const husband = grandfather.with({ clothes: 'padded', colour: '#5a7a6a', second: '#3a4458', extras: ['wrinkles', 'glasses'] });
 
 /** A hoop around her waist: one half behind her, one before. */
 export const hoop = (front: boolean): Picture =>

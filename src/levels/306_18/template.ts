@@ -1,8 +1,9 @@
 import { icon } from '../../art/icon';
-import { musicMark, sleepMark } from '../../art/marks';
+import { musicMark, sleepMark, sparkleMark } from '../../art/marks';
 import { block, labelOf, outlined, picture, text } from '../../art/nodes';
 import { counterPlate } from '../../art/panels';
-import { shadow } from '../../art/shapes';
+import type { Mood, Person, Pose } from '../../art/people';
+import { bubble, shadow } from '../../art/shapes';
 import { blanket } from '../../art/things/beds';
 import { wallShelf, wardrobe } from '../../art/things/cupboards';
 import { powderPuff, remoteControl } from '../../art/things/household';
@@ -52,13 +53,13 @@ const door = choice(
   group('open', {}, picture('inside', wardrobe(true, '#a85a48').sized(230)), clothes),
 );
 
-const cosmetics = picture('cosmetics', icon('lipstick', 74), at(0, 34));
+const cosmetics = picture('cosmetics', icon('lipstick', 66), at(0, 40));
 const drawer = choice(
   'drawer',
   at(66, -26),
   0,
   picture('closed', art.dresser(false).sized(160)),
-  group('open', {}, cosmetics, picture('inside', art.dresser(true).sized(160))),
+  group('open', {}, picture('inside', art.dresser(true).sized(160)), cosmetics),
 );
 const radio = picture(
   'radio',
@@ -106,15 +107,25 @@ const sceneItemNode = group(
 
 // --- she herself --------------------------------------------------------------------------------------------------------
 
+const moods = ['delighted', 'angry', 'sleeping', 'shocked', 'crying'] as const satisfies readonly Mood[];
+
+/** Body, face and arms; the first face is the one at rest. */
+const layers = (who: Person, rest: Mood, pose: Pose, thing?: Picture): NodeDef[] => [
+  picture('body', who.body(pose)),
+  choice('face', {}, 0, ...[rest, ...moods].map((mood) => picture(mood, who.head(mood)))),
+  picture('mouth', who.mouth(), { active: false }),
+  picture('arms', who.arms(pose, thing)),
+];
+
 const states = choice(
   'states',
   {},
   0,
-  figure('old', { scale: 0.92 }, standing('whole', art.old.whole('sad', { left: 'front', right: 'hip' }))),
-  figure('mature', {}, standing('whole', art.mature.whole('smug', 'handsOnHips'))),
-  figure('young', {}, standing('whole', art.young.whole('delighted', 'waving'))),
+  figure('old', { y: 175, scale: 0.92 }, layers(art.old, 'sad', { left: 'front', right: 'hip' })),
+  figure('mature', { y: 190 }, layers(art.mature, 'smug', { left: 'hip', right: 'hip' })),
+  figure('young', { y: 190 }, layers(art.young, 'happy', { right: 'wave' })),
 );
-const cos = standing('cos', art.dressed(), { active: false });
+const cos = group('cos', { y: 190, active: false }, layers(art.dressed, 'happy', { left: 'hip', right: 'raised' }, art.fan()));
 const exercise = group(
   'exercise',
   { active: false },
@@ -156,6 +167,13 @@ const ice = picture(
     ],
   }),
 );
+const sparkles = group(
+  'sparkles',
+  { active: false },
+  [at(-110, 300), at(116, 250), at(-104, 130), at(100, 70), at(20, 390)].map((place, i) =>
+    picture(`sparkle${i}`, sparkleMark(i % 2 ? 56 : 76), place, forever(0.5 + i * 0.08, { scale: [0.3, 1.2, 0.3], angle: [0, 90] })),
+  ),
+);
 const playerNode = group(
   'playerNode',
   at(20, -352, { scale: 0.78 }),
@@ -165,7 +183,26 @@ const playerNode = group(
   exercise,
   powder,
   ice,
+  sparkles,
   node('rect', { y: 170, width: 170, height: 330 }),
+);
+
+const visiting = (name: string, words: string, mood: Mood, gift: Picture): NodeDef => {
+  const { x, y } = art.husband.handAt('holding');
+  return standing(
+    name,
+    art.husband.whole(mood, 'holding'),
+    { scale: 0.76 },
+    picture('gift', gift, at(x, y + 214)),
+    picture('words', bubble(236, 96), at(0, 430, { active: false }), text('said', words, 36, at(0, 13, { color: 0x4a2b14 }))),
+  );
+};
+const husband = choice(
+  'husband',
+  at(-250, -352, { active: false }),
+  0,
+  visiting('roses', '姑娘贵姓？', 'shy', icon('bouquet', 130)),
+  visiting('cake', '八十快乐！', 'delighted', icon('birthday-cake', 130)),
 );
 
 // --- her age, and what has been used --------------------------------------------------------------------------------------
@@ -205,8 +242,8 @@ export default template('306_lv_18', LevelCtrl_306_18, {
   ],
   bubbles: [at(20, -66, { width: 340 }), at(20, -50, { width: 340 })],
   guide: { from: { x: -104, y: 200 }, to: { x: 20, y: -200 }, hint: '把东西拖给奶奶', hintAt: { x: 20, y: -34 } },
-  later: [party, black],
-  nodes: [sceneItemNode, playerNode, ageShowNode, iconsNode, party, black],
+  later: [party, husband, black],
+  nodes: [sceneItemNode, playerNode, husband, ageShowNode, iconsNode, party, black],
   props: {
     items: { radio, air: remote, photo, gun, cosmetics, clothes, hoop, hamburger, beef, milkTea },
     boxes: [drawer, door],
@@ -219,10 +256,12 @@ export default template('306_lv_18', LevelCtrl_306_18, {
     exercise,
     powder,
     ice,
+    sparkles,
     num: labelOf(num),
     float,
     iconsNode,
     black,
     party,
+    husband,
   },
 });

@@ -9,6 +9,15 @@ export const bear = person({ kind: 'bear', skin: '#b9804a', clothes: 'trunks', c
 export const frog = person({ kind: 'frog', skin: '#7fc84f', clothes: 'underwear', colour: '#e8f4d0', second: '#e8f4d0' });
 export const rabbit = person({ kind: 'rabbit', skin: '#fbf4f4', woman: true, clothes: 'underwear', colour: '#ffd3e0', second: '#ffd3e0' });
 
+/** What the fashion press looks like among animals. */
+export const crowd = [
+  person({ kind: 'pig', skin: '#ffb3c0', clothes: 'hoodie', colour: '#5fb86a' }),
+  person({ kind: 'cat', skin: '#f0a850', clothes: 'suit', colour: '#3a4668' }),
+  person({ kind: 'panda', skin: '#ffffff', clothes: 'hoodie', colour: '#ffc23e' }),
+  person({ kind: 'fox', skin: '#f08a3c', clothes: 'jumper', colour: '#8f5fc0' }),
+  person({ kind: 'dog', skin: '#c89a6a', clothes: 'hoodie', colour: '#4fa8d8' }),
+];
+
 const { width, height } = PLACE;
 
 /** A ballroom with a chandelier. */

@@ -1,16 +1,14 @@
 import { icon } from '../../art/icon';
-import { outlined, picture } from '../../art/nodes';
-import { confettiRain, forever } from '../../art/things/moving';
+import { outlined } from '../../art/nodes';
+import { confettiRain } from '../../art/things/moving';
 import { at } from '../../engine';
-import { garment, outfits } from '../toolkit/families/outfits';
+import { garment, outfits, press } from '../toolkit/families/outfits';
 import { group } from '../toolkit/scene';
 import { LevelCtrl_306_25 } from './306_25_LevelCtrl';
 import * as art from './art';
 import { remarks } from './lines';
 
 const { bear, frog, rabbit } = art;
-const flash = (x: number, y: number, pace: number) =>
-  picture('flash', icon('camera-with-flash', 74), at(x, y), forever(pace, { scale: [1, 1.25, 1, 1], opacity: [255, 255, 255, 120] }));
 
 export default outfits('306_lv_25', LevelCtrl_306_25, {
   remarks,
@@ -24,7 +22,7 @@ export default outfits('306_lv_25', LevelCtrl_306_25, {
         garment(bear, '手套', 'gloves', { gloves: ['mittens', '#e0484a'] }),
         garment(bear, '外套', 'clothes', { clothes: 'jacket', colour: '#3f7fd0', second: '#2f4f8a' }),
         garment(bear, '靴子', 'shoes', { shoes: ['longBoots', '#8a5a3c'] }),
-        { caption: '滑雪板', shown: icon('skis', 100), worn: art.skis(), place: at(0, -180) },
+        { caption: '滑雪板', shown: icon('skis', 100), worn: art.skis(), place: at(8, -180) },
       ],
     },
     {
@@ -50,13 +48,5 @@ export default outfits('306_lv_25', LevelCtrl_306_25, {
       ],
     },
   ],
-  end: group(
-    'end',
-    {},
-    outlined('headline', '今年流行：毛茸茸', 56, at(0, 400), { maxWidth: 640 }),
-    flash(-300, 300, 0.7),
-    flash(0, 330, 0.9),
-    flash(300, 300, 0.6),
-    ...confettiRain(),
-  ),
+  end: group('end', {}, outlined('headline', '今年流行：毛茸茸', 56, at(0, 400), { maxWidth: 640 }), press(...art.crowd), ...confettiRain()),
 });

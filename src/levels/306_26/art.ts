@@ -1,10 +1,11 @@
-import { grandmother, groom } from '../../art/cast';
+import { aunt, bride, clerk, girl, grandmother, groom, uncle } from '../../art/cast';
 import { drawing, inset, line, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { person } from '../../art/people';
 import { hung, PLACE, stood } from '../../art/places';
 import { weddingHall } from '../../art/places/town';
 import { flowerBed } from '../../art/things/city';
+import { tinted } from '../../art/treatments';
 import type { Picture } from '../../engine';
 
 export const bestMan = person({
@@ -24,6 +25,8 @@ export const bridesmaid = person({
 });
 export const granny = grandmother.with({ extras: ['wrinkles'], shoes: ['worn', '#9a8a7a'] });
 export const husband = groom;
+/** Even the bride takes pictures of them. */
+export const crowd = [uncle, aunt, bride, clerk, girl];
 
 const { width, height } = PLACE;
 
@@ -40,6 +43,7 @@ export const tie = (): Picture =>
     110,
     shape('M10 4H30L26 24H14Z', '#c8324a') + shape('M14 24H26L34 88L20 106L6 88Z', '#e0405a') + line('M12 46L30 36M9 70L32 56', '#ffd23e', 4),
   );
+export const clutch = (): Picture => tinted(icon('clutch-bag', 100), '#8f3fc0', 0.55);
 /** Both shoes, toes apart. */
 export const shoes = (): Picture =>
   drawing(110, 40, `${inset(icon('mans-shoe'), 0, -6, 52)}<g transform="translate(110 0) scale(-1 1)">${inset(icon('mans-shoe'), 0, -6, 52)}</g>`);

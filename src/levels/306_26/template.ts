@@ -3,13 +3,14 @@ import { questionMark } from '../../art/marks';
 import { outlined, picture } from '../../art/nodes';
 import { beating, confettiRain } from '../../art/things/moving';
 import { at, type Place } from '../../engine';
-import { garment, outfits, type Thing } from '../toolkit/families/outfits';
+import { garment, outfits, press, type Thing } from '../toolkit/families/outfits';
 import { group } from '../toolkit/scene';
 import { LevelCtrl_306_26 } from './306_26_LevelCtrl';
 import * as art from './art';
 import { remarks } from './lines';
 
 const { bestMan, bridesmaid, granny } = art;
+const wrist = bestMan.handAt('modelling', 'left');
 const held = (caption: string, shown: ReturnType<typeof icon>, size: number, place: Place): Thing => ({
   caption,
   shown,
@@ -28,7 +29,7 @@ export default outfits('306_lv_26', LevelCtrl_306_26, {
         garment(bestMan, '礼帽', 'hat', { hat: 'topHat', hatColour: '#2b2633' }),
         { caption: '领带', shown: art.tie(), worn: art.tie().sized(26), place: at(0, -48) },
         held('胸花', icon('rosette', 100), 34, at(26, -40)),
-        held('手表', icon('watch', 100), 34, bestMan.handAt('modelling', 'left')),
+        held('手表', icon('watch', 100), 34, at(wrist.x + 30, wrist.y + 12, { angle: -25 })),
         { caption: '皮鞋', shown: icon('mans-shoe', 100), worn: art.shoes().sized(92), place: at(0, -172) },
       ],
     },
@@ -38,7 +39,7 @@ export default outfits('306_lv_26', LevelCtrl_306_26, {
       things: [
         garment(bridesmaid, '礼服', 'clothes', { woman: true, clothes: 'gown', colour: '#ff8fb0', second: '#ffe3ec' }),
         { caption: '口红', shown: icon('lipstick', 100), worn: art.lips().sized(26), place: at(0, 8), onHead: true },
-        held('手拿包', icon('clutch-bag', 100), 58, bridesmaid.handAt('modelling', 'left')),
+        held('手拿包', art.clutch(), 58, bridesmaid.handAt('modelling', 'left')),
         held('捧花', icon('bouquet', 100), 84, bridesmaid.handAt('modelling', 'right')),
         garment(bridesmaid, '高跟鞋', 'shoes', { shoes: ['pumps', '#d8324a'] }),
       ],
@@ -59,7 +60,13 @@ export default outfits('306_lv_26', LevelCtrl_306_26, {
     'end',
     {},
     outlined('headline', '新郎呢？', 56, at(0, 400)),
-    picture('groom', art.husband.whole('sad', 'shrugging'), at(-318, 40, { scale: 0.5 }), picture('doubt', questionMark(110), at(0, 230), beating())),
+    picture(
+      'groom',
+      art.husband.whole('sad', 'shrugging'),
+      at(-118, 34, { scale: 0.56 }),
+      picture('doubt', questionMark(110), at(0, 230), beating()),
+    ),
+    press(...art.crowd),
     ...confettiRain(),
   ),
 });

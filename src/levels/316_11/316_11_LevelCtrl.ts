@@ -2,7 +2,7 @@ import { gameEvents, Label, type Node } from '../../engine';
 import { FloatCount_316 } from '../../script/gameLogic/316/sys/316_FloatCount';
 import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
 import { PileCtrl } from '../toolkit/families/PileCtrl';
-import { breaction } from '../toolkit/motion';
+import { breaction, jellyCurveanim } from '../toolkit/motion';
 import type { TokenItem } from '../toolkit/tokens';
 
 /** The thing that is no thing, and speaks for himself. */
@@ -15,6 +15,8 @@ export class LevelCtrl_316_11 extends PileCtrl {
   guideNode!: Node;
   /** Wife and husband. */
   couple!: readonly Node[];
+  /** Looks in at the window as soon as there is nothing left to mend. */
+  landlord!: Node;
   party!: Node;
 
   // What stands in front comes first; wall and floor are behind everything.
@@ -47,5 +49,6 @@ export class LevelCtrl_316_11 extends PileCtrl {
 
   protected override celebrate(): void {
     this.party.active = true;
+    this.landlord.after(0.8, () => void jellyCurveanim(this.landlord));
   }
 }

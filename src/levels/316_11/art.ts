@@ -1,3 +1,4 @@
+import { uncle } from '../../art/cast';
 import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { darker, lighter } from '../../art/palette';
@@ -96,7 +97,7 @@ export const richFloor = (): Picture => {
     [
       [90, 70, 70],
       [420, 130, 80],
-      [820, 60, 74],
+      [630, 56, 66],
       [250, 320, 96],
       [690, 300, 96],
       [500, 410, 84],
@@ -144,15 +145,15 @@ export const snowyTelevision = (): Picture =>
       line('M30 40H250M30 62H210M60 84H250M30 106H240M50 128H230', '#b9b9ae', 6, 'stroke-dasharray="9 12"') +
       patch(176, 22, 60, 34, brownPaper, 9),
   );
-/** All of it is the villain's face. */
+/** All of it is the heroine's face. */
 export const cinema = (): Picture => {
-  const villain = person({ hair: 'slick', clothes: 'suit', colour: '#2b2633', beard: 'chinMoustache' });
+  const heroine = person({ woman: true, hair: 'parted', rearHair: 'longWavy', clothes: 'gown', colour: '#3a4668', extras: ['earrings'] });
   return drawing(
     320,
     220,
     box(0, 0, 320, 206, 12, '#2b2f3c') +
       box(10, 10, 300, 184, 4, '#8e4f6a') +
-      `<svg x="10" y="10" width="300" height="184" viewBox="48 100 164 100">${inset(villain.whole('smug'), 0, 0)}</svg>` +
+      `<svg x="10" y="10" width="300" height="184" viewBox="48 100 164 100">${inset(heroine.whole('crying'), 0, 0)}</svg>` +
       box(90, 206, 140, 12, 5, '#2b2f3c'),
   );
 };
@@ -231,6 +232,9 @@ export const patchedBody = (who: Person): Picture =>
       patch(134, 232, 22, 24, '#7f9a8a', 6) +
       patch(108, 318, 18, 22, brownPaper, 4),
   );
+
+/** He has seen the new wallpaper. */
+export const landlord = (): Picture => uncle.with({ clothes: 'suit', colour: '#6b4a8a', second: gold, extras: ['glasses'] }).bust('smug', 150);
 
 /** From resignation to disbelief, with each note. */
 const brightening: readonly Mood[] = ['shocked', 'shocked', 'suspicious', 'calm', 'calm', 'smug', 'happy', 'happy', 'delighted', 'delighted'];

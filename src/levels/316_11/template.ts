@@ -2,7 +2,7 @@ import { icon } from '../../art/icon';
 import { labelOf, outlined, picture, text } from '../../art/nodes';
 import { counterPlate } from '../../art/panels';
 import { HORIZON } from '../../art/places';
-import { shadow } from '../../art/shapes';
+import { bubble, shadow } from '../../art/shapes';
 import { banknote } from '../../art/things/treasure';
 import { at, component, node, Polygon, Sprite } from '../../engine';
 import { AudioConfig_316 } from '../../script/gameLogic/316/config/316_AudioConfig';
@@ -99,9 +99,17 @@ const guideNode = group(
   ),
 );
 
+const landlord = group(
+  'landlord',
+  at(0, 186, { active: false }),
+  picture('man', art.landlord()),
+  picture('words', bubble(226, 124), at(0, 138), text('said', '装修不错，\n房租翻倍！', 32, at(0, 13, { color: 0x4a2b14 }))),
+);
+
 const { contents } = panorama(
   art.WIDTH,
   wall,
+  landlord,
   floor,
   sofa,
   television,
@@ -136,7 +144,7 @@ const party = moneyRain(banknote(100));
 
 export default template('316_lv_11', LevelCtrl_316_11, {
   sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines))],
-  later: [party],
+  later: [landlord, party],
   nodes: [component(DialogSys_316), count, contents, countPlate, party],
   props: {
     input: null,
@@ -147,6 +155,7 @@ export default template('316_lv_11', LevelCtrl_316_11, {
     count,
     guideNode,
     couple: [wife, husband],
+    landlord,
     party,
   },
 });

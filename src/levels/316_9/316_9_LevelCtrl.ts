@@ -1,5 +1,6 @@
 import { type Node, type ScrollView, tween } from '../../engine';
 import { PileCtrl } from '../toolkit/families/PileCtrl';
+import type { TokenItem } from '../toolkit/tokens';
 
 /** A hamlet in ink, whose scholar cannot afford colours. Every ingot brings some. */
 export class LevelCtrl_316_9 extends PileCtrl {
@@ -13,10 +14,23 @@ export class LevelCtrl_316_9 extends PileCtrl {
     this.gudiemove();
   }
 
+  /** How much of the colours shows, up to a half before the last ingot. */
+  private bright = 0;
+
+  protected override _triggerItem(item: TokenItem): Promise<void> {
+    this.bright += 14;
+    this.colour(this.bright, 0.8);
+    return super._triggerItem(item);
+  }
+
+  private colour(opacity: number, seconds: number): void {
+    this.colours.active = true;
+    tween(this.colours).to(seconds, { opacity }).start();
+  }
+
   protected override celebrate(): void {
     this.scrollView.scrollTo({ x: 0.75 }, 0.8);
-    this.colours.active = true;
-    tween(this.colours).to(1.5, { opacity: 255 }).start();
+    this.colour(255, 1.5);
     this.party.active = true;
   }
 }

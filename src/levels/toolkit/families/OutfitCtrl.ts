@@ -1,19 +1,29 @@
-import type { Node } from '../../../engine';
+import { contains, type Node } from '../../../engine';
 import { DragSys_306 } from '../../../script/gameLogic/306/306_DragSys';
 import type { Icon_306 } from '../../../script/gameLogic/306/common_com/Icon_306';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { DialogCtrl } from '../dialogue/DialogCtrl';
 import type { DialogLine } from '../dialogue/DialogLine';
-import { jellyCurveanim, showOnly } from '../motion';
+import { areaOf } from '../drag';
+import { jellyCurveanim, showOnly, swing, type Turns } from '../motion';
 
 /** What each of the three wears. */
 const PIECES = 5;
+
+const no = [
+  [0.1, 6],
+  [0.2, -6],
+  [0.2, 6],
+  [0.1, 0],
+] as const satisfies Turns;
 
 /** Three people who get dressed by the player, five things each. */
 export abstract class OutfitCtrl extends DialogCtrl {
   dragSys!: DragSys_306;
   /** With a "mood" for each feeling. */
   people!: readonly Node[];
+  /** The bar's picture and what lies in it, which make room for the end. */
+  bar!: readonly Node[];
   end!: Node;
   /** What is said of each thing, in the order of their ids. */
   protected abstract readonly remarks: readonly DialogLine[];
@@ -33,8 +43,8 @@ export abstract class OutfitCtrl extends DialogCtrl {
     const { node } = this.dragSys;
     node.on(DRAG_START, () => void AudioManager.playEffect(AudioManager.audioName.BUTTON), this);
     node.on(DRAG_SUCCESS, this.onDragSuccess, this);
-    node.on(DRAG_ALL_SUCCESS, () => (this._isGameSuccess = true), this);
-    node.on(DRAG_FAIL, this.shakeHeads, this);
+    node.on(DRAG_ALL_SUCCESS, this.celebrate, this);
+    node.on(DRAG_FAIL, this.shakeHead, this);
     this.end.active = false;
     return super.onLoad();
   }
@@ -52,23 +62,30 @@ export abstract class OutfitCtrl extends DialogCtrl {
     showOnly(somebody.get('mood'), 'happy');
     void jellyCurveanim(somebody);
     await this.playDialogs(this.remarks[id - 1] as DialogLine);
-    if (this._isGameSuccess) {
-      this.end.active = true;
-      this.onGameSucc();
-      return;
-    }
-    if ((this.worn[owner] as number) < PIECES) showOnly(somebody.get('mood'), 'calm');
+    if (this._isGameSuccess) return this.onGameSucc();
+    this.rest(owner);
     this.isCanCtrl = true;
   }
 
-  /** Whoever is not dressed yet did not mean that. */
-  private shakeHeads(): void {
-    this.people.forEach((somebody, i) => {
-      if ((this.worn[i] as number) === PIECES) return;
-      showOnly(somebody.get('mood'), 'sad');
-      somebody.get('mood').after(1, () => {
-        if ((this.worn[i] as number) < PIECES) showOnly(somebody.get('mood'), 'calm');
-      });
-    });
+  private celebrate(): void {
+    this._isGameSuccess = true;
+    for (const part of this.bar) part.active = false;
+    this.end.active = true;
+  }
+
+  /** Whoever is dressed stays happy. */
+  private rest(i: number): void {
+    showOnly((this.people[i] as Node).get('mood'), (this.worn[i] as number) < PIECES ? 'calm' : 'happy');
+  }
+
+  /** Whoever was given the wrong thing did not mean that. */
+  private async shakeHead({ node }: Icon_306): Promise<void> {
+    const at = node.get('sprite').toStage();
+    const i = this.people.findIndex((somebody) => contains(areaOf(somebody), at));
+    const mood = this.people[i]?.get('mood');
+    if (!mood) return;
+    showOnly(mood, 'sad');
+    await swing(mood, no);
+    this.rest(i);
   }
 }

@@ -1,7 +1,10 @@
+import { icon } from '../../../art/icon';
+import { sparkleMark } from '../../../art/marks';
 import { picture, text } from '../../../art/nodes';
 import { field } from '../../../art/panels';
-import type { Look, Part, Person } from '../../../art/people';
+import type { Look, Part, Person, Pose } from '../../../art/people';
 import { nameTag } from '../../../art/shapes';
+import { forever } from '../../../art/things/moving';
 import { alone } from '../../../art/worn';
 import { at, component, Layout, Mask, type NodeDef, node, type Picture, type Place, ScrollView } from '../../../engine';
 import { AUDIOS } from '../../../script/gameLogic/306/306_Config';
@@ -74,6 +77,22 @@ const iconOf = ({ caption, shown }: Thing, id: number): NodeDef =>
     text('title', caption, 25, at(0, -50), { maxWidth: 104 }),
   );
 
+/** A row of photographers, seen from behind where the bar was. */
+export function press(...crowd: readonly Person[]): NodeDef[] {
+  const pose: Pose = { back: true, right: 'up' };
+  return crowd.map((who, i) => {
+    const { x, y } = who.handAt(pose, 'right');
+    return picture(
+      `press${i}`,
+      who.whole('calm', pose),
+      at((i - (crowd.length - 1) / 2) * 146, -496, { scale: 0.66 }),
+      forever(0.8 + i * 0.13, { y: [0, 10, 0] }),
+      picture('camera', icon('camera', 84), at(x, y + 26)),
+      picture('flash', sparkleMark(120), at(x, y + 50), forever(0.9 + i * 0.17, { opacity: [0, 0, 255, 0, 0], scale: [0.3, 0.3, 1.3, 0.3, 0.3] })),
+    );
+  });
+}
+
 export interface Outfits {
   readonly guests: readonly [Guest, Guest, Guest];
   readonly remarks: readonly DialogLine[];
@@ -100,6 +119,7 @@ export function outfits(name: string, controller: new () => OutfitCtrl, { guests
     strip,
   );
   const dragSys = component(DragSys_306);
+  const bar = picture('bar', field(712, 140, '#fff6e6'), at(0, -432));
   return template(name, controller, {
     guide: { from: { x: -80, y: -400 }, to: { x: -80, y: -150 }, hint: '往上拖，给合适的人', hintAt: { x: 0, y: -342 } },
     later: [end],
@@ -109,9 +129,9 @@ export function outfits(name: string, controller: new () => OutfitCtrl, { guests
       picture('place', place),
       ...scenery,
       end,
-      group('wardrobe', {}, dragSys, people, picture('bar', field(712, 140, '#fff6e6'), at(0, -432)), view),
+      group('wardrobe', {}, dragSys, people, bar, view),
       ...people.map((_, i) => dialogBubble(i + 1, at((i - 1) * APART, 118, { width: 300 }))),
     ],
-    props: { dragSys, people, end },
+    props: { dragSys, people, bar: [bar, view], end },
   });
 }
