@@ -100,6 +100,8 @@ export class LevelCtrl_306_36 extends DialogCtrl {
     this.sleeve.on(TOUCH_END, () => this.reveal(this.sleeve, SLEEVE), this);
     this.shoes.on(TOUCH_END, () => this.reveal(this.shoes, SHOES), this);
     this.hat.on(TOUCH_END, () => void this.takeHatOff(), this);
+    // Whoever is tapped where nothing is hidden takes offence.
+    for (const suspect of this.role.children) suspect.get('belly').on(TOUCH_END, () => void jellyCurveanim(suspect, 0.3), this);
     this.pleading.node.on(SHOW, this.onShowContent, this);
     this.pleading.node.on(CLOSE, this.onCloseContent, this);
     this.guideNode1.active = false;

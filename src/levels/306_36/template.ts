@@ -59,10 +59,14 @@ const shoes = picture('shoes', art.slippers(), on(130, 364), picture('feet', art
 const FACE = on(130, 160, { width: 114, height: 124 });
 /** A picture of the whole figure within a spot that lies somewhere on it. */
 const wholeAt = (name: string, { x = 0, y = 0 }: Place, sprite: ComponentDef<Sprite>): NodeDef => node(name, at(-x, -y, { anchorY: 0 }), sprite);
+/** Where a finger meets them, below what lies on the judge's table. */
+const belly = (): NodeDef => node('belly', on(130, 230, { width: 130, height: 220 }));
+
 const she = group(
   '1',
   { scale: SIZE },
   picture('shadow', shadow(210), at(0, 10)),
+  belly(),
   layer('body', art.herBody()),
   shoes,
   layer('skirt', art.skirt()),
@@ -86,6 +90,7 @@ const he = group(
   '2',
   { scale: SIZE },
   picture('shadow', shadow(210), at(0, 10)),
+  belly(),
   picture('hump', art.hump(), on(186, 232)),
   layer('body', art.hisBody()),
   node('face', { anchorY: 0 }, hisFace),
