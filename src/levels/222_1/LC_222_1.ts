@@ -135,6 +135,7 @@ export class LC_222_1 extends LevelCtrl {
         onto: targetNodePolygonCollider.node,
         hit: 'anchor',
         home: true,
+        asGrabbed: true,
         takenSound: null,
         picked: () => this.stare(eventId === 2 ? 'scared' : 'delighted'),
         miss: () => this.showDialog(refusalOf(eventId)),

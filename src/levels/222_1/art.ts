@@ -370,9 +370,9 @@ export const cloth = (): Picture =>
 
 // --- what it all does to the town ------------------------------------------------------------------------------------
 
-const rope = (length: number) => line(`M30 4L20 ${length}M34 4L46 ${length}`, '#c98a4a', 5);
+const rope = (length: number) => line(`M30 4L14 ${length}M34 4L52 ${length}`, '#8f5429', 6);
 const LENGTH = 165;
-const seat = (y: number) => box(0, y, 66, 13, 6, '#3f8fb8');
+const seat = (y: number) => box(0, y, 66, 16, 7, '#e2364f');
 export const swing = (): Picture => drawing(66, LENGTH + 14, rope(LENGTH) + seat(LENGTH - 2));
 /** With her on it. */
 export const ridden = (): Picture =>

@@ -7,11 +7,11 @@ const [SHE, HE, BEYOND] = [0, 1, 2];
 
 /** What he calls out of the window, before the first crossing and after each one but the last. */
 const calls = [
-  '老婆子，快去买根葱！锅都热了！',
+  '老伴，买葱去！锅都热了！',
   '回来！你钱包没带！',
-  '老花镜！老花镜落家里了！',
+  '老花镜！又落家里了！',
   '你买的这是蒜！',
-  '菜篮子！菜篮子也不要啦？',
+  '菜篮子！篮子不要啦？',
   '葱呢？……又掉路上了？',
   '这是韭菜！韭菜！',
   '一根不够！要两根！',

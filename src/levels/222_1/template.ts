@@ -223,7 +223,8 @@ const rocketPre = picture(
 );
 const spade = picture('spade', art.spade().sized(38), hidden);
 const UAV_working = picture('UAV_working', art.carrier().sized(124), { ...dark, ...hidden, anchorY: 0.6 }, forever(0.3, { y: [0, 3, 0] }));
-const qiuqianzuo1 = picture('qiuqianzuo1', art.swing(), { ...art.PIVOT, anchorY: 1 });
+/** It sways a little, as if it asked somebody to sit down. */
+const qiuqianzuo1 = picture('qiuqianzuo1', art.swing(), { ...art.PIVOT, anchorY: 1 }, forever(2.4, { angle: [-9, 9, -9] }));
 const swing = picture('swing', art.ridden(), { ...art.PIVOT, anchorY: 1, opacity: 0 });
 /** The nursery school judges her landing. */
 const scores = group(
@@ -271,7 +272,7 @@ const stamps = Array.from({ length: 8 }, () => component(Sprite));
 const screen = picture(
   'screen',
   art.screen(),
-  at(224, 326),
+  at(230, 304),
   count,
   stamps.map((stamp, i) => node(`stamp${i}`, at(-85.5 + (i % 4) * 57, 16.5 - Math.floor(i / 4) * 47), stamp)),
 );
@@ -313,13 +314,13 @@ export default template('222_lv_1', LC_222_1, {
     clip(HORN, fx.horn()),
     ...voices(arrivals, { voice: '' }),
   ],
-  bubbles: [at(-128, 96, { width: 280 }), at(-36, 288, { width: 280 }), at(70, -178, { width: 240 })],
+  bubbles: [at(-128, 96, { width: 280 }), at(-22, 288, { width: 250 }), at(70, -178, { width: 240 })],
   guide: { from: { x: -297, y: -393 }, to: { x: -128, y: -10 }, hint: '挑样东西，送奶奶过去', hintAt: { x: 0, y: -312 } },
   nodes: [
     picture('town', art.town(), {}, component(ShowTapOnRect)),
     picture('sun', art.sun(), { ...SUN, scale: 0.86 }, forever(12, { angle: [-6, 6, -6] })),
     text('nursery', '幼儿园', 26, at(-300, 92)),
-    text('notice', '楼顶秋千 老少皆宜', 16, at(-286, 64)),
+    text('notice', '秋千 老少皆宜', 21, at(-288, 64)),
     text('shop', '啥都有超市', 34, at(-70, 135, { color: 0xffffff })),
     board('葱没有', 26, at(-10, 26, { angle: -4 }), art.plate(100, 44, '#fff8e8', '#f2483f'), { color: 0xd8352c }),
     board('人行天桥', 20, sign, art.plate(96, 28, '#5f8fa8', '#e9f3f5')),

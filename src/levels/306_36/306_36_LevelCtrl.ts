@@ -53,6 +53,9 @@ export class LevelCtrl_306_36 extends DialogCtrl {
   bucket!: Node;
   /** With its blades, "left" and "right". */
   scissors!: Node;
+  /** What the tools are for, below each. */
+  bucketName!: Node;
+  scissorsName!: Node;
   table!: Node;
   yaYi!: Node;
   /** Parts of the first suspect's costume: the first child is what they hide. */
@@ -66,7 +69,7 @@ export class LevelCtrl_306_36 extends DialogCtrl {
   screen!: Screen_306_36;
   /** The finger over the scroll. */
   guideNode1!: Node;
-  /** What the guards call when the court opens. */
+  /** What the guards call when the court opens, and at each verdict. */
   call!: Node;
 
   /** How the judge takes it. */
@@ -91,12 +94,14 @@ export class LevelCtrl_306_36 extends DialogCtrl {
     super.onLoad();
     this.iconSys = this.node.getComponent(IconSys_306) as IconSys_306;
     this.spotSys = this.node.getComponent(SpotSys_306_36) as SpotSys_306_36;
-    this.makeTool(this.bucket, () => this.pour());
-    this.makeTool(this.scissors, () => this.cut());
+    this.makeTool(this.bucket, this.bucketName, () => this.pour());
+    this.makeTool(this.scissors, this.scissorsName, () => this.cut());
     this.node.on(SpotSys_306_36.EventType.FIND_SPOT, this.onFindSpot, this);
     this.sleeve.on(TOUCH_END, () => this.reveal(this.sleeve, SLEEVE), this);
     this.shoes.on(TOUCH_END, () => this.reveal(this.shoes, SHOES), this);
     this.hat.on(TOUCH_END, () => void this.takeHatOff(), this);
+    // Whoever is tapped where nothing is hidden takes offence.
+    for (const suspect of this.role.children) suspect.get('belly').on(TOUCH_END, () => void jellyCurveanim(suspect, 0.3), this);
     this.pleading.node.on(SHOW, this.onShowContent, this);
     this.pleading.node.on(CLOSE, this.onCloseContent, this);
     this.guideNode1.active = false;
@@ -112,16 +117,25 @@ export class LevelCtrl_306_36 extends DialogCtrl {
     this.iconBar.active = false;
     this.pleading.enabled = false;
 
-    void AudioManager.playEffect('lv306_36_2');
-    this.call.active = true;
-    await this.ani.knock();
-    this.call.active = false;
+    await this.callToOrder();
     await this.wait(0.5);
     await this.ani.walkIn();
     await this.playDialogs(pleas[0]);
     this.guideNode1.active = true;
     this.pleading.enabled = true;
     this.isCanCtrl = true;
+  }
+
+  private async callToOrder(): Promise<void> {
+    void AudioManager.playEffect('lv306_36_2');
+    this.call.active = true;
+    await this.ani.knock();
+    this.call.active = false;
+  }
+
+  /** Whoever reaches for a suspect first has a complaint to read. */
+  private pointAtScroll(): void {
+    if (this.pleading.enabled) void jellyCurveanim(this.pleading.preview);
   }
 
   private onShowContent(): void {
@@ -136,13 +150,14 @@ export class LevelCtrl_306_36 extends DialogCtrl {
 
   // --- tools ---
 
-  private makeTool(tool: Node, work: () => Promise<void>): void {
+  private makeTool(tool: Node, name: Node, work: () => Promise<void>): void {
     const rest = tool.position;
     const goHome = () => Object.assign(tool, { opacity: 255, angle: 0, scale: 1, position: rest });
     const holds = ({ finger }: Touch) => this.held?.tool === tool && this.held.finger === finger;
 
     tool.on(TOUCH_START, ({ finger }: Touch) => {
-      if (!this.isSpotMode || this.held || this.atWork.has(tool)) return;
+      if (!this.isSpotMode) return this.pointAtScroll();
+      if (this.held || this.atWork.has(tool)) return;
       this.held = { tool, finger };
       void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     });
@@ -157,6 +172,7 @@ export class LevelCtrl_306_36 extends DialogCtrl {
       if (this.isSpotMode && this.meetsRole(tool)) {
         this.atWork.add(tool);
         await work();
+        name.active = tool.active;
         this.atWork.delete(tool);
       }
       goHome();
@@ -194,6 +210,7 @@ export class LevelCtrl_306_36 extends DialogCtrl {
 
   private reveal(part: Node, spot: number): void {
     const hidden = part.child(0);
+    if (!this.isSpotMode) this.pointAtScroll();
     if (!this.isSpotMode || hidden.active) return;
     Object.assign(hidden, { active: true, opacity: 0 });
     tween(hidden).to(0.3, { opacity: 255 }).start();
@@ -236,6 +253,7 @@ export class LevelCtrl_306_36 extends DialogCtrl {
 
   private async judgeRole(): Promise<void> {
     this.judge.picture = this.judgeLooks.furious;
+    void this.callToOrder();
     await this.playDialogs(verdict);
     await this.screen.transition(() => {
       this.pleading.close();
@@ -264,8 +282,7 @@ export class LevelCtrl_306_36 extends DialogCtrl {
     showOnly(this.iconBar, `icons_${who - 1}`);
     this.pleading.contentIndex = who;
     this.curRole = this.role.get(`${who}`);
-    this.bucket.active = true;
-    this.scissors.active = true;
+    for (const part of [this.bucket, this.bucketName, this.scissors, this.scissorsName]) part.active = true;
   }
 
   private showScene(index: 1 | 2): void {

@@ -87,7 +87,7 @@ const girl = person({
   second: '#fffaf2',
   makeUp: 'village',
 });
-const shaved = girl.with({ makeUp: 'smeared', beard: 'fullBeard', hairColour: '#35231d' });
+const shaved = girl.with({ makeUp: 'smeared', beard: 'longBeard', hairColour: '#35231d' });
 /** One sleeve hangs free, for whoever wants to look into it. */
 const herPose = { left: 'aside', right: 'heart' } as const;
 const herMoods = ['crying', 'shy', 'shocked', 'scared', 'furious'] as const;

@@ -56,13 +56,17 @@ const herFace = component(Sprite, { picture: herFaces[0] as Picture });
 const herWashedFace = component(Sprite, { picture: herBeard[0] as Picture });
 const sleeve = picture('sleeve', art.hangingSleeve(), on(50, 296), picture('chicken', art.roastChicken(), at(-6, -44, { scale: 0.85 })));
 const shoes = picture('shoes', art.slippers(), on(130, 364), picture('feet', art.bigFeet(), at(0, -2)));
-const FACE = on(130, 140, { width: 110, height: 100 });
+const FACE = on(130, 160, { width: 114, height: 124 });
 /** A picture of the whole figure within a spot that lies somewhere on it. */
 const wholeAt = (name: string, { x = 0, y = 0 }: Place, sprite: ComponentDef<Sprite>): NodeDef => node(name, at(-x, -y, { anchorY: 0 }), sprite);
+/** Where a finger meets them, below what lies on the judge's table. */
+const belly = (): NodeDef => node('belly', on(130, 230, { width: 130, height: 220 }));
+
 const she = group(
   '1',
   { scale: SIZE },
   picture('shadow', shadow(210), at(0, 10)),
+  belly(),
   layer('body', art.herBody()),
   shoes,
   layer('skirt', art.skirt()),
@@ -86,6 +90,7 @@ const he = group(
   '2',
   { scale: SIZE },
   picture('shadow', shadow(210), at(0, 10)),
+  belly(),
   picture('hump', art.hump(), on(186, 232)),
   layer('body', art.hisBody()),
   node('face', { anchorY: 0 }, hisFace),
@@ -103,19 +108,24 @@ const role = group('role', at(0, FEET), she, he);
 const judge = component(Sprite, { picture: art.judge.calm });
 const preview = node(
   'preview',
-  at(-122, 116, { width: 180, height: 90 }),
+  at(-122, 90, { width: 180, height: 90 }),
   picture('scroll', art.rolled(), {}),
   ...['翠花', '老王'].map((who, i) => outlined(`${i + 1}`, `${who}的状纸`, 24, at(0, -36))),
+);
+const call = group(
+  'call',
+  {},
+  outlined('left', '威——', 60, at(-230, 196, { angle: 10 }), { outline: 7 }),
+  outlined('right', '武——', 60, at(230, 196, { angle: -10 }), { outline: 7 }),
 );
 const table = group(
   'table',
   {},
-  picture('board', art.board(), at(0, 418), outlined('words', '明镜高悬', 54, at(0, 2, { color: 0xffd23e }))),
-  node('judge', at(0, -16, { anchorY: 0 }), judge, breathing()),
-  picture('desk', art.desk(), at(0, 8)),
-  outlined('pour', '泼水', 30, at(-276, -390)),
-  outlined('snip', '剪开', 30, at(276, -390)),
+  picture('board', art.board(), at(0, 422, { scale: 0.9 }), outlined('words', '明镜高悬', 54, at(0, 2, { color: 0xffd23e }))),
+  node('judge', at(0, -42, { anchorY: 0 }), judge, breathing()),
+  picture('desk', art.desk(), at(0, -18)),
   preview,
+  call,
 );
 
 const posts = [at(-236, -104), at(236, -104), at(-302, -196), at(302, -196)];
@@ -130,8 +140,10 @@ const scissors = group(
   picture('left', art.blade().sized(74), at(0, 0, { angle: 2 })),
   node('right', { angle: -2 }, picture('blade', art.blade().sized(74), { scaleX: -1 })),
 );
+const bucketName = outlined('pour', '泼水', 30, at(-276, -94));
+const scissorsName = outlined('snip', '剪开', 30, at(276, -94));
 /** The bucket tips where its animation says, which is over the suspect's head. */
-const tools = group('tools', at(0, -296), bucket, scissors);
+const tools = group('tools', at(0, -296), bucketName, scissorsName, bucket, scissors);
 
 const finds = art.finds();
 const icons = (name: string, from: number): NodeDef => {
@@ -202,18 +214,12 @@ const pleading = component(Pleading_306_36, { preview, content });
 const guideFinger = picture('finger', finger(100), at(0, 0));
 const guideNode1 = node(
   'guideNode1',
-  at(-104, 40),
+  at(-104, 14),
   component(Guide_306_33, { guideNode: guideFinger }),
   guideFinger,
   outlined('words', '先看状纸', 38, at(-46, -78)),
 );
 
-const call = group(
-  'call',
-  {},
-  outlined('left', '威——', 60, at(-230, 196, { angle: 10 }), { outline: 7 }),
-  outlined('right', '武——', 60, at(230, 196, { angle: -10 }), { outline: 7 }),
-);
 const ani = component(Ani_306_36, { role, lockRole, yaYi, door });
 
 export default template('306_lv_36', LevelCtrl_306_36, {
@@ -238,9 +244,8 @@ export default template('306_lv_36', LevelCtrl_306_36, {
     scene,
     renderCover,
     rod,
-    call,
-    dialogBubble(0, at(80, 316, { width: 340 })),
-    dialogBubble(1, at(118, 24, { width: 320 })),
+    dialogBubble(0, at(80, 272, { width: 340 })),
+    dialogBubble(1, at(132, 12, { width: 282 })),
     guideNode1,
     node('pleading', {}, pleading, content),
   ],
@@ -253,7 +258,9 @@ export default template('306_lv_36', LevelCtrl_306_36, {
     gossip,
     notice,
     bucket,
+    bucketName,
     scissors,
+    scissorsName,
     table,
     yaYi,
     shoes,
