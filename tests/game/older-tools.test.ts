@@ -76,6 +76,9 @@ test('a level of the hammer and the magnifier is won when every icon has its tit
   );
   const result = level.getComponent(LevelCtrl_CommonResult) as LevelCtrl_CommonResult;
   const note = level.get('note').getComponent(Point_After_Watch_306) as Point_After_Watch_306;
+  const coin = level.get('coin').getComponent(Point_Show_Icon_306) as Point_Show_Icon_306;
+  await tap(-300);
+  expect(coin.isFound).toBe(false);
   await drag(0, -100);
   expect(level.get('hammer').x).toBe(0);
   await drag(0, -260);
