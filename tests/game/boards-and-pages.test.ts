@@ -42,12 +42,14 @@ test('a board of like cells has one odd one, comes cell by cell, and goes again'
   Object.assign(grid, { generateAnim: GenerateAnim_316.逐个弹跳, destroyAnim: GenerateAnim_316.全部翻牌 });
   const heard: string[] = [];
   for (const event of Object.values(GenerateGridItems_316.EventType)) grid.on(event, () => heard.push(event));
+  const cells = () => grid.node.children.flatMap(({ children }) => children);
   void grid.generate();
+  await seconds(0.25);
+  expect(cells().filter(({ active }) => active)).toHaveLength(3);
   // The last of sixteen begins after 1.5 s and takes 0.2 s.
-  await seconds(1.6);
+  await seconds(1.35);
   expect(heard).toEqual(['GENERATE_SPOT']);
   await seconds(0.2);
-  const cells = () => grid.node.children.flatMap(({ children }) => children);
   expect(
     cells()
       .map(({ name }) => name)
@@ -109,6 +111,8 @@ test('a scene fades into its next state', async () => {
   const cover = node('cover', {});
   const level = await show(scene, cover, component(TransitionEffect_316, { scene, renderCover: cover }));
   const effect = level.getComponent(TransitionEffect_316) as TransitionEffect_316;
+  const shown = () => level.get('cover').active;
+  expect(shown()).toBe(false);
   let over = false;
   void effect
     .transition(() => {
@@ -119,7 +123,8 @@ test('a scene fades into its next state', async () => {
     });
   await seconds(0.25);
   const before = level.get('cover').child(0);
-  expect([level.get('scene/door').active, before.get('door').active, before.x, Math.round(before.opacity / 10)]).toEqual([false, true, 40, 13]);
+  expect([shown(), level.get('scene/door').active, before.get('door').active]).toEqual([true, false, true]);
+  expect([before.x, Math.round(before.opacity / 10)]).toEqual([40, 13]);
   await seconds(0.3);
-  expect([over, level.get('cover').children.length]).toEqual([true, 0]);
+  expect([over, shown(), level.get('cover').children.length]).toEqual([true, false, 0]);
 });

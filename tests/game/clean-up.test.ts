@@ -72,7 +72,7 @@ const taskArr = [
     area,
     cloth,
   ),
-  node('scrub', {}, component(Task_Eraser_cleanDX, { sizeNode, tool: sponge }), mask, steam, sponge),
+  node('scrub', {}, component(Task_Eraser_cleanDX, { sizeNode, tool: sponge, audioNameKey: 'wipe' }), mask, steam, sponge),
   node('put', {}, component(Task_MoveTool_cleanDX, { sizeNode, tool: brush, taskNodeArr: spots }), ...spots, brush, component(Ani_disable_splash)),
   node('turn', {}, component(Task_MoveTool_nAni_cleanDX, { sizeNode, tool: duster, taskNodeArr: screws }), ...screws, duster),
   node('plaster', {}, component(Task_Plaster_cleanDX, { sizeNode, tool: trowel, taskDataArr: [{ taskNode: crack, toolRoutePos }] }), crack, trowel),
@@ -135,6 +135,14 @@ test('a course of all seven steps is cleaned to its end', async () => {
     player.lift(finger, at);
     await player.wait(0.1);
   };
+  const silence = vi.spyOn(AudioManager, 'stopAllEffects');
+  player.down(player.place('scrub/tool'));
+  await player.wait(0.1);
+  expect(silence).not.toHaveBeenCalled();
+  // The tool goes from under the finger, as when the level is left.
+  root.get('scrub/tool').active = false;
+  root.get('scrub/tool').active = true;
+  expect(silence).toHaveBeenCalled();
   await scrub(40);
   expect([(bar() as number) > 0.4 && (bar() as number) < 0.8, root.get('scrub/tool').x, title()]).toEqual([true, 0, '擦玻璃']);
   await scrub(0, -40);

@@ -69,13 +69,16 @@ test('a level of the hammer and the magnifier is won when every icon has its tit
     hidden,
     node('coin', { ...size, x: -300 }, component(Point_Show_Icon_306, { icon: icons[0] as never })),
     node('box', { ...size, x: -300 }, component(BreakItem_306)),
-    node('note', { ...size, x: 300 }, component(Point_After_Watch_306, { glass })),
     node('key', { ...size, x: 450 }, component(Point_Show_Icon_306, { icon: icons[1] as never })),
     node('hammer', { ...size, x: 0 }, component(Hammer_306)),
     node('glass', { ...size, x: 130 }, glass),
+    node('note', { ...size, width: 40, x: 300 }, component(Point_After_Watch_306, { glass })),
   );
   const result = level.getComponent(LevelCtrl_CommonResult) as LevelCtrl_CommonResult;
   const note = level.get('note').getComponent(Point_After_Watch_306) as Point_After_Watch_306;
+  const coin = level.get('coin').getComponent(Point_Show_Icon_306) as Point_Show_Icon_306;
+  await tap(-300);
+  expect(coin.isFound).toBe(false);
   await drag(0, -100);
   expect(level.get('hammer').x).toBe(0);
   await drag(0, -260);
@@ -93,8 +96,9 @@ test('a level of the hammer and the magnifier is won when every icon has its tit
   await drag(130, 280, 300);
   const [circle] = (level.get('hidden').getComponent(Mask) as Mask).circles;
   expect([level.get('glass').x, circle]).toEqual([300, { center: { x: -100, y: 0 }, radius: 50 }]);
-  expect(note.canClick).toBe(true);
-  await drag(300, 480, 520);
+  await tap(300);
+  expect(note.isFound).toBe(true);
+  await drag(340, 480, 520);
   expect(level.get('glass').x).toBe(300);
   await tap(450);
   await seconds(1);

@@ -28,6 +28,8 @@ export class Glass_306 extends Component {
   private _prePos: Point = STILL;
   private _isDraging = false;
   private _dragOffset: Point = STILL;
+  /** The one that took it last. */
+  private finger = 0;
 
   private get mask(): Mask {
     return this.mskNode.getComponent(Mask) as Mask;
@@ -43,14 +45,16 @@ export class Glass_306 extends Component {
     this.mask.clear();
   }
 
-  private onStart(): void {
+  private onStart({ finger }: Touch): void {
+    this.finger = finger;
     this._prePos = this.node.position;
     this._isDraging = false;
     this._dragOffset = STILL;
   }
 
   /** It is taken up by a clear movement, and from then on lies under the finger. */
-  private onMove({ location, delta }: Touch): void {
+  private onMove({ finger, location, delta }: Touch): void {
+    if (finger !== this.finger) return;
     const { node, offset } = this;
     if (!this._isDraging) {
       this._dragOffset = { x: this._dragOffset.x + (delta.x * 2) / 3, y: this._dragOffset.y + (delta.y * 2) / 3 };
@@ -65,8 +69,8 @@ export class Glass_306 extends Component {
   }
 
   /** What would hang over the edge of the screen goes back; the circle stays where it was. */
-  private onEnd(): void {
-    if (!this._isDraging) return;
+  private onEnd({ finger }: Touch): void {
+    if (finger !== this.finger || !this._isDraging) return;
     this._isDraging = false;
     const { node } = this;
     const { x, y } = node.toStage();

@@ -1,4 +1,4 @@
-import { Component, type Node, overlaps, type Point, TOUCH_END, TOUCH_MOVE, type Touch, tween } from '../../../engine';
+import { Component, type Node, overlaps, type Point, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch, tween } from '../../../engine';
 import { AudioManager } from '../../manager/AudioManager';
 import { LevelCtrl_306 } from './306_LevelCtrl';
 
@@ -7,19 +7,28 @@ export class Hammer_306 extends Component {
   /** From the finger. */
   offset: Point = { x: 0, y: 0 };
   private _originPos: Point = { x: 0, y: 0 };
+  /** The one that took it last. */
+  private finger = 0;
 
   protected override onLoad(): void {
     this._originPos = this.node.position;
+    this.node.on(TOUCH_START, this.onStart, this);
     this.node.on(TOUCH_MOVE, this.onMove, this);
     this.node.on(TOUCH_END, this.onEnd, this);
   }
 
-  private onMove(touch: Touch): void {
-    const { x, y } = (this.node.parent as Node).fromStage(touch.location);
+  private onStart({ finger }: Touch): void {
+    this.finger = finger;
+  }
+
+  private onMove({ finger, location }: Touch): void {
+    if (finger !== this.finger) return;
+    const { x, y } = (this.node.parent as Node).fromStage(location);
     this.node.position = { x: x + this.offset.x, y: y + this.offset.y };
   }
 
-  private async onEnd(): Promise<void> {
+  private async onEnd({ finger }: Touch): Promise<void> {
+    if (finger !== this.finger) return;
     const { node } = this;
     const hit = LevelCtrl_306.breakItemList.find((item) => !item.isBreak && overlaps(item.node.stageBox(), node.stageBox()));
     if (hit) {

@@ -50,6 +50,10 @@ export class LevelCtrl_306 extends Component {
     void AudioManager.playMusic(AudioManager.audioName.BACKGROUND);
   }
 
+  onTapEffect(): void {
+    void AudioManager.playEffect('lv306_1_3');
+  }
+
   CheckPass(): boolean {
     const all = this._iconList.every(({ isShowTitle }) => isShowTitle);
     if (all) this.GameSuccess();

@@ -1,6 +1,6 @@
 import { Component, type Node, overlaps, TOUCH_END, tween } from '../../../engine';
-import { AudioManager } from '../../manager/AudioManager';
 import { Glass_306 } from './306_Glass';
+import { LevelCtrl_306 } from './306_LevelCtrl';
 
 /** Something that a single tap finds. */
 export class Point_306 extends Component {
@@ -16,7 +16,7 @@ export class Point_306 extends Component {
 
   private onTap(): void {
     if (!this.canClick || this.isFound) return;
-    void AudioManager.playEffect('lv306_1_3');
+    LevelCtrl_306.instance?.onTapEffect();
     this.isFound = true;
     this.node.emit(Point_306.EventType.Found);
   }
@@ -52,15 +52,17 @@ export class Point_Show_Icon_306 extends Point_306 {
   }
 }
 
-/** A point that can be found only under the magnifier. */
+/** A point that can be found only under the magnifier. It lies in front of that, or the magnifier would catch its taps. */
 export class Point_After_Watch_306 extends Point_306 {
   glass!: Glass_306;
 
   protected override onLoad(): void {
     super.onLoad();
     this.canClick = false;
-    this.glass.node.on(Glass_306.EventType.UpdateGraphics, () => {
-      this.canClick = overlaps(this.glass.node.stageBox(), this.node.stageBox());
-    });
+    this.glass.node.on(Glass_306.EventType.UpdateGraphics, this.onGlass, this);
+  }
+
+  private onGlass(): void {
+    this.canClick = overlaps(this.glass.node.stageBox(), this.node.stageBox());
   }
 }

@@ -6,7 +6,7 @@ import { DX } from './events';
 /** Leads through a level in which something is cleaned step by step. It cannot be lost. */
 export class LC_cleanDX extends Component {
   /** Each with a step component on it or below. One is active at a time. */
-  taskArr!: readonly Node[];
+  taskArr: readonly Node[] = [];
   /** What the title says during each of them. */
   titleArr: readonly string[] = ['步骤名称-1', '步骤名称-2'];
   private progressBar!: ProgressBar;

@@ -171,6 +171,12 @@ export class Task_Eraser_cleanDX extends ToolStep {
     if (this.audioNameKey) void AudioManager.playEffect(this.audioNameKey, true);
   }
 
+  /** The sound ends however the tool is let go, by leaving the level too. */
+  protected override letGo(): void {
+    super.letGo();
+    if (this.audioNameKey) AudioManager.stopAllEffects();
+  }
+
   protected override moved(): void {
     const { tool, mask } = this;
     tool.emit(DX.TOOL_MOVING);
@@ -188,7 +194,6 @@ export class Task_Eraser_cleanDX extends ToolStep {
     const { tool } = this;
     tool.emit(DX.TOOL_MOVE_END);
     tool.x = 0;
-    if (this.audioNameKey) AudioManager.stopAllEffects();
     if (this.cleanPosCount <= this.goal) return;
     this.putAway();
     void this.fadeOutAndComplete();

@@ -3,6 +3,8 @@ import { DX } from './events';
 
 // How tools look at work. They hear their step, and hold no rules.
 
+const playClip = (anim: Clips, index: number): void => anim.play(anim.clips[index]?.name ?? `${index}`);
+
 /** Plays the work clip when it is put on a spot, and tells its step when the work is done. */
 export class Tool_MoveTool_cleanDX extends Component {
   /** The first clip is the work, the second one rest. */
@@ -21,15 +23,14 @@ export class Tool_MoveTool_cleanDX extends Component {
   }
 
   playAni(): void {
-    const [work] = this.anim.clips;
-    this.anim.play(work?.name);
+    playClip(this.anim, 0);
     this.unschedule(this.ani_comp);
-    this.scheduleOnce(this.ani_comp, this.cue ?? work?.length ?? 0);
+    this.scheduleOnce(this.ani_comp, this.cue ?? this.anim.clips[0]?.length);
   }
 
   stopAni(): void {
     this.unschedule(this.ani_comp);
-    this.anim.play(this.anim.clips[1]?.name);
+    playClip(this.anim, 1);
   }
 
   ani_comp(): void {
@@ -66,12 +67,12 @@ export class Tool_ef_Animation extends Component {
   private onMoving(): void {
     if (this.isPlaying) return;
     this.isPlaying = true;
-    this.anim.play(this.anim.clips[0]?.name);
+    playClip(this.anim, 0);
   }
 
   private onEnd(): void {
     this.isPlaying = false;
-    this.anim.play(this.anim.clips[1]?.name);
+    playClip(this.anim, 1);
   }
 }
 

@@ -10,6 +10,14 @@ export abstract class BaseSys_316 extends Component {
     this.events.on(type, listener, owner);
   }
 
+  once(type: string, listener: Listener, owner?: Owner): void {
+    this.events.once(type, listener, owner);
+  }
+
+  off(type: string, listener?: Listener, owner?: Owner): void {
+    this.events.off(type, listener, owner);
+  }
+
   emit(type: string, ...args: readonly unknown[]): void {
     this.events.emit(type, ...args);
   }

@@ -103,20 +103,24 @@ export class GenerateGridItems_316 extends BaseSys_316 {
     const { animTime: time } = this;
     return this.eachCell(this.generateAnim, (cell, motion, wait) => {
       const { scale, scaleX } = cell;
-      cell.active = true;
+      // Until its turn it stays hidden, and deaf.
+      const comes = tween(cell)
+        .wait(wait)
+        .call(() => {
+          cell.active = true;
+        });
       if (motion === '渐变') {
         cell.opacity = 0;
-        return tween(cell).wait(wait).to(time, { opacity: 255 }, { easing: 'smoother' }).run();
+        return comes.to(time, { opacity: 255 }, { easing: 'smoother' }).run();
       }
       if (motion === '弹跳') {
         cell.scale = 0;
-        return tween(cell).wait(wait).to(time, { scale }, { easing: 'backOut' }).run();
+        return comes.to(time, { scale }, { easing: 'backOut' }).run();
       }
       // One after another, they show their backs for a shorter time.
       const back = this.generateAnim === GenerateAnim_316.逐个翻牌 ? time / 3 : time / 2;
       cell.scaleX = 0;
-      return tween(cell)
-        .wait(wait)
+      return comes
         .to(back, { scaleX: -scaleX })
         .to(time - back, { scaleX })
         .run();
