@@ -1,4 +1,5 @@
 import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { onHead } from '../../art/figure';
 import { lighter, shaded } from '../../art/palette';
 import { person } from '../../art/people';
 import { hatOf } from '../../art/people/wear';
@@ -8,7 +9,7 @@ import { lantern } from '../../art/things/party';
 import { roundFan } from '../../art/things/sundries';
 import { doubleHappiness } from '../../art/things/wall';
 import type { Picture } from '../../engine';
-import { bothSides, crossed, fingers, garment, hangingSleeves, innerRobe, onHead, peony, skirt, trunk, worn } from './art';
+import { bothSides, crossed, fingers, garment, hangingSleeves, innerRobe, peony, skirt, trunk, worn } from './art';
 import type { Bride, Thing } from './brides';
 
 const GOLD = '#f2bf45';

@@ -12,9 +12,6 @@ const SKIN = '#f8cfac';
 /** Something that lies over a figure: on its own canvas, so that it fits. */
 export const worn = (...shapes: readonly string[]): Picture => drawing(FIGURE.width, FIGURE.height, shapes.join(''));
 
-/** Drawn in the units of heads, whose face has its middle at 384, 400. */
-export const onHead = (...shapes: readonly string[]): string => `<g transform="translate(1.4 20) scale(.335 .31)">${shapes.join('')}</g>`;
-
 /** A part of a picture as a thing of its own; `size` is its longer side. */
 export function cutOut({ svg }: Picture, [x, y, width, height]: readonly [x: number, y: number, width: number, height: number], size = 100): Picture {
   const scale = size / Math.max(width, height);

@@ -1,4 +1,5 @@
 import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { picture, text } from '../../art/nodes';
 import { shaded } from '../../art/palette';
@@ -9,7 +10,7 @@ import { forever } from '../../art/things/moving';
 import { loudspeaker } from '../../art/things/stage';
 import { doubleHappiness } from '../../art/things/wall';
 import { at, type Picture } from '../../engine';
-import { blossom, bothSides, fingers, garment, onHead, peony, skirt, sleeves, trunk, worn } from './art';
+import { blossom, bothSides, fingers, garment, peony, skirt, sleeves, trunk, worn } from './art';
 import type { Bride, Thing } from './brides';
 
 const GOLD = '#f2bf45';

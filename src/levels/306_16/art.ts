@@ -1,5 +1,6 @@
 import { boy } from '../../art/cast';
 import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { layered, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { darker, lighter } from '../../art/palette';
 import { type Mood, type PoseName, person } from '../../art/people';
@@ -8,7 +9,6 @@ import { hung, PLACE, room, stood } from '../../art/places';
 import { rope } from '../../art/things/household';
 import { clockFace, cobweb, frame, window } from '../../art/things/wall';
 import type { Picture } from '../../engine';
-import { layered, onHead } from '../toolkit/families/guardPost';
 
 const { width, height } = PLACE;
 const WINE = '#7d2434';

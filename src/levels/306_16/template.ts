@@ -1,3 +1,4 @@
+import { layered } from '../../art/figure';
 import { labelOf, outlined, picture } from '../../art/nodes';
 import { forever } from '../../art/things/moving';
 import { Align, at, component } from '../../engine';
@@ -7,7 +8,7 @@ import * as fx from '../../sound/effects';
 import { spooky } from '../../sound/music/tunes';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { blinking, doorstep, eyelids, leap, lurking } from '../toolkit/families/doorstep';
-import { closeUp, faces, hidden, layer, layered, spot } from '../toolkit/families/guardPost';
+import { closeUp, faces, hidden, layer, spot } from '../toolkit/families/guardPost';
 import { template } from '../toolkit/frame';
 import { group } from '../toolkit/scene';
 import { LevelCtrl_306_16 } from './306_16_LevelCtrl';

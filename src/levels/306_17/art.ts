@@ -1,4 +1,5 @@
 import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
+import { layered, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { darker, lighter } from '../../art/palette';
 import { type Mood, type PoseName, person } from '../../art/people';
@@ -9,7 +10,6 @@ import { carton, giftBox } from '../../art/things/boxes';
 import { rope } from '../../art/things/household';
 import { fortune, frame } from '../../art/things/wall';
 import type { Picture } from '../../engine';
-import { layered, onHead } from '../toolkit/families/guardPost';
 
 const { width, height } = PLACE;
 const WALL = '#a9bbb9';

@@ -1,3 +1,4 @@
+import { layered } from '../../art/figure';
 import { outlined, picture, text } from '../../art/nodes';
 import { confettiRain, forever } from '../../art/things/moving';
 import { at, type NodeDef, type Picture } from '../../engine';
@@ -8,7 +9,7 @@ import * as fx from '../../sound/effects';
 import { tense } from '../../sound/music/tunes';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { doorstep, leap, lurking } from '../toolkit/families/doorstep';
-import { closeUp, faces, hidden, layer, layered, spot } from '../toolkit/families/guardPost';
+import { closeUp, faces, hidden, layer, spot } from '../toolkit/families/guardPost';
 import { template } from '../toolkit/frame';
 import { group } from '../toolkit/scene';
 import { LevelCtrl_306_17 } from './306_17_LevelCtrl';

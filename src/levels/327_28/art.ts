@@ -1,4 +1,5 @@
 import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { layered, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { sweatMark } from '../../art/marks';
 import { lighter, shaded } from '../../art/palette';
@@ -8,14 +9,9 @@ import type { Picture } from '../../engine';
 
 // --- who works here --------------------------------------------------------------------------------------------------
 
-/** Shapes in the units of a head, whose face is around 384, 400. */
-const onHead = (shapes: string): string => `<g transform="translate(1.4 20) scale(.335 .31)">${shapes}</g>`;
-const figure = (...layers: readonly (Picture | string)[]): Picture =>
-  drawing(FIGURE.width, FIGURE.height, layers.map((layer) => (typeof layer === 'string' ? layer : inset(layer, 0, 0))).join(''));
-
 /** An open mouth, over whatever the face has there. */
 const speaking = (skin: string): Picture =>
-  figure(
+  layered(
     onHead(
       oval(384, 528, 78, 50, skin) +
         shape('M340 498Q384 510 428 498Q428 552 384 554Q340 552 340 498Z', '#8a1f2b') +
@@ -63,12 +59,12 @@ const jaws =
   ) +
   line('M178 440Q384 520 590 440', '#2b1a2e', 11);
 
-export const seniorsMouths = [speaking(PALE), figure(onHead(jaws))];
+export const seniorsMouths = [speaking(PALE), layered(onHead(jaws))];
 export const welcome = { calm: human.whole('calm', 'waving') };
 /** Among sharks, first whistling. */
 export const senior = {
   innocent: human.whole('kissing', 'handsOnHips'),
-  caught: figure(human.whole('shy', 'handsOnHips'), inset(sweatMark(40), 186, 70)),
+  caught: layered(human.whole('shy', 'handsOnHips'), inset(sweatMark(40), 186, 70)),
   sly: human.whole('smug'),
   hungry: human.whole('delighted', 'holding'),
   full: human.whole('happy', 'handOnHeart'),
@@ -93,11 +89,11 @@ const bill = (paid: boolean): Picture =>
       line('M16 54H68M16 66H68M16 78H50', '#9fb0c4', 5) +
       (paid ? line('M14 62L36 84L74 34', '#3cc46b', 13) : line('M52 84H70', '#f2483f', 7)),
   );
-export const sharksMouths = [speaking(BELLY), figure(onHead(jaws))];
+export const sharksMouths = [speaking(BELLY), layered(onHead(jaws))];
 /** The senior without his disguise. */
 export const shark = {
-  calm: figure(bare.body(), onHead(skull + face('crying')), bare.arms('holding', bill(false))),
-  free: figure(bare.body(), onHead(skull + face('happy')), bare.arms('cheering'), inset(bill(true), -2, 60, 62), inset(icon('key'), 196, 66, 56)),
+  calm: layered(bare.body(), onHead(skull + face('crying')), bare.arms('holding', bill(false))),
+  free: layered(bare.body(), onHead(skull + face('happy')), bare.arms('cheering'), inset(bill(true), -2, 60, 62), inset(icon('key'), 196, 66, 56)),
 };
 
 /** As much of him as looks in at a window. */

@@ -1,11 +1,11 @@
 import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { layered, oneArm, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { lighter, palette, shaded } from '../../art/palette';
 import { type Arm, type Mood, person } from '../../art/people';
 import { extraOf } from '../../art/people/wear';
 import { PLACE } from '../../art/places';
 import type { Picture } from '../../engine';
-import { layered, oneArm, onHead } from '../toolkit/families/guardPost';
 
 // --- Xiaomei ---------------------------------------------------------------------------------------------------------
 

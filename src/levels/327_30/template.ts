@@ -1,3 +1,4 @@
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { block, outlined, picture, text } from '../../art/nodes';
 import { breathing, forever } from '../../art/things/moving';
@@ -18,7 +19,6 @@ import {
   hidden,
   intruders,
   layer,
-  layered,
   postSounds,
   records,
   spot,

@@ -1,4 +1,5 @@
 import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { layered, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { darker, lighter, palette, shaded } from '../../art/palette';
 import { type Mood, type PoseName, person } from '../../art/people';
@@ -6,7 +7,6 @@ import { rearHairOf } from '../../art/people/hair';
 import { PLACE } from '../../art/places';
 import { clockFace } from '../../art/things/wall';
 import type { Picture } from '../../engine';
-import { layered, onHead } from '../toolkit/families/guardPost';
 
 // --- Cuihua ----------------------------------------------------------------------------------------------------------
 

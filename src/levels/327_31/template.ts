@@ -1,3 +1,4 @@
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { block, outlined, picture, text } from '../../art/nodes';
 import { rays } from '../../art/panels';
@@ -20,7 +21,6 @@ import {
   hidden,
   intruders,
   layer,
-  layered,
   on,
   postSounds,
   records,

@@ -2,7 +2,7 @@ import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { sparkleMark } from '../../art/marks';
 import { lighter, shaded } from '../../art/palette';
-import { FIGURE, type Mood, type Person, person } from '../../art/people';
+import { type Mood, type Person, person } from '../../art/people';
 import { banknote } from '../../art/things/treasure';
 import type { Picture } from '../../engine';
 
@@ -42,10 +42,6 @@ export const curator = person({
 });
 /** Has been here before the keeper. */
 export const guy = person({ ...UNIFORM, hair: 'spiky', beard: 'chin' });
-
-/** Layers of one figure. */
-export const layered = (...layers: readonly Picture[]): Picture =>
-  drawing(FIGURE.width, FIGURE.height, layers.map((layer) => inset(layer, 0, 0)).join(''));
 
 // --- seals -----------------------------------------------------------------------------------------------------------
 

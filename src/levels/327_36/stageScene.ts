@@ -1,4 +1,5 @@
 import { drape, valance } from '../../art/drapes';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { heartMark } from '../../art/marks';
 import { labelOf, outlined, picture, text } from '../../art/nodes';
@@ -16,7 +17,7 @@ import * as places from './places';
 import { gift, painted, pointer } from './poolScene';
 import { Task_2_327_36 } from './Task_2_327_36';
 
-const { curator, layered } = art;
+const { curator } = art;
 const hands = curator.handAt('carrying');
 const arms = curator.arms('carrying');
 

@@ -1,4 +1,5 @@
 import { box, dot, drawing, inset, line, moved, shape } from '../../art/drawing';
+import { layered, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { sparkleMark } from '../../art/marks';
 import { picture, text } from '../../art/nodes';
@@ -6,7 +7,6 @@ import { shaded } from '../../art/palette';
 import { type Mood, type Person, type PoseName, person } from '../../art/people';
 import { beating } from '../../art/things/moving';
 import { at, type NodeDef, node, type Picture } from '../../engine';
-import { layered, onHead } from '../toolkit/families/guardPost';
 import { choice } from '../toolkit/scene';
 
 /** On what they stand. */

@@ -1,12 +1,10 @@
 import { dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { layered, onHead } from '../../art/figure';
 import { shaded } from '../../art/palette';
 import { FIGURE, type Mood, type Person, type Pose, type PoseName, person } from '../../art/people';
 import { at, type Picture, type Place } from '../../engine';
 
 const onFigure = (shapes: string): Picture => drawing(FIGURE.width, FIGURE.height, shapes);
-export const layered = (...layers: readonly Picture[]): Picture => onFigure(layers.map((layer) => inset(layer, 0, 0)).join(''));
-/** In the units in which heads are drawn. */
-const onHead = (shapes: string): string => moved(1.4, 20, shapes, 'scale(.335 .31)');
 
 /** Where the two of them stand, in every scene. */
 export const LEFT = -232;

@@ -1,3 +1,4 @@
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { rageMark } from '../../art/marks';
 import { picture } from '../../art/nodes';
@@ -5,7 +6,7 @@ import { beating, breathing, confettiRain } from '../../art/things/moving';
 import { at } from '../../engine';
 import { group } from '../toolkit/scene';
 import { lounge, oldTowel, plushCat, soapDish, teaTable } from './art';
-import { hers, husband, LEFT, layered, RIGHT, standing, wife } from './couple';
+import { hers, husband, LEFT, RIGHT, standing, wife } from './couple';
 
 /** Her own face, as she finds it. */
 const ruined = layered(wife.with({ clothes: 'sundress', colour: '#3f9df0', second: '#ffffff' }).whole('crying', 'shrugging'), ...hers.pimples);

@@ -1,4 +1,5 @@
 import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { layered, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { shaded } from '../../art/palette';
 import { FIGURE, person } from '../../art/people';
@@ -9,8 +10,7 @@ import type { Picture } from '../../engine';
 // Everything lies on the canvas of a person, so that any hair goes with any mouth.
 
 const whole = (shapes: string): Picture => drawing(FIGURE.width, FIGURE.height, shapes);
-/** Shapes in the units of a head, whose face is around 384, 400. */
-const onHead = (shapes: string): Picture => whole(`<g transform="translate(1.4 20) scale(.335 .31)">${shapes}</g>`);
+const face = (shapes: string): Picture => layered(onHead(shapes));
 const both = (shapes: (x: number) => string): string => shapes(304) + shapes(464);
 const mirrored = (shapes: string): string => `${shapes}<g transform="translate(768 0) scale(-1 1)">${shapes}</g>`;
 
@@ -18,10 +18,10 @@ const DARK = '#3a1c18';
 const SKIN = '#f8cfac';
 const PINK = '#ff8fc0';
 
-export const head = (): Picture => onHead(toonPart('head', 'head', SKIN));
+export const head = (): Picture => face(toonPart('head', 'head', SKIN));
 
 const pineapple = (): Picture =>
-  onHead(
+  face(
     shape('M384 20Q330 30 306 -18Q338 -10 344 -46Q368 -22 384 -60Q400 -22 424 -46Q430 -10 462 -18Q438 30 384 20Z', '#5fbf4c') +
       oval(384, 62, 70, 62, '#ffb938') +
       line('M330 36L420 118M354 10L442 92M438 36L348 118M414 10L326 92', '#d98a1c', 8) +
@@ -29,18 +29,18 @@ const pineapple = (): Picture =>
       oval(384, 112, 56, 18, '#ff5f91'),
   );
 const waves = (): Picture =>
-  onHead(
+  face(
     mirrored(
       [300, 380, 462, 546, 630, 710, 780].map((y, i) => oval(i % 2 ? 172 : 206, y, 62, 60, i % 2 ? PINK : shaded(PINK, 0.1))).join('') +
         line('M206 300Q150 380 210 462Q150 546 206 630Q150 710 200 780', shaded(PINK, 0.25), 9),
     ) + hairOf('parted', PINK),
   );
-const bald = (): Picture => onHead(hairOf('balding', '#4a3a34'));
+const bald = (): Picture => face(hairOf('balding', '#4a3a34'));
 const explosion = (): Picture =>
-  onHead(hairOf('afro', '#6b3f28') + line('M204 300Q384 200 564 300', '#ff5f4a', 44) + line('M210 300Q384 202 558 300', '#ffffff', 10));
+  face(hairOf('afro', '#6b3f28') + line('M204 300Q384 200 564 300', '#ff5f4a', 44) + line('M210 300Q384 202 558 300', '#ffffff', 10));
 
 const stars = (): Picture =>
-  onHead(
+  face(
     both(
       (x) =>
         dot(x, 412, 50, '#ffffff') +
@@ -52,7 +52,7 @@ const stars = (): Picture =>
     ),
   );
 const rolling = (): Picture =>
-  onHead(
+  face(
     both(
       (x) =>
         dot(x, 412, 48, '#ffffff') +
@@ -62,7 +62,7 @@ const rolling = (): Picture =>
     ),
   );
 const asleep = (): Picture =>
-  onHead(
+  face(
     both(
       (x) =>
         line(`M${x - 42} 404Q${x} 446 ${x + 42} 404`, DARK, 16) +
@@ -71,7 +71,7 @@ const asleep = (): Picture =>
     ),
   );
 const weeping = (): Picture =>
-  onHead(
+  face(
     both(
       (x) =>
         shape(`M${x - 26} 440H${x + 26}L${x + 34} 590Q${x} 612 ${x - 34} 590Z`, '#6cc5ff') +
@@ -84,27 +84,27 @@ const weeping = (): Picture =>
   );
 
 const gap = (): Picture =>
-  onHead(
+  face(
     shape('M300 486Q384 508 468 486Q470 580 384 584Q298 580 300 486Z', '#8a1f2b') +
       shape('M306 490Q384 510 462 490L458 524Q384 540 310 524Z', '#ffffff') +
       box(384, 500, 36, 36, 4, '#5a1226') +
       shape('M330 566Q384 536 438 566Q416 582 384 582Q352 582 330 566Z', '#f0716b'),
   );
 const lips = (): Picture =>
-  onHead(
+  face(
     shape('M304 516Q340 476 370 492Q384 500 398 492Q428 476 464 516Q430 574 384 574Q338 574 304 516Z', '#e0203f') +
       line('M312 518Q350 512 384 520Q418 512 456 518', '#8a1226', 9) +
       oval(352, 546, 20, 7, '#ff8f9f', 'transform="rotate(16 352 546)"'),
   );
 const drool = (): Picture =>
-  onHead(
+  face(
     oval(384, 524, 46, 32, '#8a1f2b') +
       oval(384, 540, 28, 13, '#f0716b') +
       shape('M404 540Q436 536 430 570V660Q428 690 414 690Q398 690 400 660V580Z', '#8fd8ff') +
       line('M416 580V650', '#ffffff', 7),
   );
 const drumstick = (): Picture =>
-  onHead(oval(290, 500, 44, 36, '#ff9a8a', 'opacity=".6"') + oval(384, 522, 54, 36, '#8a1f2b') + inset(icon('poultry-leg'), 350, 440, 220, 236));
+  face(oval(290, 500, 44, 36, '#ff9a8a', 'opacity=".6"') + oval(384, 522, 54, 36, '#8a1f2b') + inset(icon('poultry-leg'), 350, 440, 220, 236));
 
 const dressed = (look: Parameters<typeof person>[0], more = ''): Picture => {
   const who = person({ skin: SKIN, ...look });

@@ -1,5 +1,6 @@
 import { man } from '../../art/cast';
 import { box, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { onHead } from '../../art/figure';
 import { sleepMark } from '../../art/marks';
 import { lighter, mixed, shaded } from '../../art/palette';
 import { FIGURE, type Look, person } from '../../art/people';
@@ -12,7 +13,6 @@ import { streetLamp } from '../../art/things/city';
 import { frontDoor } from '../../art/things/doors';
 import { frame } from '../../art/things/wall';
 import type { Picture } from '../../engine';
-import { onHead } from '../toolkit/families/guardPost';
 
 const APRICOT = '#ffd4ad';
 const PETROL = '#2f7482';

@@ -1,5 +1,6 @@
 import { grandmother, man, uncle } from '../../art/cast';
 import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { layered, onHead } from '../../art/figure';
 import { darker, lighter, mixed, shaded } from '../../art/palette';
 import { type Look, type Mood, type Person, person } from '../../art/people';
 import { trousersOf } from '../../art/people/body';
@@ -9,7 +10,6 @@ import { skyAt } from '../../art/places/outdoors';
 import { bush, streetLamp } from '../../art/things/city';
 import type { Picture } from '../../engine';
 import { pieceOn, topOf } from '../toolkit/families/fitting';
-import { layered, onHead } from '../toolkit/families/guardPost';
 
 const CREAM = '#fff1d8';
 const RASPBERRY = '#c9305f';

@@ -1,6 +1,7 @@
 import { grandmother, man, uncle } from '../../art/cast';
 import { flowerSpirit } from '../../art/creatures';
 import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { layered, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { mixed, shaded } from '../../art/palette';
 import { type Look, type Person, person } from '../../art/people';
@@ -11,7 +12,6 @@ import { garden, mountains, skyAt } from '../../art/places/outdoors';
 import { bush, tree } from '../../art/things/city';
 import type { Picture } from '../../engine';
 import { topOf } from '../toolkit/families/fitting';
-import { layered, onHead } from '../toolkit/families/guardPost';
 
 const CLOTH = '#e0404a';
 

@@ -1,4 +1,5 @@
 import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
+import { layered, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { angerMark } from '../../art/marks';
 import { picture } from '../../art/nodes';
@@ -9,7 +10,6 @@ import { waterDispenser } from '../../art/things/kitchen';
 import { forever } from '../../art/things/moving';
 import { clothesAlone } from '../../art/worn';
 import { at, type NodeDef, node, type Picture, type Place } from '../../engine';
-import { layered, onHead } from '../toolkit/families/guardPost';
 import { inMoods, looks } from '../toolkit/families/rivals';
 import { group } from '../toolkit/scene';
 import { gown, suit } from './things';

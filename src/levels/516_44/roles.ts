@@ -1,4 +1,5 @@
 import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { layered, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { angerMark, sparkleMark } from '../../art/marks';
 import { picture } from '../../art/nodes';
@@ -7,7 +8,6 @@ import { type Mood, type Person, type PoseName, person } from '../../art/people'
 import { extraOf } from '../../art/people/wear';
 import { forever } from '../../art/things/moving';
 import { at, type NodeDef, type Picture, type Place } from '../../engine';
-import { layered, onHead } from '../toolkit/families/guardPost';
 import { inMoods, looks } from '../toolkit/families/rivals';
 import { choice, group } from '../toolkit/scene';
 import { falseTeeth, gown, suit } from './things';

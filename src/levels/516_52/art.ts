@@ -1,5 +1,6 @@
 import { clown as anyClown, princess as anyPrincess, king } from '../../art/cast';
 import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { lighter, palette, shaded } from '../../art/palette';
 import { FIGURE, type Mood, type Pose, type PoseName } from '../../art/people';
@@ -84,8 +85,6 @@ const gown = anyPrincess.with({ gloves: ['opera', '#ffffff'] });
 const knight = anyPrincess.with({ clothes: 'armour', colour: '#7f9fe0', second: '#ffc83d', hat: null, rearHair: null });
 const lark = anyPrincess.with({ clothes: 'robe', colour: '#3fa9e0', second: '#fff3cf', hat: 'hood', hatColour: '#3fa9e0', rearHair: null });
 
-/** Drawn on the head, whose face has its middle at 384, 400. */
-const onHead = (shapes: string): string => `<g transform="translate(1.4 20) scale(.335 .31)">${shapes}</g>`;
 const onFigure = (shapes: string): Picture => drawing(FIGURE.width, FIGURE.height, shapes);
 
 const helm =

@@ -1,4 +1,5 @@
 import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { layered, oneArm, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { darker, lighter, palette, shaded } from '../../art/palette';
 import { type Mood, person } from '../../art/people';
@@ -7,7 +8,6 @@ import { PLACE } from '../../art/places';
 import { bush, towerBlock, tree } from '../../art/things/city';
 import { greyed } from '../../art/treatments';
 import type { Picture } from '../../engine';
-import { layered, oneArm, onHead } from '../toolkit/families/guardPost';
 
 // --- the man in a suit -----------------------------------------------------------------------------------------------
 

@@ -1,3 +1,4 @@
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { sparkleMark } from '../../art/marks';
 import { block, outlined, picture, text } from '../../art/nodes';
@@ -9,7 +10,7 @@ import * as fx from '../../sound/effects';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { filePopup, residentFile } from '../toolkit/families/FilePopup';
-import { closeUp, decisions, faces, guardian, guides, hidden, layer, layered, postSounds, records, spot } from '../toolkit/families/guardPost';
+import { closeUp, decisions, faces, guardian, guides, hidden, layer, postSounds, records, spot } from '../toolkit/families/guardPost';
 import { template } from '../toolkit/frame';
 import { group } from '../toolkit/scene';
 import * as art from './art';

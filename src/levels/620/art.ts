@@ -1,6 +1,7 @@
 import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { layered, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
-import { FIGURE, person } from '../../art/people';
+import { person } from '../../art/people';
 import { PLACE, room } from '../../art/places';
 import { frame } from '../../art/things/wall';
 import type { Picture } from '../../engine';
@@ -22,8 +23,7 @@ export const black = person({
 export const workHat = (): Picture => white.with({ hat: 'tall', hatColour: '#ffffff' }).piece('hat', 'standing') as Picture;
 export const headphones = (): Picture => white.with({ hat: 'headphones', hatColour: '#ff6fa8' }).piece('hat', 'standing') as Picture;
 
-/** On the canvas of a person, in the units of a head. */
-const onFace = (shapes: string): Picture => drawing(FIGURE.width, FIGURE.height, `<g transform="translate(1.4 20) scale(.335 .31)">${shapes}</g>`);
+const onFace = (shapes: string): Picture => layered(onHead(shapes));
 const tongue = (to: number): string =>
   shape(`M346 530H422V${to - 40}Q422 ${to} 384 ${to}Q346 ${to} 346 ${to - 40}Z`, '#e8404a') + line(`M384 540V${to - 50}`, '#b82a38', 8);
 export const shortTongue = (): Picture => onFace(tongue(610));

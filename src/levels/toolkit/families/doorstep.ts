@@ -1,4 +1,5 @@
 import { dot, drawing, line, oval } from '../../../art/drawing';
+import { layered, onHead } from '../../../art/figure';
 import { icon } from '../../../art/icon';
 import { block, labelOf, outlined, picture } from '../../../art/nodes';
 import { rays } from '../../../art/panels';
@@ -10,7 +11,6 @@ import { Blocker } from '../../../script/layer/kit';
 import { speechBubble } from '../bubbles';
 import { iconBar } from '../finding';
 import { answers, choice, group } from '../scene';
-import { layered, onHead } from './guardPost';
 import { type Feeling, Talk } from './KnockCtrl';
 
 // What the levels with knocks at the door are put together with.

@@ -1,4 +1,5 @@
 import { drawing, inset } from '../../../art/drawing';
+import { layered, oneArm } from '../../../art/figure';
 import { picture, text } from '../../../art/nodes';
 import { card } from '../../../art/panels';
 import type { Look, Mood, Part, Person } from '../../../art/people';
@@ -11,7 +12,6 @@ import { button } from '../../../script/layer/kit';
 import { voicesOf } from '../dialogue/DialogLine';
 import { choice, group } from '../scene';
 import type { Talk } from './DressUpCtrl';
-import { layered, oneArm } from './guardPost';
 
 // What the girlfriends' levels are drawn and put together with: she in layers, what she is offered, and the two buttons.
 

@@ -14,17 +14,6 @@ import type { Feeling } from './GuardCtrl';
 
 // What the guards' levels are drawn and put together with.
 
-/** Layers of one figure, as pictures or in its own units. */
-export const layered = (...layers: readonly (Picture | string)[]): Picture =>
-  drawing(FIGURE.width, FIGURE.height, layers.map((layer) => (typeof layer === 'string' ? layer : inset(layer, 0, 0))).join(''));
-
-/** Shapes in the units of a head, whose face is around 384, 400. */
-export const onHead = (shapes: string): string => `<g transform="translate(1.4 20) scale(.335 .31)">${shapes}</g>`;
-
-/** The arm on one side of the picture alone. */
-export const oneArm = (arms: Picture, side: 'left' | 'right'): string =>
-  `<clipPath id="${side}"><rect x="${side === 'left' ? 0 : FIGURE.width / 2}" width="${FIGURE.width / 2}" height="${FIGURE.height}"/></clipPath><g clip-path="url(#${side})">${inset(arms, 0, 0)}</g>`;
-
 /** How much larger than a figure's own units a visitor shows. */
 export const SIZE = 1.8;
 

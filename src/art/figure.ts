@@ -1,0 +1,16 @@
+import type { Picture } from '../engine';
+import { drawing, inset, moved } from './drawing';
+import { FIGURE } from './people';
+
+// For what only one level puts on its people: it is drawn on their canvas, so that it fits.
+
+/** Layers of one figure, as pictures or in its own units. */
+export const layered = (...layers: readonly (Picture | string)[]): Picture =>
+  drawing(FIGURE.width, FIGURE.height, layers.map((layer) => (typeof layer === 'string' ? layer : inset(layer, 0, 0))).join(''));
+
+/** Shapes in the units of a head, whose face is around 384, 400. */
+export const onHead = (...shapes: readonly string[]): string => moved(1.4, 20, shapes.join(''), 'scale(.335 .31)');
+
+/** The arm on one side of the picture alone. */
+export const oneArm = (arms: Picture, side: 'left' | 'right'): string =>
+  `<clipPath id="${side}"><rect x="${side === 'left' ? 0 : FIGURE.width / 2}" width="${FIGURE.width / 2}" height="${FIGURE.height}"/></clipPath><g clip-path="url(#${side})">${inset(arms, 0, 0)}</g>`;
