@@ -81,15 +81,14 @@ export class Item_228_1 extends Component {
     Object.assign(this.icon, { position: { x: 0, y: 0 }, scale: 1 });
     if (this.level.decided) return;
     const missing = this.preEventIdArr.filter((id) => !this.level.compEventIdArr.includes(id));
-    if (!contains(this.targetNode.stageBox(), location)) this.refuse();
-    else if (missing.length > 0) this.refuse(missing);
-    else this.onComp();
-  }
-
-  private refuse(missing: readonly number[] = []): void {
-    void AudioManager.playEffect('228-err');
-    void swing(this.icon);
-    this.level.pointOut(missing);
+    const isThere = contains(this.targetNode.stageBox(), location);
+    if (isThere && missing.length === 0) this.onComp();
+    else {
+      void AudioManager.playEffect('228-err');
+      void swing(this.icon);
+      // What is missing, or else where this belongs.
+      this.level.refuse(isThere ? missing : [this.eventId], location);
+    }
   }
 
   private onComp(): void {

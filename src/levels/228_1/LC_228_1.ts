@@ -1,8 +1,8 @@
-import { input, type Label, type Mask, type Node, type ScrollView, stopTweens, tween } from '../../engine';
+import { input, type Label, type Mask, type Node, type Point, type ScrollView, stopTweens, tween } from '../../engine';
 import { AssetManager } from '../../script/manager/AssetManager';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
-import { flyAlong, jellyCurveanim, swing, type Turns } from '../toolkit/motion';
+import { flyAlong, jellyCurveanim, swing, type Turns, talk } from '../toolkit/motion';
 import { Item_228_1, onCompOne } from './Item_228_1';
 import { MotionStreak } from './MotionStreak';
 
@@ -20,6 +20,8 @@ const TELEVISION = 110;
 /** Who comes first, with a finger to help. */
 const HERO = 100;
 const CAT = 101;
+/** What he says once the ghost is there. */
+const AFRAID = 3;
 
 const groping: Turns = [1, 2, 3].flatMap(() => [
   [0.3, 4],
@@ -53,6 +55,10 @@ export class LC_228_1 extends LevelCtrl {
   ombrin!: Node;
   guishouMask!: Node;
   guishou_ani!: Node;
+
+  /** Of those who send things away, and of those who sing. */
+  mouths: readonly Node[] = [];
+  singers: readonly Node[] = [];
 
   /** Everybody before the curtain. */
   bow!: Node;
@@ -164,13 +170,27 @@ export class LC_228_1 extends LevelCtrl {
 
   // --- the pictures ---------------------------------------------------------------------------------------------------
 
-  /** What has to be put in before. */
-  pointOut(ids: readonly number[]): void {
+  /** After a wrong drop into the picture: it points out where these belong, or whoever is in it sends away what is of another song. */
+  refuse(ids: readonly number[], location: Point): void {
+    if (!this.showNodeMask.node.holds(location)) return;
+    const shown = this.scenesCompState.indexOf(false);
+    const star = 100 * (shown + 1);
+    if (ids.every((id) => id < star + 100)) this.pointOut(ids);
+    else if (!this.compEventIdArr.includes(star)) this.pointOut([star]);
+    else this.showDialog(shown === 0 && this.qiange_xiadao.active ? AFRAID : shown);
+  }
+
+  private pointOut(ids: readonly number[]): void {
     for (const { eventId, targetNode } of this.node.getComponentsInChildren(Item_228_1)) if (ids.includes(eventId)) void jellyCurveanim(targetNode);
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    return this.mouths[bubble] ?? null;
   }
 
   private onCompOne(id: number): void {
     this.compEventIdArr.push(id);
+    this.closeDialog();
     void AudioManager.playEffect(AudioManager.audioName.FINDWORD_SUCCESS);
     void AudioManager.playEffect(`228-${id}`);
     void this.closeGaps();
@@ -231,8 +251,12 @@ export class LC_228_1 extends LevelCtrl {
     // The song is heard alone.
     AudioManager.pauseMusic();
     void AudioManager.playEffect(`228-s0${i + 1}`);
+    const singer = this.singers[i] as Node;
+    talk(singer, true);
     tween(this.sung).to(durTime, { width: this.lineWidth }).start();
-    await this.wait(0.8 + durTime);
+    await this.wait(durTime);
+    talk(singer, false);
+    await this.wait(0.8);
     AudioManager.resumeMusic();
     const next = this.scenesCompState.indexOf(false);
     if (next < 0) return this.onSucc();

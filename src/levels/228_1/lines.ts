@@ -1,3 +1,5 @@
+import { line } from '../toolkit/lines';
+
 /** Each line promises something, and says how it ended only when its picture is whole. */
 export const song = [
   ['强哥抱猫看鬼片', '吓得开灯喊老娘'],
@@ -8,3 +10,6 @@ export const song = [
 
 /** What is called out in the finished pictures. */
 export const calls = ['几点了还看！', '水温刚刚好', '我先走一步', '再来一首？'] as const;
+
+/** What they say to things of another song. */
+export const refusals = [line(0, '我看片，不钓鱼', 1.6), line(1, '鱼不吃这个', 1.6), line(2, '这个划不动', 1.6), line(3, '先开灯！开灯！', 1.6)];

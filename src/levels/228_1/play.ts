@@ -17,8 +17,10 @@ const put = async (player: Player, id: number) => {
 
 export default plays({
   win: async (player) => {
-    // The television wants somebody to watch it.
+    // The television wants somebody to watch it, and who watches a film does not go fishing.
     await put(player, 110);
-    for (const id of order.flat()) await put(player, id);
+    await put(player, 100);
+    await player.drag('tray_prop/layout_prop/item_prop_210', 'showNodeMask/scenes/scene0/piece_100');
+    for (const id of order.flat().filter((id) => id !== 100)) await put(player, id);
   },
 });

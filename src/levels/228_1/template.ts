@@ -4,7 +4,7 @@ import { icon } from '../../art/icon';
 import { musicMark } from '../../art/marks';
 import { block, labelOf, outlined, picture, text } from '../../art/nodes';
 import { counterPlate, field } from '../../art/panels';
-import { FIGURE } from '../../art/people';
+import { FIGURE, type Person } from '../../art/people';
 import { confettiRain, forever } from '../../art/things/moving';
 import { ceilingLamp, oldTelevision } from '../../art/things/wall';
 import { silhouette } from '../../art/treatments';
@@ -19,7 +19,7 @@ import { group } from '../toolkit/scene';
 import * as art from './art';
 import { Item_228_1 } from './Item_228_1';
 import { LC_228_1, PROPS, ROLES } from './LC_228_1';
-import { calls, song } from './lines';
+import { calls, refusals, song } from './lines';
 import { MotionStreak } from './MotionStreak';
 import * as sound from './sound';
 
@@ -49,6 +49,7 @@ function piece(
   shown: Picture,
   place: Place,
   { after, motion, empty = '#33284f' }: { after?: readonly number[]; motion?: Motion; empty?: string } = {},
+  mouth: NodeDef | null = null,
 ): Piece {
   const size = { width: shown.width + AROUND, height: shown.height + AROUND };
   return {
@@ -57,20 +58,32 @@ function piece(
     icon: small,
     ...(after && { after }),
     target: node(`targetNode_${id}`, { ...place, ...size }, picture('shape', silhouette(shown, empty), { ...anchorOf(place), opacity: 105 })),
-    placed: picture(`piece_${id}`, shown, { ...place, active: false }, ...(motion ? [forever(...motion)] : [])),
+    placed: picture(`piece_${id}`, shown, { ...place, active: false }, mouth, ...(motion ? [forever(...motion)] : [])),
   };
 }
 const anchorOf = ({ anchorX = 0.5, anchorY = 0.5 }: Place): Place => ({ anchorX, anchorY });
 
 const standing = (x: number, y: number, scale: number): Place => at(x, y, { anchorY: 0, scale });
 const PALE = '#c9c6f0';
+/** Over the face of somebody who stands. */
+const mouthOf = (who: Person): NodeDef => picture('mouth', who.mouth(), { anchorY: 0, active: false });
+const mouths = [mouthOf(art.hero), mouthOf(art.dog), mouthOf(art.bear)] as const;
+const singers = [mouthOf(art.hero), mouthOf(art.dog), mouthOf(art.bear), mouthOf(art.monkey)] as const;
 
 // --- who watches what ---------------------------------------------------------------------------------------------------
 
-const hero = piece(100, '强哥', art.hero.bust('smug', 58), art.hero.whole('calm', 'sitting', art.remote()), standing(-112, -112, 0.64), {
-  motion: breathing,
-  empty: PALE,
-});
+const hero = piece(
+  100,
+  '强哥',
+  art.hero.bust('smug', 58),
+  art.hero.whole('calm', 'sitting', art.remote()),
+  standing(-112, -112, 0.64),
+  {
+    motion: breathing,
+    empty: PALE,
+  },
+  mouths[0],
+);
 const kitten = piece(101, '小猫', art.kitten.bust('happy', 58), art.kitten.whole('happy', 'sitting'), standing(-226, -92, 0.6), {
   motion: breathing,
   empty: PALE,
@@ -98,11 +111,27 @@ const guishouMask = node(
 
 // --- who catches what, and who gets how far --------------------------------------------------------------------------------
 
-const dog = piece(200, '小狗', art.dog.bust('happy', 58), art.dog.whole('happy', 'holding'), standing(128, -112, 0.68), { motion: breathing });
+const dog = piece(
+  200,
+  '小狗',
+  art.dog.bust('happy', 58),
+  art.dog.whole('happy', 'holding'),
+  standing(128, -112, 0.68),
+  { motion: breathing },
+  mouths[1],
+);
 const rod = piece(210, '鱼竿', icon('fishing-pole', 56), art.rod(), at(-18, -2), { after: [200], motion: [1.6, { angle: [-1.5, 1.5, -1.5] }] });
 const pail = piece(211, '水桶', art.pail().sized(54), art.pail(), standing(258, -112, 0.82), { after: [200] });
 
-const bear = piece(300, '小熊', art.bear.bust('happy', 58), art.bear.whole('happy', 'waving'), standing(-242, -46, 0.68), { motion: breathing });
+const bear = piece(
+  300,
+  '小熊',
+  art.bear.bust('happy', 58),
+  art.bear.whole('happy', 'waving'),
+  standing(-242, -46, 0.68),
+  { motion: breathing },
+  mouths[2],
+);
 const boat = piece(310, '小船', art.boat().sized(84), art.boat(), at(90, -104), { after: [300], motion: [2, { y: [0, 6, 0] }] });
 
 const monkey = piece(400, '小猴', art.monkey.bust('delighted', 58), art.monkey.whole('happy', 'holding'), standing(-10, -160, 0.72), {
@@ -152,7 +181,7 @@ const mother = comp(
   picture('light', ceilingLamp().sized(130), at(28, 276), forever(2, { angle: [-4, 4, -4] })),
   picture('television', oldTelevision().sized(198), at(222, 83)),
   picture('ghost', ghost.bust('crying', 136), at(200, 92), forever(...trembling)),
-  picture('hero', art.hero.whole('crying', 'carrying'), standing(-206, -116, 0.66), forever(...trembling)),
+  picture('hero', art.hero.whole('crying', 'carrying'), standing(-206, -116, 0.66), forever(...trembling), singers[0]),
   picture('kitten', art.kitten.bust('sleeping', 84), at(-206, -20), forever(...breathing)),
   group(
     'mother',
@@ -165,7 +194,7 @@ const mother = comp(
 );
 const catch_ = comp(
   page(art.pond()),
-  picture('dog', art.dog.whole('shocked', 'holding'), standing(78, -112, 0.68), forever(...rocking)),
+  picture('dog', art.dog.whole('shocked', 'holding'), standing(78, -112, 0.68), forever(...rocking), singers[1]),
   picture('rod', art.rod(), at(-66, -2), forever(1, { angle: [-4, 4, -4] })),
   picture('soup', art.soup(), standing(222, -134, 0.9), forever(1.2, { scaleY: [1, 1.04, 1] })),
   picture('fish', icon('fish', 62), at(-250, -66), forever(1.4, { y: [0, 62, 0], angle: [-30, 40, -30] })),
@@ -178,7 +207,7 @@ const voyage = comp(
     'rowing',
     at(90, -104),
     forever(0.9, { x: [0, 9, 0], angle: [-2, 2, -2] }),
-    picture('bear', art.bear.whole('hurt', 'holding'), at(0, -30, { anchorY: 0, scale: 0.68 })),
+    picture('bear', art.bear.whole('hurt', 'holding'), at(0, -30, { anchorY: 0, scale: 0.68 }), singers[2]),
     picture('sweat', icon('sweat-droplets', 50), at(74, 160)),
     picture('boat', art.boat()),
     picture('oar', art.oar(), at(66, 6, { angle: 28 }), forever(0.9, { angle: [-22, 22, -22] })),
@@ -188,7 +217,7 @@ const voyage = comp(
 );
 const concert = comp(
   page(art.shutUp()),
-  picture('monkey', art.monkey.whole('delighted', 'holding'), standing(-10, -160, 0.72), forever(0.5, { angle: [-6, 6, -6] })),
+  picture('monkey', art.monkey.whole('delighted', 'holding'), standing(-10, -160, 0.72), forever(0.5, { angle: [-6, 6, -6] }), singers[3]),
   picture('guitar', icon('guitar', 136), at(4, -86, { angle: 14 }), forever(0.25, { angle: [-7, 7, -7] })),
   picture('drum', icon('drum', 124), at(-166, -106), forever(0.25, { scaleY: [1, 0.86, 1] })),
   picture('trumpet', icon('trumpet', 104), at(-72, 24, { scaleX: -1 }), forever(0.5, { angle: [-14, 14, -14], scale: [1, 1.15, 1] })),
@@ -261,6 +290,8 @@ const iconMoveNode = node('iconMoveNode', {});
 const spark = (size: number): Picture => drawing(40, 40, dot(20, 20, 18, '#fff3a8')).sized(size);
 
 const VIEW = { width: 656, height: 96 } as const;
+/** So wide that the last one to be seen is cut in half: there are more. */
+const CARD = 94;
 
 function tray(kind: 'role' | 'prop', name: string, colour: string, y: number, pieces: readonly Piece[]) {
   // The items know their view, and the view its items.
@@ -279,9 +310,9 @@ function tray(kind: 'role' | 'prop', name: string, colour: string, y: number, pi
     pieces.map(({ id, icon, name, after = [], target, placed }) =>
       node(
         `item_${kind}_${id}`,
-        { width: 102, height: 92, anchorY: 0.59 },
+        { width: CARD, height: 92, anchorY: 0.59 },
         component(Item_228_1, { sc, eventId: id, preEventIdArr: after, targetNode: target, compShowNodeArr: [placed], compHideNodeArr: [target] }),
-        picture('card', field(102, 92, '#fff6e4', 16), { anchorY: 0.59 }),
+        picture('card', field(CARD, 92, '#fff6e4', 16), { anchorY: 0.59 }),
         text('caption', name, 20, at(0, -41)),
         picture('icon', icon),
       ),
@@ -335,6 +366,8 @@ const bow = group(
 
 export default template('228_lv_1', LC_228_1, {
   music: false,
+  lines: refusals,
+  bubbles: [at(-112, 134, { width: 270 }), at(128, 150, { width: 230 }), at(-236, 212, { width: 230 }), at(-112, 150, { width: 270 })],
   sounds: [
     foundWord,
     clip('228-err', fx.wrong()),
@@ -374,6 +407,8 @@ export default template('228_lv_1', LC_228_1, {
     ombrin,
     guishouMask,
     guishou_ani,
+    mouths,
+    singers,
     bow,
   },
 });

@@ -1,10 +1,10 @@
-import { Clips, Label, type Node, type Picture, type Point, Sprite, stopTweens, TOUCH_END, tween } from '../../engine';
+import { Clips, contains, Label, type Node, type Picture, type Point, Sprite, stopTweens, TOUCH_END, tween } from '../../engine';
 import { showDrag } from '../../script/common/lv501_gudie_move';
 import { AudioManager } from '../../script/manager/AudioManager';
-import { drag } from '../toolkit/drag';
+import { areaOf, drag } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
-import { flyAlong, playanim } from '../toolkit/motion';
-import { opening, stu_dialoglist, tea_dialoglist } from './lines';
+import { flyAlong, playanim, talk } from '../toolkit/motion';
+import { opening, refusals, stu_dialoglist, tea_dialoglist } from './lines';
 
 const allplan = 10;
 /** The head's place in the queue, and the way from each place to the next. */
@@ -25,6 +25,8 @@ const student = 0;
 const keeper = 1;
 /** What only the keeper takes: it is hers. */
 const PARCEL = 7;
+/** The trick that needs music. */
+const DANCE = 9;
 
 const { BUTTON } = AudioManager.audioName;
 
@@ -44,11 +46,16 @@ export class Level_77_63 extends LevelCtrl {
   props!: readonly Node[];
   /** How each student looks in each of the scenes. */
   looks: readonly (readonly Picture[])[] = [];
-  /** A window for each of them, and how the keeper takes it in the end. */
+  /** Their open mouths. */
+  mouths: readonly Picture[] = [];
+  /** A window for each of them, and what becomes of the keeper in the end. */
   windows!: Node;
-  puzzled!: Node;
+  lockedOut!: Node;
 
   private plan = 0;
+  /** The student who speaks, as such or in a scene. */
+  private speaker!: Node;
+  private mouth: Node | null = null;
 
   protected override onLoad(): void {
     super.onLoad();
@@ -70,7 +77,7 @@ export class Level_77_63 extends LevelCtrl {
         grow: 1.2,
         click: null,
         takenSound: BUTTON,
-        miss: () => this.playsound(BUTTON, true),
+        miss: (hand) => this.refuse(index, hand.toStage()),
         take: () => void this.BtnClick(index),
       });
     });
@@ -87,20 +94,43 @@ export class Level_77_63 extends LevelCtrl {
   private BtnOnClick(): void {
     this.clicknode.once(TOUCH_END, () => {
       void AudioManager.playEffect(BUTTON);
+      void AudioManager.playEffect('77_63_locker');
       this.clicknode.active = false;
       this.opennode.active = true;
       this.node_7.active = true;
     });
   }
 
+  protected override onDisable(): void {
+    super.onDisable();
+    AudioManager.resumeMusic();
+  }
+
+  /** The keeper takes no bribes, and whoever stands first is the next. */
+  private refuse(index: number, at: Point): void {
+    this.playsound(BUTTON, true);
+    const isOver = (who: Node) => contains(areaOf(who), at);
+    const k = isOver(this.people) ? 0 : !this.playerparent.children.some(isOver) ? -1 : index === PARCEL ? 2 : 1;
+    const said = refusals[k];
+    if (!said) return;
+    this.gudie.get('gudiehint').active = false;
+    this.speaker = this.playerparent.child(0);
+    this.speak(k === 0 ? keeper : student, said, `77_63_0_${k + 2}`);
+    this.scheduleOnce(this.hush, 1.8);
+  }
+
   private async BtnClick(index: number): Promise<void> {
     this.gudie.active = false;
     this.isCanCtrl = false;
-    const look = this.looks[this.plan++]?.[index];
+    this.hush();
+    const [look, mouth] = [this.looks[this.plan]?.[index], this.mouths[this.plan]];
+    this.plan++;
     const head = this.playerparent.child(0);
     const scene = this.mask.get(`${index + 1}_Ani`);
-    const who = scene.getChildByName('who')?.getComponent(Sprite);
-    if (who && look) who.picture = look;
+    const who = scene.getChildByName('who');
+    this.speaker = who ?? head;
+    show(who, look);
+    show(who?.get('mouth'), mouth);
     scene.z = 19;
     head.active = false;
     scene.active = true;
@@ -122,7 +152,7 @@ export class Level_77_63 extends LevelCtrl {
     (scene, head) => this.skate(scene, head),
     (scene, head) => this.deliver(scene, head),
     (scene, head) => this.dig(scene, head),
-    (scene, head) => this.charm(scene, head, 9, 4.5),
+    (scene, head) => this.charm(scene, head, DANCE, 4.5),
   ];
 
   /** Over the wall, on balloons. */
@@ -132,6 +162,7 @@ export class Level_77_63 extends LevelCtrl {
     await this.wait(2);
     this.hush();
     this.NodeStopScale(scene);
+    void AudioManager.playEffect('77_63_rise');
     await tween(scene)
       .to(1, { y: 300 })
       .to(2, { x: -210, y: 300 })
@@ -159,7 +190,12 @@ export class Level_77_63 extends LevelCtrl {
   private async charm(scene: Node, head: Node, line: number, hold: number): Promise<void> {
     this.ShowDialog(student, line);
     play(this.people, 'people_shy');
+    if (line === DANCE) {
+      AudioManager.pauseMusic();
+      void AudioManager.playEffect('77_63_dance');
+    }
     await this.wait(hold);
+    AudioManager.resumeMusic();
     this.comeOut(scene, head);
     this.ShowDialog(keeper, line);
     await this.wait(3);
@@ -171,6 +207,7 @@ export class Level_77_63 extends LevelCtrl {
   }
 
   private async leap(scene: Node, head: Node): Promise<void> {
+    void AudioManager.playEffect('77_63_springs');
     await flyAlong(
       scene,
       [
@@ -218,6 +255,7 @@ export class Level_77_63 extends LevelCtrl {
       1,
     );
     cat.z = 19;
+    void AudioManager.playEffect('77_63_cat');
     play(cat);
     await tween(cat)
       .to(1, { ...catendpos })
@@ -238,6 +276,7 @@ export class Level_77_63 extends LevelCtrl {
 
   private async skate(scene: Node, head: Node): Promise<void> {
     play(scene);
+    void AudioManager.playEffect('77_63_board');
     await flyAlong(
       scene,
       [
@@ -257,6 +296,7 @@ export class Level_77_63 extends LevelCtrl {
 
   private async deliver(scene: Node, head: Node): Promise<void> {
     this.people.active = false;
+    void AudioManager.playEffect('77_63_basin');
     this.ShowDialog(student, 7, { x: -45, y: 175 });
     await this.wait(4);
     this.ShowDialog(keeper, 7);
@@ -271,6 +311,7 @@ export class Level_77_63 extends LevelCtrl {
   }
 
   private async dig(scene: Node, head: Node): Promise<void> {
+    void AudioManager.playEffect('77_63_tunnel');
     await playanim(scene);
     this.comeOut(scene, head, initpos);
     this.ShowDialog(student, 8, { x: -150, y: 335 });
@@ -284,8 +325,10 @@ export class Level_77_63 extends LevelCtrl {
   /** The student shows again as such. */
   private comeOut(scene: Node, head: Node, place?: Point): void {
     scene.active = false;
+    this.speaker = head;
     if (place) head.position = place;
     head.active = true;
+    play(head, 'stu_glad');
   }
 
   private async walkOff(head: Node): Promise<void> {
@@ -331,8 +374,10 @@ export class Level_77_63 extends LevelCtrl {
   private CheckSuccess(): void {
     this.windows.child(this.plan - 1).active = true;
     if (this.plan < allplan) return;
+    // She let in all but one.
     this.people.active = false;
-    this.puzzled.active = true;
+    this.lockedOut.active = true;
+    void AudioManager.playEffect('77_63_gate');
     this.onGameSucc();
   }
 
@@ -358,17 +403,30 @@ export class Level_77_63 extends LevelCtrl {
   }
 
   private speak(kind: typeof student | typeof keeper, said: string, clip: string, place = kind === student ? studiapos : teadiapos): void {
-    const bubble = this.shownode(this.dialog, kind === student ? 1 : 0);
+    const bubble = this.dialog.children[kind === student ? 1 : 0];
     const label = bubble?.getComponentInChildren(Label);
     if (!bubble || !label) return;
+    this.hush();
+    bubble.active = true;
+    // In the scene with the basin she sits.
+    const her = this.people.active ? this.people : this.mask.get('8_Ani/keeper');
+    this.mouth = (kind === keeper ? her : this.speaker).get('mouth');
+    talk(this.mouth, true);
     bubble.position = place;
     label.text = said;
     this.playsound(clip);
   }
 
   private hush(): void {
+    this.unschedule(this.hush);
     this.shownode(this.dialog, -1);
+    if (this.mouth) talk(this.mouth, false);
+    this.mouth = null;
   }
 }
 
+function show(node: Node | null | undefined, picture: Picture | undefined): void {
+  const sprite = node?.getComponent(Sprite);
+  if (sprite && picture) sprite.picture = picture;
+}
 const play = (node: Node, clip?: string): void => node.getComponent(Clips)?.play(clip);

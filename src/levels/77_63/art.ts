@@ -37,6 +37,8 @@ export const students: readonly Person[] = [
 const WIDTH = 134;
 export const small = (who: Person, mood: Mood, pose: PoseName = 'standing', thing?: Picture): Picture => who.whole(mood, pose, thing).sized(WIDTH);
 
+export const speaking = (who: Person): Picture => who.mouth().sized(WIDTH);
+
 /** In the scenes of all tricks, by their numbers. */
 export const looksOf = (who: Person): readonly Picture[] => {
   const flying = small(who, 'delighted', 'cheering');
@@ -156,6 +158,20 @@ export const dormitory = (): Picture => {
       shape(`M${right(62)} ${up(246)}Q${right(85)} ${up(276)} ${right(108)} ${up(246)}Z`, '#3f4660'),
   );
 };
+
+/** As it should have been all evening. */
+export const shutGate = (): Picture =>
+  drawing(
+    160,
+    188,
+    box(0, 0, 160, 188, 4, '#3f7f7a') +
+      [4, 82].map((x) => box(x, 4, 74, 184, 4, '#5fa8a0') + box(x + 12, 18, 50, 62, 4, '#4b9189') + box(x + 12, 96, 50, 76, 4, '#4b9189')).join('') +
+      box(68, 92, 7, 30, 3, '#f2d27a') +
+      box(85, 92, 7, 30, 3, '#f2d27a') +
+      // Her own notice.
+      box(62, 20, 94, 60, 3, '#fff6e4') +
+      dot(109, 26, 4, '#e8505b'),
+  );
 
 /** Everything must go. */
 export const blanket = (): Picture =>

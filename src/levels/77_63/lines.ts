@@ -1,5 +1,5 @@
 /** What gets somebody in, by its number. */
-export const tricks = ['气球', '安全帽', '玫瑰花', '弹簧鞋', '隐身斗篷', '小鱼干', '滑板', '宿管的快递', '铁锹', '音箱'] as const;
+export const tricks = ['气球', '安全帽', '玫瑰花', '弹簧鞋', '隐身斗篷', '小鱼', '滑板', '宿管的快递', '铁锹', '音箱'] as const;
 
 /** What the student says to each of them, and what the keeper has to say to that. */
 export const stu_dialoglist: readonly string[] = [
@@ -27,3 +27,8 @@ export const tea_dialoglist: readonly string[] = [
   '跟不上拍子的，先回去睡吧',
 ];
 export const opening = '十一点了！一个都别想进！';
+/** Of the keeper to whoever wants to give her something, and of the first in the queue when somebody else gets it, or he the keeper's parcel. */
+export const refusals = ['贿赂我？没门！', '别插队，我先来的！', '宿管的快递，我可不敢拆'];
+/** What she has written on the gate, and what she calls when it has shut. */
+export const notice = '十一点后\n概不开门';
+export const cry = '开门！我是宿管！';

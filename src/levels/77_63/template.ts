@@ -1,8 +1,8 @@
 import { icon } from '../../art/icon';
-import { musicMark, questionMark } from '../../art/marks';
+import { angerMark, musicMark, questionMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import type { Person } from '../../art/people';
-import { shadow } from '../../art/shapes';
+import { bubble, shadow } from '../../art/shapes';
 import { forever } from '../../art/things/moving';
 import {
   at,
@@ -15,17 +15,19 @@ import {
   node,
   type Picture,
   type Place,
-  Sprite,
   type TrackKey,
 } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { babble } from '../../sound/babble';
+import { clip } from '../../sound/clip';
+import * as fx from '../../sound/effects';
+import { dance } from '../../sound/music/tunes';
 import { speechBubble } from '../toolkit/bubbles';
 import { template } from '../toolkit/frame';
 import { group } from '../toolkit/scene';
 import * as art from './art';
 import { Level_77_63, peopleinitpos } from './Level_77_63';
-import { opening, stu_dialoglist, tea_dialoglist, tricks } from './lines';
+import { cry, notice, opening, refusals, stu_dialoglist, tea_dialoglist, tricks } from './lines';
 
 type Motion = DefOf<ClipMotion>;
 
@@ -41,22 +43,28 @@ const once = (name: string, length: number, moves: Parameters<typeof ways>[0]): 
 const looped = (name: string, length: number, moves: Parameters<typeof ways>[0]): ComponentDef<Clips> =>
   component(Clips, { clips: [{ name, length, loop: true, tracks: ways(moves) }] });
 
+/** For whoever speaks. */
+const mouthOf = (who: Person): NodeDef => picture('mouth', art.speaking(who), { active: false });
+
 const pupils = art.students.map((who, k) => {
-  const [still, left, right] = [
+  const [still, left, right, glad] = [
     picture('still', art.small(who, k % 3 === 1 ? 'bored' : 'sad')),
     picture('left', art.small(who, 'smug', 'walking1'), { active: false }),
     picture('right', art.small(who, 'smug', 'walking2'), { active: false }),
+    picture('glad', art.small(who, 'delighted'), { active: false }),
   ] as const;
-  const all = [still, left, right];
+  const all = [still, left, right, glad];
   return node(
     `student${k}`,
     { width: 92, height: 180 },
     clips(
       { name: 'stu_idle', length: 1.6, loop: true, tracks: [...frames(all, still), ...ways({ scaleY: [1, 1.02, 1] })] },
+      { name: 'stu_glad', length: 0.6, loop: true, tracks: [...frames(all, glad), ...ways({ scaleY: [1, 1.03, 1] })] },
       { name: 'stu_walk', length: 0.4, loop: true, tracks: frames(all, left, right) },
     ),
     picture('shadow', shadow(86), at(0, -88)),
     all,
+    mouthOf(who),
     node('rect', { width: 92, height: 180 }),
   );
 });
@@ -89,6 +97,7 @@ const people = node(
   ),
   picture('shadow', shadow(90), at(0, -90)),
   all,
+  mouthOf(art.keeper),
   node('rect', { width: 96, height: 184 }),
 );
 
@@ -96,7 +105,7 @@ const people = node(
 
 const HEAD = at(100, -105, { active: false });
 /** Whoever it is: the level puts the student's own picture in. */
-const who = (place: Place = {}): NodeDef => node('who', place, component(Sprite, { picture: art.small(art.students[0] as Person, 'happy') }));
+const who = (place: Place = {}): NodeDef => picture('who', art.small(art.students[0] as Person, 'happy'), place, mouthOf(art.students[0] as Person));
 const marks = (mark: Picture, ...places: readonly Place[]): NodeDef[] =>
   places.map((place, i) => picture(`mark${i}`, mark, place, forever(0.9 + i * 0.2, { y: [0, 18, 0], angle: [-10, 10, -10] })));
 
@@ -115,7 +124,7 @@ const mask = group(
   group(
     '8_Ani',
     at(-105, 20, { active: false }),
-    picture('keeper', art.small(art.keeper, 'sleeping', 'sitting'), at(-46, 34)),
+    picture('keeper', art.small(art.keeper, 'sleeping', 'sitting'), at(-46, 34), mouthOf(art.keeper)),
     picture('basin', art.basin().sized(92), at(-46, -50)),
     who(at(44, -12)),
   ),
@@ -133,7 +142,7 @@ const mask = group(
     picture('box', art.boombox().sized(50), at(70, -54), forever(0.4, { scaleY: [1, 0.9, 1] })),
     marks(musicMark(40), at(-60, 76), at(74, 40)),
   ),
-  picture('cao', art.grass(), at(70, -34, { scale: 0.8 })),
+  picture('cao', art.grass(), at(264, -8)),
 );
 
 // --- what lies about --------------------------------------------------------------------------------------------------------------
@@ -165,11 +174,19 @@ const windows = group(
     picture(`home${i}`, art.atWindow(art.students[i] as Person), at(x, y, { active: false }), forever(0.7, { scaleY: [1, 1.04, 1] })),
   ),
 );
-const puzzled = group(
-  'puzzled',
-  at(-226, 104, { active: false }),
-  picture('her', art.small(art.keeper, 'dizzy', 'shrugging')),
-  marks(questionMark(56), at(-64, 104), at(60, 110)),
+const lockedOut = group(
+  'lockedOut',
+  { active: false },
+  picture('gate', art.shutGate(), at(-210, 156), text('notice', notice, 20, at(29, 42))),
+  group(
+    'her',
+    at(-272, 92),
+    forever(0.3, { x: [0, 5, 0] }),
+    picture('shadow', shadow(90), at(0, -90)),
+    picture('keeper', art.small(art.keeper, 'shocked', 'cheering')),
+    picture('mark', angerMark(44), at(-58, 96)),
+  ),
+  picture('cry', bubble(290, 88, 0.26), at(-272, 196, { anchorX: 0.26, anchorY: 0 }), text('words', cry, 32, at(70, 57))),
 );
 
 /** Its holder stands where the bubble's middle is to be. */
@@ -185,8 +202,18 @@ export default template('77_lv_63', Level_77_63, {
   music: false,
   sounds: [
     ...voice('77_63_0_1', opening, 2),
+    ...refusals.flatMap((said, k) => voice(`77_63_0_${k + 2}`, said, k === 0 ? 2 : 0)),
     ...stu_dialoglist.flatMap((said, k) => voice(`77_63_${k + 1}`, said, 0)),
     ...tea_dialoglist.flatMap((said, k) => voice(`77_63_${k + 1}_1`, said, 2)),
+    clip('77_63_locker', fx.cupboard()),
+    clip('77_63_rise', fx.whoosh(1.2)),
+    clip('77_63_springs', fx.spring()),
+    clip('77_63_cat', fx.cat()),
+    clip('77_63_board', fx.slide(1.6)),
+    clip('77_63_basin', fx.pour()),
+    clip('77_63_tunnel', fx.sweep(2.6)),
+    clip('77_63_dance', { ...dance(124, 2), loop: false }),
+    clip('77_63_gate', fx.ironDoor()),
   ],
   guide: { from: { x: -206, y: -266 }, to: { x: 96, y: -110 }, hint: '把东西拖给排头的同学', hintAt: { x: 160, y: 30 } },
   nodes: [
@@ -204,12 +231,12 @@ export default template('77_lv_63', Level_77_63, {
       props,
       mask,
       people,
-      puzzled,
+      lockedOut,
       playerparent,
     ),
     dialog,
   ],
-  later: [mask, puzzled],
+  later: [mask, lockedOut],
   props: {
     playerparent,
     people,
@@ -220,7 +247,8 @@ export default template('77_lv_63', Level_77_63, {
     node_7: props[7] as NodeDef,
     props,
     looks: art.students.map(art.looksOf),
+    mouths: art.students.map(art.speaking),
     windows,
-    puzzled,
+    lockedOut,
   },
 });
