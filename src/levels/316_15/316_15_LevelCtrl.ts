@@ -22,9 +22,8 @@ const headshake: Turns = [
 export class LevelCtrl_316_15 extends EntityCtrl {
   ani!: Ani_316_15;
   tipNode!: Node;
-  /** What the door shows in the end: that the party goes on without the guard, or that it is over. */
+  /** What the door shows in the end: the party goes on without the guard. */
   party!: Node;
-  closed!: Node;
 
   protected override async start(): Promise<void> {
     const { FEMALE_ENTER, ALL_FEMALE_ENTER } = Ani_316_15.EventType;
@@ -48,12 +47,6 @@ export class LevelCtrl_316_15 extends EntityCtrl {
     this.party.active = true;
     play(this.ani.securityNode, 'alone');
     this.onGameSucc();
-  }
-
-  protected override onLost(): void {
-    this.party.active = false;
-    this.closed.active = true;
-    play(this.ani.securityNode, 'said');
   }
 
   private registerDragEvent({ id, node }: SpotCom_316): void {
@@ -98,6 +91,7 @@ export class LevelCtrl_316_15 extends EntityCtrl {
     const { ani } = this;
     const { securityNode: guard } = ani;
     const girl = ani.firstFemale as Node;
+    play(girl, 'pleased');
     switch (id) {
       case 1:
         await ani.walkToWaitPos();
@@ -108,6 +102,7 @@ export class LevelCtrl_316_15 extends EntityCtrl {
         break;
       case 2:
         play(girl, '2_spray');
+        play(guard, '2_spray');
         void playCommonEffect_316(common.fart);
         await ani.moveToEndPos('expoIn');
         break;
@@ -121,6 +116,7 @@ export class LevelCtrl_316_15 extends EntityCtrl {
       case 4: {
         await ani.walkToWaitPos();
         play(girl, '4_dinosaur');
+        play(guard, '4_dinosaur');
         const steps = await playCommonEffect_316(common.stepH, true);
         await ani.moveToEndPos('smooth', 5);
         AudioManager.stopEffect(steps);

@@ -84,8 +84,14 @@ export const gun = (): Picture => over(inset(icon('water-pistol'), -8, 206, 108)
 /** She sits on it, and it goes off behind her. */
 export const extinguisher = (): Picture =>
   over(
-    [196, 216, 236].map((x, i) => dot(x, 326 + (i % 2) * 12, 20 + i * 2, i % 2 ? '#cfe6f4' : '#ffffff')).join('') +
-      `<g transform="rotate(-90 112 322)">${inset(icon('fire-extinguisher'), 42, 252, 140)}</g>`,
+    shape('M172 312Q216 280 258 276Q250 326 258 372Q212 354 172 330Z', '#e3f1fa') +
+      dot(192, 320, 15, '#ffffff') +
+      dot(214, 302, 19, '#ffffff') +
+      dot(216, 336, 19, '#ffffff') +
+      dot(240, 290, 18, '#cfe6f4') +
+      dot(242, 318, 18, '#ffffff') +
+      dot(240, 350, 18, '#cfe6f4') +
+      `<g transform="rotate(-90 104 322)">${inset(icon('fire-extinguisher'), 26, 244, 156)}</g>`,
   );
 
 export const courierBox = (): Picture =>

@@ -44,19 +44,22 @@ const hop: Way = [0, 9, 0, 9, 0];
 const sway: Way = [0, 3, 0, -3, 0];
 
 function girl(who: Person, i: number): NodeDef {
-  const herself = figure('herself', who.whole(i % 3 ? 'calm' : 'bored', i % 2 ? 'handsOnHips' : 'standing'));
+  const stance = i % 2 ? 'handsOnHips' : 'standing';
+  const waiting = figure('waiting', who.whole(i % 3 ? 'calm' : 'bored', stance));
+  const herself = figure('herself', who.whole('delighted', stance), hidden);
   const pass = figure('vip', art.vip(), hidden);
   const spray = figure('extinguisher', art.extinguisher(), hidden);
   const box = figure('courierBox', art.courierBox(), hidden);
   const crown = figure('crown', art.crown(), hidden);
   const gun = figure('gun', art.gun(), hidden);
   const dinosaur = figure('dinosaur', art.dinosaur(who.head('smug')), hidden);
-  const looks = group('looks', {}, herself, spray, pass, box, crown, gun, dinosaur);
+  const looks = group('looks', {}, waiting, herself, spray, pass, box, crown, gun, dinosaur);
   const clips = [
     pose('idle', looks, null),
     pose('walk', looks, null, hop, sway),
+    pose('pleased', looks, [herself]),
     pose('1_vip', looks, [herself, pass]),
-    pose('2_spray', looks, [herself, spray], [26], [12]),
+    pose('2_spray', looks, [herself, spray], [34, 42, 34], [14, 10, 14], 0.2),
     pose('3_deliverior', looks, [herself, box]),
     pose('3_deliverior_walk', looks, null, hop, sway, 0.35),
     pose('4_dinosaur', looks, [dinosaur], [0, 14, 0, 14, 0], [0, 6, 0, -6, 0], 1),
@@ -80,6 +83,8 @@ const guardLooks = {
   idle: art.guard.whole('suspicious', 'crossedArms'),
   said: art.guard.whole('angry', 'pointingUp'),
   '1_vip': art.guard.whole('delighted', 'saluting'),
+  '2_spray': art.guard.whole('shocked', 'gasping'),
+  '4_dinosaur': art.guard.whole('scared', 'crossedArms'),
   '5_plovak': art.bareGuard.whole('delighted', 'phoning'),
   '6_crowing': art.bareGuard.whole('shy', 'handOnHeart'),
   '7_gun': art.bareGuard.whole('scared', 'cheering'),
@@ -94,6 +99,10 @@ const guard = group(
   Object.entries(guardLooks).map(([name, shown]) => figure(name, shown, { active: name === 'idle' })),
 );
 const moves: Partial<Record<string, readonly [Way, Way]>> = {
+  '4_dinosaur': [
+    [0, 5, 0, 5, 0],
+    [0, 2, 0, -2, 0],
+  ],
   '5_plovak': [hop, sway],
   '7_gun': [[0], [0, 2, 0, -2, 0]],
   '8_spliteWu': [[0], [0, 8, 0, -8, 0]],
@@ -129,18 +138,26 @@ const things: readonly (readonly [Picture, string])[] = [
 ];
 const places = things.map((_, i) => ({ x: ((i % 5) - 2) * 134, y: i < 5 ? -282 : -420 }));
 const cards = things.map(([, caption], i) =>
-  picture(`card${i + 1}`, card(122, 128, '#fff3fa', '#ff7fc4'), places[i], text('caption', caption, 24, at(0, -35), { maxWidth: 104 })),
+  picture(`card${i + 1}`, card(122, 128, '#fff3fa', '#ff7fc4'), places[i], text('caption', caption, 23, at(0, -29), { maxWidth: 104 })),
 );
 const items = things.map(([shown], i) => {
   const { x, y } = places[i] as { x: number; y: number };
-  return picture(`item_${i + 1}`, shown.sized(78 * Math.min(1, shown.width / shown.height)), at(x, y + 18), component(SpotCom_316));
+  return picture(`item_${i + 1}`, shown.sized(74 * Math.min(1, shown.width / shown.height)), at(x, y + 22), component(SpotCom_316));
 });
 
 const tipNode = picture('tipNode', counterPlate(260, 58), at(0, -196, hidden), text('words', '保安繁忙中', 32, { color: 0xffffff }));
-const closed = picture('closed', card(130, 70, '#fff3fa', '#ff7fc4'), at(-274, 70, { ...hidden, angle: -6 }), text('words', '已打烊', 32, at(0, 4)));
 const party = group(
   'party',
   hidden,
+  // Some of them have found their way to the dance floor.
+  [8, 2, 6].map((i, k) =>
+    picture(
+      `dancer${k}`,
+      (art.girls[i] as Person).whole('delighted', k % 2 ? 'dancing2' : 'dancing1').sized(104),
+      at(-306 + k * 31, FEET + 36 - k * 7, { anchorY: 0 }),
+      forever(0.5, { y: [0, 12 + k * 3, 0] }),
+    ),
+  ),
   picture('beams', art.beams(), at(60, 190), forever(1, { opacity: [120, 255, 120] })),
   [-300, -250, -210].map((x, i) =>
     picture(`note${i}`, musicMark(60, '#ffe066'), at(x, 20), forever(1.4 + i * 0.3, { y: [0, 190], opacity: [255, 0] })),
@@ -151,14 +168,13 @@ const ani = component(Ani_316_15, { queueNode, securityNode, man, females });
 
 export default template('316_lv_15', LevelCtrl_316_15, {
   sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines))],
-  guide: { from: { x: -268, y: -270 }, to: { x: 100, y: -20 }, hint: '给姑娘，或者给保安', hintAt: { x: 120, y: 170 } },
+  guide: { from: { x: -268, y: -270 }, to: { x: 100, y: -20 }, hint: '给姑娘，或者给保安', hintAt: { x: 0, y: -200 } },
   later: [party],
   nodes: [
     component(DialogSys_316),
     ani,
     picture('club', art.clubFront()),
     outlined('sign', '蹦蹦舞厅', 76, at(76, 326), { outlineColor: 0xe83f9a, outline: 12 }),
-    closed,
     party,
     picture('rope', art.velvetRope(), at(290, FEET + 92)),
     queueNode,
@@ -171,5 +187,5 @@ export default template('316_lv_15', LevelCtrl_316_15, {
     dialogBubble(GIRL, at(-20, 156, { width: 350 })),
     dialogBubble(MANAGER, at(-242, 156, { width: 300 })),
   ],
-  props: { input: null, ani, tipNode, party, closed },
+  props: { input: null, ani, tipNode, party },
 });

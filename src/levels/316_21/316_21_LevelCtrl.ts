@@ -2,9 +2,10 @@ import { type Label, type Node, type Picture, type Sprite, TOUCH_MOVE, type Touc
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../../script/gameLogic/316/config/316_AudioConfig';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
-import { Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
+import type { DialogLine } from '../toolkit/dialogue/DialogLine';
+import { Nodefadeanim, playanim, showOnly, talk } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
-import { closing, intro, mismatch, questions, replies } from './lines';
+import { closing, intro, mismatch, questions, replies, SHE } from './lines';
 
 const [DRESS, STOCKINGS, COAT, CHANGE, GYM] = [0, 1, 2, 3, 4];
 const [LEFT, RIGHT] = [0, 1];
@@ -37,8 +38,11 @@ export class LevelCtrl_316_21 extends DialogCtrl {
   slap!: Node;
   end!: Node;
   guide!: Node;
+  mouth!: Node;
   /** The player himself: at ease, flattered, slapped, and out of breath. */
   you!: Sprite;
+  /** He sees them after a slap. */
+  stars!: Node;
   moods!: readonly Picture[];
 
   private curQuestion = -1;
@@ -49,6 +53,15 @@ export class LevelCtrl_316_21 extends DialogCtrl {
     await this.playDialogs(...intro);
     await this.playHand();
     await this.showQuestion();
+  }
+
+  /** Her mouth moves with what she says. */
+  protected override async playDialogs(...said: readonly DialogLine[]): Promise<void> {
+    for (const line of said) {
+      talk(this.mouth, line.id === SHE);
+      await super.playDialogs(line);
+      talk(this.mouth, false);
+    }
   }
 
   private async showQuestion(): Promise<void> {
@@ -180,5 +193,7 @@ export class LevelCtrl_316_21 extends DialogCtrl {
 
   protected override onLost(): void {
     this.getAngry();
+    this.stars.active = true;
+    tween(this.you.node).to(0.3, { x: -200, y: -330, scale: 2 }, { easing: 'backOut' }).start();
   }
 }

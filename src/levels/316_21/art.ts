@@ -33,6 +33,7 @@ const framed = (...layers: readonly (Picture | null)[]): Picture =>
 /** She is ready for the gym below whatever comes over it. */
 export const body = (): Picture => framed(girl.with({ shoes: null }).body('modelling'), girl.arms('modelling'));
 export const face = (mood: Mood, look: Look = {}): Picture => framed(girl.with(look).piece('head', 'modelling', mood));
+export const mouth = (): Picture => framed(girl.mouth());
 export const worn = (part: Part, look: Look = {}): Picture => framed(girl.with(look).piece(part));
 
 export const wardrobe = {
@@ -135,3 +136,4 @@ export const handle = (speed: number): Picture =>
       [0, 1, 2, 3, 4, 5].map((i) => box(88 + i * 22, 54 - i * 5, 15, 9 + i * 5, 3, i < speed ? (speed > 3 ? '#ff5f4a' : LIME) : '#5c6a80')).join(''),
   );
 export const running = (step: 1 | 2): Picture => girl.whole('delighted', `walking${step}`).sized(WIDTH * 0.85);
+export const panting = (step: 1 | 2): Picture => boy.whole('sick', `walking${step}`).sized(WIDTH * 0.85);

@@ -25,6 +25,7 @@ const pieces = (name: string, part: Part, looks: Record<string, Look>): NodeDef 
   choice(name, {}, -1, ...Object.entries(looks).map(([piece, look]) => layer(piece, art.worn(part, look))));
 
 const { inner, stockings, outer } = art.wardrobe;
+const mouth = layer('mouth', art.mouth(), hidden);
 const female = group(
   'female',
   {},
@@ -33,9 +34,10 @@ const female = group(
   layer('shoes', art.worn('shoes')),
   pieces('inner', 'clothes', inner),
   pieces('outer', 'coat', outer),
-  layer('face', art.face('talking')),
+  layer('face', art.face('calm')),
   layer('red', art.face('delighted', { extras: ['redCheeks'] }), hidden),
   layer('angry', art.face('furious'), hidden),
+  mouth,
   layer('hair', art.worn('hair')),
 );
 const FEET = -306;
@@ -50,7 +52,7 @@ const role = group(
 const offer = (part: Part, look: Look, caption: string): NodeDef =>
   picture(
     part,
-    card(188, 226, '#fffaff', '#c9a4ec'),
+    card(188, 226, '#e6d6f8', '#c9a4ec'),
     {},
     picture('thing', art.offered(part, look, 138), at(0, 22)),
     text('caption', caption, 28, at(0, -78)),
@@ -134,27 +136,38 @@ const guide = group(
   ),
 );
 
-const stride = { times: [0, 0.5, 1] } as const;
+const stride = { times: [0, 0.5, 1], easing: () => 0 } as const;
+/** Somebody on a treadmill, step by step. */
+const runner = (name: string, x: number, seconds: number, steps: readonly Picture[], ...more: NodeDef[]): NodeDef =>
+  group(
+    name,
+    at(x, -246),
+    forever(seconds / 2, { y: [0, 14, 0] }),
+    steps.map((step, i) => picture(`step${i + 1}`, step, { anchorY: 0 }, forever(seconds, { opacity: i ? [0, 255, 255] : [255, 0, 0] }, stride))),
+    more,
+  );
 const end = group(
   'end',
   hidden,
   component(Clips, { clips: [{ name: 'end', length: 1.4, tracks: [{ key: 'opacity', values: [0, 0, 255], times: [0, 0.5, 1] }] }] }),
   picture('gym', art.gym()),
   picture('belt1', art.belt(), at(-176, -250)),
+  runner(
+    'himself',
+    -176,
+    0.4,
+    [art.panting(1), art.panting(2)],
+    picture('sweat', icon('sweat-droplets', 74), at(104, 330), forever(0.4, { y: [0, 16], opacity: [255, 0] })),
+  ),
   picture('handle1', art.handle(6), at(-176, -150)),
   picture('tag', nameTag(170, 48, '#d9f59a'), at(-176, -134), text('words', '男友专用', 30, at(0, 2))),
   picture('belt2', art.belt(), at(160, -250)),
-  group(
-    'runner',
-    at(160, -246),
-    forever(0.5, { y: [0, 14, 0] }),
-    picture('step1', art.running(1), { anchorY: 0 }, forever(1, { opacity: [255, 0, 0] }, stride)),
-    picture('step2', art.running(2), { anchorY: 0 }, forever(1, { opacity: [0, 255, 255] }, stride)),
-  ),
+  runner('runner', 160, 1, [art.running(1), art.running(2)]),
   picture('handle2', art.handle(2), at(160, -150)),
 );
 
 const face = component(Sprite, { picture: art.you()[0] as Picture });
+const stars = picture('stars', icon('dizzy', 54), at(0, 50, hidden), forever(0.8, { x: [-34, 34, -34], angle: [0, 360] }));
 
 export default template('316_lv_21', LevelCtrl_316_21, {
   sounds: [...Object.values(AudioConfig_316), ...voicesOf([...intro, ...questions, mismatch, closing, ...replies.flat(2)])],
@@ -168,7 +181,7 @@ export default template('316_lv_21', LevelCtrl_316_21, {
     guide,
     end,
     btn,
-    node('you', at(-288, -420), face),
+    node('you', at(-288, -420), face, stars),
     slap,
     dialogBubble(0, at(36, 268, { width: 400 })),
     dialogBubble(1, at(-270, -358, { width: 400 })),
@@ -183,7 +196,9 @@ export default template('316_lv_21', LevelCtrl_316_21, {
     slap,
     end,
     guide,
+    mouth,
     you: face,
+    stars,
     moods: art.you(),
   },
 });

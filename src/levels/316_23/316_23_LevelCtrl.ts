@@ -39,8 +39,8 @@ export class LevelCtrl_316_23 extends EntityCtrl {
   fridge!: Node;
   curtain!: Node;
   calendar!: Node;
-  /** What he waves when his time is over. */
-  whiteFlag!: Node;
+  /** What has become of the children in the end. */
+  customers!: Node;
 
   private peddler!: Node;
   private broom!: Node;
@@ -66,13 +66,6 @@ export class LevelCtrl_316_23 extends EntityCtrl {
     this.isCanCtrl = true;
     this.dragSys.enabled = true;
     this.gudiemove();
-  }
-
-  protected override onLost(): void {
-    this.dragSys.enabled = false;
-    this.calendar.active = false;
-    this.shownode(this.male, 1);
-    this.whiteFlag.active = true;
   }
 
   private openOnce(thing: Node, then: () => void): void {
@@ -279,6 +272,7 @@ export class LevelCtrl_316_23 extends EntityCtrl {
     await this.playDialogs(line);
     if (!isLast) return;
     this.shownode(this.male, 0);
+    this.customers.active = true;
     await this.wait(1);
     this.onGameSucc();
   }

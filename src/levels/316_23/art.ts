@@ -27,8 +27,17 @@ export const livingRoom = (): Picture =>
     ],
   });
 
-/** Art, say their parents. */
-const scrawl = (): string => moved(360, 850, line('M150 -110l16 -40l16 40l-40 -24h48Z', '#ffb020', 6));
+/** Art, say their parents: the owner from life, and whatever that is. */
+const scrawl = (): string =>
+  moved(
+    360,
+    850,
+    line('M176 -160a22 22 0 1 0 1 0M156 -152l-6 -14M168 -160l-4 -16M182 -160l2 -16M196 -154l8 -14', '#e8505b', 5) +
+      line('M164 -142l9 9M173 -142l-9 9M180 -142l9 9M189 -142l-9 9M166 -124q6 -7 11 0t11 0', '#e8505b', 4) +
+      line('M177 -116V-74M150 -100L177 -106L206 -118M177 -74L160 -46M177 -74L196 -48', '#e8505b', 5) +
+      line('M-330 -72q14 -36 26 -4t26 -2t28 2', '#7a6fe0', 5) +
+      line('M118 -196q16 -20 32 0t32 0t32 0', '#5fc05a', 5),
+  );
 
 export const couch = (): Picture => sofa('#3fb8b8');
 export const owner = man.with({ hair: 'undercut', clothes: 'shirt', colour: '#ffffff', second: '#46708a', extras: ['darkRings'] });

@@ -80,7 +80,6 @@ const male = choice(
   ),
   picture('tired', art.owner.whole('dizzy', { stance: 'sitting', left: 'face', right: 'front' }).sized(190)),
 );
-const whiteFlag = picture('whiteFlag', icon('white-flag', 90), at(48, 120, hidden), forever(0.8, { angle: [-10, 14, -10] }));
 
 const WINDOW = { x: -236, y: 236 };
 const curtain = choice(
@@ -97,6 +96,20 @@ const peddler = picture(
   entity(),
   picture('haws', art.haws().sized(34), at(56, 16, { angle: -10 })),
 );
+/** Not gone far: in the end, there is a queue for candied haws. */
+const customers = group(
+  'customers',
+  hidden,
+  [1, 3].map((i, k) =>
+    picture(
+      `customer${k}`,
+      (art.children[i] as (typeof art.children)[number]).who.bust('happy', 88),
+      at(WINDOW.x + (k ? 56 : -58), WINDOW.y - 44),
+      forever(0.5 + k * 0.1, { y: [0, 7, 0] }),
+      picture('haws', art.haws().sized(24), at(k ? 34 : -34, -6, { angle: k ? -16 : 16 })),
+    ),
+  ),
+);
 const bought = picture('item_1', art.haws().sized(44), at(WINDOW.x + 74, WINDOW.y - 78, { angle: 20 }), entity());
 
 const FRIDGE = 286;
@@ -104,7 +117,7 @@ const door = (name: string, y: number, height: number): NodeDef =>
   choice(name, at(FRIDGE, y, { width: 128, height }), 0, picture('close', art.fridgeDoor(height)), picture('open', art.fridgeInside(height)));
 const fridge = group('fridge', {}, picture('body', art.fridgeBody(), at(FRIDGE, 96)), door('top', 192, 108), door('bottom', 44, 170));
 const broccoli = group('item_7', at(FRIDGE, 190), entity(), picture('broccoli', icon('broccoli', 76)));
-const mints = group('item_81', at(FRIDGE, 36), entity(), picture('mints', art.mints().sized(84)));
+const mints = group('item_81', at(FRIDGE, 88), entity(), picture('mints', art.mints().sized(84)));
 
 const clock = picture(
   'item_3',
@@ -186,13 +199,14 @@ const dragSys = component(DragItemSys_316, { dragItemLayer });
 export default template('316_lv_23', LevelCtrl_316_23, {
   sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines))],
   guide: { from: { x: -303, y: -400 }, to: { x: -132, y: -220 }, hint: '把东西拖给孩子', hintAt: { x: 60, y: -320 } },
-  later: [calendar],
+  later: [calendar, customers],
   nodes: [
     component(DialogSys_316),
     stateSys,
     dragSys,
     picture('room', art.livingRoom()),
     peddler,
+    customers,
     curtain,
     bought,
     button,
@@ -200,7 +214,6 @@ export default template('316_lv_23', LevelCtrl_316_23, {
     { ...spider, components: [entity()] },
     picture('sofa', art.couch().sized(330), at(-36, 4)),
     male,
-    whiteFlag,
     fridge,
     broccoli,
     mints,
@@ -208,9 +221,9 @@ export default template('316_lv_23', LevelCtrl_316_23, {
     cards,
     items,
     dragItemLayer,
-    dialogBubble(0, at(316, 20, { width: 330 })),
+    dialogBubble(0, at(316, -72, { width: 330 })),
     dialogBubble(1, at(-36, 156, { width: 360 })),
     calendar,
   ],
-  props: { input: null, stateSys, dragSys, male, fridge, curtain, calendar, whiteFlag },
+  props: { input: null, stateSys, dragSys, male, fridge, curtain, calendar, customers },
 });

@@ -2,6 +2,7 @@ import { CLIP_FINISHED, Clips, Component, distance, Label, type Node, type Pictu
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../../script/gameLogic/316/config/316_AudioConfig';
 import { StateNodeSys_316 } from '../../script/gameLogic/316/sys/316_StateNodeSys';
 import { AudioManager } from '../../script/manager/AudioManager';
+import { talk } from '../toolkit/motion';
 import { remarks } from './lines';
 
 /** The entities: the two, and before them the hearts of each. */
@@ -32,7 +33,8 @@ export class Ani_316_4 extends Component {
   stateSys!: StateNodeSys_316;
   /** Somebody between them who only came to eat. */
   eater!: Sprite;
-  /** His looks when she is hit, and when the aunt is. */
+  /** His looks while nothing happens, when she is hit, and when the aunt is. */
+  busy!: Picture;
   gasping!: Picture;
   amused!: Picture;
 
@@ -79,19 +81,15 @@ export class Ani_316_4 extends Component {
     this.set(who, Mood.Beaten);
   }
 
-  /** However it came to that, the aunt has the last laugh. */
-  lose(): void {
-    this.stateSys.interactable = false;
-    this.unscheduleAll();
-    this.look(Who.Girl, 'end');
-    this.look(Who.Aunt, 'laugh');
-    this.eater.picture = this.gasping;
+  /** Moves somebody's mouth, or closes it. */
+  speak(who: Person, speaking: boolean): void {
+    talk(this.nodeOf(who).get('mouth'), speaking);
   }
 
-  /** Shows somebody in one look, and nothing of what went with the one before; only red cheeks take their time. */
+  /** Shows somebody in one look, and nothing of what went with the one before; red cheeks take their time, and whoever speaks goes on. */
   private look(who: Person, name: string): Node {
     const node = this.nodeOf(who);
-    for (const child of node.children) if (child.name !== 'blush') child.active = child.name === name;
+    for (const child of node.children) if (!['blush', 'mouth'].includes(child.name)) child.active = child.name === name;
     return node.get(name);
   }
 
@@ -101,10 +99,15 @@ export class Ani_316_4 extends Component {
   }
 
   private async enter(who: Person, mood: Mood): Promise<void> {
-    if (mood === Mood.Calm) this.look(who, 'idle');
+    if (mood === Mood.Calm) this.rest(who);
     else if (mood === Mood.Laughing) await this.laugh(who);
     else if (mood === Mood.Hit) await (who === Who.Girl ? this.slapped() : this.fume());
     else await (who === Who.Girl ? this.knockedOut() : this.blowUp());
+  }
+
+  private rest(who: Person): void {
+    this.look(who, 'idle');
+    this.eater.picture = this.busy;
   }
 
   private async laugh(who: Person): Promise<void> {
@@ -157,6 +160,7 @@ export class Ani_316_4 extends Component {
   private async knockedOut(): Promise<void> {
     this.look(Who.Girl, 'end');
     this.look(Who.Aunt, 'laugh');
+    this.eater.picture = this.gasping;
     const hand = this.nodeOf(Who.Girl).get('hand_2');
     Object.assign(hand, { active: true, angle: 60 });
     void playCommonEffect_316(common.hammer);
@@ -167,6 +171,7 @@ export class Ani_316_4 extends Component {
   /** She blows up, and blinks out of the soot. */
   private async blowUp(): Promise<void> {
     this.look(Who.Girl, 'laugh');
+    this.eater.picture = this.amused;
     await tween(this.look(Who.Aunt, 'angry')).to(0.1, { scale: 1.1 }).run();
     const end = this.look(Who.Aunt, 'end');
     const eyes = [end.get('eye_open'), end.get('eye_close')];

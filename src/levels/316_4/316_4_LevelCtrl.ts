@@ -6,6 +6,7 @@ import { StateNodeSys_316 } from '../../script/gameLogic/316/sys/316_StateNodeSy
 import { Guide_316 } from '../../script/gameLogic/316/utils/316_Guide';
 import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
 import { TapLayer } from '../../script/layer/TapLayer';
+import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { EntityCtrl } from '../toolkit/families/EntityCtrl';
 import { type Ani_316_4, Mood, Who } from './316_4_Ani';
 import { AUNT, answerLine, lines, questionLine, remarks } from './lines';
@@ -38,6 +39,15 @@ export class LevelCtrl_316_4 extends EntityCtrl {
 
   /** Voices play to their end. */
   protected override hush(): void {}
+
+  protected override async playDialogs(...said: readonly DialogLine[]): Promise<void> {
+    for (const line of said) {
+      const who = line.id === AUNT ? Who.Aunt : Who.Girl;
+      this.ani.speak(who, true);
+      await super.playDialogs(line);
+      this.ani.speak(who, false);
+    }
+  }
 
   private _onEnterState(id: Who): void {
     if (id !== Who.Girl && id !== Who.Aunt) return;
@@ -103,13 +113,6 @@ export class LevelCtrl_316_4 extends EntityCtrl {
     await this.wait(2);
     await this.playDialogs(lines.role_1_end);
     this.onGameFail();
-  }
-
-  protected override onLost(): void {
-    void this.question.hide();
-    this.guide.active = false;
-    this.party.active = false;
-    this.ani.lose();
   }
 
   /** Each pulse of the finger is a tap. */

@@ -17,7 +17,22 @@ export const aunt = anyAunt.with({
   extras: ['earrings'],
   skin: '#f8cfac',
 });
-export const sooty = aunt.with({ hair: 'shock', hairColour: '#2b2426', skin: '#6a5650', colour: '#4a3a36', necklace: null });
+export const sooty = aunt.with({ hair: 'shock', hairColour: '#4a4146', colour: '#6a5a52', necklace: null });
+/** On the canvas of the whole figure. */
+export const soot = (): Picture =>
+  drawing(
+    260,
+    380,
+    [
+      [92, 106, 20, 9, -18],
+      [160, 100, 14, 7, 12],
+      [80, 168, 15, 11, 20],
+      [178, 160, 17, 9, -24],
+      [150, 206, 13, 6, -10],
+    ]
+      .map(([x = 0, y = 0, rx = 0, ry = 0, turn = 0]) => oval(x, y, rx, ry, '#5a5258', `opacity=".6" transform="rotate(${turn} ${x} ${y})"`))
+      .join(''),
+  );
 export const nephew = boy.with({ clothes: 'padded', colour: '#ffc83d', second: '#d8352c' });
 
 /** The night before the New Year. */

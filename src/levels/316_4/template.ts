@@ -41,6 +41,7 @@ const girl = group(
   look('angry', art.niece, 'hurt', 'standing', hidden, picture('slap_effect_1', art.smack(), at(30, 190, hidden))),
   look('end', art.niece.with({ extras: ['bump'] }), 'dizzy', 'standing'),
   look('laugh', art.niece, 'happy', 'pointingRight'),
+  standing('mouth', art.niece.mouth(), hidden),
   standing('blush', art.redCheeks(), hidden),
   picture('hand_1', art.envelopeHand(), at(104, 92, { ...hidden, anchorY: 0.06 })),
   picture('hand_2', art.mothersHand(), at(-176, 288, { ...hidden, anchorX: 0 }), echo, outlined('whose', '亲妈', 30, at(46, -36))),
@@ -53,6 +54,7 @@ const sooty = standing(
   hidden,
   standing('eye_open', art.sooty.head('shocked')),
   standing('eye_close', art.sooty.head('sleeping'), hidden),
+  standing('soot', art.soot()),
   standing('arms', art.sooty.arms()),
 );
 const aunt = group(
@@ -63,6 +65,7 @@ const aunt = group(
   look('angry', art.aunt, 'furious', 'handsOnHips'),
   sooty,
   look('laugh', art.aunt, 'happy', 'pointingLeft'),
+  standing('mouth', art.aunt.mouth(), hidden),
   group(
     'angry_effect',
     at(0, 214, hidden),
@@ -112,8 +115,15 @@ const question = component(AnswerSys_316, {
 });
 
 const eating = (mood: Mood): Picture => art.nephew.whole(mood, 'holding').sized(170);
-const eater = component(Sprite, { picture: eating('calm') });
-const ani = component(Ani_316_4, { stateSys: state, eater, gasping: eating('shocked'), amused: eating('happy') });
+const busy = eating('calm');
+const eater = component(Sprite, { picture: busy });
+const ani = component(Ani_316_4, {
+  stateSys: state,
+  eater,
+  busy,
+  gasping: eating('shocked'),
+  amused: eating('happy'),
+});
 
 const guide = picture(
   'guide',

@@ -89,6 +89,7 @@ export class LevelCtrl_316_5 extends EntityCtrl<SpotSys_316> {
   female!: Sprite;
   /** How she looks at each clue, and last when all is lost. */
   looks!: readonly Picture[];
+  calling!: Picture;
   relieved!: Picture;
   male!: Node;
 
@@ -264,10 +265,11 @@ export class LevelCtrl_316_5 extends EntityCtrl<SpotSys_316> {
     panel.get('list').active = false;
     panel.get('talk').active = true;
     showOnly(panel.get('talk/who'), `${contact + 1}`);
+    this.female.picture = this.calling;
     const tone = await playCommonEffect_316(common.phoneIdle, true);
     await this.wait(3);
     AudioManager.stopEffect(tone);
-    this.callBubble.position = { x: 10, y: 318 };
+    this.callBubble.position = { x: -44, y: 318 };
     await this.speak([lines.end_1, lines.end_2, lines.end_3][contact] as DialogLine);
     if (contact !== POLICE) return this.gameFail();
     await this.wait(1);

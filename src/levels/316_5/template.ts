@@ -233,6 +233,7 @@ export default template('316_lv_5', LevelCtrl_316_5, {
     card,
     female,
     looks: [...moods.map((mood) => art.woman.whole(mood, 'pointingRight')), art.woman.whole('crying', 'hidingFace')],
+    calling: art.woman.whole('scared', 'phoning'),
     relieved: art.woman.whole('happy', 'cheering'),
     male,
   },
