@@ -1,4 +1,4 @@
-import { type Person, person } from './people';
+import { person } from './people';
 
 // Ready-made people. Whoever needs another takes the nearest and says what is different: `policeman.with({ woman: true })`.
 
@@ -103,15 +103,6 @@ export const chef = person({
   beard: 'moustacheTwirl',
   belly: true,
 });
-export const cleaner = person({
-  woman: true,
-  hair: 'parted',
-  clothes: 'cleaner',
-  colour: '#ff8a2c',
-  second: '#4f6f9a',
-  hat: 'cap',
-  hatColour: '#ff8a2c',
-});
 export const worker = person({
   hair: 'crop',
   clothes: 'worker',
@@ -121,7 +112,6 @@ export const worker = person({
   hatColour: '#ffc83d',
   skin: '#e8b083',
 });
-export const maid = person({ woman: true, hair: 'fringe', rearHair: 'neckHigh', clothes: 'maid', colour: '#3a3f5c', second: '#ff6f91' });
 export const courier = person({ hair: 'undercut', clothes: 'tracksuit', colour: '#ffc21f', second: '#3a3340', hat: 'helmet', hatColour: '#ffc21f' });
 
 export const bride = person({
@@ -189,7 +179,6 @@ export const thief = person({
   hatColour: '#4a4f66',
   extras: ['eyeMask'],
 });
-export const prisoner = person({ hair: 'crop', clothes: 'prisoner', colour: '#ff9a3c', second: '#ffffff' });
 export const beggar = person({ hair: 'spiky', beard: 'fullBeard', clothes: 'rags', colour: '#9a8468', second: '#6f8f7a', skin: '#dba67c' });
 export const patient = person({ hair: 'sideCombed', clothes: 'patient', colour: '#7fa8e0', hat: 'bandage', hatColour: '#ffffff' });
 export const hero = person({ hair: 'slick', clothes: 'superhero', colour: '#3f7fd0', second: '#e8403f' });
@@ -244,15 +233,6 @@ export const zombie = person({
   second: '#a05a5a',
   extras: ['darkRings', 'scar'],
 });
-export const mermaid = person({
-  woman: true,
-  hair: 'parted',
-  rearHair: 'longWavy',
-  hairColour: '#d84f4a',
-  clothes: 'mermaid',
-  colour: '#2fb59a',
-  second: '#b06fe0',
-});
 /** In red and gold, as brides were in old stories. */
 export const redBride = person({
   woman: true,
@@ -263,6 +243,3 @@ export const redBride = person({
   hat: 'phoenix',
   hatColour: '#ffc83d',
 });
-
-/** The same person twice, for levels in which one of two is not who she seems: the second differs in what is given. */
-export const twins = (one: Person, difference: Parameters<Person['with']>[0]): readonly [Person, Person] => [one, one.with(difference)];

@@ -7,33 +7,8 @@ export const panda = person({ kind: 'panda', skin: '#ffffff', clothes: 'vest', c
 export const rabbit = person({ kind: 'rabbit', skin: '#f7f3f0', woman: true, clothes: 'dress', colour: '#ff9fb8', second: '#ffffff' });
 export const cat = person({ kind: 'cat', skin: '#f5a94f', clothes: 'jumper', colour: '#5fb8c8' });
 export const fox = person({ kind: 'fox', skin: '#f08a3c', clothes: 'jacket', colour: '#4f7a6b' });
-export const wolf = person({ kind: 'wolf', skin: '#8b95a8', clothes: 'jacket', colour: '#3a3f52', second: '#5a6072' });
 export const dog = person({ kind: 'dog', skin: '#e8b878', clothes: 'tShirt', colour: '#ffd23e' });
 export const frog = person({ kind: 'frog', skin: '#7fcf5a', clothes: 'suit', colour: '#3f6f9a', second: '#ffd23e' });
-export const seal = person({ kind: 'seal', skin: '#a5b4c4', clothes: 'vest', colour: '#ffffff', second: '#4f9dde' });
-export const tiger = person({ kind: 'tiger', skin: '#ffad3c', clothes: 'royal', colour: '#7a4fb0', second: '#ffd23e' });
-
-export const monkeyKing = person({
-  kind: 'monkey',
-  skin: '#b0703c',
-  clothes: 'armour',
-  colour: '#ffc83d',
-  second: '#d8453a',
-  hat: 'goldBand',
-  hatColour: '#ffd23e',
-});
-export const pilgrim = person({ hair: 'bald', clothes: 'monk', colour: '#c8373f', second: '#f7e8c8', hat: 'lotusCrown', hatColour: '#d8453a' });
-export const pigPilgrim = person({ kind: 'pig', skin: '#f5b5a8', belly: true, clothes: 'monk', colour: '#4a4f66', second: '#7f8fb0' });
-export const sandPilgrim = person({
-  hair: 'bald',
-  beard: 'fullBeard',
-  hairColour: '#8f3f2a',
-  skin: '#d8a57f',
-  clothes: 'monk',
-  colour: '#3f6f9a',
-  second: '#e8c88f',
-});
-export const oxKing = person({ kind: 'ox', skin: '#7a5a4c', belly: true, clothes: 'armour', colour: '#8b93a7', second: '#b8332c' });
 
 export const kappa = person({ kind: 'kappa', skin: '#8fce7a', clothes: 'trunks', colour: '#c98a4f' });
 export const goblin = person({ kind: 'goblin', skin: '#8fbf5a', clothes: 'rags', colour: '#9a7a54', second: '#6f5a44' });
@@ -61,8 +36,6 @@ export const foxLady = person({
   hatColour: '#e88a3c',
 });
 export const flowerSpirit = person({ kind: 'flower', skin: '#ff8fb0', clothes: 'tShirt', colour: '#5fbf6f', second: '#3f9a4f' });
-export const mushroomSpirit = person({ kind: 'mushroom', skin: '#e8503f', clothes: 'tShirt', colour: '#fbeedb', second: '#c98a5a' });
-export const cactusSpirit = person({ kind: 'cactus', skin: '#6fbf6a', clothes: 'vest', colour: '#e8a85a', second: '#c97a3d' });
 
 /** Comes at midnight, and knocks. */
 export const reaper = person({

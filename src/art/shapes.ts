@@ -114,15 +114,6 @@ export const finger = (size = 160): Picture => {
 export const foundRing = (size = 160, colour: string = palette.wrong): Picture =>
   drawing(160, 160, line('M112 18Q62 2 30 38Q-2 84 30 124Q70 164 120 138Q164 106 144 56Q126 20 84 14', colour, 10)).sized(size);
 
-/** Where a thing can be put. */
-export const slot = (width: number, height: number, colour = '#ffffff'): Picture =>
-  drawing(
-    width,
-    height,
-    box(4, 4, width - 8, height - 8, 24, colour, 'fill-opacity=".25"') +
-      box(4, 4, width - 8, height - 8, 24, 'none', `stroke="${colour}" stroke-width="6" stroke-dasharray="20 14" stroke-linecap="round"`),
-  );
-
 /** The ribbon under a figure that carries its name. */
 export const nameTag = (width: number, height = 44, fill: string = palette.panel): Picture =>
   drawing(width, height, box(0, 3, width, height - 3, height / 2, darker(fill, 0.25)) + box(0, 0, width, height - 4, height / 2, fill));

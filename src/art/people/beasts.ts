@@ -35,11 +35,6 @@ const kinds = {
     shape(skull, c) +
     shape('M188 430Q270 420 384 520Q498 420 580 430Q560 580 384 592Q208 580 188 430Z', '#fff6ec') +
     nose(dark, 466),
-  wolf: (c: string) =>
-    both(shape('M190 310L176 74L350 170Z', c) + shape('M206 200L200 120L276 166Z', shaded(c, 0.35))) +
-    shape(skull, c) +
-    shape('M240 450Q310 400 384 440Q458 400 528 450Q530 590 384 592Q238 590 240 450Z', lighter(c, 0.55)) +
-    nose(),
   dog: (c: string) =>
     shape(skull, c) +
     both(shape('M250 160Q150 150 130 290Q122 420 176 440Q226 430 230 320Q232 230 282 190Z', shaded(c, 0.28))) +

@@ -85,7 +85,6 @@ const spiral: Eye = (side) => {
 };
 
 const mouths = {
-  smile: line('M338 502Q384 544 430 502', dark, 12),
   smallSmile: line('M350 508Q384 532 418 508', dark, 12),
   flat: line('M350 516H418', dark, 12),
   frown: line('M342 532Q384 492 426 532', dark, 12),

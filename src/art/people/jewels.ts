@@ -160,17 +160,6 @@ const bags = {
       line('M-31 28H31M-31 45H31', '#e0453c', 4) +
       line('M-30 14H30', '#8b93a7', 3),
   }),
-  /** With the shopping. */
-  plastic: (_: string): Carried => ({
-    front:
-      line('M8 22Q14 0 22 -8M12 22Q20 6 30 2', '#4fae4a', 5) +
-      line('M4 26L10 2', '#f3f7ec', 6) +
-      shape('M-10 16Q-8 0 0 -2Q8 0 10 16Q26 24 25 50Q12 62 0 60Q-12 62 -25 50Q-26 24 -10 16Z', '#ffffff', 'opacity=".88"') +
-      dot(-9, 46, 9, '#f2683f', 'opacity=".55"') +
-      dot(9, 48, 8, '#f2483f', 'opacity=".55"') +
-      dot(0, 32, 8, '#e8403f') +
-      line('M-4 32H4M0 28V36', '#ffffff', 2.4),
-  }),
   rubbish: (c: string): Carried => ({
     front:
       shape('M-7 10L-12 -4L0 2L12 -4L7 10Z', c) +

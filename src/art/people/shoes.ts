@@ -131,13 +131,6 @@ const socks = {
   striped: (leg: Leg, c: string) => bands(leg, 44, [c, '#ffffff']) + atFoot(leg, socked(c)),
   rainbow: (leg: Leg, _: string) =>
     bands(leg, 44, ['#f2483f', '#ff9c3c', '#ffd23e', '#4fc46a', '#3f9df0', '#9a5fe0'], 8) + atFoot(leg, socked('#9a5fe0')),
-  /** Short, with a frill. */
-  frilled: (leg: Leg, c: string) => around(leg, c, 21, 84) + atFoot(leg, socked(c) + [-9, -3, 3, 9].map((x) => dot(x, -17, 4, c)).join('')),
-  /** Thick wool, patched and slipping. */
-  holey: (leg: Leg, c: string) =>
-    around(leg, c, 24, leg.side < 0 ? 62 : 78) +
-    around(leg, shaded(c, 0.2), 25, leg.side < 0 ? 62 : 78, leg.side < 0 ? 69 : 85) +
-    atFoot(leg, socked(c) + oval(2, -14, 5, 4, '#f8cfac') + oval(11, 3, 4.5, 4, '#f8cfac')),
 } satisfies Record<string, (leg: Leg, colour: string) => string>;
 
 export const socksOf = (name: Socks, colour: string, stance: Stance): string =>

@@ -86,9 +86,6 @@ const hats = {
         shape('M236 186Q230 46 384 42Q538 46 532 186Q384 226 236 186Z', c) +
         shape('M236 150Q384 196 532 150V186Q384 228 236 186Z', '#e0564b'),
     ),
-  /** The cone that field workers wear. */
-  cone: (c: string) =>
-    only(shape('M384 -4Q520 120 660 222Q384 300 108 222Q248 120 384 -4Z', c) + line('M384 20L260 236M384 20L508 236M384 20V250', shaded(c, 0.14), 7)),
   topHat: (c: string) =>
     only(
       shape('M262 150L246 -36Q384 -60 522 -36L506 150Z', c) +
@@ -236,13 +233,6 @@ const hats = {
         dot(200, 396, 17, '#e8403f') +
         dot(568, 396, 17, '#e8403f'),
     ),
-  /** The monkey king's, which tightens. */
-  goldBand: (c: string) =>
-    only(
-      line('M330 150Q250 20 120 -20M438 150Q518 20 648 -20', '#e8503f', 13) +
-        line('M212 286Q384 214 556 286', c, 30) +
-        shape('M350 226Q352 178 384 178Q416 178 418 226Q396 214 384 232Q372 214 350 226Z', c),
-    ),
   /** A monk's crown of five leaves. */
   lotusCrown: (c: string) =>
     only(
@@ -325,7 +315,6 @@ const onFace = {
         line(`M${x - 44} 392L${x - 18} 430`, '#6d6580', 11),
     ) + line('M234 376H534M212 380L234 378M534 378L556 380', '#241f2b', 15),
   monocle: frame(13, '#dff2ff66', '#d9a53a')(464) + line('M522 430Q560 520 540 620', '#d9a53a', 7),
-  eyePatch: oval(464, 408, 62, 56, '#241f2b') + line('M214 300L556 420', '#241f2b', 13),
   faceMask:
     shape('M248 462Q384 440 520 462Q536 560 466 592Q384 620 302 592Q232 560 248 462Z', '#e8f4fb') +
     line('M262 500Q384 484 506 500M268 534Q384 522 500 534M250 470L206 430M518 470L562 430', '#b7d6e6', 8),

@@ -3,10 +3,10 @@ import { dot, drawing, oval } from '../drawing';
 import { lighter } from '../palette';
 import { hung, room, stood } from '../places';
 import { bed } from '../things/beds';
-import { bookcase, drawers, wallShelf } from '../things/cupboards';
+import { drawers, wallShelf } from '../things/cupboards';
 import { fridge, sink, stove } from '../things/kitchen';
-import { armchair, sofa } from '../things/seats';
-import { ceilingLamp, clockFace, curtains, floorLamp, frame, type Sky, wallMirror, window } from '../things/wall';
+import { sofa } from '../things/seats';
+import { clockFace, curtains, floorLamp, frame, type Sky, wallMirror, window } from '../things/wall';
 
 /** Lies on the floor, seen from the side. */
 export const rug = (colour = '#ff9f8f', width = 460): Picture =>
@@ -80,24 +80,3 @@ export const bathtub = (foam = true): Picture =>
       foam ? [40, 78, 118, 160, 202, 244, 286].map((x, i) => dot(x, 58 - (i % 2) * 10, 26, i % 2 ? '#ffffff' : '#eef8fd')).join('') : ''
     }<path d="M10 66H370Q366 168 300 172H80Q14 168 10 66Z" fill="#ffffff"/><path d="M18 104Q30 168 90 172H300Q350 168 362 104Q330 150 280 150H100Q50 150 18 104Z" fill="#dce9f0"/><rect x="0" y="56" width="380" height="22" rx="11" fill="#f4fafc"/><path d="M80 172L70 188M300 172L310 188" stroke="#e0b25a" stroke-width="14" stroke-linecap="round"/>`,
   );
-
-export const study = (outside: Sky = 'day', furnished = true): Picture =>
-  room({
-    wall: '#d3e0c8',
-    floor: '#c79a6b',
-    paper: 'panels',
-    at: [hung(window(outside), -20, 240), hung(ceilingLamp(), 230, 330)],
-    furniture: furnished ? [stood(bookcase(), -240, 1.15), stood(armchair('#e8a878'), 230, 1)] : [],
-    near: [stood(rug('#a8c0a0', 480), 0, 1, -470)],
-  });
-
-/** What is left when nobody has painted, paid or repaired for years. */
-export const poorRoom = (outside: Sky = 'rain', furnished = true): Picture =>
-  room({
-    wall: '#cfc3ad',
-    floor: '#a58a6c',
-    paper: 'bricks',
-    skirting: '#b8a88e',
-    at: [hung(window(outside, { frame: '#b39a78', broken: true }), -170, 230), hung(ceilingLamp(false, '#9a8a74'), 180, 330)],
-    furniture: furnished ? [stood(drawers(1, '#b59a78'), 240, 0.8)] : [],
-  });

@@ -1,10 +1,9 @@
 import type { Picture } from '../../engine';
-import { box, dot, drawing, inset, line, oval, scattered, shape } from '../drawing';
-import { lighter, mixed, shaded } from '../palette';
+import { box, dot, drawing, line, oval, scattered, shape } from '../drawing';
+import { mixed, shaded } from '../palette';
 import { GROUND, HORIZON, PLACE, stood } from '../places';
 import { bush, fence, flowerBed, house, pine, shopFront, streetLamp, towerBlock, tree } from '../things/city';
-import { clothesLine, hut, tombstone, well } from '../things/old';
-import { flagPole } from '../things/school';
+import { clothesLine } from '../things/old';
 import { parkBench } from '../things/seats';
 
 const { width, height } = PLACE;
@@ -98,14 +97,6 @@ export const park = (hour: Hour = 'day'): Picture =>
     ],
   );
 
-export const village = (hour: Hour = 'day'): Picture =>
-  outdoors(
-    hour,
-    '#a8d474',
-    [stood(house(), -220, 0.8, HORIZON - 4), stood(house('#cfe3f0', '#6f8fc0'), 40, 0.6, HORIZON + 8)],
-    [stood(hut(), 230, 0.95, HORIZON - 30), stood(well(), -60, 0.7, HORIZON - 50), stood(fence(300, '#e3c08f'), -250, 0.9, HORIZON - 40)],
-  );
-
 export const yard = (hour: Hour = 'day'): Picture =>
   outdoors(
     hour,
@@ -120,20 +111,6 @@ export const garden = (hour: Hour = 'day'): Picture =>
     '#93d46b',
     [stood(fence(720), 0, 1, HORIZON - 6)],
     [stood(flowerBed(300), -190, 1, HORIZON - 30), stood(flowerBed(300), 190, 1, HORIZON - 30), stood(tree('#8fd65f'), -280, 0.9, HORIZON - 10)],
-  );
-
-export const schoolYard = (hour: Hour = 'day'): Picture =>
-  drawing(
-    width,
-    height,
-    skyAt(hour) +
-      stood(towerBlock('#ffd9a0', 620, 330), 0, 1, HORIZON - 4) +
-      box(40, GROUND - 350, 640, 34, 8, '#e8806a') +
-      stood(bush(), -290, 0.9) +
-      stood(bush(), 290, 0.9) +
-      shape(`M0 ${GROUND}H${width}V${height}H0Z`, '#e0906a') +
-      line([60, 160, 290, 450].map((y) => `M0 ${GROUND + y}H${width}`).join(''), '#ffe9dc', 7) +
-      stood(flagPole(), 250, 1, HORIZON - 30),
   );
 
 export const street = (hour: Hour = 'day'): Picture => {
@@ -158,23 +135,6 @@ export const street = (hour: Hour = 'day'): Picture => {
       [20, 210, 400, 590].map((x) => box(x, GROUND + 500, 110, 18, 5, dimmed(hour, '#f3f3ee'))).join(''),
   );
 };
-
-/** A wide road from the side of a zebra crossing. */
-export const crossing = (hour: Hour = 'day'): Picture =>
-  drawing(
-    width,
-    height,
-    skyAt(hour) +
-      stood(towerBlock(dimmed(hour, '#c9d6ea'), 200, 420), -230, 1, HORIZON - 4) +
-      stood(tree(), 20, 0.9) +
-      stood(house(), 220, 1) +
-      box(0, GROUND, width, 70, 0, dimmed(hour, '#d9d3cc')) +
-      box(0, GROUND + 66, width, 14, 0, dimmed(hour, '#b3aba2')) +
-      box(0, GROUND + 80, width, 420, 0, dimmed(hour, '#7d8594')) +
-      [0, 1, 2, 3, 4].map((i) => shape(`M${150 + i * 90} ${GROUND + 96}h52l${(i - 2) * 16 + 4} 388h-60Z`, dimmed(hour, '#f7f7f2'))).join('') +
-      box(0, GROUND + 500, width, 16, 0, dimmed(hour, '#b3aba2')) +
-      box(0, GROUND + 514, width, height, 0, dimmed(hour, '#d9d3cc')),
-  );
 
 export const beach = (hour: Hour = 'day'): Picture =>
   drawing(
@@ -220,70 +180,3 @@ export const snow = (hour: Hour = 'day'): Picture => {
       Array.from({ length: 40 }, (_, i) => dot((chances[i] ?? 0) * width, 210 + (chances[i + 40] ?? 0) * 760, 3 + (i % 4), '#ffffff')).join(''),
   );
 };
-
-export const graveyard = (): Picture =>
-  outdoors(
-    'night',
-    '#7f9a78',
-    [stood(pine('#5a7a6b'), -290, 1), stood(pine('#5a7a6b'), 300, 0.8)],
-    [stood(tombstone(), -190, 0.8, HORIZON - 30), stood(tombstone(), 30, 0.65, HORIZON - 20), stood(tombstone(), 220, 0.9, HORIZON - 50)],
-  );
-
-export const underwater = (): Picture =>
-  drawing(
-    width,
-    height,
-    `<defs><linearGradient id="sea" x2="0" y2="1"><stop stop-color="#8fe3f5"/><stop offset=".6" stop-color="#3fa8d8"/><stop offset="1" stop-color="#2a78b0"/></linearGradient></defs><rect width="${width}" height="${height}" fill="url(#sea)"/>` +
-      shape(`M120 0H210L120 ${GROUND}H-40ZM330 0H380L400 ${GROUND}H300ZM520 0H600L740 ${GROUND}H600Z`, '#ffffff', 'opacity=".13"') +
-      shape(`M0 ${GROUND + 260}Q180 ${GROUND + 200} 360 ${GROUND + 260}T${width} ${GROUND + 230}V${height}H0Z`, '#f0d9a0') +
-      [60, 110, 620, 672]
-        .map((x, i) => line(`M${x} ${GROUND + 270}q-26 -50 0 -100t0 -100t0 -${60 + i * 14}`, i % 2 ? '#4fc08a' : '#3fa87a', 18))
-        .join('') +
-      scattered(14, 9)
-        .map(
-          (way, i) => `<circle cx="${Math.round(30 + way * 660)}" cy="${260 + i * 60}" r="${6 + Math.round(way * 12)}" fill="#fff" opacity=".35"/>`,
-        )
-        .join(''),
-  );
-
-/** Only clouds: for those who fly, dream or live up there. */
-export const heaven = (hour: Hour = 'day'): Picture => {
-  const [top, bottom] = skies[hour];
-  return drawing(
-    width,
-    height,
-    `<defs><linearGradient id="heaven-${hour}" x2="0" y2="1"><stop stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient></defs><rect width="${width}" height="${height}" fill="url(#heaven-${hour})"/>` +
-      cloud(130, 420, 1.2) +
-      cloud(560, 560, 1) +
-      cloud(240, 760, 0.8) +
-      [
-        [60, 0],
-        [210, -26],
-        [360, 8],
-        [520, -20],
-        [670, 4],
-      ]
-        .map(([x, y]) => dot(x as number, GROUND + 90 + (y as number), 100, lighter(bottom, 0.5)))
-        .join('') +
-      box(0, GROUND + 90, width, height, 0, lighter(bottom, 0.5)) +
-      [
-        [0, 0],
-        [150, 30],
-        [300, 0],
-        [460, 26],
-        [620, 0],
-        [740, 20],
-      ]
-        .map(([x, y]) => dot(x as number, GROUND + 330 + (y as number), 110, '#ffffff'))
-        .join('') +
-      box(0, GROUND + 330, width, height, 0, '#ffffff'),
-  );
-};
-
-/** A place seen through a round frame: a dream or a memory. */
-export const memory = (place: Picture, size = 300): Picture =>
-  drawing(
-    size,
-    size,
-    `<defs><clipPath id="m"><circle cx="${size / 2}" cy="${size / 2}" r="${size / 2 - 12}"/></clipPath></defs>${dot(size / 2, size / 2, size / 2 - 2, '#ffffff')}<g clip-path="url(#m)">${inset(place, 0, -size * 0.62, size)}</g>`,
-  );

@@ -1,5 +1,5 @@
 import type { Picture } from '../../engine';
-import { box, drawing, line, oval, shape } from '../drawing';
+import { box, drawing, line, shape } from '../drawing';
 import { lighter, palette, shaded } from '../palette';
 
 /** The mattress lies at 130 from the top; the head end is on the left. */
@@ -56,47 +56,4 @@ export const bedFront = (colour = '#ff9fb2', frame: string = palette.wood): Pict
       box(8, 284, 364, 34, 12, shaded(frame, 0.2)) +
       box(20, 310, 26, 18, 5, shaded(frame, 0.4)) +
       box(334, 310, 26, 18, 5, shaded(frame, 0.4)),
-  );
-
-export const crib = (colour = '#ffffff'): Picture =>
-  drawing(
-    270,
-    220,
-    box(30, 110, 210, 60, 12, '#ffd9e3') +
-      oval(80, 108, 40, 18, '#ffffff') +
-      shape('M110 104Q180 92 236 108V160H110Z', '#9fd4ff') +
-      [52, 82, 112, 142, 172, 202].map((x) => box(x, 50, 11, 132, 5, shaded(colour, 0.08))).join('') +
-      box(10, 26, 26, 184, 12, colour) +
-      box(234, 26, 26, 184, 12, colour) +
-      box(22, 42, 226, 18, 9, colour) +
-      box(22, 168, 226, 22, 9, shaded(colour, 0.06)) +
-      oval(23, 24, 15, 13, '#ff9fb2') +
-      oval(247, 24, 15, 13, '#ff9fb2'),
-  );
-
-/** On wheels, with a rail. */
-export const hospitalBed = (colour = '#8fd3e8'): Picture =>
-  drawing(
-    470,
-    250,
-    line('M60 200V222M410 200V222', '#8b93a7', 12) +
-      `<circle cx="60" cy="232" r="14" fill="#4a5468"/><circle cx="410" cy="232" r="14" fill="#4a5468"/>` +
-      box(10, 40, 34, 160, 14, '#e4e9f2') +
-      box(424, 96, 34, 104, 14, '#e4e9f2') +
-      box(26, 168, 420, 32, 10, '#b4bccb') +
-      box(40, 126, 390, 50, 14, '#ffffff') +
-      pillowAt(50, 92) +
-      shape('M180 120Q300 106 424 120V178Q300 188 180 178Q166 150 180 120Z', colour) +
-      shape('M180 120Q194 116 210 115Q200 150 210 182Q194 181 180 178Q166 150 180 120Z', lighter(colour, 0.55)) +
-      line('M236 176V140H356V176M276 142V174M316 142V174', '#9aa3b5', 8),
-  );
-
-export const hammock = (colour = '#ff9f5a'): Picture =>
-  drawing(
-    420,
-    150,
-    line('M6 12L70 48M414 12L350 48', '#b98a58', 7) +
-      shape('M60 40Q210 190 360 40Q372 52 356 70Q210 212 64 70Q48 52 60 40Z', shaded(colour, 0.16)) +
-      shape('M60 40Q210 170 360 40Q210 130 60 40Z', lighter(colour, 0.25)) +
-      line('M110 74Q210 140 310 74', '#fff', 7),
   );

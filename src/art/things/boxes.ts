@@ -107,20 +107,6 @@ export const birdcage = (open = false): Picture => {
   );
 };
 
-/** For whoever must not run away. */
-export const cage = (width = 260, height = 280): Picture => {
-  const bars = Math.round(width / 40);
-  return drawing(
-    width,
-    height,
-    Array.from({ length: bars }, (_, i) => line(`M${14 + (i * (width - 28)) / (bars - 1)} 20V${height - 20}`, '#7a8296', 9)).join('') +
-      box(0, 0, width, 24, 8, '#5a6276') +
-      box(0, height - 28, width, 28, 8, '#5a6276') +
-      box(width / 2 - 18, height / 2 - 4, 36, 32, 7, '#ffc83d') +
-      line(`M${width / 2 - 10} ${height / 2 - 4}v-8a10 10 0 0 1 20 0v8`, '#b4bccb', 7),
-  );
-};
-
 /** Of wood, with iron hoops. */
 export const barrel = (): Picture =>
   drawing(

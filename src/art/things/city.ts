@@ -111,45 +111,6 @@ export const trafficLight = (lit: 'red' | 'yellow' | 'green' = 'red'): Picture =
   );
 };
 
-const stripes = Array.from({ length: 7 }, (_, i) => box(i * 46, -11, 47, 22, i === 6 ? 8 : 0, i % 2 ? '#ffffff' : '#e8403f')).join('');
-
-/** Bars a road; up or down. */
-export const barrier = (up = false): Picture =>
-  drawing(
-    390,
-    390,
-    `<g transform="translate(56 280) rotate(${up ? -74 : 0})">${stripes}</g>${box(14, 254, 64, 126, 12, '#ffc83d')}${line('M26 310L66 290M26 340L66 320M26 370L66 350', '#3a4050', 10)}${box(8, 372, 76, 14, 5, '#5a6072')}${dot(46, 278, 13, '#5a6072')}`,
-  );
-
-/** Orange, with white bands. */
-export const trafficCone = (): Picture =>
-  drawing(
-    90,
-    110,
-    box(2, 92, 86, 16, 6, '#d9602a') + shape('M36 6H54L76 94H14Z', '#ff7a3c') + shape('M30 32H60L64 50H26ZM22 66H68L72 82H18Z', '#ffffff'),
-  );
-
-/** A stall with a striped roof; goods are laid on it at 200 from the top. */
-export const stall = (colour = '#e8505b', width = 340): Picture => {
-  const stripes = Math.round(width / 42);
-  const step = width / stripes;
-  return drawing(
-    width,
-    340,
-    box(22, 70, 14, 266, 4, wood) +
-      box(width - 36, 70, 14, 266, 4, wood) +
-      Array.from({ length: stripes }, (_, i) =>
-        shape(
-          `M${i * step} 64L${24 + ((width - 48) / stripes) * i} 8H${24 + ((width - 48) / stripes) * (i + 1)}L${(i + 1) * step} 64V84A${step / 2} 20 0 0 1 ${i * step} 84Z`,
-          i % 2 ? '#ffffff' : colour,
-        ),
-      ).join('') +
-      box(14, 218, width - 28, 112, 6, lighter(wood, 0.2)) +
-      line(`M14 252H${width - 14}M14 288H${width - 14}`, wood, 4) +
-      box(4, 202, width - 8, 24, 8, wood),
-  );
-};
-
 /** A shop's front with a window and a door; its name is the level's own label, at 54 from the top. */
 export const shopFront = (colour = '#ff8f6b', width = 380): Picture => {
   const stripes = Math.round((width - 20) / 40);
@@ -229,54 +190,6 @@ export const bin = (open = false, colour = '#5fa88a'): Picture => {
     }</g>`,
   );
 };
-
-export const vendingMachine = (colour = '#e8505b'): Picture =>
-  drawing(
-    190,
-    340,
-    box(6, 4, 178, 322, 14, colour) +
-      box(20, 20, 112, 226, 8, '#eaf6ff') +
-      [0, 1, 2, 3]
-        .map(
-          (row) =>
-            [0, 1, 2, 3]
-              .map((column) =>
-                box(
-                  29 + column * 25,
-                  32 + row * 54,
-                  17,
-                  34,
-                  5,
-                  ['#ff9f45', '#4f9dde', '#5fbf6f', '#ffd23e', '#c58cf0'][(row * 2 + column) % 5] as string,
-                ),
-              )
-              .join('') + box(24, 68 + row * 54, 104, 5, 2, '#9fb4c6'),
-        )
-        .join('') +
-      box(142, 30, 30, 44, 5, '#2f3440') +
-      [92, 112, 132].map((y) => dot(150, y, 5, '#fff') + dot(165, y, 5, '#fff')).join('') +
-      box(24, 264, 104, 40, 8, '#2f3440') +
-      box(26, 322, 24, 14, 4, '#3a4050') +
-      box(140, 322, 24, 14, 4, '#3a4050'),
-  );
-
-/** Gives money to whoever has some. */
-export const cashMachine = (colour = '#3f7fd0'): Picture =>
-  drawing(
-    180,
-    310,
-    box(6, 4, 168, 302, 14, colour) +
-      box(16, 14, 148, 36, 8, lighter(colour, 0.3)) +
-      box(26, 64, 128, 82, 8, '#2f3440') +
-      box(34, 72, 112, 66, 5, '#9fe0f0') +
-      line('M46 92H110M46 110H94', '#3f7f94', 6) +
-      box(16, 160, 148, 74, 8, '#dfe6ee') +
-      [0, 1, 2].map((row) => [0, 1, 2].map((column) => box(30 + column * 22, 170 + row * 19, 16, 13, 3, '#8b99ad')).join('')).join('') +
-      box(108, 172, 46, 8, 4, '#2f3440') +
-      box(30, 250, 120, 16, 6, '#2f3440') +
-      shape('M50 258H130V280H50Z', '#8fd08a') +
-      dot(90, 270, 6, '#5fa85a'),
-  );
 
 /** For notices of every kind; `arrow` points left or right. */
 export const signPost = (arrow: 'left' | 'right' | null = null, colour = '#e3b57c'): Picture =>

@@ -2,8 +2,6 @@ import type { Picture } from '../../engine';
 import { box, dot, drawing, line, shape } from '../drawing';
 import { lighter, palette, shaded } from '../palette';
 
-const { woodDark } = palette;
-
 /** For rooms; open, it shows the dark behind, where somebody can stand at 100 from the left. */
 export const door = (open = false, colour: string = palette.wood): Picture => {
   const jamb = box(4, 4, 192, 366, 12, lighter(colour, 0.42)) + box(20, 20, 160, 350, 6, open ? '#4a3648' : colour);
@@ -94,25 +92,6 @@ export const cubicle = (sign: 'man' | 'woman' | null = null, open = false, colou
   );
 };
 
-/** Two wings of a garden or a yard. */
-export const gate = (colour = '#5a6a80', width = 320): Picture => {
-  const bars = Math.floor((width - 80) / 30);
-  return drawing(
-    width,
-    280,
-    box(4, 30, 34, 246, 6, '#c9b8a4') +
-      box(width - 38, 30, 34, 246, 6, '#c9b8a4') +
-      shape(`M0 34L21 6L42 34ZM${width - 42} 34L${width - 21} 6L${width} 34Z`, '#a8937c') +
-      line(`M44 90Q${width / 2} 20 ${width - 44} 90M44 240H${width - 44}M44 130H${width - 44}`, colour, 9) +
-      Array.from({ length: bars }, (_, i) => {
-        const x = 50 + ((width - 100) / (bars - 1)) * i;
-        const y = 90 - Math.sin(((x - 44) / (width - 88)) * Math.PI) * 34;
-        return line(`M${x} ${y - 14}V266`, colour, 6) + dot(x, y - 18, 6, '#ffc83d');
-      }).join('') +
-      box(width / 2 - 11, 160, 22, 30, 6, '#ffc83d'),
-  );
-};
-
 /** In front of whoever sits in a cell. */
 export const prisonBars = (width = 300, height = 320): Picture => {
   const bars = Math.round(width / 44);
@@ -129,23 +108,6 @@ export const prisonBars = (width = 300, height = 320): Picture => {
   );
 };
 
-/** A curtain on rings that hides a bath, a bed or a changing room. */
-export const screenCurtain = (closed = true, colour = '#8fd3e8', width = 220, height = 330): Picture => {
-  const cloth = closed ? width - 16 : 56;
-  const folds = Math.round(cloth / 24);
-  const step = cloth / folds;
-  return drawing(
-    width,
-    height,
-    Array.from(
-      { length: folds },
-      (_, i) =>
-        box(8 + i * step, 20, step + 1, height - 28 - (i % 2) * 6, 6, i % 2 ? shaded(colour, 0.1) : colour) +
-        dot(8 + i * step + step / 2, 16, 6, '#c6cedb'),
-    ).join('') + line(`M4 12H${width - 4}`, '#8b93a7', 8),
-  );
-};
-
 /** Stairs that go up to the right. */
 export const stairs = (steps = 5, colour = '#d9a978'): Picture =>
   drawing(
@@ -158,21 +120,4 @@ export const stairs = (steps = 5, colour = '#d9a978'): Picture =>
         box(i * 56 - (i ? 5 : 0), top, 61, 14, 4, lighter(colour, 0.2))
       );
     }).join(''),
-  );
-
-/** Nailed over a door that must hold. */
-export const planks = (colour = '#c98a4f'): Picture =>
-  drawing(
-    240,
-    170,
-    [
-      [18, -7],
-      [70, 5],
-      [122, -4],
-    ]
-      .map(
-        ([y, turn]) =>
-          `<g transform="rotate(${turn} 120 ${y})">${box(4, y as number, 232, 34, 5, shaded(colour, (y as number) / 900))}${dot(22, (y as number) + 17, 5, woodDark)}${dot(218, (y as number) + 17, 5, woodDark)}${line(`M50 ${(y as number) + 12}H120M90 ${(y as number) + 22}H190`, shaded(colour, 0.2), 3)}</g>`,
-      )
-      .join(''),
   );

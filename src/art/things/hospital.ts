@@ -1,5 +1,5 @@
 import type { Picture } from '../../engine';
-import { box, dot, drawing, line, oval, shape } from '../drawing';
+import { box, dot, drawing, line, shape } from '../drawing';
 
 export const drip = (): Picture =>
   drawing(
@@ -12,21 +12,6 @@ export const drip = (): Picture =>
       box(70, 34, 34, 62, 10, '#d5effa') +
       box(70, 62, 34, 34, 10, '#7fcdf0') +
       line('M87 96V130Q87 160 66 200', '#7fcdf0', 4),
-  );
-
-/** Shows whether a heart still beats. */
-export const heartMonitor = (alive = true): Picture =>
-  drawing(
-    180,
-    170,
-    box(80, 130, 20, 30, 3, '#8b99ad') +
-      box(46, 152, 88, 14, 6, '#6b7a94') +
-      box(4, 4, 172, 132, 16, '#dfe6ee') +
-      box(16, 16, 126, 96, 8, '#23303f') +
-      line(alive ? 'M20 66H48L58 40L72 92L84 56L92 66H138' : 'M20 66H138', alive ? '#4fe08a' : '#ff5f5f', 5) +
-      dot(159, 32, 7, alive ? '#4fe08a' : '#ff5f5f') +
-      dot(159, 56, 7, '#8b99ad') +
-      dot(159, 80, 7, '#8b99ad'),
   );
 
 export const medicineCabinet = (): Picture =>
@@ -48,28 +33,6 @@ export const medicineCabinet = (): Picture =>
       line('M100 16V204', '#dfe8ef', 9) +
       box(88, 96, 6, 28, 3, '#8fa8b8') +
       box(106, 96, 6, 28, 3, '#8fa8b8'),
-  );
-
-export const stretcher = (): Picture =>
-  drawing(
-    400,
-    110,
-    line('M6 36H394', '#c98a4f', 11) +
-      box(40, 20, 320, 34, 12, '#ff8f6b') +
-      box(46, 10, 70, 26, 12, '#ffffff') +
-      line('M90 54L70 92M310 54L330 92M90 54L120 92M310 54L280 92', '#8b99ad', 8) +
-      [66, 124, 276, 334].map((x) => dot(x, 98, 10, '#3a4050')).join(''),
-  );
-
-/** The kind with four feet, for grandmothers. */
-export const walker = (): Picture =>
-  drawing(
-    150,
-    190,
-    line('M30 180L40 30Q44 12 75 12Q106 12 110 30L120 180M38 92H112', '#9aa3b5', 10) +
-      line('M36 44H18M114 44H132', '#5a6072', 13) +
-      oval(30, 182, 9, 6, '#3a4050') +
-      oval(120, 182, 9, 6, '#3a4050'),
   );
 
 /** Weighs whoever dares to step on it. */

@@ -115,15 +115,6 @@ export const robotVacuum = (size = 110): Picture =>
       line('M12 36Q55 58 98 36', '#8b99ad', 4),
   ).sized(size);
 
-export const dustpan = (size = 100, colour = '#ff7a6b'): Picture =>
-  small(
-    box(44, 4, 12, 40, 6, shaded(colour, 0.2)) +
-      shape('M20 42H80L92 90H8Z', colour) +
-      shape('M14 84H86L92 94H8Z', shaded(colour, 0.25)) +
-      line('M30 54L24 76', lighter(colour, 0.4), 6),
-    size,
-  );
-
 export const rope = (size = 100): Picture =>
   small(
     [0, 1, 2, 3]

@@ -4,24 +4,6 @@ import { lighter, palette, shaded } from '../palette';
 
 const { wood, woodDark, woodLight } = palette;
 
-/** With a roof and a bucket. */
-export const well = (): Picture =>
-  drawing(
-    240,
-    300,
-    box(42, 70, 15, 150, 4, woodDark) +
-      box(183, 70, 15, 150, 4, woodDark) +
-      line('M44 118H196', wood, 13) +
-      line('M120 118V176', '#d9c09a', 5) +
-      shape('M100 168H140L135 204H105Z', wood) +
-      oval(120, 214, 96, 22, '#5a6276') +
-      oval(120, 218, 82, 15, '#3f7fa8') +
-      shape('M22 214Q120 256 218 214V272Q218 294 120 296Q22 294 22 272Z', '#aeb6c4') +
-      line('M26 254Q120 286 214 254M76 242V266M120 248V272M166 242V266M52 264V284M98 272V292M144 272V292M190 264V284', '#8b93a7', 5) +
-      shape('M120 8L226 78H14Z', '#d8604a') +
-      line('M50 66L120 20L190 66', '#ef8a72', 6),
-  );
-
 /** Thatched and leaning a little. */
 export const hut = (): Picture =>
   drawing(
@@ -70,28 +52,6 @@ export const coffin = (open = false): Picture =>
       (open
         ? box(20, 50, 380, 22, 6, '#33222e') + shape('M90 8H400Q416 8 416 24L412 44H110Z', wood)
         : shape('M22 26Q24 12 40 12H380Q396 12 398 26L412 66H8Z', wood) + line('M50 30H370', lighter(wood, 0.25), 7)),
-  );
-
-/** On which incense and fruit stand. */
-export const altar = (): Picture =>
-  drawing(
-    360,
-    230,
-    box(30, 90, 300, 136, 6, '#b8332c') +
-      shape('M30 90H330V130Q300 150 270 130Q240 150 210 130Q180 150 150 130Q120 150 90 130Q60 150 30 130Z', '#ffc83d') +
-      box(8, 72, 344, 24, 8, woodDark) +
-      line('M160 46V14M180 46V8M200 46V14', '#e8504a', 5) +
-      dot(160, 14, 4, '#ffd23e') +
-      dot(180, 8, 4, '#ffd23e') +
-      dot(200, 14, 4, '#ffd23e') +
-      shape('M140 44H220L210 74H150Z', '#c98a2a') +
-      dot(70, 58, 15, '#ff9f45') +
-      dot(98, 58, 15, '#ff9f45') +
-      dot(84, 36, 15, '#ff9f45') +
-      box(270, 30, 16, 44, 3, '#f6f0e4') +
-      shape('M278 6Q290 20 278 30Q266 20 278 6Z', '#ff9f2c') +
-      box(306, 38, 16, 36, 3, '#f6f0e4') +
-      shape('M314 14Q326 28 314 38Q302 28 314 14Z', '#ff9f2c'),
   );
 
 /** Folding, painted, to change clothes behind. */

@@ -103,26 +103,6 @@ export const parkBench = (colour = '#c98a4f'): Picture =>
       line('M22 178H58M272 178H308', '#5a6072', 12),
   );
 
-/** Two seats of a bus or a train. */
-export const busSeat = (colour = '#3f9ad8'): Picture =>
-  drawing(
-    260,
-    230,
-    [0, 128]
-      .map(
-        (x) =>
-          box(x + 10, 6, 112, 150, 30, colour) +
-          box(x + 28, 6, 76, 36, 16, '#f7fafc') +
-          line(`M${x + 40} 62V126M${x + 92} 62V126`, shaded(colour, 0.14), 6) +
-          box(x + 4, 132, 124, 46, 20, lighter(colour, 0.2)) +
-          box(x + 4, 160, 124, 24, 12, shaded(colour, 0.16)),
-      )
-      .join('') +
-      box(48, 182, 164, 12, 4, '#7a8296') +
-      box(66, 190, 16, 38, 4, '#7a8296') +
-      box(178, 190, 16, 38, 4, '#7a8296'),
-  );
-
 /** For kings and winners. */
 export const throne = (colour = '#d8353a'): Picture =>
   drawing(

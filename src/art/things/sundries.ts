@@ -1,6 +1,6 @@
 import type { Picture } from '../../engine';
 import { box, dot, drawing, line, oval, shape } from '../drawing';
-import { darker, lighter, palette, shaded } from '../palette';
+import { lighter, palette, shaded } from '../palette';
 
 const small = (shapes: string, size: number): Picture => drawing(100, 100, shapes).sized(size);
 
@@ -95,9 +95,6 @@ export const certificate = (size = 130, colour = '#d8353a'): Picture =>
       shape('M104 60L107 67L114 68L109 73L110 80L104 76L98 80L99 73L94 68L101 67Z', '#ffd23e'),
   ).sized(size);
 
-export const plate = (size = 130): Picture =>
-  drawing(140, 60, oval(70, 34, 68, 22, '#c9d6e2') + oval(70, 29, 68, 22, '#ffffff') + oval(70, 29, 48, 14, '#eaf1f7')).sized(size);
-
 export const riceBowl = (size = 110, full = true): Picture =>
   drawing(
     110,
@@ -130,16 +127,6 @@ export const crock = (size = 110, colour = '#a8603c'): Picture =>
       line('M22 36Q55 46 88 36', '#ffd36e', 6),
   ).sized(size);
 
-export const sauceBottle = (colour = '#d8352c', size = 100): Picture =>
-  drawing(
-    60,
-    120,
-    box(20, 4, 20, 16, 4, darker(colour, 0.25)) +
-      shape('M22 18H38V36Q54 44 54 62V106Q54 116 44 116H16Q6 116 6 106V62Q6 44 22 36Z', colour) +
-      box(6, 66, 48, 32, 0, '#fff8e8') +
-      dot(30, 82, 9, colour),
-  ).sized(size * 0.55);
-
 export const fireExtinguisher = (size = 100): Picture =>
   drawing(
     80,
@@ -163,13 +150,6 @@ export const megaphone = (size = 110, colour = '#ff7a4a'): Picture =>
       shape('M34 62H52L58 92H42Z', '#3a4050') +
       line('M44 40L78 26', lighter(colour, 0.4), 6),
   ).sized(size);
-
-export const feather = (size = 100, colour = '#ffffff'): Picture =>
-  small(
-    shape('M84 8Q96 44 62 72Q44 84 26 80Q22 56 40 36Q58 14 84 8Z', colour) +
-      line('M14 94Q34 66 76 20M44 60L42 44M56 46L54 30M42 62L58 64M56 48L72 50', shaded(colour, 0.22), 4),
-    size,
-  );
 
 export const handcuffs = (size = 110): Picture =>
   drawing(

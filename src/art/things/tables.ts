@@ -1,5 +1,5 @@
 import type { Picture } from '../../engine';
-import { box, dot, drawing, line, oval, shape } from '../drawing';
+import { box, dot, drawing, line, shape } from '../drawing';
 import { lighter, palette, shaded } from '../palette';
 
 const { wood, woodDark, woodLight } = palette;
@@ -31,19 +31,6 @@ export const coveredTable = (colour = '#ff8f8f', width = 320): Picture => {
       line(`M22 50H${width - 22}`, '#fff', 5, 'stroke-dasharray="2 14"'),
   );
 };
-
-/** A round one, as in restaurants; the plates go on its turning glass. */
-export const roundTable = (colour = '#c8373f'): Picture =>
-  drawing(
-    420,
-    220,
-    shape('M180 110H240L252 196Q210 214 168 196Z', woodDark) +
-      shape('M14 84Q14 160 60 170Q210 200 360 170Q406 160 406 84Z', shaded(colour, 0.18)) +
-      line('M90 132V172M170 142V182M250 142V182M330 132V172', shaded(colour, 0.34), 5) +
-      oval(210, 82, 200, 72, colour) +
-      oval(210, 74, 120, 40, '#d7effa') +
-      oval(210, 70, 120, 40, '#eef9ff'),
-  );
 
 export const desk = (colour: string = wood): Picture =>
   drawing(

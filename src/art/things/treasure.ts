@@ -58,13 +58,3 @@ export const moneySack = (size = 130): Picture =>
       dot(65, 98, 25, gold) +
       line('M56 86L65 97L74 86M65 97V114M55 100H75M55 107H75', '#a8703c', 5),
   ).sized(size);
-
-export const treasureMap = (size = 130): Picture =>
-  drawing(
-    130,
-    100,
-    shape('M6 14Q30 4 46 14T86 12T124 14V88Q104 96 84 86T44 88T6 86Z', '#f0d9a8') +
-      line('M22 66Q34 40 52 52T84 36', '#c8503c', 5, 'stroke-dasharray="7 9"') +
-      line('M92 26L108 42M108 26L92 42', '#d8352c', 7) +
-      shape('M24 30L36 18L48 30Z', '#a8c08a'),
-  ).sized(size);

@@ -52,24 +52,6 @@ export const crow = (length = 1): Sound => ({
   layers: every(0.48, length).map((at) => voice('aaa', [330, 390, 300], 0.3, { at, tremolo: [62, 0.8] }, 1.3)),
 });
 
-/** Moo. */
-export const cow = (length = 1.5): Sound => ({
-  length,
-  layers: [voice('muoou', [120, 165, 160, 115], length, { attack: 0.15, vibrato: [4, 0.3] }, 0.85)],
-});
-
-/** Oink. */
-export const pig = (length = 0.7): Sound => ({
-  length,
-  layers: every(0.33, length).map((at) => voice('oia', [150, 260, 190], 0.2, { at, tremolo: [42, 0.9] }, 1.1)),
-});
-
-/** A frog by its pond. */
-export const frog = (length = 0.9): Sound => ({
-  length,
-  layers: every(0.45, length).map((at) => voice('oae', [210, 300], 0.26, { at, tremolo: [38, 1], release: 0.05 }, 1.2)),
-});
-
 /** A horse at a gallop. */
 export const gallop = (length = 1.5): Sound => ({
   length,

@@ -101,15 +101,6 @@ export const paper = (length = 0.4): Sound => ({
   ],
 });
 
-/** A pen or chalk. */
-export const writing = (length = 1.2): Sound => ({
-  length,
-  volume: 0.6,
-  layers: several(Math.ceil(length / 0.15), (i, chance) =>
-    puff([1500 + chance * 500, 2300], 0.09 + chance * 0.04, { at: i * 0.15, attack: 0.02, release: 0.04 }, 2),
-  ),
-});
-
 /** Scissors. */
 export const scissors = (length = 0.7): Sound => ({
   length,
@@ -154,23 +145,6 @@ export const coins = (length = 0.5): Sound => ({ length, layers: [...coin(0, 131
 export const coinShower = (length = 1.2): Sound => ({
   length,
   layers: [1175, 1319, 1397, 1568, 1760].flatMap((pitch, i) => coin(scattered(length * 5, length * 0.8, i), pitch)),
-});
-
-/** A chest that wants to open. */
-export const chestShake = (length = 0.8): Sound => ({
-  length,
-  layers: [...wood(170, every(0.16, length)), ...wood(240, every(0.16, length, 0.08), 0.7), ...coin(every(0.24, length), 1400, 0.2)],
-});
-
-/** A chest opens, and what is in it shines. */
-export const chestOpen = (length = 1.4): Sound => ({
-  length,
-  room: 0.3,
-  layers: [
-    ...wood(200),
-    creaking(0.3, 0.04),
-    ...[523, 659, 784, 1047, 1319].flatMap((pitch, i) => struck(pitch, length - 0.4, { 2: 0.3, 3: 0.1 }, { at: 0.3 + i * 0.06 })),
-  ],
 });
 
 /** A cork. */

@@ -88,35 +88,11 @@ export const message = (length = 0.5): Sound => ({
   layers: [...struck(1047, 0.25, { 2: 0.2 }), ...struck(1397, 0.4, { 2: 0.2 }, { at: 0.1 })],
 });
 
-/** A phone trembles on a table. */
-export const vibration = (length = 1): Sound => ({
-  length,
-  volume: 0.7,
-  layers: [{ wave: 'square', pitch: 150, length: length * 0.38, at: [0, length * 0.5], attack: 0.01, release: 0.03, below: 700 }],
-});
-
-/** Tick, tock. */
-export const ticking = (length = 2): Sound => ({
-  length,
-  volume: 0.6,
-  layers: [0, 0.5].flatMap((from, i) => [
-    ...struck(i ? 980 : 1240, 0.05, { 2.4: 0.4 }, { at: every(1, length, from) }),
-    puff(1800, 0.01, { at: every(1, length, from) }),
-  ]),
-});
-
 /** An alarm clock. */
 export const alarm = (length = 1.6): Sound => ({
   length,
   volume: 0.6,
   layers: struck(1480, 0.07, { 1.5: 0.4 }, { at: every(0.8, length).flatMap((at) => every(0.055, at + 0.5, at)) }),
-});
-
-/** A large bell: a church, a school. */
-export const bell = (length = 2.5): Sound => ({
-  length,
-  room: 0.3,
-  layers: struck(392, length, { 0.5: 0.5, 1.19: 0.5, 1.5: 0.3, 2: 0.5, 2.74: 0.2, 4.1: 0.1 }),
 });
 
 /** Ding-dong at the door. */

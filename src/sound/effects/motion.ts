@@ -8,12 +8,6 @@ export const whoosh = (length = 0.5): Sound => ({
   layers: [puff([300, 1400, 500], length, { attack: length * 0.5, release: length * 0.5 }, 1.2)],
 });
 
-/** A hop. */
-export const jump = (length = 0.35): Sound => ({
-  length,
-  layers: [{ wave: 'triangle', pitch: [260, 620], length, release: length * 0.6, below: 2400 }],
-});
-
 /** Down from high up, without the landing. */
 export const fall = (length = 1.2): Sound => ({
   length,
@@ -113,21 +107,4 @@ export const explosion = (length = 1.3): Sound => ({
   length,
   room: 0.2,
   layers: [{ pitch: [130, 45], length: length * 0.6, loud: 1.2 }, puff([1100, 160], length, { loud: 3 }, 0.8), puff(2000, 0.06, { loud: 0.6 })],
-});
-
-/** An arrow, a dart, a throw: away and in. */
-export const arrow = (length = 0.5): Sound => ({
-  length,
-  layers: [
-    puff([700, 2000], length * 0.6, { attack: 0.02, release: 0.1 }),
-    { at: length * 0.6, wave: 'triangle', pitch: 190, length: length * 0.4, vibrato: [30, 1] },
-    puff(900, 0.04, { at: length * 0.6, loud: 1.4 }),
-  ],
-});
-
-/** A shot from a toy. */
-export const shot = (length = 0.4): Sound => ({
-  length,
-  room: 0.2,
-  layers: [puff([1800, 300], 0.2, { loud: 2 }, 0.9), { pitch: [260, 70], length: 0.16 }],
 });

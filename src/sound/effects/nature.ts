@@ -46,9 +46,6 @@ export const splash = (length = 0.8): Sound => ({
   layers: [puff([500, 1600, 700], length, { attack: 0.02, loud: 2 }, 0.8), { pitch: [230, 110], length: 0.15 }, ...drops(9, length * 0.7, 500, 1100)],
 });
 
-/** One drop. */
-export const drip = (length = 0.3): Sound => ({ length, room: 0.3, layers: [{ pitch: [620, 1500], length: 0.09 }] });
-
 /** Bubbles rise. */
 export const bubbles = (length = 1.2): Sound => ({ length, layers: drops(Math.ceil(length * 14), length * 0.9, 260, 800) });
 

@@ -93,33 +93,6 @@ export const cry = (length = 1.6): Sound => ({
   ]),
 });
 
-/** One cough and another. */
-export const cough = (length = 0.7): Sound => ({
-  length,
-  layers: [0, length * 0.45].flatMap((at) => [puff([1200, 700], 0.16, { at, loud: 1.5 }), voice('ao', [230, 140], 0.15, { at, attack: 0.005 })]),
-});
-
-/** Ha-choo. */
-export const sneeze = (length = 1): Sound => ({
-  length,
-  layers: [
-    breath('ea', length * 0.4, { attack: length * 0.35, release: 0.03, loud: 0.7 }),
-    voice('iu', [420, 250], 0.26, { at: length * 0.5, attack: 0.005 }),
-    puff([2500, 1300], 0.3, { at: length * 0.5, loud: 1.8 }, 1),
-  ],
-});
-
-/** In with a rattle, out with a whistle. */
-export const snore = (length = 2): Sound => ({
-  length,
-  volume: 0.7,
-  layers: [
-    { wave: 'saw', pitch: [62, 80, 70], length: length * 0.42, attack: 0.25, release: 0.12, tremolo: [24, 0.8], bands: mouth('oa'), below: 1800 },
-    { pitch: [620, 860, 560], length: length * 0.4, at: length * 0.54, attack: 0.2, release: 0.3, loud: 0.2 },
-    breath('u', length * 0.42, { at: length * 0.52, loud: 0.5 }),
-  ],
-});
-
 /** Aah! A fright, not a horror. */
 export const scream = (length = 0.9): Sound => ({
   length,
@@ -130,16 +103,6 @@ export const scream = (length = 0.9): Sound => ({
 
 /** Somebody grumbles. */
 export const grumble = (length = 0.8): Sound => ({ length, layers: [voice('moum', [130, 150, 95], length, { tremolo: [17, 0.4] })] });
-
-/** A heart: as many beats as there is time. */
-export const heartbeat = (length = 1.8): Sound => ({
-  length,
-  layers: [
-    { pitch: [105, 70], length: 0.14, at: every(0.9, length) },
-    { pitch: [120, 75], length: 0.12, at: every(0.9, length, 0.24), loud: 0.7 },
-    puff(240, 0.08, { at: every(0.9, length), loud: 0.8 }),
-  ],
-});
 
 /** Somebody walks. */
 export const footsteps = (length = 1.6): Sound => ({

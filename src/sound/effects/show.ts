@@ -1,5 +1,5 @@
 import type { Curve, Layer, Sound } from '../recipe';
-import { every, puff, scattered, several, struck, voice } from './parts';
+import { every, puff, scattered, struck, voice } from './parts';
 
 const brass = (pitch: Curve, at: number, length: number): Layer => ({
   wave: 'saw',
@@ -59,47 +59,6 @@ export const suona = (length = 1.8): Sound => ({
 
 /** One beat on a drum. */
 export const drum = (length = 0.4): Sound => ({ length, layers: [{ pitch: [190, 95], length: length * 0.9 }, puff(600, 0.05, { loud: 0.8 })] });
-
-/** The moment before it is known. */
-export const drumRoll = (length = 1.6): Sound => ({
-  length,
-  room: 0.15,
-  layers: several(Math.floor((length - 0.3) / 0.05), (i, chance) => [
-    puff(800 + chance * 500, 0.06, { at: i * 0.05, loud: 0.35 + (i * 0.05) / length }, 1),
-    { pitch: 190, length: 0.05, at: i * 0.05, loud: 0.2 },
-  ]).concat([{ pitch: [190, 80], length: 0.3, at: length - 0.3, loud: 1.4 }, puff(1900, 0.3, { at: length - 0.3, loud: 0.8 })]),
-});
-
-/** A gong. */
-export const gong = (length = 2.8): Sound => ({
-  length,
-  room: 0.3,
-  layers: [
-    { pitch: [118, 112], length, metal: [1.41, 3] },
-    ...struck(236, length, { 1.52: 0.6, 2.3: 0.4, 3.1: 0.2 }, { attack: 0.04 }),
-    puff(500, 0.1, { loud: 0.8 }),
-  ],
-});
-
-/** Somebody whistles two notes. */
-export const whistle = (length = 0.9): Sound => ({
-  length,
-  volume: 0.6,
-  layers: [
-    { pitch: [900, 1350], length: length * 0.4, attack: 0.04, release: 0.08 },
-    { pitch: [1350, 1500, 950], length: length * 0.5, at: length * 0.45, attack: 0.04, release: 0.12 },
-  ],
-});
-
-/** A referee's whistle. */
-export const referee = (length = 0.7): Sound => ({
-  length,
-  volume: 0.5,
-  layers: [
-    { pitch: 1950, length, attack: 0.02, release: 0.06, vibrato: [34, 0.6] },
-    puff(1950, length, { attack: 0.02, release: 0.06, loud: 0.5 }, 4),
-  ],
-});
 
 /** A ghost, more funny than dreadful. */
 export const ghost = (length = 1.8): Sound => ({

@@ -1,22 +1,5 @@
 import type { Sound } from '../recipe';
-import {
-  bass,
-  clap,
-  flute,
-  guitar,
-  kick,
-  marimba,
-  musicBox,
-  organ,
-  piano,
-  shaker,
-  singer,
-  snare,
-  strings,
-  trumpet,
-  ukulele,
-  woodblock,
-} from './instruments';
+import { bass, clap, flute, guitar, kick, marimba, musicBox, organ, piano, shaker, snare, strings, trumpet, ukulele, woodblock } from './instruments';
 import { tune } from './tune';
 
 // Loops of ten to sixty seconds. Well-known songs are old enough to belong to everybody.
@@ -243,24 +226,6 @@ export const lullaby = (tempo = 80): Sound =>
           F4 - - D4 D4 E4 | F4 - - - D4 F4 | B4 A4 G4 - B4 - | C5 - - - . . | . . . . . .`,
       },
       { play: piano, loud: 0.35, octave: 3, notes: '1 - 3+5 - 3+5 -' },
-    ],
-  });
-
-/** Happy birthday, sung. */
-export const birthday = (tempo = 112): Sound =>
-  tune({
-    tempo,
-    bar: 6,
-    chords: 'C  C G G C  C F C C',
-    parts: [
-      {
-        play: singer,
-        notes: `
-          . . . . G4 G4 | A4 - G4 - C5 - | B4 - - - G4 G4 | A4 - G4 - D5 - | C5 - - - G4 G4
-          G5 - E5 - C5 - | B4 - A4 - F5 F5 | E5 - C5 - D5 - | C5 - - - . .`,
-      },
-      { play: ukulele, loud: 0.4, octave: 3, notes: '1 - 3+5 - 3+5 -' },
-      { play: bass, loud: 0.6, octave: 2, notes: '1 - - - - -' },
     ],
   });
 
