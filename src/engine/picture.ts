@@ -22,6 +22,11 @@ export class Picture {
   sized(width: number, height = (width * this.height) / this.width): Picture {
     return Picture.of(width, height, this.svg);
   }
+
+  /** The same, as large as a square of that size holds. */
+  fitted(size: number): Picture {
+    return this.sized((size * this.width) / Math.max(this.width, this.height));
+  }
 }
 
 /** Plain white, to be stretched and tinted. */

@@ -102,12 +102,7 @@ function level105({ id, name, brides, lines, tray: [bar, paper, edge], guide, la
         `item${owner * 3 + k}`,
         CELL,
         move,
-        picture(
-          'sprite',
-          shown.sized(86 * Math.min(1, shown.width / shown.height)),
-          at(0, 14, { z: 1 }),
-          node('TouchNode', { width: 94, height: 90 }),
-        ),
+        picture('sprite', shown.fitted(86), at(0, 14, { z: 1 }), node('TouchNode', { width: 94, height: 90 })),
         picture('card', card(CELL.width, CELL.height, paper, edge)),
         text('caption', caption, 23, at(0, -42, { z: 1 }), { maxWidth: CELL.width - 14 }),
       );

@@ -133,7 +133,7 @@ const iconBar = group(
       `${i + 1}`,
       field(66, 66, '#fff6ea', 14),
       at((i - 4.5) * 70, 0),
-      picture('sprite', find.sized(54 * Math.min(1, find.width / find.height)), { active: false }),
+      picture('sprite', find.fitted(54), { active: false }),
       text('title', titles[i] as string, 21, at(0, -34, { active: false }), { maxWidth: 66, outline: 6, outlineColor: 0xfff6ea }),
     ),
   ),

@@ -176,7 +176,7 @@ const props: readonly (readonly [id: number, shown: Picture, caption: string])[]
 const SIZE = 104;
 const SMALL = 0.62;
 const icons = props.map(([id, shown, caption]) => {
-  const scaleImg = shown.sized(SIZE * Math.min(1, shown.width / shown.height));
+  const scaleImg = shown.fitted(SIZE);
   const sprite = component(Sprite, { picture: shown.sized(scaleImg.width * SMALL) });
   const title = text('title', caption, 25, at(0, -26), { maxWidth: 100 });
   return picture(

@@ -142,7 +142,7 @@ const cards = things.map(([, caption], i) =>
 );
 const items = things.map(([shown], i) => {
   const { x, y } = places[i] as { x: number; y: number };
-  return picture(`item_${i + 1}`, shown.sized(74 * Math.min(1, shown.width / shown.height)), at(x, y + 22), component(SpotCom_316));
+  return picture(`item_${i + 1}`, shown.fitted(74), at(x, y + 22), component(SpotCom_316));
 });
 
 const tipNode = picture('tipNode', counterPlate(260, 58), at(0, -196, hidden), text('words', '保安繁忙中', 32, { color: 0xffffff }));

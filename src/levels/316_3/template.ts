@@ -184,7 +184,7 @@ const SIZE = 100;
 const SMALL = 0.56;
 const prop = (id: number): NodeDef => {
   const [shown, caption] = props[id - 1] as (typeof props)[number];
-  const scaleImg = shown.sized(SIZE * Math.min(1, shown.width / shown.height));
+  const scaleImg = shown.fitted(SIZE);
   const sprite = component(Sprite, { picture: shown.sized(scaleImg.width * SMALL) });
   const title = text('title', caption, 24, at(0, -19), { maxWidth: 108 });
   return picture(

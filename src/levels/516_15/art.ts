@@ -28,7 +28,7 @@ export const bathroom = (): Picture =>
 const GLASS = { width: 260, height: 420 } as const;
 
 const behindGlass = (pose: PoseName, thing?: Picture, size = 130): Picture => {
-  const shown = thing && tinted(thing.sized(size * Math.min(1, thing.width / thing.height)), DARK, 0.3);
+  const shown = thing && tinted(thing.fitted(size), DARK, 0.3);
   return drawing(
     FIGURE.width,
     FIGURE.height,

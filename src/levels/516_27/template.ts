@@ -123,7 +123,7 @@ export default template('516_lv_27', lv516_27_LevelCtrl, {
     role1Node,
     role2Node,
     items,
-    items_sp: gifts.map(([shown]) => shown.sized(96 * Math.min(1, shown.width / shown.height))),
+    items_sp: gifts.map(([shown]) => shown.fitted(96)),
     names,
     end,
   },

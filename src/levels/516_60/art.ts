@@ -243,7 +243,6 @@ export const goods: readonly (readonly [right: Picture, wrong: Picture])[] = [
   [icon('high-heeled-shoe'), alone('shoes', { woman: true, shoes: ['worn', '#3a3f52'] }, 130)],
   [youngMan.bust('winking', 150), grandfatherAt('calm')],
 ];
-export const fitted = (thing: Picture, size = 112): Picture => thing.sized((thing.width * size) / Math.max(thing.width, thing.height));
 
 /** A label as it hangs on things in good shops. */
 export const tag = (): Picture =>

@@ -9,7 +9,6 @@ import {
   dressed,
   dried,
   fever,
-  fitted,
   fur,
   goods,
   grandfatherAt,
@@ -70,7 +69,7 @@ const role = group(
 const offered = (name: string, x: number): NodeDef =>
   picture(
     name,
-    fitted(goods[0]?.[0] as Picture),
+    (goods[0] as (typeof goods)[number])[0].fitted(112),
     at(x, 22),
     text('name', '', 27, at(0, -70), { maxWidth: 165 }),
     text('price', '', 28, at(0, -101, { color: 0xc8207a }), { maxWidth: 150 }),
@@ -172,7 +171,7 @@ export default template('516_lv_60', lv516_60_LevelCtrl, {
     heirs: lookOn,
     savings: labelOf(savings),
     portrait,
-    skin_1: goods.map(([right]) => fitted(right)),
-    skin_2: goods.map(([, wrong]) => fitted(wrong)),
+    skin_1: goods.map(([right]) => right.fitted(112)),
+    skin_2: goods.map(([, wrong]) => wrong.fitted(112)),
   },
 });

@@ -141,9 +141,7 @@ const things: readonly (readonly [name: string, shown: Picture, caption: string]
 const items = group(
   'items',
   hidden,
-  things.map(([name, shown, caption]) =>
-    group(name, {}, picture('thing', shown.sized(70 * Math.min(1, shown.width / shown.height)), at(0, 18)), text('caption', caption, 25, at(0, -32))),
-  ),
+  things.map(([name, shown, caption]) => group(name, {}, picture('thing', shown.fitted(70), at(0, 18)), text('caption', caption, 25, at(0, -32)))),
 );
 const selections = group(
   'selections',

@@ -18,7 +18,7 @@ export function iconBar(name: string, place: Place, finds: readonly (readonly [s
         `${i + 1}`,
         at((i - (finds.length - 1) / 2) * step, 0),
         picture('border', card(size, size), {}),
-        picture('sprite', shown.sized((size - 34) * Math.min(1, shown.width / shown.height)), at(0, 0, { active: false })),
+        picture('sprite', shown.fitted(size - 34), at(0, 0, { active: false })),
         text('title', caption, 24, at(0, -size / 2 - 14, { active: false }), { maxWidth: step - 6, outline: 4, outlineColor: 0xffffff }),
       ),
     ),

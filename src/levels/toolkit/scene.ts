@@ -73,7 +73,7 @@ export function shelf(things: readonly (readonly [shown: Picture, caption: strin
     const place = places[i] as Point;
     // The whole card hears the finger, a small one some air around it too.
     const touch = node('TouchNode', { y: -18, width: Math.min(Math.max(90, width), width + gap), height });
-    return picture(`item${i}`, shown.sized(size * Math.min(1, shown.width / shown.height)), at(place.x, place.y + 18), touch);
+    return picture(`item${i}`, shown.fitted(size), at(place.x, place.y + 18), touch);
   });
   const cards = things.map(([, caption], i) =>
     picture(

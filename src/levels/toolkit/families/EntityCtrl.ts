@@ -54,14 +54,14 @@ export const voiced = <K extends string>(
 export const findIcons = (finds: readonly (readonly [shown: Picture, caption: string])[], places: readonly Point[], size = 80): NodeDef[] =>
   finds.map(([shown, caption], i) => {
     const { x, y } = places[i] as Point;
-    const small = (size - 8) / Math.max(shown.width, shown.height);
-    const icon = component(Sprite, { picture: shown.sized(shown.width * small) });
+    const small = shown.fitted(size - 8);
+    const icon = component(Sprite, { picture: small });
     const title = text('title', caption, size / 3.4, at(0, 2 - size / 2, { active: false }), { maxWidth: size, outline: 6, outlineColor: 0xffffff });
     return picture(
       `icon_${i + 1}`,
       field(size, size, '#fffdf6', size / 5),
       at(x, y),
-      component(IconScaleCom_316, { icon, title: labelOf(title), scaleImg: shown, lastSize: small }),
+      component(IconScaleCom_316, { icon, title: labelOf(title), scaleImg: shown, lastSize: small.width / shown.width }),
       node('icon', { active: false }, icon),
       title,
     );

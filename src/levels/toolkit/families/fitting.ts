@@ -92,7 +92,7 @@ export const offers = (place: Place, apart: number, pairs: Readonly<Record<strin
             item,
             card(190, 216),
             at(i ? apart : -apart, 0),
-            picture('thing', shown.sized(140 * Math.min(1, shown.width / shown.height)), at(0, 24)),
+            picture('thing', shown.fitted(140), at(0, 24)),
             text('caption', caption, 27, at(0, -70), { maxWidth: 160 }),
           ),
         ),

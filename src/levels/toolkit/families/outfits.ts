@@ -73,7 +73,7 @@ const iconOf = ({ caption, shown }: Thing, id: number): NodeDef =>
     `icon_${id}`,
     { width: 108, height: 124 },
     component(Icon_306, { id }),
-    picture('sprite', shown.sized(84 * Math.min(1, shown.width / shown.height))),
+    picture('sprite', shown.fitted(84)),
     text('title', caption, 25, at(0, -50), { maxWidth: 104 }),
   );
 
