@@ -1,8 +1,8 @@
 import { type Node, Sprite, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
+import { bringBubble } from '../toolkit/bubbles';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import { DragSys } from '../toolkit/dialogue/DragSys';
-import { bringBubble } from '../toolkit/families/speaking';
 import { jellyCurveanim, playanim, swing, type Turns } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
 import { remarks, type Washer } from './lines';

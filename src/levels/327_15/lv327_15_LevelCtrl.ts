@@ -1,11 +1,11 @@
 import { CLIP_FINISHED, Clips, clock, distance, type Node, overlaps, TOUCH_START, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
+import { bringBubble } from '../toolkit/bubbles';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { IN_HAND } from '../toolkit/dialogue/DragCom';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { areaOf } from '../toolkit/drag';
-import { bringBubble } from '../toolkit/families/speaking';
 import { playanim, showOnly, swing, type Turns } from '../toolkit/motion';
 import { openingLine, passengerLines } from './lines';
 import type { PeopleLayout } from './PeopleLayout';

@@ -1,5 +1,5 @@
 import { bubble, TAIL } from '../../art/shapes';
-import { component, Label, type NodeDef, node, type Picture, type Place, Sprite, textWidth } from '../../engine';
+import { component, Label, type Node, type NodeDef, node, type Picture, type Place, type Point, Sprite, textWidth } from '../../engine';
 
 const WIDTH = 300;
 const FONT = 30;
@@ -55,19 +55,30 @@ export class Words extends Label {
   }
 }
 
+/** Where the tail is of a bubble whose speaker is there, from 0 at the left to 1: the body stays in the scene. */
+const tailFor = (speaker: number, width: number, right = EDGE): number =>
+  (speaker - Math.max(-EDGE, Math.min(right - width, speaker - width / 2))) / width;
+
 /**
  * A speech bubble whose tail ends at the given place, as wide as that says. At an edge of the scene the body stays inside,
  * and the tail moves along it.
  */
 export function speechBubble(name: string, { width = WIDTH, ...place }: Place): NodeDef {
-  const { x = 0 } = place;
-  const left = Math.min(EDGE - width, Math.max(-EDGE, x - width / 2));
-  const tail = (x - left) / width;
+  const tail = tailFor(place.x ?? 0, width);
   const shapes = Array.from({ length: USUAL_LINES }, (_, i) => shapeOf(i + 1, width, tail));
   const words = node(
     'words',
-    { x: left + width / 2 - x, y: TAIL + PADDING, anchorY: 0, color: 0x4a2b14 },
+    { x: (0.5 - tail) * width, y: TAIL + PADDING, anchorY: 0, color: 0x4a2b14 },
     component(Words, { shapes, tail, fontSize: FONT, lineHeight: LINE, widest: width - 2 * PADDING }),
   );
   return node(name, { ...place, anchorX: tail, anchorY: 0, active: false }, component(Sprite, { picture: shapes[0] as Picture }), words);
+}
+
+/** Brings a bubble to whoever speaks next, before the words are written into it. `right` is how far its body may reach there. */
+export function bringBubble(bubble: Node, speaker: Point, right?: number): void {
+  const words = bubble.getComponentInChildren(Words) as Words;
+  words.tail = tailFor(speaker.x, bubble.width, right);
+  words.node.x = (0.5 - words.tail) * bubble.width;
+  bubble.anchorX = words.tail;
+  bubble.position = speaker;
 }
