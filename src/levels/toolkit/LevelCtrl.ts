@@ -3,7 +3,7 @@ import { LevelCtrl_CommonResult, LOST } from '../../script/common/LevelCtrl_Comm
 import { showDrag } from '../../script/common/lv501_gudie_move';
 import { AudioManager } from '../../script/manager/AudioManager';
 import type { Line } from './lines';
-import { talk } from './motion';
+import { showChild, talk } from './motion';
 
 /** What a level tells its time-and-hint bar, by events on its root. */
 export const CLOSEGUIDE = 'CLOSEGUIDE';
@@ -104,10 +104,7 @@ export abstract class LevelCtrl extends Component {
 
   /** Shows one child of a group and hides the others; −1 hides all. */
   shownode(group: Node, index: number): Node | undefined {
-    group.children.forEach((child, i) => {
-      child.active = i === index;
-    });
-    return group.children[index];
+    return showChild(group, index);
   }
 
   /** A clip either joins what is heard or takes the place of the voice that speaks. */

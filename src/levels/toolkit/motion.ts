@@ -3,7 +3,15 @@ import type { LevelCtrl } from './LevelCtrl';
 
 const nowhere: Point = { x: 0, y: 0 };
 
-/** Shows one of several things by its name; none of them if nothing is called so. */
+/** Shows one child of a group and hides the others; −1 hides all. */
+export function showChild(group: Node, index: number): Node | undefined {
+  group.children.forEach((child, i) => {
+    child.active = i === index;
+  });
+  return group.children[index];
+}
+
+/** The same by its name; none of them if nothing is called so. */
 export function showOnly(choice: Node, name?: string | null): void {
   for (const child of choice.children) child.active = child.name === name;
 }
@@ -46,9 +54,9 @@ export async function jellyCurveanim(node: Node, seconds = 0.5): Promise<void> {
   if (--rest.times === 0) wobbling.delete(node);
 }
 
-/** Breathes for ever. */
-export function breaction(node: Node, k = 1.02): void {
-  tween(node).to(0.5, { scaleY: k }).to(0.5, { scaleY: 1 }).forever().start();
+/** Breathes for ever: so many seconds in, and as many out. */
+export function breaction(node: Node, k = 1.02, seconds = 0.5): void {
+  tween(node).to(seconds, { scaleY: k }).to(seconds, { scaleY: 1 }).forever().start();
 }
 
 /** Opens and closes a mouth for as long as somebody speaks. */

@@ -21,6 +21,9 @@ export function shuffled<T>(list: readonly T[]): T[] {
   return mixed;
 }
 
+/** Where the lanes are. */
+const LANES = [160, -160, 0];
+
 /** Seconds until the gates reach the character. */
 const ARRIVAL = 3;
 
@@ -53,7 +56,6 @@ export abstract class CatchCtrl extends LevelCtrl {
   protected readonly waves: number = Number.POSITIVE_INFINITY;
   /** Seconds from one thing to the next. */
   protected readonly droptime: number = 2;
-  protected readonly poslist: readonly number[] = [160, -160, 0];
   /** Where a finger can take the character; beyond, it stays where it was. */
   protected readonly reach: readonly [from: number, to: number] = [-Infinity, Infinity];
   protected readonly gateway: readonly [from: Stop, to: Stop] = [
@@ -153,7 +155,7 @@ export abstract class CatchCtrl extends LevelCtrl {
   private createitem(kind: ItemKind): void {
     const node = this.temp.get(kind.prename).clone();
     this.dropNode.addChild(node);
-    node.position = { x: clock.pick(this.poslist), y: 0 };
+    node.position = { x: clock.pick(LANES), y: 0 };
     node.addComponent(Object.assign(new FallingItem(), this.falling)).init(kind, this.role);
   }
 

@@ -1,10 +1,11 @@
 import { box, drawing, line } from '../../../art/drawing';
 import { outlined, picture, text } from '../../../art/nodes';
-import { at, Clips, Component, type ComponentDef, component, type Node, type NodeDef, type Picture, TOUCH_END } from '../../../engine';
+import { at, Clips, Component, type ComponentDef, component, type Node, type NodeDef, type Picture } from '../../../engine';
 import { shade } from '../../../script/layer/kit';
 import { AudioManager } from '../../../script/manager/AudioManager';
-import { playanim } from '../motion';
+import { playanim, showChild } from '../motion';
 import { choice, group } from '../scene';
+import { choose } from '../taps';
 
 /** A paper that comes up in front of the scene, and goes at a tap anywhere. */
 export class FilePopup extends Component {
@@ -18,13 +19,11 @@ export class FilePopup extends Component {
   /** Settles when the paper is gone again. */
   async show(page = 0): Promise<void> {
     void AudioManager.playEffect('300_ef_paper');
-    this.pages.children.forEach((each, i) => {
-      each.active = i === page;
-    });
+    showChild(this.pages, page);
     const opened = playanim(this.node, 'open');
     this.node.emit(FilePopup.EventType.ON_OPEN);
     await opened;
-    await new Promise<void>((resolve) => this.bg.once(TOUCH_END, () => resolve()));
+    await choose([this.bg]);
     void AudioManager.playEffect('300_ef_paper_spread');
     await playanim(this.node, 'close');
     this.node.active = false;

@@ -3,7 +3,7 @@ import { AudioManager } from '../../../script/manager/AudioManager';
 import { DialogCtrl } from '../dialogue/DialogCtrl';
 import type { DialogLine } from '../dialogue/DialogLine';
 import { flyToSlot } from '../finding';
-import { Nodefillanim, playanim } from '../motion';
+import { breaction, Nodefillanim, playanim, showOnly } from '../motion';
 import { choose } from '../taps';
 import { FilePopup } from './FilePopup';
 
@@ -85,7 +85,7 @@ export abstract class GuardCtrl extends DialogCtrl {
   }
 
   protected feel(feeling: Feeling): void {
-    for (const picture of this.guard.children) picture.active = picture.name === feeling;
+    showOnly(this.guard, feeling);
   }
 
   private async receive(index: number): Promise<void> {
@@ -113,7 +113,7 @@ export abstract class GuardCtrl extends DialogCtrl {
   }
 
   protected roleBreath(role: Node): void {
-    tween(role).to(1, { scaleY: 1.01 }).to(1, { scaleY: 1 }).forever().start();
+    breaction(role, 1.01, 1);
   }
 
   /** The first file has to be read; when it closes, the player is told to compare. */
@@ -242,7 +242,7 @@ export abstract class GuardCtrl extends DialogCtrl {
   }
 
   /** The visitor is sent away. */
-  protected async closeWindow(): Promise<void> {
+  private async closeWindow(): Promise<void> {
     const expelled = this.roleNode;
     void AudioManager.playEffect('327_30_ef_incineration');
     void this.wait(this.expelledAfter).then(() => this.gone(expelled));

@@ -4,7 +4,7 @@ import { AudioManager } from '../../../script/manager/AudioManager';
 import type { DialogLine } from '../dialogue/DialogLine';
 import { flyToSlot } from '../finding';
 import { LevelCtrl } from '../LevelCtrl';
-import { Nodefillanim } from '../motion';
+import { Nodefillanim, showOnly } from '../motion';
 import { choose } from '../taps';
 
 /** On a speech bubble whose lines wait for their turn. */
@@ -81,7 +81,7 @@ export abstract class KnockCtrl extends LevelCtrl {
   protected readonly ringTime: number = 1;
 
   protected feel(feeling: Feeling): void {
-    for (const picture of this.hero.children) picture.active = picture.name === feeling;
+    showOnly(this.hero, feeling);
   }
 
   // --- what is heard -------------------------------------------------------------------------------------------------

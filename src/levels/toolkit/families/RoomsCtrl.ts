@@ -114,7 +114,7 @@ export abstract class RoomsCtrl extends LevelCtrl {
     this.rolestate('knocks');
   }
 
-  protected ShowMapscenes(room: number): void {
+  private ShowMapscenes(room: number): void {
     if (this.decided) return;
     this.showRoom(room);
     this.isscc = false;

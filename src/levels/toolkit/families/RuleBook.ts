@@ -4,6 +4,7 @@ import { field } from '../../../art/panels';
 import { at, Component, type ComponentDef, component, type EasingName, type Node, type NodeDef, type Place, TOUCH_END, tween } from '../../../engine';
 import { closeButton, iconButton, shade } from '../../../script/layer/kit';
 import { AudioManager } from '../../../script/manager/AudioManager';
+import { showChild } from '../motion';
 import { group } from '../scene';
 
 /** A book of rules whose pages come to light one after another, and which can be read again at any time. */
@@ -85,9 +86,7 @@ export class RuleBook extends Component {
 
   private show(page: number): void {
     this.page = page;
-    this.pages.children.forEach((each, i) => {
-      each.active = i === page;
-    });
+    showChild(this.pages, page);
     this.left.active = page > 0;
     this.right.active = page < this.newest;
   }
