@@ -1,14 +1,13 @@
-import { Component, input, Label, type Node, type Point, stopTweens, TOUCH_END, TOUCH_START, type Touch, tween } from '../../../engine';
+import { input, type Label, type Node, stopTweens, TOUCH_END, TOUCH_START, type Touch, tween } from '../../../engine';
 import { GameGlobal } from '../../../script/adapter/GameGlobal';
 import type { LevelBar } from '../../../script/common/LevelBar';
 import { LevelCtrl_CommonResult } from '../../../script/common/LevelCtrl_CommonResult';
-import { onTap } from '../../../script/common/onTap';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { bus } from '../../../script/manager/ListenerManager';
 import { VideoManager } from '../../../script/manager/VideoManager';
 import { ListenerType } from '../../../script/Struct/ListenerType';
 import { ADDHINTLIST, CLOSEGUIDE, CLOSESETTIME, SWITCHGUIDEHINT, UPDATEHINT } from '../LevelCtrl';
-import { flyAddedTime, hideFinger, showFinger } from './barMotion';
+import { Countdown } from './Countdown';
 
 /** What one generation of the bar does differently from the next. */
 export interface BarRules {
@@ -40,22 +39,14 @@ export const PAGE_GROWS = 0.6;
 const FINGER_TIME = 5;
 
 /** A level's own countdown, with more time, a hint and an idle finger. The level drives it by events on its root. */
-export class TimeHintsystem extends Component implements LevelBar {
+export class TimeHintsystem extends Countdown implements LevelBar {
   /** What a level tells its bar, on the level's root. */
   static readonly EventType = { CLOSEGUIDE, CLOSESETTIME, UPDATEHINT, ADDHINTLIST, SWITCHGUIDEHINT } as const;
 
   rules!: BarRules;
-  /** Idle seconds after which the finger shows. */
-  warnTime = 8;
-  step = 1;
-  usedTime = 0;
+  override totalTime = 300;
+  override addtime = 180;
   isopenguidehint = false;
-  totalTime = 300;
-  addtime = 180;
-  timelabel!: Node;
-  addtimebtn!: Node;
-  hintbtn!: Node;
-  timeguideNode!: Node;
   Restartbtn: Node | null = null;
   /** 0: the level's answer; 1: a hint for each step. */
   hinttype = 0;
@@ -71,12 +62,7 @@ export class TimeHintsystem extends Component implements LevelBar {
   spendFreeHint: (() => void) | null = null;
 
   private levelNode!: Node;
-  private recordhinttime = 0;
-  private ishint = false;
   private isshowguidehint = true;
-  private _timeFormat = '';
-  private startpos: Point = { x: 0, y: 0 };
-  private ticking = false;
   /** The one that touched the level last. */
   private finger = -1;
   /** The page for step hints is on its way out. */
@@ -87,9 +73,7 @@ export class TimeHintsystem extends Component implements LevelBar {
     if (!this.levelNode.getComponent(LevelCtrl_CommonResult)) console.log('未绑定当前关卡节点');
     this.addEvent();
     this.isshowguidehint = this.rules.stepOpen;
-    this._timeFormat = this.timeText.text;
-    this.showTime();
-    this.startpos = this.timeguideNode.get('finger').position;
+    super.onLoad();
     const hintPopupButton = this.levelNode.parent?.parent?.find('top/btn_hint');
     if (hintPopupButton) hintPopupButton.active = false;
     this.preparePage();
@@ -99,12 +83,8 @@ export class TimeHintsystem extends Component implements LevelBar {
   }
 
   protected override start(): void {
-    this.ticking = true;
-    this.schedule(this._updateTime, this.step);
-    onTap(this.addtimebtn, this, this.addtimeVideo);
-    this.hintbtn.on(TOUCH_END, this.showhint, this);
+    super.start();
     this.Restartbtn?.on(TOUCH_END, this.restartGame, this);
-    this.timeguideNode.active = false;
     this.upBtnUI();
   }
 
@@ -125,41 +105,15 @@ export class TimeHintsystem extends Component implements LevelBar {
 
   // --- time --------------------------------------------------------------------------------------------------------
 
-  private _updateTime(): void {
-    this.usedTime += this.step;
-    this.recordhinttime += this.step;
-    this.showTime();
-    if (input.isHeard(this.finger)) this.recordhinttime = 0;
-    if (this.recordhinttime >= this.warnTime) this.onhintguide();
-    if (this.usedTime < this.totalTime) return;
-    this.closesettime();
+  protected timeIsUp(): void {
+    this.closeguide();
     this.levelNode.getComponent(LevelCtrl_CommonResult)?.onGameFail();
-  }
-
-  private get timeText(): Label {
-    return this.timelabel.get('lbl').getComponent(Label) as Label;
-  }
-
-  private showTime(): void {
-    this.timeText.text = this._timeFormat.replace('$1', `${Math.ceil(this.totalTime - this.usedTime)}s`);
   }
 
   /** Stops the countdown for good. There is nothing left to help with. */
   private closesettime(): void {
-    this.ticking = false;
-    this.unschedule(this._updateTime);
+    this.stop();
     this.closeguide();
-  }
-
-  /** Time that no longer runs is not for sale. */
-  private addtimeVideo(): void {
-    if (!this.ticking) return;
-    VideoManager.showVideo(this, {
-      goOn: () => {
-        this.totalTime += this.addtime;
-        flyAddedTime(this.timelabel, this.addtime);
-      },
-    });
   }
 
   private restartGame(): void {
@@ -178,7 +132,7 @@ export class TimeHintsystem extends Component implements LevelBar {
     return this.hinttype === 1 ? (this.hintlist[this.hintstep] ?? '') : '';
   }
 
-  private showhint(): void {
+  protected showhint(): void {
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.closeguide();
     const content = this.hint;
@@ -276,25 +230,22 @@ export class TimeHintsystem extends Component implements LevelBar {
 
   // --- the idle finger ---------------------------------------------------------------------------------------------
 
-  private onhintguide(): void {
+  protected override onhintguide(): void {
     const allowed = this.isopenguidehint && (this.rules.switches === 'one' || this.isshowguidehint);
-    if (!allowed || this.ishint) return;
+    if (!allowed) return;
     if (this.rules.logs === 'finger') console.log('???');
-    showFinger(this.timeguideNode);
-    this.ishint = true;
+    super.onhintguide();
     if (this.rules.fingerLeaves) this.scheduleOnce(this.closeguide, FINGER_TIME);
   }
 
   /** Whoever touches the level is busy, for as long as the finger stays. */
+  protected override get isBusy(): boolean {
+    return input.isHeard(this.finger);
+  }
+
   private onTouch(touch: Touch): void {
     this.finger = touch.finger;
     this.closeguide();
-  }
-
-  private closeguide(): void {
-    this.ishint = false;
-    hideFinger(this.timeguideNode, this.startpos);
-    this.recordhinttime = 0;
   }
 
   private openguidehint(open = true): void {
