@@ -9,22 +9,9 @@ import * as fx from '../../sound/effects';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { filePopup, residentFile } from '../toolkit/families/FilePopup';
-import {
-  closeUp,
-  decisions,
-  faces,
-  fright,
-  guardian,
-  guides,
-  hidden,
-  intruders,
-  layer,
-  postSounds,
-  records,
-  spot,
-} from '../toolkit/families/guardPost';
+import { closeUp, decisions, faces, fright, guardian, guides, intruders, layer, postSounds, records, spot } from '../toolkit/families/guardPost';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
+import { group, hidden } from '../toolkit/scene';
 import * as art from './art';
 import { visitors } from './lines';
 import { lv327_30_LevelCtrl } from './lv327_30_LevelCtrl';

@@ -18,7 +18,6 @@ import {
   fright,
   guardian,
   guides,
-  hidden,
   intruders,
   layer,
   on,
@@ -28,7 +27,7 @@ import {
   spot,
 } from '../toolkit/families/guardPost';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
+import { group, hidden } from '../toolkit/scene';
 import * as art from './art';
 import { visitors } from './lines';
 import { lv327_31_LevelCtrl } from './lv327_31_LevelCtrl';

@@ -2,8 +2,8 @@ import { dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing
 import { icon } from '../../art/icon';
 import type { Mood } from '../../art/people';
 import { type NodeDef, node, type Picture } from '../../engine';
-import { bodyOf, drip, evilEye, faceIn, faces, hidden, maw, PLANT, piece, slitEye, worn } from '../toolkit/families/plants';
-import { group } from '../toolkit/scene';
+import { bodyOf, drip, evilEye, faceIn, faces, maw, PLANT, piece, slitEye, worn } from '../toolkit/families/plants';
+import { group, hidden } from '../toolkit/scene';
 import type { GuestKey } from './lines';
 
 // The guests, as they pretend to be and as they are. All is drawn in the units of one plant.

@@ -5,6 +5,9 @@ import { button } from '../../script/layer/kit';
 
 type Contents = Parameters<typeof node>[2];
 
+/** Waits unseen until the level shows it. */
+export const hidden = (def: NodeDef): NodeDef => ({ ...def, place: { ...def.place, active: false } });
+
 /** Things that share a place and of which one shows at a time. */
 export const choice = (name: string, place: Place, shown: number, ...children: readonly NodeDef[]): NodeDef =>
   node(
@@ -13,9 +16,8 @@ export const choice = (name: string, place: Place, shown: number, ...children: r
     children.map((child, i) => ({ ...child, place: { ...child.place, active: i === shown } })),
   );
 
-/** A plain holder of other things. */
-export const group = (name: string, place: Place, ...contents: readonly (Contents | NodeDef[])[]): NodeDef =>
-  node(name, place, ...(contents as Contents[]));
+/** A node that only holds other things. */
+export const group = node;
 
 /** Where the body is in a picture of a person; around it is air. */
 const BODY = { y: -24, width: 140, height: 320 } as const;

@@ -28,9 +28,6 @@ export const layer = (
   ...contents: Parameters<typeof node>[2][]
 ): NodeDef => picture(name, shown.sized(shown.width * SIZE), on(x, y), ...contents);
 
-/** The same, until the level shows it. */
-export const hidden = (def: NodeDef): NodeDef => ({ ...def, place: { ...def.place, active: false } });
-
 /** What shows while a visitor talks big, and what after a find. */
 export const faces = ([bold, caught]: readonly [Picture, Picture]): NodeDef => choice('face', {}, 0, layer('bold', bold), layer('caught', caught));
 

@@ -270,9 +270,6 @@ type Box = readonly [x: number, y: number, width: number, height: number];
 export const piece = (name: string, [x, y, width, height]: Box, shapes: string, ...contents: Parameters<typeof node>[2][]): NodeDef =>
   picture(name, drawing(width, height, moved(-x, -y, shapes)), at(x + width / 2 - PLANT.width / 2, PLANT.height / 2 - y - height / 2), ...contents);
 
-/** Shows only once somebody asks for it. */
-export const hidden = (part: NodeDef): NodeDef => ({ ...part, place: { ...part.place, active: false } });
-
 /** What turns around a place of the plant, with all that is on it. */
 export const hinged = (name: string, x: number, y: number, ...parts: readonly NodeDef[]): NodeDef => {
   const hinge = at(x - PLANT.width / 2, PLANT.height / 2 - y);
