@@ -15,7 +15,6 @@ import {
   TOUCH_START,
   type Touch,
 } from '../../engine';
-import { SpotCom_316 } from '../../script/gameLogic/316/com/316_SpotCom';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { CLOSEGUIDE, type LevelCtrl } from './LevelCtrl';
 import { swing, type Turns } from './motion';
@@ -143,7 +142,6 @@ export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
 function copyInto(hand: Node, item: Node): Node {
   const held = item.clone();
   held.getChildByName('TouchNode')?.destroy();
-  for (const entity of held.getComponentsInChildren(SpotCom_316)) entity.destroy();
   const size = (item.parent as Node).stageScale().x / (hand.parent as Node).stageScale().x;
   held.scaleX *= size;
   held.scaleY *= size;
