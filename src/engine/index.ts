@@ -6,6 +6,7 @@ export { Component } from './component';
 export { type Easing, type EasingFunction, type EasingName, easingOf } from './easing';
 export { Events, type Listener, type Owner } from './events';
 export * from './geometry';
+export { hold } from './hold';
 export { runStep, runSteps } from './loop';
 export { misses, Node } from './node';
 export * from './parts/bars';

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { input, Node, onError, runStep, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch, type TouchType } from '../../src/engine';
+import { hold, input, Node, onError, runStep, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch, type TouchType } from '../../src/engine';
 import { emptyScene } from './scene';
 
 let canvas: Node;
@@ -113,4 +113,25 @@ test('the same handler is bound once; once-only ones go; clearing a type leaves 
   item.off(TOUCH_START);
   await touch(TOUCH_START, 0);
   expect(log).toEqual(['again', 'once', 'button', 'button']);
+});
+
+test('one finger holds a thing until it lets go or the thing is gone; then another may have it', async () => {
+  const thing = box('thing', 0, false);
+  const says = (what: string) => (t?: Touch) => log.push(t ? `${what} ${t.finger}` : what);
+  const letBe = hold(thing, { grab: (t) => says('grab')(t) > 0, move: says('move'), drop: says('drop'), lose: says('lose') });
+  await touch(TOUCH_START, 0, 1);
+  await touch(TOUCH_START, 0, 2);
+  await touch(TOUCH_MOVE, 20, 2);
+  await touch(TOUCH_END, 0, 2);
+  await touch(TOUCH_MOVE, 300, 1);
+  await touch(TOUCH_END, 300, 1);
+  expect(log.splice(0)).toEqual(['grab 1', 'move 1', 'drop 1']);
+  await touch(TOUCH_START, 0, 3);
+  thing.active = false;
+  await runStep();
+  thing.active = true;
+  await touch(TOUCH_START, 0, 4);
+  letBe();
+  await touch(TOUCH_END, 0, 4);
+  expect(log).toEqual(['grab 3', 'lose', 'grab 4']);
 });

@@ -1,20 +1,4 @@
-import {
-  contains,
-  distance,
-  input,
-  type Node,
-  overlaps,
-  type Point,
-  Polygon,
-  type Rect,
-  stage,
-  TOUCH_CANCEL,
-  TOUCH_END,
-  TOUCH_LOST,
-  TOUCH_MOVE,
-  TOUCH_START,
-  type Touch,
-} from '../../engine';
+import { contains, distance, hold, input, type Node, overlaps, type Point, Polygon, type Rect, stage, type Touch } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { CLOSEGUIDE, type LevelCtrl } from './LevelCtrl';
 import { swing, type Turns } from './motion';
@@ -59,24 +43,17 @@ export const areaOf = (thing: Node): Rect => partOf(thing, 'rect').stageBox();
  */
 export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
   const { onto, hit = 'boxes', grow = 1.1, click = 'effect', takenSound = 'lv306_16_2', miss = (dropped) => errAnim(level, dropped) } = options;
-  const grip = partOf(item, 'TouchNode');
   const hand = level.Movetarget;
-  let finger: number | null = null;
   let from: Point = { x: 0, y: 0 };
 
   const targets = (): readonly Node[] => (typeof onto === 'function' ? onto() : 'children' in onto ? [onto] : onto);
-  const letGo = () => {
-    finger = null;
-    level.isTouching = false;
-  };
   const putBack = () => {
     item.opacity = 255;
     hand.active = false;
   };
 
-  const onStart = (touch: Touch) => {
-    if (!level.isFree) return;
-    finger = touch.finger;
+  const grab = (touch: Touch) => {
+    if (!level.isFree) return false;
     from = touch.location;
     level.isTouching = true;
     if (click === 'voice') void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
@@ -87,29 +64,23 @@ export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
     hand.scale = grow;
     item.opacity = 0;
     options.picked?.(held);
+    return true;
   };
 
-  const follow = ({ location }: Touch) => {
+  const move = ({ location }: Touch) => {
     hand.position = (hand.parent as Node).fromStage(location);
   };
-  const onMove = (touch: Touch) => {
-    if (finger !== touch.finger) return;
-    // A view that the item lies in stands still meanwhile.
-    touch.stop();
-    follow(touch);
-  };
 
-  const onEnd = async (touch: Touch) => {
-    if (finger !== touch.finger) return;
-    letGo();
-    follow(touch);
+  const drop = async (touch: Touch) => {
+    level.isTouching = false;
+    move(touch);
     hand.scale = 1;
     if (level.decided) return putBack();
     if (options.home && distance(from, touch.location) < TAP) return putBack();
     const held = hand.child(0);
     const target = targets().find((t) => t.activeInTree && meets(held, t, hit));
     if (target && (options.accepts?.(target, held) ?? true)) {
-      for (const [type, handler] of handlers) grip.off(type, handler);
+      letBe();
       item.active = false;
       putBack();
       options.take(target, held);
@@ -121,21 +92,12 @@ export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
     putBack();
   };
 
-  /** The item has left the scene, and with it the hand. */
-  const onLost = () => {
-    if (finger === null) return;
-    letGo();
+  const lose = () => {
+    level.isTouching = false;
     putBack();
   };
 
-  const handlers = [
-    [TOUCH_START, onStart],
-    [TOUCH_MOVE, onMove],
-    [TOUCH_END, onEnd],
-    [TOUCH_CANCEL, onEnd],
-    [TOUCH_LOST, onLost],
-  ] as const;
-  for (const [type, handler] of handlers) grip.on(type, handler);
+  const letBe = hold(partOf(item, 'TouchNode'), { grab, move, drop, lose });
 }
 
 /** Puts a copy of the item into the hand, as large as it lies in the scene. */

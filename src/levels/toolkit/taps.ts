@@ -1,16 +1,4 @@
-import {
-  Button,
-  distance,
-  type Node,
-  overlaps,
-  type Point,
-  TOUCH_CANCEL,
-  TOUCH_END,
-  TOUCH_LOST,
-  TOUCH_MOVE,
-  TOUCH_START,
-  type Touch,
-} from '../../engine';
+import { Button, distance, hold, type Node, overlaps, type Point, TOUCH_CANCEL, TOUCH_END, TOUCH_START, type Touch } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { areaOf, partOf } from './drag';
 import type { LevelCtrl } from './LevelCtrl';
@@ -74,17 +62,13 @@ export interface Stretch {
 export function stretch(grip: Node, part: Node, { goal, foot = part, along, counts = () => true, held, done }: Stretch): void {
   const key = along === 'right' ? 'width' : 'height';
   const rest = { length: part[key], angle: part.angle };
-  let finger: number | null = null;
 
-  const onStart = (touch: Touch) => {
-    if (finger !== null) return;
-    finger = touch.finger;
+  const grab = () => {
     held?.(true);
+    return true;
   };
-  const onMove = (touch: Touch) => {
-    if (finger !== touch.finger) return;
-    touch.stop();
-    const to = (part.parent as Node).fromStage(touch.location);
+  const move = ({ location }: Touch) => {
+    const to = (part.parent as Node).fromStage(location);
     part[key] = distance(part.position, to) / Math.abs(along === 'right' ? part.scaleX : part.scaleY);
     part.angle = (Math.atan2(to.y - part.y, to.x - part.x) * 180) / Math.PI + (along === 'right' ? 0 : 90);
   };
@@ -92,26 +76,15 @@ export function stretch(grip: Node, part: Node, { goal, foot = part, along, coun
     part[key] = rest.length;
     part.angle = rest.angle;
   };
-  const onEnd = (touch: Touch) => {
-    if (finger !== touch.finger) return;
-    finger = null;
+  const drop = () => {
     held?.(false);
     if (!counts() || !overlaps(areaOf(foot), areaOf(goal))) return springBack();
-    for (const [type, handler] of handlers) grip.off(type, handler);
+    letBe();
     if (!done()) springBack();
   };
-  const onLost = () => {
-    if (finger === null) return;
-    finger = null;
+  const lose = () => {
     held?.(false);
     springBack();
   };
-  const handlers = [
-    [TOUCH_START, onStart],
-    [TOUCH_MOVE, onMove],
-    [TOUCH_END, onEnd],
-    [TOUCH_CANCEL, onEnd],
-    [TOUCH_LOST, onLost],
-  ] as const;
-  for (const [type, handler] of handlers) grip.on(type, handler);
+  const letBe = hold(grip, { grab, move, drop, lose });
 }

@@ -1,4 +1,4 @@
-import { clock, Label, type Node, type Point, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch, tween } from '../../../engine';
+import { clock, hold, Label, type Node, type Point, type Touch, tween } from '../../../engine';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { LevelCtrl } from '../LevelCtrl';
 import { _jellyCurve, jellyCurveanim, Nodefadeanim } from '../motion';
@@ -84,10 +84,12 @@ export abstract class CatchCtrl extends LevelCtrl {
 
   protected BtnonClick(node: Node): void {
     this.dropNode.on(CAUGHT, this.triggeitem, this);
-    node.on(TOUCH_START, this.TouchStartbill, this);
-    node.on(TOUCH_MOVE, this.TouchMovebill, this);
-    node.on(TOUCH_END, this.TouchEndbill, this);
-    node.on(TOUCH_CANCEL, this.TouchEndbill, this);
+    hold(node, {
+      grab: () => this.TouchStartbill(),
+      move: (touch) => this.TouchMovebill(touch),
+      drop: () => this.TouchEndbill(),
+      lose: () => this.TouchEndbill(),
+    });
   }
 
   /** Whoever drags already needs no finger to show how. */
@@ -95,27 +97,21 @@ export abstract class CatchCtrl extends LevelCtrl {
     if (!this.isTouching) super.gudiemove();
   }
 
-  /** The finger that holds the character. */
-  private holder: number | null = null;
-
-  private TouchStartbill({ finger }: Touch): void {
-    if (!this.isCanCtrl || this.holder !== null) return;
-    this.holder = finger;
+  private TouchStartbill(): boolean {
+    if (!this.isCanCtrl) return false;
     this.isTouching = true;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.closegudie();
+    return true;
   }
 
-  private TouchMovebill({ finger, location }: Touch): void {
-    if (finger !== this.holder) return;
+  private TouchMovebill({ location }: Touch): void {
     const { x } = this.node.fromStage(location);
     const [from, to] = this.reach;
     if (x >= from && x <= to) this.stand(x);
   }
 
-  private TouchEndbill({ finger }: Touch): void {
-    if (finger !== this.holder) return;
-    this.holder = null;
+  private TouchEndbill(): void {
     this.isTouching = false;
     if (this.releaseEvent) this.node.emit(this.releaseEvent);
     this.stand(0);
