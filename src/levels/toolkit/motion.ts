@@ -67,16 +67,13 @@ export function talk(mouth: Node, speaking: boolean): void {
 }
 
 /** Reveals a node's picture along its own direction of filling. */
-export async function Nodefillanim(
-  node: Node,
-  { seconds = 0.5, easing = 'linear', to = 1 }: { seconds?: number; easing?: EasingName; to?: number } = {},
-): Promise<void> {
+export async function Nodefillanim(node: Node, { seconds = 0.5, easing = 'linear' }: { seconds?: number; easing?: EasingName } = {}): Promise<void> {
   node.active = true;
   const sprite = node.getComponent(Sprite);
   if (!sprite) return;
   if (sprite.fill === 'whole') sprite.fill = 'horizontal';
   sprite.fillRange = 0;
-  await tween(sprite).to(seconds, { fillRange: to }, { easing }).run();
+  await tween(sprite).to(seconds, { fillRange: 1 }, { easing }).run();
 }
 
 export interface Splash {
