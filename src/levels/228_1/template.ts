@@ -5,6 +5,7 @@ import { musicMark } from '../../art/marks';
 import { block, labelOf, outlined, picture, text } from '../../art/nodes';
 import { counterPlate, field } from '../../art/panels';
 import { FIGURE, type Person } from '../../art/people';
+import { pointer } from '../../art/pointer';
 import { confettiRain, forever } from '../../art/things/moving';
 import { ceilingLamp, oldTelevision } from '../../art/things/wall';
 import { silhouette } from '../../art/treatments';
@@ -336,7 +337,7 @@ const finger = node(
     component(MotionStreak),
     Array.from({ length: 12 }, (_, i) => picture(`dot${i}`, spark(34 - i * 2), { opacity: 220 - i * 17 })),
   ),
-  picture('hand', icon('backhand-index-pointing-up', 100), { anchorX: 0.35, anchorY: 0.95 }),
+  pointer('hand', {}),
 );
 const guideNode = group(
   'guideNode',

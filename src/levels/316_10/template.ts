@@ -1,7 +1,7 @@
-import { icon } from '../../art/icon';
 import { block, outlined, picture } from '../../art/nodes';
 import { push, rays } from '../../art/panels';
 import type { Person } from '../../art/people';
+import { pointer } from '../../art/pointer';
 import { shadow, tick } from '../../art/shapes';
 import { breathing, forever } from '../../art/things/moving';
 import { at, Button, Clips, type ComponentDef, component, type NodeDef, node, type Picture, type Place, Sprite } from '../../engine';
@@ -150,8 +150,7 @@ const icons = findIcons(
   66,
 );
 
-const finger = (name: string, place: Place): NodeDef =>
-  picture(name, icon('backhand-index-pointing-up', 90), { anchorX: 0.35, anchorY: 0.95, active: false, ...place }, component(Guide_316));
+const finger = (name: string, place: Place): NodeDef => pointer(name, { active: false, ...place }, 90, component(Guide_316));
 const guideOdd = finger('guideOdd', at(74, 130));
 const guideNext = finger('guideNext', at(-174, -340));
 const dd = picture('dd', tick(220), at(74, 0, { active: false }));

@@ -2,6 +2,7 @@ import { icon } from '../../art/icon';
 import { labelOf, outlined, picture, text } from '../../art/nodes';
 import { counterPlate } from '../../art/panels';
 import { HORIZON } from '../../art/places';
+import { pointer } from '../../art/pointer';
 import { bubble, shadow } from '../../art/shapes';
 import { banknote } from '../../art/things/treasure';
 import { at, component, node, Polygon, Sprite } from '../../engine';
@@ -91,12 +92,7 @@ const guideNode = group(
   'guideNode',
   { active: false },
   outlined('hint', '把钱花掉，\n左右还有', 34, at(196, -440)),
-  picture(
-    'finger',
-    icon('backhand-index-pointing-up', 110),
-    at(0, -416, { anchorX: 0.35, anchorY: 0.95 }),
-    component(Guide_316, { endPos: { x: -330, y: -90 }, moveSpeed: 420 }),
-  ),
+  pointer('finger', at(0, -416), 110, component(Guide_316, { endPos: { x: -330, y: -90 }, moveSpeed: 420 })),
 );
 
 const landlord = group(

@@ -1,6 +1,7 @@
 import { icon } from '../../art/icon';
 import { labelOf, outlined, picture, text } from '../../art/nodes';
 import { card } from '../../art/panels';
+import { pointer } from '../../art/pointer';
 import { nameTag, shadow, tick } from '../../art/shapes';
 import { giftBox } from '../../art/things/boxes';
 import { tent } from '../../art/things/city';
@@ -192,12 +193,7 @@ const content = node('content', at(-360, 0, { anchorX: 0 }), component(Layout, {
 const bottomScrollView = component(ScrollView, { content, horizontal: true, vertical: false, cancelsInner: false });
 const bottom = node('bottom', at(0, -424, { width: 720, height: 150 }), bottomScrollView, content);
 
-const guideNode = picture(
-  'guideNode',
-  icon('backhand-index-pointing-up', 90),
-  at(-166, -410, { anchorX: 0.35, anchorY: 0.95 }),
-  component(Guide_316, { endPos: { x: TOURIST, y: -150 } }),
-);
+const guideNode = pointer('guideNode', at(-166, -410), 90, component(Guide_316, { endPos: { x: TOURIST, y: -150 } }));
 
 // --- the end of a page ------------------------------------------------------------------------------------------------
 

@@ -2,6 +2,7 @@ import { icon } from '../../art/icon';
 import { labelOf, outlined, picture, text } from '../../art/nodes';
 import { card } from '../../art/panels';
 import type { Look, Part } from '../../art/people';
+import { pointer } from '../../art/pointer';
 import { nameTag, shadow } from '../../art/shapes';
 import { forever } from '../../art/things/moving';
 import { foldingScreen } from '../../art/things/old';
@@ -128,12 +129,7 @@ const guide = group(
   'guide',
   { ...hidden },
   outlined('words', '拖动女友的衣服', 38, at(0, -370)),
-  picture(
-    'finger',
-    icon('backhand-index-pointing-up', 110),
-    at(-30, -130, { anchorX: 0.35, anchorY: 0.95 }),
-    component(Guide_316, { endPos: { x: 200, y: -130 } }),
-  ),
+  pointer('finger', at(-30, -130), 110, component(Guide_316, { endPos: { x: 200, y: -130 } })),
 );
 
 const stride = { times: [0, 0.5, 1], easing: () => 0 } as const;

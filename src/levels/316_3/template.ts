@@ -1,6 +1,7 @@
 import { icon } from '../../art/icon';
 import { block, labelOf, outlined, picture, text } from '../../art/nodes';
 import { card, field } from '../../art/panels';
+import { pointer } from '../../art/pointer';
 import { tick } from '../../art/shapes';
 import { carton } from '../../art/things/boxes';
 import { powderPuff } from '../../art/things/household';
@@ -207,12 +208,7 @@ const block_input = picture(
 );
 const ui_bottom = group('ui_bottom', {}, bar('lower', -436, [10, 9, 6, 8, 7]), block_input);
 
-const guide = picture(
-  'guide',
-  icon('backhand-index-pointing-up', 90),
-  at(-128, -316, { anchorX: 0.35, anchorY: 0.95 }),
-  component(Guide_316, { endPos: { x: -44, y: -40 } }),
-);
+const guide = pointer('guide', at(-128, -316), 90, component(Guide_316, { endPos: { x: -44, y: -40 } }));
 
 const stateSys = component(StateNodeSys_316);
 const input = component(DragIconSys_316, { dragConfig, dragBackType: DragBackType.Glide, dragBackSpeed: 1200 });

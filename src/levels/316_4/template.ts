@@ -2,6 +2,7 @@ import { icon } from '../../art/icon';
 import { outlined, picture, text } from '../../art/nodes';
 import { push } from '../../art/panels';
 import type { Mood, Person, PoseName } from '../../art/people';
+import { pointer } from '../../art/pointer';
 import { heart, nameTag } from '../../art/shapes';
 import { confettiRain, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture, type Place, Sprite } from '../../engine';
@@ -125,12 +126,7 @@ const ani = component(Ani_316_4, {
   amused: eating('happy'),
 });
 
-const guide = picture(
-  'guide',
-  icon('backhand-index-pointing-up', 90),
-  at(252, -340, { ...hidden, anchorX: 0.35, anchorY: 0.95 }),
-  component(Guide_316),
-);
+const guide = pointer('guide', at(252, -340, hidden), 90, component(Guide_316));
 const party = group('party', hidden, confettiRain());
 
 export default template('316_lv_4', LevelCtrl_316_4, {

@@ -2,6 +2,7 @@ import { icon } from '../../art/icon';
 import { block, labelOf, outlined, picture, text } from '../../art/nodes';
 import { counterPlate } from '../../art/panels';
 import type { Mood, Person } from '../../art/people';
+import { pointer } from '../../art/pointer';
 import { shadow } from '../../art/shapes';
 import { suitcase as bag } from '../../art/things/boxes';
 import { beating, forever } from '../../art/things/moving';
@@ -51,12 +52,7 @@ const phone = node(
 );
 
 const male = picture('male', art.manager.whole('smug', 'handsOnHips').sized(250), at(760, -340, { anchorY: 0 }));
-const guide = picture(
-  'guide',
-  icon('backhand-index-pointing-up', 96),
-  at(-312, 190, { ...hidden, anchorX: 0.35, anchorY: 0.95 }),
-  component(Guide_316),
-);
+const guide = pointer('guide', at(-312, 190, hidden), 96, component(Guide_316));
 
 const room = group(
   'room',

@@ -3,6 +3,7 @@ import { heartMark } from '../../art/marks';
 import { block, outlined, picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
 import { beach } from '../../art/places/outdoors';
+import { pointer } from '../../art/pointer';
 import { beating, forever } from '../../art/things/moving';
 import { Align, at, Clips, component, type DefOf, type NodeDef, type Picture, type Place, type Track } from '../../engine';
 import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
@@ -154,12 +155,7 @@ const femaleNode = group(
   arm('left', 28, 55, { anchorX: 0.15, anchorY: 0.1 }),
   picture('head', art.woman.head('crying').sized(SIZE)),
 );
-const tug = picture(
-  'tug',
-  icon('backhand-index-pointing-up', 90),
-  at(-130, 110, { active: false, anchorX: 0.35, anchorY: 0.95 }),
-  forever(1.4, { x: [0, 0, 110, 110], y: [0, 0, 70, 70] }, { easing: 'sineInOut' }),
-);
+const tug = pointer('tug', at(-130, 110, { active: false }), 90, forever(1.4, { x: [0, 0, 110, 110], y: [0, 0, 70, 70] }, { easing: 'sineInOut' }));
 
 // --- what lies about --------------------------------------------------------------------------------------------------
 

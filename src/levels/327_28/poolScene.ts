@@ -1,5 +1,6 @@
 import { icon } from '../../art/icon';
 import { outlined, picture, text } from '../../art/nodes';
+import { pointer as finger, tapping } from '../../art/pointer';
 import { bucket } from '../../art/things/boxes';
 import { forever } from '../../art/things/moving';
 import { ruleNote } from '../../art/things/sundries';
@@ -15,13 +16,7 @@ import * as places from './places';
 export const TRAINEE = { place: at(-256, -226), size: 0.82 } as const;
 
 /** Taps on something until it is understood. */
-export const pointer = (place: Place): NodeDef =>
-  picture(
-    'guide',
-    icon('backhand-index-pointing-up', 100),
-    { anchorX: 0.35, anchorY: 0.95, active: false, ...place },
-    forever(0.6, { scale: [1, 1.2, 1] }),
-  );
+export const pointer = (place: Place): NodeDef => finger('guide', { active: false, ...place }, 100, tapping());
 
 const trainee = actor('trainee', TRAINEE.place, TRAINEE.size, art.trainee, [art.traineesMouth]);
 const role = actor('role', at(0, -76), 1.3, art.welcome, art.seniorsMouths);

@@ -1,5 +1,6 @@
 import { icon } from '../../art/icon';
 import { outlined, picture, text } from '../../art/nodes';
+import { pointer as finger, tapping } from '../../art/pointer';
 import { forever } from '../../art/things/moving';
 import { ruleNote } from '../../art/things/sundries';
 import { at, component, type NodeDef, type Picture, type Place } from '../../engine';
@@ -12,13 +13,7 @@ import * as places from './places';
 import { Task_327_36 } from './Task_327_36';
 
 /** Taps on something until it is understood. */
-export const pointer = (place: Place): NodeDef =>
-  picture(
-    'guide',
-    icon('backhand-index-pointing-up', 100),
-    { anchorX: 0.35, anchorY: 0.95, active: false, ...place },
-    forever(0.6, { scale: [1, 1.2, 1] }),
-  );
+export const pointer = (place: Place): NodeDef => finger('guide', { active: false, ...place }, 100, tapping());
 
 /** Something to be given to somebody. */
 export const gift = (name: string, shown: Picture, place: Place, ...contents: Parameters<typeof picture>[3][]): NodeDef =>

@@ -2,8 +2,9 @@ import { icon } from '../../art/icon';
 import { outlined, picture, text } from '../../art/nodes';
 import { push } from '../../art/panels';
 import { person } from '../../art/people';
+import { pointer, tapping } from '../../art/pointer';
 import { carton } from '../../art/things/boxes';
-import { confettiRain, forever } from '../../art/things/moving';
+import { confettiRain } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, type Picture } from '../../engine';
 import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
 import { clip } from '../../sound/clip';
@@ -82,12 +83,7 @@ const btns = group(
   answer('release', 170, 'time', '放 行'),
 );
 
-const guide = picture(
-  'guide',
-  icon('backhand-index-pointing-up', 100),
-  at(26, -40, { active: false, anchorX: 0.35, anchorY: 0.95 }),
-  forever(0.6, { scale: [1, 1.2, 1] }),
-);
+const guide = pointer('guide', at(26, -40, { active: false }), 100, tapping());
 const dragLayer = group('dragLayer', {});
 
 export default template('327_lv_39', LevelCtrl_327_39, {

@@ -1,7 +1,7 @@
-import { icon } from '../../art/icon';
 import { heartMark, sweatMark } from '../../art/marks';
 import { labelOf, outlined, picture, text } from '../../art/nodes';
 import { panel, plate } from '../../art/panels';
+import { pointer } from '../../art/pointer';
 import { confettiRain, forever } from '../../art/things/moving';
 import { at, Button, Clips, component, type NodeDef, node, type Picture, Sprite } from '../../engine';
 import { button, shade } from '../../script/layer/kit';
@@ -78,12 +78,7 @@ const healthBar = picture(
   picture('warn', sweatMark(54), at(196, 4, { active: false })),
 );
 
-const guideNode = picture(
-  'guide',
-  icon('backhand-index-pointing-up', 100),
-  at(-196, -440, { anchorX: 0.35, anchorY: 0.95 }),
-  forever(0.9, { y: [-20, 0, -20], scale: [1.1, 0.95, 1.1] }),
-);
+const guideNode = pointer('guide', at(-196, -440), 100, forever(0.9, { y: [-20, 0, -20], scale: [1.1, 0.95, 1.1] }));
 
 // --- the end ----------------------------------------------------------------------------------------------------------------
 

@@ -3,6 +3,7 @@ import { sweatMark } from '../../art/marks';
 import { block, outlined, picture, text } from '../../art/nodes';
 import { card, field } from '../../art/panels';
 import type { Person } from '../../art/people';
+import { pointer, tapping } from '../../art/pointer';
 import { carton } from '../../art/things/boxes';
 import { bin } from '../../art/things/city';
 import { hairDryer } from '../../art/things/household';
@@ -146,7 +147,7 @@ const guide = group(
   'guide',
   hidden,
   outlined('hint', '点箱子拿东西\n哪个身体需要，就拖给谁', 32, at(0, -262)),
-  picture('hand', icon('backhand-index-pointing-up', 100), at(16, -420, { anchorX: 0.35, anchorY: 0.95 }), forever(0.6, { scale: [1, 1.2, 1] })),
+  pointer('hand', at(16, -420), 100, tapping()),
 );
 
 /** Only lightning could help, and it has moved on. */

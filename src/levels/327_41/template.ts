@@ -2,6 +2,7 @@ import { courier } from '../../art/cast';
 import { icon } from '../../art/icon';
 import { stinkMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
+import { pointer } from '../../art/pointer';
 import { shadow } from '../../art/shapes';
 import { forever } from '../../art/things/moving';
 import { dumbbell as dumbbellOf } from '../../art/things/sundries';
@@ -122,10 +123,10 @@ const guide = group(
   'guide',
   {},
   outlined('hint', '哑铃拖给谁，谁就瘦\n左右滑动，还有别人', 32, at(0, -296)),
-  picture(
+  pointer(
     'hand',
-    icon('backhand-index-pointing-up', 100),
-    at(10, -410, { anchorX: 0.35, anchorY: 0.95 }),
+    at(10, -410),
+    100,
     component(Clips, {
       playOnLoad: true,
       clips: [

@@ -1,5 +1,6 @@
 import { icon } from '../../art/icon';
 import { outlined, picture, text } from '../../art/nodes';
+import { pointer, tapping } from '../../art/pointer';
 import { bubble, cross, tick } from '../../art/shapes';
 import { confettiRain, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, type Picture } from '../../engine';
@@ -55,12 +56,7 @@ const tips = group(
 const book = picture('book', art.notebook(), at(-148, -362, { active: false }), tips);
 
 const resolve = button('resolve', '交画像', at(206, -352, { active: false, scale: 0.72 }), { kind: 'time', width: 330, size: 64 });
-const guide = picture(
-  'guide',
-  icon('backhand-index-pointing-up', 90),
-  at(122 + SIDE, 160, { active: false, anchorX: 0.35, anchorY: 0.95 }),
-  forever(0.6, { scale: [1, 1.2, 1] }),
-);
+const guide = pointer('guide', at(122 + SIDE, 160, { active: false }), 90, tapping());
 const scene = group('scene', {}, group('role', at(-222, 14)), resolve, guide);
 
 const gallery = group(

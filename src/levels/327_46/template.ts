@@ -1,6 +1,7 @@
 import { icon } from '../../art/icon';
 import { sleepMark, sparkleMark } from '../../art/marks';
 import { block, labelOf, outlined, picture, text } from '../../art/nodes';
+import { pointer } from '../../art/pointer';
 import { bubble } from '../../art/shapes';
 import { confettiRain, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
@@ -130,12 +131,7 @@ const black = block('black', 0x0a0510, 4000, 4000, { active: false, opacity: 205
 const guide = group(
   'guide',
   {},
-  picture(
-    'hand',
-    icon('backhand-index-pointing-up', 100),
-    at(-240, CASE.y + 30, { anchorX: 0.35, anchorY: 0.95 }),
-    forever(2.2, { x: [0, 0, 50, 50, 0], y: [0, 0, 290, 290, 0] }, { easing: 'sineInOut' }),
-  ),
+  pointer('hand', at(-240, CASE.y + 30), 100, forever(2.2, { x: [0, 0, 50, 50, 0], y: [0, 0, 290, 290, 0] }, { easing: 'sineInOut' })),
 );
 
 const words = text('words', '', 29, at(0, 3, { color: 0xffe27a }), { maxWidth: 510 });

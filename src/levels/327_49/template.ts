@@ -1,6 +1,7 @@
 import { icon } from '../../art/icon';
 import { questionMark, silenceMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
+import { pointer } from '../../art/pointer';
 import { nameTag as plate, tick } from '../../art/shapes';
 import { officeChair } from '../../art/things/seats';
 import { at, Clips, component, node, type Point } from '../../engine';
@@ -66,10 +67,10 @@ const silence = group(
 const night = group('night', at(0, 520, { active: false }), picture('view', art.view(true)), outlined('words', '开到天亮！', 40, at(0, -146)));
 
 /** From the one who parties to the seat that sounds like it. */
-const guide = picture(
+const guide = pointer(
   'guide',
-  icon('backhand-index-pointing-up', 110),
-  at(-262, 160, { anchorX: 0.35, anchorY: 0.95 }),
+  at(-262, 160),
+  110,
   component(Clips, {
     playOnLoad: true,
     clips: [{ name: '327_49_guide', length: 2, loop: true, tracks: [{ key: 'y', values: [0, 0, -176, -176, 0], easing: 'sineInOut' }] }],

@@ -2,6 +2,7 @@ import { icon } from '../../art/icon';
 import { musicMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import { FIGURE } from '../../art/people';
+import { pointer, tapping } from '../../art/pointer';
 import { foundRing } from '../../art/shapes';
 import { breathing, forever } from '../../art/things/moving';
 import { ruleNote } from '../../art/things/sundries';
@@ -30,12 +31,7 @@ const hidden = (fill: Picture) => node('lit', { active: false }, component(Sprit
 function farmScene(): NodeDef {
   const role = somebody('role', at(-168, 10), 1.15, art.host);
   const rule = picture('rule', ruleNote(110), at(-36, -30, { active: false }));
-  const guide = picture(
-    'guide',
-    icon('backhand-index-pointing-up', 100),
-    at(-36, -46, { active: false, anchorX: 0.35, anchorY: 0.95 }),
-    forever(0.6, { scale: [1, 1.2, 1] }),
-  );
+  const guide = pointer('guide', at(-36, -46, { active: false }), 100, tapping());
   const news = picture('news', art.paper().sized(84), at(-290, -40, { angle: -8 }));
   const newspanel = group(
     'newspanel',

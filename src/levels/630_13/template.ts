@@ -1,6 +1,7 @@
 import { icon } from '../../art/icon';
 import { heartMark, questionMark, rageMark } from '../../art/marks';
 import { block, outlined, picture, text } from '../../art/nodes';
+import { pointer } from '../../art/pointer';
 import { bin } from '../../art/things/city';
 import { door as doorLeaf } from '../../art/things/doors';
 import { beating } from '../../art/things/moving';
@@ -127,10 +128,10 @@ const door = picture('door', doorLeaf(), at(262, 312, { scale: 0.74, opacity: 0 
 /** From the student under the umbrella to the seat that asks for one. */
 const from = { x: -264, y: 170 };
 const way = { x: 264, y: -464 };
-const guide = picture(
+const guide = pointer(
   'guide',
-  icon('backhand-index-pointing-up', 110),
-  at(from.x, from.y, { anchorX: 0.35, anchorY: 0.95 }),
+  at(from.x, from.y),
+  110,
   component(Clips, {
     playOnLoad: true,
     clips: [

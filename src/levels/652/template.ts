@@ -1,7 +1,7 @@
-import { icon } from '../../art/icon';
 import { gloomMark, sparkleMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import { card } from '../../art/panels';
+import { pointer } from '../../art/pointer';
 import { shadow } from '../../art/shapes';
 import { breathing, confettiRain, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, type Picture } from '../../engine';
@@ -101,10 +101,10 @@ const guideNode = group(
   'guideNode',
   { active: false },
   outlined('hint', '按住她，别松手', 36, at(0, -30)),
-  picture(
+  pointer(
     'shouzhi',
-    icon('backhand-index-pointing-up', 110),
-    at(0, -300, { anchorX: 0.35, anchorY: 0.95 }),
+    at(0, -300),
+    110,
     component(Clips, {
       clips: [{ name: 'slide', length: 2.4, loop: true, tracks: [{ key: 'x', values: [0, -170, 0, 170, 0], easing: 'sineInOut' }] }],
     }),

@@ -1,5 +1,5 @@
-import { icon } from '../../art/icon';
 import { block, outlined, picture } from '../../art/nodes';
+import { pointer } from '../../art/pointer';
 import { cross, tick } from '../../art/shapes';
 import { at, type Clip, component, type NodeDef, node, type Place, type Point, type Props, type Template } from '../../engine';
 import { PlayFrame } from '../../scenes/playFrame';
@@ -92,6 +92,6 @@ function openingFinger(guide: LevelScene<LevelCtrl>['guide']): NodeDef {
     { active: false },
     node('endNode', { x: to.x as number, y: to.y as number }),
     outlined('gudiehint', hint, 36, { x: hintAt.x as number, y: hintAt.y as number }),
-    picture('gudiefinger', icon('backhand-index-pointing-up', 110), { x: from.x as number, y: from.y as number, anchorX: 0.35, anchorY: 0.95 }),
+    pointer('gudiefinger', { x: from.x as number, y: from.y as number }, 110),
   );
 }

@@ -1,9 +1,9 @@
 import { dot, drawing, line, oval } from '../../../art/drawing';
 import { layered, onHead } from '../../../art/figure';
-import { icon } from '../../../art/icon';
 import { block, labelOf, outlined, picture } from '../../../art/nodes';
 import { rays } from '../../../art/panels';
 import { PLACE } from '../../../art/places';
+import { pointer, tapping } from '../../../art/pointer';
 import { forever } from '../../../art/things/moving';
 import { at, Clips, type ComponentDef, component, Mask, type NodeDef, node, type Picture, type Place, type Point, ScrollView } from '../../../engine';
 import { ShowTapOnRect } from '../../../script/common/ShowTapOnRect';
@@ -116,12 +116,7 @@ export function doorstep(house: House, ...more: readonly NodeDef[]) {
     picture('door', door[0], foot),
     picture('open', open, { ...foot, active: false }),
     group('knock', at(EYE.x, EYE.y, { active: false }), bang(-150, 70, 14), bang(10, 130, 0), bang(160, 60, -14)),
-    picture(
-      'finger',
-      icon('backhand-index-pointing-up', 100),
-      at(EYE.x, EYE.y, { anchorX: 0.35, anchorY: 0.95, active: false }),
-      forever(0.6, { scale: [1, 1.2, 1] }),
-    ),
+    pointer('finger', at(EYE.x, EYE.y, { active: false }), 100, tapping()),
   );
 
   const scene = group('scene', { width: outside.width, height: outside.height }, picture('outside', outside), ...beyond, ...visitors, ...weather);

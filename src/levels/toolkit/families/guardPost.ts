@@ -1,9 +1,8 @@
 import { drawing, inset, line } from '../../../art/drawing';
-import { icon } from '../../../art/icon';
 import { block, outlined, picture } from '../../../art/nodes';
 import { rays } from '../../../art/panels';
 import { FIGURE, type Mood, type PoseName } from '../../../art/people';
-import { forever } from '../../../art/things/moving';
+import { pointer, tapping } from '../../../art/pointer';
 import { at, type Clip, Clips, type ComponentDef, component, type NodeDef, node, type Picture, type Point, Sprite } from '../../../engine';
 import { button } from '../../../script/layer/kit';
 import { clip } from '../../../sound/clip';
@@ -80,8 +79,7 @@ export const decisions = (y: number): NodeDef => {
   );
 };
 
-const pulsing = (x: number, y: number): NodeDef =>
-  picture('finger', icon('backhand-index-pointing-up', 100), at(x, y, { anchorX: 0.35, anchorY: 0.95 }), forever(0.6, { scale: [1, 1.2, 1] }));
+const pulsing = (x: number, y: number): NodeDef => pointer('finger', at(x, y), 100, tapping());
 
 /** A finger at the file, and one at the visitor. */
 export const guides = (file: Point, visitor: Point, compare: string): readonly [NodeDef, NodeDef] => [
