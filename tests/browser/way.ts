@@ -29,9 +29,6 @@ export const deal = (game: Game, level: LevelRecord): Promise<void> =>
 
 /** Back to the list. */
 export async function leaveLevel(game: Game): Promise<void> {
-  await game.shown('Canvas/game/corner/btn_exit');
-  // It slides in.
-  await game.run(0.6);
   await game.click('Canvas/game/corner/btn_exit');
   await game.run(0.5);
   await game.click('Canvas/game/exitLayer/animationNode/btn_exit');
