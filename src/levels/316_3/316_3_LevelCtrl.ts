@@ -154,6 +154,8 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
   private async _onFlipPage(): Promise<void> {
     const page = this.map.currentPage;
     void playCommonEffect_316(common.transition2);
+    // What the finger shows is for the first role alone.
+    this.guide.active = page === 0 && this.mask.active;
     if (this._isRoleSay[page]) return;
     this._isRoleSay[page] = true;
     this.isCanCtrl = false;
