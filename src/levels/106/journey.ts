@@ -54,7 +54,7 @@ const signpost = (y: number, way: string) =>
     ),
     at(-268, y),
     text('west', '西天', 30, at(8, 42)),
-    text('way', way, 22, at(10, 10), { maxWidth: 112 }),
+    text('way', way, 30, at(10, 10), { maxWidth: 112 }),
   );
 /** The boy's fire, on the mountain in the corner, and the rain that does nothing to it. */
 const fires = [

@@ -176,6 +176,6 @@ export const mansion = chart('106_lv_2', {
   ],
   finale: [
     rainOf([icon('cherry-blossom', 44), icon('cherry-blossom', 32), icon('hibiscus', 40)]),
-    lastWord(oldLiu, '哎哟，这一家子，\n比我们全村还多！'),
+    lastWord(oldLiu, '哎哟，这一家子，\n比我们全村还多！', 1.6),
   ],
 });

@@ -65,15 +65,16 @@ const photographer = drawing(
   line('M104 92L70 186M104 92L104 186M104 92L140 186', '#4a3a34', 8) + inset(icon('camera-with-flash'), 62, 22, 90) + inset(icon('cat'), -6, 82, 100),
 );
 
+/** The question is answered by whoever pressed the button. */
 const flash = block(
   'flash',
   0xffffff,
   720,
   1700,
-  {},
+  { opacity: 0 },
   component(Clips, {
     playOnLoad: true,
-    clips: [{ name: 'flash', length: 1.5, tracks: [{ key: 'opacity', values: [0, 0, 0, 235, 60, 0] }] }],
+    clips: [{ name: 'flash', length: 3.8, tracks: [{ key: 'opacity', values: [0, 0, 235, 60, 0], times: [0, 0.86, 0.88, 0.93, 1] }] }],
   }),
 );
 
@@ -116,5 +117,5 @@ export const relatives = chart('106_lv_1', {
   ],
   tray: ['爸爸', '爷爷', '妈妈', '舅妈', '奶奶', '外婆', '伯伯', '姨父', '姑姑', '堂哥', '外公', '姑父', '舅舅', '伯母', '姨妈'],
   ornaments: [fortune, table, cat],
-  finale: [flash, confettiRain(), lastWord(photographer, '人都在墙上了，\n那照片是谁拍的？')],
+  finale: [flash, confettiRain(), lastWord(photographer, '人都在墙上了，\n那照片是谁拍的？', 1.6)],
 });

@@ -321,14 +321,20 @@ export const rainOf = (things: readonly Picture[], seed = 7): NodeDef[] =>
     ),
   );
 
-/** Somebody who is in no chart comes up where the tray was, and has the last word. */
-export const lastWord = (who: Picture, words: string, ...more: readonly NodeDef[]): NodeDef =>
+/** Somebody who is in no chart comes up where the tray was, and has the last word, after the seconds in which others speak. */
+export const lastWord = (who: Picture, words: string, after = 0): NodeDef =>
   group(
     'lastWord',
     at(0, TRAY.y),
     component(Clips, {
       playOnLoad: true,
-      clips: [{ name: 'comes', length: 0.6, tracks: [{ key: 'y', values: [-260, 0], easing: 'backOut' }] }],
+      clips: [
+        {
+          name: 'comes',
+          length: after + 0.6,
+          tracks: [{ key: 'y', values: [-600, -600, -260, 0], times: [0, after / (after + 0.6), after / (after + 0.6), 1], easing: 'backOut' }],
+        },
+      ],
     }),
     picture('who', who, at(-232, -TRAY.height / 2, { anchorY: 0 })),
     picture(
@@ -345,5 +351,4 @@ export const lastWord = (who: Picture, words: string, ...more: readonly NodeDef[
       at(108, 4),
       text('words', words, 32, at(12, 0), { maxWidth: 410 }),
     ),
-    ...more,
   );
