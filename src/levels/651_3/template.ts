@@ -100,12 +100,12 @@ const earth = picture(
   'earth',
   drawing(
     1100,
-    150,
-    shape('M0 60Q100 30 190 70Q310 20 440 56T690 50T910 40T1100 60V150H0Z', '#8fcf7a') +
-      shape('M0 90Q90 120 190 104Q390 70 590 100T910 90T1100 100V150H0Z', '#6fb55f') +
+    260,
+    shape('M0 60Q100 30 190 70Q310 20 440 56T690 50T910 40T1100 60V260H0Z', '#8fcf7a') +
+      shape('M0 90Q90 120 190 104Q390 70 590 100T910 90T1100 100V260H0Z', '#6fb55f') +
       inset(icon('hut'), 250, 6, 92),
   ),
-  at(0, -440),
+  at(0, -495),
 );
 const ox = picture('ox', icon('ox', 68), at(-136, -462), forever(4, { x: [-8, 8, -8] }));
 
@@ -128,7 +128,7 @@ const halves = picture(
       shape('M116 18L98 58L120 62L132 54Z', '#ffffff'),
   ),
   at(266, -388),
-  text('note', '华山（已开）', 25, at(0, -50, { color: 0xffffff }), { outline: 4, outlineColor: 0x4a5468 }),
+  text('note', '华山（已劈）', 25, at(0, -50, { color: 0xffffff }), { outline: 4, outlineColor: 0x4a5468 }),
 );
 
 const matchmaker = person({
