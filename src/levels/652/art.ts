@@ -133,10 +133,19 @@ export const dust = (): Picture =>
 const smudges =
   oval(92, 172, 13, 6, '#8a6a4a', 'opacity=".5"') + oval(162, 178, 10, 5, '#8a6a4a', 'opacity=".5"') + dot(136, 112, 6, '#8a6a4a', 'opacity=".4"');
 export const dirtyHead = drawing(FIGURE.width, FIGURE.height, inset(villager.head('sad'), 0, 0) + smudges);
+/** Below the eyes, or they would pass for glasses. */
 export const heiyanquan = drawing(
   FIGURE.width,
   FIGURE.height,
-  [103, 157].map((x) => oval(x, 162, 20, 9, '#4a3a6b', 'opacity=".6"') + line(`M${x - 13} 168Q${x} 176 ${x + 13} 168`, '#4a3a6b', 3)).join(''),
+  [103, 157]
+    .map((x) => {
+      const upper = `M${x - 19} 155Q${x} 168 ${x + 19} 155`;
+      return (
+        shape(`${upper}Q${x + 14} 176 ${x} 176Q${x - 14} 176 ${x - 19} 155Z`, '#5a4080', 'opacity=".5"') +
+        line(`M${x - 11} 171Q${x} 177 ${x + 11} 171`, '#4a3a6b', 2.5)
+      );
+    })
+    .join(''),
 );
 /** With what the wind has left in it. */
 export const zangluan = drawing(
