@@ -27,6 +27,8 @@ export class LevelCtrl_630_16 extends DialogCtrl {
   window!: Node;
   /** The rule note: open, and folded. */
   pamphlet!: Node;
+  /** Sends the player to the note, until it has been read. */
+  tip!: Node;
   button!: Node;
   success!: Node;
   failure!: Node;
@@ -173,11 +175,14 @@ export class LevelCtrl_630_16 extends DialogCtrl {
 
   /** There is nothing that she is fonder of. */
   private async _burn(scarecrow: Node): Promise<void> {
+    this._look(WATCHES);
     this._stopWatching();
     this._zone('villain').active = false;
     void this.playDialogs(itemTable.lighter.dialog);
     scarecrow.getComponent(Clips)?.play();
-    await Nodefadeanim(this.villian, false);
+    this.playsound('630_16_fire', true);
+    await Nodefadeanim(this.villian, false, { x: 140, y: 0 }, true);
+    void Nodefadeanim(scarecrow.get('rescuer'), true, { x: 40, y: 0 });
     const knife = this.items.get('meigongdao');
     await Nodefadeanim(knife);
     this._initialiseItemEvent('meigongdao');
@@ -186,6 +191,7 @@ export class LevelCtrl_630_16 extends DialogCtrl {
   private async _cutTape(tape: Node): Promise<void> {
     const { button } = this;
     void this.playDialogs(itemTable.meigongdao.dialog);
+    this.main.get('relieved').active = true;
     await Nodefadeanim(tape, false);
     button.active = true;
     await choose([button]);
@@ -246,6 +252,7 @@ export class LevelCtrl_630_16 extends DialogCtrl {
     const { InputBlocker, pamphlet } = this;
     const note = pamphlet.child(0);
     InputBlocker.active = true;
+    this.tip.active = false;
     this.playsound('630_16_pamphlet', true);
     stopTweens(note);
     note.scale = 1;
