@@ -2,7 +2,7 @@ import { Clips, type Node, stopTweens, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUC
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { drag, errAnim } from '../toolkit/drag';
-import { breaction, Nodefadeanim, showSplash } from '../toolkit/motion';
+import { breaction, Nodefadeanim, showSplash, swing, type Turns } from '../toolkit/motion';
 import { choose, clickdragitemEvent } from '../toolkit/taps';
 import { caughtLine, type DropZone, escapeLine, type Item, type ItemKey, itemTable } from './lines';
 
@@ -10,6 +10,12 @@ import { caughtLine, type DropZone, escapeLine, type Item, type ItemKey, itemTab
 const PERIOD = 7;
 const AWAY = 5;
 const [LOOKS_AWAY, WATCHES] = [0, 1];
+
+const faintly: Turns = [
+  [0.05, 3],
+  [0.1, -3],
+  [0.05, 0],
+];
 
 /** So far the window has to be pushed. */
 const OPENS = 50;
@@ -40,12 +46,16 @@ export class LevelCtrl_630_16 extends DialogCtrl {
   private _isOpening = false;
   private _hungryBirds: readonly Node[] = [];
   private _isOver = false;
+  /** What stops things from refusing the hand. */
+  private readonly _locks: (() => void)[] = [];
 
   protected override onLoad(): void {
     super.onLoad();
     this._hungryBirds = this._zone('birds').children;
     for (const [key, { interactableAtStart }] of Object.entries<Item>(itemTable)) if (interactableAtStart) this._initialiseItemEvent(key as ItemKey);
     clickdragitemEvent(this, this.fridge, () => void this._openFridge());
+    this._lock(this.items.get('lighter'));
+    this._lock(this.window, this._zone('chains'));
     for (const look of this.pamphlet.children) look.on(TOUCH_END, this._togglePamphlet, this);
     for (const each of [this.main, this.villian, this.items.get('lighter'), this._zone('chains'), this._zone('tape'), ...this._hungryBirds])
       breaction(each);
@@ -125,6 +135,16 @@ export class LevelCtrl_630_16 extends DialogCtrl {
     });
   }
 
+  /** Before its time, a thing rattles when it is touched. */
+  private _lock(thing: Node, rattling = thing): void {
+    const onTouch = () => {
+      this.playsound('630_16_chain', true);
+      void swing(rattling, faintly);
+    };
+    thing.on(TOUCH_START, onTouch);
+    this._locks.push(() => thing.off(TOUCH_START, onTouch));
+  }
+
   /** Where one has eaten already, the next one comes for it. */
   private _feed(bird: Node, dialog?: DialogLine): void {
     if (dialog) void this.playDialogs(dialog);
@@ -169,6 +189,7 @@ export class LevelCtrl_630_16 extends DialogCtrl {
     void Nodefadeanim(chains, false);
     await spoken;
     pliers.active = false;
+    for (const open of this._locks) open();
     this._initialiseItemEvent('lighter');
     this.slideItemEvent(this.window);
   }

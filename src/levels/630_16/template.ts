@@ -157,6 +157,7 @@ export default template('630_lv_16', LevelCtrl_630_16, {
     clip('630_16_creak', fx.door(0.8)),
     clip('630_16_crow', fx.crow()),
     clip('630_16_fire', fx.fire()),
+    clip('630_16_chain', fx.rattle(0.4)),
     clip('630_16_pamphlet', fx.paper()),
   ],
   nodes: [
