@@ -97,6 +97,8 @@ export class LevelCtrl_327_57 extends DialogCtrl {
     showOnly(tastes, id);
     sly.active = true;
     await this.playDialogs(itemLines[id]);
+    // Shoes have come to the table meanwhile.
+    if (!this.dragSys.active) return;
     showOnly(tastes);
     sly.active = false;
     if (done) await this.success();
@@ -127,6 +129,7 @@ export class LevelCtrl_327_57 extends DialogCtrl {
   private async fail(): Promise<void> {
     // Nothing that is served now can save her.
     this.dragSys.active = false;
+    showOnly(this.nana.get('tastes'), 'dietPill');
     void AudioManager.playEffect('300_ef_error');
     await playanim(this.luShao, 'stand');
     await this.playDialogs(itemLines.shoes);
