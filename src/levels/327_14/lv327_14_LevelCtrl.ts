@@ -101,6 +101,8 @@ export class lv327_14_LevelCtrl extends DialogCtrl {
     if (item === this.shellNode) this.feel('sad');
     if (line?.when === 'afterwards') await this.playDialogs(line);
     if (item === this.crownNode) {
+      // Whoever knows the order is faster than the doors.
+      while (this.doorLayer.children.filter(({ active }) => active).length > 1) await this.wait(0.1);
       this.feel('dizzy');
       await this.playDialogs(girlDialog[0]);
       this.offerArm();
