@@ -1,7 +1,7 @@
 import { icon } from '../../art/icon';
 import { block, picture } from '../../art/nodes';
 import { thought } from '../../art/shapes';
-import { confettiRain, forever } from '../../art/things/moving';
+import { breathing, confettiRain, forever } from '../../art/things/moving';
 import { at, type ClipMotion, Clips, component, type DefOf, type NodeDef, type Place, type Rect, type Track } from '../../engine';
 import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
 import { clip } from '../../sound/clip';
@@ -37,7 +37,11 @@ function washer(
   size = 70,
   { active = true, nodes = [], washing = [], clips = () => [] }: Own = {},
 ): NodeDef {
-  const [before, busy, after] = art.looks[name].map((look, i) => picture(`look${i}`, look, { active: i === 0 })) as [NodeDef, NodeDef, NodeDef];
+  const [before, busy, after] = art.looks[name].map((look, i) => picture(`look${i}`, look, { active: i === 0 }, i ? [] : breathing())) as [
+    NodeDef,
+    NodeDef,
+    NodeDef,
+  ];
   const laundry = picture('laundry', art.garments[0]!, at(0, tub, { width: size, height: size, active: false }));
   const suds = picture('suds', art.suds().sized(size * 1.5), at(0, tub - size / 3, { active: false }));
   const wash: DefOf<ClipMotion> = {
