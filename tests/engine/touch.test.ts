@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { input, Node, onError, runStep, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch } from '../../src/engine';
-import { emptyScene, touch } from './scene';
+import { input, Node, onError, runStep, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch, type TouchType } from '../../src/engine';
+import { emptyScene } from './scene';
 
 let canvas: Node;
 let log: string[];
@@ -18,6 +18,11 @@ function box(name: string, x: number, listens = true, size = 100): Node {
   if (listens) for (const type of [TOUCH_START, TOUCH_MOVE, TOUCH_END, TOUCH_CANCEL]) made.on(type, () => log.push(`${name} ${type.slice(6)}`));
   return made;
 }
+
+const touch = async (type: TouchType, x: number, finger = 0) => {
+  input.push({ finger, type, location: { x, y: 0 } });
+  await runStep();
+};
 
 test('the frontmost node that listens gets the touch, whatever its opacity; drawing order decides, not the index', async () => {
   const back = box('back', 0);
