@@ -1,12 +1,15 @@
 import { defineConfig } from 'vitest/config';
-import { chunks, fileName, noCircles } from './tools/build/chunks.ts';
+import { barePixi, chunks, fileName, noCircles } from './tools/build/chunks.ts';
 import { font } from './tools/build/font.ts';
 import { icons } from './tools/build/icons.ts';
+
+/** Components are looked up by the names of their classes; nobody asks for a function's. */
+const keepNames = { class: true, function: false };
 
 export default defineConfig({
   // The built game runs from any path.
   base: './',
-  plugins: [noCircles(), icons(), font('Kuaile', '@expo-google-fonts/zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular.ttf')],
+  plugins: [noCircles(), barePixi(), icons(), font('Kuaile', '@expo-google-fonts/zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular.ttf')],
   // All of it: a package found late would reload the page.
   optimizeDeps: { entries: ['index.html', 'src/**/*.ts'] },
   build: {
@@ -19,8 +22,8 @@ export default defineConfig({
     },
     rolldownOptions: {
       output: {
-        // Components are looked up by the names of their classes.
         keepNames: true,
+        minify: { mangle: { keepNames }, compress: { keepNames } },
         codeSplitting: chunks,
         chunkFileNames: fileName,
       },

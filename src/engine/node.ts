@@ -538,6 +538,7 @@ const ownState = [
   '_anchorY',
   '_z',
   'sized',
+  'paused',
 ];
 
 /** What the engine keeps about a component's life, which a twin begins anew. */

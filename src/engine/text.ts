@@ -21,8 +21,10 @@ export function textWidth(text: string, size: number): number {
   return (width * size) / 100;
 }
 
-/** Marks that may not begin a line. */
+/** Marks that may not begin a line. One of them may stand beyond its end. */
 const closing = '，。！？、：；）》」』”’…％!?,.:;)%~～';
+/** What goes to the next line when there are more. */
+const lastWord = new RegExp(`(?:[\\w'+×.-]+|.)[${closing}]+$`, 'u');
 
 /** Breaks a text into lines of at most `width`; words in Latin letters and numbers stay whole where they fit. */
 export function breakLines(text: string, size: number, width: number): string[] {
@@ -32,9 +34,11 @@ export function breakLines(text: string, size: number, width: number): string[] 
     for (const word of paragraph.match(/[\w'+×.-]+|./gu) ?? []) {
       const pieces = textWidth(word, size) > width ? [...word] : [word];
       for (const piece of pieces) {
-        if (line && textWidth(line + piece, size) > width && !closing.includes(piece)) {
-          lines.push(line);
-          line = piece === ' ' ? '' : piece;
+        const isMark = closing.includes(piece);
+        if (line && textWidth(isMark ? line : line + piece, size) > width) {
+          const end = isMark ? Math.max(0, line.search(lastWord)) : line.length;
+          if (end > 0) lines.push(line.slice(0, end));
+          line = line.slice(end) + (piece === ' ' ? '' : piece);
         } else line += piece;
       }
     }

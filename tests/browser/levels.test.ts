@@ -6,7 +6,7 @@ import { LevelConfig, PopularLevelConfig } from '../../src/script/config/LevelCo
 import type { LevelRecord } from '../../src/script/config/record';
 import { Game } from '../../tools/browser/game';
 import { startChromium } from '../../tools/chromium.mjs';
-import { card, deal, leaveLevel, notTheFirstStart, openList, sideBySide, small } from './way';
+import { deal, enterLevel, leaveLevel, notTheFirstStart, openList, sideBySide, small } from './way';
 
 let browser: Browser;
 beforeAll(async () => {
@@ -34,10 +34,8 @@ const drawn = (game: Game, path: string): Promise<number> =>
 /** Enters a level from the list and leaves it again. Returns what went wrong. */
 async function visit(game: Game, level: LevelRecord): Promise<string[]> {
   await deal(game, level);
-  await game.click(card);
+  await enterLevel(game);
   const path = `Canvas/game/levelContent/${level.preName}`;
-  // What cannot be had brings the way out without the level.
-  await game.shown('Canvas/game/corner/btn_exit');
   if (!(await game.place(path))) game.errors.push('the level does not show');
   else if ((await drawn(game, path)) < 5) game.errors.push('there is next to nothing to be seen');
   await leaveLevel(game);

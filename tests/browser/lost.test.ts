@@ -3,7 +3,7 @@ import { afterAll, beforeAll, expect, inject, test } from 'vitest';
 import type { Node } from '../../src/engine';
 import { Game } from '../../tools/browser/game';
 import { startChromium } from '../../tools/chromium.mjs';
-import { card, openList, sideBySide, small } from './way';
+import { card, enterLevel, openList, sideBySide, small } from './way';
 
 let browser: Browser;
 beforeAll(async () => {
@@ -41,8 +41,7 @@ const hasPicture = (game: Game): Promise<boolean> =>
 async function enter(game: Game): Promise<void> {
   await openList(game);
   await expect.poll(() => hasPicture(game)).toBe(true);
-  await game.click(card);
-  await game.shown('Canvas/game/corner/btn_exit');
+  await enterLevel(game);
   if (await game.place(level)) return;
   await game.click('Canvas/game/lost/btn_retry');
   await game.shown(level);

@@ -27,11 +27,22 @@ export const deal = (game: Game, level: LevelRecord): Promise<void> =>
     [card, level] as const,
   );
 
+/**
+ * Enters the level of the first card, or comes to the offer to try again. The game's time stands while a level is fetched:
+ * it runs so much faster here that the game would give the level up.
+ */
+export async function enterLevel(game: Game): Promise<void> {
+  await game.click(card);
+  await game.page.waitForFunction(() => {
+    const root = globalThis.__PIXI_APP__?.stage.children[0] as unknown as { node: Node };
+    const host = root.node.child(0).get('Canvas/game');
+    return host.get('levelContent').children.length > 0 || host.get('lost').active;
+  });
+  await game.shown('Canvas/game/corner/btn_exit');
+}
+
 /** Back to the list. */
 export async function leaveLevel(game: Game): Promise<void> {
-  await game.shown('Canvas/game/corner/btn_exit');
-  // It slides in.
-  await game.run(0.6);
   await game.click('Canvas/game/corner/btn_exit');
   await game.run(0.5);
   await game.click('Canvas/game/exitLayer/animationNode/btn_exit');

@@ -62,13 +62,13 @@ test('a template refers to nodes by value; every instance gets its own, and so d
   const root = instantiate(sample());
   const holder = root.getComponent(Holder) as Holder;
   expect([holder.left, holder.items[2], holder.speed]).toEqual([root.find('left'), root.find('shelf/item3'), 3]);
-  holder.left.x = 77;
+  Object.assign(holder.left, { x: 77, paused: false });
   holder.speed = 9;
   const copy = root.clone();
   const twin = copy.getComponent(Holder) as Holder;
   expect(twin.left).toBe(copy.find('left'));
   expect(twin.left).not.toBe(holder.left);
-  expect([twin.left.x, twin.speed, twin.items[1]?.name, twin.items[2]?.active]).toEqual([77, 9, 'item2', false]);
+  expect([twin.left.x, twin.left.paused, twin.speed, twin.items[1]?.name, twin.items[2]?.active]).toEqual([77, false, 9, 'item2', false]);
 });
 
 class Shelf extends Component {

@@ -75,8 +75,12 @@ test('a text has its size at once, breaks where it must and shrinks where it may
   const label = get(add(node('label', {}, component(Label, { text: '一二三四', fontSize: 10, lineHeight: 1 }))), Label);
   expect([label.node.width, label.node.height]).toEqual([40, 10]);
   label.wrapWidth = 30;
+  const lines = () => label.lines().map((line) => line[0]?.text);
+  // One mark may stand beyond the end; where there are more, they take the last letter along.
+  label.text = '一二三？！';
+  expect(lines()).toEqual(['一二', '三？！']);
   label.text = '一二三，四五六';
-  expect(label.lines().map((line) => line[0]?.text)).toEqual(['一二三，', '四五六']);
+  expect(lines()).toEqual(['一二三，', '四五六']);
   label.wrapWidth = 0;
   label.maxWidth = 35;
   expect(textWidth('一二三，四五六', label.lines()[0]?.[0]?.size ?? 0)).toBeCloseTo(35);

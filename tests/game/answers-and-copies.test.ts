@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
-import { clock, component, input, makeTemplate, type Node, node, runSteps, stage, TOUCH_END, TOUCH_MOVE, TOUCH_START } from '../../src/engine';
+import { clock, component, input, type Node, node, TOUCH_END, TOUCH_MOVE, TOUCH_START } from '../../src/engine';
 import { AnswerSys_316 } from '../../src/script/gameLogic/316/sys/316_AnswerSys';
 import { DragItemSys_316 } from '../../src/script/gameLogic/316/sys/316_DragItemSys';
-import { seconds } from '../engine/scene';
+import { seconds, showLevel, tap, touch } from '../engine/scene';
 
 beforeEach(() => {
   clock.reset();
@@ -11,28 +11,13 @@ beforeEach(() => {
 
 const size = { width: 100, height: 100 };
 
-const show = async (...contents: Parameters<typeof node>[2][]): Promise<Node> => {
-  const level = stage.show(makeTemplate('level', node('level', {}, ...contents)));
-  await runSteps(1);
-  return level;
-};
-
-async function touch(type: typeof TOUCH_START | typeof TOUCH_MOVE | typeof TOUCH_END, x: number): Promise<void> {
-  input.push({ finger: 0, type, location: { x, y: 0 } });
-  await runSteps(1);
-}
-
 test('an answer can be tapped once it stands in full, and none can once they are told to go', async () => {
   const answer = [0, 200].map((x) => node(`answer${x}`, { ...size, x }));
-  const level = await show(component(AnswerSys_316, { answer, answerInterval: { x: 0.5, y: 0 } }), answer);
+  const level = await showLevel(component(AnswerSys_316, { answer, answerInterval: { x: 0.5, y: 0 } }), answer);
   const panel = level.getComponent(AnswerSys_316) as AnswerSys_316;
   const heard: unknown[] = [];
   panel.on(AnswerSys_316.EventType.SHOW_ANSWER, (_node: Node, text: string) => heard.push(text));
   panel.on(AnswerSys_316.EventType.CLICK_ANSWER, (index: number) => heard.push(index));
-  const tap = async (x: number) => {
-    await touch(TOUCH_START, x);
-    await touch(TOUCH_END, x);
-  };
   void panel.show({ answer: ['yes', 'no'] });
   await tap(0);
   await seconds(0.2);
@@ -48,7 +33,7 @@ test('an answer can be tapped once it stands in full, and none can once they are
 });
 
 test('a copy is dragged in place of a thing, which comes back unless the drop was accepted in time', async () => {
-  const level = await show(component(DragItemSys_316), node('thing', size));
+  const level = await showLevel(component(DragItemSys_316), node('thing', size));
   const system = level.getComponent(DragItemSys_316) as DragItemSys_316;
   const thing = level.get('thing');
   const drops: number[] = [];

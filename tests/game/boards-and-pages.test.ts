@@ -1,25 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import {
-  clock,
-  component,
-  input,
-  makeTemplate,
-  type Node,
-  node,
-  PageView,
-  runSteps,
-  Sprite,
-  stage,
-  TOUCH_END,
-  TOUCH_MOVE,
-  TOUCH_START,
-} from '../../src/engine';
+import { clock, component, input, node, PageView, runSteps, Sprite, TOUCH_END, TOUCH_MOVE, TOUCH_START } from '../../src/engine';
 import { PromiseCom_316 } from '../../src/script/gameLogic/316/com/316_PromiseCom';
 import { GenerateAnim_316, GenerateGridItems_316 } from '../../src/script/gameLogic/316/sys/316_GenerateGridItems';
 import { LoopPage_316 } from '../../src/script/gameLogic/316/sys/316_LoopPage';
 import { TransitionEffect_316 } from '../../src/script/gameLogic/316/utils/316_TransitionEffect';
 import { AudioManager } from '../../src/script/manager/AudioManager';
-import { seconds } from '../engine/scene';
+import { seconds, showLevel, touch } from '../engine/scene';
 
 beforeEach(() => {
   clock.reset();
@@ -27,17 +13,11 @@ beforeEach(() => {
   AudioManager.effectSwitch = false;
 });
 
-const show = async (...contents: Parameters<typeof node>[2][]): Promise<Node> => {
-  const level = stage.show(makeTemplate('level', node('level', {}, ...contents)));
-  await runSteps(1);
-  return level;
-};
-
 test('a board of like cells has one odd one, comes cell by cell, and goes again', async () => {
   const cell = node('cell', { width: 100, height: 100, active: false });
   const odd = node('odd', { width: 100, height: 100, active: false });
   const board = component(GenerateGridItems_316, { fillNode: cell, spotNode: odd, rowSpace: 20, colSpace: 20 });
-  const level = await show(cell, odd, node('board', { width: 260, height: 260 }, board));
+  const level = await showLevel(cell, odd, node('board', { width: 260, height: 260 }, board));
   const grid = level.get('board').getComponent(GenerateGridItems_316) as GenerateGridItems_316;
   Object.assign(grid, { generateAnim: GenerateAnim_316.逐个弹跳, destroyAnim: GenerateAnim_316.全部翻牌 });
   const heard: string[] = [];
@@ -70,7 +50,7 @@ test('pages without an end: after the last comes the first', async () => {
   const pages = ['1', '2', '3'].map((name) => node(name, {}));
   const content = node('content', {}, ...pages);
   const view = component(PageView, { content });
-  const level = await show(node('view', { width: 600, height: 400 }, view, component(LoopPage_316), content));
+  const level = await showLevel(node('view', { width: 600, height: 400 }, view, component(LoopPage_316), content));
   const loop = level.get('view').getComponent(LoopPage_316) as LoopPage_316;
   const turns: string[] = [];
   for (const event of Object.values(LoopPage_316.EventType)) loop.on(event, () => turns.push(event));
@@ -81,10 +61,8 @@ test('pages without an end: after the last comes the first', async () => {
       [TOUCH_MOVE, by / 2],
       [TOUCH_MOVE, by],
       [TOUCH_END, by],
-    ] as const) {
-      input.push({ finger: 0, type, location: { x, y: 0 } });
-      await runSteps(1);
-    }
+    ] as const)
+      await touch(type, x);
     await seconds(0.5);
     return shown();
   };
@@ -96,7 +74,7 @@ test('pages without an end: after the last comes the first', async () => {
 });
 
 test('who waits for a promise is released when its owner goes', async () => {
-  const level = await show(node('owner', {}, component(PromiseCom_316)));
+  const level = await showLevel(node('owner', {}, component(PromiseCom_316)));
   const owner = level.get('owner').getComponent(PromiseCom_316) as PromiseCom_316;
   const ends = vi.fn();
   const kept = owner.promise<number>((resolve) => resolve(7));
@@ -109,7 +87,7 @@ test('who waits for a promise is released when its owner goes', async () => {
 test('a scene fades into its next state', async () => {
   const scene = node('scene', { x: 40 }, node('door', {}, component(Sprite)));
   const cover = node('cover', {});
-  const level = await show(scene, cover, component(TransitionEffect_316, { scene, renderCover: cover }));
+  const level = await showLevel(scene, cover, component(TransitionEffect_316, { scene, renderCover: cover }));
   const effect = level.getComponent(TransitionEffect_316) as TransitionEffect_316;
   const shown = () => level.get('cover').active;
   expect(shown()).toBe(false);

@@ -19,7 +19,7 @@ import { dialogBubble } from '../../src/levels/toolkit/dialogue/dialogBubble';
 import { LevelCtrl_CommonResult } from '../../src/script/common/LevelCtrl_CommonResult';
 import { DialogSys } from '../../src/script/gameLogic/dialogue/DialogSys';
 import { AudioManager } from '../../src/script/manager/AudioManager';
-import { seconds } from '../engine/scene';
+import { seconds, touch } from '../engine/scene';
 
 const { SHOW_DIALOG, HIDE_DIALOG, HIDE_DIALOG_IMMED, HIDE_ALL_DIALOG } = DialogSys.EventType;
 
@@ -128,11 +128,6 @@ function listen(): Node {
     item.on(event, (_: Node, image: Node) => heard.push(`${event} ${image.parent ? Math.round(image.y) : 'away'} ${item.opacity}`));
   }
   return item;
-}
-
-async function touch(type: typeof TOUCH_START | typeof TOUCH_MOVE | typeof TOUCH_END, location = { x: 0, y: 0 }, finger = 0): Promise<void> {
-  input.push({ finger, type, location });
-  await runSteps(1);
 }
 
 test.each([

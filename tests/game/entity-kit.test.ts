@@ -1,19 +1,5 @@
 import { beforeEach, describe, expect, test } from 'vitest';
-import {
-  clock,
-  component,
-  input,
-  Label,
-  makeTemplate,
-  Node,
-  node,
-  runSteps,
-  Sprite,
-  stage,
-  TOUCH_END,
-  TOUCH_MOVE,
-  TOUCH_START,
-} from '../../src/engine';
+import { clock, component, input, Label, Node, node, runSteps, Sprite, TOUCH_END, TOUCH_MOVE, TOUCH_START } from '../../src/engine';
 import { IconScaleCom_316, MarkCom_316, SpotCom_316, StateCom_316 } from '../../src/script/gameLogic/316/com/316_SpotCom';
 import { Find2Mark_316 } from '../../src/script/gameLogic/316/sys/316_Find2Mark';
 import { FloatCount_316 } from '../../src/script/gameLogic/316/sys/316_FloatCount';
@@ -26,7 +12,7 @@ import * as bits from '../../src/script/gameLogic/316/utils/316_BitTool';
 import { EcsMag_316 } from '../../src/script/gameLogic/316/utils/316_EcsMag';
 import { Guide_316 } from '../../src/script/gameLogic/316/utils/316_Guide';
 import { AudioManager } from '../../src/script/manager/AudioManager';
-import { seconds } from '../engine/scene';
+import { seconds, showLevel, tap, touch } from '../engine/scene';
 
 let heard: unknown[][];
 /** Notes events with all that comes with them, but for nodes and components. */
@@ -42,27 +28,11 @@ beforeEach(() => {
   heard = [];
 });
 
-const show = async (...contents: Parameters<typeof node>[2][]): Promise<Node> => {
-  const level = stage.show(makeTemplate('level', node('level', {}, ...contents)));
-  // The level before this one ends with the step.
-  await runSteps(1);
-  return level;
-};
-
 const size = { width: 100, height: 100 };
-
-async function touch(type: typeof TOUCH_START | typeof TOUCH_MOVE | typeof TOUCH_END, x = 0, y = 0): Promise<void> {
-  input.push({ finger: 0, type, location: { x, y } });
-  await runSteps(1);
-}
-async function tap(x = 0): Promise<void> {
-  await touch(TOUCH_START, x);
-  await touch(TOUCH_END, x);
-}
 
 describe('the registry', () => {
   test('knows entities by their exact class, from when they first show until they are gone', async () => {
-    const level = await show(
+    const level = await showLevel(
       node('spot_1', {}, component(SpotCom_316)),
       node('girl_2', {}, component(StateCom_316)),
       node('spot_3', { active: false }, component(SpotCom_316)),
@@ -81,7 +51,7 @@ describe('the registry', () => {
 
   test('changes all of an id that are enabled, hidden ones too', async () => {
     const [off, one, other] = ['hp_2', 'girl_2', 'girl_2'].map((name) => node(name, {}, component(StateCom_316)));
-    const level = await show(off, one, other);
+    const level = await showLevel(off, one, other);
     const coms = level.getComponentsInChildren(StateCom_316);
     (coms[0] as StateCom_316).enabled = false;
     level.child(1).active = false;
@@ -92,7 +62,7 @@ describe('the registry', () => {
 
 test('what has not been found answers taps while the player may act', async () => {
   const spots = component(SpotSys_316);
-  const level = await show(
+  const level = await showLevel(
     spots,
     node('spot_10', size, component(SpotCom_316)),
     node('box', { ...size, x: 200 }, node('girl_3', size, component(StateCom_316))),
@@ -118,7 +88,7 @@ test('what has not been found answers taps while the player may act', async () =
 
 test('a mark is drawn round what is found, and everybody hears when nothing is left', async () => {
   const ring = component(Sprite);
-  const level = await show(component(Find2Mark_316), node('mark_1', size, component(MarkCom_316, { markNode: ring }), node('ring', {}, ring)));
+  const level = await showLevel(component(Find2Mark_316), node('mark_1', size, component(MarkCom_316, { markNode: ring }), node('ring', {}, ring)));
   const system = level.getComponent(Find2Mark_316) as Find2Mark_316;
   listen(system, Find2Mark_316.EventType);
   const mark = level.get('mark_1/ring');
@@ -134,7 +104,7 @@ test('a mark is drawn round what is found, and everybody hears when nothing is l
 
 describe('the state driver', () => {
   const drive = async (how: Partial<Pick<StateNodeSys_316, 'updateType' | 'updateCount' | 'intervalFrame'>> = {}) => {
-    const level = await show(
+    const level = await showLevel(
       component(StateNodeSys_316, how),
       [3, 1, 2].map((id) => node(`girl_${id}`, {}, component(StateCom_316))),
     );
@@ -206,7 +176,7 @@ describe('what is found', () => {
         node('title', {}, title),
         flyer,
       );
-      const level = await show(component(Icon2Scale_316, { scene, mask, aniType }), scene, mask, bar);
+      const level = await showLevel(component(Icon2Scale_316, { scene, mask, aniType }), scene, mask, bar);
       const system = level.getComponent(Icon2Scale_316) as Icon2Scale_316;
       listen(system, Icon2Scale_316.EventType);
       const look = () => ['icon', 'title', 'flyer'].map((part) => level.get(`icon_4/${part}`).active);
@@ -227,7 +197,7 @@ describe('what is found', () => {
 
   test('is counted at once, floats up, and then shows in the number', async () => {
     const count = component(Label);
-    const level = await show(component(FloatCount_316, { count }), node('count', {}, count));
+    const level = await showLevel(component(FloatCount_316, { count }), node('count', {}, count));
     const system = level.getComponent(FloatCount_316) as FloatCount_316;
     const label = level.get('count').getComponent(Label) as Label;
     system.init(10, 9);
@@ -241,7 +211,7 @@ describe('what is found', () => {
 
 describe('gestures', () => {
   test('a thing that slides goes home, until a drop ends that', async () => {
-    const level = await show(node('thing', size));
+    const level = await showLevel(node('thing', size));
     const thing = level.get('thing');
     const drops: number[] = [];
     ActionTool_316.regSlideEvent(thing, ({ location }, stop) => {
@@ -260,7 +230,7 @@ describe('gestures', () => {
   });
 
   test('two quick taps are one double tap, and a held finger repeats', async () => {
-    const level = await show(node('thing', size));
+    const level = await showLevel(node('thing', size));
     const thing = level.get('thing');
     const calls: string[] = [];
     ActionTool_316.regDoubleClickEvent(thing, () => calls.push('double'));
@@ -279,7 +249,7 @@ describe('gestures', () => {
   });
 
   test('a guide slides again and again while it shows, and is back in its place afterwards', async () => {
-    const level = await show(node('finger', {}, component(Guide_316, { endPos: { x: 300, y: 400 } })));
+    const level = await showLevel(node('finger', {}, component(Guide_316, { endPos: { x: 300, y: 400 } })));
     const finger = level.get('finger');
     await seconds(0.58);
     expect([Math.round(finger.x), Math.round(finger.y)]).toEqual([150, 200]);
@@ -291,7 +261,7 @@ describe('gestures', () => {
 });
 
 test('a countdown stands while it is paused, warns in its last seconds, and ends once', async () => {
-  const level = await show(component(TimeOut_316, { totalTime: 4, step: 0.5, warnTime: 1, isWarn: true }));
+  const level = await showLevel(component(TimeOut_316, { totalTime: 4, step: 0.5, warnTime: 1, isWarn: true }));
   const timeOut = level.getComponent(TimeOut_316) as TimeOut_316;
   listen(timeOut, TimeOut_316.EventType);
   timeOut.newTimeout();

@@ -18,7 +18,7 @@ import {
 import { IconScaleCom_316, StateCom_316 } from '../../src/script/gameLogic/316/com/316_SpotCom';
 import { DragBackType, DragIconSys_316, DragWay } from '../../src/script/gameLogic/316/sys/316_DragIconSys';
 import { AudioManager } from '../../src/script/manager/AudioManager';
-import { seconds } from '../engine/scene';
+import { seconds, touch } from '../engine/scene';
 
 const size = { width: 60, height: 60 };
 let level: Node;
@@ -54,16 +54,12 @@ beforeEach(async () => {
       system.on(event, (_id: number, ids: unknown) => heard.push([event, ...(Array.isArray(ids) ? [ids] : [])]));
 });
 
-const touch = async (type: typeof TOUCH_START | typeof TOUCH_MOVE | typeof TOUCH_END, y: number) => {
-  input.push({ finger, type, location: { x: 0, y } });
-  await runSteps(1);
-};
 /** Lifts the icon with the first of these ways, and goes on with the others. */
 const drag = async (...stops: readonly number[]) => {
   finger++;
-  await touch(TOUCH_START, 0);
-  for (const y of stops) await touch(TOUCH_MOVE, y);
-  await touch(TOUCH_END, stops.at(-1) as number);
+  await touch(TOUCH_START, 0, finger);
+  for (const y of stops) await touch(TOUCH_MOVE, { x: 0, y }, finger);
+  await touch(TOUCH_END, { x: 0, y: stops.at(-1) as number }, finger);
 };
 
 test.each([
@@ -105,8 +101,8 @@ test('whoever is in the right state takes it, and nobody else', async () => {
 
 test('an icon that goes while it is dragged can be dragged again when it is back', async () => {
   const icon = level.get('icon_1');
-  await touch(TOUCH_START, 0);
-  await touch(TOUCH_MOVE, 30);
+  await touch(TOUCH_START, 0, finger);
+  await touch(TOUCH_MOVE, { x: 0, y: 30 }, finger);
   icon.active = false;
   await runSteps(1);
   icon.active = true;

@@ -6,7 +6,7 @@ import { LevelCtrl } from '../../src/levels/toolkit/LevelCtrl';
 import { NodeMoveanim } from '../../src/levels/toolkit/motion';
 import { choose, clickdragitemEvent, stretch } from '../../src/levels/toolkit/taps';
 import { AudioManager } from '../../src/script/manager/AudioManager';
-import { seconds } from '../engine/scene';
+import { seconds, touch } from '../engine/scene';
 
 class Level extends LevelCtrl {}
 
@@ -30,10 +30,6 @@ beforeEach(async () => {
   await runSteps(1);
 });
 
-async function touch(type: typeof TOUCH_START | typeof TOUCH_MOVE | typeof TOUCH_END, location: Point, finger = 0): Promise<void> {
-  input.push({ finger, type, location });
-  await runSteps(1);
-}
 async function ring(): Promise<void> {
   await touch(TOUCH_START, bell, 1);
   await touch(TOUCH_END, bell, 1);

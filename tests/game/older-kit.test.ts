@@ -1,19 +1,13 @@
 import { beforeEach, expect, test } from 'vitest';
-import { clock, component, makeTemplate, type Node, node, runSteps, stage } from '../../src/engine';
+import { clock, component, node } from '../../src/engine';
 import { IconCom_306_21 } from '../../src/script/gameLogic/306/306_21_IconCom';
 import { Guide_306_33, GuideType } from '../../src/script/gameLogic/306/306_33_Guide';
 import { IconSys_306 } from '../../src/script/gameLogic/306/306_IconSys';
-import { seconds } from '../engine/scene';
+import { seconds, showLevel } from '../engine/scene';
 
 beforeEach(() => {
   clock.reset();
 });
-
-const show = async (...contents: Parameters<typeof node>[2][]): Promise<Node> => {
-  const level = stage.show(makeTemplate('level', node('level', {}, ...contents)));
-  await runSteps(1);
-  return level;
-};
 
 test('a find flies into its frame, which then has a name, and is found once', async () => {
   const iconList = node(
@@ -21,7 +15,7 @@ test('a find flies into its frame, which then has a name, and is found once', as
     { x: 0, y: -400 },
     [1, 2].map((id) => node(`${id}`, { x: id * 100 }, component(IconCom_306_21, { id }), node('sprite', {}), node('title', {}))),
   );
-  const level = await show(iconList, component(IconSys_306, { iconList }));
+  const level = await showLevel(iconList, component(IconSys_306, { iconList }));
   const icons = level.getComponent(IconSys_306) as IconSys_306;
   const [sprite, title] = [level.get('bar/2/sprite'), level.get('bar/2/title')];
   const heard: string[] = [];
@@ -42,7 +36,7 @@ test('a find flies into its frame, which then has a name, and is found once', as
 test('a finger taps with its own size, or slides there and back, whenever it is shown', async () => {
   const [tapping, sliding] = [node('finger', { scale: 2 }), node('finger', {})];
   const movePos = [0, 100, 300].map((x) => ({ x, y: 0 }));
-  const level = await show(
+  const level = await showLevel(
     node('tap', {}, component(Guide_306_33, { guideNode: tapping }), tapping),
     node('slide', {}, component(Guide_306_33, { guideNode: sliding, guideType: GuideType.Slide, movePos, moveSpeed: 100, isReturn: true }), sliding),
   );

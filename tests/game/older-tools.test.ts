@@ -1,20 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import {
-  Clips,
-  clock,
-  component,
-  input,
-  Label,
-  Mask,
-  makeTemplate,
-  type Node,
-  node,
-  runSteps,
-  stage,
-  TOUCH_END,
-  TOUCH_MOVE,
-  TOUCH_START,
-} from '../../src/engine';
+import { Clips, clock, component, input, Label, Mask, node, TOUCH_END, TOUCH_MOVE, TOUCH_START } from '../../src/engine';
 import { LevelCtrl_CommonResult } from '../../src/script/common/LevelCtrl_CommonResult';
 import { Guide_306_27, GuideSys_306_27, GuideType } from '../../src/script/gameLogic/306/306_27_GuideSys';
 import { BreakItem_306 } from '../../src/script/gameLogic/306/306_BreakItem';
@@ -26,7 +11,7 @@ import { SceneSys_306 } from '../../src/script/gameLogic/306/306_SceneSys';
 import { BaseUI, ShowAniType } from '../../src/script/gameLogic/306/BaseUI';
 import { Fault } from '../../src/script/gameLogic/306/Fault';
 import { AudioManager } from '../../src/script/manager/AudioManager';
-import { seconds } from '../engine/scene';
+import { seconds, showLevel, tap, touch } from '../engine/scene';
 
 beforeEach(() => {
   clock.reset();
@@ -34,21 +19,8 @@ beforeEach(() => {
   Object.assign(AudioManager, { effectSwitch: false, musicSwitch: false });
 });
 
-const show = async (...contents: Parameters<typeof node>[2][]): Promise<Node> => {
-  const level = stage.show(makeTemplate('level', node('level', {}, ...contents)));
-  await runSteps(1);
-  return level;
-};
 const size = { width: 100, height: 100 };
 
-async function touch(type: typeof TOUCH_START | typeof TOUCH_MOVE | typeof TOUCH_END, x: number): Promise<void> {
-  input.push({ finger: 0, type, location: { x, y: 0 } });
-  await runSteps(1);
-}
-async function tap(x: number): Promise<void> {
-  await touch(TOUCH_START, x);
-  await touch(TOUCH_END, x);
-}
 async function drag(...way: readonly number[]): Promise<void> {
   await touch(TOUCH_START, way[0] as number);
   for (const x of way.slice(1)) await touch(TOUCH_MOVE, x);
@@ -61,7 +33,7 @@ test('a level of the hammer and the magnifier is won when every icon has its tit
   const bar = icons.map((icon, i) => node(`icon_${i + 1}`, {}, icon, titles[i]));
   const hidden = node('hidden', { x: 400 }, component(Mask));
   const glass = component(Glass_306, { mskNode: hidden });
-  const level = await show(
+  const level = await showLevel(
     component(LevelCtrl_306),
     component(LevelCtrl_CommonResult),
     node('ui', {}, node('dd', {}), node('xx', {})),
@@ -110,7 +82,7 @@ test('scenes take turns, and so do the fingers of their steps', async () => {
   const titleLabel = component(Label);
   const finger = (id: number, guideType: GuideType) =>
     node(`finger_${id}`, {}, component(Guide_306_27, { id, guideType, endPoint: { x: 200, y: 0 } }));
-  const level = await show(
+  const level = await showLevel(
     component(SceneSys_306, {
       sceneList: [
         { id: 1, node: hall, isEnable: true, icons },
@@ -152,7 +124,7 @@ test('a popup answers between coming and going, and a mistake is found once', as
     }
   }
   const ring = component(Clips, { clips: [{ name: 'ring', length: 0.5, tracks: [] }] });
-  const level = await show(
+  const level = await showLevel(
     node('notice', { active: false }, component(Notice, { showAni: ShowAniType.ScaleX }), node('actNode', {}, node('ok', size))),
     node('fault', { ...size, x: 300 }, component(Fault), node('quan', {}, ring)),
   );

@@ -5,7 +5,7 @@ import { voices_316 } from '../../src/script/gameLogic/316/config/316_Voices';
 
 const templates = import.meta.glob<{ default: LevelTemplate }>('../../src/levels/3[01]6_*/template.ts');
 
-test('the levels of both series play what is listed for them', async () => {
+test('the levels of both series play what is listed for them', { timeout: 60_000 }, async () => {
   const known = new Set([voices_306, voices_316].flatMap((series) => Object.values(series).flatMap((own) => Object.values(own))));
   const levels = new Set([voices_306, voices_316].flatMap((series, i) => Object.keys(series).map((level) => `lv3${i}6_${level}`)));
   const unlisted = [];

@@ -176,12 +176,18 @@ test('the free hint waits on the level’s own bar and is spent once, when the h
   expect([store.get('hintfreecount'), popups()]).toEqual(['0', ['titleLayer']]);
 });
 
-test('a closed level opens for gold once, however often the button is tapped', async () => {
+/** The second page of the list, with gold for two levels. */
+async function toClosedLevels(): Promise<Player> {
   const player = await startGame({ firstenter: '1', Find: '{"gold":250}' });
   await player.tap('PreStartUI/btn_start');
   await player.wait(0.5);
   await player.tap('level/board/feet/rightbtn');
   await player.wait(0.1);
+  return player;
+}
+
+test('a closed level opens for gold once, however often the button is tapped', async () => {
+  const player = await toClosedLevels();
   await player.tap(stage.get('Canvas/level/board/pages/content').child(1).child(3));
   await player.wait(0.5);
   const buy = player.place('level/tempUnlockLayer/animationNode/unlockgoldBtn');
@@ -202,12 +208,8 @@ async function twoFingers(player: Player, one: Parameters<Player['place']>[0], o
 }
 
 test('whatever two fingers do together opens one popup and pays once', async () => {
-  const player = await startGame({ firstenter: '1', Find: '{"gold":250}' });
+  const player = await toClosedLevels();
   const open = () => [...stage.get('Canvas').children, ...stage.get('Canvas/level').children].filter(({ name }) => /^[a-z]\w*Layer$/.test(name));
-  await player.tap('PreStartUI/btn_start');
-  await player.wait(0.5);
-  await player.tap('level/board/feet/rightbtn');
-  await player.wait(0.1);
   const page = stage.get('Canvas/level/board/pages/content').child(1);
   await twoFingers(player, page.child(2), page.child(3));
   expect(open().map(({ name }) => name)).toEqual(['tempUnlockLayer']);
@@ -220,11 +222,7 @@ test('whatever two fingers do together opens one popup and pays once', async () 
 });
 
 test('a second tap on a closed level does not buy it before the offer stands', async () => {
-  const player = await startGame({ firstenter: '1', Find: '{"gold":250}' });
-  await player.tap('PreStartUI/btn_start');
-  await player.wait(0.5);
-  await player.tap('level/board/feet/rightbtn');
-  await player.wait(0.1);
+  const player = await toClosedLevels();
   await player.tap(stage.get('Canvas/level/board/pages/content').child(1).child(3));
   for (let i = 0; i < 3; i++) await player.tap(player.place('level/tempUnlockLayer/animationNode/unlockgoldBtn'));
   await player.wait(0.5);
@@ -250,11 +248,7 @@ test('a level whose file is lost is offered again', async () => {
 });
 
 test('three videos open the whole mode for a day, and no longer', async () => {
-  const player = await startGame();
-  await player.tap('PreStartUI/btn_start');
-  await player.wait(0.5);
-  await player.tap('level/board/feet/rightbtn');
-  await player.wait(0.1);
+  const player = await toClosedLevels();
   await player.tap(stage.get('Canvas/level/board/pages/content').child(1).child(3));
   await player.wait(0.5);
   for (let i = 0; i < 3; i++) {

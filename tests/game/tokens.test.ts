@@ -4,7 +4,7 @@ import { template } from '../../src/levels/toolkit/frame';
 import { LevelCtrl } from '../../src/levels/toolkit/LevelCtrl';
 import { become, TokenItem, tokenItems, tokens } from '../../src/levels/toolkit/tokens';
 import { AudioManager } from '../../src/script/manager/AudioManager';
-import { seconds } from '../engine/scene';
+import { seconds, touch } from '../engine/scene';
 
 class Level extends LevelCtrl {}
 
@@ -48,10 +48,8 @@ async function give(to: Point): Promise<void> {
     [TOUCH_START, stack],
     [TOUCH_MOVE, to],
     [TOUCH_END, to],
-  ] as const) {
-    input.push({ finger: 0, type, location });
-    await runSteps(1);
-  }
+  ] as const)
+    await touch(type, location);
 }
 
 test('of the things under the finger the first that is open takes the token, and each takes one', async () => {

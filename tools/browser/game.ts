@@ -77,12 +77,16 @@ export class Game {
     }, path);
   }
 
-  /** Waits for a node to show, and clicks its middle. */
+  /** Waits for a node to show and to come to rest, and clicks its middle. */
   async click(path: string): Promise<void> {
-    await this.shown(path);
-    // What has only just come begins to listen with the next step.
-    await this.run(0.05);
-    const { x, y } = await this.shown(path);
+    let { x, y } = await this.shown(path);
+    for (let tries = 0, moved = true; moved && tries < 40; tries++) {
+      // What has only just come begins to listen with the next step.
+      await this.run(0.05);
+      const now = await this.shown(path);
+      moved = Math.hypot(now.x - x, now.y - y) > 1;
+      ({ x, y } = now);
+    }
     await this.page.mouse.click(x, y);
     await this.listen();
   }

@@ -52,3 +52,15 @@ export function noCircles(): Plugin {
     },
   };
 }
+
+/** Sprite sheets, and textures by their address: PixiJS sets them up for everybody, but this game draws its own. */
+const unasked = /pixi\.js[\\/]lib[\\/](spritesheet[\\/]init|rendering[\\/]renderers[\\/]shared[\\/]texture[\\/]utils[\\/]textureFrom)\.mjs/;
+
+/** Lets the build leave out what the game doesn't use of PixiJS. */
+export function barePixi(): Plugin {
+  return {
+    name: 'game-bare-pixi',
+    apply: 'build',
+    transform: { filter: { id: unasked }, handler: () => ({ moduleSideEffects: false }) },
+  };
+}

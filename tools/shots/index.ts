@@ -8,9 +8,20 @@ import { levels } from './levels';
 import { screens } from './screens';
 import { type Album, saveSheets } from './sheet';
 
-// npm run shots -- 516_50 loading: takes pictures of what is named like that, or of everything. --short: on a 9:16 phone; --every=1: a
-// picture of a level at least every second.
+const help = `npm run shots -- [names] [options]
+
+Takes pictures of what is named like that, into shots/; without a name, of all screens, popups and levels.
+
+  names      ${[...screens.map(({ name }) => name), art.name].join(' ')}, and every level's folder
+  --short    on a 9:16 phone
+  --every=1  of a named level, one at least every second (every 4 without it)`;
+
 const given = process.argv.slice(3);
+const strange = given.find((word) => /^-/.test(word) && !/^--(short|every=\d+(\.\d+)?)$/.test(word));
+if (strange) {
+  console.log(help);
+  process.exit(/^--?h/.test(strange) ? 0 : 1);
+}
 const wanted = given.filter((word) => !word.startsWith('--'));
 const every = Number(given.find((word) => word.startsWith('--every='))?.slice(8) ?? 4);
 const size = { width: 432, height: given.includes('--short') ? 768 : 960 };

@@ -4,7 +4,7 @@ import { picture, text } from '../../art/nodes';
 import { person } from '../../art/people';
 import { forever } from '../../art/things/moving';
 import { at } from '../../engine';
-import { chart, emptyIn, framedIn, lastWord, rainOf, slip } from '../toolkit/families/charts';
+import { CHART, chart, emptyIn, framedIn, lastWord, rainOf, slip } from '../toolkit/families/charts';
 import { Level_106_4 } from './Level_106';
 import { portraits } from './people/journey';
 import { placed, quiet } from './sounds';
@@ -43,18 +43,28 @@ const landscape = drawing(
     line('M-10 1350Q90 1330 180 1350T370 1346T560 1352T740 1344', '#7fc4a8', 5),
 );
 
-const signpost = picture(
-  'signpost',
-  drawing(
-    150,
-    150,
-    box(66, 20, 16, 126, 5, '#7a4a2c') + shape('M134 24H30L8 52L30 80H134Z', '#d99a5f', 'stroke="#7a4a2c" stroke-width="5" stroke-linejoin="round"'),
-  ),
-  at(-268, -280),
-  text('west', '西天', 27, at(6, 33)),
-  text('way', '十万八千里', 17, at(6, 8)),
+const signpost = (y: number, way: string) =>
+  picture(
+    'signpost',
+    drawing(
+      150,
+      150,
+      box(66, 20, 16, 126, 5, '#7a4a2c') +
+        shape('M146 12H34L6 50L34 88H146Z', '#d99a5f', 'stroke="#7a4a2c" stroke-width="5" stroke-linejoin="round"'),
+    ),
+    at(-268, y),
+    text('west', '西天', 30, at(8, 42)),
+    text('way', way, 30, at(10, 10), { maxWidth: 112 }),
+  );
+/** The boy's fire, on the mountain in the corner, and the rain that does nothing to it. */
+const fires = [
+  [206, 214, 56],
+  [256, 236, 76],
+  [308, 212, 60],
+].map(([x = 0, y = 0, size = 0]) =>
+  picture(`fire${x}`, icon('fire', size), at(x, y), forever(0.5 + size / 200, { y: [0, 7, 0], angle: [-4, 4, -4] })),
 );
-const cloud = picture('cloud', icon('cloud', 92), at(262, 232), forever(3, { x: [-10, 12, -10], y: [0, 6, 0] }));
+const rain = picture('rain', icon('cloud-with-rain', 84), at(232, 292), forever(3, { x: [-12, 14, -12] }));
 const luggage = picture(
   'luggage',
   drawing(
@@ -93,18 +103,22 @@ export const journey = chart('106_lv_4', {
   relations: [
     { who: '孙悟空', of: '唐僧', as: '大徒弟', at: [2, 1] },
     { who: '猪八戒', of: '唐僧', as: '二徒弟', at: [2, 3] },
-    { who: '沙僧', of: '唐僧', as: '三徒弟', at: [3, 2] },
-    { who: '白龙马', of: '唐僧', as: '四徒弟', at: [1, 2] },
+    { who: '沙僧', of: '唐僧', as: '三徒弟', at: [3, 2], brings: [luggage] },
+    { who: '白龙马', of: '唐僧', as: '坐骑', at: [1, 2] },
     { who: '菩提祖师', of: '孙悟空', as: '师父', at: [3, 1] },
     { who: '牛魔王', of: '孙悟空', as: '结拜大哥', at: [1, 1] },
     { who: '铁扇公主', of: '牛魔王', as: '妻子', at: [1, 0] },
-    { who: '红孩儿', of: '牛魔王', as: '儿子', at: [0, 1] },
+    { who: '红孩儿', of: '牛魔王', as: '儿子', at: [0, 1], brings: fires },
     { who: '如意真仙', of: '牛魔王', as: '弟弟', at: [2, 0] },
     { who: '观音菩萨', of: '红孩儿', as: '师父', at: [0, 0] },
     { who: '高翠兰', of: '猪八戒', as: '妻子', at: [1, 3] },
-    { who: '西海龙王', of: '白龙马', as: '父亲', at: [0, 2] },
+    { who: '西海龙王', of: '白龙马', as: '父亲', at: [0, 2], brings: [rain] },
   ],
   tray: ['孙悟空', '高翠兰', '猪八戒', '牛魔王', '沙僧', '观音菩萨', '白龙马', '如意真仙', '菩提祖师', '红孩儿', '西海龙王', '铁扇公主'],
-  ornaments: [signpost, cloud, luggage],
-  finale: [rainOf([icon('peach', 48), icon('peach', 38)]), lastWord(imp, '抓唐僧还得先查族谱？\n不抓了，不抓了！')],
+  ornaments: [signpost(-280, '十万八千里')],
+  finale: [
+    signpost(-280 + CHART.y, '到了！'),
+    rainOf([icon('peach', 48), icon('peach', 38)]),
+    lastWord(imp, '抓唐僧还得先查族谱？\n不抓了，不抓了！'),
+  ],
 });

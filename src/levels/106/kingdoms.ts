@@ -1,7 +1,8 @@
-import { box, drawing, line, shape } from '../../art/drawing';
+import { box, dot, drawing, line, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { picture, text } from '../../art/nodes';
 import { person } from '../../art/people';
+import { forever } from '../../art/things/moving';
 import { at, type Place } from '../../engine';
 import { chart, emptyIn, framedIn, lastWord, rainOf, slip } from '../toolkit/families/charts';
 import { Level_106_4 } from './Level_106';
@@ -48,6 +49,39 @@ const cliff = picture(
   text('rule', '严禁烟火', 22, at(0, 1, { color: 0xb5332c })),
 );
 
+/** Borrowed arrows, still sticking in the straw. */
+const boat = picture(
+  'boat',
+  drawing(
+    116,
+    84,
+    line('M24 10L44 40M50 2L58 38M84 6L74 40M102 20L84 46', '#5a3a2c', 4) +
+      [
+        [24, 10],
+        [50, 4],
+        [84, 8],
+        [102, 20],
+      ]
+        .map(([x = 0, y = 0]) => dot(x, y, 7, '#ffffff', 'stroke="#d8503f" stroke-width="3"'))
+        .join('') +
+      shape('M26 58Q28 30 58 30T92 58Z', '#e0b04a', 'stroke="#a87a2c" stroke-width="4"') +
+      line('M42 38L40 56M58 34V56M74 38L77 56', '#a87a2c', 4) +
+      shape('M4 54H112Q104 80 84 80H32Q12 80 4 54Z', '#8a5a3c', 'stroke="#5a3a2c" stroke-width="4"'),
+  ).sized(84),
+  at(304, 206),
+  forever(2.4, { angle: [-4, 4, -4] }),
+);
+
+/** No fire at the Red Cliff, it says. */
+const blaze = [
+  [4, -92, 50],
+  [174, -96, 58],
+  [54, -158, 46],
+  [122, -160, 42],
+].map(([x = 0, y = 0, size = 0]) =>
+  picture(`fire${x}`, icon('fire', size), at(x, y), forever(0.4 + size / 200, { y: [0, 8, 0], angle: [-5, 5, -5] })),
+);
+
 const caoCao = person({
   hair: 'topKnot',
   hat: 'tall',
@@ -80,23 +114,18 @@ export const kingdoms = chart('106_lv_5', {
   relations: [
     { who: '关羽', of: '刘备', as: '二弟', at: [1, 0] },
     { who: '张飞', of: '刘备', as: '三弟', at: [2, 0] },
-    { who: '诸葛亮', of: '刘备', as: '军师', at: [0, 1] },
+    { who: '诸葛亮', of: '刘备', as: '军师', at: [0, 1], brings: [boat] },
     { who: '刘禅', of: '刘备', as: '儿子', at: [1, 2] },
     { who: '孙尚香', of: '刘备', as: '妻子', at: [2, 1] },
     { who: '关平', of: '关羽', as: '儿子', at: [0, 0] },
     { who: '黄月英', of: '诸葛亮', as: '妻子', at: [0, 2] },
-    { who: '孙权', of: '孙尚香', as: '哥哥', at: [3, 1] },
-    { who: '周瑜', of: '孙权', as: '都督', at: [3, 2] },
+    { who: '孙权', of: '孙尚香', as: '二哥', at: [3, 1], brings: [flag('wu', '吴', '#d8503f', at(88, -30))] },
+    { who: '周瑜', of: '孙权', as: '都督', at: [3, 2], brings: blaze },
     { who: '小乔', of: '周瑜', as: '妻子', at: [3, 3] },
     { who: '大乔', of: '小乔', as: '姐姐', at: [2, 3] },
     { who: '孙策', of: '大乔', as: '丈夫', at: [1, 3] },
   ],
   tray: ['关羽', '周瑜', '诸葛亮', '孙尚香', '大乔', '张飞', '黄月英', '孙权', '刘禅', '孙策', '关平', '小乔'],
-  ornaments: [
-    flag('wei', '魏', '#4f74b5', at(262, 246)),
-    flag('shu', '蜀', '#4f9a4a', at(-268, -264)),
-    flag('wu', '吴', '#d8503f', at(96, -30, { scale: 0.72 })),
-    cliff,
-  ],
+  ornaments: [flag('wei', '魏', '#4f74b5', at(262, 246)), flag('shu', '蜀', '#4f9a4a', at(-268, -264)), cliff],
   finale: [rainOf([icon('fire', 40), icon('sparkles', 44)]), lastWord(caoCao, '都是一家人？\n怎么没人算上我！')],
 });

@@ -1,7 +1,8 @@
-import { box, dot, drawing, inset, line, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { picture, text } from '../../art/nodes';
 import { person } from '../../art/people';
+import { forever } from '../../art/things/moving';
 import { at } from '../../engine';
 import { chart, emptyIn, framedIn, lastWord, rainOf, slip } from '../toolkit/families/charts';
 import { Level_106 } from './Level_106';
@@ -45,7 +46,10 @@ const silk = drawing(
       [700, 334, 46],
     ]) +
     gardenRock(566, 1140) +
-    inset(icon('lotus'), 474, 1070, 84) +
+    oval(414, 1122, 140, 16, '#9fd0d8') +
+    oval(350, 1118, 30, 7, '#6fb58a') +
+    oval(476, 1124, 34, 7, '#6fb58a') +
+    inset(icon('lotus'), 446, 1072, 56) +
     box(0, 1140, 720, 560, 0, '#7a2f3a') +
     box(0, 1140, 720, 16, 0, '#e0b04a') +
     box(0, 1330, 720, 8, 0, '#e0b04a') +
@@ -68,6 +72,28 @@ const gardenGate = picture(
   ),
   at(66, -291),
   text('name', '大观园', 27, at(0, 27, { color: 0xffd95e })),
+);
+
+const butterfly = (x: number, y: number, size: number) =>
+  picture(`butterfly${x}`, icon('butterfly', size), at(x, y), forever(3, { x: [0, 14, -8, 0], y: [0, 16, 6, 0], angle: [-8, 10, -8] }));
+
+/** Fallen blossoms, swept together to be buried. */
+const grave = picture(
+  'grave',
+  drawing(
+    116,
+    92,
+    line('M92 10L66 74', '#9a6a3f', 7) +
+      shape('M52 66L82 76L74 90L50 82Z', '#8f9aa6') +
+      shape('M2 90Q14 52 46 52T92 90Z', '#b98a66') +
+      blossoms([
+        [22, 76, 24],
+        [44, 60, 26],
+        [62, 78, 24],
+        [40, 82, 20],
+      ]),
+  ),
+  at(266, -328),
 );
 
 const oldLiu = person({
@@ -113,13 +139,21 @@ export const mansion = chart('106_lv_2', {
     { who: '王熙凤', of: '贾琏', as: '妻子', at: [0, 2], says: '我来迟了！二爷，躲什么呢？' },
     { who: '巧姐', of: '王熙凤', as: '女儿', at: [0, 3], says: '我的名字，是刘姥姥起的！' },
     { who: '贾珠', of: '王夫人', as: '长子', at: [1, 3], says: '全家的书，都让我一个人念了。' },
-    { who: '元春', of: '王夫人', as: '女儿', at: [2, 3], says: '我就回来吃顿饭，盖什么园子！' },
+    { who: '元春', of: '王夫人', as: '女儿', at: [2, 3], says: '我就回来吃顿饭，盖什么园子！', brings: [gardenGate] },
     { who: '宝玉', of: '王夫人', as: '次子', at: [3, 3], says: '这个妹妹，我曾见过的！' },
     { who: '李纨', of: '贾珠', as: '妻子', at: [1, 4], says: '兰儿，作业写完了没有？' },
     { who: '贾兰', of: '李纨', as: '儿子', at: [0, 4], says: '写完了，明天的也写完了。' },
-    { who: '黛玉', of: '贾敏', as: '女儿', at: [4, 2], says: '我就知道，别人挑剩了才轮到我。' },
+    { who: '黛玉', of: '贾敏', as: '女儿', at: [4, 2], says: '我就知道，别人挑剩了才轮到我。', brings: [grave] },
     { who: '薛姨妈', of: '王夫人', as: '妹妹', at: [3, 2], says: '说好住几天，一住好几年。' },
-    { who: '宝钗', of: '薛姨妈', as: '女儿', at: [4, 3], aside: true, says: '冷香丸，谁要？可苦了。' },
+    {
+      who: '宝钗',
+      of: '薛姨妈',
+      as: '女儿',
+      at: [4, 3],
+      aside: true,
+      says: '我这药不难配，凑齐四季就行。',
+      brings: [butterfly(322, -232, 50), butterfly(226, -252, 38)],
+    },
   ],
   tray: [
     '贾政',
@@ -140,9 +174,8 @@ export const mansion = chart('106_lv_2', {
     '贾珠',
     '巧姐',
   ],
-  ornaments: [gardenGate],
   finale: [
     rainOf([icon('cherry-blossom', 44), icon('cherry-blossom', 32), icon('hibiscus', 40)]),
-    lastWord(oldLiu, '哎哟，这一家子，\n比我们全村还多！'),
+    lastWord(oldLiu, '哎哟，这一家子，\n比我们全村还多！', 1.6),
   ],
 });

@@ -1,9 +1,9 @@
 import { box, dot, drawing, inset, line, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
-import { picture, text } from '../../art/nodes';
+import { block, picture, text } from '../../art/nodes';
 import { confettiRain, forever } from '../../art/things/moving';
 import { garland } from '../../art/things/party';
-import { at } from '../../engine';
+import { at, Clips, component, type NodeDef, type Picture } from '../../engine';
 import { chart, emptyIn, framedIn, lastWord, slip } from '../toolkit/families/charts';
 import { Level_106 } from './Level_106';
 import { portraits } from './people/relatives';
@@ -33,6 +33,25 @@ const fortune = picture(
   forever(3, { angle: [-3, 3, -3] }),
 );
 
+/** What the visitors bring for New Year. It fills up with them. */
+const table = picture(
+  'table',
+  drawing(
+    172,
+    136,
+    box(22, 100, 12, 34, 4, '#95492a') +
+      box(138, 100, 12, 34, 4, '#95492a') +
+      box(3, 3, 166, 116, 20, '#d8352c', 'stroke="#a8281f" stroke-width="5"') +
+      box(10, 10, 152, 102, 14, '#fff6dc') +
+      box(15, 15, 142, 92, 10, 'none', 'stroke="#ffd27a" stroke-width="3"'),
+  ),
+  at(0, -282),
+);
+/** By its place on the table: four columns, three rows. */
+const gift = (what: Picture, column: number, row: number): readonly NodeDef[] => [
+  picture(`gift${column}${row}`, what, at(column * 37 - 55, -240 - row * 33)),
+];
+
 const cat = picture(
   'cat',
   drawing(108, 108, dot(54, 54, 52, '#cf8550') + dot(54, 54, 43, '#ffdf8f') + inset(icon('cat-face'), 18, 14, 72)),
@@ -44,6 +63,19 @@ const photographer = drawing(
   180,
   190,
   line('M104 92L70 186M104 92L104 186M104 92L140 186', '#4a3a34', 8) + inset(icon('camera-with-flash'), 62, 22, 90) + inset(icon('cat'), -6, 82, 100),
+);
+
+/** The question is answered by whoever pressed the button. */
+const flash = block(
+  'flash',
+  0xffffff,
+  720,
+  1700,
+  { opacity: 0 },
+  component(Clips, {
+    playOnLoad: true,
+    clips: [{ name: 'flash', length: 3.8, tracks: [{ key: 'opacity', values: [0, 0, 235, 60, 0], times: [0, 0.86, 0.88, 0.93, 1] }] }],
+  }),
 );
 
 export const relatives = chart('106_lv_1', {
@@ -69,21 +101,21 @@ export const relatives = chart('106_lv_1', {
   relations: [
     { who: '爸爸', of: '我', as: '父亲', at: [1, 1], says: '有事找你妈。没事，也找你妈。' },
     { who: '妈妈', of: '我', as: '母亲', at: [3, 1], says: '红包先放我这儿，给你存着！' },
-    { who: '爷爷', of: '爸爸', as: '父亲', at: [0, 0], says: '别跑！爷爷再讲一遍当年。' },
-    { who: '奶奶', of: '爸爸', as: '母亲', at: [1, 0], says: '又瘦了！再吃一碗，就一碗。' },
-    { who: '伯伯', of: '爸爸', as: '哥哥', at: [0, 1], says: '来，给大家表演个节目！' },
-    { who: '姑姑', of: '爸爸', as: '妹妹', at: [1, 2], says: '给你织了条毛裤，大红的！' },
-    { who: '外公', of: '妈妈', as: '父亲', at: [2, 0], says: '陪外公下盘棋。悔棋不算输。' },
-    { who: '外婆', of: '妈妈', as: '母亲', at: [3, 0], says: '你不冷？外婆觉得你冷。' },
-    { who: '舅舅', of: '妈妈', as: '弟弟', at: [4, 1], says: '叫声舅舅，红包我就松手。' },
-    { who: '姨妈', of: '妈妈', as: '姐姐', at: [3, 2], says: '期末考了多少分呀？' },
-    { who: '伯母', of: '伯伯', as: '妻子', at: [0, 2], says: '我们家那个，也就考了个第一。' },
+    { who: '爷爷', of: '爸爸', as: '父亲', at: [0, 0], says: '别跑！爷爷再讲一遍当年。', brings: gift(icon('teapot', 42), 0, 0) },
+    { who: '奶奶', of: '爸爸', as: '母亲', at: [1, 0], says: '又瘦了！再吃一碗，就一碗。', brings: gift(icon('dumpling', 42), 1, 0) },
+    { who: '伯伯', of: '爸爸', as: '哥哥', at: [0, 1], says: '来，给大家表演个节目！', brings: gift(icon('microphone', 40), 0, 1) },
+    { who: '姑姑', of: '爸爸', as: '妹妹', at: [1, 2], says: '给你织了条毛裤，大红的！', brings: gift(icon('yarn', 42), 1, 1) },
+    { who: '外公', of: '妈妈', as: '父亲', at: [2, 0], says: '陪外公下盘棋。悔棋不算输。', brings: gift(icon('peanuts', 40), 2, 0) },
+    { who: '外婆', of: '妈妈', as: '母亲', at: [3, 0], says: '你不冷？外婆觉得你冷。', brings: gift(icon('steaming-bowl', 42), 3, 0) },
+    { who: '舅舅', of: '妈妈', as: '弟弟', at: [4, 1], says: '叫声舅舅，红包我就松手。', brings: gift(icon('red-envelope', 42), 3, 1) },
+    { who: '姨妈', of: '妈妈', as: '姐姐', at: [3, 2], says: '期末考了多少分呀？', brings: gift(icon('hundred-points', 40), 2, 1) },
+    { who: '伯母', of: '伯伯', as: '妻子', at: [0, 2], says: '我们家那个，也就考了个第一。', brings: gift(icon('trophy', 42), 0, 2) },
     { who: '堂哥', of: '伯伯', as: '儿子', at: [0, 3], says: '别看我，我也不想考第一。' },
-    { who: '姑父', of: '姑姑', as: '丈夫', at: [1, 3], says: '我就喝一杯。这是最后一杯。' },
-    { who: '舅妈', of: '舅舅', as: '妻子', at: [4, 2], says: '把手机放下！说的是你舅舅。' },
-    { who: '姨父', of: '姨妈', as: '丈夫', at: [3, 3], says: '人认完了？快来，三缺一！' },
+    { who: '姑父', of: '姑姑', as: '丈夫', at: [1, 3], says: '我就喝一杯。这是最后一杯。', brings: gift(icon('beer-mug', 42), 1, 2) },
+    { who: '舅妈', of: '舅舅', as: '妻子', at: [4, 2], says: '把手机放下！说的是你舅舅。', brings: gift(icon('tangerine', 40), 3, 2) },
+    { who: '姨父', of: '姨妈', as: '丈夫', at: [3, 3], says: '人认完了？快来，三缺一！', brings: gift(icon('mahjong-red-dragon', 42), 2, 2) },
   ],
   tray: ['爸爸', '爷爷', '妈妈', '舅妈', '奶奶', '外婆', '伯伯', '姨父', '姑姑', '堂哥', '外公', '姑父', '舅舅', '伯母', '姨妈'],
-  ornaments: [fortune, cat],
-  finale: [confettiRain(), lastWord(photographer, '人都在墙上了，\n那照片是谁拍的？')],
+  ornaments: [fortune, table, cat],
+  finale: [flash, confettiRain(), lastWord(photographer, '人都在墙上了，\n那照片是谁拍的？', 1.6)],
 });

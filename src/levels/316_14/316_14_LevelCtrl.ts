@@ -1,6 +1,7 @@
 import {
   contains,
   input,
+  type Label,
   type Node,
   overlaps,
   type PageView,
@@ -29,9 +30,9 @@ const pageOf = (id: number): number => Math.floor(id / 10) - 1;
 
 /** Where two guests stand, by the page. */
 const seats = [
-  [-264, -128],
+  [-84, -290],
   [-268, 40],
-  [-264, -150],
+  [-280, -178],
 ].map((row) => row.map((x) => ({ x, y: -338 })));
 
 /** Not that. */
@@ -56,8 +57,11 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
   goldLeaf!: Node;
   monkeyCard!: Node;
   goldMulberry!: Node;
+  /** What the wall says of itself. */
+  denial!: Label;
   /** Each of the three on a visit: whoever is last gets company. */
   guests!: Node;
+  bill!: Node;
   confetti!: Node;
 
   private readonly findNums = [0, 0, 0];
@@ -77,7 +81,7 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
     super.onLoad();
     const { DRAG_START, DRAG_FAIL, DRAG_RESET, DRAG_ANIM_END, DRAG_SUCCESS } = DragIconSys_316.EventType;
     this.input.on(DRAG_START, this.onDragStart, this);
-    this.input.on(DRAG_FAIL, () => void swing(this.character(this.pageView.currentPage), headshake), this);
+    this.input.on(DRAG_FAIL, () => void this.refuse(this.pageView.currentPage), this);
     for (const event of [DRAG_FAIL, DRAG_RESET]) this.input.on(event, this.onDragOff, this);
     this.input.on(DRAG_ANIM_END, this.onDragBackEnd, this);
     this.input.on(DRAG_SUCCESS, this.onDragSuccess, this);
@@ -113,6 +117,8 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
 
   private async onScrollEnded(): Promise<void> {
     const page = this.pageView.currentPage;
+    // The finger brings the traveller his scarf: nobody else wants it.
+    if (page > 0) this.guideNode.active = false;
     if (this.startDialogPlayed[page]) return;
     this.startDialogPlayed[page] = true;
     this.isOpening = true;
@@ -153,15 +159,26 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
   private beginFind(): void {
     this.turn++;
     this.isInDialog = true;
-    this.isOpening = false;
     this.updateInput();
   }
 
   /** A find counts for its own page, and cheers up whoever lives there. */
   private findItem(page: number): void {
-    const finds = (this.findNums[page] ?? 0) + 1;
-    this.findNums[page] = finds;
-    this.shownode(this.character(page).get('looks'), Math.min(2, Math.floor(finds / 2)));
+    this.findNums[page] = (this.findNums[page] ?? 0) + 1;
+    this.showMood(page);
+  }
+
+  private showMood(page: number): void {
+    this.shownode(this.character(page).get('looks'), Math.min(2, Math.floor((this.findNums[page] ?? 0) / 2)));
+  }
+
+  /** The wrong thing: all the misery is back for a moment. */
+  private async refuse(page: number): Promise<void> {
+    const who = this.character(page);
+    this.shownode(who.get('looks'), 0);
+    await swing(who, headshake);
+    await this.wait(0.4);
+    this.showMood(page);
   }
 
   private onEnterState(id: number): void {
@@ -179,7 +196,11 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
 
   private async endFind(page: number, key: string): Promise<void> {
     const turn = ++this.turn;
-    if (key in lines) await this.playDialogs(lines[key as keyof typeof lines]);
+    if (key in lines) {
+      // It takes the place of an opening line.
+      this.isOpening = false;
+      await this.playDialogs(lines[key as keyof typeof lines]);
+    }
     if (turn === this.turn) await this.onAniEnd(page);
   }
 
@@ -192,7 +213,10 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
   private async closePage(page: number): Promise<void> {
     const isOver = this.findNums.every((finds) => finds === ALL);
     if (isOver) this.invite(page);
-    await this.ani.playFinAni(() => this.playDialogs(lines[`end_${page + 1}` as keyof typeof lines]));
+    await this.ani.playFinAni(() => {
+      if (isOver) void this.present(page);
+      return this.playDialogs(lines[`end_${page + 1}` as keyof typeof lines]);
+    });
     const pages = this.pageView.getPages();
     await Nodefillanim(pages[page]?.get('dd') as Node);
     await this.wait(0.2);
@@ -203,11 +227,22 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
 
   private invite(page: number): void {
     this.confetti.active = true;
+    // Behind all that has been given.
+    this.pageView.getPages()[page]?.insertChild(this.guests, 1);
     const others = this.guests.children.filter((_, i) => i !== page);
     others.forEach((guest, i) => {
       Object.assign(guest, { active: true, opacity: 0, position: seats[page]?.[i] });
       tween(guest).to(0.5, { opacity: 255 }).start();
     });
+  }
+
+  /** The bill unrolls, and nobody cheers any more. */
+  private async present(page: number): Promise<void> {
+    const { bill } = this;
+    Object.assign(bill, { scaleY: 0, active: true });
+    await tween(bill).wait(0.6).to(0.5, { scaleY: 1 }, { easing: 'backOut' }).run();
+    this.shownode(this.character(page).get('looks'), 3);
+    for (const guest of this.guests.children) this.shownode(guest.get('looks'), 1);
   }
 
   // --- things that lie in the pages -------------------------------------------------------------------------------------
@@ -226,7 +261,10 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
         await this.endFind(0, 'item_15');
       },
     );
-    this.regSlide(hammer, touches(wall, hammer), () => this.ani.playHitAni(hammer, wall));
+    this.regSlide(hammer, touches(wall, hammer), async () => {
+      await this.ani.playHitAni(hammer, wall);
+      this.denial.text = '好吧，藏了';
+    });
     this.regSlide(
       zuozi,
       ({ location }) => contains(this.character(1).stageBox(), location),
@@ -262,6 +300,7 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
       this.isSliding = true;
       this.pageView.scrollToPage(this.pageView.currentPage, 0);
       this.updateInput();
+      void this.onScrollEnded();
     };
     const onEnd = (touch: Touch, stop: () => void) => {
       touch.stop();

@@ -37,12 +37,13 @@ const holding = { left: 'front', right: 'front' } as const;
 const nuances = (look: Look, pose: Pose, looks: readonly (readonly [skin: string, mood: Mood])[]): Picture[] =>
   looks.map(([skin, mood]) => person({ ...look, skin }).whole(mood, pose));
 
-/** Each of them from bad to good. */
+/** Each of them from bad to good, and then with the bill. */
 export const traveller = (): Picture[] =>
   nuances(tourist, holding, [
     ['#b3cbe8', 'scared'],
     ['#dccbd0', 'sad'],
     ['#f8cfac', 'delighted'],
+    ['#f8cfac', 'shocked'],
   ]);
 
 const [red, white] = ['#e8403f', '#fff3e8'];
@@ -147,15 +148,16 @@ export const grandpa = (): Picture[] =>
     ['#f28a6c', 'dizzy'],
     ['#f0a684', 'sad'],
     ['#eebc92', 'happy'],
+    ['#eebc92', 'shocked'],
   ]);
 const hatted = person({ ...farmer, hat: 'straw', hatColour: '#f0c25a' });
 export const strawHatOn = (): Picture => hatted.piece('hat', squatting) as Picture;
 
 /** On a visit, each with what has helped. */
-export const guests = (): Picture[] => [
-  framed(inset(person(tourist).whole('happy', 'offering', icon('red-envelope', 76)), 0, 0), inset(scarfOn(), 0, 0)),
-  hatted.with({ skin: '#eebc92' }).whole('delighted', 'waving'),
-  person(heiress).whole('delighted', 'cheering'),
+export const guests = (mood: Mood): Picture[] => [
+  framed(inset(person(tourist).whole(mood, 'offering', icon('red-envelope', 76)), 0, 0), inset(scarfOn(), 0, 0)),
+  hatted.with({ skin: '#eebc92' }).whole(mood, 'waving'),
+  person(heiress).whole(mood, 'cheering'),
 ];
 
 export const palmFan = (): Picture =>
@@ -251,6 +253,7 @@ export const princess = (): Picture[] =>
     ['#fbdcc2', 'crying'],
     ['#fbdcc2', 'bored'],
     ['#fbdcc2', 'delighted'],
+    ['#fbdcc2', 'shocked'],
   ]);
 
 const balloon = (x: number, y: number, colour: string) =>
@@ -348,5 +351,13 @@ export const tortoise = (): Picture =>
       inset(icon('abacus'), 78, 176, 104) +
       dot(74, 228, 17, '#8fd07a') +
       dot(186, 228, 17, '#8fd07a'),
+  );
+export const bill = (): Picture =>
+  drawing(
+    600,
+    146,
+    shape(`M0 0H600V134${Array.from({ length: 20 }, (_, i) => `L${585 - i * 30} ${i % 2 ? 134 : 146}`).join('')}L0 134Z`, '#fffef6') +
+      box(0, 0, 600, 40, 0, '#2f9a7f') +
+      line('M196 65H452M196 105H452', '#c9c4b4', 4, 'stroke-dasharray="2 12"'),
   );
 export const further = (): Picture => drawing(40, 60, line('M12 10L30 30L12 50', '#ffffff', 12) + line('M12 10L30 30L12 50', '#2f9a7f', 6));

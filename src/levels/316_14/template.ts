@@ -105,6 +105,7 @@ const snowy = page(
 const FARMER = -112;
 const hand = (side: -1 | 1): Place => ({ x: side * 100, y: 148, anchorY: 0.1 });
 const hammer = loose('hammer', icon('hammer', 96), '锤子', at(262, -284));
+const denial = outlined('denial', '此墙没藏椅子', 35, at(224, 122, { angle: -2 }));
 const wall = picture('wall', art.hole().sized(240), at(206, -14, hidden), loose('zuozi', art.bambooChair().sized(124), '', at(0, -14)));
 const scorching = page(
   2,
@@ -112,7 +113,7 @@ const scorching = page(
   '愿望：凉快一点',
   picture('thing_24', art.parasol().sized(460), at(FARMER, FEET + 20, { anchorY: 0 }), entity()),
   picture('thing_25', art.bambooChair().sized(216), at(FARMER, FEET - 4, { anchorY: 0 }), entity()),
-  outlined('denial', '此墙没藏椅子', 36, at(206, 122, { angle: -2 })),
+  denial,
   character(
     2,
     FARMER,
@@ -127,11 +128,11 @@ const scorching = page(
 
 // --- the birthday -----------------------------------------------------------------------------------------------------
 
-const PRINCESS = -10;
+const PRINCESS = -50;
 const goldLeaf = loose('goldLeaf', art.goldLeaf().sized(76), '金叶子', at(-246, 262));
-const monkeyCard = picture('monkeyCard', art.monkeyCard(), at(252, 218));
-const goldMulberry = loose('goldMulberry', art.goldMulberry().sized(104), '金桑葚', at(252, 218, hidden));
-const popper = (x: number, side: -1 | 1): NodeDef => picture('popper', icon('party-popper', 120), at(x, -90, { scaleX: side }));
+const monkeyCard = picture('monkeyCard', art.monkeyCard(), at(252, 244));
+const goldMulberry = loose('goldMulberry', art.goldMulberry().sized(104), '金桑葚', at(252, 244, hidden));
+const popper = (x: number, side: -1 | 1): NodeDef => picture('popper', icon('party-popper', 120), at(x, -6, { scaleX: side }));
 const birthday = page(
   3,
   art.hall(),
@@ -147,7 +148,7 @@ const birthday = page(
   ),
   picture('thing_32', art.balloons(), at(PRINCESS + 94, FEET + 214, { anchorY: 0 }), entity(), forever(2.2, { angle: [-4, 4, -4] })),
   character(3, PRINCESS, art.princess()),
-  picture('thing_31', icon('birthday-cake', 170), at(-232, FEET, { anchorY: 0 }), entity()),
+  picture('thing_31', icon('birthday-cake', 170), at(-252, FEET, { anchorY: 0 }), entity()),
   picture('thing_33', giftBox().sized(140), at(212, FEET, { anchorY: 0 }), entity()),
   monkeyCard,
   goldLeaf,
@@ -215,10 +216,23 @@ const bomb = picture(
     ],
   }),
 );
+const [glad, dismayed] = [art.guests('delighted'), art.guests('shocked')];
 const guests = group(
   'guests',
   {},
-  art.guests().map((shown, i) => picture(`guest${i + 1}`, shown.sized(220), { ...hidden, anchorY: 0 }, forever(0.7 + i * 0.1, { y: [0, 12, 0] }))),
+  glad.map((shown, i) => {
+    const looks = [shown, dismayed[i] as Picture].map((look, k) => picture(`look${k}`, look.sized(220), { anchorY: 0 }));
+    return group(`guest${i + 1}`, hidden, choice('looks', {}, 0, ...looks), forever(0.7 + i * 0.1, { y: [0, 12, 0] }));
+  }),
+);
+const item = (y: number, what: string, price: string): NodeDef[] => [text('what', what, 31, at(-190, y)), text('price', price, 31, at(216, y))];
+const bill = picture(
+  'bill',
+  art.bill(),
+  at(0, -346, { ...hidden, anchorY: 1 }),
+  text('title', '许愿池账单', 30, at(0, -19, { color: 0xffffff })),
+  item(-64, '愿望三个', '很贵'),
+  item(-104, '砸墙一堵', '更贵'),
 );
 const confetti = group('confetti', hidden, confettiRain());
 
@@ -234,7 +248,7 @@ const music = bgm_316(6);
 export default template('316_lv_14', LevelCtrl_316_14, {
   music: music.name,
   sounds: [music, ...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines))],
-  later: [scorching, birthday, finNode, guests, confetti],
+  later: [scorching, birthday, finNode, guests, bill, confetti],
   nodes: [
     component(DialogSys_316),
     stateSys,
@@ -242,6 +256,7 @@ export default template('316_lv_14', LevelCtrl_316_14, {
     ani,
     node('pageView', { width: 720, height: 1700 }, pageView, pages),
     guests,
+    bill,
     confetti,
     bomb,
     group('closing', at(196, FEET - 10), finNode),
@@ -266,7 +281,9 @@ export default template('316_lv_14', LevelCtrl_316_14, {
     goldLeaf,
     monkeyCard,
     goldMulberry,
+    denial: labelOf(denial),
     guests,
+    bill,
     confetti,
   },
 });

@@ -1,4 +1,4 @@
-import { type Node, PAGE_TURNING, type PageView, type Point, tween } from '../../engine';
+import { input, type Node, PAGE_TURNING, type PageView, type Point, tween } from '../../engine';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../../script/gameLogic/316/config/316_AudioConfig';
 import { DragIconSys_316 } from '../../script/gameLogic/316/sys/316_DragIconSys';
 import type { StateNodeSys_316 } from '../../script/gameLogic/316/sys/316_StateNodeSys';
@@ -9,7 +9,7 @@ import { Ani_316_3 } from './316_3_Ani';
 import { lines } from './lines';
 
 type Line = keyof typeof lines;
-export type Verdict = 'waiting' | 'curious' | 'refusing' | 'amazed';
+export type Verdict = 'waiting' | 'curious' | 'refusing' | 'amazed' | 'lost';
 
 const ROLES = 5;
 
@@ -33,9 +33,10 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
   /** Lies on the lower bar until the first prop has found its role. */
   mask!: Node;
   jury!: Node;
-  /** The contestants in their costumes, by number, for the end; confetti falls over them. */
+  tip!: Node;
+  /** The contestants in their costumes, by number, for the end; over them fall confetti and the verdict. */
   winners!: Node;
-  confetti!: Node;
+  party!: Node;
 
   private _finishCount = 0;
   private readonly _isRoleSay = [true, false, false, false, false];
@@ -61,12 +62,23 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
     this.input.on(DRAG_START, (id: number) => this.raise(id, 1), this);
     this.input.on(DRAG_END, (id: number) => this.raise(id, 0), this);
     this.input.on(DRAG_SUCCESS, this._onDragSuccess, this);
-    this.input.on(DRAG_FAIL, () => void this._onDragFail(), this);
+    this.input.on(DRAG_FAIL, this._onDragFail, this);
     this.map.node.on(PAGE_TURNING, this._onFlipPage, this);
   }
 
   protected override async start(): Promise<void> {
     await this.tell(lines.start_1);
+  }
+
+  /** Nobody leafs away from a role that is just changing. */
+  protected override onEnable(): void {
+    super.onEnable();
+    input.multiTouch = false;
+  }
+
+  protected override onDisable(): void {
+    super.onDisable();
+    input.multiTouch = true;
   }
 
   /** Voices play to their end. */
@@ -84,9 +96,17 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
     showOnly(this.jury, verdict);
   }
 
-  private async _onDragFail(): Promise<void> {
+  /** Neither the jury nor the contestant thinks much of it. */
+  private _onDragFail(): void {
     this.judge('refusing');
-    await this.wait(1.2);
+    this.scheduleOnce(this.calmDown, 1.2);
+    const page = this.map.currentPage;
+    const shake = tween(this.map.getPages()[page]?.get(`role_${page + 1}`) as Node);
+    for (const x of [-12, 24, -24, 24, -12]) shake.by(0.07, { x });
+    shake.start();
+  }
+
+  private calmDown(): void {
     if (!this.isRolePlaying) this.judge('waiting');
   }
 
@@ -117,7 +137,7 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
   private async _onStateComplete(id: number): Promise<void> {
     const isLast = ++this._finishCount === ROLES;
     const next = this.map.currentPage + 1;
-    this.judge('amazed');
+    this.judge(isLast ? 'lost' : 'amazed');
     if (isLast) this.gather(id);
     await this.playDialogs(lines[`sten_${id}` as Line]);
     if (isLast) return this.onGameSucc();
@@ -134,6 +154,8 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
   private async _onFlipPage(): Promise<void> {
     const page = this.map.currentPage;
     void playCommonEffect_316(common.transition2);
+    // What the finger shows is for the first role alone.
+    this.guide.active = page === 0 && this.mask.active;
     if (this._isRoleSay[page]) return;
     this._isRoleSay[page] = true;
     this.isCanCtrl = false;
@@ -143,8 +165,11 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
 
   /** The others come back to the last one's side: all have won. */
   private gather(last: number): void {
-    this.map.getPages()[last - 1]?.get('easel').destroy();
-    this.confetti.active = true;
+    const page = this.map.getPages()[last - 1] as Node;
+    showOnly(page, `role_${last}`);
+    page.get(`role_${last}/medal`).active = true;
+    this.tip.active = false;
+    this.party.active = true;
     this.winners.active = true;
     const others = this.winners.children.filter((_, i) => i !== last - 1);
     others.forEach((winner, i) => {

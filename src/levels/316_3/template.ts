@@ -47,6 +47,8 @@ const worn = (name: string, shown: Picture, x: number, y: number, place: Place =
 
 const before = (shown: Picture): NodeDef => picture('state_1', shown.sized(WIDTH), { anchorY: 0 }, breathing());
 const dd = (): NodeDef => picture('dd', tick(120), at(96, 250, hidden));
+const medal = (size: number, place: Place): NodeDef =>
+  picture('medal', icon('1st-place-medal', size), place, forever(0.9 + size / 900, { angle: [-8, 8, -8] }));
 
 const sponge = picture('sponge', icon('sponge', 120), hidden);
 const dust = (): NodeDef => {
@@ -106,7 +108,7 @@ const CROWN = 300;
 const pages = roles.map((looks, i) => {
   const [wish, caption] = wishes[i] as (typeof wishes)[number];
   const up = i === 4 ? CROWN : 0;
-  const lifted = [...looks, dd()].map((look) =>
+  const lifted = [...looks, dd(), medal(84, at(0, 78, hidden))].map((look) =>
     up && look.name !== 'hand' ? { ...look, place: { ...look.place, y: (look.place.y ?? 0) - up } } : look,
   );
   return node(
@@ -129,8 +131,9 @@ const marks: Readonly<Record<Verdict, readonly [string, string, string] | null>>
   curious: ['？', '？', '嘎'],
   refusing: ['0分', '0分', '嘎'],
   amazed: ['10', '10', '嘎'],
+  lost: ['谁?', '谁?', '嘎'],
 };
-const faces = { waiting: 'bored', curious: 'shocked', refusing: 'suspicious', amazed: 'delighted' } as const;
+const faces = { waiting: 'bored', curious: 'shocked', refusing: 'suspicious', amazed: 'delighted', lost: 'dizzy' } as const;
 const seats = [-206, 0, 206] as const;
 const jury = choice(
   'jury',
@@ -157,7 +160,7 @@ const jury = choice(
           art.paddle(),
           at((seats[i] as number) + 84, 6),
           forever(0.8 + i * 0.1, { angle: [-7, 7, -7] }),
-          text('mark', mark, 34, at(0, 14)),
+          text('mark', mark, 34, at(0, 14), { maxWidth: 50 }),
         ),
       ),
     );
@@ -218,37 +221,44 @@ const ani = component(Ani_316_3, { stateSys, white });
 const winners = group(
   'winners',
   hidden,
-  wishes.map(([wish], i) =>
-    picture(
-      `winner${i + 1}`,
-      wish.sized(196),
-      { ...hidden, anchorY: 0 },
-      picture('medal', icon('1st-place-medal', 66), at(0, 62), forever(0.9 + i * 0.1, { angle: [-8, 8, -8] })),
-    ),
-  ),
+  wishes.map(([wish], i) => picture(`winner${i + 1}`, wish.sized(196), { ...hidden, anchorY: 0 }, medal(66, at(0, 62)))),
 );
-const confetti = group('confetti', hidden, confettiRain());
+const party = group(
+  'party',
+  hidden,
+  picture(
+    'verdict',
+    card(600, 150, '#fffdf0', '#ffc83d'),
+    at(0, -366),
+    forever(1.2, { scale: [1, 1.03, 1] }),
+    text('first', '五人并列第一', 52, at(0, 26, { color: 0xd8353a })),
+    text('reason', '评委：反正认不出谁是谁', 32, at(0, -34)),
+  ),
+  confettiRain(),
+);
+const tip = outlined('tip', '先拖上方道具 变化后再拖下方道具', 27, at(0, -250));
 
 export default template('316_lv_3', LevelCtrl_316_3, {
   sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines))],
-  later: [winners, confetti],
+  later: [winners, party],
   nodes: [
     component(DialogSys_316),
     stateSys,
     input,
     ani,
     picture('stage', art.stage()),
+    picture('contest', field(330, 68, '#d8353a', 18), at(0, 492), text('name', '全村变装大赛', 42, at(0, 1, { color: 0xffe9a8 }))),
     jury,
     picture('desk', art.juryDesk(), at(0, 186)),
     winners,
     map,
-    confetti,
-    outlined('tip', '先拖上方道具 变化后再拖下方道具', 27, at(0, -250)),
+    party,
+    tip,
     bar('upper', -322, [4, 1, 5, 2, 3]),
     ui_bottom,
     guide,
     white,
     dialogBubble(0, at(FEET.x, 148, { width: 460 })),
   ],
-  props: { input, stateSys, ani, map: pageView, white, guide, mask: block_input, jury, winners, confetti },
+  props: { input, stateSys, ani, map: pageView, white, guide, mask: block_input, jury, tip, winners, party },
 });

@@ -230,6 +230,9 @@ export const cat = (wet: boolean): Picture => {
   );
 };
 
+/** Washed things go on the line, and nobody asked it. */
+export const hungCat = (): Picture => drawing(116, 196, inset(cat(true), 0, 6) + box(53, 0, 10, 28, 4, '#ff8f5c')).sized(90);
+
 /** What the bucket dreams of. */
 export const wish = (): Picture => drawing(108, 108, dot(54, 54, 52, '#a9dcf5') + inset(mop(96), 8, 6));
 

@@ -41,7 +41,9 @@ export class lv327_11_LevelCtrl extends DialogCtrl {
   cleanClothes!: Node;
   /** All speak from one bubble; it goes to whoever has washed. */
   bubble!: Node;
+  /** What the scene becomes once all is clean: the cat hangs on the line too. */
   party!: Node;
+  hungCat!: Node;
 
   private dragSys!: DragSys;
   private _washedCount = 0;
@@ -55,7 +57,7 @@ export class lv327_11_LevelCtrl extends DialogCtrl {
     this.triggerDirtyNodes = (Object.keys(remarks) as Washer[]).map((name) => this[name]);
     this.dragSys = this.node.getComponent(DragSys) as DragSys;
     for (const item of [...this.dirtyClothes.children, this.hammer, this.cat]) this.dragSys.registerDragNode(item);
-    for (const opener of [this.door, this.windowNode, this.bathroomDoor]) clickdragitemEvent(this, opener, () => onClickOpen(opener));
+    for (const opener of [this.door, this.windowNode, this.bathroomDoor]) clickdragitemEvent(this, opener, () => onClickOpen(opener, '327_11_open'));
     this.node.on(DragSys.EventType.DRAG_NODE_START, (_item: Node, image: Node) => tween(image).set({ scale: 1 }).to(0.1, { scale: 0.9 }).start());
     this.node.on(DragSys.EventType.DRAG_NODE_END, this.onDragDirtyClothes, this);
   }
@@ -78,8 +80,9 @@ export class lv327_11_LevelCtrl extends DialogCtrl {
     const isOn = (place: Node) => place.activeInTree && place.holds(dropped.toStage());
     if (item === this.hammer) {
       if (!isOn(this.wall)) return false;
-      onClickOpen(this.wall);
+      onClickOpen(this.wall, '327_11_smash');
     } else if (item === this.cat) {
+      void AudioManager.playEffect('327_11_cat');
       if (!isOn(this.mopBucket) || this.triggerDirtyNodes.includes(this.mopBucket)) return false;
       void this.mop();
     } else {
@@ -105,29 +108,39 @@ export class lv327_11_LevelCtrl extends DialogCtrl {
   }
 
   private async onTriggerWashClothe(place: Node, washed?: () => void): Promise<void> {
+    void AudioManager.playEffect('327_11_wash');
     await playanim(place, 'wash');
     washed?.();
     void AudioManager.playEffect('lv316_successS');
     this._washedCount++;
     void jellyCurveanim(this.cleanClothes.child(this.given.get(place) as number));
+    const isLast = this._washedCount === this.cleanClothes.children.length;
+    if (isLast) this.celebrate();
     await this.speak(place);
-    if (this._washedCount === this.cleanClothes.children.length) {
-      this.party.active = true;
-      this.onGameSucc();
-    }
+    if (isLast) this.onGameSucc();
     void playanim(place, 'idle');
   }
 
+  /** Everybody hops, while what is left of the washing hangs up to dry. */
+  private celebrate(): void {
+    this.party.active = true;
+    this.cat.active = false;
+    (Object.keys(remarks) as Washer[]).forEach((name, i) => {
+      this.node.after(i * 0.08, () => void jellyCurveanim(this[name]));
+    });
+  }
+
   private speak(place: Node): Promise<void> {
-    const speaker = place === this.mopBucket ? this.cat : place;
-    const { x, y } = (this.bubble.parent as Node).pointOf(speaker, { x: 0, y: speaker.height / 2 - 10 });
+    const speaker = place !== this.mopBucket ? place : this.party.active ? this.hungCat : this.cat;
+    const { x, y } = (this.bubble.parent as Node).pointOf(speaker, { x: 0, y: speaker.height * (1 - speaker.anchorY) - 10 });
     bringBubble(this.bubble, { x, y: Math.min(BUBBLE_TOP, y) }, y > HIGH ? HINT_BUTTON : undefined);
     return this.playDialogs(remarks[place.name as Washer]);
   }
 }
 
 /** Whoever is behind it shows. */
-function onClickOpen(opener: Node): void {
+function onClickOpen(opener: Node, sound: string): void {
+  void AudioManager.playEffect(sound);
   for (const child of opener.children) child.active = true;
   void playanim(opener, 'open');
 }

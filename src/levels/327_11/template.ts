@@ -1,7 +1,7 @@
 import { icon } from '../../art/icon';
 import { block, picture } from '../../art/nodes';
 import { thought } from '../../art/shapes';
-import { confettiRain } from '../../art/things/moving';
+import { breathing, confettiRain, forever } from '../../art/things/moving';
 import { at, type ClipMotion, Clips, component, type DefOf, type NodeDef, type Place, type Rect, type Track } from '../../engine';
 import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
 import { clip } from '../../sound/clip';
@@ -37,7 +37,11 @@ function washer(
   size = 70,
   { active = true, nodes = [], washing = [], clips = () => [] }: Own = {},
 ): NodeDef {
-  const [before, busy, after] = art.looks[name].map((look, i) => picture(`look${i}`, look, { active: i === 0 })) as [NodeDef, NodeDef, NodeDef];
+  const [before, busy, after] = art.looks[name].map((look, i) => picture(`look${i}`, look, { active: i === 0 }, i ? [] : breathing())) as [
+    NodeDef,
+    NodeDef,
+    NodeDef,
+  ];
   const laundry = picture('laundry', art.garments[0]!, at(0, tub, { width: size, height: size, active: false }));
   const suds = picture('suds', art.suds().sized(size * 1.5), at(0, tub - size / 3, { active: false }));
   const wash: DefOf<ClipMotion> = {
@@ -150,7 +154,7 @@ const cat = group(
 
 const rows = [
   { y: -330, pegs: [-3, -2, -1, 0, 1, 2, 3].map((i) => i * 98) },
-  { y: -430, pegs: [-2.5, -1.5, -0.5, 0.5, 1.5, 2.5].map((i) => i * 98) },
+  { y: -430, pegs: [-3, -2, -1, 0, 1, 2].map((i) => i * 98) },
 ];
 const pegs = rows.flatMap(({ y, pegs }) => pegs.map((x) => ({ x, y })));
 const dirtyClothes = group('dirtyClothes', {}, ...pegs.map((peg, i) => picture(`garment${i}`, art.dirty(art.garments[i]!, i).sized(86), peg)));
@@ -162,11 +166,18 @@ const cleanClothes = group(
   ),
 );
 
-const party = group('party', { active: false }, ...confettiRain());
+const hungCat = picture('hungCat', art.hungCat(), at(300, -374, { anchorY: 1 }), forever(2, { angle: [-7, 7, -7] }, { easing: 'sineInOut' }));
+const party = group('party', { active: false }, hungCat, ...confettiRain());
 const bubble = dialogBubble(0, at(0, 0, { width: 250 }));
 
 export default template('327_lv_11', lv327_11_LevelCtrl, {
-  sounds: [clip('lv316_successS', fx.right())],
+  sounds: [
+    clip('lv316_successS', fx.right()),
+    clip('327_11_wash', fx.bubbles(1.6)),
+    clip('327_11_open', fx.door()),
+    clip('327_11_smash', fx.smash()),
+    clip('327_11_cat', fx.cat()),
+  ],
   guide: { from: { x: -98, y: -350 }, to: { x: 262, y: 60 }, hint: '脏衣服，拖给谁都行', hintAt: { x: 0, y: 424 } },
   nodes: [
     component(DragSys, { dropsOnItself: true, dragLayer }),
@@ -219,5 +230,6 @@ export default template('327_lv_11', lv327_11_LevelCtrl, {
     cleanClothes,
     bubble,
     party,
+    hungCat,
   },
 });

@@ -3,7 +3,7 @@ import { AudioManager } from '../../script/manager/AudioManager';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import { IN_HAND } from '../toolkit/dialogue/DragCom';
 import { DragSys } from '../toolkit/dialogue/DragSys';
-import { playanim, swing, type Turns } from '../toolkit/motion';
+import { playanim, showOnly, swing, type Turns } from '../toolkit/motion';
 import { stretch } from '../toolkit/taps';
 import { dialogMap, endDialog, girlDialog, mouthRefuseDialog, startDialog } from './lines';
 
@@ -69,6 +69,10 @@ export class lv327_14_LevelCtrl extends DialogCtrl {
     const isNext = item === this.props[this.opened];
     if (isNext && isOn(this.door)) return this.openDoor(item, dropped);
     if (!isNext && this.props[this.opened] === this.bombNode) void this.playDialogs(mouthRefuseDialog);
+    else if (!isNext && isOn(this.door)) {
+      void AudioManager.playEffect('327_14_shut');
+      jolt(this.door);
+    }
     await swing(dropped, refusal);
     dropped.destroy();
     item.active = true;
@@ -94,8 +98,12 @@ export class lv327_14_LevelCtrl extends DialogCtrl {
     dropped.destroy();
     await this.removeDoor(door);
     await this.updateWaterLevel(this.opened);
+    if (item === this.shellNode) this.feel('sad');
     if (line?.when === 'afterwards') await this.playDialogs(line);
     if (item === this.crownNode) {
+      // Whoever knows the order is faster than the doors.
+      while (this.doorLayer.children.filter(({ active }) => active).length > 1) await this.wait(0.1);
+      this.feel('dizzy');
       await this.playDialogs(girlDialog[0]);
       this.offerArm();
     }
@@ -107,7 +115,7 @@ export class lv327_14_LevelCtrl extends DialogCtrl {
     for (let i = 0; i < 3; i++) {
       await tween(hammer).to(0.3, { angle: 80 }, { easing: 'quadOut' }).wait(0.2).to(0.1, { angle: 0 }, { easing: 'backOut' }).run();
       void AudioManager.playEffect('327_14_001');
-      tween(door).by(0.1, { x: 10, y: 5 }, { easing: 'backIn' }).by(0.1, { x: -10, y: -5 }, { easing: 'backOut' }).start();
+      jolt(door);
       await this.wait(0.4);
     }
   }
@@ -145,6 +153,11 @@ export class lv327_14_LevelCtrl extends DialogCtrl {
     frog.destroy();
     this.crownNode.active = true;
     await tween(this.crownNode).set({ opacity: 0 }).to(0.5, { opacity: 255 }, { easing: 'quadOut' }).run();
+  }
+
+  /** Her tears dry with the corridor. */
+  private feel(mood: string): void {
+    showOnly(this.femaleNode.get('head'), mood);
   }
 
   // --- the last door ----------------------------------------------------------------------------------------------------
@@ -188,6 +201,7 @@ export class lv327_14_LevelCtrl extends DialogCtrl {
 
   private async slap(): Promise<void> {
     const door = this.doorLayer.child(0);
+    this.feel('furious');
     void AudioManager.playEffect('327_14_010_2');
     await playanim(door);
     await this.playDialogs(girlDialog[1]);
@@ -203,4 +217,8 @@ export class lv327_14_LevelCtrl extends DialogCtrl {
     await playanim(this.endNode, 'endKiss');
     this.onGameSucc();
   }
+}
+
+function jolt(door: Node): void {
+  tween(door).by(0.1, { x: 10, y: 5 }, { easing: 'backIn' }).by(0.1, { x: -10, y: -5 }, { easing: 'backOut' }).start();
 }

@@ -14,7 +14,7 @@ import { DragSys } from '../toolkit/dialogue/DragSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { DOOR } from '../toolkit/families/tenDoors';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
+import { choice, group } from '../toolkit/scene';
 import * as art from './art';
 import { DoorsLayout } from './DoorsLayout';
 import * as lines from './lines';
@@ -153,7 +153,7 @@ const femaleNode = group(
   picture('body', art.woman.body().sized(SIZE)),
   arm('right', -28, 125, { anchorX: 0.85, anchorY: 0.1 }),
   arm('left', 28, 55, { anchorX: 0.15, anchorY: 0.1 }),
-  picture('head', art.woman.head('crying').sized(SIZE)),
+  choice('head', {}, 0, ...(['crying', 'sad', 'dizzy', 'furious'] as const).map((mood) => picture(mood, art.woman.head(mood).sized(SIZE)))),
 );
 const tug = pointer('tug', at(-130, 110, { active: false }), 90, forever(1.4, { x: [0, 0, 110, 110], y: [0, 0, 70, 70] }, { easing: 'sineInOut' }));
 
@@ -230,6 +230,7 @@ export default template('327_lv_14', lv327_14_LevelCtrl, {
   sounds: [
     ...voicesOf([lines.startDialog, lines.mouthRefuseDialog, lines.endDialog, ...lines.girlDialog, ...Object.values(lines.dialogMap)]),
     clip('327_14_001', fx.glass()),
+    clip('327_14_shut', fx.knock()),
     clip('327_14_004_2', fx.hammer()),
     clip('327_14_006_1', fx.gulp()),
     clip('327_14_009_1', fx.magic()),

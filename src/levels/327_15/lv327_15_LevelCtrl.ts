@@ -149,10 +149,7 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
     const isLast = task !== undefined && this._completeCount === PASSENGERS;
     await task?.();
     this.train.getComponent(Clips)?.play();
-    if (!isLast) return;
-    this.notice.active = true;
-    showOnly(this.stationMaster, 'awake');
-    this.onGameSucc();
+    if (isLast) this.onGameSucc();
   }
 
   private stop(clip = 'normal_stop'): Promise<void> {
@@ -253,7 +250,14 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
     this.riders.child(number - 1).active = true;
     this._updatePeopleLayout();
     await playanim(this.train, 'close_door');
+    if (this._completeCount === PASSENGERS) this.wakeStation();
     await playanim(this.train, 'run');
+  }
+
+  /** Nobody is left on the platform. */
+  private wakeStation(): void {
+    this.notice.active = true;
+    showOnly(this.stationMaster, 'awake');
   }
 
   private async _asyncPeopleEnterTrain(passenger: Node): Promise<void> {

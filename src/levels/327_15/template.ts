@@ -5,7 +5,7 @@ import type { PoseName } from '../../art/people';
 import { suitcase } from '../../art/things/boxes';
 import { trafficLight as light } from '../../art/things/city';
 import { remoteControl as remote } from '../../art/things/household';
-import { beating, confettiRain } from '../../art/things/moving';
+import { beating, confettiRain, forever } from '../../art/things/moving';
 import { loudspeaker } from '../../art/things/stage';
 import { at, type ClipMotion, Clips, component, type DefOf, type NodeDef, type Picture, type Place, type Track } from '../../engine';
 import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
@@ -124,13 +124,15 @@ function passenger(i: number, luggage: readonly NodeDef[] = [], { clips = [], fi
   return group(`people_${i}`, { width: 140, height: 340, anchorY: 0 }, component(Clips, { clips: [steps, rest, ...clips] }), ...shown, ...luggage);
 }
 
+/** Fidgets now and then: something is in there. */
+const restless = (length: number) => forever(length, { angle: [0, 0, 9, -9, 9, 0] }, { times: [0, 0.8, 0.85, 0.9, 0.95, 1] });
 /** Closed until it is tapped; what is in it looks out then. */
-const bag = (colour: string, badge: Picture, inside: NodeDef): NodeDef =>
+const bag = (colour: string, badge: Picture, inside: NodeDef, rest: number): NodeDef =>
   group(
     'bag',
     at(92, 50, { width: 140, height: 140 }),
     group('open', hidden, picture('case', art.bag(colour, badge, true)), inside),
-    picture('close', art.bag(colour, badge, false)),
+    picture('close', art.bag(colour, badge, false), {}, restless(rest)),
   );
 
 const iceWand = prop('iceWand', at(0, 76), icon('magic-wand', 130), icon('magic-wand', 90));
@@ -151,7 +153,7 @@ const trunk = group(
   'trunk',
   at(88, 66, { width: 150, height: 170 }),
   group('open', hidden, picture('case', suitcase(true, '#8a5fc0')), dragonBall1),
-  picture('close', suitcase(false, '#8a5fc0').sized(120)),
+  picture('close', suitcase(false, '#8a5fc0').sized(120), {}, restless(3.4)),
 );
 
 const spores = [0, 1, 2].map((i) =>
@@ -193,7 +195,7 @@ const people = [
   passenger(1, [hand, growth], {
     clips: [{ name: 'grow_mushroom', length: 1, tracks: [shows(growth, 1), { node: growth, key: 'scale', values: [0.1, 1.3, 0.9, 1.1, 1] }] }],
   }),
-  passenger(2, [bag('#8fd0f5', icon('snowflake'), iceWand)]),
+  passenger(2, [bag('#8fd0f5', icon('snowflake'), iceWand, 2.6)]),
   passenger(3, [trunk]),
   passenger(4, [picture('bag', art.bag('#ff9fc0', icon('musical-notes'), false), at(92, 50))], {
     figure: [action, ej, left, right, ...notes],
@@ -216,10 +218,10 @@ const people = [
       },
     ],
   }),
-  passenger(5, [bag('#9a6a44', icon('television'), remoteControl)]),
+  passenger(5, [bag('#9a6a44', icon('television'), remoteControl, 3)]),
   passenger(6),
   passenger(7),
-  passenger(8, [bag('#ffb05c', icon('paw-prints'), chees)]),
+  passenger(8, [bag('#ffb05c', icon('paw-prints'), chees, 2.2)]),
   passenger(9),
   passenger(10, [sand], {
     clips: [
@@ -255,7 +257,7 @@ const stationMaster = group(
   'stationMaster',
   at(222, -250),
   picture('asleep', art.stationMaster.asleep, {}, picture('sleep', sleepMark(50), at(-20, 84), beating())),
-  picture('awake', art.stationMaster.awake, hidden),
+  picture('awake', art.stationMaster.awake, hidden, outlined('question', '人呢？', 46, at(0, 128))),
 );
 
 const notice = group(

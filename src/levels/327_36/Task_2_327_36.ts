@@ -112,6 +112,7 @@ export class Task_2_327_36 extends SceneTask {
     seal.z = -1;
     female.get('hold').active = false;
     female.get('box').active = true;
+    tween(female).to(0.3, { angle: 7 }).to(0.3, { angle: -7 }).forever().start();
     await this.say('step');
     await tween(seal).to(0.5, { x: releass.x, y: releass.y }).run();
     releass.active = true;

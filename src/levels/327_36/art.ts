@@ -304,13 +304,13 @@ export const photograph = (): Picture =>
     box(6, 10, 594, 630, 26, shaded('#ffc860', 0.3)) +
       box(0, 0, 594, 624, 26, '#ffc860') +
       box(20, 20, 554, 584, 14, '#c9f3f2') +
-      inset(keeper.whole('happy', 'waving'), 40, 110, 236) +
-      inset(curator.whole('shy', 'holding', icon('rose', 90)), 250, 74, 290) +
+      inset(keeper.whole('happy', 'waving'), 4, 110, 236) +
+      inset(curator.whole('shy', 'holding', icon('rose', 90)), 176, 30, 300) +
       shape('M20 410Q160 384 300 410T574 400V590Q574 604 560 604H34Q20 604 20 590Z', '#17a3b3') +
       inset(seal(black, 'happy', true), 36, 392, 168) +
       inset(seal(clear, 'happy', true), 214, 404, 160) +
       inset(seal(white, 'happy', true), 388, 392, 168) +
-      inset(icon('red-heart'), 420, 90, 70) +
-      inset(icon('red-heart'), 480, 160, 46) +
-      inset(icon('red-heart'), 150, 70, 46),
+      inset(icon('red-heart'), 452, 60, 70) +
+      inset(icon('red-heart'), 506, 140, 46) +
+      inset(icon('red-heart'), 118, 70, 46),
   );

@@ -91,8 +91,7 @@ export class LevelCtrl_327_41 extends DialogCtrl {
     const label = this.dumbbell.get('lbl').getComponent(Label);
     if (label) label.text = `x${remaining}`;
     this.dumbbell.active = remaining > 0;
-    figure.get('fat').active = false;
-    void jellyCurveanim(figure.get('thin'));
+    void turn(figure, 'thin');
     void Nodefadeanim(figure.get('loss'), false, { x: 0, y: -130 }, true, 1.5);
     await this.playDialogs(slimLines[this.figures.indexOf(figure)]!);
     if (remaining === 0) await this.finish();
@@ -113,5 +112,11 @@ export class LevelCtrl_327_41 extends DialogCtrl {
     // It may just have been refused.
     if (this.dragSys.dragLayer) this.dragSys.dragLayer.active = false;
     this.takeaway.active = true;
+    for (const figure of this.slimmed) void turn(figure, 'fat');
   }
+}
+
+function turn(figure: Node, shape: 'fat' | 'thin'): Promise<void> {
+  figure.get(shape === 'fat' ? 'thin' : 'fat').active = false;
+  return jellyCurveanim(figure.get(shape));
 }

@@ -21,26 +21,34 @@ import * as people from './figures';
 import { LevelCtrl_327_41 } from './LevelCtrl_327_41';
 import { slimLines } from './lines';
 
-/** Somebody, and what is too much of them. */
-const figure = (name: string, weight: string, { fat, thin }: people.Figure, place: Place): NodeDef =>
+/** Somebody, and what is too much of them. Who is not in a frame pants, and whoever hides has an excuse. */
+const figure = (name: string, weight: string, { fat, thin }: people.Figure, place: Place, ...more: Parameters<typeof picture>[3][]): NodeDef =>
   node(
     name,
     place,
-    picture('fat', fat),
+    picture('fat', fat, {}, ...more),
     picture('thin', thin, { active: false }),
-    outlined('loss', `-${weight}`, 48, at(0, -30, { active: false, color: 0xffe27a })),
+    group(
+      'loss',
+      at(0, -30, { active: false }),
+      outlined('weight', `-${weight}`, 48, { color: 0xffe27a }),
+      picture('sweat', icon('sweat-droplets', 84), at(80, 110)),
+    ),
   );
 
-const female = figure('female', '60斤', people.mother, at(-225, -76, { scale: 0.92 }));
-const male = figure('male', '80斤', people.father, at(225, -76, { scale: 0.92 }));
-const dog = figure('dog', '30斤', people.dog, at(410, -330, { scale: 1.1 }));
+const panting = () => forever(1.5, { scaleX: [1, 1.03, 1] }, { easing: 'sineInOut' });
+const excuse = (words: string, y: number): NodeDef => outlined('excuse', words, 46, at(0, y));
+
+const female = figure('female', '60斤', people.mother, at(-225, -76, { scale: 0.92 }), panting());
+const male = figure('male', '80斤', people.father, at(225, -76, { scale: 0.92 }), panting());
+const dog = figure('dog', '30斤', people.dog, at(410, -330, { scale: 1.1 }), panting());
 const oldwoman = figure('oldwoman', '50斤', people.oldwoman, at(-330, 262));
 const emcee = figure('emcee', '55斤', people.emcee, at(0, 9));
 const god = figure('god', '100斤', people.god, at(330, 250));
 const mouse = figure('mouse', '2两', people.mouse, at(-382, -42, { scale: 0.82 }));
-const oldman = figure('oldman', '70斤', people.oldman, at(0, -42, { scale: 0.7 }));
-const beggar = figure('beggar', '65斤', people.beggar, at(0, -28, { scale: 0.76 }));
-const neighbor = figure('neighbor', '90斤', people.neighbor, at(-400, -352, { active: false, scale: 0.8 }));
+const oldman = figure('oldman', '70斤', people.oldman, at(0, -42, { scale: 0.7 }), panting(), excuse('蹲麻了……', 190));
+const beggar = figure('beggar', '65斤', people.beggar, at(0, -28, { scale: 0.76 }), panting(), excuse('借住几天', 190));
+const neighbor = figure('neighbor', '90斤', people.neighbor, at(-400, -352, { active: false, scale: 0.8 }), panting(), excuse('地道修窄了！', 142));
 
 /** Trembles now and then: somebody is in there. */
 const restless = () => forever(3, { angle: [0, 0, -1.2, 1.2, -1.2, 0, 0] }, { times: [0, 2, 2.1, 2.2, 2.3, 2.4, 3] });

@@ -2,7 +2,7 @@ import { type Node, overlaps, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import { DragSys } from '../toolkit/dialogue/DragSys';
-import { _jellyCurve, playanim, swing, type Turns } from '../toolkit/motion';
+import { _jellyCurve, jellyCurveanim, playanim, showOnly, swing, type Turns } from '../toolkit/motion';
 import { closingLines, type ItemId, itemLines, openingLine } from './lines';
 
 const REFUSED: Turns = [10, -10, 5, -5, 0].map((angle) => [0.1, angle]);
@@ -74,6 +74,8 @@ export class LevelCtrl_327_57 extends DialogCtrl {
     const box = image.stageBox();
     const plate = this.table.children.find((each) => !this.cplFoods.has(each) && overlaps(box, each.stageBox()));
     if (plate) {
+      // A pair of shoes stays to be seen.
+      if (item === this.shoes) void jellyCurveanim(this.dragSys.dropped(item, image));
       item.active = false;
       await this.completeItem(item.name as ItemId, plate);
       return;
@@ -91,7 +93,14 @@ export class LevelCtrl_327_57 extends DialogCtrl {
     this.cplFoods.add(plate);
     const done = this.cplFoods.size === this.table.children.length;
     this.dishUp(this.foods.get(id), plate);
+    const [tastes, sly] = [this.nana.get('tastes'), this.wangMa.get('sly')];
+    showOnly(tastes, id);
+    sly.active = true;
     await this.playDialogs(itemLines[id]);
+    // Shoes have come to the table meanwhile.
+    if (!this.dragSys.active) return;
+    showOnly(tastes);
+    sly.active = false;
     if (done) await this.success();
   }
 
@@ -120,6 +129,7 @@ export class LevelCtrl_327_57 extends DialogCtrl {
   private async fail(): Promise<void> {
     // Nothing that is served now can save her.
     this.dragSys.active = false;
+    showOnly(this.nana.get('tastes'), 'dietPill');
     void AudioManager.playEffect('300_ef_error');
     await playanim(this.luShao, 'stand');
     await this.playDialogs(itemLines.shoes);

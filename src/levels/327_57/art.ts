@@ -2,7 +2,7 @@ import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/dr
 import { icon } from '../../art/icon';
 import { stinkMark } from '../../art/marks';
 import { lighter, shaded } from '../../art/palette';
-import { person } from '../../art/people';
+import { type Mood, person } from '../../art/people';
 import { hung, PLACE, room, stood } from '../../art/places';
 import { stove } from '../../art/things/kitchen';
 import { window } from '../../art/things/wall';
@@ -135,6 +135,18 @@ export const items: Readonly<Record<ItemId, Picture>> = {
   chili: icon('hot-pepper'),
   dietPill: pills(),
   shoes: icon('running-shoe'),
+};
+
+/** What the lady looks like when it is served. */
+export const tastes: Readonly<Record<Exclude<ItemId, 'shoes'>, Mood>> = {
+  iceCream: 'scared',
+  lemon: 'hurt',
+  bitterMelon: 'crying',
+  salt: 'dizzy',
+  stinkyTofu: 'sick',
+  sugar: 'happy',
+  chili: 'furious',
+  dietPill: 'shocked',
 };
 
 /** What stands on a plate; that is in the lower half of the picture. */

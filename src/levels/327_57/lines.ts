@@ -26,5 +26,5 @@ export type ItemId = keyof typeof itemLines;
 export const closingLines = {
   nana: { id: nana, str: '这就是你家的减肥餐？', audio: '327_57_11' },
   luShao: { id: luShaoStanding, str: '不吃了！谁都别吃了！', audio: '327_57_12' },
-  wangMa: { id: wangMa, str: '呜呜……终于不用洗碗了！', audio: '327_57_13' },
+  wangMa: { id: wangMa, str: '碗全碎了，不用洗啦！', audio: '327_57_13' },
 } satisfies Record<string, DialogLine>;

@@ -42,12 +42,18 @@ const wangMa = picture(
   'wangMa',
   art.wangMa.whole('suspicious', 'handsOnHips').sized(SIZE),
   at(-244, 120),
+  picture('sly', art.wangMa.head('smug', 'handsOnHips').sized(SIZE), hidden),
   picture('cry', art.wangMa.whole('crying', 'handsOnHips').sized(SIZE), hidden),
 );
 const nana = picture(
   'nana',
   art.nana.whole('bored', 'sitting').sized(SIZE),
   at(6, 104),
+  group(
+    'tastes',
+    {},
+    Object.entries(art.tastes).map(([id, mood]) => picture(id, art.nana.head(mood, 'sitting').sized(SIZE), hidden)),
+  ),
   picture('angry', art.nana.whole('furious', 'sitting').sized(SIZE), hidden),
 );
 

@@ -3,7 +3,7 @@ import { shuffled } from '../toolkit/families/CatchCtrl';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { breaction, Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
-import { CALL, CAUGHT, levelSelectionTextData, REPORT } from './lines';
+import { CALL, CAUGHT, caughtSoFar, levelSelectionTextData, REPORT } from './lines';
 
 /** Children of a traveller. */
 const [EXPOSED, SPRAYED] = [1, 2];
@@ -21,6 +21,10 @@ export class LevelCtrl_630_10 extends LevelCtrl {
   /** The news, invisible at first. */
   failureScreen!: Node;
   finale!: Node;
+  /** Flashes on the arch. */
+  alarm!: Node;
+  /** The lower line of the board: a notice, and soon a count. */
+  note!: Label;
 
   private charList: Node[] = [];
   /** Where the queue stands, the first place first. */
@@ -44,7 +48,7 @@ export class LevelCtrl_630_10 extends LevelCtrl {
     this.onGameSucc();
   }
 
-  private feel(mood: 'watchful' | 'friendly' | 'proud' | 'shocked'): void {
+  private feel(mood: 'watchful' | 'alert' | 'friendly' | 'proud' | 'shocked'): void {
     showOnly(this.hazmatGuy.child(0), mood);
   }
 
@@ -65,11 +69,17 @@ export class LevelCtrl_630_10 extends LevelCtrl {
   private async cutsceneEvent(): Promise<void> {
     const traveller = this.charList.shift() as Node;
     this.shownode(traveller, EXPOSED);
+    this.alarm.active = true;
+    this.feel('alert');
+    this.playsound('lv630_10_alarm', true);
     this.showDialog(clock.pick(CAUGHT));
     await this.wait(this.Dialogday + 0.2);
     this.shownode(traveller, SPRAYED);
     await this.spray();
     void Nodefadeanim(traveller, false, down, true);
+    this.alarm.active = false;
+    this.feel('watchful');
+    this.note.text = caughtSoFar(levelSelectionTextData.length - this.charList.length);
     await this.wait(0.7);
     if (this.charList.length === 0) {
       this.finale.active = true;
@@ -108,7 +118,7 @@ export class LevelCtrl_630_10 extends LevelCtrl {
   /** Out of time, the queue walks past him. */
   protected override onLost(): void {
     if (this.failureScreen.opacity > 0) return;
-    for (const each of [this.SelectionBox, this.finale]) each.active = false;
+    for (const each of [this.SelectionBox, this.finale, this.alarm]) each.active = false;
     this.feel('shocked');
     for (const each of this.charList) {
       each.getComponent(Clips)?.play();

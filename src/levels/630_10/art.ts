@@ -92,6 +92,14 @@ export const arch = (): Picture =>
       hazard(228, 556, 42, 34),
   );
 
+/** Its lamps when it has found more than keys. */
+export const alarm = (): Picture =>
+  drawing(
+    102,
+    40,
+    box(0, 0, 102, 40, 8, '#4a1420') + [28, 74].map((x) => dot(x, 20, 17, '#ff4a3c', 'opacity=".4"') + dot(x, 20, 11, '#ff7a6a')).join(''),
+  );
+
 export const board = (): Picture =>
   drawing(
     430,

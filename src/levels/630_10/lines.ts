@@ -41,3 +41,7 @@ export const levelSelectionTextData = [
   ['张开嘴巴', '摘下礼帽', '检查领结'],
   ['脱掉鞋子', '检查雨伞', '摘下头盔'],
 ] as const;
+
+/** On the board. */
+export const NOTICE = '温馨提示：昆虫请勿乘车';
+export const caughtSoFar = (count: number): string => `已拦下 ${count} 只，还剩 ${levelSelectionTextData.length - count} 位`;

@@ -1,4 +1,4 @@
-import { outlined, picture, text } from '../../art/nodes';
+import { labelOf, outlined, picture, text } from '../../art/nodes';
 import { push } from '../../art/panels';
 import { confettiRain, forever } from '../../art/things/moving';
 import { at, Clips, component } from '../../engine';
@@ -9,7 +9,7 @@ import { choice, group } from '../toolkit/scene';
 import { LevelCtrl_630_10 } from './630_10_LevelCtrl';
 import * as art from './art';
 import { FEET, impostors } from './impostors';
-import { leveltextdata } from './lines';
+import { leveltextdata, NOTICE } from './lines';
 
 const SIZE = 1.2;
 const FRONT = 28;
@@ -41,6 +41,7 @@ const hazmatGuy = group(
     at(35, 0),
     0,
     picture('watchful', art.guardIn('suspicious')),
+    picture('alert', art.guardIn('angry')),
     picture('friendly', art.guardIn('happy', { left: 'hip', right: 'wave' })),
     picture('proud', art.guardIn('delighted', { left: 'hip', right: 'up' })),
     picture('shocked', art.guardIn('shocked', { left: 'face', right: 'face' })),
@@ -56,6 +57,9 @@ const SelectionBox = group(
     picture(`${i + 1}`, push(kind, 226, 104), at((i - 1) * 234, 0), outlined('check', '', 36, at(0, 6))),
   ),
 );
+
+const alarm = picture('alarm', art.alarm(), at(0, 261, hidden), forever(0.4, { opacity: [255, 255, 90] }));
+const note = text('note', NOTICE, 28, at(0, 365, { color: 0xdfe8f0 }));
 
 const finale = group(
   'finale',
@@ -80,13 +84,13 @@ export default template('630_lv_10', LevelCtrl_630_10, {
   voiceFrom: 0,
   music: false,
   bubbles: [at(FRONT, 128, { width: 360 }), at(-250, 96, { width: 330 }), at(0, -146, { width: 420 })],
-  sounds: [clip('lv630_10_sprayeffect', fx.spray(1)), clip('lv630_10_deathsound', fx.scream(0.8))],
+  sounds: [clip('lv630_10_sprayeffect', fx.spray(1)), clip('lv630_10_deathsound', fx.scream(0.8)), clip('lv630_10_alarm', fx.beeps(0.5))],
   nodes: [
     picture('hall', art.hall()),
     picture('board', art.board(), at(0, 392)),
     text('train', 'G1024    正在检票', 32, at(0, 405, { color: 0xffcf2e })),
-    text('note', '温馨提示：昆虫请勿乘车', 28, at(0, 365, { color: 0xdfe8f0 })),
-    picture('arch', art.arch(), at(FRONT, art.FLOOR + 290)),
+    note,
+    picture('arch', art.arch(), at(FRONT, art.FLOOR + 290), alarm),
     chars,
     group('post', at(-264, art.FLOOR, { scale: SIZE }), hazmatGuy),
     picture('panel', art.panel(), at(0, art.CONSOLE, { anchorY: 1 })),
@@ -95,5 +99,5 @@ export default template('630_lv_10', LevelCtrl_630_10, {
     failureScreen,
   ],
   later: [...travellers.flatMap(({ children }) => children.slice(1)), finale, failureScreen],
-  props: { chars, SelectionBox, hazmatGuy, failureScreen, finale },
+  props: { chars, SelectionBox, hazmatGuy, failureScreen, finale, alarm, note: labelOf(note) },
 });

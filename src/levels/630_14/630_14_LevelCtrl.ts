@@ -1,7 +1,7 @@
 import { Clips, type Node, TOUCH_END, tween } from '../../engine';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import { drag, errAnim } from '../toolkit/drag';
-import { breaction, jellyCurveanim, Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
+import { breaction, jellyCurveanim, Nodefadeanim, playanim, showOnly, swing, type Turns } from '../toolkit/motion';
 import { type EndingKind, type Guest, type GuestKey, guestOrder, guestTable, introLines, type Option, revealLine } from './lines';
 
 /** Children of a guest, and of the pamphlet. */
@@ -9,6 +9,11 @@ const [DISGUISE, TRUTH] = [0, 1];
 const [OPEN, CLOSED] = [0, 1];
 /** How far everything rises from behind the counter, and sinks again. */
 const DEPTH = 400;
+const rattle: Turns = [
+  [0.06, 4],
+  [0.1, -4],
+  [0.06, 0],
+];
 
 /**
  * The gate of a garden party. Five guests come one after another, and all are mutants: the host too. What the pamphlet
@@ -53,6 +58,12 @@ export class LevelCtrl_630_14 extends DialogCtrl {
     this.InputBlocker.active = true;
     this.selections.active = false;
     this.guide.active = false;
+    const lid = this.cover.get('mugaizi');
+    // Locked while the host is about.
+    lid.on(TOUCH_END, () => {
+      this.playsound('630_14_locked', true);
+      void swing(lid, rattle);
+    });
     return super.onLoad();
   }
 
@@ -171,7 +182,9 @@ export class LevelCtrl_630_14 extends DialogCtrl {
   private enjoy(thing: Node): void {
     const disguise = this._currEntity.child(DISGUISE);
     showOnly(disguise.get('mood'), 'glad');
-    disguise.get('hand').addChild(thing.get('thing'));
+    const inUse = disguise.find(thing.name);
+    if (inUse) inUse.active = true;
+    else disguise.get('hand').addChild(thing.get('thing'));
   }
 
   // --- the host -----------------------------------------------------------------------------------------------------
@@ -179,6 +192,7 @@ export class LevelCtrl_630_14 extends DialogCtrl {
   private _ownerSpecialScene(): void {
     const lid = this.cover.get('mugaizi');
     this.cover.get('gleam').active = true;
+    lid.off(TOUCH_END);
     lid.once(TOUCH_END, async () => {
       this.playsound('630_14_openCabinet');
       await Nodefadeanim(lid, false);

@@ -215,6 +215,23 @@ export const cigaretteLighter = (): Picture =>
       box(12, 62, 46, 46, 7, '#e8408f') +
       box(19, 68, 8, 32, 4, '#ffa8cf'),
   );
+/** Open, with its puff. */
+export const compact = (): Picture =>
+  drawing(
+    104,
+    110,
+    dot(52, 32, 32, '#d9305f') +
+      dot(52, 32, 25, '#d8ecfa') +
+      shape('M36 44L58 12Q68 16 71 24L48 54Q40 51 36 44Z', '#ffffff', 'opacity=".7"') +
+      box(38, 60, 28, 10, 3, GOLD) +
+      oval(52, 86, 46, 22, '#a81f4a') +
+      oval(52, 81, 46, 22, '#d9305f') +
+      oval(52, 79, 36, 15, '#f5cfa0') +
+      oval(74, 72, 24, 15, '#f59ac0') +
+      oval(74, 68, 24, 14, '#ffd9ec') +
+      line('M62 66Q74 58 86 66', '#f26a9f', 5) +
+      [14, 24, 96].map((x, i) => dot(x, 56 - i * 8, 4, '#f5cfa0')).join(''),
+  );
 export const crisps = (): Picture =>
   drawing(
     80,

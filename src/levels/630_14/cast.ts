@@ -1,9 +1,11 @@
 import { dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
+import { picture } from '../../art/nodes';
 import type { Mood } from '../../art/people';
-import { type NodeDef, node, type Picture } from '../../engine';
+import { at, type NodeDef, node, type Picture } from '../../engine';
 import { bodyOf, drip, evilEye, faceIn, faces, maw, PLANT, piece, slitEye, worn } from '../toolkit/families/plants';
 import { group, hidden } from '../toolkit/scene';
+import { wig } from './art';
 import type { GuestKey } from './lines';
 
 // The guests, as they pretend to be and as they are. All is drawn in the units of one plant.
@@ -115,6 +117,33 @@ const guises: Readonly<Record<GuestKey, Guise>> = {
   },
 };
 
+/** What somebody does with a present, if he does more than hold it. */
+const uses: Partial<Record<GuestKey, () => readonly NodeDef[]>> = {
+  gorvane: () => [
+    // There is a hat in the way.
+    picture('hair', wig().sized(150), at(2, 146, { active: false })),
+    picture('meat', icon('cut-of-meat', 88), at(34, 22, { active: false, angle: -20 })),
+  ],
+  lissep: () => [
+    picture(
+      'cucumber',
+      drawing(
+        110,
+        50,
+        [25, 85]
+          .map(
+            (x) =>
+              dot(x, 25, 23, '#4f9a45') +
+              dot(x, 25, 19, '#c8ec9a') +
+              [0, 1, 2, 3].map((i) => oval(x + 8 * Math.cos(i * 1.57), 25 + 8 * Math.sin(i * 1.57), 3, 3, '#f4ffd8')).join(''),
+          )
+          .join(''),
+      ),
+      at(0, 69, { active: false }),
+    ),
+  ],
+};
+
 const faceBox = {
   gorvane: [50, 36, 140, 104],
   chili: [50, 112, 140, 112],
@@ -130,7 +159,15 @@ export const guest = (key: GuestKey): NodeDef => {
   return node(
     key,
     PLANT,
-    group('disguise', {}, piece('body', whole, body), faces(faceBox[key], face), piece('over', whole, over), node('hand', { x: 96, y: -62 })),
+    group(
+      'disguise',
+      {},
+      piece('body', whole, body),
+      faces(faceBox[key], face),
+      piece('over', whole, over),
+      uses[key]?.() ?? [],
+      node('hand', { x: 96, y: -62 }),
+    ),
     hidden(piece('truth', whole, truth)),
   );
 };

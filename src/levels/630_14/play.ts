@@ -21,7 +21,9 @@ export default plays({
   lose: async (player) => {
     await give(player, 0, 'onion');
     await player.tap('buttons/redButton');
-    await give(player, 1, 'bubbletea');
+    await give(player, 1, 'lighter');
+    await player.tap('buttons/redButton');
+    await give(player, 2, 'cucumber');
     await player.tap('buttons/redButton');
   },
 });

@@ -129,7 +129,7 @@ const things: readonly (readonly [name: string, shown: Picture, caption: string]
   ['bubbletea', icon('bubble-tea'), '奶茶'],
   ['lighter', art.cigaretteLighter(), '打火机'],
   ['cucumber', icon('cucumber'), '黄瓜'],
-  ['makeup', icon('lipstick'), '化妆品'],
+  ['makeup', art.compact(), '化妆品'],
   ['sunscreen', icon('lotion-bottle'), '防晒霜'],
   ['banana', icon('banana'), '香蕉'],
   ['pudding', icon('custard'), '布丁'],
@@ -305,6 +305,7 @@ export default template('630_lv_14', LevelCtrl_630_14, {
     clip('630_14_spray', fx.spray(1.8)),
     clip('630_14_hit', fx.glass(0.5)),
     clip('630_14_openCabinet', fx.cupboard()),
+    clip('630_14_locked', fx.lock()),
   ],
   nodes: [
     component(DialogSys),

@@ -2,7 +2,7 @@ import { Clips, type Node, stopTweens, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUC
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { drag, errAnim } from '../toolkit/drag';
-import { breaction, Nodefadeanim, showSplash } from '../toolkit/motion';
+import { breaction, Nodefadeanim, showSplash, swing, type Turns } from '../toolkit/motion';
 import { choose, clickdragitemEvent } from '../toolkit/taps';
 import { caughtLine, type DropZone, escapeLine, type Item, type ItemKey, itemTable } from './lines';
 
@@ -10,6 +10,12 @@ import { caughtLine, type DropZone, escapeLine, type Item, type ItemKey, itemTab
 const PERIOD = 7;
 const AWAY = 5;
 const [LOOKS_AWAY, WATCHES] = [0, 1];
+
+const faintly: Turns = [
+  [0.05, 3],
+  [0.1, -3],
+  [0.05, 0],
+];
 
 /** So far the window has to be pushed. */
 const OPENS = 50;
@@ -27,6 +33,8 @@ export class LevelCtrl_630_16 extends DialogCtrl {
   window!: Node;
   /** The rule note: open, and folded. */
   pamphlet!: Node;
+  /** Sends the player to the note, until it has been read. */
+  tip!: Node;
   button!: Node;
   success!: Node;
   failure!: Node;
@@ -38,12 +46,16 @@ export class LevelCtrl_630_16 extends DialogCtrl {
   private _isOpening = false;
   private _hungryBirds: readonly Node[] = [];
   private _isOver = false;
+  /** What stops things from refusing the hand. */
+  private readonly _locks: (() => void)[] = [];
 
   protected override onLoad(): void {
     super.onLoad();
     this._hungryBirds = this._zone('birds').children;
     for (const [key, { interactableAtStart }] of Object.entries<Item>(itemTable)) if (interactableAtStart) this._initialiseItemEvent(key as ItemKey);
     clickdragitemEvent(this, this.fridge, () => void this._openFridge());
+    this._lock(this.items.get('lighter'));
+    this._lock(this.window, this._zone('chains'));
     for (const look of this.pamphlet.children) look.on(TOUCH_END, this._togglePamphlet, this);
     for (const each of [this.main, this.villian, this.items.get('lighter'), this._zone('chains'), this._zone('tape'), ...this._hungryBirds])
       breaction(each);
@@ -123,6 +135,16 @@ export class LevelCtrl_630_16 extends DialogCtrl {
     });
   }
 
+  /** Before its time, a thing rattles when it is touched. */
+  private _lock(thing: Node, rattling = thing): void {
+    const onTouch = () => {
+      this.playsound('630_16_chain', true);
+      void swing(rattling, faintly);
+    };
+    thing.on(TOUCH_START, onTouch);
+    this._locks.push(() => thing.off(TOUCH_START, onTouch));
+  }
+
   /** Where one has eaten already, the next one comes for it. */
   private _feed(bird: Node, dialog?: DialogLine): void {
     if (dialog) void this.playDialogs(dialog);
@@ -167,17 +189,21 @@ export class LevelCtrl_630_16 extends DialogCtrl {
     void Nodefadeanim(chains, false);
     await spoken;
     pliers.active = false;
+    for (const open of this._locks) open();
     this._initialiseItemEvent('lighter');
     this.slideItemEvent(this.window);
   }
 
   /** There is nothing that she is fonder of. */
   private async _burn(scarecrow: Node): Promise<void> {
+    this._look(WATCHES);
     this._stopWatching();
     this._zone('villain').active = false;
     void this.playDialogs(itemTable.lighter.dialog);
     scarecrow.getComponent(Clips)?.play();
-    await Nodefadeanim(this.villian, false);
+    this.playsound('630_16_fire', true);
+    await Nodefadeanim(this.villian, false, { x: 140, y: 0 }, true);
+    void Nodefadeanim(scarecrow.get('rescuer'), true, { x: 40, y: 0 });
     const knife = this.items.get('meigongdao');
     await Nodefadeanim(knife);
     this._initialiseItemEvent('meigongdao');
@@ -186,6 +212,7 @@ export class LevelCtrl_630_16 extends DialogCtrl {
   private async _cutTape(tape: Node): Promise<void> {
     const { button } = this;
     void this.playDialogs(itemTable.meigongdao.dialog);
+    this.main.get('relieved').active = true;
     await Nodefadeanim(tape, false);
     button.active = true;
     await choose([button]);
@@ -246,6 +273,7 @@ export class LevelCtrl_630_16 extends DialogCtrl {
     const { InputBlocker, pamphlet } = this;
     const note = pamphlet.child(0);
     InputBlocker.active = true;
+    this.tip.active = false;
     this.playsound('630_16_pamphlet', true);
     stopTweens(note);
     note.scale = 1;

@@ -2,7 +2,7 @@ import { baby, ghost, girl } from '../../art/cast';
 import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
-import { FIGURE } from '../../art/people';
+import { FIGURE, type Mood } from '../../art/people';
 import { hung, PLACE, room } from '../../art/places';
 import { yard } from '../../art/places/outdoors';
 import { fridge as anyFridge } from '../../art/things/kitchen';
@@ -99,11 +99,14 @@ export const chained = (): Picture =>
 // --- the girl and her mother -----------------------------------------------------------------------------------------
 
 const schoolgirl = girl.with({ clothes: 'coat', colour: '#ffc83d', second: '#3f5fb0' });
-export const captive = drawing(
-  FIGURE.width,
-  FIGURE.height,
-  box(82, 300, 96, 16, 6, '#a8636d') + line('M92 312V366M168 312V366', '#8a4a55', 9) + inset(schoolgirl.whole('scared', 'sitting'), 0, 0),
-);
+const seated = (mood: Mood): Picture =>
+  drawing(
+    FIGURE.width,
+    FIGURE.height,
+    box(82, 300, 96, 16, 6, '#a8636d') + line('M92 312V366M168 312V366', '#8a4a55', 9) + inset(schoolgirl.whole(mood, 'sitting'), 0, 0),
+  );
+export const captive = seated('scared');
+export const relieved = seated('happy');
 export const tape = (): Picture =>
   drawing(
     96,
@@ -132,6 +135,16 @@ export const watchingHead = drawing(
   FIGURE.width,
   FIGURE.height,
   inset(mother.behind('hair', 'standing') as Picture, 0, 0) + inset(mother.head('furious'), 0, 0),
+);
+
+/** Out at the fire, with more haste than water. */
+export const rescuer = drawing(
+  370,
+  FIGURE.height,
+  inset(mother.whole('crying', { left: 'face', right: 'up' }), 0, 0) +
+    `<g transform="rotate(38 236 110)">${inset(icon('bucket'), 180, 50, 112)}</g>` +
+    inset(icon('droplet'), 300, 90, 40) +
+    inset(icon('droplet'), 322, 140, 34),
 );
 
 /** A charm as she wears it. */

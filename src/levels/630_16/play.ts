@@ -22,7 +22,7 @@ export default plays({
     await secretly(player, () => player.swipe('window', { x: 0, y: 200 }));
     await give('lighter', 'scarecrow');
     // Where she stood, nobody takes it any more.
-    await player.drag('items/fuzhou', 'villian');
+    await player.drag('items/fuzhou', 'villain');
     await player.drag('items/meigongdao', 'tape');
     await player.tap('button');
   },

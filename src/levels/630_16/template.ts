@@ -58,9 +58,14 @@ const scarecrow = picture(
   at(20, 206),
   component(Clips, { clips: [{ name: '630_16_fire', length: 1, tracks: [{ node: fire, key: 'active', values: [1, 1] }] }] }),
   fire,
+  group(
+    'rescuer',
+    at(-84, -26, { active: false }),
+    picture('mother', art.rescuer, at(0, 0, { scale: 0.34 }), forever(0.4, { y: [0, 9, 0], angle: [-6, 6, -6] })),
+  ),
 );
 
-const main = picture('main', art.captive, at(-40, -276));
+const main = picture('main', art.captive, at(-40, -276), picture('relieved', art.relieved, { active: false }));
 const tape = picture('tape', art.tape(), at(-40, -420));
 
 const villian = group(
@@ -136,6 +141,8 @@ const failure = group(
   picture('girl', art.writing, at(-100, -270), forever(0.3, { x: [0, 2, 0] })),
 );
 
+const tip = outlined('tip', '在场景内找到规则纸条', 28, at(0, -476));
+
 const InputBlocker = node('InputBlocker', { width: 6000, height: 6000, active: false }, component(Blocker));
 
 const spoken: readonly DialogLine[] = [...Object.values<Item>(itemTable).flatMap(({ dialog = [] }) => dialog), escapeLine, caughtLine];
@@ -149,6 +156,8 @@ export default template('630_lv_16', LevelCtrl_630_16, {
     clip('630_16_error', fx.wrong()),
     clip('630_16_creak', fx.door(0.8)),
     clip('630_16_crow', fx.crow()),
+    clip('630_16_fire', fx.fire()),
+    clip('630_16_chain', fx.rattle(0.4)),
     clip('630_16_pamphlet', fx.paper()),
   ],
   nodes: [
@@ -168,7 +177,7 @@ export default template('630_lv_16', LevelCtrl_630_16, {
     tape,
     villain,
     items,
-    outlined('tip', '在场景内找到规则纸条', 28, at(0, -476)),
+    tip,
     button,
     pamphlet,
     success,
@@ -185,6 +194,7 @@ export default template('630_lv_16', LevelCtrl_630_16, {
     fridge,
     window: pane,
     pamphlet,
+    tip,
     button,
     success,
     failure,

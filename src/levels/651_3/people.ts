@@ -59,7 +59,7 @@ const cow = moved(
 );
 
 export const portraits = {
-  玉皇大帝: portrait({
+  玉帝: portrait({
     paper: palace,
     breadth: 1.08,
     top: -10,
@@ -68,7 +68,7 @@ export const portraits = {
     face: line('M356 518Q384 536 412 518', '#f0a088', 12),
     hair: knotted(black, false) + emperorsHat('#3a2a6a', gold, '#e0303a'),
   }),
-  王母娘娘: portrait({
+  王母: portrait({
     paper: palace,
     woman: true,
     mood: 'suspicious',

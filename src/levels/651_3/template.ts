@@ -76,16 +76,17 @@ const gate = picture(
   text('name', '南天门', 25, at(0, 4, { color: 0xffe9a8 })),
 );
 
+const LAW = { x: 89, y: 0 };
 const law = picture(
   'law',
-  drawing(
-    140,
-    150,
-    shape('M12 146V40Q12 6 70 6T128 40V146Z', '#9aa4c8', 'stroke="#6b74a0" stroke-width="5"') + line('M98 10L84 46L100 70L88 96', '#6b74a0', 5),
-  ),
-  at(89, 0),
+  drawing(140, 150, shape('M12 146V40Q12 6 70 6T128 40V146Z', '#9aa4c8', 'stroke="#6b74a0" stroke-width="5"')),
+  LAW,
   text('words', '天规第一条\n不准恋爱', 22, at(0, -10, { color: 0x2f3566 }), { lineHeight: 1.4 }),
 );
+
+/** The law takes another one whenever somebody marries down there. */
+const crack = (name: string, way: string) =>
+  picture(name, drawing(140, 150, line(way, '#545c88', 7) + line(way, '#e9e6ff', 2, 'transform="translate(3 2)"')), LAW);
 
 /** Once a year they make a bridge. */
 const magpies = picture(
@@ -94,31 +95,40 @@ const magpies = picture(
   at(-266, 100),
 );
 
+/** Wider than the screen, for when all of it is seen from afar. */
 const earth = picture(
   'earth',
   drawing(
-    720,
-    150,
-    shape('M0 70Q120 20 250 56T500 50T720 40V150H0Z', '#8fcf7a') +
-      shape('M0 104Q200 70 400 100T720 90V150H0Z', '#6fb55f') +
-      inset(icon('hut'), 60, 6, 92) +
-      inset(icon('ox'), 190, 62, 66),
+    1100,
+    260,
+    shape('M0 60Q100 30 190 70Q310 20 440 56T690 50T910 40T1100 60V260H0Z', '#8fcf7a') +
+      shape('M0 90Q90 120 190 104Q390 70 590 100T910 90T1100 100V260H0Z', '#6fb55f') +
+      inset(icon('hut'), 250, 6, 92),
   ),
-  at(0, -440),
+  at(0, -495),
 );
+const ox = picture('ox', icon('ox', 68), at(-136, -462), forever(4, { x: [-8, 8, -8] }));
 
 const mountain = picture(
   'mountain',
+  drawing(170, 160, shape('M4 156L70 12Q85 0 100 12L166 156Z', '#7f8a9a') + shape('M70 12Q85 0 100 12L120 56L100 46L85 64L68 46L50 56Z', '#ffffff')),
+  at(266, -388),
+  text('note', '华山', 25, at(0, -50, { color: 0xffffff }), { outline: 4, outlineColor: 0x4a5468 }),
+);
+/** Where the whole one stood before he came for his mother. */
+const halves = picture(
+  'halves',
   drawing(
     170,
     160,
-    shape('M4 156L58 26L84 60L70 96L84 156Z', '#7f8a9a') +
+    shape('M4 156L70 12Q85 0 100 12L166 156Z', '#ffe98a', 'stroke="#ffe98a" stroke-width="10" stroke-linejoin="round"') +
+      shape('M4 156L58 26L84 60L70 96L84 156Z', '#7f8a9a') +
       shape('M166 156L116 18L98 58L110 92L98 156Z', '#8f9aaa') +
       shape('M58 26L84 60L66 66L48 54Z', '#ffffff') +
       shape('M116 18L98 58L120 62L132 54Z', '#ffffff'),
   ),
   at(266, -388),
-  text('note', '华山（已劈开）', 21, at(0, -64, { color: 0xffffff }), { outline: 4, outlineColor: 0x4a5468 }),
+  text('note', '华山（已劈）', 25, at(0, -50, { color: 0xffffff }), { outline: 4, outlineColor: 0x4a5468 }),
 );
 
 const matchmaker = person({
@@ -150,25 +160,25 @@ export default chart('651_lv_3', {
     hung: haloed,
   },
   grid: { columns: 4, rows: 5, slot: 134, rowHeight: 200 },
-  first: { who: '玉皇大帝', at: [1, 0] },
+  first: { who: '玉帝', at: [1, 0] },
   relations: [
-    { who: '王母娘娘', of: '玉皇大帝', as: '妻子', at: [0, 0] },
-    { who: '瑶姬', of: '玉皇大帝', as: '妹妹', at: [1, 1] },
-    { who: '李靖', of: '玉皇大帝', as: '大将', at: [2, 0] },
-    { who: '织女', of: '王母娘娘', as: '女儿', at: [0, 1] },
-    { who: '牛郎', of: '织女', as: '丈夫', at: [0, 2] },
-    { who: '杨天佑', of: '瑶姬', as: '丈夫', at: [1, 2] },
+    { who: '王母', of: '玉帝', as: '妻子', at: [0, 0] },
+    { who: '瑶姬', of: '玉帝', as: '妹妹', at: [1, 1] },
+    { who: '李靖', of: '玉帝', as: '元帅', at: [2, 0] },
+    { who: '织女', of: '王母', as: '女儿', at: [0, 1] },
+    { who: '牛郎', of: '织女', as: '丈夫', at: [0, 2], brings: [magpies, ox, crack('crack1', 'M98 10L84 40L100 62L90 80')] },
+    { who: '杨天佑', of: '瑶姬', as: '丈夫', at: [1, 2], brings: [crack('crack2', 'M14 60L40 74L34 100L58 112')] },
     { who: '二郎神', of: '瑶姬', as: '儿子', at: [1, 3] },
     { who: '三圣母', of: '瑶姬', as: '女儿', at: [2, 3] },
     { who: '哮天犬', of: '二郎神', as: '爱犬', at: [0, 3] },
-    { who: '刘彦昌', of: '三圣母', as: '丈夫', at: [3, 3] },
-    { who: '沉香', of: '三圣母', as: '儿子', at: [2, 4] },
+    { who: '刘彦昌', of: '三圣母', as: '丈夫', at: [3, 3], brings: [crack('crack3', 'M126 96L98 104L104 126L74 144M98 104L60 92')] },
+    { who: '沉香', of: '三圣母', as: '儿子', at: [2, 4], brings: [halves] },
     { who: '殷夫人', of: '李靖', as: '妻子', at: [2, 1] },
     { who: '哪吒', of: '李靖', as: '儿子', at: [3, 1] },
     { who: '太乙真人', of: '哪吒', as: '师父', at: [3, 2] },
   ],
-  tray: ['王母娘娘', '哪吒', '瑶姬', '哮天犬', '李靖', '织女', '沉香', '二郎神', '太乙真人', '牛郎', '三圣母', '殷夫人', '杨天佑', '刘彦昌'],
-  ornaments: [earth, mountain, gate, law, magpies, picture('cloud', icon('cloud', 90), at(-150, 404), forever(4, { x: [-14, 14, -14] }))],
+  tray: ['王母', '哪吒', '瑶姬', '哮天犬', '李靖', '织女', '沉香', '二郎神', '太乙真人', '牛郎', '三圣母', '殷夫人', '杨天佑', '刘彦昌'],
+  ornaments: [earth, mountain, gate, law, picture('cloud', icon('cloud', 90), at(-150, 404), forever(4, { x: [-14, 14, -14] }))],
   edges,
   finale: [rainOf([icon('sparkling-heart', 44), icon('glowing-star', 40)]), lastWord(matchmaker, '说好的天规呢？\n我红线都不够用了！')],
 });

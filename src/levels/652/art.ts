@@ -36,7 +36,7 @@ const mirrored = (shapes: string): string => `<g transform="translate(${width} 0
 const mist = (y: number, strength: number): string =>
   oval(150, y, 260, 26, '#ffffff', `opacity="${strength}"`) + oval(560, y + 26, 280, 30, '#ffffff', `opacity="${strength}"`);
 
-/** Far away, between the hills: where she wants to go. */
+/** Far away, where she wants to go. */
 const town = [34, 70, 48, 104, 62, 84, 40].map((high, i) => box(292 + i * 20, 770 - high, 17, 130, 3, i % 2 ? '#ffd98a' : '#ffc266')).join('');
 
 const morning =
@@ -46,6 +46,27 @@ const morning =
   dot(360, 690, 84, '#ffe9a0') +
   shape('M-20 860L70 560L130 610L214 470L330 760L400 800L520 500L590 580L660 450L760 700V900H-20Z', '#a9c9c4') +
   shape('M-20 900L110 640L240 790L360 850L470 770L610 610L740 820V920H-20Z', '#8fb7a6');
+
+export const sky = (): Picture => drawing(width, height, morning);
+
+/** The same town, as it looks from near. */
+export const nearTown = (): Picture =>
+  drawing(
+    300,
+    420,
+    [150, 236, 190, 380, 262, 320, 176]
+      .map((high, i) => {
+        const [x, y] = [8 + i * 41, 420 - high];
+        const windows = Array.from({ length: Math.floor(high / 34) * 2 }, (_, j) =>
+          box(x + 7 + (j % 2) * 14, y + 14 + Math.floor(j / 2) * 32, 8, 16, 2, (i + j) % 3 ? '#fff6cf' : '#f5a94e'),
+        );
+        return box(x, y, 36, high, 4, i % 2 ? '#ffd98a' : '#ffc266') + windows.join('');
+      })
+      .join('') + line('M149 40V14', '#f5a94e', 5),
+  );
+
+export const winter = (): Picture => drawing(width, height, box(0, 0, width, height, 0, '#eef5fc', 'opacity=".5"'));
+export const snowflake = (): Picture => drawing(20, 20, dot(10, 10, 9, '#ffffff', 'opacity=".9"'));
 
 /** Terraces of tea and grain on both sides, and a path that leads to the gap between them. */
 export const mountainside = (): Picture => {
@@ -60,9 +81,7 @@ export const mountainside = (): Picture => {
   return drawing(
     width,
     height,
-    morning +
-      town +
-      mist(800, 0.5) +
+    mist(800, 0.5) +
       hill(650, 8, 250) +
       mirrored(hill(610, 9, 226)) +
       mist(880, 0.4) +
@@ -114,10 +133,19 @@ export const dust = (): Picture =>
 const smudges =
   oval(92, 172, 13, 6, '#8a6a4a', 'opacity=".5"') + oval(162, 178, 10, 5, '#8a6a4a', 'opacity=".5"') + dot(136, 112, 6, '#8a6a4a', 'opacity=".4"');
 export const dirtyHead = drawing(FIGURE.width, FIGURE.height, inset(villager.head('sad'), 0, 0) + smudges);
+/** Below the eyes, or they would pass for glasses. */
 export const heiyanquan = drawing(
   FIGURE.width,
   FIGURE.height,
-  [103, 157].map((x) => oval(x, 162, 20, 9, '#4a3a6b', 'opacity=".6"') + line(`M${x - 13} 168Q${x} 176 ${x + 13} 168`, '#4a3a6b', 3)).join(''),
+  [103, 157]
+    .map((x) => {
+      const upper = `M${x - 19} 155Q${x} 168 ${x + 19} 155`;
+      return (
+        shape(`${upper}Q${x + 14} 176 ${x} 176Q${x - 14} 176 ${x - 19} 155Z`, '#5a4080', 'opacity=".5"') +
+        line(`M${x - 11} 171Q${x} 177 ${x + 11} 171`, '#4a3a6b', 2.5)
+      );
+    })
+    .join(''),
 );
 /** With what the wind has left in it. */
 export const zangluan = drawing(

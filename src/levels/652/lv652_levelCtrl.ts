@@ -1,4 +1,5 @@
 import {
+  Clips,
   contains,
   Label,
   type Node,
@@ -31,6 +32,8 @@ const BACK = 'back';
 const [LEFT, RIGHT] = [-270, 280];
 /** So far aside, the words above her are still on the screen. */
 const FATE_REACH = 180;
+/** How much larger the town looks after a step towards it. */
+const STEP = 0.085;
 
 /** A girl's way out of the mountains: at each stage two cards come near, and she takes the one under which she is held. */
 export class lv652_levelCtrl extends LevelCtrl {
@@ -42,6 +45,9 @@ export class lv652_levelCtrl extends LevelCtrl {
   parts!: readonly Node[];
   /** Says above her what a card has brought. */
   fate!: Node;
+  /** Comes nearer with each right card, and moves away with each wrong one. */
+  town!: Node;
+  snow!: Node;
   stageNode!: Node;
   gameSuccessNode!: Node;
   gameFail1Node!: Node;
@@ -53,6 +59,7 @@ export class lv652_levelCtrl extends LevelCtrl {
   /** The finger that holds her, and where it went down. */
   private holder: number | null = null;
   private lastPos: Point = { x: 0, y: 0 };
+  private heldAt = 0;
   /** Heights of the finger since it is above that place. */
   private upwardPositions: number[] = [];
   private isDragUp = false;
@@ -87,6 +94,8 @@ export class lv652_levelCtrl extends LevelCtrl {
 
   private async playStage(i: number): Promise<void> {
     const part = this.parts[i] as Node;
+    if (this.stages[i]?.right === 'jacket') void Nodefadeanim(this.snow);
+    else if (this.snow.active && this.snow.opacity > 0) void Nodefadeanim(this.snow, false);
     void playanim(part, 'far');
     if (i > 0) part.opacity = 255;
     await this.playClueLogs(i);
@@ -96,7 +105,7 @@ export class lv652_levelCtrl extends LevelCtrl {
     await this.takeCard(i, this.targetCheck(part));
     if (this.stages[i]?.right === 'cbd') await this.wear('workClothes');
     part.active = false;
-    void this.comeBack(1, this.orign);
+    void this.comeBack(1, this.orign).then(() => this.follow());
     await this.wait(0.5);
   }
 
@@ -105,6 +114,7 @@ export class lv652_levelCtrl extends LevelCtrl {
     const isRight = card === right;
     this.playsound(isRight ? '652_5' : '652_err', true);
     this.tellFate(isRight, card ? (fates[i]?.[card] ?? '') : MISSED);
+    this.approach(isRight ? STEP : -STEP);
     if (isRight) await gains?.();
     else {
       this.gameStatus = false;
@@ -116,10 +126,11 @@ export class lv652_levelCtrl extends LevelCtrl {
     const part = this.parts.at(-1) as Node;
     void playanim(part, 'far');
     part.opacity = 255;
+    this.forgetStroke();
     await this.playClueLogs(this.stages.length);
     this.jumpFlag = true;
-    this.isDragUp = false;
-    this.upwardPositions = [];
+    // Some know the answer before the question is out.
+    if (this.isDragUp && this.holder === null) this.leap();
     await this.waitForAnimationFinish(part);
     if (this.jumpFlag) {
       this.jumpFlag = false;
@@ -129,6 +140,7 @@ export class lv652_levelCtrl extends LevelCtrl {
     showOnly(this.playerNode.get('body'), 'workClothes');
     await this.playerJumpTween(-60);
     this.tellFate(true, SKIPPED);
+    this.approach(STEP);
     await jellyCurveanim(this.playerNode);
     await this.wait(1);
     await (this.gameStatus ? this.gameSuccess() : this.gameFail1());
@@ -210,6 +222,13 @@ export class lv652_levelCtrl extends LevelCtrl {
     tween(fate).set({ opacity: 255, scale: 0 }).to(0.3, { scale: 1 }, { easing: 'backOut' }).wait(1.6).to(0.3, { opacity: 0 }).start();
   }
 
+  private approach(step: number): void {
+    const { town } = this;
+    tween(town)
+      .to(0.8, { scale: Math.max(0.3, town.scale + step) }, { easing: 'backOut' })
+      .start();
+  }
+
   private playerTween(node: Node): void {
     tween(node).to(0.9, { scaleY: 1.04 }).to(0.9, { scaleY: 1 }).forever().start();
   }
@@ -227,29 +246,55 @@ export class lv652_levelCtrl extends LevelCtrl {
     if (this.holder !== null) return;
     this.holder = finger;
     this.guideClose();
-    if (!this.isMove) return;
+    this.forgetStroke();
     this.lastPos = this.node.fromStage(location);
-    this.playerNode.x = this.lastPos.x;
+    this.heldAt = this.lastPos.x;
+    if (this.isMove) this.playerNode.x = this.heldAt;
   }
 
   private playerMoveEvent({ finger, location }: Touch): void {
-    if (finger !== this.holder || !this.isMove) return;
+    if (finger !== this.holder) return;
     const { x, y } = this.node.fromStage(location);
     if (x <= LEFT || x >= RIGHT) return;
     if (y > this.lastPos.y) this.upwardPositions.push(y);
     else this.upwardPositions = [];
     if (y - (this.upwardPositions[0] ?? y) >= minUpwardDistance) this.isDragUp = true;
-    this.playerNode.x = x;
+    this.heldAt = x;
+    if (this.isMove) this.playerNode.x = x;
   }
 
   private playerEndEvent({ finger }: Touch): void {
     if (finger !== this.holder) return;
     this.holder = null;
     void this.comeBack(0.1, { x: 0 });
-    if (!this.jumpFlag || !this.isDragUp) return;
+    if (!this.isDragUp) return;
+    if (this.jumpFlag) this.leap();
+    else this.hop();
+  }
+
+  private forgetStroke(): void {
+    this.isDragUp = false;
+    this.upwardPositions = [];
+  }
+
+  /** While there is nothing to jump over. */
+  private hop(): void {
+    tween(this.playerNode).by(0.12, { y: 30 }, { easing: 'quadOut' }).by(0.12, { y: -30 }, { easing: 'quadIn' }).start();
+  }
+
+  /** The two suitors rush by beneath her. */
+  private leap(): void {
+    const part = this.parts.at(-1) as Node;
     this.jumpFlag = false;
     showOnly(this.playerNode.get('body'), 'tiaoqilai');
     void this.playerJumpTween(78);
+    (part.getComponent(Clips) as Clips).speed = 3;
+    tween(part).by(1, { y: -1000 }, { easing: 'quadIn' }).start();
+  }
+
+  /** A finger that has not let go takes her along again. */
+  private follow(): void {
+    if (this.holder !== null) tween(this.playerNode).tagged(BACK).to(0.1, { x: this.heldAt }).start();
   }
 
   /** No finger can move her meanwhile. */

@@ -5,7 +5,7 @@ const girl = 'stageNode/playerNode';
 
 /** She has come back by then. */
 const comingNear = (player: Player, part: Node): Promise<void> =>
-  player.until(() => part.opacity === 255 && part.child(0).scale > 0.3, `the cards of ${part.name} do not come near`);
+  player.until(() => part.opacity === 255 && part.child(0).scale > 0.4, `the cards of ${part.name} do not come near`);
 
 /** Holds her under one of the cards until these are gone, and a moment longer. */
 async function take(player: Player, stage: number, card: string): Promise<void> {
@@ -30,7 +30,8 @@ const youth = ['ys', 'jacket', 'mantou', 'study', 'study', 'cbd', 'money'];
 export default plays({
   async win(player) {
     await growUp(player, ...youth);
-    await comingNear(player, player.find('stageNode/part8'));
+    // Before the question is out.
+    await player.wait(1.5);
     await player.swipe(girl, { x: 0, y: 160 });
   },
   lose: (player) => growUp(player, ...youth, 'dazhuang'),

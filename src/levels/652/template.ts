@@ -1,3 +1,4 @@
+import { scattered } from '../../art/drawing';
 import { gloomMark, sparkleMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import { card } from '../../art/panels';
@@ -19,7 +20,7 @@ type Offer = readonly [key: string, shown: Picture, caption: string];
 
 /** Where the cards come to rest, and from where they come along the path, as small as that. */
 const NEAR = { x: 172, y: -432 } as const;
-const FAR = { x: 34, y: -76, scale: 0.2 } as const;
+const FAR = { x: 66, y: -90, scale: 0.34 } as const;
 
 /** A card above the place where she has to stand for it. */
 const holder = (side: -1 | 1, [key, thing, caption]: Offer): NodeDef =>
@@ -113,6 +114,25 @@ const guideNode = group(
 
 const stageNode = group('stageNode', {}, parts, playerNode, clueNode, fate, outlined('tip', '请左右滑动选择合适的选项', 28, at(0, -476)), guideNode);
 
+const town = picture('town', art.nearTown(), at(0, -50, { anchorY: 0, scale: 0.4 }));
+
+/** It has been snowing for a while when it is first seen. */
+const snow = group(
+  'snow',
+  { active: false },
+  picture('veil', art.winter()),
+  scattered(40, 3).map((chance, i) => {
+    const [way, fallen] = [1500, (i * 617) % 1500];
+    const landed = 1 - fallen / way;
+    return picture(
+      `flake${i}`,
+      art.snowflake(),
+      at(-350 + i * 18, 750, { scale: 0.5 + chance * 0.8 }),
+      forever(4 + chance * 3, { y: [-fallen, -way, 0, -fallen] }, { times: [0, landed, landed, 1] }),
+    );
+  }),
+);
+
 const gameSuccessNode = group(
   'gameSuccessNode',
   { active: false },
@@ -150,7 +170,16 @@ export default template('lv652', lv652_levelCtrl, {
   music: false,
   bubbles: [at(30, -100, { width: 330 }), at(126, 70, { width: 330 }), at(70, -62, { width: 330 }), at(-30, -104, { width: 330 })],
   sounds: [clip('652_5', fx.found()), clip('652_err', fx.wrong())],
-  nodes: [picture('mountainside', art.mountainside()), stageNode, gameSuccessNode, gameFail1Node, gameFail2Node],
+  nodes: [
+    picture('sky', art.sky()),
+    town,
+    picture('mountainside', art.mountainside()),
+    snow,
+    stageNode,
+    gameSuccessNode,
+    gameFail1Node,
+    gameFail2Node,
+  ],
   later: [gameSuccessNode, gameFail1Node, gameFail2Node],
-  props: { playerNode, clueNode, parts, fate, stageNode, gameSuccessNode, gameFail1Node, gameFail2Node, guideNode },
+  props: { playerNode, clueNode, parts, fate, town, snow, stageNode, gameSuccessNode, gameFail1Node, gameFail2Node, guideNode },
 });

@@ -2,17 +2,15 @@ import { Align, clock, instantiate, Label, Layout, type Node, type PageView, sta
 import { GameData } from '../config/GameData';
 import { LevelConfig } from '../config/LevelConfig';
 import { AudioManager } from '../manager/AudioManager';
-import { FloatManager } from '../manager/FloatManager';
 import { bus } from '../manager/ListenerManager';
 import { PrefabManager } from '../manager/PrefabManager';
-import { VideoManager } from '../manager/VideoManager';
 import { ListenerType } from '../Struct/ListenerType';
 import { BaseLayer } from './BaseLayer';
 import { levelItem } from './levelItem';
 import { openPopup } from './openPopup';
 import { showScreen } from './screens';
 import { TempUnlockLayer } from './TempUnlockLayer';
-import { countVideo, curModeWatchVideoCount } from './tempUnlock';
+import { curModeWatchVideoCount, showVideoForMode } from './tempUnlock';
 
 const DAY = 86_400_000;
 
@@ -147,18 +145,11 @@ export class Level extends BaseLayer {
   }
 
   private tempUnlockBtnOnClick(): void {
-    let open = false;
-    VideoManager.showVideo(this, {
-      pay: () => {
-        open = countVideo();
-        if (open) FloatManager.ins.showFloatTips('解锁成功');
-      },
-      goOn: () => {
-        this.showCount();
-        if (!open) return;
-        this.node.active = false;
-        this.node.active = true;
-      },
+    showVideoForMode(this, (open) => {
+      this.showCount();
+      if (!open) return;
+      this.node.active = false;
+      this.node.active = true;
     });
   }
 

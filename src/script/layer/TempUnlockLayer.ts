@@ -15,7 +15,7 @@ import { BaseLayer } from './BaseLayer';
 import { body, button, closeButton, popup } from './kit';
 import type { levelItem } from './levelItem';
 import { floorOf, littleStage, player } from './show';
-import { countVideo, curModeWatchVideoCount } from './tempUnlock';
+import { curModeWatchVideoCount, showVideoForMode } from './tempUnlock';
 
 /** What a level costs in gold. */
 const PRICE = 100;
@@ -81,21 +81,14 @@ export class TempUnlockLayer extends BaseLayer {
   }
 
   private watchVideoBtnOnClick(): void {
-    let open = false;
-    VideoManager.showVideo(this, {
-      pay: () => {
-        open = countVideo();
-        if (open) FloatManager.ins.showFloatTips('解锁成功');
-      },
-      goOn: () => {
-        this.showCount();
-        if (!open) return;
-        this.watchVideoBtn.active = false;
-        const list = this.node.parent as Node;
-        list.active = false;
-        list.active = true;
-        this.animationOut();
-      },
+    showVideoForMode(this, (open) => {
+      this.showCount();
+      if (!open) return;
+      this.watchVideoBtn.active = false;
+      const list = this.node.parent as Node;
+      list.active = false;
+      list.active = true;
+      this.animationOut();
     });
   }
 

@@ -29,6 +29,8 @@ export abstract class ChartCtrl extends LevelCtrl {
   rect!: Node;
   /** What the finished chart brings. */
   finale!: Node;
+  /** What a chart that is longer than the screen scrolls in. */
+  long: ScrollView | null = null;
   /** Portraits placed so far. */
   plan = 0;
 
@@ -67,7 +69,7 @@ export abstract class ChartCtrl extends LevelCtrl {
 
   /** The chart shows through what is said while a portrait is on its way. */
   protected override update(): void {
-    this.dialogs.opacity = this.isTouching ? 70 : 255;
+    this.dialogs.opacity = this.isTouching ? 50 : 255;
   }
 
   private showdialog(k: number): void {
@@ -134,6 +136,7 @@ export abstract class ChartCtrl extends LevelCtrl {
   private CheckSuccess(): void {
     if (this.plan !== this.content.children.length) return;
     this.finale.active = true;
+    if (this.long) showWhole(this.long);
     this.slots.forEach((slot, i) => {
       tween(slot)
         .wait(i * 0.05)
@@ -151,4 +154,13 @@ function appear(piece: Node): void {
   piece.scale = 0.7;
   tween(piece).to(0.35, { opacity: 255 }).start();
   tween(piece).to(0.35, { scale: 1 }, { easing: 'backOut' }).start();
+}
+
+/** Steps back from a long chart until all of it is in sight. */
+function showWhole(view: ScrollView): void {
+  const { content, node } = view;
+  view.enabled = false;
+  tween(content)
+    .to(0.9, { y: 0, scale: (node.height - 40) / content.height }, { easing: 'quadInOut' })
+    .start();
 }

@@ -26,6 +26,8 @@ export interface Relation<Name extends string> {
   readonly says?: string;
   /** The line leaves at the side and comes in at the side, where it would meet another one between the rows. */
   readonly aside?: boolean;
+  /** What comes into the picture with this one. */
+  readonly brings?: readonly NodeDef[];
 }
 
 export interface ChartLook {
@@ -101,14 +103,17 @@ export function chart<Name extends string>(name: string, is: Chart<Name>): Level
   const places = new Map<Name, Point>([first, ...relations].map(({ who, at: cell }) => [who, pointOf(cell)]));
   const placeOf = (who: Name) => places.get(who) as Point;
   const hung = look.hung ?? look.framed;
-  const air = look.emptyAir ?? 18;
+  const air = look.emptyAir ?? 14;
+  // Letters as large as the gaps between the slots allow.
+  const letter = Math.min(25, Math.round(Math.min(pitch.x - width, pitch.y - height) - 12));
+  const overhang = Math.min(10, (pitch.y - height - letter - 8) / 2 - 1);
 
   const plate = (words: string, active: boolean) =>
     picture(
       'biaoqian',
-      look.plate(width - 4, 30),
-      at(0, -height / 2 + 9, { active }),
-      text('name', words, 22, at(0, 1, { color: look.plateText }), { maxWidth: width - 16 }),
+      look.plate(width - 4, 34),
+      at(0, -height / 2 + 17 - overhang, { active }),
+      text('name', words, 27, at(0, 1, { color: look.plateText }), { maxWidth: width - 16 }),
     );
 
   const slots = new Map(
@@ -122,8 +127,8 @@ export function chart<Name extends string>(name: string, is: Chart<Name>): Level
           look.empty.sized(width),
           {},
           forever(1.6, { scale: [1, 1.035, 1] }),
-          text('of', `${of}的`, Math.round(width / 5.2), at(0, width * 0.16, { color: look.emptyText }), { maxWidth: width - air }),
-          text('as', as, Math.round(width / 3.9), at(0, width * -0.13, { color: look.emptyText }), { maxWidth: width - air }),
+          text('of', `${of}的`, Math.round(width / 4.2), at(0, width * 0.18, { color: look.emptyText }), { maxWidth: width - air }),
+          text('as', as, Math.round(width / 3.5), at(0, width * -0.14, { color: look.emptyText }), { maxWidth: width - air }),
         ),
         node('icon', { width, height }, component(Sprite)),
         plate('', false),
@@ -135,8 +140,12 @@ export function chart<Name extends string>(name: string, is: Chart<Name>): Level
   const links = new Map(
     relations.map((relation) => [
       relation.who,
-      link(relation, placeOf(relation.of), placeOf(relation.who), { width, height, pitch, look, active: relation.of === first.who }),
+      link(relation, placeOf(relation.of), placeOf(relation.who), { width, height, pitch, look, letter, active: relation.of === first.who }),
     ]),
+  );
+
+  const brought = new Map(
+    relations.map(({ who, brings = [] }) => [who, brings.map((thing) => ({ ...thing, place: { ...thing.place, active: false } }))]),
   );
 
   const items = tray.map((who) => {
@@ -149,15 +158,18 @@ export function chart<Name extends string>(name: string, is: Chart<Name>): Level
       component(Level_106_Icon, {
         icon_name: who,
         rect: slots.get(who) as NodeDef,
-        ShowNode: branch.flatMap((one) => [...(links.get(one) as readonly NodeDef[]), slots.get(one) as NodeDef]),
+        ShowNode: [
+          ...branch.flatMap((one) => [...(links.get(one) as readonly NodeDef[]), slots.get(one) as NodeDef]),
+          ...(brought.get(who) as readonly NodeDef[]),
+        ],
         shown: look.hung?.(portraits[who]) ?? framed,
       }),
       picture('portrait', framed, at(0, 20, { width: ITEM, height: ITEM * TALL })),
       picture(
         'biaoqian',
-        look.plate(ITEM, 36),
+        look.plate(ITEM, 40),
         at(0, -ITEM * 0.5 * TALL - 2),
-        text('name', who, 24, at(0, 1, { color: look.plateText }), { maxWidth: ITEM - 14 }),
+        text('name', who, 30, at(0, 1, { color: look.plateText }), { maxWidth: ITEM - 12 }),
       ),
       node('rect', at(0, 20, { width, height })),
       // The foot of the portrait and the name are left to whoever wants to move the tray.
@@ -172,19 +184,22 @@ export function chart<Name extends string>(name: string, is: Chart<Name>): Level
     plate(first.who, true),
   );
   const lines = [...links.values()];
-  const pieces = [...lines.map(([line]) => line), ...(is.ornaments ?? []), ...lines.map(([, label]) => label), start, ...slots.values()];
+  const pieces = [
+    ...lines.map(([line]) => line),
+    ...(is.ornaments ?? []),
+    ...[...brought.values()].flat(),
+    ...lines.map(([, label]) => label),
+    start,
+    ...slots.values(),
+  ];
   const rect = node('rect', { width: CHART.width, height: CHART.height });
   const scrolls = grid.rows * pitch.y > CHART.height;
   const high = grid.rows * pitch.y + 64;
   // A long chart shows its beginning first.
   const lift = scrolls ? (CHART.height - high) / 2 : 0;
   const sheet = node('content', { width: 720, height: high, y: lift }, pieces);
-  const map = node(
-    'map',
-    at(0, CHART.y),
-    scrolls ? node('sc', { width: 720, height: CHART.height }, component(ScrollView, { content: sheet }), component(Mask), sheet) : pieces,
-    rect,
-  );
+  const view = component(ScrollView, { content: sheet });
+  const map = node('map', at(0, CHART.y), scrolls ? node('sc', { width: 720, height: CHART.height }, view, component(Mask), sheet) : pieces, rect);
 
   const content = node('content', { x: -360, anchorX: 0 }, component(Layout, { gapX: 16, padding: 14 }), items);
   const scrollView = component(ScrollView, { content, horizontal: true, vertical: false });
@@ -208,7 +223,7 @@ export function chart<Name extends string>(name: string, is: Chart<Name>): Level
     guide: {
       from: { x: -360 + 14 + ITEM / 2, y: TRAY.y },
       to: { x: guideTo.x, y: CHART.y + lift + guideTo.y - 20 },
-      hint: '拖头像到图上，滑名字找人',
+      hint: scrolls ? '拖头像到图上，图和名字都能滑' : '拖头像到图上，滑名字找人',
       hintAt: { x: 0, y: TRAY.y + 113 },
     },
     nodes: [
@@ -225,19 +240,19 @@ export function chart<Name extends string>(name: string, is: Chart<Name>): Level
       finale,
     ],
     later: [...items.slice(6), finale],
-    props: { tray: scrollView, content, rect, finale },
+    props: { tray: scrollView, content, rect, finale, ...(scrolls && { long: view }) },
   });
 }
 
-/** Around a line, for its breadth; and the size of the letters on it. */
+/** Around a line, for its breadth. */
 const AIR = 14;
-const LETTER = 21;
 
 interface Ground {
   readonly width: number;
   readonly height: number;
   readonly pitch: Point;
   readonly look: ChartLook;
+  readonly letter: number;
   readonly active: boolean;
 }
 
@@ -251,7 +266,7 @@ function link<Name extends string>(
   to: Point,
   ground: Ground,
 ): readonly [line: NodeDef, label: NodeDef] {
-  const { width, height, pitch, look, active } = ground;
+  const { width, height, pitch, look, letter, active } = ground;
   const upright = from.y === to.y || aside === true;
   const side = upright ? Math.sign(to.x - from.x) : Math.sign(to.y - from.y);
   const gap = upright ? to.x - (side * pitch.x) / 2 : to.y - (side * pitch.y) / 2;
@@ -272,15 +287,15 @@ function link<Name extends string>(
   const ys = way.map(({ y }) => y);
   const [left, right, low, high] = [Math.min(...xs) - AIR, Math.max(...xs) + AIR, Math.min(...ys) - AIR, Math.max(...ys) + AIR];
   const path = way.map(({ x, y }, i) => `${i ? 'L' : 'M'}${x - left} ${high - y}`).join('');
-  const long = as.length * LETTER + 14;
-  const [wide, tall] = upright ? [LETTER + 8, long] : [long, LETTER + 8];
+  const long = as.length * letter + 14;
+  const [wide, tall] = upright ? [letter + 8, long] : [long, letter + 8];
   return [
     picture(`line ${who}`, drawing(right - left, high - low, look.link(path)), at((left + right) / 2, (low + high) / 2, { active })),
     picture(
       `label ${who}`,
       look.chip(wide, tall),
       upright ? at(gap, (from.y + to.y) / 2, { active }) : at(to.x, gap, { active }),
-      text('as', upright ? [...as].join('\n') : as, LETTER, at(0, 1, { color: look.chipText }), { lineHeight: 1.02 }),
+      text('as', upright ? [...as].join('\n') : as, letter, at(0, 1, { color: look.chipText }), { lineHeight: 1.02 }),
     ),
   ];
 }
@@ -306,14 +321,20 @@ export const rainOf = (things: readonly Picture[], seed = 7): NodeDef[] =>
     ),
   );
 
-/** Somebody who is in no chart comes up where the tray was, and has the last word. */
-export const lastWord = (who: Picture, words: string, ...more: readonly NodeDef[]): NodeDef =>
+/** Somebody who is in no chart comes up where the tray was, and has the last word, after the seconds in which others speak. */
+export const lastWord = (who: Picture, words: string, after = 0): NodeDef =>
   group(
     'lastWord',
     at(0, TRAY.y),
     component(Clips, {
       playOnLoad: true,
-      clips: [{ name: 'comes', length: 0.6, tracks: [{ key: 'y', values: [-260, 0], easing: 'backOut' }] }],
+      clips: [
+        {
+          name: 'comes',
+          length: after + 0.6,
+          tracks: [{ key: 'y', values: [-600, -600, -260, 0], times: [0, after / (after + 0.6), after / (after + 0.6), 1], easing: 'backOut' }],
+        },
+      ],
     }),
     picture('who', who, at(-232, -TRAY.height / 2, { anchorY: 0 })),
     picture(
@@ -330,5 +351,4 @@ export const lastWord = (who: Picture, words: string, ...more: readonly NodeDef[
       at(108, 4),
       text('words', words, 32, at(12, 0), { maxWidth: 410 }),
     ),
-    ...more,
   );

@@ -1,10 +1,7 @@
-type Recordings = Readonly<Record<string, number | null>>;
+import { clipNames, series } from '../recordings';
 
-/** Keys that are numbered on, from `first`: "item_1", "item_2" … */
-const series = (key: string, count: number, from = 1, first = 1): Recordings =>
-  Object.fromEntries(Array.from({ length: count }, (_, i) => [`${key}_${first + i}`, from + i]));
-
-const recordings: Readonly<Record<number, Recordings>> = {
+/** What is heard in single levels of the series. */
+export const voices_306 = clipNames('lv306', {
   25: series('item', 15),
   26: series('item', 15),
   27: series('lines', 17, 7),
@@ -24,12 +21,4 @@ const recordings: Readonly<Record<number, Recordings>> = {
     ...series('item', 3, 13, 13),
     ...{ start: 16, error: 17, error_0: 18, error_1: 19, error_2: 20 },
   },
-};
-
-/** What is heard in single levels of the series: names of clips, by the number of the level and a key. */
-export const voices_306: Readonly<Record<number, Readonly<Record<string, string>>>> = Object.fromEntries(
-  Object.entries(recordings).map(([level, own]) => [
-    level,
-    Object.fromEntries(Object.entries(own).map(([key, recording]) => [key, recording === null ? '' : `lv306_${level}_${recording}`])),
-  ]),
-);
+});

@@ -1,8 +1,5 @@
-type Recordings = Readonly<Record<string, number | string>>;
+import { clipNames, type Recordings, series } from '../../recordings';
 
-/** Keys that are numbered on, from 1: "item_1", "item_2" … */
-const series = (key: string, count: number, from = 1): Recordings =>
-  Object.fromEntries(Array.from({ length: count }, (_, i) => [`${key}_${i + 1}`, from + i]));
 const items = (count: number, from = 1) => series('item', count, from);
 const inOrder = (...keys: readonly string[]): Recordings => Object.fromEntries(keys.map((key, i) => [key, i + 1]));
 
@@ -14,7 +11,8 @@ const quiz = (questions: number): Recordings =>
       .map((key, i) => [key, i + 1]),
   );
 
-const recordings: Readonly<Record<number, Recordings>> = {
+/** What is said in the levels of the series, by the key of the line. */
+export const voices_316 = clipNames('lv316', {
   2: { start: 0, ...items(10) },
   3: { ...series('sten', 5, 5), ...series('start', 5, 12) },
   4: { ...quiz(7), role_1_end: 33, role_2_end: 34, role_1_laugh: 35, role_2_laugh: 36 },
@@ -38,12 +36,4 @@ const recordings: Readonly<Record<number, Recordings>> = {
   19: items(10),
   20: { ...items(10), start: 11, win: 12, fail: 13 },
   23: { start: 0, ...items(10) },
-};
-
-/** What is said in the levels of the series: names of clips, by the number of the level and the key of the line. */
-export const voices_316: Readonly<Record<number, Readonly<Record<string, string>>>> = Object.fromEntries(
-  Object.entries(recordings).map(([level, own]) => [
-    level,
-    Object.fromEntries(Object.entries(own).map(([key, recording]) => [key, `lv316_${level}_${recording}`])),
-  ]),
-);
+});

@@ -1,6 +1,6 @@
-import { Component, type Easing, Label, Mask, type Node, RichLabel, Sprite, tween } from '../../../../engine';
+import { Component, type Easing, Label, Mask, type Node, Sprite, tween } from '../../../../engine';
 
-const drawn = [Sprite, Label, RichLabel, Mask];
+const drawn = [Sprite, Label, Mask];
 
 /** What a node shows now, and nothing of what it does. */
 function stillOf(scene: Node): Node {
