@@ -27,6 +27,12 @@ export const moved = (x: number, y: number, shapes: string, more = ''): string =
 export const inset = (picture: Picture, x: number, y: number, width = picture.width, height = (width * picture.height) / picture.width): string =>
   picture.svg.replace('<svg', `<svg x="${x}" y="${y}" width="${width}" height="${height}"`);
 
+/** The same by its middle, as large as a square of that size holds. */
+export function centred(picture: Picture, x: number, y: number, size: number): string {
+  const { width, height } = picture.fitted(size);
+  return inset(picture, x - width / 2, y - height / 2, width, height);
+}
+
 /** Numbers that look thrown and are always the same, for leaves, stars and crumbs. */
 export function scattered(count: number, seed = 1): number[] {
   let state = seed * 2654435761;

@@ -1,6 +1,6 @@
 import { boss, policeman, thief } from '../../art/cast';
 import { alien } from '../../art/creatures';
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, centred, dot, drawing, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { type Look, type Part, type Person, person } from '../../art/people';
@@ -84,8 +84,6 @@ export const sportsCar = (colour = '#e8304a'): Picture =>
 const CARD = 170;
 /** In a frame with bulbs, as stars have at their mirrors. */
 const lit = (thing: Picture): Picture => {
-  const fit = 122 / Math.max(thing.width, thing.height);
-  const [width, height] = [thing.width * fit, thing.height * fit];
   const bulbs = [20, 52, 85, 118, 150].flatMap((at) => [
     [at, 13],
     [at, 157],
@@ -103,7 +101,7 @@ const lit = (thing: Picture): Picture => {
       box(0, 0, CARD, CARD, 26, GOLD) +
       box(25, 25, CARD - 50, CARD - 50, 14, '#fff4fa') +
       bulbs.map(([x, y]) => dot(x as number, y as number, 8, '#fff0b0') + dot(x as number, y as number, 4.5, '#ffffff')).join('') +
-      inset(thing, (CARD - width) / 2, (CARD - height) / 2, width, height),
+      centred(thing, CARD / 2, CARD / 2, 122),
   );
 };
 

@@ -1,5 +1,5 @@
 import { man } from '../../art/cast';
-import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, centred, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { FIGURE, type Look, type Mood, type Part, person } from '../../art/people';
@@ -142,15 +142,13 @@ const lunchbox = (): Picture =>
 const CARD = 190;
 /** What comes near, on a card of its own. */
 const option = (thing: Picture, size = 156): Picture => {
-  const fit = size / Math.max(thing.width, thing.height);
-  const [width, height] = [thing.width * fit, thing.height * fit];
   return drawing(
     CARD,
     CARD,
     box(0, 6, CARD, CARD - 6, 34, '#b77fd0') +
       box(0, 0, CARD, CARD - 8, 34, '#ffffff') +
       box(9, 9, CARD - 18, CARD - 26, 26, '#f6ecff') +
-      inset(thing, (CARD - width) / 2, (CARD - 8 - height) / 2, width, height),
+      centred(thing, CARD / 2, CARD / 2 - 4, size),
   );
 };
 

@@ -1,4 +1,4 @@
-import { box, dot, drawing, inset, line, scattered, shape } from '../../art/drawing';
+import { box, centred, dot, drawing, inset, line, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { type Look, type Part, person } from '../../art/people';
@@ -59,16 +59,10 @@ const wreath = (thing: Picture): Picture => {
       dot(x, y, 5, '#f0a02c')
     );
   });
-  const fit = 124 / Math.max(thing.width, thing.height);
-  const [width, height] = [thing.width * fit, thing.height * fit];
   return drawing(
     WREATH,
     WREATH,
-    dot(88, 88, 86, '#3f8a4a') +
-      dot(88, 88, 80, '#57a85a') +
-      dot(88, 88, 64, '#cfe6ee') +
-      petals.join('') +
-      inset(thing, 88 - width / 2, 88 - height / 2, width, height),
+    dot(88, 88, 86, '#3f8a4a') + dot(88, 88, 80, '#57a85a') + dot(88, 88, 64, '#cfe6ee') + petals.join('') + centred(thing, 88, 88, 124),
   );
 };
 

@@ -1,4 +1,4 @@
-import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { box, centred, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { type Look, type Mood, person } from '../../art/people';
@@ -252,8 +252,6 @@ export const outcomes: readonly (readonly [right: Picture, wrong: Picture])[] = 
 
 /** A page of the calendar on the wall: another year, another question. */
 export const page = (thing: Picture): Picture => {
-  const fit = 128 / Math.max(thing.width, thing.height);
-  const [w, h] = [thing.width * fit, thing.height * fit];
   return drawing(
     190,
     220,
@@ -261,7 +259,7 @@ export const page = (thing: Picture): Picture => {
       box(0, 8, 184, 206, 12, '#fffdf4') +
       shape('M0 40V20Q0 8 12 8H172Q184 8 184 20V40Z', '#d8382f') +
       [46, 138].map((x) => dot(x, 24, 7, '#8f1f22') + line(`M${x} 24V4`, '#c3cad6', 6)).join('') +
-      inset(thing, 92 - w / 2, 106 - h / 2, w, h) +
+      centred(thing, 92, 106, 128) +
       box(14, 172, 156, 2, 0, '#e3d6bd'),
   );
 };

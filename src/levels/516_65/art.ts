@@ -1,4 +1,4 @@
-import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { box, centred, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { type Mood, type PoseName, person } from '../../art/people';
 import type { Pose } from '../../art/people/body';
@@ -364,8 +364,6 @@ export const taken: readonly { readonly at: readonly [x: number, y: number]; rea
 
 /** A bubble of air with a thing in it; its name stands below. */
 export const inBubble = (thing: Picture): Picture => {
-  const fit = 116 / Math.max(thing.width, thing.height);
-  const [w, h] = [thing.width * fit, thing.height * fit];
   return drawing(
     190,
     200,
@@ -373,7 +371,7 @@ export const inBubble = (thing: Picture): Picture => {
       dot(95, 84, 84, '#f3fdff') +
       dot(95, 84, 76, '#d3f1f3') +
       line('M34 70Q40 38 68 24', '#ffffff', 9) +
-      inset(thing, 95 - w / 2, 80 - h / 2, w, h) +
+      centred(thing, 95, 80, 116) +
       box(12, 144, 166, 50, 25, '#17606c') +
       box(16, 144, 158, 44, 22, '#ffffff'),
   );

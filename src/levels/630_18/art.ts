@@ -1,4 +1,4 @@
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, centred, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { FIGURE, type Look, type Mood, type Part, person } from '../../art/people';
@@ -53,8 +53,6 @@ export const twin = mother.with(Object.assign({}, ...Object.values(outfits).map(
 const CARD = 180;
 /** On cream, in a frame of gold with a bow. */
 const framed = (thing: Picture): Picture => {
-  const fit = 136 / Math.max(thing.width, thing.height);
-  const [width, height] = [thing.width * fit, thing.height * fit];
   return drawing(
     CARD,
     CARD + 20,
@@ -63,7 +61,7 @@ const framed = (thing: Picture): Picture => {
       box(10, 28, CARD - 20, CARD - 28, 32, '#c6d8ba') +
       shape('M90 22L52 4Q44 18 52 36ZM90 22L128 4Q136 18 128 36Z', '#8fb08a') +
       dot(90, 21, 10, '#6f946a') +
-      inset(thing, (CARD - width) / 2, 104 - height / 2, width, height),
+      centred(thing, CARD / 2, 104, 136),
   );
 };
 const parts = {
