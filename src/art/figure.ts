@@ -1,6 +1,9 @@
-import type { Picture } from '../engine';
+import { at, type Picture } from '../engine';
 import { drawing, inset, moved } from './drawing';
-import { FIGURE } from './people';
+import { FIGURE, STANDS } from './people';
+
+/** The place of somebody's picture who stands on 0, 0: whoever breathes like that does not leave the floor. */
+export const ON_SOLES = at(0, STANDS);
 
 // For what only one level puts on its people: it is drawn on their canvas, so that it fits.
 

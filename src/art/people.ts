@@ -128,6 +128,9 @@ const growth = { adult: [1, 1], child: [0.78, 0.72], baby: [0.72, 0.54] } as con
 
 const GROUND = 372;
 
+/** From the soles to the middle of a figure's picture. */
+export const STANDS = GROUND - FIGURE.height / 2;
+
 /** One person in every mood and pose, whole or in layers: the body, on it the head, on that the arms. */
 export class Person {
   private readonly is: Required<Look>;

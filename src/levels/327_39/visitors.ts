@@ -4,7 +4,7 @@ import { icon } from '../../art/icon';
 import { sparkleMark } from '../../art/marks';
 import { picture, text } from '../../art/nodes';
 import { shaded } from '../../art/palette';
-import { type Mood, type Person, type PoseName, person } from '../../art/people';
+import { type Mood, type Person, type PoseName, person, STANDS } from '../../art/people';
 import { beating } from '../../art/things/moving';
 import { at, type NodeDef, node, type Picture } from '../../engine';
 import { choice } from '../toolkit/scene';
@@ -14,7 +14,7 @@ const FLOOR = -206;
 
 /** Somebody so much larger than in his own units. */
 const role = (name: string, size: number, trigger: NodeDef | null, ...looks: readonly NodeDef[]): NodeDef =>
-  node(name, at(0, FLOOR + 182 * size, { width: 220, height: 340, scale: size }), choice('looks', {}, 0, ...looks), trigger);
+  node(name, at(0, FLOOR + STANDS * size, { width: 220, height: 340, scale: size }), choice('looks', {}, 0, ...looks), trigger);
 
 // --- the customer in a coat full of patches ----------------------------------------------------------------------------
 

@@ -1,5 +1,6 @@
 import { icon } from '../../art/icon';
 import { outlined, picture, text } from '../../art/nodes';
+import { STANDS } from '../../art/people';
 import { confettiRain, forever } from '../../art/things/moving';
 import { microphoneStand } from '../../art/things/stage';
 import { alone } from '../../art/worn';
@@ -7,7 +8,7 @@ import { at, Clips, component, type NodeDef, node } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { tense } from '../../sound/music/tunes';
-import { doorway, dressed, faces, STANDS } from '../toolkit/families/rooms';
+import { doorway, dressed, faces } from '../toolkit/families/rooms';
 import { template } from '../toolkit/frame';
 import { group } from '../toolkit/scene';
 import * as art from './art';

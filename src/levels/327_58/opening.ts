@@ -1,14 +1,16 @@
+import { ON_SOLES } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { angerMark } from '../../art/marks';
 import { picture } from '../../art/nodes';
+import { STANDS } from '../../art/people';
 import { officeChair } from '../../art/things/seats';
 import { at } from '../../engine';
 import { choice, group } from '../toolkit/scene';
-import { boss, hollow, housekeeper, ON_SOLES, SIZE, soul } from './people';
+import { boss, hollow, housekeeper, SIZE, soul } from './people';
 import { wholeOffice } from './rooms';
 
 export const FEET = -296;
-const large = { ...ON_SOLES, y: 182 * SIZE, scale: SIZE };
+const large = { ...ON_SOLES, y: STANDS * SIZE, scale: SIZE };
 
 /** He has his feet up; she has had enough. */
 export const startScene = group(

@@ -1,4 +1,5 @@
 import { dot, drawing } from '../../art/drawing';
+import { ON_SOLES } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { dizzyMark, sleepMark } from '../../art/marks';
 import { picture, text } from '../../art/nodes';
@@ -101,8 +102,6 @@ export type Moment = keyof typeof moments.left | keyof typeof moments.right;
 
 /** How large they are. Figures stand on their own 0, 0, so that breathing does not lift them. */
 export const SIZE = 1.3;
-export const ON_SOLES = at(0, 182);
-
 export function role(side: 'left' | 'right'): NodeDef {
   const lasting = Object.entries<Shown>(states[side]).flatMap(([name, [who, pose, thing]]) => [
     picture(name, who.whole('calm', pose, thing)),

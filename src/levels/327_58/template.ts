@@ -1,6 +1,7 @@
 import { icon } from '../../art/icon';
 import { block, outlined, picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
+import { STANDS } from '../../art/people';
 import { carton } from '../../art/things/boxes';
 import { bin } from '../../art/things/city';
 import { confettiRain, forever } from '../../art/things/moving';
@@ -62,7 +63,7 @@ const boxrect = picture(
   component(Clips, { clips: [{ name: 'lv516_36_box', length: 0.3, tracks: [{ key: 'scaleY', values: [1, 0.8, 1.15, 1] }] }] }),
 );
 
-const large = { y: FEET + 182 * SIZE, scale: SIZE };
+const large = { y: FEET + STANDS * SIZE, scale: SIZE };
 const sign = (words: string, colour: string): NodeDef =>
   picture('sign', field(300, 74, colour, 16), at(0, 316), text('words', words, 42, { color: 0xffffff }));
 const end = group(

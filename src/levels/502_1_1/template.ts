@@ -1,3 +1,4 @@
+import { ON_SOLES } from '../../art/figure';
 import { labelOf, outlined, picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
 import { hospitalHall } from '../../art/places/town';
@@ -91,7 +92,7 @@ const inside = choice(
 const nurseNear = group(
   'nurse',
   at(40, -150, { active: false }),
-  picture('figure', nurse.whole('delighted', { left: 'wave', right: 'up' }), at(0, 182)),
+  picture('figure', nurse.whole('delighted', { left: 'wave', right: 'up' }), ON_SOLES),
   picture('syringe', art.syringe(), at(58, 168, { angle: 62, scale: 0.72 }), forever(0.3, { angle: [-6, 6, -6] })),
 );
 

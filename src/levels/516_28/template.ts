@@ -1,4 +1,5 @@
 import { boy, grandfather, grandmother } from '../../art/cast';
+import { ON_SOLES } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { outlined, picture, text } from '../../art/nodes';
 import { counterPlate } from '../../art/panels';
@@ -138,7 +139,7 @@ const room = group(
 /** Somebody of the family, who stands before it all, and what is on them. */
 const relative = (name: string, x: number, who: Person, pose: PoseName, ...things: NodeDef[]) => {
   const face = component(Sprite, { picture: who.head() });
-  const role = group('role', at(0, 182), picture('body', who.body(pose)), node('face', {}, face), picture('arms', who.arms(pose)));
+  const role = group('role', ON_SOLES, picture('body', who.body(pose)), node('face', {}, face), picture('arms', who.arms(pose)));
   const whole = node(name, at(x, 0, { width: 190, height: 350, anchorY: 0 }), role, ...things);
   return { face, whole };
 };

@@ -1,6 +1,7 @@
 import { icon } from '../../art/icon';
 import { outlined, picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
+import { STANDS } from '../../art/people';
 import { bucket, giftBox } from '../../art/things/boxes';
 import { confettiRain, forever } from '../../art/things/moving';
 import { potion, talisman, woodenSword } from '../../art/things/sundries';
@@ -8,7 +9,7 @@ import { at, Button, Clips, component, type NodeDef, node, type Picture, type Pl
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { spooky } from '../../sound/music/tunes';
-import { doorway, dressed, faces, figure, STANDS } from '../toolkit/families/rooms';
+import { doorway, dressed, faces, figure } from '../toolkit/families/rooms';
 import { template } from '../toolkit/frame';
 import { answers, group } from '../toolkit/scene';
 import * as art from './art';

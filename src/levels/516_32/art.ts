@@ -20,8 +20,6 @@ export const son = person({
 const mother = person({ woman: true, hair: 'fringe', rearHair: 'plaits', clothes: 'dress', colour: '#e2483f', second: '#ffffff', extras: ['mole'] });
 const neighbour = person({ hair: 'slick', clothes: 'suit', colour: '#8a5a3c', second: '#e2483f', beard: 'moustacheTwirl', extras: ['sunglasses'] });
 
-/** Figures stand on their own 0, 0, so that breathing does not lift them. */
-export const ON_SOLES = at(0, 182);
 /** How large they are, and where they stand. */
 export const SIZE = 1.4;
 export const FEET = -300;

@@ -1,3 +1,4 @@
+import { ON_SOLES } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { exclamationMark, sparkleMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
@@ -5,7 +6,7 @@ import { field } from '../../art/panels';
 import { beating } from '../../art/things/moving';
 import { at, Clips, component, type DefOf, type NodeDef, node, type Track } from '../../engine';
 import { group } from '../toolkit/scene';
-import { bang, blown, DISPLAY, FEET, inventor, ON_SOLES, rejuvenated, SIZE, son, timeMachine, vortex } from './art';
+import { bang, blown, DISPLAY, FEET, inventor, rejuvenated, SIZE, son, timeMachine, vortex } from './art';
 import { workshop } from './places';
 
 const MACHINE = at(52, -174);

@@ -1,3 +1,4 @@
+import { ON_SOLES } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { angerMark, musicMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
@@ -17,7 +18,6 @@ import {
   father,
   finds,
   flares,
-  ON_SOLES,
   rival as rivalPicture,
   SIZE,
   scooting,

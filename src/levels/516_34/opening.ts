@@ -1,13 +1,15 @@
+import { ON_SOLES } from '../../art/figure';
 import { sparkleMark } from '../../art/marks';
 import { picture } from '../../art/nodes';
+import { STANDS } from '../../art/people';
 import { park } from '../../art/places/outdoors';
 import { at, Clips, component, node } from '../../engine';
 import { group } from '../toolkit/scene';
-import { engaged, hungry, ON_SOLES, proposing, SIZE } from './sisters';
+import { engaged, hungry, proposing, SIZE } from './sisters';
 
 const FEET = -290;
 const star = picture('star', sparkleMark(120), at(300, 400, { opacity: 0 }));
-const role2 = group('role2', at(238, FEET - 30, { active: false }), picture('figure', hungry(), { y: 182 * 1.1, scale: 1.1 }));
+const role2 = group('role2', at(238, FEET - 30, { active: false }), picture('figure', hungry(), { y: STANDS * 1.1, scale: 1.1 }));
 
 /** One sister gets a ring, the other one has a wish. */
 export const startScene = node(

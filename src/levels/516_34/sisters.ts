@@ -1,3 +1,4 @@
+import { ON_SOLES } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { picture } from '../../art/nodes';
 import { type Mood, type Person, type PoseName, person } from '../../art/people';
@@ -5,8 +6,6 @@ import { shadow } from '../../art/shapes';
 import { at, type NodeDef, node, type Picture } from '../../engine';
 import { choice, group } from '../toolkit/scene';
 
-/** Figures stand on their own 0, 0, so that breathing does not lift them. */
-export const ON_SOLES = at(0, 182);
 /** How large they are. */
 export const SIZE = 1.25;
 

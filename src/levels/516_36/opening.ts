@@ -1,3 +1,4 @@
+import { ON_SOLES } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { block, picture } from '../../art/nodes';
 import type { Look, Person } from '../../art/people';
@@ -6,7 +7,7 @@ import { tinted } from '../../art/treatments';
 import { at, Clips, component, type NodeDef, node } from '../../engine';
 import { group } from '../toolkit/scene';
 import { bolt, butler, gentleman, lawn, puff, rain } from './art';
-import { lady, nanny, ON_SOLES } from './roles';
+import { lady, nanny } from './roles';
 
 const FEET = -290;
 const soot: Look = { hair: 'shock', hat: null };

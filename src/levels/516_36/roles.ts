@@ -1,4 +1,5 @@
 import { box, drawing, line, oval, shape } from '../../art/drawing';
+import { ON_SOLES } from '../../art/figure';
 import { angerMark } from '../../art/marks';
 import { picture } from '../../art/nodes';
 import { type Mood, type Person, type PoseName, person } from '../../art/people';
@@ -59,8 +60,6 @@ export type Manner = 'maid' | 'lady';
 export type Expression = (typeof moods)[number] | 'painted';
 export type Gesture = (typeof gestures)[number];
 
-/** Figures stand on their own 0, 0, so that breathing does not lift them. */
-export const ON_SOLES = at(0, 182);
 /** How large they are. */
 export const SIZE = 1.35;
 

@@ -3,6 +3,7 @@ import { icon } from '../../art/icon';
 import { burstMark, heartMark, tearsMark } from '../../art/marks';
 import { block, outlined, picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
+import { STANDS } from '../../art/people';
 import { office as dayOffice } from '../../art/places/town';
 import { confettiRain, forever } from '../../art/things/moving';
 import { coveredTable } from '../../art/things/tables';
@@ -48,8 +49,8 @@ const health = (name: string, x: number, part: number, words: string): NodeDef =
 
 /** Round two thousand and five. */
 function fight(): NodeDef {
-  const left = group('ox', at(-180, -300), picture('figure', ox('furious', 'pointingRight'), { y: 182 * 1.4, scale: 1.4 }));
-  const right = group('horse', at(180, -300), picture('figure', horse('furious', 'pointingLeft'), { y: 182 * 1.4, scale: 1.4 }));
+  const left = group('ox', at(-180, -300), picture('figure', ox('furious', 'pointingRight'), { y: STANDS * 1.4, scale: 1.4 }));
+  const right = group('horse', at(180, -300), picture('figure', horse('furious', 'pointingLeft'), { y: STANDS * 1.4, scale: 1.4 }));
   const blow = picture('blow', burstMark(260), at(0, 20));
   const knock = outlined('ko', 'K.O.', 150, at(0, 220, { color: 0xffd23e }));
   const swings = [0, 90, 20, 110, 0, 100, 30, 90];

@@ -1,3 +1,4 @@
+import { ON_SOLES } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { angerMark } from '../../art/marks';
 import { picture, text } from '../../art/nodes';
@@ -6,7 +7,7 @@ import { forever } from '../../art/things/moving';
 import { at } from '../../engine';
 import { group } from '../toolkit/scene';
 import { meetingRoom } from './places';
-import { horse, ON_SOLES, ox } from './roles';
+import { horse, ox } from './roles';
 
 const FEET = -310;
 

@@ -1,5 +1,5 @@
 import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
-import { layered, onHead } from '../../art/figure';
+import { layered, ON_SOLES, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { angerMark } from '../../art/marks';
 import { picture } from '../../art/nodes';
@@ -14,8 +14,6 @@ import { inMoods, looks } from '../toolkit/families/rivals';
 import { group } from '../toolkit/scene';
 import { gown, suit } from './things';
 
-/** Figures stand on their own 0, 0, so that breathing does not lift them. */
-export const ON_SOLES = at(0, 182);
 /** Where a mouth is. */
 const MOUTH = at(0, 191);
 const body = () => node('rect', at(0, 158, { width: 132, height: 320 }));

@@ -1,3 +1,4 @@
+import { ON_SOLES } from '../../art/figure';
 import { burstMark } from '../../art/marks';
 import { picture, text } from '../../art/nodes';
 import { forever } from '../../art/things/moving';
@@ -5,7 +6,7 @@ import { woodenSword } from '../../art/things/sundries';
 import { at } from '../../engine';
 import { group } from '../toolkit/scene';
 import { battlefield, timeClock } from './places';
-import { dirty, maw, ON_SOLES, potted } from './roles';
+import { dirty, maw, potted } from './roles';
 
 const FEET = -300;
 

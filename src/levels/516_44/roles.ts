@@ -1,5 +1,5 @@
 import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
-import { layered, onHead } from '../../art/figure';
+import { layered, ON_SOLES, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { angerMark, sparkleMark } from '../../art/marks';
 import { picture } from '../../art/nodes';
@@ -11,9 +11,6 @@ import { at, type NodeDef, type Picture, type Place } from '../../engine';
 import { inMoods, looks } from '../toolkit/families/rivals';
 import { choice, group } from '../toolkit/scene';
 import { falseTeeth, gown, suit } from './things';
-
-/** Figures stand on their own 0, 0, so that breathing does not lift them. */
-export const ON_SOLES = at(0, 182);
 
 // --- he ---------------------------------------------------------------------------------------------------------------
 

@@ -1,4 +1,5 @@
 import { grandmother } from '../../art/cast';
+import { ON_SOLES } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { dizzyMark, questionMark, sparkleMark, stinkMark, tearsMark } from '../../art/marks';
 import { picture, text } from '../../art/nodes';
@@ -85,7 +86,7 @@ const leftScene = group(
     at(-266, -456),
     3.4,
     { x: [-160, 0, 0, 0, 0, 0, 0, -160] },
-    picture('figure', grandmother.with({ age: 'child' }).whole('shocked', 'thinking'), at(0, 182)),
+    picture('figure', grandmother.with({ age: 'child' }).whole('shocked', 'thinking'), ON_SOLES),
     picture('mark', questionMark(64), at(56, 318), beating()),
   ),
   wish(atHand[0] as Gift, -X),

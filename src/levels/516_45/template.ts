@@ -2,6 +2,7 @@ import { doll } from '../../art/doll';
 import { icon } from '../../art/icon';
 import { angerMark, heartMark, rageMark, sweatMark } from '../../art/marks';
 import { picture } from '../../art/nodes';
+import { STANDS } from '../../art/people';
 import { kitchen } from '../../art/places/home';
 import { shadow } from '../../art/shapes';
 import { suitcase } from '../../art/things/boxes';
@@ -16,7 +17,7 @@ import { lines } from './lines';
 import { lv516_45_LevelCtrl, PASSING } from './lv516_45_LevelCtrl';
 
 /** Figures that grow from their soles. */
-const upright = (scale: number) => at(0, 182 * scale, { scale });
+const upright = (scale: number) => at(0, STANDS * scale, { scale });
 
 const role = group(
   'role',
@@ -112,7 +113,7 @@ const scene = (name: string, between: NodeDef[], other: NodeDef[], ...more: Node
     group('role2', {}, picture('shadow', shadow(190), at(185, -382)), ...other),
     ...more,
   );
-const beside = at(185, -379 + 182 * 1.15, { scale: 1.15 });
+const beside = at(185, -379 + STANDS * 1.15, { scale: 1.15 });
 const end = group(
   'end',
   { active: false },

@@ -1,3 +1,4 @@
+import { ON_SOLES } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { angerMark, brokenHeartMark, heartMark } from '../../art/marks';
 import { picture } from '../../art/nodes';
@@ -17,8 +18,6 @@ import { lines } from './lines';
 import { leveldata, lv516_47_LevelCtrl } from './lv516_47_LevelCtrl';
 
 const SIZE = 1.3;
-/** A figure over its own soles: so it breathes without leaving the floor. */
-const upright = at(0, 182);
 
 const handboard = picture('handboard', wordBoard(paints[0], paints[0]), at(0, 96));
 const role = group(
@@ -31,7 +30,7 @@ const role = group(
     picture('shadow', shadow(170), at(0, 6)),
     choice(
       'boby',
-      upright,
+      ON_SOLES,
       0,
       picture('holding', wife.whole('calm', 'holding')),
       picture('cheering', wife.whole('delighted', 'cheering')),
@@ -39,7 +38,7 @@ const role = group(
     ),
     choice(
       'face',
-      upright,
+      ON_SOLES,
       -1,
       picture('glad', wife.head('happy'), {}, picture('mark', heartMark(64), at(84, 140), beating())),
       picture('sorry', wife.head('sad'), {}, picture('mark', brokenHeartMark(64), at(84, 140), beating())),

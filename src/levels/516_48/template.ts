@@ -2,7 +2,7 @@ import { icon } from '../../art/icon';
 import { angerMark, sparkleMark } from '../../art/marks';
 import { picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
-import type { Mood } from '../../art/people';
+import { type Mood, STANDS } from '../../art/people';
 import { cell } from '../../art/things/cells';
 import { beating, forever } from '../../art/things/moving';
 import { progressBar } from '../../art/things/progress';
@@ -41,7 +41,7 @@ import { lines } from './lines';
 import { lv516_48_LevelCtrl } from './lv516_48_LevelCtrl';
 
 /** Breathing must not lift a suspect off the floor, so all parts hang on the soles. */
-const SOLES = -182;
+const SOLES = -STANDS;
 const part = (name: string, ...variants: readonly NodeDef[]): NodeDef =>
   choice(name, at(0, SOLES), -1, ...variants.map((variant) => ({ ...variant, place: { ...variant.place, y: (variant.place.y ?? 0) - SOLES } })));
 

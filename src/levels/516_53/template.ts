@@ -1,3 +1,4 @@
+import { ON_SOLES } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { angerMark, sparkleMark, sweatMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
@@ -9,9 +10,6 @@ import { choice, group } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv516_53_LevelCtrl } from './lv516_53_LevelCtrl';
-
-/** From the soles to the middle of a figure's picture. */
-const MIDDLE = 182;
 
 const food1 = picture('food1', icon('hamburger', 74), at(-96, -40, { active: false }));
 const food2 = picture('food2', icon('hamburger', 74), at(96, -40, { active: false }));
@@ -42,11 +40,11 @@ const role = node(
   'role',
   at(0, -466, { width: 230, height: 370, anchorY: 0 }),
   picture('shadow', shadow(210)),
-  picture('ponytail', art.ponytail, at(0, MIDDLE)),
-  group('head', at(0, MIDDLE), faces),
+  picture('ponytail', art.ponytail, ON_SOLES),
+  group('head', ON_SOLES, faces),
   group(
     'role',
-    at(0, MIDDLE),
+    ON_SOLES,
     picture('pose0', heaviest, {}, bites, food1, food2),
     ...slimmer.map((body, i) => picture(`pose${i + 1}`, body, { active: false })),
   ),

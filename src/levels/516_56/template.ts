@@ -1,7 +1,9 @@
 import { doll } from '../../art/doll';
+import { ON_SOLES } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { sweatMark, tearsMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
+import { STANDS } from '../../art/people';
 import { street, yard } from '../../art/places/outdoors';
 import { nameTag, shadow, thought } from '../../art/shapes';
 import { suitcase } from '../../art/things/boxes';
@@ -16,8 +18,6 @@ import { baskets, city, daughter, farAway, father, hills, inHand, mother, noodle
 import { lines } from './lines';
 import { lv516_56_LevelCtrl } from './lv516_56_LevelCtrl';
 
-/** From the middle of a figure's picture to its soles. */
-const SOLES = 182;
 const faces = (mood: 'happy' | 'sad') => [...outfits.head.map((look) => ({ ...look, mood })), { mood }] as const;
 const hand = daughter.handAt('modelling', 'right');
 
@@ -25,7 +25,7 @@ const role = group(
   'role',
   {},
   picture('shadow', shadow(170), at(0, 4)),
-  picture('mom', mother.whole('happy', 'handOnHeart'), at(132, SOLES, { active: false }), breathing()),
+  picture('mom', mother.whole('happy', 'handOnHeart'), at(132, STANDS, { active: false }), breathing()),
   ...doll(
     daughter,
     {
@@ -37,9 +37,9 @@ const role = group(
       hair: ['hair', ...outfits.hair],
       bag: ['bag', ...outfits.bag],
     },
-    at(0, SOLES),
+    ON_SOLES,
   ),
-  choice('prop', at(hand.x, SOLES + hand.y), -1, picture('books', inHand[0]), picture('game', inHand[1])),
+  choice('prop', at(hand.x, STANDS + hand.y), -1, picture('books', inHand[0]), picture('game', inHand[1])),
 );
 
 const momNode = figure(

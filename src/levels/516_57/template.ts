@@ -1,3 +1,4 @@
+import { ON_SOLES } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { angerMark, dizzyMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
@@ -12,22 +13,19 @@ import * as art from './art';
 import { lines } from './lines';
 import { lv516_57_LevelCtrl } from './lv516_57_LevelCtrl';
 
-/** From the soles to the middle of a figure's picture. */
-const MIDDLE = 182;
-
 const role = node(
   'role',
   at(0, -462, { width: 230, height: 370, anchorY: 0 }),
   picture('shadow', shadow(130)),
-  choice('role', at(0, MIDDLE), 0, ...art.poses.map((pose, i) => picture(`pose${i}`, pose))),
+  choice('role', ON_SOLES, 0, ...art.poses.map((pose, i) => picture(`pose${i}`, pose))),
   choice(
     'face',
-    at(0, MIDDLE),
+    ON_SOLES,
     -1,
     picture('learned', art.learned),
     picture('hypnotised', art.hypnotised, {}, picture('dizzy', dizzyMark(150), at(0, 96), forever(0.5, { angle: [-8, 8, -8] }))),
   ),
-  choice('hat', at(0, MIDDLE), 0, ...art.hats.map((hat, i) => (hat ? picture(`hat${i}`, hat) : node(`hat${i}`, {})))),
+  choice('hat', ON_SOLES, 0, ...art.hats.map((hat, i) => (hat ? picture(`hat${i}`, hat) : node(`hat${i}`, {})))),
   // Narrower than the way from lane to lane: she never stands under two.
   node('rect', { width: 150, height: 350, anchorY: 0 }),
 );
@@ -35,7 +33,7 @@ const role = node(
 const mother = group(
   'mother',
   at(258, -176, { scale: 0.86 }),
-  choice('looks', at(0, MIDDLE), 0, ...art.mothers.map((look, i) => picture(`look${i}`, look, {}, breathing()))),
+  choice('looks', ON_SOLES, 0, ...art.mothers.map((look, i) => picture(`look${i}`, look, {}, breathing()))),
   picture('anger', angerMark(96), at(-78, 320, { active: false }), beating()),
 );
 

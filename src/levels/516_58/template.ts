@@ -1,5 +1,7 @@
+import { ON_SOLES } from '../../art/figure';
 import { gloomMark, sweatMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
+import { STANDS } from '../../art/people';
 import { foundRing, shadow } from '../../art/shapes';
 import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node } from '../../engine';
@@ -11,17 +13,15 @@ import { alley, bottle, bowlAt, chute, crying, darkAlley, gate, meals, palace, p
 import { lines } from './lines';
 import { lv516_58_LevelCtrl } from './lv516_58_LevelCtrl';
 
-/** From the soles to the middle of a figure's picture. */
-const MIDDLE = 182;
 const TUB = 318;
 
 const role = node(
   'role',
   at(0, -462, { width: 230, height: 370, anchorY: 0 }),
   picture('shadow', shadow(150)),
-  choice('role', at(0, MIDDLE), 0, ...poses.map((pose, i) => picture(`pose${i}`, pose))),
-  picture('ouch', worried, at(0, MIDDLE, { active: false }), picture('drops', sweatMark(54), at(92, 60), beating())),
-  picture('head_fail', crying, at(0, MIDDLE, { active: false }), picture('gloom', gloomMark(90), at(-104, 70), beating())),
+  choice('role', ON_SOLES, 0, ...poses.map((pose, i) => picture(`pose${i}`, pose))),
+  picture('ouch', worried, at(0, STANDS, { active: false }), picture('drops', sweatMark(54), at(92, 60), beating())),
+  picture('head_fail', crying, at(0, STANDS, { active: false }), picture('gloom', gloomMark(90), at(-104, 70), beating())),
   choice('prop', at(0, TUB), 0, ...tubs.map((tub, i) => picture(`tub${i}`, tub))),
   // As wide as the tub: he never stands under two lanes at once.
   node('rect', { width: 150, height: 350, anchorY: 0 }),
@@ -46,8 +46,8 @@ const parent = (name: 'bb' | 'mm', x: number, meals: readonly NodeDef[]): NodeDe
     `role_${name}`,
     at(x, -118, { scale: 0.78 }),
     0,
-    picture('poor', poor, at(0, MIDDLE), ...hopes.map((face, i) => picture(`hope${i}`, face, { active: false }, meals[i]))),
-    picture('rich', rich, at(0, MIDDLE), dance),
+    picture('poor', poor, ON_SOLES, ...hopes.map((face, i) => picture(`hope${i}`, face, { active: false }, meals[i]))),
+    picture('rich', rich, ON_SOLES, dance),
   );
 };
 const role_bb = parent(

@@ -1,3 +1,4 @@
+import { ON_SOLES } from '../../art/figure';
 import { labelOf, outlined, picture, text } from '../../art/nodes';
 import { push } from '../../art/panels';
 import { confettiRain, forever } from '../../art/things/moving';
@@ -23,7 +24,7 @@ const chars = group('chars', at(FRONT, art.FLOOR, { scale: SIZE }), [...travelle
 const mist = picture('mist', art.mist(), at(150, -16, { ...hidden, anchorX: 0 }));
 const hazmatGuy = group(
   'hazmatGuy',
-  at(0, 182),
+  ON_SOLES,
   component(Clips, {
     clips: [
       {

@@ -2,6 +2,7 @@ import { doll } from '../../art/doll';
 import { icon } from '../../art/icon';
 import { angerMark, brokenHeartMark, heartMark } from '../../art/marks';
 import { picture } from '../../art/nodes';
+import { STANDS } from '../../art/people';
 import { bathroom } from '../../art/places/home';
 import { shadow } from '../../art/shapes';
 import { beating, breathing, confettiRain } from '../../art/things/moving';
@@ -16,7 +17,7 @@ import { AWAY, lv630_18_LevelCtrl } from './lv630_18_LevelCtrl';
 const SIZE = 1.2;
 /** The floor on which they stand: figures grow from their soles. */
 const FLOOR = -408;
-const upright = (scale: number) => at(0, 182 * scale, { scale });
+const upright = (scale: number) => at(0, STANDS * scale, { scale });
 
 const smoke = picture(
   'smoke',
@@ -114,7 +115,7 @@ const scene = (name: string, he: NodeDef, she: NodeDef, ...more: NodeDef[]): Nod
     group('ground', at(0, FLOOR), group('villain', {}, picture('shadow', shadow(200), at(180, 0)), she)),
     ...more,
   );
-const beside = at(180, 182 * 1.3, { scale: 1.3 });
+const beside = at(180, STANDS * 1.3, { scale: 1.3 });
 const end = group(
   'end',
   { active: false },

@@ -1,6 +1,6 @@
 import { angerMark } from '../../../art/marks';
 import { picture } from '../../../art/nodes';
-import { FIGURE, type Mood, type Person, type PoseName } from '../../../art/people';
+import { type Mood, type Person, type PoseName, STANDS } from '../../../art/people';
 import { beating } from '../../../art/things/moving';
 import { at, type Node, type NodeDef, type Place, TOUCH_END, tween } from '../../../engine';
 import { errAnim } from '../drag';
@@ -153,7 +153,7 @@ export const lookOf = (name: string, who: Person, pose: PoseName, scale: number,
   picture(
     name,
     who.body(pose),
-    at(0, (FIGURE.height / 2 - 8) * scale, { scale }),
+    at(0, STANDS * scale, { scale }),
     typeof head === 'string' ? picture('head', who.head(head)) : head,
     picture('mouth', who.mouth(), { active: false }),
     picture('arms', who.arms(pose)),

@@ -4,7 +4,7 @@ import { angerMark, sleepMark, sparkleMark } from '../../../art/marks';
 import { outlined, picture, text } from '../../../art/nodes';
 import { lighter, shaded } from '../../../art/palette';
 import { push } from '../../../art/panels';
-import { FIGURE, type Mood, type Person, type Pose } from '../../../art/people';
+import { FIGURE, type Mood, type Person, type Pose, STANDS } from '../../../art/people';
 import { faceOf } from '../../../art/people/face';
 import { beating, confettiRain, forever } from '../../../art/things/moving';
 import { at, type Clip, Clips, component, Layout, type NodeDef, node, type Picture, Sprite } from '../../../engine';
@@ -76,7 +76,7 @@ function keeper(look: Keeper): NodeDef {
   }));
   return group(
     'player',
-    at(-222, FLOOR + 182 * SIZE, { scale: SIZE }),
+    at(-222, FLOOR + STANDS * SIZE, { scale: SIZE }),
     component(Clips, { clips, playOnLoad: true }),
     ...Object.values(poses),
     picture('angry', who.head('furious'), { active: false }, picture('mark', angerMark(70), at(84, 132), beating())),

@@ -2,7 +2,7 @@ import { icon } from '../../../art/icon';
 import { sparkleMark } from '../../../art/marks';
 import { picture, text } from '../../../art/nodes';
 import { field } from '../../../art/panels';
-import type { Look, Part, Person, Pose } from '../../../art/people';
+import { type Look, type Part, type Person, type Pose, STANDS } from '../../../art/people';
 import { nameTag } from '../../../art/shapes';
 import { forever } from '../../../art/things/moving';
 import { alone } from '../../../art/worn';
@@ -57,7 +57,7 @@ function dressed({ who, plan, things }: Guest, i: number): NodeDef {
   const moods = (['calm', 'happy', 'sad'] as const).map((mood) => picture(mood, who.head(mood, 'modelling')));
   return group(
     `guest${i}`,
-    at((i - 1) * APART, FEET + 182 * SIZE, { scale: SIZE }),
+    at((i - 1) * APART, FEET + STANDS * SIZE, { scale: SIZE }),
     picture('plan', nameTag(190, 50), at(0, -224), text('words', plan, 28, {}, { maxWidth: 176 })),
     picture('body', who.body('modelling')),
     picture('arms', who.arms('modelling')),

@@ -1,4 +1,5 @@
 import { box, dot, drawing, line, shape } from '../../../art/drawing';
+import { ON_SOLES } from '../../../art/figure';
 import { outlined, picture, text } from '../../../art/nodes';
 import { field } from '../../../art/panels';
 import type { Mood, PoseName } from '../../../art/people';
@@ -18,7 +19,7 @@ export const inMoods = (moods: Readonly<Record<string, Shown>>, draw: (...shown:
 export const looks = (all: Readonly<Record<string, Readonly<Record<string, Picture>>>>): NodeDef =>
   choice(
     'boby',
-    at(0, 182),
+    ON_SOLES,
     0,
     ...Object.entries(all).map(([look, moods]) => choice(look, {}, 0, ...Object.entries(moods).map(([mood, shown]) => picture(mood, shown)))),
   );

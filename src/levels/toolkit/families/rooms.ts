@@ -3,7 +3,7 @@ import { questionMark } from '../../../art/marks';
 import { block, outlined, picture, text } from '../../../art/nodes';
 import { lighter, shaded } from '../../../art/palette';
 import { card, field, push } from '../../../art/panels';
-import { type Mood as Face, FIGURE, type Person, type PoseName } from '../../../art/people';
+import { type Mood as Face, FIGURE, type Person, type PoseName, STANDS } from '../../../art/people';
 import { HORIZON } from '../../../art/places';
 import { beating, forever } from '../../../art/things/moving';
 import { at, component, Mask, type NodeDef, node, type Picture, type Place } from '../../../engine';
@@ -13,8 +13,6 @@ import type { Mood } from './RoomsCtrl';
 // What levels of rooms and a door have in common to look at: the door, the visitor behind it, and the note beside it.
 
 const DOOR = { x: 248, width: 176, height: 330 } as const;
-/** From a figure's feet to the middle of its picture. */
-export const STANDS = 182;
 
 /** Something worn, drawn in the units of a figure. It may reach this far beyond its canvas. */
 const BEYOND = 60;
