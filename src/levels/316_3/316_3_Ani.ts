@@ -1,6 +1,7 @@
 import { Component, distance, Mask, type Node, type Point, tween } from '../../engine';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../../script/gameLogic/316/config/316_AudioConfig';
 import { StateNodeSys_316 } from '../../script/gameLogic/316/sys/316_StateNodeSys';
+import { showOnly } from '../toolkit/motion';
 
 const BRUSH_SPEED = 500;
 const BRUSH_SIZE = 60;
@@ -141,7 +142,7 @@ export class Ani_316_3 extends Component {
 
   private pack(role: Node): Promise<void> {
     return this.showFinishAni(() => {
-      for (const child of role.children) child.active = child.name === 'box';
+      showOnly(role, 'box');
     });
   }
 

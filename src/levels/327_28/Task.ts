@@ -1,5 +1,6 @@
 import { Component, type Node, TOUCH_START } from '../../engine';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
+import { showOnly } from '../toolkit/motion';
 import type { lv327_28_LevelCtrl } from './lv327_28_LevelCtrl';
 
 /** One of the scenes: its things, and the script that runs among them. */
@@ -38,7 +39,7 @@ export abstract class Task extends Component {
 
 /** Shows one of somebody's faces. */
 export function feel(somebody: Node, mood: string): void {
-  for (const face of somebody.get('face').children) face.active = face.name === mood;
+  showOnly(somebody.get('face'), mood);
 }
 
 /** Settles when a finger comes down on a node. */

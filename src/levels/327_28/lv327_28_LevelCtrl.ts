@@ -3,7 +3,7 @@ import { AudioManager } from '../../script/manager/AudioManager';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import type { RuleBook } from '../toolkit/families/RuleBook';
-import { showSplash, talk } from '../toolkit/motion';
+import { showOnly, showSplash, talk } from '../toolkit/motion';
 import type { Task } from './Task';
 
 /** A night shift in three scenes, each with a page of rules. Whoever breaks one gets to know his senior. */
@@ -65,7 +65,7 @@ export class lv327_28_LevelCtrl extends DialogCtrl {
   async gameOver(fright: string): Promise<void> {
     void AudioManager.playEffect('300_ef_jumpScare');
     this.overNode.active = true;
-    for (const each of this.overNode.get('frights').children) each.active = each.name === fright;
+    showOnly(this.overNode.get('frights'), fright);
     await this.wait(1);
     this.onGameFail();
   }

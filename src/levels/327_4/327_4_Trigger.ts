@@ -1,4 +1,5 @@
 import { Component } from '../../engine';
+import { showChild } from '../toolkit/motion';
 
 export enum TriggerState {
   /** Not yet near the line. */
@@ -26,8 +27,6 @@ export class Trigger_327_4 extends Component {
     return this.node.children.findIndex(({ active }) => active);
   }
   set keyType(lane: number) {
-    this.node.children.forEach((child, i) => {
-      child.active = i === lane;
-    });
+    showChild(this.node, lane);
   }
 }

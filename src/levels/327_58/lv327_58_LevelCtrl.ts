@@ -1,7 +1,7 @@
 import { type Node, type Picture, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
-import { breaction, Nodefadeanim, playanim, showSplash } from '../toolkit/motion';
+import { breaction, Nodefadeanim, playanim, showOnly, showSplash } from '../toolkit/motion';
 import { EITHER, giveToOne, LEFT, offerItem, RIGHT, type Taker, throwAway } from '../toolkit/sorting';
 import type { Moment, State } from './people';
 
@@ -129,7 +129,7 @@ export class lv327_58_LevelCtrl extends LevelCtrl {
 
   /** Shows somebody in a passing mood, or as that person is by now. */
   private look(side: Taker, name: Moment | State | `${State} furious` = this.resting[side]): void {
-    for (const look of this.people[side].get('looks').children) look.active = look.name === name;
+    showOnly(this.people[side].get('looks'), name);
   }
 
   /** One outburst at a time. */

@@ -1,6 +1,7 @@
 import { Label, type Node, type Picture, ProgressBar, Sprite, stopTweens, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
+import { showOnly } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
 import { failure, lineOf, lines, rounds, success } from './lines';
 
@@ -151,7 +152,7 @@ const partsOf = (one: Node) => ({
 });
 
 function show(one: Node, state: string): void {
-  for (const picture of one.get('people').children) picture.active = picture.name === state;
+  showOnly(one.get('people'), state);
 }
 
 /** Lets a bar sink towards its value; says whether it has just run empty. */

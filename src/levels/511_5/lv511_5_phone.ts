@@ -1,5 +1,6 @@
 import { Component, type Node, TOUCH_END } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
+import { showChild } from '../toolkit/motion';
 
 /** Nobody has to read the advertisement. */
 const ADVERTISEMENT = 1;
@@ -48,9 +49,7 @@ export class lv511_5_phone extends Component {
   private read(entry: Node, k: number): void {
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.show(this.line, this.back);
-    this.line.children.forEach((message, i) => {
-      message.active = i === k;
-    });
+    showChild(this.line, k);
     entry.child(0).active = false;
     this.linedata.add(k);
   }

@@ -1,6 +1,7 @@
 import { Component, type Node, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { CLOSEGUIDE } from '../toolkit/LevelCtrl';
+import { showOnly } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
 import type { lv516_2_LevelCtrl } from './lv516_2_LevelCtrl';
 
@@ -41,7 +42,7 @@ export abstract class Plot extends Component {
   }
 
   protected feel(somebody: Node, mood: string): void {
-    for (const face of somebody.children) face.active = face.name === mood;
+    showOnly(somebody, mood);
   }
 }
 

@@ -1,7 +1,7 @@
 import { type Node, type Picture, Sprite, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
-import { breaction, jellyCurveanim, Nodefadeanim, playanim, showSplash } from '../toolkit/motion';
+import { breaction, jellyCurveanim, Nodefadeanim, playanim, showOnly, showSplash } from '../toolkit/motion';
 import { EITHER, giveToOne, LEFT, offerItem, RIGHT, type Taker } from '../toolkit/sorting';
 import type { Expression, Gesture, Manner } from './roles';
 
@@ -21,10 +21,6 @@ interface Reaction {
 
 /** The order in which the box gives things out. */
 const itemlist = [0, 1, 4, 5, 6, 2, 7, 8, 9, 10, 11, 3];
-
-const show = (choice: Node, name: string): void => {
-  for (const child of choice.children) child.active = child.name === name;
-};
 
 /** Lightning has swapped a young lady and her nanny. A box of things tells who is who. */
 export class lv516_36_LevelCtrl extends LevelCtrl {
@@ -132,9 +128,9 @@ export class lv516_36_LevelCtrl extends LevelCtrl {
   /** Shows somebody's mood, on the face that is hers now, and what she does with her hands. */
   private act(side: Taker, mood: Expression = 'calm', gesture: Gesture = 'standing', held: Picture | null = null): void {
     const role = this.people[side];
-    show(role.get('head'), this.faces[side]);
-    show(role.get(`head/${this.faces[side]}`), mood);
-    for (const sleeves of role.get('hand').children) show(sleeves, gesture);
+    showOnly(role.get('head'), this.faces[side]);
+    showOnly(role.get(`head/${this.faces[side]}`), mood);
+    for (const sleeves of role.get('hand').children) showOnly(sleeves, gesture);
     const thing = role.get('thing');
     thing.active = held !== null;
     (thing.getComponent(Sprite) as Sprite).picture = held;
@@ -162,8 +158,8 @@ export class lv516_36_LevelCtrl extends LevelCtrl {
   }
 
   private wear(side: Taker, clothes: Manner): void {
-    show(this.people[side].get('boby'), clothes);
-    show(this.people[side].get('hand'), clothes);
+    showOnly(this.people[side].get('boby'), clothes);
+    showOnly(this.people[side].get('hand'), clothes);
   }
 
   private changeFace(side: Taker, face: Manner): void {

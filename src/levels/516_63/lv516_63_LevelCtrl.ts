@@ -2,7 +2,7 @@ import { Label, type Node, type ProgressBar, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { drag } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
-import { jellyCurveanim, Nodefadeanim, NodeMoveanim, playanim, showSplash } from '../toolkit/motion';
+import { jellyCurveanim, Nodefadeanim, NodeMoveanim, playanim, showOnly, showSplash } from '../toolkit/motion';
 import { choose, clickdragitemEvent } from '../toolkit/taps';
 
 type Look = 'pyjamas' | 'solemn' | 'festive' | 'greedy' | 'weeping' | 'laughing' | 'mourning' | 'gloating';
@@ -228,7 +228,7 @@ export class lv516_63_LevelCtrl extends LevelCtrl {
   /** How she looks, and what she has in her hands. */
   private roleStep(look: Look, held?: Node): void {
     this.unschedule(this.chanrole2);
-    for (const each of this.role.get('looks').children) each.active = each.name === look;
+    showOnly(this.role.get('looks'), look);
     const hand = this.role.get('hand');
     hand.destroyChildren();
     if (held) hand.addChild(held);

@@ -110,7 +110,7 @@ export class LevelCtrl_630_14 extends DialogCtrl {
   private _initialisePamphlet(): Promise<void> {
     this.pamphlet.active = true;
     for (const view of this.pamphlet.children) {
-      for (const page of view.children) page.active = page.name === this.guest.pamphlet;
+      showOnly(view, this.guest.pamphlet);
       view.off(TOUCH_END);
       view.on(TOUCH_END, () => void this._togglePamphlet());
     }
