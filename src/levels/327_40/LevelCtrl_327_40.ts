@@ -5,7 +5,19 @@ import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { areaOf } from '../toolkit/drag';
 import { Nodefadeanim, swing, type Turns } from '../toolkit/motion';
-import { closedDoor, comments, happyLine, openingLines, relievedLines, ruinedLine, swappedLines, towelLine, urgentLines, wrongDoor } from './lines';
+import {
+  closedDoor,
+  comments,
+  errandWords,
+  happyLine,
+  openingLines,
+  relievedLines,
+  ruinedLine,
+  swappedLines,
+  towelLine,
+  urgentLines,
+  wrongDoor,
+} from './lines';
 
 const OPENING = 0;
 const PLAY = 1;
@@ -264,13 +276,14 @@ export class LevelCtrl_327_40 extends DialogCtrl {
     this.dragSys.registerDragNode(body);
     body.on(DragSys.EventType.DRAG_NODE_END, (_body: Node, image: Node, touch: Touch) => {
       const dropped = this.dragSys.dropped(body, image);
+      const errand = this.play.get('errand').getComponent(Label) as Label;
       if (door.active || !contains(doorway, touch.location)) {
-        const errand = this.play.get('errand').getComponent(Label) as Label;
         if (contains(doorway, touch.location)) errand.text = closedDoor;
         else if (contains(elsewhere, touch.location)) errand.text = wrongDoor[body.name as Body];
         return void this.dragFail(body, dropped);
       }
       dropped.destroy();
+      errand.text = errandWords;
       door.active = true;
       void AudioManager.playEffect('300_ef_door_close_lock');
       this.inside.add(body);

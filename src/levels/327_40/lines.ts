@@ -36,6 +36,7 @@ export const comments: Readonly<Record<string, Comments>> = {
 export const towelLine = said(his, '13-3', '擦脚的，还想擦我脸？');
 
 export const urgentLines = [said(his, '15-1', '憋不住了，厕所在哪儿！'), said(hers, '15-2', '憋不住了，厕所在哪儿！')];
+export const errandWords = '点开厕所门\n把人拖进各自那一间';
 /** Written on the floor when somebody is sent to a door that does not let them in. */
 export const closedDoor = '门还关着呢\n先点开，再送人';
 export const wrongDoor = { male: '这副身子进女厕？\n要报警的！', female: '穿着裙子进男厕？\n里面的人会吓跑！' } as const;

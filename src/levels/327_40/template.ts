@@ -20,7 +20,7 @@ import * as art from './art';
 import { hers, his, husband, inTowel, LEFT, RIGHT, rollingEyes, souls, standing, wife } from './couple';
 import { ending } from './endings';
 import { LevelCtrl_327_40 } from './LevelCtrl_327_40';
-import { lines } from './lines';
+import { errandWords, lines } from './lines';
 
 const hidden: Place = { active: false };
 
@@ -148,7 +148,7 @@ const missed = group(
   picture('cloud', icon('cloud-with-lightning', 130), at(0, -360), forever(3, { x: [0, 60, 0] })),
   outlined('words', '雷都打完了，换不回来了！', 38, at(0, -262)),
 );
-const errand = outlined('errand', '点开厕所门\n把人拖进各自那一间', 32, at(0, -262, hidden));
+const errand = outlined('errand', errandWords, 32, at(0, -262, hidden));
 
 const play = group(
   'play',
