@@ -6,6 +6,7 @@ import { ListenerType } from '../../script/Struct/ListenerType';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { Generate_327_4 } from './327_4_Generate';
 import { NumUnit_327_4 } from './327_4_NumUnit';
+import { BELOW } from './dancer';
 
 /** What the dancer does for each lane, stage by stage, and in between. */
 const dances = [
@@ -33,6 +34,8 @@ export class LevelCtrl_327_4 extends LevelCtrl {
   /** What went wrong: another colour was pressed, or none. */
   slip!: Node;
   girlSpine!: Skeleton;
+  /** One comes for every few hits in a row, and all leave at a slip. */
+  fans!: Node;
   /** Named by their lanes. */
   bottomBtns!: readonly Node[];
   /** Beside it, a warning and the health in percent. */
@@ -50,6 +53,7 @@ export class LevelCtrl_327_4 extends LevelCtrl {
   private pefectNums = 0;
   private maxCombo = 0;
   private curStage = 0;
+  private gathered = 0;
 
   protected override onLoad(): void | Promise<void> {
     for (const button of this.bottomBtns) button.on(TOUCH_END, () => this.onClickBtn(Number(button.name)));
@@ -86,6 +90,7 @@ export class LevelCtrl_327_4 extends LevelCtrl {
     }
     this.curStage = Math.floor(combo / STAGE) % dances.length;
     this.succNums++;
+    this.gather(Math.floor(combo / STAGE));
     this.girlSpine.setAnimation(this.dance.lanes[lane] ?? this.dance.idle);
   }
 
@@ -96,6 +101,7 @@ export class LevelCtrl_327_4 extends LevelCtrl {
     show(this.slip);
     if (miss) this.missNums++;
     this.failNums++;
+    this.gather(0);
     const health = (this.hpNums - this.failNums) / this.hpNums;
     this.hp.node.color = tint(health < 0.3 ? '#fc4c44' : health < 0.6 ? '#fc9434' : '#94e444');
     if (health < 0.3) this.warn();
@@ -109,6 +115,18 @@ export class LevelCtrl_327_4 extends LevelCtrl {
       this.popNode.active = true;
       this.onResult(true);
     }
+  }
+
+  private gather(count: number): void {
+    this.fans.children.forEach((fan, i) => {
+      const stays = i < count;
+      if (stays === i < this.gathered) return;
+      stopTweens(fan);
+      tween(fan)
+        .to(0.3, { y: stays ? 0 : BELOW, opacity: stays ? 255 : 0 }, { easing: 'sineOut' })
+        .start();
+    });
+    this.gathered = count;
   }
 
   private get healthBar(): Node {

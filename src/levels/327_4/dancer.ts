@@ -1,7 +1,8 @@
-import { grandmother } from '../../art/cast';
+import { grandfather, grandmother } from '../../art/cast';
 import { drawing, inset } from '../../art/drawing';
 import { picture } from '../../art/nodes';
 import type { Pose } from '../../art/people';
+import { forever } from '../../art/things/moving';
 import { silhouette } from '../../art/treatments';
 import { at, component, type NodeDef, type Picture, Skeleton, type TrackKey } from '../../engine';
 import { group } from '../toolkit/scene';
@@ -27,6 +28,9 @@ interface Dance {
   /** How the whole of her moves, from the first figure on to the end of the last. */
   readonly ways?: Partial<Record<'x' | 'y' | 'angle' | 'scaleX', readonly number[]>>;
 }
+
+/** How far fans duck. */
+export const BELOW = -30;
 
 /** Two beats of the song. */
 const LENGTH = 0.92;
@@ -79,3 +83,24 @@ const motions = Object.entries(dances).map(([name, { figures, ways }]) => ({
 
 export const girlSpine = component(Skeleton, { motions, defaultMotion: 'dj' });
 export const dancer: NodeDef = group('girl', at(0, 284, { scale: 0.68 }), girlSpine, frames);
+
+const OLD_FANS = [grandfather, grandfather.with({ hair: 'balding', hat: null }), grandfather.with({ hat: 'straw' })] as const;
+export const fan = (which: number): Picture => (OLD_FANS[which % OLD_FANS.length] ?? grandfather).whole('delighted', 'cheering');
+
+/** Those in front of the stage, from the edges to the middle. They wait below it. */
+export const fans: NodeDef = group(
+  'fans',
+  {},
+  [-262, 262, -196, 196, -130, 130].map((x, i) =>
+    group(
+      `fan${i}`,
+      at(x, BELOW, { opacity: 0 }),
+      picture(
+        'shape',
+        silhouette(fan(i), i % 2 ? '#3a1c5e' : '#28154a'),
+        at(0, 166, { scale: 0.4 }),
+        forever(0.46, { y: [0, i % 2 ? 14 : 0, 0, i % 2 ? 0 : 14, 0] }),
+      ),
+    ),
+  ),
+);

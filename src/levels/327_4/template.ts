@@ -13,7 +13,7 @@ import { Generate_327_4, Standing } from './327_4_Generate';
 import { LevelCtrl_327_4 } from './327_4_LevelCtrl';
 import { Trigger_327_4 } from './327_4_Trigger';
 import * as art from './art';
-import { dancer, girlSpine, star } from './dancer';
+import { dancer, fan, fans, girlSpine, star } from './dancer';
 import { musicList } from './noteChart';
 import { song } from './song';
 
@@ -111,7 +111,13 @@ const resultNode = picture(
   panel(580, 760),
   at(0, 0, { active: false }),
   component(Clips, { playOnLoad: true, clips: [{ name: 'comes', length: 0.3, tracks: [{ key: 'scale', values: [0.5, 1.06, 1] }] }] }),
-  unveiled('succ', star.whole('delighted', 'dancing2'), '灯一亮，舞王是隔壁奶奶！', ...confettiRain()),
+  unveiled(
+    'succ',
+    star.whole('delighted', 'dancing2'),
+    '灯一亮，舞王是隔壁奶奶！',
+    ...[-170, 170].map((x, i) => picture('fan', fan(i), at(x, -40, { scale: 0.5 }), forever(0.46, { y: [0, 16, 0] }))),
+    ...confettiRain(),
+  ),
   unveiled('fail', star.whole('hurt', 'handsOnHips'), '灯一亮，奶奶闪了腰'),
   content,
   group('by', at(196, 236, { angle: -14 }), outlined('words', '一个没漏', 38, { color: 0xffe27a })),
@@ -139,6 +145,7 @@ export default template('327_lv_4', LevelCtrl_327_4, {
     node('standing', { paused: false }, component(Standing, { generator })),
     picture('wall', art.lightWall(), at(0, 646)),
     dancer,
+    fans,
     picture('ticker', art.ticker(), at(0, 118), text('tip', '到达黄线时点击对应颜色按钮', 31, at(0, 0, { color: 0xffe27a }))),
     comboBadge,
     pefect,
@@ -150,5 +157,5 @@ export default template('327_lv_4', LevelCtrl_327_4, {
     resultNode,
   ],
   later: [resultNode],
-  props: { generator, comboLabel: labelOf(combo), pefect, slip, girlSpine, bottomBtns, hp, resultNode, popNode, guideNode },
+  props: { generator, comboLabel: labelOf(combo), pefect, slip, girlSpine, fans, bottomBtns, hp, resultNode, popNode, guideNode },
 });

@@ -1,11 +1,23 @@
-import { Clips, contains, gameEvents, type Node, overlaps, stopTweens, TOUCH_END, type Touch, tween } from '../../engine';
+import { Clips, contains, gameEvents, Label, type Node, overlaps, type Rect, stopTweens, TOUCH_END, type Touch, tween } from '../../engine';
 import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { areaOf } from '../toolkit/drag';
 import { Nodefadeanim, swing, type Turns } from '../toolkit/motion';
-import { comments, happyLine, openingLines, relievedLines, ruinedLine, swappedLines, towelLine, urgentLines } from './lines';
+import {
+  closedDoor,
+  comments,
+  errandWords,
+  happyLine,
+  openingLines,
+  relievedLines,
+  ruinedLine,
+  swappedLines,
+  towelLine,
+  urgentLines,
+  wrongDoor,
+} from './lines';
 
 const OPENING = 0;
 const PLAY = 1;
@@ -80,8 +92,7 @@ export class LevelCtrl_327_40 extends DialogCtrl {
   protected override async start(): Promise<void> {
     this.showScene(OPENING);
     await this.playDialogs(...openingLines);
-    this.m_scene.get('opening/lightning').active = true;
-    void AudioManager.playEffect('300_ef_lightning');
+    this.strike(OPENING);
     await this.wait(0.5);
     await this.showCurtain();
     this.showScene(PLAY);
@@ -102,6 +113,11 @@ export class LevelCtrl_327_40 extends DialogCtrl {
     const scene = this.m_scene.child(index);
     scene.active = true;
     return scene;
+  }
+
+  private strike(scene: number): void {
+    this.m_scene.child(scene).get('lightning').active = true;
+    void AudioManager.playEffect('300_ef_lightning');
   }
 
   private async showCurtain(): Promise<void> {
@@ -245,12 +261,13 @@ export class LevelCtrl_327_40 extends DialogCtrl {
     this.node.off(DragSys.EventType.DRAG_NODE_END, this.onItemDrop, this);
     this.dragSys.dropsOnItself = true;
     this.play.get('errand').active = true;
-    this.sendTo(this.play.get('door_L'), male);
-    this.sendTo(this.play.get('door_R'), female);
+    const [left, right] = [this.play.get('door_L'), this.play.get('door_R')];
+    this.sendTo(left, male, right.stageBox());
+    this.sendTo(right, female, left.stageBox());
   }
 
   /** A tap opens the door, for that body only. */
-  private sendTo(door: Node, body: Node): void {
+  private sendTo(door: Node, body: Node, elsewhere: Rect): void {
     const doorway = door.stageBox();
     door.once(TOUCH_END, () => {
       door.active = false;
@@ -259,8 +276,14 @@ export class LevelCtrl_327_40 extends DialogCtrl {
     this.dragSys.registerDragNode(body);
     body.on(DragSys.EventType.DRAG_NODE_END, (_body: Node, image: Node, touch: Touch) => {
       const dropped = this.dragSys.dropped(body, image);
-      if (door.active || !contains(doorway, touch.location)) return void this.dragFail(body, dropped);
+      const errand = this.play.get('errand').getComponent(Label) as Label;
+      if (door.active || !contains(doorway, touch.location)) {
+        if (contains(doorway, touch.location)) errand.text = closedDoor;
+        else if (contains(elsewhere, touch.location)) errand.text = wrongDoor[body.name as Body];
+        return void this.dragFail(body, dropped);
+      }
       dropped.destroy();
+      errand.text = errandWords;
       door.active = true;
       void AudioManager.playEffect('300_ef_door_close_lock');
       this.inside.add(body);
@@ -279,6 +302,8 @@ export class LevelCtrl_327_40 extends DialogCtrl {
     male.active = true;
     this.roleEmote(male, 'normal');
     await this.playDialogs(...relievedLines);
+    // What mixed them up puts them right.
+    this.strike(PLAY);
     await this.wait(0.5);
     await this.showEnding('succ');
   }
@@ -294,7 +319,7 @@ export class LevelCtrl_327_40 extends DialogCtrl {
       this.roleEmote(body, 'ill');
     }
     if (this.dragSys.dragLayer) this.dragSys.dragLayer.active = false;
-    for (const task of ['guide', 'errand', 'box', 'item_layer']) this.play.get(task).active = false;
+    for (const task of ['guide', 'errand', 'box', 'item_layer', 'lightning']) this.play.get(task).active = false;
     this.play.get('missed').active = true;
   }
 }

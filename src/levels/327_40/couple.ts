@@ -1,8 +1,10 @@
 import { dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { layered, onHead } from '../../art/figure';
+import { picture, text } from '../../art/nodes';
 import { shaded } from '../../art/palette';
+import { field } from '../../art/panels';
 import { FIGURE, type Mood, type Person, type Pose, type PoseName, person } from '../../art/people';
-import { at, type Picture, type Place } from '../../engine';
+import { at, type NodeDef, type Picture, type Place } from '../../engine';
 
 const onFigure = (shapes: string): Picture => drawing(FIGURE.width, FIGURE.height, shapes);
 
@@ -32,6 +34,23 @@ const herTowel = onFigure(
   shape('M94 243Q130 233 166 243Q160 258 164 272L169 308Q130 318 91 308L96 272Q100 258 94 243Z', '#ffb3c7') +
     line('M95 250Q130 240 165 250M93 300Q130 310 167 300', '#ffffff', 5),
 );
+
+/** Who lives in whose body, above each of them. */
+export const souls = (): NodeDef[] =>
+  (
+    [
+      [wife, '里面是老婆', -230],
+      [husband, '里面是老公', 230],
+    ] as const
+  ).map(([who, words, x]) =>
+    picture(
+      'soul',
+      field(226, 70, '#6a5a9c', 35),
+      at(x, 404),
+      picture('bust', who.bust('calm', 62), at(-78, 2)),
+      text('words', words, 26, at(32, 0, { color: 0xffffff })),
+    ),
+  );
 
 /** Straight from the bathroom. */
 export const inTowel = (who: Person, mood: Mood, pose: PoseName | Pose, thing?: Picture): Picture =>

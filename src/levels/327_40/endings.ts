@@ -6,7 +6,7 @@ import { beating, breathing, confettiRain } from '../../art/things/moving';
 import { at } from '../../engine';
 import { group } from '../toolkit/scene';
 import { lounge, oldTowel, plushCat, soapDish, teaTable } from './art';
-import { hers, husband, LEFT, RIGHT, standing, wife } from './couple';
+import { hers, husband, LEFT, RIGHT, souls, standing, wife } from './couple';
 
 /** Her own face, as she finds it. */
 const ruined = layered(wife.with({ clothes: 'sundress', colour: '#3f9df0', second: '#ffffff' }).whole('crying', 'shrugging'), ...hers.pimples);
@@ -28,6 +28,8 @@ export const ending = group(
     'fail',
     { active: false },
     picture('lounge', lounge('rain')),
+    // The faces are still mixed up.
+    ...souls(),
     picture('husband', husband.with({ clothes: 'tShirt', colour: '#86c43c' }).whole('furious', 'pointingRight'), standing(LEFT)),
     picture('rage', rageMark(80), at(LEFT - 80, 76), beating()),
     picture('wife', ruined, standing(RIGHT)),

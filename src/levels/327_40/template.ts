@@ -1,7 +1,7 @@
 import { icon } from '../../art/icon';
 import { sweatMark } from '../../art/marks';
 import { block, outlined, picture, text } from '../../art/nodes';
-import { card, field } from '../../art/panels';
+import { card } from '../../art/panels';
 import type { Person } from '../../art/people';
 import { pointer, tapping } from '../../art/pointer';
 import { carton } from '../../art/things/boxes';
@@ -18,21 +18,22 @@ import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
 import { figure, group } from '../toolkit/scene';
 import * as art from './art';
-import { hers, his, husband, inTowel, LEFT, RIGHT, rollingEyes, standing, wife } from './couple';
+import { hers, his, husband, inTowel, LEFT, RIGHT, rollingEyes, souls, standing, wife } from './couple';
 import { ending } from './endings';
 import { LevelCtrl_327_40 } from './LevelCtrl_327_40';
-import { lines } from './lines';
+import { errandWords, lines } from './lines';
 
 const hidden: Place = { active: false };
 
 // --- the quarrel --------------------------------------------------------------------------------------------------------
 
-const lightning = group(
-  'lightning',
-  hidden,
-  block('flash', 0xfff6c8, 720, 1700, {}, forever(0.3, { opacity: [200, 40, 230, 0] })),
-  ...[LEFT, RIGHT].map((x) => picture('bolt', art.bolt(), at(x + 20, 420), forever(0.2, { opacity: [255, 120, 255] }))),
-);
+const lightning = (): NodeDef =>
+  group(
+    'lightning',
+    hidden,
+    block('flash', 0xfff6c8, 720, 1700, {}, forever(0.3, { opacity: [200, 40, 230, 0] })),
+    ...[LEFT, RIGHT].map((x) => picture('bolt', art.bolt(), at(x + 20, 420), forever(0.2, { opacity: [255, 120, 255] }))),
+  );
 const opening = group(
   'opening',
   {},
@@ -40,7 +41,7 @@ const opening = group(
   picture('husband', inTowel(husband, 'scared', 'pointingUp'), standing(LEFT)),
   picture('wife', inTowel(wife, 'furious', { left: 'aside', right: 'hip' }, icon('mobile-phone', 52)), standing(RIGHT)),
   picture('table', art.teaTable(), at(0, -400)),
-  lightning,
+  lightning(),
 );
 
 // --- fourteen things ----------------------------------------------------------------------------------------------------
@@ -133,15 +134,6 @@ const items = group(
 const curtain = block('curtain', 0x2d2348, 720, 1700);
 const m_temp = group('m_temp', hidden, items, curtain);
 
-const soul = (who: Person, words: string, x: number): NodeDef =>
-  picture(
-    'soul',
-    field(226, 70, '#6a5a9c', 35),
-    at(x, 404),
-    picture('bust', who.bust('calm', 62), at(-78, 2)),
-    text('words', words, 26, at(32, 0, { color: 0xffffff })),
-  );
-
 const doorway = (x: number): NodeDef => picture('doorway', art.smallestRoom(), at(x, 50));
 const guide = group(
   'guide',
@@ -157,14 +149,13 @@ const missed = group(
   picture('cloud', icon('cloud-with-lightning', 130), at(0, -360), forever(3, { x: [0, 60, 0] })),
   outlined('words', '雷都打完了，换不回来了！', 38, at(0, -262)),
 );
-const errand = outlined('errand', '点开厕所门\n把人拖进各自那一间', 32, at(0, -262, hidden));
+const errand = outlined('errand', errandWords, 32, at(0, -262, hidden));
 
 const play = group(
   'play',
   hidden,
   picture('flat', art.flat()),
-  soul(wife, '里面是老婆', -230),
-  soul(husband, '里面是老公', 230),
+  ...souls(),
   doorway(-78),
   doorway(78),
   picture('door_L', art.toiletDoor('man'), at(-78, 50)),
@@ -184,6 +175,7 @@ const play = group(
   errand,
   group('item_layer', {}),
   missed,
+  lightning(),
 );
 
 const m_scene = group('m_scene', {}, opening, play, ending);

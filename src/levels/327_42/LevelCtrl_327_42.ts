@@ -20,7 +20,7 @@ export class LevelCtrl_327_42 extends DialogCtrl {
   temp!: Node;
   /** A frame for each portrait. */
   gallery!: Node;
-  /** Who is found in the end: "missing", or "wrong". */
+  /** Who is found in the end: all who were "missing", somebody "wrong", or one who came back when it was "late". */
   found!: Node;
   /** In the order in which they are leafed through. */
   pictures!: Readonly<Record<Part, readonly Picture[]>>;
@@ -29,6 +29,7 @@ export class LevelCtrl_327_42 extends DialogCtrl {
   private readonly curSelect: Record<Part, number> = { hair: 0, eye: 0, mouth: 0, cloth: 0 };
   private curRole!: Node;
   private isDrawing = false;
+  private witness = 0;
 
   protected override async start(): Promise<void> {
     this.node.emit(ADDHINTLIST, (GameGlobal.currLevelData?.answer ?? '').split('\n').slice(1));
@@ -43,6 +44,7 @@ export class LevelCtrl_327_42 extends DialogCtrl {
     await this.roleExit();
     const results: boolean[] = [];
     for (const witness of witnesses.keys()) {
+      this.witness = witness;
       this.node.emit(UPDATEHINT, witness);
       await this.roleEnter(witness + 1);
       results.push(await this.serve(witness));
@@ -174,10 +176,14 @@ export class LevelCtrl_327_42 extends DialogCtrl {
     showOnly(frame.get('mark'), isRight ? 'right' : 'wrong');
   }
 
-  /** Nobody waits for ever. */
+  /** Nobody waits for ever, and nobody stays missing for ever. */
   protected override onLost(): void {
+    const { canvas, found, scene } = this;
     talk(this.curRole.get('mouth'), false);
     this.roleState('angry');
-    showOnly(this.found, 'wrong');
+    showOnly(found, found.active ? 'wrong' : 'late');
+    showOnly(found.get('late/who'), `one${this.witness}`);
+    found.active = true;
+    for (const node of [canvas, scene.get('guide'), scene.get('resolve')]) node.active = false;
   }
 }

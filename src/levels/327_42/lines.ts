@@ -7,6 +7,7 @@ export const verdicts = { won: line(33, '太像了！他们来要原画了！'),
 
 export interface Witness {
   readonly missing: string;
+  readonly voice: number;
   readonly opening: readonly DialogLine[];
   /** For hair, eyes, mouth and clothes, each with what the notebook keeps of it. */
   readonly clues: readonly (readonly [told: DialogLine, note: string])[];
@@ -17,6 +18,7 @@ export interface Witness {
 export const witnesses: readonly Witness[] = [
   {
     missing: '妹妹',
+    voice: 2,
     opening: [line(3, '警官，我妹妹丢了！'), line(4, '她追星，把自己追没了！')],
     clues: [
       [line(5, '她头上顶着一颗菠萝。'), '头顶一颗菠萝'],
@@ -29,6 +31,7 @@ export const witnesses: readonly Witness[] = [
   },
   {
     missing: '新娘',
+    voice: 1,
     opening: [line(11, '我女朋友不见了！'), line(12, '今天本来，是我们的婚礼。')],
     clues: [
       [line(13, '她一头粉色大波浪。'), '粉色大波浪'],
@@ -41,6 +44,7 @@ export const witnesses: readonly Witness[] = [
   },
   {
     missing: '同事',
+    voice: 6,
     opening: [line(19, '我同事丢了，方案还没交！')],
     clues: [
       [line(20, '他的头发，中间请假了。'), '中间没头发'],
@@ -53,6 +57,7 @@ export const witnesses: readonly Witness[] = [
   },
   {
     missing: '学员',
+    voice: 7,
     opening: [line(26, '我学员办完年卡，就失踪了！')],
     clues: [
       [line(27, '爆炸头，箍着红发带。'), '爆炸头，红发带'],

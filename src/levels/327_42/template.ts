@@ -3,12 +3,13 @@ import { outlined, picture, text } from '../../art/nodes';
 import { pointer, tapping } from '../../art/pointer';
 import { bubble, cross, tick } from '../../art/shapes';
 import { confettiRain, forever } from '../../art/things/moving';
-import { at, Clips, component, type NodeDef, type Picture } from '../../engine';
+import { at, type Clip, Clips, component, type NodeDef, type Picture } from '../../engine';
 import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
 import { button, iconButton } from '../../script/layer/kit';
+import { babble } from '../../sound/babble';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
-import { voicesOf } from '../toolkit/dialogue/DialogLine';
+import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
 import { group } from '../toolkit/scene';
@@ -93,17 +94,27 @@ const found = group(
     picture('alien', art.alien(), at(110, 6), forever(0.3, { angle: [-2, 2, -2] })),
     picture('says', bubble(250, 96), at(124, 226), text('words', '画的是我吗？', 34, at(0, 13))),
   ),
+  // Whoever is drawn too slowly comes home alone.
+  group(
+    'late',
+    {},
+    group('who', {}, ...witnesses.map((_, i) => picture(`one${i}`, inPerson(i), at(110, -30, { scale: 1.1 }), forever(0.8, { angle: [-2, 2, -2] })))),
+    picture('says', bubble(330, 130), at(124, 232), text('words', '别画了，\n我自己回来了！', 34, at(0, 13))),
+  ),
 );
+
+/** Seconds for each letter: who has so much to say speaks fast. */
+const PACE = 0.15;
+const CHIEF = 3;
+const voices = (speaker: number, said: readonly DialogLine[]): Clip[] =>
+  said.map(({ str, audio = '' }) => babble(audio, PACE * str.length, speaker, str));
 
 const temp = group('temp', { active: false }, ...roles);
 
 export default template('327_lv_42', LevelCtrl_327_42, {
   sounds: [
-    ...voicesOf([
-      ...introduction,
-      ...Object.values(verdicts),
-      ...witnesses.flatMap(({ opening, clues, right, wrong }) => [...opening, ...clues.map(([told]) => told), right, wrong]),
-    ]),
+    ...voices(CHIEF, [...introduction, ...Object.values(verdicts)]),
+    ...witnesses.flatMap(({ voice, opening, clues, right, wrong }) => voices(voice, [...opening, ...clues.map(([told]) => told), right, wrong])),
     clip('300_ef_release', fx.click()),
     clip('300_ef_findS_2', fx.found()),
     clip('300_ef_wrongS', fx.wrong()),
@@ -117,7 +128,7 @@ export default template('327_lv_42', LevelCtrl_327_42, {
     scene,
     found,
     temp,
-    dialogBubble(0, at(-206, 144, { width: 320 }), { hideTime: 0.3 }),
+    dialogBubble(0, at(-206, 144, { width: 320 }), { hideTime: 0.3, stayTime: PACE }),
   ],
   props: { scene, canvas, book, temp, gallery, found, pictures },
 });

@@ -5,7 +5,7 @@ import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { SWITCHGUIDEHINT } from '../toolkit/LevelCtrl';
 import { playanim, swing, type Turns } from '../toolkit/motion';
-import { bubbles, duelLines, duelSongs } from './lines';
+import { asides, bubbles, duelLines, duelSongs } from './lines';
 
 /** A finger that moves further at a time pulls at nothing. */
 const GENTLE = 5;
@@ -42,7 +42,7 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   wimbly!: Node;
   ostrel!: Node;
   fandro!: Node;
-  /** Somebody else, "asleep" until a winner is found. */
+  /** Somebody else, "asleep" until a winner is found, and each once more in shorts. */
   waiting!: Node;
   /** What the board above the stage says when nothing else is shown on it. */
   title!: Node;
@@ -54,6 +54,8 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   /** What happens when `zorbit` is given something. */
   private readonly _zorbitTriggerItems = new Map<Node, () => Promise<void>>();
   private _quellixHp = 8;
+  /** Whoever waits has lost his belt, and what it held. */
+  private inShorts = false;
 
   protected override onLoad(): void | Promise<void> {
     this.guide.active = false;
@@ -95,9 +97,14 @@ export class LevelCtrl_327_46 extends DialogCtrl {
       return;
     }
     const refused = this.dragSys.dropped(item, image);
+    if (contains(this.quellix.stageBox(), image.toStage())) this.mutter(asides.quellix, bubbles.quellix);
     await swing(refused, no);
     refused.destroy();
     item.active = true;
+  }
+
+  private mutter(words: string, bubble: number): void {
+    gameEvents.emit(DialogSys.EventType.SHOW_DIALOG, words, bubble);
   }
 
   // --- what the props do --------------------------------------------------------------------------------------------------
@@ -199,9 +206,16 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   private _registerBeltMove(): void {
     const pull = async (touch: Touch) => {
       stopTweens(this.belt);
-      if (!isGentle(touch)) return swing(this.belt, no);
+      if (!isGentle(touch)) {
+        this.mutter(asides.tugged, bubbles.waiting);
+        return swing(this.belt, no);
+      }
       this.belt.angle = 0;
       this.belt.off(TOUCH_MOVE, pull, this);
+      this.inShorts = true;
+      this.shownode(this.waiting, 2);
+      void AudioManager.playEffect('327_46_trousers');
+      this.mutter(asides.undressed, bubbles.waiting);
       await tween(this.belt).by(0.5, { y: -50, opacity: -255 }, { easing: 'quadIn' }).run();
       this.dragSys.registerDragNode(this.throat);
       this.belt.active = false;
@@ -270,7 +284,7 @@ export class LevelCtrl_327_46 extends DialogCtrl {
 
   private award(winner: Node, cup: Node, loser: Node): Promise<void> {
     cup.active = true;
-    this.shownode(this.waiting, 1);
+    this.shownode(this.waiting, this.inShorts ? 3 : 1);
     act(winner, 'win');
     act(loser, 'lose');
     void AudioManager.playEffect('327_46_applause');

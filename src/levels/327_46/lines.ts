@@ -1,7 +1,7 @@
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 
 /** The bubbles: who speaks, and the board above the stage. */
-export const bubbles = { zorbit: 0, quellix: 1, wimbly: 2, fandro: 4, caption: 5 } as const;
+export const bubbles = { zorbit: 0, quellix: 1, wimbly: 2, waiting: 3, fandro: 4, caption: 5 } as const;
 
 const line = (number: number, str: string, who: keyof typeof bubbles = 'zorbit'): DialogLine => ({
   str,
@@ -26,6 +26,13 @@ export const duelLines = {
   18: line(18, '豁出去了！'),
   20: line(20, '穿云箭上天，全国歌迷来集合'),
   21: line(21, '粉丝团，到！', 'fandro'),
+} as const;
+
+/** Muttered beside the show: nobody waits for these. */
+export const asides = {
+  quellix: '我不吃这套！',
+  tugged: '慢点扯……裤子会掉……',
+  undressed: '嗯……突然好凉快……',
 } as const;
 
 /** The blanks count for how long a lyric stays. */

@@ -39,6 +39,9 @@ const beauty = person({
 const fan = person({ woman: true, hair: 'fringe', rearHair: 'pigtails', hairColour: '#ff8fc0', clothes: 'hoodie', colour: '#ff8fc0' });
 const tenor = person({ hair: 'slick', belly: true, clothes: 'tuxedo', colour: '#4a3a50', second: '#e8505b', beard: 'moustacheTwirl' });
 
+/** Without his belt. */
+const inShorts = tenor.with({ bottom: ['beach', '#e8505b'] });
+
 const mic = icon('microphone', 78);
 const atMouth: Pose = { left: 'hip', right: 'chin' };
 const reaching: Pose = { left: 'aside', right: 'chin' };
@@ -46,7 +49,9 @@ const singing = (who: Person, mood: Mood, pose: Pose): Picture => withThing(who.
 
 /** What is left of somebody after lightning: her hair on end, soot and smoke. */
 const charred = (who: Person, thing?: Picture): Picture => {
-  const { width, height, svg } = who.with({ hair: 'spiky', rearHair: null }).whole('dizzy', { left: 'aside', right: 'up' }, thing);
+  const { width, height, svg } = who
+    .with({ hair: 'spiky', rearHair: null })
+    .whole('dizzy', thing ? { left: 'up', right: 'aside' } : { left: 'aside', right: 'up' }, thing);
   const soot = [
     [92, 150, 13],
     [166, 172, 15],
@@ -209,12 +214,14 @@ export const fandroIn = (place: Place, ...more: NodeDef[]): NodeDef =>
     ...more,
   );
 
-/** Waits for his turn, and sleeps. */
-export const waiting = (place: Place, asleep: NodeDef, awake: NodeDef): NodeDef =>
+/** Waits for his turn, and sleeps; his trousers are held by a belt alone. */
+export const waiting = (place: Place, asleep: () => NodeDef, awake: () => NodeDef): NodeDef =>
   choice(
     'waiting',
     place,
     0,
-    picture('asleep', tenor.whole('sleeping'), {}, asleep),
-    picture('awake', tenor.whole('delighted', 'pointingUp'), {}, awake),
+    picture('asleep', tenor.whole('sleeping'), {}, asleep()),
+    picture('awake', tenor.whole('delighted', 'pointingUp'), {}, awake()),
+    picture('asleepInShorts', inShorts.whole('sleeping'), {}, asleep()),
+    picture('awakeInShorts', inShorts.whole('delighted', 'pointingUp'), {}, awake()),
   );

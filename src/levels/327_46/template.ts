@@ -81,8 +81,8 @@ const rivalsCup = award('rivalsCup', '歌王还是她', RIVALS, 284);
 
 const waiting = singers.waiting(
   at(0, 86, { scale: 0.74 }),
-  picture('sleep', sleepMark(52), at(62, 136), forever(2, { y: [0, 30], opacity: [255, 0] })),
-  picture('bubble', bubble(210, 92), at(0, 212), text('words', '到我了吗？', 36, at(0, 12))),
+  () => picture('sleep', sleepMark(52), at(62, 136), forever(2, { y: [0, 30], opacity: [255, 0] })),
+  () => picture('bubble', bubble(210, 92), at(0, 212), text('words', '到我了吗？', 36, at(0, 12))),
 );
 
 const wimbly = singers.wimblyIn(at(0, FRONT, { scale: 0.9 }));
@@ -158,6 +158,7 @@ export default template('327_lv_46', LevelCtrl_327_46, {
     clip('327_46_flower', fx.magic()),
     clip('327_46_arrow', fx.rocket(1.4)),
     clip('327_46_socket', fx.click()),
+    clip('327_46_trousers', fx.slide()),
     clip('327_46_applause', fx.applause()),
   ],
   nodes: [
@@ -198,6 +199,7 @@ export default template('327_lv_46', LevelCtrl_327_46, {
       dialogBubble(bubbles.zorbit, at(OURS, 214)),
       dialogBubble(bubbles.quellix, at(RIVALS, 246)),
       dialogBubble(bubbles.wimbly, at(0, 176)),
+      dialogBubble(bubbles.waiting, at(0, 218, { width: 210 })),
       dialogBubble(bubbles.fandro, at(0, 196)),
     ),
   ],

@@ -63,6 +63,8 @@ export class LevelCtrl_327_49 extends DialogCtrl {
   silence!: Node;
   /** Outside, when the meeting has taken too long. */
   night!: Node;
+  /** Everybody, by then. */
+  asleep!: Node;
 
   private _dragSys!: DragSys;
   private readonly _roleList: Node[] = [];
@@ -154,6 +156,7 @@ export class LevelCtrl_327_49 extends DialogCtrl {
     target.addChild(employee);
     const seated = [employee, occupant].filter((each) => this.settle(each));
     const all = this._completedSeat.size === seatOrder.length;
+    if (!seated.includes(employee)) void this.shakeHead(target);
     await this.fly(occupant, target, origin);
     // The last swap has the last word, even if an earlier one is still under way.
     if (!all && this._completedSeat.size === seatOrder.length) return;
@@ -178,6 +181,14 @@ export class LevelCtrl_327_49 extends DialogCtrl {
     this._completedSeat.add(seat);
     this.tagOf(i).get('completed').active = true;
     return true;
+  }
+
+  /** So does the tag of a seat that is somebody else's. */
+  private async shakeHead(seat: Node): Promise<void> {
+    void swing(this.tagOf(this.seat.children.indexOf(seat)));
+    showOnly(this.boss, 'angry');
+    await this.wait(0.8);
+    if (!this.silence.active) showOnly(this.boss, 'calm');
   }
 
   private tagOf(seat: number): Node {
@@ -226,5 +237,6 @@ export class LevelCtrl_327_49 extends DialogCtrl {
     this.silence.active = false;
     showOnly(this.boss, 'angry');
     this.night.active = true;
+    this.asleep.active = true;
   }
 }

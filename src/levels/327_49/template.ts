@@ -1,8 +1,9 @@
 import { icon } from '../../art/icon';
-import { questionMark, silenceMark } from '../../art/marks';
+import { questionMark, silenceMark, sleepMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import { pointer } from '../../art/pointer';
 import { nameTag as plate, tick } from '../../art/shapes';
+import { forever } from '../../art/things/moving';
 import { officeChair } from '../../art/things/seats';
 import { at, Clips, component, node, type Point } from '../../engine';
 import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
@@ -64,6 +65,13 @@ const silence = group(
   { active: false },
   places.map(({ x, y }, i) => picture(`${i}`, silenceMark(54), at(x - Math.sign(x) * 62, y + 84))),
 );
+const asleep = group(
+  'asleep',
+  { active: false },
+  places.map(({ x, y }, i) =>
+    picture(`${i}`, sleepMark(56), at(x - Math.sign(x) * 62, y + 70), forever(1.6 + i * 0.13, { y: [0, 26], opacity: [255, 60] })),
+  ),
+);
 const night = group('night', at(0, 520, { active: false }), picture('view', art.view(true)), outlined('words', '开到天亮！', 40, at(0, -146)));
 
 /** From the one who parties to the seat that sounds like it. */
@@ -104,9 +112,10 @@ export default template('327_lv_49', LevelCtrl_327_49, {
     role,
     mask,
     silence,
+    asleep,
     dragLayer,
     guide,
     group('bubbles', {}, bubble),
   ],
-  props: { seat, nameTag, role, boss, mask, guide, bubble, silence, night },
+  props: { seat, nameTag, role, boss, mask, guide, bubble, silence, night, asleep },
 });
