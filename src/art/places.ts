@@ -21,7 +21,7 @@ export interface RoomLook {
   readonly skirting?: string;
   /** What hangs on the wall, from `hung`. */
   readonly at?: readonly string[];
-  /** What stands before the wall, from `stood`. Places leave it out when they are asked for unfurnished. */
+  /** What stands before the wall, from `stood`. Some places can leave it out. */
   readonly furniture?: readonly string[];
   /** What lies on the floor or stands nearer. */
   readonly near?: readonly string[];

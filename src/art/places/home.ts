@@ -1,5 +1,5 @@
 import type { Picture } from '../../engine';
-import { dot, drawing, oval } from '../drawing';
+import { dot, drawing, line, oval } from '../drawing';
 import { lighter } from '../palette';
 import { hung, room, stood } from '../places';
 import { bed } from '../things/beds';
@@ -43,24 +43,24 @@ export const bedroom = (outside: Sky = 'day', furnished = true): Picture =>
     near: [stood(rug('#c9b2e8', 500), 0, 1, -470)],
   });
 
-export const kitchen = (furnished = true): Picture =>
+export const kitchen = (): Picture =>
   room({
     wall: '#d5ecdf',
     floor: '#e3d5c0',
     paper: 'tiles',
     ground: 'tiles',
     at: [hung(window(), 30, 250), hung(wallShelf(180), 240, 190)],
-    furniture: furnished ? [stood(sink('#fdfdfb'), 60, 1), stood(stove(), 290, 1), stood(fridge(), -220, 1.15)] : [],
+    furniture: [stood(sink('#fdfdfb'), 60, 1), stood(stove(), 290, 1), stood(fridge(), -220, 1.15)],
   });
 
-export const bathroom = (furnished = true): Picture =>
+export const bathroom = (): Picture =>
   room({
     wall: '#c5e6f2',
     floor: '#a9cfdf',
     paper: 'tiles',
     ground: 'tiles',
     at: [hung(wallMirror('#ffffff'), -210, 210, 1.1), hung(window('day'), 200, 260, 0.8)],
-    furniture: furnished ? [stood(basin(), -210, 1), stood(bathtub(), 150, 1)] : [],
+    furniture: [stood(basin(), -210, 1), stood(bathtub(), 150, 1)],
     near: [stood(rug('#ffffff', 300), 0, 1, -360)],
   });
 
@@ -68,15 +68,15 @@ const basin = (): Picture =>
   drawing(
     170,
     190,
-    `${dot(85, 20, 0, '#fff')}<path d="M66 60H104L112 186H58Z" fill="#e9f1f5"/><path d="M6 40H164Q160 96 110 98H60Q10 96 6 40Z" fill="#ffffff"/><rect x="0" y="30" width="170" height="20" rx="10" fill="#f4fafc"/><path d="M85 34V14Q85 4 100 6" stroke="#9fb0bf" stroke-width="10" fill="none" stroke-linecap="round"/>`,
+    `<path d="M66 60H104L112 186H58Z" fill="#e9f1f5"/><path d="M6 40H164Q160 96 110 98H60Q10 96 6 40Z" fill="#ffffff"/><rect x="0" y="30" width="170" height="20" rx="10" fill="#f4fafc"/><path d="M85 34V14Q85 4 100 6" stroke="#9fb0bf" stroke-width="10" fill="none" stroke-linecap="round"/>`,
   );
 
 /** Whoever bathes in it is drawn before its front. */
-export const bathtub = (foam = true): Picture =>
+export const bathtub = (): Picture =>
   drawing(
     380,
     190,
-    `<path d="M330 60V20Q330 4 346 4Q362 4 362 20" stroke="#9fb0bf" stroke-width="11" fill="none" stroke-linecap="round"/>${
-      foam ? [40, 78, 118, 160, 202, 244, 286].map((x, i) => dot(x, 58 - (i % 2) * 10, 26, i % 2 ? '#ffffff' : '#eef8fd')).join('') : ''
-    }<path d="M10 66H370Q366 168 300 172H80Q14 168 10 66Z" fill="#ffffff"/><path d="M18 104Q30 168 90 172H300Q350 168 362 104Q330 150 280 150H100Q50 150 18 104Z" fill="#dce9f0"/><rect x="0" y="56" width="380" height="22" rx="11" fill="#f4fafc"/><path d="M80 172L70 188M300 172L310 188" stroke="#e0b25a" stroke-width="14" stroke-linecap="round"/>`,
+    line('M330 60V20Q330 4 346 4Q362 4 362 20', '#9fb0bf', 11) +
+      [40, 78, 118, 160, 202, 244, 286].map((x, i) => dot(x, 58 - (i % 2) * 10, 26, i % 2 ? '#ffffff' : '#eef8fd')).join('') +
+      '<path d="M10 66H370Q366 168 300 172H80Q14 168 10 66Z" fill="#ffffff"/><path d="M18 104Q30 168 90 172H300Q350 168 362 104Q330 150 280 150H100Q50 150 18 104Z" fill="#dce9f0"/><rect x="0" y="56" width="380" height="22" rx="11" fill="#f4fafc"/><path d="M80 172L70 188M300 172L310 188" stroke="#e0b25a" stroke-width="14" stroke-linecap="round"/>',
   );

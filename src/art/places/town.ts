@@ -11,7 +11,7 @@ import { airConditioner, clockFace, noticeBoard, window } from '../things/wall';
 
 const { width, height } = PLACE;
 
-export const classroom = (furnished = true): Picture =>
+export const classroom = (): Picture =>
   room({
     wall: '#fdf0cf',
     floor: '#dcb98c',
@@ -22,10 +22,10 @@ export const classroom = (furnished = true): Picture =>
       hung(window(), -330, 220, 0.9),
       hung(window(), 330, 220, 0.9),
     ],
-    furniture: furnished ? [stood(lectern(), 0, 0.85), stood(globe(), 250, 0.8)] : [],
+    furniture: [stood(lectern(), 0, 0.85), stood(globe(), 250, 0.8)],
   });
 
-export const office = (furnished = true): Picture =>
+export const office = (): Picture =>
   room({
     wall: '#d9e5f1',
     floor: '#a9b8cc',
@@ -36,16 +36,16 @@ export const office = (furnished = true): Picture =>
       hung(airConditioner(), 230, 370, 0.8),
       hung(clockFace(6, 0, '#6b8ab8', 80), 280, 230),
     ],
-    furniture: furnished ? [stood(cabinet(false, '#b9c8d8'), 240, 0.9)] : [],
+    furniture: [stood(cabinet(false, '#b9c8d8'), 240, 0.9)],
   });
 
-export const hospitalHall = (furnished = true): Picture =>
+export const hospitalHall = (): Picture =>
   room({
     wall: '#e4f1f6',
     floor: '#c5d8e3',
     ground: 'tiles',
     at: [box(0, GROUND - 200, width, 200, 0, '#c9e3ee'), hung(noticeBoard(), -240, 210, 0.8)],
-    furniture: furnished ? [stood(liftDoors(), 0, 1.05), stood(bench('#8fc3d8', 200), -250, 0.9), stood(medicineCabinet(), 270, 1)] : [],
+    furniture: [stood(liftDoors(), 0, 1.05), stood(bench('#8fc3d8', 200), -250, 0.9), stood(medicineCabinet(), 270, 1)],
   });
 
 export const publicToilet = (furnished = true): Picture =>
@@ -57,19 +57,17 @@ export const publicToilet = (furnished = true): Picture =>
     furniture: furnished ? [stood(cubicle('man'), -235, 1.05), stood(cubicle(), 0, 1.05), stood(cubicle('woman'), 235, 1.05)] : [],
   });
 
-export const weddingHall = (furnished = true): Picture =>
+export const weddingHall = (): Picture =>
   room({
     wall: '#fde4ea',
     floor: '#e8c9b8',
     paper: 'panels',
     skirting: '#fff6f8',
     at: [hung(garland(), 0, 400)],
-    furniture: furnished
-      ? [
-          stood(weddingArch(), 0, 1.05),
-          stood(balloons(['#ff9fb8', '#ffffff', '#ffd9a8']), -300, 1.1),
-          stood(balloons(['#ffd9a8', '#ff9fb8', '#ffffff']), 300, 1.1),
-        ]
-      : [],
+    furniture: [
+      stood(weddingArch(), 0, 1.05),
+      stood(balloons(['#ff9fb8', '#ffffff', '#ffd9a8']), -300, 1.1),
+      stood(balloons(['#ffd9a8', '#ff9fb8', '#ffffff']), 300, 1.1),
+    ],
     near: [shape(`M250 ${GROUND + 10}H470L600 ${height}H120Z`, '#f29aa8', 'opacity=".75"')],
   });

@@ -26,24 +26,13 @@ export const crate = (colour = '#c98a4f'): Picture =>
       box(156, 6, 22, 140, 4, lighter(colour, 0.16)),
   );
 
-export const giftBox = (colour = '#ff6f7f', ribbon = '#ffd23e', open = false): Picture => {
+export const giftBox = (colour = '#ff6f7f', ribbon = '#ffd23e'): Picture => {
   const lid =
     box(6, 40, 148, 32, 7, lighter(colour, 0.14)) +
     box(68, 40, 24, 32, 0, ribbon) +
     shape('M80 40Q38 44 40 20Q48 2 80 36Q112 2 120 20Q122 44 80 40Z', ribbon) +
     dot(80, 36, 9, shaded(ribbon, 0.2));
-  return drawing(
-    160,
-    200,
-    moved(
-      0,
-      30,
-      (open ? oval(80, 74, 62, 10, shaded(colour, 0.5)) : '') +
-        box(14, 70, 132, 94, 7, colour) +
-        box(68, 70, 24, 94, 0, ribbon) +
-        (open ? moved(-4, -14, lid, ' rotate(-18 20 60)') : lid),
-    ),
-  );
+  return drawing(160, 200, moved(0, 30, box(14, 70, 132, 94, 7, colour) + box(68, 70, 24, 94, 0, ribbon) + lid));
 };
 
 /** For luggage; open, it shows what one took along. */
@@ -84,7 +73,7 @@ export const handbag = (colour = '#e8505b'): Picture =>
   );
 
 /** With a door; whoever lives in it is drawn before it. */
-export const birdcage = (open = false): Picture => {
+export const birdcage = (): Picture => {
   const bars = [34, 58, 82, 106, 130, 154];
   return drawing(
     190,
@@ -98,10 +87,6 @@ export const birdcage = (open = false): Picture => {
       ) +
       line('M20 110H168', '#e0a52a', 7) +
       line('M58 174H130', palette.woodDark, 8) +
-      (open
-        ? box(66, 130, 56, 76, 4, '#4a3648', 'opacity=".35"') +
-          shape('M122 130L164 142V200L122 206Z', 'none', 'stroke="#ffc83d" stroke-width="6" stroke-linejoin="round"')
-        : '') +
       box(10, 212, 168, 30, 10, '#ffc83d') +
       box(10, 232, 168, 16, 8, '#e0a52a'),
   );

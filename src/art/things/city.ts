@@ -192,15 +192,8 @@ export const bin = (open = false, colour = '#5fa88a'): Picture => {
 };
 
 /** For notices of every kind; `arrow` points left or right. */
-export const signPost = (arrow: 'left' | 'right' | null = null, colour = '#e3b57c'): Picture =>
-  drawing(
-    200,
-    190,
-    box(92, 20, 16, 166, 5, woodDark) +
-      (arrow
-        ? `<g${arrow === 'left' ? ' transform="translate(200 0) scale(-1 1)"' : ''}>${shape('M10 20H152L192 56L152 92H10Z', colour)}${line('M24 34H146', lighter(colour, 0.4), 6)}</g>`
-        : box(6, 16, 188, 84, 12, colour) + line('M22 28H178', lighter(colour, 0.4), 6)),
-  );
+export const signPost = (colour = '#e3b57c'): Picture =>
+  drawing(200, 190, box(92, 20, 16, 166, 5, woodDark) + box(6, 16, 188, 84, 12, colour) + line('M22 28H178', lighter(colour, 0.4), 6));
 
 /** Where passengers wait. */
 export const busStop = (): Picture =>

@@ -21,18 +21,16 @@ export const hut = (): Picture =>
   );
 
 /** Carries a bride; its curtain can be lifted. */
-export const sedan = (open = false): Picture =>
+export const sedan = (): Picture =>
   drawing(
     400,
     330,
     line('M6 210H394', woodDark, 14) +
       box(90, 90, 220, 220, 10, '#d8352c') +
-      box(112, 112, 176, 186, 6, open ? '#4a2030' : '#e8504a') +
-      (open
-        ? shape('M112 112H170Q160 200 112 230ZM288 112H230Q240 200 288 230Z', '#e8504a')
-        : line('M140 114V296M170 114V296M200 114V296M230 114V296M260 114V296', '#c8302c', 6) +
-          dot(200, 190, 28, '#ffd23e') +
-          line('M188 182H212M188 198H212M200 174V206', '#d8352c', 5)) +
+      box(112, 112, 176, 186, 6, '#e8504a') +
+      line('M140 114V296M170 114V296M200 114V296M230 114V296M260 114V296', '#c8302c', 6) +
+      dot(200, 190, 28, '#ffd23e') +
+      line('M188 182H212M188 198H212M200 174V206', '#d8352c', 5) +
       shape('M200 6L330 92H70Z', '#ffc83d') +
       shape('M200 24L300 90H100Z', '#d8352c') +
       dot(200, 12, 12, '#ffe08a') +
@@ -41,7 +39,7 @@ export const sedan = (open = false): Picture =>
   );
 
 /** The lid can be pushed aside. */
-export const coffin = (open = false): Picture =>
+export const coffin = (): Picture =>
   drawing(
     420,
     170,
@@ -49,9 +47,8 @@ export const coffin = (open = false): Picture =>
       box(350, 140, 40, 26, 5, '#6b5a4a') +
       shape('M12 62H408L392 146H28Z', woodDark) +
       line('M40 86H380M38 112H382', shaded(woodDark, 0.3), 5) +
-      (open
-        ? box(20, 50, 380, 22, 6, '#33222e') + shape('M90 8H400Q416 8 416 24L412 44H110Z', wood)
-        : shape('M22 26Q24 12 40 12H380Q396 12 398 26L412 66H8Z', wood) + line('M50 30H370', lighter(wood, 0.25), 7)),
+      shape('M22 26Q24 12 40 12H380Q396 12 398 26L412 66H8Z', wood) +
+      line('M50 30H370', lighter(wood, 0.25), 7),
   );
 
 /** Folding, painted, to change clothes behind. */
@@ -92,15 +89,13 @@ export const foldingScreen = (colour = '#f6ead2'): Picture =>
         .join(''),
   );
 
-export const oilLamp = (lit = true): Picture =>
+export const oilLamp = (): Picture =>
   drawing(
     110,
     130,
-    (lit
-      ? dot(55, 34, 32, '#fff3b0', 'opacity=".45"') +
-        shape('M55 8Q74 34 55 52Q36 34 55 8Z', '#ffb02c') +
-        shape('M55 26Q64 40 55 50Q46 40 55 26Z', '#fff3b0')
-      : '') +
+    dot(55, 34, 32, '#fff3b0', 'opacity=".45"') +
+      shape('M55 8Q74 34 55 52Q36 34 55 8Z', '#ffb02c') +
+      shape('M55 26Q64 40 55 50Q46 40 55 26Z', '#fff3b0') +
       box(50, 48, 10, 16, 3, '#5a4a44') +
       shape('M18 62H92Q90 88 64 92H46Q20 88 18 62Z', '#c98a2a') +
       box(46, 90, 18, 20, 3, '#a86f1c') +
