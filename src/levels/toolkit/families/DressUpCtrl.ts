@@ -33,6 +33,8 @@ export abstract class DressUpCtrl extends DialogCtrl {
   endScene!: Node;
   /** How far everything else has got by each question. */
   meanwhile!: Node;
+  /** What suffers from each piece that does not go with the first, one child after another. */
+  victims!: Node;
   /** The styles that were chosen. */
   protected readonly selectRecord: string[] = [];
   protected abstract readonly talk: Talk;
@@ -59,7 +61,7 @@ export abstract class DressUpCtrl extends DialogCtrl {
     const { question, answers } = this.talk;
     const items = this.shownode(itemBox, i) as Node;
     this.shownode(this.meanwhile, i);
-    this.feel('calm');
+    this.feel(this.mismatch < 0 ? 'calm' : 'suspicious');
     btn.active = true;
     itemBox.active = true;
     this.present();
@@ -98,9 +100,19 @@ export abstract class DressUpCtrl extends DialogCtrl {
     item.opacity = 0;
     const garment = this.girlFriend.find(name) ?? this.girlFriend.find(name.replace('_', '/'));
     if (!garment) return;
-    this.selectRecord.push(this.styleOf(name));
-    this.feel('happy');
+    const style = this.styleOf(name);
+    this.selectRecord.push(style);
+    const fits = style === this.selectRecord[0];
+    this.feel(fits ? 'happy' : 'shocked');
+    if (!fits) this.suffer();
     await this.putOn(garment, name);
+  }
+
+  private suffer(): void {
+    const victim = this.victims.children.find(({ active }) => !active);
+    if (!victim) return;
+    void AudioManager.playEffect('clash');
+    void playanim(victim);
   }
 
   private async putOn(garment: Node, item: string): Promise<void> {
