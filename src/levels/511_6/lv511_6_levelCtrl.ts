@@ -21,6 +21,8 @@ const [STARVING, NOT_HUNGRY, YOU_ARE, SCOLDS, WAKE_UP, PROMPT, REACTION] = [3, 4
 export class lv511_6_levelCtrl extends LevelCtrl {
   /** She in her first outfit, then in the three of the third round; each has "face" and "anger". */
   people!: Node;
+  /** He looks as her face makes him look; in the end, burnt. */
+  man!: Node;
   foods!: Node;
   scenes!: Node;
   musics!: Node;
@@ -62,6 +64,7 @@ export class lv511_6_levelCtrl extends LevelCtrl {
 
   private peopleFace(mood: string): void {
     showOnly(this.outfit.get('face'), mood);
+    showOnly(this.man, mood);
     this.outfit.get('sq').active = mood === 'angry';
   }
 
@@ -144,6 +147,7 @@ export class lv511_6_levelCtrl extends LevelCtrl {
     this.peopleFace('angry');
     this.outfit.get('anger').active = true;
     this.fire.active = true;
+    this.node.after(0.8, () => showOnly(this.man, 'burnt'));
     await this.playDialog(SCOLDS);
     this.onGameFail();
   }
@@ -151,9 +155,10 @@ export class lv511_6_levelCtrl extends LevelCtrl {
   private async wake(): Promise<void> {
     await this.wait(1);
     AudioManager.stopMusic();
-    for (const dream of [this.people, this.foods, this.musics]) void Nodefadeanim(dream, false);
+    for (const dream of [this.people, this.man, this.foods, this.musics]) void Nodefadeanim(dream, false);
     await Nodefadeanim(this.home);
     await this.playDialog(WAKE_UP);
+    showOnly(this.home.get('she'), 'awake');
     await this.wait(1);
     this.onGameSucc();
   }
