@@ -1,5 +1,5 @@
 import { icon } from '../../art/icon';
-import { heartMark, sleepMark, sparkleMark } from '../../art/marks';
+import { angerMark, heartMark, sleepMark, sparkleMark } from '../../art/marks';
 import { picture, text } from '../../art/nodes';
 import { card } from '../../art/panels';
 import { nameTag } from '../../art/shapes';
@@ -20,6 +20,16 @@ const hidden = { active: false };
 
 const DOOR = at(167, -124, { scale: 0.86, anchorY: 0 });
 
+const watching = choice(
+  'watching',
+  at(150, 322, { scale: 1.12 }),
+  0,
+  picture('suspicious', art.upstairs('suspicious')),
+  picture('pleased', art.upstairs('shy'), {}, picture('mark', heartMark(70), at(64, 54), beating())),
+  picture('appalled', art.upstairs('shocked'), {}, picture('mark', angerMark(70), at(64, 54), beating())),
+  picture('dark', art.upstairs(null)),
+);
+
 const baonvzai = group(
   'baonvzai',
   { ...at(110, -280), ...hidden },
@@ -39,6 +49,7 @@ const map = group(
   {},
   picture('lane', art.lane()),
   picture('house', art.house(), at(150, -130, { scale: 0.86, anchorY: 0 })),
+  watching,
   picture('inside', art.inside(), DOOR),
   baonvzai,
 );
@@ -228,5 +239,6 @@ export default template('lv_617', lv617_LevelCtrl, {
     breathnode: [bodies, she],
     baonvzai,
     lockedOut,
+    watching,
   },
 });
