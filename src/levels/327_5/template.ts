@@ -74,6 +74,7 @@ const girlFriend = group(
   ),
   both('dress', 'bottom', { off: [towel] }),
   facesOf(she, 'calm', 'happy', 'delighted', 'shocked', 'suspicious', 'sad'),
+  picture('mouth', she.mouth(), { active: false }),
   ownHair,
   wig('sweet'),
   wig('outfitA'),

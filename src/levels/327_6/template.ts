@@ -56,6 +56,7 @@ const girlFriend = group(
   garment('bottom_02', pieceOn(she, 'bottom', sea.bottom)),
   hand,
   facesOf(she, 'calm', 'happy', 'delighted', 'shocked', 'suspicious', 'sad'),
+  picture('mouth', she.mouth(), { active: false }),
   ownHair,
   garment('head_berry', art.berryWig(), slipsOn({ off: [ownHair] })),
   garment('head_02', pieceOn(she, 'hair', sea.head), slipsOn({ off: [ownHair], on: [rearHair] })),

@@ -64,6 +64,7 @@ const girlFriend = group(
   group('hand', {}, resting.left, resting.right),
   group('hand_c', {}, pointing.left, pointing.right),
   facesOf(she, 'calm', 'happy', 'shocked', 'suspicious', 'sad'),
+  picture('mouth', she.mouth(), { active: false }),
   ownHair,
   garment('head_flora', pieceOn(she, 'hair', flora.head), slipsOn({ off: [ownHair], on: [behind.flora] })),
   garment('head_normal', pieceOn(she, 'hair', normal.head), slipsOn({ off: [ownHair], on: [behind.normal] })),

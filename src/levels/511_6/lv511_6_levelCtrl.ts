@@ -62,6 +62,11 @@ export class lv511_6_levelCtrl extends LevelCtrl {
     return this.people.child(this.bobytype);
   }
 
+  protected override mouthOf(bubble: number): Node {
+    if (bubble === 0) return this.outfit.get('mouth');
+    return this.home.active ? this.home.get('manhand/mouth') : this.man.get('neutral/mouth');
+  }
+
   private peopleFace(mood: string): void {
     showOnly(this.outfit.get('face'), mood);
     showOnly(this.man, mood);

@@ -29,6 +29,7 @@ const people = choice(
       {},
       picture('body', she.body(pose)),
       choice('face', {}, 0, face('neutral', 'calm'), face('soso', 'bored'), face('pleased', 'delighted'), face('angry', 'furious')),
+      picture('mouth', she.mouth(), hidden),
       picture('arms', she.arms(pose)),
       picture('sq', angerMark(70), at(82, 140, hidden), beating()),
       picture('anger', icon('face-with-steam-from-nose', 80), at(-112, 108, hidden), beating()),
@@ -41,7 +42,7 @@ const man = choice(
   'man',
   at(205, 44, { scale: 1.2 }),
   0,
-  picture('neutral', art.boyfriend.whole('calm'), {}, breathing()),
+  picture('neutral', art.boyfriend.whole('calm'), {}, breathing(), picture('mouth', art.boyfriend.mouth(), hidden)),
   picture('soso', art.boyfriend.whole('shy', 'shrugging'), {}, breathing()),
   picture('pleased', art.boyfriend.whole('happy', 'handOnHeart'), {}, breathing()),
   picture('angry', art.boyfriend.whole('scared', 'gasping'), {}, forever(0.2, { x: [-3, 3, -3] })),
@@ -97,9 +98,10 @@ const home = group(
   picture('room', art.ownRoom()),
   picture(
     'manhand',
-    art.boyfriend.with({ clothes: 'vest' }).whole('talking', 'pointingLeft'),
+    art.boyfriend.with({ clothes: 'vest' }).whole('calm', 'pointingLeft'),
     at(190, 10, { scale: 1.2 }),
     forever(0.5, { x: [0, -12, 0] }),
+    picture('mouth', art.boyfriend.mouth(), hidden),
   ),
   picture('bed', art.inBed(), at(-10, -180)),
   choice(

@@ -2,7 +2,7 @@ import { Clips, type Node, Sprite, tween } from '../../../engine';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { DialogCtrl } from '../dialogue/DialogCtrl';
 import type { DialogLine } from '../dialogue/DialogLine';
-import { playanim, showOnly } from '../motion';
+import { playanim, showOnly, talk } from '../motion';
 import { choose } from '../taps';
 import type { Side } from './fitting';
 
@@ -50,7 +50,7 @@ export abstract class DressUpCtrl extends DialogCtrl {
   }
 
   protected override async start(): Promise<void> {
-    await this.playDialogs(this.talk.opening);
+    await this.ask(this.talk.opening);
     for (let i = 0; i < this.itemBox.children.length; i++) await this.showQuestion(i);
     await tween(this.itemBox).to(1, { opacity: 0 }).run();
     await this.end();
@@ -66,7 +66,7 @@ export abstract class DressUpCtrl extends DialogCtrl {
     itemBox.active = true;
     this.present();
     btn.getComponent(Clips)?.play();
-    void this.playDialogs(question);
+    void this.ask(question);
 
     const picked = await choose(btn.children);
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
@@ -76,6 +76,13 @@ export abstract class DressUpCtrl extends DialogCtrl {
     await this.playDialogs(answers[picked as 0 | 1]);
     this.closeSelectAnim();
     await this.showNode(items.child(picked));
+  }
+
+  private async ask(line: DialogLine): Promise<void> {
+    const mouth = this.girlFriend.get('mouth');
+    talk(mouth, true);
+    await this.playDialogs(line);
+    talk(mouth, false);
   }
 
   protected present(): void {
