@@ -29,6 +29,8 @@ export class lv511_6_levelCtrl extends LevelCtrl {
   cards!: Node;
   /** The back and the face of a card. */
   cardback!: readonly Picture[];
+  /** Three for each round. */
+  cardwares!: readonly Picture[];
   selectbtn!: Node;
   btns!: Node;
   fire!: Node;
@@ -115,6 +117,9 @@ export class lv511_6_levelCtrl extends LevelCtrl {
     const turn = (face: number, name: string) => {
       (card.get('side').getComponent(Sprite) as Sprite).picture = this.cardback[face] as Picture;
       (card.get('name').getComponent(Label) as Label).text = name;
+      const ware = card.get('ware');
+      ware.active = face === 1;
+      (ware.getComponent(Sprite) as Sprite).picture = this.cardwares[3 * gamestep + selectindex] as Picture;
     };
     await tween(card).to(0.25, { scaleX: 0 }).run();
     turn(1, cardlabelData[gamestep]?.[selectindex] ?? '');

@@ -4,7 +4,7 @@ import { outlined, picture, text } from '../../art/nodes';
 import type { Mood, PoseName } from '../../art/people';
 import { blanket } from '../../art/things/beds';
 import { beating, breathing, forever } from '../../art/things/moving';
-import { at, component, node, Sprite } from '../../engine';
+import { at, component, node, type Picture, Sprite } from '../../engine';
 import { button } from '../../script/layer/kit';
 import { clip } from '../../sound/clip';
 import { calm, dance, spooky } from '../../sound/music/tunes';
@@ -74,6 +74,21 @@ const musics = group(
 );
 
 const cardback = [art.cardBack().sized(172), art.cardFace().sized(172)] as const;
+/** What is on the cards, round after round. */
+const cardwares = [
+  icon('oden', 100),
+  icon('cut-of-meat', 100),
+  icon('steaming-bowl', 100),
+  icon('sunrise', 100),
+  icon('desktop-computer', 100),
+  icon('office-building', 100),
+  icon('backpack', 100),
+  icon('panda', 100),
+  icon('dress', 100),
+  icon('violin', 100),
+  icon('woman-dancing', 100),
+  icon('trumpet', 100),
+];
 const cards = group(
   'cards',
   at(0, -300, hidden),
@@ -83,7 +98,8 @@ const cards = group(
       at((i - 1) * 212, 0, { width: 172, height: 201 }),
       picture('frame', art.frameOf().sized(191), hidden),
       node('side', {}, component(Sprite, { picture: cardback[0] })),
-      text('name', '', 44, at(0, 6, { color: 0xd8503c }), { maxWidth: 144 }),
+      picture('ware', cardwares[0] as Picture, at(0, 24, hidden)),
+      text('name', '', 40, at(0, -58, { color: 0xd8503c }), { maxWidth: 144 }),
     ),
   ),
 );
@@ -121,7 +137,7 @@ const home = group(
 export default template('511_lv_6', lv511_6_levelCtrl, {
   lines,
   bubbles: [at(-140, 292, { width: 400 }), at(180, 262, { width: 340 })],
-  guide: { from: { x: 0, y: -330 }, to: { x: 0, y: -460 }, hint: '先点牌，看她脸色', hintAt: { x: 0, y: -192 } },
+  guide: { from: { x: -212, y: -320 }, to: { x: 212, y: -320 }, hint: '先点牌，看她脸色', hintAt: { x: 0, y: -456 } },
   sounds: [clip('lv511_6_bg0', calm()), clip('lv511_6_bg1', dance()), clip('lv511_6_bg2', spooky())],
   later: [scenes, musics, home],
   nodes: [
@@ -139,5 +155,5 @@ export default template('511_lv_6', lv511_6_levelCtrl, {
     selectbtn,
     btns,
   ],
-  props: { people, foods, scenes, musics, cards, cardback, selectbtn, btns, fire, home, man },
+  props: { people, foods, scenes, musics, cards, cardback, cardwares, selectbtn, btns, fire, home, man },
 });
