@@ -186,7 +186,7 @@ const lockedOut = group(
   picture('note', nameTag(132, 52), at(167, 40), text('words', '睡了，别敲', 24)),
   picture('pillow', pillow(), at(-262, -262, { scale: 0.9 })),
   picture('cloud', icon('cloud-with-rain', 150), at(-140, 140), forever(1.4, { x: [-6, 6, -6] })),
-  picture('sleep', sleepMark(80), at(260, 130), beating()),
+  picture('sleep', sleepMark(80), at(226, 380), beating()),
 );
 
 // --- what is on offer -------------------------------------------------------------------------------------------------
