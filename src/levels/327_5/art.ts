@@ -1,5 +1,5 @@
 import { man } from '../../art/cast';
-import { box, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { onHead } from '../../art/figure';
 import { sleepMark } from '../../art/marks';
 import { lighter, mixed, shaded } from '../../art/palette';
@@ -69,6 +69,27 @@ export const mirror = (): Picture =>
       box(28, 24, 244, 484, 112, '#c9ebf2') +
       line('M60 300L190 90M96 330L214 140', '#eaf9fc', 16),
   );
+
+/** One for each piece that hurts its eyes. */
+export const cracks = (): Picture[] =>
+  [
+    [238, 282],
+    [66, 236],
+    [64, 392],
+    [232, 424],
+    [150, 66],
+  ].map(([x, y], i) => {
+    const chances = scattered(24, i + 3);
+    const rays = Array.from({ length: 7 }, (_, k) => {
+      const turn = ((k + (chances[k] as number) * 0.7) / 7) * 2 * Math.PI;
+      const far = 80 + (chances[k + 7] as number) * 90;
+      const point = (part: number, bend: number) =>
+        `${Math.round((x as number) + Math.cos(turn + bend) * far * part)} ${Math.round((y as number) + Math.sin(turn + bend) * far * part)}`;
+      return `M${x} ${y}L${point(0.35, 0.25)}L${point(0.7, -0.12)}L${point(1, 0.1)}`;
+    }).join('');
+    const glass = `<defs><clipPath id="glass"><rect x="28" y="24" width="244" height="484" rx="112"/></clipPath></defs>`;
+    return drawing(300, 540, `${glass}<g clip-path="url(#glass)">${line(rays, '#ffffff', 11)}${line(rays, '#3b6d80', 5)}</g>`);
+  });
 
 export const shoeBench = (): Picture =>
   drawing(

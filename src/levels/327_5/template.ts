@@ -9,8 +9,10 @@ import { clockFace, cobweb, type Sky, window } from '../../art/things/wall';
 import { alone } from '../../art/worn';
 import { at, Clips, component, type NodeDef, type Picture } from '../../engine';
 import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
+import { clip } from '../../sound/clip';
+import * as fx from '../../sound/effects';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
-import { armOf, facesOf, garment, offers, pieceOn, rearHairOn, sideButtons, slipsOn, topOf, voicesIn } from '../toolkit/families/fitting';
+import { armOf, facesOf, garment, offers, pieceOn, rearHairOn, sideButtons, slipsOn, topOf, victim, voicesIn } from '../toolkit/families/fitting';
 import { template } from '../toolkit/frame';
 import { choice, group } from '../toolkit/scene';
 import * as art from './art';
@@ -71,7 +73,8 @@ const girlFriend = group(
     garment('top', tops.outfitA.worn, slipsOn(), picture('left', armOf(biker, 'left', 'away')), picture('right', armOf(biker, 'right', 'away'))),
   ),
   both('dress', 'bottom', { off: [towel] }),
-  facesOf(she, 'calm', 'happy', 'delighted', 'sad'),
+  facesOf(she, 'calm', 'happy', 'delighted', 'shocked', 'suspicious', 'sad'),
+  picture('mouth', she.mouth(), { active: false }),
   ownHair,
   wig('sweet'),
   wig('outfitA'),
@@ -171,12 +174,20 @@ const endScene = group(
   dialogBubble(0, at(150, 62, { width: 330 })),
 );
 
+const glass = at(0, 64);
+const victims = group(
+  'victims',
+  {},
+  art.cracks().map((crack) => victim(crack, glass)),
+);
+
 export default template('327_lv_5', lv327_5_LevelCtrl, {
-  sounds: voicesIn(talk),
+  sounds: [...voicesIn(talk), clip('clash', fx.glass())],
   nodes: [
     component(DialogSys, { sharedTime: false }),
     picture('hall', art.hall()),
-    picture('mirror', art.mirror(), at(0, 64)),
+    picture('mirror', art.mirror(), glass),
+    victims,
     picture('shadow', shadow(190), at(0, -196)),
     girlFriend,
     itemBox,
@@ -184,10 +195,10 @@ export default template('327_lv_5', lv327_5_LevelCtrl, {
     picture('bench', art.shoeBench(), at(0, -412)),
     player,
     meanwhile,
-    dialogBubble(0, at(-170, -250, { width: 200 })),
+    dialogBubble(0, at(-180, -250, { width: 270 })),
     dialogBubble(1, at(0, 206, { width: 320 })),
     endScene,
   ],
   later: [endScene],
-  props: { itemBox, girlFriend, player, btn, endScene, meanwhile },
+  props: { itemBox, girlFriend, player, btn, endScene, meanwhile, victims },
 });

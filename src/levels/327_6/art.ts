@@ -1,6 +1,7 @@
 import { grandmother, man, uncle } from '../../art/cast';
 import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
 import { layered, onHead } from '../../art/figure';
+import { dizzyMark } from '../../art/marks';
 import { darker, lighter, mixed, shaded } from '../../art/palette';
 import { type Look, type Mood, type Person, person } from '../../art/people';
 import { trousersOf } from '../../art/people/body';
@@ -151,6 +152,31 @@ export const boutique = (): Picture =>
       line(`M240 ${top(300)}H480`, '#e8b34a', 12) +
       pavement,
   );
+
+export const pigeon = (looksLeft: boolean): Picture => {
+  const bird = oval(44, 46, 28, 19, '#9aa6bd') + shape('M18 42L2 58L26 58Z', '#7c879f') + oval(40, 46, 18, 11, '#7c879f');
+  const head =
+    oval(66, 34, 9, 15, '#5fa39a') +
+    dot(68, 22, 13, '#8793ac') +
+    shape('M79 19L92 25L79 29Z', '#f2a93b') +
+    dot(72, 20, 4, '#ffffff') +
+    dot(73, 20, 2.2, '#2b2633');
+  const legs = line('M40 62V74M50 62V74', '#e8735a', 4);
+  return drawing(94, 76, `<g${looksLeft ? ' transform="translate(94 0) scale(-1 1)"' : ''}>${legs}${bird}${head}</g>`).sized(88);
+};
+/** On its back. */
+export const fainted = (): Picture =>
+  drawing(
+    94,
+    76,
+    line('M40 42V26M52 42V26M34 24H42M52 24H60', '#e8735a', 4) +
+      oval(44, 58, 30, 17, '#9aa6bd') +
+      oval(42, 62, 18, 9, '#7c879f') +
+      dot(76, 60, 13, '#8793ac') +
+      line('M71 55L80 64M80 55L71 64', '#2b2633', 3) +
+      shape('M88 56L94 66L84 70Z', '#f2a93b') +
+      inset(dizzyMark(54), 40, 2),
+  ).sized(88);
 
 export const telephone = (): Picture =>
   drawing(

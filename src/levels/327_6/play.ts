@@ -1,3 +1,3 @@
 import { picking } from '../toolkit/families/picking';
 
-export default picking({ win: 'LLRLL', lose: 'LLRLR' });
+export default picking({ win: 'LLRLL', lose: 'LRRLR' });

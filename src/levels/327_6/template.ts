@@ -7,8 +7,10 @@ import { breathing, confettiRain, forever } from '../../art/things/moving';
 import { alone } from '../../art/worn';
 import { at, Clips, component, type NodeDef } from '../../engine';
 import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
+import { clip } from '../../sound/clip';
+import * as fx from '../../sound/effects';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
-import { cutOut, facesOf, garment, offers, pieceOn, rearHairOn, sideButtons, slipsOn, voicesIn } from '../toolkit/families/fitting';
+import { cutOut, facesOf, garment, offers, pieceOn, rearHairOn, sideButtons, slipsOn, victim, voicesIn } from '../toolkit/families/fitting';
 import { template } from '../toolkit/frame';
 import { choice, group } from '../toolkit/scene';
 import * as art from './art';
@@ -53,7 +55,8 @@ const girlFriend = group(
   garment('bottom_berry', art.berrySkirt()),
   garment('bottom_02', pieceOn(she, 'bottom', sea.bottom)),
   hand,
-  facesOf(she, 'calm', 'happy', 'delighted', 'sad'),
+  facesOf(she, 'calm', 'happy', 'delighted', 'shocked', 'suspicious', 'sad'),
+  picture('mouth', she.mouth(), { active: false }),
   ownHair,
   garment('head_berry', art.berryWig(), slipsOn({ off: [ownHair] })),
   garment('head_02', pieceOn(she, 'hair', sea.head), slipsOn({ off: [ownHair], on: [rearHair] })),
@@ -147,12 +150,22 @@ const endScene = group(
   dialogBubble(0, at(150, 70, { width: 330 })),
 );
 
+/** They have seen much from up there, but this… */
+const pigeons = [-310, -216, 206, 300].map((x, i) => picture(`pigeon${i}`, art.pigeon(i % 2 > 0), at(x, 317), breathing()));
+const victims = group(
+  'victims',
+  {},
+  pigeons.map((pigeon) => victim(art.fainted(), { ...pigeon.place }, pigeon)),
+);
+
 export default template('327_lv_6', lv327_6_LevelCtrl, {
-  sounds: voicesIn(talk),
+  sounds: [...voicesIn(talk), clip('clash', fx.thud())],
   nodes: [
     component(DialogSys, { sharedTime: false }),
     picture('boutique', art.boutique()),
     outlined('name', '随便逛逛 精品店', 38, at(0, 400)),
+    pigeons,
+    victims,
     picture('shadow', shadow(190), at(0, -196)),
     girlFriend,
     itemBox,
@@ -167,5 +180,5 @@ export default template('327_lv_6', lv327_6_LevelCtrl, {
     endScene,
   ],
   later: [endScene],
-  props: { itemBox, girlFriend, player, btn, endScene, meanwhile },
+  props: { itemBox, girlFriend, player, btn, endScene, meanwhile, victims },
 });

@@ -1,3 +1,3 @@
 import { picking } from '../toolkit/families/picking';
 
-export default picking({ win: 'LRRLL', lose: 'LRRLR' });
+export default picking({ win: 'LRRLL', lose: 'LLRLR' });

@@ -9,7 +9,7 @@ import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
-import { armOf, facesOf, garment, offers, pieceOn, rearHairOn, type Side, sideButtons, slipsOn, voicesIn } from '../toolkit/families/fitting';
+import { armOf, facesOf, garment, offers, pieceOn, rearHairOn, type Side, sideButtons, slipsOn, victim, voicesIn } from '../toolkit/families/fitting';
 import { template } from '../toolkit/frame';
 import { choice, group } from '../toolkit/scene';
 import * as art from './art';
@@ -63,7 +63,8 @@ const girlFriend = group(
   garment('top_normal', tops.normal.worn),
   group('hand', {}, resting.left, resting.right),
   group('hand_c', {}, pointing.left, pointing.right),
-  facesOf(she, 'calm', 'happy', 'sad'),
+  facesOf(she, 'calm', 'happy', 'shocked', 'suspicious', 'sad'),
+  picture('mouth', she.mouth(), { active: false }),
   ownHair,
   garment('head_flora', pieceOn(she, 'hair', flora.head), slipsOn({ off: [ownHair], on: [behind.flora] })),
   garment('head_normal', pieceOn(she, 'hair', normal.head), slipsOn({ off: [ownHair], on: [behind.normal] })),
@@ -154,11 +155,22 @@ const print = (name: string, shown: Picture, words: string): NodeDef =>
   );
 const endScene = group('endScene', {}, print('flora', art.floraPhoto(), '花仙子和她的孩子们'), print('normal', art.guidePhoto(), '夕阳红一日游'));
 
+const tulips = [-318, -262, -206, -150].map((x, i) =>
+  picture(`tulip${i}`, icon('tulip', 72), at(x, -182 + (i % 2) * 12), forever(1.6, { angle: [-4, 4, -4] })),
+);
+const victims = group(
+  'victims',
+  {},
+  tulips.map((tulip) => victim(icon('wilted-flower', 72), { ...tulip.place }, tulip)),
+);
+
 export default template('327_lv_7', lv327_7_LevelCtrl, {
-  sounds: [...voicesIn(talk), clip('327_7_succ', fx.camera())],
+  sounds: [...voicesIn(talk), clip('327_7_succ', fx.camera()), clip('clash', fx.sigh())],
   nodes: [
     component(DialogSys, { sharedTime: false }),
     picture('meadow', art.meadow()),
+    tulips,
+    victims,
     picture('shadow', shadow(190), at(0, -196)),
     group('she', at(0, 10, { scale: 1.15 }), girlFriend),
     itemBox,
@@ -172,5 +184,5 @@ export default template('327_lv_7', lv327_7_LevelCtrl, {
     endScene,
   ],
   later: [endScene],
-  props: { itemBox, girlFriend, player, btn, endScene, meanwhile },
+  props: { itemBox, girlFriend, player, btn, endScene, meanwhile, victims },
 });

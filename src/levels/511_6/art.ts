@@ -1,8 +1,8 @@
-import { clown, youngWoman } from '../../art/cast';
+import { clown, man, youngWoman } from '../../art/cast';
 import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
-import { type Person, person } from '../../art/people';
+import { type Mood, type Person, person } from '../../art/people';
 import { PLACE } from '../../art/places';
 import { bedroom } from '../../art/places/home';
 import { office } from '../../art/places/town';
@@ -26,6 +26,10 @@ export const outfits: readonly Person[] = [
   girlfriend.with({ clothes: 'padded', colour: '#ffffff', second: '#2b2633', hat: 'catEars', hatColour: '#2b2633', extras: ['darkRings'] }),
   girlfriend.with({ clothes: 'gown', colour: '#d8405f', second: '#ffd23e', hat: 'tiara', hatColour: '#ffd23e' }),
 ];
+
+export const boyfriend = man.with({ hair: 'undercut', clothes: 'shirt', colour: '#ffffff', second: '#4a6fa5' });
+/** Who stood too near to her. */
+export const burnt = boyfriend.with({ hair: 'shock', hairColour: '#1f1b26', skin: '#7a6a66', colour: '#6a6068', second: '#3a3442' });
 
 // --- what is drawn ---------------------------------------------------------------------------------------------------------
 
@@ -57,7 +61,7 @@ export const table = (): Picture =>
       [0, 1, 2, 3, 4, 5].map((i) => oval(20 + i * 34, 40, 13, 9, CORAL)).join(''),
   );
 
-const violinist = person({ hair: 'slick', clothes: 'tuxedo', colour: '#2f3350', second: CORAL });
+const violinist = person({ hair: 'slick', clothes: 'tuxedo', colour: '#f4efe6', second: CORAL });
 const dancer = person({
   woman: true,
   hair: 'curls',
@@ -77,7 +81,7 @@ const piper = clown.with({
   extras: ['redCheeks'],
 });
 export const shows = (): Picture[] => [
-  violinist.whole('happy', 'holding', icon('violin', 110)),
+  violinist.whole('happy', 'holding', icon('violin', 150)),
   dancer.whole('delighted', 'dancing1'),
   piper.whole('crying', 'holding', icon('trumpet', 110)),
 ];
@@ -151,13 +155,17 @@ const netCafe = (): Picture =>
 export const places = (): Picture[] => [evening(), netCafe(), office()];
 
 export const ownRoom = (): Picture => bedroom('day', false);
-export const inBed = (): Picture => drawing(520, 330, inset(bed(CORAL), 10, 40, 500));
-export const arm = (): Picture =>
+export const inBed = (): Picture => bed(CORAL).sized(620);
+export const lying = (mood: Mood): Picture => girlfriend.whole(mood, { lying: true, left: 'front', right: 'front' });
+
+/** So much for the steak. */
+export const bittenPillow = (): Picture =>
   drawing(
-    330,
-    150,
-    line('M320 130L130 70', '#f2c59c', 44) +
-      dot(112, 66, 31, '#f2c59c') +
-      [0, 1, 2, 3].map((i) => line(`M${104 - i * 4} ${46 + i * 14}L${66 - i * 2} ${38 + i * 16}`, '#f2c59c', 16)).join('') +
-      line('M326 134L226 100', '#3f7fd0', 58),
+    170,
+    110,
+    shape('M30 10Q86 -2 146 10Q168 52 146 96Q86 108 30 96Q42 84 28 76Q44 64 30 54Q44 42 28 32Q42 22 30 10Z', '#ffffff') +
+      shape('M30 10Q42 22 28 32Q44 42 30 54Q44 64 28 76Q42 84 30 96', 'none', 'stroke="#d9c7b4" stroke-width="6" stroke-linejoin="round"') +
+      line('M62 84Q100 92 138 82M70 24Q100 18 134 24', '#e4e9f4', 6),
   );
+export const feather = (): Picture =>
+  drawing(50, 26, shape('M2 14Q18 -4 48 8Q34 28 12 20Z', '#ffffff', 'stroke="#d5c3cf" stroke-width="2"') + line('M4 15L36 10', '#d5c3cf', 2));

@@ -21,12 +21,16 @@ const [STARVING, NOT_HUNGRY, YOU_ARE, SCOLDS, WAKE_UP, PROMPT, REACTION] = [3, 4
 export class lv511_6_levelCtrl extends LevelCtrl {
   /** She in her first outfit, then in the three of the third round; each has "face" and "anger". */
   people!: Node;
+  /** He looks as her face makes him look; in the end, burnt. */
+  man!: Node;
   foods!: Node;
   scenes!: Node;
   musics!: Node;
   cards!: Node;
   /** The back and the face of a card. */
   cardback!: readonly Picture[];
+  /** Three for each round. */
+  cardwares!: readonly Picture[];
   selectbtn!: Node;
   btns!: Node;
   fire!: Node;
@@ -60,8 +64,14 @@ export class lv511_6_levelCtrl extends LevelCtrl {
     return this.people.child(this.bobytype);
   }
 
+  protected override mouthOf(bubble: number): Node {
+    if (bubble === 0) return this.outfit.get('mouth');
+    return this.home.active ? this.home.get('manhand/mouth') : this.man.get('neutral/mouth');
+  }
+
   private peopleFace(mood: string): void {
     showOnly(this.outfit.get('face'), mood);
+    showOnly(this.man, mood);
     this.outfit.get('sq').active = mood === 'angry';
   }
 
@@ -107,6 +117,9 @@ export class lv511_6_levelCtrl extends LevelCtrl {
     const turn = (face: number, name: string) => {
       (card.get('side').getComponent(Sprite) as Sprite).picture = this.cardback[face] as Picture;
       (card.get('name').getComponent(Label) as Label).text = name;
+      const ware = card.get('ware');
+      ware.active = face === 1;
+      (ware.getComponent(Sprite) as Sprite).picture = this.cardwares[3 * gamestep + selectindex] as Picture;
     };
     await tween(card).to(0.25, { scaleX: 0 }).run();
     turn(1, cardlabelData[gamestep]?.[selectindex] ?? '');
@@ -144,6 +157,7 @@ export class lv511_6_levelCtrl extends LevelCtrl {
     this.peopleFace('angry');
     this.outfit.get('anger').active = true;
     this.fire.active = true;
+    this.node.after(0.8, () => showOnly(this.man, 'burnt'));
     await this.playDialog(SCOLDS);
     this.onGameFail();
   }
@@ -151,9 +165,10 @@ export class lv511_6_levelCtrl extends LevelCtrl {
   private async wake(): Promise<void> {
     await this.wait(1);
     AudioManager.stopMusic();
-    for (const dream of [this.people, this.foods, this.musics]) void Nodefadeanim(dream, false);
+    for (const dream of [this.people, this.man, this.foods, this.musics]) void Nodefadeanim(dream, false);
     await Nodefadeanim(this.home);
     await this.playDialog(WAKE_UP);
+    showOnly(this.home.get('she'), 'awake');
     await this.wait(1);
     this.onGameSucc();
   }

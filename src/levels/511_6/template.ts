@@ -2,8 +2,9 @@ import { icon } from '../../art/icon';
 import { angerMark, sleepMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import type { Mood, PoseName } from '../../art/people';
+import { blanket } from '../../art/things/beds';
 import { beating, breathing, forever } from '../../art/things/moving';
-import { at, component, node, Sprite } from '../../engine';
+import { at, component, node, type Picture, Sprite } from '../../engine';
 import { button } from '../../script/layer/kit';
 import { clip } from '../../sound/clip';
 import { calm, dance, spooky } from '../../sound/music/tunes';
@@ -18,7 +19,7 @@ const hidden = { active: false } as const;
 const poses: readonly PoseName[] = ['handsOnHips', 'handsOnHips', 'shrugging', 'modelling'];
 const people = choice(
   'people',
-  at(-30, 50, { scale: 1.2 }),
+  at(-165, 62, { scale: 1.3 }),
   0,
   ...art.outfits.map((she, i) => {
     const face = (name: string, mood: Mood) => picture(name, she.head(mood));
@@ -28,6 +29,7 @@ const people = choice(
       {},
       picture('body', she.body(pose)),
       choice('face', {}, 0, face('neutral', 'calm'), face('soso', 'bored'), face('pleased', 'delighted'), face('angry', 'furious')),
+      picture('mouth', she.mouth(), hidden),
       picture('arms', she.arms(pose)),
       picture('sq', angerMark(70), at(82, 140, hidden), beating()),
       picture('anger', icon('face-with-steam-from-nose', 80), at(-112, 108, hidden), beating()),
@@ -35,9 +37,27 @@ const people = choice(
   }),
 );
 
+/** He follows her face. */
+const man = choice(
+  'man',
+  at(205, 44, { scale: 1.2 }),
+  0,
+  picture('neutral', art.boyfriend.whole('calm'), {}, breathing(), picture('mouth', art.boyfriend.mouth(), hidden)),
+  picture('soso', art.boyfriend.whole('shy', 'shrugging'), {}, breathing()),
+  picture('pleased', art.boyfriend.whole('happy', 'handOnHeart'), {}, breathing()),
+  picture('angry', art.boyfriend.whole('scared', 'gasping'), {}, forever(0.2, { x: [-3, 3, -3] })),
+  picture(
+    'burnt',
+    art.burnt.whole('dizzy', 'shrugging'),
+    {},
+    breathing(),
+    picture('smoke', icon('dashing-away', 70), at(0, 200, { angle: 90 }), forever(1, { y: [0, 30], opacity: [255, 0] })),
+  ),
+);
+
 const foods = group(
   'foods',
-  at(212, -30),
+  at(30, -62),
   picture('dish0', icon('oden', 96), hidden, picture('stink', icon('dashing-away', 60), at(50, 50), forever(0.8, { y: [0, 16], opacity: [255, 0] }))),
   picture('dish1', icon('cut-of-meat', 96), hidden, picture('candle', icon('candle', 54), at(62, 24))),
   picture('dish2', icon('steaming-bowl', 96), hidden),
@@ -49,58 +69,91 @@ const scenes = group(
 );
 const musics = group(
   'musics',
-  at(-252, 6),
-  art.shows().map((show, i) => picture(`show${i}`, show, { ...hidden, scale: 0.62 }, forever(0.8, { angle: [-4, 4, -4] }))),
+  at(34, 92),
+  art.shows().map((show, i) => picture(`show${i}`, show, hidden, forever(0.8, { angle: [-4, 4, -4] }))),
 );
 
-const cardback = [art.cardBack().sized(160), art.cardFace().sized(160)] as const;
+const cardback = [art.cardBack().sized(172), art.cardFace().sized(172)] as const;
+/** What is on the cards, round after round. */
+const cardwares = [
+  icon('oden', 100),
+  icon('cut-of-meat', 100),
+  icon('steaming-bowl', 100),
+  icon('sunrise', 100),
+  icon('desktop-computer', 100),
+  icon('office-building', 100),
+  icon('backpack', 100),
+  icon('panda', 100),
+  icon('dress', 100),
+  icon('violin', 100),
+  icon('woman-dancing', 100),
+  icon('trumpet', 100),
+];
 const cards = group(
   'cards',
-  at(0, -306, hidden),
+  at(0, -300, hidden),
   [0, 1, 2].map((i) =>
     node(
       `card${i}`,
-      at((i - 1) * 190, 0, { width: 160, height: 187 }),
-      picture('frame', art.frameOf().sized(178), hidden),
+      at((i - 1) * 212, 0, { width: 172, height: 201 }),
+      picture('frame', art.frameOf().sized(191), hidden),
       node('side', {}, component(Sprite, { picture: cardback[0] })),
-      text('name', '', 40, at(0, 6, { color: 0xd8503c }), { maxWidth: 134 }),
+      picture('ware', cardwares[0] as Picture, at(0, 24, hidden)),
+      text('name', '', 40, at(0, -58, { color: 0xd8503c }), { maxWidth: 144 }),
     ),
   ),
 );
-const selectbtn = button('selectbtn', '确认', at(0, -462, { ...hidden, scale: 0.54 }), { kind: 'time', width: 280 }, beating());
+const selectbtn = button('selectbtn', '确认', at(0, -456, { ...hidden, scale: 0.66 }), { kind: 'time', width: 280 }, beating());
 const btns = group('btns', hidden, answers(['不饿', '饿'], -330));
-const fire = picture('fire', icon('fire', 430), at(-30, 40, hidden), forever(0.3, { scaleY: [1, 1.08, 1], scaleX: [1, 0.95, 1] }));
+const fire = picture('fire', icon('fire', 480), at(-165, 60, hidden), forever(0.3, { scaleY: [1, 1.08, 1], scaleX: [1, 0.95, 1] }));
 
+/** What she dreamt, and what she really had between her teeth. */
 const home = group(
   'home',
   hidden,
   picture('room', art.ownRoom()),
-  picture('bed', art.inBed(), at(0, -120)),
-  picture('she', art.girlfriend.head('sleeping'), at(-158, -66, { scale: 1.1, angle: 70 })),
-  picture('zzz', sleepMark(90), at(-30, 90), forever(1.6, { opacity: [0, 255, 0], y: [0, 20] })),
-  picture('heart', icon('red-heart', 50), at(-200, 150), breathing()),
-  picture('manhand', art.arm(), at(216, -40), forever(0.4, { x: [0, -14, 0] })),
+  picture(
+    'manhand',
+    art.boyfriend.with({ clothes: 'vest' }).whole('calm', 'pointingLeft'),
+    at(190, 10, { scale: 1.2 }),
+    forever(0.5, { x: [0, -12, 0] }),
+    picture('mouth', art.boyfriend.mouth(), hidden),
+  ),
+  picture('bed', art.inBed(), at(-10, -180)),
+  choice(
+    'she',
+    at(-62, -120, { scale: 1.15 }),
+    0,
+    picture('asleep', art.lying('sleeping'), {}, picture('zzz', sleepMark(90), at(-90, 150), forever(1.6, { opacity: [0, 255, 0], y: [0, 20] }))),
+    picture('awake', art.lying('furious'), {}, picture('anger', angerMark(90), at(-130, 140), beating())),
+  ),
+  picture('blanket', blanket('#ff8270', 350, 170), at(96, -146)),
+  picture('pillow', art.bittenPillow().sized(190), at(-6, -92, { angle: -8 }), forever(0.6, { angle: [-4, 4, -4] })),
+  [-120, -20, 70].map((x, i) =>
+    picture('feather', art.feather(), at(x, 60 + i * 20), forever(2 + i * 0.5, { y: [60, -220], angle: [0, 160], opacity: [255, 255, 0] })),
+  ),
 );
 
 export default template('511_lv_6', lv511_6_levelCtrl, {
   lines,
-  bubbles: [at(-10, 262, { width: 400 }), at(200, -320, { width: 330 })],
-  guide: { from: { x: 0, y: -330 }, to: { x: 0, y: -460 }, hint: '先点牌，看她脸色', hintAt: { x: 0, y: -192 } },
+  bubbles: [at(-140, 292, { width: 400 }), at(180, 262, { width: 340 })],
+  guide: { from: { x: -212, y: -320 }, to: { x: 212, y: -320 }, hint: '先点牌，看她脸色', hintAt: { x: 0, y: -456 } },
   sounds: [clip('lv511_6_bg0', calm()), clip('lv511_6_bg1', dance()), clip('lv511_6_bg2', spooky())],
   later: [scenes, musics, home],
   nodes: [
     picture('town', art.town()),
     scenes,
-    outlined('board', '三周年快乐', 40, at(0, 420, { color: 0xff8270 })),
+    outlined('board', '三周年快乐', 40, at(0, 432, { color: 0xff8270 })),
     fire,
     musics,
     people,
-    picture('table', art.table(), at(212, -112)),
+    man,
+    picture('table', art.table(), at(30, -138)),
     foods,
     home,
     cards,
     selectbtn,
     btns,
   ],
-  props: { people, foods, scenes, musics, cards, cardback, selectbtn, btns, fire, home },
+  props: { people, foods, scenes, musics, cards, cardback, cardwares, selectbtn, btns, fire, home, man },
 });

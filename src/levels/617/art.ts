@@ -3,7 +3,7 @@ import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { burstMark } from '../../art/marks';
 import { darker, lighter, shaded } from '../../art/palette';
-import { FIGURE, type Person, type PoseName, person } from '../../art/people';
+import { FIGURE, type Mood, type Person, type PoseName, person } from '../../art/people';
 import { GROUND, PLACE } from '../../art/places';
 import { skyAt } from '../../art/places/outdoors';
 import type { Picture } from '../../engine';
@@ -46,11 +46,11 @@ export const lane = (): Picture =>
       shape(`M0 ${GROUND - 150}Q160 ${GROUND - 280} 330 ${GROUND - 150}T720 ${GROUND - 190}V${GROUND + 60}H0Z`, '#8a6aa8') +
       toadstool(70, GROUND - 60, 1.5, '#b07ac0') +
       toadstool(190, GROUND - 40, 0.9, '#c98ab8') +
-      shape(`M0 ${GROUND - 40}Q240 ${GROUND - 84} 720 ${GROUND - 30}V${height}H0Z`, '#6f8a5c') +
+      shape(`M0 ${GROUND - 40}Q240 ${GROUND - 84} 720 ${GROUND - 30}V${height}H0Z`, '#7fae66') +
       // A path from the door to where he stands.
       shape(
         `M470 ${GROUND + 50}H650Q620 ${GROUND + 180} 420 ${GROUND + 240}T180 ${height}H-60Q60 ${GROUND + 420} 280 ${GROUND + 220}T470 ${GROUND + 50}Z`,
-        '#c9a884',
+        '#dcb890',
       ) +
       [
         [520, 90],
@@ -60,17 +60,17 @@ export const lane = (): Picture =>
         [90, 450],
         [150, 560],
       ]
-        .map(([x = 0, y = 0]) => oval(x, GROUND + y, 38, 14, '#b08f70'))
+        .map(([x = 0, y = 0]) => oval(x, GROUND + y, 38, 14, '#c49e78'))
         .join('') +
       line(
         [30, 120, 250, 620, 690, 560, 400, 330, 660].map((x, i) => `M${x} ${GROUND + 30 + ((i * 83) % 560)}l-7 -16m7 16v-20m0 20l8 -15`).join(''),
-        '#587048',
+        '#628f50',
         5,
       ) +
       toadstool(40, GROUND + 130, 0.8) +
       toadstool(690, GROUND + 250, 0.7) +
       toadstool(640, GROUND + 440, 1.1) +
-      `<rect width="${width}" height="${height}" fill="#6a3f8a" opacity=".14"/>`,
+      `<rect width="${width}" height="${height}" fill="#6a3f8a" opacity=".06"/>`,
   );
 
 /** Their home, with a hole for the door. */
@@ -84,9 +84,7 @@ export const house = (): Picture =>
       shape('M6 300Q260 390 514 300Q502 334 452 342Q260 390 68 342Q18 334 6 300Z', '#b8343c') +
       [
         [120, 190, 42],
-        [270, 96, 36],
         [410, 190, 46],
-        [266, 232, 32],
         [66, 276, 20],
         [468, 280, 18],
       ]
@@ -97,6 +95,17 @@ export const house = (): Picture =>
       line('M142 452V508M114 480H170', '#8a5a3c', 6) +
       shape('M188 692V440Q188 348 280 348T372 440V692Z', '#8a5a3c'),
   );
+/** Upstairs, from where she keeps an eye on him; dark when nobody is to knock. */
+export const upstairs = (mood: Mood | null): Picture =>
+  drawing(
+    150,
+    160,
+    dot(75, 78, 72, '#8a5a3c') +
+      `<defs><clipPath id="pane"><circle cx="75" cy="78" r="60"/></clipPath></defs><g clip-path="url(#pane)">${box(0, 0, 150, 160, 0, mood ? '#ffe08a' : '#3f3560')}${mood ? inset(wife.bust(mood, 178), -14, -20) : line('M75 10V150M10 78H140', '#8a5a3c', 8)}</g>` +
+      box(6, 132, 138, 22, 9, '#f6e3c9') +
+      box(6, 146, 138, 8, 4, '#e3c8a6'),
+  );
+
 const doorway = 'M0 330V82Q0 0 82 0T164 82V330Z';
 /** Warm, and shut to him. */
 export const inside = (): Picture =>

@@ -2,7 +2,7 @@ import { type Node, type Point, Sprite, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { drag, errAnim } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl, SWITCHGUIDEHINT } from '../toolkit/LevelCtrl';
-import { breaction, jellyCurveanim, Nodefadeanim, playanim, showSplash } from '../toolkit/motion';
+import { breaction, jellyCurveanim, Nodefadeanim, playanim, showOnly, showSplash } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
 import {
   COURIER,
@@ -54,6 +54,8 @@ export class lv617_LevelCtrl extends LevelCtrl {
   breathnode!: readonly Node[];
   /** The two of them, reconciled. */
   baonvzai!: Node;
+  /** She at the upstairs window, and what she thinks of him now. */
+  watching!: Node;
   /** A night on the doorstep. */
   lockedOut!: Node;
 
@@ -130,7 +132,9 @@ export class lv617_LevelCtrl extends LevelCtrl {
     void this.hidechoositem(panel, picked);
     await this.itemAnim(picked);
     this.playsound('lv617_right');
+    const { win } = this;
     const line = this.changeState(picked.name as Pick);
+    showOnly(this.watching, this.win > win ? 'pleased' : 'appalled');
     // Clothes are looked at for as long as the last line takes, whether he has something to say or not.
     if (line !== null) await this.playDialog(line);
     else await this.wait(step === offers.length - 1 ? this.Dialogday : 2);
@@ -302,6 +306,7 @@ export class lv617_LevelCtrl extends LevelCtrl {
 
   private async gameover(): Promise<void> {
     this.node.emit(SWITCHGUIDEHINT, false);
+    showOnly(this.watching, 'dark');
     await Nodefadeanim(this.men.child(1), false);
     const isLoved = this.win >= offers.length;
     if (isLoved) {
@@ -336,6 +341,7 @@ export class lv617_LevelCtrl extends LevelCtrl {
   protected override onLost(): void {
     if (this.meizi.get('pan').active) return;
     this.showCouple(false);
+    showOnly(this.watching, 'dark');
     for (const node of [this.choositem, this.showtarget, this.itemanimation]) node.active = false;
     this.men.child(1).opacity = 255;
     this.lockedOut.active = true;

@@ -1,5 +1,5 @@
 import { icon } from '../../art/icon';
-import { heartMark, sleepMark, sparkleMark } from '../../art/marks';
+import { angerMark, heartMark, sleepMark, sparkleMark } from '../../art/marks';
 import { picture, text } from '../../art/nodes';
 import { card } from '../../art/panels';
 import { nameTag } from '../../art/shapes';
@@ -20,6 +20,16 @@ const hidden = { active: false };
 
 const DOOR = at(167, -124, { scale: 0.86, anchorY: 0 });
 
+const watching = choice(
+  'watching',
+  at(150, 322, { scale: 1.12 }),
+  0,
+  picture('suspicious', art.upstairs('suspicious')),
+  picture('pleased', art.upstairs('shy'), {}, picture('mark', heartMark(70), at(64, 54), beating())),
+  picture('appalled', art.upstairs('shocked'), {}, picture('mark', angerMark(70), at(64, 54), beating())),
+  picture('dark', art.upstairs(null)),
+);
+
 const baonvzai = group(
   'baonvzai',
   { ...at(110, -280), ...hidden },
@@ -39,6 +49,7 @@ const map = group(
   {},
   picture('lane', art.lane()),
   picture('house', art.house(), at(150, -130, { scale: 0.86, anchorY: 0 })),
+  watching,
   picture('inside', art.inside(), DOOR),
   baonvzai,
 );
@@ -175,7 +186,7 @@ const lockedOut = group(
   picture('note', nameTag(132, 52), at(167, 40), text('words', '睡了，别敲', 24)),
   picture('pillow', pillow(), at(-262, -262, { scale: 0.9 })),
   picture('cloud', icon('cloud-with-rain', 150), at(-140, 140), forever(1.4, { x: [-6, 6, -6] })),
-  picture('sleep', sleepMark(80), at(260, 130), beating()),
+  picture('sleep', sleepMark(80), at(226, 380), beating()),
 );
 
 // --- what is on offer -------------------------------------------------------------------------------------------------
@@ -228,5 +239,6 @@ export default template('lv_617', lv617_LevelCtrl, {
     breathnode: [bodies, she],
     baonvzai,
     lockedOut,
+    watching,
   },
 });

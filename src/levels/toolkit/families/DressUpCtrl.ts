@@ -2,7 +2,7 @@ import { Clips, type Node, Sprite, tween } from '../../../engine';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { DialogCtrl } from '../dialogue/DialogCtrl';
 import type { DialogLine } from '../dialogue/DialogLine';
-import { playanim, showOnly } from '../motion';
+import { playanim, showOnly, talk } from '../motion';
 import { choose } from '../taps';
 import type { Side } from './fitting';
 
@@ -33,6 +33,8 @@ export abstract class DressUpCtrl extends DialogCtrl {
   endScene!: Node;
   /** How far everything else has got by each question. */
   meanwhile!: Node;
+  /** What suffers from each piece that does not go with the first, one child after another. */
+  victims!: Node;
   /** The styles that were chosen. */
   protected readonly selectRecord: string[] = [];
   protected abstract readonly talk: Talk;
@@ -48,7 +50,7 @@ export abstract class DressUpCtrl extends DialogCtrl {
   }
 
   protected override async start(): Promise<void> {
-    await this.playDialogs(this.talk.opening);
+    await this.ask(this.talk.opening);
     for (let i = 0; i < this.itemBox.children.length; i++) await this.showQuestion(i);
     await tween(this.itemBox).to(1, { opacity: 0 }).run();
     await this.end();
@@ -59,12 +61,12 @@ export abstract class DressUpCtrl extends DialogCtrl {
     const { question, answers } = this.talk;
     const items = this.shownode(itemBox, i) as Node;
     this.shownode(this.meanwhile, i);
-    this.feel('calm');
+    this.feel(this.mismatch < 0 ? 'calm' : 'suspicious');
     btn.active = true;
     itemBox.active = true;
     this.present();
     btn.getComponent(Clips)?.play();
-    void this.playDialogs(question);
+    void this.ask(question);
 
     const picked = await choose(btn.children);
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
@@ -74,6 +76,13 @@ export abstract class DressUpCtrl extends DialogCtrl {
     await this.playDialogs(answers[picked as 0 | 1]);
     this.closeSelectAnim();
     await this.showNode(items.child(picked));
+  }
+
+  private async ask(line: DialogLine): Promise<void> {
+    const mouth = this.girlFriend.get('mouth');
+    talk(mouth, true);
+    await this.playDialogs(line);
+    talk(mouth, false);
   }
 
   protected present(): void {
@@ -98,9 +107,19 @@ export abstract class DressUpCtrl extends DialogCtrl {
     item.opacity = 0;
     const garment = this.girlFriend.find(name) ?? this.girlFriend.find(name.replace('_', '/'));
     if (!garment) return;
-    this.selectRecord.push(this.styleOf(name));
-    this.feel('happy');
+    const style = this.styleOf(name);
+    this.selectRecord.push(style);
+    const fits = style === this.selectRecord[0];
+    this.feel(fits ? 'happy' : 'shocked');
+    if (!fits) this.suffer();
     await this.putOn(garment, name);
+  }
+
+  private suffer(): void {
+    const victim = this.victims.children.find(({ active }) => !active);
+    if (!victim) return;
+    void AudioManager.playEffect('clash');
+    void playanim(victim);
   }
 
   private async putOn(garment: Node, item: string): Promise<void> {

@@ -68,6 +68,26 @@ export const slipsOn = ({ off = [], on = [] }: { readonly off?: readonly NodeDef
     ],
   });
 
+/** Somebody or something that her taste was too much for. What it was until then goes. */
+export const victim = (shown: Picture, place: Place, before?: NodeDef): NodeDef =>
+  picture(
+    'victim',
+    shown,
+    { ...place, active: false },
+    component(Clips, {
+      clips: [
+        {
+          name: 'suffer',
+          length: 0.4,
+          tracks: [
+            { key: 'scale', values: [1.25, 1], easing: 'backOut' },
+            ...(before ? [{ node: before, key: 'active', values: [0] } as const] : []),
+          ],
+        },
+      ],
+    }),
+  );
+
 /** What she has on only once it has been chosen. */
 export const garment = (name: string, shown: Picture, ...contents: Parameters<typeof picture>[3][]): NodeDef =>
   picture(name, shown, { active: false }, ...contents);
