@@ -227,7 +227,7 @@ export class LC_222_1 extends LevelCtrl {
   }
 
   private grumble(dt: number): void {
-    if (!this.isFree) return;
+    if (!this.isFree || !this.waiting) return;
     const before = Math.floor(this.waited / PATIENCE);
     this.waited += dt;
     const step = Math.floor(this.waited / PATIENCE);

@@ -73,6 +73,8 @@ export class Level_77_64 extends LevelCtrl {
   /** The tool that was given last. */
   private latest = -1;
   private bangpos = { x: 0, y: 0 };
+  /** Seconds of each way of the rod. */
+  private step = 0;
 
   protected override onLoad(): void {
     super.onLoad();
@@ -118,8 +120,10 @@ export class Level_77_64 extends LevelCtrl {
     return Math.min(this.seasonNames.length - 1, Math.floor(this.used / 3));
   }
 
-  /** He grinds; each way takes that long. */
+  /** He grinds; each way takes that long. What he does already he goes on with. */
   private InitAni(step: number): void {
+    if (step === this.step) return;
+    this.step = step;
     const { bang, zuoshou, bangpos } = this;
     stopTweens(bang);
     bang.position = bangpos;

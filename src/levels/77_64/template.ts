@@ -85,7 +85,8 @@ const power = group(
   picture('rays', rays(620, '#ffc83d'), {}, forever(5, { angle: [0, 360] })),
   [-104, 104].map((x, i) => picture(`flame${i}`, rageMark(84), at(x, 128), beating())),
 );
-const man = node('man', at(-160, -40, { width: 290, height: 400 }));
+/** Ends above the stone, which a mere tap would give him otherwise. */
+const man = node('man', at(-160, -21, { width: 290, height: 362 }));
 
 // --- her ---------------------------------------------------------------------------------------------------------------------
 
