@@ -46,9 +46,13 @@ export async function jellyCurveanim(node: Node, seconds = 0.5): Promise<void> {
   if (--rest.times === 0) wobbling.delete(node);
 }
 
-/** Breathes for ever. */
-export function breaction(node: Node, k = 1.02): void {
-  tween(node).to(0.5, { scaleY: k }).to(0.5, { scaleY: 1 }).forever().start();
+/** Breathes for ever; `rest` is the vertical scale at which somebody stands in the scene. */
+export function breaction(node: Node, k = 1.02, rest = 1): void {
+  tween(node)
+    .to(0.5, { scaleY: k * rest })
+    .to(0.5, { scaleY: rest })
+    .forever()
+    .start();
 }
 
 /** Opens and closes a mouth for as long as somebody speaks. */
