@@ -35,3 +35,25 @@ test('327_7: boots do not go over trousers, and stay away', { timeout: 60_000 },
   await picking({ win: 'LRRLR', lose: '' }).win(player);
   expect([await player.end(), player.find('she/girlFriend/foot_flora').active]).toEqual(['lost', false]);
 });
+
+test('306_25: an unsteady finger only scrolls the bar, and what flies home can be caught', { timeout: 60_000 }, async () => {
+  const player = await rehearse('306_25', '306_lv_25', (level) => new Player(level));
+  const strip = player.find('wardrobe/view/strip');
+  const scarf = strip.get('icon_1');
+  const start = player.place(scarf);
+  let finger = player.down(start);
+  for (let i = 1; i <= 12; i++) await player.glide(finger, start, { x: start.x - i * 10, y: start.y + (i % 2) * 20 }, 1);
+  expect([scarf.parent, strip.x < -50]).toEqual([strip, true]);
+  player.lift(finger, { x: start.x - 120, y: start.y });
+
+  const bear = player.place('wardrobe/guest0/rect');
+  await player.drag(scarf, { x: 0, y: 500 });
+  await player.wait(0.2);
+  const home = player.place(scarf);
+  finger = player.down(home);
+  await player.wait(1);
+  await player.glide(finger, home, bear, 6);
+  player.lift(finger, bear);
+  await player.wait(0.1);
+  expect(scarf.active).toBe(false);
+});

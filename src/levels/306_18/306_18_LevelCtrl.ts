@@ -1,12 +1,12 @@
 import type { Mood } from '../../art/people';
-import { Label, type Node, type Point, tween } from '../../engine';
+import { Label, type Node, type Point, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { drag } from '../toolkit/drag';
 import { flyToSlot } from '../toolkit/finding';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { jellyCurveanim, playanim, showOnly, showSplash } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
-import { lineOf, moodOf, type Said } from './lines';
+import { FADE, lineOf, moodOf, type Said } from './lines';
 
 /** Her looks. In costume or at her exercises she has none of them. */
 const [OLD, MATURE, YOUNG, OTHER] = [0, 1, 2, -1];
@@ -101,10 +101,8 @@ export class LevelCtrl_306_18 extends LevelCtrl {
         .start();
     }
     for (const figure of this.states.children) this.lead(figure);
-    for (const box of this.boxes)
-      clickdragitemEvent(this, box.get('closed'), () => {
-        this.shownode(box, 1);
-      });
+    // Also while she speaks.
+    for (const box of this.boxes) box.get('closed').on(TOUCH_END, () => this.shownode(box, 1));
     clickdragitemEvent(this, items.radio, () => void this.listen());
 
     const isYoung = () => this.playerState === YOUNG || this.playerState === OTHER;
@@ -144,7 +142,7 @@ export class LevelCtrl_306_18 extends LevelCtrl {
 
   /** She can be taken to bed, too. */
   private lead(figure: Node): void {
-    drag(this, figure, { onto: this.bad, grow: 1, takenSound: null, miss: () => {}, take: () => void this.lieDown() });
+    drag(this, figure, { onto: this.bad, grow: 1, asGrabbed: true, takenSound: null, miss: () => {}, take: () => void this.lieDown() });
   }
 
   /** Says something to which the player has to listen. */
@@ -152,7 +150,15 @@ export class LevelCtrl_306_18 extends LevelCtrl {
     this.isCanCtrl = false;
     const isOld = this.playerState === OLD;
     this.makeFace(moodOf(what));
-    await this.playDialog(lineOf(what, isOld), isOld ? 0 : 1);
+    const told = this.playDialog(lineOf(what, isOld), isOld ? 0 : 1);
+    const bubble = this.dialogs.child(isOld ? 0 : 1);
+    bubble.opacity = 0;
+    tween(bubble)
+      .to(FADE, { opacity: 255 })
+      .wait(this.Dialogday - 2 * FADE)
+      .to(FADE, { opacity: 0 })
+      .start();
+    await told;
     this.makeFace();
     this.isCanCtrl = true;
   }

@@ -21,12 +21,12 @@ const said = {
 
 export type Said = keyof typeof said;
 
-/** Seconds in which a bubble comes and goes. */
-const FADES = 1;
+/** Seconds in which a bubble comes, and in which it goes. */
+export const FADE = 0.5;
 
 /** Each sentence twice, for its two voices. */
 export const lines: readonly Line[] = Object.values(said).flatMap(([Text, stay, old, younger]) =>
-  [old, younger].map((voice) => ({ id: 0, Text, time: stay + FADES, clip: `lv306_18_${voice}` })),
+  [old, younger].map((voice) => ({ id: 0, Text, time: stay + 2 * FADE, clip: `lv306_18_${voice}` })),
 );
 
 export const lineOf = (what: Said, isOld: boolean): number => 2 * Object.keys(said).indexOf(what) + (isOld ? 0 : 1);

@@ -24,7 +24,7 @@ export class LevelCtrl_316_11 extends PileCtrl {
 
   protected override onLoad(): void {
     super.onLoad();
-    for (const person of this.couple) breaction(person, 1.01);
+    for (const person of this.couple) breaction(person, 1.01, { rest: person.scaleY });
     this.count.on(FloatCount_316.EventType.FLOAT_SHOW, this._onFloatShow, this);
   }
 
@@ -39,7 +39,9 @@ export class LevelCtrl_316_11 extends PileCtrl {
     void this.count.showFloat(1);
     // One speaks at a time.
     gameEvents.emit(DialogSys.EventType.HIDE_DIALOG_IMMED, item.id + 1 === HUSBAND ? 0 : 1);
-    return super._triggerItem(item);
+    const told = super._triggerItem(item);
+    if (item.effectType === 'jellyCurve') void jellyCurveanim(item.node.get('rich'), 1);
+    return told;
   }
 
   private _onFloatShow(float: Node, amount: number): void {

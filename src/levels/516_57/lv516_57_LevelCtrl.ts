@@ -56,7 +56,7 @@ export class lv516_57_LevelCtrl extends CatchCtrl {
   /** Her mother says a word, then a slipper flies. */
   private async throwOut(home: Node, line: number): Promise<void> {
     home.active = true;
-    breaction(home.get('role1'));
+    breaction(home.get('role1'), 1.02, { rest: home.get('role1').scaleY });
     await this.playDialog(line);
     this.playsound('lv516_57_pa');
     await playanim(home);

@@ -51,7 +51,7 @@ export class lv516_58_LevelCtrl extends CatchCtrl {
   private readonly said = new Set<number>();
 
   protected override async start(): Promise<void> {
-    for (const parent of this.parents) breaction(parent);
+    for (const parent of this.parents) breaction(parent, 1.02, { rest: parent.scaleY });
     this.updataKg();
     await this.playDialog(0);
     this.BtnonClick(this.role);

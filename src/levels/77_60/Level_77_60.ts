@@ -97,7 +97,7 @@ export class Level_77_60 extends LevelCtrl {
 
   protected override async start(): Promise<void> {
     this.isCanCtrl = false;
-    for (const figure of this.couple.children) breaction(figure);
+    for (const figure of this.couple.children) breaction(figure, 1.02, { rest: figure.scaleY });
     this.scrollView.scrollTo({ x: 1 });
     await this.wait(0.5);
     await this.playDialog(10);

@@ -54,9 +54,13 @@ export async function jellyCurveanim(node: Node, seconds = 0.5): Promise<void> {
   if (--rest.times === 0) wobbling.delete(node);
 }
 
-/** Breathes for ever: so many seconds in, and as many out. */
-export function breaction(node: Node, k = 1.02, seconds = 0.5): void {
-  tween(node).to(seconds, { scaleY: k }).to(seconds, { scaleY: 1 }).forever().start();
+/** Breathes for ever: so many seconds in, and as many out. `rest` is the vertical scale at which somebody stands in the scene. */
+export function breaction(node: Node, k = 1.02, { rest = 1, seconds = 0.5 } = {}): void {
+  tween(node)
+    .to(seconds, { scaleY: k * rest })
+    .to(seconds, { scaleY: rest })
+    .forever()
+    .start();
 }
 
 /** Opens and closes a mouth for as long as somebody speaks. */

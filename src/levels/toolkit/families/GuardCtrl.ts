@@ -113,7 +113,7 @@ export abstract class GuardCtrl extends DialogCtrl {
   }
 
   protected roleBreath(role: Node): void {
-    breaction(role, 1.01, 1);
+    breaction(role, 1.01, { seconds: 1 });
   }
 
   /** The first file has to be read; when it closes, the player is told to compare. */

@@ -7,6 +7,7 @@ import { nameTag } from '../../../art/shapes';
 import { forever } from '../../../art/things/moving';
 import { alone } from '../../../art/worn';
 import { at, component, Layout, Mask, type NodeDef, node, type Picture, type Place, ScrollView } from '../../../engine';
+import { ShowTapOnRect } from '../../../script/common/ShowTapOnRect';
 import { AUDIOS } from '../../../script/gameLogic/306/306_Config';
 import { DragSys_306 } from '../../../script/gameLogic/306/306_DragSys';
 import { Com_Slot_306 } from '../../../script/gameLogic/306/common_com/Com_Slot_306';
@@ -68,6 +69,11 @@ function dressed({ who, plan, things }: Guest, i: number): NodeDef {
   );
 }
 
+/** It stands where the finger leaves it. */
+class Bar extends ScrollView {
+  protected override onPanEnd(): void {}
+}
+
 const iconOf = ({ caption, shown }: Thing, id: number): NodeDef =>
   node(
     `icon_${id}`,
@@ -115,7 +121,7 @@ export function outfits(name: string, controller: new () => OutfitCtrl, { guests
     'view',
     at(-346, -432, { width: 692, height: 128, anchorX: 0 }),
     component(Mask),
-    component(ScrollView, { content: strip, horizontal: true, vertical: false, elastic: false, cancelsInner: false }),
+    component(Bar, { content: strip, horizontal: true, vertical: false, elastic: false, cancelsInner: false }),
     strip,
   );
   const dragSys = component(DragSys_306);
@@ -126,7 +132,7 @@ export function outfits(name: string, controller: new () => OutfitCtrl, { guests
     sounds: [AUDIOS.button, ...voicesOf(remarks)],
     nodes: [
       component(DialogSys),
-      picture('place', place),
+      picture('place', place, {}, component(ShowTapOnRect)),
       ...scenery,
       end,
       group('wardrobe', {}, dragSys, people, bar, view),

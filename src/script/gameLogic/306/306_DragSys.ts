@@ -23,7 +23,8 @@ const spriteOf = (icon: Icon_306): Node => icon.node.get('sprite');
 /** An icon that has left its bar, and where it belongs there. */
 interface Held {
   readonly icon: Icon_306;
-  readonly finger: number;
+  /** None while it flies home, on which way it can be caught. */
+  finger: number | null;
   readonly strip: Node;
   readonly index: number;
 }
@@ -58,20 +59,25 @@ export class DragSys_306 extends Component {
     this._iconComs = this.node.getComponentsInChildren(Icon_306);
     for (const { node } of this._slotComs) node.active = false;
     for (const icon of this._iconComs) {
-      icon.node.on(TOUCH_START, this.onStart, this);
+      icon.node.on(TOUCH_START, (touch: Touch) => this.onStart(icon, touch), this);
       icon.node.on(TOUCH_MOVE, (touch: Touch) => this.onMove(icon, touch), this);
       for (const end of [TOUCH_END, TOUCH_CANCEL]) icon.node.on(end, (touch: Touch) => this.onEnd(icon, touch), this);
     }
   }
 
-  private onStart(): void {
-    if (this.isCanDrag && !this._curDrag) this._curDragMoveDis = 0;
+  private onStart(icon: Icon_306, { finger }: Touch): void {
+    const held = this._curDrag;
+    if (!held && this.isCanDrag) this._curDragMoveDis = 0;
+    if (held?.icon !== icon || held.finger !== null) return;
+    held.finger = finger;
+    stopTweens(spriteOf(icon));
+    Object.assign(spriteOf(icon), { angle: 0, scale: 1 });
   }
 
   private onMove(icon: Icon_306, touch: Touch): void {
     const held = this._curDrag;
     if (!held) {
-      this._curDragMoveDis += Math.max(0, touch.delta.y);
+      this._curDragMoveDis += touch.delta.y;
       if (this._curDragMoveDis > PULL && this.isCanDrag) this.pullOut(icon, touch);
     } else if (held.icon === icon && held.finger === touch.finger) {
       spriteOf(icon).position = icon.node.fromStage(touch.location);
@@ -114,6 +120,7 @@ export class DragSys_306 extends Component {
 
   private async flyBack(held: Held): Promise<void> {
     const { icon, strip, index } = held;
+    held.finger = null;
     await tween(spriteOf(icon))
       .parallel(
         (chain) => chain.to(0.5, { x: 0, y: 0, scale: 0.5 }),
