@@ -1,6 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { Label, Node, runSteps, Sprite, stage } from '../../src/engine';
 import play from '../../src/levels/516_33/play';
+import { LevelCtrl } from '../../src/levels/toolkit/LevelCtrl';
 import { jellyCurveanim } from '../../src/levels/toolkit/motion';
 import { Player } from '../../src/levels/toolkit/play/Player';
 import { rehearse } from '../../src/levels/toolkit/play/rehearse';
@@ -134,4 +135,22 @@ test('what is small wobbles around its own size', async () => {
   }
   expect(widest).toBeGreaterThan(0.5);
   expect(widest).toBeLessThan(0.6);
+});
+
+test('316_14: a bang does not end the thanks for what was given meanwhile', { timeout: 60_000 }, async () => {
+  const player = await enter('316_14', '316_lv_14');
+  const page = 'pageView/pages/page_3';
+  while (player.place(page).x > 1) {
+    await player.swipe('pageView', { x: -500, y: 0 });
+    await player.wait(1);
+  }
+  await player.drag(`${page}/goldLeaf`, `${page}/monkeyCard`);
+  for (let i = 0; i < 3; i++) await player.swipe('bottom', { x: -600, y: 0 });
+  const [from, to] = [player.place(`${page}/goldMulberry`), player.place(`${page}/character_3/looks/look0`)];
+  await player.drag('bottom/content/icon_34', to);
+  const finger = player.down(from);
+  await player.glide(finger, from, to, 4);
+  player.lift(finger, to);
+  await player.wait(1);
+  expect(player.root.getComponentInChildren(LevelCtrl)?.isCanCtrl).toBe(false);
 });

@@ -189,13 +189,13 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
   }
 
   private async reveal(id: number, thing: Node): Promise<void> {
+    const { turn } = this;
     thing.active = true;
     if (loud.includes(id)) await this.ani.bang(thing);
-    await this.endFind(pageOf(id), `item_${id}`);
+    await this.endFind(pageOf(id), `item_${id}`, turn);
   }
 
-  private async endFind(page: number, key: string): Promise<void> {
-    const turn = ++this.turn;
+  private async endFind(page: number, key: string, turn = this.turn): Promise<void> {
     if (key in lines) {
       // It takes the place of an opening line.
       this.isOpening = false;

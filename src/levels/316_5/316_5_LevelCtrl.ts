@@ -153,7 +153,7 @@ export class LevelCtrl_316_5 extends EntityCtrl<SpotSys_316> {
   private _onSpotTouchEnd(id: number, { node }: SpotCom_316, touch: Touch): void {
     if (id === PHOTO) {
       this.letGo(ALOUD);
-      this.showPopup(PHOTO, node);
+      void this.showPopup(PHOTO, node);
     }
     if (id === MARK) touch.stop();
     if (id === PAPER) node.active = false;
@@ -212,8 +212,9 @@ export class LevelCtrl_316_5 extends EntityCtrl<SpotSys_316> {
   }
 
   private async clothHome(hand: Node): Promise<void> {
-    await swing(hand, headshake);
     const home = (hand.parent as Node).pointOf(this.cloth);
+    if (distance(home, hand) <= 50) return;
+    await swing(hand, headshake);
     await tween(hand)
       .to(distance(home, hand) / 500, home, { easing: 'cubicOut' })
       .run();
@@ -252,10 +253,11 @@ export class LevelCtrl_316_5 extends EntityCtrl<SpotSys_316> {
   private async openPhone(): Promise<void> {
     const { phone, timeOut } = this;
     this.dialog.hideDialogImmed(ALOUD);
-    this.showPopup(11, phone);
+    const opening = this.showPopup(11, phone);
     stopTweens(phone);
     phone.active = false;
     this.stay(lines.guide_2);
+    await opening;
     timeOut.newTimeout(CALL_TIME);
     const panel = this.popup.get('11');
     const contact = await choose(panel.get('list').children);
@@ -286,13 +288,13 @@ export class LevelCtrl_316_5 extends EntityCtrl<SpotSys_316> {
 
   // --- what opens over the room -------------------------------------------------------------------------------------------
 
-  private showPopup(name: number, from: Node): void {
+  private showPopup(name: number, from: Node): Promise<void> {
     this.icon.aniType = AniType.Plain;
     const panel = this.popup.get(`${name}`);
     this.holder.active = true;
     showOnly(this.popup, panel.name);
     Object.assign(panel, { scale: 0, position: this.popup.pointOf(from) });
-    tween(panel).to(0.5, { x: 0, y: 0, scale: 1 }, { easing: 'backOut' }).start();
+    return tween(panel).to(0.5, { x: 0, y: 0, scale: 1 }, { easing: 'backOut' }).run();
   }
 
   private closePopup(): void {

@@ -22,6 +22,8 @@ async function search(player: Player): Promise<void> {
 export default plays({
   win: async (player) => {
     await search(player);
+    // Nobody can be called before the phone is in her hand.
+    await player.wait(0.5);
     await player.tap('holder/popup/11/list/3');
   },
   // She hesitates until the battery is empty.
