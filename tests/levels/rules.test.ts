@@ -1,5 +1,5 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { Label, Node, runSteps, Sprite, stage } from '../../src/engine';
+import { audio, Label, Node, runSteps, Sprite, stage } from '../../src/engine';
 import play from '../../src/levels/516_33/play';
 import { LevelCtrl } from '../../src/levels/toolkit/LevelCtrl';
 import { jellyCurveanim } from '../../src/levels/toolkit/motion';
@@ -62,6 +62,16 @@ test('618: a banana that has only just come to light counts, with its circle', {
   await runSteps(40);
   const count = player.find('counter/count').getComponent(Label)?.text;
   expect([count, player.find('quan/10').getComponent(Sprite)?.fillRange]).toEqual(['1/12', 1]);
+});
+
+test('624: whoever opens the bin while she speaks still hears one voice at a time', { timeout: 60_000 }, async () => {
+  const player = await enter('624', 'lv_624');
+  await player.drag('map/trousers', 'meinv/rect');
+  await player.wait(0.6);
+  await player.tap('map/lajitong');
+  await player.drag('map/shengzi', 'meinv/rect');
+  await player.wait(0.6);
+  expect(audio.playing.filter((name) => /^lv624_\d/.test(name))).toEqual(['lv624_8']);
 });
 
 test('507_1: what flies to the guests is not cut, and lies on its plates again', { timeout: 60_000 }, async () => {

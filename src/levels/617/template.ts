@@ -213,6 +213,7 @@ const showtarget = picture('showtarget', art.wares.niulai, hidden);
 const shouji = picture('shouji', icon('mobile-phone', 110), at(120, -390), group('TouchNode', { width: 150, height: 150 }));
 
 export default template('lv_617', lv617_LevelCtrl, {
+  music: false,
   linger: 0.5,
   voiceFrom: 0,
   lines,

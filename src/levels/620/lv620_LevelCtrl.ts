@@ -54,7 +54,7 @@ export class lv620_LevelCtrl extends LevelCtrl {
   }
 
   private openCabinet(): void {
-    if (this.decided) return;
+    if (this.fail.active) return;
     this.playsound('lv620_openBox', true);
     this.node.emit(CLOSEGUIDE);
     this.shownode(this.baoxiangui, 1);

@@ -1,4 +1,5 @@
 import { type Node, overlaps, Sprite, tween } from '../../engine';
+import { AudioManager } from '../../script/manager/AudioManager';
 import { areaOf, type DragOptions, drag, errAnim, lieThere } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { breaction, jellyCurveanim, playanim } from '../toolkit/motion';
@@ -54,6 +55,12 @@ export class lv622_levelCtrl extends LevelCtrl {
     this.showDialog(OPENING);
     await this.wait(this.Dialogday - 0.5);
     this.initData();
+  }
+
+  /** Who speaks is not always the last that was heard: a tap may have come between. */
+  override showDialog(k: number): void {
+    AudioManager.stopAllEffects();
+    super.showDialog(k);
   }
 
   private initData(): void {

@@ -1,4 +1,5 @@
 import { type Node, tween } from '../../engine';
+import { AudioManager } from '../../script/manager/AudioManager';
 import { drag, errAnim } from '../toolkit/drag';
 import { CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
 import { breaction, jellyCurveanim, Nodefillanim, playanim, swing } from '../toolkit/motion';
@@ -75,6 +76,12 @@ export class lv623_LevelCtrl extends LevelCtrl {
     await this.playDialog(NEWS);
     this.gudiemove();
     this.isCanCtrl = true;
+  }
+
+  /** Who speaks is not always the last that was heard: a tap may have come between. */
+  override showDialog(k: number): void {
+    AudioManager.stopAllEffects();
+    super.showDialog(k);
   }
 
   private item(id: number): TokenItem {

@@ -1,4 +1,5 @@
 import { Clips, Component, type Node, type Picture, Sprite, tween } from '../../engine';
+import { AudioManager } from '../../script/manager/AudioManager';
 import { drag, errAnim } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl, SWITCHGUIDEHINT } from '../toolkit/LevelCtrl';
 import { breaction, jellyCurveanim, Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
@@ -57,6 +58,12 @@ export class lv624_LevelCtrl extends LevelCtrl {
     await this.playDialog(OPENING);
     this.isCanCtrl = true;
     this.gudiemove();
+  }
+
+  /** Who speaks is not always the last that was heard: a tap may have come between. */
+  override showDialog(k: number): void {
+    AudioManager.stopAllEffects();
+    super.showDialog(k);
   }
 
   private openBin(): void {
