@@ -200,6 +200,10 @@ export class Level_516_28 extends LevelCtrl {
     this.pullFace(k);
   }
 
+  protected override mouthOf(bubble: number): Node | null {
+    return [this.xnh, this.lyy, this.lnn][bubble]?.get('role/mouth') ?? null;
+  }
+
   /** Whoever speaks a line pulls a face, and keeps it. */
   private pullFace(k: number): void {
     const face = this.faces[this.leveltextdata[k]?.id ?? -1];

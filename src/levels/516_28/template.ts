@@ -139,7 +139,14 @@ const room = group(
 /** Somebody of the family, who stands before it all, and what is on them. */
 const relative = (name: string, x: number, who: Person, pose: PoseName, ...things: NodeDef[]) => {
   const face = component(Sprite, { picture: who.head() });
-  const role = group('role', ON_SOLES, picture('body', who.body(pose)), node('face', {}, face), picture('arms', who.arms(pose)));
+  const role = group(
+    'role',
+    ON_SOLES,
+    picture('body', who.body(pose)),
+    node('face', {}, face),
+    picture('mouth', who.mouth(), { active: false }),
+    picture('arms', who.arms(pose)),
+  );
   const whole = node(name, at(x, 0, { width: 190, height: 350, anchorY: 0 }), role, ...things);
   return { face, whole };
 };

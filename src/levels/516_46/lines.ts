@@ -10,4 +10,11 @@ export const lines = [
   say(herself, '终于找到厕所了！', 8),
   say(herself, '完蛋了，我新买的裤子全毁了', 13),
   say(ending, '看什么看，走开', 7),
+  // Relief in other words.
+  say(herself, '又能憋会儿了', 6),
+  say(herself, '这口气续上了', 6),
+  say(herself, '膀胱谢谢你！', 6),
 ];
+
+/** What she says after a right door, one after the other. */
+export const reliefs = [2, 6, 7, 8] as const;

@@ -2,6 +2,7 @@ import { type Node, type Picture, type ProgressBar, tween } from '../../engine';
 import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl, stands } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { jellyCurveanim, Nodefadeanim, playanim } from '../toolkit/motion';
+import { reliefs } from './lines';
 
 /** On which side the sign for women is. */
 const answerdata: readonly Side[] = [LEFT, LEFT, RIGHT, RIGHT, LEFT, RIGHT, RIGHT, LEFT, RIGHT, RIGHT];
@@ -55,7 +56,7 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
       void playanim(this.Hps.child(2 - this.failcount));
       void this.roleStep();
       if (this.failcount === 2) return;
-    } else if (this.gamestep < answerdata.length) this.showDialog(2);
+    } else if (this.gamestep < answerdata.length) this.showDialog(reliefs[(this.gamestep - 1) % reliefs.length] as number);
     else await this.playDialog(3);
     void this.next(answerdata.length);
   }
@@ -95,6 +96,10 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
     this.node.emit(CLOSESETTIME);
     await this.playDialog(5);
     this.onGameSucc();
+  }
+
+  protected override mouthOf(bubble: number): Node {
+    return bubble === 0 ? this.role.get('role/mouth') : this.end.get('her/mouth');
   }
 
   /** Her own bubble goes where she goes. */

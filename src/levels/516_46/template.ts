@@ -83,6 +83,7 @@ const role = group(
       { ...SIZE, active: false },
       picture('sweat', sweatMark(50), at(72, 142), beating()),
     ),
+    picture('mouth', her.mouth(), { ...SIZE, active: false }),
   ),
   speechBubble('dialog', at(0, 196, { width: 240 })),
 );
@@ -102,7 +103,14 @@ const end = group(
   picture('toilet', publicToilet(false)),
   ...[-400, 400].map((x) => picture('cubicle', cubicle('woman'), at(x, 110, { scale: 2 }))),
   picture('inside', cubicle(null, true), at(0, 110, { scale: 2 })),
-  picture('her', her.whole('angry', 'sitting'), at(0, 40, { scale: 1.4 }), breathing(), picture('anger', angerMark(64), at(80, 140), beating())),
+  picture(
+    'her',
+    her.whole('angry', 'sitting'),
+    at(0, 40, { scale: 1.4 }),
+    breathing(),
+    picture('mouth', her.mouth(), { active: false }),
+    picture('anger', angerMark(64), at(80, 140), beating()),
+  ),
   picture('paper', icon('roll-of-paper', 70), at(-120, 30)),
   picture('door', halfDoor(), at(0, -95)),
   picture('bucket', bucket(), at(250, -290)),

@@ -7,6 +7,7 @@ import { clickdragitemEvent } from '../toolkit/taps';
 const NEUTRAL: Look = {};
 const UNMASKED: Look = { head: 'alien' };
 const WRONGED: Look = { head: 'shocked' };
+const UNSEEN: Look = { head: 'smug' };
 
 const tests: readonly Test[] = [
   // The contract: eight hours are a shock, where he comes from.
@@ -110,7 +111,7 @@ export class lv516_48_LevelCtrl extends SuspectCtrl {
   }
 
   protected rolestate(suspect: Node, look: Look): void {
-    for (const part of ['boby', 'feature', 'hand', 'head']) {
+    for (const part of ['boby', 'feature', 'hand', 'head', 'mouth']) {
       const node = suspect.get(part);
       stopTweens(node);
       // Who is still fading in when a test begins must be seen in it.
@@ -141,6 +142,7 @@ export class lv516_48_LevelCtrl extends SuspectCtrl {
 
   protected async wronged(side: Side): Promise<void> {
     this.rolestate(this.rolearr[side] as Node, WRONGED);
+    this.rolestate(this.rolearr[side === LEFT ? RIGHT : LEFT] as Node, UNSEEN);
     await this.playDialog(11 + side);
   }
 
@@ -150,9 +152,31 @@ export class lv516_48_LevelCtrl extends SuspectCtrl {
   }
 
   protected ending(): Promise<void> {
-    this.advice.active = false;
+    this.clearRoom();
     this.end.get('role2/proud').active = !this.isfail;
     return this.bossentrance(this.isfail ? 14 : 15);
+  }
+
+  /** The boss has the room to himself. */
+  private clearRoom(): void {
+    for (const node of [this.advice, this.paper, this.btns, this.left, this.right]) node.active = false;
+  }
+
+  /** Nobody asks how it came about: he is furious, and they are free. */
+  protected override onLost(): void {
+    this.clearRoom();
+    const boss = this.end.get('role2');
+    this.end.active = true;
+    stopTweens(boss);
+    Object.assign(boss, { position: { x: 0, y: 0 }, opacity: 255 });
+    boss.get('proud').active = false;
+    boss.get('angry').active = true;
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    const suspect = this.rolearr[bubble];
+    if (!suspect) return this.end.get('role2/mouth');
+    return suspect.get('mouth').get(suspect.get('head/alien').active ? 'alien' : 'own');
   }
 
   protected override readonly wakesFinger = false;

@@ -70,7 +70,8 @@ const model = figure(
     picture('writing', suspect.arms('carrying'), {}, pen()),
     picture('shaking', suspect.arms('carrying'), {}, pen(shakes, picture('drops', icon('sweat-droplets', 40), at(10, 30)))),
   ),
-  part('head', picture('alien', unmasked.head('shocked')), picture('shocked', suspect.head('shocked'))),
+  part('head', picture('alien', unmasked.head('shocked')), picture('shocked', suspect.head('shocked')), picture('smug', suspect.head('smug'))),
+  part('mouth', picture('own', suspect.mouth()), picture('alien', unmasked.mouth())),
   node('rect1', at(0, 112, { width: 140, height: 90 })),
   node('rect2', at(0, -146, { width: 150, height: 80 })),
   node('rect3', at(0, -62, { width: 170, height: 84 })),
@@ -161,7 +162,11 @@ const proud = picture(
   picture('sparkle1', sparkleMark(80), at(-120, 120), beating()),
   picture('sparkle2', sparkleMark(64), at(124, 60), beating()),
 );
-const end = group('end', at(0, 0, { active: false, scale: 1.2 }), picture('role2', chief.whole('calm', 'handsOnHips'), {}, angry, proud));
+const end = group(
+  'end',
+  at(0, 0, { active: false, scale: 1.2 }),
+  picture('role2', chief.whole('calm', 'handsOnHips'), {}, angry, proud, picture('mouth', chief.mouth(), { active: false })),
+);
 
 const answer = (name: string, x: number): NodeDef =>
   button(name, '他是外星人', at(x, -240, { scale: 2 / 3 }), { kind: 'main', width: 340, size: 52 });

@@ -1,7 +1,7 @@
 import { type ClipMotion, Clips, type Label, type Node, type ScrollView, Sprite, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl, SWITCHGUIDEHINT } from '../toolkit/LevelCtrl';
-import { jellyCurveanim } from '../toolkit/motion';
+import { jellyCurveanim, showOnly } from '../toolkit/motion';
 
 /** Twelve little bears in a room that is wider than the screen. */
 export class lv643_LevelCtrl extends LevelCtrl {
@@ -28,6 +28,8 @@ export class lv643_LevelCtrl extends LevelCtrl {
   guide!: Node;
   /** No bears, but they like to be tapped. */
   toys!: Node[];
+  /** The girl: asleep, as "found" with all her bears, or as "alone" without them. */
+  sleeper!: Node;
   private selectCount = 0;
 
   protected override onLoad(): void {
@@ -111,5 +113,29 @@ export class lv643_LevelCtrl extends LevelCtrl {
   private gameOver(): void {
     this.node.emit(CLOSESETTIME);
     this.onGameSucc();
+    this.toBed();
+  }
+
+  /** All who were found dance around the girl's bed. */
+  private toBed(): void {
+    this.wake('found');
+    this.quanNode.active = false;
+    this.dzNodes.forEach((bear, i) => {
+      this.scrollView.content.addChild(bear);
+      const turn = (i / this.dzNodes.length) * 2 * Math.PI;
+      const seat = { x: -360 + 300 * Math.cos(turn), y: 250 * Math.sin(turn) };
+      tween(bear).to(0.6, seat, { easing: 'backOut' }).start();
+    });
+  }
+
+  private wake(mood: string): void {
+    showOnly(this.sleeper, mood);
+    this.scrollView.scrollTo({ x: 0 }, 0.3);
+  }
+
+  protected override onLost(): void {
+    this.guide.active = false;
+    this.guideNode.active = false;
+    this.wake('alone');
   }
 }

@@ -2,6 +2,7 @@ import { girl } from '../../art/cast';
 import { icon } from '../../art/icon';
 import { sleepMark } from '../../art/marks';
 import { labelOf, outlined, picture } from '../../art/nodes';
+import type { Mood } from '../../art/people';
 import { room } from '../../art/places';
 import { rug } from '../../art/places/home';
 import { finger, foundRing } from '../../art/shapes';
@@ -13,7 +14,7 @@ import { at, Clips, component, Mask, type NodeDef, node, type Point, ScrollView,
 import { clip } from '../../sound/clip';
 import { cloth, found, slide, whoosh } from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { foundCounter, group } from '../toolkit/scene';
+import { choice, foundCounter, group } from '../toolkit/scene';
 import { blocks, chestBack, chestFront, chevron, drape, drawerFront, fairyLights, flowerPot, moonLight, playTent, tableLamp } from './art';
 import { lv643_LevelCtrl } from './lv643_LevelCtrl';
 
@@ -104,6 +105,18 @@ const toys = {
   tent: picture('tent', playTent(), at(520, -310)),
 };
 
+const child = girl.with({ clothes: 'pyjamas', colour: '#ffb3c4' });
+const inBed = (name: string, mood: Mood, ...more: NodeDef[]): NodeDef => picture(name, child.whole(mood, 'lying').sized(280), {}, ...more);
+const snore = picture('snore', sleepMark(48), at(-48, 94), forever(2.4, { x: [0, 22], y: [0, 40], opacity: [0, 255, 0] }));
+const sleeper = choice(
+  'sleeper',
+  at(-512, -4),
+  0,
+  inBed('asleep', 'sleeping', snore),
+  inBed('found', 'delighted'),
+  inBed('alone', 'crying', outlined('words', '我的小熊呢？', 44, at(152, -232))),
+);
+
 const content = node(
   'content',
   at(WIDTH / 2 - 360, 0, { width: WIDTH, height: HEIGHT }),
@@ -120,9 +133,8 @@ const content = node(
   toys.rabbit,
   bears.bed,
   picture('bed', bed('#8f9fe8'), at(-440, -50)),
-  picture('sleeper', girl.with({ clothes: 'pyjamas', colour: '#ffb3c4' }).whole('sleeping', 'lying').sized(280), at(-512, -4)),
+  sleeper,
   picture('blanket', blanket('#8f9fe8', 250, 110), at(-340, -20)),
-  picture('snore', sleepMark(48), at(-560, 90), forever(2.4, { x: [0, 22], y: [0, 40], opacity: [0, 255, 0] })),
   bears.pillow,
   pillowNode,
   picture('drawers', drawers(), at(-112, -46, { scale: 0.74 })),
@@ -192,5 +204,6 @@ export default template('lv_643', lv643_LevelCtrl, {
     pillow: pillowNode,
     guide,
     toys: Object.values(toys),
+    sleeper,
   },
 });

@@ -34,6 +34,16 @@ export const leakingSea = (): Picture =>
       oval(78, 240, 46, 8, '#3fa9e8'),
   );
 
+/** All that ran out of the picture meanwhile. */
+export const flood = (): Picture =>
+  drawing(
+    760,
+    860,
+    shape('M0 24Q48 -8 95 24T190 24T285 24T380 24T475 24T570 24T665 24T760 24V860H0Z', '#3fa9e8', 'opacity=".72"') +
+      line('M0 24Q48 -8 95 24T190 24T285 24T380 24T475 24T570 24T665 24T760 24', '#e4f6ff', 8) +
+      line('M90 130Q120 112 150 130M560 170Q590 152 620 170M240 420Q270 402 300 420M500 520Q530 502 560 520', '#bfe6ff', 6),
+  );
+
 export const impossibleDay = (): Picture =>
   drawing(
     100,

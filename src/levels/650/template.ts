@@ -31,6 +31,7 @@ import {
   ripples,
   slippers,
   sneaker,
+  flood as water,
   yarnBasket,
 } from './art';
 import { lv650_LevelCtrl } from './lv650_LevelCtrl';
@@ -118,6 +119,14 @@ const sleeper = group(
   picture('sleeper', grandfather.whole('sleeping', 'sitting').sized(176), at(-206, 40), breathing(), snore, annoyed, awake),
 );
 
+const couch = picture('sofa', sofa('#5fb3a0'), at(-194, -40, { scale: 0.8 }));
+const flood = picture(
+  'flood',
+  water(),
+  at(0, -1230, { active: false }),
+  text('words', '水都漫上来了，还在睡！', 44, at(0, 290, { color: 0xffffff })),
+);
+
 const { plate, count } = foundCounter(icon('magnifying-glass-tilted-left'));
 const guide = group('guide', {}, outlined('words', '哪里不对劲？点它！', 40, at(-60, -172)), picture('finger', finger(96), at(244, -130), beating()));
 
@@ -129,7 +138,7 @@ export default template('lv650', lv650_LevelCtrl, {
     skies,
     picture('curtains', curtains(0, '#ff9a7a', 300, 300), at(-205, 262)),
     date,
-    picture('sofa', sofa('#5fb3a0'), at(-194, -40, { scale: 0.8 })),
+    couch,
     sleeper,
     shoe,
     picture('fireplace', fireplace(), at(72, -8)),
@@ -150,8 +159,17 @@ export default template('lv650', lv650_LevelCtrl, {
     cat,
     picture('slippers', slippers(), at(274, -432)),
     group('marks', {}, ...itemList),
+    flood,
     plate,
     guide,
   ],
-  props: { itemList, guide, showResult: labelOf(count), sleeper: dreaming },
+  props: {
+    itemList,
+    oddities: oddities.map(([thing]) => thing),
+    guide,
+    showResult: labelOf(count),
+    sleeper: dreaming,
+    flood,
+    floating: [couch, sleeper, swimmer],
+  },
 });
