@@ -2,7 +2,7 @@ import { icon } from '../../art/icon';
 import { block, outlined, picture } from '../../art/nodes';
 import { field, push, track, trackFill } from '../../art/panels';
 import { type Person, person } from '../../art/people';
-import { finger } from '../../art/shapes';
+import { pointer } from '../../art/pointer';
 import { forever } from '../../art/things/moving';
 import { at, Button, component, node, Slider } from '../../engine';
 import { Common_scaleForever } from '../../script/common/Common_scaleForever';
@@ -81,7 +81,7 @@ const guide = group(
   'guide',
   {},
   outlined('words', '利用场上道具和音乐找出卧底', 34, at(-24, -416)),
-  picture('finger', finger(84), at(256, -448), component(Common_scaleForever)),
+  pointer('finger', at(272, -232), 84, component(Common_scaleForever)),
 );
 
 export default template('507_lv_3', lv507_3_levelCtrl, {
