@@ -284,6 +284,15 @@ export const officer = (): Picture => policeman.whole('suspicious', 'pointingLef
 /** In China, whoever only looks on is said to eat melon. */
 export const onlooker = (): Picture => me.whole('delighted', 'holding', icon('watermelon', 90));
 
+/** What keeps a witness quiet. */
+export const gagged = (): Picture => {
+  const ropes = [228, 248, 268, 288].map(
+    (y) => line(`M84 ${y - 6}Q130 ${y + 10} 176 ${y - 6}`, '#c08f48', 11) + line(`M84 ${y - 9}Q130 ${y + 7} 176 ${y - 9}`, '#e2b878', 4),
+  );
+  const bound = { left: 'down', right: 'down' } as const;
+  return drawing(FIGURE.width, FIGURE.height, inset(me.whole('crying', bound), 0, 0) + ropes.join('') + inset(icon('watermelon', 76), 92, 148));
+};
+
 /** Carries what is said, with room for a face. */
 export const speechPlate = (): Picture =>
   drawing(

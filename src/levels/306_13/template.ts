@@ -168,7 +168,14 @@ const alarmBtn = button(
   { width: 460, size: 60 },
   picture('siren', icon('police-car-light', 80), at(0, 100), beating()),
 );
-const night = node('night', { width: 720, height: 1700, active: false }, block('black', 0x171019, 4000, 4000), outlined('lbl', '', 70, {}));
+const hushed = group(
+  'hushed',
+  { active: false },
+  picture('witness', art.gagged(), at(-96, -420, { anchorY: 0 })),
+  outlined('price', '封口瓜', 64, at(130, -250, { angle: -8, color: 0xffe08a })),
+  picture('melon', icon('watermelon', 110), at(130, -350, { angle: 12 })),
+);
+const night = node('night', { width: 720, height: 1700, active: false }, block('black', 0x171019, 4000, 4000), outlined('lbl', '', 70, {}), hushed);
 
 /** A falsetto for the lady. */
 const voiceOf = ({ face }: Said) => (face === 'lady' ? 5 : face === 'plumber' ? 1 : 4);

@@ -222,6 +222,7 @@ const feet = foot(110, -1) + foot(150, 1);
 const pose = { left: 'wave', right: 'away' } as const;
 export const dollsBody = (): Picture => layered(oval(130, 370, 60, 9, '#54708f', 'opacity=".8"'), doll.body(pose), feet);
 export const dollsFaces = (): readonly [Picture, Picture] => [layered(doll.head('smug'), cracks), layered(doll.head('scared'), cracks)];
+export const dollsMouth = (): Picture => doll.mouth();
 export const dollsTears = (): Picture => layered(doll.head('crying'), cracks, moreCracks);
 export const dollsArms = (): Picture =>
   layered(`<g transform="rotate(28 212 300)">${inset(icon('scissors', 70), 180, 276)}</g>`, doll.arms(pose), gauze);
@@ -280,6 +281,7 @@ export const carriersFaces = (): readonly [Picture, Picture] => [
   layered(carrier.head('delighted'), onHead(moustache)),
   layered(carrier.head('shocked'), onHead(moustache)),
 ];
+export const carriersMouth = (): Picture => layered(carrier.mouth(), onHead(moustache));
 export const carriersHate = (): Picture =>
   layered(carrier.head('furious'), onHead(`<g transform="rotate(34 384 486) translate(60 60)">${moustache}</g>`));
 export const carriersArms = (): Picture => layered(inset(carton, 44, 186, 172), carrier.arms('modelling'), inset(rope(78), 178, 290));
@@ -324,6 +326,7 @@ export const pet = (): Picture => drawing(70, 90, line('M35 0V34', '#e8e0f0', 2.
 const cronesPose = { left: 'aside', right: 'away' } as const;
 export const cronesBody = (): Picture => layered(crone.body(cronesPose));
 export const cronesFaces = (): readonly [Picture, Picture] => [layered(crone.head('happy'), nose, wig), layered(crone.head('shocked'), nose, wig)];
+export const cronesMouth = (): Picture => layered(crone.mouth(), nose);
 export const cronesArms = (): Picture =>
   layered(`<g transform="rotate(152 208 290)">${inset(mallet(), 174, 214)}</g>`, crone.arms(cronesPose), inset(apple(), 0, 178, 66));
 

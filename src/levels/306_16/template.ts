@@ -8,7 +8,7 @@ import * as fx from '../../sound/effects';
 import { spooky } from '../../sound/music/tunes';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { blinking, doorstep, eyelids, leap, lurking } from '../toolkit/families/doorstep';
-import { closeUp, faces, layer, spot } from '../toolkit/families/guardPost';
+import { closeUp, faces, layer, speaks, spot } from '../toolkit/families/guardPost';
 import { template } from '../toolkit/frame';
 import { group, hidden } from '../toolkit/scene';
 import { LevelCtrl_306_16 } from './306_16_LevelCtrl';
@@ -26,6 +26,7 @@ const female = group(
   layer('shadow', art.shadow().sized(116), [28, 206], forever(4, { x: [0, 8, 0], opacity: [255, 190, 255] })),
   layer('body', art.dollsBody()),
   faces(art.dollsFaces()),
+  speaks(art.dollsMouth()),
   layer('blink', eyelids(art.PORCELAIN), undefined, blinking()),
   tears,
   layer('arms', art.dollsArms()),
@@ -43,6 +44,7 @@ const male = group(
   lurking(),
   layer('body', art.carriersBody()),
   faces(art.carriersFaces()),
+  speaks(art.carriersMouth()),
   layer('blink', eyelids(art.SALLOW), undefined, blinking()),
   hate,
   layer('arms', art.carriersArms()),
@@ -58,6 +60,7 @@ const old = group(
   lurking(),
   layer('body', art.cronesBody()),
   faces(art.cronesFaces()),
+  speaks(art.cronesMouth()),
   layer('blink', eyelids(art.GREENISH), undefined, blinking()),
   layer('arms', art.cronesArms()),
   layer('pet', art.pet().sized(44), [176, 214], forever(1.6, { y: [0, 9, 0] }, { easing: 'sineInOut' })),

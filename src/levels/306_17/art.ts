@@ -219,6 +219,7 @@ export const leash = (): Picture =>
 const oldPose = { left: 'carry', right: 'aside' } as const;
 export const oldsBody = (): Picture => layered(volunteer.body(oldPose));
 export const oldsFaces = (): readonly [Picture, Picture] => [layered(volunteer.head('happy'), worn), layered(volunteer.head('shocked'), worn)];
+export const oldsMouth = (): Picture => layered(volunteer.mouth(), worn);
 export const oldsArms = (): Picture => layered(inset(leash(), 182, 242, 78), inset(map(), 42, 214, 104), volunteer.arms(oldPose));
 export const oldCrazy = (): Picture => layered(volunteer.head('furious'), hanging);
 
@@ -258,6 +259,7 @@ export const femalesFaces = (): readonly [Picture, Picture] => [
   layered(uncle.head('shy'), lipstick, slipping),
   layered(uncle.head('shocked'), slipping),
 ];
+export const femalesMouth = (): Picture => uncle.mouth();
 export const femalesArms = (): Picture => layered(satchel, uncle.arms(femalePose));
 export const femaleCrazy = (): Picture => layered(uncle.head('furious'), fallen);
 
@@ -305,6 +307,7 @@ const malePose = { left: 'away', right: 'raised' } as const;
 const raised = { left: 'away', right: 'up' } as const;
 export const malesBody = (): Picture => layered(granny.body(malePose));
 export const malesFaces = (): readonly [Picture, Picture] => [layered(granny.head('smug')), layered(granny.head('shocked'))];
+export const malesMouth = (): Picture => granny.mouth();
 export const malesArms = (): Picture => layered(inset(spanner(), 184, 92, 78), granny.arms(raised));
 const fangs = onHead(
   box(322, 500, 124, 74, 26, '#8a1f2b') +

@@ -9,7 +9,7 @@ import * as fx from '../../sound/effects';
 import { tense } from '../../sound/music/tunes';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { doorstep, leap, lurking } from '../toolkit/families/doorstep';
-import { closeUp, faces, layer, spot } from '../toolkit/families/guardPost';
+import { closeUp, faces, layer, speaks, spot } from '../toolkit/families/guardPost';
 import { template } from '../toolkit/frame';
 import { group, hidden } from '../toolkit/scene';
 import { LevelCtrl_306_17 } from './306_17_LevelCtrl';
@@ -25,6 +25,7 @@ const old = group(
   lurking(),
   layer('body', art.oldsBody()),
   faces(art.oldsFaces()),
+  speaks(art.oldsMouth()),
   oldCrazy,
   layer('arms', art.oldsArms()),
   spot(1, 94, 252, 110, 92),
@@ -39,6 +40,7 @@ const female = group(
   lurking(),
   layer('body', art.femalesBody()),
   faces(art.femalesFaces()),
+  speaks(art.femalesMouth()),
   femaleCrazy,
   layer('arms', art.femalesArms()),
   spot(4, 162, 278, 56, 66),
@@ -54,6 +56,7 @@ const male = group(
   lurking(),
   layer('body', art.malesBody()),
   faces(art.malesFaces()),
+  speaks(art.malesMouth()),
   maleCrazy,
   layer('keys', art.keys().sized(46), [104, 294], forever(0.9, { angle: [-9, 9, -9] }, { easing: 'sineInOut' })),
   layer('arms', art.malesArms()),

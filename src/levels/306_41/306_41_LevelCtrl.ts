@@ -33,6 +33,10 @@ export class LevelCtrl_306_41 extends DialogCtrl {
   comforted!: Picture;
   tears!: Node;
   puddle!: Node;
+  /** Comes of all that water. */
+  rainbow!: Sprite;
+  /** The girl's, and his. */
+  mouths!: readonly Node[];
   /** The girl, as the water rises, and with her gift. */
   girl!: Sprite;
   girls!: readonly Picture[];
@@ -41,6 +45,10 @@ export class LevelCtrl_306_41 extends DialogCtrl {
     super.onLoad();
     this.popup.active = false;
     for (const spot of this.spots) spot.node.on(TOUCH_END, () => void this.clickSpot(spot), this);
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    return this.mouths[bubble] ?? null;
   }
 
   protected override async start(): Promise<void> {
@@ -92,7 +100,10 @@ export class LevelCtrl_306_41 extends DialogCtrl {
     if (id === SIGN) this.stopLedScroll();
 
     const isAllFind = this.spots.every(({ isFind }) => isFind);
-    if (isAllFind) this.girl.picture = this.girls.at(-1) as Picture;
+    if (isAllFind) {
+      this.girl.picture = this.girls.at(-1) as Picture;
+      void Nodefillanim(this.rainbow.node, { seconds: 1.2 });
+    }
     await this.playDialogs(items[id - 1] as (typeof items)[number]);
     if (!isAllFind) return;
     this.isCanCtrl = false;

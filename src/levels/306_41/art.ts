@@ -357,6 +357,11 @@ export const bigGuy = (mood: Mood, pose: PoseName, thing?: Picture): Picture => 
   );
 };
 
+export const bigMouth = (): Picture => {
+  const wide = FIGURE.width * HUGE;
+  return drawing(wide, FIGURE.height * HUGE, inset(guy.mouth(), (wide - FIGURE.width * HEAD) / 2, NECK * (HUGE - HEAD), FIGURE.width * HEAD));
+};
+
 /** Everybody else has somebody. */
 export const couples = (): readonly Picture[] => [
   pair(youngMan.whole('happy', 'holding', icon('bubble-tea', 50)), woman.whole('kissing')),
@@ -374,6 +379,8 @@ export const girl = (): readonly Picture[] => [
   kid.whole('shocked', 'holding', buoy),
   kid.whole('delighted', 'offering', icon('bubble-tea', 64)),
 ];
+
+export const girlsMouth = (): Picture => kid.mouth();
 
 /** One side of his fountain. */
 export const fountain = (): Picture => {
@@ -393,6 +400,16 @@ export const puddle = (): Picture =>
     shape('M20 46Q10 20 70 20Q130 0 210 10Q310 0 340 24Q400 26 388 52Q380 80 290 78Q200 92 120 80Q30 82 20 46Z', '#7fc8f0') +
       oval(150, 34, 70, 9, '#c9efff') +
       oval(290, 56, 46, 7, '#c9efff'),
+  );
+
+/** What sunshine makes of so much water. */
+export const rainbow = (): Picture =>
+  drawing(
+    700,
+    350,
+    ['#ff5f6f', '#ff9f45', '#ffe05a', '#6fd88a', '#5fb8ff', '#a98aff']
+      .map((colour, i) => line(`M${12 + i * 16} 350A${338 - i * 16} ${338 - i * 16} 0 0 1 ${688 - i * 16} 350`, colour, 17))
+      .join(''),
   );
 
 export const tray = (): Picture =>

@@ -94,11 +94,15 @@ const fountain = (side: 1 | -1): NodeDef =>
     forever(0.5, { opacity: [255, 150, 255] }),
   );
 const tears = group('tears', {}, fountain(-1), fountain(1));
-const male = group('male', at(-236, -392), node('himself', { anchorY: 0, scale: 1.1 }, himself), tears);
+const mouth = picture('mouth', art.bigMouth(), { anchorY: 0, scale: 1.1, active: false });
+const male = group('male', at(-236, -392), node('himself', { anchorY: 0, scale: 1.1 }, himself), mouth, tears);
 const puddle = picture('puddle', art.puddle(), at(-190, -384, { scale: 0.4 }));
 
 const girls = art.girl();
 const girl = component(Sprite, { picture: girls[0] as Picture });
+const girlsMouth = picture('mouth', art.girlsMouth(), { anchorY: 0, active: false });
+
+const rainbow = component(Sprite, { picture: art.rainbow(), fill: 'horizontal' });
 
 const griefs = [
   art.bigGuy('crying', 'handOnHeart', art.rose().sized(80)),
@@ -164,10 +168,11 @@ export default template('306_lv_41', LevelCtrl_306_41, {
   nodes: [
     component(DialogSys),
     contents,
+    node('rainbow', at(10, 90, { active: false, opacity: 225 }), rainbow),
     puddle,
     picture('shadow', shadow(200), at(-236, -384)),
     male,
-    node('girl', at(-78, -394, { anchorY: 0, scale: 0.58 }), girl, breathing()),
+    node('girl', at(-78, -394, { anchorY: 0, scale: 0.58 }), girl, breathing(), girlsMouth),
     picture('tray', art.tray(), at(0, -446)),
     iconBar,
     dialogBubble(0, at(-70, -190, { width: 330 })),
@@ -186,6 +191,8 @@ export default template('306_lv_41', LevelCtrl_306_41, {
     comforted: art.bigGuy('delighted', 'carrying', icon('bubble-tea', 96)),
     tears,
     puddle,
+    rainbow,
+    mouths: [girlsMouth, mouth],
     girl,
     girls,
   },

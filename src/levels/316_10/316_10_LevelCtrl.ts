@@ -1,16 +1,22 @@
-import { type Button, type Node, type Picture, Sprite, TOUCH_END } from '../../engine';
+import { type Button, type Node, type Picture, Sprite, TOUCH_END, type Touch } from '../../engine';
 import { type SpotCom_316, StateCom_316 } from '../../script/gameLogic/316/com/316_SpotCom';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../../script/gameLogic/316/config/316_AudioConfig';
 import type { Icon2Scale_316 } from '../../script/gameLogic/316/sys/316_Icon2Scale';
 import { SpotSys_316 } from '../../script/gameLogic/316/sys/316_SpotSys';
 import { StateNodeSys_316 } from '../../script/gameLogic/316/sys/316_StateNodeSys';
 import { EntityCtrl } from '../toolkit/families/EntityCtrl';
-import { Nodefillanim } from '../toolkit/motion';
+import { jellyCurveanim, Nodefillanim, swing, type Turns } from '../toolkit/motion';
 import { lines } from './lines';
 
 /** Who falls out of line at each command, by number. 1 and 2 are not even in line. */
 const oddOnes: readonly (readonly number[])[] = [[6], [4], [8, 10], [9], [5, 7], [3]];
 const numbers = [1, 2, ...oddOnes.flat()];
+
+const headshake: Turns = [
+  [0.1, 4],
+  [0.2, -4],
+  [0.1, 0],
+];
 
 /** The pose of those who no longer listen to anybody. */
 const DANCING = oddOnes.length;
@@ -19,6 +25,7 @@ const DANCING = oddOnes.length;
 export class LevelCtrl_316_10 extends EntityCtrl<SpotSys_316> {
   stateSys!: StateNodeSys_316;
   icon2Scale!: Icon2Scale_316;
+  recruits!: readonly Node[];
   /** The commands, and what covers them while they cannot be given. */
   btns!: readonly Button[];
   msk!: Node;
@@ -30,6 +37,7 @@ export class LevelCtrl_316_10 extends EntityCtrl<SpotSys_316> {
   /** Shows when a command has nobody left to find. */
   dd!: Node;
   teacher!: Sprite;
+  mouth!: Node;
   moods!: readonly Picture[];
 
   private curState = 0;
@@ -38,6 +46,13 @@ export class LevelCtrl_316_10 extends EntityCtrl<SpotSys_316> {
     super.onLoad();
     this.input.on(SpotSys_316.EventType.TAP_SPOT, this._onSpotClick, this);
     this.stateSys.on(StateNodeSys_316.EventType.ENTER_STATE, this.pose, this);
+    // Whoever does as he is told is startled, and the sergeant shakes his head.
+    for (const recruit of this.recruits)
+      recruit.on(TOUCH_END, (touch: Touch) => {
+        if (touch.target !== recruit) return;
+        void jellyCurveanim(recruit);
+        void swing(this.teacher.node.parent as Node, headshake);
+      });
     this.btns.forEach((button, command) => {
       button.node.on(TOUCH_END, () => {
         if (button.interactable) void this.switchState(command);
@@ -47,6 +62,10 @@ export class LevelCtrl_316_10 extends EntityCtrl<SpotSys_316> {
 
   protected override start(): void {
     void this.switchState(0);
+  }
+
+  protected override mouthOf(): Node {
+    return this.mouth;
   }
 
   /** Voices play to their end. */

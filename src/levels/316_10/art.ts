@@ -135,6 +135,7 @@ const coach = person({ ...uniform, skin: '#c98a5c', beard: null, second: '#ffd23
 export const sergeant = {
   body: (): Picture => framed(camouflaged(coach.body())),
   head: (mood: Mood): Picture => framed(camouflaged(coach.head(mood))),
+  mouth: (): Picture => coach.mouth(),
   arms: (): Picture => framed(camouflaged(coach.arms({ left: 'hip', right: 'out' }))),
 };
 

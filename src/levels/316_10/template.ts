@@ -70,7 +70,7 @@ const spot = (def: NodeDef): NodeDef => ({ ...def, components: [...def.component
 /** A recruit in the poses of all commands, and in that of the end. */
 function recruit(i: number): NodeDef {
   const who = art.recruit(i);
-  const place = at(-92 + (i % 4) * 126, [48, -98, -246][Math.floor(i / 4)] as number);
+  const place = at(-92 + (i % 4) * 126, [48, -98, -246][Math.floor(i / 4)] as number, { width: 100, height: 140, anchorY: 0 });
   return group(
     'recruit',
     place,
@@ -86,6 +86,8 @@ function recruit(i: number): NodeDef {
   );
 }
 
+const recruits = Array.from({ length: 12 }, (_, i) => recruit(i));
+
 /** Outside the ranks, until somebody notices. */
 const slacker = (id: number, place: Place, shown: Picture, who: Person): NodeDef =>
   spot(
@@ -100,6 +102,7 @@ const slacker = (id: number, place: Place, shown: Picture, who: Person): NodeDef
 const thirsty = art.recruit(0);
 const girl = art.recruit(2);
 const teacher = component(Sprite, { picture: art.sergeant.head('angry') });
+const mouth = picture('mouth', art.sergeant.mouth(), { anchorY: 0, active: false });
 const shoulder = { x: 38, y: 152 };
 const sergeant = group(
   'teacher',
@@ -107,6 +110,7 @@ const sergeant = group(
   picture('shadow', shadow(170), at(0, 6)),
   picture('body', art.sergeant.body(), { anchorY: 0 }),
   node('head', { anchorY: 0 }, teacher),
+  mouth,
   picture(
     'hand',
     art.sergeant.arms(),
@@ -169,7 +173,7 @@ export default template('316_lv_10', LevelCtrl_316_10, {
     icon2Scale,
     picture('ground', art.drillGround()),
     slacker(2, at(214, 236, { scale: 0.62 }), art.vain(girl), girl),
-    Array.from({ length: 12 }, (_, i) => recruit(i)),
+    recruits,
     slacker(1, at(-296, -268), art.thirsty(thirsty), thirsty),
     picture('hedge', art.hedge(), at(-268, -262)),
     sergeant,
@@ -186,6 +190,7 @@ export default template('316_lv_10', LevelCtrl_316_10, {
     input,
     stateSys,
     icon2Scale,
+    recruits,
     btns: commands.map(({ button }) => button),
     msk,
     faces,
@@ -193,6 +198,7 @@ export default template('316_lv_10', LevelCtrl_316_10, {
     guideNext,
     dd,
     teacher,
+    mouth,
     moods: (['suspicious', 'angry', 'angry', 'shocked', 'furious', 'furious', 'dizzy', 'hurt', 'sick', 'crying'] as const).map(art.sergeant.head),
   },
 });

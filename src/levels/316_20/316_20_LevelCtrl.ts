@@ -48,6 +48,7 @@ export class LevelCtrl_316_20 extends EntityCtrl {
 
   grandpa!: Node;
   face!: Sprite;
+  mouth!: Node;
   happy!: Picture;
   angry!: Picture;
   party!: Node;
@@ -89,6 +90,10 @@ export class LevelCtrl_316_20 extends EntityCtrl {
     this.timeOut.newTimeout();
     await this.playDialogs(lines.start);
     this.gudiemove();
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    return bubble === 0 ? this.mouth : null;
   }
 
   private spot(id: number): Node {

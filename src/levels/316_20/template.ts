@@ -135,8 +135,9 @@ const scene = group(
   mouths,
 );
 
-const face = component(Sprite, { picture: art.elder.head('talking') });
+const face = component(Sprite, { picture: art.elder.head('happy') });
 const still = { anchorY: 0 } as const;
+const mouth = picture('mouth', art.elder.mouth(), { ...still, active: false });
 const grandpa = group(
   'grandpa',
   at(-262, -484),
@@ -146,6 +147,7 @@ const grandpa = group(
     picture('shadow', shadow(170), at(0, 6)),
     picture('body', art.elder.body(), still),
     node('face', still, face),
+    mouth,
     picture('arms', art.elder.arms({ right: 'raised' }, icon('paintbrush', 92)), still),
   ),
 );
@@ -219,6 +221,7 @@ export default template('316_lv_20', LevelCtrl_316_20, {
     bang,
     grandpa,
     face,
+    mouth,
     happy: art.blessed(),
     angry: art.elder.head('furious'),
     party,

@@ -50,6 +50,7 @@ export class LevelCtrl_327_39 extends DialogCtrl {
   private dragSys!: DragSys;
   private leader!: Node;
   private visitor = 0;
+  private speaker!: Node;
 
   protected override onLoad(): void | Promise<void> {
     this.dragSys = this.node.getComponent(DragSys) as DragSys;
@@ -84,6 +85,10 @@ export class LevelCtrl_327_39 extends DialogCtrl {
     await this.judge(choices);
   }
 
+  protected override mouthOf(): Node | null {
+    return this.speaker.getChildByName('mouth');
+  }
+
   /** A copy of a role, just outside on the left. */
   private bring(name: string): Node {
     const role = this.roles.get(name).clone();
@@ -97,6 +102,7 @@ export class LevelCtrl_327_39 extends DialogCtrl {
     await walk(role, 0);
     this.card.active = true;
     tween(this.card).set({ scale: 0.5 }).to(0.2, { scale: 1 }).start();
+    this.speaker = role;
     await this.playDialogs(openingLines[this.visitor]!);
     this.open(this.record);
     this.openCard();
@@ -158,6 +164,7 @@ export class LevelCtrl_327_39 extends DialogCtrl {
     look(this.leader, allRight ? PLEASED : FURIOUS);
     this.feel(allRight ? 'proud' : 'sorry');
     this.show(this.vault, allRight ? 'full' : lostClient ? 'closed' : 'robbed');
+    this.speaker = this.leader;
     await this.playDialogs(allRight ? successLine : lostClient ? lostClientLine : robbedLine);
     if (allRight) this.onGameSucc();
     else this.onGameFail();

@@ -13,8 +13,14 @@ import { choice } from '../toolkit/scene';
 const FLOOR = -206;
 
 /** Somebody so much larger than in his own units. */
-const role = (name: string, size: number, trigger: NodeDef | null, ...looks: readonly NodeDef[]): NodeDef =>
-  node(name, at(0, FLOOR + STANDS * size, { width: 220, height: 340, scale: size }), choice('looks', {}, 0, ...looks), trigger);
+const role = (name: string, size: number, trigger: NodeDef | null, mouth: Picture | null, ...looks: readonly NodeDef[]): NodeDef =>
+  node(
+    name,
+    at(0, FLOOR + STANDS * size, { width: 220, height: 340, scale: size }),
+    choice('looks', {}, 0, ...looks),
+    mouth && picture('mouth', mouth, { active: false }),
+    trigger,
+  );
 
 // --- the customer in a coat full of patches ----------------------------------------------------------------------------
 
@@ -52,6 +58,7 @@ const oldMan = role(
   '0',
   1.3,
   node('trigger', at(0, -74, { width: 130, height: 170 })),
+  miser.mouth(),
   picture('plain', dressed(miser, 'shy', 'holding', glint + patches, icon('bowl-with-spoon', 52))),
   picture('exposed', dressed(rich, 'smug', 'handsOnHips', chains), {}, picture('sparkle', sparkleMark(64), at(52, -30), beating())),
   picture('wronged', dressed(rich.with({ extras: [] }), 'furious', 'phoning', chains, icon('mobile-phone', 40))),
@@ -87,6 +94,8 @@ const cuttings = line('M60 366q14 -10 26 0M90 372q12 -12 26 -2M150 370q14 -10 28
 const longHair = role(
   '1',
   1.3,
+  null,
+  // Behind her hair.
   null,
   picture('plain', layered(bruiser.body('handOnHeart'), legHair, bruiser.head('calm'), curtain, stubble, bow, bruiser.arms('handOnHeart'))),
   picture('exposed', layered(cuttings, bruiser.body('gasping'), legHair, bruiser.head('shocked'), stumps, bow, bruiser.arms('standing'))),
@@ -141,6 +150,8 @@ const tall = role(
   '2',
   1.2,
   node('trigger', at(0, -70, { width: 170, height: 210 })),
+  // His middle is higher than that of the others.
+  drawing(TALL.width, TALL.height + 40, small(upper.mouth(), TOP)),
   picture(
     'plain',
     drawing(TALL.width, TALL.height, small(lower.body(), BOTTOM) + small(upper.body(), TOP) + coatShut + small(upper.head('calm'), TOP) + hat(TOP)),
@@ -188,6 +199,7 @@ const gentleman = role(
   '3',
   1.2,
   picture('trigger', whiskers(), at(0, 2, { angle: -7 })),
+  swindler.mouth(),
   picture('plain', swindler.whole('smug', 'handOnHeart')),
   picture(
     'exposed',
@@ -212,6 +224,7 @@ const leader = role(
   'leader',
   1.3,
   null,
+  director.mouth(),
   picture('normal', director.whole('angry', 'pointingLeft')),
   picture('fail', director.whole('furious', 'cheering')),
   picture('succ', director.whole('delighted', { right: 'aside' }, icon('red-envelope', 62))),

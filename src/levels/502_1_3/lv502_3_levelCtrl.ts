@@ -28,6 +28,7 @@ export class lv502_3_levelCtrl extends LevelCtrl {
   yd!: Node;
   /** The cat's moods, and what is for dinner: before and after it has met its guests. */
   host!: Node;
+  mouth!: Node;
   menu!: Node;
   /** No ducks, but they like to be tapped. */
   toys!: Node[];
@@ -58,6 +59,10 @@ export class lv502_3_levelCtrl extends LevelCtrl {
     for (const [mark, duck] of this.marks) mark.position = this.markLayer.pointOf(duck);
     const { x } = this.dialogs.pointOf(this.findPoint[ANCHOR] as Node);
     this.dialogs.child(1).x = Math.max(-EDGE, Math.min(EDGE, x));
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    return bubble === 0 ? this.mouth : null;
   }
 
   private welcome(): void {

@@ -150,6 +150,7 @@ const iconsNode = group('iconsNode', {}, ...seats);
 
 const look = cat.with({ hat: 'chef', hatColour: '#ffffff', clothes: 'chef', colour: '#e8505b', second: '#ffffff' });
 const mood = (name: string, face: Mood, ...more: NodeDef[]) => picture(name, look.whole(face, 'holding'), {}, ...more);
+const mouth = picture('mouth', look.mouth(), at(0, -300, { scale: 0.78, active: false }));
 const host = choice(
   'host',
   at(0, -300, { scale: 0.78 }),
@@ -187,6 +188,7 @@ export default template('lv502_1_3', lv502_3_levelCtrl, {
   nodes: [
     node('scrollView', { width: 720, height: HEIGHT }, scrollView, component(Mask), content),
     host,
+    mouth,
     picture('banquet', banquet(), at(0, -626)),
     picture('board', board(), at(0, -366), menu),
     iconsNode,
@@ -203,6 +205,7 @@ export default template('lv502_1_3', lv502_3_levelCtrl, {
     num: labelOf(count),
     yd,
     host,
+    mouth,
     menu,
     toys: Object.values(toys),
   },

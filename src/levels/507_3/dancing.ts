@@ -47,7 +47,6 @@ const dances: Readonly<Record<string, Dance>> = {
     ways: { x: [-8, 8, -8, 14, 18, 0], angle: [0, 0, 0, -7, -10, 0] },
   },
   caught: { beat: 0.5, figures: ['bows', 'bows'], ways: { angle: [-4, 4] } },
-  cheers: { beat: 0.3, figures: ['high', 'clap'], ways: { y: [14, 0] } },
   shocked: { beat: 1, figures: ['stunned'] },
   smug: { beat: 1, figures: ['unmasked'] },
 };

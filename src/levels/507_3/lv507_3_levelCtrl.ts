@@ -2,7 +2,7 @@ import { type Node, Skeleton, type Slider, TOUCH_END, tween } from '../../engine
 import { AudioManager } from '../../script/manager/AudioManager';
 import { drag } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
-import { NodeMoveanim, swing, type Turns } from '../toolkit/motion';
+import { jellyCurveanim, NodeMoveanim, swing, type Turns } from '../toolkit/motion';
 
 interface Step {
   /** Index of the undercover among the dancers. */
@@ -38,6 +38,8 @@ const shake = (seconds: number): Turns => [
 export class lv507_3_levelCtrl extends LevelCtrl {
   /** The first child of each dances. */
   peoples!: Node;
+  /** Shows in the end. */
+  alone!: Node;
   btns!: Node;
   /** The volumes of the two music players; only one of them plays at a time. */
   sliders!: Slider[];
@@ -95,6 +97,7 @@ export class lv507_3_levelCtrl extends LevelCtrl {
 
   /** The one who got away takes his mask off. */
   protected override onLost(): void {
+    this.guide.active = false;
     this.everybody((k) => (k === this.step.undercover ? 'smug' : 'shocked'));
   }
 
@@ -203,16 +206,26 @@ export class lv507_3_levelCtrl extends LevelCtrl {
       return;
     }
     this.ispraised = true;
-    this.dance(k, 'caught');
+    const isLast = this.gamestep === steps.length - 1;
+    if (isLast) this.unmask();
+    else this.dance(k, 'caught');
     await this.showdialog(k);
     this.ispraised = false;
-    if (this.gamestep === steps.length - 1) {
-      this.everybody((other) => (other === k ? this.step.revealed[0] : 'cheers'));
+    if (isLast) {
       this.onGameSucc();
       return;
     }
     this.gamestep++;
     this.updatatask();
+  }
+
+  /** All who were found out bow. One is left, and looks around. */
+  private unmask(): void {
+    this.everybody((k) => (steps.some(({ undercover }) => undercover === k) ? 'caught' : 'shocked'));
+    this.scheduleOnce(() => {
+      this.alone.active = true;
+      void jellyCurveanim(this.alone);
+    }, 1);
   }
 
   private showdialog(k: number): Promise<void> {

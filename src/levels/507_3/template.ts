@@ -1,8 +1,9 @@
 import { icon } from '../../art/icon';
-import { block, outlined, picture } from '../../art/nodes';
+import { block, outlined, picture, text } from '../../art/nodes';
 import { field, push, track, trackFill } from '../../art/panels';
 import { type Person, person } from '../../art/people';
-import { finger } from '../../art/shapes';
+import { pointer } from '../../art/pointer';
+import { bubble } from '../../art/shapes';
 import { forever } from '../../art/things/moving';
 import { at, Button, component, node, Slider } from '../../engine';
 import { Common_scaleForever } from '../../script/common/Common_scaleForever';
@@ -77,11 +78,13 @@ const window = group(
   picture('left', nightWindow(false), at(-180, 210)),
   picture('right', nightWindow(true), at(180, 210)),
 );
+/** What the only one thinks who has really danced. */
+const alone = picture('alone', bubble(330, 100, 0.36), at(131, 322, { active: false }), text('words', '合着就我一个真跳？', 32, at(0, 12)));
 const guide = group(
   'guide',
   {},
   outlined('words', '利用场上道具和音乐找出卧底', 34, at(-24, -416)),
-  picture('finger', finger(84), at(256, -448), component(Common_scaleForever)),
+  pointer('finger', at(272, -232), 84, component(Common_scaleForever)),
 );
 
 export default template('507_lv_3', lv507_3_levelCtrl, {
@@ -96,6 +99,7 @@ export default template('507_lv_3', lv507_3_levelCtrl, {
     window,
     peoples,
     btns,
+    alone,
     picture('desk', musicDesk(), at(-114, -254)),
     first.shown,
     second.shown,
@@ -107,6 +111,7 @@ export default template('507_lv_3', lv507_3_levelCtrl, {
   ],
   props: {
     peoples,
+    alone,
     btns,
     sliders: [first.slider, second.slider],
     switches: [first.switchbtn, second.switchbtn],

@@ -78,6 +78,7 @@ export class lv511_14_LevelCtrl extends LevelCtrl {
     tween(light).to(0.2, { opacity: 255 }).wait(0.5).to(0.2, { opacity: 0 }).wait(0.5).forever().start();
     this.part('box').once(TOUCH_END, () => {
       this.playsound('lv511_14_bz');
+      this.part('corner').active = false;
       tween(this.part('news')).to(0.5, { scale: 1 }).start();
       this.part('findItems').child(NEWSPAPER).active = true;
     });
@@ -189,6 +190,10 @@ export class lv511_14_LevelCtrl extends LevelCtrl {
     void AudioManager.playEffect(AudioManager.audioName.FINDWORD_SUCCESS);
     void Nodefillanim(spot.parent as Node);
     void flyToSlot(this.icons_bar.child(this.game_mapId).child(n), spot, { easing: 'cubicInOut' });
+  }
+
+  protected override mouthOf(bubble: number): Node {
+    return this.part(bubble === 0 ? 'rolo2/body/floating/mouth' : 'rolo1/body/mouth');
   }
 
   override showDialog(k: number): void {

@@ -101,6 +101,7 @@ function actors(isDark: boolean) {
       {},
       picture('trunk', seen(student.body(isDark ? 'handOnHeart' : 'thinking')), at(0, 190)),
       node('face', at(0, 190), faces[0]),
+      picture('mouth', seen(student.mouth()), at(0, 190, { active: false })),
       picture('arms', seen(student.arms(isDark ? 'handOnHeart' : 'thinking')), at(0, 190)),
     ),
   );
@@ -117,6 +118,7 @@ function actors(isDark: boolean) {
         forever(2.6, { y: [0, isDark ? 12 : 5, 0] }),
         picture('trunk', seen(fading(owner.body(pose))), at(0, 190)),
         node('face', at(0, 190), faces[1]),
+        picture('mouth', owner.mouth(), at(0, 190, { active: false })),
         picture('arms', seen(owner.arms(pose)), at(0, 190)),
         isDark
           ? picture('beam', beam(), at(0, 186), picture('torch', flashlight(86), at(0, -88, { angle: 135 })))
@@ -174,6 +176,7 @@ const day = group(
   picture('boxes', boxes(), at(212, -288, { scale: 0.8 })),
   picture('suitcase', suitcase(false, '#ff7a6b'), at(-146, -298, { scale: 0.52 })),
   picture('news', folded(), at(-216, -296, { scale: 0, angle: -10 })),
+  picture('corner', folded(), at(-262, -236, { scale: 0.8, angle: 24 })),
   picture('box', schoolbag('#4f8fd0'), at(-290, -292, { scale: 0.84 })),
   group(
     'findItems',

@@ -79,6 +79,8 @@ const detective = person({
 });
 export const officer = (mood: Mood, pose: PoseName): Picture => detective.whole(mood, pose).sized(FIGURE.width * 0.66);
 
+export const officersMouth = (): Picture => detective.mouth().sized(FIGURE.width * 0.66);
+
 const victim = boss.with({ extras: ['glasses', 'bump'] });
 const lying = (): Picture => victim.whole('dizzy', 'lying');
 /** Where he lies, in chalk. */
@@ -91,6 +93,18 @@ export const knockedOut = (): Picture => lying().sized(380 * 0.62);
 export const awake = (): Picture => victim.whole('furious', 'pointingUp').sized(FIGURE.width * 0.62);
 export const notice = (): Picture =>
   drawing(120, 74, box(3, 5, 114, 68, 4, '#c8ced9') + box(0, 0, 114, 68, 4, '#ffffff') + line('M12 56H100', '#e8505b', 4));
+
+/** Left behind by somebody who ran: one stocking, with a ladder. */
+export const nylon = (): Picture =>
+  drawing(
+    130,
+    70,
+    shape('M6 8Q40 18 78 16Q100 14 104 30Q106 44 120 52Q126 62 112 64Q90 66 80 46Q44 52 8 42Z', '#4a4258') +
+      shape('M6 8L22 12Q26 28 24 44L8 42Q2 24 6 8Z', '#2b2633') +
+      shape('M80 46Q90 66 112 64Q126 62 120 52Q112 58 102 54Q92 48 80 46Z', '#2b2633') +
+      shape('M44 22Q58 16 66 26Q68 38 54 40Q42 36 44 22Z', '#f3c9a8') +
+      line('M66 28L92 24M64 34L90 38M40 28L30 26', '#8a80a0', 2.5),
+  );
 
 /** Against which one stands to be measured. The wall ends where their feet are. */
 export const lineUp = (wallEnds: number): Picture => {

@@ -1,7 +1,7 @@
-import { type Node, tween } from '../../engine';
+import { type Node, TOUCH_CANCEL, TOUCH_END, tween } from '../../engine';
 import { drag, errAnim, moveItem } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
-import { breaction, jellyCurveanim, runOff, showOnly } from '../toolkit/motion';
+import { breaction, jellyCurveanim, runOff, showOnly, swing, type Turns } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
 
 /** What shows of each part of a suspect while nothing is examined. */
@@ -32,6 +32,13 @@ const clues = {
   hem: { line: 5, suspected: { dress: 'stockings' }, cleared: [4, 9], innocent: { dress: 'bareLegs' } },
   dumbbell: { line: 6, suspected: { hands: 'juggling' }, cleared: [10], innocent: { hands: 'tooHeavy', face: 'sweating' } },
 } satisfies Record<string, Clue>;
+/** Of a skirt with something under it. */
+const rustle: Turns = [
+  [0.1, 4],
+  [0.2, -4],
+  [0.2, 4],
+  [0.1, 0],
+];
 const VERDICT = 7;
 const THANKS = 8;
 
@@ -39,12 +46,15 @@ const THANKS = 8;
 export class lv516_25_LevelCtrl extends LevelCtrl {
   /** The detective, in all her moods. */
   role!: Node;
+  mouth!: Node;
   victim!: Node;
   Actors!: Node;
   /** Where evidence is held up to them. */
   ActorsRect!: Node;
   /** Over the dresses of each row. */
   hems!: Node[];
+  /** Of a stocking: it says what to look for below them. */
+  scrap!: Node;
   tape!: Node;
   heel!: Node;
   torch!: Node;
@@ -71,12 +81,21 @@ export class lv516_25_LevelCtrl extends LevelCtrl {
     for (const name of ['tape', 'heel', 'torch', 'earring', 'wallet', 'dumbbell'] as const)
       this.offer(this[name], () => this.onItemEvent(clues[name]));
     this.offer(this.key, () => this.escape());
+    for (const end of [TOUCH_END, TOUCH_CANCEL])
+      this.scrap.on(end, () => {
+        void jellyCurveanim(this.scrap);
+        for (const actor of this.Actors.children) void swing(actor.get('dress'), rustle);
+      });
     for (const hem of this.hems)
       clickdragitemEvent(this, hem, () => {
-        for (const other of this.hems) other.active = false;
+        for (const shown of [...this.hems, this.scrap]) shown.active = false;
         this.node.emit(CLOSEGUIDE);
         void this.onItemEvent(clues.hem);
       });
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    return bubble === 0 ? this.mouth : null;
   }
 
   private offer(item: Node, then: () => Promise<void>): void {

@@ -104,6 +104,8 @@ const [tape, heel, torch, wallet, dumbbell, key] = items as [NodeDef, NodeDef, N
 
 const earring = choice('earring', at(20, -305, { width: 90, height: 80 }), 0, picture('glint', art.glint()), picture('jewel', art.earring()));
 
+const scrap = picture('scrap', art.nylon().sized(104), at(136, -300, { angle: -6 }), text('name', '勾破的黑丝', 24, at(0, -38, { angle: 6 })));
+
 const role = choice(
   'role',
   at(-268, -232),
@@ -113,6 +115,8 @@ const role = choice(
   picture('accusing', art.officer('angry', 'pointingRight')),
   picture('beaten', art.officer('crying', 'hidingFace')),
 );
+
+const mouth = picture('mouth', art.officersMouth(), at(-268, -232, { active: false }));
 
 const victim = choice(
   'victim',
@@ -162,8 +166,10 @@ export default template('516_lv_25', lv516_25_LevelCtrl, {
     picture('outline', art.outline(), at(180, -190)),
     victim,
     picture('notice', art.notice(), at(286, -296, { angle: 8 }), text('words', '周末加班', 24, at(0, 6))),
+    scrap,
     earring,
     role,
+    mouth,
     cards,
     items,
     mugshot,
@@ -171,5 +177,25 @@ export default template('516_lv_25', lv516_25_LevelCtrl, {
     flash,
     end,
   ],
-  props: { role, victim, Actors, ActorsRect, hems, tape, heel, torch, earring, wallet, dumbbell, key, shoudiantong, end, mugshot, flash, released },
+  props: {
+    role,
+    mouth,
+    victim,
+    Actors,
+    ActorsRect,
+    hems,
+    scrap,
+    tape,
+    heel,
+    torch,
+    earring,
+    wallet,
+    dumbbell,
+    key,
+    shoudiantong,
+    end,
+    mugshot,
+    flash,
+    released,
+  },
 });

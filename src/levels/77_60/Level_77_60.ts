@@ -165,6 +165,10 @@ export class Level_77_60 extends LevelCtrl {
     this.isCanCtrl = true;
   }
 
+  protected override mouthOf(bubble: number): Node {
+    return this.couple.child(bubble).get('mouth');
+  }
+
   override showDialog(k: number): void {
     super.showDialog(k);
     this.him.picture = this.his[k] as Picture;

@@ -121,6 +121,7 @@ const partner = (name: string, x: number, who: Person, pose: PoseName) => {
     picture('shadow', shadow(170), at(0, 4)),
     picture('body', who.body(pose), { anchorY: 0 }),
     node('face', { anchorY: 0 }, face),
+    picture('mouth', who.mouth(), { anchorY: 0, active: false }),
     picture('arms', who.arms(pose), { anchorY: 0 }),
   );
   return { face, whole };

@@ -146,9 +146,9 @@ export abstract class LevelCtrl extends Component {
   protected mouthOf(_bubble: number): Node | null {
     return null;
   }
-  private movingMouth: Node | null = null;
+  protected movingMouth: Node | null = null;
 
-  private moveMouth(mouth: Node | null): void {
+  protected moveMouth(mouth: Node | null): void {
     if (this.movingMouth) talk(this.movingMouth, false);
     if (mouth) talk(mouth, true);
     this.movingMouth = mouth;

@@ -32,9 +32,12 @@ export abstract class DialogCtrl extends LevelCtrl {
     this.node.getComponentInChildren(DialogSys)?.silence();
   }
 
-  private _playLine({ str, id, audio }: DialogLine): Promise<void> {
+  private async _playLine({ str, id = 0, audio }: DialogLine): Promise<void> {
     if (audio) void this.startVoice(audio);
-    return new Promise((resolve) => gameEvents.emit(DialogSys.EventType.SHOW_DIALOG, str, id, resolve));
+    const mouth = this.mouthOf(id);
+    if (mouth) this.moveMouth(mouth);
+    await new Promise<void>((resolve) => gameEvents.emit(DialogSys.EventType.SHOW_DIALOG, str, id, resolve));
+    if (mouth && this.movingMouth === mouth) this.moveMouth(null);
   }
 
   private async startVoice(audio: string): Promise<void> {

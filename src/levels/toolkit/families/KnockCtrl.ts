@@ -4,18 +4,25 @@ import { AudioManager } from '../../../script/manager/AudioManager';
 import type { DialogLine } from '../dialogue/DialogLine';
 import { flyToSlot } from '../finding';
 import { LevelCtrl } from '../LevelCtrl';
-import { Nodefillanim, showOnly } from '../motion';
+import { talk as moveMouth, Nodefillanim, showOnly } from '../motion';
 import { choose } from '../taps';
 
 /** On a speech bubble whose lines wait for their turn. */
 export class Talk extends Component {
   words!: Label;
   home: Point = { x: 0, y: 0 };
-  private readonly lines: { readonly text: string; readonly place: Point }[] = [];
+  private readonly lines: { readonly text: string; readonly place: Point; readonly mouth: Node | null }[] = [];
+  private speaking: Node | null = null;
 
-  /** A line for later, from the mouth that the bubble belongs to, or from another one. */
-  add(text: string, place = this.home): void {
-    this.lines.push({ text, place });
+  /** A line for later, from the mouth that the bubble belongs to, or from another one. It may be seen to move. */
+  add(text: string, place = this.home, mouth: Node | null = null): void {
+    this.lines.push({ text, place, mouth });
+  }
+
+  private speak(mouth: Node | null): void {
+    if (this.speaking) moveMouth(this.speaking, false);
+    if (mouth) moveMouth(mouth, true);
+    this.speaking = mouth;
   }
 
   /**
@@ -26,10 +33,15 @@ export class Talk extends Component {
     const { node } = this;
     const line = this.lines.shift();
     stopTweens(node);
+    this.speak(line?.mouth ?? null);
     if (!line) return this.close();
     this.words.text = line.text;
     Object.assign(node, { active: true, position: line.place });
-    const shown = tween(node).to(0.1, { opacity: 255 }).wait(seconds).run();
+    const shown = tween(node)
+      .to(0.1, { opacity: 255 })
+      .wait(seconds)
+      .call(() => this.speak(null))
+      .run();
     return stays ? shown : shown.then(() => this.next(seconds));
   }
 
@@ -105,8 +117,14 @@ export abstract class KnockCtrl extends LevelCtrl {
 
   protected say(talk: Talk, { str, audio }: DialogLine, seconds: number, stays = false): Promise<void> {
     if (audio) this.playAudio(audio);
-    talk.add(str);
+    talk.add(str, talk.home, talk === this.visitorTalk ? this.visitorsMouth : null);
     return talk.next(seconds, stays);
+  }
+
+  /** Of who stands before the door, unless another look has taken the place of the face. */
+  private get visitorsMouth(): Node | null {
+    const visitor = this.visitors.find(({ active }) => active);
+    return visitor?.get('face').active ? visitor.get('mouth') : null;
   }
 
   // --- the door ------------------------------------------------------------------------------------------------------
@@ -202,7 +220,7 @@ export abstract class KnockCtrl extends LevelCtrl {
   /** The voice comes after the sound of the find. */
   protected excuse(talk: Talk, { str, audio }: DialogLine, seconds: number, place?: Point): Promise<void> {
     this.scheduleOnce(() => this.playAudio(audio as string), 0.5);
-    talk.add(str, place);
+    talk.add(str, place, this.visitorsMouth);
     return talk.next(seconds);
   }
 

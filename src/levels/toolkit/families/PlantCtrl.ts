@@ -67,7 +67,7 @@ export abstract class PlantCtrl extends DialogCtrl {
   /** The plants by name. Their places in the queue are in `layout`, which shares their origin. */
   plants!: Node;
   layout!: Layout;
-  /** The keeper. His clips show what he does; his anger lies over it. */
+  /** The keeper. His clips show what he does; his anger lies over it, and his mouth over both. */
   player!: Node;
   /** They look over the wall. */
   residents!: Node;
@@ -100,6 +100,10 @@ export abstract class PlantCtrl extends DialogCtrl {
 
   private slotOf({ name }: Node): Node {
     return this.layout.node.get(name);
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    return bubble === 0 ? this.player.get('mouth') : null;
   }
 
   protected override async start(): Promise<void> {

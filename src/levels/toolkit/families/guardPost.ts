@@ -8,7 +8,7 @@ import { button } from '../../../script/layer/kit';
 import { clip } from '../../../sound/clip';
 import * as fx from '../../../sound/effects';
 import { iconBar } from '../finding';
-import { choice, group } from '../scene';
+import { choice, group, hidden } from '../scene';
 import type { Feeling } from './GuardCtrl';
 
 // What the guards' levels are drawn and put together with.
@@ -29,6 +29,8 @@ export const layer = (
 
 /** What shows while a visitor talks big, and what after a find. */
 export const faces = ([bold, caught]: readonly [Picture, Picture]): NodeDef => choice('face', {}, 0, layer('bold', bold), layer('caught', caught));
+/** Moves while a visitor speaks. */
+export const speaks = (mouth: Picture): NodeDef => hidden(layer('mouth', mouth));
 
 /** Drawn in one stroke, from the right and counter-clockwise. */
 function ring(width: number, height: number): Picture {

@@ -15,7 +15,7 @@ import { foundWord } from '../../../sound/shared';
 import { type DialogLine, voicesOf } from '../dialogue/DialogLine';
 import { dialogBubble } from '../dialogue/dialogBubble';
 import { type LevelTemplate, template } from '../frame';
-import { choice, group } from '../scene';
+import { choice, group, hidden } from '../scene';
 import { checkLine, feelings, introLine, type PlantCtrl, type Requests, rejectLine, villainLine } from './PlantCtrl';
 import { evilEye, PLANT } from './plants';
 
@@ -80,6 +80,7 @@ function keeper(look: Keeper): NodeDef {
     component(Clips, { clips, playOnLoad: true }),
     ...Object.values(poses),
     picture('angry', who.head('furious'), { active: false }, picture('mark', angerMark(70), at(84, 132), beating())),
+    hidden(picture('mouth', who.mouth())),
   );
 }
 
