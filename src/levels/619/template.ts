@@ -230,8 +230,8 @@ const welcome = group(
   'welcome',
   { active: false },
   confettiRain(),
-  picture('duckling', icon('baby-chick', 110), at(90, -206), breathing()),
-  outlined('words', '送你的！', 32, at(90, -284)),
+  picture('duckling', icon('baby-chick', 96), at(236, 128), breathing()),
+  outlined('words', '新同事，负责嘎', 42, at(176, -452)),
 );
 
 const gaze = [-110, 110].map((x, i) => picture(`eye${i}`, icon('eye', 150), at(x, 60), forever(1, { scaleY: [1, 1, 0.1, 1] })));
