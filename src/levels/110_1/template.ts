@@ -67,7 +67,7 @@ const medal = group(
   picture('cheer', girl.arms('cheering'), still),
   picture('prize', icon('sports-medal', 74), at(0, 108)),
   picture('thought', thought(190, 176), at(142, 380), picture('supper', icon('steaming-bowl', 78), at(0, 24))),
-  outlined('words', '憋气冠军，憋饿了', 44, at(0, 656)),
+  outlined('words', '憋气冠军，憋饿了', 50, at(0, -120)),
 );
 const outline = [
   [-70, 0],
