@@ -67,6 +67,7 @@ const medal = group(
   picture('cheer', girl.arms('cheering'), still),
   picture('prize', icon('sports-medal', 74), at(0, 108)),
   picture('thought', thought(190, 176), at(142, 380), picture('supper', icon('steaming-bowl', 78), at(0, 24))),
+  outlined('words', '憋气冠军，憋饿了', 50, at(0, -120)),
 );
 const outline = [
   [-70, 0],
@@ -134,6 +135,7 @@ const failnode = group(
     picture('victim', girl.bust('shocked', 460), at(0, 122)),
   ),
   picture('zhuazi', art.claw(), at(420, -100, { anchorX: 0.1 }), outlined('card', '终身健身卡', 42, at(92, 0))),
+  outlined('terms', '概不退款，也不许换气', 46, at(0, -330)),
 );
 
 const his_face = component(Sprite, { picture: villain.head('suspicious') });

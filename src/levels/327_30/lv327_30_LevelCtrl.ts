@@ -10,6 +10,7 @@ export class lv327_30_LevelCtrl extends GuardCtrl {
   protected override readonly findsAt = TOUCH_END;
   /** The storm is over, and the ladies come home. */
   calm!: Node;
+  ladies!: Node;
   rain!: Node;
 
   protected override async uncover(cover: Node): Promise<void> {
@@ -31,6 +32,7 @@ export class lv327_30_LevelCtrl extends GuardCtrl {
     this.fileIcon.active = false;
     if (this.roleIndex < this.visitors.length - 1) return;
     this.calm.active = true;
+    this.ladies.active = true;
     this.rain.active = false;
     this.feel('glad');
   }

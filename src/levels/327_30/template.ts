@@ -90,9 +90,28 @@ const calm = group(
   at(VIEW.x, 60, { active: false }),
   picture('sky', art.clearSky()),
   picture('moon', icon('full-moon', 130), at(110, 210)),
-  picture('xiaomei', art.realXiaomei().sized(350), at(-86, -104), breathing()),
-  picture('apiao', art.realApiao().sized(350), at(90, -104), breathing()),
   outlined('words', '这回是真的！', 42, at(-20, 110)),
+);
+/** They come in through the gate as soon as it opens. */
+const ladies = group(
+  'ladies',
+  at(VIEW.x, -338, { active: false }),
+  component(Clips, {
+    playOnLoad: true,
+    clips: [
+      {
+        name: 'enter',
+        length: 1.3,
+        tracks: [
+          { key: 'opacity', values: [0, 0, 255, 255], times: [0, 0.25, 0.35, 1] },
+          { key: 'y', values: [200, 200, 0], times: [0, 0.35, 1], easing: 'sineInOut' },
+          { key: 'scale', values: [0.8, 0.8, 1], times: [0, 0.35, 1] },
+        ],
+      },
+    ],
+  }),
+  picture('xiaomei', art.realXiaomei().sized(350), at(-96, 0), breathing()),
+  picture('apiao', art.realApiao().sized(350), at(96, 0), breathing()),
 );
 
 /** Folded back at first. */
@@ -217,6 +236,7 @@ export default template('327_lv_30', lv327_30_LevelCtrl, {
     picture('pillars', art.pillars()),
     picture('letterBox', art.letterBox().sized(140), at(filesAt.x, -246)),
     guard,
+    ladies,
     rain,
     file,
     bottomIcon,
@@ -229,5 +249,5 @@ export default template('327_lv_30', lv327_30_LevelCtrl, {
     files,
     over,
   ],
-  props: { roles, aisle, window, file, filePopup: filePopupCom, over, btns, guideNodes, bottomIcon, guard, calm, rain },
+  props: { roles, aisle, window, file, filePopup: filePopupCom, over, btns, guideNodes, bottomIcon, guard, calm, ladies, rain },
 });

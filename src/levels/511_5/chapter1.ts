@@ -30,7 +30,7 @@ import {
 import { lines } from './lines';
 import { lv511_5_1_levelCtrl } from './lv511_5_1_levelCtrl';
 import { lv511_5_phone } from './lv511_5_phone';
-import { atTheDoor, bed, bubbles, pages, sounds, standing } from './scenes';
+import { atTheDoor, bed, bubbles, mouth, pages, sounds, standing } from './scenes';
 
 /** Who writes, how the message looks in the list, and the whole of it. */
 const messages: readonly (readonly [sender: string, face: Picture, preview: string, whole: string])[] = [
@@ -100,7 +100,7 @@ const window = group(
   {},
   picture('bedroom', bedroom()),
   picture('curtains', closedCurtains(), at(90, 130), forever(3, { scaleX: [1, 1.015, 1] })),
-  standing('girl', heroine.whole('scared', 'thinking'), -196, { y: -364, scale: 0.73 }),
+  standing('girl', heroine.whole('scared', 'thinking'), -196, { y: -364, scale: 0.73 }, mouth(heroine)),
   group('btns', { active: false }, ...answers(['拉开窗帘看', '从窗帘缝偷看'], -430)),
 );
 
@@ -133,6 +133,7 @@ const visitor = (who: Person, part: string): NodeDef =>
     'visitor',
     who.whole('happy', 'holding'),
     at(0, -8),
+    mouth(who, {}),
     picture('script', script(), at(0, -84), text('part', part, 32, at(0, 4), { lineHeight: 1.2 })),
   );
 
@@ -170,7 +171,7 @@ const mapscenes_parent = group(
   view,
   atTheDoor('first', visitor(asMother, '我是\n你妈妈'), 'suspicious'),
   atTheDoor('second', visitor(asFather, '（慈祥\n地笑）'), 'scared'),
-  atTheDoor('third', null, 'shocked'),
+  group('last', {}, atTheDoor('third', null, 'shocked'), outlined('toBeContinued', '未完待续：这回是谁？', 46, at(126, -330))),
 );
 
 const { book, rules } = ruleBook(pages(), at(-296, 392), { keepsButton: false });

@@ -1,5 +1,6 @@
 import { icon } from '../../art/icon';
 import { block, outlined, picture, text } from '../../art/nodes';
+import { field } from '../../art/panels';
 import type { Mood, Person, PoseName } from '../../art/people';
 import { beating, forever } from '../../art/things/moving';
 import { ruleNote } from '../../art/things/sundries';
@@ -30,7 +31,7 @@ import {
 } from './art';
 import { lines } from './lines';
 import { lv511_5_2_levelCtrl } from './lv511_5_2_levelCtrl';
-import { atTheDoor, bed, bubbles, pages, sounds, standing } from './scenes';
+import { atTheDoor, bed, bubbles, mouth, pages, sounds, standing } from './scenes';
 
 /** The two of them among the lamps. */
 const together = (name: string, moods: readonly [Mood, Mood], poses: readonly [PoseName, PoseName], ...things: NodeDef[]): NodeDef =>
@@ -39,8 +40,8 @@ const together = (name: string, moods: readonly [Mood, Mood], poses: readonly [P
     {},
     picture('parlour', parlour()),
     ...things,
-    standing('girl', heroine.whole(moods[0], poses[0]), -196),
-    standing('friend', friend.whole(moods[1], poses[1]), 226),
+    standing('girl', heroine.whole(moods[0], poses[0]), -196, {}, mouth(heroine)),
+    standing('friend', friend.whole(moods[1], poses[1]), 226, {}, mouth(friend)),
   );
 
 const rabbit = picture(
@@ -78,7 +79,7 @@ const hunt = group(
     'girl',
     at(-196, -452, { scale: 0.96 }),
     0,
-    picture('bare', heroine.whole('suspicious', 'thinking'), { anchorY: 0 }),
+    picture('bare', heroine.whole('suspicious', 'thinking'), { anchorY: 0 }, mouth(heroine)),
     picture('glasses', heroine.with({ extras: ['sunglasses'] }).whole('smug', 'handsOnHips'), { anchorY: 0 }),
   ),
   standing('friend', friend.whole('happy', 'pointingUp'), 226),
@@ -156,7 +157,15 @@ const ENDs = choice(
     ),
     group('father', at(190, -4), picture('actor', fatherOff.whole('smug', 'handsOnHips'), { scale: 1.55 })),
   ),
-  bed('dream'),
+  bed(
+    'dream',
+    picture(
+      'message',
+      field(330, 104, '#ffffff', 26),
+      at(166, -252, { active: false }),
+      text('words', '小满：醒啦？\n那三十块呢？', 34, {}, { lineHeight: 1.3 }),
+    ),
+  ),
 );
 
 const mapscenes_parent = group(
@@ -164,7 +173,7 @@ const mapscenes_parent = group(
   {},
   atTheDoor(
     'door',
-    picture('visitor', friend.whole('furious', 'handsOnHips'), at(0, -8), picture('leaf', icon('fallen-leaf', 54), at(30, 152))),
+    picture('visitor', friend.whole('furious', 'handsOnHips'), at(0, -8), mouth(friend, {}), picture('leaf', icon('fallen-leaf', 54), at(30, 152))),
     'scared',
   ),
   together('inside', ['happy', 'talking'], ['cheering', 'shrugging']),

@@ -1,6 +1,6 @@
 import { type Node, TOUCH_END, tween } from '../../engine';
 import { drag, lieThere } from '../toolkit/drag';
-import { showSplash, swing } from '../toolkit/motion';
+import { jellyCurveanim, showSplash, swing } from '../toolkit/motion';
 import { lv511_5_levelCtrl } from './lv511_5_levelCtrl';
 
 const [REFUSED, DREAM] = [0, 1];
@@ -138,8 +138,16 @@ export class lv511_5_2_levelCtrl extends lv511_5_levelCtrl {
     this.phoneLightsUp(bed);
     await this.wait(0.5);
     bed.get('girl').child(2).active = true;
+    void this.wait(2).then(() => this.bringMessage(bed.get('message')));
     await this.say(30);
     this.onGameSucc();
+  }
+
+  /** Some things were no dream. */
+  private bringMessage(message: Node): void {
+    this.playsound('lv511_5_sj', true);
+    message.active = true;
+    void jellyCurveanim(message);
   }
 
   /** Without a friend there is nobody to watch the balcony. */

@@ -5,9 +5,12 @@ import type { RuleBook } from '../toolkit/families/RuleBook';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { showSplash } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
+import { FRIEND, GIRL, VISITOR } from './lines';
 
 /** Lines that leave the knocking at the door be. */
 const joining = ['lv511_5_1', 'lv511_5_6'];
+/** Who speaks from a bubble, where they stand in the scene. */
+const seenAs: Readonly<Record<number, string>> = { [GIRL]: 'girl', [FRIEND]: 'friend', [VISITOR]: 'visitor' };
 
 /** What both nights of the red moon have in common. Lines are counted from 1. */
 export abstract class lv511_5_levelCtrl extends LevelCtrl {
@@ -44,6 +47,15 @@ export abstract class lv511_5_levelCtrl extends LevelCtrl {
 
   protected parts<const P extends string>(...names: readonly P[]): Record<P, Node> {
     return Object.fromEntries(names.map((name) => [name, this.scene.get(name)])) as Record<P, Node>;
+  }
+
+  /** Only of those who can be seen from the front. */
+  protected override mouthOf(bubble: number): Node | null {
+    const name = seenAs[bubble];
+    const place = bubble === VISITOR ? this.scene.getChildByName('open') : this.scene;
+    const speaker = name ? place?.getChildByName(name) : null;
+    const face = speaker?.getChildByName('mouth') ?? speaker?.children.find(({ active }) => active)?.getChildByName('mouth');
+    return face ?? null;
   }
 
   protected nextScene(): void {

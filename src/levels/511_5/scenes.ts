@@ -1,6 +1,6 @@
 import { exclamationMark, sleepMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
-import type { Mood } from '../../art/people';
+import type { Mood, Person } from '../../art/people';
 import { bedFront } from '../../art/things/beds';
 import { frontDoor } from '../../art/things/doors';
 import { beating, forever } from '../../art/things/moving';
@@ -75,9 +75,11 @@ export function bed(name: string, ...more: NodeDef[]): NodeDef {
   );
 }
 
+export const mouth = (who: Person, place: Place = { anchorY: 0 }): NodeDef => picture('mouth', who.mouth(), { ...place, active: false });
+
 /** Somebody stands there. */
-export const standing = (name: string, shown: Picture, x: number, more: Place = {}): NodeDef =>
-  picture(name, shown, at(x, -452, { scale: 0.96, anchorY: 0, ...more }));
+export const standing = (name: string, shown: Picture, x: number, more: Place = {}, ...parts: readonly NodeDef[]): NodeDef =>
+  picture(name, shown, at(x, -452, { scale: 0.96, anchorY: 0, ...more }), ...parts);
 
 const bang = (x: number, y: number, angle: number) => outlined('bang', '咚！', 58, at(x, y, { angle }));
 
@@ -89,7 +91,7 @@ export function atTheDoor(name: string, visitor: NodeDef | null, mood: Mood): No
     picture('hall', hall()),
     picture('door', frontDoor('#b04a3f'), at(76, 144, { scale: 1.36 }), forever(1.3, { x: [0, 7, -5, 6, -4, 5, 0, 0, 0, 0, 0] })),
     group('bangs', {}, forever(1.3, { opacity: [255, 255, 255, 0, 0] }), bang(-120, 300, 14), bang(276, 250, -12), bang(-116, 40, -8)),
-    standing('girl', heroine.whole(mood, 'handOnHeart'), -196),
+    standing('girl', heroine.whole(mood, 'handOnHeart'), -196, {}, mouth(heroine)),
     visitor && group('open', { active: false }, picture('corridor', peephole(), at(0, 90)), visitor, picture('lens', lens())),
     group('btns', { active: false }, ...answers(['开门', '不开门'], -330)),
   );

@@ -1,4 +1,4 @@
-import { type Node, Sprite, tween } from '../../engine';
+import { Label, type Node, Sprite, tween } from '../../engine';
 import { drag, errAnim, moveItem } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
 import { breaction, jellyCurveanim, Nodefadeanim, playanim, runOff, showOnly } from '../toolkit/motion';
@@ -50,6 +50,8 @@ export class lv516_12_LevelCtrl extends LevelCtrl {
   feng!: Node;
   /** The groom in stone. */
   shihua!: Node;
+  /** The bride's name on the board. */
+  hers!: Node;
   tooLate!: Node;
   /** Traits that have had their effect. */
   private gamestep = 0;
@@ -145,8 +147,19 @@ export class lv516_12_LevelCtrl extends LevelCtrl {
     await this.wait(0.25);
     this.xn.active = false;
     void jellyCurveanim(this.shihua);
-    await this.playDialog(YES);
+    this.sign('同款');
+    await Promise.all([this.playDialog(YES), this.topple()]);
     this.onGameSucc();
+  }
+
+  /** He hears her out, and falls at her feet. */
+  private async topple(): Promise<void> {
+    await this.wait(1.6);
+    await tween(this.shihua).to(0.5, { angle: -84 }, { easing: 'bounceOut' }).run();
+  }
+
+  private sign(name: string): void {
+    (this.hers.getComponent(Label) as Label).text = name;
   }
 
   protected override mouthOf(bubble: number): Node | null {
@@ -156,5 +169,6 @@ export class lv516_12_LevelCtrl extends LevelCtrl {
   protected override onLost(): void {
     showOnly(this.xn.get('face'), 'crying');
     this.tooLate.active = true;
+    this.sign('下班');
   }
 }

@@ -120,7 +120,9 @@ const stench = picture(
 
 const bridesRect = node('bridesRect', at(0, 250, { width: 720, height: 330 }));
 const feng = picture('feng', art.gust(), at(0, 60, { active: false }), forever(0.9, { x: [-700, 700] }));
-const shihua = picture('shihua', art.stoned(), at(-96, FEET + art.STONE, { active: false }));
+const stone = art.stoned();
+const shihua = picture('shihua', stone, at(-96, FEET + art.STONE - stone.height / 2, { anchorY: 0, active: false }));
+const hers = text('hers', '待定', 24, at(32, 22));
 const tooLate = picture(
   'tooLate',
   field(520, 90, '#e8607f', 18),
@@ -144,7 +146,7 @@ export default template('516_lv_12', lv516_12_LevelCtrl, {
       text('groom', '新郎', 24, at(-32, 62)),
       text('his', '老王', 24, at(32, 62)),
       text('bride', '新娘', 24, at(-32, 22)),
-      text('hers', '待定', 24, at(32, 22)),
+      hers,
     ),
     zhenai,
     xn,
@@ -167,6 +169,7 @@ export default template('516_lv_12', lv516_12_LevelCtrl, {
     zhenai,
     feng,
     shihua,
+    hers,
     tooLate,
   },
 });

@@ -34,6 +34,9 @@ export const pursuer = {
   paid: farmer.whole('delighted', { left: 'carry', right: 'carry', stance: 'stepRight' }, icon('coin', 70)),
 };
 
+/** Mouths of those who speak, by mood. */
+export const farmerSpeaks = { kind: farmer.mouth(), sly: farmer.mouth(), paid: farmer.mouth(), hungry: licking.mouth(), chasing: licking.mouth() };
+
 const foodie = person({
   woman: true,
   hair: 'fringe',
@@ -50,6 +53,7 @@ export const guest = {
   hungry: foodie.whole('crying', 'handOnHeart'),
 };
 const friend = person({ hair: 'bowl', clothes: 'jacket', colour: '#4f8fb0', second: '#ffffff', extras: ['glasses'] });
+export const friendSpeaks = { calm: friend.mouth() };
 export const driver = {
   calm: friend.whole('happy', 'pointingRight'),
   driving: friend.whole('scared', 'holding'),

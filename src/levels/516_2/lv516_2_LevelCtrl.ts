@@ -8,6 +8,9 @@ import { showSplash } from '../toolkit/motion';
 import { numberOf, type Said } from './lines';
 import type { Plot } from './Plot';
 
+/** Who speaks from which bubble: the farmer in all his trades, the friend, and the guest. */
+const speakers = ['role', 'role2', 'role', 'guest', 'role'] as const;
+
 /** Dinner for one, in three scenes. Whoever breaks a rule is served in it. */
 export class lv516_2_LevelCtrl extends LevelCtrl {
   mapscenes_parent!: Node;
@@ -73,6 +76,11 @@ export class lv516_2_LevelCtrl extends LevelCtrl {
     await this.wait(1);
     this.onGameFail();
     return new Promise(() => {});
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    const speaker = this.plot.node.getChildByName(speakers[bubble] ?? '');
+    return speaker?.children.find(({ active }) => active)?.getChildByName('mouth') ?? null;
   }
 
   private serve(dish: string): void {

@@ -16,11 +16,16 @@ import { Farm } from './Farm';
 import { Stall } from './Stall';
 import { Street } from './Street';
 
-/** Somebody with a picture for each mood. */
-const somebody = (name: string, place: Place, size: number, moods: Readonly<Record<string, Picture>>): NodeDef => {
-  const faces = Object.entries(moods).map(([mood, shown], i) =>
-    picture(mood, shown.sized(FIGURE.width * size), at(0, 0, { active: i === 0 }), breathing()),
-  );
+type Moods = Readonly<Record<string, Picture>>;
+
+/** Somebody with a picture for each mood, and a mouth for those in which they speak. */
+const somebody = (name: string, place: Place, size: number, moods: Moods, speaks: Moods = {}): NodeDef => {
+  const width = FIGURE.width * size;
+  const faces = Object.entries(moods).map(([mood, shown], i) => {
+    const mouth = speaks[mood];
+    const face = at(0, 0, { active: i === 0 });
+    return picture(mood, shown.sized(width), face, breathing(), ...(mouth ? [picture('mouth', mouth.sized(width), { active: false })] : []));
+  });
   return node(name, { width: 140 * size, height: 320 * size, ...place }, faces);
 };
 
@@ -29,7 +34,7 @@ const somebody = (name: string, place: Place, size: number, moods: Readonly<Reco
 const hidden = (fill: Picture) => node('lit', { active: false }, component(Sprite, { picture: fill }));
 
 function farmScene(): NodeDef {
-  const role = somebody('role', at(-168, 10), 1.15, art.host);
+  const role = somebody('role', at(-168, 10), 1.15, art.host, art.farmerSpeaks);
   const rule = picture('rule', ruleNote(110), at(-36, -30, { active: false }));
   const guide = pointer('guide', at(-36, -46, { active: false }), 100, tapping());
   const news = picture('news', art.paper().sized(84), at(-290, -40, { angle: -8 }));
@@ -113,8 +118,8 @@ function farmScene(): NodeDef {
 // --- the stall -------------------------------------------------------------------------------------------------------
 
 function stallScene(): NodeDef {
-  const role = somebody('role', at(-130, 130), 1.15, art.cook);
-  const role2 = somebody('role2', at(250, -190), 0.86, { calm: art.driver.calm });
+  const role = somebody('role', at(-130, 130), 1.15, art.cook, art.farmerSpeaks);
+  const role2 = somebody('role2', at(250, -190), 0.86, { calm: art.driver.calm }, art.friendSpeaks);
   const guest = somebody('guest', at(-272, -200), 0.82, art.guest);
   const bobojitanzi = group(
     'bobojitanzi',
@@ -192,7 +197,7 @@ function stallScene(): NodeDef {
 // --- the street ------------------------------------------------------------------------------------------------------
 
 function streetScene(): NodeDef {
-  const role = somebody('role', at(238, -96), 1.15, art.pursuer);
+  const role = somebody('role', at(238, -96), 1.15, art.pursuer, art.farmerSpeaks);
   const role2 = somebody('role2', at(-262, -14), 0.8, { driving: art.driver.driving, dancing: art.driver.dancing });
   const guest = somebody('guest', at(-120, 6), 0.8, { scared: art.guest.scared, hungry: art.guest.hungry });
   const guo = group(

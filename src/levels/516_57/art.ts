@@ -138,6 +138,9 @@ export const mothers: readonly Picture[] = [
 export const motherAtDoor = mum.whole('furious', { left: 'out', right: 'hip' });
 export const motherAtTable = cook.whole('delighted', 'offering', icon('chopsticks', 70));
 
+/** Laid over whoever speaks. */
+export const [pupilSpeaks, mumSpeaks] = [pupil.mouth(), mum.mouth()] as const;
+
 /** Other people's child. */
 const neighbour = boy.with({ clothes: 'suit', colour: '#4a5a8f', second: '#e8352c', extras: ['glasses'] });
 const seated = { stance: 'sitting' } as const;

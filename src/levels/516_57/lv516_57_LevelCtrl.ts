@@ -22,6 +22,9 @@ const steps = [250, 350, 500, 700, 750] as const;
 const START = 250;
 const GOAL = 750;
 
+/** Bubbles. */
+const [GIRL, AT_TABLE] = [1, 2];
+
 /** A girl with 250 points must not come home before she has 750. */
 export class lv516_57_LevelCtrl extends CatchCtrl {
   startScene!: Node;
@@ -134,6 +137,12 @@ export class lv516_57_LevelCtrl extends CatchCtrl {
     this.shownode(this.end, 1);
     await this.playDialog(3);
     this.onGameSucc();
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    if (bubble === GIRL) return this.role.get('mouth');
+    const home = this.startScene.active ? this.startScene.child(0) : this.end.child(0);
+    return bubble === AT_TABLE ? this.end.child(1).get('mum/mouth') : home.get('role1/mouth');
   }
 
   /** When time runs out, she comes home with what she has. */

@@ -4,7 +4,7 @@ import { angerMark, dizzyMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import { confetti, nameTag, shadow } from '../../art/shapes';
 import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
-import { at, Clips, component, type NodeDef, node } from '../../engine';
+import { at, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
@@ -12,6 +12,8 @@ import { choice, group } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv516_57_LevelCtrl } from './lv516_57_LevelCtrl';
+
+const mouth = (speaks: Picture, place: Place = {}) => picture('mouth', speaks, { ...place, active: false });
 
 const role = node(
   'role',
@@ -25,6 +27,7 @@ const role = node(
     picture('learned', art.learned),
     picture('hypnotised', art.hypnotised, {}, picture('dizzy', dizzyMark(150), at(0, 96), forever(0.5, { angle: [-8, 8, -8] }))),
   ),
+  mouth(art.pupilSpeaks, ON_SOLES),
   choice('hat', ON_SOLES, 0, ...art.hats.map((hat, i) => (hat ? picture(`hat${i}`, hat) : node(`hat${i}`, {})))),
   // Narrower than the way from lane to lane: she never stands under two.
   node('rect', { width: 150, height: 350, anchorY: 0 }),
@@ -87,7 +90,7 @@ const petals = Array.from({ length: 9 }, (_, i) =>
   ),
 );
 
-const mum = picture('role1', art.motherAtDoor, at(108, -98, { scale: 1.06 }));
+const mum = picture('role1', art.motherAtDoor, at(108, -98, { scale: 1.06 }), mouth(art.mumSpeaks));
 const culprit = picture('culprit', art.culprit, at(-128, -196));
 const slipper = picture('slipper', art.slipper(96), at(-4, -60, { opacity: 0 }));
 const bang = outlined('bang', '啪！', 96, at(-120, -60, { active: false }));
@@ -119,7 +122,7 @@ const end = group(
     'won',
     { active: false },
     picture('dinner', art.dinner()),
-    picture('mum', art.motherAtTable, at(150, -70), breathing()),
+    picture('mum', art.motherAtTable, at(150, -70), breathing(), mouth(art.mumSpeaks)),
     picture('winner', art.winner, at(-130, -110), forever(0.8, { y: [0, 18, 0] })),
     picture('feast', art.feast(), at(0, -290)),
     ...confettiRain(),

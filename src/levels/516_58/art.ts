@@ -36,6 +36,7 @@ const looks = [
 export const poses: readonly Picture[] = looks;
 export const worried = son.head('shocked');
 export const crying = son.head('crying');
+export const sonSpeaks = son.mouth();
 
 /** What he holds over his head: open above, with a few bottles looking out. */
 const tub = (colour: string, pattern: string): Picture =>
@@ -91,11 +92,13 @@ export const parents = {
     poor: poorMan.whole('sad', 'holding', emptyBowl()),
     hopes: [poorMan.head('calm'), poorMan.head('happy')],
     rich: richMan.whole('delighted', 'holding', banknotes(110)),
+    speaks: richMan.mouth(),
   },
   mm: {
     poor: poorWoman.whole('sad', 'handOnHeart'),
     hopes: [poorWoman.head('calm'), poorWoman.head('happy')],
     rich: richWoman.whole('delighted', { left: 'hip', right: 'up' }, icon('clinking-glasses', 70)),
+    speaks: richWoman.mouth(),
   },
 } as const;
 /** What is in the father's bowl by then. */

@@ -37,6 +37,9 @@ const steps = [
 ] as const;
 const GOAL = 360;
 
+/** Bubbles. */
+const [SON, MOTHER] = [0, 1];
+
 /** A boy catches empty bottles until his parents are rich. */
 export class lv516_58_LevelCtrl extends CatchCtrl {
   role_bb!: Node;
@@ -140,6 +143,12 @@ export class lv516_58_LevelCtrl extends CatchCtrl {
     for (const parent of this.parents) this.shownode(this.shownode(parent, 0) as Node, -1);
     this.role.x = 0;
     this.role.get('head_fail').active = true;
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    if (bubble === SON) return this.role.get('head_fail').active ? null : this.role.get('mouth');
+    const parent = bubble === MOTHER ? this.role_mm : this.role_bb;
+    return parent.children.find(({ active }) => active)?.getChildByName('mouth') ?? null;
   }
 
   protected override onLost(): void {

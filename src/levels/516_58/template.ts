@@ -9,7 +9,7 @@ import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
 import { choice, group } from '../toolkit/scene';
-import { alley, bottle, bowlAt, chute, crying, darkAlley, gate, meals, palace, parents, poses, rival, tubs, worried } from './art';
+import { alley, bottle, bowlAt, chute, crying, darkAlley, gate, meals, palace, parents, poses, rival, sonSpeaks, tubs, worried } from './art';
 import { lines } from './lines';
 import { lv516_58_LevelCtrl } from './lv516_58_LevelCtrl';
 
@@ -22,13 +22,14 @@ const role = node(
   choice('role', ON_SOLES, 0, ...poses.map((pose, i) => picture(`pose${i}`, pose))),
   picture('ouch', worried, at(0, STANDS, { active: false }), picture('drops', sweatMark(54), at(92, 60), beating())),
   picture('head_fail', crying, at(0, STANDS, { active: false }), picture('gloom', gloomMark(90), at(-104, 70), beating())),
+  picture('mouth', sonSpeaks, at(0, STANDS, { active: false })),
   choice('prop', at(0, TUB), 0, ...tubs.map((tub, i) => picture(`tub${i}`, tub))),
   // As wide as the tub: he never stands under two lanes at once.
   node('rect', { width: 150, height: 350, anchorY: 0 }),
 );
 
 const parent = (name: 'bb' | 'mm', x: number, meals: readonly NodeDef[]): NodeDef => {
-  const { poor, hopes, rich } = parents[name];
+  const { poor, hopes, rich, speaks } = parents[name];
   const dance = component(Clips, {
     clips: [
       {
@@ -42,12 +43,13 @@ const parent = (name: 'bb' | 'mm', x: number, meals: readonly NodeDef[]): NodeDe
       },
     ],
   });
+  const mouth = () => picture('mouth', speaks, { active: false });
   return choice(
     `role_${name}`,
     at(x, -118, { scale: 0.78 }),
     0,
-    picture('poor', poor, ON_SOLES, ...hopes.map((face, i) => picture(`hope${i}`, face, { active: false }, meals[i]))),
-    picture('rich', rich, ON_SOLES, dance),
+    picture('poor', poor, ON_SOLES, ...hopes.map((face, i) => picture(`hope${i}`, face, { active: false }, meals[i])), mouth()),
+    picture('rich', rich, ON_SOLES, dance, mouth()),
   );
 };
 const role_bb = parent(

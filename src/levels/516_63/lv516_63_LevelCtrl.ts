@@ -21,6 +21,9 @@ const AT_HAND = [0, 2, 3, 4, 5, JOKES, PHOTO];
 const spoken: Readonly<Record<number, number>> = { 0: 5, [LID]: 6, 2: 7, 3: 8, 4: 9, 5: 10, [DROPS]: 13, [PHONE]: 11 };
 const GOAL = 8;
 
+/** Bubbles. */
+const [HERS, AUNTS] = [0, 2];
+
 /** Where the sea of tears begins, how far each cry lifts it, and where it ends. */
 const SHORE = -350;
 const TIDE = 26;
@@ -218,6 +221,12 @@ export class lv516_63_LevelCtrl extends LevelCtrl {
     this.end.active = true;
     this.shownode(this.end.get('outcast'), this.festive ? 1 : 0);
     this.playsound('lv516_63_rain', true);
+  }
+
+  /** Whoever cries or laughs has it open anyway. */
+  protected override mouthOf(bubble: number): Node | null {
+    const speaker = bubble === HERS ? this.role.get('looks') : bubble === AUNTS ? this.boby : null;
+    return speaker?.children.find(({ active }) => active)?.getChildByName('mouth') ?? null;
   }
 
   protected override onLost(): void {

@@ -2,6 +2,7 @@ import { icon } from '../../art/icon';
 import { angerMark, exclamationMark, stinkMark, sweatMark, tearsMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import { card, field } from '../../art/panels';
+import type { Person } from '../../art/people';
 import { bedroom } from '../../art/places/home';
 import { shadow } from '../../art/shapes';
 import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
@@ -46,6 +47,7 @@ import { lines } from './lines';
 import { lv516_63_LevelCtrl } from './lv516_63_LevelCtrl';
 
 const waiting = { active: false } as const;
+const mouth = (who: Person) => picture('mouth', who.mouth(), waiting);
 
 const spray = [-1, 1].map((side) =>
   picture(`tears${side}`, tearsMark(70), at(side * 92, 78, { angle: side * -40 }), forever(0.5, { scale: [0.7, 1.15, 0.7] })),
@@ -57,14 +59,14 @@ const role = figure(
     'looks',
     {},
     0,
-    picture('pyjamas', inPyjamas.whole('bored', 'thinking'), {}, breathing()),
-    picture('solemn', heiress.whole('bored'), {}, breathing()),
+    picture('pyjamas', inPyjamas.whole('bored', 'thinking'), {}, breathing(), mouth(inPyjamas)),
+    picture('solemn', heiress.whole('bored'), {}, breathing(), mouth(heiress)),
     picture('festive', festive.whole('happy', 'handsOnHips'), {}, breathing()),
     picture('greedy', heiress.whole('delighted', 'cheering'), {}, breathing()),
     picture('weeping', heiress.whole('crying', 'holding'), {}, forever(0.25, { x: [-3, 3, -3] }), ...spray),
     picture('laughing', heiress.whole('happy', 'holding'), {}, forever(0.3, { y: [0, 14, 0] })),
-    picture('mourning', heiress.whole('sad', 'holding'), {}, breathing()),
-    picture('gloating', heiress.whole('smug', 'handsOnHips'), {}, breathing()),
+    picture('mourning', heiress.whole('sad', 'holding'), {}, breathing(), mouth(heiress)),
+    picture('gloating', heiress.whole('smug', 'handsOnHips'), {}, breathing(), mouth(heiress)),
   ),
   node('hand', { ...heiress.handAt('holding') }),
 );
@@ -86,7 +88,7 @@ const boby = choice(
   at(215, 10, { scale: 0.84 }),
   0,
   picture('calm', aunt.whole('suspicious', 'crossedArms'), {}, breathing()),
-  picture('furious', aunt.whole('furious', 'pointingLeft'), {}, breathing(), picture('anger', angerMark(70), at(84, 150), beating())),
+  picture('furious', aunt.whole('furious', 'pointingLeft'), {}, breathing(), mouth(aunt), picture('anger', angerMark(70), at(84, 150), beating())),
 );
 
 const outfit = (name: string, shown: Picture, x: number): NodeDef =>

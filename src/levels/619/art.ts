@@ -91,6 +91,7 @@ export const octopus = (): Picture =>
 
 export const suitsBody = (): Picture => layered(bald.body(), zip, collar);
 export const suitsFaces = (): readonly [Picture, Picture] => [layered(bald.head('smug')), layered(bald.head('scared'))];
+export const suitSpeaks = (): Picture => layered(bald.mouth());
 export const suitsArms = (): Picture => layered(bald.arms({ right: 'wave' }), mimic);
 
 const beaker =
@@ -178,6 +179,7 @@ const ketchup = moved(
 
 export const yogasBody = (): Picture => layered(dreads, monstrous.body(), ketchup);
 export const yogasFaces = (): readonly [Picture, Picture] => [yogasFace('calm'), yogasFace('hurt')];
+export const yogaSpeaks = (): Picture => layered(monstrous.mouth(), snout);
 export const yogasArms = (): Picture => layered(oneArm(monstrous.arms({ left: 'hip' }), 'left'), knotted, hand);
 export const sunglasses = (): Picture => drawing(122, 40, moved(-69, -129, onHead(extraOf('sunglasses').over)));
 
@@ -217,6 +219,7 @@ const pupilsFace = (mood: Mood): Picture => layered(pupil.head(mood), fringe, pa
 
 export const pupilsBody = (): Picture => layered(pupil.body(), rips, satchel, duckling);
 export const pupilsFaces = (): readonly [Picture, Picture] => [pupilsFace('calm'), pupilsFace('shy')];
+export const pupilSpeaks = (): Picture => layered(pupil.mouth(), scratches);
 export const pupilsArms = (): Picture => layered(pupil.arms('waving'));
 export const pupilAngry = (): Picture => layered(pupil.body(), rips, duckling, pupilsFace('furious'), pupil.arms('handsOnHips'));
 

@@ -2,7 +2,7 @@ import { type Node, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { GuardCtrl } from '../toolkit/families/GuardCtrl';
-import { Nodefadeanim, playanim } from '../toolkit/motion';
+import { Nodefadeanim, playanim, talk } from '../toolkit/motion';
 import { reproach, visitors } from './lines';
 
 const MANAGER = 0;
@@ -22,6 +22,7 @@ export class lv619_LevelCtrl extends GuardCtrl {
   welcome!: Node;
   /** Seconds that the latest remark takes to read. */
   private keeptime = 0;
+  private speeches = 0;
 
   protected override async opening(): Promise<void> {
     this.only('lv619_tiemen');
@@ -35,9 +36,13 @@ export class lv619_LevelCtrl extends GuardCtrl {
     this.roleBreath(this.roleNode);
   }
 
-  protected override playTogether(...lines: readonly DialogLine[]): Promise<void> {
+  protected override async playTogether(...lines: readonly DialogLine[]): Promise<void> {
     this.keeptime = 0.2 * (lines.at(-1)?.str.length ?? 0) + 0.2;
-    return super.playTogether(...lines);
+    const mouth = this.roleNode.get('mouth');
+    const speech = ++this.speeches;
+    talk(mouth, true);
+    await super.playTogether(...lines);
+    if (speech === this.speeches) talk(mouth, false);
   }
 
   protected override async findDiff(): Promise<void> {

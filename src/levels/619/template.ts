@@ -62,6 +62,7 @@ const suit = group(
   ),
   layer('body', art.suitsBody()),
   faces(art.suitsFaces()),
+  hidden(layer('mouth', art.suitSpeaks())),
   hidden(layer('liusuanlian', art.melted())),
   layer('arms', art.suitsArms()),
   drink,
@@ -82,6 +83,7 @@ const yoga = group(
   visit(request),
   layer('body', art.yogasBody()),
   faces(art.yogasFaces()),
+  hidden(layer('mouth', art.yogaSpeaks())),
   layer('arms', art.yogasArms()),
   spot(3, 103, 147, 42),
   spot(3, 157, 147, 42),
@@ -115,6 +117,7 @@ const schoolgirl = group(
   }),
   layer('body', art.pupilsBody()),
   faces(art.pupilsFaces()),
+  hidden(layer('mouth', art.pupilSpeaks())),
   waving,
   rage,
   spot(1, 157, 147, 54, 46),
@@ -230,8 +233,8 @@ const welcome = group(
   'welcome',
   { active: false },
   confettiRain(),
-  picture('duckling', icon('baby-chick', 110), at(90, -206), breathing()),
-  outlined('words', '送你的！', 32, at(90, -284)),
+  picture('duckling', icon('baby-chick', 96), at(236, 128), breathing()),
+  outlined('words', '新同事，负责嘎', 42, at(176, -452)),
 );
 
 const gaze = [-110, 110].map((x, i) => picture(`eye${i}`, icon('eye', 150), at(x, 60), forever(1, { scaleY: [1, 1, 0.1, 1] })));
