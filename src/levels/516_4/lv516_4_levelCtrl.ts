@@ -2,8 +2,9 @@ import { type Node, type Picture, Sprite, stopTweens, TOUCH_START, tween } from 
 import { AudioManager } from '../../script/manager/AudioManager';
 import { drag, errAnim, moveItem } from '../toolkit/drag';
 import { CLOSEGUIDE, LevelCtrl } from '../toolkit/LevelCtrl';
-import { breaction, playanim, showOnly } from '../toolkit/motion';
+import { breaction, playanim, showOnly, talk } from '../toolkit/motion';
 
+const LEG = 0;
 const [EGG, CHIVES, MUSHROOM] = [7, 8, 9];
 const [HUNGRY, MORE, FULL] = [0, 1, 2];
 
@@ -28,6 +29,11 @@ export class lv516_4_levelCtrl extends LevelCtrl {
   kettle!: Node;
   /** The empty plates. */
   pile!: Node;
+  /** What the hen makes of the menu. */
+  cackle!: Node;
+  /** After the meal, and without one. */
+  dessert!: Node;
+  vision!: Node;
 
   private step = 0;
 
@@ -91,13 +97,14 @@ export class lv516_4_levelCtrl extends LevelCtrl {
     bite.active = true;
     this.bowl.get('portions').child(this.step).active = false;
     this.look('eager');
+    if (id === LEG || id === EGG) this.alarm();
     await tween(handleft).to(0.3, { angle: LIFT }).run();
     bite.active = false;
     tween(handleft).to(0.1, { angle: 0 }).start();
-    for (const open of [true, false, true, false]) {
-      mouth.active = open;
-      await this.wait(0.2);
-    }
+    this.moveMouth(null);
+    talk(mouth, true);
+    await this.wait(0.8);
+    talk(mouth, false);
     void this.GameSccfun();
     this.handstate(true);
     this.isCanCtrl = true;
@@ -113,7 +120,22 @@ export class lv516_4_levelCtrl extends LevelCtrl {
     }
     this.look('full');
     await this.playDialog(FULL);
+    this.closeDialog();
+    this.unschedule(this.calmHen);
+    showOnly(this.cackle, 'pleads');
+    this.dessert.active = true;
     this.onGameSucc();
+  }
+
+  /** The hen knows what is being eaten. */
+  private alarm(): void {
+    showOnly(this.cackle, 'gasps');
+    this.unschedule(this.calmHen);
+    this.scheduleOnce(this.calmHen, 1.5);
+  }
+
+  private calmHen(): void {
+    this.shownode(this.cackle, -1);
   }
 
   private grow(id: number): void {
@@ -141,5 +163,11 @@ export class lv516_4_levelCtrl extends LevelCtrl {
 
   protected override onLost(): void {
     showOnly(this.people.get('she/face'), 'starved');
+    this.calmHen();
+    this.vision.active = true;
+  }
+
+  protected override mouthOf(): Node {
+    return this.people.get('she/mouth');
   }
 }

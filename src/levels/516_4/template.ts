@@ -1,9 +1,11 @@
 import { icon } from '../../art/icon';
-import { picture } from '../../art/nodes';
+import { picture, text } from '../../art/nodes';
 import type { Mood } from '../../art/people';
+import { bubble } from '../../art/shapes';
 import { kettle } from '../../art/things/household';
 import { eatingArm } from '../../art/things/kitchen';
-import { at, Clips, component, node, type Picture, Sprite } from '../../engine';
+import { forever } from '../../art/things/moving';
+import { at, Clips, component, node, type Picture, type Place, Sprite } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { template } from '../toolkit/frame';
 import { choice, group, shelf } from '../toolkit/scene';
@@ -101,6 +103,17 @@ const pile = group(
   Array.from({ length: 10 }, (_, i) => picture(`plate${i}`, art.emptyPlate(), at(i % 2 ? 46 : -46, Math.floor(i / 2) * 11, hidden))),
 );
 
+const spoken = (name: string, words: string, width: number, place: Place) =>
+  picture(name, bubble(width, 84), place, text('text', words, 32, at(0, 10)));
+const cackle = choice('cackle', at(-262, 178), -1, spoken('gasps', '咯？！', 140, {}), spoken('pleads', '别看我！', 180, {}));
+const dessert = spoken('dessert', '甜点有鸡吗？', 260, at(0, 374, hidden));
+const vision = group(
+  'vision',
+  hidden,
+  spoken('words', '我看见牛了……', 280, at(0, 374)),
+  picture('cow', icon('cow', 150), at(240, 330), forever(2, { y: [0, 16, 0], opacity: [235, 170, 235] })),
+);
+
 export default template('516_lv_4', lv516_4_levelCtrl, {
   lines,
   music: false,
@@ -124,6 +137,9 @@ export default template('516_lv_4', lv516_4_levelCtrl, {
     pouringKettle,
     cards,
     items,
+    cackle,
+    dessert,
+    vision,
   ],
   props: {
     people,
@@ -136,5 +152,8 @@ export default template('516_lv_4', lv516_4_levelCtrl, {
     kettle: pouringKettle,
     places: [hen, flowerPot, log],
     pile,
+    cackle,
+    dessert,
+    vision,
   },
 });
