@@ -26,17 +26,22 @@ const looks: readonly (readonly [Person, Look, Mood, PoseName])[] = [
 ];
 const children = looks.map(([who, look]) => who.with({ clothes: 'padded', second: '#4a5f7a', ...look }));
 export const queued = (): Picture[] => looks.map(([, , mood, pose], i) => (children[i] as Person).whole(mood, pose));
+export const speaks = (): Picture => boy.mouth();
 export const heads = (): Picture[] => children.map((child) => child.bust('delighted', 84));
 
 export const guard = watchman.with({ beard: 'moustacheTwirl', clothes: 'padded', colour: '#34508a', second: '#24304f', extras: ['redCheeks'] });
 
 // --- what they turn into, and what helps them -----------------------------------------------------------------------------------
 
-export const strongman = (): Picture =>
-  person({ clothes: 'vest', colour: RED, second: '#ffd23e', skin: '#eeb58c', hat: 'beanie', hatColour: RED, beard: 'fullBeard' }).whole(
-    'smug',
-    'handsOnHips',
-  );
+export const strongman = person({
+  clothes: 'vest',
+  colour: RED,
+  second: '#ffd23e',
+  skin: '#eeb58c',
+  hat: 'beanie',
+  hatColour: RED,
+  beard: 'fullBeard',
+});
 
 const bird =
   line('M104 300V356M150 300V356M104 356h24M150 356h24', '#f0a878', 9) +

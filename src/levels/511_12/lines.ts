@@ -1,6 +1,6 @@
 import { say } from '../toolkit/lines';
 
-const guard = 0;
+export const guard = 0;
 const radio = 1;
 const strongman = 2;
 const kid = 3;

@@ -2,6 +2,7 @@ import { type Node, type Point, tween } from '../../engine';
 import { drag, errAnim } from '../toolkit/drag';
 import { QueueCtrl } from '../toolkit/families/QueueCtrl';
 import { Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
+import { guard } from './lines';
 
 /** Before the gate, and in it. */
 const NEAR = { x: 50, y: -150 };
@@ -25,6 +26,10 @@ export class lv511_12_levelCtrl extends QueueCtrl {
   gunner!: Node;
   /** The heads of those who are in, behind the fence. */
   crowd!: Node[];
+  /** What they have to say in the end. */
+  thanks!: Node;
+  /** The child that talks, or has last talked. */
+  private talker: Node | null = null;
 
   protected readonly stuinitpos: Point = { x: 230, y: -240 };
   protected readonly behind: Point = { x: 80, y: -50 };
@@ -120,6 +125,7 @@ export class lv511_12_levelCtrl extends QueueCtrl {
   private async callAway(one: Node): Promise<void> {
     const { Sevurity } = this;
     this.wear(one, 'radio');
+    this.talker = one;
     await this.playDialog(SNOWMEN);
     await this.playDialog(2);
     this.look('hurries');
@@ -150,6 +156,7 @@ export class lv511_12_levelCtrl extends QueueCtrl {
 
   private async growUp(one: Node): Promise<void> {
     this.wear(one, 'beefcake', 'instead');
+    this.talker = one;
     Object.assign(one, { position: { x: 180, y: -130 }, scale: 0.7 });
     await tween(one).to(0.5, { scale: 1 }).wait(1).run();
     await this.walk(one, { x: 50, y: -25 });
@@ -186,17 +193,18 @@ export class lv511_12_levelCtrl extends QueueCtrl {
   }
 
   /** His place in the queue is kept, but empty. */
-  private seat(one: Node, carrier: Node): void {
+  private seat(one: Node, carrier: Node): Node {
     const twin = one.clone();
     one.active = false;
     twin.position = { x: 0, y: 0 };
     carrier.get('seat').addChild(twin);
     carrier.active = true;
+    return twin;
   }
 
   /** Sits where something is still missing; until it comes, nobody is at the front. */
   private mount(one: Node, carrier: Node, line: number): void {
-    this.seat(one, carrier);
+    this.talker = this.seat(one, carrier);
     this.isCanCtrl = true;
     this.showDialog(line);
   }
@@ -227,6 +235,16 @@ export class lv511_12_levelCtrl extends QueueCtrl {
   protected async allIn(): Promise<void> {
     this.look('looksUp');
     await this.playDialog(ENDING);
+    this.thanks.active = true;
     this.onGameSucc();
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    const shown = (bubble === guard ? this.Sevurity : this.talker?.get('self'))?.children.find(({ active }) => active);
+    const own = shown?.find('mouth') ?? null;
+    if (own || bubble === guard) return own;
+    const mouth = this.costumes.get('mouth').clone();
+    this.talker?.get('self').addChild(mouth);
+    return mouth;
   }
 }

@@ -1,9 +1,11 @@
 import { icon } from '../../art/icon';
 import { picture, text } from '../../art/nodes';
-import { forever } from '../../art/things/moving';
+import type { Mood, PoseName } from '../../art/people';
+import { bubble } from '../../art/shapes';
+import { confettiRain, forever } from '../../art/things/moving';
 import { balloons } from '../../art/things/party';
 import { dumbbell } from '../../art/things/sundries';
-import { at, Clips, component, node } from '../../engine';
+import { at, Clips, component, type NodeDef, node } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -43,20 +45,31 @@ const costumes = group(
   {},
   picture('radio', art.walkieTalkie(), at(-74, 20, hidden)),
   picture('dust', icon('dashing-away', 130), at(110, -130, hidden)),
-  picture('beefcake', art.strongman(), { ...hidden, scale: 1.3, y: 50 }),
+  picture('beefcake', art.strongman.whole('smug', 'handsOnHips'), { ...hidden, scale: 1.3, y: 50 }, picture('mouth', art.strongman.mouth(), hidden)),
+  picture('mouth', art.speaks(), hidden),
   picture('ostrich', art.ostrich(), at(-10, -30, { ...hidden, scaleX: -1.2, scaleY: 1.2 })),
 );
 
 const { guard } = art;
+const watching = (name: string, mood: Mood, pose: PoseName, ...more: Parameters<typeof node>[2][]): NodeDef =>
+  picture(
+    name,
+    guard.body(pose),
+    {},
+    picture('head', guard.head(mood)),
+    picture('mouth', guard.mouth(), hidden),
+    picture('arms', guard.arms(pose)),
+    ...more,
+  );
 const Sevurity = choice(
   'Sevurity',
   at(-120, -150, { scale: SIZE + 0.06 }),
   0,
-  picture('watches', guard.whole('suspicious', 'crossedArms'), {}, forever(1.2, { scaleY: [1, 1.02, 1] })),
-  picture('scoffs', guard.whole('smug', 'pointingRight')),
-  picture('ducks', guard.whole('shocked', 'hidingFace')),
-  picture('looksUp', guard.whole('shocked', 'gasping'), {}, forever(0.3, { y: [0, 8, 0] })),
-  picture('hurries', guard.whole('angry', 'walking2'), {}, forever(0.4, { angle: [-5, 5, -5] })),
+  watching('watches', 'suspicious', 'crossedArms', forever(1.2, { scaleY: [1, 1.02, 1] })),
+  watching('scoffs', 'smug', 'pointingRight'),
+  watching('ducks', 'shocked', 'hidingFace'),
+  watching('looksUp', 'shocked', 'gasping', forever(0.3, { y: [0, 8, 0] })),
+  watching('hurries', 'angry', 'walking2', forever(0.4, { angle: [-5, 5, -5] })),
 );
 
 const boat = group('boat', hidden, picture('boat', icon('canoe', 210), at(0, 46)));
@@ -107,6 +120,9 @@ const crowd = art
     picture(`head${i}`, head, at(i < 5 ? -330 + i * 44 : 154 + (i - 5) * 44, -76, hidden), forever(0.8 + (i % 3) * 0.2, { y: [0, 10, 0] })),
   );
 
+const called = (words: string, x: number) => picture('words', bubble(210, 84), at(x, 20), text('text', words, 32, at(0, 10)));
+const thanks = group('thanks', hidden, called('谢谢叔叔！', -244), called('明天还来！', 244), confettiRain());
+
 const flakes = [-300, -190, -80, 40, 150, 250, 330].map((x, i) =>
   picture(
     `flake${i}`,
@@ -147,6 +163,7 @@ export default template('511_lv_12', lv511_12_levelCtrl, {
     shot,
     things,
     balloon,
+    thanks,
   ],
-  props: { players, costumes, items: [...luggage.items], Sevurity, boat, balloon, gun, shot, splash, rider, gunner, crowd },
+  props: { players, costumes, items: [...luggage.items], Sevurity, boat, balloon, gun, shot, splash, rider, gunner, crowd, thanks },
 });

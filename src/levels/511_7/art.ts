@@ -28,6 +28,7 @@ const late: readonly (readonly [Person, Look, Mood, PoseName, Picture?])[] = [
 ];
 const pupils = late.map(([who, look]) => who.with({ ...uniform, ...look }));
 export const queued = (): Picture[] => late.map(([, , mood, pose, thing], i) => (pupils[i] as Person).whole(mood, pose, thing));
+export const speaks = (): Picture => boy.mouth();
 export const seated = (): Picture[] => pupils.map((pupil) => pupil.bust('delighted', 74));
 
 export const teacher = stern.with({ colour: ORANGE, second: '#4a3028' });

@@ -1,6 +1,6 @@
 import { line } from '../toolkit/lines';
 
-const teacher = 0;
+export const teacher = 0;
 const slot = 1;
 const near = 2;
 const middle = 3;

@@ -2,6 +2,7 @@ import { type Node, type Point, Sprite, tween } from '../../engine';
 import { drag, moveItem } from '../toolkit/drag';
 import { QueueCtrl } from '../toolkit/families/QueueCtrl';
 import { breaction, flyAlong, Nodefadeanim, showOnly } from '../toolkit/motion';
+import { teacher } from './lines';
 
 /** Before the door, half way, and in the doorway. */
 const NEAR = { x: -30, y: -200 };
@@ -26,6 +27,10 @@ export class lv511_7_levelCtrl extends QueueCtrl {
   /** Behind the window: those who are in. */
   seats!: Node[];
   bell!: Node;
+  /** What the first one says when something falls to the floor. */
+  hush!: Node;
+  /** Who is on the way in, or was last. */
+  private guest: Node | null = null;
 
   protected readonly stuinitpos: Point = { x: -100, y: -230 };
   protected readonly behind: Point = { x: -80, y: -50 };
@@ -47,7 +52,7 @@ export class lv511_7_levelCtrl extends QueueCtrl {
       drag(this, thing, {
         ...moveItem(this),
         onto: () => [this.first],
-        miss: () => {},
+        miss: () => this.clatter(),
         take: () => void this.getIn(stunts[id] as (one: Node) => Promise<void>),
       });
     });
@@ -61,10 +66,25 @@ export class lv511_7_levelCtrl extends QueueCtrl {
   private async getIn(stunt: (one: Node) => Promise<void>): Promise<void> {
     this.isCanCtrl = false;
     const one = this.first;
+    this.guest = one;
+    this.dozeOff();
     await stunt.call(this, one);
     this.look('dozes');
     (this.seats[this.step] as Node).active = true;
     this.admit(one);
+  }
+
+  /** Something has fallen to the floor: the teacher opens an eye. */
+  private clatter(): void {
+    this.look('stares');
+    this.hush.active = true;
+    this.unschedule(this.dozeOff);
+    this.scheduleOnce(this.dozeOff, 1);
+  }
+
+  private dozeOff(): void {
+    this.look('dozes');
+    this.hush.active = false;
   }
 
   private look(face: string): void {
@@ -236,5 +256,15 @@ export class lv511_7_levelCtrl extends QueueCtrl {
     this.look('stares');
     this.bell.active = true;
     this.onGameSucc();
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    if (bubble === teacher) return this.teacher.get('mouth');
+    const self = this.guest?.get('self');
+    const own = self?.children.find(({ active }) => active)?.find('mouth');
+    if (own) return own;
+    const mouth = this.costumes.get('mouth').clone();
+    self?.addChild(mouth);
+    return mouth;
   }
 }

@@ -2,8 +2,9 @@ import { icon } from '../../art/icon';
 import { burstMark, sparkleMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import { card, field } from '../../art/panels';
+import { bubble } from '../../art/shapes';
 import { pillow } from '../../art/things/beds';
-import { forever } from '../../art/things/moving';
+import { confettiRain, forever } from '../../art/things/moving';
 import { chair } from '../../art/things/seats';
 import { at, component, node, Sprite } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
@@ -39,10 +40,11 @@ const players = queue(art.queued(), SIZE);
 const costumes = group(
   'costumes',
   {},
-  picture('gourd', art.gourdSuit(), hidden),
-  picture('trashcan', art.binSuit(), hidden),
+  picture('gourd', art.gourdSuit(), hidden, picture('mouth', art.speaks(), at(0, 44, hidden))),
+  picture('trashcan', art.binSuit(), hidden, picture('mouth', art.speaks(), at(0, -64, hidden))),
   picture('cape', art.cape(), hidden),
   picture('bald', art.shaven(), hidden),
+  picture('mouth', art.speaks(), hidden),
   picture('phone', icon('mobile-phone', 70), at(76, 70, { ...hidden, angle: -14 })),
 );
 
@@ -61,6 +63,7 @@ const teacher = group(
     face('phones', 'scared'),
     face('dizzy', 'dizzy'),
   ),
+  picture('mouth', art.teacher.mouth(), at(0, 114, { ...hidden, scale: 0.6 })),
 );
 
 const cloud = group('cloud', at(-5, -100, hidden), picture('cloud', icon('cloud', 190), at(65, -34)));
@@ -82,7 +85,10 @@ const bell = group(
   at(-170, 230, hidden),
   picture('bell', icon('bell', 90), {}, forever(0.3, { angle: [-18, 18, -18] })),
   outlined('words', '下课！', 46, at(106, 0)),
+  picture('bye', bubble(210, 84), at(406, 168), text('text', '老师再见！', 32, at(0, 10))),
+  group('confetti', at(170, -230), confettiRain()),
 );
+const hush = picture('hush', bubble(120, 80), at(-100, -96, hidden), text('text', '嘘！', 32, at(0, 10)));
 
 export default template('511_lv_7', lv511_7_levelCtrl, {
   lines,
@@ -96,7 +102,6 @@ export default template('511_lv_7', lv511_7_levelCtrl, {
     picture('sill', art.sill(), at(0, 272)),
     picture('class', field(130, 40, '#ffffff', 8), at(162, 236), text('words', '三年二班', 26)),
     teacher,
-    bell,
     flash,
     costumes,
     players,
@@ -108,6 +113,8 @@ export default template('511_lv_7', lv511_7_levelCtrl, {
     clock,
     picture('label', field(190, 38, '#ffffff', 8), at(172, -278), text('words', '失物招领处', 26)),
     things,
+    hush,
+    bell,
   ],
   props: {
     players,
@@ -123,5 +130,6 @@ export default template('511_lv_7', lv511_7_levelCtrl, {
     clock,
     seats,
     bell,
+    hush,
   },
 });
