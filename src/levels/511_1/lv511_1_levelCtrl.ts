@@ -1,4 +1,4 @@
-import { clock, type Label, type Node, overlaps, TOUCH_END, tween } from '../../engine';
+import { clock, type Label, type Node, overlaps, stopTweens, TOUCH_END, tween } from '../../engine';
 import { areaOf, drag, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { jellyCurveanim, Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
@@ -40,6 +40,8 @@ export class lv511_1_levelCtrl extends LevelCtrl {
   /** Says who has sent a rocket. */
   notice!: Node;
   sendrocketBtn!: Node;
+  /** After the last dish. */
+  encore!: Node;
   danmu!: Label[];
   fansicon1!: Node;
   fansicon2!: Node;
@@ -176,6 +178,8 @@ export class lv511_1_levelCtrl extends LevelCtrl {
     this.plan++;
     if (this.plan === ALL || this.plan === NOODLES + 1) await this.playrocketanim();
     if (this.plan < ALL) return this.serve();
+    this.closeDialog();
+    this.encore.active = true;
     this.onGameSucc();
     this.unscheduleAll();
   }
@@ -185,6 +189,9 @@ export class lv511_1_levelCtrl extends LevelCtrl {
     void Nodefadeanim(this.peoplesevent, true, { x: 0, y: 20 });
     await this.playDialog(ACHE);
     this.isCanCtrl = !this.relieved;
+    if (this.relieved) return;
+    // The door calls.
+    tween(this.wc).to(0.15, { angle: 3 }).to(0.3, { angle: -3 }).to(0.15, { angle: 0 }).wait(0.8).forever().start();
   }
 
   private async UpWc(): Promise<void> {
@@ -200,6 +207,8 @@ export class lv511_1_levelCtrl extends LevelCtrl {
   private async toilet(): Promise<void> {
     this.relieved = true;
     this.isCanCtrl = false;
+    stopTweens(this.wc);
+    this.wc.angle = 0;
     this.peoplesevent.active = false;
     this.playsound('lv511_1_fart');
     const inside = this.wc.child(0);
@@ -274,6 +283,7 @@ export class lv511_1_levelCtrl extends LevelCtrl {
   }
 
   protected override mouthOf(): Node {
-    return this.mn.get('mouth');
+    if (this.kxxm.active) return this.kxxm.get('she/mouth');
+    return (this.peoplesevent.active ? this.peoplesevent : this.mn).get('mouth');
   }
 }

@@ -3,6 +3,7 @@ import { dizzyMark, stinkMark } from '../../art/marks';
 import { labelOf, outlined, picture, text } from '../../art/nodes';
 import { field, push } from '../../art/panels';
 import type { Mood } from '../../art/people';
+import { bubble } from '../../art/shapes';
 import { eatingArm } from '../../art/things/kitchen';
 import { beating, confettiRain, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
@@ -48,13 +49,14 @@ const mn = group(
 const kxxm = group(
   'kxxm',
   { ...SHE, ...hidden },
-  picture('she', streamer.whole('delighted', 'cheering'), {}, forever(0.4, { y: [0, 16, 0] })),
+  picture('she', streamer.whole('delighted', 'cheering'), {}, picture('mouth', streamer.mouth(), hidden), forever(0.4, { y: [0, 16, 0] })),
   ...confettiRain(),
 );
 const peoplesevent = picture(
   'peoplesevent',
   streamer.whole('sick', 'handOnHeart'),
   { ...SHE, ...hidden },
+  picture('mouth', streamer.mouth(), hidden),
   picture('mark', dizzyMark(120), at(0, 176), beating()),
 );
 const bkl = picture('bkl', icon('cup-with-straw', 74), at(-84, 16, hidden));
@@ -192,6 +194,13 @@ const rocket = choice(
   ),
 );
 const notice = picture('notice', field(330, 56, '#ffb52e', 26), at(30, 352, hidden), text('words', '大哥送出火箭 ×1', 32, { color: 0x7a2a10 }));
+const encore = group(
+  'encore',
+  hidden,
+  picture('title', field(330, 56, '#ffb52e', 26), at(30, 352), text('words', '今日战绩：六道全光', 30, { color: 0x7a2a10 })),
+  picture('hunger', bubble(330, 96), at(70, 260), text('words', '家人们，夜宵吃啥？', 32, at(0, 12))),
+  confettiRain(),
+);
 const sendrocketBtn = picture(
   'sendrocketBtn',
   push('hint', 150, 62),
@@ -233,6 +242,7 @@ export default template('511_lv_1', lv511_1_levelCtrl, {
     items,
     rocket,
     notice,
+    encore,
   ],
   props: {
     foods,
@@ -251,6 +261,7 @@ export default template('511_lv_1', lv511_1_levelCtrl, {
     rocket,
     notice,
     sendrocketBtn,
+    encore,
     danmu: danmu.map(labelOf),
     fansicon1,
     fansicon2,
