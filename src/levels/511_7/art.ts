@@ -51,6 +51,9 @@ const gourdShapes = (): string =>
 export const gourd = (): Picture => drawing(196, 304, moved(-32, -24, gourdShapes()));
 export const gourdSuit = (): Picture => drawing(FIGURE.width, FIGURE.height, feet + gourdShapes() + eyes(112));
 export const binSuit = (): Picture => drawing(FIGURE.width, FIGURE.height, feet + inset(bin(false, '#5f8fb0'), 36, 60, 188) + eyes(212));
+/** The mouth of a suit, so far below its top. */
+export const suitSpeaks = (y: number): Picture =>
+  drawing(FIGURE.width, FIGURE.height, oval(130, y, 17, 10, '#8f2a24') + oval(130, y + 4, 10, 4, '#ff8f8f'));
 const capeShapes =
   shape('M96 206Q130 222 164 206L214 348Q172 330 130 350Q88 330 46 348Z', '#e0302c') + line('M112 218L84 334M148 218L176 334', '#b82420', 6);
 export const cape = (): Picture => drawing(FIGURE.width, FIGURE.height, capeShapes);

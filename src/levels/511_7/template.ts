@@ -40,8 +40,8 @@ const players = queue(art.queued(), SIZE);
 const costumes = group(
   'costumes',
   {},
-  picture('gourd', art.gourdSuit(), hidden, picture('mouth', art.speaks(), at(0, 44, hidden))),
-  picture('trashcan', art.binSuit(), hidden, picture('mouth', art.speaks(), at(0, -64, hidden))),
+  picture('gourd', art.gourdSuit(), hidden, picture('mouth', art.suitSpeaks(141), hidden)),
+  picture('trashcan', art.binSuit(), hidden, picture('mouth', art.suitSpeaks(252), hidden)),
   picture('cape', art.cape(), hidden),
   picture('bald', art.shaven(), hidden),
   picture('mouth', art.speaks(), hidden),
