@@ -1,10 +1,10 @@
-import { type Label, type Node, type Picture, Sprite, TOUCH_END, tween } from '../../engine';
+import { Label, type Node, type Picture, Sprite, TOUCH_END, tween } from '../../engine';
 import { GameGlobal } from '../../script/adapter/GameGlobal';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { drag } from '../toolkit/drag';
 import { ADDHINTLIST, LevelCtrl, UPDATEHINT } from '../toolkit/LevelCtrl';
 import { breaction } from '../toolkit/motion';
-import { rolePrompt } from './lines';
+import { rolePrompt, tooSlow } from './lines';
 
 /** Hair, face, clothes and shoes as each customer wants them; the last one does not look at shoes. */
 const roleCon = [
@@ -19,6 +19,8 @@ const FACE = 1;
 const LAST = 3;
 
 const [JOB, DISMISSED, HIRED] = [0, 13, 14];
+/** His bubble; the others are the boss's. */
+const CUSTOMER = 0;
 /** The boss: as usual, and as he judges. */
 const [FURIOUS, DELIGHTED, BUSY] = [0, 1, 2];
 
@@ -44,6 +46,8 @@ export class lv516_19_LevelCtrl extends LevelCtrl {
   door!: Node;
   hualan!: Node;
   worn!: Node;
+  /** What the boss says when time is over. */
+  tooSlow!: Node;
 
   /** The customer. */
   private gamestep = 0;
@@ -161,7 +165,18 @@ export class lv516_19_LevelCtrl extends LevelCtrl {
     });
   }
 
+  /** Whoever waited is gone, and the boss has seen it. */
   protected override onLost(): void {
     this.choosing = false;
+    for (const gone of [this.heads, this.book, this.resolveBtn]) gone.active = false;
+    this.shownode(this.boss, FURIOUS);
+    tween(this.boss).to(0.5, { x: 180 }).start();
+    this.tooSlow.active = true;
+    (this.tooSlow.get('words').getComponent(Label) as Label).text = tooSlow;
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    if (bubble === CUSTOMER) return this.heads.child(this.gamestep);
+    return this.boss.children.find(({ active }) => active)?.get('mouth') ?? null;
   }
 }

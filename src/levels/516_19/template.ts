@@ -5,6 +5,7 @@ import type { Mood } from '../../art/people';
 import { beating } from '../../art/things/moving';
 import { at, component, type NodeDef, node, Sprite } from '../../engine';
 import { button, iconButton } from '../../script/layer/kit';
+import { speechBubble } from '../toolkit/bubbles';
 import { template } from '../toolkit/frame';
 import { choice, group } from '../toolkit/scene';
 import * as art from './art';
@@ -38,12 +39,18 @@ const selectors = captions.map((caption, i) =>
 );
 const resolveBtn = button('resolveBtn', '确认', at(-84, -222, { ...hidden, scale: 0.6 }), { kind: 'time', width: 280 }, beating());
 
-const heads = node('heads', at(480, 170), component(Sprite, { picture: art.faces()[0] ?? null }));
+/** On a bust the figure is smaller and lower; who wears a hat is smaller still. */
+const [HATTED, BAREHEADED] = [
+  { y: -52, scale: 0.77, active: false },
+  { y: -36, scale: 0.86, active: false },
+];
+const mouths = art.mouths().map((speaks, i) => picture(`mouth${i}`, speaks, i === 2 ? BAREHEADED : HATTED));
+const heads = node('heads', at(480, 170), component(Sprite, { picture: art.faces()[0] ?? null }), ...mouths);
 const notes = [0, 1, 2, 3, 4].map((i) => text(`note${i}`, '', 27, at(-98, 52 - i * 38, { anchorX: 0 })));
 const book = group('book', at(400, 0), group('page', at(232, -58), picture('paper', art.notebook()), notes));
 
 const mood = (name: string, how: Mood, pose: Parameters<typeof art.boss.whole>[1]) =>
-  picture(name, art.boss.whole(how, pose), at(0, 200, { scale: 1.1 }));
+  picture(name, art.boss.whole(how, pose), at(0, 200, { scale: 1.1 }), picture('mouth', art.boss.mouth(), hidden));
 const boss = choice(
   'boss',
   at(600, -210),
@@ -52,6 +59,8 @@ const boss = choice(
   mood('delighted', 'delighted', 'cheering'),
   mood('busy', 'talking', 'offering'),
 );
+
+const tooSlow = speechBubble('tooSlow', at(150, 176, { width: 380 }));
 
 const hualan = picture('hualan', art.basket().sized(92), at(-280, 8));
 const door = group('door', at(-280, 20), picture('leaf', art.cabinetDoor()));
@@ -73,6 +82,7 @@ export default template('516_lv_19', lv516_19_LevelCtrl, {
     selectors,
     resolveBtn,
     boss,
+    tooSlow,
   ],
   props: {
     role,
@@ -89,5 +99,6 @@ export default template('516_lv_19', lv516_19_LevelCtrl, {
     door,
     hualan,
     worn,
+    tooSlow,
   },
 });

@@ -2,7 +2,7 @@ import { Label, type Node, type Picture, type Point, type Touch } from '../../en
 import { LEFT, RIGHT, type Side, SwipeCtrl, stands } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { jellyCurveanim, NodeMoveanim } from '../toolkit/motion';
-import { remarks } from './lines';
+import { remarks, tooLate } from './lines';
 
 interface Round {
   /** On which side the Chinese part is. */
@@ -26,6 +26,12 @@ const rounds: readonly Round[] = [
 
 /** The version of the brides' faces before any make-up. */
 const UNPAINTED = 2;
+
+/** Bubbles of the ending. */
+const [BRIDE, GROOM] = [2, 3];
+
+/** The mouth of somebody as he shows now, unless his hands are before it. */
+const speaking = (who: Node): Node | null => who.children.find(({ active }) => active)?.getChildByName('mouth') ?? null;
 
 /** Two friends marry on one day in one hall, each in her own way. Whatever arrives is put on by whoever stands there. */
 export class lv516_54_LevelCtrl extends SwipeCtrl {
@@ -103,11 +109,21 @@ export class lv516_54_LevelCtrl extends SwipeCtrl {
     this.showMoods(right);
     this.shownode(this.host, right ? 1 : 2);
     void jellyCurveanim(this.host);
-    this.remark.active = true;
-    const words = this.remark.get('words').getComponent(Label) as Label;
-    words.text = remarks[this.gamestep]?.[right ? 0 : 1] ?? '';
-    this.unschedule(this.calmDown);
+    this.comment(remarks[this.gamestep]?.[right ? 0 : 1] ?? '');
     this.scheduleOnce(this.calmDown, 3);
+  }
+
+  private comment(words: string): void {
+    this.remark.active = true;
+    (this.remark.get('words').getComponent(Label) as Label).text = words;
+    this.moveMouth(speaking(this.host));
+    this.unschedule(this.calmDown);
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    if (bubble === BRIDE) return this.end.get('left/role').child(0).get('mouth');
+    if (bubble === GROOM) return speaking(this.end.get('right/role2'));
+    return (bubble === 0 ? this.role : this.role2).get('mouth');
   }
 
   private showMoods(glad: boolean | null): void {
@@ -121,12 +137,14 @@ export class lv516_54_LevelCtrl extends SwipeCtrl {
     this.showMoods(null);
     this.shownode(this.host, 0);
     this.remark.active = false;
+    this.moveMouth(null);
   }
 
   /** Time is over, and they stand there half dressed. */
   protected override onLost(): void {
     this.showMoods(false);
     this.shownode(this.host, 2);
+    this.comment(tooLate);
   }
 
   protected async selectWc(): Promise<void> {

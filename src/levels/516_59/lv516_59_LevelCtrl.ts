@@ -1,8 +1,9 @@
-import { type Node, tween } from '../../engine';
+import { Label, type Node, tween } from '../../engine';
 import { DressCtrl, type DressRound } from '../toolkit/families/DressCtrl';
 import { CENTRE, LEFT, RIGHT, type Way } from '../toolkit/families/SwipeCtrl';
 import { CLOSEGUIDE, CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { jellyCurveanim, playanim, showSplash, swing, type Turns } from '../toolkit/motion';
+import { tooLate } from './lines';
 
 export const rounds: readonly DressRound[] = [
   { answer: RIGHT, piece: 'clothes', from: 'below' },
@@ -14,6 +15,9 @@ export const rounds: readonly DressRound[] = [
   { answer: RIGHT, piece: 'head' },
   { answer: RIGHT, piece: 'flower', from: 'below' },
 ];
+
+/** Bubbles; the others are another woman's. */
+const [HERSELF, DIRECTOR] = [0, 2];
 
 const rattle: Turns = [
   [0.06, 3],
@@ -37,6 +41,8 @@ export class lv516_59_LevelCtrl extends DressCtrl {
   /** He is so bored that he sleeps. */
   snore!: Node;
   crow!: Node;
+  /** From the coffin. */
+  complaint!: Node;
   protected readonly rounds = rounds;
   private rightcount = 0;
 
@@ -110,6 +116,23 @@ export class lv516_59_LevelCtrl extends DressCtrl {
     this.crow.active = true;
     this.crow.x = 440;
     tween(this.crow).to(2.5, { x: -640 }).start();
+  }
+
+  /** Time is over, and even the dead man has lost his patience. */
+  protected override onLost(): void {
+    for (const gone of [this.startScene, this.dropNode, this.snore, this.crow]) gone.active = false;
+    if (this.end.active) return;
+    this.react(false, 10);
+    void jellyCurveanim(this.party.get('risen'));
+    this.complaint.active = true;
+    (this.complaint.get('words').getComponent(Label) as Label).text = tooLate;
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    if (bubble === HERSELF) return this.role.get('mouth');
+    const scene = this.end.children.find(({ active }) => active);
+    if (!this.end.active || !scene) return null;
+    return scene.get(bubble === DIRECTOR ? 'director/calling/mouth' : 'woman1/mouth');
   }
 
   protected override async gameEnd(): Promise<void> {

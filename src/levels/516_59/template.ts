@@ -9,6 +9,7 @@ import { balloons, lantern } from '../../art/things/party';
 import { loudspeaker } from '../../art/things/stage';
 import { megaphone } from '../../art/things/sundries';
 import { at, Clips, component, type NodeDef, type Place } from '../../engine';
+import { speechBubble } from '../toolkit/bubbles';
 import { moodsIn } from '../toolkit/families/DressCtrl';
 import { template } from '../toolkit/frame';
 import { choice, group, swipeScene } from '../toolkit/scene';
@@ -52,6 +53,7 @@ const role = group(
     },
     at(0, -112, { scale: 1.2 }),
   ),
+  picture('mouth', her.mouth(), at(0, -112, { scale: 1.2, active: false })),
 );
 
 const [skin_1, skin_2] = [optionsOf(0), optionsOf(1)];
@@ -165,6 +167,7 @@ const set = (name: string, won: boolean, ...more: NodeDef[]): NodeDef =>
           : festive.whole((['smug', 'suspicious', 'smug'] as const)[i], i === 1 ? 'pointingLeft' : 'crossedArms'),
         around[i],
         breathing(),
+        picture('mouth', festive.mouth(), waiting),
       ),
     ),
     picture('dead', ex.whole(won ? 'delighted' : 'bored', 'holding', icon('bento-box', 110)), at(34, 160, { scale: 0.86 }), breathing()),
@@ -176,10 +179,18 @@ const set = (name: string, won: boolean, ...more: NodeDef[]): NodeDef =>
       at(205, -192, { scale: 1.2 }),
       0,
       picture('watching', directorOf.whole('calm', 'thinking'), {}, breathing()),
-      picture('calling', directorOf.whole(won ? 'delighted' : 'furious', won ? 'waving' : 'holding', megaphone(110)), {}, breathing()),
+      picture(
+        'calling',
+        directorOf.whole(won ? 'delighted' : 'furious', won ? 'waving' : 'holding', megaphone(110)),
+        {},
+        breathing(),
+        picture('mouth', directorOf.mouth(), waiting),
+      ),
     ),
     ...more,
   );
+
+const complaint = speechBubble('complaint', at(52, 372, { width: 330 }));
 
 const end = group('end', waiting, set('won', true, ...confettiRain()), set('lost', false));
 
@@ -200,6 +211,7 @@ export default template('516_lv_59', lv516_59_LevelCtrl, {
     crow,
     dropNode,
     TouchNode,
+    complaint,
     startScene,
     end,
   ],
@@ -216,6 +228,7 @@ export default template('516_lv_59', lv516_59_LevelCtrl, {
     coffin,
     snore,
     crow,
+    complaint,
     skin_1,
     skin_2,
   },
