@@ -2,7 +2,7 @@ import { doll } from '../../art/doll';
 import { labelOf, outlined, picture, text } from '../../art/nodes';
 import { card } from '../../art/panels';
 import type { Mood } from '../../art/people';
-import { beating } from '../../art/things/moving';
+import { beating, confettiRain } from '../../art/things/moving';
 import { at, component, type NodeDef, node, Sprite } from '../../engine';
 import { button, iconButton } from '../../script/layer/kit';
 import { speechBubble } from '../toolkit/bubbles';
@@ -58,8 +58,18 @@ const boss = choice(
   mood('furious', 'furious', 'pointingLeft'),
   mood('delighted', 'delighted', 'cheering'),
   mood('busy', 'talking', 'offering'),
+  picture('styled', art.styledBoss.whole('delighted', 'cheering'), at(0, 200, { scale: 1.1 })),
 );
 
+const gallery = group(
+  'gallery',
+  hidden,
+  art
+    .sold()
+    .map((robot, i) => picture(`sold${i}`, robot, at([-60, 60, 176][i] as number, 349), text('tag', '已售', 25, at(0, -59, { color: 0xffffff })))),
+  ...confettiRain(),
+);
+const next = picture('next', art.vacuum(), at(0, -390, hidden), outlined('caption', '下一位：扫地机', 38, at(0, 104)));
 const tooSlow = speechBubble('tooSlow', at(150, 176, { width: 380 }));
 
 const hualan = picture('hualan', art.basket().sized(92), at(-280, 8));
@@ -72,6 +82,7 @@ export default template('516_lv_19', lv516_19_LevelCtrl, {
   nodes: [
     picture('showroom', art.showroom()),
     outlined('name', '机器人定制', 36, at(-262, 388, { color: 0x3fc4dc })),
+    gallery,
     picture('cabinet', art.cabinet(), at(-280, 20)),
     hualan,
     door,
@@ -81,6 +92,7 @@ export default template('516_lv_19', lv516_19_LevelCtrl, {
     book,
     selectors,
     resolveBtn,
+    next,
     boss,
     tooSlow,
   ],
@@ -100,5 +112,7 @@ export default template('516_lv_19', lv516_19_LevelCtrl, {
     hualan,
     worn,
     tooSlow,
+    gallery,
+    next,
   },
 });
