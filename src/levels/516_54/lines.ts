@@ -26,6 +26,3 @@ export const remarks = [
   ['金价又涨了，快捂住！', '金链配婚纱，暴发户哇'],
   ['轿夫司机都齐，出发！', '轿夫扛起婚车，要加钱'],
 ] as const;
-
-/** The same when time is over. */
-export const tooLate = '吉时都过了，先吃席吧！';

@@ -2,7 +2,7 @@ import { Label, type Node, type Picture, type Point, type Touch } from '../../en
 import { LEFT, RIGHT, type Side, SwipeCtrl, stands } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { jellyCurveanim, NodeMoveanim } from '../toolkit/motion';
-import { remarks, tooLate } from './lines';
+import { remarks } from './lines';
 
 interface Round {
   /** On which side the Chinese part is. */
@@ -109,15 +109,12 @@ export class lv516_54_LevelCtrl extends SwipeCtrl {
     this.showMoods(right);
     this.shownode(this.host, right ? 1 : 2);
     void jellyCurveanim(this.host);
-    this.comment(remarks[this.gamestep]?.[right ? 0 : 1] ?? '');
-    this.scheduleOnce(this.calmDown, 3);
-  }
-
-  private comment(words: string): void {
     this.remark.active = true;
-    (this.remark.get('words').getComponent(Label) as Label).text = words;
+    const words = this.remark.get('words').getComponent(Label) as Label;
+    words.text = remarks[this.gamestep]?.[right ? 0 : 1] ?? '';
     this.moveMouth(speaking(this.host));
     this.unschedule(this.calmDown);
+    this.scheduleOnce(this.calmDown, 3);
   }
 
   protected override mouthOf(bubble: number): Node | null {
@@ -144,7 +141,6 @@ export class lv516_54_LevelCtrl extends SwipeCtrl {
   protected override onLost(): void {
     this.showMoods(false);
     this.shownode(this.host, 2);
-    this.comment(tooLate);
   }
 
   protected async selectWc(): Promise<void> {

@@ -17,8 +17,5 @@ export const lines = [
   say(director, '卡！演得太好了！今晚我请客！！', 15),
 ];
 
-/** He in the coffin, when time is over. */
-export const tooLate = '我都凉透了，你还没换好？！';
-
 /** The banner over the grave, before and after: each right choice turns one character over. */
 export const banner = ['沉痛悼念一路走好', '热烈庆祝渣男下线'] as const;

@@ -1,9 +1,8 @@
-import { Label, type Node, tween } from '../../engine';
+import { type Node, tween } from '../../engine';
 import { DressCtrl, type DressRound } from '../toolkit/families/DressCtrl';
 import { CENTRE, LEFT, RIGHT, type Way } from '../toolkit/families/SwipeCtrl';
 import { CLOSEGUIDE, CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { jellyCurveanim, playanim, showSplash, swing, type Turns } from '../toolkit/motion';
-import { tooLate } from './lines';
 
 export const rounds: readonly DressRound[] = [
   { answer: RIGHT, piece: 'clothes', from: 'below' },
@@ -41,8 +40,6 @@ export class lv516_59_LevelCtrl extends DressCtrl {
   /** He is so bored that he sleeps. */
   snore!: Node;
   crow!: Node;
-  /** From the coffin. */
-  complaint!: Node;
   protected readonly rounds = rounds;
   private rightcount = 0;
 
@@ -116,16 +113,6 @@ export class lv516_59_LevelCtrl extends DressCtrl {
     this.crow.active = true;
     this.crow.x = 440;
     tween(this.crow).to(2.5, { x: -640 }).start();
-  }
-
-  /** Time is over, and even the dead man has lost his patience. */
-  protected override onLost(): void {
-    for (const gone of [this.startScene, this.dropNode, this.snore, this.crow]) gone.active = false;
-    if (this.end.active) return;
-    this.react(false, 10);
-    void jellyCurveanim(this.party.get('risen'));
-    this.complaint.active = true;
-    (this.complaint.get('words').getComponent(Label) as Label).text = tooLate;
   }
 
   protected override mouthOf(bubble: number): Node | null {

@@ -9,7 +9,6 @@ import { balloons, lantern } from '../../art/things/party';
 import { loudspeaker } from '../../art/things/stage';
 import { megaphone } from '../../art/things/sundries';
 import { at, Clips, component, type NodeDef, type Place } from '../../engine';
-import { speechBubble } from '../toolkit/bubbles';
 import { moodsIn } from '../toolkit/families/DressCtrl';
 import { template } from '../toolkit/frame';
 import { choice, group, swipeScene } from '../toolkit/scene';
@@ -190,8 +189,6 @@ const set = (name: string, won: boolean, ...more: NodeDef[]): NodeDef =>
     ...more,
   );
 
-const complaint = speechBubble('complaint', at(52, 372, { width: 330 }));
-
 const end = group('end', waiting, set('won', true, ...confettiRain()), set('lost', false));
 
 export default template('516_lv_59', lv516_59_LevelCtrl, {
@@ -211,7 +208,6 @@ export default template('516_lv_59', lv516_59_LevelCtrl, {
     crow,
     dropNode,
     TouchNode,
-    complaint,
     startScene,
     end,
   ],
@@ -228,7 +224,6 @@ export default template('516_lv_59', lv516_59_LevelCtrl, {
     coffin,
     snore,
     crow,
-    complaint,
     skin_1,
     skin_2,
   },
