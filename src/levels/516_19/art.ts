@@ -63,6 +63,45 @@ const customers: readonly (readonly [Person, Mood, Mood, Mood])[] = [
   [man.with({ hat: 'flower', hatColour: '#ff8fb0', clothes: 'jumper', colour: '#8fd86a' }), 'happy', 'shocked', 'delighted'],
 ];
 export const faces = (): Picture[] => customers.flatMap(([who, ...moods]) => moods.map((mood) => who.bust(mood, 190)));
+export const mouths = (): Picture[] => customers.map(([who]) => who.mouth());
+
+/** He asked for it. */
+export const styledBoss = boss.with(looks.q_hairs[1]);
+
+/** What the first three customers took home, in the windows of those that were waiting. */
+export const sold = (): Picture[] =>
+  (
+    [
+      [2, 0, 1],
+      [0, 2, 2],
+      [3, 1, 0],
+    ] as const
+  ).map(([hair, face, clothes]) => {
+    const { mood, ...head } = looks.bodys[face];
+    const dressed = bare.with({ ...looks.q_hairs[hair], ...head, ...looks.clothes[clothes] });
+    return drawing(104, 150, box(0, 0, 104, 150, 14, '#fff0b8') + inset(dressed.bust(mood, 100), 2, 18) + box(0, 118, 104, 32, 8, '#e8505b'));
+  });
+
+/** A vacuum cleaner that somebody has made up. */
+export const vacuum = (): Picture =>
+  drawing(
+    230,
+    150,
+    oval(115, 92, 112, 54, '#5a6a80') +
+      oval(115, 78, 112, 54, '#f4f8fb') +
+      oval(115, 76, 94, 42, '#dbe8f0') +
+      [76, 154]
+        .map(
+          (x) =>
+            oval(x, 58, 22, 12, '#b58cf0') +
+            dot(x, 66, 12, WHITE) +
+            dot(x, 67, 7, '#2b2633') +
+            line(`M${x - 16} 56L${x - 24} 46M${x} 50V38M${x + 16} 56L${x + 24} 46`, '#2b2633', 4) +
+            oval(x + (x < 115 ? -20 : 20), 86, 12, 7, '#ff9fb8'),
+        )
+        .join('') +
+      shape('M92 92Q104 82 115 90Q126 82 138 92Q115 116 92 92Z', '#e0203f'),
+  );
 
 // --- the showroom -----------------------------------------------------------------------------------------------------------------
 

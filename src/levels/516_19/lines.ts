@@ -23,6 +23,9 @@ export const lines = [
   line(verdict, '录用！先给我设计个发型！'),
 ];
 
+/** The boss, when time is over. */
+export const tooSlow = '新顾客都等成老顾客了！';
+
 /** What the notebook asks for. */
 export const rolePrompt = [
   ['1.长长的蓝发', '2.元气大笑脸', '3.水手裙', '4.过膝长靴'],

@@ -1,10 +1,10 @@
-import { type Label, type Node, type Picture, Sprite, TOUCH_END, tween } from '../../engine';
+import { Label, type Node, type Picture, Sprite, TOUCH_END, tween } from '../../engine';
 import { GameGlobal } from '../../script/adapter/GameGlobal';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { drag } from '../toolkit/drag';
 import { ADDHINTLIST, LevelCtrl, UPDATEHINT } from '../toolkit/LevelCtrl';
-import { breaction } from '../toolkit/motion';
-import { rolePrompt } from './lines';
+import { breaction, jellyCurveanim } from '../toolkit/motion';
+import { rolePrompt, tooSlow } from './lines';
 
 /** Hair, face, clothes and shoes as each customer wants them; the last one does not look at shoes. */
 const roleCon = [
@@ -19,8 +19,10 @@ const FACE = 1;
 const LAST = 3;
 
 const [JOB, DISMISSED, HIRED] = [0, 13, 14];
+/** His bubble; the others are the boss's. */
+const CUSTOMER = 0;
 /** The boss: as usual, and as he judges. */
-const [FURIOUS, DELIGHTED, BUSY] = [0, 1, 2];
+const [FURIOUS, DELIGHTED, BUSY, STYLED] = [0, 1, 2, 3];
 
 /** One bare robot, and four customers who each see somebody else in it. */
 export class lv516_19_LevelCtrl extends LevelCtrl {
@@ -44,6 +46,11 @@ export class lv516_19_LevelCtrl extends LevelCtrl {
   door!: Node;
   hualan!: Node;
   worn!: Node;
+  /** What the boss says when time is over. */
+  tooSlow!: Node;
+  /** What was sold, and what is left to whoever failed. */
+  gallery!: Node;
+  next!: Node;
 
   /** The customer. */
   private gamestep = 0;
@@ -145,9 +152,23 @@ export class lv516_19_LevelCtrl extends LevelCtrl {
     this.gamestep++;
     if (this.gamestep === LAST) this.door.child(0).once(TOUCH_END, this.openCabinet, this);
     if (this.gamestep < roleCon.length) return this.gametask();
+    if (!this.isgamefiall) this.showSold();
     await this.bossgoto(this.isgamefiall ? FURIOUS : DELIGHTED, this.isgamefiall ? DISMISSED : HIRED);
     if (this.isgamefiall) this.onGameFail();
     else this.onGameSucc();
+  }
+
+  /** The last robot stands there as it was sold, and the boss gets what he asks for. */
+  private showSold(): void {
+    this.gallery.active = true;
+    this.curSelect = [...roleCon[LAST], 1];
+    this.refresh();
+    this.worn.active = true;
+    for (const selector of this.selectors) selector.active = false;
+    this.scheduleOnce(() => {
+      const styled = this.shownode(this.boss, STYLED);
+      if (styled) void jellyCurveanim(styled);
+    }, 2.6);
   }
 
   private openCabinet(): void {
@@ -161,7 +182,20 @@ export class lv516_19_LevelCtrl extends LevelCtrl {
     });
   }
 
+  /** Whoever waited is gone, and the boss has seen it. */
   protected override onLost(): void {
     this.choosing = false;
+    for (const gone of [this.heads, this.book, this.resolveBtn, ...this.selectors]) gone.active = false;
+    this.next.active = true;
+    this.shownode(this.boss, FURIOUS);
+    tween(this.boss).to(0.5, { x: 180 }).start();
+    if (this.gamestep === roleCon.length) return;
+    this.tooSlow.active = true;
+    (this.tooSlow.get('words').getComponent(Label) as Label).text = tooSlow;
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    if (bubble === CUSTOMER) return this.heads.child(this.gamestep);
+    return this.boss.children.find(({ active }) => active)?.get('mouth') ?? null;
   }
 }

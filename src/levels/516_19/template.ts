@@ -2,9 +2,10 @@ import { doll } from '../../art/doll';
 import { labelOf, outlined, picture, text } from '../../art/nodes';
 import { card } from '../../art/panels';
 import type { Mood } from '../../art/people';
-import { beating } from '../../art/things/moving';
+import { beating, confettiRain } from '../../art/things/moving';
 import { at, component, type NodeDef, node, Sprite } from '../../engine';
 import { button, iconButton } from '../../script/layer/kit';
+import { speechBubble } from '../toolkit/bubbles';
 import { template } from '../toolkit/frame';
 import { choice, group } from '../toolkit/scene';
 import * as art from './art';
@@ -38,12 +39,18 @@ const selectors = captions.map((caption, i) =>
 );
 const resolveBtn = button('resolveBtn', '确认', at(-84, -222, { ...hidden, scale: 0.6 }), { kind: 'time', width: 280 }, beating());
 
-const heads = node('heads', at(480, 170), component(Sprite, { picture: art.faces()[0] ?? null }));
+/** On a bust the figure is smaller and lower; who wears a hat is smaller still. */
+const [HATTED, BAREHEADED] = [
+  { y: -52, scale: 0.77, active: false },
+  { y: -36, scale: 0.86, active: false },
+];
+const mouths = art.mouths().map((speaks, i) => picture(`mouth${i}`, speaks, i === 2 ? BAREHEADED : HATTED));
+const heads = node('heads', at(480, 170), component(Sprite, { picture: art.faces()[0] ?? null }), ...mouths);
 const notes = [0, 1, 2, 3, 4].map((i) => text(`note${i}`, '', 27, at(-98, 52 - i * 38, { anchorX: 0 })));
 const book = group('book', at(400, 0), group('page', at(232, -58), picture('paper', art.notebook()), notes));
 
 const mood = (name: string, how: Mood, pose: Parameters<typeof art.boss.whole>[1]) =>
-  picture(name, art.boss.whole(how, pose), at(0, 200, { scale: 1.1 }));
+  picture(name, art.boss.whole(how, pose), at(0, 200, { scale: 1.1 }), picture('mouth', art.boss.mouth(), hidden));
 const boss = choice(
   'boss',
   at(600, -210),
@@ -51,7 +58,19 @@ const boss = choice(
   mood('furious', 'furious', 'pointingLeft'),
   mood('delighted', 'delighted', 'cheering'),
   mood('busy', 'talking', 'offering'),
+  picture('styled', art.styledBoss.whole('delighted', 'cheering'), at(0, 200, { scale: 1.1 })),
 );
+
+const gallery = group(
+  'gallery',
+  hidden,
+  art
+    .sold()
+    .map((robot, i) => picture(`sold${i}`, robot, at([-60, 60, 176][i] as number, 349), text('tag', '已售', 25, at(0, -59, { color: 0xffffff })))),
+  ...confettiRain(),
+);
+const next = picture('next', art.vacuum(), at(0, -390, hidden), outlined('caption', '下一位：扫地机', 38, at(0, 104)));
+const tooSlow = speechBubble('tooSlow', at(150, 176, { width: 380 }));
 
 const hualan = picture('hualan', art.basket().sized(92), at(-280, 8));
 const door = group('door', at(-280, 20), picture('leaf', art.cabinetDoor()));
@@ -63,6 +82,7 @@ export default template('516_lv_19', lv516_19_LevelCtrl, {
   nodes: [
     picture('showroom', art.showroom()),
     outlined('name', '机器人定制', 36, at(-262, 388, { color: 0x3fc4dc })),
+    gallery,
     picture('cabinet', art.cabinet(), at(-280, 20)),
     hualan,
     door,
@@ -72,7 +92,9 @@ export default template('516_lv_19', lv516_19_LevelCtrl, {
     book,
     selectors,
     resolveBtn,
+    next,
     boss,
+    tooSlow,
   ],
   props: {
     role,
@@ -89,5 +111,8 @@ export default template('516_lv_19', lv516_19_LevelCtrl, {
     door,
     hualan,
     worn,
+    tooSlow,
+    gallery,
+    next,
   },
 });

@@ -1,13 +1,17 @@
 import { Label, type Node, tween } from '../../engine';
 import { DoorsCtrl } from '../toolkit/families/DoorsCtrl';
 import { breaction, showOnly } from '../toolkit/motion';
+import { taunts } from './lines';
 
 const [LOCKED_IN, AGAIN, MINE] = [0, 1, 2];
+/** His bubble; the others are his master's. */
+const BUTLER = 1;
+const [STANDS, WALKS] = [0, 1];
 
 /** A young lady has locked herself behind ten doors, and the butler has had enough. */
 export class lv516_37_levelCtrl extends DoorsCtrl {
   player!: Node;
-  /** The master of the house, on his way to her, and there. */
+  /** The master of the house, standing and walking. */
   role2!: Node;
   /** Behind the last door. */
   lady!: Node;
@@ -16,6 +20,9 @@ export class lv516_37_levelCtrl extends DoorsCtrl {
     for (const figure of [this.player, this.role2]) breaction(figure, 0.98);
     await this.playDialog(LOCKED_IN);
     this.look('grumpy');
+    // He leaves the work to others.
+    this.shownode(this.role2, WALKS);
+    tween(this.role2).to(1, { x: 460 }).start();
     await this.playDialog(AGAIN);
     this.look('calm');
     this.gudiemove();
@@ -25,20 +32,47 @@ export class lv516_37_levelCtrl extends DoorsCtrl {
     showOnly(this.player.get('face'), face);
   }
 
+  private calm = (): void => this.look('calm');
+
+  /** One door less, and another word from behind the next. */
+  protected override async stepForward(): Promise<void> {
+    const taunt = taunts[this.gamestep];
+    if (!taunt) return;
+    this.say(taunt);
+    this.look('proud');
+    this.unschedule(this.calm);
+    this.scheduleOnce(this.calm, 1.5);
+  }
+
+  private say(words: string): void {
+    (this.taunt.get('words').getComponent(Label) as Label).text = words;
+  }
+
   protected async allOpen(): Promise<void> {
     const { role2 } = this;
+    this.unschedule(this.calm);
     this.look('proud');
-    this.shownode(role2, 1);
+    this.shownode(role2, WALKS);
     await tween(role2).to(1, { x: 270, y: -126 }).to(1, { x: 106, y: -58 }).run();
-    this.shownode(role2, 0);
+    this.shownode(role2, STANDS);
     showOnly(this.lady, 'caught');
     await this.playDialog(MINE);
+    // She has not given up, and he knows who will have to open them.
+    showOnly(this.lady, 'cosy');
+    this.say('我再装十道！');
+    this.taunt.active = true;
+    this.look('grumpy');
     this.onGameSucc();
   }
 
   protected override onLost(): void {
     this.taunt.active = true;
-    (this.taunt.get('words').getComponent(Label) as Label).text = '我先睡啦！';
+    this.say('我先睡啦！');
+    this.unschedule(this.calm);
     this.look('grumpy');
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    return bubble === BUTLER ? this.player.get('mouth') : this.role2.get('stands/mouth');
   }
 }

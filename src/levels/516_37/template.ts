@@ -7,7 +7,7 @@ import { doorSounds, hidingPlace, longLeg, tenDoors } from '../toolkit/families/
 import { template } from '../toolkit/frame';
 import { choice, group, shelf } from '../toolkit/scene';
 import * as art from './art';
-import { lines } from './lines';
+import { lines, taunts } from './lines';
 import { lv516_37_levelCtrl } from './lv516_37_levelCtrl';
 
 const hidden = { active: false } as const;
@@ -36,7 +36,7 @@ const doors = tenDoors({
   lock: art.padlock(),
   crack: art.crack(),
   key: icon('old-key', 84),
-  taunt: '嘻嘻，不对！',
+  taunt: taunts[0],
 });
 const hiding = hidingPlace(art.niche(), art.drape(), icon('light-bulb', 84));
 
@@ -47,6 +47,7 @@ const player = group(
   at(206, -392),
   picture('body', art.butler.body(), at(0, STANDS, { scale: SIZE })),
   choice('face', at(0, STANDS, { scale: SIZE }), 0, butler('calm', 'calm'), butler('grumpy', 'angry'), butler('proud', 'smug')),
+  picture('mouth', art.butler.mouth(), at(0, STANDS, { scale: SIZE, ...hidden })),
   picture('arms', art.butler.arms('handOnHeart'), at(0, STANDS, { scale: SIZE })),
   leg,
   legrect,
@@ -54,9 +55,9 @@ const player = group(
 
 const role2 = group(
   'role2',
-  at(460, -126),
-  picture('stands', art.master.whole('smug', 'handsOnHips'), at(0, STANDS, { scale: SIZE, ...hidden })),
-  picture('walks', art.master.whole('happy', 'walking1'), at(0, STANDS, { scale: SIZE })),
+  at(296, -126),
+  picture('stands', art.master.whole('smug', 'handsOnHips'), at(0, STANDS, { scale: SIZE }), picture('mouth', art.master.mouth(), hidden)),
+  picture('walks', art.master.whole('happy', 'walking1'), at(0, STANDS, { scale: SIZE, ...hidden })),
 );
 const lady = choice(
   'lady',
@@ -79,7 +80,7 @@ const lady = choice(
 export default template('516_lv_37', lv516_37_levelCtrl, {
   lines,
   music: false,
-  bubbles: [at(300, 60, { width: 320 }), at(206, -164, { width: 320 }), at(106, 156, { width: 380 })],
+  bubbles: [at(296, 112, { width: 320 }), at(206, -164, { width: 320 }), at(106, 156, { width: 380 })],
   guide: { from: { x: -294, y: -240 }, to: { x: -20, y: 80 }, hint: '一样一样地试', hintAt: { x: 190, y: 250 } },
   sounds: doorSounds('lv516_37_key'),
   nodes: [

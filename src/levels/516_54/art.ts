@@ -92,6 +92,9 @@ export const host = (mood: Mood, pose: Parameters<Person['whole']>[1]): Picture 
   return drawing(260, 380, half(chineseHost, 0) + half(westernHost, 130));
 };
 
+/** Both halves have the same. */
+export const hostSpeaks = (): Picture => westernHost.mouth();
+
 export const grooms = [
   groom.with({ hair: 'crop', clothes: 'royal', colour: '#c8262f', second: '#ffc83d', hat: 'mandarin', hatColour: '#a81f28' }),
   groom.with({ hair: 'undercut', hairColour: '#7a4a2b', colour: '#5f8fc4', second: '#ffffff' }),

@@ -27,6 +27,12 @@ const rounds: readonly Round[] = [
 /** The version of the brides' faces before any make-up. */
 const UNPAINTED = 2;
 
+/** Bubbles of the ending. */
+const [BRIDE, GROOM] = [2, 3];
+
+/** The mouth of somebody as he shows now, unless his hands are before it. */
+const speaking = (who: Node): Node | null => who.children.find(({ active }) => active)?.getChildByName('mouth') ?? null;
+
 /** Two friends marry on one day in one hall, each in her own way. Whatever arrives is put on by whoever stands there. */
 export class lv516_54_LevelCtrl extends SwipeCtrl {
   /** The bride of the western wedding; `role` is the Chinese one, and `rolePostype` her side. */
@@ -106,8 +112,15 @@ export class lv516_54_LevelCtrl extends SwipeCtrl {
     this.remark.active = true;
     const words = this.remark.get('words').getComponent(Label) as Label;
     words.text = remarks[this.gamestep]?.[right ? 0 : 1] ?? '';
+    this.moveMouth(speaking(this.host));
     this.unschedule(this.calmDown);
     this.scheduleOnce(this.calmDown, 3);
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    if (bubble === BRIDE) return this.end.get('left/role').child(0).get('mouth');
+    if (bubble === GROOM) return speaking(this.end.get('right/role2'));
+    return (bubble === 0 ? this.role : this.role2).get('mouth');
   }
 
   private showMoods(glad: boolean | null): void {
@@ -121,6 +134,7 @@ export class lv516_54_LevelCtrl extends SwipeCtrl {
     this.showMoods(null);
     this.shownode(this.host, 0);
     this.remark.active = false;
+    this.moveMouth(null);
   }
 
   /** Time is over, and they stand there half dressed. */

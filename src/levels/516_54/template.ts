@@ -8,11 +8,12 @@ import { at, type NodeDef, type Picture } from '../../engine';
 import { speechBubble } from '../toolkit/bubbles';
 import { template } from '../toolkit/frame';
 import { choice, group, swipeScene } from '../toolkit/scene';
-import { brides, grooms, hall, host, inHand, outfits, platform, trays } from './art';
+import { brides, grooms, hall, host, hostSpeaks, inHand, outfits, platform, trays } from './art';
 import { lines } from './lines';
 import { lv516_54_LevelCtrl } from './lv516_54_LevelCtrl';
 
 const SIZE = 1.28;
+const mouth = (speaks: Picture): NodeDef => picture('mouth', speaks, { active: false });
 /** A mood in both kinds of make-up, and without any. */
 const faces = (mood: 'happy' | 'angry' | 'crying') => [...outfits.makeup.map((look) => ({ ...look, mood })), { mood }] as const;
 
@@ -37,6 +38,7 @@ const bride = (k: 0 | 1, name: string, caption: string, colour: string, x: numbe
       },
       { scale: SIZE },
     ),
+    picture('mouth', brides[k].mouth(), { scale: SIZE, active: false }),
     choice('adorn3', at(hand.x * SIZE, hand.y * SIZE + 20), -1, picture('fan', inHand[0]), picture('bouquet', inHand[1])),
     picture('tag', nameTag(170, 46, colour), at(0, -268), text('caption', caption, 30, at(0, 1, { color: 0xffffff }))),
   );
@@ -55,8 +57,8 @@ const master = choice(
   'host',
   at(0, 180),
   0,
-  picture('calm', host('talking', 'shrugging')),
-  picture('pleased', host('delighted', 'cheering')),
+  picture('calm', host('talking', 'shrugging'), {}, mouth(hostSpeaks())),
+  picture('pleased', host('delighted', 'cheering'), {}, mouth(hostSpeaks())),
   picture('appalled', host('shocked', 'gasping')),
 );
 const remark = speechBubble('remark', at(0, 352, { width: 400 }));
@@ -66,8 +68,8 @@ const groomAt = (k: 0 | 1, x: number): NodeDef =>
     'role2',
     at(x, -150, { scale: 1.05 }),
     1,
-    picture('puzzled', grooms[k].whole('shocked', 'shrugging'), {}, breathing()),
-    picture('proud', grooms[k].whole('happy', 'handOnHeart'), {}, breathing()),
+    picture('puzzled', grooms[k].whole('shocked', 'shrugging'), {}, breathing(), mouth(grooms[k].mouth())),
+    picture('proud', grooms[k].whole('happy', 'handOnHeart'), {}, breathing(), mouth(grooms[k].mouth())),
   );
 const side = (name: string, k: 0 | 1, x: number): NodeDef =>
   group(name, at(x, 0), groomAt(k, -x * 0.58), group('role', at(x * 0.35, -150, { scale: 0.82 })));

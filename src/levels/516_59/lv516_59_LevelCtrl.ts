@@ -15,6 +15,9 @@ export const rounds: readonly DressRound[] = [
   { answer: RIGHT, piece: 'flower', from: 'below' },
 ];
 
+/** Bubbles; the others are another woman's. */
+const [HERSELF, DIRECTOR] = [0, 2];
+
 const rattle: Turns = [
   [0.06, 3],
   [0.12, -3],
@@ -110,6 +113,13 @@ export class lv516_59_LevelCtrl extends DressCtrl {
     this.crow.active = true;
     this.crow.x = 440;
     tween(this.crow).to(2.5, { x: -640 }).start();
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    if (bubble === HERSELF) return this.role.get('mouth');
+    const scene = this.end.children.find(({ active }) => active);
+    if (!this.end.active || !scene) return null;
+    return scene.get(bubble === DIRECTOR ? 'director/calling/mouth' : 'woman1/mouth');
   }
 
   protected override async gameEnd(): Promise<void> {

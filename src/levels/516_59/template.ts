@@ -52,6 +52,7 @@ const role = group(
     },
     at(0, -112, { scale: 1.2 }),
   ),
+  picture('mouth', her.mouth(), at(0, -112, { scale: 1.2, active: false })),
 );
 
 const [skin_1, skin_2] = [optionsOf(0), optionsOf(1)];
@@ -165,6 +166,7 @@ const set = (name: string, won: boolean, ...more: NodeDef[]): NodeDef =>
           : festive.whole((['smug', 'suspicious', 'smug'] as const)[i], i === 1 ? 'pointingLeft' : 'crossedArms'),
         around[i],
         breathing(),
+        picture('mouth', festive.mouth(), waiting),
       ),
     ),
     picture('dead', ex.whole(won ? 'delighted' : 'bored', 'holding', icon('bento-box', 110)), at(34, 160, { scale: 0.86 }), breathing()),
@@ -176,7 +178,13 @@ const set = (name: string, won: boolean, ...more: NodeDef[]): NodeDef =>
       at(205, -192, { scale: 1.2 }),
       0,
       picture('watching', directorOf.whole('calm', 'thinking'), {}, breathing()),
-      picture('calling', directorOf.whole(won ? 'delighted' : 'furious', won ? 'waving' : 'holding', megaphone(110)), {}, breathing()),
+      picture(
+        'calling',
+        directorOf.whole(won ? 'delighted' : 'furious', won ? 'waving' : 'holding', megaphone(110)),
+        {},
+        breathing(),
+        picture('mouth', directorOf.mouth(), waiting),
+      ),
     ),
     ...more,
   );
