@@ -1,9 +1,10 @@
-import { type Node, Sprite, tween } from '../../engine';
+import { Label, type Node, Sprite, tween } from '../../engine';
 import { SidesCtrl } from '../toolkit/families/SidesCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { showOnly, showSplash } from '../toolkit/motion';
 import { LEFT, RIGHT } from '../toolkit/sorting';
 import { become, type TokenItem, tokenItems } from '../toolkit/tokens';
+import { remarks } from './lines';
 
 const [FIRST, SECOND] = [0, 1];
 /** Things that change in ways of their own. */
@@ -36,6 +37,8 @@ export class lv516_38_LevelCtrl extends SidesCtrl {
   protected readonly leftItems = 5;
   protected readonly thanks = [2, 3] as const;
   private ending: Ending | null = null;
+  /** What is to be said about the latest note. */
+  private remark = '';
 
   protected override async start(): Promise<void> {
     this.handOut(tokenItems(this), 1);
@@ -53,6 +56,7 @@ export class lv516_38_LevelCtrl extends SidesCtrl {
 
   protected override async change(item: TokenItem): Promise<void> {
     const [left, right] = this.given;
+    this.remark = remarks[item.id]?.[item.statelv - 1] ?? '';
     this.lean((left - right) * 7);
     if (item.id === BILLS && item.statelv === 2) {
       const paid = item.node.child(1).getComponent(Sprite);
@@ -67,6 +71,13 @@ export class lv516_38_LevelCtrl extends SidesCtrl {
   private jump(cat: Node): void {
     const { position, width, height } = cat.child(1);
     Object.assign(cat.get('rect'), { position, width, height });
+  }
+
+  override showDialog(k: number, bubble = -1): void {
+    super.showDialog(k, bubble);
+    const side = (this.thanks as readonly number[]).indexOf(k);
+    const words = side < 0 ? null : this.dialogs.child(side).child(0).getComponent(Label);
+    if (words && this.remark) words.text = this.remark;
   }
 
   /** The second friend speaks over the cat. */
@@ -107,6 +118,8 @@ export class lv516_38_LevelCtrl extends SidesCtrl {
       this.rain[side].active = isWet;
     }
     this.heart.active = isFair;
+    // They step forward, out from under the verdict, and the cat on her head with them.
+    for (const part of [...this.roles, this.cat.child(2), this.boat, this.heart, this.dialogs]) part.y -= 110;
     this.lean(isFair ? 0 : 180);
   }
 

@@ -44,16 +44,16 @@ const photograph = (): NodeDef =>
     {},
     picture('paper', field(640, 700, '#fff8ea', 18), at(0, -10)),
     picture('red', field(590, 560, '#d8302c', 10), at(0, 36)),
-    picture('groom', bridegroom.whole('happy', 'standing'), at(-126, 8, { scale: 1.3 })),
-    picture('bride', bride.whole('happy', 'standing'), at(126, 8, { scale: 1.3 })),
+    picture('groom', bridegroom.whole('happy', 'standing'), at(-96, 70, { scale: 1.3 })),
+    picture('bride', bride.whole('happy', 'standing'), at(142, 70, { scale: 1.3 })),
     picture(
       'child',
       seedling.whole('happy', 'cheering'),
-      at(0, -84, { scale: 0.86 }),
+      at(-212, -84, { scale: 0.86 }),
       forever(0.9, { angle: [-5, 5, -5] }),
       picture('mouth', maw(), at(0, -67)),
     ),
-    picture('pot', emptyPot(), at(0, -190, { scale: 1.2 })),
+    picture('pot', emptyPot(), at(-212, -190, { scale: 1.2 })),
     text('words', '结婚一周年', 54, at(0, -300, { color: 0xd8302c })),
   );
 

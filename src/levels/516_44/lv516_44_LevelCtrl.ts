@@ -1,4 +1,4 @@
-import { type Node, tween } from '../../engine';
+import { type Node, stopTweens, tween } from '../../engine';
 import { type Reaction, RivalsCtrl } from '../toolkit/families/RivalsCtrl';
 import { jellyCurveanim, Nodefadeanim, playanim } from '../toolkit/motion';
 import { LEFT, RIGHT, type Taker } from '../toolkit/sorting';
@@ -7,6 +7,8 @@ import { LEFT, RIGHT, type Taker } from '../toolkit/sorting';
 export class lv516_44_LevelCtrl extends RivalsCtrl {
   /** He has other teeth than his own. */
   private ismouth = false;
+  /** Teeth or lips of their own that move while somebody speaks. */
+  private jaw: Node | null = null;
 
   protected override readonly opening = [1, 0] as const;
   protected override readonly sizes = { 7: 2 };
@@ -51,6 +53,37 @@ export class lv516_44_LevelCtrl extends RivalsCtrl {
 
   protected get targets(): readonly [Node, Node] {
     return [this.leftScene, this.rightScene];
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    const couple = this.end.get('couple');
+    if (bubble === 0) return this.hers(this.role2Node);
+    if (bubble === 1) return this.role1Node.get('green/speaks');
+    if (bubble === 2) return this.his(this.role1Node);
+    if (bubble === 3) return this.his(couple.get('role1').child(0));
+    if (bubble === 4) return this.hers(couple.get('role2').child(0));
+    return bubble === 6 ? this.startScene.get('role1/figure/hunter/speaks') : null;
+  }
+
+  private his(man: Node): Node {
+    const painted = man.get('yany').children.find(({ active }) => active);
+    const teeth = man.get('mouth');
+    return painted ?? (teeth.active && !this.ismouth ? teeth : man.get('speaks'));
+  }
+
+  /** The flower's great mouth never rests anyway. */
+  private hers(woman: Node): Node | null {
+    return woman.get('mouth').active ? null : woman.get('speaks');
+  }
+
+  protected override moveMouth(mouth: Node | null): void {
+    if (this.jaw) {
+      stopTweens(this.jaw);
+      this.jaw.scaleY = 1;
+    }
+    this.jaw = mouth && mouth.name !== 'speaks' ? mouth : null;
+    super.moveMouth(this.jaw ? null : mouth);
+    if (this.jaw) tween(this.jaw).to(0.2, { scaleY: 0.6 }).to(0.2, { scaleY: 1 }).forever().start();
   }
 
   private async wash(): Promise<void> {

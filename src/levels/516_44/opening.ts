@@ -6,7 +6,7 @@ import { woodenSword } from '../../art/things/sundries';
 import { at } from '../../engine';
 import { group } from '../toolkit/scene';
 import { battlefield, timeClock } from './places';
-import { dirty, maw, potted } from './roles';
+import { dirty, dirtyMouth, maw, potted } from './roles';
 
 const FEET = -300;
 
@@ -24,7 +24,7 @@ export const startScene = group(
       'figure',
       { scale: 1.35 },
       picture('sword', woodenSword(150), at(96, 176, { angle: -8 })),
-      picture('hunter', dirty('angry', 'pointingRight'), ON_SOLES),
+      picture('hunter', dirty('angry', 'pointingRight'), ON_SOLES, picture('speaks', dirtyMouth(), { active: false })),
     ),
   ),
   group(

@@ -59,6 +59,7 @@ const his = {
   furious: ['furious', 'pointingRight'],
 } as const;
 const { calm, happy, refusing, sorry, throwing, furious } = his;
+export const dirtyMouth = (): Picture => layered(muddy.mouth(), dirt);
 export const dirty = (mood: Mood, pose: PoseName): Picture => layered(muddy.whole(mood, pose), dirt);
 
 /** Teeth of a man who opens bottles with them. */
@@ -114,6 +115,8 @@ export const role1Node = group(
     vest: inMoods(his, (...shown) => hunter.whole(...shown)),
     suit: inMoods({ calm, happy, sorry, throwing, furious }, (...shown) => suited.whole(...shown)),
   }),
+  picture('speaks', hunter.mouth(), { ...ON_SOLES, active: false }),
+  group('green', {}, picture('speaks', pickled.mouth(), { ...ON_SOLES, active: false })),
   picture('lsh', beard(), at(0, 231, { anchorY: 1, active: false })),
   picture('mouth', oldTeeth(), { ...MOUTH, active: false }),
   choice('yany', MOUTH, -1, picture('0', paintedLips()), picture('1', paintedOldTeeth())),
@@ -214,6 +217,7 @@ export const role2Node = group(
     bald: inMoods(hers, inLeaves(bald, bald, '#f8cfac', sprout)),
     gown: inMoods({ calm, happy, sorry, furious: hers.furious }, (...shown) => layered(grand.whole(...shown), sprout)),
   }),
+  picture('speaks', bald.mouth(), { ...ON_SOLES, active: false }),
   picture('hair', wig.piece('hair', 'standing') as Picture, { ...ON_SOLES, active: false }),
   picture('mouth', maw(), at(0, 190), forever(2.6, { scaleY: [1, 1, 0.5, 1, 0.5, 1] }, { times: [0, 0.6, 0.68, 0.76, 0.84, 0.92] })),
   picture('sq2', angerMark(64), at(-66, 318, { active: false }), forever(0.5, { scale: [1, 1.25, 1] })),

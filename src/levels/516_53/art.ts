@@ -38,6 +38,9 @@ export const heads = {
   almost: trainee.head('shy'),
 } as const;
 
+/** Lies over a face of any mood while she speaks. */
+export const herMouth = trainee.mouth();
+
 const MIDDLE = 160;
 
 /** A body without a head, on the same ground and under the same chin as everybody's, so wide to each side. */
@@ -105,10 +108,12 @@ const coach = tough.with({ colour: blue, second: '#24306b', extras: [], hair: 'c
 export const trainer = coach.whole('suspicious', 'crossedArms');
 export const trainerFaces = { pleased: coach.head('happy'), furious: coach.head('furious') } as const;
 export const trainerTalking = coach.whole('smug', 'pointingLeft');
+export const trainersMouth = coach.mouth();
 export const trainerCrying = coach.whole('crying', 'handOnHeart');
 
 const cook = chef.with({ hat: null, hair: 'mohawk', hairColour: '#e8352c', colour: '#ffb020' });
 export const host = cook.whole('delighted', { left: 'up', right: 'hip' }, icon('poultry-leg', 90));
+export const hostsMouth = cook.mouth();
 
 export const cola = (): Picture =>
   drawing(

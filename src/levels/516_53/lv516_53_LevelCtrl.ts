@@ -144,6 +144,11 @@ export class lv516_53_LevelCtrl extends CatchCtrl {
     void jellyCurveanim(this.shownode(this.role.get('role'), HEAVIEST - level) as Node);
   }
 
+  protected override mouthOf(bubble: number): Node {
+    if (bubble < 2) return this.startScene.get(bubble === 0 ? 'head/mouth' : 'trainer/mouth');
+    return this.end.get(bubble === 2 ? 'won/star/mouth' : 'lost/host/mouth');
+  }
+
   protected async gameEnd(): Promise<void> {
     this.ending = true;
     await showSplash(this);

@@ -119,6 +119,8 @@ const temp = group(
   falling('yaling', art.weight(), -10),
 );
 
+const speaking = (mouth: Picture): NodeDef => picture('mouth', mouth, { active: false });
+
 const startScene = group(
   'startScene',
   { active: false },
@@ -129,9 +131,9 @@ const startScene = group(
   led('broken', '救命', 66, at(30, 204)),
   picture('crushed', art.crushed(), at(-150, -396)),
   picture('ponytail', art.ponytail, at(-150, -214)),
-  picture('head', art.heads.shocked, at(-150, -214, { scaleX: 1.2 })),
+  picture('head', art.heads.shocked, at(-150, -214, { scaleX: 1.2 }), speaking(art.herMouth)),
   picture('body', heaviest, at(-150, -214), breathing()),
-  picture('trainer', art.trainerTalking, at(168, -200, { scale: 1.05 })),
+  picture('trainer', art.trainerTalking, at(168, -200, { scale: 1.05 }), speaking(art.trainersMouth)),
 );
 
 const end = group(
@@ -144,7 +146,7 @@ const end = group(
     picture('mirror', art.grandMirror(), at(176, 50)),
     picture('reflection', art.dazzlingBack, at(186, 10, { scaleX: -0.9, scaleY: 0.9, opacity: 225 })),
     picture('trainer', art.trainerCrying, at(-270, -130, { scale: 0.9 }), breathing()),
-    picture('star', art.dazzling, at(-80, -250, { scale: 1.05 }), forever(1.2, { angle: [-3, 3, -3] })),
+    picture('star', art.dazzling, at(-80, -250, { scale: 1.05 }), forever(1.2, { angle: [-3, 3, -3] }), speaking(art.herMouth)),
     picture('sparkle', sparkleMark(110), at(30, -110), beating()),
     ...confettiRain(),
   ),
@@ -153,7 +155,7 @@ const end = group(
     { active: false },
     picture('shop', art.chickenShop()),
     text('name', '肥来炸鸡', 60, at(0, 366, { color: 0xc8342c })),
-    picture('host', art.host, at(220, -120)),
+    picture('host', art.host, at(220, -120), speaking(art.hostsMouth)),
     picture('buckets', art.buckets(), at(-270, -170)),
     picture('bench', art.bench(), at(-40, -440)),
     group('role', at(-40, -426)),

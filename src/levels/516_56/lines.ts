@@ -27,3 +27,5 @@ export const calls = [
   ['带上鸡蛋，妈就不去了', '带上白菜，妈就不去了'],
   ['一路平安啊！', '骑扫帚，别超速！'],
 ] as const;
+/** When it gets dark before she has arrived. */
+export const evening = '天黑啦，先回家吃饭！';

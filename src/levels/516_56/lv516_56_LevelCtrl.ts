@@ -2,8 +2,8 @@ import { Label, type Node, type Picture, type Point, tween } from '../../engine'
 import { drag } from '../toolkit/drag';
 import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl, stands } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
-import { showSplash } from '../toolkit/motion';
-import { calls } from './lines';
+import { showSplash, talk } from '../toolkit/motion';
+import { calls, evening } from './lines';
 
 interface Round {
   /** On which side the right thing is. */
@@ -39,6 +39,7 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
   momNode!: Node;
   call!: Node;
   city!: Node;
+  dusk!: Node;
   board_startPos: Point = { x: 0, y: 130 };
   board_EndtPos: Point = { x: 0, y: 20 };
   protected override readonly rolepos = stands(0);
@@ -116,20 +117,43 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
     // Before the last round mother says good-bye, and goes on waving.
     const farewell = this.gamestep === rounds.length - 2;
     this.scheduleOnce(this.calmDown, farewell ? 5 : 3);
-    this.shownode(this.momNode.get('looks'), farewell ? IN_TEARS : right ? PROUD : CROSS);
+    this.callOut(farewell ? IN_TEARS : right ? PROUD : CROSS, calls[this.gamestep]?.[right ? 0 : 1] ?? '');
+  }
+
+  /** From the hill, as long as mother is there. */
+  private callOut(look: number, words: string): void {
+    const shown = this.shownode(this.momNode.get('looks'), look);
     if (this.ismom) return;
+    if (shown) talk(shown.get('mouth'), true);
     this.call.active = true;
-    (this.call.get('words').getComponent(Label) as Label).text = calls[this.gamestep]?.[right ? 0 : 1] ?? '';
+    (this.call.get('words').getComponent(Label) as Label).text = words;
   }
 
   private calmDown(): void {
+    for (const look of this.momNode.get('looks').children) talk(look.get('mouth'), false);
     for (const mood of this.moods) mood.active = false;
     this.call.active = false;
     this.shownode(this.momNode.get('looks'), this.gamestep < rounds.length - 1 ? CALLING : IN_TEARS);
   }
 
+  protected override mouthOf(bubble: number): Node | null {
+    if (bubble === 0) return this.startScene.get('child/mouth');
+    if (bubble === 1) return this.startScene.get('father/mouth');
+    if (bubble === 3) return this.end.get('street/father/mouth');
+    if (bubble === 4 && this.end.get('shop').active) return this.end.get('shop/daughter/mouth');
+    const she = bubble === 4 ? this.end.get('street/role/role') : this.role;
+    // One for each face that she may have.
+    const face = she.get('head').children.findIndex(({ active }) => active);
+    return she.get('mouths').children[face] ?? null;
+  }
+
   /** Dusk falls, and she is still on the road. */
   protected override onLost(): void {
+    if (this.end.active) return;
+    this.startScene.active = false;
+    this.dropNode.active = false;
+    this.dusk.active = true;
+    this.callOut(CALLING, evening);
     const [sorry, glad] = this.moods;
     sorry.active = true;
     glad.active = false;
@@ -154,6 +178,7 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
     this.node.emit(CLOSESETTIME);
     if (!this.isfail && this.ismom) {
       this.shownode(this.end, 0);
+      this.dialogs.child(4).y += 110;
       await this.playDialog(4);
       this.onGameSucc();
       return;

@@ -3,14 +3,16 @@ import { ON_SOLES } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { sweatMark, tearsMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
-import { STANDS } from '../../art/people';
+import { field } from '../../art/panels';
+import { type Person, STANDS } from '../../art/people';
+import { PLACE } from '../../art/places';
 import { street, yard } from '../../art/places/outdoors';
 import { nameTag, shadow, thought } from '../../art/shapes';
 import { suitcase } from '../../art/things/boxes';
 import { beating, breathing, confettiRain } from '../../art/things/moving';
 import { moneySack } from '../../art/things/treasure';
 import { fortune } from '../../art/things/wall';
-import { at, type Picture } from '../../engine';
+import { at, type NodeDef, type Picture } from '../../engine';
 import { speechBubble } from '../toolkit/bubbles';
 import { template } from '../toolkit/frame';
 import { choice, figure, group, swipeScene } from '../toolkit/scene';
@@ -20,6 +22,9 @@ import { lv516_56_LevelCtrl } from './lv516_56_LevelCtrl';
 
 const faces = (mood: 'happy' | 'sad') => [...outfits.head.map((look) => ({ ...look, mood })), { mood }] as const;
 const hand = daughter.handAt('modelling', 'right');
+
+/** Lies over a face of any mood while somebody speaks. */
+const speaking = (who: Person, name = 'mouth'): NodeDef => picture(name, who.mouth(), { active: false });
 
 const role = group(
   'role',
@@ -39,6 +44,11 @@ const role = group(
     },
     ON_SOLES,
   ),
+  group(
+    'mouths',
+    ON_SOLES,
+    [...outfits.head, {}].map((look, i) => speaking(daughter.with(look), `${i}`)),
+  ),
   choice('prop', at(hand.x, STANDS + hand.y), -1, picture('books', inHand[0]), picture('game', inHand[1])),
 );
 
@@ -49,14 +59,16 @@ const momNode = figure(
     'looks',
     {},
     0,
-    picture('calling', mother.whole('talking', 'waving'), {}, breathing()),
-    picture('proud', mother.whole('happy', 'cheering'), {}, breathing()),
-    picture('cross', mother.whole('angry', 'handsOnHips'), {}, breathing()),
-    picture('inTears', mother.whole('crying', 'waving'), {}, breathing(), picture('tears', tearsMark(90), at(-96, 60), beating())),
+    picture('calling', mother.whole('talking', 'waving'), {}, breathing(), speaking(mother)),
+    picture('proud', mother.whole('happy', 'cheering'), {}, breathing(), speaking(mother)),
+    picture('cross', mother.whole('angry', 'handsOnHips'), {}, breathing(), speaking(mother)),
+    picture('inTears', mother.whole('crying', 'waving'), {}, breathing(), speaking(mother), picture('tears', tearsMark(90), at(-96, 60), beating())),
   ),
 );
 const call = speechBubble('call', at(-240, 346, { width: 400 }));
 const town = picture('city', city(), at(225, 104, { anchorY: 0 }));
+
+const dusk = picture('dusk', field(PLACE.width, PLACE.height, '#1f2a5c', 0), { active: false, opacity: 150 });
 
 const [skin_spleft, skin_spright] = [baskets(0), baskets(1)];
 const {
@@ -71,14 +83,15 @@ const {
 /** Both hang from one pole. */
 const dropNode = { ...things, children: [picture('pole', pole(), at(0, 140)), ...things.children] };
 
+const little = daughter.with({ age: 'child', rearHair: 'pigtails' });
 const startScene = group(
   'startScene',
   { active: false },
   picture('yard', yard()),
   picture('mother', mother.whole('sad', 'handOnHeart'), at(-250, -130, { scale: 1.1 }), breathing()),
-  picture('father', father.whole('sad', 'waving'), at(170, -190, { scale: 1.3 }), breathing()),
+  picture('father', father.whole('sad', 'waving'), at(170, -190, { scale: 1.3 }), breathing(), speaking(father)),
   picture('suitcase', suitcase(false, '#8a6a4a'), at(290, -360, { scale: 0.8 })),
-  picture('child', daughter.with({ age: 'child', rearHair: 'pigtails' }).whole('crying', 'carrying'), at(-60, -230, { scale: 1.2 }), breathing()),
+  picture('child', little.whole('crying', 'carrying'), at(-60, -230, { scale: 1.2 }), breathing(), speaking(little)),
 );
 
 const grown = daughter.with({ clothes: 'apron', colour: '#f2b34a', second: '#3f6f9a', rearHair: 'ponytail', extras: [] });
@@ -98,12 +111,12 @@ const end = group(
     {},
     picture('room', noodleShop()),
     outlined('name', '母女面馆', 62, at(0, 370)),
-    picture('luck', fortune(130, true), at(-235, 200)),
+    picture('luck', fortune(130, true), at(30, 235)),
     text('wanted', '招洗碗工\n爸爸优先', 34, at(232, 188)),
-    picture('mother', mother.with({ bag: null }).whole('happy', 'handsOnHips'), at(-235, -120, { scale: 1.15 }), breathing()),
-    picture('daughter', grown.whole('delighted', 'cheering'), at(-70, -120, { scale: 1.15 }), breathing()),
-    picture('counter', noodles(), at(-140, -300)),
-    ...[-270, -150, -30].map((x) => picture('noodles', icon('steaming-bowl', 84), at(x, -202))),
+    picture('mother', mother.with({ bag: null }).whole('happy', 'handsOnHips'), at(-262, -10, { scale: 1.15 }), breathing()),
+    picture('daughter', grown.whole('delighted', 'cheering'), at(-100, -10, { scale: 1.15 }), breathing(), speaking(grown)),
+    picture('counter', noodles(), at(-140, -190)),
+    ...[-270, -150, -30].map((x) => picture('noodles', icon('steaming-bowl', 84), at(x, -92))),
     picture(
       'father',
       father.whole('shy', 'thinking'),
@@ -124,6 +137,7 @@ const end = group(
       father.with({ clothes: 'fur', colour: '#c9a05a', hat: 'bandage', hatColour: '#ffffff' }).whole('suspicious', 'shrugging'),
       at(165, -190, { scale: 1.15 }),
       breathing(),
+      speaking(father),
     ),
     picture('money', moneySack(150), at(290, -360)),
     forgotten,
@@ -139,6 +153,7 @@ export default template('516_lv_56', lv516_56_LevelCtrl, {
     picture('sky', farAway()),
     town,
     picture('hills', hills()),
+    dusk,
     group('stand', at(0, -410), role),
     dropNode,
     TouchNode,
@@ -147,5 +162,5 @@ export default template('516_lv_56', lv516_56_LevelCtrl, {
     startScene,
     end,
   ],
-  props: { role, TouchNode, dropNode, end, startScene, momNode, call, city: town, skin_spleft, skin_spright },
+  props: { role, TouchNode, dropNode, end, startScene, momNode, call, city: town, dusk, skin_spleft, skin_spright },
 });

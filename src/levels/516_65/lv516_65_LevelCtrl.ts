@@ -1,7 +1,7 @@
 import { type Label, type Node, type Picture, stopTweens, tween } from '../../engine';
 import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl } from '../toolkit/families/SwipeCtrl';
 import { CLOSEGUIDE, CLOSESETTIME } from '../toolkit/LevelCtrl';
-import { breaction, Nodefadeanim, NodeMoveanim, playanim, showSplash } from '../toolkit/motion';
+import { breaction, Nodefadeanim, NodeMoveanim, playanim, showSplash, talk } from '../toolkit/motion';
 import { murmurs } from './lines';
 
 /** Her looks, in the order of the pictures. */
@@ -142,8 +142,17 @@ export class lv516_65_LevelCtrl extends SwipeCtrl {
 
   private crooks(look: number): void {
     this.shownode(this.role2, look);
-    this.shownode(this.helper, look);
+    for (const mood of this.helper.children) talk(mood.get('mouth'), false);
+    const shown = this.shownode(this.helper, look);
+    if (shown && look === PUZZLED) talk(shown.get('mouth'), true);
     (this.murmur.node.parent as Node).active = look === PUZZLED;
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    if (bubble === 1) return this.role2.children.find(({ active }) => active)?.get('mouth') ?? null;
+    if (bubble === 2) return this.police.get('police/mouth');
+    if (bubble === 3) return this.end.get('saved/girl/mouth');
+    return this.body.get('swaying/mouth');
   }
 
   private async breathe(): Promise<void> {

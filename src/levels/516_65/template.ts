@@ -73,7 +73,17 @@ const herLooks = choice('looks', {}, 0, ...looks().map((shown, i) => picture(`lo
 const body = group(
   'role',
   at(0, -190),
-  group('swaying', {}, forever(3, { angle: [-2, 2, -2], y: [0, 8, 0] }), herLooks, stomach, itemlist1, itemlist2, bubbles),
+  group(
+    'swaying',
+    {},
+    forever(3, { angle: [-2, 2, -2], y: [0, 8, 0] }),
+    herLooks,
+    picture('mouth', girl.mouth(), { active: false }),
+    stomach,
+    itemlist1,
+    itemlist2,
+    bubbles,
+  ),
 );
 const water = group(
   'water',
@@ -86,8 +96,11 @@ const attacker = picture('attacker', shark(), at(190, -190, { active: false }), 
 const lightning = picture('lightning', struck(), at(0, -180, { active: false, scale: 0.9 }), forever(0.16, { x: [-7, 7, -7] }));
 const role = group('roleNode', at(0, -80), attacker, body, water, lightning);
 
+/** Lies over a face of any mood while somebody speaks. */
+const speaking = (who: Person, size?: number): NodeDef => picture('mouth', size ? who.mouth().sized(size) : who.mouth(), { active: false });
+
 const onBank = (name: string, who: Person, place: Place, ways: readonly (readonly [Mood, PoseName])[]): NodeDef =>
-  choice(name, place, 0, ...ways.map(([mood, pose], i) => picture(`mood${i}`, who.whole(mood, pose).sized(190))));
+  choice(name, place, 0, ...ways.map(([mood, pose], i) => picture(`mood${i}`, who.whole(mood, pose).sized(190), {}, speaking(who, 190))));
 const role2 = onBank('role2', boss, at(-176, SURFACE + 115), [
   ['bored', 'sitting'],
   ['suspicious', 'sitting'],
@@ -108,7 +121,7 @@ const rods = [
 const officer = group(
   'officer',
   at(0, SURFACE + 118, { active: false }),
-  picture('police', policeman.whole('angry', 'carrying', megaphone(70)).sized(190), {}, breathing()),
+  picture('police', policeman.whole('angry', 'carrying', megaphone(70)).sized(190), {}, breathing(), speaking(policeman, 190)),
   picture('mark', exclamationMark(50), at(76, 60), beating()),
 );
 
@@ -125,15 +138,16 @@ const end = choice(
     'saved',
     {},
     picture('shore', shore()),
-    picture('boss', boss.whole('crying', 'holding', handcuffs(90)), at(-245, 0, { scale: 0.95 }), breathing()),
-    picture('helper', helper.whole('sad', 'holding', handcuffs(90)), at(-130, 30, { scale: 0.9 }), breathing()),
+    picture('boss', boss.whole('crying', 'holding', handcuffs(90)), at(-250, 50, { scale: 0.95 }), breathing()),
+    picture('helper', helper.whole('sad', 'holding', handcuffs(90)), at(-120, 76, { scale: 0.9 }), breathing()),
     picture('police', policeman.whole('happy', 'saluting'), at(225, -30, { scale: 1.1 }), breathing()),
-    picture('shadow', shadow(190), at(0, -442)),
+    picture('shadow', shadow(190), at(-190, -468)),
     picture(
       'girl',
       wet.with({ hat: 'towelWrap', hatColour: '#ffb3c7' }).whole('delighted', 'holding', hero()),
-      at(0, -200, { scale: 1.35 }),
+      at(-190, -250, { scale: 1.2 }),
       breathing(),
+      speaking(wet),
     ),
     ...confettiRain(),
   ),
@@ -151,7 +165,7 @@ const end = choice(
 
 export default template('516_lv_65', lv516_65_LevelCtrl, {
   lines,
-  bubbles: [at(90, -130, { width: 290 }), at(-170, 312), at(20, 352), at(60, 40, { width: 236 }), at(60, -130)],
+  bubbles: [at(90, -130, { width: 290 }), at(-170, 312), at(20, 352), at(-130, -30, { width: 236 }), at(60, -130)],
   guide,
   sounds: [clip('lv516_65_up', fx.splash()), clip('lv516_65_jj', fx.whoosh(0.7))],
   later: [end],

@@ -14,3 +14,16 @@ export const lines = [
   say(mother, '就穿成这样？大门在那边！', 12),
   say(mother, '儿子，她太棒了！快把链接发我！', 15),
 ];
+
+/** What she says to the right and to the wrong thing of each round: as long as the lines whose time they take. */
+export const comments = [
+  ['真好看！', '天哪，太土了！'],
+  ['步步高！', '我是去插秧吗？'],
+  ['真贵气！', '这是防吸血鬼？'],
+  ['真温柔！', '头上长葱了？！'],
+  ['天生的！', '马戏团缺人吗？'],
+  ['真洋气！', '谁家鸟落下的？'],
+  ['讲究人！', '这是去打婆婆？'],
+] as const;
+/** When she has taken neither. */
+export const unchanged = '还是这身？太土';

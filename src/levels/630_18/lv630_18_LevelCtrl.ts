@@ -1,8 +1,9 @@
-import type { Node } from '../../engine';
+import { Label, type Node } from '../../engine';
 import { DressCtrl, type DressRound } from '../toolkit/families/DressCtrl';
-import { LEFT, RIGHT, stands, type Way } from '../toolkit/families/SwipeCtrl';
+import { CENTRE, LEFT, RIGHT, stands, type Way } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { breaction, Nodefadeanim, NodeMoveanim, playanim, showSplash } from '../toolkit/motion';
+import { comments, unchanged } from './lines';
 
 export const rounds: readonly DressRound[] = [
   { answer: LEFT, piece: 'clothes' },
@@ -23,6 +24,8 @@ export class lv630_18_LevelCtrl extends DressCtrl {
   smoke!: Node;
   /** The hiding places, one for each round. */
   spies!: Node;
+  /** Nobody waits for ever. */
+  late!: Node;
   protected readonly rounds = rounds;
   protected override readonly rolepos = stands(0);
   protected override readonly bumps = false;
@@ -64,9 +67,37 @@ export class lv630_18_LevelCtrl extends DressCtrl {
 
   protected judged(right: boolean): void {
     this.showDialog(right ? 3 : 4);
+    const words = this.dialogs.child(2).child(0).getComponent(Label);
+    if (words) words.text = this.rolePostype === CENTRE ? unchanged : (comments[this.gamestep]?.[right ? 0 : 1] ?? '');
     this.react(right, 1);
     this.shownode(this.spies.child(this.gamestep), right ? TAKEN : APPALLED);
     this.scheduleOnce(this.sneak, 1.6);
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    if (bubble === 0) return this.startScene.get('son/mouth');
+    if (bubble === 1) return this.startScene.get('her/shocked/mouth');
+    if (bubble === 3) return this.end.child(this.isfail ? 0 : 1).get('ground/villain/mother/mouth');
+    // One for each make-up.
+    const worn = this.role.get('makeup').children.findIndex(({ active }) => active);
+    return this.role.get('mouths').children[worn] ?? null;
+  }
+
+  protected override createrole(holder: Node): Node {
+    const copy = super.createrole(holder);
+    copy.get('mouths').active = false;
+    return copy;
+  }
+
+  /** The mother has fallen asleep over it. */
+  protected override onLost(): void {
+    if (this.end.active) return;
+    this.startScene.active = false;
+    this.dropNode.active = false;
+    for (const place of this.spies.children) this.shownode(place, AWAY);
+    this.role.get('joy').active = false;
+    this.role.get('face').active = true;
+    void Nodefadeanim(this.late);
   }
 
   /** The mother moves on to the hiding place of the present round. */

@@ -1,8 +1,9 @@
 import { doll } from '../../art/doll';
 import { icon } from '../../art/icon';
 import { angerMark, brokenHeartMark, heartMark } from '../../art/marks';
-import { picture } from '../../art/nodes';
-import { STANDS } from '../../art/people';
+import { picture, text } from '../../art/nodes';
+import { field } from '../../art/panels';
+import { type Person, STANDS } from '../../art/people';
 import { bathroom } from '../../art/places/home';
 import { shadow } from '../../art/shapes';
 import { beating, breathing, confettiRain } from '../../art/things/moving';
@@ -54,6 +55,11 @@ const role = group(
     },
     upright(SIZE),
   ),
+  group(
+    'mouths',
+    upright(SIZE),
+    [...outfits.makeup, {}].map((look, i) => picture(`${i}`, girl.with(look).mouth(), { active: false })),
+  ),
   smoke,
 );
 
@@ -90,17 +96,18 @@ const spies = group(
   }),
 );
 
+const speaking = (who: Person): NodeDef => picture('mouth', who.mouth(), { active: false });
 const startScene = group(
   'startScene',
   { active: false },
   picture('bathroom', bathroom()),
-  picture('son', son.whole('happy', 'holding', icon('mobile-phone', 60)), at(150, -190, { scale: 1.25 }), breathing()),
+  picture('son', son.whole('happy', 'holding', icon('mobile-phone', 60)), at(150, -190, { scale: 1.25 }), breathing(), speaking(son)),
   choice(
     'her',
     at(-140, -190, { scale: 1.25 }),
     0,
     picture('brushing', girl.whole('calm', 'thinking', icon('toothbrush', 70)), {}, breathing()),
-    picture('shocked', girl.whole('shocked', 'gasping'), {}, breathing()),
+    picture('shocked', girl.whole('shocked', 'cheering'), {}, breathing(), speaking(girl)),
   ),
 );
 
@@ -122,7 +129,7 @@ const end = group(
   scene(
     'lost',
     picture('son', son.whole('crying', 'hidingFace'), at(20, 10, { scale: 0.9 }), breathing()),
-    picture('mother', mother.whole('furious', 'pointingRight'), beside, picture('mark', angerMark(64), at(-92, 60), beating())),
+    picture('mother', mother.whole('furious', 'pointingRight'), beside, speaking(mother), picture('mark', angerMark(64), at(-92, 60), beating())),
   ),
   scene(
     'won',
@@ -131,10 +138,19 @@ const end = group(
       'mother',
       twin.whole('delighted', 'holding', icon('mobile-phone-with-arrow', 80)),
       beside,
+      speaking(twin),
       picture('mark', heartMark(64), at(98, 70), beating()),
     ),
     ...confettiRain(),
   ),
+);
+
+const late = group(
+  'late',
+  at(0, 310, { active: false }),
+  picture('card', field(560, 220, '#fffaf0', 30)),
+  picture('mother', mother.bust('sleeping', 170), at(-176, 4), breathing()),
+  text('words', '等你挑完衣服，\n阿姨都睡着了', 40, at(76, 0), { lineHeight: 1.4 }),
 );
 
 export default template('630_lv_18', lv630_18_LevelCtrl, {
@@ -143,6 +159,6 @@ export default template('630_lv_18', lv630_18_LevelCtrl, {
   bubbles: [at(150, 40), at(-140, 40), at(0, 20), at(180, 80)],
   guide,
   later: [end],
-  nodes: [picture('salon', salon()), spies, group('floor', at(0, FLOOR), role), dropNode, TouchNode, startScene, end],
-  props: { role, TouchNode, dropNode, end, startScene, smoke, spies, skin_1, skin_2 },
+  nodes: [picture('salon', salon()), spies, group('floor', at(0, FLOOR), role), dropNode, TouchNode, startScene, late, end],
+  props: { role, TouchNode, dropNode, end, startScene, smoke, spies, late, skin_1, skin_2 },
 });
