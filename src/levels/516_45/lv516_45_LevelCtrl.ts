@@ -17,6 +17,11 @@ export const rounds: readonly DressRound[] = [
 /** What somebody outside the window does. */
 export const [PASSING, SMITTEN, APPALLED] = [0, 1, 2] as const;
 
+/** Bubbles of the opening. */
+const [LEAVING, RESOLVED] = [3, 4];
+/** The bubble from which she speaks in the end. */
+const WIFE = 1;
+
 /** She makes herself beautiful to win her husband back. Whoever passes her window sees it first. */
 export class lv516_45_LevelCtrl extends DressCtrl {
   startScene!: Node;
@@ -82,6 +87,23 @@ export class lv516_45_LevelCtrl extends DressCtrl {
   protected override dress(piece: Node, version: number, from?: Way): Promise<void> {
     this.playsound('lv306_16_2', true);
     return super.dress(piece, version, from);
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    if (bubble === LEAVING) return this.startScene.find('1/husband/mouth');
+    if (bubble === RESOLVED) return this.startScene.find('2/role/wife/mouth');
+    const scene = this.end.child(this.isfail ? 1 : 0);
+    if (bubble !== WIFE) return scene.find('role2/husband/mouth');
+    // In the make-up that her faces wear.
+    const look = this.role.get('joy').children.findIndex(({ active }) => active);
+    return scene.get('role').child(0).get('mouths').child(look);
+  }
+
+  /** When time runs out, whoever still stands at the window is appalled. */
+  protected override onLost(): void {
+    if (this.end.active) return;
+    this.react(false, 60);
+    for (const fan of this.fans.children) if (fan.children.some(({ active }) => active)) this.shownode(fan, APPALLED);
   }
 
   protected override async gameEnd(): Promise<void> {

@@ -2,19 +2,22 @@ import { doll } from '../../art/doll';
 import { icon } from '../../art/icon';
 import { angerMark, heartMark, rageMark, sweatMark } from '../../art/marks';
 import { picture } from '../../art/nodes';
-import { STANDS } from '../../art/people';
+import { type Person, STANDS } from '../../art/people';
 import { kitchen } from '../../art/places/home';
 import { shadow } from '../../art/shapes';
 import { suitcase } from '../../art/things/boxes';
 import { mop } from '../../art/things/household';
 import { beating, breathing, confettiRain } from '../../art/things/moving';
-import { at, type NodeDef, type Picture } from '../../engine';
+import { at, type NodeDef, type Picture, type Place } from '../../engine';
 import { moodsIn } from '../toolkit/families/DressCtrl';
 import { template } from '../toolkit/frame';
 import { choice, group, swipeScene } from '../toolkit/scene';
 import { dressingRoom, drive, househusband, husband, optionsOf, outfits, outside, passers, SILL, sportsCar, wife } from './art';
 import { lines } from './lines';
 import { lv516_45_LevelCtrl, PASSING } from './lv516_45_LevelCtrl';
+
+/** Laid over whoever speaks. */
+const mouth = (who: Person, place: Place = {}) => picture('mouth', who.mouth(), { ...place, active: false });
 
 /** Figures that grow from their soles. */
 const upright = (scale: number) => at(0, STANDS * scale, { scale });
@@ -36,6 +39,7 @@ const role = group(
     },
     upright(1.1),
   ),
+  group('mouths', {}, ...[...outfits.make_up, {}].map((look) => mouth(wife.with(look), upright(1.1)))),
 );
 
 const [skin_1, skin_2] = [optionsOf(0), optionsOf(1)];
@@ -78,6 +82,7 @@ const startScene = group(
       husband.whole('angry', 'pointingLeft'),
       at(160, -180, { scale: 1.25 }),
       breathing(),
+      mouth(husband),
       picture('mark', angerMark(64), at(80, 140), beating()),
     ),
     picture('wife', wife.whole('shocked', 'holding', icon('cooking', 90)), at(-150, -180, { scale: 1.25 }), breathing()),
@@ -96,6 +101,7 @@ const startScene = group(
         wife.whole('furious', { left: 'hip', right: 'raised' }),
         at(0, -150, { scale: 1.4 }),
         breathing(),
+        mouth(wife),
         picture('fire', rageMark(74), at(-84, 136), beating()),
       ),
     ),
@@ -120,7 +126,7 @@ const end = group(
   scene(
     'won',
     [...passers.map((_, i) => picture(`fan${i}`, smitten(i), at(-276 + i * 92, 176 + (i % 2) * 26, { scale: 0.74 }), breathing()))],
-    [picture('husband', househusband.whole('crying', 'holding', mop(170)), beside, breathing())],
+    [picture('husband', househusband.whole('crying', 'holding', mop(170)), beside, breathing(), mouth(husband))],
     ...confettiRain(),
   ),
   scene(
@@ -132,6 +138,7 @@ const end = group(
         husband.whole('furious', 'holding', icon('memo', 100)),
         beside,
         breathing(),
+        mouth(husband),
         picture('mark', angerMark(64), at(86, 140), beating()),
       ),
     ],

@@ -46,6 +46,8 @@ const tests: readonly Request[] = [
   // Their shoes.
   { request: 16, looks: [{ feature: 'holes' }, { feature: 'gold' }], lines: [], answer: RIGHT },
 ];
+/** Bubbles of those who are no suspects. */
+const [BOSS, TEACHER] = [2, 3];
 const HANDS = 6;
 const SHOES = 7;
 
@@ -55,6 +57,7 @@ export const CELL = 66;
 /** Two parents who both claim to be poor. Each test makes one of them give their wealth away. */
 export class lv516_50_LevelCtrl extends SuspectCtrl {
   airconditioner!: Node;
+  teacher!: Node;
   /** What comes of it all: the first child if every answer was right, or else the second. */
   aftermath!: Node;
 
@@ -159,6 +162,8 @@ export class lv516_50_LevelCtrl extends SuspectCtrl {
   }
 
   protected override mouthOf(bubble: number): Node | null {
+    if (bubble === BOSS) return this.end.get('role/figure/mouth');
+    if (bubble === TEACHER) return this.teacher.get('mouth');
     return this.rolearr[bubble]?.find('role/head')?.children[0]?.getChildByName('mouth') ?? null;
   }
 }

@@ -125,6 +125,8 @@ const breeze = picture(
 );
 const airconditioner = picture('airconditioner', airConditioner(), at(238, 352), breeze);
 
+const lecturer = picture('teacher', teacher.whole('happy').sized(170), at(0, 50), picture('mouth', teacher.mouth().sized(170), { active: false }));
+
 const { progress, bar } = progressBar(at(-262, 366), { width: 154, of: 8 });
 const prison = group('prison', at(0, 420));
 const cells = group(
@@ -141,6 +143,7 @@ const chief = group(
     boss.whole('calm', 'handsOnHips').sized(300),
     {},
     picture('furious', boss.head('furious', 'handsOnHips').sized(300), { active: false }, picture('anger', angerMark(90), at(96, 170))),
+    picture('mouth', boss.mouth().sized(300), { active: false }),
   ),
 );
 const end = group('end', at(0, 10, { active: false }), chief);
@@ -179,7 +182,7 @@ export default template('516_lv_50', lv516_50_LevelCtrl, {
     text('rule', '今天检查卫生', 38, at(0, 286, { color: 0xffffff })),
     text('parts', '手要伸，鞋要脱', 30, at(0, 234, { color: 0xffe9a8 })),
     airconditioner,
-    picture('teacher', teacher.whole('happy').sized(170), at(0, 50)),
+    lecturer,
     picture('lectern', lectern(), at(0, -60, { scale: 0.75 })),
     left,
     right,
@@ -193,5 +196,5 @@ export default template('516_lv_50', lv516_50_LevelCtrl, {
     aftermath,
     temp,
   ],
-  props: { left, right, end, btns, itemlist: items, temp, prison, ProgressBar: bar, airconditioner, aftermath },
+  props: { left, right, end, btns, itemlist: items, temp, prison, teacher: lecturer, ProgressBar: bar, airconditioner, aftermath },
 });

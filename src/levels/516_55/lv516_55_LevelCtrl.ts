@@ -3,7 +3,7 @@ import { DressCtrl, type DressRound } from '../toolkit/families/DressCtrl';
 import { CENTRE, LEFT, RIGHT } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { Nodefadeanim, NodeMoveanim, showSplash, swing, type Turns } from '../toolkit/motion';
-import { thoughts } from './lines';
+import { late, thoughts } from './lines';
 
 export const rounds: readonly DressRound[] = [
   { answer: RIGHT, piece: 'clothes', from: 'above' },
@@ -14,6 +14,9 @@ export const rounds: readonly DressRound[] = [
   { answer: LEFT, piece: 'hair' },
   { answer: RIGHT },
 ];
+
+/** Who speaks from each bubble: two at the start, two in the end. */
+const speakers = ['husband/angry', 'wife/done', 'won/role2/husband', 'lost/role2/rival'] as const;
 
 const shudder: Turns = [
   [0.1, 5],
@@ -63,6 +66,18 @@ export class lv516_55_LevelCtrl extends DressCtrl {
     this.shownode(this.portrait, right ? this.rightcount : this.portrait.children.length - 1);
     this.thought.text = thoughts[this.gamestep]?.[right ? 0 : this.rolePostype === CENTRE ? 2 : 1] ?? '';
     void swing(this.portrait.parent as Node, shudder);
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    return (bubble < 2 ? this.startScene : this.end).find(`${speakers[bubble]}/mouth`);
+  }
+
+  /** When time runs out, he in the photo has the last laugh. */
+  protected override onLost(): void {
+    if (this.end.active) return;
+    this.react(false, 60);
+    this.shownode(this.portrait, this.portrait.children.length - 1);
+    this.thought.text = late;
   }
 
   protected override async gameEnd(): Promise<void> {

@@ -104,6 +104,12 @@ export class lv516_62_LevelCtrl extends SwipeCtrl {
     await this.playDialog(right ? FIRST + step : REGRET, side);
   }
 
+  /** Only she speaks, wherever she is. */
+  protected override mouthOf(): Node | null {
+    if (!this.end.active) return this.part('mouth');
+    return this.isfail ? this.end.get('stuck/roleNode').child(0).get('role/mouth') : this.end.get('out/herself/mouth');
+  }
+
   protected override onLost(): void {
     this.announce(late);
   }

@@ -6,9 +6,12 @@ import { beating, breathing, confettiRain, forever } from '../../art/things/movi
 import { at, type NodeDef, type Picture } from '../../engine';
 import { template } from '../toolkit/frame';
 import { choice, group, swipeScene } from '../toolkit/scene';
-import { belly, bodies, choices, city, graduate, hatOn, head, loudspeaker, outcomes, page, school, sty, valley } from './art';
+import { belly, bodies, choices, city, graduate, hatOn, head, herself, loudspeaker, outcomes, page, school, sty, valley } from './art';
 import { lines } from './lines';
 import { lv516_62_LevelCtrl, rounds } from './lv516_62_LevelCtrl';
+
+/** Laid over her face while she speaks. */
+const mouth = () => picture('mouth', herself.mouth(), { active: false });
 
 const SIZE = 1.15;
 const role = group(
@@ -27,6 +30,7 @@ const role = group(
       picture('worn', head('sad')),
       picture('tired', head('dizzy')),
     ),
+    mouth(),
     choice('cap', {}, -1, picture('straw', hatOn('straw', '#f0cf7a')), picture('helmet', hatOn('helmet', '#ffc21f'))),
     choice(
       'tummy',
@@ -70,7 +74,7 @@ const end = choice(
     picture('husband', outcomes[4]?.[0] as Picture, at(-140, -170, { scale: 1.2 }), breathing()),
     picture('suitcase', suitcase(false, '#e8805a'), at(-285, -330, { scale: 0.8 })),
     picture('shadow', shadow(190), at(130, -410)),
-    picture('herself', bodies()[3] as Picture, at(130, -180, { scale: 1.25 }), breathing()),
+    picture('herself', bodies()[3] as Picture, at(130, -180, { scale: 1.25 }), breathing(), mouth()),
     picture('heart', heartMark(80), at(-10, 20), beating()),
     ...confettiRain(),
   ),

@@ -17,11 +17,14 @@ const dreamer = patient.with({ clothes: 'superhero', colour: '#2fa88a', second: 
 export const dreamerOffers = dreamer.whole('delighted', { left: 'hip', right: 'wave' });
 const bitten = dreamer.with({ extras: ['redNose'] });
 export const bite = bitten.head('shocked');
+export const dreamerSpeaks = bitten.mouth();
 
 const sick = bitten.with({ hat: 'bandage', hatColour: '#ffffff' });
 const green = (mood: Mood, strength: number) => (strength ? tinted(sick.head(mood), venom, strength) : sick.head(mood));
 /** In bed, from the greenest on. */
 export const lying: readonly Picture[] = [green('scared', 0.6), green('sleeping', 0.42), green('sad', 0.26), green('bored', 0.1)];
+/** Laid over the first two of them. */
+export const patientSpeaks: readonly Picture[] = [0.6, 0.42].map((strength) => tinted(sick.mouth(), venom, strength));
 export const sitting = sick.whole('delighted', 'cheering');
 
 const runner = plainNurse.with({ colour: mint, second: '#ffffff' });
@@ -29,6 +32,7 @@ export const running = [
   runner.whole('calm', { back: true, stance: 'stepLeft', left: 'up', right: 'up' }),
   runner.whole('calm', { back: true, stance: 'stepRight', left: 'up', right: 'up' }),
 ] as const;
+export const nurseSpeaks = runner.mouth();
 export const nurseFaces = [runner.head('happy'), runner.head('furious'), runner.head('shocked')] as const;
 
 /** Too well to be pushed any more: now he carries her. */

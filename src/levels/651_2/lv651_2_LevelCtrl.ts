@@ -26,6 +26,9 @@ const waves = [
 const WAKES = 3;
 const AWAKE = 4;
 
+/** Bubbles. */
+const [HERO, NURSE] = [0, 1];
+
 const GOAL = 1000;
 /** Up to so much hope the patient looks like the pose of that number; above, he stays as he is until the goal. */
 const steps = [50, 120, 300, 500] as const;
@@ -179,6 +182,12 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
     await this.wait(1);
     this.showDialog(6);
     this.lie(FAINTED);
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    if (bubble === HERO) return this.startScene.find('role/mouth');
+    if (bubble === NURSE) return this.role.get('nurse/mouth');
+    return this.role.get(`role/pose${this.gamestep === 0 ? 0 : FAINTED}/mouth`);
   }
 
   /** She looks round for it, once the bed is in the middle. */

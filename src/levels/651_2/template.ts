@@ -29,6 +29,9 @@ const running = component(Clips, {
     },
   ],
 });
+/** Laid over whoever speaks. */
+const mouth = (speaks: Picture): NodeDef => picture('mouth', speaks, { active: false });
+
 const nurse = group(
   'nurse',
   at(0, 404, { scale: 0.66 }),
@@ -36,6 +39,7 @@ const nurse = group(
   left,
   right,
   choice('face', {}, -1, ...art.nurseFaces.map((face, i) => picture(`face${i}`, face))),
+  mouth(art.nurseSpeaks),
 );
 
 const crosses = [-86, -20, 52, 96].map((x, i) => outlined(`cross${i}`, '+', 76 + (i % 2) * 22, at(x, 90 + (i % 2) * 70, { color: 0x7dffb4 })));
@@ -68,7 +72,7 @@ const role = node(
     'role',
     {},
     0,
-    ...art.lying.map((head, i) => picture(`pose${i}`, head, pillow)),
+    ...art.lying.map((head, i) => picture(`pose${i}`, head, pillow, ...art.patientSpeaks.slice(i, i + 1).map(mouth))),
     picture('pose4', art.sitting, at(0, 216, { scale: 0.8 })),
     picture('pose5', art.cured, at(0, 218, { scale: 0.9 }), forever(0.4, { y: [0, 14, 0] })),
   ),
@@ -137,7 +141,13 @@ const startScene = group(
   'startScene',
   { active: false },
   picture('den', art.den()),
-  group('role', at(-60, -90, { scale: 1.3 }), picture('dreamer', art.dreamerOffers), picture('yaoheng', art.bite, { active: false })),
+  group(
+    'role',
+    at(-60, -90, { scale: 1.3 }),
+    picture('dreamer', art.dreamerOffers),
+    picture('yaoheng', art.bite, { active: false }),
+    mouth(art.dreamerSpeaks),
+  ),
   picture(
     'zhizhuwang',
     art.spider(),
