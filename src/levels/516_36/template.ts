@@ -18,6 +18,7 @@ import {
   emergency,
   flowersFetched,
   gentleman,
+  gentlemanSpeaks,
   gifts,
   hall,
   paySlip,
@@ -100,7 +101,12 @@ const end = group(
     {},
     group('role1', at(-210, -260), picture('figure', exquisite.whole('smug', 'carrying', icon('clinking-glasses', 76)), { y: 237, scale: 1.3 })),
     group('role2', at(210, -260), picture('figure', homely.whole('happy', 'holding', icon('broom', 130)), at(0, 237, { scaleX: 1.44, scaleY: 1.3 }))),
-    group('role3', at(0, -230), picture('chair', armchair('#8f5fc0'), at(0, 90)), picture('dog', gentleman(170), at(0, 130))),
+    group(
+      'role3',
+      at(0, -230),
+      picture('chair', armchair('#8f5fc0'), at(0, 90)),
+      picture('dog', gentleman(170), at(0, 130), picture('mouth', gentlemanSpeaks(170), { active: false })),
+    ),
   ),
   picture('butler', butler.whole('winking', 'sitting', icon('bone', 90)), at(0, -330), forever(0.4, { angle: [-3, 3, -3] })),
 );
