@@ -27,6 +27,9 @@ interface Thing {
   readonly trap?: Taker;
 }
 
+/** Of the look that is shown. */
+const mouthIn = (looks: Node): Node | null => looks.children.find(({ active }) => active)?.getChildByName('mouth') ?? null;
+
 /** A boss and his housekeeper have swapped bodies. What they are given shows who finds it harder. */
 export class lv327_58_LevelCtrl extends LevelCtrl {
   startScene!: Node;
@@ -130,6 +133,14 @@ export class lv327_58_LevelCtrl extends LevelCtrl {
   /** Shows somebody in a passing mood, or as that person is by now. */
   private look(side: Taker, name: Moment | State | `${State} furious` = this.resting[side]): void {
     showOnly(this.people[side].get('looks'), name);
+  }
+
+  /** Each speaks in the own body before and after, and in the other one meanwhile. */
+  protected override mouthOf(bubble: number): Node | null {
+    const isBoss = bubble % 2 === 0;
+    if (bubble > 1) return mouthIn(this.people[isBoss ? RIGHT : LEFT].get('looks'));
+    const name = isBoss ? 'role_2' : 'role_1';
+    return this.startScene.active ? mouthIn(this.startScene.get(name)) : this.end.get(`outcome/raise/${name}/mouth`);
   }
 
   /** One outburst at a time. */

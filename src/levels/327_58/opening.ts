@@ -6,7 +6,7 @@ import { STANDS } from '../../art/people';
 import { officeChair } from '../../art/things/seats';
 import { at } from '../../engine';
 import { choice, group } from '../toolkit/scene';
-import { boss, hollow, housekeeper, SIZE, soul } from './people';
+import { boss, hollow, housekeeper, SIZE, seen, soul } from './people';
 import { wholeOffice } from './rooms';
 
 export const FEET = -296;
@@ -22,17 +22,11 @@ export const startScene = group(
     'role_1',
     at(-186, FEET),
     0,
-    picture('sweeping', housekeeper.whole('suspicious', 'holding', icon('broom', 120)), large),
-    picture('angry', housekeeper.whole('angry', 'pointingRight'), large, picture('mark', angerMark(56), at(76, 136))),
+    seen(housekeeper, 'suspicious', 'holding', icon('broom', 120))('sweeping', large),
+    seen(housekeeper, 'angry', 'pointingRight', undefined, picture('mark', angerMark(56), at(76, 136)))('angry', large),
     picture('hollow', hollow(housekeeper), large),
   ),
-  choice(
-    'role_2',
-    at(186, FEET),
-    0,
-    picture('smug', boss.whole('smug', 'carrying', icon('hot-beverage', 70)), large),
-    picture('hollow', hollow(boss), large),
-  ),
+  choice('role_2', at(186, FEET), 0, seen(boss, 'smug', 'carrying', icon('hot-beverage', 70))('smug', large), picture('hollow', hollow(boss), large)),
   picture('soul_1', soul(housekeeper), at(-186, 190, { active: false })),
   picture('soul_2', soul(boss), at(186, 190, { active: false })),
 );

@@ -4,11 +4,11 @@ import { icon } from '../../art/icon';
 import { dizzyMark, sleepMark } from '../../art/marks';
 import { picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
-import { type Person, type PoseName, person } from '../../art/people';
+import { type Mood, type Person, type PoseName, person } from '../../art/people';
 import { forever } from '../../art/things/moving';
 import { tinted } from '../../art/treatments';
 import { hairAlone } from '../../art/worn';
-import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
+import { at, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { choice, group } from '../toolkit/scene';
 import { puff } from './rooms';
 
@@ -44,6 +44,21 @@ const smooth = cropped.with({ makeUp: 'light', extras: ['earrings'] });
 const slim = smooth.with({ clothes: 'costume', colour: SUNNY, second: NAVY });
 const tidy = slim.with({ clothes: 'cleaner', colour: SUNNY, hat: 'headscarf', hatColour: '#e8708f' });
 
+type More = Parameters<typeof picture>[3][];
+/** Somebody in layers, whose mouth can move under the hands. */
+export const seen =
+  (who: Person, mood: Mood, pose?: PoseName, thing?: Picture, ...more: More) =>
+  (name: string, place: Place = {}): NodeDef =>
+    picture(
+      name,
+      who.body(pose),
+      place,
+      picture('head', who.head(mood)),
+      picture('mouth', who.mouth(), { active: false }),
+      picture('arms', who.arms(pose, thing)),
+      ...more,
+    );
+
 type Shown = readonly [who: Person, pose?: PoseName, thing?: Picture];
 const states = {
   left: { resting: [bossInApron, 'holding', icon('broom', 150)], important: [boss] },
@@ -64,38 +79,56 @@ const trembling = () => forever(0.16, { x: [0, 5, 0, -5, 0] });
 
 const moments = {
   left: {
-    startled: [bossInApron.whole('shocked', 'holding')],
-    feasting: [boss.with({ extras: ['squareGlasses', 'redCheeks'] }).whole('happy', 'holding', icon('lobster', 120))],
-    drunk: [
-      boss.with({ extras: ['redCheeks'] }).whole('dizzy', 'carrying', icon('sake', 90)),
+    startled: seen(bossInApron, 'shocked', 'holding'),
+    feasting: seen(boss.with({ extras: ['squareGlasses', 'redCheeks'] }), 'happy', 'holding', icon('lobster', 120)),
+    drunk: seen(
+      boss.with({ extras: ['redCheeks'] }),
+      'dizzy',
+      'carrying',
+      icon('sake', 90),
       picture('stars', dizzyMark(150), at(0, 168), forever(0.9, { angle: [-9, 9, -9] })),
       ...[-84, 0, 84].map((x, i) =>
         picture(`contract${i}`, icon('page-with-curl', 74), at(x, -96), forever(0.8 + i * 0.2, { y: [0, 24, 0], angle: [-10, 10, -10] })),
       ),
-    ],
-    ruined: [boss.whole('crying', 'gasping')],
+    ),
+    ruined: seen(boss, 'crying', 'gasping'),
   },
   right: {
-    startled: [housekeeper.whole('delighted', 'gasping')],
-    scissors: [
-      cropped.whole('smug', 'carrying', icon('scissors', 84)),
+    startled: seen(housekeeper, 'delighted', 'gasping'),
+    scissors: seen(
+      cropped,
+      'smug',
+      'carrying',
+      icon('scissors', 84),
       picture('fallen', hairAlone({ hair: 'bald', rearHair: 'longWavy', hairColour: HAIR }, 120), at(66, -168, { angle: 96 })),
-    ],
-    masked: [
-      cropped.with({ hat: 'towelWrap', hatColour: '#ffffff', extras: [], makeUp: 'light', skin: '#e3f5ea' }).whole('calm', 'crossedArms'),
+    ),
+    masked: seen(
+      cropped.with({ hat: 'towelWrap', hatColour: '#ffffff', extras: [], makeUp: 'light', skin: '#e3f5ea' }),
+      'calm',
+      'crossedArms',
+      undefined,
       picture('left', slice(), at(-27, 42)),
       picture('right', slice(), at(27, 42)),
       picture('sleep', sleepMark(60), at(84, 130)),
-    ],
-    itching: [smooth.with({ skin: '#ff9c86', extras: ['freckles'] }).whole('hurt', 'hidingFace'), trembling()],
-    sipping: [slim.whole('happy', 'holding', icon('steaming-bowl', 100))],
-    sweeping: [
-      tidy.whole('delighted', 'holding', icon('broom', 150)),
+    ),
+    itching: seen(smooth.with({ skin: '#ff9c86', extras: ['freckles'] }), 'hurt', 'hidingFace', undefined, trembling()),
+    sipping: seen(slim, 'happy', 'holding', icon('steaming-bowl', 100)),
+    sweeping: seen(
+      tidy,
+      'delighted',
+      'holding',
+      icon('broom', 150),
       forever(0.6, { angle: [-5, 5, -5] }),
       picture('steps', field(150, 40, '#2f3f70', 20), at(0, -212), text('words', '20000步', 27, { color: 0x7dffa8 })),
-    ],
-    presiding: [slim.with({ clothes: 'suit', colour: NAVY, second: SUNNY, extras: ['squareGlasses'] }).whole('talking', 'pointingUp'), trembling()],
-    ruined: [slim.with({ hat: 'nest', hatColour: HAIR }).whole('crying', 'gasping')],
+    ),
+    presiding: seen(
+      slim.with({ clothes: 'suit', colour: NAVY, second: SUNNY, extras: ['squareGlasses'] }),
+      'happy',
+      'pointingUp',
+      undefined,
+      trembling(),
+    ),
+    ruined: seen(slim.with({ hat: 'nest', hatColour: HAIR }), 'crying', 'gasping'),
   },
 } as const;
 export type Moment = keyof typeof moments.left | keyof typeof moments.right;
@@ -105,11 +138,9 @@ export const SIZE = 1.3;
 export function role(side: 'left' | 'right'): NodeDef {
   const lasting = Object.entries<Shown>(states[side]).flatMap(([name, [who, pose, thing]]) => [
     picture(name, who.whole('calm', pose, thing)),
-    picture(`${name} furious`, who.whole('furious', 'crossedArms')),
+    seen(who, 'furious', 'crossedArms')(`${name} furious`),
   ]);
-  const passing = Object.entries<readonly [Picture, ...Parameters<typeof picture>[3][]]>(moments[side]).map(([name, [shown, ...more]]) =>
-    picture(name, shown, {}, ...more),
-  );
+  const passing = Object.entries(moments[side]).map(([name, show]) => show(name));
   const smog = picture(
     'smog',
     puff(),

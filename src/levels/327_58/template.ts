@@ -14,7 +14,7 @@ import { choice, group } from '../toolkit/scene';
 import { lines } from './lines';
 import { lv327_58_LevelCtrl } from './lv327_58_LevelCtrl';
 import { FEET, startScene } from './opening';
-import { boss, housekeeper, role, SIZE, soul } from './people';
+import { boss, housekeeper, role, SIZE, seen, soul } from './people';
 import { kitchen, office, payDesk } from './rooms';
 
 /** Whoever is inside floats above, with a name. */
@@ -78,14 +78,13 @@ const end = group(
       'raise',
       {},
       sign('今日涨工资', '#d8302c'),
-      picture('role_1', housekeeper.whole('delighted', 'holding', icon('money-bag', 100)), { ...large, x: -186 }),
-      picture(
-        'role_2',
-        boss
-          .with({ hat: 'bandage', hatColour: '#ffffff', extras: ['squareGlasses', 'plaster'] })
-          .whole('hurt', 'offering', icon('money-with-wings', 84)),
-        { ...large, x: 186 },
-      ),
+      seen(housekeeper, 'delighted', 'holding', icon('money-bag', 100))('role_1', { ...large, x: -186 }),
+      seen(
+        boss.with({ hat: 'bandage', hatColour: '#ffffff', extras: ['squareGlasses', 'plaster'] }),
+        'hurt',
+        'offering',
+        icon('money-with-wings', 84),
+      )('role_2', { ...large, x: 186 }),
       picture('notes', banknotes(190), at(0, -390)),
       ...confettiRain(),
     ),

@@ -109,6 +109,9 @@ export const gentleman = (size: number): Picture =>
       dot(80, 124, 8, '#b98ae0'),
   ).sized(size);
 
+export const gentlemanSpeaks = (size: number): Picture =>
+  drawing(160, 200, shape('M66 92Q80 98 94 92Q94 116 80 117Q66 116 66 92Z', '#7a2430') + oval(80, 110, 8, 5, '#ff8a8f')).sized(size);
+
 /** Someone who has had a dog's mind since the storm brings flowers. */
 export const flowersFetched = (): Picture =>
   drawing(260, 380, inset(butler.whole('winking', 'holding'), 0, 0) + inset(icon('bouquet', 120), 74, 142));

@@ -136,6 +136,14 @@ export class lv516_36_LevelCtrl extends LevelCtrl {
     (thing.getComponent(Sprite) as Sprite).picture = held;
   }
 
+  /** In the rain the nanny and the butler speak, then the two who have been swapped, and in the end the dog. */
+  protected override mouthOf(bubble: number): Node | null {
+    if (bubble === 2 || bubble === 3) return this.startScene.get(`before/role${bubble === 2 ? 1 : 3}/figure/mouth`);
+    if (bubble === 4) return this.end.get('people/role3/dog/mouth');
+    const face = this.people[bubble]?.get(`head/${this.faces[bubble as Taker]}`);
+    return face?.children.find(({ active }) => active)?.getChildByName('mouth') ?? null;
+  }
+
   private async roleanger(side: Taker): Promise<void> {
     this.act(side, 'furious', 'crossedArms');
     await this.playDialog(side === LEFT ? 15 : 14);

@@ -7,7 +7,7 @@ import { tinted } from '../../art/treatments';
 import { at, Clips, component, type NodeDef, node } from '../../engine';
 import { group } from '../toolkit/scene';
 import { bolt, butler, gentleman, lawn, puff, rain } from './art';
-import { lady, nanny } from './roles';
+import { lady, nanny, speaks } from './roles';
 
 const FEET = -290;
 const soot: Look = { hair: 'shock', hat: null };
@@ -18,8 +18,8 @@ const before = group(
   {},
   picture('umbrella', icon('umbrella', 300), at(-92, 116)),
   group('role2', at(-190, FEET, { scale: 1.2 }), picture('figure', lady.whole('bored', 'crossedArms'), ON_SOLES)),
-  group('role1', at(20, FEET, { scale: 1.2 }), picture('figure', nanny.whole('scared', { left: 'up' }), ON_SOLES)),
-  group('role3', at(232, FEET + 40, { scale: 1.05 }), picture('figure', butler.whole('angry', 'pointingLeft'), ON_SOLES)),
+  group('role1', at(20, FEET, { scale: 1.2 }), picture('figure', nanny.whole('scared', { left: 'up' }), ON_SOLES, speaks(nanny))),
+  group('role3', at(232, FEET + 40, { scale: 1.05 }), picture('figure', butler.whole('angry', 'pointingLeft'), ON_SOLES, speaks(butler))),
   picture('dog', gentleman(110), at(150, -330)),
 );
 const after = group(

@@ -63,14 +63,17 @@ export type Gesture = (typeof gestures)[number];
 /** How large they are. */
 export const SIZE = 1.35;
 
-const heads = (name: Manner, who: Person): NodeDef =>
-  choice(
+export const speaks = (who: Person): NodeDef => picture('mouth', who.mouth(), { active: false });
+const heads = (name: Manner, who: Person): NodeDef => {
+  const clown = who.with({ makeUp: 'clown' });
+  return choice(
     name,
     {},
     0,
-    ...moods.map((mood) => picture(mood, who.head(mood), {}, mood === 'furious' && picture('mark', angerMark(56), at(70, 140)))),
-    picture('painted', who.with({ makeUp: 'clown' }).head('smug')),
+    ...moods.map((mood) => picture(mood, who.head(mood), {}, speaks(who), mood === 'furious' && picture('mark', angerMark(56), at(70, 140)))),
+    picture('painted', clown.head('smug'), {}, speaks(clown)),
   );
+};
 const hands = (name: Manner, who: Person): NodeDef => choice(name, {}, 0, ...gestures.map((gesture) => picture(gesture, who.arms(gesture))));
 
 /** What draws lightning, if anything does. */

@@ -18,6 +18,7 @@ import {
   emergency,
   flowersFetched,
   gentleman,
+  gentlemanSpeaks,
   gifts,
   hall,
   paySlip,
@@ -100,9 +101,14 @@ const end = group(
     {},
     group('role1', at(-210, -260), picture('figure', exquisite.whole('smug', 'carrying', icon('clinking-glasses', 76)), { y: 237, scale: 1.3 })),
     group('role2', at(210, -260), picture('figure', homely.whole('happy', 'holding', icon('broom', 130)), at(0, 237, { scaleX: 1.44, scaleY: 1.3 }))),
-    group('role3', at(0, -230), picture('chair', armchair('#8f5fc0'), at(0, 90)), picture('dog', gentleman(170), at(0, 130))),
+    group(
+      'role3',
+      at(100, -470),
+      picture('chair', armchair('#8f5fc0'), at(0, 90)),
+      picture('dog', gentleman(170), at(0, 130), picture('mouth', gentlemanSpeaks(170), { active: false })),
+    ),
   ),
-  picture('butler', butler.whole('winking', 'sitting', icon('bone', 90)), at(0, -330), forever(0.4, { angle: [-3, 3, -3] })),
+  picture('butler', butler.whole('winking', 'sitting', icon('bone', 90)), at(-100, -330), forever(0.4, { angle: [-3, 3, -3] })),
 );
 
 export default template('516_lv_36', lv516_36_LevelCtrl, {
@@ -112,7 +118,7 @@ export default template('516_lv_36', lv516_36_LevelCtrl, {
     at(195, 172, { width: 310 }),
     at(60, 130, { width: 280 }),
     at(230, 110, { width: 240 }),
-    at(0, -16, { width: 252 }),
+    at(100, -250, { width: 252 }),
   ],
   guide: { from: { x: 0, y: -190 }, to: { x: 190, y: -110 }, hint: '想想身体里是谁，再送给她', hintAt: { x: 0, y: -320 } },
   sounds: [

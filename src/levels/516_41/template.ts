@@ -71,9 +71,10 @@ const woodcutter = choice(
   picture(
     'cooks',
     who.whole('delighted', 'carrying'),
-    {},
-    picture('stew', icon('pot-of-food', 130), at(0, -62)),
-    outlined('name', '萝卜炖鸡！', 52, at(0, 220), {}),
+    // The tick will cover the middle: what he cooks stands below it, and its name above.
+    at(0, -120),
+    picture('stew', icon('pot-of-food', 150), at(0, -62)),
+    outlined('name', '萝卜炖鸡！', 72, at(0, 826), {}),
     group('confetti', {}, confettiRain()),
   ),
   picture('cries', who.whole('crying', 'holding'), {}, picture('mark', questionMark(74), at(96, 150), beating())),

@@ -28,7 +28,7 @@ const wedding = (): NodeDef =>
     picture(
       'paper',
       field(260, 180, '#fffdf4', 8),
-      at(0, -130, { angle: -3 }),
+      at(0, -312, { angle: -3 }),
       text('title', '请假条', 46, at(0, 52)),
       text('reason', '事由：结婚', 32, at(0, -2)),
       text('with', '对象：死对头', 32, at(0, -48, { color: 0xd8302c })),

@@ -47,6 +47,15 @@ export class lv516_43_LevelCtrl extends RivalsCtrl {
     return this.people;
   }
 
+  /** He speaks from bubbles 2, 3 and 5, she from 1, 4 and 6: at work, while dressing up, and on their date. */
+  protected override mouthOf(bubble: number): Node | null {
+    const side = [2, 3, 5].includes(bubble) ? LEFT : RIGHT;
+    if (bubble > 4) return this.startScene.get(`role${side + 1}/figure/mouth`);
+    const role = bubble > 2 ? this.end.get('couple').child(side).children.at(-1) : this.people[side];
+    const look = role?.get('boby').children.find(({ active }) => active);
+    return role?.get('mouths').getChildByName(look?.name ?? '') ?? null;
+  }
+
   /** Nobody waits for what fades in. */
   private appear(side: Taker, part: string): void {
     void Nodefadeanim(this.people[side].get(part));

@@ -7,7 +7,7 @@ import { forever } from '../../art/things/moving';
 import { at } from '../../engine';
 import { group } from '../toolkit/scene';
 import { meetingRoom } from './places';
-import { horse, ox } from './roles';
+import { horse, horseSpeaks, ox, oxSpeaks } from './roles';
 
 const FEET = -310;
 
@@ -24,6 +24,7 @@ export const startScene = group(
       'figure',
       { scale: 1.35 },
       picture('ox', ox('furious', 'pointingRight'), ON_SOLES),
+      picture('mouth', oxSpeaks(), { ...ON_SOLES, active: false }),
       picture('anger', angerMark(60), at(64, 312), forever(0.6, { scale: [1, 1.25, 1] })),
     ),
   ),
@@ -34,6 +35,7 @@ export const startScene = group(
       'figure',
       { scale: 1.35 },
       picture('horse', horse('furious', 'pointingLeft'), ON_SOLES),
+      picture('mouth', horseSpeaks(), { ...ON_SOLES, active: false }),
       picture('anger', angerMark(60), at(-80, 300), forever(0.6, { scale: [1.25, 1, 1.25] })),
     ),
   ),

@@ -5,7 +5,7 @@ import { angerMark } from '../../art/marks';
 import { picture } from '../../art/nodes';
 import { darker, lighter } from '../../art/palette';
 import { type Mood, type Person, type PoseName, person } from '../../art/people';
-import { faceOf } from '../../art/people/face';
+import { faceOf, speaking } from '../../art/people/face';
 import { waterDispenser } from '../../art/things/kitchen';
 import { forever } from '../../art/things/moving';
 import { clothesAlone } from '../../art/worn';
@@ -19,6 +19,10 @@ const MOUTH = at(0, 191);
 const body = () => node('rect', at(0, 158, { width: 132, height: 320 }));
 const anger = (x: number) => picture('sq2', angerMark(64), at(x, 318, { active: false }), forever(0.5, { scale: [1, 1.25, 1] }));
 
+/** What moves while somebody speaks, for each look. */
+const mouths = (all: Readonly<Record<string, Person>>): NodeDef =>
+  group('mouths', ON_SOLES, ...Object.entries(all).map(([look, who]) => picture(look, who.mouth(), { active: false })));
+
 // --- he ---------------------------------------------------------------------------------------------------------------
 
 const SHIRT = { clothes: 'shirt', colour: '#f1f5ff', second: '#c99a5a' } as const;
@@ -30,6 +34,8 @@ const tie = shape('M124 214H136L134 224L140 262L130 274L120 262L126 224Z', '#e84
 /** By which a company leads its people. */
 const noseRing = onHead(`<circle cx="384" cy="492" r="34" fill="none" stroke="#ffc83d" stroke-width="13"/>`);
 export const ox = (mood: Mood, pose: PoseName): Picture => layered(beast.body(pose), tie, beast.head(mood), noseRing, beast.arms(pose));
+
+export const oxSpeaks = (): Picture => layered(beast.mouth(), noseRing);
 
 const wide = (part: Picture): string => `<g transform="translate(-52 0) scale(1.4 1)">${inset(part, 0, 0)}</g>`;
 const full = clerk.with({ belly: true });
@@ -108,6 +114,7 @@ export const role1Node = group(
     slim: inMoods(his, slim),
     suit: inMoods({ calm, happy, sorry, throwing, furious, running: ['delighted', 'dancing1'] }, (...shown) => groomed.whole(...shown)),
   }),
+  mouths({ fat: clerk, slim: clerk, suit: clerk }),
   picture('hair', person({ hair: 'afro', hairColour: '#2b2230' }).piece('hair', 'standing') as Picture, { ...ON_SOLES, active: false }),
   picture('lsh', layered(monkeyHair), { ...ON_SOLES, active: false }),
   picture('xcz', sausages(), { ...MOUTH, active: false }),
@@ -125,6 +132,8 @@ const purple = colleague.with({ skin: '#b795ea' });
 const grand = colleague.with({ hat: null, ...gown });
 
 const COAT = '#c98a54';
+const MUZZLE = lighter(COAT, 0.45);
+const features = { brows: '#5a3426', iris: '#4b2a20', lashes: true, lips: null, eyesUp: 0 } as const;
 const horseHead = (mood: Mood): string =>
   onHead(
     shape('M240 130Q130 240 150 420Q170 500 230 520Q200 360 280 200ZM528 130Q638 240 618 420Q598 500 538 520Q568 360 488 200Z', '#5a3426') +
@@ -136,10 +145,10 @@ const horseHead = (mood: Mood): string =>
         .join('') +
       shape('M384 130C510 130 570 230 566 360C560 480 524 600 384 612C244 600 208 480 202 360C198 230 258 130 384 130Z', COAT) +
       shape('M356 180H412L424 450H344Z', '#fff3e0') +
-      oval(384, 528, 136, 82, lighter(COAT, 0.45)) +
+      oval(384, 528, 136, 82, MUZZLE) +
       oval(336, 474, 12, 9, '#7a4a34') +
       oval(432, 474, 12, 9, '#7a4a34') +
-      faceOf(mood, { brows: '#5a3426', iris: '#4b2a20', lashes: true, lips: null, eyesUp: 0 }) +
+      faceOf(mood, features) +
       shape('M384 60Q470 70 452 230Q414 200 392 286Q352 210 318 240Q296 100 384 60Z', '#5a3426'),
   );
 
@@ -154,6 +163,8 @@ export const horse = (mood: Mood, pose: PoseName): Picture =>
     moved(0, 58, horseHead(mood)),
     colleague.with({ skin: COAT }).arms(pose),
   );
+
+export const horseSpeaks = (): Picture => layered(moved(0, 58, onHead(box(302, 486, 164, 94, 46, MUZZLE), speaking(features))));
 
 const hers = {
   calm: ['calm', 'standing'],
@@ -203,6 +214,7 @@ export const role2Node = group(
     gown: inMoods(last, shownAs(grand)),
     purpleGown: inMoods(last, shownAs(purple.with({ hat: null, ...gown }))),
   }),
+  mouths({ grey, rosy: colleague, purple, gown: grand, purpleGown: purple }),
   picture('hair', mane.piece('hair', 'standing') as Picture, { ...ON_SOLES, active: false }),
   picture('hz', ladysBeard(), at(0, 231, { anchorY: 1, active: false })),
   picture('lips', painted(), { ...MOUTH, active: false }),
