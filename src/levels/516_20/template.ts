@@ -124,9 +124,9 @@ const river = choice(
       forever(0.5, { x: [0, -14, 0], angle: [-3, 3, -3] }),
       picture('he', lover.whole('scared', 'holding'), at(0, 74, aboard)),
       picture('hull', art.boat(), at(0, -16)),
-      picture('oar', art.oar(), at(64, 14, { angle: 24 }), forever(0.5, { angle: [-14, 14, -14] })),
+      picture('oar', art.oar(), at(104, 4, { angle: 24 }), forever(0.5, { angle: [-14, 14, -14] })),
     ),
-    picture('words', bubble(250, 88), at(170, 120), text('text', '有蛇！快划！', 34, at(0, 12))),
+    picture('words', bubble(250, 88, 'left'), at(100, 152), text('text', '有蛇！快划！', 34, at(0, 12))),
   ),
 );
 
