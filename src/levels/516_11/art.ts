@@ -149,6 +149,10 @@ export const sausageLips = (): Picture =>
       line('M118 180Q136 174 148 174M126 208Q142 213 152 212', '#ffb39a', 5),
   );
 
+/** Open, over any of them, while she speaks. */
+export const speakingMouth = (): Picture =>
+  part(oval(150, 199, 25, 17, '#c8323f') + oval(150, 199, 18, 11, '#5a1620') + oval(150, 206, 10, 4, '#ff8f9a'));
+
 const gaze = (size: number, white = 19): string =>
   both(oval(118, 140, 19, white, '#fffaf2') + line('M99 136Q118 112 137 136M101 132L91 123M108 125L101 115', dark, 5)) +
   [118, 182].map((x) => dot(x, 141, size, '#4b2a20') + dot(x - size / 3, 141 - size / 3, size / 3, '#ffffff')).join('');

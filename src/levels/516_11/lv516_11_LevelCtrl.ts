@@ -32,6 +32,9 @@ export class lv516_11_LevelCtrl extends LevelCtrl {
   /** What changes in each step. The first look of a part is the one before, then comes one for each offer. */
   boby!: readonly (readonly Node[])[];
   eyes!: Node;
+  mouth!: Node;
+  /** What she hears when time is up. */
+  scolding!: Node;
   mirror!: Node;
   crack!: Node;
   verdict!: Label;
@@ -43,6 +46,8 @@ export class lv516_11_LevelCtrl extends LevelCtrl {
   foodsp!: readonly (readonly Picture[])[];
   triumph!: Node;
   private iserr = false;
+  /** Whether she has eaten all there is. */
+  private isready = false;
 
   protected override async start(): Promise<void> {
     await this.playDialog(0);
@@ -55,6 +60,7 @@ export class lv516_11_LevelCtrl extends LevelCtrl {
     // Her question stays until she eats.
     this.unschedule(this.closeDialog);
     await heard;
+    this.moveMouth(null);
     this.showselectfood(i);
     const pick = await choose(this.items.children);
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
@@ -96,6 +102,7 @@ export class lv516_11_LevelCtrl extends LevelCtrl {
   }
 
   private async gameEnd(): Promise<void> {
+    this.isready = true;
     this.node.emit(CLOSESETTIME);
     await Nodefadeanim(this.door, false);
     if (this.iserr) {
@@ -117,7 +124,12 @@ export class lv516_11_LevelCtrl extends LevelCtrl {
   }
 
   protected override onLost(): void {
+    this.scolding.active = !this.isready;
     this.door.active = false;
     this.beRefused();
+  }
+
+  protected override mouthOf(bubble: number): Node {
+    return [this.mouth, this.man.get('pleased/mouth'), this.nn.get('displeased/mouth')][bubble] as Node;
   }
 }

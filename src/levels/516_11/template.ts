@@ -2,7 +2,7 @@ import { icon } from '../../art/icon';
 import { angerMark, heartMark } from '../../art/marks';
 import { labelOf, picture, text } from '../../art/nodes';
 import { card } from '../../art/panels';
-import { nameTag, shadow } from '../../art/shapes';
+import { bubble, nameTag, shadow } from '../../art/shapes';
 import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
 import { wallMirror } from '../../art/things/wall';
 import { at, Clips, component, type NodeDef, type Picture } from '../../engine';
@@ -28,6 +28,7 @@ import {
   puff,
   sausageLips,
   skins,
+  speakingMouth,
   tableTop,
   waists,
 } from './art';
@@ -57,12 +58,13 @@ const legs = looks('legs', legsOf());
 const hair = looks('hair', hairs());
 const eyes = looks('eyes', eyesOf());
 
+const mouth = picture('mouth', speakingMouth(), { active: false });
 const people = group(
   'people',
   at(-80, -262),
   breathing(),
   picture('shadow', shadow(230), at(0, 4)),
-  group('parts', at(0, 292), legs, neckAndArms, figure, waist, face, eyes, features, hair),
+  group('parts', at(0, 292), legs, neckAndArms, figure, waist, face, eyes, features, mouth, hair),
 );
 
 const man = choice(
@@ -76,6 +78,7 @@ const man = choice(
     boyfriend.whole('delighted', 'holding', icon('ring', 84)),
     {},
     breathing(),
+    picture('mouth', boyfriend.mouth(), { active: false }),
     picture('heart', heartMark(60), at(-64, 150), beating()),
   ),
 );
@@ -89,6 +92,7 @@ const nn = choice(
     mother.whole('furious', 'holding', icon('chopsticks', 90)),
     {},
     breathing(),
+    picture('mouth', mother.mouth(), { active: false }),
     picture('anger', angerMark(50), at(50, 100), beating()),
   ),
   picture('pleased', mother.whole('happy', 'holding', icon('red-envelope', 90)), {}, breathing()),
@@ -128,6 +132,9 @@ const smog = group(
   ),
 );
 
+/** When she is not ready in time. */
+const scolding = picture('scolding', bubble(350, 88, 'right'), at(176, 214, { active: false }), text('text', '还没吃完？太费粮！', 34, at(0, 12)));
+
 const foodsp = foods();
 const items = group(
   'items',
@@ -161,11 +168,14 @@ export default template('516_lv_11', lv516_11_LevelCtrl, {
     picture('table', tableTop(), at(0, -310, { anchorY: 1 })),
     smog,
     items,
+    scolding,
     triumph,
   ],
   props: {
     boby: [[face], [features], [figure], [waist], [legs], [hair], [neckAndArms, ...allFaces, nose]],
     eyes,
+    mouth,
+    scolding,
     mirror,
     crack,
     verdict: labelOf(verdict),

@@ -104,6 +104,7 @@ const bather = youngWoman.with({
 /** As far as the foam leaves her to be seen. */
 export const inBath = (mood: Mood, pose: PoseName, thing?: Picture): Picture =>
   drawing(FIGURE.width, 270, inset(bather.whole(mood, pose, thing), 0, 0));
+export const speaksInBath = (): Picture => drawing(FIGURE.width, 270, inset(bather.mouth(), 0, 0));
 /** How she plays the fool. */
 export const fooling = (): readonly Picture[] => [
   inBath('happy', 'holding', icon('mobile-phone', 80)),

@@ -3,7 +3,7 @@ import { AudioManager } from '../../script/manager/AudioManager';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
 import { breaction, jellyCurveanim, NodeMoveanim, showSplash } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
-import { captionsOf, caught, lineOf, rescued, rounds } from './lines';
+import { captionsOf, caught, girl, lineOf, rescued, rounds } from './lines';
 
 const RIGHT = 2;
 /** Which replies the buttons show, by the place of the right one. */
@@ -19,6 +19,7 @@ export class lv516_15_levelCtrl extends LevelCtrl {
   man!: Node;
   /** She listens, thinks, has given herself away, or plays the fool, for each question in another way. */
   girl!: Node;
+  mouth!: Node;
   answernode!: Node;
   guide!: Node;
   /** Comes a street nearer with every right reply. */
@@ -67,7 +68,11 @@ export class lv516_15_levelCtrl extends LevelCtrl {
     this.guide.active = false;
     this.answernode.active = false;
     this.react(picked === RIGHT);
-    await this.playDialog(lineOf(this.plan, picked));
+    const line = lineOf(this.plan, picked);
+    const heard = this.playDialog(line);
+    // Silence is an answer too.
+    if (this.leveltextdata[line]?.clip === null) this.moveMouth(null);
+    await heard;
     await this.wait(0.5);
     return picked === RIGHT;
   }
@@ -100,6 +105,10 @@ export class lv516_15_levelCtrl extends LevelCtrl {
   protected override onLost(): void {
     this.guide.active = false;
     if (!this.end.active) void this.moveOut();
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    return bubble === girl ? this.mouth : null;
   }
 
   private async GameSuccess(): Promise<void> {

@@ -50,6 +50,7 @@ const girl = choice(
   picture('blunders', art.inBath('shocked', 'gasping'), bathing),
   ...art.fooling().map((shown, i) => picture(`fools${i}`, shown, bathing, foolery[i] && picture('mark', foolery[i], at(-92, 190), beating()))),
 );
+const mouth = picture('mouth', art.speaksInBath(), { ...bathing, active: false });
 
 const police = group(
   'police',
@@ -112,6 +113,7 @@ const level = template('516_lv_15', lv516_15_levelCtrl, {
     picture('room', art.bathroom()),
     door,
     girl,
+    mouth,
     picture('tub', art.tub(), at(180, -190, { ...feet, scale: 0.9 })),
     picture('duck', art.duck(), at(300, -45, { scale: 0.8 }), forever(1.6, { angle: [-8, 8, -8] })),
     ...[0, 1, 2].map((i) => picture(`duckling${i}`, art.duck(), at(-230 + i * 95, -346 - (i % 2) * 10, { scale: 1.1 - i * 0.2 }))),
@@ -122,7 +124,7 @@ const level = template('516_lv_15', lv516_15_levelCtrl, {
     guide,
     end,
   ],
-  props: { man, girl, answernode, guide, police, end },
+  props: { man, girl, mouth, answernode, guide, police, end },
 });
 
 /** Her phone plays this in place of a voice. */

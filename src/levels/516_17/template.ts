@@ -134,7 +134,8 @@ const powercut = group(
   block('night', 0x0c0f2c, 720, 1700, { opacity: 190 }),
   picture('aunt', neighbour.whole('furious', 'cheering'), at(-215, -290)),
   picture('plug', plug(), at(-215 + hand.x, -268 + hand.y)),
-  picture('words', bubble(290, 126), at(-200, -20), text('text', '几点了还蹦！\n电闸我拉了！', 36, at(0, 12))),
+  // Beside the verdict.
+  picture('words', bubble(206, 126), at(-252, -20), text('text', '几点了还蹦！\n电闸我拉了！', 30, at(0, 12))),
 );
 
 export default template('516_lv_17', lv516_17_LevelCtrl, {

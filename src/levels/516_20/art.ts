@@ -36,13 +36,17 @@ const human = person({
 });
 const finery: Look = { clothes: 'gown', colour: JADE, second: '#ffd23e' };
 
+const after = (picks: readonly number[]) => picks.reduce((she, pick, step) => she.with(changes[step]?.[pick] ?? {}), human);
+
 /** She after her picks so far, and in the end in his favourite dress. */
 export function heroine(picks: readonly number[], dressed = false): Picture {
-  const look = picks.reduce((she, pick, step) => she.with(changes[step]?.[pick] ?? {}), human);
+  const look = after(picks);
   return dressed ? look.with(finery).whole('shy', 'holding', icon('rose', 60)) : look.whole(picks.length > 3 ? 'calm' : 'sad');
 }
-export const halfWay = (): Picture =>
-  snakeLady.with({ hair: 'shock', hat: null, skin: '#cfe2c2', colour: PEARL, second: PEARL }).whole('shocked', 'gasping');
+export const heroineSpeaks = (picks: readonly number[]): Picture => after(picks).mouth();
+const half = snakeLady.with({ hair: 'shock', hat: null, skin: '#cfe2c2', colour: PEARL, second: PEARL });
+export const halfWay = (): Picture => half.whole('shocked', 'gasping');
+export const halfSpeaks = (): Picture => half.mouth();
 
 const scaly = (colour: string): Picture =>
   drawing(
@@ -183,6 +187,17 @@ export const grove = (): Picture =>
         .map((chance, i) => line(`M${(i * 173) % 700} ${top - FLOOR + 50 + chance * 130}l-5 -16m8 16l2 -22m5 22l7 -14`, '#8fc49a', 5))
         .join(''),
   );
+/** Lies on the river, in front of whoever sits in it. */
+export const boat = (): Picture =>
+  drawing(
+    420,
+    120,
+    oval(210, 98, 190, 18, '#7fc0d6') +
+      shape('M6 22Q210 62 414 22Q390 100 330 104H90Q30 100 6 22Z', '#a5703c') +
+      line('M12 26Q210 66 408 26', '#d8a468', 10) +
+      line('M40 66Q210 94 380 66', '#84562c', 5),
+  );
+export const oar = (): Picture => drawing(40, 240, line('M20 8V180', '#84562c', 10) + box(6, 164, 28, 72, 12, '#a5703c'));
 /** A moon gate; it is shut by a leaf of bamboo. */
 export const moonGate = (): Picture =>
   drawing(

@@ -4,7 +4,7 @@ import { drag, errAnim } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
 import { breaction, jellyCurveanim, Nodefadeanim, Nodefillanim, playanim, showOnly } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
-import { heroine } from './art';
+import { heroine, heroineSpeaks } from './art';
 import { foodNamedata } from './lines';
 
 /** The right offer in each step, and how high on her it works. */
@@ -14,6 +14,10 @@ const [HAIR, SCALES] = [1, 3];
 /** What is heard of some of them. */
 const sounds: Readonly<Record<string, string>> = { '00': 'lv516_20_dq', '10': 'lv516_20_jd' };
 
+/** Who speaks from which bubble. */
+const [HER, HIM] = [0, 2];
+/** How it ends on the river. */
+const [TOGETHER, ALONE] = [0, 1];
 const [HISS, HALF, FIRST_WORRY, DRESS, PRAISE, KICK] = [0, 1, 3, 8, 9, 10];
 
 /** The white snake has an hour to become a lady again: her lover is already at the gate. */
@@ -23,6 +27,9 @@ export class lv516_20_LevelCtrl extends LevelCtrl {
   people!: Node;
   /** How she looks by now. */
   self!: Node;
+  mouth!: Node;
+  /** What she makes of a wrong try. */
+  protest!: Node;
   /** What is on her skin: as she came, and what each offer makes of it. */
   scales!: Node;
   cloud!: Node;
@@ -37,6 +44,8 @@ export class lv516_20_LevelCtrl extends LevelCtrl {
   smog!: Node;
   man!: Node;
   door!: Node;
+  /** The two in a boat, or he alone. */
+  river!: Node;
 
   /** Which of the three things she can take now. */
   private gate = -1;
@@ -68,8 +77,19 @@ export class lv516_20_LevelCtrl extends LevelCtrl {
       accepts: () => this.gate === gate,
       takenSound: null,
       take: () => void then.call(this),
-      miss: (hand) => errAnim(this, hand, { cuts: true }),
+      miss: (hand) => this.refuse(hand),
     });
+  }
+
+  private async refuse(hand: Node): Promise<void> {
+    this.protest.active = true;
+    this.unschedule(this.calmDown);
+    this.scheduleOnce(this.calmDown, 1.5);
+    await errAnim(this, hand, { cuts: true });
+  }
+
+  private calmDown(): void {
+    this.protest.active = false;
   }
 
   private async strike(): Promise<void> {
@@ -147,6 +167,7 @@ export class lv516_20_LevelCtrl extends LevelCtrl {
 
   private redraw(dressed = false): void {
     (this.self.getComponent(Sprite) as Sprite).picture = heroine(this.skindata, dressed);
+    (this.mouth.getComponent(Sprite) as Sprite).picture = heroineSpeaks(this.skindata);
   }
 
   private async dress(): Promise<void> {
@@ -161,6 +182,8 @@ export class lv516_20_LevelCtrl extends LevelCtrl {
     else await this.playDialog(PRAISE);
     if (this.iserr) return this.onGameFail();
     this.man.get('stands/pleased').active = true;
+    this.people.active = false;
+    this.embark(TOGETHER);
     this.onGameSucc();
   }
 
@@ -177,11 +200,23 @@ export class lv516_20_LevelCtrl extends LevelCtrl {
     await this.playDialog(KICK);
   }
 
+  private embark(who: number): void {
+    this.man.active = false;
+    this.river.active = true;
+    this.shownode(this.river, who);
+  }
+
   protected override onLost(): void {
+    this.calmDown();
     if (this.iserr && this.gate === 2) return;
     this.items.active = false;
     this.door.active = false;
-    showOnly(this.man, 'stands');
-    this.man.get('stands/surprised').active = true;
+    this.embark(ALONE);
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    if (bubble === HER) return this.people.active ? this.mouth : this.she.get('half/mouth');
+    if (bubble !== HIM) return null;
+    return this.man.get(this.iserr ? 'kicks/he/mouth' : 'stands/mouth');
   }
 }

@@ -1,8 +1,9 @@
 import { icon } from '../../art/icon';
-import { burstMark, exclamationMark, heartMark } from '../../art/marks';
+import { burstMark, exclamationMark, heartMark, sweatMark } from '../../art/marks';
 import { picture, text } from '../../art/nodes';
 import { card } from '../../art/panels';
-import { beating, forever } from '../../art/things/moving';
+import { bubble } from '../../art/shapes';
+import { beating, confettiRain, forever } from '../../art/things/moving';
 import { clothesAlone } from '../../art/worn';
 import { at, Clips, component, type NodeDef, node, Sprite } from '../../engine';
 import { clip } from '../../sound/clip';
@@ -33,12 +34,13 @@ const she = group(
   'she',
   at(X, -60),
   picture('snake', art.snake(), {}, shedding),
-  picture('half', art.halfWay(), at(0, 60, hidden)),
+  picture('half', art.halfWay(), at(0, 60, hidden), picture('mouth', art.halfSpeaks(), hidden)),
   node('rect', at(0, 30, { width: 260, height: 300 })),
 );
 const self = picture('self', art.heroine([]));
 const scales = choice('scales', hidden, 0, ...art.onSkin().map((shown, i) => picture(`${i}`, shown)));
-const people = group('people', at(X, 0), self, scales, node('rect', { width: 170, height: 340 }));
+const mouth = picture('mouth', art.heroineSpeaks([]), hidden);
+const people = group('people', at(X, 0), self, scales, mouth, node('rect', { width: 170, height: 340 }));
 
 const working = {
   name: 'lv516_20_item',
@@ -76,17 +78,57 @@ const man = choice(
     'stands',
     {},
     picture('he', lover.whole('happy', 'holding', icon('bouquet', 90))),
+    picture('mouth', lover.mouth(), hidden),
     mark('pleased', heartMark(80)),
     mark('surprised', exclamationMark(80)),
   ),
   group(
     'kicks',
     { scale: 0.7, y: 10 },
-    picture('he', lover.whole('furious', 'walking1'), { angle: 16 }),
+    picture('he', lover.whole('furious', 'walking1'), { angle: 16 }, picture('mouth', lover.mouth(), hidden)),
     picture('flash', burstMark(240), at(-190, -40)),
   ),
 );
 const door = picture('door', art.leaf(), at(236, 10));
+
+/** What she makes of a thing that is not its turn yet. */
+const protest = picture('protest', sweatMark(70), at(X + 112, 96, hidden), beating());
+
+// On the river, below the verdict: two in a boat, or one who rows for his life.
+const afloat = forever(2.4, { y: [0, 8, 0], angle: [-1.5, 1.5, -1.5] });
+const aboard = { scale: 0.62 } as const;
+const river = choice(
+  'river',
+  at(0, -378, hidden),
+  0,
+  group(
+    'together',
+    {},
+    group(
+      'boat',
+      {},
+      afloat,
+      picture('she', art.heroine([2, 0, 2, 0, 1], true), at(-72, 74, aboard)),
+      picture('he', lover.whole('delighted', 'holding', icon('bouquet', 90)), at(72, 74, aboard)),
+      picture('heart', heartMark(64), at(0, 150), beating()),
+      picture('hull', art.boat(), at(0, -16)),
+    ),
+    ...confettiRain(),
+  ),
+  group(
+    'alone',
+    {},
+    group(
+      'boat',
+      at(-90, 0),
+      forever(0.5, { x: [0, -14, 0], angle: [-3, 3, -3] }),
+      picture('he', lover.whole('scared', 'holding'), at(0, 74, aboard)),
+      picture('hull', art.boat(), at(0, -16)),
+      picture('oar', art.oar(), at(104, 4, { angle: 24 }), forever(0.5, { angle: [-14, 14, -14] })),
+    ),
+    picture('words', bubble(250, 88, 'left'), at(100, 152), text('text', '有蛇！快划！', 34, at(0, 12))),
+  ),
+);
 
 const foodsp = art.offers();
 const items = group(
@@ -108,6 +150,7 @@ export default template('516_lv_20', lv516_20_LevelCtrl, {
   bubbles: [at(X, 176, { width: 340 }), at(X + 60, 96, { width: 330 }), at(230, 142, { width: 330 })],
   guide: { from: { x: -250, y: 270 }, to: { x: X, y: -40 }, hint: '把雷云拖给蛇', hintAt: { x: X, y: -300 } },
   sounds: [clip('lv516_20_dl', fx.thunder()), clip('lv516_20_dq', fx.squeak()), clip('lv516_20_jd', fx.scissors()), clip('lv516_20_tz', fx.kick())],
+  later: [river],
   nodes: [
     picture('grove', art.grove()),
     picture('gate', art.moonGate(), GATE),
@@ -123,6 +166,8 @@ export default template('516_lv_20', lv516_20_LevelCtrl, {
     pill,
     maid,
     items,
+    protest,
+    river,
   ],
-  props: { she, people, self, scales, cloud, lightning, pill, maid, items, foodsp, itemanimnodes, smog, man, door },
+  props: { river, protest, mouth, she, people, self, scales, cloud, lightning, pill, maid, items, foodsp, itemanimnodes, smog, man, door },
 });

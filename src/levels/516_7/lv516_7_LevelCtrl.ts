@@ -43,6 +43,8 @@ export class lv516_7_LevelCtrl extends LevelCtrl {
   /** What people make of a wrong try, and of whoever is in the lift. */
   reactions!: Node[];
   party!: Node;
+  /** What he writes from below. */
+  farewell!: Node;
 
   private isdeathrun = false;
   /** What has been done for him. */
@@ -156,6 +158,12 @@ export class lv516_7_LevelCtrl extends LevelCtrl {
     this.unschedule(this.calmDown);
     for (const reaction of this.reactions) reaction.active = false;
     this.shownode(this.mind, 0);
+  }
+
+  protected override onLost(): void {
+    this.react();
+    this.vigour.text = '0%';
+    this.farewell.active = true;
   }
 
   protected override mouthOf(bubble: number): Node | null {

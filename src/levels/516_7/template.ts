@@ -2,6 +2,7 @@ import { blackEnvoy, whiteEnvoy } from '../../art/creatures';
 import { icon } from '../../art/icon';
 import { musicMark } from '../../art/marks';
 import { labelOf, outlined, picture, text } from '../../art/nodes';
+import { card } from '../../art/panels';
 import type { Person, PoseName } from '../../art/people';
 import { HORIZON } from '../../art/places';
 import { bubble, thought } from '../../art/shapes';
@@ -261,6 +262,13 @@ const party = group(
   confettiRain(),
 );
 
+/** From the bottom of the lift, above the verdict. */
+const farewell = group(
+  'farewell',
+  unseen,
+  picture('letter', card(400, 130), at(-36, 262, { angle: -3 }), text('words', '爷爷来信：\n十八层太热，捎把扇子！', 34, {}, { maxWidth: 370 })),
+);
+
 export default template('516_lv_7', lv516_7_LevelCtrl, {
   lines,
   sounds: [clip('lv516_7_dtdd', fx.liftDing()), clip('lv516_7_hc', fx.magic())],
@@ -297,6 +305,7 @@ export default template('516_lv_7', lv516_7_LevelCtrl, {
     yunwu,
     piano,
     party,
+    farewell,
     reducedBar(),
   ],
   props: {
@@ -322,5 +331,6 @@ export default template('516_lv_7', lv516_7_LevelCtrl, {
     mouths: [grandpaSpeaks, deathSpeaks, medicSpeaks],
     reactions: [shocked, laughs, ...worried],
     party,
+    farewell,
   },
 });
