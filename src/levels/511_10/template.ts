@@ -77,7 +77,7 @@ const chores = group(
   { active: false },
   picture('mother', art.mother.whole('smug', 'handsOnHips'), at(-240, -330, { scale: 0.85 }), breathing()),
   picture('pupil', art.pupil.whole('crying', 'offering', icon('sponge', 70)), at(10, -316, { scale: 0.85 }), forever(0.5, { angle: [-3, 3, -3] })),
-  picture('washing', art.washing(), at(80, -380, { scale: 0.9 })),
+  picture('washing', art.washing(), at(70, -390, { scale: 0.8 })),
 );
 const tooLate = group(
   'tooLate',
