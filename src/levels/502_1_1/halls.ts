@@ -4,7 +4,7 @@ import type { Person, Pose, PoseName } from '../../art/people';
 import { foundRing } from '../../art/shapes';
 import { beating, breathing, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture, Sprite } from '../../engine';
-import { choice, group } from '../toolkit/scene';
+import { choice, group, hidden } from '../toolkit/scene';
 import * as art from './art';
 import { lv502_BaseUI } from './lv502_BaseUI';
 import { lv502_Fault1 } from './lv502_Fault1';
@@ -21,7 +21,16 @@ const WALL = at(-130, 158);
 /** A guest, whose face can be changed. */
 function guest(who: Person, pose: PoseName | Pose, worn: readonly NodeDef[], active = true, ...more: Parameters<typeof node>[2][]) {
   const face = component(Sprite, { picture: who.head() });
-  const figure = group('figure', {}, breathing(), picture('body', who.body(pose)), node('face', {}, face), picture('arms', who.arms(pose)), worn);
+  const figure = group(
+    'figure',
+    {},
+    breathing(),
+    picture('body', who.body(pose)),
+    node('face', {}, face),
+    hidden(picture('mouth', who.mouth())),
+    picture('arms', who.arms(pose)),
+    worn,
+  );
   return { face, node: group('guest', { ...GUEST, active }, figure, ...more) };
 }
 

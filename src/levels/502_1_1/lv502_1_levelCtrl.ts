@@ -55,6 +55,7 @@ export class lv502_1_levelCtrl extends LevelCtrl {
   /** Faces by stops, and how they look by lines. */
   guestFaces!: readonly Sprite[];
   heroFace!: Sprite;
+  heroMouth!: Node;
   guestLooks!: readonly (Picture | null)[];
   heroLooks!: readonly (Picture | null)[];
   crash!: Node;
@@ -354,11 +355,25 @@ export class lv502_1_levelCtrl extends LevelCtrl {
     this.onGameFail();
   }
 
+  /** Whoever takes too long is found by the nurse. */
+  protected override onLost(): void {
+    if (this.nurse.active || this.crash.active) return;
+    for (const view of [...this.finds, ...this.hb, ...this.btns, this.btns1, this.inside, this.shouji, this.shouzhi]) view.active = false;
+    this.shownode(this.icons_bar, -1);
+    this.closeSubtitle();
+    this.heroFace.picture = this.heroLooks[said.NURSE_IN] as Picture;
+    Object.assign(this.nurse, { active: true, x: 130, y: -490, scale: 1.05 });
+  }
+
   // --- what is said -------------------------------------------------------------------------------------------------------
 
   override showDialog(k: number): void {
     super.showDialog(k);
     this.look(k);
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    return bubble === 0 ? this.guest.get('figure/mouth') : this.heroMouth;
   }
 
   private subtitle(k: number): void {

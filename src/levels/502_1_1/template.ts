@@ -11,7 +11,7 @@ import * as fx from '../../sound/effects';
 import { spooky } from '../../sound/music/tunes';
 import { iconBar } from '../toolkit/finding';
 import { template } from '../toolkit/frame';
-import { answers, choice, group } from '../toolkit/scene';
+import { answers, choice, group, hidden } from '../toolkit/scene';
 import * as art from './art';
 import { lv502_1_nodeEffect } from './effects';
 import { allFinds, closeups, faces, halls, icons } from './halls';
@@ -60,6 +60,7 @@ const shouji = picture(
 // --- in the lift --------------------------------------------------------------------------------------------------------------
 
 const heroFace = component(Sprite, { picture: hero.head() });
+const heroMouth = hidden(picture('mouth', hero.mouth()));
 const heroNode = group(
   'hero',
   at(-258, -190, { scale: 1.1 }),
@@ -70,6 +71,7 @@ const heroNode = group(
     breathing(),
     picture('body', hero.body('offering')),
     node('face', {}, heroFace),
+    heroMouth,
     picture('arms', hero.arms('offering', art.flask())),
   ),
 );
@@ -231,6 +233,7 @@ export default template('lv502_1_1', lv502_1_levelCtrl, {
     nurse: nurseNear,
     guestFaces: faces,
     heroFace,
+    heroMouth,
     guestLooks: looksOf(0),
     heroLooks: looksOf(1),
     crash,

@@ -1,7 +1,7 @@
 import type { Line } from '../toolkit/lines';
 
 const passenger = 0;
-const driver = 1;
+export const driver = 1;
 
 const say = (id: number, Text: string): Line => ({ id, Text, time: 3 });
 

@@ -4,7 +4,7 @@ import { AudioManager } from '../../script/manager/AudioManager';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { Nodefadeanim, NodeMoveanim, showSplash } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
-import { announcement } from './lines';
+import { announcement, driver as DRIVER } from './lines';
 import { type Choice, HOME, LEFT_BEHIND, type Scene, story } from './story';
 
 const BEEP = 'lv508_1_cs';
@@ -99,5 +99,19 @@ export class lv508_1_LevelCtrl extends LevelCtrl {
     }
     await this.wait(ending === LEFT_BEHIND ? 4.5 : 2.5);
     this.onGameFail();
+  }
+
+  /** No bus waits for those who can't decide. */
+  protected override onLost(): void {
+    if (this.gameoverpanel.children.some(({ active }) => active)) return;
+    this.title.node.active = false;
+    this.shownode(this.mapscenes_parent, -1);
+    this.shownode(this.gameoverpanel, LEFT_BEHIND);
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    if (bubble === DRIVER) return this.scene.get('rolo2/mouth');
+    const artist = this.scene.getChildByName('rolo3');
+    return (artist?.active ? artist : this.scene.get('rolo1')).get('mouth');
   }
 }

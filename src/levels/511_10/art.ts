@@ -159,5 +159,35 @@ export const drape = (): Picture =>
   );
 export const cupboard = (): Picture =>
   drawing(150, 250, box(0, 0, 150, 250, 6, '#7f8f86') + box(10, 10, 130, 230, 4, '#5f6f66') + box(10, 176, 130, 12, 0, '#9aaaa0'));
+
+// --- how it ends ----------------------------------------------------------------------------------------------------------------
+
+const plates = (x: number, foot: number, count: number): string =>
+  Array.from({ length: count }, (_, i) => {
+    const [lean, y] = [x + ((i * 7) % 5) * 3, foot - i * 15];
+    return oval(lean, y + 4, 50, 10, '#9fb4c4') + oval(lean, y, 50, 10, '#ffffff') + oval(lean, y - 1, 32, 5, i % 3 ? '#dfeaf2' : '#f0a04f');
+  }).join('');
+
+/** All that ten neighbours have eaten from. */
+export const washing = (): Picture =>
+  drawing(
+    420,
+    290,
+    plates(352, 262, 16) +
+      shape('M20 150H280L252 280H48Z', '#e8564a') +
+      box(10, 138, 280, 24, 12, '#ff8577') +
+      [30, 70, 108, 150, 190, 232, 268].map((x, i) => dot(x, 134 - (i % 3) * 8, 24 - (i % 2) * 6, i % 2 ? '#d6f1ff' : '#ffffff')).join(''),
+  );
+/** Somebody was on time. */
+export const guest = (): Picture =>
+  drawing(
+    300,
+    230,
+    inset(icon('dog', 210), 0, 6) +
+      inset(icon('poultry-leg', 90), 196, 84) +
+      oval(236, 196, 60, 14, '#c22f3c') +
+      shape('M176 190H296L282 226H190Z', '#e8564a'),
+  );
+
 export const trousers = (): Picture => drawing(22, 48, box(0, 0, 22, 48, 6, '#3467ab'));
 export const shoe = (): Picture => drawing(34, 18, shape('M2 18V8Q4 0 14 2L32 10V18Z', '#f4f4f7'));

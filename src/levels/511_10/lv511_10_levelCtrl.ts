@@ -9,6 +9,10 @@ export class lv511_10_levelCtrl extends DoorsCtrl {
   player!: Node;
   /** At the table, behind the last door. */
   mother!: Node;
+  things!: Node;
+  /** What takes their place in the end: the dishes, or somebody who was on time. */
+  chores!: Node;
+  tooLate!: Node;
 
   protected async opening(): Promise<void> {
     breaction(this.mother, 0.985);
@@ -26,6 +30,22 @@ export class lv511_10_levelCtrl extends DoorsCtrl {
   protected async allOpen(): Promise<void> {
     showOnly(this.mother, 'waits');
     await this.playDialog(DISHES);
+    this.mother.active = false;
+    this.close(this.chores);
     this.onGameSucc();
+  }
+
+  protected override onLost(): void {
+    this.close(this.tooLate);
+  }
+
+  private close(end: Node): void {
+    this.things.active = false;
+    this.player.active = false;
+    end.active = true;
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    return bubble === 0 ? this.player.get('self/mouth') : this.mother.get('waits/mouth');
   }
 }

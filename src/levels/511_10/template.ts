@@ -1,11 +1,13 @@
 import { icon } from '../../art/icon';
-import { picture } from '../../art/nodes';
+import { picture, text } from '../../art/nodes';
+import { field } from '../../art/panels';
+import { breathing, forever } from '../../art/things/moving';
 import { potion } from '../../art/things/sundries';
 import { at, Clips, component, node } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { doorSounds, hidingPlace, longLeg, tenDoors } from '../toolkit/families/tenDoors';
 import { template } from '../toolkit/frame';
-import { group, shelf } from '../toolkit/scene';
+import { group, hidden, shelf } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv511_10_levelCtrl } from './lv511_10_levelCtrl';
@@ -40,7 +42,12 @@ const doors = tenDoors({
 const hiding = hidingPlace(art.cupboard(), art.drape(), icon('diya-lamp', 90));
 
 const { leg, legrect } = longLeg(art.trousers(), art.shoe(), at(12, 46));
-const self = picture('self', art.pupil.whole('scared', 'holding', icon('backpack', 80)), at(0, STANDS, { scale: SIZE }));
+const self = picture(
+  'self',
+  art.pupil.whole('scared', 'holding', icon('backpack', 80)),
+  at(0, STANDS, { scale: SIZE }),
+  hidden(picture('mouth', art.pupil.mouth())),
+);
 const player = group(
   'player',
   at(200, -400),
@@ -57,12 +64,27 @@ const player = group(
 );
 
 const cook = (name: string, active: boolean, ...how: Parameters<typeof art.mother.whole>) =>
-  picture(name, art.mother.whole(...how), { y: 115, scale: 0.62, active });
+  picture(name, art.mother.whole(...how), { y: 115, scale: 0.62, active }, hidden(picture('mouth', art.mother.mouth())));
 const mother = group(
   'mother',
   at(-20, -56),
   cook('cooks', true, 'happy', 'holding', icon('cooking', 90)),
   cook('waits', false, 'furious', 'handsOnHips'),
+);
+
+const chores = group(
+  'chores',
+  { active: false },
+  picture('mother', art.mother.whole('smug', 'handsOnHips'), at(-240, -330, { scale: 0.85 }), breathing()),
+  picture('pupil', art.pupil.whole('crying', 'offering', icon('sponge', 70)), at(10, -316, { scale: 0.85 }), forever(0.5, { angle: [-3, 3, -3] })),
+  picture('washing', art.washing(), at(70, -390, { scale: 0.8 })),
+);
+const tooLate = group(
+  'tooLate',
+  { active: false },
+  picture('pupil', art.pupil.whole('crying', 'holding', icon('backpack', 80)), at(-170, -330, { scale: 0.85 }), breathing()),
+  picture('guest', art.guest(), at(150, -380), forever(0.6, { y: [0, 8, 0] })),
+  picture('says', field(300, 56, '#ffffff', 20), at(150, -226), text('words', '你的那份，我吃了', 32)),
 );
 
 export default template('511_lv_10', lv511_10_levelCtrl, {
@@ -79,6 +101,8 @@ export default template('511_lv_10', lv511_10_levelCtrl, {
     hiding.nodes,
     things,
     player,
+    chores,
+    tooLate,
   ],
   props: {
     ...doors.props,
@@ -89,5 +113,8 @@ export default template('511_lv_10', lv511_10_levelCtrl, {
     legrect,
     player,
     mother,
+    things,
+    chores,
+    tooLate,
   },
 });

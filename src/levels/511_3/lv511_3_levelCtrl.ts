@@ -142,6 +142,18 @@ export class lv511_3_levelCtrl extends LevelCtrl {
     await this.speak(failure, 0.2);
     this.onGameFail();
   }
+
+  /** Whoever says nothing sleeps there, too. */
+  protected override onLost(): void {
+    this.shownode(this.weather, 0);
+    this.cup.active = false;
+    show(this.man, 'banished');
+    show(this.woman, 'anger');
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    return partsOf(bubble === 0 ? this.woman : this.man).people.get('mouth');
+  }
 }
 
 const partsOf = (one: Node) => ({

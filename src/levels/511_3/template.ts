@@ -10,7 +10,7 @@ import { Common_scaleForever } from '../../script/common/Common_scaleForever';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { answers, choice, group } from '../toolkit/scene';
+import { answers, choice, group, hidden } from '../toolkit/scene';
 import * as art from './art';
 import { lines, rounds } from './lines';
 import { lv511_3_levelCtrl } from './lv511_3_levelCtrl';
@@ -53,6 +53,7 @@ const woman = group(
       picture('water', art.water(), at(120, 190), forever(1, { x: [0, 220, 230], scale: [0.5, 1.1, 1.2], opacity: [255, 255, 0] })),
     ),
     picture('love', she.whole('kissing', 'handOnHeart'), SIZE, ...hearts),
+    hidden(picture('mouth', she.mouth(), SIZE)),
   ),
   health(15, rounds.length),
 );
@@ -70,6 +71,7 @@ const man = group(
     picture('wet', he.whole('hurt', 'shrugging'), SIZE, picture('drops', icon('sweat-droplets', 110), at(10, 300), forever(0.5, { y: [0, -14, 0] }))),
     posed('banished', he, 'crying', 'carrying', art.doormat()),
     posed('bossy', he, 'smug', 'handsOnHips'),
+    hidden(picture('mouth', he.mouth(), SIZE)),
   ),
   health(-15, 3),
 );

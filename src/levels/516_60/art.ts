@@ -51,6 +51,8 @@ export const fur = (): Picture => renewed.with({ clothes: 'fur', colour: '#7a4f3
 export const heels = (): Picture => renewed.with({ shoes: ['pumps', '#e8202f'] }).piece('shoes', 'standing') as Picture;
 export const oldFace = (mood: Mood): Picture => grandmother.head(mood);
 export const youngFace = (mood: Mood): Picture => renewed.head(mood);
+/** Of the old one, and of the young. */
+export const mouths = (): Picture[] => [grandmother.mouth(), renewed.mouth()];
 
 /** Of steel, with a spring for dancing. */
 export const steelLeg = (): Picture =>

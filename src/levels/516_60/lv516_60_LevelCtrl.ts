@@ -33,6 +33,8 @@ export const rounds: readonly Round[] = [
 ];
 
 const SAVINGS = 88888;
+/** The bubble that goes with her. */
+const HER = 2;
 const [TIRED, FIRST, FEAST, CHEERS, BITTER, NO] = [0, 1, 4, 9, 10, 11] as const;
 /** Her faces, first the old ones and then the young. */
 const [GLAD, CROSS] = [0, 1] as const;
@@ -70,7 +72,7 @@ export class lv516_60_LevelCtrl extends SwipeCtrl {
 
   /** Her bubble goes where she goes. */
   protected override update(): void {
-    this.dialogs.child(2).x = this.role.x;
+    this.dialogs.child(HER).x = this.role.x;
   }
 
   private get round(): Round {
@@ -187,6 +189,14 @@ export class lv516_60_LevelCtrl extends SwipeCtrl {
   /** Whoever does not decide in time saves, too. */
   protected override onLost(): void {
     this.watch(-1);
+  }
+
+  /** She is somebody else in each scene, and from the elixir on in all of them. */
+  protected override mouthOf(bubble: number): Node | null {
+    const age = this.young ? 1 : 0;
+    if (bubble === HER) return this.part(`mouth${age}`);
+    if (this.startScene.active) return this.startScene.get('grandmother/mouth');
+    return (this.selves[this.isfail ? 1 : 0] as Node).child(age).get('mouth');
   }
 
   protected override async gameEnd(): Promise<void> {

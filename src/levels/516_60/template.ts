@@ -4,7 +4,7 @@ import { nameTag, shadow } from '../../art/shapes';
 import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { template } from '../toolkit/frame';
-import { choice, group, swipeScene } from '../toolkit/scene';
+import { choice, group, hidden, swipeScene } from '../toolkit/scene';
 import {
   dressed,
   dried,
@@ -16,6 +16,7 @@ import {
   heels,
   heirs,
   humbled,
+  mouths,
   oldClothes,
   oldFace,
   rejoicing,
@@ -61,6 +62,7 @@ const role = group(
       picture('youngGlad', youngFace('delighted')),
       picture('youngCross', youngFace('furious'), {}, picture('mark', angerMark(56), at(76, 130), beating())),
     ),
+    mouths().map((mouth, i) => hidden(picture(`mouth${i}`, mouth))),
     picture('illness', fever(), at(0, 82)),
     group('item', {}),
   ),
@@ -102,11 +104,16 @@ const startScene = group(
   picture('turnips', dried().sized(300), at(-150, 90)),
   picture('portrait', grandfatherAt('calm'), at(170, 100)),
   picture('shadow', shadow(200), at(0, -412)),
-  picture('grandmother', tired(), at(0, -170, { scale: 1.35 }), breathing()),
+  picture('grandmother', tired(), at(0, -170, { scale: 1.35 }), breathing(), hidden(picture('mouth', mouths()[0] as Picture))),
 );
 const inTheEnd = (place: Place, looks: readonly Picture[]): NodeDef =>
-  choice('grandmother', place, 0, ...looks.map((shown, i) => picture(`look${i}`, shown, {}, breathing())));
-const selves = [inTheEnd(at(-40, 130, { scale: 1.2 }), dressed()), inTheEnd(at(0, -200, { scale: 1.25 }), humbled())] as const;
+  choice(
+    'grandmother',
+    place,
+    0,
+    ...looks.map((shown, i) => picture(`look${i}`, shown, {}, breathing(), hidden(picture('mouth', mouths()[i] as Picture)))),
+  );
+const selves = [inTheEnd(at(-40, 130, { scale: 1.2 }), dressed()), inTheEnd(at(0, -262, { scale: 1.05 }), humbled())] as const;
 const [rejoicingSon, rejoicingWife] = rejoicing() as [Picture, Picture];
 const end = choice(
   'end',
@@ -138,7 +145,7 @@ const end = choice(
     picture('son', rejoicingSon, at(-240, -40), forever(0.8, { y: [0, 26, 0] })),
     picture('wife', rejoicingWife, at(240, -40), forever(0.8, { y: [26, 0, 26] })),
     picture('plate', nameTag(430, 54, '#fff3c4'), at(0, 290), text('savings', '存折归我们啦！', 32, at(0, 1))),
-    picture('shadow', shadow(190), at(0, -424)),
+    picture('shadow', shadow(170), at(0, -454)),
     selves[1],
   ),
 );
