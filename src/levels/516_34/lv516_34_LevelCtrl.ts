@@ -32,6 +32,8 @@ export class lv516_34_LevelCtrl extends LevelCtrl {
   end!: Node;
   /** What the sender makes of a life that went wrong. */
   returned!: Node;
+  /** Of those who speak before and after: suitor, envious sister, star, scolding husband. */
+  mouths!: readonly Node[];
 
   private gamestep = 0;
   private isgamefaill = false;
@@ -205,5 +207,14 @@ export class lv516_34_LevelCtrl extends LevelCtrl {
   protected override onLost(): void {
     this.end.active = false;
     this.sendBack();
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    if (bubble > 2) return this.mouths[bubble - 3] ?? null;
+    const who = [...this.people, this.man][bubble] as Node;
+    const mouth = who.get('mouth');
+    // As wide as the face it belongs to.
+    mouth.scaleX = who.get('looks').children.find(({ active }) => active)?.scaleX ?? 1;
+    return mouth;
   }
 }

@@ -5,11 +5,11 @@ import { STANDS } from '../../art/people';
 import { park } from '../../art/places/outdoors';
 import { at, Clips, component, node } from '../../engine';
 import { group } from '../toolkit/scene';
-import { engaged, hungry, proposing, SIZE } from './sisters';
+import { engaged, enviousSpeaks, hungry, proposing, SIZE, suitorSpeaks } from './sisters';
 
 const FEET = -290;
 const star = picture('star', sparkleMark(120), at(300, 400, { opacity: 0 }));
-const role2 = group('role2', at(238, FEET - 30, { active: false }), picture('figure', hungry(), { y: STANDS * 1.1, scale: 1.1 }));
+const role2 = group('role2', at(238, FEET - 30, { active: false }), picture('figure', hungry(), { y: STANDS * 1.1, scale: 1.1 }, enviousSpeaks));
 
 /** One sister gets a ring, the other one has a wish. */
 export const startScene = node(
@@ -34,7 +34,12 @@ export const startScene = node(
   group(
     'role1',
     at(-98, FEET),
-    group('both', { scale: SIZE }, picture('elder', engaged(), { ...ON_SOLES, x: -92 }), picture('suitor', proposing(), { ...ON_SOLES, x: 34 })),
+    group(
+      'both',
+      { scale: SIZE },
+      picture('elder', engaged(), { ...ON_SOLES, x: -92 }),
+      picture('suitor', proposing(), { ...ON_SOLES, x: 34 }, suitorSpeaks),
+    ),
   ),
   role2,
 );

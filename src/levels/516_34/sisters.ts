@@ -3,7 +3,7 @@ import { icon } from '../../art/icon';
 import { picture } from '../../art/nodes';
 import { type Mood, type Person, type PoseName, person } from '../../art/people';
 import { shadow } from '../../art/shapes';
-import { at, type NodeDef, node, type Picture } from '../../engine';
+import { at, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { choice, group } from '../toolkit/scene';
 
 /** How large they are. */
@@ -59,7 +59,7 @@ const downhill: readonly Look[] = [
     reacting: ['delighted', 'holding', icon('popcorn', 80)],
   },
   { who: partying, resting: ['happy', 'handsOnHips'], reacting: ['happy', 'dancing1'] },
-  { who: wrecked, resting: ['dizzy', 'standing'], reacting: ['scared', 'gasping'] },
+  { who: wrecked, resting: ['dizzy', 'standing'], reacting: ['scared', 'shrugging'] },
   { who: wrecked, resting: ['sad', 'standing'], reacting: ['shocked', 'holding', icon('love-letter', 84)] },
   {
     who: wrecked.with({ belly: true }),
@@ -76,7 +76,7 @@ const star = fit.with({ clothes: 'qipao', colour: '#2fa88a', second: '#ffd23e', 
 /** And hers uphill, up to the last. */
 const uphill: readonly Look[] = [
   { who: elder.with({ extras: ['freckles', 'darkRings'] }), resting: ['sad', 'standing'], wide: 1.14 },
-  { who: elder.with({ extras: ['darkRings'] }), resting: ['calm', 'standing'], reacting: ['shocked', 'gasping'], wide: 1.14 },
+  { who: elder.with({ extras: ['darkRings'] }), resting: ['calm', 'standing'], reacting: ['shocked', 'shrugging'], wide: 1.14 },
   { who: elder, resting: ['calm', 'standing'], reacting: ['sleeping', 'holding', icon('open-book', 90)], wide: 1.14 },
   { who: elder.with(sporty), resting: ['happy', 'walking1'], wide: 1.14 },
   {
@@ -111,8 +111,18 @@ const looks = (all: readonly Look[], refusal: Shown): NodeDef =>
     ),
   );
 
+/** Moves while somebody speaks. */
+const mouth = (who: Person, place: Place = ON_SOLES): NodeDef => picture('mouth', who.mouth(), { ...place, active: false });
+
 const role = (name: string, all: readonly Look[], refusal: Shown): NodeDef =>
-  group(name, {}, picture('shadow', shadow(170)), looks(all, refusal), node('rect', at(0, 158, { width: 128, height: 320 })));
+  group(
+    name,
+    {},
+    picture('shadow', shadow(170)),
+    looks(all, refusal),
+    mouth((all[0] as Look).who),
+    node('rect', at(0, 158, { width: 128, height: 320 })),
+  );
 
 export const role1Node = role('role1Node', downhill, ['furious', 'crossedArms']);
 export const role2Node = role('role2Node', uphill, ['scared', 'crossedArms']);
@@ -130,6 +140,7 @@ export const man = group(
     picture('singing', drunk.whole('dizzy', { right: 'front' }, icon('microphone', 76))),
     picture('anger', drunk.whole('furious', 'pointingRight')),
   ),
+  mouth(fiance),
 );
 
 // --- before, and after ---------------------------------------------------------------------------------------------
@@ -141,3 +152,8 @@ export const hungry = (): Picture => younger.with({ clothes: 'hoodie', colour: '
 export const successful = (): Picture => star.with({ coat: ['stole', '#fff3e0'], extras: ['sunglasses', 'earrings'] }).whole('smug', 'waving');
 export const exhausted = (): Picture => wrecked.with({ belly: true }).whole('crying', 'lying');
 export const scolding = (): Picture => drunk.whole('angry', 'pointingRight');
+
+export const suitorSpeaks = mouth(fiance, {});
+export const enviousSpeaks = mouth(younger, {});
+export const starSpeaks = mouth(star, {});
+export const scolderSpeaks = mouth(drunk, {});

@@ -15,7 +15,7 @@ import { avenue, bottles, broadcast, flats, gifts, pancakes, parcel } from './ar
 import { lines } from './lines';
 import { lv516_34_LevelCtrl } from './lv516_34_LevelCtrl';
 import { startScene } from './opening';
-import { exhausted, man, role1Node, role2Node, SIZE, scolding, successful } from './sisters';
+import { enviousSpeaks, exhausted, man, role1Node, role2Node, SIZE, scolderSpeaks, scolding, starSpeaks, successful, suitorSpeaks } from './sisters';
 
 const FEET = -292;
 const later = (x: number, y: number) => at(x, y, { active: false });
@@ -85,7 +85,7 @@ const returned = node(
 const car = group(
   'car',
   at(170, -250),
-  picture('driver', successful(), at(-6, 130, { scale: 1.15 })),
+  picture('driver', successful(), at(-6, 130, { scale: 1.15 }), starSpeaks),
   picture('body', icon('racing-car', 350), at(0, 10)),
 );
 const end = node(
@@ -104,7 +104,7 @@ const end = node(
     ],
   }),
   picture('avenue', avenue()),
-  picture('scolding', scolding(), at(-262, -40, { scale: 1.1 })),
+  picture('scolding', scolding(), at(-262, -40, { scale: 1.1 }), scolderSpeaks),
   picture('stall', pancakes(), at(-110, -110)),
   picture('exhausted', exhausted(), at(-190, -340, { scale: 0.82 })),
   car,
@@ -142,5 +142,18 @@ export default template('516_lv_34', lv516_34_LevelCtrl, {
   ],
   later: [end],
   nodes: [picture('flats', flats()), leftScene, rightScene, parcelFromFate, returned, end, startScene],
-  props: { startScene, leftScene, rightScene, role1Node, role2Node, man, items, items_sp: gifts.map(([shown]) => shown), names, end, returned },
+  props: {
+    startScene,
+    leftScene,
+    rightScene,
+    role1Node,
+    role2Node,
+    man,
+    items,
+    items_sp: gifts.map(([shown]) => shown),
+    names,
+    end,
+    returned,
+    mouths: [suitorSpeaks, enviousSpeaks, starSpeaks, scolderSpeaks],
+  },
 });

@@ -37,6 +37,10 @@ export class lv516_47_LevelCtrl extends SwipeCtrl {
   startScene!: Node;
   /** Her husband on the sofa, where he will spend the night. */
   banished!: Node;
+  /** What she says when it is over, above the cross. */
+  verdict!: Node;
+  /** Hers, for each bubble. */
+  mouths!: readonly Node[];
   board_startPos: Point = { x: 0, y: 330 };
   board_EndtPos: Point = { x: 0, y: 150 };
   protected override readonly rolepos = stands(-175);
@@ -139,5 +143,21 @@ export class lv516_47_LevelCtrl extends SwipeCtrl {
     this.node.emit(CLOSESETTIME);
     await this.playDialog(5);
     this.onGameSucc();
+  }
+
+  /** Both stand clear of the cross, which is in the middle. */
+  protected override onLost(): void {
+    this.startScene.active = this.end.active = this.dropNode.active = false;
+    this.roleStep('neutral');
+    this.roleStep('furious');
+    tween(this.role).to(0.3, { x: -190 }).start();
+    this.banished.active = true;
+    this.banished.scaleX = -1;
+    this.banished.x = 165;
+    this.verdict.active = true;
+  }
+
+  protected override mouthOf(bubble: number): Node | null {
+    return this.mouths[bubble] ?? null;
   }
 }

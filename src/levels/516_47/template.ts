@@ -1,9 +1,10 @@
 import { ON_SOLES } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { angerMark, brokenHeartMark, heartMark } from '../../art/marks';
-import { picture } from '../../art/nodes';
+import { picture, text } from '../../art/nodes';
+import { field } from '../../art/panels';
 import { livingRoom } from '../../art/places/home';
-import { shadow } from '../../art/shapes';
+import { bubble, shadow } from '../../art/shapes';
 import { blanket } from '../../art/things/beds';
 import { lives } from '../../art/things/lives';
 import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
@@ -18,6 +19,9 @@ import { lines } from './lines';
 import { leveldata, lv516_47_LevelCtrl } from './lv516_47_LevelCtrl';
 
 const SIZE = 1.3;
+
+const mouth = (place: Place = {}): NodeDef => picture('mouth', wife.mouth(), { ...place, active: false });
+const [speaks, invites, praises] = [mouth(ON_SOLES), mouth(), mouth()] as const;
 
 const handboard = picture('handboard', wordBoard(paints[0], paints[0]), at(0, 96));
 const role = group(
@@ -43,6 +47,7 @@ const role = group(
       picture('glad', wife.head('happy'), {}, picture('mark', heartMark(64), at(84, 140), beating())),
       picture('sorry', wife.head('sad'), {}, picture('mark', brokenHeartMark(64), at(84, 140), beating())),
     ),
+    speaks,
     picture('paizi', plaque(), at(0, 100, { active: false, scale: 0.9 })),
     handboard,
   ),
@@ -65,7 +70,7 @@ const startScene = group(
   { active: false },
   picture('room', livingRoom()),
   picture('husband', husband.whole('calm', 'sitting'), at(130, 50), breathing()),
-  picture('wife', wife.whole('winking', 'handsOnHips'), at(-130, -160, { scale: SIZE }), breathing()),
+  picture('wife', wife.whole('winking', 'handsOnHips'), at(-130, -160, { scale: SIZE }), breathing(), invites),
 );
 const end = group(
   'end',
@@ -73,9 +78,18 @@ const end = group(
   picture('room', livingRoom()),
   picture('garland', garland(), at(0, 400)),
   ...[-280, 280].map((x) => picture('balloons', balloons(), at(x, 60, { scale: 1.2 }), forever(2.6, { y: x < 0 ? [0, 26, 0] : [14, -12, 14] }))),
-  picture('husband', husband.whole('delighted', 'cheering'), at(150, -170, { scale: SIZE }), breathing()),
-  picture('wife', wife.whole('kissing', 'holding', icon('wrapped-gift', 110)), at(-120, -170, { scale: SIZE }), breathing()),
+  picture('husband', husband.whole('shocked', 'cheering'), at(150, -170, { scale: SIZE }), breathing()),
+  picture('wife', wife.whole('kissing', 'holding', icon('wrapped-gift', 110)), at(-120, -170, { scale: SIZE }), breathing(), praises),
   picture('heart', heartMark(90), at(16, 60), beating()),
+  // One for each word, and above the tick.
+  picture(
+    'prize',
+    field(400, 124, '#e8423f', 16),
+    at(0, 292, { angle: -2 }),
+    picture('paper', field(380, 104, '#fff3d6', 10)),
+    text('title', '惊喜大奖', 30, at(0, 26, { color: 0xd8302c })),
+    text('what', '洗碗券 12张', 46, at(0, -20, { color: 0xd8302c })),
+  ),
   ...confettiRain(),
 );
 
@@ -90,12 +104,14 @@ const banished = group(
 const wordOf = ({ left, right, answer }: (typeof leveldata)[number]): Picture =>
   answer === LEFT ? wordBoard(paints[right], paints[left]) : wordBoard(paints[left], paints[right]);
 
+const verdict = picture('verdict', bubble(250, 130), at(-190, 232, { active: false }), text('words', '沙发给你\n铺好了！', 36, at(0, 12)));
+
 export default template('516_lv_47', lv516_47_LevelCtrl, {
   lines,
   bubbles: [at(0, 64, { width: 250 }), at(-130, 76), at(-120, 70)],
   guide,
   later: [end],
-  nodes: [picture('room', livingRoom()), banished, dropNode, role, TouchNode, Hps, progress, startScene, end],
+  nodes: [picture('room', livingRoom()), banished, dropNode, role, TouchNode, Hps, progress, startScene, verdict, end],
   props: {
     role,
     TouchNode,
@@ -105,6 +121,8 @@ export default template('516_lv_47', lv516_47_LevelCtrl, {
     handboard,
     startScene,
     banished,
+    verdict,
+    mouths: [speaks, invites, praises],
     ProgressBar: bar,
     board_sp: paints.map(colourBoard),
     handboard_sp: leveldata.map(wordOf),
