@@ -147,6 +147,7 @@ export class lv511_3_levelCtrl extends LevelCtrl {
   protected override onLost(): void {
     this.shownode(this.weather, 0);
     this.cup.active = false;
+    this.guide.active = false;
     show(this.man, 'banished');
     show(this.woman, 'anger');
   }
