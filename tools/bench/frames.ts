@@ -1,4 +1,4 @@
-import { Application, Container, Sprite as PixiSprite, Texture } from 'pixi.js';
+import { Application, Container, ImageSource, Sprite as PixiSprite, Texture } from 'pixi.js';
 import { icon } from '../../src/art/icon';
 import { Component, makeTemplate, Node, node, type Picture, runStep, Sprite, stage, tween } from '../../src/engine';
 import { startDisplay } from '../../src/engine/render';
@@ -80,7 +80,7 @@ async function withPixi(): Promise<() => Promise<void>> {
       const image = new Image(64, 64);
       image.src = `data:image/svg+xml,${encodeURIComponent(svg.replace('<svg', '<svg width="64" height="64"'))}`;
       await image.decode();
-      return Texture.from(image);
+      return new Texture({ source: new ImageSource({ resource: image }) });
     }),
   );
   const sprites = Array.from({ length: COUNT }, (_, i) =>
