@@ -1,19 +1,4 @@
-import {
-  contains,
-  distance,
-  Mask,
-  type Node,
-  type Point,
-  Polygon,
-  Sprite,
-  TOUCH_CANCEL,
-  TOUCH_END,
-  TOUCH_LOST,
-  TOUCH_MOVE,
-  TOUCH_START,
-  type Touch,
-  tween,
-} from '../../../engine';
+import { contains, distance, hold, Mask, type Node, type Point, Polygon, Sprite, type Touch, tween } from '../../../engine';
 import { AudioManager } from '../../manager/AudioManager';
 import { DX } from './events';
 import { CleanStep } from './steps';
@@ -28,37 +13,30 @@ export abstract class ToolStep extends CleanStep {
   tool!: Node;
   /** Seconds before the tool can be taken. */
   delayTime = 0;
-  /** The one that holds the tool. */
-  private finger: number | null = null;
-
-  private readonly handlers = [
-    [TOUCH_START, this.onTouchStart],
-    [TOUCH_MOVE, this.onTouchMove],
-    [TOUCH_END, this.onTouchEnd],
-    [TOUCH_CANCEL, this.onTouchEnd],
-    [TOUCH_LOST, this.letGo],
-  ] as const;
-
-  private get touchNode(): Node {
-    return this.tool.get('core/touchNode');
-  }
+  private isTouching = false;
+  private unbind = () => {};
 
   protected override start(): void {
     this.scheduleOnce(this.begin, this.delayTime);
   }
 
   protected begin(): void {
-    for (const [type, handler] of this.handlers) this.touchNode.on(type, handler, this);
+    this.unbind = hold(this.tool.get('core/touchNode'), {
+      grab: () => this.onTouchStart(),
+      move: (touch) => this.onTouchMove(touch),
+      drop: () => this.onTouchEnd(),
+      lose: () => this.letGo(),
+    });
   }
 
   /** The tool stays where it is, whatever the finger does. */
   protected letGo(): void {
-    this.finger = null;
+    this.isTouching = false;
   }
 
   protected putAway(): void {
     this.letGo();
-    for (const [type, handler] of this.handlers) this.touchNode.off(type, handler, this);
+    this.unbind();
   }
 
   protected async fadeOutAndComplete(): Promise<void> {
@@ -74,21 +52,21 @@ export abstract class ToolStep extends CleanStep {
   protected moved(): void {}
   protected released(): void {}
 
-  private onTouchStart(touch: Touch): void {
-    if (this.finger !== null || !this.isFree) return;
-    this.finger = touch.finger;
-    this.taken();
+  private onTouchStart(): boolean {
+    this.isTouching = this.isFree;
+    if (this.isTouching) this.taken();
+    return this.isTouching;
   }
 
-  private onTouchMove({ finger, delta }: Touch): void {
-    if (finger !== this.finger || !this.isFree) return;
+  private onTouchMove({ delta }: Touch): void {
+    if (!this.isTouching || !this.isFree) return;
     const { tool, sizeNode } = this;
     tool.position = { x: tool.x + delta.x / sizeNode.scaleX, y: tool.y + delta.y / sizeNode.scaleY };
     this.moved();
   }
 
-  private onTouchEnd({ finger }: Touch): void {
-    if (finger !== this.finger) return;
+  private onTouchEnd(): void {
+    if (!this.isTouching) return;
     this.letGo();
     this.released();
   }
