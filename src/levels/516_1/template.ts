@@ -109,12 +109,7 @@ const hider = item(
   12,
   at(288, 62),
   locked,
-  picture(
-    'before',
-    art.hider.whole('smug', { right: 'mouth' }),
-    at(0, 96, { scale: 0.5 }),
-    outlined('hush', '嘘！', 64, at(-84, 130, { angle: 12 })),
-  ),
+  picture('before', art.hider.whole('smug', { right: 'mouth' }), at(0, 96, { scale: 0.5 }), outlined('hush', '嘘！', 64, at(10, 168, { angle: 8 }))),
   picture('after', art.hider.whole('delighted', 'carrying'), at(0, 96, { scale: 0.5 }), picture('baby', art.crying(118), at(0, -62))),
   size(0, 100, 130, 200),
 );
