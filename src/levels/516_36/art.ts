@@ -130,7 +130,7 @@ export const paySlip = (): Picture =>
       ).join(''),
   );
 
-/** Three years at his side. */
+/** Three years of books on business. */
 export const sharePrices = (): Picture =>
   drawing(
     130,
