@@ -84,7 +84,7 @@ export class Level extends BaseLayer {
     this.fillPages();
   }
 
-  /** The phone was turned: the pages are made anew, and show the same levels. */
+  /** The phone was turned: the pages are made anew, and the first level in view stays there. */
   private onResize(): void {
     if (!this.running) return;
     const first = this.pageViewCom.currentPage * this.pageItemCount;
