@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { speech } from '../src/sound/babble';
+import { type Speaker, speech } from '../src/sound/babble';
 import { endless } from '../src/sound/clip';
 import * as effects from '../src/sound/effects';
 import type { Instrument } from '../src/sound/music/instruments';
@@ -53,4 +53,11 @@ test('a babble has a syllable for each letter, keeps silent at commas, and asks'
   const [first, last] = [layers[0]?.pitch, layers.at(-1)?.pitch].map((pitch) => pitch as number[]);
   expect(first?.[2]).toBeLessThan(first?.[0] as number);
   expect(last?.[2]).toBeGreaterThan(last?.[0] as number);
+});
+
+test('whoever speaks has a voice of his own kind: no man is higher than a child, and two men are told apart', () => {
+  const pitch = (number: number, speaker?: Speaker) => (speech(1, number, '啊', speaker).layers[0]?.pitch as number[])[0] as number;
+  const numbers = [0, 1, 2, 3, 4, 5, 6];
+  expect(Math.max(...numbers.map((i) => pitch(i, 'man')))).toBeLessThan(Math.min(...numbers.map((i) => pitch(i, 'child'))));
+  expect(new Set(numbers.map((i) => pitch(i, 'man'))).size).toBe(numbers.length);
 });
