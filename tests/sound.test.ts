@@ -57,7 +57,7 @@ test('a babble has a syllable for each letter, keeps silent at commas, and asks'
 
 test('whoever speaks has a voice of his own kind: no man is higher than a child, and two men are told apart', () => {
   const pitch = (number: number, speaker: Speaker) => Math.max(...speech(1, number, '啊', speaker).layers.flatMap(({ pitch = 0 }) => pitch));
-  const numbers = [0, 1, 2, 3, 4, 5, 6];
+  const numbers = [0, 1, 2, 3, 4, 5, 6, 7];
   expect(Math.max(...numbers.map((i) => pitch(i, 'man')))).toBeLessThan(Math.min(...numbers.map((i) => pitch(i, 'child'))));
   expect(new Set(numbers.map((i) => pitch(i, 'man'))).size).toBe(numbers.length);
 });

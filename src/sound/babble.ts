@@ -14,9 +14,8 @@ const speakers = {
 export type Speaker = keyof typeof speakers;
 /** Whose voice a bubble has, where its number doesn't give it. */
 export type Speakers = { readonly [bubble: number]: Speaker };
-/** Who speaks by number, and how many half-tones apart two of a kind are. */
-const usual: readonly Speaker[] = ['woman', 'man', 'child'];
-const apart = [0, 2, -2, 3, -3, 1, -1];
+/** How many half-tones the voices of a kind lie from its middle, by their numbers. */
+const apart = [1, -2, 4, -4, 2, -1, 3, -3];
 /** How syllables sound, and how many half-tones they lie from the speaker's own pitch. */
 const syllables = ['ma', 'uo', 'ie', 'ao', 'mi', 'ua', 'eo', 'mu', 'ia', 'oe', 'ma'];
 const steps = [0, 2, -1, 3, 0, -3, 1];
@@ -34,7 +33,7 @@ export const speech = (
   length: number,
   number = 0,
   text = 'humadoli'.repeat(Math.ceil(length)).slice(0, Math.ceil(length * 5)),
-  speaker = usual[Math.abs(number) % usual.length] as Speaker,
+  speaker: Speaker = number % 2 ? 'man' : 'woman',
 ): Sound => ({
   length,
   volume: 0.55,
