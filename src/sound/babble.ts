@@ -36,7 +36,7 @@ export const speech = (
   speaker: Speaker = number % 2 ? 'man' : 'woman',
 ): Sound => ({
   length,
-  volume: 0.55,
+  volume: 0.9,
   // There are thousands of lines: each is worked out when it is heard.
   get layers() {
     const { pitch, ...manner } = speakers[speaker];
@@ -64,7 +64,7 @@ function spoken(text: string, beat: number, base: number, manner: Partial<Layer>
       syllables[code % syllables.length] as string,
       [pitch, pitch * 1.03, pitch * (i === last ? end : 0.97)],
       Math.min(0.24, beat * (i === last ? 1.25 : 0.8)),
-      { at: i * beat, loud: i % 2 ? 0.85 : 1, attack: 0.025, release: 0.07, below: 2000, ...manner },
+      { at: i * beat, loud: i % 2 ? 0.85 : 1, attack: 0.025, release: 0.07, below: 3200, ...manner },
       // Who speaks higher has a smaller head.
       (base / 220) ** 0.3,
     );
