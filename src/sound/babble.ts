@@ -36,7 +36,7 @@ export const speech = (
   speaker: Speaker = number % 2 ? 'man' : 'woman',
 ): Sound => ({
   length,
-  volume: 0.9,
+  volume: 0.8,
   // There are thousands of lines: each is worked out when it is heard.
   get layers() {
     const { pitch, ...manner } = speakers[speaker];

@@ -146,7 +146,11 @@ const coin = (at: Moments, pitch: number): Layer[] => [
 ];
 
 /** Some coins. */
-export const coins = (length = 0.5): Sound => ({ length, volume: 0.6, layers: [...coin([0, 0.19], 3100), ...coin([0.07, 0.24], 3700), ...coin(0.12, 4300)] });
+export const coins = (length = 0.5): Sound => ({
+  length,
+  volume: 0.6,
+  layers: [...coin([0, 0.19], 3100), ...coin([0.07, 0.24], 3700), ...coin(0.12, 4300)],
+});
 
 /** A rain of coins. */
 export const coinShower = (length = 1.2): Sound => ({

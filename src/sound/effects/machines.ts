@@ -5,7 +5,10 @@ import { every, hum, puff, scattered, several, stream, struck } from './parts';
 export const engine = (length = 2): Sound => ({
   length,
   volume: 0.7,
-  layers: [hum(74, length, { wave: 'saw', tremolo: [18.5, 0.4], below: 1800, loud: 0.6 }), stream(900, length, { loud: 2, tremolo: [18.5, 0.8] }, 0.8)],
+  layers: [
+    hum(74, length, { wave: 'saw', tremolo: [18.5, 0.4], below: 1800, loud: 0.6 }),
+    stream(900, length, { loud: 2, tremolo: [18.5, 0.8] }, 0.8),
+  ],
 });
 
 /** A propeller, a fan, a vacuum cleaner. */

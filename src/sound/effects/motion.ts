@@ -41,7 +41,10 @@ export const slide = (length = 0.8): Sound => ({
 });
 
 /** A small thing lands. */
-export const drop = (length = 0.25): Sound => ({ length, layers: [...struck(420, 0.12, { 2.3: 0.4 }, { loud: 0.6 }), puff(1400, 0.04, { loud: 2 })] });
+export const drop = (length = 0.25): Sound => ({
+  length,
+  layers: [...struck(420, 0.12, { 2.3: 0.4 }, { loud: 0.6 }), puff(1400, 0.04, { loud: 2 })],
+});
 
 /** A heavy thing lands. */
 export const thud = (length = 0.5): Sound => ({
@@ -93,10 +96,7 @@ export const glass = (length = 0.9): Sound => ({
     puff(3500, 0.06, { at: [0, 0.03, 0.05, 0.1], loud: 2.5 }, 0.5),
     ...several(26, (i, chance) => {
       const at = ((i + chance * 3) / 29) ** 2 * length * 0.8;
-      return [
-        { pitch: 7500 - chance * 4500, length: 0.03 + chance * 0.06, at, loud: 0.3 },
-        puff(6000, 0.015, { at, loud: 2 }, 1),
-      ];
+      return [{ pitch: 7500 - chance * 4500, length: 0.03 + chance * 0.06, at, loud: 0.3 }, puff(6000, 0.015, { at, loud: 2 }, 1)];
     }),
   ],
 });

@@ -58,7 +58,14 @@ export const suona = (length = 1.8): Sound => ({
 });
 
 /** One beat on a drum. */
-export const drum = (length = 0.4): Sound => ({ length, layers: [{ pitch: [190, 95], length: length * 0.9, loud: 0.7 }, { pitch: [420, 300], length: length / 2, loud: 0.5 }, puff(1200, 0.1, { loud: 2.5 }, 0.7)] });
+export const drum = (length = 0.4): Sound => ({
+  length,
+  layers: [
+    { pitch: [190, 95], length: length * 0.9, loud: 0.7 },
+    { pitch: [420, 300], length: length / 2, loud: 0.5 },
+    puff(1200, 0.1, { loud: 2.5 }, 0.7),
+  ],
+});
 
 /** A ghost, more funny than dreadful. */
 export const ghost = (length = 1.8): Sound => ({
