@@ -6,10 +6,16 @@ import type { Instrument } from '../src/sound/music/instruments';
 import { tune } from '../src/sound/music/tune';
 import * as tunes from '../src/sound/music/tunes';
 import type { Sound } from '../src/sound/recipe';
+import { Filter } from '../src/sound/space';
 import { render } from '../src/sound/synth';
 
 const RATE = 24_000;
 const top = (samples: Float32Array) => samples.reduce((most, x) => Math.max(most, Math.abs(x)), 0);
+/** What is left behind a phone's small loudspeaker, which gives back little of the low tones. */
+const onPhone = (samples: Float32Array) => {
+  const [first, second] = [new Filter(RATE, 450), new Filter(RATE, 450)];
+  return samples.map((x) => second.high(first.high(x)));
+};
 /** The largest step between two samples: a click is larger than the sound around it. */
 const step = (samples: Float32Array) => samples.reduce((most, x, i) => (i ? Math.max(most, Math.abs(x - (samples[i - 1] as number))) : 0), 0);
 
@@ -24,7 +30,7 @@ test('every sound, short or endless, is heard, jumps at nobody and ends without 
   for (const [name, sound] of sounds) {
     const samples = render(sound, RATE);
     expect(samples.length, name).toBe(Math.round(sound.length * RATE));
-    expect(top(samples), name).toBeGreaterThan(0.05);
+    expect(top(onPhone(samples)), name).toBeGreaterThan(0.04);
     expect(top(samples), name).toBeLessThanOrEqual(0.601);
     const seam = [samples.at(-1) as number, sound.loop ? (samples[0] as number) : 0];
     expect(step(Float32Array.from(seam)), name).toBeLessThanOrEqual(Math.max(0.001, step(samples)));

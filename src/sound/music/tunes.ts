@@ -235,7 +235,7 @@ export const wedding = (tempo = 92): Sound =>
   tune({
     tempo,
     bar: 4,
-    volume: 0.2,
+    volume: 0.25,
     chords: 'C C G C F F G G C C G C C C G C',
     parts: [
       {
