@@ -178,7 +178,7 @@ const hushed = group(
 const night = node('night', { width: 720, height: 1700, active: false }, block('black', 0x171019, 4000, 4000), outlined('lbl', '', 70, {}), hushed);
 
 /** A falsetto for the lady. */
-const voiceOf = ({ face }: Said) => (face === 'lady' ? 5 : face === 'plumber' ? 1 : 4);
+const voiceOf = ({ face }: Said) => (face === 'lady' ? 5 : face === 'plumber' ? 1 : 3);
 const sounds = [
   AUDIOS.findSpot,
   AUDIOS.jumpScare,
@@ -195,6 +195,7 @@ export default template('306_lv_13', LevelCtrl_306_13, {
   voice: 'lv306_13_caught',
   sounds,
   bubbles: [at(60, 330)],
+  speakers: ['man'],
   guide: { from: { x: 160, y: 70 }, to: { x: -160, y: 70 }, hint: '拖动画面，四处找线索', hintAt: { x: 0, y: -110 } },
   nodes: [view, lens, iconBars, plate, monologue, optionNode, alarmBtn, anywhere, night],
   props: {

@@ -247,7 +247,7 @@ const music = bgm_316(6);
 
 export default template('316_lv_14', LevelCtrl_316_14, {
   music: music.name,
-  sounds: [music, ...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines))],
+  sounds: [music, ...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines), ['old', 'man', 'man', 'woman'])],
   later: [scorching, birthday, finNode, guests, bill, confetti],
   nodes: [
     component(DialogSys_316),

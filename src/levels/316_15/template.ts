@@ -167,7 +167,7 @@ const party = group(
 const ani = component(Ani_316_15, { queueNode, securityNode, man, females });
 
 export default template('316_lv_15', LevelCtrl_316_15, {
-  sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines))],
+  sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines), ['man', 'woman', 'man'])],
   guide: { from: { x: -268, y: -270 }, to: { x: 100, y: -20 }, hint: '给姑娘，或者给保安', hintAt: { x: 0, y: -200 } },
   later: [party],
   nodes: [

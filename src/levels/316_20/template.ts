@@ -188,7 +188,7 @@ const rain = component(Particles, {
 const party = group('party', { active: false }, node('rain', at(0, 620), rain), confettiRain());
 
 export default template('316_lv_20', LevelCtrl_316_20, {
-  sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines))],
+  sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines), { 0: 'old', 9: 'animal' })],
   guide: { from: { x: -16, y: -404 }, to: { x: -62, y: 250 }, hint: '把福字拖过去', hintAt: { x: 150, y: -330 } },
   later: [party],
   nodes: [

@@ -239,7 +239,7 @@ const party = group(
 const tip = outlined('tip', '先拖上方道具 变化后再拖下方道具', 27, at(0, -250));
 
 export default template('316_lv_3', LevelCtrl_316_3, {
-  sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines))],
+  sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines), ['man'])],
   later: [winners, party],
   nodes: [
     component(DialogSys_316),

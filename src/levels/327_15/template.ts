@@ -280,7 +280,10 @@ export default template('327_lv_15', lv327_15_LevelCtrl, {
   music: '327_15_bgm',
   sounds: [
     // One bubble, and a voice for each of them.
-    ...voicesOf(lines.map((line, id) => ({ ...line, id }))),
+    ...voicesOf(
+      lines.map((line, id) => ({ ...line, id })),
+      { 1: 'woman', 3: 'old', 4: 'man', 6: 'old', 7: 'woman' },
+    ),
     clip('327_15_bgm', chase()),
     clip('327_15_bgm2', fx.liftDing()),
     clip('327_15_00_2', fx.squeak()),

@@ -87,7 +87,10 @@ const scene = group('scene', {}, scenes);
 export default template('327_lv_28', lv327_28_LevelCtrl, {
   music: 'lv327_28_bgm',
   sounds: [
-    ...voicesOf(Object.values(lines).flatMap((told) => Object.values(told).flat(2))),
+    ...voicesOf(
+      Object.values(lines).flatMap((told) => Object.values(told).flat(2)),
+      ['man'],
+    ),
     clip('lv327_28_bgm', spooky()),
     clip('327_28_ef_paper', fx.paper()),
     clip('300_ef_paper_spread', fx.whoosh(0.3)),

@@ -217,7 +217,7 @@ const over = fright(art.xiaomeisFright(), art.dazhuangsFright(), art.apiaosFrigh
 export default template('327_lv_30', lv327_30_LevelCtrl, {
   sounds: [
     ...postSounds,
-    ...voicesOf(visitors.flatMap(({ greeting, finds }) => [greeting, ...finds.flat()])),
+    ...visitors.flatMap(({ greeting, finds }, i) => voicesOf([greeting, ...finds.flat()], [i === 1 ? 'man' : 'woman'])),
     clip('300_ef_glassBreak', fx.glass()),
     clip('327_30_ef_incineration', fx.thunder(2)),
   ],

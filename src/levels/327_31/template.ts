@@ -203,7 +203,7 @@ const over = fright(art.cuihuasFright(), art.tiezhusFright());
 export default template('327_lv_31', lv327_31_LevelCtrl, {
   sounds: [
     ...postSounds,
-    ...voicesOf(visitors.flatMap(({ greeting, finds }) => [greeting, ...finds.flat()])),
+    ...visitors.flatMap(({ greeting, finds }, i) => voicesOf([greeting, ...finds.flat()], [i ? 'man' : 'woman'])),
     clip('327_30_ef_incineration', fx.fire(2)),
   ],
   nodes: [

@@ -150,7 +150,7 @@ const sign = (name: string, words: string, colour: string, x: number): NodeDef =
 
 export default template('327_lv_46', LevelCtrl_327_46, {
   sounds: [
-    ...voicesOf(Object.values(duelLines)),
+    ...voicesOf(Object.values(duelLines), { 1: 'woman', 2: 'man' }),
     ...songClips,
     clip('327_46_thunder', fx.thunder(1.4)),
     clip('327_46_bell', fx.ding()),

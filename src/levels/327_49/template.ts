@@ -89,7 +89,7 @@ const dragLayer = group('dragLayer', {});
 const bubble = dialogBubble(0, at(0, 0, { width: 300 }));
 
 export default template('327_lv_49', LevelCtrl_327_49, {
-  sounds: voicesOf([openingLine, closingLine, maskLine, ...Object.values(seatedLines)]),
+  sounds: voicesOf([openingLine, closingLine, maskLine, ...Object.values(seatedLines)], ['man']),
   nodes: [
     component(DragSys, { dragLayer, dropsOnItself: true }),
     component(DialogSys),

@@ -97,6 +97,7 @@ export default template('327_lv_58', lv327_58_LevelCtrl, {
   voice: 'lv516_36_',
   pace: 0.25,
   bubbles: [at(186, 140, { width: 290 }), at(-186, 140, { width: 290 }), at(188, 140, { width: 310 }), at(-188, 140, { width: 310 })],
+  speakers: ['man', 'woman'],
   guide: { from: { x: 0, y: -190 }, to: { x: 188, y: -110 }, hint: '身体换了，习惯可没换', hintAt: { x: 0, y: -322 } },
   sounds: [
     clip('lv327_58_soul', fx.ghost()),

@@ -288,6 +288,7 @@ export default template('511_lv_14', lv511_14_LevelCtrl, {
   bar: { totalTime: 240 },
   lines,
   bubbles: [at(196, -100, { width: 380 }), at(-52, -106, { width: 400 })],
+  speakers: ['man', 'woman'],
   guide: { from: { x: 150, y: 250 }, to: { x: 80, y: 330 }, hint: '哪里不对劲，就点哪里', hintAt: { x: 0, y: -78 } },
   music: 'lv306_1_2',
   sounds: [

@@ -180,6 +180,7 @@ export const chapter1 = template('511_lv_5_1', lv511_5_1_levelCtrl, {
   bundle: '511_5',
   lines,
   bubbles,
+  speakers: { 1: 'woman', 5: 'woman', 6: 'man' },
   music: 'lv511_bgm',
   sounds,
   nodes: [block('night', 0x1a0a14, 720, 1700), mapscenes_parent, ENDs, book],

@@ -107,6 +107,7 @@ const end = group(
 const level = template('516_lv_15', lv516_15_levelCtrl, {
   lines,
   bubbles: [at(185, 145, { width: 350 }), at(-175, 205, { width: 340 }), at(-90, 200, { width: 330 })],
+  speakers: ['child', 'man', 'man'],
   sounds: [clip('lv516_15_door', fx.knock(1))],
   later: [end],
   nodes: [

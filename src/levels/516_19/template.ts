@@ -78,6 +78,7 @@ const door = group('door', at(-280, 20), picture('leaf', art.cabinetDoor()));
 export default template('516_lv_19', lv516_19_LevelCtrl, {
   lines,
   bubbles: [at(240, 268, { width: 300 }), at(150, 176, { width: 380 }), at(150, 176, { width: 380 })],
+  speakers: ['man', 'man', 'man'],
   guide: { from: { x: 300, y: -330 }, to: { x: 300, y: -350 }, hint: '点箭头换造型', hintAt: { x: -20, y: -262 } },
   nodes: [
     picture('showroom', art.showroom()),

@@ -154,6 +154,7 @@ const end = group(
 export default template('516_lv_25', lv516_25_LevelCtrl, {
   lines,
   bubbles: [at(-268, -120, { width: 480 }), at(132, -214, { width: 400 })],
+  speakers: { 1: 'woman' },
   guide: { from: placeOf(tape), to: { x: 0, y: 170 }, hint: '把证物拖给嫌疑人', hintAt: { x: 190, y: -52 } },
   sounds: [clip('lv516_25_photo', camera()), clip('lv516_25_siren', siren())],
   nodes: [

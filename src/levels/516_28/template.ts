@@ -198,6 +198,7 @@ const contents = node(
 export default template('516_lv_28', Level_516_28, {
   lines,
   bubbles: [at(0, -222, { width: 450 }), at(-232, -180, { width: 450 }), at(232, -176, { width: 450 })],
+  speakers: ['child', 'old', 'old'],
   guide: { from: { x: 200, y: 70 }, to: { x: -200, y: 70 }, hint: '左右拖动，看看整个屋子', hintAt: { x: 0, y: -172 } },
   nodes: [contents, plan, node('coins', {}, coins)],
   props: {

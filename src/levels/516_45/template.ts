@@ -148,6 +148,7 @@ const end = group(
 export default template('516_lv_45', lv516_45_LevelCtrl, {
   lines,
   bubbles: [at(185, 36, { width: 350 }), at(-183, 36, { width: 340 }), at(185, 36, { width: 340 }), at(160, 40), at(0, 120)],
+  speakers: ['man', 'woman', 'man'],
   guide,
   later: [end],
   nodes: [picture('outside', outside()), fans, picture('room', dressingRoom()), role, dropNode, TouchNode, startScene, end],

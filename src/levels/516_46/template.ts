@@ -125,6 +125,7 @@ export default template('516_lv_46', lv516_46_LevelCtrl, {
   lines,
   // The first would be hers, but she carries her own.
   bubbles: [at(0, 0), at(0, 290)],
+  speakers: { 1: 'woman' },
   guide,
   sounds: [clip('lv516_46_fp', fart(1.1))],
   nodes: [picture('track', runningTrack()), ...lanes, dropNode, role, TouchNode, Hps, progress, end],

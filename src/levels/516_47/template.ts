@@ -109,6 +109,7 @@ const verdict = picture('verdict', bubble(250, 130), at(-190, 232, { active: fal
 export default template('516_lv_47', lv516_47_LevelCtrl, {
   lines,
   bubbles: [at(0, 64, { width: 250 }), at(-130, 76), at(-120, 70)],
+  speakers: { 1: 'woman' },
   guide,
   later: [end],
   nodes: [picture('room', livingRoom()), banished, dropNode, role, TouchNode, Hps, progress, startScene, verdict, end],

@@ -105,6 +105,7 @@ const end = group(
 export default template('516_lv_54', lv516_54_LevelCtrl, {
   lines,
   bubbles: [at(-212, 10), at(212, 10), at(-230, 60), at(90, 60, { width: 350 })],
+  speakers: { 1: 'woman' },
   guide: { ...guide, hintAt: { x: 0, y: -466 } },
   later: [end],
   nodes: [

@@ -115,6 +115,7 @@ const end = group(
 export default template('516_lv_55', lv516_55_LevelCtrl, {
   lines,
   bubbles: [at(150, 60), at(-150, 60), at(170, -20), at(120, 20)],
+  speakers: ['man', 'woman', 'man', 'woman'],
   guide,
   later: [end],
   nodes: [picture('room', boudoir()), photo, role, dropNode, TouchNode, startScene, end],

@@ -147,6 +147,7 @@ const end = group(
 export default template('516_lv_56', lv516_56_LevelCtrl, {
   lines,
   bubbles: [at(-60, -100), at(170, 30), at(0, -80), at(165, 10, { width: 400 }), at(-110, 60)],
+  speakers: ['child'],
   guide,
   later: [end],
   nodes: [

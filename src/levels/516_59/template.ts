@@ -194,6 +194,7 @@ const end = group('end', waiting, set('won', true, ...confettiRain()), set('lost
 export default template('516_lv_59', lv516_59_LevelCtrl, {
   lines,
   bubbles: [at(0, 10), at(-164, 240), at(225, 25, { width: 250 }), at(-164, 240)],
+  speakers: { 1: 'woman', 2: 'man', 3: 'woman' },
   guide,
   later: [end],
   nodes: [

@@ -92,6 +92,7 @@ const end = choice(
 export default template('516_lv_62', lv516_62_LevelCtrl, {
   lines,
   bubbles: [at(-180, -10), at(180, -10), at(0, 0)],
+  speakers: { 1: 'woman' },
   guide,
   later: [end],
   nodes: [

@@ -250,7 +250,8 @@ const over = group(
 export default template('lv_619', lv619_LevelCtrl, {
   sounds: [
     ...postSounds,
-    ...voicesOf([...visitors.flatMap(({ greeting, finds }) => [greeting, ...finds.flat()]), reproach]),
+    ...visitors.flatMap(({ greeting, finds }, i) => voicesOf([greeting, ...finds.flat()], { 1: i ? 'woman' : 'man' })),
+    ...voicesOf([reproach], { 1: 'woman' }),
     clip('lv619_tiemen', fx.ironDoor(1)),
     clip('300_ef_glassBreak', fx.glass()),
     clip('327_30_ef_incineration', fx.sparks(1.5)),

@@ -152,7 +152,7 @@ const dragLayer = group('dragLayer', {});
 const classBubble = dialogBubble(0, at(0, 0, { width: 230 }));
 
 export default template('630_lv_13', LevelCtrl_630_13, {
-  sounds: voicesOf([openingLine, closingLine, ...Object.values(seatedLines)]),
+  sounds: voicesOf([openingLine, closingLine, ...Object.values(seatedLines)], ['child', 'woman']),
   nodes: [
     component(DragSys, { dragLayer, dropsOnItself: true }),
     component(DialogSys),

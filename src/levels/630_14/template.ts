@@ -296,7 +296,7 @@ const lines = [
 
 export default template('630_lv_14', LevelCtrl_630_14, {
   sounds: [
-    ...voicesOf(lines),
+    ...voicesOf(lines, ['man', 'man', 'man']),
     clip('630_14_success', fx.right()),
     clip('630_14_error', fx.wrong()),
     clip('630_14_death', fx.ghost(1.4)),

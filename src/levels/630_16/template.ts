@@ -150,7 +150,7 @@ const spoken: readonly DialogLine[] = [...Object.values<Item>(itemTable).flatMap
 export default template('630_lv_16', LevelCtrl_630_16, {
   guide: { from: { x: -286, y: -396 }, to: { x: -268, y: 200 }, hint: '她回头时，千万别动手', hintAt: { x: 0, y: -120 } },
   sounds: [
-    ...voicesOf(spoken),
+    ...voicesOf(spoken, ['child']),
     clip('lv630_16_wy', fx.suspense()),
     clip('630_16_success', fx.found()),
     clip('630_16_error', fx.wrong()),

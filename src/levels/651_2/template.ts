@@ -172,6 +172,7 @@ const dropNode = group('dropNode', at(0, 450));
 export default template('651_lv_2', lv651_2_LevelCtrl, {
   lines,
   bubbles: [at(-60, 122, { width: 330 }), at(0, 26, { width: 330 }), at(64, -186, { width: 250 })],
+  speakers: ['man', 'woman', 'man'],
   guide: { from: { x: 0, y: -300 }, to: { x: 165, y: -300 }, hint: '按住病床左右拖，要药不要酒', hintAt: { x: 0, y: 160 } },
   sounds: [clip('lv651_2_sucess', fx.magic(0.7))],
   nodes: [

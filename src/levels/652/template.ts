@@ -169,6 +169,7 @@ export default template('lv652', lv652_levelCtrl, {
   lines,
   music: false,
   bubbles: [at(30, -100, { width: 330 }), at(126, 70, { width: 330 }), at(70, -62, { width: 330 }), at(-30, -104, { width: 330 })],
+  speakers: { 1: 'woman', 3: 'woman' },
   sounds: [clip('652_5', fx.found()), clip('652_err', fx.wrong())],
   nodes: [
     picture('sky', art.sky()),
