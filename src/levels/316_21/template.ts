@@ -180,7 +180,7 @@ export default template('316_lv_21', LevelCtrl_316_21, {
     btn,
     node('you', at(-288, -420), face, stars),
     slap,
-    dialogBubble(0, at(36, 268, { width: 400 })),
+    dialogBubble(0, at(36, 268, { width: 430 })),
     dialogBubble(1, at(-270, -358, { width: 450 })),
   ],
   props: {
