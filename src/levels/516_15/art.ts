@@ -99,6 +99,7 @@ const bather = youngWoman.with({
   clothes: 'towel',
   colour: '#ff9fb8',
   second: '#ffffff',
+  extras: ['squareGlasses', 'earrings'],
 });
 
 /** As far as the foam leaves her to be seen. */
@@ -157,5 +158,6 @@ export const doorway = (): Picture =>
 export const withLoot = (): Picture => burglar.whole('shocked', 'carrying', television().sized(170));
 export const arrested = (): Picture => burglar.whole('crying', 'holding', handcuffs(90));
 export const officer = (): Picture => policeman.whole('happy', 'saluting');
-export const winner = (): Picture => bather.whole('winking', 'holding', duck());
+/** In her bathrobe. */
+export const winner = (): Picture => bather.with({ clothes: 'robe', shoes: ['slippers', '#9fc6ee'] }).whole('winking', 'holding', duck());
 export const mover = (): Picture => burglar.whole('happy', 'cheering');
