@@ -28,6 +28,8 @@ const AWAKE = 4;
 
 /** What the nurse says to a right treatment: that he looks better, that it takes more than that, or that it is too late. */
 const [BETTER, HURRY, TOO_LATE] = [4, 8, 9];
+/** After these treatments she thinks of it. */
+const REMINDS: readonly number[] = [0, 2, 4];
 
 /** Bubbles. */
 const [HERO, NURSE] = [0, 1];
@@ -202,13 +204,12 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
     this.lie(FAINTED);
   }
 
-  /** Right treatments alone save nobody, and she knows it before the last one. */
+  /** Right treatments alone save nobody, and she says so while enough can still be caught. */
   private praise(wave: number): number {
-    const toCome = waves.slice(wave + 1);
-    if (toCome.length > 1) return BETTER;
-    const hope = toCome.reduce((sum, { score }) => sum + score, this.weightcount);
+    const hope = waves.slice(wave + 1).reduce((sum, { score }) => sum + score, this.weightcount);
     if (hope >= GOAL) return BETTER;
-    return toCome.length ? HURRY : TOO_LATE;
+    if (wave === this.waves - 1) return TOO_LATE;
+    return REMINDS.includes(wave) ? HURRY : BETTER;
   }
 
   protected override mouthOf(bubble: number): Node | null {
