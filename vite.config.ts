@@ -2,6 +2,7 @@ import { defineConfig } from 'vitest/config';
 import { barePixi, chunks, fileName, noCircles } from './tools/build/chunks.ts';
 import { font } from './tools/build/font.ts';
 import { icons } from './tools/build/icons.ts';
+import { words } from './tools/build/words.ts';
 
 /** Components are looked up by the names of their classes; nobody asks for a function's. */
 const keepNames = { class: true, function: false };
@@ -9,7 +10,7 @@ const keepNames = { class: true, function: false };
 export default defineConfig({
   // The built game runs from any path.
   base: './',
-  plugins: [noCircles(), barePixi(), icons(), font('Kuaile', '@expo-google-fonts/zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular.ttf')],
+  plugins: [noCircles(), barePixi(), icons(), font('Kuaile', '@expo-google-fonts/zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular.ttf'), words()],
   // All of it: a package found late would reload the page.
   optimizeDeps: { entries: ['index.html', 'src/**/*.ts'] },
   build: {
