@@ -180,17 +180,17 @@ const file = group(
 const { popup: files, opens: filePopupCom } = filePopup('filePopup', [
   residentFile({
     photo: art.realManager(),
-    about: ['姓名:王总', '描述:银行经理，公文包很乖，从不咬人'],
+    about: ['姓名：王总', '描述：银行经理，公文包很乖，从不咬人'],
     features: ['只喝白开水', '一头黑发，梳得油亮', '西装扣子一颗不少', '脖子上只系领带'],
   }),
   residentFile({
     photo: art.realTeacher(),
-    about: ['姓名:丽丽', '描述:瑜伽老师，爱干净，衣服一天换三套'],
+    about: ['姓名：丽丽', '描述：瑜伽老师，爱干净，衣服一天换三套'],
     features: ['黑长直，又滑又顺', '双臂匀称，伸得笔直', '圆圆的黑眼珠', '鼻子小巧'],
   }),
   residentFile({
     photo: art.realPupil(),
-    about: ['姓名:小雨', '描述:高二学生，毛手毛脚，天天出状况'],
+    about: ['姓名：小雨', '描述：高二学生，毛手毛脚，天天出状况'],
     features: ['扎两条马尾辫', '脸上有小雀斑', '嘴角边一颗痣', '书包上挂只小黄鸭'],
   }),
 ]);
@@ -225,7 +225,7 @@ const bottomIcon = records(
   ],
 );
 const btns = decisions(-404);
-const guideNodes = guides(filesAt, { x: VIEW.x, y: -186 }, '确认是否与特征符合');
+const guideNodes = guides(filesAt, { x: VIEW.x, y: -186 }, '看看和档案对得上吗');
 
 const guard = guardian((mood, pose) => art.guard.whole(mood, pose), { x: 236, y: -60 });
 const stone = picture('stone', art.petrified().sized(300), at(236, -60, { active: false }));

@@ -209,7 +209,7 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
 
   protected updataKg(): void {
     const label = this.weightcountui.child(0).getComponent(Label);
-    if (label) label.text = `生还希望:${this.weightcount}`;
+    if (label) label.text = `生还希望：${this.weightcount}`;
     const state = this.weightcount >= GOAL ? UP : steps.findIndex((most) => this.weightcount <= most);
     if (state < 0 || (state > 0 && state === this.frontState)) return;
     this.frontState = state;

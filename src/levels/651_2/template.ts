@@ -119,7 +119,7 @@ const weightcountui = picture(
   'weightcountui',
   art.hospital(),
   at(0, 372),
-  text('hope', '生还希望:0', 38, at(126, 41, { color: 0x7dffb4, anchorX: 1 }), { maxWidth: 250 }),
+  text('hope', '生还希望：0', 38, at(126, 41, { color: 0x7dffb4, anchorX: 1 }), { maxWidth: 250 }),
   text('goal', '/1000', 38, at(128, 41, { color: 0xffffff, anchorX: 0 })),
   distance,
 );
