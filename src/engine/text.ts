@@ -64,18 +64,19 @@ function partsOf(text: string, fits: (part: string) => boolean): string[] {
   return parts.flatMap((part) => (fits(part) ? part : (part.match(letters) ?? [])));
 }
 
-/** Letters that lean on the word before them, and any that stands alone before a mark. */
-const leaning = new RegExp(
-  `^(?:[的了着过吗吧呢啊呀啦嘛哇呗嘞哦们地得里上下中儿完掉到住见开起出进去来成死满个多]|.(?=[${closing}]))[${closing}]*$`,
-  'u',
-);
+/** Letters that lean on the word before them. No text, so that the font need not have them all. */
+const particle = /^[的了着过吗吧呢啊呀啦嘛哇呗嘞哦们地得里上下中儿完掉到住见开起出进去来成死满个多]$/;
+const marks = new RegExp(`[${closing}]+$`);
 /** What each line costs, in squares of a letter's width. */
 const LINE = 30;
-/** What a break costs: nothing at the end of a sentence, little where one draws breath. */
+/** What a break costs: nothing at the end of a sentence, little where one draws breath, much beside a letter that cannot stand alone. */
 function priceOf(before: string, after: string): number {
   if (/[。！？!?…][”」]?$/.test(before)) return 0;
   if (/[，、：；—”」 ]$/.test(before)) return 2;
-  return leaning.test(after) || /^.$|\d$/u.test(before.replace(leaning, '')) ? 80 : 16;
+  const next = after.replace(marks, '');
+  const leans = particle.test(next) || (next.length === 1 && next !== after);
+  const needsMore = /\d$/.test(before) || (before.length === 1 && !particle.test(before));
+  return leans || needsMore ? 80 : 16;
 }
 
 /** Breaks a text into lines of at most `width`: few, each about as long as the others, and parted where one would pause. */
