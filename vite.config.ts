@@ -3,6 +3,7 @@ import { barePixi, chunks, fileName, noCircles } from './tools/build/chunks.ts';
 import { credits } from './tools/build/credits.ts';
 import { font } from './tools/build/font.ts';
 import { icons } from './tools/build/icons.ts';
+import { words } from './tools/build/words.ts';
 
 /** Components are looked up by the names of their classes; nobody asks for a function's. */
 const keepNames = { class: true, function: false };
@@ -15,6 +16,7 @@ export default defineConfig({
     barePixi(),
     icons(),
     font('Kuaile', '@expo-google-fonts/zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular.ttf'),
+    words(),
     credits('@expo-google-fonts/zcool-kuaile/LICENSE_FONT'),
   ],
   // All of it: a package found late would reload the page.

@@ -24,6 +24,6 @@ export { isAtRest } from './rest';
 export { gameEvents, STAGE_HEIGHT, STAGE_RESIZED, STAGE_WIDTH, stage } from './stage';
 export { store } from './store';
 export * from './template';
-export { breakLines, type FontMetrics, textWidth, useFont } from './text';
+export { breakLines, type FontMetrics, keepWhole, textWidth, useFont } from './text';
 export * from './touch';
 export { hushTweens, sharesTime, stopTweens, type Tween, tween } from './tween';

@@ -91,7 +91,7 @@ const moneyPile = group(
 const guideNode = group(
   'guideNode',
   { active: false },
-  outlined('hint', '把钱花掉，\n左右还有', 34, at(196, -440)),
+  outlined('hint', '把钱花掉，\n左右滑滑', 34, at(196, -440)),
   pointer('finger', at(0, -416), 110, component(Guide_316, { endPos: { x: -330, y: -90 }, moveSpeed: 420 })),
 );
 

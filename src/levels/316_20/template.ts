@@ -158,7 +158,7 @@ const triggerNode = group(
   spots.map((_, i) => picture(`token${i}`, fortune(TOKEN), at((i % 3) * 4 - 4, i * 3 - 12, { angle: ((i * 7) % 5) * 3 - 6 }))),
 );
 
-const lbl = outlined('lbl', `倒计时:${TIME}s`, 30, at(-262, 0));
+const lbl = outlined('lbl', `倒计时：${TIME}s`, 30, at(-262, 0));
 const progress = component(Sprite, { picture: art.fuse(), fill: 'horizontal' });
 const head = picture('head', icon('collision', 54), at(240, 0));
 const bang = picture('bang', icon('collision', 260), at(-126, -30, { active: false }), text('boom', '砰！', 60));

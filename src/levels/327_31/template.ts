@@ -194,7 +194,7 @@ const bottomIcon = records(
   ],
 );
 const btns = decisions(-404);
-const guideNodes = guides(filesAt, { x: VIEW.x, y: -186 }, '确认与特征是否符合');
+const guideNodes = guides(filesAt, { x: VIEW.x, y: -186 }, '看看和档案对得上吗');
 
 const guard = guardian(art.guard, { x: -236, y: -60 });
 

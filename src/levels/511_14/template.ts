@@ -146,7 +146,7 @@ const findpage = group(
   at(0, 40, { active: false, width: 620, height: 470 }),
   picture('paper', newsprint(620, 470)),
   text('name', '城南晚报', 30, at(0, 204)),
-  text('headline', '404室又吓跑一位租客', 48, at(0, 148)),
+  text('headline', '1804室又吓跑一位租客', 46, at(0, 148)),
   picture('photograph', photograph(), at(-170, -16)),
   text('story', '三年来，这间房换了九十九位租客，最久的住了一晚。房东表示：第一百位有大奖。', 31, at(140, -10), {
     wrapWidth: 290,

@@ -47,7 +47,7 @@ const [first] = skin_1 as [Picture];
 const { TouchNode, dropNode, guide } = swipeScene({
   item1: picture('item1', first, at(-180, 135)),
   item2: picture('item2', first, at(180, 135)),
-  hint: '滑动人物选择装扮',
+  hint: '左右滑动，帮她选装扮',
 });
 
 const smitten = (i: number): Picture => {

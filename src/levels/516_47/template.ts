@@ -59,7 +59,7 @@ const option = (name: string, x: number): NodeDef =>
 const { TouchNode, dropNode, guide } = swipeScene({
   item1: option('item1', -180),
   item2: option('item2', 180),
-  hint: '左右滑动找正确的文字颜色',
+  hint: '左右滑动，选字的颜色',
 });
 
 const { progress, bar } = progressBar(at(256, 400));

@@ -50,7 +50,7 @@ const [skin_1, skin_2] = [trays(0), trays(1)];
 const { TouchNode, dropNode, guide } = swipeScene({
   item1: picture('item1', skin_1[0] as Picture, at(-205, 0)),
   item2: picture('item2', skin_2[0] as Picture, at(205, 0)),
-  hint: '左右滑动选择结婚的服装',
+  hint: '滑一下，两位新娘就换位',
 });
 
 const master = choice(

@@ -45,7 +45,7 @@ const role = group(
 const { TouchNode, dropNode, guide } = swipeScene({
   item1: picture('item1', choices[0][0], at(-180, 0)),
   item2: picture('item2', choices[0][0], at(180, 0)),
-  hint: '左右滑动选择合适的穿搭',
+  hint: '左右滑动，帮她挑对的',
 });
 
 const portrait = choice(

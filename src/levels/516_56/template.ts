@@ -78,7 +78,7 @@ const {
 } = swipeScene({
   item1: picture('item1', skin_spleft[0] as Picture, at(-180, 0)),
   item2: picture('item2', skin_spright[0] as Picture, at(180, 0)),
-  hint: '滑动人物选择正确道具',
+  hint: '左右滑动，帮她选行头',
 });
 /** Both hang from one pole. */
 const dropNode = { ...things, children: [picture('pole', pole(), at(0, 140)), ...things.children] };

@@ -127,7 +127,7 @@ const officer = group(
 
 const option = (name: string, x: number): NodeDef =>
   picture(name, inBubble(things[0]?.[0] as Picture), at(x, 0), text('name', '', 28, at(0, -66), { maxWidth: 150 }));
-const { TouchNode, dropNode, guide } = swipeScene({ item1: option('item1', -180), item2: option('item2', 180), hint: '左右拖动帮少女获得氧气' });
+const { TouchNode, dropNode, guide } = swipeScene({ item1: option('item1', -180), item2: option('item2', 180), hint: '左右拖动，帮她换口气' });
 
 const wet = girl.with({ hair: 'parted', rearHair: 'longStraight' });
 const end = choice(

@@ -223,7 +223,7 @@ export function chart<Name extends string>(name: string, is: Chart<Name>): Level
     guide: {
       from: { x: -360 + 14 + ITEM / 2, y: TRAY.y },
       to: { x: guideTo.x, y: CHART.y + lift + guideTo.y - 20 },
-      hint: scrolls ? '拖头像到图上，图和名字都能滑' : '拖头像到图上，滑名字找人',
+      hint: scrolls ? '拖头像到图上，图能上下滑' : '拖头像到图上，滑名字找人',
       hintAt: { x: 0, y: TRAY.y + 113 },
     },
     nodes: [
