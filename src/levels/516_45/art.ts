@@ -9,6 +9,7 @@ import { rug } from '../../art/places/home';
 import { bush, house, tree } from '../../art/things/city';
 import { wardrobe } from '../../art/things/cupboards';
 import { dressingTable } from '../../art/things/tables';
+import { flyingMoney, moneySack } from '../../art/things/treasure';
 import { alone } from '../../art/worn';
 import type { Picture } from '../../engine';
 
@@ -146,9 +147,9 @@ const walker = person({
 /** Each has an eye for the piece of that round. */
 export const passers: readonly Fan[] = [
   { who: gardener, busy: icon('potted-plant', 84), gift: icon('bouquet', 110) },
-  { who: thief, busy: icon('money-bag', 84), gift: icon('gem-stone', 100) },
+  { who: thief, busy: moneySack(74), gift: icon('gem-stone', 100) },
   { who: walker, busy: icon('teacup-without-handle', 70), gift: icon('ring', 100) },
-  { who: boss, busy: icon('mobile-phone', 70), gift: icon('money-with-wings', 110) },
+  { who: boss, busy: icon('mobile-phone', 70), gift: flyingMoney(120) },
   { who: alien, busy: icon('flying-saucer', 84), gift: icon('ringed-planet', 110) },
   { who: surfer, busy: icon('coconut', 70), gift: icon('water-wave', 110) },
   { who: policeman, busy: icon('memo', 76), gift: icon('love-letter', 100) },
