@@ -47,6 +47,8 @@ const mouth2 = picture(
   'mouth2',
   art.rubber(),
   at(-13, art.UP + 6, { anchorX: 0 }),
+  // His own lips, and those that travel.
+  picture('own', art.lips(), at(27, 0)),
   picture('lips', art.lips(), {}, component(Align, { right: -46, mode: 'always' })),
 );
 const mouth = picture('mouth', art.openLips(), at(14, art.UP + 6, { active: false }));
