@@ -172,7 +172,7 @@ const hushed = group(
   'hushed',
   { active: false },
   picture('witness', art.hushed().sized(470), at(0, -484, { anchorY: 0 })),
-  outlined('price', '封口瓜', 64, at(232, -120, { angle: -8, color: 0xffe08a })),
+  outlined('price', '封口瓜', 64, at(226, -234, { angle: -8, color: 0xffe08a })),
 );
 const night = node('night', { width: 720, height: 1700, active: false }, block('black', 0x171019, 4000, 4000), outlined('lbl', '', 70, {}), hushed);
 

@@ -33,7 +33,7 @@ const [RING, KISS, RULES, RADIO, PAN, PHONE] = [0, 2, 3, 6, 8, 9];
 const forBrides = new Set([RING, RULES, RADIO, PAN]);
 const WHAT = 10;
 /** From the middle of her face. */
-const CHEEK: Point = { x: -62, y: -38 };
+const CHEEK: Point = { x: -56, y: -38 };
 
 /** A groom with a heart and a mouth as large as the sea. Only one bride hears him out. */
 export class lv516_14_LevelCtrl extends LevelCtrl {
