@@ -53,7 +53,8 @@ const SIZE = 1.12;
 const visitor = (who: 0 | 1, found: readonly NodeDef[]): NodeDef =>
   group(
     who ? 'second' : 'first',
-    at(60, -122, { active: false, scale: SIZE }),
+    // She has a foot in the door already.
+    at(60, who ? -150 : -122, { active: false, scale: SIZE }),
     picture('figure', art.visitors[who], { anchorY: 0 }),
     found,
     node('danger', at(0, 220, { active: false }), picture('face', art.unmasked[who], at(0, -220, { anchorY: 0 }))),
