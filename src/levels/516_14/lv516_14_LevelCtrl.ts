@@ -56,6 +56,7 @@ export class lv516_14_LevelCtrl extends LevelCtrl {
   brides!: Node;
   /** Where things for the brides are dropped, however many are left. */
   bridesRect!: Node;
+  /** The one who stays, with "here": where a kiss belongs. */
   zhenai!: Node;
   end!: Node;
   /** Ends a wedding that takes too long. */
@@ -83,7 +84,10 @@ export class lv516_14_LevelCtrl extends LevelCtrl {
       goal: this.xnrect,
       along: 'right',
       counts: () => !this.decided,
-      held: (isHeld) => showOnly(this.xn.get('face'), isHeld ? 'kissing' : 'beaming'),
+      held: (isHeld) => {
+        showOnly(this.xn.get('face'), isHeld ? 'kissing' : 'beaming');
+        this.zhenai.get('here').active = isHeld;
+      },
       done: () => {
         this.landOnCheek();
         this.playsound('lv516_14_kiss', true);
