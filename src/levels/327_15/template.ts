@@ -19,7 +19,7 @@ import { template } from '../toolkit/frame';
 import { group } from '../toolkit/scene';
 import * as art from './art';
 import { openingLine, passengerLines } from './lines';
-import { lv327_15_LevelCtrl } from './lv327_15_LevelCtrl';
+import { lv327_15_LevelCtrl, ROUND } from './lv327_15_LevelCtrl';
 import { PeopleLayout } from './PeopleLayout';
 
 type Motion = DefOf<ClipMotion>;
@@ -73,7 +73,12 @@ const train = group(
   component(Clips, {
     playOnLoad: true,
     clips: [
-      { name: 'normal_loop', length: 1.5, tracks: [...looks('rushing'), { node: body, key: 'x', values: [AFAR, AFAR, GONE], times: [0, 0.2, 1] }] },
+      {
+        name: 'normal_loop',
+        length: ROUND,
+        loop: true,
+        tracks: [...looks('rushing'), { node: body, key: 'x', values: [AFAR, AFAR, GONE], times: [0, 0.2, 1] }],
+      },
       stops('normal_stop', 'startled'),
       stops('poisoned_stop', 'poisoned'),
       stops('bind_stop', 'bound'),

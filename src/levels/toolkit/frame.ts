@@ -4,6 +4,7 @@ import { cross, tick } from '../../art/shapes';
 import { at, type Clip, component, type NodeDef, node, type Place, type Point, type Props, type Template } from '../../engine';
 import { PlayFrame } from '../../scenes/playFrame';
 import { LevelCtrl_CommonResult } from '../../script/common/LevelCtrl_CommonResult';
+import { Blocker } from '../../script/layer/kit';
 import { accepted, refused } from '../../sound/shared';
 import { type BarOptions, timeBar } from './bars/bar';
 import { speechBubble } from './bubbles';
@@ -67,7 +68,8 @@ export function template<C extends LevelCtrl>(name: string, controller: new () =
   const Movetarget = node('Movetarget', { active: false, paused: false });
   const draglayer = node('draglayer', {}, Movetarget);
   const black1 = block('black1', 0x1d1420, 4000, 4000, { active: false });
-  const frame = { dialogs, gudie, Movetarget, draglayer, black1, leveltextdata: lines, ...voicing, ...given({ music }) };
+  const timeCover = node('timeCover', { width: 4000, height: 4000, active: false }, component(Blocker));
+  const frame = { dialogs, gudie, Movetarget, draglayer, black1, timeCover, leveltextdata: lines, ...voicing, ...given({ music }) };
   const root = node(
     name,
     {},
@@ -79,6 +81,7 @@ export function template<C extends LevelCtrl>(name: string, controller: new () =
     gudie,
     black1,
     dialogs,
+    timeCover,
     bar && timeBar(bundle, bar),
     node('ui', { paused: false }, picture('dd', tick(260), { opacity: 0, scale: 0.5 }), picture('xx', cross(260), { opacity: 0, scale: 0.5 })),
   );
