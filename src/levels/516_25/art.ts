@@ -5,6 +5,7 @@ import { FIGURE, type Mood, type PoseName, person } from '../../art/people';
 import { PLACE } from '../../art/places';
 import { prisonBars } from '../../art/things/doors';
 import { handcuffs } from '../../art/things/sundries';
+import { banknote } from '../../art/things/treasure';
 import { silhouette } from '../../art/treatments';
 import type { Picture } from '../../engine';
 
@@ -167,8 +168,8 @@ export const wallet = (): Picture =>
   drawing(
     100,
     90,
-    box(20, 6, 60, 40, 4, '#57b8a8') +
-      box(26, 0, 60, 40, 4, '#7fd0c0') +
+    inset(banknote(64), 14, 8) +
+      inset(banknote(64), 24, 0) +
       box(4, 22, 92, 64, 12, darker('#a8683a', 0.25)) +
       box(4, 20, 92, 60, 12, '#a8683a') +
       line('M14 30H86M14 70H86', '#d99a5f', 3, 'stroke-dasharray="7 6"') +

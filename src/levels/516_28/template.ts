@@ -8,7 +8,7 @@ import { shadow } from '../../art/shapes';
 import { cabinet, safe, wallShelf, wardrobe } from '../../art/things/cupboards';
 import { door } from '../../art/things/doors';
 import { forever } from '../../art/things/moving';
-import { banknotes, goldBars } from '../../art/things/treasure';
+import { banknotes, goldBars, moneySack } from '../../art/things/treasure';
 import { crack, floorLamp } from '../../art/things/wall';
 import { at, Clips, component, type NodeDef, node, Particles, type Picture, type Place, type Props, placeOf, ScrollView, Sprite } from '../../engine';
 import { template } from '../toolkit/frame';
@@ -165,7 +165,7 @@ const plan = picture(
   counterPlate(480, 62),
   at(0, 414),
   outlined('label', '0/100000000', 34, at(22, 0)),
-  picture('icon', icon('money-bag', 56), at(-206, 4)),
+  picture('icon', moneySack(50), at(-206, 4)),
 );
 
 const coins = component(Particles, { pictures: [icon('coin'), flyingNote()], count: 14, playOnLoad: false });

@@ -7,6 +7,7 @@ import { skyAt } from '../../art/places/outdoors';
 import { fence, towerBlock, tree } from '../../art/things/city';
 import { hut } from '../../art/things/old';
 import { blackboard, flagPole } from '../../art/things/school';
+import { flyingMoney } from '../../art/things/treasure';
 import type { Picture } from '../../engine';
 
 const { width, height } = PLACE;
@@ -184,7 +185,7 @@ const shares = (up: boolean): Picture =>
     box(4, 8, 162, 130, 14, '#2b3350') +
       [0, 1, 2, 3, 4].map((i) => box(22 + i * 28, up ? 96 - i * 16 : 30 + i * 17, 16, 30, 3, up ? '#f0443c' : '#3fb86a')).join('') +
       line(up ? 'M22 112L66 84L96 92L148 26M126 26H148V48' : 'M22 30L66 56L92 48L148 118M126 118H148V96', '#ffffff', 7) +
-      (up ? inset(icon('rocket'), 12, 16, 44) : inset(icon('money-with-wings'), 92, 12, 56)),
+      (up ? inset(icon('rocket'), 12, 16, 44) : inset(flyingMoney(), 88, 14, 64)),
   );
 const grant = (): Picture =>
   drawing(

@@ -180,7 +180,7 @@ const phone = picture(
   at(0, -75, waiting),
   component(Button),
   text('bill', '本月账单', 38, at(0, 148, { color: 0xffffff })),
-  text('sum', '¥88,888', 52, at(0, -36, { color: 0xe8404a })),
+  text('sum', '88888元', 52, at(0, -36, { color: 0xe8404a })),
   text('late', '爸爸的副卡已停用', 26, at(0, -88)),
   text('open', '我知道了', 30, at(0, -151, { color: 0xffffff })),
 );

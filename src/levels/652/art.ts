@@ -9,6 +9,7 @@ import { signPost, towerBlock } from '../../art/things/city';
 import { hearth } from '../../art/things/kitchen';
 import { chair } from '../../art/things/seats';
 import { desk } from '../../art/things/tables';
+import { flyingMoney } from '../../art/things/treasure';
 import type { Picture } from '../../engine';
 
 const { width, height } = PLACE;
@@ -215,7 +216,7 @@ export const shown = {
   newPhone: icon('mobile-phone'),
   cbd: icon('office-building'),
   daluosi: icon('nut-and-bolt'),
-  money: icon('money-with-wings'),
+  money: flyingMoney(128),
   phone: icon('no-mobile-phones'),
   xiaoshuai: handsome.bust('smug'),
   dazhuang: strong.bust('happy'),
