@@ -239,7 +239,7 @@ const party = group(
 const tip = outlined('tip', '帮五位选手变装，一人两件：先上排，后下排', 27, at(0, -250));
 
 export default template('316_lv_3', LevelCtrl_316_3, {
-  sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines))],
+  sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines), ['man'])],
   later: [winners, party],
   nodes: [
     component(DialogSys_316),

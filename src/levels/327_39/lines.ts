@@ -24,7 +24,7 @@ export const files: readonly (readonly [record: readonly string[], card: readonl
   ],
   [
     ['高大明', '身高：一米五', '做事独来独往'],
-    ['高大明', '男，三十岁', '共一人'],
+    ['高大明', '男，三十岁', '就一人'],
   ],
   [
     ['胡天霸', '存款：两千万', '胡子是亲生的'],

@@ -153,6 +153,7 @@ const end = choice(
 export default template('516_lv_60', lv516_60_LevelCtrl, {
   lines,
   bubbles: [at(0, 60), at(-40, 296), at(0, -10)],
+  speakers: ['old', 'woman', 'woman'],
   guide,
   later: [end],
   nodes: [

@@ -168,6 +168,7 @@ const end = choice(
 export default template('516_lv_65', lv516_65_LevelCtrl, {
   lines,
   bubbles: [at(90, -130, { width: 290 }), at(-170, 312), at(20, 352), at(-130, -30, { width: 236 }), at(60, -130)],
+  speakers: { 2: 'man', 3: 'woman' },
   guide,
   sounds: [clip('lv516_65_up', fx.splash()), clip('lv516_65_jj', fx.whoosh(0.7))],
   later: [end],
