@@ -60,7 +60,6 @@ export class LevelCtrl_316_15 extends EntityCtrl {
         if (!this.isCanCtrl) return this.showTip();
         const target = forGuard.includes(id) ? this.ani.securityNode : this.ani.firstFemale;
         if (!target || !overlaps(node.stageBox(), target.stageBox())) {
-          void playCommonEffect_316(common.wrongS);
           void swing(this.ani.securityNode, headshake);
           return;
         }

@@ -6,7 +6,7 @@ import { PlayFrame } from '../../scenes/playFrame';
 import { LevelCtrl_CommonResult } from '../../script/common/LevelCtrl_CommonResult';
 import { Blocker } from '../../script/layer/kit';
 import type { Speakers } from '../../sound/babble';
-import { accepted, refused } from '../../sound/shared';
+import { accepted, early, refused } from '../../sound/shared';
 import { type BarOptions, timeBar } from './bars/bar';
 import { speechBubble } from './bubbles';
 import type { LevelCtrl } from './LevelCtrl';
@@ -88,7 +88,7 @@ export function template<C extends LevelCtrl>(name: string, controller: new () =
     bar && timeBar(bundle, bar),
     node('ui', { paused: false }, picture('dd', tick(260), { opacity: 0, scale: 0.5 }), picture('xx', cross(260), { opacity: 0, scale: 0.5 })),
   );
-  return { name, root, scale: LEVEL_SCALE, ...given({ later }), sounds: [accepted, refused, ...sounds, ...voices(lines, voicing, speakers)] };
+  return { name, root, scale: LEVEL_SCALE, ...given({ later }), sounds: [accepted, refused, early, ...sounds, ...voices(lines, voicing, speakers)] };
 }
 
 function openingFinger(guide: LevelScene<LevelCtrl>['guide']): NodeDef {

@@ -11,6 +11,7 @@ import {
   type Touch,
   tween,
 } from '../../../../engine';
+import { hop, isTap } from '../../../common/signs';
 import { AudioManager } from '../../../manager/AudioManager';
 
 /** Hears a gesture; `stop` ends it for good. */
@@ -65,7 +66,11 @@ export const ActionTool_316 = {
       if (moved) onEnd(touch, stop);
       if (stopped) return;
       stopTweens(node);
-      if (!moved) return goHome();
+      if (!moved || isTap(touch)) {
+        goHome();
+        return hop(node);
+      }
+      void AudioManager.playEffect('lv_106_err');
       returning = true;
       await tween(node).by(0.1, { angle: 5 }).by(0.2, { angle: -10 }).by(0.1, { angle: 5 }).to(0.1, { scale }).run();
       goHome();
