@@ -1,13 +1,13 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { audio, Label, Node, runSteps, Sprite, stage } from '../../src/engine';
 import play from '../../src/levels/516_33/play';
+import { TimeOut_316 } from '../../src/levels/toolkit/316/sys/316_TimeOut';
 import { LevelCtrl } from '../../src/levels/toolkit/LevelCtrl';
 import { jellyCurveanim } from '../../src/levels/toolkit/motion';
 import { Player } from '../../src/levels/toolkit/play/Player';
 import { rehearse } from '../../src/levels/toolkit/play/rehearse';
 import { TIME_BOUGHT } from '../../src/script/common/LevelBar';
 import { LevelCtrl_CommonResult } from '../../src/script/common/LevelCtrl_CommonResult';
-import { TimeOut_316 } from '../../src/script/gameLogic/316/sys/316_TimeOut';
 import { bus } from '../../src/script/manager/ListenerManager';
 import { ListenerType } from '../../src/script/Struct/ListenerType';
 import { startGame } from '../game/road';

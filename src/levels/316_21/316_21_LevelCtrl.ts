@@ -1,6 +1,6 @@
 import { type Label, type Node, type Picture, type Sprite, TOUCH_MOVE, type Touch, tween } from '../../engine';
-import { AudioConfig_316 as common, playCommonEffect_316 } from '../../script/gameLogic/316/config/316_AudioConfig';
 import { AudioManager } from '../../script/manager/AudioManager';
+import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { Nodefadeanim, playanim, showOnly, talk } from '../toolkit/motion';

@@ -11,8 +11,8 @@ import {
   type Touch,
   tween,
 } from '../../../../engine';
-import { hop, isTap } from '../../../common/signs';
-import { AudioManager } from '../../../manager/AudioManager';
+import { hop, isTap } from '../../../../script/common/signs';
+import { AudioManager } from '../../../../script/manager/AudioManager';
 
 /** What a level may have done in its own way with the copy that is dragged in place of a thing. */
 export interface DragEvents {

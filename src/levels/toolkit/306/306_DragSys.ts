@@ -12,7 +12,7 @@ import {
   type Touch,
   tween,
 } from '../../../engine';
-import { AudioManager } from '../../manager/AudioManager';
+import { AudioManager } from '../../../script/manager/AudioManager';
 import { Com_Slot_306 } from './common_com/Com_Slot_306';
 import { Icon_306 } from './common_com/Icon_306';
 

@@ -1,5 +1,5 @@
 import { type Node, TOUCH_END, type Touch } from '../../../../engine';
-import { notYet } from '../../../common/signs';
+import { notYet } from '../../../../script/common/signs';
 import { SpotCom_316 } from '../com/316_SpotCom';
 import { EcsMag_316 } from '../utils/316_EcsMag';
 import { BaseSys_316 } from './316_BaseSys';

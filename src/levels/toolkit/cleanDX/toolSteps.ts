@@ -1,6 +1,6 @@
 import { contains, distance, hold, Mask, type Node, type Point, Polygon, Sprite, stopTweens, type Touch, tween } from '../../../engine';
-import { never, notYet } from '../../common/signs';
-import { AudioManager } from '../../manager/AudioManager';
+import { never, notYet } from '../../../script/common/signs';
+import { AudioManager } from '../../../script/manager/AudioManager';
 import { DX } from './events';
 import { CleanStep } from './steps';
 

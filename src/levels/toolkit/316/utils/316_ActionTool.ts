@@ -11,8 +11,8 @@ import {
   type Touch,
   tween,
 } from '../../../../engine';
-import { hop, isTap } from '../../../common/signs';
-import { AudioManager } from '../../../manager/AudioManager';
+import { hop, isTap } from '../../../../script/common/signs';
+import { AudioManager } from '../../../../script/manager/AudioManager';
 
 /** Hears a gesture; `stop` ends it for good. */
 type Heard = (touch: Touch, stop: () => void) => void;
