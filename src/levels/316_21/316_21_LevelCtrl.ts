@@ -135,7 +135,7 @@ export class LevelCtrl_316_21 extends DialogCtrl {
     const screen = this.table.get('muban');
     if (up) screen.active = true;
     else if (screen.active) {
-      await Nodefadeanim(screen, false, { x: 0, y: 50 }, true);
+      await Nodefadeanim(screen, false, { x: 0, y: 50, keepPos: true });
       screen.active = false;
     }
   }
@@ -190,7 +190,7 @@ export class LevelCtrl_316_21 extends DialogCtrl {
 
   /** She goes behind the screen in her dress, and is ready to run a moment later. */
   private async changeForGym(): Promise<void> {
-    await Nodefadeanim(this.table.get('muban'), true, { x: 0, y: -50 }, true);
+    await Nodefadeanim(this.table.get('muban'), true, { x: 0, y: -50, keepPos: true });
     this.female.get('inner').active = false;
     await this.moveScreen(false);
     await this.wait(1);

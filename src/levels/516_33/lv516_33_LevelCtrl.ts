@@ -188,7 +188,7 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
     stopTweens(shoe);
     Object.assign(shoe, { y: SHOES_Y, active: true, opacity: 255 });
     if (shoes) {
-      await Nodefadeanim(shoe, false, { x: 0, y: 50 }, true);
+      await Nodefadeanim(shoe, false, { x: 0, y: 50, keepPos: true });
       smell.active = shoes === 'smelly';
     }
     if (log) {

@@ -211,7 +211,7 @@ export class LevelCtrl_630_16 extends DialogCtrl {
     void this.playDialogs(itemTable.lighter.dialog);
     scarecrow.getComponent(Clips)?.play();
     this.playsound('630_16_fire', true);
-    await Nodefadeanim(this.villian, false, { x: 140, y: 0 }, true);
+    await Nodefadeanim(this.villian, false, { x: 140, y: 0, keepPos: true });
     void Nodefadeanim(scarecrow.get('rescuer'), true, { x: 40, y: 0 });
     await Nodefadeanim(this.items.get('meigongdao'));
     this._initialiseItemEvent('meigongdao');

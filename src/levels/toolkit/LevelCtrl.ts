@@ -77,6 +77,13 @@ export abstract class LevelCtrl extends Component {
     this.mayAct = may;
   }
 
+  /** Plays a scene in which the player has no part. */
+  protected async perform(scene: () => Promise<unknown>): Promise<void> {
+    this.isCanCtrl = false;
+    await scene();
+    this.isCanCtrl = !this.decided;
+  }
+
   /** Whether the player may begin something. What is in a hand comes first, or two drops would be judged at once. */
   get isFree(): boolean {
     return this.isCanCtrl && !this.decided && !this.isTouching;
