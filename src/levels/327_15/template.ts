@@ -197,7 +197,7 @@ const people = [
   }),
   passenger(2, [bag('#8fd0f5', icon('snowflake'), iceWand, 2.6)]),
   passenger(3, [trunk]),
-  passenger(4, [picture('guitar', icon('guitar', 150), at(96, 70, { angle: -30 }))], {
+  passenger(4, [picture('bag', icon('guitar', 150), at(96, 70, { angle: -30 }))], {
     figure: [action, ej, left, right, ...notes],
     clips: [
       {

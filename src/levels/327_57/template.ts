@@ -25,9 +25,9 @@ const bitterMelon = item('bitterMelon', { x: 18, y: -304 });
 const salt = item('salt', { x: 120, y: -304 }, 64);
 const stinkyTofu = item('stinkyTofu', { x: -76, y: -416 });
 const chili = item('chili', { x: 18, y: -416 });
-const dietPill = item('dietPill', { x: 120, y: -416 }, 64);
+const dietPill = item('dietPill', { x: 120, y: -412 }, 54);
 const sugar = item('sugar', { x: 270, y: -322 }, 64);
-const shoes = item('shoes', { x: 270, y: -434 }, 84);
+const shoes = item('shoes', { x: 270, y: -430 }, 76);
 const captions = [
   ['柠檬', -76, -352],
   ['苦瓜', 18, -352],
@@ -35,7 +35,7 @@ const captions = [
   ['臭豆腐', -76, -464],
   ['辣椒', 18, -464],
   ['芥末酱', 120, -464],
-  ['少爷的鞋', 270, -474],
+  ['少爷的鞋', 270, -480],
 ] as const;
 
 const SIZE = 290;
