@@ -36,7 +36,7 @@ const luggage = shelf(
     [art.wings(), '翅膀'],
     [remoteControl(), '遥控器'],
   ],
-  -332,
+  -327,
   { size: 56, columns: 6, gap: 1 },
 );
 const things = group('things', at(-114, 0), luggage.cards, luggage.items);
