@@ -1,15 +1,21 @@
 import { expect, test } from 'vitest';
-import { speech } from '../src/sound/babble';
+import { type Speaker, speech } from '../src/sound/babble';
 import { endless } from '../src/sound/clip';
 import * as effects from '../src/sound/effects';
 import type { Instrument } from '../src/sound/music/instruments';
 import { tune } from '../src/sound/music/tune';
 import * as tunes from '../src/sound/music/tunes';
 import type { Sound } from '../src/sound/recipe';
+import { Filter } from '../src/sound/space';
 import { render } from '../src/sound/synth';
 
 const RATE = 24_000;
 const top = (samples: Float32Array) => samples.reduce((most, x) => Math.max(most, Math.abs(x)), 0);
+/** What is left behind a phone's small loudspeaker, which gives back little of the low tones. */
+const onPhone = (samples: Float32Array) => {
+  const [first, second] = [new Filter(RATE, 450), new Filter(RATE, 450)];
+  return samples.map((x) => second.high(first.high(x)));
+};
 /** The largest step between two samples: a click is larger than the sound around it. */
 const step = (samples: Float32Array) => samples.reduce((most, x, i) => (i ? Math.max(most, Math.abs(x - (samples[i - 1] as number))) : 0), 0);
 
@@ -24,7 +30,7 @@ test('every sound, short or endless, is heard, jumps at nobody and ends without 
   for (const [name, sound] of sounds) {
     const samples = render(sound, RATE);
     expect(samples.length, name).toBe(Math.round(sound.length * RATE));
-    expect(top(samples), name).toBeGreaterThan(0.05);
+    expect(top(onPhone(samples)), name).toBeGreaterThan(0.04);
     expect(top(samples), name).toBeLessThanOrEqual(0.601);
     const seam = [samples.at(-1) as number, sound.loop ? (samples[0] as number) : 0];
     expect(step(Float32Array.from(seam)), name).toBeLessThanOrEqual(Math.max(0.001, step(samples)));
@@ -53,4 +59,11 @@ test('a babble has a syllable for each letter, keeps silent at commas, and asks'
   const [first, last] = [layers[0]?.pitch, layers.at(-1)?.pitch].map((pitch) => pitch as number[]);
   expect(first?.[2]).toBeLessThan(first?.[0] as number);
   expect(last?.[2]).toBeGreaterThan(last?.[0] as number);
+});
+
+test('whoever speaks has a voice of his own kind: no man is higher than a child, and two men are told apart', () => {
+  const pitch = (number: number, speaker: Speaker) => Math.max(...speech(1, number, '啊', speaker).layers.flatMap(({ pitch = 0 }) => pitch));
+  const numbers = [0, 1, 2, 3, 4, 5, 6, 7];
+  expect(Math.max(...numbers.map((i) => pitch(i, 'man')))).toBeLessThan(Math.min(...numbers.map((i) => pitch(i, 'child'))));
+  expect(new Set(numbers.map((i) => pitch(i, 'man'))).size).toBe(numbers.length);
 });

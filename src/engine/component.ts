@@ -112,6 +112,11 @@ export abstract class Component implements Owner {
   protected onPreDestroy?(): void;
   protected onDestroy?(): void;
 
+  /** Whether it is at something that has an end, beside its timers and tweens. */
+  get isBusy(): boolean {
+    return false;
+  }
+
   get enabled(): boolean {
     return this.life.enabled;
   }

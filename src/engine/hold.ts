@@ -3,32 +3,44 @@ import { TOUCH_CANCEL, TOUCH_END, TOUCH_LOST, TOUCH_MOVE, TOUCH_START, type Touc
 
 /** What becomes of a thing that fingers take hold of. */
 export interface Hold {
-  /** A finger comes down: whether it gets the thing. */
+  /** A finger comes down: whether it gets the thing. If not, it is asked again of the same touch while the finger moves. */
   readonly grab: (touch: Touch) => boolean;
   readonly move: (touch: Touch) => void;
   /** It lets go, over the thing or elsewhere. */
   readonly drop: (touch: Touch) => void;
-  /** The thing has left the scene, and with it the finger. */
+  /** Nobody has let go: the thing has left the scene, or the finger was taken away. */
   readonly lose: () => void;
+  /** It let go before it could have the thing. */
+  readonly early?: () => void;
 }
 
 /** Lets one finger at a time hold a thing; a view that it lies in stands still meanwhile. Gives back what ends it. */
-export function hold(thing: Node, { grab, move, drop, lose }: Hold): () => void {
+export function hold(thing: Node, { grab, move, drop, lose, early }: Hold): () => void {
   let holder: number | null = null;
+  /** The latest touch that came too early. */
+  let waiting: Touch | null = null;
   const onStart = (touch: Touch) => {
-    if (holder === null && grab(touch)) holder = touch.finger;
+    if (holder !== null) return;
+    waiting = grab(touch) ? null : touch;
+    if (!waiting) holder = touch.finger;
   };
   const onMove = (touch: Touch) => {
+    if (touch.finger === waiting?.finger) onStart(waiting);
     if (touch.finger !== holder) return;
     touch.stop();
     move(touch);
   };
   const onEnd = (touch: Touch) => {
+    if (touch.finger === waiting?.finger) {
+      waiting = null;
+      early?.();
+    }
     if (touch.finger !== holder) return;
     holder = null;
     drop(touch);
   };
   const onLost = (finger: number) => {
+    if (finger === waiting?.finger) waiting = null;
     if (finger !== holder) return;
     holder = null;
     lose();

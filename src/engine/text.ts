@@ -21,28 +21,84 @@ export function textWidth(text: string, size: number): number {
   return (width * size) / 100;
 }
 
-/** Marks that may not begin a line. One of them may stand beyond its end. */
-const closing = '，。！？、：；）》」』”’…％!?,.:;)%~～';
-/** What goes to the next line when there are more. */
-const lastWord = new RegExp(`(?:[\\w'+×.-]+|.)[${closing}]+$`, 'u');
+/** Marks that stay with the word before them, and those that stay with the word after them. */
+const closing = '，。！？、：；…—）》」』”’％!?,.:;)%~～';
+const opening = '（《「『“‘(';
+const latin = /[\w'+×.-]+/uy;
+const letters = new RegExp(`[${opening}]*.[${closing} ]*`, 'gu');
 
-/** Breaks a text into lines of at most `width`; words in Latin letters and numbers stay whole where they fit. */
+const phrases = new Set<string>();
+let longest = 1;
+
+/** Names phrases, parted by spaces, within which no line breaks. */
+export function keepWhole(words: string): void {
+  for (const phrase of words.split(' ')) {
+    phrases.add(phrase);
+    longest = Math.max(longest, phrase.length);
+  }
+}
+
+/** The phrase, number or letter that begins there. */
+function wordAt(text: string, start: number): string {
+  latin.lastIndex = start;
+  const word = latin.exec(text)?.[0];
+  if (word) return word;
+  for (let length = longest; length > 1; length--) {
+    const phrase = text.slice(start, start + length);
+    if (phrases.has(phrase)) return phrase;
+  }
+  return String.fromCodePoint(text.codePointAt(start) ?? 32);
+}
+
+/** The parts of a text between which a line may break. What is wider than a line falls into its letters. */
+function partsOf(text: string, fits: (part: string) => boolean): string[] {
+  const parts: string[] = [];
+  let joins = false;
+  for (let at = 0; at < text.length; ) {
+    const word = wordAt(text, at);
+    at += word.length;
+    if (parts.length > 0 && (joins || word === ' ' || closing.includes(word))) parts.push(parts.pop() + word);
+    else parts.push(word);
+    joins = opening.includes(word);
+  }
+  return parts.flatMap((part) => (fits(part) ? part : (part.match(letters) ?? [])));
+}
+
+/** Letters that lean on the word before them. No text, so that the font need not have them all. */
+const particle = /^[的了着过吗吧呢啊呀啦嘛哇呗嘞哦们地得里上下中儿完掉到住见开起出进去来成死满个多]$/;
+const marks = new RegExp(`[${closing}]+$`);
+/** What each line costs, in squares of a letter's width. */
+const LINE = 30;
+/** What a break costs: nothing at the end of a sentence, little where one draws breath, much beside a letter that cannot stand alone. */
+function priceOf(before: string, after: string): number {
+  if (/[。！？!?…][”」]?$/.test(before)) return 0;
+  if (/[，、：；—”」 ]$/.test(before)) return 2;
+  const next = after.replace(marks, '');
+  const leans = particle.test(next) || (next.length === 1 && next !== after);
+  const needsMore = /\d$/.test(before) || (before.length === 1 && !particle.test(before));
+  return leans || needsMore ? 80 : 16;
+}
+
+/** Breaks a text into lines of at most `width`: few, each about as long as the others, and parted where one would pause. */
 export function breakLines(text: string, size: number, width: number): string[] {
-  const lines: string[] = [];
-  for (const paragraph of text.split('\n')) {
-    let line = '';
-    for (const word of paragraph.match(/[\w'+×.-]+|./gu) ?? []) {
-      const pieces = textWidth(word, size) > width ? [...word] : [word];
-      for (const piece of pieces) {
-        const isMark = closing.includes(piece);
-        if (line && textWidth(isMark ? line : line + piece, size) > width) {
-          const end = isMark ? Math.max(0, line.search(lastWord)) : line.length;
-          if (end > 0) lines.push(line.slice(0, end));
-          line = line.slice(end) + (piece === ' ' ? '' : piece);
-        } else line += piece;
+  const room = (line: string) => (width - textWidth(line.trimEnd(), size)) / size;
+  return text.split('\n').flatMap((paragraph) => {
+    const parts = partsOf(paragraph, (part) => room(part) >= 0);
+    /** The best lines from each part on. */
+    const best: { lines: string[]; price: number }[] = [];
+    best[parts.length] = { lines: [], price: 0 };
+    for (let from = parts.length - 1; from >= 0; from--) {
+      let line = '';
+      for (let to = from; to < parts.length; to++) {
+        line += parts[to];
+        if (to > from && room(line) < 0) break;
+        const rest = best[to + 1] as (typeof best)[number];
+        const next = parts[to + 1];
+        const price = LINE + room(line) ** 2 + (next ? priceOf(parts[to] as string, next) : 0) + rest.price;
+        const known = best[from];
+        if (!known || price < known.price) best[from] = { lines: [line.trimEnd(), ...rest.lines], price };
       }
     }
-    lines.push(line);
-  }
-  return lines;
+    return parts.length > 0 ? (best[0]?.lines ?? []) : [''];
+  });
 }

@@ -56,6 +56,10 @@ export function releaseTimers(owner: Component): void {
   }
 }
 
+/** The nodes for which something is still to come; what repeats for ever goes by without. */
+export const awaited = (): readonly Node[] =>
+  timers.filter((t) => t.live && t.left === null && t.times < Number.POSITIVE_INFINITY).map(({ owner }) => ('node' in owner ? owner.node : owner));
+
 export async function runTimers(): Promise<void> {
   for (const t of timers) if (t.left === null && ('node' in t.owner ? t.owner.node : t.owner).timeStands) t.due++;
   const isDue = (t: Timer) => t.live && t.left === null && t.due <= clock.step;

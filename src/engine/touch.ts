@@ -8,7 +8,10 @@ export const TOUCH_MOVE = 'touch-move';
 export const TOUCH_END = 'touch-end';
 /** Lifted elsewhere, or taken away. */
 export const TOUCH_CANCEL = 'touch-cancel';
-/** Heard by a node that leaves the scene with a finger on it, in place of the end. */
+/**
+ * Nobody has let go. Heard by a node that leaves the scene with a finger on it, in place of the end, and where the system
+ * takes a finger away, before the cancel.
+ */
 export const TOUCH_LOST = 'touch-lost';
 export type TouchType = typeof TOUCH_START | typeof TOUCH_MOVE | typeof TOUCH_END | typeof TOUCH_CANCEL;
 
@@ -110,8 +113,12 @@ class Input {
       const { target } = f;
       if (!target || target.activeInTree) continue;
       f.target = null;
-      guarded(() => target.emit(TOUCH_LOST, f.id));
+      this.lose(f, target);
     }
+  }
+
+  private lose({ id }: Finger, target: Node): void {
+    guarded(() => target.emit(TOUCH_LOST, id));
   }
 
   reset(): void {
@@ -132,6 +139,7 @@ class Input {
     if (!f) return;
     if (type !== TOUCH_MOVE) this.fingers.delete(finger);
     if (!f.target) return;
+    if (type === TOUCH_CANCEL) this.lose(f, f.target);
     const ending = type === TOUCH_END && !f.target.holds(location) ? TOUCH_CANCEL : type;
     this.send(ending, f, f.target, location);
   }

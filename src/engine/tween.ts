@@ -25,6 +25,8 @@ interface Running {
   yields(key: string): boolean;
   stop(): void;
   hush(): void;
+  /** The node that it moves, unless it does so for ever. */
+  readonly mover: Node | null;
   /** Gives it its time; true if it called somebody and has to be asked again within this step. */
   advance(time: number): boolean;
   /** The steps since it was last asked; nothing while it stands. */
@@ -338,6 +340,7 @@ export class Tween<T extends object> implements Running {
   repeat(times: number, describe: (chain: Tween<T>) => unknown): this {
     const chain = this.chain(describe);
     chain.times = times;
+    if (times === Number.POSITIVE_INFINITY) this.endless = true;
     return this.add(chain);
   }
 
@@ -410,6 +413,10 @@ export class Tween<T extends object> implements Running {
     return node !== null && (node.timeStands || (this.endless && !node.activeInTree));
   }
 
+  get mover(): Node | null {
+    return this.stopped || this.endless ? null : nodeOf(this.target);
+  }
+
   /** Endless ones lead nowhere: they go on as they are. */
   hush(): void {
     if (!this.endless) this.silent = true;
@@ -449,11 +456,17 @@ export function stopTweens(target: object, tag?: string): void {
 
 /** What moves in a node goes on to its end, but nothing follows it. Parts that run on while the node is paused keep to themselves. */
 export function hushTweens(root: Node): void {
-  for (const t of running) {
-    let node = nodeOf(t.target);
-    while (node && node !== root && node.paused !== false) node = node.parent;
-    if (node === root) t.hush();
-  }
+  for (const t of running) if (sharesTime(nodeOf(t.target), root)) t.hush();
+}
+
+/** The nodes that something moves to an end. */
+export const moved = (): readonly Node[] => running.flatMap((t) => t.mover ?? []);
+
+/** Whether a node lies in another, and not in a part that runs on while that one is paused. */
+export function sharesTime(node: Node | null, root: Node): boolean {
+  let up = node;
+  while (up && up !== root && up.paused !== false) up = up.parent;
+  return up === root;
 }
 
 /** @internal */

@@ -55,7 +55,7 @@ const gift = (place: Place, body: Picture, runs: Parameters<typeof node>[2], ...
     outlined('timeLabel', '01:00', 42, at(0, -90)),
     ...more,
   );
-const pointer = picture('hand', finger(90), at(118, -66), component(Common_scaleForever, { scaleBig: 1.15 }));
+const pointer = picture('hand', finger(80), at(68, -52), component(Common_scaleForever, { scaleBig: 1.15 }));
 const online = gift(
   at(-ROW, 10, { scale: GIFT }),
   icon('wrapped-gift', 130),

@@ -49,9 +49,9 @@ function fadeOut(samples: Float32Array, count: number): void {
   }
 }
 
-/** How loud the loudest fifth of a second is to an ear, which cares little for the lowest tones. */
+/** How loud the loudest fifth of a second is to an ear before a phone, which gives back little of the low tones. */
 function loudness(samples: Float32Array, rate: number): number {
-  const ear = new Filter(rate, 170);
+  const ear = new Filter(rate, 300);
   const span = Math.round(rate / 10);
   const parts = new Float64Array(Math.ceil(samples.length / span) + 1);
   samples.forEach((x, i) => {

@@ -47,3 +47,10 @@ test('the built game starts on an older phone, shows the title and hears a finge
   expect(game.errors).toEqual([]);
   await game.close();
 });
+
+test('the credits and notices that pictures, letters and code ask for go with the game', async () => {
+  const texts = await Promise.all(['CREDITS.md', 'LICENCES.md'].map(async (file) => (await fetch(inject('game') + file)).text()));
+  for (const asked of ['Johan Melin', 'Copyright (c) Microsoft', 'SIL OPEN FONT LICENSE', 'Mathew Groves', 'Mike Bostock']) {
+    expect(texts.join()).toContain(asked);
+  }
+});

@@ -3,6 +3,7 @@ import {
   Align,
   at,
   Button,
+  breakLines,
   CLIP_FINISHED,
   Clips,
   Component,
@@ -10,6 +11,7 @@ import {
   distance,
   input,
   instantiate,
+  keepWhole,
   Label,
   Layout,
   Mask,
@@ -76,14 +78,24 @@ test('a text has its size at once, breaks where it must and shrinks where it may
   expect([label.node.width, label.node.height]).toEqual([40, 10]);
   label.wrapWidth = 30;
   const lines = () => label.lines().map((line) => line[0]?.text);
-  // One mark may stand beyond the end; where there are more, they take the last letter along.
+  // A mark takes the letter before it along.
   label.text = '一二三？！';
   expect(lines()).toEqual(['一二', '三？！']);
   label.text = '一二三，四五六';
-  expect(lines()).toEqual(['一二三，', '四五六']);
   label.wrapWidth = 0;
   label.maxWidth = 35;
   expect(textWidth('一二三，四五六', label.lines()[0]?.[0]?.size ?? 0)).toBeCloseTo(35);
+});
+
+test('lines break where one would pause, and never within a word', () => {
+  useFont({ family: 'test', ascii: [], wide: 100, exceptions: {} });
+  keepWhole('项链 偶像 作业 自己 今天');
+  const broken = (text: string, width: number) => breakLines(text, 1, width).join('/');
+  expect(broken('你的金项链呢', 4)).toBe('你的/金项链呢');
+  expect(broken('喂，你的偶像来了！', 8)).toBe('喂，/你的偶像来了！');
+  expect(broken('作业自己会写！', 5)).toBe('作业自己/会写！');
+  expect(broken('“今天”？“今天”！', 5)).toBe('“今天”？/“今天”！');
+  expect(broken('一\n\n二', 5)).toBe('一//二');
 });
 
 class Target extends Component {

@@ -135,3 +135,16 @@ test('one finger holds a thing until it lets go or the thing is gone; then anoth
   await touch(TOUCH_END, 0, 4);
   expect(log).toEqual(['grab 3', 'lose', 'grab 4']);
 });
+
+test('who reaches for a thing too early gets it while the finger moves; what is taken away is lost, not dropped', async () => {
+  const thing = box('thing', 0, false);
+  let free = false;
+  const says = (what: string) => () => void log.push(what);
+  hold(thing, { grab: () => free, move: says('move'), drop: says('drop'), lose: says('lose') });
+  await touch(TOUCH_START, 0);
+  await touch(TOUCH_MOVE, 10);
+  free = true;
+  await touch(TOUCH_MOVE, 20);
+  await touch(TOUCH_CANCEL, 20);
+  expect(log).toEqual(['move', 'lose']);
+});

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { clock, Label, type Node, stage, store } from '../../src/engine';
+import { clock, Label, type Node, overlaps, stage, store } from '../../src/engine';
 import type { Player } from '../../src/levels/toolkit/play/Player';
 import { GameData } from '../../src/script/config/GameData';
 import { hideScreen, showScreen } from '../../src/script/layer/screens';
@@ -76,6 +76,18 @@ test.each(['Onlinerewards', 'UFOrewards'])('the hint that %s brings after a minu
   await player.wait(61);
   await player.tap(`game/top/${gift}/bg`);
   expect(player.find('bars/fieehitBar/lbl_count').getComponent(Label)?.text).toBe('2');
+});
+
+test('the finger at the first gift keeps off the task line and soon rests', async () => {
+  const player = await startGame();
+  hideScreen('PreStartUI');
+  showScreen('game');
+  const [finger, task] = [player.find('game/top/Onlinerewards/hand'), player.find('game/top/titleBar')];
+  await player.until(() => finger.active, 'no finger', 61);
+  for (let seconds = 0; finger.active; seconds++) {
+    expect([seconds < 10, overlaps(finger.stageBox(), task.stageBox())]).toEqual([true, false]);
+    await player.wait(0.9);
+  }
 });
 
 test('the very first start brings a red packet: tapped full, it pays once', async () => {

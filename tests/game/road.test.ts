@@ -7,6 +7,8 @@ import { GameData } from '../../src/script/config/GameData';
 import { LevelConfig, PopularLevelConfig } from '../../src/script/config/LevelConfig';
 import type { LevelRecord } from '../../src/script/config/record';
 import { Game } from '../../src/script/layer/Game';
+import { levelItem } from '../../src/script/layer/levelItem';
+import { AssetManager } from '../../src/script/manager/AssetManager';
 import { bus } from '../../src/script/manager/ListenerManager';
 import { PrefabManager } from '../../src/script/manager/PrefabManager';
 import { ListenerType } from '../../src/script/Struct/ListenerType';
@@ -70,6 +72,8 @@ test('from the title to a solved level, its reward and the next one, all of it k
   expect([saved('levelDate')[0][0].pass, saved('levelDate')[0][1].unlock, store.get('Lv_COMP_TIME')]).toEqual([true, true, '1']);
   // The first level ever solved brings a red packet.
   canvasPopup('redpacketLayer')?.destroy();
+  // It pays at once, and not again when it is collected.
+  expect([saved('Find').gold, saved('Find').key]).toEqual([100, 1]);
   await player.tap('game/resultLayer/animationNode/btn_normal');
   expect([saved('Find').gold, saved('Find').key, popups()]).toEqual([100, 1, ['boxLayer']]);
   await player.tap('game/boxLayer/animationNode/btn_continue');
@@ -148,6 +152,55 @@ test('a plain collect is paid at once, a video that ends later adds only what is
   expect([saved('Find').gold, saved('Find').key]).toEqual([100, 2]);
   Platforms_Android.onVideoComplete();
   expect([saved('Find').gold, saved('Find').key, popups()]).toEqual([500, 2, ['boxLayer']]);
+});
+
+test('what was won before the game was closed on the result is kept, and won only once', async () => {
+  await started();
+  bus.trigger(ListenerType.SUCCESS_LAYER);
+  await runSteps(1);
+  const kept = Object.fromEntries(['Find', 'levelDate', 'Lv_COMP_TIME'].map((key) => [key, store.get(key)]));
+  const player = await started(kept);
+  bus.trigger(ListenerType.SUCCESS_LAYER);
+  await player.wait(0.5);
+  expect([saved('Find').gold, saved('Find').key]).toEqual([100, 2]);
+  await twoFingers(player, 'game/resultLayer/animationNode/btn_video', 'game/resultLayer/animationNode/btn_normal');
+  expect([saved('Find').gold, saved('Find').key, popups()]).toEqual([200, 2, ['boxLayer']]);
+});
+
+test('after a solved level, each of the first three boxes takes a saved key; boxes for a video take none', async () => {
+  const player = await started({ Find: '{"key":5}' });
+  bus.trigger(ListenerType.BOXLAYER);
+  await player.wait(0.5);
+  await player.tap('game/boxLayer/animationNode/btn_open');
+  await player.wait(0.5);
+  const boxes = [...player.find('game/openBoxLayer/animationNode/boxParent').children];
+  const keys: number[] = [saved('Find').key];
+  for (const [i, box] of boxes.slice(0, 4).entries()) {
+    if (i === 3) await player.tap('game/openBoxLayer/animationNode/btn_video');
+    await player.tap(box);
+    keys.push(saved('Find').key);
+  }
+  expect(keys).toEqual([5, 4, 3, 2, 2]);
+});
+
+test('two tabs share what is earned in either, also while one of them has a popup open', async () => {
+  const heard: Record<string, () => void> = {};
+  vi.stubGlobal('addEventListener', (event: string, hear: () => void) => Object.assign(heard, { [event]: hear }));
+  Object.assign(LevelConfig[0]?.[0] ?? {}, { hint: '一' });
+  const player = await started();
+  stage.get('Canvas/game').getComponent(Game)?.showHintLayer();
+  const other = { levelDate: saved('levelDate'), Find: { ...GameData.localData, gold: 700, key: 2 } };
+  Object.assign(other.levelDate[0][4], { pass: true });
+  for (const [key, value] of Object.entries(other)) store.set(key, JSON.stringify(value));
+  heard['storage']?.();
+  expect(player.find('bars/GoldBar/lbl_count').getComponent(Label)?.text).toBe('700');
+  await player.tap('game/hintLayer/animationNode/btn_hint');
+  bus.trigger(ListenerType.SUCCESS_LAYER);
+  await runSteps(1);
+  heard['visibilitychange']?.();
+  expect([saved('Find').gold, saved('Find').key, GameData.localData.gold]).toEqual([800, 4, 800]);
+  expect(saved('levelDate')[0].flatMap((l: { id: number; pass: boolean }) => (l.pass ? [l.id] : []))).toEqual([1, 5]);
+  expect([saved('hintDate')[0][0].hint, GameData.hintData[0]?.[0]?.hint]).toEqual([true, true]);
 });
 
 test('keys topped up by a video can be kept for a later box', async () => {
@@ -278,6 +331,32 @@ test('a bonus level is played for a coupon and leads back to where the player wa
   expect(saved('Find').gold).toBe(20);
 });
 
+test('a coupon is spent only on a bonus level that comes', async () => {
+  lend(...PopularLevelConfig);
+  const player = await started({ Find: '{"fragment":1}' });
+  bus.trigger(ListenerType.SHOW_POPULARLEVELLAYER);
+  await player.wait(0.5);
+  PrefabManager.prefabMap.delete('empty');
+  vi.spyOn(AssetManager, 'getLevelBundleByName').mockResolvedValueOnce(null);
+  await player.tap('game/popularLevelLayer/animationNode/btn_enter');
+  await settle(() => player.find('game/lost').active, 'an offer');
+  expect(saved('Find').fragment).toBe(1);
+  await player.tap('game/lost/btn_retry');
+  await settle(() => level() !== null, 'the bonus level');
+  expect(saved('Find').fragment).toBe(0);
+});
+
+test('a level solved while the whole list was open stays open', async () => {
+  const levelDate = JSON.stringify([Array.from({ length: 8 }, (_, i) => ({ id: i + 1, pass: i === 7, unlock: i < 6 }))]);
+  const player = await startGame({ firstenter: '1', levelDate });
+  await player.tap('PreStartUI/btn_start');
+  await player.wait(0.5);
+  await player.tap('level/board/feet/rightbtn');
+  await player.wait(0.1);
+  const cells = stage.get('Canvas/level/board/pages/content').child(1).children;
+  expect(cells.map((cell) => cell.get('shadow').active)).toEqual([false, false, true, false]);
+});
+
 test('the title comes back although the list was still sliding out when the player tapped start again', async () => {
   const player = await startGame();
   await player.tap('PreStartUI/btn_start');
@@ -314,6 +393,13 @@ test('the list fills the screen, whatever shape that has taken meanwhile', async
   const rows = [0, 2, 4].map((i) => cells[i]?.y ?? 0) as [number, number, number];
   const gap = (pages.height - 3 * 400) / 4;
   expect([cells.length, rows[0] - rows[1], rows[1] - rows[2]]).toEqual([6, 400 + gap, 400 + gap]);
+
+  // The phone is turned while the list shows: the same levels stay in view, four of them to a page.
+  await player.tap('level/board/feet/rightbtn');
+  stage.fitTo(1080, 1920);
+  await runSteps(2);
+  const shown = pages.get('content').children.filter((page) => Math.abs(pages.pointOf(page).x) < 1);
+  expect(shown.map((page) => page.children.map((cell) => cell.getComponent(levelItem)?.index))).toEqual([[4, 5, 6, 7]]);
 });
 
 test('a right answer that is still being marked does not solve the level that has begun anew', async () => {
@@ -356,6 +442,17 @@ test('a level without a bar runs on the host’s own time, and its answer costs 
   // Should the next level fail to load, nothing of this one stays.
   bus.trigger(ListenerType.BACK_TO_MAIN);
   expect(player.find('game/feet').children.filter(({ active }) => active)).toEqual([]);
+});
+
+test.each([
+  ['看看墙上的钟。', true],
+  ['', false],
+])('the bulb that opens the hint popup shows where there is something to read: "%s"', async (answer, shown) => {
+  const player = await startGame();
+  Object.assign(LevelConfig[0]?.[0] ?? {}, { preName: 'bare', hint: '', answer });
+  PrefabManager.prefabMap.set('bare', makeTemplate('bare', node('bare', {})));
+  await enter(player);
+  expect(player.find('game/top/btn_hint').active).toBe(shown);
 });
 
 test('a tier without content is not for sale, and not in the way of the next', async () => {

@@ -164,3 +164,25 @@ test('316_14: a bang does not end the thanks for what was given meanwhile', { ti
   await player.wait(1);
   expect(player.root.getComponentInChildren(LevelCtrl)?.isCanCtrl).toBe(false);
 });
+
+test('316_14: the arrows at the edges turn the pages, and nobody beams before his last find', { timeout: 60_000 }, async () => {
+  const player = await enter('316_14', '316_lv_14');
+  const at = (page: number) => player.place(`pageView/pages/page_${page}`).x;
+  const looks = player.find('pageView/pages/page_1/character_1/looks').children;
+  await player.wait(4);
+  for (const id of [11, 12, 13, 14]) {
+    while (Math.abs(player.place(`bottom/content/icon_${id}`).x) > 460) {
+      await player.swipe('bottom', { x: -300, y: 0 });
+      await player.wait(0.8);
+    }
+    await player.drag(`bottom/content/icon_${id}`, 'pageView/pages/page_1/character_1/looks/look0');
+    await player.wait(4);
+  }
+  expect(looks.findIndex(({ active }) => active)).toBe(1);
+  await player.tap('pageView/pages/page_1/on');
+  await player.wait(4);
+  expect(at(2)).toBeCloseTo(0);
+  await player.tap('pageView/pages/page_2/back');
+  await player.wait(1);
+  expect(at(1)).toBeCloseTo(0);
+});

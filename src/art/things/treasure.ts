@@ -25,20 +25,35 @@ export const copperCoin = (size = 90): Picture =>
       line('M45 16V24M45 64V72M17 44H25M65 44H73', '#f0c07a', 6),
   ).sized(size);
 
-const noteAt = (x: number, y: number, colour: string, turn = 0) =>
-  `<g transform="translate(${x} ${y}) rotate(${turn} 60 30)">${box(0, 0, 120, 60, 6, shaded(colour, 0.12))}${box(4, 4, 112, 52, 4, lighter(colour, 0.16))}${dot(60, 30, 17, lighter(colour, 0.45))}${line('M54 20L60 28L66 20M60 28V41M53 31H67M53 36H67', shaded(colour, 0.25), 3)}${dot(18, 30, 6, lighter(colour, 0.45))}${dot(102, 30, 6, lighter(colour, 0.45))}</g>`;
+/** The sign of the game's own money: a gold face that is glad to be spent. */
+const moneyFace = (x: number, y: number, scale: number) =>
+  `<g transform="translate(${x} ${y}) scale(${scale})">${dot(0, 0, 20, '#e39a1c')}${dot(0, 0, 17, gold)}${line('M-6 -10V-2M6 -10V-2', '#7a4a14', 4.6)}${line('M-10 4Q0 15 10 4', '#7a4a14', 4.2)}</g>`;
 
-export const banknote = (size = 120, colour = '#ef7f88'): Picture => drawing(120, 60, noteAt(0, 0, colour)).sized(size);
+const violet = '#8e6be0';
+const noteAt = (x: number, y: number, turn = 0, colour = violet) =>
+  `<g transform="translate(${x} ${y}) rotate(${turn} 60 30)">${box(0, 0, 120, 60, 6, shaded(colour, 0.16))}${box(4, 4, 112, 52, 4, lighter(colour, 0.1))}${box(10, 10, 100, 40, 3, lighter(colour, 0.72))}${box(16, 25, 18, 10, 5, colour)}${box(86, 25, 18, 10, 5, colour)}${moneyFace(60, 30, 1.12)}</g>`;
 
-export const banknotes = (size = 150, colour = '#ef7f88'): Picture =>
-  drawing(
+/** Play money, as no country prints it. */
+export const banknote = (size = 120): Picture => drawing(120, 60, noteAt(0, 0)).sized(size);
+
+const bundle =
+  noteAt(10, 50, 7, shaded(violet, 0.12)) + noteAt(18, 38, -6) + noteAt(12, 22, 3) + box(34, 22, 13, 60, 0, '#fff6e6', 'transform="rotate(3 72 52)"');
+export const banknotes = (size = 150): Picture => drawing(150, 120, bundle).sized(size);
+
+/** Easily spent. */
+export const flyingMoney = (size = 150): Picture => {
+  const wing =
+    shape(
+      'M36 66Q-6 62 2 20Q14 34 24 30Q18 16 26 6Q34 26 46 30Q62 40 58 64Z',
+      '#ffffff',
+      'stroke="#cfd4e2" stroke-width="4" stroke-linejoin="round"',
+    ) + line('M24 32Q28 44 38 50M12 38Q18 52 32 58', '#cfd4e2', 4);
+  return drawing(
+    180,
     150,
-    120,
-    noteAt(10, 50, shaded(colour, 0.1), 7) +
-      noteAt(18, 38, colour, -6) +
-      noteAt(12, 22, colour, 3) +
-      box(60, 22, 22, 62, 2, '#fff6e6', 'transform="rotate(3 72 52)" '),
+    `<g transform="translate(175 0) scale(-1 1)">${wing}</g><g transform="translate(5 0)">${wing}</g><g transform="translate(20 36) rotate(-12 70 60) scale(.94)">${bundle}</g>`,
   ).sized(size);
+};
 
 export const goldBars = (size = 140): Picture => {
   const bar = (x: number, y: number) =>
@@ -55,6 +70,5 @@ export const moneySack = (size = 130): Picture =>
     shape('M48 44H82Q128 92 118 128Q112 146 65 146Q18 146 12 128Q2 92 48 44Z', '#d9a860') +
       shape('M38 16Q50 28 65 18Q80 28 92 16L82 44H48Z', '#e8bf80') +
       line('M46 44H84', '#a8703c', 10) +
-      dot(65, 98, 25, gold) +
-      line('M56 86L65 97L74 86M65 97V114M55 100H75M55 107H75', '#a8703c', 5),
+      moneyFace(65, 98, 1.3),
   ).sized(size);

@@ -67,6 +67,10 @@ abstract class MotionPlayer extends Component {
     return this.playing?.clip.name ?? '';
   }
 
+  override get isBusy(): boolean {
+    return this.playing !== null && !this.paused && !this.isLoop(this.playing.clip);
+  }
+
   pause(): void {
     this.paused = true;
   }
@@ -96,6 +100,7 @@ abstract class MotionPlayer extends Component {
     if (over) this.onOver(playing);
   }
 
+  protected abstract isLoop(clip: ClipMotion): boolean;
   protected abstract onOver(playing: Playing): void;
 
   /** What a clip has done to a place stays when the game moves the node meanwhile. */
@@ -152,6 +157,10 @@ export class Clips extends MotionPlayer {
     if (this.playOnLoad) this.play();
   }
 
+  protected isLoop({ loop = false }: ClipMotion): boolean {
+    return loop;
+  }
+
   protected onOver(playing: Playing): void {
     if (playing.clip.loop) {
       playing.elapsed -= playing.clip.length;
@@ -205,6 +214,10 @@ export class Skeleton extends MotionPlayer {
   protected override onEnable(): void {
     if (this._skin) this.skin = this._skin;
     if (this.defaultMotion && !this.playing) this.setAnimation(this.defaultMotion, true);
+  }
+
+  protected isLoop(): boolean {
+    return this.loops;
   }
 
   protected onOver(playing: Playing): void {

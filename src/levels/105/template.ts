@@ -140,6 +140,7 @@ function level105({ id, name, brides, lines, tray: [bar, paper, edge], guide, la
     music: `${key}_bg`,
     sounds: [clip('lv105_1_1', fx.whoosh(0.9)), clip('lv105_1_2', fx.cloth()), clip('lv105_1_3', fx.wrong()), ...sounds],
     bubbles: brides.map(() => at(86, 176, { width: 330 })),
+    speakers: { 1: 'woman' },
     nodes: [people, rect, component(ShowTapOnRect), title, tray, ending, clickbg, guide],
     later: [...pages.slice(1).map(({ page }) => page), ending],
     props: {

@@ -1,7 +1,19 @@
+import { bringBubble } from '../toolkit/bubbles';
 import { ChartCtrl } from '../toolkit/families/ChartCtrl';
 
 /** Charts whose people speak as they are found. */
 export class Level_106 extends ChartCtrl {}
+
+/** The eldest hangs at the top, with her children right below: she speaks to the side, where nobody is. */
+export class Level_106_2 extends Level_106 {
+  protected override onLoad(): void {
+    super.onLoad();
+    const bubble = this.dialogs.child(0);
+    Object.assign(bubble, { scaleY: 1 });
+    Object.assign(bubble.child(0), { scaleY: 1, anchorY: 0 });
+    bringBubble(bubble, { x: -60, y: 366 }, -34);
+  }
+}
 
 /** Charts that go by without words. */
 export class Level_106_4 extends Level_106 {

@@ -1,52 +1,88 @@
-import { box, dot, drawing, line, shape } from '../../art/drawing';
+import { box, dot, drawing, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { picture, text } from '../../art/nodes';
 import { person } from '../../art/people';
 import { forever } from '../../art/things/moving';
-import { at, type Place } from '../../engine';
+import { at, type Picture } from '../../engine';
 import { chart, emptyIn, framedIn, lastWord, rainOf, slip } from '../toolkit/families/charts';
 import { Level_106_4 } from './Level_106';
 import { portraits } from './people/kingdoms';
 import { placed, quiet } from './sounds';
 
-const river = 'M-20 1030Q90 960 150 1010T300 990Q350 900 372 800T470 640Q540 580 620 586T740 566';
+const river = 'M740 470Q640 500 560 560T420 720Q372 800 350 880T250 1010Q150 1040 90 1090T-20 1150';
 
-/** A general's map on his table: Shu in the west, Wu beyond the river, Wei to the north. */
-const map = drawing(
+const hill = (x: number, foot: number, width: number, height: number, colour: string) =>
+  shape(
+    `M${x - width / 2} ${foot}Q${x - width * 0.3} ${foot - height * 0.35} ${x - width * 0.12} ${foot - height * 0.9}Q${x} ${foot - height * 1.1} ${x + width * 0.14} ${foot - height * 0.86}Q${x + width * 0.3} ${foot - height * 0.4} ${x + width / 2} ${foot}Z`,
+    colour,
+  );
+const pine = (x: number, foot: number, size: number) =>
+  `<g transform="translate(${x} ${foot}) scale(${size})">${line('M0 0Q-6 -30 4 -58', '#8a6a4a', 8)}${oval(-16, -40, 26, 9, '#5f9a7a')}${oval(18, -56, 28, 10, '#6aa886')}${oval(-4, -72, 24, 10, '#7ab894')}</g>`;
+
+/** The long river between blue hills and red cliffs, and below it the chest that the painting hangs over. */
+const gorge = drawing(
   720,
   1700,
-  box(0, 0, 720, 1700, 0, '#5a3a2c') +
-    line('M0 120H720M0 330H720M0 1440H720M0 1560H720', '#4a2e22', 6) +
-    shape('M14 196Q180 184 360 196T706 192V1150H14Z', '#e9d3a0') +
-    shape('M14 196Q180 184 360 196T706 192V580Q560 560 372 790Q300 620 200 560T14 470Z', '#b8cfe0') +
-    shape(`M14 470Q120 500 200 560T372 790Q350 900 300 990Q200 1000 150 1010T14 1030Z`, '#bcd9a0') +
-    shape('M706 572Q660 590 620 586Q540 580 470 640Q400 700 372 800Q350 900 300 990T150 1010T14 1040V1150H706Z', '#f0b8a0') +
-    line(river, '#fdf6e0', 36) +
-    line(river, '#6fb0d0', 26) +
-    line('M40 1000q16 -10 30 0M384 770q6 -16 16 -24M640 584q14 -6 28 -4', '#fdf6e0', 4) +
+  box(0, 0, 720, 1700, 0, '#f6e7c4') +
+    dot(600, 330, 56, '#f7b07a') +
+    hill(120, 600, 420, 260, '#c3d8d2') +
+    hill(400, 560, 460, 170, '#d2e2d6') +
+    hill(650, 520, 260, 120, '#c3d8d2') +
+    shape('M0 560Q180 500 360 540T720 480V1150H0Z', '#d5e3b4') +
+    hill(60, 830, 330, 280, '#a9cbbb') +
+    hill(210, 850, 240, 170, '#bcd9c4') +
+    shape('M0 820Q150 790 352 880Q320 960 250 1010Q150 1040 90 1090T-20 1150H0Z', '#c9dca4') +
+    shape('M470 900L486 742L530 716L548 740L590 700L640 716L662 690L730 700V940Q600 980 470 900Z', '#e3a585') +
+    line('M520 760V860M566 740V890M614 744V880M668 730V900', '#cf8a6a', 7) +
+    shape('M470 896Q600 860 730 900V1150H440Z', '#d5e3b4') +
+    line(river, '#fdf6e0', 66) +
+    line(river, '#8cc6d8', 52) +
+    line('M596 530q14 -10 28 -14M452 690q8 -14 20 -24M352 850q4 -14 10 -22M214 1018q16 -4 28 -12M70 1096q14 -8 26 -18', '#e4f4f6', 5) +
+    pine(690, 640, 0.9) +
+    pine(30, 960, 1) +
+    pine(420, 1110, 0.9) +
+    pine(690, 1090, 1.1) +
     box(0, 1140, 720, 560, 0, '#5a3a2c') +
     box(0, 1140, 720, 14, 0, '#8a5a3c') +
     line('M0 1346H720M0 1500H720', '#4a2e22', 6),
 );
 
-const flag = (name: string, letter: string, colour: string, place: Place) =>
-  picture(
-    name,
-    drawing(
-      96,
-      120,
-      line('M14 6V116', '#5a3a2c', 8) + shape('M18 10H92L78 38L92 66H18Z', colour, 'stroke="#5a3a2c" stroke-width="4" stroke-linejoin="round"'),
-    ),
-    place,
-    text('letter', letter, 38, at(2, 22, { color: 0xffffff })),
+const board = (width: number, height: number, edge: string): Picture =>
+  drawing(
+    width,
+    height,
+    box(width / 2 - 7, height - 46, 14, 46, 4, '#7a4a2c') + box(3, 3, width - 6, height - 38, 10, '#fff3d0', `stroke="${edge}" stroke-width="5"`),
   );
-
 const cliff = picture(
   'cliff',
-  drawing(150, 104, box(66, 60, 14, 44, 4, '#7a4a2c') + box(3, 3, 144, 66, 10, '#fff3d0', 'stroke="#b5332c" stroke-width="5"')),
-  at(88, -116),
-  text('place', '赤壁', 27, at(0, 29)),
-  text('rule', '严禁烟火', 22, at(0, 1, { color: 0xb5332c })),
+  board(140, 100, '#b5332c'),
+  at(88, -128),
+  text('place', '赤壁', 26, at(0, 28)),
+  text('rule', '严禁烟火', 22, at(0, 2, { color: 0xb5332c })),
+);
+/** Poets complain of it to this day. */
+const pass = picture(
+  'pass',
+  board(150, 112, '#4f8a5a'),
+  at(-266, -276),
+  text('road', '蜀道难走', 28, at(0, 34)),
+  text('advice', '带够干粮', 22, at(0, 4, { color: 0x3f7a4a })),
+);
+
+/** Wu comes by water. */
+const junk = picture(
+  'junk',
+  drawing(
+    110,
+    104,
+    line('M56 8V78', '#5a3a2c', 6) +
+      shape('M60 10Q98 26 96 66H60Z', '#e8704f') +
+      shape('M52 18Q24 34 20 66H52Z', '#f0946a') +
+      line('M60 28H84M60 46H94M52 34H36M52 50H26', '#b5482f', 4) +
+      shape('M4 74H106Q98 98 80 100H30Q10 98 4 74Z', '#8a5a3c', 'stroke="#5a3a2c" stroke-width="4"'),
+  ).sized(70),
+  at(88, -44),
+  forever(2.8, { angle: [-4, 4, -4] }),
 );
 
 /** Borrowed arrows, still sticking in the straw. */
@@ -99,7 +135,7 @@ export const kingdoms = chart('106_lv_5', {
   sounds: [placed],
   portraits,
   look: {
-    scene: map,
+    scene: gorge,
     link: (path) => line(path, '#fff3d0', 12) + line(path, '#2b2430', 6),
     chip: slip('#2b2430', '#fff3d0', 5),
     chipText: 0xfff3d0,
@@ -119,13 +155,13 @@ export const kingdoms = chart('106_lv_5', {
     { who: '孙尚香', of: '刘备', as: '妻子', at: [2, 1] },
     { who: '关平', of: '关羽', as: '儿子', at: [0, 0] },
     { who: '黄月英', of: '诸葛亮', as: '妻子', at: [0, 2] },
-    { who: '孙权', of: '孙尚香', as: '二哥', at: [3, 1], brings: [flag('wu', '吴', '#d8503f', at(88, -30))] },
+    { who: '孙权', of: '孙尚香', as: '二哥', at: [3, 1], brings: [junk] },
     { who: '周瑜', of: '孙权', as: '都督', at: [3, 2], brings: blaze },
     { who: '小乔', of: '周瑜', as: '妻子', at: [3, 3] },
     { who: '大乔', of: '小乔', as: '姐姐', at: [2, 3] },
     { who: '孙策', of: '大乔', as: '丈夫', at: [1, 3] },
   ],
   tray: ['关羽', '周瑜', '诸葛亮', '孙尚香', '大乔', '张飞', '黄月英', '孙权', '刘禅', '孙策', '关平', '小乔'],
-  ornaments: [flag('wei', '魏', '#4f74b5', at(262, 246)), flag('shu', '蜀', '#4f9a4a', at(-268, -264)), cliff],
+  ornaments: [pass, cliff],
   finale: [rainOf([icon('fire', 40), icon('sparkles', 44)]), lastWord(caoCao, '都是一家人？\n怎么没人算上我！')],
 });

@@ -5,7 +5,7 @@ import { person } from '../../art/people';
 import { forever } from '../../art/things/moving';
 import { at } from '../../engine';
 import { chart, emptyIn, framedIn, lastWord, rainOf, slip } from '../toolkit/families/charts';
-import { Level_106 } from './Level_106';
+import { Level_106_2 } from './Level_106';
 import { portraits } from './people/mansion';
 import { placed, talkative } from './sounds';
 
@@ -110,7 +110,7 @@ const oldLiu = person({
 
 export const mansion = chart('106_lv_2', {
   bundle: '106',
-  controller: Level_106,
+  controller: Level_106_2,
   voice: 'lv106_2_',
   music: talkative,
   sounds: [placed],
@@ -135,7 +135,7 @@ export const mansion = chart('106_lv_2', {
     { who: '邢夫人', of: '贾赦', as: '妻子', at: [0, 1], says: '老爷说什么，就是什么。' },
     { who: '王夫人', of: '贾政', as: '妻子', at: [2, 2], says: '我只管念佛。刚才谁在笑？' },
     { who: '林如海', of: '贾敏', as: '丈夫', at: [4, 1], says: '林妹妹的林，就是我的林。' },
-    { who: '贾琏', of: '贾赦', as: '儿子', at: [1, 2], says: '嘘，别告诉凤姐我在这儿。' },
+    { who: '贾琏', of: '贾赦', as: '儿子', at: [1, 2], says: '嘘！凤姐来问，就说我不在。' },
     { who: '王熙凤', of: '贾琏', as: '妻子', at: [0, 2], says: '我来迟了！二爷，躲什么呢？' },
     { who: '巧姐', of: '王熙凤', as: '女儿', at: [0, 3], says: '我的名字，是刘姥姥起的！' },
     { who: '贾珠', of: '王夫人', as: '长子', at: [1, 3], says: '全家的书，都让我一个人念了。' },

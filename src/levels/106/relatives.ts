@@ -117,5 +117,5 @@ export const relatives = chart('106_lv_1', {
   ],
   tray: ['爸爸', '爷爷', '妈妈', '舅妈', '奶奶', '外婆', '伯伯', '姨父', '姑姑', '堂哥', '外公', '姑父', '舅舅', '伯母', '姨妈'],
   ornaments: [fortune, table, cat],
-  finale: [flash, confettiRain(), lastWord(photographer, '人都在墙上了，\n那照片是谁拍的？', 1.6)],
+  finale: [flash, confettiRain(), lastWord(photographer, '人都在照片里了，\n那是谁拍的？', 1.6)],
 });

@@ -312,9 +312,10 @@ export default template('222_lv_1', LC_222_1, {
     clip(LC_222_1.sef_007_sunlight, fx.magic(1.5)),
     clip(LC_222_1.sef_008_walk, endless(fx.stomping())),
     clip(HORN, fx.horn()),
-    ...voices(arrivals, { voice: '' }),
+    ...voices(arrivals, { voice: '' }, ['old']),
   ],
   bubbles: [at(-128, 96, { width: 280 }), at(-22, 288, { width: 250 }), at(70, -178, { width: 240 })],
+  speakers: ['old', 'old', 'old'],
   guide: { from: { x: -297, y: -393 }, to: { x: -128, y: -10 }, hint: '挑样东西，送奶奶过去', hintAt: { x: 0, y: -312 } },
   nodes: [
     picture('town', art.town(), {}, component(ShowTapOnRect)),

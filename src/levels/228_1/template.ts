@@ -348,7 +348,7 @@ const guideNode = group(
     block('cover', 0x2a1430, 712, 112, at(0, PROPS - 3, { opacity: 190 })),
     outlined('first', '先把演员拖上台', 36, at(0, PROPS)),
   ),
-  picture('tips', counterPlate(430, 56), at(-40, 392), outlined('words', '拖动道具完成剩下步骤', 34)),
+  picture('tips', counterPlate(430, 56), at(-40, 392), outlined('words', '再放道具，把歌唱完', 34)),
   finger,
 );
 
@@ -369,6 +369,7 @@ export default template('228_lv_1', LC_228_1, {
   music: false,
   lines: refusals,
   bubbles: [at(-112, 134, { width: 270 }), at(128, 150, { width: 230 }), at(-236, 212, { width: 230 }), at(-112, 150, { width: 270 })],
+  speakers: ['man', 'animal', 'animal'],
   sounds: [
     foundWord,
     clip('228-err', fx.wrong()),

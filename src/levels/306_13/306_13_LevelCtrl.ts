@@ -259,13 +259,9 @@ export class LevelCtrl_306_13 extends LevelCtrl {
 
   /** Three blows, again and again. */
   private knock(): void {
-    const pulse = tween(this.door.get('effect'));
-    void AudioManager.playEffect('lv306_13_knock');
+    const pulse = tween(this.door.get('effect')).call(() => AudioManager.playEffect('lv306_13_knock'));
     for (const _ of [1, 2, 3]) pulse.set({ opacity: 255, scale: 1.1 }).to(0.2, { opacity: 0, scale: 1 }).wait(0.1);
-    pulse
-      .wait(3)
-      .call(() => this.knock())
-      .start();
+    pulse.wait(3).forever().start();
   }
 
   /** The player's turn: a tap on one of these. */

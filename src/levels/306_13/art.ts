@@ -12,8 +12,10 @@ import { ceilingLamp, clockFace, frame, window } from '../../art/things/wall';
 import { hairAlone } from '../../art/worn';
 import type { Picture } from '../../engine';
 
-const juice = '#e8394a';
+const flesh = '#e8394a';
 const rind = '#3f9a4a';
+/** What is left where somebody has eaten down to the rind. */
+const juice = '#a5d85c';
 
 // --- who is in it ---
 
@@ -38,10 +40,17 @@ const smeared = (figure: Picture): Picture =>
     FIGURE.width,
     FIGURE.height,
     inset(figure, 0, 0) +
-      oval(130, 186, 32, 15, juice, 'opacity=".5"') +
-      line('M112 196V210M144 198V216', juice, 6) +
-      dot(106, 178, 3, '#2b2633') +
-      dot(156, 190, 3, '#2b2633'),
+      oval(130, 186, 32, 15, juice, 'opacity=".55"') +
+      shape('M140 194Q166 196 170 176Q178 202 156 208Q142 208 140 194Z', rind) +
+      line('M146 195Q162 195 167 182', '#f6fbe8', 4) +
+      [
+        [104, 178],
+        [112, 200],
+        [134, 204],
+        [158, 170],
+      ]
+        .map(([x = 0, y = 0]) => oval(x, y, 3, 4.5, '#2b2633', `transform="rotate(${x} ${x} ${y})"`))
+        .join(''),
   );
 
 export const back = (): Picture =>
@@ -144,18 +153,20 @@ const seeds = (count: number, seed: number, wide: number, high: number) =>
     .map((way, i, all) => (i % 2 ? '' : oval(way * wide, (all[i + 1] as number) * high, 5, 3.5, '#2b2633')))
     .join('');
 
-/** Nobody would think of fruit. */
+/** Nobody would think of fruit, though some of it shows below the sheet. */
 export const victim = (): Picture =>
   drawing(
     400,
     190,
-    shape('M20 140Q-10 110 60 100Q120 76 220 84Q360 76 384 120Q412 160 330 172Q220 196 110 180Q20 176 20 140Z', juice) +
-      moved(40, 118, seeds(12, 5, 320, 56)) +
+    shape('M20 150Q-6 128 60 122Q120 106 220 110Q360 108 384 136Q404 166 330 176Q220 192 110 182Q20 180 20 150Z', juice) +
+      moved(40, 130, seeds(12, 5, 320, 46)) +
+      shape('M60 112Q62 174 130 178H276Q342 172 342 112Z', rind) +
+      line('M104 120Q108 156 126 174M156 120V176M206 120V176M256 120Q258 152 250 176M302 120Q304 148 290 172', darker(rind, 0.28), 13) +
       shape(
-        'M62 140Q70 30 190 22Q320 16 338 138Q350 160 322 152Q300 142 284 156Q262 168 240 152Q216 142 196 158Q172 168 150 152Q128 144 108 156Q58 168 62 140Z',
+        'M52 138Q60 30 190 22Q324 16 348 136Q358 158 328 150Q304 140 284 154Q262 166 240 150Q216 140 196 156Q172 166 150 150Q128 142 108 154Q50 164 52 138Z',
         '#eef0f6',
       ) +
-      line('M120 60Q104 96 110 136M190 34Q180 80 196 140M262 44Q276 90 262 136', '#cfd4e2', 6) +
+      line('M120 54Q104 88 110 122M190 34Q180 76 196 126M262 44Q276 84 262 122', '#cfd4e2', 6) +
       line('M196 24Q200 4 220 6', rind, 9),
   );
 export const crimeScene = (): Picture => landing(true, []);
@@ -170,8 +181,15 @@ export const lens = (): Picture =>
 
 // --- the clues ---
 
-export const dagger = (): Picture =>
-  drawing(100, 100, inset(icon('dagger', 96), 2, 2) + line('M20 78Q30 60 42 56', juice, 8) + dot(16, 90, 6, juice));
+/** Clean, but for a curl of peel. */
+export const knife = (): Picture =>
+  drawing(
+    100,
+    100,
+    inset(icon('kitchen-knife', 92), 4, 4) +
+      line('M22 54Q6 62 14 76Q24 86 34 76Q40 66 30 64', darker(rind, 0.2), 10) +
+      line('M22 54Q6 62 14 76Q24 86 34 76Q40 66 30 64', '#8fd05a', 5),
+  );
 
 const sole = (x: number, y: number, turn: number) =>
   `<g transform="translate(${x} ${y}) rotate(${turn})">${oval(0, -18, 13, 21, juice)}${oval(0, 20, 10, 11, juice)}${line('M-7 -24H7M-8 -14H8', darker(juice, 0.2), 3)}</g>`;
@@ -241,7 +259,7 @@ export const priceTag = (): Picture =>
       line('M34 28H54M34 37H48', '#e8394a', 4),
   );
 export const sunglasses = (): Picture => icon('sunglasses', 92);
-export const scratches = (): Picture => drawing(50, 50, line('M10 8Q18 24 12 42M24 6Q32 24 26 44M38 8Q46 24 40 42', '#d8303c', 6));
+export const scratches = (): Picture => drawing(50, 50, line('M10 8Q18 24 12 42M24 6Q32 24 26 44M38 8Q46 24 40 42', '#e8707a', 5));
 export const hammer = (): Picture => icon('hammer', 70);
 /** It does not quite fit into a lady's bag. */
 export const handbag = (): Picture =>
@@ -269,7 +287,7 @@ const melon = (): Picture => {
     oval(190, 130, 180, 106, rind) +
       stripes.join('') +
       shape('M230 22Q244 60 276 62Q270 96 304 104Q298 140 334 146Q372 110 352 78Q318 34 230 22Z', '#f6fbe8') +
-      shape('M244 30Q258 66 288 68Q284 100 316 108Q312 134 338 138Q360 108 342 82Q310 44 244 30Z', juice) +
+      shape('M244 30Q258 66 288 68Q284 100 316 108Q312 134 338 138Q360 108 342 82Q310 44 244 30Z', flesh) +
       moved(274, 50, seeds(6, 4, 60, 60)) +
       line('M190 26Q190 4 214 4', darker(rind, 0.2), 10),
   );
@@ -284,13 +302,20 @@ export const officer = (): Picture => policeman.whole('suspicious', 'pointingLef
 /** In China, whoever only looks on is said to eat melon. */
 export const onlooker = (): Picture => me.whole('delighted', 'holding', icon('watermelon', 90));
 
-/** What keeps a witness quiet. */
-export const gagged = (): Picture => {
-  const ropes = [228, 248, 268, 288].map(
-    (y) => line(`M84 ${y - 6}Q130 ${y + 10} 176 ${y - 6}`, '#c08f48', 11) + line(`M84 ${y - 9}Q130 ${y + 7} 176 ${y - 9}`, '#e2b878', 4),
+/** What keeps a witness quiet: nobody talks with his mouth full. */
+export const hushed = (): Picture => {
+  const whole = (x: number, y: number, size: number) => inset(melon(), x, y, size);
+  return drawing(
+    520,
+    400,
+    whole(0, 236, 190) +
+      whole(330, 250, 176) +
+      inset(me.whole('crying', 'carrying'), 130, 10) +
+      inset(icon('watermelon', 80), 222, 168) +
+      whole(170, 236, 180) +
+      whole(60, 300, 130) +
+      whole(318, 312, 120),
   );
-  const bound = { left: 'down', right: 'down' } as const;
-  return drawing(FIGURE.width, FIGURE.height, inset(me.whole('crying', bound), 0, 0) + ropes.join('') + inset(icon('watermelon', 76), 92, 148));
 };
 
 /** Carries what is said, with room for a face. */

@@ -23,15 +23,15 @@ export const caught = '看见我吃瓜，还想跑？';
 
 /** In the order of their numbers: what each clue is called, and what is said to it. */
 export const clues = [
-  ['匕首', said('scared', '刀上全是红的！')],
-  ['脚印', said('shocked', '红脚印冲我家来了！')],
+  ['水果刀', said('scared', '刀上是谁的皮？绿的！')],
+  ['脚印', said('shocked', '绿脚印冲我家来了！')],
   ['手套', said('suspicious', '大热天，戴什么手套？')],
   ['绳子', said('scared', '绳子！他要捆谁？')],
   ['破手机', said('sad', '手机也摔碎了，真狠')],
 
   ['口罩', said('plumber', '感冒，怕传染您')],
   ['假工牌', said('plumber', '照片？整容前拍的')],
-  ['脏鞋', said('plumber', '踩了番茄，不是瓜！')],
+  ['脏鞋', said('plumber', '踩了青苔，不是瓜！')],
   ['扳手', said('plumber', '这个？我的痒痒挠')],
   ['创可贴', said('plumber', '切瓜……切菜切的！')],
 

@@ -26,7 +26,7 @@ const clue = (name: string, place: Place, shown: Picture | null = null, ...more:
 };
 
 const outside = [
-  clue('1', at(-60, -84, { angle: 100 }), art.dagger().sized(80)),
+  clue('1', at(-60, -84, { angle: 100 }), art.knife().sized(80)),
   clue('2', at(-216, -182), art.footprints().sized(76)),
   clue('3', at(222, -180), art.gloves().sized(80)),
   clue('4', at(-104, 34), art.rope().sized(74)),
@@ -53,7 +53,8 @@ const SIZE = 1.12;
 const visitor = (who: 0 | 1, found: readonly NodeDef[]): NodeDef =>
   group(
     who ? 'second' : 'first',
-    at(60, -122, { active: false, scale: SIZE }),
+    // She has a foot in the door already.
+    at(60, who ? -150 : -122, { active: false, scale: SIZE }),
     picture('figure', art.visitors[who], { anchorY: 0 }),
     found,
     node('danger', at(0, 220, { active: false }), picture('face', art.unmasked[who], at(0, -220, { anchorY: 0 }))),
@@ -66,8 +67,8 @@ const onPlumber = [
   clue('10', at(24, 270, { angle: -20 }), art.plaster().sized(32)),
 ];
 const onLady = [
-  clue('11', at(-10, 304, { width: 110, height: 60 }), null, picture('tag', art.priceTag().sized(40), at(72, -26))),
-  clue('12', at(0, 236), art.sunglasses().sized(112)),
+  clue('11', at(16, 292, { width: 150, height: 66 }), null, picture('tag', art.priceTag().sized(40), at(46, -14))),
+  clue('12', at(0, 236, { height: 60 }), art.sunglasses().sized(112)),
   clue('13', at(36, 194), art.scratches().sized(32)),
   clue('14', at(98, 98), art.handbag().sized(62)),
   clue('15', at(-50, 84, { angle: 200 }), art.torch().sized(54)),
@@ -120,7 +121,7 @@ const view = node('view', { width: 720, height: 1700 }, scrollView, component(Sh
 const lens = picture('lens', art.lens(), { active: false });
 
 const finds = [
-  art.dagger(),
+  art.knife(),
   art.footprints(),
   art.gloves(),
   art.rope(),
@@ -171,14 +172,13 @@ const alarmBtn = button(
 const hushed = group(
   'hushed',
   { active: false },
-  picture('witness', art.gagged(), at(-96, -420, { anchorY: 0 })),
-  outlined('price', '封口瓜', 64, at(130, -250, { angle: -8, color: 0xffe08a })),
-  picture('melon', icon('watermelon', 110), at(130, -350, { angle: 12 })),
+  picture('witness', art.hushed().sized(470), at(0, -484, { anchorY: 0 })),
+  outlined('price', '封口瓜', 64, at(226, -234, { angle: -8, color: 0xffe08a })),
 );
 const night = node('night', { width: 720, height: 1700, active: false }, block('black', 0x171019, 4000, 4000), outlined('lbl', '', 70, {}), hushed);
 
 /** A falsetto for the lady. */
-const voiceOf = ({ face }: Said) => (face === 'lady' ? 5 : face === 'plumber' ? 1 : 4);
+const voiceOf = ({ face }: Said) => (face === 'lady' ? 5 : face === 'plumber' ? 1 : 3);
 const sounds = [
   AUDIOS.findSpot,
   AUDIOS.jumpScare,
@@ -195,6 +195,7 @@ export default template('306_lv_13', LevelCtrl_306_13, {
   voice: 'lv306_13_caught',
   sounds,
   bubbles: [at(60, 330)],
+  speakers: ['man'],
   guide: { from: { x: 160, y: 70 }, to: { x: -160, y: 70 }, hint: '拖动画面，四处找线索', hintAt: { x: 0, y: -110 } },
   nodes: [view, lens, iconBars, plate, monologue, optionNode, alarmBtn, anywhere, night],
   props: {

@@ -9,7 +9,7 @@ const boy = by(5);
 export const nobody = { knocks: boy('这么晚了，谁呀？', 4), sees: boy('没人？！那是谁敲的？', 5), later: '第二天，又是半夜' } as const;
 export const aside = boy('越可怜，越可疑。', 8);
 export const task = '找出门外可疑的地方';
-export const tip = '拖动猫眼可查看更多范围';
+export const tip = '拖动猫眼，还能看到更多';
 
 export interface Visit {
   readonly knocks: DialogLine;

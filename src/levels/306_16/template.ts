@@ -157,15 +157,18 @@ export default template('306_lv_16', LevelCtrl_306_16, {
     AUDIOS.doorOpenLock,
     clip('lv306_12_16', fx.knock()),
     clip('lv306_1_2', spooky()),
-    ...voicesOf([
-      nobody.knocks,
-      nobody.sees,
-      aside,
-      ...visits.flatMap(({ knocks, question, request, refusal, farewell }) =>
-        [knocks, question, request, refusal, farewell].filter((line) => !!line),
-      ),
-      ...excuses,
-    ]),
+    ...voicesOf(
+      [
+        nobody.knocks,
+        nobody.sees,
+        aside,
+        ...visits.flatMap(({ knocks, question, request, refusal, farewell }) =>
+          [knocks, question, request, refusal, farewell].filter((line) => !!line),
+        ),
+        ...excuses,
+      ],
+      { 4: 'old', 5: 'child' },
+    ),
   ],
   nodes,
   props: { ...props, titleNode: labelOf(title), offended: [tears, hate], mouth },

@@ -185,13 +185,16 @@ export default template('306_lv_17', LevelCtrl_306_17, {
     clip('lv306_1_2', tense()),
     clip('lv306_17_28', fx.phone(0.5)),
     clip('lv306_17_29', fx.sparks(0.9)),
-    ...voicesOf([
-      call,
-      watching,
-      changes,
-      ...visits.flatMap(({ knocks, request, plea, farewell }) => [knocks, request, plea, ...(farewell ? [farewell] : [])]),
-      ...finds.map(([excuse]) => excuse),
-    ]),
+    ...voicesOf(
+      [
+        call,
+        watching,
+        changes,
+        ...visits.flatMap(({ knocks, request, plea, farewell }) => [knocks, request, plea, ...(farewell ? [farewell] : [])]),
+        ...finds.map(([excuse]) => excuse),
+      ],
+      { 3: 'old' },
+    ),
   ],
   nodes,
   props: { ...props, phoneSceneNode, monitorSceneNode, crazy: [oldCrazy, femaleCrazy, maleCrazy] },

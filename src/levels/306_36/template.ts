@@ -232,7 +232,7 @@ export default template('306_lv_36', LevelCtrl_306_36, {
     clip('lv306_36_3', fx.ironDoor(1.6)),
     clip('lv306_36_14', fx.cloth()),
     clip('lv306_water', fx.splash()),
-    ...voicesOf([...remarks, ...pleas, verdict]),
+    ...voicesOf([...remarks, ...pleas, verdict], ['man']),
   ],
   later: [he, cell, lockRole, door],
   nodes: [

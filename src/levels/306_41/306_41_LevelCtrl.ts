@@ -61,10 +61,12 @@ export class LevelCtrl_306_41 extends DialogCtrl {
   }
 
   private cry(): void {
-    void AudioManager.playEffect('lv306_41_2');
-    const breath = tween(this.male).to(0.7, { scale: 1.02 }, { easing: 'bounceIn' }).to(1, { scale: 1 });
+    const breath = tween(this.male)
+      .call(() => AudioManager.playEffect('lv306_41_2'))
+      .to(0.7, { scale: 1.02 }, { easing: 'bounceIn' })
+      .to(1, { scale: 1 });
     for (const _ of [1, 2]) breath.to(1, { scale: 1.02 }).to(1, { scale: 1 });
-    breath.call(() => this.cry()).start();
+    breath.forever().start();
   }
 
   private async clickSpot(spot: Spot_306): Promise<void> {

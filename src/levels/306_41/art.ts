@@ -5,6 +5,7 @@ import { darker, lighter, shaded } from '../../art/palette';
 import { FIGURE, type Mood, type PoseName, person } from '../../art/people';
 import { GROUND, PLACE, stood } from '../../art/places';
 import { streetLamp, towerBlock } from '../../art/things/city';
+import { flyingMoney } from '../../art/things/treasure';
 import type { Picture } from '../../engine';
 
 const { width, height } = PLACE;
@@ -75,7 +76,7 @@ const cashpoint = drawing(
   300,
   box(0, 0, 130, 300, 14, '#5a4fa0') +
     box(12, 12, 106, 38, 8, '#ffc83d') +
-    inset(icon('money-with-wings', 40), 45, 11) +
+    inset(flyingMoney(46), 42, 12) +
     box(18, 66, 94, 74, 8, ink) +
     box(26, 74, 78, 58, 4, '#7fe0f0') +
     line('M40 92H90M40 110H74', '#3f7f94', 6) +

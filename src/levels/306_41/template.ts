@@ -163,7 +163,7 @@ const popup = group(
 
 export default template('306_lv_41', LevelCtrl_306_41, {
   music: 'lv306_41_13',
-  sounds: [AUDIOS.findSpot, AUDIOS.busRun, clip('lv306_41_2', fx.cry()), clip('lv306_41_13', weepie()), ...voicesOf([start, ...items])],
+  sounds: [AUDIOS.findSpot, AUDIOS.busRun, clip('lv306_41_2', fx.cry()), clip('lv306_41_13', weepie()), ...voicesOf([start, ...items], ['child'])],
   guide: { from: { x: 220, y: -60 }, to: { x: -160, y: -60 }, hint: '左右拖动，逛逛这条街', hintAt: { x: 60, y: -200 } },
   nodes: [
     component(DialogSys),

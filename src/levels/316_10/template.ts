@@ -165,7 +165,7 @@ const scene = node('scene', at(74, -20));
 const icon2Scale = component(Icon2Scale_316, { scene, aniType: AniType.Light, lightImg: rays(330), moveShowSpeed: 900, moveBackSpeed: 900 });
 
 export default template('316_lv_10', LevelCtrl_316_10, {
-  sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines))],
+  sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines), ['man'])],
   nodes: [
     component(DialogSys_316),
     input,

@@ -1,10 +1,9 @@
-import { icon } from '../../art/icon';
 import { labelOf, outlined, picture, text } from '../../art/nodes';
 import { counterPlate } from '../../art/panels';
 import { HORIZON } from '../../art/places';
 import { pointer } from '../../art/pointer';
 import { bubble, shadow } from '../../art/shapes';
-import { banknote } from '../../art/things/treasure';
+import { banknote, flyingMoney } from '../../art/things/treasure';
 import { at, component, node, Polygon, Sprite } from '../../engine';
 import { AudioConfig_316 } from '../../script/gameLogic/316/config/316_AudioConfig';
 import { DialogSys_316 } from '../../script/gameLogic/316/sys/316_DialogSys';
@@ -91,7 +90,7 @@ const moneyPile = group(
 const guideNode = group(
   'guideNode',
   { active: false },
-  outlined('hint', '把钱花掉，\n左右还有', 34, at(196, -440)),
+  outlined('hint', '把钱花掉，\n左右滑滑', 34, at(196, -440)),
   pointer('finger', at(0, -416), 110, component(Guide_316, { endPos: { x: -330, y: -90 }, moveSpeed: 420 })),
 );
 
@@ -126,14 +125,7 @@ const { contents } = panorama(
 
 const counter = text('count', '(0/10)', 32, at(22, 0, { color: 0xffffff }));
 const float = outlined('float', '+1', 46, { color: 0xffd23e, active: false });
-const countPlate = picture(
-  'countPlate',
-  counterPlate(180, 50),
-  at(0, 400),
-  picture('money', icon('money-with-wings', 48), at(-60, 2)),
-  counter,
-  float,
-);
+const countPlate = picture('countPlate', counterPlate(180, 50), at(0, 400), picture('money', flyingMoney(56), at(-60, 2)), counter, float);
 const count = component(FloatCount_316, { count: labelOf(counter), tmpNode: float, createPos: { x: 22, y: -30 }, stayTime: 0.9, moveSpeed: 70 });
 
 const party = moneyRain(banknote(100));

@@ -39,6 +39,7 @@ export class Ani_316_14 extends Component {
     const mask = xue.getComponent(Mask) as Mask;
     mask.inverted = true;
     mask.clear();
+    handkerchief.get('caption').active = false;
     await tween(handkerchief).to(0.5, { angle: -30 }).run();
     for (const point of wipePath) {
       const to = (handkerchief.parent as Node).pointOf(roadSign, point);
@@ -50,6 +51,7 @@ export class Ani_316_14 extends Component {
   }
 
   async playHitAni(hammer: Node, wall: Node): Promise<void> {
+    hammer.get('caption').active = false;
     hammer.angle = -90;
     await tween(hammer).to(0.5, { angle: 0 }, { easing: 'backIn' }).run();
     wall.active = true;

@@ -87,6 +87,10 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
     this.input.on(DRAG_SUCCESS, this.onDragSuccess, this);
     this.stateSys.on(StateNodeSys_316.EventType.ENTER_STATE, this.onEnterState, this);
     this.pageView.node.on(SCROLL_ENDED, this.onScrollEnded, this);
+    this.pageView.getPages().forEach((page, i) => {
+      page.getChildByName('back')?.on(TOUCH_END, () => this.turnTo(i - 1));
+      page.getChildByName('on')?.on(TOUCH_END, () => this.turnTo(i + 1));
+    });
     this.regSlides();
   }
 
@@ -109,6 +113,10 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
     this.isCanCtrl = !this.isInDialog;
     this.pageView.enabled = !(this.isInDialog || this.isOpening || this.isDragging || this.isSliding);
     this.bottomScrollView.enabled = !this.isDragging;
+  }
+
+  private turnTo(page: number): void {
+    if (this.pageView.enabled) this.pageView.scrollToPage(page);
   }
 
   private character(page: number): Node {
@@ -168,8 +176,10 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
     this.showMood(page);
   }
 
+  /** Nobody beams before all is there. */
   private showMood(page: number): void {
-    this.shownode(this.character(page).get('looks'), Math.min(2, Math.floor((this.findNums[page] ?? 0) / 2)));
+    const finds = this.findNums[page] ?? 0;
+    this.shownode(this.character(page).get('looks'), finds === ALL ? 2 : finds > 1 ? 1 : 0);
   }
 
   /** The wrong thing: all the misery is back for a moment. */

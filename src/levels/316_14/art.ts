@@ -232,7 +232,12 @@ export const hall = (): Picture =>
     paper: 'stripes',
     ground: 'tiles',
     skirting: '#ffffff',
-    at: [hung(garland(700), 0, 340), hung(window('day', { frame: '#ffffff' }), 0, 170, 1.1), hung(wallShelf(190), -246, 178)],
+    at: [
+      hung(garland(700), 0, 340),
+      hung(window('day', { frame: '#ffffff' }), 0, 170, 1.1),
+      hung(wallShelf(190), -246, 178),
+      hung(wallShelf(190), 246, 146),
+    ],
     near: [oval(360, GROUND + 330, 300, 70, '#ff9fc4', 'opacity=".5"'), oval(360, GROUND + 330, 230, 50, '#ffd0e2', 'opacity=".8"')],
   });
 

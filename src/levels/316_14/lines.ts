@@ -13,10 +13,10 @@ export const lines = voiced('lv316_14_', 1, {
   item_21: [farmer, '风是有了，热的。'],
   item_22: [farmer, '快吃！它化得比我还快。'],
   item_25: [farmer, '谁把椅子藏墙里？哦，是我。'],
-  end_2: [tortoise, '这个也办妥了，利息另算。'],
+  end_2: [tortoise, '这个愿望办妥了，利息另算。'],
   start_3: [princess, '我过生日，就来了你一个！'],
-  item_31: [princess, '蜡烛只许插十八根，年年如此。'],
+  item_31: [princess, '蜡烛三根就够，别数岁数。'],
   item_32: [princess, '气球一提，我轻了两斤。'],
   item_35: [princess, '金桑葚！……硌牙。'],
-  end_3: [tortoise, '愿望都齐了，哪位买单？'],
+  end_3: [tortoise, '排场这么大，哪位买单？'],
 });

@@ -50,6 +50,10 @@ const loose = (name: string, shown: Picture, caption: string, place: Place): Nod
     caption !== '' && outlined('caption', caption, 26, at(0, -shown.height / 2 - 10)),
   );
 
+/** An arrow at the edge that turns the page. */
+const turn = (name: string, side: -1 | 1): NodeDef =>
+  node(name, at(side * 318, -40, { width: 84, height: 130, scaleX: side }), picture('arrow', art.further(), at(16, 0)));
+
 const page = (id: number, place: Picture, wish: string, ...contents: readonly (NodeDef | NodeDef[])[]): NodeDef =>
   node(
     `page_${id}`,
@@ -57,8 +61,8 @@ const page = (id: number, place: Picture, wish: string, ...contents: readonly (N
     picture('place', place),
     ...(contents as NodeDef[]),
     picture('wish', nameTag(330, 58), at(0, 408), text('words', wish, 32, at(0, 2))),
-    id > 1 && picture('back', art.further(), at(-334, -40, { scaleX: -1 })),
-    id < 3 && picture('on', art.further(), at(334, -40)),
+    id > 1 && turn('back', -1),
+    id < 3 && turn('on', 1),
     picture('dd', tick(150), at(266, 340, hidden)),
   );
 
@@ -130,8 +134,8 @@ const scorching = page(
 
 const PRINCESS = -50;
 const goldLeaf = loose('goldLeaf', art.goldLeaf().sized(76), '金叶子', at(-246, 262));
-const monkeyCard = picture('monkeyCard', art.monkeyCard(), at(252, 244));
-const goldMulberry = loose('goldMulberry', art.goldMulberry().sized(104), '金桑葚', at(252, 244, hidden));
+const monkeyCard = picture('monkeyCard', art.monkeyCard().sized(136), at(246, 236));
+const goldMulberry = loose('goldMulberry', art.goldMulberry().sized(104), '金桑葚', at(246, 206, hidden));
 const popper = (x: number, side: -1 | 1): NodeDef => picture('popper', icon('party-popper', 120), at(x, -6, { scaleX: side }));
 const birthday = page(
   3,
@@ -247,7 +251,7 @@ const music = bgm_316(6);
 
 export default template('316_lv_14', LevelCtrl_316_14, {
   music: music.name,
-  sounds: [music, ...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines))],
+  sounds: [music, ...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines), ['old', 'man', 'man', 'woman'])],
   later: [scorching, birthday, finNode, guests, bill, confetti],
   nodes: [
     component(DialogSys_316),

@@ -48,7 +48,7 @@ export const clubFront = (): Picture => {
       shape(`M0 ${GROUND + 34}H${width}V${GROUND + 104}H0Z`, '#b81f6c') +
       line(`M0 ${GROUND + 40}H${width}M0 ${GROUND + 98}H${width}`, '#ffc83d', 4) +
       oval(mid, GROUND + 330, 420, 150, '#463a62') +
-      poster(250, '#ff4fae', icon('cocktail-glass')) +
+      poster(250, '#ff4fae', icon('guitar')) +
       poster(400, '#57d8ff', icon('saxophone')) +
       poster(550, '#ffe066', icon('mirror-ball')) +
       // The door, and the light behind it.
@@ -122,15 +122,27 @@ export const dinosaur = (face: Picture): Picture =>
       `<circle cx="150" cy="176" r="46" fill="none" stroke="#4f9a4a" stroke-width="7"/>`,
   );
 
-export const sprayBottle = (): Picture =>
+export const perfume = (): Picture =>
   drawing(
-    90,
     100,
-    box(24, 38, 44, 58, 14, '#7fd0f0') +
-      box(30, 58, 32, 22, 5, '#ffffff') +
-      box(36, 22, 20, 20, 4, '#5a6a9a') +
-      shape('M16 8H62V24H30L24 34H14L20 22H16Z', '#e83f9a') +
-      line('M8 10L0 6M8 16H-2M8 22L0 28', '#a8dcf4', 5),
+    100,
+    line('M62 30Q84 26 84 44', '#8f5fc0', 5) +
+      dot(84, 56, 14, '#b98cf0') +
+      dot(80, 51, 4, '#ffffff', 'opacity=".7"') +
+      box(34, 34, 28, 12, 4, '#e0a83c') +
+      box(40, 22, 16, 14, 4, '#ffd36e') +
+      shape('M48 42Q86 46 82 76Q78 96 48 96Q18 96 14 76Q10 46 48 42Z', '#ffb3dc') +
+      shape('M17 66Q48 74 79 66Q84 92 48 92Q12 92 17 66Z', '#ff6fb8') +
+      shape('M48 88Q34 78 36 70Q42 64 48 71Q54 64 60 70Q62 78 48 88Z', '#ffffff') +
+      line('M26 56Q30 51 36 49', '#ffffff', 5) +
+      [
+        [26, 28, 5],
+        [14, 18, 4],
+        [13, 34, 4],
+        [4, 26, 3],
+      ]
+        .map(([x, y, r]) => dot(x as number, y as number, r as number, '#ffc6ea'))
+        .join(''),
   );
 
 export const businessCard = (): Picture =>

@@ -14,8 +14,8 @@ export const lines = voiced('lv316_15_', 1, {
   item_6: [GUARD, '女王陛下！臣这就让开！'],
   item_7_1: [GIRL, '别动！里面可是…自来水！'],
   item_7_2: [GUARD, '别喷！我刚烫的头！'],
-  item_8: [GUARD, '我是谁？我为什么拦人？'],
+  item_8: [GUARD, '好香！我都忘了拦人了！'],
   item_9_1: [MANAGER, '小李，你升队长了！'],
   item_9_2: [GUARD, '队长不看门！随便进！'],
-  item_10: [GUARD, '嗝…都是姐妹，进去喝！'],
+  item_10: [GUARD, '嗝…都是姐妹，进去唱！'],
 });

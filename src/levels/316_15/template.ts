@@ -88,9 +88,9 @@ const guardLooks = {
   '5_plovak': art.bareGuard.whole('delighted', 'phoning'),
   '6_crowing': art.bareGuard.whole('shy', 'handOnHeart'),
   '7_gun': art.bareGuard.whole('scared', 'cheering'),
-  '8_spliteWu': art.bareGuard.whole('dizzy', 'shrugging'),
+  '8_spliteWu': art.bareGuard.whole('delighted', 'shrugging'),
   '9_upgrade': art.guard.whole('happy', 'cheering'),
-  '10_wine': art.bareGuard.with({ extras: ['redCheeks', 'redNose'] }).whole('happy', 'holding', icon('wine-glass', 80)),
+  '10_wine': art.bareGuard.whole('happy', 'holding', icon('beverage-box', 80)),
   alone: art.bareGuard.whole('crying', 'standing'),
 };
 const guard = group(
@@ -132,9 +132,9 @@ const things: readonly (readonly [Picture, string])[] = [
   [icon('mobile-phone'), '手机'],
   [icon('crown'), '皇冠'],
   [icon('water-pistol'), '水枪'],
-  [art.sprayBottle(), '喷雾'],
+  [art.perfume(), '香水'],
   [art.businessCard(), '经理名片'],
-  [icon('wine-glass'), '红酒'],
+  [icon('beverage-box'), '果汁'],
 ];
 const places = things.map((_, i) => ({ x: ((i % 5) - 2) * 134, y: i < 5 ? -282 : -420 }));
 const cards = things.map(([, caption], i) =>
@@ -145,7 +145,7 @@ const items = things.map(([shown], i) => {
   return picture(`item_${i + 1}`, shown.fitted(74), at(x, y + 22), component(SpotCom_316));
 });
 
-const tipNode = picture('tipNode', counterPlate(260, 58), at(0, -196, hidden), text('words', '保安繁忙中', 32, { color: 0xffffff }));
+const tipNode = picture('tipNode', counterPlate(300, 58), at(0, -196, hidden), text('words', '别挤，一个一个进', 32, { color: 0xffffff }));
 const party = group(
   'party',
   hidden,
@@ -167,8 +167,8 @@ const party = group(
 const ani = component(Ani_316_15, { queueNode, securityNode, man, females });
 
 export default template('316_lv_15', LevelCtrl_316_15, {
-  sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines))],
-  guide: { from: { x: -268, y: -270 }, to: { x: 100, y: -20 }, hint: '给姑娘，或者给保安', hintAt: { x: 0, y: -200 } },
+  sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines), ['man', 'woman', 'man'])],
+  guide: { from: { x: -268, y: -270 }, to: { x: 100, y: -20 }, hint: '有的给姑娘，有的给保安', hintAt: { x: 0, y: -200 } },
   later: [party],
   nodes: [
     component(DialogSys_316),
@@ -183,8 +183,8 @@ export default template('316_lv_15', LevelCtrl_316_15, {
     cards,
     items,
     tipNode,
-    dialogBubble(GUARD, at(-150, 156, { width: 350 })),
-    dialogBubble(GIRL, at(-20, 156, { width: 350 })),
+    dialogBubble(GUARD, at(-150, 156, { width: 430 })),
+    dialogBubble(GIRL, at(-20, 156, { width: 430 })),
     dialogBubble(MANAGER, at(-242, 156, { width: 300 })),
   ],
   props: { input: null, ani, tipNode, party },

@@ -3,7 +3,7 @@ import { labelOf, outlined, picture } from '../../art/nodes';
 import { counterPlate, rays } from '../../art/panels';
 import { shadow } from '../../art/shapes';
 import { forever } from '../../art/things/moving';
-import { banknote, banknotes } from '../../art/things/treasure';
+import { banknote, banknotes, moneySack } from '../../art/things/treasure';
 import { at, component, type NodeDef, node, type Picture, type Place, ScrollView, Sprite } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { SpotCom_316 } from '../../script/gameLogic/316/com/316_SpotCom';
@@ -132,7 +132,7 @@ const float = outlined('float', '+0', 46, { color: 0xffd23e, active: false });
 const bottomUI = group(
   'bottomUI',
   {},
-  picture('plate', counterPlate(250, 50), at(216, -372), picture('purse', icon('money-bag', 48), at(-98, 3)), counter, float),
+  picture('plate', counterPlate(250, 50), at(216, -372), picture('purse', moneySack(42), at(-98, 3)), counter, float),
   picture('tray', art.tray(), at(0, -446)),
   findIcons(
     finds.map((place, i) => [art.loot(place), `${spotNums[i]}元`]),

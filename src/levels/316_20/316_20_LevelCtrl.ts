@@ -171,7 +171,7 @@ export class LevelCtrl_316_20 extends EntityCtrl {
     tween(this.head)
       .to(step / 2, { x: node.x + left * node.width })
       .start();
-    this.lbl.text = `倒计时:${Math.max(0, Math.ceil(totalTime - used))}s`;
+    this.lbl.text = `倒计时：${Math.max(0, Math.ceil(totalTime - used))}s`;
   }
 
   private onWarn(): void {

@@ -158,7 +158,7 @@ const triggerNode = group(
   spots.map((_, i) => picture(`token${i}`, fortune(TOKEN), at((i % 3) * 4 - 4, i * 3 - 12, { angle: ((i * 7) % 5) * 3 - 6 }))),
 );
 
-const lbl = outlined('lbl', `倒计时:${TIME}s`, 30, at(-262, 0));
+const lbl = outlined('lbl', `倒计时：${TIME}s`, 30, at(-262, 0));
 const progress = component(Sprite, { picture: art.fuse(), fill: 'horizontal' });
 const head = picture('head', icon('collision', 54), at(240, 0));
 const bang = picture('bang', icon('collision', 260), at(-126, -30, { active: false }), text('boom', '砰！', 60));
@@ -188,7 +188,7 @@ const rain = component(Particles, {
 const party = group('party', { active: false }, node('rain', at(0, 620), rain), confettiRain());
 
 export default template('316_lv_20', LevelCtrl_316_20, {
-  sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines))],
+  sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines), { 0: 'old', 9: 'animal' })],
   guide: { from: { x: -16, y: -404 }, to: { x: -62, y: 250 }, hint: '把福字拖过去', hintAt: { x: 150, y: -330 } },
   later: [party],
   nodes: [

@@ -22,7 +22,7 @@ const captions = new Map([
   [GYM, ['去', '不去']],
 ]);
 
-/** Units of the stage that her clothes have to be pulled. */
+/** Units of the stage that her coat has to be pulled. */
 const PULL = 50;
 
 /** A girl asks five questions about what to wear, and there is a wrong answer to most of them. */
@@ -149,7 +149,13 @@ export class LevelCtrl_316_21 extends DialogCtrl {
     this.female.get('angry').active = true;
   }
 
+  /** He comes out of his corner. */
+  private stepForward(): Promise<void> {
+    return tween(this.you.node).to(0.3, { x: -200, y: -330, scale: 2 }, { easing: 'backOut' }).run();
+  }
+
   private async playSlap(): Promise<void> {
+    await this.stepForward();
     await playanim(this.slap);
     void playCommonEffect_316(common.slap);
     this.you.picture = this.moods[2] as Picture;
@@ -162,28 +168,36 @@ export class LevelCtrl_316_21 extends DialogCtrl {
     this.onGameFail();
   }
 
-  /** What she wears over it all goes with the finger. */
+  /** Her coat goes with the finger. */
   private hearSwipe(): void {
-    const clothes = [this.female.get('inner'), this.female.get('outer')];
+    const coat = this.female.get('outer');
     let way = 0;
     this.guide.active = true;
     const pull = ({ delta }: Touch) => {
       this.guide.active = false;
-      for (const piece of clothes) piece.position = { x: piece.x + (delta.x * 2) / 3, y: piece.y + (delta.y * 2) / 3 };
+      coat.position = { x: coat.x + (delta.x * 2) / 3, y: coat.y + (delta.y * 2) / 3 };
       way += Math.hypot(delta.x, delta.y);
       if (way <= PULL) return;
       this.role.off(TOUCH_MOVE, pull);
-      const side = clothes[0] && clothes[0].x < 0 ? -1 : 1;
-      for (const piece of clothes)
-        tween(piece)
-          .by(0.5, { x: 300 * side, y: 60, angle: -30 * side, opacity: -255 })
-          .start();
+      const side = coat.x < 0 ? -1 : 1;
+      tween(coat)
+        .by(0.5, { x: 300 * side, y: 60, angle: -30 * side, opacity: -255 })
+        .start();
       void this.playSuccess();
     };
     this.role.on(TOUCH_MOVE, pull);
   }
 
+  /** She goes behind the screen in her dress, and is ready to run a moment later. */
+  private async changeForGym(): Promise<void> {
+    await Nodefadeanim(this.table.get('muban'), true, { x: 0, y: -50 }, true);
+    this.female.get('inner').active = false;
+    await this.moveScreen(false);
+    await this.wait(1);
+  }
+
   private async playSuccess(): Promise<void> {
+    await this.changeForGym();
     void playanim(this.end);
     await this.wait(2);
     this.you.picture = this.moods[3] as Picture;
@@ -194,6 +208,6 @@ export class LevelCtrl_316_21 extends DialogCtrl {
   protected override onLost(): void {
     this.getAngry();
     this.stars.active = true;
-    tween(this.you.node).to(0.3, { x: -200, y: -330, scale: 2 }, { easing: 'backOut' }).start();
+    void this.stepForward();
   }
 }

@@ -20,7 +20,7 @@ const girl = person({
   clothes: 'vest',
   colour: LIME,
   second: '#3f4a5c',
-  shoes: ['sneakers', '#ffffff'],
+  shoes: ['sneakers', '#ff8a3c'],
 });
 
 /** How high she stands. */
@@ -39,10 +39,10 @@ export const worn = (part: Part, look: Look = {}): Picture => framed(girl.with(l
 export const wardrobe = {
   inner: {
     blue: { clothes: 'dress', colour: '#58b4ea', second: '#ffffff' },
-    jk: { clothes: 'sailor', colour: '#b8365c', second: '#ffd23e' },
+    jk: { clothes: 'dress', colour: '#e8454a', second: '#ffd23e' },
   },
-  stockings: { white: { socks: ['stockings', '#ffffff'] }, black: { socks: ['stockings', '#3a3340'] } },
-  outer: { blue: { coat: ['cardigan', '#2f7fc8'] }, jk: { coat: ['blazer', '#8a2244'] } },
+  stockings: { white: { socks: ['kneeHigh', '#ffffff'] }, black: { socks: ['kneeHigh', '#3a3340'] } },
+  outer: { blue: { coat: ['cardigan', '#2f7fc8'] }, jk: { coat: ['cardigan', '#a8242c'] } },
 } as const satisfies Record<string, Record<string, Look>>;
 
 /** On its hanger. */

@@ -67,16 +67,16 @@ const table = group(
     at(-250, -120),
     -1,
     offer('clothes', inner.blue, '蓝裙子'),
-    offer('socks', stockings.white, '白丝袜'),
+    offer('socks', stockings.white, '白袜子'),
     offer('coat', outer.blue, '蓝外套'),
   ),
   choice(
     'right',
     at(250, -120),
     -1,
-    offer('clothes', inner.jk, '学生裙'),
-    offer('socks', stockings.black, '黑丝袜'),
-    offer('coat', outer.jk, '学生外套'),
+    offer('clothes', inner.jk, '红裙子'),
+    offer('socks', stockings.black, '黑袜子'),
+    offer('coat', outer.jk, '红外套'),
   ),
 );
 
@@ -105,9 +105,10 @@ const btn = node(
 
 const palm = picture('palm', art.slapping(), at(0, 0));
 const smack = picture('smack', art.smack(), at(0, 0, { opacity: 0 }), outlined('pa', '啪！', 120));
+/** Where he gets it. */
 const slap = group(
   'slap',
-  at(0, 0, hidden),
+  at(-200, -330, { ...hidden, scale: 0.6 }),
   palm,
   smack,
   component(Clips, {
@@ -128,7 +129,7 @@ const slap = group(
 const guide = group(
   'guide',
   { ...hidden },
-  outlined('words', '拖动女友的衣服', 38, at(0, -370)),
+  outlined('words', '帮她把外套拿开', 38, at(0, -370)),
   pointer('finger', at(-30, -130), 110, component(Guide_316, { endPos: { x: 200, y: -130 } })),
 );
 
@@ -179,8 +180,8 @@ export default template('316_lv_21', LevelCtrl_316_21, {
     btn,
     node('you', at(-288, -420), face, stars),
     slap,
-    dialogBubble(0, at(36, 268, { width: 400 })),
-    dialogBubble(1, at(-270, -358, { width: 400 })),
+    dialogBubble(0, at(36, 268, { width: 430 })),
+    dialogBubble(1, at(-270, -358, { width: 450 })),
   ],
   props: {
     role,

@@ -15,5 +15,5 @@ export const lines = voiced('lv316_23_', 0, {
   item_7: [kids, '绿色的菜！快跑！'],
   item_8: [kids, '救命，可乐追着我喷！'],
   item_9: [kids, '只能看新闻？没意思！'],
-  item_10: [kids, '明天开学？！我一个字没写！'],
+  item_10: [kids, '今天开学？！我一个字没写！'],
 });

@@ -197,7 +197,7 @@ const dragItemLayer = node('dragItemLayer', {});
 const dragSys = component(DragItemSys_316, { dragItemLayer });
 
 export default template('316_lv_23', LevelCtrl_316_23, {
-  sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines))],
+  sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines), ['child'])],
   guide: { from: { x: -303, y: -400 }, to: { x: -132, y: -220 }, hint: '把东西拖给孩子', hintAt: { x: 60, y: -320 } },
   later: [calendar, customers],
   nodes: [

@@ -131,7 +131,7 @@ const marks: Readonly<Record<Verdict, readonly [string, string, string] | null>>
   curious: ['？', '？', '嘎'],
   refusing: ['0分', '0分', '嘎'],
   amazed: ['10', '10', '嘎'],
-  lost: ['谁?', '谁?', '嘎'],
+  lost: ['谁？', '谁？', '嘎'],
 };
 const faces = { waiting: 'bored', curious: 'shocked', refusing: 'suspicious', amazed: 'delighted', lost: 'dizzy' } as const;
 const seats = [-206, 0, 206] as const;
@@ -236,10 +236,10 @@ const party = group(
   ),
   confettiRain(),
 );
-const tip = outlined('tip', '先拖上方道具 变化后再拖下方道具', 27, at(0, -250));
+const tip = outlined('tip', '帮五位选手变装，一人两件', 27, at(0, -250));
 
 export default template('316_lv_3', LevelCtrl_316_3, {
-  sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines))],
+  sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines), ['man'])],
   later: [winners, party],
   nodes: [
     component(DialogSys_316),

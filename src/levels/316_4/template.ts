@@ -130,7 +130,12 @@ const guide = pointer('guide', at(252, -340, hidden), 90, component(Guide_316));
 const party = group('party', hidden, confettiRain());
 
 export default template('316_lv_4', LevelCtrl_316_4, {
-  sounds: [...Object.values(AudioConfig_316), ...voicesOf(spoken), clip('lv316_4_35', giggle(1.2)), clip('lv316_4_36', laugh(1.6, 330))],
+  sounds: [
+    ...Object.values(AudioConfig_316),
+    ...voicesOf(spoken, { 1: 'woman' }),
+    clip('lv316_4_35', giggle(1.2)),
+    clip('lv316_4_36', laugh(1.6, 330)),
+  ],
   later: [party],
   nodes: [
     dialog,

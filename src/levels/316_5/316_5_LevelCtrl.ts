@@ -116,7 +116,7 @@ export class LevelCtrl_316_5 extends EntityCtrl<SpotSys_316> {
   }
 
   protected override async start(): Promise<void> {
-    this.clueTitle.init(CLUES, 0, '找到所有线索($1/$2)');
+    this.clueTitle.init(CLUES, 0, '找齐10条线索，打电话求救 $1/$2');
     void playCommonEffect_316(common.femaleBreath, true);
     await this.speak(lines.start);
     if (this.curFindCount > 0) return;

@@ -104,7 +104,7 @@ const float = outlined('float', '1', 46, { color: 0xffd23e, active: false });
 const bar = group(
   'bar',
   {},
-  picture('plate', counterPlate(330, 48), at(176, -370), count, float),
+  picture('plate', counterPlate(450, 48), at(126, -370), count, float),
   picture('tray', counterPlate(712, 84), at(0, -444)),
   findIcons(
     finds,

@@ -95,8 +95,8 @@ const music = bgm_316(4);
 
 export default template('316_lv_9', LevelCtrl_316_9, {
   music: music.name,
-  sounds: [music, ...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines))],
-  guide: { from: { x: 92, y: -380 }, to: { x: -226, y: -80 }, hint: '把元宝拖过去，\n左右还有', hintAt: { x: -134, y: -446 } },
+  sounds: [music, ...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines), ['man'])],
+  guide: { from: { x: 92, y: -380 }, to: { x: -226, y: -80 }, hint: '把元宝拖过去，\n左右滑滑', hintAt: { x: -134, y: -446 } },
   later: [colours, party],
   nodes: [component(DialogSys_316), contents, party],
   props: { input: null, scrollView, pile: ingotsNode, words: lines, faces: [face], moods: [art.poorFaces()], colours, party },

@@ -228,7 +228,10 @@ const dragLayer = group('dragLayer', at(-52, -250));
 
 export default template('327_lv_14', lv327_14_LevelCtrl, {
   sounds: [
-    ...voicesOf([lines.startDialog, lines.mouthRefuseDialog, lines.endDialog, ...lines.girlDialog, ...Object.values(lines.dialogMap)]),
+    ...voicesOf(
+      [lines.startDialog, lines.mouthRefuseDialog, lines.endDialog, ...lines.girlDialog, ...Object.values(lines.dialogMap)],
+      ['man', 'woman', 'child', 'woman'],
+    ),
     clip('327_14_001', fx.glass()),
     clip('327_14_shut', fx.knock()),
     clip('327_14_004_2', fx.hammer()),

@@ -1,4 +1,4 @@
-import { CLIP_FINISHED, Clips, clock, distance, type Node, overlaps, TOUCH_START, tween } from '../../engine';
+import { Clips, clock, distance, type Node, overlaps, TOUCH_START, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { bringBubble } from '../toolkit/bubbles';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
@@ -13,6 +13,8 @@ import type { PeopleLayout } from './PeopleLayout';
 const refusal: Turns = [10, 0, -10, 0].map((angle) => [0.1, angle]);
 
 const PASSENGERS = 10;
+/** Seconds from one time that the train comes by to the next. */
+export const ROUND = 1.5;
 /** Units of the queue: the train's door, and how far somebody walks in a second. */
 const DOOR = { x: 572, y: 303 } as const;
 const WALK = 500;
@@ -61,11 +63,16 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
     super.onLoad();
     this.dragSys = this.node.getComponent(DragSys) as DragSys;
     this.rules = this.makeRules();
-    this.train.on(CLIP_FINISHED, this._onTrainLoop, this);
+    this.schedule(this._onTrainLoop, ROUND);
+    this.schedule(this.announce, 2 + clock.randomInt(0, 9));
+  }
+
+  /** Somebody still waits for the train to come by. */
+  override get isBusy(): boolean {
+    return this._taskQueue.length > 0;
   }
 
   protected override async start(): Promise<void> {
-    void this.announce();
     await this.say(1, openingLine);
     for (const passenger of this.peopleLayer.node.children) {
       for (const name of ['bag', 'trunk']) {
@@ -80,11 +87,9 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
   }
 
   /** Now and then the station has something to say that nobody understands. */
-  private async announce(): Promise<void> {
-    for (;;) {
-      await this.wait(2 + clock.randomInt(0, 9));
-      void AudioManager.playEffect('327_15_bgm2');
-    }
+  private announce(): void {
+    void AudioManager.playEffect('327_15_bgm2');
+    this.schedule(this.announce, 2 + clock.randomInt(0, 9));
   }
 
   private _getPeople(number: number): Node {
@@ -142,13 +147,14 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
   // --- the train --------------------------------------------------------------------------------------------------------
 
   /** It has come by once more: who was served last stops it first. */
-  private async _onTrainLoop(clip: string): Promise<void> {
-    if (clip !== 'normal_loop') return;
+  private async _onTrainLoop(): Promise<void> {
     const task = this._taskQueue.pop();
-    if (task) this._completeCount++;
-    const isLast = task !== undefined && this._completeCount === PASSENGERS;
-    await task?.();
+    if (!task) return;
+    this.unschedule(this._onTrainLoop);
+    const isLast = ++this._completeCount === PASSENGERS;
+    await task();
     this.train.getComponent(Clips)?.play();
+    this.schedule(this._onTrainLoop, ROUND);
     if (isLast) this.onGameSucc();
   }
 

@@ -19,7 +19,7 @@ import { template } from '../toolkit/frame';
 import { group } from '../toolkit/scene';
 import * as art from './art';
 import { openingLine, passengerLines } from './lines';
-import { lv327_15_LevelCtrl } from './lv327_15_LevelCtrl';
+import { lv327_15_LevelCtrl, ROUND } from './lv327_15_LevelCtrl';
 import { PeopleLayout } from './PeopleLayout';
 
 type Motion = DefOf<ClipMotion>;
@@ -73,7 +73,12 @@ const train = group(
   component(Clips, {
     playOnLoad: true,
     clips: [
-      { name: 'normal_loop', length: 1.5, tracks: [...looks('rushing'), { node: body, key: 'x', values: [AFAR, AFAR, GONE], times: [0, 0.2, 1] }] },
+      {
+        name: 'normal_loop',
+        length: ROUND,
+        loop: true,
+        tracks: [...looks('rushing'), { node: body, key: 'x', values: [AFAR, AFAR, GONE], times: [0, 0.2, 1] }],
+      },
       stops('normal_stop', 'startled'),
       stops('poisoned_stop', 'stuffed'),
       stops('bind_stop', 'bound'),
@@ -275,7 +280,10 @@ export default template('327_lv_15', lv327_15_LevelCtrl, {
   music: '327_15_bgm',
   sounds: [
     // One bubble, and a voice for each of them.
-    ...voicesOf(lines.map((line, id) => ({ ...line, id }))),
+    ...voicesOf(
+      lines.map((line, id) => ({ ...line, id })),
+      { 1: 'woman', 3: 'old', 4: 'man', 6: 'old', 7: 'woman' },
+    ),
     clip('327_15_bgm', chase()),
     clip('327_15_bgm2', fx.liftDing()),
     clip('327_15_00_2', fx.squeak()),

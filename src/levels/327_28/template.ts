@@ -2,6 +2,7 @@ import { inset } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { block, outlined, picture } from '../../art/nodes';
 import { rays } from '../../art/panels';
+import { flyingMoney } from '../../art/things/treasure';
 import { at, Clips, type ComponentDef, component, type NodeDef, type Picture } from '../../engine';
 import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
 import { Blocker } from '../../script/layer/kit';
@@ -74,7 +75,7 @@ const overNode = group(
     fright('quitter', art.blackWater(false).sized(720), '点你了！', -260),
     fright('runner', art.fright('delighted', inset(icon('running-shoe'), 110, 590, 190)), '禁止奔跑！'),
     fright('passenger', art.fright('winking', inset(icon('automobile'), 270, 60, 230)), '请往里走！'),
-    fright('debtor', art.fright('angry', inset(icon('money-with-wings'), 20, 180, 190), inset(icon('house'), 566, 190, 170)), '拿你抵债！'),
+    fright('debtor', art.fright('angry', inset(flyingMoney(), 10, 196, 200), inset(icon('house'), 566, 190, 170)), '拿你抵债！'),
     fright('friend', art.fright('kissing', inset(icon('red-heart'), 236, 290, 130), inset(icon('red-heart'), 402, 290, 130)), '真好……吃！'),
   ),
 );
@@ -87,7 +88,10 @@ const scene = group('scene', {}, scenes);
 export default template('327_lv_28', lv327_28_LevelCtrl, {
   music: 'lv327_28_bgm',
   sounds: [
-    ...voicesOf(Object.values(lines).flatMap((told) => Object.values(told).flat(2))),
+    ...voicesOf(
+      Object.values(lines).flatMap((told) => Object.values(told).flat(2)),
+      ['man'],
+    ),
     clip('lv327_28_bgm', spooky()),
     clip('327_28_ef_paper', fx.paper()),
     clip('300_ef_paper_spread', fx.whoosh(0.3)),

@@ -209,7 +209,7 @@ const bottomIcon = records(
   ],
 );
 const btns = decisions(-414);
-const guideNodes = guides(filesAt, { x: VIEW.x, y: -196 }, '确认与特征是否符合');
+const guideNodes = guides(filesAt, { x: VIEW.x, y: -196 }, '看看和档案对得上吗');
 const guard = guardian(art.butler, { x: 262, y: -86 });
 const rain = picture('rain', art.rain(), at(0, 850), forever(1.6, { y: [0, -1700] }));
 const over = fright(art.xiaomeisFright(), art.dazhuangsFright(), art.apiaosFright());
@@ -217,7 +217,7 @@ const over = fright(art.xiaomeisFright(), art.dazhuangsFright(), art.apiaosFrigh
 export default template('327_lv_30', lv327_30_LevelCtrl, {
   sounds: [
     ...postSounds,
-    ...voicesOf(visitors.flatMap(({ greeting, finds }) => [greeting, ...finds.flat()])),
+    ...visitors.flatMap(({ greeting, finds }, i) => voicesOf([greeting, ...finds.flat()], [i === 1 ? 'man' : 'woman'])),
     clip('300_ef_glassBreak', fx.glass()),
     clip('327_30_ef_incineration', fx.thunder(2)),
   ],

@@ -320,12 +320,16 @@ export const lamplight = (): Picture =>
     '<defs><radialGradient id="warm"><stop stop-color="#ffd27a" stop-opacity=".75"/><stop offset=".45" stop-color="#ffb24a" stop-opacity=".3"/><stop offset="1" stop-color="#ffb24a" stop-opacity="0"/></radialGradient></defs><circle cx="50" cy="50" r="50" fill="url(#warm)"/>',
   );
 
-/** Of enamel, and as old as its owner. */
+/** Of enamel, and as old as its owner. The fish is for the cat. */
 export const mug = (): Picture =>
   drawing(
-    80,
+    86,
     84,
-    line('M60 34Q80 32 78 50Q76 66 58 62', '#f4f0e4', 8) + box(8, 20, 54, 58, 8, '#f4f0e4') + box(6, 16, 58, 9, 4, '#3f62b5') + dot(35, 50, 12, RED),
+    line('M60 34Q80 32 78 50Q76 66 58 62', '#8fd0c0', 8) +
+      box(8, 20, 54, 58, 8, '#8fd0c0') +
+      box(6, 16, 58, 9, 4, '#2f7f8a') +
+      shape('M14 50Q24 36 40 48L54 38V62L40 52Q24 64 14 50Z', '#ff9a3c') +
+      dot(23, 48, 2.5, '#2f2a34'),
   );
 
 const oldMan = person({
@@ -339,13 +343,15 @@ const oldMan = person({
   extras: ['wrinkles'],
 });
 const FUR = '#8a5a3a';
-/** A fur hat with its flaps down. */
+/** A fur hat with its flaps down, and a snowflake on it. */
 const furHat = onHead(
   shape('M196 250Q150 300 160 470Q170 540 212 520Q236 420 232 300Z', FUR) +
     shape('M572 250Q618 300 608 470Q598 540 556 520Q532 420 536 300Z', FUR) +
     shape('M190 240Q190 60 384 56Q578 60 578 240Z', '#4f6a34') +
     shape('M184 170Q384 90 584 170Q604 250 578 296Q384 220 190 296Q164 250 184 170Z', FUR) +
-    shape('M384 150L394 176L422 178L400 196L408 224L384 208L360 224L368 196L346 178L374 176Z', RED),
+    dot(384, 186, 34, palette.gold) +
+    dot(384, 186, 24, '#fff6dc') +
+    line('M384 168V204M368 177L400 195M368 195L400 177', '#3f8fd0', 7),
 );
 /** Dressed for forty degrees below zero. */
 export const guard = (mood: Mood, pose: PoseName): Picture => layered(oldMan.whole(mood, pose), furHat);

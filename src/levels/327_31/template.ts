@@ -46,8 +46,8 @@ const cuihua = group(
   spot(2, 103, 132, 40),
   spot(2, 157, 132, 40),
   spot(3, 130, 170, 56, 34),
-  spot(5, 30, 172, 62),
-  spot(5, 230, 172, 62),
+  spot(5, 22, 160, 82, 88),
+  spot(5, 238, 160, 82, 88),
 );
 
 const tiezhu = group(
@@ -66,11 +66,11 @@ const tiezhu = group(
   layer('tiezhu-jingp', art.lens(), [130, 147]),
   layer('tiezhu-guishou1', art.mitten(), [228, 170]),
   hidden(layer('tiezhu-guishou2', art.ghostHand(), [228, 166])),
+  spot(2, 130, 146, 134, 152),
+  spot(2, 78, 256, 44, 60),
+  spot(2, 200, 226, 48),
   spot(1, 130, 147, 66, 54),
   layer('tiezhu-jingk', art.glassesFrame(), [130, 147]),
-  spot(2, 78, 256, 44, 60),
-  spot(2, 130, 186, 62, 34),
-  spot(2, 200, 226, 48),
   spot(3, 46, 126, 54, 66),
   spot(3, 214, 126, 54, 66),
   spot(4, 44, 224, 56, 76),
@@ -194,7 +194,8 @@ const bottomIcon = records(
   ],
 );
 const btns = decisions(-404);
-const guideNodes = guides(filesAt, { x: VIEW.x, y: -186 }, '确认与特征是否符合');
+/** The badge does not look like a dumpling house's. */
+const guideNodes = guides(filesAt, { x: 72, y: -128 }, '哪儿和档案对不上，就点哪儿');
 
 const guard = guardian(art.guard, { x: -236, y: -60 });
 
@@ -203,7 +204,7 @@ const over = fright(art.cuihuasFright(), art.tiezhusFright());
 export default template('327_lv_31', lv327_31_LevelCtrl, {
   sounds: [
     ...postSounds,
-    ...voicesOf(visitors.flatMap(({ greeting, finds }) => [greeting, ...finds.flat()])),
+    ...visitors.flatMap(({ greeting, finds }, i) => voicesOf([greeting, ...finds.flat()], [i ? 'man' : 'woman'])),
     clip('327_30_ef_incineration', fx.fire(2)),
   ],
   nodes: [

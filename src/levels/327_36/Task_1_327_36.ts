@@ -1,4 +1,4 @@
-import { contains, type Node, overlaps, tween } from '../../engine';
+import { Clips, contains, type Node, overlaps, tween } from '../../engine';
 import { areaOf } from '../toolkit/drag';
 import { playanim, showOnly } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
@@ -92,13 +92,9 @@ export class Task_1_327_36 extends SceneTask {
 
   /** He has a talent for business. */
   private springCoins(): void {
-    const source = this.seal_1.get('money');
-    const spring = () => {
-      const coin = this.spring.clone();
-      source.addChild(coin);
-      void playanim(coin).then(() => coin.destroy());
-    };
-    this.schedule(spring, 1.2, { delay: 0.3 });
+    this.seal_1.get('money').addChild(this.spring);
+    this.spring.active = true;
+    this.spring.getComponent(Clips)?.play();
   }
 
   private async reveal(scanner: Node): Promise<void> {

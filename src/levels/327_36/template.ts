@@ -116,7 +116,7 @@ const scenes = [pool, training, stage];
 
 export default template('327_lv_36', LevelCtrl_327_36, {
   sounds: [
-    ...voicesOf(DialogMag.flatMap((scene) => Object.values(scene).flat(2))),
+    ...DialogMag.flatMap((scene, i) => voicesOf(Object.values(scene).flat(2), [i < 2 ? 'man' : 'woman', 'woman', 'man'])),
     clip('327_36_song_1', endless(dance(140))),
     clip('327_36_song_2', endless(dance(92))),
     clip('327_36_song_3', endless(wedding())),

@@ -50,7 +50,8 @@ const spring = picture(
     clips: [
       {
         name: 'spring',
-        length: 1.1,
+        length: 1.2,
+        loop: true,
         tracks: [
           { key: 'x', values: [0, 40, 66] },
           { key: 'y', values: [0, 90, -150], easing: 'sineInOut' },

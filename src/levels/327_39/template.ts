@@ -88,7 +88,7 @@ const dragLayer = group('dragLayer', {});
 
 export default template('327_lv_39', LevelCtrl_327_39, {
   sounds: [
-    ...voicesOf([...openingLines, successLine, robbedLine, lostClientLine]),
+    ...voicesOf([...openingLines, successLine, robbedLine, lostClientLine], ['man']),
     clip('300_ef_release', fx.click()),
     clip('300_ef_findS_2', fx.found()),
     clip('300_ef_button', fx.tap()),

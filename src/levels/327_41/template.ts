@@ -166,7 +166,7 @@ const dragLayer = group('dragLayer', {});
 
 export default template('327_lv_41', LevelCtrl_327_41, {
   sounds: [
-    ...voicesOf(slimLines),
+    ...voicesOf(slimLines, { 3: 'old', 4: 'man', 6: 'animal', 7: 'old', 8: 'man', 9: 'woman' }),
     clip('300_ef_release', fx.click()),
     clip('300_ef_findS_2', fx.found()),
     clip('300_ef_open_cabinet', fx.cupboard()),

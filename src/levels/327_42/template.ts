@@ -107,7 +107,7 @@ const found = group(
 const PACE = 0.15;
 const CHIEF = 3;
 const voices = (speaker: number, said: readonly DialogLine[]): Clip[] =>
-  said.map(({ str, audio = '' }) => babble(audio, PACE * str.length, speaker, str));
+  said.map(({ str, audio = '' }) => babble(audio, PACE * str.length, speaker, str, speaker === 2 ? 'woman' : 'man'));
 
 const temp = group('temp', { active: false }, ...roles);
 

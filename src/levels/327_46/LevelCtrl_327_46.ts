@@ -24,7 +24,7 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   socket!: Node;
   phone!: Node;
   bell!: Node;
-  /** Worn by somebody who waits for his turn; it hides the lozenge. */
+  /** A champion's, worn by somebody who waits for his turn; it hides the lozenge. */
   belt!: Node;
   throat!: Node;
   pill!: Node;
@@ -42,7 +42,7 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   wimbly!: Node;
   ostrel!: Node;
   fandro!: Node;
-  /** Somebody else, "asleep" until a winner is found, and each once more in shorts. */
+  /** Somebody else, "asleep" until a winner is found. */
   waiting!: Node;
   /** What the board above the stage says when nothing else is shown on it. */
   title!: Node;
@@ -54,8 +54,6 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   /** What happens when `zorbit` is given something. */
   private readonly _zorbitTriggerItems = new Map<Node, () => Promise<void>>();
   private _quellixHp = 8;
-  /** Whoever waits has lost his belt, and what it held. */
-  private inShorts = false;
 
   protected override onLoad(): void | Promise<void> {
     this.guide.active = false;
@@ -121,10 +119,12 @@ export class LevelCtrl_327_46 extends DialogCtrl {
     this.node.emit(SWITCHGUIDEHINT);
   }
 
+  /** What would have helped is talked of in somebody's sleep. */
   private async swallow(): Promise<void> {
     void this.playRoleAnim(this.zorbit, 'use_blade');
     await this.playDialogs(duelLines[2]);
     await this.playRoleThunder(this.zorbit);
+    if (this.belt.active) this.mutter(asides.dreaming, bubbles.waiting);
   }
 
   private async call(): Promise<void> {
@@ -212,10 +212,8 @@ export class LevelCtrl_327_46 extends DialogCtrl {
       }
       this.belt.angle = 0;
       this.belt.off(TOUCH_MOVE, pull, this);
-      this.inShorts = true;
-      this.shownode(this.waiting, 2);
-      void AudioManager.playEffect('327_46_trousers');
-      this.mutter(asides.undressed, bubbles.waiting);
+      void AudioManager.playEffect('327_46_belt');
+      this.mutter(asides.beltless, bubbles.waiting);
       await tween(this.belt).by(0.5, { y: -50, opacity: -255 }, { easing: 'quadIn' }).run();
       this.dragSys.registerDragNode(this.throat);
       this.belt.active = false;
@@ -284,7 +282,7 @@ export class LevelCtrl_327_46 extends DialogCtrl {
 
   private award(winner: Node, cup: Node, loser: Node): Promise<void> {
     cup.active = true;
-    this.shownode(this.waiting, this.inShorts ? 3 : 1);
+    this.shownode(this.waiting, 1);
     act(winner, 'win');
     act(loser, 'lose');
     void AudioManager.playEffect('327_46_applause');

@@ -79,7 +79,7 @@ export const propCase = (columns: number, rows: number): Picture => {
       line(`M20 3H${w - 20}`, GOLD, 6) +
       Array.from({ length: columns * rows }, (_, i) => {
         const [x, y] = [20 + (i % columns) * cell.width, 40 + Math.floor(i / columns) * cell.height];
-        return box(x + 4, y + 3, cell.width - 8, cell.height - 8, 12, '#4f1626') + box(x + 14, y + cell.height - 33, cell.width - 28, 25, 8, GOLD);
+        return box(x + 4, y + 3, cell.width - 8, cell.height - 8, 12, '#4f1626') + box(x + 9, y + cell.height - 37, cell.width - 18, 31, 8, GOLD);
       }).join(''),
   );
 };
@@ -95,18 +95,6 @@ export const oxygen = (): Picture =>
       box(18, 46, 44, 24, 0, '#ffffff') +
       `<text x="40" y="65" font-size="20" font-weight="bold" text-anchor="middle" fill="#2f6fb0" font-family="sans-serif">O2</text>` +
       shape('M54 36Q54 26 66 26Q78 26 78 36L74 50H58Z', '#bfeee6', 'stroke="#5fb8a8" stroke-width="3"'),
-  );
-
-export const blade = (): Picture =>
-  drawing(
-    92,
-    58,
-    shape('M8 6H84V16L90 20V38L84 42V52H8V42L2 38V20L8 16Z', '#dfe6ee', 'stroke="#8b99ad" stroke-width="3"') +
-      shape('M8 6H84V13H8ZM8 45H84V52H8Z', '#ffffff') +
-      box(22, 25, 48, 8, 4, '#7a8296') +
-      dot(30, 29, 7, '#7a8296') +
-      dot(62, 29, 7, '#7a8296') +
-      shape('M70 48Q78 60 72 57Q66 60 70 48Z', '#e34b4b'),
   );
 
 export const suonaHorn = (): Picture =>
@@ -139,15 +127,17 @@ export const socketOpen = (): Picture =>
 export const socketClose = (): Picture =>
   strip(line('M0 30Q8 4 14 12', '#3a4050', 6) + box(2, 8, 28, 24, 6, '#e8505b', 'transform="rotate(-50 16 20)"'));
 
+/** A champion's, won at some other contest. */
 export const belt = (): Picture =>
   drawing(
-    112,
-    52,
-    shape('M0 14Q56 26 112 14V38Q56 50 0 38Z', '#3a2a1c') +
-      oval(56, 28, 27, 23, '#d9962a') +
-      oval(56, 27, 23, 19, '#ffd25a') +
-      oval(18, 27, 9, 10, '#ffd25a') +
-      oval(94, 27, 9, 10, '#ffd25a'),
+    124,
+    62,
+    shape('M0 18Q62 32 124 18V44Q62 58 0 44Z', '#8a1f2c') +
+      line('M2 22Q62 36 122 22M2 40Q62 54 122 40', '#ffd25a', 2.5) +
+      [17, 107].map((x) => box(x - 11, 18, 22, 27, 6, '#d9962a') + box(x - 8, 20, 16, 21, 4, '#ffd25a')).join('') +
+      shape('M62 0L74 7L90 9L94 24L100 34L90 46L80 57L62 62L44 57L34 46L24 34L30 24L34 9L50 7Z', '#d9962a') +
+      oval(62, 31, 29, 24, '#ffd25a') +
+      oval(62, 31, 23, 18, '#ffe9a0'),
   );
 
 export const lozenge = (): Picture =>

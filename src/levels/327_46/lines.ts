@@ -12,18 +12,18 @@ const line = (number: number, str: string, who: keyof typeof bubbles = 'zorbit')
 /** Their lengths time the scenes. */
 export const duelLines = {
   1: line(1, '对面太强，我缺氧了'),
-  2: line(2, '咳！真成刀片嗓'),
+  2: line(2, '咳！真成喷火嗓'),
   5: line(5, '各位观众，因为停电，本场比赛到此结束', 'caption'),
   6: line(6, '没有音响？我就是音响', 'quellix'),
   7: line(7, '喂？借个嗓子'),
   8: line(8, '我从山上跑来的！', 'wimbly'),
   9: line(9, '吸口纯氧，高音直上云霄'),
   10: line(10, '摇铃摇人，谁来镇个场'),
-  12: line(12, '你有她美？'),
+  12: line(12, '你有她闪？'),
   13: line(13, '润喉糖一含，天籁！'),
-  14: line(14, '返老还童丸，我又回到三岁啦'),
+  14: line(14, '返老还童糖，我又回到三岁啦'),
   15: line(15, '唢呐一响，什么高音都得给我让道'),
-  18: line(18, '豁出去了！'),
+  18: line(18, '撒花开唱！'),
   20: line(20, '穿云箭上天，全国歌迷来集合'),
   21: line(21, '粉丝团，到！', 'fandro'),
 } as const;
@@ -31,8 +31,9 @@ export const duelLines = {
 /** Muttered beside the show: nobody waits for these. */
 export const asides = {
   quellix: '我不吃这套！',
-  tugged: '慢点扯……裤子会掉……',
-  undressed: '嗯……突然好凉快……',
+  tugged: '慢点扯……金牌会掉……',
+  beltless: '嗯……还我金腰带……',
+  dreaming: '润喉糖……在腰带后面……',
 } as const;
 
 /** The blanks count for how long a lyric stays. */

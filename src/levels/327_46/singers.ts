@@ -1,7 +1,8 @@
-import { drawing, line, oval, scattered } from '../../art/drawing';
+import { drawing, inset, line, oval, scattered } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { picture } from '../../art/nodes';
 import { type Mood, type Person, type Pose, person } from '../../art/people';
+import { flames } from '../../art/things/fire';
 import { forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, type Picture, type Place, type TrackKey } from '../../engine';
 import { choice, group } from '../toolkit/scene';
@@ -39,9 +40,6 @@ const beauty = person({
 const fan = person({ woman: true, hair: 'fringe', rearHair: 'pigtails', hairColour: '#ff8fc0', clothes: 'hoodie', colour: '#ff8fc0' });
 const tenor = person({ hair: 'slick', belly: true, clothes: 'tuxedo', colour: '#4a3a50', second: '#e8505b', beard: 'moustacheTwirl' });
 
-/** Without his belt. */
-const inShorts = tenor.with({ bottom: ['beach', '#e8505b'] });
-
 const mic = icon('microphone', 78);
 const atMouth: Pose = { left: 'hip', right: 'chin' };
 const reaching: Pose = { left: 'aside', right: 'chin' };
@@ -62,6 +60,12 @@ const charred = (who: Person, thing?: Picture): Picture => {
   const smoke = line('M96 40Q84 26 96 14T96 0M132 30Q120 18 132 6M168 40Q156 26 168 14T168 0', '#8d8494', 7, 'opacity=".8"');
   return drawing(width, height, svg + soot.join('') + smoke);
 };
+
+/** After a whole pepper. */
+const fiery = ((who: Picture): Picture =>
+  drawing(who.width, who.height, `${who.svg}<g transform="rotate(82 146 176)">${inset(flames(), 104, 72, 84)}</g>`))(
+  ours.with({ extras: ['redCheeks'] }).whole('shocked', { left: 'heart', right: 'heart' }),
+);
 
 interface Act {
   /** Seconds for each figure. */
@@ -126,7 +130,7 @@ const adult = frames(
     sing2: singing(ours, 'happy', reaching),
     charred: charred(ours),
     breathes: withThing(ours.whole('delighted', { left: 'front', right: 'front' }), oxygen(), 130, 262, 76),
-    cut: withThing(ours.whole('hurt', { left: 'heart', right: 'heart' }), icon('adhesive-bandage', 54), 130, 216),
+    spitsFire: fiery,
     blows: withThing(ours.whole('angry', { left: 'carry', right: 'carry' }), suonaHorn(), 182, 194, 124),
     petals1: ours.whole('happy', { left: 'up', right: 'aside' }, icon('bouquet', 74)),
     petals2: ours.whole('delighted', { left: 'aside', right: 'up' }, icon('bouquet', 74)),
@@ -154,7 +158,7 @@ export const zorbitIn = (place: Place): NodeDef =>
       sing,
       thunder,
       use_oxygen: { beat: 2.2, figures: ['breathes'], ways: { scaleY: [1, 1.05, 1, 1.05, 1] } },
-      use_blade: { beat: 1.8, figures: ['cut'], ways: { x: [0, -6, 6, -6, 6, 0] } },
+      use_blade: { beat: 1.8, figures: ['spitsFire'], ways: { x: [0, -6, 6, -6, 6, 0] } },
       use_suona: { beat: 0.9, figures: ['blows', 'blows'], ways: { angle: [0, -6, 6, -6, 6, 0] } },
       use_flower: { beat: 0.4, figures: ['petals1', 'petals2', 'petals1'], ways: { y: [0, 20, 0, 20, 0, 20, 0] } },
       use_phone: { beat: 1.6, figures: ['phones'] },
@@ -214,14 +218,12 @@ export const fandroIn = (place: Place, ...more: NodeDef[]): NodeDef =>
     ...more,
   );
 
-/** Waits for his turn, and sleeps; his trousers are held by a belt alone. */
-export const waiting = (place: Place, asleep: () => NodeDef, awake: () => NodeDef): NodeDef =>
+/** Waits for his turn, and sleeps. */
+export const waiting = (place: Place, asleep: NodeDef, awake: NodeDef): NodeDef =>
   choice(
     'waiting',
     place,
     0,
-    picture('asleep', tenor.whole('sleeping'), {}, asleep()),
-    picture('awake', tenor.whole('delighted', 'pointingUp'), {}, awake()),
-    picture('asleepInShorts', inShorts.whole('sleeping'), {}, asleep()),
-    picture('awakeInShorts', inShorts.whole('delighted', 'pointingUp'), {}, awake()),
+    picture('asleep', tenor.whole('sleeping'), {}, asleep),
+    picture('awake', tenor.whole('delighted', 'pointingUp'), {}, awake),
   );

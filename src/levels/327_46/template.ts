@@ -33,8 +33,8 @@ const things: readonly (readonly [name: string, caption: string, shown: Picture,
   ['oxygen', '氧气瓶', art.oxygen().sized(64)],
   ['phone', '手机', icon('mobile-phone', 76)],
   ['suona', '唢呐', art.suonaHorn().sized(104)],
-  ['blade', '刀片', art.blade().sized(88)],
-  ['pill', '返老还童丸', icon('pill', 70)],
+  ['blade', '辣椒', icon('hot-pepper', 76)],
+  ['pill', '返老还童糖', icon('candy', 78)],
   ['bell', '铃铛', icon('bell', 78), ringing()],
   ['flower', '鲜花', icon('bouquet', 80)],
   ['arrow', '穿云箭', art.signalArrow().sized(90)],
@@ -47,7 +47,7 @@ const props = things.map(([name, , shown, ...more], i) => {
 const [oxygen, phone, suona, blade, pill, bell, flower, arrow] = props as [NodeDef, NodeDef, NodeDef, NodeDef, NodeDef, NodeDef, NodeDef, NodeDef];
 const captions = things.map(([, caption], i) => {
   const { x = 0, y = 0 } = placeIn(i);
-  return text('caption', caption, 22, at(x, y - 50), { maxWidth: 128 });
+  return text('caption', caption, 27, at(x, y - 49), { maxWidth: 138 });
 });
 
 function ringing(): NodeDef {
@@ -81,8 +81,8 @@ const rivalsCup = award('rivalsCup', '歌王还是她', RIVALS, 284);
 
 const waiting = singers.waiting(
   at(0, 86, { scale: 0.74 }),
-  () => picture('sleep', sleepMark(52), at(62, 136), forever(2, { y: [0, 30], opacity: [255, 0] })),
-  () => picture('bubble', bubble(210, 92), at(0, 212), text('words', '到我了吗？', 36, at(0, 12))),
+  picture('sleep', sleepMark(52), at(62, 136), forever(2, { y: [0, 30], opacity: [255, 0] })),
+  picture('bubble', bubble(210, 92), at(0, 212), text('words', '到我了吗？', 36, at(0, 12))),
 );
 
 const wimbly = singers.wimblyIn(at(0, FRONT, { scale: 0.9 }));
@@ -97,8 +97,8 @@ const fandro = singers.fandroIn(
 
 const belt = node(
   'belt',
-  at(0, 24, { width: 130, height: 90 }),
-  picture('shown', art.belt().sized(144), {}, text('slow', '慢', 32, at(0, -1))),
+  at(0, 24, { width: 140, height: 90 }),
+  picture('shown', art.belt().sized(150), {}, text('slow', '慢', 32, at(0, -1))),
   picture('glint', sparkleMark(44), at(34, 18), forever(2.4, { scale: [0, 1, 0, 0] })),
 );
 const throat = node(
@@ -150,7 +150,7 @@ const sign = (name: string, words: string, colour: string, x: number): NodeDef =
 
 export default template('327_lv_46', LevelCtrl_327_46, {
   sounds: [
-    ...voicesOf(Object.values(duelLines)),
+    ...voicesOf(Object.values(duelLines), { 1: 'woman', 2: 'man' }),
     ...songClips,
     clip('327_46_thunder', fx.thunder(1.4)),
     clip('327_46_bell', fx.ding()),
@@ -158,7 +158,7 @@ export default template('327_lv_46', LevelCtrl_327_46, {
     clip('327_46_flower', fx.magic()),
     clip('327_46_arrow', fx.rocket(1.4)),
     clip('327_46_socket', fx.click()),
-    clip('327_46_trousers', fx.slide()),
+    clip('327_46_belt', fx.slide()),
     clip('327_46_applause', fx.applause()),
   ],
   nodes: [
@@ -196,10 +196,10 @@ export default template('327_lv_46', LevelCtrl_327_46, {
       'bubbles',
       {},
       caption,
+      dialogBubble(bubbles.waiting, at(0, 218, { width: 240 })),
       dialogBubble(bubbles.zorbit, at(OURS, 214)),
       dialogBubble(bubbles.quellix, at(RIVALS, 246)),
       dialogBubble(bubbles.wimbly, at(0, 176)),
-      dialogBubble(bubbles.waiting, at(0, 218, { width: 210 })),
       dialogBubble(bubbles.fandro, at(0, 196)),
     ),
   ],

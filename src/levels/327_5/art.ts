@@ -1,11 +1,8 @@
 import { man } from '../../art/cast';
 import { box, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
-import { onHead } from '../../art/figure';
 import { sleepMark } from '../../art/marks';
 import { lighter, mixed, shaded } from '../../art/palette';
 import { FIGURE, type Look, person } from '../../art/people';
-import { hairOf } from '../../art/people/hair';
-import { toonPart } from '../../art/people/toon';
 import { GROUND, hung, PLACE, room, stood } from '../../art/places';
 import { rug } from '../../art/places/home';
 import { skyAt } from '../../art/places/outdoors';
@@ -17,9 +14,9 @@ import type { Picture } from '../../engine';
 const APRICOT = '#ffd4ad';
 const PETROL = '#2f7482';
 
-/** Straight out of the bath. */
+/** Straight out of bed. */
 export const she = person({ woman: true, hair: 'rollers', clothes: 'underwear', colour: '#ffffff', second: '#8fd0e8' });
-export const towel: Look = { clothes: 'towel', colour: '#ffffff', second: '#5fb0bf' };
+export const nightdress: Look = { clothes: 'sundress', colour: '#ffe08a', second: '#ffffff' };
 
 const PINK = '#ff8fb8';
 const BLACK = '#2b2c3a';
@@ -35,7 +32,7 @@ export const cool = {
   top: { clothes: 'tShirt', colour: '#565c78', coat: ['biker', BLACK] },
   dress: { bottom: ['leather', BLACK] },
   foot: { shoes: ['sneakers', BLACK] },
-  socks: { socks: ['fishnets', BLACK] },
+  socks: { socks: ['kneeHigh', BLACK] },
   head: { hair: 'fringe', rearHair: 'ponytail', hairColour: '#23242f' },
   dec: { hat: 'beret', hatColour: '#3a3b4d' },
 } satisfies Record<string, Look>;
@@ -108,7 +105,7 @@ export const shoeBench = (): Picture =>
       box(2, 4, 466, 26, 12, lighter(PETROL, 0.25)),
   );
 
-export const he = man.with({ hair: 'spiky', clothes: 'hoodie', colour: '#ff9a4a', second: '#46557a' });
+export const he = man.with({ hair: 'spiky', clothes: 'hoodie', colour: '#6fb0ea', second: '#46557a' });
 
 export const asleep = (): Picture =>
   drawing(
@@ -118,13 +115,7 @@ export const asleep = (): Picture =>
   );
 export const awake = (): Picture => he.whole('shocked', { lying: true, left: 'front', right: 'out' });
 
-const OLD = '#e9e6ef';
-/** What grows on him while he waits; in the end it is white, and so is his hair. */
-export const beard = (name: 'chin' | 'chinMoustache' | 'fullBeard' | 'longBeard'): Picture => {
-  const grown = name === 'longBeard' ? toonPart('beard', name, OLD) + hairOf('spiky', OLD) : toonPart('beard', name, '#35231d');
-  return drawing(FIGURE.height, FIGURE.width, `<g transform="translate(0 ${FIGURE.width}) rotate(-90)">${onHead(grown)}</g>`);
-};
-export const waited = he.with({ beard: 'longBeard', hairColour: OLD });
+export const waited = he.with({ extras: ['darkRings'] });
 
 // --- outside, much later --------------------------------------------------------------------------------------------
 

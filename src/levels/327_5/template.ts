@@ -46,7 +46,7 @@ const pointing = (who: Person) => [
 ];
 
 const ownHair = picture('ownHair', pieceOn(she, 'hair'));
-const towel = picture('towel', pieceOn(she, 'clothes', art.towel));
+const nightdress = picture('nightdress', pieceOn(she, 'clothes', art.nightdress));
 const rearHair = (style: Style) => garment(style, rearHairOn(she, styles[style].head));
 const behind = { sweet: rearHair('sweet'), outfitA: rearHair('outfitA') };
 const wig = (style: Style) => garment(`${style}_head`, pieceOn(she, 'hair', styles[style].head), slipsOn({ off: [ownHair], on: [behind[style]] }));
@@ -58,7 +58,7 @@ const girlFriend = group(
   picture('body', she.body()),
   both('socks', 'socks'),
   both('foot', 'shoes'),
-  towel,
+  nightdress,
   group(
     'hand',
     {},
@@ -72,7 +72,7 @@ const girlFriend = group(
     {},
     garment('top', tops.outfitA.worn, slipsOn(), picture('left', armOf(biker, 'left', 'away')), picture('right', armOf(biker, 'right', 'away'))),
   ),
-  both('dress', 'bottom', { off: [towel] }),
+  both('dress', 'bottom', { off: [nightdress] }),
   facesOf(she, 'calm', 'happy', 'delighted', 'shocked', 'suspicious', 'sad'),
   picture('mouth', she.mouth(), { active: false }),
   ownHair,
@@ -89,9 +89,9 @@ const topItem = (style: Style, caption: string) => [`${style}_top`, tops[style].
 
 const itemBox = offers(at(0, 96), 247, {
   item_top: [topItem('sweet', '爱心上衣'), topItem('outfitA', '机车皮衣')],
-  item_dress: [item('outfitA', 'dress', '铁链皮裙', 'bottom'), item('sweet', 'dress', '棉花糖裙', 'bottom')],
+  item_dress: [item('outfitA', 'dress', '摇滚皮裙', 'bottom'), item('sweet', 'dress', '棉花糖裙', 'bottom')],
   item_foot: [item('sweet', 'foot', '小公主鞋', 'shoes'), item('outfitA', 'foot', '暴走板鞋', 'shoes')],
-  item_socks: [item('outfitA', 'socks', '黑色网袜', 'socks'), item('sweet', 'socks', '粉色条纹袜', 'socks')],
+  item_socks: [item('outfitA', 'socks', '黑色长袜', 'socks'), item('sweet', 'socks', '粉色条纹袜', 'socks')],
   item_head: [item('outfitA', 'head', '高冷马尾', 'hair'), item('sweet', 'head', '甜甜双马尾', 'hair')],
   item_dec: [item('sweet', 'dec', '蝴蝶结', 'hat'), item('outfitA', 'dec', '酷酷贝雷帽', 'hat')],
 });
@@ -110,24 +110,29 @@ const player = picture(
   picture('start', exclamationMark(70), at(-222, 24, { active: false })),
 );
 
-const hour = (time: number, outside: Sky, ...grown: readonly (NodeDef | false)[]) =>
+const hour = (time: number, outside: Sky, ...more: readonly NodeDef[]) =>
   group(
     `hour${time}`,
     {},
     picture('window', window(outside).sized(150), at(-250, 322)),
     picture('clock', clockFace(time % 12, 0, '#2f7482', 96), at(134, 398)),
-    grown,
+    more,
   );
+/** The neighbours' cats find him more comfortable every hour. */
+const cats = (count: number) =>
+  [icon('cat', 92), icon('black-cat', 92), icon('cat', 92)]
+    .slice(0, count)
+    .map((cat, i) => picture(`cat${i}`, cat, at(-14 + i * 74, -250 - i * 4), breathing()));
 const meanwhile = choice(
   'meanwhile',
   {},
   0,
   hour(9, 'day'),
   hour(11, 'day'),
-  hour(14, 'day', picture('beard', art.beard('chin'), bench)),
-  hour(17, 'dusk', picture('beard', art.beard('chinMoustache'), bench)),
-  hour(20, 'night', picture('beard', art.beard('fullBeard'), bench)),
-  hour(23, 'night', picture('beard', art.beard('longBeard'), bench), picture('cobweb', cobweb(120), at(168, -318))),
+  hour(14, 'day', ...cats(1)),
+  hour(17, 'dusk', ...cats(2)),
+  hour(20, 'night', ...cats(3)),
+  hour(23, 'night', ...cats(3), picture('cobweb', cobweb(120), at(168, -318))),
 );
 
 // --- outside --------------------------------------------------------------------------------------------------------
@@ -171,7 +176,7 @@ const endScene = group(
   picture('shadow', shadow(190), at(-150, -318)),
   group('gf', at(-150, -110)),
   others,
-  dialogBubble(0, at(150, 62, { width: 330 })),
+  dialogBubble(0, at(150, 62, { width: 290 })),
 );
 
 const glass = at(0, 64);

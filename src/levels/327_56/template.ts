@@ -182,6 +182,7 @@ export default template('327_lv_56', lv327_56_LevelCtrl, {
   voiceFrom: 0,
   music: 'lv516_kb',
   bubbles: [at(0, 0), at(-236, 170), at(X, 40, { width: 256 })],
+  speakers: { 2: 'man' },
   guide: { from: { x: -262, y: -190 }, to: { x: X, y: -180 }, hint: '把配件拖给住户', hintAt: { x: -30, y: -474 } },
   sounds: [
     clip('lv516_kb', tense()),

@@ -5,7 +5,7 @@ import { STANDS } from '../../art/people';
 import { carton } from '../../art/things/boxes';
 import { bin } from '../../art/things/city';
 import { confettiRain, forever } from '../../art/things/moving';
-import { banknotes } from '../../art/things/treasure';
+import { banknotes, flyingMoney, moneySack } from '../../art/things/treasure';
 import { at, Clips, component, type NodeDef } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -78,12 +78,12 @@ const end = group(
       'raise',
       {},
       sign('今日涨工资', '#d8302c'),
-      seen(housekeeper, 'delighted', 'holding', icon('money-bag', 100))('role_1', { ...large, x: -186 }),
+      seen(housekeeper, 'delighted', 'holding', moneySack(88))('role_1', { ...large, x: -186 }),
       seen(
         boss.with({ hat: 'bandage', hatColour: '#ffffff', extras: ['squareGlasses', 'plaster'] }),
         'hurt',
         'offering',
-        icon('money-with-wings', 84),
+        flyingMoney(94),
       )('role_2', { ...large, x: 186 }),
       picture('notes', banknotes(190), at(0, -390)),
       ...confettiRain(),
@@ -97,6 +97,7 @@ export default template('327_lv_58', lv327_58_LevelCtrl, {
   voice: 'lv516_36_',
   pace: 0.25,
   bubbles: [at(186, 140, { width: 290 }), at(-186, 140, { width: 290 }), at(188, 140, { width: 310 }), at(-188, 140, { width: 310 })],
+  speakers: ['man', 'woman'],
   guide: { from: { x: 0, y: -190 }, to: { x: 188, y: -110 }, hint: '身体换了，习惯可没换', hintAt: { x: 0, y: -322 } },
   sounds: [
     clip('lv327_58_soul', fx.ghost()),

@@ -1,9 +1,9 @@
-import { icon } from '../../art/icon';
 import { outlined, picture, text } from '../../art/nodes';
 import type { Mood } from '../../art/people';
 import type { Arm } from '../../art/people/body';
 import { shadow } from '../../art/shapes';
 import { breathing, confettiRain, forever } from '../../art/things/moving';
+import { flyingMoney } from '../../art/things/treasure';
 import { alone } from '../../art/worn';
 import { at, Clips, component, type NodeDef } from '../../engine';
 import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
@@ -95,8 +95,7 @@ const btn = sideButtons(at(0, -56), 247);
 
 const his = at(-205, -322, { scale: 0.84 });
 const he = (mood: Mood) => art.he.whole(mood, 'shrugging');
-const flying = (x: number, y: number) =>
-  picture('money', icon('money-with-wings', 84), at(x, y), forever(0.5, { y: [0, 26, 0], angle: [-8, 8, -8] }));
+const flying = (x: number, y: number) => picture('money', flyingMoney(92), at(x, y), forever(0.5, { y: [0, 26, 0], angle: [-8, 8, -8] }));
 const player = picture(
   'player',
   he('calm'),
@@ -115,11 +114,11 @@ const meanwhile = choice(
   'meanwhile',
   {},
   0,
-  screen(0, '¥9999', 0x3a3146),
-  screen(1, '¥5200', 0x3a3146),
-  screen(2, '¥1314', 0x3a3146),
-  screen(3, '¥520', 0xe0603c),
-  screen(4, '¥0.50', 0xe0203c),
+  screen(0, '9999元', 0x3a3146),
+  screen(1, '5200元', 0x3a3146),
+  screen(2, '1314元', 0x3a3146),
+  screen(3, '520元', 0xe0603c),
+  screen(4, '0.50元', 0xe0203c),
 );
 
 // --- the whole street looks -----------------------------------------------------------------------------------------

@@ -141,7 +141,7 @@ export const icons: readonly Icons[] = [
     [patient.bust('sad', 90), '惨白的脸'],
     [art.bareFeet(), '光脚'],
     [art.thread(), '红绳'],
-    [art.sheet('#fff8dc'), '海报'],
+    [art.sheet('#fff8dc'), '通知'],
     [art.footprints(), '湿脚印'],
   ],
   [
@@ -156,7 +156,7 @@ export const icons: readonly Icons[] = [
     [art.bloodyGlove(), '血手套'],
     [art.wristwatch(), '倒走的表'],
     [art.sheet('#ffffff', doctor.bust('calm', 48)), '寻人启事'],
-    [art.shade(patient, {}, '#ffffff'), '多的影子'],
+    [art.shade(patient, {}, '#ffffff'), '多个影子'],
   ],
 ];
 

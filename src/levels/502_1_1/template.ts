@@ -188,6 +188,7 @@ export default template('lv502_1_1', lv502_1_levelCtrl, {
   bar: false,
   lines,
   bubbles: [at(74, 220, { width: 400 }), at(-200, 10, { width: 330 })],
+  speakers: ['man'],
   music: 'bg_kb',
   sounds: [
     clip('bg_kb', spooky(72)),

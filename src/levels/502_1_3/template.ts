@@ -174,6 +174,7 @@ export default template('lv502_1_3', lv502_3_levelCtrl, {
   bundle: '502_1_3',
   lines,
   bubbles: [at(0, -150, { width: 420 }), at(0, 130, { width: 330 })],
+  speakers: ['animal', 'animal'],
   music: 'lv502_3_bgm',
   sounds: [
     clip('lv502_3_bgm', garden(104)),

@@ -156,7 +156,7 @@ const items = group(
   menu('dinner', card, at(600, MENU, { active: false }), [[icon('pot-of-food'), '乱炖']], [[icon('leafy-green'), '青菜']]),
 );
 
-const eatbtn = button('eatbtn', '吃', at(0, -416, { scale: 2 / 3 }), { width: 330, size: 66 });
+const eatbtn = button('eatbtn', '尝', at(0, -416, { scale: 2 / 3 }), { width: 330, size: 66 });
 const select = button('select', '投票', at(0, -416, { scale: 2 / 3, active: false }), { kind: 'time', width: 330, size: 60 });
 
 export const barbecue = template('507_lv_2', lv507_2_levelCtrl, {

@@ -160,7 +160,7 @@ const select = button('select', '投票', at(0, -412, { scale: 2 / 3, active: fa
 const guide = group(
   'guide',
   {},
-  outlined('words', '点击人物找到卧底', 32, at(-64, -478)),
+  outlined('words', '觉得是谁，就点谁', 32, at(-64, -478)),
   picture('finger', finger(92), at(122, -446), component(Common_scaleForever)),
 );
 

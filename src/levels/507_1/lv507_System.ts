@@ -94,7 +94,7 @@ export abstract class lv507_System extends LevelCtrl {
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.isselect = k;
     this.everybody((other) => this.motionOf(other, other === k));
-    this.says(k, '确定选我?');
+    this.says(k, '确定选我？');
     this.select.active = true;
   }
 

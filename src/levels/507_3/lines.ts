@@ -1,3 +1,3 @@
 import { line } from '../toolkit/lines';
 
-export const lines = [line(0, '真棒猜对了呢', 3)];
+export const lines = [line(0, '真棒，猜对啦', 3)];

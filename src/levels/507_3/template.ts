@@ -83,7 +83,7 @@ const alone = picture('alone', bubble(330, 100, 0.36), at(131, 322, { active: fa
 const guide = group(
   'guide',
   {},
-  outlined('words', '利用场上道具和音乐找出卧底', 34, at(-24, -416)),
+  outlined('words', '天色、音乐、红酒，都试试', 34, at(-24, -416)),
   pointer('finger', at(272, -232), 84, component(Common_scaleForever)),
 );
 

@@ -216,6 +216,7 @@ export default template('509_lv_15', lv509_15_LevelCtrl, {
     at(54, 300, { width: 350 }),
     at(172, 286, { width: 300 }),
   ],
+  speakers: ['child', 'woman', 'man', 'man', 'old', 'old'],
   guide: { from: { x: 0, y: -220 }, to: { x: -268, y: -90 }, hint: '谁闲着，作业给谁', hintAt: { x: 16, y: -478 } },
   nodes: [
     picture('room', art.summerRoom()),

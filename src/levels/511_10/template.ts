@@ -91,6 +91,7 @@ export default template('511_lv_10', lv511_10_levelCtrl, {
   lines,
   music: false,
   bubbles: [at(200, -186, { width: 330 }), at(-20, 176, { width: 340 })],
+  speakers: ['child', 'woman'],
   guide: { from: { x: -304, y: -326 }, to: { x: -20, y: 80 }, hint: '一样一样地试', hintAt: { x: 180, y: -30 } },
   sounds: doorSounds('lv511_10_key'),
   nodes: [

@@ -9,7 +9,7 @@ import { silhouette } from '../../art/treatments';
 import type { Picture } from '../../engine';
 
 const olive = '#b3b083';
-const blood = '#9c2f2a';
+const slime = '#4fae2f';
 
 /** Cheap, and quietly wrong: somebody has counted days. */
 export const flat = (): Picture =>
@@ -98,13 +98,13 @@ const hand = (x: number, y: number, turn: number, mirrored = false) =>
   moved(
     x,
     y,
-    oval(0, 0, 15, 17, blood) +
-      line('M-11 -10L-17 -34M-4 -14L-6 -42M4 -14L6 -42M11 -10L17 -34', blood, 8) +
-      line('M-13 4L-29 -8', blood, 8) +
-      line('M4 14V34M-6 14V24', blood, 4),
+    oval(0, 0, 15, 17, slime) +
+      line('M-11 -10L-17 -34M-4 -14L-6 -42M4 -14L6 -42M11 -10L17 -34', slime, 8) +
+      line('M-13 4L-29 -8', slime, 8) +
+      line('M4 14V34M-6 14V24', slime, 4),
     `rotate(${turn})${mirrored ? ' scale(-1 1)' : ''}`,
   );
-export const handprints = (): Picture => drawing(150, 130, `<g opacity=".78">${hand(42, 84, -14)}${hand(106, 62, 12, true)}</g>`);
+export const handprints = (): Picture => drawing(150, 130, hand(42, 84, -14) + hand(106, 62, 12, true));
 
 export const switchPlate = (): Picture =>
   drawing(
@@ -210,20 +210,34 @@ export const grime = (): Picture =>
       line('M30 30Q60 60 40 90M100 70Q120 96 96 140', '#6f684e', 6),
   );
 
+/** A kitchen cloth, checked and folded once. */
+export const cloth = (): Picture =>
+  drawing(
+    110,
+    92,
+    shape('M8 22L84 8L104 66L26 84Z', '#9fc4d8') +
+      shape('M6 16Q44 20 80 4Q84 34 98 60Q60 66 24 78Q20 42 6 16Z', '#f4f8fa') +
+      line('M14 34Q50 36 85 20M19 54Q56 52 92 40M28 16Q38 44 44 72M54 14Q62 40 72 64', '#4f9ac8', 5),
+  );
+
 export const strip = (): Picture =>
   drawing(230, 46, box(0, 0, 230, 46, 3, '#f4ecd0') + box(6, 6, 218, 34, 2, 'none', 'stroke="#c8352c" stroke-width="3"'));
 
-export const ketchup = (): Picture =>
+export const goo = (): Picture =>
   drawing(
     160,
     190,
     shape(
       'M12 30Q20 6 54 12Q84 -6 112 12Q154 14 148 50Q150 68 138 70V120Q132 134 126 120V82Q114 86 108 78V160Q100 178 92 160V84Q78 92 66 82V128Q58 142 52 128V78Q36 82 32 70V98Q26 108 20 98V60Q6 50 12 30Z',
-      '#b3202c',
-    ) + oval(50, 32, 18, 8, '#e0525a', 'opacity=".8" transform="rotate(-16 50 32)"'),
+      slime,
+    ) +
+      line('M64 110V124M99 130V154M132 88V114M26 80V94', '#8fdc5c', 4) +
+      oval(50, 32, 18, 8, '#c4f08a', 'opacity=".9" transform="rotate(-16 50 32)"') +
+      dot(104, 44, 9, '#8fdc5c') +
+      dot(80, 62, 6, '#8fdc5c'),
   );
 
-/** Stands on air, eighteen floors up, and waves. */
+/** Stands on air, four floors up, and waves. */
 export const stroller = (): Picture =>
   drawing(
     150,

@@ -14,8 +14,8 @@ const told: readonly (readonly [number, string, tenant: Mood, landlord: Mood])[]
   [landlord, '第一百位？恭喜你，中大奖了！', 'scared', 'happy'],
   // In the dark, too.
   [landlord, '我的艺术照，黑框显瘦。', 'shocked', 'smug'],
-  [landlord, '番茄酱，番茄酱！上一位爱吃薯条。', 'sick', 'happy'],
-  [landlord, '十八楼怎么了？邻居就不能散步了？', 'scared', 'calm'],
+  [landlord, '芥末酱，芥末酱！上一位爱吃寿司。', 'sick', 'happy'],
+  [landlord, '四楼又不高，邻居出来散个步嘛！', 'scared', 'calm'],
   [landlord, '没有脸才好，省得半夜跟你对眼。', 'hurt', 'delighted'],
   [landlord, '照镜子送一位，买一送一！', 'crying', 'happy'],
   [tenant, '月租三百，还包家具？我先找找哪里不对……', 'suspicious', 'smug'],

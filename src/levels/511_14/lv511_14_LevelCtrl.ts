@@ -13,7 +13,7 @@ const OPENING = 10;
 const ENDING = 11;
 /** The finds that something else brings to light. */
 const NEWSPAPER = 4;
-const [PAINTING, BLOOD] = [0, 1];
+const [PAINTING, GOO] = [0, 1];
 
 /** A cheap room, seen by light and then in the dark, with five things in each that should not be. */
 export class lv511_14_LevelCtrl extends LevelCtrl {
@@ -140,7 +140,7 @@ export class lv511_14_LevelCtrl extends LevelCtrl {
       if (torn < seal.children.length) return;
       this.scheduleOnce(() => {
         seal.active = false;
-        this.part('findItems').child(BLOOD).active = true;
+        this.part('findItems').child(GOO).active = true;
       }, 0.5);
     });
   }

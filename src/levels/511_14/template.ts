@@ -1,9 +1,9 @@
 import { icon } from '../../art/icon';
-import { block, picture, text } from '../../art/nodes';
+import { block, outlined, picture, text } from '../../art/nodes';
 import { person } from '../../art/people';
 import { finger, foundRing } from '../../art/shapes';
 import { suitcase } from '../../art/things/boxes';
-import { flashlight, rag } from '../../art/things/household';
+import { flashlight } from '../../art/things/household';
 import { forever } from '../../art/things/moving';
 import { schoolbag } from '../../art/things/school';
 import { clockFace } from '../../art/things/wall';
@@ -23,6 +23,7 @@ import {
   boxes,
   clockHand,
   clockRim,
+  cloth,
   cot,
   doll,
   eyes,
@@ -30,9 +31,9 @@ import {
   flat,
   folded,
   glass,
+  goo,
   grime,
   handprints,
-  ketchup,
   keys,
   lampOff,
   lampOn,
@@ -146,7 +147,7 @@ const findpage = group(
   at(0, 40, { active: false, width: 620, height: 470 }),
   picture('paper', newsprint(620, 470)),
   text('name', '城南晚报', 30, at(0, 204)),
-  text('headline', '404室又吓跑一位租客', 48, at(0, 148)),
+  text('headline', '1804室又吓跑一位租客', 46, at(0, 148)),
   picture('photograph', photograph(), at(-170, -16)),
   text('story', '三年来，这间房换了九十九位租客，最久的住了一晚。房东表示：第一百位有大奖。', 31, at(140, -10), {
     wrapWidth: 290,
@@ -226,7 +227,7 @@ const night = group(
   picture('doll', nightly(doll(false)), at(300, 274, { scale: 0.34 })),
   picture('telephone', dark(icon('telephone', 62)), at(108, 16)),
   picture('switch', dark(switchPlate()), at(186, 262)),
-  picture('ketchup', ketchup(), at(268, 66, { scale: 0.9 })),
+  picture('goo', goo(), at(268, 66, { scale: 0.9 })),
   seal,
   picture('cot', dark(cot()), at(-186, -26)),
   picture('suitcase', dark(suitcase(false, '#ff7a6b')), at(-146, -298, { scale: 0.52 })),
@@ -242,7 +243,7 @@ const night = group(
   shadow,
   byNight.tenant,
   byNight.landlord,
-  picture('rag', rag(100), at(-286, -296)),
+  picture('rag', cloth(), at(-286, -296), outlined('caption', '抹布', 28, at(0, -56))),
 );
 
 const icons_bar = group(
@@ -265,7 +266,7 @@ const icons_bar = group(
     {},
     [
       [memorial(), '黑框照'],
-      [ketchup(), '血迹'],
+      [goo(), '黏液'],
       [stroller(), '人影'],
       [doll(false), '没脸娃娃'],
       [glass(true), '鬼影'],
@@ -287,7 +288,8 @@ const contract = picture(
 export default template('511_lv_14', lv511_14_LevelCtrl, {
   bar: { totalTime: 240 },
   lines,
-  bubbles: [at(196, -100, { width: 380 }), at(-52, -106, { width: 400 })],
+  bubbles: [at(196, -100, { width: 410 }), at(-52, -106, { width: 400 })],
+  speakers: ['man', 'woman'],
   guide: { from: { x: 150, y: 250 }, to: { x: 80, y: 330 }, hint: '哪里不对劲，就点哪里', hintAt: { x: 0, y: -78 } },
   music: 'lv306_1_2',
   sounds: [

@@ -188,6 +188,7 @@ export const chapter2 = template('511_lv_5_2', lv511_5_2_levelCtrl, {
   bundle: '511_5',
   lines,
   bubbles,
+  speakers: { 1: 'woman', 5: 'woman', 6: 'man' },
   music: 'lv511_bgm',
   sounds,
   nodes: [block('night', 0x1a0a14, 720, 1700), mapscenes_parent, ENDs, book],

@@ -1,8 +1,8 @@
 import { clown, man, youngWoman } from '../../art/cast';
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
-import { type Mood, type Person, person } from '../../art/people';
+import { type Mood, type Person, type PoseName, person } from '../../art/people';
 import { PLACE } from '../../art/places';
 import { bedroom } from '../../art/places/home';
 import { office } from '../../art/places/town';
@@ -11,8 +11,9 @@ import type { Picture } from '../../engine';
 
 const CORAL = '#ff8270';
 const SKY = '#a9dcf5';
+const YELLOW = '#ffd23e';
 
-export const girlfriend = youngWoman.with({
+export const wife = youngWoman.with({
   hair: 'swept',
   rearHair: 'ponytail',
   hairColour: '#5a3424',
@@ -21,15 +22,41 @@ export const girlfriend = youngWoman.with({
   second: '#fff3e6',
 });
 export const outfits: readonly Person[] = [
-  girlfriend,
-  girlfriend.with({ clothes: 'sailor', colour: '#3f5fb0', second: '#ff5f6f', extras: ['redCheeks'] }),
-  girlfriend.with({ clothes: 'padded', colour: '#ffffff', second: '#2b2633', hat: 'catEars', hatColour: '#2b2633', extras: ['darkRings'] }),
-  girlfriend.with({ clothes: 'gown', colour: '#d8405f', second: '#ffd23e', hat: 'tiara', hatColour: '#ffd23e' }),
+  wife,
+  wife.with({ rearHair: null, colour: YELLOW, hat: 'hood', hatColour: YELLOW, shoes: ['wellies', '#ff6b57'] }),
+  wife.with({ clothes: 'padded', colour: '#ffffff', second: '#2b2633', hat: 'catEars', hatColour: '#2b2633', extras: ['darkRings'] }),
+  wife.with({ clothes: 'gown', colour: '#d8405f', second: '#ffd23e', hat: 'tiara', hatColour: YELLOW }),
 ];
 
-export const boyfriend = man.with({ hair: 'undercut', clothes: 'shirt', colour: '#ffffff', second: '#4a6fa5' });
+const DEEP = shaded(YELLOW, 0.2);
+/** From the shoulders to the knees, on the canvas of a figure. */
+const raincoat =
+  shape('M108 207Q130 214 152 207Q171 212 172 238Q176 290 188 326Q130 344 72 326Q84 290 88 238Q89 212 108 207Z', YELLOW) +
+  line('M130 214V334M74 320Q130 336 186 320', DEEP, 4) +
+  shape('M92 284H118V306Q105 312 92 306ZM142 284H168V306Q155 312 142 306Z', DEEP) +
+  [234, 258, 282].map((y) => line(`M122 ${y}H138`, '#ffffff', 6)).join('');
+/** Her body in one of the outfits. */
+export const dressed = (outfit: number, pose: PoseName): Picture => {
+  const body = (outfits[outfit] as Person).body(pose);
+  return outfit === 1 ? drawing(body.width, body.height, inset(body, 0, 0) + raincoat) : body;
+};
+export const raincoatAlone = (): Picture =>
+  drawing(
+    160,
+    170,
+    moved(
+      -50,
+      -176,
+      line('M98 228L72 274M162 228L188 274', DEEP, 26) +
+        raincoat +
+        shape('M100 220Q92 180 130 180Q168 180 160 220Q130 238 100 220Z', YELLOW) +
+        shape('M112 216Q106 192 130 192Q154 192 148 216Q130 226 112 216Z', shaded(YELLOW, 0.45)),
+    ),
+  ).fitted(110);
+
+export const husband = man.with({ hair: 'undercut', clothes: 'shirt', colour: '#ffffff', second: '#4a6fa5' });
 /** Who stood too near to her. */
-export const burnt = boyfriend.with({ hair: 'shock', hairColour: '#1f1b26', skin: '#7a6a66', colour: '#6a6068', second: '#3a3442' });
+export const burnt = husband.with({ hair: 'shock', hairColour: '#1f1b26', extras: ['darkRings'], colour: '#6a6068', second: '#3a3442' });
 
 // --- what is drawn ---------------------------------------------------------------------------------------------------------
 
@@ -155,8 +182,9 @@ const netCafe = (): Picture =>
 export const places = (): Picture[] => [evening(), netCafe(), office()];
 
 export const ownRoom = (): Picture => bedroom('day', false);
-export const inBed = (): Picture => bed(CORAL).sized(620);
-export const lying = (mood: Mood): Picture => girlfriend.whole(mood, { lying: true, left: 'front', right: 'front' });
+export const inBed = (): Picture => bed(CORAL).sized(520);
+export const lying = (mood: Mood): Picture =>
+  wife.with({ clothes: 'pyjamas', second: '#ffffff' }).whole(mood, { lying: true, left: 'front', right: 'front' });
 
 /** So much for the steak. */
 export const bittenPillow = (): Picture =>

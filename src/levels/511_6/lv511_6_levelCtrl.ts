@@ -1,7 +1,7 @@
 import { Label, type Node, type Picture, Sprite, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
-import { _jellyCurve, breaction, Nodefadeanim, showOnly } from '../toolkit/motion';
+import { _jellyCurve, breaction, Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
 import { cardlabelData } from './lines';
 
@@ -34,8 +34,10 @@ export class lv511_6_levelCtrl extends LevelCtrl {
   selectbtn!: Node;
   btns!: Node;
   fire!: Node;
-  /** How it all ends: she in bed, and his hand. */
+  /** How it all ends: she in bed, and he beside it. */
   home!: Node;
+  /** Her patience. */
+  Hps!: Node;
 
   private gamestep = 0;
   private selectindex = 0;
@@ -129,8 +131,10 @@ export class lv511_6_levelCtrl extends LevelCtrl {
     this.Selectask();
     this.peopleFace(verdict === PLEASED ? 'pleased' : (moods[verdict] as string));
     await this.playDialog(REACTION + 3 * gamestep + selectindex);
-    if (verdict === SO_SO) this.Failcount++;
-    if (verdict === ANGRY || this.Failcount === 2) return this.scold();
+    const lost = verdict === ANGRY ? 2 : verdict === SO_SO ? 1 : 0;
+    for (const heart of this.Hps.children.toReversed().slice(this.Failcount, this.Failcount + lost)) void playanim(heart);
+    this.Failcount += lost;
+    if (this.Failcount >= 2) return this.scold();
     this.gamestep++;
     await this.updatetask();
   }

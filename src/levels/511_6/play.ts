@@ -8,4 +8,4 @@ const dates = (answer: number, cards: readonly number[]) => async (player: Playe
   }
 };
 
-export default plays({ win: dates(1, [1, 0, 2, 0]), lose: dates(0, [2, 1]) });
+export default plays({ win: dates(1, [1, 0, 2, 0]), lose: dates(0, [1, 0, 0, 1]) });

@@ -3,6 +3,7 @@ import { angerMark, sleepMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import type { Mood, PoseName } from '../../art/people';
 import { blanket } from '../../art/things/beds';
+import { lives } from '../../art/things/lives';
 import { beating, breathing, forever } from '../../art/things/moving';
 import { at, component, node, type Picture, Sprite } from '../../engine';
 import { button } from '../../script/layer/kit';
@@ -27,25 +28,28 @@ const people = choice(
     return group(
       `outfit${i}`,
       {},
-      picture('body', she.body(pose)),
+      picture('body', art.dressed(i, pose)),
       choice('face', {}, 0, face('neutral', 'calm'), face('soso', 'bored'), face('pleased', 'delighted'), face('angry', 'furious')),
       picture('mouth', she.mouth(), hidden),
       picture('arms', she.arms(pose)),
       picture('sq', angerMark(70), at(82, 140, hidden), beating()),
-      picture('anger', icon('face-with-steam-from-nose', 80), at(-112, 108, hidden), beating()),
+      picture('anger', icon('face-with-steam-from-nose', 80), at(-84, 146, hidden), beating()),
     );
   }),
 );
+
+/** What she puts up with: a choice that leaves her cold costs one, and without them he is lost. */
+const Hps = lives(at(150, 432), 2, 44);
 
 /** He follows her face. */
 const man = choice(
   'man',
   at(205, 44, { scale: 1.2 }),
   0,
-  picture('neutral', art.boyfriend.whole('calm'), {}, breathing(), picture('mouth', art.boyfriend.mouth(), hidden)),
-  picture('soso', art.boyfriend.whole('shy', 'shrugging'), {}, breathing()),
-  picture('pleased', art.boyfriend.whole('happy', 'handOnHeart'), {}, breathing()),
-  picture('angry', art.boyfriend.whole('scared', 'gasping'), {}, forever(0.2, { x: [-3, 3, -3] })),
+  picture('neutral', art.husband.whole('calm'), {}, breathing(), picture('mouth', art.husband.mouth(), hidden)),
+  picture('soso', art.husband.whole('shy', 'shrugging'), {}, breathing()),
+  picture('pleased', art.husband.whole('happy', 'handOnHeart'), {}, breathing()),
+  picture('angry', art.husband.whole('scared', 'gasping'), {}, forever(0.2, { x: [-3, 3, -3] })),
   picture(
     'burnt',
     art.burnt.whole('dizzy', 'shrugging'),
@@ -82,7 +86,7 @@ const cardwares = [
   icon('sunrise', 100),
   icon('desktop-computer', 100),
   icon('office-building', 100),
-  icon('backpack', 100),
+  art.raincoatAlone(),
   icon('panda', 100),
   icon('dress', 100),
   icon('violin', 100),
@@ -112,23 +116,23 @@ const home = group(
   'home',
   hidden,
   picture('room', art.ownRoom()),
-  picture(
-    'manhand',
-    art.boyfriend.with({ clothes: 'vest' }).whole('calm', 'pointingLeft'),
-    at(190, 10, { scale: 1.2 }),
-    forever(0.5, { x: [0, -12, 0] }),
-    picture('mouth', art.boyfriend.mouth(), hidden),
-  ),
-  picture('bed', art.inBed(), at(-10, -180)),
+  picture('bed', art.inBed(), at(-92, -190)),
   choice(
     'she',
-    at(-62, -120, { scale: 1.15 }),
+    at(-136, -140),
     0,
     picture('asleep', art.lying('sleeping'), {}, picture('zzz', sleepMark(90), at(-90, 150), forever(1.6, { opacity: [0, 255, 0], y: [0, 20] }))),
     picture('awake', art.lying('furious'), {}, picture('anger', angerMark(90), at(-130, 140), beating())),
   ),
-  picture('blanket', blanket('#ff8270', 350, 170), at(96, -146)),
-  picture('pillow', art.bittenPillow().sized(190), at(-6, -92, { angle: -8 }), forever(0.6, { angle: [-4, 4, -4] })),
+  picture('blanket', blanket('#ff8270', 294, 143), at(-3, -162)),
+  picture('pillow', art.bittenPillow().sized(160), at(-88, -116, { angle: -8 }), forever(0.6, { angle: [-4, 4, -4] })),
+  picture(
+    'manhand',
+    art.husband.with({ clothes: 'pyjamas', colour: '#8fb8f0', second: '#ffffff' }).whole('calm', 'pointingLeft'),
+    at(262, -130, { scale: 1.2 }),
+    forever(0.5, { x: [0, -12, 0] }),
+    picture('mouth', art.husband.mouth(), hidden),
+  ),
   [-120, -20, 70].map((x, i) =>
     picture('feather', art.feather(), at(x, 60 + i * 20), forever(2 + i * 0.5, { y: [60, -220], angle: [0, 160], opacity: [255, 255, 0] })),
   ),
@@ -136,14 +140,15 @@ const home = group(
 
 export default template('511_lv_6', lv511_6_levelCtrl, {
   lines,
-  bubbles: [at(-140, 292, { width: 400 }), at(180, 262, { width: 340 })],
+  bubbles: [at(-140, 292, { width: 450 }), at(180, 262, { width: 340 })],
   guide: { from: { x: -212, y: -320 }, to: { x: 212, y: -320 }, hint: '先点牌，看她脸色', hintAt: { x: 0, y: -456 } },
   sounds: [clip('lv511_6_bg0', calm()), clip('lv511_6_bg1', dance()), clip('lv511_6_bg2', spooky())],
   later: [scenes, musics, home],
   nodes: [
     picture('town', art.town()),
     scenes,
-    outlined('board', '三周年快乐', 40, at(0, 432, { color: 0xff8270 })),
+    outlined('board', '结婚三周年', 40, at(0, 432, { color: 0xff8270 })),
+    Hps,
     fire,
     musics,
     people,
@@ -155,5 +160,5 @@ export default template('511_lv_6', lv511_6_levelCtrl, {
     selectbtn,
     btns,
   ],
-  props: { people, foods, scenes, musics, cards, cardback, cardwares, selectbtn, btns, fire, home, man },
+  props: { people, foods, scenes, musics, cards, cardback, cardwares, selectbtn, btns, fire, home, man, Hps },
 });

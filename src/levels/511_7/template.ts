@@ -93,6 +93,7 @@ const hush = picture('hush', bubble(120, 80), at(-100, -96, hidden), text('text'
 export default template('511_lv_7', lv511_7_levelCtrl, {
   lines,
   bubbles: [at(-70, 170), at(-100, -134), at(-30, -106), at(60, 14), at(160, 174)],
+  speakers: ['woman', 'child', 'child', 'child', 'child'],
   music: false,
   guide: { from: { x: 40, y: -352 }, to: { x: -100, y: -220 }, hint: '把道具拖给排头的同学', hintAt: { x: -150, y: -64 } },
   nodes: [

@@ -237,6 +237,7 @@ export default template('516_lv_1', lv516_1_LevelCtrl, {
   lines,
   sounds: [clip('lv516_1_door', fx.door()), clip('lv516_1_gz', fx.cupboard()), clip('lv516_1_bz', fx.cloth())],
   bubbles: [at(-72, -226, { width: 264 }), at(-50, 200), {}, at(222, 50), at(DOOR, 296), at(288, 282)],
+  speakers: { 1: 'animal' },
   guide: { from: { x: 190, y: -420 }, to: { x: -290, y: -90 }, hint: '快，塞给别人抱！', hintAt: { x: 0, y: 425 } },
   nodes: [
     picture('courtyard', art.courtyard()),

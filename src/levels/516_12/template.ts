@@ -133,6 +133,7 @@ const tooLate = picture(
 export default template('516_lv_12', lv516_12_LevelCtrl, {
   lines,
   bubbles: [at(-96, -4, { width: 440 }), at(176, -34, { width: 440 })],
+  speakers: ['man', 'woman'],
   guide: { from: placeOf(photo), to: { x: -96, y: -160 }, hint: '递给新郎，看谁先跑', hintAt: { x: 150, y: 40 } },
   sounds: [clip('lv516_12_feng', wind(2)), clip('lv516_12_clock', alarm()), clip('lv516_12_run', footsteps(1))],
   nodes: [

@@ -1,4 +1,4 @@
-import { type Node, Sprite, tween } from '../../engine';
+import { distance, type Node, type Point, Sprite, tween } from '../../engine';
 import { drag, errAnim, moveItem } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
 import { breaction, jellyCurveanim, Nodefadeanim, runOff, showOnly } from '../toolkit/motion';
@@ -32,6 +32,8 @@ const offers: readonly { readonly runs: number; readonly hand?: Hand }[] = [
 const [RING, KISS, RULES, RADIO, PAN, PHONE] = [0, 2, 3, 6, 8, 9];
 const forBrides = new Set([RING, RULES, RADIO, PAN]);
 const WHAT = 10;
+/** From the middle of her face. */
+const CHEEK: Point = { x: -56, y: -38 };
 
 /** A groom with a heart and a mouth as large as the sea. Only one bride hears him out. */
 export class lv516_14_LevelCtrl extends LevelCtrl {
@@ -54,6 +56,7 @@ export class lv516_14_LevelCtrl extends LevelCtrl {
   brides!: Node;
   /** Where things for the brides are dropped, however many are left. */
   bridesRect!: Node;
+  /** The one who stays, with "here": where a kiss belongs. */
   zhenai!: Node;
   end!: Node;
   /** Ends a wedding that takes too long. */
@@ -81,13 +84,25 @@ export class lv516_14_LevelCtrl extends LevelCtrl {
       goal: this.xnrect,
       along: 'right',
       counts: () => !this.decided,
-      held: (isHeld) => showOnly(this.xn.get('face'), isHeld ? 'kissing' : 'beaming'),
+      held: (isHeld) => {
+        showOnly(this.xn.get('face'), isHeld ? 'kissing' : 'beaming');
+        this.zhenai.get('here').active = isHeld;
+      },
       done: () => {
+        this.landOnCheek();
         this.playsound('lv516_14_kiss', true);
         void this.onItemEvent(KISS);
         return true;
       },
     });
+  }
+
+  /** However the lips were dropped, they leave her face to be seen. */
+  private landOnCheek(): void {
+    const { mouth2, xnrect } = this;
+    const to = (mouth2.parent as Node).pointOf(xnrect, CHEEK);
+    mouth2.width = distance(mouth2, to);
+    mouth2.angle = (Math.atan2(to.y - mouth2.y, to.x - mouth2.x) * 180) / Math.PI;
   }
 
   private async refuse(hand: Node): Promise<void> {

@@ -2,7 +2,7 @@ import { icon } from '../../art/icon';
 import { heartMark, musicMark } from '../../art/marks';
 import { picture, text } from '../../art/nodes';
 import { rays } from '../../art/panels';
-import { forever } from '../../art/things/moving';
+import { beating, forever } from '../../art/things/moving';
 import { wok } from '../../art/things/sundries';
 import { Align, at, component, type NodeDef, node, type Picture, placeOf, Sprite } from '../../engine';
 import { clip } from '../../sound/clip';
@@ -47,6 +47,8 @@ const mouth2 = picture(
   'mouth2',
   art.rubber(),
   at(-13, art.UP + 6, { anchorX: 0 }),
+  // His own lips, and those that travel.
+  picture('own', art.lips(), at(27, 0)),
   picture('lips', art.lips(), {}, component(Align, { right: -46, mode: 'always' })),
 );
 const mouth = picture('mouth', art.openLips(), at(14, art.UP + 6, { active: false }));
@@ -100,6 +102,7 @@ const zhenai = group(
   picture('body', art.listening(), at(0, art.NEAR), forever(1.2, { angle: [-2, 2, -2] })),
   picture('music', musicMark(50, '#2fb5ad'), at(92, 250), forever(1.2, { y: [0, 14, 0] })),
   xnrect,
+  picture('here', heartMark(46), at(-30, 152, { active: false }), beating()),
   node('rect', at(0, 140, { width: 140, height: 290 })),
 );
 
@@ -138,6 +141,7 @@ const tide = picture('tide', art.wave(), at(0, -1310, { active: false }), text('
 export default template('516_lv_14', lv516_14_LevelCtrl, {
   lines,
   bubbles: [at(GROOM, -44, { width: 460 }), at(140, -44, { width: 460 })],
+  speakers: ['man', 'woman'],
   guide: { from: placeOf(ring), to: { x: 0, y: 170 }, hint: '帮新郎表表心意', hintAt: { x: 190, y: 10 } },
   sounds: [clip('lv516_14_dance', suona(2)), clip('lv516_14_kiss', kiss()), clip('lv516_14_run', footsteps(1))],
   nodes: [

@@ -7,6 +7,7 @@ import { hung, room, stood } from '../../art/places';
 import { bathtub, rug } from '../../art/places/home';
 import { fridge } from '../../art/things/kitchen';
 import { handcuffs } from '../../art/things/sundries';
+import { moneySack } from '../../art/things/treasure';
 import { television, wallMirror, window } from '../../art/things/wall';
 import { silhouette, tinted } from '../../art/treatments';
 import type { Picture } from '../../engine';
@@ -39,15 +40,15 @@ const behindGlass = (pose: PoseName, thing?: Picture, size = 130): Picture => {
 /** What he has in his arms at each question. */
 export const asking = (): readonly Picture[] => [
   behindGlass('holding', icon('flashlight'), 100),
-  behindGlass('carrying', icon('money-bag')),
+  behindGlass('carrying', moneySack()),
   behindGlass('carrying', television(), 190),
   behindGlass('carrying', fridge(), 210),
   behindGlass('carrying', icon('cat'), 140),
   behindGlass('holding', icon('gem-stone'), 90),
   behindGlass('phoning'),
   behindGlass('gasping'),
-  behindGlass('thinking', icon('money-bag'), 110),
-  behindGlass('waving', icon('money-bag')),
+  behindGlass('thinking', moneySack(), 110),
+  behindGlass('waving', moneySack()),
 ];
 
 /** How he takes the right reply. */
@@ -61,7 +62,7 @@ export const relieved = (): readonly (readonly [shadow: Picture, mark: Picture])
   [behindGlass('handOnHeart'), heartMark(80)],
   [behindGlass('dancing2'), musicMark(90)],
   [behindGlass('cheering'), ideaMark(90)],
-  [behindGlass('saluting', icon('money-bag')), sparkleMark(90)],
+  [behindGlass('saluting', moneySack()), sparkleMark(90)],
 ];
 
 export const furious = (): Picture =>
@@ -99,6 +100,7 @@ const bather = youngWoman.with({
   clothes: 'towel',
   colour: '#ff9fb8',
   second: '#ffffff',
+  extras: ['squareGlasses', 'earrings'],
 });
 
 /** As far as the foam leaves her to be seen. */
@@ -157,5 +159,6 @@ export const doorway = (): Picture =>
 export const withLoot = (): Picture => burglar.whole('shocked', 'carrying', television().sized(170));
 export const arrested = (): Picture => burglar.whole('crying', 'holding', handcuffs(90));
 export const officer = (): Picture => policeman.whole('happy', 'saluting');
-export const winner = (): Picture => bather.whole('winking', 'holding', duck());
+/** In her bathrobe. */
+export const winner = (): Picture => bather.with({ clothes: 'robe', shoes: ['slippers', '#9fc6ee'] }).whole('winking', 'holding', duck());
 export const mover = (): Picture => burglar.whole('happy', 'cheering');

@@ -20,7 +20,7 @@ const CARTOON = '哆来咪！哆来咪！';
 export const rounds: readonly Round[] = [
   { question: '咚咚咚，里面有人吗？', replies: ['没有人！', SILENCE, CARTOON], deeds: { 1: '不出声，假装没人', 2: '用手机大声放动画片' }, answer: 0 },
   {
-    question: '原来是小朋友！怕不怕叔叔呀？',
+    question: '听着傻乎乎的！你怕不怕我呀？',
     replies: ['怕！我这就报警！', SILENCE, '不怕，鸭鸭会保护我！'],
     deeds: { 1: '捂住嘴巴，继续憋着' },
     answer: 1,
@@ -28,11 +28,11 @@ export const rounds: readonly Round[] = [
   { question: '刚才哐当一声，你听见没？', replies: ['听见了，是我家电视！', '你先说，你是谁？', '是我放了个大屁屁！'], answer: 0 },
   { question: '怪不得臭！门上的影子像什么？', replies: ['像小偷在搬冰箱', '像要坐牢的人', '像一只大狗熊！'], answer: 1 },
   { question: '狗熊？！你家猫干吗瞪着我？', replies: ['它记住你的脸了', '它说你不是好人', '它当你是小鱼干啦！'], answer: 0 },
-  { question: '咳，妈妈的金项链放哪儿啦？', replies: ['做梦！那是我的！', '你问这个干什么？', '戴在雪人脖子上，化啦！'], answer: 2 },
+  { question: '咳，你家的金项链放哪儿啦？', replies: ['做梦！那是我的！', '你问这个干什么？', '戴在雪人脖子上，化啦！'], answer: 2 },
   { question: '化了？！你在给谁发消息？', replies: ['派出所！', '没谁！你别进来！', '圣诞老人，我要糖！'], answer: 2 },
   { question: '外面怎么呜哇呜哇的？', replies: ['警车到楼下啦！', '你完蛋了，哈哈！', '是我呀！呜哇呜哇！'], answer: 0 },
-  { question: '学得真像！记得叔叔长啥样吗？', replies: ['记得，戴着黑眼罩', '放心，我拍了照', '记得，长得像扇门！'], answer: 1 },
-  { question: '真乖！叔叔要走了，你怎么说？', replies: ['警察会送你的', '走？你走不掉啦！', '叔叔慢走，常来玩！'], answer: 2 },
+  { question: '学得真像！你记得我长啥样吗？', replies: ['记得，戴着黑眼罩', '放心，我拍了照', '记得，长得像扇门！'], answer: 1 },
+  { question: '真逗！那我可走了，你怎么说？', replies: ['警察会送你的', '走？你走不掉啦！', '师傅慢走，常来玩！'], answer: 2 },
 ];
 
 /** What the buttons of a round say, in the order of the replies. */

@@ -13,7 +13,7 @@ const orders = [
   [1, 0, RIGHT],
 ] as const;
 
-/** A thief clears out the flat and sounds out the girl in the bath. She plays the fool until the police are there. */
+/** A thief clears out the flat and sounds out the woman in the bath. She plays the fool until the police are there. */
 export class lv516_15_levelCtrl extends LevelCtrl {
   /** His shadow on the glass: "asks" and "relieved" for each question, and "furious". */
   man!: Node;

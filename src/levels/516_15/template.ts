@@ -4,6 +4,7 @@ import { outlined, picture, text } from '../../art/nodes';
 import { card, field } from '../../art/panels';
 import { livingRoom } from '../../art/places/home';
 import { shadow } from '../../art/shapes';
+import { handbag } from '../../art/things/boxes';
 import { frontDoor } from '../../art/things/doors';
 import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
 import { at, component, Mask, node } from '../../engine';
@@ -106,7 +107,8 @@ const end = group(
 
 const level = template('516_lv_15', lv516_15_levelCtrl, {
   lines,
-  bubbles: [at(185, 145, { width: 350 }), at(-175, 205, { width: 340 }), at(-90, 200, { width: 330 })],
+  bubbles: [at(185, 145, { width: 350 }), at(-175, 205, { width: 390 }), at(-90, 200, { width: 330 })],
+  speakers: ['woman', 'man', 'man'],
   sounds: [clip('lv516_15_door', fx.knock(1))],
   later: [end],
   nodes: [
@@ -116,7 +118,10 @@ const level = template('516_lv_15', lv516_15_levelCtrl, {
     mouth,
     picture('tub', art.tub(), at(180, -190, { ...feet, scale: 0.9 })),
     picture('duck', art.duck(), at(300, -45, { scale: 0.8 }), forever(1.6, { angle: [-8, 8, -8] })),
-    ...[0, 1, 2].map((i) => picture(`duckling${i}`, art.duck(), at(-230 + i * 95, -346 - (i % 2) * 10, { scale: 1.1 - i * 0.2 }))),
+    // She has just come home from work.
+    picture('bag', handbag('#8a5a3c').fitted(96), at(-282, -166)),
+    picture('shoe', icon('high-heeled-shoe', 62), at(-196, -176)),
+    picture('otherShoe', icon('high-heeled-shoe', 62), at(-126, -192, { angle: -96 })),
     picture('road', field(660, 54, '#3a4668'), at(0, 396)),
     picture('home', icon('house', 56), at(296, 398)),
     police,

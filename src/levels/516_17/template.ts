@@ -140,6 +140,7 @@ const powercut = group(
 
 export default template('516_lv_17', lv516_17_LevelCtrl, {
   lines,
+  speakers: ['old', 'old', 'child', 'child', 'animal', 'man', 'woman', 'man', 'man', 'woman'],
   sounds: [clip('lv516_17_bgm', dance(126)), clip('lv516_17_wall', fx.smash())],
   guide: { from: { x: 135, y: -430 }, to: { x: -140, y: 330 }, hint: '给每个人送个音响', hintAt: { x: 0, y: -290 } },
   nodes: [

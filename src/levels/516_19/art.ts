@@ -2,12 +2,13 @@ import { boss as chief, grandfather, man, uncle, youngMan } from '../../art/cast
 import { robot } from '../../art/creatures';
 import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
 import { lighter, shaded } from '../../art/palette';
-import { type Look, type Mood, type Person, person } from '../../art/people';
+import { FIGURE, type Look, type Mood, type Part, type Person, person } from '../../art/people';
 import { PLACE } from '../../art/places';
 import type { Picture } from '../../engine';
 
 const CYAN = '#3fc4dc';
 const WHITE = '#ffffff';
+const BOOTS = '#ff5f8f';
 
 // --- the robot, and all that it can be --------------------------------------------------------------------------------------
 
@@ -16,9 +17,6 @@ export const bare = person({
   hair: 'bald',
   skin: '#dfe8f0',
   eyeColour: '#2fb5d8',
-  clothes: 'swimsuit',
-  colour: '#a9bccd',
-  second: CYAN,
 });
 
 type Version = Look & { readonly mood?: Mood };
@@ -36,17 +34,86 @@ export const looks = {
   ],
   clothes: [
     { clothes: 'sundress', colour: '#ffffff', second: '#bfe0f5' },
-    { clothes: 'sailor', colour: '#3f5fb0', second: '#ff5f8f' },
+    { clothes: 'dress', colour: '#3f5fd0', second: '#ffd23e' },
     { clothes: 'qipao', colour: '#d8353a', second: '#ffd23e' },
     { clothes: 'dress', colour: '#ff9fd0', second: '#8fd86a' },
   ],
   shoes: [
     { shoes: ['embroidered', '#d8353a'] },
     { shoes: ['sneakers', '#ffffff'] },
-    { shoes: ['longBoots', '#3f5fb0'] },
+    { shoes: ['longBoots', BOOTS] },
     { shoes: ['bunnies', '#ff9fd0'] },
   ],
 } as const satisfies Record<string, readonly Version[]>;
+
+const piece = (part: Part, look: Look = {}): string => inset(bare.with(look).piece(part) as Picture, 0, 0);
+const framed = (shapes: string): Picture => drawing(FIGURE.width, FIGURE.height, shapes);
+
+const bolt = (x: number, y: number): string => dot(x, y, 4, '#8fa3b5') + line(`M${x - 2} ${y - 2}L${x + 2} ${y + 2}`, '#5a6a80', 1.6);
+/** All panels and joints, with a lamp that says that it works. */
+export const metalBody = (): Picture =>
+  framed(
+    piece('body') +
+      shape(
+        'M110 208Q130 213 150 208Q167 212 168 236Q162 258 164 272Q169 288 171 314Q130 322 89 314Q91 288 96 272Q98 258 92 236Q93 212 110 208Z',
+        '#b9c8d6',
+      ) +
+      shape('M96 272Q130 280 164 272Q169 288 171 314Q130 322 89 314Q91 288 96 272Z', '#93a7ba') +
+      line('M96 272Q130 280 164 272M130 280V316', '#73889c', 3.5) +
+      box(106, 240, 48, 24, 6, '#24465c') +
+      line('M112 252H122L126 245L132 259L136 252H148', CYAN, 3) +
+      [102, 158].map((x) => bolt(x, 228) + bolt(x, 296)).join('') +
+      // Elbows and knees.
+      line('M70 246L80 256M190 246L180 256M103 330H121M138 330H157', '#93a7ba', 6),
+  );
+
+const star = (x: number, y: number, r: number, colour: string): string =>
+  shape(
+    `M${x} ${y - r}L${x + r * 0.3} ${y - r * 0.3}L${x + r} ${y}L${x + r * 0.3} ${y + r * 0.3}L${x} ${y + r}L${x - r * 0.3} ${y + r * 0.3}L${x - r} ${y}L${x - r * 0.3} ${y - r * 0.3}Z`,
+    colour,
+  );
+/** Stars on the skirt, and the moon on the breast. */
+const magic =
+  line('M84 313Q130 329 176 313', '#ffd23e', 6) +
+  [
+    [100, 296, 8],
+    [122, 306, 6],
+    [142, 290, 9],
+    [162, 302, 7],
+    [108, 252, 5],
+    [154, 250, 5],
+  ]
+    .map(([x = 0, y = 0, r = 0]) => star(x, y, r, '#fff2b0'))
+    .join('') +
+  shape('M130 234L104 222Q100 236 104 250ZM130 234L156 222Q160 236 156 250Z', BOOTS) +
+  dot(130, 235, 12, '#ffd23e') +
+  dot(135, 231, 9, BOOTS);
+const blossom = (x: number, y: number, r: number, colour: string): string =>
+  [0, 72, 144, 216, 288].map((a) => `<circle cx="${x}" cy="${y - r}" r="${r * 0.8}" fill="${colour}" transform="rotate(${a} ${x} ${y})"/>`).join('') +
+  dot(x, y, r * 0.7, '#ffd23e');
+/** A hem of petals, and flowers all over. */
+const flowers =
+  [84, 107, 130, 153, 176].map((x) => oval(x, 318 - Math.abs(x - 130) * 0.1, 14, 17, '#ff6fb4') + line(`M${x} 308V324`, '#ffb8dc', 3)).join('') +
+  [108, 124, 140, 156]
+    .map((x, i) => oval(x - 2, 214 + (i % 3 ? 5 : 0), 11, 6, '#6fc45a', `transform="rotate(${i < 2 ? 20 : -20} ${x} 216)"`))
+    .join('') +
+  blossom(130, 268, 8, WHITE) +
+  blossom(104, 288, 6, '#fff0a8') +
+  blossom(154, 290, 6, WHITE) +
+  blossom(112, 242, 5, WHITE) +
+  blossom(150, 240, 5, '#fff0a8');
+
+/** The qipao is cut for people; a robot's hips are wider. */
+const hips = shape('M91 276Q86 304 92 335Q130 348 168 335Q174 304 169 276Z', '#d8353a');
+
+const below = ['', '', hips, ''];
+const above = ['', magic, '', flowers];
+export const clothes = (): Picture[] => looks.clothes.map((look, i) => framed(below[i] + piece('clothes', look) + above[i]));
+/** The boots go on above the knee. */
+export const shoes = (): Picture[] =>
+  looks.shoes.map((look, i) =>
+    framed(piece('shoes', look) + (i === 2 ? line('M112 306V344M148 306V344', BOOTS, 25) + line('M101 300H123M137 300H159', '#ffc2d6', 9) : '')),
+  );
 
 // --- people ---------------------------------------------------------------------------------------------------------------------
 
@@ -57,7 +124,7 @@ const customers: readonly (readonly [Person, Mood, Mood, Mood])[] = [
     grandfather.with({ clothes: 'suit', colour: '#6b4f7a', hat: 'fedora', hatColour: '#4a3a5a', beard: 'moustacheTwirl' }),
     'calm',
     'suspicious',
-    'kissing',
+    'happy',
   ],
   [uncle.with({ clothes: 'shirt', colour: '#f4ecd6' }), 'shy', 'sad', 'crying'],
   [man.with({ hat: 'flower', hatColour: '#ff8fb0', clothes: 'jumper', colour: '#8fd86a' }), 'happy', 'shocked', 'delighted'],

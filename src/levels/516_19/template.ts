@@ -3,7 +3,7 @@ import { labelOf, outlined, picture, text } from '../../art/nodes';
 import { card } from '../../art/panels';
 import type { Mood } from '../../art/people';
 import { beating, confettiRain } from '../../art/things/moving';
-import { at, component, type NodeDef, node, Sprite } from '../../engine';
+import { at, component, type NodeDef, node, type Picture, Sprite } from '../../engine';
 import { button, iconButton } from '../../script/layer/kit';
 import { speechBubble } from '../toolkit/bubbles';
 import { template } from '../toolkit/frame';
@@ -14,15 +14,26 @@ import { lv516_19_LevelCtrl } from './lv516_19_LevelCtrl';
 
 const hidden = { active: false } as const;
 
-const dressed = doll(art.bare, {
-  q_hairs: ['hair', ...art.looks.q_hairs],
-  bodys: ['head', ...art.looks.bodys],
-  clothes: ['clothes', ...art.looks.clothes],
-  shoes: ['shoes', ...art.looks.shoes],
-});
-const layer = (name: string): NodeDef => dressed.find((part) => part.name === name) as NodeDef;
+const styled = doll(art.bare, { q_hairs: ['hair', ...art.looks.q_hairs], bodys: ['head', ...art.looks.bodys] });
+const ofHead = (name: string): NodeDef => styled.find((part) => part.name === name) as NodeDef;
+/** What it can wear of a kind, and last nothing. */
+const wardrobe = (name: string, pieces: readonly Picture[]): NodeDef =>
+  choice(name, {}, pieces.length, ...pieces.map((piece, i) => picture(`${i}`, piece)), node('none', {}));
+const [behind, hair, face] = [ofHead('q_hairs_behind'), ofHead('q_hairs'), ofHead('bodys')];
+const [clothes, shoes] = [wardrobe('clothes', art.clothes()), wardrobe('shoes', art.shoes())];
 const worn = picture('worn', art.basket(), at(72, -46, hidden));
-const role = group('role', at(-84, 66), dressed, worn, node('rect', { width: 190, height: 340 }));
+const role = group(
+  'role',
+  at(-84, 66),
+  behind,
+  picture('body', art.metalBody()),
+  shoes,
+  clothes,
+  face,
+  hair,
+  worn,
+  node('rect', { width: 190, height: 340 }),
+);
 
 const captions = ['头发', '脸', '衣服', '鞋子'];
 const counts = captions.map(() => text('count', '', 34, at(52, 2, { color: 0x1f8fa8 })));
@@ -78,6 +89,7 @@ const door = group('door', at(-280, 20), picture('leaf', art.cabinetDoor()));
 export default template('516_lv_19', lv516_19_LevelCtrl, {
   lines,
   bubbles: [at(240, 268, { width: 300 }), at(150, 176, { width: 380 }), at(150, 176, { width: 380 })],
+  speakers: ['man', 'man', 'man'],
   guide: { from: { x: 300, y: -330 }, to: { x: 300, y: -350 }, hint: '点箭头换造型', hintAt: { x: -20, y: -262 } },
   nodes: [
     picture('showroom', art.showroom()),
@@ -98,8 +110,8 @@ export default template('516_lv_19', lv516_19_LevelCtrl, {
   ],
   props: {
     role,
-    layers: [layer('q_hairs'), layer('bodys'), layer('clothes'), layer('shoes')],
-    h_hairs: layer('q_hairs_behind'),
+    layers: [hair, face, clothes, shoes],
+    h_hairs: behind,
     selectors,
     counts: counts.map(labelOf),
     resolveBtn,

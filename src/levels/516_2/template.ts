@@ -83,6 +83,7 @@ export default template('516_lv_2', lv516_2_LevelCtrl, {
     at(-262, -50, { width: 310 }),
     at(214, 104, { width: 330 }),
   ],
+  speakers: ['man', 'man', 'man', 'woman', 'man'],
   sounds: [
     foundWord,
     clip('lv511_bgm', spooky()),

@@ -21,7 +21,7 @@ export const lines = [
 /** What is offered for each of her worries. */
 export const foodNamedata = [
   ['毛笔', '番茄酱', '口红'],
-  ['剪刀', '插座', '胶水'],
+  ['剪刀', '插头', '胶水'],
   ['蛋糕', '擀面杖', '呼啦圈'],
   ['刮刀', '金粉', '创可贴'],
   ['辣椒', '润肤乳', '绿茶'],

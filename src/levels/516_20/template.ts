@@ -148,6 +148,7 @@ const items = group(
 export default template('516_lv_20', lv516_20_LevelCtrl, {
   lines,
   bubbles: [at(X, 176, { width: 340 }), at(X + 60, 96, { width: 330 }), at(230, 142, { width: 330 })],
+  speakers: ['woman', 'woman', 'man'],
   guide: { from: { x: -250, y: 270 }, to: { x: X, y: -40 }, hint: '把雷云拖给蛇', hintAt: { x: X, y: -300 } },
   sounds: [clip('lv516_20_dl', fx.thunder()), clip('lv516_20_dq', fx.squeak()), clip('lv516_20_jd', fx.scissors()), clip('lv516_20_tz', fx.kick())],
   later: [river],

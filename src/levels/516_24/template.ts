@@ -238,6 +238,7 @@ export default template('516_lv_24', lv516_24_LevelCtrl, {
     clip('lv516_24_jj', fx.scream()),
   ],
   bubbles: [at(48, 8, { width: 300 })],
+  speakers: ['child'],
   guide: { from: { x: -170, y: -400 }, to: { x: -240, y: -20 }, hint: '花钱守住每个漏洞', hintAt: { x: -25, y: 110 } },
   nodes: [
     picture('house', art.house()),

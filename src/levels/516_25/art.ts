@@ -5,8 +5,11 @@ import { FIGURE, type Mood, type PoseName, person } from '../../art/people';
 import { PLACE } from '../../art/places';
 import { prisonBars } from '../../art/things/doors';
 import { handcuffs } from '../../art/things/sundries';
+import { banknote } from '../../art/things/treasure';
 import { silhouette } from '../../art/treatments';
 import type { Picture } from '../../engine';
+
+const FLOOR = '#cbd3de';
 
 const SCALE = 0.56;
 /** How far the soles of a suspect are below her middle. */
@@ -18,11 +21,8 @@ const small = (shown: Picture): Picture => shown.sized(FIGURE.width * SCALE);
 const suspect = person({ woman: true, hair: 'fringe', rearHair: 'longStraight', clothes: 'gown', colour: '#ff8fb6', second: '#d8456f' });
 /** With her hair behind her ears. */
 const combed = suspect.with({ hair: 'slick' });
-const hemUp = suspect.with({ clothes: 'cocktail' });
 
 export const gown = (): Picture => small(suspect.body());
-export const stockings = (): Picture => small(hemUp.with({ socks: ['stockings', '#2f2a3a'] }).body());
-export const bareLegs = (): Picture => small(hemUp.body());
 
 export const face = (mood: Mood): Picture => small(suspect.head(mood));
 export const bareEars = (): Picture => small(combed.head('shy'));
@@ -34,29 +34,44 @@ export const crossed = (): Picture => small(suspect.arms('crossedArms'));
 export const hands = (): Picture => small(suspect.arms('holding'));
 export const hanging = (): Picture => small(suspect.arms());
 
-/** Around the chest, with a plate for what it reads. */
-export const tapeWorn = (): Picture =>
+/** From the floor to the top of the head, with a plate for what it reads. */
+export const heightRule = (): Picture =>
   drawing(
-    76,
-    46,
-    line('M4 12Q38 24 72 12', '#ffd23e', 13) +
-      line('M10 11v7M20 14v7M56 14v7M66 11v7', '#8a5a12', 2.5) +
-      box(7, 4, 62, 32, 8, '#e8505b') +
-      box(10, 7, 56, 26, 6, '#ffffff'),
+    100,
+    204,
+    box(4, 8, 13, 194, 3, '#ffd23e') +
+      line(Array.from({ length: 16 }, (_, i) => `M5 ${20 + i * 11.5}h${i % 2 ? 4 : 8}`).join(''), '#8a5a12', 2) +
+      box(2, 4, 64, 8, 4, '#e8505b') +
+      box(19, 122, 62, 36, 8, '#e8505b') +
+      box(22, 125, 56, 30, 6, '#ffffff'),
   );
-export const blood = (): Picture => {
-  const drops = [
-    [36, 40, 6],
-    [82, 76, 8],
-    [70, 88, 5],
-    [42, 102, 7],
-  ] as const;
-  return drawing(
-    120,
-    124,
-    drops.map(([x, y, r]) => dot(x, y, r + 7, '#4ff7ff', 'opacity=".35"')).join('') + drops.map(([x, y, r]) => dot(x, y, r, '#c9ffff')).join(''),
-  );
+/** What some stand on to look taller. */
+export const stool = (): Picture =>
+  drawing(92, 34, line('M20 12L14 30M72 12L78 30', '#8a5a34', 8) + box(2, 2, 88, 13, 5, '#c98a4f') + line('M12 7H80', '#e0a870', 3));
+
+/** Whoever touched him: it shines in the torch's light. */
+export const handprints = (): Picture => {
+  const hand = (x: number, y: number, turn: number) => {
+    const shapes = (colour: string, more: number) =>
+      oval(0, 6, 10 + more, 11 + more, colour) + line('M-8 0L-12 -13M-3 -3L-4 -19M3 -3L4 -19M8 0L12 -13M9 9L18 3', colour, 5 + 2 * more);
+    return moved(x, y, `<g opacity=".35">${shapes('#4ff7ff', 5)}</g>${shapes('#c9ffff', 0)}`, `rotate(${turn})`);
+  };
+  return drawing(120, 124, hand(34, 40, -16) + hand(84, 92, 14));
 };
+
+/** A shoe's sole, from below. */
+const SOLE = 'M30 4Q52 4 53 32Q53 48 47 58Q44 66 48 76Q50 98 31 98Q12 98 14 76Q18 66 14 58Q7 48 8 32Q10 4 30 4Z';
+const tread = 'M17 22H44M15 34H46M17 46H44M20 78H42M21 88H41';
+const sole = (shapes: string): Picture =>
+  drawing(62, 104, shape(SOLE, '#ffffff', 'stroke="#d8456f" stroke-width="6" stroke-linejoin="round"') + line(tread, '#f3a9c0', 5) + shapes);
+export const cleanSole = (): Picture => sole(shape('M50 6Q52 16 61 18Q52 20 50 30Q48 20 39 18Q48 16 50 6Z', '#ffd23e'));
+export const muddySole = (): Picture =>
+  sole(
+    shape('M12 24Q16 6 32 9Q50 10 50 30Q52 46 42 52Q40 62 33 56Q26 66 20 53Q8 46 12 24ZM18 76Q30 66 44 76Q48 94 32 94Q16 94 18 76Z', '#7a4f2c') +
+      dot(52, 66, 5, '#7a4f2c') +
+      dot(8, 66, 4, '#7a4f2c') +
+      line('M20 24H40M19 36H42M24 84H38', '#a5703c', 4),
+  );
 
 /** Blacklight from the detective to the wall. */
 export const beam = (): Picture =>
@@ -82,29 +97,25 @@ export const officer = (mood: Mood, pose: PoseName): Picture => detective.whole(
 export const officersMouth = (): Picture => detective.mouth().sized(FIGURE.width * 0.66);
 
 const victim = boss.with({ extras: ['glasses', 'bump'] });
-const lying = (): Picture => victim.whole('dizzy', 'lying');
+const lying = (who = victim): Picture => who.whole('dizzy', 'lying');
 /** Where he lies, in chalk. */
 export const outline = (): Picture => {
-  const white = silhouette(lying(), '#ffffff');
+  const body = lying(victim.with({ extras: ['bump'] }));
+  const white = silhouette(body, '#ffffff');
+  const within = inset(silhouette(body, FLOOR), 14, 14);
   const around = [0, 1, 2, 3, 4, 5, 6, 7].map((i) => inset(white, 14 + 11 * Math.cos((i * Math.PI) / 4), 14 + 11 * Math.sin((i * Math.PI) / 4)));
-  return drawing(408, 288, around.join('')).sized(408 * 0.62);
+  return drawing(408, 288, around.join('') + within).sized(408 * 0.62);
 };
 export const knockedOut = (): Picture => lying().sized(380 * 0.62);
 export const awake = (): Picture => victim.whole('furious', 'pointingUp').sized(FIGURE.width * 0.62);
 export const notice = (): Picture =>
   drawing(120, 74, box(3, 5, 114, 68, 4, '#c8ced9') + box(0, 0, 114, 68, 4, '#ffffff') + line('M12 56H100', '#e8505b', 4));
 
-/** Left behind by somebody who ran: one stocking, with a ladder. */
-export const nylon = (): Picture =>
-  drawing(
-    130,
-    70,
-    shape('M6 8Q40 18 78 16Q100 14 104 30Q106 44 120 52Q126 62 112 64Q90 66 80 46Q44 52 8 42Z', '#4a4258') +
-      shape('M6 8L22 12Q26 28 24 44L8 42Q2 24 6 8Z', '#2b2633') +
-      shape('M80 46Q90 66 112 64Q126 62 120 52Q112 58 102 54Q92 48 80 46Z', '#2b2633') +
-      shape('M44 22Q58 16 66 26Q68 38 54 40Q42 36 44 22Z', '#f3c9a8') +
-      line('M66 28L92 24M64 34L90 38M40 28L30 26', '#8a80a0', 2.5),
-  );
+/** Left behind by somebody who ran through the mud. */
+export const footprints = (): Picture => {
+  const print = shape(SOLE, '#7a4f2c') + line(tread, FLOOR, 5);
+  return drawing(150, 84, moved(70, 2, print, 'rotate(80) scale(.62)') + moved(146, 40, print, 'rotate(86) scale(.62)'));
+};
 
 /** Against which one stands to be measured. The wall ends where their feet are. */
 export const lineUp = (wallEnds: number): Picture => {
@@ -127,7 +138,7 @@ export const lineUp = (wallEnds: number): Picture => {
       [150, 360, 570].map((x) => shape(`M${x - 60} 250H${x + 60}L${x + 190} ${ground}H${x - 190}Z`, '#ffffff', 'opacity=".13"')).join('') +
       box(0, ground, width, 30, 0, '#8093ae') +
       box(0, ground + 30, width, 34, 0, '#5f728f') +
-      box(0, ground + 64, width, height, 0, '#cbd3de') +
+      box(0, ground + 64, width, height, 0, FLOOR) +
       line(
         [140, 270, 420, 600].map((y) => `M0 ${ground + y}H${width}`).join('') +
           [-220, 40, 240, 360, 480, 680, 940].map((x) => `M${360 + (x - 360) * 0.8} ${ground + 66}L${360 + (x - 360) * 1.7} ${height}`).join(''),
@@ -157,8 +168,8 @@ export const wallet = (): Picture =>
   drawing(
     100,
     90,
-    box(20, 6, 60, 40, 4, '#ef7f88') +
-      box(26, 0, 60, 40, 4, '#f59aa2') +
+    inset(banknote(64), 14, 8) +
+      inset(banknote(64), 24, 0) +
       box(4, 22, 92, 64, 12, darker('#a8683a', 0.25)) +
       box(4, 20, 92, 60, 12, '#a8683a') +
       line('M14 30H86M14 70H86', '#d99a5f', 3, 'stroke-dasharray="7 6"') +

@@ -5,13 +5,12 @@ import { breaction, jellyCurveanim, runOff, showOnly, swing, type Turns } from '
 import { clickdragitemEvent } from '../toolkit/taps';
 
 /** What shows of each part of a suspect while nothing is examined. */
-const usual = { dress: 'gown', face: 'innocent', hands: 'holding', found: 'nothing' } as const;
+const usual = { face: 'innocent', hands: 'holding', found: 'nothing' } as const;
 
 interface Look {
-  readonly dress?: 'stockings' | 'bareLegs';
   readonly face?: 'bareEars' | 'earrings' | 'amused' | 'sweating';
   readonly hands?: 'crossed' | 'juggling' | 'tooHeavy';
-  readonly found?: 'sizeD' | 'sizeE' | 'shoe' | 'blood';
+  readonly found?: 'tall' | 'short' | 'shoe' | 'handprints' | 'muddy' | 'clean';
 }
 
 interface Clue {
@@ -24,16 +23,16 @@ interface Clue {
 }
 
 const clues = {
-  tape: { line: 0, suspected: { found: 'sizeD' }, cleared: [1, 3], innocent: { found: 'sizeE' } },
+  tape: { line: 0, suspected: { found: 'tall' }, cleared: [1, 3], innocent: { found: 'short' } },
   heel: { line: 1, suspected: { found: 'shoe' }, cleared: [2], innocent: {} },
-  torch: { line: 2, suspected: { found: 'blood' }, cleared: [6, 7], innocent: { face: 'amused' } },
+  torch: { line: 2, suspected: { found: 'handprints' }, cleared: [6, 7], innocent: { face: 'amused' } },
   earring: { line: 3, suspected: { face: 'bareEars' }, cleared: [5, 8], innocent: { face: 'earrings' } },
   wallet: { line: 4, suspected: { hands: 'crossed' }, cleared: [0], innocent: { hands: 'crossed', face: 'amused' } },
-  hem: { line: 5, suspected: { dress: 'stockings' }, cleared: [4, 9], innocent: { dress: 'bareLegs' } },
+  soles: { line: 5, suspected: { found: 'muddy' }, cleared: [4, 9], innocent: { found: 'clean' } },
   dumbbell: { line: 6, suspected: { hands: 'juggling' }, cleared: [10], innocent: { hands: 'tooHeavy', face: 'sweating' } },
 } satisfies Record<string, Clue>;
-/** Of a skirt with something under it. */
-const rustle: Turns = [
+/** Of somebody who would rather not show her shoes. */
+const fidget: Turns = [
   [0.1, 4],
   [0.2, -4],
   [0.2, 4],
@@ -51,10 +50,10 @@ export class lv516_25_LevelCtrl extends LevelCtrl {
   Actors!: Node;
   /** Where evidence is held up to them. */
   ActorsRect!: Node;
-  /** Over the dresses of each row. */
-  hems!: Node[];
-  /** Of a stocking: it says what to look for below them. */
-  scrap!: Node;
+  /** Of each row. */
+  feet!: Node[];
+  /** On the floor: they say what to look for below the shoes. */
+  tracks!: Node;
   tape!: Node;
   heel!: Node;
   torch!: Node;
@@ -64,7 +63,7 @@ export class lv516_25_LevelCtrl extends LevelCtrl {
   dumbbell!: Node;
   /** Of their handcuffs. */
   key!: Node;
-  /** The torch's light, in which blood glows. */
+  /** The torch's light, in which handprints glow. */
   shoudiantong!: Node;
   /** What the key is good for. */
   end!: Node;
@@ -82,15 +81,15 @@ export class lv516_25_LevelCtrl extends LevelCtrl {
       this.offer(this[name], () => this.onItemEvent(clues[name]));
     this.offer(this.key, () => this.escape());
     for (const end of [TOUCH_END, TOUCH_CANCEL])
-      this.scrap.on(end, () => {
-        void jellyCurveanim(this.scrap);
-        for (const actor of this.Actors.children) void swing(actor.get('dress'), rustle);
+      this.tracks.on(end, () => {
+        void jellyCurveanim(this.tracks);
+        for (const actor of this.Actors.children) void swing(actor.get('dress'), fidget);
       });
-    for (const hem of this.hems)
-      clickdragitemEvent(this, hem, () => {
-        for (const shown of [...this.hems, this.scrap]) shown.active = false;
+    for (const row of this.feet)
+      clickdragitemEvent(this, row, () => {
+        for (const shown of [...this.feet, this.tracks]) shown.active = false;
         this.node.emit(CLOSEGUIDE);
-        void this.onItemEvent(clues.hem);
+        void this.onItemEvent(clues.soles);
       });
   }
 

@@ -23,8 +23,6 @@ const [BACK, FRONT] = [194, -4] as const;
 /** Drawn once for all twelve. */
 const looks = {
   gown: art.gown(),
-  stockings: art.stockings(),
-  bareLegs: art.bareLegs(),
   innocent: art.face('calm'),
   bareEars: art.bareEars(),
   earrings: art.bothEarrings(),
@@ -35,12 +33,16 @@ const looks = {
   hands: art.hands(),
   hanging: art.hanging(),
   weight: dumbbellPicture(84),
-  tape: art.tapeWorn(),
+  rule: art.heightRule(),
+  stool: art.stool(),
   shoe: icon('high-heeled-shoe', 52),
-  blood: art.blood(),
+  handprints: art.handprints(),
+  clean: art.cleanSole().sized(44),
+  muddy: art.muddySole().sized(44),
 };
 
-const size = (name: string, words: string) => picture(name, looks.tape, at(0, 54), text('size', words, 24, at(0, 3)));
+const measured = (name: string, height: string, ...more: NodeDef[]) =>
+  group(name, {}, ...more, picture('rule', looks.rule, at(0, 92)), text('height', height, 24, at(0, 54)));
 
 const suspect = (i: number): NodeDef => {
   // In the row they stand in no order that tells who is who.
@@ -49,7 +51,7 @@ const suspect = (i: number): NodeDef => {
   return group(
     `suspect${i}`,
     at(106 * ((place % 6) - 2.5), inFront ? FRONT : BACK, { z: inFront ? 1 : 0 }),
-    choice('dress', FIGURE, 0, picture('gown', looks.gown), picture('stockings', looks.stockings), picture('bareLegs', looks.bareLegs)),
+    picture('dress', looks.gown, FIGURE),
     choice(
       'face',
       FIGURE,
@@ -73,10 +75,12 @@ const suspect = (i: number): NodeDef => {
       'found',
       {},
       -1,
-      size('sizeD', '36D'),
-      size('sizeE', '36E'),
+      measured('tall', '175'),
+      measured('short', '160', picture('stool', looks.stool, at(0, 10))),
       picture('shoe', looks.shoe, at(22, 16)),
-      picture('blood', looks.blood, at(0, 62)),
+      picture('handprints', looks.handprints, at(0, 62)),
+      picture('muddy', looks.muddy, at(4, 24, { angle: -10 })),
+      picture('clean', looks.clean, at(4, 24, { angle: -10 })),
     ),
   );
 };
@@ -86,7 +90,7 @@ const Actors = group(
   Array.from({ length: 12 }, (_, i) => suspect(i)),
 );
 const ActorsRect = node('ActorsRect', at(0, 210, { width: 720, height: 440 }));
-const hems = [BACK, FRONT].map((feet, i) => node(`hem${i}`, at(0, feet + 34, { width: 660, height: 76 })));
+const feet = [BACK, FRONT].map((y, i) => node(`feet${i}`, at(0, y + 34, { width: 660, height: 76 })));
 
 const { items, cards } = shelf(
   [
@@ -104,7 +108,7 @@ const [tape, heel, torch, wallet, dumbbell, key] = items as [NodeDef, NodeDef, N
 
 const earring = choice('earring', at(20, -305, { width: 90, height: 80 }), 0, picture('glint', art.glint()), picture('jewel', art.earring()));
 
-const scrap = picture('scrap', art.nylon().sized(104), at(136, -300, { angle: -6 }), text('name', '勾破的黑丝', 24, at(0, -38, { angle: 6 })));
+const tracks = picture('tracks', art.footprints().sized(120), at(130, -284), text('name', '带泥的鞋印', 24, at(0, -42)));
 
 const role = choice(
   'role',
@@ -153,7 +157,8 @@ const end = group(
 
 export default template('516_lv_25', lv516_25_LevelCtrl, {
   lines,
-  bubbles: [at(-268, -120, { width: 480 }), at(132, -214, { width: 400 })],
+  bubbles: [at(-268, -120, { width: 480 }), at(132, -214, { width: 460 })],
+  speakers: { 1: 'woman' },
   guide: { from: placeOf(tape), to: { x: 0, y: 170 }, hint: '把证物拖给嫌疑人', hintAt: { x: 190, y: -52 } },
   sounds: [clip('lv516_25_photo', camera()), clip('lv516_25_siren', siren())],
   nodes: [
@@ -162,11 +167,12 @@ export default template('516_lv_25', lv516_25_LevelCtrl, {
     shoudiantong,
     Actors,
     ActorsRect,
-    hems,
+    feet,
     picture('outline', art.outline(), at(180, -190)),
+    // He lies on it.
+    picture('notice', art.notice(), at(268, -262, { angle: 8 }), text('words', '周末加班', 24, at(0, -6))),
     victim,
-    picture('notice', art.notice(), at(286, -296, { angle: 8 }), text('words', '周末加班', 24, at(0, 6))),
-    scrap,
+    tracks,
     earring,
     role,
     mouth,
@@ -183,8 +189,8 @@ export default template('516_lv_25', lv516_25_LevelCtrl, {
     victim,
     Actors,
     ActorsRect,
-    hems,
-    scrap,
+    feet,
+    tracks,
     tape,
     heel,
     torch,

@@ -113,6 +113,7 @@ export default template('516_lv_27', lv516_27_LevelCtrl, {
     at(200, 108, { width: 300 }),
     at(20, 110, { width: 330 }),
   ],
+  speakers: ['man', 'woman', 'woman', 'woman', 'woman', 'woman', 'man'],
   guide: { from: { x: 10, y: -400 }, to: { x: -180, y: -90 }, hint: '这件东西该给谁？', hintAt: { x: 0, y: 330 } },
   later: [end],
   nodes: [picture('rooms', art.dressingRooms()), leftScene, rightScene, picture('tray', card(170, 176), at(0, -400)), names, items, end, startScene],

@@ -8,7 +8,7 @@ import { shadow } from '../../art/shapes';
 import { cabinet, safe, wallShelf, wardrobe } from '../../art/things/cupboards';
 import { door } from '../../art/things/doors';
 import { forever } from '../../art/things/moving';
-import { banknotes, goldBars } from '../../art/things/treasure';
+import { banknotes, goldBars, moneySack } from '../../art/things/treasure';
 import { crack, floorLamp } from '../../art/things/wall';
 import { at, Clips, component, type NodeDef, node, Particles, type Picture, type Place, type Props, placeOf, ScrollView, Sprite } from '../../engine';
 import { template } from '../toolkit/frame';
@@ -165,7 +165,7 @@ const plan = picture(
   counterPlate(480, 62),
   at(0, 414),
   outlined('label', '0/100000000', 34, at(22, 0)),
-  picture('icon', icon('money-bag', 56), at(-206, 4)),
+  picture('icon', moneySack(50), at(-206, 4)),
 );
 
 const coins = component(Particles, { pictures: [icon('coin'), flyingNote()], count: 14, playOnLoad: false });
@@ -198,6 +198,7 @@ const contents = node(
 export default template('516_lv_28', Level_516_28, {
   lines,
   bubbles: [at(0, -222, { width: 450 }), at(-232, -180, { width: 450 }), at(232, -176, { width: 450 })],
+  speakers: ['child', 'old', 'old'],
   guide: { from: { x: 200, y: 70 }, to: { x: -200, y: 70 }, hint: '左右拖动，看看整个屋子', hintAt: { x: 0, y: -172 } },
   nodes: [contents, plan, node('coins', {}, coins)],
   props: {

@@ -300,6 +300,7 @@ export default template('516_lv_29', lv516_29_LevelCtrl, {
   lines,
   music: 'lv516_kb',
   bubbles: [at(0, -176, { width: 340 }), at(-236, 170), at(X, 40, { width: 256 }), at(X, 40, { width: 256 }), at(X, 50, { width: 300 })],
+  speakers: ['woman', 'man', 'man', 'woman'],
   guide: { from: { x: 214, y: 290 }, to: { x: X, y: -180 }, hint: '把道具拖给演员', hintAt: { x: -30, y: -468 } },
   sounds: [
     clip('lv516_kb', spooky()),

@@ -9,7 +9,7 @@ const silence: Line = { id: actor, Text: '', clip: null };
 export const lines = [
   line(manager, '咱村的鬼屋，今天试营业！'),
   line(manager, '老板提前到？演员还没睡醒呢！'),
-  line(boss, '老板查房！\n鬼呢？我要看鬼！'),
+  line(boss, '老板验收！\n鬼呢？我要看鬼！'),
   line(boss, '这也叫鬼？\n改成幼儿园！'),
   line(boss, '吓死我了！\n门票涨十倍！'),
   silence,

@@ -240,6 +240,7 @@ export default template('516_lv_30', lv516_30_LevelCtrl, {
   lines,
   music: 'lv516_kb',
   bubbles: [at(0, -176, { width: 340 }), at(236, 170), at(X, 40, { width: 270 })],
+  speakers: ['man', 'man', 'man'],
   guide: { from: { x: X + 60, y: -200 }, to: { x: X + 20, y: -330 }, hint: '给演员化妆，先看他的脚', hintAt: { x: -30, y: -468 } },
   sounds: [clip('lv516_kb', party(104)), clip('lv516_opendoor', fx.door()), clip('lv516_30_smash', fx.smash()), clip('lv516_30_curse', fx.magic())],
   later: [crypt, kitchen, curse, end, lost],

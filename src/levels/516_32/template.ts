@@ -178,6 +178,7 @@ const uses = [fx.drivesOff(), fx.ding(), fx.suona(), fx.message(), fx.trumpet(),
 export default template('516_lv_32', lv516_32_LevelCtrl, {
   lines,
   bubbles: [at(-205, 172, { width: 280 }), at(205, 172, { width: 280 })],
+  speakers: ['man', 'man'],
   sounds: [
     clip('lv516_32_machine', fx.propeller(4)),
     clip('lv516_32_boom', fx.explosion()),

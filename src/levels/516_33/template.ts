@@ -198,6 +198,7 @@ const halo = group('halo', at(FRONT.x, FRONT.y + 130, { active: false }), pictur
 export default template('516_lv_33', lv516_33_LevelCtrl, {
   lines,
   bubbles: [at(-262, 322), at(270, 308)],
+  speakers: ['man', 'old'],
   guide: { from: placeOf(items[0] as NodeDef), to: { x: 0, y: -40 }, hint: '把东西拖给徒弟们试一试', hintAt: { x: 0, y: 420 } },
   sounds: [clip('lv516_33_mj', rattle())],
   nodes: [

@@ -3,6 +3,7 @@ import { icon } from '../../art/icon';
 import { picture } from '../../art/nodes';
 import { type Mood, type Person, type PoseName, person } from '../../art/people';
 import { shadow } from '../../art/shapes';
+import { moneySack } from '../../art/things/treasure';
 import { at, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { choice, group } from '../toolkit/scene';
 
@@ -88,7 +89,7 @@ const uphill: readonly Look[] = [
   {
     who: manager.with({ clothes: 'apron', colour: '#ff8a3c' }),
     resting: ['happy', 'standing'],
-    reacting: ['delighted', 'holding', icon('money-bag', 90)],
+    reacting: ['delighted', 'holding', moneySack(80)],
   },
   { who: star, resting: ['happy', 'handsOnHips'], reacting: ['winking', 'waving'] },
   { who: star.with({ belly: true }), resting: ['crying', 'standing'], reacting: ['crying', 'holding', icon('meat-on-bone', 130)], wide: 1.5 },

@@ -122,6 +122,7 @@ export default template('516_lv_34', lv516_34_LevelCtrl, {
     at(170, 84, { width: 270 }),
     at(-262, 160, { width: 240 }),
   ],
+  speakers: { 1: 'woman', 2: 'man', 5: 'woman' },
   guide: { from: { x: 22, y: -348 }, to: { x: -136, y: -120 }, hint: '送给用得着的那个人', hintAt: { x: 0, y: 300 } },
   sounds: [
     clip('lv516_34_star', fx.magic()),

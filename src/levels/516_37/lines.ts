@@ -21,5 +21,5 @@ export const taunts = [
 export const lines = [
   line(master, '管家，快开门！她又把自己反锁了！'),
   line(butler, '大小姐，您一天要锁几回……'),
-  line(triumph, '拆光了十道门，她是我的人！门从她工资里扣！'),
+  line(triumph, '十道门全拆了，出来吃饭！门从你零花钱里扣！'),
 ];

@@ -3,7 +3,7 @@ import { DoorsCtrl } from '../toolkit/families/DoorsCtrl';
 import { breaction, showOnly } from '../toolkit/motion';
 import { taunts } from './lines';
 
-const [LOCKED_IN, AGAIN, MINE] = [0, 1, 2];
+const [LOCKED_IN, AGAIN, SUPPER] = [0, 1, 2];
 /** His bubble; the others are his master's. */
 const BUTLER = 1;
 const [STANDS, WALKS] = [0, 1];
@@ -56,7 +56,7 @@ export class lv516_37_levelCtrl extends DoorsCtrl {
     await tween(role2).to(1, { x: 270, y: -126 }).to(1, { x: 106, y: -58 }).run();
     this.shownode(role2, STANDS);
     showOnly(this.lady, 'caught');
-    await this.playDialog(MINE);
+    await this.playDialog(SUPPER);
     // She has not given up, and he knows who will have to open them.
     showOnly(this.lady, 'cosy');
     this.say('我再装十道！');

@@ -81,6 +81,7 @@ export default template('516_lv_37', lv516_37_levelCtrl, {
   lines,
   music: false,
   bubbles: [at(296, 112, { width: 320 }), at(206, -164, { width: 320 }), at(106, 156, { width: 380 })],
+  speakers: ['man', 'man', 'man'],
   guide: { from: { x: -294, y: -240 }, to: { x: -20, y: 80 }, hint: '一样一样地试', hintAt: { x: 190, y: 250 } },
   sounds: doorSounds('lv516_37_key'),
   nodes: [

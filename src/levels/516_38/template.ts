@@ -183,6 +183,7 @@ const narrow = { width: 280 } as const;
 export default template('516_lv_38', lv516_38_LevelCtrl, {
   lines,
   bubbles: [at(-84, -10, narrow), at(84, -20, narrow)],
+  speakers: { 1: 'woman' },
   guide: { from: { x: 0, y: -430 }, to: { x: -200, y: 60 }, hint: '把钞票分给两边的东西', hintAt: { x: 0, y: 300 } },
   nodes: [...weather, home, otherHome, ...rain, picture('puddle', art.puddle(), at(0, -366)), ruby, pearl, boat, ...things, target, heart, pulp],
   props: {

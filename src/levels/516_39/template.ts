@@ -115,6 +115,7 @@ const narrow = { width: 280 } as const;
 export default template('516_lv_39', lv516_39_LevelCtrl, {
   lines,
   bubbles: [at(-216, -166, narrow), at(216, -166, narrow), at(-216, -116, narrow), at(216, -116, narrow)],
+  speakers: ['man', 'woman', 'man', 'woman'],
   guide: { from: { x: 0, y: -240 }, to: { x: -160, y: 92 }, hint: '一样东西喂一颗', hintAt: { x: 0, y: -330 } },
   nodes: [
     picture('peak', art.peak()),

@@ -103,6 +103,7 @@ const narrow = { width: 280 } as const;
 export default template('516_lv_41', lv516_41_LevelCtrl, {
   lines,
   bubbles: [at(-226, 300, narrow), at(226, 310, narrow), at(-226, 300, narrow), at(226, 310, narrow)],
+  speakers: ['animal', 'animal', 'animal', 'animal'],
   guide: { from: { x: 0, y: -410 }, to: { x: -290, y: -60 }, hint: '用金币养好它们', hintAt: { x: 0, y: 340 } },
   nodes: [
     picture('clearing', art.clearing()),

@@ -9,10 +9,12 @@ import { rug } from '../../art/places/home';
 import { bush, house, tree } from '../../art/things/city';
 import { wardrobe } from '../../art/things/cupboards';
 import { dressingTable } from '../../art/things/tables';
+import { flyingMoney, moneySack } from '../../art/things/treasure';
 import { alone } from '../../art/worn';
 import type { Picture } from '../../engine';
 
 const GOLD = '#e0a08c';
+const SHEER = '#8a5478';
 
 /** Between stove and mop. */
 export const wife = person({
@@ -43,7 +45,7 @@ export const outfits = {
     { clothes: 'sundress', colour: '#c8307f', second: '#ffe0b0' },
     { clothes: 'superhero', colour: '#3f7fd0', second: '#e8403f' },
   ],
-  socks: [{ socks: ['stockings', '#4a3048'] }, { socks: ['striped', '#3fae5a'] }],
+  socks: [{ socks: ['stockings', SHEER] }, { socks: ['striped', '#3fae5a'] }],
   shoe: [{ shoes: ['crystal', '#e84f8f'] }, { shoes: ['flippers', '#ffb02e'] }],
   bag: [{ bag: ['handbag', '#e8843f'] }, { bag: ['rubbish', '#4a4a56'] }],
   make_up: [
@@ -102,6 +104,17 @@ const lit = (thing: Picture): Picture => {
       box(25, 25, CARD - 50, CARD - 50, 14, '#fff4fa') +
       bulbs.map(([x, y]) => dot(x as number, y as number, 8, '#fff0b0') + dot(x as number, y as number, 4.5, '#ffffff')).join('') +
       centred(thing, CARD / 2, CARD / 2, 122),
+  ).sized(150);
+};
+
+/** Thin ones, hung up to dry: standing, they would look like boots. */
+const hungStockings = (): Picture => {
+  const one = (x: number, turn: number) =>
+    `<g transform="translate(${x} 14) rotate(${turn})">${shape('M-15 8H15Q16 52 8 84Q8 94 26 106Q34 114 26 118Q4 116 -8 96Q-12 84 -11 70Q-17 40 -15 8Z', SHEER, 'opacity=".6"')}${box(-17, 0, 34, 13, 4, SHEER)}${shape('M26 106Q34 114 26 118Q18 118 12 114Z', SHEER)}${line('M8 20Q9 50 3 76', '#ffffff', 3, 'opacity=".7"')}</g>`;
+  return drawing(
+    136,
+    140,
+    line('M4 10Q68 20 132 10', '#b9a0a8', 4) + one(38, 5) + one(88, -5) + [38, 88].map((x) => box(x - 5, 6, 10, 20, 3, GOLD)).join(''),
   );
 };
 
@@ -111,7 +124,9 @@ const parts = { clothes: 'clothes', socks: 'socks', shoe: 'shoes', bag: 'bag', m
 >;
 /** One picture for each round, of the right or of the wrong version. The last thing has wheels. */
 export const optionsOf = (version: 0 | 1): Picture[] => [
-  ...(Object.keys(parts) as (keyof typeof parts)[]).map((name) => lit(alone(parts[name], wife.with(outfits[name][version]).look, 300))),
+  ...(Object.keys(parts) as (keyof typeof parts)[]).map((name) =>
+    lit(name === 'socks' && version === 0 ? hungStockings() : alone(parts[name], wife.with(outfits[name][version]).look, 300)),
+  ),
   lit(version === 0 ? sportsCar() : icon('tractor')),
 ];
 
@@ -146,9 +161,9 @@ const walker = person({
 /** Each has an eye for the piece of that round. */
 export const passers: readonly Fan[] = [
   { who: gardener, busy: icon('potted-plant', 84), gift: icon('bouquet', 110) },
-  { who: thief, busy: icon('money-bag', 84), gift: icon('gem-stone', 100) },
+  { who: thief, busy: moneySack(74), gift: icon('gem-stone', 100) },
   { who: walker, busy: icon('teacup-without-handle', 70), gift: icon('ring', 100) },
-  { who: boss, busy: icon('mobile-phone', 70), gift: icon('money-with-wings', 110) },
+  { who: boss, busy: icon('mobile-phone', 70), gift: flyingMoney(120) },
   { who: alien, busy: icon('flying-saucer', 84), gift: icon('ringed-planet', 110) },
   { who: surfer, busy: icon('coconut', 70), gift: icon('water-wave', 110) },
   { who: policeman, busy: icon('memo', 76), gift: icon('love-letter', 100) },

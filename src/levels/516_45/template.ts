@@ -45,22 +45,23 @@ const role = group(
 const [skin_1, skin_2] = [optionsOf(0), optionsOf(1)];
 const [first] = skin_1 as [Picture];
 const { TouchNode, dropNode, guide } = swipeScene({
-  item1: picture('item1', first, at(-180, 135)),
-  item2: picture('item2', first, at(180, 135)),
-  hint: '滑动人物选择装扮',
+  item1: picture('item1', first, at(-272, 135)),
+  item2: picture('item2', first, at(272, 135)),
+  hint: '左右滑动，帮她选装扮',
 });
 
 const smitten = (i: number): Picture => {
   const { who, gift } = passers[i] as (typeof passers)[number];
   return who.whole(i % 2 ? 'delighted' : 'happy', 'holding', gift);
 };
+/** Between the options, so that these hide nobody's face. */
 const fans = group(
   'fans',
   {},
   passers.map(({ who, busy }, i) =>
     choice(
       `fan${i}`,
-      at(-264 + i * 88, SILL + 120, { active: false, scale: 0.74 }),
+      at(-135 + i * 45, SILL + 88 + (i % 2) * 72, { active: false, scale: 0.64, z: -(i % 2) }),
       PASSING,
       picture('passing', who.whole('calm', 'holding', busy)),
       picture('smitten', smitten(i), {}, picture('heart', heartMark(64), at(-80, 130), beating())),
@@ -148,6 +149,7 @@ const end = group(
 export default template('516_lv_45', lv516_45_LevelCtrl, {
   lines,
   bubbles: [at(185, 36, { width: 350 }), at(-183, 36, { width: 340 }), at(185, 36, { width: 340 }), at(160, 40), at(0, 120)],
+  speakers: ['man', 'woman', 'man'],
   guide,
   later: [end],
   nodes: [picture('outside', outside()), fans, picture('room', dressingRoom()), role, dropNode, TouchNode, startScene, end],

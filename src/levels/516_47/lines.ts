@@ -10,6 +10,6 @@ export const lines = [
   say(wife, '牌子上的字，是什么颜色', 11),
   say(wife, '真棒！你答对啦', 7),
   say(wife, '哎呀，选错了啦', 7),
-  say(ending, '老公你太厉害了！！', 9),
+  say(ending, '老公你可太厉害了！', 9),
   say(wife, '两次都错！今晚你给我睡沙发去', 14),
 ];

@@ -59,7 +59,7 @@ const option = (name: string, x: number): NodeDef =>
 const { TouchNode, dropNode, guide } = swipeScene({
   item1: option('item1', -180),
   item2: option('item2', 180),
-  hint: '左右滑动找正确的文字颜色',
+  hint: '左右滑动，选字的颜色',
 });
 
 const { progress, bar } = progressBar(at(256, 400));
@@ -109,6 +109,7 @@ const verdict = picture('verdict', bubble(250, 130), at(-190, 232, { active: fal
 export default template('516_lv_47', lv516_47_LevelCtrl, {
   lines,
   bubbles: [at(0, 64, { width: 250 }), at(-130, 76), at(-120, 70)],
+  speakers: { 1: 'woman' },
   guide,
   later: [end],
   nodes: [picture('room', livingRoom()), banished, dropNode, role, TouchNode, Hps, progress, startScene, verdict, end],

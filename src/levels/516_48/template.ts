@@ -178,6 +178,7 @@ export default template('516_lv_48', lv516_48_LevelCtrl, {
   lines,
   pace: 0.25,
   bubbles: [at(-180, 214, { width: 320 }), at(180, 214, { width: 320 }), at(0, 206, { width: 460 })],
+  speakers: ['man', 'man', 'man'],
   guide: {
     from: placeOf(items[0] as NodeDef),
     to: { x: -180, y: -40 },

@@ -171,6 +171,7 @@ export default template('516_lv_50', lv516_50_LevelCtrl, {
   lines,
   voice: '516_50_',
   bubbles: [at(-190, 206), at(190, 206), at(0, 236, { width: 460 }), at(0, 196, { width: 380 })],
+  speakers: ['man', 'man', 'man', 'woman'],
   guide: {
     from: items[1]?.place as { x: number; y: number },
     to: at(-185, -40) as { x: number; y: number },

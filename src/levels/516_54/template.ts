@@ -50,7 +50,7 @@ const [skin_1, skin_2] = [trays(0), trays(1)];
 const { TouchNode, dropNode, guide } = swipeScene({
   item1: picture('item1', skin_1[0] as Picture, at(-205, 0)),
   item2: picture('item2', skin_2[0] as Picture, at(205, 0)),
-  hint: '左右滑动选择结婚的服装',
+  hint: '滑一下，两位新娘就换位',
 });
 
 const master = choice(
@@ -105,6 +105,7 @@ const end = group(
 export default template('516_lv_54', lv516_54_LevelCtrl, {
   lines,
   bubbles: [at(-212, 10), at(212, 10), at(-230, 60), at(90, 60, { width: 350 })],
+  speakers: { 1: 'woman' },
   guide: { ...guide, hintAt: { x: 0, y: -466 } },
   later: [end],
   nodes: [

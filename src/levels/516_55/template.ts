@@ -45,7 +45,7 @@ const role = group(
 const { TouchNode, dropNode, guide } = swipeScene({
   item1: picture('item1', choices[0][0], at(-180, 0)),
   item2: picture('item2', choices[0][0], at(180, 0)),
-  hint: '左右滑动选择合适的穿搭',
+  hint: '左右滑动，帮她挑对的',
 });
 
 const portrait = choice(
@@ -115,6 +115,7 @@ const end = group(
 export default template('516_lv_55', lv516_55_LevelCtrl, {
   lines,
   bubbles: [at(150, 60), at(-150, 60), at(170, -20), at(120, 20)],
+  speakers: ['man', 'woman', 'man', 'woman'],
   guide,
   later: [end],
   nodes: [picture('room', boudoir()), photo, role, dropNode, TouchNode, startScene, end],

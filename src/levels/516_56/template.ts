@@ -78,7 +78,7 @@ const {
 } = swipeScene({
   item1: picture('item1', skin_spleft[0] as Picture, at(-180, 0)),
   item2: picture('item2', skin_spright[0] as Picture, at(180, 0)),
-  hint: '滑动人物选择正确道具',
+  hint: '左右滑动，帮她选行头',
 });
 /** Both hang from one pole. */
 const dropNode = { ...things, children: [picture('pole', pole(), at(0, 140)), ...things.children] };
@@ -147,6 +147,7 @@ const end = group(
 export default template('516_lv_56', lv516_56_LevelCtrl, {
   lines,
   bubbles: [at(-60, -100), at(170, 30), at(0, -80), at(165, 10, { width: 400 }), at(-110, 60)],
+  speakers: ['child'],
   guide,
   later: [end],
   nodes: [

@@ -84,6 +84,7 @@ const end = group(
 export default template('516_lv_58', lv516_58_LevelCtrl, {
   lines,
   bubbles: [at(0, -88, { width: 320 }), at(262, 188, { width: 230 }), at(-250, 196, { width: 240 })],
+  speakers: ['child', 'woman', 'man'],
   guide: { from: { x: 0, y: -300 }, to: { x: 165, y: -300 }, hint: '按住他左右拖，接住瓶子', hintAt: { x: 0, y: -30 } },
   sounds: [clip('lv516_58_err', fx.drop())],
   later: [end],

@@ -14,7 +14,7 @@ export const lines = [
   say(others, '哟，穿成这样，真来哭坟啊？！', 14),
   say(director, '卡！你们到底演哪出啊？', 11),
   say(toast, '干杯！这个渣男，总算遭到报应啦！', 16),
-  say(director, '卡！演得太好了！今晚我请客！！', 15),
+  say(director, '卡！演得太好了！今晚我来请客！', 15),
 ];
 
 /** The banner over the grave, before and after: each right choice turns one character over. */

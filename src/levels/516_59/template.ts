@@ -59,7 +59,7 @@ const [skin_1, skin_2] = [optionsOf(0), optionsOf(1)];
 const { TouchNode, dropNode, guide } = swipeScene({
   item1: picture('item1', skin_1[0] as (typeof skin_1)[0], at(-180, 0)),
   item2: picture('item2', skin_1[0] as (typeof skin_1)[0], at(180, 0)),
-  hint: '左右滑动选择合适的穿搭',
+  hint: '左右滑动，帮她挑一身',
 });
 
 const character = (festive: boolean, word: string): NodeDef =>
@@ -194,6 +194,7 @@ const end = group('end', waiting, set('won', true, ...confettiRain()), set('lost
 export default template('516_lv_59', lv516_59_LevelCtrl, {
   lines,
   bubbles: [at(0, 10), at(-164, 240), at(225, 25, { width: 250 }), at(-164, 240)],
+  speakers: { 1: 'woman', 2: 'man', 3: 'woman' },
   guide,
   later: [end],
   nodes: [

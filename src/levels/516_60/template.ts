@@ -76,7 +76,7 @@ const offered = (name: string, x: number): NodeDef =>
     text('name', '', 27, at(0, -70), { maxWidth: 165 }),
     text('price', '', 28, at(0, -101, { color: 0xc8207a }), { maxWidth: 150 }),
   );
-const { TouchNode, guide } = swipeScene({ item1: node('item1', {}), item2: node('item2', {}), hint: '左右滑动，帮奶奶选对应的道具' });
+const { TouchNode, guide } = swipeScene({ item1: node('item1', {}), item2: node('item2', {}), hint: '左右滑动，帮奶奶选一样' });
 const dropNode = group(
   'dropNode',
   { opacity: 0 },
@@ -153,6 +153,7 @@ const end = choice(
 export default template('516_lv_60', lv516_60_LevelCtrl, {
   lines,
   bubbles: [at(0, 60), at(-40, 296), at(0, -10)],
+  speakers: ['old', 'woman', 'woman'],
   guide,
   later: [end],
   nodes: [

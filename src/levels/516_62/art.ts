@@ -7,6 +7,7 @@ import { skyAt } from '../../art/places/outdoors';
 import { fence, towerBlock, tree } from '../../art/things/city';
 import { hut } from '../../art/things/old';
 import { blackboard, flagPole } from '../../art/things/school';
+import { flyingMoney } from '../../art/things/treasure';
 import type { Picture } from '../../engine';
 
 const { width, height } = PLACE;
@@ -25,8 +26,16 @@ const village: Look = {
 export const herself = person(village);
 const student = person({ ...village, clothes: 'jacket', colour: '#3f7fd0', second: '#ffffff', bag: ['backpack', '#ff9f45'] });
 const farmer = person({ ...village, clothes: 'rags', colour: '#9a8468', second: '#5f7a8a' });
-const teacher = person({ ...village, clothes: 'costume', colour: '#3f9a78', second: '#f7f0df' });
-const courier = person({ ...village, clothes: 'tracksuit', colour: '#ffc21f', second: '#3a3340' });
+const teacher = person({
+  ...village,
+  hair: 'bun',
+  rearHair: null,
+  clothes: 'costume',
+  colour: '#3f9a78',
+  second: '#f7f0df',
+  extras: ['glasses'],
+});
+const courier = person({ ...village, rearHair: 'ponytail', clothes: 'tracksuit', colour: '#ffc21f', second: '#3a3340' });
 
 export const bodies = (): Picture[] => [
   herself.whole('calm', 'modelling'),
@@ -38,15 +47,19 @@ export const bodies = (): Picture[] => [
 export const head = (mood: Mood): Picture => herself.head(mood);
 export const hatOn = (hat: 'straw' | 'helmet', hatColour: string): Picture => herself.with({ hat, hatColour }).piece('hat') as Picture;
 
-/** In the colour of what she wears: a bride must eat of every dish. */
-export const belly = (colour: string): Picture =>
+/** A bride must eat of every dish: eight bowls, and a bone. */
+export const bowls = (colour: string): Picture =>
   drawing(
-    110,
-    96,
-    oval(55, 50, 53, 44, shaded(colour, 0.2)) +
-      oval(55, 46, 51, 42, colour) +
-      oval(38, 26, 15, 8, lighter(colour, 0.45)) +
-      inset(icon('poultry-leg'), 34, 30, 44),
+    90,
+    190,
+    inset(icon('poultry-leg'), 18, 0, 50) +
+      Array.from({ length: 8 }, (_, i) => {
+        const [x, y] = [45 + (i % 2 ? 4 : -4), 36 + i * 18];
+        return (
+          shape(`M${x - 38} ${y}Q${x - 32} ${y + 28} ${x - 14} ${y + 30}H${x + 14}Q${x + 32} ${y + 28} ${x + 38} ${y}Z`, i % 2 ? '#ffffff' : colour) +
+          line(`M${x - 37} ${y + 3}H${x + 37}`, shaded(colour, 0.25), 5)
+        );
+      }).join(''),
   );
 
 interface Season {
@@ -130,20 +143,9 @@ export const loudspeaker = (): Picture =>
       line('M116 30q12 22 0 44', '#ffffff', 6),
   );
 
-const mother = person({
-  ...village,
-  hair: 'bun',
-  rearHair: null,
-  clothes: 'apron',
-  colour: '#7fa86f',
-  second: '#f7e8c8',
-  hat: 'headscarf',
-  hatColour: '#e8a04a',
-  extras: ['wrinkles'],
-});
 const honest = person({
   hair: 'crop',
-  clothes: 'vest',
+  clothes: 'shirt',
   colour: '#ffffff',
   second: '#4a6f9a',
   skin: '#dfa878',
@@ -151,15 +153,12 @@ const honest = person({
   bag: ['backBasket', '#c98a4f'],
 });
 const rich = person({
-  hair: 'balding',
-  hairColour: '#b9b3ad',
-  belly: true,
+  hair: 'slick',
   clothes: 'suit',
   colour: '#6a3a7f',
   second: '#ffd23e',
   necklace: ['gold', '#ffd23e'],
-  extras: ['sunglasses', 'wrinkles'],
-  beard: 'chinMoustache',
+  extras: ['sunglasses'],
 });
 const pupil = person({ age: 'child', hair: 'bowl', clothes: 'school', colour: '#3f7fd0' });
 
@@ -186,7 +185,7 @@ const shares = (up: boolean): Picture =>
     box(4, 8, 162, 130, 14, '#2b3350') +
       [0, 1, 2, 3, 4].map((i) => box(22 + i * 28, up ? 96 - i * 16 : 30 + i * 17, 16, 30, 3, up ? '#f0443c' : '#3fb86a')).join('') +
       line(up ? 'M22 112L66 84L96 92L148 26M126 26H148V48' : 'M22 30L66 56L92 48L148 118M126 118H148V96', '#ffffff', 7) +
-      (up ? inset(icon('rocket'), 12, 16, 44) : inset(icon('money-with-wings'), 92, 12, 56)),
+      (up ? inset(icon('rocket'), 12, 16, 44) : inset(flyingMoney(), 88, 14, 64)),
   );
 const grant = (): Picture =>
   drawing(
@@ -209,12 +208,36 @@ const lesson = (): Picture =>
   );
 const delivery = (): Picture => drawing(160, 140, inset(icon('motor-scooter'), 10, 26, 112) + inset(icon('takeout-box'), 92, 4, 60));
 
+/** Hot water helps against everything, they say. */
+const thermos = (colour = '#e0443c'): Picture =>
+  drawing(
+    90,
+    170,
+    line('M66 52Q92 60 88 96Q84 124 68 126', '#5a6072', 7) +
+      box(24, 4, 34, 26, 8, '#c3cad6') +
+      shape('M20 30H62L70 58H12Z', '#dfe5f0') +
+      box(10, 56, 62, 108, 12, colour) +
+      box(10, 56, 62, 10, 4, '#c3cad6') +
+      box(10, 152, 62, 12, 5, '#c3cad6') +
+      [0, 72, 144, 216, 288]
+        .map((turn) => dot(41 + 13 * Math.cos((turn * Math.PI) / 180), 108 + 13 * Math.sin((turn * Math.PI) / 180), 9, '#ffd0dc'))
+        .join('') +
+      dot(41, 108, 7, '#ffd23e'),
+  );
+/** All that the village had. */
+const drained = (): Picture =>
+  drawing(
+    300,
+    200,
+    inset(thermos('#3f9ad8'), 14, 26) +
+      inset(thermos(), 92, 26) +
+      `<g transform="translate(298 116) rotate(90)">${inset(thermos('#3fa86a'), 0, 0)}</g>` +
+      oval(122, 190, 18, 5, '#9fd8f8'),
+  );
+
 /** What the two roads of each year look like from afar. */
 export const choices: readonly (readonly [right: Picture, wrong: Picture])[] = [
-  [
-    drawing(140, 140, inset(icon('pill'), 4, 10, 84) + inset(icon('lotion-bottle'), 54, 34, 92)),
-    drawing(160, 160, inset(mother.bust('talking', 150), 0, 4) + inset(icon('hot-beverage'), 98, 92, 62)),
-  ],
+  [icon('hospital', 140), drawing(160, 160, inset(thermos(), 14, 0, 84) + inset(icon('hot-beverage'), 88, 84, 66))],
   [grant(), fieldWork()],
   [lesson(), delivery()],
   [piggy(), shares(true)],
@@ -237,7 +260,7 @@ const outhouse = (): Picture =>
 
 /** Who or what comes of them, to stand beside her. */
 export const outcomes: readonly (readonly [right: Picture, wrong: Picture])[] = [
-  [outhouse(), mother.whole('talking', 'carrying', drawing(120, 120, inset(icon('teapot'), 0, 0, 120)))],
+  [outhouse(), drained()],
   [
     drawing(200, 250, inset(icon('pig'), 0, 56, 200) + inset(icon('droplet'), 26, 98, 34) + inset(icon('broken-heart'), 120, 6, 66)),
     drawing(290, 260, inset(icon('pig'), 0, 50, 180) + inset(icon('pig'), 120, 84, 170) + inset(icon('two-hearts'), 106, 0, 76)),
@@ -247,7 +270,7 @@ export const outcomes: readonly (readonly [right: Picture, wrong: Picture])[] = 
     drawing(260, 240, inset(icon('goat'), 10, 50, 190) + box(116, 46, 70, 54, 8, '#ffc21f') + inset(icon('takeout-box'), 128, 52, 44)),
   ],
   [drawing(240, 220, inset(piggy(), 0, 10, 240)), drawing(240, 220, inset(shares(false), 0, 4, 240))],
-  [honest.whole('shy', 'holding', icon('bouquet', 100)), rich.whole('kissing', 'offering', icon('ring', 70))],
+  [honest.whole('shy', 'holding', icon('bouquet', 100)), rich.whole('smug', 'offering', icon('ring', 70))],
 ];
 
 /** A page of the calendar on the wall: another year, another question. */

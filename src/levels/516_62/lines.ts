@@ -1,4 +1,4 @@
-import { say } from '../toolkit/lines';
+import { line, say } from '../toolkit/lines';
 
 const left = 0;
 const right = 1;
@@ -7,22 +7,23 @@ const middle = 2;
 export const lines = [
   say(middle, '这大山里我一天也待不下去了，快帮帮我吧！', 20),
   say(right, '靠自己走出大山了！就是腿有点酸', 15),
-  say(middle, '怪我当初瞎了眼，才落得这个下场', 15),
+  say(middle, '就差了那么一步，我又绕回猪圈了', 15),
   say(left, '早治早好，真灵', 7),
   say(left, '读书不用喂猪', 6),
   say(left, '动嘴就能挣钱！', 7),
   say(left, '稳稳的，睡得香', 7),
   say(left, '他从小帮我背柴火', 8),
   say(middle, '这不是我想要的', 7),
+  line(middle, '哎，一犹豫，没选上！'),
 ];
 
 /** The village loudspeaker knows everything first: of a right choice, of a wrong one, and of none. */
 export const news = [
-  ['全村注意：她不拉肚子了', '全村注意：她妈让她多喝热水', '全村注意：茅房又被她占了'],
+  ['全村注意：她不拉肚子了', '全村注意：暖壶都被她喝空了', '全村注意：茅房又被她占了'],
   ['喜报！本村出大学生了', '通知：猪圈来了新同事', '通知：录取书被羊吃了'],
   ['通知：村里娃有作业了', '通知：您的外卖正在翻第三座山', '通知：她在村口晒了一年太阳'],
-  ['通知：她有存款了，别去借', '通知：她的钱跳崖了', '通知：她的钱喂老鼠了'],
-  ['通知：新娘一人吃了八碗席', '通知：新郎比村长还大两岁', '通知：媒婆已经到村口了'],
+  ['通知：她有存款了，别去借', '通知：她的钱走丢了', '通知：她的钱喂老鼠了'],
+  ['通知：新娘一人吃了八碗席', '通知：新郎的豪车是借来的', '通知：媒婆已经到村口了'],
 ] as const;
 
 export const late = '通知：她想着想着就老了';

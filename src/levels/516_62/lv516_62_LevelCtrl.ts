@@ -11,14 +11,14 @@ interface Round {
 }
 
 export const rounds: readonly Round[] = [
-  { answer: RIGHT, title: '肚子疼，怎么办', names: ['吃药', '告诉妈妈'] },
+  { answer: RIGHT, title: '肚子疼，怎么办', names: ['就医', '多喝热水'] },
   { answer: LEFT, title: '没钱上学怎么办', names: ['助学金', '干农活'] },
   { answer: RIGHT, title: '有空闲做点什么', names: ['教书', '送外卖'] },
   { answer: RIGHT, title: '赚到钱了怎么花', names: ['存起来', '炒股'] },
-  { answer: LEFT, title: '该结婚了，嫁谁', names: ['老实人', '有钱人'] },
+  { answer: LEFT, title: '想成家了，选谁', names: ['老实人', '有钱人'] },
 ];
 
-const [HELP, OUT, STUCK, FIRST, REGRET] = [0, 1, 2, 3, 8] as const;
+const [HELP, OUT, STUCK, FIRST, REGRET, MISSED] = [0, 1, 2, 3, 8, 9] as const;
 
 /** Five questions that a life asks, a season for each. She wears what she has chosen, and only the end adds it all up. */
 export class lv516_62_LevelCtrl extends SwipeCtrl {
@@ -91,7 +91,7 @@ export class lv516_62_LevelCtrl extends SwipeCtrl {
         this.shownode(this.part('boby'), 0);
         this.shownode(this.part('tummy'), 2);
       }
-      return this.playDialog(REGRET, CENTRE);
+      return this.playDialog(MISSED, CENTRE);
     }
     this.part('tummy').active = false;
     if (right) {

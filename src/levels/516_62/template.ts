@@ -6,7 +6,7 @@ import { beating, breathing, confettiRain, forever } from '../../art/things/movi
 import { at, type NodeDef, type Picture } from '../../engine';
 import { template } from '../toolkit/frame';
 import { choice, group, swipeScene } from '../toolkit/scene';
-import { belly, bodies, choices, city, graduate, hatOn, head, herself, loudspeaker, outcomes, page, school, sty, valley } from './art';
+import { bodies, bowls, choices, city, graduate, hatOn, head, herself, loudspeaker, outcomes, page, school, sty, valley } from './art';
 import { lines } from './lines';
 import { lv516_62_LevelCtrl, rounds } from './lv516_62_LevelCtrl';
 
@@ -34,11 +34,11 @@ const role = group(
     choice('cap', {}, -1, picture('straw', hatOn('straw', '#f0cf7a')), picture('helmet', hatOn('helmet', '#ffc21f'))),
     choice(
       'tummy',
-      at(0, -74, { active: false }),
+      at(100, -100, { active: false }),
       1,
-      picture('parcel', belly('#ffc21f')),
-      picture('book', belly('#3f9a78')),
-      picture('sum', belly('#e0554a')),
+      picture('yellow', bowls('#ffc21f')),
+      picture('green', bowls('#3f9a78')),
+      picture('red', bowls('#e0554a')),
     ),
   ),
 );
@@ -92,6 +92,7 @@ const end = choice(
 export default template('516_lv_62', lv516_62_LevelCtrl, {
   lines,
   bubbles: [at(-180, -10), at(180, -10), at(0, 0)],
+  speakers: { 1: 'woman' },
   guide,
   later: [end],
   nodes: [

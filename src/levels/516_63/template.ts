@@ -100,7 +100,7 @@ const startScene = group(
   group(
     'BtnNode',
     waiting,
-    outlined('gudiehint1', '点击合适的衣服参加葬礼', 38, at(0, -300)),
+    outlined('gudiehint1', '选一身衣服，去参加葬礼', 38, at(0, -300)),
     group('outfits', {}, outfit('solemn', clothesAlone(heiress.look, 180), -238), outfit('festive', clothesAlone(festive.look, 200), 238)),
   ),
 );
@@ -180,7 +180,7 @@ const phone = picture(
   at(0, -75, waiting),
   component(Button),
   text('bill', '本月账单', 38, at(0, 148, { color: 0xffffff })),
-  text('sum', '¥88,888', 52, at(0, -36, { color: 0xe8404a })),
+  text('sum', '88888元', 52, at(0, -36, { color: 0xe8404a })),
   text('late', '爸爸的副卡已停用', 26, at(0, -88)),
   text('open', '我知道了', 30, at(0, -151, { color: 0xffffff })),
 );
@@ -245,7 +245,7 @@ const end = group(
 export default template('516_lv_63', lv516_63_LevelCtrl, {
   lines,
   bubbles: [at(0, 150, { width: 420 }), at(-40, -208, { width: 400 }), at(210, 160, { width: 380 })],
-  guide: { from: tragedy.place as { x: number; y: number }, to: { x: 0, y: -40 }, hint: '拖动道具帮助女孩哭出来', hintAt: { x: 0, y: 220 } },
+  guide: { from: tragedy.place as { x: number; y: number }, to: { x: 0, y: -40 }, hint: '把东西拖给她，帮她哭出来', hintAt: { x: 0, y: 220 } },
   sounds: [clip('lv516_63_thunder', fx.thunder()), clip('lv516_63_cry', fx.cry()), clip('lv516_63_rain', fx.rain(3))],
   later: [triumph],
   nodes: [

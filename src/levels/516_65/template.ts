@@ -127,7 +127,7 @@ const officer = group(
 
 const option = (name: string, x: number): NodeDef =>
   picture(name, inBubble(things[0]?.[0] as Picture), at(x, 0), text('name', '', 28, at(0, -66), { maxWidth: 150 }));
-const { TouchNode, dropNode, guide } = swipeScene({ item1: option('item1', -180), item2: option('item2', 180), hint: '左右拖动帮少女获得氧气' });
+const { TouchNode, dropNode, guide } = swipeScene({ item1: option('item1', -180), item2: option('item2', 180), hint: '左右拖动，帮她换口气' });
 
 const wet = girl.with({ hair: 'parted', rearHair: 'longStraight' });
 const end = choice(
@@ -166,6 +166,7 @@ const end = choice(
 export default template('516_lv_65', lv516_65_LevelCtrl, {
   lines,
   bubbles: [at(90, -130, { width: 290 }), at(-170, 312), at(20, 352), at(-130, -30, { width: 236 }), at(60, -130)],
+  speakers: { 2: 'man', 3: 'woman' },
   guide,
   sounds: [clip('lv516_65_up', fx.splash()), clip('lv516_65_jj', fx.whoosh(0.7))],
   later: [end],

@@ -174,6 +174,7 @@ export default template('lv_613', lv613_LevelCtrl, {
     at(292, 306, { width: 420 }),
     at(292, 306, { width: 420 }),
   ],
+  speakers: ['woman', 'old', 'man', 'child', 'man', 'animal'],
   guide: { from: { x: -60, y: -420 }, to: { x: -234, y: -400 } },
   later: [call, caught],
   nodes: [

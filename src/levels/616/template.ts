@@ -155,6 +155,7 @@ export default template('lv_616', lv616_levelCtrl, {
   voiceFrom: 0,
   lines,
   bubbles: [at(-160, 242, { width: 330 }), at(110, 160, { width: 330 })],
+  speakers: ['man', 'woman'],
   guide: { from: { x: 140, y: -420 }, to: { x: -110, y: -150 }, hint: '让他照照镜子', hintAt: { x: 0, y: -480 } },
   later: [soaked, ...panels.slice(1)],
   sounds: [

@@ -218,6 +218,7 @@ export default template('lv_617', lv617_LevelCtrl, {
   voiceFrom: 0,
   lines,
   bubbles: [at(-140, 128, { width: 330 }), at(167, 150, { width: 330 })],
+  speakers: ['man', 'woman'],
   guide: { from: { x: 130, y: -420 }, to: { x: -110, y: -150 }, hint: '让他照照自己', hintAt: { x: 0, y: -470 } },
   later: [baonvzai, lockedOut, ...panels.slice(1)],
   sounds: [

@@ -29,7 +29,7 @@ export class lv618_ItemId extends Component {
       this.time += step === 3 ? 3 : 1;
       this.xiangjiaoanim();
     });
-    dancer?.setAnimation(this.animName[step] as string);
+    dancer?.setAnimation(this.animName[step] as string, true);
   }
 }
 

@@ -21,7 +21,12 @@ const briefcase = moved(
     box(0, 16, 62, 5, 0, '#5a3320') +
     box(26, 12, 11, 13, 3, palette.gold),
 );
-export const realManager = (): Picture => layered(manager.body(), manager.head('happy'), manager.arms(), briefcase);
+const water = moved(
+  184,
+  244,
+  box(7, -8, 12, 12, 3, '#3f9ad8') + box(0, 2, 26, 52, 9, '#dff3ff', 'stroke="#7fbfe6" stroke-width="3"') + box(3, 22, 20, 29, 6, '#9fd8f8'),
+);
+export const realManager = (): Picture => layered(manager.body(), water, manager.head('happy'), manager.arms(), briefcase);
 
 const bald = manager.with({ hair: 'bald' });
 const SLIME = '#8fd44a';
@@ -97,12 +102,10 @@ export const suitsArms = (): Picture => layered(bald.arms({ right: 'wave' }), mi
 const beaker =
   shape('M20 4H48V26L62 74Q62 84 50 84H18Q6 84 6 74L20 26Z', '#dff1ff', 'opacity=".9"') +
   shape('M14 46H54L62 74Q62 84 50 84H18Q6 84 6 74Z', SLIME) +
-  dot(26, 60, 5, '#e8ffc4') +
-  dot(42, 68, 4, '#e8ffc4') +
   dot(36, 36, 5, SLIME) +
   dot(30, 16, 4, SLIME) +
   line('M16 4H52', '#ffffff', 6) +
-  inset(icon('skull'), 24, 54, 20);
+  inset(icon('lemon'), 17, 48, 34);
 export const drink = (): Picture => drawing(68, 88, beaker).sized(50);
 /** What it does to make-up. */
 export const pouring = (): Picture =>
@@ -166,10 +169,12 @@ const knotted = ((way: string) => line(way, shaded(SKIN, 0.3), 20) + line(way, S
 );
 const hand = line('M232 148L220 132M232 146L230 124M234 146L242 126M236 150L252 136', SKIN, 7) + dot(233, 150, 11, SKIN);
 
+/** With a chip that is still in it. */
 const ketchup = moved(
   112,
   262,
-  dot(0, 0, 14, '#d8202c') +
+  box(-2, -26, 10, 34, 2, '#ffd75a', 'transform="rotate(24)" stroke="#d99a2c" stroke-width="2"') +
+    dot(0, 0, 14, '#d8202c') +
     dot(14, 8, 9, '#d8202c') +
     dot(-13, 8, 7, '#d8202c') +
     line('M-4 8V28M6 10V36M14 12V24', '#d8202c', 6) +
@@ -199,29 +204,40 @@ const duckling = moved(150, 262, line('M10 -22V0', '#8b93a7', 3) + inset(icon('b
 const satchel = line('M104 210Q98 240 100 262M156 210Q162 240 160 262', '#ff8a3c', 8);
 export const realPupil = (): Picture => layered(pupil.body(), satchel, duckling, pupil.head('happy'), pupil.arms());
 
-const rips =
-  shape('M96 262l14-6l4 9l12-2l-6 12l8 9l-14 2l-4 10l-10-8Z', SKIN, 'stroke="#26508a" stroke-width="2.5"') +
-  shape('M146 236l12 4l2 12l-9-4l-8 6Z', SKIN, 'stroke="#26508a" stroke-width="2.5"') +
-  line('M100 276l-6 18M118 290l4 14', '#26508a', 3);
+const patch = (x: number, y: number, size: number, turn: number, colour: string, pattern: string): string =>
+  `<g transform="translate(${x} ${y}) rotate(${turn})">${
+    box(-size / 2, -size / 2, size, size, 4, colour) +
+    pattern +
+    box(-size / 2 + 3, -size / 2 + 3, size - 6, size - 6, 2, 'none', 'stroke="#ffffff" stroke-width="2.5" stroke-dasharray="4 4"')
+  }</g>`;
+const patches =
+  patch(112, 270, 34, -8, '#ff9f3c', dot(0, 0, 7, '#fff3c4') + dot(0, 0, 3.5, '#e8505b')) +
+  patch(152, 244, 24, 12, '#5fbf6c', line('M-6 -6L6 6M6 -6L-6 6', '#e8ffd8', 3));
 /** Cut in front of the bathroom mirror, with the kitchen scissors. */
 const fringe = onHead(
   shape('M240 352L246 290L276 306L290 236L318 290L346 262L362 318L396 214L428 300L450 250L478 318L506 282L530 352Q384 330 240 352Z', SKIN) +
     line('M300 352L304 322M420 350L424 330', '#4a2f28', 12),
 );
-const patch = onHead(
+const eyePatch = onHead(
   line('M214 330L556 452', '#ffffff', 12) +
     box(396, 358, 136, 108, 40, '#ffffff', 'stroke="#c9d3e2" stroke-width="7"') +
     line('M464 388V436M440 412H488', '#ff7f8f', 13),
 );
-const scratches = onHead(line('M246 446L300 500M232 468L282 520M272 440L318 484', '#c8303c', 10));
+const plaster = (x: number, y: number, turn: number, colour: string): string =>
+  `<g transform="translate(${x} ${y}) rotate(${turn})">${
+    box(-46, -16, 92, 32, 16, colour, 'stroke="#ffffff" stroke-width="5"') +
+    box(-16, -16, 32, 32, 4, lighter(colour, 0.5)) +
+    [-34, -26, 26, 34].map((at) => dot(at, 0, 3.5, '#ffffff')).join('')
+  }</g>`;
+const plasters = onHead(plaster(272, 460, 34, '#ff8fb0') + plaster(292, 504, -16, '#5fb8f0'));
 const peg = `<g transform="translate(74 88) rotate(-28)">${box(-8, -24, 9, 52, 3, '#e0a458') + box(3, -24, 9, 52, 3, '#c98a3f') + line('M-9 -2H13', '#8b93a7', 5)}</g>`;
-const pupilsFace = (mood: Mood): Picture => layered(pupil.head(mood), fringe, patch, scratches, peg);
+const pupilsFace = (mood: Mood): Picture => layered(pupil.head(mood), fringe, eyePatch, plasters, peg);
 
-export const pupilsBody = (): Picture => layered(pupil.body(), rips, satchel, duckling);
+export const pupilsBody = (): Picture => layered(pupil.body(), patches, satchel, duckling);
 export const pupilsFaces = (): readonly [Picture, Picture] => [pupilsFace('calm'), pupilsFace('shy')];
-export const pupilSpeaks = (): Picture => layered(pupil.mouth(), scratches);
+export const pupilSpeaks = (): Picture => layered(pupil.mouth(), plasters);
 export const pupilsArms = (): Picture => layered(pupil.arms('waving'));
-export const pupilAngry = (): Picture => layered(pupil.body(), rips, duckling, pupilsFace('furious'), pupil.arms('handsOnHips'));
+export const pupilAngry = (): Picture => layered(pupil.body(), patches, duckling, pupilsFace('furious'), pupil.arms('handsOnHips'));
 
 // --- the guardhouse --------------------------------------------------------------------------------------------------
 

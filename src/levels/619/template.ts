@@ -88,6 +88,7 @@ const yoga = group(
   spot(3, 103, 147, 42),
   spot(3, 157, 147, 42),
   layer('mojing', art.sunglasses(), [130, 147]),
+  spot(1, 130, 70, 150, 84),
   spot(1, 62, 150, 50, 110),
   spot(1, 198, 150, 50, 110),
   spot(2, 220, 216, 60, 66),
@@ -180,17 +181,17 @@ const file = group(
 const { popup: files, opens: filePopupCom } = filePopup('filePopup', [
   residentFile({
     photo: art.realManager(),
-    about: ['姓名:王总', '描述:银行经理，公文包很乖，从不咬人'],
-    features: ['只喝白开水', '一头黑发，梳得油亮', '西装扣子一颗不少', '脖子上只系领带'],
+    about: ['姓名：王总', '描述：银行经理，公文包很乖，从不咬人'],
+    features: ['手里总拿一瓶白开水', '一头黑发，梳得油亮', '西装扣子一颗不少', '脖子上只系领带'],
   }),
   residentFile({
     photo: art.realTeacher(),
-    about: ['姓名:丽丽', '描述:瑜伽老师，爱干净，衣服一天换三套'],
+    about: ['姓名：丽丽', '描述：瑜伽老师，爱干净，衣服一天换三套'],
     features: ['黑长直，又滑又顺', '双臂匀称，伸得笔直', '圆圆的黑眼珠', '鼻子小巧'],
   }),
   residentFile({
     photo: art.realPupil(),
-    about: ['姓名:小雨', '描述:高二学生，毛手毛脚，天天出状况'],
+    about: ['姓名：小雨', '描述：高二学生，毛手毛脚，天天出状况'],
     features: ['扎两条马尾辫', '脸上有小雀斑', '嘴角边一颗痣', '书包上挂只小黄鸭'],
   }),
 ]);
@@ -218,14 +219,14 @@ const bottomIcon = records(
   ],
   [
     [closeUp(wholes[2], 157, 147, 56), '眼罩'],
-    [closeUp(wholes[2], 112, 270, 52), '破衣服'],
+    [closeUp(wholes[2], 112, 270, 52), '补丁'],
     [closeUp(wholes[2], 76, 90, 60), '发夹'],
-    [closeUp(wholes[2], 92, 166, 44), '伤疤'],
+    [closeUp(wholes[2], 92, 166, 44), '创可贴'],
     [closeUp(wholes[2], 130, 110, 80), '刘海'],
   ],
 );
 const btns = decisions(-404);
-const guideNodes = guides(filesAt, { x: VIEW.x, y: -186 }, '确认是否与特征符合');
+const guideNodes = guides(filesAt, { x: VIEW.x, y: -186 }, '看看和档案对得上吗');
 
 const guard = guardian((mood, pose) => art.guard.whole(mood, pose), { x: 236, y: -60 });
 const stone = picture('stone', art.petrified().sized(300), at(236, -60, { active: false }));
@@ -250,7 +251,8 @@ const over = group(
 export default template('lv_619', lv619_LevelCtrl, {
   sounds: [
     ...postSounds,
-    ...voicesOf([...visitors.flatMap(({ greeting, finds }) => [greeting, ...finds.flat()]), reproach]),
+    ...visitors.flatMap(({ greeting, finds }, i) => voicesOf([greeting, ...finds.flat()], { 1: i ? 'woman' : 'man' })),
+    ...voicesOf([reproach], { 1: 'woman' }),
     clip('lv619_tiemen', fx.ironDoor(1)),
     clip('300_ef_glassBreak', fx.glass()),
     clip('327_30_ef_incineration', fx.sparks(1.5)),

@@ -206,6 +206,7 @@ export default template('lv_620', lv620_LevelCtrl, {
   voiceFrom: 0,
   lines,
   bubbles: [at(-55, 150, { width: 342 }), at(-245, 340, { width: 220 }), at(0, 200, { width: 420 })],
+  speakers: ['man', 'man', 'man'],
   guide: { from: { x: -25, y: -400 }, to: { x: 190, y: 20 }, hint: '把铜钱拖到不像地府的东西上', hintAt: { x: 0, y: -482 } },
   later: [win, fail],
   sounds: [

@@ -12,7 +12,7 @@ export const lines = [
   say(girl, '追我的能排到楼下，派一个来挡门就够了', 18),
   say(grandfather, '爷爷亲自看门！', 7),
   say(girl, '嗝！肚子要造反了', 8),
-  say(girl, '三天没洗的丝袜，比防盗门还管用', 15),
+  say(girl, '三天没洗的袜子，比防盗门还管用', 15),
 ];
 
 export const [OPENING, PHONED, PORTRAIT, FED] = [0, 4, 5, 6] as const;

@@ -254,7 +254,8 @@ export default template('lv_622', lv622_levelCtrl, {
   music: 'kongbu_bgm',
   lines,
   bubbles: [at(DOOR.x, 196, { width: 340 }), at(190, 234, { width: 400 }), at(-286, 208, { width: 260 })],
-  guide: { from: { x: 300, y: -130 }, to: { x: 190, y: 150 }, hint: '先凑齐七块门板，再拖到门上', hintAt: { x: 0, y: -180 } },
+  guide: { from: { x: 300, y: -130 }, to: { x: 190, y: 150 }, hint: '凑齐七块门板，都拖到门上', hintAt: { x: 0, y: -180 } },
+  speakers: ['man', 'woman', 'old'],
   later: [tiangou, sealed, robbed],
   sounds: [
     clip('right', fx.right()),

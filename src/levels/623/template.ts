@@ -176,7 +176,7 @@ const girl = item(10, at(22, -196, { scale: 0.78 }), { width: 100, height: 300 }
 
 // --- money and tools --------------------------------------------------------------------------------------------------------------
 
-const note = banknote(112, '#7fc48a');
+const note = banknote(112);
 const qian = group(
   'qian',
   at(-222, -424),

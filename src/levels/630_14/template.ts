@@ -164,7 +164,7 @@ const button = (name: string, x: number, colour: string, caption: string): NodeD
   );
 const greenButton = button('greenButton', 96, '#4fc86a', '放行');
 const redButton = button('redButton', 262, '#f0403c', '消灭');
-const buttons = group('buttons', {}, greenButton, redButton, outlined('text', '是否让它通行', 32, at(180, -120, hidden)));
+const buttons = group('buttons', {}, greenButton, redButton, outlined('text', '放行，还是消灭？', 32, at(180, -120, hidden)));
 
 const guide = picture(
   'guide',
@@ -296,7 +296,7 @@ const lines = [
 
 export default template('630_lv_14', LevelCtrl_630_14, {
   sounds: [
-    ...voicesOf(lines),
+    ...voicesOf(lines, ['man', 'man', 'man']),
     clip('630_14_success', fx.right()),
     clip('630_14_error', fx.wrong()),
     clip('630_14_death', fx.ghost(1.4)),

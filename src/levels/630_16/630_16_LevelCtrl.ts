@@ -20,7 +20,7 @@ const faintly: Turns = [
 /** So far the window has to be pushed. */
 const OPENS = 50;
 
-/** A girl's way out of a room, while her mother turns her head from time to time: then nobody may move a thing. */
+/** A girl's way out of a room, while a witch turns her head from time to time: then nobody may move a thing. */
 export class LevelCtrl_630_16 extends DialogCtrl {
   /** What can be dragged, by the keys of `itemTable`. */
   items!: Node;
@@ -78,6 +78,7 @@ export class LevelCtrl_630_16 extends DialogCtrl {
   /** Whoever keeps an eye on her sees it coming. */
   private _stir(): void {
     this.playsound('630_16_creak', true);
+    this.villian.get('doubt').active = true;
     tween(this.villian.get('head'))
       .by(0.1, { angle: 5 })
       .by(0.2, { angle: -10 })
@@ -92,6 +93,7 @@ export class LevelCtrl_630_16 extends DialogCtrl {
   }
 
   private _look(look: number): void {
+    this.villian.get('doubt').active = false;
     this.shownode(this.villian.get('head'), look);
     this._isVillianLooking = look === WATCHES;
   }
@@ -110,9 +112,9 @@ export class LevelCtrl_630_16 extends DialogCtrl {
   private readonly _uses: Readonly<Record<DropZone, (zone: Node, target: Node, dialog?: DialogLine) => unknown>> = {
     birds: (_, bird, dialog) => this._feed(bird, dialog),
     safedoor: (safe) => this._openSafe(safe),
-    chains: (chains) => this._cutChains(chains),
-    scarecrow: (scarecrow) => this._burn(scarecrow),
-    tape: (tape) => this._cutTape(tape),
+    chains: (chains) => this._loosenChains(chains),
+    scarecrow: (scarecrow) => this._heat(scarecrow),
+    tape: (wool) => this._unwind(wool),
     villain: () => this._giveCharm(),
   };
 
@@ -171,7 +173,7 @@ export class LevelCtrl_630_16 extends DialogCtrl {
   }
 
   /** Hungry crows tell on her. */
-  private async _cutChains(chains: Node): Promise<void> {
+  private async _loosenChains(chains: Node): Promise<void> {
     if (this._hungryBirds.length > 0) {
       this.playsound('630_16_crow', true);
       for (const bird of this._hungryBirds) bird.get('caw').active = true;
@@ -179,23 +181,23 @@ export class LevelCtrl_630_16 extends DialogCtrl {
       await this._GameEnd(false);
       return;
     }
-    const pliers = chains.child(0);
+    const wrench = chains.child(0);
     const clips = chains.getComponent(Clips) as Clips;
-    pliers.active = true;
+    wrench.active = true;
     clips.play();
     const spoken = this.playDialogs(itemTable.pilers.dialog);
     await this.wait(1);
     clips.stop();
     void Nodefadeanim(chains, false);
     await spoken;
-    pliers.active = false;
+    wrench.active = false;
     for (const open of this._locks) open();
     this._initialiseItemEvent('lighter');
     this.slideItemEvent(this.window);
   }
 
-  /** There is nothing that she is fonder of. */
-  private async _burn(scarecrow: Node): Promise<void> {
+  /** Nothing is dearer to the witch. */
+  private async _heat(scarecrow: Node): Promise<void> {
     this._look(WATCHES);
     this._stopWatching();
     this._zone('villain').active = false;
@@ -204,16 +206,15 @@ export class LevelCtrl_630_16 extends DialogCtrl {
     this.playsound('630_16_fire', true);
     await Nodefadeanim(this.villian, false, { x: 140, y: 0 }, true);
     void Nodefadeanim(scarecrow.get('rescuer'), true, { x: 40, y: 0 });
-    const knife = this.items.get('meigongdao');
-    await Nodefadeanim(knife);
+    await Nodefadeanim(this.items.get('meigongdao'));
     this._initialiseItemEvent('meigongdao');
   }
 
-  private async _cutTape(tape: Node): Promise<void> {
+  private async _unwind(wool: Node): Promise<void> {
     const { button } = this;
     void this.playDialogs(itemTable.meigongdao.dialog);
     this.main.get('relieved').active = true;
-    await Nodefadeanim(tape, false);
+    await Nodefadeanim(wool, false);
     button.active = true;
     await choose([button]);
     button.active = false;

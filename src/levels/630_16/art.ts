@@ -1,36 +1,32 @@
-import { baby, ghost, girl } from '../../art/cast';
-import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
+import { girl, witch } from '../../art/cast';
+import { frog } from '../../art/creatures';
+import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { FIGURE, type Mood } from '../../art/people';
 import { hung, PLACE, room } from '../../art/places';
 import { yard } from '../../art/places/outdoors';
 import { fridge as anyFridge } from '../../art/things/kitchen';
-import { homework, schoolDesk } from '../../art/things/school';
 import { talisman } from '../../art/things/sundries';
 import { table as anyTable } from '../../art/things/tables';
 import { clockFace, cobweb, frame } from '../../art/things/wall';
 import type { Picture } from '../../engine';
 
-const PINK = '#d9a5ad';
+const MAUVE = '#c0a6d0';
 const WOOD = '#7d4f3e';
 
 // --- the room --------------------------------------------------------------------------------------------------------
 
 export const nursery = (furnished = true): Picture =>
   room({
-    wall: PINK,
+    wall: MAUVE,
     floor: WOOD,
     paper: 'stripes',
     skirting: '#8a5544',
     at: furnished
-      ? [
-          hung(cobweb(130), -296, 400),
-          hung(frame(baby.bust('shocked'), 110, 120, '#8a5544'), 262, 290),
-          hung(clockFace(12, 0, '#8a5544', 76), 262, 404),
-        ]
+      ? [hung(cobweb(130), -296, 400), hung(frame(frog.bust('smug'), 110, 120, '#8a5544'), 262, 290), hung(clockFace(12, 0, '#8a5544', 76), 262, 404)]
       : [hung(cobweb(130), -296, 400), hung(clockFace(12, 0, '#8a5544', 110), 240, 330)],
-    near: [oval(PLACE.width / 2 - 30, 1240, 270, 82, '#a8636d') + oval(PLACE.width / 2 - 30, 1240, 230, 66, '#c98a92')],
+    near: [oval(PLACE.width / 2 - 30, 1240, 270, 82, '#6f5490') + oval(PLACE.width / 2 - 30, 1240, 230, 66, '#9a7fb8')],
   });
 
 /** A window without its pane, and what stands outside. */
@@ -71,6 +67,22 @@ export const scarecrow = (): Picture =>
       line('M14 92l-10 12M16 94l-2 16M136 92l10 12M134 94l2 16', '#e0b860', 5),
   );
 
+/** After something hot: its face, and what comes out of it. */
+export const hotFace = (): Picture =>
+  drawing(
+    150,
+    180,
+    dot(75, 52, 27, '#f0503c') +
+      dot(66, 48, 6, '#ffffff') +
+      dot(84, 48, 6, '#ffffff') +
+      dot(66, 48, 3, '#4a2b14') +
+      dot(84, 48, 3, '#4a2b14') +
+      oval(75, 66, 11, 8, '#4a1414') +
+      [-1, 1]
+        .map((side) => dot(75 + side * 38, 44, 8, '#ffffff') + dot(75 + side * 50, 34, 10, '#ffffff') + dot(75 + side * 60, 18, 7, '#ffffff'))
+        .join(''),
+  );
+
 export const perch = (): Picture => drawing(330, 16, box(0, 2, 330, 12, 6, '#5a3428') + dot(8, 8, 8, '#c98a3f') + dot(322, 8, 8, '#c98a3f'));
 
 export const fridge = (open: boolean): Picture => anyFridge(open, '#cfe0d8');
@@ -83,6 +95,10 @@ const chain = (x1: number, y1: number, x2: number, y2: number): string => {
   const angle = (Math.atan2(y2 - y1, x2 - x1) * 180) / Math.PI;
   return Array.from({ length: count + 1 }, (_, i) => link(x1 + ((x2 - x1) * i) / count, y1 + ((y2 - y1) * i) / count, angle)).join('');
 };
+const nut =
+  shape('M120 80L148 96V128L120 144L92 128V96Z', '#b4bccb', 'stroke="#5a6072" stroke-width="5" stroke-linejoin="round"') +
+  dot(120, 112, 14, '#5a6072') +
+  dot(120, 112, 8, '#8b93a7');
 export const chained = (): Picture =>
   drawing(
     240,
@@ -93,55 +109,57 @@ export const chained = (): Picture =>
       inset(icon('teddy-bear'), 52, 198, 136) +
       chain(70, 278, 170, 278) +
       chain(72, 302, 168, 302) +
-      inset(icon('locked'), 92, 82, 56),
+      nut,
   );
 
-// --- the girl and her mother -----------------------------------------------------------------------------------------
+// --- the girl and the witch ------------------------------------------------------------------------------------------
 
-const schoolgirl = girl.with({ clothes: 'coat', colour: '#ffc83d', second: '#3f5fb0' });
+const captured = girl.with({ clothes: 'coat', colour: '#ffc83d', second: '#3f5fb0' });
 const seated = (mood: Mood): Picture =>
   drawing(
     FIGURE.width,
     FIGURE.height,
-    box(82, 300, 96, 16, 6, '#a8636d') + line('M92 312V366M168 312V366', '#8a4a55', 9) + inset(schoolgirl.whole(mood, 'sitting'), 0, 0),
+    box(82, 300, 96, 16, 6, '#6f5490') + line('M92 312V366M168 312V366', '#54407a', 9) + inset(captured.whole(mood, 'sitting'), 0, 0),
   );
 export const captive = seated('scared');
 export const relieved = seated('happy');
-export const tape = (): Picture =>
+
+const WOOL = '#f2618c';
+export const ball = (size: number): Picture =>
   drawing(
-    96,
-    40,
-    box(2, 2, 92, 16, 4, '#b9c3cc') +
-      box(2, 21, 92, 16, 4, '#a5b0bc') +
-      line('M8 7H88M8 26H88', '#e6ecf0', 3) +
-      shape('M94 2l-6 8 6 8ZM94 21l-6 8 6 8Z', '#8f9aa8'),
+    46,
+    46,
+    dot(23, 23, 22, WOOL) + line('M5 19Q23 5 39 15M3 27Q23 13 43 25M9 37Q27 25 39 35M19 3Q11 23 21 43M31 3Q27 23 33 41', lighter(WOOL, 0.4), 4),
+  ).sized(size);
+/** Wound round her, with the ball that it comes from. */
+export const wool = (): Picture =>
+  drawing(
+    230,
+    56,
+    line('M158 40Q174 54 192 42', WOOL, 5) +
+      box(64, 4, 102, 46, 16, shaded(WOOL, 0.2)) +
+      [10, 20, 30, 40]
+        .map((y, i) => line(`M68 ${y + (i % 2) * 3}Q115 ${y + 8} 162 ${y - (i % 2) * 3}`, i % 2 ? lighter(WOOL, 0.35) : WOOL, 8))
+        .join('') +
+      line('M92 6L136 48M136 6L92 48', lighter(WOOL, 0.5), 6) +
+      inset(ball(46), 178, 9),
   );
 
-/** What mothers of her kind are armed with. */
-const duster = (): Picture =>
-  drawing(
-    60,
-    150,
-    line('M30 146V70', '#c98a4f', 8) +
-      [12, 26, 40, 54].map((y, i) => oval(30, y, 22 - Math.abs(i - 1.5) * 3, 15, i % 2 ? '#c8504a' : '#e0883c')).join('') +
-      line('M14 22L24 34M46 20L36 34M14 46L24 58M46 46L36 58', '#7a2f2a', 4),
-  );
-
-const mother = ghost.with({ clothes: 'pyjamas', colour: '#a8b8c4', second: '#dfe8ee', eyeColour: '#d8252c' });
-export const fromBehind = mother.body('back');
-export const awayHead = mother.head('calm', 'back');
+const owner = witch.with({ skin: '#c2dc92', eyeColour: '#d8252c' });
+export const fromBehind = owner.body('back');
+export const awayHead = owner.head('calm', 'back');
 /** Her head turns all the way, the rest of her does not. */
 export const watchingHead = drawing(
   FIGURE.width,
   FIGURE.height,
-  inset(mother.behind('hair', 'standing') as Picture, 0, 0) + inset(mother.head('furious'), 0, 0),
+  inset(owner.behind('hair', 'standing') as Picture, 0, 0) + inset(owner.head('furious'), 0, 0),
 );
 
-/** Out at the fire, with more haste than water. */
+/** Out at her scarecrow, with more haste than water. */
 export const rescuer = drawing(
   370,
   FIGURE.height,
-  inset(mother.whole('crying', { left: 'face', right: 'up' }), 0, 0) +
+  inset(owner.whole('crying', { left: 'face', right: 'up' }), 0, 0) +
     `<g transform="rotate(38 236 110)">${inset(icon('bucket'), 180, 50, 112)}</g>` +
     inset(icon('droplet'), 300, 90, 40) +
     inset(icon('droplet'), 322, 140, 34),
@@ -153,37 +171,6 @@ export const mask = drawing(FIGURE.width, FIGURE.height, inset(talisman(92), 92,
 // --- things ----------------------------------------------------------------------------------------------------------
 
 export const table = (): Picture => anyTable('#d09a78', 210);
-
-export const pliers = (size: number): Picture =>
-  drawing(
-    110,
-    110,
-    line('M44 50L14 100M66 50L96 100', '#e0483c', 15) +
-      line('M38 62L20 92M72 62L90 92', '#ff8a7a', 4) +
-      shape('M36 54L46 6Q54 14 54 44L64 58L52 66ZM74 54L64 6Q56 14 56 44L46 58L58 66Z', '#8b93a7') +
-      dot(55, 50, 7, '#4a5468'),
-  ).sized(size);
-
-export const gasLighter = (size: number): Picture =>
-  drawing(
-    80,
-    110,
-    box(18, 40, 44, 66, 8, '#3f9ad8') +
-      box(24, 48, 10, 50, 5, '#9fd4f5') +
-      box(20, 26, 40, 18, 3, '#b4bccb') +
-      dot(52, 26, 9, '#5a6072') +
-      shape('M30 24Q20 12 32 0Q44 12 36 24Z', '#ff9f3c'),
-  ).sized(size);
-
-export const cutter = (size: number): Picture =>
-  drawing(
-    130,
-    60,
-    shape('M82 18H118L126 32L82 42Z', '#d5dde6') +
-      line('M92 20L88 40M104 20L99 38', '#8b93a7', 3) +
-      box(4, 14, 84, 32, 10, '#ffc83d') +
-      box(20, 24, 48, 12, 5, '#a8782a'),
-  ).sized(size);
 
 export const seeds = (size: number): Picture =>
   drawing(
@@ -197,31 +184,50 @@ export const seeds = (size: number): Picture =>
 
 // --- the endings -----------------------------------------------------------------------------------------------------
 
-/** Red, woollen, and meant well. */
-const longJohns = (): Picture =>
+/** It has had nothing since the morning. */
+const hungryBroom = (): Picture =>
   drawing(
     110,
-    130,
-    shape('M18 6H92L104 122H68L56 50L42 122H6Z', '#e0483c') + box(16, 4, 78, 14, 5, '#b8332c') + line('M12 108H40M70 108H98', '#ff8a7a', 6),
+    210,
+    line('M55 6V96', '#a8683c', 12) +
+      shape('M34 92H76L104 196Q55 214 6 196Z', '#e8b84c') +
+      line('M24 150L14 196M40 160L34 202M70 160L76 202M86 150L96 196', '#b5842c', 5) +
+      box(30, 86, 50, 14, 6, '#c8504a') +
+      dot(42, 122, 9, '#ffffff') +
+      dot(68, 122, 9, '#ffffff') +
+      dot(43, 125, 4.5, '#3a2430') +
+      dot(67, 125, 4.5, '#3a2430') +
+      oval(55, 152, 15, 17, '#7a2f2a') +
+      oval(55, 161, 9, 7, '#ff8a9a'),
   );
 export const dawn = (): Picture => yard('dusk');
-export const caring = mother.whole('angry', { left: 'hip', right: 'up' }, longJohns());
-export const runner = schoolgirl.whole('happy', { stance: 'stepLeft', left: 'up', right: 'out' });
+export const caring = owner.whole('angry', { left: 'hip', right: 'up' }, hungryBroom());
+export const runner = captured.whole('happy', { stance: 'stepLeft', left: 'up', right: 'out' });
 
-export const writing = drawing(
-  340,
-  400,
-  inset(schoolgirl.whole('crying', 'holding', icon('pencil', 60)), 40, 0) +
-    inset(schoolDesk('#a8735a'), 60, 250, 220) +
-    [0, 1, 2, 3, 4, 5]
-      .map((i) =>
-        moved(
-          206 + (i % 2) * 8,
-          236 - i * 26,
-          box(0, 0, 90, 25, 4, i % 2 ? '#ffffff' : '#ffe6c0', `stroke="${shaded('#ffffff', 0.3)}" stroke-width="3"`),
-        ),
-      )
-      .join('') +
-    inset(homework(70), 78, 214),
-);
-export const strict = mother.whole('furious', { left: 'hip', right: 'raised' }, duster());
+/** On its side, and far from clean. */
+const cauldron = (): Picture =>
+  drawing(
+    210,
+    190,
+    line('M96 20L84 2M176 38L196 24', '#23222f', 14) +
+      shape('M62 20Q204 -4 206 96Q204 196 62 172Z', '#3a394c') +
+      shape('M92 30Q160 24 182 66Q140 44 92 54Z', '#5d5c75') +
+      oval(62, 96, 44, 78, '#56556c') +
+      oval(60, 96, 32, 64, '#1f1e2a') +
+      shape('M44 142Q60 128 80 142Q72 160 60 160Q50 158 44 142Z', '#8fd44a') +
+      [
+        [48, 74, 20],
+        [74, 92, 17],
+        [40, 106, 15],
+        [66, 56, 12],
+        [24, 62, 9],
+        [16, 88, 6],
+        [64, 118, 11],
+      ]
+        .map(([x = 0, y = 0, size = 0]) => dot(x, y, size, '#f2fbff') + dot(x - size * 0.3, y - size * 0.3, size * 0.3, '#b9e2f2'))
+        .join(''),
+  );
+const brush = (): Picture =>
+  drawing(90, 60, box(4, 8, 82, 22, 10, '#c98a4f') + line('M14 34V52M26 34V54M38 34V54M50 34V54M62 34V54M74 34V52', '#fff3d0', 8));
+export const scrubbing = drawing(430, 400, inset(captured.whole('sad', 'offering', brush()), 0, 0) + inset(cauldron(), 214, 196));
+export const strict = owner.whole('furious', { left: 'out', right: 'hip' });

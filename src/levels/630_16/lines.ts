@@ -1,7 +1,7 @@
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 
 const girl = 0;
-const mother = 2;
+const witch = 2;
 
 export type DropZone = 'birds' | 'safedoor' | 'chains' | 'scarecrow' | 'tape' | 'villain';
 
@@ -16,15 +16,15 @@ export interface Item {
 export const itemTable = {
   niaoshi: { dropZoneName: 'birds', dialog: { id: girl, str: '慢点吃，别出声', audio: 'lv630_16_1' } },
   huotuirou: { dropZoneName: 'birds', dialog: { id: girl, str: '吃了肉，嘴要严', audio: 'lv630_16_2' } },
-  meigongdao: { dropZoneName: 'tape', dialog: { id: girl, str: '腿啊腿，靠你了！', audio: 'lv630_16_6' } },
+  meigongdao: { dropZoneName: 'tape', dialog: { id: girl, str: '小猫，毛线归你！', audio: 'lv630_16_6' } },
   dangao: { dropZoneName: 'birds', dialog: { id: girl, str: '嘴甜了，别告状', audio: 'lv630_16_3' }, interactableAtStart: true },
   pilers: { dropZoneName: 'chains', dialog: { id: girl, str: '小熊，快跑！', audio: 'lv630_16_4' }, interactableAtStart: true },
   yaoshi: { dropZoneName: 'safedoor', interactableAtStart: true },
-  lighter: { dropZoneName: 'scarecrow', dialog: { id: girl, str: '妈，你的稻草人着了！', audio: 'lv630_16_5' } },
-  fuzhou: { dropZoneName: 'villain', dialog: { id: mother, str: '乖，妈正缺张面膜！', audio: 'lv630_16_7' }, interactableAtStart: true },
+  lighter: { dropZoneName: 'scarecrow', dialog: { id: girl, str: '喂，稻草人上火了！', audio: 'lv630_16_5' } },
+  fuzhou: { dropZoneName: 'villain', dialog: { id: witch, str: '乖，我正缺张面膜！', audio: 'lv630_16_7' }, interactableAtStart: true },
 } as const satisfies Record<string, Item>;
 
 export type ItemKey = keyof typeof itemTable;
 
-export const escapeLine: DialogLine = { id: mother, str: '回来！秋裤还没穿！', audio: 'lv630_16_8' };
-export const caughtLine: DialogLine = { id: mother, str: '木头人动了！去写作业！', audio: 'lv630_16_9' };
+export const escapeLine: DialogLine = { id: witch, str: '回来！扫帚还没喂！', audio: 'lv630_16_8' };
+export const caughtLine: DialogLine = { id: witch, str: '木头人动了！去刷坩埚！', audio: 'lv630_16_9' };

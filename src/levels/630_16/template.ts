@@ -1,5 +1,5 @@
 import { icon } from '../../art/icon';
-import { exclamationMark } from '../../art/marks';
+import { exclamationMark, questionMark } from '../../art/marks';
 import { outlined, picture } from '../../art/nodes';
 import { safe } from '../../art/things/cupboards';
 import { flames } from '../../art/things/fire';
@@ -20,7 +20,7 @@ import * as art from './art';
 import { caughtLine, escapeLine, type Item, itemTable } from './lines';
 
 const WINDOW = at(-10, 232);
-const MOTHER = at(262, 40);
+const WITCH = at(262, 40);
 
 const crow = (x: number, i: number) =>
   picture(
@@ -40,7 +40,7 @@ const safedoor = choice(
   picture('closed', safe().sized(130)),
 );
 
-const pliersAtWork = picture('pliers', art.pliers(90), at(0, -86, { active: false }));
+const pliersAtWork = picture('pliers', icon('wrench', 100), at(0, 16, { active: false }));
 const chains = group(
   'chains',
   at(-10, 128),
@@ -51,7 +51,12 @@ const chains = group(
   picture('bear', art.chained()),
 );
 
-const fire = group('fire', { active: false }, picture('flames', flames().sized(130), at(0, -6), forever(0.4, { scaleY: [1, 1.15, 1] })));
+const fire = group(
+  'fire',
+  { active: false },
+  picture('face', art.hotFace()),
+  picture('flames', flames().sized(64), at(46, 26, { angle: -74 }), forever(0.4, { scaleY: [1, 1.15, 1] })),
+);
 const scarecrow = picture(
   'scarecrow',
   art.scarecrow(),
@@ -61,34 +66,46 @@ const scarecrow = picture(
   group(
     'rescuer',
     at(-84, -26, { active: false }),
-    picture('mother', art.rescuer, at(0, 0, { scale: 0.34 }), forever(0.4, { y: [0, 9, 0], angle: [-6, 6, -6] })),
+    picture('witch', art.rescuer, at(0, 0, { scale: 0.34 }), forever(0.4, { y: [0, 9, 0], angle: [-6, 6, -6] })),
   ),
 );
 
-const main = picture('main', art.captive, at(-40, -276), picture('relieved', art.relieved, { active: false }));
-const tape = picture('tape', art.tape(), at(-40, -420));
+const main = picture(
+  'main',
+  art.captive,
+  at(-40, -276),
+  picture(
+    'relieved',
+    art.relieved,
+    { active: false },
+    picture('cat', icon('black-cat', 96), at(-130, -130), forever(0.5, { angle: [-5, 5, -5] })),
+    picture('ball', art.ball(60), at(-196, -150)),
+  ),
+);
+const tape = picture('tape', art.wool(), at(-40, -420));
 
 const villian = group(
   'villian',
-  MOTHER,
+  WITCH,
   picture('body', art.fromBehind),
   choice('head', {}, 0, picture('away', art.awayHead), picture('watching', art.watchingHead, {}, picture('mark', exclamationMark(70), at(-58, 178)))),
+  picture('doubt', questionMark(64), at(-58, 178, { active: false })),
   picture('mask', art.mask, { active: false }),
 );
 
-const villain = node('villain', { ...MOTHER, width: 130, height: 320 });
+const villain = node('villain', { ...WITCH, width: 130, height: 320 });
 
 const items = group(
   'items',
   {},
   picture('niaoshi', art.seeds(62), at(-268, 204, { active: false })),
   picture('huotuirou', icon('meat-on-bone', 84), at(-268, -40, { active: false })),
-  picture('meigongdao', art.cutter(100), at(236, -284, { active: false })),
+  picture('meigongdao', icon('black-cat', 96), at(236, -270, { active: false })),
   picture('dangao', icon('shortcake', 84), at(232, -262)),
-  picture('pilers', art.pliers(84), at(-300, -236, { angle: 40 })),
+  picture('pilers', icon('wrench', 84), at(-300, -236)),
   picture('yaoshi', icon('old-key', 76), at(-286, -396)),
-  picture('lighter', art.gasLighter(56), at(110, -50)),
-  picture('fuzhou', talisman(74), at(146, 170, { angle: 6 })),
+  picture('lighter', icon('hot-pepper', 72), at(116, -44)),
+  picture('fuzhou', talisman(74), at(-200, 326, { angle: 6 })),
 );
 
 const fridge = choice(
@@ -108,12 +125,12 @@ const pamphlet = choice(
   group(
     'open',
     at(0, 0, { width: 560, height: 660 }),
-    rulePage('家 规', [
-      '妈妈一回头，你就是木头人。东西别拿，门窗别碰。',
-      '乌鸦饿着肚子，最爱告状。喂饱三只，再动钳子。',
-      '铁链断了，窗户往上推。',
-      '稻草人是妈妈的心肝。它着了火，她跑得比谁都快。',
-      '别给妈妈符咒。她当面膜，越敷越精神。',
+    rulePage('木头人守则', [
+      '女巫一回头，你就是木头人。东西别拿，门窗别碰。',
+      '乌鸦饿着肚子，最爱告状。喂饱三只，再动扳手。',
+      '铁链松了，窗户往上推。',
+      '稻草人是女巫的心肝，沾不得辣。它一上火，她跑得最快。',
+      '别给女巫符咒。她当面膜，越敷越精神。',
     ]),
     outlined('close', '点一下合上', 30, at(0, -292)),
   ),
@@ -126,7 +143,7 @@ const success = group(
   'success',
   { active: false },
   picture('dawn', art.dawn()),
-  picture('mother', art.caring, at(170, -20, { scale: 0.8 }), forever(0.5, { y: [0, 12, 0] })),
+  picture('witch', art.caring, at(170, -20, { scale: 0.8 }), forever(0.5, { y: [0, 12, 0] })),
   picture('girl', art.runner, at(-110, -250), forever(0.5, { y: [0, 20, 0], angle: [-3, 3, -3] })),
   picture('bear', icon('teddy-bear', 130), at(-262, -350), forever(0.5, { y: [20, 0, 20], angle: [6, -6, 6] })),
   [-290, -190, -60].map((x, i) => picture(`crow${i}`, icon('blackbird', 70), at(x, 60 + (i % 2) * 60), forever(0.8 + i * 0.1, { y: [0, 18, 0] }))),
@@ -136,12 +153,12 @@ const failure = group(
   'failure',
   { active: false },
   picture('room', art.nursery(false)),
-  picture('mother', art.strict, at(150, -70, { scale: 1.15 }), forever(1.2, { scaleY: [1, 1.02, 1] })),
+  picture('witch', art.strict, at(150, -70, { scale: 1.15 }), forever(1.2, { scaleY: [1, 1.02, 1] })),
   picture('mask', art.mask, at(150, -70, { active: false, scale: 1.15 })),
-  picture('girl', art.writing, at(-100, -270), forever(0.3, { x: [0, 2, 0] })),
+  picture('girl', art.scrubbing, at(-70, -270), forever(0.3, { x: [0, 2, 0] })),
 );
 
-const tip = outlined('tip', '在场景内找到规则纸条', 28, at(0, -476));
+const tip = outlined('tip', '先找到规则纸条', 28, at(0, -476));
 
 const InputBlocker = node('InputBlocker', { width: 6000, height: 6000, active: false }, component(Blocker));
 
@@ -150,7 +167,7 @@ const spoken: readonly DialogLine[] = [...Object.values<Item>(itemTable).flatMap
 export default template('630_lv_16', LevelCtrl_630_16, {
   guide: { from: { x: -286, y: -396 }, to: { x: -268, y: 200 }, hint: '她回头时，千万别动手', hintAt: { x: 0, y: -120 } },
   sounds: [
-    ...voicesOf(spoken),
+    ...voicesOf(spoken, ['child']),
     clip('lv630_16_wy', fx.suspense()),
     clip('630_16_success', fx.found()),
     clip('630_16_error', fx.wrong()),

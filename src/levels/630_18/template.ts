@@ -157,6 +157,7 @@ export default template('630_lv_18', lv630_18_LevelCtrl, {
   lines,
   pace: 0.25,
   bubbles: [at(150, 40), at(-140, 40), at(0, 20), at(180, 80)],
+  speakers: ['man', 'woman', 'woman', 'woman'],
   guide,
   later: [end],
   nodes: [picture('salon', salon()), spies, group('floor', at(0, FLOOR), role), dropNode, TouchNode, startScene, late, end],

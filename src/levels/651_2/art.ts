@@ -43,7 +43,7 @@ export const cured = drawing(
 );
 
 /** More legs than a patient should have. */
-export const spiderMan = drawing(
+export const weaver = drawing(
   420,
   380,
   [-1, 1]
@@ -111,8 +111,8 @@ export const piece = (kind: number): Picture => {
   const traces = [
     line('M330 250l24 14l-10 20l26 16', shaded(asphalt, 0.3), 5) + oval(520, 120, 40, 22, shaded(asphalt, 0.14)),
     dot(196, 300, 32, shaded(asphalt, 0.35)) + dot(196, 300, 25, '#8b95a3') + line('M180 292h32M180 302h32M180 312h32', asphalt, 5),
-    line('M480 90V150M450 120H510', '#ffffff', 17, 'opacity=".8"'),
-    oval(220, 120, 52, 20, '#9fc4d8') + oval(212, 116, 28, 8, '#d3ebf5'),
+    line('M470 40Q486 130 462 230M502 40Q518 130 494 230', shaded(asphalt, 0.16), 11),
+    box(176, 90, 84, 120, 6, shaded(asphalt, 0.1)),
   ];
   return drawing(
     width,
@@ -164,7 +164,7 @@ export const hospital = (): Picture =>
       box(36, 13, 488, 60, 12, '#1d3a3a') +
       dot(72, 43, 23, '#ffffff') +
       shape('M66 27h12v10h10v12h-10v10h-12v-10h-10v-12h10Z', '#e8403f') +
-      line('M106 43H118L124 27L134 59L141 35L147 43H158', '#5ff0a8', 4),
+      line('M102 43H108L113 29L121 57L127 37L131 43H138', '#5ff0a8', 4),
   );
 
 /** What ties the nurse to the bed. */
@@ -195,7 +195,7 @@ export const den = (): Picture =>
       box(0, 1100, width, 600, 0, '#7d8794') +
       line('M0 1180H720M0 1300H720M0 1460H720', '#8d97a4', 6) +
       box(14, 480, 154, 220, 10, '#ffffff') +
-      box(22, 488, 138, 204, 6, '#e8505b') +
+      box(22, 488, 138, 204, 6, '#3f7fd0') +
       inset(dreamer.bust('smug'), 24, 550, 134) +
       shape('M91 500l8 17l19 2l-14 13l4 19l-17 -10l-17 10l4 -19l-14 -13l19 -2Z', '#ffd23e') +
       line(

@@ -26,6 +26,11 @@ const waves = [
 const WAKES = 3;
 const AWAKE = 4;
 
+/** What the nurse says to a right treatment: that he looks better, that it takes more than that, or that it is too late. */
+const [BETTER, HURRY, TOO_LATE] = [4, 8, 9];
+/** After these treatments she thinks of it. */
+const REMINDS: readonly number[] = [0, 2, 4];
+
 /** Bubbles. */
 const [HERO, NURSE] = [0, 1];
 
@@ -35,6 +40,10 @@ const steps = [50, 120, 300, 500] as const;
 const FAINTED = 1;
 const SITTING = 4;
 const UP = 5;
+
+/** Metres from one treatment to the next, and seconds from the last thing that falls to the treatment after it. */
+const LEG = 100;
+const ARRIVES = 5;
 
 /** Units in a second. */
 const SPEED = 100;
@@ -58,6 +67,8 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
   protected override readonly cheer = 'lv651_2_sucess';
   protected override readonly falling = { triggey1: -450, triggey2: -675, lands: true };
   private frontState = -1;
+  /** Metres to the hospital, once they are on their way. */
+  private way: number | null = null;
   private ending = false;
 
   protected override async start(): Promise<void> {
@@ -76,6 +87,7 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
     this.BtnonClick(this.role);
     await this.wait(1.5);
     this.gudiemove();
+    this.way = this.waves * LEG;
     await this.RunGame();
   }
 
@@ -98,6 +110,16 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
       piece.y -= SPEED * dt;
       if (piece.y < BEHIND) piece.y += PIECE * children.length;
     }
+    if (this.way !== null && this.gamestep < this.waves) this.come(this.way, dt);
+  }
+
+  /** Each wave is a leg of the way, with its treatment at the end. */
+  private come(way: number, dt: number): void {
+    const { s, f } = this.now;
+    const seconds = (s + f) * this.droptime + ARRIVES;
+    this.way = Math.max((this.waves - this.gamestep - 1) * LEG, way - (LEG * dt) / seconds);
+    const label = this.distance.getComponent(Label);
+    if (label) label.text = `还有${Math.ceil(this.way / 10) * 10}米`;
   }
 
   protected wave(): readonly ItemKind[] {
@@ -132,12 +154,10 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
     this.role.get('ouch').active = false;
   }
 
-  /** There is time to breathe before a treatment, and each brings them nearer. */
+  /** There is time to breathe before a treatment. */
   protected override async dropNodemvoe(): Promise<void> {
     await this.wait(2);
     await super.dropNodemvoe();
-    const label = this.distance.getComponent(Label);
-    if (label) label.text = `还有${(this.waves - this.gamestep - 1) * 100}米`;
   }
 
   protected gates(): Gates {
@@ -175,13 +195,21 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
 
   private async thank(wave: number): Promise<void> {
     await this.recover();
-    this.nurseSays(4, 0);
+    this.nurseSays(this.praise(wave), 0);
     if (wave !== WAKES && wave !== AWAKE) return;
     this.lie(SITTING);
     if (wave === AWAKE) return;
     await this.wait(1);
     this.showDialog(6);
     this.lie(FAINTED);
+  }
+
+  /** Right treatments alone save nobody, and she says so while enough can still be caught. */
+  private praise(wave: number): number {
+    const hope = waves.slice(wave + 1).reduce((sum, { score }) => sum + score, this.weightcount);
+    if (hope >= GOAL) return BETTER;
+    if (wave === this.waves - 1) return TOO_LATE;
+    return REMINDS.includes(wave) ? HURRY : BETTER;
   }
 
   protected override mouthOf(bubble: number): Node | null {
@@ -209,7 +237,7 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
 
   protected updataKg(): void {
     const label = this.weightcountui.child(0).getComponent(Label);
-    if (label) label.text = `生还希望:${this.weightcount}`;
+    if (label) label.text = `生还希望：${this.weightcount}`;
     const state = this.weightcount >= GOAL ? UP : steps.findIndex((most) => this.weightcount <= most);
     if (state < 0 || (state > 0 && state === this.frontState)) return;
     this.frontState = state;

@@ -76,7 +76,7 @@ const role = node(
     picture('pose4', art.sitting, at(0, 216, { scale: 0.8 })),
     picture('pose5', art.cured, at(0, 218, { scale: 0.9 }), forever(0.4, { y: [0, 14, 0] })),
   ),
-  picture('role_fail', art.spiderMan, { ...pillow, active: false }, forever(1, { y: [0, 5, 0, -5, 0] })),
+  picture('role_fail', art.weaver, { ...pillow, active: false }, forever(1, { y: [0, 5, 0, -5, 0] })),
   picture('bingchuang-shou', art.blanket(), at(0, 88)),
   picture('straps', art.straps(), at(0, 328)),
   nurse,
@@ -119,7 +119,7 @@ const weightcountui = picture(
   'weightcountui',
   art.hospital(),
   at(0, 372),
-  text('hope', '生还希望:0', 38, at(126, 41, { color: 0x7dffb4, anchorX: 1 }), { maxWidth: 250 }),
+  text('hope', '生还希望：0', 38, at(126, 41, { color: 0x7dffb4, anchorX: 1 }), { maxWidth: 250 }),
   text('goal', '/1000', 38, at(128, 41, { color: 0xffffff, anchorX: 0 })),
   distance,
 );
@@ -172,7 +172,8 @@ const dropNode = group('dropNode', at(0, 450));
 export default template('651_lv_2', lv651_2_LevelCtrl, {
   lines,
   bubbles: [at(-60, 122, { width: 330 }), at(0, 26, { width: 330 }), at(64, -186, { width: 250 })],
-  guide: { from: { x: 0, y: -300 }, to: { x: 165, y: -300 }, hint: '按住病床左右拖，要药不要酒', hintAt: { x: 0, y: 160 } },
+  guide: { from: { x: 0, y: -300 }, to: { x: 165, y: -300 }, hint: '左右拖病床，接药躲酒，攒到1000', hintAt: { x: 0, y: 160 } },
+  speakers: ['man', 'woman', 'man'],
   sounds: [clip('lv651_2_sucess', fx.magic(0.7))],
   nodes: [
     picture('ground', art.road()),

@@ -1,4 +1,4 @@
-import { aunt, baby, doctor, grandmother, tough, uncle, youngMan } from '../../art/cast';
+import { aunt, doctor, grandmother, tough, uncle, youngMan } from '../../art/cast';
 import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
@@ -9,6 +9,7 @@ import { signPost, towerBlock } from '../../art/things/city';
 import { hearth } from '../../art/things/kitchen';
 import { chair } from '../../art/things/seats';
 import { desk } from '../../art/things/tables';
+import { flyingMoney } from '../../art/things/treasure';
 import type { Picture } from '../../engine';
 
 const { width, height } = PLACE;
@@ -108,7 +109,7 @@ const villager = person({
   bag: ['backBasket', '#c98a4f'],
 });
 const inJacket = villager.with({ clothes: 'padded', colour: '#e0503f', second: '#3f6f62' });
-const graduate = villager.with({ bag: null, clothes: 'costume', colour: '#2f8f83', second: '#2b3a48' });
+const graduate = villager.with({ rearHair: 'ponytail', bag: null, clothes: 'costume', colour: '#2f8f83', second: '#2b3a48' });
 
 /** Without the head, which has looks of its own. */
 const dressed = (who: Person, pose: PoseName = 'standing'): Picture =>
@@ -177,8 +178,13 @@ const hoe = (): Picture =>
   drawing(
     128,
     128,
-    line('M30 116L92 22', '#b9743f', 11) + shape('M76 10L118 34Q112 60 92 66L70 26Z', '#8b93a7') + line('M112 40Q108 54 94 61', '#d5dae4', 5),
+    line('M66 20L112 122', '#b9743f', 12) +
+      line('M68 24Q60 4 36 14', '#5a6072', 9) +
+      shape('M24 10L50 16L48 70L4 58Z', '#8b93a7') +
+      line('M6 57L47 69', '#e3e8f0', 7),
   );
+/** At work in a bed of seedlings. */
+const fieldWork = (): Picture => drawing(128, 128, inset(hoe(), 14, -2, 114) + oval(34, 114, 34, 12, '#8a5a3c') + inset(icon('seedling'), 8, 66, 50));
 
 const bun = (): Picture =>
   drawing(
@@ -205,12 +211,12 @@ export const shown = {
   mantou: bun(),
   dangao: icon('shortcake'),
   school: icon('school'),
-  hoe: hoe(),
+  hoe: fieldWork(),
   books: icon('books'),
   newPhone: icon('mobile-phone'),
   cbd: icon('office-building'),
   daluosi: icon('nut-and-bolt'),
-  money: icon('money-with-wings'),
+  money: flyingMoney(128),
   phone: icon('no-mobile-phones'),
   xiaoshuai: handsome.bust('smug'),
   dazhuang: strong.bust('happy'),
@@ -255,7 +261,7 @@ export const office = (): Picture =>
     ],
   });
 
-export const boss = graduate.with({ rearHair: 'ponytail', extras: ['glasses'] }).whole('happy', 'cheering');
+export const boss = graduate.with({ extras: ['glasses'] }).whole('happy', 'cheering');
 export const bossDesk = desk('#a8603c');
 /** They have come a long way to see it, and not with empty hands. */
 export const father = uncle
@@ -304,15 +310,16 @@ function towerView(): Picture {
   );
 }
 
-const cook = villager.with({ bag: null, clothes: 'apron', colour: '#d9855a', second: '#f6e3c0', extras: ['darkRings'] });
-/** Soon there will be three. */
-export const daduziu = drawing(
-  FIGURE.width,
-  FIGURE.height,
-  inset(cook.whole('sad', 'offering', icon('cooking', 96)), 0, 0) +
-    oval(128, 268, 38, 33, '#d9855a') +
-    line('M104 286Q128 304 154 284', shaded('#d9855a'), 5),
-);
+const cook = villager.with({
+  bag: null,
+  hair: 'bun',
+  rearHair: null,
+  clothes: 'apron',
+  colour: '#d9855a',
+  second: '#f6e3c0',
+  extras: ['glasses', 'darkRings'],
+});
+export const daduziu = cook.whole('sad', 'offering', icon('cooking', 96));
 export const husband = drawing(
   FIGURE.width,
   FIGURE.height,
@@ -323,4 +330,5 @@ export const husband = drawing(
       0,
     ),
 );
-export const child = baby.whole('crying', 'cheering');
+/** They are always first at the table. */
+export const guests = [icon('ewe', 130), icon('pig', 130)] as const;

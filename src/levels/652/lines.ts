@@ -19,7 +19,7 @@ export const questions = [
   '天亮了，今天去哪儿？',
   '奖学金到手，买点啥？',
   '毕业了，去哪儿上班？',
-  '妈妈来电话了，怎么办？',
+  '妈妈来电话：家里牛跑了',
   '选小帅，选大壮，还是跳过？',
 ] as const;
 
@@ -31,7 +31,9 @@ export const fates: readonly Readonly<Record<string, string>>[] = [
   { study: '会写自己名字啦', hoe: '锄禾日当午' },
   { study: '刷题刷到发光', newPhone: '刷到凌晨三点' },
   { cbd: '有工位啦！', daluosi: '下班了，手还在拧' },
-  { money: '妈妈：够买头牛了', phone: '妈妈：白养了' },
+  { money: '妈妈：够买头牛了', phone: '妈妈：牛都有信号！' },
 ];
+/** What the foot of the screen says: at first, after a wrong step, and where neither side is right. */
+export const tips = { hold: '按住她，停在想选的卡片下面', astray: '有一步走岔了，怕是要绕回来', last: '左边，右边……还能往哪儿躲？' } as const;
 export const MISSED = '发个呆，错过了';
 export const SKIPPED = '跳过去啦！';

@@ -14,7 +14,7 @@ import {
 } from '../../engine';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { jellyCurveanim, Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
-import { fates, MISSED, OPENING, questions, SKIPPED, STAYED, SUCCESS, SUITED } from './lines';
+import { fates, MISSED, OPENING, questions, SKIPPED, STAYED, SUCCESS, SUITED, tips } from './lines';
 
 interface Stage {
   /** The card to take. */
@@ -41,6 +41,7 @@ export class lv652_levelCtrl extends LevelCtrl {
   playerNode!: Node;
   /** What the stage asks. */
   clueNode!: Node;
+  tip!: Node;
   /** One for each stage, with two holders; in each of these lies a card. */
   parts!: readonly Node[];
   /** Says above her what a card has brought. */
@@ -118,6 +119,7 @@ export class lv652_levelCtrl extends LevelCtrl {
     if (isRight) await gains?.();
     else {
       this.gameStatus = false;
+      this.advise(tips.astray);
       if (card) await harms?.();
     }
   }
@@ -127,6 +129,7 @@ export class lv652_levelCtrl extends LevelCtrl {
     void playanim(part, 'far');
     part.opacity = 255;
     this.forgetStroke();
+    this.advise(tips.last);
     await this.playClueLogs(this.stages.length);
     this.jumpFlag = true;
     // Some know the answer before the question is out.
@@ -164,6 +167,10 @@ export class lv652_levelCtrl extends LevelCtrl {
     this.clueNode.active = true;
     (this.clueNode.getComponentInChildren(Label) as Label).text = question;
     await this.wait(this.pace * question.length);
+  }
+
+  private advise(words: string): void {
+    (this.tip.getComponent(Label) as Label).text = words;
   }
 
   private async gameSuccess(): Promise<void> {

@@ -11,7 +11,7 @@ import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
 import { choice, group } from '../toolkit/scene';
 import * as art from './art';
-import { lines } from './lines';
+import { lines, tips } from './lines';
 import { lv652_levelCtrl } from './lv652_levelCtrl';
 
 const { shown } = art;
@@ -61,7 +61,7 @@ const parts = [
   part('part4', ['study', shown.school, '去上学'], ['hoe', shown.hoe, '去锄地']),
   part('part5', ['study', shown.books, '学习资料'], ['newPhone', shown.newPhone, '新手机']),
   part('part6', ['daluosi', shown.daluosi, '拧螺丝'], ['cbd', shown.cbd, '写字楼']),
-  part('part7', ['money', shown.money, '寄钱回家'], ['phone', shown.phone, '不接电话']),
+  part('part7', ['money', shown.money, '寄钱回家'], ['phone', shown.phone, '装没信号']),
   part('part8', ['xiaoshuai', shown.xiaoshuai, '小帅'], ['dazhuang', shown.dazhuang, '大壮']),
 ];
 
@@ -112,7 +112,8 @@ const guideNode = group(
   ),
 );
 
-const stageNode = group('stageNode', {}, parts, playerNode, clueNode, fate, outlined('tip', '请左右滑动选择合适的选项', 28, at(0, -476)), guideNode);
+const tip = outlined('tip', tips.hold, 28, at(0, -476));
+const stageNode = group('stageNode', {}, parts, playerNode, clueNode, fate, tip, guideNode);
 
 const town = picture('town', art.nearTown(), at(0, -50, { anchorY: 0, scale: 0.4 }));
 
@@ -161,14 +162,16 @@ const gameFail2Node = group(
   picture('kitchen', art.kitchen()),
   picture('husband', art.husband, at(-230, -180)),
   picture('daduziu', art.daduziu, at(60, -220)),
-  picture('child1', art.child, at(-110, -330, { scale: 0.8 }), forever(0.4, { y: [0, 10, 0] })),
-  picture('child2', art.child, at(240, -330, { scale: 0.8 }), forever(0.5, { y: [0, 12, 0] })),
+  art.guests.map((guest, i) =>
+    picture(`guest${i}`, guest, at(-120 + i * 350, -380), forever(0.4 + i * 0.1, { y: [0, 12, 0] }), outlined('hungry', '饿', 40, at(0, 84))),
+  ),
 );
 
 export default template('lv652', lv652_levelCtrl, {
   lines,
   music: false,
   bubbles: [at(30, -100, { width: 330 }), at(126, 70, { width: 330 }), at(70, -62, { width: 330 }), at(-30, -104, { width: 330 })],
+  speakers: { 1: 'woman', 3: 'woman' },
   sounds: [clip('652_5', fx.found()), clip('652_err', fx.wrong())],
   nodes: [
     picture('sky', art.sky()),
@@ -181,5 +184,5 @@ export default template('lv652', lv652_levelCtrl, {
     gameFail2Node,
   ],
   later: [gameSuccessNode, gameFail1Node, gameFail2Node],
-  props: { playerNode, clueNode, parts, fate, town, snow, stageNode, gameSuccessNode, gameFail1Node, gameFail2Node, guideNode },
+  props: { playerNode, clueNode, tip, parts, fate, town, snow, stageNode, gameSuccessNode, gameFail1Node, gameFail2Node, guideNode },
 });

@@ -175,6 +175,7 @@ export default template('77_lv_60', Level_77_60, {
     clip('77_60_1_15', fx.smash()),
   ],
   bubbles: [at(-236, -92, { width: 290 }), at(236, -92, { width: 290 })],
+  speakers: ['man', 'woman'],
   guide: { from: { x: -180, y: -180 }, to: { x: 180, y: -180 }, hint: '左右拖动，看看她的家', hintAt: { x: 0, y: -50 } },
   nodes: [
     node('window', { width: 720, height: 1700 }, scrollView, component(ShowTapOnRect), bg),

@@ -196,7 +196,7 @@ const spoken = (name: string, place: Place): NodeDef => {
 };
 const dialog = group('dialog', {}, spoken('keeper', at(62, -50, { width: 270 })), spoken('student', at(-40, -66, { width: 270 })));
 
-const voice = (clip: string, said: string, who: number) => (said ? [babble(clip, 0.2 * said.length, who, said)] : []);
+const voice = (clip: string, said: string, who: number) => (said ? [babble(clip, 0.2 * said.length, who, said, who ? 'woman' : 'man')] : []);
 
 export default template('77_lv_63', Level_77_63, {
   music: false,

@@ -201,6 +201,7 @@ export default template('77_lv_64', Level_77_64, {
     fx.cloth(),
   ].map((sound, i) => clip(`77_64_tool_${i + 1}`, sound)),
   bubbles: [at(-120, 168, { width: 310 }), at(206, 150, { width: 300 })],
+  speakers: ['man', 'woman'],
   nodes: [
     component(ShowTapOnRect),
     picture('valley', art.valley()),

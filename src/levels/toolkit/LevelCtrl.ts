@@ -1,6 +1,21 @@
-import { Button, CLIP_FINISHED, Component, clock, hushTweens, Label, type Node, Skeleton, TOUCH_START } from '../../engine';
+import {
+  Button,
+  CLIP_FINISHED,
+  Component,
+  clock,
+  hushTweens,
+  Label,
+  type Node,
+  Skeleton,
+  sharesTime,
+  TOUCH_MOVE,
+  TOUCH_START,
+  type Touch,
+} from '../../engine';
 import { LevelCtrl_CommonResult, LOST } from '../../script/common/LevelCtrl_CommonResult';
 import { showDrag } from '../../script/common/lv501_gudie_move';
+import { notYet } from '../../script/common/signs';
+import { LATE } from '../../script/common/turns';
 import { AudioManager } from '../../script/manager/AudioManager';
 import type { Line } from './lines';
 import { showChild, talk } from './motion';
@@ -11,6 +26,11 @@ export const CLOSESETTIME = 'CLOSESETTIME';
 export const UPDATEHINT = 'UPDATEHINT';
 export const ADDHINTLIST = 'ADDHINTLIST';
 export const SWITCHGUIDEHINT = 'SWITCHGUIDEHINT';
+
+/** Seconds by which a tap may come too early. */
+const EARLY = 0.7;
+/** Seconds that a line is waited for in any case. */
+const GLANCE = 0.8;
 
 /**
  * The base of the levels' controllers: what all of them do in the same way. The members without a value are set by the
@@ -27,6 +47,8 @@ export abstract class LevelCtrl extends Component {
   draglayer!: Node;
   /** Black over the whole scene, for changes of scene. */
   black1!: Node;
+  /** Keeps new fingers from the scene once no time is left. */
+  timeCover!: Node;
   leveltextdata: readonly Line[] = [];
   /** The names of the voice clips without their numbers, and the number of the first. */
   voice = '';
@@ -59,6 +81,65 @@ export abstract class LevelCtrl extends Component {
     return this.isCanCtrl && !this.decided && !this.isTouching;
   }
 
+  /** What is in a hand may still decide the level when its time is over. */
+  override get isBusy(): boolean {
+    return this.isTouching;
+  }
+
+  /** The level goes on by itself, and its player steers: also once no time is left, until it has come to rest. */
+  protected readonly steered: boolean = false;
+  /** No time is left: what would go on for ever begins nothing new. */
+  protected isLate = false;
+
+  private setLate(isLate: boolean): void {
+    this.isLate = isLate;
+    this.timeCover.active = isLate && !this.steered;
+  }
+
+  private early: { readonly thing: Node; readonly act: () => void; readonly until: number } | null = null;
+
+  /** Does what a tap on a thing is for: now, or once the level listens again. Only the latest tap waits, and only for a moment. */
+  whenFree(thing: Node, act: () => void): void {
+    this.early = { thing, act, until: clock.time + EARLY };
+    this.schedule(this.catchUp);
+    this.catchUp();
+  }
+
+  private catchUp(): void {
+    const { early } = this;
+    const isVain = !early || this.isTouching || this.decided;
+    if (!isVain && !this.isFree && clock.time <= early.until) return;
+    this.unschedule(this.catchUp);
+    this.early = null;
+    if (isVain) return;
+    if (this.isFree) early.act();
+    else notYet(early.thing);
+  }
+
+  /** Ends the waiting for the line that is being said. */
+  private cutShort: (() => void) | null = null;
+
+  /** Whether anything hears the player. */
+  protected get listens(): boolean {
+    return this.isCanCtrl;
+  }
+
+  /** Settles with the line or, once the player reaches for a thing, before: the words stay, and the level goes on. */
+  protected unlessHurried(line: Promise<unknown>): Promise<void> {
+    const from = clock.time;
+    return new Promise((resolve) => {
+      void line.then(() => resolve());
+      this.cutShort = () => {
+        if (clock.time - from >= GLANCE) resolve();
+      };
+    });
+  }
+
+  private reachFor({ target }: Touch): void {
+    const isThing = target !== this.node && sharesTime(target, this.node);
+    if (isThing && !this.listens && !this.decided) this.cutShort?.();
+  }
+
   /** Seconds that the latest line stays. */
   Dialogday = 0;
 
@@ -66,6 +147,8 @@ export abstract class LevelCtrl extends Component {
     this.closeDialog();
     this.gudie.active = false;
     this.node.on(LOST, this.lose, this);
+    this.node.on(LATE, this.setLate, this);
+    for (const type of [TOUCH_START, TOUCH_MOVE]) this.node.on(type, this.reachFor, this);
   }
 
   private lose(): void {
@@ -142,6 +225,11 @@ export abstract class LevelCtrl extends Component {
     return this.shownode(this.dialogs, id);
   }
 
+  /** Whether there is something to read. */
+  get speaks(): boolean {
+    return this.dialogs.children.some(({ active }) => active);
+  }
+
   /** The mouth that moves while somebody speaks from a bubble: a part of the face that comes and goes. */
   protected mouthOf(_bubble: number): Node | null {
     return null;
@@ -159,10 +247,10 @@ export abstract class LevelCtrl extends Component {
     this.moveMouth(null);
   }
 
-  /** Settles when the line's time is over. */
+  /** Settles when the line's time is over. It keeps nobody from going on. */
   playDialog(k: number, bubble = -1): Promise<void> {
     this.showDialog(k, bubble);
-    return this.wait(this.Dialogday);
+    return this.unlessHurried(this.wait(this.Dialogday));
   }
 
   /** The opening finger travels until the player touches the level. */

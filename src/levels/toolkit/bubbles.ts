@@ -1,5 +1,5 @@
 import { bubble, TAIL } from '../../art/shapes';
-import { component, Label, type Node, type NodeDef, node, type Picture, type Place, type Point, Sprite, textWidth } from '../../engine';
+import { component, Label, type Node, type NodeDef, node, type Picture, type Place, type Point, Sprite } from '../../engine';
 
 const WIDTH = 300;
 const FONT = 30;
@@ -13,45 +13,20 @@ const USUAL_LINES = 3;
 
 const shapeOf = (lines: number, width: number, tail: number): Picture => bubble(width, Math.max(1, lines) * FONT * LINE + 2 * PADDING + TAIL, tail);
 
-/** Marks after which somebody goes on. */
-const pause = /[，。！？：…]+(?=[^，。！？：…”」])/g;
-
 /** The words of a bubble; the bubble grows upward with them. */
 export class Words extends Label {
   /** Drawn ahead: the bubble for one line, for two, and so on. */
   shapes!: readonly Picture[];
   /** Where the tail is, from 0 at the left to 1. */
   tail = 0.5;
-  widest = 0;
 
   override get text(): string {
     return super.text;
   }
   override set text(text: string) {
     super.text = text;
-    this.balance();
     const body = this.node.parent?.getComponent(Sprite);
-    if (body) body.picture = shapeOf(this.lines().length, this.widest + 2 * PADDING, this.tail);
-  }
-
-  /** Two lines part where the speaker draws breath, if both fit like that. */
-  override lines(): ReturnType<Label['lines']> {
-    const { text, fontSize: size } = this;
-    const lines = super.lines();
-    if (lines.length !== 2 || text.includes('\n')) return lines;
-    const widthOf = (parts: readonly string[]) => Math.max(...parts.map((part) => textWidth(part, size)));
-    const [parts] = Array.from(text.matchAll(pause), ({ 0: marks, index }) => index + marks.length)
-      .map((end) => [text.slice(0, end), text.slice(end)])
-      .sort((one, other) => widthOf(one) - widthOf(other));
-    return parts && widthOf(parts) <= this.widest ? parts.map((part) => [{ text: part, color: null, size }]) : lines;
-  }
-
-  /** As narrow as goes without another line, so that no letter stands alone on the last. */
-  private balance(): void {
-    this.wrapWidth = this.widest;
-    const { length } = this.lines();
-    while (this.lines().length === length && this.wrapWidth > FONT) this.wrapWidth -= FONT;
-    this.wrapWidth += FONT;
+    if (body) body.picture = shapeOf(this.lines().length, this.wrapWidth + 2 * PADDING, this.tail);
   }
 }
 
@@ -69,7 +44,7 @@ export function speechBubble(name: string, { width = WIDTH, ...place }: Place): 
   const words = node(
     'words',
     { x: (0.5 - tail) * width, y: TAIL + PADDING, anchorY: 0, color: 0x4a2b14 },
-    component(Words, { shapes, tail, fontSize: FONT, lineHeight: LINE, widest: width - 2 * PADDING }),
+    component(Words, { shapes, tail, fontSize: FONT, lineHeight: LINE, wrapWidth: width - 2 * PADDING }),
   );
   return node(name, { ...place, anchorX: tail, anchorY: 0, active: false }, component(Sprite, { picture: shapes[0] as Picture }), words);
 }

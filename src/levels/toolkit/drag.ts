@@ -1,4 +1,5 @@
-import { contains, distance, hold, input, type Node, overlaps, type Point, Polygon, type Rect, stage, type Touch } from '../../engine';
+import { contains, hold, input, type Node, overlaps, Polygon, type Rect, stage, type Touch } from '../../engine';
+import { hop, isTap, notYet } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { CLOSEGUIDE, type LevelCtrl } from './LevelCtrl';
 import { swing, type Turns } from './motion';
@@ -16,7 +17,7 @@ export interface DragOptions {
   readonly grow?: number;
   /** It keeps its place over the finger, instead of coming under it. */
   readonly asGrabbed?: boolean;
-  /** Let go of over its own place, or only tapped, it lies there again without a sound. */
+  /** Let go of over its own place, it lies there again without a sound. */
   readonly home?: boolean;
   /** What else happens as it is taken up: another picture, another angle, a sound. */
   readonly picked?: (held: Node) => void;
@@ -28,9 +29,6 @@ export interface DragOptions {
   readonly takenSound?: string | null;
 }
 
-/** Stage units that a finger strays in a tap. */
-const TAP = 12;
-
 /** What stands for a thing when it is touched ("TouchNode") or hit ("rect"): its child of that name, else the thing itself. */
 export const partOf = (thing: Node, name: 'TouchNode' | 'rect'): Node => thing.getChildByName(name) ?? thing;
 
@@ -39,12 +37,11 @@ export const areaOf = (thing: Node): Rect => partOf(thing, 'rect').stageBox();
 
 /**
  * Lets the player drag an item onto its targets. The hand (`Movetarget`) holds a copy of it; what nothing takes wobbles
- * and is back in its place.
+ * and is back in its place. A mere tap never counts: the item hops, to show that it can be taken.
  */
 export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
   const { onto, hit = 'boxes', grow = 1.1, click = 'effect', takenSound = 'lv306_16_2', miss = (dropped) => errAnim(level, dropped) } = options;
   const hand = level.Movetarget;
-  let from: Point = { x: 0, y: 0 };
 
   const targets = (): readonly Node[] => (typeof onto === 'function' ? onto() : 'children' in onto ? [onto] : onto);
   const putBack = () => {
@@ -54,7 +51,6 @@ export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
 
   const grab = (touch: Touch) => {
     if (!level.isFree) return false;
-    from = touch.location;
     level.isTouching = true;
     if (click === 'voice') void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
     else if (click) void AudioManager.playEffect(AudioManager.audioName.BUTTON);
@@ -76,7 +72,10 @@ export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
     move(touch);
     hand.scale = 1;
     if (level.decided) return putBack();
-    if (options.home && distance(from, touch.location) < TAP) return putBack();
+    if (isTap(touch)) {
+      putBack();
+      return hop(item);
+    }
     const held = hand.child(0);
     const target = targets().find((t) => t.activeInTree && meets(held, t, hit));
     if (target && (options.accepts?.(target, held) ?? true)) {
@@ -97,7 +96,11 @@ export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
     putBack();
   };
 
-  const letBe = hold(partOf(item, 'TouchNode'), { grab, move, drop, lose });
+  const early = () => {
+    if (!level.decided) notYet(item);
+  };
+
+  const letBe = hold(partOf(item, 'TouchNode'), { grab, move, drop, lose, early });
 }
 
 /** Puts a copy of the item into the hand, as large as it lies in the scene. */

@@ -4,6 +4,8 @@ import { cross, tick } from '../../art/shapes';
 import { at, type Clip, component, type NodeDef, node, type Place, type Point, type Props, type Template } from '../../engine';
 import { PlayFrame } from '../../scenes/playFrame';
 import { LevelCtrl_CommonResult } from '../../script/common/LevelCtrl_CommonResult';
+import { Blocker } from '../../script/layer/kit';
+import type { Speakers } from '../../sound/babble';
 import { accepted, refused } from '../../sound/shared';
 import { type BarOptions, timeBar } from './bars/bar';
 import { speechBubble } from './bubbles';
@@ -35,6 +37,8 @@ export interface LevelScene<C extends LevelCtrl> {
   readonly music?: string | false;
   /** Where the tails of the speech bubbles end, bubble 0 first. */
   readonly bubbles?: readonly Place[];
+  /** Who speaks in them, bubble 0 first, where the number doesn't give it. */
+  readonly speakers?: Speakers;
   /** The way of the opening finger, and what it says. */
   readonly guide?: { readonly from: Point; readonly to: Point; readonly hint?: string; readonly hintAt?: Point };
   readonly sounds?: readonly Clip[];
@@ -55,7 +59,7 @@ const given = <T extends object>(values: T) =>
 /** Builds the frame that every level stands in around its scene. */
 export function template<C extends LevelCtrl>(name: string, controller: new () => C, scene: LevelScene<C>): LevelTemplate {
   const { bundle = bundleOf(name), bar = {}, lines = [], bubbles = [], guide, sounds = [], nodes, props } = scene;
-  const { voice = `lv${bundle}_`, voiceFrom, pace, linger, music, later } = scene;
+  const { voice = `lv${bundle}_`, voiceFrom, pace, linger, music, later, speakers } = scene;
   const voicing = { voice, ...given({ voiceFrom, pace, linger }) };
   const dialogs = node(
     'dialogs',
@@ -67,7 +71,8 @@ export function template<C extends LevelCtrl>(name: string, controller: new () =
   const Movetarget = node('Movetarget', { active: false, paused: false });
   const draglayer = node('draglayer', {}, Movetarget);
   const black1 = block('black1', 0x1d1420, 4000, 4000, { active: false });
-  const frame = { dialogs, gudie, Movetarget, draglayer, black1, leveltextdata: lines, ...voicing, ...given({ music }) };
+  const timeCover = node('timeCover', { width: 4000, height: 4000, active: false }, component(Blocker));
+  const frame = { dialogs, gudie, Movetarget, draglayer, black1, timeCover, leveltextdata: lines, ...voicing, ...given({ music }) };
   const root = node(
     name,
     {},
@@ -79,10 +84,11 @@ export function template<C extends LevelCtrl>(name: string, controller: new () =
     gudie,
     black1,
     dialogs,
+    timeCover,
     bar && timeBar(bundle, bar),
     node('ui', { paused: false }, picture('dd', tick(260), { opacity: 0, scale: 0.5 }), picture('xx', cross(260), { opacity: 0, scale: 0.5 })),
   );
-  return { name, root, scale: LEVEL_SCALE, ...given({ later }), sounds: [accepted, refused, ...sounds, ...voices(lines, voicing)] };
+  return { name, root, scale: LEVEL_SCALE, ...given({ later }), sounds: [accepted, refused, ...sounds, ...voices(lines, voicing, speakers)] };
 }
 
 function openingFinger(guide: LevelScene<LevelCtrl>['guide']): NodeDef {

@@ -1,21 +1,30 @@
-import { Button, distance, hold, type Node, overlaps, type Point, TOUCH_CANCEL, TOUCH_END, TOUCH_START, type Touch } from '../../engine';
+import { Button, distance, hold, type Node, overlaps, TOUCH_CANCEL, TOUCH_END, TOUCH_LOST, TOUCH_START, type Touch } from '../../engine';
+import { hop, never } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { areaOf, partOf } from './drag';
 import type { LevelCtrl } from './LevelCtrl';
 
 /**
- * A tap that counts once; with `least`, a stroke of at least so many stage units in any direction. One that ends while the
- * level plays by itself, or while something is dragged, may be tried again.
+ * A tap that counts once; with `least`, a stroke of at least so many stage units in any direction. One that ends while
+ * something is dragged, or too long before the level listens again, may be tried again.
  */
 export function clickdragitemEvent(level: LevelCtrl, thing: Node, callback: () => void, { least = 0 } = {}): void {
   const node = partOf(thing, 'TouchNode');
-  let from: Point | null = null;
-  const press = (touch: Touch) => {
-    from = level.isFree ? touch.location : null;
-    if (from) void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
+  let pressing: number | null = null;
+  const press = ({ finger }: Touch) => {
+    pressing = finger;
+    if (level.isFree) void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
   };
-  const release = (touch: Touch) => {
-    if (!level.isFree || (least > 0 && (!from || distance(from, touch.location) < least))) return;
+  const lose = () => {
+    pressing = null;
+  };
+  const release = ({ finger, startLocation, location }: Touch) => {
+    if (finger !== pressing) return;
+    if (distance(startLocation, location) >= least) level.whenFree(node, answer);
+    else if (level.isFree) hop(node);
+  };
+  const answer = () => {
+    if (!node.activeInTree) return;
     for (const [type, handler] of handlers) node.off(type, handler);
     callback();
   };
@@ -23,6 +32,7 @@ export function clickdragitemEvent(level: LevelCtrl, thing: Node, callback: () =
     [TOUCH_START, press],
     [TOUCH_END, release],
     [TOUCH_CANCEL, release],
+    [TOUCH_LOST, lose],
   ] as const;
   for (const [type, handler] of handlers) node.on(type, handler);
 }
@@ -78,7 +88,10 @@ export function stretch(grip: Node, part: Node, { goal, foot = part, along, coun
   };
   const drop = () => {
     held?.(false);
-    if (!counts() || !overlaps(areaOf(foot), areaOf(goal))) return springBack();
+    if (!counts() || !overlaps(areaOf(foot), areaOf(goal))) {
+      springBack();
+      return never(part);
+    }
     letBe();
     if (!done()) springBack();
   };

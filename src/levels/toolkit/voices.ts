@@ -1,5 +1,5 @@
 import type { Clip } from '../../engine';
-import { babble } from '../../sound/babble';
+import { babble, type Speakers } from '../../sound/babble';
 import type { Line } from './lines';
 
 /** How a level names its voices, and how long a line stays. */
@@ -11,8 +11,8 @@ export interface Voicing {
 }
 
 /** A voice for each line that has one, under the name by which the level asks for it, as long as the line stays. */
-export const voices = (lines: readonly Line[], { voice, voiceFrom = 1, pace = 0.2, linger = 0 }: Voicing): Clip[] =>
+export const voices = (lines: readonly Line[], { voice, voiceFrom = 1, pace = 0.2, linger = 0 }: Voicing, speakers: Speakers = {}): Clip[] =>
   lines.flatMap(({ id, Text, time, clip }, i) => {
     const name = clip === undefined ? `${voice}${i + voiceFrom}` : clip;
-    return name ? [babble(name, time ?? pace * Text.length + linger, id, Text)] : [];
+    return name ? [babble(name, time ?? pace * Text.length + linger, id, Text, speakers[id])] : [];
   });

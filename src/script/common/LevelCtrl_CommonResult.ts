@@ -1,10 +1,17 @@
-import { Component, type Node, tween } from '../../engine';
+import { Component, Label, type Node, overlaps, type Point, tween } from '../../engine';
 import { AudioManager } from '../manager/AudioManager';
 import { bus } from '../manager/ListenerManager';
 import { ListenerType } from '../Struct/ListenerType';
 
 /** Sounds on the level's root when it is lost, by its own doing or by time. */
 export const LOST = 'LOST';
+
+/** Where a mark can stand: beside what happens in the middle. */
+const corners: readonly Point[] = [260, -260].flatMap((x) => [390, -390].map((y) => ({ x, y })));
+/** Its size there. */
+const ASIDE = 0.55;
+/** Seconds that a last line can hold up what follows. */
+const LAST_WORDS = 8;
 
 type Outcome = typeof ListenerType.SUCCESS_LAYER | typeof ListenerType.FAIL_LAYER;
 
@@ -44,10 +51,34 @@ export class LevelCtrl_CommonResult extends Component {
     void AudioManager.playEffect(sound);
     tween(mark)
       .wait(delay)
-      .to(0.3, { opacity: 255, scale: 1.5 })
+      .call(() => this.placeAside(mark))
+      .to(0.3, { opacity: 255, scale: ASIDE })
       .wait(hold)
-      .set({ scale: 0 })
-      .call(() => bus.trigger(event))
+      .call(() => this.tell(event, mark))
       .start();
+  }
+
+  /** In a corner in which nothing is to be read, if there is one. */
+  private placeAside(mark: Node): void {
+    const words = this.node.getComponentsInChildren(Label).filter(({ node }) => node.activeInTree && node.parent !== mark && node.opacity > 0);
+    const areas = words.map(({ node }) => node.stageBox());
+    mark.scale = ASIDE;
+    const isFree = (corner: Point) => {
+      mark.position = corner;
+      const place = mark.stageBox();
+      return !areas.some((area) => overlaps(area, place));
+    };
+    if (!corners.some(isFree)) mark.position = corners[0] as Point;
+    mark.scale = ASIDE / 3;
+  }
+
+  /** Once what is being said has been read. */
+  private tell(event: Outcome, mark: Node, patience = LAST_WORDS): void {
+    if (patience > 0 && this.node.components.some((part) => 'speaks' in part && part.speaks)) {
+      mark.after(0.1, () => this.tell(event, mark, patience - 0.1));
+      return;
+    }
+    mark.scale = 0;
+    bus.trigger(event);
   }
 }

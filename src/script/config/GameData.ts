@@ -129,8 +129,9 @@ class PlayerData {
     this.localData.gold += n;
   }
 
+  /** Keys and coupons are spent some time after they were counted: another tab may have been faster. */
   addKey(n: number): void {
-    this.localData.key += n;
+    this.localData.key = Math.max(0, this.localData.key + n);
   }
 
   addEnergy(n: number): void {
@@ -138,7 +139,7 @@ class PlayerData {
   }
 
   addFragment(n: number): void {
-    this.localData.fragment += n;
+    this.localData.fragment = Math.max(0, this.localData.fragment + n);
   }
 
   /** Free hints have a key of their own and are saved at once. */

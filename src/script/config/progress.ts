@@ -14,53 +14,55 @@ function listOf(stored: unknown): readonly unknown[] {
   return [];
 }
 
-/** Stored entries, field by field: what is damaged or missing starts anew, what is more than needed stays. */
-function restored<T extends object>(stored: unknown, count: number, fresh: (position: number) => T): T[] {
+/**
+ * Stored entries, field by field: what is damaged or missing starts anew, what is more than needed stays. Entries that are
+ * held already take over what is stored, so that whoever works with one goes on with the same.
+ */
+function restored<T extends object>(stored: unknown, held: readonly T[], count: number, fresh: (position: number) => T): T[] {
   const list = listOf(stored);
   return Array.from({ length: Math.max(count, list.length) }, (_, position) => {
     const entry = list[position];
-    const made = fresh(position);
+    const made = held[position] ?? fresh(position);
     if (isObject(entry)) for (const [key, value] of Object.entries(made)) Object.assign(made, { [key]: sound(entry[key], value) });
     else if (position < list.length) damaged(entry);
     return made;
   });
 }
 
-function byMode<T>(stored: unknown, restore: (mode: unknown, count: number) => T): T[] {
+function byMode<T extends object>(stored: unknown, held: readonly (readonly T[])[], fresh: (position: number) => T): T[][] {
   const modes = listOf(stored);
-  return Array.from({ length: Math.max(modes.length, LevelConfig.length) }, (_, mode) => restore(modes[mode], LevelConfig[mode]?.length ?? 0));
+  return Array.from({ length: Math.max(modes.length, LevelConfig.length) }, (_, mode) =>
+    restored(modes[mode], held[mode] ?? [], LevelConfig[mode]?.length ?? 0, fresh),
+  );
 }
 
-function readFreeHints(): void {
-  const text = store.get('hintfreecount');
-  if (text === '') store.set('hintfreecount', String(GameData.hintfreecount));
-  else GameData.hintfreecount = sound(Number(text), GameData.hintfreecount);
-}
-
-function readTempUnlocks(): void {
-  if (store.get('tempUnlockData') === '') store.set('tempUnlockData', '[]');
+/** The days that still last, and those that ended while this run held them. */
+function readTempUnlocks(): TempUnlockEntry[] {
   const isEntry = (e: unknown): e is TempUnlockEntry => isObject(e) && isCount(e['leveltype']) && isCount(e['unlockTime']);
+  const isHeld = (entry: TempUnlockEntry) => GameData.tempUnlockData.some(({ unlockTime }) => unlockTime === entry.unlockTime);
   const now = clock.now();
-  GameData.tempUnlockData = listOf(readJson('tempUnlockData'))
+  return listOf(readJson('tempUnlockData'))
     .filter(isEntry)
-    .filter((entry) => now - entry.unlockTime <= DAY);
+    .filter((entry) => now - entry.unlockTime <= DAY || isHeld(entry));
 }
 
 /** Reads what the player has reached, and makes room for levels that are new. */
 export function readProgress(): void {
-  readFreeHints();
-
-  GameData.levelData = byMode(readJson('levelDate'), (mode, count) =>
-    restored<LevelProgress>(mode, count, (p) => ({ id: p + 1, pass: false, unlock: p < GameData.defaultunlockcount })),
-  );
-  store.set('levelDate', JSON.stringify(GameData.levelData));
-
   const noHints = (): HintProgress => ({ hint: false, hint1: false, answer: false });
-  GameData.hintData = byMode(readJson('hintDate'), (mode, count) => restored(mode, count, noHints));
+  const closed = (p: number): LevelProgress => ({ id: p + 1, pass: false, unlock: p < GameData.defaultunlockcount });
+  const freeHints = store.get('hintfreecount');
+  if (freeHints) GameData.hintfreecount = sound(Number(freeHints), GameData.hintfreecount);
+  GameData.levelData = byMode(readJson('levelDate'), GameData.levelData, closed);
+  GameData.hintData = byMode(readJson('hintDate'), GameData.hintData, noHints);
+  GameData.popularHintData = restored(readJson('popularHintData'), GameData.popularHintData, PopularLevelConfig.length, noHints);
+  GameData.tempUnlockData = readTempUnlocks();
+}
+
+/** Has the store hold what the game has begun with. */
+export function storeProgress(): void {
+  if (!store.get('hintfreecount')) store.set('hintfreecount', String(GameData.hintfreecount));
+  store.set('levelDate', JSON.stringify(GameData.levelData));
   store.set('hintDate', JSON.stringify(GameData.hintData));
-
-  GameData.popularHintData = restored(readJson('popularHintData'), PopularLevelConfig.length, noHints);
   store.set('popularHintData', JSON.stringify(GameData.popularHintData));
-
-  readTempUnlocks();
+  if (!store.get('tempUnlockData')) store.set('tempUnlockData', '[]');
 }

@@ -20,6 +20,8 @@ export interface LevelRecord {
   readonly result: string;
 }
 
+export const hasHints = (level: LevelRecord | null): boolean => Boolean(level?.hint || level?.hint1 || level?.answer);
+
 /** Colours a level's card can have behind its icon. */
 export type CardColour = 'pink' | 'blue' | 'green' | 'yellow' | 'violet' | 'orange' | 'mint' | 'grey';
 

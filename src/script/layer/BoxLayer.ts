@@ -66,8 +66,6 @@ export class BoxLayer extends BaseLayer {
 
   private onClickOpen(): void {
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
-    GameData.addKey(-KEYS);
-    GameData.storage();
     this.node.destroy();
     bus.trigger(ListenerType.OPENBOXLAYER);
   }

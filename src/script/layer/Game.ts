@@ -2,6 +2,7 @@ import { Component, clock, instantiate, type Label, type Node, type Point, type 
 import { GameGlobal } from '../adapter/GameGlobal';
 import { GameData } from '../config/GameData';
 import { LevelConfig, numberAfter } from '../config/LevelConfig';
+import { hasHints } from '../config/record';
 import { AudioManager } from '../manager/AudioManager';
 import { bus } from '../manager/ListenerManager';
 import { PrefabManager } from '../manager/PrefabManager';
@@ -39,6 +40,8 @@ export class Game extends Component {
   bar!: GameBar;
 
   currectLevel = 0;
+  /** Coupons that the level costs, taken when it has come. */
+  coupons = 0;
   /** One for each time that a level is entered: what was begun during a visit cannot touch the next one. */
   visit = { running: false };
   private outcome: { readonly kind: Outcome; readonly popup: Node | null } | null = null;
@@ -74,6 +77,7 @@ export class Game extends Component {
   /** Makes a level of the running mode the one to load. */
   setCurLevel(n: number): void {
     this.currectLevel = n;
+    this.coupons = 0;
     GameData.currectlevel = n;
     GameGlobal.currLevelIsPopularLevel = false;
     GameGlobal.currLevelData = LevelConfig[GameData.leveltype]?.[n - 1] ?? null;
@@ -165,10 +169,18 @@ export class Game extends Component {
     const level = instantiate(template);
     this.destroyLevel();
     this.levelContent.addChild(level);
-    if (level.getChildByName('timehintsystem')) this.btn_hint.active = false;
+    this.takeCoupons();
+    if (level.getChildByName('timehintsystem') || !hasHints(GameGlobal.currLevelData)) this.btn_hint.active = false;
     this.bar.serve(level, this.visit);
     addmovebtn(this.titleBar, 1, this.titleLabel.text !== '', true);
     addmovebtn(this.btn_exit, 1, true, true);
+  }
+
+  private takeCoupons(): void {
+    if (this.coupons === 0) return;
+    GameData.addFragment(-this.coupons);
+    GameData.storage();
+    this.coupons = 0;
   }
 
   private destroyLevel(): void {

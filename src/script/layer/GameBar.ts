@@ -2,6 +2,7 @@ import { Component, Label, Node, type Picture, Sprite, store, TOUCH_END, tween }
 import { GameGlobal } from '../adapter/GameGlobal';
 import { isLevelBar, type LevelBar, TIME_BOUGHT } from '../common/LevelBar';
 import { onTap } from '../common/onTap';
+import { Deadline } from '../common/turns';
 import { GameData } from '../config/GameData';
 import { AudioManager } from '../manager/AudioManager';
 import { FloatManager } from '../manager/FloatManager';
@@ -33,20 +34,18 @@ export class GameBar extends Component {
   usedTime = 0;
   /** The answer is paid for. */
   isshowhint = false;
-  ispause = false;
   isplayanim = true;
   /** Called when time has run out. */
   timeOver: () => void = () => {};
 
   private readonly _timeFormat = '时间:$1';
   private level: Node | null = null;
+  private deadline: Deadline | null = null;
   /** The visit to the level, on whose behalf videos are asked for. */
   private visit: Asker = this;
 
   protected override onLoad(): void {
     this.initaddtimesys();
-    bus.register(ListenerType.STOP_TIME, this, this.pause);
-    bus.register(ListenerType.RECOVER_TIME, this, this.recover);
     bus.register(ListenerType.refreshhitBtn1, this, this.refreshhitBtn);
     bus.register(ListenerType.refreshhitBtn2, this, this.refreshhitBtn2);
   }
@@ -60,7 +59,9 @@ export class GameBar extends Component {
   /** A level has arrived. */
   serve(level: Node, visit: Asker): void {
     this.level = level;
+    this.deadline = new Deadline(level);
     this.visit = visit;
+    level.on('CLOSESETTIME', this.closesetime, this);
     if (level.getChildByName('timehintsystem')) {
       this.isplayanim = true;
       this.leveladdfreehintcount(level);
@@ -72,7 +73,6 @@ export class GameBar extends Component {
 
   protected override onDisable(): void {
     this.closesetime();
-    this.ispause = false;
     this.hide();
   }
 
@@ -114,13 +114,14 @@ export class GameBar extends Component {
     this.resumer_Time();
     this.usedTime = Math.max(0, this.totalTime - RESTORED_TIME);
     this.showTime();
+    this.level?.emit(TIME_BOUGHT, RESTORED_TIME);
   }
 
   private _updateTime(): void {
-    if (this.ispause) return;
-    this.usedTime += this.step;
+    if (this.level?.paused) return;
+    this.usedTime = Math.min(this.usedTime + this.step, this.totalTime);
     this.showTime();
-    if (this.usedTime < this.totalTime) return;
+    if (!this.deadline?.isOver(this.totalTime - this.usedTime)) return;
     this.closesetime();
     this.timeOver();
   }
@@ -130,16 +131,9 @@ export class GameBar extends Component {
     if (label) label.text = this._timeFormat.replace('$1', `${Math.ceil(this.totalTime - this.usedTime)}s`);
   }
 
-  pause(): void {
-    this.ispause = true;
-  }
-
-  recover(): void {
-    this.ispause = false;
-  }
-
   closesetime(): void {
     this.unschedule(this._updateTime);
+    this.deadline?.setLate(false);
   }
 
   private addtimeVideo(): void {

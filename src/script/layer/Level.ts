@@ -1,4 +1,4 @@
-import { Align, clock, instantiate, Label, Layout, type Node, type PageView, stage, TOUCH_END } from '../../engine';
+import { Align, clock, gameEvents, instantiate, Label, Layout, type Node, type PageView, STAGE_RESIZED, stage, TOUCH_END } from '../../engine';
 import { GameData } from '../config/GameData';
 import { LevelConfig } from '../config/LevelConfig';
 import { AudioManager } from '../manager/AudioManager';
@@ -36,6 +36,8 @@ export class Level extends BaseLayer {
     this.leftbtn.on(TOUCH_END, this.chanpageViewleft, this);
     this.rightbtn.on(TOUCH_END, this.chanpageViewright, this);
     bus.register(ListenerType.UnlokLevel, this, this.ShowtempUnlock);
+    bus.register(ListenerType.UPDATE_LEVEL_DATA, this, this.refreshCells);
+    gameEvents.on(STAGE_RESIZED, this.onResize, this);
   }
 
   protected override onEnable(): void {
@@ -80,6 +82,19 @@ export class Level extends BaseLayer {
       this.pageViewCom.addPage(made);
     }
     this.fillPages();
+  }
+
+  /** The phone was turned: the pages are made anew, and the first level in view stays there. */
+  private onResize(): void {
+    if (!this.running) return;
+    const first = this.pageViewCom.currentPage * this.pageItemCount;
+    this.init();
+    this.pageViewCom.scrollToPage(Math.floor(first / this.pageItemCount), 0);
+    this.updataPage();
+  }
+
+  private refreshCells(): void {
+    for (const cell of this.content.getComponentsInChildren(levelItem)) cell.changeState();
   }
 
   /** Puts the cards onto the page that shows, and then onto its neighbours: one page a step, so that none takes long. */

@@ -1,8 +1,9 @@
 import { assets, Component, clock, type Label, makeReady, type Sprite, stage, store, TOUCH_END } from '../../engine';
 import { GameData } from '../config/GameData';
-import { readProgress } from '../config/progress';
+import { readProgress, storeProgress } from '../config/progress';
 import { AssetManager } from '../manager/AssetManager';
 import { AudioManager } from '../manager/AudioManager';
+import { followOtherTabs } from '../manager/otherTabs';
 import { PrefabManager } from '../manager/PrefabManager';
 
 /** The first scene: reads what the player has, fetches what every screen needs, and opens the main scene. */
@@ -23,6 +24,8 @@ export class Loading extends Component {
 
   private async init(): Promise<void> {
     readProgress();
+    storeProgress();
+    followOtherTabs();
     // Comes at the same time as what every screen needs; `loadScene` sees to it if it doesn't.
     stage.preload('main').catch(() => {});
     await this.loadAsset();

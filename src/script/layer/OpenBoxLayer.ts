@@ -21,6 +21,7 @@ import {
   TOUCH_END,
   tween,
 } from '../../engine';
+import { GameData } from '../config/GameData';
 import { AudioManager } from '../manager/AudioManager';
 import { FloatManager } from '../manager/FloatManager';
 import { coupon, goldBox, pay, refreshCounters, refreshGold } from '../manager/pay';
@@ -53,7 +54,9 @@ export class OpenBoxLayer extends BaseLayer {
   nodeArr_key!: Node[];
   sf_box_close!: Picture;
   sf_box_open!: Picture;
-  /** Keys of this popup; they go with it. */
+  /** How many of the next boxes cost the player a saved key. */
+  savedKeys = KEYS;
+  /** Keys in hand. */
   private keyCount = KEYS;
   /** The coupon that a player is sure to get once has been given here. */
   private isget = false;
@@ -133,6 +136,10 @@ export class OpenBoxLayer extends BaseLayer {
     const prize = sure ? null : gold;
     this.reveal(box, prize === null ? 'objSprite1' : 'objSprite');
     this.keyCount--;
+    if (this.savedKeys > 0) {
+      this.savedKeys--;
+      GameData.addKey(-1);
+    }
     this.refreshUI();
     pay(prize === null ? coupon : goldBox(prize));
     refreshCounters();

@@ -15,6 +15,7 @@ import { ListenerType } from '../Struct/ListenerType';
 import { BaseLayer } from './BaseLayer';
 import { ticketCounter } from './counterNodes';
 import { body, button, popup } from './kit';
+import { levelHost } from './levelHost';
 import { floorOf, littleStage, player } from './show';
 
 /** Offers a bonus level, for a coupon or a video. The offers go round, one step each time. */
@@ -81,8 +82,7 @@ export class PopularLevelLayer extends BaseLayer {
       FloatManager.ins.showFloatTips('福利券不足！');
       return;
     }
-    GameData.addFragment(-1);
-    GameData.storage();
+    levelHost().coupons = 1;
     this.enter();
   }
 

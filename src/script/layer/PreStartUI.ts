@@ -4,6 +4,7 @@ import { AudioManager } from '../manager/AudioManager';
 import { bus } from '../manager/ListenerManager';
 import { PrefabManager } from '../manager/PrefabManager';
 import { ListenerType } from '../Struct/ListenerType';
+import { OpenBoxLayer } from './OpenBoxLayer';
 import { openPopup } from './openPopup';
 import { hideScreen, showScreen } from './screens';
 import { showEffect } from './TapLayer';
@@ -73,9 +74,10 @@ export class PreStartUI extends Component {
     openPopup(PrefabManager.prefabName.ADDGOLD_LAYER);
   }
 
-  /** Under the canvas, since the title is hidden when the mode screen asks for it. */
+  /** Under the canvas, since the title is hidden when the mode screen asks for it. Its boxes cost nothing. */
   private showOpenBoxLayer(): void {
-    openPopup(PrefabManager.prefabName.OPENBOX_LAYER);
+    const boxes = openPopup(PrefabManager.prefabName.OPENBOX_LAYER)?.getComponent(OpenBoxLayer);
+    if (boxes) boxes.savedKeys = 0;
   }
 
   private showredpacketLayer(): void {

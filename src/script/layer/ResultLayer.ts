@@ -13,6 +13,7 @@ import { LevelConfig, numberAfter, PopularLevelConfig } from '../config/LevelCon
 import { AudioManager } from '../manager/AudioManager';
 import { FloatManager } from '../manager/FloatManager';
 import { bus } from '../manager/ListenerManager';
+import { refreshCounters } from '../manager/pay';
 import { SpriteFrameManager } from '../manager/SpriteFrameManager';
 import { VideoManager } from '../manager/VideoManager';
 import { ListenerType } from '../Struct/ListenerType';
@@ -30,7 +31,7 @@ interface Payment {
   readonly coins: readonly [count: number, spread: number];
 }
 
-/** The level is solved: that counts at once, the reward when the player collects it. */
+/** The level is solved: that counts at once, and so does the reward of a first time. The player then collects it, or five times as much. */
 export class ResultLayer extends BaseLayer {
   btn_normal!: Node;
   btn_video!: Node;
@@ -86,6 +87,7 @@ export class ResultLayer extends BaseLayer {
     for (const button of [this.btn_normal, this.btn_video]) button.y -= 85;
     this.lbl_gold.text = '+100';
     this.lbl_key.text = `+${this.payment(1).keys}`;
+    this.book(this.payment(1));
     if (this.lvCompTime === 1) bus.trigger(ListenerType.REDPACKETLAYER);
     if (this.lvCompTime === 2 || this.lvCompTime === 3) this.changeBtnpos(this.btn_normal, this.btn_video);
   }
@@ -117,37 +119,28 @@ export class ResultLayer extends BaseLayer {
   }
 
   private onClickNormal(): void {
-    if (this.paid.gold > 0) return;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
-    this.pay(this.payment(1));
-    this.refreshBars();
-    GameData.storage();
+    this.collect(this.payment(1));
     this.onOpenBoxLayer();
   }
 
   private onClickVideo(): void {
-    if (this.paid.gold > 0) return;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
-    VideoManager.showVideo(this, {
-      pay: () => {
-        this.pay(this.payment(5));
-        GameData.storage();
-        this.refreshBars();
-      },
-      goOn: () => this.onOpenBoxLayer(),
-    });
+    VideoManager.showVideo(this, { pay: () => this.collect(this.payment(5)), goOn: () => this.onOpenBoxLayer() });
   }
 
-  private pay({ gold, keys, coins }: Payment): void {
+  private collect(payment: Payment): void {
+    this.book(payment);
+    FloatManager.ins.showFloatIcon_gold(...payment.coins);
+    refreshCounters();
+  }
+
+  /** Stores what is still missing of a payment. */
+  private book({ gold, keys }: Payment): void {
     GameData.addGold(gold - this.paid.gold);
     GameData.addKey(keys - this.paid.keys);
+    GameData.storage();
     this.paid = { gold, keys };
-    FloatManager.ins.showFloatIcon_gold(...coins);
-  }
-
-  private refreshBars(): void {
-    bus.trigger(ListenerType.REFRESH_ENERGYBAR, GameData.hintfreecount);
-    bus.trigger(ListenerType.REFRESH_GOLDBAR, GameData.localData.gold);
   }
 
   private onOpenBoxLayer(): void {

@@ -77,7 +77,7 @@ export class TempUnlockLayer extends BaseLayer {
     const progress = level && GameData.levelData[GameData.leveltype]?.[level.index];
     if (progress) progress.unlock = true;
     store.set('levelDate', JSON.stringify(GameData.levelData));
-    if (level && !level.destroyed) level.changeState();
+    bus.trigger(ListenerType.UPDATE_LEVEL_DATA);
   }
 
   private watchVideoBtnOnClick(): void {

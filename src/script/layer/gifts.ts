@@ -92,6 +92,9 @@ abstract class TimedGift extends Component {
   protected abstract collect(byVideo: boolean): void;
 }
 
+/** Seconds for which a finger points at the first gift that is ready. */
+const POINTING = 6;
+
 /** The gift that tells everybody. */
 export class getOnlinerewards extends TimedGift {
   /** The body while it counts, and when it is ready. */
@@ -111,11 +114,17 @@ export class getOnlinerewards extends TimedGift {
     super.showReady(ready);
     const body = this.node.get('bg').getComponent(Sprite);
     if (body) body.picture = this.sf_state[ready ? 1 : 0] ?? null;
-    this.node.get('hand').active = ready && this.rewardsstage === 0;
+    const first = ready && this.rewardsstage === 0;
+    this.node.get('hand').active = first;
+    if (first) this.scheduleOnce(this.restHand, POINTING);
+  }
+
+  private restHand(): void {
+    this.node.get('hand').active = false;
   }
 
   protected override onClick(): void {
-    this.node.get('hand').active = false;
+    this.restHand();
     super.onClick();
   }
 

@@ -50,10 +50,10 @@ export class levelItem extends Component {
     return LevelConfig[GameData.leveltype]?.[this.index] as LevelRecord;
   }
 
-  /** Open by itself, or for a day with its whole mode. */
+  /** Open by itself, since it has been solved, or for a day with its whole mode. */
   get unlock(): boolean {
     const progress = GameData.levelData[GameData.leveltype]?.[this.index];
-    return Boolean(progress?.unlock) || GameData.tempUnlockData.some((entry) => entry.leveltype === GameData.leveltype);
+    return Boolean(progress?.unlock || progress?.pass) || GameData.tempUnlockData.some((entry) => entry.leveltype === GameData.leveltype);
   }
 
   protected override onLoad(): void {

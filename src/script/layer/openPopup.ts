@@ -7,6 +7,11 @@ let popups: readonly Node[] = [];
 /** Whether a popup covers the game. */
 export const popupShows = (): boolean => popups.some(({ activeInTree }) => activeInTree);
 
+/** From now on a node counts as a popup whenever it shows. */
+export function countAsPopup(node: Node): void {
+  popups = [...popups.filter(({ destroyed }) => !destroyed), node];
+}
+
 /** The one door through which popups come. There is one of a kind at a time: while it stands, it is the one that is meant. */
 export function openPopup(name: string, parent: Node = stage.get('Canvas')): Node | null {
   const open = parent.children.find((child) => child.name === name && (child.getComponent(BaseLayer)?.isOpen ?? true));
@@ -14,6 +19,6 @@ export function openPopup(name: string, parent: Node = stage.get('Canvas')): Nod
   if (open || !template) return open ?? null;
   const popup = instantiate(template);
   parent.addChild(popup);
-  popups = [...popups.filter(({ destroyed }) => !destroyed), popup];
+  countAsPopup(popup);
   return popup;
 }

@@ -15,7 +15,7 @@ export interface Reward {
   readonly tip?: string;
 }
 
-export const coupon: Reward = { fragment: 1, tip: '获得福利卷x1' };
+export const coupon: Reward = { fragment: 1, tip: '获得福利券x1' };
 export const energyForVideo: Reward = { energy: 15 };
 export const goldForVideo: Reward = { gold: 500, coins: [40, 75] };
 export const redPacket: Reward = { gold: 100, coins: [40, 75], tip: '获得100金币' };

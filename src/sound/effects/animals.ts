@@ -4,7 +4,16 @@ import { every, puff, voice } from './parts';
 /** Miaow. */
 export const cat = (length = 0.8): Sound => ({
   length,
-  layers: [voice('miaou', [480, 720, 690, 420], length, { attack: 0.08, release: length * 0.3 }, 1.3)],
+  layers: [
+    {
+      ...voice('', [480, 720, 690, 420], length, { attack: 0.08, release: length * 0.3, below: 5000 }),
+      bands: [
+        { pitch: [500, 1000, 1300, 1000, 600], sharp: 3 },
+        { pitch: [2300, 2700, 2300, 1900, 1400], sharp: 3, loud: 1.6 },
+        { pitch: 3900, sharp: 3, loud: 0.8 },
+      ],
+    },
+  ],
 });
 
 /** Woof, woof. */
@@ -49,7 +58,10 @@ export const rooster = (length = 1.6): Sound => ({
 export const crow = (length = 1): Sound => ({
   length,
   volume: 0.8,
-  layers: every(0.48, length).map((at) => voice('aaa', [330, 390, 300], 0.3, { at, tremolo: [62, 0.8] }, 1.3)),
+  layers: every(0.48, length).flatMap((at) => [
+    voice('aaa', [330, 390, 300], 0.3, { at, tremolo: [62, 0.8], below: 5000, loud: 0.7 }, 1.7),
+    puff(1800, 0.3, { at, attack: 0.03, release: 0.12, tremolo: [62, 0.8], loud: 0.5 }),
+  ]),
 });
 
 /** A horse at a gallop. */

@@ -4,8 +4,9 @@ import { every, puff, scattered, several, struck } from './parts';
 type Moments = number | readonly number[];
 
 const wood = (pitch: number, at: Moments = 0, loud = 1): Layer[] => [
-  ...struck(pitch, 0.13, { 2.4: 0.5, 4.3: 0.2 }, { at, loud }),
-  puff(pitch * 3, 0.03, { at, loud: loud * 0.8 }),
+  ...struck(pitch, 0.08, { 2.4: 0.6, 4.3: 0.4 }, { at, loud: loud * 0.4 }),
+  puff(pitch * 1.9, 0.1, { at, loud: loud * 2 }),
+  puff(2200, 0.05, { at, loud: loud * 2.5 }, 0.7),
 ];
 
 const creaking = (length: number, at = 0): Layer => ({
@@ -15,21 +16,22 @@ const creaking = (length: number, at = 0): Layer => ({
   length,
   attack: length * 0.2,
   release: length * 0.3,
-  tremolo: [23, 0.7],
-  bands: [{ pitch: 650 }, { pitch: 1150, loud: 0.5 }],
+  tremolo: [14, 0.9],
+  loud: [2, 1, 2.5, 0.8, 2],
+  bands: [{ pitch: [900, 1300, 1000] }, { pitch: [2000, 2700, 2100], loud: 0.7 }],
 });
 
 /** Knuckles on a door: three, and more if there is time. */
-export const knock = (length = 0.8): Sound => ({ length, room: 0.1, layers: wood(190, every(0.25, length)) });
+export const knock = (length = 0.8): Sound => ({ length, room: 0.1, layers: wood(420, every(0.25, length)) });
 
 /** A door opens. */
-export const door = (length = 0.9): Sound => ({ length, room: 0.1, layers: [...wood(260), creaking(length * 0.8, 0.08)] });
+export const door = (length = 0.9): Sound => ({ length, room: 0.1, layers: [...wood(420, [0, 0.07], 0.8), creaking(length * 0.8, 0.08)] });
 
 /** A door falls shut. */
 export const doorShut = (length = 0.5): Sound => ({
   length,
   room: 0.2,
-  layers: [...wood(130), ...wood(520, 0.07, 0.5), { pitch: [110, 70], length: 0.3 }],
+  layers: [...wood(300), ...wood(520, 0.07, 0.5), { pitch: [110, 70], length: 0.3, loud: 0.5 }],
 });
 
 /** An iron door or a shutter. */
@@ -46,9 +48,10 @@ export const ironDoor = (length = 1.2): Sound => ({
 export const lock = (length = 0.5): Sound => ({
   length,
   layers: [
-    puff(2200, 0.03, { at: [0, 0.05, 0.11] }, 6),
-    ...struck(640, 0.08, { 2.7: 0.5 }, { at: [0.16, 0.3] }),
-    puff(900, 0.04, { at: [0.16, 0.3] }, 3),
+    puff(4800, 0.015, { at: [0, 0.04, 0.07, 0.11], loud: 2 }, 1),
+    puff(1300, 0.07, { at: [0.18, 0.3], loud: 3 }, 1),
+    puff(4000, 0.03, { at: [0.18, 0.3], loud: 2.5 }, 1),
+    ...struck(3100, 0.16, { 1.6: 0.5 }, { at: 0.3, loud: 0.2 }),
   ],
 });
 
@@ -104,6 +107,7 @@ export const paper = (length = 0.4): Sound => ({
 /** Scissors. */
 export const scissors = (length = 0.7): Sound => ({
   length,
+  volume: 0.5,
   layers: [
     puff([1800, 3000], 0.11, { at: every(0.28, length), attack: 0.06, release: 0.03 }, 2),
     ...struck(2300, 0.06, { 1.6: 0.4 }, { at: every(0.28, length, 0.11), loud: 0.5 }),
@@ -136,15 +140,23 @@ export const dishes = (length = 0.6): Sound => ({
   layers: several(4, (i, chance) => struck(1100 + chance * 900, 0.25, { 2.7: 0.35 }, { at: (i / 4) ** 1.3 * length * 0.7 })),
 });
 
-const coin = (at: Moments, pitch: number, loud = 1): Layer[] => struck(pitch, 0.3, { 1.51: 0.6, 2.9: 0.2 }, { at, loud });
+const coin = (at: Moments, pitch: number): Layer[] => [
+  ...struck(pitch, 0.16, { 1.43: 0.8, 2.1: 0.5 }, { at, loud: 0.5 }),
+  puff(5500, 0.02, { at, loud: 2 }, 1),
+];
 
 /** Some coins. */
-export const coins = (length = 0.5): Sound => ({ length, layers: [...coin(0, 1319), ...coin(0.08, 1568)] });
+export const coins = (length = 0.5): Sound => ({
+  length,
+  volume: 0.6,
+  layers: [...coin([0, 0.19], 3100), ...coin([0.07, 0.24], 3700), ...coin(0.12, 4300)],
+});
 
 /** A rain of coins. */
 export const coinShower = (length = 1.2): Sound => ({
   length,
-  layers: [1175, 1319, 1397, 1568, 1760].flatMap((pitch, i) => coin(scattered(length * 5, length * 0.8, i), pitch)),
+  volume: 0.6,
+  layers: [2800, 3100, 3500, 3900, 4300].flatMap((pitch, i) => coin(scattered(length * 5, length * 0.8, i), pitch)),
 });
 
 /** A cork. */

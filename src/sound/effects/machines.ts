@@ -1,11 +1,14 @@
-import type { Layer, Sound } from '../recipe';
+import type { Sound } from '../recipe';
 import { every, hum, puff, scattered, several, stream, struck } from './parts';
 
 /** A motor. */
 export const engine = (length = 2): Sound => ({
   length,
   volume: 0.7,
-  layers: [hum(74, length, { wave: 'saw', tremolo: [18.5, 0.4], below: 700 }), stream(300, length, { loud: 0.9, tremolo: [18.5, 0.8] })],
+  layers: [
+    hum(74, length, { wave: 'saw', tremolo: [18.5, 0.4], below: 1800, loud: 0.6 }),
+    stream(900, length, { loud: 2, tremolo: [18.5, 0.8] }, 0.8),
+  ],
 });
 
 /** A propeller, a fan, a vacuum cleaner. */
@@ -125,9 +128,9 @@ export const lift = (length = 3): Sound => ({
   length,
   volume: 0.6,
   layers: [
-    hum(110, length, { wave: 'triangle', tremolo: [3, 0.2] }),
-    stream(260, length, { loud: 0.7 }, 2),
-    puff(500, 0.05, { at: every(0.75, length), loud: 0.6 }, 5),
+    hum(110, length, { wave: 'saw', tremolo: [3, 0.2], below: 1500, loud: 0.4 }),
+    stream(700, length, { loud: 0.7 }, 2),
+    puff(1300, 0.05, { at: every(0.75, length), loud: 1.5 }, 3),
   ],
 });
 
@@ -135,20 +138,20 @@ export const lift = (length = 3): Sound => ({
 export const typing = (length = 1.2): Sound => ({
   length,
   volume: 0.7,
-  layers: several(Math.ceil(length * 8), (i, chance): Layer[] => [
-    puff(1300 + chance * 700, 0.025, { at: (i + chance * 0.5) / 8 }, 4),
-    { pitch: 260 + chance * 60, length: 0.04, at: (i + chance * 0.5) / 8 },
-  ]),
+  layers: several(Math.ceil(length * 8), (i, chance) => {
+    const at = (i + chance * 0.7) / 8;
+    return [puff(2500 + chance * 900, 0.025, { at, loud: 2 }), puff(3800, 0.012, { at: at + 0.06, loud: 1.2 })];
+  }),
 });
 
 /** A photograph is taken. */
 export const camera = (length = 0.35): Sound => ({
   length,
   layers: [
-    puff(2100, 0.03, {}, 3),
-    puff([900, 1600], 0.1, { at: 0.05, attack: 0.04, release: 0.04, loud: 0.5 }),
-    puff(1500, 0.04, { at: 0.16, loud: 1.2 }, 3),
-    ...struck(420, 0.05, {}, { at: 0.16 }),
+    puff(5500, 0.02, { at: [0, 0.05, 0.1], loud: 2.4 }, 0.6),
+    puff(1500, 0.04, { at: [0.05, 0.1], loud: 1.5 }, 1),
+    puff([4000, 5500], length - 0.14, { at: 0.13, attack: 0.02, release: 0.04, loud: 0.5, tremolo: [45, 0.7] }, 1),
+    { pitch: 3200, at: 0.13, length: length - 0.14, attack: 0.02, release: 0.04, loud: 0.05 },
   ],
 });
 
@@ -179,8 +182,15 @@ export const sparks = (length = 0.8): Sound => ({
   length,
   volume: 0.8,
   layers: [
-    { wave: 'square', pitch: 100, length, attack: 0.01, release: 0.1, tremolo: [21, 0.9], bands: [{ pitch: 1200, sharp: 1 }] },
-    puff(2300, 0.02, { at: scattered(length * 22, length * 0.9) }, 2),
+    ...several(Math.ceil(length * 7), (i, chance) => ({
+      wave: 'square',
+      pitch: 100,
+      at: (i + chance * 0.6) / 7,
+      length: 0.03 + chance * 0.08,
+      release: 0.01,
+      bands: [{ pitch: 3000 + chance * 1500, sharp: 1 }],
+    })),
+    puff(5500, 0.012, { at: scattered(length * 45, length * 0.9), loud: 3 }, 1),
   ],
 });
 

@@ -18,18 +18,16 @@ export const fall = (length = 1.2): Sound => ({
 /** A ball that comes to rest. */
 export const bounce = (length = 1.3): Sound => ({
   length,
-  layers: [0, 0.38, 0.63, 0.79, 0.89, 0.95].map((at, i) => ({
-    at: at * length,
-    length: 0.16,
-    pitch: [170 + i * 14, 330 + i * 20],
-    loud: 0.8 ** i,
-  })),
+  layers: [0, 0.38, 0.63, 0.79, 0.89, 0.95].flatMap((at, i) => [
+    { at: at * length, length: 0.16, pitch: [380 + i * 28, 760 + i * 40], loud: 0.8 ** i },
+    puff(1300, 0.03, { at: at * length, loud: 0.8 ** i }),
+  ]),
 });
 
 /** Boing. */
 export const spring = (length = 0.9): Sound => ({
   length,
-  layers: [{ pitch: [190, 260, 240], length, vibrato: [13, 2.5], metal: [1, 1.2], below: 2600 }],
+  layers: [{ pitch: [380, 520, 480], length, vibrato: [13, 2.5], metal: [1, 1.2], below: 2600 }],
 });
 
 /** Something heavy is pushed over the floor. */
@@ -43,18 +41,21 @@ export const slide = (length = 0.8): Sound => ({
 });
 
 /** A small thing lands. */
-export const drop = (length = 0.25): Sound => ({ length, layers: [...struck(210, 0.18, { 2.3: 0.4 }), puff(700, 0.04, { loud: 0.8 })] });
+export const drop = (length = 0.25): Sound => ({
+  length,
+  layers: [...struck(420, 0.12, { 2.3: 0.4 }, { loud: 0.6 }), puff(1400, 0.04, { loud: 2 })],
+});
 
 /** A heavy thing lands. */
 export const thud = (length = 0.5): Sound => ({
   length,
-  layers: [{ pitch: [150, 80], length: length * 0.8, loud: 1.2 }, puff(320, length * 0.6, { loud: 1.4 }), puff(1200, 0.05, { loud: 0.5 })],
+  layers: [{ pitch: [300, 120], length: length * 0.5, loud: 0.8 }, puff(500, length * 0.5, { loud: 3 }), puff(1500, 0.05, { loud: 1.5 })],
 });
 
 /** A comic blow. */
 export const punch = (length = 0.3): Sound => ({
   length,
-  layers: [{ pitch: [230, 90], length: 0.2 }, puff([1500, 400], 0.12, { loud: 1.6 }), puff(500, 0.08, { loud: 0.8 })],
+  layers: [{ pitch: [300, 120], length: 0.12, loud: 0.6 }, puff([2400, 900], 0.14, { loud: 3 }, 0.8), puff(800, 0.08, { loud: 1.5 })],
 });
 
 /** A flat hand. */
@@ -73,8 +74,8 @@ export const kick = (length = 0.6): Sound => ({
 /** A hammer on wood, blow after blow. */
 export const hammer = (length = 1.2): Sound => ({
   length,
-  layers: struck(330, 0.14, { 2.6: 0.6, 5.1: 0.25 }, { at: every(0.4, length), metal: [1.4, 1.5] }).concat(
-    puff(900, 0.05, { at: every(0.4, length) }),
+  layers: struck(620, 0.1, { 2.6: 0.6, 5.1: 0.4 }, { at: every(0.4, length), metal: [1.4, 1.5], loud: 0.6 }).concat(
+    puff(2600, 0.06, { at: every(0.4, length), loud: 2.5 }, 0.7),
   ),
 });
 
@@ -92,13 +93,11 @@ export const glass = (length = 0.9): Sound => ({
   length,
   volume: 0.8,
   layers: [
-    puff(2600, 0.12, { loud: 1.2 }, 1),
-    ...several(14, (i, chance) => ({
-      pitch: 1500 + chance * 2200,
-      length: 0.1 + chance * 0.15,
-      at: (i / 14) ** 1.5 * length * 0.7,
-      loud: 0.5 - i * 0.025,
-    })),
+    puff(3500, 0.06, { at: [0, 0.03, 0.05, 0.1], loud: 2.5 }, 0.5),
+    ...several(26, (i, chance) => {
+      const at = ((i + chance * 3) / 29) ** 2 * length * 0.8;
+      return [{ pitch: 7500 - chance * 4500, length: 0.03 + chance * 0.06, at, loud: 0.3 }, puff(6000, 0.015, { at, loud: 2 }, 1)];
+    }),
   ],
 });
 

@@ -54,7 +54,7 @@ const vowels: Record<string, readonly [number, number, number]> = {
 
 /** A mouth that goes through vowels: "miau" is a cat. A small head has a `size` above 1. */
 export const mouth = (spoken: string, size = 1): Band[] =>
-  [1, 0.5, 0.16].map((loud, i) => ({ loud, sharp: 5, pitch: [...spoken].map((vowel) => (vowels[vowel]?.[i] ?? 500) * size) }));
+  [1, 1, 0.5].map((loud, i) => ({ loud, sharp: 3, pitch: [...spoken].map((vowel) => (vowels[vowel]?.[i] ?? 500) * size) }));
 
 /** Somebody's voice, for as long as one breath. */
 export const voice = (spoken: string, pitch: Curve, length: number, more: Partial<Layer> = {}, size = 1): Layer => ({

@@ -26,14 +26,17 @@ export const cheer = (length = 1.6): Sound => ({
   layers: [
     ...several(9, (i, chance) =>
       voice(
-        i % 2 ? 'uea' : 'iea',
-        [170 + i * 24, 300 + i * 30 + chance * 40, 260 + i * 24],
+        i % 2 ? 'eaa' : 'aea',
+        [220 + i * 34, 380 + i * 45 + chance * 60, 330 + i * 34],
         length * 0.85,
         { at: chance * 0.12, attack: 0.1, vibrato: [4 + chance * 2, 0.5] },
-        1 + chance * 0.2,
+        1.1 + chance * 0.3,
       ),
     ),
-    breath('ea', length, { loud: 1.5 }),
+    breath('ea', length, { loud: 2.5 }),
+    // Two whistle, and some clap.
+    { pitch: [1500, 2700, 2300, 1600], length: length * 0.4, at: [length * 0.1, length * 0.55], attack: 0.03, release: 0.1, loud: 0.9 },
+    puff(2200, 0.05, { at: scattered(length * 9, length * 0.8), loud: 8 }, 0.8),
   ],
 });
 
@@ -55,7 +58,7 @@ export const giggle = (length = 0.8): Sound => ({
   volume: 0.8,
   layers: every(0.12, length).flatMap((at, i) => [
     breath('i', 0.04, { at, loud: 0.5 }),
-    voice('ie', [520 - i * 14, 450 - i * 14], 0.08, { at: at + 0.03 }, 1.2),
+    voice('ea', [520 - i * 14, 450 - i * 14], 0.08, { at: at + 0.03 }, 1.3),
   ]),
 });
 
@@ -109,9 +112,9 @@ export const footsteps = (length = 1.6): Sound => ({
   length,
   volume: 0.8,
   layers: [0, 0.4].flatMap((from, i) => [
-    puff(380 + i * 60, 0.08, { at: every(0.8, length, from), loud: 1.4 }, 2),
-    { pitch: [150 + i * 15, 90], length: 0.07, at: every(0.8, length, from) },
-    puff(1700, 0.03, { at: every(0.8, length, from + 0.05), loud: 0.25 }),
+    puff(700 + i * 100, 0.08, { at: every(0.8, length, from), loud: 3 }, 1),
+    { pitch: [150 + i * 15, 90], length: 0.07, at: every(0.8, length, from), loud: 0.4 },
+    puff(2400, 0.03, { at: every(0.8, length, from + 0.05), loud: 0.7 }),
   ]),
 });
 
@@ -119,21 +122,26 @@ export const footsteps = (length = 1.6): Sound => ({
 export const stomping = (length = 1.8): Sound => ({
   length,
   room: 0.2,
-  layers: [{ pitch: [120, 55], length: 0.35, at: every(0.9, length), loud: 1.2 }, puff(260, 0.3, { at: every(0.9, length), loud: 2 })],
+  layers: [{ pitch: [120, 55], length: 0.35, at: every(0.9, length), loud: 0.8 }, puff(600, 0.3, { at: every(0.9, length), loud: 5 }, 1)],
 });
 
 /** Mwah. */
 export const kiss = (length = 0.35): Sound => ({
   length,
-  layers: [puff([700, 1900], 0.13, { attack: 0.11, release: 0.01 }, 7), { pitch: [700, 1500], length: 0.05, at: 0.13 }],
+  layers: [
+    puff([1300, 3600], 0.13, { attack: 0.12, release: 0.01 }, 5),
+    puff(4200, 0.03, { at: 0.13, loud: 4 }, 0.8),
+    { pitch: [900, 2400], length: 0.035, at: 0.13, loud: 0.4 },
+    puff(2400, 0.09, { at: 0.15, loud: 0.5 }),
+  ],
 });
 
 /** A swallow. */
 export const gulp = (length = 0.45): Sound => ({
   length,
   layers: [
-    { pitch: [330, 150], length: 0.12, release: 0.04 },
-    { pitch: [160, 420], length: 0.12, at: 0.16 },
+    { pitch: [660, 300], length: 0.12, release: 0.04 },
+    { pitch: [320, 840], length: 0.12, at: 0.16 },
   ],
 });
 

@@ -58,7 +58,14 @@ export const suona = (length = 1.8): Sound => ({
 });
 
 /** One beat on a drum. */
-export const drum = (length = 0.4): Sound => ({ length, layers: [{ pitch: [190, 95], length: length * 0.9 }, puff(600, 0.05, { loud: 0.8 })] });
+export const drum = (length = 0.4): Sound => ({
+  length,
+  layers: [
+    { pitch: [190, 95], length: length * 0.9, loud: 0.7 },
+    { pitch: [420, 300], length: length / 2, loud: 0.5 },
+    puff(1200, 0.1, { loud: 2.5 }, 0.7),
+  ],
+});
 
 /** A ghost, more funny than dreadful. */
 export const ghost = (length = 1.8): Sound => ({
@@ -94,15 +101,15 @@ export const scare = (length = 1.2): Sound => ({
 export const suspense = (length = 2): Sound => ({
   length,
   room: 0.4,
-  layers: [147, 156].map((pitch, i) => ({
-    wave: 'triangle',
+  layers: [220, 233].map((pitch, i) => ({
+    wave: 'saw',
     pitch,
     at: i * length * 0.4,
     length: length * 0.58,
     attack: 0.08,
     release: length * 0.4,
     tremolo: [9, 0.5],
-    below: 900,
+    below: 1600,
   })),
 });
 

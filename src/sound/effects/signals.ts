@@ -26,12 +26,12 @@ const chime = (length: number, pitches: readonly number[], gap: number) =>
 /** Right: an item is taken, an answer holds. */
 export const right = (length = 0.6): Sound => ({ length, room: 0.15, layers: chime(length, [659, 988], 0.09) });
 
-/** Wrong, without scolding: two soft low notes. */
+/** Wrong, without scolding: two soft notes that sink. */
 export const wrong = (length = 0.45): Sound => ({
   length,
   layers: [
-    { pitch: [260, 247], length: 0.16, release: 0.08, metal: [1, 0.8] },
-    { pitch: [208, 185], at: 0.17, length: length - 0.17, release: 0.15, metal: [1, 0.8] },
+    { pitch: [520, 494], length: 0.16, release: 0.08, metal: [1, 0.8] },
+    { pitch: [415, 370], at: 0.17, length: length - 0.17, release: 0.15, metal: [1, 0.8] },
   ],
 });
 
@@ -45,7 +45,7 @@ export const solved = (length = 1.2): Sound => ({ length, room: 0.25, layers: ch
 export const failed = (length = 1.1): Sound => ({
   length,
   room: 0.15,
-  layers: [392, 370, 349].map((pitch, i) => ({
+  layers: [784, 740, 698].map((pitch, i) => ({
     wave: 'triangle',
     pitch: i < 2 ? pitch : [pitch, pitch * 0.9],
     at: i * 0.22,
@@ -57,7 +57,7 @@ export const failed = (length = 1.1): Sound => ({
 });
 
 /** Something pops up. */
-export const pop = (length = 0.14): Sound => ({ length, layers: [{ pitch: [300, 950], length }, puff(900, 0.02, { loud: 0.4 })] });
+export const pop = (length = 0.14): Sound => ({ length, layers: [{ pitch: [450, 1400], length }, puff(1500, 0.02, { loud: 0.8 })] });
 
 /** Stars and fairy dust. */
 export const magic = (length = 1.4): Sound => ({

@@ -51,7 +51,7 @@ function pitchOf(note: string, chord: string, octave: number): number {
 }
 
 /** A tune as it is written, ready to be repeated without a seam. */
-export function tune({ tempo, chords, parts, bar = 8, swing = 0, late = 0, volume = 0.5 }: Score): Sound {
+export function tune({ tempo, chords, parts, bar = 8, swing = 0, late = 0, volume = 0.3 }: Score): Sound {
   const eighth = 30 / tempo;
   const bars = words(chords);
   const count = bars.length * bar;

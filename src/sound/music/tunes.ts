@@ -42,7 +42,7 @@ export const theme = (): Sound =>
       },
       {
         play: musicBox,
-        loud: 0.3,
+        loud: 0.8,
         notes: `
           . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . .
           . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . .
@@ -217,6 +217,7 @@ export const lullaby = (tempo = 80): Sound =>
   tune({
     tempo,
     bar: 6,
+    volume: 0.5,
     chords: 'C  C C C G  G G G C  C',
     parts: [
       {
@@ -233,7 +234,9 @@ export const lullaby = (tempo = 80): Sound =>
 export const wedding = (tempo = 92): Sound =>
   tune({
     tempo,
-    chords: 'C G F G  C G C C',
+    bar: 4,
+    volume: 0.25,
+    chords: 'C C G C F F G G C C G C C C G C',
     parts: [
       {
         play: trumpet,
@@ -242,7 +245,7 @@ export const wedding = (tempo = 92): Sound =>
           G4 - C5 C5 C5 - - - | G4 - D5 B4 C5 - - - | G4 - C5 F5 F5 - E5 D5 | C5 - B4 C5 D5 - - -
           G4 - C5 C5 C5 - - - | G4 - D5 B4 C5 - - - | G4 - C5 E5 G5 - E5 C5 | E5 - D5 D5 C5 - - -`,
       },
-      { play: organ, loud: 0.3, octave: 3, notes: '1+3+5 - - - 1+3+5 - - -' },
-      { play: bass, loud: 0.6, octave: 2, notes: '1 - - - 1 - - -' },
+      { play: organ, loud: 0.3, octave: 3, notes: '1+3+5 - - -' },
+      { play: bass, loud: 0.6, octave: 2, notes: '1 - - -' },
     ],
   });

@@ -1,5 +1,6 @@
 import { Component, Label, type Node, type Point, stopTweens, TOUCH_END, tween } from '../../../engine';
 import { onTap } from '../../../script/common/onTap';
+import { Deadline } from '../../../script/common/turns';
 import { VideoManager } from '../../../script/manager/VideoManager';
 
 /** What every bar does: it counts down, sells time, and points at its hint when nothing happens for a while. */
@@ -19,6 +20,7 @@ export abstract class Countdown extends Component {
   /** The finger shows. */
   protected ishint = false;
   private ticking = false;
+  private deadline!: Deadline;
   private _timeFormat = '';
   private startpos: Point = { x: 0, y: 0 };
 
@@ -33,6 +35,7 @@ export abstract class Countdown extends Component {
 
   protected override start(): void {
     this.ticking = true;
+    this.deadline = new Deadline(this.node.parent as Node);
     this.schedule(this._updateTime, this.step);
     onTap(this.addtimebtn, this, this.addtimeVideo);
     this.hintbtn.on(TOUCH_END, this.showhint, this);
@@ -42,12 +45,13 @@ export abstract class Countdown extends Component {
   // --- time --------------------------------------------------------------------------------------------------------
 
   private _updateTime(): void {
-    this.usedTime += this.step;
-    this.recordhinttime += this.step;
+    if (this.node.parent?.paused) return;
+    this.usedTime = Math.min(this.usedTime + this.step, this.totalTime);
     this.showTime();
-    if (this.isBusy) this.recordhinttime = 0;
+    if (this.isHeld) this.recordhinttime = 0;
+    else if (this.deadline.rests) this.recordhinttime += this.step;
     if (this.recordhinttime >= this.warnTime && !this.ishint) this.onhintguide();
-    if (this.usedTime < this.totalTime) return;
+    if (!this.deadline.isOver(this.totalTime - this.usedTime)) return;
     this.stop();
     this.timeIsUp();
   }
@@ -63,6 +67,7 @@ export abstract class Countdown extends Component {
   protected stop(): void {
     this.ticking = false;
     this.unschedule(this._updateTime);
+    this.deadline?.setLate(false);
   }
 
   /** Time that no longer runs is not for sale. */
@@ -92,8 +97,8 @@ export abstract class Countdown extends Component {
 
   // --- the idle finger ---------------------------------------------------------------------------------------------
 
-  /** Whoever is busy needs no finger. */
-  protected get isBusy(): boolean {
+  /** Whoever has a finger on the level needs no other. */
+  protected get isHeld(): boolean {
     return false;
   }
 

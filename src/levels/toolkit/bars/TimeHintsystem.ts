@@ -2,6 +2,7 @@ import { input, type Label, type Node, stopTweens, TOUCH_END, TOUCH_START, type 
 import { GameGlobal } from '../../../script/adapter/GameGlobal';
 import type { LevelBar } from '../../../script/common/LevelBar';
 import { LevelCtrl_CommonResult } from '../../../script/common/LevelCtrl_CommonResult';
+import { countAsPopup } from '../../../script/layer/openPopup';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { bus } from '../../../script/manager/ListenerManager';
 import { VideoManager } from '../../../script/manager/VideoManager';
@@ -184,6 +185,7 @@ export class TimeHintsystem extends Countdown implements LevelBar {
   private preparePage(): void {
     if (!this.titleLayer) return;
     this.titleLayer.active = false;
+    countAsPopup(this.titleLayer);
     this.btn_close?.on(TOUCH_END, this.closehint1, this);
     this.answerbtn?.on(TOUCH_END, this.answer, this);
   }
@@ -239,7 +241,7 @@ export class TimeHintsystem extends Countdown implements LevelBar {
   }
 
   /** Whoever touches the level is busy, for as long as the finger stays. */
-  protected override get isBusy(): boolean {
+  protected override get isHeld(): boolean {
     return input.isHeard(this.finger);
   }
 

@@ -3,6 +3,7 @@ import { DialogSys } from '../../../script/gameLogic/dialogue/DialogSys';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { LevelCtrl } from '../LevelCtrl';
 import type { DialogLine } from './DialogLine';
+import { DragSys } from './DragSys';
 
 /** The base of levels whose lines go through a `DialogSys`. */
 export abstract class DialogCtrl extends LevelCtrl {
@@ -13,12 +14,20 @@ export abstract class DialogCtrl extends LevelCtrl {
 
   /** Speaks lines one after another. If one is overtaken in its bubble, the rest is spoken only where `overtakenEnd` is on. */
   protected async playDialogs(...lines: readonly DialogLine[]): Promise<void> {
-    for (const line of lines) await this._playLine(line);
+    for (const line of lines) await this.unlessHurried(this._playLine(line));
   }
 
   /** Speaks lines in several bubbles at once, with the voice of the last; settles when all of them are over. */
   protected async playTogether(...lines: readonly DialogLine[]): Promise<void> {
-    await Promise.all(lines.map((line) => this._playLine(line)));
+    await this.unlessHurried(Promise.all(lines.map((line) => this._playLine(line))));
+  }
+
+  protected override get listens(): boolean {
+    return super.listens && this.node.getComponentInChildren(DragSys)?.active !== false;
+  }
+
+  override get speaks(): boolean {
+    return super.speaks || (this.node.getComponentInChildren(DialogSys)?.isBusy ?? false);
   }
 
   /** Breaks the voice off; the line stays. */

@@ -1,5 +1,5 @@
 import type { Clip } from '../../../engine';
-import { babble } from '../../../sound/babble';
+import { babble, type Speakers } from '../../../sound/babble';
 
 /** Something that is spoken through the dialogue system. */
 export interface DialogLine {
@@ -11,5 +11,5 @@ export interface DialogLine {
 }
 
 /** The voices of lines, each as long as its line stays. */
-export const voicesOf = (lines: readonly DialogLine[]): Clip[] =>
-  lines.flatMap(({ str, id, audio }) => (audio ? [babble(audio, 0.2 * str.length, id, str)] : []));
+export const voicesOf = (lines: readonly DialogLine[], speakers: Speakers = {}): Clip[] =>
+  lines.flatMap(({ str, id = 0, audio }) => (audio ? [babble(audio, 0.2 * str.length, id, str, speakers[id])] : []));

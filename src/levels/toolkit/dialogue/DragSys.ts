@@ -54,6 +54,8 @@ export class DragSys extends Component {
   private readonly _dragComNodeMap = new Map<DragCom, Held>();
   /** Images that wait for the next drag of their item, and go with it. */
   private readonly _dragComsNodePool = new WeakMap<DragCom, Node>();
+  /** The latest touch that came too early. Its item is taken once the finger moves and touches are heard. */
+  private early: Touch | null = null;
   private _active = true;
 
   private readonly handlers = [
@@ -131,6 +133,7 @@ export class DragSys extends Component {
   private _onTouchStart(touch: Touch): void {
     const item = touch.currentTarget;
     const com = item.getComponent(DragCom);
+    this.early = this._active ? null : touch;
     if (!this._active || this.decided || !com?.dragNode || this._dragComNodeMap.has(com)) return;
     const image = this._dragComsNodePool.get(com) ?? com.dragNode.clone();
     this.layer.addChild(image);
@@ -156,10 +159,14 @@ export class DragSys extends Component {
 
   /** The image follows two thirds of the finger's way. */
   private _onTouchMove(touch: Touch): void {
+    const { currentTarget, location, startLocation } = touch;
+    const late = this._active && this.early?.finger === touch.finger;
+    if (late) this._onTouchStart(Object.assign(this.early as Touch, { currentTarget }));
     const held = this.heldBy(touch);
     if (!held) return;
     const { com, image } = held;
-    image.position = { x: image.x + (touch.delta.x * 2) / 3, y: image.y + (touch.delta.y * 2) / 3 };
+    const way = late ? { x: location.x - startLocation.x, y: location.y - startLocation.y } : touch.delta;
+    image.position = { x: image.x + (way.x * 2) / 3, y: image.y + (way.y * 2) / 3 };
     const slides = this.dragType === DragType.SlideUP;
     if (slides && com.state !== DragState.Drag && pulledOut(image, com.node)) this._onDragStart(held, touch);
     else if (slides && com.state === DragState.Drag) this.tell(DragSys.EventType.DRAG_NODE_MOVE, held, touch);
@@ -168,6 +175,7 @@ export class DragSys extends Component {
   }
 
   private _onTouchEnd(touch: Touch): void {
+    this.early = null;
     const held = this.heldBy(touch);
     if (this.dropsOnItself) this._onTouchCancel(touch);
     else if (held) {
@@ -177,6 +185,7 @@ export class DragSys extends Component {
   }
 
   private _onTouchCancel(touch: Touch): void {
+    this.early = null;
     const held = this.heldBy(touch);
     if (!held) return;
     if (held.com.state === DragState.Drag && !this.decided) {

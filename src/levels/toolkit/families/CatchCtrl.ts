@@ -50,6 +50,7 @@ export abstract class CatchCtrl extends LevelCtrl {
   /** The gates: "item1" on the left and "item2" on the right, each with its words in "lbl". */
   plate!: Node;
 
+  protected override readonly steered = true;
   protected abstract weightcount: number;
   protected gamestep = 0;
   /** Without a number, waves come until the level is decided. */
@@ -131,6 +132,7 @@ export abstract class CatchCtrl extends LevelCtrl {
 
   protected async RunGame(): Promise<void> {
     while (this.gamestep < this.waves) {
+      if (this.isLate && this.waves === Number.POSITIVE_INFINITY) return;
       await this.createlevel();
       if (this.decided) return;
       await this.dropNodemvoe();

@@ -41,7 +41,7 @@ export abstract class ChartCtrl extends LevelCtrl {
 
   protected override onLoad(): void {
     super.onLoad();
-    // The bubbles of the top row hang below the speakers.
+    // Some bubbles hang below their speakers.
     for (const bubble of this.dialogs.children) if (bubble.scaleY < 0) Object.assign(bubble.child(0), { scaleY: -1, anchorY: 1 });
     this.content.children.forEach((item, i) => {
       const icon = item.getComponent(Level_106_Icon);

@@ -44,6 +44,7 @@ export abstract class SwipeCtrl extends LevelCtrl {
 
   /** Where the character stands, or is going: a choice made on the way counts. */
   protected rolePostype: Side = CENTRE;
+  protected override readonly steered = true;
   protected ismoveing = false;
   protected gamestep = 0;
   protected isfail = false;

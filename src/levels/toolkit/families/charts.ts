@@ -217,13 +217,15 @@ export function chart<Name extends string>(name: string, is: Chart<Name>): Level
     sounds: [clip('ef_012_putItem', fx.paper(0.25)), clip('ef_012_fxc_err', fx.wrong()), clip(is.music.name, is.music.tune), ...(is.sounds ?? [])],
     bubbles: speakers.map((who) => {
       const { x, y } = placeOf(who);
-      const top = y + height > CHART.height / 2;
-      return at(x, CHART.y + y + (top ? 44 - height / 2 : height / 2 - 18), top ? { scaleY: -1 } : {});
+      const opened = relations.filter(({ of }) => of === who).map((relation) => placeOf(relation.who).y - y);
+      // Below its speaker at the top, and where it would hide more of the slots that open with it.
+      const hangs = y + height > CHART.height / 2 || opened.filter((way) => way > 0).length > opened.filter((way) => way < 0).length;
+      return at(x, CHART.y + y + (hangs ? -height / 2 - 6 : height / 2 - 18), hangs ? { scaleY: -1 } : {});
     }),
     guide: {
       from: { x: -360 + 14 + ITEM / 2, y: TRAY.y },
       to: { x: guideTo.x, y: CHART.y + lift + guideTo.y - 20 },
-      hint: scrolls ? '拖头像到图上，图和名字都能滑' : '拖头像到图上，滑名字找人',
+      hint: scrolls ? '拖头像到图上，图能上下滑' : '拖头像到图上，滑名字找人',
       hintAt: { x: 0, y: TRAY.y + 113 },
     },
     nodes: [

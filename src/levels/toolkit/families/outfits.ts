@@ -127,7 +127,7 @@ export function outfits(name: string, controller: new () => OutfitCtrl, { guests
   const dragSys = component(DragSys_306);
   const bar = picture('bar', field(712, 140, '#fff6e6'), at(0, -432));
   return template(name, controller, {
-    guide: { from: { x: -80, y: -400 }, to: { x: -80, y: -150 }, hint: '往上拖，给合适的人', hintAt: { x: 0, y: -342 } },
+    guide: { from: { x: -80, y: -400 }, to: { x: -80, y: -150 }, hint: '往上拖，谁要就给谁', hintAt: { x: 0, y: -342 } },
     later: [end],
     sounds: [AUDIOS.button, ...voicesOf(remarks)],
     nodes: [

@@ -67,7 +67,7 @@ export class DragSys_306 extends Component {
 
   private onStart(icon: Icon_306, { finger }: Touch): void {
     const held = this._curDrag;
-    if (!held && this.isCanDrag) this._curDragMoveDis = 0;
+    if (!held) this._curDragMoveDis = 0;
     if (held?.icon !== icon || held.finger !== null) return;
     held.finger = finger;
     stopTweens(spriteOf(icon));

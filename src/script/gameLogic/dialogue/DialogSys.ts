@@ -60,6 +60,11 @@ export class DialogSys extends Component {
     return this.curDialogNodes.length > 0;
   }
 
+  /** Somebody speaks. */
+  override get isBusy(): boolean {
+    return this.diaLogComs.some((bubble) => this.isSpeaking(bubble));
+  }
+
   /** Changes what the bubbles of an id are like, such as whether they stay up. */
   setDialogAttrById(attrs: Partial<Omit<DialogCom, keyof Component>>, id = 0): void {
     for (const bubble of this.diaLogComs) if (bubble.id === id) Object.assign(bubble, attrs);

@@ -1,0 +1,51 @@
+import { Component, clock, distance, type Node, TOUCH_END, type Touch, tween } from '../../engine';
+import { AudioManager } from '../manager/AudioManager';
+
+// How things answer fingers that achieve nothing: a player must be able to tell "never" from "not yet", and both from a touch
+// that nobody heard.
+
+/** Stage units that a finger strays in a tap. */
+export const TAP = 12;
+
+export const isTap = ({ startLocation, location }: Touch): boolean => distance(startLocation, location) < TAP;
+
+const dip = (t: number): number => Math.sin(Math.PI * t);
+const shake = (t: number): number => Math.sin(4 * Math.PI * t) * (1 - t);
+
+/** When what stirs now comes to rest. */
+const stirring = new WeakMap<Node, number>();
+
+/** Adds a motion that ends where it began, one at a time. */
+function stir(thing: Node, seconds: number, way: { readonly y?: number; readonly angle?: number }, easing: (t: number) => number): void {
+  if ((stirring.get(thing) ?? 0) > clock.time) return;
+  stirring.set(thing, clock.time + seconds);
+  tween(thing).by(seconds, way, { easing }).start();
+}
+
+/** "Never": it shakes its head. */
+export function never(thing: Node): void {
+  void AudioManager.playEffect('lv_106_err');
+  stir(thing, 0.4, { angle: 14 }, shake);
+}
+
+/** "Not yet": it nods, and one may try again. */
+export function notYet(thing: Node): void {
+  void AudioManager.playEffect('notYet');
+  stir(thing, 0.3, { y: -10 }, dip);
+}
+
+/** "Yes, me": it can be taken, or is no mere backdrop. */
+export const hop = (thing: Node): void => stir(thing, 0.3, { y: 12 }, dip);
+
+/** Gives a sign of life when it is tapped: for what looks as if it opened or could be taken, and has no part in the solution. */
+export class Alive extends Component {
+  protected override onLoad(): void {
+    this.node.on(TOUCH_END, this.answer, this);
+  }
+
+  private answer(touch: Touch): void {
+    if (!isTap(touch)) return;
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    hop(this.node);
+  }
+}
