@@ -4,7 +4,7 @@ import { clip } from './clip';
 import { coinShower } from './effects/household';
 import { whoosh } from './effects/motion';
 import { fanfare, party, trumpet } from './effects/show';
-import { failed, found, magic, pop, right, solved, tap, wrong } from './effects/signals';
+import { failed, found, magic, pop, right, solved, soon, tap, wrong } from './effects/signals';
 import { redPacket, theme } from './music/tunes';
 
 /** What the game loads at its start, by path. */
@@ -35,5 +35,7 @@ export const sharedClips: Readonly<Record<string, Clip>> = Object.fromEntries(
 export const accepted = clip('lv306_16_2', right());
 /** An item falls beside its place, an answer is wrong. */
 export const refused = clip('lv_106_err', wrong());
+/** What is tried comes too early. */
+export const early = clip('notYet', soon());
 /** Something is found. */
 export const foundWord = clip('findword_success', found());

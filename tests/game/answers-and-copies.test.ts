@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { clock, component, input, type Node, node, TOUCH_END, TOUCH_MOVE, TOUCH_START } from '../../src/engine';
-import { AnswerSys_316 } from '../../src/script/gameLogic/316/sys/316_AnswerSys';
-import { DragItemSys_316 } from '../../src/script/gameLogic/316/sys/316_DragItemSys';
+import { AnswerSys_316 } from '../../src/levels/toolkit/316/sys/316_AnswerSys';
+import { DragItemSys_316 } from '../../src/levels/toolkit/316/sys/316_DragItemSys';
 import { seconds, showLevel, tap, touch } from '../engine/scene';
 
 beforeEach(() => {

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { clock, component, input, node, PageView, runSteps, Sprite, TOUCH_END, TOUCH_MOVE, TOUCH_START } from '../../src/engine';
-import { PromiseCom_316 } from '../../src/script/gameLogic/316/com/316_PromiseCom';
-import { GenerateAnim_316, GenerateGridItems_316 } from '../../src/script/gameLogic/316/sys/316_GenerateGridItems';
-import { LoopPage_316 } from '../../src/script/gameLogic/316/sys/316_LoopPage';
-import { TransitionEffect_316 } from '../../src/script/gameLogic/316/utils/316_TransitionEffect';
+import { PromiseCom_316 } from '../../src/levels/toolkit/316/com/316_PromiseCom';
+import { GenerateAnim_316, GenerateGridItems_316 } from '../../src/levels/toolkit/316/sys/316_GenerateGridItems';
+import { LoopPage_316 } from '../../src/levels/toolkit/316/sys/316_LoopPage';
+import { TransitionEffect_316 } from '../../src/levels/toolkit/316/utils/316_TransitionEffect';
 import { AudioManager } from '../../src/script/manager/AudioManager';
 import { seconds, showLevel, touch } from '../engine/scene';
 

@@ -14,19 +14,19 @@ import {
   Sprite,
   stage,
 } from '../../src/engine';
-import { Player } from '../../src/levels/toolkit/play/Player';
-import { rehearse } from '../../src/levels/toolkit/play/rehearse';
-import { Ani_disable_splash, Ani_PosiShow } from '../../src/script/gameLogic/cleanDX/effects';
-import { LC_cleanDX } from '../../src/script/gameLogic/cleanDX/LC_cleanDX';
-import { Task_Click_cleanDX, Task_Wait_cleanDX } from '../../src/script/gameLogic/cleanDX/steps';
+import { Ani_disable_splash, Ani_PosiShow } from '../../src/levels/toolkit/cleanDX/effects';
+import { LC_cleanDX } from '../../src/levels/toolkit/cleanDX/LC_cleanDX';
+import { Task_Click_cleanDX, Task_Wait_cleanDX } from '../../src/levels/toolkit/cleanDX/steps';
 import {
   Task_ChangeState_cleanDX,
   Task_Eraser_cleanDX,
   Task_MoveTool_cleanDX,
   Task_MoveTool_nAni_cleanDX,
   Task_Plaster_cleanDX,
-} from '../../src/script/gameLogic/cleanDX/toolSteps';
-import { Tool_ef_Opacity, Tool_MoveTool_cleanDX } from '../../src/script/gameLogic/cleanDX/tools';
+} from '../../src/levels/toolkit/cleanDX/toolSteps';
+import { Tool_ef_Opacity, Tool_MoveTool_cleanDX } from '../../src/levels/toolkit/cleanDX/tools';
+import { Player } from '../../src/levels/toolkit/play/Player';
+import { rehearse } from '../../src/levels/toolkit/play/rehearse';
 import { AudioManager } from '../../src/script/manager/AudioManager';
 import { startGame } from './road';
 

@@ -14,10 +14,10 @@ import {
   TOUCH_MOVE,
   TOUCH_START,
 } from '../../src/engine';
+import { DialogSys } from '../../src/levels/toolkit/dialogue/DialogSys';
 import { DragSys, DragType } from '../../src/levels/toolkit/dialogue/DragSys';
 import { dialogBubble } from '../../src/levels/toolkit/dialogue/dialogBubble';
 import { LevelCtrl_CommonResult } from '../../src/script/common/LevelCtrl_CommonResult';
-import { DialogSys } from '../../src/script/gameLogic/dialogue/DialogSys';
 import { AudioManager } from '../../src/script/manager/AudioManager';
 import { seconds, touch } from '../engine/scene';
 

@@ -1,16 +1,16 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { clock, component, input, Label, Node, node, runSteps, Sprite, TOUCH_END, TOUCH_MOVE, TOUCH_START } from '../../src/engine';
-import { IconScaleCom_316, MarkCom_316, SpotCom_316, StateCom_316 } from '../../src/script/gameLogic/316/com/316_SpotCom';
-import { Find2Mark_316 } from '../../src/script/gameLogic/316/sys/316_Find2Mark';
-import { FloatCount_316 } from '../../src/script/gameLogic/316/sys/316_FloatCount';
-import { AniType, Icon2Scale_316 } from '../../src/script/gameLogic/316/sys/316_Icon2Scale';
-import { SpotSys_316 } from '../../src/script/gameLogic/316/sys/316_SpotSys';
-import { StateNodeSys_316, UpdateType } from '../../src/script/gameLogic/316/sys/316_StateNodeSys';
-import { TimeOut_316 } from '../../src/script/gameLogic/316/sys/316_TimeOut';
-import { ActionTool_316 } from '../../src/script/gameLogic/316/utils/316_ActionTool';
-import * as bits from '../../src/script/gameLogic/316/utils/316_BitTool';
-import { EcsMag_316 } from '../../src/script/gameLogic/316/utils/316_EcsMag';
-import { Guide_316 } from '../../src/script/gameLogic/316/utils/316_Guide';
+import { IconScaleCom_316, MarkCom_316, SpotCom_316, StateCom_316 } from '../../src/levels/toolkit/316/com/316_SpotCom';
+import { Find2Mark_316 } from '../../src/levels/toolkit/316/sys/316_Find2Mark';
+import { FloatCount_316 } from '../../src/levels/toolkit/316/sys/316_FloatCount';
+import { AniType, Icon2Scale_316 } from '../../src/levels/toolkit/316/sys/316_Icon2Scale';
+import { SpotSys_316 } from '../../src/levels/toolkit/316/sys/316_SpotSys';
+import { StateNodeSys_316, UpdateType } from '../../src/levels/toolkit/316/sys/316_StateNodeSys';
+import { TimeOut_316 } from '../../src/levels/toolkit/316/sys/316_TimeOut';
+import { ActionTool_316 } from '../../src/levels/toolkit/316/utils/316_ActionTool';
+import * as bits from '../../src/levels/toolkit/316/utils/316_BitTool';
+import { EcsMag_316 } from '../../src/levels/toolkit/316/utils/316_EcsMag';
+import { Guide_316 } from '../../src/levels/toolkit/316/utils/316_Guide';
 import { AudioManager } from '../../src/script/manager/AudioManager';
 import { seconds, showLevel, tap, touch } from '../engine/scene';
 

@@ -15,8 +15,8 @@ import {
   TOUCH_MOVE,
   TOUCH_START,
 } from '../../src/engine';
-import { IconScaleCom_316, StateCom_316 } from '../../src/script/gameLogic/316/com/316_SpotCom';
-import { DragBackType, DragIconSys_316, DragWay } from '../../src/script/gameLogic/316/sys/316_DragIconSys';
+import { IconScaleCom_316, StateCom_316 } from '../../src/levels/toolkit/316/com/316_SpotCom';
+import { DragBackType, DragIconSys_316, DragWay } from '../../src/levels/toolkit/316/sys/316_DragIconSys';
 import { AudioManager } from '../../src/script/manager/AudioManager';
 import { seconds, touch } from '../engine/scene';
 

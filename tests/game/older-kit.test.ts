@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { clock, component, node } from '../../src/engine';
-import { IconCom_306_21 } from '../../src/script/gameLogic/306/306_21_IconCom';
-import { Guide_306_33, GuideType } from '../../src/script/gameLogic/306/306_33_Guide';
-import { IconSys_306 } from '../../src/script/gameLogic/306/306_IconSys';
+import { IconCom_306_21 } from '../../src/levels/toolkit/306/306_21_IconCom';
+import { Guide_306_33, GuideType } from '../../src/levels/toolkit/306/306_33_Guide';
+import { IconSys_306 } from '../../src/levels/toolkit/306/306_IconSys';
 import { seconds, showLevel } from '../engine/scene';
 
 beforeEach(() => {

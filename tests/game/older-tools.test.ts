@@ -1,15 +1,15 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Clips, clock, component, input, Label, Mask, node, TOUCH_END, TOUCH_MOVE, TOUCH_START } from '../../src/engine';
+import { Guide_306_27, GuideSys_306_27, GuideType } from '../../src/levels/toolkit/306/306_27_GuideSys';
+import { BreakItem_306 } from '../../src/levels/toolkit/306/306_BreakItem';
+import { Glass_306 } from '../../src/levels/toolkit/306/306_Glass';
+import { Hammer_306 } from '../../src/levels/toolkit/306/306_Hammer';
+import { LevelCtrl_306 } from '../../src/levels/toolkit/306/306_LevelCtrl';
+import { Point_After_Watch_306, Point_Show_Icon_306, TitledIcon_306 } from '../../src/levels/toolkit/306/306_Point';
+import { SceneSys_306 } from '../../src/levels/toolkit/306/306_SceneSys';
+import { BaseUI, ShowAniType } from '../../src/levels/toolkit/306/BaseUI';
+import { Fault } from '../../src/levels/toolkit/306/Fault';
 import { LevelCtrl_CommonResult } from '../../src/script/common/LevelCtrl_CommonResult';
-import { Guide_306_27, GuideSys_306_27, GuideType } from '../../src/script/gameLogic/306/306_27_GuideSys';
-import { BreakItem_306 } from '../../src/script/gameLogic/306/306_BreakItem';
-import { Glass_306 } from '../../src/script/gameLogic/306/306_Glass';
-import { Hammer_306 } from '../../src/script/gameLogic/306/306_Hammer';
-import { LevelCtrl_306 } from '../../src/script/gameLogic/306/306_LevelCtrl';
-import { Point_After_Watch_306, Point_Show_Icon_306, TitledIcon_306 } from '../../src/script/gameLogic/306/306_Point';
-import { SceneSys_306 } from '../../src/script/gameLogic/306/306_SceneSys';
-import { BaseUI, ShowAniType } from '../../src/script/gameLogic/306/BaseUI';
-import { Fault } from '../../src/script/gameLogic/306/Fault';
 import { AudioManager } from '../../src/script/manager/AudioManager';
 import { seconds, showLevel, tap, touch } from '../engine/scene';
 

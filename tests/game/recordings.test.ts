@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { voices_306 } from '../../src/levels/toolkit/306/306_Voices';
+import { voices_316 } from '../../src/levels/toolkit/316/config/316_Voices';
 import type { LevelTemplate } from '../../src/levels/toolkit/frame';
-import { voices_306 } from '../../src/script/gameLogic/306/306_Voices';
-import { voices_316 } from '../../src/script/gameLogic/316/config/316_Voices';
 
 const templates = import.meta.glob<{ default: LevelTemplate }>('../../src/levels/3[01]6_*/template.ts');
 

@@ -1,11 +1,13 @@
 import { beforeAll, describe, expect, test, vi } from 'vitest';
-import { misses, type Node, type Rect, runSteps, STAGE_HEIGHT, STAGE_WIDTH } from '../../src/engine';
+import { misses, type Node, type Point, type Rect, runSteps, STAGE_HEIGHT, STAGE_WIDTH, stage } from '../../src/engine';
 import { missingClips } from '../../src/engine/parts/clips';
+import { Countdown } from '../../src/levels/toolkit/bars/Countdown';
 import { Words } from '../../src/levels/toolkit/bubbles';
 import type { LevelTemplate } from '../../src/levels/toolkit/frame';
 import { Player, type Plays } from '../../src/levels/toolkit/play/Player';
 import { rehearse } from '../../src/levels/toolkit/play/rehearse';
 import { LevelConfig } from '../../src/script/config/LevelConfig';
+import { GameBar } from '../../src/script/layer/GameBar';
 import { missingSounds } from '../../src/script/manager/AudioManager';
 import { startGame } from '../game/road';
 
@@ -25,7 +27,31 @@ function listener(level: Node): () => string[] {
 const inside = ({ x, y, width, height }: Rect) =>
   x >= -STAGE_WIDTH / 2 && x + width <= STAGE_WIDTH / 2 && y >= -STAGE_HEIGHT / 2 && y + height <= STAGE_HEIGHT / 2;
 
-/** Every level is played to be won and to be lost, and asks for nothing that is not there. */
+/** Leaves the running level so many seconds. */
+function leave(seconds: number): void {
+  const bars = [Countdown, GameBar].flatMap((Bar) => stage.get('Canvas/game').getComponentsInChildren<Countdown | GameBar>(Bar));
+  for (const bar of bars) bar.usedTime = bar.totalTime - seconds;
+}
+
+/** Counts its touches, and has better things to do after some of them. */
+class Busy extends Player {
+  touches = 0;
+  leavesAfter = Number.POSITIVE_INFINITY;
+
+  override down(at: Point): number {
+    if (this.touches === this.leavesAfter) throw new Gone();
+    this.touches++;
+    return super.down(at);
+  }
+}
+class Gone extends Error {}
+
+const ways = { win: 'won', leave: 'lost', lose: 'lost' } as const;
+
+/**
+ * Every level is played to be won, with a second to spare after the last move, to be lost, and to be left in the middle; it
+ * asks for nothing that is not there.
+ */
 export const playShare = (share: number, of: number) =>
   describe.each(
     Object.keys(plays)
@@ -36,24 +62,27 @@ export const playShare = (share: number, of: number) =>
       const { default: scenes } = (await templates[`../../src/levels/${bundle}/template.ts`]?.()) ?? { default: [] };
       const listed = LevelConfig.flat().filter(({ localRes }) => localRes === bundle);
       expect([scenes].flat().map(({ name }) => name)).toEqual(expect.arrayContaining(listed.map(({ preName }) => preName)));
-      const { default: ways } = (await plays[`../../src/levels/${bundle}/play.ts`]?.()) ?? { default: [] };
-      for (const [i, play] of [ways].flat().entries()) {
+      const { default: stories } = (await plays[`../../src/levels/${bundle}/play.ts`]?.()) ?? { default: [] };
+      for (const [i, play] of [stories].flat().entries()) {
         const scene = [scenes].flat()[i] as LevelTemplate;
-        for (const [way, outcome] of [
-          ['win', 'won'],
-          ['lose', 'lost'],
-        ] as const) {
+        let touches = 0;
+        for (const [way, outcome] of Object.entries(ways)) {
           for (const list of [misses, missingClips]) list.length = 0;
           missingSounds.clear();
           const outside = new Set<string>();
           const player = await rehearse(bundle, scene.name, (level) => {
             const listen = listener(level);
-            return new Player(level, async (steps) => {
+            return new Busy(level, async (steps) => {
               await runSteps(steps);
               for (const words of listen()) outside.add(words);
             });
           });
-          await play[way](player);
+          if (way === 'leave') player.leavesAfter = Math.floor(touches / 2);
+          await play[way === 'lose' ? 'lose' : 'win'](player).catch((error) => {
+            if (!(error instanceof Gone)) throw error;
+          });
+          touches = player.touches;
+          if (way !== 'lose' && !player.outcome) leave(1);
           expect(await player.end(), `${scene.name}: ${way}`).toBe(outcome);
           await runSteps(30);
           expect([...outside], 'lines that leave the screen').toEqual([]);

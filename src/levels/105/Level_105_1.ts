@@ -171,7 +171,7 @@ export class Level_105_1 extends LevelCtrl {
   private async change(worn: Node, old: Node | null): Promise<void> {
     await Nodefadeanim(worn);
     if (!old) return;
-    await Nodefadeanim(old, false, undefined, false, 0.15);
+    await Nodefadeanim(old, false, { seconds: 0.15 });
     old.active = false;
   }
 

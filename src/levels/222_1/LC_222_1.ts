@@ -390,7 +390,7 @@ export class LC_222_1 extends LevelCtrl {
     await this.flyOver(granny, LC_222_1.sef_001_take_copter);
     look(granny, 'dizzy');
     this.speak(granny, arrivals[0]);
-    await Nodefadeanim(this.take_copter, false, undefined, false, 0.8);
+    await Nodefadeanim(this.take_copter, false, { seconds: 0.8 });
     await this.leave(granny);
   }
 

@@ -1,6 +1,6 @@
 import { Label, type Node, type Picture, type Point, type ScrollView, type Sprite, stopTweens, tween } from '../../engine';
-import { AUDIOS } from '../../script/gameLogic/306/306_Config';
 import { AudioManager } from '../../script/manager/AudioManager';
+import { AUDIOS } from '../toolkit/306/306_Config';
 import { flyToSlot } from '../toolkit/finding';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { Nodefillanim, showSplash } from '../toolkit/motion';

@@ -1,6 +1,6 @@
 import { type Node, stopTweens, tween } from '../../engine';
-import { AUDIOS } from '../../script/gameLogic/306/306_Config';
 import { AudioManager } from '../../script/manager/AudioManager';
+import { AUDIOS } from '../toolkit/306/306_Config';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { KnockCtrl } from '../toolkit/families/KnockCtrl';
 import { choose } from '../toolkit/taps';

@@ -12,10 +12,10 @@ import {
   type Touch,
   tween,
 } from '../../engine';
-import { AUDIOS } from '../../script/gameLogic/306/306_Config';
-import { IconSys_306 } from '../../script/gameLogic/306/306_IconSys';
-import { Spot_306 } from '../../script/gameLogic/306/common_com/Spot_306';
 import { AudioManager } from '../../script/manager/AudioManager';
+import { AUDIOS } from '../toolkit/306/306_Config';
+import { IconSys_306 } from '../toolkit/306/306_IconSys';
+import { Spot_306 } from '../toolkit/306/common_com/Spot_306';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { jellyCurveanim, Nodefillanim, showOnly } from '../toolkit/motion';

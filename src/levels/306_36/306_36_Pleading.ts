@@ -1,6 +1,6 @@
 import { Component, type Node, TOUCH_END, type Touch } from '../../engine';
-import { AUDIOS } from '../../script/gameLogic/306/306_Config';
 import { AudioManager } from '../../script/manager/AudioManager';
+import { AUDIOS } from '../toolkit/306/306_Config';
 
 export enum Scroll {
   Preview,

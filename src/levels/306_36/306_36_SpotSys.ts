@@ -1,5 +1,5 @@
 import { Component, type Node, TOUCH_END } from '../../engine';
-import { Spot_306 } from '../../script/gameLogic/306/common_com/Spot_306';
+import { Spot_306 } from '../toolkit/306/common_com/Spot_306';
 
 /** The clues on the suspects. One shows once it can be found, and a tap finds it. */
 export class SpotSys_306_36 extends Component {

@@ -1,7 +1,7 @@
 import { distance, type Node, type Picture, type ScrollView, type Sprite, stopTweens, TOUCH_END, tween } from '../../engine';
-import { AUDIOS } from '../../script/gameLogic/306/306_Config';
-import type { Spot_306 } from '../../script/gameLogic/306/common_com/Spot_306';
 import { AudioManager } from '../../script/manager/AudioManager';
+import { AUDIOS } from '../toolkit/306/306_Config';
+import type { Spot_306 } from '../toolkit/306/common_com/Spot_306';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import { flyToSlot } from '../toolkit/finding';
 import { jellyCurveanim, Nodefillanim } from '../toolkit/motion';

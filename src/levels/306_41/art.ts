@@ -321,23 +321,18 @@ export const weddingCard = (): Picture =>
 
 const guy = person({
   hair: 'crop',
-  clothes: 'trunks',
-  colour: '#3a3f5c',
-  second: '#ffd23e',
+  clothes: 'tShirt',
+  colour: '#2fa59d',
+  second: '#3a3f5c',
   skin: '#e2a97c',
   belly: true,
   beard: 'chinMoustache',
   extras: ['scar'],
 });
 
-const blue = '#3f6b8f';
-/** A heart with an arrow, and a dragon that has seen better days. */
-const tattoos =
-  shape('M130 234Q116 218 108 228Q102 240 130 256Q158 240 152 228Q144 218 130 234Z', '#d8485a') +
-  line('M102 248L158 222M158 222l-9 0M158 222l-4 9', blue, 3) +
-  line('M100 262Q112 254 118 266T136 268T154 264T164 274', blue, 5) +
-  line('M106 276Q118 270 126 280T146 280T158 286', blue, 4) +
-  dot(99, 262, 5, blue);
+/** What his shirt makes of the day. */
+const print =
+  dot(130, 258, 25, '#ffd23e') + dot(121, 251, 4, '#4a2b14') + dot(139, 251, 4, '#4a2b14') + line('M116 262Q130 278 144 262', '#4a2b14', 4);
 
 /** A huge body under a head that has not kept up. */
 const HUGE = 1.36;
@@ -352,7 +347,7 @@ export const bigGuy = (mood: Mood, pose: PoseName, thing?: Picture): Picture => 
     wide,
     FIGURE.height * HUGE,
     large(guy.body(pose)) +
-      `<g transform="scale(${HUGE})">${tattoos}</g>` +
+      `<g transform="scale(${HUGE})">${print}</g>` +
       inset(guy.head(mood, pose), (wide - FIGURE.width * HEAD) / 2, NECK * (HUGE - HEAD), FIGURE.width * HEAD) +
       large(guy.arms(pose, thing)),
   );

@@ -1,6 +1,6 @@
 import { gameEvents, Label, type Node } from '../../engine';
-import { FloatCount_316 } from '../../script/gameLogic/316/sys/316_FloatCount';
-import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
+import { FloatCount_316 } from '../toolkit/316/sys/316_FloatCount';
+import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { PileCtrl } from '../toolkit/families/PileCtrl';
 import { breaction, jellyCurveanim } from '../toolkit/motion';
 import type { TokenItem } from '../toolkit/tokens';

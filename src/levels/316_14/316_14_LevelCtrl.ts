@@ -12,10 +12,10 @@ import {
   type Touch,
   tween,
 } from '../../engine';
-import { AudioConfig_316 as common, playCommonEffect_316 } from '../../script/gameLogic/316/config/316_AudioConfig';
-import { DragIconSys_316 } from '../../script/gameLogic/316/sys/316_DragIconSys';
-import { StateNodeSys_316 } from '../../script/gameLogic/316/sys/316_StateNodeSys';
-import { ActionTool_316 } from '../../script/gameLogic/316/utils/316_ActionTool';
+import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
+import { DragIconSys_316 } from '../toolkit/316/sys/316_DragIconSys';
+import { StateNodeSys_316 } from '../toolkit/316/sys/316_StateNodeSys';
+import { ActionTool_316 } from '../toolkit/316/utils/316_ActionTool';
 import { EntityCtrl } from '../toolkit/families/EntityCtrl';
 import { Nodefillanim, swing, type Turns } from '../toolkit/motion';
 import type { Ani_316_14 } from './316_14_Ani';

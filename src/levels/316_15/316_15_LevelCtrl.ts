@@ -1,9 +1,9 @@
 import { type Node, overlaps, stopTweens, tween } from '../../engine';
-import { SpotCom_316 } from '../../script/gameLogic/316/com/316_SpotCom';
-import { AudioConfig_316 as common, playCommonEffect_316 } from '../../script/gameLogic/316/config/316_AudioConfig';
-import { ActionTool_316 } from '../../script/gameLogic/316/utils/316_ActionTool';
-import { EcsMag_316 } from '../../script/gameLogic/316/utils/316_EcsMag';
 import { AudioManager } from '../../script/manager/AudioManager';
+import { SpotCom_316 } from '../toolkit/316/com/316_SpotCom';
+import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
+import { ActionTool_316 } from '../toolkit/316/utils/316_ActionTool';
+import { EcsMag_316 } from '../toolkit/316/utils/316_EcsMag';
 import { EntityCtrl } from '../toolkit/families/EntityCtrl';
 import { swing, type Turns } from '../toolkit/motion';
 import { Ani_316_15, play } from './316_15_Ani';
@@ -60,7 +60,6 @@ export class LevelCtrl_316_15 extends EntityCtrl {
         if (!this.isCanCtrl) return this.showTip();
         const target = forGuard.includes(id) ? this.ani.securityNode : this.ani.firstFemale;
         if (!target || !overlaps(node.stageBox(), target.stageBox())) {
-          void playCommonEffect_316(common.wrongS);
           void swing(this.ani.securityNode, headshake);
           return;
         }

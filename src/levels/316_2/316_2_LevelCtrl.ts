@@ -1,9 +1,9 @@
 import { type Clip, Label, type Node, type Picture, type ScrollView, Sprite, tween } from '../../engine';
-import { SpotCom_316 } from '../../script/gameLogic/316/com/316_SpotCom';
-import { AudioConfig_316 as common, playCommonEffect_316 } from '../../script/gameLogic/316/config/316_AudioConfig';
-import { FloatCount_316 } from '../../script/gameLogic/316/sys/316_FloatCount';
-import type { Icon2Scale_316 } from '../../script/gameLogic/316/sys/316_Icon2Scale';
-import { SpotSys_316 } from '../../script/gameLogic/316/sys/316_SpotSys';
+import { SpotCom_316 } from '../toolkit/316/com/316_SpotCom';
+import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
+import { FloatCount_316 } from '../toolkit/316/sys/316_FloatCount';
+import type { Icon2Scale_316 } from '../toolkit/316/sys/316_Icon2Scale';
+import { SpotSys_316 } from '../toolkit/316/sys/316_SpotSys';
 import { drag } from '../toolkit/drag';
 import { EntityCtrl } from '../toolkit/families/EntityCtrl';
 import { lines } from './lines';

@@ -1,10 +1,10 @@
 import { gameEvents, type Label, type Node, overlaps, type Picture, type Point, type Sprite, stopTweens, tween } from '../../engine';
 import { TIME_BOUGHT } from '../../script/common/LevelBar';
-import { AudioConfig_316 as common, playCommonEffect_316 } from '../../script/gameLogic/316/config/316_AudioConfig';
-import { TimeOut_316 } from '../../script/gameLogic/316/sys/316_TimeOut';
-import { ActionTool_316 } from '../../script/gameLogic/316/utils/316_ActionTool';
-import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
+import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
+import { TimeOut_316 } from '../toolkit/316/sys/316_TimeOut';
+import { ActionTool_316 } from '../toolkit/316/utils/316_ActionTool';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
+import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { drag } from '../toolkit/drag';
 import { EntityCtrl } from '../toolkit/families/EntityCtrl';
 import { breaction, jellyCurveanim, Nodefillanim, swing, type Turns } from '../toolkit/motion';

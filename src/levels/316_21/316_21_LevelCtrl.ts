@@ -1,6 +1,6 @@
 import { type Label, type Node, type Picture, type Sprite, TOUCH_MOVE, type Touch, tween } from '../../engine';
-import { AudioConfig_316 as common, playCommonEffect_316 } from '../../script/gameLogic/316/config/316_AudioConfig';
 import { AudioManager } from '../../script/manager/AudioManager';
+import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { Nodefadeanim, playanim, showOnly, talk } from '../toolkit/motion';
@@ -135,7 +135,7 @@ export class LevelCtrl_316_21 extends DialogCtrl {
     const screen = this.table.get('muban');
     if (up) screen.active = true;
     else if (screen.active) {
-      await Nodefadeanim(screen, false, { x: 0, y: 50 }, true);
+      await Nodefadeanim(screen, false, { x: 0, y: 50, keepPos: true });
       screen.active = false;
     }
   }
@@ -190,7 +190,7 @@ export class LevelCtrl_316_21 extends DialogCtrl {
 
   /** She goes behind the screen in her dress, and is ready to run a moment later. */
   private async changeForGym(): Promise<void> {
-    await Nodefadeanim(this.table.get('muban'), true, { x: 0, y: -50 }, true);
+    await Nodefadeanim(this.table.get('muban'), true, { x: 0, y: -50, keepPos: true });
     this.female.get('inner').active = false;
     await this.moveScreen(false);
     await this.wait(1);

@@ -1,9 +1,9 @@
 import { clock, contains, distance, type Node, Skeleton, TOUCH_END, TOUCH_MOVE, type Touch, tween } from '../../engine';
-import { StateCom_316 } from '../../script/gameLogic/316/com/316_SpotCom';
-import { AudioConfig_316 as common, playCommonEffect_316 } from '../../script/gameLogic/316/config/316_AudioConfig';
-import type { DragAnim, DragItemSys_316 } from '../../script/gameLogic/316/sys/316_DragItemSys';
-import { StateNodeSys_316 } from '../../script/gameLogic/316/sys/316_StateNodeSys';
-import { EcsMag_316 } from '../../script/gameLogic/316/utils/316_EcsMag';
+import { StateCom_316 } from '../toolkit/316/com/316_SpotCom';
+import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
+import type { DragAnim, DragItemSys_316 } from '../toolkit/316/sys/316_DragItemSys';
+import { StateNodeSys_316 } from '../toolkit/316/sys/316_StateNodeSys';
+import { EcsMag_316 } from '../toolkit/316/utils/316_EcsMag';
 import { EntityCtrl } from '../toolkit/families/EntityCtrl';
 import { playanim } from '../toolkit/motion';
 import { lines } from './lines';

@@ -1,5 +1,5 @@
 import type { Node } from '../../engine';
-import { StateCom_316 } from '../../script/gameLogic/316/com/316_SpotCom';
+import { StateCom_316 } from '../toolkit/316/com/316_SpotCom';
 import { type Player, plays } from '../toolkit/play/Player';
 
 /** Somebody who is still there. */

@@ -1,6 +1,6 @@
 import { Component, distance, Mask, type Node, type Point, tween } from '../../engine';
-import { AudioConfig_316 as common, playCommonEffect_316 } from '../../script/gameLogic/316/config/316_AudioConfig';
-import { StateNodeSys_316 } from '../../script/gameLogic/316/sys/316_StateNodeSys';
+import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
+import { StateNodeSys_316 } from '../toolkit/316/sys/316_StateNodeSys';
 import { showOnly } from '../toolkit/motion';
 
 const BRUSH_SPEED = 500;

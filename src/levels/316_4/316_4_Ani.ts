@@ -1,7 +1,7 @@
 import { CLIP_FINISHED, Clips, Component, distance, Label, type Node, type Picture, type Sprite, stopTweens, tween } from '../../engine';
-import { AudioConfig_316 as common, playCommonEffect_316 } from '../../script/gameLogic/316/config/316_AudioConfig';
-import { StateNodeSys_316 } from '../../script/gameLogic/316/sys/316_StateNodeSys';
 import { AudioManager } from '../../script/manager/AudioManager';
+import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
+import { StateNodeSys_316 } from '../toolkit/316/sys/316_StateNodeSys';
 import { talk } from '../toolkit/motion';
 import { remarks } from './lines';
 

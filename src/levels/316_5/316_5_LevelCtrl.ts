@@ -12,17 +12,17 @@ import {
   tween,
 } from '../../engine';
 import { TIME_BOUGHT } from '../../script/common/LevelBar';
-import { SpotCom_316 } from '../../script/gameLogic/316/com/316_SpotCom';
-import { AudioConfig_316 as common, playCommonEffect_316 } from '../../script/gameLogic/316/config/316_AudioConfig';
-import type { DialogSys_316 } from '../../script/gameLogic/316/sys/316_DialogSys';
-import type { FloatCount_316 } from '../../script/gameLogic/316/sys/316_FloatCount';
-import { AniType, type Icon2Scale_316 } from '../../script/gameLogic/316/sys/316_Icon2Scale';
-import { SpotSys_316 } from '../../script/gameLogic/316/sys/316_SpotSys';
-import { TimeOut_316 } from '../../script/gameLogic/316/sys/316_TimeOut';
-import { EcsMag_316 } from '../../script/gameLogic/316/utils/316_EcsMag';
-import { Guide_316 } from '../../script/gameLogic/316/utils/316_Guide';
 import { TapLayer } from '../../script/layer/TapLayer';
 import { AudioManager } from '../../script/manager/AudioManager';
+import { SpotCom_316 } from '../toolkit/316/com/316_SpotCom';
+import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
+import type { DialogSys_316 } from '../toolkit/316/sys/316_DialogSys';
+import type { FloatCount_316 } from '../toolkit/316/sys/316_FloatCount';
+import { AniType, type Icon2Scale_316 } from '../toolkit/316/sys/316_Icon2Scale';
+import { SpotSys_316 } from '../toolkit/316/sys/316_SpotSys';
+import { TimeOut_316 } from '../toolkit/316/sys/316_TimeOut';
+import { EcsMag_316 } from '../toolkit/316/utils/316_EcsMag';
+import { Guide_316 } from '../toolkit/316/utils/316_Guide';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { drag } from '../toolkit/drag';
 import { EntityCtrl } from '../toolkit/families/EntityCtrl';

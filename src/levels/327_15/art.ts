@@ -122,18 +122,12 @@ const faceOf = (...shapes: readonly string[]): Picture => drawing(300, 220, shap
 export const trainFaces = {
   rushing: faceOf(eyes(ball(-6, 2) + line('M-18 -20L14 -10', '#ffffff', 7)), mouthAt(line('M-22 4Q4 18 26 -2', '#24363f', 7))),
   startled: faceOf(eyes(ball(0, 0, 21)), mouthAt(oval(0, 6, 13, 17, '#24363f'))),
-  poisoned: faceOf(
-    '<linearGradient id="ill"><stop offset=".4" stop-color="#7fd04a" stop-opacity=".75"/><stop offset="1" stop-color="#7fd04a" stop-opacity="0"/></linearGradient>',
-    shape('M270 12Q120 14 40 120Q-2 168 10 190Q16 206 50 206H300V12Z', 'url(#ill)'),
-    eyes(line('M0 0q6 -6 9 2q0 12 -12 10q-14 -4 -10 -18q8 -16 24 -8', '#ffffff', 5)),
-    mouthAt(line('M-24 6q8 -12 16 0t16 0t16 0', '#24363f', 7)),
-    [
-      [117, 6],
-      [62, 38],
-      [16, 88],
-    ]
-      .map(([x = 0, y = 0]) => inset(icon('brown-mushroom'), x, y, 40))
-      .join(''),
+  /** One more is on its way in. */
+  stuffed: faceOf(
+    eyes(ball(0, 5, 19) + shape('M-20 0A20 20 0 0 1 20 0Z', '#8fa6ad')),
+    [34, 106].map((x) => dot(x, 156, 30, '#ffffff', 'stroke="#b9c9c4" stroke-width="4"') + oval(x, 160, 16, 11, '#ffb3a8')).join(''),
+    oval(70, 164, 22, 24, '#4a1520') + inset(icon('brown-mushroom', 58), 41, 118),
+    shape('M226 18Q244 44 236 54Q226 62 216 54Q208 44 226 18Z', '#5fb8f0'),
   ),
   bound: faceOf(
     mouthAt(line('M-20 10Q0 -6 20 8', '#24363f', 7)),

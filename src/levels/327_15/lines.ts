@@ -4,7 +4,7 @@ export const openingLine: DialogLine = { str: '这车从来不停！得想办法
 
 /** What each passenger says about the way in which the train was stopped. */
 export const passengerLines: Readonly<Record<number, DialogLine>> = {
-  1: { str: '它吃了菌子，正看小人呢', audio: '327_15_000_1' },
+  1: { str: '它蘑菇吃撑了，走不动啦', audio: '327_15_000_1' },
   2: { str: '冻住了，冷静冷静', audio: '327_15_001_1' },
   3: { str: '神龙，就求你刹个车', audio: '327_15_002_1' },
   4: { str: '车都跳累了，上车！', audio: '327_15_004' },

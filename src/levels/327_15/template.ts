@@ -8,11 +8,11 @@ import { remoteControl as remote } from '../../art/things/household';
 import { beating, confettiRain, forever } from '../../art/things/moving';
 import { loudspeaker } from '../../art/things/stage';
 import { at, type ClipMotion, Clips, component, type DefOf, type NodeDef, type Picture, type Place, type Track } from '../../engine';
-import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { chase, dance } from '../../sound/music/tunes';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
+import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
@@ -80,7 +80,7 @@ const train = group(
         tracks: [...looks('rushing'), { node: body, key: 'x', values: [AFAR, AFAR, GONE], times: [0, 0.2, 1] }],
       },
       stops('normal_stop', 'startled'),
-      stops('poisoned_stop', 'poisoned'),
+      stops('poisoned_stop', 'stuffed'),
       stops('bind_stop', 'bound'),
       stops('umbrella_stop', 'floating', appears(parachute)),
       stops('chees_stop', 'melting', appears(dog)),
@@ -164,7 +164,7 @@ const trunk = group(
 const spores = [0, 1, 2].map((i) =>
   picture(
     `spore${i}`,
-    icon('mushroom', 76),
+    icon('brown-mushroom', 76),
     at(-50 + i * 50, 0, hidden),
     component(Clips, {
       clips: [
@@ -182,7 +182,7 @@ const spores = [0, 1, 2].map((i) =>
   ),
 );
 const hand = group('hand', at(0, 130), ...spores);
-const growth = picture('growth', icon('mushroom', 150), at(0, 396, hidden));
+const growth = picture('growth', icon('brown-mushroom', 150), at(0, 396, hidden));
 
 const action = figure('action', 4);
 const ej = picture('ej', art.headphones(), { anchorY: 0.02 });
@@ -202,7 +202,7 @@ const people = [
   }),
   passenger(2, [bag('#8fd0f5', icon('snowflake'), iceWand, 2.6)]),
   passenger(3, [trunk]),
-  passenger(4, [picture('bag', art.bag('#ff9fc0', icon('musical-notes'), false), at(92, 50))], {
+  passenger(4, [picture('bag', icon('guitar', 150), at(96, 70, { angle: -30 }))], {
     figure: [action, ej, left, right, ...notes],
     clips: [
       {
@@ -249,7 +249,7 @@ const display = picture(
 const trafficLight = picture('trafficLight', light('green').sized(84), at(306, 84), picture('pants', art.redPants().sized(104), at(0, 46, hidden)));
 
 const lost = (name: string, column: number, look: Picture, drag?: Picture) => prop(name, at(-308 + column * 88, -426), look.sized(76), drag);
-const mushroom = lost('mushroom', 0, icon('mushroom'));
+const mushroom = lost('mushroom', 0, icon('brown-mushroom'));
 const scarf = lost('scarf', 1, icon('scarf'));
 const dragonBall2 = lost('dragonBall2', 2, art.pearl(jade, 76));
 const umbrella = lost('umbrella', 3, icon('closed-umbrella'), icon('umbrella', 96));
@@ -293,7 +293,7 @@ export default template('327_lv_15', lv327_15_LevelCtrl, {
     clip('327_15_007_1', fx.dog()),
     clip('327_ef_kms', dance(124, 2)),
   ],
-  guide: { from: { x: -308, y: -430 }, to: { x: 285, y: -60 }, hint: '一人一招，让车停下', hintAt: { x: 0, y: 428 } },
+  guide: { from: { x: -220, y: -430 }, to: { x: -40, y: 110 }, hint: '把道具拖给高铁，让它停下', hintAt: { x: 0, y: 428 } },
   nodes: [
     component(DragSys, { dropsOnItself: true, dragLayer }),
     component(DialogSys, { overtakenEnd: true }),

@@ -5,10 +5,10 @@ import { rays } from '../../art/panels';
 import { flames } from '../../art/things/fire';
 import { breathing, forever } from '../../art/things/moving';
 import { at, Clips, component } from '../../engine';
-import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
+import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { filePopup, residentFile } from '../toolkit/families/FilePopup';
 import {

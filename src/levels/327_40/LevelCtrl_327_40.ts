@@ -1,7 +1,7 @@
 import { Clips, contains, gameEvents, Label, type Node, overlaps, type Rect, stopTweens, TOUCH_END, type Touch, tween } from '../../engine';
-import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
+import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { areaOf } from '../toolkit/drag';
 import { Nodefadeanim, swing, type Turns } from '../toolkit/motion';

@@ -92,7 +92,7 @@ export class LevelCtrl_327_41 extends DialogCtrl {
     if (label) label.text = `x${remaining}`;
     this.dumbbell.active = remaining > 0;
     void turn(figure, 'thin');
-    void Nodefadeanim(figure.get('loss'), false, { x: 0, y: -130 }, true, 1.5);
+    void Nodefadeanim(figure.get('loss'), false, { x: 0, y: -130, keepPos: true, seconds: 1.5 });
     await this.playDialogs(slimLines[this.figures.indexOf(figure)]!);
     if (remaining === 0) await this.finish();
   }

@@ -1,7 +1,7 @@
 import { Clips, contains, gameEvents, type Node, stopTweens, TOUCH_MOVE, type Touch, tween } from '../../engine';
-import { DialogComEvent, DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
+import { DialogComEvent, DialogSys } from '../toolkit/dialogue/DialogSys';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { SWITCHGUIDEHINT } from '../toolkit/LevelCtrl';
 import { playanim, swing, type Turns } from '../toolkit/motion';

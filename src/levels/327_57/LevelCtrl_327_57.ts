@@ -2,6 +2,7 @@ import { type Node, overlaps, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import { DragSys } from '../toolkit/dialogue/DragSys';
+import { areaOf } from '../toolkit/drag';
 import { _jellyCurve, jellyCurveanim, playanim, showOnly, swing, type Turns } from '../toolkit/motion';
 import { closingLines, type ItemId, itemLines, openingLine } from './lines';
 
@@ -72,7 +73,7 @@ export class LevelCtrl_327_57 extends DialogCtrl {
 
   private async onDragEnd(item: Node, image: Node): Promise<void> {
     const box = image.stageBox();
-    const plate = this.table.children.find((each) => !this.cplFoods.has(each) && overlaps(box, each.stageBox()));
+    const plate = this.table.children.find((each) => !this.cplFoods.has(each) && overlaps(box, areaOf(each)));
     if (plate) {
       // A pair of shoes stays to be seen.
       if (item === this.shoes) void jellyCurveanim(this.dragSys.dropped(item, image));
@@ -121,7 +122,7 @@ export class LevelCtrl_327_57 extends DialogCtrl {
     await this.wait(0.1);
     await tween(this.table).by(0.5, { x: -80, y: 800, opacity: -255 }).run();
     this.mess.active = true;
-    this.wangMa.get('cry').active = true;
+    this.wangMa.get('laugh').active = true;
     await this.playDialogs(closingLines.wangMa);
     this.onGameSucc();
   }

@@ -2,7 +2,7 @@ import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/dr
 import { icon } from '../../art/icon';
 import { stinkMark } from '../../art/marks';
 import { lighter, shaded } from '../../art/palette';
-import { type Mood, person } from '../../art/people';
+import { FIGURE, type Mood, person } from '../../art/people';
 import { hung, PLACE, room, stood } from '../../art/places';
 import { stove } from '../../art/things/kitchen';
 import { window } from '../../art/things/wall';
@@ -19,8 +19,7 @@ export const wangMa = person({
   clothes: 'apron',
   colour: '#e8a03f',
   second: '#ffffff',
-  hat: 'headscarf',
-  hatColour: '#d8503f',
+  hat: 'chef',
   extras: ['redCheeks', 'wrinkles'],
 });
 export const nana = person({
@@ -34,6 +33,22 @@ export const nana = person({
   extras: ['earrings'],
 });
 export const luShao = person({ hair: 'undercut', hairColour: '#d8a53a', clothes: 'tuxedo', colour: '#ffffff', second: '#2b2633' });
+
+/** Laughed till they ran. */
+export const tearsOfLaughter = (): Picture =>
+  drawing(
+    FIGURE.width,
+    FIGURE.height,
+    [-1, 1]
+      .map((side) =>
+        moved(
+          130 + side * 60,
+          150,
+          shape('M0 -14Q16 8 12 18Q0 30 -12 18Q-16 8 0 -14Z', '#5fb8f0', `stroke="#ffffff" stroke-width="3" transform="rotate(${-side * 30})"`),
+        ),
+      )
+      .join(''),
+  );
 
 /** One painted tile. */
 const tile = (x: number, y: number): string =>
@@ -114,26 +129,39 @@ const bitterMelon = (): Picture =>
 const tofu = (x: number, y: number): string => box(x, y, 30, 26, 5, '#4a4038') + box(x, y, 30, 9, 4, '#6f6254') + dot(x + 15, y + 5, 4, '#d8402c');
 const stinkyTofu = (): Picture =>
   drawing(88, 84, inset(stinkMark(44), 22, 0) + tofu(2, 54) + tofu(56, 54) + tofu(29, 54) + tofu(16, 32) + tofu(44, 32));
-const capsule = (x: number, y: number, turn: number, colour = '#e8509a'): string =>
+const GREEN = '#8cc63f';
+/** A squeeze of it, as it comes from the tube. */
+const squeeze = (x: number, y: number): string =>
   moved(
     x,
     y,
-    box(-17, -8, 34, 16, 8, '#ffffff', 'stroke="#c9c3d8" stroke-width="2"') + shape('M0 -8H9Q17 -8 17 0Q17 8 9 8H0Z', colour),
-    `rotate(${turn})`,
+    shape(
+      'M-26 14Q-30 0 -16 -4Q-18 -16 -4 -18Q-2 -30 8 -34Q8 -22 14 -18Q24 -12 18 -4Q32 0 26 14Q0 24 -26 14Z',
+      GREEN,
+      `stroke="${shaded(GREEN, 0.3)}" stroke-width="3"`,
+    ) + line('M-14 8Q4 14 20 4M-6 -8Q4 -4 12 -10', lighter(GREEN, 0.5), 4),
   );
-const pills = (): Picture =>
-  drawing(76, 84, box(16, 2, 44, 18, 5, '#ffffff') + box(8, 18, 60, 64, 12, '#e8509a') + box(8, 36, 60, 32, 0, '#ffffff') + capsule(38, 52, -20));
+const wasabi = (): Picture =>
+  drawing(
+    76,
+    92,
+    shape('M20 26H56L68 84Q38 92 8 84Z', GREEN) +
+      shape('M8 80Q38 90 68 80L70 90H6Z', shaded(GREEN, 0.3)) +
+      box(25, 4, 26, 24, 5, shaded(GREEN, 0.45)) +
+      oval(38, 56, 20, 16, '#ffffff') +
+      inset(icon('fire', 26), 25, 42),
+  );
 
 /** As they lie ready. */
 export const items: Readonly<Record<ItemId, Picture>> = {
-  iceCream: icon('soft-ice-cream'),
+  iceCream: icon('ice-cream'),
   lemon: icon('lemon'),
   bitterMelon: bitterMelon(),
   salt: jar('#ffffff'),
   stinkyTofu: stinkyTofu(),
   sugar: jar('#ffe9b8'),
   chili: icon('hot-pepper'),
-  dietPill: pills(),
+  dietPill: wasabi(),
   shoes: icon('running-shoe'),
 };
 
@@ -157,19 +185,12 @@ const hill = (colour: string): string =>
 const flag = (colour: string): string => line('M55 30V4', '#8f5429', 4) + shape('M57 4L84 12L57 20Z', colour);
 
 export const dishes: Readonly<Record<Exclude<ItemId, 'shoes'>, Picture>> = {
-  iceCream: dish([-2, 50, 24].map((x, i) => inset(icon('soft-ice-cream', 62), x, i === 2 ? 8 : 28)).join('')),
+  iceCream: dish([-2, 50, 24].map((x, i) => inset(icon('ice-cream', 62), x, i === 2 ? 8 : 28)).join('')),
   lemon: dish([0, 52, 26].map((x, i) => inset(icon('lemon', 56), x, i === 2 ? 8 : 36)).join('')),
   bitterMelon: dish([0, 36, 18].map((x, i) => inset(bitterMelon(), x, i === 2 ? 4 : 28, 72)).join('')),
   salt: dish(hill('#e6edf8') + flag('#2f5fb8')),
   stinkyTofu: dish(inset(stinkyTofu(), 12, 8, 86)),
   sugar: dish(hill('#ffe9b8') + flag('#ff6f8f')),
   chili: dish([0, 46, 22].map((x, i) => inset(icon('hot-pepper', 62), x, i === 2 ? 4 : 28)).join('')),
-  dietPill: dish(
-    capsule(24, 78, 10) +
-      capsule(58, 82, -8, '#3f8ef0') +
-      capsule(88, 76, 20) +
-      capsule(40, 62, -24, '#ffb020') +
-      capsule(74, 62, 14, '#5fbf4c') +
-      capsule(56, 44, -6),
-  ),
+  dietPill: dish(squeeze(30, 80) + squeeze(80, 80) + squeeze(55, 54)),
 };

@@ -16,7 +16,7 @@ export const itemLines = {
   stinkyTofu: { id: wangMa, str: '闻一闻，就饱了', audio: '327_57_6' },
   sugar: { id: wangMa, str: '吃点甜的，嘴也甜点', audio: '327_57_7' },
   chili: { id: wangMa, str: '出汗，也算运动嘛', audio: '327_57_8' },
-  dietPill: { id: wangMa, str: '要减肥？管够！', audio: '327_57_9' },
+  dietPill: { id: wangMa, str: '要通气？管够！', audio: '327_57_9' },
   shoes: { id: luShaoStanding, str: '那是我排队三天买的鞋！', audio: '327_57_10' },
 } satisfies Record<string, DialogLine>;
 

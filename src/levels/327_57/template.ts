@@ -1,12 +1,13 @@
 import { icon } from '../../art/icon';
 import { outlined, picture, text } from '../../art/nodes';
 import { fridge } from '../../art/things/kitchen';
+import { forever } from '../../art/things/moving';
 import { chair } from '../../art/things/seats';
-import { at, Clips, component, type Point } from '../../engine';
-import { DialogSys } from '../../script/gameLogic/dialogue/DialogSys';
+import { at, Clips, component, node, type Point } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
+import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
@@ -24,17 +25,17 @@ const bitterMelon = item('bitterMelon', { x: 18, y: -304 });
 const salt = item('salt', { x: 120, y: -304 }, 64);
 const stinkyTofu = item('stinkyTofu', { x: -76, y: -416 });
 const chili = item('chili', { x: 18, y: -416 });
-const dietPill = item('dietPill', { x: 120, y: -416 }, 64);
+const dietPill = item('dietPill', { x: 120, y: -412 }, 54);
 const sugar = item('sugar', { x: 270, y: -322 }, 64);
-const shoes = item('shoes', { x: 270, y: -434 }, 84);
+const shoes = item('shoes', { x: 270, y: -430 }, 76);
 const captions = [
   ['柠檬', -76, -352],
   ['苦瓜', 18, -352],
   ['盐', 120, -352],
   ['臭豆腐', -76, -464],
   ['辣椒', 18, -464],
-  ['减肥药', 120, -464],
-  ['鞋', 270, -474],
+  ['芥末酱', 120, -464],
+  ['少爷的鞋', 270, -480],
 ] as const;
 
 const SIZE = 290;
@@ -44,6 +45,12 @@ const wangMa = picture(
   at(-244, 120),
   picture('sly', art.wangMa.head('smug', 'handsOnHips').sized(SIZE), hidden),
   picture('cry', art.wangMa.whole('crying', 'handsOnHips').sized(SIZE), hidden),
+  picture(
+    'laugh',
+    art.wangMa.whole('happy', 'cheering').sized(SIZE),
+    hidden,
+    picture('tears', art.tearsOfLaughter().sized(SIZE), {}, forever(0.5, { y: [0, -6, 0] })),
+  ),
 );
 const nana = picture(
   'nana',
@@ -100,7 +107,13 @@ const table = picture(
   at(0, -96),
   [73, -6].flatMap((y, i) =>
     [-1.5, -0.5, 0.5, 1.5].map((k, j) =>
-      picture(`plate${i * 4 + j}`, art.plate(), at(k * (i ? 160 : 150), y), picture('leaf', icon('leafy-green', 46), at(0, 12))),
+      picture(
+        `plate${i * 4 + j}`,
+        art.plate(),
+        at(k * (i ? 160 : 150), y),
+        picture('leaf', icon('leafy-green', 46), at(0, 12)),
+        node('rect', { width: 138, height: 20 }),
+      ),
     ),
   ),
 );
@@ -135,7 +148,12 @@ const mess = group(
 );
 
 const scale = 0.76;
-const fridgeDoor = picture('fridgeDoor', fridge(true), at(-280 + 70 * scale, -366, { scale, opacity: 0 }));
+const fridgeDoor = picture(
+  'fridgeDoor',
+  fridge(true),
+  at(-280 + 70 * scale, -366, { scale, opacity: 0 }),
+  outlined('caption', '冰淇淋', 28, at(-90, -10)),
+);
 const cabinetDoor = picture('cabinetDoor', art.cabinetDoor(), at(270, -322));
 
 const dragLayer = group('dragLayer', {});

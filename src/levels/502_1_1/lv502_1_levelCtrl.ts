@@ -270,7 +270,7 @@ export class lv502_1_levelCtrl extends LevelCtrl {
     await this.wait(1.5);
     this.showDialog(said.FROZEN);
     await this.wait(3);
-    await Nodefadeanim(this.inside, false, { x: 0, y: -20 }, true);
+    await Nodefadeanim(this.inside, false, { x: 0, y: -20, keepPos: true });
     showOnly(this.inside);
     this.inside.y += 20;
   }
@@ -292,7 +292,7 @@ export class lv502_1_levelCtrl extends LevelCtrl {
   private async homeTime(): Promise<void> {
     this.subtitle(said.DOCTOR_IN);
     await this.wait(3);
-    await Nodefadeanim(this.guest, false, { x: 0, y: -20 }, true);
+    await Nodefadeanim(this.guest, false, { x: 0, y: -20, keepPos: true });
     showOnly(this.inside, 'doctor');
     this.inside.opacity = 255;
     await this.closeDoors();

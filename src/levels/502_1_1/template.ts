@@ -192,6 +192,7 @@ export default template('lv502_1_1', lv502_1_levelCtrl, {
   music: 'bg_kb',
   sounds: [
     clip('bg_kb', spooky(72)),
+    clip('lv306_16_1', fx.tap()),
     clip('lv_502_dtyx', fx.lift(6)),
     clip('lv502_dtd', fx.liftDing()),
     clip('lv_502_zls', fx.footsteps()),

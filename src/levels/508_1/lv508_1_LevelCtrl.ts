@@ -76,9 +76,9 @@ export class lv508_1_LevelCtrl extends LevelCtrl {
       this.playsound(BEEP, true);
       await this.wait(1);
     }
-    if (draws) await Nodefadeanim(this.scene.get('rolo3'), true, { x: 0, y: 20 }, true, 0.3);
+    if (draws) await Nodefadeanim(this.scene.get('rolo3'), true, { x: 0, y: 20, keepPos: true, seconds: 0.3 });
     if (face !== undefined) this.shownode(this.scene.get('rolo2/bq'), face);
-    if (draws) await Nodefadeanim(this.scene.get('heifugai'), true, { x: 0, y: 0 }, true, 1);
+    if (draws) await Nodefadeanim(this.scene.get('heifugai'), true, { keepPos: true, seconds: 1 });
     this.shownode(this.scene.get('reactions'), k);
     if (beeps > 1) this.playsound(BEEP, true);
     await this.playDialog(line);

@@ -167,7 +167,7 @@ export class lv509_15_LevelCtrl extends LevelCtrl {
   private async handIn(): Promise<void> {
     await this.wait(2);
     this.closeDialog();
-    void Nodefadeanim(this.firstDay, true, { x: 0, y: 0 }, false, 0.3);
+    void Nodefadeanim(this.firstDay, true, { seconds: 0.3 });
     await this.wait(1);
     this.onGameSucc();
   }

@@ -84,15 +84,15 @@ export const durian = (): Picture =>
         .join('') +
       line('M55 14V2', '#7a5a34', 8),
   );
-export const herbs = (): Picture =>
+export const herbalTea = (): Picture =>
   drawing(
     100,
-    120,
-    box(8, 10, 84, 106, 8, '#4f9a5a') +
-      box(8, 10, 84, 22, 8, '#3a7a46') +
-      box(18, 44, 64, 40, 4, '#ffffff') +
-      inset(icon('herb', 36), 32, 46) +
-      line('M22 98H78', '#bfe0b8', 6),
+    140,
+    line('M62 34L70 6H88', '#ffffff', 9) +
+      box(8, 28, 84, 108, 8, '#4f9a5a') +
+      box(8, 28, 84, 22, 8, '#3a7a46') +
+      dot(50, 88, 32, '#ffffff') +
+      inset(icon('herb', 44), 28, 66),
   );
 export const chilli = (): Picture =>
   drawing(
@@ -145,3 +145,17 @@ export const toiletDoor = (): Picture =>
 
 export const cheekful = (): Picture =>
   drawing(FIGURE.width, FIGURE.height, moved(0, 0, dot(96, 168, 17, '#ff9f8f') + dot(164, 168, 17, '#ff9f8f') + oval(130, 172, 13, 9, '#8a1f2b')));
+
+/** What her fans send. */
+export const like = (): Picture =>
+  drawing(
+    220,
+    210,
+    shape(
+      'M110 200Q10 130 14 66Q24 10 74 14Q100 18 110 46Q120 18 146 14Q196 10 206 66Q210 130 110 200Z',
+      '#ff3f7f',
+      'stroke="#ffffff" stroke-width="10"',
+    ) + inset(icon('thumbs-up', 110), 55, 44),
+  );
+export const trail = (): Picture =>
+  drawing(120, 130, line('M24 10V70M60 10V120M96 10V70', '#ffd3ea', 14) + dot(24, 100, 7, '#ff9fc4') + dot(96, 100, 7, '#ff9fc4'));

@@ -18,8 +18,8 @@ export const lines = [
   said('可乐不冰？差评！', '1'),
   said('哎哟……肚子也开播了！', '2'),
   said('家人们，我又活了！', '3'),
-  said('谢谢大哥的火箭！', '12'),
+  said('谢谢家人们点赞！', '12'),
 ];
 
 /** What the fans write, over and over. */
-export const tbarr = ['主播的胃是黑洞吗', '隔着屏幕都闻到了', '妈，今晚加个菜！'] as const;
+export const tbarr = ['盘子比我脸还干净', '隔着屏幕都闻到了', '妈，今晚加个菜！'] as const;

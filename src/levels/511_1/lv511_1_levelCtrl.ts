@@ -13,7 +13,7 @@ const [TOO_WARM, ACHE, RELIEF, THANKS] = [12, 13, 14, 15];
 const LIFT = -100;
 const MOST_FANS = 9999;
 
-/** A live stream with six dishes, each of which lacks something, and a stomach that has its limits. */
+/** A live stream with six plates to leave empty, each of which lacks something, and a stomach that has its limits. */
 export class lv511_1_levelCtrl extends LevelCtrl {
   /** The plates, each with its "portions"; what is put on a portion is its only child. */
   foods!: Node;
@@ -36,8 +36,9 @@ export class lv511_1_levelCtrl extends LevelCtrl {
   bucket!: Node;
   cold!: Node;
   wc!: Node;
+  /** The thumb that flies up when the fans like her. */
   rocket!: Node;
-  /** Says who has sent a rocket. */
+  /** Says that all like her. */
   notice!: Node;
   sendrocketBtn!: Node;
   /** After the last dish. */
@@ -222,7 +223,7 @@ export class lv511_1_levelCtrl extends LevelCtrl {
     await this.serve();
   }
 
-  /** A fan's rocket costs the player nothing; the dish is served again. */
+  /** After the fans' applause the dish is served again. */
   private async SendRocket(): Promise<void> {
     if (!this.isCanCtrl || this.isTouching || this.decided || this.peoplesevent.active) return;
     this.sendrocketBtn.active = false;

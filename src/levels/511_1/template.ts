@@ -113,7 +113,7 @@ const { items, cards } = shelf(
     [art.chilli(), '辣椒酱'],
     [icon('garlic'), '大蒜'],
     [art.icedTea(), '冰红茶'],
-    [art.herbs(), '板蓝根'],
+    [art.herbalTea(), '凉茶'],
     [art.durian(), '榴莲'],
     [icon('cup-with-straw'), '可乐'],
     [art.colaBottle(), '大可乐'],
@@ -123,9 +123,9 @@ const { items, cards } = shelf(
 );
 const cold = picture(
   'cold',
-  icon('cup-with-straw', 90),
-  at(0, 44, hidden),
-  picture('flake', icon('snowflake', 36), at(30, 24), forever(1.6, { angle: [0, 360] })),
+  icon('cup-with-straw', 104),
+  at(-10, 86, hidden),
+  picture('flake', icon('snowflake', 36), at(40, 24), forever(1.6, { angle: [0, 360] })),
 );
 const bucket = group(
   'bucket',
@@ -185,28 +185,23 @@ const rocket = choice(
   'rocket',
   at(150, -300),
   -1,
-  picture('rises', icon('rocket', 190), { angle: 45 }),
-  picture(
-    'leaves',
-    icon('rocket', 190),
-    { angle: 45 },
-    picture('fire', icon('fire', 90), at(-96, -96, { angle: -45 }), forever(0.2, { scale: [1, 1.3, 1] })),
-  ),
+  picture('rises', art.like(), {}, beating()),
+  picture('leaves', art.like(), {}, picture('trail', art.trail(), at(0, -160), forever(0.3, { scaleY: [1, 1.2, 1] }))),
 );
-const notice = picture('notice', field(330, 56, '#ffb52e', 26), at(30, 352, hidden), text('words', '大哥送出火箭 ×1', 32, { color: 0x7a2a10 }));
+const notice = picture('notice', field(330, 56, '#ffb52e', 26), at(30, 352, hidden), text('words', '大家点赞 +9999', 32, { color: 0x7a2a10 }));
 const encore = group(
   'encore',
   hidden,
-  picture('title', field(330, 56, '#ffb52e', 26), at(30, 352), text('words', '今日战绩：六道全光', 30, { color: 0x7a2a10 })),
-  picture('hunger', bubble(330, 96), at(70, 260), text('words', '家人们，夜宵吃啥？', 32, at(0, 12))),
+  picture('title', field(330, 56, '#ffb52e', 26), at(30, 352), text('words', '今日战绩：六盘全光', 30, { color: 0x7a2a10 })),
+  picture('hunger', bubble(330, 96), at(70, 260), text('words', '家人们，今晚谁洗碗？', 32, at(0, 12))),
   confettiRain(),
 );
 const sendrocketBtn = picture(
   'sendrocketBtn',
   push('hint', 150, 62),
   at(272, -60),
-  picture('rocket', icon('rocket', 34), at(-52, 4)),
-  text('words', '送火箭', 28, at(14, 5, { color: 0xffffff })),
+  picture('like', art.like().sized(40), at(-52, 5)),
+  text('words', '点个赞', 28, at(14, 5, { color: 0xffffff })),
 );
 
 export default template('511_lv_1', lv511_1_levelCtrl, {
@@ -216,7 +211,7 @@ export default template('511_lv_1', lv511_1_levelCtrl, {
   sounds: [
     clip('lv511_1_eat', fx.chew(0.5)),
     clip('lv511_1_fart', fx.fart(1.6)),
-    clip('lv511_1_hj', fx.rocket(4)),
+    clip('lv511_1_hj', fx.applause(4)),
     clip('lv511_1_hc', fx.pop()),
     clip('lv511_err', fx.wrong()),
   ],

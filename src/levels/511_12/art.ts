@@ -69,18 +69,35 @@ export const wing = (): Picture =>
   );
 export const wings = (): Picture =>
   drawing(170, 90, `${inset(wing(), 0, 16, 84)}<g transform="translate(170 16) scale(-1 1)">${inset(wing(), 0, 0, 84)}</g>`);
+/** From the circus: it works with a spring, and waits for a signal. */
 export const cannon = (): Picture =>
   drawing(
     240,
     170,
-    `<g transform="rotate(24 120 90)">${box(14, 50, 190, 74, 26, '#4a5268')}${box(4, 42, 30, 90, 12, '#2f3548')}</g>` +
-      dot(158, 122, 44, '#a5603a') +
-      dot(158, 122, 30, '#7f4628') +
-      line('M158 82V162M118 122H198', '#a5603a', 8) +
-      line('M206 126Q226 112 224 92', '#e8d2a8', 6),
+    line('M206 116L226 64', '#8b93a7', 6) +
+      dot(227, 60, 9, '#5fd06a') +
+      `<g transform="rotate(24 120 90)">${box(14, 50, 190, 74, 26, RED)}${[60, 112, 164].map((x) => box(x, 50, 24, 74, 0, WHITE)).join('')}${box(2, 42, 32, 90, 12, '#ffd23e')}${box(10, 42, 8, 90, 4, '#fff0a8')}</g>` +
+      dot(158, 122, 44, '#3f7fd0') +
+      dot(158, 122, 32, WHITE) +
+      shape('M158 94L166 113L187 115L171 128L176 149L158 138L140 149L145 128L129 115L150 113Z', '#ffd23e'),
   );
-export const lighter = (): Picture =>
-  drawing(60, 120, inset(icon('fire', 48), 6, 0) + box(8, 44, 44, 72, 8, RED) + box(8, 44, 44, 18, 5, '#b9c3d0') + box(18, 76, 24, 26, 4, '#ff8f9a'));
+/** For whoever travels by it. */
+export const helmet = (): Picture => boy.with({ hat: 'helmet', hatColour: '#ffd23e' }).piece('hat', 'standing') as Picture;
+export const snowPuff = (): Picture =>
+  drawing(
+    150,
+    130,
+    [
+      [44, 80, 34],
+      [84, 52, 40],
+      [114, 88, 30],
+      [76, 96, 30],
+    ]
+      .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, WHITE, `stroke="${ICE}" stroke-width="4"`))
+      .join('') +
+      inset(icon('snowflake', 34), 4, 10) +
+      inset(icon('snowflake', 28), 118, 20),
+  );
 
 export const spray = (): Picture => drawing(120, 50, [16, 46, 78, 104].map((x, i) => oval(x, 25, 14 - i * 2, 9, '#6fc8f5')).join(''));
 

@@ -22,5 +22,5 @@ export const lines = [
   say(strongman, '叔叔，我才五岁，信不信？', 12),
   say(radio, '喂喂，停车场有雪人打架，请你赶快过去！', 19),
   say(kid, '马有了，可它不会飞', 9),
-  say(kid, '谁有火？快点我', 7),
+  say(kid, '谁来按？快发射', 7),
 ];

@@ -8,8 +8,8 @@ import { guard } from './lines';
 const NEAR = { x: 50, y: -150 };
 const GATE = { x: 0, y: -76 };
 
-const [HORSE, CANNON, WINGS, LIGHTER] = [8, 9, 10, 11];
-const [OPENING, ENDING, FIVE_YEARS, SNOWMEN, CANNOT_FLY, NO_FIRE] = [10, 11, 12, 13, 14, 15];
+const [HORSE, CANNON, WINGS, REMOTE] = [8, 9, 10, 11];
+const [OPENING, ENDING, FIVE_YEARS, SNOWMEN, CANNOT_FLY, NO_SIGNAL] = [10, 11, 12, 13, 14, 15];
 
 /** Ten children without tickets, a guard with principles, and a great deal of luggage that is not theirs. */
 export class lv511_12_levelCtrl extends QueueCtrl {
@@ -21,7 +21,7 @@ export class lv511_12_levelCtrl extends QueueCtrl {
   gun!: Node;
   shot!: Node;
   splash!: Node;
-  /** Who sits on the horse needs wings, who sits in the cannon a fire: that goes to "rider/rect" and "gunner/rect". */
+  /** Who sits on the horse needs wings, who sits in the cannon a signal: that goes to "rider/rect" and "gunner/rect". */
   rider!: Node;
   gunner!: Node;
   /** The heads of those who are in, behind the fence. */
@@ -46,11 +46,14 @@ export class lv511_12_levelCtrl extends QueueCtrl {
       this.squirt,
     ];
     stunts[HORSE] = (one) => this.mount(one, this.rider, CANNOT_FLY);
-    stunts[CANNON] = (one) => this.mount(one, this.gunner, NO_FIRE);
+    stunts[CANNON] = (one) => {
+      this.wear(one, 'helmet');
+      this.mount(one, this.gunner, NO_SIGNAL);
+    };
     stunts[WINGS] = this.takeOff;
-    stunts[LIGHTER] = this.fire;
+    stunts[REMOTE] = this.fire;
     this.items.forEach((thing, id) => {
-      const target = () => ({ [WINGS]: this.rider.get('rect'), [LIGHTER]: this.gunner.get('rect') })[id] ?? this.first;
+      const target = () => ({ [WINGS]: this.rider.get('rect'), [REMOTE]: this.gunner.get('rect') })[id] ?? this.first;
       drag(this, thing, {
         onto: () => [target()],
         grow: 1,

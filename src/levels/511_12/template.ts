@@ -1,7 +1,9 @@
 import { icon } from '../../art/icon';
+import { sparkleMark } from '../../art/marks';
 import { picture, text } from '../../art/nodes';
 import type { Mood, PoseName } from '../../art/people';
 import { bubble } from '../../art/shapes';
+import { remoteControl } from '../../art/things/household';
 import { confettiRain, forever } from '../../art/things/moving';
 import { balloons } from '../../art/things/party';
 import { dumbbell } from '../../art/things/sundries';
@@ -32,18 +34,19 @@ const luggage = shelf(
     [icon('horse'), '马'],
     [art.cannon(), '大炮'],
     [art.wings(), '翅膀'],
-    [art.lighter(), '打火机'],
+    [remoteControl(), '遥控器'],
   ],
-  -336,
-  { size: 50, columns: 6, gap: 1 },
+  -327,
+  { size: 56, columns: 6, gap: 1 },
 );
-const things = group('things', at(-130, 0), luggage.cards, luggage.items);
+const things = group('things', at(-114, 0), luggage.cards, luggage.items);
 
 const players = queue(art.queued(), SIZE);
 const costumes = group(
   'costumes',
   {},
   picture('radio', art.walkieTalkie(), at(-74, 20, hidden)),
+  picture('helmet', art.helmet(), hidden),
   picture('dust', icon('dashing-away', 130), at(110, -130, hidden)),
   picture('beefcake', art.strongman.whole('smug', 'handsOnHips'), { ...hidden, scale: 1.3, y: 50 }, picture('mouth', art.strongman.mouth(), hidden)),
   picture('mouth', art.speaks(), hidden),
@@ -109,9 +112,9 @@ const gunner = group(
   }),
   seat,
   picture('cannon', art.cannon()),
-  picture('fire', icon('fire', 50), at(110, 18, hidden), forever(0.3, { scale: [1, 1.2, 1] })),
-  picture('smoke', icon('dashing-away', 120), at(-110, 70, { ...hidden, scaleX: -1 })),
-  node('rect', at(96, 6, { width: 110, height: 110 })),
+  picture('fire', sparkleMark(64), at(106, 24, hidden), forever(0.3, { scale: [1, 1.2, 1] })),
+  picture('smoke', art.snowPuff(), at(-110, 70, hidden)),
+  node('rect', at(0, 30, { width: 240, height: 230 })),
 );
 
 const crowd = art
@@ -138,14 +141,14 @@ export default template('511_lv_12', lv511_12_levelCtrl, {
   bubbles: [at(-110, -40, { width: 330 }), at(200, -96, { width: 300 }), at(60, 108), at(220, -84, { width: 330 })],
   speakers: ['man', 'man', 'man', 'child'],
   music: false,
-  guide: { from: { x: -312, y: -330 }, to: { x: 230, y: -230 }, hint: '把道具拖给排头的孩子', hintAt: { x: -130, y: -262 } },
+  guide: { from: { x: -316, y: -326 }, to: { x: 230, y: -230 }, hint: '把道具拖给排头的孩子', hintAt: { x: -130, y: -262 } },
   sounds: [
     clip('lv512_12_pht', fx.engine(1)),
     clip('lv511_12_jp', fx.whoosh()),
     clip('lv511_12_tn', fx.gallop(1)),
     clip('lv511_12_sq', fx.spray()),
     clip('lv512_12_fly', fx.flutter()),
-    clip('lv512_12_dp', fx.thunder()),
+    clip('lv512_12_dp', fx.spring()),
   ],
   nodes: [
     node('scene', { width: 720, height: 1700 }, component(ShowTapOnRect), picture('park', art.park())),

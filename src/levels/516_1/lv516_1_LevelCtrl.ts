@@ -63,7 +63,7 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
 
   private async liftScreen(screen: Node): Promise<void> {
     this.playsound('lv516_1_gz');
-    await Nodefadeanim(screen, false, { x: 0, y: 50 }, true);
+    await Nodefadeanim(screen, false, { x: 0, y: 50, keepPos: true });
     await this.comeOut(UNCLE);
   }
 

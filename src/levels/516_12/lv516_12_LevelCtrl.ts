@@ -90,7 +90,7 @@ export class lv516_12_LevelCtrl extends LevelCtrl {
       tween(thing.getComponent(Sprite) as Sprite)
         .to(0.5, { fillStart: 1 })
         .start();
-    if (id === HAIR) await Nodefadeanim(thing, false, { x: 0, y: 50 }, true);
+    if (id === HAIR) await Nodefadeanim(thing, false, { x: 0, y: 50, keepPos: true });
     if (id === GARLIC) {
       Object.assign(this.mouth, { active: true, opacity: 255 });
       await playanim(this.stench);

@@ -80,7 +80,7 @@ export class lv516_17_LevelCtrl extends LevelCtrl {
   private breakWall(): void {
     this.playsound('lv516_17_wall', true);
     this.unlock(this.workman);
-    void Nodefadeanim(this.wall, false, { x: 0, y: 50 }, true);
+    void Nodefadeanim(this.wall, false, { x: 0, y: 50, keepPos: true });
   }
 
   private async onItemEvent({ node, id }: TokenItem): Promise<void> {

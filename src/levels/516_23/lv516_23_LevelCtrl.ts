@@ -185,7 +185,7 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
   private ghostsrun(): void {
     const ghost = this.nowghost;
     stopTweens(ghost);
-    void Nodefadeanim(ghost, false, { x: 0, y: 50 }, true);
+    void Nodefadeanim(ghost, false, { x: 0, y: 50, keepPos: true });
     this.ghostrects = this.ghostrects.filter((other) => other !== ghost);
     this.gamestep++;
     if (this.ghostrects.length === 0) void this.GameSccfun();

@@ -269,6 +269,8 @@ export const deskAtNight = (): Picture =>
       inset(icon('hot-beverage'), 4, 92, 44) +
       inset(icon('steaming-bowl'), 184, 92, 44),
   );
+export const hotMilk = (): Picture =>
+  drawing(90, 120, line('M32 30Q22 20 32 12T32 0M58 30Q48 20 58 12T58 0', '#ffffff', 6, 'opacity=".8"') + inset(icon('glass-of-milk', 90), 0, 30));
 export const basin = sink;
 const notes = (): Picture =>
   drawing(
@@ -574,7 +576,7 @@ export const wishes = (): Wish[] => [
   {
     title: '2号：牛气无常',
     shown: card(inset(envoy.with({ makeUp: 'smeared' }).whole(), 0, 40) + inset(kissedOx(), -60, -20)),
-    words: '高帽白衣，花脸\n胸口牛头涂红唇',
+    words: '高帽白衣，花脸\n胸口的牛抹口红',
   },
   { title: '3号：加班的人', shown: card(inset(sleepless.whole('sick'), 0, 20)), words: '越憔悴越吓人\n千万别打扮' },
   { title: '4号：？？？', shown: card(inset(silhouette(bride.whole(), '#3a2030'), 0, 20)), words: '本店没招过这个人' },

@@ -176,6 +176,8 @@ export class lv516_29_LevelCtrl extends RoomsCtrl {
     this.isCanCtrl = true;
     this.btns.active = true;
     this.give('sword', 0, () => void this.defend(), this.role1);
+    this.room.get('sword/glint').active = true;
+    this.showDialog(19);
     const answer = await choose(this.btns.children);
     this.btns.active = false;
     if (answer === 0) {
@@ -197,7 +199,7 @@ export class lv516_29_LevelCtrl extends RoomsCtrl {
     this.btns.active = false;
     this.rolestate('armed');
     this.feel('scared');
-    await this.wait(1);
+    await this.wait(2);
     await showSplash(this);
     if (this.decided) return;
     this.end.active = true;

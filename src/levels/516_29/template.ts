@@ -1,4 +1,5 @@
 import { icon } from '../../art/icon';
+import { sparkleMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
 import { STANDS } from '../../art/people';
@@ -23,8 +24,14 @@ const hidden = { ...look, active: false };
 const rect = (): NodeDef => node('rect', at(X, FEET + 160, { width: 150, height: 320 }));
 
 /** A thing with its name below. */
-const named = (name: string, shown: Picture, place: Place, caption: string, below: number): NodeDef =>
-  picture(name, shown, place, picture('tag', field(caption.length * 24 + 18, 32, '#fff8e8', 8), at(0, -below), text('words', caption, 23, at(0, 0))));
+const named = (name: string, shown: Picture, place: Place, caption: string, below: number, ...more: readonly NodeDef[]): NodeDef =>
+  picture(
+    name,
+    shown,
+    place,
+    picture('tag', field(caption.length * 24 + 18, 32, '#fff8e8', 8), at(0, -below), text('words', caption, 23, at(0, 0))),
+    ...more,
+  );
 
 const ladyInRed = group(
   'redLady',
@@ -107,7 +114,7 @@ const sleepless = group(
   picture('basin', art.basin(), at(-252, -330, { scale: 0.66 })),
   named('xifashui', icon('lotion-bottle', 104), at(-262, -214), '洗发水', 60),
   picture('stool', art.oldStool(), at(262, -376)),
-  named('yaowan', icon('pill', 90), at(262, -290), '安眠药', 54),
+  named('yaowan', art.hotMilk(), at(262, -282), '热牛奶', 62),
   picture('battery', icon('low-battery', 64), at(140, 232), forever(1, { opacity: [255, 90, 255] })),
   picture('waste', icon('wastebasket', 90), at(-106, -250)),
   picture('cup1', icon('hot-beverage', 64), at(-130, -420)),
@@ -143,7 +150,14 @@ const bride = group(
   picture('room', art.oldRoom()),
   picture('paper1', talisman(100), at(196, 346, { angle: 8 })),
   picture('paper2', talisman(100), at(334, 330, { angle: -8 })),
-  named('sword', woodenSword(150), at(264, 350), '驱鬼剑', 70),
+  named(
+    'sword',
+    woodenSword(150),
+    at(264, 350),
+    '驱鬼剑',
+    70,
+    picture('glint', sparkleMark(90), at(-30, 34, { active: false }), forever(0.7, { scale: [0.5, 1.3, 0.5], angle: [0, 40, 0] })),
+  ),
   picture('frame', art.mirrorFrame(), at(262, 132)),
   group('mirror', at(262, 134), picture('glass', art.emptyGlass()), picture('reflection', art.reflection(), { active: false })),
   picture('table', art.oldTable(), at(258, -64)),

@@ -4,15 +4,15 @@ import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
 import { breaction, Nodefadeanim, playanim, runOff, showOnly } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
 
-const ABBOT = 14;
+const MASTER = 14;
 /** Where he stands once he is found. */
 export const FRONT = { x: 0, y: -200, scale: 2 } as const;
-/** How high a monk's shoes are, over his own soles. */
+/** How high a pupil's shoes are, over his own soles. */
 export const SHOES_Y = 13;
 
-/** What a clue does to a monk. What is not named stays as always. */
+/** What a clue does to a pupil. What is not named stays as always. */
 interface Look {
-  readonly face?: 'serene' | 'notLooking' | 'bored' | 'shocked';
+  readonly face?: 'serene' | 'notLooking' | 'bored' | 'shocked' | 'gleeful';
   readonly hand?: 'refusing';
   /** Off they come. */
   readonly shoes?: 'odourless' | 'smelly';
@@ -25,7 +25,7 @@ interface Clue {
   readonly line: number;
   /** How the others take it. */
   readonly stay: Look;
-  /** Who gives himself away as no abbot, and runs off. Nobody does so twice. */
+  /** Who gives himself away as no master, and runs off. Nobody does so twice. */
   readonly leave: readonly number[];
   /** How it shows on those, if it does. */
   readonly exposed?: Look;
@@ -34,43 +34,45 @@ interface Clue {
 const clues: readonly Clue[] = [
   // The ingots.
   { line: 0, stay: { face: 'serene' }, leave: [1] },
-  // The photo album.
+  // The comic.
   { line: 1, stay: { face: 'notLooking' }, leave: [2, 3, 6] },
   // The car key.
   { line: 2, stay: { face: 'bored' }, leave: [5, 7, 10] },
-  // The abbot's robe, into the fire.
-  { line: 3, stay: { face: 'shocked' }, leave: [4, 8] },
+  // The master's blanket, into the fire.
+  { line: 3, stay: { face: 'shocked' }, leave: [4, 8], exposed: { face: 'gleeful' } },
   // The mah-jong tiles.
   { line: 4, stay: { face: 'bored', hand: 'refusing' }, leave: [11] },
-  // The prayer beads.
+  // The rules to know by heart.
   { line: 5, stay: { face: 'serene' }, leave: [15, 12] },
   // Their shoes: feet that have walked far must smell.
   { line: 6, stay: { shoes: 'smelly' }, leave: [9, 0], exposed: { shoes: 'odourless' } },
   // The rope, with a log at its other end.
   { line: 7, stay: { log: 'harmless' }, leave: [16, 17, 13], exposed: { log: 'stunning' } },
 ];
-const [ROBE, TILES, BEADS, SHOES, ROPE] = [3, 4, 5, 6, 7];
+const [BLANKET, TILES, RULES, SHOES, ROPE] = [3, 4, 5, 6, 7];
 
-/** Eighteen monks who look the same. Each clue gives some of them away as no abbot at all. */
+/** Eighteen fighters who look the same. Each clue gives some of them away as mere pupils. */
 export class lv516_33_LevelCtrl extends LevelCtrl {
   role!: Node;
   /** The punishment: "sp_anim" plays it. */
   end!: Node;
   Actors!: Node;
-  /** Where things for the monks are dropped. */
+  /** Where things for the pupils are dropped. */
   ActorsRect!: Node;
   bonfire!: Node;
   /** Item i is clue i. */
   Itemslist!: Node[];
   beads!: Node;
   rope!: Node;
-  /** Nothing for monks. */
-  meat!: Node;
+  /** Nothing for a training hall. */
+  videoGame!: Node;
+  /** Asks for their shoes. */
+  shoesOff!: Node;
   /** What the player takes, and what then strikes the floor. */
   tool!: Node;
   hammer!: Node;
   floor!: Node;
-  /** The abbot's mouth. It is in his portrait until he is found. */
+  /** The master's mouth. It is in his portrait until he is found. */
   mouth!: Node;
   /** Shines behind him then, with what he has promised. */
   halo!: Node;
@@ -89,22 +91,25 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
     for (const actor of this.Actors.children) {
       breaction(actor);
       void this.Actorstateanim(actor);
-      clickdragitemEvent(this, actor.get('shoe'), () => {
-        if (this.isshoe) return;
-        this.isshoe = true;
-        void this.onItemEvent(SHOES);
-      });
+      clickdragitemEvent(this, actor.get('shoe'), () => this.takeOffShoes());
     }
+    clickdragitemEvent(this, this.shoesOff, () => this.takeOffShoes());
     this.Itemslist.forEach((item, clue) => {
-      this.offer(item, clue === ROBE ? this.bonfire : this.ActorsRect, () => this.onItemEvent(clue));
+      this.offer(item, clue === BLANKET ? this.bonfire : this.ActorsRect, () => this.onItemEvent(clue));
     });
-    this.offer(this.meat, this.ActorsRect, () => this.punish());
+    this.offer(this.videoGame, this.ActorsRect, () => this.punish());
     this.offer(this.tool, this.floor, () => this.breakFloor());
     clickdragitemEvent(this, this.rope, () => void this.onItemEvent(ROPE));
   }
 
   private offer(item: Node, onto: Node, then: () => Promise<void>): void {
     drag(this, item, { onto, click: 'voice', take: () => void then() });
+  }
+
+  private takeOffShoes(): void {
+    if (this.isshoe) return;
+    this.isshoe = true;
+    void this.onItemEvent(SHOES);
   }
 
   private async onItemEvent(id: number): Promise<void> {
@@ -114,7 +119,7 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
     if (id === ROPE) await playanim(this.role);
     this.showDialog(clue.line);
     this.ActorLeave(clue);
-    if (id === ROBE) this.bonfire.child(0).active = true;
+    if (id === BLANKET) this.bonfire.child(0).active = true;
     if (id === TILES) this.playsound('lv516_33_mj', true);
     await this.wait(this.Dialogday);
     await this.GamestepScc();
@@ -132,12 +137,12 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
     figure?.setAnimation('animation');
   }
 
-  /** The beads lie under the board. */
+  /** The rules lie under the board. */
   private async breakFloor(): Promise<void> {
     this.isCanCtrl = false;
     await playanim(this.hammer);
     this.isCanCtrl = true;
-    this.offer(this.beads, this.ActorsRect, () => this.onItemEvent(BEADS));
+    this.offer(this.beads, this.ActorsRect, () => this.onItemEvent(RULES));
     void Nodefadeanim(this.floor, false);
     void Nodefadeanim(this.hammer, false);
   }
@@ -156,7 +161,7 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
   private async GamestepScc(): Promise<void> {
     for (const actor of this.Actors.children) void this.Actorstateanim(actor);
     this.gamestep++;
-    // After the last clue nothing can be tried any more, least of all the meat.
+    // After the last clue nothing can be tried any more, least of all the game.
     this.isCanCtrl = this.gamestep < clues.length;
     if (this.isCanCtrl) return;
     await this.wait(0.6);
@@ -167,14 +172,14 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
     this.onGameSucc();
   }
 
-  /** The abbot steps forward, and from now on speaks for himself. */
+  /** The master steps forward, and from now on speaks for himself. */
   private reveal(): void {
-    const abbot = this.Actors.child(ABBOT);
+    const master = this.Actors.child(MASTER);
     const bubble = this.dialogs.child(1);
     bubble.position = { x: FRONT.x, y: FRONT.y + FRONT.scale * (bubble.y - (this.mouth.parent as Node).y) };
-    abbot.addChild(this.mouth);
-    stopTweens(abbot);
-    tween(abbot).to(0.5, FRONT, { easing: 'backOut' }).start();
+    master.addChild(this.mouth);
+    stopTweens(master);
+    tween(master).to(0.5, FRONT, { easing: 'backOut' }).start();
     this.halo.active = true;
     void playanim(this.role);
   }
@@ -182,13 +187,13 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
   private async Actorstateanim(actor: Node, { face, hand, shoes, log }: Look = {}): Promise<void> {
     const [shoe, smell, wood, stars] = ['shoe', 'badsmell', 'wood', 'yun'].map((part) => actor.get(part)) as [Node, Node, Node, Node];
     showOnly(actor.get('face'), face);
-    showOnly(actor.get('hand'), hand ?? 'praying');
+    showOnly(actor.get('hand'), hand ?? 'saluting');
     smell.active = false;
     stars.active = false;
     stopTweens(shoe);
     Object.assign(shoe, { y: SHOES_Y, active: true, opacity: 255 });
     if (shoes) {
-      await Nodefadeanim(shoe, false, { x: 0, y: 50 }, true);
+      await Nodefadeanim(shoe, false, { x: 0, y: 50, keepPos: true });
       smell.active = shoes === 'smelly';
     }
     if (log) {

@@ -3,7 +3,7 @@ import { outlined, picture, text } from '../../art/nodes';
 import { templeYard } from '../../art/places/temple';
 import { bubble, shadow } from '../../art/shapes';
 import { at, component, type DefOf, type NodeDef, node, Skeleton, type Track } from '../../engine';
-import { flattened, glutton, palm, palmPrint, victim } from './art';
+import { flattened, gamer, palm, palmPrint, ring, victim } from './art';
 
 const LENGTH = 6;
 /** When the palm meets the ground, and when it has gone again. */
@@ -27,11 +27,11 @@ const stars = picture('stars', dizzyMark(150), at(0, 90));
 const flat = picture('flat', flattened(), at(0, -120, { scaleX: 1.25, scaleY: 0.8 }), stars);
 const print = picture('print', palmPrint(), at(0, -100));
 const hand = picture('hand', palm(), at(0, -90));
-const title = outlined('title', '如来神掌', 130, at(0, 330, { color: 0xffe27a }));
+const title = outlined('title', '绝世神掌', 130, at(0, 330, { color: 0xffe27a }));
 const praise = picture('praise', bubble(220, 116), at(-10, 190), text('words', '真香！', 52, at(0, 13)));
-const abbot = picture('abbot', glutton(), at(210, -190), praise);
+const master = picture('master', gamer(), at(210, -190), praise);
 
-/** Whoever offers meat to monks learns the Buddha's palm from below. */
+/** Whoever brings a games console to the training learns the master's palm from below. */
 export const end = node(
   'end',
   { active: false },
@@ -56,9 +56,9 @@ export const end = node(
             shows(print, HIT),
             shows(flat, HIT),
             moves(stars, 'angle', ...Array.from({ length: 13 }, (_, i) => [i * 0.5, i % 2 ? 9 : -9] as const)),
-            shows(abbot, GONE),
-            moves(abbot, 'x', [GONE, 420], [3.8, 0]),
-            moves(abbot, 'scaleY', ...Array.from({ length: 14 }, (_, i) => [GONE + i * 0.2, i % 2 ? 0.97 : 1] as const)),
+            shows(master, GONE),
+            moves(master, 'x', [GONE, 420], [3.8, 0]),
+            moves(master, 'scaleY', ...Array.from({ length: 14 }, (_, i) => [GONE + i * 0.2, i % 2 ? 0.97 : 1] as const)),
             shows(praise, 4.2),
             pops(praise, 4.2),
           ],
@@ -66,12 +66,13 @@ export const end = node(
       ],
     }),
     picture('yard', templeYard()),
+    picture('ring', ring(), at(0, -60)),
     print,
     flat,
     doom,
     doomed,
     hand,
     title,
-    abbot,
+    master,
   ),
 );

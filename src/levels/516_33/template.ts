@@ -3,33 +3,37 @@ import { dizzyMark } from '../../art/marks';
 import { picture, text } from '../../art/nodes';
 import { field, rays } from '../../art/panels';
 import { templeYard } from '../../art/places/temple';
+import { blanket } from '../../art/things/beds';
 import { flames, woodpile } from '../../art/things/fire';
 import { forever } from '../../art/things/moving';
 import { ingots } from '../../art/things/treasure';
 import { tinted } from '../../art/treatments';
-import { clothesAlone } from '../../art/worn';
 import { at, Clips, component, type NodeDef, node, placeOf } from '../../engine';
 import { clip } from '../../sound/clip';
 import { rattle } from '../../sound/effects';
 import { template } from '../toolkit/frame';
 import { choice, group, shelf } from '../toolkit/scene';
 import {
-  album,
   barefoot,
   boards,
   book,
   carKey,
+  comic,
+  embers,
   face,
   hole,
   log,
   player,
-  praying,
   refusing,
+  ring,
+  rules,
   SOLES,
+  saluting,
   scroll,
   shoes,
   sign,
   smell,
+  smoke,
   talking,
   tug,
 } from './art';
@@ -47,9 +51,10 @@ const looks = {
   notLooking: face('hurt'),
   bored: face('bored'),
   shocked: face('shocked'),
+  gleeful: face('happy'),
   dizzy: face('dizzy'),
   shoes: shoes(),
-  praying: praying(),
+  saluting: saluting(),
   refusing: refusing(),
   smell: smell(),
   log: log(),
@@ -57,9 +62,9 @@ const looks = {
 };
 
 /** Nothing tells them apart but where they stand. */
-const monk = (i: number): NodeDef =>
+const pupil = (i: number): NodeDef =>
   group(
-    `monk${i}`,
+    `pupil${i}`,
     at(114 * ((i % 6) - 2.5), 40 - 140 * Math.floor(i / 6)),
     picture('body', looks.body, FIGURE),
     choice(
@@ -70,10 +75,11 @@ const monk = (i: number): NodeDef =>
       picture('notLooking', looks.notLooking),
       picture('bored', looks.bored),
       picture('shocked', looks.shocked),
+      picture('gleeful', looks.gleeful),
       picture('dizzy', looks.dizzy),
     ),
     picture('shoe', looks.shoes, at(0, SHOES_Y)),
-    choice('hand', at(0, 42), 0, picture('praying', looks.praying), picture('refusing', looks.refusing)),
+    choice('hand', at(0, 42), 0, picture('saluting', looks.saluting), picture('refusing', looks.refusing)),
     picture('badsmell', looks.smell, at(0, 24, { active: false })),
     picture('wood', looks.log, at(0, 142, { active: false })),
     picture(
@@ -86,7 +92,7 @@ const monk = (i: number): NodeDef =>
 const Actors = group(
   'Actors',
   {},
-  Array.from({ length: 18 }, (_, i) => monk(i)),
+  Array.from({ length: 18 }, (_, i) => pupil(i)),
 );
 const ActorsRect = node('ActorsRect', at(0, -24, { width: 700, height: 420 }));
 
@@ -119,27 +125,27 @@ const portrait = group(
   at(270, 170),
   picture('scroll', scroll(), at(0, 92)),
   picture('face', face('calm'), FIGURE),
-  text('name', '方丈', 24, at(0, 32)),
+  text('name', '师父', 24, at(0, 32)),
   mouth,
 );
 
-const frock = (size?: number) => clothesAlone({ clothes: 'monk', colour: '#d8543a', second: '#ffc44f' }, size);
+const bedding = blanket('#5f8fe0', 150, 116);
 const { items, cards } = shelf(
   [
     [ingots(), '元宝'],
-    [album(), '写真集'],
+    [comic(), '漫画书'],
     [carKey(), '车钥匙'],
-    [frock(), '袈裟'],
+    [bedding, '毯子'],
     [icon('mahjong-red-dragon'), '麻将'],
-    [icon('poultry-leg'), '鸡腿'],
+    [icon('video-game'), '游戏机'],
     [icon('hammer'), '锤子'],
   ],
   -422,
   { size: 70, columns: 7, gap: 6 },
 );
-const beads = picture('beads', icon('prayer-beads', 70), at(0, -302));
+const beads = picture('beads', rules(), at(0, -302));
 const rope = picture('rope', tug(), at(-150, 268), picture('paper', field(58, 36, '#fff3b8', 6), at(0, 8, { angle: -6 }), text('words', '别拉', 22)));
-const shoesOff = picture('shoesOff', sign(), at(260, -300), text('words', '入寺脱鞋', 24, at(0, 19)));
+const shoesOff = picture('shoesOff', sign(), at(260, -300), text('words', '进馆脱鞋', 24, at(0, 19)));
 
 const burning = picture(
   'flames',
@@ -149,10 +155,17 @@ const burning = picture(
     playOnLoad: true,
     clips: [{ name: 'flicker', length: 0.5, loop: true, tracks: [{ key: 'scaleY', values: [1, 1.1, 0.95, 1.06, 1] }] }],
   }),
-  picture('robe', tinted(frock(50), '#4a2b14'), at(0, -6)),
+  picture('blanket', tinted(bedding.sized(70), '#4a2b14'), at(0, -14)),
   picture('sparks', flames().sized(46), at(0, -26)),
 );
-const bonfire = picture('bonfire', woodpile(), at(-255, -306), burning);
+const bonfire = picture(
+  'bonfire',
+  woodpile(),
+  at(-255, -306),
+  burning,
+  picture('embers', embers(), {}, forever(0.9, { opacity: [255, 120, 255] })),
+  picture('smoke', smoke(), at(0, 44, { scale: 0.7 }), forever(2, { y: [0, 26], opacity: [0, 255, 0] })),
+);
 
 const floor = picture('floor', boards(), at(0, -302));
 const hammer = picture(
@@ -178,7 +191,7 @@ const manual = picture(
   book(),
   at(200, 30),
   forever(1.6, { y: [0, 16, 0], angle: [4, 9, 4] }),
-  text('words', '如来神掌', 34, at(-16, 8), { wrapWidth: 36, lineHeight: 1.04 }),
+  text('words', '绝世神掌', 34, at(-16, 8), { wrapWidth: 36, lineHeight: 1.04 }),
 );
 const halo = group('halo', at(FRONT.x, FRONT.y + 130, { active: false }), picture('rays', rays(680), {}, forever(16, { angle: [0, 360] })), manual);
 
@@ -186,11 +199,12 @@ export default template('516_lv_33', lv516_33_LevelCtrl, {
   lines,
   bubbles: [at(-262, 322), at(270, 308)],
   speakers: ['man', 'old'],
-  guide: { from: placeOf(items[0] as NodeDef), to: { x: 0, y: -40 }, hint: '把东西拖给和尚们试一试', hintAt: { x: 0, y: 420 } },
+  guide: { from: placeOf(items[0] as NodeDef), to: { x: 0, y: -40 }, hint: '把东西拖给徒弟们试一试', hintAt: { x: 0, y: 420 } },
   sounds: [clip('lv516_33_mj', rattle())],
   nodes: [
     picture('yard', templeYard()),
-    picture('plaque', field(150, 50, '#4a2b14', 10), at(0, 344), text('words', '正经寺', 32, { color: 0xffd76a })),
+    picture('ring', ring(), at(0, -60), text('words', '武', 150, at(0, 0, { scaleY: 0.7, color: 0xd98f6c }))),
+    picture('plaque', field(170, 50, '#4a2b14', 10), at(0, 344), text('words', '正经武馆', 32, { color: 0xffd76a })),
     rope,
     role,
     portrait,
@@ -216,7 +230,8 @@ export default template('516_lv_33', lv516_33_LevelCtrl, {
     Itemslist: items.slice(0, 5),
     beads,
     rope,
-    meat: items[5] as NodeDef,
+    videoGame: items[5] as NodeDef,
+    shoesOff,
     tool: items[6] as NodeDef,
     hammer,
     floor,

@@ -12,7 +12,7 @@ export const lines = [
   say(manAtWork, '停！九点了，下班！我要见网友，明天接着吵！', 21),
   say(womanAtWork, '正好！我也有个网恋对象要见，今天饶了你！', 20),
 
-  // What he says to the things in their order: magic wand, slimming pills and what the printer makes.
+  // What he says to the things in their order: magic wand, waist belt and what the printer makes.
   say(wand, '哞咪哞咪，变人！', 8),
   say(man, '瘦了！裤子掉了！', 8),
   say(man, '她说喜欢头发多的，这下够她数！', 15),

@@ -8,7 +8,7 @@ export class lv516_43_LevelCtrl extends RivalsCtrl {
   private bitten = false;
 
   protected readonly reactions: readonly { readonly [side in Taker]?: Reaction }[] = [
-    // Magic wand, slimming pills.
+    // Magic wand, waist belt.
     { [LEFT]: { line: 2, change: () => this.becomeHuman() } },
     { [LEFT]: { line: 3, mood: 'shocked', change: () => this.wear(LEFT, 'slim') } },
     // A potion to stand upright, milk.

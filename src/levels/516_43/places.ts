@@ -7,7 +7,7 @@ import { clockFace, frame, window } from '../../art/things/wall';
 import type { Picture } from '../../engine';
 import { horse, ox } from './roles';
 
-const { width, height } = PLACE;
+const { width } = PLACE;
 
 /** Its light falls to one side. */
 const lamp = (side: -1 | 1): Picture =>
@@ -62,8 +62,8 @@ export const office = (): Picture =>
       stood(lamp(-1), 100, 0.72, 46),
       oval(162, 1140, 180, 54, '#6f7cc8'),
       oval(558, 1140, 180, 54, '#6f7cc8'),
-      box(width / 2 - 11, GROUND + 4, 22, height, 0, '#ffc83d'),
-      line(Array.from({ length: 16 }, (_, i) => `M${width / 2 - 8} ${GROUND + 44 + i * 44}l16 -16`).join(''), '#2b2230', 9),
+      box(width / 2 - 11, GROUND + 4, 22, 1300 - GROUND, 0, '#ffc83d'),
+      line(Array.from({ length: 8 }, (_, i) => `M${width / 2 - 8} ${GROUND + 44 + i * 44}l16 -16`).join(''), '#2b2230', 9),
       // Each has a cabinet of his own.
       [30, 398]
         .map((x) => box(x, 1206, 292, 104, 16, '#7a87cc') + box(x, 1206, 292, 66, 16, '#b9c4f2') + box(x + 110, 1284, 72, 10, 5, '#4f5aa0'))

@@ -9,18 +9,19 @@ import { type Gift, hairTonic } from '../toolkit/families/rivals';
 export const suit = { clothes: 'suit', colour: '#f4e3c4', second: '#e8403f' } as const satisfies Look;
 export const gown = { clothes: 'gown', colour: '#ff6f6a', second: '#ffd23e' } as const satisfies Look;
 
-const pills = (): Picture =>
+/** Holds in what a year at the desk has added. */
+const waistBelt = (): Picture =>
   drawing(
-    90,
-    120,
-    box(20, 6, 50, 24, 6, '#ffffff') +
-      line('M32 12V24M45 12V24M58 12V24', '#d5dceb', 4) +
-      box(12, 28, 66, 88, 14, '#ff9a3c') +
-      box(12, 48, 66, 48, 0, '#ffffff') +
-      // A waist before and after.
-      line('M28 56Q20 72 28 88M62 56Q70 72 62 88', '#c9d0e0', 5) +
-      line('M34 56Q44 72 34 88M56 56Q46 72 56 88', '#e8403f', 5),
-  ).sized(104);
+    130,
+    104,
+    shape('M8 30Q65 -8 122 30L114 60Q65 24 16 60Z', '#c9682a') +
+      shape('M6 28Q2 64 10 84Q65 112 120 84Q128 64 124 28Q110 54 65 56Q20 54 6 28Z', '#ff9a3c') +
+      line('M14 44Q12 62 17 78M116 44Q118 62 113 78', '#c9682a', 5) +
+      line('M26 50Q24 72 28 88M104 50Q106 72 102 88', '#ffc48a', 5) +
+      box(42, 52, 46, 44, 8, '#ffd23e') +
+      box(52, 62, 26, 24, 4, '#ff9a3c') +
+      line('M56 74H74', '#8b93a7', 6),
+  ).sized(120);
 
 /** The one whose hood has spectacles on it. */
 export const cobra = (size = 124): Picture =>
@@ -43,12 +44,12 @@ export const cobra = (size = 124): Picture =>
 
 export const atHand: readonly Gift[] = [
   [icon('magic-wand', 92), '魔法棒'],
-  [pills(), '减肥药'],
+  [waistBelt(), '束腰带'],
   [potion('#ff7fd0', 92), '变身药水'],
   [icon('glass-of-milk', 92), '牛奶'],
 ];
 export const offered: readonly Gift[] = [
-  [hairTonic(), '生发水'],
+  [hairTonic(), '男士生发'],
   [icon('lipstick', 112), '口红'],
   [cobra(), '眼镜蛇'],
   [icon('ginger-root', 116), '生姜'],

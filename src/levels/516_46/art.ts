@@ -7,8 +7,6 @@ import { bush, flowerBed, tree } from '../../art/things/city';
 import type { Picture } from '../../engine';
 
 export const her = youngWoman.with({ clothes: 'hoodie', colour: '#7d6ff0', second: '#f7f4ee' });
-/** The new trousers, after all. */
-export const soaked = her.with({ second: '#e3c95f' });
 
 const PINK = '#ef5f8f';
 const BLUE = '#3f7fd0';
@@ -58,28 +56,8 @@ export const doors = [
 
 export const leg = (): Picture => drawing(44, 56, line('M18 4V40', '#fff1d8', 14) + shape('M6 54Q4 36 20 36Q42 38 42 54Z', '#2f8f88'));
 
-export const cloud = (): Picture =>
-  drawing(
-    220,
-    150,
-    [
-      [60, 84, 44],
-      [112, 62, 54],
-      [164, 88, 42],
-      [110, 102, 44],
-    ]
-      .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, '#b6cf5c'))
-      .join('') + line('M52 84Q66 66 82 84M104 60Q122 40 140 62M136 100Q150 86 166 100', '#8fae3c', 8),
-  );
-
-export const puddle = (): Picture =>
-  drawing(
-    300,
-    90,
-    shape('M30 54Q2 34 40 26Q60 4 120 12Q180 -4 224 16Q296 18 288 46Q296 74 224 74Q180 92 120 80Q50 88 30 54Z', '#ffe06a') +
-      oval(96, 32, 34, 8, '#fff7c9') +
-      oval(206, 56, 22, 6, '#fff7c9'),
-  );
+/** The last one, of all doors. */
+export const shutDoor = (): Picture => cabin('#e0483c', '');
 
 /** How much smaller something is up there than down here. The doors keep to it. */
 const far = (y: number): number => 0.4 + (570 - y) / 1320;

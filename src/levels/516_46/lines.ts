@@ -8,7 +8,7 @@ export const lines = [
   say(herself, '走错了！快憋不住了', 9),
   say(herself, '呼，好一点了', 6),
   say(herself, '终于找到厕所了！', 8),
-  say(herself, '完蛋了，我新买的裤子全毁了', 13),
+  say(herself, '门上写着维修，这下完蛋了！', 13),
   say(ending, '看什么看，走开', 7),
   // Relief in other words.
   say(herself, '又能憋会儿了', 6),

@@ -74,17 +74,17 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
     }
     this.playsound('lv516_46_fp');
     await playanim(figure.get('fart'));
-    const mishap = this.shownode(body, 1) as Node;
+    const despair = this.shownode(body, 1) as Node;
     face.active = false;
     await jellyCurveanim(this.role);
     shadow.position = { x: -4.285, y: -139.519 };
-    const puddle = figure.get('urine');
-    puddle.active = true;
-    puddle.scale = 0;
-    tween(puddle).to(1.25, { scale: 1 }).start();
-    for (const part of mishap.children) tween(part).to(0.5, { scale: 1 }).start();
+    const shut = figure.get('urine');
+    shut.active = true;
+    shut.scale = 0;
+    tween(shut).to(1.25, { scale: 1 }).start();
+    for (const part of despair.children) tween(part).to(0.5, { scale: 1 }).start();
     await this.wait(0.5);
-    void playanim(mishap);
+    void playanim(despair);
     await this.playDialog(4);
     this.node.emit(CLOSESETTIME);
     this.onGameFail();

@@ -1,6 +1,6 @@
 import { icon } from '../../art/icon';
-import { angerMark, stinkMark, sweatMark, tearsMark } from '../../art/marks';
-import { picture, text } from '../../art/nodes';
+import { angerMark, burstMark, sweatMark, tearsMark } from '../../art/marks';
+import { outlined, picture, text } from '../../art/nodes';
 import { publicToilet } from '../../art/places/town';
 import { shadow } from '../../art/shapes';
 import { bucket } from '../../art/things/boxes';
@@ -11,11 +11,11 @@ import { beating, breathing, forever } from '../../art/things/moving';
 import { progressBar } from '../../art/things/progress';
 import { at, Clips, component, type NodeDef } from '../../engine';
 import { clip } from '../../sound/clip';
-import { fart } from '../../sound/effects';
+import { doorShut } from '../../sound/effects';
 import { speechBubble } from '../toolkit/bubbles';
 import { template } from '../toolkit/frame';
 import { choice, group, swipeScene } from '../toolkit/scene';
-import { cloud, doors, halfDoor, her, leg, puddle, runningTrack, soaked } from './art';
+import { doors, halfDoor, her, leg, runningTrack, shutDoor } from './art';
 import { lines } from './lines';
 import { lv516_46_LevelCtrl } from './lv516_46_LevelCtrl';
 
@@ -61,8 +61,9 @@ const role = group(
     'role',
     {},
     picture('zorbit', shadow(190), at(14, -200)),
-    picture('urine', puddle(), at(0, -176, { active: false })),
-    picture('fart', cloud(), at(70, -110, { active: false }), blowing),
+    // Two nodes that had other jobs once: a door, and the bang with which it shuts.
+    picture('urine', shutDoor().sized(230), at(160, -10, { active: false }), text('notice', '维修中', 40, at(0, -74, { color: 0xffffff }))),
+    picture('fart', burstMark(190), at(160, 0, { active: false }), blowing, outlined('bang', '砰！', 64)),
     choice(
       'boby',
       SIZE,
@@ -70,10 +71,10 @@ const role = group(
       group('hopping', {}, hopping, left, right),
       picture(
         'sitting',
-        soaked.whole('crying', 'sitting'),
+        her.whole('crying', 'sitting'),
         {},
         sobbing,
-        picture('stink', stinkMark(90), at(-110, -60, { scale: 0 })),
+        picture('sweat', sweatMark(60), at(-100, 90, { scale: 0 })),
         picture('tears', tearsMark(80), at(108, 50, { scale: 0 })),
       ),
     ),
@@ -127,7 +128,7 @@ export default template('516_lv_46', lv516_46_LevelCtrl, {
   bubbles: [at(0, 0), at(0, 290)],
   speakers: { 1: 'woman' },
   guide,
-  sounds: [clip('lv516_46_fp', fart(1.1))],
+  sounds: [clip('lv516_46_fp', doorShut())],
   nodes: [picture('track', runningTrack()), ...lanes, dropNode, role, TouchNode, Hps, progress, end],
   props: {
     role,

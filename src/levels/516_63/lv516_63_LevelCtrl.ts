@@ -140,7 +140,7 @@ export class lv516_63_LevelCtrl extends LevelCtrl {
   }
 
   private async stink(): Promise<void> {
-    await Nodefadeanim(this.itemlist[LID] as Node, false, { x: 0, y: 50 }, true);
+    await Nodefadeanim(this.itemlist[LID] as Node, false, { x: 0, y: 50, keepPos: true });
     await playanim(this.badsmell);
   }
 

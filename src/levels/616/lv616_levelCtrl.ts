@@ -203,8 +203,8 @@ export class lv616_levelCtrl extends LevelCtrl {
   /** Cucumber does for a skin what it can. */
   private async mask(slices: Node, green: Node): Promise<void> {
     const smooth = this.qiaokeli || this.firststate === CHILDHOOD;
-    if (!smooth) await Nodefadeanim(slices, true, undefined, true, 0.3);
-    await Nodefadeanim(slices, false, undefined, true, smooth ? 0.5 : 0.3);
+    if (!smooth) await Nodefadeanim(slices, true, { keepPos: true, seconds: 0.3 });
+    await Nodefadeanim(slices, false, { keepPos: true, seconds: smooth ? 0.5 : 0.3 });
     slices.active = false;
     green.active = true;
     green.opacity = 0;
@@ -235,7 +235,7 @@ export class lv616_levelCtrl extends LevelCtrl {
       grow: 1,
       takenSound: null,
       take: async () => {
-        await Nodefadeanim(huapeng, false, { x: 0, y: 50 }, true);
+        await Nodefadeanim(huapeng, false, { x: 0, y: 50, keepPos: true });
         huapeng.active = false;
         drag(this, yaoshi, {
           onto: men,
@@ -250,7 +250,7 @@ export class lv616_levelCtrl extends LevelCtrl {
 
   private async gameover(): Promise<void> {
     this.playsound('lv616_16', true);
-    void Nodefadeanim(this.men.child(1), false, undefined, true, 0.2);
+    void Nodefadeanim(this.men.child(1), false, { keepPos: true, seconds: 0.2 });
     if (this.win) {
       this.shownode(this.women, 2);
       await this.playDialog(WELCOME);

@@ -59,7 +59,7 @@ export class lv619_LevelCtrl extends GuardCtrl {
     const { roleNode } = this;
     await playanim(roleNode.get('daoshui'));
     roleNode.get('daoshui').active = false;
-    await Nodefadeanim(roleNode.get('liusuanlian'), true, undefined, false, 1);
+    await Nodefadeanim(roleNode.get('liusuanlian'), true, { seconds: 1 });
   }
 
   /** Here both talk while the find is still on its way. */

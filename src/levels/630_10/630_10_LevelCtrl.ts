@@ -76,7 +76,7 @@ export class LevelCtrl_630_10 extends LevelCtrl {
     await this.wait(this.Dialogday + 0.2);
     this.shownode(traveller, SPRAYED);
     await this.spray();
-    void Nodefadeanim(traveller, false, down, true);
+    void Nodefadeanim(traveller, false, { ...down, keepPos: true });
     this.alarm.active = false;
     this.feel('watchful');
     this.note.text = caughtSoFar(levelSelectionTextData.length - this.charList.length);
@@ -108,7 +108,7 @@ export class LevelCtrl_630_10 extends LevelCtrl {
   private async failureEvent(i: number): Promise<void> {
     this.feel('friendly');
     await this.playDialog(i);
-    void Nodefadeanim(this.charList[0] as Node, false, down, true);
+    void Nodefadeanim(this.charList[0] as Node, false, { ...down, keepPos: true });
     await this.wait(1);
     tween(this.failureScreen).by(0.5, { opacity: 255 }).start();
     await this.playDialog(REPORT);

@@ -262,7 +262,7 @@ export class LevelCtrl_630_14 extends DialogCtrl {
     await this.playDialogs(this.guest.endings.success);
     void playanim(spray);
     this.playsound('630_14_spray', true);
-    void Nodefadeanim(this._currEntity, false, undefined, false, 1.5);
+    void Nodefadeanim(this._currEntity, false, { seconds: 1.5 });
     this.playsound('630_14_death', true);
     await this.wait(2);
     spray.active = false;

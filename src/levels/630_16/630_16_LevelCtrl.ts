@@ -1,4 +1,5 @@
 import { Clips, type Node, stopTweens, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch, tween } from '../../engine';
+import { notYet } from '../../script/common/signs';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { drag, errAnim } from '../toolkit/drag';
@@ -61,18 +62,24 @@ export class LevelCtrl_630_16 extends DialogCtrl {
       breaction(each);
   }
 
+  /** A tap that counted a moment later could open the fridge under her eyes. */
+  override whenFree(thing: Node, act: () => void): void {
+    if (this.isFree) act();
+    else notYet(thing);
+  }
+
   protected override start(): void {
     this.gudiemove();
-    this.schedule(this._villianBehaviour, PERIOD);
+    this.schedule(this._turnAway, PERIOD);
+    this.schedule(this._stir, PERIOD, { delay: PERIOD + AWAY - 1 });
+    this.schedule(this._watch, PERIOD, { delay: PERIOD + AWAY });
     this.playsound('lv630_16_wy');
   }
 
   // --- she watches -----------------------------------------------------------------------------------------------------
 
-  private _villianBehaviour(): void {
+  private _turnAway(): void {
     this._look(LOOKS_AWAY);
-    this.scheduleOnce(this._stir, AWAY - 1);
-    this.scheduleOnce(this._watch, AWAY);
   }
 
   /** Whoever keeps an eye on her sees it coming. */
@@ -103,7 +110,7 @@ export class LevelCtrl_630_16 extends DialogCtrl {
   }
 
   private _stopWatching(): void {
-    for (const step of [this._villianBehaviour, this._stir, this._watch]) this.unschedule(step);
+    for (const step of [this._turnAway, this._stir, this._watch]) this.unschedule(step);
     this._isVillianLooking = false;
   }
 
@@ -204,7 +211,7 @@ export class LevelCtrl_630_16 extends DialogCtrl {
     void this.playDialogs(itemTable.lighter.dialog);
     scarecrow.getComponent(Clips)?.play();
     this.playsound('630_16_fire', true);
-    await Nodefadeanim(this.villian, false, { x: 140, y: 0 }, true);
+    await Nodefadeanim(this.villian, false, { x: 140, y: 0, keepPos: true });
     void Nodefadeanim(scarecrow.get('rescuer'), true, { x: 40, y: 0 });
     await Nodefadeanim(this.items.get('meigongdao'));
     this._initialiseItemEvent('meigongdao');

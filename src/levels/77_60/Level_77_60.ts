@@ -72,7 +72,7 @@ export class Level_77_60 extends LevelCtrl {
     this.once(this.blind, () => {
       this.playsound('77_60_1_11', true);
       this.sill.active = true;
-      void Nodefadeanim(this.blind, false, { x: 0, y: 100 }, true);
+      void Nodefadeanim(this.blind, false, { x: 0, y: 100, keepPos: true });
     });
     this.once(this.door, () => this.open(this.door, this.doorway, '77_60_1_12'));
     this.once(this.fridge, () => this.open(this.fridge, this.inFridge, '77_60_1_13'));

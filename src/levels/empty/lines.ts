@@ -2,4 +2,7 @@ import { say } from '../toolkit/lines';
 
 const thinker = 0;
 
-export const lines = [say(thinker, '选一个按钮试试看', 8), say(thinker, '就是它！', 4)];
+export const lines = {
+  chooses: say(thinker, '选一个按钮试试看', 8),
+  rejoices: say(thinker, '就是它！', 4),
+};

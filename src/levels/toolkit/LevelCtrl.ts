@@ -5,6 +5,7 @@ import {
   clock,
   hushTweens,
   Label,
+  misses,
   type Node,
   Skeleton,
   sharesTime,
@@ -17,7 +18,7 @@ import { showDrag } from '../../script/common/lv501_gudie_move';
 import { notYet } from '../../script/common/signs';
 import { LATE } from '../../script/common/turns';
 import { AudioManager } from '../../script/manager/AudioManager';
-import type { Line } from './lines';
+import type { Line, Said } from './lines';
 import { showChild, talk } from './motion';
 
 /** What a level tells its time-and-hint bar, by events on its root. */
@@ -74,6 +75,13 @@ export abstract class LevelCtrl extends Component {
   }
   set isCanCtrl(may: boolean) {
     this.mayAct = may;
+  }
+
+  /** Plays a scene in which the player has no part. */
+  protected async perform(scene: () => Promise<unknown>): Promise<void> {
+    this.isCanCtrl = false;
+    await scene();
+    this.isCanCtrl = !this.decided;
   }
 
   /** Whether the player may begin something. What is in a hand comes first, or two drops would be judged at once. */
@@ -200,9 +208,12 @@ export abstract class LevelCtrl extends Component {
   }
 
   /** Shows a line in its bubble, or in another one, for as long as it takes to read. */
-  showDialog(k: number, bubble = -1): void {
+  showDialog(said: Said, bubble = -1): void {
+    const isIt = ({ id, Text }: Line) => typeof said !== 'number' && id === said.id && Text === said.Text;
+    const k = typeof said === 'number' ? said : this.leveltextdata.findIndex(isIt);
     const line = this.leveltextdata[k];
     if (!line) {
+      misses.push(`line ${k} of "${this.node.name}"`);
       console.warn(`"${this.node.name}" has no line ${k}`);
       this.Dialogday = 0;
       return;
@@ -248,8 +259,8 @@ export abstract class LevelCtrl extends Component {
   }
 
   /** Settles when the line's time is over. It keeps nobody from going on. */
-  playDialog(k: number, bubble = -1): Promise<void> {
-    this.showDialog(k, bubble);
+  playDialog(said: Said, bubble = -1): Promise<void> {
+    this.showDialog(said, bubble);
     return this.unlessHurried(this.wait(this.Dialogday));
   }
 

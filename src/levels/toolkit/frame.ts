@@ -6,7 +6,7 @@ import { PlayFrame } from '../../scenes/playFrame';
 import { LevelCtrl_CommonResult } from '../../script/common/LevelCtrl_CommonResult';
 import { Blocker } from '../../script/layer/kit';
 import type { Speakers } from '../../sound/babble';
-import { accepted, refused } from '../../sound/shared';
+import { accepted, early, refused } from '../../sound/shared';
 import { type BarOptions, timeBar } from './bars/bar';
 import { speechBubble } from './bubbles';
 import type { LevelCtrl } from './LevelCtrl';
@@ -26,7 +26,8 @@ export interface LevelScene<C extends LevelCtrl> {
   readonly bundle?: string;
   /** The time-and-hint bar; `false` leaves time and hints to the host. */
   readonly bar?: BarOptions | false;
-  readonly lines?: readonly Line[];
+  /** What is said, by names that the rules use; or a list, where the number of a line is computed. */
+  readonly lines?: Readonly<Record<string, Line>> | readonly Line[];
   /** The names of the lines' clips without their numbers, and the number of the first, 1. */
   readonly voice?: string;
   readonly voiceFrom?: number;
@@ -58,7 +59,8 @@ const given = <T extends object>(values: T) =>
 
 /** Builds the frame that every level stands in around its scene. */
 export function template<C extends LevelCtrl>(name: string, controller: new () => C, scene: LevelScene<C>): LevelTemplate {
-  const { bundle = bundleOf(name), bar = {}, lines = [], bubbles = [], guide, sounds = [], nodes, props } = scene;
+  const { bundle = bundleOf(name), bar, bubbles = [], guide, sounds = [], nodes, props } = scene;
+  const lines = Object.values(scene.lines ?? {});
   const { voice = `lv${bundle}_`, voiceFrom, pace, linger, music, later, speakers } = scene;
   const voicing = { voice, ...given({ voiceFrom, pace, linger }) };
   const dialogs = node(
@@ -85,10 +87,10 @@ export function template<C extends LevelCtrl>(name: string, controller: new () =
     black1,
     dialogs,
     timeCover,
-    bar && timeBar(bundle, bar),
+    bar !== false && timeBar(bundle, bar),
     node('ui', { paused: false }, picture('dd', tick(260), { opacity: 0, scale: 0.5 }), picture('xx', cross(260), { opacity: 0, scale: 0.5 })),
   );
-  return { name, root, scale: LEVEL_SCALE, ...given({ later }), sounds: [accepted, refused, ...sounds, ...voices(lines, voicing, speakers)] };
+  return { name, root, scale: LEVEL_SCALE, ...given({ later }), sounds: [accepted, refused, early, ...sounds, ...voices(lines, voicing, speakers)] };
 }
 
 function openingFinger(guide: LevelScene<LevelCtrl>['guide']): NodeDef {

@@ -9,6 +9,9 @@ export interface Line {
   readonly clip?: string | null;
 }
 
+/** A line, or the number of one that is computed. */
+export type Said = Line | number;
+
 type CountCharacters<S extends string, Seen extends 0[] = []> = S extends `${infer _}${infer Rest}`
   ? CountCharacters<Rest, [...Seen, 0]>
   : Seen['length'];

@@ -16,16 +16,19 @@ export function showOnly(choice: Node, name?: string | null): void {
   for (const child of choice.children) child.active = child.name === name;
 }
 
-/**
- * Fades a node in or out while it slides by the offset. It ends where it stood, unless it keeps its place: then it
- * begins there.
- */
-export function Nodefadeanim(node: Node, fadeIn = true, offset = nowhere, keepPos = false, seconds = 0.5): Promise<void> {
+export interface Fade extends Partial<Point> {
+  /** It begins where it stands; otherwise it ends there. */
+  readonly keepPos?: boolean;
+  readonly seconds?: number;
+}
+
+/** Fades a node in or out while it slides by `x` and `y`. */
+export function Nodefadeanim(node: Node, fadeIn = true, { x = 0, y = 0, keepPos = false, seconds = 0.5 }: Fade = {}): Promise<void> {
   node.active = true;
   node.opacity = fadeIn ? 0 : 255;
-  if (!keepPos) node.position = { x: node.x - offset.x, y: node.y - offset.y };
+  if (!keepPos) node.position = { x: node.x - x, y: node.y - y };
   return tween(node)
-    .by(seconds, { opacity: fadeIn ? 255 : -255, x: offset.x, y: offset.y })
+    .by(seconds, { opacity: fadeIn ? 255 : -255, x, y })
     .run();
 }
 

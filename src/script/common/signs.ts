@@ -15,27 +15,28 @@ const shake = (t: number): number => Math.sin(4 * Math.PI * t) * (1 - t);
 /** When what stirs now comes to rest. */
 const stirring = new WeakMap<Node, number>();
 
-/** Adds a motion that ends where it began, one at a time. */
-function stir(thing: Node, seconds: number, way: { readonly y?: number; readonly angle?: number }, easing: (t: number) => number): void {
+interface Motion {
+  readonly seconds: number;
+  readonly way: { readonly y?: number; readonly angle?: number };
+  readonly easing: (t: number) => number;
+}
+
+/** Adds a motion that ends where it began, with its sound; one at a time. */
+function stir(thing: Node, { seconds, way, easing }: Motion, sound = ''): void {
   if ((stirring.get(thing) ?? 0) > clock.time) return;
   stirring.set(thing, clock.time + seconds);
+  if (sound) void AudioManager.playEffect(sound);
   tween(thing).by(seconds, way, { easing }).start();
 }
 
 /** "Never": it shakes its head. */
-export function never(thing: Node): void {
-  void AudioManager.playEffect('lv_106_err');
-  stir(thing, 0.4, { angle: 14 }, shake);
-}
+export const never = (thing: Node): void => stir(thing, { seconds: 0.4, way: { angle: 14 }, easing: shake }, 'lv_106_err');
 
 /** "Not yet": it nods, and one may try again. */
-export function notYet(thing: Node): void {
-  void AudioManager.playEffect('notYet');
-  stir(thing, 0.3, { y: -10 }, dip);
-}
+export const notYet = (thing: Node): void => stir(thing, { seconds: 0.3, way: { y: -10 }, easing: dip }, 'notYet');
 
 /** "Yes, me": it can be taken, or is no mere backdrop. */
-export const hop = (thing: Node): void => stir(thing, 0.3, { y: 12 }, dip);
+export const hop = (thing: Node, sound = ''): void => stir(thing, { seconds: 0.3, way: { y: 12 }, easing: dip }, sound);
 
 /** Gives a sign of life when it is tapped: for what looks as if it opened or could be taken, and has no part in the solution. */
 export class Alive extends Component {
@@ -44,8 +45,6 @@ export class Alive extends Component {
   }
 
   private answer(touch: Touch): void {
-    if (!isTap(touch)) return;
-    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
-    hop(this.node);
+    if (isTap(touch)) hop(this.node, AudioManager.audioName.BUTTON);
   }
 }

@@ -35,6 +35,13 @@ export const wrong = (length = 0.45): Sound => ({
   ],
 });
 
+/** Not yet: one soft note that asks for patience. */
+export const soon = (length = 0.25): Sound => ({
+  length,
+  volume: 0.5,
+  layers: [{ pitch: [622, 698], length, release: 0.12, metal: [1, 0.5] }],
+});
+
 /** Something that was looked for turns up. */
 export const found = (length = 0.7): Sound => ({ length, room: 0.2, layers: chime(length, [784, 1047, 1319], 0.07) });
 

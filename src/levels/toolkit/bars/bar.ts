@@ -42,8 +42,8 @@ function hintPage(): { page: NodeDef; label: NodeDef; close: NodeDef; answer: No
 }
 
 /** The time-and-hint bar of a bundle's level. Where there is none, the host's own bar serves. */
-export function timeBar(bundle: string, options: BarOptions = {}): NodeDef | null {
-  const its = barOf(bundle);
+export function timeBar(bundle: string, options?: BarOptions): NodeDef | null {
+  const its = barOf(bundle, options !== undefined);
   if (!its) return null;
   const { rules, alias, restart, ...form } = its;
   const hint = node('hintbtn', at(-268, 0), ...face('hint', 170), mark(), outlined('Label', '提示', 36, at(40, 5)));
@@ -63,8 +63,8 @@ export function timeBar(bundle: string, options: BarOptions = {}): NodeDef | nul
   const bar = component(TimeHintsystem, {
     ...form,
     rules,
-    ...(options.totalTime && { totalTime: options.totalTime }),
-    ...(options.addtime && { addtime: options.addtime }),
+    ...(options?.totalTime && { totalTime: options.totalTime }),
+    ...(options?.addtime && { addtime: options.addtime }),
     timelabel: time,
     addtimebtn: more,
     hintbtn: hint,

@@ -42,7 +42,6 @@ const families: readonly Family[] = [
     of: current,
     totalTime: 300,
     levels: {
-      empty: {},
       '110_1': {},
       '516_52': {},
       '516_53': {},
@@ -150,9 +149,9 @@ const families: readonly Family[] = [
   },
 ];
 
-/** The bar of a bundle's level. A bundle that is not listed has none: time and hints are the host's. */
-export function barOf(bundle: string): BarForm | null {
-  const family = families.find(({ levels }) => bundle in levels);
+/** The bar of a bundle's level. One that is not listed has the usual bar if its level asks for one; else time and hints are the host's. */
+export function barOf(bundle: string, asked = false): BarForm | null {
+  const family = families.find(({ levels }) => bundle in levels) ?? (asked ? families[0] : undefined);
   if (!family) return null;
   const { of: rules, levels, ...common } = family;
   const own: Row = levels[bundle] ?? {};

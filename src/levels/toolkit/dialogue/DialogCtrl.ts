@@ -1,8 +1,8 @@
 import { gameEvents } from '../../../engine';
-import { DialogSys } from '../../../script/gameLogic/dialogue/DialogSys';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { LevelCtrl } from '../LevelCtrl';
 import type { DialogLine } from './DialogLine';
+import { DialogSys } from './DialogSys';
 import { DragSys } from './DragSys';
 
 /** The base of levels whose lines go through a `DialogSys`. */

@@ -1,5 +1,6 @@
 import { Component, contains, type Node, TOUCH_CANCEL, TOUCH_END, TOUCH_LOST, TOUCH_MOVE, TOUCH_START, type Touch } from '../../../engine';
 import { LevelCtrl_CommonResult } from '../../../script/common/LevelCtrl_CommonResult';
+import { hop, isTap, notYet } from '../../../script/common/signs';
 import { DragCom, DragState } from './DragCom';
 
 /** When a touch becomes a drag. */
@@ -175,18 +176,19 @@ export class DragSys extends Component {
   }
 
   private _onTouchEnd(touch: Touch): void {
-    this.early = null;
     const held = this.heldBy(touch);
-    if (this.dropsOnItself) this._onTouchCancel(touch);
-    else if (held) {
+    if (!held || (this.dropsOnItself && !isTap(touch))) this._onTouchCancel(touch);
+    else {
       this._dragCancel(held.com);
+      hop(held.com.node);
       if (!this.decided) this.tell(DragSys.EventType.DRAG_NODE_CANCEL, held, touch);
     }
   }
 
   private _onTouchCancel(touch: Touch): void {
-    this.early = null;
     const held = this.heldBy(touch);
+    if (!held && this.early?.finger === touch.finger && !this.decided) notYet(touch.currentTarget);
+    this.early = null;
     if (!held) return;
     if (held.com.state === DragState.Drag && !this.decided) {
       held.com.state = DragState.End;

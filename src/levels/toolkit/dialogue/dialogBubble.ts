@@ -1,7 +1,7 @@
 import { labelOf } from '../../../art/nodes';
 import { component, type NodeDef, type Place } from '../../../engine';
-import { DialogCom } from '../../../script/gameLogic/dialogue/DialogCom';
 import { speechBubble } from '../bubbles';
+import { DialogCom } from './DialogCom';
 
 type Own = Partial<Pick<DialogCom, 'stayTime' | 'hideTime' | 'autoHide'>>;
 

@@ -101,7 +101,7 @@ export abstract class DoorsCtrl extends LevelCtrl {
   }
 
   private fall(thing: Node): Promise<void> {
-    return Nodefadeanim(thing, false, { x: 0, y: 50 }, true);
+    return Nodefadeanim(thing, false, { x: 0, y: 50, keepPos: true });
   }
 
   private async onItemEvent(id: number): Promise<void> {
@@ -160,7 +160,7 @@ export abstract class DoorsCtrl extends LevelCtrl {
     slash.active = false;
     halves.active = true;
     door.get('panel').active = false;
-    void Nodefadeanim(halves.child(1), false, { x: 0, y: -50 }, true);
+    void Nodefadeanim(halves.child(1), false, { x: 0, y: -50, keepPos: true });
     await this.fall(halves.child(0));
   }
 

@@ -1,12 +1,12 @@
 import { labelOf, picture, text } from '../../../art/nodes';
 import { field } from '../../../art/panels';
 import { at, component, type Node, type NodeDef, node, type Picture, type Point, Sprite, TOUCH_END } from '../../../engine';
-import { IconScaleCom_316 } from '../../../script/gameLogic/316/com/316_SpotCom';
-import type { BaseSys_316 } from '../../../script/gameLogic/316/sys/316_BaseSys';
+import { IconScaleCom_316 } from '../316/com/316_SpotCom';
+import type { BaseSys_316 } from '../316/sys/316_BaseSys';
 import { DialogCtrl } from '../dialogue/DialogCtrl';
 import type { DialogLine } from '../dialogue/DialogLine';
 
-/** The base of the levels that run on the entity kit (`src/script/gameLogic/316/`). */
+/** The base of the levels that run on the entity kit (`src/levels/toolkit/316/`). */
 export abstract class EntityCtrl<S extends BaseSys_316 | null = null> extends DialogCtrl {
   /** The system that hears the player, if there is one. It goes by the level's lock. */
   input!: S;

@@ -1,6 +1,6 @@
 import { Component, type Label, type Node, type Point, type ScrollView, stopTweens, TOUCH_END, tween } from '../../../engine';
-import { AUDIOS } from '../../../script/gameLogic/306/306_Config';
 import { AudioManager } from '../../../script/manager/AudioManager';
+import { AUDIOS } from '../306/306_Config';
 import type { DialogLine } from '../dialogue/DialogLine';
 import { flyToSlot } from '../finding';
 import { LevelCtrl } from '../LevelCtrl';

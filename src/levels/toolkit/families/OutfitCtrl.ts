@@ -1,7 +1,7 @@
 import { contains, type Node } from '../../../engine';
-import { DragSys_306 } from '../../../script/gameLogic/306/306_DragSys';
-import type { Icon_306 } from '../../../script/gameLogic/306/common_com/Icon_306';
 import { AudioManager } from '../../../script/manager/AudioManager';
+import { DragSys_306 } from '../306/306_DragSys';
+import type { Icon_306 } from '../306/common_com/Icon_306';
 import { DialogCtrl } from '../dialogue/DialogCtrl';
 import type { DialogLine } from '../dialogue/DialogLine';
 import { areaOf } from '../drag';

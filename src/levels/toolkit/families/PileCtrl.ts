@@ -1,5 +1,5 @@
 import type { Node, Picture, Sprite } from '../../../engine';
-import { AudioConfig_316 as common } from '../../../script/gameLogic/316/config/316_AudioConfig';
+import { AudioConfig_316 as common } from '../316/config/316_AudioConfig';
 import type { DialogLine } from '../dialogue/DialogLine';
 import { become, type TokenItem, tokenItems, tokens } from '../tokens';
 import { EntityCtrl } from './EntityCtrl';

@@ -37,7 +37,7 @@ export const takesOff =
   (part: string, x: number, y: number, seconds = 1): Reaction =>
   async (plant) => {
     const thing = plant.get(part);
-    await Nodefadeanim(thing, false, { x, y }, true, seconds);
+    await Nodefadeanim(thing, false, { x, y, keepPos: true, seconds });
     thing.active = false;
   };
 

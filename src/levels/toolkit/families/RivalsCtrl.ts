@@ -1,11 +1,12 @@
 import type { Node, Picture } from '../../../engine';
 import { drag } from '../drag';
 import { LevelCtrl } from '../LevelCtrl';
+import type { Said } from '../lines';
 import { breaction, jellyCurveanim, Nodefadeanim, playanim, showOnly, showSplash } from '../motion';
 import { LEFT, offerItem, RIGHT, type Taker, throwAway } from '../sorting';
 
 export interface Reaction {
-  readonly line: number;
+  readonly line: Said;
   readonly mood?: string;
   /** Comes before the words. */
   readonly change?: () => unknown;

@@ -3,6 +3,7 @@ import { GameGlobal } from '../../../script/adapter/GameGlobal';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { drag, errAnim } from '../drag';
 import { ADDHINTLIST, LevelCtrl, UPDATEHINT } from '../LevelCtrl';
+import type { Said } from '../lines';
 import { hintSteps } from '../lines';
 import { breaction, jellyCurveanim, Nodefadeanim, showOnly, showSplash } from '../motion';
 import { choose } from '../taps';
@@ -183,7 +184,7 @@ export abstract class RoomsCtrl extends LevelCtrl {
     if (++this.scccount >= this.locdcount) this.ready(this.readyLine);
   }
 
-  protected ready(line: number): void {
+  protected ready(line: Said): void {
     this.isscc = true;
     this.feel('glad');
     this.showDialog(line);

@@ -1,6 +1,7 @@
 import { type EasingName, Label, type Node, type ProgressBar, tween } from '../../../engine';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { CLOSEGUIDE, LevelCtrl } from '../LevelCtrl';
+import type { Said } from '../lines';
 import { NodeMoveanim } from '../motion';
 import { choose, clickdragitemEvent } from '../taps';
 
@@ -15,7 +16,7 @@ export interface Test {
   /** Looks of the two suspects. */
   readonly looks: readonly [left: Look, right: Look];
   /** What they say to it. */
-  readonly lines: readonly number[];
+  readonly lines: readonly Said[];
   /** Who gives himself away. */
   readonly answer: Side;
 }
@@ -86,7 +87,7 @@ export abstract class SuspectCtrl extends LevelCtrl {
   }
 
   /** The boss walks in and says a line. A mark shows that he is not pleased. */
-  protected async bossSays(line: number, boss: Node, mark: Node, easing?: EasingName): Promise<void> {
+  protected async bossSays(line: Said, boss: Node, mark: Node, easing?: EasingName): Promise<void> {
     this.end.active = true;
     mark.active = this.isfail;
     boss.position = { x: -800, y: 0 };

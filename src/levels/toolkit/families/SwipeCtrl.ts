@@ -12,6 +12,7 @@ import {
   type Touch,
   tween,
 } from '../../../engine';
+import { notYet } from '../../../script/common/signs';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { CLOSEGUIDE, LevelCtrl } from '../LevelCtrl';
 import { _jellyCurve, jellyCurveanim, Nodefadeanim, showSplash } from '../motion';
@@ -70,15 +71,17 @@ export abstract class SwipeCtrl extends LevelCtrl {
   }
 
   protected TouchStartbill(): void {
-    if (!this.isCanCtrl) return;
     this.isTouching = true;
-    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    if (this.isCanCtrl) void AudioManager.playEffect(AudioManager.audioName.BUTTON);
   }
 
   protected TouchMovebill(touch: Touch): void {
-    if (!this.isTouching || this.ismoveing || !this.isStroke(touch)) return;
-    this.ismoveing = true;
-    this.roleMove(touch.delta.x < 0 ? LEFT : RIGHT);
+    if (!this.isTouching || this.ismoveing || this.decided || !this.isStroke(touch)) return;
+    if (!this.isCanCtrl) notYet(this.role);
+    else {
+      this.ismoveing = true;
+      this.roleMove(touch.delta.x < 0 ? LEFT : RIGHT);
+    }
   }
 
   /** Whether a movement is quick enough, and in a direction that counts. */

@@ -8,11 +8,11 @@ import { FIGURE, type Mood, type Person, type Pose, STANDS } from '../../../art/
 import { faceOf } from '../../../art/people/face';
 import { beating, confettiRain, forever } from '../../../art/things/moving';
 import { at, type Clip, Clips, component, Layout, type NodeDef, node, type Picture, Sprite } from '../../../engine';
-import { DialogSys } from '../../../script/gameLogic/dialogue/DialogSys';
 import { clip } from '../../../sound/clip';
 import * as fx from '../../../sound/effects';
 import { foundWord } from '../../../sound/shared';
 import { type DialogLine, voicesOf } from '../dialogue/DialogLine';
+import { DialogSys } from '../dialogue/DialogSys';
 import { dialogBubble } from '../dialogue/dialogBubble';
 import { type LevelTemplate, template } from '../frame';
 import { choice, group, hidden } from '../scene';

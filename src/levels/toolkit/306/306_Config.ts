@@ -28,6 +28,10 @@ const effects = {
   fart: fx.fart(),
   shovel: fx.chew(0.6),
   curtain: fx.curtain(),
+  // The hammer's, the point's, and that of a popup's buttons.
+  '1_1': fx.knock(0.3),
+  '1_3': fx.found(),
+  '16_1': fx.tap(),
 } satisfies Record<string, Sound>;
 
 /** The effects that the levels called 306 share: a template lists those that its level plays, by their names. */

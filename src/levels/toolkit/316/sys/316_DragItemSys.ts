@@ -11,6 +11,8 @@ import {
   type Touch,
   tween,
 } from '../../../../engine';
+import { hop, isTap } from '../../../../script/common/signs';
+import { AudioManager } from '../../../../script/manager/AudioManager';
 
 /** What a level may have done in its own way with the copy that is dragged in place of a thing. */
 export interface DragEvents {
@@ -165,8 +167,13 @@ export class DragItemSys_316 extends Component {
     this.events.get(node)?.onEnd?.(touch, clone, () => {
       accepted = true;
     });
+    if (!accepted && isTap(touch)) {
+      this.putBack(node, dragged);
+      return hop(node);
+    }
     this.deafen(node);
     if (accepted) node.active = false;
+    else void AudioManager.playEffect('lv_106_err');
     const { endAnim = this.defaultDragEndAnim, failAnim = this.defaultDragFailAnim } = this.anims.get(node) ?? {};
     await (accepted ? endAnim : failAnim)(clone, this.dragAnimTag);
     if (this.dragged.get(node) !== dragged) return;

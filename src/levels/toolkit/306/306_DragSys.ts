@@ -12,6 +12,7 @@ import {
   type Touch,
   tween,
 } from '../../../engine';
+import { AudioManager } from '../../../script/manager/AudioManager';
 import { Com_Slot_306 } from './common_com/Com_Slot_306';
 import { Icon_306 } from './common_com/Icon_306';
 
@@ -104,6 +105,7 @@ export class DragSys_306 extends Component {
     const at = spriteOf(icon).toStage();
     const slots = this._slotComs.filter((slot) => !slot.isOccupy && slot.id === icon.id && contains(slot.triggerNode.stageBox(), at));
     if (slots.length === 0) {
+      void AudioManager.playEffect('lv_106_err');
       this.node.emit(DRAG_FAIL, icon);
       void this.flyBack(held);
       return;

@@ -1,5 +1,5 @@
 import { Clips, Component, TOUCH_END } from '../../../engine';
-import { AudioManager } from '../../manager/AudioManager';
+import { AudioManager } from '../../../script/manager/AudioManager';
 
 /** A mistake in a picture: a tap draws the ring of its child "quan" around it. */
 export class Fault1 extends Component {

@@ -1,5 +1,5 @@
 import { Component, type Node } from '../../../engine';
-import { levelHost } from '../../layer/levelHost';
+import { levelHost } from '../../../script/layer/levelHost';
 
 /** One of the scenes that lie side by side in a level. */
 export interface Scene_306 {

@@ -1,5 +1,5 @@
 import { Component, type Node, stopTweens, TOUCH_END, type Touch, tween } from '../../../engine';
-import { AudioManager } from '../../manager/AudioManager';
+import { AudioManager } from '../../../script/manager/AudioManager';
 
 export enum ShowAniType {
   None,

@@ -1,6 +1,6 @@
 import { Component, clock } from '../../../engine';
-import { LevelCtrl_CommonResult } from '../../common/LevelCtrl_CommonResult';
-import { AudioManager } from '../../manager/AudioManager';
+import { LevelCtrl_CommonResult } from '../../../script/common/LevelCtrl_CommonResult';
+import { AudioManager } from '../../../script/manager/AudioManager';
 import { BreakItem_306 } from './306_BreakItem';
 import { Point_After_Watch_306, Point_Show_Icon_306, TitledIcon_306 } from './306_Point';
 

@@ -1,9 +1,9 @@
 import type { Clip } from '../../../../engine';
+import { AudioManager } from '../../../../script/manager/AudioManager';
 import { clip } from '../../../../sound/clip';
 import * as fx from '../../../../sound/effects';
 import { calm, garden, lullaby, party, spooky, tense } from '../../../../sound/music/tunes';
 import type { Sound } from '../../../../sound/recipe';
-import { AudioManager } from '../../../manager/AudioManager';
 
 const common = (name: string, sound: Sound): Clip => clip(`lv316_${name}`, sound);
 

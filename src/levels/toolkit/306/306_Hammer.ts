@@ -1,5 +1,5 @@
 import { Component, type Node, overlaps, type Point, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch, tween } from '../../../engine';
-import { AudioManager } from '../../manager/AudioManager';
+import { AudioManager } from '../../../script/manager/AudioManager';
 import { LevelCtrl_306 } from './306_LevelCtrl';
 
 /** A hammer that the player drags onto things to break them open. */

@@ -1,6 +1,6 @@
 import { Component, Label, type Node, type Point, ProgressBar, stopTweens, tween } from '../../../engine';
-import { levelHost } from '../../layer/levelHost';
-import { AudioManager } from '../../manager/AudioManager';
+import { levelHost } from '../../../script/layer/levelHost';
+import { AudioManager } from '../../../script/manager/AudioManager';
 import { DX } from './events';
 
 /** Leads through a level in which something is cleaned step by step. It cannot be lost. */

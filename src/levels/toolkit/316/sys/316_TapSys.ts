@@ -1,4 +1,5 @@
 import { type Node, TOUCH_END, type Touch } from '../../../../engine';
+import { notYet } from '../../../../script/common/signs';
 import { SpotCom_316 } from '../com/316_SpotCom';
 import { EcsMag_316 } from '../utils/316_EcsMag';
 import { BaseSys_316 } from './316_BaseSys';
@@ -22,6 +23,8 @@ export abstract class TapSys_316<C extends SpotCom_316> extends BaseSys_316 {
 
   protected onTap(touch: Touch): void {
     const spot = touch.currentTarget.getComponent(SpotCom_316);
-    if (this.interactable && spot?.enabled && !spot.isFind) this.emit('TAP_SPOT', spot.id, spot, touch);
+    if (!spot?.enabled || spot.isFind) return;
+    if (this.interactable) this.emit('TAP_SPOT', spot.id, spot, touch);
+    else notYet(spot.node);
   }
 }

@@ -1,5 +1,6 @@
-import { contains, distance, hold, Mask, type Node, type Point, Polygon, Sprite, type Touch, tween } from '../../../engine';
-import { AudioManager } from '../../manager/AudioManager';
+import { contains, distance, hold, Mask, type Node, type Point, Polygon, Sprite, stopTweens, type Touch, tween } from '../../../engine';
+import { never, notYet } from '../../../script/common/signs';
+import { AudioManager } from '../../../script/manager/AudioManager';
 import { DX } from './events';
 import { CleanStep } from './steps';
 
@@ -26,6 +27,7 @@ export abstract class ToolStep extends CleanStep {
       move: (touch) => this.onTouchMove(touch),
       drop: () => this.onTouchEnd(),
       lose: () => this.letGo(),
+      early: () => notYet(this.tool),
     });
   }
 
@@ -54,8 +56,11 @@ export abstract class ToolStep extends CleanStep {
 
   private onTouchStart(): boolean {
     this.isTouching = this.isFree;
-    if (this.isTouching) this.taken();
-    return this.isTouching;
+    if (!this.isTouching) return false;
+    // It may still be on its way home.
+    stopTweens(this.tool);
+    this.taken();
+    return true;
   }
 
   private onTouchMove({ delta }: Touch): void {
@@ -97,6 +102,7 @@ export class Task_ChangeState_cleanDX extends ToolStep {
     const { tool } = this;
     if (!contains(this.rect.stageBox(), tool.toStage())) {
       tool.position = this.toolStartPos;
+      never(tool);
       return;
     }
     this.putAway();

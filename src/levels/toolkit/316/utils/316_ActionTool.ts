@@ -11,7 +11,8 @@ import {
   type Touch,
   tween,
 } from '../../../../engine';
-import { AudioManager } from '../../../manager/AudioManager';
+import { hop, isTap } from '../../../../script/common/signs';
+import { AudioManager } from '../../../../script/manager/AudioManager';
 
 /** Hears a gesture; `stop` ends it for good. */
 type Heard = (touch: Touch, stop: () => void) => void;
@@ -65,7 +66,11 @@ export const ActionTool_316 = {
       if (moved) onEnd(touch, stop);
       if (stopped) return;
       stopTweens(node);
-      if (!moved) return goHome();
+      if (!moved || isTap(touch)) {
+        goHome();
+        return hop(node);
+      }
+      void AudioManager.playEffect('lv_106_err');
       returning = true;
       await tween(node).by(0.1, { angle: 5 }).by(0.2, { angle: -10 }).by(0.1, { angle: 5 }).to(0.1, { scale }).run();
       goHome();
