@@ -3,6 +3,7 @@ import { CatchCtrl, type Gates, type ItemKind, shuffled } from '../toolkit/famil
 import type { FallingItem, Operation } from '../toolkit/families/FallingItem';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { jellyCurveanim, playanim, showOnly, showSplash } from '../toolkit/motion';
+import { lines } from './lines';
 
 const kinds: readonly ItemKind[] = [
   { prename: 'hanbao', calc: '+', num: 20 },
@@ -34,6 +35,8 @@ const stations: readonly Operation[] = [
 /** Up to these weights she looks slimmer, from the slimmest on. */
 const steps = [100, 200, 300, 500] as const;
 const HEAVIEST = steps.length;
+/** The trainer's bubble while she trains. */
+const IN_HALL = 4;
 const GOAL = 100;
 const LEAST = 70;
 
@@ -47,7 +50,6 @@ export class lv516_53_LevelCtrl extends CatchCtrl {
   /** In the mirror she sees who she might be. */
   dream!: Node;
   trainer!: Node;
-  gatesLeft!: Label;
   protected weightcount = 700;
   protected override readonly waves = waves.length;
   protected override readonly wantsMore = false;
@@ -58,17 +60,25 @@ export class lv516_53_LevelCtrl extends CatchCtrl {
   ] as const;
   private rolelv: number = HEAVIEST;
   private ending = false;
+  private hasLetGo = false;
 
   protected override async start(): Promise<void> {
     this.showMood();
     this.BtnonClick(this.role);
     this.startScene.active = true;
-    await this.playDialog(0);
-    await this.playDialog(1);
+    await this.playDialog(lines.blamesScales);
+    await this.playDialog(lines.defendsScales);
     await showSplash(this);
     this.startScene.active = false;
     this.gudiemove();
     await this.RunGame();
+  }
+
+  protected override TouchEndbill(): void {
+    super.TouchEndbill();
+    if (this.hasLetGo || this.startScene.active) return;
+    this.hasLetGo = true;
+    this.showDialog(lines.holdOn);
   }
 
   protected override update(): void {
@@ -90,9 +100,11 @@ export class lv516_53_LevelCtrl extends CatchCtrl {
     this.shownode(gate.get('station'), stations.indexOf(operation));
   }
 
+  /** The first time, the trainer says what a gate is worth. */
   protected override passGates(gates: Gates): void {
+    const before = this.weightcount;
     super.passGates(gates);
-    this.gatesLeft.text = `还剩${this.waves - this.gamestep - 1}道门`;
+    if (this.gamestep === 0) this.showDialog(this.weightcount < before ? lines.praisesGate : lines.regretsGate);
   }
 
   protected settle(value: number): number {
@@ -152,6 +164,7 @@ export class lv516_53_LevelCtrl extends CatchCtrl {
 
   protected override mouthOf(bubble: number): Node {
     if (bubble < 2) return this.startScene.get(bubble === 0 ? 'head/mouth' : 'trainer/mouth');
+    if (bubble === IN_HALL) return this.trainer.get('mouth');
     return this.end.get(bubble === 2 ? 'won/star/mouth' : 'lost/host/mouth');
   }
 
@@ -161,13 +174,13 @@ export class lv516_53_LevelCtrl extends CatchCtrl {
     if (this.decided) return;
     if (this.weightcount > GOAL) {
       this.showLoss();
-      await this.playDialog(2);
+      await this.playDialog(lines.welcomesBack);
       this.onGameFail();
       return;
     }
     this.end.active = true;
     this.shownode(this.end, 0);
-    await this.playDialog(3);
+    await this.playDialog(lines.admiresHerself);
     this.onGameSucc();
   }
 

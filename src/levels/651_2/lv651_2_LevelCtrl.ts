@@ -2,7 +2,9 @@ import { clock, Label, type Node, tween } from '../../engine';
 import { CatchCtrl, type Gates, type ItemKind, shuffled } from '../toolkit/families/CatchCtrl';
 import type { FallingItem, Operation } from '../toolkit/families/FallingItem';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, NodeMoveanim, playanim, showSplash, swing } from '../toolkit/motion';
+import { lines } from './lines';
 
 const helpful: readonly ItemKind[] = [
   { prename: '1', calc: '+', num: 5 },
@@ -26,9 +28,7 @@ const waves = [
 const WAKES = 3;
 const AWAKE = 4;
 
-/** What the nurse says to a right treatment: that he looks better, that it takes more than that, or that it is too late. */
-const [BETTER, HURRY, TOO_LATE] = [4, 8, 9];
-/** After these treatments she thinks of it. */
+/** After these treatments the nurse reminds of the medicine. */
 const REMINDS: readonly number[] = [0, 2, 4];
 
 /** Bubbles. */
@@ -77,7 +77,7 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
     await this.startAnim();
     await showSplash(this);
     this.startScene.active = false;
-    this.showDialog(2);
+    this.showDialog(lines.feelsSick);
     await NodeMoveanim(this.role, { x: 0, y }, 1.5);
     tween(this.role)
       .to(0.5, { y: y + 10 })
@@ -94,12 +94,12 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
   private async startAnim(): Promise<void> {
     const web = this.startScene.get('zhizhuwang');
     this.startScene.active = true;
-    this.showDialog(0);
+    this.showDialog(lines.transforms);
     await this.wait(2);
     await playanim(web);
     await this.wait(1);
     this.startScene.get('role/yaoheng').active = true;
-    this.showDialog(1);
+    this.showDialog(lines.isBitten);
     web.active = false;
     await this.wait(2);
   }
@@ -188,7 +188,7 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
     if (right) void this.thank(this.gamestep);
     else {
       this.suffer();
-      this.nurseSays(5, 1);
+      this.nurseSays(lines.scolds, 1);
     }
     this.updataKg();
   }
@@ -200,16 +200,16 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
     this.lie(SITTING);
     if (wave === AWAKE) return;
     await this.wait(1);
-    this.showDialog(6);
+    this.showDialog(lines.dozesOff);
     this.lie(FAINTED);
   }
 
   /** Right treatments alone save nobody, and she says so while enough can still be caught. */
-  private praise(wave: number): number {
+  private praise(wave: number): Line {
     const hope = waves.slice(wave + 1).reduce((sum, { score }) => sum + score, this.weightcount);
-    if (hope >= GOAL) return BETTER;
-    if (wave === this.waves - 1) return TOO_LATE;
-    return REMINDS.includes(wave) ? HURRY : BETTER;
+    if (hope >= GOAL) return lines.praises;
+    if (wave === this.waves - 1) return lines.isTooLate;
+    return REMINDS.includes(wave) ? lines.wantsMedicine : lines.praises;
   }
 
   protected override mouthOf(bubble: number): Node | null {
@@ -219,7 +219,7 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
   }
 
   /** She looks round for it, once the bed is in the middle. */
-  private nurseSays(line: number, face: number): void {
+  private nurseSays(line: Line, face: number): void {
     this.stand(0);
     this.showDialog(line);
     this.shownode(this.role.get('nurse/face'), face);
@@ -259,14 +259,14 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
     if (this.weightcount < GOAL) {
       this.showLoss();
       await this.wait(1);
-      this.showDialog(7);
+      this.showDialog(lines.despairs);
       await this.wait(2);
       this.onGameFail();
       return;
     }
     await showSplash(this);
     this.end.active = true;
-    this.showDialog(3);
+    this.showDialog(lines.climbsWalls);
     await this.wait(2);
     this.onGameSucc();
   }

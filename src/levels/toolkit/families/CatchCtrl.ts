@@ -1,4 +1,5 @@
 import { clock, hold, Label, type Node, type Point, type Touch, tween } from '../../../engine';
+import { hop, isTap } from '../../../script/common/signs';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { LevelCtrl } from '../LevelCtrl';
 import { _jellyCurve, jellyCurveanim, Nodefadeanim } from '../motion';
@@ -49,6 +50,8 @@ export abstract class CatchCtrl extends LevelCtrl {
   end!: Node;
   /** The gates: "item1" on the left and "item2" on the right, each with its words in "lbl". */
   plate!: Node;
+  /** Says how many gates are still to come, where there is an end to them. */
+  gatesLeft: Label | null = null;
 
   protected override readonly steered = true;
   protected abstract weightcount: number;
@@ -57,7 +60,7 @@ export abstract class CatchCtrl extends LevelCtrl {
   protected readonly waves: number = Number.POSITIVE_INFINITY;
   /** Seconds from one thing to the next. */
   protected readonly droptime: number = 2;
-  /** Where a finger can take the character; beyond, it stays where it was. */
+  /** How far to each side a finger can take the character. */
   protected readonly reach: readonly [from: number, to: number] = [-Infinity, Infinity];
   protected readonly gateway: readonly [from: Stop, to: Stop] = [
     { x: 0, y: -180, scale: 0.8 },
@@ -88,7 +91,10 @@ export abstract class CatchCtrl extends LevelCtrl {
     hold(node, {
       grab: () => this.TouchStartbill(),
       move: (touch) => this.TouchMovebill(touch),
-      drop: () => this.TouchEndbill(),
+      drop: (touch) => {
+        this.TouchEndbill();
+        if (isTap(touch)) hop(this.role);
+      },
       lose: () => this.TouchEndbill(),
     });
   }
@@ -109,10 +115,10 @@ export abstract class CatchCtrl extends LevelCtrl {
   private TouchMovebill({ location }: Touch): void {
     const { x } = this.node.fromStage(location);
     const [from, to] = this.reach;
-    if (x >= from && x <= to) this.stand(x);
+    this.stand(Math.min(Math.max(x, from), to));
   }
 
-  private TouchEndbill(): void {
+  protected TouchEndbill(): void {
     this.isTouching = false;
     if (this.releaseEvent) this.node.emit(this.releaseEvent);
     this.stand(0);
@@ -178,6 +184,7 @@ export abstract class CatchCtrl extends LevelCtrl {
     await this.wait(ARRIVAL);
     if (this.decided) return;
     this.passGates(gates);
+    if (this.gatesLeft) this.gatesLeft.text = `还剩${this.waves - this.gamestep - 1}道门`;
     await Nodefadeanim(this.plate, false);
   }
 
