@@ -1,4 +1,4 @@
-import { type Label, type Node, overlaps, type Picture, Sprite, stopTweens, TOUCH_END, tween } from '../../engine';
+import { type Label, type Node, overlaps, type Picture, Sprite, stopTweens, TOUCH_CANCEL, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { areaOf, drag } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
@@ -92,7 +92,8 @@ export class Level_77_64 extends LevelCtrl {
         },
       });
     });
-    this.clickbtn.on(TOUCH_END, () => void this.BtnOnClick6());
+    // All else is dragged: whoever pulls at the bag opens it, too.
+    for (const end of [TOUCH_END, TOUCH_CANCEL]) this.clickbtn.on(end, () => void this.BtnOnClick6());
   }
 
   protected override mouthOf(bubble: number): Node {
