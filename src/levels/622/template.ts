@@ -1,6 +1,6 @@
 import { courier, thief } from '../../art/cast';
 import { icon } from '../../art/icon';
-import { sweatMark } from '../../art/marks';
+import { stinkMark, sweatMark } from '../../art/marks';
 import { picture, text } from '../../art/nodes';
 import { FIGURE, type Mood, type Person, type PoseName } from '../../art/people';
 import { bubble, nameTag, shadow } from '../../art/shapes';
@@ -90,6 +90,7 @@ const wazi = picture(
   art.girl.piece('socks', 'standing') as Picture,
   { y: SHIN, anchorY: (FIGURE.height - 372 + SHIN) / FIGURE.height },
   node('TouchNode', { width: 110, height: 76 }),
+  [-62, 62].map((x, i) => picture(`smell${i}`, stinkMark(46), at(x, 0), forever(1.3 + i * 0.3, { y: [0, 40], opacity: [0, 255, 0] }))),
 );
 const cloud = picture('cloud', art.puff('#c3da62'), at(-70, 60, hidden));
 const meinv = group(
