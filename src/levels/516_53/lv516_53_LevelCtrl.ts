@@ -59,7 +59,6 @@ export class lv516_53_LevelCtrl extends CatchCtrl {
     { x: 0, y: -500, scale: 1 },
   ] as const;
   private rolelv: number = HEAVIEST;
-  private ending = false;
   private hasLetGo = false;
 
   protected override async start(): Promise<void> {
@@ -169,7 +168,6 @@ export class lv516_53_LevelCtrl extends CatchCtrl {
   }
 
   protected async gameEnd(): Promise<void> {
-    this.ending = true;
     await showSplash(this);
     if (this.decided) return;
     if (this.weightcount > GOAL) {
@@ -193,9 +191,5 @@ export class lv516_53_LevelCtrl extends CatchCtrl {
     guest.position = { x: 0, y: 0 };
     guest.get('shadow').active = false;
     showOnly(guest.get('head'), this.rolelv === 1 ? 'almost' : 'crying');
-  }
-
-  protected override onLost(): void {
-    if (!this.ending) this.showLoss();
   }
 }

@@ -151,10 +151,4 @@ export class lv516_58_LevelCtrl extends CatchCtrl {
     const parent = bubble === MOTHER ? this.role_mm : this.role_bb;
     return parent.children.find(({ active }) => active)?.getChildByName('mouth') ?? null;
   }
-
-  protected override onLost(): void {
-    this.showLoss();
-    this.dropNode.active = false;
-    this.plate.active = false;
-  }
 }

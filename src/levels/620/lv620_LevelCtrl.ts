@@ -1,4 +1,5 @@
-import { Clips, type Node, TOUCH_END, tween } from '../../engine';
+import { Clips, type Node, TOUCH_END, type Touch, tween } from '../../engine';
+import { hop, isTap } from '../../script/common/signs';
 import { drag, errAnim } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl, SWITCHGUIDEHINT } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
@@ -46,6 +47,10 @@ export class lv620_LevelCtrl extends LevelCtrl {
     this.node.emit(SWITCHGUIDEHINT, false);
     this.items = this.node.getComponentsInChildren(lv620_itemId).sort((a, b) => b.id - a.id);
     for (const coin of this.moveIcon.children) this.addEvent(coin);
+    for (const { node } of this.items)
+      node.get('rect').on(TOUCH_END, (touch: Touch) => {
+        if (isTap(touch)) hop(node);
+      });
     this.baoxiangui.get('rect').on(TOUCH_END, this.openCabinet, this);
     for (const node of this.breatheItem) breaction(node);
 

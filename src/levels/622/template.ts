@@ -9,6 +9,7 @@ import { beating, confettiRain, forever } from '../../art/things/moving';
 import { stool } from '../../art/things/seats';
 import { moneySack } from '../../art/things/treasure';
 import { at, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { spooky } from '../../sound/music/tunes';
@@ -123,7 +124,7 @@ const photo = group(
   'photo',
   at(-286, 150, { scale: 0.8 }),
   node('rect', { width: 150, height: 150 }),
-  picture('calm', art.portrait()),
+  picture('calm', art.portrait(), {}, component(Alive)),
   group('fighting', hidden, picture('frame', art.portrait(true), {}, forever(0.3, { angle: [-4, 4, -4] })), glove('left', -1), glove('right', 1)),
 );
 
@@ -141,8 +142,8 @@ const dragtarget = group(
 const Nomalnode = group(
   'Nomalnode',
   {},
-  picture('crate', crate(), at(-288, -256, { scale: 0.6 })),
-  picture('stone', art.stone(), at(-182, -268, { scale: 0.72 })),
+  picture('crate', crate(), at(-288, -256, { scale: 0.6 }), component(Alive)),
+  picture('stone', art.stone(), at(-182, -268, { scale: 0.72 }), component(Alive)),
 );
 const shouji = picture(
   'shouji',

@@ -69,7 +69,6 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
   private frontState = -1;
   /** Metres to the hospital, once they are on their way. */
   private way: number | null = null;
-  private ending = false;
 
   protected override async start(): Promise<void> {
     const { y } = this.role;
@@ -254,7 +253,6 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
   protected async gameEnd(): Promise<void> {
     await this.wait(2);
     if (this.decided) return;
-    this.ending = true;
     this.node.emit(CLOSESETTIME);
     if (this.weightcount < GOAL) {
       this.showLoss();
@@ -277,12 +275,5 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
     this.role.get('role_fail').active = true;
     this.shownode(this.role.get('nurse/face'), 2);
     this.unschedule(this.lookAhead);
-  }
-
-  protected override onLost(): void {
-    if (this.ending) return;
-    this.showLoss();
-    this.dropNode.active = false;
-    this.plate.active = false;
   }
 }
