@@ -47,7 +47,7 @@ export class LevelCtrl_306_16 extends KnockCtrl {
   }
 
   protected override find(number: number): Promise<void> {
-    void this.visitorTalk.next();
+    this.visitorTalk.breakOff();
     return this.excuse(this.heroTalk, excuses[number - 1] as DialogLine, 1, this.mouth);
   }
 

@@ -22,6 +22,7 @@ const HARMLESS = 2;
 /** The highest scores at which the girl still looks like that. */
 const steps = [250, 350, 500, 700, 750] as const;
 const START = 250;
+const HEAD_START = 2;
 const GOAL = 750;
 
 /** Bubbles. */
@@ -67,9 +68,9 @@ export class lv516_57_LevelCtrl extends CatchCtrl {
     await playanim(home);
   }
 
-  /** The very first is a book: a phone would send her home before she has anything to lose. */
+  /** It begins with books: a phone would send her home before she has anything to lose. */
   protected wave(): readonly ItemKind[] {
-    return Array.from({ length: 10 }, (_, i) => (this.gamestep + i === 0 ? book : clock.pick([book, phone])));
+    return Array.from({ length: 10 }, (_, i) => (this.gamestep === 0 && i < HEAD_START ? book : clock.pick([book, phone])));
   }
 
   /** One gate never harms, and the other never helps; they are never the same. */

@@ -75,6 +75,11 @@ export class lv516_58_LevelCtrl extends CatchCtrl {
     return pairs[this.gamestep] as Gates;
   }
 
+  protected override dropNodemvoe(): Promise<void> {
+    if (this.gamestep === this.waves - 1) this.showDialog(lines.likesNeither);
+    return super.dropNodemvoe();
+  }
+
   /** Whoever is not held stands between the gates. */
   protected override sideAt(x: number): 0 | 1 | null {
     return x === 0 ? null : super.sideAt(x);

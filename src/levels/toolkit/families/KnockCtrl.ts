@@ -45,6 +45,14 @@ export class Talk extends Component {
     return stays ? shown : shown.then(() => this.next(seconds));
   }
 
+  /** Somebody else has the word. */
+  breakOff(): void {
+    const { node } = this;
+    stopTweens(node);
+    this.speak(null);
+    Object.assign(node, { active: false, opacity: 0 });
+  }
+
   private async close(): Promise<void> {
     const { node } = this;
     if (!node.active) return;
