@@ -1,7 +1,7 @@
 import { ON_SOLES } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { angerMark, sparkleMark, sweatMark } from '../../art/marks';
-import { labelOf, outlined, picture, text } from '../../art/nodes';
+import { outlined, picture, text } from '../../art/nodes';
 import { nameTag, shadow } from '../../art/shapes';
 import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
@@ -103,7 +103,7 @@ const plate = group('plate', { active: false }, station('item1', -170, '#ff8a2c'
 const led = (name: string, words: string, size: number, place = {}) => text(name, words, size, { color: 0xffa53c, ...place }, { maxWidth: 216 });
 const weightcountui = picture('weightcountui', art.scoreboard(), at(0, 405), led('count', '700斤', 58, at(0, 1)));
 
-const gatesLeft = text('left', '还剩4道门', 30, at(0, 1));
+const gatesLeft = picture('gatesLeft', nameTag(180, 46), at(262, 214), text('left', '还剩4道门', 30, at(0, 1)));
 
 const bad = 0xff8a7a;
 const good = 0x9ff07a;
@@ -188,10 +188,10 @@ export default template('516_lv_53', lv516_53_LevelCtrl, {
     dropNode,
     ...hoops,
     weightcountui,
-    picture('gatesLeft', nameTag(180, 46), at(262, 214), gatesLeft),
+    gatesLeft,
     temp,
     end,
     startScene,
   ],
-  props: { role, dropNode, dream, trainer, plate, temp, startScene, end, weightcountui, gatesLeft: labelOf(gatesLeft) },
+  props: { role, dropNode, dream, trainer, plate, temp, startScene, end, weightcountui, gatesLeft },
 });

@@ -11,5 +11,5 @@ export const lines = {
   failsThem: say(son, '瓶子不够……爸妈，要不你们也捡？', 16),
   admiresHouse: say(father, '瓶子盖房，真透亮！', 9),
   buysRestaurant: say(mother, '别做饭了，买下饭店', 9),
-  likesNeither: line(son, '两道门都亏，能不走吗？'),
+  likesNeither: line(mother, '两道门都亏，非走不可吗？', 3),
 };

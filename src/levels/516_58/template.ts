@@ -1,6 +1,6 @@
 import { ON_SOLES } from '../../art/figure';
 import { gloomMark, sweatMark } from '../../art/marks';
-import { labelOf, outlined, picture, text } from '../../art/nodes';
+import { outlined, picture, text } from '../../art/nodes';
 import { STANDS } from '../../art/people';
 import { foundRing, nameTag, shadow } from '../../art/shapes';
 import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
@@ -70,7 +70,7 @@ const plate = group(
 const count = text('count', '0/360', 46, at(18, -2));
 const weightcountui = picture('weightcountui', chute(), at(0, 408), count, picture('bottle', bottle().sized(22), at(-104, -2)));
 
-const gatesLeft = text('left', '还剩5道门', 30, at(0, 1));
+const gatesLeft = picture('gatesLeft', nameTag(180, 46), at(0, 316), text('left', '还剩5道门', 30, at(0, 1)));
 
 const temp = group('temp', { active: false }, group('pinzi', {}, picture('bottle', bottle().sized(46), {}, forever(1.4, { angle: [-14, 14, -14] }))));
 
@@ -100,8 +100,8 @@ export default template('516_lv_58', lv516_58_LevelCtrl, {
     role,
     dropNode,
     weightcountui,
-    picture('gatesLeft', nameTag(180, 46), at(0, 316), gatesLeft),
+    gatesLeft,
     temp,
   ],
-  props: { role, dropNode, role_bb, role_mm, plate, temp, end, weightcountui, gatesLeft: labelOf(gatesLeft) },
+  props: { role, dropNode, role_bb, role_mm, plate, temp, end, weightcountui, gatesLeft },
 });

@@ -50,8 +50,8 @@ export abstract class CatchCtrl extends LevelCtrl {
   end!: Node;
   /** The gates: "item1" on the left and "item2" on the right, each with its words in "lbl". */
   plate!: Node;
-  /** Says how many gates are still to come, where there is an end to them. */
-  gatesLeft: Label | null = null;
+  /** Says how many gates are still to come, where there is an end to them. Its first child is the label. */
+  gatesLeft: Node | null = null;
 
   protected override readonly steered = true;
   protected abstract weightcount: number;
@@ -184,8 +184,17 @@ export abstract class CatchCtrl extends LevelCtrl {
     await this.wait(ARRIVAL);
     if (this.decided) return;
     this.passGates(gates);
-    if (this.gatesLeft) this.gatesLeft.text = `还剩${this.waves - this.gamestep - 1}道门`;
+    this.countGates();
     await Nodefadeanim(this.plate, false);
+  }
+
+  private countGates(): void {
+    const { gatesLeft } = this;
+    if (!gatesLeft) return;
+    const left = this.waves - this.gamestep - 1;
+    gatesLeft.active = left > 0;
+    const label = gatesLeft.child(0).getComponent(Label);
+    if (label) label.text = `还剩${left}道门`;
   }
 
   protected passGates(gates: Gates): void {
