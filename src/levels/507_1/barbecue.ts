@@ -11,6 +11,7 @@ import { figure, group } from '../toolkit/scene';
 import { type Act, actor, manners, mannersOf } from './acting';
 import { awning, coolBox, duskBeach, grill, grin, lamps, palmFan } from './beachArt';
 import { menu, menuCard, mineralWater, mustard, skewer, soySauce, spirit } from './dishes';
+import { lines } from './lines';
 import { lv507_2_levelCtrl } from './lv507_2_levelCtrl';
 
 function framesOf(guest: Person, stance: Stance, inner: 1 | -1) {
@@ -163,6 +164,7 @@ export const barbecue = template('507_lv_2', lv507_2_levelCtrl, {
   bundle: '507_1',
   bar: false,
   music: false,
+  lines,
   bubbles: seats.map(({ x = 0, y = 0 }) => at(x, y + 148, { width: 200 })),
   nodes: [
     picture('beach', duskBeach()),

@@ -12,6 +12,7 @@ import { figure, group } from '../toolkit/scene';
 import { type Act, actor, manners, mannersOf } from './acting';
 import { bitterGourd, choppedGarlic, choppedOnion, chopsticks, hotWater, icedWater, menu, menuCard, mug, toBeCut } from './dishes';
 import { banner, board, hotpotRoom, hotpotTable, setting, soup } from './hotpotArt';
+import { lines } from './lines';
 import { lv507_1_levelCtrl } from './lv507_1_levelCtrl';
 
 /** Everything that a guest does in the course of an evening. */
@@ -160,7 +161,7 @@ const select = button('select', '投票', at(0, -412, { scale: 2 / 3, active: fa
 const guide = group(
   'guide',
   {},
-  outlined('words', '觉得是谁，就点谁', 32, at(-64, -478)),
+  outlined('words', '吃完觉得是谁，就点谁', 32, at(-64, -478)),
   picture('finger', finger(92), at(122, -446), component(Common_scaleForever)),
 );
 
@@ -168,6 +169,7 @@ export const hotpot = template('507_lv_1', lv507_1_levelCtrl, {
   bundle: '507_1',
   bar: false,
   music: false,
+  lines,
   bubbles: [at(-262, 272, { width: 200 }), at(-90, 282, { width: 200 }), at(90, 282, { width: 200 }), at(262, 272, { width: 200 })],
   nodes: [
     picture('room', hotpotRoom()),
