@@ -107,6 +107,7 @@ const pot = item(
     'pot',
     art.hangingPot(),
     { anchorY: 0, scale: 0.84 },
+    node('TouchNode', { y: 90, width: 130, height: 200 }),
     stirring({ y: [0, 0, 0, 0, 12, 0] }),
     picture('crop', art.crop(), at(0, 84, { anchorY: 0, active: false })),
   ),
@@ -217,7 +218,7 @@ export default template('509_lv_15', lv509_15_LevelCtrl, {
     at(172, 286, { width: 300 }),
   ],
   speakers: ['child', 'woman', 'man', 'man', 'old', 'old'],
-  guide: { from: { x: 0, y: -220 }, to: { x: -268, y: -90 }, hint: '谁闲着，作业给谁', hintAt: { x: 16, y: -478 } },
+  guide: { from: { x: 0, y: -220 }, to: { x: -268, y: -90 }, hint: '谁好说话，作业给谁', hintAt: { x: 16, y: -504 } },
   nodes: [
     picture('room', art.summerRoom()),
     picture('balcony', art.balcony(), at(-244, 286)),
