@@ -124,7 +124,7 @@ const { items, cards } = shelf(
 const cold = picture(
   'cold',
   icon('cup-with-straw', 104),
-  at(-10, 86, hidden),
+  at(4, 104, { ...hidden, angle: 8 }),
   picture('flake', icon('snowflake', 36), at(40, 24), forever(1.6, { angle: [0, 360] })),
 );
 const bucket = group(
