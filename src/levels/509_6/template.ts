@@ -76,7 +76,15 @@ const mood = choice(
   picture('moved', teacher.head('delighted')),
 );
 const mouth = picture('mouth', teacher.mouth(), { active: false });
-const master = picture('teacher', teacher.body('pointingUp'), at(235, 30, { scale: 0.78 }), mood, mouth, picture('arms', teacher.arms('pointingUp')));
+const master = picture(
+  'teacher',
+  teacher.body('pointingUp'),
+  at(235, 30, { scale: 0.78 }),
+  mood,
+  mouth,
+  picture('arms', teacher.arms('pointingUp')),
+  node('rect', size(150, 200, 0, 90)),
+);
 const lectern = item(
   8,
   at(232, -170),
@@ -149,5 +157,5 @@ export default template('509_lv_6', lv509_6_LevelCtrl, {
     puzzled,
     feast,
   ],
-  props: { target, pupils, mood, mouth, puzzled, feast },
+  props: { target, pupils, teacher: master, mood, mouth, puzzled, feast },
 });
