@@ -109,7 +109,7 @@ export class lv617_LevelCtrl extends LevelCtrl {
     choositem.active = true;
     choositem.opacity = 255;
     choositem.y = -570;
-    await tween(choositem).to(0.3, { y: -290 }).run();
+    tween(choositem).to(0.3, { y: -290 }).start();
     const picked = panel.child(await choose(panel.children));
     this.node.emit(CLOSEGUIDE);
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
