@@ -4,7 +4,8 @@ import { outlined, picture } from '../../art/nodes';
 import { type Person, person, type Stance } from '../../art/people';
 import { forever } from '../../art/things/moving';
 import { stool } from '../../art/things/seats';
-import { at, type NodeDef, type Place } from '../../engine';
+import { at, component, type NodeDef, type Place } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { button } from '../../script/layer/kit';
 import { template } from '../toolkit/frame';
 import { figure, group } from '../toolkit/scene';
@@ -179,7 +180,7 @@ export const barbecue = template('507_lv_2', lv507_2_levelCtrl, {
       picture(`smoke${i}`, stinkMark(48, '#ffffff'), at(x, 84), forever(1.7 + i * 0.4, { y: [0, 44], opacity: [0, 150, 0] })),
     ),
     rect,
-    picture('coolBox', coolBox(), at(-300, MENU)),
+    picture('coolBox', coolBox(), at(-300, MENU), component(Alive)),
     picture('crab', icon('crab', 70), at(300, MENU - 40), forever(4, { x: [-18, 18, -18], y: [0, 4, 0, 4, 0, 4, 0, 4, 0] })),
     items,
     eatbtn,

@@ -6,6 +6,7 @@ import { finger } from '../../art/shapes';
 import { forever } from '../../art/things/moving';
 import { at, component, type NodeDef, node, type Place } from '../../engine';
 import { Common_scaleForever } from '../../script/common/Common_scaleForever';
+import { Alive } from '../../script/common/signs';
 import { button } from '../../script/layer/kit';
 import { template } from '../toolkit/frame';
 import { figure, group } from '../toolkit/scene';
@@ -176,7 +177,7 @@ export const hotpot = template('507_lv_1', lv507_1_levelCtrl, {
     picture('banner', banner(), at(0, 404), outlined('words', '十年同学会', 40, at(0, 2))),
     peoples,
     picture('table', hotpotTable(), at(0, 56, { anchorY: 1 })),
-    picture('soup', soup(), at(0, -34)),
+    picture('soup', soup(), at(0, -34), component(Alive)),
     picture('steam', stinkMark(54, '#ffffff'), at(10, 30), forever(1.8, { y: [0, 40], opacity: [0, 170, 0] })),
     picture('board', board(), at(300, MENU)),
     picture('setting', setting(), at(-300, MENU)),

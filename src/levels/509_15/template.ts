@@ -7,6 +7,7 @@ import { forever } from '../../art/things/moving';
 import { homework } from '../../art/things/school';
 import { calendar } from '../../art/things/wall';
 import { at, component, type NodeDef, named, node, type Picture, type Place, type Props } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
@@ -222,8 +223,8 @@ export default template('509_lv_15', lv509_15_LevelCtrl, {
   nodes: [
     picture('room', art.summerRoom()),
     picture('balcony', art.balcony(), at(-244, 286)),
-    picture('doorway', art.doorway(), at(294, art.FLOOR - 6, { anchorY: 0, scale: 0.9 })),
-    picture('calendar', calendar(), at(112, 386, { scale: 0.84 }), text('day', '31', 46, at(0, -14, { color: 0xe8403f }))),
+    picture('doorway', art.doorway(), at(294, art.FLOOR - 6, { anchorY: 0, scale: 0.9 }), component(Alive)),
+    picture('calendar', calendar(), at(112, 386, { scale: 0.84 }), component(Alive), text('day', '31', 46, at(0, -14, { color: 0xe8403f }))),
     pot,
     thief,
     curtain,

@@ -7,6 +7,7 @@ import { bubble } from '../../art/shapes';
 import { eatingArm } from '../../art/things/kitchen';
 import { beating, confettiRain, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
@@ -131,7 +132,7 @@ const bucket = group(
   'bucket',
   at(266, 62),
   cold,
-  picture('ice', art.bucket()),
+  picture('ice', art.bucket(), {}, component(Alive)),
   text('words', '冰桶', 26, at(0, -34)),
   node('rect', { y: 20, width: 150, height: 170 }),
 );

@@ -48,6 +48,7 @@ export class lv511_7_levelCtrl extends QueueCtrl {
     this.items.forEach((thing, id) => {
       drag(this, thing, {
         ...moveItem(this),
+        hit: 'boxes',
         onto: () => this.waiting.slice(0, 1),
         miss: (hand) => this.clatter(hand),
         take: () => this.equip(thing, (one) => this.getIn(one, stunts[id] as (one: Node) => Promise<void>)),
