@@ -159,6 +159,7 @@ const items = group(
 );
 
 const eatbtn = button('eatbtn', '尝', at(0, -416, { scale: 2 / 3 }), { width: 330, size: 66 });
+const ask = outlined('ask', '谁不对劲？点他！', 40, at(0, -416, { active: false }));
 const select = button('select', '投票', at(0, -416, { scale: 2 / 3, active: false }), { kind: 'time', width: 330, size: 60 });
 
 export const barbecue = template('507_lv_2', lv507_2_levelCtrl, {
@@ -184,7 +185,8 @@ export const barbecue = template('507_lv_2', lv507_2_levelCtrl, {
     picture('crab', icon('crab', 70), at(300, MENU - 40), forever(4, { x: [-18, 18, -18], y: [0, 4, 0, 4, 0, 4, 0, 4, 0] })),
     items,
     eatbtn,
+    ask,
     select,
   ],
-  props: { peoples, items, select, eatbtn, rect },
+  props: { peoples, items, select, eatbtn, ask, rect },
 });

@@ -158,11 +158,12 @@ const kitchen = picture(
 );
 
 const eatbtn = button('eatbtn', '吃', at(0, -412, { scale: 2 / 3 }), { width: 330, size: 66 });
+const ask = outlined('ask', '谁不对劲？点他！', 40, at(0, -412, { active: false }));
 const select = button('select', '投票', at(0, -412, { scale: 2 / 3, active: false }), { kind: 'time', width: 330, size: 60 });
 const guide = group(
   'guide',
   {},
-  outlined('words', '吃完觉得是谁，就点谁', 32, at(-64, -478)),
+  outlined('words', '先吃一口', 32, at(-64, -478)),
   picture('finger', finger(92), at(122, -446), component(Common_scaleForever)),
 );
 
@@ -185,8 +186,9 @@ export const hotpot = template('507_lv_1', lv507_1_levelCtrl, {
     rect,
     kitchen,
     eatbtn,
+    ask,
     select,
     guide,
   ],
-  props: { peoples, items, select, eatbtn, kitchen, rect, guide },
+  props: { peoples, items, select, eatbtn, ask, kitchen, rect, guide },
 });

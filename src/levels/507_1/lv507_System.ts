@@ -17,6 +17,8 @@ export abstract class lv507_System extends LevelCtrl {
   items!: Node;
   select!: Node;
   eatbtn!: Node;
+  /** Asks for a suspect. */
+  ask!: Node;
 
   protected abstract readonly steps: readonly Step[];
   /** What people do when there is nothing to eat. */
@@ -34,6 +36,10 @@ export abstract class lv507_System extends LevelCtrl {
     this.eatbtn.on(TOUCH_END, () => void this.eatbtnfun(), this);
     this.select.on(TOUCH_END, () => void this.onclickvote(), this);
     this.everybody(() => this.idle);
+  }
+
+  protected override update(): void {
+    this.ask.active = this.iseat && !this.select.active;
   }
 
   /** Whoever was wronged weeps, and the undercover enjoys it. */
