@@ -62,7 +62,6 @@ export class LevelCtrl_316_2 extends EntityCtrl<SpotSys_316> {
       grow: 1,
       takenSound: null,
       picked: (held) => Object.assign(held, { angle: 0 }),
-      miss: () => {},
       take: () => void this.hammerHit(),
     });
   }

@@ -84,7 +84,7 @@ const room = group(
   picture('rail', art.rail(), at(-520, 344)),
   curtain,
 
-  spot(4, at(-270, 222), money(at(30, 40, { angle: 64 }), banknote(70)), picture('pot', icon('potted-plant', 110))),
+  spot(4, at(-270, 222, { width: 140, height: 150 }), money(at(30, 40, { angle: 64 }), banknote(70)), picture('pot', icon('potted-plant', 110))),
   picture('washstand', art.washstand(), at(0, -22)),
   picture('peephole', art.peephole(), at(0, 205)),
   node('himself', at(0, 181), himself),
@@ -92,10 +92,10 @@ const room = group(
   mirror,
 
   cabinet,
-  spot(2, at(196, -250, { width: 180 }), money(at(-16, 34, { angle: 24 }), banknote(74)), picture('slippers', art.slippers())),
+  spot(2, at(196, -250, { width: 190, height: 140 }), money(at(-16, 34, { angle: 24 }), banknote(74)), picture('slippers', art.slippers())),
   cover,
   toiletPaper,
-  spot(5, at(430, 260, { width: 170, height: 150 }), money(at(66, -56, { angle: -30 }), banknote(80)), picture('photo', art.weddingPhoto())),
+  spot(5, at(430, 260, { width: 220, height: 180 }), money(at(66, -56, { angle: -30 }), banknote(80)), picture('photo', art.weddingPhoto())),
   crack,
   brokenWall,
   hammer,

@@ -85,8 +85,10 @@ export class LevelCtrl_316_4 extends EntityCtrl {
     void playCommonEffect_316(isRight ? common.successS : common.wrongS);
     gameEvents.emit(DialogSys.EventType.HIDE_DIALOG, AUNT);
     await this.playDialogs(answerLine(this._curQIdx, index));
-    if (isRight) this.ani.react(Who.Aunt, Who.Girl);
-    else this.ani.react(Who.Girl, Who.Aunt);
+    if (isRight) return this.ani.react(Who.Aunt, Who.Girl);
+    this.ani.react(Who.Girl, Who.Aunt);
+    await this.playDialogs(index === 1 ? lines.meek : lines.rude);
+    gameEvents.emit(DialogSys.EventType.HIDE_DIALOG, AUNT);
   }
 
   /** All has been said: whoever has more hearts left keeps one. */

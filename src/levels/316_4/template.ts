@@ -111,7 +111,6 @@ const question = component(AnswerSys_316, {
   question: caption,
   answer: answers,
   aniSpeed: { x: 0.25, y: 0.15 },
-  answerInterval: { x: 0.12, y: 0 },
   showEasing: 'quadOut',
 });
 

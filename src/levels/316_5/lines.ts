@@ -21,6 +21,8 @@ export const lines = {
   item_10: line(woman, '剪了电话线，还叫我多联系人', '10'),
   isAll: line(woman, '是传销！手机亮了，快求救！', '13'),
   guide_1: line(aside, '左右看看，到底是什么公司'),
+  stranger: line(aside, '这位不认识，再找找熟人'),
+  dark: line(woman, '手机黑屏，先找找线索吧'),
   guide_2: line(aside, '电量只够打一次，打给谁？'),
   end_1: line(aside, '亲爱的别怕，我让经理陪你'),
   end_2: line(aside, '想走？先拉三个人来替你！', '11_1'),
