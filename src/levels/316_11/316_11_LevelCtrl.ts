@@ -45,7 +45,7 @@ export class LevelCtrl_316_11 extends PileCtrl {
     this.party.active = true;
     const { landlord, verdict } = this;
     landlord.after(0.8, () => {
-      verdict.x = landlord.toStage().x;
+      verdict.x = (verdict.parent as Node).pointOf(landlord).x;
       for (const each of [landlord, verdict]) void jellyCurveanim(each);
     });
   }

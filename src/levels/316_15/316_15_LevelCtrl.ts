@@ -1,9 +1,9 @@
-import { type Node, overlaps, stopTweens, tween } from '../../engine';
+import { type Node, overlaps, stopTweens, TOUCH_START, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { SpotCom_316 } from '../toolkit/316/com/316_SpotCom';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
-import { ActionTool_316 } from '../toolkit/316/utils/316_ActionTool';
 import { EcsMag_316 } from '../toolkit/316/utils/316_EcsMag';
+import { drag, errAnim } from '../toolkit/drag';
 import { EntityCtrl } from '../toolkit/families/EntityCtrl';
 import { swing, type Turns } from '../toolkit/motion';
 import { Ani_316_15, play } from './316_15_Ani';
@@ -50,32 +50,33 @@ export class LevelCtrl_316_15 extends EntityCtrl {
   }
 
   private registerDragEvent({ id, node }: SpotCom_316): void {
-    const onStart = () => {
-      node.z = 999;
-    };
-    ActionTool_316.regSlideEvent(
-      node,
-      (_touch, stop) => {
-        node.z = 0;
-        if (!this.isCanCtrl) return this.showTip();
-        const target = forGuard.includes(id) ? this.ani.securityNode : this.ani.firstFemale;
-        if (!target || !overlaps(node.stageBox(), target.stageBox())) {
-          void swing(this.ani.securityNode, headshake);
-          return;
-        }
-        stop();
+    const { ani } = this;
+    const isForGuard = forGuard.includes(id);
+    node.on(TOUCH_START, () => {
+      if (!this.isCanCtrl) this.showTip();
+    });
+    drag(this, node, {
+      // Where it touches both of them, it goes to whoever can use it.
+      onto: () => (isForGuard ? [ani.securityNode, ani.firstFemale as Node] : [ani.firstFemale as Node, ani.securityNode]),
+      grow: 1.2,
+      takenSound: common.successS.name,
+      accepts: (target) => (target === ani.securityNode) === isForGuard,
+      take: () => {
         this.isCanCtrl = false;
         this.node.get(`card${id}`).opacity = 110;
-        void playCommonEffect_316(common.successS);
         void this.trigger(id);
-        stopTweens(node);
-        tween(node)
-          .to(0.2, { scale: 0 }, { easing: 'backIn' })
-          .call(() => node.destroy())
-          .start();
       },
-      { onStart },
-    );
+      miss: (hand) => this.refuse(hand, isForGuard),
+    });
+  }
+
+  /** Whoever has no use for a thing says who might. */
+  private refuse(hand: Node, isForGuard: boolean): Promise<void> {
+    const { securityNode: guard, firstFemale: girl } = this.ani;
+    void swing(guard, headshake);
+    const other = isForGuard ? girl : guard;
+    if (other && overlaps(hand.stageBox(), other.stageBox())) void this.playDialogs(isForGuard ? lines.notForGirl : lines.notForGuard);
+    return errAnim(this, hand);
   }
 
   private showTip(): void {

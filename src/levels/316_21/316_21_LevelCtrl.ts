@@ -73,7 +73,9 @@ export class LevelCtrl_316_21 extends DialogCtrl {
     });
     this.showTableItem(question);
     await this.showBtn();
-    await this.onClickBtn(await choose(this.btn.children));
+    // What she holds out can be tapped as well.
+    const offers = ['left', 'right'].flatMap((side) => this.table.get(side).children[question] ?? []);
+    await this.onClickBtn((await choose([...this.btn.children, ...offers])) % 2);
   }
 
   private async onClickBtn(button: number): Promise<void> {

@@ -82,11 +82,13 @@ const male = choice(
 );
 
 const WINDOW = { x: -236, y: 236 };
+/** Somebody behind the curtain has something to sell. */
+const offered = picture('offered', art.haws().sized(40), at(118, -44, { angle: -64 }), forever(1.6, { x: [0, 12, 0] }));
 const curtain = choice(
   'curtain',
   { ...WINDOW, width: 220, height: 230 },
   0,
-  picture('close', curtains(1, '#5fc8c8', 250, 256)),
+  picture('close', curtains(1, '#5fc8c8', 250, 256), {}, offered),
   picture('open', curtains(0, '#5fc8c8', 290, 256)),
 );
 const peddler = picture(
@@ -192,12 +194,13 @@ const calendar = node(
   pages,
 );
 
+const kidBubble = dialogBubble(2, { width: 330 });
 const stateSys = component(StateNodeSys_316);
 const dragItemLayer = node('dragItemLayer', {});
 const dragSys = component(DragItemSys_316, { dragItemLayer });
 
 export default template('316_lv_23', LevelCtrl_316_23, {
-  sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines), ['child'])],
+  sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines), { 0: 'child', 2: 'child' })],
   guide: { from: { x: -303, y: -400 }, to: { x: -132, y: -220 }, hint: '把东西拖给孩子', hintAt: { x: 60, y: -320 } },
   later: [calendar, customers],
   nodes: [
@@ -223,7 +226,8 @@ export default template('316_lv_23', LevelCtrl_316_23, {
     dragItemLayer,
     dialogBubble(0, at(316, -72, { width: 330 })),
     dialogBubble(1, at(-36, 156, { width: 360 })),
+    kidBubble,
     calendar,
   ],
-  props: { input: null, stateSys, dragSys, male, fridge, curtain, calendar, customers },
+  props: { input: null, stateSys, dragSys, male, fridge, curtain, calendar, customers, kidBubble },
 });

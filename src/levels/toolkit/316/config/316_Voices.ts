@@ -30,11 +30,14 @@ export const voices_316 = clipNames('lv316', {
     ...['start_3', 'item_31', 'item_32', 'item_35', 'end_3'],
     ...['refuses_1', 'refuses_2', 'refuses_3'],
   ),
-  15: inOrder('start', 'item_1', 'item_3', 'item_5', 'item_6', 'item_7_1', 'item_7_2', 'item_8', 'item_9_1', 'item_9_2', 'item_10'),
+  15: inOrder(
+    ...['start', 'item_1', 'item_3', 'item_5', 'item_6', 'item_7_1', 'item_7_2', 'item_8', 'item_9_1', 'item_9_2', 'item_10'],
+    ...['notForGuard', 'notForGirl'],
+  ),
   16: { start: 1, ...items(10, 2), end: 12 },
   17: { ...items(10), ...series('end', 2, 11) },
   18: { ...items(10), end: 11 },
   19: items(10),
-  20: { ...items(10), start: 11, win: 12, fail: 13 },
-  23: { start: 0, ...items(10) },
+  20: { ...items(10), start: 11, win: 12, fail: 13, himself: 14 },
+  23: { start: 0, ...items(10), stays: 11, refuses_4: 12, refuses_8: 13, refuses_11: 14, refuses_41: 15, refuses_81: 16 },
 });
