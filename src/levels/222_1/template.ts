@@ -113,6 +113,8 @@ const area = (name: string, place: Place, wide: number, high: number) => {
   return { outline, def: node(name, { ...place, width: wide, height: high }, outline) };
 };
 const her = area('oldGrannyTouchNode', inLayer(KERB), 150, 220);
+/** Where things reach her, up to where some of them will hang over her head. */
+const aroundHer = area('aroundHer', inLayer({ x: KERB.x, y: KERB.y + 36 }), 180, 330);
 
 // Its tail lies to the right, so that it stays in sight where she arrives.
 const bubble = speechBubble('diaNode', { x: 286, width: 250 });
@@ -160,7 +162,8 @@ const camera_trafficLight = picture(
   picture('flash', art.flash(), at(54, 4), forever(1.2, { scale: [0, 1.6, 0, 0, 0], angle: [0, 90] })),
 );
 const trafficLight = group('trafficLight', LIGHT, picture('lamps', art.lamps(), onFeet), redLight, greenLight, camera_trafficLight);
-const lights = area('lights', at(LIGHT.x, 80), 120, 290);
+const lights = area('lights', at(LIGHT.x + 6, 112), 150, 350);
+const footbridge = node('footbridge', at(246, 96, { width: 228, height: 260 }));
 
 // --- the sky ---------------------------------------------------------------------------------------------------------
 
@@ -174,13 +177,13 @@ const cloud = picture('cloud', art.cloud().sized(126), at(-291.989, 386.963, dar
 // --- what there is to borrow -----------------------------------------------------------------------------------------
 
 const things: readonly (readonly [id: number, caption: string, shown: Picture, high: number, target: typeof her, angle?: number])[] = [
-  [1, '竹蜻蜓', art.copter(), 48, her],
+  [1, '竹蜻蜓', art.copter(), 48, aroundHer],
   [5, '摄像头', art.camera(), 56, lights],
-  [2, '火箭', art.rocket(), 86, her, -24],
+  [2, '火箭', art.rocket(), 86, aroundHer, -24],
   [7, '云朵', art.cloud(), 52, besideSun],
-  [4, '铲子', art.spade(), 90, her, 24],
-  [6, '无人机', art.drone(), 34, her],
-  [8, '恐龙服', art.costume(), 84, her],
+  [4, '铲子', art.spade(), 90, aroundHer, 24],
+  [6, '无人机', art.drone(), 34, aroundHer],
+  [8, '恐龙服', art.costume(), 84, aroundHer],
 ];
 const shelf = things.map(([eventId, name, shown, high, { outline }, angle = 0], i) => {
   const x = (i - 3) * 99;
@@ -333,6 +336,7 @@ export default template('222_lv_1', LC_222_1, {
     swing_targetNode,
     zebraCrossing,
     group('ground', LAYER, hole_1, hole_2),
+    footbridge,
     trafficLight,
     lights.def,
     node_1,
@@ -344,6 +348,7 @@ export default template('222_lv_1', LC_222_1, {
     besideSun.def,
     cloud,
     her.def,
+    aroundHer.def,
     node_2,
     bridge,
     picture('cloth', art.cloth(), at(0, -420)),
@@ -368,6 +373,8 @@ export default template('222_lv_1', LC_222_1, {
     lbl_comp,
     oldGrannyTouchNode: her.def,
     swing_targetNode,
+    footbridge,
+    lights: lights.def,
     take_copter,
     rocketPre,
     qiuqianzuo1,
