@@ -357,11 +357,11 @@ export class LC_222_1 extends LevelCtrl {
     talk(granny.get('figure/mouth'), false);
   }
 
-  /** She walks off the scene. */
+  /** She walks off the scene, or is gone sooner if somebody waits for her. */
   private async leave(granny: Node): Promise<void> {
     this.hushBubble(granny);
     play(granny, 'oldGranny_walk');
-    await move(granny, exit, 2);
+    await this.unlessHurried(move(granny, exit, 2));
     granny.active = false;
   }
 

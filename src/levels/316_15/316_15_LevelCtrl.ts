@@ -25,6 +25,9 @@ export class LevelCtrl_316_15 extends EntityCtrl {
   /** What the door shows in the end: the party goes on without the guard. */
   party!: Node;
 
+  /** Things that have been given. */
+  private turn = 0;
+
   protected override async start(): Promise<void> {
     const { FEMALE_ENTER, ALL_FEMALE_ENTER } = Ani_316_15.EventType;
     const { securityNode } = this.ani;
@@ -91,34 +94,37 @@ export class LevelCtrl_316_15 extends EntityCtrl {
     const { ani } = this;
     const { securityNode: guard } = ani;
     const girl = ani.firstFemale as Node;
+    const turn = ++this.turn;
+    play(guard, 'idle');
     play(girl, 'pleased');
+    let way: Promise<void> | null = null;
     switch (id) {
       case 1:
         await ani.walkToWaitPos();
         play(girl, '1_vip');
         play(guard, '1_vip');
         await this.playDialogs(lines.item_1);
-        await ani.walkToEndPos();
         break;
       case 2:
         play(girl, '2_spray');
         play(guard, '2_spray');
         void playCommonEffect_316(common.fart);
-        await ani.moveToEndPos('expoIn');
+        way = ani.moveToEndPos('expoIn');
         break;
       case 3:
         await ani.walkToWaitPos();
         play(girl, '3_deliverior');
         await this.playDialogs(lines.item_3);
         play(girl, '3_deliverior_walk');
-        await ani.moveToEndPos();
+        way = ani.moveToEndPos();
         break;
       case 4: {
         await ani.walkToWaitPos();
         play(girl, '4_dinosaur');
         play(guard, '4_dinosaur');
         const steps = await playCommonEffect_316(common.stepH, true);
-        await ani.moveToEndPos('smooth', 5);
+        way = ani.moveToEndPos('smooth', 5);
+        await way;
         AudioManager.stopEffect(steps);
         break;
       }
@@ -127,7 +133,8 @@ export class LevelCtrl_316_15 extends EntityCtrl {
         await this.playDialogs(lines.item_5);
         const post = await ani.guardLeaves();
         await ani.walkToWaitPos();
-        await ani.walkToEndPos();
+        way = ani.walkToEndPos();
+        await way;
         await ani.guardReturns(post);
         break;
       }
@@ -136,21 +143,18 @@ export class LevelCtrl_316_15 extends EntityCtrl {
         play(girl, '6_crowing');
         play(guard, '6_crowing');
         void playCommonEffect_316(common.ef_WoXingShi);
-        await this.wait(3.5);
+        await this.unlessHurried(this.wait(3.5));
         await this.playDialogs(lines.item_6);
-        await ani.walkToEndPos();
         break;
       case 7:
         await ani.walkToWaitPos();
         play(girl, '7_gun');
         play(guard, '7_gun');
         await this.playDialogs(lines.item_7_1, lines.item_7_2);
-        await ani.walkToEndPos();
         break;
       case 8:
         play(guard, '8_spliteWu');
         await this.playDialogs(lines.item_8);
-        await ani.walkToEndPos();
         break;
       case 9:
         await ani.walkToWaitPos();
@@ -159,15 +163,16 @@ export class LevelCtrl_316_15 extends EntityCtrl {
         play(guard, '9_upgrade');
         await this.playDialogs(lines.item_9_2);
         void ani.manDisappear();
-        await ani.walkToEndPos();
         break;
       case 10:
         play(guard, '10_wine');
         await this.playDialogs(lines.item_10);
-        await ani.walkToEndPos();
         break;
     }
-    play(guard, 'idle');
-    await ani.popFemale();
+    way ??= ani.walkToEndPos();
+    void way.then(() => {
+      if (turn === this.turn) play(guard, 'idle');
+    });
+    await ani.popFemale(way);
   }
 }

@@ -72,7 +72,7 @@ const wardrobe = spot(
   closet(false, '#b5623c').sized(265),
   { fu: [0, -28, 96], face: [0, 62, 110], area: { width: 188, height: 300 } },
   picture('open', closet(true, '#b5623c').sized(265), { active: false }),
-  picture('sleeve', art.sleeve().sized(40), at(10, -100)),
+  picture('sleeve', art.sleeve().sized(40), at(26, -72)),
 );
 const jacket = spot(3, at(258, 40, { active: false }), clothesAlone({ clothes: 'padded', colour: '#e8505b', second: '#3f9a6b' }, 136), {
   fu: [0, -6, 50],
