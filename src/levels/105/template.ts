@@ -1,7 +1,7 @@
 import { icon } from '../../art/icon';
 import { angerMark, sweatMark, tearsMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
-import { card, field } from '../../art/panels';
+import { field } from '../../art/panels';
 import { person } from '../../art/people';
 import { bubble, finger, shadow } from '../../art/shapes';
 import { beating, forever } from '../../art/things/moving';
@@ -14,7 +14,7 @@ import { wedding } from '../../sound/music/tunes';
 import { type LevelTemplate, template } from '../toolkit/frame';
 import { choice, group } from '../toolkit/scene';
 import { ancientBrides } from './ancient';
-import { namePlate, spotlight, titleBoard } from './art';
+import { namePlate, slip, spotlight, titleBoard } from './art';
 import type { Bride, Thing } from './brides';
 import { Level_105_1, Level_105_1_IconMove } from './Level_105_1';
 import { ancientWords, modernWords, type Words } from './lines';
@@ -105,8 +105,8 @@ function level105({ id, name, brides, words, tray: [bar, paper, edge], guide, la
         CELL,
         move,
         picture('sprite', shown.fitted(68), at(0, 27, { z: 1 }), node('TouchNode', { ...CELL, y: -27 })),
-        picture('card', card(CELL.width, CELL.height, paper, edge)),
-        text('caption', broken(caption), 22, at(0, -34, { z: 1 }), { lineHeight: 1.1 }),
+        picture('card', slip(CELL.width, CELL.height, paper, edge)),
+        text('caption', broken(caption), 21, at(0, -34, { z: 1 }), { lineHeight: 1.1 }),
       );
     }),
   );

@@ -91,7 +91,7 @@ export class LevelCtrl_316_20 extends EntityCtrl {
   protected override async start(): Promise<void> {
     this.timeOut.newTimeout();
     await this.playDialogs(lines.start);
-    this.gudiemove();
+    if (this.pasted === 0) this.gudiemove();
   }
 
   protected override mouthOf(bubble: number): Node | null {
