@@ -1,4 +1,5 @@
-import { Component, contains, Label, Layout, type Node, type Point, stopTweens, tween } from '../../engine';
+import { Component, contains, Label, Layout, type Node, type Point, stopTweens, TOUCH_END, tween } from '../../engine';
+import { hop } from '../../script/common/signs';
 import { areaOf, drag } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
@@ -57,6 +58,7 @@ export class Level_105_1 extends LevelCtrl {
     super.onLoad();
     this.isCanCtrl = false;
     for (const item of this.items) this.offer(item);
+    this.rect.on(TOUCH_END, () => hop(this.bride.get('ren/figure')));
     void this.UpPlan();
   }
 

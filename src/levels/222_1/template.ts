@@ -19,6 +19,7 @@ import {
   type Track,
 } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
+import { Alive } from '../../script/common/signs';
 import { clip, endless } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { speechBubble } from '../toolkit/bubbles';
@@ -227,7 +228,7 @@ const rocketPre = picture(
 const spade = picture('spade', art.spade().sized(38), hidden);
 const UAV_working = picture('UAV_working', art.carrier().sized(124), { ...dark, ...hidden, anchorY: 0.6 }, forever(0.3, { y: [0, 3, 0] }));
 /** It sways a little, as if it asked somebody to sit down. */
-const qiuqianzuo1 = picture('qiuqianzuo1', art.swing(), { ...art.PIVOT, anchorY: 1 }, forever(2.4, { angle: [-9, 9, -9] }));
+const qiuqianzuo1 = picture('qiuqianzuo1', art.swing(), { ...art.PIVOT, anchorY: 1 }, forever(2.4, { angle: [-9, 9, -9] }), component(Alive));
 const swing = picture('swing', art.ridden(), { ...art.PIVOT, anchorY: 1, opacity: 0 });
 /** The nursery school judges her landing. */
 const scores = group(
@@ -322,14 +323,14 @@ export default template('222_lv_1', LC_222_1, {
   guide: { from: { x: -297, y: -393 }, to: { x: -128, y: -10 }, hint: '挑样东西，送奶奶过去', hintAt: { x: 0, y: -312 } },
   nodes: [
     picture('town', art.town(), {}, component(ShowTapOnRect)),
-    picture('sun', art.sun(), { ...SUN, scale: 0.86 }, forever(12, { angle: [-6, 6, -6] })),
+    picture('sun', art.sun(), { ...SUN, scale: 0.86 }, forever(12, { angle: [-6, 6, -6] }), component(Alive)),
     text('nursery', '幼儿园', 26, at(-300, 92)),
     text('notice', '秋千 老少皆宜', 21, at(-288, 64)),
     text('shop', '啥都有超市', 34, at(-70, 135, { color: 0xffffff })),
     board('葱没有', 26, at(-10, 26, { angle: -4 }), art.plate(100, 44, '#fff8e8', '#f2483f'), { color: 0xd8352c }),
     board('人行天桥', 20, sign, art.plate(96, 28, '#5f8fa8', '#e9f3f5')),
     screen,
-    node('husband', at(-22, 232), husband, shout, smoke),
+    node('husband', at(-22, 232), husband, component(Alive), shout, smoke),
     qiuqianzuo1,
     swing,
     scores,

@@ -11,6 +11,7 @@ import { ceilingLamp, oldTelevision } from '../../art/things/wall';
 import { silhouette } from '../../art/treatments';
 import { at, type ComponentDef, component, Layout, Mask, type NodeDef, node, type Picture, type Place, ScrollView, textWidth } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import type { Sound } from '../../sound/recipe';
@@ -58,7 +59,11 @@ function piece(
     name,
     icon: small,
     ...(after && { after }),
-    target: node(`targetNode_${id}`, { ...place, ...size }, picture('shape', silhouette(shown, empty), { ...anchorOf(place), opacity: 105 })),
+    target: node(
+      `targetNode_${id}`,
+      { ...place, ...size },
+      picture('shape', silhouette(shown, empty), { ...anchorOf(place), opacity: 105 }, component(Alive)),
+    ),
     placed: picture(`piece_${id}`, shown, { ...place, active: false }, mouth, ...(motion ? [forever(...motion)] : [])),
   };
 }

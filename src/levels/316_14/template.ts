@@ -38,7 +38,7 @@ const character = (id: number, x: number, looks: readonly Picture[], ...gifts: N
     entity(),
     forever(2, { scaleY: [1, 1.01, 1] }),
     picture('shadow', shadow(190), at(0, 8)),
-    choice('looks', {}, 0, ...looks.map((shown, i) => picture(`look${i}`, shown.sized(WIDTH), { anchorY: 0 }))),
+    choice('looks', {}, 0, ...looks.map((shown, i) => picture(`look${i}`, shown.sized(WIDTH), { anchorY: 0 }, component(Alive)))),
     gifts,
   );
 

@@ -6,6 +6,7 @@ import { forever } from '../../art/things/moving';
 import { homework, schoolbag } from '../../art/things/school';
 import { curtains, calendar as yearSheet } from '../../art/things/wall';
 import { at, Clips, component, type NodeDef, node, type Picture, type Point, Skeleton } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { StateCom_316 } from '../toolkit/316/com/316_SpotCom';
 import { AudioConfig_316 } from '../toolkit/316/config/316_AudioConfig';
 import { DialogSys_316 } from '../toolkit/316/sys/316_DialogSys';
@@ -65,7 +66,7 @@ const kids = art.children.map(({ who, mood, pose, thing }, i) => {
     },
   ];
   const figure = group('figure', {}, component(Skeleton, { motions, defaultMotion: 'idle' }), still, ...steps);
-  return group('child_666', { ...spots[i], scaleX: i % 2 ? 1 : -1 }, entity(), figure);
+  return group('child_666', { ...spots[i], width: 80, height: 170, scaleX: i % 2 ? 1 : -1 }, entity(), component(Alive), figure);
 });
 
 const male = choice(
@@ -78,7 +79,7 @@ const male = choice(
     {},
     picture('zzz', icon('zzz', 54), at(66, 92), forever(2, { y: [0, 16, 0] })),
   ),
-  picture('tired', art.owner.whole('dizzy', { stance: 'sitting', left: 'face', right: 'front' }).sized(190)),
+  picture('tired', art.owner.whole('dizzy', { stance: 'sitting', left: 'face', right: 'front' }).sized(190), {}, component(Alive)),
 );
 
 const WINDOW = { x: -236, y: 236 };

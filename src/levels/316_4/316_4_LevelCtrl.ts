@@ -61,7 +61,10 @@ export class LevelCtrl_316_4 extends EntityCtrl {
   private async showQuestion(index: number): Promise<void> {
     this._curQIdx = index;
     const line = questionLine(index);
+    // Whoever taps one of them need not hear all of it.
+    this.isCanCtrl = false;
     await this.playDialogs(line);
+    this.isCanCtrl = true;
     void this.question.show({ quest: line.str, answer: remarks[index]?.answer ?? [] });
   }
 
@@ -79,6 +82,7 @@ export class LevelCtrl_316_4 extends EntityCtrl {
 
   private async _onClickedAnswer(index: number, touch: Touch): Promise<void> {
     this.guide.active = false;
+    this.isCanCtrl = false;
     TapLayer.Ins?.showTap(touch.location);
     void this.question.hide();
     const isRight = index === 0;

@@ -116,6 +116,7 @@ export class LevelCtrl_316_5 extends EntityCtrl<SpotSys_316> {
       take: () => void this.clothWipe(),
     });
     this.phone.on(TOUCH_END, this.tryPhone, this);
+    this.banner.on(TOUCH_END, this.tryBanner, this);
     this.photo.on(TOUCH_END, this.lookAgain, this);
     this.popup.get('3/print').on(TOUCH_END, this.wrongFace, this);
     this.holder.get('block').on(TOUCH_END, this.putPhotoDown, this);
@@ -248,6 +249,12 @@ export class LevelCtrl_316_5 extends EntityCtrl<SpotSys_316> {
     await tween(hand)
       .to(distance(home, hand) / 500, home, { easing: 'cubicOut' })
       .run();
+  }
+
+  private tryBanner(): void {
+    if (!this.stain.active) return;
+    hop(this.banner);
+    if (!this.speaks) void this.speak(lines.dirty);
   }
 
   private async clothWipe(): Promise<void> {

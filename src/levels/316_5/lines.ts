@@ -22,6 +22,7 @@ export const lines = {
   isAll: line(woman, '是传销！手机亮了，快求救！', '13'),
   guide_1: line(aside, '左右看看，到底是什么公司'),
   stranger: line(aside, '这位不认识，再找找熟人'),
+  dirty: line(woman, '脏成这样，写的啥呀'),
   dark: line(woman, '手机黑屏，先找找线索吧'),
   guide_2: line(aside, '电量只够打一次，打给谁？'),
   end_1: line(aside, '亲爱的别怕，我让经理陪你'),

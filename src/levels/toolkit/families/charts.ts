@@ -2,6 +2,7 @@ import { box, drawing, inset, scattered, shape } from '../../../art/drawing';
 import { picture, text } from '../../../art/nodes';
 import { forever } from '../../../art/things/moving';
 import { at, Clips, component, Layout, Mask, type NodeDef, node, type Picture, type Point, ScrollView, Sprite } from '../../../engine';
+import { Alive } from '../../../script/common/signs';
 import type { Speaker } from '../../../sound/babble';
 import { clip } from '../../../sound/clip';
 import * as fx from '../../../sound/effects';
@@ -131,6 +132,7 @@ export function chart<Name extends string>(name: string, is: Chart<Name>): Level
           look.empty.sized(width),
           {},
           forever(1.6, { scale: [1, 1.035, 1] }),
+          component(Alive),
           text('of', `${of}的`, Math.round(width / 4.2), at(0, width * 0.18, { color: look.emptyText }), { maxWidth: width - air }),
           text('as', as, Math.round(width / 3.5), at(0, width * -0.14, { color: look.emptyText }), { maxWidth: width - air }),
         ),

@@ -5,6 +5,7 @@ import { counterPlate } from '../../../art/panels';
 import { confettiRain } from '../../../art/things/moving';
 import { at, component, type NodeDef, node, Particles, type Picture, type Place, ScrollView } from '../../../engine';
 import { ShowTapOnRect } from '../../../script/common/ShowTapOnRect';
+import { Alive } from '../../../script/common/signs';
 import { FloatCount_316 } from '../316/sys/316_FloatCount';
 import { group } from '../scene';
 import { TokenItem } from '../tokens';
@@ -15,9 +16,11 @@ import { TokenItem } from '../tokens';
 export const standing = (name: string, shown: Picture, ...more: Parameters<typeof node>[2][]): NodeDef =>
   picture(name, shown, { anchorY: 0 }, ...more);
 
+const alive = (def: NodeDef): NodeDef => ({ ...def, components: [...def.components, component(Alive)] });
+
 /** Something that stands on its place: where drops count for it, how it is, and what money makes of it. */
 export const needy = (number: number, place: Place, [width, height]: readonly [number, number], old: NodeDef, rich: NodeDef): NodeDef =>
-  node(`${number}`, place, component(TokenItem, { effectType: 'jellyCurve' }), old, rich, node('rect', { y: height / 2, width, height }));
+  node(`${number}`, place, component(TokenItem, { effectType: 'jellyCurve' }), alive(old), rich, node('rect', { y: height / 2, width, height }));
 
 /** A scene that is wider than the screen, in the view that pans over it. */
 export function panorama(width: number, ...things: Parameters<typeof group>[2][]) {
