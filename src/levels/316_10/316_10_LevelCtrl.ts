@@ -57,6 +57,7 @@ export class LevelCtrl_316_10 extends EntityCtrl<SpotSys_316> {
     this.btns.forEach((button, command) => {
       button.node.on(TOUCH_END, () => {
         if (button.interactable) void this.switchState(command);
+        else never(button.node);
       });
     });
     this.msk.on(TOUCH_END, ({ location }: Touch) => {

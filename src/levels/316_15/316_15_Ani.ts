@@ -40,6 +40,11 @@ export class Ani_316_15 extends Component {
     return this.femaleQueue[0];
   }
 
+  /** Everybody who is still outside. */
+  queue(): readonly Node[] {
+    return this.femaleQueue;
+  }
+
   private initQueue(): void {
     this.femaleQueue = [...this.females];
     this.femaleQueue.forEach((female, i) => {

@@ -75,10 +75,11 @@ export class LevelCtrl_316_15 extends EntityCtrl {
 
   /** Whoever has no use for a thing says who might. */
   private refuse(hand: Node, isForGuard: boolean): Promise<void> {
-    const { securityNode: guard, firstFemale: girl } = this.ani;
+    const { securityNode: guard } = this.ani;
     void swing(guard, headshake);
-    const other = isForGuard ? girl : guard;
-    if (other && overlaps(hand.stageBox(), other.stageBox())) void this.playDialogs(isForGuard ? lines.notForGirl : lines.notForGuard);
+    const meets = (who: Node) => overlaps(hand.stageBox(), who.stageBox());
+    if (meets(guard)) void this.playDialogs(lines.notForGuard);
+    else if (this.ani.queue().some(meets)) void this.playDialogs(isForGuard ? lines.notForGirl : lines.firstInLine);
     return errAnim(this, hand);
   }
 

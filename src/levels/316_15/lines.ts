@@ -20,4 +20,5 @@ export const lines = voiced('lv316_15_', 1, {
   item_10: [GUARD, '嗝…都是姐妹，进去唱！'],
   notForGuard: [GUARD, '给我干啥？问问姑娘们！'],
   notForGirl: [GIRL, '我用不上，送给保安吧！'],
+  firstInLine: [GIRL, '排队排队，先给我！'],
 });

@@ -32,7 +32,7 @@ export const voices_316 = clipNames('lv316', {
   ),
   15: inOrder(
     ...['start', 'item_1', 'item_3', 'item_5', 'item_6', 'item_7_1', 'item_7_2', 'item_8', 'item_9_1', 'item_9_2', 'item_10'],
-    ...['notForGuard', 'notForGirl'],
+    ...['notForGuard', 'notForGirl', 'firstInLine'],
   ),
   16: { start: 1, ...items(10, 2), end: 12 },
   17: { ...items(10), ...series('end', 2, 11) },
