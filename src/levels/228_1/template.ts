@@ -21,7 +21,7 @@ import { group } from '../toolkit/scene';
 import * as art from './art';
 import { Item_228_1 } from './Item_228_1';
 import { LC_228_1, PROPS, ROLES } from './LC_228_1';
-import { calls, refusals, song } from './lines';
+import { calls, lines, song } from './lines';
 import { MotionStreak } from './MotionStreak';
 import * as sound from './sound';
 
@@ -372,7 +372,7 @@ const bow = group(
 
 export default template('228_lv_1', LC_228_1, {
   music: false,
-  lines: refusals,
+  lines,
   bubbles: [at(-112, 134, { width: 270 }), at(128, 150, { width: 230 }), at(-236, 212, { width: 230 }), at(-112, 150, { width: 270 })],
   speakers: ['man', 'animal', 'animal'],
   sounds: [

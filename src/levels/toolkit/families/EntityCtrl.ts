@@ -32,10 +32,8 @@ export abstract class EntityCtrl<S extends BaseSys_316 | null = null> extends Di
   }
 
   /** Speaks lines to which the player has to listen. */
-  protected async tell(...lines: readonly DialogLine[]): Promise<void> {
-    this.isCanCtrl = false;
-    await this.playDialogs(...lines);
-    this.isCanCtrl = true;
+  protected tell(...lines: readonly DialogLine[]): Promise<void> {
+    return this.perform(() => this.playDialogs(...lines));
   }
 }
 
