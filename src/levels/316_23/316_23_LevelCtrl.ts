@@ -1,13 +1,14 @@
-import { clock, contains, distance, Label, type Node, Skeleton, TOUCH_END, TOUCH_MOVE, type Touch, tween } from '../../engine';
+import { clock, contains, distance, gameEvents, Label, type Node, Skeleton, TOUCH_END, TOUCH_MOVE, type Touch, tween } from '../../engine';
 import { StateCom_316 } from '../toolkit/316/com/316_SpotCom';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
 import type { DragAnim, DragItemSys_316 } from '../toolkit/316/sys/316_DragItemSys';
 import { StateNodeSys_316 } from '../toolkit/316/sys/316_StateNodeSys';
 import { EcsMag_316 } from '../toolkit/316/utils/316_EcsMag';
 import { bringBubble } from '../toolkit/bubbles';
+import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { EntityCtrl } from '../toolkit/families/EntityCtrl';
 import { playanim } from '../toolkit/motion';
-import { lines } from './lines';
+import { KID, lines } from './lines';
 
 type Trigger = Extract<keyof typeof lines, `item_${number}`>;
 
@@ -247,6 +248,7 @@ export class LevelCtrl_316_23 extends EntityCtrl {
   }
 
   private send(child: StateCom_316, id: number): void {
+    gameEvents.emit(DialogSys.EventType.HIDE_DIALOG, KID);
     child.state = 1;
     this.curTriggerId = id;
   }

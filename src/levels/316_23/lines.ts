@@ -3,7 +3,7 @@ import { voiced } from '../toolkit/families/EntityCtrl';
 const kids = 0;
 const owner = 1;
 /** One of those who are still there. */
-const kid = 2;
+export const KID = 2;
 
 /** By the numbers of the things: what sends a child away, and what does not. */
 export const lines = voiced('lv316_23_', 0, {
@@ -19,9 +19,9 @@ export const lines = voiced('lv316_23_', 0, {
   item_9: [kids, '遥控器没电池？没意思！'],
   item_10: [kids, '今天开学？！我一个字没写！'],
   stays: [owner, '别请我走，这是我家！'],
-  refuses_4: [kid, '断扫帚？吓唬谁呢！'],
-  refuses_8: [kid, '光喝可乐，不够刺激！'],
-  refuses_11: [kid, '给钱不走，除非有糖葫芦！'],
-  refuses_41: [kid, '跳绳我会，就是不走！'],
-  refuses_81: [kid, '薄荷糖？配可乐才好玩！'],
+  refuses_4: [KID, '断扫帚？吓唬谁呢！'],
+  refuses_8: [KID, '光喝可乐，不够刺激！'],
+  refuses_11: [KID, '给钱不走，除非有糖葫芦！'],
+  refuses_41: [KID, '跳绳我会，就是不走！'],
+  refuses_81: [KID, '薄荷糖？配可乐才好玩！'],
 });

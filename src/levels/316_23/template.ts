@@ -18,7 +18,7 @@ import { template } from '../toolkit/frame';
 import { choice, group } from '../toolkit/scene';
 import { LevelCtrl_316_23 } from './316_23_LevelCtrl';
 import * as art from './art';
-import { lines } from './lines';
+import { KID, lines } from './lines';
 
 const hidden = { active: false } as const;
 const entity = () => component(StateCom_316);
@@ -195,13 +195,13 @@ const calendar = node(
   pages,
 );
 
-const kidBubble = dialogBubble(2, { width: 330 });
+const kidBubble = dialogBubble(KID, { width: 330 });
 const stateSys = component(StateNodeSys_316);
 const dragItemLayer = node('dragItemLayer', {});
 const dragSys = component(DragItemSys_316, { dragItemLayer });
 
 export default template('316_lv_23', LevelCtrl_316_23, {
-  sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines), { 0: 'child', 2: 'child' })],
+  sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines), { 0: 'child', [KID]: 'child' })],
   guide: { from: { x: -303, y: -400 }, to: { x: -132, y: -220 }, hint: '把东西拖给孩子', hintAt: { x: 60, y: -320 } },
   later: [calendar, customers],
   nodes: [
