@@ -28,7 +28,8 @@ export class Level_516_28_Rect extends Component {
   }
 
   private Touchend(): void {
-    if (this.level?.isCanCtrl && this.isclick) this.Check(this.level);
+    const { level } = this;
+    if (level && this.isclick) level.whenFree(this.changenode, () => this.Check(level));
   }
 
   private Check(level: Level_516_28): void {
