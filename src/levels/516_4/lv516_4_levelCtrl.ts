@@ -1,12 +1,13 @@
-import { type Node, type Picture, Sprite, stopTweens, TOUCH_START, tween } from '../../engine';
+import { type Label, type Node, overlaps, type Picture, Sprite, stopTweens, TOUCH_START, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
-import { drag, errAnim, moveItem } from '../toolkit/drag';
+import { areaOf, drag, errAnim, moveItem } from '../toolkit/drag';
 import { CLOSEGUIDE, LevelCtrl } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { breaction, playanim, showOnly, talk } from '../toolkit/motion';
+import { lines } from './lines';
 
 const LEG = 0;
 const [EGG, CHIVES, MUSHROOM] = [7, 8, 9];
-const [HUNGRY, MORE, FULL] = [0, 1, 2];
 
 /** How far her arm turns into the rice, and up to her mouth. */
 const [DIP, LIFT] = [10, -56];
@@ -29,6 +30,7 @@ export class lv516_4_levelCtrl extends LevelCtrl {
   kettle!: Node;
   /** The empty plates. */
   pile!: Node;
+  eaten!: Label;
   /** What the hen makes of the menu. */
   cackle!: Node;
   /** After the meal, and without one. */
@@ -39,34 +41,35 @@ export class lv516_4_levelCtrl extends LevelCtrl {
 
   protected override async start(): Promise<void> {
     this.node.on(TOUCH_START, () => void AudioManager.playEffect(AudioManager.audioName.BUTTON), this);
-    const gains = [this.layEgg, this.cutChives, this.waterLog];
-    this.tools.forEach((tool, i) => {
-      this.offer(tool, this.places[i] as Node, () => void gains[i]?.call(this));
-    });
+    const [grain, scissors, kettle] = this.tools as [Node, Node, Node];
+    const [hen, chives, log] = this.places as [Node, Node, Node];
+    this.offer(grain, hen, () => this.grow(EGG), lines.refusesGrain);
+    this.offer(scissors, chives, () => void this.cutChives(), lines.refusesScissors);
+    this.offer(kettle, log, () => void this.waterLog(), lines.refusesWater);
     for (const id of this.dishes.keys()) if (id !== CHIVES) this.serve(id);
     breaction(this.people, 0.98);
     this.handstate(true);
-    this.isCanCtrl = false;
-    await this.playDialog(HUNGRY);
+    await this.perform(() => this.playDialog(lines.isHungry));
     this.gudiemove();
-    this.isCanCtrl = true;
   }
 
-  private offer(thing: Node, onto: Node, take: () => void): void {
+  /** She may say why a thing is none of her dishes. */
+  private offer(thing: Node, onto: Node, take: () => void, inedible: Line | null = null): void {
     const taken = () => {
       this.node.emit(CLOSEGUIDE);
       take();
     };
-    drag(this, thing, { ...moveItem(this), onto, take: taken, miss: (hand) => this.refuse(hand) });
+    drag(this, thing, { ...moveItem(this), onto, take: taken, miss: (hand) => this.refuse(hand, inedible) });
   }
 
   private serve(id: number): void {
     this.offer(this.dishes[id] as Node, this.bowl, () => void this.eatfood(id));
   }
 
-  private async refuse(hand: Node): Promise<void> {
+  private async refuse(hand: Node, inedible: Line | null): Promise<void> {
     this.look('cross');
-    await errAnim(this, hand, { cuts: true });
+    if (inedible && overlaps(areaOf(this.bowl), hand.stageBox())) this.showDialog(inedible);
+    await errAnim(this, hand);
     this.look('hungry');
   }
 
@@ -88,9 +91,13 @@ export class lv516_4_levelCtrl extends LevelCtrl {
   }
 
   private async eatfood(id: number): Promise<void> {
+    await this.perform(() => this.eat(id));
+    void this.GameSccfun();
+  }
+
+  private async eat(id: number): Promise<void> {
     const { handleft, people } = this;
     const [bite, mouth] = [handleft.get('bite'), people.get('she/mouth')];
-    this.isCanCtrl = false;
     this.handstate(false);
     (bite.getComponent(Sprite) as Sprite).picture = this.rices[id] as Picture;
     await tween(handleft).to(0.2, { angle: DIP }).run();
@@ -105,21 +112,20 @@ export class lv516_4_levelCtrl extends LevelCtrl {
     talk(mouth, true);
     await this.wait(0.8);
     talk(mouth, false);
-    void this.GameSccfun();
     this.handstate(true);
-    this.isCanCtrl = true;
   }
 
   private async GameSccfun(): Promise<void> {
     this.pile.child(this.step).active = true;
     this.step++;
+    this.eaten.text = `${this.step}/10`;
     if (this.step < 10) {
       this.look('hungry');
-      this.showDialog(MORE);
+      this.showDialog(lines.wantsMore);
       return;
     }
     this.look('full');
-    await this.playDialog(FULL);
+    await this.playDialog(lines.isFull);
     this.closeDialog();
     this.unschedule(this.calmHen);
     showOnly(this.cackle, 'pleads');
@@ -141,18 +147,17 @@ export class lv516_4_levelCtrl extends LevelCtrl {
   private grow(id: number): void {
     const dish = this.dishes[id] as Node;
     Object.assign(dish, { active: true, scale: 0 });
-    tween(dish).to(0.5, { scale: 1 }).start();
-  }
-
-  private layEgg(): void {
-    this.grow(EGG);
+    tween(dish)
+      .to(0.5, { scale: 1 })
+      .call(() => beckon(dish))
+      .start();
   }
 
   private async cutChives(): Promise<void> {
-    await tween(this.dishes[CHIVES] as Node)
-      .by(0.5, { y: 50 })
-      .run();
+    const chives = this.dishes[CHIVES] as Node;
+    await tween(chives).by(0.5, { y: 50, angle: -16 }).run();
     this.serve(CHIVES);
+    beckon(chives);
   }
 
   private async waterLog(): Promise<void> {
@@ -171,3 +176,8 @@ export class lv516_4_levelCtrl extends LevelCtrl {
     return this.people.get('she/mouth');
   }
 }
+
+/** What has just been won can be taken, too. */
+const beckon = (dish: Node): void => {
+  tween(dish).by(0.2, { y: 12 }).by(0.2, { y: -12 }).wait(1).forever().start();
+};
