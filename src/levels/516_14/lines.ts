@@ -16,5 +16,6 @@ export const lines = {
   pan: line(groom, '一日五餐，顿顿要红烧肉！'),
   phone: line(groom, '我妈说，她睡咱俩中间！'),
 
+  hasOneMore: line(groom, '宝贝送完了，可嘴还没派上用场！'),
   heardNothing: line(trueLove, '啊？我戴着耳机，你刚说啥？'),
 };

@@ -142,6 +142,7 @@ export class lv516_14_LevelCtrl extends LevelCtrl {
     await this.wait(1);
     this.gamestep++;
     if (this.gamestep === offers.length) await this.marry();
+    else if (this.isFree && this.itemlist.every((thing, id) => id === KISS || !thing.active)) this.showDialog(lines.hasOneMore);
   }
 
   private async marry(): Promise<void> {
