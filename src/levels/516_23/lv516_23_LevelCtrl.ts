@@ -203,6 +203,8 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
 
   /** The ghosts have waited for this all night. */
   private async wake(): Promise<void> {
+    // Whoever was about to leave stays for it.
+    this.endStory();
     this.woken = true;
     for (const ghost of this.ghosts.children) this.ghostsstate(ghost, WILD);
     this.playsound('lv516_23_nz', true);
@@ -210,7 +212,6 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
     showOnly(this.cat, 'watching');
     await this.playDialog(lines.wantsPhoto);
     await this.wait(1);
-    if (this.decided) return;
     this.playsound('lv516_23_photo', true);
     await playanim(this.end);
     this.onGameFail();

@@ -31,7 +31,7 @@ const things: readonly Thing[] = [
 ];
 
 /** In the colours of whose things they carry. */
-const pedestals = things.map(([x, y]) => picture('pedestal', art.cloud(130, x < 0 ? '#a9e0c8' : '#ffd98f'), at(x, y - 46)));
+const pedestals = things.map(([x, y]) => picture('pedestal', art.cloud(130, x < 0 ? '#79cba9' : '#ffc45e'), at(x, y - 46)));
 const items = things.map(([x, y, how, ...stages], i) =>
   node(
     `${i + 1}`,
