@@ -79,10 +79,12 @@ export class lv516_21_LevelCtrl extends LevelCtrl {
 
   private async refuse(hand: Node): Promise<void> {
     this.calmDown();
-    for (const reaction of this.reactions) reaction.active = true;
-    this.scheduleOnce(this.calmDown, 1.5);
     const waits = ({ node, interactable, statelv }: TokenItem) => !interactable && !statelv && contains(areaOf(node), hand.toStage());
     if (this.Items.some(waits)) this.showDialog(lines.comesSecond);
+    else {
+      for (const reaction of this.reactions) reaction.active = true;
+      this.scheduleOnce(this.calmDown, 1.5);
+    }
     await errAnim(this, hand);
   }
 
