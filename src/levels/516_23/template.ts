@@ -76,7 +76,7 @@ const trumpet = picture('trumpet', art.horn(), at(46, 212, { scale: 0.86 }));
 const rooster = picture('rooster', icon('rooster', 80), at(67, 172), node('TouchNode', { width: 100, height: 84 }));
 const outside = group('outside', at(-228, 14), trumpet, rooster);
 
-const Tv = picture('Tv', art.tvOff(), at(284, 238, { scale: 0.46 }), node('none', {}), picture('film', art.film(), unseen));
+const Tv = picture('Tv', art.tvOff(), at(284, 238, { scale: 0.46 }), component(Alive), node('none', {}), picture('film', art.film(), unseen));
 
 // --- what lies about ---------------------------------------------------------------------------------------------------------------
 

@@ -95,7 +95,6 @@ export class lv516_24_LevelCtrl extends LevelCtrl {
   private async onItemEvent(item: TokenItem): Promise<void> {
     if (item.effectType === 'other') await Nodefillanim(item.node.get('safe'));
     else void become(item);
-    if (this.decided) return;
     this.showDialog(item.id);
     if (item.id === CAT) {
       await this.wait(0.5);

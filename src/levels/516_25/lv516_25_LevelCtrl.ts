@@ -110,7 +110,7 @@ export class lv516_25_LevelCtrl extends LevelCtrl {
         if (calm) showOnly(this.role, 'annoyed');
         if (calm && overlaps(areaOf(this.role), hand.stageBox())) this.showDialog(lines.hasSeenIt);
         await errAnim(this, hand);
-        if (calm && !this.decided) showOnly(this.role, 'watching');
+        if (calm) showOnly(this.role, 'watching');
       },
     });
   }

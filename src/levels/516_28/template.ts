@@ -121,7 +121,7 @@ const room = group(
 
   picture('cabinet', cabinet(), at(90, -118, { anchorY: 0 }), component(Alive)),
   ...Object.values(flowers),
-  picture('bowl', fishBowl(), at(136, 122)),
+  picture('bowl', fishBowl(), at(136, 122), component(Alive)),
   picture('fish', goldfish(), at(136, 138), forever(4, { x: [-24, 24, -24], scaleX: [1, 1, -1, -1, 1] })),
   picture('goods1', icon('key', 52), at(136, 98, { scale: 1.3, angle: -180 })),
   picture('shelf', wallShelf(112), at(279, 178)),
@@ -129,7 +129,7 @@ const room = group(
   picture('portrait', portrait(), at(632, 285), component(Alive)),
   picture('hole', hole(), at(410, 130)),
   ...Object.values(inWall),
-  picture('goods8_rect', crack(), at(410, 130, { scale: 0.78 })),
+  picture('goods8_rect', crack(), at(410, 130, { scale: 0.78 }), component(Alive)),
   picture('tracks', tracks(), at(590, -136)),
   picture('goods8', wardrobe(), at(452, -120, { anchorY: 0 }), picture('cat', icon('cat', 100), at(-50, 428))),
   picture('plant', icon('potted-plant', 150), at(655, -62), component(Alive)),

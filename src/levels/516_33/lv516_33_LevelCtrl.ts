@@ -141,7 +141,9 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
   private async breakFloor(): Promise<void> {
     await this.perform(() => playanim(this.hammer));
     this.offer(this.beads, this.ActorsRect, () => this.onItemEvent(RULES));
-    void Nodefadeanim(this.floor, false);
+    void Nodefadeanim(this.floor, false).then(() => {
+      this.floor.active = false;
+    });
     void Nodefadeanim(this.hammer, false);
   }
 

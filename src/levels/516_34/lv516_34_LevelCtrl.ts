@@ -207,7 +207,6 @@ export class lv516_34_LevelCtrl extends LevelCtrl {
   }
 
   protected override onLost(): void {
-    this.end.active = false;
     this.sendBack();
   }
 

@@ -94,7 +94,6 @@ export class lv516_38_LevelCtrl extends SidesCtrl {
   protected async allGiven(): Promise<void> {
     await this.wait(1);
     await showSplash(this);
-    if (this.decided) return;
     this.node.emit(CLOSESETTIME);
     const [left, right] = this.given;
     this.ending = left === right ? fair : left > right ? firstWins : secondWins;

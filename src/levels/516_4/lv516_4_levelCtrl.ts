@@ -74,8 +74,7 @@ export class lv516_4_levelCtrl extends LevelCtrl {
   }
 
   private look(face: string): void {
-    // A bite that ends after the time does not cheer her up.
-    if (!this.decided) showOnly(this.people.get('she/face'), face);
+    showOnly(this.people.get('she/face'), face);
   }
 
   /** Her hands sway while she waits. */

@@ -7,6 +7,7 @@ import { eatingArm } from '../../art/things/kitchen';
 import { forever } from '../../art/things/moving';
 import { at, Clips, component, node, type Picture, type Place, Sprite } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
+import { Alive } from '../../script/common/signs';
 import { template } from '../toolkit/frame';
 import { choice, group, shelf } from '../toolkit/scene';
 import * as art from './art';
@@ -85,10 +86,10 @@ const handright = group('handright', at(-164, -44), picture('hand', art.fingers(
 
 // --- what has to be won ---------------------------------------------------------------------------------------------------------------
 
-const hen = picture('hen', icon('chicken', 150), at(-268, 60), node('rect', at(0, -20, { width: 180, height: 200 })));
+const hen = picture('hen', icon('chicken', 150), at(-268, 60), component(Alive), node('rect', at(0, -20, { width: 180, height: 200 })));
 const egg = picture('egg', icon('egg', 66), at(-272, -34, hidden));
 const chives = picture('chives', art.chives(), at(280, 22));
-const flowerPot = picture('pot', art.flowerPot(), at(280, -34), node('rect', at(0, 50, { width: 160, height: 200 })));
+const flowerPot = picture('pot', art.flowerPot(), at(280, -34), component(Alive), node('rect', at(0, 50, { width: 160, height: 200 })));
 const pouringKettle = picture(
   'kettle',
   kettle(110, '#5fb0d8'),
@@ -96,7 +97,7 @@ const pouringKettle = picture(
   component(Clips, { clips: [pouring] }),
   picture('drops', icon('sweat-droplets', 60), at(-64, 10, { angle: 120 })),
 );
-const log = picture('log', art.log(), at(-262, -160), node('rect', { width: 200, height: 110 }));
+const log = picture('log', art.log(), at(-262, -160), component(Alive), node('rect', { width: 200, height: 110 }));
 const mushroom = picture('mushroom', icon('mushroom', 72), at(-262, -104, hidden));
 const pile = group(
   'pile',

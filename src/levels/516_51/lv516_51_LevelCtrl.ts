@@ -45,7 +45,8 @@ export class lv516_51_LevelCtrl extends LevelCtrl {
   private Items: readonly TokenItem[] = [];
   /** Things revealed. */
   private plan = 0;
-  private warned = false;
+  /** How many there were when the son last asked whether that was all. */
+  private asked = -1;
 
   protected override async start(): Promise<void> {
     const items = tokenItems(this);
@@ -115,8 +116,8 @@ export class lv516_51_LevelCtrl extends LevelCtrl {
 
   /** It ends the search, so whoever has not found everything is asked first. */
   private openDoor(): void {
-    if (this.plan < this.Items.length && !this.warned) {
-      this.warned = true;
+    if (this.plan < this.Items.length && this.asked !== this.plan) {
+      this.asked = this.plan;
       hop(this.opendoorBtn);
       this.showDialog(lines.doubtsDoor);
     } else void this.gameover();
