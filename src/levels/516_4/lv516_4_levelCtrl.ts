@@ -90,13 +90,27 @@ export class lv516_4_levelCtrl extends LevelCtrl {
   }
 
   private async eatfood(id: number): Promise<void> {
-    await this.perform(() => this.eat(id));
-    void this.GameSccfun();
+    await this.perform(() => this.takeBite(id));
+    this.pile.child(this.step).active = true;
+    const eaten = ++this.step;
+    this.eaten.text = `${eaten}/10`;
+    const mouth = this.mouthOf();
+    this.moveMouth(null);
+    talk(mouth, true);
+    await this.wait(0.8);
+    // Her mouth may be full again by now.
+    if (eaten < this.step) return;
+    talk(mouth, false);
+    if (eaten === 10) await this.finishMeal();
+    else {
+      this.look('hungry');
+      this.showDialog(lines.wantsMore);
+    }
   }
 
-  private async eat(id: number): Promise<void> {
-    const { handleft, people } = this;
-    const [bite, mouth] = [handleft.get('bite'), people.get('she/mouth')];
+  private async takeBite(id: number): Promise<void> {
+    const { handleft } = this;
+    const bite = handleft.get('bite');
     this.handstate(false);
     (bite.getComponent(Sprite) as Sprite).picture = this.rices[id] as Picture;
     await tween(handleft).to(0.2, { angle: DIP }).run();
@@ -106,23 +120,11 @@ export class lv516_4_levelCtrl extends LevelCtrl {
     if (id === LEG || id === EGG) this.alarm();
     await tween(handleft).to(0.3, { angle: LIFT }).run();
     bite.active = false;
-    tween(handleft).to(0.1, { angle: 0 }).start();
-    this.moveMouth(null);
-    talk(mouth, true);
-    await this.wait(0.8);
-    talk(mouth, false);
+    await tween(handleft).to(0.1, { angle: 0 }).run();
     this.handstate(true);
   }
 
-  private async GameSccfun(): Promise<void> {
-    this.pile.child(this.step).active = true;
-    this.step++;
-    this.eaten.text = `${this.step}/10`;
-    if (this.step < 10) {
-      this.look('hungry');
-      this.showDialog(lines.wantsMore);
-      return;
-    }
+  private async finishMeal(): Promise<void> {
     this.look('full');
     await this.playDialog(lines.isFull);
     this.closeDialog();
