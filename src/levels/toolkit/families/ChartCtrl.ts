@@ -59,6 +59,7 @@ export abstract class ChartCtrl extends LevelCtrl {
       drag(this, item, {
         onto: () => (this.getbgrect(item) ? [icon.rect] : []),
         grow: 1.2,
+        upward: true,
         click: null,
         takenSound: null,
         picked: (held) => {
