@@ -75,14 +75,14 @@ const schoolbag = item(
   5,
   at(130, -470),
   [100, 130, 66],
-  picture('idle', art.bagEmpty(), { ...STANDING, scale: 0.86 }, component(Alive)),
+  picture('idle', art.bagEmpty(), { ...STANDING, scale: 0.86 }),
   picture('busy', art.bagFull(), { ...STANDING, ...unseen, scale: 0.86 }),
 );
 const bin = item(
   6,
   at(276, -474),
   [100, 150, 80],
-  picture('idle', art.binEmpty(), { ...STANDING, scale: 0.86 }, component(Alive)),
+  picture('idle', art.binEmpty(), { ...STANDING, scale: 0.86 }),
   picture('busy', art.binFull(), { ...STANDING, ...unseen, scale: 0.86 }),
 );
 const fish = item(
@@ -104,7 +104,7 @@ const ventilator = item(
   8,
   at(296, 64),
   [100, 140, 80],
-  picture('idle', fan, STANDING, component(Alive), blowing()),
+  picture('idle', fan, STANDING, blowing()),
   picture(
     'busy',
     fan,
@@ -117,7 +117,7 @@ const dog = item(
   10,
   at(-234, -474),
   [120, 120, 64],
-  picture('idle', art.dogWaiting(), STANDING, component(Alive)),
+  picture('idle', art.dogWaiting(), STANDING),
   picture(
     'busy',
     art.dogChewing(),
