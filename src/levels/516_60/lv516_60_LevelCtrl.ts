@@ -79,6 +79,10 @@ export class lv516_60_LevelCtrl extends SwipeCtrl {
     return rounds[this.gamestep] as Round;
   }
 
+  protected override get answer(): Side {
+    return this.round.answer;
+  }
+
   private part(name: string): Node {
     return this.role.get(`role/${name}`);
   }

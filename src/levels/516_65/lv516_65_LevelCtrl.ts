@@ -89,6 +89,10 @@ export class lv516_65_LevelCtrl extends SwipeCtrl {
     return rounds[this.gamestep] as Round;
   }
 
+  protected override get answer(): Side {
+    return this.round.answer;
+  }
+
   protected showOptions(): void {
     const { answer, names } = this.round;
     this.offerAnswer(answer, this.skin_1[this.gamestep], this.skin_2[this.gamestep]);
