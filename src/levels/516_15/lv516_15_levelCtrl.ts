@@ -13,6 +13,9 @@ const orders = [
   [1, 0, RIGHT],
 ] as const;
 
+/** Seconds in which the question is alone. */
+const GLANCE = 1.2;
+
 /** A thief clears out the flat and sounds out the woman in the bath. She plays the fool until the police are there. */
 export class lv516_15_levelCtrl extends LevelCtrl {
   /** His shadow on the glass: "asks" and "relieved" for each question, and "furious". */
@@ -46,10 +49,10 @@ export class lv516_15_levelCtrl extends LevelCtrl {
   private async ShowProblem(): Promise<void> {
     this.shownode(this.man, 2 * this.plan);
     this.shownode(this.girl, 0);
-    const heard = this.playDialog(lineOf(this.plan));
+    this.showDialog(lineOf(this.plan));
     // His question stays until it is answered.
     this.unschedule(this.closeDialog);
-    await heard;
+    await this.wait(GLANCE);
   }
 
   /** Whether she keeps him in the dark. */

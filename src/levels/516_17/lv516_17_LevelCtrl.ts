@@ -1,6 +1,7 @@
-import { Label, type Node, Skeleton, TOUCH_END } from '../../engine';
+import { contains, Label, type Node, Skeleton, TOUCH_END } from '../../engine';
+import { notYet } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
-import { drag, errAnim } from '../toolkit/drag';
+import { areaOf, drag, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { breaction, jellyCurveanim, Nodefadeanim, NodeMoveanim, showOnly } from '../toolkit/motion';
 import { TokenItem, tokenItems, tokens } from '../toolkit/tokens';
@@ -46,7 +47,7 @@ export class lv516_17_LevelCtrl extends LevelCtrl {
   protected override start(): void {
     const miss = (hand: Node) => this.refuse(hand);
     this.Items = tokenItems(this);
-    tokens(this, this.target, { items: this.Items, take: (item) => this.onItemEvent(item), miss, grow: 0.9 });
+    tokens(this, this.target, { items: this.Items, take: (item) => this.onItemEvent(item), miss: (hand) => this.keepBack(hand), grow: 0.9 });
     drag(this, this.control, { onto: this.TV, take: () => this.switchOn(), miss, takenSound: null, asGrabbed: true });
     drag(this, this.hammer, { onto: this.wall, take: () => this.breakWall(), miss, takenSound: null, asGrabbed: true });
     this.door.once(TOUCH_END, () => {
@@ -124,6 +125,18 @@ export class lv516_17_LevelCtrl extends LevelCtrl {
     void NodeMoveanim(this.neighbour, { x: 0, y: 0 }, 0.5, 'backOut');
     await this.wait(2);
     this.onGameSucc();
+  }
+
+  /** A loudspeaker for a room that is still shut comes too early: what keeps it out nods. */
+  private keepBack(hand: Node): unknown {
+    const covers = new Map([
+      [this.gg, this.door],
+      [this.workman, this.wall],
+      [this.TV, this.control],
+    ]);
+    const home = this.Items.find(({ interactable, node }) => !interactable && node.active && contains(areaOf(node), hand.toStage()))?.node;
+    const cover = home && covers.get(home);
+    return cover ? notYet(cover) : this.refuse(hand);
   }
 
   private async refuse(hand: Node): Promise<void> {
