@@ -159,11 +159,8 @@ export class lv516_17_LevelCtrl extends LevelCtrl {
   }
 
   protected override onLost(): void {
-    this.neighbour.active = false;
-    this.disco.active = false;
-    for (const thing of [...this.lights, ...this.roles.map((role) => role.get('dialogs'))]) thing.active = false;
+    for (const light of [this.disco, ...this.lights]) light.active = false;
     this.setTempo(0);
-    this.coverEars(false);
     AudioManager.stopMusic();
     this.powercut.active = true;
   }

@@ -219,7 +219,6 @@ export class lv516_20_LevelCtrl extends LevelCtrl {
   }
 
   protected override onLost(): void {
-    this.calmDown();
     if (this.iserr && this.gate === GOWN) return;
     this.items.active = false;
     this.door.active = false;

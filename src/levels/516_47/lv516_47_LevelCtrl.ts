@@ -160,7 +160,7 @@ export class lv516_47_LevelCtrl extends SwipeCtrl {
 
   /** Both stand clear of the cross, which is in the middle. */
   protected override onLost(): void {
-    this.startScene.active = this.end.active = this.dropNode.active = false;
+    this.dropNode.active = false;
     this.roleStep('neutral');
     this.roleStep('furious');
     tween(this.role).to(0.3, { x: -190 }).start();

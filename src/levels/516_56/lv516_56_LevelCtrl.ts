@@ -169,7 +169,6 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
   /** Dusk falls, and she is still on the road. */
   protected override onLost(): void {
     if (this.end.active) return;
-    this.startScene.active = false;
     this.dropNode.active = false;
     this.dusk.active = true;
     this.callOut(CALLING, evening, 60);

@@ -260,6 +260,7 @@ export class lv516_65_LevelCtrl extends SwipeCtrl {
   protected override onLost(): void {
     if (this.isgameover) return;
     this.isgameover = true;
+    Object.assign(this.dropNode, { active: false, scale: NEAR });
     void this.floatUp();
   }
 

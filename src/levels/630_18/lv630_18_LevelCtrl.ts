@@ -97,7 +97,6 @@ export class lv630_18_LevelCtrl extends DressCtrl {
   /** The mother has fallen asleep over it. */
   protected override onLost(): void {
     if (this.end.active) return;
-    this.startScene.active = false;
     this.dropNode.active = false;
     for (const place of this.spies.children) this.shownode(place, AWAY);
     this.role.get('joy').active = false;

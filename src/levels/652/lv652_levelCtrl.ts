@@ -204,7 +204,6 @@ export class lv652_levelCtrl extends LevelCtrl {
   protected override onLost(): void {
     if (this.gameFail2Node.active) return;
     this.stageNode.active = false;
-    this.gameSuccessNode.active = false;
     this.gameFail1Node.active = true;
   }
 
