@@ -37,9 +37,7 @@ export class lv516_15_levelCtrl extends LevelCtrl {
     breaction(this.man);
     for (; this.plan < rounds.length; this.plan++) {
       await this.ShowProblem();
-      if (this.decided) return;
       const right = await this.reply();
-      if (this.decided) return;
       this.node.emit(CLOSEGUIDE);
       if (!right) return this.SmallFail();
     }
@@ -91,7 +89,6 @@ export class lv516_15_levelCtrl extends LevelCtrl {
 
   private async SmallFail(): Promise<void> {
     await this.playDialog(caught);
-    if (this.decided) return;
     await this.moveOut();
     await this.wait(1);
     this.onGameFail();

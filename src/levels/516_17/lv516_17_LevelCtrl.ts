@@ -89,7 +89,6 @@ export class lv516_17_LevelCtrl extends LevelCtrl {
     node.active = false;
     (this.lights[id] as Node).active = true;
     await jellyCurveanim(role.get('figure'));
-    if (this.decided) return;
     void this.speak(role.get('dialogs'), id);
     this.turnUp();
   }

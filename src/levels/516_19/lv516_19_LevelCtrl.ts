@@ -87,7 +87,6 @@ export class lv516_19_LevelCtrl extends LevelCtrl {
     this.shownode(this.boss, mood);
     this.boss.x = 600;
     await tween(this.boss).to(1, { x: 180 }).run();
-    if (this.decided) return;
     await this.playDialog(line);
   }
 
@@ -101,7 +100,6 @@ export class lv516_19_LevelCtrl extends LevelCtrl {
     this.showface(0);
     heads.x = 480;
     await tween(heads).to(0.5, { x: 265 }).wait(0.5).run();
-    if (this.decided) return;
     if (gamestep > 0) this.node.emit(UPDATEHINT, gamestep);
     this.notes.forEach((note, i) => {
       note.text = rolePrompt[gamestep]?.[i] ?? '';

@@ -107,9 +107,8 @@ export class lv516_65_LevelCtrl extends SwipeCtrl {
   }
 
   protected showOptions(): void {
-    const { answer, names } = this.round;
-    this.offerAnswer(answer, this.skin_1[this.gamestep], this.skin_2[this.gamestep]);
-    this.nameAnswer(answer, ...names);
+    this.offerAnswer(this.answer, this.skin_1[this.gamestep], this.skin_2[this.gamestep]);
+    this.nameAnswer(this.answer, ...this.round.names);
     this.reset();
   }
 
@@ -118,13 +117,11 @@ export class lv516_65_LevelCtrl extends SwipeCtrl {
   }
 
   protected async selectWc(): Promise<void> {
-    if (this.isgameover) return;
-    if (this.rolePostype === this.round.answer) {
+    if (this.rolePostype === this.answer) {
       this.roleMove();
       await this.wait(0.2);
       this.playsound('lv306_16_2');
       await this.breathe();
-      if (this.isgameover) return;
       this.reset();
       this.gamestep++;
       if (this.gamestep < rounds.length) void this.RunGame();
