@@ -8,12 +8,13 @@ import {
   stopTweens,
   TOUCH_CANCEL,
   TOUCH_END,
+  TOUCH_LOST,
   TOUCH_MOVE,
   TOUCH_START,
   type Touch,
   tween,
 } from '../../../engine';
-import { notYet } from '../../../script/common/signs';
+import { notYet, TAP } from '../../../script/common/signs';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { CLOSEGUIDE, LevelCtrl } from '../LevelCtrl';
 import { _jellyCurve, jellyCurveanim, Nodefadeanim, showSplash } from '../motion';
@@ -71,12 +72,16 @@ export abstract class SwipeCtrl extends LevelCtrl {
 
   /** Where the opening said what to do, she later says why nothing was chosen. */
   private reminder!: Node;
+  private instruction = '';
+  /** The finger that is down has made a stroke. */
+  private isHeard = false;
   /** The right side of the last round, and until when a swipe to it is just too late. */
   private missed = { side: CENTRE as Side, until: 0 };
 
   protected override onLoad(): void | Promise<void> {
     this.reminder = this.gudie.get('gudiehint').clone();
     Object.assign(this.reminder, { active: false, color: 0xffe46b });
+    this.instruction = (this.reminder.getComponent(Label) as Label).text;
     this.draglayer.addChild(this.reminder);
     return super.onLoad();
   }
@@ -93,15 +98,21 @@ export abstract class SwipeCtrl extends LevelCtrl {
     node.on(TOUCH_MOVE, this.TouchMovebill, this);
     node.on(TOUCH_END, this.TouchEndbill, this);
     node.on(TOUCH_CANCEL, this.TouchEndbill, this);
+    node.on(TOUCH_LOST, () => {
+      this.isTouching = false;
+    });
   }
 
   protected TouchStartbill(): void {
     this.isTouching = true;
+    this.isHeard = false;
     if (this.isCanCtrl) void AudioManager.playEffect(AudioManager.audioName.BUTTON);
   }
 
   protected TouchMovebill(touch: Touch): void {
-    if (!this.isTouching || this.ismoveing || this.decided || !this.isStroke(touch)) return;
+    if (!this.isTouching || this.decided || !this.isStroke(touch)) return;
+    this.isHeard = true;
+    if (this.ismoveing) return;
     if (!this.isCanCtrl) notYet(this.role);
     else {
       this.ismoveing = true;
@@ -115,8 +126,11 @@ export abstract class SwipeCtrl extends LevelCtrl {
     return Math.abs(delta.x) > this.slideSensitivity;
   }
 
-  protected TouchEndbill(): void {
+  /** A tap achieves nothing, and neither does a slow drag. */
+  protected TouchEndbill({ startLocation, location }: Touch): void {
     this.isTouching = false;
+    if (this.isHeard || !this.isCanCtrl || this.decided) return;
+    this.remind(Math.abs(location.x - startLocation.x) < TAP ? this.instruction : '滑快一点！');
   }
 
   protected roleMove(side: Side = CENTRE): void {
