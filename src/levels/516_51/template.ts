@@ -12,7 +12,6 @@ import { crock } from '../../art/things/sundries';
 import { goldBars, moneySack } from '../../art/things/treasure';
 import { calendar, oldTelevision } from '../../art/things/wall';
 import { at, component, type NodeDef, named, node, type Place, type Props } from '../../engine';
-import { Alive } from '../../script/common/signs';
 import { template } from '../toolkit/frame';
 import { choice, group } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
@@ -24,14 +23,7 @@ type Box = Place & { readonly width: number; readonly height: number };
 
 /** Something that is not what it seems: its place, and where drops count for it. */
 const item = (number: number, place: Box, how: Props<TokenItem>, ...looks: NodeDef[]): NodeDef =>
-  node(
-    `${number}`,
-    place,
-    named('lv516_51_item', component(TokenItem, how)),
-    component(Alive),
-    ...looks,
-    node('rect', { width: place.width, height: place.height }),
-  );
+  node(`${number}`, place, named('lv516_51_item', component(TokenItem, how)), ...looks, node('rect', { width: place.width, height: place.height }));
 
 const jelly = { effectType: 'jellyCurve' } as const;
 const closed = { interactable: false } as const;
