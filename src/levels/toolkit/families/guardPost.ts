@@ -77,7 +77,7 @@ export const decisions = (y: number): NodeDef => {
     'btns',
     at(0, y),
     button('pass', '准许通行', at(-166, 0, { scale: 0.75 }), { kind: 'time', width: 410 }, pop()),
-    button('expel', '进行驱逐', at(166, 0, { scale: 0.75 }), { kind: 'main', width: 410 }, pop()),
+    button('expel', '谢绝入内', at(166, 0, { scale: 0.75 }), { kind: 'main', width: 410 }, pop()),
   );
 };
 
