@@ -42,4 +42,15 @@ export const clues = [
   ['手电筒', said('lady', '大白天，也怕黑呀')],
 ] as const satisfies readonly (readonly [title: string, line: Said])[];
 
-export const spoken: readonly Said[] = [noise, sight, seen, ...knocks, ...questions, sorry, ...clues.map(([, line]) => line)];
+/** What is said to a look at what proves nothing. */
+export const remarks = {
+  back: said('scared', '别回头，千万别回头……'),
+  victim: said('shocked', '盖着布呢，我可不敢掀！'),
+  stubble: said('lady', '仙女也要刮胡子呀'),
+} as const;
+
+export const spoken: readonly Said[] = [
+  ...[noise, sight, seen, ...knocks, ...questions, sorry],
+  ...clues.map(([, line]) => line),
+  ...Object.values(remarks),
+];
