@@ -1,7 +1,7 @@
-import { type Node, type Picture, type Sprite, stopTweens, tween } from '../../engine';
-import { drag } from '../toolkit/drag';
+import { type Label, type Node, type Picture, type Sprite, stopTweens, tween } from '../../engine';
+import { drag, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
-import { breaction, Nodefadeanim, swing, type Turns } from '../toolkit/motion';
+import { breaction, Nodefadeanim, type Turns } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
 
 /** How each thing shows that it helps; those beyond the list give her away. */
@@ -54,6 +54,8 @@ export class lv110_1_LevelCtrl extends LevelCtrl {
   dizzy!: Picture;
   saved!: Picture;
   medal!: Node;
+  /** How many breaths she has had. */
+  count!: Label;
 
   private plan = 0;
 
@@ -70,7 +72,7 @@ export class lv110_1_LevelCtrl extends LevelCtrl {
         hit: 'anchor',
         grow: 1,
         takenSound: null,
-        miss: () => void swing(this.people, headshake),
+        miss: () => errAnim(this, this.people, { turns: headshake }),
         take: () => void this.Check(i),
       });
     });
@@ -98,7 +100,8 @@ export class lv110_1_LevelCtrl extends LevelCtrl {
     if (!reaction) return i === RING ? this.floatUp() : this.smell();
     await this[reaction](this.overnode[i] as Node);
     this.work(false);
-    if (++this.plan === reactions.length) return this.SuccessAni();
+    this.count.text = `${++this.plan}/${reactions.length}`;
+    if (this.plan === reactions.length) return this.SuccessAni();
     this.isCanCtrl = true;
   }
 
