@@ -65,7 +65,7 @@ export class lv110_1_LevelCtrl extends LevelCtrl {
     super.onLoad();
     breaction(this.people);
     this.work(false);
-    clickdragitemEvent(this, this.click_men, () => void this.openDoor());
+    clickdragitemEvent(this, this.click_men, () => void this.perform(() => this.openDoor()));
     this.items.forEach((item, i) => {
       drag(this, item, {
         onto: this.people,
@@ -83,10 +83,8 @@ export class lv110_1_LevelCtrl extends LevelCtrl {
   }
 
   private async openDoor(): Promise<void> {
-    this.isCanCtrl = false;
     await Nodefadeanim(this.click_men, false);
     this.click_men.active = false;
-    this.isCanCtrl = true;
   }
 
   private async Check(i: number): Promise<void> {

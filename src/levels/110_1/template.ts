@@ -139,7 +139,7 @@ const failnode = group(
   outlined('terms', '概不退款，也不许换气', 46, at(0, -330)),
 );
 
-const { plate, count } = foundCounter(art.bubble(), 8);
+const { plate, count } = foundCounter(icon('bubbles'), 8);
 
 const his_face = component(Sprite, { picture: villain.head('suspicious') });
 const hand = villain.handAt('pointingLeft', 'left');

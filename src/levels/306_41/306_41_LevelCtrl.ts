@@ -58,11 +58,9 @@ export class LevelCtrl_306_41 extends DialogCtrl {
   }
 
   protected override async start(): Promise<void> {
-    this.isCanCtrl = false;
     this.cry();
     this.scrollLed();
-    await this.playDialogs(start);
-    this.isCanCtrl = true;
+    await this.perform(() => this.playDialogs(start));
     this.gudiemove();
   }
 

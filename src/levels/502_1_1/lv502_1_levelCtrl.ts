@@ -379,7 +379,7 @@ export class lv502_1_levelCtrl extends LevelCtrl {
   /** Whoever takes too long is found by the nurse. */
   protected override onLost(): void {
     if (this.nurse.active || this.crash.active) return;
-    for (const view of [...this.finds, ...this.hb, ...this.btns, this.btns1, this.inside, this.shouji, this.shouzhi]) view.active = false;
+    for (const view of [...this.finds, ...this.hb, ...this.btns, this.btns1, this.shouzhi]) view.active = false;
     this.shownode(this.icons_bar, -1);
     this.closeSubtitle();
     this.heroFace.picture = this.looks[lines.injects.Text]?.[1] as Picture;

@@ -46,7 +46,7 @@ const lobby = group(
 const shouji = picture(
   'shouji',
   field(250, 400, '#2b2433', 34),
-  at(60, -110),
+  at(60, -132, { scale: 0.88 }),
   picture(
     'screen',
     field(222, 350, '#dff2e8', 18),

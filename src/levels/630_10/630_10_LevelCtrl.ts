@@ -132,7 +132,7 @@ export class LevelCtrl_630_10 extends LevelCtrl {
   /** Out of time, the queue walks past him. */
   protected override onLost(): void {
     if (this.failureScreen.opacity > 0) return;
-    for (const each of [this.SelectionBox, this.finale, this.alarm]) each.active = false;
+    this.SelectionBox.active = false;
     this.feel('shocked');
     for (const each of this.charList) {
       each.getComponent(Clips)?.play();

@@ -136,9 +136,6 @@ export class LevelCtrl_630_13 extends DialogCtrl {
   }
 
   protected override onLost(): void {
-    for (const part of [this.teacher, this.door]) stopTweens(part);
-    this.teacher.opacity = 255;
-    this.door.opacity = 0;
     this.guide.active = false;
     this.rage.active = true;
   }

@@ -27,8 +27,9 @@ export abstract class OutfitCtrl extends DialogCtrl {
   end!: Node;
   /** What is said of each thing, in the order of their ids. */
   protected abstract readonly remarks: readonly DialogLine[];
+  /** What each of them says to things of somebody else's. */
+  protected abstract readonly refusals: readonly DialogLine[];
   private readonly worn = [0, 0, 0];
-  private _isGameSuccess = false;
 
   override get isCanCtrl(): boolean {
     return super.isCanCtrl;
@@ -57,25 +58,34 @@ export abstract class OutfitCtrl extends DialogCtrl {
     const owner = Math.floor((id - 1) / PIECES);
     const somebody = this.people[owner] as Node;
     void AudioManager.playEffect('lv306_button');
-    this.isCanCtrl = false;
     this.worn[owner]!++;
-    showOnly(somebody.get('mood'), 'happy');
+    const isLast = this.worn.every((count) => count === PIECES);
+    const old = somebody.getChildByName(`old_${id}`);
+    if (old) old.active = false;
+    this.feel(owner, 'happy');
     void jellyCurveanim(somebody);
     await this.playDialogs(this.remarks[id - 1] as DialogLine);
-    if (this._isGameSuccess) return this.onGameSucc();
+    if (isLast) return this.onGameSucc();
     this.rest(owner);
-    this.isCanCtrl = true;
   }
 
   private celebrate(): void {
-    this._isGameSuccess = true;
     for (const part of this.bar) part.active = false;
     this.end.active = true;
   }
 
   /** Whoever is dressed stays happy. */
   private rest(i: number): void {
-    showOnly((this.people[i] as Node).get('mood'), (this.worn[i] as number) < PIECES ? 'calm' : 'happy');
+    this.feel(i, (this.worn[i] as number) < PIECES ? 'calm' : 'happy');
+  }
+
+  /** Make-up has moods, too. */
+  private feel(i: number, mood: 'calm' | 'happy' | 'sad'): void {
+    const somebody = this.people[i] as Node;
+    for (const part of [somebody, ...somebody.children]) {
+      const faces = part.getChildByName('mood');
+      if (faces) showOnly(faces, mood);
+    }
   }
 
   /** Whoever was given the wrong thing did not mean that. */
@@ -84,7 +94,8 @@ export abstract class OutfitCtrl extends DialogCtrl {
     const i = this.people.findIndex((somebody) => contains(areaOf(somebody), at));
     const mood = this.people[i]?.get('mood');
     if (!mood) return;
-    showOnly(mood, 'sad');
+    this.feel(i, 'sad');
+    void this.playDialogs(this.refusals[i] as DialogLine);
     await swing(mood, no);
     this.rest(i);
   }
