@@ -58,6 +58,8 @@ export class lv110_1_LevelCtrl extends LevelCtrl {
   count!: Label;
 
   private plan = 0;
+  /** What she breathes through; the next thing takes its place at once. */
+  private atWork: Node | undefined;
 
   protected override readonly wakesFinger = false;
 
@@ -88,19 +90,23 @@ export class lv110_1_LevelCtrl extends LevelCtrl {
   }
 
   private async Check(i: number): Promise<void> {
-    this.isCanCtrl = false;
     stopTweens(this.people);
     Object.assign(this.people, { scaleY: 1, angle: 0 });
     this.showDialog(i);
     this.his.picture = this.moods[i] as Picture;
     this.work(true);
+    if (this.atWork) this.atWork.active = false;
+    const thing = this.overnode[i];
+    this.atWork = thing;
     const reaction = reactions[i];
+    if (reaction) this.count.text = `${++this.plan}/${reactions.length}`;
+    const isOver = !reaction || this.plan === reactions.length;
+    if (isOver) this.isCanCtrl = false;
     if (!reaction) return i === RING ? this.floatUp() : this.smell();
-    await this[reaction](this.overnode[i] as Node);
+    await this[reaction](thing as Node);
+    if (this.atWork !== thing) return;
     this.work(false);
-    this.count.text = `${++this.plan}/${reactions.length}`;
-    if (this.plan === reactions.length) return this.SuccessAni();
-    this.isCanCtrl = true;
+    if (isOver) await this.SuccessAni();
   }
 
   /** The bubble grows out of the mouth. */
@@ -145,7 +151,7 @@ export class lv110_1_LevelCtrl extends LevelCtrl {
   }
 
   private async fade(thing: Node): Promise<void> {
-    await Nodefadeanim(thing, false);
+    if (this.atWork === thing) await Nodefadeanim(thing, false);
     thing.active = false;
   }
 

@@ -34,6 +34,7 @@ const air = picture(
   'air',
   airConditioner().sized(190),
   at(-232, 352),
+  component(Alive),
   picture('open', art.breeze(), at(0, -90, { active: false }), forever(0.6, { y: [-80, -110], opacity: [255, 60] })),
 );
 const sleeper = group(
@@ -43,7 +44,7 @@ const sleeper = group(
   picture('cover', blanket('#f08a7a', 206, 96), at(0, -74)),
   picture('sleep', sleepMark(60), at(70, 60)),
 );
-const bad = picture('bad', art.bed().sized(230), at(-232, 30), sleeper, node('rect', { width: 170, height: 110 }));
+const bad = picture('bad', art.bed().sized(230), at(-232, 30), component(Alive), sleeper, node('rect', { width: 170, height: 110 }));
 
 const clothes = picture('clothes', clothesAlone({ woman: true, clothes: 'robe', colour: '#ff8fa8', second: '#8fd8d0' }, 110), at(0, 10));
 const door = choice(
@@ -80,6 +81,7 @@ const milk_tea = picture(
   'milk_tea',
   art.teaUrn().sized(118),
   at(-290, -288),
+  component(Alive),
   text('label', '奶茶', 26, at(0, -66, { color: 0xffffff })),
   node('tap', at(0, -70)),
 );

@@ -3,6 +3,7 @@ import { icon } from '../../art/icon';
 import { block, outlined, picture, text } from '../../art/nodes';
 import { breathing, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
@@ -234,7 +235,7 @@ export default template('327_lv_30', lv327_30_LevelCtrl, {
     aisle,
     window,
     picture('pillars', art.pillars()),
-    picture('letterBox', art.letterBox().sized(140), at(filesAt.x, -246)),
+    picture('letterBox', art.letterBox().sized(140), at(filesAt.x, -246), component(Alive)),
     guard,
     ladies,
     rain,
