@@ -4,7 +4,6 @@ import { rays } from '../../../art/panels';
 import { FIGURE, type Mood, type PoseName } from '../../../art/people';
 import { pointer, tapping } from '../../../art/pointer';
 import { at, type Clip, Clips, type ComponentDef, component, type NodeDef, node, type Picture, type Point, Sprite } from '../../../engine';
-import { Alive } from '../../../script/common/signs';
 import { button } from '../../../script/layer/kit';
 import { clip } from '../../../sound/clip';
 import * as fx from '../../../sound/effects';
@@ -67,7 +66,7 @@ export function guardian(look: (mood: Mood, pose: PoseName) => Picture, place: P
     glad: look('happy', 'waving'),
     beaten: look('scared', 'hidingFace'),
   };
-  return choice('guard', place, 0, ...Object.entries(moods).map(([name, shown]) => picture(name, shown.sized(300), {}, component(Alive))));
+  return choice('guard', place, 0, ...Object.entries(moods).map(([name, shown]) => picture(name, shown.sized(300))));
 }
 
 /** The two answers, which pop up. */
