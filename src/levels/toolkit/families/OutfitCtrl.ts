@@ -1,9 +1,10 @@
-import { contains, type Node } from '../../../engine';
+import { contains, gameEvents, type Node } from '../../../engine';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { DragSys_306 } from '../306/306_DragSys';
 import type { Icon_306 } from '../306/common_com/Icon_306';
 import { DialogCtrl } from '../dialogue/DialogCtrl';
 import type { DialogLine } from '../dialogue/DialogLine';
+import { DialogSys } from '../dialogue/DialogSys';
 import { areaOf } from '../drag';
 import { jellyCurveanim, showOnly, swing, type Turns } from '../motion';
 
@@ -58,20 +59,26 @@ export abstract class OutfitCtrl extends DialogCtrl {
     const owner = Math.floor((id - 1) / PIECES);
     const somebody = this.people[owner] as Node;
     void AudioManager.playEffect('lv306_button');
-    this.worn[owner]!++;
-    const isLast = this.worn.every((count) => count === PIECES);
+    const count = ++this.worn[owner]!;
+    const isLast = this.worn.every((each) => each === PIECES);
     const old = somebody.getChildByName(`old_${id}`);
     if (old) old.active = false;
     this.feel(owner, 'happy');
     void jellyCurveanim(somebody);
-    await this.playDialogs(this.remarks[id - 1] as DialogLine);
+    await this.say(this.remarks[id - 1] as DialogLine);
     if (isLast) return this.onGameSucc();
-    this.rest(owner);
+    if (count === this.worn[owner]) this.rest(owner);
   }
 
   private celebrate(): void {
     for (const part of this.bar) part.active = false;
     this.end.active = true;
+  }
+
+  /** They stand close to each other: only one of them has the word. */
+  private say(line: DialogLine): Promise<void> {
+    gameEvents.emit(DialogSys.EventType.HIDE_ALL_DIALOG, true);
+    return this.playDialogs(line);
   }
 
   /** Whoever is dressed stays happy. */
@@ -95,7 +102,7 @@ export abstract class OutfitCtrl extends DialogCtrl {
     const mood = this.people[i]?.get('mood');
     if (!mood) return;
     this.feel(i, 'sad');
-    void this.playDialogs(this.refusals[i] as DialogLine);
+    void this.say(this.refusals[i] as DialogLine);
     await swing(mood, no);
     this.rest(i);
   }
