@@ -152,7 +152,8 @@ export abstract class GuardCtrl extends DialogCtrl {
     const isFine = this.spots.length > 0 && !this.spots.some((spot) => contains(spot.stageBox(), location));
     if (isFine) never(this.guard);
     else notYet(this.guard);
-    for (const next of isUnread ? [this.fileIcon] : this.btns.children) hop(next);
+    if (isUnread) hop(this.fileIcon);
+    if (this.btns.active) for (const button of this.btns.children) hop(button);
     if ((isFine || isUnread) && !this.speaks) void this.playDialogs(isUnread ? this.unread : this.asInFile);
   }
 
