@@ -1,8 +1,10 @@
 import { type Label, type Node, type Picture, type Sprite, stopTweens, tween } from '../../engine';
 import { drag, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { breaction, Nodefadeanim, type Turns } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
+import { offersBath, offersCard, remarks } from './lines';
 
 /** How each thing shows that it helps; those beyond the list give her away. */
 const reactions = ['turns', 'turns', 'rises', 'stays', 'stays', 'stays', 'rises', 'stays'] as const;
@@ -14,9 +16,6 @@ const headshake: Turns = [
   [0.2, -4],
   [0.1, 0],
 ];
-
-/** The lines of whoever finds her. */
-const FOUND = 10;
 
 /** A girl under water who breathes through whatever she is given, while somebody looks for her. */
 export class lv110_1_LevelCtrl extends LevelCtrl {
@@ -92,7 +91,7 @@ export class lv110_1_LevelCtrl extends LevelCtrl {
   private async Check(i: number): Promise<void> {
     stopTweens(this.people);
     Object.assign(this.people, { scaleY: 1, angle: 0 });
-    this.showDialog(i);
+    this.showDialog(remarks[i] as Line);
     this.his.picture = this.moods[i] as Picture;
     this.work(true);
     if (this.atWork) this.atWork.active = false;
@@ -110,8 +109,8 @@ export class lv110_1_LevelCtrl extends LevelCtrl {
   }
 
   /** The bubble grows out of the mouth. */
-  override showDialog(k: number): void {
-    super.showDialog(k);
+  override showDialog(line: Line): void {
+    super.showDialog(line);
     const bubble = this.dialogs.children.find(({ active }) => active);
     if (!bubble) return;
     stopTweens(bubble);
@@ -179,7 +178,7 @@ export class lv110_1_LevelCtrl extends LevelCtrl {
     await this.rise(1);
     this.beFound();
     await this.wait(1.5);
-    this.showDialog(FOUND);
+    this.showDialog(offersCard);
     await this.wait(2.5);
     await this.FailAni();
   }
@@ -196,7 +195,7 @@ export class lv110_1_LevelCtrl extends LevelCtrl {
     await this.rise(1);
     this.yun.active = false;
     this.beFound();
-    this.showDialog(FOUND + 1);
+    this.showDialog(offersBath);
     await this.wait(2.5);
     await this.FailAni();
   }

@@ -6,7 +6,7 @@ import { flyToSlot } from '../toolkit/finding';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { Nodefillanim, showSplash } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
-import { clues, type Face, knocks, noise, questions, remarks, type Said, seen, sight, sorry } from './lines';
+import { caught, clues, type Face, knocks, noise, questions, remarks, type Said, seen, sight, sorry } from './lines';
 
 /** Clues in each of the three scenes. */
 const EACH = 5;
@@ -196,7 +196,7 @@ export class LevelCtrl_306_13 extends LevelCtrl {
     const danger = visitor.get('danger');
     this.shownode(visitor, visitor.children.indexOf(danger));
     this.witness.picture = this.moods.scared;
-    this.showDialog(0);
+    this.showDialog(caught);
     await this.wait(1);
     void AudioManager.playEffect(AUDIOS.jumpScare.name);
     await this.zoomTo(4, danger, 0.5);

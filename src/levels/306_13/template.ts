@@ -12,7 +12,6 @@ import { spooky } from '../../sound/music/tunes';
 import { AUDIOS } from '../toolkit/306/306_Config';
 import { iconBar } from '../toolkit/finding';
 import { template } from '../toolkit/frame';
-import { line } from '../toolkit/lines';
 import { answers, choice, foundCounter, group } from '../toolkit/scene';
 import { LevelCtrl_306_13 } from './306_13_LevelCtrl';
 import * as art from './art';
@@ -187,7 +186,7 @@ const sounds = [
 
 export default template('306_lv_13', LevelCtrl_306_13, {
   music: 'lv306_13_bgm',
-  lines: [line(0, caught, 2)],
+  lines: { caught },
   voice: 'lv306_13_caught',
   sounds,
   bubbles: [at(60, 330)],

@@ -17,7 +17,7 @@ const said = {
   noClothes: ['等我年轻点再穿，腰太粗！', 3, 2, 4, 'angry'],
   noHoop: ['等我再年轻点，腰还转不动！', 4, 5, 5, 'angry'],
   remote: ['按我可没用，我又不制冷', 2, 28, 29, 'angry'],
-  emptyCup: ['空的？满的我也不敢喝，犯困', 2, 30, 31, 'angry'],
+  emptyCup: ['空的呀！甜的一喝就困', 2, 30, 31, 'angry'],
   fullCup: ['全糖奶茶？我一喝就犯困…', 2, 32, 33, 'sleeping'],
   changeBack: ['睡一觉又八十了？白折腾！', 4, 22, 22, 'crying'],
 } as const satisfies Record<string, readonly [words: string, stay: number, old: number, younger: number, mood: Mood]>;

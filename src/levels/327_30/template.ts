@@ -209,7 +209,7 @@ const bottomIcon = records(
   ],
 );
 const btns = decisions(-414);
-const guideNodes = guides(filesAt, { x: VIEW.x, y: -196 }, '看看和档案对得上吗');
+const guideNodes = guides(filesAt, { x: VIEW.x, y: -196 });
 const guard = guardian(art.butler, { x: 262, y: -86 });
 const rain = picture('rain', art.rain(), at(0, 850), forever(1.6, { y: [0, -1700] }));
 const over = fright(art.xiaomeisFright(), art.dazhuangsFright(), art.apiaosFright());

@@ -196,7 +196,7 @@ const bottomIcon = records(
 );
 const btns = decisions(-404);
 /** The badge does not look like a dumpling house's. */
-const guideNodes = guides(filesAt, { x: 72, y: -128 }, '哪儿和档案对不上，就点哪儿');
+const guideNodes = guides(filesAt, { x: 72, y: -128 });
 
 const guard = guardian(art.guard, { x: -236, y: -60 });
 
