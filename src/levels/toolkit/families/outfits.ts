@@ -132,7 +132,7 @@ export function press(...crowd: readonly Person[]): NodeDef[] {
     return picture(
       `press${i}`,
       who.whole('calm', pose),
-      at((i - (crowd.length - 1) / 2) * 146, -496, { scale: 0.66 }),
+      at((i - (crowd.length - 1) / 2) * 146, -476, { scale: 0.66 }),
       forever(0.8 + i * 0.13, { y: [0, 10, 0] }),
       picture('camera', icon('camera', 84), at(x, y + 26)),
       picture('flash', sparkleMark(120), at(x, y + 50), forever(0.9 + i * 0.17, { opacity: [0, 0, 255, 0, 0], scale: [0.3, 0.3, 1.3, 0.3, 0.3] })),
