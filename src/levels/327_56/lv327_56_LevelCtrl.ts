@@ -1,6 +1,7 @@
 import type { Node } from '../../engine';
 import { RoomsCtrl } from '../toolkit/families/RoomsCtrl';
 import { Nodefadeanim, playanim, runOff } from '../toolkit/motion';
+import { lines } from './lines';
 
 const down = { x: 0, y: -20 };
 const up = { x: 0, y: 20 };
@@ -10,6 +11,7 @@ export class lv327_56_LevelCtrl extends RoomsCtrl {
   /** Sits on the paper under the floor, and is afraid of injections. */
   mouse!: Node;
 
+  protected readonly visitor = lines;
   protected readonly sceneitemData = [
     [true, false, false, false],
     [true, false, false, false],
@@ -17,7 +19,7 @@ export class lv327_56_LevelCtrl extends RoomsCtrl {
   ];
   protected readonly plots = [() => this.ShowPlot1Fun(), () => this.ShowPlot2Fun(), () => this.ShowPlot3Fun()];
 
-  protected override opening(): Promise<void> {
+  protected opening(): Promise<void> {
     return playanim(this.startScene);
   }
 
@@ -25,7 +27,7 @@ export class lv327_56_LevelCtrl extends RoomsCtrl {
   private async ShowPlot1Fun(): Promise<void> {
     const { role } = this;
     await this.PlotStart();
-    this.showDialog(5);
+    this.showDialog(lines.wantsCrayfish);
     this.gudiemove();
     let parts = 0;
     const wear = (item: string, part: string) =>
@@ -42,22 +44,23 @@ export class lv327_56_LevelCtrl extends RoomsCtrl {
       void Nodefadeanim(painting, false);
       wear('cj1', 'cj1');
     });
-    this.give('hongtang', 3, () => {
+    const boil = () => {
       this.playsound('lv327_56_boils', true);
       void Nodefadeanim(role.get('hong'));
-      this.ready(6);
-    });
+      this.ready(lines.boiled);
+    };
+    this.give('hongtang', 3, boil, { early: lines.missesParts });
   }
 
   /** An octopus: one for the head, and water for what is dried. */
   private async ShowPlot2Fun(): Promise<void> {
     const { role } = this;
     await this.PlotStart();
-    this.showDialog(7);
+    this.showDialog(lines.wantsOctopus);
     this.unlockitem(1);
     let parts = 0;
     const count = () => {
-      if (++parts === 2) this.ready(8);
+      if (++parts === 2) this.ready(lines.soaked);
     };
     const change = (part: Node, offset?: typeof down) => {
       this.shownode(part, -1);
@@ -79,7 +82,7 @@ export class lv327_56_LevelCtrl extends RoomsCtrl {
   private async ShowPlot3Fun(): Promise<void> {
     const { role } = this;
     await this.PlotStart();
-    this.showDialog(9);
+    this.showDialog(lines.wantsNurse);
     let parts = 0;
     const count = () => {
       if (++parts < 2) return;
@@ -87,7 +90,7 @@ export class lv327_56_LevelCtrl extends RoomsCtrl {
       void runOff(this.mouse);
       this.give('juanzhi', 3, () => {
         void Nodefadeanim(role.get('2/bdmj'), true, down);
-        this.ready(10);
+        this.ready(lines.bandaged);
       });
     };
     this.give('jiandao', 0, () => {
@@ -95,11 +98,12 @@ export class lv327_56_LevelCtrl extends RoomsCtrl {
       void Nodefadeanim(role.get('1/touf1'), false, up);
       this.unlockitem(2);
     });
-    this.give('hushifu2', 2, () => {
+    const change = () => {
       void Nodefadeanim(role.get('1'), false);
       void Nodefadeanim(role.get('2'));
       count();
-    });
+    };
+    this.give('hushifu2', 2, change, { early: lines.tooMuchHair });
     void this.tapped('diban').then((board) => {
       void Nodefadeanim(board, false, { x: 20, y: 5 });
       count();
