@@ -1,6 +1,6 @@
 import { icon } from '../../art/icon';
 import { angerMark, sparkleMark } from '../../art/marks';
-import { picture, text } from '../../art/nodes';
+import { outlined, picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
 import { type Mood, STANDS } from '../../art/people';
 import { cell } from '../../art/things/cells';
@@ -142,6 +142,8 @@ const moods: readonly Mood[] = ['shocked', 'sad', 'angry', 'crying', 'bored', 'd
 const cells = moods.map((_, i) => picture(`cell${i}`, cell(), cellAt(i)));
 const prison = group('prison', {}, ...moods.map((mood, i) => picture(`slot${i}`, cell(mugshot(mood)), cellAt(i))));
 
+const escapes = choice('escapes', {}, -1, ...moods.map((_, i) => outlined(`escape${i}`, '跑了', 27, { ...cellAt(i), angle: -12, color: 0xffe27a })));
+
 const { progress, bar } = progressBar(at(0, 365), { width: 596, of: 9 });
 
 /** While he shouts, two of those who got away dance around him. */
@@ -191,6 +193,7 @@ export default template('516_lv_48', lv516_48_LevelCtrl, {
     picture('board', field(624, 104, '#3e475a', 20), at(0, 398)),
     ...cells,
     prison,
+    escapes,
     progress,
     tap,
     wanted,
@@ -206,5 +209,5 @@ export default template('516_lv_48', lv516_48_LevelCtrl, {
     end,
     temp,
   ],
-  props: { left, right, end, btns, paper, itemlist: [...items, tap], temp, smog, advice, prison, ProgressBar: bar },
+  props: { left, right, end, btns, paper, itemlist: [...items, tap], temp, smog, advice, escapes, prison, ProgressBar: bar },
 });
