@@ -45,7 +45,7 @@ const puff = picture('puff', icon('dashing-away', 120), at(0, 130, { active: fal
 const password = label('口令？', 190);
 const potato = picture('operator', art.sweetPotato(), at(0, 184));
 const crown = picture('crown', icon('crown', 90), at(0, 238, { opacity: 70 }));
-const girl = group('girl', at(0, -14, { width: 150, height: 130 }));
+const girl = group('girl', at(0, -14, { width: 190, height: 170 }));
 const smug = picture('smug', art.examinerIs.smug, at(0, -14));
 const crying = picture('crying', art.examinerIs.crying, at(0, -14, { active: false }));
 const slapped = picture('slapped', art.handprint(), at(-30, -30, { active: false, angle: -20 }));
@@ -155,7 +155,7 @@ const femaleNode = group(
   arm('left', 28, 55, { anchorX: 0.15, anchorY: 0.1 }),
   choice('head', {}, 0, ...(['crying', 'sad', 'dizzy', 'furious'] as const).map((mood) => picture(mood, art.woman.head(mood).sized(SIZE)))),
 );
-const tug = pointer('tug', at(-130, 110, { active: false }), 90, forever(1.4, { x: [0, 0, 110, 110], y: [0, 0, 70, 70] }, { easing: 'sineInOut' }));
+const tug = pointer('tug', at(-130, 110, { active: false }), 90, forever(1.4, { x: [0, 0, 180, 180], y: [0, 0, 150, 150] }, { easing: 'sineInOut' }));
 
 // --- what lies about --------------------------------------------------------------------------------------------------
 
@@ -229,7 +229,7 @@ const dragLayer = group('dragLayer', at(-52, -250));
 export default template('327_lv_14', lv327_14_LevelCtrl, {
   sounds: [
     ...voicesOf(
-      [lines.startDialog, lines.mouthRefuseDialog, lines.endDialog, ...lines.girlDialog, ...Object.values(lines.dialogMap)],
+      [lines.startDialog, lines.notMeDialog, lines.endDialog, ...lines.girlDialog, ...lines.doorDialog, ...Object.values(lines.dialogMap)],
       ['man', 'woman', 'child', 'woman'],
     ),
     clip('327_14_001', fx.glass()),

@@ -1,8 +1,9 @@
 import type { Node } from '../../engine';
 import { drag } from '../toolkit/drag';
+import { touched } from '../toolkit/families/touched';
 import { Nodefadeanim, Nodefillanim } from '../toolkit/motion';
 import type { Said } from './lines';
-import { Plot, popUp, tapped } from './Plot';
+import { Plot, popUp } from './Plot';
 
 /** Three chicks to catch, in front of a house that has not paid for its light. */
 export class Farm extends Plot {
@@ -31,7 +32,7 @@ export class Farm extends Plot {
     level.showtitle('找到规则纸条');
     await popUp(this.rule);
     guide.active = true;
-    void tapped(this.rule).then(() => {
+    void touched(this.rule).then(() => {
       guide.active = false;
     });
     await this.findRule(0);
@@ -48,14 +49,14 @@ export class Farm extends Plot {
 
   private async readNews(): Promise<void> {
     const { news, newspanel, level } = this;
-    await tapped(news);
+    await touched(news);
     news.active = false;
     level.showtitle('');
     level.playsound('lv511_14_bz');
     newspanel.active = true;
     const paper = newspanel.child(1);
     await popUp(paper);
-    await tapped(paper);
+    await touched(paper);
     newspanel.active = false;
   }
 

@@ -146,7 +146,7 @@ export default template('516_lv_44', lv516_44_LevelCtrl, {
     at(-186, 180, { width: 330 }),
   ],
   speakers: { 2: 'man', 5: 'woman', 6: 'man' },
-  guide: { from: { x: -292, y: -392 }, to: { x: -194, y: -60 }, hint: '先洗干净，再去相亲', hintAt: { x: 0, y: 320 } },
+  guide: { from: { x: -292, y: -392 }, to: { x: -194, y: -60 }, hint: '先洗干净，再去相亲', hintAt: { x: 0, y: 410 } },
   sounds: [
     clip('lv516_43_dj', fx.smash(2)),
     clip('lv516_44_throw', fx.whoosh()),

@@ -1,10 +1,11 @@
-import { type Node, type Picture, Sprite, TOUCH_CANCEL, TOUCH_END, TOUCH_START, type Touch, tween } from '../../../engine';
+import { type Node, type Picture, Sprite, TOUCH_END, TOUCH_START, type Touch, tween } from '../../../engine';
 import { hop, isTap } from '../../../script/common/signs';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { drag, errAnim, moveItem } from '../drag';
 import { LevelCtrl } from '../LevelCtrl';
 import { Nodefadeanim, Nodefillanim, playanim } from '../motion';
 import { stretch } from '../taps';
+import { touched } from './touched';
 
 /** These two doors don't mind whether they are cut or carried off by a bubble. */
 const EITHER = [3, 7];
@@ -225,14 +226,3 @@ export abstract class DoorsCtrl extends LevelCtrl {
     await this.fall(door);
   }
 }
-
-/** Settles with the first touch on a thing, also one that pulls at it. */
-const touched = (thing: Node): Promise<void> =>
-  new Promise((resolve) => {
-    const ends = [TOUCH_END, TOUCH_CANCEL];
-    const answer = () => {
-      for (const type of ends) thing.off(type, answer);
-      resolve();
-    };
-    for (const type of ends) thing.on(type, answer);
-  });
