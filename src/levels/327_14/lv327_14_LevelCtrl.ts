@@ -50,12 +50,12 @@ export class lv327_14_LevelCtrl extends DialogCtrl {
   }
 
   protected override async start(): Promise<void> {
-    await this.updateWaterLevel(0);
-    await this.playDialogs(startDialog);
     for (const item of [...this.props, this.frogNode]) this.dragSys.registerDragNode(item);
     this.node.on(DragSys.EventType.DRAG_NODE_START, (_item: Node, image: Node) => tween(image).set({ scale: 1 }).to(0.1, { scale: IN_HAND }).start());
     this.node.on(DragSys.EventType.DRAG_NODE_END, this.onDragEnd, this);
-    this.gudiemove();
+    void this.updateWaterLevel(0);
+    await this.playDialogs(startDialog);
+    if (this.opened === 0) this.gudiemove();
   }
 
   private get door(): Node {

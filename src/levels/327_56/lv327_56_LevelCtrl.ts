@@ -18,17 +18,15 @@ export class lv327_56_LevelCtrl extends RoomsCtrl {
     [true, false, false, false],
   ];
   protected readonly plots = [() => this.ShowPlot1Fun(), () => this.ShowPlot2Fun(), () => this.ShowPlot3Fun()];
+  protected override readonly wishes = [lines.wantsCrayfish, lines.wantsOctopus, lines.wantsNurse];
 
   protected opening(): Promise<void> {
     return playanim(this.startScene);
   }
 
   /** A crayfish: two feelers, a tail, and all of it boiled red. */
-  private async ShowPlot1Fun(): Promise<void> {
+  private ShowPlot1Fun(): void {
     const { role } = this;
-    await this.PlotStart();
-    this.showDialog(lines.wantsCrayfish);
-    this.gudiemove();
     let parts = 0;
     const wear = (item: string, part: string) =>
       this.give(item, 0, () => {
@@ -53,10 +51,8 @@ export class lv327_56_LevelCtrl extends RoomsCtrl {
   }
 
   /** An octopus: one for the head, and water for what is dried. */
-  private async ShowPlot2Fun(): Promise<void> {
+  private ShowPlot2Fun(): void {
     const { role } = this;
-    await this.PlotStart();
-    this.showDialog(lines.wantsOctopus);
     this.unlockitem(1);
     let parts = 0;
     const count = () => {
@@ -79,10 +75,8 @@ export class lv327_56_LevelCtrl extends RoomsCtrl {
   }
 
   /** A bandaged nurse. Her cap does not fit over that hair. */
-  private async ShowPlot3Fun(): Promise<void> {
+  private ShowPlot3Fun(): void {
     const { role } = this;
-    await this.PlotStart();
-    this.showDialog(lines.wantsNurse);
     let parts = 0;
     const count = () => {
       if (++parts < 2) return;

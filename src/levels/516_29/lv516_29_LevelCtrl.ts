@@ -25,6 +25,7 @@ export class lv516_29_LevelCtrl extends RoomsCtrl {
     [true, true, false],
   ];
   protected readonly plots = [() => this.ShowPlot1Fun(), () => this.ShowPlot2Fun(), () => this.ShowPlot3Fun(), () => this.ShowPlot4Fun()];
+  protected override readonly wishes = [lines.keepsMoustache, lines.wantsBeauty, lines.hasNotSlept, lines.needsShoes];
 
   protected override onLoad(): void | Promise<void> {
     this.btns.active = false;
@@ -43,11 +44,9 @@ export class lv516_29_LevelCtrl extends RoomsCtrl {
   }
 
   /** A man with a moustache becomes a lady in red. */
-  private async ShowPlot1Fun(): Promise<void> {
+  private ShowPlot1Fun(): void {
     const { role, room } = this;
     this.needs(4, lines.missesMoustache);
-    await this.PlotStart();
-    this.gudiemove();
     this.give('pohongyi', 0, async () => {
       await this.change('2');
       this.unlockitem(1);
@@ -69,7 +68,6 @@ export class lv516_29_LevelCtrl extends RoomsCtrl {
     this.give('tuoba', 1, giveHair, { early: lines.wearsVest });
     const potion = room.get('huiyaoshui');
     this.give('lanzhu', 0, () => void this.brew(potion), { onto: potion });
-    this.showDialog(lines.keepsMoustache);
   }
 
   private async brew(grey: Node): Promise<void> {
@@ -88,11 +86,10 @@ export class lv516_29_LevelCtrl extends RoomsCtrl {
   }
 
   /** A beauty becomes one of those who fetch the dead, with an ox on her chest. */
-  private async ShowPlot2Fun(): Promise<void> {
+  private ShowPlot2Fun(): void {
     const { role } = this;
     const body = role.get('boby');
     this.needs(5, lines.losesFans);
-    await this.PlotStart();
     this.give('maozi1', 0, () => {
       void Nodefadeanim(role.get('maozi1'));
       this.scenescc();
@@ -121,14 +118,12 @@ export class lv516_29_LevelCtrl extends RoomsCtrl {
       this.scenescc();
     };
     this.give('kouhong', 2, paint, { early: lines.missesOx });
-    this.showDialog(lines.wantsBeauty);
   }
 
   /** Nobody looks worse than he does. Whatever helps him spoils it. */
-  private async ShowPlot3Fun(): Promise<void> {
+  private ShowPlot3Fun(): void {
     const { role, room } = this;
     this.isscc = true;
-    await this.PlotStart();
     this.give('xifashui', 0, () => {
       this.playsound('lv516_29_splash', true);
       void Nodefadeanim(role.get('1/face'), false);
@@ -142,14 +137,12 @@ export class lv516_29_LevelCtrl extends RoomsCtrl {
       void this.change('2');
       this.showDialog(lines.hasSlept);
     });
-    this.showDialog(lines.hasNotSlept);
   }
 
   /** She has been waiting for somebody, and only wants her hair done. */
-  private async ShowPlot4Fun(): Promise<void> {
+  private ShowPlot4Fun(): void {
     const { role, room } = this;
     this.needs(1, lines.hairIsDone);
-    await this.PlotStart();
     const [half, whole] = [room.get('shuzi1'), room.get('shuzi3')];
     this.give('ggx', 0, () => {
       void Nodefadeanim(role.get('1/ggx'));
@@ -175,7 +168,6 @@ export class lv516_29_LevelCtrl extends RoomsCtrl {
       this.scenescc();
     };
     this.give('shuzi3', 2, comb, { early: lines.needsShoes });
-    this.showDialog(lines.needsShoes);
   }
 
   protected override get approval(): Line {

@@ -34,10 +34,8 @@ export class lv516_30_LevelCtrl extends RoomsCtrl {
   }
 
   /** A pharaoh: barefoot, wrapped, with a staff and a headdress. */
-  private async ShowPlot1Fun(): Promise<void> {
+  private ShowPlot1Fun(): void {
     const { role } = this;
-    await this.PlotStart();
-    this.gudiemove();
     void this.tapped('xiezi1').then((shoes) => {
       void Nodefadeanim(shoes, false, down);
       this.pullFace('glad');
@@ -62,11 +60,10 @@ export class lv516_30_LevelCtrl extends RoomsCtrl {
   }
 
   /** A hopping corpse. His robe is still in the coffin. */
-  private async ShowPlot2Fun(): Promise<void> {
+  private ShowPlot2Fun(): void {
     const { role, room } = this;
     const coffin = room.get('gc');
     const robe = room.get('guanfu');
-    await this.PlotStart();
     this.give('maozi1', 0, () => {
       this.unlockitem(1);
       void Nodefadeanim(role.get('1/maozi1'), true, left);
@@ -103,7 +100,7 @@ export class lv516_30_LevelCtrl extends RoomsCtrl {
   }
 
   /** A witch, who does not like everything that lies about here. */
-  private async ShowPlot3Fun(): Promise<void> {
+  private ShowPlot3Fun(): void {
     const { role } = this;
     const wear = (item: string, gate: number, part: string, early: Line) => {
       const put = () => {
@@ -114,7 +111,6 @@ export class lv516_30_LevelCtrl extends RoomsCtrl {
       this.give(item, gate, put, { early });
     };
     this.needs(5, lines.cooks);
-    await this.PlotStart();
     this.give('guaizhang1', 0, () => {
       showOnly(role, '2');
       void jellyCurveanim(role.get('2'));

@@ -82,7 +82,7 @@ export default template('516_lv_43', lv516_43_LevelCtrl, {
     at(200, 170, { width: 310 }),
   ],
   speakers: ['man', 'woman', 'man'],
-  guide: { from: { x: -292, y: -392 }, to: { x: -198, y: -60 }, hint: '先变回人，再去见网友', hintAt: { x: 0, y: 350 } },
+  guide: { from: { x: -292, y: -392 }, to: { x: -198, y: -60 }, hint: '先变回人，再去见网友', hintAt: { x: 0, y: -286 } },
   sounds: [
     clip('lv516_43_dj', fx.punch(1.4)),
     clip('lv516_43_throw', fx.whoosh()),

@@ -139,8 +139,8 @@ export class lv516_48_LevelCtrl extends SuspectCtrl {
     for (const suspect of this.rolearr) {
       this.rolestate(suspect, NEUTRAL);
       void Nodefadeanim(suspect.get('boby'), false);
-      await this.wait(0.5);
     }
+    await this.wait(0.5);
     void Nodefadeanim(this.prison.child(this.plan), true, { x: 0, y: 50 });
   }
 

@@ -77,8 +77,8 @@ export class lv516_50_LevelCtrl extends SuspectCtrl {
       this.rolestate(suspect, NEUTRAL);
       suspect.get('role').active = false;
     }
-    await this.startAnim();
     this.bindProbes();
+    await this.startAnim();
   }
 
   private bindProbes(): void {

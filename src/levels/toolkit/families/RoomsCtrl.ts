@@ -56,8 +56,10 @@ export abstract class RoomsCtrl extends LevelCtrl {
   protected abstract opening(): Promise<void>;
   /** The gates of each room, which are open or not. */
   protected abstract readonly sceneitemData: readonly boolean[][];
-  /** What happens in each room. */
-  protected abstract readonly plots: readonly (() => Promise<void>)[];
+  /** What can be done in each room. */
+  protected abstract readonly plots: readonly (() => void)[];
+  /** What the resident of each room says of it. */
+  protected readonly wishes: readonly Line[] = [];
 
   /** The room. */
   protected game_mapId = 0;
@@ -131,16 +133,22 @@ export abstract class RoomsCtrl extends LevelCtrl {
     this.isCanCtrl = true;
     if (room > 0) this.node.emit(UPDATEHINT);
     breaction(this.role);
-    void this.plots[room]?.();
+    this.plots[room]?.();
+    void this.PlotStart();
   }
 
   /** The visitor knocks, and everybody is startled. From then on the door can be opened. */
-  protected async PlotStart(): Promise<void> {
+  private async PlotStart(): Promise<void> {
     this.feel('scared');
     await this.playDialog(this.visitor.knocks);
-    this.feel('calm');
     this.opendoorBtn.active = true;
     this.rolestate('waits');
+    if (this.game_mapId === 0) this.gudiemove();
+    // Whoever was quick has made the resident ready by now.
+    if (this.mood !== 'scared') return;
+    this.feel('calm');
+    const wish = this.wishes[this.game_mapId];
+    if (wish) this.showDialog(wish);
   }
 
   protected rolestate(state: string): void {
