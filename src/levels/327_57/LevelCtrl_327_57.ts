@@ -1,8 +1,9 @@
-import { type Node, overlaps, TOUCH_END, tween } from '../../engine';
+import { type Node, overlaps, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { areaOf } from '../toolkit/drag';
+import { touched } from '../toolkit/families/touched';
 import { _jellyCurve, jellyCurveanim, playanim, showOnly, swing, type Turns } from '../toolkit/motion';
 import { closingLines, type ItemId, itemLines, notMeLine, openingLine, shoesLine } from './lines';
 
@@ -49,13 +50,13 @@ export class LevelCtrl_327_57 extends DialogCtrl {
   protected override start(): void {
     void this.playDialogs(openingLine);
     for (const item of [this.lemon, this.bitterMelon, this.salt, this.stinkyTofu, this.dietPill, this.chili, this.shoes]) this.registerDragEnd(item);
-    this.fridgeDoor.once(TOUCH_END, () => {
+    void touched(this.fridgeDoor).then(() => {
       void AudioManager.playEffect('300_ef_open_cabinet');
       this.fridgeDoor.opacity = 255;
       this.iceCream.active = true;
       this.registerDragEnd(this.iceCream);
     });
-    this.cabinetDoor.once(TOUCH_END, () => {
+    void touched(this.cabinetDoor).then(() => {
       void AudioManager.playEffect('300_ef_open_cabinet');
       this.cabinetDoor.opacity = 0;
       this.registerDragEnd(this.sugar);

@@ -162,27 +162,27 @@ export class lv327_58_LevelCtrl extends LevelCtrl {
   }
 
   private async react(side: Taker, item: Node, thing: Thing): Promise<void> {
-    const { line, look, later, smog, hated, and } = thing[side] as Reaction;
-    this.isCanCtrl = false;
     this.shownode(this.names, -1);
     if (thing.trap === side) {
       this.isgamefaill = true;
       (this.ghosts[side] as Node).get('anger').active = true;
     }
+    await this.perform(() => this.show(side, item, thing[side] as Reaction));
+    void (this.gamestep < this.things.length - 1 ? this.additem() : this.gameEnds());
+  }
+
+  private async show(side: Taker, item: Node, { line, look, later, smog, hated, and }: Reaction): Promise<void> {
     if (hated) {
       await this.roleAngry(side, line);
-      await this.dump(side);
-    } else {
-      if (smog) void playanim(this.people[side].get('smog'));
-      this.playsound(`lv327_58_item${this.gamestep}`, true);
-      and?.(item);
-      if (later) this.resting[side] = later;
-      this.look(side, look);
-      await this.playDialog(line);
-      this.look(side);
+      return this.dump(side);
     }
-    this.isCanCtrl = true;
-    void (this.gamestep < this.things.length - 1 ? this.additem() : this.gameEnds());
+    if (smog) void playanim(this.people[side].get('smog'));
+    this.playsound(`lv327_58_item${this.gamestep}`, true);
+    and?.(item);
+    if (later) this.resting[side] = later;
+    this.look(side, look);
+    await this.playDialog(line);
+    this.look(side);
   }
 
   private async dump(side: Taker): Promise<void> {

@@ -23,6 +23,7 @@ export const lines = {
   hearsRunning: line(fury, '又跑？\n当年你就这么跑的！'),
   wonders: line(artist, '等等，第四间的妆…我没化过啊！'),
   wantsHelp: line(inspector, '救命！\n谁给我件法宝！'),
+  isClean: line(actor, '洗干净了！\n又像个活人了！'),
 
   // Not yet.
   wearsVest: line(actor, '穿背心的女鬼？先换裙子！'),

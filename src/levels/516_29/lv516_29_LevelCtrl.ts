@@ -128,6 +128,7 @@ export class lv516_29_LevelCtrl extends RoomsCtrl {
       this.playsound('lv516_29_splash', true);
       void Nodefadeanim(role.get('1/face'), false);
       this.isscc = false;
+      this.showDialog(lines.isClean);
     });
     this.give('yaowan', 1, async () => {
       this.isscc = false;

@@ -172,7 +172,6 @@ export class lv516_48_LevelCtrl extends SuspectCtrl {
     this.clearRoom();
     const boss = this.end.get('role2');
     this.end.active = true;
-    stopTweens(boss);
     Object.assign(boss, { position: { x: 0, y: 0 }, opacity: 255 });
     boss.get('proud').active = false;
     boss.get('angry').active = true;

@@ -29,5 +29,6 @@ export const lines = {
   fires: say(boss, '这都看不出来？你明天不用来了，收拾东西走人！', 22),
   briefs: line(boss, '有的家长明明很有钱，却装穷骗助学金。去试探他们，揪出露馅的，一个都别冤枉！', 5),
   asksToTakeOut: say(teacher, '请两位家长帮忙倒下垃圾', 11),
+  refuses: line(teacher, '别给老师，试探家长去！'),
   pointsAtWall: line(left, '给我干嘛？空调在墙上呢！'),
 };

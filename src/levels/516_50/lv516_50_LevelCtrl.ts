@@ -85,20 +85,21 @@ export class lv516_50_LevelCtrl extends SuspectCtrl {
     const places: Readonly<Record<number, readonly Node[]>> = { [REMOTE]: [this.airconditioner], [ROBOT]: [this.floor] };
     this.itemlist.forEach((item, test) => {
       drag(this, item, {
-        onto: [...this.rolearr, ...(places[test] ?? [])],
+        onto: [...this.rolearr, ...(places[test] ?? []), this.teacher],
         hit: 'anchor',
-        accepts: (target) => test !== REMOTE || target === this.airconditioner || this.refuseRemote(target),
+        accepts: (target) => {
+          const suspect = this.rolearr.indexOf(target);
+          if (target === this.teacher) this.showDialog(lines.refuses);
+          else if (test === REMOTE && suspect >= 0) this.showDialog(lines.pointsAtWall, suspect);
+          else return true;
+          return false;
+        },
         click: 'voice',
         take: () => this.onItemEvent(test),
       });
     });
     this.tapOnce('recthnad', HANDS);
     this.tapOnce('rectshoe', SHOES);
-  }
-
-  private refuseRemote(suspect: Node): false {
-    this.showDialog(lines.pointsAtWall, this.rolearr.indexOf(suspect));
-    return false;
   }
 
   private async startAnim(): Promise<void> {

@@ -325,7 +325,6 @@ export class LevelCtrl_630_16 extends DialogCtrl {
 
   protected override onLost(): void {
     this._isOver = true;
-    this.success.active = false;
     this.failure.active = true;
   }
 }
