@@ -1,4 +1,4 @@
-import { drawing, inset, moved } from '../../../art/drawing';
+import { drawing, inset } from '../../../art/drawing';
 import { icon } from '../../../art/icon';
 import { labelOf, outlined, picture, text } from '../../../art/nodes';
 import { counterPlate, field, panel, push } from '../../../art/panels';
@@ -21,7 +21,7 @@ const mark = () => picture('ad', icon('clapper-board', 38), at(-46, 6));
 /** Its own colour would be lost on the button. */
 const hand = (): Picture => {
   const plain = icon('backhand-index-pointing-up', 96);
-  return drawing(112, 112, moved(0, 0, inset(plain, 8, 8), 'stroke="#fff" stroke-width="4" stroke-linejoin="round"') + inset(plain, 8, 8));
+  return drawing(112, 112, `<g stroke="#fff" stroke-width="4" stroke-linejoin="round">${inset(plain, 8, 8)}</g>${inset(plain, 8, 8)}`);
 };
 
 /** The page that shows the hint of a step. */

@@ -143,10 +143,10 @@ export abstract class RoomsCtrl extends LevelCtrl {
     await this.playDialog(this.visitor.knocks);
     this.opendoorBtn.active = true;
     this.rolestate('waits');
-    if (this.game_mapId === 0) this.gudiemove();
     // Whoever was quick has made the resident ready by now.
     if (this.mood !== 'scared') return;
     this.feel('calm');
+    if (this.game_mapId === 0) this.gudiemove();
     const wish = this.wishes[this.game_mapId];
     if (wish) this.showDialog(wish);
   }
