@@ -6,6 +6,7 @@ import { beach } from '../../art/places/outdoors';
 import { pointer } from '../../art/pointer';
 import { beating, forever } from '../../art/things/moving';
 import { Align, at, Clips, component, type DefOf, type NodeDef, type Picture, type Place, type Track } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
@@ -27,7 +28,7 @@ const middle = DOOR.height / 2;
 
 /** A door with what is on it, and what that does when the door gives way. */
 const door = (k: number, name: string, length: number, tracks: Tracks, ...contents: readonly NodeDef[]): NodeDef =>
-  picture(`door${k}`, art.doors[k]!, { anchorY: 0 }, component(Clips, { clips: [{ name, length, tracks }] }), ...contents);
+  picture(`door${k}`, art.doors[k]!, { anchorY: 0 }, component(Alive), component(Clips, { clips: [{ name, length, tracks }] }), ...contents);
 const label = (words: string, y: number): NodeDef =>
   picture('label', field(24 + words.length * 28, 44, '#fff6e0', 8), at(0, y), text('words', words, 28));
 const falls = (node: NodeDef, by = -160): Tracks => [

@@ -4,6 +4,7 @@ import { fridge } from '../../art/things/kitchen';
 import { forever } from '../../art/things/moving';
 import { chair } from '../../art/things/seats';
 import { at, Clips, component, node, type Point } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
@@ -176,7 +177,7 @@ export default template('327_lv_57', LevelCtrl_327_57, {
     nana,
     luShao,
     wangMa,
-    picture('cat', icon('cat', 92), at(-112, -140)),
+    picture('cat', icon('cat', 92), at(-112, -140), component(Alive)),
     table,
     mess,
     picture('worktop', art.worktop(), at(0, -552)),

@@ -8,6 +8,7 @@ import { bin } from '../../art/things/city';
 import { beating, confettiRain, forever } from '../../art/things/moving';
 import { banknotes, flyingMoney, moneySack } from '../../art/things/treasure';
 import { at, Clips, component, type NodeDef } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
@@ -63,6 +64,7 @@ const boxrect = picture(
   'boxrect',
   carton(true, '#e89a5a').sized(164),
   at(0, -424, { active: false }),
+  component(Alive),
   component(Clips, { clips: [{ name: 'lv516_36_box', length: 0.3, tracks: [{ key: 'scaleY', values: [1, 0.8, 1.15, 1] }] }] }),
 );
 

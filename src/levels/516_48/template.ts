@@ -7,6 +7,7 @@ import { cell } from '../../art/things/cells';
 import { beating, forever } from '../../art/things/moving';
 import { progressBar } from '../../art/things/progress';
 import { at, Clips, type ComponentDef, component, type NodeDef, node, placeOf } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { button } from '../../script/layer/kit';
 import { template } from '../toolkit/frame';
 import { choice, figure, group, shelf } from '../toolkit/scene';
@@ -101,7 +102,7 @@ const tap = picture(
   component(Clips, { clips: [{ name: 'run', length: 0.4, loop: true, tracks: [{ key: 'scaleX', values: [1, 1.2, 0.9, 1], node: water }] }] }),
 );
 
-const wanted = picture('wanted', poster(), at(0, 170), text('title', '通缉', 26, at(0, 56)));
+const wanted = picture('wanted', poster(), at(0, 170), component(Alive), text('title', '通缉', 26, at(0, 56)));
 const paper = picture(
   'paper',
   bigNote(),

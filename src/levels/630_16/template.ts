@@ -6,6 +6,7 @@ import { flames } from '../../art/things/fire';
 import { forever } from '../../art/things/moving';
 import { ruleNote, talisman } from '../../art/things/sundries';
 import { at, Clips, component, node } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { button as anyButton, Blocker } from '../../script/layer/kit';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -27,6 +28,7 @@ const crow = (x: number, i: number) =>
     `crow${i}`,
     icon('blackbird', 76),
     at(x, 412),
+    component(Alive),
     outlined('hungry', '饿', 26, at(34, 14)),
     outlined('caw', '嘎！', 40, at(0, 0, { active: false, color: 0xffe05c })),
   );
