@@ -177,11 +177,8 @@ function stallScene(): NodeDef {
     96,
   );
   const rule = picture('rule', ruleNote(110), at(250, -200, { opacity: 0 }));
-  const btns = group(
-    'btns',
-    { active: false }, // Who says no stands on the left for once.
-    answers(['我吃素', '来点新鲜的'], -404).reverse(),
-  );
+  // The answer that comes first stands on the right.
+  const btns = group('btns', { active: false }, answers(['我吃素', '来点新鲜的'], -404).reverse());
   const btns2 = group('btns2', { active: false }, answers(['住一晚', '赶末班车'], -404));
   return group(
     'stall',

@@ -29,5 +29,6 @@ export const lines = {
   wearsVest: line(actor, '穿背心的女鬼？先换裙子！'),
   wantsMask: line(actor, '先戴面具！别染我的胡子！'),
   wantsRobe: line(actor, '贴裙子上？先换白衣服！'),
+  sparesDoor: line(sleepless, '别砍门！\n人还没进来呢…'),
   missesOx: line(actor, '口红给谁涂？牛还没来呢！'),
 };

@@ -22,7 +22,7 @@ export class lv516_29_LevelCtrl extends RoomsCtrl {
     [true, false, false],
     [true, false, false],
     [true, true, true],
-    [true, true, false],
+    [true, true, false, false],
   ];
   protected readonly plots = [() => this.ShowPlot1Fun(), () => this.ShowPlot2Fun(), () => this.ShowPlot3Fun(), () => this.ShowPlot4Fun()];
   protected override readonly wishes = [lines.keepsMoustache, lines.wantsBeauty, lines.hasNotSlept, lines.needsShoes];
@@ -169,6 +169,7 @@ export class lv516_29_LevelCtrl extends RoomsCtrl {
       this.scenescc();
     };
     this.give('shuzi3', 2, comb, { early: lines.needsShoes });
+    this.give('sword', 3, () => void this.defend(), { onto: this.role1, early: lines.sparesDoor });
   }
 
   protected override get approval(): Line {
@@ -181,7 +182,7 @@ export class lv516_29_LevelCtrl extends RoomsCtrl {
     await this.playDialog(lines.mistakesHim);
     this.isCanCtrl = true;
     this.btns.active = true;
-    this.give('sword', 0, () => void this.defend(), { onto: this.role1 });
+    this.unlockitem(3);
     this.room.get('sword/glint').active = true;
     this.showDialog(lines.wantsHelp);
     const answer = await choose(this.btns.children);
