@@ -27,7 +27,7 @@ const crayfishRoom = group(
   picture('room', art.kitchen()),
   picture('jars', art.jarShelf(), at(262, 190, { scale: 0.76 })),
   picture('hole', art.secretHole(), at(262, 334)),
-  picture('cj1', art.feeler(), at(214, 262, { angle: -30, scale: 0.8 })),
+  picture('cj1', art.feeler(), at(214, 262, { angle: -30, scale: 0.8 }), component(Alive)),
   picture('hua', art.portrait(), at(262, 334), picture('tag', art.tag(74), at(0, -70), text('name', '楼长', 22))),
   picture(
     'guizi',

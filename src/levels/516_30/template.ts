@@ -61,11 +61,11 @@ const crypt = group(
   {},
   picture('room', art.crypt()),
   picture('niche', art.niche(), at(-266, 330)),
-  picture('mianju', art.mask(), at(-266, 288)),
+  picture('mianju', art.mask(), at(-266, 288), component(Alive)),
   picture('hua', art.landscape(), at(-266, 330)),
   picture('inside', art.openCoffin(), at(-266, 20)),
   picture('guanfu', art.robe(), at(-266, 30, { active: false })),
-  picture('gc', art.coffin(), at(-266, 20)),
+  picture('gc', art.coffin(), at(-266, 20), component(Alive)),
   picture(
     'eff',
     art.splinters(),
