@@ -174,7 +174,7 @@ test('316_14: a bang does not end the thanks for what was given meanwhile', { ti
   await player.glide(finger, from, to, 4);
   player.lift(finger, to);
   await player.wait(1);
-  expect(player.root.getComponentInChildren(LevelCtrl)?.isCanCtrl).toBe(false);
+  expect(player.root.getComponentInChildren(LevelCtrl)?.speaks).toBe(true);
 });
 
 test('316_14: the arrows at the edges turn the pages, and nobody beams before his last find', { timeout: 60_000 }, async () => {

@@ -1,5 +1,6 @@
-import { Component, type Node, TOUCH_END, tween } from '../../engine';
+import { Component, type Node, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
+import { touched } from '../toolkit/families/touched';
 import { CLOSEGUIDE } from '../toolkit/LevelCtrl';
 import { showOnly } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
@@ -26,7 +27,7 @@ export abstract class Plot extends Component {
   protected async findRule(page: number): Promise<void> {
     const { level, rule } = this;
     level.showtitle('找到规则纸条');
-    await tapped(rule);
+    await touched(rule);
     await level.showrule(page);
     rule.active = false;
   }
@@ -45,8 +46,6 @@ export abstract class Plot extends Component {
     showOnly(somebody, mood);
   }
 }
-
-export const tapped = (node: Node): Promise<void> => new Promise((resolve) => node.once(TOUCH_END, () => resolve()));
 
 export const popUp = (node: Node): Promise<void> => {
   Object.assign(node, { active: true, scale: 0 });
