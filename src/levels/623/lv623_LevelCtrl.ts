@@ -1,5 +1,4 @@
-import { type Node, overlaps, TOUCH_END, type Touch, tween } from '../../engine';
-import { hop, isTap } from '../../script/common/signs';
+import { type Node, overlaps, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { areaOf, drag, errAnim } from '../toolkit/drag';
 import { CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
@@ -87,11 +86,6 @@ export class lv623_LevelCtrl extends LevelCtrl {
       takenSound: null,
       take: () => void this.hammerAnim(),
     });
-    for (const { id, node } of this.items)
-      if (id !== PIPE)
-        node.get('rect').on(TOUCH_END, (touch: Touch) => {
-          if (isTap(touch)) hop(node);
-        });
     clickdragitemEvent(this, this.guizimen, () => void this.openCupboard());
     breaction(this.meizi);
 

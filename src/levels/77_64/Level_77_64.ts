@@ -1,6 +1,7 @@
-import { type Label, type Node, overlaps, type Picture, Sprite, stopTweens, TOUCH_CANCEL, TOUCH_END, tween } from '../../engine';
+import { type Label, type Node, overlaps, type Picture, Sprite, stopTweens, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { areaOf, drag } from '../toolkit/drag';
+import { touched } from '../toolkit/families/touched';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, swing, type Turns } from '../toolkit/motion';
@@ -108,7 +109,7 @@ export class Level_77_64 extends LevelCtrl {
       });
     });
     // All else is dragged: whoever pulls at the bag opens it, too.
-    for (const end of [TOUCH_END, TOUCH_CANCEL]) this.clickbtn.on(end, () => void this.BtnOnClick6());
+    void touched(this.clickbtn).then(() => this.BtnOnClick6());
   }
 
   protected override mouthOf(bubble: number): Node {
