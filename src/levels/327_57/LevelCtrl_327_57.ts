@@ -3,8 +3,8 @@ import { AudioManager } from '../../script/manager/AudioManager';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { areaOf } from '../toolkit/drag';
-import { touched } from '../toolkit/families/touched';
 import { _jellyCurve, jellyCurveanim, playanim, showOnly, swing, type Turns } from '../toolkit/motion';
+import { touched } from '../toolkit/taps';
 import { closingLines, type ItemId, itemLines, notMeLine, openingLine, shoesLine } from './lines';
 
 const REFUSED: Turns = [10, -10, 5, -5, 0].map((angle) => [0.1, angle]);

@@ -1,7 +1,7 @@
 import type { Node } from '../../engine';
 import { drag } from '../toolkit/drag';
-import { touched } from '../toolkit/families/touched';
 import { Nodefadeanim, Nodefillanim } from '../toolkit/motion';
+import { touched } from '../toolkit/taps';
 import type { Said } from './lines';
 import { Plot, popUp } from './Plot';
 

@@ -1,9 +1,8 @@
 import { Component, type Node, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
-import { touched } from '../toolkit/families/touched';
 import { CLOSEGUIDE } from '../toolkit/LevelCtrl';
 import { showOnly } from '../toolkit/motion';
-import { choose } from '../toolkit/taps';
+import { choose, touched } from '../toolkit/taps';
 import type { lv516_2_LevelCtrl } from './lv516_2_LevelCtrl';
 
 /** One of the scenes, with what happens in it. */

@@ -1,9 +1,9 @@
 import { type Node, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
-import { touched } from '../toolkit/families/touched';
 import { clearIcons, flyToSlot } from '../toolkit/finding';
 import { CLOSEGUIDE } from '../toolkit/LevelCtrl';
 import { Nodefadeanim, Nodefillanim } from '../toolkit/motion';
+import { touched } from '../toolkit/taps';
 import type { Said } from './lines';
 import { Plot } from './Plot';
 

@@ -1,8 +1,8 @@
 import { type Node, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { drag } from '../toolkit/drag';
-import { touched } from '../toolkit/families/touched';
 import { Nodefadeanim } from '../toolkit/motion';
+import { touched } from '../toolkit/taps';
 import { Plot, popUp } from './Plot';
 
 /** The bill comes running after the guests. */

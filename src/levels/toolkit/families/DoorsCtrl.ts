@@ -4,8 +4,7 @@ import { AudioManager } from '../../../script/manager/AudioManager';
 import { drag, errAnim, moveItem } from '../drag';
 import { LevelCtrl } from '../LevelCtrl';
 import { Nodefadeanim, Nodefillanim, playanim } from '../motion';
-import { stretch } from '../taps';
-import { touched } from './touched';
+import { stretch, touched } from '../taps';
 
 /** These two doors don't mind whether they are cut or carried off by a bubble. */
 const EITHER = [3, 7];
