@@ -48,6 +48,8 @@ export class lv516_58_LevelCtrl extends CatchCtrl {
   protected weightcount = 0;
   protected override readonly waves = pairs.length;
   protected override readonly droptime = 1.5;
+  protected override readonly breath = 1.4;
+  protected override readonly kindness = 45;
   protected override readonly reach = [-250, 180] as const;
   protected override readonly falling = { triggey2: -925, lands: true, thud: 'lv516_58_err' };
   /** How far up the family is, from 0 to 3. */

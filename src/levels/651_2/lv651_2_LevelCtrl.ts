@@ -64,6 +64,8 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
   protected override readonly droptime = 1.8;
   protected override readonly reach = [-250, 180] as const;
   protected override readonly approach = 4;
+  protected override readonly breath = 2;
+  protected override readonly kindness = 45;
   protected override readonly cheer = 'lv651_2_sucess';
   protected override readonly falling = { triggey1: -450, triggey2: -675, lands: true };
   private frontState = -1;
@@ -151,12 +153,6 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
 
   private calmDown(): void {
     this.role.get('ouch').active = false;
-  }
-
-  /** There is time to breathe before a treatment. */
-  protected override async dropNodemvoe(): Promise<void> {
-    await this.wait(2);
-    await super.dropNodemvoe();
   }
 
   protected gates(): Gates {

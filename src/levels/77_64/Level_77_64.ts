@@ -1,10 +1,10 @@
 import { type Label, type Node, overlaps, type Picture, Sprite, stopTweens, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { areaOf, drag } from '../toolkit/drag';
-import { touched } from '../toolkit/families/touched';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, swing, type Turns } from '../toolkit/motion';
+import { touched } from '../toolkit/taps';
 import { lines } from './lines';
 
 /** What each tool takes off. */

@@ -60,6 +60,8 @@ export abstract class CatchCtrl extends LevelCtrl {
   protected readonly waves: number = Number.POSITIVE_INFINITY;
   /** Seconds from one thing to the next. */
   protected readonly droptime: number = 2;
+  /** Seconds to catch the last one before the gates come. */
+  protected readonly breath: number = 0;
   /** How far to each side a finger can take the character. */
   protected readonly reach: readonly [from: number, to: number] = [-Infinity, Infinity];
   protected readonly gateway: readonly [from: Stop, to: Stop] = [
@@ -70,6 +72,8 @@ export abstract class CatchCtrl extends LevelCtrl {
   protected readonly approach: number = ARRIVAL;
   /** Whether the player wants much or little. */
   protected readonly wantsMore: boolean = true;
+  /** What helps need not fall straight into the character: it is caught from that much further aside. */
+  protected readonly kindness: number = 0;
   /** Heard when the value changes as the player wants. */
   protected readonly cheer: string = 'lv306_16_2';
   /** What the bar hears when the character is let go. */
@@ -140,6 +144,7 @@ export abstract class CatchCtrl extends LevelCtrl {
     while (this.gamestep < this.waves) {
       if (this.isLate && this.waves === Number.POSITIVE_INFINITY) return;
       await this.createlevel();
+      if (this.breath) await this.wait(this.breath);
       if (this.decided) return;
       await this.dropNodemvoe();
       if (this.decided) return;
@@ -160,7 +165,12 @@ export abstract class CatchCtrl extends LevelCtrl {
     const node = this.temp.get(kind.prename).clone();
     this.dropNode.addChild(node);
     node.position = { x: clock.pick(LANES), y: 0 };
-    node.addComponent(Object.assign(new FallingItem(), this.falling)).init(kind, this.role);
+    const slack = this.helps(kind) ? this.kindness : 0;
+    node.addComponent(Object.assign(new FallingItem(), this.falling, { slack })).init(kind, this.role);
+  }
+
+  private helps({ calc }: Operation): boolean {
+    return (calc === '+' || calc === 'x') === this.wantsMore;
   }
 
   protected triggeitem(item: FallingItem): void {
@@ -214,9 +224,9 @@ export abstract class CatchCtrl extends LevelCtrl {
     return x > 0 ? 1 : 0;
   }
 
-  protected caldweight({ calc, num }: Operation): void {
-    const more = calc === '+' || calc === 'x';
-    this.playsound(more === this.wantsMore ? this.cheer : 'lv_106_err');
+  protected caldweight(operation: Operation): void {
+    const { calc, num } = operation;
+    this.playsound(this.helps(operation) ? this.cheer : 'lv_106_err');
     const value = this.weightcount;
     this.weightcount = this.settle({ '+': value + num, '-': value - num, x: value * num, '÷': value / num }[calc]);
     this.updataKg();
