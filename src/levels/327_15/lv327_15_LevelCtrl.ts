@@ -72,8 +72,7 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
     return this._taskQueue.length > 0;
   }
 
-  protected override async start(): Promise<void> {
-    await this.say(this._getPeople(1), openingLine);
+  protected override start(): void {
     for (const passenger of this.peopleLayer.node.children) {
       for (const name of ['bag', 'trunk']) {
         const luggage = passenger.getChildByName(name);
@@ -84,6 +83,7 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
     this.node.on(DragSys.EventType.DRAG_NODE_END, this._onDragEnd, this);
     for (const prop of this.rules.keys()) this.dragSys.registerDragNode(prop);
     this.gudiemove();
+    void this.say(this._getPeople(1), openingLine);
   }
 
   /** Now and then the station has something to say that nobody understands. */
