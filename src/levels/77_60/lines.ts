@@ -4,7 +4,7 @@ import { line } from '../toolkit/lines';
 const he = 0;
 const she = 1;
 
-/** Who says what, and how both look then. The first ten go with the cups, the last one opens the search. */
+/** Who says what, and how both look then. The first ten go with the cups. */
 const said: readonly (readonly [who: number, words: string, his: Mood, hers: Mood])[] = [
   [she, '这个才一块，我多会过日子！', 'bored', 'smug'],
   [he, '520的情侣杯？另一只在谁家？', 'furious', 'scared'],
@@ -17,7 +17,12 @@ const said: readonly (readonly [who: number, words: string, his: Mood, hers: Moo
   [she, '追剧杯不装水，专门装眼泪', 'bored', 'sad'],
   [she, '这只是给你的，泡枸杞用', 'shy', 'winking'],
   [she, '杯子？我就买过一个呀！', 'suspicious', 'bored'],
+  [she, '砸哪儿都行，别碰那面墙！', 'suspicious', 'scared'],
 ];
+
+/** Her line at the beginning, and what she says when the hammer hits nothing. */
+export const DENIES = 10;
+export const PLEADS = 11;
 
 /** Each stays for two seconds. */
 export const lines = said.map(([who, words]) => line(who, words, 2));
