@@ -27,7 +27,7 @@ export class SharkHall extends Task {
 
   protected override async doTask(): Promise<void> {
     const { level, role } = this;
-    await level.say(hall.start);
+    void level.say(hall.start);
     this.guide.active = true;
     await touched(this.item_rule);
     this.guide.active = false;
