@@ -1,5 +1,6 @@
-import { Component, type Node, TOUCH_START, tween } from '../../engine';
+import { Component, gameEvents, type Node, TOUCH_START, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
+import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { showOnly, swing } from '../toolkit/motion';
 import type { LevelCtrl_327_36 } from './LevelCtrl_327_36';
@@ -45,6 +46,7 @@ export abstract class SceneTask extends Component {
   protected async showRule(rule: Node): Promise<void> {
     this.guide.active = true;
     await touched(rule);
+    gameEvents.emit(DialogSys.EventType.HIDE_ALL_DIALOG);
     this.guide.active = false;
     rule.active = false;
     await this.level.rules.open(this.stage);
@@ -102,6 +104,7 @@ export abstract class SceneTask extends Component {
 export const touched = (node: Node): Promise<void> => new Promise((resolve) => node.once(TOUCH_START, () => resolve()));
 
 async function refuse(dropped: Node): Promise<void> {
+  void AudioManager.playEffect('lv_106_err');
   await swing(dropped, [
     [0.1, 5],
     [0.1, -5],

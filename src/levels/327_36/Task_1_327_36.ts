@@ -35,7 +35,7 @@ export class Task_1_327_36 extends SceneTask {
 
   protected override async doTask(): Promise<void> {
     const { btns, buoy, seal_3, seal_event } = this;
-    await this.say('start');
+    void this.say('start');
     await this.showRule(buoy.get('rule'));
     buoy.active = false;
     this.judge([this.money, this.guitar, this.coin, this.scan], (item, dropped) => this.takes(item, dropped));

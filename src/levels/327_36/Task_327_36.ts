@@ -37,7 +37,7 @@ export class Task_327_36 extends SceneTask {
 
   protected override async doTask(): Promise<void> {
     const { btns, level } = this;
-    await this.say('start');
+    void this.say('start');
     await this.showRule(this.rule);
     void this.openBasin();
     this.time.on(TOUCH_END, () => void this.readClock());

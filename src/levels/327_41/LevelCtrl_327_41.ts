@@ -125,6 +125,8 @@ export class LevelCtrl_327_41 extends DialogCtrl {
   protected override onLost(): void {
     this.guide.active = false;
     this.dumbbell.active = false;
+    // It may just have been refused.
+    if (this.dragSys.dragLayer) this.dragSys.dragLayer.active = false;
     this.takeaway.active = true;
     for (const figure of this.slimmed) void turn(figure, 'fat');
   }
