@@ -15,7 +15,7 @@ import { template } from '../toolkit/frame';
 import { group } from '../toolkit/scene';
 import * as art from './art';
 import { LevelCtrl_327_36 } from './LevelCtrl_327_36';
-import { DialogMag } from './lines';
+import * as lines from './lines';
 import { pool } from './poolScene';
 import type { SceneTask } from './SceneTask';
 import { stage } from './stageScene';
@@ -116,7 +116,8 @@ const scenes = [pool, training, stage];
 
 export default template('327_lv_36', LevelCtrl_327_36, {
   sounds: [
-    ...DialogMag.flatMap((scene, i) => voicesOf(Object.values(scene).flat(2), [i < 2 ? 'man' : 'woman', 'woman', 'man'])),
+    ...voicesOf(Object.values(lines.pool).flat(), ['man', 'woman']),
+    ...voicesOf([...Object.values(lines.training), ...Object.values(lines.stage)].flat(), ['woman', 'woman', 'man']),
     clip('327_36_song_1', endless(dance(140))),
     clip('327_36_song_2', endless(dance(92))),
     clip('327_36_song_3', endless(wedding())),

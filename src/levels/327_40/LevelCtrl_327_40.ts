@@ -241,7 +241,8 @@ export class LevelCtrl_327_40 extends DialogCtrl {
   private endWhenAllIsPlaced(): void {
     if (this.ending || this.placed < this.m_temp.get('items').children.length) return;
     this.ending = true;
-    void (this.spoiled ? this.showEnding('fail') : this.callOfNature());
+    if (this.spoiled) void this.showEnding('fail');
+    else this.callOfNature();
   }
 
   private async showEnding(name: 'fail' | 'succ'): Promise<void> {
@@ -259,10 +260,10 @@ export class LevelCtrl_327_40 extends DialogCtrl {
     }
   }
 
-  private async callOfNature(): Promise<void> {
+  private callOfNature(): void {
     const [male, female] = [this.play.get('male'), this.play.get('female')];
     for (const body of [male, female]) this.roleEmote(body, 'ill');
-    await this.playTogether(...urgentLines);
+    void this.playTogether(...urgentLines);
     this.node.off(DragSys.EventType.DRAG_NODE_END, this.onItemDrop, this);
     this.dragSys.dropsOnItself = true;
     this.play.get('errand').active = true;

@@ -9,6 +9,7 @@ import { bin } from '../../art/things/city';
 import { hairDryer } from '../../art/things/household';
 import { beating, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, type Picture, type Place } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
@@ -160,8 +161,8 @@ const play = group(
   ...souls(),
   doorway(-78),
   doorway(78),
-  picture('door_L', art.toiletDoor('man'), at(-78, 50)),
-  picture('door_R', art.toiletDoor('woman'), at(78, 50)),
+  picture('door_L', art.toiletDoor('man'), at(-78, 50), component(Alive)),
+  picture('door_R', art.toiletDoor('woman'), at(78, 50), component(Alive)),
   // They are there also while the doors stand open.
   ...[
     ['男', -78, '#4f7fc4'],

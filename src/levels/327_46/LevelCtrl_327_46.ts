@@ -85,7 +85,7 @@ export class LevelCtrl_327_46 extends DialogCtrl {
     for (const item of this._zorbitTriggerItems.keys()) if (item !== this.throat) this.dragSys.registerDragNode(item);
     this._registerBeltMove();
     this.guide.active = true;
-    void this.playDialogs(duelLines[1]);
+    void this.playDialogs(duelLines.breathless);
   }
 
   private async _onDragEnd(item: Node, image: Node): Promise<void> {
@@ -117,8 +117,8 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   private async breathe(): Promise<void> {
     this.guide.active = false;
     void this.playRoleAnim(this.zorbit, 'use_oxygen');
-    await this.playDialogs(duelLines[9]);
-    await this.playRoleSing(this.zorbit, 1);
+    await this.playDialogs(duelLines.breathes);
+    await this.playRoleSing(this.zorbit, duelSongs.high);
     await this.hit();
     this._registerSocketMove();
     this.node.emit(SWITCHGUIDEHINT);
@@ -127,23 +127,23 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   /** What would have helped is talked of in somebody's sleep. */
   private async swallow(): Promise<void> {
     void this.playRoleAnim(this.zorbit, 'use_blade');
-    await this.playDialogs(duelLines[2]);
+    await this.playDialogs(duelLines.burns);
     await this.playRoleThunder(this.zorbit);
     if (this.belt.active) this.mutter(asides.dreaming, bubbles.waiting);
   }
 
   private async call(): Promise<void> {
     void this.playRoleAnim(this.zorbit, 'use_phone');
-    await this.playDialogs(duelLines[7]);
+    await this.playDialogs(duelLines.phones);
     this.wimbly.active = true;
     await this.wait(0.5);
-    await this.playDialogs(duelLines[8]);
-    await this.playRoleSing(this.wimbly, 5);
+    await this.playDialogs(duelLines.comesRunning);
+    await this.playRoleSing(this.wimbly, duelSongs.mountain);
     await this.hit(this.wimbly);
   }
 
   private async ring(): Promise<void> {
-    await this.playDialogs(duelLines[10]);
+    await this.playDialogs(duelLines.rings);
     const bell = this.bell.clone();
     this.dragLayer.addChild(bell);
     bell.active = true;
@@ -153,14 +153,14 @@ export class LevelCtrl_327_46 extends DialogCtrl {
     bell.destroy();
     this.ostrel.active = true;
     await this.wait(1);
-    await this.playDialogs(duelLines[12]);
+    await this.playDialogs(duelLines.shines);
     await this.hit(this.ostrel);
   }
 
   private async rejuvenate(): Promise<void> {
     this.grow('child');
-    await this.playDialogs(duelLines[14]);
-    await this.playRoleSing(this.zorbit, 4);
+    await this.playDialogs(duelLines.growsYoung);
+    await this.playRoleSing(this.zorbit, duelSongs.duckling);
     this.grow('adult');
     await this.hit();
   }
@@ -170,7 +170,7 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   }
 
   private async blow(): Promise<void> {
-    await this.playDialogs(duelLines[15]);
+    await this.playDialogs(duelLines.blows);
     void AudioManager.playEffect('327_46_suona');
     await this.playRoleAnim(this.zorbit, 'use_suona');
     await this.hit();
@@ -179,23 +179,23 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   private async scatter(): Promise<void> {
     void AudioManager.playEffect('327_46_flower');
     await this.playRoleAnim(this.zorbit, 'use_flower');
-    await this.playDialogs(duelLines[18]);
-    await this.playRoleSing(this.zorbit, 6);
+    await this.playDialogs(duelLines.scatters);
+    await this.playRoleSing(this.zorbit, duelSongs.flowers);
     await this.hit();
   }
 
   private async signal(): Promise<void> {
     void AudioManager.playEffect('327_46_arrow');
     await this.playRoleAnim(this.zorbit, 'use_arrow');
-    await this.playDialogs(duelLines[20]);
+    await this.playDialogs(duelLines.signals);
     this.fandro.active = true;
-    await this.playDialogs(duelLines[21]);
+    await this.playDialogs(duelLines.fansCome);
     await this.hit(this.fandro);
   }
 
   private async suck(): Promise<void> {
-    await this.playDialogs(duelLines[13]);
-    await this.playRoleSing(this.zorbit, 2);
+    await this.playDialogs(duelLines.sucks);
+    await this.playRoleSing(this.zorbit, duelSongs.sweet);
     await this.hit();
   }
 
@@ -244,10 +244,10 @@ export class LevelCtrl_327_46 extends DialogCtrl {
     this.socket.get('close').active = true;
     this.black.active = true;
     void AudioManager.playEffect('327_46_socket');
-    await this.playDialogs(duelLines[5], duelLines[6]);
+    await this.playDialogs(duelLines.powerCut, duelLines.singsOn);
     // She shines by herself.
     this.black.index = this.quellix.index;
-    await this.playRoleSing(this.quellix, 3);
+    await this.playRoleSing(this.quellix, duelSongs.alone);
     this.black.active = false;
     await this.playRoleThunder(this.zorbit);
     this.dragSys.active = true;
@@ -256,8 +256,7 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   // --- singers ------------------------------------------------------------------------------------------------------------------
 
   /** A song takes its time whether or not it is heard, unless the player reaches for the next prop. */
-  private async playRoleSing(singer: Node, number: keyof typeof duelSongs): Promise<void> {
-    const [name, lyric] = duelSongs[number];
+  private async playRoleSing(singer: Node, [name, lyric]: readonly [string, string]): Promise<void> {
     act(singer, 'sing');
     const clip = await AudioManager.getAudioClip(name);
     const song = await AudioManager.playEffect(name);
