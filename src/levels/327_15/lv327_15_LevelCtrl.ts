@@ -52,7 +52,7 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
   notice!: Node;
 
   private dragSys!: DragSys;
-  /** Where each prop has to go, and what comes of it. */
+  /** Whom each prop helps, where it has to go, and what comes of it. */
   private rules!: ReturnType<typeof this.makeRules>;
   /** One for the open trunk, and one for each ball that was put into it. */
   private _dragonBallCount = 0;
@@ -103,19 +103,19 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
 
   // --- the props --------------------------------------------------------------------------------------------------------
 
-  private makeRules(): ReadonlyMap<Node, readonly [target: Node, task: Task]> {
+  private makeRules(): ReadonlyMap<Node, readonly [passenger: number, target: Node, task: Task]> {
     return new Map([
-      [this.mushroom, [this._getPeople(1), () => this._asyncMushroomSuccess()]],
-      [this.iceWand, [this.train, () => this._asyncPeaHatSuccess()]],
-      [this.dragonBall2, [this.dragonBall1, () => this._asyncDragonBallSuccess()]],
-      [this.dragonBall3, [this.dragonBall1, () => this._asyncDragonBallSuccess()]],
-      [this.audioNode, [this._getPeople(4), () => this._asyncAudioSuccess()]],
-      [this.remoteControl, [this.display, () => this._asyncRemoteControlSuccess()]],
-      [this.scarf, [this.train, () => this._asyncScarfSuccess()]],
-      [this.umbrella, [this.train, () => this._asyncUmbrellaSuccess()]],
-      [this.chees, [this.train, () => this._asyncCheesSuccess()]],
-      [this.underpants, [this.trafficLight, () => this._asyncUnderpantsSuccess()]],
-      [this.hourglass, [this.train, () => this._asyncHourglassSuccess()]],
+      [this.mushroom, [1, this._getPeople(1), () => this._asyncMushroomSuccess()]],
+      [this.iceWand, [2, this.train, () => this._asyncPeaHatSuccess()]],
+      [this.dragonBall2, [3, this.dragonBall1, () => this._asyncDragonBallSuccess()]],
+      [this.dragonBall3, [3, this.dragonBall1, () => this._asyncDragonBallSuccess()]],
+      [this.audioNode, [4, this._getPeople(4), () => this._asyncAudioSuccess()]],
+      [this.remoteControl, [5, this.display, () => this._asyncRemoteControlSuccess()]],
+      [this.scarf, [6, this.train, () => this._asyncScarfSuccess()]],
+      [this.umbrella, [7, this.train, () => this._asyncUmbrellaSuccess()]],
+      [this.chees, [8, this.train, () => this._asyncCheesSuccess()]],
+      [this.underpants, [9, this.trafficLight, () => this._asyncUnderpantsSuccess()]],
+      [this.hourglass, [10, this.train, () => this._asyncHourglassSuccess()]],
     ]);
   }
 
@@ -126,7 +126,7 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
   }
 
   private async _onDragEnd(prop: Node, image: Node): Promise<void> {
-    const [target, task] = this.rules.get(prop) as readonly [Node, Task];
+    const [passenger, target, task] = this.rules.get(prop) as readonly [number, Node, Task];
     const dropped = this.dragSys.dropped(prop, image);
     if (!target.activeInTree || !overlaps(areaOf(target), dropped.stageBox())) {
       void AudioManager.playEffect('lv_106_err');
@@ -143,7 +143,9 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
     dropped.destroy();
     if (isBall) target.get(prop.name).active = true;
     if (prop === this.underpants) showAll(this.trafficLight);
-    if (isReady) this._taskQueue.push(task);
+    if (!isReady) return;
+    this._getPeople(passenger).get('ticket').active = true;
+    this._taskQueue.push(task);
   }
 
   /** Whoever is offered something tells where it might help, unless somebody speaks already. */
@@ -190,7 +192,9 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
   }
 
   private comment(passenger: number): Promise<void> {
-    return this.say(this._getPeople(passenger), passengerLines[passenger] as DialogLine);
+    const head = this._getPeople(passenger);
+    head.get('ticket').active = false;
+    return this.say(head, passengerLines[passenger] as DialogLine);
   }
 
   private say(head: Node, line: DialogLine): Promise<void> {

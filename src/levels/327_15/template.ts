@@ -124,9 +124,18 @@ interface Own {
 }
 
 function passenger(i: number, luggage: readonly NodeDef[] = [], { clips = [], figure: shown = [figure('figure', i)] }: Own = {}): NodeDef {
+  // Whoever has found a way waits for the train to come by.
+  const ticket = picture('ticket', icon('admission-tickets', 90), at(0, 400, hidden), beating());
   const steps: Motion = { name: 'walk', length: 0.4, loop: true, tracks: [{ key: 'angle', values: [0, 5, 0, -5, 0] }] };
   const rest: Motion = { name: 'idle', length: 1, tracks: [{ key: 'angle', values: [0] }] };
-  return group(`people_${i}`, { width: 140, height: 340, anchorY: 0 }, component(Clips, { clips: [steps, rest, ...clips] }), ...shown, ...luggage);
+  return group(
+    `people_${i}`,
+    { width: 140, height: 340, anchorY: 0 },
+    component(Clips, { clips: [steps, rest, ...clips] }),
+    ...shown,
+    ...luggage,
+    ticket,
+  );
 }
 
 /** Fidgets now and then: something is in there. */
