@@ -1,13 +1,16 @@
+import type { Mood } from '../../art/people';
 import { distance, Label, type Node, type Picture, SCROLLING, type ScrollView, Sprite, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { drag, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { breaction, Nodefadeanim } from '../toolkit/motion';
-import { DENIES, PLEADS } from './lines';
+import { denies, explanations, pleads, type Remark } from './lines';
 
 /** What each cup has cost. */
 export const numlist = [1, 520, 300, 1314, 66, 1988, 320, 24, 788, 99] as const;
 const allnum = numlist.reduce<number>((sum, price) => sum + price, 0);
+
+type Faces = Readonly<Partial<Record<Mood, Picture>>>;
 
 /** Units that a cup flies in a second. */
 const SPEED = 400;
@@ -38,14 +41,12 @@ export class Level_77_60 extends LevelCtrl {
   hole!: Node;
   hammer!: Node;
 
-  /** The couple, their faces, and the looks that go with each line. */
+  /** The couple, their faces, and how these look in each mood. */
   couple!: Node;
   him!: Sprite;
   her!: Sprite;
-  his!: readonly Picture[];
-  hers!: readonly Picture[];
-  /** She fears for her wall. */
-  alarmed!: Picture;
+  his!: Faces;
+  hers!: Faces;
   ending!: Node;
 
   private plannum = 0;
@@ -80,11 +81,12 @@ export class Level_77_60 extends LevelCtrl {
       grow: 1,
       click: null,
       takenSound: null,
+      // She fears for her wall.
       picked: () => {
-        this.her.picture = this.alarmed;
+        this.her.picture = this.hers.scared as Picture;
       },
       miss: (hand) => {
-        void this.playDialog(PLEADS);
+        this.remark(pleads);
         return errAnim(this, hand);
       },
       take: () => void this.perform(() => this.strike()),
@@ -95,7 +97,7 @@ export class Level_77_60 extends LevelCtrl {
     for (const figure of this.couple.children) breaction(figure, 1.02, { rest: figure.scaleY });
     this.scrollView.scrollTo({ x: 1 });
     this.gudiemove();
-    void this.playDialog(DENIES);
+    this.remark(denies);
   }
 
   /** The price of the latest find is counted up: by hundreds first, then one by one. */
@@ -146,7 +148,7 @@ export class Level_77_60 extends LevelCtrl {
     void this.ShowTitle(id);
     void this.hangUp(cup, id);
     AudioManager.stopAllEffects();
-    void this.playDialog(id);
+    this.remark(explanations[id] as Remark);
   }
 
   private async comeForward(cup: Node): Promise<void> {
@@ -162,10 +164,10 @@ export class Level_77_60 extends LevelCtrl {
     return this.couple.child(bubble).get('mouth');
   }
 
-  override showDialog(k: number): void {
-    super.showDialog(k);
-    this.him.picture = this.his[k] as Picture;
-    this.her.picture = this.hers[k] as Picture;
+  private remark(remark: Remark): void {
+    this.him.picture = this.his[remark.his] as Picture;
+    this.her.picture = this.hers[remark.hers] as Picture;
+    this.showDialog(remark);
   }
 
   private async ShowTitle(id: number): Promise<void> {

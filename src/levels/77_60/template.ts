@@ -1,7 +1,7 @@
 import { icon } from '../../art/icon';
 import { labelOf, outlined, picture, text } from '../../art/nodes';
 import { counterPlate } from '../../art/panels';
-import type { Person, PoseName } from '../../art/people';
+import type { Mood, Person, PoseName } from '../../art/people';
 import { rug } from '../../art/places/home';
 import { shadow } from '../../art/shapes';
 import { bookcase, cabinet, wallShelf } from '../../art/things/cupboards';
@@ -19,7 +19,7 @@ import { template } from '../toolkit/frame';
 import { group } from '../toolkit/scene';
 import * as art from './art';
 import { Level_77_60 } from './Level_77_60';
-import { hers, his, lines } from './lines';
+import { lines } from './lines';
 
 const WIDTH = 1800;
 const shapes = art.cups();
@@ -134,6 +134,10 @@ const him = partner('him', -250, art.boyfriend, 'shrugging');
 const her = partner('her', 250, art.girlfriend, 'crossedArms');
 const couple = group('couple', {}, him.whole, her.whole);
 
+/** For all that is said. */
+const faces = (who: Person, moodIn: (line: (typeof lines)[number]) => Mood) =>
+  Object.fromEntries(lines.map((line) => [moodIn(line), who.head(moodIn(line))]));
+
 const cheers = [icon('red-heart'), icon('sparkling-heart'), ...shapes];
 const ending = group(
   'ending',
@@ -210,9 +214,8 @@ export default template('77_lv_60', Level_77_60, {
     couple,
     him: him.face,
     her: her.face,
-    his: his.map((mood) => art.boyfriend.head(mood)),
-    hers: hers.map((mood) => art.girlfriend.head(mood)),
-    alarmed: art.girlfriend.head('scared'),
+    his: faces(art.boyfriend, ({ his }) => his),
+    hers: faces(art.girlfriend, ({ hers }) => hers),
     ending,
   },
 });
