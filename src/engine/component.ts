@@ -1,6 +1,7 @@
+import { Changed } from './changes';
 import { guarded } from './clock';
 import type { Owner } from './events';
-import { Changed, type Node } from './node';
+import type { Node } from './node';
 import { cancelTimers, holdTimers, releaseTimers, setTimer } from './timers';
 
 /** The hooks, as the engine calls them. */

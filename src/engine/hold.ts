@@ -3,7 +3,7 @@ import { TOUCH_CANCEL, TOUCH_END, TOUCH_LOST, TOUCH_MOVE, TOUCH_START, type Touc
 
 /** What becomes of a thing that fingers take hold of. */
 export interface Hold {
-  /** A finger comes down: whether it gets the thing. If not, it is asked again of the same touch while the finger moves. */
+  /** A finger comes down: whether it gets the thing. If not, it asks again while it moves. */
   readonly grab: (touch: Touch) => boolean;
   readonly move: (touch: Touch) => void;
   /** It lets go, over the thing or elsewhere. */
@@ -17,21 +17,22 @@ export interface Hold {
 /** Lets one finger at a time hold a thing; a view that it lies in stands still meanwhile. Gives back what ends it. */
 export function hold(thing: Node, { grab, move, drop, lose, early }: Hold): () => void {
   let holder: number | null = null;
-  /** The latest touch that came too early. */
-  let waiting: Touch | null = null;
+  /** The latest that came too early. */
+  let waiting: number | null = null;
   const onStart = (touch: Touch) => {
     if (holder !== null) return;
-    waiting = grab(touch) ? null : touch;
-    if (!waiting) holder = touch.finger;
+    const hasIt = grab(touch);
+    holder = hasIt ? touch.finger : null;
+    waiting = hasIt ? null : touch.finger;
   };
   const onMove = (touch: Touch) => {
-    if (touch.finger === waiting?.finger) onStart(waiting);
+    if (touch.finger === waiting) onStart(touch);
     if (touch.finger !== holder) return;
     touch.stop();
     move(touch);
   };
   const onEnd = (touch: Touch) => {
-    if (touch.finger === waiting?.finger) {
+    if (touch.finger === waiting) {
       waiting = null;
       early?.();
     }
@@ -40,7 +41,7 @@ export function hold(thing: Node, { grab, move, drop, lose, early }: Hold): () =
     drop(touch);
   };
   const onLost = (finger: number) => {
-    if (finger === waiting?.finger) waiting = null;
+    if (finger === waiting) waiting = null;
     if (finger !== holder) return;
     holder = null;
     lose();

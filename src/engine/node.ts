@@ -1,14 +1,9 @@
+import { Changed, changes } from './changes';
 import { Component } from './component';
 import { Events, type Listener, type Owner } from './events';
 import { Matrix, type Point, type Rect } from './geometry';
 import { cancelTimers, setTimer } from './timers';
 import { input } from './touch';
-
-/** What the renderer has to look at again. */
-export const Changed = { place: 1, look: 2, tree: 4, content: 8 } as const;
-
-/** Filled only while a renderer watches. The list keeps its length from frame to frame; `count` says how much of it counts. */
-export const changes = { watched: false, nodes: [] as (Node | null)[], count: 0 };
 
 type ComponentClass<C extends Component> = abstract new (...args: never[]) => C;
 

@@ -9,8 +9,8 @@ export const TOUCH_END = 'touch-end';
 /** Lifted elsewhere, or taken away. */
 export const TOUCH_CANCEL = 'touch-cancel';
 /**
- * Nobody has let go. Heard by a node that leaves the scene with a finger on it, in place of the end, and where the system
- * takes a finger away, before the cancel.
+ * Nobody has let go. Heard by a node that leaves the scene with a finger on it, in place of the end; and before the cancel,
+ * where a view or the system takes the finger away.
  */
 export const TOUCH_LOST = 'touch-lost';
 export type TouchType = typeof TOUCH_START | typeof TOUCH_MOVE | typeof TOUCH_END | typeof TOUCH_CANCEL;
@@ -99,7 +99,9 @@ class Input {
     if (!f || f.target === heir) return;
     const { target } = f;
     f.target = heir;
-    if (target) this.send(TOUCH_CANCEL, f, target, f.last);
+    if (!target) return;
+    this.lose(f, target);
+    this.send(TOUCH_CANCEL, f, target, f.last);
   }
 
   /** Whether a finger is down and some node hears it. */

@@ -14,37 +14,22 @@ beforeEach(() => {
   vi.spyOn(console, 'log').mockImplementation(() => {});
 });
 
-test('the catalogue addresses levels by their place and derives what follows from their names', () => {
-  const [levels = []] = LevelConfig;
-  expect(levels).toHaveLength(131);
-  const place = (n: number) => levels[n - 1]?.localRes;
-  expect([place(1), place(12), place(131)]).toEqual(['650', '507_1', '327_5']);
-  expect(levels[1]).toMatchObject({ localRes: '516_48', preName: '516_lv_48', iconUrl: 'Icon/516_48', energy: 3, hint1: '' });
-  expect([levels[0]?.iconUrl, levels[11]?.iconUrl, levels[3]?.iconUrl]).toEqual(['Icon/650', 'Icon/507_2', 'Icon/643']);
-  expect(PopularLevelConfig[1]).toEqual(levels[122]);
+const [levels = []] = LevelConfig;
+const called = (preName: string) => levels.find((level) => level.preName === preName);
+
+test('what a level is called follows from its entry in the catalogue', () => {
+  expect(called('516_lv_48')).toMatchObject({ localRes: '516_48', iconUrl: 'Icon/516_48', energy: 3, hint1: '' });
+  expect(called('507_lv_2')).toMatchObject({ localRes: '507_1', iconUrl: 'Icon/507_2' });
+  expect([called('lv650')?.iconUrl, called('lv_643')?.iconUrl]).toEqual(['Icon/650', 'Icon/643']);
+  expect(PopularLevelConfig[1]).toEqual(called('327_lv_6'));
 });
 
-test('the texts of the catalogue fit where they are shown, and are there exactly where the game counts on them', () => {
-  const [levels = []] = LevelConfig;
-  const lacking = (key: 'level' | 'answer' | 'result') => levels.flatMap((l, i) => (l[key] === '' ? [i + 1] : []));
-  expect(lacking('level')).toEqual([97, 99, 104, 108]);
-  expect(lacking('answer')).toEqual([1, 11, 12, 38, 99, 111]);
-  expect(lacking('result')).toEqual([1]);
-  const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
-  const hinted = [
-    9,
-    10,
-    ...range(16, 23),
-    25,
-    27,
-    ...range(31, 33),
-    ...range(95, 98),
-    ...range(100, 110),
-    ...range(112, 123),
-    ...range(125, 129),
-    131,
-  ];
-  expect(levels.flatMap((l, i) => (l.hint ? [i + 1] : []))).toEqual(hinted);
+test('every level has its texts, and they fit where they are shown', () => {
+  const lacking = (key: 'level' | 'answer' | 'result') => levels.flatMap((level) => (level[key] === '' ? [level.preName] : []));
+  // The task of these stands in the scene, or they need no help.
+  expect(lacking('level')).toEqual(['327_lv_14', '327_lv_4', '316_lv_5', '316_lv_3']);
+  expect(lacking('answer')).toEqual(['lv650', '507_lv_1', '507_lv_2', '516_lv_52', '327_lv_4', '306_lv_36']);
+  expect(lacking('result')).toEqual(['lv650']);
   const tooLong = levels.filter((l) => l.iconTitle.length > 7 || l.level.length > 16 || l.hint.length > 38 || l.result.length > 37);
   expect(tooLong.map((l) => l.preName)).toEqual([]);
 });

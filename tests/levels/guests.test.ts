@@ -1,4 +1,6 @@
 import { beforeAll, expect, test, vi } from 'vitest';
+import { asInFile, unread } from '../../src/levels/327_31/lines';
+import { Words } from '../../src/levels/toolkit/bubbles';
 import { Player } from '../../src/levels/toolkit/play/Player';
 import { rehearse } from '../../src/levels/toolkit/play/rehearse';
 import { startGame } from '../game/road';
@@ -36,4 +38,25 @@ test('630_14: the bottle exposes the host, also while he is still being given so
   player.lift(finger, to);
   await player.tap('buttons/redButton');
   expect(await player.end()).toBe('won');
+});
+
+test('327_31: the guard has a word for every look at a visitor that finds nothing', { timeout: 60_000 }, async () => {
+  const player = await rehearse('327_31', '327_lv_31', (level) => new Player(level));
+  const words = () => player.root.getComponentsInChildren(Words).flatMap(({ node, text }) => (node.activeInTree ? [text] : []));
+  const fringe = { x: 0, y: 150 };
+  const look = async () => {
+    const at = player.find('aisle/cuihua').toStage(fringe);
+    player.lift(player.down(at), at);
+    await player.wait(0.3);
+  };
+  await player.until(() => player.find('toFile').active, 'nobody points at the file');
+  await look();
+  expect(words()).toContain(unread.str);
+  await player.tap('file/翠花');
+  await player.until(() => player.find('filePopup/tip').activeInTree, 'the file stays shut');
+  await player.tap('filePopup/block');
+  await player.until(() => !player.find('filePopup').active, 'the file stays open');
+  await player.wait(3);
+  await look();
+  expect(words()).toContain(asInFile.str);
 });

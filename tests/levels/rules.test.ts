@@ -2,6 +2,7 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { audio, Label, Node, runSteps, Sprite, stage } from '../../src/engine';
 import play from '../../src/levels/516_33/play';
 import { TimeOut_316 } from '../../src/levels/toolkit/316/sys/316_TimeOut';
+import { Countdown } from '../../src/levels/toolkit/bars/Countdown';
 import { LevelCtrl } from '../../src/levels/toolkit/LevelCtrl';
 import { jellyCurveanim } from '../../src/levels/toolkit/motion';
 import { Player } from '../../src/levels/toolkit/play/Player';
@@ -19,18 +20,18 @@ beforeAll(async () => {
 
 const enter = (bundle: string, template: string) => rehearse(bundle, template, (level) => new Player(level));
 
-test('516_33: after the last clue there is no time for a meal', { timeout: 60_000 }, async () => {
+test('516_33: after the last clue there is no time for games', { timeout: 60_000 }, async () => {
   const player = await enter('516_33', '516_lv_33');
   await play.win(player);
-  const meat = player.find('item5');
-  const [from, to] = [player.place(meat), player.place('ActorsRect')];
+  const toy = player.find('item5');
+  const [from, to] = [player.place(toy), player.place('ActorsRect')];
   while (!player.outcome) {
     const finger = player.down(from);
     await player.glide(finger, from, to, 4);
     player.lift(finger, to);
     await runSteps(2);
   }
-  expect([player.outcome, meat.active, player.find('end').active]).toEqual(['won', true, false]);
+  expect([player.outcome, toy.active, player.find('end').active]).toEqual(['won', true, false]);
 });
 
 test('327_41: a dumbbell that nobody took does not hang over the loss', { timeout: 60_000 }, async () => {
@@ -110,19 +111,30 @@ test('511_1: who is on her way to the toilet is not taken there again', { timeou
   expect(await player.end()).toBe('won');
 });
 
-test('516_46: no door comes nearer while a hint is being read', { timeout: 60_000 }, async () => {
+test('516_46: no door comes nearer and no time goes by while a hint is being read', { timeout: 60_000 }, async () => {
   const player = await enter('516_46', '516_lv_46');
   const doors = player.find('dropNode');
-  const approach = () => doors.scale;
-  await player.until(() => doors.activeInTree && approach() > 0 && approach() < 0.9, 'no door comes');
+  const bar = player.root.getComponentInChildren(Countdown) as Countdown;
+  await player.until(() => doors.activeInTree && doors.scale > 0 && doors.scale < 0.9, 'no door comes');
   bus.trigger(ListenerType.OPENTITLELAYER, 0, '提示');
   await player.wait(0.1);
-  const before = approach();
+  const before = [doors.scale, bar.usedTime];
   await player.wait(5);
-  expect(approach()).toBe(before);
+  expect([doors.scale, bar.usedTime]).toEqual(before);
   stage.get('Canvas/game/titleLayer').destroy();
-  await player.wait(0.5);
-  expect(approach()).toBeGreaterThan(before);
+  await player.wait(1.1);
+  expect(bar.usedTime).toBeGreaterThan(before[1] as number);
+});
+
+test('511_14: a level waits while the page with the hint of a step is open', { timeout: 60_000 }, async () => {
+  const player = await enter('511_14', '511_lv_14');
+  const page = 'timehintsystem/titleLayer';
+  await player.tap('timehintsystem/hintbtn');
+  await player.wait(1);
+  expect([player.find(page).active, player.root.paused]).toEqual([true, true]);
+  await player.tap(`${page}/animationNode/btn_close`);
+  await player.wait(1);
+  expect([player.find(page).active, player.root.paused]).toEqual([false, false]);
 });
 
 test('316_20: time that a video has bought makes the fuse longer', { timeout: 60_000 }, async () => {
@@ -162,7 +174,7 @@ test('316_14: a bang does not end the thanks for what was given meanwhile', { ti
   await player.glide(finger, from, to, 4);
   player.lift(finger, to);
   await player.wait(1);
-  expect(player.root.getComponentInChildren(LevelCtrl)?.isCanCtrl).toBe(false);
+  expect(player.root.getComponentInChildren(LevelCtrl)?.speaks).toBe(true);
 });
 
 test('316_14: the arrows at the edges turn the pages, and nobody beams before his last find', { timeout: 60_000 }, async () => {

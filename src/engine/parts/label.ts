@@ -1,5 +1,5 @@
+import { Changed } from '../changes';
 import { Component } from '../component';
-import { Changed } from '../node';
 import { breakLines, textWidth } from '../text';
 
 export type Align = 'left' | 'center' | 'right';

@@ -1,6 +1,6 @@
+import { Changed } from '../changes';
 import { Component } from '../component';
 import { distance, type Point } from '../geometry';
-import { Changed } from '../node';
 import type { Cutter } from '../touch';
 
 export type MaskShape = 'rect' | 'ellipse' | 'drawn';

@@ -60,7 +60,10 @@ abstract class Panning extends Component {
       const along = distance({ x: 0, y: 0 }, { x: this.horizontal ? way.x : 0, y: this.vertical ? way.y : 0 });
       if (along < SLOP) return;
       this.panning = true;
-      if (this.cancelsInner) input.takeOver(touch.finger, this.node);
+      if (this.cancelsInner) {
+        touch.target.off(TOUCH_LOST, this.onTouchLost, this);
+        input.takeOver(touch.finger, this.node);
+      }
       this.onPanStart();
     }
     const scale = this.node.stageScale();

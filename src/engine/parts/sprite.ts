@@ -1,6 +1,6 @@
+import { Changed } from '../changes';
 import { Component } from '../component';
 import type { Point } from '../geometry';
-import { Changed } from '../node';
 import type { Picture } from '../picture';
 
 /** How much of a picture shows: all of it, or a part that grows along a line or around a centre. */

@@ -1,5 +1,5 @@
 import type { Application, WebGLRenderer } from 'pixi.js';
-import { Changed } from '../node';
+import { Changed } from '../changes';
 import { stage } from '../stage';
 import { Pictures } from './pictures';
 import { Press } from './press';

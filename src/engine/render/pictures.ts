@@ -1,5 +1,6 @@
 import { Texture } from 'pixi.js';
-import { Changed, type Node } from '../node';
+import { Changed } from '../changes';
+import type { Node } from '../node';
 import { type Picture, white } from '../picture';
 import { paint, read } from './painter';
 import { Press } from './press';

@@ -1,6 +1,6 @@
 import { Texture } from 'pixi.js';
+import { Changed } from '../changes';
 import type { Rect } from '../geometry';
-import { Changed } from '../node';
 import { type Label, lineWidth, type Run } from '../parts/label';
 import { textWidth } from '../text';
 import { fetchLetters, fontOf, hasLetters } from './letters';

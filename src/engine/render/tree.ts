@@ -1,6 +1,7 @@
 import { Container } from 'pixi.js';
+import { Changed, changes } from '../changes';
 import { reportError } from '../clock';
-import { Changed, changes, type Node } from '../node';
+import type { Node } from '../node';
 import { Label } from '../parts/label';
 import { Mask } from '../parts/mask';
 import { Sprite } from '../parts/sprite';

@@ -1,8 +1,10 @@
-import { Component, contains, Label, Layout, type Node, type Point, ScrollView, stopTweens, TOUCH_START, tween } from '../../engine';
+import { Component, contains, Label, Layout, type Node, type Point, stopTweens, TOUCH_END, tween } from '../../engine';
+import { hop } from '../../script/common/signs';
 import { areaOf, drag } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, Nodefadeanim, NodeMoveanim, showOnly, swing, type Turns } from '../toolkit/motion';
-import { END, NO } from './lines';
+import type { Words } from './lines';
 
 /** A thing on the tray: where it goes, and what must be there before it. */
 export class Level_105_1_IconMove extends Component {
@@ -39,11 +41,11 @@ export class Level_105_1 extends LevelCtrl {
   /** Where things are taken, and where they count as put back. */
   rect!: Node;
   di!: Node;
-  /** Lies over stage and tray while the player has to wait. */
-  clickbg!: Node;
   title!: Node;
   titlename!: readonly string[];
   peoplenameList!: readonly string[];
+  /** What each of the brides says. */
+  words!: readonly Words[];
   guide: Node | null = null;
   /** Who comes in the end. */
   ending!: Node;
@@ -52,19 +54,11 @@ export class Level_105_1 extends LevelCtrl {
   private smallplan = 0;
   private startpos: Point = { x: 0, y: 0 };
 
-  override get isCanCtrl(): boolean {
-    return super.isCanCtrl;
-  }
-  override set isCanCtrl(may: boolean) {
-    super.isCanCtrl = may;
-    this.clickbg.active = !may;
-  }
-
   protected override onLoad(): void {
     super.onLoad();
-    this.clickbg.on(TOUCH_START, () => {});
     this.isCanCtrl = false;
     for (const item of this.items) this.offer(item);
+    this.rect.on(TOUCH_END, () => hop(this.bride.get('ren/figure')));
     void this.UpPlan();
   }
 
@@ -74,6 +68,10 @@ export class Level_105_1 extends LevelCtrl {
 
   private get bride(): Node {
     return this.people.child(this.plan);
+  }
+
+  private get says(): Words {
+    return this.words[this.plan] as Words;
   }
 
   private async UpPlan(): Promise<void> {
@@ -119,7 +117,7 @@ export class Level_105_1 extends LevelCtrl {
   }
 
   private async ShowStartDialog(): Promise<void> {
-    await this.playDialog(this.plan);
+    await this.playDialog(this.says.start);
     this.isCanCtrl = true;
     const { guide } = this;
     if (!guide || this.plan > 0 || this.smallplan > 0) return;
@@ -133,7 +131,7 @@ export class Level_105_1 extends LevelCtrl {
     this.isCanCtrl = false;
     this.look('last', false);
     if (this.plan === this.people.children.length - 1) void this.gather();
-    await this.playDialog(END + this.plan);
+    await this.playDialog(this.says.end);
     this.plan++;
     await this.UpPlan();
   }
@@ -175,14 +173,12 @@ export class Level_105_1 extends LevelCtrl {
     old.active = false;
   }
 
-  /** What is left comes together in the middle, wherever the tray had been pushed. */
+  /** What is left comes together in the middle. */
   private tidyTray(): void {
-    const view = this.tray.get('view');
-    const strip = view.get('strip');
+    const strip = this.tray.get('strip');
     strip.getComponent(Layout)?.updateNow();
-    view.getComponent(ScrollView)?.scrollTo({ x: 0 }, 0.3);
-    tween(view)
-      .to(0.3, { x: -Math.min(view.width, strip.width) / 2 }, { easing: 'quadOut' })
+    tween(strip)
+      .to(0.3, { x: -strip.width / 2 }, { easing: 'quadOut' })
       .start();
   }
 
@@ -201,14 +197,12 @@ export class Level_105_1 extends LevelCtrl {
     const at = hand.toStage();
     if (contains(areaOf(this.di), at)) return;
     this.playsound('lv105_1_3', true);
-    this.clickbg.active = true;
     if (contains(areaOf(this.rect), at)) {
       this.look('cross');
-      this.showDialog((NO[this.plan] as number) + owner - this.plan);
+      this.showDialog(this.says.no[owner - this.plan] as Line);
     }
     await swing(hand, refused);
     await NodeMoveanim(hand, this.startpos);
-    this.clickbg.active = false;
   }
 
   private look(mood: 'glad' | 'cross' | 'last', passing = true): void {

@@ -119,3 +119,7 @@ export const spotlight = (width: number, height: number): Picture =>
     height,
     box(5, 5, width - 10, height - 10, 24, 'none', 'stroke="#ff8a1f" stroke-width="9" stroke-dasharray="22 17" stroke-linecap="round"'),
   );
+
+/** What a thing on the tray lies on. */
+export const slip = (width: number, height: number, paper: string, edge: string): Picture =>
+  drawing(width, height, box(0, 0, width, height, 14, edge) + box(3, 3, width - 6, height - 10, 11, paper));

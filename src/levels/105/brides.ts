@@ -6,8 +6,8 @@ export interface Thing {
   /** On the tray, and on her. */
   readonly shown: Picture;
   readonly worn: Picture;
-  /** Over her body, over her hair, or before everything. */
-  readonly on: 'body' | 'hair' | 'hand';
+  /** Over her body, over her hair, before all of her, or on top of everything. */
+  readonly on: 'body' | 'hair' | 'hand' | 'top';
 }
 
 export interface Bride {

@@ -8,33 +8,34 @@ interface Part {
   readonly no: readonly string[];
 }
 
-export const STAY = 2;
+export interface Words {
+  readonly start: Line;
+  readonly end: Line;
+  readonly no: readonly Line[];
+}
 
-const linesOf = (set: number, parts: readonly [Part, Part, Part]): Line[] => [
-  ...parts.map(({ start }, i) => ({ ...line(i, start, STAY), clip: `lv105_${set}_start_${i + 1}` })),
-  ...parts.map(({ end }, i) => ({ ...line(i, end, STAY), clip: `lv105_${set}_end_${i + 1}` })),
-  ...parts.flatMap(({ no }, i) => no.map((words, k) => ({ ...line(i, words, 1.8), clip: `lv105_${set}_no_${i + 1}_${k}` }))),
-];
+const wordsOf = (set: number, parts: readonly [Part, Part, Part]): Words[] =>
+  parts.map(({ start, end, no }, i) => ({
+    start: { ...line(i, start, 2), clip: `lv105_${set}_start_${i + 1}` },
+    end: { ...line(i, end, 2), clip: `lv105_${set}_end_${i + 1}` },
+    no: no.map((words, k) => ({ ...line(i, words, 1.8), clip: `lv105_${set}_no_${i + 1}_${k}` })),
+  }));
 
-/** Where the lines of each kind begin; she who comes earlier has more to refuse. */
-export const END = 3;
-export const NO = [6, 9, 11] as const;
-
-export const ancientLines = linesOf(1, [
+export const ancientWords = wordsOf(1, [
   {
     start: '吉时快到了。先更衣，再梳妆！',
     end: '端庄完毕。新郎呢？',
-    no: ['成何体统！先更衣！', '花里胡哨，不端庄！', '大红大金？我们汉朝穿黑的！'],
+    no: ['成何体统！先更衣！', '花里胡哨，不端庄！', '大红大金？汉朝不兴这个！'],
   },
   {
     start: '快打扮我，全长安都等着呢！',
     end: '我美成这样，他还敢迟到？',
-    no: ['急什么？先穿礼服！', '大红大金？那是新郎的！'],
+    no: ['急什么？先穿礼服！', '大红大金？跟青绿不搭！'],
   },
   { start: '人、人家头一回出嫁…', end: '盖头好闷…新郎到哪儿啦？', no: ['羞死了！先让我穿嫁衣…'] },
 ]);
 
-export const modernLines = linesOf(2, [
+export const modernWords = wordsOf(2, [
   {
     start: '师傅，把我拍成电影明星！',
     end: '姆妈…呜呜，我嫁人了…',

@@ -384,7 +384,7 @@ export const modernBrides: readonly Bride[] = [
     faces: { calm: 'calm', glad: 'happy', cross: 'shocked', last: 'crying' },
     things: [
       suit(),
-      { caption: '大红花', shown: chestFlower(), worn: worn(bigFlower(130, 240, 25)), on: 'body' },
+      { caption: '大红花', shown: chestFlower(), worn: worn(dot(130, 240, 30, '#ffd84a') + bigFlower(130, 240, 25)), on: 'body' },
       { caption: '自行车', shown: bicycle().sized(100), worn: worn(inset(bicycle(), 14, 238)), on: 'hand' },
     ],
   },

@@ -1,24 +1,23 @@
 import { icon } from '../../art/icon';
 import { angerMark, sweatMark, tearsMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
-import { card, field } from '../../art/panels';
+import { field } from '../../art/panels';
 import { person } from '../../art/people';
 import { bubble, finger, shadow } from '../../art/shapes';
 import { beating, forever } from '../../art/things/moving';
-import { at, type Clip, Clips, component, Layout, Mask, type NodeDef, node, ScrollView } from '../../engine';
+import { at, type Clip, Clips, component, Layout, type NodeDef, node } from '../../engine';
 import { Common_moveForever } from '../../script/common/Common_moveForever';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { wedding } from '../../sound/music/tunes';
 import { type LevelTemplate, template } from '../toolkit/frame';
-import type { Line } from '../toolkit/lines';
 import { choice, group } from '../toolkit/scene';
 import { ancientBrides } from './ancient';
-import { namePlate, spotlight, titleBoard } from './art';
+import { namePlate, slip, spotlight, titleBoard } from './art';
 import type { Bride, Thing } from './brides';
 import { Level_105_1, Level_105_1_IconMove } from './Level_105_1';
-import { ancientLines, modernLines } from './lines';
+import { ancientWords, modernWords, type Words } from './lines';
 import { modernBrides, smeared } from './modern';
 import { procession } from './tunes';
 
@@ -54,6 +53,7 @@ function dressing({ bun, who, under, faces, mark, things, wide = 1 }: Bride, wee
     picture('hair', who.piece('hair') ?? under),
     on('hair'),
     on('hand'),
+    on('top'),
   );
   return { figure, beneath, layers };
 }
@@ -72,22 +72,24 @@ function bridal(bride: Bride, i: number, weeps: boolean) {
   return { page, beneath, layers };
 }
 
-/** The first bride's things lie where they are seen at once; the others come nearer as these go. */
+/** Mixed, or their places would tell whose they are. */
 const order = [0, 7, 3, 1, 6, 2, 5, 8, 4];
-const CELL = { width: 106, height: 132 };
+const CELL = { width: 76, height: 138 };
+/** Four letters stand in two lines. */
+const broken = (caption: string): string => (caption.length === 4 ? `${caption.slice(0, 2)}\n${caption.slice(2)}` : caption);
 
 interface Brides {
   readonly id: 0 | 1;
   readonly name: string;
   readonly brides: readonly Bride[];
-  readonly lines: readonly Line[];
+  readonly words: readonly Words[];
   readonly tray: readonly [bar: string, card: string, edge: string];
   readonly guide?: NodeDef;
   readonly latecomer: NodeDef;
   readonly sounds: readonly Clip[];
 }
 
-function level105({ id, name, brides, lines, tray: [bar, paper, edge], guide, latecomer, sounds }: Brides): LevelTemplate {
+function level105({ id, name, brides, words, tray: [bar, paper, edge], guide, latecomer, sounds }: Brides): LevelTemplate {
   const pages = brides.map((bride, i) => bridal(bride, i, id === 1));
   const items = brides.flatMap(({ things }, owner) =>
     things.map(({ caption, shown }, k) => {
@@ -102,26 +104,19 @@ function level105({ id, name, brides, lines, tray: [bar, paper, edge], guide, la
         `item${owner * 3 + k}`,
         CELL,
         move,
-        picture('sprite', shown.fitted(86), at(0, 14, { z: 1 }), node('TouchNode', { width: 94, height: 90 })),
-        picture('card', card(CELL.width, CELL.height, paper, edge)),
-        text('caption', caption, 23, at(0, -42, { z: 1 }), { maxWidth: CELL.width - 14 }),
+        picture('sprite', shown.fitted(68), at(0, 27, { z: 1 }), node('TouchNode', { ...CELL, y: -27 })),
+        picture('card', slip(CELL.width, CELL.height, paper, edge)),
+        text('caption', broken(caption), 21, at(0, -34, { z: 1 }), { lineHeight: 1.1 }),
       );
     }),
   );
   const strip = node(
     'strip',
-    { anchorX: 0, height: CELL.height },
-    component(Layout, { gapX: 5 }),
+    at(-350, TRAY, { anchorX: 0, height: CELL.height }),
+    component(Layout, { gapX: 2 }),
     order.map((i) => items[i] as NodeDef),
   );
-  const view = node(
-    'view',
-    at(-350, TRAY, { width: 700, height: 140, anchorX: 0 }),
-    component(Mask),
-    component(ScrollView, { content: strip, horizontal: true, vertical: false }),
-    strip,
-  );
-  const tray = group('tray', {}, picture('di', field(716, 150, bar), at(0, TRAY)), view);
+  const tray = group('tray', {}, picture('di', field(716, 150, bar), at(0, TRAY)), strip);
   const title = picture('title', titleBoard(), at(0, 406), text('lable', '', 36, at(0, 3)));
   const people = group(
     'people',
@@ -129,19 +124,18 @@ function level105({ id, name, brides, lines, tray: [bar, paper, edge], guide, la
     pages.map(({ page }) => page),
   );
   const rect = node('rect', at(0, -70, { width: 340, height: 520 }));
-  const clickbg = node('clickbg', { width: 720, height: 1700, active: false });
   const ending = group('ending', { active: false }, group('others', {}), latecomer);
   const key = `lv105_${id + 1}`;
   return template(name, Level_105_1, {
     bundle: '105',
     bar: false,
-    lines,
+    lines: words.flatMap(({ start, end, no }) => [start, end, ...no]),
     voice: `${key}_`,
     music: `${key}_bg`,
     sounds: [clip('lv105_1_1', fx.whoosh(0.9)), clip('lv105_1_2', fx.cloth()), clip('lv105_1_3', fx.wrong()), ...sounds],
     bubbles: brides.map(() => at(86, 176, { width: 330 })),
     speakers: { 1: 'woman' },
-    nodes: [people, rect, component(ShowTapOnRect), title, tray, ending, clickbg, guide],
+    nodes: [people, rect, component(ShowTapOnRect), title, tray, ending, guide],
     later: [...pages.slice(1).map(({ page }) => page), ending],
     props: {
       id,
@@ -150,10 +144,10 @@ function level105({ id, name, brides, lines, tray: [bar, paper, edge], guide, la
       tray,
       rect,
       di: tray.children[0] as NodeDef,
-      clickbg,
       title,
       titlename: brides.map(({ era }) => era),
       peoplenameList: brides.map(({ name }) => name),
+      words,
       guide: guide ?? null,
       ending,
     },
@@ -241,7 +235,7 @@ export default [
     id: 0,
     name: '105_lv_1',
     brides: ancientBrides,
-    lines: ancientLines,
+    words: ancientWords,
     tray: ['#a8543c', '#fff4dc', '#e0b070'],
     guide,
     latecomer: lateGroom,
@@ -251,7 +245,7 @@ export default [
     id: 1,
     name: '105_lv_2',
     brides: modernBrides,
-    lines: modernLines,
+    words: modernWords,
     tray: ['#8f7fb8', '#d9cdec', '#b8a8dc'],
     latecomer: makeUpArtist,
     sounds: [clip('lv105_2_bg', wedding()), clip('lv105_2_late', fx.cry())],

@@ -86,6 +86,7 @@ export const journey = chart('106_lv_4', {
   controller: Level_106_4,
   music: quiet,
   sounds: [placed],
+  wrong: '认错了，师父要念咒了！',
   portraits,
   look: {
     scene: landscape,

@@ -133,6 +133,7 @@ export const kingdoms = chart('106_lv_5', {
   controller: Level_106_4,
   music: quiet,
   sounds: [placed],
+  wrong: '站错队了，快回营！',
   portraits,
   look: {
     scene: gorge,

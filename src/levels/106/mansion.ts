@@ -112,8 +112,15 @@ export const mansion = chart('106_lv_2', {
   bundle: '106',
   controller: Level_106_2,
   voice: 'lv106_2_',
+  speakers: {
+    ...{ 贾母: 'old', 巧姐: 'child', 贾兰: 'child' },
+    ...{ 贾赦: 'man', 贾政: 'man', 林如海: 'man', 贾琏: 'man', 贾珠: 'man', 宝玉: 'man' },
+    ...{ 贾敏: 'woman', 邢夫人: 'woman', 王夫人: 'woman', 王熙凤: 'woman', 元春: 'woman', 李纨: 'woman' },
+    ...{ 黛玉: 'woman', 薛姨妈: 'woman', 宝钗: 'woman' },
+  },
   music: talkative,
   sounds: [placed],
+  wrong: '认错了，老太太要笑话的！',
   portraits,
   look: {
     scene: silk,

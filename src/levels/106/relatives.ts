@@ -82,8 +82,15 @@ export const relatives = chart('106_lv_1', {
   bundle: '106',
   controller: Level_106,
   voice: 'lv106_1_',
+  speakers: {
+    ...{ 我: 'child', 堂哥: 'child' },
+    ...{ 爷爷: 'old', 奶奶: 'old', 外公: 'old', 外婆: 'old' },
+    ...{ 爸爸: 'man', 伯伯: 'man', 舅舅: 'man', 姑父: 'man', 姨父: 'man' },
+    ...{ 妈妈: 'woman', 姑姑: 'woman', 姨妈: 'woman', 伯母: 'woman', 舅妈: 'woman' },
+  },
   music: talkative,
   sounds: [placed],
+  wrong: '叫错辈分，红包没了！',
   portraits,
   look: {
     scene: livingRoomWall,

@@ -75,6 +75,7 @@ export const tang = chart('106_lv_3', {
   controller: Level_106,
   music: talkative,
   sounds: [placed],
+  wrong: '排错了，史官都记着呢！',
   portraits,
   look: {
     scene: hall,

@@ -21,9 +21,10 @@ const said: readonly (readonly [words: string, his: Mood])[] = [
 /** A bubble grows for half a second and stands for two. */
 const TIME = 2.5;
 
-export const lines: readonly Line[] = [
-  ...said.map(([Text]) => ({ id: girl, Text, time: TIME })),
-  { id: villain, Text: '美女！游泳健身了解一下？', time: TIME, clip: 'lv110_1_fail1' },
-  { id: villain, Text: '这味儿…办张卡，洗个澡吧？', time: TIME, clip: 'lv110_1_fail2' },
-];
+export const remarks: readonly Line[] = said.map(([Text]) => ({ id: girl, Text, time: TIME }));
+/** To whoever is found: afloat, or by the smell. */
+export const offersCard: Line = { id: villain, Text: '美女！游泳健身了解一下？', time: TIME, clip: 'lv110_1_fail1' };
+export const offersBath: Line = { id: villain, Text: '这味儿…办张卡，洗个澡吧？', time: TIME, clip: 'lv110_1_fail2' };
+
+export const lines: readonly Line[] = [...remarks, offersCard, offersBath];
 export const his = said.map(([, mood]) => mood);

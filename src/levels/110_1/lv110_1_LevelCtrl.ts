@@ -1,8 +1,10 @@
-import { type Node, type Picture, type Sprite, stopTweens, tween } from '../../engine';
-import { drag } from '../toolkit/drag';
+import { type Label, type Node, type Picture, type Sprite, stopTweens, tween } from '../../engine';
+import { drag, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
-import { breaction, Nodefadeanim, swing, type Turns } from '../toolkit/motion';
+import type { Line } from '../toolkit/lines';
+import { breaction, Nodefadeanim, type Turns } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
+import { offersBath, offersCard, remarks } from './lines';
 
 /** How each thing shows that it helps; those beyond the list give her away. */
 const reactions = ['turns', 'turns', 'rises', 'stays', 'stays', 'stays', 'rises', 'stays'] as const;
@@ -14,9 +16,6 @@ const headshake: Turns = [
   [0.2, -4],
   [0.1, 0],
 ];
-
-/** The lines of whoever finds her. */
-const FOUND = 10;
 
 /** A girl under water who breathes through whatever she is given, while somebody looks for her. */
 export class lv110_1_LevelCtrl extends LevelCtrl {
@@ -54,8 +53,12 @@ export class lv110_1_LevelCtrl extends LevelCtrl {
   dizzy!: Picture;
   saved!: Picture;
   medal!: Node;
+  /** How many breaths she has had. */
+  count!: Label;
 
   private plan = 0;
+  /** What she breathes through; the next thing takes its place at once. */
+  private atWork: Node | undefined;
 
   protected override readonly wakesFinger = false;
 
@@ -63,14 +66,14 @@ export class lv110_1_LevelCtrl extends LevelCtrl {
     super.onLoad();
     breaction(this.people);
     this.work(false);
-    clickdragitemEvent(this, this.click_men, () => void this.openDoor());
+    clickdragitemEvent(this, this.click_men, () => void this.perform(() => this.openDoor()));
     this.items.forEach((item, i) => {
       drag(this, item, {
         onto: this.people,
         hit: 'anchor',
         grow: 1,
         takenSound: null,
-        miss: () => void swing(this.people, headshake),
+        miss: () => errAnim(this, this.people, { turns: headshake }),
         take: () => void this.Check(i),
       });
     });
@@ -81,30 +84,33 @@ export class lv110_1_LevelCtrl extends LevelCtrl {
   }
 
   private async openDoor(): Promise<void> {
-    this.isCanCtrl = false;
     await Nodefadeanim(this.click_men, false);
     this.click_men.active = false;
-    this.isCanCtrl = true;
   }
 
   private async Check(i: number): Promise<void> {
-    this.isCanCtrl = false;
     stopTweens(this.people);
     Object.assign(this.people, { scaleY: 1, angle: 0 });
-    this.showDialog(i);
+    this.showDialog(remarks[i] as Line);
     this.his.picture = this.moods[i] as Picture;
     this.work(true);
+    if (this.atWork) this.atWork.active = false;
+    const thing = this.overnode[i];
+    this.atWork = thing;
     const reaction = reactions[i];
+    if (reaction) this.count.text = `${++this.plan}/${reactions.length}`;
+    const isOver = !reaction || this.plan === reactions.length;
+    if (isOver) this.isCanCtrl = false;
     if (!reaction) return i === RING ? this.floatUp() : this.smell();
-    await this[reaction](this.overnode[i] as Node);
+    await this[reaction](thing as Node);
+    if (this.atWork !== thing) return;
     this.work(false);
-    if (++this.plan === reactions.length) return this.SuccessAni();
-    this.isCanCtrl = true;
+    if (isOver) await this.SuccessAni();
   }
 
   /** The bubble grows out of the mouth. */
-  override showDialog(k: number): void {
-    super.showDialog(k);
+  override showDialog(line: Line): void {
+    super.showDialog(line);
     const bubble = this.dialogs.children.find(({ active }) => active);
     if (!bubble) return;
     stopTweens(bubble);
@@ -144,7 +150,7 @@ export class lv110_1_LevelCtrl extends LevelCtrl {
   }
 
   private async fade(thing: Node): Promise<void> {
-    await Nodefadeanim(thing, false);
+    if (this.atWork === thing) await Nodefadeanim(thing, false);
     thing.active = false;
   }
 
@@ -172,7 +178,7 @@ export class lv110_1_LevelCtrl extends LevelCtrl {
     await this.rise(1);
     this.beFound();
     await this.wait(1.5);
-    this.showDialog(FOUND);
+    this.showDialog(offersCard);
     await this.wait(2.5);
     await this.FailAni();
   }
@@ -189,7 +195,7 @@ export class lv110_1_LevelCtrl extends LevelCtrl {
     await this.rise(1);
     this.yun.active = false;
     this.beFound();
-    this.showDialog(FOUND + 1);
+    this.showDialog(offersBath);
     await this.wait(2.5);
     await this.FailAni();
   }

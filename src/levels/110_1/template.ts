@@ -1,12 +1,13 @@
 import { icon } from '../../art/icon';
 import { dizzyMark, exclamationMark, stinkMark, sweatMark } from '../../art/marks';
-import { block, outlined, picture, text } from '../../art/nodes';
+import { block, labelOf, outlined, picture, text } from '../../art/nodes';
 import { shadow, thought } from '../../art/shapes';
 import { forever } from '../../art/things/moving';
 import { at, component, node, Particles, Polygon, Sprite } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
+import { Alive } from '../../script/common/signs';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
+import { foundCounter, group } from '../toolkit/scene';
 import * as art from './art';
 import { his, lines } from './lines';
 import { lv110_1_LevelCtrl } from './lv110_1_LevelCtrl';
@@ -138,6 +139,8 @@ const failnode = group(
   outlined('terms', '概不退款，也不许换气', 46, at(0, -330)),
 );
 
+const { plate, count } = foundCounter(icon('bubbles'), 8);
+
 const his_face = component(Sprite, { picture: villain.head('suspicious') });
 const hand = villain.handAt('pointingLeft', 'left');
 const bed_people = group(
@@ -169,12 +172,13 @@ export default template('lv110_1', lv110_1_LevelCtrl, {
     items[8],
     bed_people,
     items.slice(1, 5),
-    picture('duck', icon('duck', 84), at(316, 2), bobbing(1.6, 6)),
+    picture('duck', icon('duck', 84), at(316, 2), bobbing(1.6, 6), component(Alive)),
     people,
     overnode,
     qipao_ani,
     fail_1,
     picture('waves', art.waves(), at(0, art.SURFACE + 8, { anchorY: 1 }), forever(4, { x: [-60, 60, -60] })),
+    plate,
     failnode,
   ],
   props: {
@@ -202,5 +206,6 @@ export default template('lv110_1', lv110_1_LevelCtrl, {
     dizzy: girl.head('dizzy'),
     saved: girl.head('delighted'),
     medal,
+    count: labelOf(count),
   },
 });

@@ -1,31 +1,15 @@
-import {
-  Clips,
-  contains,
-  distance,
-  input,
-  type Label,
-  type Node,
-  type Point,
-  Sprite,
-  stopTweens,
-  TOUCH_CANCEL,
-  TOUCH_END,
-  TOUCH_LOST,
-  TOUCH_MOVE,
-  TOUCH_START,
-  type Touch,
-  tween,
-} from '../../engine';
+import { Clips, contains, hold, input, type Label, type Node, type Point, Sprite, stopTweens, TOUCH_END, type Touch, tween } from '../../engine';
+import { isTap } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { bus } from '../../script/manager/ListenerManager';
 import { ListenerType } from '../../script/Struct/ListenerType';
-import { drag } from '../toolkit/drag';
+import { drag, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { jellyCurveanim, Nodefadeanim, talk } from '../toolkit/motion';
 import * as art from './art';
 import { Car_222_1 } from './Car_222_1';
 import { DragItem_222_1 } from './DragItem_222_1';
-import { ANSWERED, ASKED, arrivals, FURIOUS, type Line, POKED, PULLED, refusalOf } from './lines';
+import { arrivals, calls, type Line, lines, refusals } from './lines';
 
 type Mood = Parameters<typeof art.face>[0];
 
@@ -52,9 +36,6 @@ const impatience: readonly Mood[] = ['bored', 'suspicious', 'angry', 'furious'];
 const PATIENCE = 6;
 /** His, after each of her crossings. */
 const hunger: readonly Mood[] = ['calm', 'calm', 'suspicious', 'angry', 'sad', 'angry', 'furious', 'crying'];
-
-/** Stage units that a finger strays in a tap. */
-const TAP = 12;
 
 /** An old lady, a road full of cars, and eight ways over it. She comes back each time, for she has forgotten something. */
 export class LC_222_1 extends LevelCtrl {
@@ -84,6 +65,9 @@ export class LC_222_1 extends LevelCtrl {
   lbl_comp!: Label;
   oldGrannyTouchNode!: Node;
   swing_targetNode!: Node;
+  /** What she could do without any help. */
+  footbridge!: Node;
+  lights!: Node;
 
   take_copter!: Node;
   rocketPre!: Node;
@@ -123,7 +107,6 @@ export class LC_222_1 extends LevelCtrl {
   private compCount = 0;
   private tempOldGranny: Node | null = null;
   private tempOldGrannyStartPos = nearKerb;
-  private grabbedAt = nearKerb;
   private isSwing = false;
   private waited = 0;
 
@@ -138,13 +121,23 @@ export class LC_222_1 extends LevelCtrl {
         asGrabbed: true,
         takenSound: null,
         picked: () => this.stare(eventId === 2 ? 'scared' : 'delighted'),
-        miss: () => this.showDialog(refusalOf(eventId)),
+        miss: (hand) => {
+          this.showDialog(refusals[eventId] as Line);
+          return errAnim(this, hand);
+        },
         take: () => {
           caption.opacity = 100;
           this.onItemEvent(eventId);
         },
       });
     }
+    this.remark(this.lights, lines.tiredOfWaiting);
+    this.remark(this.footbridge, lines.savesBridge);
+  }
+
+  /** What she thinks of something when it is tapped. */
+  private remark(thing: Node, line: Line): void {
+    thing.on(TOUCH_END, () => this.whenFree(thing, () => this.showDialog(line)));
   }
 
   protected override onDisable(): void {
@@ -155,7 +148,7 @@ export class LC_222_1 extends LevelCtrl {
   protected override start(): void {
     this.onInitCar();
     this.initSwingEvent();
-    this.showDialog(0);
+    this.showDialog(lines.wantsOnions);
     this.gudiemove();
   }
 
@@ -234,7 +227,7 @@ export class LC_222_1 extends LevelCtrl {
     const mood = impatience[step];
     if (!mood || step === before) return;
     this.stare(mood, this.waited);
-    if (mood === 'furious') this.showDialog(FURIOUS);
+    if (mood === 'furious') this.showDialog(lines.tiredOfWaiting);
   }
 
   /** Her face for now. After a moment she begins to wait anew. */
@@ -248,49 +241,51 @@ export class LC_222_1 extends LevelCtrl {
   }
 
   private initSwingEvent(): void {
-    const touched = this.oldGrannyTouchNode;
-    touched.on(TOUCH_START, this.onGrab, this);
-    touched.on(TOUCH_MOVE, this.onCarry, this);
-    for (const end of [TOUCH_END, TOUCH_CANCEL]) touched.on(end, this.onLetGo, this);
-    touched.on(TOUCH_LOST, this.onPutBack, this);
+    hold(this.oldGrannyTouchNode, {
+      grab: () => this.onGrab(),
+      move: (touch) => this.onCarry(touch),
+      drop: (touch) => this.onLetGo(touch),
+      lose: () => this.onPutBack(),
+    });
   }
 
-  private onGrab({ location }: Touch): void {
+  private onGrab(): boolean {
     const granny = this.waiting;
-    if (!this.isFree || !granny) return;
+    if (!this.isFree || !granny) return false;
     this.isTouching = true;
     this.stare('shocked');
     this.tempOldGranny = granny;
     this.tempOldGrannyStartPos = granny.position;
-    this.grabbedAt = location;
     granny.moveTo(this.node_2, { keepPlace: true });
     lift(granny);
+    return true;
   }
 
   private onCarry({ delta }: Touch): void {
-    const { tempOldGranny: granny } = this;
-    if (!granny || !this.isTouching) return;
+    const granny = this.tempOldGranny as Node;
     const { x, y } = this.node_2.stageScale();
     granny.position = { x: granny.x + delta.x / x, y: granny.y + delta.y / y };
   }
 
-  private onLetGo({ location }: Touch): void {
-    const { tempOldGranny: granny } = this;
-    if (!granny || !this.isTouching) return;
-    if (!this.isSwing && contains(this.swing_targetNode.stageBox(), granny.toStage())) {
+  private onLetGo(touch: Touch): void {
+    const place = (this.tempOldGranny as Node).toStage();
+    if (!this.isSwing && contains(this.swing_targetNode.stageBox(), place)) {
       this.isTouching = false;
       this.onItemEvent(SWING);
       return;
     }
     this.onPutBack();
-    const poked = distance(location, this.grabbedAt) < TAP;
-    if (!poked) this.playsound(HORN, true);
-    this.showDialog(poked && !this.isSwing ? POKED : PULLED);
+    const isSafe = contains(this.footbridge.stageBox(), place);
+    if (isTap(touch)) this.showDialog(this.isSwing ? lines.fearsCars : lines.wantsToSwing);
+    else if (isSafe) this.showDialog(lines.savesBridge);
+    else {
+      this.playsound(HORN, true);
+      this.showDialog(lines.fearsCars);
+    }
   }
 
   private onPutBack(): void {
-    const { tempOldGranny: granny } = this;
-    if (!granny || !this.isTouching) return;
+    const granny = this.tempOldGranny as Node;
     this.isTouching = false;
     this.tempOldGranny = null;
     granny.moveTo(this.oldGrannyNode);
@@ -301,20 +296,14 @@ export class LC_222_1 extends LevelCtrl {
   // --- eight ways over the road ----------------------------------------------------------------------------------------
 
   onItemEvent(eventId: number): void {
-    this.isCanCtrl = false;
     this.closeDialog();
     const way = [this.onTake_Copter, this.onRocket, this.onSwing, this.onSpade, this.onCamera, this.onUAV, this.onSunlight, this.onDollClothing][
       eventId - 1
     ];
-    if (!way) {
-      this.isCanCtrl = true;
-      return;
-    }
-    void way.call(this).then(() => this.onCompOne(eventId));
+    if (way) void this.perform(() => way.call(this)).then(() => this.onCompOne(eventId));
   }
 
   private onCompOne(way: number): void {
-    this.isCanCtrl = true;
     const stamp = this.stamps[this.compCount++];
     this.count.text = `过街 ${this.compCount}/${WAYS}`;
     if (stamp) {
@@ -336,7 +325,7 @@ export class LC_222_1 extends LevelCtrl {
     this.smoke.children.forEach((puff, i) => {
       puff.active = i < this.compCount;
     });
-    this.showDialog(this.compCount);
+    this.showDialog(calls[this.compCount] as Line);
   }
 
   /** She sets out. */
@@ -368,11 +357,11 @@ export class LC_222_1 extends LevelCtrl {
     talk(granny.get('figure/mouth'), false);
   }
 
-  /** She walks off the scene. */
+  /** She walks off the scene, or is gone sooner if somebody waits for her. */
   private async leave(granny: Node): Promise<void> {
     this.hushBubble(granny);
     play(granny, 'oldGranny_walk');
-    await move(granny, exit, 2);
+    await this.unlessHurried(move(granny, exit, 2));
     granny.active = false;
   }
 
@@ -609,11 +598,11 @@ export class LC_222_1 extends LevelCtrl {
     const { ending, bridge } = this;
     ending.active = true;
     await tween(ending).by(0.6, { x: -560 }, { easing: 'backOut' }).run();
-    await this.playDialog(ASKED);
+    await this.playDialog(lines.wonders);
     this.husband.picture = art.hungry('shocked');
     bridge.active = true;
     void jellyCurveanim(bridge);
-    this.showDialog(ANSWERED);
+    this.showDialog(lines.tookBridge);
     await this.wait(1.6);
   }
 }

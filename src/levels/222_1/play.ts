@@ -6,7 +6,9 @@ export default plays({
   win: async (player) => {
     await player.drag('item_5', granny);
     await player.drag(granny, { x: 0, y: -280 });
-    await player.drag('item_1', granny);
+    // She keeps the footbridge for the way back.
+    await player.drag(granny, 'footbridge');
+    await player.drag('item_1', 'aroundHer');
     await player.drag('item_2', granny);
     await player.drag(granny, 'swing_targetNode');
     await player.drag('item_4', granny);

@@ -19,6 +19,7 @@ import {
   type Track,
 } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
+import { Alive } from '../../script/common/signs';
 import { clip, endless } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { speechBubble } from '../toolkit/bubbles';
@@ -113,6 +114,8 @@ const area = (name: string, place: Place, wide: number, high: number) => {
   return { outline, def: node(name, { ...place, width: wide, height: high }, outline) };
 };
 const her = area('oldGrannyTouchNode', inLayer(KERB), 150, 220);
+/** Where things reach her, up to where some of them will hang over her head. */
+const aroundHer = area('aroundHer', inLayer({ x: KERB.x, y: KERB.y + 36 }), 180, 330);
 
 // Its tail lies to the right, so that it stays in sight where she arrives.
 const bubble = speechBubble('diaNode', { x: 286, width: 250 });
@@ -160,7 +163,8 @@ const camera_trafficLight = picture(
   picture('flash', art.flash(), at(54, 4), forever(1.2, { scale: [0, 1.6, 0, 0, 0], angle: [0, 90] })),
 );
 const trafficLight = group('trafficLight', LIGHT, picture('lamps', art.lamps(), onFeet), redLight, greenLight, camera_trafficLight);
-const lights = area('lights', at(LIGHT.x, 80), 120, 290);
+const lights = area('lights', at(LIGHT.x + 6, 112), 150, 350);
+const footbridge = node('footbridge', at(246, 96, { width: 228, height: 260 }));
 
 // --- the sky ---------------------------------------------------------------------------------------------------------
 
@@ -174,13 +178,13 @@ const cloud = picture('cloud', art.cloud().sized(126), at(-291.989, 386.963, dar
 // --- what there is to borrow -----------------------------------------------------------------------------------------
 
 const things: readonly (readonly [id: number, caption: string, shown: Picture, high: number, target: typeof her, angle?: number])[] = [
-  [1, '竹蜻蜓', art.copter(), 48, her],
+  [1, '竹蜻蜓', art.copter(), 48, aroundHer],
   [5, '摄像头', art.camera(), 56, lights],
-  [2, '火箭', art.rocket(), 86, her, -24],
+  [2, '火箭', art.rocket(), 86, aroundHer, -24],
   [7, '云朵', art.cloud(), 52, besideSun],
-  [4, '铲子', art.spade(), 90, her, 24],
-  [6, '无人机', art.drone(), 34, her],
-  [8, '恐龙服', art.costume(), 84, her],
+  [4, '铲子', art.spade(), 90, aroundHer, 24],
+  [6, '无人机', art.drone(), 34, aroundHer],
+  [8, '恐龙服', art.costume(), 84, aroundHer],
 ];
 const shelf = things.map(([eventId, name, shown, high, { outline }, angle = 0], i) => {
   const x = (i - 3) * 99;
@@ -224,7 +228,7 @@ const rocketPre = picture(
 const spade = picture('spade', art.spade().sized(38), hidden);
 const UAV_working = picture('UAV_working', art.carrier().sized(124), { ...dark, ...hidden, anchorY: 0.6 }, forever(0.3, { y: [0, 3, 0] }));
 /** It sways a little, as if it asked somebody to sit down. */
-const qiuqianzuo1 = picture('qiuqianzuo1', art.swing(), { ...art.PIVOT, anchorY: 1 }, forever(2.4, { angle: [-9, 9, -9] }));
+const qiuqianzuo1 = picture('qiuqianzuo1', art.swing(), { ...art.PIVOT, anchorY: 1 }, forever(2.4, { angle: [-9, 9, -9] }), component(Alive));
 const swing = picture('swing', art.ridden(), { ...art.PIVOT, anchorY: 1, opacity: 0 });
 /** The nursery school judges her landing. */
 const scores = group(
@@ -319,20 +323,21 @@ export default template('222_lv_1', LC_222_1, {
   guide: { from: { x: -297, y: -393 }, to: { x: -128, y: -10 }, hint: '挑样东西，送奶奶过去', hintAt: { x: 0, y: -312 } },
   nodes: [
     picture('town', art.town(), {}, component(ShowTapOnRect)),
-    picture('sun', art.sun(), { ...SUN, scale: 0.86 }, forever(12, { angle: [-6, 6, -6] })),
+    picture('sun', art.sun(), { ...SUN, scale: 0.86 }, forever(12, { angle: [-6, 6, -6] }), component(Alive)),
     text('nursery', '幼儿园', 26, at(-300, 92)),
     text('notice', '秋千 老少皆宜', 21, at(-288, 64)),
     text('shop', '啥都有超市', 34, at(-70, 135, { color: 0xffffff })),
     board('葱没有', 26, at(-10, 26, { angle: -4 }), art.plate(100, 44, '#fff8e8', '#f2483f'), { color: 0xd8352c }),
     board('人行天桥', 20, sign, art.plate(96, 28, '#5f8fa8', '#e9f3f5')),
     screen,
-    node('husband', at(-22, 232), husband, shout, smoke),
+    node('husband', at(-22, 232), husband, component(Alive), shout, smoke),
     qiuqianzuo1,
     swing,
     scores,
     swing_targetNode,
     zebraCrossing,
     group('ground', LAYER, hole_1, hole_2),
+    footbridge,
     trafficLight,
     lights.def,
     node_1,
@@ -344,6 +349,7 @@ export default template('222_lv_1', LC_222_1, {
     besideSun.def,
     cloud,
     her.def,
+    aroundHer.def,
     node_2,
     bridge,
     picture('cloth', art.cloth(), at(0, -420)),
@@ -368,6 +374,8 @@ export default template('222_lv_1', LC_222_1, {
     lbl_comp,
     oldGrannyTouchNode: her.def,
     swing_targetNode,
+    footbridge,
+    lights: lights.def,
     take_copter,
     rocketPre,
     qiuqianzuo1,

@@ -1,4 +1,5 @@
 import { Component, contains, type Node, type ScrollView, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch } from '../../engine';
+import { hop, notYet } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { swing } from '../toolkit/motion';
 import type { LC_228_1 } from './LC_228_1';
@@ -53,7 +54,6 @@ export class Item_228_1 extends Component {
   }
 
   private onTouchStart(): void {
-    if (!this.level.isCanCtrl) return;
     this.isTouching = true;
     this.isIconMoving = false;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
@@ -62,7 +62,7 @@ export class Item_228_1 extends Component {
   private onTouchMove({ location, startLocation }: Touch): void {
     if (!this.isTouching) return;
     const { iconMoveNode } = this.level;
-    if (!this.isIconMoving && location.y - startLocation.y > LIFT) {
+    if (!this.isIconMoving && this.level.isCanCtrl && location.y - startLocation.y > LIFT) {
       this.isIconMoving = true;
       this.icon.moveTo(iconMoveNode);
       this.icon.scale = 1.4;
@@ -71,10 +71,14 @@ export class Item_228_1 extends Component {
     if (this.isIconMoving) this.icon.position = iconMoveNode.fromStage(location);
   }
 
-  private onTouchEnd({ location }: Touch): void {
+  private onTouchEnd({ startLocation, location }: Touch): void {
     if (!this.isTouching) return;
     this.isTouching = false;
-    if (!this.isIconMoving) return;
+    if (!this.isIconMoving) {
+      // Further sideways, the finger moved the tray.
+      if (Math.abs(location.x - startLocation.x) < LIFT && !this.level.decided) (this.level.isCanCtrl ? hop : notYet)(this.node);
+      return;
+    }
     this.isIconMoving = false;
     this.sc.enabled = true;
     this.icon.moveTo(this.node);

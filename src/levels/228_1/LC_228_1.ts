@@ -2,8 +2,10 @@ import { input, type Label, type Mask, type Node, type Point, type ScrollView, s
 import { AssetManager } from '../../script/manager/AssetManager';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { flyAlong, jellyCurveanim, swing, type Turns, talk } from '../toolkit/motion';
 import { Item_228_1, onCompOne } from './Item_228_1';
+import { lines, refusals } from './lines';
 import { MotionStreak } from './MotionStreak';
 
 /** The line of a scene: as it stands until the picture is whole, and all of it. */
@@ -20,8 +22,6 @@ const TELEVISION = 110;
 /** Who comes first, with a finger to help. */
 const HERO = 100;
 const CAT = 101;
-/** What he says once the ghost is there. */
-const AFRAID = 3;
 
 const groping: Turns = [1, 2, 3].flatMap(() => [
   [0.3, 4],
@@ -177,7 +177,7 @@ export class LC_228_1 extends LevelCtrl {
     const star = 100 * (shown + 1);
     if (ids.every((id) => id < star + 100)) this.pointOut(ids);
     else if (!this.compEventIdArr.includes(star)) this.pointOut([star]);
-    else this.showDialog(shown === 0 && this.qiange_xiadao.active ? AFRAID : shown);
+    else this.showDialog(shown === 0 && this.qiange_xiadao.active ? lines.wantsLight : (refusals[shown] as Line));
   }
 
   private pointOut(ids: readonly number[]): void {
@@ -211,16 +211,14 @@ export class LC_228_1 extends LevelCtrl {
 
   /** What comes out of the television. */
   private async playAni_110(): Promise<void> {
-    this.isCanCtrl = false;
     this.guishouMask.active = true;
     this.guishou_ani.position = { x: 254.66, y: -71.26 };
     void swing(this.guishou_ani, groping);
     tween(this.guishou_ani).to(1.8, { x: 138.573, y: -38.23 }).start();
     void AudioManager.playEffect('228-ghost');
-    await this.wait(1.8);
+    await this.perform(() => this.wait(1.8));
     AudioManager.stopAllEffects();
     void AudioManager.playEffect('228-fear');
-    this.isCanCtrl = true;
     for (const gone of [this.guishouMask, this.qiangge]) gone.active = false;
     for (const come of [this.ombrin, this.guishou, this.qiange_xiadao, this.ykq]) come.active = true;
     tween(this.ykq).by(1, { angle: 270 }).by(1, { angle: 270 }).start();

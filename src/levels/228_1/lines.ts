@@ -11,5 +11,11 @@ export const song = [
 /** What is called out in the finished pictures. */
 export const calls = ['几点了还看！', '水温刚刚好', '我先走一步', '再来一首？'] as const;
 
-/** What they say to things of another song. */
-export const refusals = [line(0, '我看片，不钓鱼', 1.6), line(1, '鱼不吃这个', 1.6), line(2, '这个划不动', 1.6), line(3, '先开灯！开灯！', 1.6)];
+export const lines = {
+  ratherWatches: line(0, '我看片，不钓鱼', 1.6),
+  knowsFish: line(1, '鱼不吃这个', 1.6),
+  cannotRow: line(2, '这个划不动', 1.6),
+  wantsLight: line(3, '先开灯！开灯！', 1.6),
+};
+/** What they say to things of another song, by the scenes. */
+export const refusals = [lines.ratherWatches, lines.knowsFish, lines.cannotRow] as const;

@@ -11,6 +11,7 @@ import { ceilingLamp, oldTelevision } from '../../art/things/wall';
 import { silhouette } from '../../art/treatments';
 import { at, type ComponentDef, component, Layout, Mask, type NodeDef, node, type Picture, type Place, ScrollView, textWidth } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import type { Sound } from '../../sound/recipe';
@@ -20,7 +21,7 @@ import { group } from '../toolkit/scene';
 import * as art from './art';
 import { Item_228_1 } from './Item_228_1';
 import { LC_228_1, PROPS, ROLES } from './LC_228_1';
-import { calls, refusals, song } from './lines';
+import { calls, lines, song } from './lines';
 import { MotionStreak } from './MotionStreak';
 import * as sound from './sound';
 
@@ -58,7 +59,11 @@ function piece(
     name,
     icon: small,
     ...(after && { after }),
-    target: node(`targetNode_${id}`, { ...place, ...size }, picture('shape', silhouette(shown, empty), { ...anchorOf(place), opacity: 105 })),
+    target: node(
+      `targetNode_${id}`,
+      { ...place, ...size },
+      picture('shape', silhouette(shown, empty), { ...anchorOf(place), opacity: 105 }, component(Alive)),
+    ),
     placed: picture(`piece_${id}`, shown, { ...place, active: false }, mouth, ...(motion ? [forever(...motion)] : [])),
   };
 }
@@ -367,7 +372,7 @@ const bow = group(
 
 export default template('228_lv_1', LC_228_1, {
   music: false,
-  lines: refusals,
+  lines,
   bubbles: [at(-112, 134, { width: 270 }), at(128, 150, { width: 230 }), at(-236, 212, { width: 230 }), at(-112, 150, { width: 270 })],
   speakers: ['man', 'animal', 'animal'],
   sounds: [

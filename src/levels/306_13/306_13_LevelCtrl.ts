@@ -1,11 +1,12 @@
-import { Label, type Node, type Picture, type Point, type ScrollView, type Sprite, stopTweens, tween } from '../../engine';
+import { Label, type Node, type Picture, type Point, type ScrollView, type Sprite, stopTweens, TOUCH_END, type Touch, tween } from '../../engine';
+import { isTap, notYet } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { AUDIOS } from '../toolkit/306/306_Config';
 import { flyToSlot } from '../toolkit/finding';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { Nodefillanim, showSplash } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
-import { clues, type Face, knocks, noise, questions, type Said, seen, sight, sorry } from './lines';
+import { caught, clues, type Face, knocks, noise, questions, remarks, type Said, seen, sight, sorry } from './lines';
 
 /** Clues in each of the three scenes. */
 const EACH = 5;
@@ -34,6 +35,9 @@ export class LevelCtrl_306_13 extends LevelCtrl {
   /** By the clues' numbers. */
   clues!: readonly Node[];
 
+  /** Odd, too, but no clues. */
+  curious!: Readonly<Record<keyof typeof remarks, Node>>;
+
   /** Window and clock, for each visit to the hall. */
   hours!: Node;
 
@@ -57,6 +61,17 @@ export class LevelCtrl_306_13 extends LevelCtrl {
   /** Black, with a caption. */
   night!: Node;
 
+  protected override onLoad(): void {
+    super.onLoad();
+    this.door.on(TOUCH_END, () => {
+      if (!this.isCanCtrl) notYet(this.door);
+    });
+    for (const key of Object.keys(remarks) as (keyof typeof remarks)[])
+      this.curious[key].on(TOUCH_END, (touch: Touch) => {
+        if (this.isCanCtrl && isTap(touch)) void this.say(remarks[key]);
+      });
+  }
+
   protected override async start(): Promise<void> {
     this.isCanCtrl = false;
     this.scrollView.enabled = false;
@@ -71,7 +86,7 @@ export class LevelCtrl_306_13 extends LevelCtrl {
     await this.later('第二天', 1);
     if ((await this.visit(0)) === FATAL[0]) return this.revealKiller(0);
     void this.say(sorry);
-    await this.wait(2);
+    await this.unlessHurried(this.wait(2));
     this.shutDoor(0);
     await this.wait(1.5);
 
@@ -107,7 +122,7 @@ export class LevelCtrl_306_13 extends LevelCtrl {
     this.inside.active = true;
     this.witness.picture = this.moods.scared;
     void this.say(seen);
-    await this.wait(3);
+    await this.unlessHurried(this.wait(3));
   }
 
   /** Black, and when it clears there is a knock at the door. */
@@ -181,7 +196,7 @@ export class LevelCtrl_306_13 extends LevelCtrl {
     const danger = visitor.get('danger');
     this.shownode(visitor, visitor.children.indexOf(danger));
     this.witness.picture = this.moods.scared;
-    this.showDialog(0);
+    this.showDialog(caught);
     await this.wait(1);
     void AudioManager.playEffect(AUDIOS.jumpScare.name);
     await this.zoomTo(4, danger, 0.5);

@@ -1,4 +1,5 @@
 import type { Mood } from '../../art/people';
+import { line } from '../toolkit/lines';
 
 /** Whose face stands beside the words: the witness in that mood, or who is at the door. */
 export type Face = Mood | 'plumber' | 'lady';
@@ -19,7 +20,7 @@ export const knocks = [said('suspicious', '大清早的，谁啊？'), said('sca
 export const questions = [said('plumber', '昨晚八点，您在家吗？'), said('lady', '我家停水，借个厕所呗？')] as const;
 export const sorry = said('plumber', '那没事，打扰打扰！');
 /** Spoken in a bubble. */
-export const caught = '看见我吃瓜，还想跑？';
+export const caught = line(0, '看见我吃瓜，还想跑？', 2);
 
 /** In the order of their numbers: what each clue is called, and what is said to it. */
 export const clues = [
@@ -42,4 +43,15 @@ export const clues = [
   ['手电筒', said('lady', '大白天，也怕黑呀')],
 ] as const satisfies readonly (readonly [title: string, line: Said])[];
 
-export const spoken: readonly Said[] = [noise, sight, seen, ...knocks, ...questions, sorry, ...clues.map(([, line]) => line)];
+/** What is said to a look at what proves nothing. */
+export const remarks = {
+  back: said('scared', '别回头，千万别回头……'),
+  victim: said('shocked', '盖着布呢，我可不敢掀！'),
+  stubble: said('lady', '仙女也要刮胡子呀'),
+} as const;
+
+export const spoken: readonly Said[] = [
+  ...[noise, sight, seen, ...knocks, ...questions, sorry],
+  ...clues.map(([, line]) => line),
+  ...Object.values(remarks),
+];

@@ -12,7 +12,6 @@ import { spooky } from '../../sound/music/tunes';
 import { AUDIOS } from '../toolkit/306/306_Config';
 import { iconBar } from '../toolkit/finding';
 import { template } from '../toolkit/frame';
-import { line } from '../toolkit/lines';
 import { answers, choice, foundCounter, group } from '../toolkit/scene';
 import { LevelCtrl_306_13 } from './306_13_LevelCtrl';
 import * as art from './art';
@@ -32,22 +31,17 @@ const outside = [
   clue('4', at(-104, 34), art.rope().sized(74)),
   clue('5', at(236, 22, { angle: 24 }), art.phone().sized(44)),
 ];
+const back = art.back();
 const prisoner = choice(
   'prisoner',
-  at(46, -176),
+  at(46, -176, { width: back.width, height: back.height, anchorY: 0 }),
   1,
   picture('face', art.turned(), at(0, 237, { scale: 1.25 })),
-  picture('back', art.back(), { anchorY: 0 }),
+  picture('back', back, { anchorY: 0 }),
 );
+const victim = picture('victim', art.victim(), at(10, -176));
 /** Its middle is what the peephole shows. */
-const crimeScene = group(
-  'crime_scene',
-  at(0, 90, { active: false }),
-  picture('landing', art.crimeScene()),
-  prisoner,
-  picture('victim', art.victim(), at(10, -176)),
-  outside,
-);
+const crimeScene = group('crime_scene', at(0, 90, { active: false }), picture('landing', art.crimeScene()), prisoner, victim, outside);
 
 const SIZE = 1.12;
 const visitor = (who: 0 | 1, found: readonly NodeDef[]): NodeDef =>
@@ -73,7 +67,8 @@ const onLady = [
   clue('14', at(98, 98), art.handbag().sized(62)),
   clue('15', at(-50, 84, { angle: 200 }), art.torch().sized(54)),
 ];
-const visitors = [visitor(0, onPlumber), visitor(1, onLady)];
+const stubble = node('stubble', at(0, 190, { width: 90, height: 44 }));
+const visitors = [visitor(0, onPlumber), visitor(1, [stubble, ...onLady])];
 
 const door = picture(
   'door',
@@ -191,7 +186,7 @@ const sounds = [
 
 export default template('306_lv_13', LevelCtrl_306_13, {
   music: 'lv306_13_bgm',
-  lines: [line(0, caught, 2)],
+  lines: { caught },
   voice: 'lv306_13_caught',
   sounds,
   bubbles: [at(60, 330)],
@@ -210,6 +205,7 @@ export default template('306_lv_13', LevelCtrl_306_13, {
     visitors,
     end,
     clues: [...outside, ...onPlumber, ...onLady],
+    curious: { back: prisoner, victim, stubble },
     hours,
     witness,
     moods: art.witness,

@@ -1,7 +1,7 @@
 import { type Label, type Node, type Point, tween } from '../../engine';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { KnockCtrl } from '../toolkit/families/KnockCtrl';
-import { aside, excuses, nobody, task, tip, type Visit, visits } from './lines';
+import { aside, excuses, nobody, steps, tip, type Visit, visits } from './lines';
 
 /** A small boy and his bear in an old house, and three visitors out of the wrong fairy tales. */
 export class LevelCtrl_306_16 extends KnockCtrl {
@@ -18,10 +18,8 @@ export class LevelCtrl_306_16 extends KnockCtrl {
     for (const [i, visit] of visits.entries()) {
       const visitor = this.visitors[i] as Node;
       await this.meet(visitor, visit);
-      if (i === 0) {
-        this.titleNode.text = task;
-        void this.say(this.heroTalk, { str: tip }, 1, true);
-      }
+      this.titleNode.text = steps.search;
+      if (i === 0) void this.say(this.heroTalk, { str: tip }, 1, true);
       await this.search(visitor, ...visit.finds);
       if (!(await this.decide())) return this.open(visitor);
       await this.refuse(visitor, visit, this.offended[i]);
@@ -42,12 +40,14 @@ export class LevelCtrl_306_16 extends KnockCtrl {
   }
 
   private async meet(visitor: Node, { knocks, question, request, begs }: Visit): Promise<void> {
+    this.titleNode.text = steps.look;
     void this.knock();
     await this.wait(2);
     void this.say(this.heroTalk, knocks, 2);
     await this.wait(0.5);
     await this.toPeephole();
     await this.lookOut(visitor);
+    this.titleNode.text = steps.listen;
     if (question) await this.say(this.heroTalk, question, 2);
     await this.say(this.visitorTalk, request, begs);
   }

@@ -208,7 +208,7 @@ const moreCracks = onHead(
 const gauze =
   box(14, 150, 40, 50, 16, '#ffffff') +
   line('M16 166L52 158M15 180L53 172M18 194L52 187', '#cfc4c0', 3.5) +
-  dot(30, 172, 6, '#d8404a') +
+  dot(30, 172, 6, '#e6c98a') +
   line('M50 190L62 206L56 214', '#ffffff', 6);
 const foot = (x: number, side: number) =>
   moved(
@@ -250,19 +250,18 @@ const carrier = person({
   skin: SALLOW,
   extras: ['darkRings'],
 });
-/** With a hollow that would fit somebody, and his bear. */
+/** With a hollow that would fit somebody's bear. */
 const carton = drawing(
   190,
   140,
   shape('M12 30L-2 8L60 0L72 26ZM178 30L192 8L130 0L118 26Z', '#b98348') +
     box(8, 26, 174, 112, 6, '#c9935a') +
     box(20, 36, 150, 92, 4, '#f2e6d2') +
-    dot(78, 62, 17, '#3a2430') +
-    shape('M64 74H92Q104 80 108 98L100 102L94 92V122H81V106H75V122H62V92L56 102L48 98Q52 80 64 74Z', '#3a2430') +
-    dot(134, 90, 11, '#3a2430') +
-    dot(126, 80, 5, '#3a2430') +
-    dot(142, 80, 5, '#3a2430') +
-    oval(134, 108, 12, 14, '#3a2430'),
+    [-1, 1]
+      .map((side) => dot(95 + side * 17, 46, 9, '#3a2430') + dot(95 + side * 23, 88, 9, '#3a2430') + dot(95 + side * 13, 118, 10, '#3a2430'))
+      .join('') +
+    dot(95, 62, 23, '#3a2430') +
+    oval(95, 99, 23, 24, '#3a2430'),
 );
 const moustache = `<g transform="rotate(-13 384 486)">${shape('M384 486Q340 452 282 484Q250 508 226 478Q232 540 300 532Q356 528 384 502Q412 528 468 532Q536 540 542 478Q518 508 486 484Q428 452 384 486Z', '#2a1a18')}${box(508, 456, 64, 30, 4, '#f6f2dc', 'opacity=".95" transform="rotate(-20 540 470)"')}</g>`;
 const mud = (x: number) =>
@@ -302,8 +301,8 @@ const crone = person({
 });
 const wig = onHead(
   `<g transform="rotate(-17 384 260) translate(-44 -64)">${hairOf('curls', '#d9d6de')}</g>` +
-    line('M196 250Q150 290 150 330', '#8a6a3a', 6) +
-    `<g transform="rotate(12 146 366)">${box(112, 330, 76, 60, 8, '#fff6d8', 'stroke="#8a6a3a" stroke-width="5"')}${line('M128 350H172M128 370H158', '#d8404a', 7)}</g>`,
+    line('M196 250Q168 270 168 304', '#8a6a3a', 6) +
+    `<g transform="translate(20 -30) rotate(12 146 366)">${box(112, 330, 76, 60, 8, '#fff6d8', 'stroke="#8a6a3a" stroke-width="5"')}${line('M128 350H172M128 370H158', '#d8404a', 7)}</g>`,
 );
 const nose = onHead(shape('M362 410Q326 500 286 516Q346 556 410 506Q420 460 406 410Z', '#a3b874') + dot(326, 506, 11, '#6f7f3c'));
 export const apple = (): Picture =>
@@ -358,12 +357,8 @@ export const parcel = (): Picture =>
     box(4, 20, 292, 216, 10, '#c9935a') +
       box(4, 20, 292, 40, 10, '#b98348') +
       box(126, 20, 48, 216, 0, '#e6c896') +
-      box(34, 100, 86, 34, 16, '#2a1a20') +
-      dot(58, 116, 13, '#fff') +
-      dot(96, 116, 13, '#fff') +
-      dot(60, 118, 6, '#2a1a20') +
-      dot(94, 118, 6, '#2a1a20') +
-      inset(icon('teddy-bear', 96), 190, -14) +
+      box(22, 76, 98, 98, 12, '#2a1a20') +
+      inset(icon('teddy-bear', 90), 26, 80) +
       box(196, 148, 84, 66, 4, '#fffaf0') +
       line('M206 164H270M206 180H258M206 196H240', '#8a7a68', 6),
   );
@@ -379,6 +374,7 @@ export const croneUpClose = (): Picture =>
     inset(apple(), 8, 96, 60),
     inset(icon('alarm-clock', 66), 192, 96),
   );
+export const robbed = (): Picture => kid.whole('crying', 'cheering');
 export const sleeper = (): Picture => kid.whole('sleeping', 'lying');
 
 const mother = person({ woman: true, hair: 'rollers', hairColour: '#4a2a20', clothes: 'apron', colour: '#ff9f5a', second: '#ffffff' });

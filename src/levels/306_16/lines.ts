@@ -8,7 +8,8 @@ const boy = by(5);
 
 export const nobody = { knocks: boy('这么晚了，谁呀？', 4), sees: boy('没人？！那是谁敲的？', 5), later: '第二天，又是半夜' } as const;
 export const aside = boy('越可怜，越可疑。', 8);
-export const task = '找出门外可疑的地方';
+/** What is to be done, step by step: at the door, while somebody asks to come in, and after that. */
+export const steps = { look: '点一点门，看看猫眼', listen: '先听听来客怎么说', search: '找出门外可疑的地方' } as const;
 export const tip = '拖动猫眼，还能看到更多';
 
 export interface Visit {
@@ -44,7 +45,7 @@ export const visits: readonly Visit[] = [
     begs: 6,
     finds: [6, 9],
     refusal: no,
-    farewell: courier('箱子可是照你定做的！', 18),
+    farewell: courier('箱子可是照小熊定做的！', 18),
     leaves: 2,
   },
   {
@@ -71,7 +72,7 @@ export const excuses: readonly DialogLine[] = [
   granny('没毒！虫子都睡了！', 28),
   granny('真头发，放假了！', 29),
   granny('导盲蜘蛛，有证！', 30),
-  granny('敲核桃！你像核桃！', 31),
+  granny('敲核桃！给你补脑！', 31),
 ];
 
-export const frights = ['刘海，剪好了！', '打包成功，全国包邮！', '乖，闹钟定在一百年后！', '作业写完没？！'] as const;
+export const frights = ['刘海，剪好了！', '小熊打包，全国包邮！', '乖，闹钟定在一百年后！', '作业写完没？！'] as const;

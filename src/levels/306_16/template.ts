@@ -13,7 +13,7 @@ import { template } from '../toolkit/frame';
 import { group, hidden } from '../toolkit/scene';
 import { LevelCtrl_306_16 } from './306_16_LevelCtrl';
 import * as art from './art';
-import { aside, excuses, frights, nobody, visits } from './lines';
+import { aside, excuses, frights, nobody, steps, visits } from './lines';
 
 /** Larger than the peephole, so that one has to look around. */
 const near = at(0, 90, { scale: 1.25 });
@@ -65,7 +65,7 @@ const old = group(
   layer('arms', art.cronesArms()),
   layer('pet', art.pet().sized(44), [176, 214], forever(1.6, { y: [0, 9, 0] }, { easing: 'sineInOut' })),
   spot(10, 32, 216, 66, 70),
-  spot(11, 118, 84, 110, 60),
+  spot(11, 112, 92, 130, 84),
   spot(12, 176, 222, 46),
   spot(13, 226, 320, 64, 70),
 );
@@ -76,7 +76,7 @@ const [lady, carrier, crone] = [
   layered(art.cronesBody(), art.cronesFaces()[0], art.cronesArms()),
 ];
 
-const title = outlined('titleNode', '点一点门，看看猫眼', 34, {}, { outlineColor: 0x2a1218 });
+const title = outlined('titleNode', steps.look, 34, {}, { outlineColor: 0x2a1218 });
 const mouth = { x: 20, y: 264 };
 
 const { nodes, props } = doorstep(
@@ -126,7 +126,8 @@ const { nodes, props } = doorstep(
         '#4f7fc8',
         frights[1],
         picture('carrier', art.carrierUpClose().sized(560), at(0, 120)),
-        picture('parcel', art.parcel().sized(420), at(0, -210)),
+        picture('parcel', art.parcel().sized(380), at(70, -210)),
+        picture('boy', art.robbed().sized(280), at(-210, -190)),
       ),
       leap(
         'asleep',

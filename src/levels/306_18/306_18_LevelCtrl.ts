@@ -1,7 +1,7 @@
 import type { Mood } from '../../art/people';
 import { Label, type Node, type Point, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
-import { drag } from '../toolkit/drag';
+import { drag, errAnim } from '../toolkit/drag';
 import { flyToSlot } from '../toolkit/finding';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { jellyCurveanim, playanim, showOnly, showSplash } from '../toolkit/motion';
@@ -31,6 +31,8 @@ type Thing = keyof typeof effects;
 interface Use {
   /** Where it has to go, if not to her. */
   readonly onto?: Node;
+  /** What she says when it is given to her all the same. */
+  readonly strayed?: Said;
   /** What she says as long as she is not of an age for it. */
   readonly refusal?: Said;
   readonly suits?: () => boolean;
@@ -106,7 +108,7 @@ export class LevelCtrl_306_18 extends LevelCtrl {
     clickdragitemEvent(this, items.radio, () => void this.listen());
 
     const isYoung = () => this.playerState === YOUNG || this.playerState === OTHER;
-    this.offer(items.air, () => this.freeze(), { onto: this.air, refusal: 'noAir', suits: isYoung });
+    this.offer(items.air, () => this.freeze(), { onto: this.air, strayed: 'remote', refusal: 'noAir', suits: isYoung });
     this.offer(items.photo, () => this.remember());
     this.offer(items.gun, (at) => this.massage(at));
     this.offer(items.cosmetics, () => this.makeUp());
@@ -114,7 +116,7 @@ export class LevelCtrl_306_18 extends LevelCtrl {
     this.offer(items.hoop, () => this.twirl(), { refusal: 'noHoop', suits: () => this.playerState === MATURE });
     this.offer(items.beef, () => this.useItem('beef'));
     this.offer(items.hamburger, () => this.overeat('hamburger'));
-    this.offer(items.milkTea, () => this.fillCup(), { onto: this.milk_tea });
+    this.offer(items.milkTea, () => this.fillCup(), { onto: this.milk_tea, strayed: 'emptyCup' });
   }
 
   protected override start(): void {
@@ -122,16 +124,17 @@ export class LevelCtrl_306_18 extends LevelCtrl {
   }
 
   /** Lets the player drag a thing to where it works. Nothing else can be done until its effect is over. */
-  private offer(thing: Node, use: (at: Point) => unknown, { onto = this.playerNode, refusal, suits = () => true }: Use = {}): void {
+  private offer(thing: Node, use: (at: Point) => unknown, { onto = this.playerNode, strayed, refusal, suits = () => true }: Use = {}): void {
     drag(this, thing, {
-      onto,
+      onto: [...new Set([onto, this.playerNode])],
       hit: 'anchor',
       grow: 1,
-      miss: () => {},
-      accepts: () => {
-        if (suits()) return true;
-        if (refusal) void this.tell(refusal);
-        return false;
+      // Whatever she refuses in words needs no other answer.
+      miss: (hand) => this.isCanCtrl && errAnim(this, hand),
+      accepts: (target) => {
+        const answer = target !== onto ? strayed : suits() ? undefined : refusal;
+        if (answer) void this.tell(answer);
+        return !answer;
       },
       take: (_target, held) => {
         this.isCanCtrl = false;
@@ -142,7 +145,7 @@ export class LevelCtrl_306_18 extends LevelCtrl {
 
   /** She can be taken to bed, too. */
   private lead(figure: Node): void {
-    drag(this, figure, { onto: this.bad, grow: 1, asGrabbed: true, takenSound: null, miss: () => {}, take: () => void this.lieDown() });
+    drag(this, figure, { onto: this.bad, grow: 1, asGrabbed: true, takenSound: null, take: () => void this.lieDown() });
   }
 
   /** Says something to which the player has to listen. */
@@ -315,6 +318,7 @@ export class LevelCtrl_306_18 extends LevelCtrl {
     await tween(cup).by(0.5, { y: -10, opacity: 255 }).run();
     this.isCanCtrl = true;
     this.offer(cup, (at) => this.drink(at));
+    await this.tell('fullCup');
   }
 
   private async drink(at: Point): Promise<void> {
@@ -331,7 +335,9 @@ export class LevelCtrl_306_18 extends LevelCtrl {
   }
 
   private async lieDown(): Promise<void> {
-    this.bad.get('sleeper').active = true;
+    const sleeper = this.bad.get('sleeper');
+    this.shownode(sleeper.get('faces'), this.playerState);
+    sleeper.active = true;
     await this.sleep();
   }
 

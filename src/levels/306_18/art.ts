@@ -52,8 +52,6 @@ export const husband = grandfather.with({ clothes: 'padded', colour: '#5a7a6a', 
 export const hoop = (front: boolean): Picture =>
   drawing(240, 70, line(front ? 'M10 30Q20 62 120 62T230 30' : 'M10 36Q20 8 120 8T230 36', front ? '#ff5fa0' : '#c83f78', 13));
 
-export const sleeper = (): Picture => old.bust('sleeping', 130);
-
 export const iceBlock = (): Picture =>
   drawing(
     190,

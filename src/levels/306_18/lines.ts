@@ -13,9 +13,12 @@ const said = {
   hamburger: ['真香！吃饱了…好困…', 2, 9, 19, 'sleeping'],
   beef: ['嚼得动！假牙也是牙', 2, 10, 20, 'delighted'],
   milkTea: ['全糖！甜得我…好困…', 2, 11, 21, 'sleeping'],
-  noAir: ['开空调？我的老寒腿要报警！', 4, 1, 3, 'angry'],
-  noClothes: ['这腰身，只够我套一条胳膊', 3, 2, 4, 'angry'],
-  noHoop: ['现在转它，飞出去的是我', 4, 5, 5, 'angry'],
+  noAir: ['等我年轻点再吹，腿怕冷！', 4, 1, 3, 'angry'],
+  noClothes: ['等我年轻点再穿，腰太粗！', 3, 2, 4, 'angry'],
+  noHoop: ['等我再年轻点，腰还转不动！', 4, 5, 5, 'angry'],
+  remote: ['按我可没用，我又不制冷', 2, 28, 29, 'angry'],
+  emptyCup: ['空的呀！甜的一喝就困', 2, 30, 31, 'angry'],
+  fullCup: ['全糖奶茶？我一喝就犯困…', 2, 32, 33, 'sleeping'],
   changeBack: ['睡一觉又八十了？白折腾！', 4, 22, 22, 'crying'],
 } as const satisfies Record<string, readonly [words: string, stay: number, old: number, younger: number, mood: Mood]>;
 

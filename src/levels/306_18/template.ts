@@ -14,6 +14,7 @@ import { airConditioner } from '../../art/things/wall';
 import { clothesAlone } from '../../art/worn';
 import { at, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { dance, lullaby } from '../../sound/music/tunes';
@@ -33,16 +34,17 @@ const air = picture(
   'air',
   airConditioner().sized(190),
   at(-232, 352),
+  component(Alive),
   picture('open', art.breeze(), at(0, -90, { active: false }), forever(0.6, { y: [-80, -110], opacity: [255, 60] })),
 );
-const sleeper = picture(
+const sleeper = group(
   'sleeper',
-  art.sleeper(),
   at(0, 44, { active: false }),
+  choice('faces', {}, 0, ...[art.old, art.mature, art.young].map((who, i) => picture(`face${i}`, who.bust('sleeping', 130)))),
   picture('cover', blanket('#f08a7a', 206, 96), at(0, -74)),
   picture('sleep', sleepMark(60), at(70, 60)),
 );
-const bad = picture('bad', art.bed().sized(230), at(-232, 30), sleeper, node('rect', { width: 170, height: 110 }));
+const bad = picture('bad', art.bed().sized(230), at(-232, 30), component(Alive), sleeper, node('rect', { width: 170, height: 110 }));
 
 const clothes = picture('clothes', clothesAlone({ woman: true, clothes: 'robe', colour: '#ff8fa8', second: '#8fd8d0' }, 110), at(0, 10));
 const door = choice(
@@ -53,13 +55,13 @@ const door = choice(
   group('open', {}, picture('inside', wardrobe(true, '#a85a48').sized(230)), clothes),
 );
 
-const cosmetics = picture('cosmetics', icon('lipstick', 66), at(0, 40));
+const cosmetics = picture('cosmetics', powderPuff(66), at(0, 40));
 const drawer = choice(
   'drawer',
   at(66, -26),
   0,
   picture('closed', art.dresser(false).sized(160)),
-  group('open', {}, picture('inside', art.dresser(true).sized(160)), cosmetics),
+  group('open', {}, picture('inside', art.dresser(true).sized(160), {}, component(Alive)), cosmetics),
 );
 const radio = picture(
   'radio',
@@ -79,6 +81,7 @@ const milk_tea = picture(
   'milk_tea',
   art.teaUrn().sized(118),
   at(-290, -288),
+  component(Alive),
   text('label', '奶茶', 26, at(0, -66, { color: 0xffffff })),
   node('tap', at(0, -70)),
 );
@@ -219,7 +222,7 @@ const iconsNode = iconBar(
     [remoteControl(100), '空调'],
     [art.photo(), '照片'],
     [art.massageGun(), '筋膜枪'],
-    [icon('lipstick'), '化妆品'],
+    [powderPuff(100), '化妆品'],
     [clothesAlone({ woman: true, clothes: 'robe', colour: '#ff8fa8', second: '#8fd8d0' }, 100), '汉服'],
     [hulaHoop(100), '呼啦圈'],
     [icon('cut-of-meat'), '牛肉'],

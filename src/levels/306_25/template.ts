@@ -2,23 +2,25 @@ import { icon } from '../../art/icon';
 import { outlined } from '../../art/nodes';
 import { confettiRain } from '../../art/things/moving';
 import { at } from '../../engine';
-import { garment, outfits, press } from '../toolkit/families/outfits';
+import { garment, outfits, press, scarf } from '../toolkit/families/outfits';
 import { group } from '../toolkit/scene';
 import { LevelCtrl_306_25 } from './306_25_LevelCtrl';
 import * as art from './art';
-import { remarks } from './lines';
+import { refusals, remarks } from './lines';
 
 const { bear, frog, rabbit } = art;
 
 export default outfits('306_lv_25', LevelCtrl_306_25, {
   remarks,
+  refusals,
+  speakers: { 1: 'animal', 2: 'animal', 3: 'animal' },
   place: art.tents(),
   guests: [
     {
       who: bear,
       plan: '想去滑雪',
       things: [
-        { caption: '围巾', shown: icon('scarf', 100), worn: icon('scarf', 92), place: at(0, -58), onHead: true },
+        scarf(),
         garment(bear, '手套', 'gloves', { gloves: ['mittens', '#e0484a'] }),
         garment(bear, '外套', 'clothes', { clothes: 'jacket', colour: '#3f7fd0', second: '#2f4f8a' }),
         garment(bear, '靴子', 'shoes', { shoes: ['longBoots', '#8a5a3c'] }),

@@ -22,11 +22,12 @@ export const bridesmaid = person({
   hairColour: '#6b3f28',
   clothes: 'towel',
   colour: '#fff3f6',
+  shoes: ['slippers', '#9fc6ee'],
 });
 export const granny = grandmother.with({ extras: ['wrinkles'], shoes: ['worn', '#9a8a7a'] });
 export const husband = groom;
 /** Even the bride takes pictures of them. */
-export const crowd = [uncle, aunt, bride, clerk, girl];
+export const crowd = [uncle, aunt, bride.with({ hat: 'tiara', hatColour: '#ffd23e' }), clerk, girl];
 
 const { width, height } = PLACE;
 
@@ -47,5 +48,3 @@ export const clutch = (): Picture => tinted(icon('clutch-bag', 100), '#8f3fc0', 
 /** Both shoes, toes apart. */
 export const shoes = (): Picture =>
   drawing(110, 40, `${inset(icon('mans-shoe'), 0, -6, 52)}<g transform="translate(110 0) scale(-1 1)">${inset(icon('mans-shoe'), 0, -6, 52)}</g>`);
-export const lips = (): Picture =>
-  drawing(44, 26, shape('M2 11Q12 0 22 6Q32 0 42 11Q32 26 22 26Q12 26 2 11Z', '#e0203f') + line('M5 12Q22 18 39 12', '#8a1024', 3));

@@ -6,5 +6,12 @@ const said = [
   ['看清了，新郎比照片胖', '红得喜庆，走丢也好找', '扇一扇，把媒婆扇远点', '鼓鼓的，全是一块的', '穿这双，抢席跑得快！'],
 ] as const;
 
+/** To what belongs to somebody else. */
+export const refusals: readonly DialogLine[] = ['我是伴郎，得精神点！', '我是伴娘，得漂亮点！', '奶奶只图舒服和喜庆！'].map((str, i) => ({
+  id: i + 1,
+  str,
+  audio: `lv306_26_${i + 16}`,
+}));
+
 /** The best man, the bridesmaid and grandmother on what they have just been given. */
 export const remarks: readonly DialogLine[] = said.flatMap((own, i) => own.map((str, k) => ({ id: i + 1, str, audio: `lv306_26_${i * 5 + k + 1}` })));

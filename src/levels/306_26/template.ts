@@ -3,11 +3,11 @@ import { questionMark } from '../../art/marks';
 import { outlined, picture } from '../../art/nodes';
 import { beating, confettiRain } from '../../art/things/moving';
 import { at, type Place } from '../../engine';
-import { garment, outfits, press, type Thing } from '../toolkit/families/outfits';
+import { garment, outfits, press, scarf, type Thing } from '../toolkit/families/outfits';
 import { group } from '../toolkit/scene';
 import { LevelCtrl_306_26 } from './306_26_LevelCtrl';
 import * as art from './art';
-import { remarks } from './lines';
+import { refusals, remarks } from './lines';
 
 const { bestMan, bridesmaid, granny } = art;
 const wrist = bestMan.handAt('modelling', 'left');
@@ -20,6 +20,8 @@ const held = (caption: string, shown: ReturnType<typeof icon>, size: number, pla
 
 export default outfits('306_lv_26', LevelCtrl_306_26, {
   remarks,
+  refusals,
+  speakers: { 1: 'man', 2: 'woman', 3: 'old' },
   place: art.hall(),
   guests: [
     {
@@ -29,8 +31,8 @@ export default outfits('306_lv_26', LevelCtrl_306_26, {
         garment(bestMan, '礼帽', 'hat', { hat: 'topHat', hatColour: '#2b2633' }),
         { caption: '领带', shown: art.tie(), worn: art.tie().sized(26), place: at(0, -48) },
         held('胸花', icon('rosette', 100), 34, at(26, -40)),
-        held('手表', icon('watch', 100), 34, at(wrist.x + 30, wrist.y + 12, { angle: -25 })),
-        { caption: '皮鞋', shown: icon('mans-shoe', 100), worn: art.shoes().sized(92), place: at(0, -172) },
+        held('手表', icon('watch', 100), 34, at(wrist.x + 12, wrist.y + 15, { angle: -35 })),
+        { caption: '皮鞋', shown: icon('mans-shoe', 100), worn: art.shoes().sized(92), place: at(0, -172), part: 'shoes' },
       ],
     },
     {
@@ -38,7 +40,12 @@ export default outfits('306_lv_26', LevelCtrl_306_26, {
       plan: '伴娘',
       things: [
         garment(bridesmaid, '礼服', 'clothes', { woman: true, clothes: 'gown', colour: '#ff8fb0', second: '#ffe3ec' }),
-        { caption: '口红', shown: icon('lipstick', 100), worn: art.lips().sized(26), place: at(0, 8), onHead: true },
+        {
+          caption: '口红',
+          shown: icon('lipstick', 100),
+          worn: (mood) => bridesmaid.with({ makeUp: 'evening' }).head(mood, 'modelling'),
+          onHead: true,
+        },
         held('手拿包', art.clutch(), 58, bridesmaid.handAt('modelling', 'left')),
         held('捧花', icon('bouquet', 100), 84, bridesmaid.handAt('modelling', 'right')),
         garment(bridesmaid, '高跟鞋', 'shoes', { shoes: ['pumps', '#d8324a'] }),
@@ -49,7 +56,7 @@ export default outfits('306_lv_26', LevelCtrl_306_26, {
       plan: '奶奶',
       things: [
         { caption: '老花镜', shown: icon('glasses', 100), worn: icon('glasses', 104), place: at(0, 40), onHead: true },
-        { caption: '围巾', shown: icon('scarf', 100), worn: icon('scarf', 90), place: at(0, -60), onHead: true },
+        scarf(),
         held('折扇', icon('folding-hand-fan', 100), 74, granny.handAt('modelling', 'left')),
         held('红包', icon('red-envelope', 100), 62, granny.handAt('modelling', 'right')),
         garment(granny, '布鞋', 'shoes', { shoes: ['embroidered', '#b8323a'] }),

@@ -1,4 +1,5 @@
-import { distance, type Node, type Picture, type ScrollView, type Sprite, stopTweens, TOUCH_END, tween } from '../../engine';
+import { distance, type Node, type Picture, type ScrollView, type Sprite, stopTweens, TOUCH_END, type Touch, tween } from '../../engine';
+import { hop, isTap } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { AUDIOS } from '../toolkit/306/306_Config';
 import type { Spot_306 } from '../toolkit/306/common_com/Spot_306';
@@ -6,7 +7,7 @@ import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import { flyToSlot } from '../toolkit/finding';
 import { jellyCurveanim, Nodefillanim } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
-import { items, start } from './lines';
+import { bearable, items, start } from './lines';
 
 const BUS = 5;
 const SIGN = 6;
@@ -21,6 +22,8 @@ export class LevelCtrl_306_41 extends DialogCtrl {
   scrollView!: ScrollView;
   spots!: readonly Spot_306[];
   iconBar!: Node;
+  /** Everybody else has somebody; it is not that. */
+  couples!: readonly Node[];
   /** The text that runs through the window of the sign, now in its resting place. */
   led!: Node;
   /** The invitation: its "card". */
@@ -45,6 +48,9 @@ export class LevelCtrl_306_41 extends DialogCtrl {
     super.onLoad();
     this.popup.active = false;
     for (const spot of this.spots) spot.node.on(TOUCH_END, () => void this.clickSpot(spot), this);
+    this.couples.forEach((couple, i) => {
+      couple.on(TOUCH_END, (touch: Touch) => isTap(touch) && this.endure(couple, i), this);
+    });
   }
 
   protected override mouthOf(bubble: number): Node | null {
@@ -52,11 +58,9 @@ export class LevelCtrl_306_41 extends DialogCtrl {
   }
 
   protected override async start(): Promise<void> {
-    this.isCanCtrl = false;
     this.cry();
     this.scrollLed();
-    await this.playDialogs(start);
-    this.isCanCtrl = true;
+    await this.perform(() => this.playDialogs(start));
     this.gudiemove();
   }
 
@@ -67,6 +71,12 @@ export class LevelCtrl_306_41 extends DialogCtrl {
       .to(1, { scale: 1 });
     for (const _ of [1, 2]) breath.to(1, { scale: 1.02 }).to(1, { scale: 1 });
     breath.forever().start();
+  }
+
+  private endure(couple: Node, i: number): void {
+    hop(couple);
+    // Whoever tells of a find has the word: the last one ends the level.
+    if (!this.speaks) void this.playDialogs(bearable[i] as (typeof bearable)[number]);
   }
 
   private async clickSpot(spot: Spot_306): Promise<void> {

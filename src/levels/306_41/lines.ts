@@ -19,5 +19,12 @@ const sorrows = [
   ['冰淇淋', '就一口！我才舔一口！'],
 ] as const;
 
+/** To each of the couples. */
+export const bearable: readonly DialogLine[] = ['一对而已，我忍得住', '求婚？我忍……得住', '老两口？我真心祝福'].map((str, i) => ({
+  str,
+  id: bigGuy,
+  audio: `lv306_41_${i + 14}`,
+}));
+
 export const titles = sorrows.map(([title]) => title);
 export const items: readonly DialogLine[] = sorrows.map(([, str], i) => ({ str, id: bigGuy, audio: `lv306_41_${i + 3}` }));

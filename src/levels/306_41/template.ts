@@ -6,6 +6,7 @@ import { foundRing, shadow } from '../../art/shapes';
 import { beating, breathing, forever } from '../../art/things/moving';
 import { at, type ComponentDef, component, Mask, type NodeDef, node, type Picture, type Place, ScrollView, Sprite } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
+import { Alive } from '../../script/common/signs';
 import { shade } from '../../script/layer/kit';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -18,7 +19,7 @@ import { template } from '../toolkit/frame';
 import { group } from '../toolkit/scene';
 import { LevelCtrl_306_41 } from './306_41_LevelCtrl';
 import * as art from './art';
-import { items, start, titles } from './lines';
+import { bearable, items, start, titles } from './lines';
 import { weepie } from './weepie';
 
 const spots: ComponentDef<Spot_306>[] = [];
@@ -39,9 +40,11 @@ const led = group(
   'led',
   { width: 560, height: 84 },
   outlined('before', '单身半价', 44, at(-150, 0, { color: 0xffb04a }), { outline: 0 }),
-  spot(6, { width: 90, height: 80 }, thing(art.brokenHeart())),
+  spot(6, { width: 120, height: 84 }, thing(art.brokenHeart())),
   outlined('after', '情侣免单', 44, at(150, 0, { color: 0xffb04a }), { outline: 0 }),
 );
+
+const couples = art.couples().map((two) => picture('two', two, { anchorY: 0 }, breathing()));
 
 const street = group(
   'street',
@@ -56,17 +59,15 @@ const street = group(
   picture('sign', art.ledFrame(), at(0, 396)),
   node('window', at(0, 396, { width: 470, height: 84 }), component(Mask), led),
 
-  art
-    .couples()
-    .map((couple, i) =>
-      node(
-        `couple${i}`,
-        at([-330, 232, 476][i] as number, -120, { scale: 0.46 }),
-        picture('shadow', shadow(280), at(0, 6)),
-        picture('two', couple, { anchorY: 0 }, breathing()),
-        picture('heart', heartMark(90), at(0, 410), beating()),
-      ),
+  couples.map((couple, i) =>
+    node(
+      `couple${i}`,
+      at([-330, 232, 476][i] as number, -120, { scale: 0.46 }),
+      picture('shadow', shadow(280), at(0, 6)),
+      couple,
+      picture('heart', heartMark(90), at(0, 410), beating()),
     ),
+  ),
 
   spot(1, at(-684, -150, { height: 160 }), thing(art.rose())),
   spot(2, at(-560, -262), thing(art.wallet())),
@@ -74,10 +75,10 @@ const street = group(
   spot(3, at(-440, -90), thing(art.phone(), at(0, -6, { scale: 0.8 }))),
   spot(4, at(-190, -262, { width: 190, height: 110 }), thing(art.milkTea())),
   spot(7, at(60, -210), thing(art.returned(), { scale: 0.9 })),
-  picture('letterBox', art.letterBox(), at(330, -90)),
+  picture('letterBox', art.letterBox(), at(330, -90), component(Alive)),
   spot(9, at(330, 20, { width: 110 }), thing(art.invitation(), at(0, 10, { angle: 12, scale: 0.8 }))),
   spot(10, at(560, -270), thing(art.iceCream())),
-  picture('bin', art.litterBin(), at(690, -230)),
+  picture('bin', art.litterBin(), at(690, -230), component(Alive)),
   spot(8, at(690, -140, { width: 150 }), thing(art.umbrella(), { scale: 0.85 })),
   picture('fumes', art.fumes(), at(900, -176), forever(1.2, { scale: [0.6, 1.1], opacity: [220, 0] })),
   spot(5, at(920, -80, { width: 150, height: 170 }), thing(art.bus(), { anchorY: 0.5 })),
@@ -163,7 +164,13 @@ const popup = group(
 
 export default template('306_lv_41', LevelCtrl_306_41, {
   music: 'lv306_41_13',
-  sounds: [AUDIOS.findSpot, AUDIOS.busRun, clip('lv306_41_2', fx.cry()), clip('lv306_41_13', weepie()), ...voicesOf([start, ...items], ['child'])],
+  sounds: [
+    AUDIOS.findSpot,
+    AUDIOS.busRun,
+    clip('lv306_41_2', fx.cry()),
+    clip('lv306_41_13', weepie()),
+    ...voicesOf([start, ...items, ...bearable], ['child']),
+  ],
   guide: { from: { x: 220, y: -60 }, to: { x: -160, y: -60 }, hint: '左右拖动，逛逛这条街', hintAt: { x: 60, y: -200 } },
   nodes: [
     component(DialogSys),
@@ -183,6 +190,7 @@ export default template('306_lv_41', LevelCtrl_306_41, {
     scrollView,
     spots,
     iconBar,
+    couples,
     led,
     popup,
     male,

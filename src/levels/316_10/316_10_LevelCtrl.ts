@@ -1,11 +1,12 @@
 import { type Button, type Node, type Picture, Sprite, TOUCH_END, type Touch } from '../../engine';
+import { never, notYet } from '../../script/common/signs';
 import { type SpotCom_316, StateCom_316 } from '../toolkit/316/com/316_SpotCom';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
 import type { Icon2Scale_316 } from '../toolkit/316/sys/316_Icon2Scale';
 import { SpotSys_316 } from '../toolkit/316/sys/316_SpotSys';
 import { StateNodeSys_316 } from '../toolkit/316/sys/316_StateNodeSys';
 import { EntityCtrl } from '../toolkit/families/EntityCtrl';
-import { jellyCurveanim, Nodefillanim, swing, type Turns } from '../toolkit/motion';
+import { Nodefillanim, swing, type Turns } from '../toolkit/motion';
 import { lines } from './lines';
 
 /** Who falls out of line at each command, by number. 1 and 2 are not even in line. */
@@ -46,17 +47,22 @@ export class LevelCtrl_316_10 extends EntityCtrl<SpotSys_316> {
     super.onLoad();
     this.input.on(SpotSys_316.EventType.TAP_SPOT, this._onSpotClick, this);
     this.stateSys.on(StateNodeSys_316.EventType.ENTER_STATE, this.pose, this);
-    // Whoever does as he is told is startled, and the sergeant shakes his head.
+    // Nothing is wrong with whoever does as he is told.
     for (const recruit of this.recruits)
       recruit.on(TOUCH_END, (touch: Touch) => {
         if (touch.target !== recruit) return;
-        void jellyCurveanim(recruit);
+        never(recruit);
         void swing(this.teacher.node.parent as Node, headshake);
       });
     this.btns.forEach((button, command) => {
       button.node.on(TOUCH_END, () => {
         if (button.interactable) void this.switchState(command);
+        else never(button.node);
       });
+    });
+    this.msk.on(TOUCH_END, ({ location }: Touch) => {
+      const early = this.btns.find(({ node, interactable }) => interactable && node.holds(location));
+      if (early) notYet(early.node);
     });
   }
 

@@ -4,8 +4,9 @@ import { heartMark, musicMark, sleepMark, sparkleMark, sweatMark } from '../../a
 import { darker, lighter, shaded } from '../../art/palette';
 import { FIGURE, type Look, type Mood, type Person, type Pose, person } from '../../art/people';
 import { faceOf } from '../../art/people/face';
-import { hairOf } from '../../art/people/hair';
+import { hairOf, rearHairOf } from '../../art/people/hair';
 import { toonPart } from '../../art/people/toon';
+import { extraOf } from '../../art/people/wear';
 import { PLACE, stood } from '../../art/places';
 import { skyAt } from '../../art/places/outdoors';
 import { bush, towerBlock, tree } from '../../art/things/city';
@@ -69,12 +70,15 @@ export const posed = (who: Person, mood: Mood, pose: Pose | 'standing' = 'standi
 
 /** Half from the side. He looks to the left of the picture. */
 export const turned = (who: Person): Picture => {
-  const { skin: tone = skin, woman = false } = who.look;
+  const { skin: tone = skin, woman = false, hair = 'crop', rearHair, extras = [] } = who.look;
+  const hairColour = '#35231d';
   const face = faceOf('calm', { brows: '#241813', iris: '#4b2a20', lashes: woman, lips: woman ? '#d9455f' : null, eyesUp: 0 });
   const cap =
     shape('M204 226Q196 76 384 70Q572 76 564 250Q384 170 204 226Z', cloth) +
     shape('M214 214Q300 160 470 176Q300 196 214 262Q110 274 84 246Q130 214 214 214Z', darker(cloth, 0.25));
-  const head = `<g transform="translate(1.4 20) scale(.335 .31)">${toonPart('head', 'head', tone)}<g transform="translate(18 0) scale(.8 1)">${face}</g>${hairOf('crop', '#35231d')}${cap}</g>`;
+  const front = `<g transform="translate(18 0) scale(.8 1)">${face}${extras.map((extra) => extraOf(extra).over).join('')}</g>`;
+  const behind = rearHair ? rearHairOf(rearHair, hairColour) : '';
+  const head = `<g transform="translate(1.4 20) scale(.335 .31)">${behind}${toonPart('head', 'head', tone)}${front}${hairOf(hair, hairColour)}${cap}</g>`;
   const side = (shown: Picture) => `<g transform="translate(36 0) scale(.72 1)">${camouflaged(shown)}</g>`;
   return framed(side(who.body()), camouflaged(framed(head)), side(who.arms({ left: 'down', right: 'down' })));
 };
@@ -129,7 +133,7 @@ export const thirsty = (who: Person): Picture =>
   posed(who, 'kissing', { stance: 'sitting', right: 'chin' }, inset(icon('cup-with-straw', 74), 118, 166));
 export const vain = (who: Person): Picture =>
   posed(who, 'winking', { stance: 'sitting', right: 'raised' }, inset(icon('mobile-phone', 66), 186, 128), inset(heartMark(50), 20, 50));
-export const caught = (who: Person): Picture => posed(who, 'scared', { right: 'salute' }, inset(sweatMark(54), 20, 60));
+export const caught = (who: Person): Picture => posed(who, 'scared', { left: 'salute' }, inset(sweatMark(54), 186, 60));
 
 const coach = person({ ...uniform, skin: '#c98a5c', beard: null, second: '#ffd23e', hatColour: '#2f4a2b', hair: 'crop' });
 export const sergeant = {

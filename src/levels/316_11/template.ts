@@ -1,5 +1,4 @@
-import { labelOf, outlined, picture, text } from '../../art/nodes';
-import { counterPlate } from '../../art/panels';
+import { outlined, picture, text } from '../../art/nodes';
 import { HORIZON } from '../../art/places';
 import { pointer } from '../../art/pointer';
 import { bubble, shadow } from '../../art/shapes';
@@ -7,11 +6,10 @@ import { banknote, flyingMoney } from '../../art/things/treasure';
 import { at, component, node, Polygon, Sprite } from '../../engine';
 import { AudioConfig_316 } from '../toolkit/316/config/316_AudioConfig';
 import { DialogSys_316 } from '../toolkit/316/sys/316_DialogSys';
-import { FloatCount_316 } from '../toolkit/316/sys/316_FloatCount';
 import { Guide_316 } from '../toolkit/316/utils/316_Guide';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
-import { moneyRain, needy, panorama, standing } from '../toolkit/families/piles';
+import { moneyRain, needy, panorama, spentCounter, standing } from '../toolkit/families/piles';
 import { template } from '../toolkit/frame';
 import { group } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
@@ -94,11 +92,11 @@ const guideNode = group(
   pointer('finger', at(0, -416), 110, component(Guide_316, { endPos: { x: -330, y: -90 }, moveSpeed: 420 })),
 );
 
-const landlord = group(
-  'landlord',
+const landlord = picture('landlord', art.landlord(), at(0, 186, { active: false }));
+const verdict = group(
+  'verdict',
   at(0, 186, { active: false }),
-  picture('man', art.landlord()),
-  picture('words', bubble(226, 124), at(0, 138), text('said', '装修不错，\n房租翻倍！', 32, at(0, 13, { color: 0x4a2b14 }))),
+  picture('words', bubble(226, 124, 0.12), at(150, 104), text('said', '装修不错，\n房租翻倍！', 32, at(0, 13, { color: 0x4a2b14 }))),
 );
 
 const { contents } = panorama(
@@ -123,17 +121,14 @@ const { contents } = panorama(
   dialogBubble(1, at(84, -56, { width: 300 })),
 );
 
-const counter = text('count', '(0/10)', 32, at(22, 0, { color: 0xffffff }));
-const float = outlined('float', '+1', 46, { color: 0xffd23e, active: false });
-const countPlate = picture('countPlate', counterPlate(180, 50), at(0, 400), picture('money', flyingMoney(56), at(-60, 2)), counter, float);
-const count = component(FloatCount_316, { count: labelOf(counter), tmpNode: float, createPos: { x: 22, y: -30 }, stayTime: 0.9, moveSpeed: 70 });
+const { count, countPlate } = spentCounter(flyingMoney(56));
 
 const party = moneyRain(banknote(100));
 
 export default template('316_lv_11', LevelCtrl_316_11, {
   sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines))],
-  later: [landlord, party],
-  nodes: [component(DialogSys_316), count, contents, countPlate, party],
+  later: [landlord, verdict, party],
+  nodes: [component(DialogSys_316), count, contents, countPlate, party, verdict],
   props: {
     input: null,
     pile: moneyPile,
@@ -144,6 +139,7 @@ export default template('316_lv_11', LevelCtrl_316_11, {
     guideNode,
     couple: [wife, husband],
     landlord,
+    verdict,
     party,
   },
 });

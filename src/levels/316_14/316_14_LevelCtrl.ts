@@ -1,9 +1,11 @@
 import {
   contains,
+  gameEvents,
   input,
   type Label,
   type Node,
   overlaps,
+  PAGE_TURNING,
   type PageView,
   SCROLL_ENDED,
   type ScrollView,
@@ -12,10 +14,12 @@ import {
   type Touch,
   tween,
 } from '../../engine';
+import { notYet } from '../../script/common/signs';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
 import { DragIconSys_316 } from '../toolkit/316/sys/316_DragIconSys';
 import { StateNodeSys_316 } from '../toolkit/316/sys/316_StateNodeSys';
 import { ActionTool_316 } from '../toolkit/316/utils/316_ActionTool';
+import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { EntityCtrl } from '../toolkit/families/EntityCtrl';
 import { Nodefillanim, swing, type Turns } from '../toolkit/motion';
 import type { Ani_316_14 } from './316_14_Ani';
@@ -66,20 +70,17 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
 
   private readonly findNums = [0, 0, 0];
   private readonly startDialogPlayed = [false, false, false];
-  /** A find has its moment. */
-  private isInDialog = false;
-  /** A page speaks its opening line. */
-  private isOpening = false;
+  /** What was missing in a page: nothing else can be done until that page is closed. */
+  private closing = '';
   private isDragging = false;
   /** Something in the page is in the player's hand. */
   private isSliding = false;
   private slides = 0;
-  /** Of several finds at once the last one gives the player his hands back. */
-  private turn = 0;
 
   protected override onLoad(): void {
     super.onLoad();
     const { DRAG_START, DRAG_FAIL, DRAG_RESET, DRAG_ANIM_END, DRAG_SUCCESS } = DragIconSys_316.EventType;
+    this.input.trigger = (image, character) => this.liesInPage(image, character);
     this.input.on(DRAG_START, this.onDragStart, this);
     this.input.on(DRAG_FAIL, () => void this.refuse(this.pageView.currentPage), this);
     for (const event of [DRAG_FAIL, DRAG_RESET]) this.input.on(event, this.onDragOff, this);
@@ -87,15 +88,16 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
     this.input.on(DRAG_SUCCESS, this.onDragSuccess, this);
     this.stateSys.on(StateNodeSys_316.EventType.ENTER_STATE, this.onEnterState, this);
     this.pageView.node.on(SCROLL_ENDED, this.onScrollEnded, this);
+    this.pageView.node.on(PAGE_TURNING, this.leaveWords, this);
     this.pageView.getPages().forEach((page, i) => {
-      page.getChildByName('back')?.on(TOUCH_END, () => this.turnTo(i - 1));
-      page.getChildByName('on')?.on(TOUCH_END, () => this.turnTo(i + 1));
+      page.getChildByName('back')?.on(TOUCH_END, ({ currentTarget }: Touch) => this.turnTo(i - 1, currentTarget));
+      page.getChildByName('on')?.on(TOUCH_END, ({ currentTarget }: Touch) => this.turnTo(i + 1, currentTarget));
     });
     this.regSlides();
   }
 
   protected override start(): void {
-    void this.onScrollEnded();
+    this.onScrollEnded();
   }
 
   /** Icons and pages share one finger. */
@@ -110,33 +112,42 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
   }
 
   private updateInput(): void {
-    this.isCanCtrl = !this.isInDialog;
-    this.pageView.enabled = !(this.isInDialog || this.isOpening || this.isDragging || this.isSliding);
+    this.isCanCtrl = this.closing === '';
+    this.pageView.enabled = this.isCanCtrl && !this.isDragging && !this.isSliding;
     this.bottomScrollView.enabled = !this.isDragging;
   }
 
-  private turnTo(page: number): void {
+  private turnTo(page: number, arrow: Node): void {
     if (this.pageView.enabled) this.pageView.scrollToPage(page);
+    else notYet(arrow);
+  }
+
+  /** Who lives there speaks no more. */
+  private leaveWords(): void {
+    this.hush();
+    gameEvents.emit(DialogSys.EventType.HIDE_ALL_DIALOG, true);
   }
 
   private character(page: number): Node {
     return this.stateSys.getAttrById(page + 1)[0]?.node as Node;
   }
 
-  private async onScrollEnded(): Promise<void> {
+  private onScrollEnded(): void {
     const page = this.pageView.currentPage;
     // The finger brings the traveller his scarf: nobody else wants it.
     if (page > 0) this.guideNode.active = false;
     if (this.startDialogPlayed[page]) return;
     this.startDialogPlayed[page] = true;
-    this.isOpening = true;
-    this.updateInput();
-    await this.playDialogs(lines[`start_${page + 1}` as keyof typeof lines]);
-    this.isOpening = false;
-    this.updateInput();
+    void this.playDialogs(lines[`start_${page + 1}` as keyof typeof lines]);
   }
 
   // --- icons ------------------------------------------------------------------------------------------------------------
+
+  /** What somebody wishes for may lie anywhere in the page. */
+  private liesInPage(image: Node, character: Node): boolean {
+    const place = image.toStage();
+    return (character.parent as Node).holds(place) && !this.bottomScrollView.node.holds(place);
+  }
 
   private onDragStart(): void {
     this.isDragging = true;
@@ -157,23 +168,21 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
   }
 
   private onDragSuccess(id: number): void {
-    this.beginFind();
-    this.findItem(pageOf(id));
+    this.findItem(id);
     this.stateSys.setAttrById(id, { state: 1 });
   }
 
   // --- finds ------------------------------------------------------------------------------------------------------------
 
-  private beginFind(): void {
-    this.turn++;
-    this.isInDialog = true;
-    this.updateInput();
-  }
-
   /** A find counts for its own page, and cheers up whoever lives there. */
-  private findItem(page: number): void {
-    this.findNums[page] = (this.findNums[page] ?? 0) + 1;
+  private findItem(id: number): void {
+    const page = pageOf(id);
+    const finds = (this.findNums[page] ?? 0) + 1;
+    this.findNums[page] = finds;
     this.showMood(page);
+    if (finds < ALL) return;
+    this.closing = `item_${id}`;
+    this.updateInput();
   }
 
   /** Nobody beams before all is there. */
@@ -185,6 +194,7 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
   /** The wrong thing: all the misery is back for a moment. */
   private async refuse(page: number): Promise<void> {
     const who = this.character(page);
+    if ((this.findNums[page] ?? 0) < ALL) void this.playDialogs(lines[`refuses_${page + 1}` as keyof typeof lines]);
     this.shownode(who.get('looks'), 0);
     await swing(who, headshake);
     await this.wait(0.4);
@@ -199,24 +209,18 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
   }
 
   private async reveal(id: number, thing: Node): Promise<void> {
-    const { turn } = this;
     thing.active = true;
     if (loud.includes(id)) await this.ani.bang(thing);
-    await this.endFind(pageOf(id), `item_${id}`, turn);
+    await this.endFind(id);
   }
 
-  private async endFind(page: number, key: string, turn = this.turn): Promise<void> {
-    if (key in lines) {
-      // It takes the place of an opening line.
-      this.isOpening = false;
-      await this.playDialogs(lines[key as keyof typeof lines]);
-    }
-    if (turn === this.turn) await this.onAniEnd(page);
-  }
-
-  private async onAniEnd(page: number): Promise<void> {
-    if (this.findNums[page] === ALL) await this.closePage(page);
-    this.isInDialog = false;
+  private async endFind(id: number): Promise<void> {
+    const page = pageOf(id);
+    const key = `item_${id}`;
+    if (key in lines && page === this.pageView.currentPage) await this.playDialogs(lines[key as keyof typeof lines]);
+    if (key !== this.closing) return;
+    await this.closePage(page);
+    this.closing = '';
     this.updateInput();
   }
 
@@ -265,10 +269,9 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
       handkerchief,
       () => contains(roadSign.stageBox(), handkerchief.toStage()),
       async () => {
-        this.beginFind();
+        this.findItem(15);
         await this.ani.playWipeAni(handkerchief, roadSign);
-        this.findItem(0);
-        await this.endFind(0, 'item_15');
+        await this.endFind(15);
       },
     );
     this.regSlide(hammer, touches(wall, hammer), async () => {
@@ -279,8 +282,7 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
       zuozi,
       ({ location }) => contains(this.character(1).stageBox(), location),
       () => {
-        this.beginFind();
-        this.findItem(1);
+        this.findItem(25);
         this.stateSys.setAttrById(25, { state: 1 });
         zuozi.active = false;
       },
@@ -294,10 +296,9 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
       goldMulberry,
       () => overlaps(this.character(2).stageBox(), goldMulberry.stageBox()),
       () => {
-        this.beginFind();
-        this.findItem(2);
+        this.findItem(35);
         goldMulberry.active = false;
-        void this.endFind(2, 'item_35');
+        void this.endFind(35);
       },
     );
   }
@@ -310,7 +311,7 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
       this.isSliding = true;
       this.pageView.scrollToPage(this.pageView.currentPage, 0);
       this.updateInput();
-      void this.onScrollEnded();
+      this.onScrollEnded();
     };
     const onEnd = (touch: Touch, stop: () => void) => {
       touch.stop();

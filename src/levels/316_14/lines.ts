@@ -19,4 +19,7 @@ export const lines = voiced('lv316_14_', 1, {
   item_32: [princess, '气球一提，我轻了两斤。'],
   item_35: [princess, '金桑葚！……硌牙。'],
   end_3: [tortoise, '排场这么大，哪位买单？'],
+  refuses_1: [tourist, '这个能取暖？再想想！'],
+  refuses_2: [farmer, '越拿越热，换一样！'],
+  refuses_3: [princess, '这也算庆祝？再想想！'],
 });

@@ -1,7 +1,11 @@
+import type { Point } from '../../engine';
 import { type Player, plays } from '../toolkit/play/Player';
 
 /** Half of the screen, with an icon's breadth to spare. */
 const EDGE = 460;
+
+/** Things that are laid beside whoever wishes for them, by their ids. */
+const laid: Readonly<Record<number, Point>> = { 12: { x: -276, y: -440 }, 31: { x: -378, y: -430 }, 34: { x: 420, y: 0 } };
 
 async function give(player: Player, id: number): Promise<void> {
   const icon = `bottom/content/icon_${id}`;
@@ -11,7 +15,7 @@ async function give(player: Player, id: number): Promise<void> {
     await player.swipe(player.place('bottom'), { x: way, y: 0 });
     await player.wait(0.8);
   }
-  await player.drag(icon, `pageView/pages/page_${Math.floor(id / 10)}/character_${Math.floor(id / 10)}/looks/look0`);
+  await player.drag(icon, laid[id] ?? `pageView/pages/page_${Math.floor(id / 10)}/character_${Math.floor(id / 10)}/looks/look0`);
 }
 
 export default plays({

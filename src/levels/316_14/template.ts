@@ -7,6 +7,7 @@ import { giftBox } from '../../art/things/boxes';
 import { tent } from '../../art/things/city';
 import { confettiRain, forever } from '../../art/things/moving';
 import { at, Clips, component, Layout, Mask, type NodeDef, node, PageView, type Picture, type Place, ScrollView, Sprite } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { IconScaleCom_316, StateCom_316 } from '../toolkit/316/com/316_SpotCom';
 import { AudioConfig_316, bgm_316 } from '../toolkit/316/config/316_AudioConfig';
 import { DialogSys_316 } from '../toolkit/316/sys/316_DialogSys';
@@ -37,7 +38,7 @@ const character = (id: number, x: number, looks: readonly Picture[], ...gifts: N
     entity(),
     forever(2, { scaleY: [1, 1.01, 1] }),
     picture('shadow', shadow(190), at(0, 8)),
-    choice('looks', {}, 0, ...looks.map((shown, i) => picture(`look${i}`, shown.sized(WIDTH), { anchorY: 0 }))),
+    choice('looks', {}, 0, ...looks.map((shown, i) => picture(`look${i}`, shown.sized(WIDTH), { anchorY: 0 }, component(Alive)))),
     gifts,
   );
 
@@ -72,7 +73,7 @@ const TOURIST = 34;
 const roadSign = group(
   'roadSign',
   at(-220, 126, { scale: 1.1 }),
-  picture('board', art.sign().sized(200), at(-12, -7)),
+  picture('board', art.sign().sized(200), at(-12, -7), component(Alive)),
   outlined('hotel', '酒 店', 42, at(-12, 94)),
   outlined('way', '前方30米', 27, at(-12, 54)),
   node('xue', {}, component(Mask, { inverted: true, shape: 'drawn' }), picture('snow', art.signSnow().sized(194), at(-12, 79))),
@@ -134,7 +135,7 @@ const scorching = page(
 
 const PRINCESS = -50;
 const goldLeaf = loose('goldLeaf', art.goldLeaf().sized(76), '金叶子', at(-246, 262));
-const monkeyCard = picture('monkeyCard', art.monkeyCard().sized(136), at(246, 236));
+const monkeyCard = picture('monkeyCard', art.monkeyCard().sized(136), at(246, 236), component(Alive));
 const goldMulberry = loose('goldMulberry', art.goldMulberry().sized(104), '金桑葚', at(246, 206, hidden));
 const popper = (x: number, side: -1 | 1): NodeDef => picture('popper', icon('party-popper', 120), at(x, -6, { scaleX: side }));
 const birthday = page(

@@ -8,7 +8,7 @@ export const play = (actor: Node, clip: string): void => actor.getComponent(Clip
 /** Moves everybody before the door: the queue, the guard and the manager. */
 export class Ani_316_15 extends Component {
   static readonly EventType = {
-    /** Somebody has gone in, and the next one is to. */
+    /** Somebody goes in, and the next one is to. */
     FEMALE_ENTER: 'femaleEnter',
     ALL_FEMALE_ENTER: 'allFemaleEnter',
   } as const;
@@ -38,6 +38,11 @@ export class Ani_316_15 extends Component {
 
   get firstFemale(): Node | undefined {
     return this.femaleQueue[0];
+  }
+
+  /** Everybody who is still outside. */
+  queue(): readonly Node[] {
+    return this.femaleQueue;
   }
 
   private initQueue(): void {
@@ -100,15 +105,15 @@ export class Ani_316_15 extends Component {
     await this.moveToEndPos();
   }
 
-  /** The first one is inside. */
-  async popFemale(): Promise<void> {
+  /** The first one is on her way in. */
+  async popFemale(way: Promise<void>): Promise<void> {
     const female = this.femaleQueue.shift();
     if (!this.firstFemale) {
+      await way;
       this.node.emit(Ani_316_15.EventType.ALL_FEMALE_ENTER);
       return;
     }
-    female?.destroy();
-    await this.wait(0);
+    void way.then(() => female?.destroy());
     this.node.emit(Ani_316_15.EventType.FEMALE_ENTER);
     await this.updateQueuePos();
   }

@@ -1,9 +1,9 @@
-import { type Node, overlaps, stopTweens, tween } from '../../engine';
+import { type Node, overlaps, stopTweens, TOUCH_START, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { SpotCom_316 } from '../toolkit/316/com/316_SpotCom';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
-import { ActionTool_316 } from '../toolkit/316/utils/316_ActionTool';
 import { EcsMag_316 } from '../toolkit/316/utils/316_EcsMag';
+import { drag, errAnim } from '../toolkit/drag';
 import { EntityCtrl } from '../toolkit/families/EntityCtrl';
 import { swing, type Turns } from '../toolkit/motion';
 import { Ani_316_15, play } from './316_15_Ani';
@@ -24,6 +24,9 @@ export class LevelCtrl_316_15 extends EntityCtrl {
   tipNode!: Node;
   /** What the door shows in the end: the party goes on without the guard. */
   party!: Node;
+
+  /** Things that have been given. */
+  private turn = 0;
 
   protected override async start(): Promise<void> {
     const { FEMALE_ENTER, ALL_FEMALE_ENTER } = Ani_316_15.EventType;
@@ -50,32 +53,34 @@ export class LevelCtrl_316_15 extends EntityCtrl {
   }
 
   private registerDragEvent({ id, node }: SpotCom_316): void {
-    const onStart = () => {
-      node.z = 999;
-    };
-    ActionTool_316.regSlideEvent(
-      node,
-      (_touch, stop) => {
-        node.z = 0;
-        if (!this.isCanCtrl) return this.showTip();
-        const target = forGuard.includes(id) ? this.ani.securityNode : this.ani.firstFemale;
-        if (!target || !overlaps(node.stageBox(), target.stageBox())) {
-          void swing(this.ani.securityNode, headshake);
-          return;
-        }
-        stop();
+    const { ani } = this;
+    const isForGuard = forGuard.includes(id);
+    node.on(TOUCH_START, () => {
+      if (!this.isCanCtrl) this.showTip();
+    });
+    drag(this, node, {
+      // Where it touches both of them, it goes to whoever can use it.
+      onto: () => (isForGuard ? [ani.securityNode, ani.firstFemale as Node] : [ani.firstFemale as Node, ani.securityNode]),
+      grow: 1.2,
+      takenSound: common.successS.name,
+      accepts: (target) => (target === ani.securityNode) === isForGuard,
+      take: () => {
         this.isCanCtrl = false;
         this.node.get(`card${id}`).opacity = 110;
-        void playCommonEffect_316(common.successS);
         void this.trigger(id);
-        stopTweens(node);
-        tween(node)
-          .to(0.2, { scale: 0 }, { easing: 'backIn' })
-          .call(() => node.destroy())
-          .start();
       },
-      { onStart },
-    );
+      miss: (hand) => this.refuse(hand, isForGuard),
+    });
+  }
+
+  /** Whoever has no use for a thing says who might. */
+  private refuse(hand: Node, isForGuard: boolean): Promise<void> {
+    const { securityNode: guard } = this.ani;
+    void swing(guard, headshake);
+    const meets = (who: Node) => overlaps(hand.stageBox(), who.stageBox());
+    if (meets(guard)) void this.playDialogs(lines.notForGuard);
+    else if (this.ani.queue().some(meets)) void this.playDialogs(isForGuard ? lines.notForGirl : lines.firstInLine);
+    return errAnim(this, hand);
   }
 
   private showTip(): void {
@@ -90,34 +95,37 @@ export class LevelCtrl_316_15 extends EntityCtrl {
     const { ani } = this;
     const { securityNode: guard } = ani;
     const girl = ani.firstFemale as Node;
+    const turn = ++this.turn;
+    play(guard, 'idle');
     play(girl, 'pleased');
+    let way: Promise<void> | null = null;
     switch (id) {
       case 1:
         await ani.walkToWaitPos();
         play(girl, '1_vip');
         play(guard, '1_vip');
         await this.playDialogs(lines.item_1);
-        await ani.walkToEndPos();
         break;
       case 2:
         play(girl, '2_spray');
         play(guard, '2_spray');
         void playCommonEffect_316(common.fart);
-        await ani.moveToEndPos('expoIn');
+        way = ani.moveToEndPos('expoIn');
         break;
       case 3:
         await ani.walkToWaitPos();
         play(girl, '3_deliverior');
         await this.playDialogs(lines.item_3);
         play(girl, '3_deliverior_walk');
-        await ani.moveToEndPos();
+        way = ani.moveToEndPos();
         break;
       case 4: {
         await ani.walkToWaitPos();
         play(girl, '4_dinosaur');
         play(guard, '4_dinosaur');
         const steps = await playCommonEffect_316(common.stepH, true);
-        await ani.moveToEndPos('smooth', 5);
+        way = ani.moveToEndPos('smooth', 5);
+        await way;
         AudioManager.stopEffect(steps);
         break;
       }
@@ -126,7 +134,8 @@ export class LevelCtrl_316_15 extends EntityCtrl {
         await this.playDialogs(lines.item_5);
         const post = await ani.guardLeaves();
         await ani.walkToWaitPos();
-        await ani.walkToEndPos();
+        way = ani.walkToEndPos();
+        await way;
         await ani.guardReturns(post);
         break;
       }
@@ -135,21 +144,18 @@ export class LevelCtrl_316_15 extends EntityCtrl {
         play(girl, '6_crowing');
         play(guard, '6_crowing');
         void playCommonEffect_316(common.ef_WoXingShi);
-        await this.wait(3.5);
+        await this.unlessHurried(this.wait(3.5));
         await this.playDialogs(lines.item_6);
-        await ani.walkToEndPos();
         break;
       case 7:
         await ani.walkToWaitPos();
         play(girl, '7_gun');
         play(guard, '7_gun');
         await this.playDialogs(lines.item_7_1, lines.item_7_2);
-        await ani.walkToEndPos();
         break;
       case 8:
         play(guard, '8_spliteWu');
         await this.playDialogs(lines.item_8);
-        await ani.walkToEndPos();
         break;
       case 9:
         await ani.walkToWaitPos();
@@ -158,15 +164,16 @@ export class LevelCtrl_316_15 extends EntityCtrl {
         play(guard, '9_upgrade');
         await this.playDialogs(lines.item_9_2);
         void ani.manDisappear();
-        await ani.walkToEndPos();
         break;
       case 10:
         play(guard, '10_wine');
         await this.playDialogs(lines.item_10);
-        await ani.walkToEndPos();
         break;
     }
-    play(guard, 'idle');
-    await ani.popFemale();
+    way ??= ani.walkToEndPos();
+    void way.then(() => {
+      if (turn === this.turn) play(guard, 'idle');
+    });
+    await ani.popFemale(way);
   }
 }

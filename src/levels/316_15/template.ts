@@ -5,7 +5,8 @@ import { card, counterPlate } from '../../art/panels';
 import type { Person } from '../../art/people';
 import { confettiRain, forever } from '../../art/things/moving';
 import { fireExtinguisher } from '../../art/things/sundries';
-import { at, type ClipMotion, Clips, component, type DefOf, type NodeDef, node, type Picture, type Place } from '../../engine';
+import { at, type ClipMotion, Clips, type ComponentDef, component, type DefOf, type NodeDef, node, type Picture, type Place } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { SpotCom_316 } from '../toolkit/316/com/316_SpotCom';
 import { AudioConfig_316 } from '../toolkit/316/config/316_AudioConfig';
 import { DialogSys_316 } from '../toolkit/316/sys/316_DialogSys';
@@ -23,7 +24,8 @@ const WIDTH = 222;
 const FEET = -168;
 
 const hidden = { active: false } as const;
-const figure = (name: string, shown: Picture, place: Place = {}): NodeDef => picture(name, shown.sized(WIDTH), { anchorY: 0, ...place });
+const figure = (name: string, shown: Picture, place: Place = {}, ...more: ComponentDef<Alive>[]): NodeDef =>
+  picture(name, shown.sized(WIDTH), { anchorY: 0, ...place }, ...more);
 
 type Motion = DefOf<ClipMotion>;
 type Way = readonly number[];
@@ -45,7 +47,7 @@ const sway: Way = [0, 3, 0, -3, 0];
 
 function girl(who: Person, i: number): NodeDef {
   const stance = i % 2 ? 'handsOnHips' : 'standing';
-  const waiting = figure('waiting', who.whole(i % 3 ? 'calm' : 'bored', stance));
+  const waiting = figure('waiting', who.whole(i % 3 ? 'calm' : 'bored', stance), {}, component(Alive));
   const herself = figure('herself', who.whole('delighted', stance), hidden);
   const pass = figure('vip', art.vip(), hidden);
   const spray = figure('extinguisher', art.extinguisher(), hidden);
@@ -96,7 +98,7 @@ const guardLooks = {
 const guard = group(
   'looks',
   {},
-  Object.entries(guardLooks).map(([name, shown]) => figure(name, shown, { active: name === 'idle' })),
+  Object.entries(guardLooks).map(([name, shown]) => figure(name, shown, { active: name === 'idle' }, component(Alive))),
 );
 const moves: Partial<Record<string, readonly [Way, Way]>> = {
   '4_dinosaur': [

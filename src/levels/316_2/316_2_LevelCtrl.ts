@@ -1,4 +1,5 @@
-import { type Clip, Label, type Node, type Picture, type ScrollView, Sprite, tween } from '../../engine';
+import { type Clip, Label, type Node, type Picture, type ScrollView, Sprite, TOUCH_END, tween } from '../../engine';
+import { hop } from '../../script/common/signs';
 import { SpotCom_316 } from '../toolkit/316/com/316_SpotCom';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
 import { FloatCount_316 } from '../toolkit/316/sys/316_FloatCount';
@@ -57,12 +58,12 @@ export class LevelCtrl_316_2 extends EntityCtrl<SpotSys_316> {
       laundry.active = false;
       void this._onTapSpot(10, this.basket.get('spot_10').getComponent(SpotCom_316) as SpotCom_316);
     });
+    this.crack.on(TOUCH_END, () => this.whenFree(this.crack, () => this.tryCrack()));
     drag(this, this.hammer, {
       onto: this.crack,
       grow: 1,
       takenSound: null,
       picked: (held) => Object.assign(held, { angle: 0 }),
-      miss: () => {},
       take: () => void this.hammerHit(),
     });
   }
@@ -119,6 +120,11 @@ export class LevelCtrl_316_2 extends EntityCtrl<SpotSys_316> {
     if (closed) closed.enabled = false;
     for (const child of prop.children) child.active = true;
     this.input.registerTapSpot(prop);
+  }
+
+  private tryCrack(): void {
+    hop(this.crack);
+    if (!this.speaks) void this.playDialogs(lines.crack);
   }
 
   /** It strikes once, and is back in its place. */

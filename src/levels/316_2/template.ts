@@ -6,6 +6,7 @@ import { forever } from '../../art/things/moving';
 import { banknote, banknotes, moneySack } from '../../art/things/treasure';
 import { at, component, type NodeDef, node, type Picture, type Place, ScrollView, Sprite } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
+import { Alive } from '../../script/common/signs';
 import { SpotCom_316 } from '../toolkit/316/com/316_SpotCom';
 import { AudioConfig_316 } from '../toolkit/316/config/316_AudioConfig';
 import { DialogSys_316 } from '../toolkit/316/sys/316_DialogSys';
@@ -84,22 +85,22 @@ const room = group(
   picture('rail', art.rail(), at(-520, 344)),
   curtain,
 
-  spot(4, at(-270, 222), money(at(30, 40, { angle: 64 }), banknote(70)), picture('pot', icon('potted-plant', 110))),
-  picture('washstand', art.washstand(), at(0, -22)),
+  spot(4, at(-270, 222, { width: 140, height: 150 }), money(at(30, 40, { angle: 64 }), banknote(70)), picture('pot', icon('potted-plant', 110))),
+  picture('washstand', art.washstand(), at(0, -22), component(Alive)),
   picture('peephole', art.peephole(), at(0, 205)),
   node('himself', at(0, 181), himself),
   spot(1, at(0, 236), money({}, banknote(70))),
   mirror,
 
   cabinet,
-  spot(2, at(196, -250, { width: 180 }), money(at(-16, 34, { angle: 24 }), banknote(74)), picture('slippers', art.slippers())),
+  spot(2, at(196, -250, { width: 190, height: 140 }), money(at(-16, 34, { angle: 24 }), banknote(74)), picture('slippers', art.slippers())),
   cover,
   toiletPaper,
-  spot(5, at(430, 260, { width: 170, height: 150 }), money(at(66, -56, { angle: -30 }), banknote(80)), picture('photo', art.weddingPhoto())),
+  spot(5, at(430, 260, { width: 220, height: 180 }), money(at(66, -56, { angle: -30 }), banknote(80)), picture('photo', art.weddingPhoto())),
   crack,
   brokenWall,
   hammer,
-  picture('bucket', art.bucket(), at(660, -186)),
+  picture('bucket', art.bucket(), at(660, -186), component(Alive)),
   basket,
 );
 const scrollView = component(ScrollView, { content: room, horizontal: true, vertical: false, elastic: false });

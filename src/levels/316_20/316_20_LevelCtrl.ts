@@ -1,11 +1,11 @@
-import { gameEvents, type Label, type Node, overlaps, type Picture, type Point, type Sprite, stopTweens, tween } from '../../engine';
+import { contains, gameEvents, type Label, type Node, overlaps, type Picture, type Point, type Sprite, stopTweens, tween } from '../../engine';
 import { TIME_BOUGHT } from '../../script/common/LevelBar';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
 import { TimeOut_316 } from '../toolkit/316/sys/316_TimeOut';
 import { ActionTool_316 } from '../toolkit/316/utils/316_ActionTool';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { DialogSys } from '../toolkit/dialogue/DialogSys';
-import { drag } from '../toolkit/drag';
+import { drag, errAnim } from '../toolkit/drag';
 import { EntityCtrl } from '../toolkit/families/EntityCtrl';
 import { breaction, jellyCurveanim, Nodefillanim, swing, type Turns } from '../toolkit/motion';
 import { lines } from './lines';
@@ -27,6 +27,8 @@ const UP = 210;
 export class LevelCtrl_316_20 extends EntityCtrl {
   /** The pile of characters. */
   triggerNode!: Node;
+  /** How many things have one. */
+  count!: Label;
   scene!: Node;
   /** By their numbers, which is also the order in which they are drawn. */
   spots!: readonly Node[];
@@ -78,7 +80,7 @@ export class LevelCtrl_316_20 extends EntityCtrl {
         grow: 1,
         home: true,
         takenSound: null,
-        miss: () => void swing(this.grandpa, headshake),
+        miss: (hand) => this.refuse(hand),
         take: (spot, held) => void this.paste(spot, held),
       });
     this.openByTap(this.doors, () => this.open(this.doors, this.spot(10)));
@@ -89,7 +91,7 @@ export class LevelCtrl_316_20 extends EntityCtrl {
   protected override async start(): Promise<void> {
     this.timeOut.newTimeout();
     await this.playDialogs(lines.start);
-    this.gudiemove();
+    if (this.pasted === 0) this.gudiemove();
   }
 
   protected override mouthOf(bubble: number): Node | null {
@@ -100,10 +102,18 @@ export class LevelCtrl_316_20 extends EntityCtrl {
     return this.spots[id - 1] as Node;
   }
 
+  private refuse(hand: Node): Promise<void> {
+    const { grandpa, bang } = this;
+    void swing(grandpa, headshake);
+    if (!bang.active && contains(grandpa.stageBox(), hand.toStage())) void this.playDialogs(lines.himself);
+    return errAnim(this, hand);
+  }
+
   private async paste(spot: Node, held: Node): Promise<void> {
     void playCommonEffect_316(common.successS);
     this.bare.delete(spot);
     const isLast = ++this.pasted === this.spots.length;
+    this.count.text = `${this.pasted}/${this.spots.length}`;
     this.press(held);
     this.shownode(spot, 1);
     void jellyCurveanim(spot.child(1));
@@ -156,7 +166,8 @@ export class LevelCtrl_316_20 extends EntityCtrl {
     this.bare.add(this.spot(LAMP));
     tween(beam).to(1, { opacity: 0 }).start();
     await this.wait(0.5);
-    mirror.position = home;
+    // Still where the player can see it.
+    mirror.position = { x: home.x, y: home.y + UP };
     const plain = this.shownode(mirror, 0) as Node;
     void jellyCurveanim(plain);
   }

@@ -182,3 +182,13 @@ export const pasteBucket = (): Picture =>
       line('M24 38V60M38 42V74', '#fffaf0', 11) +
       line('M60 30L84 -4', woodLight, 9),
   );
+
+/** Of the padded jacket: it does not quite fit into the wardrobe. */
+export const sleeve = (): Picture =>
+  drawing(
+    60,
+    70,
+    shape('M12 4L44 0Q56 34 46 58L14 60Q4 30 12 4Z', '#e8505b') +
+      line('M10 22Q30 28 50 20M9 40Q30 46 50 40', '#c43d48', 4) +
+      box(12, 54, 36, 13, 6, '#3f9a6b'),
+  );

@@ -18,4 +18,5 @@ export const lines = voiced('lv316_20_', 1, {
   start: [grandfather, '炮仗烧完之前，全给我贴上福！'],
   win: [grandfather, '都有福了！咦，谁贴我脑门上？'],
   fail: [grandfather, '年都过完了，福还没贴完！'],
+  himself: [grandfather, '别往我脑门上贴！'],
 });

@@ -9,6 +9,7 @@ import { sofa } from '../../art/things/seats';
 import { fortune, frame, oldTelevision, window } from '../../art/things/wall';
 import { clothesAlone } from '../../art/worn';
 import { at, component, type NodeDef, node, Particles, type Picture, type Place, Polygon, Sprite } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { AudioConfig_316 } from '../toolkit/316/config/316_AudioConfig';
 import { DialogSys_316 } from '../toolkit/316/sys/316_DialogSys';
 import { TimeOut_316 } from '../toolkit/316/sys/316_TimeOut';
@@ -48,7 +49,7 @@ function spot(id: number, place: Place, shown: Picture, { fu, face, area = shown
     `spot_${id}`,
     place,
     component(Polygon, { points }),
-    picture('bare', shown),
+    picture('bare', shown, {}, component(Alive)),
     group(
       'blessed',
       { active: false },
@@ -71,6 +72,7 @@ const wardrobe = spot(
   closet(false, '#b5623c').sized(265),
   { fu: [0, -28, 96], face: [0, 62, 110], area: { width: 188, height: 300 } },
   picture('open', closet(true, '#b5623c').sized(265), { active: false }),
+  picture('sleeve', art.sleeve().sized(40), at(26, -72)),
 );
 const jacket = spot(3, at(258, 40, { active: false }), clothesAlone({ clothes: 'padded', colour: '#e8505b', second: '#3f9a6b' }, 136), {
   fu: [0, -6, 50],
@@ -158,6 +160,7 @@ const triggerNode = group(
   spots.map((_, i) => picture(`token${i}`, fortune(TOKEN), at((i % 3) * 4 - 4, i * 3 - 12, { angle: ((i * 7) % 5) * 3 - 6 }))),
 );
 
+const count = outlined('count', '0/10', 34, at(104, -412));
 const lbl = outlined('lbl', `倒计时：${TIME}s`, 30, at(-262, 0));
 const progress = component(Sprite, { picture: art.fuse(), fill: 'horizontal' });
 const head = picture('head', icon('collision', 54), at(240, 0));
@@ -194,10 +197,11 @@ export default template('316_lv_20', LevelCtrl_316_20, {
   nodes: [
     component(DialogSys_316),
     scene,
-    picture('bucket', art.pasteBucket().sized(70), at(-170, -446)),
+    picture('bucket', art.pasteBucket().sized(70), at(-170, -446), component(Alive)),
     grandpa,
     picture('tray', art.tray(), at(-16, -434)),
     triggerNode,
+    count,
     party,
     countDown,
     dialogBubble(0, at(-236, -222, { width: 450 })),
@@ -205,6 +209,7 @@ export default template('316_lv_20', LevelCtrl_316_20, {
   props: {
     input: null,
     triggerNode,
+    count: labelOf(count),
     scene,
     spots,
 

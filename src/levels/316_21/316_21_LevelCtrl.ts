@@ -50,6 +50,8 @@ export class LevelCtrl_316_21 extends DialogCtrl {
   private dress = -1;
 
   protected override async start(): Promise<void> {
+    // Whoever taps her hears less of what he knows.
+    this.isCanCtrl = false;
     await this.playDialogs(...intro);
     await this.playHand();
     await this.showQuestion();
@@ -73,7 +75,12 @@ export class LevelCtrl_316_21 extends DialogCtrl {
     });
     this.showTableItem(question);
     await this.showBtn();
-    await this.onClickBtn(await choose(this.btn.children));
+    // What she holds out can be tapped as well.
+    const offers = ['left', 'right'].flatMap((side) => this.table.get(side).children[question] ?? []);
+    this.isCanCtrl = true;
+    const answer = (await choose([...this.btn.children, ...offers])) % 2;
+    this.isCanCtrl = false;
+    await this.onClickBtn(answer);
   }
 
   private async onClickBtn(button: number): Promise<void> {
@@ -170,6 +177,7 @@ export class LevelCtrl_316_21 extends DialogCtrl {
 
   /** Her coat goes with the finger. */
   private hearSwipe(): void {
+    this.isCanCtrl = true;
     const coat = this.female.get('outer');
     let way = 0;
     this.guide.active = true;

@@ -7,6 +7,7 @@ import { nameTag, shadow } from '../../art/shapes';
 import { forever } from '../../art/things/moving';
 import { foldingScreen } from '../../art/things/old';
 import { at, Clips, component, type NodeDef, node, type Picture, Sprite } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { button } from '../../script/layer/kit';
 import { AudioConfig_316 } from '../toolkit/316/config/316_AudioConfig';
 import { DialogSys_316 } from '../toolkit/316/sys/316_DialogSys';
@@ -48,6 +49,7 @@ const role = group(
   picture('shadow', shadow(220), at(0, 10)),
   female,
   forever(2, { scaleY: [1, 1.01, 1] }),
+  component(Alive),
 );
 
 const offer = (part: Part, look: Look, caption: string): NodeDef =>

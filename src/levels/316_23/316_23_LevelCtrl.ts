@@ -1,14 +1,16 @@
-import { clock, contains, distance, type Node, Skeleton, TOUCH_END, TOUCH_MOVE, type Touch, tween } from '../../engine';
+import { clock, contains, distance, gameEvents, Label, type Node, Skeleton, TOUCH_END, TOUCH_MOVE, type Touch, tween } from '../../engine';
 import { StateCom_316 } from '../toolkit/316/com/316_SpotCom';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
 import type { DragAnim, DragItemSys_316 } from '../toolkit/316/sys/316_DragItemSys';
 import { StateNodeSys_316 } from '../toolkit/316/sys/316_StateNodeSys';
 import { EcsMag_316 } from '../toolkit/316/utils/316_EcsMag';
+import { bringBubble } from '../toolkit/bubbles';
+import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { EntityCtrl } from '../toolkit/families/EntityCtrl';
 import { playanim } from '../toolkit/motion';
-import { lines } from './lines';
+import { KID, lines } from './lines';
 
-type Trigger = Exclude<keyof typeof lines, 'start'>;
+type Trigger = Extract<keyof typeof lines, `item_${number}`>;
 
 /** All children are the entity of that number. */
 const CHILD = 666;
@@ -17,6 +19,9 @@ const CHILD = 666;
 const CORNER = { x: 7, y: -35 };
 const OUT = { x: 436, y: -35 };
 const SPEED = 600;
+
+/** How high above the middle of a child its words begin. */
+const HEAD = 70;
 
 /** How far a finger has to swipe over the calendar, all in all. */
 const TURN = 150;
@@ -41,6 +46,8 @@ export class LevelCtrl_316_23 extends EntityCtrl {
   calendar!: Node;
   /** What has become of the children in the end. */
   customers!: Node;
+  /** Of whoever is offered something useless. */
+  kidBubble!: Node;
 
   private peddler!: Node;
   private broom!: Node;
@@ -53,8 +60,6 @@ export class LevelCtrl_316_23 extends EntityCtrl {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.isCanCtrl = false;
-    this.dragSys.enabled = false;
     this.stateSys.on(StateNodeSys_316.EventType.ENTER_STATE, this.onEnterState, this);
     this.openOnce(this.curtain, () => void playCommonEffect_316(common.curtain));
     this.openOnce(this.fridge.get('top'), () => this.onFridgeClick(7));
@@ -63,9 +68,7 @@ export class LevelCtrl_316_23 extends EntityCtrl {
 
   protected override async start(): Promise<void> {
     await this.playDialogs(lines.start);
-    this.isCanCtrl = true;
-    this.dragSys.enabled = true;
-    this.gudiemove();
+    if (this.gone === 0) this.gudiemove();
   }
 
   private openOnce(thing: Node, then: () => void): void {
@@ -104,6 +107,7 @@ export class LevelCtrl_316_23 extends EntityCtrl {
         break;
       case 4:
         this.broom = node;
+        this.forPair(node.child(0), id, 41);
         break;
       case 5:
         this.forChild(node.child(0), id);
@@ -119,23 +123,24 @@ export class LevelCtrl_316_23 extends EntityCtrl {
         break;
       case 8:
         this.cola = node;
+        this.forPair(node.child(0), id, 81);
         this.forChild(node.child(1), id);
         break;
       case 10:
         this.hearCalendar(node);
         break;
       case 11:
-        this.forThing(node, () => (isOpen(this.curtain) ? this.peddler : null), 1);
+        this.forThing(node, id, () => (isOpen(this.curtain) ? this.peddler : null), 1);
         break;
       case 12:
         this.peddler = node;
         break;
       case 41:
-        this.forThing(node, () => this.broom, 4);
+        this.forThing(node, id, () => this.broom, 4);
         break;
       case 81:
         node.active = false;
-        this.forThing(node.child(0), () => this.cola, 8);
+        this.forThing(node.child(0), id, () => this.cola, 8);
         break;
       case CHILD:
         this.childs.add(entity);
@@ -152,6 +157,7 @@ export class LevelCtrl_316_23 extends EntityCtrl {
         break;
       case 4:
         this.shownode(node, 1);
+        this.rename(id, '扫帚');
         this.forChild(node.child(1), id);
         break;
       case 7:
@@ -160,6 +166,7 @@ export class LevelCtrl_316_23 extends EntityCtrl {
         break;
       case 8:
         this.shownode(node, 1);
+        this.rename(id, '喷泉可乐');
         break;
       case CHILD:
         void this.leave(entity);
@@ -168,14 +175,13 @@ export class LevelCtrl_316_23 extends EntityCtrl {
   }
 
   /** Makes a thing draggable; `take` says whether it may lie where it was dropped. */
-  private regDrag(node: Node, take: (clone: Node) => boolean): void {
+  private regDrag(node: Node, id: number, take: (clone: Node) => boolean): void {
     this.dragSys.regDragEvent(node, {
       // The copy of an entity is none.
       initDragNode: (clone) => EcsMag_316.removeCom(clone, StateCom_316),
       onEnd: (_touch, clone, accept) => {
-        if (!take(clone)) return;
+        if (!take(clone)) return this.refuse(id, clone);
         accept();
-        this.pale(node);
       },
     });
   }
@@ -187,20 +193,50 @@ export class LevelCtrl_316_23 extends EntityCtrl {
     if (card) card.opacity = 110;
   }
 
+  private rename(id: number, caption: string): void {
+    const label = this.node.get(`card_${id}/caption`).getComponent(Label);
+    if (label) label.text = caption;
+  }
+
+  /** Whoever a thing was tried on says what he thinks of it. */
+  private refuse(id: number, clone: Node): void {
+    const kid = this.staying.find(({ node }) => lies(clone, node));
+    const line = lines[`refuses_${id}` as keyof typeof lines];
+    if (kid && line) {
+      bringBubble(this.kidBubble, (this.kidBubble.parent as Node).pointOf(kid.node, { x: 0, y: HEAD }));
+      void this.playDialogs(line);
+    } else if (lies(clone, this.male)) void this.playDialogs(lines.stays);
+  }
+
   /** Something that drives away the child that it is dropped on. */
   private forChild(node: Node, id: number): void {
-    this.regDrag(node, (clone) => {
+    this.regDrag(node, id, (clone) => {
       const hit = this.staying.sort((a, b) => a.node.index - b.node.index).find((child) => lies(clone, child.node));
-      if (hit) this.send(hit, id);
-      return hit !== undefined;
+      if (!hit) return false;
+      this.send(hit, id);
+      this.pale(node);
+      return true;
     });
   }
 
-  /** Something that changes another thing. */
-  private forThing(node: Node, target: () => Node | null, id: number): void {
-    this.regDrag(node, (clone) => {
+  /** Something that changes another thing, the one of that number. */
+  private forThing(node: Node, id: number, target: () => Node | null, changed: number): void {
+    this.regDrag(node, id, (clone) => {
       const thing = target();
       if (!thing || !lies(clone, thing)) return false;
+      this.stateSys.setAttrById(changed, { state: 1 });
+      this.pale(node);
+      return true;
+    });
+  }
+
+  /** Half of a pair: it does not matter which one is taken to the other. */
+  private forPair(half: Node, id: number, otherId: number): void {
+    this.regDrag(half, id, (clone) => {
+      const other = this.stateSys.getAttrById(otherId)[0]?.node;
+      if (!other?.activeInTree || !lies(clone, other)) return false;
+      other.active = false;
+      this.pale(other);
       this.stateSys.setAttrById(id, { state: 1 });
       return true;
     });
@@ -212,6 +248,7 @@ export class LevelCtrl_316_23 extends EntityCtrl {
   }
 
   private send(child: StateCom_316, id: number): void {
+    gameEvents.emit(DialogSys.EventType.HIDE_DIALOG, KID);
     child.state = 1;
     this.curTriggerId = id;
   }

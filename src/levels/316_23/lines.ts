@@ -2,8 +2,10 @@ import { voiced } from '../toolkit/families/EntityCtrl';
 
 const kids = 0;
 const owner = 1;
+/** One of those who are still there. */
+export const KID = 2;
 
-/** By the numbers of what sends a child away. */
+/** By the numbers of the things: what sends a child away, and what does not. */
 export const lines = voiced('lv316_23_', 0, {
   start: [owner, '谁把他们请出去，我喊谁祖宗…'],
   item_1: [kids, '糖葫芦！给我留一串！'],
@@ -14,6 +16,12 @@ export const lines = voiced('lv316_23_', 0, {
   item_6: [kids, '我肚子疼，帮我请假！'],
   item_7: [kids, '绿色的菜！快跑！'],
   item_8: [kids, '救命，可乐追着我喷！'],
-  item_9: [kids, '只能看新闻？没意思！'],
+  item_9: [kids, '遥控器没电池？没意思！'],
   item_10: [kids, '今天开学？！我一个字没写！'],
+  stays: [owner, '别请我走，这是我家！'],
+  refuses_4: [KID, '断扫帚？吓唬谁呢！'],
+  refuses_8: [KID, '光喝可乐，不够刺激！'],
+  refuses_11: [KID, '给钱不走，除非有糖葫芦！'],
+  refuses_41: [KID, '跳绳我会，就是不走！'],
+  refuses_81: [KID, '薄荷糖？配可乐才好玩！'],
 });

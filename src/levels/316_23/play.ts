@@ -11,10 +11,12 @@ export default plays({
     for (const item of ['item_2', 'item_6', 'item_9', 'item_3', 'item_5/jar']) await toChild(item);
     await player.tap('fridge/top');
     await toChild('item_7/broccoli');
+    // Money drives nobody away.
+    await toChild('item_11');
     await player.tap('fridge/bottom');
     await player.drag('item_81/mints', 'item_8');
     await toChild('item_8/after');
-    await player.drag('item_41', 'item_4');
+    await player.drag('item_4/before', 'item_41');
     await toChild('item_4/after');
     await player.tap('curtain');
     await player.drag('item_11', 'item_12');

@@ -6,6 +6,7 @@ import { forever } from '../../art/things/moving';
 import { homework, schoolbag } from '../../art/things/school';
 import { curtains, calendar as yearSheet } from '../../art/things/wall';
 import { at, Clips, component, type NodeDef, node, type Picture, type Point, Skeleton } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { StateCom_316 } from '../toolkit/316/com/316_SpotCom';
 import { AudioConfig_316 } from '../toolkit/316/config/316_AudioConfig';
 import { DialogSys_316 } from '../toolkit/316/sys/316_DialogSys';
@@ -17,7 +18,7 @@ import { template } from '../toolkit/frame';
 import { choice, group } from '../toolkit/scene';
 import { LevelCtrl_316_23 } from './316_23_LevelCtrl';
 import * as art from './art';
-import { lines } from './lines';
+import { KID, lines } from './lines';
 
 const hidden = { active: false } as const;
 const entity = () => component(StateCom_316);
@@ -65,7 +66,7 @@ const kids = art.children.map(({ who, mood, pose, thing }, i) => {
     },
   ];
   const figure = group('figure', {}, component(Skeleton, { motions, defaultMotion: 'idle' }), still, ...steps);
-  return group('child_666', { ...spots[i], scaleX: i % 2 ? 1 : -1 }, entity(), figure);
+  return group('child_666', { ...spots[i], width: 80, height: 170, scaleX: i % 2 ? 1 : -1 }, entity(), component(Alive), figure);
 });
 
 const male = choice(
@@ -78,15 +79,17 @@ const male = choice(
     {},
     picture('zzz', icon('zzz', 54), at(66, 92), forever(2, { y: [0, 16, 0] })),
   ),
-  picture('tired', art.owner.whole('dizzy', { stance: 'sitting', left: 'face', right: 'front' }).sized(190)),
+  picture('tired', art.owner.whole('dizzy', { stance: 'sitting', left: 'face', right: 'front' }).sized(190), {}, component(Alive)),
 );
 
 const WINDOW = { x: -236, y: 236 };
+/** Somebody behind the curtain has something to sell. */
+const offered = picture('offered', art.haws().sized(40), at(118, -44, { angle: -64 }), forever(1.6, { x: [0, 12, 0] }));
 const curtain = choice(
   'curtain',
   { ...WINDOW, width: 220, height: 230 },
   0,
-  picture('close', curtains(1, '#5fc8c8', 250, 256)),
+  picture('close', curtains(1, '#5fc8c8', 250, 256), {}, offered),
   picture('open', curtains(0, '#5fc8c8', 290, 256)),
 );
 const peddler = picture(
@@ -192,12 +195,13 @@ const calendar = node(
   pages,
 );
 
+const kidBubble = dialogBubble(KID, { width: 330 });
 const stateSys = component(StateNodeSys_316);
 const dragItemLayer = node('dragItemLayer', {});
 const dragSys = component(DragItemSys_316, { dragItemLayer });
 
 export default template('316_lv_23', LevelCtrl_316_23, {
-  sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines), ['child'])],
+  sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines), { 0: 'child', [KID]: 'child' })],
   guide: { from: { x: -303, y: -400 }, to: { x: -132, y: -220 }, hint: '把东西拖给孩子', hintAt: { x: 60, y: -320 } },
   later: [calendar, customers],
   nodes: [
@@ -223,7 +227,8 @@ export default template('316_lv_23', LevelCtrl_316_23, {
     dragItemLayer,
     dialogBubble(0, at(316, -72, { width: 330 })),
     dialogBubble(1, at(-36, 156, { width: 360 })),
+    kidBubble,
     calendar,
   ],
-  props: { input: null, stateSys, dragSys, male, fridge, curtain, calendar, customers },
+  props: { input: null, stateSys, dragSys, male, fridge, curtain, calendar, customers, kidBubble },
 });

@@ -53,7 +53,7 @@ export class Ani_316_3 extends Component {
   private async _onEnterState1(id: number, role: Node): Promise<void> {
     this.node.emit(Ani_316_3.EventType.ANI_START);
     if (id === 4) await this.paint(role.get('state_2'));
-    else if (id === 5) await this.slap(role);
+    else if (id === 5) await this.feed(role);
     else look(role, 'state_2');
     if (id === 2) role.get('state_2/flesh').active = true;
     this.node.emit(Ani_316_3.EventType.ANI_END, id);
@@ -89,11 +89,11 @@ export class Ani_316_3 extends Component {
     brush.active = false;
   }
 
-  private async slap(role: Node): Promise<void> {
+  private async feed(role: Node): Promise<void> {
     const hand = role.get('hand');
     Object.assign(hand, { x: -257, y: -207, scale: 1, opacity: 255, active: true });
     await tween(hand).to(0.5, { x: 100, y: -82, scale: 0.9 }, { easing: 'backIn' }).run();
-    void playCommonEffect_316(common.slap);
+    void playCommonEffect_316(common.dig);
     await tween(hand).to(0.2, { opacity: 0 }).run();
     look(role, 'state_2');
     hand.active = false;

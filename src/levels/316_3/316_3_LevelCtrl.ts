@@ -1,4 +1,4 @@
-import { input, type Node, PAGE_TURNING, type PageView, type Point, tween } from '../../engine';
+import { input, type Node, PAGE_TURNING, type PageView, type Point, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
 import { DragIconSys_316 } from '../toolkit/316/sys/316_DragIconSys';
@@ -64,6 +64,10 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
     this.input.on(DRAG_SUCCESS, this._onDragSuccess, this);
     this.input.on(DRAG_FAIL, this._onDragFail, this);
     this.map.node.on(PAGE_TURNING, this._onFlipPage, this);
+    this.map.getPages().forEach((page, i) => {
+      page.find('back')?.on(TOUCH_END, () => this.map.scrollToPage(i - 1, 0.5), this);
+      page.find('on')?.on(TOUCH_END, () => this.map.scrollToPage(i + 1, 0.5), this);
+    });
   }
 
   protected override async start(): Promise<void> {

@@ -108,7 +108,7 @@ export const santa = {
 };
 
 const [rind, pith, red] = ['#3f9a4a', '#e9f5c8', '#f2544f'];
-const eater = person({ hair: 'spiky', clothes: 'trunks', colour: '#5fb85a', belly: true, skin: '#eeb58a' });
+const eater = person({ hair: 'spiky', clothes: 'vest', colour: '#ffffff', second: '#5fb85a', belly: true, skin: '#eeb58a' });
 const sitting = { stance: 'sitting', left: 'carry', right: 'carry' } as const;
 const half = { x: 130, y: 296 } as const;
 const stripes = (d: string) => line(d, darker(rind, 0.35), 7);
@@ -170,7 +170,7 @@ export const bust = {
 };
 
 const nerd = person({ hair: 'fringe', clothes: 'hoodie', colour: '#4fb0a8', second: '#4a5468', extras: ['squareGlasses'] });
-const painted = nerd.with({ skin: '#b4c2d2', hairColour: '#8fa0b4', colour: '#a8b8ca', second: '#8f9fb4', eyeColour: '#2f6fd0' });
+const painted = nerd.with({ skin: '#b4c2d2', colour: '#a8b8ca', second: '#8f9fb4', eyeColour: '#2f6fd0' });
 const card = '#d9a468';
 const carton = (): string =>
   box(70, 214, 120, 108, 6, card) +
@@ -205,17 +205,17 @@ const carp = (): Picture =>
       dot(21, 38, 3, '#2a1c14') +
       shape('M44 18Q56 0 76 26Z', '#e8403f'),
   );
-const uncle = person({ hair: 'crop', clothes: 'trunks', colour: '#e8403f', skin: '#e9b083', beard: 'chin' });
+const uncle = person({ hair: 'crop', clothes: 'tShirt', colour: '#ffd98a', second: '#c8323c', skin: '#e9b083', beard: 'chin' });
 const bib = (): string =>
   shape('M130 206L176 262Q172 306 130 316Q88 306 84 262Z', '#e8303a') +
   line('M130 210L172 262Q168 300 130 310Q92 300 88 262Z', '#ffc83d', 5) +
   line('M112 262H148M130 244V284M116 278Q130 292 144 278', '#ffd84a', 6);
-const buns = (): string => [78, 182].map((x) => dot(x, 82, 23, '#35231d') + line(`M${x - 18} 96Q${x} 106 ${x + 18} 96`, '#e8303a', 9)).join('');
+const topknots = (): string => [78, 182].map((x) => dot(x, 82, 23, '#35231d') + line(`M${x - 18} 96Q${x} 106 ${x + 18} 96`, '#e8303a', 9)).join('');
 const cheek = (x: number, skin: string): string => dot(x, 172, 31, skin);
 /** With the lucky carp in his arms. */
 const doll = (mood: Mood, more = ''): Picture =>
   framed(
-    buns(),
+    topknots(),
     of(uncle.body('holding')),
     bib(),
     of(uncle.head(mood)),
@@ -229,7 +229,7 @@ const blush = (): string =>
   dot(84, 174, 20, '#f2385a', 'opacity=".85"') + dot(176, 174, 20, '#f2385a', 'opacity=".85"') + dot(130, 104, 7, '#f2303a');
 export const baby = {
   before: () => doll('happy'),
-  after: () => doll('dizzy', swollen),
+  after: () => doll('delighted', swollen),
   blush: () => framed(blush()),
   done: () => doll('happy', swollen + blush()),
 };
@@ -250,11 +250,27 @@ export const sheet = (): Picture =>
       box(8, 18, 84, 28, 10, '#eef2f8') +
       line('M18 34H78M18 54H78M18 74H78', '#b9c6d8', 4),
   );
-export const palm = (): Picture => icon('raised-hand', 100);
+const bun = (x: number, y: number): string =>
+  moved(
+    x,
+    y,
+    shape('M-40 22Q-46 -24 0 -34Q46 -24 40 22Q0 36 -40 22Z', '#fffaf0', 'stroke="#b98f5f" stroke-width="4" stroke-linejoin="round"') +
+      line('M0 -30Q-4 -14 -22 -6M0 -30V-8M0 -30Q4 -14 22 -6', '#b98f5f', 4),
+  );
+export const buns = (): Picture =>
+  small(moved(50, 34, bun(0, 0), 'scale(.8)') + moved(30, 68, bun(0, 0), 'scale(.74)') + moved(72, 68, bun(0, 0), 'scale(.74)'));
 
-/** Comes from nowhere, as such hands do. */
-export const slappingHand = (): Picture =>
-  drawing(170, 300, line('M85 150V290', '#4f7fc4', 58) + line('M85 150V156', '#ffffff', 62) + inset(icon('raised-hand'), 5, 0, 160));
+/** Comes from nowhere, as hands with buns do. */
+export const feedingHand = (): Picture =>
+  drawing(
+    170,
+    300,
+    line('M85 170V290', '#4f7fc4', 58) +
+      line('M85 166V172', '#ffffff', 62) +
+      dot(85, 136, 34, '#f2c09a') +
+      bun(85, 92) +
+      line('M56 126Q54 106 64 100M114 126Q116 106 106 100', '#f2c09a', 17),
+  );
 export const paintRoller = (): Picture =>
   drawing(
     150,
@@ -283,5 +299,16 @@ export const easel = (): Picture =>
       box(16, 196, 158, 34, 4, '#ffe08a'),
   );
 
+/** Dipped in plaster already. */
+export const sponge = (): Picture =>
+  small(
+    inset(icon('sponge'), 0, 6, 100) +
+      shape(
+        'M14 34Q30 8 52 14Q84 4 90 30Q92 44 82 42Q78 56 70 44Q60 40 54 52Q46 62 42 46Q30 42 26 50Q14 52 14 34Z',
+        '#f4f2ec',
+        'stroke="#c9c4b8" stroke-width="3"',
+      ),
+  );
+
 /** The stage has more to the left or to the right. */
-export const further = (): Picture => drawing(40, 60, line('M12 10L30 30L12 50', '#ffffff', 12) + line('M12 10L30 30L12 50', '#c8742a', 6));
+export const further = (): Picture => drawing(64, 90, dot(32, 45, 28, '#fffdf0') + line('M26 29L42 45L26 61', '#c8742a', 8));

@@ -16,6 +16,6 @@ export const lines = {
     sten_2: [stage, '刀枪不入，就怕勺子！'],
     sten_3: [stage, '别逗我笑，会掉渣。'],
     sten_4: [stage, '滴，电量不足，请喂包子。'],
-    sten_5: [stage, '年年有鱼，年年挨打。'],
+    sten_5: [stage, '年年有鱼，年年吃撑。'],
   }),
 };

@@ -50,7 +50,7 @@ const dd = (): NodeDef => picture('dd', tick(120), at(96, 250, hidden));
 const medal = (size: number, place: Place): NodeDef =>
   picture('medal', icon('1st-place-medal', size), place, forever(0.9 + size / 900, { angle: [-8, 8, -8] }));
 
-const sponge = picture('sponge', icon('sponge', 120), hidden);
+const sponge = picture('sponge', art.sponge().sized(120), hidden);
 const dust = (): NodeDef => {
   const cloud = (i: number): NodeDef =>
     picture(
@@ -91,7 +91,7 @@ const roles: readonly (readonly NodeDef[])[] = [
   [
     before(art.baby.before()),
     changed(-4, -36, [figure('swollen', art.baby.after())], worn('blush', art.baby.blush(), -4, -36), picture('puff', powderPuff(130), hidden)),
-    picture('hand', art.slappingHand(), hidden),
+    picture('hand', art.feedingHand(), hidden),
   ],
 ];
 
@@ -103,7 +103,7 @@ const wishes: readonly (readonly [Picture, string])[] = [
   [art.baby.done(), '年画娃娃'],
 ];
 
-/** The hand that slaps has its way in the role's own space, which for that role begins above the head. */
+/** The hand that feeds has its way in the role's own space, which for that role begins above the head. */
 const CROWN = 300;
 const pages = roles.map((looks, i) => {
   const [wish, caption] = wishes[i] as (typeof wishes)[number];
@@ -115,8 +115,8 @@ const pages = roles.map((looks, i) => {
     `page_${i + 1}`,
     { width: 720, height: 500 },
     picture('easel', art.easel(), at(236, -74), picture('wish', wish.sized(100), at(0, 30)), text('name', caption, 30, at(0, -68))),
-    i > 0 && picture('back', art.further(), at(-334, -40, { scaleX: -1 })),
-    i < 4 && picture('on', art.further(), at(334, -40)),
+    i > 0 && picture('back', art.further(), at(-322, -40, { scaleX: -1 })),
+    i < 4 && picture('on', art.further(), at(322, -40)),
     group(`role_${i + 1}`, at(FEET.x, FEET.y + up), component(StateCom_316), lifted),
   );
 });
@@ -175,10 +175,10 @@ const props: readonly (readonly [Picture, string])[] = [
   [icon('watermelon'), '西瓜'],
   [art.sheet(), '床单'],
   [art.brush(), '刷子'],
-  [art.palm(), '手掌'],
+  [art.buns(), '包子'],
   [hatAlone('santa', '#e8403f'), '帽子'],
   [icon('spoon'), '勺子'],
-  [icon('sponge'), '海绵'],
+  [art.sponge(), '海绵'],
   [carton(), '纸箱'],
   [powderPuff(), '粉扑'],
 ];
@@ -236,7 +236,7 @@ const party = group(
   ),
   confettiRain(),
 );
-const tip = outlined('tip', '帮五位选手变装，一人两件', 27, at(0, -250));
+const tip = outlined('tip', '帮五位选手变装，一人两件：先上排，后下排', 27, at(0, -250));
 
 export default template('316_lv_3', LevelCtrl_316_3, {
   sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines), ['man'])],

@@ -61,7 +61,10 @@ export class LevelCtrl_316_4 extends EntityCtrl {
   private async showQuestion(index: number): Promise<void> {
     this._curQIdx = index;
     const line = questionLine(index);
+    // Whoever taps one of them need not hear all of it.
+    this.isCanCtrl = false;
     await this.playDialogs(line);
+    this.isCanCtrl = true;
     void this.question.show({ quest: line.str, answer: remarks[index]?.answer ?? [] });
   }
 
@@ -79,14 +82,17 @@ export class LevelCtrl_316_4 extends EntityCtrl {
 
   private async _onClickedAnswer(index: number, touch: Touch): Promise<void> {
     this.guide.active = false;
+    this.isCanCtrl = false;
     TapLayer.Ins?.showTap(touch.location);
     void this.question.hide();
     const isRight = index === 0;
     void playCommonEffect_316(isRight ? common.successS : common.wrongS);
     gameEvents.emit(DialogSys.EventType.HIDE_DIALOG, AUNT);
     await this.playDialogs(answerLine(this._curQIdx, index));
-    if (isRight) this.ani.react(Who.Aunt, Who.Girl);
-    else this.ani.react(Who.Girl, Who.Aunt);
+    if (isRight) return this.ani.react(Who.Aunt, Who.Girl);
+    this.ani.react(Who.Girl, Who.Aunt);
+    await this.playDialogs(index === 1 ? lines.meek : lines.rude);
+    gameEvents.emit(DialogSys.EventType.HIDE_DIALOG, AUNT);
   }
 
   /** All has been said: whoever has more hearts left keeps one. */

@@ -6,6 +6,7 @@ import { pointer } from '../../art/pointer';
 import { heart, nameTag } from '../../art/shapes';
 import { confettiRain, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture, type Place, Sprite } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import { giggle, laugh } from '../../sound/effects';
 import { StateCom_316 } from '../toolkit/316/com/316_SpotCom';
@@ -36,8 +37,9 @@ const look = (name: string, who: Person, mood: Mood, pose: PoseName, place: Plac
 const echo = picture('echo_effect', art.echoes(), at(66, 6, hidden), forever(0.5, { scale: [1, 1.2, 1] }));
 const girl = group(
   'girl_3',
-  at(-186, -198),
+  at(-186, -198, { width: 150, height: 280, anchorY: 0 }),
   component(StateCom_316),
+  component(Alive),
   look('idle', art.niece, 'calm', 'standing', {}),
   look('angry', art.niece, 'hurt', 'standing', hidden, picture('slap_effect_1', art.smack(), at(30, 190, hidden))),
   look('end', art.niece.with({ extras: ['bump'] }), 'dizzy', 'standing'),
@@ -60,8 +62,9 @@ const sooty = standing(
 );
 const aunt = group(
   'aunt_4',
-  at(186, -198),
+  at(186, -198, { width: 150, height: 280, anchorY: 0 }),
   component(StateCom_316),
+  component(Alive),
   look('idle', art.aunt, 'smug', 'handsOnHips', {}),
   look('angry', art.aunt, 'furious', 'handsOnHips'),
   sooty,
@@ -111,7 +114,6 @@ const question = component(AnswerSys_316, {
   question: caption,
   answer: answers,
   aniSpeed: { x: 0.25, y: 0.15 },
-  answerInterval: { x: 0.12, y: 0 },
   showEasing: 'quadOut',
 });
 

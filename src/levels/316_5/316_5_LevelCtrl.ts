@@ -8,10 +8,12 @@ import {
   type ScrollView,
   type Sprite,
   stopTweens,
+  TOUCH_END,
   type Touch,
   tween,
 } from '../../engine';
 import { TIME_BOUGHT } from '../../script/common/LevelBar';
+import { hop, never } from '../../script/common/signs';
 import { TapLayer } from '../../script/layer/TapLayer';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { SpotCom_316 } from '../toolkit/316/com/316_SpotCom';
@@ -113,6 +115,11 @@ export class LevelCtrl_316_5 extends EntityCtrl<SpotSys_316> {
       miss: (hand) => this.clothHome(hand),
       take: () => void this.clothWipe(),
     });
+    this.phone.on(TOUCH_END, this.tryPhone, this);
+    this.banner.on(TOUCH_END, this.tryBanner, this);
+    this.photo.on(TOUCH_END, this.lookAgain, this);
+    this.popup.get('3/print').on(TOUCH_END, this.wrongFace, this);
+    this.holder.get('block').on(TOUCH_END, this.putPhotoDown, this);
   }
 
   protected override async start(): Promise<void> {
@@ -121,7 +128,7 @@ export class LevelCtrl_316_5 extends EntityCtrl<SpotSys_316> {
     await this.speak(lines.start);
     if (this.curFindCount > 0) return;
     this.guide.active = true;
-    this.stay(lines.guide_1);
+    void this.speak(lines.guide_1);
   }
 
   /** The finger of the beginning taps: a ripple shows where. */
@@ -202,7 +209,31 @@ export class LevelCtrl_316_5 extends EntityCtrl<SpotSys_316> {
     if (this.told.has(PHOTO) && this.told.has(MARK)) {
       this.closePopup();
       this.photo.active = false;
-    } else if (!this.input.getSpotAttr(MARK).some(({ isFind }) => isFind)) this.stay(extraClue);
+    } else if (this.holder.active && !this.isFound(MARK)) this.stay(extraClue);
+  }
+
+  private isFound(clue: number): boolean {
+    return this.input.getSpotAttr(clue).some(({ isFind }) => isFind);
+  }
+
+  private wrongFace({ currentTarget: print }: Touch): void {
+    if (this.isFound(MARK)) return;
+    never(print);
+    if (!this.speaks) this.stay(lines.stranger);
+  }
+
+  /** With a tap beside it. It lies there again until its second clue is found. */
+  private putPhotoDown(): void {
+    if (!this.told.has(PHOTO) || this.isFound(MARK) || !this.popup.get('3').active) return;
+    this.closePopup();
+    this.letGo(ASIDE);
+    this.icon.aniType = AniType.Mask;
+  }
+
+  private lookAgain(): void {
+    if (!this.told.has(PHOTO) || this.isFound(MARK)) return;
+    void this.showPopup(PHOTO, this.photo);
+    this.stay(extraClue);
   }
 
   private openSuitcase(): void {
@@ -218,6 +249,12 @@ export class LevelCtrl_316_5 extends EntityCtrl<SpotSys_316> {
     await tween(hand)
       .to(distance(home, hand) / 500, home, { easing: 'cubicOut' })
       .run();
+  }
+
+  private tryBanner(): void {
+    if (!this.stain.active) return;
+    hop(this.banner);
+    if (!this.speaks) void this.speak(lines.dirty);
   }
 
   private async clothWipe(): Promise<void> {
@@ -241,6 +278,12 @@ export class LevelCtrl_316_5 extends EntityCtrl<SpotSys_316> {
   }
 
   // --- the call -----------------------------------------------------------------------------------------------------------
+
+  private tryPhone(): void {
+    if (this.phone.get('screen').active) return;
+    hop(this.phone);
+    if (!this.speaks) void this.speak(lines.dark);
+  }
 
   private phoneLights(): void {
     const { phone } = this;

@@ -1,12 +1,15 @@
-import { type Node, type ScrollView, tween } from '../../engine';
+import { contains, type Node, type ScrollView, tween } from '../../engine';
 import { PileCtrl } from '../toolkit/families/PileCtrl';
 import type { TokenItem } from '../toolkit/tokens';
+import { lines } from './lines';
 
 /** A hamlet in ink, whose scholar cannot afford colours. Every ingot brings some. */
 export class LevelCtrl_316_9 extends PileCtrl {
   scrollView!: ScrollView;
   /** The same landscape in colours. */
   colours!: Node;
+  /** Looks poor, too, but is not his. */
+  table!: Node;
   party!: Node;
 
   protected override async start(): Promise<void> {
@@ -23,13 +26,19 @@ export class LevelCtrl_316_9 extends PileCtrl {
     return super._triggerItem(item);
   }
 
+  protected override refuse(hand: Node): Promise<void> {
+    if (contains(this.table.stageBox(), hand.toStage())) void this.playDialogs(lines.table);
+    return super.refuse(hand);
+  }
+
   private colour(opacity: number, seconds: number): void {
     this.colours.active = true;
     tween(this.colours).to(seconds, { opacity }).start();
   }
 
   protected override celebrate(): void {
-    this.scrollView.scrollTo({ x: 0.75 }, 0.8);
+    // What was changed last has its moment before.
+    this.scheduleOnce(() => this.scrollView.scrollTo({ x: 0.75 }, 0.8), 1.5);
     this.colour(255, 1.5);
     this.party.active = true;
   }

@@ -9,7 +9,7 @@ import { AudioConfig_316, bgm_316 } from '../toolkit/316/config/316_AudioConfig'
 import { DialogSys_316 } from '../toolkit/316/sys/316_DialogSys';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
-import { moneyRain, needy, panorama, standing } from '../toolkit/families/piles';
+import { moneyRain, needy, panorama, spentCounter, standing } from '../toolkit/families/piles';
 import { template } from '../toolkit/frame';
 import { group } from '../toolkit/scene';
 import { LevelCtrl_316_9 } from './316_9_LevelCtrl';
@@ -68,6 +68,7 @@ const landscape = (name: string, place: Place, ink: (shown: Picture) => Picture 
   group(name, place, picture('left', ink(left), at(-art.WIDTH / 4, 0)), picture('right', ink(right), at(art.WIDTH / 4, 0)));
 const colours = landscape('colours', { active: false, opacity: 0 });
 
+const table = picture('table', art.stoneTable(), at(292, -178, { anchorY: 0.92 }));
 const { scrollView, contents } = panorama(
   art.WIDTH,
   landscape('ink', {}, art.washed),
@@ -77,7 +78,7 @@ const { scrollView, contents } = panorama(
   boat,
   donkey,
   chair,
-  picture('table', art.stoneTable(), at(292, -178, { anchorY: 0.92 })),
+  table,
   lamp,
   bowl,
   kitten,
@@ -89,6 +90,7 @@ const { scrollView, contents } = panorama(
   dialogBubble(0, at(-30, -62, { width: 300 })),
 );
 
+const { count, countPlate } = spentCounter(ingot(44));
 const party = moneyRain(ingot(100));
 
 const music = bgm_316(4);
@@ -98,6 +100,6 @@ export default template('316_lv_9', LevelCtrl_316_9, {
   sounds: [music, ...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines), ['man'])],
   guide: { from: { x: 92, y: -380 }, to: { x: -226, y: -80 }, hint: '把元宝拖过去，\n左右滑滑', hintAt: { x: -134, y: -446 } },
   later: [colours, party],
-  nodes: [component(DialogSys_316), contents, party],
-  props: { input: null, scrollView, pile: ingotsNode, words: lines, faces: [face], moods: [art.poorFaces()], colours, party },
+  nodes: [component(DialogSys_316), count, contents, countPlate, party],
+  props: { input: null, scrollView, pile: ingotsNode, count, words: lines, faces: [face], moods: [art.poorFaces()], colours, table, party },
 });

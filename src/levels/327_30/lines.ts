@@ -10,6 +10,9 @@ const find = (remark: string, excuse: string, audio: string): readonly DialogLin
   { id: visitor, str: excuse, audio },
 ];
 
+export const unread: DialogLine = { id: butler, str: '先翻档案，再看人。' };
+export const asInFile: DialogLine = { id: butler, str: '这儿没毛病。' };
+
 export const visitors: readonly Visitor[] = [
   {
     greeting: { id: visitor, str: '管家开门，打雷好吓人！', audio: '327_30_0' },

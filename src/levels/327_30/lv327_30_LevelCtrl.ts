@@ -2,11 +2,13 @@ import { type Node, TOUCH_END } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { GuardCtrl } from '../toolkit/families/GuardCtrl';
 import { playanim } from '../toolkit/motion';
-import { visitors } from './lines';
+import { asInFile, unread, visitors } from './lines';
 
 /** A thunderstorm at the gate of a villa. The one who looks like a burglar is the one who lives here. */
 export class lv327_30_LevelCtrl extends GuardCtrl {
   protected readonly visitors = visitors;
+  protected readonly unread = unread;
+  protected readonly asInFile = asInFile;
   protected override readonly findsAt = TOUCH_END;
   /** The storm is over, and the ladies come home. */
   calm!: Node;

@@ -3,6 +3,7 @@ import { icon } from '../../art/icon';
 import { block, outlined, picture, text } from '../../art/nodes';
 import { breathing, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
@@ -63,8 +64,7 @@ const apiao = group(
   layer('arms', art.apiaosArms()),
   spot(4, 130, 338, 100, 66),
   layer('apiao-yifu', art.skirt(), [130, 326]),
-  spot(1, 74, 112, 44, 84),
-  spot(1, 192, 100, 50),
+  spot(1, 130, 84, 164, 84),
   spot(2, 103, 147, 40),
   spot(2, 157, 147, 40),
   spot(3, 130, 214, 40, 66),
@@ -209,7 +209,7 @@ const bottomIcon = records(
   ],
 );
 const btns = decisions(-414);
-const guideNodes = guides(filesAt, { x: VIEW.x, y: -196 }, '看看和档案对得上吗');
+const guideNodes = guides(filesAt, { x: VIEW.x, y: -196 });
 const guard = guardian(art.butler, { x: 262, y: -86 });
 const rain = picture('rain', art.rain(), at(0, 850), forever(1.6, { y: [0, -1700] }));
 const over = fright(art.xiaomeisFright(), art.dazhuangsFright(), art.apiaosFright());
@@ -234,7 +234,7 @@ export default template('327_lv_30', lv327_30_LevelCtrl, {
     aisle,
     window,
     picture('pillars', art.pillars()),
-    picture('letterBox', art.letterBox().sized(140), at(filesAt.x, -246)),
+    picture('letterBox', art.letterBox().sized(140), at(filesAt.x, -246), component(Alive)),
     guard,
     ladies,
     rain,

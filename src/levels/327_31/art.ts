@@ -254,6 +254,17 @@ export const hut = (): Picture =>
   );
 
 /** What lies on it is drawn with it. */
+export const notebook = (): Picture =>
+  drawing(
+    180,
+    98,
+    box(0, 6, 170, 92, 6, '#5a2f26') +
+      box(6, 0, 78, 92, 4, '#fffaf0') +
+      box(86, 0, 78, 92, 4, '#fff3d6') +
+      line('M16 18H72M16 32H66M16 46H72M16 60H52M96 18H152M96 32H140', '#b7a58c', 4) +
+      line('M128 76L176 34', '#3f62b5', 8),
+  );
+
 export const desk = (): Picture =>
   drawing(
     width,
@@ -271,16 +282,6 @@ export const desk = (): Picture =>
         )
         .join('') +
       line('M0 360H720M0 540H720', shaded(WOOD, 0.6), 6) +
-      moved(
-        330,
-        36,
-        box(0, 6, 170, 92, 6, '#5a2f26') +
-          box(6, 0, 78, 92, 4, '#fffaf0') +
-          box(86, 0, 78, 92, 4, '#fff3d6') +
-          line('M16 18H72M16 32H66M16 46H72M16 60H52M96 18H152M96 32H140', '#b7a58c', 4) +
-          line('M128 76L176 34', '#3f62b5', 8),
-        'rotate(-4)',
-      ) +
       Array.from({ length: 16 }, (_, i) =>
         oval(
           236 + ((i * 37) % 74),

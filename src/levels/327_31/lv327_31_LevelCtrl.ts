@@ -3,7 +3,7 @@ import { AudioManager } from '../../script/manager/AudioManager';
 import type { FilePopup } from '../toolkit/families/FilePopup';
 import { GuardCtrl } from '../toolkit/families/GuardCtrl';
 import { playanim } from '../toolkit/motion';
-import { visitors } from './lines';
+import { asInFile, unread, visitors } from './lines';
 
 const CUIHUA = 0;
 const BADGE = 1;
@@ -12,6 +12,8 @@ const HAND = 5;
 /** A winter night in a guard's hut: neither of the two visitors is who knocks in the daytime. */
 export class lv327_31_LevelCtrl extends GuardCtrl {
   protected readonly visitors = visitors;
+  protected readonly unread = unread;
+  protected readonly asInFile = asInFile;
   cardPopup!: FilePopup;
   /** Day breaks, and with it come the two who really live here. */
   morning!: Node;

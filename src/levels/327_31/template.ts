@@ -5,6 +5,7 @@ import { rays } from '../../art/panels';
 import { flames } from '../../art/things/fire';
 import { breathing, forever } from '../../art/things/moving';
 import { at, Clips, component } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
@@ -195,7 +196,7 @@ const bottomIcon = records(
 );
 const btns = decisions(-404);
 /** The badge does not look like a dumpling house's. */
-const guideNodes = guides(filesAt, { x: 72, y: -128 }, '哪儿和档案对不上，就点哪儿');
+const guideNodes = guides(filesAt, { x: 72, y: -128 });
 
 const guard = guardian(art.guard, { x: -236, y: -60 });
 
@@ -219,8 +220,9 @@ export default template('327_lv_31', lv327_31_LevelCtrl, {
     picture('lamp', art.lamp(), at(-235, 392), forever(3, { angle: [-3, 3, -3] }, { easing: 'sineInOut' })),
     guard,
     picture('desk', art.desk(), at(0, -540)),
-    picture('mug', art.mug(), at(-306, -216)),
-    picture('cat', icon('cat', 110), at(-196, -206), breathing()),
+    picture('notebook', art.notebook(), at(60, -272, { angle: 4 }), component(Alive)),
+    picture('mug', art.mug(), at(-306, -216), component(Alive)),
+    picture('cat', icon('cat', 110), at(-196, -206), breathing(), component(Alive)),
     file,
     bottomIcon,
     btns,

@@ -1,11 +1,12 @@
 import { Label, type Node, type Picture, type Sprite, TOUCH_END, tween } from '../../engine';
+import { never } from '../../script/common/signs';
 import { AssetManager } from '../../script/manager/AssetManager';
 import { flyToSlot } from '../toolkit/finding';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
-import { Nodefadeanim, NodeMoveanim, playanim, showOnly, swing } from '../toolkit/motion';
+import { Nodefadeanim, NodeMoveanim, playanim, showOnly } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
-import * as said from './lines';
+import { lines } from './lines';
 import { lv502_BaseUI } from './lv502_BaseUI';
 
 const FINDS = 5;
@@ -22,11 +23,11 @@ const ways = [
   ['13', '9', '5', '1'],
   ['13', '6', '1', '-5', '-12', '-18'],
 ] as const;
-/** With what each guest begins; what he says of his five clues follows from another line on. */
+/** With what each guest begins, and what he says of his five clues. */
 const guests = [
-  { greets: 3, clues: 5 },
-  { greets: 11, clues: 12 },
-  { greets: 19, clues: 20 },
+  { greets: lines.asksForLift, clues: [lines.pale, lines.barefoot, lines.redString, lines.outOfService, lines.melting] },
+  { greets: lines.offersInjection, clues: [lines.badge, lines.nails, lines.rust, lines.stoppedClock, lines.shadow] },
+  { greets: lines.demandsIn, clues: [lines.mask, lines.ketchup, lines.watch, lines.notice, lines.shadows] },
 ] as const;
 
 /** How far the wings of a door are from its middle. */
@@ -52,15 +53,16 @@ export class lv502_1_levelCtrl extends LevelCtrl {
   /** Who rides along. */
   inside!: Node;
   nurse!: Node;
-  /** Faces by stops, and how they look by lines. */
+  /** Faces by stops, and how they look by what is said. */
   guestFaces!: readonly Sprite[];
   heroFace!: Sprite;
   heroMouth!: Node;
-  guestLooks!: readonly (Picture | null)[];
-  heroLooks!: readonly (Picture | null)[];
+  looks!: Readonly<Record<string, readonly [guest: Picture, hero: Picture]>>;
   crash!: Node;
   gamescc!: Node;
   private stop = PATIENT;
+  /** There is only something to read. */
+  private isTelling = false;
 
   protected override onLoad(): void {
     super.onLoad();
@@ -75,8 +77,9 @@ export class lv502_1_levelCtrl extends LevelCtrl {
   }
 
   private async tell(): Promise<void> {
+    const called = this.pressButton();
     await this.readMessage();
-    await this.callLift();
+    await this.callLift(called);
     await this.walkIn();
 
     await this.meet(PATIENT);
@@ -85,21 +88,32 @@ export class lv502_1_levelCtrl extends LevelCtrl {
 
     await this.meet(NURSE);
     if (await this.letsIn(NURSE)) return this.injection();
-    await this.refuse(said.NURSE_OUT);
+    await this.refuse(lines.registers);
 
     await this.meet(DOCTOR);
     if (await this.letsIn(DOCTOR)) return this.homeTime();
-    await this.refuse(said.DOCTOR_OUT);
+    await this.refuse(lines.getsNoLift);
     return this.nurseAgain();
+  }
+
+  protected override get listens(): boolean {
+    return super.listens && !this.isTelling;
+  }
+
+  /** Time to read, for whoever wants it. */
+  private async pause(seconds: number): Promise<void> {
+    this.isTelling = true;
+    await this.unlessHurried(this.wait(seconds));
+    this.isTelling = false;
   }
 
   // --- how he comes into the lift -----------------------------------------------------------------------------------------
 
   private async readMessage(): Promise<void> {
-    await this.wait(1);
+    await this.pause(1);
     this.shouji.child(0).active = true;
-    await this.wait(1);
-    this.subtitle(said.OPENING);
+    await this.pause(1);
+    this.subtitle(lines.bringsPorridge);
     tween(this.shouji)
       .wait(2)
       .to(1, { y: -800 })
@@ -107,21 +121,28 @@ export class lv502_1_levelCtrl extends LevelCtrl {
         this.shouji.active = false;
       })
       .start();
-    await this.wait(3);
+    await this.pause(3);
   }
 
-  private async callLift(): Promise<void> {
-    const [arrow, button, door] = ['jt', 'down', 'door'].map((name) => this.lobby.get(name)) as [Node, Node, Node];
-    arrow.active = true;
-    this.subtitle(said.CALL);
-    this.scheduleOnce(() => {
-      this.shouzhi.active = true;
-    }, 4);
+  private async pressButton(): Promise<void> {
+    const button = this.lobby.get('down');
     await choose([button]);
-    this.playsound('lv_502_dtyx');
     button.child(0).active = true;
     // It may not have come yet.
     this.shouzhi.opacity = 0;
+  }
+
+  private async callLift(called: Promise<void>): Promise<void> {
+    const [arrow, door] = ['jt', 'door'].map((name) => this.lobby.get(name)) as [Node, Node];
+    if (!this.lobby.get('down').child(0).active) {
+      arrow.active = true;
+      this.subtitle(lines.callsLift);
+      this.scheduleOnce(() => {
+        this.shouzhi.active = true;
+      }, 4);
+    }
+    await called;
+    this.playsound('lv_502_dtyx');
     void this.count(this.lobby, EXIT);
     await this.wait(3.5);
     const shutter = door.get('mask');
@@ -130,9 +151,9 @@ export class lv502_1_levelCtrl extends LevelCtrl {
     this.playsound('lv502_dtd');
     await this.slide(door, AJAR, 1);
     arrow.active = false;
-    this.subtitle(said.WELCOME);
-    await this.wait(3);
-    this.subtitle(said.TALKATIVE);
+    this.subtitle(lines.welcomes);
+    await this.pause(3);
+    this.subtitle(lines.talkativeLift);
   }
 
   private async walkIn(): Promise<void> {
@@ -153,7 +174,7 @@ export class lv502_1_levelCtrl extends LevelCtrl {
       reflection.active = i <= stop;
     });
     this.playsound('lv_502_dtyx');
-    await this.wait(2);
+    await this.pause(2);
     void this.count(this.lift, stop);
     await this.wait(5);
     this.stop = stop;
@@ -197,13 +218,13 @@ export class lv502_1_levelCtrl extends LevelCtrl {
     await this.travel(stop);
     await this.openDoors();
     this.showDialog(greets);
-    if (stop !== PATIENT) this.subtitle(said.SEARCH);
+    if (stop !== PATIENT) this.subtitle(lines.search);
     await this.wait(2);
-    if (stop === PATIENT) this.subtitle(said.SEARCH);
+    if (stop === PATIENT) this.subtitle(lines.search);
     await this.search(this.finds[stop] as Node, clues);
   }
 
-  private search(finds: Node, clues: number): Promise<void> {
+  private search(finds: Node, clues: readonly Line[]): Promise<void> {
     const icons = this.shownode(this.icons_bar, this.stop) as Node;
     finds.active = true;
     let found = 0;
@@ -212,9 +233,9 @@ export class lv502_1_levelCtrl extends LevelCtrl {
         find.once(TOUCH_END, async () => {
           const last = ++found === FINDS;
           await flyToSlot(icons.child(i), find, { seconds: 0.5, scale: 1 });
-          void this.explain(clues + i, i === CLOSE_UP);
+          void this.explain(clues[i] as Line, i === CLOSE_UP);
           if (!last) return;
-          await this.wait(3);
+          await this.pause(3);
           finds.active = false;
           this.shownode(this.icons_bar, -1);
           resolve();
@@ -223,7 +244,7 @@ export class lv502_1_levelCtrl extends LevelCtrl {
     });
   }
 
-  private async explain(clue: number, fromNearby: boolean): Promise<void> {
+  private async explain(clue: Line, fromNearby: boolean): Promise<void> {
     const { stop } = this;
     if (fromNearby) await this.lookCloser(this.hb[stop] as Node);
     // The lift does not wait for slow readers.
@@ -246,9 +267,9 @@ export class lv502_1_levelCtrl extends LevelCtrl {
     return answer === LET_IN;
   }
 
-  private async refuse(answer: number): Promise<void> {
+  private async refuse(answer: Line): Promise<void> {
     this.subtitle(answer);
-    await this.wait(2);
+    await this.pause(2);
     await this.closeDoors();
     await this.wait(0.5);
   }
@@ -266,9 +287,9 @@ export class lv502_1_levelCtrl extends LevelCtrl {
     await this.closeDoors();
     await this.wait(1);
     showOnly(this.inside, 'turned');
-    this.subtitle(said.PATIENT_LEAVES);
+    this.subtitle(lines.leaves);
     await this.wait(1.5);
-    this.showDialog(said.FROZEN);
+    this.showDialog(lines.frozen);
     await this.wait(3);
     await Nodefadeanim(this.inside, false, { x: 0, y: -20, keepPos: true });
     showOnly(this.inside);
@@ -279,7 +300,7 @@ export class lv502_1_levelCtrl extends LevelCtrl {
   private async injection(): Promise<void> {
     this.guest.active = false;
     this.nurse.active = true;
-    this.subtitle(said.NURSE_IN);
+    this.subtitle(lines.injects);
     await this.wait(1);
     Object.assign(this.nurse, { y: -300, scale: 1.5 });
     await this.wait(2);
@@ -290,7 +311,7 @@ export class lv502_1_levelCtrl extends LevelCtrl {
   }
 
   private async homeTime(): Promise<void> {
-    this.subtitle(said.DOCTOR_IN);
+    this.subtitle(lines.getsIn);
     await this.wait(3);
     await Nodefadeanim(this.guest, false, { x: 0, y: -20, keepPos: true });
     showOnly(this.inside, 'doctor');
@@ -303,11 +324,11 @@ export class lv502_1_levelCtrl extends LevelCtrl {
     await this.wait(2);
     showOnly(this.inside);
     await Nodefadeanim(this.guest, true, { x: 0, y: 20 });
-    this.showDialog(said.DOCTOR_ASKS);
+    this.showDialog(lines.asksFavour);
     await this.wait(1);
     this.btns1.active = true;
     const [right, ...others] = this.btns1.children as [Node, ...Node[]];
-    for (const other of others) other.on(TOUCH_END, () => void swing(other));
+    for (const other of others) other.on(TOUCH_END, () => never(other));
     await choose([right]);
     this.btns1.active = false;
     await this.wait(2);
@@ -319,7 +340,7 @@ export class lv502_1_levelCtrl extends LevelCtrl {
     this.gamescc.active = true;
     await tween(light).to(0.5, { opacity: 255 }).run();
     picture.active = true;
-    this.subtitle(said.MORNING);
+    this.subtitle(lines.morning);
     tween(light).to(1, { opacity: 0 }).start();
     await this.wait(4.5);
     this.onGameSucc();
@@ -338,7 +359,7 @@ export class lv502_1_levelCtrl extends LevelCtrl {
     await this.openDoors();
     void Nodefadeanim(this.guest, true, { x: 0, y: 60 });
     await this.wait(2);
-    this.showDialog(said.NURSE_AGAIN);
+    this.showDialog(lines.meetsAgain);
     void playanim(this.guest, 'lv502_1_7');
     await this.wait(2);
     await this.closeDoors(0.5);
@@ -358,30 +379,30 @@ export class lv502_1_levelCtrl extends LevelCtrl {
   /** Whoever takes too long is found by the nurse. */
   protected override onLost(): void {
     if (this.nurse.active || this.crash.active) return;
-    for (const view of [...this.finds, ...this.hb, ...this.btns, this.btns1, this.inside, this.shouji, this.shouzhi]) view.active = false;
+    for (const view of [...this.finds, ...this.hb, ...this.btns, this.btns1, this.shouzhi]) view.active = false;
     this.shownode(this.icons_bar, -1);
     this.closeSubtitle();
-    this.heroFace.picture = this.heroLooks[said.NURSE_IN] as Picture;
+    this.heroFace.picture = this.looks[lines.injects.Text]?.[1] as Picture;
     Object.assign(this.nurse, { active: true, x: 130, y: -490, scale: 1.05 });
   }
 
   // --- what is said -------------------------------------------------------------------------------------------------------
 
-  override showDialog(k: number): void {
-    super.showDialog(k);
-    this.look(k);
+  override showDialog(line: Line): void {
+    super.showDialog(line);
+    this.look(line);
   }
 
   protected override mouthOf(bubble: number): Node | null {
     return bubble === 0 ? this.guest.get('figure/mouth') : this.heroMouth;
   }
 
-  private subtitle(k: number): void {
-    const { Text, clip } = this.leveltextdata[k] as Line;
+  private subtitle(line: Line): void {
+    const { Text, clip } = line;
     this.dialog1.text = Text;
     (this.dialog1.node.parent as Node).active = true;
     if (clip) this.playsound(clip);
-    this.look(k);
+    this.look(line);
     this.unschedule(this.closeSubtitle);
     this.scheduleOnce(this.closeSubtitle, 2);
   }
@@ -390,9 +411,9 @@ export class lv502_1_levelCtrl extends LevelCtrl {
     (this.dialog1.node.parent as Node).active = false;
   }
 
-  private look(k: number): void {
+  private look({ Text }: Line): void {
     const face = this.guestFaces[this.stop];
-    const [guest, hero] = [this.guestLooks[k], this.heroLooks[k]];
+    const [guest, hero] = this.looks[Text] ?? [];
     if (face && guest) face.picture = guest;
     if (hero) this.heroFace.picture = hero;
   }

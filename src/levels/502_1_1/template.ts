@@ -6,6 +6,7 @@ import { finger, shadow } from '../../art/shapes';
 import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
 import { at, Clips, component, node, type Picture, Sprite } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { spooky } from '../../sound/music/tunes';
@@ -15,7 +16,7 @@ import { answers, choice, group, hidden } from '../toolkit/scene';
 import * as art from './art';
 import { lv502_1_nodeEffect } from './effects';
 import { allFinds, closeups, faces, halls, icons } from './halls';
-import { lines, looks } from './lines';
+import { doctors, lines, nurses, patients, type Spoken } from './lines';
 import { lv502_1_levelCtrl } from './lv502_1_levelCtrl';
 
 const { doctor, hero, nurse, patient } = art;
@@ -45,7 +46,7 @@ const lobby = group(
 const shouji = picture(
   'shouji',
   field(250, 400, '#2b2433', 34),
-  at(60, -170),
+  at(60, -132, { scale: 0.88 }),
   picture(
     'screen',
     field(222, 350, '#dff2e8', 18),
@@ -85,7 +86,7 @@ const inside = choice(
     'turned',
     patient.whole('calm', 'back'),
     {},
-    picture('label', art.frozen(), at(0, -66), text('words', '冷藏', 40, at(0, 0, { color: 0x2a6fb8 }))),
+    picture('label', art.frozen(), at(0, -50), text('words', '冷藏', 40, at(0, 0, { color: 0x2a6fb8 }))),
   ),
   picture('doctor', doctor.whole('sleeping', 'crossedArms'), {}, forever(2, { angle: [0, 8, 0] })),
   picture('nurse', nurse.whole('shocked', 'cheering')),
@@ -134,8 +135,14 @@ const lift = group(
   ),
   picture('cabin', art.cabin()),
   picture('camera', art.camera(), at(-292, 356), picture('light', field(9, 9, '#ff3b30', 4), at(-8, 12), forever(1.2, { opacity: [255, 0, 255] }))),
-  picture('advert', field(112, 170, '#ffe9a8', 8), at(-290, 214), text('words', '骨科\n特惠\n第二条\n半价', 29, {}, { lineHeight: 1.3 })),
-  picture('limit', field(104, 92, '#ffffff', 8), at(-290, 74), text('words', '限载13人\n活的', 23, {}, { lineHeight: 1.5 })),
+  picture(
+    'advert',
+    field(112, 170, '#ffe9a8', 8),
+    at(-290, 214),
+    component(Alive),
+    text('words', '骨科\n特惠\n第二条\n半价', 29, {}, { lineHeight: 1.3 }),
+  ),
+  picture('limit', field(104, 92, '#ffffff', 8), at(-290, 74), component(Alive), text('words', '限载13人\n活的', 23, {}, { lineHeight: 1.5 })),
   num(),
 );
 
@@ -167,7 +174,7 @@ const gamescc = group(
 // --- what is said -------------------------------------------------------------------------------------------------------------
 
 const dialog1 = text('words', '', 34, at(0, 0, { color: 0xffffff }));
-const subtitles = picture('subtitles', field(540, 62, '#142a26', 20), at(-30, -336, { active: false, opacity: 235 }), dialog1);
+const subtitles = picture('subtitles', field(540, 62, '#142a26', 20), at(-30, -342, { active: false, opacity: 235 }), dialog1);
 
 const icons_bar = choice('icons_bar', at(0, -420), -1, ...icons.map((finds, i) => iconBar(`icons${i}`, {}, finds, 94)));
 const btns = [
@@ -176,13 +183,15 @@ const btns = [
 ];
 const btns1 = group('btns1', at(70, 0, { active: false }), answers(['替他打下班卡', '替他值夜班', '替他写检讨'], -250));
 
-/** Who speaks line k to the hero. */
-const speaker = (k: number) => (k <= 10 ? patient : k <= 18 || k === 29 ? nurse : doctor);
-const looksOf = (which: 0 | 1): (Picture | null)[] =>
-  lines.map((_, k) => {
-    const look = looks[k];
-    return look ? (which ? hero : speaker(k)).head(look[which]) : null;
-  });
+/** Guest and hero while something is said. */
+const looks: Record<string, readonly [Picture, Picture]> = {};
+const scenes = [
+  [patient, patients],
+  [nurse, nurses],
+  [doctor, doctors],
+] as const;
+for (const [who, said] of scenes)
+  for (const { Text, looks: moods } of Object.values<Spoken>(said)) if (moods) looks[Text] = [who.head(moods[0]), hero.head(moods[1])];
 
 export default template('lv502_1_1', lv502_1_levelCtrl, {
   bar: false,
@@ -236,8 +245,7 @@ export default template('lv502_1_1', lv502_1_levelCtrl, {
     guestFaces: faces,
     heroFace,
     heroMouth,
-    guestLooks: looksOf(0),
-    heroLooks: looksOf(1),
+    looks,
     crash,
     gamescc,
   },

@@ -1,9 +1,11 @@
-import { type Label, Node, type Picture, Sprite, TOUCH_END, tween } from '../../engine';
+import { type Label, Node, type Picture, Sprite, TOUCH_CANCEL, TOUCH_END, type Touch, tween } from '../../engine';
+import { isTap } from '../../script/common/signs';
 import { AssetManager } from '../../script/manager/AssetManager';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { flyToSlot } from '../toolkit/finding';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { jellyCurveanim } from '../toolkit/motion';
+import { lines } from './lines';
 
 /** The duck that reads the news, and introduces itself. */
 const ANCHOR = 4;
@@ -32,6 +34,9 @@ export class lv502_3_levelCtrl extends LevelCtrl {
   menu!: Node;
   /** No ducks, but they like to be tapped. */
   toys!: Node[];
+  /** Of those, what could be taken for a duck. */
+  chick!: Node;
+  postcard!: Node;
   private findcount = 0;
   private readonly marks = new Map<Node, Node>();
 
@@ -47,6 +52,8 @@ export class lv502_3_levelCtrl extends LevelCtrl {
       duck.on(TOUCH_END, tap);
     });
     for (const toy of this.toys) toy.on(TOUCH_END, () => void jellyCurveanim(toy));
+    this.chick.on(TOUCH_END, () => this.showDialog(lines.noChicken));
+    this.postcard.on(TOUCH_END, () => this.showDialog(lines.noPortrait));
     this.addevent();
     this.node.opacity = 0;
     void AssetManager.loadSoundEffect_fileDir('AudioClip/lv_502/3', () => {
@@ -67,14 +74,15 @@ export class lv502_3_levelCtrl extends LevelCtrl {
 
   private welcome(): void {
     this.node.opacity = 255;
-    this.showDialog(0);
+    this.showDialog(lines.invites);
     Object.assign(this.yd, { active: true, opacity: 0 });
     this.scheduleOnce(() => {
       this.yd.opacity = 255;
     }, 3);
-    this.node.on(TOUCH_END, () => {
-      this.yd.active = false;
-    });
+    for (const end of [TOUCH_END, TOUCH_CANCEL])
+      this.node.on(end, (touch: Touch) => {
+        if (!isTap(touch)) this.yd.active = false;
+      });
   }
 
   private addevent(): void {
@@ -109,7 +117,7 @@ export class lv502_3_levelCtrl extends LevelCtrl {
     this.doMark(duck);
     this.findcount++;
     this.num.text = `${this.findcount}/${this.findPoint.length}`;
-    if (id === ANCHOR) this.showDialog(1);
+    if (id === ANCHOR) this.showDialog(lines.onAir);
     else void AudioManager.playEffect1('lv502_3_5');
     this.shownode(this.host, PLEASED);
     await flyToSlot(this.iconsNode.child(id), duck, { easing: 'cubicInOut' });

@@ -91,6 +91,14 @@ const toys = {
   drum: picture('drum', icon('drum', 92), at(480, -250)),
 };
 
+/** They look as if they opened, or as if a duck might be in them. */
+const furniture = {
+  portrait: picture('portrait', portrait(), at(-470, 214)),
+  cabinet: picture('cabinet', cabinet(false, '#7fc8c0'), at(-128, -36, { scale: 0.8 })),
+  postcard: picture('postcard', frame(icon('duck'), 120, 104, '#8fc7e8'), at(-128, 262)),
+  crate: picture('crate', crate(), at(78, -72, { scale: 0.8 })),
+};
+
 const markLayer = group('markLayer', {});
 const content = node(
   'content',
@@ -102,19 +110,19 @@ const content = node(
   ducks.bow,
   curtain,
   picture('rod', rod(), at(-660, 326)),
-  picture('portrait', portrait(), at(-470, 214)),
+  furniture.portrait,
   picture('cord', cord(), at(-352, 470)),
   picture('chandelier', chandelier(), at(-352, 322)),
   ducks.candle,
   ducks.shy,
   picture('sofa', sofa('#ff9f8f'), at(-380, -22, { scale: 0.9 })),
-  picture('cabinet', cabinet(false, '#7fc8c0'), at(-128, -36, { scale: 0.8 })),
+  furniture.cabinet,
   picture('water', bowl(), at(-128, 104, { scale: 0.84 })),
   ducks.diver,
   picture('fish', icon('tropical-fish', 34), at(-166, 74), forever(3, { x: [0, 20, 0], scaleX: [1, 1, -1, -1, 1] })),
   picture('glass', bowlGlass(), at(-128, 104, { scale: 0.84 })),
-  picture('postcard', frame(icon('duck'), 120, 104, '#8fc7e8'), at(-128, 262)),
-  picture('crate', crate(), at(78, -72, { scale: 0.8 })),
+  furniture.postcard,
+  furniture.crate,
   picture('television', newsroom(), at(78, 84, { scale: 0.96 })),
   ducks.anchor,
   picture('bookcase', bookcase(), at(320, 62, { scale: 0.96 })),
@@ -208,6 +216,8 @@ export default template('lv502_1_3', lv502_3_levelCtrl, {
     host,
     mouth,
     menu,
-    toys: Object.values(toys),
+    toys: [...Object.values(toys), ...Object.values(furniture)],
+    chick: toys.chick,
+    postcard: furniture.postcard,
   },
 });

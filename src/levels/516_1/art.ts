@@ -1,4 +1,4 @@
-import { aunt, baby, clerk, grandfather, grandmother, man, uncle as someUncle, thief, woman, youngWoman } from '../../art/cast';
+import { aunt, baby, boy, clerk, grandfather, grandmother, man, uncle as someUncle, woman, youngWoman } from '../../art/cast';
 import { robot as anyRobot } from '../../art/creatures';
 import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
@@ -32,8 +32,17 @@ export const robot = anyRobot;
 export const sister = youngWoman.with({ hair: 'spiky', clothes: 'pyjamas', colour: '#b79ff0', second: '#8f6fd8' });
 export const neighbour = aunt.with({ hair: 'rollers', colour: '#ffb03c', second: '#4a4f66' });
 export const uncle = clerk.with({ clothes: 'jumper', colour: '#3f9a8a', second: '#4a4f66' });
-export const drunkard = someUncle.with({ extras: ['redCheeks', 'redNose'], skin: '#f5b39a' });
-export const stranger = thief;
+/** Home from the night shift, and on his feet only by habit. */
+export const sleeper = someUncle.with({
+  clothes: 'pyjamas',
+  colour: '#7fa8e0',
+  second: '#ffffff',
+  hat: 'nightcap',
+  hatColour: '#5f7fd0',
+  extras: ['darkRings'],
+});
+/** The champion at hide-and-seek. */
+export const hider = boy.with({ clothes: 'hoodie', colour: '#ff8f4a', second: '#4a6fa8' });
 const host = youngWoman.with({ clothes: 'costume', colour: '#e8505b' });
 
 export const crying = (size: number): Picture => baby.bust('crying', size);
@@ -192,10 +201,27 @@ export const sadTelevision = (): Picture => broadcast('crying');
 export const deafTelevision = (): Picture =>
   drawing(280, 250, box(40, 158, 200, 90, 8, WOOD) + box(56, 176, 168, 30, 5, '#b5754a') + inset(television(false), 0, 0));
 
-/** What he has had. */
-export const bottles = (): Picture =>
+/** What did not keep him awake. */
+export const coffee = (): Picture =>
   drawing(
     150,
     90,
-    box(6, 50, 138, 14, 5, '#b5754a') + line('M24 62V88M126 62V88', WOOD, 9) + inset(icon('sake'), 10, 0, 56) + inset(icon('beer-mug'), 78, 0, 56),
+    box(6, 50, 138, 14, 5, '#b5754a') +
+      line('M24 62V88M126 62V88', WOOD, 9) +
+      inset(icon('hot-beverage'), 10, 0, 56) +
+      inset(icon('alarm-clock'), 80, 0, 54),
   );
+
+export const soySauce = (): Picture =>
+  drawing(
+    50,
+    100,
+    box(18, 2, 14, 12, 3, '#e0402f') +
+      shape('M19 14H31V32Q44 40 44 54V92Q44 98 38 98H12Q6 98 6 92V54Q6 40 19 32Z', '#5a2a1c') +
+      box(6, 56, 38, 28, 0, '#fff3d6') +
+      line('M14 66H36M14 75H30', '#e0402f', 4),
+  );
+
+/** Below the babies that lie higher. */
+export const pillow = (): Picture =>
+  drawing(290, 66, box(2, 2, 286, 62, 26, '#8fc4ea') + box(10, 8, 270, 34, 17, '#b5dcf5') + line('M60 50H230', '#74add6', 4));

@@ -1,6 +1,6 @@
 import { line } from '../toolkit/lines';
 
-const [mother, yard, drunk, neighbour, stranger] = [0, 1, 3, 4, 5];
+const [mother, yard, sleeper, neighbour, hider] = [0, 1, 3, 4, 5];
 
 /** What is said as each of them gets a baby. The dog and the television speak for themselves, and so do the last three. */
 export const lines = [
@@ -14,6 +14,6 @@ export const lines = [
   line(mother, '装睡？被子都尿湿了！'),
   line(neighbour, '我只是来借酱油的！'),
   line(mother, '叔叔藏得好，抱得更好！'),
-  line(drunk, '嗝……这奶上头！'),
-  line(stranger, '白送？那我抱走了！'),
+  line(sleeper, '呼……先哄我睡吧！'),
+  line(hider, '躲猫猫？带它一个！'),
 ];

@@ -1,11 +1,15 @@
-import { type Node, TOUCH_END, tween } from '../../engine';
+import { type Node, type Point, TOUCH_END, tween } from '../../engine';
 import { errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { breaction, jellyCurveanim, Nodefadeanim, showOnly } from '../toolkit/motion';
 import { become, type TokenItem, tokenItems, tokens } from '../toolkit/tokens';
 
-const [SISTER, NEIGHBOUR, UNCLE, DRUNK, STRANGER] = [7, 8, 9, 10, 11] as const;
+const [DOG, TELEVISION, SISTER, NEIGHBOUR, UNCLE, SLEEPER, HIDER] = [3, 6, 7, 8, 9, 10, 11] as const;
 const ENOUGH = 10;
+
+/** Two who share a bubble, and where each has it. */
+const SHARED = 1;
+const mouths: Readonly<Record<number, Point>> = { [DOG]: { x: -12, y: 180 }, [TELEVISION]: { x: -100, y: 246 } };
 
 /** Ten babies that cry, ten who can take one, and two who had better not. Some of them have to be found first. */
 export class lv516_1_LevelCtrl extends LevelCtrl {
@@ -24,7 +28,7 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
   wail!: Node;
   /** How it goes on if nobody helps. */
   despair!: Node;
-  /** The stranger, who has had enough. */
+  /** Who was hiding, and has had enough. */
   returned!: Node;
 
   protected override readonly wakesFinger = false;
@@ -72,7 +76,7 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
   private openWardrobe(wardrobe: Node): void {
     this.playsound('lv516_1_gz');
     this.shownode(wardrobe, 1);
-    this.unlock(STRANGER);
+    this.unlock(HIDER);
   }
 
   private async comeOut(id: number): Promise<void> {
@@ -87,10 +91,11 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
   private onItemEvent(item: TokenItem): void {
     this.calmDown();
     void become(item);
-    if (item.id === DRUNK || item.id === STRANGER) {
+    if (item.id === SLEEPER || item.id === HIDER) {
       void this.regret(item);
       return;
     }
+    Object.assign(this.dialogs.child(SHARED), mouths[item.id]);
     this.showDialog(item.id);
     this.plan++;
     showOnly(this.mood, this.plan < ENOUGH / 2 ? 'tired' : 'better');
@@ -103,7 +108,7 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
     this.isCanCtrl = false;
     showOnly(this.mood, 'shocked');
     await this.playDialog(id);
-    if (id === STRANGER) {
+    if (id === HIDER) {
       await tween(node).by(0.5, { x: -50, opacity: -255 }).run();
       if (this.decided) return;
       this.returned.active = true;

@@ -1,10 +1,10 @@
 import { icon } from '../../art/icon';
-import { burstMark, exclamationMark, sweatMark, tearsMark } from '../../art/marks';
+import { burstMark, exclamationMark, sleepMark, sweatMark, tearsMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import type { Mood, Person, Pose, PoseName } from '../../art/people';
-import { bubble } from '../../art/shapes';
+import { bubble, nameTag } from '../../art/shapes';
 import { wardrobe as wardrobePicture } from '../../art/things/cupboards';
-import { confettiRain, forever } from '../../art/things/moving';
+import { beating, confettiRain, forever } from '../../art/things/moving';
 import { foldingScreen } from '../../art/things/old';
 import { crock } from '../../art/things/sundries';
 import { at, component, type NodeDef, named, node, type Picture, type Place, type Props } from '../../engine';
@@ -55,7 +55,13 @@ const tears = picture('tears', tearsMark(90), at(88, 70));
 // --- at the house ------------------------------------------------------------------------------------------------------------
 
 const { x: DOOR, width: DOOR_WIDTH } = art.DOORWAY;
-const neighbour = item(9, at(DOOR, art.STEP), locked, person(art.neighbour, 'happy', 'holding', icon('sake', 70)), inArms(art.neighbour, 'shocked'));
+const neighbour = item(
+  9,
+  at(DOOR, art.STEP),
+  locked,
+  person(art.neighbour, 'happy', 'holding', art.soySauce().sized(34)),
+  inArms(art.neighbour, 'shocked'),
+);
 const door = picture(
   'door',
   art.doorLeaf(),
@@ -99,12 +105,12 @@ const screen = picture(
   picture('slippers', art.slippers(), at(-10, -166, { scale: 1.5 }), forever(1.6, { x: [0, 0, 8, -8, 0, 0] })),
 );
 
-const stranger = item(
+const hider = item(
   12,
   at(288, 62),
   locked,
-  picture('before', art.stranger.whole('smug', 'holding'), at(0, 96, { scale: 0.5 })),
-  picture('after', art.stranger.whole('delighted', 'carrying'), at(0, 96, { scale: 0.5 }), picture('baby', art.crying(118), at(0, -62))),
+  picture('before', art.hider.whole('smug', { right: 'mouth' }), at(0, 96, { scale: 0.5 }), outlined('hush', '嘘！', 64, at(10, 168, { angle: 8 }))),
+  picture('after', art.hider.whole('delighted', 'carrying'), at(0, 96, { scale: 0.5 }), picture('baby', art.crying(118), at(0, -62))),
   size(0, 100, 130, 200),
 );
 const WARDROBE = { scale: 0.58 } as const;
@@ -141,16 +147,17 @@ const robot = item(
   person(art.robot, 'happy', 'holding', icon('broom', 90)),
   onHead(art.robot, 'dizzy', picture('sparks', burstMark(90), at(-96, 60), forever(0.4, { opacity: [255, 0, 255] }))),
 );
-const drunkard = item(
+const sleeper = item(
   11,
   at(222, ROW),
   {},
-  looks(art.drunkard.whole('happy', 'offering', icon('clinking-beer-mugs', 80)), art.drunkard.whole('sleeping', 'standing')),
+  looks(art.sleeper.whole('sleeping', 'standing'), art.sleeper.whole('sleeping', 'back')),
   picture(
     'after',
-    art.drunkard.whole('delighted', { right: 'chin' }, icon('baby-bottle', 110)),
+    art.sleeper.whole('sleeping', 'carrying'),
     STANDING,
-    picture('baby', art.crying(130), at(-104, -96), forever(0.3, { angle: [-5, 5, -5] })),
+    picture('baby', art.crying(130), at(0, -62), forever(0.3, { angle: [-5, 5, -5] })),
+    picture('zzz', sleepMark(110), at(96, 130), beating()),
   ),
 );
 
@@ -161,7 +168,13 @@ const horse = item(
   6,
   at(288, -400),
   {},
-  picture('before', art.rockingHorse(), at(0, 70, { scale: 0.8 }), forever(2, { angle: [-3, 3, -3] })),
+  picture(
+    'before',
+    art.rockingHorse(),
+    at(0, 70, { scale: 0.8 }),
+    forever(2, { angle: [-3, 3, -3] }),
+    picture('seat', nameTag(110, 44), at(-14, 52), text('words', '空座', 32, at(0, 1))),
+  ),
   picture(
     'after',
     art.rockingHorse(),
@@ -229,15 +242,15 @@ const despair = group(
 const returned = group(
   'returned',
   { active: false },
-  picture('stranger', art.stranger.whole('crying', 'offering'), at(268, 158, { scale: 0.56 }), picture('baby', art.laughing(128), at(0, 152))),
-  picture('words', bubble(260, 126), at(218, 312), text('text', '还给你们！\n它哭了一路！', 34, at(0, 12))),
+  picture('hider', art.hider.whole('crying', 'offering'), at(268, 158, { scale: 0.56 }), picture('baby', art.laughing(128), at(0, 120))),
+  picture('words', bubble(260, 126), at(218, 312), text('text', '不玩了！\n它一哭就露馅！', 34, at(0, 12))),
 );
 
 export default template('516_lv_1', lv516_1_LevelCtrl, {
   lines,
   sounds: [clip('lv516_1_door', fx.door()), clip('lv516_1_gz', fx.cupboard()), clip('lv516_1_bz', fx.cloth())],
   bubbles: [at(-72, -226, { width: 264 }), at(-50, 200), {}, at(222, 50), at(DOOR, 296), at(288, 282)],
-  speakers: { 1: 'animal' },
+  speakers: { 1: 'animal', 5: 'child' },
   guide: { from: { x: 190, y: -420 }, to: { x: -290, y: -90 }, hint: '快，塞给别人抱！', hintAt: { x: 0, y: 425 } },
   nodes: [
     picture('courtyard', art.courtyard()),
@@ -247,21 +260,22 @@ export default template('516_lv_1', lv516_1_LevelCtrl, {
     uncle,
     screen,
     picture('inside', art.wardrobeInside(), at(288, 165, WARDROBE)),
-    stranger,
+    hider,
     wardrobe,
     dog,
     father,
     grandpa,
     grandma,
     robot,
-    picture('bottles', art.bottles(), at(300, ROW + 24, { scale: 0.7 })),
-    drunkard,
+    picture('coffee', art.coffee(), at(300, ROW + 24, { scale: 0.7 })),
+    sleeper,
     jar,
     sister,
     picture('cot', art.cot(), at(-250, -390)),
     quilt,
     mother,
     horse,
+    picture('pillow', art.pillow(), at(122, -414)),
     target,
     picture('basket', art.basket(), at(120, -468, { scaleX: 0.92 })),
     wail,
@@ -271,7 +285,7 @@ export default template('516_lv_1', lv516_1_LevelCtrl, {
   ],
   props: {
     target,
-    breatheItems: [father, grandpa, grandma, robot, drunkard, neighbour, uncle, sister],
+    breatheItems: [father, grandpa, grandma, robot, sleeper, neighbour, uncle, sister],
     speciaItems: [door, jar, screen, quilt, wardrobe],
     mood,
     mouth,

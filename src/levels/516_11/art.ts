@@ -301,6 +301,24 @@ const sausages = (): Picture =>
     120,
     sausage('M20 50Q56 12 98 34', 28) + sausage('M22 92Q66 58 100 78', 28) + line('M36 36Q54 24 72 24M40 78Q60 66 80 68', '#ffb39a', 5),
   );
+/** Dough, twisted and fried. */
+const braid = (): Picture =>
+  drawing(
+    120,
+    120,
+    `<g transform="rotate(38 60 60)">${[13, 19, 23, 25, 25, 23, 19, 13]
+      .map((r, i) => {
+        const place = `transform="rotate(-34 60 ${8 + i * 15})"`;
+        return oval(60, 8 + i * 15, r + 3, 12, '#8f5420', place) + oval(60, 7 + i * 15, r, 9, '#dd973f', place);
+      })
+      .join('')}</g>`,
+  );
+const loaf = (): Picture =>
+  drawing(
+    120,
+    120,
+    `<g transform="rotate(45 60 60)">${box(47, -14, 26, 148, 13, '#b5702c') + box(49, -12, 20, 143, 10, '#e3a65c')}${line('M52 12L66 2M52 36L66 26M52 60L66 50M52 84L66 74M52 108L66 98', '#ffe6b8', 6)}</g>`,
+  );
 const paste = (): Picture =>
   drawing(
     120,
@@ -325,12 +343,8 @@ export const foods = (): Picture[][] => [
   [icon('flatbread'), icon('egg'), gourd()],
   [icon('cherries'), icon('garlic'), sausages()],
   [icon('peanuts'), icon('watermelon'), icon('rice-ball')],
-  [icon('doughnut'), icon('cucumber'), cut(94, 272, 112, twist(308))],
-  [
-    cut(12, 360, 212, line('M117 414Q90 396 84 372M117 414V364M117 414Q144 396 150 372', '#4fae4a', 14) + radish),
-    icon('baguette-bread'),
-    cut(69, 490, 106, claw),
-  ],
+  [icon('doughnut'), icon('cucumber'), braid()],
+  [cut(12, 360, 212, line('M117 414Q90 396 84 372M117 414V364M117 414Q144 396 150 372', '#4fae4a', 14) + radish), loaf(), cut(69, 490, 106, claw)],
   [icon('steaming-bowl'), icon('broccoli'), paste()],
   [icon('glass-of-milk'), juice(skins[2]), juice(skins[3])],
 ];

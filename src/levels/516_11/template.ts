@@ -154,7 +154,7 @@ const triumph = group('triumph', { active: false }, ...confettiRain());
 
 export default template('516_lv_11', lv516_11_LevelCtrl, {
   lines,
-  bubbles: [at(-100, 318, { width: 440 }), at(148, 112, { width: 330 }), at(262, 112, { width: 330 })],
+  bubbles: [at(-100, 318, { width: 476 }), at(148, 112, { width: 330 }), at(262, 112, { width: 330 })],
   guide: { from: { x: -214, y: -420 }, to: { x: 214, y: -420 }, hint: '选一样给她吃', hintAt: { x: 0, y: -298 } },
   later: [triumph],
   nodes: [

@@ -1,34 +1,28 @@
-import { Label, type Node, Sprite, tween } from '../../engine';
-import { drag, errAnim, moveItem } from '../toolkit/drag';
+import { contains, Label, type Node, Sprite, tween } from '../../engine';
+import { areaOf, drag, errAnim, moveItem } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, playanim, runOff, showOnly } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
+import { lines } from './lines';
 
-/** What comes out about the groom, in the order of his lines: how many brides that costs him, and whether he proudly holds it up. */
-const traits: readonly { readonly runs: number; readonly heldUp?: true }[] = [
-  // The photo of an old flame.
-  { runs: 3, heldUp: true },
-  // The game console.
-  { runs: 1, heldUp: true },
-  // His leg.
-  { runs: 2 },
-  // The credit card.
-  { runs: 2, heldUp: true },
-  // The toothbrush.
-  { runs: 1, heldUp: true },
-  // The garlic.
-  { runs: 1 },
-  // The alarm clock.
-  { runs: 1 },
-  // The broom, for the brides.
-  { runs: 3 },
-  // The bill, for one of them.
-  { runs: 1 },
-  // His hair.
-  { runs: 2 },
+/** What comes out about the groom: what he says to it, how many brides that costs him, and whether he proudly holds it up. */
+const traits: readonly { readonly line: Line; readonly runs: number; readonly heldUp?: true }[] = [
+  { line: lines.oldFlame, runs: 3, heldUp: true },
+  { line: lines.console, runs: 1, heldUp: true },
+  { line: lines.leg, runs: 2 },
+  { line: lines.creditCard, runs: 2, heldUp: true },
+  { line: lines.toothbrush, runs: 1, heldUp: true },
+  { line: lines.garlic, runs: 1 },
+  { line: lines.alarmClock, runs: 1 },
+  { line: lines.broom, runs: 3 },
+  { line: lines.bill, runs: 1 },
+  { line: lines.hair, runs: 2 },
 ];
 const [LEG, GARLIC, CLOCK, BROOM, BILL, HAIR] = [2, 5, 6, 7, 8, 9];
-const YES = 10;
+
+/** What is no thing to hand out. */
+const isOnHim = (id: number): boolean => id === LEG || id === HAIR;
 
 /** A groom loses one bride after another, until the one is left who does not mind. */
 export class lv516_12_LevelCtrl extends LevelCtrl {
@@ -62,27 +56,26 @@ export class lv516_12_LevelCtrl extends LevelCtrl {
     for (const figure of [this.xn, ...this.brides.children]) breaction(figure);
     this.standing = [...this.brides.children];
     this.gudiemove();
+    const brides = [this.bridesRect, this.zhenai];
     this.itemlist.forEach((thing, id) => {
       const take = () => void this.onItemEvent(id, thing);
-      if (id === LEG || id === HAIR) clickdragitemEvent(this, thing, take, { least: 10 });
-      else
-        drag(this, thing, {
-          ...moveItem(this),
-          onto: id === BROOM || id === BILL ? [this.bridesRect, this.zhenai] : this.xn,
-          take,
-          miss: (hand) => this.refuse(hand),
-        });
+      const [takers, others, why] = id === BROOM || id === BILL ? [brides, [this.xn], lines.passesOn] : [[this.xn], brides, lines.wantsIt];
+      const miss = (hand: Node) => this.refuse(hand, others, why);
+      if (isOnHim(id)) clickdragitemEvent(this, thing, take, { least: 10 });
+      else drag(this, thing, { ...moveItem(this), onto: takers, take, miss });
     });
   }
 
-  private async refuse(hand: Node): Promise<void> {
+  /** He says why, if it was tried on the others. */
+  private async refuse(hand: Node, others: readonly Node[], why: Line): Promise<void> {
     showOnly(this.xn.get('face'), 'puzzled');
-    await errAnim(this, hand, { cuts: true });
+    if (others.some((other) => contains(areaOf(other), hand.child(0).toStage()))) this.showDialog(why);
+    await errAnim(this, hand);
     showOnly(this.xn.get('face'), 'proud');
   }
 
   private async onItemEvent(id: number, thing: Node): Promise<void> {
-    const { runs, heldUp } = traits[id] as (typeof traits)[number];
+    const { line, runs, heldUp } = traits[id] as (typeof traits)[number];
     this.isCanCtrl = false;
     this.node.emit(CLOSEGUIDE);
     if (heldUp) void this.showitem(thing);
@@ -102,7 +95,7 @@ export class lv516_12_LevelCtrl extends LevelCtrl {
     }
     const leaving = this.standing.splice(0, runs);
     for (const bride of leaving) this.shownode(bride, 1);
-    await this.playDialog(id);
+    await this.playDialog(line);
     if (id === CLOCK) this.sleep(false);
     void this.bridesrun(leaving);
   }
@@ -131,6 +124,7 @@ export class lv516_12_LevelCtrl extends LevelCtrl {
     // The fewer there are, the more she loves him.
     this.zhenai.get('heart').scale += 0.06;
     if (this.gamestep === traits.length) await this.marry();
+    else if (this.isFree && this.itemlist.every((thing, id) => isOnHim(id) || !thing.active)) this.showDialog(lines.hidesMore);
   }
 
   private async marry(): Promise<void> {
@@ -148,7 +142,7 @@ export class lv516_12_LevelCtrl extends LevelCtrl {
     this.xn.active = false;
     void jellyCurveanim(this.shihua);
     this.sign('同款');
-    await Promise.all([this.playDialog(YES), this.topple()]);
+    await Promise.all([this.playDialog(lines.isBald), this.topple()]);
     this.onGameSucc();
   }
 

@@ -6,6 +6,7 @@ import { field } from '../../art/panels';
 import { forever } from '../../art/things/moving';
 import { frame } from '../../art/things/wall';
 import { at, Clips, component, type NodeDef, node, placeOf, Sprite } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import { alarm, footsteps, wind } from '../../sound/effects';
 import { template } from '../toolkit/frame';
@@ -144,6 +145,7 @@ export default template('516_lv_12', lv516_12_LevelCtrl, {
       'board',
       art.board(),
       at(-280, -236),
+      component(Alive),
       text('groom', '新郎', 24, at(-32, 62)),
       text('his', '老王', 24, at(32, 62)),
       text('bride', '新娘', 24, at(-32, 22)),

@@ -1,37 +1,28 @@
 import { distance, type Node, type Point, Sprite, tween } from '../../engine';
 import { drag, errAnim, moveItem } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, runOff, showOnly } from '../toolkit/motion';
 import { stretch } from '../toolkit/taps';
+import { lines } from './lines';
 
 type Hand = 'left' | 'right';
 
-/** What the groom has to offer, in the order of his lines: how many brides that costs him, and in which hand he shows it. */
-const offers: readonly { readonly runs: number; readonly hand?: Hand }[] = [
-  // The ring, for a bride.
-  { runs: 3 },
-  // The fishing rod.
-  { runs: 1, hand: 'right' },
-  // A kiss.
-  { runs: 2 },
-  // The house rules, for the brides.
-  { runs: 2 },
-  // The socks.
-  { runs: 1, hand: 'left' },
-  // The spider.
-  { runs: 1, hand: 'right' },
-  // The radio, for the brides.
-  { runs: 2 },
-  // The wallet.
-  { runs: 2, hand: 'right' },
-  // The pan, for a bride.
-  { runs: 1 },
-  // The phone: his mother is on the line.
-  { runs: 2 },
+/** What the groom has to offer: what he says to it, how many brides that costs him, and in which hand he shows it. */
+const offers: readonly { readonly line: Line; readonly runs: number; readonly hand?: Hand }[] = [
+  { line: lines.ring, runs: 3 },
+  { line: lines.rod, runs: 1, hand: 'right' },
+  { line: lines.kiss, runs: 2 },
+  { line: lines.rules, runs: 2 },
+  { line: lines.socks, runs: 1, hand: 'left' },
+  { line: lines.spider, runs: 1, hand: 'right' },
+  { line: lines.radio, runs: 2 },
+  { line: lines.wallet, runs: 2, hand: 'right' },
+  { line: lines.pan, runs: 1 },
+  // His mother is on the line.
+  { line: lines.phone, runs: 2 },
 ];
-const [RING, KISS, RULES, RADIO, PAN, PHONE] = [0, 2, 3, 6, 8, 9];
-const forBrides = new Set([RING, RULES, RADIO, PAN]);
-const WHAT = 10;
+const [KISS, RADIO, PHONE] = [2, 6, 9];
 /** From the middle of her face. */
 const CHEEK: Point = { x: -56, y: -38 };
 
@@ -54,7 +45,7 @@ export class lv516_14_LevelCtrl extends LevelCtrl {
   /** His mother. */
   mm!: Node;
   brides!: Node;
-  /** Where things for the brides are dropped, however many are left. */
+  /** Where things are dropped for the brides, however many are left. */
   bridesRect!: Node;
   /** The one who stays, with "here": where a kiss belongs. */
   zhenai!: Node;
@@ -74,7 +65,7 @@ export class lv516_14_LevelCtrl extends LevelCtrl {
       if (id === KISS) return;
       drag(this, thing, {
         ...moveItem(this),
-        onto: forBrides.has(id) ? [this.bridesRect, this.zhenai] : this.xn,
+        onto: [this.xn, this.zhenai, this.bridesRect],
         take: () => void this.onItemEvent(id, thing),
         miss: (hand) => this.refuse(hand),
       });
@@ -112,14 +103,14 @@ export class lv516_14_LevelCtrl extends LevelCtrl {
   }
 
   private async onItemEvent(id: number, thing?: Node): Promise<void> {
-    const { runs, hand } = offers[id] as (typeof offers)[number];
+    const { line, runs, hand } = offers[id] as (typeof offers)[number];
     this.isCanCtrl = false;
     this.node.emit(CLOSEGUIDE);
     if (thing && hand) void this.showitem(thing, hand);
     if (id === PHONE) Object.assign(this.mm, { active: true, opacity: 255 });
     const leaving = this.standing.splice(0, runs);
     for (const bride of leaving) this.shownode(bride, 1);
-    await this.playDialog(id);
+    await this.playDialog(line);
     if (id === RADIO) await this.dance();
     if (id === PHONE) void Nodefadeanim(this.mm, false);
     void this.bridesrun(leaving);
@@ -151,6 +142,7 @@ export class lv516_14_LevelCtrl extends LevelCtrl {
     await this.wait(1);
     this.gamestep++;
     if (this.gamestep === offers.length) await this.marry();
+    else if (this.isFree && this.itemlist.every((thing, id) => id === KISS || !thing.active)) this.showDialog(lines.hasOneMore);
   }
 
   private async marry(): Promise<void> {
@@ -158,7 +150,7 @@ export class lv516_14_LevelCtrl extends LevelCtrl {
     this.xn.active = false;
     this.zhenai.active = false;
     await jellyCurveanim(this.end);
-    await this.playDialog(WHAT);
+    await this.playDialog(lines.heardNothing);
     this.onGameSucc();
   }
 

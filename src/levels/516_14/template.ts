@@ -5,6 +5,7 @@ import { rays } from '../../art/panels';
 import { beating, forever } from '../../art/things/moving';
 import { wok } from '../../art/things/sundries';
 import { Align, at, component, type NodeDef, node, type Picture, placeOf, Sprite } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import { footsteps, kiss, suona } from '../../sound/effects';
 import { template } from '../toolkit/frame';
@@ -148,7 +149,13 @@ export default template('516_lv_14', lv516_14_LevelCtrl, {
     picture('beach', art.sunsetBeach()),
     brides,
     bridesRect,
-    picture('board', art.surfboard(), at(-290, -190), text('words', '今日脱单', 32, at(0, -50), { wrapWidth: 34, lineHeight: 1.1 })),
+    picture(
+      'board',
+      art.surfboard(),
+      at(-290, -190),
+      component(Alive),
+      text('words', '今日脱单', 32, at(0, -50), { wrapWidth: 34, lineHeight: 1.1 }),
+    ),
     spider,
     zhenai,
     mm,

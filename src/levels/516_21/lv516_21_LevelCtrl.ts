@@ -1,12 +1,11 @@
-import type { Node } from '../../engine';
-import { drag, errAnim } from '../toolkit/drag';
+import { contains, type Node } from '../../engine';
+import { areaOf, drag, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { breaction, jellyCurveanim } from '../toolkit/motion';
 import { become, type TokenItem, tokenItems, tokens } from '../toolkit/tokens';
+import { lines } from './lines';
 
 const [MOTHER, WINDOW, TELEVISION] = [2, 3, 4];
-const OPENING = 10;
-const REGRET = 11;
 
 /** What the street shows: nobody, the husband, or the husband as a new man. */
 const OUT = 1;
@@ -45,10 +44,8 @@ export class lv516_21_LevelCtrl extends LevelCtrl {
     tokens(this, this.target, { items: this.Items, take: (item) => this.onItemEvent(item), miss });
     drag(this, this.nan, { onto: this.window, picked: (held) => this.shownode(held, 1), take: () => this.throwOut(), miss });
     for (const figure of this.breatheItems) breaction(figure);
-    this.isCanCtrl = false;
-    await this.playDialog(OPENING);
+    await this.perform(() => this.playDialog(lines.findsMoney));
     this.gudiemove();
-    this.isCanCtrl = true;
   }
 
   private throwOut(): void {
@@ -76,15 +73,19 @@ export class lv516_21_LevelCtrl extends LevelCtrl {
     this.feast.active = true;
     await this.wait(3);
     this.showStreet(SORRY);
-    await this.playDialog(REGRET);
+    await this.playDialog(lines.begs);
     this.onGameSucc();
   }
 
   private async refuse(hand: Node): Promise<void> {
     this.calmDown();
-    for (const reaction of this.reactions) reaction.active = true;
-    this.scheduleOnce(this.calmDown, 1.5);
-    await errAnim(this, hand, { cuts: true });
+    const waits = ({ node, interactable, statelv }: TokenItem) => !interactable && !statelv && contains(areaOf(node), hand.toStage());
+    if (this.Items.some(waits)) this.showDialog(lines.comesSecond);
+    else {
+      for (const reaction of this.reactions) reaction.active = true;
+      this.scheduleOnce(this.calmDown, 1.5);
+    }
+    await errAnim(this, hand);
   }
 
   private calmDown(): void {

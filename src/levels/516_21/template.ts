@@ -215,7 +215,9 @@ const target = group(
   at(-215, -408),
   Array.from({ length: NOTES }, (_, i) => {
     const side = i - (NOTES - 1) / 2;
-    return picture(`note${i}`, note, at(side * 19, 20 - side * side, { angle: -side * 5 }));
+    // Wherever one reaches into the box, the foremost note comes out.
+    const touch = node('TouchNode', { x: -side * 19, y: -30, width: 280, height: 150 });
+    return picture(`note${i}`, note, at(side * 19, 20 - side * side, { angle: -side * 5 }), touch);
   }),
 );
 const box = picture('box', sockBox(), at(-215, -452), text('label', '臭袜子 勿动', 28, at(0, 8)));

@@ -1,9 +1,11 @@
-import { type Node, type Point, stopTweens, TOUCH_CANCEL, TOUCH_END, tween } from '../../engine';
+import { type Node, overlaps, type Point, stopTweens, TOUCH_CANCEL, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
-import { type DragOptions, drag, errAnim, moveItem } from '../toolkit/drag';
+import { areaOf, type DragOptions, drag, errAnim, moveItem } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { breaction, Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
+import { lines } from './lines';
 
 const [AFRAID, WILD, SNUG, DELIGHTED] = [0, 1, 2, 3] as const;
 
@@ -16,22 +18,14 @@ interface Reaction {
 }
 
 const gifts = {
-  rooster: { line: 0, face: AFRAID, at: { x: -74, y: 146 } },
-  statue: { line: 1, face: AFRAID, at: { x: -78, y: 132 } },
-  offerings: { line: 2, face: DELIGHTED, at: { x: 0, y: 62 } },
-  socks: { line: 3, face: AFRAID, at: { x: 46, y: 84 } },
-  talisman: { line: 5, face: AFRAID, at: { x: 0, y: 128 } },
-  sword: { line: 7, face: AFRAID, at: { x: 76, y: 128 } },
-  handbag: { line: 9, face: DELIGHTED, at: { x: 66, y: 74 } },
-} satisfies Record<string, Reaction & { line: number }>;
-
-const MASKED = 4;
-const MOVING_OUT = 6;
-const HORRIFIED = 8;
-const AWAKE = 10;
-const FILM = 11;
-const ANNOUNCEMENT = 12;
-const HUSH = 13;
+  rooster: { line: lines.hearsRooster, face: AFRAID, at: { x: -74, y: 146 } },
+  statue: { line: lines.fearsStare, face: AFRAID, at: { x: -78, y: 132 } },
+  offerings: { line: lines.getsMoney, face: DELIGHTED, at: { x: 0, y: 62 } },
+  socks: { line: lines.smellsSocks, face: AFRAID, at: { x: 46, y: 84 } },
+  talisman: { line: lines.getsTalisman, face: AFRAID, at: { x: 0, y: 128 } },
+  sword: { line: lines.fearsSword, face: AFRAID, at: { x: 76, y: 128 } },
+  handbag: { line: lines.getsHandbag, face: DELIGHTED, at: { x: 66, y: 74 } },
+} satisfies Record<string, Reaction & { line: Line }>;
 
 /** Ten ghosts on a sleeper's bed. Each thing that one of them cannot stand, or cannot resist, sends the one on top away. */
 export class lv516_23_LevelCtrl extends LevelCtrl {
@@ -88,9 +82,14 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
 
     for (const name of ['rooster', 'statue', 'offerings', 'socks', 'talisman', 'sword', 'handbag'] as const)
       this.offer(this[name], { take: (_, held) => void this.give(name, held) });
-    this.offer(this.mask, { onto: this.girl, hit: 'anchor', take: (_, held) => this.wear(held) });
-    this.offer(this.remote, { onto: this.Tv, hit: 'anchor', take: () => void this.watch() });
-    this.offer(this.microphone, { take: () => void this.laba() });
+    this.offer(this.mask, {
+      onto: this.girl,
+      hit: 'anchor',
+      take: (_, held) => this.wear(held),
+      miss: (hand) => this.refuse(hand, lines.needsNoMask),
+    });
+    this.offer(this.remote, { onto: this.Tv, hit: 'anchor', take: () => void this.watch(), miss: (hand) => this.refuse(hand, lines.hasNoSignal) });
+    this.offer(this.microphone, { onto: () => (this.islaba ? [] : this.ghostrects), take: () => void this.laba() });
     this.offer(this.alarmClock, { take: () => void this.wake() });
     clickdragitemEvent(this, this.trumpet, () => void this.laba());
     // The carpet can be turned up even while the loudspeaker speaks.
@@ -103,12 +102,16 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
       onto: () => this.ghostrects,
       hit: 'boxes',
       takenSound: AudioManager.audioName.FINDWORD_SUCCESS,
-      miss: (hand) => {
-        this.stir();
-        return errAnim(this, hand, { cuts: true });
-      },
+      miss: (hand) => this.refuse(hand),
       ...how,
     });
+  }
+
+  /** A ghost may say why it has no use for a thing. */
+  private refuse(hand: Node, why: Line = lines.hushes): Promise<void> {
+    const isOnGhost = this.ghostrects.some((ghost) => overlaps(areaOf(ghost), hand.stageBox()));
+    this.stir(isOnGhost ? why : lines.hushes);
+    return errAnim(this, hand);
   }
 
   private get nowghost(): Node {
@@ -124,13 +127,13 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
   private wear(mask: Node): void {
     mask.moveTo(this.girl.get('look/asleep'));
     mask.position = this.girl.get('rect').position;
-    void this.react({}, [MASKED]);
+    void this.react({}, [lines.fearsMask]);
   }
 
   private async watch(): Promise<void> {
     const film = this.Tv.child(1);
     film.active = true;
-    await this.react({ face: AFRAID }, [FILM, HORRIFIED]);
+    await this.react({ face: AFRAID }, [lines.film, lines.fearsFilm]);
     await this.wait(0.5);
     tween(film).to(0.5, { opacity: 0 }).start();
   }
@@ -139,16 +142,14 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
   private async laba(): Promise<void> {
     if (this.islaba) return;
     this.islaba = true;
-    this.isCanCtrl = false;
-    await this.playDialog(ANNOUNCEMENT);
-    await this.react({ face: DELIGHTED }, [MOVING_OUT]);
+    await this.playDialog(lines.announcement);
+    await this.react({ face: DELIGHTED }, [lines.movesOut]);
     await tween(this.trumpet).to(0.5, { opacity: 0 }).run();
     this.trumpet.active = false;
-    this.isCanCtrl = true;
   }
 
   /** The ghost on top has its say, and leaves with what it was given. */
-  private async react(reaction: Reaction, said: readonly number[], startled = 0): Promise<void> {
+  private async react(reaction: Reaction, said: readonly Line[], startled = 0): Promise<void> {
     this.reactions = [...this.reactions, reaction];
     this.express(reaction);
     if (startled) await this.wait(startled);
@@ -202,25 +203,26 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
 
   /** The ghosts have waited for this all night. */
   private async wake(): Promise<void> {
+    // Whoever was about to leave stays for it.
+    this.endStory();
     this.woken = true;
     for (const ghost of this.ghosts.children) this.ghostsstate(ghost, WILD);
     this.playsound('lv516_23_nz', true);
     showOnly(this.girl.get('look'), 'awake');
     showOnly(this.cat, 'watching');
-    await this.playDialog(AWAKE);
+    await this.playDialog(lines.wantsPhoto);
     await this.wait(1);
-    if (this.decided) return;
     this.playsound('lv516_23_photo', true);
     await playanim(this.end);
     this.onGameFail();
   }
 
   /** Noise: whoever sleeps frowns, and whoever should not be there is worried. */
-  private stir(): void {
+  private stir(said: Line): void {
     if (this.woken || this.ghostrects.length === 0) return;
     showOnly(this.girl.get('look/asleep/face'), 'frowning');
     showOnly(this.cat, 'watching');
-    if (!this.dialogs.children.some(({ active }) => active)) this.showDialog(HUSH);
+    if (!this.speaks) this.showDialog(said);
     this.scheduleOnce(this.settle, 1.3);
   }
 

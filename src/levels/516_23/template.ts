@@ -8,6 +8,7 @@ import { remoteControl } from '../../art/things/household';
 import { forever } from '../../art/things/moving';
 import { talisman as talismanPicture, woodenSword } from '../../art/things/sundries';
 import { at, Clips, component, type NodeDef, node, type Picture, type Place, placeOf } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { foundWord } from '../../sound/shared';
@@ -60,7 +61,12 @@ const girl = group(
   ),
   node('rect', at(0, 92, { width: 120, height: 120 })),
 );
-const cat = choice('cat', at(286, -2), 0, picture('curled', art.cat(false), { anchorY: 0 }), picture('watching', art.cat(true), { anchorY: 0 }));
+const cat = choice(
+  'cat',
+  at(286, -2),
+  0,
+  ...[false, true].map((watches) => picture(watches ? 'watching' : 'curled', art.cat(watches), { anchorY: 0 }, component(Alive))),
+);
 
 // --- outside and on the wall -----------------------------------------------------------------------------------------------------
 
@@ -70,7 +76,7 @@ const trumpet = picture('trumpet', art.horn(), at(46, 212, { scale: 0.86 }));
 const rooster = picture('rooster', icon('rooster', 80), at(67, 172), node('TouchNode', { width: 100, height: 84 }));
 const outside = group('outside', at(-228, 14), trumpet, rooster);
 
-const Tv = picture('Tv', art.tvOff(), at(284, 238, { scale: 0.46 }), node('none', {}), picture('film', art.film(), unseen));
+const Tv = picture('Tv', art.tvOff(), at(284, 238, { scale: 0.46 }), component(Alive), node('none', {}), picture('film', art.film(), unseen));
 
 // --- what lies about ---------------------------------------------------------------------------------------------------------------
 
@@ -140,7 +146,7 @@ export default template('516_lv_23', lv516_23_LevelCtrl, {
   lines,
   sounds: [foundWord, clip('lv516_23_gj', fx.rooster()), clip('lv516_23_nz', fx.alarm()), clip('lv516_23_photo', fx.camera())],
   bubbles: [at(62, 330, { width: 350 }), at(262, 284, { width: 196 }), at(-214, 268, { width: 270 })],
-  guide: { from: placeOf(socks), to: { x: 62, y: 200 }, hint: '悄悄拖给床上的鬼', hintAt: { x: 0, y: -236 } },
+  guide: { from: placeOf(socks), to: { x: 62, y: 200 }, hint: '拖给床上的鬼', hintAt: { x: 0, y: -236 } },
   nodes: [
     picture('night', art.night()),
     picture('moonlight', art.moonlight(), at(200, 92)),

@@ -1,12 +1,12 @@
-import { type Node, tween } from '../../engine';
-import { drag, errAnim } from '../toolkit/drag';
+import { contains, type Node, tween } from '../../engine';
+import { areaOf, drag, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, Nodefillanim, playanim, showOnly } from '../toolkit/motion';
 import { become, type TokenItem, tokenItems, tokens } from '../toolkit/tokens';
+import { lines } from './lines';
 
 const [CAT, HOLE, DOOR, GAP, CARPET, FRIDGE, WINDOW, DRAIN] = [1, 2, 3, 5, 6, 7, 8, 9] as const;
-const OPENING = 10;
-const STARVED = 11;
 
 const [HUNGRY, LAUGHING, SULKY] = [0, 1, 2] as const;
 
@@ -58,18 +58,20 @@ export class lv516_24_LevelCtrl extends LevelCtrl {
   private ending = false;
 
   protected override async start(): Promise<void> {
-    const miss = (hand: Node) => this.refuse(hand);
     this.Items = tokenItems(this);
-    tokens(this, this.target, { items: this.Items, take: (item) => this.onItemEvent(item), miss });
-    drag(this, this.plank, { onto: () => (this.ending ? [] : [this.door]), take: () => this.nailPlank(), miss });
-    drag(this, this.hammer, { onto: () => (this.ending ? [] : [this.gap]), take: () => this.breakTile(), miss, takenSound: null });
+    tokens(this, this.target, { items: this.Items, take: (item) => this.onItemEvent(item), miss: (hand) => this.refuseNote(hand) });
+    drag(this, this.plank, { onto: () => (this.ending ? [] : [this.door]), take: () => this.nailPlank(), miss: (hand) => this.refuse(hand) });
+    drag(this, this.hammer, {
+      onto: () => (this.ending ? [] : [this.gap]),
+      take: () => this.breakTile(),
+      miss: (hand) => this.refuse(hand, isOver(hand, this.door) ? lines.sparesDoor : null),
+      takenSound: null,
+    });
     for (const figure of this.breatheItems) breaction(figure);
     for (const monster of this.qiqiu) breaction(monster, 1.05);
 
-    this.isCanCtrl = false;
-    await this.playDialog(OPENING);
+    await this.perform(() => this.playDialog(lines.isAfraid));
     this.gudiemove();
-    this.isCanCtrl = true;
   }
 
   private unlock(thing: Node): void {
@@ -93,7 +95,6 @@ export class lv516_24_LevelCtrl extends LevelCtrl {
   private async onItemEvent(item: TokenItem): Promise<void> {
     if (item.effectType === 'other') await Nodefillanim(item.node.get('safe'));
     else void become(item);
-    if (this.decided) return;
     this.showDialog(item.id);
     if (item.id === CAT) {
       await this.wait(0.5);
@@ -137,7 +138,7 @@ export class lv516_24_LevelCtrl extends LevelCtrl {
     else if (!this.guarded(HOLE)) await this.comeIn(BY_HOLE);
     else {
       this.supper.active = true;
-      await this.playDialog(STARVED);
+      await this.playDialog(lines.starves);
       this.onGameFail();
       return;
     }
@@ -180,11 +181,18 @@ export class lv516_24_LevelCtrl extends LevelCtrl {
     return grow(this.speciaItems[way] as Node, 0.2, 1.2);
   }
 
-  private async refuse(hand: Node): Promise<void> {
+  private refuseNote(hand: Node): Promise<void> {
+    const needsTool = (thing: Node, id: number) => isOver(hand, thing) && !this.guarded(id);
+    if (needsTool(this.gap, GAP)) return this.refuse(hand, lines.tileIsLoose);
+    return this.refuse(hand, needsTool(this.door, DOOR) ? lines.doorHasHole : lines.savesMoney);
+  }
+
+  private async refuse(hand: Node, why: Line | null = null): Promise<void> {
     this.look(LAUGHING);
     this.scared.active = true;
     this.scheduleOnce(this.calmDown, 1.5);
-    await errAnim(this, hand, { cuts: true });
+    if (why && !this.ending) this.showDialog(why);
+    await errAnim(this, hand);
   }
 
   private calmDown(): void {
@@ -206,6 +214,8 @@ export class lv516_24_LevelCtrl extends LevelCtrl {
     return this.mouths.find(({ parent }) => parent?.active) ?? null;
   }
 }
+
+const isOver = (hand: Node, thing: Node): boolean => contains(areaOf(thing), hand.toStage());
 
 const vanish = (node: Node): Promise<void> => tween(node).to(0.5, { opacity: 0 }).run();
 

@@ -3,14 +3,16 @@ import { line } from '../toolkit/lines';
 const detective = 0;
 const culprit = 1;
 
-export const lines = [
-  line(detective, '监控拍到了身高，凶手一米七五！'),
-  line(detective, '这只行凶的高跟鞋，谁合脚？'),
-  line(detective, '荧光一照，碰过他的现原形！'),
-  line(detective, '耳环掉了一只，耳朵都露出来！'),
-  line(detective, '钱包没丢，凶手不贪财！谁在笑？'),
-  line(detective, '凶手踩了泥，鞋底亮出来！'),
-  line(detective, '能一鞋放倒老板，臂力惊人！'),
-  line(detective, '条条对上，凶手就是你！看镜头！'),
-  line(culprit, '谢谢钥匙！警车也借我开两天！'),
-];
+export const lines = {
+  asksHeight: line(detective, '监控拍到了身高，凶手一米七五！'),
+  asksShoe: line(detective, '这只行凶的高跟鞋，谁合脚？'),
+  asksHandprints: line(detective, '荧光一照，碰过他的现原形！'),
+  asksEars: line(detective, '耳环掉了一只，耳朵都露出来！'),
+  asksGreed: line(detective, '钱包没丢，凶手不贪财！谁在笑？'),
+  asksSoles: line(detective, '凶手踩了泥，鞋底亮出来！'),
+  asksStrength: line(detective, '能一鞋放倒老板，臂力惊人！'),
+
+  accuses: line(detective, '条条对上，凶手就是你！看镜头！'),
+  thanks: line(culprit, '谢谢钥匙！警车也借我开两天！'),
+  hasSeenIt: line(detective, '我看过了，拿给她们看！'),
+};

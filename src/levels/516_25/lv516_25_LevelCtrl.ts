@@ -1,8 +1,10 @@
-import { type Node, TOUCH_CANCEL, TOUCH_END, tween } from '../../engine';
-import { drag, errAnim, moveItem } from '../toolkit/drag';
+import { type Node, overlaps, TOUCH_CANCEL, TOUCH_END, tween } from '../../engine';
+import { areaOf, drag, errAnim, moveItem } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, runOff, showOnly, swing, type Turns } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
+import { lines } from './lines';
 
 /** What shows of each part of a suspect while nothing is examined. */
 const usual = { face: 'innocent', hands: 'holding', found: 'nothing' } as const;
@@ -14,7 +16,7 @@ interface Look {
 }
 
 interface Clue {
-  readonly line: number;
+  readonly line: Line;
   /** Whoever it speaks against. */
   readonly suspected: Look;
   /** Whoever it clears. Each is cleared once, but for the culprit. */
@@ -23,13 +25,13 @@ interface Clue {
 }
 
 const clues = {
-  tape: { line: 0, suspected: { found: 'tall' }, cleared: [1, 3], innocent: { found: 'short' } },
-  heel: { line: 1, suspected: { found: 'shoe' }, cleared: [2], innocent: {} },
-  torch: { line: 2, suspected: { found: 'handprints' }, cleared: [6, 7], innocent: { face: 'amused' } },
-  earring: { line: 3, suspected: { face: 'bareEars' }, cleared: [5, 8], innocent: { face: 'earrings' } },
-  wallet: { line: 4, suspected: { hands: 'crossed' }, cleared: [0], innocent: { hands: 'crossed', face: 'amused' } },
-  soles: { line: 5, suspected: { found: 'muddy' }, cleared: [4, 9], innocent: { found: 'clean' } },
-  dumbbell: { line: 6, suspected: { hands: 'juggling' }, cleared: [10], innocent: { hands: 'tooHeavy', face: 'sweating' } },
+  tape: { line: lines.asksHeight, suspected: { found: 'tall' }, cleared: [1, 3], innocent: { found: 'short' } },
+  heel: { line: lines.asksShoe, suspected: { found: 'shoe' }, cleared: [2], innocent: {} },
+  torch: { line: lines.asksHandprints, suspected: { found: 'handprints' }, cleared: [6, 7], innocent: { face: 'amused' } },
+  earring: { line: lines.asksEars, suspected: { face: 'bareEars' }, cleared: [5, 8], innocent: { face: 'earrings' } },
+  wallet: { line: lines.asksGreed, suspected: { hands: 'crossed' }, cleared: [0], innocent: { hands: 'crossed', face: 'amused' } },
+  soles: { line: lines.asksSoles, suspected: { found: 'muddy' }, cleared: [4, 9], innocent: { found: 'clean' } },
+  dumbbell: { line: lines.asksStrength, suspected: { hands: 'juggling' }, cleared: [10], innocent: { hands: 'tooHeavy', face: 'sweating' } },
 } satisfies Record<string, Clue>;
 /** Of somebody who would rather not show her shoes. */
 const fidget: Turns = [
@@ -38,8 +40,6 @@ const fidget: Turns = [
   [0.2, 4],
   [0.1, 0],
 ];
-const VERDICT = 7;
-const THANKS = 8;
 
 /** Twelve women in the same dress. Each clue clears some of them, until the culprit stands alone. */
 export class lv516_25_LevelCtrl extends LevelCtrl {
@@ -108,20 +108,21 @@ export class lv516_25_LevelCtrl extends LevelCtrl {
       miss: async (hand) => {
         const calm = this.role.get('watching').active;
         if (calm) showOnly(this.role, 'annoyed');
-        await errAnim(this, hand, { cuts: true });
-        if (calm && !this.decided) showOnly(this.role, 'watching');
+        if (calm && overlaps(areaOf(this.role), hand.stageBox())) this.showDialog(lines.hasSeenIt);
+        await errAnim(this, hand);
+        if (calm) showOnly(this.role, 'watching');
       },
     });
   }
 
   private async onItemEvent({ line, suspected, cleared, innocent }: Clue): Promise<void> {
     this.isCanCtrl = false;
-    this.showDialog(line);
+    const said = this.playDialog(line);
     this.shoudiantong.active = line === clues.torch.line;
     this.Actors.children.forEach((actor, i) => {
       dress(actor, cleared.includes(i) ? innocent : suspected);
     });
-    await this.wait(this.Dialogday);
+    await said;
     this.shoudiantong.active = false;
     for (const i of cleared) void runOff(this.Actors.child(i));
     for (const actor of this.Actors.children) dress(actor);
@@ -135,7 +136,7 @@ export class lv516_25_LevelCtrl extends LevelCtrl {
     this.node.emit(CLOSESETTIME);
     for (const actor of this.Actors.children) dress(actor, { face: 'sweating' });
     showOnly(this.role, 'accusing');
-    this.showDialog(VERDICT);
+    this.showDialog(lines.accuses);
     const spoken = this.Dialogday;
     await this.wait(spoken / 2);
     this.takePicture();
@@ -159,7 +160,7 @@ export class lv516_25_LevelCtrl extends LevelCtrl {
     this.end.active = true;
     this.end.scale = 0;
     tween(this.end).to(0.2, { scale: 1 }).start();
-    await this.playDialog(THANKS);
+    await this.playDialog(lines.thanks);
     this.onGameFail();
   }
 

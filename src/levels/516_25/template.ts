@@ -6,7 +6,8 @@ import { street } from '../../art/places/outdoors';
 import { flashlight } from '../../art/things/household';
 import { forever } from '../../art/things/moving';
 import { dumbbell as dumbbellPicture, handcuffs } from '../../art/things/sundries';
-import { at, type NodeDef, node, placeOf } from '../../engine';
+import { at, component, type NodeDef, node, placeOf } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import { camera, siren } from '../../sound/effects';
 import { template } from '../toolkit/frame';
@@ -170,7 +171,7 @@ export default template('516_lv_25', lv516_25_LevelCtrl, {
     feet,
     picture('outline', art.outline(), at(180, -190)),
     // He lies on it.
-    picture('notice', art.notice(), at(268, -262, { angle: 8 }), text('words', '周末加班', 24, at(0, -6))),
+    picture('notice', art.notice(), at(268, -262, { angle: 8 }), component(Alive), text('words', '周末加班', 24, at(0, -6))),
     victim,
     tracks,
     earring,

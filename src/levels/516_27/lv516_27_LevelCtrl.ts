@@ -1,13 +1,15 @@
 import { type Node, type Picture, tween } from '../../engine';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
+import type { Said } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, showOnly, showSplash } from '../toolkit/motion';
 import { EITHER, giveToOne, LEFT, offerItem, RIGHT, type Taker } from '../toolkit/sorting';
+import { lines } from './lines';
 
 /** Who takes each thing. */
 const roleData = [LEFT, RIGHT, LEFT, RIGHT, LEFT, RIGHT, LEFT, RIGHT, LEFT, RIGHT, EITHER, RIGHT, LEFT, EITHER] as const;
 const [SALAD, HOOP, SNACKS] = [10, 12, 13];
+/** The number of what is said to the first thing. */
 const FIRST_GIFT = 4;
-const [HEROINE_SNACKS, REFUSED, RIVAL_SALAD, NO_WAIST] = [18, 19, 26, 27];
 
 /** How the heroine looks with, and after, each of her things; the rival likewise. */
 const looks: Readonly<Record<number, readonly [during: string, after: string]>> = {
@@ -43,7 +45,7 @@ export class lv516_27_LevelCtrl extends LevelCtrl {
   private isgamefaill = false;
 
   protected override async start(): Promise<void> {
-    await this.StartAnim();
+    await this.perform(() => this.StartAnim());
     for (const girl of this.people) breaction(girl);
     await this.additem();
     this.gudiemove();
@@ -57,8 +59,8 @@ export class lv516_27_LevelCtrl extends LevelCtrl {
     const { startScene } = this;
     const [hand, pats] = [startScene.get('thief/hand'), startScene.get('pats')];
     startScene.active = true;
-    await this.playDialog(0);
-    this.showDialog(1);
+    await this.playDialog(lines.boysGossip);
+    this.showDialog(lines.thiefEnvies);
     for (let i = 0; i < 4; i++) {
       await tween(hand).to(0.3, { angle: 35 }).to(0.2, { angle: 0 }).run();
       void Nodefadeanim(pats);
@@ -67,10 +69,10 @@ export class lv516_27_LevelCtrl extends LevelCtrl {
     pats.active = false;
     for (const girl of ['thief', 'sleeper']) showOnly(startScene.get(`${girl}/face`), 'changed');
     await jellyCurveanim(startScene.get('thief'));
-    await this.playDialog(2);
+    await this.playDialog(lines.thiefGloats);
     await showSplash(this);
     startScene.active = false;
-    await this.playDialog(3);
+    await this.playDialog(lines.heroineWakes);
   }
 
   private async additem(): Promise<void> {
@@ -80,7 +82,7 @@ export class lv516_27_LevelCtrl extends LevelCtrl {
     giveToOne(this, item, this.people, {
       taker,
       take: (side) => this.onItemEvent(side),
-      refused: (side) => this.showDialog(REFUSED + side),
+      refused: (side) => this.showDialog(side === LEFT ? lines.heroineRefuses : lines.rivalRefuses),
     });
   }
 
@@ -102,11 +104,11 @@ export class lv516_27_LevelCtrl extends LevelCtrl {
   private async use(side: Taker): Promise<void> {
     const { gamestep } = this;
     const [during, after] = looks[gamestep] as readonly [string, string];
-    let line = FIRST_GIFT + gamestep;
+    let line: Said = FIRST_GIFT + gamestep;
     if (gamestep === SALAD && side === LEFT) this.isjianzhican = true;
-    if (gamestep === SALAD && side === RIGHT) line = RIVAL_SALAD;
+    if (gamestep === SALAD && side === RIGHT) line = lines.rivalSalad;
     if (gamestep === SNACKS && side === LEFT) {
-      line = HEROINE_SNACKS;
+      line = lines.heroineSnacks;
       this.isgamefaill = true;
     }
     this.look(side, during);
@@ -118,7 +120,7 @@ export class lv516_27_LevelCtrl extends LevelCtrl {
   }
 
   /** For two seconds one sees her at it. */
-  private async away(side: Taker, at: string, line: number): Promise<void> {
+  private async away(side: Taker, at: string, line: Said): Promise<void> {
     const girl = this.people[side];
     const busy = (side === LEFT ? this.leftScene : this.rightScene).get(at);
     girl.active = false;
@@ -132,7 +134,7 @@ export class lv516_27_LevelCtrl extends LevelCtrl {
   private async exercise(): Promise<void> {
     if (this.isjianzhican) this.look(LEFT, 'lovely');
     else this.isgamefaill = true;
-    await this.away(LEFT, 'exercise', this.isjianzhican ? FIRST_GIFT + HOOP : NO_WAIST);
+    await this.away(LEFT, 'exercise', this.isjianzhican ? FIRST_GIFT + HOOP : lines.noWaist);
   }
 
   /** A boy takes her out, and brings her back. */
@@ -151,10 +153,10 @@ export class lv516_27_LevelCtrl extends LevelCtrl {
     end.active = true;
     showOnly(end.get('scene'), this.isgamefaill ? 'lost' : 'won');
     if (this.isgamefaill) {
-      for (const line of [21, 22]) await this.playDialog(line);
+      for (const line of [lines.guardDoubts, lines.rivalWins]) await this.playDialog(line);
       this.onGameFail();
     } else {
-      for (const line of [23, 24, 25]) await this.playDialog(line);
+      for (const line of [lines.princeAdmires, lines.heroineThanks, lines.rivalBegs]) await this.playDialog(line);
       this.onGameSucc();
     }
   }

@@ -11,6 +11,8 @@ import { Level_516_28_Rect } from './Level_516_28_Rect';
  */
 const qiandata = [88888888, 3000000, 10000, 50000, 1000000, 5000000, 1000000, 702222, 298890, 50000];
 const TOTAL = 100000000;
+/** The line after those for the sums. */
+const OPENING = qiandata.length;
 
 /** How a tool lies in the hand, or in its place. */
 type Grip = Pick<Place, 'scale' | 'angle'>;
@@ -61,12 +63,7 @@ export class Level_516_28 extends LevelCtrl {
 
   private Init(): void {
     for (const figure of [this.xnh, this.lyy, this.lnn]) breaction(figure);
-    this.isCanCtrl = false;
-    this.showDialog(10);
-    this.scheduleOnce(() => {
-      this.isCanCtrl = true;
-      this.gudiemove();
-    }, this.Dialogday);
+    void this.perform(() => this.playDialog(OPENING)).then(() => this.gudiemove());
   }
 
   private BtnOnClick(): void {
@@ -117,13 +114,15 @@ export class Level_516_28 extends LevelCtrl {
     return this.contents.get('di').get(name);
   }
 
-  /** A tap that counts once. While the level does not listen it only clicks. */
+  /** A tap that counts once. */
   private uncover(node: Node, open: () => unknown): void {
-    const tap = () => {
-      void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
-      if (!this.isCanCtrl) return;
+    const answer = () => {
       node.off(TOUCH_END, tap);
       open();
+    };
+    const tap = () => {
+      void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
+      this.whenFree(node, answer);
     };
     node.on(TOUCH_END, tap);
   }
@@ -166,7 +165,7 @@ export class Level_516_28 extends LevelCtrl {
   planadd(id: number): void {
     this.coins.node.position = this.node.pointOf(this.spot(id).changenode);
     this.coins.play();
-    this.addmoney(id);
+    this.addmoney(qiandata[id] ?? 0);
     this.playsound('lv306_16_2', true);
     this.plannum++;
     if (this.plannum < qiandata.length) return;
@@ -174,8 +173,9 @@ export class Level_516_28 extends LevelCtrl {
     this.scheduleOnce(() => this.onGameSucc(), this.Dialogday);
   }
 
-  private addmoney(id: number): void {
-    const amount = qiandata[id] ?? 0;
+  /** Each sum rises from where it was found, and what is more than all others together, larger and longer. */
+  private addmoney(amount: number): void {
+    const isMost = amount > TOTAL / 2;
     this.money += amount;
     const counter = this.plan.child(0);
     const flyer = counter.clone();
@@ -183,9 +183,10 @@ export class Level_516_28 extends LevelCtrl {
     write(flyer, `+${amount}`);
     this.plan.addChild(flyer);
     write(counter, `${this.money}/${TOTAL}`);
-    flyer.y = counter.y - 100;
+    flyer.position = this.plan.pointOf(this.coins.node);
+    flyer.scale = isMost ? 2 : 1.2;
     tween(flyer)
-      .by(1, { y: 100, opacity: -255 })
+      .by(isMost ? 3 : 1.5, { y: 100, opacity: -255 }, { easing: 'quadIn' })
       .call(() => flyer.destroy())
       .start();
   }

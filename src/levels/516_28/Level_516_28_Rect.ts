@@ -1,4 +1,5 @@
 import { Component, type Node, type Picture, Sprite, TOUCH_END, tween } from '../../engine';
+import { notYet } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import type { Level_516_28 } from './Level_516_28';
 
@@ -28,7 +29,9 @@ export class Level_516_28_Rect extends Component {
   }
 
   private Touchend(): void {
-    if (this.level?.isCanCtrl && this.isclick) this.Check(this.level);
+    const { level } = this;
+    if (level && this.isclick) level.whenFree(this.changenode, () => this.Check(level));
+    else if (this.iconnode) notYet(this.iconnode);
   }
 
   private Check(level: Level_516_28): void {

@@ -8,12 +8,12 @@ import { safe } from '../../art/things/cupboards';
 import { vase } from '../../art/things/household';
 import { sofa } from '../../art/things/seats';
 import { banknote, banknotes, goldBars } from '../../art/things/treasure';
-import { clockFace, curtains, frame, window } from '../../art/things/wall';
+import { curtains, frame, window } from '../../art/things/wall';
 import type { Picture } from '../../engine';
 
 const half = (...at: string[]): Picture =>
   room({ wall: '#fbe3c4', floor: '#d9a873', paper: 'stripes', at, near: [stood(rug('#f0b8a0', 560), 0, 1, -480)] });
-export const leftHalf = (): Picture => half(hung(clockFace(3, 40, '#8fb8dc', 96), -98, 290));
+export const leftHalf = (): Picture => half();
 export const rightHalf = (): Picture => half(hung(window(), -265, 235, 0.85), hung(curtains(0, '#f3a08c', 290, 290), -265, 240, 0.85));
 
 /** How they look when nobody asks them for money. */

@@ -9,8 +9,9 @@ import { cabinet, safe, wallShelf, wardrobe } from '../../art/things/cupboards';
 import { door } from '../../art/things/doors';
 import { forever } from '../../art/things/moving';
 import { banknotes, goldBars, moneySack } from '../../art/things/treasure';
-import { crack, floorLamp } from '../../art/things/wall';
+import { clockFace, crack, floorLamp } from '../../art/things/wall';
 import { at, Clips, component, type NodeDef, node, Particles, type Picture, type Place, type Props, placeOf, ScrollView, Sprite } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { template } from '../toolkit/frame';
 import { group } from '../toolkit/scene';
 import {
@@ -80,7 +81,7 @@ function peeping(id: number, full: Picture, empty: Picture, place: Place) {
   return { thing, money, spot: spot(id, { ...place, ...size }, money, { type: 0, iconnode: thing, change_sprite: [empty], isclick: true }) };
 }
 
-const burglarsShare = jumping(3, at(-612, -50), text('note', '给小偷', 28, at(0, 58, { color: 0xffffff })));
+const burglarsShare = jumping(3, at(-612, -50), text('note', '给小偷', 42, at(0, 68, { color: 0xffffff })));
 const doorway = spot(3, at(-612, 60, { width: 160, height: 340 }), burglarsShare);
 const behindScroll = lying(2, goldBars(120), at(-240, 248));
 const underCushion = lying(5, banknotes(100), at(-330, 24));
@@ -103,34 +104,35 @@ const room = group(
   picture('left', leftHalf(), at(-360, 0)),
   picture('right', rightHalf(), at(360, 0)),
 
-  picture('award', award(), at(-440, 156), text('words', '最穷家庭', 27, at(0, 10))),
+  picture('clock', clockFace(3, 40, '#8fb8dc', 96), at(-458, 290), component(Alive)),
+  picture('award', award(), at(-440, 156), component(Alive), text('words', '最穷家庭', 27, at(0, 10))),
   picture('door', door(), at(-712, -114, { anchorX: 0, anchorY: 0 })),
   burglarsShare,
   doorway,
   picture('niche', niche(), at(-240, 252)),
   ...Object.values(behindScroll),
   picture('goods2', scroll(), at(-240, 252), text('words', '视钱如土', 50)),
-  picture('lamp', floorLamp(), at(-20, -116, { anchorY: 0 })),
-  picture('sofa', patchedSofa(), at(-240, -118, { anchorY: 0 })),
+  picture('lamp', floorLamp(), at(-20, -116, { anchorY: 0 }), component(Alive)),
+  picture('sofa', patchedSofa(), at(-240, -118, { anchorY: 0 }), component(Alive)),
   ...Object.values(underCushion),
   picture('goods5', cushion(), at(-330, 34, { angle: -6 })),
   ...Object.values(bag),
   ...Object.values(rubbish),
 
-  picture('cabinet', cabinet(), at(90, -118, { anchorY: 0 })),
+  picture('cabinet', cabinet(), at(90, -118, { anchorY: 0 }), component(Alive)),
   ...Object.values(flowers),
-  picture('bowl', fishBowl(), at(136, 122)),
+  picture('bowl', fishBowl(), at(136, 122), component(Alive)),
   picture('fish', goldfish(), at(136, 138), forever(4, { x: [-24, 24, -24], scaleX: [1, 1, -1, -1, 1] })),
   picture('goods1', icon('key', 52), at(136, 98, { scale: 1.3, angle: -180 })),
   picture('shelf', wallShelf(112), at(279, 178)),
   picture('goods9', icon('hammer', 90), at(279, 232, { scaleX: -1 })),
-  picture('portrait', portrait(), at(632, 285)),
+  picture('portrait', portrait(), at(632, 285), component(Alive)),
   picture('hole', hole(), at(410, 130)),
   ...Object.values(inWall),
-  picture('goods8_rect', crack(), at(410, 130, { scale: 0.78 })),
+  picture('goods8_rect', crack(), at(410, 130, { scale: 0.78 }), component(Alive)),
   picture('tracks', tracks(), at(590, -136)),
   picture('goods8', wardrobe(), at(452, -120, { anchorY: 0 }), picture('cat', icon('cat', 100), at(-50, 428))),
-  picture('plant', icon('potted-plant', 150), at(655, -62)),
+  picture('plant', icon('potted-plant', 150), at(655, -62), component(Alive)),
   strongbox,
   savings,
   inSafe,

@@ -23,7 +23,7 @@ export const lines = [
   line(son, '爸，这个该送博物馆了！'),
 
   line(son, '爸！我怎么变透明了？'),
-  line(father, '完了，你妈跟老王走了！'),
+  line(father, '完了，你妈嫁给老王了！'),
 
   line(father, '哎呀手一滑，又按了一次！'),
   line(son, '等等！先代购十条喇叭裤！'),

@@ -10,6 +10,8 @@ const SCALE = 0.6;
 export class lv516_32_LevelCtrl extends LevelCtrl {
   /** Who presses the button, and what comes of it. */
   startScene!: Node;
+  /** Says that it is not the beginning once more. */
+  again!: Node;
   /** 1985, with the bicycle "danche1". */
   leftScene!: Node;
   /** Today, with the scooter "qidianlv". */
@@ -165,6 +167,7 @@ export class lv516_32_LevelCtrl extends LevelCtrl {
       this.onGameFail();
       return;
     }
+    this.again.active = true;
     await this.travel();
     this.news.active = true;
     this.unwrap(1);

@@ -60,6 +60,9 @@ const tumbles = (who: NodeDef, turn: number): DefOf<Track>[] => [
   { key: 'y', node: who, times: [FALL, 0.6, 0.75, 1], values: [0, 120, 40, 0] },
 ];
 
+/** What happens the second time. */
+export const again = outlined('again', '哎呀，手一滑！', 56, at(0, 330, { active: false }));
+
 /** Today, at home. Somebody presses the one button that must not be pressed. */
 export const startScene = node(
   'startScene',
@@ -95,5 +98,6 @@ export const startScene = node(
   machine,
   role1,
   role2,
+  again,
   boom,
 );

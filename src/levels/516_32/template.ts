@@ -30,7 +30,7 @@ import {
 } from './art';
 import { lines } from './lines';
 import { lv516_32_LevelCtrl } from './lv516_32_LevelCtrl';
-import { startScene } from './opening';
+import { again, startScene } from './opening';
 import { drone, jungle as jungleView, lane, rift, street } from './places';
 
 /** Somebody who can be given something, with the clip for what he does not want and the one that ends it. */
@@ -202,6 +202,7 @@ export default template('516_lv_32', lv516_32_LevelCtrl, {
   ],
   props: {
     startScene,
+    again,
     leftScene,
     rightScene,
     role1Node,

@@ -1,8 +1,10 @@
-import { type Node, Skeleton, stopTweens, tween } from '../../engine';
-import { drag } from '../toolkit/drag';
+import { type Node, overlaps, Skeleton, stopTweens, tween } from '../../engine';
+import { areaOf, drag, errAnim } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { breaction, Nodefadeanim, playanim, runOff, showOnly } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
+import { lines } from './lines';
 
 const MASTER = 14;
 /** Where he stands once he is found. */
@@ -22,7 +24,7 @@ interface Look {
 
 interface Clue {
   /** What the seeker says to it. */
-  readonly line: number;
+  readonly line: Line;
   /** How the others take it. */
   readonly stay: Look;
   /** Who gives himself away as no master, and runs off. Nobody does so twice. */
@@ -32,22 +34,18 @@ interface Clue {
 }
 
 const clues: readonly Clue[] = [
-  // The ingots.
-  { line: 0, stay: { face: 'serene' }, leave: [1] },
-  // The comic.
-  { line: 1, stay: { face: 'notLooking' }, leave: [2, 3, 6] },
-  // The car key.
-  { line: 2, stay: { face: 'bored' }, leave: [5, 7, 10] },
-  // The master's blanket, into the fire.
-  { line: 3, stay: { face: 'shocked' }, leave: [4, 8], exposed: { face: 'gleeful' } },
-  // The mah-jong tiles.
-  { line: 4, stay: { face: 'bored', hand: 'refusing' }, leave: [11] },
-  // The rules to know by heart.
-  { line: 5, stay: { face: 'serene' }, leave: [15, 12] },
-  // Their shoes: feet that have walked far must smell.
-  { line: 6, stay: { shoes: 'smelly' }, leave: [9, 0], exposed: { shoes: 'odourless' } },
-  // The rope, with a log at its other end.
-  { line: 7, stay: { log: 'harmless' }, leave: [16, 17, 13], exposed: { log: 'stunning' } },
+  { line: lines.ingots, stay: { face: 'serene' }, leave: [1] },
+  { line: lines.comic, stay: { face: 'notLooking' }, leave: [2, 3, 6] },
+  { line: lines.carKey, stay: { face: 'bored' }, leave: [5, 7, 10] },
+  // The blanket is the master's.
+  { line: lines.blanketBurns, stay: { face: 'shocked' }, leave: [4, 8], exposed: { face: 'gleeful' } },
+  { line: lines.tiles, stay: { face: 'bored', hand: 'refusing' }, leave: [11] },
+  // To know by heart.
+  { line: lines.rules, stay: { face: 'serene' }, leave: [15, 12] },
+  // Feet that have kicked a lot must smell.
+  { line: lines.feet, stay: { shoes: 'smelly' }, leave: [9, 0], exposed: { shoes: 'odourless' } },
+  // The rope has a log at its other end.
+  { line: lines.heads, stay: { log: 'harmless' }, leave: [16, 17, 13], exposed: { log: 'stunning' } },
 ];
 const [BLANKET, TILES, RULES, SHOES, ROPE] = [3, 4, 5, 6, 7];
 
@@ -81,12 +79,7 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
   private isshoe = false;
 
   protected override start(): void {
-    this.isCanCtrl = false;
-    this.showDialog(8);
-    this.scheduleOnce(() => {
-      this.gudiemove();
-      this.isCanCtrl = true;
-    }, this.Dialogday);
+    void this.perform(() => this.playDialog(lines.promises)).then(() => this.gudiemove());
     breaction(this.role);
     for (const actor of this.Actors.children) {
       breaction(actor);
@@ -95,15 +88,21 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
     }
     clickdragitemEvent(this, this.shoesOff, () => this.takeOffShoes());
     this.Itemslist.forEach((item, clue) => {
-      this.offer(item, clue === BLANKET ? this.bonfire : this.ActorsRect, () => this.onItemEvent(clue));
+      if (clue !== BLANKET) this.offer(item, this.ActorsRect, () => this.onItemEvent(clue));
+      else this.offer(item, this.bonfire, () => this.onItemEvent(clue), lines.isWarmEnough);
     });
     this.offer(this.videoGame, this.ActorsRect, () => this.punish());
-    this.offer(this.tool, this.floor, () => this.breakFloor());
+    this.offer(this.tool, this.floor, () => this.breakFloor(), lines.sparesHeads);
     clickdragitemEvent(this, this.rope, () => void this.onItemEvent(ROPE));
   }
 
-  private offer(item: Node, onto: Node, then: () => Promise<void>): void {
-    drag(this, item, { onto, click: 'voice', take: () => void then() });
+  /** What is of no use to the pupils, he may say. */
+  private offer(item: Node, onto: Node, then: () => Promise<void>, useless: Line | null = null): void {
+    const miss = (hand: Node) => {
+      if (useless && overlaps(areaOf(this.ActorsRect), hand.stageBox())) this.showDialog(useless);
+      return errAnim(this, hand);
+    };
+    drag(this, item, { onto, click: 'voice', take: () => void then(), miss });
   }
 
   private takeOffShoes(): void {
@@ -117,17 +116,18 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
     this.isCanCtrl = false;
     this.node.emit(CLOSEGUIDE);
     if (id === ROPE) await playanim(this.role);
-    this.showDialog(clue.line);
-    this.ActorLeave(clue);
+    const said = this.playDialog(clue.line);
+    this.expose(clue);
     if (id === BLANKET) this.bonfire.child(0).active = true;
     if (id === TILES) this.playsound('lv516_33_mj', true);
-    await this.wait(this.Dialogday);
+    await said;
+    for (const i of clue.leave) void runOff(this.Actors.child(i));
     await this.GamestepScc();
   }
 
   private async punish(): Promise<void> {
     this.isCanCtrl = false;
-    await this.playDialog(11);
+    await this.playDialog(lines.punishes);
     await playanim(this.role);
     this.end.active = true;
     const scene = this.end.get('sp_anim');
@@ -139,22 +139,18 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
 
   /** The rules lie under the board. */
   private async breakFloor(): Promise<void> {
-    this.isCanCtrl = false;
-    await playanim(this.hammer);
-    this.isCanCtrl = true;
+    await this.perform(() => playanim(this.hammer));
     this.offer(this.beads, this.ActorsRect, () => this.onItemEvent(RULES));
-    void Nodefadeanim(this.floor, false);
+    void Nodefadeanim(this.floor, false).then(() => {
+      this.floor.active = false;
+    });
     void Nodefadeanim(this.hammer, false);
   }
 
-  private ActorLeave({ stay, leave, exposed }: Clue): void {
+  private expose({ stay, leave, exposed }: Clue): void {
     this.Actors.children.forEach((actor, i) => {
-      if (!leave.includes(i)) {
-        void this.Actorstateanim(actor, stay);
-        return;
-      }
-      if (exposed) void this.Actorstateanim(actor, exposed);
-      this.scheduleOnce(() => void runOff(actor), this.Dialogday);
+      const look = leave.includes(i) ? exposed : stay;
+      if (look) void this.Actorstateanim(actor, look);
     });
   }
 
@@ -166,9 +162,9 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
     if (this.isCanCtrl) return;
     await this.wait(0.6);
     this.node.emit(CLOSESETTIME);
-    await this.playDialog(9);
+    await this.playDialog(lines.findsHim);
     this.reveal();
-    await this.playDialog(10);
+    await this.playDialog(lines.admitsIt);
     this.onGameSucc();
   }
 

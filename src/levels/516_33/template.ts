@@ -9,6 +9,7 @@ import { forever } from '../../art/things/moving';
 import { ingots } from '../../art/things/treasure';
 import { tinted } from '../../art/treatments';
 import { at, Clips, component, type NodeDef, node, placeOf } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import { rattle } from '../../sound/effects';
 import { template } from '../toolkit/frame';
@@ -162,12 +163,13 @@ const bonfire = picture(
   'bonfire',
   woodpile(),
   at(-255, -306),
+  component(Alive),
   burning,
   picture('embers', embers(), {}, forever(0.9, { opacity: [255, 120, 255] })),
   picture('smoke', smoke(), at(0, 44, { scale: 0.7 }), forever(2, { y: [0, 26], opacity: [0, 255, 0] })),
 );
 
-const floor = picture('floor', boards(), at(0, -302));
+const floor = picture('floor', boards(), at(0, -302), component(Alive));
 const hammer = picture(
   'hammer',
   icon('hammer', 110),

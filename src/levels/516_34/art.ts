@@ -91,8 +91,8 @@ export const gifts: readonly (readonly [Picture, string])[] = (
     [clothesAlone({ clothes: 'cocktail', colour: '#b04fe8', woman: true }), '派对裙'],
     [cart(), '小推车'],
     [icon('beer-mug'), '啤酒'],
-    [icon('mobile-phone'), '手机'],
-    [icon('love-letter'), '情书'],
+    [icon('mobile-phone'), '带货手机'],
+    [icon('love-letter'), '派对情书'],
     [icon('meat-on-bone'), '烤肉'],
   ] as const
 ).map(([shown, name]) => [shown.sized(110), name]);

@@ -1,7 +1,9 @@
 import { type Node, type Picture, tween } from '../../engine';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, playanim, showSplash } from '../toolkit/motion';
 import { EITHER, giveToOne, LEFT, offerItem, RIGHT, type Taker } from '../toolkit/sorting';
+import { lines } from './lines';
 
 /** The pictures that there are of each look. */
 const RESTING = 0;
@@ -9,7 +11,7 @@ const REFUSING = 1;
 const REACTING = 2;
 
 interface Reaction {
-  readonly line: number;
+  readonly line: Line;
   /** What she does before she speaks. */
   readonly change: () => unknown;
   /** What is in her flat from now on. */
@@ -41,26 +43,22 @@ export class lv516_34_LevelCtrl extends LevelCtrl {
   private readonly looks: [left: number, right: number] = [0, 0];
 
   /** Who takes each thing, and what becomes of it. */
-  private readonly reactions: readonly { readonly [side in Taker]?: Reaction }[] = [
-    // Make-up, skin care, book, remote control.
-    { [LEFT]: { line: 4, change: () => this.fadeOver(LEFT) } },
-    { [RIGHT]: { line: 5, change: () => this.fadeOver(RIGHT), prop: 'plant' } },
-    { [RIGHT]: { line: 6, change: () => this.fadeOver(RIGHT), prop: 'books' } },
-    { [LEFT]: { line: 7, change: () => this.nextLook(LEFT), prop: 'television' } },
-    // Running shoes, briefcase, party dress, handcart.
-    { [RIGHT]: { line: 8, change: () => this.jog(), prop: 'medal' } },
-    { [RIGHT]: { line: 9, change: () => this.puffUp(RIGHT), prop: 'certificate' } },
-    { [LEFT]: { line: 10, change: () => this.fadeOver(LEFT, 50), prop: 'ball' } },
-    { [RIGHT]: { line: 11, change: () => this.sell(), prop: 'money' } },
-    // Beer, phone, love letter.
-    { [LEFT]: { line: 12, change: () => this.goOut(), prop: 'bg' } },
-    { [RIGHT]: { line: 13, change: () => this.goLive() } },
-    { [LEFT]: { line: 14, change: () => this.readLetter(), prop: 'heart' } },
-    // Roast meat.
+  private readonly reactions: readonly (Partial<Record<Taker, Reaction>> & { readonly refusal?: Line })[] = [
+    { [LEFT]: { line: lines.blusher, change: () => this.fadeOver(LEFT) } },
+    { [RIGHT]: { line: lines.skinCare, change: () => this.fadeOver(RIGHT), prop: 'plant' } },
+    { [RIGHT]: { line: lines.book, change: () => this.fadeOver(RIGHT), prop: 'books' } },
+    { [LEFT]: { line: lines.remoteControl, change: () => this.nextLook(LEFT), prop: 'television' } },
+    { [RIGHT]: { line: lines.runningShoes, change: () => this.jog(), prop: 'medal' } },
+    { [RIGHT]: { line: lines.briefcase, change: () => this.puffUp(RIGHT), prop: 'certificate' } },
+    { [LEFT]: { line: lines.partyDress, change: () => this.fadeOver(LEFT, 50), prop: 'ball' } },
+    { [RIGHT]: { line: lines.handcart, change: () => this.sell(), prop: 'money' } },
+    { [LEFT]: { line: lines.beer, change: () => this.goOut(), prop: 'bg' } },
+    { [RIGHT]: { line: lines.phone, change: () => this.goLive() }, refusal: lines.refusesPhone },
+    { [LEFT]: { line: lines.loveLetter, change: () => this.readLetter(), prop: 'heart' } },
     {
-      [LEFT]: { line: 21, change: () => this.puffUp(LEFT) },
+      [LEFT]: { line: lines.meatForYounger, change: () => this.puffUp(LEFT) },
       [RIGHT]: {
-        line: 17,
+        line: lines.meatForElder,
         change: () => {
           this.isgamefaill = true;
           return this.puffUp(RIGHT);
@@ -70,21 +68,25 @@ export class lv516_34_LevelCtrl extends LevelCtrl {
   ];
 
   protected override async start(): Promise<void> {
+    await this.perform(() => this.swapLives());
+    void this.additem();
+  }
+
+  private async swapLives(): Promise<void> {
     const [couple, envious] = [this.startScene.get('role1'), this.startScene.get('role2')];
     this.startScene.active = true;
     breaction(couple);
     breaction(envious);
-    await this.playDialog(0);
+    await this.playDialog(lines.proposes);
     envious.active = true;
     this.playsound('lv516_34_star', true);
     await playanim(this.startScene);
-    await this.playDialog(1);
+    await this.playDialog(lines.isEnvious);
     await showSplash(this);
     this.startScene.active = false;
     for (const role of [...this.people, this.man]) breaction(role);
-    await this.playDialog(2);
-    await this.playDialog(3);
-    void this.additem();
+    await this.playDialog(lines.isConfused);
+    await this.playDialog(lines.gloats);
   }
 
   private get people(): readonly [Node, Node] {
@@ -100,7 +102,7 @@ export class lv516_34_LevelCtrl extends LevelCtrl {
     giveToOne(this, item, this.people, {
       taker: wanted[LEFT] && wanted[RIGHT] ? EITHER : wanted[LEFT] ? LEFT : RIGHT,
       take: (side) => this.react(side, wanted[side] as Reaction),
-      refused: (side) => this.speak(side, 15 + side, REFUSING),
+      refused: (side) => this.speak(side, wanted.refusal ?? (side === LEFT ? lines.refusesRags : lines.refusesVices), REFUSING),
     });
   }
 
@@ -114,7 +116,7 @@ export class lv516_34_LevelCtrl extends LevelCtrl {
     void (this.gamestep < this.reactions.length ? this.additem() : this.gameEnds());
   }
 
-  private async speak(side: Taker, line: number, mood: number): Promise<void> {
+  private async speak(side: Taker, line: Line, mood: number): Promise<void> {
     const feel = (now: number) => {
       for (const look of this.people[side].get('looks').children) this.shownode(look, now);
     };
@@ -188,15 +190,15 @@ export class lv516_34_LevelCtrl extends LevelCtrl {
   private async gameEnds(): Promise<void> {
     if (this.isgamefaill) {
       this.sendBack();
-      await this.speak(RIGHT, 20, REACTING);
+      await this.speak(RIGHT, lines.regretsMeat, REACTING);
       void this.puffUp(LEFT);
-      await this.speak(LEFT, 21, REACTING);
+      await this.speak(LEFT, lines.meatForYounger, REACTING);
       this.onGameFail();
       return;
     }
     await playanim(this.end);
-    await this.playDialog(18);
-    await this.playDialog(19);
+    await this.playDialog(lines.scolds);
+    await this.playDialog(lines.enjoysLife);
     this.onGameSucc();
   }
 
@@ -205,7 +207,6 @@ export class lv516_34_LevelCtrl extends LevelCtrl {
   }
 
   protected override onLost(): void {
-    this.end.active = false;
     this.sendBack();
   }
 

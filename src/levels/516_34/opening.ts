@@ -4,12 +4,17 @@ import { picture } from '../../art/nodes';
 import { STANDS } from '../../art/people';
 import { park } from '../../art/places/outdoors';
 import { at, Clips, component, node } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { group } from '../toolkit/scene';
 import { engaged, enviousSpeaks, hungry, proposing, SIZE, suitorSpeaks } from './sisters';
 
 const FEET = -290;
 const star = picture('star', sparkleMark(120), at(300, 400, { opacity: 0 }));
-const role2 = group('role2', at(238, FEET - 30, { active: false }), picture('figure', hungry(), { y: STANDS * 1.1, scale: 1.1 }, enviousSpeaks));
+const role2 = group(
+  'role2',
+  at(238, FEET - 30, { active: false }),
+  picture('figure', hungry(), { y: STANDS * 1.1, scale: 1.1 }, component(Alive), enviousSpeaks),
+);
 
 /** One sister gets a ring, the other one has a wish. */
 export const startScene = node(
@@ -37,8 +42,8 @@ export const startScene = node(
     group(
       'both',
       { scale: SIZE },
-      picture('elder', engaged(), { ...ON_SOLES, x: -92 }),
-      picture('suitor', proposing(), { ...ON_SOLES, x: 34 }, suitorSpeaks),
+      picture('elder', engaged(), { ...ON_SOLES, x: -92 }, component(Alive)),
+      picture('suitor', proposing(), { ...ON_SOLES, x: 34 }, component(Alive), suitorSpeaks),
     ),
   ),
   role2,

@@ -4,7 +4,8 @@ import { picture } from '../../art/nodes';
 import { type Mood, type Person, type PoseName, person } from '../../art/people';
 import { shadow } from '../../art/shapes';
 import { moneySack } from '../../art/things/treasure';
-import { at, type NodeDef, node, type Picture, type Place } from '../../engine';
+import { at, component, type NodeDef, node, type Picture, type Place } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { choice, group } from '../toolkit/scene';
 
 /** How large they are. */
@@ -105,7 +106,7 @@ const looks = (all: readonly Look[], refusal: Shown): NodeDef =>
         `${i}`,
         { scaleX: wide },
         0,
-        picture('resting', who.whole(...resting)),
+        picture('resting', who.whole(...resting), {}, component(Alive)),
         picture('refusing', who.whole(...refusal)),
         picture('reacting', who.whole(...reacting)),
       ),

@@ -120,17 +120,17 @@ export const flowersFetched = (): Picture =>
 export const paySlip = (): Picture =>
   drawing(
     84,
-    420,
-    box(4, 0, 76, 414, 4, '#fffdf2') +
+    378,
+    box(4, 0, 76, 372, 4, '#fffdf2') +
       box(4, 0, 76, 34, 4, '#8f5fc0') +
       line('M42 52V84M34 58L42 52', '#d8353a', 8) +
       Array.from(
-        { length: 7 },
+        { length: 6 },
         (_, i) => `<ellipse cx="42" cy="${114 + i * 42}" rx="13" ry="16" fill="none" stroke="#d8353a" stroke-width="8"/>`,
       ).join(''),
   );
 
-/** Three years at his side. */
+/** Three years of books on business. */
 export const sharePrices = (): Picture =>
   drawing(
     130,

@@ -21,6 +21,8 @@ interface Reaction {
 
 /** The order in which the box gives things out. */
 const itemlist = [0, 1, 4, 5, 6, 2, 7, 8, 9, 10, 11, 3];
+/** Where they lie, if others lie there already. */
+const beside = [0, -130, 130];
 
 /** Lightning has swapped a young lady and her nanny. A box of things tells who is who. */
 export class lv516_36_LevelCtrl extends LevelCtrl {
@@ -111,7 +113,11 @@ export class lv516_36_LevelCtrl extends LevelCtrl {
       this.boxrect.off(TOUCH_END, this.additem, this);
       void Nodefadeanim(this.boxrect, false);
     }
-    const item = await offerItem(this.items, this.items_sp[id] as Picture, { scale: 0.6, seconds: 0.25, y: 300 });
+    const lying = this.items.children.filter(({ active }) => active).length;
+    const offer = offerItem(this.items, this.items_sp[id] as Picture, { scale: 0.6, seconds: 0.25, y: 300 });
+    // What has been refused stays in sight.
+    this.items.child(this.items.children.length - 1).x = beside[lying % beside.length] as number;
+    const item = await offer;
     const name = this.names.child(id).clone();
     name.active = true;
     item.addChild(name);

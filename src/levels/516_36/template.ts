@@ -121,7 +121,7 @@ export default template('516_lv_36', lv516_36_LevelCtrl, {
     at(100, -250, { width: 252 }),
   ],
   speakers: { 1: 'woman', 4: 'animal' },
-  guide: { from: { x: 0, y: -190 }, to: { x: 190, y: -110 }, hint: '想想身体里是谁，再送给她', hintAt: { x: 0, y: -320 } },
+  guide: { from: { x: 60, y: -130 }, to: { x: 190, y: -90 }, hint: '想想身体里是谁，再送给她', hintAt: { x: 0, y: -320 } },
   sounds: [
     clip('300_ef_lightning', fx.thunder()),
     clip('lv516_36_kick', fx.kick()),

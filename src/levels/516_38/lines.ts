@@ -3,19 +3,20 @@ import { line, say } from '../toolkit/lines';
 const ruby = 0;
 const pearl = 1;
 
-/** How it began, the thanks for each note, and how it ends: shared evenly, with more for Ruby, with more for Pearl. */
-export const lines = [
-  say(ruby, '老公说我只会买包，让我背着包滚蛋！', 17),
-  say(pearl, '我更惨！婆婆给我五百万让我走，打开一看全是冥币！', 24),
-  say(ruby, '谢谢！应该比她的多吧？', 11),
-  say(pearl, '她有我也要！', 6),
-  line(ruby, '一人一半，感情不散！'),
-  line(pearl, '走，姐妹，一起买包去！'),
-  line(ruby, '多一张也是多，叫我姐！'),
-  line(pearl, '绝交！先还我奶茶钱！'),
-  line(pearl, '哎呀，怎么又是我赢？'),
-  line(ruby, '塑料姐妹，一淋就裂！'),
-];
+export const lines = {
+  rubyComplains: say(ruby, '老公说我只会买包，让我背着包滚蛋！', 17),
+  pearlComplains: say(pearl, '我更惨！婆婆给我五百万让我走，打开一看全是冥币！', 24),
+  rubyThanks: say(ruby, '谢谢！应该比她的多吧？', 11),
+  pearlThanks: say(pearl, '她有我也要！', 6),
+  rubyRefuses: line(ruby, '钱花在东西上，一样最多两张！'),
+  pearlRefuses: line(pearl, '一样最多两张，给我换一样！'),
+  rubyIsFair: line(ruby, '一人一半，感情不散！'),
+  pearlIsFair: line(pearl, '走，姐妹，一起买包去！'),
+  rubyBoasts: line(ruby, '多一张也是多，叫我姐！'),
+  pearlBreaksUp: line(pearl, '绝交！先还我奶茶钱！'),
+  pearlBoasts: line(pearl, '哎呀，怎么又是我赢？'),
+  rubyBreaksUp: line(ruby, '塑料姐妹，一淋就裂！'),
+};
 
 /** Thanks for the first and for the second note of each thing: as long as the lines whose time they take. */
 export const remarks = [

@@ -1,12 +1,12 @@
 import { Label, type Node, Sprite, tween } from '../../engine';
 import { SidesCtrl } from '../toolkit/families/SidesCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
+import type { Line, Said } from '../toolkit/lines';
 import { showOnly, showSplash } from '../toolkit/motion';
 import { LEFT, RIGHT } from '../toolkit/sorting';
 import { become, type TokenItem, tokenItems } from '../toolkit/tokens';
-import { remarks } from './lines';
+import { lines, remarks } from './lines';
 
-const [FIRST, SECOND] = [0, 1];
 /** Things that change in ways of their own. */
 const [BILLS, CAT] = [4, 6];
 
@@ -16,11 +16,11 @@ const [POOR, RICH, SHARED] = [0, 2, 3];
 interface Ending {
   /** What becomes of the first friend and of the second. */
   readonly looks: readonly [first: string, second: string];
-  readonly lines: readonly number[];
+  readonly lines: readonly Line[];
 }
-const fair: Ending = { looks: ['friends', 'friends'], lines: [4, 5] };
-const firstWins: Ending = { looks: ['spoilt', 'despair'], lines: [6, 7] };
-const secondWins: Ending = { looks: ['despair', 'spoilt'], lines: [8, 9] };
+const fair: Ending = { looks: ['friends', 'friends'], lines: [lines.rubyIsFair, lines.pearlIsFair] };
+const firstWins: Ending = { looks: ['spoilt', 'despair'], lines: [lines.rubyBoasts, lines.pearlBreaksUp] };
+const secondWins: Ending = { looks: ['despair', 'spoilt'], lines: [lines.pearlBoasts, lines.rubyBreaksUp] };
 
 /** Ten notes for two friends whom their husbands have thrown out. Only a fair share saves the friendship. */
 export class lv516_38_LevelCtrl extends SidesCtrl {
@@ -35,19 +35,20 @@ export class lv516_38_LevelCtrl extends SidesCtrl {
   pulp!: Node;
 
   protected readonly leftItems = 5;
-  protected readonly thanks = [2, 3] as const;
+  protected readonly thanks = [lines.rubyThanks, lines.pearlThanks] as const;
+  protected override readonly refusals = [lines.rubyRefuses, lines.pearlRefuses] as const;
   private ending: Ending | null = null;
   /** What is to be said about the latest note. */
   private remark = '';
 
   protected override async start(): Promise<void> {
     this.handOut(tokenItems(this), 1);
-    this.isCanCtrl = false;
-    await this.playDialog(FIRST);
-    await this.wait(0.4);
-    await this.playDialog(SECOND);
+    await this.perform(async () => {
+      await this.playDialog(lines.rubyComplains);
+      await this.wait(0.4);
+      await this.playDialog(lines.pearlComplains);
+    });
     this.gudiemove();
-    this.isCanCtrl = true;
   }
 
   protected opens({ statelv }: TokenItem): boolean {
@@ -73,16 +74,16 @@ export class lv516_38_LevelCtrl extends SidesCtrl {
     Object.assign(cat.get('rect'), { position, width, height });
   }
 
-  override showDialog(k: number, bubble = -1): void {
-    super.showDialog(k, bubble);
-    const side = (this.thanks as readonly number[]).indexOf(k);
+  override showDialog(said: Said, bubble = -1): void {
+    super.showDialog(said, bubble);
+    const side = (this.thanks as readonly Said[]).indexOf(said);
     const words = side < 0 ? null : this.dialogs.child(side).child(0).getComponent(Label);
     if (words && this.remark) words.text = this.remark;
   }
 
   /** The second friend speaks over the cat. */
   protected override bubbleOf(id: number): Node | undefined {
-    this.dialogs.child(SECOND).y = this.cat.child(0).active ? -20 : 44;
+    this.dialogs.child(1).y = this.cat.child(0).active ? -20 : 44;
     return super.bubbleOf(id);
   }
 
@@ -93,13 +94,12 @@ export class lv516_38_LevelCtrl extends SidesCtrl {
   protected async allGiven(): Promise<void> {
     await this.wait(1);
     await showSplash(this);
-    if (this.decided) return;
     this.node.emit(CLOSESETTIME);
     const [left, right] = this.given;
     this.ending = left === right ? fair : left > right ? firstWins : secondWins;
     this.show(this.ending);
     await this.wait(0.5);
-    for (const k of this.ending.lines) await this.playDialog(k);
+    for (const line of this.ending.lines) await this.playDialog(line);
     if (this.ending === fair) this.onGameSucc();
     else this.onGameFail();
   }

@@ -75,7 +75,7 @@ const home = item(
   standing('shed', art.shed(), -10),
   standing('cottage', art.cottage(), -10),
   standing('villa', art.villa(), -10),
-  standing('palace', art.leftPalace(), 0, outlined('name', '不锈钢', 44, at(96, 300))),
+  standing('palace', art.leftPalace(), 0, outlined('name', '不锈钢', 44, at(112, 300))),
 );
 
 const otherHome = item(
@@ -86,7 +86,7 @@ const otherHome = item(
   standing('box', art.fridgeBox(), 10),
   standing('caravan', art.caravan(), 10),
   standing('castle', art.fairyCastle(), 10),
-  standing('palace', art.rightPalace(), 0, outlined('name', '姐妹楼', 44, at(-96, 300))),
+  standing('palace', art.rightPalace(), 0, outlined('name', '姐妹楼', 44, at(-112, 300))),
 );
 
 const cat = item(

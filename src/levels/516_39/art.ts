@@ -68,7 +68,7 @@ export const peak = (): Picture =>
   );
 
 /** What somebody or something stands on up here. */
-export const cloud = (width = 130): Picture => drawing(200, 80, puff(102, 42, 0.95)).sized(width);
+export const cloud = (width = 130, colour = '#ffffff'): Picture => drawing(200, 80, puff(102, 42, 0.95, colour)).sized(width);
 export const tray = (): Picture =>
   drawing(270, 70, oval(135, 40, 133, 29, '#c98f2f') + oval(135, 32, 133, 29, '#f0c35f') + oval(135, 31, 112, 21, '#fff0b8'));
 

@@ -2,6 +2,7 @@ import type { Node } from '../../engine';
 import { FavourCtrl } from '../toolkit/families/SidesCtrl';
 import { Nodefadeanim, showOnly } from '../toolkit/motion';
 import type { TokenItem } from '../toolkit/tokens';
+import { lines } from './lines';
 
 /** What each apprentice owns. */
 const THINGS = 4;
@@ -14,11 +15,12 @@ export class lv516_39_LevelCtrl extends FavourCtrl {
   bang!: Node;
 
   protected readonly leftItems = THINGS;
-  protected readonly thanks = [0, 1] as const;
+  protected readonly thanks = [lines.elderThanks, lines.youngerThanks] as const;
   protected readonly answers = [
-    { less: 2, more: 3, even: 4 },
-    { less: 5, more: 6, even: 7 },
+    { less: lines.elderGotLess, more: lines.elderGotMore, even: lines.elderFlies },
+    { less: lines.youngerGotLess, more: lines.youngerGotMore, even: lines.youngerFlies },
   ] as const;
+  protected readonly calls = [lines.elderCalls, lines.youngerCalls] as const;
 
   protected override start(): void {
     this.handOut();

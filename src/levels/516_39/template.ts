@@ -30,7 +30,8 @@ const things: readonly Thing[] = [
   [292, 56, jelly, [art.oldPillow(), '枕头'], [art.luckyCloud(), '祥云'], [art.storm(), '雷云']],
 ];
 
-const pedestals = things.map(([x, y]) => picture('pedestal', art.cloud(), at(x, y - 46)));
+/** In the colours of whose things they carry. */
+const pedestals = things.map(([x, y]) => picture('pedestal', art.cloud(130, x < 0 ? '#79cba9' : '#ffc45e'), at(x, y - 46)));
 const items = things.map(([x, y, how, ...stages], i) =>
   node(
     `${i + 1}`,

@@ -1,12 +1,13 @@
-import { type Node, type Picture, Sprite, stopTweens, TOUCH_START, tween } from '../../engine';
+import { type Label, type Node, overlaps, type Picture, Sprite, stopTweens, TOUCH_START, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
-import { drag, errAnim, moveItem } from '../toolkit/drag';
+import { areaOf, drag, errAnim, moveItem } from '../toolkit/drag';
 import { CLOSEGUIDE, LevelCtrl } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { breaction, playanim, showOnly, talk } from '../toolkit/motion';
+import { lines } from './lines';
 
 const LEG = 0;
 const [EGG, CHIVES, MUSHROOM] = [7, 8, 9];
-const [HUNGRY, MORE, FULL] = [0, 1, 2];
 
 /** How far her arm turns into the rice, and up to her mouth. */
 const [DIP, LIFT] = [10, -56];
@@ -29,6 +30,7 @@ export class lv516_4_levelCtrl extends LevelCtrl {
   kettle!: Node;
   /** The empty plates. */
   pile!: Node;
+  eaten!: Label;
   /** What the hen makes of the menu. */
   cackle!: Node;
   /** After the meal, and without one. */
@@ -39,40 +41,40 @@ export class lv516_4_levelCtrl extends LevelCtrl {
 
   protected override async start(): Promise<void> {
     this.node.on(TOUCH_START, () => void AudioManager.playEffect(AudioManager.audioName.BUTTON), this);
-    const gains = [this.layEgg, this.cutChives, this.waterLog];
-    this.tools.forEach((tool, i) => {
-      this.offer(tool, this.places[i] as Node, () => void gains[i]?.call(this));
-    });
+    const [grain, scissors, kettle] = this.tools as [Node, Node, Node];
+    const [hen, chives, log] = this.places as [Node, Node, Node];
+    this.offer(grain, hen, () => this.grow(EGG), lines.refusesGrain);
+    this.offer(scissors, chives, () => void this.cutChives(), lines.refusesScissors);
+    this.offer(kettle, log, () => void this.waterLog(), lines.refusesWater);
     for (const id of this.dishes.keys()) if (id !== CHIVES) this.serve(id);
     breaction(this.people, 0.98);
     this.handstate(true);
-    this.isCanCtrl = false;
-    await this.playDialog(HUNGRY);
+    await this.perform(() => this.playDialog(lines.isHungry));
     this.gudiemove();
-    this.isCanCtrl = true;
   }
 
-  private offer(thing: Node, onto: Node, take: () => void): void {
+  /** She may say why a thing is none of her dishes. */
+  private offer(thing: Node, onto: Node, take: () => void, inedible: Line | null = null): void {
     const taken = () => {
       this.node.emit(CLOSEGUIDE);
       take();
     };
-    drag(this, thing, { ...moveItem(this), onto, take: taken, miss: (hand) => this.refuse(hand) });
+    drag(this, thing, { ...moveItem(this), onto, take: taken, miss: (hand) => this.refuse(hand, inedible) });
   }
 
   private serve(id: number): void {
     this.offer(this.dishes[id] as Node, this.bowl, () => void this.eatfood(id));
   }
 
-  private async refuse(hand: Node): Promise<void> {
+  private async refuse(hand: Node, inedible: Line | null): Promise<void> {
     this.look('cross');
-    await errAnim(this, hand, { cuts: true });
+    if (inedible && overlaps(areaOf(this.bowl), hand.stageBox())) this.showDialog(inedible);
+    await errAnim(this, hand);
     this.look('hungry');
   }
 
   private look(face: string): void {
-    // A bite that ends after the time does not cheer her up.
-    if (!this.decided) showOnly(this.people.get('she/face'), face);
+    showOnly(this.people.get('she/face'), face);
   }
 
   /** Her hands sway while she waits. */
@@ -88,9 +90,27 @@ export class lv516_4_levelCtrl extends LevelCtrl {
   }
 
   private async eatfood(id: number): Promise<void> {
-    const { handleft, people } = this;
-    const [bite, mouth] = [handleft.get('bite'), people.get('she/mouth')];
-    this.isCanCtrl = false;
+    await this.perform(() => this.takeBite(id));
+    this.pile.child(this.step).active = true;
+    const eaten = ++this.step;
+    this.eaten.text = `${eaten}/10`;
+    const mouth = this.mouthOf();
+    this.moveMouth(null);
+    talk(mouth, true);
+    await this.wait(0.8);
+    // Her mouth may be full again by now.
+    if (eaten < this.step) return;
+    talk(mouth, false);
+    if (eaten === 10) await this.finishMeal();
+    else {
+      this.look('hungry');
+      this.showDialog(lines.wantsMore);
+    }
+  }
+
+  private async takeBite(id: number): Promise<void> {
+    const { handleft } = this;
+    const bite = handleft.get('bite');
     this.handstate(false);
     (bite.getComponent(Sprite) as Sprite).picture = this.rices[id] as Picture;
     await tween(handleft).to(0.2, { angle: DIP }).run();
@@ -100,26 +120,13 @@ export class lv516_4_levelCtrl extends LevelCtrl {
     if (id === LEG || id === EGG) this.alarm();
     await tween(handleft).to(0.3, { angle: LIFT }).run();
     bite.active = false;
-    tween(handleft).to(0.1, { angle: 0 }).start();
-    this.moveMouth(null);
-    talk(mouth, true);
-    await this.wait(0.8);
-    talk(mouth, false);
-    void this.GameSccfun();
+    await tween(handleft).to(0.1, { angle: 0 }).run();
     this.handstate(true);
-    this.isCanCtrl = true;
   }
 
-  private async GameSccfun(): Promise<void> {
-    this.pile.child(this.step).active = true;
-    this.step++;
-    if (this.step < 10) {
-      this.look('hungry');
-      this.showDialog(MORE);
-      return;
-    }
+  private async finishMeal(): Promise<void> {
     this.look('full');
-    await this.playDialog(FULL);
+    await this.playDialog(lines.isFull);
     this.closeDialog();
     this.unschedule(this.calmHen);
     showOnly(this.cackle, 'pleads');
@@ -141,18 +148,17 @@ export class lv516_4_levelCtrl extends LevelCtrl {
   private grow(id: number): void {
     const dish = this.dishes[id] as Node;
     Object.assign(dish, { active: true, scale: 0 });
-    tween(dish).to(0.5, { scale: 1 }).start();
-  }
-
-  private layEgg(): void {
-    this.grow(EGG);
+    tween(dish)
+      .to(0.5, { scale: 1 })
+      .call(() => beckon(dish))
+      .start();
   }
 
   private async cutChives(): Promise<void> {
-    await tween(this.dishes[CHIVES] as Node)
-      .by(0.5, { y: 50 })
-      .run();
+    const chives = this.dishes[CHIVES] as Node;
+    await tween(chives).by(0.5, { y: 50, angle: -16 }).run();
     this.serve(CHIVES);
+    beckon(chives);
   }
 
   private async waterLog(): Promise<void> {
@@ -171,3 +177,8 @@ export class lv516_4_levelCtrl extends LevelCtrl {
     return this.people.get('she/mouth');
   }
 }
+
+/** What has just been won can be taken, too. */
+const beckon = (dish: Node): void => {
+  tween(dish).by(0.2, { y: 12 }).by(0.2, { y: -12 }).wait(1).forever().start();
+};

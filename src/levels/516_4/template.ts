@@ -1,5 +1,5 @@
 import { icon } from '../../art/icon';
-import { picture, text } from '../../art/nodes';
+import { labelOf, outlined, picture, text } from '../../art/nodes';
 import type { Mood } from '../../art/people';
 import { bubble } from '../../art/shapes';
 import { kettle } from '../../art/things/household';
@@ -7,6 +7,7 @@ import { eatingArm } from '../../art/things/kitchen';
 import { forever } from '../../art/things/moving';
 import { at, Clips, component, node, type Picture, type Place, Sprite } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
+import { Alive } from '../../script/common/signs';
 import { template } from '../toolkit/frame';
 import { choice, group, shelf } from '../toolkit/scene';
 import * as art from './art';
@@ -70,7 +71,8 @@ const bowl = group(
       .map((def, i) => ({ ...def, place: { ...def.place, z: -(heap[i]?.[1] ?? 0) } })),
   ),
   picture('front', art.bowlFront(), at(0, -72)),
-  node('rect', { width: 380, height: 280 }),
+  // With her mouth.
+  node('rect', at(0, 70, { width: 380, height: 420 })),
 );
 const bite = node('bite', at(-100, -82, hidden), component(Sprite));
 const handleft = group(
@@ -84,10 +86,10 @@ const handright = group('handright', at(-164, -44), picture('hand', art.fingers(
 
 // --- what has to be won ---------------------------------------------------------------------------------------------------------------
 
-const hen = picture('hen', icon('chicken', 150), at(-268, 60));
+const hen = picture('hen', icon('chicken', 150), at(-268, 60), component(Alive), node('rect', at(0, -20, { width: 180, height: 200 })));
 const egg = picture('egg', icon('egg', 66), at(-272, -34, hidden));
 const chives = picture('chives', art.chives(), at(280, 22));
-const flowerPot = picture('pot', art.flowerPot(), at(280, -34));
+const flowerPot = picture('pot', art.flowerPot(), at(280, -34), component(Alive), node('rect', at(0, 50, { width: 160, height: 200 })));
 const pouringKettle = picture(
   'kettle',
   kettle(110, '#5fb0d8'),
@@ -95,13 +97,15 @@ const pouringKettle = picture(
   component(Clips, { clips: [pouring] }),
   picture('drops', icon('sweat-droplets', 60), at(-64, 10, { angle: 120 })),
 );
-const log = picture('log', art.log(), at(-262, -160));
+const log = picture('log', art.log(), at(-262, -160), component(Alive), node('rect', { width: 200, height: 110 }));
 const mushroom = picture('mushroom', icon('mushroom', 72), at(-262, -104, hidden));
 const pile = group(
   'pile',
   at(256, -160),
   Array.from({ length: 10 }, (_, i) => picture(`plate${i}`, art.emptyPlate(), at(i % 2 ? 46 : -46, Math.floor(i / 2) * 11, hidden))),
 );
+
+const eaten = outlined('eaten', '0/10', 32, at(256, -196));
 
 const spoken = (name: string, words: string, width: number, place: Place) =>
   picture(name, bubble(width, 84), place, text('text', words, 32, at(0, 10)));
@@ -119,7 +123,7 @@ export default template('516_lv_4', lv516_4_levelCtrl, {
   music: false,
   bubbles: [at(0, 316, { width: 420 })],
   speakers: ['child'],
-  guide: { from: { x: -216, y: -258 }, to: { x: 0, y: 20 }, hint: '把菜拖进饭碗', hintAt: { x: 0, y: -214 } },
+  guide: { from: { x: -216, y: -258 }, to: { x: 0, y: 20 }, hint: '把菜拖进饭碗', hintAt: { x: 0, y: 330 } },
   nodes: [
     node('scene', { width: 720, height: 1700 }, component(ShowTapOnRect), picture('kitchen', art.kitchen())),
     people,
@@ -132,6 +136,7 @@ export default template('516_lv_4', lv516_4_levelCtrl, {
     log,
     mushroom,
     pile,
+    eaten,
     bowl,
     handright,
     handleft,
@@ -153,6 +158,7 @@ export default template('516_lv_4', lv516_4_levelCtrl, {
     kettle: pouringKettle,
     places: [hen, flowerPot, log],
     pile,
+    eaten: labelOf(eaten),
     cackle,
     dessert,
     vision,

@@ -6,16 +6,23 @@ const rabbit = 1;
 const foxAnswers = 2;
 const rabbitAnswers = 3;
 
-/** The thanks for each coin, what comes of it, and how it begins. */
-export const lines = [
-  line(fox, '又美了一分，等我变身！'),
-  line(rabbit, '蹦蹦！这份恩我记账了！'),
-  line(fox, '才给这点？变身取消！'),
-  line(foxAnswers, '嗝！吃太撑，变成球了！'),
-  line(foxAnswers, '美女变不动，变只鸡行吗？'),
-  line(rabbit, '你偏心狐狸，萝卜没了！'),
-  line(rabbitAnswers, '嗝！报恩下辈子再说吧！'),
-  line(rabbitAnswers, '一车萝卜，够你啃三年！'),
-  line(rabbit, '恩人，养我吧，我会报恩！'),
-  line(fox, '我更会！我能变大美女！'),
-];
+export const lines = {
+  foxThanks: line(fox, '又美了一分，等我变身！'),
+  rabbitThanks: line(rabbit, '蹦蹦！这份恩我记账了！'),
+
+  foxGotLess: line(fox, '才给这点？变身取消！'),
+  foxGotMore: line(foxAnswers, '嗝！吃太撑，变成球了！'),
+  foxRepays: line(foxAnswers, '美女变不动，变只鸡行吗？'),
+  rabbitGotLess: line(rabbit, '你偏心狐狸，萝卜没了！'),
+  rabbitGotMore: line(rabbitAnswers, '嗝！报恩下辈子再说吧！'),
+  rabbitRepays: line(rabbitAnswers, '一车萝卜，够你啃三年！'),
+
+  rabbitAsks: line(rabbit, '恩人，养我吧，我会报恩！'),
+  foxAsks: line(fox, '我更会！我能变大美女！'),
+
+  foxRefuses: line(fox, '金币给我的东西，一样一枚！'),
+  rabbitRefuses: line(rabbit, '我的东西，一样一枚就够！'),
+
+  foxCalls: line(fox, '轮到我报恩了，快点我！'),
+  rabbitCalls: line(rabbit, '还有我！我也要报恩！'),
+};

@@ -2,8 +2,7 @@ import type { Node } from '../../engine';
 import { FavourCtrl } from '../toolkit/families/SidesCtrl';
 import { showOnly } from '../toolkit/motion';
 import { type TokenItem, tokenItems } from '../toolkit/tokens';
-
-const [RABBIT_ASKS, FOX_ASKS] = [8, 9];
+import { lines } from './lines';
 
 /** Eight coins for a fox and a rabbit who promise to repay them. The woodcutter has something else in mind than they have. */
 export class lv516_41_LevelCtrl extends FavourCtrl {
@@ -13,22 +12,24 @@ export class lv516_41_LevelCtrl extends FavourCtrl {
   tracks!: Node;
 
   protected readonly leftItems = 5;
-  protected readonly thanks = [0, 1] as const;
+  protected readonly thanks = [lines.foxThanks, lines.rabbitThanks] as const;
   protected readonly answers = [
-    { less: 2, more: 3, even: 4 },
-    { less: 5, more: 6, even: 7 },
+    { less: lines.foxGotLess, more: lines.foxGotMore, even: lines.foxRepays },
+    { less: lines.rabbitGotLess, more: lines.rabbitGotMore, even: lines.rabbitRepays },
   ] as const;
+  protected override readonly refusals = [lines.foxRefuses, lines.rabbitRefuses] as const;
+  protected readonly calls = [lines.foxCalls, lines.rabbitCalls] as const;
   protected override readonly breath = 1.03;
 
   protected override async start(): Promise<void> {
     this.handOut(tokenItems(this).reverse());
     this.bindButtons();
-    this.isCanCtrl = false;
-    await this.playDialog(RABBIT_ASKS);
-    await this.wait(0.5);
-    await this.playDialog(FOX_ASKS);
+    await this.perform(async () => {
+      await this.playDialog(lines.rabbitAsks);
+      await this.wait(0.5);
+      await this.playDialog(lines.foxAsks);
+    });
     this.gudiemove();
-    this.isCanCtrl = true;
   }
 
   protected opens({ statelv }: TokenItem): boolean {

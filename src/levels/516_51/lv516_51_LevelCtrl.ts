@@ -1,17 +1,18 @@
-import { type Node, TOUCH_END, tween } from '../../engine';
+import { contains, type Node, TOUCH_END, tween } from '../../engine';
+import { hop } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
-import { errAnim } from '../toolkit/drag';
+import { areaOf, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { breaction, jellyCurveanim, Nodefadeanim, Nodefillanim, NodeMoveanim } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
 import { become, type TokenItem, tokenItems, tokens } from '../toolkit/tokens';
+import { lines } from './lines';
 
 /** Things that lie close together are asked in this order. */
 const Itemsortdata = [8, 9, 5, 0, 1, 4, 6, 7, 3, 2];
 
-const [POOR, ASKING] = [0, 1];
+/** The number of what is said to the first thing. */
 const FIRST_FIND = 2;
-const [CAUGHT, PAY_UP, FOOLED] = [12, 13, 14];
 
 const [PITIFUL, SCARED, SMUG] = [0, 1, 2];
 
@@ -44,6 +45,8 @@ export class lv516_51_LevelCtrl extends LevelCtrl {
   private Items: readonly TokenItem[] = [];
   /** Things revealed. */
   private plan = 0;
+  /** How many there were when the son last asked whether that was all. */
+  private asked = -1;
 
   protected override async start(): Promise<void> {
     const items = tokenItems(this);
@@ -51,16 +54,16 @@ export class lv516_51_LevelCtrl extends LevelCtrl {
     tokens(this, this.target, { items: this.Items, take: (item) => this.onItemEvent(item), miss: (hand) => this.refuse(hand) });
     for (const figure of this.breatheItems) breaction(figure);
     this.bindOpeners();
-    this.opendoorBtn.once(TOUCH_END, () => void this.gameover(), this);
+    this.opendoorBtn.on(TOUCH_END, this.openDoor, this);
     this.paper.on(TOUCH_END, this.closePaper, this);
 
-    this.isCanCtrl = false;
     this.opendoorBtn.active = false;
-    await this.playDialog(POOR);
-    await this.playDialog(ASKING);
+    await this.perform(async () => {
+      await this.playDialog(lines.claimsPoverty);
+      await this.playDialog(lines.wantsToCheck);
+    });
     this.opendoorBtn.active = true;
     this.gudiemove();
-    this.isCanCtrl = true;
   }
 
   private bindOpeners(): void {
@@ -76,6 +79,10 @@ export class lv516_51_LevelCtrl extends LevelCtrl {
       this.shownode(this.Daddlegs, 1);
       this.unlock(this.Daddlegs);
     });
+  }
+
+  private isClosed(thing: Node): boolean {
+    return this.Items.some(({ node, interactable, statelv }) => node === thing && !interactable && statelv === 0);
   }
 
   private unlock(thing: Node): void {
@@ -107,11 +114,20 @@ export class lv516_51_LevelCtrl extends LevelCtrl {
     this.paper.active = false;
   }
 
+  /** It ends the search, so whoever has not found everything is asked first. */
+  private openDoor(): void {
+    if (this.plan < this.Items.length && this.asked !== this.plan) {
+      this.asked = this.plan;
+      hop(this.opendoorBtn);
+      this.showDialog(lines.doubtsDoor);
+    } else void this.gameover();
+  }
+
   private async gameover(): Promise<void> {
     const caught = this.plan >= this.Items.length;
     this.closeDialog();
     this.opendoorBtn.active = false;
-    if (!caught) for (const { node } of this.Items) this.shownode(node, 0);
+    if (!caught) for (const thing of [this.window, ...this.Items.map(({ node }) => node)]) this.shownode(thing, 0);
     await Nodefadeanim(this.door, false);
     const walking = this.shownode(this.child, 1);
     this.child.get(caught ? 'face1' : 'face2').active = true;
@@ -120,19 +136,26 @@ export class lv516_51_LevelCtrl extends LevelCtrl {
     if (caught) {
       this.look(SMUG);
       void jellyCurveanim(this.tally);
-      await this.playDialog(CAUGHT);
+      await this.playDialog(lines.admitsAll);
       this.onGameSucc();
     } else {
-      await this.playDialog(FOOLED);
+      await this.playDialog(lines.believesThem);
       this.look(SMUG);
-      await this.playDialog(PAY_UP);
+      await this.playDialog(lines.wantsWages);
       this.onGameFail();
     }
   }
 
   private async refuse(hand: Node): Promise<void> {
     this.feel(SMUG);
-    await errAnim(this, hand, { cuts: true });
+    const closed = [
+      [this.mailbox, lines.hidesMail],
+      [this.bike, lines.hidesView],
+      [this.Daddlegs, lines.hidesLegs],
+    ] as const;
+    const [thing, excuse] = closed.find(([one]) => this.isClosed(one) && contains(areaOf(one), hand.toStage())) ?? [];
+    if (thing && excuse) this.showDialog(excuse);
+    await errAnim(this, hand);
   }
 
   private feel(mood: number): void {

@@ -121,7 +121,13 @@ const pail = item(
   3,
   size(145, -318, 90, 100),
   jelly,
-  picture('poor', bucket(), { scale: 0.7 }, picture('drop', icon('droplet', 34), {}, forever(1.6, { y: [1100, 50], opacity: [255, 255, 0] }))),
+  picture(
+    'poor',
+    bucket(),
+    { scale: 0.7 },
+    glint(40, 30, 3.9),
+    picture('drop', icon('droplet', 34), {}, forever(1.6, { y: [1100, 50], opacity: [255, 255, 0] })),
+  ),
   picture('rich', art.champagne(), at(0, 24, { scale: 0.85 })),
 );
 

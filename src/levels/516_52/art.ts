@@ -58,16 +58,21 @@ export const counter = (): Picture =>
       box(0, 4, width, 6, 3, '#ffe79a'),
   );
 
-const HOLE = 88;
-/** The toy pillory: two holes for two feet. */
-export const pillory = (): Picture =>
+const APART = 88;
+const cushion = (x: number, y: number): string =>
+  [-1, 1].map((side) => dot(x + side * 72, y - 72, 9, '#ffc83d') + dot(x + side * 72, y + 72, 9, '#ffc83d')).join('') +
+  box(x - 76, y - 76, 152, 152, 34, '#6a3fb0') +
+  box(x - 68, y - 72, 136, 136, 30, '#8f63d0') +
+  line(`M${x - 44} ${y - 52}H${x + 20}`, '#b493ea', 8);
+/** A box with two cushions, for the feet of whoever sits behind it. */
+export const footrest = (): Picture =>
   drawing(
     440,
     276,
     box(14, 10, 412, 266, 30, '#c9781f') +
       box(14, 0, 412, 264, 30, '#ff9d3c') +
       line('M30 66H410M30 164H410', '#f08a2a', 5) +
-      [-HOLE, HOLE].map((x) => dot(220 + x, 158, 76, '#ffd96b') + dot(220 + x, 158, 66, '#5a3152')).join('') +
+      [-APART, APART].map((x) => cushion(220 + x, 160)).join('') +
       [38, 402].map((x) => star(x, 38, 17, '#fff3b0') + star(x, 236, 17, '#fff3b0')).join('') +
       star(220, 206, 20, '#fff3b0'),
   );
@@ -131,7 +136,7 @@ export const skins = {
         [60, 130, 240, 350, 420].map((x, i) => dot(x, 130 - (i % 2) * 30 - (i === 2 ? 20 : 0), 60, i % 2 ? '#ff9fca' : '#ff86bb')).join('') +
           line('M14 150Q40 100 92 118M388 118Q440 100 466 150M96 96Q130 50 176 86M304 86Q350 50 384 96', '#ffe0ee', 8),
       ),
-    sock: (foot: Foot) => sock('#ffffff', line('M18 70H92M20 96H90M21 122H89M24 148H86', '#ff8fc0', 12), foot === 'left'),
+    sock: () => sock('#ffffff', line('M18 70H92M20 96H90M21 122H89M24 148H86', '#ff8fc0', 12)),
     shoe: () => null,
   },
   jk: {
@@ -147,7 +152,7 @@ export const skins = {
           line('M110 80L66 180M370 80L414 180M160 50L140 180M320 50L340 180', '#a8242e', 7) +
           line('M14 182H466', '#ffc83d', 12),
       ),
-    sock: () => sock('#e8505b', dot(55, 106, 22, '#ffd23e') + line('M40 106H70M55 91V121', '#c98a1c', 5), false),
+    sock: () => sock('#e8505b', dot(55, 106, 22, '#ffd23e') + line('M40 106H70M55 91V121', '#c98a1c', 5)),
     shoe: () =>
       drawing(
         130,
@@ -174,7 +179,7 @@ export const skins = {
           )
           .join(''),
       ),
-    sock: () => sock('#ffe07a', [34, 58, 80].flatMap((x, i) => [80, 112, 144].map((y) => dot(x, y + (i % 2) * 12, 7, '#ffffff'))).join(''), false),
+    sock: () => sock('#ffe07a', [34, 58, 80].flatMap((x, i) => [80, 112, 144].map((y) => dot(x, y + (i % 2) * 12, 7, '#ffffff'))).join('')),
     shoe: () =>
       drawing(
         130,
@@ -188,18 +193,11 @@ export const skins = {
   },
 } as const;
 export type Skin = (typeof skins)[keyof typeof skins];
-export type Foot = 'left' | 'right';
 
-/** The sole of a foot in a sock, its toes apart; through a hole the big one looks out. */
-function sock(colour: string, pattern: string, hole: boolean): { readonly sole: Picture; readonly toes: Picture } {
+/** The sole of a foot in a sock, and its tip. */
+function sock(colour: string, pattern: string): { readonly sole: Picture; readonly toes: Picture } {
   const sole = 'M55 172Q22 172 20 134Q20 108 14 86Q8 46 55 42Q104 46 96 86Q90 108 90 134Q88 172 55 172Z';
-  const toes = [
-    [28, 34, 20],
-    [53, 26, 15],
-    [73, 29, 13],
-    [89, 37, 11],
-    [101, 49, 10],
-  ] as const;
+  const tip = 'M12 66Q4 12 55 10Q106 12 98 66Q55 76 12 66Z';
   const edge = shaded(colour, 0.22);
   return {
     sole: drawing(
@@ -212,9 +210,7 @@ function sock(colour: string, pattern: string, hole: boolean): { readonly sole: 
     toes: drawing(
       116,
       70,
-      toes.map(([x, y, r]) => dot(x, y, r + 4, edge)).join('') +
-        toes.map(([x, y, r]) => dot(x, y, r, colour)).join('') +
-        (hole ? dot(28, 33, 17, shaded(SKIN, 0.25)) + dot(28, 33, 14, SKIN) + shape('M20 28Q28 18 36 28Q28 32 20 28Z', '#e8485e') : ''),
+      shape(tip, edge, `stroke="${edge}" stroke-width="8"`) + shape(tip, shaded(colour, 0.1)) + line('M30 30Q55 20 80 30', lighter(colour, 0.5), 6),
     ),
   };
 }
@@ -419,4 +415,4 @@ export const marks = {
 };
 
 export const clownSock = (): { readonly sole: Picture; readonly toes: Picture } =>
-  sock('#ffd23e', line('M18 80H92M20 110H90M22 140H88', '#3fb5a0', 12), true);
+  sock('#ffd23e', line('M18 80H92M20 110H90M22 140H88', '#3fb5a0', 12));

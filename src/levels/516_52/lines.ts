@@ -15,7 +15,7 @@ export const lines = [
   say(princess, '哈哈哈哈！停停！我的形象！', 13),
   say(princess, '救命！腹肌都笑出来了！', 11),
   say(princess, '认输认输！明年换父王坐！', 12),
-  say(clown, '公主，输了挨挠，谁定的规矩？', 14),
+  say(clown, '公主，输了憋笑，谁定的规矩？', 14),
   say(player, '我定的！本公主从不输！', 11),
-  say(clown, '零比九，请抬脚。', 8),
+  say(clown, '零比九，请入座。', 8),
 ];

@@ -25,7 +25,7 @@ const remarks = [
   { from: 80, line: 5 },
   { from: 120, line: 6 },
 ] as const;
-const [DEFIES, GIVES_UP, WHOSE_RULE, MINE, LIFT_YOUR_FEET] = [0, 7, 8, 9, 10];
+const [DEFIES, GIVES_UP, WHOSE_RULE, MINE, TAKE_A_SEAT] = [0, 7, 8, 9, 10];
 
 /** Where each tool goes to work: at the feet, then higher up, first on the left and then, mirrored, on the right. */
 const toolanimdata = [
@@ -56,7 +56,7 @@ function skindata(): boolean[] {
 /** How often the player wanted it once more. Who has heard the story is spared it until the game is closed. */
 let restartcount = 0;
 
-/** The princess has lost at her own carnival game, and whoever loses is tickled. */
+/** The princess has lost at her own carnival game, and whoever loses must keep a straight face. */
 export class lv516_52_LevelCtrl extends LevelCtrl {
   roleNode!: Node;
   /** The buttons of the tools, and the tools at work. */
@@ -123,7 +123,7 @@ export class lv516_52_LevelCtrl extends LevelCtrl {
     await this.playDialog(WHOSE_RULE);
     await this.playDialog(MINE);
     this.shownode(this.startScene.get('princess'), 1);
-    await this.playDialog(LIFT_YOUR_FEET);
+    await this.playDialog(TAKE_A_SEAT);
     await showSplash(this);
     this.startScene.active = false;
   }

@@ -3,7 +3,7 @@ import type { Pose, PoseName } from '../../art/people';
 import { breathing, forever } from '../../art/things/moving';
 import { at, type ClipMotion, component, type DefOf, type NodeDef, type Picture, type Place, Skeleton, type TrackKey } from '../../engine';
 import { group } from '../toolkit/scene';
-import { type Foot, faces, pillory, type Skin, skins, talking, tearDrop, whiteFlag } from './art';
+import { faces, footrest, type Skin, skins, talking, tearDrop, whiteFlag } from './art';
 
 /** Everything that belongs to one skin. */
 const worn: Record<string, NodeDef[]> = {};
@@ -66,8 +66,8 @@ const upper = group(
   arms,
 );
 
-const foot = (side: Foot) => {
-  const toes = dressed('toes', at(0, 58), ({ sock }) => sock(side).toes);
+const foot = (side: 'left' | 'right') => {
+  const toes = dressed('toes', at(0, 58), ({ sock }) => sock().toes);
   const shoe = dressed('shoe', {}, ({ shoe }) => shoe());
   const x = side === 'left' ? -88 : 88;
   return {
@@ -76,7 +76,7 @@ const foot = (side: Foot) => {
     all: group(
       side,
       at(x, -172, { scaleX: side === 'left' ? -1 : 1 }),
-      dressed('sole', {}, ({ sock }) => sock(side).sole),
+      dressed('sole', {}, ({ sock }) => sock().sole),
       toes,
       shoe,
     ),
@@ -227,14 +227,14 @@ const motions = [
   }),
 ];
 
-/** She sits behind a toy pillory, with her feet out in front. */
+/** She sits behind a box, with her feet up on its cushions. */
 export const princess = group(
   'princess',
   {},
   component(Skeleton, { motions, skins: worn, defaultMotion: 'ren1-1-1' }),
   dressed('around', at(0, 20), ({ around }) => around()),
   group('seat', at(0, 108, { scale: 1.25 }), breathing(), upper),
-  picture('board', pillory(), at(0, -148)),
+  picture('board', footrest(), at(0, -148)),
   left.all,
   right.all,
   ...Object.values(cries),

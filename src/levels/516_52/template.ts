@@ -20,9 +20,9 @@ import {
   duster,
   father,
   feather,
+  footrest,
   hoop,
   marks,
-  pillory,
   portrait,
   prizes,
   scoreboard,
@@ -109,7 +109,7 @@ const items = group(
     ),
   ),
 );
-const punish_btn = picture('punish_btn', buzzer(), at(212, -392), component(Button), outlined('words', '挠！', 64, at(0, 22)));
+const punish_btn = picture('punish_btn', buzzer(), at(212, -392), component(Button), outlined('words', '逗她', 56, at(0, 22)));
 
 // --- the meter ------------------------------------------------------------------------------------------------------------------------
 
@@ -194,8 +194,8 @@ const end = group(
   { active: false },
   ...confettiRain(),
   picture('plate', field(420, 70, '#ff5f8f', 35), at(0, -326), outlined('words', '公主笑趴了！', 44)),
-  picture('restart', push('plain', 300, 108), at(-168, -420), component(Button), outlined('words', '再挠一次', 42, at(0, 6))),
-  picture('continue', push('main', 300, 108), at(168, -420), component(Button), outlined('words', '放过她吧', 42, at(0, 6))),
+  picture('restart', push('plain', 300, 108), at(-168, -420), component(Button), outlined('words', '再来一局', 42, at(0, 6))),
+  picture('continue', push('main', 300, 108), at(168, -420), component(Button), outlined('words', '公主认输', 42, at(0, 6))),
 );
 
 const { sole, toes } = clownSock();
@@ -205,7 +205,7 @@ const lost = group(
   picture('tent', tent()),
   picture('scoreboard', scoreboard(), at(0, 384), outlined('score', '公主一声没笑！', 36)),
   picture('victim', clown.whole('crying', 'cheering'), at(-70, 70, { scale: 1.2 }), forever(0.4, { angle: [-5, 5, -5] })),
-  picture('board', pillory(), at(-70, -148)),
+  picture('board', footrest(), at(-70, -148)),
   ...[-1, 1].map((side) =>
     group(
       `foot${side}`,
@@ -225,7 +225,7 @@ const roleNode = group('roleNode', {}, princess);
 export default template('516_lv_52', lv516_52_LevelCtrl, {
   lines,
   bubbles: [at(166, 262, { width: 300 }), at(-190, 124, { width: 320 }), at(200, 130, { width: 280 })],
-  guide: { from: { x: 212, y: -370 }, to: { x: 212, y: -370 }, hint: '快快快，点个不停！', hintAt: { x: 170, y: -270 } },
+  guide: { from: { x: 212, y: -370 }, to: { x: 212, y: -370 }, hint: '哪样都行，越快越好！', hintAt: { x: 170, y: -270 } },
   sounds: [clip('lv516_52_xs', fx.laugh(2)), clip('lv516_52_haha', fx.giggle(0.6))],
   later: [end],
   nodes: [

@@ -1,4 +1,5 @@
-import { chef, tough, woman } from '../../art/cast';
+import { chef, tough } from '../../art/cast';
+import { cat } from '../../art/creatures';
 import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
@@ -10,21 +11,24 @@ import type { Picture } from '../../engine';
 const { width, height } = PLACE;
 const orange = '#ff8a2c';
 const blue = '#2f55c8';
-const skin = '#f8cfac';
+const fur = '#f5a94f';
+const jersey = '#3fb28f';
 
-const trainee = woman.with({
-  hair: 'fringe',
-  rearHair: 'ponytail',
-  hairColour: '#5a2f22',
+const trainee = cat.with({
+  skin: fur,
   clothes: 'tracksuit',
-  colour: orange,
+  colour: jersey,
   second: '#ffffff',
   bottom: ['jeans', blue],
   shoes: ['sneakers', '#ffffff'],
 });
 
-/** What of her hair hangs behind, for a figure that is put together from a head and a body. */
-export const ponytail = trainee.behind('hair', 'standing') as Picture;
+/** Behind every body, on the ground of a figure. */
+export const tail = drawing(
+  320,
+  380,
+  line('M178 322Q312 334 300 236Q294 190 262 204', fur, 26) + line('M281 306l18 8M296 268l20 -2M292 232l16 -10', shaded(fur, 0.2), 8),
+);
 export const heads = {
   sad: trainee.head('sad'),
   bored: trainee.head('bored'),
@@ -62,23 +66,22 @@ function body(half: number): Picture {
         box(x(half * 0.42 + 3) - thick * 0.6, 366, thick * 1.2, 6, 3, '#c9d3e2'),
     ) +
       blob(334, blue) +
-      blob(half > 80 ? 320 : 306, skin) +
-      (half > 80 ? oval(MIDDLE, 314, 5, 4, shaded(skin, 0.3)) : '') +
-      blob(302, orange) +
+      blob(half > 80 ? 320 : 306, fur) +
+      blob(302, jersey) +
       line(`M${MIDDLE} 212V306`, '#ffffff', 4) +
       sides((x) => line(`M${x(half * 0.66)} 222Q${x(half * 0.8)} 262 ${x(half * 0.6)} 300`, '#ffffff', 5)) +
       sides(
         (x) =>
-          line(`M${x(half * 0.8)} 232Q${x(half + 16)} 250 ${x(half + 6)} 284`, shaded(orange, 0.14), thick * 0.8) +
-          dot(x(half + 5), 294, thick * 0.36, skin),
+          line(`M${x(half * 0.8)} 232Q${x(half + 16)} 250 ${x(half + 6)} 284`, shaded(jersey, 0.14), thick * 0.8) +
+          dot(x(half + 5), 294, thick * 0.36, fur),
       ) +
       // Who is that heavy has more than one chin.
-      oval(MIDDLE, 205, 24 + half * 0.14, 5 + half * 0.07, shaded(skin, 0.08)) +
-      line(`M${MIDDLE - 16} 208Q${MIDDLE} ${209 + half * 0.06} ${MIDDLE + 16} 208`, shaded(skin, 0.24), 3),
+      oval(MIDDLE, 205, 24 + half * 0.14, 5 + half * 0.07, shaded(fur, 0.08)) +
+      line(`M${MIDDLE - 16} 208Q${MIDDLE} ${209 + half * 0.06} ${MIDDLE + 16} 208`, shaded(fur, 0.24), 3),
   );
 }
 
-const slim = drawing(MIDDLE * 2, 380, inset(trainee.with({ rearHair: null }).body('handsOnHips'), 30, 0) + inset(trainee.arms('handsOnHips'), 30, 0));
+const slim = drawing(MIDDLE * 2, 380, inset(trainee.body('handsOnHips'), 30, 0) + inset(trainee.arms('handsOnHips'), 30, 0));
 /** From the heaviest to the slimmest. */
 export const bodies: readonly Picture[] = [body(120), body(100), body(80), body(60), slim];
 
@@ -89,8 +92,6 @@ const star = trainee.with({
   second: '#ffffff',
   bottom: null,
   shoes: null,
-  hair: 'swept',
-  rearHair: 'longWavy',
 });
 export const posing = star.whole('winking', 'handsOnHips');
 export const cheering = star.whole('happy', 'cheering');
@@ -99,7 +100,7 @@ export const burst = drawing(
   MIDDLE * 2,
   380,
   inset(star.head('shocked'), 30, 0) +
-    inset(body(124), 0, 0).replaceAll(orange, '#ff5f9a').replaceAll(shaded(orange, 0.14), '#d84a84').replaceAll(blue, '#ff5f9a'),
+    inset(body(124), 0, 0).replaceAll(jersey, '#ff5f9a').replaceAll(shaded(jersey, 0.14), '#d84a84').replaceAll(blue, '#ff5f9a'),
 );
 export const dazzling = star.with({ hat: 'tiara', hatColour: '#ffd23e' }).whole('delighted', 'handsOnHips');
 export const dazzlingBack = star.whole('winking', 'waving');

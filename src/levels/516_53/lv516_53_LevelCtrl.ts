@@ -41,12 +41,13 @@ const LEAST = 70;
 const moods = ['proud', 'happy', 'calm', 'bored', 'sad'] as const;
 const cheeks = [1, 1.03, 1.08, 1.14, 1.2] as const;
 
-/** A girl of 700 pounds catches dumbbells and lets burgers pass. */
+/** A cat of 700 pounds catches dumbbells and lets burgers pass. */
 export class lv516_53_LevelCtrl extends CatchCtrl {
   startScene!: Node;
   /** In the mirror she sees who she might be. */
   dream!: Node;
   trainer!: Node;
+  gatesLeft!: Label;
   protected weightcount = 700;
   protected override readonly waves = waves.length;
   protected override readonly wantsMore = false;
@@ -87,6 +88,11 @@ export class lv516_53_LevelCtrl extends CatchCtrl {
   protected override showGate(gate: Node, operation: Operation): void {
     super.showGate(gate, operation);
     this.shownode(gate.get('station'), stations.indexOf(operation));
+  }
+
+  protected override passGates(gates: Gates): void {
+    super.passGates(gates);
+    this.gatesLeft.text = `还剩${this.waves - this.gamestep - 1}道门`;
   }
 
   protected settle(value: number): number {

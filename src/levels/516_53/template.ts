@@ -1,8 +1,8 @@
 import { ON_SOLES } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { angerMark, sparkleMark, sweatMark } from '../../art/marks';
-import { outlined, picture, text } from '../../art/nodes';
-import { shadow } from '../../art/shapes';
+import { labelOf, outlined, picture, text } from '../../art/nodes';
+import { nameTag, shadow } from '../../art/shapes';
 import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
 import { template } from '../toolkit/frame';
@@ -40,7 +40,7 @@ const role = node(
   'role',
   at(0, -466, { width: 230, height: 370, anchorY: 0 }),
   picture('shadow', shadow(210)),
-  picture('ponytail', art.ponytail, ON_SOLES),
+  picture('tail', art.tail, ON_SOLES),
   group('head', ON_SOLES, faces),
   group(
     'role',
@@ -100,6 +100,8 @@ const plate = group('plate', { active: false }, station('item1', -170, '#ff8a2c'
 const led = (name: string, words: string, size: number, place = {}) => text(name, words, size, { color: 0xffa53c, ...place }, { maxWidth: 216 });
 const weightcountui = picture('weightcountui', art.scoreboard(), at(0, 405), led('count', '700斤', 58, at(0, 1)));
 
+const gatesLeft = text('left', '还剩4道门', 30, at(0, 1));
+
 const bad = 0xff8a7a;
 const good = 0x9ff07a;
 const falling = (name: string, shown: Picture, worth: number): NodeDef =>
@@ -125,12 +127,12 @@ const startScene = group(
   'startScene',
   { active: false },
   picture('entrance', art.entrance()),
-  text('poster', '瘦成一道', 40, at(-200, 340, { color: 0xffffff })),
+  text('poster', '练成一道', 40, at(-200, 340, { color: 0xffffff })),
   text('poster2', '闪电', 50, at(-222, 262, { color: 0xffd23e })),
   picture('dial', art.dial(), at(30, 30)),
   led('broken', '救命', 66, at(30, 204)),
   picture('crushed', art.crushed(), at(-150, -396)),
-  picture('ponytail', art.ponytail, at(-150, -214)),
+  picture('tail', art.tail, at(-150, -214)),
   picture('head', art.heads.shocked, at(-150, -214, { scaleX: 1.2 }), speaking(art.herMouth)),
   picture('body', heaviest, at(-150, -214), breathing()),
   picture('trainer', art.trainerTalking, at(168, -200, { scale: 1.05 }), speaking(art.trainersMouth)),
@@ -168,7 +170,7 @@ const hoops = [-160, 0, 160].map((x, i) => picture(`hoop${i}`, art.hoop(), at(x,
 export default template('516_lv_53', lv516_53_LevelCtrl, {
   lines,
   bubbles: [at(-130, -20, { width: 320 }), at(168, 10, { width: 270 }), at(-80, -66, { width: 380 }), at(200, 74, { width: 330 })],
-  guide: { from: { x: 0, y: -300 }, to: { x: 165, y: -300 }, hint: '按住她左右拖，要哑铃不要汉堡', hintAt: { x: 0, y: 245 } },
+  guide: { from: { x: 0, y: -300 }, to: { x: 165, y: -300 }, hint: '按住别松手，要哑铃不要汉堡', hintAt: { x: 0, y: 245 } },
   nodes: [
     picture('hall', art.hall()),
     dream,
@@ -178,9 +180,10 @@ export default template('516_lv_53', lv516_53_LevelCtrl, {
     dropNode,
     ...hoops,
     weightcountui,
+    picture('gatesLeft', nameTag(180, 46), at(-262, 214), gatesLeft),
     temp,
     end,
     startScene,
   ],
-  props: { role, dropNode, dream, trainer, plate, temp, startScene, end, weightcountui },
+  props: { role, dropNode, dream, trainer, plate, temp, startScene, end, weightcountui, gatesLeft: labelOf(gatesLeft) },
 });

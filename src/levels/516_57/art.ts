@@ -4,6 +4,7 @@ import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { FIGURE, type Mood, type Person, type Pose } from '../../art/people';
 import { GROUND, HORIZON, PLACE, room, stood } from '../../art/places';
+import { schoolbag } from '../../art/things/school';
 import { coveredTable } from '../../art/things/tables';
 import { tinted } from '../../art/treatments';
 import type { Picture } from '../../engine';
@@ -93,15 +94,6 @@ export const hats: readonly (Picture | null)[] = [
   scholar.with({ hat: 'graduate', hatColour: '#2f3450' }).piece('hat', 'standing'),
 ];
 
-export const slipper = (size = 70): Picture =>
-  drawing(
-    60,
-    110,
-    shape('M30 4Q56 4 54 40Q50 62 52 80Q52 106 30 106Q8 106 8 80Q10 62 6 40Q4 4 30 4Z', '#b8324a') +
-      shape('M30 9Q50 9 48 40Q45 62 46 80Q46 100 30 100Q14 100 14 80Q15 62 12 40Q10 9 30 9Z', '#ff8fa8') +
-      line('M8 46Q30 18 52 46', '#d8405a', 13),
-  ).sized((size * 60) / 110);
-
 /** Pork as mothers braise it, in squares that shine. */
 export const pork = (size = 110): Picture =>
   drawing(
@@ -129,7 +121,7 @@ const mum = aunt.with({ hair: 'rollers', colour: '#d8438a' });
 const cook = mum.with({ clothes: 'apron', colour: '#ff9f45', second: '#fff3d8' });
 /** What she waits with. */
 export const mothers: readonly Picture[] = [
-  mum.whole('furious', { left: 'up', right: 'hip' }, slipper(86)),
+  mum.whole('furious', { left: 'up', right: 'hip' }, schoolbag().sized(84)),
   mum.whole('angry', 'crossedArms'),
   mum.whole('suspicious', 'thinking'),
   cook.whole('happy', { left: 'up', right: 'hip' }, icon('cooking', 76)),
@@ -169,7 +161,7 @@ export const scoreSheet = (): Picture =>
     line('M50 26V2M190 26V2', '#8a5a50', 5) +
       box(2, 20, 236, 94, 10, '#d8b9a0') +
       box(2, 18, 236, 90, 10, '#fffdf6') +
-      line('M20 34H92M20 96H220', '#c9d6e6', 4) +
+      line('M20 34H92', '#c9d6e6', 4) +
       dot(50, 24, 7, '#e8505b') +
       dot(190, 24, 7, '#e8505b'),
   );
@@ -274,7 +266,7 @@ export const lane = (): Picture => {
   );
 };
 
-/** Where the slipper lives. */
+/** Where one had better not come with 250 points. */
 export const doorstep = (): Picture =>
   drawing(
     width,

@@ -56,7 +56,7 @@ export class lv516_57_LevelCtrl extends CatchCtrl {
     this.startScene.active = false;
   }
 
-  /** Her mother says a word, then a slipper flies. */
+  /** Her mother says a word, then a schoolbag flies. */
   private async throwOut(home: Node, line: number): Promise<void> {
     home.active = true;
     breaction(home.get('role1'), 1.02, { rest: home.get('role1').scaleY });

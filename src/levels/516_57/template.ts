@@ -4,6 +4,7 @@ import { angerMark, dizzyMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import { confetti, nameTag, shadow } from '../../art/shapes';
 import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
+import { schoolbag } from '../../art/things/school';
 import { at, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -58,10 +59,10 @@ const gate = (name: string, x: number, colour: string): NodeDef =>
       'shop',
       at(0, 8),
       0,
-      shop(picture('sign', icon('books', 92)), '补习班'),
+      shop(picture('sign', icon('books', 92)), '图书馆'),
       shop(picture('sign', icon('nerd-face', 92)), '学霸同桌'),
       shop(picture('sign', icon('sleeping-face', 92)), '打瞌睡'),
-      shop(picture('sign', icon('video-game', 92)), '网吧'),
+      shop(picture('sign', icon('video-game', 92)), '打游戏'),
       shop(picture('sign', icon('television', 92)), '追剧'),
     ),
   );
@@ -71,7 +72,8 @@ const weightcountui = picture(
   'weightcountui',
   art.scoreSheet(),
   at(0, 398),
-  text('count', '250分', 50, at(0, -8, { color: 0xe8352c }), { maxWidth: 190 }),
+  text('count', '250分', 50, at(0, 2, { color: 0xe8352c }), { maxWidth: 190 }),
+  text('goal', '满750分回家', 23, at(0, -35)),
 );
 
 const temp = group(
@@ -92,23 +94,23 @@ const petals = Array.from({ length: 9 }, (_, i) =>
 
 const mum = picture('role1', art.motherAtDoor, at(108, -98, { scale: 1.06 }), mouth(art.mumSpeaks));
 const culprit = picture('culprit', art.culprit, at(-128, -196));
-const slipper = picture('slipper', art.slipper(96), at(-4, -60, { opacity: 0 }));
-const bang = outlined('bang', '啪！', 96, at(-120, -60, { active: false }));
+const bag = picture('bag', schoolbag().sized(110), at(-4, -60, { opacity: 0 }));
+const bang = outlined('bang', '接好！', 84, at(-128, 30, { active: false }));
 const thrown = component(Clips, {
   clips: [
     {
       name: 'thrown',
       length: 1.3,
       tracks: [
-        { node: slipper, key: 'opacity', values: [255, 255] },
-        { node: slipper, key: 'x', values: [0, -100, -60, -60], times: [0, 0.12, 0.4, 1] },
-        { node: slipper, key: 'y', values: [0, -20, 90, -260], times: [0, 0.12, 0.4, 1] },
-        { node: slipper, key: 'angle', values: [0, 200, 700], times: [0, 0.12, 1] },
-        { node: bang, key: 'active', values: [0, 1, 1, 0], times: [0, 0.12, 0.75, 0.75] },
-        { node: bang, key: 'scale', values: [0.5, 1.25, 1, 1], times: [0.12, 0.22, 0.3, 1] },
-        { node: culprit, key: 'x', values: [0, 0, -560], times: [0, 0.12, 1] },
-        { node: culprit, key: 'y', values: [0, 0, 420, 500], times: [0, 0.12, 0.7, 1] },
-        { node: culprit, key: 'angle', values: [0, 0, 800], times: [0, 0.12, 1] },
+        // She catches it, and off she goes with it.
+        { node: bag, key: 'opacity', values: [255, 255] },
+        { node: bag, key: 'x', values: [0, -124, -124, -684], times: [0, 0.25, 0.5, 1] },
+        { node: bag, key: 'y', values: [0, 90, -246, -246], times: [0, 0.12, 0.25, 1] },
+        { node: bag, key: 'angle', values: [0, 360], times: [0, 0.25] },
+        { node: bang, key: 'active', values: [1, 1, 0], times: [0, 0.6, 0.6] },
+        { node: bang, key: 'scale', values: [0.5, 1.25, 1, 1], times: [0, 0.12, 0.2, 1] },
+        { node: culprit, key: 'x', values: [0, 0, -560], times: [0, 0.5, 1] },
+        { node: culprit, key: 'y', values: [0, 0, 24, 0, 24, 0], times: [0, 0.5, 0.6, 0.7, 0.8, 0.9] },
       ],
     },
   ],
@@ -117,7 +119,7 @@ const thrown = component(Clips, {
 const end = group(
   'end',
   { active: false },
-  group('home', { active: false }, thrown, picture('doorstep', art.doorstep()), mum, culprit, slipper, bang),
+  group('home', { active: false }, thrown, picture('doorstep', art.doorstep()), mum, culprit, bag, bang),
   group(
     'won',
     { active: false },
@@ -136,8 +138,8 @@ export default template('516_lv_57', lv516_57_LevelCtrl, {
   lines,
   bubbles: [at(96, 112, { width: 330 }), at(0, -172, { width: 330 }), at(140, 130, { width: 320 })],
   speakers: { 1: 'child' },
-  guide: { from: { x: 0, y: -300 }, to: { x: 165, y: -300 }, hint: '按住她左右拖，接书躲手机', hintAt: { x: 0, y: 245 } },
-  sounds: [clip('lv516_57_pa', fx.slap())],
+  guide: { from: { x: 0, y: -300 }, to: { x: 165, y: -300 }, hint: '按住她左右拖，低于250分就输', hintAt: { x: 0, y: 245 } },
+  sounds: [clip('lv516_57_pa', fx.thud())],
   nodes: [
     picture('lane', art.lane()),
     ...petals,

@@ -163,17 +163,17 @@ const mat = (): Picture =>
     `<g transform="rotate(-24 65 65)">${box(8, 34, 114, 62, 30, '#e0b868')}${line('M24 40V90M40 36V94M56 34V96M72 34V96M88 36V94', '#b98a3c', 4)}${oval(108, 65, 13, 30, '#c99a4a')}${oval(108, 65, 6, 15, '#8a6228')}</g>`,
   );
 const stick = (): Picture => drawing(130, 130, line('M44 122L74 34Q82 10 100 20Q112 30 100 44', '#a8693c', 13) + line('M50 104L72 40', '#d39a62', 4));
-const figurine = (): Picture =>
+/** A neighbour's cousin swears by it. */
+const brew = (): Picture =>
   drawing(
-    130,
     140,
-    `<circle cx="65" cy="38" r="34" fill="none" stroke="#ffd23e" stroke-width="6"/>` +
-      shape('M65 46Q98 54 104 112H26Q32 54 65 46Z', '#fdfdf8') +
-      dot(65, 38, 19, '#ffe3cc') +
-      shape('M44 40Q42 12 65 12T86 40Q78 24 65 24T44 40Z', '#4a5366') +
-      line('M56 40q4 4 7 0M67 40q4 4 7 0', '#4a3a3a', 3) +
-      line('M54 76L65 64L76 76', '#f0c6a2', 8) +
-      shape('M14 112Q30 100 44 112Q65 98 86 112Q100 100 116 112Q104 134 65 134T14 112Z', '#ff9fc0'),
+    130,
+    line('M50 34q-9 -12 0 -24M72 30q-9 -12 0 -24M94 34q-9 -12 0 -24', '#a8c07a', 6) +
+      shape('M12 58H128Q126 108 92 120H48Q14 108 12 58Z', '#b8744a') +
+      oval(70, 58, 58, 17, '#d99a6a') +
+      oval(70, 59, 49, 12, '#4a5a2a') +
+      inset(icon('leafy-green'), 28, 26, 40) +
+      inset(icon('mushroom'), 74, 28, 34),
   );
 const feast = (): Picture =>
   drawing(
@@ -238,7 +238,7 @@ const apron = (): Picture =>
 export const goods: readonly (readonly [right: Picture, wrong: Picture])[] = [
   [drawing(120, 120, inset(steelLeg(), 32, 4, 68)), stick()],
   [alone('clothes', { ...old, clothes: 'coat', colour: '#6a7f4a', second: '#3f4f34' }, 150), mat()],
-  [icon('pill'), figurine()],
+  [icon('stethoscope'), brew()],
   [feast(), buns()],
   [elixir(), supplements()],
   [alone('clothes', { woman: true, clothes: 'fur', colour: '#7a4f3c', second: '#2b2430' }, 150), apron()],

@@ -24,12 +24,12 @@ interface Round {
 export const rounds: readonly Round[] = [
   { answer: RIGHT, gain: 'leg', right: { name: '假肢', price: 20000 }, wrong: { name: '拐杖', price: 9 } },
   { answer: RIGHT, gain: 'coat', right: { name: '棉大衣', price: 388 }, wrong: { name: '草席', price: 5 } },
-  { answer: LEFT, gain: 'cure', right: { name: '药片', price: 500 }, wrong: { name: '菩萨像', price: '随缘' }, fatal: true },
+  { answer: LEFT, gain: 'cure', right: { name: '看医生', price: 500 }, wrong: { name: '偏方', price: '听说的' }, fatal: true },
   { answer: LEFT, gain: 'feast', right: { name: '海鲜大餐', price: 3000 }, wrong: { name: '馒头', price: 1 } },
   { answer: RIGHT, gain: 'youth', right: { name: '仙丹', price: 50000 }, wrong: { name: '保健品', price: '买一送十' }, fatal: true },
   { answer: LEFT, gain: 'fur', right: { name: '貂皮大衣', price: 9999 }, wrong: { name: '旧围裙', price: '祖传' } },
   { answer: RIGHT, gain: 'shoe', right: { name: '红色高跟鞋', price: 4998 }, wrong: { name: '布鞋', price: '自己纳' } },
-  { answer: RIGHT, gain: 'beau', right: { name: '小帅哥', price: '免费' }, wrong: { name: '老伴遗像', price: '无价' }, fatal: true },
+  { answer: RIGHT, gain: 'beau', right: { name: '新舞伴', price: '跳一曲' }, wrong: { name: '老伴照片', price: '无价' }, fatal: true },
 ];
 
 const SAVINGS = 88888;
@@ -109,7 +109,8 @@ export class lv516_60_LevelCtrl extends SwipeCtrl {
     const right = this.rolePostype === this.round.answer;
     if (!right) this.errcount++;
     this.playsound(right ? 'lv306_16_2' : 'lv_106_err');
-    if (this.rolePostype !== CENTRE) {
+    if (this.rolePostype === CENTRE) this.shownode(this.part('face'), (this.young ? 2 : 0) + CROSS);
+    else {
       // Steamed buns are a feast, too, for whoever has had nothing else.
       const glad = right || this.round.gain === 'feast';
       this.shownode(this.part('face'), (this.young ? 2 : 0) + (glad ? GLAD : CROSS));
@@ -140,7 +141,7 @@ export class lv516_60_LevelCtrl extends SwipeCtrl {
     void jellyCurveanim(this.shownode(this.part('skin'), 2) as Node);
   }
 
-  /** Heaven sends him. */
+  /** He has asked for a dance. */
   private meet(beau: Node): void {
     beau.active = true;
     beau.opacity = 0;

@@ -1,4 +1,4 @@
-import { angerMark, heartMark } from '../../art/marks';
+import { angerMark, musicMark } from '../../art/marks';
 import { labelOf, picture, text } from '../../art/nodes';
 import { nameTag, shadow } from '../../art/shapes';
 import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
@@ -76,7 +76,7 @@ const offered = (name: string, x: number): NodeDef =>
     text('name', '', 27, at(0, -70), { maxWidth: 165 }),
     text('price', '', 28, at(0, -101, { color: 0xc8207a }), { maxWidth: 150 }),
   );
-const { TouchNode, guide } = swipeScene({ item1: node('item1', {}), item2: node('item2', {}), hint: '左右滑动，帮奶奶选一样' });
+const { TouchNode, guide } = swipeScene({ item1: node('item1', {}), item2: node('item2', {}), hint: '快选！左右滑动，别替奶奶省钱' });
 const dropNode = group(
   'dropNode',
   { opacity: 0 },
@@ -133,9 +133,9 @@ const end = choice(
       picture('yacht', yacht(), at(0, -120)),
       text('name', '享福号', 50, at(30, -130, { color: 0xffffff })),
     ),
-    picture('waves', waves(), at(0, -230, { anchorY: 1 }), forever(3, { x: [-20, 20, -20] })),
+    picture('waves', waves(), at(0, -230, { anchorY: 1, scaleX: 1.08 }), forever(3, { x: [-20, 20, -20] })),
     picture('tub', tub(), at(150, -340, { scale: 1.2 }), forever(2, { angle: [-4, 4, -4], x: [-16, 16, -16] })),
-    picture('heart', heartMark(80), at(95, 230), beating()),
+    picture('music', musicMark(80, '#ffd23e'), at(95, 230), beating()),
     ...confettiRain(),
   ),
   group(

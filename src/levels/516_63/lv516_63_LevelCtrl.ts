@@ -2,8 +2,10 @@ import { Label, type Node, type ProgressBar, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { drag } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, Nodefadeanim, NodeMoveanim, playanim, showOnly, showSplash } from '../toolkit/motion';
 import { choose, clickdragitemEvent } from '../toolkit/taps';
+import { lines } from './lines';
 
 type Look = 'pyjamas' | 'solemn' | 'festive' | 'greedy' | 'weeping' | 'laughing' | 'mourning' | 'gloating';
 
@@ -18,7 +20,16 @@ const PHOTO = 10;
 const AT_HAND = [0, 2, 3, 4, 5, JOKES, PHOTO];
 
 /** What she says when a thing has moved her to tears. */
-const spoken: Readonly<Record<number, number>> = { 0: 5, [LID]: 6, 2: 7, 3: 8, 4: 9, 5: 10, [DROPS]: 13, [PHONE]: 11 };
+const spoken: Readonly<Record<number, Line>> = {
+  0: lines.weepsOverNovel,
+  [LID]: lines.weepsAtStench,
+  2: lines.weepsAtPepper,
+  3: lines.weepsAtBalm,
+  4: lines.weepsWithBoy,
+  5: lines.weepsAtOnion,
+  [DROPS]: lines.weepsDrops,
+  [PHONE]: lines.weepsAtBill,
+};
 const GOAL = 8;
 
 /** Bubbles. */
@@ -62,7 +73,7 @@ export class lv516_63_LevelCtrl extends LevelCtrl {
 
   protected override async start(): Promise<void> {
     await this.StartAnim();
-    if (this.festive) return this.gameEnd(17);
+    if (this.festive) return this.gameEnd(lines.refusesRed);
     await this.lookanim();
     this.addEvent();
     this.gudiemove();
@@ -70,7 +81,7 @@ export class lv516_63_LevelCtrl extends LevelCtrl {
   }
 
   private async StartAnim(): Promise<void> {
-    await this.playDialog(0);
+    await this.playDialog(lines.choosesClothes);
     const outfits = this.startScene.get('BtnNode');
     outfits.active = true;
     this.festive = (await choose(outfits.get('outfits').children)) === 1;
@@ -78,7 +89,7 @@ export class lv516_63_LevelCtrl extends LevelCtrl {
     outfits.active = false;
     this.roleStep(this.festive ? 'festive' : 'solemn');
     void jellyCurveanim(this.role);
-    if (!this.festive) await this.playDialog(1);
+    if (!this.festive) await this.playDialog(lines.staysSolemn);
     await showSplash(this);
     this.startScene.active = false;
   }
@@ -90,12 +101,12 @@ export class lv516_63_LevelCtrl extends LevelCtrl {
     this.roleStep('greedy');
     await this.wait(0.5);
     await NodeMoveanim(this.recordNode, { x: 0, y: -300 });
-    await this.playDialog(2);
+    await this.playDialog(lines.theWill);
     void NodeMoveanim(this.recordNode, { x: 800, y: -300 });
     this.roleStep('solemn');
     for (const sister of sisters) this.shownode(sister, CRYING);
     this.lightning.active = false;
-    await this.playDialog(3);
+    await this.playDialog(lines.cannotCry);
   }
 
   private addEvent(): void {
@@ -131,7 +142,7 @@ export class lv516_63_LevelCtrl extends LevelCtrl {
     if (i === LID) await this.stink();
     if (i === PHONE) await this.ring();
     if (this.settled) return;
-    this.showDialog(spoken[i] as number);
+    this.showDialog(spoken[i] as Line);
     this.roleStep('weeping', held);
     this.playsound('lv516_63_cry', true);
     this.scheduleOnce(this.chanrole2, this.Dialogday);
@@ -150,11 +161,9 @@ export class lv516_63_LevelCtrl extends LevelCtrl {
     this.phone.active = true;
     tween(this.phone).to(0.5, { scale: 1 }, { easing: 'backOut' }).start();
     await this.wait(0.5);
-    this.isCanCtrl = false;
-    await choose([this.phone]);
+    await this.perform(() => choose([this.phone]));
     void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
     this.phone.active = false;
-    this.isCanCtrl = true;
   }
 
   /** Some things make her laugh, sooner or later. */
@@ -164,14 +173,14 @@ export class lv516_63_LevelCtrl extends LevelCtrl {
     this.phone.active = false;
     if (i === JOKES) {
       this.roleStep('laughing', held);
-      await this.playDialog(4);
+      await this.playDialog(lines.laughsAtJokes);
     } else {
       this.roleStep('mourning', held);
-      await this.playDialog(14);
+      await this.playDialog(lines.mourns);
       this.roleStep('gloating');
-      await this.playDialog(15);
+      await this.playDialog(lines.gloats);
     }
-    await this.gameEnd(16);
+    await this.gameEnd(lines.endsLaughter);
   }
 
   private count(): void {
@@ -202,11 +211,11 @@ export class lv516_63_LevelCtrl extends LevelCtrl {
     this.shownode(this.role2, BEATEN);
     this.triumph.active = true;
     this.rise(BRIM);
-    await this.playDialog(18);
+    await this.playDialog(lines.inherits);
     this.onGameSucc();
   }
 
-  private async gameEnd(line: number): Promise<void> {
+  private async gameEnd(line: Line): Promise<void> {
     this.shownode(this.boby, 1);
     await this.playDialog(line);
     this.throwOut();

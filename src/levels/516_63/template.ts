@@ -10,6 +10,7 @@ import { progressBar } from '../../art/things/progress';
 import { banknote } from '../../art/things/treasure';
 import { clothesAlone } from '../../art/worn';
 import { at, Button, Clips, component, type NodeDef, node, type Picture } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
@@ -55,6 +56,7 @@ const spray = [-1, 1].map((side) =>
 const role = figure(
   'role',
   {},
+  component(Alive),
   choice(
     'looks',
     {},
@@ -77,9 +79,16 @@ const sister = (name: string, i: 0 | 1, x: number): NodeDef =>
     name,
     at(x, 18, { ...waiting, scale: 0.8 }),
     0,
-    picture('listening', sisters[i].whole('smug', 'crossedArms'), {}, breathing()),
-    picture('crying', sisters[i].whole('crying', i ? 'handOnHeart' : 'gasping'), {}, forever(0.6, { angle: [-3, 3, -3] })),
-    picture('beaten', sisters[i].whole('shocked', 'shrugging'), {}, breathing(), picture('sweat', sweatMark(54), at(62, 120), beating())),
+    picture('listening', sisters[i].whole('smug', 'crossedArms'), {}, breathing(), component(Alive)),
+    picture('crying', sisters[i].whole('crying', i ? 'handOnHeart' : 'gasping'), {}, forever(0.6, { angle: [-3, 3, -3] }), component(Alive)),
+    picture(
+      'beaten',
+      sisters[i].whole('shocked', 'shrugging'),
+      {},
+      breathing(),
+      component(Alive),
+      picture('sweat', sweatMark(54), at(62, 120), beating()),
+    ),
   );
 const role2 = sister('role2', 0, -286);
 const role3 = sister('role3', 1, -172);
@@ -87,7 +96,7 @@ const boby = choice(
   'boby',
   at(215, 10, { scale: 0.84 }),
   0,
-  picture('calm', aunt.whole('suspicious', 'crossedArms'), {}, breathing()),
+  picture('calm', aunt.whole('suspicious', 'crossedArms'), {}, breathing(), component(Alive)),
   picture('furious', aunt.whole('furious', 'pointingLeft'), {}, breathing(), mouth(aunt), picture('anger', angerMark(70), at(84, 150), beating())),
 );
 
@@ -122,6 +131,7 @@ const recordNode = group(
     'recorder',
     recorder(),
     at(0, 12, { scale: 0.85 }),
+    component(Alive),
     ...[-64, 64].map((x) => picture(`reel${x}`, reel(), at(x, 28), forever(1.6, { angle: [0, -360] }))),
   ),
 );

@@ -127,7 +127,7 @@ const officer = group(
 
 const option = (name: string, x: number): NodeDef =>
   picture(name, inBubble(things[0]?.[0] as Picture), at(x, 0), text('name', '', 28, at(0, -66), { maxWidth: 150 }));
-const { TouchNode, dropNode, guide } = swipeScene({ item1: option('item1', -180), item2: option('item2', 180), hint: '左右拖动，帮她换口气' });
+const { TouchNode, dropNode, guide } = swipeScene({ item1: option('item1', -180), item2: option('item2', 180), hint: '左右滑动，帮她换气' });
 
 const wet = girl.with({ hair: 'parted', rearHair: 'longStraight' });
 const end = choice(
@@ -157,9 +157,11 @@ const end = choice(
     picture('shore', shore()),
     picture('helper', helper.whole('happy', 'cheering'), at(250, 20, { scale: 0.8 }), breathing()),
     picture('role2', boss.whole('happy', 'pointingLeft'), at(170, -150)),
-    picture('girl', wet.whole('crying', 'holding'), at(-150, -200, { scale: 1.15 })),
-    picture('sweat', sweatMark(70), at(-50, -60), beating()),
-    picture('zhua', landingNet(), at(-150, -190), once(0.9, { key: 'y', values: [560, 0, 24, 0], times: [0, 0.6, 0.8, 1] })),
+    picture('girl', wet.whole('shocked', 'gasping'), at(-190, -190, { scale: 1.15 })),
+    picture('sweat', sweatMark(70), at(-90, -50), beating()),
+    // With it she would have called the police.
+    picture('phone', icon('mobile-phone', 84), at(10, -396, { angle: 14 })),
+    picture('zhua', landingNet(), at(10, -352, { scale: 0.52 }), once(0.9, { key: 'y', values: [560, 0, 24, 0], times: [0, 0.6, 0.8, 1] })),
   ),
 );
 

@@ -1,11 +1,13 @@
-import { type Label, type Node, overlaps, tween } from '../../engine';
+import { type Label, type Node, overlaps, TOUCH_END, tween } from '../../engine';
+import { hop } from '../../script/common/signs';
 import { areaOf, drag, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, NodeMoveanim, playanim } from '../toolkit/motion';
 import { become, type TokenItem, tokenItems, tokens } from '../toolkit/tokens';
+import { lines } from './lines';
 
 const [LAMP, LIFT] = [6, 7];
-const [FROM_ABOVE, FROM_BELOW, FAREWELL, OPENING] = [9, 10, 11, 12];
 
 /** Eight things renewed, Death gone, and the lift. */
 const ENOUGH = 10;
@@ -19,8 +21,8 @@ export class lv516_7_LevelCtrl extends LevelCtrl {
   /** In his hands: his lunch, then the piano. */
   tool!: Node;
   knocks!: Node[];
-  /** What is on his mind: a piano, or what he thinks of money. */
-  mind!: Node;
+  /** What is on his mind: a piano. */
+  dream!: Node;
   noodles!: Node;
   /** The toy chicken, the smoke, and what comes of it with noodles for strings. */
   ji!: Node;
@@ -51,14 +53,18 @@ export class lv516_7_LevelCtrl extends LevelCtrl {
   private plan = 0;
 
   protected override async start(): Promise<void> {
-    const miss = (hand: Node) => this.refuse(hand);
-    tokens(this, this.target, { items: tokenItems(this), take: (item) => this.onItemEvent(item), miss });
-    drag(this, this.noodles, { onto: this.ji, take: () => this.makePiano(), grow: 1, miss, takenSound: null });
+    tokens(this, this.target, { items: tokenItems(this), take: (item) => this.onItemEvent(item), miss: (hand) => this.refuseMoney(hand) });
+    drag(this, this.noodles, {
+      onto: this.ji,
+      take: () => void this.perform(() => this.makePiano()),
+      grow: 1,
+      miss: (hand) => this.refuse(hand, lines.refusesNoodles),
+      takenSound: null,
+    });
+    this.ji.on(TOUCH_END, () => this.whenFree(this.ji, () => this.cluck()));
     for (const figure of this.breatheItems) breaction(figure, 1.01);
 
-    this.isCanCtrl = false;
-    await this.playDialog(OPENING);
-    this.isCanCtrl = true;
+    await this.perform(() => this.playDialog(lines.hearsKnock));
     this.gudiemove();
   }
 
@@ -88,14 +94,14 @@ export class lv516_7_LevelCtrl extends LevelCtrl {
     await this.slideDoors(250, -45);
     if (this.isdeathrun) {
       void jellyCurveanim(this.lyy);
-      this.showDialog(FROM_ABOVE);
+      this.showDialog(lines.dancersInvite);
       this.count();
       return;
     }
     this.isCanCtrl = false;
     this.react();
     void jellyCurveanim(this.zj.child(0));
-    this.showDialog(FROM_BELOW);
+    this.showDialog(lines.envoysInvite);
     const half = this.Dialogday / 2;
     await this.wait(half);
     this.grandpa.active = false;
@@ -110,7 +116,6 @@ export class lv516_7_LevelCtrl extends LevelCtrl {
   }
 
   private async makePiano(): Promise<void> {
-    this.isCanCtrl = false;
     this.ji.active = false;
     void playanim(this.yunwu);
     await this.wait(0.5);
@@ -127,24 +132,38 @@ export class lv516_7_LevelCtrl extends LevelCtrl {
   private async deathLeaves(): Promise<void> {
     this.calmDown();
     this.deathNode.get('body/laughs').active = true;
-    for (const thing of [...this.knocks, this.mind]) thing.active = false;
+    for (const thing of [...this.knocks, this.dream]) thing.active = false;
     this.shownode(this.tool, 1);
     await swell(this.tool);
-    await this.playDialog(FAREWELL);
+    await this.playDialog(lines.deathRetires);
+    this.isdeathrun = true;
+    this.shownode(this.storey, 1);
+    void this.goOnTour();
+    this.count();
+  }
+
+  private async goOnTour(): Promise<void> {
     this.deathNode.scaleX = -1;
     void playanim(this.deathNode, 'lv516_7_death_playpiano');
     await NodeMoveanim(this.deathNode, { x: -500, y: this.deathNode.y }, 2);
     this.deathNode.active = false;
-    this.isdeathrun = true;
-    this.shownode(this.storey, 1);
     void jellyCurveanim(this.away);
-    this.isCanCtrl = true;
-    this.count();
   }
 
-  private async refuse(hand: Node): Promise<void> {
+  private cluck(): void {
+    hop(this.ji);
+    this.showDialog(lines.missesStrings);
+  }
+
+  private refuseMoney(hand: Node): Promise<void> {
+    const isOver = (one: Node) => one.activeInTree && overlaps(areaOf(one), hand.stageBox());
+    if (isOver(this.ji)) return this.refuse(hand, lines.missesStrings);
+    return this.refuse(hand, !this.isdeathrun && isOver(this.deathNode) ? lines.refusesMoney : null);
+  }
+
+  private async refuse(hand: Node, why: Line | null): Promise<void> {
     this.react();
-    if (overlaps(areaOf(this.deathNode), hand.stageBox())) this.shownode(this.mind, 1);
+    if (why) this.showDialog(why);
     this.scheduleOnce(this.calmDown, 1.5);
     await errAnim(this, hand);
   }
@@ -157,7 +176,6 @@ export class lv516_7_LevelCtrl extends LevelCtrl {
   private calmDown(): void {
     this.unschedule(this.calmDown);
     for (const reaction of this.reactions) reaction.active = false;
-    this.shownode(this.mind, 0);
   }
 
   protected override onLost(): void {

@@ -12,6 +12,8 @@ export default plays({
   },
   // Death takes no money, and those in the lift are friends of his.
   lose: async (player) => {
+    await player.drag('noodles', '3/rect');
+    await player.tap('ji');
     await player.drag('target/note8', 'deathNode/rect');
     await player.drag('target/note8', '1/rect');
     await player.drag('target/note7', `${lift}/rect`);

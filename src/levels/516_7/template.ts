@@ -5,7 +5,7 @@ import { labelOf, outlined, picture, text } from '../../art/nodes';
 import { card } from '../../art/panels';
 import type { Person, PoseName } from '../../art/people';
 import { HORIZON } from '../../art/places';
-import { bubble, thought } from '../../art/shapes';
+import { thought } from '../../art/shapes';
 import { drip } from '../../art/things/hospital';
 import { beating, confettiRain, forever } from '../../art/things/moving';
 import { banknote } from '../../art/things/treasure';
@@ -32,8 +32,6 @@ const jelly = { effectType: 'jellyCurve' } as const;
 const fill = { effectType: 'fill' } as const;
 const unseen = { active: false } as const;
 
-const spoken = (words: string, place: Place, width: number): NodeDef =>
-  picture('words', bubble(width, 100), place, text('text', words, 32, at(0, 12)));
 const talking = (who: Person): NodeDef => picture('mouth', who.mouth(), unseen);
 
 // --- the ward -----------------------------------------------------------------------------------------------------------------
@@ -114,13 +112,7 @@ const deathNode = group(
   node('rect', size(0, 150, 170, 300)),
 );
 const away = picture('away', art.plate(150, 100), at(-245, 90, unseen), text('words', '演出去了\n暂停收人', 30));
-const mind = choice(
-  'mind',
-  {},
-  0,
-  picture('dream', thought(150, 150), at(-112, 300, { scale: 0.84 }), picture('piano', art.piano(), at(0, 22, { scale: 0.5 }))),
-  spoken('死神不收红包！', at(-200, 280), 260),
-);
+const dream = picture('dream', thought(150, 150), at(-112, 300, { scale: 0.84 }), picture('piano', art.piano(), at(0, 22, { scale: 0.5 })));
 
 // --- the lift ---------------------------------------------------------------------------------------------------------------------
 
@@ -272,8 +264,8 @@ const farewell = group(
 export default template('516_lv_7', lv516_7_LevelCtrl, {
   lines,
   sounds: [clip('lv516_7_dtdd', fx.liftDing()), clip('lv516_7_hc', fx.magic())],
-  bubbles: [at(BED, -44, { width: 280 }), at(-215, 240), at(182, -90), at(LIFT, 130, { width: 250 }), at(LIFT, 130, { width: 270 })],
-  speakers: ['old', 'man', 'child', 'man', 'old'],
+  bubbles: [at(BED, -44, { width: 280 }), at(-215, 240), at(182, -90), at(LIFT, 130, { width: 250 }), at(LIFT, 130, { width: 270 }), at(45, -350)],
+  speakers: ['old', 'man', 'child', 'man', 'old', 'animal'],
   guide: { from: { x: -150, y: -410 }, to: { x: -30, y: -240 }, hint: '花钱给爷爷续命', hintAt: { x: 0, y: 62 } },
   later: [party],
   nodes: [
@@ -285,7 +277,7 @@ export default template('516_lv_7', lv516_7_LevelCtrl, {
     deathNode,
     away,
     knocks,
-    mind,
+    dream,
     lamp,
     picture('cabin', art.cabin(), at(LIFT, HORIZON, { anchorY: 0 })),
     zj,
@@ -315,7 +307,7 @@ export default template('516_lv_7', lv516_7_LevelCtrl, {
     deathNode,
     tool,
     knocks,
-    mind,
+    dream,
     noodles,
     ji,
     yunwu,

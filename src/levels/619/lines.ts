@@ -10,6 +10,9 @@ const find = (excuse: string, audio: string, remark: string): readonly DialogLin
   { id: guard, str: remark },
 ];
 
+export const unread: DialogLine = { id: guard, str: '稍等，我先查档案！' };
+export const asInFile: DialogLine = { id: guard, str: '这儿挺正常的……' };
+
 export const visitors: readonly Visitor[] = [
   {
     greeting: { id: visitor, str: '小伙子，王总的车位呢？', audio: 'lv619_0' },

@@ -3,7 +3,7 @@ import { AudioManager } from '../../script/manager/AudioManager';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { GuardCtrl } from '../toolkit/families/GuardCtrl';
 import { Nodefadeanim, playanim, talk } from '../toolkit/motion';
-import { reproach, visitors } from './lines';
+import { asInFile, reproach, unread, visitors } from './lines';
 
 const MANAGER = 0;
 const TEACHER = 1;
@@ -12,6 +12,8 @@ const DRINK = 1;
 /** The gate of a housing estate: two who only look like residents, and one who really is, whatever she looks like. */
 export class lv619_LevelCtrl extends GuardCtrl {
   protected readonly visitors = visitors;
+  protected readonly unread = unread;
+  protected readonly asInFile = asInFile;
   protected override readonly expelledAfter = 1.5;
   /** Before the window when the level begins. */
   tiechuanghu!: Node;
@@ -47,7 +49,7 @@ export class lv619_LevelCtrl extends GuardCtrl {
 
   protected override async findDiff(): Promise<void> {
     await super.findDiff();
-    await this.wait(this.keeptime);
+    await this.unlessHurried(this.wait(this.keeptime));
   }
 
   protected override async beforeFind(number: number): Promise<void> {

@@ -4,6 +4,7 @@ import { sparkleMark } from '../../art/marks';
 import { block, outlined, picture, text } from '../../art/nodes';
 import { breathing, confettiRain, forever } from '../../art/things/moving';
 import { at, Clips, type ComponentDef, component, type DefOf, type NodeDef, type Track } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
@@ -226,7 +227,7 @@ const bottomIcon = records(
   ],
 );
 const btns = decisions(-404);
-const guideNodes = guides(filesAt, { x: VIEW.x, y: -186 }, '看看和档案对得上吗');
+const guideNodes = guides(filesAt, { x: VIEW.x, y: -186 });
 
 const guard = guardian((mood, pose) => art.guard.whole(mood, pose), { x: 236, y: -60 });
 const stone = picture('stone', art.petrified().sized(300), at(236, -60, { active: false }));
@@ -267,8 +268,8 @@ export default template('lv_619', lv619_LevelCtrl, {
     guard,
     stone,
     picture('desk', art.desk(), at(0, -540)),
-    picture('tea', icon('bubble-tea', 90), at(320, -200)),
-    picture('cactus', icon('cactus', 90), at(-330, -170)),
+    picture('tea', icon('bubble-tea', 90), at(320, -200), component(Alive)),
+    picture('cactus', icon('cactus', 90), at(-330, -170), component(Alive)),
     file,
     bottomIcon,
     btns,

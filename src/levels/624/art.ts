@@ -1,5 +1,6 @@
 import { aunt, boss, grandmother, uncle, worker, youngMan } from '../../art/cast';
 import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { icon } from '../../art/icon';
 import { angerMark, sleepMark } from '../../art/marks';
 import { darker, lighter, shaded } from '../../art/palette';
 import { FIGURE, type Mood, type Person, type PoseName, person } from '../../art/people';
@@ -11,17 +12,21 @@ const STONE = '#ffe3d0';
 
 // --- the people -------------------------------------------------------------------------------------------------------
 
-const PYJAMAS = '#8fd3f0';
+const SUIT = '#3f8fd8';
+/** She falls for others, and is paid for it. */
 export const woman = person({
   woman: true,
-  hair: 'bun',
+  hair: 'parted',
+  rearHair: 'neckHigh',
   hairColour: '#7a3f2c',
-  clothes: 'pyjamas',
-  colour: PYJAMAS,
+  clothes: 'tracksuit',
+  colour: SUIT,
   second: '#ffffff',
+  hat: 'helmet',
+  hatColour: '#e8403f',
 });
 /** After a shock. */
-export const burnt = woman.with({ hair: 'shock', clothes: 'rags', second: '#ffffff' });
+export const burnt = woman.with({ hair: 'shock', rearHair: null, hat: null });
 const soot = (places: readonly (readonly [x: number, y: number, size: number])[]): string =>
   places.map(([x, y, size]) => oval(x, y, size * 1.4, size, '#4a4550', 'opacity=".55"')).join('');
 export const burntHead = (): Picture =>
@@ -55,14 +60,13 @@ export const hanging = (who: Person, sleeve: string, skin: string): Picture =>
       line(`M114 ${GRIP + 4}h16M130 ${GRIP - 4}h16`, shaded(skin), 3),
   );
 export const SKIN = '#f8cfac';
-export const SLEEVE = PYJAMAS;
+export const SLEEVE = SUIT;
 
 export const electrician = worker.with({ woman: true, hair: 'curls', hairColour: '#c9c9d2', extras: ['wrinkles', 'glasses'] });
 
 /** Somebody at a window, seen down to the waist. */
 const atWindow = (who: Person, mood: Mood, pose: PoseName, more = ''): Picture =>
   drawing(142, 106, `<svg width="142" height="106" viewBox="-31 48 322 240">${inset(who.whole(mood, pose), 0, 0)}${more}</svg>`);
-const undressed = { clothes: 'underwear', colour: '#fffaf5', second: '#ff8fa8' } as const;
 const foam = [
   [84, 76, 20],
   [110, 62, 24],
@@ -77,12 +81,12 @@ const dreams = inset(sleepMark(70), 196, 56);
 
 /** Each misses one thing, in the order of their numbers. */
 export const neighbours: Readonly<Record<string, Picture>> = {
-  trousers: atWindow(youngMan.with(undressed), 'shocked', 'gasping'),
-  curtain: atWindow(uncle.with(undressed), 'shy', 'crossedArms', foam),
+  trousers: atWindow(youngMan, 'shocked', 'gasping'),
+  curtain: atWindow(uncle.with({ clothes: 'tShirt', colour: '#5fb8a0' }), 'shy', 'crossedArms', foam),
   sheet: atWindow(youngMan.with({ hair: 'spiky', clothes: 'pyjamas', colour: '#b8a0e8', second: '#ffffff' }), 'sleeping', 'standing', dreams),
   scarf: atWindow(grandmother, 'sad', 'crossedArms'),
   tie: atWindow(boss, 'furious', 'handsOnHips', anger),
-  skirt: atWindow(aunt.with(undressed), 'angry', 'handsOnHips', anger),
+  skirt: atWindow(aunt, 'angry', 'handsOnHips', anger),
 };
 
 // --- what ropes are made of -------------------------------------------------------------------------------------------
@@ -282,6 +286,30 @@ export const front = (): Picture =>
       box(0, down(-500), width, 20, 0, '#b3a595') +
       box(0, down(-520), width, height, 0, '#7d8594'),
   );
+
+/** What people are filmed with. */
+export const camera = (): Picture =>
+  drawing(
+    120,
+    170,
+    line('M60 84L22 164M60 84L98 164M60 84V160', '#4a5568', 8) + inset(icon('movie-camera'), 6, 0, 108) + box(40, 84, 40, 12, 4, '#2b3350'),
+  );
+
+/** Full of air, for whoever jumps. */
+export const cushion = (): Picture =>
+  drawing(
+    230,
+    84,
+    oval(115, 76, 112, 8, '#b3a595') +
+      box(6, 34, 218, 42, 16, '#e8a51f') +
+      box(2, 6, 226, 42, 20, '#ffc83d') +
+      line('M60 14V70M115 14V70M170 14V70', '#e8a51f', 5) +
+      line('M100 18L130 36M130 18L100 36', '#e8403f', 8),
+  );
+
+/** An end of the rope, over the rim of the bin. */
+export const ropesEnd = (): Picture =>
+  drawing(30, 66, line('M24 6Q4 4 8 30Q12 48 6 58', HEMP, 9) + line('M6 56l-4 8M6 56l3 9', darker(HEMP, 0.2), 3));
 
 /** Its door stands open, or there would be no cable. */
 export const fuseBox = (): Picture =>

@@ -16,7 +16,7 @@ const TROUSERS = 2;
 /** What each piece of the rope loses in its knot. */
 const KNOT = 25;
 
-/** A woman climbs down from her window, on whatever the neighbours have hung out. */
+/** A stuntwoman is filmed as she climbs down a house, on whatever the neighbours have hung out. */
 export class lv624_LevelCtrl extends LevelCtrl {
   map!: Node;
   meinv!: Node;
@@ -31,6 +31,8 @@ export class lv624_LevelCtrl extends LevelCtrl {
   chanegbreatheItem!: readonly Node[];
   /** Who misses the things, from number 2 on. */
   owners!: Node;
+  /** Says that she has not come down yet, one piece before the end. */
+  almost!: Node;
   /** It might have told her earlier. */
   phone!: Node;
 
@@ -119,6 +121,7 @@ export class lv624_LevelCtrl extends LevelCtrl {
     this.dialogs.child(0).y += way;
     this.showDialog(id);
     this.step++;
+    this.almost.active = this.step === this.target.children.length - 1;
   }
 
   private async gamewin(): Promise<void> {

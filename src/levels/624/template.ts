@@ -1,7 +1,8 @@
 import { icon } from '../../art/icon';
 import { sparkleMark } from '../../art/marks';
-import { picture, text } from '../../art/nodes';
+import { outlined, picture, text } from '../../art/nodes';
 import { card } from '../../art/panels';
+import { nameTag } from '../../art/shapes';
 import { bin } from '../../art/things/city';
 import { beating, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture, type Place, Sprite } from '../../engine';
@@ -111,7 +112,13 @@ const owners = group(
   ...Object.entries(art.neighbours).map(([name, shown]) => picture(name, shown, { ...windows[name], active: false })),
 );
 
-const lajitong = choice('lajitong', at(-236, -400, { scale: 0.64, width: 150, height: 200 }), 0, picture('shut', bin()), picture('open', bin(true)));
+const lajitong = choice(
+  'lajitong',
+  at(-236, -400, { scale: 0.64, width: 150, height: 200 }),
+  0,
+  picture('shut', bin(), {}, picture('ropesEnd', art.ropesEnd(), at(-52, 42))),
+  picture('open', bin(true)),
+);
 
 // --- the electrician --------------------------------------------------------------------------------------------------
 
@@ -138,9 +145,15 @@ const map = group(
   shengzi,
   picture('fuseBox', art.fuseBox(), at(176, -387)),
   diangongpo,
+  picture('camera', art.camera(), at(-138, -392, { scale: 0.9 })),
+  picture('cushion', art.cushion(), at(0, -436)),
+  picture('sign', nameTag(190, 46, '#e8403f'), at(0, -176), text('words', '正在拍戏', 32, at(0, 1, { color: 0xffffff }))),
   thing('cable', 1, at(176, -404)),
   picture('spark', sparkleMark(40), at(212, -440), forever(0.5, { scale: [0.4, 1.1, 0.4], angle: [0, 40] })),
 );
+
+/** While one piece is missing. */
+const almost = outlined('almost', '还差一点点！', 36, at(0, -452, { active: false }));
 
 /** What she reads once she stands on the ground. */
 const phone = picture(
@@ -148,7 +161,7 @@ const phone = picture(
   card(236, 126),
   at(-190, -252, { active: false }),
   picture('screen', icon('mobile-phone', 70), at(-70, 4)),
-  text('words', '今天周日\n不用打卡', 30, at(38, 4)),
+  text('words', '剧本改了\n改走楼梯', 30, at(38, 4)),
 );
 
 export default template('lv_624', lv624_LevelCtrl, {
@@ -160,9 +173,10 @@ export default template('lv_624', lv624_LevelCtrl, {
   speakers: { 1: 'woman' },
   guide: { from: { x: -COLUMN, y: TOP + UNDER }, to: { x: 0, y: 200 }, hint: '能打结的，都给她', hintAt: { x: 0, y: -20 } },
   sounds: [clip('right', fx.cloth()), clip('err', fx.squeak()), clip('openBox', fx.cupboard()), clip('lv624_sparks', fx.sparks(1.4))],
-  nodes: [map, target, meinv, phone],
+  nodes: [map, target, meinv, almost, phone],
   props: {
     map,
+    almost,
     phone,
     meinv,
     lajitong,

@@ -1,9 +1,11 @@
-import { Clips, clock, Label, type Node, type Point, tween } from '../../engine';
+import { Clips, clock, Label, type Node, type Point, TOUCH_END, tween } from '../../engine';
+import { hop, notYet } from '../../script/common/signs';
 import { shuffled } from '../toolkit/families/CatchCtrl';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { breaction, Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
-import { CALL, CAUGHT, caughtSoFar, levelSelectionTextData, REPORT } from './lines';
+import { calls, catches, caughtSoFar, levelSelectionTextData, passes, reports } from './lines';
 
 /** Children of a traveller. */
 const [EXPOSED, SPRAYED] = [1, 2];
@@ -35,12 +37,23 @@ export class LevelCtrl_630_10 extends LevelCtrl {
     this.charList = [...this.chars.children].reverse();
     this.places = this.charList.map(({ position }) => position);
     for (const each of [this.hazmatGuy, ...this.charList]) breaction(each);
+    for (const traveller of this.charList) traveller.on(TOUCH_END, () => this.refer(traveller), this);
     return super.onLoad();
+  }
+
+  protected override get listens(): boolean {
+    return super.listens && this.SelectionBox.active;
+  }
+
+  /** A traveller is checked by the buttons. */
+  private refer(traveller: Node): void {
+    if (this.SelectionBox.active) for (const button of this.SelectionBox.children) hop(button);
+    else if (!this.decided) notYet(traveller);
   }
 
   protected override async start(): Promise<void> {
     await this.wait(0.5);
-    await this.playDialog(CALL);
+    await this.playDialog(calls);
     for (const [i, checks] of levelSelectionTextData.entries()) {
       if ((await this.activateSelection(checks)) !== checks[0]) return this.failureEvent(i);
       await this.cutsceneEvent();
@@ -72,8 +85,8 @@ export class LevelCtrl_630_10 extends LevelCtrl {
     this.alarm.active = true;
     this.feel('alert');
     this.playsound('lv630_10_alarm', true);
-    this.showDialog(clock.pick(CAUGHT));
-    await this.wait(this.Dialogday + 0.2);
+    this.showDialog(clock.pick(catches));
+    await this.unlessHurried(this.wait(this.Dialogday + 0.2));
     this.shownode(traveller, SPRAYED);
     await this.spray();
     void Nodefadeanim(traveller, false, { ...down, keepPos: true });
@@ -91,7 +104,8 @@ export class LevelCtrl_630_10 extends LevelCtrl {
         .to(1, { ...this.places[i] })
         .start();
     });
-    await this.wait(1);
+    // The last one leaves a board to read.
+    await this.wait(this.finale.active ? 3 : 1);
   }
 
   private async spray(): Promise<void> {
@@ -107,18 +121,18 @@ export class LevelCtrl_630_10 extends LevelCtrl {
 
   private async failureEvent(i: number): Promise<void> {
     this.feel('friendly');
-    await this.playDialog(i);
+    await this.playDialog(passes[i] as Line);
     void Nodefadeanim(this.charList[0] as Node, false, { ...down, keepPos: true });
     await this.wait(1);
     tween(this.failureScreen).by(0.5, { opacity: 255 }).start();
-    await this.playDialog(REPORT);
+    await this.playDialog(reports);
     this.onGameFail();
   }
 
   /** Out of time, the queue walks past him. */
   protected override onLost(): void {
     if (this.failureScreen.opacity > 0) return;
-    for (const each of [this.SelectionBox, this.finale, this.alarm]) each.active = false;
+    this.SelectionBox.active = false;
     this.feel('shocked');
     for (const each of this.charList) {
       each.getComponent(Clips)?.play();

@@ -4,13 +4,8 @@ const TRAVELLER = 0;
 const GUARD = 1;
 const NEWS = 2;
 
-export const CALL = 10;
-export const REPORT = 11;
-/** One of these for each impostor who is caught. */
-export const CAUGHT = [12, 13, 14] as const;
-
-/** First what each traveller says when he gets through, in the order of the queue. */
-export const leveltextdata: readonly Line[] = [
+/** What each traveller says when he gets through, in the order of the queue. */
+export const passes: readonly Line[] = [
   line(TRAVELLER, '借过，我上车喝点东西。'),
   line(TRAVELLER, '餐车在哪？人家搓手等着呢。'),
   line(TRAVELLER, '刘海会动？天生的。'),
@@ -21,12 +16,13 @@ export const leveltextdata: readonly Line[] = [
   line(TRAVELLER, '等等，我还有一万个亲戚。'),
   line(TRAVELLER, '这车，是木头的吗？'),
   line(TRAVELLER, '好，那我上车再脱鞋。'),
-  line(GUARD, '排好队，过安检啦！'),
-  line(NEWS, '本台快讯：一列火车被虫子啃得只剩轮子！'),
-  line(GUARD, '冒牌货，吃我一喷！'),
-  line(GUARD, '果然是虫子！喷它！'),
-  line(GUARD, '虫子不许上车！'),
 ];
+export const calls = line(GUARD, '排好队，过安检啦！');
+export const reports = line(NEWS, '本台快讯：一列火车被虫子啃得只剩轮子！');
+/** One of these for each impostor who is caught. */
+export const catches = [line(GUARD, '冒牌货，吃我一喷！'), line(GUARD, '果然是虫子！喷它！'), line(GUARD, '虫子不许上车！')] as const;
+
+export const lines: readonly Line[] = [...passes, calls, reports, ...catches];
 
 /** For each traveller, three things to do. The first exposes him. */
 export const levelSelectionTextData = [

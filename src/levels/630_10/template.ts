@@ -10,7 +10,7 @@ import { choice, group } from '../toolkit/scene';
 import { LevelCtrl_630_10 } from './630_10_LevelCtrl';
 import * as art from './art';
 import { FEET, impostors } from './impostors';
-import { leveltextdata, NOTICE } from './lines';
+import { lines, NOTICE } from './lines';
 
 const SIZE = 1.2;
 const FRONT = 28;
@@ -18,7 +18,7 @@ const hidden = { active: false } as const;
 
 /** The first stands alone under the arch; the others wait close behind each other. */
 const place = (i: number) => (i ? at(98 + i * 55, -FEET + i * 17 - 8) : at(0, -FEET));
-const travellers = impostors().map((one, i) => ({ ...one, place: place(i) }));
+const travellers = impostors().map((one, i) => ({ ...one, place: { ...place(i), width: 170, height: 330 } }));
 const chars = group('chars', at(FRONT, art.FLOOR, { scale: SIZE }), [...travellers].reverse());
 
 const mist = picture('mist', art.mist(), at(150, -16, { ...hidden, anchorX: 0 }));
@@ -53,7 +53,7 @@ const hazmatGuy = group(
 const SelectionBox = group(
   'SelectionBox',
   at(0, art.CONSOLE - 92),
-  component(Clips, { playOnLoad: true, clips: [{ name: 'pops', length: 0.25, tracks: [{ key: 'scale', values: [0.5, 1], easing: 'backOut' }] }] }),
+  component(Clips, { playOnLoad: true, clips: [{ name: 'pops', length: 0.25, tracks: [{ key: 'scale', values: [0.85, 1], easing: 'backOut' }] }] }),
   (['time', 'hint', 'main'] as const).map((kind, i) =>
     picture(`${i + 1}`, push(kind, 226, 104), at((i - 1) * 234, 0), outlined('check', '', 36, at(0, 6))),
   ),
@@ -81,7 +81,7 @@ const failureScreen = group(
 );
 
 export default template('630_lv_10', LevelCtrl_630_10, {
-  lines: leveltextdata,
+  lines,
   voiceFrom: 0,
   music: false,
   bubbles: [at(FRONT, 128, { width: 360 }), at(-250, 96, { width: 330 }), at(0, -146, { width: 420 })],

@@ -1,10 +1,12 @@
-import { Clips, distance, type Node, stopTweens, type Touch, tween } from '../../engine';
+import { Clips, distance, type Node, stopTweens, TOUCH_START, type Touch, tween } from '../../engine';
+import { never } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
+import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { IN_HAND } from '../toolkit/dialogue/DragCom';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { breaction, Nodefillanim, playanim } from '../toolkit/motion';
-import { closingLine, openingLine, type StudentKey, seatedLines } from './lines';
+import { closingLine, openingLine, type StudentKey, seatedLines, takenLine } from './lines';
 
 /** Where each student belongs: the name of a desk and of its zone. */
 export const seatTable: Readonly<Record<StudentKey, string>> = {
@@ -84,11 +86,15 @@ export class LevelCtrl_630_13 extends DialogCtrl {
   private async _onDragRoleEnd(student: Node, image: Node): Promise<void> {
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     const zone = this.zoneUnder(image);
-    if (!zone) return;
+    if (!zone || this._matchedPos.includes(zone)) {
+      never(student);
+      if (zone) await this.speak(this.sitterAt(zone), takenLine);
+      return;
+    }
     this.guide.active = false;
-    const seat = this.desks.get(zone.name).get('position');
+    const other = this.sitterAt(zone);
+    const seat = other.parent as Node;
     const from = student.parent as Node;
-    const other = seat.child(0);
     from.addChild(other);
     seat.addChild(student);
     const moved = [...new Set([student, other])];
@@ -98,38 +104,38 @@ export class LevelCtrl_630_13 extends DialogCtrl {
       else wonder(each);
     }
     const done = this._matchedPos.length === this.desks.children.length;
-    for (const each of seated) await this.speak(each);
+    for (const each of seated) await this.speak(each, seatedLines[each.name as StudentKey]);
     if (done) await this.finish();
   }
 
-  /** The nearest of the free zones that a student was dropped on. */
+  private sitterAt({ name }: Node): Node {
+    return this.desks.get(name).get('position').child(0);
+  }
+
+  /** The nearest of the zones that a student was dropped on. */
   private zoneUnder(image: Node): Node | undefined {
     const at = image.toStage();
-    return this.positions.children
-      .filter((zone) => !this._matchedPos.includes(zone) && zone.holds(at))
-      .sort((a, b) => distance(a.toStage(), at) - distance(b.toStage(), at))[0];
+    return this.positions.children.filter((zone) => zone.holds(at)).sort((a, b) => distance(a.toStage(), at) - distance(b.toStage(), at))[0];
   }
 
   /** The right student sits at a desk, for good. */
   private settle(student: Node): void {
     const desk = deskOf(student);
     this._dragSys.unregisterDragNode(student);
+    student.on(TOUCH_START, () => never(student), this);
     this._matchedPos.push(this.positions.get(desk.name));
     void Nodefillanim(desk.get('table/complete'));
     // Some cannot sit still even there.
     student.getComponent(Clips)?.play();
   }
 
-  private speak(student: Node): Promise<void> {
+  private speak(student: Node, line: DialogLine): Promise<void> {
     const { x, y } = (this.classBubble.parent as Node).pointOf(student, { x: 0, y: 0.4 * student.height });
     this.classBubble.position = { x: Math.min(BUBBLE_EDGE, Math.max(-BUBBLE_EDGE, x)), y };
-    return this.playDialogs(seatedLines[student.name as StudentKey]);
+    return this.playDialogs(line);
   }
 
   protected override onLost(): void {
-    for (const part of [this.teacher, this.door]) stopTweens(part);
-    this.teacher.opacity = 255;
-    this.door.opacity = 0;
     this.guide.active = false;
     this.rage.active = true;
   }

@@ -4,6 +4,8 @@ const leavingTeacher = 1;
 const teacher = 2;
 
 export const openingLine: DialogLine = { id: teacher, str: '谁换的座位？都坐回去！', audio: '630_13_0' };
+/** What somebody in the right place says to whoever wants it. */
+export const takenLine: DialogLine = { str: '这座有人，不换！' };
 export const closingLine: DialogLine = { id: leavingTeacher, str: '体育老师又病了，这节改上自习！', audio: '630_13_11' };
 
 /** What a student says in the right place. */

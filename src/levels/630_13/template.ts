@@ -7,6 +7,7 @@ import { door as doorLeaf } from '../../art/things/doors';
 import { beating } from '../../art/things/moving';
 import { schoolbag } from '../../art/things/school';
 import { at, Clips, type ComponentDef, component, type NodeDef, node, type Picture, type Point } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { DragSys } from '../toolkit/dialogue/DragSys';
@@ -25,9 +26,9 @@ const places: readonly (readonly [name: string, zone: string, emblem: Picture, p
   ['4', 'VIP休息区', icon('bed'), { x: -264, y: -170 }],
   ['7', '神游区', icon('ringed-planet'), { x: -88, y: -170 }],
   ['2', '小透明区', icon('bubbles'), { x: 88, y: -170 }],
-  ['9', '交流区', icon('left-speech-bubble'), { x: 264, y: -170 }],
+  ['6', '口水区', icon('sweat-droplets'), { x: 264, y: -170 }],
   ['5', '学酥区', icon('croissant'), { x: -190, y: -402 }],
-  ['6', '口水区', icon('sweat-droplets'), { x: 0, y: -402 }],
+  ['9', '交流区', icon('left-speech-bubble'), { x: 0, y: -402 }],
   ['10', '学霸区', icon('books'), { x: 190, y: -402 }],
 ];
 
@@ -127,7 +128,7 @@ const door = picture('door', doorLeaf(), at(262, 312, { scale: 0.74, opacity: 0 
 
 /** From the student under the umbrella to the seat that asks for one. */
 const from = { x: -264, y: 170 };
-const way = { x: 264, y: -464 };
+const way = { x: 528, y: -232 };
 const guide = pointer(
   'guide',
   at(from.x, from.y),
@@ -164,8 +165,8 @@ export default template('630_lv_13', LevelCtrl_630_13, {
     door,
     teacher,
     desks,
-    picture('bag', schoolbag(), at(-318, -424, { scale: 0.5 })),
-    picture('bin', bin(), at(318, -420, { scale: 0.6 })),
+    picture('bag', schoolbag(), at(-318, -424, { scale: 0.5 }), component(Alive)),
+    picture('bin', bin(), at(318, -420, { scale: 0.6 }), component(Alive)),
     positions,
     chars,
     dragLayer,

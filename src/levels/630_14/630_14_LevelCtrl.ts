@@ -1,8 +1,9 @@
-import { Clips, type Node, TOUCH_END, tween } from '../../engine';
+import { Clips, hold, type Node, TOUCH_END, type Touch, tween } from '../../engine';
+import { isTap, notYet } from '../../script/common/signs';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
-import { drag, errAnim } from '../toolkit/drag';
+import { type DragOptions, drag, errAnim, partOf } from '../toolkit/drag';
 import { breaction, jellyCurveanim, Nodefadeanim, playanim, showOnly, swing, type Turns } from '../toolkit/motion';
-import { type EndingKind, type Guest, type GuestKey, guestOrder, guestTable, introLines, type Option, revealLine } from './lines';
+import { type EndingKind, type Guest, type GuestKey, guestOrder, guestTable, introLines, type Option, revealLine, rushedLine } from './lines';
 
 /** Children of a guest, and of the pamphlet. */
 const [DISGUISE, TRUTH] = [0, 1];
@@ -54,8 +55,19 @@ export class LevelCtrl_630_14 extends DialogCtrl {
   private _EntityIndex = 0;
   private _currEntity!: Node;
 
+  override get isCanCtrl(): boolean {
+    return super.isCanCtrl && !this.InputBlocker.active;
+  }
+  override set isCanCtrl(may: boolean) {
+    super.isCanCtrl = may;
+  }
+
   protected override onLoad(): void | Promise<void> {
     this.InputBlocker.active = true;
+    for (const button of [this.greenButton, this.redButton])
+      button.get('button').on(TOUCH_END, () => {
+        if (!button.get('effect').active) this.defer(button);
+      });
     this.selections.active = false;
     this.guide.active = false;
     const lid = this.cover.get('mugaizi');
@@ -77,6 +89,12 @@ export class LevelCtrl_630_14 extends DialogCtrl {
     await this.playDialogs(...introLines);
     this._isStartDialogOver = true;
     await this._nodeExit(this._currEntity);
+  }
+
+  /** Nothing has been handed to the guest yet, who knows what guests are due. */
+  private defer(button: Node): void {
+    notYet(button);
+    if (!this.speaks) void this.playDialogs({ ...rushedLine, id: this.guest.start.id ?? 0 });
   }
 
   /** What is known of whoever is at the gate. */
@@ -137,15 +155,22 @@ export class LevelCtrl_630_14 extends DialogCtrl {
   private _initialiseItems(): Promise<void> {
     this.guest.options.forEach((option, i) => {
       const slot = this.selections.child(i);
-      slot.addChild(this.items.get(option.item).clone());
-      slot.once(TOUCH_END, () => void this.give(slot, option));
+      const thing = this.items.get(option.item).clone();
+      slot.addChild(thing);
+      this.offer(thing, () => void this.give(slot, option));
     });
     return this._nodeSpawn(this.selections, 1);
   }
 
+  /** A tap hands it to the guest, too. */
+  private offer(thing: Node, take: () => void, how: Partial<DragOptions> = {}): void {
+    const tap = (touch: Touch) => isTap(touch) && take();
+    hold(partOf(thing, 'TouchNode'), { grab: () => this.isFree, move: () => {}, drop: tap, lose: () => {} });
+    drag(this, thing, { onto: this._currEntity, take, ...how });
+  }
+
   /** Each guest gets one thing only. */
   private closeItems(): void {
-    for (const slot of this.selections.children) slot.off(TOUCH_END);
     this.guide.active = false;
     this.InputBlocker.active = true;
   }
@@ -196,9 +221,7 @@ export class LevelCtrl_630_14 extends DialogCtrl {
     lid.once(TOUCH_END, async () => {
       this.playsound('630_14_openCabinet');
       await Nodefadeanim(lid, false);
-      drag(this, this.holyWater, {
-        onto: this._currEntity,
-        take: () => void this.bless(),
+      this.offer(this.holyWater, () => void this.bless(), {
         grow: 1.15,
         click: 'voice',
         takenSound: '630_14_success',
@@ -210,6 +233,7 @@ export class LevelCtrl_630_14 extends DialogCtrl {
   /** It also helps after a wrong thing. */
   private async bless(): Promise<void> {
     this.closeItems();
+    this.holyWater.active = false;
     this.pamphlet.active = false;
     if (this.selections.active) void this._nodeExit(this.selections);
     this._isWrongItem = false;

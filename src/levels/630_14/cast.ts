@@ -2,7 +2,8 @@ import { dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing
 import { icon } from '../../art/icon';
 import { picture } from '../../art/nodes';
 import type { Mood } from '../../art/people';
-import { at, type NodeDef, node, type Picture } from '../../engine';
+import { at, component, type NodeDef, node, type Picture } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { bodyOf, drip, evilEye, faceIn, faces, maw, PLANT, piece, slitEye, worn } from '../toolkit/families/plants';
 import { group, hidden } from '../toolkit/scene';
 import { wig } from './art';
@@ -159,6 +160,7 @@ export const guest = (key: GuestKey): NodeDef => {
   return node(
     key,
     PLANT,
+    component(Alive),
     group(
       'disguise',
       {},

@@ -3,7 +3,10 @@ import { guestOrder, guestTable } from './lines';
 
 async function give(player: Player, guest: number, item: string): Promise<void> {
   const { options } = guestTable[guestOrder[guest] as (typeof guestOrder)[number]];
-  await player.tap(`selections/slot${options.findIndex((option) => option.item === item)}`);
+  const slot = `selections/slot${options.findIndex((option) => option.item === item)}`;
+  // Either way will do.
+  if (guest % 2) await player.drag(`${slot}/${item}`, 'spawn');
+  else await player.tap(slot);
 }
 
 export default plays({

@@ -17,7 +17,7 @@ import { group } from '../toolkit/scene';
 import { LevelCtrl_630_14 } from './630_14_LevelCtrl';
 import * as art from './art';
 import { guest, mutant, portrait } from './cast';
-import { type GuestKey, guestOrder, guestTable, introLines, revealLine } from './lines';
+import { type GuestKey, guestOrder, guestTable, introLines, revealLine, rushedLine } from './lines';
 
 const hidden = { active: false } as const;
 
@@ -141,7 +141,15 @@ const things: readonly (readonly [name: string, shown: Picture, caption: string]
 const items = group(
   'items',
   hidden,
-  things.map(([name, shown, caption]) => group(name, {}, picture('thing', shown.fitted(70), at(0, 18)), text('caption', caption, 25, at(0, -32)))),
+  things.map(([name, shown, caption]) =>
+    group(
+      name,
+      {},
+      picture('thing', shown.fitted(70), at(0, 18)),
+      text('caption', caption, 25, at(0, -32)),
+      node('TouchNode', { width: 186, height: 134 }),
+    ),
+  ),
 );
 const selections = group(
   'selections',
@@ -287,6 +295,7 @@ const InputBlocker = node('InputBlocker', { width: 6000, height: 6000 }, compone
 const lines = [
   ...introLines,
   revealLine,
+  rushedLine,
   ...Object.values(guestTable).flatMap(({ start, options, endings }) => [
     start,
     ...options.map(({ reaction }) => reaction),

@@ -145,6 +145,7 @@ export default chart('651_lv_3', {
   controller: Level_651_3_4,
   music: { name: 'lv106_4_bgm', tune: garden(92) },
   sounds: [clip('lv_651_3_f', fx.magic(0.9))],
+  wrong: '牵错线了，月老直跺脚！',
   portraits,
   look: {
     scene: sky,

@@ -210,7 +210,10 @@ export class Level_77_64 extends LevelCtrl {
     this.allplan -= weightlist[tool] as number;
     this.ding_lable.text = `剩余重量：${this.allplan}斤`;
     void jellyCurveanim(this.ding_lable.node);
-    this.rod.picture = this.bang_sprite[this.allplan > 1000 ? 0 : this.allplan > 0 ? 1 : 2] as Picture;
+    const half = 1000;
+    this.rod.picture = this.bang_sprite[this.allplan > half ? 0 : this.allplan > 0 ? 1 : 2] as Picture;
+    // Within each half it grows thinner, too.
+    this.rod.node.scaleY = this.allplan > half ? this.allplan / (2 * half) : this.allplan > 0 ? 0.3 + (0.8 * this.allplan) / half : 1;
     this.used++;
     const { year } = this;
     this.shownode(this.years, year);

@@ -16,7 +16,7 @@ const layer = (shapes: string): Picture => drawing(FIGURE.width, FIGURE.height, 
 // --- him, as the years go by -------------------------------------------------------------------------------------------------
 
 const fresh = person({ hair: 'sideCombed', skin: SKIN, belly: true, clothes: 'vest', colour: '#ffffff', second: '#4f8fb8' });
-const trained = fresh.with({ belly: false, clothes: 'trunks', colour: '#4f8fb8', beard: 'fullBeard', hair: 'spiky' });
+const trained = fresh.with({ belly: false, clothes: 'rags', colour: '#ffffff', second: '#4f8fb8', beard: 'fullBeard', hair: 'spiky' });
 
 interface Year {
   readonly season: string;
@@ -26,31 +26,20 @@ interface Year {
   readonly mouth: Picture;
 }
 
-const year = (season: string, who: Person, rest: Mood, work: Mood, more = ''): Year => ({
+const year = (season: string, who: Person, rest: Mood, work: Mood): Year => ({
   season,
-  body: layer(inset(who.body(), 0, 0) + more),
+  body: who.body(),
   rest: who.head(rest),
   work: who.head(work),
   mouth: who.mouth(),
 });
 
-const muscles = line(
-  'M104 244Q118 256 129 246Q142 256 156 244M130 250V290M116 264Q122 268 129 266M144 264Q138 268 131 266M114 278Q122 282 129 280M146 278Q138 282 131 280',
-  shaded(SKIN, 0.25),
-  4,
-);
-const ribs = line(
-  'M102 244Q116 250 126 246M104 256Q116 262 126 258M158 244Q144 250 134 246M156 256Q144 262 134 258M106 268Q116 272 126 270M154 268Q144 272 134 270',
-  shaded(SKIN, 0.25),
-  3.5,
-);
-
-/** He begins with a belly, loses it, gains muscles, and in the end has a beard and little else. */
+/** He begins with a belly, loses it, and in the end has a beard and rags. */
 export const years = (): readonly Year[] => [
   year('春', fresh, 'calm', 'hurt'),
   year('夏', fresh.with({ belly: false, beard: 'chin', extras: ['redCheeks'] }), 'sad', 'angry'),
-  year('秋', trained, 'smug', 'furious', muscles),
-  year('冬', trained.with({ beard: 'longBeard', hair: 'shock', hairColour: '#b9bcc8', extras: ['darkRings', 'wrinkles'] }), 'dizzy', 'hurt', ribs),
+  year('秋', trained, 'smug', 'furious'),
+  year('冬', trained.with({ beard: 'longBeard', hair: 'shock', hairColour: '#b9bcc8', extras: ['darkRings', 'wrinkles'] }), 'dizzy', 'hurt'),
 ];
 
 export const rightArm = (): Picture => layer(armOf('down', -1, SKIN, bare, false));
@@ -166,14 +155,10 @@ export const cheerFlag = (): Picture =>
     100,
     100,
     line('M20 94L26 8', '#a5703c', 7) +
-      ['#f0483f', '#ffb02c', '#ffe05c', '#5fc06a', '#4fa8e8']
-        .map((c, i) =>
-          shape(
-            `M${26 - i * 0.7} ${12 + i * 11}Q52 ${2 + i * 11} 66 ${13 + i * 11}T96 ${12 + i * 11}V${24 + i * 11}Q80 ${34 + i * 11} 66 ${25 + i * 11}T${25 - i * 0.7} ${24 + i * 11}Z`,
-            c,
-          ),
-        )
-        .join('') +
+      shape('M23 48L74 62L21 78Z', '#3f9fe0') +
+      line('M30 57L50 62L28 69', '#ffffff', 4) +
+      shape('M26 10L98 32L23 54Z', '#f0483f') +
+      line('M34 21L74 32L32 44', '#ffe05c', 6) +
       dot(26, 8, 6, '#ffd23e'),
   );
 
@@ -217,7 +202,7 @@ export const dress = (): Picture =>
         .join(''),
   );
 
-/** Grandfather's recipe. Nobody has ever asked grandfather. */
+/** Chicken soup, three days in its pot. */
 export const medicine = (): Picture =>
   drawing(
     100,

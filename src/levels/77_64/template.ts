@@ -154,9 +154,9 @@ const seasons = choice(
 
 /** Now and then something glints that can be used. */
 const glint = (x: number, y: number) => picture('glint', sparkleMark(34), at(x, y), forever(2.4, { scale: [0, 0, 0, 1, 0], angle: [0, 0, 0, 90] }));
-const stone = picture('stone', rock.sized(84), at(12, -292), glint(22, 22));
-const pail = picture('pail', bucket.sized(86), at(318, -284), glint(24, 24));
-const shenbao = picture('shenbao', art.medicine(), at(170, -162, { active: false }));
+const stone = picture('stone', rock.sized(84), at(-40, -300), glint(22, 22));
+const pail = picture('pail', bucket.sized(80), at(320, -306), glint(24, 24));
+const shenbao = picture('shenbao', art.medicine(), at(112, -205, { active: false }));
 const clickbtn = node('clickbtn', at(172, -178, { width: 84, height: 84 }), glint(16, 16));
 
 const { items, cards } = shelf(

@@ -12,6 +12,7 @@ const loseButton = button('lose', '失败', at(160, -180), { kind: 'main', width
 
 export default template('empty', EmptyCtrl, {
   lines,
+  bar: {},
   bubbles: [at(0, 130)],
   nodes: [
     node('ground', { width: 720, height: 1600 }, component(Sprite, { picture: sky('#cfe6ff', '#fdf1d8') })),

@@ -1,5 +1,5 @@
 import { contains, hold, input, type Node, overlaps, Polygon, type Rect, stage, type Touch } from '../../engine';
-import { hop, isTap, notYet } from '../../script/common/signs';
+import { hop, isTap, notYet, TAP } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { CLOSEGUIDE, type LevelCtrl } from './LevelCtrl';
 import { swing, type Turns } from './motion';
@@ -19,6 +19,8 @@ export interface DragOptions {
   readonly asGrabbed?: boolean;
   /** Let go of over its own place, it lies there again without a sound. */
   readonly home?: boolean;
+  /** It lies in a tray that scrolls sideways, and has to be pulled up out of it. */
+  readonly upward?: boolean;
   /** What else happens as it is taken up: another picture, another angle, a sound. */
   readonly picked?: (held: Node) => void;
   /** What happens to the hand when nothing takes the item; the item is back in its place afterwards, and can be taken again. */
@@ -50,12 +52,12 @@ export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
   };
 
   const grab = (touch: Touch) => {
-    if (!level.isFree) return false;
+    if (!level.isFree || (options.upward && !rises(touch))) return false;
     level.isTouching = true;
     if (click === 'voice') void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
     else if (click) void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     const held = copyInto(hand, item);
-    Object.assign(hand, { active: true, opacity: 255, angle: 0, scale: 1, position: (hand.parent as Node).fromStage(touch.location) });
+    Object.assign(hand, { active: true, opacity: 255, angle: 0, scale: 1, position: (hand.parent as Node).fromStage(touch.startLocation) });
     if (options.asGrabbed) held.position = hand.pointOf(item);
     hand.scale = grow;
     item.opacity = 0;
@@ -97,11 +99,16 @@ export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
   };
 
   const early = () => {
-    if (!level.decided) notYet(item);
+    if (level.decided) return;
+    if (level.isFree) hop(item);
+    else notYet(item);
   };
 
   const letBe = hold(partOf(item, 'TouchNode'), { grab, move, drop, lose, early });
 }
+
+/** Whether a finger goes up: a swipe to the side is never quite level. */
+const rises = ({ startLocation: from, location: to }: Touch): boolean => to.y - from.y > Math.max(TAP / 2, Math.abs(to.x - from.x) / 3);
 
 /** Puts a copy of the item into the hand, as large as it lies in the scene. */
 function copyInto(hand: Node, item: Node): Node {

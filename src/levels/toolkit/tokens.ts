@@ -1,4 +1,5 @@
-import { Component, type Node } from '../../engine';
+import { Component, type Node, TOUCH_END, type Touch } from '../../engine';
+import { hop, isTap } from '../../script/common/signs';
 import { type DragOptions, drag } from './drag';
 import type { LevelCtrl } from './LevelCtrl';
 import { jellyCurveanim, Nodefadeanim, Nodefillanim } from './motion';
@@ -49,6 +50,9 @@ export interface Tokens extends Partial<Pick<DragOptions, 'grow' | 'hit' | 'home
  * stack lies there again.
  */
 export function tokens(level: LevelCtrl, stack: Node, { items, opens = ({ interactable }) => interactable, take, ...how }: Tokens): void {
+  // Walls and floors are no things to be tapped.
+  for (const item of items.filter(({ effectType }) => effectType !== 'fill'))
+    for (const picture of picturesOf(item)) picture.on(TOUCH_END, (touch: Touch) => isTap(touch) && hop(picture));
   for (const token of stack.children)
     drag(level, token, {
       grow: 1,

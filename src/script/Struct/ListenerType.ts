@@ -22,8 +22,6 @@ export const ListenerType = {
   OPEN_ADDGOLDYLAYER: 'OPEN_ADDGOLDYLAYER',
   FAIL_LAYER: 'FAIL_LAYER',
   SUCCESS_LAYER: 'SUCCESS_LAYER',
-  STOP_TIME: 'STOP_TIME',
-  RECOVER_TIME: 'RECOVER_TIME',
   refreshhitBtn1: 'refreshhitBtn1',
   refreshhitBtn2: 'refreshhitBtn2',
   SHOW_TAP: 'SHOW_TAP',

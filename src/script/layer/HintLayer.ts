@@ -57,7 +57,6 @@ export class HintLayer extends BaseLayer {
     this.type = shown && !answer ? 1 : 0;
     this.contents = shown ? { hint: '', hint1: '', answer: answer || shown } : { hint, hint1, answer };
     this.upBtnUI();
-    bus.trigger(ListenerType.STOP_TIME);
   }
 
   /** The tiers that have something to show. */
@@ -73,7 +72,6 @@ export class HintLayer extends BaseLayer {
 
   private aniOut(): void {
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
-    bus.trigger(ListenerType.RECOVER_TIME);
     this.animationOut();
   }
 

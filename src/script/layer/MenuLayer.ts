@@ -15,7 +15,7 @@ import { levelHost } from './levelHost';
 import { hideScreen } from './screens';
 import { floorOf, littleStage, player } from './show';
 
-/** Leaving a level: go on, go to the list, or have it solved for a video. The host's countdown waits meanwhile. */
+/** Leaving a level: go on, go to the list, or have it solved for a video. */
 export class MenuLayer extends BaseLayer {
   btn_exit!: Node;
   btn_clsoe!: Node;
@@ -28,17 +28,7 @@ export class MenuLayer extends BaseLayer {
     this.onTap(this.btn_skip, this.onClickskip);
   }
 
-  protected override onEnable(): void {
-    super.onEnable();
-    bus.trigger(ListenerType.STOP_TIME);
-  }
-
-  protected override onDestroy(): void {
-    bus.trigger(ListenerType.RECOVER_TIME);
-  }
-
   private aniOut(): void {
-    bus.trigger(ListenerType.RECOVER_TIME);
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.animationOut();
   }

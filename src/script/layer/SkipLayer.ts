@@ -17,13 +17,8 @@ export class SkipLayer extends BaseLayer {
     this.onTap(this.btn_skip, this.onClickSkip);
   }
 
-  protected override onEnable(): void {
-    bus.trigger(ListenerType.STOP_TIME);
-  }
-
   private aniOut(): void {
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
-    bus.trigger(ListenerType.RECOVER_TIME);
     this.animationOut();
   }
 

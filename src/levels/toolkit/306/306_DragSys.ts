@@ -12,6 +12,7 @@ import {
   type Touch,
   tween,
 } from '../../../engine';
+import { hop, isTap } from '../../../script/common/signs';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { Com_Slot_306 } from './common_com/Com_Slot_306';
 import { Icon_306 } from './common_com/Icon_306';
@@ -101,6 +102,7 @@ export class DragSys_306 extends Component {
   private onEnd(icon: Icon_306, touch: Touch): void {
     const { DRAG_SUCCESS, DRAG_ALL_SUCCESS, DRAG_FAIL } = DragSys_306.EventType;
     const held = this._curDrag;
+    if (!held && isTap(touch)) hop(spriteOf(icon));
     if (held?.icon !== icon || held.finger !== touch.finger) return;
     const at = spriteOf(icon).toStage();
     const slots = this._slotComs.filter((slot) => !slot.isOccupy && slot.id === icon.id && contains(slot.triggerNode.stageBox(), at));

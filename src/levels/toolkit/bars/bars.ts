@@ -42,7 +42,6 @@ const families: readonly Family[] = [
     of: current,
     totalTime: 300,
     levels: {
-      empty: {},
       '110_1': {},
       '516_52': {},
       '516_53': {},

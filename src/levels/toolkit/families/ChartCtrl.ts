@@ -1,8 +1,14 @@
-import { Component, contains, Label, type Node, type Picture, type ScrollView, Sprite, tween } from '../../../engine';
+import { Component, contains, Label, type Node, type Picture, type ScrollView, Sprite, stopTweens, tween } from '../../../engine';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { areaOf, drag } from '../drag';
 import { LevelCtrl } from '../LevelCtrl';
 import { swing } from '../motion';
+
+/** Of somebody to whom no line leads so far. */
+const TOO_EARLY = '线还没连到这位，先放别人';
+
+/** Below a slot that moves into sight. */
+const AIR = 30;
 
 /** A portrait in the tray, and what it does to the chart. */
 export class Level_106_Icon extends Component {
@@ -29,6 +35,9 @@ export abstract class ChartCtrl extends LevelCtrl {
   rect!: Node;
   /** What the finished chart brings. */
   finale!: Node;
+  /** Says what is wrong with a drop: nobody hangs there, or nothing leads there yet. */
+  remark!: Node;
+  wrongWords = '';
   /** What a chart that is longer than the screen scrolls in. */
   long: ScrollView | null = null;
   /** Portraits placed so far. */
@@ -50,13 +59,14 @@ export abstract class ChartCtrl extends LevelCtrl {
       drag(this, item, {
         onto: () => (this.getbgrect(item) ? [icon.rect] : []),
         grow: 1.2,
+        upward: true,
         click: null,
         takenSound: null,
         picked: (held) => {
           held.get('biaoqian').active = false;
           this.playsound('ef_012_putItem', true);
         },
-        miss: (hand) => this.getbgrect(item) && this.detectionerr(hand),
+        miss: (hand) => this.getbgrect(item) && this.detectionerr(hand, icon),
         take: () => this.place(icon),
       });
     });
@@ -91,7 +101,10 @@ export abstract class ChartCtrl extends LevelCtrl {
   }
 
   private place({ index, rect: slot, icon_name, ShowNode, shown }: Level_106_Icon): void {
-    for (const piece of ShowNode) if (!piece.active) appear(piece);
+    const opened = ShowNode.filter(({ active }) => !active);
+    for (const piece of opened) appear(piece);
+    this.remark.active = false;
+    this.scheduleOnce(() => this.bringIntoSight(opened), 0.6);
     this.showdialog(index + 1);
     this.playsound(this.placingSound, true);
     slot.get('empty').active = false;
@@ -112,6 +125,18 @@ export abstract class ChartCtrl extends LevelCtrl {
     this.scheduleOnce(() => this.closeUp(), 0.05);
   }
 
+  /** A long chart moves up as far as what has just opened reaches below it. */
+  private bringIntoSight(pieces: readonly Node[]): void {
+    const { long, slots } = this;
+    const opened = pieces.filter((piece) => slots.includes(piece));
+    if (!long || opened.length === 0) return;
+    const { node: view, content } = long;
+    const lowest = Math.min(...opened.map((slot) => view.pointOf(slot).y - slot.get('rect').height / 2 - AIR));
+    const hidden = -view.height / 2 - lowest;
+    const room = content.height - view.height;
+    if (hidden > 0) long.scrollTo({ y: Math.min(1, (content.y + hidden + room / 2) / room) }, 0.6);
+  }
+
   /** The tray has become shorter: nothing is missing at its end. */
   private closeUp(): void {
     const { content, tray } = this;
@@ -121,8 +146,13 @@ export abstract class ChartCtrl extends LevelCtrl {
   }
 
   /** What is wrong where it was dropped shakes, and so does whoever hangs there. */
-  private async detectionerr(hand: Node): Promise<void> {
+  private async detectionerr(hand: Node, { rect: own }: Level_106_Icon): Promise<void> {
     this.playsound('ef_012_fxc_err', true);
+    const words = this.remark.child(0).getComponent(Label);
+    if (words) words.text = own.activeInTree ? this.wrongWords : TOO_EARLY;
+    Object.assign(this.remark, { active: true, opacity: 255 });
+    stopTweens(this.remark);
+    tween(this.remark).wait(2).to(0.3, { opacity: 0 }).start();
     const finger = hand.toStage();
     const other = this.slots.find((slot) => slot.activeInTree && contains(areaOf(slot), finger));
     if (other) void swing(other);

@@ -19,24 +19,21 @@ export abstract class EntityCtrl<S extends BaseSys_316 | null = null> extends Di
     if (this.input) this.input.interactable = may;
   }
 
-  /**
-   * Opens something with the first tap that finds the level listening. A tap that turns into a pan is none. What lies
-   * behind cannot be touched before the thing has gone.
-   */
+  /** Opens something with a tap. One that turns into a pan is none. What lies behind cannot be touched before the thing has gone. */
   protected openByTap(thing: Node, open: () => unknown): void {
     let isOpen = false;
-    thing.on(TOUCH_END, () => {
-      if (isOpen || !this.isCanCtrl) return;
+    const openOnce = () => {
+      if (!isOpen) open();
       isOpen = true;
-      open();
+    };
+    thing.on(TOUCH_END, () => {
+      if (!isOpen) this.whenFree(thing, openOnce);
     });
   }
 
   /** Speaks lines to which the player has to listen. */
-  protected async tell(...lines: readonly DialogLine[]): Promise<void> {
-    this.isCanCtrl = false;
-    await this.playDialogs(...lines);
-    this.isCanCtrl = true;
+  protected tell(...lines: readonly DialogLine[]): Promise<void> {
+    return this.perform(() => this.playDialogs(...lines));
   }
 }
 

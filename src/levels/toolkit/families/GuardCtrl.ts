@@ -1,4 +1,5 @@
-import { type Node, TOUCH_END, TOUCH_START, tween } from '../../../engine';
+import { contains, type Node, TOUCH_END, TOUCH_START, type Touch, tween } from '../../../engine';
+import { hop, never, notYet } from '../../../script/common/signs';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { DialogCtrl } from '../dialogue/DialogCtrl';
 import type { DialogLine } from '../dialogue/DialogLine';
@@ -47,9 +48,14 @@ export abstract class GuardCtrl extends DialogCtrl {
   guard!: Node;
 
   protected abstract readonly visitors: readonly Visitor[];
+  /** What the guard says to a tap on the visitor before the file has been read, and where nothing is odd. */
+  protected abstract readonly unread: DialogLine;
+  protected abstract readonly asInFile: DialogLine;
   protected roleIndex = 0;
   protected roleNode!: Node;
   private filesOpen = false;
+  /** Where the current visitor is odd, while it is searched for. */
+  private spots: readonly Node[] = [];
 
   /** Whether a find is made when the finger comes down, or when it is lifted. */
   protected readonly findsAt: string = TOUCH_START;
@@ -95,6 +101,7 @@ export abstract class GuardCtrl extends DialogCtrl {
     this.roleNode = this.roles.child(index).clone();
     this.aisle.addChild(this.roleNode);
     Object.assign(this.roleNode, { active: true, x: -720 });
+    this.roleNode.get('body').on(TOUCH_END, this.examine, this);
     await this.roleEnter();
     await this.playTogether(this.visitor.greeting);
     Object.assign(this.fileIcon, { active: true, scale: 0 });
@@ -134,11 +141,28 @@ export abstract class GuardCtrl extends DialogCtrl {
 
   // --- the search ----------------------------------------------------------------------------------------------------
 
+  protected override get listens(): boolean {
+    return super.listens && (this.spots.length > 0 || this.btns.active);
+  }
+
+  /** Answers a tap on the visitor where there is nothing to be found, or nothing any more. */
+  private examine({ location }: Touch): void {
+    if (this.decided) return;
+    const isUnread = (this.guideNodes[0] as Node).active;
+    const isFine = this.spots.length > 0 && !this.spots.some((spot) => contains(spot.stageBox(), location));
+    if (isFine) never(this.guard);
+    else notYet(this.guard);
+    if (isUnread) hop(this.fileIcon);
+    if (this.btns.active) for (const button of this.btns.children) hop(button);
+    if ((isFine || isUnread) && !this.speaks) void this.playDialogs(isUnread ? this.unread : this.asInFile);
+  }
+
   /** Settles when all that is odd about the visitor has been found. */
   protected findDiff(): Promise<void> {
     this.bottomIcon.active = true;
     this.shownode(this.bottomIcon, this.roleIndex);
     const spots = this.roleNode.children.filter(({ name }) => name.startsWith('spot_'));
+    this.spots = spots;
     const names = new Set(spots.map(({ name }) => name));
     let found = 0;
     return new Promise((resolve) => {
@@ -148,6 +172,7 @@ export abstract class GuardCtrl extends DialogCtrl {
         const tapped = async (spot: Node) => {
           for (const other of group) other.off(this.findsAt);
           const isLast = ++found === names.size;
+          if (isLast) this.spots = [];
           await this.beforeFind(number);
           await this.find(number, spot, group);
           if (!isLast) return;

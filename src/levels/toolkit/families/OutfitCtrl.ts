@@ -1,9 +1,10 @@
-import { contains, type Node } from '../../../engine';
+import { contains, gameEvents, type Node } from '../../../engine';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { DragSys_306 } from '../306/306_DragSys';
 import type { Icon_306 } from '../306/common_com/Icon_306';
 import { DialogCtrl } from '../dialogue/DialogCtrl';
 import type { DialogLine } from '../dialogue/DialogLine';
+import { DialogSys } from '../dialogue/DialogSys';
 import { areaOf } from '../drag';
 import { jellyCurveanim, showOnly, swing, type Turns } from '../motion';
 
@@ -27,8 +28,9 @@ export abstract class OutfitCtrl extends DialogCtrl {
   end!: Node;
   /** What is said of each thing, in the order of their ids. */
   protected abstract readonly remarks: readonly DialogLine[];
+  /** What each of them says to things of somebody else's. */
+  protected abstract readonly refusals: readonly DialogLine[];
   private readonly worn = [0, 0, 0];
-  private _isGameSuccess = false;
 
   override get isCanCtrl(): boolean {
     return super.isCanCtrl;
@@ -57,25 +59,40 @@ export abstract class OutfitCtrl extends DialogCtrl {
     const owner = Math.floor((id - 1) / PIECES);
     const somebody = this.people[owner] as Node;
     void AudioManager.playEffect('lv306_button');
-    this.isCanCtrl = false;
-    this.worn[owner]!++;
-    showOnly(somebody.get('mood'), 'happy');
+    const count = ++this.worn[owner]!;
+    const isLast = this.worn.every((each) => each === PIECES);
+    const old = somebody.getChildByName(`old_${id}`);
+    if (old) old.active = false;
+    this.feel(owner, 'happy');
     void jellyCurveanim(somebody);
-    await this.playDialogs(this.remarks[id - 1] as DialogLine);
-    if (this._isGameSuccess) return this.onGameSucc();
-    this.rest(owner);
-    this.isCanCtrl = true;
+    await this.say(this.remarks[id - 1] as DialogLine);
+    if (isLast) return this.onGameSucc();
+    if (count === this.worn[owner]) this.rest(owner);
   }
 
   private celebrate(): void {
-    this._isGameSuccess = true;
     for (const part of this.bar) part.active = false;
     this.end.active = true;
   }
 
+  /** They stand close to each other: only one of them has the word. */
+  private say(line: DialogLine): Promise<void> {
+    gameEvents.emit(DialogSys.EventType.HIDE_ALL_DIALOG, true);
+    return this.playDialogs(line);
+  }
+
   /** Whoever is dressed stays happy. */
   private rest(i: number): void {
-    showOnly((this.people[i] as Node).get('mood'), (this.worn[i] as number) < PIECES ? 'calm' : 'happy');
+    this.feel(i, (this.worn[i] as number) < PIECES ? 'calm' : 'happy');
+  }
+
+  /** Make-up has moods, too. */
+  private feel(i: number, mood: 'calm' | 'happy' | 'sad'): void {
+    const somebody = this.people[i] as Node;
+    for (const part of [somebody, ...somebody.children]) {
+      const faces = part.getChildByName('mood');
+      if (faces) showOnly(faces, mood);
+    }
   }
 
   /** Whoever was given the wrong thing did not mean that. */
@@ -84,7 +101,8 @@ export abstract class OutfitCtrl extends DialogCtrl {
     const i = this.people.findIndex((somebody) => contains(areaOf(somebody), at));
     const mood = this.people[i]?.get('mood');
     if (!mood) return;
-    showOnly(mood, 'sad');
+    this.feel(i, 'sad');
+    void this.say(this.refusals[i] as DialogLine);
     await swing(mood, no);
     this.rest(i);
   }

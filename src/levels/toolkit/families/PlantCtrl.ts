@@ -1,4 +1,5 @@
-import { Label, type Layout, Node, Sprite, stage, tween } from '../../../engine';
+import { Label, type Layout, Node, Sprite, stage, TOUCH_END, tween } from '../../../engine';
+import { hop, notYet } from '../../../script/common/signs';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { DialogCtrl } from '../dialogue/DialogCtrl';
 import type { DialogLine } from '../dialogue/DialogLine';
@@ -94,8 +95,21 @@ export abstract class PlantCtrl extends DialogCtrl {
       this.layout.node.addChild(slot);
     }
     this.layout.updateNow();
-    for (const plant of this.plants.children) plant.position = { x: this.slotOf(plant).x + BEHIND, y: this.slotOf(plant).y };
+    for (const plant of this.plants.children) {
+      plant.position = { x: this.slotOf(plant).x + BEHIND, y: this.slotOf(plant).y };
+      plant.on(TOUCH_END, () => this.refer(plant), this);
+    }
     return super.onLoad();
+  }
+
+  protected override get listens(): boolean {
+    return super.listens && this.option.active;
+  }
+
+  /** Nobody undresses a plant but by asking it to. */
+  private refer(plant: Node): void {
+    if (this.option.active) for (const button of this.option.children) hop(button);
+    else if (!this.decided) notYet(plant);
   }
 
   private slotOf({ name }: Node): Node {
@@ -123,6 +137,8 @@ export abstract class PlantCtrl extends DialogCtrl {
       this.plantExpose(plant);
       await this.plantReject(plant);
     }
+    // Until everybody has seen what is in the sack.
+    await this.wait(1.5);
     this.onGameSucc();
   }
 
@@ -201,7 +217,7 @@ export abstract class PlantCtrl extends DialogCtrl {
 
   /** When time runs out, the keeper has fallen asleep, and the queue walks past him. */
   protected override onLost(): void {
-    if (this.fail.active || this.player.get('angry').active) return;
+    if (this.fail.active) return;
     this.guide.active = false;
     this.option.active = false;
     void playanim(this.player, 'asleep');

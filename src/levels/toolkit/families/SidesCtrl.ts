@@ -3,8 +3,10 @@ import { picture } from '../../../art/nodes';
 import { type Mood, type Person, type PoseName, STANDS } from '../../../art/people';
 import { beating } from '../../../art/things/moving';
 import { at, type Node, type NodeDef, type Place, TOUCH_END, tween } from '../../../engine';
+import { hop } from '../../../script/common/signs';
 import { errAnim } from '../drag';
 import { CLOSESETTIME, LevelCtrl } from '../LevelCtrl';
+import type { Line } from '../lines';
 import { breaction, jellyCurveanim, showOnly } from '../motion';
 import { choice } from '../scene';
 import { LEFT, RIGHT, type Taker } from '../sorting';
@@ -25,7 +27,9 @@ export abstract class SidesCtrl extends LevelCtrl {
   /** How many things are the left one's; they come first. */
   protected abstract readonly leftItems: number;
   /** The lines in which the two say thanks. */
-  protected abstract readonly thanks: readonly [left: number, right: number];
+  protected abstract readonly thanks: readonly [left: Line, right: Line];
+  /** The lines in which the two say what takes how many. */
+  protected readonly refusals: readonly [left: Line, right: Line] | null = null;
   protected readonly breath: number = 1.01;
   /** What each side has got. */
   protected readonly given: [left: number, right: number] = [0, 0];
@@ -62,6 +66,7 @@ export abstract class SidesCtrl extends LevelCtrl {
 
   protected async refuse(hand: Node): Promise<void> {
     this.feel('cross', 'cross');
+    if (this.refusals) this.showDialog(this.refusals[hand.toStage().x < 0 ? LEFT : RIGHT]);
     await errAnim(this, hand);
   }
 
@@ -89,9 +94,9 @@ export abstract class SidesCtrl extends LevelCtrl {
 
 /** The lines in which one of the two answers: after a fair share, after more than the other got, and after less. */
 export interface Answers {
-  readonly even: number;
-  readonly more: number;
-  readonly less: number;
+  readonly even: Line;
+  readonly more: Line;
+  readonly less: Line;
 }
 
 /** In the end both are asked for a favour in return, with a button for each. */
@@ -101,6 +106,8 @@ export abstract class FavourCtrl extends SidesCtrl {
   ends!: readonly [left: Node, right: Node];
 
   protected abstract readonly answers: readonly [left: Answers, right: Answers];
+  /** The lines in which who has not been asked yet calls for it. */
+  protected abstract readonly calls: readonly [left: Line, right: Line];
   /** Answers that are over. */
   private Btncount = 0;
 
@@ -115,7 +122,8 @@ export abstract class FavourCtrl extends SidesCtrl {
   private async gameEnd(side: Taker): Promise<void> {
     this.node.emit(CLOSESETTIME);
     this.Btns.child(side).active = false;
-    const more = this.given[side] - this.given[side === LEFT ? RIGHT : LEFT];
+    const other = side === LEFT ? RIGHT : LEFT;
+    const more = this.given[side] - this.given[other];
     if (more === 0) await this.SccAnim(this.ends[side]);
     if (more > 0) {
       showOnly(this.roles[side], 'spoilt');
@@ -125,7 +133,13 @@ export abstract class FavourCtrl extends SidesCtrl {
     const answers = this.answers[side];
     await this.playDialog(more === 0 ? answers.even : more > 0 ? answers.more : answers.less);
     this.Btncount++;
-    if (this.Btncount < 2) return;
+    if (this.Btncount < 2) {
+      const button = this.Btns.child(other);
+      if (!button.active) return;
+      hop(button);
+      this.showDialog(this.calls[other]);
+      return;
+    }
     await this.wait(1);
     if (more === 0) this.onGameSucc();
     else this.onGameFail();

@@ -2,6 +2,8 @@ import { box, drawing, inset, scattered, shape } from '../../../art/drawing';
 import { picture, text } from '../../../art/nodes';
 import { forever } from '../../../art/things/moving';
 import { at, Clips, component, Layout, Mask, type NodeDef, node, type Picture, type Point, ScrollView, Sprite } from '../../../engine';
+import { Alive } from '../../../script/common/signs';
+import type { Speaker } from '../../../sound/babble';
 import { clip } from '../../../sound/clip';
 import * as fx from '../../../sound/effects';
 import type { Sound } from '../../../sound/recipe';
@@ -60,8 +62,11 @@ export interface Chart<Name extends string> {
   readonly relations: readonly Relation<Name>[];
   /** The portraits in the order in which they lie in the tray. */
   readonly tray: readonly Name[];
-  /** The clips of the lines, without their numbers. */
+  /** The clips of the lines, without their numbers, and who speaks them. */
   readonly voice?: string;
+  readonly speakers?: Readonly<Partial<Record<Name, Speaker>>>;
+  /** What is said of a portrait in the wrong place. */
+  readonly wrong: string;
   readonly music: { readonly name: string; readonly tune: Sound };
   readonly sounds?: LevelTemplate['sounds'];
   /** What stands on the paper, in front of the lines. */
@@ -127,6 +132,7 @@ export function chart<Name extends string>(name: string, is: Chart<Name>): Level
           look.empty.sized(width),
           {},
           forever(1.6, { scale: [1, 1.035, 1] }),
+          component(Alive),
           text('of', `${of}的`, Math.round(width / 4.2), at(0, width * 0.18, { color: look.emptyText }), { maxWidth: width - air }),
           text('as', as, Math.round(width / 3.5), at(0, width * -0.14, { color: look.emptyText }), { maxWidth: width - air }),
         ),
@@ -207,12 +213,23 @@ export function chart<Name extends string>(name: string, is: Chart<Name>): Level
 
   const speeches = new Map<Name, string | undefined>([first, ...relations].map(({ who, says }) => [who, says]));
   const speakers = first.says ? [first.who, ...tray] : [];
+  const voices = speakers.flatMap((who, i) => {
+    const speaker = is.speakers?.[who];
+    return speaker ? [[i, speaker] as const] : [];
+  });
+  const remark = picture(
+    'remark',
+    look.plate(440, 50),
+    at(0, TRAY.y + 118, { active: false }),
+    text('words', '', 30, at(0, 1, { color: look.plateText })),
+  );
   const guideTo = placeOf(tray[0] as Name);
   return template(name, is.controller, {
     ...(is.bundle && { bundle: is.bundle }),
     bar: false,
     lines: speakers.map((who, i) => line(i, speeches.get(who) ?? '', 4)),
     ...(is.voice && { voice: is.voice }),
+    speakers: Object.fromEntries(voices),
     music: is.music.name,
     sounds: [clip('ef_012_putItem', fx.paper(0.25)), clip('ef_012_fxc_err', fx.wrong()), clip(is.music.name, is.music.tune), ...(is.sounds ?? [])],
     bubbles: speakers.map((who) => {
@@ -239,10 +256,11 @@ export function chart<Name extends string>(name: string, is: Chart<Name>): Level
         scrollView,
         content,
       ),
+      remark,
       finale,
     ],
     later: [...items.slice(6), finale],
-    props: { tray: scrollView, content, rect, finale, ...(scrolls && { long: view }) },
+    props: { tray: scrollView, content, rect, finale, remark, wrongWords: is.wrong, ...(scrolls && { long: view }) },
   });
 }
 

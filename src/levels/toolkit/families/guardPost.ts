@@ -77,16 +77,16 @@ export const decisions = (y: number): NodeDef => {
     'btns',
     at(0, y),
     button('pass', '准许通行', at(-166, 0, { scale: 0.75 }), { kind: 'time', width: 410 }, pop()),
-    button('expel', '进行驱逐', at(166, 0, { scale: 0.75 }), { kind: 'main', width: 410 }, pop()),
+    button('expel', '谢绝入内', at(166, 0, { scale: 0.75 }), { kind: 'main', width: 410 }, pop()),
   );
 };
 
 const pulsing = (x: number, y: number): NodeDef => pointer('finger', at(x, y), 100, tapping());
 
 /** A finger at the file, and one at the visitor. */
-export const guides = (file: Point, visitor: Point, compare: string): readonly [NodeDef, NodeDef] => [
+export const guides = (file: Point, visitor: Point): readonly [NodeDef, NodeDef] => [
   group('toFile', {}, pulsing(file.x, file.y), outlined('words', '点开档案，看看业主长啥样', 34, at(0, file.y - 130))),
-  group('toVisitor', {}, pulsing(visitor.x, visitor.y), outlined('words', compare, 34, at(0, visitor.y - 130))),
+  group('toVisitor', {}, pulsing(visitor.x, visitor.y), outlined('words', '哪儿和档案对不上，就点哪儿', 34, at(0, visitor.y - 130))),
 ];
 
 /** What a level of guards sounds like. */

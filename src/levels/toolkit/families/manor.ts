@@ -204,7 +204,7 @@ function inspection(first: number): { readonly option: NodeDef; readonly guide: 
   const buttons = (['time', 'hint', 'main'] as const).map((kind, i) =>
     picture(`request${i}`, push(kind, 226, 104), at((i - 1) * 234, 0), outlined('words', '', 34, at(0, 6), { maxWidth: 204 })),
   );
-  const pops = component(Clips, { clips: [{ name: 'pops', length: 0.25, tracks: [{ key: 'scale', values: [0.5, 1], easing: 'backOut' }] }] });
+  const pops = component(Clips, { clips: [{ name: 'pops', length: 0.25, tracks: [{ key: 'scale', values: [0.85, 1], easing: 'backOut' }] }] });
   return {
     option: group('option', at(0, -424), pops, ...buttons),
     guide: picture(
@@ -346,7 +346,7 @@ export function manor(name: string, controller: new () => PlantCtrl, { cast, req
     ...Object.values(requests).flatMap((all) => all.map(({ line: said }) => said)),
   ];
   return template(name, controller, {
-    sounds: [...voicesOf(lines), foundWord, clip('327_54_hit', fx.kick()), clip('327_54_fail', fx.suspense()), ...sounds],
+    sounds: [...voicesOf(lines, ['man']), foundWord, clip('327_54_hit', fx.kick()), clip('327_54_fail', fx.suspense()), ...sounds],
     nodes: [
       component(DialogSys),
       picture('outside', look.outside),

@@ -1,13 +1,15 @@
+import { dot, drawing, line, shape } from '../../../art/drawing';
 import { icon } from '../../../art/icon';
 import { sparkleMark } from '../../../art/marks';
 import { picture, text } from '../../../art/nodes';
 import { field } from '../../../art/panels';
-import { type Look, type Part, type Person, type Pose, STANDS } from '../../../art/people';
+import { type Look, type Mood, type Part, type Person, type Pose, STANDS } from '../../../art/people';
 import { nameTag } from '../../../art/shapes';
 import { forever } from '../../../art/things/moving';
 import { alone } from '../../../art/worn';
-import { at, component, Layout, Mask, type NodeDef, node, type Picture, type Place, ScrollView } from '../../../engine';
+import { at, Component, component, Layout, Mask, type Node, type NodeDef, node, type Picture, type Place, ScrollView } from '../../../engine';
 import { ShowTapOnRect } from '../../../script/common/ShowTapOnRect';
+import type { Speakers } from '../../../sound/babble';
 import { AUDIOS } from '../306/306_Config';
 import { DragSys_306 } from '../306/306_DragSys';
 import { Com_Slot_306 } from '../306/common_com/Com_Slot_306';
@@ -23,10 +25,12 @@ import type { OutfitCtrl } from './OutfitCtrl';
 
 export interface Thing {
   readonly caption: string;
-  /** In the bar, and on its owner. */
+  /** In the bar, and on its owner: some things change with the mood. */
   readonly shown: Picture;
-  readonly worn: Picture;
+  readonly worn: Picture | ((mood: Mood) => Picture);
   readonly place?: Place;
+  /** Comes in place of what the owner had there. */
+  readonly part?: Part;
   /** Over the face, and not only over the body. */
   readonly onHead?: boolean;
 }
@@ -34,8 +38,24 @@ export interface Thing {
 /** What somebody can put on, as a thing of its own and as it fits. */
 export function garment(who: Person, caption: string, part: Part, look: Look): Thing {
   const worn = who.with(look).piece(part, 'modelling') as Picture;
-  return { caption, shown: alone(part, look), worn, onHead: part === 'hat' };
+  return { caption, shown: alone(part, look), worn, part, onHead: part === 'hat' };
 }
+
+/** Wound around a neck. */
+export const scarf = (): Thing => ({
+  caption: '围巾',
+  shown: icon('scarf', 100),
+  worn: drawing(
+    110,
+    100,
+    shape('M62 30L88 26L96 88L68 92Z', '#ca0b4a') +
+      line('M70 92V99M78 91V98M86 90V97M94 88V95', '#ca0b4a', 4) +
+      line('M16 16Q55 44 94 16', '#ca0b4a', 27) +
+      line('M17 14Q55 39 93 14', '#f8312f', 19),
+  ),
+  place: at(0, -46),
+  onHead: true,
+});
 
 export interface Guest {
   readonly who: Person;
@@ -52,21 +72,42 @@ const SIZE = 0.96;
 
 function dressed({ who, plan, things }: Guest, i: number): NodeDef {
   const rect = node('rect', { y: -20, width: 200, height: 360 });
-  const slot = ({ worn, place }: Thing, k: number) =>
-    picture(`slot_${i * 5 + k + 1}`, worn, place, component(Com_Slot_306, { id: i * 5 + k + 1, triggerNode: rect }));
-  const slots = things.map(slot);
-  const moods = (['calm', 'happy', 'sad'] as const).map((mood) => picture(mood, who.head(mood, 'modelling')));
+  const idOf = (k: number) => i * 5 + k + 1;
+  const moods = (look: (mood: Mood) => Picture) =>
+    choice('mood', {}, 0, ...(['calm', 'happy', 'sad'] as const).map((mood) => picture(mood, look(mood))));
+  const slots = things.map(({ worn, place = {} }, k) => {
+    const slot = component(Com_Slot_306, { id: idOf(k), triggerNode: rect });
+    return typeof worn === 'function' ? node(`slot_${idOf(k)}`, place, slot, moods(worn)) : picture(`slot_${idOf(k)}`, worn, place, slot);
+  });
+  /** What something else comes in place of is named after that. */
+  const own = (['body', 'socks', 'shoes', 'clothes'] as const).map((part) => {
+    const shown = who.piece(part, 'modelling');
+    const k = things.findIndex((thing) => thing.part === part);
+    return shown && picture(k < 0 ? part : `old_${idOf(k)}`, shown);
+  });
   return group(
     `guest${i}`,
     at((i - 1) * APART, FEET + STANDS * SIZE, { scale: SIZE }),
     picture('plan', nameTag(190, 50), at(0, -224), text('words', plan, 28, {}, { maxWidth: 176 })),
-    picture('body', who.body('modelling')),
-    picture('arms', who.arms('modelling')),
+    own,
     slots.filter((_, k) => !things[k]?.onHead),
-    choice('mood', {}, 0, ...moods),
+    moods((mood) => who.head(mood, 'modelling')),
     slots.filter((_, k) => things[k]?.onHead),
     rect,
   );
+}
+
+const VIEW = 692;
+
+/** Points to what lies beyond an end of the bar. */
+class More extends Component {
+  strip!: Node;
+  side!: 1 | -1;
+
+  protected override update(): void {
+    const { x, width } = this.strip;
+    this.node.opacity = (this.side > 0 ? x + width - VIEW : -x) > 8 ? 255 : 0;
+  }
 }
 
 /** It stands where the finger leaves it. */
@@ -91,7 +132,7 @@ export function press(...crowd: readonly Person[]): NodeDef[] {
     return picture(
       `press${i}`,
       who.whole('calm', pose),
-      at((i - (crowd.length - 1) / 2) * 146, -496, { scale: 0.66 }),
+      at((i - (crowd.length - 1) / 2) * 146, -476, { scale: 0.66 }),
       forever(0.8 + i * 0.13, { y: [0, 10, 0] }),
       picture('camera', icon('camera', 84), at(x, y + 26)),
       picture('flash', sparkleMark(120), at(x, y + 50), forever(0.9 + i * 0.17, { opacity: [0, 0, 255, 0, 0], scale: [0.3, 0.3, 1.3, 0.3, 0.3] })),
@@ -102,42 +143,52 @@ export function press(...crowd: readonly Person[]): NodeDef[] {
 export interface Outfits {
   readonly guests: readonly [Guest, Guest, Guest];
   readonly remarks: readonly DialogLine[];
+  readonly refusals: readonly DialogLine[];
+  readonly speakers?: Speakers;
   readonly place: Picture;
   /** Behind the three, and over them in the end. */
   readonly scenery?: readonly NodeDef[];
   readonly end: NodeDef;
 }
 
-export function outfits(name: string, controller: new () => OutfitCtrl, { guests, remarks, place, scenery = [], end }: Outfits): LevelTemplate {
+export function outfits(
+  name: string,
+  controller: new () => OutfitCtrl,
+  { guests, remarks, refusals, speakers, place, scenery = [], end }: Outfits,
+): LevelTemplate {
   const things = guests.flatMap((guest) => guest.things);
   const people = guests.map(dressed);
   const strip = node(
     'strip',
     { anchorX: 0, height: 124 },
-    component(Layout, { gapX: 6 }),
+    component(Layout, { gapX: 0 }),
     order.map((k) => iconOf(things[k] as Thing, k + 1)),
   );
   const view = node(
     'view',
-    at(-346, -432, { width: 692, height: 128, anchorX: 0 }),
+    at(-VIEW / 2, -432, { width: VIEW, height: 128, anchorX: 0 }),
     component(Mask),
     component(Bar, { content: strip, horizontal: true, vertical: false, elastic: false, cancelsInner: false }),
     strip,
   );
   const dragSys = component(DragSys_306);
   const bar = picture('bar', field(712, 140, '#fff6e6'), at(0, -432));
+  const arrow = drawing(44, 44, dot(22, 22, 21, '#ff8f3c') + line('M18 12L28 22L18 32', '#ffffff', 7));
+  const more = ([1, -1] as const).map((side) =>
+    picture(`more${side}`, arrow, at(side * 336, -432, { scaleX: side }), component(More, { strip, side }), forever(0.9, { x: [0, side * 6, 0] })),
+  );
   return template(name, controller, {
     guide: { from: { x: -80, y: -400 }, to: { x: -80, y: -150 }, hint: '往上拖，谁要就给谁', hintAt: { x: 0, y: -342 } },
     later: [end],
-    sounds: [AUDIOS.button, ...voicesOf(remarks)],
+    sounds: [AUDIOS.button, ...voicesOf([...remarks, ...refusals], speakers)],
     nodes: [
       component(DialogSys),
       picture('place', place, {}, component(ShowTapOnRect)),
       ...scenery,
       end,
-      group('wardrobe', {}, dragSys, people, bar, view),
+      group('wardrobe', {}, dragSys, people, bar, view, more),
       ...people.map((_, i) => dialogBubble(i + 1, at((i - 1) * APART, 118, { width: 300 }))),
     ],
-    props: { dragSys, people, bar: [bar, view], end },
+    props: { dragSys, people, bar: [bar, view, ...more], end },
   });
 }

@@ -13,13 +13,13 @@ const quiz = (questions: number): Recordings =>
 
 /** What is said in the levels of the series, by the key of the line. */
 export const voices_316 = clipNames('lv316', {
-  2: { start: 0, ...items(10) },
+  2: { start: 0, ...items(10), crack: 11 },
   3: { ...series('sten', 5, 5), ...series('start', 5, 12) },
-  4: { ...quiz(7), role_1_end: 33, role_2_end: 34, role_1_laugh: 35, role_2_laugh: 36 },
+  4: { ...quiz(7), role_1_end: 33, role_2_end: 34, role_1_laugh: 35, role_2_laugh: 36, meek: 37, rude: 38 },
   5: { ...items(10), end_2: '11_1', end_3: '11_2', end_over: '11_3', start: 12, isAll: 13 },
   7: { pre_1: 1, pre_3: 2, ...series('start', 2, 3), ...items(10, 5), end_1: 15 },
   8: inOrder('start_1', 'item_1', 'item_2', 'item_3', 'item_3_1', 'start_2', 'pea', 'end'),
-  9: { start: 1, ...items(10, 2) },
+  9: { start: 1, ...items(10, 2), table: 12 },
   10: series('command', 6),
   11: { ...items(10), start: 11 },
   12: items(15),
@@ -28,12 +28,16 @@ export const voices_316 = clipNames('lv316', {
     ...['start_1', 'item_11', 'item_13', 'item_15', 'end_1'],
     ...['start_2', 'item_21', 'item_22', 'item_25', 'end_2'],
     ...['start_3', 'item_31', 'item_32', 'item_35', 'end_3'],
+    ...['refuses_1', 'refuses_2', 'refuses_3'],
   ),
-  15: inOrder('start', 'item_1', 'item_3', 'item_5', 'item_6', 'item_7_1', 'item_7_2', 'item_8', 'item_9_1', 'item_9_2', 'item_10'),
+  15: inOrder(
+    ...['start', 'item_1', 'item_3', 'item_5', 'item_6', 'item_7_1', 'item_7_2', 'item_8', 'item_9_1', 'item_9_2', 'item_10'],
+    ...['notForGuard', 'notForGirl', 'firstInLine'],
+  ),
   16: { start: 1, ...items(10, 2), end: 12 },
   17: { ...items(10), ...series('end', 2, 11) },
   18: { ...items(10), end: 11 },
   19: items(10),
-  20: { ...items(10), start: 11, win: 12, fail: 13 },
-  23: { start: 0, ...items(10) },
+  20: { ...items(10), start: 11, win: 12, fail: 13, himself: 14 },
+  23: { start: 0, ...items(10), stays: 11, refuses_4: 12, refuses_8: 13, refuses_11: 14, refuses_41: 15, refuses_81: 16 },
 });

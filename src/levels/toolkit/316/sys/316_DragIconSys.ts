@@ -13,6 +13,7 @@ import {
   type Touch,
   tween,
 } from '../../../../engine';
+import { hop, isTap, notYet } from '../../../../script/common/signs';
 import { IconScaleCom_316, StateCom_316 } from '../com/316_SpotCom';
 import { AudioConfig_316, playCommonEffect_316 } from '../config/316_AudioConfig';
 import { type Attrs, EcsMag_316 } from '../utils/316_EcsMag';
@@ -212,12 +213,17 @@ export class DragIconSys_316 extends BaseSys_316 {
     const before = this.ways.get(id) ?? { x: 0, y: 0 };
     const way = { x: before.x + x, y: before.y + y };
     this.ways.set(id, way);
-    const { dragDirection, dragWay } = this;
-    const along = way.x * dragDirection.x + way.y * dragDirection.y;
-    const far = { [DragWay.Along]: along, [DragWay.BothWays]: Math.abs(along), [DragWay.Any]: Math.hypot(way.x, way.y) }[dragWay];
-    if (far < this.dragDistance) return;
+    if (!this.pullsOut(way)) return;
     this.ways.delete(id);
     this.onDragStart(com, finger);
+  }
+
+  /** Whether a finger has gone far enough in the right direction. */
+  private pullsOut({ x, y }: Point): boolean {
+    const { dragDirection, dragWay } = this;
+    const along = x * dragDirection.x + y * dragDirection.y;
+    const far = { [DragWay.Along]: along, [DragWay.BothWays]: Math.abs(along), [DragWay.Any]: Math.hypot(x, y) }[dragWay];
+    return far >= this.dragDistance;
   }
 
   private onDragStart(com: IconScaleCom_316, finger: number): void {
@@ -233,7 +239,8 @@ export class DragIconSys_316 extends BaseSys_316 {
 
   private async onTouchEnd(touch: Touch): Promise<void> {
     const { dragged } = this;
-    if (!dragged || dragged.finger !== touch.finger) return;
+    if (!dragged) return this.answer(touch);
+    if (dragged.finger !== touch.finger) return;
     const { DRAG_END, DRAG_SUCCESS, DRAG_FAIL, DRAG_RESET, DRAG_ANIM_END } = DragIconSys_316.EventType;
     const { com, image } = dragged;
     const { id, node } = com;
@@ -257,6 +264,14 @@ export class DragIconSys_316 extends BaseSys_316 {
     await this.backAnim(com, this.dragBackType);
     this.onDragEvent(node);
     this.emit(DRAG_ANIM_END, id, []);
+  }
+
+  /** Nobody has an icon: the one that was touched shows whether it can be taken. */
+  private answer(touch: Touch): void {
+    const { currentTarget: icon, startLocation, location } = touch;
+    if (this.interactable) {
+      if (isTap(touch)) hop(icon);
+    } else if (isTap(touch) || this.pullsOut({ x: location.x - startLocation.x, y: location.y - startLocation.y })) notYet(icon);
   }
 
   private targetsOf(id: number, image: Node): number[] {
