@@ -39,9 +39,9 @@ export class Task_327_36 extends SceneTask {
   protected override async doTask(): Promise<void> {
     const { btns, level } = this;
     void this.say(pool.greets);
-    await this.showRule(this.rule);
     void this.openBasin();
     this.time.on(TOUCH_END, () => void this.readClock());
+    await this.showRule(this.rule);
     this.judge([this.fish, this.carrot, this.scan, this.shrimp], (item, dropped) => this.takes(item, dropped));
     await this.untilDone();
     await this.say(pool.missesOne);
