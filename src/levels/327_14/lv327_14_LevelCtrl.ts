@@ -1,11 +1,11 @@
-import { type Node, overlaps, stopTweens, tween } from '../../engine';
+import { Label, type Node, overlaps, stopTweens, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import { IN_HAND } from '../toolkit/dialogue/DragCom';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { playanim, showOnly, swing, type Turns } from '../toolkit/motion';
 import { stretch } from '../toolkit/taps';
-import { dialogMap, endDialog, girlDialog, mouthRefuseDialog, startDialog } from './lines';
+import { dialogMap, doorDialog, endDialog, girlDialog, notMeDialog, startDialog } from './lines';
 
 const refusal: Turns = [5, 0, -5, 0, 5, 0, -5, 0].map((angle) => [0.1, angle]);
 
@@ -50,12 +50,12 @@ export class lv327_14_LevelCtrl extends DialogCtrl {
   }
 
   protected override async start(): Promise<void> {
-    await this.updateWaterLevel(0);
-    await this.playDialogs(startDialog);
     for (const item of [...this.props, this.frogNode]) this.dragSys.registerDragNode(item);
     this.node.on(DragSys.EventType.DRAG_NODE_START, (_item: Node, image: Node) => tween(image).set({ scale: 1 }).to(0.1, { scale: IN_HAND }).start());
     this.node.on(DragSys.EventType.DRAG_NODE_END, this.onDragEnd, this);
-    this.gudiemove();
+    void this.updateWaterLevel(0);
+    await this.playDialogs(startDialog);
+    if (this.opened === 0) this.gudiemove();
   }
 
   private get door(): Node {
@@ -68,11 +68,10 @@ export class lv327_14_LevelCtrl extends DialogCtrl {
     if (item === this.frogNode && isOn(this.femaleNode)) return this.frogToCrown(dropped);
     const isNext = item === this.props[this.opened];
     if (isNext && isOn(this.door)) return this.openDoor(item, dropped);
-    if (!isNext && this.props[this.opened] === this.bombNode) void this.playDialogs(mouthRefuseDialog);
-    else if (!isNext && isOn(this.door)) {
-      void AudioManager.playEffect('327_14_shut');
-      jolt(this.door);
-    }
+    const reply = isOn(this.door) ? doorDialog[this.opened] : isOn(this.femaleNode) ? notMeDialog : null;
+    if (reply) void this.playDialogs(reply);
+    void AudioManager.playEffect(isOn(this.door) ? '327_14_shut' : 'lv_106_err');
+    if (isOn(this.door)) jolt(this.door);
     await swing(dropped, refusal);
     dropped.destroy();
     item.active = true;
@@ -105,6 +104,8 @@ export class lv327_14_LevelCtrl extends DialogCtrl {
       while (this.doorLayer.children.filter(({ active }) => active).length > 1) await this.wait(0.1);
       this.feel('dizzy');
       await this.playDialogs(girlDialog[0]);
+      (this.task.get('words').getComponent(Label) as Label).text = '题不会，可手够长';
+      this.task.active = true;
       this.offerArm();
     }
   }
@@ -201,6 +202,7 @@ export class lv327_14_LevelCtrl extends DialogCtrl {
 
   private async slap(): Promise<void> {
     const door = this.doorLayer.child(0);
+    this.task.active = false;
     this.feel('furious');
     void AudioManager.playEffect('327_14_010_2');
     await playanim(door);

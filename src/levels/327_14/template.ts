@@ -6,6 +6,7 @@ import { beach } from '../../art/places/outdoors';
 import { pointer } from '../../art/pointer';
 import { beating, forever } from '../../art/things/moving';
 import { Align, at, Clips, component, type DefOf, type NodeDef, type Picture, type Place, type Track } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
@@ -27,7 +28,7 @@ const middle = DOOR.height / 2;
 
 /** A door with what is on it, and what that does when the door gives way. */
 const door = (k: number, name: string, length: number, tracks: Tracks, ...contents: readonly NodeDef[]): NodeDef =>
-  picture(`door${k}`, art.doors[k]!, { anchorY: 0 }, component(Clips, { clips: [{ name, length, tracks }] }), ...contents);
+  picture(`door${k}`, art.doors[k]!, { anchorY: 0 }, component(Alive), component(Clips, { clips: [{ name, length, tracks }] }), ...contents);
 const label = (words: string, y: number): NodeDef =>
   picture('label', field(24 + words.length * 28, 44, '#fff6e0', 8), at(0, y), text('words', words, 28));
 const falls = (node: NodeDef, by = -160): Tracks => [
@@ -45,7 +46,7 @@ const puff = picture('puff', icon('dashing-away', 120), at(0, 130, { active: fal
 const password = label('口令？', 190);
 const potato = picture('operator', art.sweetPotato(), at(0, 184));
 const crown = picture('crown', icon('crown', 90), at(0, 238, { opacity: 70 }));
-const girl = group('girl', at(0, -14, { width: 150, height: 130 }));
+const girl = group('girl', at(0, -14, { width: 190, height: 170 }));
 const smug = picture('smug', art.examinerIs.smug, at(0, -14));
 const crying = picture('crying', art.examinerIs.crying, at(0, -14, { active: false }));
 const slapped = picture('slapped', art.handprint(), at(-30, -30, { active: false, angle: -20 }));
@@ -155,7 +156,7 @@ const femaleNode = group(
   arm('left', 28, 55, { anchorX: 0.15, anchorY: 0.1 }),
   choice('head', {}, 0, ...(['crying', 'sad', 'dizzy', 'furious'] as const).map((mood) => picture(mood, art.woman.head(mood).sized(SIZE)))),
 );
-const tug = pointer('tug', at(-130, 110, { active: false }), 90, forever(1.4, { x: [0, 0, 110, 110], y: [0, 0, 70, 70] }, { easing: 'sineInOut' }));
+const tug = pointer('tug', at(-130, 110, { active: false }), 90, forever(1.4, { x: [0, 0, 180, 180], y: [0, 0, 150, 150] }, { easing: 'sineInOut' }));
 
 // --- what lies about --------------------------------------------------------------------------------------------------
 
@@ -229,7 +230,7 @@ const dragLayer = group('dragLayer', at(-52, -250));
 export default template('327_lv_14', lv327_14_LevelCtrl, {
   sounds: [
     ...voicesOf(
-      [lines.startDialog, lines.mouthRefuseDialog, lines.endDialog, ...lines.girlDialog, ...Object.values(lines.dialogMap)],
+      [lines.startDialog, lines.notMeDialog, lines.endDialog, ...lines.girlDialog, ...lines.doorDialog, ...Object.values(lines.dialogMap)],
       ['man', 'woman', 'child', 'woman'],
     ),
     clip('327_14_001', fx.glass()),

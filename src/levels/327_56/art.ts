@@ -435,11 +435,7 @@ export const corridor = (): Picture =>
       box(0, 300, 200, 50, 0, '#2f4446') +
       dot(100, 40, 60, '#d9f08a', 'opacity=".25"') +
       dot(100, 20, 14, '#f4ffc0') +
-      line('M20 80V290M180 80V290', '#4f7072', 8) +
-      dot(36, 210, 9, '#ffe05c') +
-      dot(58, 210, 9, '#ffe05c') +
-      dot(37, 211, 4, '#1d1a24') +
-      dot(57, 211, 4, '#1d1a24'),
+      line('M20 80V290M180 80V290', '#4f7072', 8),
   );
 
 /** The house at night: behind every window somebody else. */

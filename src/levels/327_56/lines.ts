@@ -1,24 +1,18 @@
-import type { Line } from '../toolkit/lines';
 import { line } from '../toolkit/lines';
 
 const inspector = 1;
 const tenant = 2;
 
-/** Lines that nobody speaks here. */
-const silence: Line = { id: 0, Text: '', clip: null };
-
-export const lines = [
-  silence,
-  silence,
-  line(inspector, '查房！\n谁身上有人味？'),
-  line(inspector, '是人类！\n今晚加菜！'),
-  line(inspector, '真丑！\n合格，好邻居！'),
-  line(tenant, '说好是小龙虾，哪儿像啊？'),
-  line(tenant, '红了红了！闻着自己都饿'),
-  line(tenant, '网购的章鱼装，怎么是干的？'),
-  line(tenant, '泡发了！买鞋得买四双'),
-  line(tenant, '我唱摇滚的，怎么演护士？'),
-  line(tenant, '下一位！打针不许哭！'),
-  silence,
-  silence,
-];
+export const lines = {
+  knocks: line(inspector, '查房！\n谁身上有人味？'),
+  rejects: line(inspector, '是人类！\n今晚加菜！'),
+  approves: line(inspector, '真丑！\n合格，好邻居！'),
+  wantsCrayfish: line(tenant, '说好是小龙虾，哪儿像啊？'),
+  missesParts: line(tenant, '触角尾巴没戴齐，煮了也不像！'),
+  boiled: line(tenant, '红了红了！闻着自己都饿'),
+  wantsOctopus: line(tenant, '网购的章鱼装，怎么是干的？'),
+  soaked: line(tenant, '泡发了！买鞋得买四双'),
+  wantsNurse: line(tenant, '我唱摇滚的，怎么演护士？'),
+  tooMuchHair: line(tenant, '头发这么炸，护士帽戴不上！'),
+  bandaged: line(tenant, '下一位！打针不许哭！'),
+};

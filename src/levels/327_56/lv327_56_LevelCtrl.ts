@@ -1,6 +1,7 @@
 import type { Node } from '../../engine';
 import { RoomsCtrl } from '../toolkit/families/RoomsCtrl';
 import { Nodefadeanim, playanim, runOff } from '../toolkit/motion';
+import { lines } from './lines';
 
 const down = { x: 0, y: -20 };
 const up = { x: 0, y: 20 };
@@ -10,23 +11,22 @@ export class lv327_56_LevelCtrl extends RoomsCtrl {
   /** Sits on the paper under the floor, and is afraid of injections. */
   mouse!: Node;
 
+  protected readonly visitor = lines;
   protected readonly sceneitemData = [
     [true, false, false, false],
     [true, false, false, false],
     [true, false, false, false],
   ];
   protected readonly plots = [() => this.ShowPlot1Fun(), () => this.ShowPlot2Fun(), () => this.ShowPlot3Fun()];
+  protected override readonly wishes = [lines.wantsCrayfish, lines.wantsOctopus, lines.wantsNurse];
 
-  protected override opening(): Promise<void> {
+  protected opening(): Promise<void> {
     return playanim(this.startScene);
   }
 
   /** A crayfish: two feelers, a tail, and all of it boiled red. */
-  private async ShowPlot1Fun(): Promise<void> {
+  private ShowPlot1Fun(): void {
     const { role } = this;
-    await this.PlotStart();
-    this.showDialog(5);
-    this.gudiemove();
     let parts = 0;
     const wear = (item: string, part: string) =>
       this.give(item, 0, () => {
@@ -42,22 +42,21 @@ export class lv327_56_LevelCtrl extends RoomsCtrl {
       void Nodefadeanim(painting, false);
       wear('cj1', 'cj1');
     });
-    this.give('hongtang', 3, () => {
+    const boil = () => {
       this.playsound('lv327_56_boils', true);
       void Nodefadeanim(role.get('hong'));
-      this.ready(6);
-    });
+      this.ready(lines.boiled);
+    };
+    this.give('hongtang', 3, boil, { early: lines.missesParts });
   }
 
   /** An octopus: one for the head, and water for what is dried. */
-  private async ShowPlot2Fun(): Promise<void> {
+  private ShowPlot2Fun(): void {
     const { role } = this;
-    await this.PlotStart();
-    this.showDialog(7);
     this.unlockitem(1);
     let parts = 0;
     const count = () => {
-      if (++parts === 2) this.ready(8);
+      if (++parts === 2) this.ready(lines.soaked);
     };
     const change = (part: Node, offset?: typeof down) => {
       this.shownode(part, -1);
@@ -76,10 +75,8 @@ export class lv327_56_LevelCtrl extends RoomsCtrl {
   }
 
   /** A bandaged nurse. Her cap does not fit over that hair. */
-  private async ShowPlot3Fun(): Promise<void> {
+  private ShowPlot3Fun(): void {
     const { role } = this;
-    await this.PlotStart();
-    this.showDialog(9);
     let parts = 0;
     const count = () => {
       if (++parts < 2) return;
@@ -87,7 +84,7 @@ export class lv327_56_LevelCtrl extends RoomsCtrl {
       void runOff(this.mouse);
       this.give('juanzhi', 3, () => {
         void Nodefadeanim(role.get('2/bdmj'), true, down);
-        this.ready(10);
+        this.ready(lines.bandaged);
       });
     };
     this.give('jiandao', 0, () => {
@@ -95,11 +92,12 @@ export class lv327_56_LevelCtrl extends RoomsCtrl {
       void Nodefadeanim(role.get('1/touf1'), false, up);
       this.unlockitem(2);
     });
-    this.give('hushifu2', 2, () => {
+    const change = () => {
       void Nodefadeanim(role.get('1'), false);
       void Nodefadeanim(role.get('2'));
       count();
-    });
+    };
+    this.give('hushifu2', 2, change, { early: lines.tooMuchHair });
     void this.tapped('diban').then((board) => {
       void Nodefadeanim(board, false, { x: 20, y: 5 });
       count();

@@ -5,6 +5,7 @@ import { confettiRain, forever } from '../../art/things/moving';
 import { microphoneStand } from '../../art/things/stage';
 import { alone } from '../../art/worn';
 import { at, Clips, component, type NodeDef, node } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { tense } from '../../sound/music/tunes';
@@ -26,7 +27,7 @@ const crayfishRoom = group(
   picture('room', art.kitchen()),
   picture('jars', art.jarShelf(), at(262, 190, { scale: 0.76 })),
   picture('hole', art.secretHole(), at(262, 334)),
-  picture('cj1', art.feeler(), at(262, 334, { scale: 0.8 })),
+  picture('cj1', art.feeler(), at(214, 262, { angle: -30, scale: 0.8 }), component(Alive)),
   picture('hua', art.portrait(), at(262, 334), picture('tag', art.tag(74), at(0, -70), text('name', '楼长', 22))),
   picture(
     'guizi',
@@ -36,8 +37,8 @@ const crayfishRoom = group(
     picture('pan', icon('cooking'), at(-30, 60, { scale: 0.5 })),
     picture('guizimen', art.cupboardDoor(), at(0, 4)),
   ),
-  picture('keg', art.keg(), at(-140, -388, { scale: 0.6 }), text('label', '麻辣', 40, at(0, 0, { color: 0xffffff }))),
-  picture('umbrella', icon('closed-umbrella', 130), at(-318, -214, { angle: 10 })),
+  picture('keg', art.keg(), at(-140, -388, { scale: 0.6 }), text('label', '麻辣', 40, at(0, 0, { color: 0xffffff })), component(Alive)),
+  picture('umbrella', icon('closed-umbrella', 130), at(-318, -214, { angle: 10 }), component(Alive)),
   picture('cj2', art.feeler(), at(-262, -198, { angle: -12 })),
   picture('stand', art.stand(), at(-290, -292), picture('tag', art.tag(76), at(0, -8), text('name', '触角', 24))),
   picture('stove', art.stove(), at(270, -372)),
@@ -64,17 +65,17 @@ const octopusRoom = group(
   'octopus',
   {},
   picture('room', art.bathroom()),
-  picture('buoy', icon('ring-buoy', 110), at(262, 330)),
-  picture('anchor', icon('anchor', 76), at(160, 250, { angle: 12 })),
-  picture('shell', icon('spiral-shell', 56), at(-60, 250, { angle: -20 })),
-  picture('flippers', art.flippers(), at(-300, -376, { angle: -14 })),
-  picture('starfish', icon('coral', 70), at(-300, -130)),
-  picture('mask', icon('diving-mask', 84), at(140, -440)),
+  picture('buoy', icon('ring-buoy', 110), at(262, 330), component(Alive)),
+  picture('anchor', icon('anchor', 76), at(160, 250, { angle: 12 }), component(Alive)),
+  picture('shell', icon('spiral-shell', 56), at(-60, 250, { angle: -20 }), component(Alive)),
+  picture('flippers', art.flippers(), at(-300, -376, { angle: -14 }), component(Alive)),
+  picture('starfish', icon('coral', 70), at(-300, -130), component(Alive)),
+  picture('mask', icon('diving-mask', 84), at(140, -440), component(Alive)),
   picture('stand', art.tankStand(), at(258, -64)),
   picture('tank', art.tank(), at(258, 70)),
   picture('zy', art.octopus(), at(258, 66), forever(3, { y: [0, 8, 0] })),
-  picture('parcel', art.parcel(), at(-258, -250), text('words', '章鱼装\n加水泡发', 25, at(0, -24))),
-  picture('duck', icon('duck', 70), at(-200, -430), forever(2.4, { angle: [-6, 6, -6] })),
+  picture('parcel', art.parcel(), at(-258, -250), text('words', '章鱼装\n加水泡发', 25, at(0, -24)), component(Alive)),
+  picture('duck', icon('duck', 70), at(-200, -430), forever(2.4, { angle: [-6, 6, -6] }), component(Alive)),
   picture('stool', art.bathStool(), at(262, -352)),
   picture('shuibei', art.water(), at(262, -254)),
   group(
@@ -109,13 +110,13 @@ const nurseRoom = group(
   picture('room', art.rehearsal()),
   picture('hanger', art.hanger(), at(256, 314)),
   picture('hushifu2', alone('clothes', { clothes: 'nurse', colour: '#ff9fb8', second: '#ffffff', woman: false }, 150), at(256, 236)),
-  picture('ball', icon('mirror-ball', 84), at(262, 408), forever(1.4, { opacity: [255, 200, 255] })),
-  picture('guitar', icon('guitar', 170), at(120, -60, { angle: 10 })),
-  picture('microphone', microphoneStand(), at(-96, -262, { scale: 0.9 })),
-  picture('pizza', icon('pizza', 70), at(-60, -446)),
-  picture('amplifier', art.amplifier(), at(262, -40)),
+  picture('ball', icon('mirror-ball', 84), at(262, 408), forever(1.4, { opacity: [255, 200, 255] }), component(Alive)),
+  picture('guitar', icon('guitar', 170), at(120, -60, { angle: 10 }), component(Alive)),
+  picture('microphone', microphoneStand(), at(-96, -262, { scale: 0.9 }), component(Alive)),
+  picture('pizza', icon('pizza', 70), at(-60, -446), component(Alive)),
+  picture('amplifier', art.amplifier(), at(262, -40), component(Alive)),
   picture('jiandao', icon('scissors', 96), at(262, 88, { angle: -30 })),
-  picture('drums', art.drumKit(), at(236, -398, { scale: 0.95 })),
+  picture('drums', art.drumKit(), at(236, -398, { scale: 0.95 }), component(Alive)),
   picture('floor', art.floorHole(), at(-236, -380)),
   picture('juanzhi', art.paperRoll(), at(-256, -372, { scale: 0.85 })),
   mouse,
@@ -158,7 +159,7 @@ const startScene = node(
     at(-150, -410),
     picture('who', art.inspector.whole('angry', 'pointingUp'), at(0, 100, { scale: 1.1 }), forever(0.5, { y: [0, 12, 0] })),
   ),
-  picture('banner', art.banner(), at(60, -180), outlined('words', '今晚全楼查房\n抓到人类，下锅！', 40, at(0, 4))),
+  picture('banner', art.banner(), at(60, -128), outlined('words', '今晚全楼查房\n抓到人类，下锅！', 40, at(0, 4))),
 );
 
 const end = group(
@@ -179,7 +180,6 @@ const lost = group(
 export default template('327_lv_56', lv327_56_LevelCtrl, {
   bar: { totalTime: 300 },
   lines,
-  voiceFrom: 0,
   music: 'lv516_kb',
   bubbles: [at(0, 0), at(-236, 170), at(X, 40, { width: 256 })],
   speakers: { 2: 'man' },

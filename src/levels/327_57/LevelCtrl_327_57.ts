@@ -1,10 +1,11 @@
-import { type Node, overlaps, TOUCH_END, tween } from '../../engine';
+import { type Node, overlaps, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { areaOf } from '../toolkit/drag';
 import { _jellyCurve, jellyCurveanim, playanim, showOnly, swing, type Turns } from '../toolkit/motion';
-import { closingLines, type ItemId, itemLines, openingLine } from './lines';
+import { touched } from '../toolkit/taps';
+import { closingLines, type ItemId, itemLines, notMeLine, openingLine, shoesLine } from './lines';
 
 const REFUSED: Turns = [10, -10, 5, -5, 0].map((angle) => [0.1, angle]);
 
@@ -46,16 +47,16 @@ export class LevelCtrl_327_57 extends DialogCtrl {
     this.node.on(DragSys.EventType.DRAG_NODE_START, this.onDragStart, this);
   }
 
-  protected override async start(): Promise<void> {
-    await this.playDialogs(openingLine);
+  protected override start(): void {
+    void this.playDialogs(openingLine);
     for (const item of [this.lemon, this.bitterMelon, this.salt, this.stinkyTofu, this.dietPill, this.chili, this.shoes]) this.registerDragEnd(item);
-    this.fridgeDoor.once(TOUCH_END, () => {
+    void touched(this.fridgeDoor).then(() => {
       void AudioManager.playEffect('300_ef_open_cabinet');
       this.fridgeDoor.opacity = 255;
       this.iceCream.active = true;
       this.registerDragEnd(this.iceCream);
     });
-    this.cabinetDoor.once(TOUCH_END, () => {
+    void touched(this.cabinetDoor).then(() => {
       void AudioManager.playEffect('300_ef_open_cabinet');
       this.cabinetDoor.opacity = 0;
       this.registerDragEnd(this.sugar);
@@ -67,8 +68,9 @@ export class LevelCtrl_327_57 extends DialogCtrl {
     item.on(DragSys.EventType.DRAG_NODE_END, this.onDragEnd, this);
   }
 
-  private onDragStart(): void {
+  private onDragStart(item: Node): void {
     void AudioManager.playEffect('300_ef_release');
+    if (item === this.shoes) void this.playDialogs(shoesLine);
   }
 
   private async onDragEnd(item: Node, image: Node): Promise<void> {
@@ -82,6 +84,7 @@ export class LevelCtrl_327_57 extends DialogCtrl {
       return;
     }
     void AudioManager.playEffect('300_ef_error');
+    if (overlaps(box, areaOf(this.nana))) void this.playDialogs(notMeLine);
     const refused = this.dragSys.dropped(item, image);
     await swing(refused, REFUSED);
     refused.destroy();

@@ -7,6 +7,11 @@ const luShaoStanding = 3;
 
 export const openingLine: DialogLine = { id: luShaoSitting, str: '娜娜减肥，只许上青菜！', audio: '327_57_1' };
 
+/** While somebody still holds them. */
+export const shoesLine: DialogLine = { id: wangMa, str: '少爷的鞋？要出人命的！', audio: '327_57_14' };
+/** To whatever is held under her nose. */
+export const notMeLine: DialogLine = { id: nana, str: '放盘子里！我又不是垃圾桶！', audio: '327_57_15' };
+
 /** What the maid says to each dish; of the shoes, their owner speaks. */
 export const itemLines = {
   iceCream: { id: wangMa, str: '天冷吃冰，冻瘦她！', audio: '327_57_2' },

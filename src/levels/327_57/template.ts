@@ -4,6 +4,7 @@ import { fridge } from '../../art/things/kitchen';
 import { forever } from '../../art/things/moving';
 import { chair } from '../../art/things/seats';
 import { at, Clips, component, node, type Point } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
@@ -14,7 +15,7 @@ import { template } from '../toolkit/frame';
 import { group } from '../toolkit/scene';
 import * as art from './art';
 import { LevelCtrl_327_57 } from './LevelCtrl_327_57';
-import { closingLines, type ItemId, itemLines, openingLine } from './lines';
+import { closingLines, type ItemId, itemLines, notMeLine, openingLine, shoesLine } from './lines';
 
 const hidden = { active: false } as const;
 
@@ -62,6 +63,7 @@ const nana = picture(
     Object.entries(art.tastes).map(([id, mood]) => picture(id, art.nana.head(mood, 'sitting').sized(SIZE), hidden)),
   ),
   picture('angry', art.nana.whole('furious', 'sitting').sized(SIZE), hidden),
+  node('rect', at(0, 66, { width: 130, height: 120 })),
 );
 
 const sitting = picture('sitting', art.luShao.whole('smug', 'sitting').sized(SIZE), at(0, -28));
@@ -160,7 +162,7 @@ const dragLayer = group('dragLayer', {});
 
 export default template('327_lv_57', LevelCtrl_327_57, {
   sounds: [
-    ...voicesOf([openingLine, ...Object.values(itemLines), ...Object.values(closingLines)]),
+    ...voicesOf([openingLine, shoesLine, notMeLine, ...Object.values(itemLines), ...Object.values(closingLines)]),
     clip('300_ef_release', fx.click()),
     clip('300_ef_open_cabinet', fx.cupboard()),
     clip('300_ef_findS_2', fx.dishes()),
@@ -175,7 +177,7 @@ export default template('327_lv_57', LevelCtrl_327_57, {
     nana,
     luShao,
     wangMa,
-    picture('cat', icon('cat', 92), at(-112, -140)),
+    picture('cat', icon('cat', 92), at(-112, -140), component(Alive)),
     table,
     mess,
     picture('worktop', art.worktop(), at(0, -552)),

@@ -1,12 +1,14 @@
 import { type Node, type Picture, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { breaction, Nodefadeanim, playanim, showOnly, showSplash } from '../toolkit/motion';
 import { EITHER, giveToOne, LEFT, offerItem, RIGHT, type Taker, throwAway } from '../toolkit/sorting';
+import { lines } from './lines';
 import type { Moment, State } from './people';
 
 interface Reaction {
-  readonly line: number;
+  readonly line: Line;
   /** What somebody looks like while speaking, and from then on. */
   readonly look?: Moment;
   readonly later?: State;
@@ -22,7 +24,7 @@ interface Thing {
   readonly [LEFT]?: Reaction;
   readonly [RIGHT]: Reaction;
   /** What the left one says who does not want it. */
-  readonly refusal?: number;
+  readonly refusal?: Line;
   /** Who of two takers must not have it. */
   readonly trap?: Taker;
 }
@@ -43,6 +45,8 @@ export class lv327_58_LevelCtrl extends LevelCtrl {
   items!: Node;
   items_sp!: readonly Picture[];
   names!: Node;
+  /** Who is inside whom. */
+  ghosts!: Node[];
   end!: Node;
 
   private gamestep = -1;
@@ -53,39 +57,43 @@ export class lv327_58_LevelCtrl extends LevelCtrl {
   /** In the order in which the box gives them out. */
   private readonly things: readonly Thing[] = [
     // Scissors, skin care.
-    { refusal: 5, [RIGHT]: { line: 6, look: 'scissors', later: 'cropped', smog: true } },
-    { refusal: 8, [RIGHT]: { line: 7, look: 'masked', later: 'smooth', smog: true } },
+    { refusal: lines.refusesScissors, [RIGHT]: { line: lines.cutsHair, look: 'scissors', later: 'cropped', smog: true } },
+    { refusal: lines.refusesLotion, [RIGHT]: { line: lines.wearsMask, look: 'masked', later: 'smooth', smog: true } },
     // Lobster.
     {
       trap: RIGHT,
-      [LEFT]: { line: 9, look: 'feasting', later: 'important', smog: true },
-      [RIGHT]: { line: 10, look: 'itching', and: (item) => Nodefadeanim(item, false) },
+      [LEFT]: { line: lines.enjoysLobster, look: 'feasting', later: 'important', smog: true },
+      [RIGHT]: { line: lines.itches, look: 'itching', and: (item) => Nodefadeanim(item, false) },
     },
     // Porridge.
-    { refusal: 12, [RIGHT]: { line: 11, look: 'sipping', later: 'slim', smog: true } },
+    { refusal: lines.refusesPorridge, [RIGHT]: { line: lines.sipsPorridge, look: 'sipping', later: 'slim', smog: true } },
     // Liquor, broom.
-    { trap: RIGHT, [LEFT]: { line: 13, look: 'drunk', smog: true }, [RIGHT]: { line: 14, hated: true } },
-    { trap: LEFT, [LEFT]: { line: 16, hated: true }, [RIGHT]: { line: 15, look: 'sweeping', later: 'tidy', smog: true } },
+    { trap: RIGHT, [LEFT]: { line: lines.signsAnything, look: 'drunk', smog: true }, [RIGHT]: { line: lines.refusesLiquor, hated: true } },
+    {
+      trap: LEFT,
+      [LEFT]: { line: lines.refusesBroom, hated: true },
+      [RIGHT]: { line: lines.countsSteps, look: 'sweeping', later: 'tidy', smog: true },
+    },
     // Project proposal.
-    { refusal: 17, [RIGHT]: { line: 18, look: 'presiding', smog: true, and: () => this.swapRooms() } },
+    { refusal: lines.refusesProposal, [RIGHT]: { line: lines.callsMeeting, look: 'presiding', smog: true, and: () => this.swapRooms() } },
   ];
 
   protected override async start(): Promise<void> {
     breaction(this.startScene.get('role_1'));
     this.startScene.active = true;
-    await this.playDialog(0);
-    await this.playDialog(1);
+    await this.playDialog(lines.mocks);
+    await this.playDialog(lines.dares);
     this.shownode(this.startScene.get('role_1'), 1);
-    await this.playDialog(2);
+    await this.playDialog(lines.agrees);
     await this.swapSouls();
     for (const role of this.people) breaction(role);
     await showSplash(this);
     this.startScene.active = false;
     this.look(LEFT, 'startled');
-    await this.playDialog(3);
+    await this.playDialog(lines.findsBelly);
     this.look(LEFT);
     this.look(RIGHT, 'startled');
-    await this.playDialog(4);
+    await this.playDialog(lines.findsHair);
     this.look(RIGHT);
     this.boxrect.active = true;
     void this.additem();
@@ -126,7 +134,7 @@ export class lv327_58_LevelCtrl extends LevelCtrl {
     giveToOne(this, item, this.people, {
       taker: thing[LEFT] ? EITHER : RIGHT,
       take: (side) => this.react(side, item, thing),
-      refused: (side) => this.roleAngry(side, thing.refusal as number),
+      refused: (side) => this.roleAngry(side, thing.refusal as Line),
     });
   }
 
@@ -144,7 +152,7 @@ export class lv327_58_LevelCtrl extends LevelCtrl {
   }
 
   /** One outburst at a time. */
-  private async roleAngry(side: Taker, line: number): Promise<void> {
+  private async roleAngry(side: Taker, line: Line): Promise<void> {
     if (this.isAngry) return;
     this.isAngry = true;
     this.look(side, `${this.resting[side]} furious`);
@@ -154,28 +162,32 @@ export class lv327_58_LevelCtrl extends LevelCtrl {
   }
 
   private async react(side: Taker, item: Node, thing: Thing): Promise<void> {
-    const { line, look, later, smog, hated, and } = thing[side] as Reaction;
-    this.isCanCtrl = false;
     this.shownode(this.names, -1);
-    if (thing.trap === side) this.isgamefaill = true;
+    if (thing.trap === side) {
+      this.isgamefaill = true;
+      (this.ghosts[side] as Node).get('anger').active = true;
+    }
+    await this.perform(() => this.show(side, item, thing[side] as Reaction));
+    void (this.gamestep < this.things.length - 1 ? this.additem() : this.gameEnds());
+  }
+
+  private async show(side: Taker, item: Node, { line, look, later, smog, hated, and }: Reaction): Promise<void> {
     if (hated) {
       await this.roleAngry(side, line);
-      await this.dump(side);
-    } else {
-      if (smog) void playanim(this.people[side].get('smog'));
-      this.playsound(`lv327_58_item${this.gamestep}`, true);
-      and?.(item);
-      if (later) this.resting[side] = later;
-      this.look(side, look);
-      await this.playDialog(line);
-      this.look(side);
+      return this.dump(side);
     }
-    this.isCanCtrl = true;
-    void (this.gamestep < this.things.length - 1 ? this.additem() : this.gameEnds());
+    if (smog) void playanim(this.people[side].get('smog'));
+    this.playsound(`lv327_58_item${this.gamestep}`, true);
+    and?.(item);
+    if (later) this.resting[side] = later;
+    this.look(side, look);
+    await this.playDialog(line);
+    this.look(side);
   }
 
   private async dump(side: Taker): Promise<void> {
     const scene = side === LEFT ? this.leftScene : this.rightScene;
+    scene.get('dump').active = true;
     this.playsound('lv327_58_dump', true);
     await throwAway(scene.get('item'), this.items_sp[this.gamestep] as Picture, {
       to: scene.get('dump').position,
@@ -199,15 +211,15 @@ export class lv327_58_LevelCtrl extends LevelCtrl {
     await showSplash(this);
     if (this.isgamefaill) {
       this.dispute();
-      await this.playDialog(19);
-      await this.playDialog(20);
+      await this.playDialog(lines.despairs);
+      await this.playDialog(lines.asksForWages);
       this.onGameFail();
       return;
     }
     this.end.active = true;
     this.shownode(this.end.get('outcome'), 0);
-    await this.playDialog(21);
-    await this.playDialog(22);
+    await this.playDialog(lines.raisesWages);
+    await this.playDialog(lines.returnsBelly);
     this.onGameSucc();
   }
 

@@ -1,4 +1,4 @@
-import { dot, drawing } from '../../art/drawing';
+import { dot, drawing, line, oval, shape } from '../../art/drawing';
 import { ON_SOLES } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { dizzyMark, sleepMark } from '../../art/marks';
@@ -11,6 +11,18 @@ import { hairAlone } from '../../art/worn';
 import { at, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { choice, group } from '../toolkit/scene';
 import { puff } from './rooms';
+
+export const porridge = (): Picture =>
+  drawing(
+    128,
+    128,
+    line('M44 10Q34 20 44 30T44 48M64 4Q54 16 64 28T64 46M84 10Q74 20 84 30T84 48', '#ffffff', 6) +
+      shape('M12 66H116Q114 106 84 114H44Q14 106 12 66Z', '#4f8fd6') +
+      oval(64, 66, 52, 15, '#cfe0f4') +
+      oval(64, 67, 45, 11, '#fffaf0') +
+      [40, 56, 74, 88].map((x, i) => oval(x, 66 + (i % 2) * 5, 5, 2.5, '#eadfc4')).join('') +
+      dot(66, 64, 4, '#e8453c'),
+  );
 
 const NAVY = '#34487f';
 const SUNNY = '#ffc83d';
@@ -112,7 +124,7 @@ const moments = {
       picture('sleep', sleepMark(60), at(84, 130)),
     ),
     itching: seen(smooth.with({ skin: '#ff9c86', extras: ['freckles'] }), 'hurt', 'hidingFace', undefined, trembling()),
-    sipping: seen(slim, 'happy', 'holding', icon('steaming-bowl', 100)),
+    sipping: seen(slim, 'happy', 'holding', porridge().sized(100)),
     sweeping: seen(
       tidy,
       'delighted',

@@ -1,12 +1,14 @@
 import { icon } from '../../art/icon';
+import { angerMark } from '../../art/marks';
 import { block, outlined, picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
 import { STANDS } from '../../art/people';
 import { carton } from '../../art/things/boxes';
 import { bin } from '../../art/things/city';
-import { confettiRain, forever } from '../../art/things/moving';
+import { beating, confettiRain, forever } from '../../art/things/moving';
 import { banknotes, flyingMoney, moneySack } from '../../art/things/treasure';
 import { at, Clips, component, type NodeDef } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
@@ -14,7 +16,7 @@ import { choice, group } from '../toolkit/scene';
 import { lines } from './lines';
 import { lv327_58_LevelCtrl } from './lv327_58_LevelCtrl';
 import { FEET, startScene } from './opening';
-import { boss, housekeeper, role, SIZE, seen, soul } from './people';
+import { boss, housekeeper, porridge, role, SIZE, seen, soul } from './people';
 import { kitchen, office, payDesk } from './rooms';
 
 /** Whoever is inside floats above, with a name. */
@@ -24,8 +26,10 @@ const ghost = (who: typeof boss, name: string, x: number): NodeDef =>
     at(x, 388),
     group('soul', at(-66, 0), forever(2.4, { y: [0, 8, 0] }), picture('glow', field(108, 108, '#e6f6ff', 54)), picture('bust', soul(who).sized(104))),
     outlined('name', name, 32, at(50, -6)),
+    picture('anger', angerMark(58), at(-24, 40, { active: false }), beating()),
   );
 
+const ghosts = [ghost(housekeeper, '王阿姨', -180), ghost(boss, '刘老板', 180)];
 const role1Node = role('left');
 const role2Node = role('right');
 const half = (name: string, x: number, room: NodeDef, way: number, figure: NodeDef): NodeDef =>
@@ -33,7 +37,7 @@ const half = (name: string, x: number, room: NodeDef, way: number, figure: NodeD
     name,
     at(x, 0),
     room,
-    picture('dump', bin(true).sized(96), at(way * 118, -412)),
+    picture('dump', bin(true).sized(96), at(way * 118, -412, { active: false })),
     group('figure', at(way * 8, FEET, { scale: SIZE }), figure),
     group('item', {}),
   );
@@ -44,7 +48,7 @@ const gifts = [
   [icon('scissors'), '剪刀'],
   [icon('lotion-bottle'), '护肤品'],
   [icon('lobster'), '龙虾'],
-  [icon('steaming-bowl'), '白粥'],
+  [porridge(), '白粥'],
   [icon('sake'), '白酒'],
   [icon('broom'), '扫把'],
   [icon('clipboard'), '企划书'],
@@ -60,6 +64,7 @@ const boxrect = picture(
   'boxrect',
   carton(true, '#e89a5a').sized(164),
   at(0, -424, { active: false }),
+  component(Alive),
   component(Clips, { clips: [{ name: 'lv516_36_box', length: 0.3, tracks: [{ key: 'scaleY', values: [1, 0.8, 1.15, 1] }] }] }),
 );
 
@@ -98,25 +103,14 @@ export default template('327_lv_58', lv327_58_LevelCtrl, {
   pace: 0.25,
   bubbles: [at(186, 140, { width: 290 }), at(-186, 140, { width: 290 }), at(188, 140, { width: 310 }), at(-188, 140, { width: 310 })],
   speakers: ['man', 'woman'],
-  guide: { from: { x: 0, y: -190 }, to: { x: 188, y: -110 }, hint: '身体换了，习惯可没换', hintAt: { x: 0, y: -322 } },
+  guide: { from: { x: 0, y: -190 }, to: { x: 188, y: -110 }, hint: '谁乐意要，就给谁', hintAt: { x: 0, y: -322 } },
   sounds: [
     clip('lv327_58_soul', fx.ghost()),
     clip('lv327_58_dump', fx.smash()),
     ...[fx.scissors(), fx.spray(), fx.chew(), fx.slurp(), fx.gulp(), fx.sweep(), fx.paper()].map((sound, i) => clip(`lv327_58_item${i}`, sound)),
   ],
   later: [end],
-  nodes: [
-    leftScene,
-    rightScene,
-    block('seam', 0xffffff, 8, 1700),
-    ghost(housekeeper, '王阿姨', -180),
-    ghost(boss, '刘老板', 180),
-    boxrect,
-    items,
-    names,
-    end,
-    startScene,
-  ],
+  nodes: [leftScene, rightScene, block('seam', 0xffffff, 8, 1700), ghosts, boxrect, items, names, end, startScene],
   props: {
     startScene,
     leftScene,
@@ -127,6 +121,7 @@ export default template('327_lv_58', lv327_58_LevelCtrl, {
     items,
     items_sp: gifts.map(([shown]) => shown.sized(270)),
     names,
+    ghosts,
     end,
   },
 });

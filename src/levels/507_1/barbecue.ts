@@ -4,13 +4,15 @@ import { outlined, picture } from '../../art/nodes';
 import { type Person, person, type Stance } from '../../art/people';
 import { forever } from '../../art/things/moving';
 import { stool } from '../../art/things/seats';
-import { at, type NodeDef, type Place } from '../../engine';
+import { at, component, type NodeDef, type Place } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { button } from '../../script/layer/kit';
 import { template } from '../toolkit/frame';
 import { figure, group } from '../toolkit/scene';
 import { type Act, actor, manners, mannersOf } from './acting';
 import { awning, coolBox, duskBeach, grill, grin, lamps, palmFan } from './beachArt';
 import { menu, menuCard, mineralWater, mustard, skewer, soySauce, spirit } from './dishes';
+import { lines } from './lines';
 import { lv507_2_levelCtrl } from './lv507_2_levelCtrl';
 
 function framesOf(guest: Person, stance: Stance, inner: 1 | -1) {
@@ -157,12 +159,14 @@ const items = group(
 );
 
 const eatbtn = button('eatbtn', '尝', at(0, -416, { scale: 2 / 3 }), { width: 330, size: 66 });
+const ask = outlined('ask', '谁不对劲？点他！', 40, at(0, -416, { active: false }));
 const select = button('select', '投票', at(0, -416, { scale: 2 / 3, active: false }), { kind: 'time', width: 330, size: 60 });
 
 export const barbecue = template('507_lv_2', lv507_2_levelCtrl, {
   bundle: '507_1',
   bar: false,
   music: false,
+  lines,
   bubbles: seats.map(({ x = 0, y = 0 }) => at(x, y + 148, { width: 200 })),
   nodes: [
     picture('beach', duskBeach()),
@@ -177,11 +181,12 @@ export const barbecue = template('507_lv_2', lv507_2_levelCtrl, {
       picture(`smoke${i}`, stinkMark(48, '#ffffff'), at(x, 84), forever(1.7 + i * 0.4, { y: [0, 44], opacity: [0, 150, 0] })),
     ),
     rect,
-    picture('coolBox', coolBox(), at(-300, MENU)),
+    picture('coolBox', coolBox(), at(-300, MENU), component(Alive)),
     picture('crab', icon('crab', 70), at(300, MENU - 40), forever(4, { x: [-18, 18, -18], y: [0, 4, 0, 4, 0, 4, 0, 4, 0] })),
     items,
     eatbtn,
+    ask,
     select,
   ],
-  props: { peoples, items, select, eatbtn, rect },
+  props: { peoples, items, select, eatbtn, ask, rect },
 });

@@ -6,12 +6,14 @@ import { finger } from '../../art/shapes';
 import { forever } from '../../art/things/moving';
 import { at, component, type NodeDef, node, type Place } from '../../engine';
 import { Common_scaleForever } from '../../script/common/Common_scaleForever';
+import { Alive } from '../../script/common/signs';
 import { button } from '../../script/layer/kit';
 import { template } from '../toolkit/frame';
 import { figure, group } from '../toolkit/scene';
 import { type Act, actor, manners, mannersOf } from './acting';
 import { bitterGourd, choppedGarlic, choppedOnion, chopsticks, hotWater, icedWater, menu, menuCard, mug, toBeCut } from './dishes';
 import { banner, board, hotpotRoom, hotpotTable, setting, soup } from './hotpotArt';
+import { lines } from './lines';
 import { lv507_1_levelCtrl } from './lv507_1_levelCtrl';
 
 /** Everything that a guest does in the course of an evening. */
@@ -156,11 +158,12 @@ const kitchen = picture(
 );
 
 const eatbtn = button('eatbtn', '吃', at(0, -412, { scale: 2 / 3 }), { width: 330, size: 66 });
+const ask = outlined('ask', '谁不对劲？点他！', 40, at(0, -412, { active: false }));
 const select = button('select', '投票', at(0, -412, { scale: 2 / 3, active: false }), { kind: 'time', width: 330, size: 60 });
 const guide = group(
   'guide',
   {},
-  outlined('words', '觉得是谁，就点谁', 32, at(-64, -478)),
+  outlined('words', '先吃一口', 32, at(-64, -478)),
   picture('finger', finger(92), at(122, -446), component(Common_scaleForever)),
 );
 
@@ -168,13 +171,14 @@ export const hotpot = template('507_lv_1', lv507_1_levelCtrl, {
   bundle: '507_1',
   bar: false,
   music: false,
+  lines,
   bubbles: [at(-262, 272, { width: 200 }), at(-90, 282, { width: 200 }), at(90, 282, { width: 200 }), at(262, 272, { width: 200 })],
   nodes: [
     picture('room', hotpotRoom()),
     picture('banner', banner(), at(0, 404), outlined('words', '十年同学会', 40, at(0, 2))),
     peoples,
     picture('table', hotpotTable(), at(0, 56, { anchorY: 1 })),
-    picture('soup', soup(), at(0, -34)),
+    picture('soup', soup(), at(0, -34), component(Alive)),
     picture('steam', stinkMark(54, '#ffffff'), at(10, 30), forever(1.8, { y: [0, 40], opacity: [0, 170, 0] })),
     picture('board', board(), at(300, MENU)),
     picture('setting', setting(), at(-300, MENU)),
@@ -182,8 +186,9 @@ export const hotpot = template('507_lv_1', lv507_1_levelCtrl, {
     rect,
     kitchen,
     eatbtn,
+    ask,
     select,
     guide,
   ],
-  props: { peoples, items, select, eatbtn, kitchen, rect, guide },
+  props: { peoples, items, select, eatbtn, ask, kitchen, rect, guide },
 });

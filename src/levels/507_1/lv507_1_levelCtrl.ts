@@ -1,7 +1,8 @@
-import { type Node, TOUCH_START } from '../../engine';
+import { type Node, overlaps, TOUCH_START } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
-import { drag } from '../toolkit/drag';
+import { areaOf, drag, errAnim } from '../toolkit/drag';
 import { jellyCurveanim } from '../toolkit/motion';
+import { lines } from './lines';
 import { lv507_System } from './lv507_System';
 import { hotpotSteps } from './steps';
 
@@ -31,7 +32,8 @@ export class lv507_1_levelCtrl extends lv507_System {
       },
       click: null,
       takenSound: null,
-      miss: () => {},
+      home: true,
+      miss: (hand) => this.refuse(hand),
       take: () => this.chop(),
     });
   }
@@ -39,6 +41,16 @@ export class lv507_1_levelCtrl extends lv507_System {
   /** All lies on its plates, and can be cut. */
   private get isServed(): boolean {
     return (this.iseat || this.eatbtn.active) && this.menu.children.every(({ opacity }) => opacity === 255);
+  }
+
+  /** Nothing else is to be cut, and nobody. */
+  private async refuse(hand: Node): Promise<void> {
+    const knife = areaOf(hand.child(0));
+    const guest = this.peoples.children.findIndex((one) => overlaps(knife, areaOf(one)));
+    const isOverFood = overlaps(knife, areaOf(this.rect));
+    if (isOverFood && this.stepcount < ONION) this.showDialog(lines.cutsLater, this.stepcount);
+    else if (guest >= 0) this.showDialog(lines.fearsKnife, guest);
+    await errAnim(this, hand, isOverFood ? { sound: 'notYet' } : {});
   }
 
   protected tells(): boolean {

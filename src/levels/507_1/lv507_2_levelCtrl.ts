@@ -1,4 +1,5 @@
-import { type Node, TOUCH_END } from '../../engine';
+import type { Node } from '../../engine';
+import { clickdragitemEvent } from '../toolkit/taps';
 import { manners } from './acting';
 import { lv507_System } from './lv507_System';
 import { barbecueSteps } from './steps';
@@ -17,7 +18,7 @@ export class lv507_2_levelCtrl extends lv507_System {
   protected override start(): void {
     super.start();
     this.rect.children.forEach((fan, k) => {
-      fan.on(TOUCH_END, () => this.changerectAinm1(k), this);
+      clickdragitemEvent(this, fan, () => this.changerectAinm1(k));
     });
   }
 
@@ -49,7 +50,6 @@ export class lv507_2_levelCtrl extends lv507_System {
   }
 
   private changerectAinm1(k: number): void {
-    if (!this.iseat) return;
     this.rect.child(k).active = false;
     this.select.active = false;
     this.closeDialog();

@@ -1,7 +1,9 @@
 import { Label, type Node, Skeleton, TOUCH_END, tween } from '../../engine';
+import { notYet } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { NodeMoveanim } from '../toolkit/motion';
+import { lines } from './lines';
 import type { Step } from './steps';
 
 /** On a menu, the food comes after the two dishes that it lies on. */
@@ -15,6 +17,8 @@ export abstract class lv507_System extends LevelCtrl {
   items!: Node;
   select!: Node;
   eatbtn!: Node;
+  /** Asks for a suspect. */
+  ask!: Node;
 
   protected abstract readonly steps: readonly Step[];
   /** What people do when there is nothing to eat. */
@@ -32,6 +36,10 @@ export abstract class lv507_System extends LevelCtrl {
     this.eatbtn.on(TOUCH_END, () => void this.eatbtnfun(), this);
     this.select.on(TOUCH_END, () => void this.onclickvote(), this);
     this.everybody(() => this.idle);
+  }
+
+  protected override update(): void {
+    this.ask.active = this.iseat && !this.select.active;
   }
 
   /** Whoever was wronged weeps, and the undercover enjoys it. */
@@ -72,6 +80,7 @@ export abstract class lv507_System extends LevelCtrl {
   }
 
   protected says(k: number, words: string): void {
+    this.unschedule(this.closeDialog);
     const label = this.shownode(this.dialogs, k)?.child(0).getComponent(Label);
     if (label) label.text = words;
   }
@@ -90,6 +99,10 @@ export abstract class lv507_System extends LevelCtrl {
   }
 
   private onClickSelect(k: number): void {
+    if (this.eatbtn.active && !this.decided) {
+      notYet(this.eatbtn);
+      this.showDialog(lines.eatsFirst, k);
+    }
     if (!this.iseat) return;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.isselect = k;

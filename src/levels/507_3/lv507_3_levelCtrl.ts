@@ -1,8 +1,11 @@
-import { type Node, Skeleton, type Slider, TOUCH_END, tween } from '../../engine';
+import { Label, type Node, overlaps, Skeleton, type Slider, TOUCH_END, tween } from '../../engine';
+import { notYet } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
-import { drag } from '../toolkit/drag';
+import { areaOf, drag, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
-import { jellyCurveanim, NodeMoveanim, swing, type Turns } from '../toolkit/motion';
+import type { Line } from '../toolkit/lines';
+import { jellyCurveanim, NodeMoveanim, type Turns } from '../toolkit/motion';
+import { lines } from './lines';
 
 interface Step {
   /** Index of the undercover among the dancers. */
@@ -13,15 +16,17 @@ interface Step {
   readonly revealed: readonly [undercover: string, others: string];
   /** What the two players have in store; the second may have nothing. */
   readonly tunes: readonly [string, string | null];
+  /** What he says once he is found out. */
+  readonly praise: Line;
 }
 
 const steps: readonly Step[] = [
   // He copies the others' steps, which takes light.
-  { undercover: 1, dance: 'arh1', revealed: ['arh3', 'arh1'], tunes: ['lv507_3_bgm1', 'lv507_3_bgm2'] },
+  { undercover: 1, dance: 'arh1', revealed: ['arh3', 'arh1'], tunes: ['lv507_3_bgm1', 'lv507_3_bgm2'], praise: lines.twoLeft },
   // Loud music carries away whoever listens to it.
-  { undercover: 3, dance: 'bt1', revealed: ['bt1', 'wed'], tunes: ['lv507_3_bgm3', null] },
+  { undercover: 3, dance: 'bt1', revealed: ['bt1', 'wed'], tunes: ['lv507_3_bgm3', null], praise: lines.oneLeft },
   // He cannot hold his drink.
-  { undercover: 0, dance: 'kms1', revealed: ['kms2', 'kms1'], tunes: ['lv507_3_bgm4', 'lv507_3_bgm5'] },
+  { undercover: 0, dance: 'kms1', revealed: ['kms2', 'kms1'], tunes: ['lv507_3_bgm4', 'lv507_3_bgm5'], praise: lines.noneLeft },
 ];
 /** What each step turns on. */
 const [NIGHT, VOLUME, WINE] = [0, 1, 2];
@@ -59,8 +64,8 @@ export class lv507_3_levelCtrl extends LevelCtrl {
   private isheiye = false;
   /** Index of the player that is on. */
   private playing: number | null = null;
-  /** A right pick is celebrated. */
-  private ispraised = false;
+  /** Who was picked last. */
+  private picked: number | null = null;
 
   protected override onLoad(): void {
     super.onLoad();
@@ -95,10 +100,13 @@ export class lv507_3_levelCtrl extends LevelCtrl {
     AudioManager.setMusicVolume(1);
   }
 
-  /** The one who got away takes his mask off. */
+  /** The one who got away takes his mask off, and says how. */
   protected override onLost(): void {
     this.guide.active = false;
-    this.everybody((k) => (k === this.step.undercover ? 'smug' : 'shocked'));
+    const { undercover } = this.step;
+    this.everybody((k) => (k === undercover ? 'smug' : 'shocked'));
+    const words = this.bubbleOf(undercover)?.child(0).getComponent(Label);
+    if (words) words.text = (this.picked === undercover ? lines.wantsProof : lines.gotAway).Text;
   }
 
   private get step(): Step {
@@ -186,10 +194,11 @@ export class lv507_3_levelCtrl extends LevelCtrl {
 
   /** Nobody wants wine now: it goes back to its place. */
   private async refuse(hand: Node): Promise<void> {
-    this.wobbling = true;
-    await swing(hand, shake(this.gamestep === WINE ? 0.1 : 0.2));
+    const glass = areaOf(hand.child(0));
+    const guest = this.peoples.children.findIndex((one) => overlaps(glass, areaOf(one)));
+    if (guest >= 0) this.showDialog(lines.dancesFirst, guest);
+    await errAnim(this, hand, { turns: shake(this.gamestep === WINE ? 0.1 : 0.2), sound: guest >= 0 ? 'notYet' : 'lv_106_err' });
     await NodeMoveanim(hand, this.wayHome(hand), 0.3);
-    this.wobbling = false;
   }
 
   private wayHome(hand: Node): { x: number; y: number } {
@@ -199,18 +208,18 @@ export class lv507_3_levelCtrl extends LevelCtrl {
   }
 
   private async onClickSelect(k: number): Promise<void> {
-    if (this.ispraised || this.decided) return;
+    if (this.decided) return;
+    if (!this.isCanCtrl) return notYet(this.btns.child(k));
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    this.picked = k;
     if (!this.istrigger || k !== this.step.undercover) {
       this.onGameFail();
       return;
     }
-    this.ispraised = true;
     const isLast = this.gamestep === steps.length - 1;
     if (isLast) this.unmask();
     else this.dance(k, 'caught');
-    await this.showdialog(k);
-    this.ispraised = false;
+    await this.perform(() => this.praise(k));
     if (isLast) {
       this.onGameSucc();
       return;
@@ -228,11 +237,13 @@ export class lv507_3_levelCtrl extends LevelCtrl {
     }, 1);
   }
 
-  private showdialog(k: number): Promise<void> {
+  private praise(k: number): Promise<void> {
     const bubble = this.dialogs.child(k);
     const { scaleX, scaleY } = bubble;
     bubble.scale = 0;
     tween(bubble).to(0.5, { scaleX, scaleY }).start();
-    return this.playDialog(0, k);
+    this.showDialog(this.step.praise, k);
+    // Whoever taps on must not have picked in the next dance.
+    return this.wait(this.Dialogday);
   }
 }

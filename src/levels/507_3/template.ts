@@ -83,7 +83,7 @@ const alone = picture('alone', bubble(330, 100, 0.36), at(131, 322, { active: fa
 const guide = group(
   'guide',
   {},
-  outlined('words', '天色、音乐、红酒，都试试', 34, at(-24, -416)),
+  outlined('words', '天色、音乐、红酒，都试试\n谁露馅，当场指出来', 34, at(-24, -430), { lineHeight: 1.3 }),
   pointer('finger', at(272, -232), 84, component(Common_scaleForever)),
 );
 

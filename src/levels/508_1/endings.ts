@@ -11,7 +11,7 @@ import { confettiRain, forever } from '../../art/things/moving';
 import { at } from '../../engine';
 import { group } from '../toolkit/scene';
 import * as art from './art';
-import { announcement, lines } from './lines';
+import { lines } from './lines';
 import { figures, seated } from './scenes';
 
 const { driver, passenger } = art;
@@ -50,7 +50,7 @@ const leftBehind = group(
   queue.map((waiting, i) => picture(`queue${i}`, waiting, at(-290 + i * 106, -190, { opacity: 225 }), forever(2 + i * 0.2, { y: [0, 12, 0] }))),
   picture('passenger', passenger.whole('crying', 'holding'), at(252, -230, { scale: 1.12 })),
   picture('number', field(130, 66, '#fff6d8', 10), at(252, -318), text('801', '801号', 38)),
-  picture('sign', field(640, 96, '#10303a', 22), at(0, 330), text('words', lines[announcement]?.Text ?? '', 36, at(0, 0, { color: 0xffc83d }))),
+  picture('sign', field(640, 96, '#10303a', 22), at(0, 330), text('words', lines.announces.Text, 36, at(0, 0, { color: 0xffc83d }))),
 );
 
 const home = group(

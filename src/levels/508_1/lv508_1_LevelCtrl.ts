@@ -2,9 +2,10 @@ import { type Label, type Node, TOUCH_START, tween } from '../../engine';
 import { AssetManager } from '../../script/manager/AssetManager';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { Nodefadeanim, NodeMoveanim, showSplash } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
-import { announcement, driver as DRIVER } from './lines';
+import { driver as DRIVER, lines } from './lines';
 import { type Choice, HOME, LEFT_BEHIND, type Scene, story } from './story';
 
 const BEEP = 'lv508_1_cs';
@@ -40,9 +41,10 @@ export class lv508_1_LevelCtrl extends LevelCtrl {
       this.scene = this.shownode(this.mapscenes_parent, i) as Node;
       this.title.text = scene.title;
       this.title.node.active = true;
-      for (const line of scene.plot) await this.playDialog(line);
+      await this.perform(() => this.talk(scene.plot));
+      if (i === 0) this.gudiemove();
       const choice = await this.choice(scene);
-      await this.wait(choice.stays ?? scene.stays);
+      await this.perform(() => this.see(choice, scene));
       if (choice.ending !== undefined) return this.gameove(choice.ending);
       blundered ||= choice.blunder ?? false;
       // Whoever blunders at the door still gets to pay.
@@ -51,7 +53,19 @@ export class lv508_1_LevelCtrl extends LevelCtrl {
     return this.gameove(HOME);
   }
 
+  /** The choice comes with the last line. */
+  private async talk(plot: readonly Line[]): Promise<void> {
+    for (const line of plot.slice(0, -1)) await this.playDialog(line);
+    this.showDialog(plot.at(-1) as Line);
+  }
+
+  /** What comes of a choice; whoever has seen enough taps. A portrait takes its time. */
+  private see({ stays }: Choice, scene: Scene): Promise<void> {
+    return stays ? this.wait(stays) : this.unlessHurried(this.wait(scene.stays));
+  }
+
   private driveOn(): Promise<void> {
+    this.closeDialog();
     this.title.node.active = false;
     this.playsound(DRIVING_ON);
     return showSplash(this);
@@ -81,7 +95,7 @@ export class lv508_1_LevelCtrl extends LevelCtrl {
     if (draws) await Nodefadeanim(this.scene.get('heifugai'), true, { keepPos: true, seconds: 1 });
     this.shownode(this.scene.get('reactions'), k);
     if (beeps > 1) this.playsound(BEEP, true);
-    await this.playDialog(line);
+    this.showDialog(line);
   }
 
   private async gameove(ending: number): Promise<void> {
@@ -92,7 +106,7 @@ export class lv508_1_LevelCtrl extends LevelCtrl {
       await this.wait(2.5);
       return this.onGameSucc();
     }
-    if (ending === LEFT_BEHIND) this.playsound(`${this.voice}${announcement + 1}`);
+    if (ending === LEFT_BEHIND) this.playsound(lines.announces.clip);
     else {
       this.cap.y = 850;
       void NodeMoveanim(this.cap, { x: 0, y: 0 }, 1);

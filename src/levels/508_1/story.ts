@@ -1,9 +1,12 @@
+import type { Line } from '../toolkit/lines';
+import { lines } from './lines';
+
 /** The endings, as the panel has them. */
 export const [HIRED, LEFT_BEHIND, HOME] = [0, 1, 2];
 
 export interface Choice {
-  /** What is said to it, by its place among the lines. */
-  readonly line: number;
+  /** What is said to it. */
+  readonly line: Line;
   /** The driver's face from then on, if it changes. */
   readonly face?: number;
   /** He takes it amiss. */
@@ -21,7 +24,7 @@ export interface Choice {
 export interface Scene {
   readonly title: string;
   /** What is said before there is anything to choose. */
-  readonly plot: readonly number[];
+  readonly plot: readonly Line[];
   /** Seconds from a choice to what follows. */
   readonly stays: number;
   /** What there is to choose from goes at once. */
@@ -32,43 +35,43 @@ export interface Scene {
 export const story: readonly Scene[] = [
   {
     title: '镜子里没有司机，怎么办？',
-    plot: [0, 1],
+    plot: [lines.asks, lines.mayNotArrive],
     stays: 3,
     choices: [
-      { line: 4, blunder: true },
-      { line: 3, face: 1 },
-      { line: 2, blunder: true },
+      { line: lines.spoilsPhoto, blunder: true },
+      { line: lines.blamesMirror, face: 1 },
+      { line: lines.likesGarlic, blunder: true },
     ],
   },
   {
     title: '司机伸手要车费，怎么办？',
-    plot: [5, 6],
+    plot: [lines.sellsTickets, lines.wondersWhere],
     stays: 4,
     choices: [
-      { line: 7, beeps: 1, blunder: true },
-      { line: 8, beeps: 2, blunder: true },
-      { line: 9, beeps: 1, face: 0 },
+      { line: lines.refusesCard, beeps: 1, blunder: true },
+      { line: lines.burnsMoney, beeps: 2, blunder: true },
+      { line: lines.givesChange, beeps: 1, face: 0 },
     ],
   },
   {
     title: '司机光看你不看路，怎么办？',
-    plot: [10],
+    plot: [lines.watchesHer],
     stays: 4,
     choices: [
-      { line: 11, face: 0, ending: HIRED },
-      { line: 12, face: 2 },
-      { line: 13, face: 1 },
+      { line: lines.hiresHer, face: 0, ending: HIRED },
+      { line: lines.feltSick, face: 2 },
+      { line: lines.fearsGhosts, face: 1 },
     ],
   },
   {
     title: '司机忘了自己的长相，怎么办？',
-    plot: [14, 15],
+    plot: [lines.forgotFace, lines.dryTears],
     stays: 3,
     clears: true,
     choices: [
-      { line: 16, face: 1, draws: true, stays: 5 },
-      { line: 17, face: 2, ending: HIRED },
-      { line: 18, face: 2, ending: LEFT_BEHIND },
+      { line: lines.isDrawn, face: 1, draws: true, stays: 5 },
+      { line: lines.handsOver, face: 2, ending: HIRED },
+      { line: lines.hasNoGround, face: 2, ending: LEFT_BEHIND },
     ],
   },
 ];

@@ -19,6 +19,7 @@ const gameoverpanel = group('gameoverpanel', {}, endings);
 export default template('lv508_1', lv508_1_LevelCtrl, {
   lines,
   bubbles: [at(180, 64, { width: 300 }), at(-180, 64, { width: 312 })],
+  guide: { from: { x: -224, y: -392 }, to: { x: 224, y: -392 }, hint: '选一样，应付过去', hintAt: { x: 0, y: -506 } },
   music: 'lv508_1_bg',
   sounds: [clip('lv508_1_bg', spooky(76)), clip('lv508_1_cs', fx.beeps(0.4)), clip('lv508_1_zc', fx.drivesOff())],
   nodes: [

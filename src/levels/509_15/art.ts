@@ -164,17 +164,18 @@ export const doorway = (): Picture =>
       dot(106, 170, 6, '#ffd23e'),
   );
 
+/** From the ceiling, however long the phone. */
 export const hangingPot = (): Picture =>
   drawing(
     110,
-    500,
-    line('M55 0V330M55 330L18 432M55 330L92 432', '#a8683a', 5) +
-      shape('M55 440Q20 400 8 360Q50 366 55 420Q60 350 104 346Q92 400 55 440Z', '#5fbf4c') +
-      shape('M55 440Q34 380 54 322Q80 380 55 440Z', '#3f9a3a') +
-      dot(54, 338, 15, '#ff6f8f') +
-      dot(54, 338, 6, '#ffd23e') +
-      box(10, 426, 90, 18, 7, '#d97a4a') +
-      shape('M16 444H94L82 498H28Z', '#c2623a'),
+    900,
+    line('M55 0V730M55 730L18 832M55 730L92 832', '#a8683a', 5) +
+      shape('M55 840Q20 800 8 760Q50 766 55 820Q60 750 104 746Q92 800 55 840Z', '#5fbf4c') +
+      shape('M55 840Q34 780 54 722Q80 780 55 840Z', '#3f9a3a') +
+      dot(54, 738, 15, '#ff6f8f') +
+      dot(54, 738, 6, '#ffd23e') +
+      box(10, 826, 90, 18, 7, '#d97a4a') +
+      shape('M16 844H94L82 898H28Z', '#c2623a'),
   );
 /** What grows when one sows homework. */
 export const crop = (): Picture =>

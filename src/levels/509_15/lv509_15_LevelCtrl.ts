@@ -1,16 +1,14 @@
-import { type Node, overlaps, tween } from '../../engine';
+import { contains, type Node, overlaps, tween } from '../../engine';
 import { areaOf, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, showOnly, swing } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
 import { TokenItem, tokens } from '../toolkit/tokens';
+import { lines, thanks } from './lines';
 
-const [PRINTER, POT] = [4, 6] as const;
-const OPENING = 10;
-const REFUSAL = 11;
+const [PRINTER, POT, COURIER] = [4, 6, 9] as const;
 
-/** Stage units that turn a touch into a stroke. */
-const STROKE = 20;
 /** Between two books of the tower. */
 export const BOOK = 25;
 
@@ -52,17 +50,14 @@ export class lv509_15_LevelCtrl extends LevelCtrl {
       take: (item) => this.onItemEvent(item),
       miss: (hand) => this.refuse(hand),
     });
-    const least = { least: STROKE };
-    clickdragitemEvent(this, this.tile.get('lid'), () => this.liftTile(), least);
-    clickdragitemEvent(this, this.curtain, () => this.drawCurtain(), least);
-    clickdragitemEvent(this, this.pot.get('pot'), () => void this.pullUp(), least);
+    clickdragitemEvent(this, this.tile.get('lid'), () => this.liftTile());
+    clickdragitemEvent(this, this.curtain, () => this.drawCurtain());
+    clickdragitemEvent(this, this.pot.get('pot'), () => void this.pullUp());
     clickdragitemEvent(this, this.phone, () => void this.order());
     for (const figure of this.breatheItems) breaction(figure, 1.01);
 
-    this.isCanCtrl = false;
-    await this.playDialog(OPENING);
+    await this.perform(() => this.playDialog(lines.panics));
     this.gudiemove();
-    this.isCanCtrl = true;
   }
 
   private open(thing: Node): void {
@@ -108,7 +103,7 @@ export class lv509_15_LevelCtrl extends LevelCtrl {
     if (item.id === PRINTER) tween(item.node).to(0.2, { angle: 15 }).to(0.2, { angle: -15 }).forever().start();
     else if (item.id === POT) void this.bury(item.node);
     else this.setToWork(item.node);
-    this.showDialog(item.id);
+    this.showDialog(thanks[item.id] as Line);
     this.CheckSuccess();
   }
 
@@ -136,8 +131,11 @@ export class lv509_15_LevelCtrl extends LevelCtrl {
   }
 
   private async refuse(hand: Node): Promise<void> {
-    if (overlaps(areaOf(hand.child(0)), areaOf(this.grandfather))) {
-      this.showDialog(REFUSAL);
+    const book = hand.child(0);
+    const taker = this.Items.find(({ node }) => contains(areaOf(node), book.toStage()));
+    if (taker) this.showDialog(this.objectionOf(taker));
+    else if (overlaps(areaOf(book), areaOf(this.grandfather))) {
+      this.showDialog(lines.neverGraduated);
       showOnly(this.grandfather.get('look'), 'refusing');
       this.scheduleOnce(this.calmDown, this.Dialogday);
     }
@@ -149,6 +147,11 @@ export class lv509_15_LevelCtrl extends LevelCtrl {
     this.despair.active = true;
     this.scheduleOnce(this.cheerUp, 1);
     await errAnim(this, hand, { cuts: true });
+  }
+
+  private objectionOf({ id, statelv }: TokenItem): Line {
+    if (statelv > 0) return lines.countsToOne;
+    return id === COURIER ? lines.wantsVisitor : lines.wantsLook;
   }
 
   private calmDown(): void {

@@ -7,6 +7,7 @@ import { forever } from '../../art/things/moving';
 import { homework } from '../../art/things/school';
 import { calendar } from '../../art/things/wall';
 import { at, component, type NodeDef, named, node, type Picture, type Place, type Props } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
@@ -107,6 +108,7 @@ const pot = item(
     'pot',
     art.hangingPot(),
     { anchorY: 0, scale: 0.84 },
+    node('TouchNode', { y: 90, width: 130, height: 200 }),
     stirring({ y: [0, 0, 0, 0, 12, 0] }),
     picture('crop', art.crop(), at(0, 84, { anchorY: 0, active: false })),
   ),
@@ -217,12 +219,12 @@ export default template('509_lv_15', lv509_15_LevelCtrl, {
     at(172, 286, { width: 300 }),
   ],
   speakers: ['child', 'woman', 'man', 'man', 'old', 'old'],
-  guide: { from: { x: 0, y: -220 }, to: { x: -268, y: -90 }, hint: '谁闲着，作业给谁', hintAt: { x: 16, y: -478 } },
+  guide: { from: { x: 0, y: -220 }, to: { x: -268, y: -90 }, hint: '谁好说话，作业给谁', hintAt: { x: 16, y: -504 } },
   nodes: [
     picture('room', art.summerRoom()),
     picture('balcony', art.balcony(), at(-244, 286)),
-    picture('doorway', art.doorway(), at(294, art.FLOOR - 6, { anchorY: 0, scale: 0.9 })),
-    picture('calendar', calendar(), at(112, 386, { scale: 0.84 }), text('day', '31', 46, at(0, -14, { color: 0xe8403f }))),
+    picture('doorway', art.doorway(), at(294, art.FLOOR - 6, { anchorY: 0, scale: 0.9 }), component(Alive)),
+    picture('calendar', calendar(), at(112, 386, { scale: 0.84 }), component(Alive), text('day', '31', 46, at(0, -14, { color: 0xe8403f }))),
     pot,
     thief,
     curtain,

@@ -1,8 +1,11 @@
-import { type Node, TOUCH_START } from '../../engine';
+import { contains, type Node, TOUCH_START } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
+import { areaOf, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefillanim } from '../toolkit/motion';
 import { become, type TokenItem, tokenItems, tokens } from '../toolkit/tokens';
+import { comments, lines } from './lines';
 
 const [PLAYGROUND, WINDOW] = [0, 8];
 
@@ -17,6 +20,7 @@ export class lv509_6_LevelCtrl extends LevelCtrl {
   pupils!: Node[];
   /** Seconds before the finger shows. */
   day = 1;
+  teacher!: Node;
   mood!: Node;
   mouth!: Node;
   /** What the class makes of a wrong try. */
@@ -31,7 +35,7 @@ export class lv509_6_LevelCtrl extends LevelCtrl {
   protected override start(): void {
     this.node.on(TOUCH_START, this.TouchStart, this);
     this.Items = tokenItems(this);
-    tokens(this, this.target, { items: this.Items, take: (item) => this.onItemEvent(item), miss: () => this.wonder() });
+    tokens(this, this.target, { items: this.Items, take: (item) => this.onItemEvent(item), miss: (hand) => this.refuse(hand) });
     for (const pupil of this.pupils) breaction(pupil, 1.01);
     this.scheduleOnce(this.gudiemove, this.day);
   }
@@ -48,7 +52,7 @@ export class lv509_6_LevelCtrl extends LevelCtrl {
     const done = this.gamestep === this.Items.length;
     this.shownode(this.mood, done ? MOVED : STARTLED);
     this.feast.active = done;
-    const spoken = this.playDialog(item.id);
+    const spoken = this.playDialog(comments[item.id] as Line);
     if (!done) return;
     await spoken;
     this.onGameSucc();
@@ -69,10 +73,15 @@ export class lv509_6_LevelCtrl extends LevelCtrl {
     for (const item of this.Items) if (item.id === PLAYGROUND) item.interactable = true;
   }
 
-  private wonder(): void {
+  private async refuse(hand: Node): Promise<void> {
+    const place = hand.child(0).toStage();
+    const isHit = (thing: Node) => contains(areaOf(thing), place);
+    if (isHit(this.teacher)) this.showDialog(lines.isOldEnough);
+    else if (this.Items.some(({ node }) => isHit(node))) this.showDialog(lines.isNewEnough);
     this.calmDown();
     this.puzzled.active = true;
     this.scheduleOnce(this.calmDown, 1.5);
+    await errAnim(this, hand);
   }
 
   private calmDown(): void {

@@ -6,6 +6,7 @@ import { bubble, shadow } from '../../art/shapes';
 import { confettiRain, forever } from '../../art/things/moving';
 import { at, component, type NodeDef, named, node, type Place, type Point, type Props } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
+import { Alive } from '../../script/common/signs';
 import { template } from '../toolkit/frame';
 import { choice, group } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
@@ -60,8 +61,8 @@ const bell = group(
   'bell',
   at(-200, 118),
   picture('shelf', shelf(), at(0, -18)),
-  picture('bell', icon('bell', 54), at(-118, 14)),
-  picture('snail', icon('snail', 50), at(90, 12), forever(90, { x: [0, -50] })),
+  picture('bell', icon('bell', 54), at(-118, 14), component(Alive)),
+  picture('snail', icon('snail', 50), at(90, 12), component(Alive), forever(90, { x: [0, -50] })),
   picture('sign', card(92, 38), at(-42, 10), text('label', '下课铃', 24)),
 );
 
@@ -76,7 +77,15 @@ const mood = choice(
   picture('moved', teacher.head('delighted')),
 );
 const mouth = picture('mouth', teacher.mouth(), { active: false });
-const master = picture('teacher', teacher.body('pointingUp'), at(235, 30, { scale: 0.78 }), mood, mouth, picture('arms', teacher.arms('pointingUp')));
+const master = picture(
+  'teacher',
+  teacher.body('pointingUp'),
+  at(235, 30, { scale: 0.78 }),
+  mood,
+  mouth,
+  picture('arms', teacher.arms('pointingUp')),
+  node('rect', size(150, 200, 0, 90)),
+);
 const lectern = item(
   8,
   at(232, -170),
@@ -149,5 +158,5 @@ export default template('509_lv_6', lv509_6_LevelCtrl, {
     puzzled,
     feast,
   ],
-  props: { target, pupils, mood, mouth, puzzled, feast },
+  props: { target, pupils, teacher: master, mood, mouth, puzzled, feast },
 });

@@ -1,13 +1,13 @@
 import { clock, type Label, type Node, overlaps, stopTweens, TOUCH_END, tween } from '../../engine';
+import { hop, notYet } from '../../script/common/signs';
+import { AudioManager } from '../../script/manager/AudioManager';
 import { areaOf, drag, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
-import { tbarr } from './lines';
+import { complaints, lines, praises, tbarr } from './lines';
 
 const [NOODLES, HOTPOT, SNAILS, BURGER, ALL] = [2, 3, 4, 5, 6];
-/** Her lines: first what is missing in each dish. */
-const HAPPY = 6;
-const [TOO_WARM, ACHE, RELIEF, THANKS] = [12, 13, 14, 15];
 
 /** How far her arm turns from the plate to her mouth. */
 const LIFT = -100;
@@ -61,14 +61,21 @@ export class lv511_1_levelCtrl extends LevelCtrl {
     this.drinks.forEach((drink, i) => {
       this.offer(drink, {
         accepts: () => {
-          if (this.plan === BURGER && !this.isicy && i === 0) this.showDialog(TOO_WARM);
+          if (this.plan === BURGER && !this.isicy && i === 0) this.showDialog(lines.wantsItCold);
           return this.plan === BURGER && this.isicy;
         },
         take: () => void this.drink(),
         chills: true,
       });
     });
-    drag(this, this.peoplesevent, { onto: this.wc, grow: 1, asGrabbed: true, takenSound: null, miss: () => {}, take: () => void this.toilet() });
+    drag(this, this.peoplesevent, {
+      onto: this.wc,
+      grow: 1,
+      asGrabbed: true,
+      takenSound: null,
+      miss: (hand) => this.moan(hand),
+      take: () => void this.toilet(),
+    });
     this.wc.on(TOUCH_END, this.UpWc, this);
     this.sendrocketBtn.on(TOUCH_END, this.SendRocket, this);
     this.schedule(this.AutoAddfans, 0.5);
@@ -90,17 +97,23 @@ export class lv511_1_levelCtrl extends LevelCtrl {
   }
 
   private async refuse(hand: Node, thing: Node): Promise<void> {
-    if (!overlaps(areaOf(hand), areaOf(this.table))) return;
+    if (!overlaps(areaOf(hand.child(0)), areaOf(this.table))) return errAnim(this, hand);
     const turns = [
       [0.2, 30],
       [0.2, -30],
       [0.1, 0],
     ] as const;
     showOnly(this.mn.get('face'), 'disgusted');
+    if (!this.speaks) this.showDialog(complaints[this.plan] as Line);
     await errAnim(this, hand, { turns, sound: 'lv511_err' });
     const home = (hand.parent as Node).fromStage(thing.toStage());
     await tween(hand).to(0.3, home).run();
     showOnly(this.mn.get('face'), 'hungry');
+  }
+
+  private moan(hand: Node): Promise<void> {
+    this.showDialog(lines.needsDoor);
+    return errAnim(this, hand);
   }
 
   private get plate(): Node {
@@ -109,7 +122,13 @@ export class lv511_1_levelCtrl extends LevelCtrl {
 
   /** A dish slides in; she tries it, all but the hot one, and says what is missing. */
   private async serve(): Promise<void> {
-    this.isCanCtrl = false;
+    await this.perform(() => this.taste());
+    showOnly(this.mn.get('face'), 'hungry');
+    this.showDialog(complaints[this.plan] as Line);
+    if (this.plan === 0) this.gudiemove();
+  }
+
+  private async taste(): Promise<void> {
     this.shownode(this.foods, this.plan);
     showOnly(this.mn.get('face'), 'happy');
     this.plate.x = -800;
@@ -118,12 +137,8 @@ export class lv511_1_levelCtrl extends LevelCtrl {
     else {
       await this.wait(1);
       await this.eat(1);
-      await this.wait(1);
+      await this.wait(0.5);
     }
-    showOnly(this.mn.get('face'), 'hungry');
-    await this.playDialog(this.plan);
-    if (this.plan === 0) this.gudiemove();
-    this.isCanCtrl = true;
   }
 
   private get portions(): Node[] {
@@ -168,7 +183,7 @@ export class lv511_1_levelCtrl extends LevelCtrl {
   private async feast(): Promise<void> {
     this.isCanCtrl = false;
     showOnly(this.mn.get('face'), 'happy');
-    await this.playDialog(HAPPY + this.plan);
+    await this.playDialog(praises[this.plan] as Line);
     await this.eat();
     this.UpDataFans(1000);
     await this.Updatagamestep();
@@ -188,16 +203,16 @@ export class lv511_1_levelCtrl extends LevelCtrl {
   private async ache(): Promise<void> {
     for (const thing of [this.mn, this.shou, this.plate]) thing.active = false;
     void Nodefadeanim(this.peoplesevent, true, { x: 0, y: 20 });
-    await this.playDialog(ACHE);
-    this.isCanCtrl = !this.relieved;
-    if (this.relieved) return;
+    this.showDialog(lines.aches);
+    this.isCanCtrl = true;
     // The door calls.
     tween(this.wc).to(0.15, { angle: 3 }).to(0.3, { angle: -3 }).to(0.15, { angle: 0 }).wait(0.8).forever().start();
   }
 
   private async UpWc(): Promise<void> {
     const { peoplesevent } = this;
-    if (!peoplesevent.active || peoplesevent.opacity < 255 || this.relieved || this.isTouching) return;
+    if (!peoplesevent.active) return hop(this.wc, AudioManager.audioName.BUTTON);
+    if (peoplesevent.opacity < 255 || this.relieved || this.isTouching) return;
     this.relieved = true;
     this.isCanCtrl = false;
     await tween(peoplesevent).to(0.5, { x: this.wc.x, y: this.wc.y }).run();
@@ -218,14 +233,14 @@ export class lv511_1_levelCtrl extends LevelCtrl {
     await this.wait(2);
     this.shou.active = true;
     await Nodefadeanim(this.mn, true, { x: 0, y: -20 });
-    await this.playDialog(RELIEF);
+    await this.playDialog(lines.isReborn);
     this.plan++;
     await this.serve();
   }
 
   /** After the fans' applause the dish is served again. */
   private async SendRocket(): Promise<void> {
-    if (!this.isCanCtrl || this.isTouching || this.decided || this.peoplesevent.active) return;
+    if (!this.isFree || this.peoplesevent.active) return notYet(this.sendrocketBtn);
     this.sendrocketBtn.active = false;
     this.isCanCtrl = false;
     await this.playrocketanim();
@@ -241,7 +256,7 @@ export class lv511_1_levelCtrl extends LevelCtrl {
     usual(false);
     this.bkl.active = false;
     this.playsound('lv511_1_hj', true);
-    this.showDialog(THANKS);
+    this.showDialog(lines.thanks);
     this.shownode(rocket, 0);
     rocket.y = -300;
     await tween(rocket).to(1, { y: 360 }).wait(2).run();

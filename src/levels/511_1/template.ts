@@ -7,6 +7,7 @@ import { bubble } from '../../art/shapes';
 import { eatingArm } from '../../art/things/kitchen';
 import { beating, confettiRain, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
@@ -124,14 +125,14 @@ const { items, cards } = shelf(
 const cold = picture(
   'cold',
   icon('cup-with-straw', 104),
-  at(-10, 86, hidden),
+  at(4, 104, { ...hidden, angle: 8 }),
   picture('flake', icon('snowflake', 36), at(40, 24), forever(1.6, { angle: [0, 360] })),
 );
 const bucket = group(
   'bucket',
   at(266, 62),
   cold,
-  picture('ice', art.bucket()),
+  picture('ice', art.bucket(), {}, component(Alive)),
   text('words', '冰桶', 26, at(0, -34)),
   node('rect', { y: 20, width: 150, height: 170 }),
 );

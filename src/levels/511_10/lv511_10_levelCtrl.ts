@@ -1,8 +1,7 @@
 import { Clips, type Node, tween } from '../../engine';
 import { DoorsCtrl } from '../toolkit/families/DoorsCtrl';
 import { breaction, showOnly } from '../toolkit/motion';
-
-const [DINNER, DISHES] = [0, 1];
+import { lines } from './lines';
 
 /** A boy is late for dinner, and his mother has closed ten doors. He comes a step nearer with each. */
 export class lv511_10_levelCtrl extends DoorsCtrl {
@@ -16,7 +15,7 @@ export class lv511_10_levelCtrl extends DoorsCtrl {
 
   protected async opening(): Promise<void> {
     breaction(this.mother, 0.985);
-    await this.playDialog(DINNER);
+    await this.playDialog(lines.comesHome);
     this.gudiemove();
   }
 
@@ -29,7 +28,7 @@ export class lv511_10_levelCtrl extends DoorsCtrl {
 
   protected async allOpen(): Promise<void> {
     showOnly(this.mother, 'waits');
-    await this.playDialog(DISHES);
+    await this.playDialog(lines.orders);
     this.mother.active = false;
     this.close(this.chores);
     this.onGameSucc();

@@ -37,7 +37,7 @@ const doors = tenDoors({
   lock: art.padlock(),
   crack: art.crack(),
   key: icon('key', 84),
-  taunt: '又拿错了吧！',
+  taunt: '自己想办法！',
 });
 const hiding = hidingPlace(art.cupboard(), art.drape(), icon('diya-lamp', 90));
 

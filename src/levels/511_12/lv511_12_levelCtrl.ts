@@ -1,15 +1,15 @@
-import { type Node, type Point, tween } from '../../engine';
-import { drag, errAnim } from '../toolkit/drag';
+import { type Node, overlaps, type Point, tween } from '../../engine';
+import { areaOf, drag, errAnim } from '../toolkit/drag';
 import { QueueCtrl } from '../toolkit/families/QueueCtrl';
+import type { Line } from '../toolkit/lines';
 import { Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
-import { guard } from './lines';
+import { guard, lines } from './lines';
 
 /** Before the gate, and in it. */
 const NEAR = { x: 50, y: -150 };
 const GATE = { x: 0, y: -76 };
 
 const [HORSE, CANNON, WINGS, REMOTE] = [8, 9, 10, 11];
-const [OPENING, ENDING, FIVE_YEARS, SNOWMEN, CANNOT_FLY, NO_SIGNAL] = [10, 11, 12, 13, 14, 15];
 
 /** Ten children without tickets, a guard with principles, and a great deal of luggage that is not theirs. */
 export class lv511_12_levelCtrl extends QueueCtrl {
@@ -30,6 +30,8 @@ export class lv511_12_levelCtrl extends QueueCtrl {
   thanks!: Node;
   /** The child that talks, or has last talked. */
   private talker: Node | null = null;
+  /** What somebody asks for who already sits there, and gets nowhere yet. */
+  private plea: Line | null = null;
 
   protected readonly stuinitpos: Point = { x: 230, y: -240 };
   protected readonly behind: Point = { x: 80, y: -50 };
@@ -45,41 +47,65 @@ export class lv511_12_levelCtrl extends QueueCtrl {
       this.ostrich,
       this.squirt,
     ];
-    stunts[HORSE] = (one) => this.mount(one, this.rider, CANNOT_FLY);
+    stunts[HORSE] = (one) => this.mount(one, this.rider, lines.needsWings);
     stunts[CANNON] = (one) => {
       this.wear(one, 'helmet');
-      this.mount(one, this.gunner, NO_SIGNAL);
+      this.mount(one, this.gunner, lines.needsSignal);
     };
     stunts[WINGS] = this.takeOff;
     stunts[REMOTE] = this.fire;
     this.items.forEach((thing, id) => {
-      const target = () => ({ [WINGS]: this.rider.get('rect'), [REMOTE]: this.gunner.get('rect') })[id] ?? this.first;
       drag(this, thing, {
-        onto: () => [target()],
+        onto: () => this.takers(id),
         grow: 1,
         asGrabbed: true,
         click: null,
         takenSound: null,
         take: () => {
-          this.isCanCtrl = false;
-          void stunts[id]?.call(this, this.first);
+          const stunt = (one: Node) => {
+            this.plea = null;
+            this.calmDown();
+            return stunts[id]?.call(this, one);
+          };
+          if (this.plea) stunt(this.guest as Node);
+          else this.equip(thing, stunt);
         },
-        miss: (hand) => this.refuse(hand),
-        // It comes back without a word, unless there is nobody to take it.
-        get home() {
-          return target().activeInTree;
-        },
+        miss: (hand) => this.refuse(hand, id),
+        home: true,
       });
     });
-    this.isCanCtrl = false;
-    await this.playDialog(OPENING);
+    await this.perform(() => this.playDialog(lines.threatens));
     this.gudiemove();
-    this.isCanCtrl = true;
   }
 
-  private async refuse(hand: Node): Promise<void> {
+  private takers(id: number): readonly Node[] {
+    if (id === WINGS) return [this.rider.get('rect')];
+    if (id === REMOTE) return [this.gunner.get('rect')];
+    return this.plea ? [] : this.waiting.slice(0, 1);
+  }
+
+  private async refuse(hand: Node, id: number): Promise<void> {
+    const objection = this.objectionTo(hand, id);
+    if (objection) {
+      if (!this.plea) this.talker = this.waiting[0] as Node;
+      this.showDialog(objection);
+    }
     this.look('scoffs');
-    await errAnim(this, hand, { cuts: true });
+    await errAnim(this, hand);
+    this.look('watches');
+  }
+
+  /** What the one at the front has against it. */
+  private objectionTo(hand: Node, id: number): Line | null {
+    if (this.plea) return this.plea;
+    if (this.jumpsQueue(hand)) return lines.keepsPlace;
+    const [first] = this.waiting;
+    if (!first || !overlaps(areaOf(hand.child(0)), areaOf(first))) return null;
+    return id === WINGS ? lines.lacksHorse : lines.lacksCannon;
+  }
+
+  private calmDown(): void {
+    this.unschedule(this.calmDown);
     this.look('watches');
   }
 
@@ -87,8 +113,10 @@ export class lv511_12_levelCtrl extends QueueCtrl {
     showOnly(this.Sevurity, how);
   }
 
+  /** He may go on about it while the next one tries. */
   private letIn(one: Node): void {
-    this.look('watches');
+    if (this.speaks) this.scheduleOnce(this.calmDown, this.Dialogday);
+    else this.calmDown();
     (this.crowd[this.step] as Node).active = true;
     this.admit(one);
   }
@@ -111,14 +139,14 @@ export class lv511_12_levelCtrl extends QueueCtrl {
     await tween(boat).to(0.5, { x: 60, y: -122 }).run();
     await tween(boat).to(0.5, { opacity: 0 }).run();
     this.look('ducks');
-    await this.playDialog(0);
+    this.showDialog(lines.notesNumber);
     this.letIn(one);
   }
 
   private async payUp(one: Node): Promise<void> {
     await this.walk(one, NEAR);
-    this.showDialog(1);
-    await this.wait(3);
+    this.showDialog(lines.letsIn);
+    await this.dwell(3);
     await tween(one)
       .to(0.5, { ...GATE, opacity: 0 })
       .run();
@@ -129,8 +157,8 @@ export class lv511_12_levelCtrl extends QueueCtrl {
     const { Sevurity } = this;
     this.wear(one, 'radio');
     this.talker = one;
-    await this.playDialog(SNOWMEN);
-    await this.playDialog(2);
+    await this.playDialog(lines.reportsFight);
+    await this.playDialog(lines.hurries);
     this.look('hurries');
     await tween(Sevurity).to(1, { x: 500, y: -90 }).run();
     await this.throughGate(one, 1);
@@ -144,7 +172,7 @@ export class lv511_12_levelCtrl extends QueueCtrl {
     this.playsound('lv511_12_jp');
     await this.throughGate(one);
     this.look('ducks');
-    await this.playDialog(3);
+    this.showDialog(lines.feelsWind);
     this.letIn(one);
   }
 
@@ -152,7 +180,7 @@ export class lv511_12_levelCtrl extends QueueCtrl {
     const { balloon } = this;
     this.seat(one, balloon);
     this.look('looksUp');
-    await this.playDialog(4);
+    await this.playDialog(lines.seesBalloon);
     await tween(balloon).to(1, { x: 216, y: 387 }).to(1, { x: -200 }).to(0.5, { opacity: 0 }).run();
     this.letIn(one);
   }
@@ -164,8 +192,9 @@ export class lv511_12_levelCtrl extends QueueCtrl {
     await tween(one).to(0.5, { scale: 1 }).wait(1).run();
     await this.walk(one, { x: 50, y: -25 });
     this.look('looksUp');
-    void this.playDialog(FIVE_YEARS).then(() => this.showDialog(5));
-    await this.wait(5);
+    await this.playDialog(lines.claimsFive);
+    this.showDialog(lines.bows);
+    await this.dwell(2.6);
     await tween(one).to(0.5, { x: -30, y: 40, opacity: 0 }).run();
     this.letIn(one);
   }
@@ -175,7 +204,7 @@ export class lv511_12_levelCtrl extends QueueCtrl {
     this.playsound('lv511_12_tn');
     await this.throughGate(one);
     this.look('ducks');
-    await this.playDialog(6);
+    this.showDialog(lines.wondersAtOstrich);
     this.letIn(one);
   }
 
@@ -191,7 +220,7 @@ export class lv511_12_levelCtrl extends QueueCtrl {
     gun.active = false;
     await this.throughGate(one, 1);
     void Nodefadeanim(splash, false);
-    await this.playDialog(7);
+    this.showDialog(lines.isWet);
     this.letIn(one);
   }
 
@@ -206,17 +235,17 @@ export class lv511_12_levelCtrl extends QueueCtrl {
   }
 
   /** Sits where something is still missing; until it comes, nobody is at the front. */
-  private mount(one: Node, carrier: Node, line: number): void {
+  private mount(one: Node, carrier: Node, plea: Line): void {
     this.talker = this.seat(one, carrier);
-    this.isCanCtrl = true;
-    this.showDialog(line);
+    this.plea = plea;
+    this.showDialog(plea);
   }
 
   private async takeOff(one: Node): Promise<void> {
     const { rider } = this;
     for (const wing of ['wing1', 'wing2']) rider.get(wing).active = true;
     this.look('looksUp');
-    this.showDialog(8);
+    this.showDialog(lines.losesHorse);
     this.playsound('lv512_12_fly', true);
     await tween(rider).to(1, { x: 190, y: 180 }).to(0.5, { x: -39, y: 230, opacity: 0 }).run();
     this.letIn(one);
@@ -230,14 +259,15 @@ export class lv511_12_levelCtrl extends QueueCtrl {
     this.playsound('lv512_12_dp', true);
     this.look('ducks');
     await shot;
-    await this.playDialog(9);
+    this.showDialog(lines.wantsTickets);
     await Nodefadeanim(gunner, false);
     this.letIn(one);
   }
 
   protected async allIn(): Promise<void> {
+    if (this.speaks) await this.wait(this.Dialogday);
     this.look('looksUp');
-    await this.playDialog(ENDING);
+    await this.playDialog(lines.countsHeads);
     this.thanks.active = true;
     this.onGameSucc();
   }

@@ -1,16 +1,19 @@
 import { type Node, type Picture, type Sprite, stopTweens, TOUCH_CANCEL, TOUCH_END, tween } from '../../engine';
 import { GameGlobal } from '../../script/adapter/GameGlobal';
+import { notYet } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
-import { drag } from '../toolkit/drag';
+import { drag, errAnim } from '../toolkit/drag';
 import { clearIcons, flyToSlot } from '../toolkit/finding';
 import { ADDHINTLIST, CLOSEGUIDE, CLOSESETTIME, LevelCtrl, UPDATEHINT } from '../toolkit/LevelCtrl';
 import { hintSteps } from '../toolkit/lines';
 import { breaction, Nodefillanim, playanim, runOff, showSplash } from '../toolkit/motion';
+import { lines, type Told } from './lines';
 
-/** Finds in each scene; their lines follow each other. */
-const FINDS = 5;
-const OPENING = 10;
-const ENDING = 11;
+/** What he says to the finds of each scene. */
+const excuses = [
+  [lines.savesPower, lines.growsYounger, lines.sharesWaterBill, lines.praisesWallpaper, lines.congratulates],
+  [lines.looksSlim, lines.callsItMustard, lines.explainsNeighbour, lines.needsNoFace, lines.givesOneFree],
+] as const;
 /** The finds that something else brings to light. */
 const NEWSPAPER = 4;
 const [PAINTING, GOO] = [0, 1];
@@ -25,14 +28,18 @@ export class lv511_14_LevelCtrl extends LevelCtrl {
   changescene!: Node;
   /** What a rag can clean. */
   painting!: Node;
+  /** By day they are as they should be. */
+  innocent!: Node[];
   /** What a loss comes to. */
   contract!: Node;
-  /** The faces of the two by scene, and how they look by line. */
+  /** The faces of the two by scene, and how these look by mood. */
   tenant!: Sprite[];
   landlord!: Sprite[];
-  tenantLooks!: Picture[];
-  landlordLooks!: Picture[];
+  tenantLooks!: Readonly<Record<string, Picture>>[];
+  landlordLooks!: Readonly<Record<string, Picture>>;
   private game_mapId = 0;
+  /** Finds in this scene. */
+  private findcount = 0;
 
   protected override onLoad(): void {
     super.onLoad();
@@ -68,12 +75,21 @@ export class lv511_14_LevelCtrl extends LevelCtrl {
     this.node.emit(ADDHINTLIST, hintSteps(GameGlobal.currLevelData?.answer ?? ''));
   }
 
-  private breathe(): void {
+  /** The two of them breathe, and he has nothing to hide. */
+  private enliven(): void {
     for (const name of ['rolo1', 'rolo2']) breaction(this.part(name).child(0), 1.01);
+    this.answer(this.part('rolo2'), lines.looksElsewhere);
+  }
+
+  /** What is said when something is tapped that is no find. */
+  private answer(thing: Node, said: Told, when = () => true): void {
+    thing.on(TOUCH_END, () => {
+      if (this.isFree && when()) this.showDialog(said);
+    });
   }
 
   private async ShowPlot1(): Promise<void> {
-    this.breathe();
+    this.enliven();
     const light = this.part('light');
     tween(light).to(0.2, { opacity: 255 }).wait(0.5).to(0.2, { opacity: 0 }).wait(0.5).forever().start();
     this.part('box').once(TOUCH_END, () => {
@@ -82,7 +98,9 @@ export class lv511_14_LevelCtrl extends LevelCtrl {
       tween(this.part('news')).to(0.5, { scale: 1 }).start();
       this.part('findItems').child(NEWSPAPER).active = true;
     });
-    await this.playDialog(OPENING);
+    for (const thing of this.innocent) this.answer(thing, lines.promisesNight);
+    const lightOff = this.lightOff();
+    this.showDialog(lines.wonders);
     this.gudiemove();
     await this.findItemStart((n) => {
       if (n !== 0) return;
@@ -92,10 +110,24 @@ export class lv511_14_LevelCtrl extends LevelCtrl {
     const finger = this.part('gudie');
     finger.active = true;
     tween(finger).by(0.5, { x: -20, y: 20, scale: -0.3 }).by(0.5, { x: 20, y: -20, scale: 0.3 }).forever().start();
-    await new Promise<void>((resolve) => this.part('kaiguan').once(TOUCH_END, () => resolve()));
+    await lightOff;
+    this.icons_bar.active = false;
+  }
+
+  /** Settles when the light is switched off, which she only does once she has found all there is to see by it. */
+  private lightOff(): Promise<void> {
+    const lightSwitch = this.part('kaiguan');
+    return new Promise((resolve) => {
+      lightSwitch.on(TOUCH_END, () => {
+        if (this.findcount === excuses[0].length) return resolve();
+        notYet(lightSwitch);
+        this.showDialog(lines.keepsLightOn);
+      });
+    });
   }
 
   private async changesceneanim(): Promise<void> {
+    this.closeDialog();
     const swirl = this.changescene;
     Object.assign(swirl, { active: true, scale: 1, angle: 0 });
     this.playsound('lv511_14_zc');
@@ -110,13 +142,33 @@ export class lv511_14_LevelCtrl extends LevelCtrl {
     this.node.emit(UPDATEHINT);
     const found = this.findItemStart();
     this.initicons();
-    this.breathe();
+    this.enliven();
     this.playsound('lv511_14_cj');
     this.unseal();
     const rag = this.part('rag');
-    drag(this, rag, { onto: this.painting, asGrabbed: true, click: null, takenSound: null, miss: () => {}, take: () => void this.RubPainting() });
+    drag(this, rag, {
+      onto: this.painting,
+      asGrabbed: true,
+      click: null,
+      takenSound: null,
+      home: true,
+      miss: (hand) => {
+        this.showDialog(lines.forbidsWiping);
+        return errAnim(this, hand);
+      },
+      take: () => void this.RubPainting(),
+    });
+    this.answer(this.painting, lines.wantsItClean, () => rag.active);
     await found;
-    await this.playDialog(ENDING);
+    await this.perform(() => this.reveal());
+    this.onGameSucc();
+  }
+
+  /** She sees what he is. */
+  private async reveal(): Promise<void> {
+    await this.wait(this.Dialogday);
+    this.icons_bar.active = false;
+    await this.playDialog(lines.missesFeet);
     await this.wait(1.5);
     this.playsound('lv511_14_emcx');
     this.node.emit(CLOSESETTIME);
@@ -125,7 +177,6 @@ export class lv511_14_LevelCtrl extends LevelCtrl {
     tween(shadow).to(0.5, { scale: 1, opacity: 255 }).start();
     void runOff(this.part('rolo1'), 420);
     await this.wait(2);
-    this.onGameSucc();
   }
 
   /** Each tap tears one strip off. */
@@ -151,24 +202,21 @@ export class lv511_14_LevelCtrl extends LevelCtrl {
     this.part('findItems').child(PAINTING).active = true;
   }
 
-  /** Settles when all has been found and talked about. */
+  /** Settles when all has been found; the last excuse is only beginning. */
   private findItemStart(answer?: (n: number) => void): Promise<void> {
     this.icons_bar.active = true;
     this.shownode(this.icons_bar, this.game_mapId);
-    const first = this.game_mapId * FINDS;
-    let findcount = 0;
+    const excusesHere = excuses[this.game_mapId] as readonly Told[];
+    this.findcount = 0;
     return new Promise((resolve) => {
       this.part('findItems').children.forEach((item, n) => {
         const spot = item.child(0);
-        const find = async () => {
+        const find = () => {
           this.findicon(spot, n);
           this.node.emit(CLOSEGUIDE);
           answer?.(n);
-          const last = ++findcount === FINDS;
-          await this.playDialog(first + n);
-          if (!last) return;
-          this.icons_bar.active = false;
-          resolve();
+          this.showDialog(excusesHere[n] as Told);
+          if (++this.findcount === excusesHere.length) resolve();
         };
         spot.once(TOUCH_END, this.game_mapId === 0 && n === NEWSPAPER ? () => this.readFirst(find) : find);
       });
@@ -196,15 +244,11 @@ export class lv511_14_LevelCtrl extends LevelCtrl {
     return this.part(bubble === 0 ? 'rolo2/body/floating/mouth' : 'rolo1/body/mouth');
   }
 
-  override showDialog(k: number): void {
-    super.showDialog(k);
-    this.look(k);
-  }
-
-  private look(k: number): void {
+  override showDialog(told: Told): void {
+    super.showDialog(told);
     const [tenant, landlord] = [this.tenant, this.landlord].map((faces) => faces[this.game_mapId] as Sprite) as [Sprite, Sprite];
-    tenant.picture = this.tenantLooks[k] ?? null;
-    landlord.picture = this.landlordLooks[k] ?? null;
+    tenant.picture = this.tenantLooks[this.game_mapId]?.[told.tenant] ?? null;
+    landlord.picture = this.landlordLooks[told.landlord] ?? null;
   }
 
   /** Whoever takes too long has signed. */

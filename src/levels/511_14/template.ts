@@ -1,6 +1,6 @@
 import { icon } from '../../art/icon';
 import { block, outlined, picture, text } from '../../art/nodes';
-import { person } from '../../art/people';
+import { type Mood, person } from '../../art/people';
 import { finger, foundRing } from '../../art/shapes';
 import { suitcase } from '../../art/things/boxes';
 import { flashlight } from '../../art/things/household';
@@ -10,6 +10,7 @@ import { clockFace } from '../../art/things/wall';
 import { nightly, tinted } from '../../art/treatments';
 import { at, Clips, component, Mask, type NodeDef, node, type Picture, Sprite } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import { click, ghost, paper, rip, suspense, sweep } from '../../sound/effects';
 import { spooky } from '../../sound/music/tunes';
@@ -48,15 +49,11 @@ import {
   swirl,
   switchPlate,
 } from './art';
-import { lines, looks } from './lines';
+import { lines } from './lines';
 import { lv511_14_LevelCtrl } from './lv511_14_LevelCtrl';
 
 /** In ink blue. */
 const dark = (shown: Picture): Picture => tinted(nightly(shown), '#0c1c66', 0.32);
-
-/** Lines that are spoken in the dark. */
-const inTheDark = (k: number) => (k >= 5 && k <= 9) || k === 11;
-const seenIn = (k: number, face: Picture) => (inTheDark(k) ? dark(face) : face);
 
 const student = person({
   woman: true,
@@ -109,7 +106,7 @@ function actors(isDark: boolean) {
   const pose = isDark ? 'holding' : 'handsOnHips';
   const landlord = group(
     'rolo2',
-    at(196, -346, { scale: 0.74 }),
+    at(196, -346, { scale: 0.74, width: 170, height: 330, anchorY: 0 }),
     group(
       'body',
       {},
@@ -147,7 +144,7 @@ const findpage = group(
   at(0, 40, { active: false, width: 620, height: 470 }),
   picture('paper', newsprint(620, 470)),
   text('name', '城南晚报', 30, at(0, 204)),
-  text('headline', '1804室又吓跑一位租客', 46, at(0, 148)),
+  text('headline', '404室又吓跑一位租客', 46, at(0, 148)),
   picture('photograph', photograph(), at(-170, -16)),
   text('story', '三年来，这间房换了九十九位租客，最久的住了一晚。房东表示：第一百位有大奖。', 31, at(140, -10), {
     wrapWidth: 290,
@@ -157,16 +154,23 @@ const findpage = group(
   text('advert', '招租：月租三百，家具齐全，热闹', 28, at(0, -186)),
 );
 
+/** Not worth a second look before it is dark. */
+const innocent = [
+  node('view', at(-236, 236, { width: 190, height: 200 })),
+  node('wardrobe', at(268, 60, { width: 170, height: 290 })),
+  picture('landscape', icon('framed-picture', 130), places.painting, forever(7, { angle: [3, 3, -2, -2, 3] })),
+  picture('mirror', glass(false), at(110, 92, { scale: 0.74 })),
+  picture('doll', doll(true), at(300, 274, { scale: 0.34 })),
+];
+
 const day = group(
   'day',
   {},
   picture('flat', flat()),
   clock,
-  picture('landscape', icon('framed-picture', 130), places.painting, forever(7, { angle: [3, 3, -2, -2, 3] })),
   picture('handprints', handprints(), places.prints),
-  picture('mirror', glass(false), at(110, 92, { scale: 0.74 })),
-  picture('doll', doll(true), at(300, 274, { scale: 0.34 })),
-  picture('telephone', icon('telephone', 62), at(108, 16)),
+  innocent,
+  picture('telephone', icon('telephone', 62), at(108, 16), component(Alive)),
   picture('kaiguan', switchPlate(), at(186, 262)),
   picture('lampOff', lampOff(), places.lamp),
   picture('light', lampOn(), at(72, 392, { opacity: 0 })),
@@ -174,8 +178,8 @@ const day = group(
   picture('eyes', eyes().sized(76), places.eyes, forever(3.2, { scaleY: [1, 1, 1, 0.05, 1, 1, 0.05, 1] })),
   byDay.tenant,
   byDay.landlord,
-  picture('boxes', boxes(), at(212, -288, { scale: 0.8 })),
-  picture('suitcase', suitcase(false, '#ff7a6b'), at(-146, -298, { scale: 0.52 })),
+  picture('boxes', boxes(), at(212, -288, { scale: 0.8 }), component(Alive)),
+  picture('suitcase', suitcase(false, '#ff7a6b'), at(-146, -298, { scale: 0.52 }), component(Alive)),
   picture('news', folded(), at(-216, -296, { scale: 0, angle: -10 })),
   picture('corner', folded(), at(-262, -236, { scale: 0.8, angle: 24 })),
   picture('box', schoolbag('#4f8fd0'), at(-290, -292, { scale: 0.84 })),
@@ -225,12 +229,12 @@ const night = group(
   picture('handprints', dark(handprints()), places.prints),
   picture('mirror', glass(true), at(110, 92, { scale: 0.74 })),
   picture('doll', nightly(doll(false)), at(300, 274, { scale: 0.34 })),
-  picture('telephone', dark(icon('telephone', 62)), at(108, 16)),
-  picture('switch', dark(switchPlate()), at(186, 262)),
+  picture('telephone', dark(icon('telephone', 62)), at(108, 16), component(Alive)),
+  picture('switch', dark(switchPlate()), at(186, 262), component(Alive)),
   picture('goo', goo(), at(268, 66, { scale: 0.9 })),
   seal,
   picture('cot', dark(cot()), at(-186, -26)),
-  picture('suitcase', dark(suitcase(false, '#ff7a6b')), at(-146, -298, { scale: 0.52 })),
+  picture('suitcase', dark(suitcase(false, '#ff7a6b')), at(-146, -298, { scale: 0.52 }), component(Alive)),
   group(
     'findItems',
     {},
@@ -285,12 +289,15 @@ const contract = picture(
   text('signed', '乙方按手印：', 32, at(-110, -262)),
 );
 
+const moods = [...new Set(Object.values(lines).flatMap(({ tenant, landlord }) => [tenant, landlord]))];
+const looks = (head: (mood: Mood) => Picture) => Object.fromEntries(moods.map((mood) => [mood, head(mood)]));
+
 export default template('511_lv_14', lv511_14_LevelCtrl, {
   bar: { totalTime: 240 },
   lines,
-  bubbles: [at(196, -100, { width: 410 }), at(-52, -106, { width: 400 })],
+  bubbles: [at(196, -100, { width: 380 }), at(-52, -106, { width: 360 })],
   speakers: ['man', 'woman'],
-  guide: { from: { x: 150, y: 250 }, to: { x: 80, y: 330 }, hint: '哪里不对劲，就点哪里', hintAt: { x: 0, y: -78 } },
+  guide: { from: { x: 240, y: 420 }, to: { x: 80, y: 370 }, hint: '哪里不对劲，就点哪里', hintAt: { x: 0, y: -486 } },
   music: 'lv306_1_2',
   sounds: [
     foundWord,
@@ -309,10 +316,11 @@ export default template('511_lv_14', lv511_14_LevelCtrl, {
     icons_bar,
     changescene,
     painting,
+    innocent,
     contract,
     tenant: [byDay.faces[0], byNight.faces[0]],
     landlord: [byDay.faces[1], byNight.faces[1]],
-    tenantLooks: looks.map(([mood], k) => seenIn(k, student.head(mood))),
-    landlordLooks: looks.map(([, mood]) => owner.head(mood)),
+    tenantLooks: [looks((mood) => student.head(mood)), looks((mood) => dark(student.head(mood)))],
+    landlordLooks: looks((mood) => owner.head(mood)),
   },
 });

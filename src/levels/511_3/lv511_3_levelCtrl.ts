@@ -20,6 +20,8 @@ export class lv511_3_levelCtrl extends LevelCtrl {
   /** From a thunderstorm to sunshine, as her anger goes. */
   weather!: Node;
   heart_sp!: Picture;
+  /** What her anger turns into. */
+  love!: Picture;
   private enemyhp = 1;
   private playerhp = 1;
   private enemyhp_num = 7;
@@ -36,7 +38,7 @@ export class lv511_3_levelCtrl extends LevelCtrl {
     }
     for (const [plan, { answer }] of rounds.entries()) {
       const isLast = plan === rounds.length - 1;
-      await this.ShowProblem(plan);
+      this.ShowProblem(plan);
       const right = (await this.reply(plan)) === answer;
       if (right) this.hitHer(isLast);
       else this.hitHim(isLast);
@@ -64,8 +66,9 @@ export class lv511_3_levelCtrl extends LevelCtrl {
     return this.wait(this.Dialogday);
   }
 
-  private async ShowProblem(plan: number): Promise<void> {
-    await this.speak(lineOf(plan));
+  /** Nobody has to wait for her to finish. */
+  private ShowProblem(plan: number): void {
+    void this.speak(lineOf(plan));
     this.guide.active = plan === 0;
     this.answernode.children.forEach((button, i) => {
       (button.get('Label').getComponent(Label) as Label).text = rounds[plan]?.replies[i]?.[0] as string;
@@ -89,7 +92,9 @@ export class lv511_3_levelCtrl extends LevelCtrl {
     const { hpnum, heart } = partsOf(this.woman);
     hpnum.text = `${this.enemyhp_num}`;
     this.shownode(this.weather, Math.floor((1 - this.enemyhp) * (this.weather.children.length - 1)));
-    if (isLast) tween(heart).to(0.1, { scale: 1.2 }).to(0.1, { scale: 1 }).forever().start();
+    if (!isLast) return;
+    (heart.getComponent(Sprite) as Sprite).picture = this.love;
+    tween(heart).to(0.1, { scale: 1.2 }).to(0.1, { scale: 1 }).forever().start();
   }
 
   private hitHim(isLast: boolean): void {

@@ -5,8 +5,9 @@ import type { Person } from '../../art/people';
 import { heart, shadow } from '../../art/shapes';
 import { beating, forever } from '../../art/things/moving';
 import { progressBar } from '../../art/things/progress';
-import { at, component, type NodeDef } from '../../engine';
+import { at, component, type NodeDef, type Picture } from '../../engine';
 import { Common_scaleForever } from '../../script/common/Common_scaleForever';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
@@ -20,9 +21,9 @@ const SIZE = { anchorY: 0, scale: 1.08 } as const;
 
 const posed = (name: string, who: Person, ...[mood, pose, thing]: Parameters<Person['whole']>) => picture(name, who.whole(mood, pose, thing), SIZE);
 
-const health = (x: number, points: number): NodeDef => {
+const health = (x: number, points: number, mark: Picture): NodeDef => {
   const { progress } = progressBar(at(22, 0), { width: 190 });
-  return group('hp', at(x, 560), progress, picture('heart', heart(72), at(-82, 0)), outlined('hpnum', `${points}`, 34, at(-82, 2)));
+  return group('hp', at(x, 560), progress, picture('heart', mark, at(-82, 0)), outlined('hpnum', `${points}`, 34, at(-82, 2)));
 };
 
 const hearts = [-75, 95, 150, 215].map((x, i) =>
@@ -55,7 +56,8 @@ const woman = group(
     picture('love', she.whole('kissing', 'handOnHeart'), SIZE, ...hearts),
     hidden(picture('mouth', she.mouth(), SIZE)),
   ),
-  health(15, rounds.length),
+  // What is to go out is her anger.
+  health(15, rounds.length, icon('fire', 86)),
 );
 
 const man = group(
@@ -73,7 +75,7 @@ const man = group(
     posed('bossy', he, 'smug', 'handsOnHips'),
     hidden(picture('mouth', he.mouth(), SIZE)),
   ),
-  health(-15, 3),
+  health(-15, 3, heart(72)),
 );
 
 const weather = choice(
@@ -87,10 +89,10 @@ const weather = choice(
 
 /** What he has left lying about. */
 const mess = [
-  picture('socks', icon('socks', 78), at(-298, -345, { angle: 40 })),
-  picture('pizza', icon('pizza', 74), at(-296, -450, { angle: -20 })),
-  picture('controller', icon('video-game', 84), at(298, -350, { angle: 12 })),
-  picture('can', icon('cup-with-straw', 74), at(300, -450, { angle: 80 })),
+  picture('socks', icon('socks', 78), at(-298, -345, { angle: 40 }), component(Alive)),
+  picture('pizza', icon('pizza', 74), at(-296, -450, { angle: -20 }), component(Alive)),
+  picture('controller', icon('video-game', 84), at(298, -350, { angle: 12 }), component(Alive)),
+  picture('can', icon('cup-with-straw', 74), at(300, -450, { angle: 80 }), component(Alive)),
 ];
 
 const cup = picture('cup', art.mug(), at(0, -172, { active: false }));
@@ -103,5 +105,5 @@ export default template('511_lv_3', lv511_3_levelCtrl, {
   bubbles: [at(-185, 140, { width: 370 }), at(185, 140, { width: 370 })],
   sounds: [clip('lv511_3_deg', fx.thunder(1.4)), clip('lv511_3_ps', fx.splash()), clip('lv511_3_wa', fx.cheer()), clip('lv511_3_gz', fx.thud())],
   nodes: [picture('room', art.flat()), weather, picture('table', art.coffeeTable(), at(0, -245)), mess, cup, woman, man, answernode, guide],
-  props: { man, woman, cup, answernode, guide, weather, heart_sp: heart(72, false) },
+  props: { man, woman, cup, answernode, guide, weather, heart_sp: heart(72, false), love: heart(72) },
 });

@@ -82,7 +82,7 @@ export const bedroom = (): Picture =>
     paper: 'dots',
     at: [
       hung(window('red', { frame: '#b98aa0' }), 178, 222, 1.1),
-      hung(curtains(0.04, '#a83a56', 330, 310), 178, 232),
+      hung(curtains(0.7, '#a83a56', 330, 310), 178, 232),
       hung(wallShelf(210, '#8a4f5a'), -210, 188),
       hung(tinted(icon('teddy-bear'), night.wall, 0.3), -266, 238, 0.56),
       hung(tinted(icon('potted-plant'), night.wall, 0.3), -202, 240, 0.58),
@@ -329,7 +329,7 @@ export const parlour = (): Picture =>
     paper: 'stripes',
     at: [
       hung(window('red', { frame: '#fff0d0' }), -196, 232, 1.14),
-      hung(curtains(0, '#b8344a', 330, 320), -196, 240),
+      hung(curtains(0.7, '#b8344a', 330, 320), -196, 240),
       hung(ceilingLamp(true, '#ff8a5c'), 96, 384),
       hung(frame(heroine.bust('happy'), 116, 116, '#b8344a'), 62, 222),
       hung(frame(icon('hibiscus'), 96, 96, '#8f5429'), 180, 256),

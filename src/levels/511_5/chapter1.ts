@@ -3,7 +3,8 @@ import { block, outlined, picture, text } from '../../art/nodes';
 import { card, field } from '../../art/panels';
 import type { Person } from '../../art/people';
 import { forever } from '../../art/things/moving';
-import { at, component, type NodeDef, type Picture } from '../../engine';
+import { at, component, type NodeDef, node, type Picture } from '../../engine';
+import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { iconButton, shade } from '../../script/layer/kit';
 import { ruleBook } from '../toolkit/families/RuleBook';
 import { template } from '../toolkit/frame';
@@ -101,7 +102,8 @@ const window = group(
   picture('bedroom', bedroom()),
   picture('curtains', closedCurtains(), at(90, 130), forever(3, { scaleX: [1, 1.015, 1] })),
   standing('girl', heroine.whole('scared', 'thinking'), -196, { y: -364, scale: 0.73 }, mouth(heroine)),
-  group('btns', { active: false }, ...answers(['拉开窗帘看', '从窗帘缝偷看'], -430)),
+  // The right answer is not always on the right.
+  group('btns', { active: false }, ...answers(['从窗帘缝偷看', '拉开窗帘看'], -430).toReversed()),
 );
 
 const actor = (who: Person, part: string, x: number, y: number): NodeDef =>
@@ -181,8 +183,9 @@ export const chapter1 = template('511_lv_5_1', lv511_5_1_levelCtrl, {
   lines,
   bubbles,
   speakers: { 1: 'woman', 5: 'woman', 6: 'man' },
+  guide: { from: { x: 40, y: -330 }, to: { x: 222, y: -130 }, hint: '看看手机', hintAt: { x: 214, y: 30 } },
   music: 'lv511_bgm',
   sounds,
-  nodes: [block('night', 0x1a0a14, 720, 1700), mapscenes_parent, ENDs, book],
+  nodes: [node('taps', { width: 2000, height: 3000 }, component(ShowTapOnRect)), block('night', 0x1a0a14, 720, 1700), mapscenes_parent, ENDs, book],
   props: { mapscenes_parent, ENDs, rule: rules, phone: reader },
 });

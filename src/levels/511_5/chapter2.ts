@@ -5,6 +5,7 @@ import type { Mood, Person, PoseName } from '../../art/people';
 import { beating, forever } from '../../art/things/moving';
 import { ruleNote } from '../../art/things/sundries';
 import { at, component, Mask, type NodeDef, node } from '../../engine';
+import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { ruleBook } from '../toolkit/families/RuleBook';
 import { template } from '../toolkit/frame';
 import { choice, group } from '../toolkit/scene';
@@ -191,6 +192,6 @@ export const chapter2 = template('511_lv_5_2', lv511_5_2_levelCtrl, {
   speakers: { 1: 'woman', 5: 'woman', 6: 'man' },
   music: 'lv511_bgm',
   sounds,
-  nodes: [block('night', 0x1a0a14, 720, 1700), mapscenes_parent, ENDs, book],
+  nodes: [node('taps', { width: 2000, height: 3000 }, component(ShowTapOnRect)), block('night', 0x1a0a14, 720, 1700), mapscenes_parent, ENDs, book],
   props: { mapscenes_parent, ENDs, rule: rules },
 });

@@ -1,5 +1,7 @@
+import type { Line } from '../toolkit/lines';
 import { Nodefadeanim, showSplash } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
+import { lines } from './lines';
 import { lv511_5_levelCtrl } from './lv511_5_levelCtrl';
 import type { lv511_5_phone } from './lv511_5_phone';
 
@@ -16,30 +18,30 @@ export class lv511_5_1_levelCtrl extends lv511_5_levelCtrl {
     this.nextScene();
 
     const { btns } = this.parts('btns');
-    await this.say(4);
+    this.showDialog(lines.wantsToLook);
     btns.active = true;
     const way = await choose(btns.children);
     this.closeDialog();
     await showSplash(this);
-    if (way === 0) return this.gameove(CURTAIN, 24);
+    if (way === 0) return this.gameove(CURTAIN, lines.isSeen);
     this.nextScene();
     await this.looksOut();
     await showSplash(this);
     this.nextScene();
 
-    if (await this.visit(7, 8)) {
+    if (await this.visit(lines.triesPeephole, lines.claimsToBeMother)) {
       void this.leaves();
       await this.wait(0.7);
-      return this.gameove(MOTHER, 25);
+      return this.gameove(MOTHER, lines.thanksHer);
     }
-    await this.say(9);
+    await this.say(lines.sendsFather);
     await showSplash(this);
     this.nextScene();
-    if (await this.visit(10, 11)) {
+    if (await this.visit(lines.claimsToBeFather, lines.readsDirections)) {
       await this.leaves();
-      return this.gameove(FATHER, 26);
+      return this.gameove(FATHER, lines.isHungry);
     }
-    await this.say(12);
+    await this.say(lines.missesScript);
     await showSplash(this);
     this.nextScene();
     this.knock();
@@ -52,19 +54,20 @@ export class lv511_5_1_levelCtrl extends lv511_5_levelCtrl {
     await this.wakes(this.scene);
     await this.wait(1);
     girl.child(2).active = true;
-    await this.say(1);
+    await this.say(lines.seesRed);
     this.phoneLightsUp(this.scene);
     this.playsound('lv511_5_sj', true);
+    this.gudiemove();
     await this.tapped(phoneitem);
   }
 
   private readMessages(): Promise<void> {
     const { phone } = this;
     phone.node.active = true;
-    phone.unlocked = () => void this.say(2);
+    phone.unlocked = () => this.showDialog(lines.countsMessages);
     phone.listed = () => {
       this.rule.button.active = true;
-      void this.say(3);
+      this.showDialog(lines.readsAll);
     };
     return new Promise((resolve) => {
       phone.finished = resolve;
@@ -78,13 +81,13 @@ export class lv511_5_1_levelCtrl extends lv511_5_levelCtrl {
       this.scheduleOnce(() => void Nodefadeanim(actor, true, { x: 0, y: 50 }), 0.5 * k);
     });
     await this.wait(1);
-    await this.say(5);
+    await this.say(lines.seesActors);
     this.knock();
     await this.wait(0.6);
-    await this.say(6);
+    await this.say(lines.hearsKnocking);
   }
 
-  private async gameove(ending: number, line: number): Promise<void> {
+  private async gameove(ending: number, line: Line): Promise<void> {
     const picture = this.showEnding(ending);
     if (ending !== CURTAIN) this.popUp(picture.child(1));
     await this.say(line);

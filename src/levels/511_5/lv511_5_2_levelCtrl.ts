@@ -1,6 +1,9 @@
 import { type Node, TOUCH_END, tween } from '../../engine';
+import { notYet } from '../../script/common/signs';
 import { drag, lieThere } from '../toolkit/drag';
-import { jellyCurveanim, showSplash, swing } from '../toolkit/motion';
+import { jellyCurveanim, showSplash } from '../toolkit/motion';
+import { clickdragitemEvent } from '../toolkit/taps';
+import { lines } from './lines';
 import { lv511_5_levelCtrl } from './lv511_5_levelCtrl';
 
 const [REFUSED, DREAM] = [0, 1];
@@ -11,24 +14,24 @@ const [RED, GREEN] = [0, 1];
 export class lv511_5_2_levelCtrl extends lv511_5_levelCtrl {
   protected async tell(): Promise<void> {
     this.rule.button.active = true;
-    if (!(await this.visit(13, 14))) {
-      await this.say(29);
+    if (!(await this.visit(lines.isFriend, lines.wantsMoney))) {
+      await this.say(lines.keepsMoney);
       await this.leaves();
       return this.refused();
     }
     await showSplash(this);
     this.nextScene();
-    await this.say(15);
-    await this.say(16);
+    await this.say(lines.trustsFriend);
+    await this.say(lines.mocksMonsters);
     await showSplash(this);
     this.nextScene();
 
-    await this.say(17);
-    await this.say(18);
+    await this.say(lines.asksAboutMoon);
+    await this.say(lines.findsNote);
     this.parts('rect').rect.once(TOUCH_END, () => void this.rule.open(1));
     await this.rule.untilClosed();
     this.nextScene();
-    void this.say(19);
+    this.showDialog(lines.searchesFirst);
     await this.hunt();
     this.nextScene();
     await this.mixColours();
@@ -58,20 +61,21 @@ export class lv511_5_2_levelCtrl extends lv511_5_levelCtrl {
         rabbit.child(0).active = true;
       },
     });
-    sunglasses.once(TOUCH_END, () => {
+    clickdragitemEvent(this, sunglasses, () => {
       sunglasses.active = false;
       finddata.glasses = true;
       this.shownode(girl, 1);
     });
-    spitball.once(TOUCH_END, () => {
+    clickdragitemEvent(this, spitball, () => {
       spitball.active = false;
       finddata.paper = true;
       void this.rule.open(2);
     });
     return new Promise((resolve) => {
       telescope.on(TOUCH_END, () => {
-        if (finddata.glasses && finddata.paper) resolve();
-        else void swing(telescope);
+        if (finddata.glasses && finddata.paper) return resolve();
+        notYet(telescope);
+        this.showDialog(finddata.glasses ? lines.needsRecipe : lines.needsGlasses);
       });
     });
   }
@@ -83,12 +87,12 @@ export class lv511_5_2_levelCtrl extends lv511_5_levelCtrl {
     return new Promise((resolve) => {
       const judge = async (one: number, other: number) => {
         const [first, second] = [Math.min(one, other), Math.max(one, other)];
-        if (first !== RED || second === RED) return void this.say(23);
-        const [mixed, rest, line] = second === GREEN ? [hy, g, 20] : [g, hy, 22];
+        if (first !== RED || second === RED) return this.showDialog(lines.isUnmoved);
+        const [mixed, rest, line] = second === GREEN ? [hy, g, lines.turnsYellow] : [g, hy, lines.glowsViolet];
         if (mixed.active) return;
         mixed.active = true;
         const both = rest.active;
-        await this.say(line);
+        await this.playDialog(line);
         if (both) resolve();
       };
       btns.children.forEach((button, i) => {
@@ -107,7 +111,7 @@ export class lv511_5_2_levelCtrl extends lv511_5_levelCtrl {
   /** The moon beats three times, and then the monsters may go home. */
   private async bwanim(): Promise<void> {
     const { btns, hy, gy, bw } = this.parts('btns', 'hy', 'gy', 'bw');
-    void this.say(21);
+    this.showDialog(lines.sendsThemHome);
     btns.active = false;
     await this.wait(0.5);
     for (let i = 0; i < 3; i++) {
@@ -139,7 +143,7 @@ export class lv511_5_2_levelCtrl extends lv511_5_levelCtrl {
     await this.wait(0.5);
     bed.get('girl').child(2).active = true;
     void this.wait(2).then(() => this.bringMessage(bed.get('message')));
-    await this.say(30);
+    await this.say(lines.wasDream);
     this.onGameSucc();
   }
 
@@ -156,8 +160,8 @@ export class lv511_5_2_levelCtrl extends lv511_5_levelCtrl {
     father.scale = 0;
     this.popUp(mother);
     await tween(father).to(0.5, { scale: 0.7 }).run();
-    await this.say(27);
-    await this.say(28);
+    await this.say(lines.cameByBalcony);
+    await this.say(lines.knowsHisLines);
     this.onGameFail();
   }
 }

@@ -3,6 +3,7 @@ import { AssetManager } from '../../script/manager/AssetManager';
 import { AudioManager } from '../../script/manager/AudioManager';
 import type { RuleBook } from '../toolkit/families/RuleBook';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { showSplash } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
 import { FRIEND, GIRL, VISITOR } from './lines';
@@ -12,7 +13,7 @@ const joining = ['lv511_5_1', 'lv511_5_6'];
 /** Who speaks from a bubble, where they stand in the scene. */
 const seenAs: Readonly<Record<number, string>> = { [GIRL]: 'girl', [FRIEND]: 'friend', [VISITOR]: 'visitor' };
 
-/** What both nights of the red moon have in common. Lines are counted from 1. */
+/** What both nights of the red moon have in common. */
 export abstract class lv511_5_levelCtrl extends LevelCtrl {
   /** The scenes, in the order in which they are played. */
   mapscenes_parent!: Node;
@@ -62,8 +63,9 @@ export abstract class lv511_5_levelCtrl extends LevelCtrl {
     this.shownode(this.mapscenes_parent, ++this.curScneid);
   }
 
-  protected say(line: number): Promise<void> {
-    return this.playDialog(line - 1);
+  /** Says something that has to be heard before the story goes on; whoever has read it taps. */
+  protected say(line: Line): Promise<void> {
+    return this.perform(() => this.playDialog(line));
   }
 
   override playsound(name: string, overlap = false, loop = false): void {
@@ -79,16 +81,16 @@ export abstract class lv511_5_levelCtrl extends LevelCtrl {
   }
 
   /** Somebody knocks, talks through the door and is looked at. Settles with whether the player opens. */
-  protected async visit(heard: number, said: number): Promise<boolean> {
+  protected async visit(heard: Line, said: Line): Promise<boolean> {
     const { door, open, btns } = this.parts('door', 'open', 'btns');
     this.knock();
-    void this.say(heard);
+    this.showDialog(heard);
     await this.tapped(door);
     await showSplash(this);
     AudioManager.stopAllEffects();
     door.active = false;
     open.active = true;
-    await this.say(said);
+    this.showDialog(said);
     btns.active = true;
     const answer = await choose(btns.children);
     btns.active = false;

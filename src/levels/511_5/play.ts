@@ -22,13 +22,13 @@ async function opens(player: Player, scene: string, k: number): Promise<void> {
 const firstNight = plays({
   win: async (player) => {
     await untilTheWindow(player);
-    await answer(player, 'window', 1);
+    await answer(player, 'window', 0);
     await opens(player, 'first', 1);
     await opens(player, 'second', 1);
   },
   lose: async (player) => {
     await untilTheWindow(player);
-    await answer(player, 'window', 1);
+    await answer(player, 'window', 0);
     await opens(player, 'first', 0);
   },
 });

@@ -48,10 +48,10 @@ export class lv511_6_levelCtrl extends LevelCtrl {
     this.isCanCtrl = false;
     for (const outfit of this.people.children) breaction(outfit);
     this.cards.children.forEach((card, i) => {
-      card.on(TOUCH_END, () => this.onClickBtncard(i), this);
+      card.on(TOUCH_END, () => this.whenFree(card, () => this.onClickBtncard(i)), this);
     });
-    for (const line of [0, 1, 2]) await this.playDialog(line);
     this.btns.active = true;
+    void this.chat();
     const hungry = (await choose(this.btns.children)) === 1;
     this.btns.active = false;
     await this.playDialog(hungry ? STARVING : NOT_HUNGRY);
@@ -60,6 +60,11 @@ export class lv511_6_levelCtrl extends LevelCtrl {
       await this.playDialog(YOU_ARE);
     }
     await this.updatetask();
+  }
+
+  /** They go on about it until the player has the answer. */
+  private async chat(): Promise<void> {
+    for (const line of [0, 1, 2]) if (this.btns.active) await this.playDialog(line);
   }
 
   private get outfit(): Node {
@@ -83,7 +88,7 @@ export class lv511_6_levelCtrl extends LevelCtrl {
     this.peopleFace('neutral');
     cards.active = true;
     cards.scale = 0;
-    await this.playDialog(PROMPT + gamestep);
+    this.showDialog(PROMPT + gamestep);
     await tween(cards).to(0.5, { scale: 1 }).run();
     this.isCanCtrl = true;
     if (gamestep === 0) this.gudiemove();
@@ -92,7 +97,6 @@ export class lv511_6_levelCtrl extends LevelCtrl {
 
   /** She lets him see what she would say. */
   private onClickBtncard(i: number): void {
-    if (!this.isCanCtrl) return;
     this.selectindex = i;
     this.updateCard(i);
     this.selectbtn.active = true;

@@ -149,6 +149,7 @@ export default template('511_lv_6', lv511_6_levelCtrl, {
     scenes,
     outlined('board', '结婚三周年', 40, at(0, 432, { color: 0xff8270 })),
     Hps,
+    outlined('patience', '耐心', 26, at(150, 394)),
     fire,
     musics,
     people,

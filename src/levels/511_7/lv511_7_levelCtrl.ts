@@ -1,15 +1,14 @@
 import { type Node, type Point, Sprite, tween } from '../../engine';
-import { drag, moveItem } from '../toolkit/drag';
+import { drag, errAnim, moveItem } from '../toolkit/drag';
 import { QueueCtrl } from '../toolkit/families/QueueCtrl';
+import type { Line } from '../toolkit/lines';
 import { breaction, flyAlong, Nodefadeanim, showOnly } from '../toolkit/motion';
-import { teacher } from './lines';
+import { lines, teacher } from './lines';
 
 /** Before the door, half way, and in the doorway. */
 const NEAR = { x: -30, y: -200 };
 const MIDDLE = { x: 60, y: -80 };
 const DOOR = { x: 160, y: 80 };
-
-const [OPENING, WHOSE_PILLOW, HEADMASTER, SO_SLEEPY] = [10, 11, 12, 13];
 
 /** Ten pupils are late, and any thing gets the first of them past a teacher who is half asleep. */
 export class lv511_7_levelCtrl extends QueueCtrl {
@@ -29,8 +28,6 @@ export class lv511_7_levelCtrl extends QueueCtrl {
   bell!: Node;
   /** What the first one says when something falls to the floor. */
   hush!: Node;
-  /** Who is on the way in, or was last. */
-  private guest: Node | null = null;
 
   protected readonly stuinitpos: Point = { x: -100, y: -230 };
   protected readonly behind: Point = { x: -80, y: -50 };
@@ -51,38 +48,37 @@ export class lv511_7_levelCtrl extends QueueCtrl {
     this.items.forEach((thing, id) => {
       drag(this, thing, {
         ...moveItem(this),
-        onto: () => [this.first],
-        miss: () => this.clatter(),
-        take: () => void this.getIn(stunts[id] as (one: Node) => Promise<void>),
+        hit: 'boxes',
+        onto: () => this.waiting.slice(0, 1),
+        miss: (hand) => this.clatter(hand),
+        take: () => this.equip(thing, (one) => this.getIn(one, stunts[id] as (one: Node) => Promise<void>)),
       });
     });
-    this.isCanCtrl = false;
     breaction(this.teacher, 0.98);
-    await this.playDialog(OPENING);
+    await this.perform(() => this.playDialog(lines.guards));
     this.gudiemove();
-    this.isCanCtrl = true;
   }
 
-  private async getIn(stunt: (one: Node) => Promise<void>): Promise<void> {
-    this.isCanCtrl = false;
-    const one = this.first;
-    this.guest = one;
+  private async getIn(one: Node, stunt: (one: Node) => Promise<void>): Promise<void> {
     this.dozeOff();
     await stunt.call(this, one);
-    this.look('dozes');
+    this.scheduleOnce(this.dozeOff, 1);
     (this.seats[this.step] as Node).active = true;
     this.admit(one);
   }
 
   /** Something has fallen to the floor: the teacher opens an eye. */
-  private clatter(): void {
+  private async clatter(hand: Node): Promise<void> {
     this.look('stares');
-    this.hush.active = true;
+    if (this.jumpsQueue(hand)) this.showDialog(lines.keepsPlace);
+    else this.hush.active = true;
     this.unschedule(this.dozeOff);
     this.scheduleOnce(this.dozeOff, 1);
+    await errAnim(this, hand);
   }
 
   private dozeOff(): void {
+    this.unschedule(this.dozeOff);
     this.look('dozes');
     this.hush.active = false;
   }
@@ -97,15 +93,15 @@ export class lv511_7_levelCtrl extends QueueCtrl {
     await tween(one).to(0.5, { y: DOOR.y, opacity: 255 }).run();
   }
 
-  /** Has his say for three seconds, and is in. */
-  private async boast(one: Node, line: number): Promise<void> {
-    this.showDialog(line);
-    await this.wait(3);
-    await this.vanish(one, 1);
+  /** Has his say, and is in. */
+  private async boast(one: Node, words: Line): Promise<void> {
+    this.showDialog(words);
+    await this.dwell(3);
+    await this.vanish(one);
   }
 
-  private vanish(one: Node, seconds = 0.5): Promise<void> {
-    return tween(one).to(seconds, { opacity: 0 }).run();
+  private vanish(one: Node): Promise<void> {
+    return tween(one).to(0.5, { opacity: 0 }).run();
   }
 
   private async cloudRide(one: Node): Promise<void> {
@@ -117,7 +113,7 @@ export class lv511_7_levelCtrl extends QueueCtrl {
     await tween(one).to(0.5, { y: MIDDLE.y, opacity: 255 }).run();
     one.moveTo(cloud, { keepPlace: true });
     one.index = 0;
-    await this.playDialog(0);
+    await this.playDialog(lines.hasCloudLeave);
     this.look('stares');
     await tween(cloud).by(0.2, { y: 100 }).run();
     await tween(cloud).by(0.5, { y: 200, opacity: -255 }).run();
@@ -130,24 +126,24 @@ export class lv511_7_levelCtrl extends QueueCtrl {
     Object.assign(flash, { active: true, scale: 0 });
     tween(flash).to(0.5, { scale: 1 }).to(0.5, { opacity: 0 }).start();
     await this.arrive(one);
-    await this.boast(one, 1);
+    await this.boast(one, lines.blinked);
     this.look('stares');
-    await this.playDialog(WHOSE_PILLOW);
+    this.showDialog(lines.missesOwner);
   }
 
   private async gourd(one: Node): Promise<void> {
     this.wear(one, 'gourd', 'instead');
     await this.walk(one, NEAR);
     await this.walk(one, DOOR, 2);
-    await this.boast(one, 2);
+    await this.boast(one, lines.claimsRights);
   }
 
   private async trashcan(one: Node): Promise<void> {
     this.wear(one, 'trashcan', 'instead');
     await this.walk(one, MIDDLE, 2);
     this.look('stares');
-    this.showDialog(3);
-    await this.wait(3);
+    this.showDialog(lines.sortsWaste);
+    await this.dwell(3);
     await this.walk(one, DOOR);
     await this.vanish(one);
   }
@@ -155,7 +151,7 @@ export class lv511_7_levelCtrl extends QueueCtrl {
   private async dive(one: Node): Promise<void> {
     const { pipe } = this;
     pipe.active = true;
-    await this.playDialog(4);
+    await this.playDialog(lines.pipesIn);
     await flyAlong(
       one,
       [
@@ -191,7 +187,7 @@ export class lv511_7_levelCtrl extends QueueCtrl {
     await shine();
     await this.arrive(one);
     ufo.active = false;
-    await this.boast(one, 5);
+    await this.boast(one, lines.skipsLessons);
   }
 
   private async flight(one: Node): Promise<void> {
@@ -207,7 +203,7 @@ export class lv511_7_levelCtrl extends QueueCtrl {
     );
     one.angle = 0;
     await this.arrive(one);
-    await this.boast(one, 6);
+    await this.boast(one, lines.savedEarth);
   }
 
   private async dazzle(one: Node): Promise<void> {
@@ -219,24 +215,24 @@ export class lv511_7_levelCtrl extends QueueCtrl {
     this.look('dazzled');
     await tween(glare).to(2, { scale: 0 }).run();
     await this.walk(one, DOOR);
-    await this.boast(one, 7);
+    await this.boast(one, lines.shines);
   }
 
   private async call(one: Node): Promise<void> {
     await this.walk(one, NEAR);
     this.wear(one, 'phone');
-    void this.ring();
-    await this.wait(5);
+    await this.ring();
+    await this.dwell(2);
     await this.walk(one, DOOR, 2);
     await this.vanish(one);
   }
 
   private async ring(): Promise<void> {
-    await this.playDialog(8);
+    await this.playDialog(lines.rings);
     Object.assign(this.sign, { active: true, scale: 0 });
     await tween(this.sign).to(0.2, { scale: 1 }).to(0.2, { scale: 0 }).to(0.2, { scale: 1 }).to(0.2, { scale: 0 }).run();
     this.look('phones');
-    this.showDialog(HEADMASTER);
+    this.showDialog(lines.pretends);
   }
 
   private async hypnosis(one: Node): Promise<void> {
@@ -245,8 +241,9 @@ export class lv511_7_levelCtrl extends QueueCtrl {
     clock.active = true;
     await tween(clock).to(0.2, { angle: 20 }).to(0.4, { angle: -20 }).to(0.4, { angle: 20 }).to(0.2, { angle: 0 }).run();
     this.look('dizzy');
-    void this.playDialog(9).then(() => this.showDialog(SO_SLEEPY));
-    await this.wait(2.8);
+    await this.playDialog(lines.hypnotises);
+    this.showDialog(lines.givesUp);
+    await this.dwell(0.8);
     clock.active = false;
     await this.walk(one, DOOR);
     await this.vanish(one);
@@ -260,7 +257,7 @@ export class lv511_7_levelCtrl extends QueueCtrl {
 
   protected override mouthOf(bubble: number): Node | null {
     if (bubble === teacher) return this.teacher.get('mouth');
-    const self = this.guest?.get('self');
+    const self = (this.guest ?? this.waiting[0])?.get('self');
     const own = self?.children.find(({ active }) => active)?.find('mouth');
     if (own) return own;
     const mouth = this.costumes.get('mouth').clone();

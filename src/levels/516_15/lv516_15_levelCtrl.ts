@@ -13,6 +13,9 @@ const orders = [
   [1, 0, RIGHT],
 ] as const;
 
+/** Seconds in which the question is alone. */
+const GLANCE = 1.2;
+
 /** A thief clears out the flat and sounds out the woman in the bath. She plays the fool until the police are there. */
 export class lv516_15_levelCtrl extends LevelCtrl {
   /** His shadow on the glass: "asks" and "relieved" for each question, and "furious". */
@@ -34,9 +37,7 @@ export class lv516_15_levelCtrl extends LevelCtrl {
     breaction(this.man);
     for (; this.plan < rounds.length; this.plan++) {
       await this.ShowProblem();
-      if (this.decided) return;
       const right = await this.reply();
-      if (this.decided) return;
       this.node.emit(CLOSEGUIDE);
       if (!right) return this.SmallFail();
     }
@@ -46,10 +47,10 @@ export class lv516_15_levelCtrl extends LevelCtrl {
   private async ShowProblem(): Promise<void> {
     this.shownode(this.man, 2 * this.plan);
     this.shownode(this.girl, 0);
-    const heard = this.playDialog(lineOf(this.plan));
+    this.showDialog(lineOf(this.plan));
     // His question stays until it is answered.
     this.unschedule(this.closeDialog);
-    await heard;
+    await this.wait(GLANCE);
   }
 
   /** Whether she keeps him in the dark. */
@@ -88,7 +89,6 @@ export class lv516_15_levelCtrl extends LevelCtrl {
 
   private async SmallFail(): Promise<void> {
     await this.playDialog(caught);
-    if (this.decided) return;
     await this.moveOut();
     await this.wait(1);
     this.onGameFail();

@@ -9,6 +9,7 @@ import { frontDoor } from '../../art/things/doors';
 import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
 import { at, component, Mask, node } from '../../engine';
 import { Common_scaleForever } from '../../script/common/Common_scaleForever';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { piano } from '../../sound/music/instruments';
@@ -117,11 +118,11 @@ const level = template('516_lv_15', lv516_15_levelCtrl, {
     girl,
     mouth,
     picture('tub', art.tub(), at(180, -190, { ...feet, scale: 0.9 })),
-    picture('duck', art.duck(), at(300, -45, { scale: 0.8 }), forever(1.6, { angle: [-8, 8, -8] })),
+    picture('duck', art.duck(), at(300, -45, { scale: 0.8 }), forever(1.6, { angle: [-8, 8, -8] }), component(Alive)),
     // She has just come home from work.
-    picture('bag', handbag('#8a5a3c').fitted(96), at(-282, -166)),
-    picture('shoe', icon('high-heeled-shoe', 62), at(-196, -176)),
-    picture('otherShoe', icon('high-heeled-shoe', 62), at(-126, -192, { angle: -96 })),
+    picture('bag', handbag('#8a5a3c').fitted(96), at(-282, -166), component(Alive)),
+    picture('shoe', icon('high-heeled-shoe', 62), at(-196, -176), component(Alive)),
+    picture('otherShoe', icon('high-heeled-shoe', 62), at(-126, -192, { angle: -96 }), component(Alive)),
     picture('road', field(660, 54, '#3a4668'), at(0, 396)),
     picture('home', icon('house', 56), at(296, 398)),
     police,

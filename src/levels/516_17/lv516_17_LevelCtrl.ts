@@ -1,6 +1,7 @@
-import { Label, type Node, Skeleton, TOUCH_END } from '../../engine';
+import { contains, Label, type Node, Skeleton, TOUCH_END } from '../../engine';
+import { notYet } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
-import { drag, errAnim } from '../toolkit/drag';
+import { areaOf, drag, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { breaction, jellyCurveanim, Nodefadeanim, NodeMoveanim, showOnly } from '../toolkit/motion';
 import { TokenItem, tokenItems, tokens } from '../toolkit/tokens';
@@ -46,7 +47,7 @@ export class lv516_17_LevelCtrl extends LevelCtrl {
   protected override start(): void {
     const miss = (hand: Node) => this.refuse(hand);
     this.Items = tokenItems(this);
-    tokens(this, this.target, { items: this.Items, take: (item) => this.onItemEvent(item), miss, grow: 0.9 });
+    tokens(this, this.target, { items: this.Items, take: (item) => this.onItemEvent(item), miss: (hand) => this.keepBack(hand), grow: 0.9 });
     drag(this, this.control, { onto: this.TV, take: () => this.switchOn(), miss, takenSound: null, asGrabbed: true });
     drag(this, this.hammer, { onto: this.wall, take: () => this.breakWall(), miss, takenSound: null, asGrabbed: true });
     this.door.once(TOUCH_END, () => {
@@ -88,7 +89,6 @@ export class lv516_17_LevelCtrl extends LevelCtrl {
     node.active = false;
     (this.lights[id] as Node).active = true;
     await jellyCurveanim(role.get('figure'));
-    if (this.decided) return;
     void this.speak(role.get('dialogs'), id);
     this.turnUp();
   }
@@ -126,6 +126,18 @@ export class lv516_17_LevelCtrl extends LevelCtrl {
     this.onGameSucc();
   }
 
+  /** A loudspeaker for a room that is still shut comes too early: what keeps it out nods. */
+  private keepBack(hand: Node): unknown {
+    const covers = new Map([
+      [this.gg, this.door],
+      [this.workman, this.wall],
+      [this.TV, this.control],
+    ]);
+    const home = this.Items.find(({ interactable, node }) => !interactable && node.active && contains(areaOf(node), hand.toStage()))?.node;
+    const cover = home && covers.get(home);
+    return cover ? notYet(cover) : this.refuse(hand);
+  }
+
   private async refuse(hand: Node): Promise<void> {
     this.coverEars(true);
     this.unschedule(this.calmDown);
@@ -146,11 +158,8 @@ export class lv516_17_LevelCtrl extends LevelCtrl {
   }
 
   protected override onLost(): void {
-    this.neighbour.active = false;
-    this.disco.active = false;
-    for (const thing of [...this.lights, ...this.roles.map((role) => role.get('dialogs'))]) thing.active = false;
+    for (const light of [this.disco, ...this.lights]) light.active = false;
     this.setTempo(0);
-    this.coverEars(false);
     AudioManager.stopMusic();
     this.powercut.active = true;
   }

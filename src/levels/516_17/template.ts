@@ -7,6 +7,7 @@ import { remoteControl } from '../../art/things/household';
 import { confettiRain, forever } from '../../art/things/moving';
 import { loudspeaker } from '../../art/things/stage';
 import { at, component, type NodeDef, named, node, type Picture, type Place, type Props } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { dance } from '../../sound/music/tunes';
@@ -42,7 +43,8 @@ const homeOf = (number: number): Place => {
 const item = (number: number, how: Props<TokenItem>, ...looks: NodeDef[]): NodeDef =>
   node(
     `${number}`,
-    homeOf(number),
+    { ...homeOf(number), width: ROOM.width, height: ROOM.height, anchorY: 0 },
+    component(Alive),
     named('lv516_17_item', component(TokenItem, how)),
     ...looks,
     node('rect', { y: ROOM.height / 2, width: ROOM.width, height: ROOM.height }),
@@ -86,7 +88,13 @@ const everybody = [
 
 const door = picture('door', roomDoor(), at(140, UP + ROOM.height / 2), text('sign', '别烦我', 26, at(0, 54, { angle: 4 })));
 const noise = text('noise', '嗡嗡嗡', 34, at(0, 62, { color: 0xffffff }), { outline: 5, outlineColor: 0x4a2b14 });
-const wall = picture('wall', brickWall(), at(280, UP + ROOM.height / 2), group('shaking', {}, forever(0.2, { x: [-3, 3, -3] }), noise));
+const wall = picture(
+  'wall',
+  brickWall(),
+  at(280, UP + ROOM.height / 2),
+  component(Alive),
+  group('shaking', {}, forever(0.2, { x: [-3, 3, -3] }), noise),
+);
 
 const neon = [0xff2f8f, 0x2f9fff, 0xffa81f, 0x2fc86a, 0x9a4fff];
 const lights = homes.map(([x, y], i) =>

@@ -4,24 +4,31 @@ const customer = 0;
 const verdict = 1;
 const boss = 2;
 
-/** The boss explains; each customer has a wish, joy and dismay; the boss judges. */
-export const lines = [
-  line(boss, '新品上市！照顾客的心愿，打扮好它！'),
-  line(customer, '我要动漫里走出来的她！'),
-  line(customer, '次元壁，破了！'),
-  line(customer, '这……是反派吧？'),
-  line(customer, '我想找一位优雅的舞伴。'),
-  line(customer, '夫人，能请您跳支舞吗？'),
-  line(customer, '这孩子，作业写完了吗？'),
-  line(customer, '我想搭档了，能做成她吗？'),
-  line(customer, '搭档！这回你先上台！'),
-  line(customer, '我搭档？没这么潮啊……'),
-  line(customer, '给女儿买个小花仙！'),
-  line(customer, '爸爸不用再扮花仙了！'),
-  line(customer, '女儿看了会报警的。'),
-  line(verdict, '去隔壁，给扫地机化妆！'),
-  line(verdict, '录用！先给我设计个发型！'),
-];
+export const lines = {
+  explainsJob: line(boss, '新品上市！照顾客的心愿，打扮好它！'),
+  wantsAnimeGirl: line(customer, '我要动漫里走出来的她！'),
+  meetsAnimeGirl: line(customer, '次元壁，破了！'),
+  seesVillain: line(customer, '这……是反派吧？'),
+  wantsDancer: line(customer, '我想找一位优雅的舞伴。'),
+  asksToDance: line(customer, '夫人，能请您跳支舞吗？'),
+  seesSchoolgirl: line(customer, '这孩子，作业写完了吗？'),
+  wantsPartner: line(customer, '我想搭档了，能做成她吗？'),
+  cheersPartner: line(customer, '搭档！这回你先上台！'),
+  missesPartner: line(customer, '我搭档？没这么潮啊……'),
+  wantsFairy: line(customer, '给女儿买个小花仙！'),
+  isFreed: line(customer, '爸爸不用再扮花仙了！'),
+  fearsPolice: line(customer, '女儿看了会报警的。'),
+  dismisses: line(verdict, '去隔壁，给扫地机化妆！'),
+  hires: line(verdict, '录用！先给我设计个发型！'),
+};
+
+/** What each customer says: first, to what he wanted, and to anything else. */
+export const customers = [
+  { wish: lines.wantsAnimeGirl, joy: lines.meetsAnimeGirl, dismay: lines.seesVillain },
+  { wish: lines.wantsDancer, joy: lines.asksToDance, dismay: lines.seesSchoolgirl },
+  { wish: lines.wantsPartner, joy: lines.cheersPartner, dismay: lines.missesPartner },
+  { wish: lines.wantsFairy, joy: lines.isFreed, dismay: lines.fearsPolice },
+] as const;
 
 /** The boss, when time is over. */
 export const tooSlow = '新顾客都等成老顾客了！';

@@ -1,10 +1,12 @@
 import { Label, type Node, type Picture, Sprite, TOUCH_END, tween } from '../../engine';
 import { GameGlobal } from '../../script/adapter/GameGlobal';
+import { never, notYet } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { drag } from '../toolkit/drag';
 import { ADDHINTLIST, LevelCtrl, UPDATEHINT } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim } from '../toolkit/motion';
-import { rolePrompt, tooSlow } from './lines';
+import { customers, lines, rolePrompt, tooSlow } from './lines';
 
 /** Hair, face, clothes and shoes as each customer wants them; the last one does not look at shoes. */
 const roleCon = [
@@ -18,7 +20,6 @@ const choices = [4, 3, 4, 4] as const;
 const FACE = 1;
 const LAST = 3;
 
-const [JOB, DISMISSED, HIRED] = [0, 13, 14];
 /** His bubble; the others are the boss's. */
 const CUSTOMER = 0;
 /** The boss: as usual, and as he judges. */
@@ -55,32 +56,37 @@ export class lv516_19_LevelCtrl extends LevelCtrl {
   /** The customer. */
   private gamestep = 0;
   private curSelect = [0, 0, 0, 0];
-  private choosing = false;
   private ishualan = false;
   private isgamefiall = false;
 
   protected override async start(): Promise<void> {
     this.node.emit(ADDHINTLIST, (GameGlobal.currLevelData?.answer ?? '').split('\n').slice(1));
     this.selectors.forEach((selector, i) => {
-      for (const [button, by] of [
+      for (const [name, by] of [
         ['pre', -1],
         ['next', 1],
-      ] as const)
-        selector.get(button).on(TOUCH_END, () => this.select(i, by), this);
+        ['plate', 1],
+      ] as const) {
+        const button = selector.get(name);
+        button.on(TOUCH_END, () => this.whenFree(button, () => this.select(i, by, button)));
+      }
     });
-    this.resolveBtn.on(TOUCH_END, this.confirm, this);
+    this.resolveBtn.on(TOUCH_END, () => this.whenFree(this.resolveBtn, () => void this.confirm()));
+    this.door.child(0).on(TOUCH_END, this.openCabinet, this);
     breaction(this.boss, 0.96);
     this.refresh();
-    await this.bossgoto(BUSY, JOB);
-    await tween(this.boss).to(1, { x: 600 }).run();
-    await this.gametask();
+    await this.perform(async () => {
+      await this.bossgoto(BUSY, lines.explainsJob);
+      await tween(this.boss).to(1, { x: 600 }).run();
+      await this.welcome();
+    });
+    this.gudiemove();
   }
 
-  private async bossgoto(mood: number, line: number): Promise<void> {
+  private async bossgoto(mood: number, line: Line): Promise<void> {
     this.shownode(this.boss, mood);
     this.boss.x = 600;
     await tween(this.boss).to(1, { x: 180 }).run();
-    if (this.decided) return;
     await this.playDialog(line);
   }
 
@@ -89,25 +95,29 @@ export class lv516_19_LevelCtrl extends LevelCtrl {
   }
 
   /** A customer comes, and the notebook with what he wants. */
-  private async gametask(): Promise<void> {
+  private async welcome(): Promise<void> {
     const { heads, book, gamestep } = this;
     this.showface(0);
     heads.x = 480;
     await tween(heads).to(0.5, { x: 265 }).wait(0.5).run();
-    if (this.decided) return;
-    this.choosing = true;
-    if (gamestep === 0) this.gudiemove();
-    else this.node.emit(UPDATEHINT, gamestep);
+    if (gamestep > 0) this.node.emit(UPDATEHINT, gamestep);
     this.notes.forEach((note, i) => {
       note.text = rolePrompt[gamestep]?.[i] ?? '';
     });
     tween(book).to(0.5, { x: 0 }).start();
-    this.showDialog(3 * gamestep + 1);
+    this.showDialog(this.customer.wish);
   }
 
-  private select(which: number, by: number): void {
+  private get customer(): (typeof customers)[number] {
+    return customers[this.gamestep] as (typeof customers)[number];
+  }
+
+  private select(which: number, by: number, button: Node): void {
     const value = (this.curSelect[which] as number) + by;
-    if (!this.choosing || value < 1 || value > (choices[which] as number)) return;
+    if (value < 1 || value > (choices[which] as number)) {
+      never(button);
+      return;
+    }
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.curSelect[which] = value;
     this.refresh();
@@ -136,24 +146,28 @@ export class lv516_19_LevelCtrl extends LevelCtrl {
   }
 
   private async confirm(): Promise<void> {
-    if (!this.choosing) return;
-    this.choosing = false;
     this.resolveBtn.active = false;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    await this.perform(() => this.sell());
+  }
+
+  private async sell(): Promise<void> {
     const satisfied = this.judgeRole();
     if (!satisfied) this.isgamefiall = true;
     this.showface(satisfied ? 2 : 1);
-    await this.playDialog(3 * this.gamestep + (satisfied ? 2 : 3));
+    await this.playDialog(satisfied ? this.customer.joy : this.customer.dismay);
     this.worn.active = false;
     tween(this.book).to(0.5, { x: 400 }).start();
     await tween(this.heads).to(0.5, { x: 600 }).run();
     this.curSelect = [0, 0, 0, 0];
     this.refresh();
     this.gamestep++;
-    if (this.gamestep === LAST) this.door.child(0).once(TOUCH_END, this.openCabinet, this);
-    if (this.gamestep < roleCon.length) return this.gametask();
+    await (this.gamestep < roleCon.length ? this.welcome() : this.hearBoss());
+  }
+
+  private async hearBoss(): Promise<void> {
     if (!this.isgamefiall) this.showSold();
-    await this.bossgoto(this.isgamefiall ? FURIOUS : DELIGHTED, this.isgamefiall ? DISMISSED : HIRED);
+    await this.bossgoto(this.isgamefiall ? FURIOUS : DELIGHTED, this.isgamefiall ? lines.dismisses : lines.hires);
     if (this.isgamefiall) this.onGameFail();
     else this.onGameSucc();
   }
@@ -171,7 +185,13 @@ export class lv516_19_LevelCtrl extends LevelCtrl {
     }, 2.6);
   }
 
+  /** Only the last customer wants something out of it. */
   private openCabinet(): void {
+    if (this.gamestep < LAST) {
+      notYet(this.door);
+      return;
+    }
+    this.door.child(0).off(TOUCH_END, this.openCabinet, this);
     tween(this.door).by(0.5, { y: 100, opacity: -255 }).start();
     drag(this, this.hualan, {
       onto: this.role,
@@ -184,7 +204,6 @@ export class lv516_19_LevelCtrl extends LevelCtrl {
 
   /** Whoever waited is gone, and the boss has seen it. */
   protected override onLost(): void {
-    this.choosing = false;
     for (const gone of [this.heads, this.book, this.resolveBtn, ...this.selectors]) gone.active = false;
     this.next.active = true;
     this.shownode(this.boss, FURIOUS);

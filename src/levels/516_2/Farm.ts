@@ -1,8 +1,9 @@
 import type { Node } from '../../engine';
 import { drag } from '../toolkit/drag';
 import { Nodefadeanim, Nodefillanim } from '../toolkit/motion';
+import { touched } from '../toolkit/taps';
 import type { Said } from './lines';
-import { Plot, popUp, tapped } from './Plot';
+import { Plot, popUp } from './Plot';
 
 /** Three chicks to catch, in front of a house that has not paid for its light. */
 export class Farm extends Plot {
@@ -31,7 +32,7 @@ export class Farm extends Plot {
     level.showtitle('找到规则纸条');
     await popUp(this.rule);
     guide.active = true;
-    void tapped(this.rule).then(() => {
+    void touched(this.rule).then(() => {
       guide.active = false;
     });
     await this.findRule(0);
@@ -48,21 +49,21 @@ export class Farm extends Plot {
 
   private async readNews(): Promise<void> {
     const { news, newspanel, level } = this;
-    await tapped(news);
+    await touched(news);
     news.active = false;
     level.showtitle('');
     level.playsound('lv511_14_bz');
     newspanel.active = true;
     const paper = newspanel.child(1);
     await popUp(paper);
-    await tapped(paper);
+    await touched(paper);
     newspanel.active = false;
   }
 
   /** Settles at the third that sits in its own net. */
   private catchChicks(): Promise<void> {
-    const { banknote, chooks, level, room } = this;
-    drag(level, banknote, { onto: room, asGrabbed: true, take: () => void this.payBill() });
+    const { banknote, chooks, lamps, level, room } = this;
+    drag(level, banknote, { onto: [room, lamps.child(0)], asGrabbed: true, take: () => void this.payBill() });
     let caught = 0;
     return new Promise((resolve) => {
       for (const [i, net] of this.nets.entries()) {

@@ -1,8 +1,8 @@
-import { Component, type Node, TOUCH_END, tween } from '../../engine';
+import { Component, type Node, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { CLOSEGUIDE } from '../toolkit/LevelCtrl';
 import { showOnly } from '../toolkit/motion';
-import { choose } from '../toolkit/taps';
+import { choose, touched } from '../toolkit/taps';
 import type { lv516_2_LevelCtrl } from './lv516_2_LevelCtrl';
 
 /** One of the scenes, with what happens in it. */
@@ -26,7 +26,7 @@ export abstract class Plot extends Component {
   protected async findRule(page: number): Promise<void> {
     const { level, rule } = this;
     level.showtitle('找到规则纸条');
-    await tapped(rule);
+    await touched(rule);
     await level.showrule(page);
     rule.active = false;
   }
@@ -45,8 +45,6 @@ export abstract class Plot extends Component {
     showOnly(somebody, mood);
   }
 }
-
-export const tapped = (node: Node): Promise<void> => new Promise((resolve) => node.once(TOUCH_END, () => resolve()));
 
 export const popUp = (node: Node): Promise<void> => {
   Object.assign(node, { active: true, scale: 0 });

@@ -3,8 +3,9 @@ import { AudioManager } from '../../script/manager/AudioManager';
 import { clearIcons, flyToSlot } from '../toolkit/finding';
 import { CLOSEGUIDE } from '../toolkit/LevelCtrl';
 import { Nodefadeanim, Nodefillanim } from '../toolkit/motion';
+import { touched } from '../toolkit/taps';
 import type { Said } from './lines';
-import { Plot, tapped } from './Plot';
+import { Plot } from './Plot';
 
 const finds: readonly Said[] = ['tongue', 'eye', 'skewer', 'prices', 'bone'];
 /** It has to be read from near. */
@@ -66,7 +67,7 @@ export class Stall extends Plot {
           await level.say(line);
           if (isLast) resolve();
         };
-        void tapped(spot)
+        void touched(spot)
           .then(() => (n === PRICES ? this.readPrices() : undefined))
           .then(find);
       }
@@ -80,7 +81,7 @@ export class Stall extends Plot {
     level.closeDialog();
     findpage.active = true;
     level.playsound('lv511_14_bz');
-    await tapped(findpage);
+    await touched(findpage);
     findpage.active = false;
   }
 

@@ -2,7 +2,8 @@ import { type Node, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { drag } from '../toolkit/drag';
 import { Nodefadeanim } from '../toolkit/motion';
-import { Plot, popUp, tapped } from './Plot';
+import { touched } from '../toolkit/taps';
+import { Plot, popUp } from './Plot';
 
 /** The bill comes running after the guests. */
 export class Street extends Plot {
@@ -25,7 +26,7 @@ export class Street extends Plot {
     void Nodefadeanim(rule);
     await this.findRule(2);
     void this.answer();
-    await tapped(this.guo);
+    await touched(this.guo);
     void this.liftLid();
     await new Promise<void>((take) => drag(level, gold, { onto: role, asGrabbed: true, home: true, takenSound: null, take: () => take() }));
     btns.active = false;

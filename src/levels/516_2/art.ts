@@ -4,6 +4,7 @@ import { sweatMark } from '../../art/marks';
 import { darker, lighter, shaded } from '../../art/palette';
 import { person } from '../../art/people';
 import { PLACE } from '../../art/places';
+import { goldBars } from '../../art/things/treasure';
 import type { Picture } from '../../engine';
 
 const { width, height } = PLACE;
@@ -31,7 +32,7 @@ export const host = { kind: farmer.whole('happy', 'offering'), hungry: licking.w
 export const cook = { kind: farmer.whole('delighted', 'holding'), sly: farmer.whole('smug', 'thinking'), hungry: licking.whole('angry', 'cheering') };
 export const pursuer = {
   chasing: licking.whole('furious', { left: 'up', right: 'out', stance: 'stepLeft' }, icon('chopsticks', 80)),
-  paid: farmer.whole('delighted', { left: 'carry', right: 'carry', stance: 'stepRight' }, icon('coin', 70)),
+  paid: farmer.whole('delighted', { left: 'carry', right: 'carry', stance: 'stepRight' }, goldBars(80)),
 };
 
 /** Mouths of those who speak, by mood. */

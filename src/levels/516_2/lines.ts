@@ -6,7 +6,7 @@ const cook = 2;
 const guest = 3;
 const pursuer = 4;
 
-const said = {
+export const lines = {
   welcome: line(host, '想吃钵钵鸡？先抓三只来！'),
   tooDark: line(host, '灯都没亮，你抓了我二舅！'),
   wrongNet: line(host, '网色都对不上？拿你凑数！'),
@@ -30,8 +30,4 @@ const said = {
   paid: line(pursuer, '金条？亲，下次还来啊！'),
 } satisfies Record<string, Line>;
 
-export type Said = keyof typeof said;
-
-export const lines: readonly Line[] = Object.values(said);
-
-export const numberOf = (key: Said): number => Object.keys(said).indexOf(key);
+export type Said = keyof typeof lines;

@@ -5,7 +5,7 @@ import type { RuleBook } from '../toolkit/families/RuleBook';
 import { ADDHINTLIST, CLOSEGUIDE, LevelCtrl, UPDATEHINT } from '../toolkit/LevelCtrl';
 import { hintSteps } from '../toolkit/lines';
 import { showSplash } from '../toolkit/motion';
-import { numberOf, type Said } from './lines';
+import { lines, type Said } from './lines';
 import type { Plot } from './Plot';
 
 /** Who speaks from which bubble: the farmer in all his trades, the friend, and the guest. */
@@ -44,7 +44,7 @@ export class lv516_2_LevelCtrl extends LevelCtrl {
   }
 
   say(line: Said): Promise<void> {
-    return this.playDialog(numberOf(line));
+    return this.playDialog(lines[line]);
   }
 
   showtitle(words: string): void {

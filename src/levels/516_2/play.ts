@@ -22,7 +22,7 @@ export default plays({
       await player.tap(`${stall}/findItems/item${n}`);
       if (n === 3) await player.tap(`${stall}/findpage`);
     }
-    await player.tap(`${stall}/btns/answer1`);
+    await player.tap(`${stall}/btns/answer0`);
     await player.tap(`${stall}/btns2/answer1`);
 
     await player.drag(`${street}/cart/radio`, `${street}/cart/role2`);

@@ -8,6 +8,7 @@ import { breathing, forever } from '../../art/things/moving';
 import { ruleNote } from '../../art/things/sundries';
 import { banknote, goldBars } from '../../art/things/treasure';
 import { at, component, type NodeDef, node, type Picture, type Place, Sprite } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { shade } from '../../script/layer/kit';
 import { iconBar } from '../toolkit/finding';
 import { answers, group, shelf } from '../toolkit/scene';
@@ -60,7 +61,7 @@ function farmScene(): NodeDef {
       ),
     ),
   );
-  const room = group('room', at(168, 150, { width: 300, height: 300 }), picture('dark', art.house(false)), hidden(art.house(true)));
+  const room = group('room', at(168, 150, { width: 300, height: 300 }), component(Alive), picture('dark', art.house(false)), hidden(art.house(true)));
   const lamps = group('lamps', at(-150, 272), picture('dark', art.lamps(false)), hidden(art.lamps(true)));
   const colours = ['#ff7f8f', '#ffd23e', '#5fb8f0'] as const;
   const oddities = ['teeth', 'eyes', 'legs'] as const;
@@ -69,6 +70,7 @@ function farmScene(): NodeDef {
       `chook${i}`,
       art.chick(colour, oddities[i] as (typeof oddities)[number]),
       at([-216, 10, 226][i] as number, [-190, -206, -180][i] as number),
+      component(Alive),
       forever(0.7 + i * 0.13, { y: [0, 14, 0], angle: [-4, 4, -4] }),
     ),
   );
@@ -175,7 +177,8 @@ function stallScene(): NodeDef {
     96,
   );
   const rule = picture('rule', ruleNote(110), at(250, -200, { opacity: 0 }));
-  const btns = group('btns', { active: false }, answers(['来点新鲜的', '我吃素'], -404));
+  // The answer that comes first stands on the right.
+  const btns = group('btns', { active: false }, answers(['我吃素', '来点新鲜的'], -404).reverse());
   const btns2 = group('btns2', { active: false }, answers(['住一晚', '赶末班车'], -404));
   return group(
     'stall',

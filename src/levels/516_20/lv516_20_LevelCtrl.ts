@@ -1,11 +1,13 @@
-import { Label, type Node, type Picture, Sprite, tween } from '../../engine';
+import { Label, type Node, overlaps, type Picture, Sprite, tween } from '../../engine';
+import { notYet } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
-import { drag, errAnim } from '../toolkit/drag';
+import { areaOf, drag, errAnim } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, Nodefillanim, playanim, showOnly } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
 import { heroine, heroineSpeaks } from './art';
-import { foodNamedata } from './lines';
+import { foodNamedata, lines, worries } from './lines';
 
 /** The right offer in each step, and how high on her it works. */
 const answer = [2, 0, 2, 0, 1] as const;
@@ -18,7 +20,10 @@ const sounds: Readonly<Record<string, string>> = { '00': 'lv516_20_dq', '10': 'l
 const [HER, HIM] = [0, 2];
 /** How it ends on the river. */
 const [TOGETHER, ALONE] = [0, 1];
-const [HISS, HALF, FIRST_WORRY, DRESS, PRAISE, KICK] = [0, 1, 3, 8, 9, 10];
+/** The things that she takes, in this order. */
+const [CLOUD, PILL, GOWN] = [0, 1, 2];
+/** Seconds that she worries before anything is offered. */
+const WORRY = 1;
 
 /** The white snake has an hour to become a lady again: her lover is already at the gate. */
 export class lv516_20_LevelCtrl extends LevelCtrl {
@@ -55,30 +60,32 @@ export class lv516_20_LevelCtrl extends LevelCtrl {
   protected override async start(): Promise<void> {
     for (const figure of [this.people, this.man, this.she]) breaction(figure);
     this.people.active = false;
-    this.dragitemEvent(this.cloud, this.she, 0, this.strike);
-    this.dragitemEvent(this.pill, this.she, 1, this.turnHuman);
-    this.dragitemEvent(this.maid, this.people, 2, this.dress);
-    await this.ask(HISS);
-    this.gate = 0;
+    this.dragitemEvent(this.cloud, this.she, CLOUD, this.strike);
+    this.dragitemEvent(this.pill, this.she, PILL, this.turnHuman);
+    this.dragitemEvent(this.maid, this.people, GOWN, this.dress);
+    await this.perform(() => this.playDialog(lines.isSnake));
+    this.gate = CLOUD;
     this.gudiemove();
-  }
-
-  /** Nothing can be done while she speaks. */
-  private async ask(line: number): Promise<void> {
-    if (this.decided) return;
-    this.isCanCtrl = false;
-    await this.playDialog(line);
-    this.isCanCtrl = true;
   }
 
   private dragitemEvent(thing: Node, onto: Node, gate: number, then: () => Promise<void>): void {
     drag(this, thing, {
-      onto,
-      accepts: () => this.gate === gate,
+      onto: () => (this.gate === gate ? [onto] : []),
       takenSound: null,
       take: () => void then.call(this),
-      miss: (hand) => this.refuse(hand),
+      miss: (hand) => (overlaps(areaOf(hand.child(0)), areaOf(this.her)) ? this.putOff(gate) : this.refuse(hand)),
     });
+  }
+
+  private get her(): Node {
+    return this.she.active ? this.she : this.people;
+  }
+
+  /** It is not its turn yet, and she says why. */
+  private putOff(gate: number): void {
+    notYet(this.her);
+    if (!this.she.active || !this.she.get('snake').active) this.showDialog(lines.dressCanWait);
+    else this.showDialog(gate === PILL ? lines.hasNoHands : lines.hasNoShoulders);
   }
 
   private async refuse(hand: Node): Promise<void> {
@@ -93,6 +100,12 @@ export class lv516_20_LevelCtrl extends LevelCtrl {
   }
 
   private async strike(): Promise<void> {
+    await this.perform(() => this.shedSkin());
+    this.showDialog(lines.needsLegs);
+    this.gate = PILL;
+  }
+
+  private async shedSkin(): Promise<void> {
     const { lightning, she } = this;
     this.playsound('lv516_20_dl');
     await Nodefillanim(lightning);
@@ -100,8 +113,6 @@ export class lv516_20_LevelCtrl extends LevelCtrl {
     await playanim(she.child(0));
     this.playsound('lv306_16_2', true);
     await jellyCurveanim(this.shownode(she, 1) as Node);
-    await this.ask(HALF);
-    this.gate = 1;
   }
 
   private async turnHuman(): Promise<void> {
@@ -110,14 +121,14 @@ export class lv516_20_LevelCtrl extends LevelCtrl {
     await jellyCurveanim(this.people);
     for (const step of answer.keys()) await this.changegamestep(step);
     this.node.emit(CLOSESETTIME);
-    this.gate = 2;
-    await this.ask(DRESS);
+    this.gate = GOWN;
+    this.showDialog(lines.wantsDress);
   }
 
   private async changegamestep(step: number): Promise<void> {
     const { items } = this;
-    await this.ask(FIRST_WORRY + step);
-    if (this.decided) return;
+    this.showDialog(worries[step] as Line);
+    await this.wait(WORRY);
     items.children.forEach((offer, i) => {
       Object.assign(offer, { opacity: 255, y: 25 });
       (offer.get('food').getComponent(Sprite) as Sprite).picture = this.foodsp[3 * step + i] as Picture;
@@ -128,15 +139,13 @@ export class lv516_20_LevelCtrl extends LevelCtrl {
     tween(items).to(0.5, { y: -360 }, { easing: 'cubicIn' }).start();
     const pick = await choose(items.children);
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
-    this.isCanCtrl = false;
     items.y = -360;
     items.children.forEach((offer, i) => {
       if (i === pick) tween(offer).wait(0.5).to(0.5, { opacity: 0 }).start();
       else tween(offer).to(0.5, { y: -170 }, { easing: 'cubicIn' }).start();
     });
-    await this.wait(1);
+    await this.perform(() => this.wait(1));
     items.active = false;
-    this.isCanCtrl = true;
     this.node.emit(CLOSEGUIDE);
     await this.changebody(step, pick);
     this.playsound('lv306_16_2', true);
@@ -170,8 +179,11 @@ export class lv516_20_LevelCtrl extends LevelCtrl {
     (this.mouth.getComponent(Sprite) as Sprite).picture = heroineSpeaks(this.skindata);
   }
 
-  private async dress(): Promise<void> {
-    this.isCanCtrl = false;
+  private dress(): Promise<void> {
+    return this.perform(() => this.meetHim());
+  }
+
+  private async meetHim(): Promise<void> {
     const puff = playanim(this.smog);
     this.redraw(true);
     await puff;
@@ -179,7 +191,7 @@ export class lv516_20_LevelCtrl extends LevelCtrl {
     showOnly(this.man, 'stands');
     await Nodefadeanim(this.door, false);
     if (this.iserr) await this.kick();
-    else await this.playDialog(PRAISE);
+    else await this.playDialog(lines.praises);
     if (this.iserr) return this.onGameFail();
     this.man.get('stands/pleased').active = true;
     this.people.active = false;
@@ -197,7 +209,7 @@ export class lv516_20_LevelCtrl extends LevelCtrl {
     this.playsound('lv516_20_tz');
     tween(flash).to(0.5, { scale: 1 }).to(0.2, { scale: 0 }).start();
     await tween(people).to(0.5, { x: -350, y: 250, angle: 360 }).run();
-    await this.playDialog(KICK);
+    await this.playDialog(lines.kicks);
   }
 
   private embark(who: number): void {
@@ -207,8 +219,7 @@ export class lv516_20_LevelCtrl extends LevelCtrl {
   }
 
   protected override onLost(): void {
-    this.calmDown();
-    if (this.iserr && this.gate === 2) return;
+    if (this.iserr && this.gate === GOWN) return;
     this.items.active = false;
     this.door.active = false;
     this.embark(ALONE);

@@ -6,6 +6,7 @@ import { bubble } from '../../art/shapes';
 import { beating, confettiRain, forever } from '../../art/things/moving';
 import { clothesAlone } from '../../art/worn';
 import { at, Clips, component, type NodeDef, node, Sprite } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
@@ -89,7 +90,7 @@ const man = choice(
     picture('flash', burstMark(240), at(-190, -40)),
   ),
 );
-const door = picture('door', art.leaf(), at(236, 10));
+const door = picture('door', art.leaf(), at(236, 10), component(Alive));
 
 /** What she makes of a thing that is not its turn yet. */
 const protest = picture('protest', sweatMark(70), at(X + 112, 96, hidden), beating());

@@ -1,7 +1,9 @@
 import type { Node } from '../../engine';
 import { RoomsCtrl } from '../toolkit/families/RoomsCtrl';
+import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, Nodefadeanim, playanim, showOnly, showSplash } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
+import { lines } from './lines';
 
 const down = { x: 0, y: -50 };
 
@@ -15,18 +17,24 @@ export class lv516_29_LevelCtrl extends RoomsCtrl {
   /** What she does to all who are left. */
   revenge!: Node;
 
+  protected readonly visitor = lines;
   protected readonly sceneitemData = [
     [true, false, false],
     [true, false, false],
     [true, true, true],
-    [true, true, false],
+    [true, true, false, false],
   ];
   protected readonly plots = [() => this.ShowPlot1Fun(), () => this.ShowPlot2Fun(), () => this.ShowPlot3Fun(), () => this.ShowPlot4Fun()];
+  protected override readonly wishes = [lines.keepsMoustache, lines.wantsBeauty, lines.hasNotSlept, lines.needsShoes];
 
   protected override onLoad(): void | Promise<void> {
     this.btns.active = false;
     this.revenge.active = false;
     return super.onLoad();
+  }
+
+  protected opening(): Promise<void> {
+    return this.tell(lines.greets, lines.panics);
   }
 
   /** Another look of the resident. */
@@ -36,11 +44,9 @@ export class lv516_29_LevelCtrl extends RoomsCtrl {
   }
 
   /** A man with a moustache becomes a lady in red. */
-  private async ShowPlot1Fun(): Promise<void> {
+  private ShowPlot1Fun(): void {
     const { role, room } = this;
-    this.needs(4, 7);
-    await this.PlotStart();
-    this.gudiemove();
+    this.needs(4, lines.missesMoustache);
     this.give('pohongyi', 0, async () => {
       await this.change('2');
       this.unlockitem(1);
@@ -48,19 +54,20 @@ export class lv516_29_LevelCtrl extends RoomsCtrl {
     });
     void this.tapped('muguimen').then((door) => {
       void Nodefadeanim(door, false);
-      this.give('mianju', 1, () => {
+      const cover = () => {
         void Nodefadeanim(role.get('2/mianju'));
         this.unlockitem(2);
         this.scenescc();
-      });
+      };
+      this.give('mianju', 1, cover, { early: lines.wearsVest });
     });
-    this.give('tuoba', 1, () => {
+    const giveHair = () => {
       void Nodefadeanim(role.get('2/tuoba'), true, down);
       this.scenescc();
-    });
+    };
+    this.give('tuoba', 1, giveHair, { early: lines.wearsVest });
     const potion = room.get('huiyaoshui');
-    this.give('lanzhu', 0, () => void this.brew(potion), potion);
-    this.showDialog(6);
+    this.give('lanzhu', 0, () => void this.brew(potion), { onto: potion });
   }
 
   private async brew(grey: Node): Promise<void> {
@@ -71,18 +78,18 @@ export class lv516_29_LevelCtrl extends RoomsCtrl {
     await Nodefadeanim(grey, false);
     await Nodefadeanim(room.get('hongyaoshui'));
     smoke.active = false;
-    this.give('hongyaoshui', 2, () => {
+    const bleed = () => {
       void Nodefadeanim(role.get('2/mianju/xue'));
       this.scenescc();
-    });
+    };
+    this.give('hongyaoshui', 2, bleed, { early: lines.wantsMask });
   }
 
   /** A beauty becomes one of those who fetch the dead, with an ox on her chest. */
-  private async ShowPlot2Fun(): Promise<void> {
+  private ShowPlot2Fun(): void {
     const { role } = this;
     const body = role.get('boby');
-    this.needs(5, 9);
-    await this.PlotStart();
+    this.needs(5, lines.losesFans);
     this.give('maozi1', 0, () => {
       void Nodefadeanim(role.get('maozi1'));
       this.scenescc();
@@ -99,28 +106,29 @@ export class lv516_29_LevelCtrl extends RoomsCtrl {
       this.unlockitem(1);
       this.scenescc();
     });
-    this.give('niutietu', 1, () => {
+    const stick = () => {
       showOnly(body.get('white/chest'), 'ox');
       this.unlockitem(2);
       this.scenescc();
-    });
-    this.give('kouhong', 2, () => {
+    };
+    this.give('niutietu', 1, stick, { early: lines.wantsRobe });
+    const paint = () => {
       showOnly(body.get('white/chest'), 'kissed');
       void Nodefadeanim(body.get('white/chest/kissed'));
       this.scenescc();
-    });
-    this.showDialog(8);
+    };
+    this.give('kouhong', 2, paint, { early: lines.missesOx });
   }
 
   /** Nobody looks worse than he does. Whatever helps him spoils it. */
-  private async ShowPlot3Fun(): Promise<void> {
+  private ShowPlot3Fun(): void {
     const { role, room } = this;
     this.isscc = true;
-    await this.PlotStart();
     this.give('xifashui', 0, () => {
       this.playsound('lv516_29_splash', true);
       void Nodefadeanim(role.get('1/face'), false);
       this.isscc = false;
+      this.showDialog(lines.isClean);
     });
     this.give('yaowan', 1, async () => {
       this.isscc = false;
@@ -128,16 +136,14 @@ export class lv516_29_LevelCtrl extends RoomsCtrl {
       await playanim(sleep);
       sleep.active = false;
       void this.change('2');
-      this.showDialog(11);
+      this.showDialog(lines.hasSlept);
     });
-    this.showDialog(10);
   }
 
   /** She has been waiting for somebody, and only wants her hair done. */
-  private async ShowPlot4Fun(): Promise<void> {
+  private ShowPlot4Fun(): void {
     const { role, room } = this;
-    this.needs(1, 13);
-    await this.PlotStart();
+    this.needs(1, lines.hairIsDone);
     const [half, whole] = [room.get('shuzi1'), room.get('shuzi3')];
     this.give('ggx', 0, () => {
       void Nodefadeanim(role.get('1/ggx'));
@@ -151,9 +157,9 @@ export class lv516_29_LevelCtrl extends RoomsCtrl {
         half.active = false;
         whole.active = true;
       };
-      this.give('shuzi2', 0, joined, half);
+      this.give('shuzi2', 0, joined, { onto: half });
     });
-    this.give('shuzi3', 2, async () => {
+    const comb = async () => {
       whole.opacity = 255;
       await playanim(whole);
       whole.active = false;
@@ -161,32 +167,33 @@ export class lv516_29_LevelCtrl extends RoomsCtrl {
       void Nodefadeanim(role.get('1/hua'));
       this.unlockitem(1);
       this.scenescc();
-    });
-    this.showDialog(12);
+    };
+    this.give('shuzi3', 2, comb, { early: lines.needsShoes });
+    this.give('sword', 3, () => void this.defend(), { onto: this.role1, early: lines.sparesDoor });
   }
 
-  protected override get approval(): number {
-    return this.game_mapId === SLEEPLESS ? 5 : super.approval;
+  protected override get approval(): Line {
+    return this.game_mapId === SLEEPLESS ? lines.approvesSleepless : super.approval;
   }
 
   /** She takes the inspector for somebody else. What helps him hangs on the wall. */
   protected override async lastPassed(): Promise<void> {
     this.pullFace('puzzled');
-    await this.playDialog(14);
+    await this.playDialog(lines.mistakesHim);
     this.isCanCtrl = true;
     this.btns.active = true;
-    this.give('sword', 0, () => void this.defend(), this.role1);
+    this.unlockitem(3);
     this.room.get('sword/glint').active = true;
-    this.showDialog(19);
+    this.showDialog(lines.wantsHelp);
     const answer = await choose(this.btns.children);
     this.btns.active = false;
     if (answer === 0) {
-      await this.playDialog(15);
+      await this.playDialog(lines.explains);
       void this.change('2');
-      await this.playDialog(16);
+      await this.playDialog(lines.hearsParting);
     } else {
       void this.change('2');
-      await this.playDialog(17);
+      await this.playDialog(lines.hearsRunning);
     }
     this.playsound('lv516_29_scare');
     await playanim(this.revenge);
@@ -203,7 +210,7 @@ export class lv516_29_LevelCtrl extends RoomsCtrl {
     await showSplash(this);
     if (this.decided) return;
     this.end.active = true;
-    await this.playDialog(18);
+    await this.playDialog(lines.wonders);
     this.onGameSucc();
   }
 }

@@ -7,6 +7,7 @@ import { bucket, giftBox } from '../../art/things/boxes';
 import { confettiRain, forever } from '../../art/things/moving';
 import { potion, talisman, woodenSword } from '../../art/things/sundries';
 import { at, Button, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { spooky } from '../../sound/music/tunes';
@@ -24,7 +25,7 @@ const hidden = { ...look, active: false };
 const rect = (): NodeDef => node('rect', at(X, FEET + 160, { width: 150, height: 320 }));
 
 /** A thing with its name below. */
-const named = (name: string, shown: Picture, place: Place, caption: string, below: number, ...more: readonly NodeDef[]): NodeDef =>
+const named = (name: string, shown: Picture, place: Place, caption: string, below: number, ...more: Parameters<typeof picture>[3][]): NodeDef =>
   picture(
     name,
     shown,
@@ -39,18 +40,18 @@ const ladyInRed = group(
   picture('room', art.pinkRoom()),
   picture('rail', art.rail(), at(254, 402)),
   picture('pohongyi', art.tornDress(), at(214, 312, { scale: 0.95 })),
-  picture('sheet', icon('ghost', 100), at(306, 330)),
+  picture('sheet', icon('ghost', 100), at(306, 330), component(Alive)),
   picture('table', art.vanity(), at(256, -50)),
   named('huiyaoshui', potion('#8b8f9c', 96), at(206, 58), '灰药水', 58),
   { ...named('hongyaoshui', potion('#f0203f', 96), at(206, 58), '红药水', 58), place: at(206, 58, { active: false }) },
   picture('eff', art.smoke(), at(206, 70, { active: false }), forever(0.6, { scale: [0.9, 1.1, 0.9] })),
   named('lanzhu', art.bead(), at(304, 44), '蓝珠', 44),
   picture('tuoba', art.mop(), at(286, -270, { angle: -8 })),
-  picture('bucket', bucket(), at(270, -392, { scale: 0.8 })),
+  picture('bucket', bucket(), at(270, -392, { scale: 0.8 }), component(Alive)),
   picture('cupboard', art.cupboard(), at(-256, -276)),
   picture('mianju', art.mask(), at(-256, -268)),
   picture('muguimen', art.shut(), at(-256, -270)),
-  picture('pumpkin', icon('jack-o-lantern', 84), at(-110, -384)),
+  picture('pumpkin', icon('jack-o-lantern', 84), at(-110, -384), component(Alive)),
   group(
     'role',
     at(X, FEET),
@@ -75,15 +76,15 @@ const oxEnvoy = group(
   picture('maozi1', art.tallHat(), at(270, 330)),
   picture('hook', art.rail(), at(262, 196, { scale: 0.7 })),
   picture('baiyifu1', art.whiteRobe(), at(262, 108)),
-  picture('light', art.ringLight(), at(-118, -260, { scale: 0.8 })),
+  picture('light', art.ringLight(), at(-118, -260, { scale: 0.8 }), component(Alive)),
   picture('board', art.stickerBoard(), at(-262, -270)),
   picture('niutietu', art.oxSticker(), at(-262, -226, { scale: 0.9 })),
   picture('vanity', art.vanity(), at(256, -372)),
   picture('shuibei', art.water(), at(206, -272)),
   picture('kouhong', icon('lipstick', 88), at(302, -274)),
-  picture('gifts', giftBox('#a4e04a', '#d8409a'), at(-196, -424, { scale: 0.6 })),
-  picture('bouquet', icon('bouquet', 84), at(-124, -436, { angle: -12 })),
-  picture('bag', icon('handbag', 84), at(122, -440)),
+  picture('gifts', giftBox('#a4e04a', '#d8409a'), at(-196, -424, { scale: 0.6 }), component(Alive)),
+  picture('bouquet', icon('bouquet', 84), at(-124, -436, { angle: -12 }), component(Alive)),
+  picture('bag', icon('handbag', 84), at(122, -440), component(Alive)),
   group(
     'role',
     at(X, FEET),
@@ -111,15 +112,15 @@ const sleepless = group(
   {},
   picture('room', art.nightRoom()),
   picture('desk', art.deskAtNight(), at(244, 20)),
-  picture('basin', art.basin(), at(-252, -330, { scale: 0.66 })),
+  picture('basin', art.basin(), at(-252, -330, { scale: 0.66 }), component(Alive)),
   named('xifashui', icon('lotion-bottle', 104), at(-262, -214), '洗发水', 60),
   picture('stool', art.oldStool(), at(262, -376)),
   named('yaowan', art.hotMilk(), at(262, -282), '热牛奶', 62),
   picture('battery', icon('low-battery', 64), at(140, 232), forever(1, { opacity: [255, 90, 255] })),
-  picture('waste', icon('wastebasket', 90), at(-106, -250)),
-  picture('cup1', icon('hot-beverage', 64), at(-130, -420)),
-  picture('cup2', icon('beverage-box', 64), at(-70, -446, { angle: 70 })),
-  picture('cup3', icon('canned-food', 60), at(150, -446)),
+  picture('waste', icon('wastebasket', 90), at(-106, -250), component(Alive)),
+  picture('cup1', icon('hot-beverage', 64), at(-130, -420), component(Alive)),
+  picture('cup2', icon('beverage-box', 64), at(-70, -446, { angle: 70 }), component(Alive)),
+  picture('cup3', icon('canned-food', 60), at(150, -446), component(Alive)),
   group(
     'role',
     at(X, FEET),
@@ -156,12 +157,13 @@ const bride = group(
     at(264, 350),
     '驱鬼剑',
     70,
+    component(Alive),
     picture('glint', sparkleMark(90), at(-30, 34, { active: false }), forever(0.7, { scale: [0.5, 1.3, 0.5], angle: [0, 40, 0] })),
   ),
   picture('frame', art.mirrorFrame(), at(262, 132)),
   group('mirror', at(262, 134), picture('glass', art.emptyGlass()), picture('reflection', art.reflection(), { active: false })),
   picture('table', art.oldTable(), at(258, -64)),
-  picture('candle', icon('candle', 84), at(338, 24)),
+  picture('candle', icon('candle', 84), at(338, 24), component(Alive)),
   picture('shuzi1', art.leftHalf(), COMB),
   picture(
     'shuzi3',
@@ -187,7 +189,7 @@ const bride = group(
   picture('diban', art.board(), at(-246, -350)),
   picture('wisp1', art.wisp(), at(-110, -190), forever(3, { y: [0, 26, 0], opacity: [255, 150, 255] })),
   picture('wisp2', art.wisp(), at(166, 230), forever(2.6, { y: [0, -22, 0], opacity: [160, 255, 160] })),
-  picture('lantern', icon('red-paper-lantern', 90), at(-60, 380), forever(3, { angle: [-5, 5, -5] })),
+  picture('lantern', icon('red-paper-lantern', 90), at(-60, 380), forever(3, { angle: [-5, 5, -5] }), component(Alive)),
   group(
     'role',
     at(X, FEET),

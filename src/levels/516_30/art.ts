@@ -485,6 +485,6 @@ export const wishes = (): Wish[] => [
   {
     title: '三号厅：女巫',
     shown: card(inset(hatted.whole('smug'), 0, 30) + inset(skirtOn(), -60, -30) + inset(clawsOn(), -60, -30)),
-    words: '拐杖尖帽，红钻白裙\n她怕蜡烛和十字架！',
+    words: '拐杖尖帽，红钻白裙\n再加一副爪子\n她怕蜡烛和十字架！',
   },
 ];

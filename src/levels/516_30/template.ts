@@ -7,6 +7,7 @@ import { bucket } from '../../art/things/boxes';
 import { confettiRain, forever } from '../../art/things/moving';
 import { balloons } from '../../art/things/party';
 import { at, Button, Clips, component, type NodeDef, node } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { party } from '../../sound/music/tunes';
@@ -27,17 +28,17 @@ const tomb = group(
   'tomb',
   {},
   picture('room', art.tomb()),
-  picture('sarcophagus', art.sarcophagus(), at(-270, 34)),
+  picture('sarcophagus', art.sarcophagus(), at(-270, 34), component(Alive)),
   picture('bust', art.bust(), at(-272, -306)),
   picture('falao', art.headdress(), at(-272, -284)),
-  picture('cat', icon('black-cat', 90), at(-190, -400)),
-  picture('bucket', bucket(), at(120, -404, { scale: 0.7 })),
+  picture('cat', icon('black-cat', 90), at(-190, -400), component(Alive)),
+  picture('bucket', bucket(), at(120, -404, { scale: 0.7 }), component(Alive)),
   picture('tuoba', art.mop(), at(122, -290, { angle: 6 })),
   picture('table', art.smallTable('#c98a4f'), at(262, -386)),
-  picture('breakfast', icon('steaming-bowl', 66), at(306, -312)),
+  picture('breakfast', icon('steaming-bowl', 66), at(306, -312), component(Alive)),
   picture('wsz', icon('roll-of-paper', 92), at(226, -302)),
-  picture('amphora', icon('amphora', 110), at(104, -62)),
-  picture('scarab', icon('beetle', 50), at(-320, -450, { angle: 40 })),
+  picture('amphora', icon('amphora', 110), at(104, -62), component(Alive)),
+  picture('scarab', icon('beetle', 50), at(-320, -450, { angle: 40 }), component(Alive)),
   group(
     'role',
     at(X, FEET),
@@ -48,8 +49,8 @@ const tomb = group(
       group('wrapped', { active: false }, picture('body', art.mummy.body()), picture('arms', art.mummy.arms()), picture('windings', art.windings())),
     ),
     group('head', look, ...faces(art.bather)),
-    picture('tuoba', art.staff(), hidden),
     picture('falao', art.headdressOn(), hidden),
+    picture('tuoba', art.staff(), hidden),
   ),
   node('xiezi1', at(X, FEET + 14, { width: 130, height: 70 }), picture('shoes', art.sneakers(), at(0, STANDS - 14))),
   rect(),
@@ -60,11 +61,11 @@ const crypt = group(
   {},
   picture('room', art.crypt()),
   picture('niche', art.niche(), at(-266, 330)),
-  picture('mianju', art.mask(), at(-266, 330)),
+  picture('mianju', art.mask(), at(-266, 288), component(Alive)),
   picture('hua', art.landscape(), at(-266, 330)),
   picture('inside', art.openCoffin(), at(-266, 20)),
   picture('guanfu', art.robe(), at(-266, 30, { active: false })),
-  picture('gc', art.coffin(), at(-266, 20)),
+  picture('gc', art.coffin(), at(-266, 20), component(Alive)),
   picture(
     'eff',
     art.splinters(),
@@ -83,13 +84,13 @@ const crypt = group(
     }),
   ),
   picture('chuizi', icon('hammer', 110), at(-270, -300, { angle: -20 })),
-  picture('anvil', icon('toolbox', 96), at(-260, -386)),
-  picture('speaker', icon('radio', 84), at(-150, -440)),
+  picture('anvil', icon('toolbox', 96), at(-260, -386), component(Alive)),
+  picture('speaker', icon('radio', 84), at(-150, -440), component(Alive)),
   picture('offering', art.offering(), at(250, -386)),
   picture('maozi1', art.mandarinHat(), at(216, -306)),
   picture('fulu', art.slipAlone(), at(322, -294, { angle: 6 })),
-  picture('incense', icon('candle', 70), at(120, -420)),
-  picture('bat', icon('bat', 76), at(88, 300), forever(1.6, { y: [0, 16, 0], scaleX: [1, 0.8, 1, 0.8, 1] })),
+  picture('incense', icon('candle', 70), at(120, -420), component(Alive)),
+  picture('bat', icon('bat', 76), at(88, 300), forever(1.6, { y: [0, 16, 0], scaleX: [1, 0.8, 1, 0.8, 1] }), component(Alive)),
   group(
     'role',
     at(X, FEET),
@@ -118,7 +119,7 @@ const kitchen = group(
   picture('baiqunzi1', art.skirtAlone(), at(-262, 146)),
   picture('table', art.smallTable('#8f5fc0'), at(-262, -54)),
   picture('zhuaiz1', art.claws(), at(-262, 24)),
-  picture('cauldron', art.cauldron(), at(-246, -394), forever(1.6, { scaleY: [1, 1.03, 1] })),
+  picture('cauldron', art.cauldron(), at(-246, -394), forever(1.6, { scaleY: [1, 1.03, 1] }), component(Alive)),
   picture('guaizhang1', art.cane(), at(-226, -214, { angle: 10, scale: 0.9 })),
   picture('altar', art.smallTable('#b08fe0'), at(258, -386)),
   picture('lazhu', icon('candle', 104), at(214, -294)),

@@ -18,8 +18,16 @@ export const taunts = [
   '炸不开的！',
 ] as const;
 
-export const lines = [
-  line(master, '管家，快开门！她又把自己反锁了！'),
-  line(butler, '大小姐，您一天要锁几回……'),
-  line(triumph, '十道门全拆了，出来吃饭！门从你零花钱里扣！'),
-];
+/** And at tries that nearly make sense, by the door and the thing. */
+export const retorts: Readonly<Record<number, Readonly<Record<number, string>>>> = {
+  0: { 1: '锁很贵的！' },
+  3: { 5: '防火门，嘻！' },
+  4: { 3: '切冰？手冷！', 5: '化到明年吧！' },
+  5: { 3: '割到秋天吧！' },
+};
+
+export const lines = {
+  calls: line(master, '管家，快开门！她又把自己反锁了！'),
+  sighs: line(butler, '大小姐，您一天要锁几回……'),
+  triumphs: line(triumph, '十道门全拆了，出来吃饭！门从你零花钱里扣！'),
+};

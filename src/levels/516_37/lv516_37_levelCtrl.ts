@@ -1,9 +1,8 @@
 import { Label, type Node, tween } from '../../engine';
 import { DoorsCtrl } from '../toolkit/families/DoorsCtrl';
 import { breaction, showOnly } from '../toolkit/motion';
-import { taunts } from './lines';
+import { lines, retorts, taunts } from './lines';
 
-const [LOCKED_IN, AGAIN, SUPPER] = [0, 1, 2];
 /** His bubble; the others are his master's. */
 const BUTLER = 1;
 const [STANDS, WALKS] = [0, 1];
@@ -18,12 +17,12 @@ export class lv516_37_levelCtrl extends DoorsCtrl {
 
   protected async opening(): Promise<void> {
     for (const figure of [this.player, this.role2]) breaction(figure, 0.98);
-    await this.playDialog(LOCKED_IN);
+    await this.playDialog(lines.calls);
     this.look('grumpy');
     // He leaves the work to others.
     this.shownode(this.role2, WALKS);
     tween(this.role2).to(1, { x: 460 }).start();
-    await this.playDialog(AGAIN);
+    await this.playDialog(lines.sighs);
     this.look('calm');
     this.gudiemove();
   }
@@ -34,14 +33,17 @@ export class lv516_37_levelCtrl extends DoorsCtrl {
 
   private calm = (): void => this.look('calm');
 
-  /** One door less, and another word from behind the next. */
+  /** One door less. */
   protected override async stepForward(): Promise<void> {
-    const taunt = taunts[this.gamestep];
-    if (!taunt) return;
-    this.say(taunt);
+    if (this.gamestep === taunts.length) return;
     this.look('proud');
     this.unschedule(this.calm);
     this.scheduleOnce(this.calm, 1.5);
+  }
+
+  /** Each door has its own word for whoever tries it. */
+  protected override scoffAt(thing = -1): void {
+    this.say(retorts[this.gamestep]?.[thing] ?? (taunts[this.gamestep] as string));
   }
 
   private say(words: string): void {
@@ -56,7 +58,7 @@ export class lv516_37_levelCtrl extends DoorsCtrl {
     await tween(role2).to(1, { x: 270, y: -126 }).to(1, { x: 106, y: -58 }).run();
     this.shownode(role2, STANDS);
     showOnly(this.lady, 'caught');
-    await this.playDialog(SUPPER);
+    await this.playDialog(lines.triumphs);
     // She has not given up, and he knows who will have to open them.
     showOnly(this.lady, 'cosy');
     this.say('我再装十道！');

@@ -1,7 +1,8 @@
 import { icon } from '../../art/icon';
 import { picture } from '../../art/nodes';
 import { potion } from '../../art/things/sundries';
-import { at, component, node } from '../../engine';
+import { floorLamp } from '../../art/things/wall';
+import { at, component, type NodeDef, node } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { doorSounds, hidingPlace, longLeg, tenDoors } from '../toolkit/families/tenDoors';
 import { template } from '../toolkit/frame';
@@ -17,17 +18,19 @@ const STANDS = 186 * SIZE;
 const { items, cards } = shelf(
   [
     [icon('old-key'), '钥匙'],
+    [icon('bubbles'), '泡泡'],
+    [icon('identification-card'), '门卡'],
     [icon('hammer'), '锤子'],
+    [icon('candle'), '蜡烛'],
     [icon('broom'), '扫把'],
     [icon('kitchen-knife'), '菜刀'],
     [potion('#7fdc6a'), '药水'],
-    [icon('candle'), '蜡烛'],
-    [icon('identification-card'), '门卡'],
-    [icon('bubbles'), '泡泡'],
   ],
   -258,
   { columns: 4, gap: 4 },
 );
+/** In the order of the doors. */
+const openers = [0, 3, 5, 6, 7, 4, 2, 1].map((i) => items[i] as NodeDef);
 const things = group('things', at(-126, 0), cards, items);
 
 const doors = tenDoors({
@@ -38,7 +41,7 @@ const doors = tenDoors({
   key: icon('old-key', 84),
   taunt: taunts[0],
 });
-const hiding = hidingPlace(art.niche(), art.drape(), icon('light-bulb', 84));
+const hiding = hidingPlace(art.niche(), art.drape(), floorLamp().fitted(120));
 
 const butler = (name: string, ...how: Parameters<typeof art.butler.head>) => picture(name, art.butler.head(...how));
 const { leg, legrect } = longLeg(art.trousers(), art.shoe(), at(15, 58));
@@ -96,7 +99,7 @@ export default template('516_lv_37', lv516_37_levelCtrl, {
   props: {
     ...doors.props,
     ...hiding.props,
-    items: [...items, hiding.bomb],
+    items: [...openers, hiding.bomb],
     cardsp: icon('identification-card', 64),
     leg,
     legrect,

@@ -2,44 +2,49 @@ import { type Node, tween } from '../../engine';
 import { type Reaction, RivalsCtrl } from '../toolkit/families/RivalsCtrl';
 import { jellyCurveanim, Nodefadeanim, Nodefillanim, playanim } from '../toolkit/motion';
 import { LEFT, RIGHT, type Taker } from '../toolkit/sorting';
+import { lines } from './lines';
 
 /** Overtime has made an ox of him and a horse of her. They share an office, and nothing else. */
 export class lv516_43_LevelCtrl extends RivalsCtrl {
   private bitten = false;
 
+  protected readonly opening = [lines.stopsFighting, lines.sparesHim];
+  protected readonly refusals = [lines.refusesHers, lines.refusesHis] as const;
+  protected readonly joy = [lines.isGlad, lines.isGladToo];
+  protected readonly horror = [lines.isHorrified, lines.feelsCheated];
   protected readonly reactions: readonly { readonly [side in Taker]?: Reaction }[] = [
     // Magic wand, waist belt.
-    { [LEFT]: { line: 2, change: () => this.becomeHuman() } },
-    { [LEFT]: { line: 3, mood: 'shocked', change: () => this.wear(LEFT, 'slim') } },
+    { [LEFT]: { line: lines.becomesHuman, change: () => this.becomeHuman() } },
+    { [LEFT]: { line: lines.getsSlim, mood: 'shocked', change: () => this.wear(LEFT, 'slim') } },
     // A potion to stand upright, milk.
-    { [RIGHT]: { line: 10, change: () => this.standUp() } },
-    { [RIGHT]: { line: 11, change: () => this.wear(RIGHT, 'rosy') } },
+    { [RIGHT]: { line: lines.standsUpright, change: () => this.standUp() } },
+    { [RIGHT]: { line: lines.looksRosy, change: () => this.wear(RIGHT, 'rosy') } },
     // Hair tonic.
     {
-      [LEFT]: { line: 4, change: () => this.appear(LEFT, 'hair') },
-      [RIGHT]: { line: 12, mood: 'shocked', change: () => Nodefadeanim(this.role2Node.get('hz')) },
+      [LEFT]: { line: lines.getsHair, change: () => this.appear(LEFT, 'hair') },
+      [RIGHT]: { line: lines.growsBeard, mood: 'shocked', change: () => Nodefadeanim(this.role2Node.get('hz')) },
     },
     // Lipstick, cobra, ginger.
     {
-      [LEFT]: { line: 5, mood: 'shocked', change: () => this.appear(LEFT, 'xcz'), trap: true },
-      [RIGHT]: { line: 13, mood: 'kissing', change: () => Nodefadeanim(this.role2Node.get('lips')), meanwhile: () => this.blowKiss() },
+      [LEFT]: { line: lines.wearsLipstick, mood: 'shocked', change: () => this.appear(LEFT, 'xcz'), trap: true },
+      [RIGHT]: { line: lines.blowsKiss, mood: 'kissing', change: () => Nodefadeanim(this.role2Node.get('lips')), meanwhile: () => this.blowKiss() },
     },
     {
-      [LEFT]: { line: 6, mood: 'thinking', change: () => this.appear(LEFT, 'mojing2') },
-      [RIGHT]: { line: 14, mood: 'shocked', change: () => this.turnPurple() },
+      [LEFT]: { line: lines.wearsCobra, mood: 'thinking', change: () => this.appear(LEFT, 'mojing2') },
+      [RIGHT]: { line: lines.isBitten, mood: 'shocked', change: () => this.turnPurple() },
     },
     {
-      [LEFT]: { line: 7, mood: 'monkey', change: () => this.appear(LEFT, 'lsh'), trap: true },
-      [RIGHT]: { line: 15, change: () => this.growHair(), meanwhile: () => this.swish() },
+      [LEFT]: { line: lines.becomesApe, mood: 'monkey', change: () => this.appear(LEFT, 'lsh'), trap: true },
+      [RIGHT]: { line: lines.getsMane, change: () => this.growHair(), meanwhile: () => this.swish() },
     },
     // Suit, gown.
     {
-      [LEFT]: { line: 8, mood: 'running', change: () => this.wear(LEFT, 'suit'), meanwhile: () => this.run() },
-      [RIGHT]: { line: 16, thrown: true },
+      [LEFT]: { line: lines.runsOff, mood: 'running', change: () => this.wear(LEFT, 'suit'), meanwhile: () => this.run() },
+      [RIGHT]: { line: lines.refusesSuit, thrown: true },
     },
     {
-      [LEFT]: { line: 9, thrown: true },
-      [RIGHT]: { line: 17, change: () => this.dressUp(), meanwhile: () => Nodefillanim(this.rightScene.get('carpet')) },
+      [LEFT]: { line: lines.refusesGown, thrown: true },
+      [RIGHT]: { line: lines.looksNoble, change: () => this.dressUp(), meanwhile: () => Nodefillanim(this.rightScene.get('carpet')) },
     },
   ];
 

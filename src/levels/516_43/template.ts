@@ -4,6 +4,7 @@ import { sparkleMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import { shadow } from '../../art/shapes';
 import { at, component, type NodeDef, node, type Picture, Sprite } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { type Gift, lying, nameTags, once, wish } from '../toolkit/families/rivals';
@@ -82,7 +83,7 @@ export default template('516_lv_43', lv516_43_LevelCtrl, {
     at(200, 170, { width: 310 }),
   ],
   speakers: ['man', 'woman', 'man'],
-  guide: { from: { x: -292, y: -392 }, to: { x: -198, y: -60 }, hint: '先变回人，再去见网友', hintAt: { x: 0, y: 350 } },
+  guide: { from: { x: -292, y: -392 }, to: { x: -198, y: -60 }, hint: '先变回人，再去见网友', hintAt: { x: 0, y: -286 } },
   sounds: [
     clip('lv516_43_dj', fx.punch(1.4)),
     clip('lv516_43_throw', fx.whoosh()),
@@ -98,7 +99,7 @@ export default template('516_lv_43', lv516_43_LevelCtrl, {
     text('right', '本月最佳马', 22, at(250, 196, { color: 0xffe9b0 })),
     catcher,
     leftScene,
-    picture('printer', printer(), at(0, -424), text('label', '许愿打印机', 24, at(0, -12))),
+    picture('printer', printer(), at(0, -424), component(Alive), text('label', '许愿打印机', 24, at(0, -12))),
     rightScene,
     names,
     items,

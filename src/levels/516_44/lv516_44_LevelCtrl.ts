@@ -2,6 +2,7 @@ import { type Node, stopTweens, tween } from '../../engine';
 import { type Reaction, RivalsCtrl } from '../toolkit/families/RivalsCtrl';
 import { jellyCurveanim, Nodefadeanim, playanim } from '../toolkit/motion';
 import { LEFT, RIGHT, type Taker } from '../toolkit/sorting';
+import { lines } from './lines';
 
 /** A demon hunter and the flower demon that he never catches. */
 export class lv516_44_LevelCtrl extends RivalsCtrl {
@@ -10,44 +11,47 @@ export class lv516_44_LevelCtrl extends RivalsCtrl {
   /** Teeth or lips of their own that move while somebody speaks. */
   private jaw: Node | null = null;
 
-  protected override readonly opening = [1, 0] as const;
+  protected readonly opening = [lines.stopsFighting, lines.hasDateToo];
+  protected readonly refusals = [lines.refusesHers, lines.refusesHis] as const;
+  protected readonly joy = [lines.lovesTeeth, lines.proposes];
+  protected readonly horror = [lines.isHorrified, lines.strikes];
   protected override readonly sizes = { 7: 2 };
   protected override readonly spins = [360, 720] as const;
   protected override readonly pause = 0.5;
 
   protected readonly reactions: readonly { readonly [side in Taker]?: Reaction }[] = [
     // Soap, powder.
-    { [LEFT]: { line: 2, change: () => this.wash() } },
-    { [LEFT]: { line: 3, change: () => this.powder() } },
+    { [LEFT]: { line: lines.smellsGood, change: () => this.wash() } },
+    { [LEFT]: { line: lines.looksHuman, change: () => this.powder() } },
     // A pill that gives a human body, cream for a human face.
-    { [RIGHT]: { line: 10, change: () => this.leavePot() } },
-    { [RIGHT]: { line: 11, change: () => this.wear(RIGHT, 'bald'), meanwhile: () => playanim(this.rightScene.get('petals')) } },
+    { [RIGHT]: { line: lines.getsLegs, change: () => this.leavePot() } },
+    { [RIGHT]: { line: lines.getsFace, change: () => this.wear(RIGHT, 'bald'), meanwhile: () => playanim(this.rightScene.get('petals')) } },
     // Hair tonic.
     {
-      [LEFT]: { line: 4, mood: 'shocked', change: () => this.growBeard(), trap: true },
-      [RIGHT]: { line: 12, change: () => this.growHair() },
+      [LEFT]: { line: lines.growsBeard, mood: 'shocked', change: () => this.growBeard(), trap: true },
+      [RIGHT]: { line: lines.getsHair, change: () => this.growHair() },
     },
     // False teeth, lipstick, sunglasses.
     {
-      [LEFT]: { line: 5, change: () => this.changeTeeth(), meanwhile: () => this.dazzle() },
-      [RIGHT]: { line: 13, thrown: true },
+      [LEFT]: { line: lines.showsTeeth, change: () => this.changeTeeth(), meanwhile: () => this.dazzle() },
+      [RIGHT]: { line: lines.refusesTeeth, thrown: true },
     },
     {
-      [LEFT]: { line: 6, mood: 'shy', change: () => this.paintLips(), trap: true },
-      [RIGHT]: { line: 14, mood: 'hungry', change: () => Nodefadeanim(this.role2Node.get('mouth'), false) },
+      [LEFT]: { line: lines.lovesHimself, mood: 'shy', change: () => this.paintLips(), trap: true },
+      [RIGHT]: { line: lines.getsMouth, mood: 'hungry', change: () => Nodefadeanim(this.role2Node.get('mouth'), false) },
     },
     {
-      [LEFT]: { line: 7, change: () => this.putOnSunglasses(), meanwhile: () => this.swagger() },
-      [RIGHT]: { line: 15, thrown: true },
+      [LEFT]: { line: lines.looksCool, change: () => this.putOnSunglasses(), meanwhile: () => this.swagger() },
+      [RIGHT]: { line: lines.refusesGlasses, thrown: true },
     },
     // Suit, gown.
     {
-      [LEFT]: { line: 8, change: () => this.wear(LEFT, 'suit'), meanwhile: () => playanim(this.leftScene.get('mother')) },
-      [RIGHT]: { line: 16, thrown: true },
+      [LEFT]: { line: lines.looksRich, change: () => this.wear(LEFT, 'suit'), meanwhile: () => playanim(this.leftScene.get('mother')) },
+      [RIGHT]: { line: lines.refusesSuit, thrown: true },
     },
     {
-      [LEFT]: { line: 9, thrown: true },
-      [RIGHT]: { line: 17, change: () => this.wear(RIGHT, 'gown'), meanwhile: () => playanim(this.rightScene.get('caterpillar')) },
+      [LEFT]: { line: lines.refusesGown, thrown: true },
+      [RIGHT]: { line: lines.looksNoble, change: () => this.wear(RIGHT, 'gown'), meanwhile: () => playanim(this.rightScene.get('caterpillar')) },
     },
   ];
 

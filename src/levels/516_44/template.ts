@@ -7,7 +7,8 @@ import { field, rays } from '../../art/panels';
 import { shadow } from '../../art/shapes';
 import { suitcase } from '../../art/things/boxes';
 import { beating, forever } from '../../art/things/moving';
-import { at, type NodeDef, node, type Picture } from '../../engine';
+import { at, component, type NodeDef, node, type Picture } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { type Gift, lying, nameTags, once, wish } from '../toolkit/families/rivals';
@@ -146,7 +147,7 @@ export default template('516_lv_44', lv516_44_LevelCtrl, {
     at(-186, 180, { width: 330 }),
   ],
   speakers: { 2: 'man', 5: 'woman', 6: 'man' },
-  guide: { from: { x: -292, y: -392 }, to: { x: -194, y: -60 }, hint: '先洗干净，再去相亲', hintAt: { x: 0, y: 320 } },
+  guide: { from: { x: -292, y: -392 }, to: { x: -194, y: -60 }, hint: '先洗干净，再去相亲', hintAt: { x: 0, y: 410 } },
   sounds: [
     clip('lv516_43_dj', fx.smash(2)),
     clip('lv516_44_throw', fx.whoosh()),
@@ -169,7 +170,7 @@ export default template('516_lv_44', lv516_44_LevelCtrl, {
     catcher,
     leftScene,
     rightScene,
-    picture('kit', firstAid(), at(0, -424), text('label', '相亲急救箱', 24, at(0, -28))),
+    picture('kit', firstAid(), at(0, -424), component(Alive), text('label', '相亲急救箱', 24, at(0, -28))),
     names,
     items,
     late,

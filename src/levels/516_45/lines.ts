@@ -6,11 +6,11 @@ const husband = 2;
 const leaving = 3;
 const resolved = 4;
 
-export const lines = [
-  say(sorry, '老婆，我真的知错了！不离了，我来做饭拖地', 20),
-  say(wife, '没空，后面排队去吧！', 10),
-  say(husband, '你照过镜子吗？这是什么打扮？快点把离婚协议签了，别闹！', 27),
-  say(wife, '老公，别走嘛！', 7),
-  say(leaving, '天天就知道做饭拖地，离婚！', 13),
-  say(resolved, '我要大变样，让他回心转意！', 13),
-];
+export const lines = {
+  begs: say(sorry, '老婆，我真的知错了！不离了，我来做饭拖地', 20),
+  sendsToQueue: say(wife, '没空，后面排队去吧！', 10),
+  mocksHer: say(husband, '你照过镜子吗？这是什么打扮？快点把离婚协议签了，别闹！', 27),
+  clings: say(wife, '老公，别走嘛！', 7),
+  wantsDivorce: say(leaving, '天天就知道做饭拖地，离婚！', 13),
+  resolves: say(resolved, '我要大变样，让他回心转意！', 13),
+};

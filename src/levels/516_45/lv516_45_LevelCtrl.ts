@@ -3,6 +3,7 @@ import { DressCtrl, type DressRound } from '../toolkit/families/DressCtrl';
 import { CENTRE, LEFT, RIGHT, stands, type Way } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { breaction, jellyCurveanim, Nodefadeanim, NodeMoveanim, showSplash } from '../toolkit/motion';
+import { lines } from './lines';
 
 export const rounds: readonly DressRound[] = [
   { answer: RIGHT, piece: 'clothes', from: 'above' },
@@ -36,7 +37,7 @@ export class lv516_45_LevelCtrl extends DressCtrl {
   protected override async start(): Promise<void> {
     this.end.active = false;
     this.BtnonClick(this.TouchNode);
-    await this.startAnim();
+    await this.perform(() => this.startAnim());
     this.gudiemove();
     void this.RunGame();
     breaction(this.role);
@@ -45,11 +46,11 @@ export class lv516_45_LevelCtrl extends DressCtrl {
   private async startAnim(): Promise<void> {
     this.startScene.active = true;
     this.shownode(this.startScene, 0);
-    await this.playDialog(4);
+    await this.playDialog(lines.wantsDivorce);
     await showSplash(this);
     this.shownode(this.startScene, 1);
     await NodeMoveanim(this.startScene.get('2/role'));
-    await this.playDialog(5);
+    await this.playDialog(lines.resolves);
     await showSplash(this);
     this.startScene.active = false;
     await this.walkIn();
@@ -117,10 +118,14 @@ export class lv516_45_LevelCtrl extends DressCtrl {
     this.shownode(scene.get('ride'), this.ride);
     await NodeMoveanim(holder, { x: -183.109, y: -379 });
     await NodeMoveanim(other);
-    const spoken = this.isfail ? 2 : 0;
-    await this.playDialog(spoken);
-    await this.playDialog(spoken + 1);
-    if (this.isfail) this.onGameFail();
-    else this.onGameSucc();
+    if (this.isfail) {
+      await this.playDialog(lines.mocksHer);
+      await this.playDialog(lines.clings);
+      this.onGameFail();
+    } else {
+      await this.playDialog(lines.begs);
+      await this.playDialog(lines.sendsToQueue);
+      this.onGameSucc();
+    }
   }
 }

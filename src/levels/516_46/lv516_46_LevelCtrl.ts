@@ -1,8 +1,9 @@
 import { type Node, type Picture, type ProgressBar, tween } from '../../engine';
 import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl, stands } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, Nodefadeanim, playanim } from '../toolkit/motion';
-import { reliefs } from './lines';
+import { lines, reliefs } from './lines';
 
 /** On which side the sign for women is. */
 const answerdata: readonly Side[] = [LEFT, LEFT, RIGHT, RIGHT, LEFT, RIGHT, RIGHT, LEFT, RIGHT, RIGHT];
@@ -22,8 +23,8 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
   protected override async start(): Promise<void> {
     this.ProgressBar.node.active = false;
     this.end.active = false;
-    await this.playDialog(0);
     this.BtnonClick(this.TouchNode);
+    await this.perform(() => this.playDialog(lines.needsToilet));
     this.gudiemove();
     void this.RunGame();
   }
@@ -34,16 +35,21 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
     void Nodefadeanim(this.dropNode, false);
   }
 
+  protected override get answer(): Side {
+    return answerdata[this.gamestep] as Side;
+  }
+
   protected showOptions(): void {
-    this.offerAnswer(answerdata[this.gamestep] as Side, this.womens[this.gamestep], this.mens[this.gamestep]);
+    this.offerAnswer(this.answer, this.womens[this.gamestep], this.mens[this.gamestep]);
   }
 
   protected dropNodemvoe(): Promise<void> {
-    return this.approach({ x: 0, y: 570 }, 0.4, { x: 0, y: -90 }, 0.9, 4);
+    return this.approach({ x: 0, y: 480 }, 0.4, { x: 0, y: -90 }, 0.9, 4);
   }
 
   protected async selectWc(): Promise<void> {
-    const right = answerdata[this.gamestep] === this.rolePostype;
+    const side = this.rolePostype;
+    const right = side === this.answer;
     this.gamestep++;
     this.ProgressBar.node.active = true;
     tween(this.ProgressBar)
@@ -54,22 +60,22 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
     if (!right) {
       this.failcount++;
       void playanim(this.Hps.child(2 - this.failcount));
-      void this.roleStep();
+      void this.roleStep(side === CENTRE ? lines.noDoor : lines.wrongDoor);
       if (this.failcount === 2) return;
-    } else if (this.gamestep < answerdata.length) this.showDialog(reliefs[(this.gamestep - 1) % reliefs.length] as number);
-    else await this.playDialog(3);
+    } else if (this.gamestep < answerdata.length) this.showDialog(reliefs[(this.gamestep - 1) % reliefs.length] as Line);
+    else await this.playDialog(lines.foundIt);
     void this.next(answerdata.length);
   }
 
-  /** What a wrong door does to her. */
-  private async roleStep(): Promise<void> {
+  /** What a wrong door does to her, or none. */
+  private async roleStep(complaint: Line): Promise<void> {
     const figure = this.role.get('role');
     const [body, face, shadow] = [figure.get('boby'), figure.get('face'), figure.get('zorbit')];
     shadow.position = { x: 14, y: -200 };
     if (this.failcount === 1) {
       this.shownode(body, 0);
       face.active = true;
-      this.showDialog(1);
+      this.showDialog(complaint);
       return;
     }
     this.playsound('lv516_46_fp');
@@ -85,7 +91,7 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
     for (const part of despair.children) tween(part).to(0.5, { scale: 1 }).start();
     await this.wait(0.5);
     void playanim(despair);
-    await this.playDialog(4);
+    await this.playDialog(lines.underRepair);
     this.node.emit(CLOSESETTIME);
     this.onGameFail();
   }
@@ -94,7 +100,7 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
     this.end.active = true;
     this.ProgressBar.node.active = false;
     this.node.emit(CLOSESETTIME);
-    await this.playDialog(5);
+    await this.playDialog(lines.sendsAway);
     this.onGameSucc();
   }
 

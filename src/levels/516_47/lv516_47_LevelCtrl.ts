@@ -1,7 +1,8 @@
 import { type Node, type Picture, type Point, type ProgressBar, tween } from '../../engine';
-import { LEFT, RIGHT, SwipeCtrl, stands } from '../toolkit/families/SwipeCtrl';
+import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl, stands } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { jellyCurveanim, Nodefadeanim, playanim, showSplash } from '../toolkit/motion';
+import { lines } from './lines';
 
 /** The boards. White is never the answer: nobody could read it. */
 const [WHITE, BLACK, RED, YELLOW, BLUE, GREEN] = [0, 1, 2, 3, 4, 5] as const;
@@ -49,14 +50,18 @@ export class lv516_47_LevelCtrl extends SwipeCtrl {
   protected override async start(): Promise<void> {
     this.end.active = false;
     this.startScene.active = true;
-    await this.playDialog(0);
-    await this.playDialog(1);
-    await showSplash(this);
-    this.startScene.active = false;
-    await this.playDialog(2);
     this.BtnonClick(this.TouchNode);
+    await this.perform(() => this.explain());
     this.gudiemove();
     void this.RunGame();
+  }
+
+  private async explain(): Promise<void> {
+    await this.playDialog(lines.proposesGame);
+    await this.playDialog(lines.promisesPrize);
+    await showSplash(this);
+    this.startScene.active = false;
+    await this.playDialog(lines.asksColour);
   }
 
   /** Her bubble goes where she goes. */
@@ -70,8 +75,16 @@ export class lv516_47_LevelCtrl extends SwipeCtrl {
     void Nodefadeanim(this.dropNode, false);
   }
 
+  private get round(): (typeof leveldata)[number] {
+    return leveldata[this.gamestep] as (typeof leveldata)[number];
+  }
+
+  protected override get answer(): Side {
+    return this.round.answer;
+  }
+
   protected showOptions(): void {
-    const { left, right } = leveldata[this.gamestep] as (typeof leveldata)[number];
+    const { left, right } = this.round;
     this.offer(this.board_sp[left], this.board_sp[right]);
     this.put(this.handboard, this.handboard_sp[this.gamestep]);
     this.handboard.active = true;
@@ -82,14 +95,14 @@ export class lv516_47_LevelCtrl extends SwipeCtrl {
   }
 
   protected async selectWc(): Promise<void> {
-    const { answer } = leveldata[this.gamestep] as (typeof leveldata)[number];
+    const isRight = this.rolePostype === this.answer;
     this.gamestep++;
     this.handboard.active = false;
     this.onRefreshProgressBar();
-    if (this.rolePostype === answer) {
+    if (isRight) {
       this.playsound('lv306_16_2');
       this.roleStep('right');
-      await this.playDialog(3);
+      await this.playDialog(lines.praises);
     } else {
       this.playsound('lv_106_err');
       this.failcount++;
@@ -100,12 +113,12 @@ export class lv516_47_LevelCtrl extends SwipeCtrl {
         this.banished.active = true;
         // His face lies where she does not stand before it.
         this.banished.scaleX = this.rolePostype === RIGHT ? 1 : -1;
-        await this.playDialog(6);
+        await this.playDialog(lines.banishes);
         this.onGameFail();
         return;
       }
       this.roleStep('wrong');
-      await this.playDialog(4);
+      await this.playDialog(this.rolePostype === CENTRE ? lines.noneChosen : lines.wrongColour);
     }
     this.roleStep('neutral');
     void this.next(this.handboard_sp.length);
@@ -141,13 +154,13 @@ export class lv516_47_LevelCtrl extends SwipeCtrl {
   protected override async gameEnd(): Promise<void> {
     this.end.active = true;
     this.node.emit(CLOSESETTIME);
-    await this.playDialog(5);
+    await this.playDialog(lines.admires);
     this.onGameSucc();
   }
 
   /** Both stand clear of the cross, which is in the middle. */
   protected override onLost(): void {
-    this.startScene.active = this.end.active = this.dropNode.active = false;
+    this.dropNode.active = false;
     this.roleStep('neutral');
     this.roleStep('furious');
     tween(this.role).to(0.3, { x: -190 }).start();

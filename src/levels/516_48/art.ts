@@ -134,7 +134,8 @@ export const offering = (): Picture =>
   drawing(
     150,
     150,
-    line('M66 8L70 62M86 8L82 62', '#c8372d', 6) +
+    line('M46 4L66 62M104 4L86 62', '#3a2320', 8) +
+      line('M46 4L50 16M104 4L100 16', '#ffd23e', 8) +
       shape('M40 66Q44 44 76 44Q108 44 112 66Z', '#fff') +
       line('M56 58h6M74 52h6M92 58h6', '#dfe3ea', 4) +
       shape('M36 64H116Q112 98 88 100H64Q40 98 36 64Z', '#5c9fe0') +

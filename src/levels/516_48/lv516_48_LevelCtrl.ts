@@ -1,8 +1,10 @@
 import { type Node, stopTweens } from '../../engine';
 import { drag } from '../toolkit/drag';
 import { LEFT, type Look, RIGHT, type Side, SuspectCtrl, type Test } from '../toolkit/families/SuspectCtrl';
+import type { Line } from '../toolkit/lines';
 import { breaction, Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
+import { lines } from './lines';
 
 const NEUTRAL: Look = {};
 const UNMASKED: Look = { head: 'alien' };
@@ -16,26 +18,26 @@ const tests: readonly Test[] = [
       { boby: 'armless', hand: 'writing', prop: 'contract' },
       { boby: 'armless', hand: 'writing', head: 'shocked', prop: 'contract' },
     ],
-    lines: [2, 3],
+    lines: [lines.likesOvertime, lines.mindsOvertime],
     answer: RIGHT,
   },
   // The note, to be read aloud.
-  { looks: [{}, {}], lines: [5, 4], answer: RIGHT },
+  { looks: [{}, {}], lines: [lines.misreadsNote, lines.readsNote], answer: RIGHT },
   // The pen: it has run dry.
   {
     looks: [
       { boby: 'armless', hand: 'shaking', prop: 'blank' },
       { boby: 'armless', hand: 'writing', prop: 'blank' },
     ],
-    lines: [7, 6],
+    lines: [lines.shakesPen, lines.findsNoInk],
     answer: RIGHT,
   },
   // The eye mask: one sleeps, the other peeks.
   { looks: [{ feature: 'asleep' }, { feature: 'peeking' }], lines: [], answer: RIGHT },
   // The alarm clock: lunch.
-  { looks: [{ prop: 'meal' }, { prop: 'meal' }], lines: [8, 9], answer: LEFT },
+  { looks: [{ prop: 'meal' }, { prop: 'meal' }], lines: [lines.eats, lines.fearsOmen], answer: LEFT },
   // The water tap.
-  { looks: [{}, {}], lines: [10], answer: LEFT },
+  { looks: [{}, {}], lines: [lines.savesWater], answer: LEFT },
   // Their legs.
   { looks: [{ boby: 'rolled', feature: 'legHair' }, { boby: 'rolled' }], lines: [], answer: RIGHT },
   // Their hair.
@@ -54,6 +56,8 @@ export class lv516_48_LevelCtrl extends SuspectCtrl {
   /** The note of test 1. */
   paper!: Node;
   smog!: Node;
+  /** In the cells of those whom nobody recognised. */
+  escapes!: Node;
   /** What is left to try once there is nothing left to hand over. */
   advice!: Node;
 
@@ -74,7 +78,7 @@ export class lv516_48_LevelCtrl extends SuspectCtrl {
       suspect.get('boby').active = false;
     }
 
-    await this.bossentrance(13);
+    await this.bossentrance(lines.orders);
     await Nodefadeanim(this.end.get('role2'), false);
     this.gudiemove();
     this.end.active = false;
@@ -90,7 +94,7 @@ export class lv516_48_LevelCtrl extends SuspectCtrl {
     return this.itemlist[WATER] as Node;
   }
 
-  private bossentrance(line: number): Promise<void> {
+  private bossentrance(line: Line): Promise<void> {
     const boss = this.end.get('role2');
     return this.bossSays(line, boss, boss.child(0));
   }
@@ -131,19 +135,20 @@ export class lv516_48_LevelCtrl extends SuspectCtrl {
     await this.playsmog(side);
     this.rolestate(this.rolearr[side] as Node, UNMASKED);
     void Nodefadeanim(this.smog, false);
-    await this.playDialog(side);
+    await this.playDialog(side === LEFT ? lines.leftConfesses : lines.rightConfesses);
     for (const suspect of this.rolearr) {
       this.rolestate(suspect, NEUTRAL);
       void Nodefadeanim(suspect.get('boby'), false);
-      await this.wait(0.5);
     }
-    await Nodefadeanim(this.prison.child(this.plan), true, { x: 0, y: 50 });
+    await this.wait(0.5);
+    void Nodefadeanim(this.prison.child(this.plan), true, { x: 0, y: 50 });
   }
 
   protected async wronged(side: Side): Promise<void> {
     this.rolestate(this.rolearr[side] as Node, WRONGED);
     this.rolestate(this.rolearr[side === LEFT ? RIGHT : LEFT] as Node, UNSEEN);
-    await this.playDialog(11 + side);
+    this.escapes.child(this.plan).active = true;
+    await this.playDialog(side === LEFT ? lines.leftDenies : lines.rightDenies);
   }
 
   private playsmog(side: Side): Promise<void> {
@@ -154,7 +159,7 @@ export class lv516_48_LevelCtrl extends SuspectCtrl {
   protected ending(): Promise<void> {
     this.clearRoom();
     this.end.get('role2/proud').active = !this.isfail;
-    return this.bossentrance(this.isfail ? 14 : 15);
+    return this.bossentrance(this.isfail ? lines.scolds : lines.praises);
   }
 
   /** The boss has the room to himself. */
@@ -167,7 +172,6 @@ export class lv516_48_LevelCtrl extends SuspectCtrl {
     this.clearRoom();
     const boss = this.end.get('role2');
     this.end.active = true;
-    stopTweens(boss);
     Object.assign(boss, { position: { x: 0, y: 0 }, opacity: 255 });
     boss.get('proud').active = false;
     boss.get('angry').active = true;

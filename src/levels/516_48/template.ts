@@ -1,12 +1,13 @@
 import { icon } from '../../art/icon';
 import { angerMark, sparkleMark } from '../../art/marks';
-import { picture, text } from '../../art/nodes';
+import { outlined, picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
 import { type Mood, STANDS } from '../../art/people';
 import { cell } from '../../art/things/cells';
 import { beating, forever } from '../../art/things/moving';
 import { progressBar } from '../../art/things/progress';
 import { at, Clips, type ComponentDef, component, type NodeDef, node, placeOf } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { button } from '../../script/layer/kit';
 import { template } from '../toolkit/frame';
 import { choice, figure, group, shelf } from '../toolkit/scene';
@@ -101,7 +102,7 @@ const tap = picture(
   component(Clips, { clips: [{ name: 'run', length: 0.4, loop: true, tracks: [{ key: 'scaleX', values: [1, 1.2, 0.9, 1], node: water }] }] }),
 );
 
-const wanted = picture('wanted', poster(), at(0, 170), text('title', '通缉', 26, at(0, 56)));
+const wanted = picture('wanted', poster(), at(0, 170), component(Alive), text('title', '通缉', 26, at(0, 56)));
 const paper = picture(
   'paper',
   bigNote(),
@@ -141,6 +142,8 @@ const cellAt = (i: number) => at(CELL * (i - 4), 413);
 const moods: readonly Mood[] = ['shocked', 'sad', 'angry', 'crying', 'bored', 'dizzy', 'hurt', 'shy', 'suspicious'];
 const cells = moods.map((_, i) => picture(`cell${i}`, cell(), cellAt(i)));
 const prison = group('prison', {}, ...moods.map((mood, i) => picture(`slot${i}`, cell(mugshot(mood)), cellAt(i))));
+
+const escapes = choice('escapes', {}, -1, ...moods.map((_, i) => outlined(`escape${i}`, '跑了', 27, { ...cellAt(i), angle: -12, color: 0xffe27a })));
 
 const { progress, bar } = progressBar(at(0, 365), { width: 596, of: 9 });
 
@@ -191,6 +194,7 @@ export default template('516_lv_48', lv516_48_LevelCtrl, {
     picture('board', field(624, 104, '#3e475a', 20), at(0, 398)),
     ...cells,
     prison,
+    escapes,
     progress,
     tap,
     wanted,
@@ -206,5 +210,5 @@ export default template('516_lv_48', lv516_48_LevelCtrl, {
     end,
     temp,
   ],
-  props: { left, right, end, btns, paper, itemlist: [...items, tap], temp, smog, advice, prison, ProgressBar: bar },
+  props: { left, right, end, btns, paper, itemlist: [...items, tap], temp, smog, advice, escapes, prison, ProgressBar: bar },
 });

@@ -2,11 +2,13 @@ import type { Node } from '../../engine';
 import { drag } from '../toolkit/drag';
 import { LEFT, type Look, RIGHT, type Side, SuspectCtrl, type Test } from '../toolkit/families/SuspectCtrl';
 import { CLOSEGUIDE, CLOSESETTIME } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
+import { lines } from './lines';
 
 interface Request extends Test {
   /** What the teacher asks for first. */
-  readonly request?: number;
+  readonly request?: Line;
 }
 
 const NEUTRAL: Look = {};
@@ -15,16 +17,16 @@ const WRONGED: Look = { mark: 'tears' };
 
 const tests: readonly Request[] = [
   // The remote control: one of them enjoys the cool, the other thinks of the bill.
-  { request: 3, looks: [{}, {}], lines: [4, 5], answer: LEFT },
+  { request: lines.isHot, looks: [{}, {}], lines: [lines.enjoysCool, lines.mindsBill], answer: LEFT },
   // The payment code: one asks for time, the other has paid already.
-  { request: 0, looks: [{}, {}], lines: [1, 2], answer: RIGHT },
+  { request: lines.asksForFees, looks: [{}, {}], lines: [lines.begsForTime, lines.hasPaid], answer: RIGHT },
   // The robot vacuum: who has never seen one?
-  { request: 8, looks: [{ prop: 'sweeper' }, { prop: 'sweeper' }], lines: [9, 10], answer: LEFT },
+  { request: lines.asksToClean, looks: [{ prop: 'sweeper' }, { prop: 'sweeper' }], lines: [lines.agrees, lines.hasNeverSeenOne], answer: LEFT },
   // The rubbish: thrown away, or sold.
-  { request: 22, looks: [{}, { prop: 'rubbish' }], lines: [6, 7], answer: LEFT },
+  { request: lines.asksToTakeOut, looks: [{}, { prop: 'rubbish' }], lines: [lines.throwsAway, lines.sellsRubbish], answer: LEFT },
   // The toothbrush: foam, or gold.
   {
-    request: 14,
+    request: lines.asksToBrush,
     looks: [
       { hand: 'brush', head: 'foam' },
       { hand: 'brush', head: 'gold' },
@@ -33,21 +35,23 @@ const tests: readonly Request[] = [
     answer: RIGHT,
   },
   // The alarm clock: lunch.
-  { request: 11, looks: [{ head: 'scorn', prop: 'meal' }, { prop: 'meal' }], lines: [13, 12], answer: LEFT },
+  { request: lines.callsToLunch, looks: [{ head: 'scorn', prop: 'meal' }, { prop: 'meal' }], lines: [lines.isAppalled, lines.isGlad], answer: LEFT },
   // Their hands.
   {
     looks: [
       { boby: 'palms', hand: null },
       { boby: 'palms', hand: 'watch' },
     ],
-    lines: [15],
+    lines: [lines.explainsWatch],
     answer: RIGHT,
   },
   // Their shoes.
-  { request: 16, looks: [{ feature: 'holes' }, { feature: 'gold' }], lines: [], answer: RIGHT },
+  { request: lines.asksForShoes, looks: [{ feature: 'holes' }, { feature: 'gold' }], lines: [], answer: RIGHT },
 ];
 /** Bubbles of those who are no suspects. */
 const [BOSS, TEACHER] = [2, 3];
+const REMOTE = 0;
+const ROBOT = 2;
 const HANDS = 6;
 const SHOES = 7;
 
@@ -57,6 +61,8 @@ export const CELL = 66;
 /** Two parents who both claim to be poor. Each test makes one of them give their wealth away. */
 export class lv516_50_LevelCtrl extends SuspectCtrl {
   airconditioner!: Node;
+  /** Where one would put down a robot. */
+  floor!: Node;
   teacher!: Node;
   /** What comes of it all: the first child if every answer was right, or else the second. */
   aftermath!: Node;
@@ -71,15 +77,23 @@ export class lv516_50_LevelCtrl extends SuspectCtrl {
       this.rolestate(suspect, NEUTRAL);
       suspect.get('role').active = false;
     }
-    await this.startAnim();
     this.bindProbes();
+    await this.startAnim();
   }
 
   private bindProbes(): void {
+    const places: Readonly<Record<number, readonly Node[]>> = { [REMOTE]: [this.airconditioner], [ROBOT]: [this.floor] };
     this.itemlist.forEach((item, test) => {
       drag(this, item, {
-        onto: test === 0 ? this.airconditioner : this.rolearr,
+        onto: [...this.rolearr, ...(places[test] ?? []), this.teacher],
         hit: 'anchor',
+        accepts: (target) => {
+          const suspect = this.rolearr.indexOf(target);
+          if (target === this.teacher) this.showDialog(lines.refuses);
+          else if (test === REMOTE && suspect >= 0) this.showDialog(lines.pointsAtWall, suspect);
+          else return true;
+          return false;
+        },
         click: 'voice',
         take: () => this.onItemEvent(test),
       });
@@ -89,14 +103,14 @@ export class lv516_50_LevelCtrl extends SuspectCtrl {
   }
 
   private async startAnim(): Promise<void> {
-    await this.bossentrance(21);
+    await this.bossentrance(lines.briefs);
     this.gudiemove();
     this.end.active = false;
     await this.startquestion();
   }
 
   /** The boss comes, says a line and is gone. */
-  private async bossentrance(line: number): Promise<void> {
+  private async bossentrance(line: Line): Promise<void> {
     const boss = this.end.get('role');
     await this.bossSays(line, boss, boss.child(0).child(0), 'backOut');
     await Nodefadeanim(boss, false);
@@ -114,7 +128,7 @@ export class lv516_50_LevelCtrl extends SuspectCtrl {
   protected async request(test: number): Promise<void> {
     const request = tests[test]?.request;
     if (request !== undefined) await this.playDialog(request);
-    if (test === 0) void playanim(this.airconditioner.child(0));
+    if (test === REMOTE) void playanim(this.airconditioner.child(0));
   }
 
   protected rolestate(suspect: Node, look: Look): void {
@@ -133,32 +147,32 @@ export class lv516_50_LevelCtrl extends SuspectCtrl {
 
   protected async caught(side: Side): Promise<void> {
     this.rolestate(this.rolearr[side] as Node, CAUGHT);
-    await this.playDialog(18, side);
+    await this.playDialog(lines.confesses, side);
     for (const suspect of this.rolearr) {
       this.rolestate(suspect, NEUTRAL);
       void Nodefadeanim(suspect.get('role'), false);
     }
     await this.wait(0.5);
-    await this.imprison('role2');
+    this.imprison('role2');
   }
 
   protected async wronged(side: Side): Promise<void> {
     this.rolestate(this.rolearr[side] as Node, WRONGED);
-    await this.playDialog(17, side);
-    await this.imprison('role3');
+    await this.playDialog(lines.protests, side);
+    this.imprison('role3');
   }
 
-  private imprison(model: 'role2' | 'role3'): Promise<void> {
+  private imprison(model: 'role2' | 'role3'): void {
     const icon = this.temp.get(model).clone();
     icon.x = CELL * (this.plan - (tests.length - 1) / 2);
     this.prison.addChild(icon);
-    return Nodefadeanim(icon, true, { x: 0, y: 50 });
+    void Nodefadeanim(icon, true, { x: 0, y: 50 });
   }
 
   protected ending(): Promise<void> {
     this.node.emit(CLOSESETTIME);
     this.shownode(this.aftermath, this.isfail ? 1 : 0);
-    return this.bossentrance(this.isfail ? 20 : 19);
+    return this.bossentrance(this.isfail ? lines.fires : lines.praises);
   }
 
   protected override mouthOf(bubble: number): Node | null {

@@ -127,6 +127,8 @@ const airconditioner = picture('airconditioner', airConditioner(), at(238, 352),
 
 const lecturer = picture('teacher', teacher.whole('happy').sized(170), at(0, 50), picture('mouth', teacher.mouth().sized(170), { active: false }));
 
+const floor = node('floor', at(0, -230, { width: 720, height: 140 }));
+
 const { progress, bar } = progressBar(at(-262, 366), { width: 154, of: 8 });
 const prison = group('prison', at(0, 420));
 const cells = group(
@@ -175,7 +177,7 @@ export default template('516_lv_50', lv516_50_LevelCtrl, {
   guide: {
     from: items[1]?.place as { x: number; y: number },
     to: at(-185, -40) as { x: number; y: number },
-    hint: '把东西拖给他们试一试',
+    hint: '东西拖到用得上的地方',
     hintAt: { x: 96, y: -278 },
   },
   nodes: [
@@ -183,6 +185,7 @@ export default template('516_lv_50', lv516_50_LevelCtrl, {
     text('rule', '今天检查卫生', 38, at(0, 286, { color: 0xffffff })),
     text('parts', '手要伸，鞋要脱', 30, at(0, 234, { color: 0xffe9a8 })),
     airconditioner,
+    floor,
     lecturer,
     picture('lectern', lectern(), at(0, -60, { scale: 0.75 })),
     left,
@@ -197,5 +200,5 @@ export default template('516_lv_50', lv516_50_LevelCtrl, {
     aftermath,
     temp,
   ],
-  props: { left, right, end, btns, itemlist: items, temp, prison, teacher: lecturer, ProgressBar: bar, airconditioner, aftermath },
+  props: { left, right, end, btns, itemlist: items, temp, prison, teacher: lecturer, ProgressBar: bar, airconditioner, floor, aftermath },
 });

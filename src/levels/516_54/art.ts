@@ -71,7 +71,11 @@ const pieces = (part: Part, looks: readonly [Look, Look]) =>
   looks.map((look, i) => alone(part, (brides[i] as Person).with(look).look, 300)) as [Picture, Picture];
 const choices: readonly (readonly [chinese: Picture, western: Picture])[] = [
   pieces('hair', outfits.hair),
-  pieces('head', outfits.makeup),
+  // The hair is done by then.
+  pieces('head', [
+    { ...outfits.hair[0], ...outfits.makeup[0] },
+    { ...outfits.hair[1], ...outfits.makeup[1] },
+  ]),
   pieces('hat', outfits.adorn2),
   pieces('socks', outfits.sock),
   inHand,

@@ -5,14 +5,14 @@ const right = 1;
 const bride = 2;
 const groom = 3;
 
-export const lines = [
-  say(left, '今天我和闺蜜，一起出嫁！', 12),
-  line(right, "Let's go together", 3),
-  say(bride, '这不是婚礼，这是大拼盘！', 12),
-  say(groom, '你谁啊？我媳妇不这样', 10),
-  say(groom, '老婆你美得我腿都软', 9),
-  say(bride, '余生赖上你啦', 6),
-];
+export const lines = {
+  marriesToday: say(left, '今天我和闺蜜，一起出嫁！', 12),
+  callsFriend: line(right, "Let's go together", 3),
+  complains: say(bride, '这不是婚礼，这是大拼盘！', 12),
+  disownsBride: say(groom, '你谁啊？我媳妇不这样', 10),
+  admiresBride: say(groom, '老婆你美得我腿都软', 9),
+  lovesHim: say(bride, '余生赖上你啦', 6),
+};
 
 /** What the master of both ceremonies says to each round, to the right clothes and to the wrong ones. */
 export const remarks = [

@@ -2,7 +2,7 @@ import { Label, type Node, type Picture, type Point, type Touch } from '../../en
 import { LEFT, RIGHT, type Side, SwipeCtrl, stands } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { jellyCurveanim, NodeMoveanim } from '../toolkit/motion';
-import { remarks } from './lines';
+import { lines, remarks } from './lines';
 
 interface Round {
   /** On which side the Chinese part is. */
@@ -53,9 +53,11 @@ export class lv516_54_LevelCtrl extends SwipeCtrl {
     this.end.active = false;
     for (const bride of [this.role, this.role2]) this.paintMoods(bride, UNPAINTED);
     this.calmDown();
-    await this.playDialog(0);
-    await this.playDialog(1);
     this.BtnonClick(this.TouchNode);
+    await this.perform(async () => {
+      await this.playDialog(lines.marriesToday);
+      await this.playDialog(lines.callsFriend);
+    });
     this.gudiemove();
     void this.RunGame();
   }
@@ -75,22 +77,31 @@ export class lv516_54_LevelCtrl extends SwipeCtrl {
     });
   }
 
+  protected override get answer(): Side {
+    return (rounds[this.gamestep] as Round).answer;
+  }
+
   protected showOptions(): void {
-    this.offerAnswer((rounds[this.gamestep] as Round).answer, this.skin_1[this.gamestep], this.skin_2[this.gamestep]);
+    this.offerAnswer(this.answer, this.skin_1[this.gamestep], this.skin_2[this.gamestep]);
   }
 
   protected dropNodemvoe(): Promise<void> {
     return this.approach(this.board_startPos, 0.4, this.board_EndtPos, 1, 4.5);
   }
 
-  protected override optionsLeave(): Promise<void> {
-    const right = this.rolePostype === (rounds[this.gamestep] as Round).answer;
+  /** Whoever stands there wears it at once. */
+  protected override async optionsLeave(): Promise<void> {}
+
+  protected async selectWc(): Promise<void> {
+    const right = this.rolePostype === this.answer;
     this.roleStep(this.role, right ? 0 : 1);
     this.roleStep(this.role2, right ? 1 : 0);
     if (!right) this.isfail = true;
     this.playsound(right ? 'lv306_16_2' : 'lv_106_err');
     this.react(right);
-    return super.optionsLeave();
+    await super.optionsLeave();
+    this.gamestep++;
+    await this.next(rounds.length);
   }
 
   private roleStep(bride: Node, version: number): void {
@@ -143,11 +154,6 @@ export class lv516_54_LevelCtrl extends SwipeCtrl {
     this.shownode(this.host, 2);
   }
 
-  protected async selectWc(): Promise<void> {
-    this.gamestep++;
-    await this.next(rounds.length);
-  }
-
   protected override async gameEnd(): Promise<void> {
     this.unschedule(this.calmDown);
     this.showMoods(!this.isfail);
@@ -155,9 +161,15 @@ export class lv516_54_LevelCtrl extends SwipeCtrl {
     this.shownode(this.end.get('guest'), this.isfail ? 0 : 1);
     void this.Brideenters(this.end.get('left'), this.role2, -300);
     await this.Brideenters(this.end.get('right'), this.role, 300);
-    for (const line of this.isfail ? [2, 3] : [5, 4]) await this.playDialog(line);
-    if (this.isfail) this.onGameFail();
-    else this.onGameSucc();
+    if (this.isfail) {
+      await this.playDialog(lines.complains);
+      await this.playDialog(lines.disownsBride);
+      this.onGameFail();
+    } else {
+      await this.playDialog(lines.lovesHim);
+      await this.playDialog(lines.admiresBride);
+      this.onGameSucc();
+    }
     this.node.emit(CLOSESETTIME);
   }
 

@@ -5,12 +5,12 @@ const wife = 1;
 const sorry = 2;
 const rival = 3;
 
-export const lines = [
-  say(husband, '你天天穿着睡衣，一点都不美，离婚！', 17),
-  say(wife, '明早九点，民政局见！', 10),
-  say(sorry, '老婆我错了！再给我一次机会吧', 14),
-  say(rival, '姐姐，这就是你的打扮？他归我啦！', 16),
-];
+export const lines = {
+  wantsDivorce: say(husband, '你天天穿着睡衣，一点都不美，离婚！', 17),
+  accepts: say(wife, '明早九点，民政局见！', 10),
+  begs: say(sorry, '老婆我错了！再给我一次机会吧', 14),
+  gloats: say(rival, '姐姐，这就是你的打扮？他归我啦！', 16),
+};
 
 /** What the wedding photo thinks of each round: of the right choice, of the wrong one, and of none. */
 export const thoughts = [
@@ -19,7 +19,7 @@ export const thoughts = [
   ['腿怎么这么长了！', '兔子都替她脸红', '光脚也好意思去'],
   ['这包不是我买的呀', '离个婚，还搬家？', '两手空空，真省事'],
   ['我的心跳得好快……', '村里今晚唱大戏？', '脸都懒得洗，哈哈'],
-  ['初恋的感觉回来了！', '出门被雷劈了吧？', '头发都懒得梳'],
+  ['求你，别带协议来！', '出门被雷劈了吧？', '头发都懒得梳'],
   ['等等！我不想签啊！', '还给我送饭，嘿嘿', '协议都忘了带'],
 ] as const;
 

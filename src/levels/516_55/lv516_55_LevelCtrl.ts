@@ -3,7 +3,7 @@ import { DressCtrl, type DressRound } from '../toolkit/families/DressCtrl';
 import { CENTRE, LEFT, RIGHT } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { Nodefadeanim, NodeMoveanim, showSplash, swing, type Turns } from '../toolkit/motion';
-import { late, thoughts } from './lines';
+import { late, lines, thoughts } from './lines';
 
 export const rounds: readonly DressRound[] = [
   { answer: RIGHT, piece: 'clothes', from: 'above' },
@@ -38,17 +38,21 @@ export class lv516_55_LevelCtrl extends DressCtrl {
 
   protected override async start(): Promise<void> {
     this.end.active = false;
-    this.startScene.active = true;
-    await this.playDialog(0);
-    // She has heard enough, and he had expected tears.
-    for (const one of ['wife', 'husband']) this.shownode(this.startScene.get(one), 1);
-    await this.playDialog(1);
-    await showSplash(this);
-    this.startScene.active = false;
     this.BtnonClick(this.TouchNode);
-    await this.walkIn();
+    await this.perform(() => this.quarrel());
     this.gudiemove();
     void this.RunGame();
+  }
+
+  private async quarrel(): Promise<void> {
+    this.startScene.active = true;
+    await this.playDialog(lines.wantsDivorce);
+    // She has heard enough, and he had expected tears.
+    for (const one of ['wife', 'husband']) this.shownode(this.startScene.get(one), 1);
+    await this.playDialog(lines.accepts);
+    await showSplash(this);
+    this.startScene.active = false;
+    await this.walkIn();
   }
 
   protected dropNodemvoe(): Promise<void> {
@@ -81,17 +85,16 @@ export class lv516_55_LevelCtrl extends DressCtrl {
   }
 
   protected override async gameEnd(): Promise<void> {
-    const k = this.isfail ? 1 : 0;
     this.end.active = true;
     this.node.emit(CLOSESETTIME);
-    const scene = this.shownode(this.end, k) as Node;
+    const scene = this.shownode(this.end, this.isfail ? 1 : 0) as Node;
     const [holder, other] = [scene.get('role'), scene.get('role2')];
     other.x = 800;
     holder.x = -800;
     this.createrole(holder);
     await NodeMoveanim(holder, { x: -153.514, y: -96.424 });
     await NodeMoveanim(other);
-    await this.playDialog(2 + k);
+    await this.playDialog(this.isfail ? lines.gloats : lines.begs);
     if (this.isfail) this.onGameFail();
     else this.onGameSucc();
   }

@@ -6,15 +6,15 @@ const daughter = 2;
 const father = 3;
 const inTown = 4;
 
-export const lines = [
-  say(little, '爸爸，别走嘛', 6),
-  say(leaving, '爸去城里挣大钱，你在家要听妈妈话！', 17),
-  say(daughter, '爸爸十年没回家，饭都凉了，我去找他！', 18),
-  say(daughter, '妈，是你把我养大的，往后换我来养你！', 18),
-  say(inTown, '靠自己的双手，娘俩也能发大财！', 15),
-  say(inTown, '爸爸，跟我回家吧', 8),
-  say(father, '我失忆了，你是谁家的娃？', 12),
-];
+export const lines = {
+  begsFather: say(little, '爸爸，别走嘛', 6),
+  leavesForTown: say(leaving, '爸去城里挣大钱，你在家要听妈妈话！', 17),
+  setsOut: say(daughter, '爸爸十年没回家，饭都凉了，我去找他！', 18),
+  thanksMother: say(daughter, '妈，是你把我养大的，往后换我来养你！', 18),
+  praisesWork: say(inTown, '靠自己的双手，娘俩也能发大财！', 15),
+  callsFather: say(inTown, '爸爸，跟我回家吧', 8),
+  forgotHer: say(father, '我失忆了，你是谁家的娃？', 12),
+};
 
 /** What mother calls after her from the hill, about the right thing and about the wrong one. */
 export const calls = [
@@ -27,5 +27,9 @@ export const calls = [
   ['带上鸡蛋，妈就不去了', '带上白菜，妈就不去了'],
   ['一路平安啊！', '骑扫帚，别超速！'],
 ] as const;
+/** To whoever goes empty-handed. */
+export const nothingTaken = '空着手走？快挑一样！';
+/** When somebody wants to take her along too early. */
+export const notNow = '妈先喂鸡，你出门那天再说！';
 /** When it gets dark before she has arrived. */
 export const evening = '天黑啦，先回家吃饭！';

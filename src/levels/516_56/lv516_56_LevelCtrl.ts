@@ -1,9 +1,10 @@
-import { Label, type Node, type Picture, type Point, tween } from '../../engine';
+import { Label, type Node, type Picture, type Point, TOUCH_START, tween } from '../../engine';
+import { notYet } from '../../script/common/signs';
 import { drag } from '../toolkit/drag';
 import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl, stands } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { showSplash, talk } from '../toolkit/motion';
-import { calls, evening } from './lines';
+import { calls, evening, lines, nothingTaken, notNow } from './lines';
 
 interface Round {
   /** On which side the right thing is. */
@@ -51,21 +52,36 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
     this.calmDown();
     this.travel(0);
     this.startScene.active = true;
-    await this.playDialog(0);
-    await this.playDialog(1);
-    await showSplash(this);
-    this.startScene.active = false;
-    await this.playDialog(2);
-    this.gudiemove();
     this.BtnonClick(this.TouchNode);
+    await this.perform(() => this.setOut());
+    this.momNode.on(TOUCH_START, this.putOff, this);
+    this.gudiemove();
     void this.RunGame();
   }
 
+  private async setOut(): Promise<void> {
+    await this.playDialog(lines.begsFather);
+    await this.playDialog(lines.leavesForTown);
+    await showSplash(this);
+    this.startScene.active = false;
+    await this.playDialog(lines.setsOut);
+  }
+
+  protected override get answer(): Side {
+    return (rounds[this.gamestep] as Round).answer;
+  }
+
   protected showOptions(): void {
-    const { answer } = rounds[this.gamestep] as Round;
-    this.offerAnswer(answer, this.skin_spleft[this.gamestep], this.skin_spright[this.gamestep]);
+    this.offerAnswer(this.answer, this.skin_spleft[this.gamestep], this.skin_spright[this.gamestep]);
     if (this.gamestep < rounds.length - 1) return;
+    this.momNode.off(TOUCH_START, this.putOff, this);
     drag(this, this.momNode, { onto: this.role, hit: 'anchor', click: 'voice', take: () => this.takeMother() });
+  }
+
+  /** Whoever reaches for mother before the last round comes too early. */
+  private putOff(): void {
+    notYet(this.momNode);
+    this.callOut(CALLING, notNow, 3);
   }
 
   private takeMother(): void {
@@ -83,18 +99,20 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
     this.gamestep++;
     if (this.gamestep < rounds.length) this.travel(1);
     else {
+      // Mother may still be on her way.
+      while (this.isTouching) await this.wait(0.1);
       this.isCanCtrl = false;
       if (!this.isfail && this.ismom) {
         this.roleMove();
-        await this.playDialog(3);
+        await this.playDialog(lines.thanksMother);
       }
     }
     await this.next(rounds.length);
   }
 
   private async rolestep(): Promise<void> {
-    const { answer, piece, from } = rounds[this.gamestep] as Round;
-    const right = answer === this.rolePostype;
+    const { piece, from } = rounds[this.gamestep] as Round;
+    const right = this.answer === this.rolePostype;
     const version = right ? 0 : 1;
     if (!right) this.isfail = true;
     this.playsound(right ? 'lv306_16_2' : 'lv_106_err');
@@ -113,15 +131,16 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
     const [sorry, glad] = this.moods;
     sorry.active = !right;
     glad.active = right;
-    this.unschedule(this.calmDown);
     // Before the last round mother says good-bye, and goes on waving.
     const farewell = this.gamestep === rounds.length - 2;
-    this.scheduleOnce(this.calmDown, farewell ? 5 : 3);
-    this.callOut(farewell ? IN_TEARS : right ? PROUD : CROSS, calls[this.gamestep]?.[right ? 0 : 1] ?? '');
+    const words = this.rolePostype === CENTRE ? nothingTaken : (calls[this.gamestep]?.[right ? 0 : 1] ?? '');
+    this.callOut(farewell ? IN_TEARS : right ? PROUD : CROSS, words, farewell ? 5 : 3);
   }
 
   /** From the hill, as long as mother is there. */
-  private callOut(look: number, words: string): void {
+  private callOut(look: number, words: string, seconds: number): void {
+    this.unschedule(this.calmDown);
+    this.scheduleOnce(this.calmDown, seconds);
     const shown = this.shownode(this.momNode.get('looks'), look);
     if (this.ismom) return;
     if (shown) talk(shown.get('mouth'), true);
@@ -150,10 +169,9 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
   /** Dusk falls, and she is still on the road. */
   protected override onLost(): void {
     if (this.end.active) return;
-    this.startScene.active = false;
     this.dropNode.active = false;
     this.dusk.active = true;
-    this.callOut(CALLING, evening);
+    this.callOut(CALLING, evening, 60);
     const [sorry, glad] = this.moods;
     sorry.active = true;
     glad.active = false;
@@ -179,7 +197,7 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
     if (!this.isfail && this.ismom) {
       this.shownode(this.end, 0);
       this.dialogs.child(4).y += 110;
-      await this.playDialog(4);
+      await this.playDialog(lines.praisesWork);
       this.onGameSucc();
       return;
     }
@@ -188,9 +206,9 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
     copy.get('mom').active = false;
     copy.get('joy').active = false;
     copy.get('face').active = true;
+    await this.playDialog(lines.callsFather);
     scene.get('forgotten').active = !this.ismom;
-    await this.playDialog(5);
-    await this.playDialog(6);
+    await this.playDialog(lines.forgotHer);
     this.onGameFail();
   }
 }

@@ -99,7 +99,7 @@ const grown = daughter.with({ clothes: 'apron', colour: '#f2b34a', second: '#3f6
 const forgotten = picture(
   'forgotten',
   thought(430, 200),
-  at(-130, 202),
+  at(-130, 202, { active: false }),
   picture('mother', mother.bust('crying', 110), at(-116, 26)),
   text('words', '妈妈一个人\n留在了山里', 34, at(48, 24), { lineHeight: 1.3 }),
 );

@@ -1,4 +1,4 @@
-import { say } from '../toolkit/lines';
+import { line, say } from '../toolkit/lines';
 
 const herself = 0;
 const toast = 1;
@@ -8,14 +8,18 @@ const others = 3;
 /** Read on her phone: no bubble shows it. */
 export const news = say(10, '姐妹出大事了！咱们那位前任出车祸，没了！你快来！', 24);
 
-export const lines = [
+export const lines = {
   news,
-  say(herself, '前任的葬礼啊……我该穿点什么好呢？', 17),
-  say(others, '哟，穿成这样，真来哭坟啊？！', 14),
-  say(director, '卡！你们到底演哪出啊？', 11),
-  say(toast, '干杯！这个渣男，总算遭到报应啦！', 16),
-  say(director, '卡！演得太好了！今晚我来请客！', 15),
-];
+  wonders: say(herself, '前任的葬礼啊……我该穿点什么好呢？', 17),
+  stopsThem: say(director, '卡！你们到底演哪出啊？', 11),
+  toasts: say(toast, '干杯！这个渣男，总算遭到报应啦！', 16),
+  treatsAll: say(director, '卡！演得太好了！今晚我来请客！', 15),
+};
+
+/** What the others say in the end about the first piece that was not festive, one line for each round. */
+export const taunts = ['上衣', '裙子', '袜子', '脸色', '项链', '鞋子', '发型', '头花'].map((piece) =>
+  line(others, `哟，这${piece}，是来哭坟的吗？！`),
+);
 
 /** The banner over the grave, before and after: each right choice turns one character over. */
 export const banner = ['沉痛悼念一路走好', '热烈庆祝渣男下线'] as const;

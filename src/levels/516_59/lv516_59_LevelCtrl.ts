@@ -2,7 +2,9 @@ import { type Node, tween } from '../../engine';
 import { DressCtrl, type DressRound } from '../toolkit/families/DressCtrl';
 import { CENTRE, LEFT, RIGHT, type Way } from '../toolkit/families/SwipeCtrl';
 import { CLOSEGUIDE, CLOSESETTIME } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, playanim, showSplash, swing, type Turns } from '../toolkit/motion';
+import { lines, taunts } from './lines';
 
 export const rounds: readonly DressRound[] = [
   { answer: RIGHT, piece: 'clothes', from: 'below' },
@@ -42,14 +44,17 @@ export class lv516_59_LevelCtrl extends DressCtrl {
   crow!: Node;
   protected readonly rounds = rounds;
   private rightcount = 0;
+  /** The first round that was not right. */
+  private slip = 0;
 
   protected override async start(): Promise<void> {
     this.end.active = false;
-    await this.StartAnim();
-    void this.walkIn();
-    await this.wait(2);
-    await this.playDialog(1);
     this.BtnonClick(this.TouchNode);
+    await this.perform(async () => {
+      await this.StartAnim();
+      await this.walkIn();
+      await this.playDialog(lines.wonders);
+    });
     this.gudiemove();
     void this.RunGame();
   }
@@ -60,7 +65,7 @@ export class lv516_59_LevelCtrl extends DressCtrl {
     await playanim(this.startScene.get('dhk'));
     this.shownode(this.reader, 1);
     this.scheduleOnce(() => this.shownode(this.reader, 2), 3);
-    await this.playDialog(0);
+    await this.playDialog(lines.news);
     await showSplash(this);
     this.startScene.active = false;
   }
@@ -86,6 +91,7 @@ export class lv516_59_LevelCtrl extends DressCtrl {
   }
 
   protected judged(right: boolean): void {
+    if (!right && this.rightcount === this.gamestep) this.slip = this.gamestep;
     this.playsound(right ? 'lv306_16_2' : 'lv_106_err');
     this.react(right);
     this.snore.active = !right;
@@ -127,10 +133,11 @@ export class lv516_59_LevelCtrl extends DressCtrl {
     this.node.emit(CLOSESETTIME);
     const scene = this.shownode(this.end, this.isfail ? 1 : 0) as Node;
     this.createrole(scene.get('roleNode'));
-    const spoken = this.isfail ? 2 : 4;
-    await this.playDialog(spoken);
+    // It tells what was festive and what was not.
+    scene.addChild(this.banner);
+    await this.playDialog(this.isfail ? (taunts[this.slip] as Line) : lines.toasts);
     this.shownode(scene.get('director'), 1);
-    await this.playDialog(spoken + 1);
+    await this.playDialog(this.isfail ? lines.stopsThem : lines.treatsAll);
     if (this.isfail) this.onGameFail();
     else this.onGameSucc();
   }

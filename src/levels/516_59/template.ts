@@ -30,7 +30,7 @@ import {
   tile,
   women,
 } from './art';
-import { banner as bannerWords, lines, news } from './lines';
+import { banner as bannerWords, lines, news, taunts } from './lines';
 import { lv516_59_LevelCtrl } from './lv516_59_LevelCtrl';
 
 const role = group(
@@ -64,15 +64,13 @@ const { TouchNode, dropNode, guide } = swipeScene({
 
 const character = (festive: boolean, word: string): NodeDef =>
   picture(festive ? 'festive' : 'proper', tile(festive), {}, text('word', word, 44, at(0, 2, { color: festive ? 0xffe07a : 0x2b2633 })));
-const bannerOf = (shown: 0 | 1): NodeDef =>
-  group(
-    'banner',
-    {},
-    [...bannerWords[0]].map((word, i) =>
-      choice(`${i}`, at(-273 + i * 78, 410), shown, character(false, word), character(true, bannerWords[1][i] as string)),
-    ),
-  );
-const banner = bannerOf(0);
+const banner = group(
+  'banner',
+  {},
+  [...bannerWords[0]].map((word, i) =>
+    choice(`${i}`, at(-273 + i * 78, 410), 0, character(false, word), character(true, bannerWords[1][i] as string)),
+  ),
+);
 
 const guests = group(
   'guests',
@@ -157,7 +155,6 @@ const set = (name: string, won: boolean, ...more: NodeDef[]): NodeDef =>
     {},
     picture('cemetery', cemetery()),
     picture('posts', posts(), at(0, 308)),
-    bannerOf(1),
     ...women.map(({ festive }, i) =>
       picture(
         `woman${i}`,
@@ -192,7 +189,7 @@ const set = (name: string, won: boolean, ...more: NodeDef[]): NodeDef =>
 const end = group('end', waiting, set('won', true, ...confettiRain()), set('lost', false));
 
 export default template('516_lv_59', lv516_59_LevelCtrl, {
-  lines,
+  lines: [...Object.values(lines), ...taunts],
   bubbles: [at(0, 10), at(-164, 240), at(225, 25, { width: 250 }), at(-164, 240)],
   speakers: { 1: 'woman', 2: 'man', 3: 'woman' },
   guide,

@@ -1,7 +1,9 @@
 import { type Label, Node, type Picture, Sprite, tween } from '../../engine';
 import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, Nodefadeanim, playanim, showSplash } from '../toolkit/motion';
+import { joys, lines, warning } from './lines';
 
 interface Goods {
   readonly name: string;
@@ -35,7 +37,6 @@ export const rounds: readonly Round[] = [
 const SAVINGS = 88888;
 /** The bubble that goes with her. */
 const HER = 2;
-const [TIRED, FIRST, FEAST, CHEERS, BITTER, NO] = [0, 1, 4, 9, 10, 11] as const;
 /** Her faces, first the old ones and then the young. */
 const [GLAD, CROSS] = [0, 1] as const;
 
@@ -60,14 +61,18 @@ export class lv516_60_LevelCtrl extends SwipeCtrl {
 
   protected override async start(): Promise<void> {
     this.end.active = false;
-    this.startScene.active = true;
-    await this.playDialog(TIRED);
-    await showSplash(this);
-    this.startScene.active = false;
     this.BtnonClick(this.TouchNode);
-    await this.walkIn();
+    await this.perform(() => this.complain());
     this.gudiemove();
     void this.RunGame();
+  }
+
+  private async complain(): Promise<void> {
+    this.startScene.active = true;
+    await this.playDialog(lines.isTired);
+    await showSplash(this);
+    this.startScene.active = false;
+    await this.walkIn();
   }
 
   /** Her bubble goes where she goes. */
@@ -79,16 +84,20 @@ export class lv516_60_LevelCtrl extends SwipeCtrl {
     return rounds[this.gamestep] as Round;
   }
 
+  protected override get answer(): Side {
+    return this.round.answer;
+  }
+
   private part(name: string): Node {
     return this.role.get(`role/${name}`);
   }
 
   protected showOptions(): void {
-    const { answer, right, wrong } = this.round;
+    const { right, wrong } = this.round;
     const price = ({ price }: Goods) => (typeof price === 'number' ? `${price}元` : price);
-    this.offerAnswer(answer, this.skin_1[this.gamestep], this.skin_2[this.gamestep]);
-    this.nameAnswer(answer, right.name, wrong.name);
-    this.nameAnswer(answer, price(right), price(wrong), 1);
+    this.offerAnswer(this.answer, this.skin_1[this.gamestep], this.skin_2[this.gamestep]);
+    this.nameAnswer(this.answer, right.name, wrong.name);
+    this.nameAnswer(this.answer, price(right), price(wrong), 1);
     this.shownode(this.part('face'), -1);
     this.watch(this.bought);
   }
@@ -106,11 +115,16 @@ export class lv516_60_LevelCtrl extends SwipeCtrl {
   }
 
   private async roleStep(): Promise<void> {
-    const right = this.rolePostype === this.round.answer;
-    if (!right) this.errcount++;
+    const right = this.rolePostype === this.answer;
+    if (!right) {
+      this.errcount++;
+      this.savings.text = warning;
+    }
     this.playsound(right ? 'lv306_16_2' : 'lv_106_err');
-    if (this.rolePostype === CENTRE) this.shownode(this.part('face'), (this.young ? 2 : 0) + CROSS);
-    else {
+    if (this.rolePostype === CENTRE) {
+      this.shownode(this.part('face'), (this.young ? 2 : 0) + CROSS);
+      await this.playDialog(lines.gotNothing);
+    } else {
       // Steamed buns are a feast, too, for whoever has had nothing else.
       const glad = right || this.round.gain === 'feast';
       this.shownode(this.part('face'), (this.young ? 2 : 0) + (glad ? GLAD : CROSS));
@@ -130,7 +144,7 @@ export class lv516_60_LevelCtrl extends SwipeCtrl {
     else if (gain === 'youth') this.growYoung();
     else if (gain === 'beau') this.meet(this.part(gain));
     else if (gain !== 'feast') void Nodefadeanim(this.part(gain));
-    await this.playDialog(FIRST + this.gamestep);
+    await this.playDialog(joys[this.gamestep] as Line);
     if (gain === 'beau') await this.gameEnd();
   }
 
@@ -162,10 +176,10 @@ export class lv516_60_LevelCtrl extends SwipeCtrl {
       this.isfail = true;
       return this.gameEnd();
     }
-    if (gain === 'feast') return this.playDialog(FEAST);
+    if (gain === 'feast') return this.playDialog(lines.lovesFeast);
     if (gain === 'leg' || gain === 'coat') void playanim(this.shownode(this.part('skin'), 0) as Node);
     this.throwAway(this.part('item'), this.skin_2[this.gamestep] as Picture);
-    await this.playDialog(NO);
+    await this.playDialog(lines.rejects);
   }
 
   private throwAway(holder: Node, picture: Picture): void {
@@ -209,7 +223,7 @@ export class lv516_60_LevelCtrl extends SwipeCtrl {
     this.node.emit(CLOSESETTIME);
     this.shownode(this.end, this.isfail ? 1 : 0);
     for (const self of this.selves) this.shownode(self, this.young ? 1 : 0);
-    await this.playDialog(this.isfail ? BITTER : CHEERS);
+    await this.playDialog(this.isfail ? lines.isBitter : lines.enjoysLife);
     if (this.isfail) this.onGameFail();
     else this.onGameSucc();
   }

@@ -4,18 +4,18 @@ const left = 0;
 const right = 1;
 const middle = 2;
 
-export const lines = [
-  say(middle, '这大山里我一天也待不下去了，快帮帮我吧！', 20),
-  say(right, '靠自己走出大山了！就是腿有点酸', 15),
-  say(middle, '就差了那么一步，我又绕回猪圈了', 15),
-  say(left, '早治早好，真灵', 7),
-  say(left, '读书不用喂猪', 6),
-  say(left, '动嘴就能挣钱！', 7),
-  say(left, '稳稳的，睡得香', 7),
-  say(left, '他从小帮我背柴火', 8),
-  say(middle, '这不是我想要的', 7),
-  line(middle, '哎，一犹豫，没选上！'),
-];
+export const lines = {
+  wantsOut: say(middle, '这大山里我一天也待不下去了，快帮帮我吧！', 20),
+  gotOut: say(right, '靠自己走出大山了！就是腿有点酸', 15),
+  isStuck: say(middle, '就差了那么一步，我又绕回猪圈了', 15),
+  isCured: say(left, '早治早好，真灵', 7),
+  studies: say(left, '读书不用喂猪', 6),
+  teaches: say(left, '动嘴就能挣钱！', 7),
+  saves: say(left, '稳稳的，睡得香', 7),
+  marriesFriend: say(left, '他从小帮我背柴火', 8),
+  regrets: say(middle, '这不是我想要的', 7),
+  hesitated: line(middle, '哎，一犹豫，没选上！'),
+};
 
 /** The village loudspeaker knows everything first: of a right choice, of a wrong one, and of none. */
 export const news = [

@@ -1,8 +1,9 @@
 import type { Label, Node, Picture } from '../../engine';
 import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl } from '../toolkit/families/SwipeCtrl';
 import { CLOSEGUIDE, CLOSESETTIME } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, Nodefadeanim } from '../toolkit/motion';
-import { late, news } from './lines';
+import { late, lines, news } from './lines';
 
 interface Round {
   readonly answer: Side;
@@ -18,7 +19,8 @@ export const rounds: readonly Round[] = [
   { answer: LEFT, title: '想成家了，选谁', names: ['老实人', '有钱人'] },
 ];
 
-const [HELP, OUT, STUCK, FIRST, REGRET, MISSED] = [0, 1, 2, 3, 8, 9] as const;
+/** What she says to the right choice of each round. */
+const joys = [lines.isCured, lines.studies, lines.teaches, lines.saves, lines.marriesFriend] as const;
 
 /** Five questions that a life asks, a season for each. She wears what she has chosen, and only the end adds it all up. */
 export class lv516_62_LevelCtrl extends SwipeCtrl {
@@ -38,10 +40,11 @@ export class lv516_62_LevelCtrl extends SwipeCtrl {
 
   protected override async start(): Promise<void> {
     this.end.active = false;
-    void this.walkIn();
-    await this.wait(2);
-    await this.playDialog(HELP);
     this.BtnonClick(this.TouchNode);
+    await this.perform(async () => {
+      await this.walkIn();
+      await this.playDialog(lines.wantsOut);
+    });
     this.gudiemove();
     void this.RunGame();
   }
@@ -53,6 +56,10 @@ export class lv516_62_LevelCtrl extends SwipeCtrl {
 
   private get round(): Round {
     return rounds[this.gamestep] as Round;
+  }
+
+  protected override get answer(): Side {
+    return this.round.answer;
   }
 
   private part(name: string): Node {
@@ -82,7 +89,7 @@ export class lv516_62_LevelCtrl extends SwipeCtrl {
 
   private async checkselect(): Promise<void> {
     const [step, side] = [this.gamestep, this.rolePostype];
-    const right = side === this.round.answer;
+    const right = side === this.answer;
     this.playsound(right ? 'lv306_16_2' : 'lv_106_err');
     this.announce(news[step]?.[right ? 0 : side === CENTRE ? 2 : 1] ?? '');
     if (!right) this.isfail = true;
@@ -91,7 +98,7 @@ export class lv516_62_LevelCtrl extends SwipeCtrl {
         this.shownode(this.part('boby'), 0);
         this.shownode(this.part('tummy'), 2);
       }
-      return this.playDialog(MISSED, CENTRE);
+      return this.playDialog(lines.hesitated);
     }
     this.part('tummy').active = false;
     if (right) {
@@ -101,7 +108,7 @@ export class lv516_62_LevelCtrl extends SwipeCtrl {
     const outcome = this.shownode(this.outcomes, 2 * step + (right ? 0 : 1)) as Node;
     outcome.x = side === LEFT ? 190 : -190;
     void Nodefadeanim(outcome);
-    await this.playDialog(right ? FIRST + step : REGRET, side);
+    await this.playDialog(right ? (joys[step] as Line) : lines.regrets, side);
   }
 
   /** Only she speaks, wherever she is. */
@@ -152,10 +159,10 @@ export class lv516_62_LevelCtrl extends SwipeCtrl {
     const scene = this.shownode(this.end, this.isfail ? 1 : 0) as Node;
     if (this.isfail) {
       this.createrole(scene.get('roleNode')).get('role/head').child(1).active = true;
-      await this.playDialog(STUCK);
+      await this.playDialog(lines.isStuck);
       this.onGameFail();
     } else {
-      await this.playDialog(OUT);
+      await this.playDialog(lines.gotOut);
       this.onGameSucc();
     }
   }

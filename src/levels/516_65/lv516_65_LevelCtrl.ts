@@ -1,13 +1,15 @@
-import { type Label, type Node, type Picture, stopTweens, tween } from '../../engine';
+import { type Label, type Node, type Picture, type ProgressBar, stopTweens, tween } from '../../engine';
 import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl } from '../toolkit/families/SwipeCtrl';
 import { CLOSEGUIDE, CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { breaction, Nodefadeanim, NodeMoveanim, playanim, showSplash, talk } from '../toolkit/motion';
-import { murmurs } from './lines';
+import { lines, murmurs, remarks } from './lines';
 
 /** Her looks, in the order of the pictures. */
 const [HOLDING, BREATHING, SCARED, SICK, PHONING, EASED] = [0, 1, 2, 3, 4, 5] as const;
 /** What the crooks make of it. */
 const [BORED, PUZZLED, PLEASED, CAUGHT] = [0, 1, 2, 3] as const;
+
+type Remarks = (typeof remarks)[number];
 
 /** How the wrong things fail her. */
 type Mishap = 'shark' | 'swells' | 'pumped' | 'filthy' | 'lifts' | 'stinks' | 'shocks';
@@ -35,9 +37,8 @@ export const rounds: readonly Round[] = [
   { answer: LEFT, names: ['手机', '手机'], look: PHONING, mishap: 'shocks' },
 ];
 
-/** The lines of the wrong things follow those of the right ones. */
-const WRONG = 9;
-const [SEARCH, OUT_OF_AIR, CATCH, POLICE, SAVED] = [18, 19, 20, 21, 22] as const;
+/** The options come so much nearer while a breath lasts. */
+const [FAR, NEAR] = [0.6, 1] as const;
 
 /** She hides in a lake while two crooks fish above her, and breathes whatever comes along. One mistake, and she is seen. */
 export class lv516_65_LevelCtrl extends SwipeCtrl {
@@ -62,6 +63,8 @@ export class lv516_65_LevelCtrl extends SwipeCtrl {
   helper!: Node;
   murmur!: Label;
   police!: Node;
+  /** How much air she has left. */
+  breath!: ProgressBar;
   private readonly depth = { x: 0, y: -190 };
   private isgameover = false;
 
@@ -69,11 +72,21 @@ export class lv516_65_LevelCtrl extends SwipeCtrl {
     this.end.active = false;
     breaction(this.role2);
     this.reset();
-    await this.playDialog(SEARCH);
-    await this.playDialog(OUT_OF_AIR);
     this.BtnonClick(this.TouchNode);
+    await this.perform(async () => {
+      await this.playDialog(lines.search);
+      await this.playDialog(lines.outOfBreath);
+    });
+    (this.breath.node.parent as Node).active = true;
     this.gudiemove();
     void this.RunGame();
+  }
+
+  /** Her air is used up as the next things arrive, and she takes a breath from the right one. */
+  protected override update(dt: number): void {
+    const isBreathing = this.itemlist1.children.some(({ active }) => active);
+    const left = isBreathing ? 1 : (NEAR - this.dropNode.scaleY) / (NEAR - FAR);
+    this.breath.progress += (Math.max(0, left) - this.breath.progress) * Math.min(1, 10 * dt);
   }
 
   protected override TouchStartbill(): void {
@@ -89,25 +102,26 @@ export class lv516_65_LevelCtrl extends SwipeCtrl {
     return rounds[this.gamestep] as Round;
   }
 
+  protected override get answer(): Side {
+    return this.round.answer;
+  }
+
   protected showOptions(): void {
-    const { answer, names } = this.round;
-    this.offerAnswer(answer, this.skin_1[this.gamestep], this.skin_2[this.gamestep]);
-    this.nameAnswer(answer, ...names);
+    this.offerAnswer(this.answer, this.skin_1[this.gamestep], this.skin_2[this.gamestep]);
+    this.nameAnswer(this.answer, ...this.round.names);
     this.reset();
   }
 
   protected dropNodemvoe(): Promise<void> {
-    return this.approach({ x: 0, y: 40 }, 0.6, { x: 0, y: -20 }, 1, 3);
+    return this.approach({ x: 0, y: 40 }, FAR, { x: 0, y: -20 }, NEAR, 3);
   }
 
   protected async selectWc(): Promise<void> {
-    if (this.isgameover) return;
-    if (this.rolePostype === this.round.answer) {
+    if (this.rolePostype === this.answer) {
       this.roleMove();
       await this.wait(0.2);
       this.playsound('lv306_16_2');
       await this.breathe();
-      if (this.isgameover) return;
       this.reset();
       this.gamestep++;
       if (this.gamestep < rounds.length) void this.RunGame();
@@ -123,6 +137,7 @@ export class lv516_65_LevelCtrl extends SwipeCtrl {
       await this.goWrong();
     } else {
       this.playsound('lv_106_err');
+      await this.playDialog(lines.mustBreathe);
       await this.floatUp();
     }
     await this.gameEnd();
@@ -168,7 +183,7 @@ export class lv516_65_LevelCtrl extends SwipeCtrl {
     } else if (step > 0) await Nodefadeanim(thing);
     this.bubble.active = look !== PHONING;
     this.crooks(PUZZLED);
-    await this.playDialog(step);
+    await this.playDialog((remarks[step] as Remarks)[0]);
     if (look === PHONING) return;
     if (empties) return this.shrink(thing);
     if (step === 0) this.shownode(thing, 1);
@@ -182,7 +197,7 @@ export class lv516_65_LevelCtrl extends SwipeCtrl {
   private async goWrong(): Promise<void> {
     const step = this.gamestep;
     const thing = this.shownode(this.itemlist2, step) as Node;
-    const complain = () => this.playDialog(WRONG + step);
+    const complain = () => this.playDialog((remarks[step] as Remarks)[1]);
     this.shownode(this.looks, SCARED);
     switch (this.round.mishap) {
       case 'shark':
@@ -242,6 +257,7 @@ export class lv516_65_LevelCtrl extends SwipeCtrl {
   protected override onLost(): void {
     if (this.isgameover) return;
     this.isgameover = true;
+    Object.assign(this.dropNode, { active: false, scale: NEAR });
     void this.floatUp();
   }
 
@@ -253,7 +269,7 @@ export class lv516_65_LevelCtrl extends SwipeCtrl {
     this.shownode(this.end, -1);
     if (this.isfail) {
       this.crooks(PLEASED);
-      await this.playDialog(CATCH);
+      await this.playDialog(lines.catches);
       const scene = this.shownode(this.end, 1) as Node;
       const crook = scene.get('role2');
       crook.scale = 0;
@@ -266,10 +282,10 @@ export class lv516_65_LevelCtrl extends SwipeCtrl {
     }
     this.police.active = true;
     this.crooks(CAUGHT);
-    await this.playDialog(POLICE);
+    await this.playDialog(lines.stops);
     await showSplash(this);
     this.shownode(this.end, 0);
-    await this.playDialog(SAVED);
+    await this.playDialog(lines.isSafe);
     await this.wait(1);
     this.onGameSucc();
   }

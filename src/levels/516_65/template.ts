@@ -1,10 +1,11 @@
 import { policeman } from '../../art/cast';
 import { icon } from '../../art/icon';
 import { exclamationMark, sweatMark } from '../../art/marks';
-import { labelOf, picture, text } from '../../art/nodes';
+import { labelOf, outlined, picture, text } from '../../art/nodes';
 import type { Mood, Person, PoseName } from '../../art/people';
 import { bubble, nameTag, shadow } from '../../art/shapes';
 import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
+import { progressBar } from '../../art/things/progress';
 import { handcuffs, megaphone } from '../../art/things/sundries';
 import { at, Clips, type ComponentDef, component, type DefOf, type NodeDef, type Picture, type Place, type Track } from '../../engine';
 import { clip } from '../../sound/clip';
@@ -127,7 +128,10 @@ const officer = group(
 
 const option = (name: string, x: number): NodeDef =>
   picture(name, inBubble(things[0]?.[0] as Picture), at(x, 0), text('name', '', 28, at(0, -66), { maxWidth: 150 }));
-const { TouchNode, dropNode, guide } = swipeScene({ item1: option('item1', -180), item2: option('item2', 180), hint: '左右滑动，帮她换气' });
+const { TouchNode, dropNode, guide } = swipeScene({ item1: option('item1', -180), item2: option('item2', 180), hint: '左右滑动，找能喘气的东西' });
+
+const { progress, bar } = progressBar(at(30, 0), { width: 240 });
+const lungs = group('lungs', at(0, -480, { active: false }), outlined('caption', '憋气', 32, at(-140, 0)), progress);
 
 const wet = girl.with({ hair: 'parted', rearHair: 'longStraight' });
 const end = choice(
@@ -183,6 +187,7 @@ export default template('516_lv_65', lv516_65_LevelCtrl, {
     dropNode,
     role,
     TouchNode,
+    lungs,
     end,
   ],
   props: {
@@ -203,6 +208,7 @@ export default template('516_lv_65', lv516_65_LevelCtrl, {
     helper: second,
     murmur: labelOf(murmur),
     police: officer,
+    breath: bar,
     skin_1: things.map(([right]) => inBubble(right)),
     skin_2: things.map(([, wrong]) => inBubble(wrong)),
   },

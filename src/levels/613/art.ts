@@ -201,9 +201,9 @@ export const phone = (): Picture =>
     800,
     box(0, 0, 440, 800, 54, '#2b2633') +
       box(18, 22, 404, 756, 38, '#3f6f9a') +
-      dot(220, 188, 106, '#cfe8f5') +
-      `<defs><clipPath id="caller"><circle cx="220" cy="188" r="102"/></clipPath></defs><g clip-path="url(#caller)">${inset(teacher.bust('furious'), 118, 92, 204)}</g>` +
-      [170, 220, 270].map((x) => dot(x, 350, 13, '#8fb8d8')).join('') +
+      dot(220, 228, 106, '#cfe8f5') +
+      `<defs><clipPath id="caller"><circle cx="220" cy="228" r="102"/></clipPath></defs><g clip-path="url(#caller)">${inset(teacher.bust('furious'), 118, 132, 204)}</g>` +
+      [170, 220, 270].map((x) => dot(x, 374, 13, '#8fb8d8')).join('') +
       button(120, '#e8403f', 0) +
       button(320, '#4fbf5a', -125),
   );

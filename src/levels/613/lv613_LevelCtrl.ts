@@ -1,9 +1,11 @@
-import { Clips, type Node, type Picture, Sprite, tween } from '../../engine';
-import { drag, errAnim } from '../toolkit/drag';
+import { Clips, type Node, overlaps, type Picture, Sprite, tween } from '../../engine';
+import { notYet } from '../../script/common/signs';
+import { areaOf, drag, errAnim } from '../toolkit/drag';
 import { CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim } from '../toolkit/motion';
 import { type TokenItem, tokenItems, tokens } from '../toolkit/tokens';
-import { ADVICE, answers, OPENING } from './lines';
+import { answers, lines } from './lines';
 
 /** Those who take a sheet in a way of their own, by their ids. */
 const [BED, FATHER, FISH, MOTHER, DOG] = [0, 1, 6, 8, 9] as const;
@@ -23,6 +25,9 @@ export class lv613_LevelCtrl extends LevelCtrl {
   jiaoanim!: readonly Node[];
   /** The newspaper in front of the father, and the sheet that hides what is under the bed. */
   moveshownode!: readonly [Node, Node];
+  /** Neither wants a sheet. */
+  bed!: Node;
+  parrot!: Node;
   /** Wherever a cover is let go of, it is in the room. */
   map!: Node;
   /** The mother as always, and proud. */
@@ -47,22 +52,38 @@ export class lv613_LevelCtrl extends LevelCtrl {
       takenSound: null,
       opens: (item) => item.interactable && !this.isCovered(item.id),
       take: (item) => this.onitemEvent(item),
-      miss: (hand) => errAnim(this, hand, { turns: WOBBLE, sound: null }),
+      miss: (hand) => this.refuse(hand),
     });
     for (const cover of this.moveshownode) drag(this, cover, { onto: this.map, grow: 1, takenSound: null, take: () => void this.uncover(cover) });
     for (const node of this.breatheItem) breaction(node);
     for (const node of this.jiaoanim) this.titui(node);
 
-    this.isCanCtrl = false;
-    await this.playDialog(OPENING);
+    await this.perform(() => this.playDialog(lines.hides));
     this.gudiemove();
-    this.showDialog(ADVICE);
-    this.isCanCtrl = true;
+    this.showDialog(lines.advises);
   }
 
   private isCovered(id: number): boolean {
     const [newspaper, bedSheet] = this.moveshownode;
     return (id === FATHER && newspaper.active) || (id === BED && bedSheet.active);
+  }
+
+  private async refuse(hand: Node): Promise<void> {
+    const sheet = areaOf(hand.child(0));
+    const isHit = (thing: Node) => thing.active && overlaps(sheet, areaOf(thing));
+    const [newspaper, bedSheet] = this.moveshownode;
+    const reasons: readonly (readonly [Node, Line])[] = [
+      [newspaper, lines.readsOn],
+      [bedSheet, lines.missesGap],
+      [this.parrot, lines.cannotRead],
+      ...this.items.map(({ node }) => [node, lines.countsToOne] as const),
+      [this.bed, lines.seesBed],
+    ];
+    const [thing, reason] = reasons.find(([place]) => isHit(place)) ?? [];
+    if (reason) this.showDialog(reason);
+    const isCover = thing === newspaper || thing === bedSheet;
+    if (isCover) notYet(thing);
+    await errAnim(this, hand, { turns: WOBBLE, ...(isCover && { sound: null }) });
   }
 
   private async uncover(cover: Node): Promise<void> {
@@ -75,8 +96,10 @@ export class lv613_LevelCtrl extends LevelCtrl {
   }
 
   private onitemEvent({ id, node }: TokenItem): void {
-    if (id !== FATHER && id !== FISH && id !== MOTHER) this.shownode(node, 1);
-    this.showDialog(answers[id] as number);
+    const kept = node.child(0).getChildByName('kept');
+    if (kept) kept.active = true;
+    else this.shownode(node, 1);
+    this.showDialog(answers[id] as Line);
     if (id === FISH) this.swallow(node.child(0).child(1));
     else if (id === MOTHER) this.praise(node.child(0));
     else if (id === DOG) node.child(1).getComponent(Clips)?.play();

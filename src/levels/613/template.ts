@@ -5,6 +5,7 @@ import { FIGURE, type Person } from '../../art/people';
 import { electricFan } from '../../art/things/household';
 import { beating, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, named, node, type Place } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
@@ -27,6 +28,9 @@ const item = (number: number, place: Place, [width, height, middle]: readonly [n
 
 const speaking = (who: Person): NodeDef => picture('mouth', who.mouth(), { ...FEET, ...unseen });
 
+/** Shows for good who has had a sheet. */
+const kept = (size: number, place: Place): NodeDef => picture('kept', art.homework(size), { ...place, ...unseen });
+
 // --- the family -------------------------------------------------------------------------------------------------------
 
 const BACK = 0.64;
@@ -41,7 +45,12 @@ const repairman = item(
   picture('busy', art.repairman.whole('dizzy', 'holding', sheet), { ...FEET, ...unseen, scale: BACK }, speaking(art.repairman)),
 );
 const pt = [art.mother.whole('suspicious', 'handsOnHips'), art.mother.whole('delighted', 'handOnHeart')] as const;
-const mother = item(9, at(-130, 70), [100, 200, 106], picture('mother', pt[0], { ...FEET, scale: BACK }, speaking(art.mother)));
+const mother = item(
+  9,
+  at(-130, 70),
+  [100, 200, 106],
+  picture('mother', pt[0], { ...FEET, scale: BACK }, speaking(art.mother), kept(66, at(0, 92, { angle: -8 }))),
+);
 const grandfather = item(
   4,
   at(8, 60),
@@ -49,14 +58,16 @@ const grandfather = item(
   picture('idle', art.grandfatherDozing(), SEAT, picture('sleep', sleepMark(90), at(64, 366), beating())),
   picture('busy', art.grandfatherHatted(), { ...SEAT, ...unseen }),
 );
-const father = item(2, at(156, 60), [110, 190, 106], picture('idle', art.fatherSeated(), SEAT));
-const newspaper = picture('newspaper', art.newspaper(), at(156, 196, { scale: 0.8 }));
+const father = item(2, at(156, 60), [110, 190, 106], picture('idle', art.fatherSeated(), SEAT, kept(84, at(62, 100, { angle: 14 }))));
+/** All of him is behind it. */
+const newspaper = picture('newspaper', art.newspaper(), at(156, 196, { scale: 0.8 }), node('rect', { y: -40, width: 210, height: 250 }));
 
 const boy = group('boy', at(-96, -290), picture('idle', art.boy.whole('scared', 'shrugging'), { ...FEET, scale: 0.7 }, speaking(art.boy)));
 
 // --- the things -------------------------------------------------------------------------------------------------------
 
 const BED = at(196, -230);
+const bedstead = picture('bed', art.bed(), at(196, -234, STANDING));
 const bed = item(1, BED, [220, 70, 30], picture('idle', art.underBed(), STANDING), picture('busy', art.underBedFull(), { ...STANDING, ...unseen }));
 const bedSheet = picture('bedSheet', art.bedSheet(), at(196, -192));
 
@@ -84,6 +95,7 @@ const fish = item(
     STANDING,
     picture('bubbles', icon('bubbles', 30), at(-34, 138), forever(1.8, { y: [-20, 14], opacity: [255, 0] })),
     picture('fish', icon('tropical-fish', 62), at(0, 104), forever(2.4, { x: [-18, 18, -18], y: [0, 6, 0, -4, 0] })),
+    kept(50, at(34, 112, { angle: 16 })),
   ),
 );
 const fan = electricFan(104);
@@ -117,8 +129,9 @@ const dog = item(
 const parrot = group(
   'perch',
   at(292, 262),
+  node('rect', { width: 90, height: 100 }),
   picture('swing', art.perch(), at(0, -34, STANDING)),
-  picture('parrot', icon('parrot', 84), {}, forever(2, { angle: [-5, 5, -5] })),
+  picture('parrot', icon('parrot', 84), {}, component(Alive), forever(2, { angle: [-5, 5, -5] })),
 );
 
 // --- the homework -----------------------------------------------------------------------------------------------------
@@ -146,8 +159,9 @@ const call = group(
     'phone',
     art.phone(),
     at(0, -20),
+    component(Alive),
     forever(0.5, { angle: [-3, 3, -3, 3, 0, 0, 0] }),
-    text('caller', '班主任', 50, at(0, 348, { color: 0xffffff })),
+    text('caller', '班主任', 50, at(0, 330, { color: 0xffffff })),
     text('asks', '十张作业，\n一张没交？', 56, at(0, -130, { color: 0xffffff })),
   ),
 );
@@ -188,7 +202,7 @@ export default template('lv_613', lv613_LevelCtrl, {
     grandfather,
     father,
     newspaper,
-    picture('bed', art.bed(), at(196, -234, STANDING)),
+    bedstead,
     bed,
     bedSheet,
     fish,
@@ -205,6 +219,8 @@ export default template('lv_613', lv613_LevelCtrl, {
     breatheItem: [boy, repairman, mother, father, dog],
     jiaoanim: [grandfather],
     moveshownode: [newspaper, bedSheet],
+    bed: bedstead,
+    parrot,
     map,
     pt,
     speakers: [mother, grandfather, repairman, boy, father],

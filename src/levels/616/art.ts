@@ -4,6 +4,7 @@ import { icon } from '../../art/icon';
 import { darker, lighter, shaded } from '../../art/palette';
 import { FIGURE, type Look, type Person, person } from '../../art/people';
 import { PLACE } from '../../art/places';
+import { clothesAlone } from '../../art/worn';
 import type { Picture } from '../../engine';
 
 const SKIN = '#f8cfac';
@@ -297,9 +298,6 @@ const potion = (colour: string, mark: Picture): Picture =>
       dot(36, 76, 5, lighter(colour, 0.5)) +
       inset(mark, 38, 64, 34),
   );
-/** The middle of a figure's clothes. */
-const cut = (shown: Picture, x: number, y: number, size: number): Picture =>
-  drawing(SIZE, SIZE, `<svg width="${SIZE}" height="${SIZE}" viewBox="${x} ${y} ${size} ${size}">${inset(shown, 0, 0)}</svg>`);
 const dryer = (): Picture =>
   drawing(
     SIZE,
@@ -325,9 +323,9 @@ export const wares: readonly Picture[] = [
   dryer(),
   drawing(SIZE, SIZE, comb(55, 44, 1.1, -14)),
   icon('seedling', SIZE),
-  cut(trunk(young.with(vest)), 74, 196, 112),
-  cut(trunk(young.with(suit)), 74, 196, 112),
-  cut(trunk(young.with(coat)), 64, 196, 132),
+  clothesAlone(vest, SIZE),
+  clothesAlone(suit, SIZE),
+  clothesAlone(coat, SIZE),
 ];
 
 export const puff = (): Picture =>

@@ -3,30 +3,32 @@ import { say } from '../toolkit/lines';
 const kappa = 0;
 const wife = 1;
 
-export const lines = [
-  say(kappa, '我这么帅，老婆怎么还不给开门？', 15),
-  say(kappa, '天哪！这只绿皮妖怪是我？', 12),
-  say(kappa, '先喝哪一瓶？', 6),
-  say(kappa, '一口老了三十岁！', 8),
-  say(kappa, '肚子饿，吃点啥？', 8),
-  say(kappa, '好撑啊！', 4),
-  say(kappa, '脸上也抹一点？', 7),
-  say(kappa, '这口红，我老婆看了都想抢！', 13),
-  say(kappa, '头发怎么弄呢？', 7),
-  say(kappa, '梳子卡住了，当发夹吧！', 11),
-  say(kappa, '最后挑一身衣服！', 8),
-  say(kappa, '尺码不对！', 5),
-  say(kappa, '钥匙呢？好像被我藏花盆下了！', 14),
-  say(kappa, '老婆，帅不帅？', 7),
-  say(wife, '哪来的怪人？快给我出去！', 12),
-  say(wife, '老公太帅了！不过干嘛老啃黄瓜？', 15),
-];
+export const lines = {
+  wonders: say(kappa, '我这么帅，老婆怎么还不给开门？', 15),
+  seesMonster: say(kappa, '天哪！这只绿皮妖怪是我？', 12),
+  asksDrink: say(kappa, '先喝哪一瓶？', 6),
+  grewOld: say(kappa, '一口老了三十岁！', 8),
+  asksFood: say(kappa, '肚子饿，吃点啥？', 8),
+  isFull: say(kappa, '好撑啊！', 4),
+  asksFace: say(kappa, '脸上也抹一点？', 7),
+  isPainted: say(kappa, '这口红，我老婆看了都想抢！', 13),
+  asksHair: say(kappa, '头发怎么弄呢？', 7),
+  keepsComb: say(kappa, '梳子卡住了，当发夹吧！', 11),
+  asksClothes: say(kappa, '最后挑一身衣服！', 8),
+  misfits: say(kappa, '尺码不对！', 5),
+  missesKey: say(kappa, '钥匙呢？好像被我藏花盆下了！', 14),
+  isProud: say(kappa, '老婆，帅不帅？', 7),
+  rejectsOldMan: say(wife, '哪来的老头？快给我出去！', 12),
+  welcomes: say(wife, '老公太帅了！不过干嘛老拿黄瓜？', 15),
+  rejectsWeakling: say(wife, '身板这么软？快给我出去！', 12),
+  rejectsClothes: say(wife, '穿成这样来？快给我出去！', 12),
+  ateInVain: say(kappa, '吃了跟没吃一样！', 8),
+  guardsPot: say(kappa, '别动我的花盆，先打扮！', 11),
+  turnsAway: say(wife, '不帅别敲门！', 6),
+};
 
 /** Before each of the five picks. */
-export const prompts = [2, 4, 6, 8, 10] as const;
-export const [OPENING, MIRRORED, AGED, FULL, PAINTED, COMBED, MISFIT, WHERE_IS_THE_KEY, PROUD, REJECTED, WELCOME] = [
-  0, 1, 3, 5, 7, 9, 11, 12, 13, 14, 15,
-] as const;
+export const prompts = [lines.asksDrink, lines.asksFood, lines.asksFace, lines.asksHair, lines.asksClothes] as const;
 
 /** What is on offer, three things at a time. In the scene they are called by their numbers, from 1 on. */
 export const offers = [

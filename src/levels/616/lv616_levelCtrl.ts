@@ -1,10 +1,11 @@
-import { type Node, type Point, Sprite, tween } from '../../engine';
+import { type Node, type Point, Sprite, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { drag, errAnim } from '../toolkit/drag';
 import { LevelCtrl, UPDATEHINT } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, Nodefillanim, playanim, showOnly } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
-import { AGED, COMBED, FULL, MIRRORED, MISFIT, OPENING, offers, PAINTED, PROUD, prompts, REJECTED, WELCOME, WHERE_IS_THE_KEY } from './lines';
+import { lines, offers, prompts } from './lines';
 
 /** The picks, by their names in the scene. */
 const [AGE, YOUTH, CHILDHOOD, MELON, SALAD, CHOCOLATE, POWDER, LIPSTICK, CUCUMBER, DRYER, COMB, SEED, VEST, SUIT, COAT] = [
@@ -49,6 +50,8 @@ export class lv616_levelCtrl extends LevelCtrl {
   private pang = false;
   private qiaokeli = false;
   private win = false;
+  /** He is dressed, and may go in. */
+  private isReady = false;
 
   /** How he looks now. */
   private get look(): Node {
@@ -58,8 +61,10 @@ export class lv616_levelCtrl extends LevelCtrl {
   protected override async start(): Promise<void> {
     this.startPos = this.chooseItem.position;
     for (const node of this.bretheItem) breaction(node);
-    await this.playDialog(OPENING);
-    this.gudiemove();
+    this.men.child(1).on(TOUCH_END, () => {
+      if (this.isFree) this.showDialog(lines.turnsAway);
+    });
+    this.offerKey();
     drag(this, this.jingzi, {
       onto: this.hetong,
       grow: 1,
@@ -67,36 +72,35 @@ export class lv616_levelCtrl extends LevelCtrl {
       miss: (hand) => errAnim(this, hand, wobble),
       take: () => void this.story(),
     });
-  }
-
-  /** Nobody acts while somebody speaks. */
-  override async playDialog(k: number, bubble?: number): Promise<void> {
-    this.isCanCtrl = false;
-    await super.playDialog(k, bubble);
-    this.isCanCtrl = true;
+    await this.perform(() => this.playDialog(lines.wonders));
+    this.gudiemove();
   }
 
   /** He sees himself, and makes five decisions. */
   private async story(): Promise<void> {
     this.shownode(this.hetong, 1);
-    await this.playDialog(MIRRORED);
+    await this.playDialog(lines.seesMonster);
     this.hetong.child(1).active = false;
     void jellyCurveanim(this.step);
     for (const n of offers.keys()) await this.stepChange(n);
-    await this.playDialog(WHERE_IS_THE_KEY);
-    this.offerKey();
+    this.isReady = true;
+    this.showDialog(lines.missesKey);
   }
 
   private async stepChange(n: number): Promise<void> {
     const { chooseItem } = this;
-    await this.playDialog(prompts[n] as number);
+    this.showDialog(prompts[n] as Line);
     const panel = this.shownode(chooseItem, n) as Node;
     chooseItem.position = this.startPos;
     chooseItem.active = true;
     void tween(chooseItem).to(0.5, { y: -275 }).run();
     const picked = panel.child(await choose(panel.children));
-    const id = Number(picked.name);
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    await this.perform(() => this.tryOut(picked));
+  }
+
+  private async tryOut(picked: Node): Promise<void> {
+    const id = Number(picked.name);
     await this.daojuAnim(id, picked.child(0));
     const line = this.stateChange(id);
     if (id === SEED) await this.sprout();
@@ -143,7 +147,7 @@ export class lv616_levelCtrl extends LevelCtrl {
   }
 
   /** What a pick makes of him, and what he says about it. */
-  private stateChange(id: number): number | null {
+  private stateChange(id: number): Line | null {
     const { look } = this;
     switch (id) {
       case AGE:
@@ -151,12 +155,12 @@ export class lv616_levelCtrl extends LevelCtrl {
       case CHILDHOOD:
         this.firststate = id;
         this.become({ [AGE]: UNCLE, [YOUTH]: SLIM, [CHILDHOOD]: BOY }[id]);
-        return id === AGE ? AGED : null;
+        return id === AGE ? lines.grewOld : null;
       case MELON:
         this.pang = true;
         if (this.firststate === YOUTH) this.become(SHAPELESS);
         else showOnly(look.get('bodies'), 'step_xigua');
-        return FULL;
+        return lines.isFull;
       case SALAD:
         if (this.firststate !== YOUTH) return this.digest();
         this.become(SHAPELESS);
@@ -172,7 +176,7 @@ export class lv616_levelCtrl extends LevelCtrl {
         return null;
       case LIPSTICK:
         look.get('step_kohong').active = true;
-        return PAINTED;
+        return lines.isPainted;
       case CUCUMBER:
         void this.mask(look.get('step_huanggua'), look.get('step_lvse'));
         return null;
@@ -181,7 +185,7 @@ export class lv616_levelCtrl extends LevelCtrl {
         return null;
       case COMB:
         look.get('step_shuzi').active = true;
-        return COMBED;
+        return lines.keepsComb;
       case SEED:
         return null;
       default:
@@ -190,10 +194,10 @@ export class lv616_levelCtrl extends LevelCtrl {
   }
 
   /** It tasted good, and that is all it did. */
-  private digest(): null {
+  private digest(): Line {
     this.playsound('lv616_chew', true);
     void jellyCurveanim(this.look);
-    return null;
+    return lines.ateInVain;
   }
 
   private become(look: number): void {
@@ -219,21 +223,25 @@ export class lv616_levelCtrl extends LevelCtrl {
   }
 
   /** Not everything is made for everybody. */
-  private wear(id: number): number | null {
+  private wear(id: number): Line | null {
     const bodies = this.look.get('bodies');
     const isUncle = this.firststate === AGE;
     const worn = `${clothes[id]}${isUncle && this.pang ? '_xigua' : ''}`;
     if (bodies.getChildByName(worn)) showOnly(bodies, worn);
     this.win = id === SUIT && this.qiaokeli;
-    return !isUncle && (id === VEST || (id === SUIT && !this.qiaokeli)) ? MISFIT : null;
+    return !isUncle && (id === VEST || (id === SUIT && !this.qiaokeli)) ? lines.misfits : null;
   }
 
   private offerKey(): void {
     const { huapeng, yaoshi, men } = this;
     drag(this, huapeng, {
-      onto: this.map,
+      onto: () => (this.isReady ? [this.map] : []),
       grow: 1,
       takenSound: null,
+      miss: (hand) => {
+        this.showDialog(lines.guardsPot);
+        return errAnim(this, hand, { ...wobble, sound: 'notYet' });
+      },
       take: async () => {
         await Nodefadeanim(huapeng, false, { x: 0, y: 50, keepPos: true });
         huapeng.active = false;
@@ -242,7 +250,7 @@ export class lv616_levelCtrl extends LevelCtrl {
           grow: 1,
           takenSound: 'lv616_right',
           miss: (hand) => errAnim(this, hand, wobble),
-          take: () => void this.gameover(),
+          take: () => void this.perform(() => this.gameover()),
         });
       },
     });
@@ -253,7 +261,7 @@ export class lv616_levelCtrl extends LevelCtrl {
     void Nodefadeanim(this.men.child(1), false, { keepPos: true, seconds: 0.2 });
     if (this.win) {
       this.shownode(this.women, 2);
-      await this.playDialog(WELCOME);
+      await this.playDialog(lines.welcomes);
       await this.wait(1);
     } else {
       void this.throwOut();
@@ -264,9 +272,15 @@ export class lv616_levelCtrl extends LevelCtrl {
     else this.onGameFail();
   }
 
+  /** What she has against him. */
+  private get flaw(): Line {
+    if (this.firststate === AGE) return lines.rejectsOldMan;
+    return this.qiaokeli ? lines.rejectsClothes : lines.rejectsWeakling;
+  }
+
   private async throwOut(): Promise<void> {
-    await this.playDialog(PROUD);
-    await this.playDialog(REJECTED);
+    await this.playDialog(lines.isProud);
+    await this.playDialog(this.flaw);
     this.shownode(this.women, 1);
     await Nodefadeanim(this.women);
     void playanim(this.women);
@@ -285,12 +299,10 @@ export class lv616_levelCtrl extends LevelCtrl {
 
   /** Whatever he looks like, he sleeps in the river. */
   protected override onLost(): void {
-    for (const node of [this.chooseItem, this.showtarget, this.hetong]) node.active = false;
+    for (const node of [this.chooseItem, this.hetong]) node.active = false;
     this.soaked.active = true;
     if (this.women.child(1).active) return;
     this.shownode(this.women, 0);
-    const leaf = this.men.child(1);
-    leaf.opacity = 255;
-    leaf.get('note').active = true;
+    this.men.child(1).get('note').active = true;
   }
 }

@@ -6,6 +6,7 @@ import { darker, lighter, shaded } from '../../art/palette';
 import { FIGURE, type Mood, type Person, type PoseName, person } from '../../art/people';
 import { GROUND, PLACE } from '../../art/places';
 import { skyAt } from '../../art/places/outdoors';
+import { clothesAlone } from '../../art/worn';
 import type { Picture } from '../../engine';
 
 const SKIN = '#f8cfac';
@@ -317,9 +318,6 @@ export const stump = (): Picture =>
 // --- what is on offer -------------------------------------------------------------------------------------------------
 
 const SIZE = 110;
-/** The middle of a figure's clothes. */
-const cut = (shown: Picture, x: number, y: number, size: number): Picture =>
-  drawing(SIZE, SIZE, `<svg width="${SIZE}" height="${SIZE}" viewBox="${x} ${y} ${size} ${size}">${inset(shown, 0, 0)}</svg>`);
 const chilliWater = (): Picture =>
   drawing(
     SIZE,
@@ -354,9 +352,9 @@ export const wares = {
   xifashui: icon('lotion-bottle', SIZE),
   dian: icon('high-voltage', SIZE),
   qiaokeli: icon('chocolate-bar', SIZE),
-  xizhuang: cut(suit(), 100, 208, 120),
-  lanyi: cut(uniform(), 100, 214, 120),
-  lvyi: cut(sweater(), 70, 190, 180),
+  xizhuang: clothesAlone({ clothes: 'suit', colour: NAVY, second: '#d8324a' }, SIZE),
+  lanyi: clothesAlone({ clothes: 'tracksuit', colour: BLUE, second: '#ffe14a' }, SIZE),
+  lvyi: clothesAlone({ clothes: 'jumper', colour: '#3f9a4a', second: '#8fd06a' }, SIZE),
 };
 
 // --- effects ----------------------------------------------------------------------------------------------------------

@@ -2,26 +2,10 @@ import { type Node, type Point, Sprite, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { drag, errAnim } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl, SWITCHGUIDEHINT } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, playanim, showOnly, showSplash } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
-import {
-  COURIER,
-  FULL,
-  HOT,
-  MIRRORED,
-  MISFIT,
-  OPENING,
-  offers,
-  type Pick,
-  PROUD,
-  prompts,
-  REJECTED,
-  SHOCKED,
-  SILKY,
-  STUNG,
-  TYCOON,
-  WELCOME,
-} from './lines';
+import { lines, offers, type Pick, prompts } from './lines';
 
 /** His bodies. */
 const [SLIM, STRONG, SUIT, CANE, UNIFORM, SWEATER, FAT_UNIFORM, FAT_SUIT] = [1, 2, 3, 4, 5, 6, 7, 8] as const;
@@ -79,10 +63,10 @@ export class lv617_LevelCtrl extends LevelCtrl {
 
   protected override async start(): Promise<void> {
     this.node.emit(SWITCHGUIDEHINT, false);
-    await this.playDialog(OPENING);
-    this.gudiemove();
     this.shoujiMove();
     for (const node of this.breathnode) breaction(node);
+    await this.perform(() => this.playDialog(lines.complains));
+    this.gudiemove();
     this.node.emit(SWITCHGUIDEHINT, true);
   }
 
@@ -111,7 +95,7 @@ export class lv617_LevelCtrl extends LevelCtrl {
     this.shownode(this.hand, 1);
     this.shownode(this.head, HORRIFIED);
     this.playsound('lv617_right');
-    await this.playDialog(MIRRORED);
+    await this.playDialog(lines.seesMonster);
     this.shownode(this.hand, 0);
     this.shownode(this.head, USUAL);
     for (const step of offers.keys()) await this.showStep(step);
@@ -120,12 +104,12 @@ export class lv617_LevelCtrl extends LevelCtrl {
 
   private async showStep(step: number): Promise<void> {
     const { choositem } = this;
-    await this.playDialog(prompts[step] as number);
+    this.showDialog(prompts[step] as Line);
     const panel = this.shownode(choositem, step) as Node;
     choositem.active = true;
     choositem.opacity = 255;
     choositem.y = -570;
-    await tween(choositem).to(0.3, { y: -290 }).run();
+    tween(choositem).to(0.3, { y: -290 }).start();
     const picked = panel.child(await choose(panel.children));
     this.node.emit(CLOSEGUIDE);
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
@@ -134,11 +118,17 @@ export class lv617_LevelCtrl extends LevelCtrl {
     this.playsound('lv617_right');
     const { win } = this;
     const line = this.changeState(picked.name as Pick);
-    showOnly(this.watching, this.win > win ? 'pleased' : 'appalled');
+    showOnly(this.watching, this.opinion(this.win > win, step));
     // Clothes are looked at for as long as the last line takes, whether he has something to say or not.
     if (line !== null) await this.playDialog(line);
     else await this.wait(step === offers.length - 1 ? this.Dialogday : 2);
     choositem.active = false;
+  }
+
+  /** What has gone wrong once is not forgiven, whatever he does well after it. */
+  private opinion(isRight: boolean, step: number): string {
+    if (!isRight) return 'appalled';
+    return this.win > step ? 'pleased' : 'suspicious';
   }
 
   private async hidechoositem(panel: Node, picked: Node): Promise<void> {
@@ -198,7 +188,7 @@ export class lv617_LevelCtrl extends LevelCtrl {
   }
 
   /** What a pick makes of him, and what he says about it. */
-  private changeState(id: Pick): number | null {
+  private changeState(id: Pick): Line | null {
     switch (id) {
       case 'niulai':
         this.win++;
@@ -207,11 +197,11 @@ export class lv617_LevelCtrl extends LevelCtrl {
         return this.drink(BLACK);
       case 'water':
         this.drink(RED);
-        return HOT;
+        return lines.burns;
       case 'hanbao':
         this.figure = 'pang';
         void this.effect(GULP);
-        return FULL;
+        return lines.isFull;
       case 'niupai':
         this.win++;
         this.figure = 'shuaige';
@@ -223,21 +213,22 @@ export class lv617_LevelCtrl extends LevelCtrl {
         return this.grow(CANE);
       case 'mifeng':
         this.changeHead(SWOLLEN);
-        return STUNG;
+        return lines.isStung;
       case 'pixie':
         return this.changeHead(STEPPED_ON);
       case 'shouzhang':
         this.win++;
         return this.changeHead(HANDSOME);
       case 'xifashui':
-        return this.doHair(FOAMING);
+        this.doHair(FOAMING);
+        return lines.foams;
       case 'dian':
         this.doHair(WIRED);
-        return SHOCKED;
+        return lines.isShocked;
       case 'qiaokeli':
         this.win++;
         this.doHair(SLICK);
-        return SILKY;
+        return lines.slicksBack;
       default:
         return this.wear(id);
     }
@@ -281,7 +272,7 @@ export class lv617_LevelCtrl extends LevelCtrl {
     return null;
   }
 
-  private wear(id: 'xizhuang' | 'lanyi' | 'lvyi'): number | null {
+  private wear(id: 'xizhuang' | 'lanyi' | 'lvyi'): Line | null {
     const { face, figure } = this;
     if (figure === 'shuaige' && id === 'lvyi') {
       this.grow(STRONG);
@@ -290,7 +281,7 @@ export class lv617_LevelCtrl extends LevelCtrl {
     }
     if (figure === null || id === 'lvyi') {
       void this.effect(SPARKS);
-      return MISFIT;
+      return lines.misfits;
     }
     const isSuit = id === 'xizhuang';
     if (figure === 'pang') {
@@ -301,7 +292,7 @@ export class lv617_LevelCtrl extends LevelCtrl {
       else this.setNeck(HANDSOME, necks.uniform);
       this.grow(isSuit ? SUIT : UNIFORM);
     }
-    return isSuit ? TYCOON : COURIER;
+    return isSuit ? lines.isTycoon : lines.delivers;
   }
 
   private async gameover(): Promise<void> {
@@ -311,11 +302,13 @@ export class lv617_LevelCtrl extends LevelCtrl {
     const isLoved = this.win >= offers.length;
     if (isLoved) {
       await showSplash(this, { hold: 0.4 });
-      this.showCouple(true);
-      await this.playDialog(WELCOME);
+      this.baonvzai.active = true;
+      this.gebulin.active = false;
+      this.meizi.active = false;
+      await this.playDialog(lines.welcomes);
     } else {
-      await this.playDialog(PROUD);
-      await this.playDialog(REJECTED);
+      await this.playDialog(lines.returns);
+      await this.playDialog(lines.doubts);
       void playanim(this.meizi);
       void playanim(this.gebulin);
       this.playsound('lv617_kick', true);
@@ -326,12 +319,6 @@ export class lv617_LevelCtrl extends LevelCtrl {
     else this.onGameFail();
   }
 
-  private showCouple(together: boolean): void {
-    this.baonvzai.active = together;
-    this.gebulin.active = !together;
-    this.meizi.active = !together;
-  }
-
   protected override mouthOf(bubble: number): Node | null {
     if (bubble === 0) return this.head.children.find(({ active }) => active)?.getChildByName('mouth') ?? null;
     return this.meizi.active ? this.meizi.get('she/mouth') : this.baonvzai.get('couple/mouth');
@@ -340,10 +327,8 @@ export class lv617_LevelCtrl extends LevelCtrl {
   /** Out of time, he sleeps outside, whatever he looks like. */
   protected override onLost(): void {
     if (this.meizi.get('pan').active) return;
-    this.showCouple(false);
     showOnly(this.watching, 'dark');
-    for (const node of [this.choositem, this.showtarget, this.itemanimation]) node.active = false;
-    this.men.child(1).opacity = 255;
+    this.choositem.active = false;
     this.lockedOut.active = true;
   }
 }

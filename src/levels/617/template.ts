@@ -6,6 +6,7 @@ import { nameTag } from '../../art/shapes';
 import { pillow } from '../../art/things/beds';
 import { beating, confettiRain, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, type Picture, type Place } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
@@ -83,7 +84,7 @@ const meizi = group(
   she,
   pan,
 );
-const men = group('men', {}, group('frame', {}), picture('leaf', art.leaf(), DOOR));
+const men = group('men', {}, group('frame', {}), picture('leaf', art.leaf(), DOOR, component(Alive)));
 
 // --- him --------------------------------------------------------------------------------------------------------------
 

@@ -1,12 +1,9 @@
-import { Component, stopTweens, TOUCH_END } from '../../engine';
-import { swing } from '../toolkit/motion';
+import { Component, TOUCH_END } from '../../engine';
+import { never } from '../../script/common/signs';
 
 /** Something yellow that is no banana: it shakes its head at whoever taps it. */
 export class Decoy extends Component {
   protected override onLoad(): void {
-    this.node.on(TOUCH_END, () => {
-      stopTweens(this.node);
-      void swing(this.node);
-    });
+    this.node.on(TOUCH_END, () => never(this.node));
   }
 }

@@ -92,7 +92,6 @@ export class lv618_LevelCtrl extends LevelCtrl {
   }
 
   private freeBird(): void {
-    this.map.get('4').active = true;
     AudioManager.stopAllEffects();
     void AudioManager.playEffect('lv618_bird');
     tween(this.niao).by(0.5, { x: -35 }).start();

@@ -12,6 +12,7 @@ import { sofa } from '../../art/things/seats';
 import { loudspeaker } from '../../art/things/stage';
 import { curtains, frame, window } from '../../art/things/wall';
 import { at, Clips, component, type NodeDef, node, type Place, type Point, Skeleton, Sprite } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip, endless } from '../../sound/clip';
 import { bird, cloth, cupboard, curtain, found } from '../../sound/effects';
 import { dance } from '../../sound/music/tunes';
@@ -28,7 +29,7 @@ const homes: readonly (readonly [x: number, y: number, outfit: Outfit])[] = [
   [186, 330, 'shades'],
   [-110, 62, 'headband'],
   [26, -34, 'afro'],
-  [302, 232, 'bow'],
+  [295, 236, 'bow'],
   [196, 52, 'shades'],
   [88, 256, 'bow'],
   [214, -246, 'afro'],
@@ -99,7 +100,8 @@ const map = group(
   picture('picture', frame(drawing(1, 1, '')), at(4, 290), picture('moon', icon('crescent-moon', 78), at(0, 3), component(Decoy))),
   dancer(1),
   picture('ball', icon('mirror-ball', 120), at(140, 356), forever(1.4, { scaleX: [1, 0.94, 1] })),
-  dancer(4, { active: false }),
+  // More than the bird is in the cage.
+  dancer(4),
   niao,
   niaolong,
   cover(23, { x: 284, y: 246 }, 150, 200),
@@ -120,7 +122,7 @@ const map = group(
     picture('shut', cabinet(false, '#5fc0b0'), { scale: 0.9 }),
     group('open', { active: false }, picture('inside', cabinet(true, '#5fc0b0'), { scale: 0.9 }), dancer(10, at(0, 0))),
   ),
-  picture('records', recordPlayer(), at(cabinetAt.x, -240)),
+  picture('records', recordPlayer(), at(cabinetAt.x, -240), component(Alive)),
   picture('rug', rolledRug(), at(300, -330)),
   dancer(8),
   picture('rugFront', rolledRugFront(), at(300, -340)),
@@ -153,7 +155,7 @@ const said = (words: string, x: number) => outlined('words', words, 34, at(x, -1
 /** Dances until the bananas are found, or until he finds them himself. */
 const monkey = choice(
   'monkey',
-  at(-46, -240),
+  {},
   0,
   group('dances', {}, dancing, step1, step2, picture('tune', musicMark(44), at(88, 100), forever(1.6, { y: [0, 40], opacity: [255, 0] }))),
   group(
@@ -191,7 +193,7 @@ export default template('lv_618', lv618_LevelCtrl, {
       picture(`beam${i}`, beam(colour), at(140, 380, { anchorY: 1, angle: (i - 1) * 34 }), forever(5 + i, { angle: [-16, 16, -16] })),
     ),
     map,
-    monkey,
+    group('dancer', at(-46, -240, { width: 110, height: 190 }), component(Alive), monkey),
     quan,
     group('guide', {}, guide),
     plate,

@@ -1,11 +1,11 @@
-import { Clips, type Node, stopTweens, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch, tween } from '../../engine';
-import { notYet } from '../../script/common/signs';
+import { Clips, hold, type Node, stopTweens, TOUCH_END, TOUCH_START, type Touch, tween } from '../../engine';
+import { hop, notYet } from '../../script/common/signs';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { drag, errAnim } from '../toolkit/drag';
 import { breaction, Nodefadeanim, showSplash, swing, type Turns } from '../toolkit/motion';
 import { choose, clickdragitemEvent } from '../toolkit/taps';
-import { caughtLine, type DropZone, escapeLine, type Item, type ItemKey, itemTable } from './lines';
+import { caughtLine, closedLine, type DropZone, escapeLine, type Item, type ItemKey, itemTable } from './lines';
 
 /** The villain turns away every so many seconds, and round again after so many of them. */
 const PERIOD = 7;
@@ -135,7 +135,12 @@ export class LevelCtrl_630_16 extends DialogCtrl {
     const zone = this._zone(dropZoneName);
     item.active = true;
     drag(this, item, {
-      onto: () => (key === 'lighter' && !this._isWindowOpen ? [] : dropZoneName === 'birds' ? zone.children : [zone]),
+      onto: dropZoneName === 'birds' ? zone.children : zone,
+      accepts: () => {
+        const isBehindGlass = key === 'lighter' && !this._isWindowOpen;
+        if (isBehindGlass) void this.playDialogs(closedLine);
+        return !isBehindGlass;
+      },
       take: (target) => {
         void this._uses[dropZoneName](zone, target, dialog);
       },
@@ -237,44 +242,41 @@ export class LevelCtrl_630_16 extends DialogCtrl {
   /** It follows the finger upward only. */
   private slideItemEvent(window: Node): void {
     const rest = window.position;
-    let finger: number | null = null;
     let first = 0;
-    let startSlidePos = 0;
+    let highest = 0;
     const heightOf = ({ location }: Touch) => this.node.fromStage(location).y;
-
-    const onStart = (touch: Touch) => {
-      if (!this.isFree || finger !== null) return;
-      finger = touch.finger;
-      first = startSlidePos = heightOf(touch);
-      window.scale = 1.1;
-      this._isOpening = true;
-    };
-    const onMove = (touch: Touch) => {
-      if (touch.finger !== finger) return;
-      const y = heightOf(touch);
-      window.y += Math.max(0, y - startSlidePos);
-      startSlidePos = Math.max(startSlidePos, y);
-    };
-    const onEnd = (touch: Touch) => {
-      if (touch.finger !== finger) return;
-      finger = null;
+    const letGo = () => {
       window.scale = 1;
       this._isOpening = false;
+    };
+
+    const grab = (touch: Touch) => {
+      if (!this.isFree) return false;
+      first = highest = heightOf(touch);
+      window.scale = 1.1;
+      this._isOpening = true;
+      return true;
+    };
+    const move = (touch: Touch) => {
+      const y = heightOf(touch);
+      window.y += Math.max(0, y - highest);
+      highest = Math.max(highest, y);
+    };
+    const drop = (touch: Touch) => {
+      letGo();
       if (Math.abs(heightOf(touch) - first) <= OPENS) {
         window.position = rest;
-        return;
+        return hop(window);
       }
-      for (const [type, handler] of handlers) window.off(type, handler);
+      letBe();
       void Nodefadeanim(window, false);
       this._isWindowOpen = true;
     };
-    const handlers = [
-      [TOUCH_START, onStart],
-      [TOUCH_MOVE, onMove],
-      [TOUCH_END, onEnd],
-      [TOUCH_CANCEL, onEnd],
-    ] as const;
-    for (const [type, handler] of handlers) window.on(type, handler);
+    const lose = () => {
+      letGo();
+      window.position = rest;
+    };
+    const letBe = hold(window, { grab, move, drop, lose });
   }
 
   private async _togglePamphlet(): Promise<void> {
@@ -323,7 +325,6 @@ export class LevelCtrl_630_16 extends DialogCtrl {
 
   protected override onLost(): void {
     this._isOver = true;
-    this.success.active = false;
     this.failure.active = true;
   }
 }

@@ -6,6 +6,7 @@ import { flames } from '../../art/things/fire';
 import { forever } from '../../art/things/moving';
 import { ruleNote, talisman } from '../../art/things/sundries';
 import { at, Clips, component, node } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { button as anyButton, Blocker } from '../../script/layer/kit';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -17,7 +18,7 @@ import { template } from '../toolkit/frame';
 import { choice, group } from '../toolkit/scene';
 import { LevelCtrl_630_16 } from './630_16_LevelCtrl';
 import * as art from './art';
-import { caughtLine, escapeLine, type Item, itemTable } from './lines';
+import { caughtLine, closedLine, escapeLine, type Item, itemTable } from './lines';
 
 const WINDOW = at(-10, 232);
 const WITCH = at(262, 40);
@@ -27,6 +28,7 @@ const crow = (x: number, i: number) =>
     `crow${i}`,
     icon('blackbird', 76),
     at(x, 412),
+    component(Alive),
     outlined('hungry', '饿', 26, at(34, 14)),
     outlined('caw', '嘎！', 40, at(0, 0, { active: false, color: 0xffe05c })),
   );
@@ -162,7 +164,7 @@ const tip = outlined('tip', '先找到规则纸条', 28, at(0, -476));
 
 const InputBlocker = node('InputBlocker', { width: 6000, height: 6000, active: false }, component(Blocker));
 
-const spoken: readonly DialogLine[] = [...Object.values<Item>(itemTable).flatMap(({ dialog = [] }) => dialog), escapeLine, caughtLine];
+const spoken: readonly DialogLine[] = [...Object.values<Item>(itemTable).flatMap(({ dialog = [] }) => dialog), closedLine, escapeLine, caughtLine];
 
 export default template('630_lv_16', LevelCtrl_630_16, {
   guide: { from: { x: -286, y: -396 }, to: { x: -268, y: 200 }, hint: '她回头时，千万别动手', hintAt: { x: 0, y: -120 } },

@@ -75,7 +75,11 @@ const parts = {
 } as const satisfies Record<keyof typeof outfits, Part>;
 /** One picture for each round, of the right or of the wrong version. */
 export const optionsOf = (version: 0 | 1): Picture[] =>
-  (Object.keys(parts) as (keyof typeof parts)[]).map((name) => framed(alone(parts[name], girl.with(outfits[name][version]).look, 300)));
+  (Object.keys(parts) as (keyof typeof parts)[]).map((name) => {
+    // Her hair is done before her face.
+    const she = name === 'makeup' ? girl.with(outfits.hair[0]) : girl;
+    return framed(alone(parts[name], she.with(outfits[name][version]).look, 300));
+  });
 
 const SAGE = '#a9c09a';
 /** Cream, gold and sage, and nothing out of place. */

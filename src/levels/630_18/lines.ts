@@ -5,15 +5,15 @@ const answer = 1;
 const herself = 2;
 const mother = 3;
 
-export const lines = [
-  say(boyfriend, '宝贝，我妈想见见你！', 10),
-  say(answer, '现在？！那我可得好好打扮一下！', 15),
-  say(herself, '阿姨马上就来，我到底该穿哪件啊？', 16),
-  say(herself, '真好看！', 4),
-  say(herself, '天哪，太土了！', 7),
-  say(mother, '就穿成这样？大门在那边！', 12),
-  say(mother, '儿子，她太棒了！快把链接发我！', 15),
-];
+export const lines = {
+  mustMeet: say(boyfriend, '宝贝，我妈想见见你！', 10),
+  mustPrepare: say(answer, '现在？！那我可得好好打扮一下！', 15),
+  wonders: say(herself, '阿姨马上就来，我到底该穿哪件啊？', 16),
+  likesIt: say(herself, '真好看！', 4),
+  hatesIt: say(herself, '天哪，太土了！', 7),
+  rejects: say(mother, '就穿成这样？大门在那边！', 12),
+  approves: say(mother, '儿子，她太棒了！快把链接发我！', 15),
+};
 
 /** What she says to the right and to the wrong thing of each round: as long as the lines whose time they take. */
 export const comments = [
@@ -26,4 +26,4 @@ export const comments = [
   ['讲究人！', '这是去打婆婆？'],
 ] as const;
 /** When she has taken neither. */
-export const unchanged = '还是这身？太土';
+export const unchanged = '我还没挑好呢！';

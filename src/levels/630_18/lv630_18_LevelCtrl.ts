@@ -2,8 +2,8 @@ import { Label, type Node } from '../../engine';
 import { DressCtrl, type DressRound } from '../toolkit/families/DressCtrl';
 import { CENTRE, LEFT, RIGHT, stands, type Way } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
-import { breaction, Nodefadeanim, NodeMoveanim, playanim, showSplash } from '../toolkit/motion';
-import { comments, unchanged } from './lines';
+import { breaction, jellyCurveanim, Nodefadeanim, NodeMoveanim, playanim, showSplash } from '../toolkit/motion';
+import { comments, lines, unchanged } from './lines';
 
 export const rounds: readonly DressRound[] = [
   { answer: LEFT, piece: 'clothes' },
@@ -24,6 +24,8 @@ export class lv630_18_LevelCtrl extends DressCtrl {
   smoke!: Node;
   /** The hiding places, one for each round. */
   spies!: Node;
+  /** A heart of the mother's for each round, to be won or broken. */
+  hearts!: Node;
   /** Nobody waits for ever. */
   late!: Node;
   protected readonly rounds = rounds;
@@ -34,7 +36,8 @@ export class lv630_18_LevelCtrl extends DressCtrl {
     this.end.active = false;
     this.BtnonClick(this.TouchNode);
     breaction(this.role);
-    await this.startAnim();
+    await this.perform(() => this.startAnim());
+    this.hearts.active = true;
     this.gudiemove();
     this.sneak();
     void this.RunGame();
@@ -42,14 +45,13 @@ export class lv630_18_LevelCtrl extends DressCtrl {
 
   private async startAnim(): Promise<void> {
     this.startScene.active = true;
-    await this.playDialog(0);
+    await this.playDialog(lines.mustMeet);
     this.shownode(this.startScene.get('her'), 1);
-    await this.playDialog(1);
+    await this.playDialog(lines.mustPrepare);
     await showSplash(this);
     this.startScene.active = false;
-    void this.walkIn();
-    await this.wait(1);
-    await this.playDialog(2);
+    await this.walkIn();
+    await this.playDialog(lines.wonders);
   }
 
   /** Her bubble goes where she goes. */
@@ -66,11 +68,14 @@ export class lv630_18_LevelCtrl extends DressCtrl {
   }
 
   protected judged(right: boolean): void {
-    this.showDialog(right ? 3 : 4);
+    this.showDialog(right ? lines.likesIt : lines.hatesIt);
     const words = this.dialogs.child(2).child(0).getComponent(Label);
     if (words) words.text = this.rolePostype === CENTRE ? unchanged : (comments[this.gamestep]?.[right ? 0 : 1] ?? '');
     this.react(right, 1);
     this.shownode(this.spies.child(this.gamestep), right ? TAKEN : APPALLED);
+    const heart = this.hearts.child(this.gamestep);
+    this.shownode(heart, right ? 1 : 2);
+    void jellyCurveanim(heart);
     this.scheduleOnce(this.sneak, 1.6);
   }
 
@@ -92,7 +97,6 @@ export class lv630_18_LevelCtrl extends DressCtrl {
   /** The mother has fallen asleep over it. */
   protected override onLost(): void {
     if (this.end.active) return;
-    this.startScene.active = false;
     this.dropNode.active = false;
     for (const place of this.spies.children) this.shownode(place, AWAY);
     this.role.get('joy').active = false;
@@ -104,6 +108,8 @@ export class lv630_18_LevelCtrl extends DressCtrl {
   private sneak(): void {
     this.spies.children.forEach((place, i) => {
       this.shownode(place, i === this.gamestep ? SPYING : AWAY);
+      // Nothing hides what she makes of it.
+      place.z = i === this.gamestep ? 1 : 0;
     });
   }
 
@@ -128,7 +134,7 @@ export class lv630_18_LevelCtrl extends DressCtrl {
     breaction(villain);
     await NodeMoveanim(main, { x: -200, y: 70 });
     await NodeMoveanim(villain);
-    await this.playDialog(this.isfail ? 5 : 6);
+    await this.playDialog(this.isfail ? lines.rejects : lines.approves);
     if (this.isfail) this.onGameFail();
     else this.onGameSucc();
   }

@@ -5,7 +5,7 @@ import { picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
 import { type Person, STANDS } from '../../art/people';
 import { bathroom } from '../../art/places/home';
-import { shadow } from '../../art/shapes';
+import { heart, shadow } from '../../art/shapes';
 import { beating, breathing, confettiRain } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
 import { moodsIn } from '../toolkit/families/DressCtrl';
@@ -96,6 +96,14 @@ const spies = group(
   }),
 );
 
+const hearts = group(
+  'hearts',
+  at(-190, 446, { active: false }),
+  hidingPlaces.map((_, i) =>
+    choice(`heart${i}`, at(i * 42, 0), 0, picture('open', heart(38, false)), picture('won', heart(38)), picture('broken', brokenHeartMark(48))),
+  ),
+);
+
 const speaking = (who: Person): NodeDef => picture('mouth', who.mouth(), { active: false });
 const startScene = group(
   'startScene',
@@ -160,6 +168,6 @@ export default template('630_lv_18', lv630_18_LevelCtrl, {
   speakers: ['man', 'woman', 'woman', 'woman'],
   guide,
   later: [end],
-  nodes: [picture('salon', salon()), spies, group('floor', at(0, FLOOR), role), dropNode, TouchNode, startScene, late, end],
-  props: { role, TouchNode, dropNode, end, startScene, smoke, spies, late, skin_1, skin_2 },
+  nodes: [picture('salon', salon()), spies, group('floor', at(0, FLOOR), role), dropNode, TouchNode, startScene, late, end, hearts],
+  props: { role, TouchNode, dropNode, end, startScene, smoke, spies, hearts, late, skin_1, skin_2 },
 });

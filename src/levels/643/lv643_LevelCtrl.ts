@@ -1,7 +1,7 @@
 import { type ClipMotion, Clips, type Label, type Node, type ScrollView, Sprite, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl, SWITCHGUIDEHINT } from '../toolkit/LevelCtrl';
-import { jellyCurveanim, showOnly } from '../toolkit/motion';
+import { showOnly } from '../toolkit/motion';
 
 /** Twelve little bears in a room that is wider than the screen. */
 export class lv643_LevelCtrl extends LevelCtrl {
@@ -26,8 +26,6 @@ export class lv643_LevelCtrl extends LevelCtrl {
   guiziMenNode!: Node;
   pillow!: Node;
   guide!: Node;
-  /** No bears, but they like to be tapped. */
-  toys!: Node[];
   /** The girl: asleep, as "found" with all her bears, or as "alone" without them. */
   sleeper!: Node;
   private selectCount = 0;
@@ -44,9 +42,6 @@ export class lv643_LevelCtrl extends LevelCtrl {
     const hidden = [this.curtainBear, this.pillowBear, this.pottingBear];
     for (const bear of this.dzNodes) if (!hidden.includes(bear)) this.listen(bear);
     this.addGearClick();
-    for (const toy of this.toys) {
-      toy.on(TOUCH_END, () => void jellyCurveanim(toy));
-    }
   }
 
   private get counter(): Node {
@@ -112,8 +107,8 @@ export class lv643_LevelCtrl extends LevelCtrl {
 
   private gameOver(): void {
     this.node.emit(CLOSESETTIME);
-    this.onGameSucc();
     this.toBed();
+    this.scheduleOnce(this.onGameSucc, 1.5);
   }
 
   /** All who were found dance around the girl's bed. */

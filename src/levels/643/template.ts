@@ -11,6 +11,7 @@ import { bookcase, wardrobe as closet, drawers, wallShelf } from '../../art/thin
 import { forever } from '../../art/things/moving';
 import { clockFace, curtains, frame, window } from '../../art/things/wall';
 import { at, Clips, component, Mask, type NodeDef, node, type Point, ScrollView, Sprite } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import { cloth, found, slide, whoosh } from '../../sound/effects';
 import { template } from '../toolkit/frame';
@@ -93,16 +94,16 @@ const guide = group('guide', {}, picture('shouzhi', finger(90), at(-288, -340)))
 const look = { wall: '#7f86c9', floor: '#b98766', paper: 'dots', skirting: '#aab0e6' } as const;
 /** What is no bear, and still likes to be tapped. */
 const toys = {
-  penguin: picture('penguin', icon('penguin', 74), at(-166, 288)),
-  rabbit: picture('rabbit', icon('rabbit-face', 70), at(-88, 286)),
-  horse: picture('horse', icon('carousel-horse', 130), at(-120, -300)),
-  ball: picture('ball', icon('soccer-ball', 66), at(-640, -290)),
-  globe: picture('globe', icon('globe-showing-asia-australia', 70), at(196, 304)),
-  monkey: picture('monkey', icon('monkey', 74), at(92, 308)),
-  rocket: picture('rocket', icon('rocket', 90), at(88, -260)),
-  dinosaur: picture('dinosaur', icon('t-rex', 92), at(250, -256)),
-  train: picture('train', icon('locomotive', 84), at(346, -392)),
-  tent: picture('tent', playTent(), at(520, -310)),
+  penguin: picture('penguin', icon('penguin', 74), at(-166, 288), component(Alive)),
+  rabbit: picture('rabbit', icon('rabbit-face', 70), at(-88, 286), component(Alive)),
+  horse: picture('horse', icon('carousel-horse', 130), at(-120, -300), component(Alive)),
+  ball: picture('ball', icon('soccer-ball', 66), at(-640, -290), component(Alive)),
+  globe: picture('globe', icon('globe-showing-asia-australia', 70), at(196, 304), component(Alive)),
+  monkey: picture('monkey', icon('monkey', 74), at(92, 308), component(Alive)),
+  rocket: picture('rocket', icon('rocket', 90), at(88, -260), component(Alive)),
+  dinosaur: picture('dinosaur', icon('t-rex', 92), at(250, -256), component(Alive)),
+  train: picture('train', icon('locomotive', 84), at(346, -392), component(Alive)),
+  tent: picture('tent', playTent(), at(520, -310), component(Alive)),
 };
 
 const child = girl.with({ clothes: 'pyjamas', colour: '#ffb3c4' });
@@ -127,7 +128,7 @@ const content = node(
   bears.curtain,
   curtain,
   picture('rod', curtains(0, '#f08fa2', 310, 300), at(-440, 262)),
-  picture('moon', moonLight(), at(-650, 300)),
+  picture('moon', moonLight(), at(-650, 300), component(Alive)),
   picture('shelf', wallShelf(190), at(-120, 236)),
   toys.penguin,
   toys.rabbit,
@@ -166,7 +167,7 @@ const content = node(
   picture('chestFront', chestFront(), at(170, -350)),
   toys.train,
   toys.tent,
-  picture('blocks', blocks(), at(-10, -400)),
+  picture('blocks', blocks(), at(-10, -400), component(Alive)),
   quanNode,
   guide,
 );
@@ -203,7 +204,6 @@ export default template('lv_643', lv643_LevelCtrl, {
     guiziMenNode,
     pillow: pillowNode,
     guide,
-    toys: Object.values(toys),
     sleeper,
   },
 });

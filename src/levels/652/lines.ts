@@ -1,15 +1,9 @@
-import type { Line } from '../toolkit/lines';
-
-export const OPENING = 0;
-export const SUCCESS = 1;
-export const SUITED = 2;
-export const STAYED = 3;
-export const lines: readonly Line[] = [
-  { id: 0, Text: '山那边有什么？我想去看看！', clip: '652_1' },
-  { id: 1, Text: '翻过大山，又见文件山！', clip: '652_2' },
-  { id: 2, Text: '说好的远方，就是这灶台？', clip: '652_3' },
-  { id: 3, Text: '山路十八弯，我又弯回来了', clip: '652_4' },
-];
+export const lines = {
+  looksAfar: { id: 0, Text: '山那边有什么？我想去看看！', clip: '652_1' },
+  climbsPapers: { id: 1, Text: '翻过大山，又见文件山！', clip: '652_2' },
+  standsAtStove: { id: 2, Text: '说好的远方，就是这灶台？', clip: '652_3' },
+  isBack: { id: 3, Text: '山路十八弯，我又弯回来了', clip: '652_4' },
+};
 
 /** What each stage of her life asks. */
 export const questions = [
@@ -36,4 +30,6 @@ export const fates: readonly Readonly<Record<string, string>>[] = [
 /** What the foot of the screen says: at first, after a wrong step, and where neither side is right. */
 export const tips = { hold: '按住她，停在想选的卡片下面', astray: '有一步走岔了，怕是要绕回来', last: '左边，右边……还能往哪儿躲？' } as const;
 export const MISSED = '发个呆，错过了';
+/** When the finger lets go of her while the cards are still coming. */
+export const LET_GO = '别松手呀！';
 export const SKIPPED = '跳过去啦！';

@@ -1,20 +1,8 @@
-import {
-  Clips,
-  contains,
-  Label,
-  type Node,
-  type Point,
-  stopTweens,
-  TOUCH_CANCEL,
-  TOUCH_END,
-  TOUCH_MOVE,
-  TOUCH_START,
-  type Touch,
-  tween,
-} from '../../engine';
+import { Clips, contains, hold, Label, type Node, type Point, stopTweens, TOUCH_START, type Touch, tween } from '../../engine';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
-import { fates, MISSED, OPENING, questions, SKIPPED, STAYED, SUCCESS, SUITED, tips } from './lines';
+import { fates, LET_GO, lines, MISSED, questions, SKIPPED, tips } from './lines';
 
 interface Stage {
   /** The card to take. */
@@ -57,13 +45,15 @@ export class lv652_levelCtrl extends LevelCtrl {
 
   private orign!: Point;
   private isMove = true;
-  /** The finger that holds her, and where it went down. */
-  private holder: number | null = null;
+  /** A finger holds her; where it went down, and where it is. */
+  private isHeld = false;
   private lastPos: Point = { x: 0, y: 0 };
   private heldAt = 0;
   /** Heights of the finger since it is above that place. */
   private upwardPositions: number[] = [];
   private isDragUp = false;
+  /** The cards are on their way, and she has to be held until they are gone. */
+  private areComing = false;
   /** She may jump. */
   private jumpFlag = false;
   /** No wrong choice yet. */
@@ -82,13 +72,8 @@ export class lv652_levelCtrl extends LevelCtrl {
   protected override async start(): Promise<void> {
     this.playerTween(this.playerNode);
     this.orign = this.playerNode.position;
-    await this.playDialog(OPENING);
     this.registerEvent();
-    this.guideOpen();
-    await this.gameStart2();
-  }
-
-  private async gameStart2(): Promise<void> {
+    await this.perform(() => this.playDialog(lines.looksAfar));
     for (const i of this.stages.keys()) await this.playStage(i);
     await this.playLastStage();
   }
@@ -100,14 +85,33 @@ export class lv652_levelCtrl extends LevelCtrl {
     void playanim(part, 'far');
     if (i > 0) part.opacity = 255;
     await this.playClueLogs(i);
-    if (i === 0) await Nodefadeanim(part);
-    await this.waitForAnimationFinish(part);
-    this.guideClose();
-    await this.takeCard(i, this.targetCheck(part));
+    await this.takeCard(i, i === 0 ? await this.takeFirst(part) : await this.standUnder(part));
     if (this.stages[i]?.right === 'cbd') await this.wear('workClothes');
     part.active = false;
     void this.comeBack(1, this.orign).then(() => this.follow());
     await this.wait(0.5);
+  }
+
+  /** The first cards wait until somebody holds her, and come again for whoever has let go too early. */
+  private async takeFirst(part: Node): Promise<string> {
+    for (;;) {
+      void playanim(part, 'far');
+      await Nodefadeanim(part);
+      if (!this.isHeld || this.isLate) {
+        this.guideOpen();
+        await new Promise<void>((resolve) => this.playerNode.once(TOUCH_START, () => resolve()));
+      }
+      const card = await this.standUnder(part);
+      if (card) return card;
+      if (this.isHeld) this.tellFate(false, MISSED);
+    }
+  }
+
+  private async standUnder(part: Node): Promise<string | null> {
+    this.areComing = true;
+    await this.waitForAnimationFinish(part);
+    this.areComing = false;
+    return this.targetCheck(part);
   }
 
   private async takeCard(i: number, card: string | null): Promise<void> {
@@ -133,7 +137,7 @@ export class lv652_levelCtrl extends LevelCtrl {
     await this.playClueLogs(this.stages.length);
     this.jumpFlag = true;
     // Some know the answer before the question is out.
-    if (this.isDragUp && this.holder === null) this.leap();
+    if (this.isDragUp && !this.isHeld) this.leap();
     await this.waitForAnimationFinish(part);
     if (this.jumpFlag) {
       this.jumpFlag = false;
@@ -171,24 +175,25 @@ export class lv652_levelCtrl extends LevelCtrl {
 
   private advise(words: string): void {
     (this.tip.getComponent(Label) as Label).text = words;
+    void jellyCurveanim(this.tip);
   }
 
   private async gameSuccess(): Promise<void> {
     this.stageNode.active = false;
     this.gameSuccessNode.active = true;
-    await this.playDialog(SUCCESS);
+    await this.playDialog(lines.climbsPapers);
     this.onGameSucc();
   }
 
   private gameFail1(): Promise<void> {
-    return this.fail(this.gameFail1Node, 'girl', STAYED);
+    return this.fail(this.gameFail1Node, 'girl', lines.isBack);
   }
 
   private gameFail2(): Promise<void> {
-    return this.fail(this.gameFail2Node, 'daduziu', SUITED);
+    return this.fail(this.gameFail2Node, 'daduziu', lines.standsAtStove);
   }
 
-  private async fail(scene: Node, figure: string, line: number): Promise<void> {
+  private async fail(scene: Node, figure: string, line: Line): Promise<void> {
     await Nodefadeanim(this.stageNode, false);
     await Nodefadeanim(scene);
     this.playerTween(scene.get(figure));
@@ -199,7 +204,6 @@ export class lv652_levelCtrl extends LevelCtrl {
   protected override onLost(): void {
     if (this.gameFail2Node.active) return;
     this.stageNode.active = false;
-    this.gameSuccessNode.active = false;
     this.gameFail1Node.active = true;
   }
 
@@ -225,6 +229,7 @@ export class lv652_levelCtrl extends LevelCtrl {
     const { fate } = this;
     this.shownode(fate.get('mark'), isGood ? 0 : 1);
     (fate.get('words').getComponent(Label) as Label).text = words;
+    stopTweens(fate);
     fate.x = Math.max(-FATE_REACH, Math.min(FATE_REACH, this.playerNode.x));
     tween(fate).set({ opacity: 255, scale: 0 }).to(0.3, { scale: 1 }, { easing: 'backOut' }).wait(1.6).to(0.3, { opacity: 0 }).start();
   }
@@ -243,24 +248,25 @@ export class lv652_levelCtrl extends LevelCtrl {
   // --- the finger that holds her ---------------------------------------------------------------------------------------
 
   private registerEvent(): void {
-    this.playerNode.on(TOUCH_START, this.playerStartEvent, this);
-    this.playerNode.on(TOUCH_MOVE, this.playerMoveEvent, this);
-    this.playerNode.on(TOUCH_END, this.playerEndEvent, this);
-    this.playerNode.on(TOUCH_CANCEL, this.playerEndEvent, this);
+    hold(this.playerNode, {
+      grab: (touch) => this.takeHand(touch),
+      move: (touch) => this.lead(touch),
+      drop: () => this.release(),
+      lose: () => this.letGo(),
+    });
   }
 
-  private playerStartEvent({ finger, location }: Touch): void {
-    if (this.holder !== null) return;
-    this.holder = finger;
+  private takeHand({ location }: Touch): boolean {
+    this.isHeld = true;
     this.guideClose();
     this.forgetStroke();
     this.lastPos = this.node.fromStage(location);
     this.heldAt = this.lastPos.x;
     if (this.isMove) this.playerNode.x = this.heldAt;
+    return true;
   }
 
-  private playerMoveEvent({ finger, location }: Touch): void {
-    if (finger !== this.holder) return;
+  private lead({ location }: Touch): void {
     const { x, y } = this.node.fromStage(location);
     if (x <= LEFT || x >= RIGHT) return;
     if (y > this.lastPos.y) this.upwardPositions.push(y);
@@ -270,10 +276,14 @@ export class lv652_levelCtrl extends LevelCtrl {
     if (this.isMove) this.playerNode.x = x;
   }
 
-  private playerEndEvent({ finger }: Touch): void {
-    if (finger !== this.holder) return;
-    this.holder = null;
+  private letGo(): void {
+    this.isHeld = false;
     void this.comeBack(0.1, { x: 0 });
+  }
+
+  private release(): void {
+    this.letGo();
+    if (this.areComing) this.tellFate(false, LET_GO);
     if (!this.isDragUp) return;
     if (this.jumpFlag) this.leap();
     else this.hop();
@@ -301,7 +311,7 @@ export class lv652_levelCtrl extends LevelCtrl {
 
   /** A finger that has not let go takes her along again. */
   private follow(): void {
-    if (this.holder !== null) tween(this.playerNode).tagged(BACK).to(0.1, { x: this.heldAt }).start();
+    if (this.isHeld) tween(this.playerNode).tagged(BACK).to(0.1, { x: this.heldAt }).start();
   }
 
   /** No finger can move her meanwhile. */

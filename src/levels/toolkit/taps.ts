@@ -1,5 +1,5 @@
 import { Button, distance, hold, type Node, overlaps, TOUCH_CANCEL, TOUCH_END, TOUCH_LOST, TOUCH_START, type Touch } from '../../engine';
-import { hop, never } from '../../script/common/signs';
+import { hop, isTap, never } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { areaOf, partOf } from './drag';
 import type { LevelCtrl } from './LevelCtrl';
@@ -36,6 +36,18 @@ export function clickdragitemEvent(level: LevelCtrl, thing: Node, callback: () =
   ] as const;
   for (const [type, handler] of handlers) node.on(type, handler);
 }
+
+const ends = [TOUCH_END, TOUCH_CANCEL];
+
+/** Settles with the first touch on a thing, also one that pulls at it. */
+export const touched = (thing: Node): Promise<void> =>
+  new Promise((resolve) => {
+    const answer = () => {
+      for (const type of ends) thing.off(type, answer);
+      resolve();
+    };
+    for (const type of ends) thing.on(type, answer);
+  });
 
 /** Waits for the player's choice: the first tap decides, and none of them is heard any more. Settles with its index. */
 export function choose(buttons: readonly Node[]): Promise<number> {
@@ -86,8 +98,12 @@ export function stretch(grip: Node, part: Node, { goal, foot = part, along, coun
     part[key] = rest.length;
     part.angle = rest.angle;
   };
-  const drop = () => {
+  const drop = (touch: Touch) => {
     held?.(false);
+    if (isTap(touch)) {
+      springBack();
+      return hop(part);
+    }
     if (!counts() || !overlaps(areaOf(foot), areaOf(goal))) {
       springBack();
       return never(part);

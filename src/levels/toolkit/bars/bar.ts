@@ -1,7 +1,8 @@
+import { drawing, inset } from '../../../art/drawing';
 import { icon } from '../../../art/icon';
 import { labelOf, outlined, picture, text } from '../../../art/nodes';
 import { counterPlate, field, panel, push } from '../../../art/panels';
-import { Align, at, Button, type Component, type ComponentDef, component, type NodeDef, named, node, Sprite } from '../../../engine';
+import { Align, at, Button, type Component, type ComponentDef, component, type NodeDef, named, node, type Picture, Sprite } from '../../../engine';
 import { deafAtFirst, shade } from '../../../script/layer/kit';
 import { barOf } from './bars';
 import { PAGE_GROWS, TimeHintsystem } from './TimeHintsystem';
@@ -16,6 +17,12 @@ export interface BarOptions {
 const face = (kind: Parameters<typeof push>[0], width: number) => [component(Button), component(Sprite, { picture: push(kind, width, 88) })];
 
 const mark = () => picture('ad', icon('clapper-board', 38), at(-46, 6));
+
+/** Its own colour would be lost on the button. */
+const hand = (): Picture => {
+  const plain = icon('backhand-index-pointing-up', 96);
+  return drawing(112, 112, `<g stroke="#fff" stroke-width="4" stroke-linejoin="round">${inset(plain, 8, 8)}</g>${inset(plain, 8, 8)}`);
+};
 
 /** The page that shows the hint of a step. */
 function hintPage(): { page: NodeDef; label: NodeDef; close: NodeDef; answer: NodeDef } {
@@ -58,7 +65,7 @@ export function timeBar(bundle: string, options?: BarOptions): NodeDef | null {
       component(Sprite, { picture: push('plain', 92, 92) }),
       picture('icon', icon('counterclockwise-arrows-button', 54), at(0, 5)),
     );
-  const finger = node('timeguideNode', at(-240, -50), picture('finger', icon('backhand-index-pointing-up', 96)));
+  const finger = node('timeguideNode', at(-240, -50), picture('finger', hand()));
   const steps = form.hinttype === 1 ? hintPage() : null;
   const bar = component(TimeHintsystem, {
     ...form,

@@ -1,9 +1,10 @@
-import { type Node, type Picture, Sprite, TOUCH_END, TOUCH_START, tween } from '../../../engine';
+import { type Node, type Picture, Sprite, TOUCH_END, TOUCH_START, type Touch, tween } from '../../../engine';
+import { hop, isTap } from '../../../script/common/signs';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { drag, errAnim, moveItem } from '../drag';
 import { LevelCtrl } from '../LevelCtrl';
 import { Nodefadeanim, Nodefillanim, playanim } from '../motion';
-import { stretch } from '../taps';
+import { stretch, touched } from '../taps';
 
 /** These two doors don't mind whether they are cut or carried off by a bubble. */
 const EITHER = [3, 7];
@@ -43,6 +44,8 @@ export abstract class DoorsCtrl extends LevelCtrl {
   protected abstract allOpen(): Promise<void>;
   /** Whoever opens the doors comes nearer, or not. */
   protected async stepForward(): Promise<void> {}
+  /** What is called from behind the door, if it depends on the thing that was tried. */
+  protected scoffAt(_thing?: number): void {}
 
   protected override async start(): Promise<void> {
     this.node.on(TOUCH_START, () => void AudioManager.playEffect(AudioManager.audioName.BUTTON), this);
@@ -54,7 +57,10 @@ export abstract class DoorsCtrl extends LevelCtrl {
         onto: this.doors,
         accepts: () => id === this.gamestep || (EITHER.includes(id) && EITHER.includes(this.gamestep)),
         take: () => void this.onItemEvent(id),
-        miss: (hand) => this.refuse(hand),
+        miss: (hand) => {
+          this.scoff(id);
+          return errAnim(this, hand, { cuts: true });
+        },
         picked: (held) => {
           if (id === CARD) (held.getComponent(Sprite) as Sprite).picture = this.cardsp;
         },
@@ -70,26 +76,33 @@ export abstract class DoorsCtrl extends LevelCtrl {
         return false;
       },
     });
-    this.curtain.once(TOUCH_END, this.onclikcurtain, this);
-    this.isCanCtrl = false;
-    await this.opening();
-    this.isCanCtrl = true;
+    this.doors.on(TOUCH_END, this.knock, this);
+    void this.openHidingPlace();
+    await this.perform(() => this.opening());
   }
 
-  private async onclikcurtain(): Promise<void> {
+  private async openHidingPlace(): Promise<void> {
+    await touched(this.curtain);
     await tween(this.curtain.getComponent(Sprite) as Sprite)
       .to(0.5, { fillRange: 0 })
       .run();
-    this.lamp.once(TOUCH_END, () => {
-      (this.items[KICK] as Node).active = true;
-      void this.fall(this.lamp);
-    });
+    await touched(this.lamp);
+    (this.items[KICK] as Node).active = true;
+    void this.fall(this.lamp);
   }
 
-  private async refuse(hand: Node): Promise<void> {
+  /** The doors are not opened by hand, but somebody answers, and whoever can kick feels it in his leg. */
+  private knock(touch: Touch): void {
+    if (!this.isFree || this.gamestep > BOMB || !isTap(touch)) return;
+    hop(this.gamestep === KICK ? this.leg : this.door, 'lv511_10_sm');
+    this.scoff();
+  }
+
+  private scoff(thing?: number): void {
+    this.scoffAt(thing);
     this.taunt.active = true;
+    this.unschedule(this.calmDown);
     this.scheduleOnce(this.calmDown, 1.5);
-    await errAnim(this, hand, { cuts: true });
   }
 
   private calmDown(): void {
@@ -106,9 +119,10 @@ export abstract class DoorsCtrl extends LevelCtrl {
 
   private async onItemEvent(id: number): Promise<void> {
     const openers = [this.unlock, this.smash, this.sweep, this.cut, this.melt, this.burn, this.swipe, this.bubble];
-    this.isCanCtrl = false;
-    await (openers[id] ?? this.blast).call(this, this.door);
-    await this.GameSccfun();
+    await this.perform(async () => {
+      await (openers[id] ?? this.blast).call(this, this.door);
+      await this.GameSccfun();
+    });
   }
 
   private async GameSccfun(): Promise<void> {
@@ -117,7 +131,6 @@ export abstract class DoorsCtrl extends LevelCtrl {
     void AudioManager.playEffect(AudioManager.audioName.FINDWORD_SUCCESS);
     if (this.gamestep === 10) void this.allOpen();
     await this.stepForward();
-    this.isCanCtrl = true;
   }
 
   private async unlock(door: Node): Promise<void> {

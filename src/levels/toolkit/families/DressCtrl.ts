@@ -32,13 +32,17 @@ export abstract class DressCtrl extends SwipeCtrl {
     return this.rounds[this.gamestep] as DressRound;
   }
 
+  protected override get answer(): Side {
+    return this.round.answer;
+  }
+
   protected showOptions(): void {
-    this.offerAnswer(this.round.answer, this.skin_1[this.gamestep], this.skin_2[this.gamestep]);
+    this.offerAnswer(this.answer, this.skin_1[this.gamestep], this.skin_2[this.gamestep]);
   }
 
   protected async selectWc(): Promise<void> {
-    const { answer, piece, from } = this.round;
-    const right = answer === this.rolePostype;
+    const { piece, from } = this.round;
+    const right = this.answer === this.rolePostype;
     if (!right) this.isfail = true;
     this.judged(right);
     if (piece && this.rolePostype !== CENTRE) {

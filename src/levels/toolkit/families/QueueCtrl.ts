@@ -1,5 +1,6 @@
-import { Clips, type Node, type Point, TOUCH_START, tween } from '../../../engine';
+import { Clips, type Node, overlaps, type Point, TOUCH_START, tween } from '../../../engine';
 import { AudioManager } from '../../../script/manager/AudioManager';
+import { areaOf } from '../drag';
 import { LevelCtrl } from '../LevelCtrl';
 
 /** People in a queue. Any thing gets whoever is first past a watchman, by a stunt of its own. */
@@ -14,6 +15,10 @@ export abstract class QueueCtrl extends LevelCtrl {
   protected abstract readonly behind: Point;
   /** Those who are in. */
   protected step = 0;
+  /** Who is on the way in. */
+  protected guest: Node | null = null;
+  /** The one behind already has a thing, and follows. */
+  private follow: (() => void) | null = null;
 
   protected override onLoad(): void | Promise<void> {
     this.players.children.forEach((one, i) => {
@@ -23,8 +28,47 @@ export abstract class QueueCtrl extends LevelCtrl {
     return super.onLoad();
   }
 
-  protected get first(): Node {
-    return this.players.child(0);
+  /** Those who wait. The first of them takes the next thing. */
+  protected get waiting(): readonly Node[] {
+    return this.players.children.filter((one) => one !== this.guest);
+  }
+
+  /** Whether what is in the hand was meant for somebody further back. */
+  protected jumpsQueue(hand: Node): boolean {
+    const held = areaOf(hand.child(0));
+    return this.waiting.slice(1).some((one) => overlaps(held, areaOf(one)));
+  }
+
+  /** Gives the first one a thing for a stunt. While somebody else is on the way in, he stands there with it. */
+  protected equip(thing: Node, stunt: (one: Node) => unknown): void {
+    const one = this.waiting[0] as Node;
+    const go = () => {
+      this.guest = one;
+      this.isCanCtrl = true;
+      void stunt(one);
+    };
+    if (!this.guest) {
+      go();
+      return;
+    }
+    this.isCanCtrl = false;
+    const held = thing.clone();
+    Object.assign(held, { active: true, position: { x: 24, y: -20 }, scale: 0.8 });
+    one.addChild(held);
+    this.follow = () => {
+      held.destroy();
+      go();
+    };
+  }
+
+  /** Who reaches for the next thing has seen enough of this one. */
+  protected override get listens(): boolean {
+    return !this.guest && super.listens;
+  }
+
+  /** Stays as it is for so many seconds, unless the player reaches for the next thing. */
+  protected dwell(seconds: number): Promise<void> {
+    return this.unlessHurried(this.wait(seconds));
   }
 
   protected async walk(one: Node, { x, y }: Point, seconds = 1): Promise<void> {
@@ -50,7 +94,10 @@ export abstract class QueueCtrl extends LevelCtrl {
     for (const next of this.players.children) void this.walk(next, { x: next.x - this.behind.x, y: next.y - this.behind.y }, 0.5);
     this.step++;
     this.scheduleOnce(() => {
-      this.isCanCtrl = true;
+      this.guest = null;
+      const { follow } = this;
+      this.follow = null;
+      follow?.();
     }, 0.5);
     if (this.step === 10) void this.allIn();
   }

@@ -1,12 +1,13 @@
 import type { Node, Picture } from '../../../engine';
-import { drag } from '../drag';
+import { notYet } from '../../../script/common/signs';
+import { drag, errAnim } from '../drag';
 import { LevelCtrl } from '../LevelCtrl';
-import type { Said } from '../lines';
+import type { Line } from '../lines';
 import { breaction, jellyCurveanim, Nodefadeanim, playanim, showOnly, showSplash } from '../motion';
 import { LEFT, offerItem, RIGHT, type Taker, throwAway } from '../sorting';
 
 export interface Reaction {
-  readonly line: Said;
+  readonly line: Line;
   readonly mood?: string;
   /** Comes before the words. */
   readonly change?: () => unknown;
@@ -49,7 +50,13 @@ export abstract class RivalsCtrl extends LevelCtrl {
   protected abstract readonly reactions: readonly { readonly [side in Taker]?: Reaction }[];
   /** Where a thing counts as given. */
   protected abstract readonly targets: readonly [left: Node, right: Node];
-  protected readonly opening: readonly [number, number] = [0, 1];
+  /** The last words of their working day. */
+  protected abstract readonly opening: readonly Line[];
+  /** What they say to each other's things. */
+  protected abstract readonly refusals: readonly [left: Line, right: Line];
+  /** When they meet: if all is well, and if not. */
+  protected abstract readonly joy: readonly Line[];
+  protected abstract readonly horror: readonly Line[];
   /** Things that are not offered in their own size. */
   protected readonly sizes: Readonly<Record<number, number>> = {};
   /** How far a thing turns that he, or she, throws away. */
@@ -91,14 +98,22 @@ export abstract class RivalsCtrl extends LevelCtrl {
   private dragitemEvent(item: Node, id: number): void {
     const sideOf = (target: Node): Taker => (target === this.targets[LEFT] ? LEFT : RIGHT);
     const wanted = this.reactions[id] as (typeof this.reactions)[number];
+    let isEarly = false;
     drag(this, item, {
       onto: this.targets,
       asGrabbed: true,
       accepts: (target) => {
         const side = sideOf(target);
         if (wanted[side] && !this.closed.has(id)) return true;
-        void this.refuse(side, wanted[side] !== undefined);
+        isEarly = wanted[side] !== undefined;
+        void this.refuse(side, isEarly);
         return false;
+      },
+      miss: (hand) => {
+        if (!isEarly) return errAnim(this, hand);
+        isEarly = false;
+        notYet(hand);
+        return this.wait(0.3);
       },
       take: (target) => void this.react(sideOf(target), id, wanted[sideOf(target)] as Reaction),
     });
@@ -109,10 +124,11 @@ export abstract class RivalsCtrl extends LevelCtrl {
     this.closed.delete(id);
   }
 
-  /** Whoever gets something too early thinks of what has to come first. */
+  /** Whoever gets something too early thinks of what has to come first; the other's things are beneath notice. */
   private async refuse(side: Taker, tooEarly: boolean): Promise<void> {
+    if (!tooEarly) return this.feel(side, 'refusing', this.playDialog(this.refusals[side]));
     const wish = this.sceneOf(side).get('wish');
-    wish.active = tooEarly;
+    wish.active = true;
     await this.feel(side, 'refusing', this.wait(1.2));
     wish.active = false;
   }
@@ -167,8 +183,7 @@ export abstract class RivalsCtrl extends LevelCtrl {
     });
     if (!this.isgamefaill) {
       for (const one of pair) show(one, 'happy');
-      await this.playDialog(18);
-      await this.playDialog(19);
+      for (const line of this.joy) await this.playDialog(line);
       await showSplash(this);
       couple.active = false;
       const married = this.shownode(this.end.get('cg'), 0) as Node;
@@ -182,8 +197,7 @@ export abstract class RivalsCtrl extends LevelCtrl {
       show(one, 'furious');
       one.get('sq2').active = true;
     }
-    await this.playDialog(20);
-    await this.playDialog(21);
+    for (const line of this.horror) await this.playDialog(line);
     await this.wait(this.pause);
     couple.active = false;
     const fight = this.shownode(this.end.get('cg'), 1) as Node;

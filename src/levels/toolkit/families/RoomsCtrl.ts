@@ -1,21 +1,26 @@
-import { type Node, stopTweens, TOUCH_END, tween } from '../../../engine';
+import { type Node, TOUCH_END, tween } from '../../../engine';
 import { GameGlobal } from '../../../script/adapter/GameGlobal';
+import { notYet } from '../../../script/common/signs';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { drag, errAnim } from '../drag';
 import { ADDHINTLIST, LevelCtrl, UPDATEHINT } from '../LevelCtrl';
-import type { Said } from '../lines';
+import type { Line, Said } from '../lines';
 import { hintSteps } from '../lines';
 import { breaction, jellyCurveanim, Nodefadeanim, showOnly, showSplash } from '../motion';
-import { choose } from '../taps';
-
-/** Lines that these levels have under the same numbers. */
-const [OPENING, AFTER_TAP, KNOCK, REJECTED, APPROVED] = [0, 1, 2, 3, 4];
+import { choose, clickdragitemEvent } from '../taps';
 
 /** How far the visitor walks to be out of sight. */
 const AWAY = -260;
 
 /** The faces that a resident has, by the names of the pictures. */
 export type Mood = 'calm' | 'puzzled' | 'glad' | 'scared' | 'crying';
+
+export interface Gift {
+  /** What takes it, where that is not the resident. */
+  readonly onto?: Node;
+  /** What the resident says of it as long as something else has to come first. */
+  readonly early?: Line;
+}
 
 /** The parts of that name in what shows of a node. */
 const partsIn = (node: Node, name: string): Node[] =>
@@ -45,10 +50,16 @@ export abstract class RoomsCtrl extends LevelCtrl {
   end!: Node;
   lost!: Node;
 
+  /** What the visitor says at every door. */
+  protected abstract readonly visitor: { readonly knocks: Line; readonly rejects: Line; readonly approves: Line };
+  /** Tells what it is about. */
+  protected abstract opening(): Promise<void>;
   /** The gates of each room, which are open or not. */
   protected abstract readonly sceneitemData: readonly boolean[][];
-  /** What happens in each room. */
-  protected abstract readonly plots: readonly (() => Promise<void>)[];
+  /** What can be done in each room. */
+  protected abstract readonly plots: readonly (() => void)[];
+  /** What the resident of each room says of it. */
+  protected readonly wishes: readonly Line[] = [];
 
   /** The room. */
   protected game_mapId = 0;
@@ -58,7 +69,7 @@ export abstract class RoomsCtrl extends LevelCtrl {
   private scccount = 0;
   private locdcount = 0;
   /** What the resident says after the last of them. */
-  private readyLine = 0;
+  private readyLine!: Line;
   private home = 0;
 
   protected override onLoad(): void | Promise<void> {
@@ -73,25 +84,25 @@ export abstract class RoomsCtrl extends LevelCtrl {
     breaction(this.role1);
     await this.opening();
     this.startScene.active = false;
-    this.opendoorBtn.on(TOUCH_END, () => void this.opendoorFun(), this);
+    this.opendoorBtn.on(TOUCH_END, () => this.whenFree(this.opendoorBtn, () => void this.opendoorFun()), this);
     this.doormessage.on(TOUCH_END, this.showmessagefun, this);
     this.showmessage.on(TOUCH_END, this.closeMessage, this);
     this.ShowMapscenes(0);
   }
 
-  /** Tells what it is about: two pages, the second of which comes with a tap. */
-  protected async opening(): Promise<void> {
+  /** An opening of two pages, the second of which comes with a tap. */
+  protected async tell(first: Line, second: Line): Promise<void> {
     const { startScene } = this;
     const touch = startScene.get('rect');
     this.isCanCtrl = false;
-    await this.playDialog(OPENING);
+    await this.playDialog(first);
     touch.active = true;
     startScene.get('gudiefinger').active = true;
     await choose([touch]);
     this.click();
     this.shownode(startScene, 1);
     await this.wait(2);
-    await this.playDialog(AFTER_TAP);
+    await this.playDialog(second);
     await showSplash(this);
   }
 
@@ -122,16 +133,22 @@ export abstract class RoomsCtrl extends LevelCtrl {
     this.isCanCtrl = true;
     if (room > 0) this.node.emit(UPDATEHINT);
     breaction(this.role);
-    void this.plots[room]?.();
+    this.plots[room]?.();
+    void this.PlotStart();
   }
 
   /** The visitor knocks, and everybody is startled. From then on the door can be opened. */
-  protected async PlotStart(): Promise<void> {
+  private async PlotStart(): Promise<void> {
     this.feel('scared');
-    await this.playDialog(KNOCK);
-    this.feel('calm');
+    await this.playDialog(this.visitor.knocks);
     this.opendoorBtn.active = true;
     this.rolestate('waits');
+    // Whoever was quick has made the resident ready by now.
+    if (this.mood !== 'scared') return;
+    this.feel('calm');
+    if (this.game_mapId === 0) this.gudiemove();
+    const wish = this.wishes[this.game_mapId];
+    if (wish) this.showDialog(wish);
   }
 
   protected rolestate(state: string): void {
@@ -139,20 +156,26 @@ export abstract class RoomsCtrl extends LevelCtrl {
   }
 
   /** Something of the room for the resident, or for another thing. It is taken when its gate is open. */
-  protected give(name: string, gate: number, take: () => unknown, onto = this.room.get('rect')): void {
+  protected give(name: string, gate: number, take: () => unknown, { onto = this.room.get('rect'), early }: Gift = {}): void {
     const gates = this.sceneitemData[this.game_mapId];
+    const isOpen = () => gates?.[gate] ?? false;
     drag(this, this.room.get(name), {
       onto,
       click: 'voice',
       asGrabbed: true,
-      accepts: () => gates?.[gate] ?? false,
+      accepts: () => {
+        if (!isOpen() && early) this.showDialog(early);
+        return isOpen();
+      },
       take: () => {
         this.pullFace('glad');
         take();
       },
       miss: (hand) => {
         this.pullFace('puzzled');
-        return errAnim(this, hand);
+        if (isOpen()) return errAnim(this, hand);
+        notYet(hand);
+        return this.wait(0.3);
       },
     });
   }
@@ -162,19 +185,14 @@ export abstract class RoomsCtrl extends LevelCtrl {
     if (gates) gates[gate] = true;
   }
 
-  /** Settles with the first tap on a thing, whatever the level plays meanwhile. */
+  /** Settles with the first touch on a thing. */
   protected tapped(name: string): Promise<Node> {
     const thing = this.room.get(name);
-    return new Promise((resolve) => {
-      thing.once(TOUCH_END, () => {
-        this.click();
-        resolve(thing);
-      });
-    });
+    return new Promise((resolve) => clickdragitemEvent(this, thing, () => resolve(thing)));
   }
 
   /** This room counts its steps. */
-  protected needs(steps: number, readyLine: number): void {
+  protected needs(steps: number, readyLine: Line): void {
     this.scccount = 0;
     this.locdcount = steps;
     this.readyLine = readyLine;
@@ -250,7 +268,6 @@ export abstract class RoomsCtrl extends LevelCtrl {
   // --- the door -----------------------------------------------------------------------------------------------------
 
   private async opendoorFun(): Promise<void> {
-    if (!this.isFree) return;
     this.isCanCtrl = false;
     this.opendoorBtn.active = false;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
@@ -260,7 +277,7 @@ export abstract class RoomsCtrl extends LevelCtrl {
     this.judge(this.isscc);
     this.feel(this.isscc ? 'glad' : 'scared');
     if (!this.isscc) {
-      await this.playDialog(REJECTED);
+      await this.playDialog(this.visitor.rejects);
       this.onGameFail();
       return;
     }
@@ -279,8 +296,8 @@ export abstract class RoomsCtrl extends LevelCtrl {
   }
 
   /** What the visitor says to a resident who passes. */
-  protected get approval(): number {
-    return APPROVED;
+  protected get approval(): Line {
+    return this.visitor.approves;
   }
 
   private walkOff(): void {
@@ -308,14 +325,10 @@ export abstract class RoomsCtrl extends LevelCtrl {
     this.onGameSucc();
   }
 
-  /** Whatever was going on, the visitor stands in the door and knows. */
+  /** The visitor stands in the door and knows. */
   protected override onLost(): void {
     this.read(false);
-    for (const gone of [this.opendoorBtn, this.startScene, this.end]) gone.active = false;
-    stopTweens(this.role1);
-    stopTweens(this.door);
-    this.door.active = false;
-    Object.assign(this.role1, { x: this.home, opacity: 255 });
+    for (const gone of [this.opendoorBtn, this.startScene, this.door]) gone.active = false;
     this.judge(false);
     this.feel('crying');
     this.lost.active = true;

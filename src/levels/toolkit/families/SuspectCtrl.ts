@@ -1,7 +1,7 @@
 import { type EasingName, Label, type Node, type ProgressBar, tween } from '../../../engine';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { CLOSEGUIDE, LevelCtrl } from '../LevelCtrl';
-import type { Said } from '../lines';
+import type { Line, Said } from '../lines';
 import { NodeMoveanim } from '../motion';
 import { choose, clickdragitemEvent } from '../taps';
 
@@ -16,7 +16,7 @@ export interface Test {
   /** Looks of the two suspects. */
   readonly looks: readonly [left: Look, right: Look];
   /** What they say to it. */
-  readonly lines: readonly Said[];
+  readonly lines: readonly Line[];
   /** Who gives himself away. */
   readonly answer: Side;
 }
@@ -106,14 +106,23 @@ export abstract class SuspectCtrl extends LevelCtrl {
       this.rolestate(suspect, looks[side] as Look);
     });
     for (const line of lines) await this.playDialog(line);
+    this.leaveWords(lines);
     this.btns.active = true;
     await this.Btnfun((await choose(this.btns.children)) as Side);
+  }
+
+  /** What has been said can be compared until the player has made up his mind. */
+  private leaveWords(lines: readonly Line[]): void {
+    this.unschedule(this.closeDialog);
+    this.closeDialog();
+    for (const { id } of lines) this.dialogs.child(id).active = true;
   }
 
   /** The player names a suspect. */
   protected async Btnfun(side: Side): Promise<void> {
     void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
     this.btns.active = false;
+    this.closeDialog();
     if (this.tests[this.gamestep]?.answer === side) {
       this.playsound('lv306_16_2');
       await this.caught(side);

@@ -1,4 +1,5 @@
 import {
+  clock,
   Label,
   type Node,
   type Picture,
@@ -7,12 +8,13 @@ import {
   stopTweens,
   TOUCH_CANCEL,
   TOUCH_END,
+  TOUCH_LOST,
   TOUCH_MOVE,
   TOUCH_START,
   type Touch,
   tween,
 } from '../../../engine';
-import { notYet } from '../../../script/common/signs';
+import { notYet, TAP } from '../../../script/common/signs';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { CLOSEGUIDE, LevelCtrl } from '../LevelCtrl';
 import { _jellyCurve, jellyCurveanim, Nodefadeanim, showSplash } from '../motion';
@@ -23,6 +25,9 @@ export const CENTRE = 2;
 /** Where a piece comes from; a number says how far from below. */
 export type Way = 'above' | 'below' | 'here' | number;
 export type Side = typeof LEFT | typeof RIGHT | typeof CENTRE;
+
+/** Seconds after the choice in which a swipe was meant for it. */
+const LATE = 1;
 
 /** Where she stands on the left, on the right and in the middle. */
 export const stands = (y: number, x = 180): readonly [Point, Point, Point] => [
@@ -56,6 +61,8 @@ export abstract class SwipeCtrl extends LevelCtrl {
   /** Whether a swipe to the side where the character stands gives a little push. */
   protected readonly bumps: boolean = true;
 
+  /** The right side of the present round. */
+  protected abstract get answer(): Side;
   /** Shows the options of the present round. */
   protected abstract showOptions(): void;
   /** The options arrive; settles when they are there. */
@@ -63,24 +70,54 @@ export abstract class SwipeCtrl extends LevelCtrl {
   /** What the choice leads to, up to the next round or the ending. */
   protected abstract selectWc(): Promise<void>;
 
+  /** Where the opening said what to do, she later says why nothing was chosen. */
+  private reminder!: Node;
+  private instruction = '';
+  /** The finger that is down has made a stroke. */
+  private isHeard = false;
+  /** The right side of the last round, and until when a swipe to it is just too late. */
+  private missed = { side: CENTRE as Side, until: 0 };
+
+  protected override onLoad(): void | Promise<void> {
+    this.reminder = this.gudie.get('gudiehint').clone();
+    Object.assign(this.reminder, { active: false, color: 0xffe46b });
+    this.instruction = (this.reminder.getComponent(Label) as Label).text;
+    this.draglayer.addChild(this.reminder);
+    return super.onLoad();
+  }
+
+  private remind(words: string): void {
+    stopTweens(this.reminder);
+    (this.reminder.getComponent(Label) as Label).text = words;
+    Object.assign(this.reminder, { active: true, opacity: 255, scale: 1.5 });
+    tween(this.reminder).to(0.3, { scale: 1.15 }, { easing: 'backOut' }).wait(1.7).to(0.3, { opacity: 0 }).start();
+  }
+
   protected BtnonClick(node: Node): void {
     node.on(TOUCH_START, this.TouchStartbill, this);
     node.on(TOUCH_MOVE, this.TouchMovebill, this);
     node.on(TOUCH_END, this.TouchEndbill, this);
     node.on(TOUCH_CANCEL, this.TouchEndbill, this);
+    node.on(TOUCH_LOST, () => {
+      this.isTouching = false;
+    });
   }
 
   protected TouchStartbill(): void {
     this.isTouching = true;
+    this.isHeard = false;
     if (this.isCanCtrl) void AudioManager.playEffect(AudioManager.audioName.BUTTON);
   }
 
   protected TouchMovebill(touch: Touch): void {
-    if (!this.isTouching || this.ismoveing || this.decided || !this.isStroke(touch)) return;
+    if (!this.isTouching || this.decided || !this.isStroke(touch)) return;
+    this.isHeard = true;
+    if (this.ismoveing) return;
     if (!this.isCanCtrl) notYet(this.role);
     else {
       this.ismoveing = true;
       this.roleMove(touch.delta.x < 0 ? LEFT : RIGHT);
+      if (this.rolePostype === this.missed.side && clock.time < this.missed.until) this.remind('慢了一步！早点滑');
     }
   }
 
@@ -89,8 +126,11 @@ export abstract class SwipeCtrl extends LevelCtrl {
     return Math.abs(delta.x) > this.slideSensitivity;
   }
 
-  protected TouchEndbill(): void {
+  /** A tap achieves nothing, and neither does a slow drag. */
+  protected TouchEndbill({ startLocation, location }: Touch): void {
     this.isTouching = false;
+    if (this.isHeard || !this.isCanCtrl || this.decided) return;
+    this.remind(Math.abs(location.x - startLocation.x) < TAP ? this.instruction : '滑快一点！');
   }
 
   protected roleMove(side: Side = CENTRE): void {
@@ -187,10 +227,11 @@ export abstract class SwipeCtrl extends LevelCtrl {
     return this.putOn(piece, version, from);
   }
 
-  /** Moves the options along their way, from small to large. */
-  protected approach(from: Point, fromScale: number, to: Point, scale: number, seconds: number): Promise<void> {
+  /** Moves the options along their way, from small to large. The first ones wait until the player has read what to do. */
+  protected async approach(from: Point, fromScale: number, to: Point, scale: number, seconds: number): Promise<void> {
     this.dropNode.position = from;
     this.dropNode.scale = fromScale;
+    if (this.gamestep === 0) await new Promise<void>((resolve) => this.TouchNode.once(TOUCH_START, () => resolve()));
     return tween(this.dropNode).to(seconds, { x: to.x, y: to.y, scale }).run();
   }
 
@@ -206,6 +247,8 @@ export abstract class SwipeCtrl extends LevelCtrl {
     await this.dropNodemvoe();
     this.closegudie();
     await this.optionsLeave();
+    if (this.rolePostype === CENTRE) this.remind('没选上！别站在中间');
+    if (this.rolePostype !== this.answer) this.missed = { side: this.answer, until: clock.time + LATE };
     await this.selectWc();
   }
 

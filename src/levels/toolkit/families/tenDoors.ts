@@ -5,7 +5,7 @@ import { picture, text } from '../../../art/nodes';
 import { lighter, shaded } from '../../../art/palette';
 import { field } from '../../../art/panels';
 import { bubble } from '../../../art/shapes';
-import { forever } from '../../../art/things/moving';
+import { beating, forever } from '../../../art/things/moving';
 import { Align, at, type Clip, Clips, component, Mask, type NodeDef, node, type Picture, type Place, Sprite } from '../../../engine';
 import { clip } from '../../../sound/clip';
 import * as fx from '../../../sound/effects';
@@ -112,20 +112,23 @@ export function tenDoors(all: Doors) {
   return { nodes: Object.values(parts), props: parts };
 }
 
-/** On the left: a curtain before a lamp before a bomb. */
+/** Whoever wonders where it leads looks behind the curtain. */
+const fuse = (): Picture => drawing(70, 100, line('M10 0Q0 46 26 62T48 84', '#e8d3a4', 6) + inset(icon('sparkles', 40), 28, 60));
+
+/** On the left: a curtain before a lamp before a bomb, whose fuse sticks out below. */
 export function hidingPlace(back: Picture, drape: Picture, light: Picture) {
   const place = at(-272, 62);
   const bomb = picture('bomb', icon('bomb', 78), at(-272, 42, hidden));
-  const lamp = picture('lamp', light, at(-272, 48), node('TouchNode', { width: 120, height: 140 }));
+  const lamp = picture('lamp', light, at(-272, 48), picture('fuse', fuse(), at(30, -120), beating()), node('TouchNode', { width: 120, height: 140 }));
   const rolled = component(Sprite, { picture: drape, fill: 'vertical', fillStart: 1, fillRange: -1 });
   const curtain = node('curtain', { ...place, width: 150, height: 250 }, rolled);
   return { nodes: [picture('back', back, place), bomb, lamp, curtain], bomb, props: { curtain, lamp } };
 }
 
-/** A leg that can be pulled out like rubber, in the colour of its trousers, on somebody who stands on 0. */
+/** A leg that can be pulled out like rubber, in the colour of its trousers, on somebody who stands on 0. All of him is its handle. */
 export function longLeg(trousers: Picture, shoe: Picture, place: Place) {
   const leg = picture('leg', trousers, { ...place, anchorY: 1 }, picture('foot', shoe, {}, component(Align, { bottom: -6, mode: 'always' })));
-  return { leg, legrect: node('legrect', { x: place.x ?? 0, y: 30, width: 96, height: 110 }) };
+  return { leg, legrect: node('legrect', { y: 110, width: 130, height: 220 }) };
 }
 
 export const doorSounds = (key: string): Clip[] => [
