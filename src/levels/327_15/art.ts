@@ -191,8 +191,9 @@ export const passengers: readonly Person[] = [
     clothes: 'qipao',
     colour: '#e8603c',
     second: '#ffd23e',
+    // As round and brown as the mushroom.
     hat: 'headscarf',
-    hatColour: '#3f8fc8',
+    hatColour: '#9a4f48',
   }),
   person({
     woman: true,

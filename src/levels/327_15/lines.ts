@@ -16,11 +16,30 @@ export const passengerLines: Readonly<Record<number, DialogLine>> = {
   10: { str: '时间停了，我先上车', audio: '327_15_009' },
 };
 
-/** What somebody says to whoever tries a thing in the wrong place. */
-export const refusals = {
-  tryTheTrain: { str: '别给我，给那辆车！', audio: '327_15_no_1' },
-  tryTheTrunk: { str: '宝珠要在箱子里凑齐三颗', audio: '327_15_no_2' },
-  askOthers: { str: '我不会用，问问别人吧', audio: '327_15_no_3' },
-  lookUp: { str: '我用不上，往上看看？', audio: '327_15_no_4' },
-  notTheTrain: { str: '车不吃这套，换个地方！', audio: '327_15_no_5' },
-} as const satisfies Readonly<Record<string, DialogLine>>;
+interface Refusal {
+  readonly byPassenger: DialogLine;
+  /** For a thing that the train does not care about. */
+  readonly forTrain: DialogLine;
+}
+const always = (line: DialogLine): Refusal => ({ byPassenger: line, forTrain: line });
+const threePearls = always({ str: '宝珠要在箱子里凑齐三颗', audio: '327_15_no_2' });
+/** What is said to whoever tries a thing in the wrong place, by the thing. */
+export const refusals: Readonly<Record<string, Refusal>> = {
+  mushroom: {
+    byPassenger: { str: '我吃饱了，谁像朵蘑菇？', audio: '327_15_no_3' },
+    forTrain: { str: '车没长嘴，给人吃吧！', audio: '327_15_no_4' },
+  },
+  audioNode: {
+    byPassenger: { str: '我跳不动，谁整天听歌？', audio: '327_15_no_5' },
+    forTrain: { str: '车不会跳舞，人会！', audio: '327_15_no_6' },
+  },
+  remoteControl: always({ str: '电视在哪儿？往上看看！', audio: '327_15_no_7' }),
+  underpants: {
+    byPassenger: { str: '我有得穿，挂高点试试？', audio: '327_15_no_8' },
+    forTrain: { str: '车不穿内裤，挂高点试试？', audio: '327_15_no_9' },
+  },
+  dragonBall2: threePearls,
+  dragonBall3: threePearls,
+};
+/** Everything else is for the train. */
+export const tryTheTrain = always({ str: '别给我，给那辆车！', audio: '327_15_no_1' });

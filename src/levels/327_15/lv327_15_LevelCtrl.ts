@@ -7,7 +7,7 @@ import { IN_HAND } from '../toolkit/dialogue/DragCom';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { areaOf } from '../toolkit/drag';
 import { playanim, showOnly, swing, type Turns } from '../toolkit/motion';
-import { openingLine, passengerLines, refusals } from './lines';
+import { openingLine, passengerLines, refusals, tryTheTrain } from './lines';
 import type { PeopleLayout } from './PeopleLayout';
 
 const refusal: Turns = [10, 0, -10, 0].map((angle) => [0.1, angle]);
@@ -128,9 +128,12 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
   private async _onDragEnd(prop: Node, image: Node): Promise<void> {
     const [passenger, target, task] = this.rules.get(prop) as readonly [number, Node, Task];
     const dropped = this.dragSys.dropped(prop, image);
-    if (!target.activeInTree || !overlaps(areaOf(target), dropped.stageBox())) {
+    const asked = this.peopleLayer.node.children.find((one) => one.active && isOver(dropped, one));
+    // Whoever stands in front of the train is asked before it.
+    const isHidden = target === this.train && asked !== undefined;
+    if (isHidden || !target.activeInTree || !overlaps(areaOf(target), dropped.stageBox())) {
       void AudioManager.playEffect('lv_106_err');
-      this.refuse(dropped, target);
+      this.refuse(prop, dropped, asked);
       await swing(dropped, refusal);
       dropped.destroy();
       prop.active = true;
@@ -148,20 +151,12 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
     this._taskQueue.push(task);
   }
 
-  /** Whoever is offered something tells where it might help, unless somebody speaks already. */
-  private refuse(dropped: Node, target: Node): void {
-    if (this.speaks) return;
-    const isAt = (thing: Node) => contains(areaOf(thing), dropped.toStage());
-    const queue = this.peopleLayer.node.children.filter(({ active }) => active);
-    const asked = queue.findLast(isAt);
-    if (asked) void this.say(asked, this.adviceFor(target));
-    else if (queue[0] && isAt(this.train)) void this.say(queue[0], refusals.notTheTrain);
-  }
-
-  private adviceFor(target: Node): DialogLine {
-    if (target === this.train) return refusals.tryTheTrain;
-    if (target === this.dragonBall1) return refusals.tryTheTrunk;
-    return target.parent === this.peopleLayer.node ? refusals.askOthers : refusals.lookUp;
+  /** Whoever is offered something tells where it might help; for the train, the first in the queue does. */
+  private refuse({ name }: Node, dropped: Node, asked?: Node): void {
+    const { byPassenger, forTrain } = refusals[name] ?? tryTheTrain;
+    const first = this.peopleLayer.node.children.find(({ active }) => active);
+    if (asked) void this.say(asked, byPassenger);
+    else if (first && isOver(dropped, this.train)) void this.say(first, forTrain);
   }
 
   // --- the train --------------------------------------------------------------------------------------------------------
@@ -312,6 +307,8 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
     }
   }
 }
+
+const isOver = (dropped: Node, thing: Node): boolean => contains(areaOf(thing), dropped.toStage());
 
 function showAll(group: Node): void {
   for (const child of group.children) child.active = true;

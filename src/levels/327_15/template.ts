@@ -19,7 +19,7 @@ import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
 import { group } from '../toolkit/scene';
 import * as art from './art';
-import { openingLine, passengerLines, refusals } from './lines';
+import { openingLine, passengerLines, refusals, tryTheTrain } from './lines';
 import { lv327_15_LevelCtrl, ROUND } from './lv327_15_LevelCtrl';
 import { PeopleLayout } from './PeopleLayout';
 
@@ -135,6 +135,8 @@ function passenger(i: number, luggage: readonly NodeDef[] = [], { clips = [], fi
     ...shown,
     ...luggage,
     ticket,
+    // As wide as one place in the queue.
+    group('rect', at(0, 170, { width: 128, height: 340 })),
   );
 }
 
@@ -293,7 +295,8 @@ const notice = group(
 
 const dragLayer = group('dragLayer', {});
 const bubble = dialogBubble(0, at(0, 0, { width: 300 }));
-const lines = [openingLine, ...Object.values(passengerLines), ...Object.values(refusals)];
+const refused = [tryTheTrain, ...Object.values(refusals)].flatMap(({ byPassenger, forTrain }) => [byPassenger, forTrain]);
+const lines = [openingLine, ...Object.values(passengerLines), ...new Set(refused)];
 
 export default template('327_lv_15', lv327_15_LevelCtrl, {
   music: '327_15_bgm',
@@ -312,7 +315,7 @@ export default template('327_lv_15', lv327_15_LevelCtrl, {
     clip('327_15_007_1', fx.dog()),
     clip('327_ef_kms', dance(124, 2)),
   ],
-  guide: { from: { x: -220, y: -430 }, to: { x: -40, y: 110 }, hint: '把道具拖给高铁，让它停下', hintAt: { x: 0, y: 428 } },
+  guide: { from: { x: -220, y: -430 }, to: { x: -40, y: 110 }, hint: '把道具用对地方，让高铁停下', hintAt: { x: 0, y: 428 } },
   nodes: [
     component(DragSys, { dragLayer }),
     component(DialogSys, { overtakenEnd: true }),
