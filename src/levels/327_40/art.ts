@@ -167,7 +167,20 @@ export const skinCare = (): Picture =>
       bottle(112, 16, 34, '#8fb4e8') +
       bottle(132, 18, 50, '#ffb38a'),
   );
-export const towelInBin = (): Picture => oldTowel(76);
+/** Lies over the rim of the open bin, as large as that. */
+export const towelInBin = (): Picture =>
+  drawing(
+    150,
+    230,
+    shape(
+      'M14 94Q14 66 38 64Q62 62 84 88L86 104Q90 130 80 148L70 140L60 152L50 142L38 150L30 140L22 144Z',
+      '#c9bfa0',
+      'stroke="#a89a74" stroke-width="3"',
+    ) +
+      line('M24 128Q52 136 84 126', '#a89a74', 7) +
+      dot(44, 92, 8, '#9a8a5c', 'opacity=".7"') +
+      dot(66, 110, 6, '#9a8a5c', 'opacity=".7"'),
+  );
 
 /** From the clouds to somebody's head. */
 export const bolt = (): Picture =>

@@ -39,16 +39,16 @@ const herTowel = onFigure(
 export const souls = (): NodeDef[] =>
   (
     [
-      [wife, '里面是老婆', -230],
-      [husband, '里面是老公', 230],
+      [wife, '老公的身体\n里面是老婆', -230],
+      [husband, '老婆的身体\n里面是老公', 230],
     ] as const
   ).map(([who, words, x]) =>
     picture(
       'soul',
-      field(226, 70, '#6a5a9c', 35),
+      field(226, 80, '#6a5a9c', 35),
       at(x, 404),
       picture('bust', who.bust('calm', 62), at(-78, 2)),
-      text('words', words, 26, at(32, 0, { color: 0xffffff })),
+      text('words', words, 25, at(32, 0, { color: 0xffffff })),
     ),
   );
 

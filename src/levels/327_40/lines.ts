@@ -7,7 +7,7 @@ const his = 1;
 const said = (id: number, clip: string, str: string): DialogLine => ({ id, str, audio: `327_40_${clip}` });
 
 export const openingLines = [said(hers, '0-1', '“宝贝”是谁？打了三通！'), said(his, '0-2', '那是老板！骗你天打雷劈！')];
-export const swappedLines = [said(his, '0-3', '我怎么长胸毛了？！'), said(hers, '0-4', '我头发怎么这么重？！')];
+export const swappedLines = [said(his, '0-3', '我怎么长胸毛了？！'), said(hers, '0-4', '换身了！东西得按身体分！')];
 
 /** What is said about a thing where it belongs, and on the other body. */
 interface Comments {
@@ -41,7 +41,7 @@ export const errandWords = '点开厕所门\n把人拖进各自那一间';
 export const closedDoor = '门还关着呢\n先点开，再送人';
 export const wrongDoor = { male: '这副身子进女厕？\n要报警的！', female: '穿着裙子进男厕？\n里面的人会吓跑！' } as const;
 export const relievedLines = [said(his, '16-1', '站着就行？太不公平了！'), said(hers, '16-2', '这创可贴……贴哪儿？')];
-export const happyLine = said(hers, '17-2', '换回来了，游戏机归我！');
+export const happyLine = said(hers, '17-2', '身体换回来了，爱好没有！');
 export const ruinedLine = said(his, '17-1', '你赔！那是我的脸！');
 
 export const lines = [
