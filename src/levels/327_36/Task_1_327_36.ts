@@ -44,10 +44,11 @@ export class Task_1_327_36 extends SceneTask {
     blood.active = true;
     await tween(blood).set({ opacity: 0 }).to(0.5, { opacity: 255 }).run();
     seal_3.active = true;
+    this.isSearching = true;
+    const isFound = this.untilDone();
     await this.level.wait(1.5);
     await this.say(training.countsSeals);
-    this.isSearching = true;
-    await this.untilDone();
+    await isFound;
     await this.say(training.seesColleague);
 
     btns.active = true;

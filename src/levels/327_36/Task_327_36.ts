@@ -37,25 +37,28 @@ export class Task_327_36 extends SceneTask {
   private hasScanned = false;
 
   protected override async doTask(): Promise<void> {
-    const { btns, level } = this;
     void this.say(pool.greets);
     void this.openBasin();
     this.time.on(TOUCH_END, () => void this.readClock());
     await this.showRule(this.rule);
     this.judge([this.fish, this.carrot, this.scan, this.shrimp], (item, dropped) => this.takes(item, dropped));
     await this.untilDone();
+    this.isSearching = true;
+    const isThanked = this.untilDone();
     await this.say(pool.missesOne);
+    if (!this.hasScanned) void this.offerHelp();
+    await isThanked;
+    await this.say(pool.praises);
+  }
 
-    level.drags.active = false;
+  /** Whoever knows the rules may as well go on without an answer. */
+  private async offerHelp(): Promise<void> {
+    const { btns } = this;
     btns.active = true;
     const answer = await choose(btns.children);
     this.playSound('btn');
     btns.active = false;
-    if (answer === 0) return this.breakRule(pool.disobeyed, WELCOME);
-    level.drags.active = true;
-    this.isSearching = true;
-    await this.untilDone();
-    await this.say(pool.praises);
+    if (answer === 0) await this.breakRule(pool.disobeyed, WELCOME);
   }
 
   private async openBasin(): Promise<void> {
@@ -103,6 +106,7 @@ export class Task_327_36 extends SceneTask {
   private async reveal(scanner: Node): Promise<void> {
     this.playSound('find');
     this.hasScanned = true;
+    this.btns.active = false;
     void this.shine(this.beam, scanner);
     await tween(this.seal_3).to(1, { opacity: 255 }).run();
     await this.say(pool.findsOne);
