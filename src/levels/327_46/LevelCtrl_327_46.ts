@@ -74,6 +74,7 @@ export class LevelCtrl_327_46 extends DialogCtrl {
     ];
     for (const [item, scene] of scenes) this._zorbitTriggerItems.set(item, scene.bind(this));
     this.waiting.get('asleep').on(TOUCH_END, () => this.mutter(this.belt.active ? asides.snoring : asides.beltless, bubbles.waiting));
+    this.socket.on(TOUCH_END, (touch) => isTap(touch) && this.socket.get('open').active && this.mutter(asides.plugged, bubbles.waiting));
     return super.onLoad();
   }
 
@@ -93,10 +94,10 @@ export class LevelCtrl_327_46 extends DialogCtrl {
     const isOurs = contains(this.zorbit.stageBox(), image.toStage());
     const isBreathless = this.oxygen.active && item !== this.oxygen;
     if (scene && isOurs && !isBreathless) {
-      this.dragSys.active = false;
+      this.offerProps(false);
       item.active = false;
       await scene();
-      this.dragSys.active = true;
+      this.offerProps(true);
       return;
     }
     const refused = this.dragSys.dropped(item, image);
@@ -106,6 +107,12 @@ export class LevelCtrl_327_46 extends DialogCtrl {
     await swing(refused, no);
     refused.destroy();
     item.active = true;
+  }
+
+  /** Nothing is taken during a scene, and the props look like it. */
+  private offerProps(on: boolean): void {
+    this.dragSys.active = on;
+    for (const item of this._zorbitTriggerItems.keys()) item.opacity = on ? 255 : 110;
   }
 
   private mutter(words: string, bubble: number): void {
@@ -146,7 +153,8 @@ export class LevelCtrl_327_46 extends DialogCtrl {
     await this.playDialogs(duelLines.rings);
     const bell = this.bell.clone();
     this.dragLayer.addChild(bell);
-    bell.active = true;
+    // In front of her.
+    Object.assign(bell, { active: true, opacity: 255, position: this.dragLayer.pointOf(this.zorbit) });
     void AudioManager.playEffect('327_46_bell');
     void playanim(bell.child(0));
     await swing(bell, no);
@@ -239,7 +247,7 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   }
 
   private async cutPower(): Promise<void> {
-    this.dragSys.active = false;
+    this.offerProps(false);
     this.socket.get('open').active = false;
     this.socket.get('close').active = true;
     this.black.active = true;
@@ -250,7 +258,7 @@ export class LevelCtrl_327_46 extends DialogCtrl {
     await this.playRoleSing(this.quellix, duelSongs.alone);
     this.black.active = false;
     await this.playRoleThunder(this.zorbit);
-    this.dragSys.active = true;
+    this.offerProps(true);
   }
 
   // --- singers ------------------------------------------------------------------------------------------------------------------

@@ -33,7 +33,8 @@ export const asides = {
   quellix: '我不吃这套！',
   breathless: '先让我……喘口气……',
   snoring: '呼……别碰……我的金腰带……',
-  tugged: '慢点扯……金牌会掉……',
+  tugged: '扯太快了……慢慢拉……',
+  plugged: '插座……别拔……',
   beltless: '嗯……还我金腰带……',
   dreaming: '润喉糖……在腰带后面……',
 } as const;

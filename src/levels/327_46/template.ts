@@ -179,7 +179,7 @@ export default template('327_lv_46', LevelCtrl_327_46, {
       'case',
       art.propCase(CASE.columns, CASE.rows),
       at(0, CASE.y),
-      text('tip', '把道具拖给我方歌手，帮她唱赢对手', 25, at(0, 117, { color: 0xffe27a })),
+      text('tip', '把道具拖给我方歌手，小心伤嗓子！', 25, at(0, 117, { color: 0xffe27a })),
     ),
     captions,
     props,
