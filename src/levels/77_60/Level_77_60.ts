@@ -1,10 +1,11 @@
 import type { Mood } from '../../art/people';
 import { distance, Label, type Node, type Picture, SCROLLING, type ScrollView, Sprite, TOUCH_END, tween } from '../../engine';
+import { Alive, isTap } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { drag, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { breaction, Nodefadeanim } from '../toolkit/motion';
-import { denies, explanations, pleads, type Remark } from './lines';
+import { denies, explanations, gloats, pleads, type Remark } from './lines';
 
 /** What each cup has cost. */
 export const numlist = [1, 520, 300, 1314, 66, 1988, 320, 24, 788, 99] as const;
@@ -75,6 +76,10 @@ export class Level_77_60 extends LevelCtrl {
     });
     this.once(this.door, () => this.open(this.door, this.doorway, '77_60_1_12'));
     this.once(this.fridge, () => this.open(this.fridge, this.inFridge, '77_60_1_13'));
+    for (const { node } of this.scrollView.node.getComponentsInChildren(Alive))
+      node.on(TOUCH_END, (touch) => {
+        if (isTap(touch) && !this.speaks && !this.decided) this.remark(gloats);
+      });
     drag(this, this.hammer, {
       onto: this.wall,
       hit: 'anchor',

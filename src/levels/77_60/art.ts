@@ -35,6 +35,9 @@ const mug = (colour: string, ...on: readonly string[]): Picture =>
 const eyes = (y: number) =>
   dot(32, y, 4.5, palette.text) + dot(56, y, 4.5, palette.text) + line(`M39 ${y + 9}Q44 ${y + 14} 49 ${y + 9}`, palette.text, 3.5);
 
+/** The rail is as white as the porcelain. */
+const glazed = 'stroke="#7f9bd6" stroke-width="3"';
+
 /** In the order of their numbers: each has its own reason for having been bought. */
 export const cups = (): readonly Picture[] => [
   cup(
@@ -72,10 +75,10 @@ export const cups = (): readonly Picture[] => [
     line('M30 24L35 84', '#ffffff', 5),
   ),
   cup(
-    oval(50, 90, 46, 9, '#d5e0ee'),
-    oval(50, 86, 46, 9, '#f7faff'),
-    shape('M18 42H82Q80 84 58 86H42Q20 84 18 42Z', '#f7faff'),
-    shape('M14 42Q18 20 50 18Q82 20 86 42Z', '#f7faff'),
+    oval(50, 90, 46, 9, '#7f9bd6'),
+    oval(50, 86, 46, 9, '#dbe8fb', glazed),
+    shape('M18 42H82Q80 84 58 86H42Q20 84 18 42Z', '#f7faff', glazed),
+    shape('M14 42Q18 20 50 18Q82 20 86 42Z', '#f7faff', glazed),
     box(12, 38, 76, 7, 3.5, '#3f6fd0'),
     dot(50, 14, 7, '#3f6fd0'),
     line('M30 60Q40 50 50 62T70 58M38 70Q46 64 52 72M32 32Q42 24 52 32T68 30', '#3f6fd0', 4.5),

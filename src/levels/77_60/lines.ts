@@ -28,5 +28,7 @@ export const explanations: readonly Remark[] = [
 export const denies = remark(she, '杯子？我就买过一个呀！', 'suspicious', 'bored');
 /** When the hammer has hit nothing yet. */
 export const pleads = remark(she, '砸哪儿都行，别碰那面墙！', 'suspicious', 'scared');
+/** About whatever is no cup. */
+export const gloats = remark(she, '看吧，没有杯子！', 'suspicious', 'smug');
 
-export const lines = [...explanations, denies, pleads];
+export const lines = [...explanations, denies, pleads, gloats];
