@@ -14,7 +14,7 @@ export const notMeLine: DialogLine = { id: nana, str: '放盘子里！我又不�
 
 /** What the maid says to each dish; of the shoes, their owner speaks. */
 export const itemLines = {
-  iceCream: { id: wangMa, str: '天冷吃冰，冻瘦她！', audio: '327_57_2' },
+  iceCream: { id: wangMa, str: '吃冰能减肥：冻瘦的！', audio: '327_57_2' },
   lemon: { id: wangMa, str: '酸倒牙，就吃不下了', audio: '327_57_3' },
   bitterMelon: { id: wangMa, str: '我苦，大家一起苦', audio: '327_57_4' },
   salt: { id: wangMa, str: '省得她又嫌没味道', audio: '327_57_5' },
