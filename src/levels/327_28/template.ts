@@ -24,24 +24,24 @@ import type { Task } from './Task';
 
 /** With a picture of whom it is about. */
 const page = (heading: string, about: Picture, rules: readonly string[]): NodeDef =>
-  rulePage(heading, rules, { paper: '#e8f6ff', ink: 0x14245c }, picture('about', about, at(150, -236, { angle: -6 })));
+  rulePage(heading, rules, { paper: '#e8f6ff', ink: 0x14245c }, picture('about', about, at(196, -262, { angle: -6 })));
 
 const { book, rules } = ruleBook(
   [
-    page('海豚池守则', icon('dolphin', 130), [
+    page('海豚池守则', icon('dolphin', 104), [
       '海豚两点开饭，只认墙上的钟。没到点，你就是饭。',
       '蓝的吃蓝桶，粉的吃粉桶。喂错了，它们不接受道歉。',
       '本馆没有黑水池。万一有，请喂肉。',
       '领导不在。谁答应，谁就不是领导。',
       '喂到一半走掉的人，都没走掉。',
     ]),
-    page('鲨鱼馆守则', icon('shark', 130), [
+    page('鲨鱼馆守则', icon('shark', 110), [
       '本馆一切正常，只有五处不正常。找齐再说话。',
       '前辈的裤子和水桶里什么也没有。不信你翻。',
       '见到鲨鱼不要跑，照常喂食。跑起来像夜宵。',
       '下班只坐游艇。前辈的车，只有去程。',
     ]),
-    page('守则最后一页', icon('teddy-bear', 120), [
+    page('守则最后一页', icon('teddy-bear', 104), [
       '前辈不是坏鲨，是穷鲨。',
       '他求你帮忙，别回答。帮和不帮，都算加班。',
       '能帮他的只有金条。保险柜没锁，前辈不知道。',

@@ -128,7 +128,7 @@ export default template('327_lv_42', LevelCtrl_327_42, {
     scene,
     found,
     temp,
-    dialogBubble(0, at(-206, 144, { width: 320 }), { hideTime: 0.3, stayTime: PACE }),
+    dialogBubble(0, at(-222, 144, { width: 246 }), { hideTime: 0.3, stayTime: PACE }),
   ],
   props: { scene, canvas, book, temp, gallery, found, pictures },
 });
