@@ -62,7 +62,7 @@ const stamp = picture(
   field(330, 96, '#d8302c', 14),
   at(22, -404, { angle: 8 }),
   picture('inner', field(312, 78, '#fff3ea', 9)),
-  text('words', '人生已退货', 50, { color: 0xd8302c }),
+  text('words', '请重新发货', 50, { color: 0xd8302c }),
 );
 const returned = node(
   'returned',
