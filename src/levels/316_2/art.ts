@@ -14,7 +14,7 @@ const shade = '#cfe3e6';
 const aqua = '#3fb8b0';
 const coral = '#ff8a7a';
 
-export const wife = person({ woman: true, clothes: 'towel', colour: coral, second: '#ffd9d2', hat: 'towelWrap', hatColour: coral });
+export const wife = person({ woman: true, clothes: 'bathrobe', colour: coral, second: '#ffd9d2', hat: 'towelWrap', hatColour: coral });
 export const husband = uncle;
 
 /** Half of the bathroom: two of them stand side by side, so their tiles must meet. */
