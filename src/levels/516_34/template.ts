@@ -2,6 +2,7 @@ import { icon } from '../../art/icon';
 import { brokenHeartMark, heartMark } from '../../art/marks';
 import { picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
+import { pillow } from '../../art/things/beds';
 import { confettiRain, forever } from '../../art/things/moving';
 import { certificate } from '../../art/things/sundries';
 import { banknotes } from '../../art/things/treasure';
@@ -106,6 +107,7 @@ const end = node(
   picture('avenue', avenue()),
   picture('scolding', scolding(), at(-262, -40, { scale: 1.1 }), scolderSpeaks),
   picture('stall', pancakes(), at(-110, -110)),
+  picture('pillow', pillow('#bfe0ff'), at(-286, -336, { angle: 90, scale: 1.8 })),
   picture('exhausted', exhausted(), at(-190, -340, { scale: 0.82 })),
   car,
   ...confettiRain(),
