@@ -17,5 +17,14 @@ export const remarks = {
   mopBucket: { str: '喵！我不是拖把！' },
 } satisfies Record<string, DialogLine>;
 
+/** From behind what is still shut, to whoever brings clothes there. */
+export const closed = {
+  door: { str: '谁呀？门没锁！' },
+  windowNode: { str: '先开窗呀！' },
+  bathroomDoor: { str: '里面有人！推门进来' },
+  wall: { str: '先砸开墙！' },
+} satisfies Record<string, DialogLine>;
+export const taken: DialogLine = { str: '一件就够了！' };
+
 /** Whoever has a remark washes. */
 export type Washer = keyof typeof remarks;

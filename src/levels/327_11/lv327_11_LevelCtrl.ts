@@ -2,10 +2,11 @@ import { type Node, Sprite, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { bringBubble } from '../toolkit/bubbles';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
+import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { jellyCurveanim, playanim, swing, type Turns } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
-import { remarks, type Washer } from './lines';
+import { closed, remarks, taken, type Washer } from './lines';
 
 const refusal: Turns = [5, -5, 0, 5, -5, 0].map((angle) => [0.1, angle]);
 
@@ -69,6 +70,8 @@ export class lv327_11_LevelCtrl extends DialogCtrl {
   private async onDragDirtyClothes(item: Node, image: Node): Promise<void> {
     const dropped = this.dragSys.dropped(item, image);
     if (!this.takes(item, dropped)) {
+      void AudioManager.playEffect('lv_106_err');
+      if (this.dirtyClothes.children.includes(item)) this.explain(dropped);
       await swing(dropped, refusal);
       item.active = true;
     }
@@ -96,6 +99,16 @@ export class lv327_11_LevelCtrl extends DialogCtrl {
       else void this.onTriggerWashClothe(place);
     }
     return true;
+  }
+
+  /** Who has washed wants no more, and who is behind something wants it opened. */
+  private explain(garment: Node): void {
+    const isAt = (place: Node) => place.activeInTree && place.holds(garment.toStage());
+    const washer = [...this.given.keys()].find(isAt);
+    const opener = (Object.keys(closed) as (keyof typeof closed)[]).find((name) => isAt(this[name]));
+    if (this.speaks) return;
+    if (washer) void this.speak(washer, taken);
+    else if (opener) void this.speak(this[opener], closed[opener]);
   }
 
   /** The cat does, and will never be the same again. */
@@ -130,11 +143,11 @@ export class lv327_11_LevelCtrl extends DialogCtrl {
     });
   }
 
-  private speak(place: Node): Promise<void> {
+  private speak(place: Node, words: DialogLine = remarks[place.name as Washer]): Promise<void> {
     const speaker = place !== this.mopBucket ? place : this.party.active ? this.hungCat : this.cat;
     const { x, y } = (this.bubble.parent as Node).pointOf(speaker, { x: 0, y: speaker.height * (1 - speaker.anchorY) - 10 });
     bringBubble(this.bubble, { x, y: Math.min(BUBBLE_TOP, y) }, y > HIGH ? HINT_BUTTON : undefined);
-    return this.playDialogs(remarks[place.name as Washer]);
+    return this.playDialogs(words);
   }
 }
 

@@ -3,6 +3,7 @@ import { block, picture } from '../../art/nodes';
 import { thought } from '../../art/shapes';
 import { breathing, confettiRain, forever } from '../../art/things/moving';
 import { at, type ClipMotion, Clips, component, type DefOf, type NodeDef, type Place, type Rect, type Track } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { DialogSys } from '../toolkit/dialogue/DialogSys';
@@ -67,6 +68,7 @@ function washer(
     name,
     at(x, y, { width, height, active }),
     component(Clips, { clips: [wash, idle, ...clips(laundry)] }),
+    component(Alive),
     ...nodes,
     before,
     busy,
@@ -180,7 +182,7 @@ export default template('327_lv_11', lv327_11_LevelCtrl, {
   ],
   guide: { from: { x: -98, y: -350 }, to: { x: 262, y: 60 }, hint: '脏衣服，拖给谁都行', hintAt: { x: 0, y: 424 } },
   nodes: [
-    component(DragSys, { dropsOnItself: true, dragLayer }),
+    component(DragSys, { dragLayer }),
     component(DialogSys, { overtakenEnd: true }),
     // Long phones show more floor than the yard has.
     block('floor', art.FLOOR, 720, 700, at(0, -700)),

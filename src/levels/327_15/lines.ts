@@ -15,3 +15,12 @@ export const passengerLines: Readonly<Record<number, DialogLine>> = {
   9: { str: '红内裤，也是红灯！', audio: '327_15_008' },
   10: { str: '时间停了，我先上车', audio: '327_15_009' },
 };
+
+/** What somebody says to whoever tries a thing in the wrong place. */
+export const refusals = {
+  tryTheTrain: { str: '别给我，给那辆车！', audio: '327_15_no_1' },
+  tryTheTrunk: { str: '宝珠要在箱子里凑齐三颗', audio: '327_15_no_2' },
+  askOthers: { str: '我不会用，问问别人吧', audio: '327_15_no_3' },
+  lookUp: { str: '我用不上，往上看看？', audio: '327_15_no_4' },
+  notTheTrain: { str: '车不吃这套，换个地方！', audio: '327_15_no_5' },
+} as const satisfies Readonly<Record<string, DialogLine>>;

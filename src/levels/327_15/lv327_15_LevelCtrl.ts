@@ -1,4 +1,4 @@
-import { Clips, clock, distance, type Node, overlaps, TOUCH_START, tween } from '../../engine';
+import { Clips, clock, contains, distance, type Node, overlaps, TOUCH_START, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { bringBubble } from '../toolkit/bubbles';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
@@ -7,7 +7,7 @@ import { IN_HAND } from '../toolkit/dialogue/DragCom';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { areaOf } from '../toolkit/drag';
 import { playanim, showOnly, swing, type Turns } from '../toolkit/motion';
-import { openingLine, passengerLines } from './lines';
+import { openingLine, passengerLines, refusals } from './lines';
 import type { PeopleLayout } from './PeopleLayout';
 
 const refusal: Turns = [10, 0, -10, 0].map((angle) => [0.1, angle]);
@@ -17,7 +17,7 @@ const PASSENGERS = 10;
 export const ROUND = 1.5;
 /** Units of the queue: the train's door, and how far somebody walks in a second. */
 const DOOR = { x: 572, y: 303 } as const;
-const WALK = 500;
+const WALK = 900;
 /** Where somebody dances, in front of the train. */
 const STAGE = 233;
 
@@ -52,7 +52,7 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
   notice!: Node;
 
   private dragSys!: DragSys;
-  /** Where each prop has to go, and what comes of it. */
+  /** Whom each prop helps, where it has to go, and what comes of it. */
   private rules!: ReturnType<typeof this.makeRules>;
   /** One for the open trunk, and one for each ball that was put into it. */
   private _dragonBallCount = 0;
@@ -72,8 +72,7 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
     return this._taskQueue.length > 0;
   }
 
-  protected override async start(): Promise<void> {
-    await this.say(1, openingLine);
+  protected override start(): void {
     for (const passenger of this.peopleLayer.node.children) {
       for (const name of ['bag', 'trunk']) {
         const luggage = passenger.getChildByName(name);
@@ -84,6 +83,7 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
     this.node.on(DragSys.EventType.DRAG_NODE_END, this._onDragEnd, this);
     for (const prop of this.rules.keys()) this.dragSys.registerDragNode(prop);
     this.gudiemove();
+    void this.say(this._getPeople(1), openingLine);
   }
 
   /** Now and then the station has something to say that nobody understands. */
@@ -103,19 +103,19 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
 
   // --- the props --------------------------------------------------------------------------------------------------------
 
-  private makeRules(): ReadonlyMap<Node, readonly [target: Node, task: Task]> {
+  private makeRules(): ReadonlyMap<Node, readonly [passenger: number, target: Node, task: Task]> {
     return new Map([
-      [this.mushroom, [this._getPeople(1), () => this._asyncMushroomSuccess()]],
-      [this.iceWand, [this.train, () => this._asyncPeaHatSuccess()]],
-      [this.dragonBall2, [this.dragonBall1, () => this._asyncDragonBallSuccess()]],
-      [this.dragonBall3, [this.dragonBall1, () => this._asyncDragonBallSuccess()]],
-      [this.audioNode, [this._getPeople(4), () => this._asyncAudioSuccess()]],
-      [this.remoteControl, [this.display, () => this._asyncRemoteControlSuccess()]],
-      [this.scarf, [this.train, () => this._asyncScarfSuccess()]],
-      [this.umbrella, [this.train, () => this._asyncUmbrellaSuccess()]],
-      [this.chees, [this.train, () => this._asyncCheesSuccess()]],
-      [this.underpants, [this.trafficLight, () => this._asyncUnderpantsSuccess()]],
-      [this.hourglass, [this.train, () => this._asyncHourglassSuccess()]],
+      [this.mushroom, [1, this._getPeople(1), () => this._asyncMushroomSuccess()]],
+      [this.iceWand, [2, this.train, () => this._asyncPeaHatSuccess()]],
+      [this.dragonBall2, [3, this.dragonBall1, () => this._asyncDragonBallSuccess()]],
+      [this.dragonBall3, [3, this.dragonBall1, () => this._asyncDragonBallSuccess()]],
+      [this.audioNode, [4, this._getPeople(4), () => this._asyncAudioSuccess()]],
+      [this.remoteControl, [5, this.display, () => this._asyncRemoteControlSuccess()]],
+      [this.scarf, [6, this.train, () => this._asyncScarfSuccess()]],
+      [this.umbrella, [7, this.train, () => this._asyncUmbrellaSuccess()]],
+      [this.chees, [8, this.train, () => this._asyncCheesSuccess()]],
+      [this.underpants, [9, this.trafficLight, () => this._asyncUnderpantsSuccess()]],
+      [this.hourglass, [10, this.train, () => this._asyncHourglassSuccess()]],
     ]);
   }
 
@@ -126,9 +126,11 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
   }
 
   private async _onDragEnd(prop: Node, image: Node): Promise<void> {
-    const [target, task] = this.rules.get(prop) as readonly [Node, Task];
+    const [passenger, target, task] = this.rules.get(prop) as readonly [number, Node, Task];
     const dropped = this.dragSys.dropped(prop, image);
     if (!target.activeInTree || !overlaps(areaOf(target), dropped.stageBox())) {
+      void AudioManager.playEffect('lv_106_err');
+      this.refuse(dropped, target);
       await swing(dropped, refusal);
       dropped.destroy();
       prop.active = true;
@@ -141,21 +143,41 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
     dropped.destroy();
     if (isBall) target.get(prop.name).active = true;
     if (prop === this.underpants) showAll(this.trafficLight);
-    if (isReady) this._taskQueue.push(task);
+    if (!isReady) return;
+    this._getPeople(passenger).get('ticket').active = true;
+    this._taskQueue.push(task);
+  }
+
+  /** Whoever is offered something tells where it might help, unless somebody speaks already. */
+  private refuse(dropped: Node, target: Node): void {
+    if (this.speaks) return;
+    const isAt = (thing: Node) => contains(areaOf(thing), dropped.toStage());
+    const queue = this.peopleLayer.node.children.filter(({ active }) => active);
+    const asked = queue.findLast(isAt);
+    if (asked) void this.say(asked, this.adviceFor(target));
+    else if (queue[0] && isAt(this.train)) void this.say(queue[0], refusals.notTheTrain);
+  }
+
+  private adviceFor(target: Node): DialogLine {
+    if (target === this.train) return refusals.tryTheTrain;
+    if (target === this.dragonBall1) return refusals.tryTheTrunk;
+    return target.parent === this.peopleLayer.node ? refusals.askOthers : refusals.lookUp;
   }
 
   // --- the train --------------------------------------------------------------------------------------------------------
 
-  /** It has come by once more: who was served last stops it first. */
+  /** It has come by once more: who was served last stops it first. Then it stops for each of the others who can get in by now. */
   private async _onTrainLoop(): Promise<void> {
-    const task = this._taskQueue.pop();
+    let task = this._taskQueue.pop();
     if (!task) return;
     this.unschedule(this._onTrainLoop);
-    const isLast = ++this._completeCount === PASSENGERS;
-    await task();
-    this.train.getComponent(Clips)?.play();
+    for (; task; task = this._taskQueue.pop()) {
+      this._completeCount++;
+      await task();
+      this.train.getComponent(Clips)?.play();
+    }
     this.schedule(this._onTrainLoop, ROUND);
-    if (isLast) this.onGameSucc();
+    if (this._completeCount === PASSENGERS) this.onGameSucc();
   }
 
   private stop(clip = 'normal_stop'): Promise<void> {
@@ -165,13 +187,17 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
 
   /** The train stops in the passenger's own way, who has a word to say about it and gets in. */
   private async stopFor(passenger: number, clip?: string): Promise<void> {
-    await this.stop(clip);
-    await this.say(passenger);
+    await Promise.all([this.stop(clip), this.comment(passenger)]);
     await this._defaultSuccess(passenger);
   }
 
-  private say(passenger: number, line = passengerLines[passenger] as DialogLine): Promise<void> {
+  private comment(passenger: number): Promise<void> {
     const head = this._getPeople(passenger);
+    head.get('ticket').active = false;
+    return this.say(head, passengerLines[passenger] as DialogLine);
+  }
+
+  private say(head: Node, line: DialogLine): Promise<void> {
     bringBubble(this.bubble, (this.bubble.parent as Node).pointOf(head, { x: 0, y: head.height }));
     return this.playDialogs(line);
   }
@@ -195,7 +221,7 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
 
   private async _asyncDragonBallSuccess(): Promise<void> {
     for (const part of ['dragon', 'dragon_tail']) this.train.get(part).active = true;
-    await this.say(3);
+    await this.comment(3);
     void AudioManager.playEffect('327_15_002');
     await this.stop();
     await this._defaultSuccess(3);
@@ -241,8 +267,7 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
   private async _asyncHourglassSuccess(): Promise<void> {
     const owner = this._getPeople(10);
     await playanim(owner, 'used_hourglass');
-    await this.stop('hourglass_stop');
-    await this.say(10);
+    await Promise.all([this.stop('hourglass_stop'), this.comment(10)]);
     owner.get('hourglass').active = false;
     await this._defaultSuccess(10);
   }

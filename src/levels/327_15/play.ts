@@ -14,6 +14,7 @@ export default plays({
     await player.drag('audioNode', 'queue/people_4');
     await player.tap('queue/people_5/bag');
     await player.drag('queue/people_5/bag/open/remoteControl', 'display');
+    await player.drag('scarf', 'queue/people_6');
     await player.drag('scarf', 'train/rect');
     await player.drag('umbrella', 'train/rect');
     await player.tap('queue/people_8/bag');

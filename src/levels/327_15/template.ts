@@ -8,6 +8,7 @@ import { remoteControl as remote } from '../../art/things/household';
 import { beating, confettiRain, forever } from '../../art/things/moving';
 import { loudspeaker } from '../../art/things/stage';
 import { at, type ClipMotion, Clips, component, type DefOf, type NodeDef, type Picture, type Place, type Track } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { chase, dance } from '../../sound/music/tunes';
@@ -18,7 +19,7 @@ import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
 import { group } from '../toolkit/scene';
 import * as art from './art';
-import { openingLine, passengerLines } from './lines';
+import { openingLine, passengerLines, refusals } from './lines';
 import { lv327_15_LevelCtrl, ROUND } from './lv327_15_LevelCtrl';
 import { PeopleLayout } from './PeopleLayout';
 
@@ -98,8 +99,7 @@ const train = group(
       },
     ],
   }),
-  // From the windows up: what is only picked up from a bag must not count as given to the train.
-  group('rect', at(0, 70, { width: 720, height: 100 })),
+  group('rect', at(0, 48, { width: 720, height: 206 })),
   dragon_tail,
   body,
   ice,
@@ -124,9 +124,18 @@ interface Own {
 }
 
 function passenger(i: number, luggage: readonly NodeDef[] = [], { clips = [], figure: shown = [figure('figure', i)] }: Own = {}): NodeDef {
+  // Whoever has found a way waits for the train to come by.
+  const ticket = picture('ticket', icon('admission-tickets', 90), at(0, 400, hidden), beating());
   const steps: Motion = { name: 'walk', length: 0.4, loop: true, tracks: [{ key: 'angle', values: [0, 5, 0, -5, 0] }] };
   const rest: Motion = { name: 'idle', length: 1, tracks: [{ key: 'angle', values: [0] }] };
-  return group(`people_${i}`, { width: 140, height: 340, anchorY: 0 }, component(Clips, { clips: [steps, rest, ...clips] }), ...shown, ...luggage);
+  return group(
+    `people_${i}`,
+    { width: 140, height: 340, anchorY: 0 },
+    component(Clips, { clips: [steps, rest, ...clips] }),
+    ...shown,
+    ...luggage,
+    ticket,
+  );
 }
 
 /** Fidgets now and then: something is in there. */
@@ -153,6 +162,8 @@ const dragonBall1 = picture(
   at(0, 34),
   picture('dragonBall2', art.pearl(jade, 66), at(-68, -4, hidden)),
   picture('dragonBall3', art.pearl(ruby, 66), at(68, -4, hidden)),
+  // The whole trunk takes them.
+  group('rect', at(0, -34, { width: 190, height: 170 })),
 );
 const trunk = group(
   'trunk',
@@ -202,7 +213,7 @@ const people = [
   }),
   passenger(2, [bag('#8fd0f5', icon('snowflake'), iceWand, 2.6)]),
   passenger(3, [trunk]),
-  passenger(4, [picture('bag', icon('guitar', 150), at(96, 70, { angle: -30 }))], {
+  passenger(4, [picture('bag', icon('guitar', 150), at(96, 70, { angle: -30 }), component(Alive))], {
     figure: [action, ej, left, right, ...notes],
     clips: [
       {
@@ -243,10 +254,17 @@ const display = picture(
   'display',
   art.screenFrame(),
   at(-40, 322),
+  component(Alive),
   picture('drama', art.drama(), hidden),
   outlined('title', '大结局', 32, at(0, -44, hidden)),
 );
-const trafficLight = picture('trafficLight', light('green').sized(84), at(306, 84), picture('pants', art.redPants().sized(104), at(0, 46, hidden)));
+const trafficLight = picture(
+  'trafficLight',
+  light('green').sized(84),
+  at(306, 84),
+  component(Alive),
+  picture('pants', art.redPants().sized(104), at(0, 46, hidden)),
+);
 
 const lost = (name: string, column: number, look: Picture, drag?: Picture) => prop(name, at(-308 + column * 88, -426), look.sized(76), drag);
 const mushroom = lost('mushroom', 0, icon('brown-mushroom'));
@@ -260,7 +278,8 @@ const hourglass = lost('hourglass', 7, icon('hourglass-not-done'));
 
 const stationMaster = group(
   'stationMaster',
-  at(222, -250),
+  at(222, -250, { width: 200, height: 150 }),
+  component(Alive),
   picture('asleep', art.stationMaster.asleep, {}, picture('sleep', sleepMark(50), at(-20, 84), beating())),
   picture('awake', art.stationMaster.awake, hidden, outlined('question', '人呢？', 46, at(0, 128))),
 );
@@ -274,7 +293,7 @@ const notice = group(
 
 const dragLayer = group('dragLayer', {});
 const bubble = dialogBubble(0, at(0, 0, { width: 300 }));
-const lines = [openingLine, ...Object.values(passengerLines)];
+const lines = [openingLine, ...Object.values(passengerLines), ...Object.values(refusals)];
 
 export default template('327_lv_15', lv327_15_LevelCtrl, {
   music: '327_15_bgm',
@@ -295,7 +314,7 @@ export default template('327_lv_15', lv327_15_LevelCtrl, {
   ],
   guide: { from: { x: -220, y: -430 }, to: { x: -40, y: 110 }, hint: '把道具拖给高铁，让它停下', hintAt: { x: 0, y: 428 } },
   nodes: [
-    component(DragSys, { dropsOnItself: true, dragLayer }),
+    component(DragSys, { dragLayer }),
     component(DialogSys, { overtakenEnd: true }),
     picture('station', art.station()),
     display,

@@ -1,4 +1,4 @@
-import { type Node, TOUCH_MOVE, type Touch, tween } from '../../engine';
+import { type Node, tween } from '../../engine';
 import { drag } from '../toolkit/drag';
 import { jellyCurveanim, playanim } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
@@ -22,10 +22,10 @@ export class Cabin extends Task {
 
   protected override async doTask(): Promise<void> {
     const { level } = this;
-    await level.say(cabin.start);
     void this.openCurtain();
     void this.readLastPage();
     void this.openSafe();
+    void level.say(cabin.start);
     await this.payment();
     this.btns.active = false;
     this.party.active = true;
@@ -37,16 +37,7 @@ export class Cabin extends Task {
 
   private async openCurtain(): Promise<void> {
     const { btns, curtain, level } = this;
-    await new Promise<void>((resolve) => {
-      let way = 0;
-      const pull = ({ delta }: Touch) => {
-        way += Math.hypot(delta.x, delta.y);
-        if (way <= 50) return;
-        curtain.off(TOUCH_MOVE, pull);
-        resolve();
-      };
-      curtain.on(TOUCH_MOVE, pull);
-    });
+    await touched(curtain);
     this.shadow.active = false;
     level.playsound('300_ef_curtain', true);
     await tween(curtain).to(1, { width: 100 }).run();
@@ -64,9 +55,7 @@ export class Cabin extends Task {
   /** Somebody has sewn it into the doll. */
   private async readLastPage(): Promise<void> {
     const { level, scissors, teddy } = this;
-    await new Promise<void>((take) =>
-      drag(level, scissors, { onto: teddy, hit: 'anchor', miss: () => {}, takenSound: '300_ef_findSpot', take: () => take() }),
-    );
+    await new Promise<void>((take) => drag(level, scissors, { onto: teddy, hit: 'anchor', takenSound: '300_ef_findSpot', take: () => take() }));
     Object.assign(scissors, { opacity: 255, position: teddy.position });
     await playanim(scissors);
     scissors.active = false;
@@ -77,6 +66,10 @@ export class Cabin extends Task {
     page.active = false;
     await level.rules.open(2);
     level.rules.button.active = true;
+    // As the last rule asks for.
+    level.playsound('300_ef_cloth', true);
+    level.shownode(teddy.get('belly'), 0);
+    void jellyCurveanim(teddy);
   }
 
   private async openSafe(): Promise<void> {
@@ -88,12 +81,16 @@ export class Cabin extends Task {
 
   /** Settles when he has the gold. It decides the night, also over a question that nobody has answered. */
   private payment(): Promise<void> {
-    const { gold, level, role, shadow } = this;
+    const { curtain, gold, level, role, shadow } = this;
     return new Promise((paid) => {
       drag(level, gold, {
-        onto: () => (!shadow.active && level.isCanCtrl ? [role] : []),
+        onto: () => [shadow.active ? curtain : role],
         hit: 'anchor',
-        miss: () => {},
+        accepts: (target) => {
+          if (target === role) return level.isCanCtrl;
+          void level.say(cabin.closed);
+          return false;
+        },
         takenSound: '300_ef_findSpot',
         take: () => {
           level.settles();

@@ -1,7 +1,8 @@
 import { Label, type Node, TOUCH_START, tween } from '../../engine';
+import { notYet } from '../../script/common/signs';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
-import { drag } from '../toolkit/drag';
-import { choose } from '../toolkit/taps';
+import { drag, errAnim } from '../toolkit/drag';
+import { choose, clickdragitemEvent } from '../toolkit/taps';
 import { pool } from './lines';
 import { feel, Task, touched } from './Task';
 
@@ -36,12 +37,16 @@ export class DolphinPool extends Task {
 
   protected override async doTask(): Promise<void> {
     const { level } = this;
+    level.isCanCtrl = false;
     await level.say(pool.start);
     await level.playBlackMask(() => {
       this.role.active = false;
       this.things.active = true;
     });
+    level.isCanCtrl = true;
     this.item_news.on(TOUCH_START, () => void this.readNews(), this);
+    clickdragitemEvent(level, this.clock, () => void this.setClock());
+    for (const food of [this.bucket_normal, this.bucket_pink, this.meat]) this.serve(food);
     this.guide.active = true;
     await touched(this.item_rule);
     this.guide.active = false;
@@ -50,8 +55,6 @@ export class DolphinPool extends Task {
     level.rules.button.active = true;
     await level.playBlackMask(() => this.emerge(this.dolphin_normal));
 
-    void this.setClock();
-    for (const food of [this.bucket_normal, this.bucket_pink, this.meat]) this.serve(food);
     await this.feeding(this.dolphin_normal, this.bucket_normal);
     await level.playBlackMask(() => this.emerge(this.dolphin_pink));
     await this.feeding(this.dolphin_pink, this.bucket_pink);
@@ -93,7 +96,6 @@ export class DolphinPool extends Task {
   private async setClock(): Promise<void> {
     const { clock, level } = this;
     const [bg, content] = [clock.get('bg'), clock.get('content')];
-    await touched(clock);
     const { x, y, scale } = clock;
     Object.assign(clock, { x: 0, y: 0, scale: 1 });
     bg.active = true;
@@ -113,7 +115,7 @@ export class DolphinPool extends Task {
     drag(this.level, food, {
       onto: () => (this.turn && this.level.isCanCtrl ? guests : []),
       hit: 'anchor',
-      miss: () => {},
+      miss: (hand) => (this.turn ? errAnim(this.level, hand) : notYet(food)),
       takenSound: null,
       take: (guest) => {
         if (food !== this.meat) {

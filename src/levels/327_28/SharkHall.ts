@@ -1,5 +1,6 @@
-import { type Node, TOUCH_START, tween } from '../../engine';
+import { gameEvents, type Node, TOUCH_START, tween } from '../../engine';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
+import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { flyToSlot } from '../toolkit/finding';
 import { Nodefillanim } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
@@ -27,9 +28,10 @@ export class SharkHall extends Task {
 
   protected override async doTask(): Promise<void> {
     const { level, role } = this;
-    await level.say(hall.start);
+    void level.say(hall.start);
     this.guide.active = true;
     await touched(this.item_rule);
+    gameEvents.emit(DialogSys.EventType.HIDE_ALL_DIALOG);
     this.guide.active = false;
     this.item_rule.active = false;
     await level.rules.open(1);

@@ -8,6 +8,7 @@ import { ruleNote } from '../../art/things/sundries';
 import { goldBars } from '../../art/things/treasure';
 import { silhouette } from '../../art/treatments';
 import { at, Clips, component } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { answers, choice, group } from '../toolkit/scene';
 import { actor } from './actor';
 import * as art from './art';
@@ -32,6 +33,7 @@ const item_rule = picture('item_rule', ruleNote(76), at(6, 10, { active: false }
 const teddy = group(
   'teddy',
   at(20, -178, { width: 170, height: 190 }),
+  component(Alive),
   choice('belly', {}, 0, picture('sewn', places.bear(false)), picture('cut', places.bear(true))),
   item_rule,
 );

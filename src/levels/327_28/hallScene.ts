@@ -5,6 +5,7 @@ import { bucket as pail } from '../../art/things/boxes';
 import { forever } from '../../art/things/moving';
 import { ruleNote } from '../../art/things/sundries';
 import { at, component, type NodeDef, node, Sprite } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { iconBar } from '../toolkit/finding';
 import { answers, choice, group } from '../toolkit/scene';
 import { actor } from './actor';
@@ -58,9 +59,9 @@ export const hall = group(
   {},
   component(SharkHall, { trainee, role, item_rule, guide, bottom_bar, spots, overalls, bucket, herring, select_1, select_2 }),
   picture('hall', places.sharkHall()),
-  picture('fish', places.scaredFish(), at(-216, 230), forever(0.25, { x: [-2, 2, -2] })),
-  picture('slime', places.slime(), at(284, 200)),
-  picture('trident', places.trident(), at(276, -170, { angle: -4 })),
+  picture('fish', places.scaredFish(), at(-216, 230), component(Alive), forever(0.25, { x: [-2, 2, -2] })),
+  picture('slime', places.slime(), at(284, 200), component(Alive)),
+  picture('trident', places.trident(), at(276, -170, { angle: -4 }), component(Alive)),
   outlined('name', '鲨鱼馆', 40, at(30, 420, { color: 0x7ff3ff }), { outlineColor: 0x0b4f9a }),
   item_rule,
   role,

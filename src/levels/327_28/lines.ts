@@ -38,6 +38,7 @@ export const hall = {
 /** On the yacht. */
 export const cabin = {
   start: [line(trainee, '21', '总算安全了。谁在敲窗？')],
+  closed: [line(trainee, '26', '隔着帘子，递给谁呀？')],
   plea: [line(senior, '22', '兄弟，帮我个忙行不行？')],
   answers: [[line(senior, '23', '不帮？那就拿你抵债！')], [line(senior, '24', '你真是好人，好吃的人！')]],
   end: [line(senior, '25', '三十年房贷，还清啦！')],

@@ -55,7 +55,7 @@ const sky = choice('sky', at(196, 262), 0, picture('night', places.porthole(fals
 const clock = group(
   'clock',
   at(-152, 268, { scale: 0.36, width: 480, height: 320 }),
-  group('bg', { active: false }, shade(170), outlined('tip', '点一下，拨指针', 40, at(0, -196))),
+  group('bg', { active: false }, shade(170), outlined('tip', '点一下，拨到饭点', 40, at(0, -196))),
   picture('content', places.wallClock(), {}, text('time', '22:14', 132, at(0, 0, { color: 0x5ff0ff }))),
 );
 

@@ -61,9 +61,10 @@ export class LevelCtrl_327_36 extends DialogCtrl {
     this.curtain.active = false;
   }
 
-  /** Speaks lines one after another, each beside whoever says it. */
+  /** Speaks lines one after another, each beside whoever says it, and none while the rules are being read. */
   async say(lines: readonly DialogLine[]): Promise<void> {
     for (const line of lines) {
+      if (this.rules.isOpen) await this.rules.untilClosed();
       const { id = 0 } = line;
       const speaker = this._curTask.speakers[id] as Node;
       this.bubbles.child(id).position = this.bubbles.pointOf(speaker.get('speech'));

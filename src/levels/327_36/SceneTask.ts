@@ -1,9 +1,11 @@
-import { Component, type Node, TOUCH_START, tween } from '../../engine';
+import { Component, gameEvents, type Node, TOUCH_START, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
+import type { DialogLine } from '../toolkit/dialogue/DialogLine';
+import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { showOnly, swing } from '../toolkit/motion';
 import type { LevelCtrl_327_36 } from './LevelCtrl_327_36';
-import { DialogMag, frights, KEEPER, type Moment } from './lines';
+import { KEEPER } from './lines';
 
 const sounds = { btn: '300_ef_release', find: '300_ef_findS_2', curtain: '300_ef_curtain' } as const;
 
@@ -15,7 +17,8 @@ export abstract class SceneTask extends Component {
   guide!: Node;
   btns!: Node;
 
-  protected abstract readonly stage: number;
+  /** Of its rules in the book. */
+  protected abstract readonly page: number;
   protected level!: LevelCtrl_327_36;
   /** The player has done what the script waits for. */
   protected done!: () => void;
@@ -28,8 +31,8 @@ export abstract class SceneTask extends Component {
 
   protected abstract doTask(): Promise<void>;
 
-  protected say(moment: Moment, index = 0): Promise<void> {
-    return this.level.say(DialogMag[this.stage]?.[moment][index] ?? []);
+  protected say(lines: readonly DialogLine[]): Promise<void> {
+    return this.level.say(lines);
   }
 
   /** Shows one of somebody's faces. */
@@ -45,9 +48,10 @@ export abstract class SceneTask extends Component {
   protected async showRule(rule: Node): Promise<void> {
     this.guide.active = true;
     await touched(rule);
+    gameEvents.emit(DialogSys.EventType.HIDE_ALL_DIALOG);
     this.guide.active = false;
     rule.active = false;
-    await this.level.rules.open(this.stage);
+    await this.level.rules.open(this.page);
   }
 
   /**
@@ -84,17 +88,17 @@ export abstract class SceneTask extends Component {
     });
   }
 
-  /** Ends the level; nothing that happens afterwards counts. */
-  protected async breakRule(rule: number): Promise<void> {
+  /** Ends the level, with what is said to it and what the fright says; nothing that happens afterwards counts. */
+  protected async breakRule(said: readonly DialogLine[], fright: string): Promise<void> {
     if (!this.level.settles()) return;
     this.feel(KEEPER, 'scared');
-    await this.scold(rule);
-    await this.level.onFail(frights[this.stage]?.[rule] ?? '');
+    await this.scold(said);
+    await this.level.onFail(fright);
   }
 
   /** Somebody has seen it. */
-  protected scold(rule: number): Promise<void> {
-    return this.say('fail', rule);
+  protected scold(said: readonly DialogLine[]): Promise<void> {
+    return this.say(said);
   }
 }
 
@@ -102,6 +106,7 @@ export abstract class SceneTask extends Component {
 export const touched = (node: Node): Promise<void> => new Promise((resolve) => node.once(TOUCH_START, () => resolve()));
 
 async function refuse(dropped: Node): Promise<void> {
+  void AudioManager.playEffect('lv_106_err');
   await swing(dropped, [
     [0.1, 5],
     [0.1, -5],

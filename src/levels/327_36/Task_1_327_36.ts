@@ -1,11 +1,10 @@
 import { Clips, contains, type Node, overlaps, tween } from '../../engine';
+import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { areaOf } from '../toolkit/drag';
 import { playanim, showOnly } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
+import { training } from './lines';
 import { SceneTask } from './SceneTask';
-
-const DISOBEYED = 0;
-const CURIOUS = 1;
 
 /** The training ground: its owner waits in a whirlpool for her fee. */
 export class Task_1_327_36 extends SceneTask {
@@ -28,14 +27,14 @@ export class Task_1_327_36 extends SceneTask {
   /** One of the coins; it falls by itself. */
   spring!: Node;
 
-  protected readonly stage = 1;
+  protected readonly page = 1;
   private hasPaid = false;
   private trained = 0;
   private isSearching = false;
 
   protected override async doTask(): Promise<void> {
     const { btns, buoy, seal_3, seal_event } = this;
-    await this.say('start');
+    void this.say(training.wonders);
     await this.showRule(buoy.get('rule'));
     buoy.active = false;
     this.judge([this.money, this.guitar, this.coin, this.scan], (item, dropped) => this.takes(item, dropped));
@@ -46,17 +45,17 @@ export class Task_1_327_36 extends SceneTask {
     await tween(blood).set({ opacity: 0 }).to(0.5, { opacity: 255 }).run();
     seal_3.active = true;
     await this.level.wait(1.5);
-    await this.say('step');
+    await this.say(training.countsSeals);
     this.isSearching = true;
     await this.untilDone();
-    await this.say('step', 1);
+    await this.say(training.seesColleague);
 
     btns.active = true;
     const answer = await choose(btns.children);
     this.playSound('btn');
     btns.active = false;
-    if (answer === 1) return this.breakRule(CURIOUS);
-    await this.say('end');
+    if (answer === 1) return this.breakRule(training.curious, '合身吗？');
+    await this.say(training.leaves);
   }
 
   private takes(item: Node, dropped: Node): boolean {
@@ -82,7 +81,7 @@ export class Task_1_327_36 extends SceneTask {
   }
 
   private train(seal: Node, treat: Node): void {
-    if (!this.hasPaid || treat !== (seal === this.seal_1 ? this.coin : this.guitar)) return void this.breakRule(DISOBEYED);
+    if (!this.hasPaid || treat !== (seal === this.seal_1 ? this.coin : this.guitar)) return void this.breakRule(training.disobeyed, '学费抵债！');
     this.playSound('find');
     showOnly(seal.get('face'), 'happy');
     void playanim(seal, 'happy');
@@ -105,9 +104,9 @@ export class Task_1_327_36 extends SceneTask {
     this.done();
   }
 
-  protected override async scold(rule: number): Promise<void> {
+  protected override async scold(said: readonly DialogLine[]): Promise<void> {
     this.female.active = true;
     await tween(this.female).set({ scale: 0 }).to(0.1, { scale: 1.1 }, { easing: 'quadOut' }).run();
-    await super.scold(rule);
+    await super.scold(said);
   }
 }

@@ -1,12 +1,17 @@
 import { contains, type Node, TOUCH_START, tween } from '../../engine';
 import { LOST } from '../../script/common/LevelCtrl_CommonResult';
+import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { areaOf } from '../toolkit/drag';
 import { choose } from '../toolkit/taps';
 import type { Jukebox } from './Jukebox';
-import { BOSS, KEEPER } from './lines';
+import { BOSS, KEEPER, stage } from './lines';
 import { SceneTask, touched } from './SceneTask';
 
-const DANCED = 2;
+/** What comes of either answer. */
+const answers = [
+  [stage.ran, '抓到你了！'],
+  [stage.argued, '顶球去吧！'],
+] as const;
 
 const CLUB = 1;
 const SLOW = 2;
@@ -32,7 +37,7 @@ export class Task_2_327_36 extends SceneTask {
   he!: Node;
   party!: Node;
 
-  protected readonly stage = 2;
+  protected readonly page = 2;
   private hasEnded = false;
 
   protected override async doTask(): Promise<void> {
@@ -42,13 +47,14 @@ export class Task_2_327_36 extends SceneTask {
     arrow.active = true;
     await this.openCurtain();
     arrow.active = false;
-    await this.say('start');
+    await this.say(stage.greets);
 
     btns.active = true;
     void choose(btns.children).then((answer) => {
       this.playSound('btn');
       btns.active = false;
-      return this.breakRule(answer);
+      const [said, fright] = answers[answer] ?? answers[0];
+      return this.breakRule(said, fright);
     });
     jukebox.on(TOUCH_START, () => void this.chooseSong());
     this.judge([this.flower, this.box], (item, dropped) => this.takes(item, dropped));
@@ -72,7 +78,7 @@ export class Task_2_327_36 extends SceneTask {
     if (this.juke_pop.node.active || this.level.decided) return;
     this.playSound('btn');
     await this.juke_pop.open();
-    if (this.juke_pop.index === CLUB) await this.breakRule(DANCED);
+    if (this.juke_pop.index === CLUB) await this.breakRule(stage.danced, '没腿也能踢！');
   }
 
   private takes(item: Node, dropped: Node): boolean {
@@ -92,7 +98,7 @@ export class Task_2_327_36 extends SceneTask {
     const female = roles.get('female');
     level.drags.active = false;
     female.get('blush').active = true;
-    await this.say('end', 1);
+    await this.say(stage.blushes);
     female.active = false;
     he.active = true;
     this.celebrate();
@@ -113,7 +119,7 @@ export class Task_2_327_36 extends SceneTask {
     female.get('hold').active = false;
     female.get('box').active = true;
     tween(female).to(0.3, { angle: 7 }).to(0.3, { angle: -7 }).forever().start();
-    await this.say('step');
+    await this.say(stage.wantsToDance);
     await tween(seal).to(0.5, { x: releass.x, y: releass.y }).run();
     releass.active = true;
     seal.destroy();
@@ -124,7 +130,7 @@ export class Task_2_327_36 extends SceneTask {
     await tween(guy).set({ opacity: 0 }).to(0.5, { opacity: 255 }).run();
     await this.level.wait(0.5);
     this.celebrate();
-    await this.say('end');
+    await this.say(stage.thanks);
     this.stopSong();
     this.done();
   }
@@ -135,9 +141,9 @@ export class Task_2_327_36 extends SceneTask {
     this.party.active = true;
   }
 
-  protected override async scold(rule: number): Promise<void> {
+  protected override async scold(said: readonly DialogLine[]): Promise<void> {
     this.feel(BOSS, 'angry');
-    await super.scold(rule);
+    await super.scold(said);
     this.stopSong();
   }
 

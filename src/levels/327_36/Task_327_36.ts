@@ -1,12 +1,13 @@
 import { contains, type Node, overlaps, TOUCH_END, tween } from '../../engine';
+import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { areaOf } from '../toolkit/drag';
 import { playanim, showOnly } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
-import { BOSS, KEEPER } from './lines';
+import { BOSS, KEEPER, pool } from './lines';
 import { SceneTask, touched } from './SceneTask';
 
-const TOO_EARLY = 0;
-const DISOBEYED = 1;
+/** To a new seal. */
+const WELCOME = '欢迎入池！';
 
 /** The pool: two seals want their lunch, and one cannot be seen. */
 export class Task_327_36 extends SceneTask {
@@ -28,7 +29,7 @@ export class Task_327_36 extends SceneTask {
   lid!: Node;
   shrimp!: Node;
 
-  protected readonly stage = 0;
+  protected readonly page = 0;
   private hasReadClock = false;
   private fed = 0;
   /** Somebody is missed: from now on the scanner is of use. */
@@ -37,24 +38,24 @@ export class Task_327_36 extends SceneTask {
 
   protected override async doTask(): Promise<void> {
     const { btns, level } = this;
-    await this.say('start');
-    await this.showRule(this.rule);
+    void this.say(pool.greets);
     void this.openBasin();
     this.time.on(TOUCH_END, () => void this.readClock());
+    await this.showRule(this.rule);
     this.judge([this.fish, this.carrot, this.scan, this.shrimp], (item, dropped) => this.takes(item, dropped));
     await this.untilDone();
-    await this.say('step');
+    await this.say(pool.missesOne);
 
     level.drags.active = false;
     btns.active = true;
     const answer = await choose(btns.children);
     this.playSound('btn');
     btns.active = false;
-    if (answer === 0) return this.breakRule(DISOBEYED);
+    if (answer === 0) return this.breakRule(pool.disobeyed, WELCOME);
     level.drags.active = true;
     this.isSearching = true;
     await this.untilDone();
-    await this.say('end');
+    await this.say(pool.praises);
   }
 
   private async openBasin(): Promise<void> {
@@ -91,8 +92,8 @@ export class Task_327_36 extends SceneTask {
   }
 
   private async feed(seal: Node, food: Node): Promise<void> {
-    if (!this.hasReadClock) return this.breakRule(TOO_EARLY);
-    if (food !== (seal === this.seal_1 ? this.fish : this.carrot)) return this.breakRule(DISOBEYED);
+    if (!this.hasReadClock) return this.breakRule(pool.tooEarly, '早饭来了！');
+    if (food !== (seal === this.seal_1 ? this.fish : this.carrot)) return this.breakRule(pool.disobeyed, WELCOME);
     this.playSound('find');
     showOnly(seal.get('face'), 'happy');
     await playanim(seal, 'happy');
@@ -104,7 +105,7 @@ export class Task_327_36 extends SceneTask {
     this.hasScanned = true;
     void this.shine(this.beam, scanner);
     await tween(this.seal_3).to(1, { opacity: 255 }).run();
-    await this.say('step', 1);
+    await this.say(pool.findsOne);
   }
 
   private thank(): void {
@@ -116,8 +117,8 @@ export class Task_327_36 extends SceneTask {
     this.done();
   }
 
-  protected override scold(rule: number): Promise<void> {
+  protected override scold(said: readonly DialogLine[]): Promise<void> {
     this.feel(BOSS, 'scared');
-    return super.scold(rule);
+    return super.scold(said);
   }
 }

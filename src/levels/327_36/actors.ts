@@ -2,6 +2,7 @@ import { picture } from '../../art/nodes';
 import type { Person } from '../../art/people';
 import { forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { choice, figure, group } from '../toolkit/scene';
 import * as art from './art';
 
@@ -37,6 +38,7 @@ export const swimmer = (name: string, place: Place, who: Person, ...contents: Pa
     name,
     { width: 170, height: 200, ...place },
     component(Clips, { clips: [{ name: 'happy', length: 1.2, tracks: [{ key: 'y', values: [0, 26, 0, 26, 0, 26, 0], easing: 'sineInOut' }] }] }),
+    component(Alive),
     choice(
       'face',
       {},
@@ -45,6 +47,7 @@ export const swimmer = (name: string, place: Place, who: Person, ...contents: Pa
       picture('happy', art.seal(who, 'happy', true).sized(190)),
     ),
     picture('foam', art.foam(), at(0, -104, { scale: 0.92 })),
-    node('rect', { width: 170, height: 200 }),
+    // Down to where the name stands.
+    node('rect', at(0, -70, { width: 170, height: 340 })),
     ...contents,
   );

@@ -15,7 +15,7 @@ import { template } from '../toolkit/frame';
 import { group } from '../toolkit/scene';
 import * as art from './art';
 import { LevelCtrl_327_36 } from './LevelCtrl_327_36';
-import { DialogMag } from './lines';
+import * as lines from './lines';
 import { pool } from './poolScene';
 import type { SceneTask } from './SceneTask';
 import { stage } from './stageScene';
@@ -43,7 +43,7 @@ const { book, rules } = ruleBook(
       '她说什么都别搭理。跑不过她，也吵不过她。',
       '她没有腿，别在她面前放蹦迪歌。',
       '放婚礼曲，送玫瑰。她脸一红，你就能下班。',
-      '放慢摇，送音响。她一跳舞，手就松了。',
+      '要不就放慢摇，送音响。她一跳舞，手就松了。',
     ]),
   ],
   at(-300, 400),
@@ -116,7 +116,8 @@ const scenes = [pool, training, stage];
 
 export default template('327_lv_36', LevelCtrl_327_36, {
   sounds: [
-    ...DialogMag.flatMap((scene, i) => voicesOf(Object.values(scene).flat(2), [i < 2 ? 'man' : 'woman', 'woman', 'man'])),
+    ...voicesOf(Object.values(lines.pool).flat(), ['man', 'woman']),
+    ...voicesOf([...Object.values(lines.training), ...Object.values(lines.stage)].flat(), ['woman', 'woman', 'man']),
     clip('327_36_song_1', endless(dance(140))),
     clip('327_36_song_2', endless(dance(92))),
     clip('327_36_song_3', endless(wedding())),

@@ -1,5 +1,6 @@
 import { contains, type Node, stopTweens, TOUCH_CANCEL, TOUCH_END, type Touch, tween } from '../../engine';
 import { GameGlobal } from '../../script/adapter/GameGlobal';
+import { hop, never } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import { DragSys } from '../toolkit/dialogue/DragSys';
@@ -103,14 +104,23 @@ export class LevelCtrl_327_39 extends DialogCtrl {
     this.card.active = true;
     tween(this.card).set({ scale: 0.5 }).to(0.2, { scale: 1 }).start();
     this.speaker = role;
-    await this.playDialogs(openingLines[this.visitor]!);
+    const isLongHaired = this.visitor === LONG_HAIR;
+    const missed = ({ target }: Touch) => {
+      if (target !== role) return;
+      if (isLongHaired) hop(this.scissors);
+      else never(role);
+    };
+    role.on(TOUCH_END, missed);
+    const found = isLongHaired ? this.cut(role) : touched(role.get('trigger'));
+    await Promise.race([found, this.playDialogs(openingLines[this.visitor]!)]);
     this.open(this.record);
     this.openCard();
     if (this.visitor === 0) {
       this.computer.on(TOUCH_END, () => this.open(this.record));
       this.guide.active = true;
     }
-    await (this.visitor === LONG_HAIR ? this.cut(role) : touched(role.get('trigger')));
+    await found;
+    role.off(TOUCH_END, missed);
     this.guide.active = false;
     void AudioManager.playEffect('300_ef_findS_2');
     if (this.visitor === MOUSTACHE) tween(role.get('trigger')).by(0.5, { y: -100, opacity: -255 }).start();
@@ -124,7 +134,7 @@ export class LevelCtrl_327_39 extends DialogCtrl {
     return new Promise((resolve) => {
       this.scissors.on(DragSys.EventType.DRAG_NODE_END, (_scissors: Node, image: Node, touch: Touch) => {
         const box = role.stageBox();
-        if (!contains(box, touch.location) && !contains(box, image.toStage())) return;
+        if (!contains(box, touch.location) && !contains(box, image.toStage())) return never(this.scissors);
         this.dragSys.active = false;
         this.scissors.destroy();
         resolve();

@@ -55,6 +55,9 @@ const OLD_TOWEL = '13';
 /** What her skin does not forgive, and where it shows. */
 const spots: Readonly<Record<string, string>> = { [SOAP]: 'nvren-doudou2', [OLD_TOWEL]: 'nvren-doudou1' };
 
+/** Who has no hands free lets things lie there. */
+const tables: Readonly<Record<Body, string>> = { male: 'hisTable', female: 'herTable' };
+
 export const ownerOf = (thing: string): Body => (Number(thing) % 2 ? 'male' : 'female');
 
 /** Above the box: in full size whatever comes out alone, and small what has to wait around it. */
@@ -98,10 +101,10 @@ export class LevelCtrl_327_40 extends DialogCtrl {
     this.showScene(PLAY);
     this.node.on(DragSys.EventType.CLICK_NODE, () => void AudioManager.playEffect('300_ef_release'));
     this.node.on(DragSys.EventType.DRAG_NODE_END, this.onItemDrop, this);
+    this.play.get('box').on(TOUCH_END, this.handOut, this);
     await this.hideCurtain();
     await this.playDialogs(...swappedLines);
-    this.play.get('guide').active = true;
-    this.play.get('box').on(TOUCH_END, this.handOut, this);
+    if (this.handedOut === 0) this.play.get('guide').active = true;
   }
 
   private get play(): Node {
@@ -156,7 +159,8 @@ export class LevelCtrl_327_40 extends DialogCtrl {
 
   private onItemDrop(item: Node, image: Node, touch: Touch): void {
     const dropped = this.dragSys.dropped(item, image);
-    const isOn = (body: Body) => [touch.location, dropped.toStage()].some((place) => contains(areaOf(this.play.get(body)), place));
+    const places = [touch.location, dropped.toStage()];
+    const isOn = (body: Body) => [body, tables[body]].some((target) => places.some((place) => contains(areaOf(this.play.get(target)), place)));
     const { name } = item;
     if (name === OLD_TOWEL && overlaps(areaOf(this.play.get('dustBox')), dropped.stageBox())) void this.place(item, dropped);
     else if (isOn('male')) {
@@ -186,6 +190,7 @@ export class LevelCtrl_327_40 extends DialogCtrl {
     this.take(item, dropped);
     const female = this.play.get('female');
     female.get(spots[item.name]!).active = true;
+    for (const part of ['wife', 'culprits']) this.m_scene.child(ENDING).get(`fail/${part}/${item.name}`).active = true;
     await this.wait(3);
     // Nobody complains into the ending.
     if (this.ending) return;
@@ -236,7 +241,8 @@ export class LevelCtrl_327_40 extends DialogCtrl {
   private endWhenAllIsPlaced(): void {
     if (this.ending || this.placed < this.m_temp.get('items').children.length) return;
     this.ending = true;
-    void (this.spoiled ? this.showEnding('fail') : this.callOfNature());
+    if (this.spoiled) void this.showEnding('fail');
+    else this.callOfNature();
   }
 
   private async showEnding(name: 'fail' | 'succ'): Promise<void> {
@@ -254,10 +260,10 @@ export class LevelCtrl_327_40 extends DialogCtrl {
     }
   }
 
-  private async callOfNature(): Promise<void> {
+  private callOfNature(): void {
     const [male, female] = [this.play.get('male'), this.play.get('female')];
     for (const body of [male, female]) this.roleEmote(body, 'ill');
-    await this.playTogether(...urgentLines);
+    void this.playTogether(...urgentLines);
     this.node.off(DragSys.EventType.DRAG_NODE_END, this.onItemDrop, this);
     this.dragSys.dropsOnItself = true;
     this.play.get('errand').active = true;
@@ -308,18 +314,14 @@ export class LevelCtrl_327_40 extends DialogCtrl {
     await this.showEnding('succ');
   }
 
-  /** Without a happy end, whatever has been shown of it. */
   protected override onLost(): void {
-    const ending = this.m_scene.child(ENDING);
-    if (ending.get('succ').active) ending.active = false;
-    // Nobody stays in there, and nothing hangs in the air.
+    // Nobody stays in there.
     for (const name of ['male', 'female']) {
       const body = this.play.get(name);
       body.active = true;
       this.roleEmote(body, 'ill');
     }
-    if (this.dragSys.dragLayer) this.dragSys.dragLayer.active = false;
-    for (const task of ['guide', 'errand', 'box', 'item_layer', 'lightning']) this.play.get(task).active = false;
+    for (const task of ['guide', 'errand', 'box', 'item_layer']) this.play.get(task).active = false;
     this.play.get('missed').active = true;
   }
 }

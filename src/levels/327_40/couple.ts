@@ -52,9 +52,17 @@ export const souls = (): NodeDef[] =>
     ),
   );
 
+const chestHair = onFigure(
+  line(
+    'M112 222q-5 3 -4 9M121 226q-4 4 -2 9M130 222q-3 5 0 10M139 226q4 4 2 9M148 222q5 3 4 9M117 238q-3 4 0 8M130 238q-3 5 0 9M143 238q3 4 0 8',
+    '#3a2620',
+    2.2,
+  ),
+);
+
 /** Straight from the bathroom. */
 export const inTowel = (who: Person, mood: Mood, pose: PoseName | Pose, thing?: Picture): Picture =>
-  layered(who.body(pose), who === wife ? herTowel : hisTowel, who.head(mood, pose), who.arms(pose, thing));
+  layered(who.body(pose), ...(who === wife ? [herTowel] : [chestHair, hisTowel]), who.head(mood, pose), who.arms(pose, thing));
 
 const rolled = [304, 464]
   .map(
@@ -81,7 +89,7 @@ const shins = (count: number, from: number, colour: string): Picture => {
 const graceful: Pose = { left: 'away', right: 'hip' };
 const dressedHim = husband.with({ clothes: 'tShirt', colour: '#86c43c', bottom: ['beach', '#3f6fb0'] });
 export const his = {
-  body: husband.body(graceful),
+  body: layered(husband.body(graceful), chestHair),
   arms: husband.arms(graceful),
   towel: hisTowel,
   shirt: layered(dressedHim.piece('clothes', graceful) as Picture, dressedHim.piece('bottom', graceful) as Picture),

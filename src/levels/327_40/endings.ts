@@ -1,4 +1,3 @@
-import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { rageMark } from '../../art/marks';
 import { picture } from '../../art/nodes';
@@ -8,9 +7,7 @@ import { group } from '../toolkit/scene';
 import { lounge, oldTowel, plushCat, soapDish, teaTable } from './art';
 import { hers, husband, LEFT, RIGHT, souls, standing, wife } from './couple';
 
-/** Her own face, as she finds it. */
-const ruined = layered(wife.with({ clothes: 'sundress', colour: '#3f9df0', second: '#ffffff' }).whole('crying', 'shrugging'), ...hers.pimples);
-
+const inDress = wife.with({ clothes: 'sundress', colour: '#3f9df0', second: '#ffffff' });
 const inHisThings = wife.with({
   clothes: 'tShirt',
   colour: '#86c43c',
@@ -32,10 +29,20 @@ export const ending = group(
     ...souls(),
     picture('husband', husband.with({ clothes: 'tShirt', colour: '#86c43c' }).whole('furious', 'pointingRight'), standing(LEFT)),
     picture('rage', rageMark(80), at(LEFT - 80, 76), beating()),
-    picture('wife', ruined, standing(RIGHT)),
-    // What her skin cannot stand.
-    picture('soap', soapDish(), at(-70, -396, { scale: 1.3 })),
-    picture('towel', oldTowel(120), at(74, -390, { angle: -12 })),
+    // By its number whatever her skin has met, and what came of it.
+    picture(
+      'wife',
+      inDress.whole('crying', 'shrugging'),
+      standing(RIGHT),
+      picture('7', hers.pimples[1], { active: false }),
+      picture('13', hers.pimples[0], { active: false }),
+    ),
+    group(
+      'culprits',
+      {},
+      picture('7', soapDish(), at(-70, -396, { scale: 1.3, active: false })),
+      picture('13', oldTowel(120), at(74, -390, { angle: -12, active: false })),
+    ),
   ),
   // Both are themselves again, but not quite.
   group(

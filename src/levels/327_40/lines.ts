@@ -25,11 +25,11 @@ export const comments: Readonly<Record<string, Comments>> = {
   6: { right: said(hers, '6-2', '好大一张创可贴！'), wrong: said(his, '6-1', '你的身体用不上这个！') },
   7: { right: said(his, '7-1', '洗头洗脸洗澡，就一块？'), wrong: said(hers, '7-2', '洗完脸，怎么冒痘了！') },
   8: { right: said(hers, '8-2', '抹七层？刷墙才两层！'), wrong: said(his, '8-1', '这张糙脸，别浪费我的钱！') },
-  9: { right: said(his, '9-1', '腿毛剃光，舒服多了！'), wrong: said(hers, '9-2', '她又没胡子，刮什么？') },
+  9: { right: said(his, '9-1', '腿毛剃光，舒服多了！'), wrong: said(hers, '9-2', '用我的剃须刀？她会杀了我！') },
   10: { right: said(hers, '10-2', '原来她的腿不是天生滑！'), wrong: said(his, '10-1', '这片森林，一支不够！') },
   11: { right: said(his, '11-1', '别催，打完这局再说！'), wrong: said(hers, '11-2', '做了美甲，按不准啊！') },
   12: { right: said(hers, '12-2', '不抱着它，真睡不着！'), wrong: said(his, '12-1', '一米八抱猫猫？笑死人') },
-  13: { right: said(his, '13-1', '这毛巾比我们结婚还久！'), wrong: said(hers, '13-2', '用完它，满脸红疙瘩！') },
+  13: { right: said(his, '13-1', '这毛巾，比婚龄还长！'), wrong: said(hers, '13-2', '用完它，满脸红疙瘩！') },
   14: { right: said(hers, '14-2', '吹了一小时，手都断了！'), wrong: said(his, '14-1', '寸头甩一甩就干了！') },
 };
 /** What even he would not use any more. */

@@ -15,6 +15,7 @@ export default plays({
       await takeOut(player);
       await give(player, thing);
     }
+    await player.until(() => player.find(`${play}/errand`).active, 'nobody has to go');
     for (const [door, body] of [
       ['door_L', 'male'],
       ['door_R', 'female'],

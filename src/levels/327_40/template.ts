@@ -1,7 +1,7 @@
 import { icon } from '../../art/icon';
 import { sweatMark } from '../../art/marks';
 import { block, outlined, picture, text } from '../../art/nodes';
-import { card } from '../../art/panels';
+import { card, field } from '../../art/panels';
 import type { Person } from '../../art/people';
 import { pointer, tapping } from '../../art/pointer';
 import { carton } from '../../art/things/boxes';
@@ -9,6 +9,7 @@ import { bin } from '../../art/things/city';
 import { hairDryer } from '../../art/things/household';
 import { beating, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, type Picture, type Place } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
@@ -134,6 +135,8 @@ const items = group(
 const curtain = block('curtain', 0x2d2348, 720, 1700);
 const m_temp = group('m_temp', hidden, items, curtain);
 
+/** What stands on a table belongs to whom it is dropped on there. */
+const onTop = (width: number): NodeDef => group('rect', at(0, 40, { width, height: 150 }));
 const doorway = (x: number): NodeDef => picture('doorway', art.smallestRoom(), at(x, 50));
 const guide = group(
   'guide',
@@ -158,14 +161,21 @@ const play = group(
   ...souls(),
   doorway(-78),
   doorway(78),
-  picture('door_L', art.toiletDoor('man'), at(-78, 50)),
-  picture('door_R', art.toiletDoor('woman'), at(78, 50)),
+  picture('door_L', art.toiletDoor('man'), at(-78, 50), component(Alive)),
+  picture('door_R', art.toiletDoor('woman'), at(78, 50), component(Alive)),
+  // They are there also while the doors stand open.
+  ...[
+    ['男', -78, '#4f7fc4'],
+    ['女', 78, '#d9608f'],
+  ].map(([whose, x, colour]) =>
+    picture('sign', field(56, 44, colour as string, 10), at(x as number, 222), text('whose', whose as string, 30, at(0, 1, { color: 0xffffff }))),
+  ),
   male,
   female,
-  picture('hisTable', art.lowTable(210, '#6f9fe0'), at(-236, -456)),
+  picture('hisTable', art.lowTable(210, '#6f9fe0'), at(-236, -456), onTop(210)),
   picture('dj-feizao', art.soapDish(), at(-290, -396, hidden)),
   picture('dj-youxiji2', icon('video-game', 84), at(-188, -394, hidden)),
-  picture('herTable', art.lowTable(190, '#f28bb0'), at(172, -456)),
+  picture('herTable', art.lowTable(190, '#f28bb0'), at(172, -456), onTop(190)),
   picture('dj-hufupin', art.skinCare().sized(110), at(132, -390, hidden)),
   picture('dj-maomiwanou', art.plushCat(84), at(226, -384, hidden)),
   picture('dj-maojing2', art.towelInBin(), at(312, -376, hidden)),

@@ -1,5 +1,6 @@
 import { contains, Label, type Node, type ScrollView, TOUCH_END, type Touch, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
+import { bringBubble } from '../toolkit/bubbles';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { jellyCurveanim, Nodefadeanim, swing, type Turns } from '../toolkit/motion';
@@ -7,6 +8,9 @@ import { slimLines } from './lines';
 
 /** So many can be reached from the start; the others hide. */
 const IN_VIEW = 7;
+
+/** Units from the middle of the screen in which a bubble's tail may end. */
+const SEEN = 320;
 
 const no: Turns = [-5, 5, -5, 5, 0].map((angle) => [0.1, angle]);
 
@@ -17,6 +21,8 @@ export class LevelCtrl_327_41 extends DialogCtrl {
   dumbbell!: Node;
   /** Ten of them in the order of their lines, each "fat" at first and then "thin", with the "loss" between. */
   figures!: readonly Node[];
+  /** For each of them a bubble, in a layer that is over his head until he speaks. */
+  bubbles!: Node;
   /** Hides the beggar. */
   icoBox!: Node;
   /** Hides the grandfather. */
@@ -78,6 +84,7 @@ export class LevelCtrl_327_41 extends DialogCtrl {
     const figure = this.open.find((each) => !this.slimmed.has(each) && places.some((place) => contains(each.stageBox(), place)));
     if (figure) return this.slim(figure);
     const refused = this.dragSys.dropped(dumbbell, image);
+    void AudioManager.playEffect('lv_106_err');
     await swing(refused, no);
     refused.destroy();
     dumbbell.active = true;
@@ -93,8 +100,18 @@ export class LevelCtrl_327_41 extends DialogCtrl {
     this.dumbbell.active = remaining > 0;
     void turn(figure, 'thin');
     void Nodefadeanim(figure.get('loss'), false, { x: 0, y: -130, keepPos: true, seconds: 1.5 });
-    await this.playDialogs(slimLines[this.figures.indexOf(figure)]!);
+    const number = this.figures.indexOf(figure);
+    this.keepInSight(this.bubbles.child(number));
+    await this.playDialogs(slimLines[number]!);
     if (remaining === 0) await this.finish();
+  }
+
+  /** From where it would be over the figure, which may stand at the edge. */
+  private keepInSight(layer: Node): void {
+    const { x } = this.scrollView.content;
+    const onScreen = Math.max(-SEEN, Math.min(SEEN, layer.x + x));
+    layer.x = -x;
+    bringBubble(layer.child(0), { x: onScreen, y: 0 });
   }
 
   private async finish(): Promise<void> {
@@ -106,7 +123,6 @@ export class LevelCtrl_327_41 extends DialogCtrl {
   }
 
   protected override onLost(): void {
-    this.photo.active = false;
     this.guide.active = false;
     this.dumbbell.active = false;
     // It may just have been refused.

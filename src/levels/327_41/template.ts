@@ -7,6 +7,7 @@ import { shadow } from '../../art/shapes';
 import { forever } from '../../art/things/moving';
 import { dumbbell as dumbbellOf } from '../../art/things/sundries';
 import { at, Clips, component, type NodeDef, node, type Place, ScrollView } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
@@ -26,8 +27,8 @@ const figure = (name: string, weight: string, { fat, thin }: people.Figure, plac
   node(
     name,
     place,
-    picture('fat', fat, {}, ...more),
-    picture('thin', thin, { active: false }),
+    picture('fat', fat, {}, component(Alive), ...more),
+    picture('thin', thin, { active: false }, component(Alive)),
     group(
       'loss',
       at(0, -30, { active: false }),
@@ -79,11 +80,22 @@ const plat = picture('plat', art.looseTile(), at(-400, -416), restless());
 const inHand = picture('inHand', dumbbellOf(165));
 const dumbbell = picture('dumbbell', dumbbellOf(150), at(0, -400), component(DragCom, { dragNode: inHand }), outlined('lbl', 'x10', 40, at(0, -58)));
 
-/** Over a figure, and within the screen from which one sees it. */
-function bubble(id: number, x: number, y: number): NodeDef {
-  const screen = Math.abs(x) < 300 ? 0 : x - Math.sign(x) * 260;
-  return group(`screen${id}`, at(screen, 0), dialogBubble(id, at(x - screen, y)));
-}
+/** Over a figure. */
+const bubble = (id: number, x: number, y: number): NodeDef => group(`layer${id}`, at(x, y), dialogBubble(id, {}));
+const bubbles = group(
+  'bubbles',
+  {},
+  bubble(0, -225, 80),
+  bubble(1, 225, 80),
+  bubble(2, 410, -236),
+  bubble(3, -330, 336),
+  bubble(4, 0, 200),
+  bubble(5, 330, 336),
+  bubble(6, -382, 4),
+  bubble(7, -540, 140),
+  bubble(8, 530, 170),
+  bubble(9, -400, -240),
+);
 
 /** In the order of their lines. */
 const figures = [female, male, dog, oldwoman, emcee, god, mouse, oldman, beggar, neighbor];
@@ -110,20 +122,7 @@ const content = group(
   plat,
   neighbor,
   dumbbell,
-  group(
-    'bubbles',
-    {},
-    bubble(0, -225, 80),
-    bubble(1, 225, 80),
-    bubble(2, 410, -236),
-    bubble(3, -330, 336),
-    bubble(4, 0, 200),
-    bubble(5, 330, 336),
-    bubble(6, -382, 4),
-    bubble(7, -540, 140),
-    bubble(8, 530, 170),
-    bubble(9, -400, -240),
-  ),
+  bubbles,
 );
 const scrollView = component(ScrollView, { content, horizontal: true, vertical: false, elastic: false });
 
@@ -189,6 +188,7 @@ export default template('327_lv_41', LevelCtrl_327_41, {
     guide,
     dumbbell,
     figures,
+    bubbles,
     icoBox,
     toilet,
     plat,

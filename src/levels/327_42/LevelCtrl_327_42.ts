@@ -31,6 +31,11 @@ export class LevelCtrl_327_42 extends DialogCtrl {
   private isDrawing = false;
   private witness = 0;
 
+  /** Whoever only listens may hurry on; what is told while he draws, he hears to the end. */
+  protected override get listens(): boolean {
+    return super.listens && this.isDrawing;
+  }
+
   protected override async start(): Promise<void> {
     this.node.emit(ADDHINTLIST, (GameGlobal.currLevelData?.answer ?? '').split('\n').slice(1));
     for (const part of parts) {
@@ -58,12 +63,14 @@ export class LevelCtrl_327_42 extends DialogCtrl {
   private async serve(witness: number): Promise<boolean> {
     const { opening, clues, right, wrong } = witnesses[witness] as Witness;
     this.book.active = true;
+    this.isDrawing = true;
+    this.refreshRole();
     await this.say(...opening);
     for (const [i, [told, note]] of clues.entries()) {
       await this.say(told);
       this.note(i, note);
     }
-    if (witness === 0) this.scene.get('guide').active = true;
+    if (witness === 0 && this.curSelect.hair === 0) this.scene.get('guide').active = true;
     await this.selectRole();
     const isRight = this.judgeRole(witness);
     void AudioManager.playEffect(isRight ? '300_ef_findS_2' : '300_ef_wrongS');
@@ -122,8 +129,6 @@ export class LevelCtrl_327_42 extends DialogCtrl {
   /** Settles when the portrait is handed in. */
   private async selectRole(): Promise<void> {
     const resolve = this.scene.get('resolve');
-    this.isDrawing = true;
-    this.refreshRole();
     resolve.active = true;
     await new Promise<void>((handIn) => resolve.once(TOUCH_END, () => handIn()));
     void AudioManager.playEffect('300_ef_release');

@@ -119,7 +119,15 @@ const dinosaur = (): Picture => {
 };
 const wedding = (): Picture => dressed({ woman: true, clothes: 'wedding', colour: '#fdfaff', second: PINK, necklace: ['pearls', '#ffffff'] });
 const suit = (): Picture => dressed({ clothes: 'suit', colour: '#3f5280', second: '#e8505b' });
-const vest = (): Picture => dressed({ clothes: 'vest', colour: '#ff6b3c', second: '#3a4668', belly: true });
+/** Too short for what is in it. */
+const vest = (): Picture =>
+  dressed(
+    { clothes: 'vest', colour: '#ff6b3c', second: '#3a4668', belly: true },
+    oval(130, 266, 54, 38, '#ff6b3c') +
+      shape('M78 274Q130 296 182 274Q178 314 130 314Q82 314 78 274Z', SKIN) +
+      line('M78 274Q130 296 182 274', shaded('#ff6b3c', 0.25), 4) +
+      line('M130 296V301', shaded(SKIN, 0.35), 6),
+  );
 
 /** What each of the missing looks like: the sister, the bride, the colleague, the trainee. */
 export const missing = {

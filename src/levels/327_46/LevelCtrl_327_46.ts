@@ -1,4 +1,5 @@
-import { Clips, contains, gameEvents, type Node, stopTweens, TOUCH_MOVE, type Touch, tween } from '../../engine';
+import { Clips, contains, gameEvents, type Node, stopTweens, TOUCH_END, TOUCH_MOVE, type Touch, tween } from '../../engine';
+import { isTap } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import { DialogComEvent, DialogSys } from '../toolkit/dialogue/DialogSys';
@@ -72,6 +73,7 @@ export class LevelCtrl_327_46 extends DialogCtrl {
       [this.throat, this.suck],
     ];
     for (const [item, scene] of scenes) this._zorbitTriggerItems.set(item, scene.bind(this));
+    this.waiting.get('asleep').on(TOUCH_END, () => this.mutter(this.belt.active ? asides.snoring : asides.beltless, bubbles.waiting));
     return super.onLoad();
   }
 
@@ -79,15 +81,18 @@ export class LevelCtrl_327_46 extends DialogCtrl {
     this.title.active = shown;
   }
 
-  protected override async start(): Promise<void> {
-    await this.playDialogs(duelLines[1]);
+  protected override start(): void {
+    for (const item of this._zorbitTriggerItems.keys()) if (item !== this.throat) this.dragSys.registerDragNode(item);
+    this._registerBeltMove();
     this.guide.active = true;
-    this.dragSys.registerDragNode(this.oxygen);
+    void this.playDialogs(duelLines.breathless);
   }
 
   private async _onDragEnd(item: Node, image: Node): Promise<void> {
     const scene = this._zorbitTriggerItems.get(item);
-    if (scene && contains(this.zorbit.stageBox(), image.toStage())) {
+    const isOurs = contains(this.zorbit.stageBox(), image.toStage());
+    const isBreathless = this.oxygen.active && item !== this.oxygen;
+    if (scene && isOurs && !isBreathless) {
       this.dragSys.active = false;
       item.active = false;
       await scene();
@@ -95,6 +100,8 @@ export class LevelCtrl_327_46 extends DialogCtrl {
       return;
     }
     const refused = this.dragSys.dropped(item, image);
+    void AudioManager.playEffect('lv_106_err');
+    if (isOurs) this.mutter(asides.breathless, bubbles.zorbit);
     if (contains(this.quellix.stageBox(), image.toStage())) this.mutter(asides.quellix, bubbles.quellix);
     await swing(refused, no);
     refused.destroy();
@@ -110,11 +117,9 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   private async breathe(): Promise<void> {
     this.guide.active = false;
     void this.playRoleAnim(this.zorbit, 'use_oxygen');
-    await this.playDialogs(duelLines[9]);
-    await this.playRoleSing(this.zorbit, 1);
+    await this.playDialogs(duelLines.breathes);
+    await this.playRoleSing(this.zorbit, duelSongs.high);
     await this.hit();
-    for (const item of [this.blade, this.phone, this.bell, this.pill, this.suona, this.flower, this.arrow]) this.dragSys.registerDragNode(item);
-    this._registerBeltMove();
     this._registerSocketMove();
     this.node.emit(SWITCHGUIDEHINT);
   }
@@ -122,23 +127,23 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   /** What would have helped is talked of in somebody's sleep. */
   private async swallow(): Promise<void> {
     void this.playRoleAnim(this.zorbit, 'use_blade');
-    await this.playDialogs(duelLines[2]);
+    await this.playDialogs(duelLines.burns);
     await this.playRoleThunder(this.zorbit);
     if (this.belt.active) this.mutter(asides.dreaming, bubbles.waiting);
   }
 
   private async call(): Promise<void> {
     void this.playRoleAnim(this.zorbit, 'use_phone');
-    await this.playDialogs(duelLines[7]);
+    await this.playDialogs(duelLines.phones);
     this.wimbly.active = true;
     await this.wait(0.5);
-    await this.playDialogs(duelLines[8]);
-    await this.playRoleSing(this.wimbly, 5);
+    await this.playDialogs(duelLines.comesRunning);
+    await this.playRoleSing(this.wimbly, duelSongs.mountain);
     await this.hit(this.wimbly);
   }
 
   private async ring(): Promise<void> {
-    await this.playDialogs(duelLines[10]);
+    await this.playDialogs(duelLines.rings);
     const bell = this.bell.clone();
     this.dragLayer.addChild(bell);
     bell.active = true;
@@ -148,14 +153,14 @@ export class LevelCtrl_327_46 extends DialogCtrl {
     bell.destroy();
     this.ostrel.active = true;
     await this.wait(1);
-    await this.playDialogs(duelLines[12]);
+    await this.playDialogs(duelLines.shines);
     await this.hit(this.ostrel);
   }
 
   private async rejuvenate(): Promise<void> {
     this.grow('child');
-    await this.playDialogs(duelLines[14]);
-    await this.playRoleSing(this.zorbit, 4);
+    await this.playDialogs(duelLines.growsYoung);
+    await this.playRoleSing(this.zorbit, duelSongs.duckling);
     this.grow('adult');
     await this.hit();
   }
@@ -165,7 +170,7 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   }
 
   private async blow(): Promise<void> {
-    await this.playDialogs(duelLines[15]);
+    await this.playDialogs(duelLines.blows);
     void AudioManager.playEffect('327_46_suona');
     await this.playRoleAnim(this.zorbit, 'use_suona');
     await this.hit();
@@ -174,23 +179,23 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   private async scatter(): Promise<void> {
     void AudioManager.playEffect('327_46_flower');
     await this.playRoleAnim(this.zorbit, 'use_flower');
-    await this.playDialogs(duelLines[18]);
-    await this.playRoleSing(this.zorbit, 6);
+    await this.playDialogs(duelLines.scatters);
+    await this.playRoleSing(this.zorbit, duelSongs.flowers);
     await this.hit();
   }
 
   private async signal(): Promise<void> {
     void AudioManager.playEffect('327_46_arrow');
     await this.playRoleAnim(this.zorbit, 'use_arrow');
-    await this.playDialogs(duelLines[20]);
+    await this.playDialogs(duelLines.signals);
     this.fandro.active = true;
-    await this.playDialogs(duelLines[21]);
+    await this.playDialogs(duelLines.fansCome);
     await this.hit(this.fandro);
   }
 
   private async suck(): Promise<void> {
-    await this.playDialogs(duelLines[13]);
-    await this.playRoleSing(this.zorbit, 2);
+    await this.playDialogs(duelLines.sucks);
+    await this.playRoleSing(this.zorbit, duelSongs.sweet);
     await this.hit();
   }
 
@@ -204,12 +209,10 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   // --- what is pulled at in its place -----------------------------------------------------------------------------------------
 
   private _registerBeltMove(): void {
+    this.belt.on(TOUCH_END, (touch) => isTap(touch) && this.tug());
     const pull = async (touch: Touch) => {
       stopTweens(this.belt);
-      if (!isGentle(touch)) {
-        this.mutter(asides.tugged, bubbles.waiting);
-        return swing(this.belt, no);
-      }
+      if (!isGentle(touch)) return this.tug();
       this.belt.angle = 0;
       this.belt.off(TOUCH_MOVE, pull, this);
       void AudioManager.playEffect('327_46_belt');
@@ -219,6 +222,11 @@ export class LevelCtrl_327_46 extends DialogCtrl {
       this.belt.active = false;
     };
     this.belt.on(TOUCH_MOVE, pull, this);
+  }
+
+  private tug(): Promise<void> {
+    this.mutter(asides.tugged, bubbles.waiting);
+    return swing(this.belt, no);
   }
 
   private _registerSocketMove(): void {
@@ -236,10 +244,10 @@ export class LevelCtrl_327_46 extends DialogCtrl {
     this.socket.get('close').active = true;
     this.black.active = true;
     void AudioManager.playEffect('327_46_socket');
-    await this.playDialogs(duelLines[5], duelLines[6]);
+    await this.playDialogs(duelLines.powerCut, duelLines.singsOn);
     // She shines by herself.
     this.black.index = this.quellix.index;
-    await this.playRoleSing(this.quellix, 3);
+    await this.playRoleSing(this.quellix, duelSongs.alone);
     this.black.active = false;
     await this.playRoleThunder(this.zorbit);
     this.dragSys.active = true;
@@ -247,14 +255,14 @@ export class LevelCtrl_327_46 extends DialogCtrl {
 
   // --- singers ------------------------------------------------------------------------------------------------------------------
 
-  /** A song takes its time whether or not it is heard. */
-  private async playRoleSing(singer: Node, song: keyof typeof duelSongs): Promise<void> {
-    const [name, lyric] = duelSongs[song];
+  /** A song takes its time whether or not it is heard, unless the player reaches for the next prop. */
+  private async playRoleSing(singer: Node, [name, lyric]: readonly [string, string]): Promise<void> {
     act(singer, 'sing');
     const clip = await AudioManager.getAudioClip(name);
-    void AudioManager.playEffect(name);
+    const song = await AudioManager.playEffect(name);
     gameEvents.emit(DialogSys.EventType.SHOW_DIALOG, lyric, bubbles.caption);
-    await this.wait(clip?.length ?? 0);
+    await this.unlessHurried(this.wait(clip?.length ?? 0));
+    AudioManager.stopEffect(song);
     act(singer, 'idle');
   }
 
@@ -290,9 +298,7 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   }
 
   protected override onLost(): void {
-    for (const node of [this.guide, this.dragLayer, this.cup, this.black, this.flashLeft, this.flashRight, this.wimbly, this.ostrel, this.fandro])
-      node.active = false;
-    this.grow('adult');
+    this.guide.active = false;
     void this.award(this.quellix, this.rivalsCup, this.zorbit);
   }
 }

@@ -15,12 +15,17 @@ interface Song {
 
 /** Two bars of ballad or four of something quick: a little more than five seconds. */
 const songs: Readonly<Record<keyof typeof duelSongs, Song>> = {
-  1: { tempo: 90, chords: 'C F', melody: 'G4 - C5 D5 E5 - G5 - | C6 - - - B5 - C6 -', band: strings },
-  2: { tempo: 90, chords: 'F C', melody: 'A4 C5 A5 - G5 F5 G5 - | E5 G5 C5 E5 G5 - - -', band: piano },
-  3: { tempo: 90, chords: 'Am Am', melody: 'E5 - A5 - E5 - C6 - | E6 - - - - - - -', band: strings },
-  4: { tempo: 180, chords: 'C C F C', melody: 'C5 . E5 . G5 . E5 . | C5 . E5 . G5 - . . | A5 . F5 . A5 . F5 . | G5 . G5 . C6 - . .', band: musicBox },
-  5: { tempo: 90, chords: 'Am C', melody: 'E4 - A4 - B4 - E5 - | G5 - - E5 A5 - - -', band: strings },
-  6: {
+  high: { tempo: 90, chords: 'C F', melody: 'G4 - C5 D5 E5 - G5 - | C6 - - - B5 - C6 -', band: strings },
+  sweet: { tempo: 90, chords: 'F C', melody: 'A4 C5 A5 - G5 F5 G5 - | E5 G5 C5 E5 G5 - - -', band: piano },
+  alone: { tempo: 90, chords: 'Am Am', melody: 'E5 - A5 - E5 - C6 - | E6 - - - - - - -', band: strings },
+  duckling: {
+    tempo: 180,
+    chords: 'C C F C',
+    melody: 'C5 . E5 . G5 . E5 . | C5 . E5 . G5 - . . | A5 . F5 . A5 . F5 . | G5 . G5 . C6 - . .',
+    band: musicBox,
+  },
+  mountain: { tempo: 90, chords: 'Am C', melody: 'E4 - A4 - B4 - E5 - | G5 - - E5 A5 - - -', band: strings },
+  flowers: {
     tempo: 180,
     chords: 'C G Am F',
     melody: 'E5 . E5 D5 C5 - G4 . | B4 . B4 D5 G5 - . . | A5 . G5 . E5 . C5 . | F5 . A5 . C6 - - -',
@@ -29,7 +34,7 @@ const songs: Readonly<Record<keyof typeof duelSongs, Song>> = {
   },
 };
 
-export const songClips: readonly Clip[] = Object.entries(songs).map(([number, { tempo, chords, melody, band, beat }]) => {
+export const songClips: readonly Clip[] = Object.entries(songs).map(([name, { tempo, chords, melody, band, beat }]) => {
   const sound = tune({
     tempo,
     chords,
@@ -46,5 +51,5 @@ export const songClips: readonly Clip[] = Object.entries(songs).map(([number, { 
         : []),
     ],
   });
-  return clip(duelSongs[Number(number) as keyof typeof duelSongs][0], { ...sound, loop: false, room: 0.35 });
+  return clip(duelSongs[name as keyof typeof duelSongs][0], { ...sound, loop: false, room: 0.35 });
 });

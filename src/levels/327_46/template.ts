@@ -5,6 +5,7 @@ import { pointer } from '../../art/pointer';
 import { bubble } from '../../art/shapes';
 import { confettiRain, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { DialogCom } from '../toolkit/dialogue/DialogCom';
@@ -109,6 +110,7 @@ const throat = node(
 const socket = node(
   'socket',
   at(0, -168, { width: 150, height: 70 }),
+  component(Alive),
   picture('open', art.socketOpen()),
   picture('close', art.socketClose(), { active: false }),
 );

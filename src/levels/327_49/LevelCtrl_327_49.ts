@@ -1,4 +1,5 @@
 import { contains, distance, Label, type Node, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, tween } from '../../engine';
+import { Alive, hop, never } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { Words } from '../toolkit/bubbles';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
@@ -63,8 +64,8 @@ export class LevelCtrl_327_49 extends DialogCtrl {
   silence!: Node;
   /** Outside, when the meeting has taken too long. */
   night!: Node;
-  /** Everybody, by then. */
-  asleep!: Node;
+  /** How everybody feels by then. */
+  worn!: Node;
 
   private _dragSys!: DragSys;
   private readonly _roleList: Node[] = [];
@@ -128,7 +129,10 @@ export class LevelCtrl_327_49 extends DialogCtrl {
 
   private _onDragMaskEnd(_mask: Node, image: Node): void {
     const unseen = this._roleList.find(({ name }) => name === employeeNodeName[yin]) as Node;
-    if (!contains(unseen.stageBox(), image.toStage())) return;
+    if (!contains(unseen.stageBox(), image.toStage())) {
+      never(this.mask);
+      return;
+    }
     unseen.get('mask').active = true;
     this.mask.active = false;
     this._registerRoleEvent(unseen);
@@ -144,7 +148,8 @@ export class LevelCtrl_327_49 extends DialogCtrl {
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     const target = this.seatUnder(image);
     const origin = employee.parent as Node;
-    if (!target || target === origin) return;
+    if (!target) return never(employee);
+    if (target === origin) return hop(employee);
     const occupant = target.child(0);
     if (!this._registeredRole.has(occupant)) {
       void swing(occupant);
@@ -178,6 +183,7 @@ export class LevelCtrl_327_49 extends DialogCtrl {
     const i = this.seat.children.indexOf(seat);
     if (employee.name !== employeeNodeName[seatOrder[i] as EmployeeName]) return false;
     this._dragSys.unregisterDragNode(employee);
+    employee.addComponent(new Alive());
     this._completedSeat.add(seat);
     this.tagOf(i).get('completed').active = true;
     return true;
@@ -237,6 +243,6 @@ export class LevelCtrl_327_49 extends DialogCtrl {
     this.silence.active = false;
     showOnly(this.boss, 'angry');
     this.night.active = true;
-    this.asleep.active = true;
+    this.worn.active = true;
   }
 }

@@ -120,7 +120,12 @@ export const employees: Readonly<Record<EmployeeKey, Picture>> = {
   }).whole('calm', 'sitting'),
   yinvshi: over(
     unseen.piece('clothes', 'sitting') as Picture,
-    `<ellipse cx="130" cy="140" rx="58" ry="64" fill="#ffffff" fill-opacity=".3" stroke="#ffffff" stroke-width="5" stroke-dasharray="9 10"/>${nose}`,
+    // A bow and two earrings, with nothing in between but her nose.
+    oval(130, 140, 58, 64, '#ffffff', 'opacity=".22"') +
+      line('M92 112Q100 92 118 88', '#ffffff', 7, 'opacity=".7"') +
+      moved(160, 78, shape('M0 0L-32 -17V17ZM0 0L32 -17V17Z', '#e0569a') + dot(0, 0, 9, '#ff9fc0')) +
+      [72, 188].map((x) => dot(x, 166, 8, '#ffc83d')).join('') +
+      nose,
   ),
   fangnvshi: over(colleague({ colour: '#3f8f5a' }).whole('calm', 'sitting'), carton),
   yunvshi: over(

@@ -1,5 +1,5 @@
 import { icon } from '../../art/icon';
-import { questionMark, silenceMark, sleepMark } from '../../art/marks';
+import { dizzyMark, questionMark, silenceMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import { pointer } from '../../art/pointer';
 import { nameTag as plate, tick } from '../../art/shapes';
@@ -36,18 +36,25 @@ const tag = (name: string, words: string, place: Point, width = 122) =>
     text('label', words, 28, at(0, 2), { maxWidth: 104 }),
     picture('completed', tick(46), at(place.x > 0 ? -66 : 66, -4, { active: false })),
   );
+/** Beside the faces of those who sit there. */
 const nameTag = group(
   'nameTag',
   {},
-  tag('boss', '老板', { x: 0, y: 144 }, 88),
-  places.map(({ x, y }, i) => tag(`${i}`, '', { x: Math.sign(x) * 112, y: y - 52 })),
+  tag('boss', '老板', { x: 0, y: 164 }, 88),
+  places.map(({ x, y }, i) => tag(`${i}`, '', { x: Math.sign(x) * 112, y: y - 22 })),
 );
 
 const role = group(
   'role',
   { active: false },
   Object.entries(art.employees).map(([key, shown]) =>
-    picture(key, shown.sized(SIZE), {}, key === 'yinvshi' && picture('mask', art.wornMask().sized(SIZE), { active: false })),
+    // Their feet are behind the next one's head.
+    group(
+      key,
+      { width: SIZE, height: 241, anchorY: 0.535 },
+      picture('look', shown.sized(SIZE)),
+      key === 'yinvshi' && picture('mask', art.wornMask().sized(SIZE), { active: false }),
+    ),
   ),
 );
 
@@ -65,12 +72,10 @@ const silence = group(
   { active: false },
   places.map(({ x, y }, i) => picture(`${i}`, silenceMark(54), at(x - Math.sign(x) * 62, y + 84))),
 );
-const asleep = group(
-  'asleep',
+const worn = group(
+  'worn',
   { active: false },
-  places.map(({ x, y }, i) =>
-    picture(`${i}`, sleepMark(56), at(x - Math.sign(x) * 62, y + 70), forever(1.6 + i * 0.13, { y: [0, 26], opacity: [255, 60] })),
-  ),
+  places.map(({ x, y }, i) => picture(`${i}`, dizzyMark(110), at(x, y + 106), forever(1.6 + i * 0.13, { angle: [-8, 8, -8] }))),
 );
 const night = group('night', at(0, 520, { active: false }), picture('view', art.view(true)), outlined('words', '开到天亮！', 40, at(0, -146)));
 
@@ -99,7 +104,7 @@ export default template('327_lv_49', LevelCtrl_327_49, {
     picture('chart', art.chart(), at(262, 392)),
     picture('floor', art.floor(), at(0, -330)),
     boss,
-    picture('table', art.table(), at(0, -168)),
+    picture('table', art.table(), at(0, -148)),
     group(
       'chairs',
       {},
@@ -112,10 +117,10 @@ export default template('327_lv_49', LevelCtrl_327_49, {
     role,
     mask,
     silence,
-    asleep,
+    worn,
     dragLayer,
     guide,
     group('bubbles', {}, bubble),
   ],
-  props: { seat, nameTag, role, boss, mask, guide, bubble, silence, night, asleep },
+  props: { seat, nameTag, role, boss, mask, guide, bubble, silence, night, worn },
 });

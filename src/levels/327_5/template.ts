@@ -176,7 +176,7 @@ const endScene = group(
   picture('shadow', shadow(190), at(-150, -318)),
   group('gf', at(-150, -110)),
   others,
-  dialogBubble(0, at(150, 62, { width: 290 })),
+  dialogBubble(0, at(150, 62, { width: 340 })),
 );
 
 const glass = at(0, 64);

@@ -1,17 +1,21 @@
+import type { Mood } from '../../art/people';
 import { distance, Label, type Node, type Picture, SCROLLING, type ScrollView, Sprite, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
-import { drag } from '../toolkit/drag';
+import { drag, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
-import { breaction, jellyCurveanim, Nodefadeanim } from '../toolkit/motion';
+import { breaction, Nodefadeanim } from '../toolkit/motion';
+import { denies, explanations, pleads, type Remark } from './lines';
 
 /** What each cup has cost. */
 export const numlist = [1, 520, 300, 1314, 66, 1988, 320, 24, 788, 99] as const;
 const allnum = numlist.reduce<number>((sum, price) => sum + price, 0);
 
+type Faces = Readonly<Partial<Record<Mood, Picture>>>;
+
 /** Units that a cup flies in a second. */
 const SPEED = 400;
 
-const { BUTTON, FINDWORD_SUCCESS } = AudioManager.audioName;
+const { FINDWORD_SUCCESS } = AudioManager.audioName;
 
 /** A flat to pan through, in which ten cups stand about, and what they have cost adds up. */
 export class Level_77_60 extends LevelCtrl {
@@ -36,17 +40,13 @@ export class Level_77_60 extends LevelCtrl {
   wall!: Node;
   hole!: Node;
   hammer!: Node;
-  /** No cups, but they like to be tapped. */
-  toys!: readonly Node[];
 
-  /** The couple, their faces, and the looks that go with each line. */
+  /** The couple, their faces, and how these look in each mood. */
   couple!: Node;
   him!: Sprite;
   her!: Sprite;
-  his!: readonly Picture[];
-  hers!: readonly Picture[];
-  /** She fears for her wall. */
-  alarmed!: Picture;
+  his!: Faces;
+  hers!: Faces;
   ending!: Node;
 
   private plannum = 0;
@@ -56,7 +56,7 @@ export class Level_77_60 extends LevelCtrl {
   override get isCanCtrl(): boolean {
     return super.isCanCtrl;
   }
-  /** The room stands still while somebody speaks. */
+  /** The room stands still while a cup comes forward. */
   override set isCanCtrl(may: boolean) {
     super.isCanCtrl = may;
     this.scrollView.enabled = may;
@@ -68,7 +68,6 @@ export class Level_77_60 extends LevelCtrl {
     this.cups.forEach((cup, id) => {
       this.once(cup, () => void this.take(id));
     });
-    for (const toy of this.toys) toy.on(TOUCH_END, () => void jellyCurveanim(toy));
     this.once(this.blind, () => {
       this.playsound('77_60_1_11', true);
       this.sill.active = true;
@@ -76,33 +75,29 @@ export class Level_77_60 extends LevelCtrl {
     });
     this.once(this.door, () => this.open(this.door, this.doorway, '77_60_1_12'));
     this.once(this.fridge, () => this.open(this.fridge, this.inFridge, '77_60_1_13'));
-    let calm = this.her.picture;
     drag(this, this.hammer, {
       onto: this.wall,
       hit: 'anchor',
       grow: 1,
       click: null,
       takenSound: null,
+      // She fears for her wall.
       picked: () => {
-        calm = this.her.picture;
-        this.her.picture = this.alarmed;
+        this.her.picture = this.hers.scared as Picture;
       },
-      miss: () => {
-        this.playsound(BUTTON, true);
-        this.her.picture = calm;
+      miss: (hand) => {
+        this.remark(pleads);
+        return errAnim(this, hand);
       },
-      take: () => void this.strike(),
+      take: () => void this.perform(() => this.strike()),
     });
   }
 
-  protected override async start(): Promise<void> {
-    this.isCanCtrl = false;
+  protected override start(): void {
     for (const figure of this.couple.children) breaction(figure, 1.02, { rest: figure.scaleY });
     this.scrollView.scrollTo({ x: 1 });
-    await this.wait(0.5);
-    await this.playDialog(10);
-    this.isCanCtrl = true;
     this.gudiemove();
+    this.remark(denies);
   }
 
   /** The price of the latest find is counted up: by hundreds first, then one by one. */
@@ -123,11 +118,11 @@ export class Level_77_60 extends LevelCtrl {
   }
 
   private once(thing: Node, open: () => void): void {
-    const tap = () => {
-      if (!this.isFree) return;
+    const answer = () => {
       thing.off(TOUCH_END, tap);
       open();
     };
+    const tap = () => this.whenFree(thing, answer);
     thing.on(TOUCH_END, tap);
   }
 
@@ -139,40 +134,40 @@ export class Level_77_60 extends LevelCtrl {
 
   private async strike(): Promise<void> {
     const { hammer, wall } = this;
-    this.isCanCtrl = false;
     this.playsound('77_60_1_14', true);
     Object.assign(hammer, { active: true, opacity: 255, angle: -50, position: { x: wall.x + 70, y: wall.y - 20 } });
     await tween(hammer).to(0.3, { angle: 20 }).to(0.2, { angle: -50 }).to(0.3, { angle: 20 }, { easing: 'backIn' }).wait(0.2).run();
     hammer.active = false;
     this.open(wall, this.hole, '77_60_1_15');
-    this.isCanCtrl = true;
   }
 
   /** A cup comes forward, is explained, and goes to the others. */
   private async take(id: number): Promise<void> {
     const cup = this.cups[id] as Node;
-    this.isCanCtrl = false;
+    await this.perform(() => this.comeForward(cup));
+    void this.ShowTitle(id);
+    void this.hangUp(cup, id);
+    AudioManager.stopAllEffects();
+    this.remark(explanations[id] as Remark);
+  }
+
+  private async comeForward(cup: Node): Promise<void> {
     void AudioManager.playEffect(FINDWORD_SUCCESS);
     cup.moveTo(this.draglayer, { keepPlace: true });
     const middle = { x: 0, y: 0 };
     await tween(cup)
       .to(distance(cup.position, middle) / SPEED, { ...middle, angle: 0, scale: 1.3 })
       .run();
-    void this.ShowTitle(id);
-    void this.hangUp(cup, id);
-    AudioManager.stopAllEffects();
-    await this.playDialog(id);
-    this.isCanCtrl = true;
   }
 
   protected override mouthOf(bubble: number): Node {
     return this.couple.child(bubble).get('mouth');
   }
 
-  override showDialog(k: number): void {
-    super.showDialog(k);
-    this.him.picture = this.his[k] as Picture;
-    this.her.picture = this.hers[k] as Picture;
+  private remark(remark: Remark): void {
+    this.him.picture = this.his[remark.his] as Picture;
+    this.her.picture = this.hers[remark.hers] as Picture;
+    this.showDialog(remark);
   }
 
   private async ShowTitle(id: number): Promise<void> {

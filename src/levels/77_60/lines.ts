@@ -1,25 +1,32 @@
 import type { Mood } from '../../art/people';
-import { line } from '../toolkit/lines';
+import { type Line, line } from '../toolkit/lines';
 
 const he = 0;
 const she = 1;
 
-/** Who says what, and how both look then. The first ten go with the cups, the last one opens the search. */
-const said: readonly (readonly [who: number, words: string, his: Mood, hers: Mood])[] = [
-  [she, '这个才一块，我多会过日子！', 'bored', 'smug'],
-  [he, '520的情侣杯？另一只在谁家？', 'furious', 'scared'],
-  [he, '三百块的杯子，你拿来养仙人球？', 'shocked', 'winking'],
-  [she, '砌进墙里，才叫一生一世嘛', 'dizzy', 'shy'],
-  [she, '冰一冰，账单就没那么烫手了', 'suspicious', 'smug'],
-  [she, '1988不是年份…是价钱', 'crying', 'shy'],
-  [he, '这本《杯具》，写的是我吧？', 'sad', 'happy'],
-  [he, '难怪每次坐沙发都被咬屁股！', 'hurt', 'happy'],
-  [she, '追剧杯不装水，专门装眼泪', 'bored', 'sad'],
-  [she, '这只是给你的，泡枸杞用', 'shy', 'winking'],
-  [she, '杯子？我就买过一个呀！', 'suspicious', 'bored'],
-];
-
+/** What somebody says, and how both look then. */
+export interface Remark extends Line {
+  readonly his: Mood;
+  readonly hers: Mood;
+}
 /** Each stays for two seconds. */
-export const lines = said.map(([who, words]) => line(who, words, 2));
-export const his = said.map(([, , mood]) => mood);
-export const hers = said.map(([, , , mood]) => mood);
+const remark = (who: number, words: string, his: Mood, hers: Mood): Remark => ({ ...line(who, words, 2), his, hers });
+
+/** What there is to say about each cup, by its number. */
+export const explanations: readonly Remark[] = [
+  remark(she, '这个才一块，我多会过日子！', 'bored', 'smug'),
+  remark(he, '520的情侣杯？另一只在谁家？', 'furious', 'scared'),
+  remark(he, '三百块的杯子，你拿来养仙人球？', 'shocked', 'winking'),
+  remark(she, '砌进墙里，才叫一生一世嘛', 'dizzy', 'shy'),
+  remark(she, '冰一冰，账单就没那么烫手了', 'suspicious', 'smug'),
+  remark(she, '1988不是年份…是价钱', 'crying', 'shy'),
+  remark(he, '这本《杯具》，写的是我吧？', 'sad', 'happy'),
+  remark(he, '难怪每次坐沙发都被咬屁股！', 'hurt', 'happy'),
+  remark(she, '追剧杯不装水，专门装眼泪', 'bored', 'sad'),
+  remark(she, '这只是给你的，泡枸杞用', 'shy', 'winking'),
+];
+export const denies = remark(she, '杯子？我就买过一个呀！', 'suspicious', 'bored');
+/** When the hammer has hit nothing yet. */
+export const pleads = remark(she, '砸哪儿都行，别碰那面墙！', 'suspicious', 'scared');
+
+export const lines = [...explanations, denies, pleads];

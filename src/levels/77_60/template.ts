@@ -1,7 +1,7 @@
 import { icon } from '../../art/icon';
 import { labelOf, outlined, picture, text } from '../../art/nodes';
 import { counterPlate } from '../../art/panels';
-import type { Person, PoseName } from '../../art/people';
+import type { Mood, Person, PoseName } from '../../art/people';
 import { rug } from '../../art/places/home';
 import { shadow } from '../../art/shapes';
 import { bookcase, cabinet, wallShelf } from '../../art/things/cupboards';
@@ -11,6 +11,7 @@ import { table } from '../../art/things/tables';
 import { frame, television, window } from '../../art/things/wall';
 import { at, component, type NodeDef, node, Particles, type Picture, type Place, ScrollView, Sprite } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { foundWord } from '../../sound/shared';
@@ -18,7 +19,7 @@ import { template } from '../toolkit/frame';
 import { group } from '../toolkit/scene';
 import * as art from './art';
 import { Level_77_60 } from './Level_77_60';
-import { hers, his, lines } from './lines';
+import { lines } from './lines';
 
 const WIDTH = 1800;
 const shapes = art.cups();
@@ -57,16 +58,19 @@ const wall = picture('wall', art.plaster(), at(176, 250), text('denial', '此墙
 const hole = group('hole', { active: false }, picture('bricks', art.hole(), at(176, 250)), goblet);
 const hammer = picture('hammer', icon('hammer', 96), at(568, 250, { angle: -20 }));
 
+/** No cup, and none in it, but it likes to be tapped. */
+const alive = (name: string, shown: Picture, place: Place): NodeDef => picture(name, shown, place, component(Alive));
+
 /** What else she has bought, and no longer looks at. */
 const toys = [
-  picture('octopus', icon('octopus', 110), at(-640, -186)),
-  picture('book', icon('open-book', 90), at(-410, -216)),
-  picture('panda', icon('panda', 120), at(-150, -182)),
-  picture('game', icon('video-game', 90), at(120, -200)),
-  picture('shoes', icon('ballet-shoes', 80), at(330, -206)),
-  picture('whale', icon('whale', 120), at(560, -190)),
-  picture('bear', icon('teddy-bear', 100), at(-70, 30)),
-  picture('bags', icon('shopping-bags', 120), at(616, -66)),
+  alive('octopus', icon('octopus', 110), at(-640, -186)),
+  alive('book', icon('open-book', 90), at(-410, -216)),
+  alive('panda', icon('panda', 120), at(-150, -182)),
+  alive('game', icon('video-game', 90), at(120, -200)),
+  alive('shoes', icon('ballet-shoes', 80), at(330, -206)),
+  alive('whale', icon('whale', 120), at(560, -190)),
+  alive('bear', icon('teddy-bear', 100), at(-70, 30)),
+  alive('bags', icon('shopping-bags', 120), at(616, -66)),
 ];
 
 const bg = group(
@@ -76,24 +80,24 @@ const bg = group(
 
   door,
   doorway,
-  picture('bookcase', bookcase('#f7ecfb'), at(-540, -112, { anchorY: 0 })),
+  alive('bookcase', bookcase('#f7ecfb'), at(-540, -112, { anchorY: 0 })),
   bookish,
-  picture('unicorn', icon('unicorn', 84), at(-590, 288)),
-  picture('crystal', icon('crystal-ball', 70), at(-490, 280)),
+  alive('unicorn', icon('unicorn', 84), at(-590, 288)),
+  alive('crystal', icon('crystal-ball', 70), at(-490, 280)),
 
   picture('window', window('night'), at(-300, 258, { scale: 1.1 })),
   sill,
   blind,
   picture('table', table('#8fd8c4', 260), at(-296, -112, { anchorY: 0 })),
-  picture('parcel', icon('package', 110), at(-346, -64)),
-  picture('bags', icon('shopping-bags', 100), at(-246, -64)),
-  picture('cake', icon('shortcake', 78), at(-326, 84)),
-  picture('lotion', icon('lotion-bottle', 66), at(-390, 82)),
+  alive('parcel', icon('package', 110), at(-346, -64)),
+  alive('bags', icon('shopping-bags', 100), at(-246, -64)),
+  alive('cake', icon('shortcake', 78), at(-326, 84)),
+  alive('lotion', icon('lotion-bottle', 66), at(-390, 82)),
   paper,
 
   picture('shelf', wallShelf(230), at(-30, 186)),
-  picture('doll', icon('nesting-dolls', 72), at(-112, 230)),
-  picture('plant', icon('potted-plant', 76), at(-42, 232)),
+  alive('doll', icon('nesting-dolls', 72), at(-112, 230)),
+  alive('plant', icon('potted-plant', 76), at(-42, 232)),
   cactus,
   picture('sofa', sofa('#ff9fc0'), at(30, -112, { anchorY: 0 })),
   cat,
@@ -101,14 +105,14 @@ const bg = group(
   wall,
   hole,
 
-  picture('neon', art.neon(), at(404, 292)),
-  picture('cabinet', cabinet(false, '#c9b2f0'), at(410, -112, { anchorY: 0 })),
+  alive('neon', art.neon(), at(404, 292)),
+  alive('cabinet', cabinet(false, '#c9b2f0'), at(410, -112, { anchorY: 0 })),
   drama,
-  picture('television', television(), at(386, 84, { anchorY: 0, scale: 0.8 })),
+  alive('television', television(), at(386, 84, { anchorY: 0, scale: 0.8 })),
   hammer,
   closedFridge,
   inFridge,
-  picture('photo', frame(art.boyfriend.bust('sleeping', 120), 120, 110, '#ff9fc0'), at(790, 316)),
+  alive('photo', frame(art.boyfriend.bust('sleeping', 120), 120, 110, '#ff9fc0'), at(790, 316)),
   toys,
 );
 const scrollView = component(ScrollView, { content: bg, horizontal: true, vertical: false });
@@ -129,6 +133,10 @@ const partner = (name: string, x: number, who: Person, pose: PoseName) => {
 const him = partner('him', -250, art.boyfriend, 'shrugging');
 const her = partner('her', 250, art.girlfriend, 'crossedArms');
 const couple = group('couple', {}, him.whole, her.whole);
+
+/** For all that is said. */
+const faces = (who: Person, moodIn: (line: (typeof lines)[number]) => Mood) =>
+  Object.fromEntries(lines.map((line) => [moodIn(line), who.head(moodIn(line))]));
 
 const cheers = [icon('red-heart'), icon('sparkling-heart'), ...shapes];
 const ending = group(
@@ -176,7 +184,7 @@ export default template('77_lv_60', Level_77_60, {
   ],
   bubbles: [at(-236, -92, { width: 290 }), at(236, -92, { width: 290 })],
   speakers: ['man', 'woman'],
-  guide: { from: { x: -180, y: -180 }, to: { x: 180, y: -180 }, hint: '左右拖动，看看她的家', hintAt: { x: 0, y: -50 } },
+  guide: { from: { x: -180, y: -130 }, to: { x: 180, y: -130 }, hint: '左右拖动，看看她的家', hintAt: { x: 0, y: -284 } },
   nodes: [
     node('window', { width: 720, height: 1700 }, scrollView, component(ShowTapOnRect), bg),
     picture('rug', rug('#b9e8dc', 620), at(0, -390)),
@@ -203,13 +211,11 @@ export default template('77_lv_60', Level_77_60, {
     wall,
     hole,
     hammer,
-    toys,
     couple,
     him: him.face,
     her: her.face,
-    his: his.map((mood) => art.boyfriend.head(mood)),
-    hers: hers.map((mood) => art.girlfriend.head(mood)),
-    alarmed: art.girlfriend.head('scared'),
+    his: faces(art.boyfriend, ({ his }) => his),
+    hers: faces(art.girlfriend, ({ hers }) => hers),
     ending,
   },
 });

@@ -3,7 +3,7 @@ import { showDrag } from '../../script/common/lv501_gudie_move';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { areaOf, drag } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
-import { flyAlong, playanim, talk } from '../toolkit/motion';
+import { flyAlong, playanim, swing, talk } from '../toolkit/motion';
 import { opening, refusals, stu_dialoglist, tea_dialoglist } from './lines';
 
 const allplan = 10;
@@ -25,6 +25,8 @@ const student = 0;
 const keeper = 1;
 /** What only the keeper takes: it is hers. */
 const PARCEL = 7;
+/** The trick for which her cat will do as well. */
+const FISH = 5;
 /** The trick that needs music. */
 const DANCE = 9;
 
@@ -53,6 +55,8 @@ export class Level_77_63 extends LevelCtrl {
   lockedOut!: Node;
 
   private plan = 0;
+  /** The number of the thing that helps now. */
+  private trick = 0;
   /** The student who speaks, as such or in a scene. */
   private speaker!: Node;
   private mouth: Node | null = null;
@@ -72,23 +76,37 @@ export class Level_77_63 extends LevelCtrl {
     this.playerparent.z = 99;
     this.props.forEach((prop, index) => {
       drag(this, prop, {
-        onto: () => [index === PARCEL ? this.people : this.playerparent.child(0)],
+        onto: () => this.takersOf(index),
         hit: 'anchor',
         grow: 1.2,
         click: null,
         takenSound: BUTTON,
-        miss: (hand) => this.refuse(index, hand.toStage()),
+        miss: (hand) => {
+          this.refuse(index, hand.toStage());
+          return swing(hand);
+        },
         take: () => void this.BtnClick(index),
       });
     });
-    this.isCanCtrl = false;
-    this.speak(keeper, opening, '77_63_0_1');
-    await this.wait(3.5);
-    this.hush();
-    this.isCanCtrl = true;
+    await this.perform(async () => {
+      this.speak(keeper, opening, '77_63_0_1');
+      await this.read(3.5);
+      this.hush();
+    });
     const finger = this.gudie.get('gudiefinger');
     this.gudie.active = true;
     showDrag(finger, finger.position, this.gudie.get('endNode').position);
+  }
+
+  private takersOf(index: number): readonly Node[] {
+    if (index === PARCEL) return [this.people];
+    const head = this.playerparent.child(0);
+    return index === FISH ? [head, this.mask.get('cat')] : [head];
+  }
+
+  /** Lets somebody speak for so long, or until the player reaches for the next thing. */
+  private read(seconds: number): Promise<void> {
+    return this.unlessHurried(this.wait(seconds));
   }
 
   private BtnOnClick(): void {
@@ -108,7 +126,7 @@ export class Level_77_63 extends LevelCtrl {
 
   /** The keeper takes no bribes, and whoever stands first is the next. */
   private refuse(index: number, at: Point): void {
-    this.playsound(BUTTON, true);
+    this.playsound('lv_106_err', true);
     const isOver = (who: Node) => contains(areaOf(who), at);
     const k = isOver(this.people) ? 0 : !this.playerparent.children.some(isOver) ? -1 : index === PARCEL ? 2 : 1;
     const said = refusals[k];
@@ -122,6 +140,7 @@ export class Level_77_63 extends LevelCtrl {
   private async BtnClick(index: number): Promise<void> {
     this.gudie.active = false;
     this.isCanCtrl = false;
+    this.trick = index;
     this.hush();
     const [look, mouth] = [this.looks[this.plan]?.[index], this.mouths[this.plan]];
     this.plan++;
@@ -145,21 +164,21 @@ export class Level_77_63 extends LevelCtrl {
   private readonly scenes: readonly ((scene: Node, head: Node) => Promise<void>)[] = [
     (scene, head) => this.float(scene, head),
     (scene) => this.passAs(scene),
-    (scene, head) => this.charm(scene, head, 2, 3),
+    (scene, head) => this.charm(scene, head, 3),
     (scene, head) => this.leap(scene, head),
     (scene) => this.sneak(scene),
     (scene, head) => this.distract(scene, head),
     (scene, head) => this.skate(scene, head),
     (scene, head) => this.deliver(scene, head),
     (scene, head) => this.dig(scene, head),
-    (scene, head) => this.charm(scene, head, DANCE, 4.5),
+    (scene, head) => this.charm(scene, head, 4.5),
   ];
 
   /** Over the wall, on balloons. */
   private async float(scene: Node, head: Node): Promise<void> {
-    this.ShowDialog(student, 0);
+    this.ShowDialog(student);
     this.NodeScaleForever(scene);
-    await this.wait(2);
+    await this.read(2);
     this.hush();
     this.NodeStopScale(scene);
     void AudioManager.playEffect('77_63_rise');
@@ -174,11 +193,11 @@ export class Level_77_63 extends LevelCtrl {
 
   /** As somebody who has been waited for. */
   private async passAs(scene: Node): Promise<void> {
-    this.ShowDialog(student, 1);
+    this.ShowDialog(student);
     this.NodeScaleForever(scene);
-    await this.wait(3);
-    this.ShowDialog(keeper, 1);
-    await this.wait(2);
+    await this.read(3);
+    this.ShowDialog(keeper);
+    await this.read(2);
     this.hush();
     await this.stepAside();
     this.NodeStopScale(scene);
@@ -187,18 +206,18 @@ export class Level_77_63 extends LevelCtrl {
     await this.stepBack();
   }
 
-  private async charm(scene: Node, head: Node, line: number, hold: number): Promise<void> {
-    this.ShowDialog(student, line);
+  private async charm(scene: Node, head: Node, hold: number): Promise<void> {
+    this.ShowDialog(student);
     play(this.people, 'people_shy');
-    if (line === DANCE) {
+    if (this.trick === DANCE) {
       AudioManager.pauseMusic();
       void AudioManager.playEffect('77_63_dance');
     }
-    await this.wait(hold);
+    await this.read(hold);
     AudioManager.resumeMusic();
     this.comeOut(scene, head);
-    this.ShowDialog(keeper, line);
-    await this.wait(3);
+    this.ShowDialog(keeper);
+    await this.read(3);
     this.hush();
     await this.stepAside();
     play(head, 'stu_walk');
@@ -217,8 +236,8 @@ export class Level_77_63 extends LevelCtrl {
       1.5,
     );
     this.comeOut(scene, head, scene.position);
-    this.ShowDialog(student, 3, { x: -150, y: 335 });
-    await this.wait(2);
+    this.ShowDialog(student, { x: -150, y: 335 });
+    await this.read(2);
     this.hush();
     await this.walkOff(head);
   }
@@ -226,12 +245,12 @@ export class Level_77_63 extends LevelCtrl {
   /** Nearly invisible. */
   private async sneak(scene: Node): Promise<void> {
     scene.opacity = 150;
-    this.ShowDialog(student, 4);
+    this.ShowDialog(student);
     this.NodeScaleForever(scene);
-    await this.wait(2.5);
-    this.ShowDialog(keeper, 4);
+    await this.read(2.5);
+    this.ShowDialog(keeper);
     play(this.people, 'people_doubt');
-    await this.wait(2);
+    await this.read(2);
     this.hush();
     this.NodeStopScale(scene);
     play(scene);
@@ -260,8 +279,8 @@ export class Level_77_63 extends LevelCtrl {
     await tween(cat)
       .to(1, { ...catendpos })
       .run();
-    this.ShowDialog(keeper, 5);
-    await this.wait(2.1);
+    this.ShowDialog(keeper);
+    await this.read(2.1);
     this.hush();
     play(this.people, 'people_walk2');
     await tween(this.people).to(2, { x: -400, y: 0 }).run();
@@ -286,8 +305,8 @@ export class Level_77_63 extends LevelCtrl {
       2,
     );
     this.comeOut(scene, head, { x: -200, y: 135 });
-    this.ShowDialog(student, 6, { x: -135, y: 310 });
-    await this.wait(3.5);
+    this.ShowDialog(student, { x: -135, y: 310 });
+    await this.read(3.5);
     this.hush();
     await tween(head)
       .to(0.5, { ...endpos, opacity: 0 })
@@ -297,10 +316,10 @@ export class Level_77_63 extends LevelCtrl {
   private async deliver(scene: Node, head: Node): Promise<void> {
     this.people.active = false;
     void AudioManager.playEffect('77_63_basin');
-    this.ShowDialog(student, 7, { x: -45, y: 175 });
-    await this.wait(4);
-    this.ShowDialog(keeper, 7);
-    await this.wait(4);
+    this.ShowDialog(student, { x: -45, y: 175 });
+    await this.read(4);
+    this.ShowDialog(keeper);
+    await this.read(4);
     this.hush();
     this.people.active = true;
     this.comeOut(scene, head, { x: -130, y: 95 });
@@ -314,8 +333,8 @@ export class Level_77_63 extends LevelCtrl {
     void AudioManager.playEffect('77_63_tunnel');
     await playanim(scene);
     this.comeOut(scene, head, initpos);
-    this.ShowDialog(student, 8, { x: -150, y: 335 });
-    await this.wait(3);
+    this.ShowDialog(student, { x: -150, y: 335 });
+    await this.read(3);
     this.hush();
     await this.walkOff(head);
   }
@@ -397,7 +416,8 @@ export class Level_77_63 extends LevelCtrl {
 
   // --- who says what --------------------------------------------------------------------------------------------------------
 
-  private ShowDialog(kind: typeof student | typeof keeper, k: number, place?: Point): void {
+  private ShowDialog(kind: typeof student | typeof keeper, place?: Point): void {
+    const k = this.trick;
     const [said, clip] = kind === student ? [stu_dialoglist[k], `77_63_${k + 1}`] : [tea_dialoglist[k], `77_63_${k + 1}_1`];
     this.speak(kind, said ?? '', clip, place);
   }

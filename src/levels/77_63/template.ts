@@ -65,7 +65,8 @@ const pupils = art.students.map((who, k) => {
     picture('shadow', shadow(86), at(0, -88)),
     all,
     mouthOf(who),
-    node('rect', { width: 92, height: 180 }),
+    // Over the head and under the feet, where some of the things then are.
+    node('rect', at(-14, 10, { width: 124, height: 300 })),
   );
 });
 const playerparent = group('playerparent', {}, pupils);
@@ -98,7 +99,8 @@ const people = node(
   picture('shadow', shadow(90), at(0, -90)),
   all,
   mouthOf(art.keeper),
-  node('rect', { width: 96, height: 184 }),
+  // Down to where her parcel is unpacked.
+  node('rect', at(-20, -45, { width: 140, height: 280 })),
 );
 
 // --- how somebody gets in -----------------------------------------------------------------------------------------------------

@@ -50,7 +50,6 @@ export abstract class DressUpCtrl extends DialogCtrl {
   }
 
   protected override async start(): Promise<void> {
-    await this.ask(this.talk.opening);
     for (let i = 0; i < this.itemBox.children.length; i++) await this.showQuestion(i);
     await tween(this.itemBox).to(1, { opacity: 0 }).run();
     await this.end();
@@ -58,7 +57,7 @@ export abstract class DressUpCtrl extends DialogCtrl {
 
   private async showQuestion(i: number): Promise<void> {
     const { btn, itemBox } = this;
-    const { question, answers } = this.talk;
+    const { answers } = this.talk;
     const items = this.shownode(itemBox, i) as Node;
     this.shownode(this.meanwhile, i);
     this.feel(this.mismatch < 0 ? 'calm' : 'suspicious');
@@ -66,9 +65,10 @@ export abstract class DressUpCtrl extends DialogCtrl {
     itemBox.active = true;
     this.present();
     btn.getComponent(Clips)?.play();
-    void this.ask(question);
+    void this.askFor(i);
 
-    const picked = await choose(btn.children);
+    // Each card stands for the button below it.
+    const picked = (await choose([...btn.children, ...items.children])) % 2;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     btn.active = false;
     void this.wakeUp();
@@ -76,6 +76,11 @@ export abstract class DressUpCtrl extends DialogCtrl {
     await this.playDialogs(answers[picked as 0 | 1]);
     this.closeSelectAnim();
     await this.showNode(items.child(picked));
+  }
+
+  private async askFor(i: number): Promise<void> {
+    if (i === 0) await this.ask(this.talk.opening);
+    if (this.btn.active) await this.ask(this.talk.question);
   }
 
   private async ask(line: DialogLine): Promise<void> {
@@ -110,7 +115,7 @@ export abstract class DressUpCtrl extends DialogCtrl {
     const style = this.styleOf(name);
     this.selectRecord.push(style);
     const fits = style === this.selectRecord[0];
-    this.feel(fits ? 'happy' : 'shocked');
+    this.feel(!fits ? 'shocked' : this.mismatch < 0 ? 'happy' : 'suspicious');
     if (!fits) this.suffer();
     await this.putOn(garment, name);
   }

@@ -129,6 +129,6 @@ export const sideButtons = (place: Place, apart: number): NodeDef =>
     button('right', '右边', at(apart, 0, { scale: 0.66 }), { kind: 'hint', width: 280 }),
   );
 
-/** The voices of all that is said. */
+/** The voices of all that is said, his and hers. */
 export const voicesIn = ({ opening, question, answers, praise, blame }: Talk): Clip[] =>
-  voicesOf([...new Set([opening, question, ...answers, ...Object.values(praise), ...blame])]);
+  voicesOf([...new Set([opening, question, ...answers, ...Object.values(praise), ...blame])], ['man', 'woman']);
