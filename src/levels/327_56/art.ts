@@ -505,8 +505,8 @@ export const feast = (): Picture =>
             `<g transform="rotate(${turn} ${(x as number) + 26} ${(y as number) + 26})">${inset(icon('lobster'), x as number, y as number, 54)}</g>`,
         )
         .join('') +
-      inset(icon('beer-mug'), 32, 26, 48) +
-      inset(icon('beer-mug'), 252, 26, 48),
+      inset(icon('cup-with-straw'), 32, 26, 48) +
+      inset(icon('cup-with-straw'), 252, 26, 48),
   );
 export const cauldron = (): Picture =>
   drawing(
