@@ -224,7 +224,7 @@ const wardrobe = {
       collar('#fff') +
       line('M130 232V312', shaded(w.colour, 0.16), 2.5) +
       buttons('#fff', 246, 264) +
-      shape('M148 238h5v5h5v5h-5v5h-5v-5h-5v-5h5Z', '#e34b4b') +
+      shape('M148 238h5v5h5v5h-5v5h-5v-5h-5v-5h5Z', '#2f9a78') +
       stripes('#fff', 5, 272),
     sleeves: short(w.colour),
     legs: { length: 1, colour: '#fff', shoes: '#fff' },

@@ -121,7 +121,7 @@ export const firstAid = (): Picture =>
     box(0, 0, 150, 165, 12, white) +
       box(0, 151, 150, 14, 7, shade) +
       box(10, 10, 130, 140, 8, '#eef7f8') +
-      shape('M63 42H87V66H111V90H87V114H63V90H39V66H63Z', '#e8505b') +
+      shape('M63 42H87V66H111V90H87V114H63V90H39V66H63Z', '#2f9a78') +
       dot(130, 82, 6, '#9fb7bf'),
   );
 

@@ -63,7 +63,7 @@ const Endpanel = group(
     dish,
     picture('hen', art.hen(), at(0, -10), forever(0.5, { angle: [-3, 3, -3] })),
   ),
-  group('stamp', at(150, -210, { scale: 0, angle: -14 }), picture('ring', art.stamp()), text('words', '入窝', 84, at(0, 0, { color: 0xd8252c }))),
+  group('stamp', at(150, -210, { scale: 0, angle: -14 }), picture('ring', art.stamp()), text('words', '进窝', 84, at(0, 0, { color: 0xd8252c }))),
   group(
     'bell',
     at(-190, -250, { active: false }),
