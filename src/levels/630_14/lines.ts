@@ -32,7 +32,7 @@ export const introLines = [said(HOST, 1, '今晚派对，你来把门！'), said
 /** To whoever reaches for the buttons first; the guest says it. */
 export const rushedLine: DialogLine = { str: '急什么？先递点东西呀！', audio: '630_14_39' };
 /** The cake, once all guests are gone. */
-export const cakeLine = said(INSIDE, 40, '没人来？太好了，不用挨刀！');
+export const cakeLine = said(INSIDE, 40, '没人来？太好了，不用切我了！');
 export const revealLine = said(HOST, 38, '圣水？我明明藏好了！');
 
 export const guestTable: Readonly<Record<GuestKey, Guest>> = {
