@@ -38,7 +38,10 @@ export const voices_316 = clipNames('lv316', {
   17: { ...items(10), ...series('end', 2, 11) },
   18: { ...items(10), end: 11 },
   19: items(10),
-  20: { ...items(10), start: 11, win: 12, fail: 13, himself: 14 },
+  20: {
+    ...{ ...items(10), start: 11, win: 12, fail: 13, himself: 14 },
+    ...{ dark: 15, mirror: 16, dim: 17, closed: 18, portrait: 19, lantern: 20, elsewhere: 21 },
+  },
   23: {
     ...{ start: 0, ...items(10), stays: 11, refuses_4: 12, refuses_8: 13, refuses_11: 14, refuses_41: 15, refuses_81: 16 },
     ...{ sells: 17, ...series('boasts', 10, 18) },
