@@ -13,7 +13,7 @@ const quiz = (questions: number): Recordings =>
 
 /** What is said in the levels of the series, by the key of the line. */
 export const voices_316 = clipNames('lv316', {
-  2: { start: 0, ...items(10), crack: 11 },
+  2: { start: 0, ...items(10), crack: 11, washstand: 12 },
   3: { ...series('sten', 5, 5), ...series('start', 5, 12) },
   4: { ...quiz(7), role_1_end: 33, role_2_end: 34, role_1_laugh: 35, role_2_laugh: 36, meek: 37, rude: 38 },
   5: { ...items(10), end_2: '11_1', end_3: '11_2', end_over: '11_3', start: 12, isAll: 13 },
