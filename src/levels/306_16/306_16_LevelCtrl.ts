@@ -17,9 +17,11 @@ export class LevelCtrl_306_16 extends KnockCtrl {
     await this.nobodyThere();
     for (const [i, visit] of visits.entries()) {
       const visitor = this.visitors[i] as Node;
-      await this.meet(visitor, visit);
+      this.titleNode.text = steps.look;
+      await this.answerDoor(visit.knocks, 2);
+      await this.lookOut(visitor);
       this.titleNode.text = steps.search;
-      if (i === 0) void this.say(this.heroTalk, { str: tip }, 1, true);
+      void this.greet(visit, i === 0);
       await this.search(visitor, ...visit.finds);
       if (!(await this.decide())) return this.open(visitor);
       await this.refuse(visitor, visit, this.offended[i]);
@@ -29,9 +31,7 @@ export class LevelCtrl_306_16 extends KnockCtrl {
   }
 
   private async nobodyThere(): Promise<void> {
-    await this.knock(2);
-    void this.say(this.heroTalk, nobody.knocks, 2);
-    await this.toPeephole();
+    await this.answerDoor(nobody.knocks, 2, 2);
     await this.lookOut();
     await this.wait(2);
     this.feel('shocked');
@@ -39,21 +39,15 @@ export class LevelCtrl_306_16 extends KnockCtrl {
     await this.throughBlack(() => this.indoors(), 2, nobody.later);
   }
 
-  private async meet(visitor: Node, { knocks, question, request, begs }: Visit): Promise<void> {
-    this.titleNode.text = steps.look;
-    void this.knock();
-    await this.wait(2);
-    void this.say(this.heroTalk, knocks, 2);
-    await this.wait(0.5);
-    await this.toPeephole();
-    await this.lookOut(visitor);
-    this.titleNode.text = steps.listen;
+  /** A find cuts it short. */
+  private async greet({ question, request, begs }: Visit, isFirst: boolean): Promise<void> {
     if (question) await this.say(this.heroTalk, question, 2);
     await this.say(this.visitorTalk, request, begs);
+    if (isFirst) await this.say(this.heroTalk, { str: tip }, 1, true);
   }
 
   protected override find(number: number): Promise<void> {
-    void this.visitorTalk.next();
+    this.visitorTalk.breakOff();
     return this.excuse(this.heroTalk, excuses[number - 1] as DialogLine, 1, this.mouth);
   }
 

@@ -4,7 +4,7 @@ import { AUDIOS } from '../toolkit/306/306_Config';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { KnockCtrl } from '../toolkit/families/KnockCtrl';
 import { choose } from '../toolkit/taps';
-import { call, changes, fangs, finds, nextDay, type Visit, visits, watching } from './lines';
+import { call, changes, fangs, finds, nextDay, trembles, type Visit, visits, watching } from './lines';
 
 /** A girl alone in a modern flat, with a camera in the corridor and strange people on it. */
 export class LevelCtrl_306_17 extends KnockCtrl {
@@ -23,10 +23,14 @@ export class LevelCtrl_306_17 extends KnockCtrl {
     for (const [i, visit] of visits.entries()) {
       const visitor = this.visitors[i] as Node;
       const crazy = this.crazy[i] as Node;
-      await this.meet(visitor, visit);
+      await this.answerDoor(visit.knocks, 3);
+      this.stopAudio();
+      void this.heroTalk.next();
+      await this.lookOut(visitor);
+      void this.greet(visit);
       await this.search(visitor, ...visit.finds);
       if (!visit.farewell) await this.provoke(visitor, crazy);
-      await this.say(this.visitorTalk, visit.plea, 3, true);
+      void this.say(this.visitorTalk, visit.plea, 3, true);
       if (!(await this.decide())) {
         await this.throughBlack(() => this.indoors());
         return this.letIn(visitor);
@@ -55,10 +59,11 @@ export class LevelCtrl_306_17 extends KnockCtrl {
     this.playAudio(AUDIOS.button.name);
     await tween(phone).to(0.1, { angle: 0 }).by(0.5, { opacity: -255, y: -10 }).wait(0.5).run();
     phone.active = false;
+    const watches = choose([handle.get('monitor')]);
     this.feel('doubtful');
     await tween(handle).to(1, { opacity: 255, y: -11.5 }).run();
     void this.say(this.heroTalk, call, 1, true);
-    await choose([handle.get('monitor')]);
+    await watches;
     this.stopAudio();
     this.playAudio(AUDIOS.button.name);
     await this.heroTalk.next();
@@ -106,14 +111,8 @@ export class LevelCtrl_306_17 extends KnockCtrl {
     );
   }
 
-  private async meet(visitor: Node, { knocks, request, begs, answer }: Visit): Promise<void> {
-    void this.knock();
-    await this.wait(2.5);
-    void this.say(this.heroTalk, knocks, 3);
-    await this.toPeephole();
-    this.stopAudio();
-    void this.heroTalk.next();
-    await this.lookOut(visitor);
+  /** A find cuts it short. */
+  private async greet({ request, begs, answer }: Visit): Promise<void> {
     await this.say(this.visitorTalk, request, begs);
     if (answer) this.scheduleOnce(() => void this.say(this.heroTalk, answer, 3), 1.5);
   }
@@ -127,6 +126,7 @@ export class LevelCtrl_306_17 extends KnockCtrl {
 
   /** He has more to hide: one tap on him, and he forgets himself. */
   private async provoke(visitor: Node, crazy: Node): Promise<void> {
+    void this.say(this.heroTalk, trembles, 3, true);
     const trembling = tween(visitor).to(0.06, { angle: 1.2 }).to(0.06, { angle: -1.2 }).forever().start();
     await choose([visitor]);
     trembling.stop();

@@ -74,6 +74,8 @@ export const finds: readonly (readonly [excuse: DialogLine, comment?: DialogLine
 ];
 const LAST = 12;
 export const fangs = [LAST, LAST] as const;
+/** Something about him has not been found yet. */
+export const trembles = girl('他怎么抖起来了？点点他试试');
 /** He is no husband of hers, and hardly a man. */
 export const changes = girl('我单身！……妈呀，变脸了！');
 

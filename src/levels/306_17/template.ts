@@ -29,7 +29,7 @@ const old = group(
   oldCrazy,
   layer('arms', art.oldsArms()),
   spot(1, 94, 252, 110, 92),
-  spot(2, 140, 186, 84, 60),
+  spot(2, 146, 184, 124, 86),
   spot(3, 220, 282, 84, 84),
 );
 

@@ -1,17 +1,5 @@
-import {
-  contains,
-  type Node,
-  overlaps,
-  type Picture,
-  type Sprite,
-  TOUCH_CANCEL,
-  TOUCH_END,
-  TOUCH_LOST,
-  TOUCH_MOVE,
-  TOUCH_START,
-  type Touch,
-  tween,
-} from '../../engine';
+import { contains, hold, type Node, overlaps, type Picture, type Sprite, TOUCH_END, tween } from '../../engine';
+import { hop, isTap, never, notYet } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { AUDIOS } from '../toolkit/306/306_Config';
 import { IconSys_306 } from '../toolkit/306/306_IconSys';
@@ -87,7 +75,7 @@ export class LevelCtrl_306_36 extends DialogCtrl {
   private roleIndex: 0 | 1 | 2 = 0;
   private isHatOff = false;
   /** What is in the player's hand, and tools at their work. */
-  private held: { readonly tool: Node; readonly finger: number } | null = null;
+  private held: Node | null = null;
   private readonly atWork = new Set<Node>();
 
   protected override onLoad(): void {
@@ -109,7 +97,6 @@ export class LevelCtrl_306_36 extends DialogCtrl {
   }
 
   protected override async start(): Promise<void> {
-    this.isCanCtrl = false;
     for (const part of [this.shoes, this.sleeve]) showOnly(part);
     this.showRole(1);
     this.showScene(1);
@@ -117,13 +104,13 @@ export class LevelCtrl_306_36 extends DialogCtrl {
     this.iconBar.active = false;
     this.pleading.enabled = false;
 
-    await this.callToOrder();
-    await this.wait(0.5);
-    await this.ani.walkIn();
-    await this.playDialogs(pleas[0]);
+    await this.perform(async () => {
+      await this.callToOrder();
+      await this.ani.walkIn();
+    });
     this.guideNode1.active = true;
     this.pleading.enabled = true;
-    this.isCanCtrl = true;
+    await this.playDialogs(pleas[0]);
   }
 
   private async callToOrder(): Promise<void> {
@@ -134,8 +121,9 @@ export class LevelCtrl_306_36 extends DialogCtrl {
   }
 
   /** Whoever reaches for a suspect first has a complaint to read. */
-  private pointAtScroll(): void {
-    if (this.pleading.enabled) void jellyCurveanim(this.pleading.preview);
+  private pointAtScroll(thing: Node): void {
+    notYet(thing);
+    if (this.pleading.enabled && !this.isSpotMode) void jellyCurveanim(this.pleading.preview);
   }
 
   private onShowContent(): void {
@@ -152,36 +140,36 @@ export class LevelCtrl_306_36 extends DialogCtrl {
 
   private makeTool(tool: Node, name: Node, work: () => Promise<void>): void {
     const rest = tool.position;
-    const goHome = () => Object.assign(tool, { opacity: 255, angle: 0, scale: 1, position: rest });
-    const holds = ({ finger }: Touch) => this.held?.tool === tool && this.held.finger === finger;
-
-    tool.on(TOUCH_START, ({ finger }: Touch) => {
-      if (!this.isSpotMode) return this.pointAtScroll();
-      if (this.held || this.atWork.has(tool)) return;
-      this.held = { tool, finger };
-      void AudioManager.playEffect(AudioManager.audioName.BUTTON);
-    });
-    tool.on(TOUCH_MOVE, (touch: Touch) => {
-      if (!this.isSpotMode || !holds(touch)) return;
-      tool.x += (touch.delta.x * 2) / 3;
-      tool.y += (touch.delta.y * 2) / 3;
-    });
-    const release = async (touch: Touch) => {
-      if (!holds(touch)) return;
+    const goHome = () => {
       this.held = null;
-      if (this.isSpotMode && this.meetsRole(tool)) {
+      Object.assign(tool, { opacity: 255, angle: 0, scale: 1, position: rest });
+    };
+    hold(tool, {
+      grab: () => {
+        if (!this.isSpotMode || this.held || this.atWork.has(tool)) return false;
+        this.held = tool;
+        void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+        return true;
+      },
+      move: ({ delta }) => {
+        tool.x += (delta.x * 2) / 3;
+        tool.y += (delta.y * 2) / 3;
+      },
+      drop: async (touch) => {
+        const isTried = !isTap(touch) && this.meetsRole(tool);
+        if (!isTried) {
+          goHome();
+          return isTap(touch) ? hop(tool) : never(tool);
+        }
+        this.held = null;
         this.atWork.add(tool);
         await work();
         name.active = tool.active;
         this.atWork.delete(tool);
-      }
-      goHome();
-    };
-    for (const end of [TOUCH_END, TOUCH_CANCEL]) tool.on(end, release);
-    tool.on(TOUCH_LOST, () => {
-      if (this.held?.tool !== tool) return;
-      this.held = null;
-      goHome();
+        goHome();
+      },
+      lose: goHome,
+      early: () => this.pointAtScroll(tool),
     });
   }
 
@@ -194,7 +182,7 @@ export class LevelCtrl_306_36 extends DialogCtrl {
     const who = this.roleIndex as 1 | 2;
     if (who === 2 && !this.isHatOff) {
       // It would only wet the hat, which says so.
-      void jellyCurveanim(this.hat);
+      notYet(this.hat);
       return;
     }
     await this.ani.bucketAni(this.bucket, () => this.spotSys.unlockSpot(WET[who]));
@@ -210,7 +198,7 @@ export class LevelCtrl_306_36 extends DialogCtrl {
 
   private reveal(part: Node, spot: number): void {
     const hidden = part.child(0);
-    if (!this.isSpotMode) this.pointAtScroll();
+    if (!this.isSpotMode) this.pointAtScroll(part);
     if (!this.isSpotMode || hidden.active) return;
     Object.assign(hidden, { active: true, opacity: 0 });
     tween(hidden).to(0.3, { opacity: 255 }).start();

@@ -144,10 +144,12 @@ export class LevelCtrl_316_10 extends EntityCtrl<SpotSys_316> {
     button.interactable = false;
     put(button, this.faces[2]);
     void playCommonEffect_316(common.findS_2);
+    button.node.get('gg').active = true;
+    // After the last command, the level has a tick of its own.
+    if (numbers.every((id) => this.isFound(id))) return;
     await Nodefillanim(this.dd);
     await this.wait(0.5);
     this.dd.active = false;
-    button.node.get('gg').active = true;
     this.guideNext.active = true;
   }
 }

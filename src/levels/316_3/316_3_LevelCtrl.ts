@@ -40,7 +40,7 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
 
   private _finishCount = 0;
   private readonly _isRoleSay = [true, false, false, false, false];
-  /** A role changes, or has its moment: no opening line gives the player his hands back. */
+  /** A role changes, or has its moment. */
   private isRolePlaying = false;
 
   override get isCanCtrl(): boolean {
@@ -71,7 +71,7 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
   }
 
   protected override async start(): Promise<void> {
-    await this.tell(lines.start_1);
+    await this.playDialogs(lines.start_1);
   }
 
   /** Nobody leafs away from a role that is just changing. */
@@ -155,16 +155,14 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
     this.isCanCtrl = true;
   }
 
-  private async _onFlipPage(): Promise<void> {
+  private _onFlipPage(): void {
     const page = this.map.currentPage;
     void playCommonEffect_316(common.transition2);
     // What the finger shows is for the first role alone.
     this.guide.active = page === 0 && this.mask.active;
     if (this._isRoleSay[page]) return;
     this._isRoleSay[page] = true;
-    this.isCanCtrl = false;
-    await this.playDialogs(lines[`start_${page + 1}` as Line]);
-    if (!this.isRolePlaying) this.isCanCtrl = true;
+    void this.playDialogs(lines[`start_${page + 1}` as Line]);
   }
 
   /** The others come back to the last one's side: all have won. */

@@ -1,8 +1,9 @@
 import { type Node, type Point, TOUCH_END, tween } from '../../engine';
 import { errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
-import { breaction, jellyCurveanim, Nodefadeanim, showOnly } from '../toolkit/motion';
+import { breaction, Nodefadeanim, showOnly } from '../toolkit/motion';
 import { become, type TokenItem, tokenItems, tokens } from '../toolkit/tokens';
+import { lines } from './lines';
 
 const [DOG, TELEVISION, SISTER, NEIGHBOUR, UNCLE, SLEEPER, HIDER] = [3, 6, 7, 8, 9, 10, 11] as const;
 const ENOUGH = 10;
@@ -16,7 +17,7 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
   /** The babies. */
   target!: Node;
   breatheItems!: Node[];
-  /** What can be opened: the door, a jar, a folding screen, a quilt and a wardrobe. */
+  /** What can be opened: the door, a folding screen, a quilt and a wardrobe. */
   speciaItems!: Node[];
   /** The mother's face. */
   mood!: Node;
@@ -45,9 +46,8 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
       grow: 0.9,
       takenSound: null,
     });
-    const [door, jar, screen, quilt, wardrobe] = this.speciaItems as [Node, Node, Node, Node, Node];
+    const [door, screen, quilt, wardrobe] = this.speciaItems as [Node, Node, Node, Node];
     door.once(TOUCH_END, () => void this.openDoor(door));
-    jar.once(TOUCH_END, () => void jellyCurveanim(jar));
     screen.once(TOUCH_END, () => void this.liftScreen(screen));
     quilt.once(TOUCH_END, () => void this.foldQuilt(quilt));
     wardrobe.once(TOUCH_END, () => this.openWardrobe(wardrobe));
@@ -77,6 +77,7 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
     this.playsound('lv516_1_gz');
     this.shownode(wardrobe, 1);
     this.unlock(HIDER);
+    this.showDialog(lines.hides);
   }
 
   private async comeOut(id: number): Promise<void> {

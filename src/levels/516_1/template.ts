@@ -8,6 +8,7 @@ import { beating, confettiRain, forever } from '../../art/things/moving';
 import { foldingScreen } from '../../art/things/old';
 import { crock } from '../../art/things/sundries';
 import { at, component, type NodeDef, named, node, type Picture, type Place, type Props } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
@@ -184,7 +185,7 @@ const horse = item(
   ),
   size(0, 70, 130, 140),
 );
-const jar = picture('jar', crock(84), at(180, -262), text('label', '咸菜', 24, at(0, -8, { color: 0xffffff })));
+const jar = picture('jar', crock(84), at(180, -262), component(Alive), text('label', '咸菜', 24, at(0, -8, { color: 0xffffff })));
 
 // --- mother and babies ----------------------------------------------------------------------------------------------------------------
 
@@ -269,6 +270,7 @@ export default template('516_lv_1', lv516_1_LevelCtrl, {
     robot,
     picture('coffee', art.coffee(), at(300, ROW + 24, { scale: 0.7 })),
     sleeper,
+    picture('snores', sleepMark(56), at(276, ROW + 176), beating()),
     jar,
     sister,
     picture('cot', art.cot(), at(-250, -390)),
@@ -286,7 +288,7 @@ export default template('516_lv_1', lv516_1_LevelCtrl, {
   props: {
     target,
     breatheItems: [father, grandpa, grandma, robot, sleeper, neighbour, uncle, sister],
-    speciaItems: [door, jar, screen, quilt, wardrobe],
+    speciaItems: [door, screen, quilt, wardrobe],
     mood,
     mouth,
     mother,

@@ -4,18 +4,18 @@ const girl = 0;
 const boyfriend = 1;
 const mother = 2;
 
-export const lines = [
-  line(girl, '男朋友带着婆婆来了！我吃点什么能变美？'),
-  line(girl, '先救脸！吃什么脸型好看？'),
-  line(girl, '五官也得救！吃什么变精致？'),
-  line(girl, '还有运气！吃什么好事上门？'),
-  line(girl, '腰酸背疼！吃什么腰板硬朗？'),
-  line(girl, '腿都站弯了！吃什么站得直？'),
-  line(girl, '头发快掉光了！吃什么乌黑发亮？'),
-  line(girl, '吃渴了！喝什么皮肤水嫩？'),
-  line(mother, '慢着！这哪是儿媳，是一桌菜！'),
-  line(boyfriend, '亲爱的，你美得我都看饿了！'),
-];
+export const lines = {
+  worries: line(girl, '男朋友带着婆婆来了！我吃点什么能变美？'),
+  asksFace: line(girl, '先救脸！吃什么脸型好看？'),
+  asksFeatures: line(girl, '五官也得救！吃什么变精致？'),
+  asksLuck: line(girl, '还有运气！吃什么好事上门？'),
+  asksWaist: line(girl, '腰酸背疼！吃什么腰板硬朗？'),
+  asksLegs: line(girl, '腿都站弯了！吃什么站得直？'),
+  asksHair: line(girl, '头发快掉光了！吃什么乌黑发亮？'),
+  asksSkin: line(girl, '吃渴了！喝什么皮肤水嫩？'),
+  refusesHer: line(mother, '慢着！这哪是儿媳，是一桌菜！'),
+  admiresHer: line(boyfriend, '亲爱的，你美得我都看饿了！'),
+};
 
 /** What is offered in each step, and what the mirror calls her after it. */
 export const menu = [

@@ -1,24 +1,26 @@
 import { Label, type Node, type Picture, Sprite } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, Nodefadeanim, playanim } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
-import { menu } from './lines';
+import { lines, menu } from './lines';
 
 interface Step {
+  readonly asks: Line;
   readonly answer: number;
   /** Where the smoke covers the change, and how large it is. */
   readonly smoke: { readonly y: number; readonly scale: number };
 }
 
 const steps: readonly Step[] = [
-  { answer: 1, smoke: { y: 200, scale: 1 } },
-  { answer: 0, smoke: { y: 200, scale: 1 } },
-  { answer: 0, smoke: { y: 150, scale: 1 } },
-  { answer: 1, smoke: { y: 50, scale: 1 } },
-  { answer: 1, smoke: { y: -150, scale: 2 } },
-  { answer: 2, smoke: { y: 200, scale: 1 } },
-  { answer: 0, smoke: { y: 120, scale: 2 } },
+  { asks: lines.asksFace, answer: 1, smoke: { y: 200, scale: 1 } },
+  { asks: lines.asksFeatures, answer: 0, smoke: { y: 200, scale: 1 } },
+  { asks: lines.asksLuck, answer: 0, smoke: { y: 150, scale: 1 } },
+  { asks: lines.asksWaist, answer: 1, smoke: { y: 50, scale: 1 } },
+  { asks: lines.asksLegs, answer: 1, smoke: { y: -150, scale: 2 } },
+  { asks: lines.asksHair, answer: 2, smoke: { y: 200, scale: 1 } },
+  { asks: lines.asksSkin, answer: 0, smoke: { y: 120, scale: 2 } },
 ];
 
 /** Moods of her eyes, of the mirror and of the visitors, who wait at first. */
@@ -50,26 +52,30 @@ export class lv516_11_LevelCtrl extends LevelCtrl {
   private isready = false;
 
   protected override async start(): Promise<void> {
-    await this.playDialog(0);
+    await this.playDialog(lines.worries);
     for (const [i, step] of steps.entries()) await this.changegamestep(i, step);
     await this.gameEnd();
   }
 
-  private async changegamestep(i: number, { answer, smoke }: Step): Promise<void> {
-    const heard = this.playDialog(i + 1);
+  private async changegamestep(i: number, { asks, answer, smoke }: Step): Promise<void> {
+    this.showDialog(asks);
     // Her question stays until she eats.
     this.unschedule(this.closeDialog);
-    await heard;
-    this.moveMouth(null);
+    this.scheduleOnce(this.shutMouth, this.Dialogday);
     this.showselectfood(i);
     const pick = await choose(this.items.children);
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.items.active = false;
+    this.unschedule(this.shutMouth);
     this.closeDialog();
     this.node.emit(CLOSEGUIDE);
     void this.changebody(i, pick, smoke, pick === answer);
     await this.wait(0.5);
     if (pick !== answer) this.iserr = true;
+  }
+
+  private shutMouth(): void {
+    this.moveMouth(null);
   }
 
   private showselectfood(i: number): void {
@@ -107,12 +113,12 @@ export class lv516_11_LevelCtrl extends LevelCtrl {
     await Nodefadeanim(this.door, false);
     if (this.iserr) {
       this.beRefused();
-      await this.playDialog(8);
+      await this.playDialog(lines.refusesHer);
       this.onGameFail();
     } else {
       this.changeman(PLEASED);
       this.triumph.active = true;
-      await this.playDialog(9);
+      await this.playDialog(lines.admiresHer);
       this.onGameSucc();
     }
   }

@@ -1,7 +1,9 @@
 import { type Node, type Picture, tween } from '../../engine';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, playanim, showSplash } from '../toolkit/motion';
 import { giveToOne, LEFT, offerItem, RIGHT, type Taker, throwAway } from '../toolkit/sorting';
+import { lines } from './lines';
 
 /** Things come out of the machine smaller than they are. */
 const SCALE = 0.6;
@@ -34,20 +36,17 @@ export class lv516_32_LevelCtrl extends LevelCtrl {
   /** One thing in the wrong time is enough. */
   private isgamefaill = false;
 
-  /** Whose each thing is, and what he does with it. */
-  private readonly things: readonly (readonly [owner: Taker, use: () => Promise<void>])[] = [
-    // Electric scooter, bicycle.
-    [RIGHT, () => this.ride(RIGHT)],
-    [LEFT, () => this.ride(LEFT)],
-    // Radio, phone.
-    [LEFT, () => this.hold(LEFT, 1)],
-    [RIGHT, () => this.hold(RIGHT, 1)],
+  /** Whose each thing is, and what he does with it. The next one does not wait for his words. */
+  private readonly things: readonly (readonly [owner: Taker, use: () => unknown])[] = [
+    [RIGHT, () => this.ride(RIGHT, lines.ridesScooter)],
+    [LEFT, () => this.ride(LEFT, lines.ridesBicycle)],
+    [LEFT, () => void this.hold(LEFT, 1, lines.hearsRadio)],
+    [RIGHT, () => void this.hold(RIGHT, 1, lines.watchesPhone)],
     // Whoever plays the accordion does not ride alone.
-    [LEFT, () => this.ride(LEFT, true)],
-    // Milk tea, laptop, pager.
-    [RIGHT, () => this.hold(RIGHT, 2)],
-    [RIGHT, () => this.hold(RIGHT, 3)],
-    [LEFT, () => this.hold(LEFT, 2)],
+    [LEFT, () => this.ride(LEFT, lines.playsAccordion, true)],
+    [RIGHT, () => void this.hold(RIGHT, 2, lines.drinksTea)],
+    [RIGHT, () => void this.hold(RIGHT, 3, lines.revises)],
+    [LEFT, () => void this.hold(LEFT, 2, lines.isPaged)],
     [RIGHT, () => this.putOnJacket()],
     [LEFT, () => this.putOnFlares()],
   ];
@@ -55,8 +54,8 @@ export class lv516_32_LevelCtrl extends LevelCtrl {
   protected override async start(): Promise<void> {
     for (const figure of [this.startScene.get('role1'), this.startScene.get('role2'), ...this.people]) breaction(figure);
     await this.travel();
-    await this.playDialog(0);
-    await this.playDialog(1);
+    await this.playDialog(lines.regainsHair);
+    this.showDialog(lines.isMixedUp);
     void this.additem();
   }
 
@@ -111,29 +110,24 @@ export class lv516_32_LevelCtrl extends LevelCtrl {
   private roleanger(side: Taker): void {
     const scene = side === LEFT ? this.leftScene : this.rightScene;
     this.isgamefaill = true;
-    this.showDialog(12 + side);
+    this.showDialog(side === LEFT ? lines.refusesFuture : lines.refusesPast);
     void throwAway(scene.get('item'), this.offered, { scale: SCALE });
     void playanim(this.people[side], 'anger');
   }
 
-  /** What he says to a thing of his own. */
-  private comment(): Promise<void> {
-    return this.playDialog(2 + this.gamestep);
-  }
-
   /** Shows him with a thing in his hands while he speaks of it. */
-  private async hold(side: Taker, look: number): Promise<void> {
+  private async hold(side: Taker, look: number, line: Line): Promise<void> {
     const hands = this.people[side].get('hand');
     this.shownode(hands, look);
-    await this.comment();
-    this.shownode(hands, 0);
+    await this.playDialog(line);
+    if (hands.child(look).active) this.shownode(hands, 0);
   }
 
-  private async ride(side: Taker, withGirl = false): Promise<void> {
+  private async ride(side: Taker, line: Line, withGirl = false): Promise<void> {
     const rider = this.people[side];
     const vehicle = side === LEFT ? this.leftScene.get('danche1') : this.rightScene.get('qidianlv');
     rider.active = false;
-    void this.comment();
+    this.showDialog(line);
     this.shownode(vehicle, withGirl ? 1 : 0);
     if (!withGirl) await jellyCurveanim(vehicle);
     await playanim(vehicle);
@@ -144,7 +138,7 @@ export class lv516_32_LevelCtrl extends LevelCtrl {
   private async putOnJacket(): Promise<void> {
     await Nodefadeanim(this.role2Node.get('jack'), true, { x: 0, y: 50 });
     this.shownode(this.role2Node.get('hand'), -1);
-    await this.comment();
+    this.showDialog(lines.avoidsSun);
   }
 
   /** The endings want to see the son's face. */
@@ -154,10 +148,10 @@ export class lv516_32_LevelCtrl extends LevelCtrl {
   }
 
   /** He talks on while the ending begins. */
-  private async putOnFlares(): Promise<void> {
+  private putOnFlares(): void {
     const look = this.shownode(this.role1Node.get('hand'), 3) as Node;
     void Nodefadeanim(look.child(0), true, { x: 0, y: 50 });
-    void this.comment();
+    this.showDialog(lines.sweepsStreet);
   }
 
   private async gameEnds(): Promise<void> {
@@ -171,20 +165,20 @@ export class lv516_32_LevelCtrl extends LevelCtrl {
     await this.travel();
     this.news.active = true;
     this.unwrap(1);
-    await this.playDialog(16);
-    await this.playDialog(17);
+    await this.playDialog(lines.slipsAgain);
+    await this.playDialog(lines.ordersFlares);
     this.onGameSucc();
   }
 
   /** In the past that father has made, mother takes somebody else. */
   private async vanish(): Promise<void> {
     this.unwrap(4);
-    this.showDialog(14);
+    this.showDialog(lines.vanishes);
     tween(this.role2Node).to(this.Dialogday, { opacity: 50 }).start();
     await this.wait(this.Dialogday);
     this.role1Node.get('grief').active = true;
     void playanim(this.rival);
-    await this.playDialog(15);
+    await this.playDialog(lines.losesWife);
   }
 
   /** Nobody is left to travel once the son has vanished. */

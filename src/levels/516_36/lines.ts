@@ -8,32 +8,32 @@ const butler = 3;
 const dog = 4;
 
 // The lady is in the nanny's body, on the left; the nanny is in hers.
-export const lines = [
-  say(butler, '阿香！快给小姐撑伞！', 10),
-  say(nannyInRain, '小姐，回家吧！', 7),
+export const lines = {
+  callsForUmbrella: say(butler, '阿香！快给小姐撑伞！', 10),
+  fetchesHer: say(nannyInRain, '小姐，回家吧！', 7),
 
-  say(NANNY, '我宣布，保姆月薪涨到一百万！等等，现在谁才是保姆？', 25),
-  say(NANNY, '全归我啦！吊牌先别剪！', 11),
-  say(NANNY, '没穿鞋套别进来！我刚拖完的地！', 15),
-  say(LADY, '妆一画上，谁敢说我不是大小姐！', 15),
-  say(LADY, '没人疼我，我走！只坐头等舱！', 14),
-  say(NANNY, '反正撑的是小姐，再来三碗米饭！', 15),
-  say(NANNY, '扫把在手，心里不慌！', 10),
-  say(LADY, '你可算来了！先别看脸！', 11),
-  say(LADY, '商业书我读了三年，学会了刷卡！', 15),
-  say(LADY, '一颗葡萄切八瓣，这叫优雅！', 13),
-  say(NANNY, '管家叼来的花！他今天好热情！', 14),
-  say(LADY, '就算是保姆，也是全城最贵的保姆！', 16),
+  raisesWages: say(NANNY, '我宣布，保姆月薪涨到一百万！等等，现在谁才是保姆？', 25),
+  goesShopping: say(NANNY, '全归我啦！吊牌先别剪！', 11),
+  guardsFloor: say(NANNY, '没穿鞋套别进来！我刚拖完的地！', 15),
+  isMadeUp: say(LADY, '妆一画上，谁敢说我不是大小姐！', 15),
+  leaves: say(LADY, '没人疼我，我走！只坐头等舱！', 14),
+  eats: say(NANNY, '反正撑的是小姐，再来三碗米饭！', 15),
+  feelsSafe: say(NANNY, '扫把在手，心里不慌！', 10),
+  hidesFace: say(LADY, '你可算来了！先别看脸！', 11),
+  hasRead: say(LADY, '商业书我读了三年，学会了刷卡！', 15),
+  dines: say(LADY, '一颗葡萄切八瓣，这叫优雅！', 13),
+  getsFlowers: say(NANNY, '管家叼来的花！他今天好热情！', 14),
+  isPrecious: say(LADY, '就算是保姆，也是全城最贵的保姆！', 16),
 
-  say(NANNY, '不实惠，我不要！', 8),
-  say(LADY, '本小姐从不缺这个！', 9),
+  refusesAsNanny: say(NANNY, '不实惠，我不要！', 8),
+  refusesAsLady: say(LADY, '本小姐从不缺这个！', 9),
 
-  say(NANNY, '我的手好滑！我变成大小姐了！', 14),
-  say(LADY, '我的皇冠！我成了阿香？', 11),
+  isLady: say(NANNY, '我的手好滑！我变成大小姐了！', 14),
+  isNanny: say(LADY, '我的皇冠！我成了阿香？', 11),
 
-  say(NANNY, '一干活，妆全花了！', 9),
-  say(dog, '你俩挺美！我跟狗换了，谁管我？', 15),
-  say(NANNY, '糟了，换不回来！', 8),
-  say(LADY, '才扫一块砖，腰断了，叫救护车！', 15),
-  say(LADY, '那以后谁洗碗啊？', 8),
-];
+  smudges: say(NANNY, '一干活，妆全花了！', 9),
+  dogComplains: say(dog, '你俩挺美！我跟狗换了，谁管我？', 15),
+  isStuck: say(NANNY, '糟了，换不回来！', 8),
+  collapses: say(LADY, '才扫一块砖，腰断了，叫救护车！', 15),
+  missesNanny: say(LADY, '那以后谁洗碗啊？', 8),
+};

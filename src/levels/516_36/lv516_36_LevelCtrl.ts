@@ -1,12 +1,14 @@
 import { type Node, type Picture, Sprite, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, playanim, showOnly, showSplash } from '../toolkit/motion';
 import { EITHER, giveToOne, LEFT, offerItem, RIGHT, type Taker } from '../toolkit/sorting';
+import { lines } from './lines';
 import type { Expression, Gesture, Manner } from './roles';
 
 interface Reaction {
-  readonly line: number;
+  readonly line: Line;
   readonly mood: Expression;
   readonly gesture: Gesture;
   /** What comes into the hall with the gift, and stays. */
@@ -49,39 +51,41 @@ export class lv516_36_LevelCtrl extends LevelCtrl {
   private plan = 0;
   private isgamefaill = false;
   private readonly faces: [left: Manner, right: Manner] = ['maid', 'lady'];
+  /** What each of them said last. */
+  private readonly said: [left: Line | null, right: Line | null] = [null, null];
 
   /** What the two make of each thing; who has no entry does not want it. */
   private readonly reactions: readonly { readonly [side in Taker]?: Reaction }[] = [
     // Pay slip, bag, society lady.
-    { [RIGHT]: { line: 2, mood: 'shocked', gesture: 'holding', prop: 'gzt' } },
-    { [RIGHT]: { line: 3, mood: 'delighted', gesture: 'cheering', prop: 'gwd' } },
-    { [RIGHT]: { line: 4, mood: 'furious', gesture: 'handsOnHips', meanwhile: () => this.kickOut() } },
+    { [RIGHT]: { line: lines.raisesWages, mood: 'shocked', gesture: 'holding', prop: 'gzt' } },
+    { [RIGHT]: { line: lines.goesShopping, mood: 'delighted', gesture: 'cheering', prop: 'gwd' } },
+    { [RIGHT]: { line: lines.guardsFloor, mood: 'furious', gesture: 'handsOnHips', meanwhile: () => this.kickOut() } },
     // Cosmetics.
     {
-      [LEFT]: { line: 5, mood: 'smug', gesture: 'handsOnHips', first: () => this.changeFace(LEFT, 'lady') },
-      [RIGHT]: { line: 18, mood: 'painted', gesture: 'shrugging', prop: 'hzp', trap: true },
+      [LEFT]: { line: lines.isMadeUp, mood: 'smug', gesture: 'handsOnHips', first: () => this.changeFace(LEFT, 'lady') },
+      [RIGHT]: { line: lines.smudges, mood: 'painted', gesture: 'shrugging', prop: 'hzp', trap: true },
     },
     // Plane ticket, food.
-    { [LEFT]: { line: 6, mood: 'crying', gesture: 'holding', prop: 'jp' } },
-    { [RIGHT]: { line: 7, mood: 'happy', gesture: 'holding', first: () => this.feast() } },
+    { [LEFT]: { line: lines.leaves, mood: 'crying', gesture: 'holding', prop: 'jp' } },
+    { [RIGHT]: { line: lines.eats, mood: 'happy', gesture: 'holding', first: () => this.feast() } },
     // Broom.
     {
-      [LEFT]: { line: 21, mood: 'crying', gesture: 'handsOnHips', prop: 'saoba', trap: true },
-      [RIGHT]: { line: 8, mood: 'happy', gesture: 'holding', first: () => this.sweep() },
+      [LEFT]: { line: lines.collapses, mood: 'crying', gesture: 'handsOnHips', prop: 'saoba', trap: true },
+      [RIGHT]: { line: lines.feelsSafe, mood: 'happy', gesture: 'holding', first: () => this.sweep() },
     },
     // Her beloved, a book on business, fruit.
-    { [LEFT]: { line: 9, mood: 'shocked', gesture: 'hidingFace', prop: 'man' } },
-    { [LEFT]: { line: 10, mood: 'smug', gesture: 'holding', prop: 'bg' } },
-    { [LEFT]: { line: 11, mood: 'happy', gesture: 'holding' } },
+    { [LEFT]: { line: lines.hidesFace, mood: 'shocked', gesture: 'hidingFace', prop: 'man' } },
+    { [LEFT]: { line: lines.hasRead, mood: 'smug', gesture: 'holding', prop: 'bg' } },
+    { [LEFT]: { line: lines.dines, mood: 'happy', gesture: 'holding' } },
     // Flowers, necklace.
-    { [RIGHT]: { line: 12, mood: 'delighted', gesture: 'gasping', prop: 'hua' } },
-    { [LEFT]: { line: 13, mood: 'smug', gesture: 'handsOnHips', first: () => this.dressUp() } },
+    { [RIGHT]: { line: lines.getsFlowers, mood: 'delighted', gesture: 'gasping', prop: 'hua' } },
+    { [LEFT]: { line: lines.isPrecious, mood: 'smug', gesture: 'handsOnHips', first: () => this.dressUp() } },
   ];
 
   protected override async start(): Promise<void> {
     this.startScene.active = true;
-    await this.playDialog(0);
-    await this.playDialog(1);
+    await this.playDialog(lines.callsForUmbrella);
+    await this.playDialog(lines.fetchesHer);
     this.playsound('300_ef_lightning', true);
     const lightning = this.startScene.get('shandian1');
     await playanim(lightning);
@@ -89,19 +93,22 @@ export class lv516_36_LevelCtrl extends LevelCtrl {
     for (const role of this.people) breaction(role);
     await showSplash(this);
     this.startScene.active = false;
-    this.act(RIGHT, 'delighted', 'cheering');
-    await this.playDialog(16);
-    this.act(LEFT, 'shocked', 'gasping');
-    await this.playDialog(17);
-    this.act(LEFT);
-    this.act(RIGHT);
-    this.boxrect.on(TOUCH_END, this.additem, this);
+    this.boxrect.on(TOUCH_END, this.askBox, this);
     this.boxrect.active = true;
+    this.act(RIGHT, 'delighted', 'cheering');
+    await this.speak(RIGHT, lines.isLady);
+    if (this.gamestep >= 0) return;
     this.gudieclick.active = true;
+    this.act(LEFT, 'shocked', 'gasping');
+    await this.speak(LEFT, lines.isNanny);
   }
 
   private get people(): readonly [Node, Node] {
     return [this.role1Node, this.role2Node];
+  }
+
+  private askBox(): void {
+    this.whenFree(this.boxrect, () => void this.additem());
   }
 
   /** At each tap the box gives out another thing, whether or not the last one has been given away. */
@@ -110,7 +117,7 @@ export class lv516_36_LevelCtrl extends LevelCtrl {
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     void playanim(this.boxrect, 'lv516_36_box');
     if (this.gamestep === itemlist.length - 1) {
-      this.boxrect.off(TOUCH_END, this.additem, this);
+      this.boxrect.off(TOUCH_END, this.askBox, this);
       void Nodefadeanim(this.boxrect, false);
     }
     const lying = this.items.children.filter(({ active }) => active).length;
@@ -152,23 +159,30 @@ export class lv516_36_LevelCtrl extends LevelCtrl {
 
   private async roleanger(side: Taker): Promise<void> {
     this.act(side, 'furious', 'crossedArms');
-    await this.playDialog(side === LEFT ? 15 : 14);
-    this.act(side);
+    await this.speak(side, side === LEFT ? lines.refusesAsLady : lines.refusesAsNanny);
+  }
+
+  /** She calms down when she has said it, unless there is something new by then. */
+  private async speak(side: Taker, line: Line): Promise<void> {
+    this.said[side] = line;
+    await this.playDialog(line);
+    if (this.said[side] === line) this.act(side);
   }
 
   private async react(side: Taker, id: number, { line, mood, gesture, prop, first, meanwhile, trap }: Reaction): Promise<void> {
-    this.isCanCtrl = false;
-    await first?.();
-    this.act(side, mood, gesture, gesture === 'holding' ? (this.items_sp[id] as Picture) : null);
-    if (prop) void Nodefadeanim((side === LEFT ? this.leftScene : this.rightScene).get(prop));
-    this.playsound(`lv516_36_item${id}`, true);
-    this.showDialog(line);
-    await meanwhile?.();
-    await this.wait(this.Dialogday);
     if (trap) this.isgamefaill = true;
-    this.act(side);
-    this.isCanCtrl = true;
-    if (++this.plan === itemlist.length) void this.gameEnds();
+    const isLast = ++this.plan === itemlist.length;
+    let said = Promise.resolve();
+    await this.perform(async () => {
+      await first?.();
+      this.act(side, mood, gesture, gesture === 'holding' ? (this.items_sp[id] as Picture) : null);
+      if (prop) void Nodefadeanim((side === LEFT ? this.leftScene : this.rightScene).get(prop));
+      this.playsound(`lv516_36_item${id}`, true);
+      said = this.speak(side, line);
+      await meanwhile?.();
+    });
+    await said;
+    if (isLast) await this.gameEnds();
   }
 
   private wear(side: Taker, clothes: Manner): void {
@@ -217,17 +231,18 @@ export class lv516_36_LevelCtrl extends LevelCtrl {
   }
 
   private async gameEnds(): Promise<void> {
+    this.said.fill(null);
     if (this.isgamefaill) {
       this.despair();
-      await this.playDialog(20);
-      await this.playDialog(22);
+      await this.playDialog(lines.isStuck);
+      await this.playDialog(lines.missesNanny);
       this.onGameFail();
       return;
     }
     await showSplash(this);
     this.end.active = true;
     for (const role of this.end.get('people').children) breaction(role);
-    await this.playDialog(19);
+    await this.playDialog(lines.dogComplains);
     this.onGameSucc();
   }
 

@@ -1,5 +1,6 @@
-import { type Node, type Picture, type ProgressBar, Skeleton, Sprite, store, TOUCH_END, tween } from '../../engine';
+import { hold, type Node, type Picture, type ProgressBar, Skeleton, Sprite, store, TOUCH_END, tween } from '../../engine';
 import { onTap } from '../../script/common/onTap';
+import { isTap } from '../../script/common/signs';
 import { readJson } from '../../script/config/GameData';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { bus } from '../../script/manager/ListenerManager';
@@ -8,24 +9,28 @@ import { ListenerType } from '../../script/Struct/ListenerType';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { Nodefadeanim, showSplash } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
+import { lines } from './lines';
 
 const levelsum = 150;
-/** What a tap adds to her urge to laugh, and what a second takes from it. */
+/** What a tap is worth there. */
+const TICKLE = 2;
+/** The way of a finger over her feet that counts like a tap. */
+const STROKE = 90;
+/** What it adds to her urge to laugh, and what a second takes from it. */
 const addProgress = 20;
 const reduceProgress = 100;
 /** So many laughs in a row, and she has to catch her breath. */
 const LONGEST_RUN = 11;
 
-/** Where on the meter a new stage begins. */
-const stages: Readonly<Record<number, number>> = { 30: 1, 80: 2 };
+/** Where on the meter each stage begins. */
+const stages = [0, 30, 80] as const;
 const remarks = [
-  { from: 1, line: 1 },
-  { from: 15, line: 2 },
-  { from: 30, line: 4 },
-  { from: 80, line: 5 },
-  { from: 120, line: 6 },
+  { from: 1, line: lines.mocks },
+  { from: 15, line: lines.snorts },
+  { from: 30, line: lines.blamesFeet },
+  { from: 80, line: lines.losesFace },
+  { from: 120, line: lines.laughsOut },
 ] as const;
-const [DEFIES, GIVES_UP, WHOSE_RULE, MINE, TAKE_A_SEAT] = [0, 7, 8, 9, 10];
 
 /** Where each tool goes to work: at the feet, then higher up, first on the left and then, mirrored, on the right. */
 const toolanimdata = [
@@ -64,6 +69,7 @@ export class lv516_52_LevelCtrl extends LevelCtrl {
   tools!: Node;
   ProgressBar!: ProgressBar;
   punish_btn!: Node;
+  feet!: Node;
   rolesbar!: Node;
   startScene!: Node;
   end!: Node;
@@ -75,7 +81,7 @@ export class lv516_52_LevelCtrl extends LevelCtrl {
   lost!: Node;
   mouths!: readonly Node[];
 
-  /** Taps, less one for each second. */
+  /** What the taps were worth, less one for each second. */
   private levelup = 0;
   private steplv = 0;
   /** She laughs on while it is above 0. */
@@ -101,11 +107,8 @@ export class lv516_52_LevelCtrl extends LevelCtrl {
     this.bindButtons();
     this.meter.active = true;
     this.schedule(this.levelstepdownfun, 1);
-    this.isCanCtrl = false;
-    await this.playDialog(DEFIES);
-    await Nodefadeanim(this.rolesbar, true, { x: 0, y: -100 });
-    await Nodefadeanim(this.items, true, { x: 0, y: 100 });
-    this.isCanCtrl = true;
+    this.showDialog(lines.defies);
+    await this.perform(() => Promise.all([Nodefadeanim(this.rolesbar, true, { x: 0, y: -100 }), Nodefadeanim(this.items, true, { x: 0, y: 100 })]));
     this.itemfun(0);
     this.gudiemove();
   }
@@ -120,10 +123,10 @@ export class lv516_52_LevelCtrl extends LevelCtrl {
 
   private async StartAnim(): Promise<void> {
     this.startScene.active = true;
-    await this.playDialog(WHOSE_RULE);
-    await this.playDialog(MINE);
+    await this.playDialog(lines.asksWhoseRule);
+    await this.playDialog(lines.ownsUp);
     this.shownode(this.startScene.get('princess'), 1);
-    await this.playDialog(TAKE_A_SEAT);
+    await this.playDialog(lines.offersSeat);
     await showSplash(this);
     this.startScene.active = false;
   }
@@ -136,6 +139,18 @@ export class lv516_52_LevelCtrl extends LevelCtrl {
       onTap(skin, this, () => this.changerole(i));
     });
     this.punish_btn.on(TOUCH_END, this.clickpruritus, this);
+    let way = 0;
+    hold(this.feet, {
+      grab: () => this.isFree && !this.isgameover,
+      move: ({ delta }) => {
+        way += Math.hypot(delta.x, delta.y);
+        for (; way >= STROKE; way -= STROKE) this.clickpruritus();
+      },
+      drop: (touch) => {
+        if (isTap(touch)) this.clickpruritus();
+      },
+      lose: () => {},
+    });
   }
 
   private itemfun(i: number): void {
@@ -153,7 +168,7 @@ export class lv516_52_LevelCtrl extends LevelCtrl {
     this.closegudie();
     void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
     this.Animlvcount += addProgress;
-    this.levelup++;
+    this.levelup = Math.min(levelsum, this.levelup + TICKLE);
     this.updateMeter();
     this.changesteplv();
     if (!this.isAnimplay) this.toolactionFun();
@@ -165,8 +180,8 @@ export class lv516_52_LevelCtrl extends LevelCtrl {
   }
 
   private changesteplv(): void {
-    const stage = stages[this.levelup];
-    if (stage !== undefined) {
+    const stage = stages.findLastIndex((from) => this.levelup >= from);
+    if (stage > this.steplv) {
       this.steplv = stage;
       this.playsound('lv516_52_xs');
       this.watch(stage);
@@ -262,7 +277,7 @@ export class lv516_52_LevelCtrl extends LevelCtrl {
     for (const part of [this.tools, this.punish_btn]) void Nodefadeanim(part, false);
     this.items.active = false;
     this.watch(3);
-    await this.playDialog(GIVES_UP);
+    await this.playDialog(lines.givesUp);
     this.punish_btn.active = false;
     this.selectrole.setCompleteListener(null);
     this.selectrole.setAnimation('ren1-4');

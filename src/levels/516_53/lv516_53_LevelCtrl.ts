@@ -3,6 +3,7 @@ import { CatchCtrl, type Gates, type ItemKind, shuffled } from '../toolkit/famil
 import type { FallingItem, Operation } from '../toolkit/families/FallingItem';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { jellyCurveanim, playanim, showOnly, showSplash } from '../toolkit/motion';
+import { lines } from './lines';
 
 const kinds: readonly ItemKind[] = [
   { prename: 'hanbao', calc: '+', num: 20 },
@@ -34,6 +35,8 @@ const stations: readonly Operation[] = [
 /** Up to these weights she looks slimmer, from the slimmest on. */
 const steps = [100, 200, 300, 500] as const;
 const HEAVIEST = steps.length;
+/** The trainer's bubble while she trains. */
+const IN_HALL = 4;
 const GOAL = 100;
 const LEAST = 70;
 
@@ -47,28 +50,36 @@ export class lv516_53_LevelCtrl extends CatchCtrl {
   /** In the mirror she sees who she might be. */
   dream!: Node;
   trainer!: Node;
-  gatesLeft!: Label;
   protected weightcount = 700;
   protected override readonly waves = waves.length;
   protected override readonly wantsMore = false;
+  protected override readonly breath = 1.3;
+  protected override readonly kindness = 60;
   protected override readonly releaseEvent = CLOSESETTIME;
   protected override readonly gateway = [
     { x: 0, y: 0, scale: 0.4 },
     { x: 0, y: -500, scale: 1 },
   ] as const;
   private rolelv: number = HEAVIEST;
-  private ending = false;
+  private hasLetGo = false;
 
   protected override async start(): Promise<void> {
     this.showMood();
     this.BtnonClick(this.role);
     this.startScene.active = true;
-    await this.playDialog(0);
-    await this.playDialog(1);
+    await this.playDialog(lines.blamesScales);
+    await this.playDialog(lines.defendsScales);
     await showSplash(this);
     this.startScene.active = false;
     this.gudiemove();
     await this.RunGame();
+  }
+
+  protected override TouchEndbill(): void {
+    super.TouchEndbill();
+    if (this.hasLetGo || this.startScene.active) return;
+    this.hasLetGo = true;
+    this.showDialog(lines.holdOn);
   }
 
   protected override update(): void {
@@ -90,9 +101,11 @@ export class lv516_53_LevelCtrl extends CatchCtrl {
     this.shownode(gate.get('station'), stations.indexOf(operation));
   }
 
+  /** The first time, the trainer says what a gate is worth. */
   protected override passGates(gates: Gates): void {
+    const before = this.weightcount;
     super.passGates(gates);
-    this.gatesLeft.text = `还剩${this.waves - this.gamestep - 1}道门`;
+    if (this.gamestep === 0) this.showDialog(this.weightcount < before ? lines.praisesGate : lines.regretsGate);
   }
 
   protected settle(value: number): number {
@@ -152,22 +165,22 @@ export class lv516_53_LevelCtrl extends CatchCtrl {
 
   protected override mouthOf(bubble: number): Node {
     if (bubble < 2) return this.startScene.get(bubble === 0 ? 'head/mouth' : 'trainer/mouth');
+    if (bubble === IN_HALL) return this.trainer.get('mouth');
     return this.end.get(bubble === 2 ? 'won/star/mouth' : 'lost/host/mouth');
   }
 
   protected async gameEnd(): Promise<void> {
-    this.ending = true;
     await showSplash(this);
     if (this.decided) return;
     if (this.weightcount > GOAL) {
       this.showLoss();
-      await this.playDialog(2);
+      await this.playDialog(lines.welcomesBack);
       this.onGameFail();
       return;
     }
     this.end.active = true;
     this.shownode(this.end, 0);
-    await this.playDialog(3);
+    await this.playDialog(lines.admiresHerself);
     this.onGameSucc();
   }
 
@@ -180,9 +193,5 @@ export class lv516_53_LevelCtrl extends CatchCtrl {
     guest.position = { x: 0, y: 0 };
     guest.get('shadow').active = false;
     showOnly(guest.get('head'), this.rolelv === 1 ? 'almost' : 'crying');
-  }
-
-  protected override onLost(): void {
-    if (!this.ending) this.showLoss();
   }
 }

@@ -1,7 +1,7 @@
 import { ON_SOLES } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { angerMark, sparkleMark, sweatMark } from '../../art/marks';
-import { labelOf, outlined, picture, text } from '../../art/nodes';
+import { outlined, picture, text } from '../../art/nodes';
 import { nameTag, shadow } from '../../art/shapes';
 import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
@@ -61,6 +61,8 @@ const dream = choice(
   picture('burst', art.burst, {}, forever(0.2, { angle: [-2, 2, -2] })),
 );
 
+const speaking = (mouth: Picture): NodeDef => picture('mouth', mouth, { active: false });
+
 const trainer = group(
   'trainer',
   at(-284, -20, { scale: 0.86 }),
@@ -71,6 +73,7 @@ const trainer = group(
     picture('pleased', art.trainerFaces.pleased, { active: false }),
     picture('furious', art.trainerFaces.furious, { active: false }, picture('anger', angerMark(90), at(78, 126), beating())),
   ),
+  speaking(art.trainersMouth),
 );
 
 const sign = (picked: Picture, words: string): NodeDef =>
@@ -100,7 +103,7 @@ const plate = group('plate', { active: false }, station('item1', -170, '#ff8a2c'
 const led = (name: string, words: string, size: number, place = {}) => text(name, words, size, { color: 0xffa53c, ...place }, { maxWidth: 216 });
 const weightcountui = picture('weightcountui', art.scoreboard(), at(0, 405), led('count', '700斤', 58, at(0, 1)));
 
-const gatesLeft = text('left', '还剩4道门', 30, at(0, 1));
+const gatesLeft = picture('gatesLeft', nameTag(180, 46), at(262, 214), text('left', '还剩4道门', 30, at(0, 1)));
 
 const bad = 0xff8a7a;
 const good = 0x9ff07a;
@@ -120,8 +123,6 @@ const temp = group(
   falling('ningm', icon('lemon', 80), -5),
   falling('yaling', art.weight(), -10),
 );
-
-const speaking = (mouth: Picture): NodeDef => picture('mouth', mouth, { active: false });
 
 const startScene = group(
   'startScene',
@@ -169,8 +170,15 @@ const hoops = [-160, 0, 160].map((x, i) => picture(`hoop${i}`, art.hoop(), at(x,
 
 export default template('516_lv_53', lv516_53_LevelCtrl, {
   lines,
-  bubbles: [at(-130, -20, { width: 320 }), at(168, 10, { width: 270 }), at(-80, -66, { width: 380 }), at(200, 74, { width: 330 })],
-  guide: { from: { x: 0, y: -300 }, to: { x: 165, y: -300 }, hint: '按住别松手，要哑铃不要汉堡', hintAt: { x: 0, y: 245 } },
+  bubbles: [
+    at(-130, -20, { width: 320 }),
+    at(168, 10, { width: 270 }),
+    at(-80, -66, { width: 380 }),
+    at(200, 74, { width: 330 }),
+    at(-232, 130, { width: 240 }),
+  ],
+  speakers: { 4: 'man' },
+  guide: { from: { x: 0, y: -300 }, to: { x: 165, y: -300 }, hint: '按住别松手，过门减得最多', hintAt: { x: 0, y: 245 } },
   nodes: [
     picture('hall', art.hall()),
     dream,
@@ -180,10 +188,10 @@ export default template('516_lv_53', lv516_53_LevelCtrl, {
     dropNode,
     ...hoops,
     weightcountui,
-    picture('gatesLeft', nameTag(180, 46), at(-262, 214), gatesLeft),
+    gatesLeft,
     temp,
     end,
     startScene,
   ],
-  props: { role, dropNode, dream, trainer, plate, temp, startScene, end, weightcountui, gatesLeft: labelOf(gatesLeft) },
+  props: { role, dropNode, dream, trainer, plate, temp, startScene, end, weightcountui, gatesLeft },
 });

@@ -2,7 +2,9 @@ import { clock, Label, type Node, TOUCH_START } from '../../engine';
 import { CatchCtrl, type Gates, type ItemKind } from '../toolkit/families/CatchCtrl';
 import type { Operation } from '../toolkit/families/FallingItem';
 import { CLOSEGUIDE } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, playanim, showSplash } from '../toolkit/motion';
+import { lines } from './lines';
 
 const book: ItemKind = { prename: 'shu', calc: '+', num: 20 };
 const phone: ItemKind = { prename: 'shouji', calc: '-', num: 20 };
@@ -20,6 +22,7 @@ const HARMLESS = 2;
 /** The highest scores at which the girl still looks like that. */
 const steps = [250, 350, 500, 700, 750] as const;
 const START = 250;
+const HEAD_START = 2;
 const GOAL = 750;
 
 /** Bubbles. */
@@ -39,7 +42,7 @@ export class lv516_57_LevelCtrl extends CatchCtrl {
 
   protected override async start(): Promise<void> {
     await this.startAnim();
-    await this.playDialog(1);
+    await this.playDialog(lines.vows);
     this.BtnonClick(this.role);
     this.gudiemove();
     // A phone in her lane would send her home before the player has done anything.
@@ -51,13 +54,13 @@ export class lv516_57_LevelCtrl extends CatchCtrl {
     const home = this.end.child(0).clone();
     this.startScene.active = true;
     this.startScene.addChild(home);
-    await this.throwOut(home, 0);
+    await this.throwOut(home, lines.sendsBack);
     await showSplash(this);
     this.startScene.active = false;
   }
 
   /** Her mother says a word, then a schoolbag flies. */
-  private async throwOut(home: Node, line: number): Promise<void> {
+  private async throwOut(home: Node, line: Line): Promise<void> {
     home.active = true;
     breaction(home.get('role1'), 1.02, { rest: home.get('role1').scaleY });
     await this.playDialog(line);
@@ -65,8 +68,9 @@ export class lv516_57_LevelCtrl extends CatchCtrl {
     await playanim(home);
   }
 
+  /** It begins with books: a phone would send her home before she has anything to lose. */
   protected wave(): readonly ItemKind[] {
-    return Array.from({ length: 10 }, () => clock.pick([book, phone]));
+    return Array.from({ length: 10 }, (_, i) => (this.gamestep === 0 && i < HEAD_START ? book : clock.pick([book, phone])));
   }
 
   /** One gate never harms, and the other never helps; they are never the same. */
@@ -112,7 +116,7 @@ export class lv516_57_LevelCtrl extends CatchCtrl {
 
   protected updataKg(): void {
     const label = this.weightcountui.child(0).getComponent(Label);
-    if (label) label.text = `${this.weightcount}分`;
+    if (label) label.text = `${this.weightcount}/${GOAL}分`;
     const level = steps.findIndex((most) => this.weightcount <= most);
     if (level !== this.rolelv) {
       this.rolelv = level;
@@ -130,12 +134,12 @@ export class lv516_57_LevelCtrl extends CatchCtrl {
     if (this.decided) return;
     this.end.active = true;
     if (this.weightcount < GOAL) {
-      await this.throwOut(this.end.child(0), 2);
+      await this.throwOut(this.end.child(0), lines.sendsBackAgain);
       this.onGameFail();
       return;
     }
     this.shownode(this.end, 1);
-    await this.playDialog(3);
+    await this.playDialog(lines.isProud);
     this.onGameSucc();
   }
 

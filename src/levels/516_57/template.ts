@@ -72,8 +72,8 @@ const weightcountui = picture(
   'weightcountui',
   art.scoreSheet(),
   at(0, 398),
-  text('count', '250分', 50, at(0, 2, { color: 0xe8352c }), { maxWidth: 190 }),
-  text('goal', '满750分回家', 23, at(0, -35)),
+  text('count', '250/750分', 42, at(0, 2, { color: 0xe8352c }), { maxWidth: 214 }),
+  text('goal', '少于250分就输', 23, at(0, -35)),
 );
 
 const temp = group(
@@ -136,9 +136,9 @@ const dropNode = group('dropNode', at(0, 450));
 
 export default template('516_lv_57', lv516_57_LevelCtrl, {
   lines,
-  bubbles: [at(96, 112, { width: 330 }), at(0, -172, { width: 330 }), at(140, 130, { width: 320 })],
+  bubbles: [at(96, 112, { width: 390 }), at(0, -172, { width: 330 }), at(140, 130, { width: 320 })],
   speakers: { 1: 'child' },
-  guide: { from: { x: 0, y: -300 }, to: { x: 165, y: -300 }, hint: '按住她左右拖，低于250分就输', hintAt: { x: 0, y: 245 } },
+  guide: { from: { x: 0, y: -300 }, to: { x: 165, y: -300 }, hint: '按住她左右拖，接书躲手机', hintAt: { x: 0, y: 245 } },
   sounds: [clip('lv516_57_pa', fx.thud())],
   nodes: [
     picture('lane', art.lane()),

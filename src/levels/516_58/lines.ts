@@ -1,14 +1,15 @@
-import { say } from '../toolkit/lines';
+import { line, say } from '../toolkit/lines';
 
 const son = 0;
 const mother = 1;
 const father = 2;
 
-export const lines = [
-  say(son, '爸妈别愁，我捡瓶子给你们养老！', 15),
-  say(mother, '儿子，今晚加个蛋', 8),
-  say(mother, '今晚加头牛！', 6),
-  say(son, '瓶子不够……爸妈，要不你们也捡？', 16),
-  say(father, '瓶子盖房，真透亮！', 9),
-  say(mother, '别做饭了，买下饭店', 9),
-];
+export const lines = {
+  promises: say(son, '爸妈别愁，我捡瓶子给你们养老！', 15),
+  offersEgg: say(mother, '儿子，今晚加个蛋', 8),
+  offersFeast: say(mother, '今晚全牛宴！', 6),
+  failsThem: say(son, '瓶子不够……爸妈，要不你们也捡？', 16),
+  admiresHouse: say(father, '瓶子盖房，真透亮！', 9),
+  buysRestaurant: say(mother, '别做饭了，买下饭店', 9),
+  likesNeither: line(mother, '两道门都亏，非走不可吗？', 3),
+};

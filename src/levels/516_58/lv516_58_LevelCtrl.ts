@@ -3,6 +3,7 @@ import { CatchCtrl, type Gates, type ItemKind } from '../toolkit/families/CatchC
 import type { Operation } from '../toolkit/families/FallingItem';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { breaction, jellyCurveanim, playanim } from '../toolkit/motion';
+import { lines } from './lines';
 
 const bottle: ItemKind = { prename: 'pinzi', calc: '+', num: 1 };
 
@@ -31,9 +32,9 @@ const pairs: readonly Gates[] = [
 
 /** Where the family's life gets better, and what is said to it. */
 const steps = [
-  { from: 40, line: 1 },
-  { from: 120, line: 2 },
-  { from: 360, line: 5 },
+  { from: 40, line: lines.offersEgg },
+  { from: 120, line: lines.offersFeast },
+  { from: 360, line: lines.buysRestaurant },
 ] as const;
 const GOAL = 360;
 
@@ -47,6 +48,8 @@ export class lv516_58_LevelCtrl extends CatchCtrl {
   protected weightcount = 0;
   protected override readonly waves = pairs.length;
   protected override readonly droptime = 1.5;
+  protected override readonly breath = 1.4;
+  protected override readonly kindness = 45;
   protected override readonly reach = [-250, 180] as const;
   protected override readonly falling = { triggey2: -925, lands: true, thud: 'lv516_58_err' };
   /** How far up the family is, from 0 to 3. */
@@ -56,7 +59,7 @@ export class lv516_58_LevelCtrl extends CatchCtrl {
   protected override async start(): Promise<void> {
     for (const parent of this.parents) breaction(parent, 1.02, { rest: parent.scaleY });
     this.updataKg();
-    await this.playDialog(0);
+    await this.playDialog(lines.promises);
     this.BtnonClick(this.role);
     this.gudiemove();
     await this.RunGame();
@@ -72,6 +75,11 @@ export class lv516_58_LevelCtrl extends CatchCtrl {
 
   protected gates(): Gates {
     return pairs[this.gamestep] as Gates;
+  }
+
+  protected override dropNodemvoe(): Promise<void> {
+    if (this.gamestep === this.waves - 1) this.showDialog(lines.likesNeither);
+    return super.dropNodemvoe();
   }
 
   /** Whoever is not held stands between the gates. */
@@ -122,7 +130,7 @@ export class lv516_58_LevelCtrl extends CatchCtrl {
     this.node.emit(CLOSESETTIME);
     if (this.weightcount < GOAL) {
       this.showLoss();
-      await this.playDialog(3);
+      await this.playDialog(lines.failsThem);
       this.onGameFail();
       return;
     }
@@ -133,7 +141,7 @@ export class lv516_58_LevelCtrl extends CatchCtrl {
       [this.role_mm, 'ani_mm_idle3'],
     ] as const)
       void playanim(this.shownode(parent, 1) as Node, clip);
-    await this.playDialog(4);
+    await this.playDialog(lines.admiresHouse);
     this.onGameSucc();
   }
 
@@ -149,11 +157,5 @@ export class lv516_58_LevelCtrl extends CatchCtrl {
     if (bubble === SON) return this.role.get('head_fail').active ? null : this.role.get('mouth');
     const parent = bubble === MOTHER ? this.role_mm : this.role_bb;
     return parent.children.find(({ active }) => active)?.getChildByName('mouth') ?? null;
-  }
-
-  protected override onLost(): void {
-    this.showLoss();
-    this.dropNode.active = false;
-    this.plate.active = false;
   }
 }

@@ -2,7 +2,7 @@ import { ON_SOLES } from '../../art/figure';
 import { gloomMark, sweatMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import { STANDS } from '../../art/people';
-import { foundRing, shadow } from '../../art/shapes';
+import { foundRing, nameTag, shadow } from '../../art/shapes';
 import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node } from '../../engine';
 import { clip } from '../../sound/clip';
@@ -70,6 +70,8 @@ const plate = group(
 const count = text('count', '0/360', 46, at(18, -2));
 const weightcountui = picture('weightcountui', chute(), at(0, 408), count, picture('bottle', bottle().sized(22), at(-104, -2)));
 
+const gatesLeft = picture('gatesLeft', nameTag(180, 46), at(0, 316), text('left', '还剩5道门', 30, at(0, 1)));
+
 const temp = group('temp', { active: false }, group('pinzi', {}, picture('bottle', bottle().sized(46), {}, forever(1.4, { angle: [-14, 14, -14] }))));
 
 const dropNode = group('dropNode', at(0, 450));
@@ -85,7 +87,7 @@ export default template('516_lv_58', lv516_58_LevelCtrl, {
   lines,
   bubbles: [at(0, -88, { width: 320 }), at(262, 188, { width: 230 }), at(-250, 196, { width: 240 })],
   speakers: ['child', 'woman', 'man'],
-  guide: { from: { x: 0, y: -300 }, to: { x: 165, y: -300 }, hint: '按住他左右拖，接住瓶子', hintAt: { x: 0, y: -30 } },
+  guide: { from: { x: 0, y: -300 }, to: { x: 165, y: -300 }, hint: '按住他左右拖，过门涨得快', hintAt: { x: 0, y: -30 } },
   sounds: [clip('lv516_58_err', fx.drop())],
   later: [end],
   nodes: [
@@ -98,7 +100,8 @@ export default template('516_lv_58', lv516_58_LevelCtrl, {
     role,
     dropNode,
     weightcountui,
+    gatesLeft,
     temp,
   ],
-  props: { role, dropNode, role_bb, role_mm, plate, temp, end, weightcountui },
+  props: { role, dropNode, role_bb, role_mm, plate, temp, end, weightcountui, gatesLeft },
 });

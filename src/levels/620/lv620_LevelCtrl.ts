@@ -1,13 +1,21 @@
-import { Clips, type Node, TOUCH_END, tween } from '../../engine';
+import { Clips, type Node, TOUCH_END, type Touch, tween } from '../../engine';
+import { hop, isTap } from '../../script/common/signs';
 import { drag, errAnim } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl, SWITCHGUIDEHINT } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, playanim } from '../toolkit/motion';
+import { lines } from './lines';
 import { lv620_itemId } from './lv620_itemId';
 
 const [SOFA, TEA, HEAD, MOUTH, DOOR] = [0, 1, 4, 5, 6] as const;
 /** What is said about the other things, by their ids. */
-const remarks: Readonly<Record<number, number>> = { 2: 3, 3: 5, 7: 2, 8: 8, 9: 4 };
-const [WARNING, SOUP, HATTED, TONGUE, COFFIN, KNOCK, CAUGHT, PRAISE] = [0, 1, 6, 7, 9, 10, 11, 12] as const;
+const remarks: Readonly<Record<number, Line>> = {
+  2: lines.writesBook,
+  3: lines.watchesMirror,
+  7: lines.changesLamp,
+  8: lines.honoursKing,
+  9: lines.countsYears,
+};
 const SPOTS = 9;
 /** The visitor, on his way and waiting. */
 const [WALKING, STANDING] = [0, 1] as const;
@@ -36,21 +44,25 @@ export class lv620_LevelCtrl extends LevelCtrl {
   private count = 0;
 
   protected override async start(): Promise<void> {
-    this.isCanCtrl = false;
     this.node.emit(SWITCHGUIDEHINT, false);
     this.items = this.node.getComponentsInChildren(lv620_itemId).sort((a, b) => b.id - a.id);
     for (const coin of this.moveIcon.children) this.addEvent(coin);
+    for (const { node } of this.items)
+      node.get('rect').on(TOUCH_END, (touch: Touch) => {
+        if (isTap(touch)) hop(node);
+      });
     this.baoxiangui.get('rect').on(TOUCH_END, this.openCabinet, this);
     for (const node of this.breatheItem) breaction(node);
 
-    await tween(this.heiwuchang.child(WALKING)).to(2, { x: 0 }, { easing: 'sineOut' }).run();
-    this.node.emit(CLOSEGUIDE);
-    this.node.emit(SWITCHGUIDEHINT, true);
-    this.shownode(this.heiwuchang, STANDING);
-    void playanim(this.baozha);
-    await this.playDialog(WARNING);
+    await this.perform(async () => {
+      await tween(this.heiwuchang.child(WALKING)).to(2, { x: 0 }, { easing: 'sineOut' }).run();
+      this.node.emit(CLOSEGUIDE);
+      this.node.emit(SWITCHGUIDEHINT, true);
+      this.shownode(this.heiwuchang, STANDING);
+      void playanim(this.baozha);
+      await this.playDialog(lines.warns);
+    });
     this.gudiemove();
-    this.isCanCtrl = true;
   }
 
   private openCabinet(): void {
@@ -65,7 +77,11 @@ export class lv620_LevelCtrl extends LevelCtrl {
     drag(this, coin, {
       // Once he has seen the room, nothing can be changed any more.
       onto: () => (this.isCanCtrl ? this.items.filter(({ Intersect }) => Intersect).map(({ node }) => node) : []),
-      accepts: (target) => this.openguizi || target.getComponent(lv620_itemId)?.id !== TEA,
+      accepts: (target) => {
+        const isShutIn = !this.openguizi && target.getComponent(lv620_itemId)?.id === TEA;
+        if (isShutIn) this.showDialog(lines.hidesTea);
+        return !isShutIn;
+      },
       grow: 1.2,
       takenSound: null,
       picked: () => this.node.emit(CLOSEGUIDE),
@@ -88,7 +104,7 @@ export class lv620_LevelCtrl extends LevelCtrl {
     this.playsound('lv620_right', true);
     if (id === DOOR) {
       this.shownode(node, 1);
-      this.showDialog(KNOCK);
+      this.showDialog(lines.knocks);
       void this.openDoor();
       return;
     }
@@ -96,12 +112,12 @@ export class lv620_LevelCtrl extends LevelCtrl {
     switch (id) {
       case SOFA:
         this.shownode(node, 0);
-        this.showDialog(COFFIN);
+        this.showDialog(lines.hasCoffin);
         break;
       case TEA:
         this.shownode(node, 2);
         void jellyCurveanim(node);
-        this.showDialog(SOUP);
+        this.showDialog(lines.deniesTea);
         break;
       case HEAD:
         this.shownode(node, 1);
@@ -109,19 +125,20 @@ export class lv620_LevelCtrl extends LevelCtrl {
         // The long tongue may hang out already.
         this.xiaoshetou.active = this.items.some((other) => other.id === MOUTH && other.Intersect);
         void jellyCurveanim(this.baiwuchang);
-        this.showDialog(HATTED);
+        this.showDialog(lines.wearsHat);
         break;
       case MOUTH:
+        node.get('lollipop').active = false;
         node.child(1).active = true;
         node.child(2).active = true;
         this.xiaoshetou.active = false;
         void playanim(this.smoke);
-        this.showDialog(TONGUE);
+        this.showDialog(lines.stretchesTongue);
         break;
       default:
         this.shownode(node, 1);
         void jellyCurveanim(node);
-        this.showDialog(remarks[id] as number);
+        this.showDialog(remarks[id] as Line);
     }
   }
 
@@ -145,13 +162,13 @@ export class lv620_LevelCtrl extends LevelCtrl {
       const win = this.map.get('win');
       win.active = true;
       await tween(win).to(0.1, { scale: 1 }).run();
-      await this.playDialog(PRAISE);
+      await this.playDialog(lines.isPraised);
     } else {
       this.fail.active = true;
       this.playsound('lv620_scare', true);
       await tween(this.fail.child(2)).to(0.1, { scale: 1 }).run();
       await this.wait(0.4);
-      await this.playDialog(CAUGHT);
+      await this.playDialog(lines.isCaught);
     }
     this.node.emit(CLOSESETTIME);
     if (isTidy) this.onGameSucc();

@@ -54,7 +54,7 @@ const door = spot(
   'door',
   6,
   at(art.DOORWAY.x, 75),
-  { y: -40, width: 130, height: 220 },
+  { y: 55, width: 160, height: 410 },
   picture('keepOut', nameTag(170, 50), at(0, 234), text('words', '请勿打扰', 30)),
   later(picture('welcome', nameTag(170, 50, '#ffd23e'), at(0, 234), text('words', '欢迎查岗', 30))),
 );
@@ -91,22 +91,25 @@ const baoxiangui = group(
   group('rect', { width: 170, height: 160 }),
 );
 
+/** On a tall hat. */
+const motto = (words: string): NodeDef => picture('motto', field(52, 56, '#fff6dc', 6), at(0, 154), text('words', words, 21, { color: 0xd8353a }));
+
 // --- the two of them --------------------------------------------------------------------------------------------------
 
-const maozi = picture('maozi', art.workHat(), hidden);
+const maozi = picture('maozi', art.workHat(), hidden, motto('一见\n生财'));
 const xiaoshetou = picture('xiaoshetou', art.shortTongue(), hidden);
 const face = picture('face', art.white.whole('scared'), {}, picture('speaking', art.white.mouth(), hidden));
 const baiwuchang = group(
   'baiwuchang',
   at(-55, -50),
   face,
-  spot('head', 4, {}, { y: 122, width: 90, height: 50 }, picture('music', art.headphones()), later(picture('pallor', art.pallor()))),
+  spot('head', 4, {}, { y: 72, width: 180, height: 170 }, picture('music', art.headphones()), later(picture('pallor', art.pallor()))),
   xiaoshetou,
   spot(
     'mouth',
     5,
     {},
-    { y: 4, width: 60, height: 36 },
+    { y: -2, width: 84, height: 56 },
     picture('lollipop', art.lollipop()),
     later(picture('lips', art.darkLips())),
     later(picture('tongue', art.longTongue())),
@@ -134,8 +137,14 @@ const smoke = picture(
 const heiwuchang = group(
   'heiwuchang',
   at(art.DOORWAY.x, 58),
-  picture('walking', art.black.whole('suspicious', 'walking1'), at(-221, 0, { scale: 0.85 }), forever(0.5, { y: [0, 12, 0], angle: [-3, 3, -3] })),
-  later(picture('standing', art.black.whole('suspicious', 'handsOnHips'), { scale: 0.85 })),
+  picture(
+    'walking',
+    art.black.whole('suspicious', 'walking1'),
+    at(-221, 0, { scale: 0.85 }),
+    forever(0.5, { y: [0, 12, 0], angle: [-3, 3, -3] }),
+    motto('天下\n太平'),
+  ),
+  later(picture('standing', art.black.whole('suspicious', 'handsOnHips'), { scale: 0.85 }, motto('天下\n太平'))),
 );
 const men = picture('men', art.leaf(), at(art.DOORWAY.x, art.DOORWAY.y, { anchorY: 0 }));
 const baozha = picture('baozha', burstMark(84), at(-140, 112, hidden), outlined('knock', '咚咚', 24, at(0, -10)), beating());
@@ -151,8 +160,9 @@ const win = group(
     'white',
     art.white.with({ hat: 'tall', hatColour: '#ffffff' }).whole('shy', 'carrying', icon('bubble-tea', 76)),
     at(-212, -60, { scale: 1.15 }),
+    motto('一见\n生财'),
   ),
-  picture('black', friend.whole('delighted', 'carrying', icon('bubble-tea', 76)), at(8, -60, { scale: 1.15 })),
+  picture('black', friend.whole('delighted', 'carrying', icon('bubble-tea', 76)), at(8, -60, { scale: 1.15 }), motto('天下\n太平')),
   picture('award', art.certificate(), at(212, -60), text('title', '奖状', 46, at(0, 66)), text('deed', '全年\n零摸鱼', 34, at(0, -16))),
   picture('heart', heartMark(80), at(-102, 130), beating()),
   ...confettiRain(),
@@ -165,7 +175,7 @@ const fail = group(
   group(
     'boo',
     at(0, -130, { scale: 0 }),
-    picture('he', art.black.whole('furious', 'cheering'), { scale: 1.6 }),
+    picture('he', art.black.whole('furious', 'cheering'), { scale: 1.6 }, motto('天下\n太平')),
     picture('anger', angerMark(90), at(150, 200), beating()),
   ),
 );
@@ -205,7 +215,7 @@ export default template('lv_620', lv620_LevelCtrl, {
   linger: 0.1,
   voiceFrom: 0,
   lines,
-  bubbles: [at(-55, 150, { width: 342 }), at(-245, 340, { width: 220 }), at(0, 200, { width: 420 })],
+  bubbles: [at(-55, 150, { width: 400 }), at(-245, 340, { width: 220 }), at(0, 200, { width: 420 })],
   speakers: ['man', 'man', 'man'],
   guide: { from: { x: -25, y: -400 }, to: { x: 190, y: 20 }, hint: '把铜钱拖到不像地府的东西上', hintAt: { x: 0, y: -482 } },
   later: [win, fail],

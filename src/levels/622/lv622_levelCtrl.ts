@@ -1,10 +1,11 @@
-import { type Node, overlaps, Sprite, tween } from '../../engine';
+import { type Node, overlaps, Sprite, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { areaOf, type DragOptions, drag, errAnim, lieThere } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
+import type { Said } from '../toolkit/lines';
 import { breaction, jellyCurveanim, playanim } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
-import { FED, OPENING, PHONED, PORTRAIT, remarks } from './lines';
+import { lines, remarks } from './lines';
 
 /** The layers of the door in `wall`. */
 const [BOARDS, ADMIRER, GAS, CONCRETE, GRANDFATHER, STONE, STOCKINGS] = [0, 1, 2, 3, 4, 5, 6] as const;
@@ -14,6 +15,9 @@ const rubble = [BOARDS, STONE] as const;
 const retreat = [0, 1, 2, 2, 3, 3] as const;
 /** Where the door smokes; the layers on it are the children 1 to 7 of `men`. */
 const SMOKE = 8;
+
+/** Seconds for who comes last. */
+const PUNCHLINE = 1.5;
 
 /** Seven layers for a door, made of whatever is in the room, keep a burglar out. */
 export class lv622_levelCtrl extends LevelCtrl {
@@ -49,22 +53,19 @@ export class lv622_levelCtrl extends LevelCtrl {
 
   protected override async start(): Promise<void> {
     breaction(this.meinv);
-    this.isCanCtrl = false;
-    await playanim(this.jiekePos.child(4));
-    this.isCanCtrl = true;
-    this.showDialog(OPENING);
-    await this.wait(this.Dialogday - 0.5);
     this.initData();
+    await this.alone(() => playanim(this.jiekePos.child(4)));
+    this.showDialog(lines.demandsEntry);
+    this.gudiemove();
   }
 
   /** Who speaks is not always the last that was heard: a tap may have come between. */
-  override showDialog(k: number): void {
+  override showDialog(said: Said): void {
     AudioManager.stopAllEffects();
-    super.showDialog(k);
+    super.showDialog(said);
   }
 
   private initData(): void {
-    this.gudiemove();
     const { dragtarget, meinv, photo, wall, men, wazi } = this;
     const water = dragtarget.get('kqs');
     const cement = dragtarget.get('shuini');
@@ -73,6 +74,9 @@ export class lv622_levelCtrl extends LevelCtrl {
       cement.active = false;
       this.appear(CONCRETE);
     };
+    meinv.get('rect').on(TOUCH_END, () => {
+      if (this.isFree && this.wazi.active) this.showDialog(lines.sweats);
+    });
     clickdragitemEvent(this, this.shouji, () => void this.clickphoto());
     this.carry(dragtarget.get('huangdou'), { onto: meinv, take: () => void this.feed() });
     this.carry(water, { onto: cement, take: mix });
@@ -135,7 +139,7 @@ export class lv622_levelCtrl extends LevelCtrl {
       await playanim(tiangou, 'close');
       tiangou.active = false;
     });
-    this.showDialog(PHONED);
+    this.showDialog(lines.callsAdmirer);
     this.appear(ADMIRER);
   }
 
@@ -143,12 +147,9 @@ export class lv622_levelCtrl extends LevelCtrl {
   private async feed(): Promise<void> {
     const { meinv } = this;
     this.playsound('right', true);
-    await this.alone(async () => {
-      this.showDialog(FED);
-      this.scheduleOnce(() => this.playsound('pi', true), 2);
-      await this.wait(this.Dialogday);
-      await playanim(meinv);
-    });
+    this.scheduleOnce(() => this.playsound('pi', true), 2);
+    await this.playDialog(lines.isBloated);
+    await playanim(meinv);
     meinv.child(0).active = true;
     meinv.child(1).active = false;
     this.appear(GAS);
@@ -162,7 +163,7 @@ export class lv622_levelCtrl extends LevelCtrl {
     photo.child(1).active = false;
     fighter.active = true;
     await this.wait(1);
-    await this.playDialog(PORTRAIT);
+    await this.playDialog(lines.guardsDoor);
     await tween(fighter).wait(0.5).by(0.3, { x: 200 }).run();
     photo.active = false;
     this.appear(GRANDFATHER);
@@ -224,8 +225,8 @@ export class lv622_levelCtrl extends LevelCtrl {
     }
     jiekePos.active = false;
     this.meinv.active = false;
-    void playanim(this.sealed);
-    await this.wait(this.Dialogday);
+    await Promise.all([playanim(this.sealed), this.wait(this.Dialogday)]);
+    await this.wait(PUNCHLINE);
     this.onGameSucc();
   }
 

@@ -1,6 +1,6 @@
 import { courier, thief } from '../../art/cast';
 import { icon } from '../../art/icon';
-import { sweatMark } from '../../art/marks';
+import { stinkMark, sweatMark } from '../../art/marks';
 import { picture, text } from '../../art/nodes';
 import { FIGURE, type Mood, type Person, type PoseName } from '../../art/people';
 import { bubble, nameTag, shadow } from '../../art/shapes';
@@ -9,6 +9,7 @@ import { beating, confettiRain, forever } from '../../art/things/moving';
 import { stool } from '../../art/things/seats';
 import { moneySack } from '../../art/things/treasure';
 import { at, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { spooky } from '../../sound/music/tunes';
@@ -90,6 +91,7 @@ const wazi = picture(
   art.girl.piece('socks', 'standing') as Picture,
   { y: SHIN, anchorY: (FIGURE.height - 372 + SHIN) / FIGURE.height },
   node('TouchNode', { width: 110, height: 76 }),
+  [-62, 62].map((x, i) => picture(`smell${i}`, stinkMark(46), at(x, 0), forever(1.3 + i * 0.3, { y: [0, 40], opacity: [0, 255, 0] }))),
 );
 const cloud = picture('cloud', art.puff('#c3da62'), at(-70, 60, hidden));
 const meinv = group(
@@ -122,7 +124,7 @@ const photo = group(
   'photo',
   at(-286, 150, { scale: 0.8 }),
   node('rect', { width: 150, height: 150 }),
-  picture('calm', art.portrait()),
+  picture('calm', art.portrait(), {}, component(Alive)),
   group('fighting', hidden, picture('frame', art.portrait(true), {}, forever(0.3, { angle: [-4, 4, -4] })), glove('left', -1), glove('right', 1)),
 );
 
@@ -140,8 +142,8 @@ const dragtarget = group(
 const Nomalnode = group(
   'Nomalnode',
   {},
-  picture('crate', crate(), at(-288, -256, { scale: 0.6 })),
-  picture('stone', art.stone(), at(-182, -268, { scale: 0.72 })),
+  picture('crate', crate(), at(-288, -256, { scale: 0.6 }), component(Alive)),
+  picture('stone', art.stone(), at(-182, -268, { scale: 0.72 }), component(Alive)),
 );
 const shouji = picture(
   'shouji',

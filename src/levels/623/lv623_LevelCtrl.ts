@@ -1,17 +1,30 @@
-import { type Node, tween } from '../../engine';
+import { type Node, overlaps, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
-import { drag, errAnim } from '../toolkit/drag';
+import { areaOf, drag, errAnim } from '../toolkit/drag';
 import { CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
+import type { Line, Said } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefillanim, playanim, swing } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
 import { become, type TokenItem, tokenItems, tokens } from '../toolkit/tokens';
+import { lines } from './lines';
 
 /** What a note can be spent on, without the comforts that change nothing. */
 const [FLOOR, EDGES, CRACK, DOOR, PIPE, OUTFIT, BOARDS] = [0, 1, 2, 3, 4, 10, 11] as const;
 /** What she says to each of the twelve. */
-const remarks = [8, 7, 10, 6, 9, 11, 4, 3, 2, 1, 5, 12] as const;
-const NEWS = 0;
-const THIRST = 13;
+const remarks = [
+  lines.hasFloor,
+  lines.hasEdges,
+  lines.hasWall,
+  lines.hasDoor,
+  lines.hasWater,
+  lines.hasBed,
+  lines.hasScreen,
+  lines.hasHotpot,
+  lines.hasSofa,
+  lines.hasCactus,
+  lines.hasOutfit,
+  lines.hasBoards,
+] as const;
 
 /** The wall: somebody in the hole, the patch, the hole, iron edges, and these around the hole. */
 const [BREACH, PATCH, HOLE, EDGED, EDGED_HOLE] = [0, 1, 2, 3, 4] as const;
@@ -53,11 +66,14 @@ export class lv623_LevelCtrl extends LevelCtrl {
   private ending = false;
 
   protected override async start(): Promise<void> {
-    this.isCanCtrl = false;
     this.items = tokenItems(this);
     const how = { grow: 1.3, miss: (hand: Node) => this.refuse(hand) };
     tokens(this, this.qian, {
       ...how,
+      miss: (hand) => {
+        this.explain(hand.child(0));
+        return this.refuse(hand);
+      },
       items: this.items.toReversed(),
       hit: 'boxes',
       home: false,
@@ -73,15 +89,14 @@ export class lv623_LevelCtrl extends LevelCtrl {
     clickdragitemEvent(this, this.guizimen, () => void this.openCupboard());
     breaction(this.meizi);
 
-    await this.playDialog(NEWS);
+    await this.perform(() => this.playDialog(lines.breaksNews));
     this.gudiemove();
-    this.isCanCtrl = true;
   }
 
   /** Who speaks is not always the last that was heard: a tap may have come between. */
-  override showDialog(k: number): void {
+  override showDialog(said: Said): void {
     AudioManager.stopAllEffects();
-    super.showDialog(k);
+    super.showDialog(said);
   }
 
   private item(id: number): TokenItem {
@@ -121,7 +136,7 @@ export class lv623_LevelCtrl extends LevelCtrl {
   }
 
   private itemAnim(item: TokenItem): void {
-    this.showDialog(remarks[item.id] as number);
+    this.showDialog(remarks[item.id] as Line);
     void this.change(item);
     this.delMoney();
   }
@@ -176,7 +191,7 @@ export class lv623_LevelCtrl extends LevelCtrl {
       case PIPE:
         void this.puff(this.meizi);
         this.showGirl(THIRSTY);
-        await this.playDialog(THIRST);
+        await this.playDialog(lines.isThirsty);
         this.onGameFail();
         return;
       case CRACK:
@@ -242,6 +257,13 @@ export class lv623_LevelCtrl extends LevelCtrl {
     this.playsound('break', true);
     await this.wait(1);
     await tween(men.get('breach/zombie')).to(0.2, { scale: 1.2, y: -15 }, { easing: 'quadIn' }).run();
+  }
+
+  /** What has to be opened before it can be paid for. */
+  private explain(note: Node): void {
+    const meets = (id: number) => !this.item(id).interactable && !this.has(id) && overlaps(areaOf(note), areaOf(this.item(id).node));
+    if (meets(CRACK)) this.showDialog(lines.findsCrackTooSmall);
+    else if (meets(PIPE)) this.showDialog(lines.hearsDripping);
   }
 
   private async refuse(hand: Node): Promise<void> {

@@ -2,9 +2,10 @@ import { Clips, Component, type Node, type Picture, Sprite, tween } from '../../
 import { AudioManager } from '../../script/manager/AudioManager';
 import { drag, errAnim } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl, SWITCHGUIDEHINT } from '../toolkit/LevelCtrl';
+import type { Line, Said } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
-import { OPENING, SHOCKED } from './lines';
+import { lines } from './lines';
 
 /** Something that the woman can be handed. */
 export class lv624_ItemId extends Component {
@@ -13,6 +14,16 @@ export class lv624_ItemId extends Component {
 
 const CABLE = 1;
 const TROUSERS = 2;
+/** What she says to what she gets, from the trousers on. */
+const thanks = [
+  lines.takesTrousers,
+  lines.takesCurtain,
+  lines.takesSheet,
+  lines.takesScarf,
+  lines.takesTie,
+  lines.takesSkirt,
+  lines.takesRope,
+] as const;
 /** What each piece of the rope loses in its knot. */
 const KNOT = 25;
 
@@ -49,7 +60,6 @@ export class lv624_LevelCtrl extends LevelCtrl {
   }
 
   protected override async start(): Promise<void> {
-    this.isCanCtrl = false;
     this.node.emit(SWITCHGUIDEHINT, false);
     this.node.emit(SWITCHGUIDEHINT, true);
     void playanim(this.meinv);
@@ -57,15 +67,14 @@ export class lv624_LevelCtrl extends LevelCtrl {
     clickdragitemEvent(this, this.lajitong, () => this.openBin());
     for (const node of this.breatheItem) breaction(node);
     for (const node of this.chanegbreatheItem) tween(node).to(0.5, { scaleY: 1.22 }).to(0.5, { scaleY: 1.2 }).forever().start();
-    await this.playDialog(OPENING);
-    this.isCanCtrl = true;
+    await this.perform(() => this.playDialog(lines.borrowsCloth));
     this.gudiemove();
   }
 
   /** Who speaks is not always the last that was heard: a tap may have come between. */
-  override showDialog(k: number): void {
+  override showDialog(said: Said): void {
     AudioManager.stopAllEffects();
-    super.showDialog(k);
+    super.showDialog(said);
   }
 
   private openBin(): void {
@@ -99,9 +108,7 @@ export class lv624_LevelCtrl extends LevelCtrl {
   }
 
   private async lengthen(id: number): Promise<void> {
-    this.isCanCtrl = false;
-    await this.showShengzi(id);
-    this.isCanCtrl = true;
+    await this.perform(() => this.showShengzi(id));
     if (this.step === this.target.children.length) await this.gamewin();
   }
 
@@ -119,7 +126,7 @@ export class lv624_LevelCtrl extends LevelCtrl {
     if (owner) void Nodefadeanim(owner, true, { x: 0, y: 24 });
     await tween(this.meinv).by(0.5, { y: way }).run();
     this.dialogs.child(0).y += way;
-    this.showDialog(id);
+    this.showDialog(thanks[id - TROUSERS] as Line);
     this.step++;
     this.almost.active = this.step === this.target.children.length - 1;
   }
@@ -145,7 +152,7 @@ export class lv624_LevelCtrl extends LevelCtrl {
     this.playsound('lv624_sparks', true);
     void playanim(this.map.get('diangongpo'));
     this.node.emit(CLOSESETTIME);
-    await this.playDialog(SHOCKED);
+    await this.playDialog(lines.warnsOfCable);
     this.onGameFail();
   }
 

@@ -71,7 +71,8 @@ const meinv = group(
   }),
   body,
   head,
-  group('rect', { y: -170, width: 180, height: 340 }),
+  // The end of the rope above her counts, too.
+  group('rect', { y: -110, width: 180, height: 460 }),
 );
 const target = group(
   'target',

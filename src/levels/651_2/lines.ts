@@ -4,15 +4,15 @@ const hero = 0;
 const nurse = 1;
 const patient = 2;
 
-export const lines = [
-  line(hero, '看我英雄大变身！三，二，一……'),
-  line(hero, '哎哟，谁咬我？变身变晕了！'),
-  line(patient, '护士，英雄也晕车吗？'),
-  line(hero, '医生，我会爬墙了！谁扶我下来？'),
-  line(nurse, '对了！脸没那么绿了！'),
-  line(nurse, '这偏方哪来的？短视频吗？'),
-  line(patient, '到了吗？没到我再晕会儿'),
-  line(nurse, '完了，他开始织网了！'),
-  line(nurse, '选对了！可药还不够，快接！'),
-  line(nurse, '选对了！就差几颗药……'),
-];
+export const lines = {
+  transforms: line(hero, '看我英雄大变身！三，二，一……'),
+  isBitten: line(hero, '哎哟，谁咬我？变身变晕了！'),
+  feelsSick: line(patient, '护士，英雄也晕车吗？'),
+  climbsWalls: line(hero, '医生，我会爬墙了！谁扶我下来？'),
+  praises: line(nurse, '对了！脸没那么绿了！'),
+  scolds: line(nurse, '这偏方哪来的？短视频吗？'),
+  dozesOff: line(patient, '到了吗？没到我再晕会儿'),
+  despairs: line(nurse, '完了，他开始织网了！'),
+  wantsMedicine: line(nurse, '选对了！可药还不够，快接！'),
+  isTooLate: line(nurse, '选对了！就差几颗药……'),
+};

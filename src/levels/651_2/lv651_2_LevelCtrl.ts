@@ -2,7 +2,9 @@ import { clock, Label, type Node, tween } from '../../engine';
 import { CatchCtrl, type Gates, type ItemKind, shuffled } from '../toolkit/families/CatchCtrl';
 import type { FallingItem, Operation } from '../toolkit/families/FallingItem';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, NodeMoveanim, playanim, showSplash, swing } from '../toolkit/motion';
+import { lines } from './lines';
 
 const helpful: readonly ItemKind[] = [
   { prename: '1', calc: '+', num: 5 },
@@ -26,9 +28,7 @@ const waves = [
 const WAKES = 3;
 const AWAKE = 4;
 
-/** What the nurse says to a right treatment: that he looks better, that it takes more than that, or that it is too late. */
-const [BETTER, HURRY, TOO_LATE] = [4, 8, 9];
-/** After these treatments she thinks of it. */
+/** After these treatments the nurse reminds of the medicine. */
 const REMINDS: readonly number[] = [0, 2, 4];
 
 /** Bubbles. */
@@ -64,12 +64,13 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
   protected override readonly droptime = 1.8;
   protected override readonly reach = [-250, 180] as const;
   protected override readonly approach = 4;
+  protected override readonly breath = 2;
+  protected override readonly kindness = 45;
   protected override readonly cheer = 'lv651_2_sucess';
   protected override readonly falling = { triggey1: -450, triggey2: -675, lands: true };
   private frontState = -1;
   /** Metres to the hospital, once they are on their way. */
   private way: number | null = null;
-  private ending = false;
 
   protected override async start(): Promise<void> {
     const { y } = this.role;
@@ -77,7 +78,7 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
     await this.startAnim();
     await showSplash(this);
     this.startScene.active = false;
-    this.showDialog(2);
+    this.showDialog(lines.feelsSick);
     await NodeMoveanim(this.role, { x: 0, y }, 1.5);
     tween(this.role)
       .to(0.5, { y: y + 10 })
@@ -94,12 +95,12 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
   private async startAnim(): Promise<void> {
     const web = this.startScene.get('zhizhuwang');
     this.startScene.active = true;
-    this.showDialog(0);
+    this.showDialog(lines.transforms);
     await this.wait(2);
     await playanim(web);
     await this.wait(1);
     this.startScene.get('role/yaoheng').active = true;
-    this.showDialog(1);
+    this.showDialog(lines.isBitten);
     web.active = false;
     await this.wait(2);
   }
@@ -154,12 +155,6 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
     this.role.get('ouch').active = false;
   }
 
-  /** There is time to breathe before a treatment. */
-  protected override async dropNodemvoe(): Promise<void> {
-    await this.wait(2);
-    await super.dropNodemvoe();
-  }
-
   protected gates(): Gates {
     const { score: num, onRight } = this.now;
     const [right, wrong]: Gates = [
@@ -188,7 +183,7 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
     if (right) void this.thank(this.gamestep);
     else {
       this.suffer();
-      this.nurseSays(5, 1);
+      this.nurseSays(lines.scolds, 1);
     }
     this.updataKg();
   }
@@ -200,16 +195,16 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
     this.lie(SITTING);
     if (wave === AWAKE) return;
     await this.wait(1);
-    this.showDialog(6);
+    this.showDialog(lines.dozesOff);
     this.lie(FAINTED);
   }
 
   /** Right treatments alone save nobody, and she says so while enough can still be caught. */
-  private praise(wave: number): number {
+  private praise(wave: number): Line {
     const hope = waves.slice(wave + 1).reduce((sum, { score }) => sum + score, this.weightcount);
-    if (hope >= GOAL) return BETTER;
-    if (wave === this.waves - 1) return TOO_LATE;
-    return REMINDS.includes(wave) ? HURRY : BETTER;
+    if (hope >= GOAL) return lines.praises;
+    if (wave === this.waves - 1) return lines.isTooLate;
+    return REMINDS.includes(wave) ? lines.wantsMedicine : lines.praises;
   }
 
   protected override mouthOf(bubble: number): Node | null {
@@ -219,7 +214,7 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
   }
 
   /** She looks round for it, once the bed is in the middle. */
-  private nurseSays(line: number, face: number): void {
+  private nurseSays(line: Line, face: number): void {
     this.stand(0);
     this.showDialog(line);
     this.shownode(this.role.get('nurse/face'), face);
@@ -254,19 +249,18 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
   protected async gameEnd(): Promise<void> {
     await this.wait(2);
     if (this.decided) return;
-    this.ending = true;
     this.node.emit(CLOSESETTIME);
     if (this.weightcount < GOAL) {
       this.showLoss();
       await this.wait(1);
-      this.showDialog(7);
+      this.showDialog(lines.despairs);
       await this.wait(2);
       this.onGameFail();
       return;
     }
     await showSplash(this);
     this.end.active = true;
-    this.showDialog(3);
+    this.showDialog(lines.climbsWalls);
     await this.wait(2);
     this.onGameSucc();
   }
@@ -277,12 +271,5 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
     this.role.get('role_fail').active = true;
     this.shownode(this.role.get('nurse/face'), 2);
     this.unschedule(this.lookAhead);
-  }
-
-  protected override onLost(): void {
-    if (this.ending) return;
-    this.showLoss();
-    this.dropNode.active = false;
-    this.plate.active = false;
   }
 }

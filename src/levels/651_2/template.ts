@@ -124,14 +124,17 @@ const weightcountui = picture(
   distance,
 );
 
-const falling = (name: string, shown: Picture): NodeDef => group(name, {}, picture('thing', shown, {}, forever(1.2, { angle: [-16, 16, -16] })));
+const good = 0x9ff07a;
+const bad = 0xff8a7a;
+const falling = (name: string, shown: Picture, worth: string, color: number): NodeDef =>
+  group(name, {}, picture('thing', shown, {}, forever(1.2, { angle: [-16, 16, -16] })), outlined('worth', worth, 32, at(0, -58, { color })));
 const temp = group(
   'temp',
   { active: false },
-  falling('1', icon('pill', 92)),
-  falling('2', icon('adhesive-bandage', 96)),
-  falling('3', icon('beer-mug', 96)),
-  falling('4', icon('hot-pepper', 96)),
+  falling('1', icon('pill', 92), '+5', good),
+  falling('2', icon('adhesive-bandage', 96), '+5', good),
+  falling('3', icon('beer-mug', 96), '-5', bad),
+  falling('4', icon('hot-pepper', 96), '-5', bad),
 );
 
 const road = group('road', {}, ...[0, 1, 2, 3, 4].map((i) => picture(`zhongxian${i + 1}`, art.piece(i), at(0, 535 - i * 423.5))));

@@ -1,12 +1,28 @@
-import { type Label, type Node, overlaps, type Picture, Sprite, stopTweens, TOUCH_END, tween } from '../../engine';
+import { type Label, type Node, overlaps, type Picture, Sprite, stopTweens, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { areaOf, drag } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, swing, type Turns } from '../toolkit/motion';
-import { ANSWER, END, NO } from './lines';
+import { touched } from '../toolkit/taps';
+import { lines } from './lines';
 
 /** What each tool takes off. */
 export const weightlist = [50, 20, 30, 200, 100, 300, 1000, 50, 200, 50] as const;
+
+/** What is said while it is used. */
+const words = [
+  lines.hammers,
+  lines.saws,
+  lines.seeksScrews,
+  lines.urges,
+  lines.rubsStone,
+  lines.cheers,
+  lines.offersMedicine,
+  lines.sweats,
+  lines.showsDress,
+  lines.wearsSleeves,
+] as const;
 
 /** Those for her; he gets all others. */
 const HERS: readonly number[] = [3, 5, 8];
@@ -87,21 +103,22 @@ export class Level_77_64 extends LevelCtrl {
         takenSound: null,
         take: () => void this.BtnOnClick(k),
         miss: (hand) => {
-          if (overlaps(areaOf(hand.child(0)), areaOf(other))) this.showDialog(NO + Number(other === this.woman));
+          if (overlaps(areaOf(hand.child(0)), areaOf(other))) this.showDialog(other === this.woman ? lines.onlyCheers : lines.hasNoHand);
           return swing(hand, refused);
         },
       });
     });
-    this.clickbtn.on(TOUCH_END, () => void this.BtnOnClick6());
+    // All else is dragged: whoever pulls at the bag opens it, too.
+    void touched(this.clickbtn).then(() => this.BtnOnClick6());
   }
 
   protected override mouthOf(bubble: number): Node {
     return bubble === 0 ? this.years.child(this.year).get('mouth') : this.woman.get('mouth');
   }
 
-  override showDialog(k: number): void {
-    super.showDialog(k);
-    this.haixiu.active = this.leveltextdata[k]?.id === 1;
+  override showDialog(line: Line): void {
+    super.showDialog(line);
+    this.haixiu.active = line.id === 1;
   }
   override closeDialog(): void {
     super.closeDialog();
@@ -172,7 +189,7 @@ export class Level_77_64 extends LevelCtrl {
       this.yous.active = busy;
     };
     lift(true);
-    await this.playDialog(tool);
+    await this.playDialog(words[tool] as Line);
     lift(false);
   }
 
@@ -185,7 +202,7 @@ export class Level_77_64 extends LevelCtrl {
       this.zhaoshou.active = busy;
     };
     wave(true);
-    await this.playDialog(tool);
+    await this.playDialog(words[tool] as Line);
     wave(false);
   }
 
@@ -196,13 +213,13 @@ export class Level_77_64 extends LevelCtrl {
       void jellyCurveanim(this.yongyi1);
     }
     this.torvi.active = tool === 9;
-    await this.playDialog(tool);
+    await this.playDialog(words[tool] as Line);
     this.torvi.active = false;
   }
 
   private async feelIt(): Promise<void> {
     this.power.active = true;
-    await this.playDialog(ANSWER);
+    await this.playDialog(lines.feelsStrong);
     this.power.active = false;
   }
 
@@ -228,9 +245,9 @@ export class Level_77_64 extends LevelCtrl {
     for (const part of [this.bang, this.zuoshou]) stopTweens(part);
     this.chashou.active = false;
     this.ending.active = true;
-    this.showDialog(END);
+    this.showDialog(lines.needsButtons);
     await this.wait(1);
-    this.showDialog(END + 1);
+    this.showDialog(lines.hasNoShirt);
     await this.wait(1);
     this.onGameSucc();
   }

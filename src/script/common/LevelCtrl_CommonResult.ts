@@ -58,10 +58,11 @@ export class LevelCtrl_CommonResult extends Component {
       .start();
   }
 
-  /** In a corner in which nothing is to be read, if there is one. */
+  /** In a corner in which nothing is to be read, nor the host's hint button, if there is one. */
   private placeAside(mark: Node): void {
-    const words = this.node.getComponentsInChildren(Label).filter(({ node }) => node.activeInTree && node.parent !== mark && node.opacity > 0);
-    const areas = words.map(({ node }) => node.stageBox());
+    const words = this.node.getComponentsInChildren(Label).map(({ node }) => node);
+    const others = [...words, this.node.parent?.parent?.find('top/btn_hint')].filter((node) => node?.activeInTree && node.opacity > 0);
+    const areas = others.map((node) => (node as Node).stageBox());
     mark.scale = ASIDE;
     const isFree = (corner: Point) => {
       mark.position = corner;

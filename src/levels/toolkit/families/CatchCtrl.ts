@@ -1,4 +1,5 @@
 import { clock, hold, Label, type Node, type Point, type Touch, tween } from '../../../engine';
+import { hop, isTap } from '../../../script/common/signs';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { LevelCtrl } from '../LevelCtrl';
 import { _jellyCurve, jellyCurveanim, Nodefadeanim } from '../motion';
@@ -49,6 +50,8 @@ export abstract class CatchCtrl extends LevelCtrl {
   end!: Node;
   /** The gates: "item1" on the left and "item2" on the right, each with its words in "lbl". */
   plate!: Node;
+  /** Says how many gates are still to come, where there is an end to them. Its first child is the label. */
+  gatesLeft: Node | null = null;
 
   protected override readonly steered = true;
   protected abstract weightcount: number;
@@ -57,7 +60,9 @@ export abstract class CatchCtrl extends LevelCtrl {
   protected readonly waves: number = Number.POSITIVE_INFINITY;
   /** Seconds from one thing to the next. */
   protected readonly droptime: number = 2;
-  /** Where a finger can take the character; beyond, it stays where it was. */
+  /** Seconds to catch the last one before the gates come. */
+  protected readonly breath: number = 0;
+  /** How far to each side a finger can take the character. */
   protected readonly reach: readonly [from: number, to: number] = [-Infinity, Infinity];
   protected readonly gateway: readonly [from: Stop, to: Stop] = [
     { x: 0, y: -180, scale: 0.8 },
@@ -67,6 +72,8 @@ export abstract class CatchCtrl extends LevelCtrl {
   protected readonly approach: number = ARRIVAL;
   /** Whether the player wants much or little. */
   protected readonly wantsMore: boolean = true;
+  /** What helps need not fall straight into the character: it is caught from that much further aside. */
+  protected readonly kindness: number = 0;
   /** Heard when the value changes as the player wants. */
   protected readonly cheer: string = 'lv306_16_2';
   /** What the bar hears when the character is let go. */
@@ -88,7 +95,10 @@ export abstract class CatchCtrl extends LevelCtrl {
     hold(node, {
       grab: () => this.TouchStartbill(),
       move: (touch) => this.TouchMovebill(touch),
-      drop: () => this.TouchEndbill(),
+      drop: (touch) => {
+        this.TouchEndbill();
+        if (isTap(touch)) hop(this.role);
+      },
       lose: () => this.TouchEndbill(),
     });
   }
@@ -109,10 +119,10 @@ export abstract class CatchCtrl extends LevelCtrl {
   private TouchMovebill({ location }: Touch): void {
     const { x } = this.node.fromStage(location);
     const [from, to] = this.reach;
-    if (x >= from && x <= to) this.stand(x);
+    this.stand(Math.min(Math.max(x, from), to));
   }
 
-  private TouchEndbill(): void {
+  protected TouchEndbill(): void {
     this.isTouching = false;
     if (this.releaseEvent) this.node.emit(this.releaseEvent);
     this.stand(0);
@@ -134,6 +144,7 @@ export abstract class CatchCtrl extends LevelCtrl {
     while (this.gamestep < this.waves) {
       if (this.isLate && this.waves === Number.POSITIVE_INFINITY) return;
       await this.createlevel();
+      if (this.breath) await this.wait(this.breath);
       if (this.decided) return;
       await this.dropNodemvoe();
       if (this.decided) return;
@@ -154,7 +165,12 @@ export abstract class CatchCtrl extends LevelCtrl {
     const node = this.temp.get(kind.prename).clone();
     this.dropNode.addChild(node);
     node.position = { x: clock.pick(LANES), y: 0 };
-    node.addComponent(Object.assign(new FallingItem(), this.falling)).init(kind, this.role);
+    const slack = this.helps(kind) ? this.kindness : 0;
+    node.addComponent(Object.assign(new FallingItem(), this.falling, { slack })).init(kind, this.role);
+  }
+
+  private helps({ calc }: Operation): boolean {
+    return (calc === '+' || calc === 'x') === this.wantsMore;
   }
 
   protected triggeitem(item: FallingItem): void {
@@ -178,7 +194,17 @@ export abstract class CatchCtrl extends LevelCtrl {
     await this.wait(ARRIVAL);
     if (this.decided) return;
     this.passGates(gates);
+    this.countGates();
     await Nodefadeanim(this.plate, false);
+  }
+
+  private countGates(): void {
+    const { gatesLeft } = this;
+    if (!gatesLeft) return;
+    const left = this.waves - this.gamestep - 1;
+    gatesLeft.active = left > 0;
+    const label = gatesLeft.child(0).getComponent(Label);
+    if (label) label.text = `还剩${left}道门`;
   }
 
   protected passGates(gates: Gates): void {
@@ -198,9 +224,9 @@ export abstract class CatchCtrl extends LevelCtrl {
     return x > 0 ? 1 : 0;
   }
 
-  protected caldweight({ calc, num }: Operation): void {
-    const more = calc === '+' || calc === 'x';
-    this.playsound(more === this.wantsMore ? this.cheer : 'lv_106_err');
+  protected caldweight(operation: Operation): void {
+    const { calc, num } = operation;
+    this.playsound(this.helps(operation) ? this.cheer : 'lv_106_err');
     const value = this.weightcount;
     this.weightcount = this.settle({ '+': value + num, '-': value - num, x: value * num, '÷': value / num }[calc]);
     this.updataKg();

@@ -45,6 +45,14 @@ export class Talk extends Component {
     return stays ? shown : shown.then(() => this.next(seconds));
   }
 
+  /** Somebody else has the word. */
+  breakOff(): void {
+    const { node } = this;
+    stopTweens(node);
+    this.speak(null);
+    Object.assign(node, { active: false, opacity: 0 });
+  }
+
   private async close(): Promise<void> {
     const { node } = this;
     if (!node.active) return;
@@ -153,7 +161,7 @@ export abstract class KnockCtrl extends LevelCtrl {
   }
 
   /** So many times, or until somebody looks. */
-  protected knock(times = Number.POSITIVE_INFINITY): Promise<void> {
+  private knock(times = Number.POSITIVE_INFINITY): Promise<void> {
     const knock = this.doorNode.get('knock');
     Object.assign(knock, { active: true, opacity: 0, scale: 1 });
     return tween(knock)
@@ -164,12 +172,16 @@ export abstract class KnockCtrl extends LevelCtrl {
       .run();
   }
 
-  /** The player goes to the peephole. */
-  protected async toPeephole(): Promise<void> {
+  /** Somebody knocks, and the player goes to the peephole: at once, or after what is said to that. */
+  protected async answerDoor(remark: DialogLine, seconds: number, times?: number): Promise<void> {
     const { doorNode } = this;
     const finger = doorNode.get('finger');
+    void this.knock(times);
+    const wonder = () => void this.say(this.heroTalk, remark, seconds);
+    this.scheduleOnce(wonder, 2);
     finger.active = true;
     await choose([doorNode.get('door')]);
+    this.unschedule(wonder);
     finger.active = false;
     const knock = doorNode.get('knock');
     stopTweens(knock);
