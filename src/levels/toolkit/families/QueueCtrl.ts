@@ -46,10 +46,10 @@ export abstract class QueueCtrl extends LevelCtrl {
     return first ? [first, this.front] : [];
   }
 
-  /** Whether what is in the hand was meant for somebody further back. */
+  /** Whether what is in the hand was meant for somebody further back, or on the way in. */
   protected jumpsQueue(hand: Node): boolean {
     const held = areaOf(hand.child(0));
-    return this.waiting.slice(1).some((one) => overlaps(held, areaOf(one)));
+    return this.players.children.some((one) => one !== this.waiting[0] && overlaps(held, areaOf(one)));
   }
 
   /** Gives the first one a thing for a stunt. While somebody else is on the way in, he stands there with it. */
