@@ -47,8 +47,6 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
   board_EndtPos: Point = { x: 0, y: 20 };
   protected override readonly rolepos = stands(0);
   private ismom = false;
-  /** Her first mistake, as a child of the last thought. */
-  private slip = MOTHER;
 
   protected override async start(): Promise<void> {
     this.end.active = false;
@@ -133,7 +131,6 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
     const { piece, from } = rounds[this.gamestep] as Round;
     const right = this.answer === this.rolePostype;
     const version = right ? 0 : 1;
-    if (!right && !this.isfail) this.slip = this.rolePostype === CENTRE ? NOTHING : NOTHING + 1 + this.gamestep;
     if (!right) this.isfail = true;
     this.playsound(right ? 'lv306_16_2' : 'lv_106_err');
     this.react(right);
@@ -233,7 +230,8 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
 
   /** Mother matters most. */
   private regret(thought: Node): void {
-    const reason = this.ismom ? this.slip : MOTHER;
+    const { round, side } = this.slip;
+    const reason = !this.ismom ? MOTHER : side === CENTRE ? NOTHING : NOTHING + 1 + round;
     this.shownode(thought.get('reason'), reason);
     (thought.get('words').getComponent(Label) as Label).text = regrets[reason] ?? '';
     thought.active = true;

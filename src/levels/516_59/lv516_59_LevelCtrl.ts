@@ -44,8 +44,6 @@ export class lv516_59_LevelCtrl extends DressCtrl {
   crow!: Node;
   protected readonly rounds = rounds;
   private rightcount = 0;
-  /** The first round that was not right. */
-  private slip = 0;
 
   protected override async start(): Promise<void> {
     this.end.active = false;
@@ -91,7 +89,6 @@ export class lv516_59_LevelCtrl extends DressCtrl {
   }
 
   protected judged(right: boolean): void {
-    if (!right && this.rightcount === this.gamestep) this.slip = this.gamestep;
     this.playsound(right ? 'lv306_16_2' : 'lv_106_err');
     this.react(right);
     this.snore.active = !right;
@@ -135,7 +132,7 @@ export class lv516_59_LevelCtrl extends DressCtrl {
     this.createrole(scene.get('roleNode'));
     // It tells what was festive and what was not.
     scene.addChild(this.banner);
-    await this.playDialog(this.isfail ? (taunts[this.slip] as Line) : lines.toasts);
+    await this.playDialog(this.isfail ? (taunts[this.slip.round] as Line) : lines.toasts);
     this.shownode(scene.get('director'), 1);
     await this.playDialog(this.isfail ? lines.stopsThem : lines.treatsAll);
     if (this.isfail) this.onGameFail();

@@ -58,6 +58,8 @@ export abstract class SwipeCtrl extends LevelCtrl {
   protected ismoveing = false;
   protected gamestep = 0;
   protected isfail = false;
+  /** The round of the first mistake, and on which side she stood. */
+  protected slip = { round: 0, side: CENTRE as Side };
   /** Stage units that one movement must exceed: a slow drag moves nobody. */
   protected readonly slideSensitivity = 5;
 
@@ -274,7 +276,10 @@ export abstract class SwipeCtrl extends LevelCtrl {
     this.closegudie();
     await this.optionsLeave();
     if (this.rolePostype === CENTRE) this.remind('没选上！别站在中间');
-    if (this.rolePostype !== this.answer) this.missed = { side: this.answer, until: clock.time + LATE };
+    if (this.rolePostype !== this.answer) {
+      this.missed = { side: this.answer, until: clock.time + LATE };
+      if (!this.isfail) this.slip = { round: this.gamestep, side: this.rolePostype };
+    }
     await this.selectWc();
   }
 
