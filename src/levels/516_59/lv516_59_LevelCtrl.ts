@@ -4,7 +4,7 @@ import { CENTRE, LEFT, RIGHT, type Way } from '../toolkit/families/SwipeCtrl';
 import { CLOSEGUIDE, CLOSESETTIME } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, playanim, showSplash, swing, type Turns } from '../toolkit/motion';
-import { lines, taunts } from './lines';
+import { lines, names, taunts } from './lines';
 
 export const rounds: readonly DressRound[] = [
   { answer: RIGHT, piece: 'clothes', from: 'below' },
@@ -74,6 +74,12 @@ export class lv516_59_LevelCtrl extends DressCtrl {
     if (this.isCanCtrl) this.node.emit(CLOSEGUIDE);
   }
 
+  protected override showOptions(): void {
+    super.showOptions();
+    const [right, wrong] = names[this.gamestep] ?? ['', ''];
+    this.nameAnswer(this.answer, right, wrong);
+  }
+
   protected dropNodemvoe(): Promise<void> {
     return this.approach({ x: 0, y: 140 }, 0.6, { x: 0, y: 100 }, 1, 3);
   }
@@ -93,7 +99,11 @@ export class lv516_59_LevelCtrl extends DressCtrl {
     this.react(right);
     this.snore.active = !right;
     if (right) this.celebrate();
-    else if (this.rolePostype === CENTRE) this.flyPast();
+    else {
+      // Its character hangs loose, lest the rest read like a misprint.
+      tween(this.banner.child(this.gamestep)).by(0.4, { angle: -24, y: -16 }, { easing: 'backOut' }).start();
+      if (this.rolePostype === CENTRE) this.flyPast();
+    }
     this.guests.children.forEach((guest, i) => {
       this.shownode(guest, this.rightcount >= 2 * i + 2 ? 1 : right ? 0 : 2);
     });
