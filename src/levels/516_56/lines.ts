@@ -29,6 +29,9 @@ export const calls = [
 ] as const;
 /** Before the last round, and she means it. */
 export const plea = '妈也想去，快拉妈一把！';
+/** To whoever only taps her, and to whoever lets go too soon. */
+export const poked = '别戳妈，拉妈过去呀！';
+export const dropped = '别松手，拉到女儿身边！';
 /** To whoever goes empty-handed. */
 export const nothingTaken = '空着手走？快挑一样！';
 /** When somebody wants to take her along too early. */

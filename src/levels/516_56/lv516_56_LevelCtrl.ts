@@ -1,10 +1,10 @@
-import { Label, type Node, type Picture, type Point, TOUCH_START, tween } from '../../engine';
-import { notYet } from '../../script/common/signs';
-import { drag } from '../toolkit/drag';
+import { Label, type Node, type Picture, type Point, TOUCH_END, TOUCH_START, type Touch, tween } from '../../engine';
+import { isTap, notYet } from '../../script/common/signs';
+import { drag, errAnim } from '../toolkit/drag';
 import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl, stands } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { showSplash, talk } from '../toolkit/motion';
-import { calls, evening, lines, nothingTaken, notNow, plea, regrets } from './lines';
+import { calls, dropped, evening, lines, nothingTaken, notNow, plea, poked, regrets } from './lines';
 
 interface Round {
   /** On which side the right thing is. */
@@ -79,7 +79,19 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
     this.calmDown();
     this.callOut(REACHING, plea);
     this.momNode.off(TOUCH_START, this.putOff, this);
-    drag(this, this.momNode, { onto: this.role, hit: 'anchor', click: 'voice', take: () => this.takeMother() });
+    this.momNode.on(TOUCH_END, (touch: Touch) => {
+      if (isTap(touch) && this.isCanCtrl) this.callOut(REACHING, poked);
+    });
+    drag(this, this.momNode, {
+      onto: this.role,
+      hit: 'anchor',
+      click: 'voice',
+      take: () => this.takeMother(),
+      miss: (hand) => {
+        this.callOut(REACHING, dropped);
+        return errAnim(this, hand);
+      },
+    });
   }
 
   /** Whoever reaches for mother before the last round comes too early. */
