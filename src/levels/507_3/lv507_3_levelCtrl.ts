@@ -25,11 +25,11 @@ const steps: readonly Step[] = [
   { undercover: 1, dance: 'arh1', revealed: ['arh3', 'arh1'], tunes: ['lv507_3_bgm1', 'lv507_3_bgm2'], praise: lines.twoLeft },
   // Loud music carries away whoever listens to it.
   { undercover: 3, dance: 'bt1', revealed: ['bt1', 'wed'], tunes: ['lv507_3_bgm3', null], praise: lines.oneLeft },
-  // He cannot hold his drink.
+  // Bubbles give him the hiccups.
   { undercover: 0, dance: 'kms1', revealed: ['kms2', 'kms1'], tunes: ['lv507_3_bgm4', 'lv507_3_bgm5'], praise: lines.noneLeft },
 ];
 /** What each step turns on. */
-const [NIGHT, VOLUME, WINE] = [0, 1, 2];
+const [NIGHT, VOLUME, DRINK] = [0, 1, 2];
 const LOUD = 0.9;
 
 const shake = (seconds: number): Turns => [
@@ -39,7 +39,7 @@ const shake = (seconds: number): Turns => [
   [0.1, 0],
 ];
 
-/** Four dance, and one only pretends to. Darkness, noise and wine bring it out. */
+/** Four dance, and one only pretends to. Darkness, noise and bubbles bring it out. */
 export class lv507_3_levelCtrl extends LevelCtrl {
   /** The first child of each dances. */
   peoples!: Node;
@@ -84,7 +84,7 @@ export class lv507_3_levelCtrl extends LevelCtrl {
       slider.changed = [{ target: this, method: 'soundProgressBar', data: `${k}` }];
     });
     drag(this, this.wine, {
-      onto: () => (this.gamestep === WINE ? [this.rect] : []),
+      onto: () => (this.gamestep === DRINK ? [this.rect] : []),
       asGrabbed: true,
       grow: 1,
       click: null,
@@ -160,6 +160,7 @@ export class lv507_3_levelCtrl extends LevelCtrl {
   private soundswitch(k: number): void {
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.play(this.playing === k ? null : k);
+    if (this.gamestep === VOLUME && this.istrigger && this.playing !== 0 && this.isFree) this.showDialog(lines.cheersAnyway);
     if (this.gamestep === NIGHT) this.guide.active = false;
   }
 
@@ -182,22 +183,32 @@ export class lv507_3_levelCtrl extends LevelCtrl {
     node.get('bar').scaleX = progress;
   }
 
+  /** What somebody says when a player is turned up, unless the dance tells. */
+  private remark(k: number): Line | null {
+    const isHeard = this.playing === k && this.step.tunes[k] !== null;
+    if (this.gamestep === VOLUME && k === 0) return isHeard ? null : lines.cheersAnyway;
+    return isHeard ? lines.keepsStep : lines.hearsNothing;
+  }
+
   /** Called by the sliders. What counts is how far the first is turned up, whether or not it plays. */
   soundProgressBar(slider: Slider, player: string): void {
+    const wasLoud = slider.node.get('bar').scaleX >= LOUD;
+    const isLoud = slider.progress >= LOUD;
     this.showVolume(slider);
     this.setVolume();
+    const remark = isLoud && !wasLoud && this.isFree ? this.remark(Number(player)) : null;
+    if (remark) this.showDialog(remark);
     if (this.gamestep !== VOLUME || player !== '0' || this.decided) return;
-    const isLoud = slider.progress >= LOUD;
     if (isLoud && !this.istrigger) this.eventAniminit();
     if (!isLoud && this.istrigger) this.PeoplesAniminit();
   }
 
-  /** Nobody wants wine now: it goes back to its place. */
+  /** Nobody wants to drink now: it goes back to its place. */
   private async refuse(hand: Node): Promise<void> {
     const glass = areaOf(hand.child(0));
     const guest = this.peoples.children.findIndex((one) => overlaps(glass, areaOf(one)));
     if (guest >= 0) this.showDialog(lines.dancesFirst, guest);
-    await errAnim(this, hand, { turns: shake(this.gamestep === WINE ? 0.1 : 0.2), sound: guest >= 0 ? 'notYet' : 'lv_106_err' });
+    await errAnim(this, hand, { turns: shake(this.gamestep === DRINK ? 0.1 : 0.2), sound: guest >= 0 ? 'notYet' : 'lv_106_err' });
     await NodeMoveanim(hand, this.wayHome(hand), 0.3);
   }
 
@@ -216,6 +227,7 @@ export class lv507_3_levelCtrl extends LevelCtrl {
       this.onGameFail();
       return;
     }
+    this.btns.child(k).get('found').active = true;
     const isLast = this.gamestep === steps.length - 1;
     if (isLast) this.unmask();
     else this.dance(k, 'caught');
