@@ -224,7 +224,7 @@ const wardrobe = {
       collar('#fff') +
       line('M130 232V312', shaded(w.colour, 0.16), 2.5) +
       buttons('#fff', 246, 264) +
-      shape('M148 238h5v5h5v5h-5v5h-5v-5h-5v-5h5Z', '#e34b4b') +
+      shape('M148 238h5v5h5v5h-5v5h-5v-5h-5v-5h5Z', '#2f9a78') +
       stripes('#fff', 5, 272),
     sleeves: short(w.colour),
     legs: { length: 1, colour: '#fff', shoes: '#fff' },
@@ -531,30 +531,21 @@ const wardrobe = {
     sleeves: none,
     legs: shorts(w.colour, null),
   }),
+  /** For lessons: down to the knees, and without sleeves. */
   swimsuit: (w) => ({
-    trunk: shape(trunkOf(w), w.skin),
-    front:
-      shape('M94 244Q112 226 130 240Q148 226 166 244Q160 260 164 272L169 292L140 306H120L91 292L96 272Q100 260 94 244Z', w.colour) +
-      line('M108 236L110 211M152 236L150 211', w.colour, 6) +
-      stripes(w.second, 5, 262),
+    trunk: shape(trunkOf(w), w.colour),
+    front: round(w.skin, 12) + stripes(w.second, 6, 262) + line('M95 282Q99 292 100 300M165 282Q161 292 160 300', w.second, 4),
     sleeves: none,
-    legs: bare(null),
-  }),
-  bikini: (w) => ({
-    trunk: shape(trunkOf(w), w.skin),
-    front:
-      shape('M98 246Q108 226 129 244Q120 258 98 246ZM162 246Q152 226 131 244Q140 258 162 246Z', w.colour) +
-      line('M108 236L112 211M152 236L148 211', w.colour, 4) +
-      dot(130, 274, 2.5, shaded(w.skin, 0.3)) +
-      shape('M91 288Q130 294 169 288L140 306H120Z', w.colour),
-    sleeves: none,
-    legs: bare(null),
+    legs: shorts(w.colour, null),
   }),
   /** A tail instead of legs. */
   mermaid: (w) => ({
     trunk: shape(trunkOf(w), w.skin),
     front:
-      shape('M98 246Q108 226 129 244Q120 258 98 246ZM162 246Q152 226 131 244Q140 258 162 246Z', w.second) +
+      shape(
+        'M106 209Q112 232 130 234Q148 232 154 209L160 211Q160 230 168 238Q160 256 164 276Q130 288 96 276Q100 256 92 238Q100 230 100 211Z',
+        w.second,
+      ) +
       shape('M95 272Q130 286 165 272Q176 306 150 346Q176 342 190 362Q160 376 132 362Q104 376 72 362Q86 342 114 346Q84 306 95 272Z', w.colour) +
       line(
         'M106 294q8 8 16 0t16 0t16 0M112 314q8 8 16 0t16 0M120 332q6 6 12 0t10 0M92 362Q112 352 126 350M170 362Q150 352 138 350',
@@ -586,13 +577,15 @@ const wardrobe = {
     sleeves: long(w.colour, w.second),
     legs: trousers(w.colour, w.colour),
   }),
-  towel: (w) => ({
-    trunk: shape(trunkOf(w), w.skin),
+  /** Of terry cloth, with a belt. */
+  bathrobe: (w) => ({
+    trunk: skirtOf(w, 336, 92, w.colour) + shape(trunkOf(w, 296), w.colour),
     front:
-      shape('M90 242Q130 232 170 242L172 324Q130 334 88 324Z', w.colour) +
-      line('M91 250Q130 240 169 250M90 316Q130 326 170 316', w.second, 5) +
-      line('M150 244L144 322', shaded(w.colour, 0.16), 4),
-    sleeves: none,
+      vee(w.skin, 24) +
+      line('M149 206L122 250V334M111 206L127 236', lighter(w.colour, 0.5), 8) +
+      stripes(w.second, 9, 272) +
+      line('M134 278L128 306M138 278L146 304', w.second, 6),
+    sleeves: { length: 1, colour: shaded(w.colour, 0.12), wide: true, cuff: lighter(w.colour, 0.5) },
     legs: bare('#9fc6ee'),
   }),
   superhero: (w) => ({

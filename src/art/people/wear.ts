@@ -27,7 +27,7 @@ const hats = {
   police: (c: string) => peaked(c, darker(c, 0.3), starMark),
   guard: (c: string) => peaked(c, '#2b2430', dot(384, 130, 34, '#ffd23e') + dot(384, 130, 18, '#e34b4b')),
   nurse: (c: string) =>
-    only(shape('M250 130Q262 40 384 34Q506 40 518 130Q384 84 250 130Z', c) + shape('M372 54h24v18h18v22h-18v18h-24v-18h-18v-22h18Z', '#e34b4b')),
+    only(shape('M250 130Q262 40 384 34Q506 40 518 130Q384 84 250 130Z', c) + shape('M372 54h24v18h18v22h-18v18h-24v-18h-18v-22h18Z', '#2f9a78')),
   chef: (c: string) =>
     only(
       dot(284, 54, 70, c) +

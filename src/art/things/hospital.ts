@@ -24,7 +24,7 @@ export const medicineCabinet = (): Picture =>
       box(30, 60, 24, 46, 6, '#ff9f45') +
       box(34, 50, 16, 12, 3, '#fff') +
       box(64, 70, 40, 36, 4, '#fff') +
-      line('M84 78V98M74 88H94', '#e8505b', 6) +
+      line('M84 78V98M74 88H94', '#2f9a78', 6) +
       box(118, 54, 20, 52, 8, '#5fbf6f') +
       box(146, 66, 26, 40, 6, '#8e6fd8') +
       box(30, 160, 50, 36, 4, '#ffd36e') +

@@ -83,15 +83,8 @@ export const waves = (): Picture =>
   );
 
 export const girl = person({ woman: true, hair: 'bun', clothes: 'swimsuit', colour: '#ff7a4f', second: '#ffe05c', extras: ['redCheeks'] });
-export const villain = person({
-  hair: 'slick',
-  clothes: 'coat',
-  colour: '#3a3f52',
-  second: '#2b2633',
-  hat: 'fedora',
-  hatColour: '#2b2633',
-  beard: 'moustacheTwirl',
-});
+/** He sells what he teaches. */
+export const coach = person({ hair: 'crop', clothes: 'tracksuit', colour: '#e0452f', second: '#ffffff', hat: 'cap', hatColour: '#e0452f' });
 
 /** As full of air as they go. */
 export const cheeks = (): Picture =>
@@ -205,7 +198,7 @@ export const claw = (): Picture =>
   drawing(
     860,
     230,
-    box(420, 44, 460, 128, 30, '#4f566e') +
+    box(420, 44, 460, 128, 30, '#e0452f') +
       box(392, 52, 44, 112, 14, '#fffaf0') +
       dot(352, 108, 62, '#e8b48c') +
       box(16, 20, 336, 204, 22, '#c98a1f') +

@@ -2,11 +2,11 @@ import type { Mood } from '../../art/people';
 import type { Line } from '../toolkit/lines';
 
 const girl = 0;
-const villain = 1;
+const coach = 1;
 
 /** What she says to each thing, by its number, and how he looks at the water meanwhile. */
 const said: readonly (readonly [words: string, his: Mood])[] = [
-  ['生日愿望：先活过今晚', 'suspicious'],
+  ['生日愿望：他快点下班', 'suspicious'],
   ['河豚兄，借你一肚子气！', 'bored'],
   ['足球没气了，我有气了！', 'shocked'],
   ['这杯空气，我要大杯去冰', 'suspicious'],
@@ -23,8 +23,8 @@ const TIME = 2.5;
 
 export const remarks: readonly Line[] = said.map(([Text]) => ({ id: girl, Text, time: TIME }));
 /** To whoever is found: afloat, or by the smell. */
-export const offersCard: Line = { id: villain, Text: '美女！游泳健身了解一下？', time: TIME, clip: 'lv110_1_fail1' };
-export const offersBath: Line = { id: villain, Text: '这味儿…办张卡，洗个澡吧？', time: TIME, clip: 'lv110_1_fail2' };
+export const offersCard: Line = { id: coach, Text: '美女！游泳健身了解一下？', time: TIME, clip: 'lv110_1_fail1' };
+export const offersBath: Line = { id: coach, Text: '这味儿…办张卡，洗个澡吧？', time: TIME, clip: 'lv110_1_fail2' };
 
 export const lines: readonly Line[] = [...remarks, offersCard, offersBath];
 export const his = said.map(([, mood]) => mood);

@@ -12,7 +12,7 @@ import * as art from './art';
 import { his, lines } from './lines';
 import { lv110_1_LevelCtrl } from './lv110_1_LevelCtrl';
 
-const { girl, villain } = art;
+const { girl, coach } = art;
 
 /** Swims, floats or hangs about, until it is needed. */
 const bobbing = (seconds: number, way: number) => forever(seconds, { y: [0, way, 0] });
@@ -141,17 +141,17 @@ const failnode = group(
 
 const { plate, count } = foundCounter(icon('bubbles'), 8);
 
-const his_face = component(Sprite, { picture: villain.head('suspicious') });
-const hand = villain.handAt('pointingLeft', 'left');
+const his_face = component(Sprite, { picture: coach.head('suspicious') });
+const hand = coach.handAt('pointingLeft', 'left');
 const bed_people = group(
   'bed_people',
   at(244, art.EDGE - 4, { scale: 0.86 }),
   picture('shadow', shadow(170), at(0, 4)),
-  picture('body', villain.body(), still),
+  picture('body', coach.body(), still),
   node('face', still, his_face),
   picture('light', art.beam(), at(hand.x - 20, hand.y + 190, { anchorX: 0.98, anchorY: 0.95, scale: 1.3 }), forever(3, { angle: [-5, 9, -5] })),
   picture('torch', icon('flashlight', 84), at(hand.x - 6, hand.y + 186, { angle: 55 })),
-  picture('arms', villain.arms('pointingLeft'), still),
+  picture('arms', coach.arms('pointingLeft'), still),
 );
 
 export default template('lv110_1', lv110_1_LevelCtrl, {
@@ -197,9 +197,9 @@ export default template('lv110_1', lv110_1_LevelCtrl, {
     failnode,
     bed_people,
     his: his_face,
-    moods: his.map((mood) => villain.head(mood)),
-    gotcha: villain.head('delighted'),
-    beaten: villain.head('crying'),
+    moods: his.map((mood) => coach.head(mood)),
+    gotcha: coach.head('delighted'),
+    beaten: coach.head('crying'),
     holding: girl.head('scared'),
     sucking: girl.head('kissing'),
     found: girl.head('shocked'),

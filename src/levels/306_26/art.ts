@@ -20,7 +20,7 @@ export const bridesmaid = person({
   woman: true,
   hair: 'bun',
   hairColour: '#6b3f28',
-  clothes: 'towel',
+  clothes: 'bathrobe',
   colour: '#fff3f6',
   shoes: ['slippers', '#9fc6ee'],
 });

@@ -14,7 +14,7 @@ const shade = '#cfe3e6';
 const aqua = '#3fb8b0';
 const coral = '#ff8a7a';
 
-export const wife = person({ woman: true, clothes: 'towel', colour: coral, second: '#ffd9d2', hat: 'towelWrap', hatColour: coral });
+export const wife = person({ woman: true, clothes: 'bathrobe', colour: coral, second: '#ffd9d2', hat: 'towelWrap', hatColour: coral });
 export const husband = uncle;
 
 /** Half of the bathroom: two of them stand side by side, so their tiles must meet. */
@@ -121,7 +121,7 @@ export const firstAid = (): Picture =>
     box(0, 0, 150, 165, 12, white) +
       box(0, 151, 150, 14, 7, shade) +
       box(10, 10, 130, 140, 8, '#eef7f8') +
-      shape('M63 42H87V66H111V90H87V114H63V90H39V66H63Z', '#e8505b') +
+      shape('M63 42H87V66H111V90H87V114H63V90H39V66H63Z', '#2f9a78') +
       dot(130, 82, 6, '#9fb7bf'),
   );
 

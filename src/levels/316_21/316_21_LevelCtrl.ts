@@ -39,9 +39,9 @@ export class LevelCtrl_316_21 extends DialogCtrl {
   end!: Node;
   guide!: Node;
   mouth!: Node;
-  /** The player himself: at ease, flattered, slapped, and out of breath. */
+  /** The player himself: at ease, flattered, hit, and out of breath. */
   you!: Sprite;
-  /** He sees them after a slap. */
+  /** He sees them after the pillow. */
   stars!: Node;
   moods!: readonly Picture[];
 

@@ -1,9 +1,10 @@
-import { box, dot, drawing, inset, line, shape } from '../../art/drawing';
+import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { darker, shaded } from '../../art/palette';
 import { FIGURE, type Look, type Mood, type Part, person } from '../../art/people';
 import { hung, room, stood } from '../../art/places';
 import { rug } from '../../art/places/home';
+import { pillow } from '../../art/things/beds';
 import { wardrobe as closet } from '../../art/things/cupboards';
 import { dumbbell } from '../../art/things/sundries';
 import { floorLamp, standingMirror, window } from '../../art/things/wall';
@@ -74,18 +75,17 @@ export const palm = (): Picture => {
   );
 };
 
-/** Hers, in a hurry. */
-export const slapping = (): Picture => drawing(420, 420, inset(icon('raised-hand'), 0, 0, 420));
+/** Whatever she finds on the sofa. */
+export const thrown = (): Picture => pillow('#ffb3c7').sized(460);
 export const smack = (): Picture => drawing(500, 500, inset(icon('collision'), 0, 0, 500));
 
 const boy = person({ hair: 'undercut', clothes: 'tShirt', colour: '#4f9dde' });
-const handprint = [
-  [0, 0, 15],
-  [-14, -20, 6],
-  [-5, -25, 6],
-  [5, -24, 6],
-  [14, -18, 6],
-].map(([x = 0, y = 0, r = 0]) => dot(162 + x, 158 + y, r, '#f0303c', 'opacity=".75"'));
+const feathers = [
+  [112, 84, 30],
+  [150, 74, -24],
+  [172, 104, 50],
+  [96, 120, -40],
+].map(([x = 0, y = 0, turn = 0]) => oval(x, y, 13, 6, '#ffffff', `transform="rotate(${turn} ${x} ${y})"`));
 const portrait = (mood: Mood, more = ''): Picture =>
   drawing(
     150,
@@ -94,7 +94,7 @@ const portrait = (mood: Mood, more = ''): Picture =>
       dot(75, 75, 68, '#cdeaa0') +
       `<clipPath id="round"><circle cx="75" cy="75" r="68"/></clipPath><g clip-path="url(#round)"><svg width="150" height="150" viewBox="40 40 180 180">${inset(boy.whole(mood), 0, 0)}${more}</svg></g>`,
   ).sized(112);
-export const you = (): Picture[] => [portrait('calm'), portrait('delighted'), portrait('dizzy', handprint.join('')), portrait('sick')];
+export const you = (): Picture[] => [portrait('calm'), portrait('delighted'), portrait('dizzy', feathers.join('')), portrait('sick')];
 
 // --- the gym ----------------------------------------------------------------------------------------------------------------
 

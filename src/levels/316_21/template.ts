@@ -105,13 +105,13 @@ const btn = node(
   answers,
 );
 
-const palm = picture('palm', art.slapping(), at(0, 0));
-const smack = picture('smack', art.smack(), at(0, 0, { opacity: 0 }), outlined('pa', '啪！', 120));
+const pillow = picture('pillow', art.thrown(), at(0, 0));
+const smack = picture('smack', art.smack(), at(0, 0, { opacity: 0 }), outlined('pa', '噗！', 120));
 /** Where he gets it. */
 const slap = group(
   'slap',
   at(-200, -330, { ...hidden, scale: 0.6 }),
-  palm,
+  pillow,
   smack,
   component(Clips, {
     clips: [
@@ -119,8 +119,8 @@ const slap = group(
         name: 'slap',
         length: 0.5,
         tracks: [
-          { node: palm, key: 'x', values: [560, 0], easing: 'quadIn' },
-          { node: palm, key: 'angle', values: [-50, 10], easing: 'quadIn' },
+          { node: pillow, key: 'x', values: [560, 0], easing: 'quadIn' },
+          { node: pillow, key: 'angle', values: [-50, 10], easing: 'quadIn' },
           { node: smack, key: 'opacity', values: [0, 0, 255], times: [0, 0.9, 1] },
         ],
       },

@@ -10,9 +10,9 @@ export const lines = voiced('lv316_9_', 1, {
   item_4: [scholar, '友谊的小船，说升舱就升舱'],
   item_5: [scholar, '从前我凿壁偷光，现在邻居偷我的'],
   item_6: [scholar, '椅子在抖？哦，是按摩'],
-  item_7: [scholar, '金饭碗！考了十年，原来能买'],
+  item_7: [scholar, '金饭碗！就是饭还得我自己煮'],
   item_8: [scholar, '穿上它，进京赶考都能抢跑'],
   item_9: [scholar, '它不抓老鼠了，改抓客户'],
-  item_10: [scholar, '十年寒窗，不如十秒到账！'],
+  item_10: [scholar, '不愁吃穿了，这就去读书！'],
   table: [scholar, '石桌别换，那是跟邻居借的！'],
 });

@@ -118,7 +118,7 @@ const lodger = person({
   hat: 'nightcap',
   hatColour: '#6b5fb0',
 });
-const bather = person({ hair: 'bald', clothes: 'towel', colour: '#ffffff', second: '#5fb4e6' });
+const bather = person({ hair: 'bald', clothes: 'bathrobe', colour: '#ffffff', second: '#5fb4e6' });
 
 /** With a roof of foam instead of hair. */
 const foamy = (picture: Picture): Picture =>

@@ -172,8 +172,7 @@ const examiner = person({
   colour: '#e8505b',
   extras: ['glasses'],
 });
-export const examinerIs = { smug: examiner.bust('smug', 150), crying: examiner.bust('crying', 150) };
-export const handprint = (): Picture => silhouette(icon('raised-hand', 58), '#ff5f6f');
+export const examinerIs = { smug: examiner.bust('smug', 150), laughing: examiner.bust('delighted', 150) };
 
 // --- who is in the water ----------------------------------------------------------------------------------------------
 

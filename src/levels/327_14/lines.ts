@@ -34,7 +34,7 @@ export const notMeDialog: DialogLine = { id: woman, str: '别给我，给门！'
 
 export const girlDialog: readonly [question: DialogLine, sob: DialogLine] = [
   { id: girl, str: '1234乘5678，得几？', audio: '327_14_010' },
-  { id: girl, str: '不会就不会，还打人……', audio: '327_14_010_1' },
+  { id: girl, str: '不会就不会，别挠我……', audio: '327_14_010_1' },
 ];
 
 export const endDialog: DialogLine = { id: rescued, str: '恩人，我该怎么报答你？', audio: '327_14_011' };

@@ -194,16 +194,16 @@ export class lv327_14_LevelCtrl extends DialogCtrl {
       done: () => {
         this.tug.active = false;
         this.stopFemaleStruggle();
-        void this.slap();
+        void this.tickle();
         return true;
       },
     });
   }
 
-  private async slap(): Promise<void> {
+  private async tickle(): Promise<void> {
     const door = this.doorLayer.child(0);
     this.task.active = false;
-    this.feel('furious');
+    this.feel('smug');
     void AudioManager.playEffect('327_14_010_2');
     await playanim(door);
     await this.playDialogs(girlDialog[1]);

@@ -48,9 +48,9 @@ const potato = picture('operator', art.sweetPotato(), at(0, 184));
 const crown = picture('crown', icon('crown', 90), at(0, 238, { opacity: 70 }));
 const girl = group('girl', at(0, -14, { width: 190, height: 170 }));
 const smug = picture('smug', art.examinerIs.smug, at(0, -14));
-const crying = picture('crying', art.examinerIs.crying, at(0, -14, { active: false }));
-const slapped = picture('slapped', art.handprint(), at(-30, -30, { active: false, angle: -20 }));
-const screen = group('screen', at(0, DOOR.height - 125), smug, crying, slapped, girl);
+const laughing = picture('laughing', art.examinerIs.laughing, at(0, -14, { active: false }));
+const laughter = outlined('laughter', '哈哈哈', 42, at(0, 56, { active: false, angle: -8 }));
+const screen = group('screen', at(0, DOOR.height - 125), smug, laughing, laughter, girl);
 
 const shaking: Tracks = [{ key: 'angle', values: [0, 2, -2, 2, -2, 0] }];
 const doors = [
@@ -118,12 +118,12 @@ const doors = [
   ),
   door(
     9,
-    'slap',
+    'tickled',
     0.9,
     [
       { node: smug, key: 'active', values: [0] },
-      { node: crying, key: 'active', values: [1] },
-      { node: slapped, key: 'active', values: [1] },
+      { node: laughing, key: 'active', values: [1] },
+      { node: laughter, key: 'active', values: [1] },
       { node: screen, key: 'x', values: [0, 16, -16, 10, -10, 0] },
     ],
     screen,
@@ -154,7 +154,7 @@ const femaleNode = group(
   picture('body', art.woman.body().sized(SIZE)),
   arm('right', -28, 125, { anchorX: 0.85, anchorY: 0.1 }),
   arm('left', 28, 55, { anchorX: 0.15, anchorY: 0.1 }),
-  choice('head', {}, 0, ...(['crying', 'sad', 'dizzy', 'furious'] as const).map((mood) => picture(mood, art.woman.head(mood).sized(SIZE)))),
+  choice('head', {}, 0, ...(['crying', 'sad', 'dizzy', 'smug'] as const).map((mood) => picture(mood, art.woman.head(mood).sized(SIZE)))),
 );
 const tug = pointer('tug', at(-130, 110, { active: false }), 90, forever(1.4, { x: [0, 0, 180, 180], y: [0, 0, 150, 150] }, { easing: 'sineInOut' }));
 
@@ -238,7 +238,7 @@ export default template('327_lv_14', lv327_14_LevelCtrl, {
     clip('327_14_004_2', fx.hammer()),
     clip('327_14_006_1', fx.gulp()),
     clip('327_14_009_1', fx.magic()),
-    clip('327_14_010_2', fx.slap()),
+    clip('327_14_010_2', fx.giggle()),
   ],
   guide: { from: { x: -140, y: -360 }, to: { x: 50, y: 70 }, hint: '一扇门，认一样东西', hintAt: { x: 0, y: -240 } },
   nodes: [

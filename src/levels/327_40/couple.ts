@@ -1,7 +1,6 @@
 import { dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { layered, onHead } from '../../art/figure';
 import { picture, text } from '../../art/nodes';
-import { shaded } from '../../art/palette';
 import { field } from '../../art/panels';
 import { FIGURE, type Mood, type Person, type Pose, type PoseName, person } from '../../art/people';
 import { at, type NodeDef, type Picture, type Place } from '../../engine';
@@ -13,7 +12,7 @@ export const LEFT = -232;
 export const RIGHT = 232;
 export const standing = (x: number): Place => at(x, -90, { scale: 1.1 });
 
-export const husband = person({ hair: 'crop', hairColour: '#2b2430', skin: '#eebd94', clothes: 'trunks', colour: '#46557a' });
+export const husband = person({ hair: 'crop', hairColour: '#2b2430', skin: '#eebd94', clothes: 'trunks', colour: '#9fc4e8' });
 export const wife = person({
   woman: true,
   hair: 'parted',
@@ -24,16 +23,14 @@ export const wife = person({
   second: '#ff8fa8',
 });
 
-const BLUE = '#9fc4e8';
-const hisTowel = onFigure(
-  shape('M88 268Q130 280 172 268L176 318Q130 330 84 318Z', BLUE) +
-    line('M88 274Q130 286 172 274M86 309Q130 321 174 309', '#ffffff', 5) +
-    line('M150 276L147 322', shaded(BLUE, 0.2), 4),
-);
-const herTowel = onFigure(
-  shape('M94 243Q130 233 166 243Q160 258 164 272L169 308Q130 318 91 308L96 272Q100 258 94 243Z', '#ffb3c7') +
-    line('M95 250Q130 240 165 250M93 300Q130 310 167 300', '#ffffff', 5),
-);
+/** What both wear after the bath. */
+const comfortable = (who: Person, pose?: PoseName | Pose): Picture => {
+  const look =
+    who === wife
+      ? ({ clothes: 'sundress', colour: '#ffb3c7', second: '#ffb3c7' } as const)
+      : ({ clothes: 'vest', colour: '#ffffff', second: '#9fc4e8' } as const);
+  return who.with(look).piece('clothes', pose) as Picture;
+};
 
 /** Who lives in whose body, above each of them. */
 export const souls = (): NodeDef[] =>
@@ -53,16 +50,12 @@ export const souls = (): NodeDef[] =>
   );
 
 const chestHair = onFigure(
-  line(
-    'M112 222q-5 3 -4 9M121 226q-4 4 -2 9M130 222q-3 5 0 10M139 226q4 4 2 9M148 222q5 3 4 9M117 238q-3 4 0 8M130 238q-3 5 0 9M143 238q3 4 0 8',
-    '#3a2620',
-    2.2,
-  ),
+  line('M118 208q-3 3 -1 7M124 211q-4 4 -2 8M130 209q-2 4 0 7M136 211q4 4 2 8M142 208q3 3 1 7M127 220q-2 4 0 7M133 220q2 4 0 7', '#3a2620', 2.2),
 );
 
 /** Straight from the bathroom. */
-export const inTowel = (who: Person, mood: Mood, pose: PoseName | Pose, thing?: Picture): Picture =>
-  layered(who.body(pose), ...(who === wife ? [herTowel] : [chestHair, hisTowel]), who.head(mood, pose), who.arms(pose, thing));
+export const bathed = (who: Person, mood: Mood, pose: PoseName | Pose, thing?: Picture): Picture =>
+  layered(who.body(pose), ...(who === wife ? [] : [chestHair]), comfortable(who, pose), who.head(mood, pose), who.arms(pose, thing));
 
 const rolled = [304, 464]
   .map(
@@ -91,7 +84,7 @@ const dressedHim = husband.with({ clothes: 'tShirt', colour: '#86c43c', bottom: 
 export const his = {
   body: layered(husband.body(graceful), chestHair),
   arms: husband.arms(graceful),
-  towel: hisTowel,
+  vest: comfortable(husband, graceful),
   shirt: layered(dressedHim.piece('clothes', graceful) as Picture, dressedHim.piece('bottom', graceful) as Picture),
   slippers: husband.with({ shoes: ['slippers', '#5f7fc0'] }).piece('shoes') as Picture,
   legHair: shins(22, 300, '#3a2620'),
@@ -116,7 +109,7 @@ export const hers = {
   body: wife.body(sturdy),
   arms: wife.arms(sturdy),
   waving: wife.arms(waving),
-  towel: herTowel,
+  slip: comfortable(wife, sturdy),
   dress: wife.with({ clothes: 'sundress', colour: '#3f9df0', second: '#ffffff' }).piece('clothes', sturdy) as Picture,
   heels: wife.with({ shoes: ['pumps', '#e8505b'] }).piece('shoes') as Picture,
   legHair: shins(13, 312, '#6b4a3c'),

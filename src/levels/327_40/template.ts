@@ -19,7 +19,7 @@ import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
 import { figure, group } from '../toolkit/scene';
 import * as art from './art';
-import { hers, his, husband, inTowel, LEFT, RIGHT, rollingEyes, souls, standing, wife } from './couple';
+import { bathed, hers, his, husband, LEFT, RIGHT, rollingEyes, souls, standing, wife } from './couple';
 import { ending } from './endings';
 import { LevelCtrl_327_40 } from './LevelCtrl_327_40';
 import { errandWords, lines } from './lines';
@@ -39,8 +39,8 @@ const opening = group(
   'opening',
   {},
   picture('lounge', art.lounge('rain')),
-  picture('husband', inTowel(husband, 'scared', 'pointingUp'), standing(LEFT)),
-  picture('wife', inTowel(wife, 'furious', { left: 'aside', right: 'hip' }, icon('mobile-phone', 52)), standing(RIGHT)),
+  picture('husband', bathed(husband, 'scared', 'pointingUp'), standing(LEFT)),
+  picture('wife', bathed(wife, 'furious', { left: 'aside', right: 'hip' }, icon('mobile-phone', 52)), standing(RIGHT)),
   picture('table', art.teaTable(), at(0, -400)),
   lightning(),
 );
@@ -76,7 +76,7 @@ const male = figure(
   standing(LEFT),
   picture('body', his.body),
   leaving('nanren-tuimao', his.legHair, -30),
-  picture('nanren-yujin', his.towel),
+  picture('nanren-yujin', his.vest),
   picture('arms', his.arms),
   picture('dj-juanzhi', art.paperRoll(), { ...his.hand, active: false }),
   picture('nanren-duanxiu', his.shirt, hidden),
@@ -89,7 +89,7 @@ const female = figure(
   standing(RIGHT),
   picture('body', hers.body),
   leaving('nvren-tuimao', hers.legHair, -30),
-  picture('towel', hers.towel),
+  picture('towel', hers.slip),
   picture('nvren-fuzhuang', hers.dress, hidden),
   picture('nvren-gaogengxie', hers.heels, hidden),
   picture('nvren-shouq-1', hers.arms),

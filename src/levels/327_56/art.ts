@@ -505,22 +505,27 @@ export const feast = (): Picture =>
             `<g transform="rotate(${turn} ${(x as number) + 26} ${(y as number) + 26})">${inset(icon('lobster'), x as number, y as number, 54)}</g>`,
         )
         .join('') +
-      inset(icon('beer-mug'), 32, 26, 48) +
-      inset(icon('beer-mug'), 252, 26, 48),
+      inset(icon('cup-with-straw'), 32, 26, 48) +
+      inset(icon('cup-with-straw'), 252, 26, 48),
   );
-export const cauldron = (): Picture =>
+/** For whoever was found out, and all the plates of the house. */
+export const washtub = (): Picture =>
   drawing(
     300,
     210,
-    shape('M40 196Q60 150 84 178Q104 136 130 172Q152 130 176 172Q204 140 222 178Q246 154 262 196Z', '#ff8a2c') +
-      shape('M74 198Q88 170 104 188Q124 156 150 186Q176 158 196 188Q214 172 228 198Z', '#ffe05c') +
-      shape('M24 30H276Q290 170 220 176H80Q10 170 24 30Z', '#3a3f52') +
-      shape('M24 30H80Q66 160 104 176H80Q10 170 24 30Z', '#5a6076') +
-      oval(150, 30, 130, 24, '#23273a') +
-      oval(150, 32, 116, 17, '#c9e07a') +
-      inset(icon('carrot'), 40, -2, 54) +
-      inset(icon('onion'), 208, 2, 46) +
-      box(0, 60, 26, 24, 10, '#23273a') +
-      box(274, 60, 26, 24, 10, '#23273a'),
+    [0, 1, 2, 3, 4, 5].map((i) => oval(252, 44 - i * 8, 40, 9, i % 2 ? '#ffffff' : '#cfe3f5')).join('') +
+      shape('M20 60H280L256 192Q254 202 244 202H56Q46 202 44 192Z', '#3f9fd0') +
+      shape('M20 60H70L84 202H56Q46 202 44 192Z', '#6fbfe8') +
+      box(8, 48, 284, 24, 12, '#2f7fb0') +
+      [
+        [40, 44, 22],
+        [78, 34, 28],
+        [122, 40, 24],
+        [164, 32, 30],
+        [206, 42, 24],
+        [240, 46, 18],
+      ]
+        .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, '#ffffff') + dot(x - r * 0.3, y - r * 0.3, r * 0.3, '#cfeaf8'))
+        .join(''),
   );
 export const keg = barrel;

@@ -5,7 +5,7 @@ const tenant = 2;
 
 export const lines = {
   knocks: line(inspector, '查房！\n谁身上有人味？'),
-  rejects: line(inspector, '是人类！\n今晚加菜！'),
+  rejects: line(inspector, '是人类！\n今晚洗碗！'),
   approves: line(inspector, '真丑！\n合格，好邻居！'),
   wantsCrayfish: line(tenant, '说好是小龙虾，哪儿像啊？'),
   missesParts: line(tenant, '触角尾巴没戴齐，煮了也不像！'),

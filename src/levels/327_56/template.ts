@@ -159,7 +159,7 @@ const startScene = node(
     at(-150, -410),
     picture('who', art.inspector.whole('angry', 'pointingUp'), at(0, 100, { scale: 1.1 }), forever(0.5, { y: [0, 12, 0] })),
   ),
-  picture('banner', art.banner(), at(60, -128), outlined('words', '今晚全楼查房\n抓到人类，下锅！', 40, at(0, 4))),
+  picture('banner', art.banner(), at(60, -128), outlined('words', '今晚全楼查房\n抓到人类，洗碗！', 40, at(0, 4))),
 );
 
 const end = group(
@@ -174,7 +174,7 @@ const end = group(
 const lost = group(
   'lost',
   { active: false },
-  picture('cauldron', art.cauldron(), at(X, -330), text('words', '今晚加菜', 40, at(0, 0, { color: 0xffe27a }))),
+  picture('washtub', art.washtub(), at(X, -330), text('words', '今晚洗碗', 40, at(0, -24, { color: 0xffffff }))),
 );
 
 export default template('327_lv_56', lv327_56_LevelCtrl, {

@@ -69,8 +69,8 @@ export class lv327_58_LevelCtrl extends LevelCtrl {
     },
     // Porridge.
     { refusal: lines.refusesPorridge, [RIGHT]: { line: lines.sipsPorridge, look: 'sipping', later: 'slim', smog: true } },
-    // Liquor, broom.
-    { trap: RIGHT, [LEFT]: { line: lines.signsAnything, look: 'drunk', smog: true }, [RIGHT]: { line: lines.refusesLiquor, hated: true } },
+    // Coffee, broom.
+    { trap: RIGHT, [LEFT]: { line: lines.signsAnything, look: 'wired', smog: true }, [RIGHT]: { line: lines.refusesCoffee, hated: true } },
     {
       trap: LEFT,
       [LEFT]: { line: lines.refusesBroom, hated: true },

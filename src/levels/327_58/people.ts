@@ -93,11 +93,11 @@ const moments = {
   left: {
     startled: seen(bossInApron, 'shocked', 'holding'),
     feasting: seen(boss.with({ extras: ['squareGlasses', 'redCheeks'] }), 'happy', 'holding', icon('lobster', 120)),
-    drunk: seen(
-      boss.with({ extras: ['redCheeks'] }),
+    wired: seen(
+      boss,
       'dizzy',
       'carrying',
-      icon('sake', 90),
+      icon('hot-beverage', 90),
       picture('stars', dizzyMark(150), at(0, 168), forever(0.9, { angle: [-9, 9, -9] })),
       ...[-84, 0, 84].map((x, i) =>
         picture(`contract${i}`, icon('page-with-curl', 74), at(x, -96), forever(0.8 + i * 0.2, { y: [0, 24, 0], angle: [-10, 10, -10] })),

@@ -53,7 +53,7 @@ const gifts = [
   [icon('lotion-bottle'), '护肤品'],
   [icon('lobster'), '龙虾'],
   [porridge(), '白粥'],
-  [icon('sake'), '白酒'],
+  [icon('hot-beverage'), '浓咖啡'],
   [icon('broom'), '扫把'],
   [icon('clipboard'), '企划书'],
 ] as const;

@@ -11,13 +11,12 @@ import { template } from '../toolkit/frame';
 import { figure, group } from '../toolkit/scene';
 import { type Act, actor, manners, mannersOf } from './acting';
 import { awning, coolBox, duskBeach, grill, grin, lamps, palmFan } from './beachArt';
-import { menu, menuCard, mineralWater, mustard, skewer, soySauce, spirit } from './dishes';
+import { menu, menuCard, mineralWater, mustard, skewer, soda, soySauce } from './dishes';
 import { lines } from './lines';
 import { lv507_2_levelCtrl } from './lv507_2_levelCtrl';
 
 function framesOf(guest: Person, stance: Stance, inner: 1 | -1) {
   const { extras = [] } = guest.look;
-  const drunk = guest.with({ extras: [...extras, 'redCheeks'] });
   const resting = { stance, left: 'front', right: 'front' } as const;
   return {
     ...mannersOf(guest, stance, inner),
@@ -29,19 +28,19 @@ function framesOf(guest: Person, stance: Stance, inner: 1 | -1) {
       {},
       forever(0.12, { x: [-2, 2, -2] }),
     ),
-    sways: picture('sways', drunk.whole('calm', resting), {}, forever(1.7, { angle: [0, 3, 0, -3, 0] })),
+    holdsOn: picture('holdsOn', guest.whole('shy', { stance, left: 'front', right: 'chin' }), {}, forever(0.4, { x: [-1.5, 1.5, -1.5] })),
     hiccups: picture(
       'hiccups',
-      drunk.whole('shocked', resting),
+      guest.whole('shocked', resting),
       {},
       forever(0.4, { y: [0, 12, 0, 0] }),
       outlined('hic', '嗝！', 34, at(inner * 74, 84)),
     ),
-    sings: picture(
-      'sings',
-      drunk.whole('happy', { stance, left: 'up', right: 'wave' }),
+    whistles: picture(
+      'whistles',
+      guest.whole('calm', { stance, left: 'front', right: 'hip' }),
       {},
-      forever(1, { angle: [-7, 7, -7] }),
+      forever(1, { angle: [-4, 4, -4] }),
       picture('tune', musicMark(44), at(inner * 80, 110), forever(1, { y: [0, 30], opacity: [255, 40] })),
     ),
     refuses: picture('refuses', guest.whole('suspicious', resting), {}, forever(0.8, { x: [-3, 3, -3] })),
@@ -92,11 +91,11 @@ const acts: Readonly<Record<string, Act<Frame>>> = {
     ['savours', 0.9],
   ],
   hj1: [
-    ['sways', 1.7],
+    ['holdsOn', 1.7],
     ['hiccups', 0.4],
   ],
   hj2: [
-    ['sings', 2],
+    ['whistles', 2],
     ['hiccups', 0.4],
   ],
   hj3: [['refuses', 1]],
@@ -154,7 +153,7 @@ const items = group(
   'items',
   {},
   menu('sauce', card, at(0, MENU), [[soySauce(), '酱油']], [[mustard(), '芥末']]),
-  menu('drink', card, at(600, MENU, { active: false }), [[mineralWater(), '矿泉水']], [[spirit(), '白酒']]),
+  menu('drink', card, at(600, MENU, { active: false }), [[mineralWater(), '矿泉水']], [[soda(), '汽水']]),
   menu('dinner', card, at(600, MENU, { active: false }), [[icon('pot-of-food'), '乱炖']], [[icon('leafy-green'), '青菜']]),
 );
 

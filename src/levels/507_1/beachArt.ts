@@ -115,7 +115,7 @@ export const coolBox = (): Picture =>
   drawing(
     120,
     130,
-    inset(icon('beer-mug'), 60, 0, 46) +
+    inset(icon('cup-with-straw'), 60, 0, 46) +
       box(8, 42, 104, 82, 12, '#e0562f') +
       box(8, 74, 104, 16, 0, '#fff3dc') +
       box(2, 34, 116, 20, 9, '#fff3dc') +

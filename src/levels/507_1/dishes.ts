@@ -131,8 +131,13 @@ const bottle = (body: string, cap: string, label: string, mark: string): Picture
       line('M20 56V60M20 108V116', lighter(body, 0.6), 5),
   );
 export const mineralWater = (): Picture => bottle('#a9e2f5', '#3f8fd0', '#3f8fd0', line('M16 90L28 76L36 86L44 74L54 90', '#ffffff', 5));
-export const spirit = (): Picture =>
-  bottle('#b4c2d3', '#d8352c', '#d8352c', shape('M35 70L39 80H50L41 86L45 97L35 90L25 97L29 86L20 80H31Z', '#ffd23e'));
+export const soda = (): Picture =>
+  bottle(
+    '#ffc27a',
+    '#e8662c',
+    '#e8662c',
+    dot(27, 90, 8, '#ffffff') + dot(42, 84, 6, '#ffffff') + dot(36, 74, 4, '#ffffff') + dot(38, 54, 4, '#ffffff'),
+  );
 
 /** What is in a hand: the picture's grip lies at its middle, at 62 hundredths of its height. */
 export const mug = (colour = '#f4f7fb'): Picture =>

@@ -17,7 +17,7 @@ const poses = {
   flipL: [{ stance: 'stepLeft', left: 'wave', right: 'front' }],
   flipR: [{ stance: 'stepRight', left: 'front', right: 'wave' }],
   clap: [{ left: 'heart', right: 'heart' }],
-  reel: [{ stance: 'stepRight', left: 'aside', right: 'aside' }, 'dizzy'],
+  hiccup: [{ stance: 'stepRight', left: 'aside', right: 'mouth' }, 'shocked'],
   stunned: [{ left: 'mouth', right: 'mouth' }, 'shocked'],
 } as const satisfies Record<string, readonly [Pose, Mood?]>;
 
@@ -39,12 +39,12 @@ const dances: Readonly<Record<string, Dance>> = {
   // With both hands at the hips, until the music is loud enough for more.
   bt1: { beat: 0.4, figures: ['hipL', 'pointL', 'hipR', 'pointR'], ways: { angle: [-3, -3, 3, 3] } },
   wed: { beat: 0.4, figures: ['hipL', 'high', 'hipR', 'high'], ways: { angle: [-3, 0, 3, 0], y: [0, 16, 0, 16] } },
-  // Hands and ankles; after a glass, one of them loses the thread.
+  // Hands and ankles; after a cup, one of them has the hiccups.
   kms1: { beat: 0.35, figures: ['flipL', 'flipR', 'flipL', 'flipR', 'clap', 'rest'], ways: { x: [-8, 8, -8, 8, 0, 0] } },
   kms2: {
     beat: 0.35,
-    figures: ['flipL', 'flipR', 'flipL', 'reel', 'reel', 'rest'],
-    ways: { x: [-8, 8, -8, 14, 18, 0], angle: [0, 0, 0, -7, -10, 0] },
+    figures: ['flipL', 'flipR', 'flipL', 'hiccup', 'hiccup', 'rest'],
+    ways: { x: [-8, 8, -8, 14, 18, 0], y: [0, 0, 0, 16, 0, 0] },
   },
   caught: { beat: 0.5, figures: ['bows', 'bows'], ways: { angle: [-4, 4] } },
   shocked: { beat: 1, figures: ['stunned'] },

@@ -25,11 +25,11 @@ const steps: readonly Step[] = [
   { undercover: 1, dance: 'arh1', revealed: ['arh3', 'arh1'], tunes: ['lv507_3_bgm1', 'lv507_3_bgm2'], praise: lines.twoLeft },
   // Loud music carries away whoever listens to it.
   { undercover: 3, dance: 'bt1', revealed: ['bt1', 'wed'], tunes: ['lv507_3_bgm3', null], praise: lines.oneLeft },
-  // He cannot hold his drink.
+  // Bubbles give him the hiccups.
   { undercover: 0, dance: 'kms1', revealed: ['kms2', 'kms1'], tunes: ['lv507_3_bgm4', 'lv507_3_bgm5'], praise: lines.noneLeft },
 ];
 /** What each step turns on. */
-const [NIGHT, VOLUME, WINE] = [0, 1, 2];
+const [NIGHT, VOLUME, DRINK] = [0, 1, 2];
 const LOUD = 0.9;
 
 const shake = (seconds: number): Turns => [
@@ -39,7 +39,7 @@ const shake = (seconds: number): Turns => [
   [0.1, 0],
 ];
 
-/** Four dance, and one only pretends to. Darkness, noise and wine bring it out. */
+/** Four dance, and one only pretends to. Darkness, noise and bubbles bring it out. */
 export class lv507_3_levelCtrl extends LevelCtrl {
   /** The first child of each dances. */
   peoples!: Node;
@@ -84,7 +84,7 @@ export class lv507_3_levelCtrl extends LevelCtrl {
       slider.changed = [{ target: this, method: 'soundProgressBar', data: `${k}` }];
     });
     drag(this, this.wine, {
-      onto: () => (this.gamestep === WINE ? [this.rect] : []),
+      onto: () => (this.gamestep === DRINK ? [this.rect] : []),
       asGrabbed: true,
       grow: 1,
       click: null,
@@ -192,12 +192,12 @@ export class lv507_3_levelCtrl extends LevelCtrl {
     if (!isLoud && this.istrigger) this.PeoplesAniminit();
   }
 
-  /** Nobody wants wine now: it goes back to its place. */
+  /** Nobody wants to drink now: it goes back to its place. */
   private async refuse(hand: Node): Promise<void> {
     const glass = areaOf(hand.child(0));
     const guest = this.peoples.children.findIndex((one) => overlaps(glass, areaOf(one)));
     if (guest >= 0) this.showDialog(lines.dancesFirst, guest);
-    await errAnim(this, hand, { turns: shake(this.gamestep === WINE ? 0.1 : 0.2), sound: guest >= 0 ? 'notYet' : 'lv_106_err' });
+    await errAnim(this, hand, { turns: shake(this.gamestep === DRINK ? 0.1 : 0.2), sound: guest >= 0 ? 'notYet' : 'lv_106_err' });
     await NodeMoveanim(hand, this.wayHome(hand), 0.3);
   }
 

@@ -69,7 +69,7 @@ const second = musicPlayer('music2', '音乐2', -298);
 const timeswitch = choice('timeswitch', at(0, 8), 0, picture('day', icon('sun', 84)), picture('night', icon('crescent-moon', 84)));
 const timebtn = picture('timebtn', push('plain', 132, 132), at(258, -206, { scale: 0.8 }), component(Button), timeswitch);
 
-const wine = picture('wine', icon('wine-glass', 104), at(258, -316));
+const wine = picture('wine', icon('cup-with-straw', 104), at(258, -316));
 const rect = node('rect', at(0, 120, { width: 660, height: 330 }));
 const black = block('black', 0x140c38, 720, 1700, { active: false, opacity: 130 });
 const window = group(
@@ -83,7 +83,7 @@ const alone = picture('alone', bubble(330, 100, 0.36), at(131, 322, { active: fa
 const guide = group(
   'guide',
   {},
-  outlined('words', '天色、音乐、红酒，都试试\n谁露馅，当场指出来', 34, at(-24, -430), { lineHeight: 1.3 }),
+  outlined('words', '天色、音乐、可乐，都试试\n谁露馅，当场指出来', 34, at(-24, -430), { lineHeight: 1.3 }),
   pointer('finger', at(272, -232), 84, component(Common_scaleForever)),
 );
 

@@ -97,7 +97,7 @@ const bather = youngWoman.with({
   rearHair: null,
   hat: 'towelWrap',
   hatColour: '#ff9fb8',
-  clothes: 'towel',
+  clothes: 'bathrobe',
   colour: '#ff9fb8',
   second: '#ffffff',
   extras: ['squareGlasses', 'earrings'],

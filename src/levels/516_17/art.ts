@@ -21,7 +21,7 @@ export const family = {
   meimei: girl.with({ clothes: 'pyjamas', colour: '#ffb3cf', second: '#ff7fa8' }),
   didi: boy.with({ clothes: 'tShirt', colour: '#7ed06a', second: '#3f6fb0' }),
   baba: man.with({ clothes: 'vest', colour: '#ffffff', second: '#5f8fd8', belly: true, beard: 'chin' }),
-  jiejie: youngWoman.with({ clothes: 'towel', colour: '#9fe8e0', hat: 'towelWrap', hatColour: '#9fe8e0', skin: '#e4f6f0' }),
+  jiejie: youngWoman.with({ clothes: 'bathrobe', colour: '#9fe8e0', hat: 'towelWrap', hatColour: '#9fe8e0', skin: '#e4f6f0' }),
   gege: youngMan.with({ hat: 'headphones', hatColour: '#ff5f8a' }),
   zhuchiren: man.with({ hair: 'slick', clothes: 'suit', colour: '#c8373f', second: '#ffd23e', extras: ['glasses'] }),
   gongren: worker,

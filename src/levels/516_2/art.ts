@@ -1,6 +1,5 @@
 import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
-import { sweatMark } from '../../art/marks';
 import { darker, lighter, shaded } from '../../art/palette';
 import { person } from '../../art/people';
 import { PLACE } from '../../art/places';
@@ -281,7 +280,7 @@ export const bigPriceList = (): Picture =>
   drawing(480, 560, box(0, 0, 480, 560, 24, '#5a3a20') + box(20, 20, 440, 520, 12, '#f1edcf') + line('M50 122H430', '#8a7f4a', 5));
 
 /** Whoever it was had an appointment. */
-export const bone = (): Picture => drawing(140, 70, inset(icon('bone'), 20, -14, 100) + inset(icon('watch'), 78, 14, 44));
+export const bone = (): Picture => drawing(140, 70, inset(icon('egg'), 24, -8, 84) + inset(icon('watch'), 44, 18, 44));
 
 // --- the street ------------------------------------------------------------------------------------------------------
 
@@ -350,9 +349,21 @@ export const lid = (): Picture => drawing(200, 66, dot(100, 12, 12, '#6b3620') +
 
 // --- an ending of the other kind -------------------------------------------------------------------------------------
 
-/** Today's dish. */
-export const served = (): Picture =>
-  drawing(330, 380, inset(foodie.whole('crying', 'cheering'), 35, -8) + inset(sweatMark(48), 20, 60) + moved(0, 80, greens + roots + soup));
+/** Who stays becomes a hen, and gets a nest. */
+export const hen = (): Picture =>
+  drawing(
+    330,
+    380,
+    shape('M242 232Q300 190 312 214Q330 240 300 254Q318 276 256 300Z', '#e8a52c') +
+      oval(165, 270, 96, 82, '#ffd84f') +
+      oval(165, 296, 62, 50, '#fff0b0') +
+      shape('M76 238Q30 268 58 320Q92 316 104 272Z', '#f0b83c') +
+      shape('M254 238Q300 268 272 320Q238 316 226 272Z', '#f0b83c') +
+      inset(foodie.head('shocked'), 35, -8) +
+      shape('M140 48Q130 18 150 26Q162 8 174 26Q194 18 188 48Z', '#e8453c') +
+      shape('M30 316Q165 352 300 316Q296 376 240 378H90Q34 376 30 316Z', '#c98f4a') +
+      line('M36 330Q165 366 294 330M46 348Q165 380 284 348M60 322l34 44M130 336l-26 40M170 338l30 38M260 324l-34 46', '#e8bd74', 6),
+  );
 
 export const stamp = (): Picture =>
   drawing(260, 170, box(8, 8, 244, 154, 22, '#fff6e0', 'opacity=".85"') + box(12, 12, 236, 146, 20, 'none', 'stroke="#d8252c" stroke-width="12"'));

@@ -11,7 +11,7 @@ import type { Plot } from './Plot';
 /** Who speaks from which bubble: the farmer in all his trades, the friend, and the guest. */
 const speakers = ['role', 'role2', 'role', 'guest', 'role'] as const;
 
-/** Dinner for one, in three scenes. Whoever breaks a rule is served in it. */
+/** Dinner for one, in three scenes. Whoever breaks a rule becomes a chicken. */
 export class lv516_2_LevelCtrl extends LevelCtrl {
   mapscenes_parent!: Node;
   plots!: readonly Plot[];

@@ -51,7 +51,7 @@ function farmScene(): NodeDef {
       text('headline', '钵钵鸡摊火了，锅也是', 42, at(0, 160), { maxWidth: 450 }),
       text(
         'story',
-        '食客只进不出，老板称：\n“他们都很入味。”\n\n电力局：那房子再不交钱，\n我们也不敢去收了。',
+        '食客只进不出，老板称：\n“他们都学会了打鸣。”\n\n电力局：那房子再不交钱，\n我们也不敢去收了。',
         31,
         at(-222, -88, { anchorX: 0, anchorY: 1 }),
         {
@@ -161,7 +161,7 @@ function stallScene(): NodeDef {
       art.bigPriceList(),
       {},
       text('title', '今日价目', 56, at(0, 208)),
-      text('prices', '素菜　一块\n荤菜　两块\n米饭　不要钱\n客人　也不要钱', 46, at(0, 120, { anchorY: 1 }), { lineHeight: 1.6 }),
+      text('prices', '素菜　一块\n荤菜　两块\n米饭　不要钱\n客人　喂米就行', 46, at(0, 120, { anchorY: 1 }), { lineHeight: 1.6 }),
     ),
   );
   const icons_bar = iconBar(
@@ -172,7 +172,7 @@ function stallScene(): NodeDef {
       [art.eyeball(), '眼睛'],
       [art.skewerTip(), '活签子'],
       [art.priceList(), '价目表'],
-      [art.bone(), '骨头'],
+      [art.bone(), '鸡蛋'],
     ],
     96,
   );

@@ -28,12 +28,12 @@ const { book, rules } = ruleBook(
     page('农家守则', art.chick('#ffd23e', 'eyes'), [
       '房子欠着电费，给它塞钱。灯不亮，鸡不能动。',
       '什么颜色的网，抓什么颜色的鸡。抓错了，鸡会告状。',
-      '农夫留你吃饭，请说打包。留下的，都成了饭。',
+      '农夫留你吃饭，请说打包。留下的，都长了毛。',
     ]),
     page('小摊守则', art.bowl().sized(170), [
       '本摊有五处不对劲。找齐了才上菜。',
-      '老板劝你吃荤，就说吃素。荤菜从哪儿来，别问。',
-      '老板留你过夜，就说赶车。他家的床带盖。',
+      '老板劝你吃荤，就说吃素。鸡都听着呢。',
+      '老板留你过夜，就说赶车。他家的床是鸡窝。',
     ]),
     page('逃跑守则', goldBars(150), [
       '他追你，只因为你没结账。',
@@ -59,11 +59,11 @@ const Endpanel = group(
     block('dark', 0x2b3018, 6000, 6000, {}, component(Blocker)),
     picture('rays', rays(1500, '#b8c04a'), {}, forever(14, { angle: [0, 360] })),
     picture('board', art.bigPriceList().sized(640), at(0, 60)),
-    text('today', '今日荤菜', 60, at(0, 346)),
+    text('today', '今日新鸡', 60, at(0, 346)),
     dish,
-    picture('served', art.served(), at(0, -10), forever(0.5, { angle: [-3, 3, -3] })),
+    picture('hen', art.hen(), at(0, -10), forever(0.5, { angle: [-3, 3, -3] })),
   ),
-  group('stamp', at(150, -210, { scale: 0, angle: -14 }), picture('ring', art.stamp()), text('words', '售罄', 84, at(0, 0, { color: 0xd8252c }))),
+  group('stamp', at(150, -210, { scale: 0, angle: -14 }), picture('ring', art.stamp()), text('words', '进窝', 84, at(0, 0, { color: 0xd8252c }))),
   group(
     'bell',
     at(-190, -250, { active: false }),

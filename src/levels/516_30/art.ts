@@ -37,7 +37,7 @@ export const boss = person({
 });
 
 /** He has just come out of the shower. */
-export const bather = person({ hair: 'spiky', clothes: 'towel', colour: '#6fc0e8', skin: '#e8b083' });
+export const bather = person({ hair: 'spiky', clothes: 'bathrobe', colour: '#6fc0e8', skin: '#e8b083' });
 export const mummy = bather.with({ clothes: 'underwear', colour: '#f4ead2', second: '#d9c9a4', skin: '#efe3c8' });
 
 /** She cannot stand still. */

@@ -16,7 +16,7 @@ export const lines = {
 
   // Not yet.
   wearsShoes: line(actor, '先裹上，\n我还怎么脱鞋？'),
-  holdsTowel: line(actor, '浴巾要掉了，\n腾不出手！'),
+  holdsRobe: line(actor, '浴袍没系好，\n腾不出手！'),
   lacksSceptre: line(actor, '没有权杖，\n戴金巾像晒被子！'),
   lacksHat: line(actor, '开棺要讲规矩，\n先戴官帽！'),
   wearsTracksuit: line(actor, '脸绿了，\n身上还是运动服？'),

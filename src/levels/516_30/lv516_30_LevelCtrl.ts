@@ -51,7 +51,7 @@ export class lv516_30_LevelCtrl extends RoomsCtrl {
       this.unlockitem(3);
       void Nodefadeanim(role.get('tuoba'));
     };
-    this.give('tuoba', 2, hold, { early: lines.holdsTowel });
+    this.give('tuoba', 2, hold, { early: lines.holdsRobe });
     const crown = () => {
       void Nodefadeanim(role.get('falao'), true, up);
       this.ready(lines.rules);

@@ -59,7 +59,7 @@ export const pancakes = (): Picture =>
   );
 
 export const bottles = (): Picture =>
-  drawing(150, 100, inset(icon('beer-mug', 66), 0, 30) + inset(icon('beer-mug', 60), 46, 38) + inset(icon('clinking-beer-mugs', 72), 80, 24));
+  drawing(150, 100, inset(icon('cup-with-straw', 66), 0, 30) + inset(icon('beverage-box', 60), 46, 38) + inset(icon('cup-with-straw', 72), 78, 24));
 
 /** What the world sees of her: on a screen, with hearts. */
 export const broadcast = (): Picture =>
@@ -90,7 +90,7 @@ export const gifts: readonly (readonly [Picture, string])[] = (
     [icon('briefcase'), '公文包'],
     [clothesAlone({ clothes: 'cocktail', colour: '#b04fe8', woman: true }), '派对裙'],
     [cart(), '小推车'],
-    [icon('beer-mug'), '啤酒'],
+    [icon('cup-with-straw'), '汽水'],
     [icon('mobile-phone'), '带货手机'],
     [icon('love-letter'), '派对情书'],
     [icon('meat-on-bone'), '烤肉'],

@@ -16,7 +16,7 @@ export const lines = {
   gloats: say(younger, '姐姐的一切，现在归我！', 11),
 
   // What they say to each thing, in the order in which these come.
-  blusher: say(younger, '腮红打满，气色像喝了二两酒！', 14),
+  blusher: say(younger, '腮红打满，气色像熟透的苹果！', 14),
   skinCare: say(elder, '皮肤太嫩了，手机刷脸刷八遍都不认我！', 18),
   book: say(elder, '看书真管用，翻两页就睡着了！', 14),
   remoteControl: say(younger, '最后一集！天亮了？这才是最后一集！', 17),
@@ -24,7 +24,7 @@ export const lines = {
   briefcase: say(elder, '当上经理了！先给自己批了三天假！', 16),
   partyDress: say(younger, '今晚派对不散场！明天还是今晚！', 15),
   handcart: say(elder, '下班摆个摊，挣得比老板还多！', 14),
-  beer: say(younger, '他喝完两杯，非要给冰箱唱情歌！', 15),
+  beer: say(younger, '他喝完两杯，打嗝打出一首情歌！', 15),
   phone: say(elder, '家人们，逆袭就三步：洗脸睡觉跑步！', 17),
   loveLetter: say(boyfriend, '这情书谁写的？字比我好看！', 13),
 

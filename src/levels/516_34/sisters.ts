@@ -129,7 +129,7 @@ const role = (name: string, all: readonly Look[], refusal: Shown): NodeDef =>
 export const role1Node = role('role1Node', downhill, ['furious', 'crossedArms']);
 export const role2Node = role('role2Node', uphill, ['scared', 'crossedArms']);
 
-const drunk = fiance.with({ hat: 'bandage', hatColour: '#ffd23e', extras: ['redCheeks'] });
+const merry = fiance.with({ hat: 'bandage', hatColour: '#ffd23e', extras: ['redCheeks'] });
 export const man = group(
   'man',
   {},
@@ -139,8 +139,8 @@ export const man = group(
     ON_SOLES,
     0,
     picture('charming', fiance.whole('happy', 'offering', icon('red-heart', 56))),
-    picture('singing', drunk.whole('dizzy', { right: 'front' }, icon('microphone', 76))),
-    picture('anger', drunk.whole('furious', 'pointingRight')),
+    picture('singing', merry.whole('dizzy', { right: 'front' }, icon('microphone', 76))),
+    picture('anger', merry.whole('furious', 'pointingRight')),
   ),
   mouth(fiance),
 );
@@ -153,9 +153,9 @@ export const proposing = (): Picture => fiance.whole('happy', 'holding', icon('r
 export const hungry = (): Picture => younger.with({ clothes: 'hoodie', colour: '#ff8fc0' }).whole('furious', 'holding', icon('takeout-box', 90));
 export const successful = (): Picture => star.with({ coat: ['stole', '#fff3e0'], extras: ['sunglasses', 'earrings'] }).whole('smug', 'waving');
 export const exhausted = (): Picture => wrecked.with({ belly: true }).whole('crying', 'lying');
-export const scolding = (): Picture => drunk.whole('angry', 'pointingRight');
+export const scolding = (): Picture => merry.whole('angry', 'pointingRight');
 
 export const suitorSpeaks = mouth(fiance, {});
 export const enviousSpeaks = mouth(younger, {});
 export const starSpeaks = mouth(star, {});
-export const scolderSpeaks = mouth(drunk, {});
+export const scolderSpeaks = mouth(merry, {});

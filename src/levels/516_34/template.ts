@@ -2,6 +2,7 @@ import { icon } from '../../art/icon';
 import { brokenHeartMark, heartMark } from '../../art/marks';
 import { picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
+import { pillow } from '../../art/things/beds';
 import { confettiRain, forever } from '../../art/things/moving';
 import { certificate } from '../../art/things/sundries';
 import { banknotes } from '../../art/things/treasure';
@@ -62,7 +63,7 @@ const stamp = picture(
   field(330, 96, '#d8302c', 14),
   at(22, -404, { angle: 8 }),
   picture('inner', field(312, 78, '#fff3ea', 9)),
-  text('words', '人生已退货', 50, { color: 0xd8302c }),
+  text('words', '请重新发货', 50, { color: 0xd8302c }),
 );
 const returned = node(
   'returned',
@@ -106,6 +107,7 @@ const end = node(
   picture('avenue', avenue()),
   picture('scolding', scolding(), at(-262, -40, { scale: 1.1 }), scolderSpeaks),
   picture('stall', pancakes(), at(-110, -110)),
+  picture('pillow', pillow('#bfe0ff'), at(-286, -336, { angle: 90, scale: 1.8 })),
   picture('exhausted', exhausted(), at(-190, -340, { scale: 0.82 })),
   car,
   ...confettiRain(),

@@ -99,7 +99,7 @@ const end = group(
   group(
     'people',
     {},
-    group('role1', at(-210, -260), picture('figure', exquisite.whole('smug', 'carrying', icon('clinking-glasses', 76)), { y: 237, scale: 1.3 })),
+    group('role1', at(-210, -260), picture('figure', exquisite.whole('smug', 'carrying', icon('bubble-tea', 76)), { y: 237, scale: 1.3 })),
     group('role2', at(210, -260), picture('figure', homely.whole('happy', 'holding', icon('broom', 130)), at(0, 237, { scaleX: 1.44, scaleY: 1.3 }))),
     group(
       'role3',

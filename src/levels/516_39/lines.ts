@@ -7,7 +7,7 @@ const elderAbove = 2;
 const youngerAbove = 3;
 
 export const lines = {
-  elderThanks: line(elder, '谢师父！这丹有点上头！'),
+  elderThanks: line(elder, '谢师父！这丹有点烫嘴！'),
   youngerThanks: line(younger, '谢师父！还有草莓味吗？'),
 
   // What they answer when their master wants to come along.

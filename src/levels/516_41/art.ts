@@ -84,7 +84,7 @@ const leaf = (x: number, y: number) => oval(x, y, 17, 12, '#6fae4a');
 /** They hang too high, and are sour anyway. */
 export const sourGrapes = (): Picture =>
   drawing(128, 122, trellis + leaf(40, 20) + leaf(92, 24) + inset(tinted(icon('grapes', 62), '#a8d83c', 0.75), 34, 30));
-export const wine = (): Picture => drawing(130, 122, inset(icon('grapes', 74), 0, 44) + inset(icon('wine-glass', 96), 44, 2));
+export const wine = (): Picture => drawing(130, 122, inset(icon('grapes', 74), 0, 44) + inset(icon('beverage-box', 88), 42, 34));
 
 /** Small animals fall for it. */
 export const paperTiger = (): Picture =>

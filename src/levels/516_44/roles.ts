@@ -29,7 +29,7 @@ const muddy = hunter.with({
   colour: '#6b5136',
   second: '#55763a',
 });
-const pickled = hunter.with({ skin: PICKLED, clothes: 'towel', colour: '#ffffff', second: '#5fb0e8' });
+const pickled = hunter.with({ skin: PICKLED, clothes: 'bathrobe', colour: '#ffffff', second: '#5fb0e8' });
 
 /** What a year without soap leaves. */
 const dirt =

@@ -49,7 +49,7 @@ export const doors = [
   [cabin(BLUE, skirt), cabin(PINK, trousers)],
   [pictured(icon('womans-hat')), pictured(icon('top-hat'))],
   [pictured(icon('dress')), pictured(icon('necktie'))],
-  [pictured(icon('bikini')), pictured(icon('shorts'))],
+  [pictured(icon('one-piece-swimsuit')), pictured(icon('shorts'))],
   [pictured(queen.bust(), 120), pictured(king.bust(), 120)],
   [cabin(PLUM, letters('M8 22L42 80M42 22L8 80M58 22L92 80M92 22L58 80')), cabin(PLUM, letters('M8 22L42 80M42 22L8 80M58 22L75 50L92 22M75 50V80'))],
 ] as const;

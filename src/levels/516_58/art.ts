@@ -97,7 +97,7 @@ export const parents = {
   mm: {
     poor: poorWoman.whole('sad', 'handOnHeart'),
     hopes: [poorWoman.head('calm'), poorWoman.head('happy')],
-    rich: richWoman.whole('delighted', { left: 'hip', right: 'up' }, icon('clinking-glasses', 70)),
+    rich: richWoman.whole('delighted', { left: 'hip', right: 'up' }, icon('bubble-tea', 70)),
     speaks: richWoman.mouth(),
   },
 } as const;

@@ -6,13 +6,13 @@ const director = 2;
 const others = 3;
 
 /** Read on her phone: no bubble shows it. */
-export const news = say(10, '姐妹出大事了！咱们那位前任出车祸，没了！你快来！', 24);
+export const news = say(10, '姐妹大消息！咱们那位前任，终于领盒饭了！你快来！', 24);
 
 export const lines = {
   news,
   wonders: say(herself, '前任的葬礼啊……我该穿点什么好呢？', 17),
   stopsThem: say(director, '卡！你们到底演哪出啊？', 11),
-  toasts: say(toast, '干杯！这个渣男，总算遭到报应啦！', 16),
+  toasts: say(toast, '干杯！这个渣男，总算领到盒饭啦！', 16),
   treatsAll: say(director, '卡！演得太好了！今晚我来请客！', 15),
 };
 

@@ -159,7 +159,7 @@ const set = (name: string, won: boolean, ...more: NodeDef[]): NodeDef =>
       picture(
         `woman${i}`,
         won
-          ? festive.whole(i === 1 ? 'delighted' : 'happy', { right: 'raised' }, icon('clinking-glasses', 80))
+          ? festive.whole(i === 1 ? 'delighted' : 'happy', { right: 'raised' }, icon('bubble-tea', 80))
           : festive.whole((['smug', 'suspicious', 'smug'] as const)[i], i === 1 ? 'pointingLeft' : 'crossedArms'),
         around[i],
         breathing(),

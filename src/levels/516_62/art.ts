@@ -237,7 +237,7 @@ const drained = (): Picture =>
 
 /** What the two roads of each year look like from afar. */
 export const choices: readonly (readonly [right: Picture, wrong: Picture])[] = [
-  [icon('hospital', 140), drawing(160, 160, inset(thermos(), 14, 0, 84) + inset(icon('hot-beverage'), 88, 84, 66))],
+  [icon('stethoscope', 140), drawing(160, 160, inset(thermos(), 14, 0, 84) + inset(icon('hot-beverage'), 88, 84, 66))],
   [grant(), fieldWork()],
   [lesson(), delivery()],
   [piggy(), shares(true)],

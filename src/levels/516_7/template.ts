@@ -258,7 +258,7 @@ const party = group(
 const farewell = group(
   'farewell',
   unseen,
-  picture('letter', card(400, 130), at(-36, 262, { angle: -3 }), text('words', '爷爷来信：\n十八层太热，捎把扇子！', 34, {}, { maxWidth: 370 })),
+  picture('letter', card(400, 130), at(-36, 262, { angle: -3 }), text('words', '爷爷来信：\n坐过站了，快来接我！', 34, {}, { maxWidth: 370 })),
 );
 
 export default template('516_lv_7', lv516_7_LevelCtrl, {

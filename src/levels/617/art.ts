@@ -1,7 +1,6 @@
 import { goblin as creature } from '../../art/creatures';
 import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
-import { burstMark } from '../../art/marks';
 import { darker, lighter, shaded } from '../../art/palette';
 import { FIGURE, type Mood, type Person, type PoseName, person } from '../../art/people';
 import { GROUND, PLACE } from '../../art/places';
@@ -360,7 +359,6 @@ export const wares = {
 // --- effects ----------------------------------------------------------------------------------------------------------
 
 export const palm = (): Picture => icon('rightwards-hand', 150);
-export const stars = (): Picture => burstMark(150);
 
 /** What she has at hand. */
 export const pan = (): Picture =>

@@ -32,7 +32,7 @@ export const prompts = [lines.asksDrink, lines.asksFood, lines.asksFace, lines.a
 export const offers = [
   { niulai: '牛奶', cafe: '咖啡', water: '辣椒水' },
   { hanbao: '汉堡', niupai: '牛排', ganzhe: '甘蔗' },
-  { mifeng: '蜜蜂', pixie: '皮鞋', shouzhang: '手掌' },
+  { mifeng: '蜜蜂', pixie: '皮鞋', shouzhang: '按摩' },
   { xifashui: '洗发水', dian: '高压电', qiaokeli: '巧克力' },
   { xizhuang: '西装', lanyi: '蓝工服', lvyi: '绿毛衣' },
 ] as const;

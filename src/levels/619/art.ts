@@ -221,7 +221,7 @@ const fringe = onHead(
 const eyePatch = onHead(
   line('M214 330L556 452', '#ffffff', 12) +
     box(396, 358, 136, 108, 40, '#ffffff', 'stroke="#c9d3e2" stroke-width="7"') +
-    line('M464 388V436M440 412H488', '#ff7f8f', 13),
+    line('M464 388V436M440 412H488', '#5fbf9c', 13),
 );
 const plaster = (x: number, y: number, turn: number, colour: string): string =>
   `<g transform="translate(${x} ${y}) rotate(${turn})">${

@@ -165,7 +165,7 @@ const tiangou = picture(
   'tiangou',
   art.phone(),
   at(0, 20, hidden),
-  text('name', '备胎 007 号', 32, at(0, 228)),
+  text('name', '备胎 100 号', 32, at(0, 228)),
   ...messages,
   picture('dog', icon('dog-face', 110), at(0, -170), beating()),
   component(Clips, {

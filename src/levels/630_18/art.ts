@@ -14,7 +14,7 @@ export const girl = person({
   woman: true,
   hair: 'rollers',
   hairColour: '#5a3424',
-  clothes: 'towel',
+  clothes: 'bathrobe',
   colour: '#ffb3c7',
   second: '#ffffff',
   shoes: ['slippers', '#8fc7e8'],

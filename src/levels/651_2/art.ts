@@ -163,7 +163,7 @@ export const hospital = (): Picture =>
       box(26, 5, 508, 76, 16, '#5fc4a4') +
       box(36, 13, 488, 60, 12, '#1d3a3a') +
       dot(72, 43, 23, '#ffffff') +
-      shape('M66 27h12v10h10v12h-10v10h-12v-10h-10v-12h10Z', '#e8403f') +
+      shape('M66 27h12v10h10v12h-10v10h-12v-10h-10v-12h10Z', '#2f9a78') +
       line('M102 43H108L113 29L121 57L127 37L131 43H138', '#5ff0a8', 4),
   );
 

@@ -33,7 +33,7 @@ export class LevelCtrl_CommonResult extends Component {
   }
 
   /** The level is solved; the mark grows after `delay` seconds and stands for `hold`. */
-  onGameSucc(delay = 0.2, hold = 0.75): void {
+  onGameSucc(delay = 0.2, hold = 1.75): void {
     this.report(this.dd, 'crrect', ListenerType.SUCCESS_LAYER, delay, hold);
   }
 

@@ -26,7 +26,7 @@ export type Feeling = (typeof feelings)[number];
 
 export const introLine: DialogLine = { str: '变异植物，一棵也别想混进庄园！', audio: '327_54_0' };
 export const checkLine: DialogLine = { str: '站住，先过安检！', audio: '327_54_0-1' };
-export const rejectLine: DialogLine = { str: '变异的？给我滚！', audio: '327_54_22' };
+export const rejectLine: DialogLine = { str: '变异的？回坑里！', audio: '327_54_22' };
 export const villainLine: DialogLine = { id: 2, str: '小菜们，开饭啦！', audio: '327_54_23' };
 
 /** Where the queue stands before it first moves up. */
