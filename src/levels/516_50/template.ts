@@ -132,7 +132,7 @@ const floor = node('floor', at(0, -230, { width: 720, height: 140 }));
 
 const { progress, bar } = progressBar(at(-262, 366), { width: 154, of: 8 });
 const next = advice('卫生还没查：点点他们的手和鞋');
-const tooLate = regret('冤枉人了，得从头查', at(-34, 366));
+const tooLate = regret('冤枉人了，得从头查', at(-34, 366, { color: 0xffffff }));
 const prison = group('prison', at(0, 420));
 const cells = group(
   'cells',
