@@ -131,6 +131,7 @@ export class Level_105_1 extends LevelCtrl {
     this.isCanCtrl = false;
     this.look('last', false);
     if (this.plan === this.people.children.length - 1) void this.gather();
+    this.tidyTray();
     await this.playDialog(this.says.end);
     this.plan++;
     await this.UpPlan();
@@ -156,8 +157,8 @@ export class Level_105_1 extends LevelCtrl {
   }
 
   private wear(item: Node, { showNode, closeNode }: Level_105_1_IconMove): void {
-    item.active = false;
-    this.tidyTray();
+    // The others keep their places as long as she is being dressed.
+    item.opacity = 90;
     void this.change(showNode, closeNode);
     void jellyCurveanim(this.bride.get('ren/figure'));
     this.look('glad');
@@ -175,6 +176,7 @@ export class Level_105_1 extends LevelCtrl {
 
   /** What is left comes together in the middle. */
   private tidyTray(): void {
+    for (const item of this.items) item.active = item.child(0).active;
     const strip = this.tray.get('strip');
     strip.getComponent(Layout)?.updateNow();
     tween(strip)

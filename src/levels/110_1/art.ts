@@ -2,8 +2,7 @@ import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, palette } from '../../art/palette';
 import { person } from '../../art/people';
-import { hung, PLACE } from '../../art/places';
-import { window } from '../../art/things/wall';
+import { PLACE } from '../../art/places';
 import type { Picture } from '../../engine';
 
 const { width, height } = PLACE;
@@ -36,7 +35,6 @@ export const pool = (): Picture => {
     box(0, 0, width, edge, 0, '#a9d36a') +
       tiles(edge - 720, edge, 72, '#bfe087', 4) +
       box(0, edge - 60, width, 60, 0, '#7fb04a') +
-      hung(window('night'), -36, 336, 0.8) +
       box(0, edge - 14, width, 34, 0, '#f4fbff') +
       box(0, edge + 12, width, 8, 0, '#bcd3e0') +
       `<defs><linearGradient id="deep" x2="0" y2="1"><stop stop-color="#7fdcf5"/><stop offset="1" stop-color="#2a8fd0"/></linearGradient></defs>` +
@@ -54,11 +52,13 @@ export const pool = (): Picture => {
           .join('')}`,
         '#6fbfe8',
         4,
-      ) +
-      oval(width / 2, bottom + 74, 46, 13, '#2a7fb8') +
-      line(`M${width / 2 - 28} ${bottom + 74}H${width / 2 + 28}`, '#7fc8ec', 4, 'stroke-dasharray="2 10"'),
+      ),
   );
 };
+
+/** In the floor, 74 from the wall. */
+export const DRAIN = BOTTOM - 74;
+export const drain = (): Picture => drawing(92, 26, oval(46, 13, 46, 13, '#2a7fb8') + line('M18 13H74', '#7fc8ec', 4, 'stroke-dasharray="2 10"'));
 
 /** The water before everything that is in it; it is wider than the pool, so that its waves can wander. */
 export const waves = (): Picture =>

@@ -4,11 +4,12 @@ import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { breaction, Nodefadeanim, type Turns } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
-import { offersBath, offersCard, remarks } from './lines';
+import { offersBath, offersCard, remarks, sniffs } from './lines';
 
 /** How each thing shows that it helps; those beyond the list give her away. */
 const reactions = ['turns', 'turns', 'rises', 'stays', 'stays', 'stays', 'rises', 'stays'] as const;
 const RING = 8;
+const SOCKS = 9;
 
 /** As one says no with a full mouth. */
 const headshake: Turns = [
@@ -22,6 +23,7 @@ export class lv110_1_LevelCtrl extends LevelCtrl {
   /** By their numbers, with what they look like at work. */
   items!: readonly Node[];
   overnode!: readonly Node[];
+  duck!: Node;
   /** Covers some of the things. */
   click_men!: Node;
 
@@ -67,16 +69,19 @@ export class lv110_1_LevelCtrl extends LevelCtrl {
     breaction(this.people);
     this.work(false);
     clickdragitemEvent(this, this.click_men, () => void this.perform(() => this.openDoor()));
+    const miss = () => errAnim(this, this.people, { turns: headshake });
     this.items.forEach((item, i) => {
       drag(this, item, {
         onto: this.people,
         hit: 'anchor',
         grow: 1,
         takenSound: null,
-        miss: () => errAnim(this, this.people, { turns: headshake }),
+        picked: () => i === SOCKS && this.showDialog(sniffs),
+        miss,
         take: () => void this.Check(i),
       });
     });
+    drag(this, this.duck, { onto: [], grow: 1, miss, take: () => {} });
   }
 
   protected override start(): void {

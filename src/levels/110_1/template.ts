@@ -3,6 +3,7 @@ import { dizzyMark, exclamationMark, stinkMark, sweatMark } from '../../art/mark
 import { block, labelOf, outlined, picture, text } from '../../art/nodes';
 import { shadow, thought } from '../../art/shapes';
 import { forever } from '../../art/things/moving';
+import { window } from '../../art/things/wall';
 import { at, component, node, Particles, Polygon, Sprite } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { Alive } from '../../script/common/signs';
@@ -37,6 +38,9 @@ const items = [
   picture('item8', icon('ring-buoy', 120), at(82, 196)),
   picture('item9', icon('socks', 84), compartment(1, 1), picture('smell', stinkMark(46), at(0, 46), forever(1.2, { y: [0, 12], opacity: [255, 0] }))),
 ];
+
+/** Has no air to spare. */
+const duck = picture('duck', icon('duck', 84), at(184, 2), bobbing(1.6, 6));
 
 const click_men = picture('click_men', art.lockerDoor(), LOCKER, text('owner', '失物招领', 25, at(-16, -18)));
 
@@ -162,6 +166,8 @@ export default template('lv110_1', lv110_1_LevelCtrl, {
   guide: { from: { x: 250, y: -180 }, to: { x: 20, y: -180 }, hint: '快给她找口气！', hintAt: { x: 150, y: -432 } },
   nodes: [
     picture('pool', art.pool(), {}, component(ShowTapOnRect)),
+    picture('window', window('night'), at(-36, 336, { scale: 0.8 }), component(Alive)),
+    picture('drain', art.drain(), at(0, art.DRAIN), component(Alive)),
     text('depth', '深水区', 46, at(-246, -270, { color: 0x9fdcf7 })),
     picture('notice', art.notice(), at(122, 336), text('words', '禁止\n憋气', 28, at(0, 0, { color: 0xffffff }))),
     picture('locker', art.locker(), LOCKER),
@@ -172,7 +178,7 @@ export default template('lv110_1', lv110_1_LevelCtrl, {
     items[8],
     bed_people,
     items.slice(1, 5),
-    picture('duck', icon('duck', 84), at(316, 2), bobbing(1.6, 6), component(Alive)),
+    duck,
     people,
     overnode,
     qipao_ani,
@@ -183,6 +189,7 @@ export default template('lv110_1', lv110_1_LevelCtrl, {
   ],
   props: {
     items,
+    duck,
     overnode,
     click_men,
     people,

@@ -88,6 +88,8 @@ export class LC_222_1 extends LevelCtrl {
   cloud!: Node;
   sunlight!: Sprite;
 
+  /** What there is to borrow: pale while she is on her way. */
+  shelf!: Node;
   /** Her husband at his window, and what rises from his pan. */
   husband!: Sprite;
   shout!: Node;
@@ -297,6 +299,7 @@ export class LC_222_1 extends LevelCtrl {
 
   onItemEvent(eventId: number): void {
     this.closeDialog();
+    this.shelf.opacity = 120;
     const way = [this.onTake_Copter, this.onRocket, this.onSwing, this.onSpade, this.onCamera, this.onUAV, this.onSunlight, this.onDollClothing][
       eventId - 1
     ];
@@ -319,6 +322,7 @@ export class LC_222_1 extends LevelCtrl {
     const granny = this.waiting;
     if (!granny) return;
     granny.active = true;
+    this.shelf.opacity = 255;
     void jellyCurveanim(granny.get('figure'));
     this.stare('shocked');
     this.husband.picture = art.hungry(hunger[this.compCount]);

@@ -186,7 +186,7 @@ const things: readonly (readonly [id: number, caption: string, shown: Picture, h
   [6, '无人机', art.drone(), 34, aroundHer],
   [8, '恐龙服', art.costume(), 84, aroundHer],
 ];
-const shelf = things.map(([eventId, name, shown, high, { outline }, angle = 0], i) => {
+const lent = things.map(([eventId, name, shown, high, { outline }, angle = 0], i) => {
   const x = (i - 3) * 99;
   const caption = outlined('caption', name, 24, at(x, -457));
   return {
@@ -200,6 +200,13 @@ const shelf = things.map(([eventId, name, shown, high, { outline }, angle = 0], 
     ),
   };
 });
+
+const shelf = group(
+  'shelf',
+  {},
+  lent.map(({ caption }) => caption),
+  lent.map(({ item }) => item),
+);
 
 // --- what they do ----------------------------------------------------------------------------------------------------
 
@@ -353,8 +360,7 @@ export default template('222_lv_1', LC_222_1, {
     node_2,
     bridge,
     picture('cloth', art.cloth(), at(0, -420)),
-    shelf.map(({ caption }) => caption),
-    shelf.map(({ item }) => item),
+    shelf,
     ending,
     // What she is given on her way.
     group('spare', LAYER, take_copter, rocketPre, spade, UAV_working, mask_004, diaNode),
@@ -390,6 +396,7 @@ export default template('222_lv_1', LC_222_1, {
     UAV_working,
     cloud,
     sunlight,
+    shelf,
     husband,
     shout,
     smoke,

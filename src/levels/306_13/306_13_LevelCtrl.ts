@@ -6,7 +6,7 @@ import { flyToSlot } from '../toolkit/finding';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { Nodefillanim, showSplash } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
-import { caught, clues, type Face, knocks, noise, questions, remarks, type Said, seen, sight, sorry } from './lines';
+import { caught, clues, type Face, knocks, noise, questions, remarks, type Said, seen, sight, sorry, suspicion } from './lines';
 
 /** Clues in each of the three scenes. */
 const EACH = 5;
@@ -107,8 +107,18 @@ export class LevelCtrl_306_13 extends LevelCtrl {
       this.lens.active = true;
     });
     void this.say(sight);
+    await this.zoomTo(2, await this.aimed(), 1);
+  }
+
+  /** Settles with the place that the player wants to see from near; at the edges of the scene, the view ends. */
+  private async aimed(): Promise<Point> {
+    let aim = MIDDLE;
+    this.anywhere.once(TOUCH_END, ({ location }: Touch) => {
+      aim = this.scene.fromStage(location);
+    });
     await this.tapped(this.anywhere);
-    await this.zoomTo(2, { x: 20, y: 30 }, 1);
+    const edge = this.scene.width / 4;
+    return { x: Math.min(edge, Math.max(-edge, aim.x)), y: aim.y };
   }
 
   private async jumpScare(): Promise<void> {
@@ -145,6 +155,7 @@ export class LevelCtrl_306_13 extends LevelCtrl {
     await this.tapped(this.anywhere);
     void this.hush();
     await this.zoomTo(2, { x: visitor.x, y: MIDDLE.y }, 1);
+    void this.say(suspicion);
     await this.search(who + 1);
     await this.zoomBack(1);
     void this.say(question, null);
@@ -186,7 +197,7 @@ export class LevelCtrl_306_13 extends LevelCtrl {
       this.inside.active = false;
       this.end.active = true;
       for (const shown of [this.counter, ...this.iconBars]) shown.active = false;
-    }, '第二天');
+    }, '第三天');
     await this.wait(3);
     this.onGameSucc();
   }

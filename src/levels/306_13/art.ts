@@ -258,6 +258,7 @@ export const priceTag = (): Picture =>
       dot(25, 21, 4, '#e8394a') +
       line('M34 28H54M34 37H48', '#e8394a', 4),
   );
+export const stubble = (): Picture => drawing(64, 44, inset(visitors[1], 32 - visitors[1].width / 2, 22 - visitors[1].height + 190));
 export const sunglasses = (): Picture => icon('sunglasses', 92);
 export const scratches = (): Picture => drawing(50, 50, line('M10 8Q18 24 12 42M24 6Q32 24 26 44M38 8Q46 24 40 42', '#e8707a', 5));
 export const hammer = (): Picture => icon('hammer', 70);

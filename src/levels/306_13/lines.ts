@@ -16,7 +16,9 @@ const said = (face: Face, text: string): Said => ({ face, text, voice: `lv306_13
 export const noise = said('suspicious', '谁在外面咔嚓咔嚓？');
 export const sight = said('shocked', '地上盖着的是……谁？！');
 export const seen = said('scared', '他看见我了！快蹲下！');
-export const knocks = [said('suspicious', '大清早的，谁啊？'), said('scared', '怎么又来一个？')] as const;
+export const knocks = [said('suspicious', '谁啊？猫眼不敢看，开门吧'), said('scared', '怎么又来一个？')] as const;
+/** Once a visitor stands in the door. */
+export const suspicion = said('suspicious', '不对劲！哪儿可疑，就点哪儿');
 export const questions = [said('plumber', '昨晚八点，您在家吗？'), said('lady', '我家停水，借个厕所呗？')] as const;
 export const sorry = said('plumber', '那没事，打扰打扰！');
 /** Spoken in a bubble. */
@@ -37,7 +39,7 @@ export const clues = [
   ['创可贴', said('plumber', '切瓜……切菜切的！')],
 
   ['假发', said('lady', '人家天生带吊牌')],
-  ['墨镜', said('lady', '您家太亮，晃眼睛')],
+  ['胡茬', said('lady', '仙女也要刮胡子呀')],
   ['抓痕', said('lady', '猫挠的！瓜不挠人')],
   ['锤子', said('lady', '女孩子防身用的嘛')],
   ['手电筒', said('lady', '大白天，也怕黑呀')],
@@ -47,11 +49,11 @@ export const clues = [
 export const remarks = {
   back: said('scared', '别回头，千万别回头……'),
   victim: said('shocked', '盖着布呢，我可不敢掀！'),
-  stubble: said('lady', '仙女也要刮胡子呀'),
+  shades: said('lady', '您家太亮，晃眼睛'),
 } as const;
 
 export const spoken: readonly Said[] = [
-  ...[noise, sight, seen, ...knocks, ...questions, sorry],
+  ...[noise, sight, seen, ...knocks, suspicion, ...questions, sorry],
   ...clues.map(([, line]) => line),
   ...Object.values(remarks),
 ];

@@ -62,13 +62,13 @@ const onPlumber = [
 ];
 const onLady = [
   clue('11', at(16, 292, { width: 150, height: 66 }), null, picture('tag', art.priceTag().sized(40), at(46, -14))),
-  clue('12', at(0, 236, { height: 60 }), art.sunglasses().sized(112)),
+  clue('12', at(0, 190, { width: 90, height: 50 })),
   clue('13', at(36, 194), art.scratches().sized(32)),
   clue('14', at(98, 98), art.handbag().sized(62)),
   clue('15', at(-50, 84, { angle: 200 }), art.torch().sized(54)),
 ];
-const stubble = node('stubble', at(0, 190, { width: 90, height: 44 }));
-const visitors = [visitor(0, onPlumber), visitor(1, [stubble, ...onLady])];
+const shades = picture('shades', art.sunglasses().sized(112), at(0, 236));
+const visitors = [visitor(0, onPlumber), visitor(1, [shades, ...onLady])];
 
 const door = picture(
   'door',
@@ -127,7 +127,7 @@ const finds = [
   art.wrench(),
   art.plaster(),
   art.wig(),
-  art.sunglasses(),
+  art.stubble(),
   art.scratches(),
   art.hammer(),
   art.torch(),
@@ -150,12 +150,17 @@ const anywhere = node(
   'anywhere',
   { width: 720, height: 1700, active: false },
   component(Blocker),
-  outlined('hint', '点一下，凑近看', 40, at(0, -168)),
-  picture('finger', icon('backhand-index-pointing-up', 80), at(0, -236), beating()),
+  outlined('hint', '点一下，凑近看', 40, at(60, -186)),
+  picture('finger', icon('backhand-index-pointing-up', 80), at(60, -70), beating()),
 );
 const optionNode = [
   group('answers0', { active: false }, answers(['在 家', '不 在 家'], -200)),
-  group('answers1', { active: false }, answers(['拒绝', '同意'], -200)),
+  group(
+    'answers1',
+    { active: false },
+    button('answer0', '拒绝', at(-167, -200, { scale: 2 / 3 }), { width: 450, size: 48 }),
+    button('answer1', '同意', at(167, -200, { scale: 2 / 3 }), { kind: 'time', width: 450, size: 48 }),
+  ),
 ];
 const alarmBtn = button(
   'alarmBtn',
@@ -205,7 +210,7 @@ export default template('306_lv_13', LevelCtrl_306_13, {
     visitors,
     end,
     clues: [...outside, ...onPlumber, ...onLady],
-    curious: { back: prisoner, victim, stubble },
+    curious: { back: prisoner, victim, shades },
     hours,
     witness,
     moods: art.witness,

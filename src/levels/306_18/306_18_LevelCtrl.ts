@@ -1,5 +1,6 @@
 import type { Mood } from '../../art/people';
-import { Label, type Node, type Point, TOUCH_END, tween } from '../../engine';
+import { Label, type Node, type Point, TOUCH_END, type Touch, tween } from '../../engine';
+import { isTap } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { drag, errAnim } from '../toolkit/drag';
 import { flyToSlot } from '../toolkit/finding';
@@ -10,6 +11,8 @@ import { FADE, lineOf, moodOf, type Said } from './lines';
 
 /** Her looks. In costume or at her exercises she has none of them. */
 const [OLD, MATURE, YOUNG, OTHER] = [0, 1, 2, -1];
+/** Still old, but no longer 80: a look that changes nothing of what she may use. */
+const GREYING = 3;
 const START = 80;
 const GOAL = 20;
 
@@ -73,12 +76,16 @@ export class LevelCtrl_306_18 extends LevelCtrl {
   }
   private set playerState(look: number) {
     this.look = look;
-    this.shownode(this.states, look);
+    this.shownode(this.states, this.shownLook);
+  }
+
+  private get shownLook(): number {
+    return this.look === OLD && this.playerAge < 70 ? GREYING : this.look;
   }
 
   /** What shows of her: one of her ages, or the old robe. */
   private get figure(): Node {
-    return this.look === OTHER ? this.cos : this.states.child(this.look);
+    return this.look === OTHER ? this.cos : this.states.child(this.shownLook);
   }
 
   /** Without a mood, the face that she has when nothing happens. */
@@ -106,6 +113,9 @@ export class LevelCtrl_306_18 extends LevelCtrl {
     // Also while she speaks.
     for (const box of this.boxes) box.get('closed').on(TOUCH_END, () => this.shownode(box, 1));
     clickdragitemEvent(this, items.radio, () => void this.listen());
+    this.bad.on(TOUCH_END, (touch: Touch) => {
+      if (isTap(touch) && this.isFree) void this.tell('noNap');
+    });
 
     const isYoung = () => this.playerState === YOUNG || this.playerState === OTHER;
     this.offer(items.air, () => this.freeze(), { onto: this.air, strayed: 'remote', refusal: 'noAir', suits: isYoung });
@@ -200,7 +210,7 @@ export class LevelCtrl_306_18 extends LevelCtrl {
     if (playerAge >= 36) cos.active = false;
     const before = this.shownAge;
     this.playerState = playerAge >= 50 ? OLD : playerAge >= 36 ? MATURE : cos.active ? OTHER : YOUNG;
-    this.shownAge = this.playerState;
+    this.shownAge = this.shownLook;
     if (before !== this.shownAge) void this.shine();
   }
   private shownAge = OLD;
@@ -336,7 +346,7 @@ export class LevelCtrl_306_18 extends LevelCtrl {
 
   private async lieDown(): Promise<void> {
     const sleeper = this.bad.get('sleeper');
-    this.shownode(sleeper.get('faces'), this.playerState);
+    this.shownode(sleeper.get('faces'), this.shownLook);
     sleeper.active = true;
     await this.sleep();
   }
@@ -346,9 +356,9 @@ export class LevelCtrl_306_18 extends LevelCtrl {
     this.isCanCtrl = false;
     await showSplash(this, { black: this.black, hold: 2 });
     this.cos.active = false;
+    this.playerAge = START;
     this.playerState = OLD;
     this.bad.get('sleeper').active = false;
-    this.playerAge = START;
     void this.visit('cake');
     await this.wait(0.5);
     // Whoever overate at 80 has won nothing by waking up.

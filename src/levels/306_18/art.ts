@@ -24,6 +24,8 @@ export const bedroom = (): Picture =>
 // --- one woman, four times ----------------------------------------------------------------------------------------------
 
 export const old = grandmother.with({ clothes: 'padded', colour: '#7a5a8a', second: '#4a4458' });
+/** Somewhere between the two. */
+export const greying = old.with({ hairColour: '#94827a', colour: '#a0527e', extras: ['glasses'] });
 export const mature = person({
   woman: true,
   hair: 'bun',
@@ -77,6 +79,7 @@ export const massageGun = (): Picture =>
       line('M42 56H54', '#7ed06a', 5),
   );
 
+/** Something pink keeps its upper drawer from shutting. */
 export const dresser = (open: boolean): Picture => {
   const front = lighter(rosewood, 0.16);
   return drawing(
@@ -86,8 +89,8 @@ export const dresser = (open: boolean): Picture => {
       box(8, 12, 174, 128, 6, rosewood) +
       box(14, 138, 18, 12, 3, shaded(rosewood, 0.4)) +
       box(158, 138, 18, 12, 3, shaded(rosewood, 0.4)) +
-      (open ? box(18, 20, 154, 56, 4, shaded(rosewood, 0.6)) + box(10, 64, 170, 28, 5, front) : box(18, 20, 154, 52, 5, front)) +
-      (open ? '' : dot(95, 46, 7, '#ffc83d')) +
+      box(18, 20, 154, 56, 4, shaded(rosewood, 0.6)) +
+      (open ? box(10, 64, 170, 28, 5, front) : dot(58, 40, 17, '#ff9fb8') + box(14, 40, 162, 38, 5, front) + dot(95, 59, 7, '#ffc83d')) +
       box(18, open ? 96 : 80, 154, open ? 38 : 52, 5, front) +
       dot(95, open ? 115 : 106, 7, '#ffc83d'),
   );

@@ -8,7 +8,7 @@ const said = {
   photo: ['当年的我，美得皱纹都不敢长', 2, 7, 14, 'delighted'],
   gun: ['突突突…把岁数都抖掉了！', 2, 26, 15, 'delighted'],
   cosmetics: ['这不叫化妆，这叫旧房翻新', 4, 8, 16, 'delighted'],
-  clothes: ['衣服一千岁，我才二十！', 2, 17, 17, 'delighted'],
+  clothes: ['衣服一千岁，越穿越年轻！', 2, 17, 17, 'delighted'],
   hoop: ['腰转细了，年纪转丢了', 2, 18, 18, 'delighted'],
   hamburger: ['真香！吃饱了…好困…', 2, 9, 19, 'sleeping'],
   beef: ['嚼得动！假牙也是牙', 2, 10, 20, 'delighted'],
@@ -18,7 +18,8 @@ const said = {
   noHoop: ['等我再年轻点，腰还转不动！', 4, 5, 5, 'angry'],
   remote: ['按我可没用，我又不制冷', 2, 28, 29, 'angry'],
   emptyCup: ['空的呀！甜的一喝就困', 2, 30, 31, 'angry'],
-  fullCup: ['全糖奶茶？我一喝就犯困…', 2, 32, 33, 'sleeping'],
+  fullCup: ['喝完准犯困，睡醒又八十！', 2, 32, 33, 'sleeping'],
+  noNap: ['可不敢睡，一睡又老回去！', 3, 34, 35, 'shocked'],
   changeBack: ['睡一觉又八十了？白折腾！', 4, 22, 22, 'crying'],
 } as const satisfies Record<string, readonly [words: string, stay: number, old: number, younger: number, mood: Mood]>;
 

@@ -40,7 +40,7 @@ const air = picture(
 const sleeper = group(
   'sleeper',
   at(0, 44, { active: false }),
-  choice('faces', {}, 0, ...[art.old, art.mature, art.young].map((who, i) => picture(`face${i}`, who.bust('sleeping', 130)))),
+  choice('faces', {}, 0, ...[art.old, art.mature, art.young, art.greying].map((who, i) => picture(`face${i}`, who.bust('sleeping', 130)))),
   picture('cover', blanket('#f08a7a', 206, 96), at(0, -74)),
   picture('sleep', sleepMark(60), at(70, 60)),
 );
@@ -127,6 +127,7 @@ const states = choice(
   figure('old', { y: 175, scale: 0.92 }, layers(art.old, 'sad', { left: 'front', right: 'hip' })),
   figure('mature', { y: 190 }, layers(art.mature, 'smug', { left: 'hip', right: 'hip' })),
   figure('young', { y: 190 }, layers(art.young, 'happy', { right: 'wave' })),
+  figure('greying', { y: 184, scale: 0.96 }, layers(art.greying, 'calm', { left: 'hip', right: 'hip' })),
 );
 const cos = group('cos', { y: 190, active: false }, layers(art.dressed, 'happy', { left: 'hip', right: 'raised' }, art.fan()));
 const exercise = group(
@@ -244,7 +245,7 @@ export default template('306_lv_18', LevelCtrl_306_18, {
     clip('lv306_8_8', fx.wind(2)),
   ],
   bubbles: [at(20, -66, { width: 340 }), at(20, -50, { width: 340 })],
-  guide: { from: { x: -104, y: 200 }, to: { x: 20, y: -200 }, hint: '把东西拖给奶奶', hintAt: { x: 20, y: -34 } },
+  guide: { from: { x: -104, y: 200 }, to: { x: 20, y: -200 }, hint: '把东西拖给奶奶', hintAt: { x: 40, y: 316 } },
   later: [party, husband, black],
   nodes: [sceneItemNode, playerNode, husband, ageShowNode, iconsNode, party, black],
   props: {

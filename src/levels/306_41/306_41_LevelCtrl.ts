@@ -4,10 +4,11 @@ import { AudioManager } from '../../script/manager/AudioManager';
 import { AUDIOS } from '../toolkit/306/306_Config';
 import type { Spot_306 } from '../toolkit/306/common_com/Spot_306';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
+import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { flyToSlot } from '../toolkit/finding';
 import { jellyCurveanim, Nodefillanim } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
-import { bearable, items, start } from './lines';
+import { asides, bearable, items, start } from './lines';
 
 const BUS = 5;
 const SIGN = 6;
@@ -26,6 +27,7 @@ export class LevelCtrl_306_41 extends DialogCtrl {
   couples!: readonly Node[];
   /** The text that runs through the window of the sign, now in its resting place. */
   led!: Node;
+  sign!: Node;
   /** The invitation: its "card". */
   popup!: Node;
 
@@ -43,11 +45,18 @@ export class LevelCtrl_306_41 extends DialogCtrl {
   /** The girl, as the water rises, and with her gift. */
   girl!: Sprite;
   girls!: readonly Picture[];
+  /** Where the girl stands, and he: they keep no finger from the street. */
+  bystanders!: readonly Node[];
 
   protected override onLoad(): void {
     super.onLoad();
     this.popup.active = false;
-    for (const spot of this.spots) spot.node.on(TOUCH_END, () => void this.clickSpot(spot), this);
+    for (const spot of this.spots) {
+      // Its heart is small, and on the run.
+      const place = spot.id === SIGN ? this.sign : spot.node;
+      place.on(TOUCH_END, () => void this.clickSpot(spot), this);
+    }
+    this.scrollView.node.on(TOUCH_END, this.turnTo, this);
     this.couples.forEach((couple, i) => {
       couple.on(TOUCH_END, (touch: Touch) => isTap(touch) && this.endure(couple, i), this);
     });
@@ -75,8 +84,18 @@ export class LevelCtrl_306_41 extends DialogCtrl {
 
   private endure(couple: Node, i: number): void {
     hop(couple);
-    // Whoever tells of a find has the word: the last one ends the level.
-    if (!this.speaks) void this.playDialogs(bearable[i] as (typeof bearable)[number]);
+    this.remark(bearable[i] as DialogLine);
+  }
+
+  /** To a tap on the girl or on him, with nothing behind them. */
+  private turnTo(touch: Touch): void {
+    const i = this.bystanders.findIndex((somebody) => somebody.holds(touch.location));
+    if (i >= 0 && isTap(touch) && touch.target === this.scrollView.node) this.remark(asides[i] as DialogLine);
+  }
+
+  /** Whoever tells of a find has the word: the last one ends the level. */
+  private remark(line: DialogLine): void {
+    if (!this.speaks) void this.playDialogs(line);
   }
 
   private async clickSpot(spot: Spot_306): Promise<void> {
@@ -105,7 +124,7 @@ export class LevelCtrl_306_41 extends DialogCtrl {
     this.hush();
     void AudioManager.playEffect(AUDIOS.findSpot.name);
     void Nodefillanim(node.get('mark'), { seconds: 0.75 });
-    void this.showIcon(id, node.get('mark'));
+    void this.showIcon(id, id === SIGN ? this.sign : node.get('mark'));
     this.grieve(id);
     if (id === BUS) this.driveOff(node.get('thing'));
     else void jellyCurveanim(node.get('thing'));

@@ -19,8 +19,14 @@ const sorrows = [
   ['冰淇淋', '就一口！我才舔一口！'],
 ] as const;
 
+/** What the girl says when she is tapped, and he. */
+export const asides: readonly DialogLine[] = [
+  { str: '我的糖都被他哭咸了！', id: girl, audio: 'lv306_41_17' },
+  { str: '挡着你了？把街拖一拖！', id: bigGuy, audio: 'lv306_41_18' },
+];
+
 /** To each of the couples. */
-export const bearable: readonly DialogLine[] = ['一对而已，我忍得住', '求婚？我忍……得住', '老两口？我真心祝福'].map((str, i) => ({
+export const bearable: readonly DialogLine[] = ['秀恩爱？我忍得住', '求婚？我忍……得住', '老两口？我真心祝福'].map((str, i) => ({
   str,
   id: bigGuy,
   audio: `lv306_41_${i + 14}`,

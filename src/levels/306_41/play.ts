@@ -1,11 +1,10 @@
 import { type Player, plays } from '../toolkit/play/Player';
 
 const street = 'contents/street';
-/** It runs through the window of the sign. */
+/** The broken heart runs through it. */
 const SIGN = 6;
-const heart = `${street}/window/led/spot_${SIGN}`;
 /** From one end of the street to the other. */
-const way = [1, 2, 3, 4, 6, 7, 9, 10, 8, 5];
+const way = [1, 2, 3, 6, 7, 4, 9, 10, 8, 5];
 
 /** Pans by most of the view, and lets it rest. */
 async function strollOn(player: Player): Promise<void> {
@@ -24,10 +23,8 @@ export default plays({
   win: async (player) => {
     await player.swipe('contents', { x: 900, y: 0 });
     for (const id of way) {
-      const place = id === SIGN ? `${street}/window` : `${street}/spot_${id}`;
-      while (player.place(place).x > 400) await strollOn(player);
-      const spot = id === SIGN ? heart : place;
-      await player.until(() => Math.abs(player.place(spot).x - player.place(place).x) < 200, 'the heart does not come by');
+      const spot = id === SIGN ? `${street}/sign` : `${street}/spot_${id}`;
+      while (player.place(spot).x > 300) await strollOn(player);
       await player.tap(spot);
       if (id !== 9) continue;
       await player.until(() => player.find('popup/card').scale === 1, 'the invitation does not open');

@@ -19,7 +19,7 @@ import { template } from '../toolkit/frame';
 import { group } from '../toolkit/scene';
 import { LevelCtrl_306_41 } from './306_41_LevelCtrl';
 import * as art from './art';
-import { bearable, items, start, titles } from './lines';
+import { asides, bearable, items, start, titles } from './lines';
 import { weepie } from './weepie';
 
 const spots: ComponentDef<Spot_306>[] = [];
@@ -36,13 +36,15 @@ const thing = (shown: Picture, place: Place = {}): NodeDef => picture('thing', s
 const neon = (name: string, words: string, size: number, place: Place, color: number): NodeDef =>
   outlined(name, words, size, { color: 0xfff6ea, ...place }, { outline: 5, outlineColor: color, maxWidth: 250 });
 
+/** It runs to the right: what is to be read first comes in first. */
 const led = group(
   'led',
   { width: 560, height: 84 },
-  outlined('before', '单身半价', 44, at(-150, 0, { color: 0xffb04a }), { outline: 0 }),
+  outlined('after', '情侣免单', 44, at(-150, 0, { color: 0xffb04a }), { outline: 0 }),
   spot(6, { width: 120, height: 84 }, thing(art.brokenHeart())),
-  outlined('after', '情侣免单', 44, at(150, 0, { color: 0xffb04a }), { outline: 0 }),
+  outlined('before', '单身半价', 44, at(150, 0, { color: 0xffb04a }), { outline: 0 }),
 );
+const sign = picture('sign', art.ledFrame(), at(0, 396), node('window', { width: 470, height: 84 }, component(Mask), led));
 
 const couples = art.couples().map((two) => picture('two', two, { anchorY: 0 }, breathing()));
 
@@ -56,8 +58,7 @@ const street = group(
   neon('phones', '永不失联', 44, at(-488, 276), 0x2f8fc0),
   neon('tea', '热恋奶茶', 48, at(-182, 276), 0xd8601f),
   neon('jeweller', '一生一戒', 46, at(150, 276), 0xb88a1f),
-  picture('sign', art.ledFrame(), at(0, 396)),
-  node('window', at(0, 396, { width: 470, height: 84 }), component(Mask), led),
+  sign,
 
   couples.map((couple, i) =>
     node(
@@ -73,7 +74,7 @@ const street = group(
   spot(2, at(-560, -262), thing(art.wallet())),
   picture('bench', art.bench(), at(-440, -190)),
   spot(3, at(-440, -90), thing(art.phone(), at(0, -6, { scale: 0.8 }))),
-  spot(4, at(-190, -262, { width: 190, height: 110 }), thing(art.milkTea())),
+  spot(4, at(236, -272, { width: 190, height: 110 }), thing(art.milkTea())),
   spot(7, at(60, -210), thing(art.returned(), { scale: 0.9 })),
   picture('letterBox', art.letterBox(), at(330, -90), component(Alive)),
   spot(9, at(330, 20, { width: 110 }), thing(art.invitation(), at(0, 10, { angle: 12, scale: 0.8 }))),
@@ -102,6 +103,9 @@ const puddle = picture('puddle', art.puddle(), at(-190, -384, { scale: 0.4 }));
 const girls = art.girl();
 const girl = component(Sprite, { picture: girls[0] as Picture });
 const girlsMouth = picture('mouth', art.girlsMouth(), { anchorY: 0, active: false });
+
+/** Without the arms, which reach over half the street. */
+const bystanders = [node('girlsPlace', at(-78, -310, { width: 90, height: 180 })), node('hisPlace', at(-236, -190, { width: 190, height: 400 }))];
 
 const rainbow = component(Sprite, { picture: art.rainbow(), fill: 'horizontal' });
 
@@ -169,7 +173,7 @@ export default template('306_lv_41', LevelCtrl_306_41, {
     AUDIOS.busRun,
     clip('lv306_41_2', fx.cry()),
     clip('lv306_41_13', weepie()),
-    ...voicesOf([start, ...items, ...bearable], ['child']),
+    ...voicesOf([start, ...items, ...bearable, ...asides], ['child']),
   ],
   guide: { from: { x: 220, y: -60 }, to: { x: -160, y: -60 }, hint: '左右拖动，逛逛这条街', hintAt: { x: 60, y: -200 } },
   nodes: [
@@ -180,6 +184,7 @@ export default template('306_lv_41', LevelCtrl_306_41, {
     picture('shadow', shadow(200), at(-236, -384)),
     male,
     node('girl', at(-78, -394, { anchorY: 0, scale: 0.58 }), girl, breathing(), girlsMouth),
+    bystanders,
     picture('tray', art.tray(), at(0, -446)),
     iconBar,
     dialogBubble(0, at(-70, -190, { width: 330 })),
@@ -192,6 +197,7 @@ export default template('306_lv_41', LevelCtrl_306_41, {
     iconBar,
     couples,
     led,
+    sign,
     popup,
     male,
     himself,
@@ -203,5 +209,6 @@ export default template('306_lv_41', LevelCtrl_306_41, {
     mouths: [girlsMouth, mouth],
     girl,
     girls,
+    bystanders,
   },
 });

@@ -14,7 +14,7 @@ import {
   type Touch,
   tween,
 } from '../../engine';
-import { notYet } from '../../script/common/signs';
+import { isTap, notYet } from '../../script/common/signs';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
 import { DragIconSys_316 } from '../toolkit/316/sys/316_DragIconSys';
 import { StateNodeSys_316 } from '../toolkit/316/sys/316_StateNodeSys';
@@ -69,6 +69,8 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
   confetti!: Node;
 
   private readonly findNums = [0, 0, 0];
+  /** Pages whose own thing has been found. */
+  private readonly searched = new Set<number>();
   private readonly startDialogPlayed = [false, false, false];
   /** What was missing in a page: nothing else can be done until that page is closed. */
   private closing = '';
@@ -76,6 +78,8 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
   /** Something in the page is in the player's hand. */
   private isSliding = false;
   private slides = 0;
+  /** A page that was asked for while the pages stood still. */
+  private wanted: number | null = null;
 
   protected override onLoad(): void {
     super.onLoad();
@@ -115,11 +119,15 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
     this.isCanCtrl = this.closing === '';
     this.pageView.enabled = this.isCanCtrl && !this.isDragging && !this.isSliding;
     this.bottomScrollView.enabled = !this.isDragging;
+    if (this.wanted === null || !this.pageView.enabled) return;
+    this.pageView.scrollToPage(this.wanted);
+    this.wanted = null;
   }
 
   private turnTo(page: number, arrow: Node): void {
-    if (this.pageView.enabled) this.pageView.scrollToPage(page);
-    else notYet(arrow);
+    this.wanted = page;
+    if (!this.pageView.enabled) notYet(arrow);
+    this.updateInput();
   }
 
   /** Who lives there speaks no more. */
@@ -179,6 +187,7 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
     const page = pageOf(id);
     const finds = (this.findNums[page] ?? 0) + 1;
     this.findNums[page] = finds;
+    if (id % 10 === ALL) this.searched.add(page);
     this.showMood(page);
     if (finds < ALL) return;
     this.closing = `item_${id}`;
@@ -192,9 +201,9 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
   }
 
   /** The wrong thing: all the misery is back for a moment. */
-  private async refuse(page: number): Promise<void> {
+  private async refuse(page: number, how = 'refuses'): Promise<void> {
     const who = this.character(page);
-    if ((this.findNums[page] ?? 0) < ALL) void this.playDialogs(lines[`refuses_${page + 1}` as keyof typeof lines]);
+    if ((this.findNums[page] ?? 0) < ALL) void this.playDialogs(lines[`${how}_${page + 1}` as keyof typeof lines]);
     this.shownode(who.get('looks'), 0);
     await swing(who, headshake);
     await this.wait(0.4);
@@ -218,6 +227,8 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
     const page = pageOf(id);
     const key = `item_${id}`;
     if (key in lines && page === this.pageView.currentPage) await this.playDialogs(lines[key as keyof typeof lines]);
+    if (this.findNums[page] === ALL - 1 && !this.searched.has(page) && page === this.pageView.currentPage)
+      void this.playDialogs(lines[`lacks_${page + 1}` as keyof typeof lines]);
     if (key !== this.closing) return;
     await this.closePage(page);
     this.closing = '';
@@ -236,7 +247,7 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
     await this.wait(0.2);
     void playCommonEffect_316(common.successS);
     if (isOver) this.onGameSucc();
-    else if ((this.findNums[page + 1] ?? ALL) < ALL) this.pageView.scrollToPage(page + 1);
+    else if (this.wanted === null && (this.findNums[page + 1] ?? ALL) < ALL) this.pageView.scrollToPage(page + 1);
   }
 
   private invite(page: number): void {
@@ -315,13 +326,18 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
     };
     const onEnd = (touch: Touch, stop: () => void) => {
       touch.stop();
-      if (!hits(touch)) return;
+      if (!hits(touch)) return this.misuse(touch);
       stop();
       void playCommonEffect_316(common.findS_2);
       take();
     };
     ActionTool_316.regSlideEvent(prop, onEnd, { onStart });
     for (const type of [TOUCH_END, TOUCH_CANCEL]) prop.on(type, () => void this.onSlideEnd());
+  }
+
+  private misuse(touch: Touch): void {
+    const { currentPage } = this.pageView;
+    if (!isTap(touch) && contains(this.character(currentPage).stageBox(), touch.location)) void this.refuse(currentPage, 'misuses');
   }
 
   private async onSlideEnd(): Promise<void> {

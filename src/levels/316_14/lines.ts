@@ -2,7 +2,7 @@ import { voiced } from '../toolkit/families/EntityCtrl';
 
 const [tortoise, tourist, farmer, princess] = [0, 1, 2, 3];
 
-/** Not every find is worth a word. */
+/** Not every find is worth a word. What somebody lacks in the end lies in the page itself, and so does what is misused. */
 export const lines = voiced('lv316_14_', 1, {
   start_1: [tourist, '说好的四季如春呢！冷死我了！'],
   item_11: [tourist, '脖子暖和了，脚有意见。'],
@@ -22,4 +22,10 @@ export const lines = voiced('lv316_14_', 1, {
   refuses_1: [tourist, '这个能取暖？再想想！'],
   refuses_2: [farmer, '越拿越热，换一样！'],
   refuses_3: [princess, '这也算庆祝？再想想！'],
+  lacks_1: [tourist, '对了，那牌子上写的啥？'],
+  lacks_2: [farmer, '站得腿软，有把椅子多好。'],
+  lacks_3: [princess, '就差一样金灿灿的零食！'],
+  misuses_1: [tourist, '擦我干吗？擦点有用的！'],
+  misuses_2: [farmer, '别敲我！那堵墙更可疑。'],
+  misuses_3: [princess, '叶子？猴子才稀罕这个！'],
 });

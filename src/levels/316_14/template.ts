@@ -64,7 +64,7 @@ const page = (id: number, place: Picture, wish: string, ...contents: readonly (N
     picture('wish', nameTag(330, 58), at(0, 408), text('words', wish, 32, at(0, 2))),
     id > 1 && turn('back', -1),
     id < 3 && turn('on', 1),
-    picture('dd', tick(150), at(266, 340, hidden)),
+    picture('dd', tick(56), at(142, 414, hidden)),
   );
 
 // --- the snowy road ---------------------------------------------------------------------------------------------------

@@ -1,10 +1,11 @@
-import { type Clip, Label, type Node, type Picture, type ScrollView, Sprite, TOUCH_END, tween } from '../../engine';
-import { hop } from '../../script/common/signs';
+import { type Clip, Label, type Node, type Picture, type ScrollView, Sprite, TOUCH_END, TOUCH_MOVE, type Touch, tween } from '../../engine';
+import { hop, isTap } from '../../script/common/signs';
 import { SpotCom_316 } from '../toolkit/316/com/316_SpotCom';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
 import { FloatCount_316 } from '../toolkit/316/sys/316_FloatCount';
 import type { Icon2Scale_316 } from '../toolkit/316/sys/316_Icon2Scale';
 import { SpotSys_316 } from '../toolkit/316/sys/316_SpotSys';
+import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { drag } from '../toolkit/drag';
 import { EntityCtrl } from '../toolkit/families/EntityCtrl';
 import { lines } from './lines';
@@ -22,6 +23,7 @@ export class LevelCtrl_316_2 extends EntityCtrl<SpotSys_316> {
   bottomUI!: Node;
 
   curtain!: Node;
+  washstand!: Node;
   mirror!: Node;
   /** These show their children when they are opened. */
   cabinet!: Node;
@@ -42,13 +44,14 @@ export class LevelCtrl_316_2 extends EntityCtrl<SpotSys_316> {
   clothesline!: Node;
 
   private finds = 0;
+  private isDrawn = false;
 
   protected override onLoad(): void {
     super.onLoad();
     this.floatCount.on(FloatCount_316.EventType.FLOAT_SHOW, this._onFloatShow, this);
     this.input.on(SpotSys_316.EventType.TAP_SPOT, this._onTapSpot, this);
 
-    this.openByTap(this.curtain, () => this.curtainOpen());
+    for (const type of [TOUCH_MOVE, TOUCH_END]) this.curtain.on(type, this.drawCurtain, this);
     this.openByTap(this.mirror, () => this.mirrorRemove());
     this.openByTap(this.cabinet, () => this.showChild(this.cabinet, common.doorOpenLock));
     this.openByTap(this.cover, () => this.showChild(this.cover, common.openCabinet));
@@ -58,7 +61,8 @@ export class LevelCtrl_316_2 extends EntityCtrl<SpotSys_316> {
       laundry.active = false;
       void this._onTapSpot(10, this.basket.get('spot_10').getComponent(SpotCom_316) as SpotCom_316);
     });
-    this.crack.on(TOUCH_END, () => this.whenFree(this.crack, () => this.tryCrack()));
+    this.crack.on(TOUCH_END, () => this.whenFree(this.crack, () => this.remark(this.crack, lines.crack)));
+    this.washstand.on(TOUCH_END, () => this.whenFree(this.washstand, () => this.remark(this.washstand, lines.washstand)));
     drag(this, this.hammer, {
       onto: this.crack,
       grow: 1,
@@ -101,7 +105,15 @@ export class LevelCtrl_316_2 extends EntityCtrl<SpotSys_316> {
     if (isAll) this.onGameSucc();
   }
 
+  /** With a tap, or with a swipe that leaves the room where it is. */
+  private drawCurtain(touch: Touch): void {
+    if (touch.type === TOUCH_MOVE) touch.stop();
+    if (touch.type === TOUCH_END || !isTap(touch)) this.whenFree(this.curtain, () => void this.curtainOpen());
+  }
+
   private async curtainOpen(): Promise<void> {
+    if (this.isDrawn) return;
+    this.isDrawn = true;
     void playCommonEffect_316(common.curtain);
     await tween(this.curtain).by(0.5, { x: -this.curtain.width }).run();
     this.curtain.active = false;
@@ -122,9 +134,10 @@ export class LevelCtrl_316_2 extends EntityCtrl<SpotSys_316> {
     this.input.registerTapSpot(prop);
   }
 
-  private tryCrack(): void {
-    hop(this.crack);
-    if (!this.speaks) void this.playDialogs(lines.crack);
+  /** She says what she thinks of a place that gives her nothing. */
+  private remark(place: Node, line: DialogLine): void {
+    hop(place);
+    if (!this.speaks) void this.playDialogs(line);
   }
 
   /** It strikes once, and is back in its place. */

@@ -17,6 +17,7 @@ export const lines = voiced('lv316_2_', 0, {
   item_9: [wife, '难怪贴瓷砖非要亲自动手'],
   item_10: [wife, '混在脏衣服里？这叫洗钱！'],
   crack: [wife, '墙里有货？指甲可抠不开'],
+  washstand: [wife, '全是清洁剂，他从来不碰'],
 });
 
 /** Her face as she finds each sum. */

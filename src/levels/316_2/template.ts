@@ -44,6 +44,7 @@ const opening = (name: string, closed: Picture, place: Place, ...inside: NodeDef
   );
 
 const curtain = picture('curtain', art.curtain(), at(-520, 134));
+const washstand = picture('washstand', art.washstand(), at(0, -22));
 const reflection = component(Sprite, { picture: art.husband.bust(sweating[0], 150) });
 const himself = component(Sprite, { picture: art.husband.bust(sweating[0], 150) });
 const mirror = picture('mirror', art.glass(), at(0, 205), node('reflection', at(0, -24), reflection), picture('glare', art.glare(), at(0, 4)));
@@ -86,7 +87,7 @@ const room = group(
   curtain,
 
   spot(4, at(-270, 222, { width: 140, height: 150 }), money(at(30, 40, { angle: 64 }), banknote(70)), picture('pot', icon('potted-plant', 110))),
-  picture('washstand', art.washstand(), at(0, -22), component(Alive)),
+  washstand,
   picture('peephole', art.peephole(), at(0, 205)),
   node('himself', at(0, 181), himself),
   spot(1, at(0, 236), money({}, banknote(70))),
@@ -174,6 +175,7 @@ export default template('316_lv_2', LevelCtrl_316_2, {
     scrollView,
     bottomUI,
     curtain,
+    washstand,
     mirror,
     cabinet,
     cover,

@@ -1,5 +1,6 @@
 import { contains, gameEvents, type Label, type Node, overlaps, type Picture, type Point, type Sprite, stopTweens, tween } from '../../engine';
 import { TIME_BOUGHT } from '../../script/common/LevelBar';
+import { isTap } from '../../script/common/signs';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
 import { TimeOut_316 } from '../toolkit/316/sys/316_TimeOut';
 import { ActionTool_316 } from '../toolkit/316/utils/316_ActionTool';
@@ -41,6 +42,10 @@ export class LevelCtrl_316_20 extends EntityCtrl {
   beam!: Node;
   darkness!: Node;
 
+  /** What has enough luck of its own. */
+  portrait!: Node;
+  lanterns!: readonly Node[];
+
   timeOut!: TimeOut_316;
   lbl!: Label;
   progress!: Sprite;
@@ -61,6 +66,7 @@ export class LevelCtrl_316_20 extends EntityCtrl {
   /** The number of what spoke last. */
   private speaker = 1;
   private warned = false;
+  private isDark = true;
   private calm!: Picture | null;
 
   protected override onLoad(): void {
@@ -103,10 +109,23 @@ export class LevelCtrl_316_20 extends EntityCtrl {
   }
 
   private refuse(hand: Node): Promise<void> {
-    const { grandpa, bang } = this;
-    void swing(grandpa, headshake);
-    if (!bang.active && contains(grandpa.stageBox(), hand.toStage())) void this.playDialogs(lines.himself);
+    void swing(this.grandpa, headshake);
+    if (!this.bang.active) void this.playDialogs(this.objection(hand.toStage()));
     return errAnim(this, hand);
+  }
+
+  private objection(place: Point): DialogLine {
+    const { grandpa, mirror, doors, portrait, lanterns } = this;
+    const objections: readonly (readonly [thing: Node, line: DialogLine])[] = [
+      [grandpa, lines.himself],
+      [mirror, lines.mirror],
+      [doors.get('closed'), lines.closed],
+      [portrait, lines.portrait],
+      ...lanterns.map((lantern) => [lantern, lines.lantern] as const),
+    ];
+    const hit = objections.find(([thing]) => thing.activeInTree && contains(thing.stageBox(), place));
+    if (hit) return hit[1];
+    return this.isDark && contains(this.spot(LAMP).stageBox(), place) ? lines.dark : lines.elsewhere;
   }
 
   private async paste(spot: Node, held: Node): Promise<void> {
@@ -122,6 +141,7 @@ export class LevelCtrl_316_20 extends EntityCtrl {
     this.speaker = this.spots.indexOf(spot) + 1;
     await this.playDialogs(lines[`item_${this.speaker}` as keyof typeof lines]);
     if (isLast) await this.win();
+    else if (this.isDark && this.pasted === this.spots.length - 1) void this.playDialogs(lines.dark);
   }
 
   /** The character spreads and becomes one with the thing. */
@@ -144,9 +164,13 @@ export class LevelCtrl_316_20 extends EntityCtrl {
   private hearMirror(): void {
     const { mirror, lightEf } = this;
     const home = mirror.position;
-    ActionTool_316.regSlideEvent(mirror, (_touch, stop) => {
-      if (!overlaps(mirror.stageBox(), lightEf.stageBox())) return;
+    ActionTool_316.regSlideEvent(mirror, (touch, stop) => {
+      if (!overlaps(mirror.stageBox(), lightEf.stageBox())) {
+        if (!isTap(touch)) void this.playDialogs(lines.dim);
+        return;
+      }
       stop();
+      this.isDark = false;
       void this.lightUp(home);
     });
   }
@@ -182,7 +206,7 @@ export class LevelCtrl_316_20 extends EntityCtrl {
     tween(this.head)
       .to(step / 2, { x: node.x + left * node.width })
       .start();
-    this.lbl.text = `倒计时：${Math.max(0, Math.ceil(totalTime - used))}s`;
+    this.lbl.text = `炮仗还剩${Math.max(0, Math.ceil(totalTime - used))}s`;
   }
 
   private onWarn(): void {

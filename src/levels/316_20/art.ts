@@ -2,7 +2,6 @@ import { grandfather } from '../../art/cast';
 import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, palette, shaded } from '../../art/palette';
-import { lantern } from '../../art/things/party';
 import { fortune } from '../../art/things/wall';
 import type { Picture } from '../../engine';
 
@@ -54,9 +53,7 @@ export const farmhouse = (): Picture => {
       cobs(596, beam + 16) +
       chillies(690, beam + 16) +
       box(0, beam - 14, WIDTH, 34, 0, wood) +
-      box(0, beam - 14, WIDTH, 9, 0, woodLight) +
-      inset(lantern(78), 156, beam + 14) +
-      inset(lantern(78), 486, beam + 14),
+      box(0, beam - 14, WIDTH, 9, 0, woodLight),
   );
 };
 

@@ -3,7 +3,6 @@ import { voiced } from '../toolkit/families/EntityCtrl';
 const grandfather = 0;
 
 /** Whatever has its character on wakes up, and speaks for itself. */
-
 export const lines = voiced('lv316_20_', 1, {
   item_1: [1, '贴好了，麻雀都来拜年'],
   item_2: [2, '嗝！肚里还有件棉袄'],
@@ -19,4 +18,11 @@ export const lines = voiced('lv316_20_', 1, {
   win: [grandfather, '都有福了！咦，谁贴我脑门上？'],
   fail: [grandfather, '年都过完了，福还没贴完！'],
   himself: [grandfather, '别往我脑门上贴！'],
+  dark: [grandfather, '屋顶黑咕隆咚，贴给谁看？'],
+  mirror: [grandfather, '镜子别贴，留着照亮！'],
+  dim: [grandfather, '没光照着，镜子亮不了！'],
+  closed: [grandfather, '门不缺福，里头才缺！'],
+  portrait: [grandfather, '那也是我，别贴脑门！'],
+  lantern: [grandfather, '灯笼够红了，别抢戏！'],
+  elsewhere: [grandfather, '那儿不缺福，换一处！'],
 });

@@ -5,6 +5,7 @@ import { shadow } from '../../art/shapes';
 import { wardrobe as closet, wallShelf } from '../../art/things/cupboards';
 import { vase } from '../../art/things/household';
 import { confettiRain, forever } from '../../art/things/moving';
+import { lantern } from '../../art/things/party';
 import { sofa } from '../../art/things/seats';
 import { fortune, frame, oldTelevision, window } from '../../art/things/wall';
 import { clothesAlone } from '../../art/worn';
@@ -111,12 +112,16 @@ const mouths = spots.map(({ place: { x = 0, y = 0 } }, i) => {
   return dialogBubble(i + 1, { x, y: y + (above[i] as number), width: 54 + 28 * str.length });
 });
 
+const portrait = picture('family', frame(art.elder.bust('happy', 90), 92, 80), at(-150, 96), component(Alive));
+const lanterns = [-165, 165].map((x, i) => picture(`lantern${i}`, lantern(78), at(x, art.BEAM - 14, { anchorY: 1 }), component(Alive)));
+
 const scene = group(
   'scene',
   {},
   picture('house', art.farmhouse(), at(0, art.MIDDLE)),
   glass,
-  picture('family', frame(art.elder.bust('happy', 90), 92, 80), at(-150, 96)),
+  portrait,
+  lanterns,
   wardrobe,
   jacket,
   picture('tvShelf', wallShelf(150), at(100, 122)),
@@ -161,7 +166,7 @@ const triggerNode = group(
 );
 
 const count = outlined('count', '0/10', 34, at(104, -412));
-const lbl = outlined('lbl', `倒计时：${TIME}s`, 30, at(-262, 0));
+const lbl = outlined('lbl', `炮仗还剩${TIME}s`, 30, at(-262, 0));
 const progress = component(Sprite, { picture: art.fuse(), fill: 'horizontal' });
 const head = picture('head', icon('collision', 54), at(240, 0));
 const bang = picture('bang', icon('collision', 260), at(-126, -30, { active: false }), text('boom', '砰！', 60));
@@ -201,6 +206,7 @@ export default template('316_lv_20', LevelCtrl_316_20, {
     grandpa,
     picture('tray', art.tray(), at(-16, -434)),
     triggerNode,
+    picture('plate', counterPlate(92, 44), at(104, -412)),
     count,
     party,
     countDown,
@@ -219,6 +225,8 @@ export default template('316_lv_20', LevelCtrl_316_20, {
     lightEf,
     beam,
     darkness,
+    portrait,
+    lanterns,
     timeOut,
     lbl: labelOf(lbl),
     progress,

@@ -1,16 +1,33 @@
-import { clock, contains, distance, gameEvents, Label, type Node, Skeleton, TOUCH_END, TOUCH_MOVE, type Touch, tween } from '../../engine';
+import {
+  clock,
+  contains,
+  distance,
+  gameEvents,
+  Label,
+  type Node,
+  Skeleton,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  TOUCH_MOVE,
+  type Touch,
+  tween,
+} from '../../engine';
+import { hop } from '../../script/common/signs';
 import { StateCom_316 } from '../toolkit/316/com/316_SpotCom';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
 import type { DragAnim, DragItemSys_316 } from '../toolkit/316/sys/316_DragItemSys';
 import { StateNodeSys_316 } from '../toolkit/316/sys/316_StateNodeSys';
 import { EcsMag_316 } from '../toolkit/316/utils/316_EcsMag';
 import { bringBubble } from '../toolkit/bubbles';
+import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { EntityCtrl } from '../toolkit/families/EntityCtrl';
 import { playanim } from '../toolkit/motion';
+import { touched } from '../toolkit/taps';
 import { KID, lines } from './lines';
 
 type Trigger = Extract<keyof typeof lines, `item_${number}`>;
+type Boast = Extract<keyof typeof lines, `boasts_${number}`>;
 
 /** All children are the entity of that number. */
 const CHILD = 666;
@@ -56,14 +73,16 @@ export class LevelCtrl_316_23 extends EntityCtrl {
   private readonly childs = new Set<StateCom_316>();
   /** What has made the latest one leave. */
   private curTriggerId = 0;
+  /** What has sent nobody away yet: whoever is touched boasts of the next, beginning with what lies hidden. */
+  private readonly unused = new Set([7, 10, 8, 3, 1, 5, 4, 9, 6, 2]);
   private gone = 0;
 
   protected override onLoad(): void {
     super.onLoad();
     this.stateSys.on(StateNodeSys_316.EventType.ENTER_STATE, this.onEnterState, this);
-    this.openOnce(this.curtain, () => void playCommonEffect_316(common.curtain));
-    this.openOnce(this.fridge.get('top'), () => this.onFridgeClick(7));
-    this.openOnce(this.fridge.get('bottom'), () => this.onFridgeClick(81));
+    void this.openOnce(this.curtain, () => this.meetPeddler());
+    void this.openOnce(this.fridge.get('top'), () => this.onFridgeClick(7));
+    void this.openOnce(this.fridge.get('bottom'), () => this.onFridgeClick(81));
   }
 
   protected override async start(): Promise<void> {
@@ -71,11 +90,21 @@ export class LevelCtrl_316_23 extends EntityCtrl {
     if (this.gone === 0) this.gudiemove();
   }
 
-  private openOnce(thing: Node, then: () => void): void {
-    thing.once(TOUCH_END, () => {
-      this.shownode(thing, 1);
-      then();
-    });
+  private async openOnce(thing: Node, then: () => void): Promise<void> {
+    await touched(thing);
+    this.shownode(thing, 1);
+    then();
+  }
+
+  /** He has haws, but not for nothing. */
+  private meetPeddler(): void {
+    void playCommonEffect_316(common.curtain);
+    const cry = () => {
+      hop(this.peddler);
+      if (this.unused.has(1)) void this.playDialogs(lines.sells);
+    };
+    for (const type of [TOUCH_END, TOUCH_CANCEL]) this.curtain.on(type, cry);
+    cry();
   }
 
   /** Shows what lies behind the door. */
@@ -111,7 +140,7 @@ export class LevelCtrl_316_23 extends EntityCtrl {
         break;
       case 5:
         this.forChild(node.child(0), id);
-        this.dragSys.setDragAnim(node.child(0), { endAnim: (clone) => this.letLoose(clone, node) });
+        this.dragSys.setDragAnim(node.child(0), { startAnim: bare(1.2), endAnim: (clone) => this.letLoose(clone, node) });
         break;
       case 6:
         this.forChild(node, id);
@@ -143,6 +172,8 @@ export class LevelCtrl_316_23 extends EntityCtrl {
         this.forThing(node.child(0), id, () => this.cola, 8);
         break;
       case CHILD:
+        // The news of each of them is news of all.
+        if (!this.childs.has(entity)) node.on(TOUCH_END, () => this.boast(entity));
         this.childs.add(entity);
         break;
     }
@@ -202,10 +233,21 @@ export class LevelCtrl_316_23 extends EntityCtrl {
   private refuse(id: number, clone: Node): void {
     const kid = this.staying.find(({ node }) => lies(clone, node));
     const line = lines[`refuses_${id}` as keyof typeof lines];
-    if (kid && line) {
-      bringBubble(this.kidBubble, (this.kidBubble.parent as Node).pointOf(kid.node, { x: 0, y: HEAD }));
-      void this.playDialogs(line);
-    } else if (lies(clone, this.male)) void this.playDialogs(lines.stays);
+    if (kid && line) this.answer(kid, line);
+    else if (lies(clone, this.male)) void this.playDialogs(lines.stays);
+  }
+
+  private boast(kid: StateCom_316): void {
+    const [next] = this.unused;
+    if (kid.state !== 0 || next === undefined) return;
+    this.unused.delete(next);
+    this.unused.add(next);
+    this.answer(kid, lines[`boasts_${next}` as Boast]);
+  }
+
+  private answer({ node }: StateCom_316, line: DialogLine): void {
+    bringBubble(this.kidBubble, (this.kidBubble.parent as Node).pointOf(node, { x: 0, y: HEAD }));
+    void this.playDialogs(line);
   }
 
   /** Something that drives away the child that it is dropped on. */
@@ -251,6 +293,7 @@ export class LevelCtrl_316_23 extends EntityCtrl {
     gameEvents.emit(DialogSys.EventType.HIDE_DIALOG, KID);
     child.state = 1;
     this.curTriggerId = id;
+    this.unused.delete(id);
   }
 
   private sendAnyone(id: number): void {

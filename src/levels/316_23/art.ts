@@ -18,14 +18,16 @@ export const livingRoom = (): Picture =>
     ground: 'planks',
     skirting: '#ffffff',
     at: [hung(window('day', { frame: '#ffffff' }), -236, 236, 1.1), hung(wallShelf(190), 112, 232), scrawl()],
-    near: [
-      stood(rug('#8fdcd8', 560), 0, 1.1, -300),
-      hung(icon('teddy-bear', 70), -330, -150),
-      hung(icon('soccer-ball', 44), 120, -190),
-      hung(icon('puzzle-piece', 40), -170, -205),
-      hung(icon('yo-yo', 40), 330, -200),
-    ],
+    near: [stood(rug('#8fdcd8', 560), 0, 1.1, -300)],
   });
+
+/** What lies about on the floor. */
+export const toys: readonly (readonly [toy: Picture, x: number, y: number])[] = [
+  [icon('teddy-bear', 70), -324, -150],
+  [icon('soccer-ball', 44), 120, -190],
+  [icon('puzzle-piece', 40), -170, -205],
+  [icon('yo-yo', 40), 330, -200],
+];
 
 /** Art, say their parents: the owner from life, and whatever that is. */
 const scrawl = (): string =>

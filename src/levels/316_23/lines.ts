@@ -4,8 +4,9 @@ const kids = 0;
 const owner = 1;
 /** One of those who are still there. */
 export const KID = 2;
+const peddler = 3;
 
-/** By the numbers of the things: what sends a child away, and what does not. */
+/** By the numbers of the things: what sends a child away, what does not, and what those boast of whom nobody has sent away. */
 export const lines = voiced('lv316_23_', 0, {
   start: [owner, '谁把他们请出去，我喊谁祖宗…'],
   item_1: [kids, '糖葫芦！给我留一串！'],
@@ -24,4 +25,15 @@ export const lines = voiced('lv316_23_', 0, {
   refuses_11: [KID, '给钱不走，除非有糖葫芦！'],
   refuses_41: [KID, '跳绳我会，就是不走！'],
   refuses_81: [KID, '薄荷糖？配可乐才好玩！'],
+  sells: [peddler, '糖葫芦！给钱就卖！'],
+  boasts_1: [KID, '没有糖葫芦，谁走啊！'],
+  boasts_2: [KID, '不写作业的日子真爽！'],
+  boasts_3: [KID, '动画片还早呢，再玩会儿！'],
+  boasts_4: [KID, '反正你家扫帚断了！'],
+  boasts_5: [KID, '我啥都不怕！虫子除外…'],
+  boasts_6: [KID, '今天不上学，书包是啥？'],
+  boasts_7: [KID, '只要不吃菜，我就不走！'],
+  boasts_8: [KID, '这可乐，还能更刺激吗？'],
+  boasts_9: [KID, '有电视看，谁回家呀！'],
+  boasts_10: [KID, '还在放暑假呢，急啥！'],
 });

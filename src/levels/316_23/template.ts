@@ -122,15 +122,25 @@ const fridge = group('fridge', {}, picture('body', art.fridgeBody(), at(FRIDGE, 
 const broccoli = group('item_7', at(FRIDGE, 190), entity(), picture('broccoli', icon('broccoli', 76)));
 const mints = group('item_81', at(FRIDGE, 88), entity(), picture('mints', art.mints().sized(84)));
 
+/** For what could be taken for mere furniture. */
+const label = (words: string, x: number, y: number): NodeDef => outlined('caption', words, 28, at(x, y));
+
 const clock = picture(
   'item_3',
   icon('alarm-clock', 72),
   at(70, 276),
   entity(),
   picture('ringing', art.ringing().sized(104), at(0, 12), forever(0.3, { scale: [1, 1.1, 1] })),
+  label('闹钟', 0, -74),
 );
-const spider = choice('item_5', at(158, 278), 0, picture('jar', art.spiderJar().sized(74)), picture('empty', art.emptyJar().sized(74)));
-const button = picture('item_10', yearSheet().sized(88), at(-44, 308), entity(), outlined('caption', '日历', 28, at(0, -64)));
+const spider = choice(
+  'item_5',
+  at(158, 278),
+  0,
+  picture('jar', art.spiderJar().sized(74), {}, label('蜘蛛', 0, -76)),
+  picture('empty', art.emptyJar().sized(74)),
+);
+const button = picture('item_10', yearSheet().sized(88), at(-44, 308), entity(), label('日历', 0, -64));
 
 const pair = (name: string, before: Picture, after: Picture, place: Point): NodeDef => {
   const both = choice(name, { ...place }, 0, picture('before', before), picture('after', after));
@@ -209,6 +219,7 @@ export default template('316_lv_23', LevelCtrl_316_23, {
     stateSys,
     dragSys,
     picture('room', art.livingRoom()),
+    art.toys.map(([toy, x, y], i) => picture(`toy${i}`, toy, at(x, y), component(Alive))),
     peddler,
     customers,
     curtain,
@@ -227,6 +238,7 @@ export default template('316_lv_23', LevelCtrl_316_23, {
     dragItemLayer,
     dialogBubble(0, at(316, -72, { width: 330 })),
     dialogBubble(1, at(-36, 156, { width: 360 })),
+    dialogBubble(3, at(-226, 296, { width: 330 })),
     kidBubble,
     calendar,
   ],

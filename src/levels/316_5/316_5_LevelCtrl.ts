@@ -189,6 +189,7 @@ export class LevelCtrl_316_5 extends EntityCtrl<SpotSys_316> {
     await this.playDialogs(lines[`item_${id}` as keyof typeof lines]);
     if (id === PHOTO || id === MARK) this.photoTold();
     if (isLast) this.phoneLights();
+    else if (this.told.size === CLUES - 1 && !this.isFound(MARK) && !this.holder.active) void this.speak(lines.familiar);
   }
 
   /** The photo itself is already on its way to the player. */
@@ -254,7 +255,7 @@ export class LevelCtrl_316_5 extends EntityCtrl<SpotSys_316> {
   private tryBanner(): void {
     if (!this.stain.active) return;
     hop(this.banner);
-    if (!this.speaks) void this.speak(lines.dirty);
+    void this.speak(lines.dirty);
   }
 
   private async clothWipe(): Promise<void> {
@@ -282,7 +283,7 @@ export class LevelCtrl_316_5 extends EntityCtrl<SpotSys_316> {
   private tryPhone(): void {
     if (this.phone.get('screen').active) return;
     hop(this.phone);
-    if (!this.speaks) void this.speak(lines.dark);
+    void this.speak(lines.dark);
   }
 
   private phoneLights(): void {

@@ -47,10 +47,20 @@ const down = (y: number) => HEIGHT / 2 - y;
 const right = (x: number) => WIDTH / 2 + x;
 const GROUND = down(-100);
 
-const mat = (x: number, colour: string): string =>
-  shape(`M${x + 26} ${GROUND + 56}H${x + 176}L${x + 196} ${GROUND + 220}H${x}Z`, shaded(colour, 0.25)) +
-  shape(`M${x + 26} ${GROUND + 48}H${x + 176}L${x + 196} ${GROUND + 208}H${x}Z`, colour) +
-  box(x + 42, GROUND + 60, 120, 36, 16, '#eef3f8');
+export const mat = (colour: string): Picture =>
+  drawing(
+    196,
+    172,
+    shape('M26 8H176L196 172H0Z', shaded(colour, 0.25)) + shape('M26 0H176L196 160H0Z', colour) + box(42, 12, 120, 36, 16, '#eef3f8'),
+  );
+export const barredWindow = (): Picture =>
+  drawing(
+    140,
+    76,
+    box(0, 0, 140, 76, 8, shaded(wall, 0.35)) +
+      box(10, 8, 120, 60, 4, '#aee2ff') +
+      line([35, 60, 85, 110].map((x) => `M${x} 8v60`).join(''), '#3d4757', 7),
+  );
 
 export const cellar = (): Picture => {
   const rows = Array.from({ length: 20 }, (_, i) => i * 48);
@@ -62,15 +72,11 @@ export const cellar = (): Picture => {
       line(bricks.join(''), shaded(wall, 0.13), 4) +
       // Daylight comes in at the top only.
       shape(`M${right(110)} ${down(420)}H${right(230)}L${right(110)} ${GROUND + 180}H${right(-210)}Z`, '#fff3b0', 'opacity=".16"') +
-      box(right(100), down(430), 140, 76, 8, shaded(wall, 0.35)) +
-      box(right(110), down(422), 120, 60, 4, '#aee2ff') +
-      line([135, 160, 185, 210].map((x) => `M${right(x)} ${down(422)}v60`).join(''), '#3d4757', 7) +
       line(`M0 ${down(448)}H${WIDTH}`, '#a9604a', 20) +
       line(`M0 ${down(452)}H${WIDTH}`, '#c98468', 5) +
       box(0, GROUND, WIDTH, HEIGHT - GROUND, 0, floor) +
       box(0, GROUND, WIDTH, 12, 0, shaded(floor, 0.3)) +
       line(`M0 ${GROUND + 130}H${WIDTH}M0 ${GROUND + 300}H${WIDTH}M0 ${GROUND + 520}H${WIDTH}`, shaded(floor, 0.14), 5) +
-      [-30, 190, 400].map((x, i) => mat(right(x), ['#7fa8a0', '#a08fb0', '#8fa07f'][i] as string)).join('') +
       inset(cobweb(120), 0, down(436)),
   );
 };

@@ -8,6 +8,7 @@ import { suitcase as bag } from '../../art/things/boxes';
 import { beating, forever } from '../../art/things/moving';
 import { at, component, Mask, type NodeDef, node, type Picture, type Place, ScrollView, Sprite } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
+import { Alive } from '../../script/common/signs';
 import { Blocker, shade } from '../../script/layer/kit';
 import { SpotCom_316 } from '../toolkit/316/com/316_SpotCom';
 import { AudioConfig_316, bgm_316 } from '../toolkit/316/config/316_AudioConfig';
@@ -37,6 +38,7 @@ const paper = picture('zhiz_6', art.slip(), at(4, 6, hidden), component(SpotCom_
 const suitcase = node(
   'suitcase',
   at(-94, -70, { width: 130, height: 150 }),
+  component(Alive),
   picture('closed', bag(false, '#f0a03c').sized(108)),
   picture('open', bag(true, '#f0a03c').sized(170), at(0, -8, hidden)),
   paper,
@@ -58,7 +60,9 @@ const room = group(
   'room',
   { width: art.WIDTH, height: 1700 },
   picture('cellar', art.cellar()),
-  picture('door', art.steelDoor().sized(178), at(440, 56)),
+  picture('window', art.barredWindow(), at(170, 392), component(Alive)),
+  ['#7fa8a0', '#a08fb0', '#8fa07f'].map((colour, i) => picture(`mat${i}`, art.mat(colour), at([68, 288, 498][i] as number, -234), component(Alive))),
+  picture('door', art.steelDoor().sized(178), at(440, 56), component(Alive)),
   spot(1, art.padlock(), at(440, 50)),
   spot(2, art.roster(), at(-312, 200)),
   spot(5, art.hook(), at(288, 66)),
@@ -124,7 +128,7 @@ const photoPopup = group(
     art.teamPhoto(),
     at(0, 190),
     text('words', '“我能行”团队 全家福', 24, at(0, -154)),
-    node('mark_4', { ...art.FRIEND, width: 96, height: 110 }, component(SpotCom_316), quan),
+    node('mark_4', { ...art.FRIEND, width: 110, height: 182 }, component(SpotCom_316), quan),
   ),
 );
 
@@ -181,7 +185,7 @@ const popup = group('popup', {}, photoPopup, phonePopup, won, lost);
 const holder = group('holder', hidden, shade(), popup);
 
 const input = component(SpotSys_316);
-const dialog = component(DialogSys_316);
+const dialog = component(DialogSys_316, { overtakenEnd: true });
 const timeOut = component(TimeOut_316);
 const mask = block('mask', 0x1d1420, 4000, 4000, { active: false, opacity: 130 });
 const flights = component(Icon2Scale_316, { scene: contents, aniType: AniType.Mask, mask, moveShowSpeed: 900, moveBackSpeed: 900 });

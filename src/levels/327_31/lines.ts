@@ -13,6 +13,9 @@ const find = (remark: string, excuse: string, audio: string): readonly DialogLin
 export const unread: DialogLine = { id: guard, str: '先翻翻档案！' };
 export const asInFile: DialogLine = { id: guard, str: '这儿没毛病，再瞅瞅！' };
 
+/** Under a scarf or glasses that have just been touched. */
+export const beneath: DialogLine = { id: guard, str: '有猫腻！再点一下！' };
+
 export const visitors: readonly Visitor[] = [
   {
     greeting: { id: visitor, str: '大爷开窗，冻死鬼啦！', audio: '327_31_1_0' },

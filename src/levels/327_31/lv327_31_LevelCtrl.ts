@@ -3,7 +3,7 @@ import { AudioManager } from '../../script/manager/AudioManager';
 import type { FilePopup } from '../toolkit/families/FilePopup';
 import { GuardCtrl } from '../toolkit/families/GuardCtrl';
 import { playanim } from '../toolkit/motion';
-import { asInFile, unread, visitors } from './lines';
+import { asInFile, beneath, unread, visitors } from './lines';
 
 const CUIHUA = 0;
 const BADGE = 1;
@@ -20,7 +20,11 @@ export class lv327_31_LevelCtrl extends GuardCtrl {
 
   protected override async uncover(cover: Node): Promise<void> {
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
-    if (this.roleIndex === CUIHUA) return super.uncover(cover);
+    await (this.roleIndex === CUIHUA ? super.uncover(cover) : this.shineThrough());
+    if (!this.speaks) void this.playDialogs(beneath);
+  }
+
+  private async shineThrough(): Promise<void> {
     const eye = this.roleNode.get('tiezhu-duyan');
     const lens = this.roleNode.get('tiezhu-jingp');
     eye.active = false;

@@ -98,7 +98,7 @@ const morning = group(
   picture('sun', rays(520, '#fff6c4'), at(0, 60), forever(12, { angle: [0, 360] })),
   picture('cuihua', art.realCuihua().sized(330), at(-90, -80), breathing()),
   picture('tiezhu', art.realTiezhu().sized(330), at(100, -80), breathing()),
-  picture('dumplings', icon('steaming-bowl', 120), at(4, -220)),
+  picture('dumplings', icon('dumpling', 120), at(4, -220)),
   outlined('words', '大爷，吃饺子！', 40, at(0, 200)),
 );
 

@@ -71,7 +71,7 @@ export const hearing = (): Picture => near(love.with({ hat: 'headphones', hatCol
 export const speechless = (): Picture => sized(groom.whole('shocked', 'gasping'));
 
 export const mother = (): Picture =>
-  sized(aunt.with({ colour: '#ff9f45', extras: ['sunglasses'] }).whole('happy', 'carrying', icon('teddy-bear', 90)));
+  sized(aunt.with({ hair: 'rollers', clothes: 'pyjamas', colour: '#ff9fc0' }).whole('happy', 'carrying', icon('teddy-bear', 90)));
 
 export const socks = (): Picture => drawing(110, 110, inset(icon('socks', 92), 10, 20) + inset(stinkMark(60), 46, 0));
 /** With a moth that has nothing left to eat. */

@@ -17,5 +17,7 @@ export const lines = {
   phone: line(groom, '我妈说，蜜月她也要去！'),
 
   hasOneMore: line(groom, '宝贝送完了，可嘴还没派上用场！'),
+  praisesLips: line(groom, '我这嘴，弹性可好了！'),
+  kissesNobody: line(groom, '别躲呀！就没一个不躲的？'),
   heardNothing: line(trueLove, '啊？我戴着耳机，你刚说啥？'),
 };

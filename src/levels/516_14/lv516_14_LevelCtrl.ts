@@ -1,5 +1,5 @@
-import { distance, type Node, type Point, Sprite, tween } from '../../engine';
-import { drag, errAnim, moveItem } from '../toolkit/drag';
+import { distance, type Node, overlaps, type Point, Sprite, tween } from '../../engine';
+import { areaOf, drag, errAnim, moveItem } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, runOff, showOnly } from '../toolkit/motion';
@@ -23,6 +23,8 @@ const offers: readonly { readonly line: Line; readonly runs: number; readonly ha
   { line: lines.phone, runs: 2 },
 ];
 const [KISS, RADIO, PHONE] = [2, 6, 9];
+/** From here on his lips are longer than they ever are by themselves. */
+const PULLED = 100;
 /** From the middle of her face. */
 const CHEEK: Point = { x: -56, y: -38 };
 
@@ -78,6 +80,7 @@ export class lv516_14_LevelCtrl extends LevelCtrl {
       held: (isHeld) => {
         showOnly(this.xn.get('face'), isHeld ? 'kissing' : 'beaming');
         this.zhenai.get('here').active = isHeld;
+        if (!isHeld && this.isFree && !this.touchesCheek) this.missKiss();
       },
       done: () => {
         this.landOnCheek();
@@ -86,6 +89,23 @@ export class lv516_14_LevelCtrl extends LevelCtrl {
         return true;
       },
     });
+  }
+
+  private get touchesCheek(): boolean {
+    return overlaps(areaOf(this.mouth2), areaOf(this.xnrect));
+  }
+
+  /** Whoever was meant shrinks back. */
+  private missKiss(): void {
+    const isPulled = this.mouth2.width > PULLED;
+    this.showDialog(isPulled ? lines.kissesNobody : lines.praisesLips);
+    if (!isPulled) return;
+    for (const bride of this.standing) this.shownode(bride, 1);
+    this.scheduleOnce(this.cheerUp, 1.2);
+  }
+
+  private cheerUp(): void {
+    for (const bride of this.standing) this.shownode(bride, 0);
   }
 
   /** However the lips were dropped, they leave her face to be seen. */

@@ -62,6 +62,9 @@ export const chives = (): Picture =>
       .map((x, i) => line(`M${x + 8} 126Q${x - 4 + i * 3} 60 ${x + i * 2} ${10 + (i % 3) * 12}`, i % 2 ? '#4f9a4a' : '#6fb85a', 11))
       .join(''),
   );
+/** They will grow again. */
+export const stubble = (): Picture =>
+  drawing(110, 50, [20, 34, 48, 62, 76, 90].map((x, i) => line(`M${x} 46V${14 + (i % 3) * 5}`, i % 2 ? '#4f9a4a' : '#6fb85a', 11)).join(''));
 export const flowerPot = (): Picture => drawing(140, 90, box(6, 4, 128, 24, 6, '#c8603f') + shape('M16 28H124L112 88H28Z', '#b5522f'));
 export const nest = (): Picture =>
   drawing(170, 60, oval(85, 30, 84, 28, '#c99a4f') + line('M10 26q20 14 40 0t40 0t40 0t30 0M20 42q20 10 40 0t40 0t40 0', '#a87a34', 6));

@@ -8,4 +8,5 @@ export const lines = {
   refusesGrain: line(0, '生稻谷？谁有尖嘴谁吃！'),
   refusesScissors: line(0, '剪菜可以，别剪我辫子！'),
   refusesWater: line(0, '我不渴，我饿！'),
+  waits: line(0, '别瞎忙，我碗里缺菜！'),
 };

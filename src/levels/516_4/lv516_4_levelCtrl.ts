@@ -26,6 +26,8 @@ export class lv516_4_levelCtrl extends LevelCtrl {
   /** Grain, scissors and kettle, and where they belong. */
   tools!: Node[];
   places!: Node[];
+  /** What the scissors leave in the pot. */
+  stubble!: Node;
   /** The kettle at work. */
   kettle!: Node;
   /** The empty plates. */
@@ -68,7 +70,7 @@ export class lv516_4_levelCtrl extends LevelCtrl {
 
   private async refuse(hand: Node, inedible: Line | null): Promise<void> {
     this.look('cross');
-    if (inedible && overlaps(areaOf(this.bowl), hand.stageBox())) this.showDialog(inedible);
+    this.showDialog(inedible && overlaps(areaOf(this.bowl), hand.stageBox()) ? inedible : lines.waits);
     await errAnim(this, hand);
     this.look('hungry');
   }
@@ -156,7 +158,8 @@ export class lv516_4_levelCtrl extends LevelCtrl {
 
   private async cutChives(): Promise<void> {
     const chives = this.dishes[CHIVES] as Node;
-    await tween(chives).by(0.5, { y: 50, angle: -16 }).run();
+    this.stubble.active = true;
+    await tween(chives).by(0.5, { x: -20, y: 62, angle: 72 }, { easing: 'backOut' }).run();
     this.serve(CHIVES);
     beckon(chives);
   }

@@ -89,6 +89,7 @@ const handright = group('handright', at(-164, -44), picture('hand', art.fingers(
 const hen = picture('hen', icon('chicken', 150), at(-268, 60), component(Alive), node('rect', at(0, -20, { width: 180, height: 200 })));
 const egg = picture('egg', icon('egg', 66), at(-272, -34, hidden));
 const chives = picture('chives', art.chives(), at(280, 22));
+const stubble = picture('stubble', art.stubble(), at(280, 4, hidden));
 const flowerPot = picture('pot', art.flowerPot(), at(280, -34), component(Alive), node('rect', at(0, 50, { width: 160, height: 200 })));
 const pouringKettle = picture(
   'kettle',
@@ -98,7 +99,7 @@ const pouringKettle = picture(
   picture('drops', icon('sweat-droplets', 60), at(-64, 10, { angle: 120 })),
 );
 const log = picture('log', art.log(), at(-262, -160), component(Alive), node('rect', { width: 200, height: 110 }));
-const mushroom = picture('mushroom', icon('mushroom', 72), at(-262, -104, hidden));
+const mushroom = picture('mushroom', icon('brown-mushroom', 72), at(-262, -104, hidden));
 const pile = group(
   'pile',
   at(256, -160),
@@ -131,6 +132,7 @@ export default template('516_lv_4', lv516_4_levelCtrl, {
     picture('nest', art.nest(), at(-262, -26)),
     hen,
     egg,
+    stubble,
     chives,
     flowerPot,
     log,
@@ -153,9 +155,10 @@ export default template('516_lv_4', lv516_4_levelCtrl, {
     handleft,
     handright,
     dishes: [...items.slice(0, 7), egg, chives, mushroom],
-    rices: [...atHand.map(([shown]) => shown.sized(54)), icon('egg', 54), art.chives().sized(46), icon('mushroom', 54)],
+    rices: [...atHand.map(([shown]) => shown.sized(54)), icon('egg', 54), art.chives().sized(46), icon('brown-mushroom', 54)],
     tools: items.slice(7),
     kettle: pouringKettle,
+    stubble,
     places: [hen, flowerPot, log],
     pile,
     eaten: labelOf(eaten),

@@ -7,7 +7,7 @@ import { bucket } from '../../art/things/boxes';
 import { sofa } from '../../art/things/seats';
 import { crock, riceBowl } from '../../art/things/sundries';
 import { banknotes, goldBars } from '../../art/things/treasure';
-import { cobweb, crack, stain } from '../../art/things/wall';
+import { cobweb, stain } from '../../art/things/wall';
 import { aged } from '../../art/treatments';
 import type { Picture } from '../../engine';
 
@@ -32,12 +32,7 @@ export const hovel = (): Picture =>
     floor: '#8c7052',
     paper: 'bricks',
     skirting: '#8fa9b8',
-    at: [
-      hung(stain('#a38f70', 240, 5), -200, 120),
-      hung(stain('#a38f70', 200, 8), 270, 190),
-      hung(crack(), 175, 405, 0.6),
-      hung(cobweb(150), -285, 410),
-    ],
+    at: [hung(stain('#a38f70', 240, 5), -200, 120), hung(stain('#a38f70', 200, 8), 270, 190), hung(cobweb(150), -285, 410)],
   });
 
 export const outdoors = (width: number, height: number): Picture =>

@@ -30,4 +30,6 @@ export const lines = {
   hidesMail: line(mother, '信箱关着，隔着铁皮看什么？'),
   hidesView: line(mother, '窗户关着，外面没什么好看！'),
   hidesLegs: line(father, '别看我裤腿！下面真没东西！'),
+  hidesNothing: line(father, '那儿是真破，不用查！'),
+  fearsGlasses: line(father, '随便看！别用放大镜就行！'),
 };

@@ -1,5 +1,5 @@
-import { contains, type Node, TOUCH_END, tween } from '../../engine';
-import { hop } from '../../script/common/signs';
+import { contains, type Node, TOUCH_END, type Touch, tween } from '../../engine';
+import { hop, isTap } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { areaOf, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
@@ -54,6 +54,7 @@ export class lv516_51_LevelCtrl extends LevelCtrl {
     tokens(this, this.target, { items: this.Items, take: (item) => this.onItemEvent(item), miss: (hand) => this.refuse(hand) });
     for (const figure of this.breatheItems) breaction(figure);
     this.bindOpeners();
+    for (const item of this.Items) item.node.on(TOUCH_END, (touch: Touch) => isTap(touch) && this.lookAt(item));
     this.opendoorBtn.on(TOUCH_END, this.openDoor, this);
     this.paper.on(TOUCH_END, this.closePaper, this);
 
@@ -79,6 +80,11 @@ export class lv516_51_LevelCtrl extends LevelCtrl {
       this.shownode(this.Daddlegs, 1);
       this.unlock(this.Daddlegs);
     });
+  }
+
+  /** The naked eye finds nothing. */
+  private lookAt({ node, interactable, statelv }: TokenItem): void {
+    if (interactable && statelv === 0) this.whenFree(node, () => this.showDialog(lines.fearsGlasses));
   }
 
   private isClosed(thing: Node): boolean {
@@ -153,8 +159,8 @@ export class lv516_51_LevelCtrl extends LevelCtrl {
       [this.bike, lines.hidesView],
       [this.Daddlegs, lines.hidesLegs],
     ] as const;
-    const [thing, excuse] = closed.find(([one]) => this.isClosed(one) && contains(areaOf(one), hand.toStage())) ?? [];
-    if (thing && excuse) this.showDialog(excuse);
+    const [, excuse] = closed.find(([one]) => this.isClosed(one) && contains(areaOf(one), hand.toStage())) ?? [];
+    this.showDialog(excuse ?? lines.hidesNothing);
     await errAnim(this, hand);
   }
 

@@ -10,8 +10,9 @@ import { frontDoor } from '../../art/things/doors';
 import { beating, confettiRain, forever } from '../../art/things/moving';
 import { crock } from '../../art/things/sundries';
 import { goldBars, moneySack } from '../../art/things/treasure';
-import { calendar, oldTelevision } from '../../art/things/wall';
+import { calendar, crack, oldTelevision } from '../../art/things/wall';
 import { at, component, type NodeDef, named, node, type Place, type Props } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { template } from '../toolkit/frame';
 import { choice, group } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
@@ -193,6 +194,7 @@ export default template('516_lv_51', lv516_51_LevelCtrl, {
   guide: { from: { x: 296, y: -458 }, to: { x: 50, y: -310 }, hint: '用放大镜查查家底', hintAt: { x: 20, y: -215 } },
   nodes: [
     picture('room', art.hovel()),
+    picture('hole', crack(), at(175, 405, { scale: 0.6 }), component(Alive)),
     picture('outside', art.outdoors(230, 190), at(-220, 304)),
     bike,
     window,

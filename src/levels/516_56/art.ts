@@ -84,6 +84,7 @@ const things: readonly (readonly [right: Picture, wrong: Picture])[] = [
   piece('bag', outfits.bag),
   [icon('ticket'), icon('broom')],
 ];
+export const wrongThings = things.map(([, wrong]) => wrong);
 export const baskets = (version: 0 | 1): Picture[] => things.map((pair) => carried(pair[version]));
 
 const { width, height } = PLACE;

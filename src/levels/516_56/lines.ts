@@ -24,12 +24,23 @@ export const calls = [
   ['课本别拿去垫桌脚！', '山里哪来的信号！'],
   ['真俊！这点随我！', '老母鸡要来孵蛋啦！'],
   ['全村杀猪！考上啦！', '红薯能交学费吗？'],
-  ['带上鸡蛋，妈就不去了', '带上白菜，妈就不去了'],
-  ['一路平安啊！', '骑扫帚，别超速！'],
+  ['这包真大，能装下妈！', '背个竹筐，去赶集啊？'],
+  ['哎！你把妈落下啦！', '骑扫帚，别超速！'],
 ] as const;
+/** Before the last round, and she means it. */
+export const plea = '妈也想去，快拉妈一把！';
+/** To whoever only taps her, and to whoever lets go too soon. */
+export const poked = '别戳妈，拉妈过去呀！';
+export const dropped = '别松手，拉到女儿身边！';
 /** To whoever goes empty-handed. */
 export const nothingTaken = '空着手走？快挑一样！';
 /** When somebody wants to take her along too early. */
 export const notNow = '妈先喂鸡，你出门那天再说！';
+/** What the daughter thinks of in the end: that mother is not there, that she had nothing to choose, or the first wrong thing. */
+export const regrets = [
+  '妈妈一个人\n留在了山里',
+  '有一样\n没选上',
+  ...['床单', '脚蹼', '口红', '游戏机', '鞭炮', '红薯', '竹筐', '扫帚'].map((thing) => `拿错了：\n${thing}`),
+] as const;
 /** When it gets dark before she has arrived. */
 export const evening = '天黑啦，先回家吃饭！';

@@ -1,10 +1,10 @@
-import { Label, type Node, type Picture, type Point, TOUCH_START, tween } from '../../engine';
-import { notYet } from '../../script/common/signs';
-import { drag } from '../toolkit/drag';
+import { Label, type Node, type Picture, type Point, TOUCH_END, TOUCH_START, type Touch, tween } from '../../engine';
+import { isTap, notYet } from '../../script/common/signs';
+import { drag, errAnim } from '../toolkit/drag';
 import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl, stands } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { showSplash, talk } from '../toolkit/motion';
-import { calls, evening, lines, nothingTaken, notNow } from './lines';
+import { calls, dropped, evening, lines, nothingTaken, notNow, plea, poked, regrets } from './lines';
 
 interface Round {
   /** On which side the right thing is. */
@@ -28,7 +28,9 @@ const rounds: readonly Round[] = [
 /** The version of her faces before the soap. */
 const UNWASHED = 2;
 /** Mother's looks on the hill. */
-const [CALLING, PROUD, CROSS, IN_TEARS] = [0, 1, 2, 3];
+const [CALLING, PROUD, CROSS, REACHING] = [0, 1, 2, 3];
+/** What stands for them in the daughter's last thought; the wrong things follow. */
+const [MOTHER, NOTHING] = [0, 1];
 
 /** A girl leaves the mountains to find her father. Who only looks for the right things leaves the one who raised her behind. */
 export class lv516_56_LevelCtrl extends SwipeCtrl {
@@ -73,21 +75,45 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
 
   protected showOptions(): void {
     this.offerAnswer(this.answer, this.skin_spleft[this.gamestep], this.skin_spright[this.gamestep]);
-    if (this.gamestep < rounds.length - 1) return;
+    if (!this.isLast) return;
+    this.calmDown();
+    this.callOut(REACHING, plea);
     this.momNode.off(TOUCH_START, this.putOff, this);
-    drag(this, this.momNode, { onto: this.role, hit: 'anchor', click: 'voice', take: () => this.takeMother() });
+    this.momNode.on(TOUCH_END, (touch: Touch) => {
+      if (isTap(touch) && this.isCanCtrl) this.callOut(REACHING, poked);
+    });
+    drag(this, this.momNode, {
+      onto: this.role,
+      hit: 'anchor',
+      click: 'voice',
+      take: () => this.takeMother(),
+      miss: (hand) => {
+        this.callOut(REACHING, dropped);
+        return errAnim(this, hand);
+      },
+    });
   }
 
   /** Whoever reaches for mother before the last round comes too early. */
   private putOff(): void {
     notYet(this.momNode);
-    this.callOut(CALLING, notNow, 3);
+    if (!this.isLast) this.callOut(CALLING, notNow, 3);
   }
 
   private takeMother(): void {
     this.ismom = true;
     this.call.active = false;
     this.role.get('mom').active = true;
+  }
+
+  /** Mother can be taken along. */
+  private get isLast(): boolean {
+    return this.gamestep === rounds.length - 1;
+  }
+
+  /** The last things wait, too, until mother has been heard. */
+  protected override get waits(): boolean {
+    return super.waits || this.isLast;
   }
 
   protected dropNodemvoe(): Promise<void> {
@@ -98,11 +124,14 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
     await this.rolestep();
     this.gamestep++;
     if (this.gamestep < rounds.length) this.travel(1);
-    else {
+    // What mother makes of the bag can be read before she asks for more.
+    if (this.isLast) await this.wait(1);
+    if (this.gamestep === rounds.length) {
       // Mother may still be on her way.
       while (this.isTouching) await this.wait(0.1);
       this.isCanCtrl = false;
-      if (!this.isfail && this.ismom) {
+      if (!this.ismom) await this.wait(1.2);
+      else if (!this.isfail) {
         this.roleMove();
         await this.playDialog(lines.thanksMother);
       }
@@ -131,16 +160,14 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
     const [sorry, glad] = this.moods;
     sorry.active = !right;
     glad.active = right;
-    // Before the last round mother says good-bye, and goes on waving.
-    const farewell = this.gamestep === rounds.length - 2;
     const words = this.rolePostype === CENTRE ? nothingTaken : (calls[this.gamestep]?.[right ? 0 : 1] ?? '');
-    this.callOut(farewell ? IN_TEARS : right ? PROUD : CROSS, words, farewell ? 5 : 3);
+    this.callOut(right && !this.isLast ? PROUD : CROSS, words, 3);
   }
 
-  /** From the hill, as long as mother is there. */
-  private callOut(look: number, words: string, seconds: number): void {
+  /** From the hill, as long as mother is there; without a time, until she calls something else. */
+  private callOut(look: number, words: string, seconds = 0): void {
     this.unschedule(this.calmDown);
-    this.scheduleOnce(this.calmDown, seconds);
+    if (seconds) this.scheduleOnce(this.calmDown, seconds);
     const shown = this.shownode(this.momNode.get('looks'), look);
     if (this.ismom) return;
     if (shown) talk(shown.get('mouth'), true);
@@ -152,7 +179,7 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
     for (const look of this.momNode.get('looks').children) talk(look.get('mouth'), false);
     for (const mood of this.moods) mood.active = false;
     this.call.active = false;
-    this.shownode(this.momNode.get('looks'), this.gamestep < rounds.length - 1 ? CALLING : IN_TEARS);
+    this.shownode(this.momNode.get('looks'), CALLING);
   }
 
   protected override mouthOf(bubble: number): Node | null {
@@ -177,7 +204,7 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
     glad.active = false;
   }
 
-  /** She grows up on the way: home stays behind, and the city comes nearer. */
+  /** She grows up on the way: home stays behind, and the city comes nearer. In the end mother runs after her. */
   private travel(seconds: number): void {
     const part = this.gamestep / (rounds.length - 1);
     tween(this.role)
@@ -187,7 +214,7 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
       .to(seconds, { scale: 0.35 + 0.65 * part })
       .start();
     tween(this.momNode)
-      .to(seconds, { x: -262 + 60 * part, y: 246 + 22 * part, scale: 0.62 - 0.15 * part })
+      .to(seconds, this.isLast ? { x: -270, y: 236, scale: 0.68 } : { x: -262 + 60 * part, y: 246 + 22 * part, scale: 0.62 - 0.15 * part })
       .start();
   }
 
@@ -206,9 +233,19 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
     copy.get('mom').active = false;
     copy.get('joy').active = false;
     copy.get('face').active = true;
+    scene.get('mother').active = this.ismom;
     await this.playDialog(lines.callsFather);
-    scene.get('forgotten').active = !this.ismom;
+    this.regret(scene.get('regret'));
     await this.playDialog(lines.forgotHer);
     this.onGameFail();
+  }
+
+  /** Mother matters most. */
+  private regret(thought: Node): void {
+    const { round, side } = this.slip;
+    const reason = !this.ismom ? MOTHER : side === CENTRE ? NOTHING : NOTHING + 1 + round;
+    this.shownode(thought.get('reason'), reason);
+    (thought.get('words').getComponent(Label) as Label).text = regrets[reason] ?? '';
+    thought.active = true;
   }
 }

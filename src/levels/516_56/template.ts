@@ -1,7 +1,7 @@
 import { doll } from '../../art/doll';
 import { ON_SOLES } from '../../art/figure';
 import { icon } from '../../art/icon';
-import { sweatMark, tearsMark } from '../../art/marks';
+import { questionMark, sweatMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
 import { type Person, STANDS } from '../../art/people';
@@ -9,14 +9,14 @@ import { PLACE } from '../../art/places';
 import { street, yard } from '../../art/places/outdoors';
 import { nameTag, shadow, thought } from '../../art/shapes';
 import { suitcase } from '../../art/things/boxes';
-import { beating, breathing, confettiRain } from '../../art/things/moving';
+import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
 import { moneySack } from '../../art/things/treasure';
 import { fortune } from '../../art/things/wall';
-import { at, type NodeDef, type Picture } from '../../engine';
+import { at, type NodeDef, node, type Picture } from '../../engine';
 import { speechBubble } from '../toolkit/bubbles';
 import { template } from '../toolkit/frame';
 import { choice, figure, group, swipeScene } from '../toolkit/scene';
-import { baskets, city, daughter, farAway, father, hills, inHand, mother, noodleShop, noodles, outfits, pole } from './art';
+import { baskets, city, daughter, farAway, father, hills, inHand, mother, noodleShop, noodles, outfits, pole, wrongThings } from './art';
 import { lines } from './lines';
 import { lv516_56_LevelCtrl } from './lv516_56_LevelCtrl';
 
@@ -29,6 +29,8 @@ const speaking = (who: Person, name = 'mouth'): NodeDef => picture(name, who.mou
 const role = group(
   'role',
   {},
+  // Who takes mother along need not hit her exactly.
+  node('rect', { y: 180, width: 320, height: 460 }),
   picture('shadow', shadow(170), at(0, 4)),
   picture('mom', mother.whole('happy', 'handOnHeart'), at(132, STANDS, { active: false }), breathing()),
   ...doll(
@@ -62,7 +64,13 @@ const momNode = figure(
     picture('calling', mother.whole('talking', 'waving'), {}, breathing(), speaking(mother)),
     picture('proud', mother.whole('happy', 'cheering'), {}, breathing(), speaking(mother)),
     picture('cross', mother.whole('angry', 'handsOnHips'), {}, breathing(), speaking(mother)),
-    picture('inTears', mother.whole('crying', 'waving'), {}, breathing(), speaking(mother), picture('tears', tearsMark(90), at(-96, 60), beating())),
+    picture(
+      'reaching',
+      mother.whole('crying', { left: 'out', right: 'out' }),
+      {},
+      forever(0.7, { y: [0, 26, 0, 0], scaleY: [1, 1.03, 0.96, 1] }),
+      speaking(mother),
+    ),
   ),
 );
 const call = speechBubble('call', at(-240, 346, { width: 400 }));
@@ -95,13 +103,20 @@ const startScene = group(
 );
 
 const grown = daughter.with({ clothes: 'apron', colour: '#f2b34a', second: '#3f6f9a', rearHair: 'ponytail', extras: [] });
-/** Why it is no happy end, where everything else was right. */
-const forgotten = picture(
-  'forgotten',
+/** Why it is no happy end. */
+const regret = picture(
+  'regret',
   thought(430, 200),
   at(-130, 202, { active: false }),
-  picture('mother', mother.bust('crying', 110), at(-116, 26)),
-  text('words', '妈妈一个人\n留在了山里', 34, at(48, 24), { lineHeight: 1.3 }),
+  choice(
+    'reason',
+    at(-116, 26),
+    0,
+    picture('mother', mother.bust('crying', 110)),
+    picture('nothing', questionMark(90)),
+    ...wrongThings.map((thing, i) => picture(`thing${i}`, thing.fitted(100))),
+  ),
+  text('words', '', 34, at(48, 24), { lineHeight: 1.3 }),
 );
 const end = group(
   'end',
@@ -131,6 +146,7 @@ const end = group(
     {},
     picture('street', street()),
     picture('banner', nameTag(560, 84, '#d8353a'), at(0, 350), outlined('news', '恭喜老王中奖五百万！', 42, at(0, 1))),
+    picture('mother', mother.whole('angry', 'handsOnHips'), at(6, -140, { active: false, scale: 0.9 }), breathing()),
     group('role', at(-160, -400, { scale: 1.15 })),
     picture(
       'father',
@@ -140,7 +156,7 @@ const end = group(
       speaking(father),
     ),
     picture('money', moneySack(150), at(290, -360)),
-    forgotten,
+    regret,
   ),
 );
 

@@ -49,7 +49,7 @@ export const outfits = {
 } satisfies Record<string, readonly [Look, Look]>;
 
 const WREATH = 176;
-/** What comes near lies in the middle of a wreath. */
+/** What comes near lies in the middle of a wreath, with its name on the ribbon. */
 const wreath = (thing: Picture): Picture => {
   const petals = Array.from({ length: 14 }, (_, i) => {
     const [x, y] = [88 + Math.cos((i * Math.PI) / 7) * 72, 88 + Math.sin((i * Math.PI) / 7) * 72];
@@ -62,7 +62,12 @@ const wreath = (thing: Picture): Picture => {
   return drawing(
     WREATH,
     WREATH,
-    dot(88, 88, 86, '#3f8a4a') + dot(88, 88, 80, '#57a85a') + dot(88, 88, 64, '#cfe6ee') + petals.join('') + centred(thing, 88, 88, 124),
+    dot(88, 88, 86, '#3f8a4a') +
+      dot(88, 88, 80, '#57a85a') +
+      dot(88, 88, 64, '#cfe6ee') +
+      petals.join('') +
+      centred(thing, 88, 76, 116) +
+      shape('M6 138H170L160 156L170 176H6L16 156Z', '#ffffff', 'stroke="#35303f" stroke-width="3"'),
   );
 };
 

@@ -4,7 +4,7 @@ import { CENTRE, LEFT, RIGHT, type Way } from '../toolkit/families/SwipeCtrl';
 import { CLOSEGUIDE, CLOSESETTIME } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, playanim, showSplash, swing, type Turns } from '../toolkit/motion';
-import { lines, taunts } from './lines';
+import { lines, names, taunts } from './lines';
 
 export const rounds: readonly DressRound[] = [
   { answer: RIGHT, piece: 'clothes', from: 'below' },
@@ -44,8 +44,6 @@ export class lv516_59_LevelCtrl extends DressCtrl {
   crow!: Node;
   protected readonly rounds = rounds;
   private rightcount = 0;
-  /** The first round that was not right. */
-  private slip = 0;
 
   protected override async start(): Promise<void> {
     this.end.active = false;
@@ -76,6 +74,12 @@ export class lv516_59_LevelCtrl extends DressCtrl {
     if (this.isCanCtrl) this.node.emit(CLOSEGUIDE);
   }
 
+  protected override showOptions(): void {
+    super.showOptions();
+    const [right, wrong] = names[this.gamestep] ?? ['', ''];
+    this.nameAnswer(this.answer, right, wrong);
+  }
+
   protected dropNodemvoe(): Promise<void> {
     return this.approach({ x: 0, y: 140 }, 0.6, { x: 0, y: 100 }, 1, 3);
   }
@@ -91,12 +95,15 @@ export class lv516_59_LevelCtrl extends DressCtrl {
   }
 
   protected judged(right: boolean): void {
-    if (!right && this.rightcount === this.gamestep) this.slip = this.gamestep;
     this.playsound(right ? 'lv306_16_2' : 'lv_106_err');
     this.react(right);
     this.snore.active = !right;
     if (right) this.celebrate();
-    else if (this.rolePostype === CENTRE) this.flyPast();
+    else {
+      // Its character hangs loose, lest the rest read like a misprint.
+      tween(this.banner.child(this.gamestep)).by(0.4, { angle: -24, y: -16 }, { easing: 'backOut' }).start();
+      if (this.rolePostype === CENTRE) this.flyPast();
+    }
     this.guests.children.forEach((guest, i) => {
       this.shownode(guest, this.rightcount >= 2 * i + 2 ? 1 : right ? 0 : 2);
     });
@@ -135,7 +142,7 @@ export class lv516_59_LevelCtrl extends DressCtrl {
     this.createrole(scene.get('roleNode'));
     // It tells what was festive and what was not.
     scene.addChild(this.banner);
-    await this.playDialog(this.isfail ? (taunts[this.slip] as Line) : lines.toasts);
+    await this.playDialog(this.isfail ? (taunts[this.slip.round] as Line) : lines.toasts);
     this.shownode(scene.get('director'), 1);
     await this.playDialog(this.isfail ? lines.stopsThem : lines.treatsAll);
     if (this.isfail) this.onGameFail();

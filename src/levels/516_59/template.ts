@@ -3,7 +3,7 @@ import { icon } from '../../art/icon';
 import { exclamationMark, musicMark, sleepMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import { livingRoom } from '../../art/places/home';
-import { shadow } from '../../art/shapes';
+import { nameTag, shadow } from '../../art/shapes';
 import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
 import { balloons, lantern } from '../../art/things/party';
 import { loudspeaker } from '../../art/things/stage';
@@ -56,9 +56,11 @@ const role = group(
 );
 
 const [skin_1, skin_2] = [optionsOf(0), optionsOf(1)];
+const option = (name: string, x: number): NodeDef =>
+  picture(name, skin_1[0] as (typeof skin_1)[0], at(x, 0), text('name', '', 32, at(0, -69), { maxWidth: 130 }));
 const { TouchNode, dropNode, guide } = swipeScene({
-  item1: picture('item1', skin_1[0] as (typeof skin_1)[0], at(-180, 0)),
-  item2: picture('item2', skin_1[0] as (typeof skin_1)[0], at(180, 0)),
+  item1: option('item1', -180),
+  item2: option('item2', 180),
   hint: '左右滑动，帮她挑一身',
 });
 
@@ -170,6 +172,7 @@ const set = (name: string, won: boolean, ...more: NodeDef[]): NodeDef =>
     picture('coffin', openCoffin(), at(34, -30, { anchorY: 0, scale: 1.1 })),
     group('roleNode', at(-170, -80)),
     picture('camera', filmCamera(), at(20, -290)),
+    picture('slate', nameTag(470, 54, '#2b2633'), at(0, -452), text('film', '正在拍电影：《前任的葬礼》', 30, at(0, 1, { color: 0xffffff }))),
     choice(
       'director',
       at(205, -192, { scale: 1.2 }),

@@ -7,7 +7,6 @@ const middle = 2;
 export const lines = {
   wantsOut: say(middle, '这大山里我一天也待不下去了，快帮帮我吧！', 20),
   gotOut: say(right, '靠自己走出大山了！就是腿有点酸', 15),
-  isStuck: say(middle, '就差了那么一步，我又绕回猪圈了', 15),
   isCured: say(left, '早治早好，真灵', 7),
   studies: say(left, '读书不用喂猪', 6),
   teaches: say(left, '动嘴就能挣钱！', 7),
@@ -16,6 +15,9 @@ export const lines = {
   regrets: say(middle, '这不是我想要的', 7),
   hesitated: line(middle, '哎，一犹豫，没选上！'),
 };
+
+/** What she blames in the end: the first wrong choice of each round, or that she made none. */
+export const blames = ['多喝热水', '干农活', '送外卖', '炒股', '有钱人', '发呆'].map((choice) => line(middle, `怪我选了${choice}，又绕回猪圈了`, 3));
 
 /** The village loudspeaker knows everything first: of a right choice, of a wrong one, and of none. */
 export const news = [

@@ -3,7 +3,7 @@ import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl } from '../toolkit/families/S
 import { CLOSEGUIDE, CLOSESETTIME } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, Nodefadeanim } from '../toolkit/motion';
-import { late, lines, news } from './lines';
+import { blames, late, lines, news } from './lines';
 
 interface Round {
   readonly answer: Side;
@@ -15,7 +15,7 @@ export const rounds: readonly Round[] = [
   { answer: RIGHT, title: '肚子疼，怎么办', names: ['就医', '多喝热水'] },
   { answer: LEFT, title: '没钱上学怎么办', names: ['助学金', '干农活'] },
   { answer: RIGHT, title: '有空闲做点什么', names: ['教书', '送外卖'] },
-  { answer: RIGHT, title: '赚到钱了怎么花', names: ['存起来', '炒股'] },
+  { answer: RIGHT, title: '有了钱该怎么花', names: ['存起来', '炒股'] },
   { answer: LEFT, title: '想成家了，选谁', names: ['老实人', '有钱人'] },
 ];
 
@@ -159,7 +159,8 @@ export class lv516_62_LevelCtrl extends SwipeCtrl {
     const scene = this.shownode(this.end, this.isfail ? 1 : 0) as Node;
     if (this.isfail) {
       this.createrole(scene.get('roleNode')).get('role/head').child(1).active = true;
-      await this.playDialog(lines.isStuck);
+      const { round, side } = this.slip;
+      await this.playDialog((side === CENTRE ? blames.at(-1) : blames[round]) as Line);
       this.onGameFail();
     } else {
       await this.playDialog(lines.gotOut);

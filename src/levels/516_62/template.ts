@@ -7,7 +7,7 @@ import { at, type NodeDef, type Picture } from '../../engine';
 import { template } from '../toolkit/frame';
 import { choice, group, swipeScene } from '../toolkit/scene';
 import { bodies, bowls, choices, city, graduate, hatOn, head, herself, loudspeaker, outcomes, page, school, sty, valley } from './art';
-import { lines } from './lines';
+import { blames, lines } from './lines';
 import { lv516_62_LevelCtrl, rounds } from './lv516_62_LevelCtrl';
 
 /** Laid over her face while she speaks. */
@@ -90,7 +90,7 @@ const end = choice(
 );
 
 export default template('516_lv_62', lv516_62_LevelCtrl, {
-  lines,
+  lines: [...Object.values(lines), ...blames],
   bubbles: [at(-180, -10), at(180, -10), at(0, 0)],
   speakers: { 1: 'woman' },
   guide,

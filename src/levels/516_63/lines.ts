@@ -3,6 +3,7 @@ import { line } from '../toolkit/lines';
 const girl = 0;
 const recording = 1;
 const aunt = 2;
+const boy = 3;
 
 export const lines = {
   choosesClothes: line(girl, '今天是我爸的葬礼，穿什么去好呢？'),
@@ -24,5 +25,6 @@ export const lines = {
   gloats: line(girl, '……那以后没人管我几点起床了？嘿嘿！'),
   endsLaughter: line(aunt, '灵堂上还笑得出来？给我出去！'),
   refusesRed: line(aunt, '穿成这样，你是来喝喜酒的吗？出去！'),
+  wantsCompany: line(boy, '呜呜……谁来陪我一起哭？'),
   inherits: line(girl, '爸，遗产我收下了！……谁有纸巾？'),
 };

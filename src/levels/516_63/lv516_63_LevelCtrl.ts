@@ -1,6 +1,7 @@
-import { Label, type Node, type ProgressBar, tween } from '../../engine';
+import { Label, type Node, type ProgressBar, TOUCH_END, type Touch, tween } from '../../engine';
+import { isTap } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
-import { drag } from '../toolkit/drag';
+import { drag, partOf } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, Nodefadeanim, NodeMoveanim, playanim, showOnly, showSplash } from '../toolkit/motion';
@@ -11,13 +12,14 @@ type Look = 'pyjamas' | 'solemn' | 'festive' | 'greedy' | 'weeping' | 'laughing'
 
 /** Places in `itemlist`. */
 const LID = 1;
+const BOY = 4;
 const DROPS = 6;
 const PHONE = 7;
 const JOKES = 8;
 const BAG = 9;
 const PHOTO = 10;
 /** What can be given to her from the start. */
-const AT_HAND = [0, 2, 3, 4, 5, JOKES, PHOTO];
+const AT_HAND = [0, 2, 3, BOY, 5, JOKES, PHOTO];
 
 /** What she says when a thing has moved her to tears. */
 const spoken: Readonly<Record<number, Line>> = {
@@ -25,7 +27,7 @@ const spoken: Readonly<Record<number, Line>> = {
   [LID]: lines.weepsAtStench,
   2: lines.weepsAtPepper,
   3: lines.weepsAtBalm,
-  4: lines.weepsWithBoy,
+  [BOY]: lines.weepsWithBoy,
   5: lines.weepsAtOnion,
   [DROPS]: lines.weepsDrops,
   [PHONE]: lines.weepsAtBill,
@@ -74,14 +76,14 @@ export class lv516_63_LevelCtrl extends LevelCtrl {
   protected override async start(): Promise<void> {
     await this.StartAnim();
     if (this.festive) return this.gameEnd(lines.refusesRed);
-    await this.lookanim();
+    await this.perform(() => this.lookanim());
     this.addEvent();
     this.gudiemove();
     void Nodefadeanim(this.things);
   }
 
   private async StartAnim(): Promise<void> {
-    await this.playDialog(lines.choosesClothes);
+    await this.perform(() => this.playDialog(lines.choosesClothes));
     const outfits = this.startScene.get('BtnNode');
     outfits.active = true;
     this.festive = (await choose(outfits.get('outfits').children)) === 1;
@@ -89,7 +91,7 @@ export class lv516_63_LevelCtrl extends LevelCtrl {
     outfits.active = false;
     this.roleStep(this.festive ? 'festive' : 'solemn');
     void jellyCurveanim(this.role);
-    if (!this.festive) await this.playDialog(lines.staysSolemn);
+    if (!this.festive) await this.perform(() => this.playDialog(lines.staysSolemn));
     await showSplash(this);
     this.startScene.active = false;
   }
@@ -112,6 +114,8 @@ export class lv516_63_LevelCtrl extends LevelCtrl {
   private addEvent(): void {
     const item = (i: number) => this.itemlist[i] as Node;
     for (const i of AT_HAND) this.dragitemEvent(i);
+    const boy = partOf(item(BOY), 'TouchNode');
+    boy.on(TOUCH_END, (touch: Touch) => isTap(touch) && this.whenFree(boy, () => this.showDialog(lines.wantsCompany)));
     clickdragitemEvent(this, item(LID), () => void this.onItemEvent(LID));
     clickdragitemEvent(this, item(PHONE), () => {
       item(PHONE).active = false;

@@ -11,6 +11,7 @@ import { banknote } from '../../art/things/treasure';
 import { clothesAlone } from '../../art/worn';
 import { at, Button, Clips, component, type NodeDef, node, type Picture } from '../../engine';
 import { Alive } from '../../script/common/signs';
+import { Blocker } from '../../script/layer/kit';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
@@ -46,6 +47,9 @@ import {
 } from './art';
 import { lines } from './lines';
 import { lv516_63_LevelCtrl } from './lv516_63_LevelCtrl';
+
+/** Whoever touches a backdrop while somebody speaks goes on sooner. */
+const backdrop = (name: string, shown: Picture): NodeDef => picture(name, shown, {}, component(Blocker));
 
 const waiting = { active: false } as const;
 const mouth = (who: Person) => picture('mouth', who.mouth(), waiting);
@@ -105,7 +109,7 @@ const outfit = (name: string, shown: Picture, x: number): NodeDef =>
 const startScene = group(
   'startScene',
   {},
-  picture('bedroom', bedroom()),
+  backdrop('bedroom', bedroom()),
   group(
     'BtnNode',
     waiting,
@@ -254,12 +258,13 @@ const end = group(
 
 export default template('516_lv_63', lv516_63_LevelCtrl, {
   lines,
-  bubbles: [at(0, 150, { width: 420 }), at(-40, -208, { width: 400 }), at(210, 160, { width: 380 })],
+  bubbles: [at(0, 150, { width: 420 }), at(-40, -208, { width: 400 }), at(210, 160, { width: 380 }), at(-160, -130, { width: 300 })],
+  speakers: { 3: 'child' },
   guide: { from: tragedy.place as { x: number; y: number }, to: { x: 0, y: -40 }, hint: '把东西拖给她，帮她哭出来', hintAt: { x: 0, y: 220 } },
   sounds: [clip('lv516_63_thunder', fx.thunder()), clip('lv516_63_cry', fx.cry()), clip('lv516_63_rain', fx.rain(3))],
   later: [triumph],
   nodes: [
-    picture('hall', hall()),
+    backdrop('hall', hall()),
     picture('portrait', portrait(), at(0, 384)),
     picture('lilies', lilies(), at(0, 306)),
     couplet('left', '生前一毛不拔', -326),

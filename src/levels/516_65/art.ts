@@ -220,9 +220,11 @@ const sewer = (): Picture =>
     110,
     140,
     moved(18, 0, pipe('#8a5f3c', '#b98a54', 120)) +
-      shape('M82 34Q96 40 92 62Q90 74 84 62Q80 92 74 70Q72 50 74 34Z', '#7a8f2f') +
+      shape('M70 34Q102 32 102 66Q102 82 94 78Q94 108 84 104Q76 104 78 84Q68 84 68 62Z', '#7a8f2f') +
+      shape('M60 136Q64 112 86 116Q110 114 108 136Z', '#7a8f2f') +
+      dot(84, 60, 6, '#a9bf4a') +
       inset(icon('fly'), 0, 6, 34) +
-      inset(icon('fly'), 74, 88, 30) +
+      inset(icon('fly'), 40, 62, 30) +
       line('M18 60q-8 -10 0 -20', '#8fae3c', 5),
   );
 
@@ -247,6 +249,20 @@ const hydrogen = (): Picture =>
       shape('M47 104H63L55 96Z', '#b8323f') +
       oval(36, 30, 9, 14, '#ffffff', 'opacity=".55" transform="rotate(28 36 30)"') +
       line('M34 42V74M34 58H54M54 42V74M64 66Q68 58 74 64Q76 70 64 80H78', '#ffffff', 6),
+  );
+
+/** O₂, as large as it will go. */
+const oxygen = (): Picture =>
+  drawing(
+    110,
+    150,
+    box(42, 12, 26, 24, 5, '#8b99ad') +
+      box(28, 4, 54, 14, 7, '#e8505b') +
+      box(10, 30, 90, 116, 32, '#3fa8d8') +
+      line('M26 56V66', '#bfe6fa', 8) +
+      box(10, 72, 90, 50, 0, '#ffffff') +
+      `<ellipse cx="42" cy="97" rx="15" ry="17" fill="none" stroke="#1f5f8f" stroke-width="9"/>` +
+      line('M70 98Q76 88 83 94Q88 101 70 115H88', '#1f5f8f', 7),
   );
 
 const mask = (): Picture =>
@@ -343,7 +359,7 @@ export const things: readonly (readonly [right: Picture, wrong: Picture])[] = [
   [hammer(), pump()],
   [ironPipe(120), sewer()],
   [dome(130), hydrogen()],
-  [airTank(150), icon('ring-buoy')],
+  [oxygen(), icon('ring-buoy')],
   [weed(), plank()],
   [ownGas(), herring()],
   [phone(false), phone(true)],

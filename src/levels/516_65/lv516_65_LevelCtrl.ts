@@ -29,7 +29,7 @@ export const rounds: readonly Round[] = [
   { answer: RIGHT, names: ['锦鲤', '鲜牛排'], look: BREATHING, mishap: 'shark' },
   { answer: LEFT, names: ['空瓶子', '汽水'], look: BREATHING, empties: true, mishap: 'swells' },
   { answer: RIGHT, names: ['充气锤', '打气筒'], look: BREATHING, empties: true, mishap: 'pumped' },
-  { answer: RIGHT, names: ['铁管', '脏水管'], look: BREATHING, mishap: 'filthy' },
+  { answer: RIGHT, names: ['铁管', '臭水管'], look: BREATHING, mishap: 'filthy' },
   { answer: LEFT, names: ['玻璃罩', '氢气球'], look: EASED, mishap: 'lifts' },
   { answer: LEFT, names: ['氧气瓶', '游泳圈'], look: EASED, mishap: 'lifts' },
   { answer: RIGHT, names: ['水草', '木板'], look: BREATHING, mishap: 'lifts' },

@@ -127,7 +127,7 @@ const officer = group(
 );
 
 const option = (name: string, x: number): NodeDef =>
-  picture(name, inBubble(things[0]?.[0] as Picture), at(x, 0), text('name', '', 28, at(0, -66), { maxWidth: 150 }));
+  picture(name, inBubble(things[0]?.[0] as Picture), at(x, 0), text('name', '', 32, at(0, -66), { maxWidth: 150 }));
 const { TouchNode, dropNode, guide } = swipeScene({ item1: option('item1', -180), item2: option('item2', 180), hint: '左右滑动，找能喘气的东西' });
 
 const { progress, bar } = progressBar(at(30, 0), { width: 240 });

@@ -1,5 +1,5 @@
-import { type Label, type Node, overlaps, TOUCH_END, tween } from '../../engine';
-import { hop } from '../../script/common/signs';
+import { type Label, type Node, overlaps, TOUCH_END, type Touch, tween } from '../../engine';
+import { isTap } from '../../script/common/signs';
 import { areaOf, drag, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
@@ -61,7 +61,15 @@ export class lv516_7_LevelCtrl extends LevelCtrl {
       miss: (hand) => this.refuse(hand, lines.refusesNoodles),
       takenSound: null,
     });
-    this.ji.on(TOUCH_END, () => this.whenFree(this.ji, () => this.cluck()));
+    drag(this, this.ji, {
+      onto: this.noodles,
+      take: () => void this.perform(() => this.makePiano()),
+      grow: 1,
+      miss: (hand) => this.refuse(hand, lines.missesStrings),
+      takenSound: null,
+    });
+    this.speakWhenTapped(this.ji, lines.missesStrings);
+    this.speakWhenTapped(this.noodles, lines.refusesNoodles);
     for (const figure of this.breatheItems) breaction(figure, 1.01);
 
     await this.perform(() => this.playDialog(lines.hearsKnock));
@@ -116,7 +124,7 @@ export class lv516_7_LevelCtrl extends LevelCtrl {
   }
 
   private async makePiano(): Promise<void> {
-    this.ji.active = false;
+    for (const thing of [this.ji, this.noodles]) thing.active = false;
     void playanim(this.yunwu);
     await this.wait(0.5);
     this.piano.active = true;
@@ -150,9 +158,10 @@ export class lv516_7_LevelCtrl extends LevelCtrl {
     void jellyCurveanim(this.away);
   }
 
-  private cluck(): void {
-    hop(this.ji);
-    this.showDialog(lines.missesStrings);
+  private speakWhenTapped(thing: Node, words: Line): void {
+    thing.on(TOUCH_END, (touch: Touch) => {
+      if (isTap(touch)) this.whenFree(thing, () => this.showDialog(words));
+    });
   }
 
   private refuseMoney(hand: Node): Promise<void> {

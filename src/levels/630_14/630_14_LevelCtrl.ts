@@ -3,7 +3,18 @@ import { isTap, notYet } from '../../script/common/signs';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import { type DragOptions, drag, errAnim, partOf } from '../toolkit/drag';
 import { breaction, jellyCurveanim, Nodefadeanim, playanim, showOnly, swing, type Turns } from '../toolkit/motion';
-import { type EndingKind, type Guest, type GuestKey, guestOrder, guestTable, introLines, type Option, revealLine, rushedLine } from './lines';
+import {
+  cakeLine,
+  type EndingKind,
+  type Guest,
+  type GuestKey,
+  guestOrder,
+  guestTable,
+  introLines,
+  type Option,
+  revealLine,
+  rushedLine,
+} from './lines';
 
 /** Children of a guest, and of the pamphlet. */
 const [DISGUISE, TRUTH] = [0, 1];
@@ -105,7 +116,11 @@ export class LevelCtrl_630_14 extends DialogCtrl {
   private async _initaliseScene(): Promise<void> {
     this.InputBlocker.active = true;
     const key = guestOrder[this._EntityIndex];
-    if (!key) return this.onGameSucc();
+    if (!key) {
+      // The reward waits until that has been read.
+      void this.playDialogs(cakeLine);
+      return this.onGameSucc();
+    }
     await this._initaliseEntity(key);
     if (key === 'morvask') this._ownerSpecialScene();
     // The things can be taken from here on, though they still rise.
@@ -198,7 +213,8 @@ export class LevelCtrl_630_14 extends DialogCtrl {
 
   private expose(): void {
     void playanim(this.smoke);
-    this.shownode(this._currEntity, TRUTH);
+    const proof = this.shownode(this._currEntity, TRUTH)?.getChildByName('proof');
+    if (proof) proof.active = true;
     void jellyCurveanim(this._currEntity);
     this.playsound('630_14_death', true);
   }
@@ -237,6 +253,7 @@ export class LevelCtrl_630_14 extends DialogCtrl {
     this.pamphlet.active = false;
     if (this.selections.active) void this._nodeExit(this.selections);
     this._isWrongItem = false;
+    this.ask(null);
     this.expose();
     await this.playDialogs(revealLine);
     this._activateButtons();
@@ -244,17 +261,21 @@ export class LevelCtrl_630_14 extends DialogCtrl {
 
   // --- the verdict --------------------------------------------------------------------------------------------------
 
+  /** Over the buttons: what to do with whoever was exposed ("text"), or what is missing ("unproven"). */
+  private ask(words: 'text' | 'unproven' | null): void {
+    for (const each of ['text', 'unproven']) (this.greenButton.parent as Node).get(each).active = each === words;
+  }
+
   private _activateButtons(): void {
     const { redButton, greenButton } = this;
-    const hint = (greenButton.parent as Node).get('text');
     const buttons = [greenButton, redButton];
-    hint.active = !this._isWrongItem;
+    this.ask(this._isWrongItem ? 'unproven' : 'text');
     for (const button of buttons) {
       button.get('effect').active = true;
       button.off(TOUCH_END);
       button.once(TOUCH_END, () => {
         this.playsound('630_14_button');
-        hint.active = false;
+        this.ask(null);
         for (const each of buttons) {
           each.get('effect').active = false;
           each.off(TOUCH_END);

@@ -119,6 +119,10 @@ export const counter = (): Picture => {
   );
 };
 
+/** The lower edge of the tray: below it, things come up and sink behind the counter. */
+export const TRAY = COUNTER - 436;
+export const counterFront = (): Picture => drawing(width, height - edge - 436, inset(counter(), 0, -436));
+
 /** In front of the counter, on long phones. */
 export const hedge = (): Picture =>
   drawing(

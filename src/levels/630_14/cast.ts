@@ -17,6 +17,8 @@ interface Guise {
   /** What is worn over the face. */
   readonly over: string;
   readonly truth: string;
+  /** What betrayed somebody, if it stays to be seen. */
+  readonly proof?: string;
 }
 
 /** In the family. */
@@ -36,9 +38,9 @@ const guises: Readonly<Record<GuestKey, Guise>> = {
       maw(120, 128, 190, 84) +
       evilEye(84, 84, 25, -1) +
       evilEye(156, 84, 25, 1) +
-      // What tears do to black paint.
-      line('M72 108Q64 140 74 176M92 110Q94 130 88 150M148 110Q146 132 152 152M168 108Q176 140 166 178', '#1d1024', 9) +
       drip(120, 204, 34),
+    // What tears do to black paint.
+    proof: line('M72 108Q64 140 74 176M92 110Q94 130 88 150M148 110Q146 132 152 152M168 108Q176 140 166 178', '#1d1024', 9),
   },
   chili: {
     body: bodyOf('pepper', { colour: '#e8402f', shoes: '#2b3350', left: 'hip' }),
@@ -155,7 +157,7 @@ const faceBox = {
 
 /** Child 0 as they pretend to be, child 1 as they are. */
 export const guest = (key: GuestKey): NodeDef => {
-  const { body, face, over, truth } = guises[key];
+  const { body, face, over, truth, proof } = guises[key];
   const whole = [0, -60, 240, 400] as const;
   return node(
     key,
@@ -170,7 +172,7 @@ export const guest = (key: GuestKey): NodeDef => {
       uses[key]?.() ?? [],
       node('hand', { x: 96, y: -62 }),
     ),
-    hidden(piece('truth', whole, truth)),
+    hidden(group('truth', {}, piece('mutant', whole, truth), !!proof && hidden(piece('proof', whole, proof)))),
   );
 };
 

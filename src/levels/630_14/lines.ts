@@ -31,6 +31,8 @@ const said = (id: number, voice: number, str: string): DialogLine => ({ id, str,
 export const introLines = [said(HOST, 1, '今晚派对，你来把门！'), said(HOST, 2, '绿键放行，红键消灭变异！')];
 /** To whoever reaches for the buttons first; the guest says it. */
 export const rushedLine: DialogLine = { str: '急什么？先递点东西呀！', audio: '630_14_39' };
+/** The cake, once all guests are gone. */
+export const cakeLine = said(INSIDE, 40, '没人来？太好了，不用切我了！');
 export const revealLine = said(HOST, 38, '圣水？我明明藏好了！');
 
 export const guestTable: Readonly<Record<GuestKey, Guest>> = {

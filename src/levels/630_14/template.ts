@@ -17,7 +17,7 @@ import { group } from '../toolkit/scene';
 import { LevelCtrl_630_14 } from './630_14_LevelCtrl';
 import * as art from './art';
 import { guest, mutant, portrait } from './cast';
-import { type GuestKey, guestOrder, guestTable, introLines, revealLine, rushedLine } from './lines';
+import { cakeLine, type GuestKey, guestOrder, guestTable, introLines, revealLine, rushedLine } from './lines';
 
 const hidden = { active: false } as const;
 
@@ -172,7 +172,14 @@ const button = (name: string, x: number, colour: string, caption: string): NodeD
   );
 const greenButton = button('greenButton', 96, '#4fc86a', '放行');
 const redButton = button('redButton', 262, '#f0403c', '消灭');
-const buttons = group('buttons', {}, greenButton, redButton, outlined('text', '放行，还是消灭？', 32, at(180, -120, hidden)));
+const buttons = group(
+  'buttons',
+  {},
+  greenButton,
+  redButton,
+  outlined('text', '放行，还是消灭？', 32, at(180, -120, hidden)),
+  outlined('unproven', '没现形，赶不走！', 32, at(180, -120, hidden)),
+);
 
 const guide = picture(
   'guide',
@@ -188,8 +195,9 @@ const guide = picture(
         tracks: [
           // The cards need a second to come up.
           { key: 'opacity', values: [0, 0, 255, 255, 0], times: [0, 0.25, 0.3, 0.95, 1] },
-          { key: 'x', values: [0, 0, 216, 216, 432, 432], times: [0, 0.45, 0.55, 0.7, 0.8, 1], easing: 'sineInOut' },
-          { key: 'y', values: [0, 0, 14, 0, 0, 14, 0, 0, 14, 0], times: [0, 0.3, 0.37, 0.44, 0.55, 0.62, 0.69, 0.8, 0.87, 0.94] },
+          // The rule in the middle stays readable.
+          { key: 'x', values: [0, 0, 432, 432], times: [0, 0.6, 0.68, 1], easing: 'sineInOut' },
+          { key: 'y', values: [0, 0, 14, 0, 14, 0, 0, 14, 0, 14, 0], times: [0, 0.3, 0.37, 0.44, 0.51, 0.58, 0.68, 0.75, 0.82, 0.89, 0.96] },
         ],
       },
     ],
@@ -296,6 +304,7 @@ const lines = [
   ...introLines,
   revealLine,
   rushedLine,
+  cakeLine,
   ...Object.values(guestTable).flatMap(({ start, options, endings }) => [
     start,
     ...options.map(({ reaction }) => reaction),
@@ -333,6 +342,7 @@ export default template('630_lv_14', LevelCtrl_630_14, {
     pamphlet,
     items,
     selections,
+    picture('front', art.counterFront(), at(0, art.TRAY, { anchorY: 1 })),
     picture('hedge', art.hedge(), at(0, -716, { anchorY: 1 })),
     guide,
     failure1,

@@ -6,7 +6,7 @@ const herself = 2;
 const mother = 3;
 
 export const lines = {
-  mustMeet: say(boyfriend, '宝贝，我妈想见见你！', 10),
+  mustMeet: say(boyfriend, '我妈爱洋气，想见你！', 10),
   mustPrepare: say(answer, '现在？！那我可得好好打扮一下！', 15),
   wonders: say(herself, '阿姨马上就来，我到底该穿哪件啊？', 16),
   likesIt: say(herself, '真好看！', 4),

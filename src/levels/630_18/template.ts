@@ -98,7 +98,7 @@ const spies = group(
 
 const hearts = group(
   'hearts',
-  at(-190, 446, { active: false }),
+  at(-126, -482, { active: false }),
   hidingPlaces.map((_, i) =>
     choice(`heart${i}`, at(i * 42, 0), 0, picture('open', heart(38, false)), picture('won', heart(38)), picture('broken', brokenHeartMark(48))),
   ),
@@ -164,9 +164,9 @@ const late = group(
 export default template('630_lv_18', lv630_18_LevelCtrl, {
   lines,
   pace: 0.25,
-  bubbles: [at(150, 40), at(-140, 40), at(0, 20), at(180, 80)],
+  bubbles: [at(150, 40), at(-140, 40), at(0, 20, { width: 220 }), at(180, 80)],
   speakers: ['man', 'woman', 'woman', 'woman'],
-  guide,
+  guide: { ...guide, hintAt: { x: 0, y: -430 } },
   later: [end],
   nodes: [picture('salon', salon()), spies, group('floor', at(0, FLOOR), role), dropNode, TouchNode, startScene, late, end, hearts],
   props: { role, TouchNode, dropNode, end, startScene, smoke, spies, hearts, late, skin_1, skin_2 },

@@ -7,7 +7,7 @@ export const lines = {
 
 /** What each stage of her life asks. */
 export const questions = [
-  '烧得头发都打结了，找谁？',
+  '发高烧，头发都炸了，找谁？',
   '山里下雪了，穿哪件？',
   '饿出黑眼圈了，啥最顶饱？',
   '天亮了，今天去哪儿？',
@@ -28,7 +28,7 @@ export const fates: readonly Readonly<Record<string, string>>[] = [
   { money: '妈妈：够买头牛了', phone: '妈妈：牛都有信号！' },
 ];
 /** What the foot of the screen says: at first, after a wrong step, and where neither side is right. */
-export const tips = { hold: '按住她，停在想选的卡片下面', astray: '有一步走岔了，怕是要绕回来', last: '左边，右边……还能往哪儿躲？' } as const;
+export const tips = { hold: '按住她，停在想选的卡片下面', astray: '走岔了一步，这回走不出大山了', last: '左边，右边……还能往哪儿躲？' } as const;
 export const MISSED = '发个呆，错过了';
 /** When the finger lets go of her while the cards are still coming. */
 export const LET_GO = '别松手呀！';

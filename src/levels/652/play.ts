@@ -5,7 +5,7 @@ const girl = 'stageNode/playerNode';
 
 /** She has come back by then. The first cards wait for the finger. */
 const comingNear = (player: Player, part: Node, isFirst: boolean): Promise<void> =>
-  player.until(() => part.opacity === 255 && (isFirst || part.child(0).scale > 0.4), `the cards of ${part.name} do not come near`);
+  player.until(() => part.opacity === 255 && (isFirst || part.child(0).scale > 0.7), `the cards of ${part.name} do not come near`);
 
 /** Holds her under one of the cards until these are gone, and a moment longer. */
 async function take(player: Player, stage: number, card: string): Promise<void> {

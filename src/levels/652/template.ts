@@ -20,7 +20,7 @@ type Offer = readonly [key: string, shown: Picture, caption: string];
 
 /** Where the cards come to rest, and from where they come along the path, as small as that. */
 const NEAR = { x: 172, y: -432 } as const;
-const FAR = { x: 66, y: -90, scale: 0.34 } as const;
+const FAR = { x: 112, y: -90, scale: 0.58 } as const;
 
 /** A card above the place where she has to stand for it. */
 const holder = (side: -1 | 1, [key, thing, caption]: Offer): NodeDef =>
@@ -32,7 +32,7 @@ const holder = (side: -1 | 1, [key, thing, caption]: Offer): NodeDef =>
       art.board(),
       at(0, 556),
       picture('thing', thing.sized(thing.width < thing.height ? 100 : 136), at(0, 30)),
-      text('caption', caption, 36, at(0, -72), { maxWidth: 180 }),
+      text('caption', caption, 42, at(0, -72), { maxWidth: 180 }),
     ),
     picture('light', art.light(), at(0, 205)),
   );

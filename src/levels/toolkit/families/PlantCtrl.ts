@@ -25,7 +25,7 @@ export const feelings = ['calm', 'scared', 'glad'] as const;
 export type Feeling = (typeof feelings)[number];
 
 export const introLine: DialogLine = { str: '变异植物，一棵也别想混进庄园！', audio: '327_54_0' };
-export const checkLine: DialogLine = { str: '站住，先过安检！', audio: '327_54_0-1' };
+export const checkLine: DialogLine = { str: '站住！一棵只查一样！', audio: '327_54_0-1' };
 export const rejectLine: DialogLine = { str: '变异的？回坑里！', audio: '327_54_22' };
 export const villainLine: DialogLine = { id: 2, str: '小菜们，开饭啦！', audio: '327_54_23' };
 

@@ -1,7 +1,8 @@
+import { brokenHeartMark } from '../../../art/marks';
 import {
   clock,
   Label,
-  type Node,
+  Node,
   type Picture,
   type Point,
   Sprite,
@@ -29,6 +30,9 @@ export type Side = typeof LEFT | typeof RIGHT | typeof CENTRE;
 /** Seconds after the choice in which a swipe was meant for it. */
 const LATE = 1;
 
+/** Stays to be read from the first mistake on where one is too many, while the rest is still played. */
+const LAMENT = '错了一次，这回赢不了啦';
+
 /** Where she stands on the left, on the right and in the middle. */
 export const stands = (y: number, x = 180): readonly [Point, Point, Point] => [
   { x: -x, y },
@@ -54,6 +58,8 @@ export abstract class SwipeCtrl extends LevelCtrl {
   protected ismoveing = false;
   protected gamestep = 0;
   protected isfail = false;
+  /** The round of the first mistake, and on which side she stood. */
+  protected slip = { round: 0, side: CENTRE as Side };
   /** Stage units that one movement must exceed: a slow drag moves nobody. */
   protected readonly slideSensitivity = 5;
 
@@ -73,6 +79,7 @@ export abstract class SwipeCtrl extends LevelCtrl {
   /** Where the opening said what to do, she later says why nothing was chosen. */
   private reminder!: Node;
   private instruction = '';
+  private lament!: Node;
   /** The finger that is down has made a stroke. */
   private isHeard = false;
   /** The right side of the last round, and until when a swipe to it is just too late. */
@@ -83,6 +90,13 @@ export abstract class SwipeCtrl extends LevelCtrl {
     Object.assign(this.reminder, { active: false, color: 0xffe46b });
     this.instruction = (this.reminder.getComponent(Label) as Label).text;
     this.draglayer.addChild(this.reminder);
+    this.lament = this.reminder.clone();
+    (this.lament.getComponent(Label) as Label).text = LAMENT;
+    const heart = new Node('heart');
+    heart.addComponent(new Sprite()).picture = brokenHeartMark(52);
+    heart.x = -this.lament.width / 2 - 34;
+    this.lament.addChild(heart);
+    this.draglayer.addChild(this.lament);
     return super.onLoad();
   }
 
@@ -90,7 +104,16 @@ export abstract class SwipeCtrl extends LevelCtrl {
     stopTweens(this.reminder);
     (this.reminder.getComponent(Label) as Label).text = words;
     Object.assign(this.reminder, { active: true, opacity: 255, scale: 1.5 });
-    tween(this.reminder).to(0.3, { scale: 1.15 }, { easing: 'backOut' }).wait(1.7).to(0.3, { opacity: 0 }).start();
+    // Both have the same place.
+    this.lament.opacity = 0;
+    tween(this.reminder)
+      .to(0.3, { scale: 1.15 }, { easing: 'backOut' })
+      .wait(1.7)
+      .to(0.3, { opacity: 0 })
+      .call(() => {
+        this.lament.opacity = 255;
+      })
+      .start();
   }
 
   protected BtnonClick(node: Node): void {
@@ -227,11 +250,16 @@ export abstract class SwipeCtrl extends LevelCtrl {
     return this.putOn(piece, version, from);
   }
 
-  /** Moves the options along their way, from small to large. The first ones wait until the player has read what to do. */
+  /** Whether the options wait for the player: the first ones do until he has read what to do. */
+  protected get waits(): boolean {
+    return this.gamestep === 0;
+  }
+
+  /** Moves the options along their way, from small to large. */
   protected async approach(from: Point, fromScale: number, to: Point, scale: number, seconds: number): Promise<void> {
     this.dropNode.position = from;
     this.dropNode.scale = fromScale;
-    if (this.gamestep === 0) await new Promise<void>((resolve) => this.TouchNode.once(TOUCH_START, () => resolve()));
+    if (this.waits) await new Promise<void>((resolve) => this.TouchNode.once(TOUCH_START, () => resolve()));
     return tween(this.dropNode).to(seconds, { x: to.x, y: to.y, scale }).run();
   }
 
@@ -248,7 +276,10 @@ export abstract class SwipeCtrl extends LevelCtrl {
     this.closegudie();
     await this.optionsLeave();
     if (this.rolePostype === CENTRE) this.remind('没选上！别站在中间');
-    if (this.rolePostype !== this.answer) this.missed = { side: this.answer, until: clock.time + LATE };
+    if (this.rolePostype !== this.answer) {
+      this.missed = { side: this.answer, until: clock.time + LATE };
+      if (!this.isfail) this.slip = { round: this.gamestep, side: this.rolePostype };
+    }
     await this.selectWc();
   }
 
@@ -260,7 +291,11 @@ export abstract class SwipeCtrl extends LevelCtrl {
 
   /** The next round, or the ending after the last. */
   protected async next(rounds: number): Promise<void> {
-    if (this.gamestep < rounds) return void this.RunGame();
+    if (this.gamestep < rounds) {
+      this.lament.active = this.isfail;
+      return void this.RunGame();
+    }
+    this.lament.active = false;
     await showSplash(this);
     await this.gameEnd();
   }

@@ -1,7 +1,7 @@
 import { box, drawing, inset, scattered, shape } from '../../../art/drawing';
 import { picture, text } from '../../../art/nodes';
 import { forever } from '../../../art/things/moving';
-import { at, Clips, component, Layout, Mask, type NodeDef, node, type Picture, type Point, ScrollView, Sprite } from '../../../engine';
+import { at, Clips, component, Layout, Mask, type NodeDef, node, type Picture, type Place, type Point, ScrollView, Sprite } from '../../../engine';
 import { Alive } from '../../../script/common/signs';
 import type { Speaker } from '../../../sound/babble';
 import { clip } from '../../../sound/clip';
@@ -233,11 +233,8 @@ export function chart<Name extends string>(name: string, is: Chart<Name>): Level
     music: is.music.name,
     sounds: [clip('ef_012_putItem', fx.paper(0.25)), clip('ef_012_fxc_err', fx.wrong()), clip(is.music.name, is.music.tune), ...(is.sounds ?? [])],
     bubbles: speakers.map((who) => {
-      const { x, y } = placeOf(who);
-      const opened = relations.filter(({ of }) => of === who).map((relation) => placeOf(relation.who).y - y);
-      // Below its speaker at the top, and where it would hide more of the slots that open with it.
-      const hangs = y + height > CHART.height / 2 || opened.filter((way) => way > 0).length > opened.filter((way) => way < 0).length;
-      return at(x, CHART.y + y + (hangs ? -height / 2 - 6 : height / 2 - 18), hangs ? { scaleY: -1 } : {});
+      const opened = relations.filter(({ of }) => of === who).map((relation) => placeOf(relation.who));
+      return bubblePlace(placeOf(who), opened, { width, height });
     }),
     guide: {
       from: { x: -360 + 14 + ITEM / 2, y: TRAY.y },
@@ -262,6 +259,29 @@ export function chart<Name extends string>(name: string, is: Chart<Name>): Level
     later: [...items.slice(6), finale],
     props: { tray: scrollView, content, rect, finale, remark, wrongWords: is.wrong, ...(scrolls && { long: view }) },
   });
+}
+
+/** With two lines; its body stays as near to the middle as the edge says. */
+const BUBBLE = { width: 300, height: 135, edge: 352 } as const;
+
+/** Above somebody or below, and a little to either side: wherever the bubble hides least of the slots that open with it. */
+function bubblePlace({ x, y }: Point, opened: readonly Point[], { width, height }: { readonly width: number; readonly height: number }): Place {
+  const room = CHART.height / 2 - height;
+  const sides = y > room ? [-1] : y < -room ? [1] : [1, -1];
+  const places = sides.flatMap((side) =>
+    [0, -0.35, 0.35].map((aside) => ({ side, x: x + aside * width, y: y + side * (height / 2) - (side > 0 ? 18 : 6) })),
+  );
+  const farthest = BUBBLE.edge - BUBBLE.width / 2;
+  const hidden = places.map((tail) => {
+    const middle = Math.max(-farthest, Math.min(farthest, tail.x));
+    const reach = (way: number, size: number) => Math.max(0, size - Math.abs(way));
+    return opened.reduce((sum, slot) => {
+      const wide = reach(slot.x - middle, (width + BUBBLE.width) / 2);
+      return sum + wide * reach(slot.y - tail.y - (tail.side * BUBBLE.height) / 2, (height + BUBBLE.height) / 2);
+    }, 0);
+  });
+  const best = places[hidden.indexOf(Math.min(...hidden))] as (typeof places)[number];
+  return at(best.x, CHART.y + best.y, best.side < 0 ? { scaleY: -1 } : {});
 }
 
 /** Around a line, for its breadth. */

@@ -1,8 +1,9 @@
 import { drawing, inset, line } from '../../../art/drawing';
-import { block, outlined, picture } from '../../../art/nodes';
+import { block, outlined, picture, text } from '../../../art/nodes';
 import { rays } from '../../../art/panels';
 import { FIGURE, type Mood, type PoseName } from '../../../art/people';
 import { pointer, tapping } from '../../../art/pointer';
+import { nameTag } from '../../../art/shapes';
 import { at, type Clip, Clips, type ComponentDef, component, type NodeDef, node, type Picture, type Point, Sprite } from '../../../engine';
 import { button } from '../../../script/layer/kit';
 import { clip } from '../../../sound/clip';
@@ -83,10 +84,13 @@ export const decisions = (y: number): NodeDef => {
 
 const pulsing = (x: number, y: number): NodeDef => pointer('finger', at(x, y), 100, tapping());
 
+/** Readable on whatever lies on the desk. */
+const advice = (words: string, y: number): NodeDef => picture('plate', nameTag(430, 58), at(0, y), text('words', words, 31));
+
 /** A finger at the file, and one at the visitor. */
 export const guides = (file: Point, visitor: Point): readonly [NodeDef, NodeDef] => [
-  group('toFile', {}, pulsing(file.x, file.y), outlined('words', '点开档案，看看业主长啥样', 34, at(0, file.y - 130))),
-  group('toVisitor', {}, pulsing(visitor.x, visitor.y), outlined('words', '哪儿和档案对不上，就点哪儿', 34, at(0, visitor.y - 130))),
+  group('toFile', {}, pulsing(file.x, file.y), advice('点开档案，看看业主长啥样', file.y - 130)),
+  group('toVisitor', {}, pulsing(visitor.x, visitor.y), advice('哪儿和档案对不上，就点哪儿', visitor.y - 130)),
 ];
 
 /** What a level of guards sounds like. */

@@ -199,19 +199,19 @@ const finale = (): NodeDef =>
     ),
   );
 
-/** What can be asked for, and a finger that points to what unmasks the first plant: the others lose the level. */
-function inspection(first: number): { readonly option: NodeDef; readonly guide: NodeDef } {
+/** What can be asked for, and a finger that points to one after another. */
+function inspection(): { readonly option: NodeDef; readonly guide: NodeDef } {
   const buttons = (['time', 'hint', 'main'] as const).map((kind, i) =>
     picture(`request${i}`, push(kind, 226, 104), at((i - 1) * 234, 0), outlined('words', '', 34, at(0, 6), { maxWidth: 204 })),
   );
   const pops = component(Clips, { clips: [{ name: 'pops', length: 0.25, tracks: [{ key: 'scale', values: [0.85, 1], easing: 'backOut' }] }] });
   return {
     option: group('option', at(0, -424), pops, ...buttons),
-    guide: picture(
+    guide: group(
       'guide',
-      icon('backhand-index-pointing-down', 84),
-      at((first - 1) * 234, -326),
-      forever(0.9, { y: [0, 12, 0] }, { easing: 'sineInOut' }),
+      at(-234, -326),
+      forever(2.7, { x: [0, 0, 234, 234, 468, 468] }, { times: [0, 0.3, 0.34, 0.63, 0.67, 1] }),
+      picture('hand', icon('backhand-index-pointing-down', 84), {}, forever(0.9, { y: [0, 12, 0] }, { easing: 'sineInOut' })),
     ),
   };
 }
@@ -333,8 +333,7 @@ export function manor(name: string, controller: new () => PlantCtrl, { cast, req
       ],
     }),
   );
-  const first = requests[cast[0]?.name as keyof Requests] ?? [];
-  const { option, guide } = inspection(first.findIndex(({ outcome }) => outcome === 'exposed'));
+  const { option, guide } = inspection();
   const { fail, villain, claw } = feast(look.inside);
   const end = finale();
   const lines = [

@@ -178,7 +178,7 @@ export function outfits(
     picture(`more${side}`, arrow, at(side * 336, -432, { scaleX: side }), component(More, { strip, side }), forever(0.9, { x: [0, side * 6, 0] })),
   );
   return template(name, controller, {
-    guide: { from: { x: -80, y: -400 }, to: { x: -80, y: -150 }, hint: '往上拖，谁要就给谁', hintAt: { x: 0, y: -342 } },
+    guide: { from: { x: -118, y: -400 }, to: { x: -118, y: -150 }, hint: '往上拖，谁要就给谁', hintAt: { x: 124, y: -342 } },
     later: [end],
     sounds: [AUDIOS.button, ...voicesOf([...remarks, ...refusals], speakers)],
     nodes: [
