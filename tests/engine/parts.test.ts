@@ -25,6 +25,7 @@ import {
   SCROLL_ENDED,
   ScrollView,
   Skeleton,
+  Slider,
   Sprite,
   stage,
   TOUCH_CANCEL,
@@ -350,4 +351,14 @@ test('a bar fills its picture by the share it shows', () => {
   expect(bar.bar.fillRange).toBe(0.25);
   bar.progress = 7;
   expect([bar.progress, bar.bar.fillRange]).toEqual([1, 1]);
+});
+
+test('a handle can be taken by what reaches beyond the track, and does not jump', async () => {
+  const handle = node('handle', { width: 40, height: 40 });
+  const slider = get(add(node('track', { width: 100, height: 40 }, component(Slider, { handle, progress: 1 }), handle)), Slider);
+  await stroke({ x: 65, y: 0 }, { x: -50, y: 0 });
+  expect(slider.progress).toBeCloseTo(0.5);
+  // A press on the track takes the handle there.
+  await stroke({ x: -40, y: 0 }, { x: 0, y: 0 });
+  expect(slider.progress).toBeCloseTo(0.1);
 });

@@ -35,6 +35,8 @@ export class Slider extends Component {
   handle!: Node;
   changed: readonly Handler[] = [];
   private _progress = 0;
+  /** From the finger to the middle of the handle, which reaches beyond the track and does not jump when it is taken. */
+  private grip = 0;
 
   /** From 0 at the left end to 1 at the right one. */
   get progress(): number {
@@ -46,15 +48,25 @@ export class Slider extends Component {
   }
 
   protected override onLoad(): void {
-    this.node.events.on(TOUCH_START, this.follow, this, { fixed: true });
+    this.handle.events.on(TOUCH_START, this.take, this, { fixed: true });
+    this.node.events.on(TOUCH_START, this.press, this, { fixed: true });
     this.node.events.on(TOUCH_MOVE, this.follow, this, { fixed: true });
     this.place();
   }
 
-  private follow(touch: Touch): void {
+  private take({ location }: Touch): void {
+    this.grip = this.handle.x - this.node.fromStage(location).x;
+  }
+
+  private press(touch: Touch): void {
+    if (touch.target !== this.handle) this.grip = 0;
+    this.follow(touch);
+  }
+
+  private follow({ location }: Touch): void {
     if (!this.running) return;
     const { x, width } = this.node.rect();
-    this.progress = (this.node.fromStage(touch.location).x - x) / width;
+    this.progress = (this.node.fromStage(location).x + this.grip - x) / width;
     callHandlers(this.changed, this);
   }
 

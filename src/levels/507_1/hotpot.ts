@@ -63,18 +63,18 @@ const acts: Readonly<Record<string, Act<Frame>>> = {
     ['freezes', 1.6],
   ],
   leng2: [
-    ['blows', 0.7],
-    ['drinks', 0.6],
-    ['freezes', 1.1],
+    ['blows', 1.3],
+    ['drinks', 0.5],
+    ['freezes', 0.7],
   ],
   'leng-cw': [
     ['denies', 0.9],
     ['freezes', 1.1],
   ],
   'leng-zq': [
-    ['sweats', 1],
-    ['blows', 0.6],
-    ['freezes', 0.5],
+    ['sweats', 0.8],
+    ['blows', 1],
+    ['freezes', 0.4],
   ],
   tk1: [
     ['eats', 0.7],
@@ -157,13 +157,13 @@ const kitchen = picture(
   picture('glint', sparkleMark(34), at(26, 34), forever(1.8, { scale: [0, 0, 1, 0], angle: [0, 0, 90] })),
 );
 
-const eatbtn = button('eatbtn', '吃', at(0, -412, { scale: 2 / 3 }), { width: 330, size: 66 });
+const eatbtn = button('eatbtn', '尝', at(0, -412, { scale: 2 / 3 }), { width: 330, size: 66 });
 const ask = outlined('ask', '谁不对劲？点他！', 40, at(0, -412, { active: false }));
 const select = button('select', '投票', at(0, -412, { scale: 2 / 3, active: false }), { kind: 'time', width: 330, size: 60 });
 const guide = group(
   'guide',
   {},
-  outlined('words', '先吃一口', 32, at(-64, -478)),
+  outlined('words', '先尝一口', 32, at(-64, -478)),
   picture('finger', finger(92), at(122, -446), component(Common_scaleForever)),
 );
 

@@ -34,8 +34,16 @@ interface Dance {
 /** Whoever pretends differs by a figure or two. */
 const dances: Readonly<Record<string, Dance>> = {
   // A waltz, to the left first. In the dark he begins with the wrong foot.
-  arh1: { beat: 0.4, figures: ['glideL', 'glideL', 'rest', 'glideR', 'glideR', 'rest'], ways: { x: [-10, -16, 0, 10, 16, 0] } },
-  arh3: { beat: 0.4, figures: ['glideR', 'glideR', 'rest', 'glideL', 'glideL', 'rest'], ways: { x: [10, 16, 0, -10, -16, 0] } },
+  arh1: {
+    beat: 0.4,
+    figures: ['glideL', 'glideL', 'rest', 'glideR', 'glideR', 'rest'],
+    ways: { x: [-14, -24, 0, 14, 24, 0], angle: [4, 7, 0, -4, -7, 0] },
+  },
+  arh3: {
+    beat: 0.4,
+    figures: ['glideR', 'glideR', 'rest', 'glideL', 'glideL', 'rest'],
+    ways: { x: [14, 24, 0, -14, -24, 0], angle: [-4, -7, 0, 4, 7, 0] },
+  },
   // With both hands at the hips, until the music is loud enough for more.
   bt1: { beat: 0.4, figures: ['hipL', 'pointL', 'hipR', 'pointR'], ways: { angle: [-3, -3, 3, 3] } },
   wed: { beat: 0.4, figures: ['hipL', 'high', 'hipR', 'high'], ways: { angle: [-3, 0, 3, 0], y: [0, 16, 0, 16] } },

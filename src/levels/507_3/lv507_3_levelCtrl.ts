@@ -160,6 +160,7 @@ export class lv507_3_levelCtrl extends LevelCtrl {
   private soundswitch(k: number): void {
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.play(this.playing === k ? null : k);
+    if (this.gamestep === VOLUME && this.istrigger && this.playing !== 0 && this.isFree) this.showDialog(lines.cheersAnyway);
     if (this.gamestep === NIGHT) this.guide.active = false;
   }
 
@@ -182,12 +183,22 @@ export class lv507_3_levelCtrl extends LevelCtrl {
     node.get('bar').scaleX = progress;
   }
 
+  /** What somebody says when a player is turned up, unless the dance tells. */
+  private remark(k: number): Line | null {
+    const isHeard = this.playing === k && this.step.tunes[k] !== null;
+    if (this.gamestep === VOLUME && k === 0) return isHeard ? null : lines.cheersAnyway;
+    return isHeard ? lines.keepsStep : lines.hearsNothing;
+  }
+
   /** Called by the sliders. What counts is how far the first is turned up, whether or not it plays. */
   soundProgressBar(slider: Slider, player: string): void {
+    const wasLoud = slider.node.get('bar').scaleX >= LOUD;
+    const isLoud = slider.progress >= LOUD;
     this.showVolume(slider);
     this.setVolume();
+    const remark = isLoud && !wasLoud && this.isFree ? this.remark(Number(player)) : null;
+    if (remark) this.showDialog(remark);
     if (this.gamestep !== VOLUME || player !== '0' || this.decided) return;
-    const isLoud = slider.progress >= LOUD;
     if (isLoud && !this.istrigger) this.eventAniminit();
     if (!isLoud && this.istrigger) this.PeoplesAniminit();
   }
@@ -216,6 +227,7 @@ export class lv507_3_levelCtrl extends LevelCtrl {
       this.onGameFail();
       return;
     }
+    this.btns.child(k).get('found').active = true;
     const isLast = this.gamestep === steps.length - 1;
     if (isLast) this.unmask();
     else this.dance(k, 'caught');

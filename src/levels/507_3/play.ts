@@ -21,6 +21,8 @@ export default plays({
   },
   // By day nobody gives himself away, and so nobody is right.
   lose: async (player) => {
+    const { x, y } = player.place('music2/Slider');
+    await player.drag('music2/Slider/handle', { x: x + 190, y });
     await player.drag('wine', 'peoples/2');
     await look(player);
     await player.tap('btns/2');

@@ -39,7 +39,15 @@ const peoples = group(
 const btns = group(
   'btns',
   {},
-  places.map((x, k) => button(`${k + 1}`, `${k + 1}号`, at(x, -88, { scale: 2 / 3 }), { kind: 'hint', width: 230, size: 50 })),
+  places.map((x, k) =>
+    button(
+      `${k + 1}`,
+      `${k + 1}号`,
+      at(x, -88, { scale: 2 / 3 }),
+      { kind: 'hint', width: 230, size: 50 },
+      picture('found', icon('check-mark-button', 68), at(84, 44, { active: false })),
+    ),
+  ),
 );
 
 /** One music player: its name, its switch and its volume. */

@@ -83,10 +83,10 @@ export class lv511_1_levelCtrl extends LevelCtrl {
     void this.serve();
   }
 
-  /** Something for the plate; drinks can be put on ice too. */
+  /** Something for the plate, or for herself; drinks can be put on ice too. */
   private offer(thing: Node, { accepts, take, chills = false }: { accepts: () => boolean; take: () => void; chills?: boolean }): void {
     drag(this, thing, {
-      onto: chills ? [this.table, this.bucket] : this.table,
+      onto: chills ? [this.table, this.bucket, this.mn] : [this.table, this.mn],
       grow: 1,
       click: null,
       takenSound: 'lv511_1_hc',
@@ -97,7 +97,9 @@ export class lv511_1_levelCtrl extends LevelCtrl {
   }
 
   private async refuse(hand: Node, thing: Node): Promise<void> {
-    if (!overlaps(areaOf(hand.child(0)), areaOf(this.table))) return errAnim(this, hand);
+    if (this.peoplesevent.active) return this.moan(hand);
+    const dropped = areaOf(hand.child(0));
+    if (![this.table, this.mn].some((one) => overlaps(dropped, areaOf(one)))) return errAnim(this, hand);
     const turns = [
       [0.2, 30],
       [0.2, -30],

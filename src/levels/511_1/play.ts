@@ -6,7 +6,8 @@ export default plays({
   win: async (player) => {
     // Not what rice lacks.
     await player.drag(garlic, 'table');
-    for (const thing of [chilli, garlic, tea, herbs, durian]) await player.drag(thing, 'table');
+    await player.drag(chilli, 'mn');
+    for (const thing of [garlic, tea, herbs, durian]) await player.drag(thing, 'table');
     await player.drag('peoplesevent', 'wc');
     await player.drag(cola, 'table');
     await player.drag(bottle, 'bucket/rect');

@@ -29,6 +29,7 @@ const mn = group(
   picture('body', streamer.body()),
   choice('face', {}, 0, face('happy', 'happy'), face('hungry', 'bored'), face('disgusted', 'sick')),
   picture('mouth', streamer.mouth(), hidden),
+  node('rect', { width: 200, height: 330 }),
   picture(
     'bq',
     art.cheekful(),
@@ -189,7 +190,7 @@ const rocket = choice(
   picture('rises', art.like(), {}, beating()),
   picture('leaves', art.like(), {}, picture('trail', art.trail(), at(0, -160), forever(0.3, { scaleY: [1, 1.2, 1] }))),
 );
-const notice = picture('notice', field(330, 56, '#ffb52e', 26), at(30, 352, hidden), text('words', '大家点赞 +9999', 32, { color: 0x7a2a10 }));
+const notice = picture('notice', field(330, 56, '#ffb52e', 26), at(30, 352, hidden), text('words', '大家都来点赞啦！', 32, { color: 0x7a2a10 }));
 const encore = group(
   'encore',
   hidden,

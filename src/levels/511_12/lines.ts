@@ -26,5 +26,8 @@ export const lines = {
   // To a thing that is of no use to the first one, or not yet.
   lacksHorse: say(kid, '光有翅膀，我又不是鸟', 10),
   lacksCannon: say(kid, '按了没反应，它管啥的？', 11),
+  wantsHorse: say(kid, '我先上马，再装翅膀', 9),
+  wantsCannon: say(kid, '我先进大炮，你再按', 9),
+  needsButton: say(kid, '手按不响，得有按钮', 9),
   keepsPlace: say(kid, '排队！先给我', 6),
 };

@@ -1,4 +1,4 @@
-import { type Node, overlaps, type Point, tween } from '../../engine';
+import { type Node, overlaps, type Point, TOUCH_END, tween } from '../../engine';
 import { areaOf, drag, errAnim } from '../toolkit/drag';
 import { QueueCtrl } from '../toolkit/families/QueueCtrl';
 import type { Line } from '../toolkit/lines';
@@ -56,7 +56,7 @@ export class lv511_12_levelCtrl extends QueueCtrl {
     stunts[REMOTE] = this.fire;
     this.items.forEach((thing, id) => {
       drag(this, thing, {
-        onto: () => this.takers(id),
+        onto: () => this.takersOf(id),
         grow: 1,
         asGrabbed: true,
         click: null,
@@ -74,14 +74,19 @@ export class lv511_12_levelCtrl extends QueueCtrl {
         home: true,
       });
     });
+    for (const carrier of [this.rider, this.gunner]) {
+      carrier.get('rect').on(TOUCH_END, () => {
+        if (this.plea && this.isFree) this.showDialog(carrier === this.gunner ? lines.needsButton : this.plea);
+      });
+    }
     await this.perform(() => this.playDialog(lines.threatens));
     this.gudiemove();
   }
 
-  private takers(id: number): readonly Node[] {
+  private takersOf(id: number): readonly Node[] {
     if (id === WINGS) return [this.rider.get('rect')];
     if (id === REMOTE) return [this.gunner.get('rect')];
-    return this.plea ? [] : this.waiting.slice(0, 1);
+    return this.plea ? [] : this.takers;
   }
 
   private async refuse(hand: Node, id: number): Promise<void> {
@@ -99,9 +104,12 @@ export class lv511_12_levelCtrl extends QueueCtrl {
   private objectionTo(hand: Node, id: number): Line | null {
     if (this.plea) return this.plea;
     if (this.jumpsQueue(hand)) return lines.keepsPlace;
-    const [first] = this.waiting;
-    if (!first || !overlaps(areaOf(hand.child(0)), areaOf(first))) return null;
-    return id === WINGS ? lines.lacksHorse : lines.lacksCannon;
+    const held = areaOf(hand.child(0));
+    const isOn = (one: Node) => one.active && overlaps(held, areaOf(one));
+    if (this.takers.some(isOn)) return id === WINGS ? lines.lacksHorse : lines.lacksCannon;
+    if (id === WINGS && isOn(this.items[HORSE] as Node)) return lines.wantsHorse;
+    if (id === REMOTE && isOn(this.items[CANNON] as Node)) return lines.wantsCannon;
+    return null;
   }
 
   private calmDown(): void {

@@ -141,7 +141,7 @@ export default template('511_lv_12', lv511_12_levelCtrl, {
   bubbles: [at(-110, -40, { width: 330 }), at(200, -96, { width: 300 }), at(60, 108), at(220, -84, { width: 330 })],
   speakers: ['man', 'man', 'man', 'child'],
   music: false,
-  guide: { from: { x: -316, y: -326 }, to: { x: 230, y: -230 }, hint: '把道具拖给排头的孩子', hintAt: { x: -130, y: -262 } },
+  guide: { from: { x: 94, y: -330 }, to: { x: 230, y: -230 }, hint: '把道具拖给排头的孩子', hintAt: { x: 0, y: -530 } },
   sounds: [
     clip('lv512_12_pht', fx.engine(1)),
     clip('lv511_12_jp', fx.whoosh()),

@@ -28,9 +28,11 @@ export const lines = {
   wonders: told(tenant, '月租三百，还包家具？我先找找哪里不对……', { tenant: 'suspicious', landlord: 'smug' }),
   missesFeet: told(tenant, '大叔，您的脚……哪儿去了？', { tenant: 'scared', landlord: 'shocked' }),
   // For whoever is too early.
-  promisesNight: told(landlord, '白天它们可乖了，天黑再说。', { tenant: 'suspicious', landlord: 'smug' }),
-  keepsLightOn: told(tenant, '先别关灯，我还没找完呢！', { tenant: 'suspicious', landlord: 'happy' }),
+  promisesNight: told(landlord, '大白天的，它们乖得很！', { tenant: 'suspicious', landlord: 'smug' }),
+  keepsLightOn: told(tenant, '先别关灯，亮着的时候还有怪事没找齐！', { tenant: 'suspicious', landlord: 'happy' }),
   wantsItClean: told(tenant, '这画好脏，得找东西擦擦。', { tenant: 'suspicious', landlord: 'smug' }),
   forbidsWiping: told(landlord, '别处不用擦，都是原装的！', { tenant: 'suspicious', landlord: 'happy' }),
+  seesScratches: told(tenant, '墙上几道划痕，旧房子都这样。', { tenant: 'bored', landlord: 'happy' }),
+  seesTelephone: told(tenant, '电话没毛病，就是旧了点。', { tenant: 'bored', landlord: 'happy' }),
   looksElsewhere: told(landlord, '看我干什么？看房！', { tenant: 'suspicious', landlord: 'shocked' }),
 };

@@ -75,10 +75,12 @@ export class lv511_14_LevelCtrl extends LevelCtrl {
     this.node.emit(ADDHINTLIST, hintSteps(GameGlobal.currLevelData?.answer ?? ''));
   }
 
-  /** The two of them breathe, and he has nothing to hide. */
+  /** The two of them breathe, and whatever is harmless gets its word. */
   private enliven(): void {
     for (const name of ['rolo1', 'rolo2']) breaction(this.part(name).child(0), 1.01);
     this.answer(this.part('rolo2'), lines.looksElsewhere);
+    this.answer(this.part('tally'), lines.seesScratches);
+    this.answer(this.part('telephone'), lines.seesTelephone);
   }
 
   /** What is said when something is tapped that is no find. */
@@ -94,7 +96,7 @@ export class lv511_14_LevelCtrl extends LevelCtrl {
     tween(light).to(0.2, { opacity: 255 }).wait(0.5).to(0.2, { opacity: 0 }).wait(0.5).forever().start();
     this.part('box').once(TOUCH_END, () => {
       this.playsound('lv511_14_bz');
-      this.part('corner').active = false;
+      this.part('box/corner').active = false;
       tween(this.part('news')).to(0.5, { scale: 1 }).start();
       this.part('findItems').child(NEWSPAPER).active = true;
     });
@@ -175,6 +177,7 @@ export class lv511_14_LevelCtrl extends LevelCtrl {
     const shadow = this.part('shadow');
     Object.assign(shadow, { active: true, opacity: 0 });
     tween(shadow).to(0.5, { scale: 1, opacity: 255 }).start();
+    tween(this.part('rolo2')).to(0.3, { opacity: 0 }).start();
     void runOff(this.part('rolo1'), 420);
     await this.wait(2);
   }

@@ -328,8 +328,8 @@ export const parlour = (): Picture =>
     skirting: '#ffe0ad',
     paper: 'stripes',
     at: [
-      hung(window('red', { frame: '#fff0d0' }), -196, 232, 1.14),
-      hung(curtains(0.7, '#b8344a', 330, 320), -196, 240),
+      hung(window('red', { frame: '#fff0d0' }), -196, 180, 1.14),
+      hung(curtains(0.7, '#b8344a', 330, 320), -196, 188),
       hung(ceilingLamp(true, '#ff8a5c'), 96, 384),
       hung(frame(heroine.bust('happy'), 116, 116, '#b8344a'), 62, 222),
       hung(frame(icon('hibiscus'), 96, 96, '#8f5429'), 180, 256),

@@ -183,7 +183,7 @@ const mapscenes_parent = group(
   watching,
 );
 
-const { book, rules } = ruleBook(pages(), at(-296, 392), { keepsButton: false });
+const { book, rules } = ruleBook(pages(), at(-296, 412), { keepsButton: false });
 
 export const chapter2 = template('511_lv_5_2', lv511_5_2_levelCtrl, {
   bundle: '511_5',

@@ -27,8 +27,8 @@ export class lv511_5_2_levelCtrl extends lv511_5_levelCtrl {
     this.nextScene();
 
     await this.say(lines.asksAboutMoon);
-    await this.say(lines.findsNote);
     this.parts('rect').rect.once(TOUCH_END, () => void this.rule.open(1));
+    this.showDialog(lines.findsNote);
     await this.rule.untilClosed();
     this.nextScene();
     this.showDialog(lines.searchesFirst);

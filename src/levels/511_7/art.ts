@@ -58,7 +58,22 @@ const capeShapes =
   shape('M96 206Q130 222 164 206L214 348Q172 330 130 350Q88 330 46 348Z', '#e0302c') + line('M112 218L84 334M148 218L176 334', '#b82420', 6);
 export const cape = (): Picture => drawing(FIGURE.width, FIGURE.height, capeShapes);
 export const foldedCape = (): Picture => drawing(170, 150, moved(-45, -202, capeShapes));
-export const shaven = (): Picture => boy.with({ ...uniform, hair: 'bald' }).whole('smug', 'handsOnHips');
+const bald = boy.with({ ...uniform, hair: 'bald' });
+export const shaven = (): Picture => bald.whole('smug', 'handsOnHips');
+export const shavenSeated = (): Picture => bald.bust('delighted', 74);
+
+/** In the school's colours, and with a pilot who looks out. */
+export const saucer = (size: number): Picture =>
+  drawing(
+    180,
+    110,
+    dot(90, 46, 42, '#d3f5e4') +
+      inset(icon('alien'), 62, 14, 56) +
+      oval(90, 72, 88, 26, shaded(ORANGE, 0.2)) +
+      oval(90, 66, 88, 24, ORANGE) +
+      oval(90, 60, 54, 12, lighter(ORANGE, 0.35)) +
+      [26, 58, 90, 122, 154].map((x, i) => dot(x, 74 + (2 - Math.abs(i - 2)) * 4, 7, i % 2 ? '#fff3a0' : GREEN)).join(''),
+  ).sized(size);
 
 const pipeShapes = (height: number) =>
   box(14, 24, 92, height, 0, '#8b99ad') + box(26, 24, 14, height, 0, '#c6d0de') + box(4, 0, 112, 34, 8, '#a5b4c8') + oval(60, 10, 46, 8, '#3a4050');

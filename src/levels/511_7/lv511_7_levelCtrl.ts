@@ -1,4 +1,4 @@
-import { type Node, type Point, Sprite, tween } from '../../engine';
+import { type Node, type Picture, type Point, Sprite, tween } from '../../engine';
 import { drag, errAnim, moveItem } from '../toolkit/drag';
 import { QueueCtrl } from '../toolkit/families/QueueCtrl';
 import type { Line } from '../toolkit/lines';
@@ -9,6 +9,8 @@ import { lines, teacher } from './lines';
 const NEAR = { x: -30, y: -200 };
 const MIDDLE = { x: 60, y: -80 };
 const DOOR = { x: 160, y: 80 };
+
+const looks = (shown: Node): Sprite => shown.getComponent(Sprite) as Sprite;
 
 /** Ten pupils are late, and any thing gets the first of them past a teacher who is half asleep. */
 export class lv511_7_levelCtrl extends QueueCtrl {
@@ -25,6 +27,8 @@ export class lv511_7_levelCtrl extends QueueCtrl {
   clock!: Node;
   /** Behind the window: those who are in. */
   seats!: Node[];
+  /** Who sits there without his hair. */
+  shaven!: Picture;
   bell!: Node;
   /** What the first one says when something falls to the floor. */
   hush!: Node;
@@ -49,7 +53,7 @@ export class lv511_7_levelCtrl extends QueueCtrl {
       drag(this, thing, {
         ...moveItem(this),
         hit: 'boxes',
-        onto: () => this.waiting.slice(0, 1),
+        onto: () => this.takers,
         miss: (hand) => this.clatter(hand),
         take: () => this.equip(thing, (one) => this.getIn(one, stunts[id] as (one: Node) => Promise<void>)),
       });
@@ -163,7 +167,6 @@ export class lv511_7_levelCtrl extends QueueCtrl {
     one.active = false;
     const [gulp, popUp] = [pipe.get('entrance'), pipe.get('exit/head')];
     await tween(gulp).to(0.25, { scaleX: 1.2 }).to(0.25, { scaleX: 1 }).run();
-    const looks = (shown: Node) => shown.getComponent(Sprite) as Sprite;
     looks(popUp).picture = looks(this.seats[this.step] as Node).picture;
     popUp.active = true;
     await tween(popUp).to(0.5, { y: 0 }, { easing: 'backOut' }).run();
@@ -209,6 +212,7 @@ export class lv511_7_levelCtrl extends QueueCtrl {
   private async dazzle(one: Node): Promise<void> {
     const { glare } = this;
     this.wear(one, 'bald', 'instead');
+    looks(this.seats[this.step] as Node).picture = this.shaven;
     await this.walk(one, MIDDLE, 2);
     Object.assign(glare, { active: true, scale: 0 });
     await tween(glare).to(1, { scale: 2 }).run();

@@ -5,6 +5,8 @@ const order = [7, 9, 0, 1, 2, 3, 4, 5, 6, 8];
 
 export default plays({
   win: async (player) => {
-    for (const [i, id] of order.entries()) await player.drag(`things/item${id}`, `players/${i}/rect`);
+    // Also while the next one is only on the way there.
+    const front = player.place('players/0/rect');
+    for (const id of order) await player.drag(`things/item${id}`, front);
   },
 });

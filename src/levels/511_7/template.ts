@@ -25,7 +25,7 @@ const lost = shelf(
     [art.gourd(), '葫芦'],
     [icon('wastebasket'), '垃圾桶'],
     [art.pipe(), '水管'],
-    [icon('flying-saucer'), '飞碟'],
+    [art.saucer(128), '飞碟'],
     [art.foldedCape(), '红披风'],
     [icon('razor'), '剃刀'],
     [icon('mobile-phone'), '手机'],
@@ -45,7 +45,7 @@ const costumes = group(
   picture('cape', art.cape(), hidden),
   picture('bald', art.shaven(), hidden),
   picture('mouth', art.speaks(), hidden),
-  picture('phone', icon('mobile-phone', 70), at(76, 70, { ...hidden, angle: -14 })),
+  picture('phone', icon('mobile-phone', 70), at(62, 4, { ...hidden, angle: -14 })),
 );
 
 const face = (name: string, mood: Parameters<typeof art.teacher.head>[0], active = false) => picture(name, art.teacher.head(mood), { active });
@@ -74,7 +74,13 @@ const pipe = group(
   picture('entrance', art.pipe(100), at(65, -120)),
   group('exit', at(300, 60), node('head', at(0, -60, hidden), component(Sprite)), picture('pipe', art.pipe(40), at(0, -66, { scale: 0.8 }))),
 );
-const ufo = picture('ufo', icon('flying-saucer', 170), at(-60, 350, hidden), picture('beam', art.beam(), at(0, -50, { anchorY: 1, ...hidden })));
+/** Its pictures hang below it, or it would end behind the task. */
+const ufo = group(
+  'ufo',
+  at(-60, 350, hidden),
+  picture('beam', art.beam(), at(0, -110, { anchorY: 1, ...hidden })),
+  picture('saucer', art.saucer(150), at(0, -90)),
+);
 const glare = picture('glare', sparkleMark(120), at(62, 2, hidden));
 const sign = picture('sign', card(150, 64, '#fff3b0'), at(-180, 150, hidden), text('words', '校长来电', 30));
 const clock = picture('clock', art.pocketWatch(), at(0, 110, { anchorY: 1, ...hidden }));
@@ -95,7 +101,7 @@ export default template('511_lv_7', lv511_7_levelCtrl, {
   bubbles: [at(-70, 170), at(-100, -134), at(-30, -106), at(60, 14), at(160, 174)],
   speakers: ['woman', 'child', 'child', 'child', 'child'],
   music: false,
-  guide: { from: { x: 40, y: -352 }, to: { x: -100, y: -220 }, hint: '把道具拖给排头的同学', hintAt: { x: -150, y: -64 } },
+  guide: { from: { x: 40, y: -352 }, to: { x: -100, y: -220 }, hint: '随便挑一样，拖给排头的同学', hintAt: { x: -60, y: -72 } },
   nodes: [
     node('scene', { width: 720, height: 1700 }, component(ShowTapOnRect), picture('corridor', art.corridor())),
     text('blackboard', '第一节：准时', 38, at(0, 394, { color: 0xf4fff0 })),
@@ -130,6 +136,7 @@ export default template('511_lv_7', lv511_7_levelCtrl, {
     sign,
     clock,
     seats,
+    shaven: art.shavenSeated(),
     bell,
     hush,
   },

@@ -29,6 +29,7 @@ export const lines = {
   missesGap: line(parrot, '床单挡着，塞不进去！'),
   seesBed: line(mother, '床上放的什么？一眼就看见了！'),
   cannotRead: line(parrot, '我不识字，只会学舌！'),
+  wantsNone: line(boy, '别给我，我就是不想写！'),
   countsToOne: line(parrot, '一处一张，多了会露馅！'),
 };
 

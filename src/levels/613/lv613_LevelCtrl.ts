@@ -25,9 +25,10 @@ export class lv613_LevelCtrl extends LevelCtrl {
   jiaoanim!: readonly Node[];
   /** The newspaper in front of the father, and the sheet that hides what is under the bed. */
   moveshownode!: readonly [Node, Node];
-  /** Neither wants a sheet. */
+  /** None of them wants a sheet. */
   bed!: Node;
   parrot!: Node;
+  boy!: Node;
   /** Wherever a cover is let go of, it is in the room. */
   map!: Node;
   /** The mother as always, and proud. */
@@ -78,6 +79,7 @@ export class lv613_LevelCtrl extends LevelCtrl {
       [this.parrot, lines.cannotRead],
       ...this.items.map(({ node }) => [node, lines.countsToOne] as const),
       [this.bed, lines.seesBed],
+      [this.boy, lines.wantsNone],
     ];
     const [thing, reason] = reasons.find(([place]) => isHit(place)) ?? [];
     if (reason) this.showDialog(reason);

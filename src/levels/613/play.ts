@@ -4,7 +4,8 @@ const [bed, father, repairman, grandfather, schoolbag, bin, fish, fan, mother, d
 
 export default plays({
   win: async (player) => {
-    // Nobody takes it behind a newspaper.
+    // The boy wants none, and nobody takes one behind a newspaper.
+    await player.drag('target/sheet9', 'boy/rect');
     await player.drag('target/sheet9', `${father}/rect`);
     await player.drag('newspaper', 'target');
     await player.drag('bedSheet', 'target');

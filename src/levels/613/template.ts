@@ -62,7 +62,12 @@ const father = item(2, at(156, 60), [110, 190, 106], picture('idle', art.fatherS
 /** All of him is behind it. */
 const newspaper = picture('newspaper', art.newspaper(), at(156, 196, { scale: 0.8 }), node('rect', { y: -40, width: 210, height: 250 }));
 
-const boy = group('boy', at(-96, -290), picture('idle', art.boy.whole('scared', 'shrugging'), { ...FEET, scale: 0.7 }, speaking(art.boy)));
+const boy = group(
+  'boy',
+  at(-96, -290),
+  picture('idle', art.boy.whole('scared', 'shrugging'), { ...FEET, scale: 0.7 }, speaking(art.boy)),
+  node('rect', { width: 110, height: 190, y: 110 }),
+);
 
 // --- the things -------------------------------------------------------------------------------------------------------
 
@@ -221,6 +226,7 @@ export default template('lv_613', lv613_LevelCtrl, {
     moveshownode: [newspaper, bedSheet],
     bed: bedstead,
     parrot,
+    boy,
     map,
     pt,
     speakers: [mother, grandfather, repairman, boy, father],

@@ -124,15 +124,10 @@ export const inside = (): Picture =>
     box(0, 0, 164, 330, 0, '#ffd98a') + box(0, 270, 164, 60, 0, '#d99a5c') + dot(82, 52, 26, '#ff8a5c') + line('M82 0V26M82 78V96', '#a8443c', 5),
   );
 export const leaf = (): Picture =>
-  drawing(
-    164,
-    330,
-    box(0, 0, 164, 330, 4, '#4f9a6a') +
-      box(14, 14, 136, 190, 4, '#fff3d6') +
-      line('M59 14V204M105 14V204M14 62H150M14 109H150M14 156H150', '#4f9a6a', 6) +
-      box(14, 220, 136, 96, 4, '#3f8058') +
-      dot(142, 212, 9, '#ffd23e'),
-  );
+  drawing(164, 330, shape('M0 0H164V330H0ZM14 14V204H150V14Z', '#4f9a6a') + box(14, 220, 136, 96, 4, '#3f8058') + dot(142, 212, 9, '#ffd23e'));
+
+export const pane = (): Picture =>
+  drawing(136, 190, box(0, 0, 136, 190, 4, '#fff3d6') + line('M45 0V190M91 0V190M0 48H136M0 95H136M0 142H136', '#4f9a6a', 6));
 
 /** Back where he came from. */
 export const soaked = (): Picture =>
@@ -262,6 +257,7 @@ const slice = (x: number): string =>
   dot(x, 146, 16, '#d3f0a0') +
   [0, 72, 144, 216, 288].map((a) => `<ellipse cx="${x}" cy="138" rx="2" ry="4" fill="#8fc05a" transform="rotate(${a} ${x} 146)"/>`).join('');
 export const slices = (): Picture => onHead(slice(102) + slice(158));
+const twoSlices = (): Picture => drawing(SIZE, SIZE, `<g transform="translate(-74 -156) scale(1.3)">${slice(92)}${slice(114)}</g>`);
 const comb = (x: number, y: number, size: number, angle: number): string =>
   `<g transform="translate(${x} ${y}) rotate(${angle}) scale(${size})">${line([-36, -24, -12, 0, 12, 24, 36].map((at) => `M${at} 0V34`).join(''), '#ff8a3c', 6)}${box(-44, -14, 88, 20, 8, '#ff8a3c')}</g>`;
 export const stuckComb = (): Picture => onHead(comb(160, 66, 0.8, 24));
@@ -319,7 +315,7 @@ export const wares: readonly Picture[] = [
   icon('chocolate-bar', SIZE),
   icon('lotion-bottle', SIZE),
   icon('lipstick', SIZE),
-  icon('cucumber', SIZE),
+  twoSlices(),
   dryer(),
   drawing(SIZE, SIZE, comb(55, 44, 1.1, -14)),
   icon('seedling', SIZE),

@@ -1,4 +1,4 @@
-import { say } from '../toolkit/lines';
+import { line, say } from '../toolkit/lines';
 
 const kappa = 0;
 const wife = 1;
@@ -25,7 +25,38 @@ export const lines = {
   ateInVain: say(kappa, '吃了跟没吃一样！', 8),
   guardsPot: say(kappa, '别动我的花盆，先打扮！', 11),
   turnsAway: say(wife, '不帅别敲门！', 6),
+  rejectsShabbyOldMan: say(wife, '又老又邋遢？快给我出去！', 12),
+  rejectsShabbyWeakling: say(wife, '又软又邋遢？快给我出去！', 12),
+  isTooOld: line(kappa, '老了，吃啥都不长肌肉！'),
+  seesOldMan: line(wife, '谁家老大爷走错门了？'),
+  seesYoungMan: line(wife, '哟，门外哪来的小伙子？'),
+  seesBoy: line(wife, '小朋友，多吃点长身体！'),
+  seesMelon: line(wife, '这肚子，敲一敲熟了没？'),
+  seesWeakling: line(wife, '哎哟，风一吹就倒！'),
+  seesMuscles: line(wife, '哇，好结实！'),
+  seesPowder: line(wife, '脸白得反光，省灯了！'),
+  seesLips: line(wife, '嘴比我还红？随你吧！'),
+  seesGreen: line(wife, '脸绿绿的，有点眼熟！'),
+  seesAfro: line(wife, '头上顶个鸟窝？随你吧！'),
+  seesComb: line(wife, '这发夹挺别致！'),
+  seesGarden: line(wife, '头上还能种菜？划算！'),
 };
+
+/** What she says through the window about each of the first twelve things on offer. */
+export const remarks = [
+  lines.seesOldMan,
+  lines.seesYoungMan,
+  lines.seesBoy,
+  lines.seesMelon,
+  lines.seesWeakling,
+  lines.seesMuscles,
+  lines.seesPowder,
+  lines.seesLips,
+  lines.seesGreen,
+  lines.seesAfro,
+  lines.seesComb,
+  lines.seesGarden,
+] as const;
 
 /** Before each of the five picks. */
 export const prompts = [lines.asksDrink, lines.asksFood, lines.asksFace, lines.asksHair, lines.asksClothes] as const;

@@ -5,7 +5,7 @@ import { LevelCtrl, UPDATEHINT } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, Nodefillanim, playanim, showOnly } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
-import { lines, offers, prompts } from './lines';
+import { lines, offers, prompts, remarks } from './lines';
 
 /** The picks, by their names in the scene. */
 const [AGE, YOUTH, CHILDHOOD, MELON, SALAD, CHOCOLATE, POWDER, LIPSTICK, CUCUMBER, DRYER, COMB, SEED, VEST, SUIT, COAT] = [
@@ -50,6 +50,7 @@ export class lv616_levelCtrl extends LevelCtrl {
   private pang = false;
   private qiaokeli = false;
   private win = false;
+  private isShabby = true;
   /** He is dressed, and may go in. */
   private isReady = false;
 
@@ -62,7 +63,7 @@ export class lv616_levelCtrl extends LevelCtrl {
     this.startPos = this.chooseItem.position;
     for (const node of this.bretheItem) breaction(node);
     this.men.child(1).on(TOUCH_END, () => {
-      if (this.isFree) this.showDialog(lines.turnsAway);
+      if (this.isFree) void this.peep(lines.turnsAway);
     });
     this.offerKey();
     drag(this, this.jingzi, {
@@ -105,9 +106,19 @@ export class lv616_levelCtrl extends LevelCtrl {
     const line = this.stateChange(id);
     if (id === SEED) await this.sprout();
     this.playsound('lv616_right', true);
-    if (line !== null) await this.playDialog(line);
+    const remark = id === CHOCOLATE && !this.qiaokeli ? null : remarks[id - 1];
+    if (line) await this.playDialog(line);
+    if (remark) await this.peep(remark);
     // The coat is the last word.
-    else if (id !== COAT) await this.wait(this.Dialogday);
+    else if (!line && id !== COAT) await this.wait(this.Dialogday);
+  }
+
+  /** She has a look through the window of the door. */
+  private async peep(remark: Line): Promise<void> {
+    const pane = this.men.get('leaf/pane');
+    pane.active = false;
+    await this.playDialog(remark);
+    pane.active = true;
   }
 
   /** A copy of what was picked flies to where it does its work. */
@@ -197,7 +208,7 @@ export class lv616_levelCtrl extends LevelCtrl {
   private digest(): Line {
     this.playsound('lv616_chew', true);
     void jellyCurveanim(this.look);
-    return lines.ateInVain;
+    return this.firststate === AGE ? lines.isTooOld : lines.ateInVain;
   }
 
   private become(look: number): void {
@@ -228,7 +239,8 @@ export class lv616_levelCtrl extends LevelCtrl {
     const isUncle = this.firststate === AGE;
     const worn = `${clothes[id]}${isUncle && this.pang ? '_xigua' : ''}`;
     if (bodies.getChildByName(worn)) showOnly(bodies, worn);
-    this.win = id === SUIT && this.qiaokeli;
+    this.isShabby = id !== SUIT;
+    this.win = !this.isShabby && this.qiaokeli;
     return !isUncle && (id === VEST || (id === SUIT && !this.qiaokeli)) ? lines.misfits : null;
   }
 
@@ -272,10 +284,11 @@ export class lv616_levelCtrl extends LevelCtrl {
     else this.onGameFail();
   }
 
-  /** What she has against him. */
+  /** All that she has against him. */
   private get flaw(): Line {
-    if (this.firststate === AGE) return lines.rejectsOldMan;
-    return this.qiaokeli ? lines.rejectsClothes : lines.rejectsWeakling;
+    if (this.firststate === AGE) return this.isShabby ? lines.rejectsShabbyOldMan : lines.rejectsOldMan;
+    if (!this.qiaokeli) return this.isShabby ? lines.rejectsShabbyWeakling : lines.rejectsWeakling;
+    return lines.rejectsClothes;
   }
 
   private async throwOut(): Promise<void> {

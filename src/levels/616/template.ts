@@ -57,7 +57,13 @@ const men = group(
   'men',
   {},
   group('frame', {}),
-  picture('leaf', art.leaf(), DOOR, picture('note', nameTag(140, 52), { ...at(0, 210), ...hidden }, text('words', '不帅勿扰', 28))),
+  picture(
+    'leaf',
+    art.leaf(),
+    DOOR,
+    picture('pane', art.pane(), at(0, 221)),
+    picture('note', nameTag(140, 52), { ...at(0, 210), ...hidden }, text('words', '不帅勿扰', 28)),
+  ),
   group('rect', at(167, 18, { width: 130, height: 280 })),
 );
 

@@ -15,6 +15,8 @@ export abstract class QueueCtrl extends LevelCtrl {
   protected abstract readonly behind: Point;
   /** Those who are in. */
   protected step = 0;
+  /** Where the first one stands, or is about to. */
+  private front!: Node;
   /** Who is on the way in. */
   protected guest: Node | null = null;
   /** The one behind already has a thing, and follows. */
@@ -24,6 +26,11 @@ export abstract class QueueCtrl extends LevelCtrl {
     this.players.children.forEach((one, i) => {
       one.position = { x: this.stuinitpos.x + i * this.behind.x, y: this.stuinitpos.y + i * this.behind.y };
     });
+    const scene = this.players.parent as Node;
+    const first = this.players.child(0).get('rect');
+    this.front = first.clone();
+    scene.addChild(this.front);
+    this.front.position = scene.pointOf(first);
     this.node.on(TOUCH_START, () => void AudioManager.playEffect(AudioManager.audioName.BUTTON), this);
     return super.onLoad();
   }
@@ -33,10 +40,16 @@ export abstract class QueueCtrl extends LevelCtrl {
     return this.players.children.filter((one) => one !== this.guest);
   }
 
-  /** Whether what is in the hand was meant for somebody further back. */
+  /** Where the next thing can be dropped. */
+  protected get takers(): readonly Node[] {
+    const [first] = this.waiting;
+    return first ? [first, this.front] : [];
+  }
+
+  /** Whether what is in the hand was meant for somebody further back, or on the way in. */
   protected jumpsQueue(hand: Node): boolean {
     const held = areaOf(hand.child(0));
-    return this.waiting.slice(1).some((one) => overlaps(held, areaOf(one)));
+    return this.players.children.some((one) => one !== this.waiting[0] && overlaps(held, areaOf(one)));
   }
 
   /** Gives the first one a thing for a stunt. While somebody else is on the way in, he stands there with it. */
