@@ -14,5 +14,7 @@ export const lines = {
   soaked: line(tenant, '泡发了！买鞋得买四双'),
   wantsNurse: line(tenant, '我唱摇滚的，怎么演护士？'),
   tooMuchHair: line(tenant, '头发这么炸，护士帽戴不上！'),
+  isStuck: line(tenant, '拔不出来，楼长的画像压着呢！'),
+  isEmpty: line(tenant, '盒子空了，章鱼装在我身上呢！'),
   bandaged: line(tenant, '下一位！打针不许哭！'),
 };

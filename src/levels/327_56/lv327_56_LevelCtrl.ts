@@ -1,5 +1,7 @@
-import type { Node } from '../../engine';
+import { type Node, TOUCH_START } from '../../engine';
+import { notYet } from '../../script/common/signs';
 import { RoomsCtrl } from '../toolkit/families/RoomsCtrl';
+import type { Line } from '../toolkit/lines';
 import { Nodefadeanim, playanim, runOff } from '../toolkit/motion';
 import { lines } from './lines';
 
@@ -24,6 +26,18 @@ export class lv327_56_LevelCtrl extends RoomsCtrl {
     return playanim(this.startScene);
   }
 
+  /** Whoever reaches for it hears why it can't be taken, until it can. */
+  private explain(name: string, why: Line): () => void {
+    const thing = this.room.get(name);
+    const answer = () => {
+      if (!this.isFree) return;
+      notYet(thing);
+      this.showDialog(why);
+    };
+    thing.on(TOUCH_START, answer);
+    return () => thing.off(TOUCH_START, answer);
+  }
+
   /** A crayfish: two feelers, a tail, and all of it boiled red. */
   private ShowPlot1Fun(): void {
     const { role } = this;
@@ -38,7 +52,9 @@ export class lv327_56_LevelCtrl extends RoomsCtrl {
       void Nodefadeanim(cupboard.get('guizimen'), false);
       wear('guizi/wb2', 'wb');
     });
+    const free = this.explain('cj1', lines.isStuck);
     void this.tapped('hua').then((painting) => {
+      free();
       void Nodefadeanim(painting, false);
       wear('cj1', 'cj1');
     });
@@ -54,6 +70,7 @@ export class lv327_56_LevelCtrl extends RoomsCtrl {
   private ShowPlot2Fun(): void {
     const { role } = this;
     this.unlockitem(1);
+    this.explain('parcel', lines.isEmpty);
     let parts = 0;
     const count = () => {
       if (++parts === 2) this.ready(lines.soaked);

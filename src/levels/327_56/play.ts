@@ -1,12 +1,24 @@
-import { plays } from '../toolkit/play/Player';
+import { Label } from '../../engine';
+import { type Player, plays } from '../toolkit/play/Player';
+import { lines } from './lines';
 
 const resident = (room: string) => `scenes/${room}/rect`;
+
+/** The feeler's end sticks out from under the portrait. */
+async function pullAtTheTip(player: Player): Promise<void> {
+  const { x, y } = player.place('scenes/crayfish/hua');
+  const tip = { x: x - 130, y: y - 81 };
+  player.lift(player.down(tip), tip);
+  const said = player.find('dialogs').child(lines.isStuck.id).child(0).getComponent(Label);
+  await player.until(() => said?.text === lines.isStuck.Text, 'nobody says what keeps it');
+}
 
 export default plays({
   win: async (player) => {
     await player.drag('scenes/crayfish/cj2', resident('crayfish'));
     await player.tap('scenes/crayfish/guizi');
     await player.drag('scenes/crayfish/guizi/wb2', resident('crayfish'));
+    await pullAtTheTip(player);
     await player.tap('scenes/crayfish/hua');
     await player.wait(0.6);
     await player.drag('scenes/crayfish/cj1', resident('crayfish'));
@@ -14,6 +26,7 @@ export default plays({
     await player.wait(2);
     await player.tap('opendoorBtn');
 
+    await player.drag('scenes/octopus/parcel', resident('octopus'));
     await player.drag('scenes/octopus/zy', resident('octopus'));
     await player.drag('scenes/octopus/shuibei', resident('octopus'));
     await player.wait(2);

@@ -27,7 +27,7 @@ const crayfishRoom = group(
   picture('room', art.kitchen()),
   picture('jars', art.jarShelf(), at(262, 190, { scale: 0.76 })),
   picture('hole', art.secretHole(), at(262, 334)),
-  picture('cj1', art.feeler(), at(214, 262, { angle: -30, scale: 0.8 }), component(Alive)),
+  picture('cj1', art.feeler(), at(214, 262, { angle: -30, scale: 0.8 })),
   picture('hua', art.portrait(), at(262, 334), picture('tag', art.tag(74), at(0, -70), text('name', '楼长', 22))),
   picture(
     'guizi',
@@ -74,7 +74,7 @@ const octopusRoom = group(
   picture('stand', art.tankStand(), at(258, -64)),
   picture('tank', art.tank(), at(258, 70)),
   picture('zy', art.octopus(), at(258, 66), forever(3, { y: [0, 8, 0] })),
-  picture('parcel', art.parcel(), at(-258, -250), text('words', '章鱼装\n加水泡发', 25, at(0, -24)), component(Alive)),
+  picture('parcel', art.parcel(), at(-258, -250), text('words', '章鱼装\n穿好再加水', 25, at(0, -24))),
   picture('duck', icon('duck', 70), at(-200, -430), forever(2.4, { angle: [-6, 6, -6] }), component(Alive)),
   picture('stool', art.bathStool(), at(262, -352)),
   picture('shuibei', art.water(), at(262, -254)),

@@ -12,10 +12,10 @@ export const lines = {
   agrees: say(housekeeperBefore, '换就换！谁先哭谁是小狗！', 12),
   findsBelly: say(housekeeper, '妈呀，我的肚子怎么先到了？', 13),
   findsHair: say(boss, '头发！我有头发了！', 9),
-  refusesScissors: say(housekeeper, '别给我剪刀！我头上就剩三根毛了！', 16),
+  refusesScissors: say(housekeeper, '别给我剪刀！我头上就剩一根毛了！', 16),
   cutsHair: say(boss, '长头发太热，剪个寸头！', 11),
   wearsMask: say(boss, '敷上面膜，谁也别想催我！', 12),
-  refusesLotion: say(housekeeper, '这张脸？一瓶不够，得用刷子！', 14),
+  refusesLotion: say(housekeeper, '给这张老脸抹？白瞎一瓶好货！', 14),
   enjoysLobster: say(housekeeper, '老板的饭，就是香！', 9),
   itches: say(boss, '我过敏！我全身痒！', 9),
   sipsPorridge: say(boss, '这粥……比咖啡强！', 9),
@@ -31,3 +31,14 @@ export const lines = {
   raisesWages: say(bossBefore, '扫地真累！给你涨工资！', 11),
   returnsBelly: say(housekeeperBefore, '您那肚子，我可原样还给您了！', 14),
 };
+
+/** What each of them thinks while a thing is on offer: she on the left, he on the right. */
+export const thoughts = [
+  ['头顶凉飕飕的……', '头发又长又热……'],
+  ['反正不是我的脸。', '难得有张嫩脸……'],
+  ['肚子这么大，装得下！', '这身子碰海鲜就痒……'],
+  ['十年没换过早饭了……', '胃疼，想吃点软和的。'],
+  ['这堆合同，看着就困……', '今晚总算能早睡了！'],
+  ['当了老板，谁还干活！', '今天才走了三步……'],
+  ['除了菜单，看字就晕。', '一天没开会，嘴好痒！'],
+] as const;

@@ -45,6 +45,8 @@ export class lv327_58_LevelCtrl extends LevelCtrl {
   items!: Node;
   items_sp!: readonly Picture[];
   names!: Node;
+  /** What the two think, for each thing. */
+  wishes!: Node;
   /** Who is inside whom. */
   ghosts!: Node[];
   end!: Node;
@@ -127,6 +129,7 @@ export class lv327_58_LevelCtrl extends LevelCtrl {
     const thing = this.things[++this.gamestep] as Thing;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     void playanim(this.boxrect, 'lv516_36_box');
+    this.shownode(this.wishes, this.gamestep);
     if (this.gamestep === this.things.length - 1) void Nodefadeanim(this.boxrect, false);
     const item = await offerItem(this.items, this.items_sp[this.gamestep] as Picture, { scale: 0.6, seconds: 0.25, y: 300 });
     this.shownode(this.names, this.gamestep);
@@ -162,7 +165,7 @@ export class lv327_58_LevelCtrl extends LevelCtrl {
   }
 
   private async react(side: Taker, item: Node, thing: Thing): Promise<void> {
-    this.shownode(this.names, -1);
+    for (const about of [this.names, this.wishes]) this.shownode(about, -1);
     if (thing.trap === side) {
       this.isgamefaill = true;
       (this.ghosts[side] as Node).get('anger').active = true;

@@ -13,7 +13,7 @@ import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
 import { choice, group } from '../toolkit/scene';
-import { lines } from './lines';
+import { lines, thoughts } from './lines';
 import { lv327_58_LevelCtrl } from './lv327_58_LevelCtrl';
 import { FEET, startScene } from './opening';
 import { boss, housekeeper, porridge, role, SIZE, seen, soul } from './people';
@@ -23,13 +23,17 @@ import { kitchen, office, payDesk } from './rooms';
 const ghost = (who: typeof boss, name: string, x: number): NodeDef =>
   group(
     'ghost',
-    at(x, 388),
+    at(x, 404),
     group('soul', at(-66, 0), forever(2.4, { y: [0, 8, 0] }), picture('glow', field(108, 108, '#e6f6ff', 54)), picture('bust', soul(who).sized(104))),
     outlined('name', name, 32, at(50, -6)),
     picture('anger', angerMark(58), at(-24, 40, { active: false }), beating()),
   );
 
 const ghosts = [ghost(housekeeper, '王阿姨', -180), ghost(boss, '刘老板', 180)];
+/** It rises from the soul, not from the body. */
+const thought = (words: string, x: number): NodeDef =>
+  picture('thought', field(312, 56, '#ffffff', 28), at(x, 310), picture('puff', field(18, 18, '#ffffff', 9), at(-66, 34)), text('words', words, 29));
+const wishes = choice('wishes', {}, -1, ...thoughts.map(([hers, his], i) => group(`wishes${i}`, {}, thought(hers, -180), thought(his, 180))));
 const role1Node = role('left');
 const role2Node = role('right');
 const half = (name: string, x: number, room: NodeDef, way: number, figure: NodeDef): NodeDef =>
@@ -110,7 +114,7 @@ export default template('327_lv_58', lv327_58_LevelCtrl, {
     ...[fx.scissors(), fx.spray(), fx.chew(), fx.slurp(), fx.gulp(), fx.sweep(), fx.paper()].map((sound, i) => clip(`lv327_58_item${i}`, sound)),
   ],
   later: [end],
-  nodes: [leftScene, rightScene, block('seam', 0xffffff, 8, 1700), ghosts, boxrect, items, names, end, startScene],
+  nodes: [leftScene, rightScene, block('seam', 0xffffff, 8, 1700), ghosts, wishes, boxrect, items, names, end, startScene],
   props: {
     startScene,
     leftScene,
@@ -121,6 +125,7 @@ export default template('327_lv_58', lv327_58_LevelCtrl, {
     items,
     items_sp: gifts.map(([shown]) => shown.sized(270)),
     names,
+    wishes,
     ghosts,
     end,
   },

@@ -54,9 +54,8 @@ export class Farm extends Plot {
     level.showtitle('');
     level.playsound('lv511_14_bz');
     newspanel.active = true;
-    const paper = newspanel.child(1);
-    await popUp(paper);
-    await touched(paper);
+    await popUp(newspanel.child(1));
+    await touched(newspanel);
     newspanel.active = false;
   }
 

@@ -12,6 +12,8 @@ const read = async (player: Player, rule: string): Promise<void> => {
 
 export default plays({
   async win(player) {
+    await player.tap(`${farm}/news`);
+    await player.tap(`${farm}/newspanel/paper/close`);
     await read(player, `${farm}/rule`);
     await player.drag(`${farm}/tools/item3`, `${farm}/room`);
     for (const i of [0, 1, 2]) await player.drag(`${farm}/tools/item${i}`, `${farm}/chook${i}`);
@@ -20,7 +22,7 @@ export default plays({
     await read(player, `${stall}/rule`);
     for (const n of [0, 1, 2, 3, 4]) {
       await player.tap(`${stall}/findItems/item${n}`);
-      if (n === 3) await player.tap(`${stall}/findpage`);
+      if (n === 3) await player.tap(`${stall}/findpage/list/close`);
     }
     await player.tap(`${stall}/btns/answer0`);
     await player.tap(`${stall}/btns2/answer1`);

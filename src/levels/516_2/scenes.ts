@@ -9,7 +9,7 @@ import { ruleNote } from '../../art/things/sundries';
 import { banknote, goldBars } from '../../art/things/treasure';
 import { at, component, type NodeDef, node, type Picture, type Place, Sprite } from '../../engine';
 import { Alive } from '../../script/common/signs';
-import { shade } from '../../script/layer/kit';
+import { closeButton, shade } from '../../script/layer/kit';
 import { iconBar } from '../toolkit/finding';
 import { answers, group, shelf } from '../toolkit/scene';
 import * as art from './art';
@@ -59,6 +59,7 @@ function farmScene(): NodeDef {
           lineHeight: 1.3,
         },
       ),
+      closeButton('close', at(0, -385)),
     ),
   );
   const room = group('room', at(168, 150, { width: 300, height: 300 }), component(Alive), picture('dark', art.house(false)), hidden(art.house(true)));
@@ -162,6 +163,7 @@ function stallScene(): NodeDef {
       {},
       text('title', '今日价目', 56, at(0, 208)),
       text('prices', '素菜　一块\n荤菜　两块\n米饭　不要钱\n客人　喂米就行', 46, at(0, 120, { anchorY: 1 }), { lineHeight: 1.6 }),
+      closeButton('close', at(0, -385)),
     ),
   );
   const icons_bar = iconBar(

@@ -45,7 +45,7 @@ const ladyInRed = group(
   named('huiyaoshui', potion('#8b8f9c', 96), at(206, 58), '灰药水', 58),
   { ...named('hongyaoshui', potion('#f0203f', 96), at(206, 58), '红药水', 58), place: at(206, 58, { active: false }) },
   picture('eff', art.smoke(), at(206, 70, { active: false }), forever(0.6, { scale: [0.9, 1.1, 0.9] })),
-  named('lanzhu', art.bead(), at(304, 44), '蓝珠', 44),
+  named('lanzhu', art.bead(), at(304, 44), '变红珠', 44),
   picture('tuoba', art.mop(), at(286, -270, { angle: -8 })),
   picture('bucket', bucket(), at(270, -392, { scale: 0.8 }), component(Alive)),
   picture('cupboard', art.cupboard(), at(-256, -276)),

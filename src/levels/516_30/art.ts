@@ -38,6 +38,9 @@ export const boss = person({
 
 /** He has just come out of the shower. */
 export const bather = person({ hair: 'spiky', clothes: 'bathrobe', colour: '#6fc0e8', skin: '#e8b083' });
+/** Without the slippers that come with the bathrobe. */
+export const barefoot = bather.with({ clothes: 'underwear', colour: '#e8b083' });
+export const bathrobe = (): Picture => bather.piece('clothes', 'standing') as Picture;
 export const mummy = bather.with({ clothes: 'underwear', colour: '#f4ead2', second: '#d9c9a4', skin: '#efe3c8' });
 
 /** She cannot stand still. */
@@ -475,7 +478,7 @@ export const wishes = (): Wish[] => [
         inset(staff(), -60, -60) +
         inset(headdressOn(), -60, -60),
     ),
-    words: '光脚，缠满白布\n手拿权杖，头戴金巾',
+    words: '先光脚，再缠白布\n手拿权杖，头戴金巾',
   },
   {
     title: '二号厅：僵尸',
@@ -485,6 +488,6 @@ export const wishes = (): Wish[] => [
   {
     title: '三号厅：女巫',
     shown: card(inset(hatted.whole('smug'), 0, 30) + inset(skirtOn(), -60, -30) + inset(clawsOn(), -60, -30)),
-    words: '拐杖尖帽，红钻白裙\n再加一副爪子\n她怕蜡烛和十字架！',
+    words: '先拐杖，再尖帽红钻\n然后白裙，最后爪子\n她怕蜡烛和十字架！',
   },
 ];

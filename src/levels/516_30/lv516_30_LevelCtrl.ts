@@ -37,7 +37,7 @@ export class lv516_30_LevelCtrl extends RoomsCtrl {
   private ShowPlot1Fun(): void {
     const { role } = this;
     void this.tapped('xiezi1').then((shoes) => {
-      void Nodefadeanim(shoes, false, down);
+      void Nodefadeanim(shoes, false, { ...down, keepPos: true });
       this.pullFace('glad');
       this.unlockitem(1);
     });

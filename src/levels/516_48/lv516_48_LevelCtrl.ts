@@ -58,8 +58,6 @@ export class lv516_48_LevelCtrl extends SuspectCtrl {
   smog!: Node;
   /** In the cells of those whom nobody recognised. */
   escapes!: Node;
-  /** What is left to try once there is nothing left to hand over. */
-  advice!: Node;
 
   protected readonly tests = tests;
 
@@ -101,7 +99,7 @@ export class lv516_48_LevelCtrl extends SuspectCtrl {
 
   protected async startquestion(): Promise<void> {
     this.isCanCtrl = true;
-    this.advice.active = this.itemlist.slice(0, WATER).every((item) => !item.active);
+    this.advise(this.itemlist.slice(0, WATER));
     this.water.child(0).active = false;
     for (const suspect of this.rolearr) {
       this.rolestate(suspect, NEUTRAL);

@@ -9,6 +9,7 @@ import { progressBar } from '../../art/things/progress';
 import { at, Clips, type ComponentDef, component, type NodeDef, node, placeOf } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { button } from '../../script/layer/kit';
+import { advice, regret } from '../toolkit/families/suspects';
 import { template } from '../toolkit/frame';
 import { choice, figure, group, shelf } from '../toolkit/scene';
 import {
@@ -111,13 +112,8 @@ const paper = picture(
   text('words', '绝绝子啊', 40, at(0, -20)),
 );
 
-const advice = picture(
-  'advice',
-  field(640, 150, '#fff3d6', 20),
-  at(0, -404, { active: false }),
-  text('done', '东西都试过了！', 30, at(0, 32)),
-  text('next', '再点点头发、手臂、裤腿和水龙头', 36, at(0, -22)),
-);
+const next = advice('再点点头发、手臂、裤腿和水龙头');
+const tooLate = regret('有漏网的，得从头审', at(170, 365));
 
 const smog = picture(
   'smog',
@@ -196,6 +192,7 @@ export default template('516_lv_48', lv516_48_LevelCtrl, {
     prison,
     escapes,
     progress,
+    tooLate,
     tap,
     wanted,
     paper,
@@ -205,10 +202,10 @@ export default template('516_lv_48', lv516_48_LevelCtrl, {
     picture('desk', desk(), at(0, -318, { anchorY: 1 })),
     cards,
     items,
-    advice,
+    next,
     btns,
     end,
     temp,
   ],
-  props: { left, right, end, btns, paper, itemlist: [...items, tap], temp, smog, advice, escapes, prison, ProgressBar: bar },
+  props: { left, right, end, btns, paper, itemlist: [...items, tap], temp, smog, advice: next, regret: tooLate, escapes, prison, ProgressBar: bar },
 });

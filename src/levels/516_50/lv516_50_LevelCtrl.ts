@@ -117,6 +117,7 @@ export class lv516_50_LevelCtrl extends SuspectCtrl {
   }
 
   protected async startquestion(): Promise<void> {
+    this.advise(this.itemlist);
     for (const suspect of this.rolearr) {
       this.rolestate(suspect, NEUTRAL);
       void Nodefadeanim(suspect.get('role'));
@@ -171,6 +172,7 @@ export class lv516_50_LevelCtrl extends SuspectCtrl {
 
   protected ending(): Promise<void> {
     this.node.emit(CLOSESETTIME);
+    this.advice.active = false;
     this.shownode(this.aftermath, this.isfail ? 1 : 0);
     return this.bossentrance(this.isfail ? lines.fires : lines.praises);
   }

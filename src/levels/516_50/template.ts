@@ -11,6 +11,7 @@ import { lectern } from '../../art/things/school';
 import { airConditioner } from '../../art/things/wall';
 import { at, Clips, component, type NodeDef, node } from '../../engine';
 import { button } from '../../script/layer/kit';
+import { advice, regret } from '../toolkit/families/suspects';
 import { template } from '../toolkit/frame';
 import { choice, figure, group, shelf } from '../toolkit/scene';
 import {
@@ -130,6 +131,8 @@ const lecturer = picture('teacher', teacher.whole('happy').sized(170), at(0, 50)
 const floor = node('floor', at(0, -230, { width: 720, height: 140 }));
 
 const { progress, bar } = progressBar(at(-262, 366), { width: 154, of: 8 });
+const next = advice('卫生还没查：点点他们的手和鞋');
+const tooLate = regret('冤枉人了，得从头查', at(-34, 366, { color: 0xffffff }));
 const prison = group('prison', at(0, 420));
 const cells = group(
   'cells',
@@ -192,7 +195,9 @@ export default template('516_lv_50', lv516_50_LevelCtrl, {
     right,
     cards,
     items,
+    next,
     progress,
+    tooLate,
     cells,
     prison,
     btns,
@@ -200,5 +205,20 @@ export default template('516_lv_50', lv516_50_LevelCtrl, {
     aftermath,
     temp,
   ],
-  props: { left, right, end, btns, itemlist: items, temp, prison, teacher: lecturer, ProgressBar: bar, airconditioner, floor, aftermath },
+  props: {
+    left,
+    right,
+    end,
+    btns,
+    itemlist: items,
+    temp,
+    prison,
+    teacher: lecturer,
+    ProgressBar: bar,
+    airconditioner,
+    floor,
+    aftermath,
+    advice: next,
+    regret: tooLate,
+  },
 });

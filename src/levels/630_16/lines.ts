@@ -27,5 +27,5 @@ export const itemTable = {
 export type ItemKey = keyof typeof itemTable;
 
 export const closedLine: DialogLine = { id: girl, str: '窗还关着，够不着它', audio: 'lv630_16_10' };
-export const escapeLine: DialogLine = { id: witch, str: '回来！扫帚还没喂！', audio: 'lv630_16_8' };
+export const escapeLine: DialogLine = { id: witch, str: '回来！我的扫帚还饿着呢！', audio: 'lv630_16_8' };
 export const caughtLine: DialogLine = { id: witch, str: '木头人动了！去刷坩埚！', audio: 'lv630_16_9' };

@@ -14,7 +14,13 @@ export default plays({
   async win(player) {
     const give = (item: string, to: string) => secretly(player, () => player.drag(`items/${item}`, to));
     await player.tap('pamphlet/folded');
-    await player.tap('pamphlet/open');
+    await player.until(() => !player.find('InputBlocker').active, 'the note never opens');
+    // Nothing beneath the note can be moved: the hand only folds it again.
+    const [key, safe] = [player.place('items/yaoshi'), player.place('safedoor')];
+    const finger = player.down(key);
+    await player.glide(finger, key, safe, 12);
+    player.lift(finger, safe);
+    await player.until(() => player.find('pamphlet/folded').active, 'the note stays open');
     await give('yaoshi', 'safedoor');
     await secretly(player, () => player.tap('fridge'));
     for (const [i, food] of ['dangao', 'huotuirou', 'niaoshi'].entries()) await give(food, `birds/crow${i}`);

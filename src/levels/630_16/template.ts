@@ -7,7 +7,7 @@ import { forever } from '../../art/things/moving';
 import { ruleNote, talisman } from '../../art/things/sundries';
 import { at, Clips, component, node } from '../../engine';
 import { Alive } from '../../script/common/signs';
-import { button as anyButton, Blocker } from '../../script/layer/kit';
+import { button as anyButton, Blocker, shade } from '../../script/layer/kit';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { type DialogLine, voicesOf } from '../toolkit/dialogue/DialogLine';
@@ -22,6 +22,7 @@ import { caughtLine, closedLine, escapeLine, type Item, itemTable } from './line
 
 const WINDOW = at(-10, 232);
 const WITCH = at(262, 40);
+const NOTE = { x: 176, y: -404 };
 
 const crow = (x: number, i: number) =>
   picture(
@@ -127,6 +128,7 @@ const pamphlet = choice(
   group(
     'open',
     at(0, 0, { width: 560, height: 660 }),
+    shade(110),
     rulePage('木头人守则', [
       '女巫一回头，你就是木头人。东西别拿，门窗别碰。',
       '乌鸦饿着肚子，最爱告状。喂饱三只，再动扳手。',
@@ -136,7 +138,7 @@ const pamphlet = choice(
     ]),
     outlined('close', '点一下合上', 30, at(0, -292)),
   ),
-  picture('folded', ruleNote(84), at(176, -404, { angle: -8 })),
+  picture('folded', ruleNote(84), { ...NOTE, angle: -8 }),
 );
 
 const button = anyButton('button', '快逃！', at(222, -10, { active: false, scale: 0.8 }), { width: 300 });
@@ -167,7 +169,7 @@ const InputBlocker = node('InputBlocker', { width: 6000, height: 6000, active: f
 const spoken: readonly DialogLine[] = [...Object.values<Item>(itemTable).flatMap(({ dialog = [] }) => dialog), closedLine, escapeLine, caughtLine];
 
 export default template('630_lv_16', LevelCtrl_630_16, {
-  guide: { from: { x: -286, y: -396 }, to: { x: -268, y: 200 }, hint: '她回头时，千万别动手', hintAt: { x: 0, y: -120 } },
+  guide: { from: NOTE, to: NOTE, hint: '她回头时，千万别动手', hintAt: { x: 0, y: -120 } },
   sounds: [
     ...voicesOf(spoken, ['child']),
     clip('lv630_16_wy', fx.suspense()),

@@ -1,4 +1,4 @@
-import { Component, clock, distance, type Node, TOUCH_END, type Touch, tween } from '../../engine';
+import { Component, clock, distance, hold, type Node, type Touch, tween } from '../../engine';
 import { AudioManager } from '../manager/AudioManager';
 
 // How things answer fingers that achieve nothing: a player must be able to tell "never" from "not yet", and both from a touch
@@ -38,13 +38,12 @@ export const notYet = (thing: Node): void => stir(thing, { seconds: 0.3, way: { 
 /** "Yes, me": it can be taken, or is no mere backdrop. */
 export const hop = (thing: Node, sound = ''): void => stir(thing, { seconds: 0.3, way: { y: 12 }, easing: dip }, sound);
 
-/** Gives a sign of life when it is tapped: for what looks as if it opened or could be taken, and has no part in the solution. */
+/** Gives a sign of life when it is touched: for what looks as if it opened or could be taken, and has no part in the solution. */
 export class Alive extends Component {
   protected override onLoad(): void {
-    this.node.on(TOUCH_END, this.answer, this);
-  }
-
-  private answer(touch: Touch): void {
-    if (isTap(touch)) hop(this.node, AudioManager.audioName.BUTTON);
+    const nothing = () => {};
+    const early = () => hop(this.node, AudioManager.audioName.BUTTON);
+    // No finger ever gets it, and a view that it lies in may scroll meanwhile.
+    hold(this.node, { grab: () => false, move: nothing, drop: nothing, lose: nothing, early });
   }
 }

@@ -38,6 +38,10 @@ export abstract class SuspectCtrl extends LevelCtrl {
   /** The model of a suspect ("role"), and whatever else is copied. */
   temp!: Node;
   prison!: Node;
+  /** What is left to try once there is nothing left to hand over. */
+  advice!: Node;
+  /** Tells whoever has named the wrong one that it is too late for a good end. */
+  regret!: Node;
   ProgressBar!: ProgressBar;
 
   protected abstract readonly tests: readonly Test[];
@@ -74,6 +78,11 @@ export abstract class SuspectCtrl extends LevelCtrl {
       return suspect;
     });
     this.onRefreshProgressBar();
+  }
+
+  /** Once all the things have been tried, says what else there is. */
+  protected advise(things: readonly Node[]): void {
+    this.advice.active = things.every(({ active }) => !active);
   }
 
   /** A part of either suspect starts the test, which then is over for both. */
@@ -128,6 +137,7 @@ export abstract class SuspectCtrl extends LevelCtrl {
       await this.caught(side);
     } else {
       this.isfail = true;
+      this.regret.active = true;
       await this.wronged(side);
     }
     await this.GamestepScc();
