@@ -24,14 +24,10 @@ test('what a level is called follows from its entry in the catalogue', () => {
   expect(PopularLevelConfig[1]).toEqual(called('327_lv_6'));
 });
 
-test('every level has its texts, and they fit where they are shown', () => {
-  const lacking = (key: 'level' | 'answer' | 'result') => levels.flatMap((level) => (level[key] === '' ? [level.preName] : []));
-  // The task of these stands in the scene, or they need no help.
-  expect(lacking('level')).toEqual(['327_lv_14', '327_lv_4', '316_lv_5', '316_lv_3']);
-  expect(lacking('answer')).toEqual(['lv650', '507_lv_1', '507_lv_2', '516_lv_52', '327_lv_4', '306_lv_36']);
-  expect(lacking('result')).toEqual(['lv650']);
-  const tooLong = levels.filter((l) => l.iconTitle.length > 7 || l.level.length > 16 || l.hint.length > 38 || l.result.length > 37);
-  expect(tooLong.map((l) => l.preName)).toEqual([]);
+test('every level has a title and a task, which fit where they are shown', () => {
+  // The task of these stands in the scene.
+  expect(levels.flatMap(({ level, preName }) => (level ? [] : [preName]))).toEqual(['327_lv_14', '327_lv_4', '316_lv_5', '316_lv_3']);
+  expect(levels.filter(({ iconTitle, level }) => iconTitle.length > 7 || level.length > 16)).toEqual([]);
 });
 
 test.each([

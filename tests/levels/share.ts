@@ -6,6 +6,7 @@ import { Words } from '../../src/levels/toolkit/bubbles';
 import type { LevelTemplate } from '../../src/levels/toolkit/frame';
 import { Player, type Plays } from '../../src/levels/toolkit/play/Player';
 import { rehearse } from '../../src/levels/toolkit/play/rehearse';
+import { GameGlobal } from '../../src/script/adapter/GameGlobal';
 import { LevelConfig } from '../../src/script/config/LevelConfig';
 import { GameBar } from '../../src/script/layer/GameBar';
 import { missingSounds } from '../../src/script/manager/AudioManager';
@@ -46,6 +47,9 @@ class Busy extends Player {
 }
 class Gone extends Error {}
 
+/** These sell no walkthrough. */
+const selfExplaining = ['lv650', '507_lv_1', '507_lv_2', '516_lv_52', '327_lv_4', '306_lv_36'];
+
 const ways = { win: 'won', leave: 'lost', lose: 'lost' } as const;
 
 /**
@@ -77,6 +81,8 @@ export const playShare = (share: number, of: number) =>
               for (const words of listen()) outside.add(words);
             });
           });
+          const { hint = '', answer = '', result = '' } = GameGlobal.currLevelData ?? {};
+          expect([answer !== '' || selfExplaining.includes(scene.name), hint.length <= 38, result.length <= 37]).toEqual([true, true, true]);
           if (way === 'leave') player.leavesAfter = Math.floor(touches / 2);
           await play[way === 'lose' ? 'lose' : 'win'](player).catch((error) => {
             if (!(error instanceof Gone)) throw error;

@@ -12,7 +12,7 @@ import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { wedding } from '../../sound/music/tunes';
 import { type LevelTemplate, template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { ancientBrides } from './ancient';
 import { namePlate, slip, spotlight, titleBoard } from './art';
 import type { Bride, Thing } from './brides';
@@ -31,7 +31,7 @@ function dressing({ bun, who, under, faces, mark, things, wide = 1 }: Bride, wee
   const on = (where: Thing['on']) => layers.filter((_, i) => things[i]?.on === where);
   const { last } = faces;
   const face = (name: 'calm' | 'glad' | 'cross') => picture(name, who.piece('head', 'modelling', faces[name]) ?? under);
-  const figure = group(
+  const figure = node(
     'figure',
     at(0, -67, { scaleX: SCALE * wide, scaleY: SCALE }),
     bun ? picture('bun', bun) : [],
@@ -61,13 +61,13 @@ function dressing({ bun, who, under, faces, mark, things, wide = 1 }: Bride, wee
 function bridal(bride: Bride, i: number, weeps: boolean) {
   const { figure, beneath, layers } = dressing(bride, weeps);
   const [fill, edge] = bride.plate;
-  const page = group(
+  const page = node(
     `bride${i}`,
     { active: i === 0 },
     picture('room', bride.room),
     bride.scenery ?? [],
     picture('nametitle', namePlate(fill, edge), at(-292, 225), outlined('lable', '', 36, at(0, -8), { lineHeight: 1.15 })),
-    group('ren', {}, picture('shadow', shadow(300), at(0, -322)), figure),
+    node('ren', {}, picture('shadow', shadow(300), at(0, -322)), figure),
   );
   return { page, beneath, layers };
 }
@@ -116,15 +116,15 @@ function level105({ id, name, brides, words, tray: [bar, paper, edge], guide, la
     component(Layout, { gapX: 2 }),
     order.map((i) => items[i] as NodeDef),
   );
-  const tray = group('tray', {}, picture('di', field(716, 150, bar), at(0, TRAY)), strip);
+  const tray = node('tray', {}, picture('di', field(716, 150, bar), at(0, TRAY)), strip);
   const title = picture('title', titleBoard(), at(0, 406), text('lable', '', 36, at(0, 3)));
-  const people = group(
+  const people = node(
     'people',
     {},
     pages.map(({ page }) => page),
   );
   const rect = node('rect', at(0, -70, { width: 340, height: 520 }));
-  const ending = group('ending', { active: false }, group('others', {}), latecomer);
+  const ending = node('ending', { active: false }, node('others', {}), latecomer);
   const key = `lv105_${id + 1}`;
   return template(name, Level_105_1, {
     bundle: '105',
@@ -166,17 +166,11 @@ const appears = () =>
   component(Clips, { playOnLoad: true, clips: [{ name: 'appear', length: 0.5, tracks: [{ key: 'opacity', values: [0, 0, 0, 0, 255] }] }] });
 
 const groom = person({ hair: 'topKnot', hairColour: '#2b2026', clothes: 'robe', colour: '#d8302c', second: '#ffc83d' });
-const lateGroom = group(
+const lateGroom = node(
   'groom',
   {},
-  group(
-    'marks',
-    {},
-    appears(),
-    picture('anger0', angerMark(72), at(-164, 150), beating()),
-    picture('anger1', angerMark(72), at(310, 150), beating()),
-  ),
-  group(
+  node('marks', {}, appears(), picture('anger0', angerMark(72), at(-164, 150), beating()), picture('anger1', angerMark(72), at(310, 150), beating())),
+  node(
     'arrives',
     {},
     rushesIn(-700),
@@ -197,16 +191,16 @@ const artist = person({
   second: '#ff9fc4',
   extras: ['squareGlasses'],
 });
-const makeUpArtist = group(
+const makeUpArtist = node(
   'artist',
   {},
-  group(
+  node(
     'marks',
     {},
     appears(),
     [-236, 0, 236].map((x, i) => picture(`tears${i}`, tearsMark(70), at(x + 84, i === 1 ? 150 : 120), beating())),
   ),
-  group(
+  node(
     'arrives',
     {},
     rushesIn(-600),
@@ -217,7 +211,7 @@ const makeUpArtist = group(
   ),
 );
 
-const guide = group(
+const guide = node(
   'guide',
   { active: false },
   picture(
@@ -251,3 +245,5 @@ export default [
     sounds: [clip('lv105_2_bg', wedding()), clip('lv105_2_late', fx.cry())],
   }),
 ];
+
+export { help } from './help';

@@ -5,3 +5,5 @@ import { relatives } from './relatives';
 import { tang } from './tang';
 
 export default [relatives, mansion, tang, journey, kingdoms];
+
+export { help } from './help';

@@ -8,7 +8,7 @@ import { at, component, node, Particles, Polygon, Sprite } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { Alive } from '../../script/common/signs';
 import { template } from '../toolkit/frame';
-import { foundCounter, group } from '../toolkit/scene';
+import { foundCounter } from '../toolkit/scene';
 import * as art from './art';
 import { his, lines } from './lines';
 import { lv110_1_LevelCtrl } from './lv110_1_LevelCtrl';
@@ -46,27 +46,27 @@ const click_men = picture('click_men', art.lockerDoor(), LOCKER, text('owner', '
 
 const face = component(Sprite, { picture: girl.head() });
 const still = { anchorY: 0 } as const;
-const wu = group(
+const wu = node(
   'wu',
   {},
   picture('cheeks', art.cheeks(), at(0, 212), forever(0.8, { scale: [1, 1.08, 1] })),
   picture('hands', girl.arms('gasping'), still),
 );
-const shou = group(
+const shou = node(
   'shou',
   { active: false },
   picture('hands', girl.arms({ left: 'up', right: 'aside' }), still),
   forever(0.8, { scaleX: [1, -1, 1] }, { easing: () => 0 }),
 );
-const quan = group('quan', { active: false }, picture('ring', art.swimRing(), at(0, 90)), picture('arms', girl.arms('shrugging'), still));
-const fright = group(
+const quan = node('quan', { active: false }, picture('ring', art.swimRing(), at(0, 90)), picture('arms', girl.arms('shrugging'), still));
+const fright = node(
   'fright',
   { active: false },
   picture('dou', sweatMark(70), at(-104, 290), forever(0.3, { x: [0, 5, 0] })),
   picture('xia', exclamationMark(80), at(104, 300), forever(0.3, { scale: [1, 1.15, 1] })),
 );
 const yun = picture('yun', dizzyMark(150), at(0, 352, { active: false }), forever(0.6, { angle: [-6, 6, -6] }));
-const medal = group(
+const medal = node(
   'medal',
   { active: false },
   picture('cheer', girl.arms('cheering'), still),
@@ -84,7 +84,7 @@ const outline = [
   [100, 90],
   [70, 0],
 ].map(([x, y]) => ({ x: x as number, y: y as number }));
-const people = group(
+const people = node(
   'people',
   at(0, -352),
   picture('body', girl.body(), still),
@@ -102,18 +102,18 @@ const mouth = { x: 0, y: -140 };
 const near = (x: number, y: number, more = {}) => at(mouth.x + x, mouth.y + y, more);
 const hidden = { active: false } as const;
 const overnode = [
-  group('over0', hidden, picture('full', icon('balloon', 190), near(74, 44)), picture('empty', art.emptyBalloon(), near(56, -14))),
-  group(
+  node('over0', hidden, picture('full', icon('balloon', 190), near(74, 44)), picture('empty', art.emptyBalloon(), near(56, -14))),
+  node(
     'over1',
     hidden,
     picture('full', icon('blowfish', 140), near(76, 0)),
     picture('empty', icon('blowfish', 140), near(60, 0, { scaleY: 0.34 }), picture('dizzy', dizzyMark(90), at(0, 130, { scaleY: 2.9 }))),
   ),
-  group('over2', hidden, picture('full', icon('soccer-ball', 120), near(70, -6)), picture('empty', art.emptyBall(), near(76, -6))),
+  node('over2', hidden, picture('full', icon('soccer-ball', 120), near(70, -6)), picture('empty', art.emptyBall(), near(76, -6))),
   picture('over3', art.longStraw(), near(76, 116, hidden)),
   picture('over4', icon('trumpet', 250), near(54, 92, { active: false, angle: 34 }), forever(0.4, { angle: [-2, 2, -2] })),
   picture('over5', icon('diving-mask', 186), near(26, 46, hidden)),
-  group(
+  node(
     'over6',
     hidden,
     picture('full', icon('baby-bottle', 110), near(46, -28)),
@@ -128,11 +128,11 @@ const qipao_ani = node(
   component(Particles, { pictures: [art.bubble()], count: 40, interval: 0.12, lifetime: 0.9, speed: 170, spread: 40, gravity: 0, size: 30 }),
 );
 
-const fail_1 = group('fail_1', { active: false }, picture('sock', icon('socks', 120), near(86, -40)), picture('qi', art.stench(), near(40, 10)));
-const failnode = group(
+const fail_1 = node('fail_1', { active: false }, picture('sock', icon('socks', 120), near(86, -40)), picture('qi', art.stench(), near(40, 10)));
+const failnode = node(
   'failnode',
   { active: false },
-  group(
+  node(
     'di',
     {},
     block('night', 0x14222e, 1200, 2000),
@@ -147,7 +147,7 @@ const { plate, count } = foundCounter(icon('bubbles'), 8);
 
 const his_face = component(Sprite, { picture: coach.head('suspicious') });
 const hand = coach.handAt('pointingLeft', 'left');
-const bed_people = group(
+const bed_people = node(
   'bed_people',
   at(244, art.EDGE - 4, { scale: 0.86 }),
   picture('shadow', shadow(170), at(0, 4)),
@@ -216,3 +216,5 @@ export default template('lv110_1', lv110_1_LevelCtrl, {
     count: labelOf(count),
   },
 });
+
+export { help } from './help';

@@ -24,7 +24,6 @@ import { clip, endless } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { speechBubble } from '../toolkit/bubbles';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
 import { voices } from '../toolkit/voices';
 import * as art from './art';
 import { Car_222_1 } from './Car_222_1';
@@ -53,7 +52,7 @@ function granny(i: number): NodeDef {
     face: picture('face', art.face('bored'), onFeet),
     beast1: picture('beast1', art.dinosaur('angry', 'walking1'), { ...onFeet, ...hidden }),
     beast2: picture('beast2', art.dinosaur('angry', 'walking2'), { ...onFeet, ...hidden }),
-    dust: group(
+    dust: node(
       'dust',
       hidden,
       [-52, -20, 18, 50].map((x, k) =>
@@ -62,7 +61,7 @@ function granny(i: number): NodeDef {
     ),
   };
   type Layer = keyof typeof layers;
-  const figure = group('figure', at(0, FEET), Object.values(layers), picture('mouth', art.mouth(), { ...onFeet, ...hidden }));
+  const figure = node('figure', at(0, FEET), Object.values(layers), picture('mouth', art.mouth(), { ...onFeet, ...hidden }));
   /** Layers that show throughout, and two that take turns. */
   const motion = (name: string, length: number, shown: readonly Layer[], steps: readonly Layer[] = [], more: readonly DefOf<Track>[] = []) => ({
     name: `oldGranny_${name}`,
@@ -98,7 +97,7 @@ function granny(i: number): NodeDef {
   );
 }
 
-const oldGrannyNode = group(
+const oldGrannyNode = node(
   'oldGrannyNode',
   LAYER,
   [0, 1, 2, 3, 4, 5, 6, 7].map((i) => granny(i)),
@@ -135,7 +134,7 @@ const cars = (name: string, place: Place, way: 1 | -1, pictures: readonly Pictur
           { x: -580, y: 0 },
           { x: 410, y: 0 },
         ];
-  return group(
+  return node(
     name,
     place,
     pictures.map((car, i) =>
@@ -162,7 +161,7 @@ const camera_trafficLight = picture(
   at(14, 330, { opacity: 0, scale: 0.9 }),
   picture('flash', art.flash(), at(54, 4), forever(1.2, { scale: [0, 1.6, 0, 0, 0], angle: [0, 90] })),
 );
-const trafficLight = group('trafficLight', LIGHT, picture('lamps', art.lamps(), onFeet), redLight, greenLight, camera_trafficLight);
+const trafficLight = node('trafficLight', LIGHT, picture('lamps', art.lamps(), onFeet), redLight, greenLight, camera_trafficLight);
 const lights = area('lights', at(LIGHT.x + 6, 112), 150, 350);
 const footbridge = node('footbridge', at(246, 96, { width: 228, height: 260 }));
 
@@ -201,7 +200,7 @@ const lent = things.map(([eventId, name, shown, high, { outline }, angle = 0], i
   };
 });
 
-const shelf = group(
+const shelf = node(
   'shelf',
   {},
   lent.map(({ caption }) => caption),
@@ -238,7 +237,7 @@ const UAV_working = picture('UAV_working', art.carrier().sized(124), { ...dark, 
 const qiuqianzuo1 = picture('qiuqianzuo1', art.swing(), { ...art.PIVOT, anchorY: 1 }, forever(2.4, { angle: [-9, 9, -9] }), component(Alive));
 const swing = picture('swing', art.ridden(), { ...art.PIVOT, anchorY: 1, opacity: 0 });
 /** The nursery school judges her landing. */
-const scores = group(
+const scores = node(
   'scores',
   at(0, 148, hidden),
   [
@@ -265,7 +264,7 @@ const mask_004 = node('mask_004', { width: 0, height: 0 }, component(Mask, { inv
 
 const husband = component(Sprite, { picture: art.hungry() });
 const shout = picture('shout', art.hungry('angry'), hidden);
-const smoke = group(
+const smoke = node(
   'smoke',
   at(26, 40),
   [0, 1, 2, 3, 4, 5, 6].map((i) =>
@@ -288,7 +287,7 @@ const screen = picture(
   stamps.map((stamp, i) => node(`stamp${i}`, at(-85.5 + (i % 4) * 57, 16.5 - Math.floor(i / 4) * 47), stamp)),
 );
 
-const ending = group(
+const ending = node(
   'ending',
   at(640, -492, { active: false, scale: 1.25 }),
   picture('shadow', shadow(170), at(0, 6)),
@@ -297,7 +296,7 @@ const ending = group(
   picture('mouth', art.granny.mouth(), { ...onFeet, ...hidden }),
 );
 const sign = at(262, 94, { angle: -31 });
-const bridge = group(
+const bridge = node(
   'bridge',
   { ...sign, ...hidden },
   picture('lit', art.plate(150, 46, '#ffd23e', '#f2483f'), {}, outlined('words', '人行天桥', 32)),
@@ -343,7 +342,7 @@ export default template('222_lv_1', LC_222_1, {
     scores,
     swing_targetNode,
     zebraCrossing,
-    group('ground', LAYER, hole_1, hole_2),
+    node('ground', LAYER, hole_1, hole_2),
     footbridge,
     trafficLight,
     lights.def,
@@ -351,7 +350,7 @@ export default template('222_lv_1', LC_222_1, {
     oldGrannyNode,
     carLeft,
     carRight,
-    group('underground', LAYER, molehill),
+    node('underground', LAYER, molehill),
     sunlightNode,
     besideSun.def,
     cloud,
@@ -363,7 +362,7 @@ export default template('222_lv_1', LC_222_1, {
     shelf,
     ending,
     // What she is given on her way.
-    group('spare', LAYER, take_copter, rocketPre, spade, UAV_working, mask_004, diaNode),
+    node('spare', LAYER, take_copter, rocketPre, spade, UAV_working, mask_004, diaNode),
     splash,
   ],
   props: {
@@ -406,3 +405,5 @@ export default template('222_lv_1', LC_222_1, {
     bridge,
   },
 });
+
+export { help } from './help';

@@ -17,7 +17,6 @@ import * as fx from '../../sound/effects';
 import type { Sound } from '../../sound/recipe';
 import { foundWord } from '../../sound/shared';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
 import * as art from './art';
 import { Item_228_1 } from './Item_228_1';
 import { LC_228_1, PROPS, ROLES } from './LC_228_1';
@@ -189,7 +188,7 @@ const mother = comp(
   picture('ghost', ghost.bust('crying', 136), at(200, 92), forever(...trembling)),
   picture('hero', art.hero.whole('crying', 'carrying'), standing(-206, -116, 0.66), forever(...trembling), singers[0]),
   picture('kitten', art.kitten.bust('sleeping', 84), at(-206, -20), forever(...breathing)),
-  group(
+  node(
     'mother',
     standing(-30, -160, 0.74),
     forever(0.5, { angle: [-3, 4, -3] }),
@@ -248,7 +247,7 @@ const acts = [
   scene(2, art.river(), [bear, boat], voyage),
   scene(3, art.listening(), [monkey, piano, drum, guitar, trumpet], concert),
 ];
-const scenes = group('scenes', at(1440, 0), acts);
+const scenes = node('scenes', at(1440, 0), acts);
 
 const windowMask = component(Mask, { enabled: false });
 /** A window onto the strip, which lies in it as if there was none. */
@@ -271,7 +270,7 @@ const word_1 = words('word_1', opening?.word_1, { color: 0xf0d8e6 });
 const word_2 = words('word_2', opening?.word_2, { color: 0xffffff, opacity: 0 });
 const word_3 = words('word_3', opening?.word_2, { color: 0xffd23e });
 const sung = node('sung', { anchorX: 0, width: 0, height: 64 }, component(Mask), word_3);
-const board = group('board', at(-lineWidth / 2, -217), word_1, word_2, sung);
+const board = node('board', at(-lineWidth / 2, -217), word_1, word_2, sung);
 
 // --- the trays --------------------------------------------------------------------------------------------------------------
 
@@ -344,10 +343,10 @@ const finger = node(
   ),
   pointer('hand', {}),
 );
-const guideNode = group(
+const guideNode = node(
   'guideNode',
   {},
-  group(
+  node(
     'maskNode',
     { active: false },
     block('cover', 0x2a1430, 712, 112, at(0, PROPS - 3, { opacity: 190 })),
@@ -357,7 +356,7 @@ const guideNode = group(
   finger,
 );
 
-const bow = group(
+const bow = node(
   'bow',
   { active: false },
   [
@@ -419,3 +418,5 @@ export default template('228_lv_1', LC_228_1, {
     bow,
   },
 });
+
+export { help } from './help';

@@ -12,7 +12,7 @@ import { spooky } from '../../sound/music/tunes';
 import { AUDIOS } from '../toolkit/306/306_Config';
 import { iconBar } from '../toolkit/finding';
 import { template } from '../toolkit/frame';
-import { answers, choice, foundCounter, group } from '../toolkit/scene';
+import { answers, choice, foundCounter } from '../toolkit/scene';
 import { LevelCtrl_306_13 } from './306_13_LevelCtrl';
 import * as art from './art';
 import { caught, clues, type Face, type Said, spoken } from './lines';
@@ -41,11 +41,11 @@ const prisoner = choice(
 );
 const victim = picture('victim', art.victim(), at(10, -176));
 /** Its middle is what the peephole shows. */
-const crimeScene = group('crime_scene', at(0, 90, { active: false }), picture('landing', art.crimeScene()), prisoner, victim, outside);
+const crimeScene = node('crime_scene', at(0, 90, { active: false }), picture('landing', art.crimeScene()), prisoner, victim, outside);
 
 const SIZE = 1.12;
 const visitor = (who: 0 | 1, found: readonly NodeDef[]): NodeDef =>
-  group(
+  node(
     who ? 'second' : 'first',
     // She has a foot in the door already.
     at(60, who ? -150 : -122, { active: false, scale: SIZE }),
@@ -82,11 +82,11 @@ const hours = choice(
   at(-240, 0),
   0,
   ...[art.hour(true, 8), art.hour(false, 9), art.hour(false, 10)].map(([view, clock], i) =>
-    group(`hour${i}`, {}, picture('window', view, at(0, 240, { scale: 0.86 })), picture('clock', clock, at(0, 396))),
+    node(`hour${i}`, {}, picture('window', view, at(0, 240, { scale: 0.86 })), picture('clock', clock, at(0, 396))),
   ),
 );
 const witness = component(Sprite, { picture: art.witness.listening });
-const inside = group(
+const inside = node(
   'inside',
   {},
   picture('hall', art.hall()),
@@ -97,7 +97,7 @@ const inside = group(
   node('witness', at(-228, -246, { anchorY: 0 }), witness, breathing()),
 );
 
-const end = group(
+const end = node(
   'end',
   { active: false },
   picture('landing', art.ending()),
@@ -108,8 +108,8 @@ const end = group(
   outlined('evidence', '证物', 40, at(-30, -252)),
 );
 
-const scene = group('scene', { width: 720, height: 1700 }, crimeScene, inside, end);
-const scroll = group('scroll', { width: 720, height: 1700 }, scene);
+const scene = node('scene', { width: 720, height: 1700 }, crimeScene, inside, end);
+const scroll = node('scroll', { width: 720, height: 1700 }, scene);
 const scrollView = component(ScrollView, { content: scroll, horizontal: true, vertical: true, elastic: false });
 const view = node('view', { width: 720, height: 1700 }, scrollView, component(ShowTapOnRect), scroll);
 
@@ -154,8 +154,8 @@ const anywhere = node(
   picture('finger', icon('backhand-index-pointing-up', 80), at(60, -70), beating()),
 );
 const optionNode = [
-  group('answers0', { active: false }, answers(['在 家', '不 在 家'], -200)),
-  group(
+  node('answers0', { active: false }, answers(['在 家', '不 在 家'], -200)),
+  node(
     'answers1',
     { active: false },
     button('answer0', '拒绝', at(-167, -200, { scale: 2 / 3 }), { width: 450, size: 48 }),
@@ -169,7 +169,7 @@ const alarmBtn = button(
   { width: 460, size: 60 },
   picture('siren', icon('police-car-light', 80), at(0, 100), beating()),
 );
-const hushed = group(
+const hushed = node(
   'hushed',
   { active: false },
   picture('witness', art.hushed().sized(470), at(0, -484, { anchorY: 0 })),
@@ -227,3 +227,5 @@ export default template('306_lv_13', LevelCtrl_306_13, {
     night,
   },
 });
+
+export { help } from './help';

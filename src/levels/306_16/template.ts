@@ -1,7 +1,7 @@
 import { layered } from '../../art/figure';
 import { labelOf, outlined, picture } from '../../art/nodes';
 import { forever } from '../../art/things/moving';
-import { Align, at, component } from '../../engine';
+import { Align, at, component, node } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { spooky } from '../../sound/music/tunes';
@@ -10,7 +10,7 @@ import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { blinking, doorstep, eyelids, leap, lurking } from '../toolkit/families/doorstep';
 import { closeUp, faces, layer, speaks, spot } from '../toolkit/families/guardPost';
 import { template } from '../toolkit/frame';
-import { group, hidden } from '../toolkit/scene';
+import { hidden } from '../toolkit/scene';
 import { LevelCtrl_306_16 } from './306_16_LevelCtrl';
 import * as art from './art';
 import { aside, excuses, frights, nobody, steps, visits } from './lines';
@@ -19,7 +19,7 @@ import { aside, excuses, frights, nobody, steps, visits } from './lines';
 const near = at(0, 90, { scale: 1.25 });
 
 const tears = hidden(layer('tears', art.dollsTears()));
-const female = group(
+const female = node(
   'female',
   near,
   lurking(),
@@ -38,7 +38,7 @@ const female = group(
 );
 
 const hate = hidden(layer('hate', art.carriersHate()));
-const male = group(
+const male = node(
   'male',
   near,
   lurking(),
@@ -54,7 +54,7 @@ const male = group(
   spot(9, 132, 360, 88, 42),
 );
 
-const old = group(
+const old = node(
   'old',
   near,
   lurking(),
@@ -174,3 +174,5 @@ export default template('306_lv_16', LevelCtrl_306_16, {
   nodes,
   props: { ...props, titleNode: labelOf(title), offended: [tears, hate], mouth },
 });
+
+export { help } from './help';

@@ -1,7 +1,7 @@
 import { layered } from '../../art/figure';
 import { outlined, picture, text } from '../../art/nodes';
 import { confettiRain, forever } from '../../art/things/moving';
-import { at, type NodeDef, type Picture } from '../../engine';
+import { at, type NodeDef, node, type Picture } from '../../engine';
 import { button } from '../../script/layer/kit';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -11,7 +11,7 @@ import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { doorstep, leap, lurking } from '../toolkit/families/doorstep';
 import { closeUp, faces, layer, speaks, spot } from '../toolkit/families/guardPost';
 import { template } from '../toolkit/frame';
-import { group, hidden } from '../toolkit/scene';
+import { hidden } from '../toolkit/scene';
 import { LevelCtrl_306_17 } from './306_17_LevelCtrl';
 import * as art from './art';
 import { call, changes, finds, frights, visits, watching } from './lines';
@@ -19,7 +19,7 @@ import { call, changes, finds, frights, visits, watching } from './lines';
 const near = (x: number) => at(x, 54, { scale: 0.95 });
 
 const oldCrazy = hidden(layer('crazy', art.oldCrazy()));
-const old = group(
+const old = node(
   'old',
   near(-22),
   lurking(),
@@ -34,7 +34,7 @@ const old = group(
 );
 
 const femaleCrazy = hidden(layer('crazy', art.femaleCrazy()));
-const female = group(
+const female = node(
   'female',
   near(30),
   lurking(),
@@ -49,8 +49,8 @@ const female = group(
   spot(7, 30, 252, 62, 56),
 );
 
-const maleCrazy = group('crazy', { active: false }, layer('look', art.maleCrazy()), spot(12, 130, 192, 66, 50));
-const male = group(
+const maleCrazy = node('crazy', { active: false }, layer('look', art.maleCrazy()), spot(12, 130, 192, 66, 50));
+const male = node(
   'male',
   { ...near(0), width: 420, height: 580 },
   lurking(),
@@ -80,7 +80,7 @@ const handle = picture(
   text('news', '楼道里有怪人！\n别开门，先看监控！', 30, at(0, -20, { color: 0xd8402f })),
   button('monitor', '看监控', at(0, -160, { scale: 0.62 }), { kind: 'time', width: 400 }),
 );
-const phoneSceneNode = group(
+const phoneSceneNode = node(
   'phoneSceneNode',
   {},
   picture('table', art.tabletop()),
@@ -99,7 +99,7 @@ const NIGHT = 0x6fd89a;
 const sneaker = (name: string, shown: Picture, x: number, y: number, size: number, more: readonly NodeDef[] = []): NodeDef =>
   picture(name, shown.sized(size), at(x, y, { color: NIGHT }), forever(0.7, { y: [0, 9, 0] }), ...more);
 const [first, second, third] = art.sneakers() as [Picture, Picture, Picture];
-const monitorSceneNode = group(
+const monitorSceneNode = node(
   'monitorSceneNode',
   { active: false },
   picture('corridor', art.nightVision()),
@@ -108,7 +108,7 @@ const monitorSceneNode = group(
   outlined('where', '18楼 23:58', 34, at(60, 390, { color: 0x9fffc4 })),
   sneaker('shadow', first, -70, 40, 290, [hidden(sneaker('second', second, 130, 0, 290)), hidden(sneaker('third', third, 262, 14, 290))]),
   picture('scare', art.intoTheLens().sized(860), at(0, 40, { color: NIGHT, active: false }), forever(0.3, { scale: [1, 1.04, 1] })),
-  group('break', { active: false }, picture('bars', art.noSignal()), outlined('lost', '信号没了，人还在', 56, at(0, 30))),
+  node('break', { active: false }, picture('bars', art.noSignal()), outlined('lost', '信号没了，人还在', 56, at(0, 30))),
   picture('noise', art.interference(), { active: false }),
 );
 
@@ -166,7 +166,7 @@ const { nodes, props } = doorstep(
         picture('banner', art.banner().sized(230), at(10, -130), text('honour', '火眼\n金睛', 62, at(0, 20, { color: 0xffd23e }))),
         picture('eggs', art.eggs().sized(190), at(230, -210)),
         picture('girl', art.hero('shocked', 'gasping').sized(270), at(-225, -170)),
-        group('confetti', {}, confettiRain()),
+        node('confetti', {}, confettiRain()),
       ),
     ],
     mouth: { x: 20, y: 306 },
@@ -199,3 +199,5 @@ export default template('306_lv_17', LevelCtrl_306_17, {
   nodes,
   props: { ...props, phoneSceneNode, monitorSceneNode, crazy: [oldCrazy, femaleCrazy, maleCrazy] },
 });
+
+export { help } from './help';

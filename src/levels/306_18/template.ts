@@ -20,7 +20,7 @@ import * as fx from '../../sound/effects';
 import { dance, lullaby } from '../../sound/music/tunes';
 import { iconBar } from '../toolkit/finding';
 import { template } from '../toolkit/frame';
-import { choice, figure, group } from '../toolkit/scene';
+import { choice, figure } from '../toolkit/scene';
 import { LevelCtrl_306_18 } from './306_18_LevelCtrl';
 import * as art from './art';
 import { lines } from './lines';
@@ -37,7 +37,7 @@ const air = picture(
   component(Alive),
   picture('open', art.breeze(), at(0, -90, { active: false }), forever(0.6, { y: [-80, -110], opacity: [255, 60] })),
 );
-const sleeper = group(
+const sleeper = node(
   'sleeper',
   at(0, 44, { active: false }),
   choice('faces', {}, 0, ...[art.old, art.mature, art.young, art.greying].map((who, i) => picture(`face${i}`, who.bust('sleeping', 130)))),
@@ -52,7 +52,7 @@ const door = choice(
   at(258, 76),
   0,
   picture('closed', wardrobe(false, '#a85a48').sized(230)),
-  group('open', {}, picture('inside', wardrobe(true, '#a85a48').sized(230)), clothes),
+  node('open', {}, picture('inside', wardrobe(true, '#a85a48').sized(230)), clothes),
 );
 
 const cosmetics = picture('cosmetics', powderPuff(66), at(0, 40));
@@ -61,7 +61,7 @@ const drawer = choice(
   at(66, -26),
   0,
   picture('closed', art.dresser(false).sized(160)),
-  group('open', {}, picture('inside', art.dresser(true).sized(160), {}, component(Alive)), cosmetics),
+  node('open', {}, picture('inside', art.dresser(true).sized(160), {}, component(Alive)), cosmetics),
 );
 const radio = picture(
   'radio',
@@ -86,7 +86,7 @@ const milk_tea = picture(
   node('tap', at(0, -70)),
 );
 
-const sceneItemNode = group(
+const sceneItemNode = node(
   'sceneItemNode',
   { width: 720, height: 1700 },
   component(ShowTapOnRect),
@@ -129,8 +129,8 @@ const states = choice(
   figure('young', { y: 190 }, layers(art.young, 'happy', { right: 'wave' })),
   figure('greying', { y: 184, scale: 0.96 }, layers(art.greying, 'calm', { left: 'hip', right: 'hip' })),
 );
-const cos = group('cos', { y: 190, active: false }, layers(art.dressed, 'happy', { left: 'hip', right: 'raised' }, art.fan()));
-const exercise = group(
+const cos = node('cos', { y: 190, active: false }, layers(art.dressed, 'happy', { left: 'hip', right: 'raised' }, art.fan()));
+const exercise = node(
   'exercise',
   { active: false },
   picture('back', art.hoop(false), at(0, 128), forever(0.7, { x: [-16, 16, -16] })),
@@ -171,14 +171,14 @@ const ice = picture(
     ],
   }),
 );
-const sparkles = group(
+const sparkles = node(
   'sparkles',
   { active: false },
   [at(-110, 300), at(116, 250), at(-104, 130), at(100, 70), at(20, 390)].map((place, i) =>
     picture(`sparkle${i}`, sparkleMark(i % 2 ? 56 : 76), place, forever(0.5 + i * 0.08, { scale: [0.3, 1.2, 0.3], angle: [0, 90] })),
   ),
 );
-const playerNode = group(
+const playerNode = node(
   'playerNode',
   at(20, -352, { scale: 0.78 }),
   picture('shadow', shadow(170), at(0, 4)),
@@ -232,7 +232,7 @@ const iconsNode = iconBar(
 );
 
 const black = block('black', 0x1d1420, 720, 1700, { active: false }, outlined('caption', '第二天', 70));
-const party = group('party', { active: false }, confettiRain());
+const party = node('party', { active: false }, confettiRain());
 
 export default template('306_lv_18', LevelCtrl_306_18, {
   music: 'lv306_18_27',
@@ -269,3 +269,5 @@ export default template('306_lv_18', LevelCtrl_306_18, {
     husband,
   },
 });
+
+export { help } from './help';

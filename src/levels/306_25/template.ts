@@ -1,9 +1,8 @@
 import { icon } from '../../art/icon';
 import { outlined } from '../../art/nodes';
 import { confettiRain } from '../../art/things/moving';
-import { at } from '../../engine';
+import { at, node } from '../../engine';
 import { garment, outfits, press, scarf } from '../toolkit/families/outfits';
-import { group } from '../toolkit/scene';
 import { LevelCtrl_306_25 } from './306_25_LevelCtrl';
 import * as art from './art';
 import { refusals, remarks } from './lines';
@@ -50,5 +49,7 @@ export default outfits('306_lv_25', LevelCtrl_306_25, {
       ],
     },
   ],
-  end: group('end', {}, outlined('headline', '今年流行：毛茸茸', 56, at(0, 400), { maxWidth: 640 }), press(...art.crowd), ...confettiRain()),
+  end: node('end', {}, outlined('headline', '今年流行：毛茸茸', 56, at(0, 400), { maxWidth: 640 }), press(...art.crowd), ...confettiRain()),
 });
+
+export { help } from './help';

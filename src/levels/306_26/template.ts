@@ -2,9 +2,8 @@ import { icon } from '../../art/icon';
 import { questionMark } from '../../art/marks';
 import { outlined, picture } from '../../art/nodes';
 import { beating, confettiRain } from '../../art/things/moving';
-import { at, type Place } from '../../engine';
+import { at, node, type Place } from '../../engine';
 import { garment, outfits, press, scarf, type Thing } from '../toolkit/families/outfits';
-import { group } from '../toolkit/scene';
 import { LevelCtrl_306_26 } from './306_26_LevelCtrl';
 import * as art from './art';
 import { refusals, remarks } from './lines';
@@ -63,7 +62,7 @@ export default outfits('306_lv_26', LevelCtrl_306_26, {
       ],
     },
   ],
-  end: group(
+  end: node(
     'end',
     {},
     outlined('headline', '新郎呢？', 56, at(0, 400)),
@@ -77,3 +76,5 @@ export default outfits('306_lv_26', LevelCtrl_306_26, {
     ...confettiRain(),
   ),
 });
+
+export { help } from './help';

@@ -15,7 +15,7 @@ import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { iconBar as frames } from '../toolkit/finding';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { Ani_306_36 } from './306_36_Ani';
 import { LevelCtrl_306_36 } from './306_36_LevelCtrl';
 import { Pleading_306_36 } from './306_36_Pleading';
@@ -62,7 +62,7 @@ const wholeAt = (name: string, { x = 0, y = 0 }: Place, sprite: ComponentDef<Spr
 /** Where a finger meets them, below what lies on the judge's table. */
 const belly = (): NodeDef => node('belly', on(130, 230, { width: 130, height: 220 }));
 
-const she = group(
+const she = node(
   '1',
   { scale: SIZE },
   picture('shadow', shadow(210), at(0, 10)),
@@ -86,7 +86,7 @@ const hisWashedFace = component(Sprite, { picture: hisHair[0] as Picture });
 const HAT = on(130, 66, { width: 190, height: 80 });
 const hat = node('hat', HAT, picture('straw', art.strawHat(), at(-(HAT.x ?? 0), -(HAT.y ?? 0), { anchorY: 0 })));
 const HAIR = on(130, 76, { width: 120, height: 70 });
-const he = group(
+const he = node(
   '2',
   { scale: SIZE },
   picture('shadow', shadow(210), at(0, 10)),
@@ -101,7 +101,7 @@ const he = group(
   spot(7, on(206, 214, { width: 80, height: 76 }), false, picture('silver', art.silverHoard(), { scale: 0.8 })),
   hat,
 );
-const role = group('role', at(0, FEET), she, he);
+const role = node('role', at(0, FEET), she, he);
 
 // --- the court ---
 
@@ -112,13 +112,13 @@ const preview = node(
   picture('scroll', art.rolled(), {}),
   ...['翠花', '老王'].map((who, i) => outlined(`${i + 1}`, `${who}的状纸`, 24, at(0, -36))),
 );
-const call = group(
+const call = node(
   'call',
   {},
   outlined('left', '威——', 60, at(-230, 196, { angle: 10 }), { outline: 7 }),
   outlined('right', '武——', 60, at(230, 196, { angle: -10 }), { outline: 7 }),
 );
-const table = group(
+const table = node(
   'table',
   {},
   picture('board', art.board(), at(0, 422, { scale: 0.9 }), outlined('words', '明镜高悬', 54, at(0, 2, { color: 0xffd23e }))),
@@ -130,11 +130,11 @@ const table = group(
 
 const posts = [at(-236, -104), at(236, -104), at(-302, -196), at(302, -196)];
 const pose = (name: string, guards: readonly Picture[]): NodeDef =>
-  group(name, {}, ...guards.map((guard, i) => picture(`guard${i}`, guard.sized(i < 2 ? 168 : 208), { ...posts[i], anchorY: 0 })));
+  node(name, {}, ...guards.map((guard, i) => picture(`guard${i}`, guard.sized(i < 2 ? 168 : 208), { ...posts[i], anchorY: 0 })));
 const yaYi = choice('yaYi', {}, 0, pose('1', art.guardsAtRest()), pose('2', art.guardsKnocking()));
 
 const bucket = picture('bucket', art.bucket(), at(-276, -12), picture('effect', art.splash(), at(-220, -20, { angle: -43, active: false })));
-const scissors = group(
+const scissors = node(
   'scissors',
   at(276, -12, { width: 110, height: 140 }),
   picture('left', art.blade().sized(74), at(0, 0, { angle: 2 })),
@@ -143,7 +143,7 @@ const scissors = group(
 const bucketName = outlined('pour', '泼水', 30, at(-276, -94));
 const scissorsName = outlined('snip', '剪开', 30, at(276, -94));
 /** The bucket tips where its animation says, which is over the suspect's head. */
-const tools = group('tools', at(0, -296), bucketName, scissorsName, bucket, scissors);
+const tools = node('tools', at(0, -296), bucketName, scissorsName, bucket, scissors);
 
 const finds = art.finds();
 const icons = (name: string, from: number): NodeDef => {
@@ -158,7 +158,7 @@ const icons = (name: string, from: number): NodeDef => {
     children: row.children.map((icon, i) => ({ ...icon, components: [...icon.components, component(IconCom_306_21, { id: from + i + 1 })] })),
   };
 };
-const iconBar = group('iconBar', at(0, -436), icons('icons_0', 0), icons('icons_1', 4));
+const iconBar = node('iconBar', at(0, -436), icons('icons_0', 0), icons('icons_1', 4));
 
 // --- the cell ---
 
@@ -169,29 +169,29 @@ const notice = choice(
   0,
   ...['招室友', '已满员'].map((words, i) => picture(`${i + 1}`, art.sign(), { scale: 0.84 }, outlined('words', words, 40, at(0, -6)))),
 );
-const door = group(
+const door = node(
   'door',
   { active: false },
   picture('left', art.doorHalf(), at(-550.5, 0, { anchorX: 216 / 390 })),
-  group('right', at(541.5, 0), picture('bars', art.doorHalf(), { anchorX: 216 / 390, scaleX: -1 }), notice),
+  node('right', at(541.5, 0), picture('bars', art.doorHalf(), { anchorX: 216 / 390, scaleX: -1 }), notice),
   picture('board', art.sign(), at(0, 436), outlined('words', '包吃包住', 40, at(0, -6))),
   picture('lock', art.padlock(), at(4.5, -67)),
 );
 const inmate = (shown: Picture, x: number): NodeDef =>
-  group('inmate', at(x, 0), picture('shadow', shadow(200), at(0, 10)), picture('figure', shown, { anchorY: 0, scale: 1.1 }));
-const lockRole = group(
+  node('inmate', at(x, 0), picture('shadow', shadow(200), at(0, 10)), picture('figure', shown, { anchorY: 0, scale: 1.1 }));
+const lockRole = node(
   'lockRole',
   at(0, -330, { active: false }),
-  group('1', {}, inmate(art.inCell.her('sad', 'holding'), -105)),
-  group('2', {}, inmate(art.inCell.her('happy', 'holding'), -105), inmate(art.inCell.him('crying', 'hidingFace'), 114)),
+  node('1', {}, inmate(art.inCell.her('sad', 'holding'), -105)),
+  node('2', {}, inmate(art.inCell.her('happy', 'holding'), -105), inmate(art.inCell.him('crying', 'hidingFace'), 114)),
 );
 /** What she says to the one who comes after her. */
 const gossip = picture('gossip', bubble(310, 100, 'left'), at(-86, 160, { active: false }), text('words', '哟，你的妆也花了？', 30, at(0, 12)));
 
 const cell = picture('2', art.cell(), { active: false });
-const bg = group('bg', {}, picture('1', art.court()), cell);
+const bg = node('bg', {}, picture('1', art.court()), cell);
 
-const scene = group('scene', { width: 720, height: 1700 }, component(ShowTapOnRect), bg, table, yaYi, role, lockRole, door, gossip, tools, iconBar);
+const scene = node('scene', { width: 720, height: 1700 }, component(ShowTapOnRect), bg, table, yaYi, role, lockRole, door, gossip, tools, iconBar);
 const renderCover = node('cover', at(-360, 0, { width: 720, height: 1700, anchorX: 0, active: false }), component(Mask));
 const rod = picture('rod', art.roller(), { active: false });
 const screen = component(Screen_306_36, { scene, renderCover, rod });
@@ -200,7 +200,7 @@ const screen = component(Screen_306_36, { scene, renderCover, rod });
 
 const brown = { color: 0x5a2f1c };
 const page = ({ who, claims, note }: (typeof complaints)[number], i: number): NodeDef =>
-  group(
+  node(
     `${i + 1}`,
     {},
     text('who', who, 46, at(0, 268, brown)),
@@ -285,3 +285,5 @@ export default template('306_lv_36', LevelCtrl_306_36, {
     ],
   },
 });
+
+export { help } from './help';

@@ -16,7 +16,6 @@ import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
 import { LevelCtrl_306_41 } from './306_41_LevelCtrl';
 import * as art from './art';
 import { asides, bearable, items, start, titles } from './lines';
@@ -37,7 +36,7 @@ const neon = (name: string, words: string, size: number, place: Place, color: nu
   outlined(name, words, size, { color: 0xfff6ea, ...place }, { outline: 5, outlineColor: color, maxWidth: 250 });
 
 /** It runs to the right: what is to be read first comes in first. */
-const led = group(
+const led = node(
   'led',
   { width: 560, height: 84 },
   outlined('after', '情侣免单', 44, at(-150, 0, { color: 0xffb04a }), { outline: 0 }),
@@ -48,7 +47,7 @@ const sign = picture('sign', art.ledFrame(), at(0, 396), node('window', { width:
 
 const couples = art.couples().map((two) => picture('two', two, { anchorY: 0 }, breathing()));
 
-const street = group(
+const street = node(
   'street',
   { width: 2160, height: 1700 },
   picture('left', art.left(), at(-720, 0)),
@@ -95,9 +94,9 @@ const fountain = (side: 1 | -1): NodeDef =>
     at(side * 30, 330, { anchorX: 0, anchorY: 0.5, scaleX: side }),
     forever(0.5, { opacity: [255, 150, 255] }),
   );
-const tears = group('tears', {}, fountain(-1), fountain(1));
+const tears = node('tears', {}, fountain(-1), fountain(1));
 const mouth = picture('mouth', art.bigMouth(), { anchorY: 0, scale: 1.1, active: false });
-const male = group('male', at(-236, -392), node('himself', { anchorY: 0, scale: 1.1 }, himself), mouth, tears);
+const male = node('male', at(-236, -392), node('himself', { anchorY: 0, scale: 1.1 }, himself), mouth, tears);
 const puddle = picture('puddle', art.puddle(), at(-190, -384, { scale: 0.4 }));
 
 const girls = art.girl();
@@ -134,7 +133,7 @@ const finds = [
   art.invitation(),
   art.iceCream(),
 ];
-const iconBar = group(
+const iconBar = node(
   'iconBar',
   at(0, -434),
   finds.map((find, i) =>
@@ -149,7 +148,7 @@ const iconBar = group(
 );
 
 const brown = { color: 0x8f1f2c };
-const popup = group(
+const popup = node(
   'popup',
   { width: 720, height: 1700 },
   shade(),
@@ -212,3 +211,5 @@ export default template('306_lv_41', LevelCtrl_306_41, {
     bystanders,
   },
 });
+
+export { help } from './help';

@@ -17,7 +17,6 @@ import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { findIcons } from '../toolkit/families/EntityCtrl';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
 import { LevelCtrl_316_10 } from './316_10_LevelCtrl';
 import * as art from './art';
 import { lines } from './lines';
@@ -71,7 +70,7 @@ const spot = (def: NodeDef): NodeDef => ({ ...def, components: [...def.component
 function recruit(i: number): NodeDef {
   const who = art.recruit(i);
   const place = at(-92 + (i % 4) * 126, [48, -98, -246][Math.floor(i / 4)] as number, { width: 100, height: 140, anchorY: 0 });
-  return group(
+  return node(
     'recruit',
     place,
     component(StateCom_316),
@@ -105,7 +104,7 @@ const girl = art.recruit(2);
 const teacher = component(Sprite, { picture: art.sergeant.head('angry') });
 const mouth = picture('mouth', art.sergeant.mouth(), { anchorY: 0, active: false });
 const shoulder = { x: 38, y: 152 };
-const sergeant = group(
+const sergeant = node(
   'teacher',
   at(-276, -112, { scale: 0.62 }),
   picture('shadow', shadow(170), at(0, 6)),
@@ -203,3 +202,5 @@ export default template('316_lv_10', LevelCtrl_316_10, {
     moods: (['suspicious', 'angry', 'angry', 'shocked', 'furious', 'furious', 'dizzy', 'hurt', 'sick', 'crying'] as const).map(art.sergeant.head),
   },
 });
+
+export { help } from './help';

@@ -11,7 +11,6 @@ import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { moneyRain, needy, panorama, spentCounter, standing } from '../toolkit/families/piles';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
 import { LevelCtrl_316_11 } from './316_11_LevelCtrl';
 import * as art from './art';
@@ -72,7 +71,7 @@ const husband = needy(
   standing('rich', art.magnate()),
 );
 
-const moneyPile = group(
+const moneyPile = node(
   'moneyPile',
   at(0, -440),
   Array.from({ length: 10 }, (_, i) =>
@@ -85,7 +84,7 @@ const moneyPile = group(
   ),
 );
 
-const guideNode = group(
+const guideNode = node(
   'guideNode',
   { active: false },
   outlined('hint', '把钱花掉，\n左右滑滑', 34, at(196, -440)),
@@ -93,7 +92,7 @@ const guideNode = group(
 );
 
 const landlord = picture('landlord', art.landlord(), at(0, 186, { active: false }));
-const verdict = group(
+const verdict = node(
   'verdict',
   at(0, 186, { active: false }),
   picture('words', bubble(226, 124, 0.12), at(150, 104), text('said', '装修不错，\n房租翻倍！', 32, at(0, 13, { color: 0x4a2b14 }))),
@@ -143,3 +142,5 @@ export default template('316_lv_11', LevelCtrl_316_11, {
     party,
   },
 });
+
+export { help } from './help';

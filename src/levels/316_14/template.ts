@@ -17,7 +17,7 @@ import { Guide_316 } from '../toolkit/316/utils/316_Guide';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { Ani_316_14 } from './316_14_Ani';
 import { LevelCtrl_316_14 } from './316_14_LevelCtrl';
 import * as art from './art';
@@ -32,7 +32,7 @@ const FEET = -332;
 const worn = (name: string, shown: Picture): NodeDef => picture(name, shown.sized(WIDTH), { anchorY: 0 }, entity());
 
 const character = (id: number, x: number, looks: readonly Picture[], ...gifts: NodeDef[]): NodeDef =>
-  group(
+  node(
     `character_${id}`,
     at(x, FEET),
     entity(),
@@ -70,7 +70,7 @@ const page = (id: number, place: Picture, wish: string, ...contents: readonly (N
 // --- the snowy road ---------------------------------------------------------------------------------------------------
 
 const TOURIST = 34;
-const roadSign = group(
+const roadSign = node(
   'roadSign',
   at(-220, 126, { scale: 1.1 }),
   picture('board', art.sign().sized(200), at(-12, -7), component(Alive)),
@@ -94,7 +94,7 @@ const snowy = page(
   picture('thing_14', tent().sized(310), at(196, -150, { anchorY: 0 }), entity()),
   roadSign,
   character(1, TOURIST, art.traveller(), worn('thing_11', art.scarfOn()), picture('thing_13', art.soupBowl().sized(96), at(0, 116), entity())),
-  group(
+  node(
     'thing_12',
     at(-184, FEET),
     entity(),
@@ -143,7 +143,7 @@ const birthday = page(
   art.hall(),
   '愿望：隆重一点',
   picture('plant', art.plant(), at(-246, 230)),
-  group(
+  node(
     'thing_34',
     at(0, 0),
     entity(),
@@ -222,12 +222,12 @@ const bomb = picture(
   }),
 );
 const [glad, dismayed] = [art.guests('delighted'), art.guests('shocked')];
-const guests = group(
+const guests = node(
   'guests',
   {},
   glad.map((shown, i) => {
     const looks = [shown, dismayed[i] as Picture].map((look, k) => picture(`look${k}`, look.sized(220), { anchorY: 0 }));
-    return group(`guest${i + 1}`, hidden, choice('looks', {}, 0, ...looks), forever(0.7 + i * 0.1, { y: [0, 12, 0] }));
+    return node(`guest${i + 1}`, hidden, choice('looks', {}, 0, ...looks), forever(0.7 + i * 0.1, { y: [0, 12, 0] }));
   }),
 );
 const item = (y: number, what: string, price: string): NodeDef[] => [text('what', what, 31, at(-190, y)), text('price', price, 31, at(216, y))];
@@ -239,7 +239,7 @@ const bill = picture(
   item(-64, '愿望三个', '很贵'),
   item(-104, '砸墙一堵', '更贵'),
 );
-const confetti = group('confetti', hidden, confettiRain());
+const confetti = node('confetti', hidden, confettiRain());
 
 const ani = component(Ani_316_14, { bomb, finNode });
 const stateSys = component(StateNodeSys_316);
@@ -264,7 +264,7 @@ export default template('316_lv_14', LevelCtrl_316_14, {
     bill,
     confetti,
     bomb,
-    group('closing', at(196, FEET - 10), finNode),
+    node('closing', at(196, FEET - 10), finNode),
     bottom,
     guideNode,
     dialogBubble(0, at(196, FEET + 280, { width: 420 })),
@@ -292,3 +292,5 @@ export default template('316_lv_14', LevelCtrl_316_14, {
     confetti,
   },
 });
+
+export { help } from './help';

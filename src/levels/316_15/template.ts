@@ -13,7 +13,6 @@ import { DialogSys_316 } from '../toolkit/316/sys/316_DialogSys';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
 import { Ani_316_15 } from './316_15_Ani';
 import { LevelCtrl_316_15 } from './316_15_LevelCtrl';
 import * as art from './art';
@@ -55,7 +54,7 @@ function girl(who: Person, i: number): NodeDef {
   const crown = figure('crown', art.crown(), hidden);
   const gun = figure('gun', art.gun(), hidden);
   const dinosaur = figure('dinosaur', art.dinosaur(who.head('smug')), hidden);
-  const looks = group('looks', {}, waiting, herself, spray, pass, box, crown, gun, dinosaur);
+  const looks = node('looks', {}, waiting, herself, spray, pass, box, crown, gun, dinosaur);
   const clips = [
     pose('idle', looks, null),
     pose('walk', looks, null, hop, sway),
@@ -71,7 +70,7 @@ function girl(who: Person, i: number): NodeDef {
   return node(`girl${i}`, {}, component(Clips, { clips }), looks);
 }
 const females = art.girls.map(girl);
-const queueNode = group(
+const queueNode = node(
   'queueNode',
   at(0, FEET),
   node('start', at(96, 0)),
@@ -95,7 +94,7 @@ const guardLooks = {
   '10_wine': art.bareGuard.whole('happy', 'holding', icon('beverage-box', 80)),
   alone: art.bareGuard.whole('crying', 'standing'),
 };
-const guard = group(
+const guard = node(
   'looks',
   {},
   Object.entries(guardLooks).map(([name, shown]) => figure(name, shown, { active: name === 'idle' }, component(Alive))),
@@ -148,7 +147,7 @@ const items = things.map(([shown], i) => {
 });
 
 const tipNode = picture('tipNode', counterPlate(300, 58), at(0, -196, hidden), text('words', '别挤，一个一个进', 32, { color: 0xffffff }));
-const party = group(
+const party = node(
   'party',
   hidden,
   // Some of them have found their way to the dance floor.
@@ -180,7 +179,7 @@ export default template('316_lv_15', LevelCtrl_316_15, {
     party,
     picture('rope', art.velvetRope(), at(290, FEET + 92)),
     queueNode,
-    group('beside', at(-112, FEET - 30), man),
+    node('beside', at(-112, FEET - 30), man),
     securityNode,
     cards,
     items,
@@ -191,3 +190,5 @@ export default template('316_lv_15', LevelCtrl_316_15, {
   ],
   props: { input: null, ani, tipNode, party },
 });
+
+export { help } from './help';

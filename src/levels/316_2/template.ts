@@ -17,7 +17,6 @@ import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { findIcons } from '../toolkit/families/EntityCtrl';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
 import { LevelCtrl_316_2, spotNums } from './316_2_LevelCtrl';
 import * as art from './art';
 import { lines, moods, sweating } from './lines';
@@ -28,7 +27,7 @@ const spot = (id: number, { width = 110, height = 100, ...place }: Place, money:
 
 const money = (place: Place, shown: Picture = banknote(84)): NodeDef => picture('money', shown, place);
 const coins = (...places: readonly Place[]): NodeDef =>
-  group(
+  node(
     'money',
     {},
     places.map((place, i) => picture(`coin${i}`, icon('coin', 34), place)),
@@ -75,7 +74,7 @@ const crack = picture('crack', art.crackInTiles(), at(620, 240));
 const brokenWall = picture('brokenWall', art.hole(), at(620, 240, { active: false }), spot(9, {}, money({}, banknotes(84))));
 const hammer = picture('hammer', icon('hammer', 96), at(664, -134, { angle: -48 }));
 
-const room = group(
+const room = node(
   'room',
   { width: 1440, height: 1700 },
   picture('left', art.leftHalf(), at(-360, 0)),
@@ -110,7 +109,7 @@ const contents = node('contents', { width: 720, height: 1700 }, scrollView, comp
 const clothesline = picture('clothesline', art.washingLine(), at(0, 845, { active: false }));
 
 const female = component(Sprite, { picture: art.wife.whole('suspicious', 'handsOnHips') });
-const wife = group(
+const wife = node(
   'wife',
   at(-252, -400, { scale: 0.84 }),
   picture('shadow', shadow(170), at(0, 6)),
@@ -131,7 +130,7 @@ const finds = [
 ];
 const counter = outlined('count', '(0/1288)', 32, at(24, 0));
 const float = outlined('float', '+0', 46, { color: 0xffd23e, active: false });
-const bottomUI = group(
+const bottomUI = node(
   'bottomUI',
   {},
   picture('plate', counterPlate(250, 50), at(216, -372), picture('purse', moneySack(42), at(-98, 3)), counter, float),
@@ -191,3 +190,5 @@ export default template('316_lv_2', LevelCtrl_316_2, {
     clothesline,
   },
 });
+
+export { help } from './help';

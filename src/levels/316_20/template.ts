@@ -17,7 +17,6 @@ import { TimeOut_316 } from '../toolkit/316/sys/316_TimeOut';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
 import { LevelCtrl_316_20 } from './316_20_LevelCtrl';
 import * as art from './art';
 import { lines } from './lines';
@@ -46,12 +45,12 @@ function spot(id: number, place: Place, shown: Picture, { fu, face, area = shown
     { x: -x, y: -y },
     { x: -x, y },
   ];
-  return group(
+  return node(
     `spot_${id}`,
     place,
     component(Polygon, { points }),
     picture('bare', shown, {}, component(Alive)),
-    group(
+    node(
       'blessed',
       { active: false },
       picture(
@@ -115,7 +114,7 @@ const mouths = spots.map(({ place: { x = 0, y = 0 } }, i) => {
 const portrait = picture('family', frame(art.elder.bust('happy', 90), 92, 80), at(-150, 96), component(Alive));
 const lanterns = [-165, 165].map((x, i) => picture(`lantern${i}`, lantern(78), at(x, art.BEAM - 14, { anchorY: 1 }), component(Alive)));
 
-const scene = group(
+const scene = node(
   'scene',
   {},
   picture('house', art.farmhouse(), at(0, art.MIDDLE)),
@@ -145,10 +144,10 @@ const scene = group(
 const face = component(Sprite, { picture: art.elder.head('happy') });
 const still = { anchorY: 0 } as const;
 const mouth = picture('mouth', art.elder.mouth(), { ...still, active: false });
-const grandpa = group(
+const grandpa = node(
   'grandpa',
   at(-262, -484),
-  group(
+  node(
     'figure',
     { scale: 0.74 },
     picture('shadow', shadow(170), at(0, 6)),
@@ -159,7 +158,7 @@ const grandpa = group(
   ),
 );
 
-const triggerNode = group(
+const triggerNode = node(
   'triggerNode',
   at(-16, -404),
   spots.map((_, i) => picture(`token${i}`, fortune(TOKEN), at((i % 3) * 4 - 4, i * 3 - 12, { angle: ((i * 7) % 5) * 3 - 6 }))),
@@ -171,7 +170,7 @@ const progress = component(Sprite, { picture: art.fuse(), fill: 'horizontal' });
 const head = picture('head', icon('collision', 54), at(240, 0));
 const bang = picture('bang', icon('collision', 260), at(-126, -30, { active: false }), text('boom', '砰！', 60));
 const timeOut = component(TimeOut_316, { totalTime: TIME, warnTime: 10, isWarn: true });
-const countDown = group(
+const countDown = node(
   'countDown',
   at(0, 412),
   timeOut,
@@ -193,7 +192,7 @@ const rain = component(Particles, {
   gravity: -1200,
   size: 70,
 });
-const party = group('party', { active: false }, node('rain', at(0, 620), rain), confettiRain());
+const party = node('party', { active: false }, node('rain', at(0, 620), rain), confettiRain());
 
 export default template('316_lv_20', LevelCtrl_316_20, {
   sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines), { 0: 'old', 9: 'animal' })],
@@ -240,3 +239,5 @@ export default template('316_lv_20', LevelCtrl_316_20, {
     party,
   },
 });
+
+export { help } from './help';

@@ -15,7 +15,7 @@ import { Guide_316 } from '../toolkit/316/utils/316_Guide';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { LevelCtrl_316_21 } from './316_21_LevelCtrl';
 import * as art from './art';
 import { closing, intro, mismatch, questions, replies } from './lines';
@@ -28,7 +28,7 @@ const pieces = (name: string, part: Part, looks: Record<string, Look>): NodeDef 
 
 const { inner, stockings, outer } = art.wardrobe;
 const mouth = layer('mouth', art.mouth(), hidden);
-const female = group(
+const female = node(
   'female',
   {},
   layer('body', art.body()),
@@ -43,7 +43,7 @@ const female = group(
   layer('hair', art.worn('hair')),
 );
 const FEET = -306;
-const role = group(
+const role = node(
   'role',
   at(0, FEET, { width: 230, height: art.HEIGHT, anchorY: 0 }),
   picture('shadow', shadow(220), at(0, 10)),
@@ -60,7 +60,7 @@ const offer = (part: Part, look: Look, caption: string): NodeDef =>
     picture('thing', art.offered(part, look, 138), at(0, 22)),
     text('caption', caption, 28, at(0, -78)),
   );
-const table = group(
+const table = node(
   'table',
   {},
   picture('muban', foldingScreen('#efe2ff'), at(0, FEET + 92, { ...hidden, scale: 0.78 })),
@@ -108,7 +108,7 @@ const btn = node(
 const pillow = picture('pillow', art.thrown(), at(0, 0));
 const smack = picture('smack', art.smack(), at(0, 0, { opacity: 0 }), outlined('pa', '噗！', 120));
 /** Where he gets it. */
-const slap = group(
+const slap = node(
   'slap',
   at(-200, -330, { ...hidden, scale: 0.6 }),
   pillow,
@@ -128,7 +128,7 @@ const slap = group(
   }),
 );
 
-const guide = group(
+const guide = node(
   'guide',
   { ...hidden },
   outlined('words', '帮她把外套拿开', 38, at(0, -370)),
@@ -138,14 +138,14 @@ const guide = group(
 const stride = { times: [0, 0.5, 1], easing: () => 0 } as const;
 /** Somebody on a treadmill, step by step. */
 const runner = (name: string, x: number, seconds: number, steps: readonly Picture[], ...more: NodeDef[]): NodeDef =>
-  group(
+  node(
     name,
     at(x, -246),
     forever(seconds / 2, { y: [0, 14, 0] }),
     steps.map((step, i) => picture(`step${i + 1}`, step, { anchorY: 0 }, forever(seconds, { opacity: i ? [0, 255, 255] : [255, 0, 0] }, stride))),
     more,
   );
-const end = group(
+const end = node(
   'end',
   hidden,
   component(Clips, { clips: [{ name: 'end', length: 1.4, tracks: [{ key: 'opacity', values: [0, 0, 255], times: [0, 0.5, 1] }] }] }),
@@ -201,3 +201,5 @@ export default template('316_lv_21', LevelCtrl_316_21, {
     moods: art.you(),
   },
 });
+
+export { help } from './help';

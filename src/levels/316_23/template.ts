@@ -15,7 +15,7 @@ import { StateNodeSys_316 } from '../toolkit/316/sys/316_StateNodeSys';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { LevelCtrl_316_23 } from './316_23_LevelCtrl';
 import * as art from './art';
 import { KID, lines } from './lines';
@@ -65,8 +65,8 @@ const kids = art.children.map(({ who, mood, pose, thing }, i) => {
       ],
     },
   ];
-  const figure = group('figure', {}, component(Skeleton, { motions, defaultMotion: 'idle' }), still, ...steps);
-  return group('child_666', { ...spots[i], width: 80, height: 170, scaleX: i % 2 ? 1 : -1 }, entity(), component(Alive), figure);
+  const figure = node('figure', {}, component(Skeleton, { motions, defaultMotion: 'idle' }), still, ...steps);
+  return node('child_666', { ...spots[i], width: 80, height: 170, scaleX: i % 2 ? 1 : -1 }, entity(), component(Alive), figure);
 });
 
 const male = choice(
@@ -100,7 +100,7 @@ const peddler = picture(
   picture('haws', art.haws().sized(34), at(56, 16, { angle: -10 })),
 );
 /** Not gone far: in the end, there is a queue for candied haws. */
-const customers = group(
+const customers = node(
   'customers',
   hidden,
   [1, 3].map((i, k) =>
@@ -118,9 +118,9 @@ const bought = picture('item_1', art.haws().sized(44), at(WINDOW.x + 74, WINDOW.
 const FRIDGE = 286;
 const door = (name: string, y: number, height: number): NodeDef =>
   choice(name, at(FRIDGE, y, { width: 128, height }), 0, picture('close', art.fridgeDoor(height)), picture('open', art.fridgeInside(height)));
-const fridge = group('fridge', {}, picture('body', art.fridgeBody(), at(FRIDGE, 96)), door('top', 192, 108), door('bottom', 44, 170));
-const broccoli = group('item_7', at(FRIDGE, 190), entity(), picture('broccoli', icon('broccoli', 76)));
-const mints = group('item_81', at(FRIDGE, 88), entity(), picture('mints', art.mints().sized(84)));
+const fridge = node('fridge', {}, picture('body', art.fridgeBody(), at(FRIDGE, 96)), door('top', 192, 108), door('bottom', 44, 170));
+const broccoli = node('item_7', at(FRIDGE, 190), entity(), picture('broccoli', icon('broccoli', 76)));
+const mints = node('item_81', at(FRIDGE, 88), entity(), picture('mints', art.mints().sized(84)));
 
 /** For what could be taken for mere furniture. */
 const label = (words: string, x: number, y: number): NodeDef => outlined('caption', words, 28, at(x, y));
@@ -191,7 +191,7 @@ const page = (name: string, colour: string, month: string, day: string, note: st
     text('note', note, 44, at(0, -366)),
   );
 const august = page('august', '#3fb8b8', '八月', '31', '左右滑动翻页');
-const pages = group('pages', {}, page('september', '#e8505b', '九月', '1', '今天开学！'), august);
+const pages = node('pages', {}, page('september', '#e8505b', '九月', '1', '今天开学！'), august);
 const calendar = node(
   'calendar',
   { width: 720, height: 1700, ...hidden },
@@ -232,7 +232,7 @@ export default template('316_lv_23', LevelCtrl_316_23, {
     fridge,
     broccoli,
     mints,
-    group('kids', {}, kids),
+    node('kids', {}, kids),
     cards,
     items,
     dragItemLayer,
@@ -244,3 +244,5 @@ export default template('316_lv_23', LevelCtrl_316_23, {
   ],
   props: { input: null, stateSys, dragSys, male, fridge, curtain, calendar, customers, kidBubble },
 });
+
+export { help } from './help';

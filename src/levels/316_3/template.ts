@@ -19,7 +19,7 @@ import { Guide_316 } from '../toolkit/316/utils/316_Guide';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { Ani_316_3 } from './316_3_Ani';
 import { LevelCtrl_316_3, type Verdict } from './316_3_LevelCtrl';
 import * as art from './art';
@@ -40,7 +40,7 @@ const figure = (name: string, shown: Picture, place: Place = {}, ...more: NodeDe
  */
 const FINE = 0.5;
 const changed = (x: number, y: number, shown: readonly NodeDef[], ...props: NodeDef[]): NodeDef =>
-  group('state_2', { x, y, scale: FINE, active: false }, group('look', { x: -x / FINE, y: -y / FINE, scale: 1 / FINE }, shown), props);
+  node('state_2', { x, y, scale: FINE, active: false }, node('look', { x: -x / FINE, y: -y / FINE, scale: 1 / FINE }, shown), props);
 /** On the canvas of the figure, but to be moved with the props. */
 const worn = (name: string, shown: Picture, x: number, y: number, place: Place = hidden): NodeDef =>
   picture(name, shown.sized(WIDTH / FINE), { x: -x / FINE, y: -y / FINE, anchorY: 0, ...place });
@@ -60,7 +60,7 @@ const dust = (): NodeDef => {
       forever(0.7 + i * 0.2, { scale: [0.6, 1.2], opacity: [230, 0] }),
     );
   const whole = worn('dust', art.bust.dust(), -10, -20);
-  return { ...whole, children: [group('dust_effect', hidden, [0, 1, 2].map(cloud))] };
+  return { ...whole, children: [node('dust_effect', hidden, [0, 1, 2].map(cloud))] };
 };
 
 const roles: readonly (readonly NodeDef[])[] = [
@@ -117,7 +117,7 @@ const pages = roles.map((looks, i) => {
     picture('easel', art.easel(), at(236, -74), picture('wish', wish.sized(100), at(0, 30)), text('name', caption, 30, at(0, -68))),
     i > 0 && picture('back', art.further(), at(-322, -40, { scaleX: -1 })),
     i < 4 && picture('on', art.further(), at(322, -40)),
-    group(`role_${i + 1}`, at(FEET.x, FEET.y + up), component(StateCom_316), lifted),
+    node(`role_${i + 1}`, at(FEET.x, FEET.y + up), component(StateCom_316), lifted),
   );
 });
 const content = node('content', {}, pages);
@@ -143,7 +143,7 @@ const jury = choice(
     const mood = faces[verdict];
     const who = [art.juror.mayor(mood), art.juror.aunt(mood), art.goose()];
     const hop = verdict === 'amazed' ? [0, 14, 0] : [0, 3, 0];
-    return group(
+    return node(
       verdict,
       {},
       who.map((shown, i) =>
@@ -209,7 +209,7 @@ const block_input = picture(
   component(Blocker),
   picture('lock', icon('locked', 70)),
 );
-const ui_bottom = group('ui_bottom', {}, bar('lower', -436, [10, 9, 6, 8, 7]), block_input);
+const ui_bottom = node('ui_bottom', {}, bar('lower', -436, [10, 9, 6, 8, 7]), block_input);
 
 const guide = pointer('guide', at(-128, -316), 90, component(Guide_316, { endPos: { x: -44, y: -40 } }));
 
@@ -218,12 +218,12 @@ const input = component(DragIconSys_316, { dragConfig, dragBackType: DragBackTyp
 const white = block('white', 0xffffff, 4000, 4000, { opacity: 0 }, component(Blocker));
 const ani = component(Ani_316_3, { stateSys, white });
 
-const winners = group(
+const winners = node(
   'winners',
   hidden,
   wishes.map(([wish], i) => picture(`winner${i + 1}`, wish.sized(196), { ...hidden, anchorY: 0 }, medal(66, at(0, 62)))),
 );
-const party = group(
+const party = node(
   'party',
   hidden,
   picture(
@@ -262,3 +262,5 @@ export default template('316_lv_3', LevelCtrl_316_3, {
   ],
   props: { input, stateSys, ani, map: pageView, white, guide, mask: block_input, jury, tip, winners, party },
 });
+
+export { help } from './help';

@@ -18,7 +18,6 @@ import { Guide_316 } from '../toolkit/316/utils/316_Guide';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
 import { Ani_316_4 } from './316_4_Ani';
 import { LevelCtrl_316_4 } from './316_4_LevelCtrl';
 import * as art from './art';
@@ -35,7 +34,7 @@ const look = (name: string, who: Person, mood: Mood, pose: PoseName, place: Plac
   standing(name, who.whole(mood, pose), place, ...more);
 
 const echo = picture('echo_effect', art.echoes(), at(66, 6, hidden), forever(0.5, { scale: [1, 1.2, 1] }));
-const girl = group(
+const girl = node(
   'girl_3',
   at(-186, -198, { width: 150, height: 280, anchorY: 0 }),
   component(StateCom_316),
@@ -60,7 +59,7 @@ const sooty = standing(
   standing('soot', art.soot()),
   standing('arms', art.sooty.arms()),
 );
-const aunt = group(
+const aunt = node(
   'aunt_4',
   at(186, -198, { width: 150, height: 280, anchorY: 0 }),
   component(StateCom_316),
@@ -70,14 +69,14 @@ const aunt = group(
   sooty,
   look('laugh', art.aunt, 'happy', 'pointingLeft'),
   standing('mouth', art.aunt.mouth(), hidden),
-  group(
+  node(
     'angry_effect',
     at(0, 214, hidden),
     fuming,
     picture('right', art.steam(), at(120, 10, { angle: 14 })),
     picture('left', art.steam(), at(-120, 10, { angle: -14, scaleX: -1 })),
   ),
-  group(
+  node(
     'dust',
     hidden,
     [-70, 64, 0].map((x, i) =>
@@ -90,7 +89,7 @@ const aunt = group(
 function hp(id: number, x: number, name: string, colour: string): NodeDef {
   const side = Math.sign(x);
   const bang = component(Clips, { clips: [{ name: 'bang', length: 0.6, tracks: [{ key: 'opacity', values: [255, 255, 0] }] }] });
-  return group(
+  return node(
     `hp_${id}`,
     at(x, 398),
     component(StateCom_316),
@@ -129,7 +128,7 @@ const ani = component(Ani_316_4, {
 });
 
 const guide = pointer('guide', at(252, -340, hidden), 90, component(Guide_316));
-const party = group('party', hidden, confettiRain());
+const party = node('party', hidden, confettiRain());
 
 export default template('316_lv_4', LevelCtrl_316_4, {
   sounds: [
@@ -162,3 +161,5 @@ export default template('316_lv_4', LevelCtrl_316_4, {
   ],
   props: { input: null, question, state, dialog, ani, guide, party },
 });
+
+export { help } from './help';

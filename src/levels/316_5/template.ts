@@ -22,7 +22,7 @@ import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { findIcons } from '../toolkit/families/EntityCtrl';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { CALL_TIME, LevelCtrl_316_5 } from './316_5_LevelCtrl';
 import * as art from './art';
 import { lines } from './lines';
@@ -56,7 +56,7 @@ const phone = node(
 const male = picture('male', art.manager.whole('smug', 'handsOnHips').sized(250), at(760, -340, { anchorY: 0 }));
 const guide = pointer('guide', at(-312, 190, hidden), 96, component(Guide_316));
 
-const room = group(
+const room = node(
   'room',
   { width: art.WIDTH, height: 1700 },
   picture('cellar', art.cellar()),
@@ -84,7 +84,7 @@ const contents = node('contents', { width: 720, height: 1700 }, scroll, componen
 
 const moods: readonly Mood[] = ['angry', 'shocked', 'suspicious', 'shocked', 'furious', 'scared', 'bored', 'dizzy', 'suspicious', 'angry'];
 const female = component(Sprite, { picture: art.woman.whole('scared', 'holding') });
-const she = group(
+const she = node(
   'she',
   at(-262, -400, { scale: 0.8 }),
   picture('shadow', shadow(170), at(0, 6)),
@@ -105,7 +105,7 @@ const finds = [
 ] as const;
 const count = outlined('count', '', 28);
 const float = outlined('float', '1', 46, { color: 0xffd23e, active: false });
-const bar = group(
+const bar = node(
   'bar',
   {},
   picture('plate', counterPlate(450, 48), at(126, -370), count, float),
@@ -120,7 +120,7 @@ const bar = group(
 // --- what opens over the room -----------------------------------------------------------------------------------------------
 
 const quan = node('quan', {}, component(Sprite, { picture: art.ring(), fill: 'radial', fillRange: 0 }));
-const photoPopup = group(
+const photoPopup = node(
   '3',
   hidden,
   picture(
@@ -138,11 +138,11 @@ const people: readonly (readonly [Person, Mood, string])[] = [
   [art.officer, 'calm', '李警官'],
 ];
 const num = outlined('num', `${CALL_TIME}`, 46, at(0, 154, { color: 0xff5f5f }));
-const phonePopup = group(
+const phonePopup = node(
   '11',
   hidden,
   picture('body', art.phoneBody(), at(10, 212), num),
-  group(
+  node(
     'list',
     at(10, 212),
     people.map(([who, mood, name], i) =>
@@ -156,7 +156,7 @@ const phonePopup = group(
       ),
     ),
   ),
-  group(
+  node(
     'talk',
     at(10, 212, hidden),
     choice(
@@ -164,7 +164,7 @@ const phonePopup = group(
       {},
       -1,
       ...people.map(([who, mood, name], i) =>
-        group(`${i + 1}`, {}, picture('face', art.face(who, mood, 150), at(0, 34)), text('name', name, 36, at(0, -74))),
+        node(`${i + 1}`, {}, picture('face', art.face(who, mood, 150), at(0, 34)), text('name', name, 36, at(0, -74))),
       ),
     ),
     picture('receiver', icon('telephone-receiver', 60), at(0, -146), beating()),
@@ -177,12 +177,12 @@ const word = node(
   component(Mask),
   outlined('words', '重见天日！', 76, at(210, 0, { color: 0xffd23e })),
 );
-const won = group('12', hidden, picture('card', art.rescued(), at(0, 170)), word);
+const won = node('12', hidden, picture('card', art.rescued(), at(0, 170)), word);
 const card = component(Mask, { shape: 'drawn' });
-const lost = group('13', hidden, node('card', at(0, 170, { width: 520, height: 360 }), card, picture('picture', art.drilled())));
+const lost = node('13', hidden, node('card', at(0, 170, { width: 520, height: 360 }), card, picture('picture', art.drilled())));
 
-const popup = group('popup', {}, photoPopup, phonePopup, won, lost);
-const holder = group('holder', hidden, shade(), popup);
+const popup = node('popup', {}, photoPopup, phonePopup, won, lost);
+const holder = node('holder', hidden, shade(), popup);
 
 const input = component(SpotSys_316);
 const dialog = component(DialogSys_316, { overtakenEnd: true });
@@ -238,3 +238,5 @@ export default template('316_lv_5', LevelCtrl_316_5, {
     male,
   },
 });
+
+export { help } from './help';

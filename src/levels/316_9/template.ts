@@ -11,7 +11,6 @@ import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { moneyRain, needy, panorama, spentCounter, standing } from '../toolkit/families/piles';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
 import { LevelCtrl_316_9 } from './316_9_LevelCtrl';
 import * as art from './art';
 import { lines } from './lines';
@@ -57,7 +56,7 @@ const scholar = needy(
 );
 
 /** One lies on another, so that the pile never seems to shrink. */
-const ingotsNode = group(
+const ingotsNode = node(
   'ingotsNode',
   at(92, -416),
   Array.from({ length: 10 }, (_, i) => picture(`ingot${i}`, ingot(82), at(0, 40), node('TouchNode', at(0, -34, { width: 176, height: 136 })))),
@@ -65,7 +64,7 @@ const ingotsNode = group(
 
 const [left, right] = art.halves();
 const landscape = (name: string, place: Place, ink: (shown: Picture) => Picture = (shown) => shown): NodeDef =>
-  group(name, place, picture('left', ink(left), at(-art.WIDTH / 4, 0)), picture('right', ink(right), at(art.WIDTH / 4, 0)));
+  node(name, place, picture('left', ink(left), at(-art.WIDTH / 4, 0)), picture('right', ink(right), at(art.WIDTH / 4, 0)));
 const colours = landscape('colours', { active: false, opacity: 0 });
 
 const table = picture('table', art.stoneTable(), at(292, -178, { anchorY: 0.92 }));
@@ -103,3 +102,5 @@ export default template('316_lv_9', LevelCtrl_316_9, {
   nodes: [component(DialogSys_316), count, contents, countPlate, party],
   props: { input: null, scrollView, pile: ingotsNode, count, words: lines, faces: [face], moods: [art.poorFaces()], colours, table, party },
 });
+
+export { help } from './help';

@@ -2,7 +2,7 @@ import { icon } from '../../art/icon';
 import { block, picture } from '../../art/nodes';
 import { thought } from '../../art/shapes';
 import { breathing, confettiRain, forever } from '../../art/things/moving';
-import { at, type ClipMotion, Clips, component, type DefOf, type NodeDef, type Place, type Rect, type Track } from '../../engine';
+import { at, type ClipMotion, Clips, component, type DefOf, type NodeDef, node, type Place, type Rect, type Track } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -10,14 +10,14 @@ import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import * as art from './art';
 import type { Washer } from './lines';
 import { lv327_11_LevelCtrl } from './lv327_11_LevelCtrl';
 
 const shows = (node: NodeDef, value: 0 | 1): DefOf<Track> => ({ node, key: 'active', values: [value] });
 const untilDone = (node: NodeDef): readonly DefOf<Track>[] => [{ node, key: 'active', values: [1, 1, 0], times: [0, 0.99, 1] }];
-const dragLayer = group('dragLayer', {});
+const dragLayer = node('dragLayer', {});
 
 /** What is special about one who washes. */
 interface Own {
@@ -64,7 +64,7 @@ function washer(
     length: 0.5,
     tracks: [shows(busy, 0), shows(suds, 0), shows(after, 1), { node: after, key: 'scaleY', values: [0.9, 1.06, 1] }],
   };
-  return group(
+  return node(
     name,
     at(x, y, { width, height, active }),
     component(Clips, { clips: [wash, idle, ...clips(laundry)] }),
@@ -80,7 +80,7 @@ function washer(
 
 /** Somebody is behind it: they show with the clip. */
 const opener = (name: string, place: Place, tracks: readonly DefOf<Track>[], ...contents: readonly NodeDef[]): NodeDef =>
-  group(name, place, component(Clips, { clips: [{ name: 'open', length: 0.5, tracks }] }), ...contents);
+  node(name, place, component(Clips, { clips: [{ name: 'open', length: 0.5, tracks }] }), ...contents);
 const swings = (leaf: NodeDef, to = 0.12): DefOf<Track> => ({ node: leaf, key: 'scaleX', values: [1, to], easing: 'quadOut' });
 const hidden: Own = { active: false };
 
@@ -146,7 +146,7 @@ const male = washer('male', { x: -94, y: -158, width: 92, height: 200 }, -42, 58
 const kettle = washer('kettle', { x: 14, y: -206, width: 100, height: 112 }, 50, 56);
 
 const hammer = picture('hammer', icon('hammer', 84), at(314, -214));
-const cat = group(
+const cat = node(
   'cat',
   at(226, -172, { width: 100, height: 180 }),
   choice('looks', {}, 0, picture('dry', art.cat(false)), picture('wet', art.cat(true))),
@@ -159,8 +159,8 @@ const rows = [
   { y: -430, pegs: [-3, -2, -1, 0, 1, 2].map((i) => i * 98) },
 ];
 const pegs = rows.flatMap(({ y, pegs }) => pegs.map((x) => ({ x, y })));
-const dirtyClothes = group('dirtyClothes', {}, ...pegs.map((peg, i) => picture(`garment${i}`, art.dirty(art.garments[i]!, i).sized(86), peg)));
-const cleanClothes = group(
+const dirtyClothes = node('dirtyClothes', {}, ...pegs.map((peg, i) => picture(`garment${i}`, art.dirty(art.garments[i]!, i).sized(86), peg)));
+const cleanClothes = node(
   'cleanClothes',
   {},
   ...pegs.map(({ x, y }, i) =>
@@ -169,7 +169,7 @@ const cleanClothes = group(
 );
 
 const hungCat = picture('hungCat', art.hungCat(), at(300, -374, { anchorY: 1 }), forever(2, { angle: [-7, 7, -7] }, { easing: 'sineInOut' }));
-const party = group('party', { active: false }, hungCat, ...confettiRain());
+const party = node('party', { active: false }, hungCat, ...confettiRain());
 const bubble = dialogBubble(0, at(0, 0, { width: 250 }));
 
 export default template('327_lv_11', lv327_11_LevelCtrl, {
@@ -205,7 +205,7 @@ export default template('327_lv_11', lv327_11_LevelCtrl, {
     hammer,
     cat,
     dragLayer,
-    group('bubbles', {}, bubble),
+    node('bubbles', {}, bubble),
     party,
   ],
   props: {
@@ -235,3 +235,5 @@ export default template('327_lv_11', lv327_11_LevelCtrl, {
     hungCat,
   },
 });
+
+export { help } from './help';

@@ -5,7 +5,7 @@ import { field } from '../../art/panels';
 import { beach } from '../../art/places/outdoors';
 import { pointer } from '../../art/pointer';
 import { beating, forever } from '../../art/things/moving';
-import { Align, at, Clips, component, type DefOf, type NodeDef, type Picture, type Place, type Track } from '../../engine';
+import { Align, at, Clips, component, type DefOf, type NodeDef, node, type Picture, type Place, type Track } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -15,7 +15,7 @@ import { DragSys } from '../toolkit/dialogue/DragSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { DOOR } from '../toolkit/families/tenDoors';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import * as art from './art';
 import { DoorsLayout } from './DoorsLayout';
 import * as lines from './lines';
@@ -46,11 +46,11 @@ const puff = picture('puff', icon('dashing-away', 120), at(0, 130, { active: fal
 const password = label('口令？', 190);
 const potato = picture('operator', art.sweetPotato(), at(0, 184));
 const crown = picture('crown', icon('crown', 90), at(0, 238, { opacity: 70 }));
-const girl = group('girl', at(0, -14, { width: 190, height: 170 }));
+const girl = node('girl', at(0, -14, { width: 190, height: 170 }));
 const smug = picture('smug', art.examinerIs.smug, at(0, -14));
 const laughing = picture('laughing', art.examinerIs.laughing, at(0, -14, { active: false }));
 const laughter = outlined('laughter', '哈哈哈', 42, at(0, 56, { active: false, angle: -8 }));
-const screen = group('screen', at(0, DOOR.height - 125), smug, laughing, laughter, girl);
+const screen = node('screen', at(0, DOOR.height - 125), smug, laughing, laughter, girl);
 
 const shaking: Tracks = [{ key: 'angle', values: [0, 2, -2, 2, -2, 0] }];
 const doors = [
@@ -129,13 +129,13 @@ const doors = [
     screen,
   ),
 ];
-const doorLayer = group('doorLayer', at(50, 11, { width: DOOR.width, height: 150, scale: 1.15 }), component(DoorsLayout), ...doors.toReversed());
+const doorLayer = node('doorLayer', at(50, 11, { width: DOOR.width, height: 150, scale: 1.15 }), component(DoorsLayout), ...doors.toReversed());
 
 // --- the flood --------------------------------------------------------------------------------------------------------
 
 const waving = forever(3, { x: [0, -18, 0, 18, 0] }, { easing: 'sineInOut' });
-const front = group('front', {}, picture('wave', art.wave(true), { anchorY: 1 }, waving));
-const back = group('back', {}, picture('wave', art.wave(false), { anchorY: 1 }, forever(4, { x: [0, 18, 0, -18, 0] }, { easing: 'sineInOut' })));
+const front = node('front', {}, picture('wave', art.wave(true), { anchorY: 1 }, waving));
+const back = node('back', {}, picture('wave', art.wave(false), { anchorY: 1 }, forever(4, { x: [0, 18, 0, -18, 0] }, { easing: 'sineInOut' })));
 const puddles = picture('puddles', art.puddles(), at(0, -150));
 const level = block('level', 0x1fa6a6, 20, 125, { anchorY: 0 });
 const waterNodes = [front, back, puddles, level];
@@ -143,12 +143,12 @@ const waterNodes = [front, back, puddles, level];
 const SIZE = 221;
 /** An arm with a hand that stays at its end however long the arm gets. */
 const arm = (name: string, x: number, angle: number, place: Place): NodeDef =>
-  group(
+  node(
     name,
     at(x, -34, { width: 130, height: 130, ...place }),
     picture('arm', art.arm(), { anchorX: 0, angle }, picture('hand', art.hand(), {}, component(Align, { right: -30, mode: 'always' }))),
   );
-const femaleNode = group(
+const femaleNode = node(
   'femaleNode',
   at(-226, 0),
   picture('body', art.woman.body().sized(SIZE)),
@@ -179,12 +179,12 @@ const crownNode = prop('crownNode', icon('crown', 92), 4, 1, { active: false });
 const thankful = picture('thankful', art.woman.whole('happy', 'handOnHeart').sized(330));
 const kissing = picture('kissing', art.woman.whole('kissing').sized(330), { active: false });
 const startled = picture('startled', art.woman.whole('shocked', 'gasping').sized(330), { active: false });
-const she = group('she', at(-150, -70), thankful, kissing, startled);
+const she = node('she', at(-150, -70), thankful, kissing, startled);
 const prince = picture('prince', art.prince.whole('smug', 'handsOnHips').sized(330), at(160, -70));
 const frog = picture('frog', art.frog(), at(160, -200, { active: false }), outlined('croak', '呱？', 60, at(20, 150)));
 const smoke = picture('smoke', art.smoke(), at(160, -110, { active: false }));
 const heart = picture('heart', heartMark(110), at(10, 170, { active: false }), beating());
-const endNode = group(
+const endNode = node(
   'endNode',
   { active: false },
   component(Clips, {
@@ -225,7 +225,7 @@ const endNode = group(
 
 // The level has no title: the corridor itself says what is to be done.
 const task = picture('task', field(330, 54, '#fff6e0', 10), at(-30, 440), text('words', '开十道门，救她上岸', 32));
-const dragLayer = group('dragLayer', at(-52, -250));
+const dragLayer = node('dragLayer', at(-52, -250));
 
 export default template('327_lv_14', lv327_14_LevelCtrl, {
   sounds: [
@@ -248,10 +248,10 @@ export default template('327_lv_14', lv327_14_LevelCtrl, {
     puddles,
     doorLayer,
     task,
-    picture('gauge', art.gauge(), at(316, 190), group('tube', at(-8, -62), level), text('name', '水位', 26, at(0, 98, { color: 0xffffff }))),
-    group('behind', at(0, -45), back),
-    group('swimmer', at(0, 64), femaleNode),
-    group('before', at(0, -100), front),
+    picture('gauge', art.gauge(), at(316, 190), node('tube', at(-8, -62), level), text('name', '水位', 26, at(0, 98, { color: 0xffffff }))),
+    node('behind', at(0, -45), back),
+    node('swimmer', at(0, 64), femaleNode),
+    node('before', at(0, -100), front),
     picture('quay', art.quay(), at(0, -276, { anchorY: 1 })),
     workerNode,
     hammerNode,
@@ -266,7 +266,7 @@ export default template('327_lv_14', lv327_14_LevelCtrl, {
     tug,
     dragLayer,
     endNode,
-    group(
+    node(
       'bubbles',
       {},
       dialogBubble(0, at(50, 300)),
@@ -294,3 +294,5 @@ export default template('327_lv_14', lv327_14_LevelCtrl, {
     tug,
   },
 });
+
+export { help } from './help';

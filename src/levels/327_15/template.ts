@@ -7,7 +7,7 @@ import { trafficLight as light } from '../../art/things/city';
 import { remoteControl as remote } from '../../art/things/household';
 import { beating, confettiRain, forever } from '../../art/things/moving';
 import { loudspeaker } from '../../art/things/stage';
-import { at, type ClipMotion, Clips, component, type DefOf, type NodeDef, type Picture, type Place, type Track } from '../../engine';
+import { at, type ClipMotion, Clips, component, type DefOf, type NodeDef, node, type Picture, type Place, type Track } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -17,7 +17,6 @@ import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
 import * as art from './art';
 import { openingLine, passengerLines, refusals, tryTheTrain } from './lines';
 import { lv327_15_LevelCtrl, ROUND } from './lv327_15_LevelCtrl';
@@ -30,7 +29,7 @@ const shows = (node: NodeDef, value: 0 | 1): DefOf<Track> => ({ node, key: 'acti
 
 /** Something to take along, and how it looks in the hand. */
 const prop = (name: string, place: Place, look: Picture, drag = look): NodeDef =>
-  group(name, { width: look.width, height: look.height, ...place }, picture('look', look), picture('drag', drag, hidden));
+  node(name, { width: look.width, height: look.height, ...place }, picture('look', look), picture('drag', drag, hidden));
 
 // --- the train --------------------------------------------------------------------------------------------------------
 
@@ -42,12 +41,12 @@ const GONE = -1210;
 const faces = Object.entries(art.trainFaces).map(([name, face]) => picture(name, face, { anchorX: 0, anchorY: 0, active: name === 'rushing' }));
 const looks = (mood: art.TrainFace): Tracks => faces.map((face) => shows(face, face.name === mood ? 1 : 0));
 const leaf = picture('leaf', art.leaf(), at(art.DOORWAY, 104));
-const riders = group(
+const riders = node(
   'riders',
   {},
   ...art.passengers.map((who, i) => picture(`rider${i + 1}`, who.bust('delighted', 56), at(art.windows[i]!, 138, hidden))),
 );
-const body = group('body', at(NOSE, -60), picture('car', art.train(), { anchorX: 0, anchorY: 0 }), riders, leaf, ...faces);
+const body = node('body', at(NOSE, -60), picture('car', art.train(), { anchorX: 0, anchorY: 0 }), riders, leaf, ...faces);
 
 const ice = picture('ice', art.ice(), at(-160, 64, hidden));
 const dragon = picture('dragon', icon('dragon-face', 210), at(-252, 62, hidden));
@@ -68,7 +67,7 @@ const slides = (name: string, from: number, to: number): Motion => ({
   tracks: [{ node: leaf, key: 'x', values: [from, to], easing: 'quadInOut' }],
 });
 
-const train = group(
+const train = node(
   'train',
   at(0, 40, { width: 720, height: 200 }),
   component(Clips, {
@@ -99,7 +98,7 @@ const train = group(
       },
     ],
   }),
-  group('rect', at(0, 48, { width: 720, height: 206 })),
+  node('rect', at(0, 48, { width: 720, height: 206 })),
   dragon_tail,
   body,
   ice,
@@ -128,7 +127,7 @@ function passenger(i: number, luggage: readonly NodeDef[] = [], { clips = [], fi
   const ticket = picture('ticket', icon('admission-tickets', 90), at(0, 400, hidden), beating());
   const steps: Motion = { name: 'walk', length: 0.4, loop: true, tracks: [{ key: 'angle', values: [0, 5, 0, -5, 0] }] };
   const rest: Motion = { name: 'idle', length: 1, tracks: [{ key: 'angle', values: [0] }] };
-  return group(
+  return node(
     `people_${i}`,
     { width: 140, height: 340, anchorY: 0 },
     component(Clips, { clips: [steps, rest, ...clips] }),
@@ -136,7 +135,7 @@ function passenger(i: number, luggage: readonly NodeDef[] = [], { clips = [], fi
     ...luggage,
     ticket,
     // As wide as one place in the queue.
-    group('rect', at(0, 170, { width: 128, height: 340 })),
+    node('rect', at(0, 170, { width: 128, height: 340 })),
   );
 }
 
@@ -144,10 +143,10 @@ function passenger(i: number, luggage: readonly NodeDef[] = [], { clips = [], fi
 const restless = (length: number) => forever(length, { angle: [0, 0, 9, -9, 9, 0] }, { times: [0, 0.8, 0.85, 0.9, 0.95, 1] });
 /** Closed until it is tapped; what is in it looks out then. */
 const bag = (colour: string, badge: Picture, inside: NodeDef, rest: number): NodeDef =>
-  group(
+  node(
     'bag',
     at(92, 50, { width: 140, height: 140 }),
-    group('open', hidden, picture('case', art.bag(colour, badge, true)), inside),
+    node('open', hidden, picture('case', art.bag(colour, badge, true)), inside),
     picture('close', art.bag(colour, badge, false), {}, restless(rest)),
   );
 
@@ -165,12 +164,12 @@ const dragonBall1 = picture(
   picture('dragonBall2', art.pearl(jade, 66), at(-68, -4, hidden)),
   picture('dragonBall3', art.pearl(ruby, 66), at(68, -4, hidden)),
   // The whole trunk takes them.
-  group('rect', at(0, -34, { width: 190, height: 170 })),
+  node('rect', at(0, -34, { width: 190, height: 170 })),
 );
-const trunk = group(
+const trunk = node(
   'trunk',
   at(88, 66, { width: 150, height: 170 }),
-  group('open', hidden, picture('case', suitcase(true, '#8a5fc0')), dragonBall1),
+  node('open', hidden, picture('case', suitcase(true, '#8a5fc0')), dragonBall1),
   picture('close', suitcase(false, '#8a5fc0').sized(120), {}, restless(3.4)),
 );
 
@@ -194,7 +193,7 @@ const spores = [0, 1, 2].map((i) =>
     }),
   ),
 );
-const hand = group('hand', at(0, 130), ...spores);
+const hand = node('hand', at(0, 130), ...spores);
 const growth = picture('growth', icon('brown-mushroom', 150), at(0, 396, hidden));
 
 const action = figure('action', 4);
@@ -248,7 +247,7 @@ const people = [
   }),
 ];
 const layout = component(PeopleLayout);
-const queue = group('queue', at(-35, -205, QUEUE), layout, ...people);
+const queue = node('queue', at(-35, -205, QUEUE), layout, ...people);
 
 // --- the station ------------------------------------------------------------------------------------------------------
 
@@ -278,7 +277,7 @@ const audioNode = prop('audioNode', at(-308 + 5 * 88, -426), loudspeaker().sized
 const dragonBall3 = lost('dragonBall3', 6, art.pearl(ruby, 76));
 const hourglass = lost('hourglass', 7, icon('hourglass-not-done'));
 
-const stationMaster = group(
+const stationMaster = node(
   'stationMaster',
   at(222, -250, { width: 200, height: 150 }),
   component(Alive),
@@ -286,14 +285,14 @@ const stationMaster = group(
   picture('awake', art.stationMaster.awake, hidden, outlined('question', '人呢？', 46, at(0, 128))),
 );
 
-const notice = group(
+const notice = node(
   'notice',
   hidden,
   picture('board', art.screenFrame(), at(-40, 322), text('late', '列车晚点\n原因：红色内裤', 28, at(0, 0, { color: 0xffd23e }))),
   ...confettiRain(),
 );
 
-const dragLayer = group('dragLayer', {});
+const dragLayer = node('dragLayer', {});
 const bubble = dialogBubble(0, at(0, 0, { width: 300 }));
 const refused = [tryTheTrain, ...Object.values(refusals)].flatMap(({ byPassenger, forTrain }) => [byPassenger, forTrain]);
 const lines = [openingLine, ...Object.values(passengerLines), ...new Set(refused)];
@@ -337,7 +336,7 @@ export default template('327_lv_15', lv327_15_LevelCtrl, {
     hourglass,
     notice,
     dragLayer,
-    group('bubbles', {}, bubble),
+    node('bubbles', {}, bubble),
   ],
   props: {
     train,
@@ -362,3 +361,5 @@ export default template('327_lv_15', lv327_15_LevelCtrl, {
     stationMaster,
   },
 });
+
+export { help } from './help';

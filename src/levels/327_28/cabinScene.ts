@@ -7,9 +7,9 @@ import { stool } from '../../art/things/seats';
 import { ruleNote } from '../../art/things/sundries';
 import { goldBars } from '../../art/things/treasure';
 import { silhouette } from '../../art/treatments';
-import { at, Clips, component } from '../../engine';
+import { at, Clips, component, node } from '../../engine';
 import { Alive } from '../../script/common/signs';
-import { answers, choice, group } from '../toolkit/scene';
+import { answers, choice } from '../toolkit/scene';
 import { actor } from './actor';
 import * as art from './art';
 import { Cabin } from './Cabin';
@@ -30,7 +30,7 @@ const shadow = picture(
 );
 
 const item_rule = picture('item_rule', ruleNote(76), at(6, 10, { active: false }), forever(0.8, { scale: [1, 1.12, 1] }));
-const teddy = group(
+const teddy = node(
   'teddy',
   at(20, -178, { width: 170, height: 190 }),
   component(Alive),
@@ -63,10 +63,10 @@ const door = choice(
   picture('open', safe(true).sized(246), at(38, 0)),
 );
 const gold = picture('gold', goldBars(96), at(200, -232, { active: false }), forever(1.2, { scale: [1, 1.06, 1] }));
-const btns = group('btns', { active: false }, answers(['不帮', '帮'], -446));
-const party = group('party', { active: false }, confettiRain(), outlined('words', '无贷一身轻', 64, at(0, -400, { color: 0xffe14a })));
+const btns = node('btns', { active: false }, answers(['不帮', '帮'], -446));
+const party = node('party', { active: false }, confettiRain(), outlined('words', '无贷一身轻', 64, at(0, -400, { color: 0xffe14a })));
 
-export const cabin = group(
+export const cabin = node(
   'cabin',
   {},
   component(Cabin, { trainee, role, curtain, shadow, btns, teddy, scissors, door, gold, party }),

@@ -7,7 +7,7 @@ import { ruleNote } from '../../art/things/sundries';
 import { at, component, type NodeDef, node, Sprite } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { iconBar } from '../toolkit/finding';
-import { answers, choice, group } from '../toolkit/scene';
+import { answers, choice } from '../toolkit/scene';
 import { actor } from './actor';
 import * as art from './art';
 import * as places from './places';
@@ -27,8 +27,8 @@ const bucket = choice(
   'bucket',
   at(182, -232, { width: 140, height: 150 }),
   0,
-  group('covered', {}, picture('pail', pail(false, '#8fb0d8')), picture('lid', places.cloth(), at(0, 32), forever(1.3, { y: [0, 5, 0] }))),
-  group('open', {}, picture('fin', art.fin(), at(4, 78)), picture('pail', pail(false, '#8fb0d8'))),
+  node('covered', {}, picture('pail', pail(false, '#8fb0d8')), picture('lid', places.cloth(), at(0, 32), forever(1.3, { y: [0, 5, 0] }))),
+  node('open', {}, picture('fin', art.fin(), at(4, 78)), picture('pail', pail(false, '#8fb0d8'))),
 );
 const role = actor('role', at(70, -70), 1.4, art.senior, art.seniorsMouths, overalls, bucket);
 
@@ -51,10 +51,10 @@ const bottom_bar = iconBar(
 const item_rule = picture('item_rule', ruleNote(100), at(-268, 50));
 const guide = pointer(at(-268, 34));
 const herring = picture('herring', icon('fish', 90), at(-190, -200, { active: false }));
-const select_1 = group('select_1', { active: false }, answers(['快跑', '正常喂食'], -446));
-const select_2 = group('select_2', { active: false }, answers(['坐游艇回家', '坐前辈的车'], -446));
+const select_1 = node('select_1', { active: false }, answers(['快跑', '正常喂食'], -446));
+const select_2 = node('select_2', { active: false }, answers(['坐游艇回家', '坐前辈的车'], -446));
 
-export const hall = group(
+export const hall = node(
   'hall',
   {},
   component(SharkHall, { trainee, role, item_rule, guide, bottom_bar, spots, overalls, bucket, herring, select_1, select_2 }),

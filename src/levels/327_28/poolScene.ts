@@ -4,9 +4,9 @@ import { pointer as finger, tapping } from '../../art/pointer';
 import { bucket } from '../../art/things/boxes';
 import { forever } from '../../art/things/moving';
 import { ruleNote } from '../../art/things/sundries';
-import { at, component, type NodeDef, type Place } from '../../engine';
+import { at, component, type NodeDef, node, type Place } from '../../engine';
 import { shade } from '../../script/layer/kit';
-import { answers, choice, group } from '../toolkit/scene';
+import { answers, choice } from '../toolkit/scene';
 import { actor } from './actor';
 import * as art from './art';
 import { DolphinPool } from './DolphinPool';
@@ -22,7 +22,7 @@ const trainee = actor('trainee', TRAINEE.place, TRAINEE.size, art.trainee, [art.
 const role = actor('role', at(0, -76), 1.3, art.welcome, art.seniorsMouths);
 
 const guest = (name: string, hungry: Parameters<typeof picture>[1], happy: typeof hungry, place: Place): NodeDef =>
-  group(
+  node(
     name,
     { width: 300, height: 290, active: false, ...place },
     choice('face', {}, 0, picture('hungry', hungry), picture('happy', happy)),
@@ -31,14 +31,14 @@ const guest = (name: string, hungry: Parameters<typeof picture>[1], happy: typeo
 const dolphin_normal = guest('dolphin_normal', art.dolphin('#4f9dde', 'hungry'), art.dolphin('#4f9dde', 'happy'), at(10, 40));
 const dolphin_pink = guest('dolphin_pink', art.dolphin('#ff8fb8', 'hungry'), art.dolphin('#ff8fb8', 'happy'), at(10, 40));
 const black_water = guest('black_water', art.blackWater(false), art.blackWater(true), at(60, 0));
-const ef_echo = group('ef_echo', at(60, -152, { active: false }), outlined('words', '嗝——谢谢款待！', 50));
+const ef_echo = node('ef_echo', at(60, -152, { active: false }), outlined('words', '嗝——谢谢款待！', 50));
 
 const item_rule = picture('item_rule', ruleNote(96), at(282, -186));
 const bucket_normal = picture('bucket_normal', places.food(bucket(true, '#4f9dde'), 'blue'), at(-104, -306));
 const bucket_pink = picture('bucket_pink', places.food(bucket(true, '#ff8fb8'), 'pink'), at(40, -306));
 const meat = picture('meat', icon('cut-of-meat', 130), at(176, -326));
 const item_news = picture('item_news', places.clipping(), at(6, 268, { angle: 4 }), forever(3, { angle: [-3, 3, -3] }, { easing: 'sineInOut' }));
-const things = group(
+const things = node(
   'things',
   { active: false },
   item_news,
@@ -52,14 +52,14 @@ const guide = pointer(at(282, -196));
 
 const sky = choice('sky', at(196, 262), 0, picture('night', places.porthole(false)), picture('day', places.porthole(true)));
 
-const clock = group(
+const clock = node(
   'clock',
   at(-152, 268, { scale: 0.36, width: 480, height: 320 }),
-  group('bg', { active: false }, shade(170), outlined('tip', '点一下，拨到饭点', 40, at(0, -196))),
+  node('bg', { active: false }, shade(170), outlined('tip', '点一下，拨到饭点', 40, at(0, -196))),
   picture('content', places.wallClock(), {}, text('time', '22:14', 132, at(0, 0, { color: 0x5ff0ff }))),
 );
 
-const news = group(
+const news = node(
   'news',
   { active: false },
   { ...shade(170), name: 'bg' },
@@ -81,9 +81,9 @@ const news = group(
   ),
 );
 
-const btns = group('btns', { active: false }, answers(['找领导帮忙', '不喂了'], -446));
+const btns = node('btns', { active: false }, answers(['找领导帮忙', '不喂了'], -446));
 
-export const pool = group(
+export const pool = node(
   'pool',
   {},
   component(DolphinPool, {

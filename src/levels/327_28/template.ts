@@ -3,7 +3,7 @@ import { icon } from '../../art/icon';
 import { block, outlined, picture } from '../../art/nodes';
 import { rays } from '../../art/panels';
 import { flyingMoney } from '../../art/things/treasure';
-import { at, Clips, type ComponentDef, component, type NodeDef, type Picture } from '../../engine';
+import { at, Clips, type ComponentDef, component, type NodeDef, node, type Picture } from '../../engine';
 import { Blocker } from '../../script/layer/kit';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -13,7 +13,6 @@ import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { ruleBook, rulePage } from '../toolkit/families/RuleBook';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
 import * as art from './art';
 import { cabin } from './cabinScene';
 import { hall } from './hallScene';
@@ -53,9 +52,9 @@ const { book, rules } = ruleBook(
 );
 
 const fright = (name: string, face: Picture, words: string, y = -225): NodeDef =>
-  group(name, { active: false }, picture('face', face), outlined('words', words, 84, at(0, y)));
+  node(name, { active: false }, picture('face', face), outlined('words', words, 84, at(0, y)));
 
-const overNode = group(
+const overNode = node(
   'overNode',
   { active: false },
   component(Clips, {
@@ -66,7 +65,7 @@ const overNode = group(
   }),
   block('red', 0x5a0f1c, 6000, 6000),
   picture('rays', rays(1700, '#ff3c3c')),
-  group(
+  node(
     'frights',
     {},
     fright('tooEarly', art.fright('angry', inset(icon('fork-and-knife'), 24, 170, 190), inset(icon('alarm-clock'), 566, 180, 180)), '加个餐！'),
@@ -80,10 +79,10 @@ const overNode = group(
   ),
 );
 
-const bubbles = group('bubbles', {}, dialogBubble(0, at(-252, -120, { width: 312 })), dialogBubble(1, at(40, 150, { width: 350 })));
+const bubbles = node('bubbles', {}, dialogBubble(0, at(-252, -120, { width: 312 })), dialogBubble(1, at(40, 150, { width: 350 })));
 const blackMask = block('blackMask', 0x050a24, 6000, 6000, { active: false }, component(Blocker));
 const scenes = [pool, hall, cabin];
-const scene = group('scene', {}, scenes);
+const scene = node('scene', {}, scenes);
 
 export default template('327_lv_28', lv327_28_LevelCtrl, {
   music: 'lv327_28_bgm',
@@ -107,3 +106,5 @@ export default template('327_lv_28', lv327_28_LevelCtrl, {
   nodes: [component(DialogSys, { overtakenEnd: true }), scene, book, blackMask, bubbles, overNode],
   props: { scene, tasks: scenes.map(({ components }) => components[0] as ComponentDef<Task>), rules, blackMask, overNode, bubbles },
 });
+
+export { help } from './help';

@@ -2,7 +2,7 @@ import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { block, outlined, picture, text } from '../../art/nodes';
 import { breathing, forever } from '../../art/things/moving';
-import { at, Clips, component, type NodeDef } from '../../engine';
+import { at, Clips, component, type NodeDef, node } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -12,14 +12,14 @@ import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { filePopup, residentFile } from '../toolkit/families/FilePopup';
 import { closeUp, decisions, faces, fright, guardian, guides, intruders, layer, postSounds, records, spot } from '../toolkit/families/guardPost';
 import { template } from '../toolkit/frame';
-import { group, hidden } from '../toolkit/scene';
+import { hidden } from '../toolkit/scene';
 import * as art from './art';
 import { visitors } from './lines';
 import { lv327_30_LevelCtrl } from './lv327_30_LevelCtrl';
 
 const { VIEW } = art;
 
-const xiaomei = group(
+const xiaomei = node(
   'xiaomei',
   { active: false },
   layer('tail', art.brush(), [60, 236], forever(1.2, { angle: [-5, 6, -5] }, { easing: 'sineInOut' })),
@@ -36,7 +36,7 @@ const xiaomei = group(
   spot(5, 40, 226, 62, 120),
 );
 
-const dazhuang = group(
+const dazhuang = node(
   'dazhuang',
   { active: false },
   layer('body', art.dazhuangsBody()),
@@ -53,10 +53,10 @@ const dazhuang = group(
   spot(3, 176, 172, 40, 40),
   spot(4, 108, 278, 56, 50),
   spot(4, 107, 332, 36, 36),
-  hidden(group('shou2-1', {}, layer('shou2-2', art.swinging()), hidden(layer('shou2-3', art.struck())))),
+  hidden(node('shou2-1', {}, layer('shou2-2', art.swinging()), hidden(layer('shou2-3', art.struck())))),
 );
 
-const apiao = group(
+const apiao = node(
   'apiao',
   { active: false },
   layer('body', art.apiaosBody()),
@@ -72,7 +72,7 @@ const apiao = group(
   spot(5, 230, 170, 60),
 );
 
-const roles = group(
+const roles = node(
   'roles',
   {},
   xiaomei,
@@ -83,9 +83,9 @@ const roles = group(
     { clip: 'fail_3', shown: art.floating().sized(690), y: -60, words: '今晚我睡你床底～' },
   ]),
 );
-const aisle = group('aisle', at(VIEW.x, 40));
+const aisle = node('aisle', at(VIEW.x, 40));
 
-const calm = group(
+const calm = node(
   'calm',
   at(VIEW.x, 60, { active: false }),
   picture('sky', art.clearSky()),
@@ -93,7 +93,7 @@ const calm = group(
   outlined('words', '这回是真的！', 42, at(-20, 110)),
 );
 /** They come in through the gate as soon as it opens. */
-const ladies = group(
+const ladies = node(
   'ladies',
   at(VIEW.x, -338, { active: false }),
   component(Clips, {
@@ -124,7 +124,7 @@ const flash = block('flash', 0xfff6c4, 4000, 4000, { opacity: 0 });
 const cry = outlined('cry', '焦了——！', 70, at(VIEW.x, 300, { active: false, angle: 8 }));
 const cracks = picture('cracks', art.cracks(), at(0, 0, { active: false }));
 const swing = { key: 'scaleX', values: [1, 1 / FOLDED, 1 / FOLDED, 1, 1], times: [0, 0.08, 0.57, 0.7, 1] } as const;
-const window = group(
+const window = node(
   'window',
   {},
   component(Clips, {
@@ -156,7 +156,7 @@ const window = group(
 );
 
 const filesAt = { x: -302, y: -258 };
-const file = group(
+const file = node(
   'file',
   filesAt,
   ['阿飘', '大壮', '小美'].map((name) => picture(name, icon('file-folder', 108), {}, text('name', name, 28, at(0, -12)))),
@@ -245,9 +245,11 @@ export default template('327_lv_30', lv327_30_LevelCtrl, {
     roles,
     cracks,
     flash,
-    group('bubbles', {}, dialogBubble(0, at(VIEW.x, 330, { width: 400 })), dialogBubble(1, at(250, 124, { width: 236 }))),
+    node('bubbles', {}, dialogBubble(0, at(VIEW.x, 330, { width: 400 })), dialogBubble(1, at(250, 124, { width: 236 }))),
     files,
     over,
   ],
   props: { roles, aisle, window, file, filePopup: filePopupCom, over, btns, guideNodes, bottomIcon, guard, calm, ladies, rain },
 });
+
+export { help } from './help';

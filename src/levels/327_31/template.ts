@@ -4,7 +4,7 @@ import { block, outlined, picture, text } from '../../art/nodes';
 import { rays } from '../../art/panels';
 import { flames } from '../../art/things/fire';
 import { breathing, forever } from '../../art/things/moving';
-import { at, Clips, component } from '../../engine';
+import { at, Clips, component, node } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -28,14 +28,14 @@ import {
   spot,
 } from '../toolkit/families/guardPost';
 import { template } from '../toolkit/frame';
-import { group, hidden } from '../toolkit/scene';
+import { hidden } from '../toolkit/scene';
 import * as art from './art';
 import { visitors } from './lines';
 import { lv327_31_LevelCtrl } from './lv327_31_LevelCtrl';
 
 const { VIEW } = art;
 
-const cuihua = group(
+const cuihua = node(
   'cuihua',
   { active: false },
   layer('body', art.cuihuasBody()),
@@ -51,7 +51,7 @@ const cuihua = group(
   spot(5, 238, 160, 82, 88),
 );
 
-const tiezhu = group(
+const tiezhu = node(
   'tiezhu',
   { active: false },
   picture(
@@ -78,7 +78,7 @@ const tiezhu = group(
   spot(5, 228, 168, 66, 76),
 );
 
-const roles = group(
+const roles = node(
   'roles',
   {},
   cuihua,
@@ -89,9 +89,9 @@ const roles = group(
   ]),
 );
 
-const aisle = group('aisle', at(VIEW.x - 8, 0));
+const aisle = node('aisle', at(VIEW.x - 8, 0));
 
-const morning = group(
+const morning = node(
   'morning',
   at(VIEW.x, VIEW.y, { active: false }),
   block('dawn', 0xffc98a, VIEW.width, VIEW.height),
@@ -108,13 +108,13 @@ const shutter = picture(
   at(VIEW.x, VIEW.y + VIEW.height),
   text('words', '恕不接待', 44, at(0, 16, { color: 0xc4202c }), { wrapWidth: 50 }),
 );
-const fire = group(
+const fire = node(
   'fire',
   at(VIEW.x, -120, { active: false }),
   [-150, -50, 50, 150].map((x, i) => picture(`flame${i}`, flames().sized(150), at(x, 0), forever(0.4 + i * 0.07, { scaleY: [1, 1.25, 0.9, 1] }))),
 );
 const cry = outlined('cry', '嗷——！', 70, at(VIEW.x, 300, { active: false, angle: 8 }));
-const window = group(
+const window = node(
   'window',
   {},
   component(Clips, {
@@ -142,7 +142,7 @@ const window = group(
 );
 
 const filesAt = { x: 268, y: -252 };
-const file = group(
+const file = node(
   'file',
   filesAt,
   ['铁柱', '翠花'].map((name) => picture(name, icon('file-folder', 120), {}, text('name', name, 28, at(0, -12)))),
@@ -228,7 +228,7 @@ export default template('327_lv_31', lv327_31_LevelCtrl, {
     btns,
     guideNodes,
     roles,
-    group('bubbles', {}, dialogBubble(0, at(60, 312, { width: 380 })), dialogBubble(1, at(-236, 112, { width: 236 }))),
+    node('bubbles', {}, dialogBubble(0, at(60, 312, { width: 380 })), dialogBubble(1, at(-236, 112, { width: 236 }))),
     files,
     card,
     over,
@@ -248,3 +248,5 @@ export default template('327_lv_31', lv327_31_LevelCtrl, {
     morning,
   },
 });
+
+export { help } from './help';

@@ -3,7 +3,7 @@ import type { Person } from '../../art/people';
 import { forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { Alive } from '../../script/common/signs';
-import { choice, figure, group } from '../toolkit/scene';
+import { choice, figure } from '../toolkit/scene';
 import * as art from './art';
 
 /** Somebody with several faces, a mouth that moves over them, and the place from which the words come. Others may follow as contents. */
@@ -34,7 +34,7 @@ export const keeperOf = (): NodeDef =>
 
 /** A seal in the water, "calm" or "happy". */
 export const swimmer = (name: string, place: Place, who: Person, ...contents: Parameters<typeof node>[2][]): NodeDef =>
-  group(
+  node(
     name,
     { width: 170, height: 200, ...place },
     component(Clips, { clips: [{ name: 'happy', length: 1.2, tracks: [{ key: 'y', values: [0, 26, 0, 26, 0, 26, 0], easing: 'sineInOut' }] }] }),

@@ -3,10 +3,10 @@ import { outlined, picture, text } from '../../art/nodes';
 import { pointer as finger, tapping } from '../../art/pointer';
 import { forever } from '../../art/things/moving';
 import { ruleNote } from '../../art/things/sundries';
-import { at, component, type NodeDef, type Picture, type Place } from '../../engine';
+import { at, component, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { Blocker, shade } from '../../script/layer/kit';
 import { DragCom } from '../toolkit/dialogue/DragCom';
-import { answers, choice, group } from '../toolkit/scene';
+import { answers, choice } from '../toolkit/scene';
 import { actor, keeperOf, swimmer } from './actors';
 import * as art from './art';
 import * as places from './places';
@@ -45,7 +45,7 @@ const time = choice(
   picture('before', art.ringClock(false).sized(180), {}, forever(1, { angle: [-3, 3, -3] })),
   picture('after', art.ringClock(true).sized(180)),
 );
-const time_pop = group(
+const time_pop = node(
   'time_pop',
   { active: false },
   { ...shade(170), name: 'bg' },
@@ -69,10 +69,10 @@ const carrot = gift('carrot', icon('carrot', 112), at(-10, -340));
 const scanner = scan(at(112, -330));
 const shrimp = gift('shrimp', icon('shrimp', 66), at(256, -322));
 const lid = picture('lid', art.lid(), at(256, -312, { scale: 1.05 }));
-const btns = group('btns', { active: false }, answers(['问前辈', '继续工作'], -446));
+const btns = node('btns', { active: false }, answers(['问前辈', '继续工作'], -446));
 const light = beam();
 
-export const pool = group(
+export const pool = node(
   'pool',
   {},
   component(Task_327_36, {

@@ -7,9 +7,9 @@ import { panel } from '../../art/panels';
 import { beating, confettiRain, forever } from '../../art/things/moving';
 import { ruleNote } from '../../art/things/sundries';
 import { silhouette } from '../../art/treatments';
-import { at, component, Mask } from '../../engine';
+import { at, component, Mask, node } from '../../engine';
 import { Blocker, closeButton, iconButton, shade } from '../../script/layer/kit';
-import { answers, group } from '../toolkit/scene';
+import { answers } from '../toolkit/scene';
 import { actor, keeperOf } from './actors';
 import * as art from './art';
 import { Jukebox } from './Jukebox';
@@ -28,12 +28,12 @@ const female = actor(
   { calm: layered(curator.body(), curator.head('delighted')), angry: layered(curator.body(), curator.head('furious')) },
   at(0, 150),
   picture('blush', curator.head('shy'), { active: false }, picture('heart', heartMark(54), at(74, 110), beating())),
-  group('hold', {}, picture('seal', art.seal(art.grey, 'crying').sized(112), hands), picture('arms', arms)),
-  group('box', { active: false }, picture('speaker', art.speaker().sized(84), hands, forever(0.4, { scale: [1, 1.08, 1] })), picture('arms', arms)),
+  node('hold', {}, picture('seal', art.seal(art.grey, 'crying').sized(112), hands), picture('arms', arms)),
+  node('box', { active: false }, picture('speaker', art.speaker().sized(84), hands, forever(0.4, { scale: [1, 1.08, 1] })), picture('arms', arms)),
 );
 const releass = picture('releass', art.puff(), at(-168, 30, { active: false, scale: 0.9 }));
 const guy = actor('guy', at(-168, 36, { active: false, scale: 0.84 }), art.guy, { calm: art.guy.whole('happy', 'cheering') });
-const roles = group('roles', {}, female, guy, releass);
+const roles = node('roles', {}, female, guy, releass);
 
 const shadow = picture(
   'shadow',
@@ -41,7 +41,7 @@ const shadow = picture(
   at(20, 96, { opacity: 120 }),
   forever(2.4, { x: [-10, 10, -10] }, { easing: 'sineInOut' }),
 );
-const curtain = group(
+const curtain = node(
   'curtain',
   at(0, 160),
   picture('left', drape(362, 580, 'left'), at(-180, 0)),
@@ -55,7 +55,7 @@ const guide = pointer(at(-112, -262));
 const jukebox = picture('jukebox', art.jukebox(), at(262, -190, { scale: 0.86 }), outlined('caption', '点歌台', 30, at(0, -134)));
 const flower = gift('flower', icon('rose', 104), at(0, -348));
 const box = gift('box', art.speaker().sized(84), at(116, -346));
-const btns = group('btns', { active: false }, answers(['快跑', '跟她讲理'], -446));
+const btns = node('btns', { active: false }, answers(['快跑', '跟她讲理'], -446));
 
 const keeper = keeperOf();
 
@@ -68,7 +68,7 @@ const pages = [
   picture('327_36_song_2', icon('crescent-moon', 190)),
   picture('327_36_song_3', icon('wedding', 190)),
 ];
-const layout = group('layout', {}, ...pages.map((page, i) => ({ ...page, place: at(i * PAGE, 0) })));
+const layout = node('layout', {}, ...pages.map((page, i) => ({ ...page, place: at(i * PAGE, 0) })));
 const state = text('state', '', 32, at(0, -96));
 const song = text('song', '', 46, at(0, -152));
 const next = iconButton('next', icon('right-arrow', 52), at(210, 40), 'white', 104);
@@ -80,7 +80,7 @@ const content = picture(
   at(0, 20),
   component(Blocker),
   outlined('title', '点歌台', 54, at(0, 214)),
-  group('msk', at(0, 50, { width: PAGE - 20, height: 220 }), component(Mask), layout),
+  node('msk', at(0, 50, { width: PAGE - 20, height: 220 }), component(Mask), layout),
   state,
   song,
   next,
@@ -99,12 +99,12 @@ const juke = component(Jukebox, {
   song: labelOf(song),
   titles: ['', '《海底蹦迪》', '《月下慢摇》', '《婚礼进行曲》'],
 });
-const juke_pop = group('juke_pop', { active: false }, juke, bg, content);
+const juke_pop = node('juke_pop', { active: false }, juke, bg, content);
 
 const he = picture('he', art.photograph(), at(0, 20, { active: false }));
-const party = group('party', { active: false }, confettiRain(), outlined('words', '下班啦！', 84, at(0, -340, { color: 0xffe14a })));
+const party = node('party', { active: false }, confettiRain(), outlined('words', '下班啦！', 84, at(0, -340, { color: 0xffe14a })));
 
-export const stage = group(
+export const stage = node(
   'stage',
   { active: false },
   component(Task_2_327_36, {

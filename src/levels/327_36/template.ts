@@ -1,7 +1,7 @@
 import { icon } from '../../art/icon';
 import { block, labelOf, outlined, picture } from '../../art/nodes';
 import { rays } from '../../art/panels';
-import { at, Clips, type ComponentDef, component, type NodeDef, type Picture } from '../../engine';
+import { at, Clips, type ComponentDef, component, type NodeDef, node, type Picture } from '../../engine';
 import { Blocker } from '../../script/layer/kit';
 import { clip, endless } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -12,7 +12,6 @@ import { DragSys } from '../toolkit/dialogue/DragSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { ruleBook, rulePage } from '../toolkit/families/RuleBook';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
 import * as art from './art';
 import { LevelCtrl_327_36 } from './LevelCtrl_327_36';
 import * as lines from './lines';
@@ -61,7 +60,7 @@ const { book, rules } = ruleBook(
 
 const words = outlined('words', '', 84, at(0, -300, { color: 0xffe14a }));
 const maw = picture('maw', art.maw());
-const recruit = group(
+const recruit = node(
   'recruit',
   {},
   picture('seal', art.seal(art.recruit, 'shocked').sized(460), at(0, 50)),
@@ -73,7 +72,7 @@ const recruit = group(
   ),
   words,
 );
-const fail = group(
+const fail = node(
   'fail',
   { active: false },
   component(Clips, {
@@ -96,21 +95,21 @@ const fail = group(
   recruit,
 );
 
-const curtain = group(
+const curtain = node(
   'curtain',
   { active: false },
   block('sea', 0x0b6f80, 6000, 6000, {}, component(Blocker)),
   picture('seal', art.seal(art.white, 'happy', true), at(0, 20)),
   outlined('words', '换场中，请鼓掌', 48, at(0, -190)),
 );
-const bubbles = group(
+const bubbles = node(
   'bubbles',
   {},
   dialogBubble(0, at(302, 150, { width: 330 })),
   dialogBubble(1, at(-282, -110, { width: 350 })),
   dialogBubble(2, at(-160, 100)),
 );
-const dragLayer = group('dragLayer', {});
+const dragLayer = node('dragLayer', {});
 const drags = component(DragSys, { dragLayer });
 const scenes = [pool, training, stage];
 
@@ -127,7 +126,7 @@ export default template('327_lv_36', LevelCtrl_327_36, {
     clip('300_ef_curtain', fx.curtain()),
     clip('300_ef_jumpScare', fx.scare()),
   ],
-  nodes: [component(DialogSys, { overtakenEnd: true }), drags, group('scene', {}, scenes), dragLayer, book, curtain, fail, bubbles],
+  nodes: [component(DialogSys, { overtakenEnd: true }), drags, node('scene', {}, scenes), dragLayer, book, curtain, fail, bubbles],
   later: [training, stage, fail],
   props: {
     tasks: scenes.map(({ components }) => components[0] as ComponentDef<SceneTask>),
@@ -139,3 +138,5 @@ export default template('327_lv_36', LevelCtrl_327_36, {
     bubbles,
   },
 });
+
+export { help } from './help';

@@ -5,7 +5,7 @@ import { ruleNote } from '../../art/things/sundries';
 import { banknotes, copperCoin } from '../../art/things/treasure';
 import { at, Clips, component, node } from '../../engine';
 import { Blocker } from '../../script/layer/kit';
-import { answers, group } from '../toolkit/scene';
+import { answers } from '../toolkit/scene';
 import { actor, keeperOf, swimmer } from './actors';
 import * as art from './art';
 import * as places from './places';
@@ -22,13 +22,13 @@ const guide = pointer(at(150, -110));
 const seal_1 = swimmer('seal_1', at(-178, 30), art.black, node('money', at(0, 60)));
 const seal_2 = swimmer('seal_2', at(252, 22), art.white);
 const inside = picture('inside', art.colleague(), at(0, -14, { opacity: 0 }));
-const seal_3 = group(
+const seal_3 = node(
   'seal_3',
   at(24, 30, { active: false, width: 180, height: 210 }),
   picture('zipped', art.zipped().sized(200), {}, forever(2, { angle: [-3, 3, -3] })),
   inside,
 );
-const seal_event = group(
+const seal_event = node(
   'seal_event',
   at(24, -62, { width: 270, height: 150 }),
   picture('whirl', art.whirlpool(), { scale: 0.94 }, forever(1.6, { scaleX: [1, 1.05, 1], scaleY: [1, 0.95, 1] })),
@@ -40,7 +40,7 @@ const money = gift('money', banknotes(130), at(-130, -340));
 const guitar = gift('guitar', icon('guitar', 124), at(-4, -338));
 const coin = gift('coin', copperCoin(96), at(114, -340));
 const scanner = scan(at(246, -330));
-const btns = group('btns', { active: false }, answers(['马上离开', '凑近看看'], -446));
+const btns = node('btns', { active: false }, answers(['马上离开', '凑近看看'], -446));
 const light = beam();
 const spring = picture(
   'spring',
@@ -63,7 +63,7 @@ const spring = picture(
   }),
 );
 
-export const training = group(
+export const training = node(
   'training',
   { active: false },
   component(Task_1_327_36, {

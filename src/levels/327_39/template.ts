@@ -5,7 +5,7 @@ import { person } from '../../art/people';
 import { pointer, tapping } from '../../art/pointer';
 import { carton } from '../../art/things/boxes';
 import { confettiRain } from '../../art/things/moving';
-import { at, Clips, component, type NodeDef, type Picture } from '../../engine';
+import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
@@ -14,7 +14,7 @@ import { DragCom } from '../toolkit/dialogue/DragCom';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { cardFrame, computer as computerOf, counter, emptyVault, fullVault, hall, idCard, screenFrame, vaultDoor } from './art';
 import { type Feeling, LevelCtrl_327_39, type Vault } from './LevelCtrl_327_39';
 import { files, lostClientLine, openingLines, robbedLine, successLine } from './lines';
@@ -47,8 +47,8 @@ const states: Readonly<Record<Vault, NodeDef>> = {
 };
 const vault = choice('vault', at(214, 62, { scale: 0.9 }), 0, ...Object.values(states));
 
-const roleLayer = group('roleLayer', {});
-const roles = group('roles', { active: false }, ...models);
+const roleLayer = node('roleLayer', {});
+const roles = node('roles', { active: false }, ...models);
 
 const computer = picture('computer', computerOf(), at(-244, -270, { scale: 1.1 }));
 const card = picture('card', idCard(), at(0, -300, { active: false }));
@@ -56,7 +56,7 @@ const scissors = picture('scissors', icon('scissors', 96), at(252, -296, { angle
 
 /** A page for each visitor. */
 const pages = (name: string, x: number, frame: Picture, title: string, side: 0 | 1): NodeDef =>
-  group(
+  node(
     name,
     at(x, 354, { active: false, width: 338, height: 196 }),
     ...files.map((file, i) =>
@@ -75,7 +75,7 @@ const identity = pages('identity', 178, cardFrame(), '客户卡', 1);
 
 const answer = (name: string, x: number, kind: 'main' | 'time', words: string) =>
   picture(name, push(kind, 336, 108), at(x, 0), outlined('words', words, 46, at(0, 6)));
-const btns = group(
+const btns = node(
   'btns',
   at(0, -436, { active: false }),
   component(Clips, { clips: [{ name: 'pops', length: 0.25, tracks: [{ key: 'scale', values: [0.5, 1], easing: 'backOut' }] }] }),
@@ -84,7 +84,7 @@ const btns = group(
 );
 
 const guide = pointer('guide', at(26, -40, { active: false }), 100, tapping());
-const dragLayer = group('dragLayer', {});
+const dragLayer = node('dragLayer', {});
 
 export default template('327_lv_39', LevelCtrl_327_39, {
   sounds: [
@@ -115,3 +115,5 @@ export default template('327_lv_39', LevelCtrl_327_39, {
   ],
   props: { roles, roleLayer, computer, card, scissors, record, identity, btns, guide, guard, vault },
 });
+
+export { help } from './help';

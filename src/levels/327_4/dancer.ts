@@ -4,8 +4,7 @@ import { picture } from '../../art/nodes';
 import type { Pose } from '../../art/people';
 import { forever } from '../../art/things/moving';
 import { silhouette } from '../../art/treatments';
-import { at, component, type NodeDef, type Picture, Skeleton, type TrackKey } from '../../engine';
-import { group } from '../toolkit/scene';
+import { at, component, type NodeDef, node, type Picture, Skeleton, type TrackKey } from '../../engine';
 
 /** Who it is comes out when the lights go on. */
 export const star = grandmother.with({ hair: 'afro', clothes: 'cocktail', colour: '#ff5fb0', second: '#ffe27a', extras: ['wrinkles', 'glasses'] });
@@ -82,17 +81,17 @@ const motions = Object.entries(dances).map(([name, { figures, ways }]) => ({
 }));
 
 export const girlSpine = component(Skeleton, { motions, defaultMotion: 'dj' });
-export const dancer: NodeDef = group('girl', at(0, 284, { scale: 0.68 }), girlSpine, frames);
+export const dancer: NodeDef = node('girl', at(0, 284, { scale: 0.68 }), girlSpine, frames);
 
 const OLD_FANS = [grandfather, grandfather.with({ hair: 'balding', hat: null }), grandfather.with({ hat: 'straw' })] as const;
 export const fan = (which: number): Picture => (OLD_FANS[which % OLD_FANS.length] ?? grandfather).whole('delighted', 'cheering');
 
 /** Those in front of the stage, from the edges to the middle. They wait below it. */
-export const fans: NodeDef = group(
+export const fans: NodeDef = node(
   'fans',
   {},
   [-262, 262, -196, 196, -130, 130].map((x, i) =>
-    group(
+    node(
       `fan${i}`,
       at(x, BELOW, { opacity: 0 }),
       picture(

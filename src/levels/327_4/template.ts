@@ -8,7 +8,6 @@ import { button, shade } from '../../script/layer/kit';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
 import { Generate_327_4, Standing } from './327_4_Generate';
 import { LevelCtrl_327_4 } from './327_4_LevelCtrl';
 import { Trigger_327_4 } from './327_4_Trigger';
@@ -56,10 +55,10 @@ const flash = () =>
     ],
   });
 const combo = outlined('count', '', 64, at(0, 0, { color: 0xffe27a }));
-const comboBadge = group('combo', at(-232, 310, { active: false, angle: 8 }), flash(), combo, outlined('name', '连击', 30, at(0, -48)));
-const pefect = group('pefect', at(232, 300, { active: false, angle: -8 }), flash(), outlined('words', '完美！', 50, { color: 0x7ff2ff }));
+const comboBadge = node('combo', at(-232, 310, { active: false, angle: 8 }), flash(), combo, outlined('name', '连击', 30, at(0, -48)));
+const pefect = node('pefect', at(232, 300, { active: false, angle: -8 }), flash(), outlined('words', '完美！', 50, { color: 0x7ff2ff }));
 
-const slip = group(
+const slip = node(
   'slip',
   at(232, 214, { active: false, angle: -8 }),
   flash(),
@@ -86,11 +85,11 @@ const figure = (name: string, caption: string, x: number, y: number, value = 'va
   text(`${name}Name`, caption, 27, at(x - 58, y)),
   text(value, '', 36, at(x + 62, y, { color: 0xe0457f })),
 ];
-const row = (name: string, caption: string, x: number, y: number): NodeDef => group(name, {}, figure(name, caption, x, y));
-const content = group(
+const row = (name: string, caption: string, x: number, y: number): NodeDef => node(name, {}, figure(name, caption, x, y));
+const content = node(
   'content',
   at(0, -136),
-  group('score', {}, figure('best', '最高分数', -128, 56, 'maxVal'), figure('own', '我的分数', 128, 56, 'curVal')),
+  node('score', {}, figure('best', '最高分数', -128, 56, 'maxVal'), figure('own', '我的分数', 128, 56, 'curVal')),
   row('accuracy', '准确率', -128, 0),
   row('perfect', '完美', 128, 0),
   row('combo', '连击', -128, -56),
@@ -99,7 +98,7 @@ const content = group(
 
 /** The lights are on. */
 const unveiled = (name: string, shown: Picture, words: string, ...more: NodeDef[]): NodeDef =>
-  group(
+  node(
     name,
     at(0, 140),
     more,
@@ -120,12 +119,12 @@ const resultNode = picture(
   ),
   unveiled('fail', star.whole('hurt', 'handsOnHips'), '灯一亮，奶奶闪了腰'),
   content,
-  group('by', at(196, 236, { angle: -14 }), outlined('words', '一个没漏', 38, { color: 0xffe27a })),
+  node('by', at(196, 236, { angle: -14 }), outlined('words', '一个没漏', 38, { color: 0xffe27a })),
   button('fanhui', '再跳一次', at(-130, -296, { scale: 0.62 })),
   button('x', '过关', at(130, -296, { scale: 0.62 }), { kind: 'time' }),
   picture('plate', plate(330, 84), at(0, 372), outlined('title', '谢幕', 42, at(0, 6))),
 );
-const popNode = group('pop', { active: false }, shade(150));
+const popNode = node('pop', { active: false }, shade(150));
 
 export default template('327_lv_4', LevelCtrl_327_4, {
   bar: false,
@@ -139,7 +138,7 @@ export default template('327_lv_4', LevelCtrl_327_4, {
   nodes: [
     picture('floor', art.floor()),
     picture('line', art.judgeLine(), at(0, LINE)),
-    group('models', { active: false }, triggerPrefab),
+    node('models', { active: false }, triggerPrefab),
     generatePos,
     generator,
     node('standing', { paused: false }, component(Standing, { generator })),
@@ -159,3 +158,5 @@ export default template('327_lv_4', LevelCtrl_327_4, {
   later: [resultNode],
   props: { generator, comboLabel: labelOf(combo), pefect, slip, girlSpine, fans, bottomBtns, hp, resultNode, popNode, guideNode },
 });
+
+export { help } from './help';

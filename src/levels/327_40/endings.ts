@@ -2,8 +2,7 @@ import { icon } from '../../art/icon';
 import { rageMark } from '../../art/marks';
 import { picture } from '../../art/nodes';
 import { beating, breathing, confettiRain } from '../../art/things/moving';
-import { at } from '../../engine';
-import { group } from '../toolkit/scene';
+import { at, node } from '../../engine';
 import { lounge, oldTowel, plushCat, soapDish, teaTable } from './art';
 import { hers, husband, LEFT, RIGHT, souls, standing, wife } from './couple';
 
@@ -18,10 +17,10 @@ const inHisThings = wife.with({
 });
 const inHerThings = husband.with({ clothes: 'pyjamas', colour: '#ffb3c7', second: '#ffffff', hat: 'towelWrap', hatColour: '#ffffff' });
 
-export const ending = group(
+export const ending = node(
   'ending',
   { active: false },
-  group(
+  node(
     'fail',
     { active: false },
     picture('lounge', lounge('rain')),
@@ -37,7 +36,7 @@ export const ending = group(
       picture('7', hers.pimples[1], { active: false }),
       picture('13', hers.pimples[0], { active: false }),
     ),
-    group(
+    node(
       'culprits',
       {},
       picture('7', soapDish(), at(-70, -396, { scale: 1.3, active: false })),
@@ -45,7 +44,7 @@ export const ending = group(
     ),
   ),
   // Both are themselves again, but not quite.
-  group(
+  node(
     'succ',
     { active: false },
     picture('lounge', lounge('day')),

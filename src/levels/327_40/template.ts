@@ -8,7 +8,7 @@ import { carton } from '../../art/things/boxes';
 import { bin } from '../../art/things/city';
 import { hairDryer } from '../../art/things/household';
 import { beating, forever } from '../../art/things/moving';
-import { at, Clips, component, type NodeDef, type Picture, type Place } from '../../engine';
+import { at, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -17,7 +17,7 @@ import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
-import { figure, group } from '../toolkit/scene';
+import { figure } from '../toolkit/scene';
 import * as art from './art';
 import { bathed, hers, his, husband, LEFT, RIGHT, rollingEyes, souls, standing, wife } from './couple';
 import { ending } from './endings';
@@ -29,13 +29,13 @@ const hidden: Place = { active: false };
 // --- the quarrel --------------------------------------------------------------------------------------------------------
 
 const lightning = (): NodeDef =>
-  group(
+  node(
     'lightning',
     hidden,
     block('flash', 0xfff6c8, 720, 1700, {}, forever(0.3, { opacity: [200, 40, 230, 0] })),
     ...[LEFT, RIGHT].map((x) => picture('bolt', art.bolt(), at(x + 20, 420), forever(0.2, { opacity: [255, 120, 255] }))),
   );
-const opening = group(
+const opening = node(
   'opening',
   {},
   picture('lounge', art.lounge('rain')),
@@ -119,7 +119,7 @@ const things: readonly (readonly [number: number, shown: Picture, caption: strin
   [13, art.oldTowel(), '旧毛巾'],
   [14, hairDryer(), '吹风机'],
 ];
-const items = group(
+const items = node(
   'items',
   {},
   things.map(([number, shown, caption]) =>
@@ -133,12 +133,12 @@ const items = group(
   ),
 );
 const curtain = block('curtain', 0x2d2348, 720, 1700);
-const m_temp = group('m_temp', hidden, items, curtain);
+const m_temp = node('m_temp', hidden, items, curtain);
 
 /** What stands on a table belongs to whom it is dropped on there. */
-const onTop = (width: number): NodeDef => group('rect', at(0, 40, { width, height: 150 }));
+const onTop = (width: number): NodeDef => node('rect', at(0, 40, { width, height: 150 }));
 const doorway = (x: number): NodeDef => picture('doorway', art.smallestRoom(), at(x, 50));
-const guide = group(
+const guide = node(
   'guide',
   hidden,
   outlined('hint', '点箱子拿东西\n哪个身体需要，就拖给谁', 32, at(0, -262)),
@@ -146,7 +146,7 @@ const guide = group(
 );
 
 /** Only lightning could help, and it has moved on. */
-const missed = group(
+const missed = node(
   'missed',
   hidden,
   picture('cloud', icon('cloud-with-lightning', 130), at(0, -360), forever(3, { x: [0, 60, 0] })),
@@ -154,7 +154,7 @@ const missed = group(
 );
 const errand = outlined('errand', errandWords, 32, at(0, -262, hidden));
 
-const play = group(
+const play = node(
   'play',
   hidden,
   picture('flat', art.flat()),
@@ -183,13 +183,13 @@ const play = group(
   picture('box', carton(true).sized(150), at(0, -410)),
   guide,
   errand,
-  group('item_layer', {}),
+  node('item_layer', {}),
   missed,
   lightning(),
 );
 
-const m_scene = group('m_scene', {}, opening, play, ending);
-const dragLayer = group('dragLayer', {});
+const m_scene = node('m_scene', {}, opening, play, ending);
+const dragLayer = node('dragLayer', {});
 
 export default template('327_lv_40', LevelCtrl_327_40, {
   sounds: [
@@ -213,3 +213,5 @@ export default template('327_lv_40', LevelCtrl_327_40, {
   later: [play, m_temp, ending],
   props: { m_scene, m_temp },
 });
+
+export { help } from './help';

@@ -16,7 +16,6 @@ import { DragCom } from '../toolkit/dialogue/DragCom';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
 import * as art from './art';
 import * as people from './figures';
 import { LevelCtrl_327_41 } from './LevelCtrl_327_41';
@@ -29,7 +28,7 @@ const figure = (name: string, weight: string, { fat, thin }: people.Figure, plac
     place,
     picture('fat', fat, {}, component(Alive), ...more),
     picture('thin', thin, { active: false }, component(Alive)),
-    group(
+    node(
       'loss',
       at(0, -30, { active: false }),
       outlined('weight', `-${weight}`, 48, { color: 0xffe27a }),
@@ -81,8 +80,8 @@ const inHand = picture('inHand', dumbbellOf(165));
 const dumbbell = picture('dumbbell', dumbbellOf(150), at(0, -400), component(DragCom, { dragNode: inHand }), outlined('lbl', 'x10', 40, at(0, -58)));
 
 /** Over a figure. */
-const bubble = (id: number, x: number, y: number): NodeDef => group(`layer${id}`, at(x, y), dialogBubble(id, {}));
-const bubbles = group(
+const bubble = (id: number, x: number, y: number): NodeDef => node(`layer${id}`, at(x, y), dialogBubble(id, {}));
+const bubbles = node(
   'bubbles',
   {},
   bubble(0, -225, 80),
@@ -100,7 +99,7 @@ const bubbles = group(
 /** In the order of their lines. */
 const figures = [female, male, dog, oldwoman, emcee, god, mouse, oldman, beggar, neighbor];
 
-const content = group(
+const content = node(
   'content',
   { width: 1280, height: 1700 },
   picture('left', art.leftHalf(), at(-360, 0)),
@@ -126,7 +125,7 @@ const content = group(
 );
 const scrollView = component(ScrollView, { content, horizontal: true, vertical: false, elastic: false });
 
-const guide = group(
+const guide = node(
   'guide',
   {},
   outlined('hint', '哑铃拖给谁，谁就瘦\n左右滑动，还有别人', 32, at(0, -296)),
@@ -153,7 +152,7 @@ const guide = group(
 
 const photo = picture('photo', people.familyPhoto(), at(0, 110, { active: false }), text('title', '全家轻了六百斤零二两', 42, at(0, -196)));
 
-const takeaway = group(
+const takeaway = node(
   'takeaway',
   { active: false },
   outlined('words', '您点的一百份外卖到了！', 46, at(0, 330)),
@@ -161,7 +160,7 @@ const takeaway = group(
   ...[-250, -150, 150, 250].flatMap((x) => [0, 1, 2].map((i) => picture('box', icon('takeout-box', 100), at(x, -440 + i * 76)))),
 );
 
-const dragLayer = group('dragLayer', {});
+const dragLayer = node('dragLayer', {});
 
 export default template('327_lv_41', LevelCtrl_327_41, {
   sounds: [
@@ -178,7 +177,7 @@ export default template('327_lv_41', LevelCtrl_327_41, {
     node('room', { width: 720, height: 1700 }, scrollView, content),
     guide,
     dragLayer,
-    group('models', { active: false }, inHand),
+    node('models', { active: false }, inHand),
     photo,
     takeaway,
   ],
@@ -196,3 +195,5 @@ export default template('327_lv_41', LevelCtrl_327_41, {
     takeaway,
   },
 });
+
+export { help } from './help';

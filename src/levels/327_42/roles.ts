@@ -3,11 +3,11 @@ import { icon } from '../../art/icon';
 import { picture } from '../../art/nodes';
 import { type Mood, type Person, type PoseName, person } from '../../art/people';
 import { dumbbell } from '../../art/things/sundries';
-import { Clips, component, type NodeDef, type Picture } from '../../engine';
-import { choice, group } from '../toolkit/scene';
+import { Clips, component, type NodeDef, node, type Picture } from '../../engine';
+import { choice } from '../toolkit/scene';
 
 const role = (name: string, who: Person, mood: Mood, pose: PoseName, thing?: Picture): NodeDef =>
-  group(
+  node(
     name,
     {},
     component(Clips, {

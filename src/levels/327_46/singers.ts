@@ -4,8 +4,8 @@ import { picture } from '../../art/nodes';
 import { type Mood, type Person, type Pose, person } from '../../art/people';
 import { flames } from '../../art/things/fire';
 import { forever } from '../../art/things/moving';
-import { at, Clips, component, type NodeDef, type Picture, type Place, type TrackKey } from '../../engine';
-import { choice, group } from '../toolkit/scene';
+import { at, Clips, component, type NodeDef, node, type Picture, type Place, type TrackKey } from '../../engine';
+import { choice } from '../toolkit/scene';
 import { oxygen, signalArrow, suonaHorn, withThing } from './art';
 
 const ours = person({
@@ -150,7 +150,7 @@ const child = frames({
 
 /** Ours. */
 export const zorbitIn = (place: Place): NodeDef =>
-  group(
+  node(
     'zorbit',
     place,
     acts([...adult, ...child], {
@@ -166,8 +166,8 @@ export const zorbitIn = (place: Place): NodeDef =>
       win,
       lose,
     }),
-    group('adult', {}, adult),
-    group('child', { active: false }, child),
+    node('adult', {}, adult),
+    node('child', { active: false }, child),
   );
 
 const rivals = frames({
@@ -180,7 +180,7 @@ const rivals = frames({
 });
 /** The rival. */
 export const quellixIn = (place: Place, ...more: NodeDef[]): NodeDef =>
-  group('quellix', place, acts(rivals, { idle, sing, thunder, win, lose }), rivals, more);
+  node('quellix', place, acts(rivals, { idle, sing, thunder, win, lose }), rivals, more);
 
 /** Somebody who comes to the middle of the stage, and leaves again. */
 function helper(name: string, place: Place, pictures: Readonly<Record<'idle' | 'sing1' | 'sing2', Picture>>, ...more: NodeDef[]): NodeDef {
@@ -191,7 +191,7 @@ function helper(name: string, place: Place, pictures: Readonly<Record<'idle' | '
     sing,
     hide: { beat: 0.5, figures: ['idle'], ways: { y: [0, 16, -60], opacity: [255, 255, 0] } },
   };
-  return group(name, { ...place, active: false }, acts(own, clips, 'comes'), own, more);
+  return node(name, { ...place, active: false }, acts(own, clips, 'comes'), own, more);
 }
 
 /** Sings as high as he lives. */

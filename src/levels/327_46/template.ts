@@ -14,7 +14,6 @@ import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
 import * as art from './art';
 import { LevelCtrl_327_46 } from './LevelCtrl_327_46';
 import { bubbles, duelLines } from './lines';
@@ -52,7 +51,7 @@ const captions = things.map(([, caption], i) => {
 });
 
 function ringing(): NodeDef {
-  const waves = group(
+  const waves = node(
     'waves',
     { opacity: 0 },
     outlined('left', '叮', 34, at(-66, 30, { angle: 14 })),
@@ -65,12 +64,12 @@ function ringing(): NodeDef {
 // --- the stage ----------------------------------------------------------------------------------------------------------------
 
 const pips = Array.from({ length: 8 }, (_, i) => picture(`${i}`, art.pip(), at((i - 3.5) * 29, 0)));
-const quellix = singers.quellixIn(at(RIVALS, HIGH, { scale: 0.9 }), group('hp', at(0, 196), group('layout', {}, pips)));
+const quellix = singers.quellixIn(at(RIVALS, HIGH, { scale: 0.9 }), node('hp', at(0, 196), node('layout', {}, pips)));
 const zorbit = singers.zorbitIn(at(OURS, HIGH, { scale: 0.9 }));
 const onBoard = (words: string): NodeDef => text('words', words, 34, at(0, 3, { color: 0xffe27a }));
 const title = onBoard('斗歌擂台');
 const award = (name: string, words: string, x: number, y: number, ...more: NodeDef[]): NodeDef =>
-  group(
+  node(
     name,
     { active: false },
     more,
@@ -130,7 +129,7 @@ const flashLeft = flash('flashLeft', OURS);
 const flashRight = flash('flashRight', RIVALS);
 const black = block('black', 0x0a0510, 4000, 4000, { active: false, opacity: 205 });
 
-const guide = group(
+const guide = node(
   'guide',
   {},
   pointer('hand', at(-240, CASE.y + 30), 100, forever(2.2, { x: [0, 0, 50, 50, 0], y: [0, 0, 290, 290, 0] }, { easing: 'sineInOut' })),
@@ -145,7 +144,7 @@ const caption = picture(
   words,
 );
 
-const dragLayer = group('dragLayer', {});
+const dragLayer = node('dragLayer', {});
 const dragSys = component(DragSys, { dragLayer });
 const sign = (name: string, words: string, colour: string, x: number): NodeDef =>
   picture(name, art.stand(colour), at(x, -146), text('words', words, 28, at(0, -24, { color: 0xffffff })));
@@ -194,7 +193,7 @@ export default template('327_lv_46', LevelCtrl_327_46, {
     flashRight,
     dragLayer,
     guide,
-    group(
+    node(
       'bubbles',
       {},
       caption,
@@ -236,3 +235,5 @@ export default template('327_lv_46', LevelCtrl_327_46, {
     rivalsCup,
   },
 });
+
+export { help } from './help';

@@ -11,7 +11,6 @@ import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
 import * as art from './art';
 import { LevelCtrl_327_49 } from './LevelCtrl_327_49';
 import { closingLine, maskLine, openingLine, seatedLines } from './lines';
@@ -22,7 +21,7 @@ const SIZE = 176;
 /** Down the left side of the table, then down the right one. */
 const places: readonly Point[] = [-262, 262].flatMap((x) => [154, -22, -198, -374].map((y) => ({ x, y })));
 
-const seat = group(
+const seat = node(
   'seat',
   {},
   places.map(({ x, y }, i) => node(`${i}`, at(x, y, { width: 172, height: 176, scaleX: -Math.sign(x) }))),
@@ -37,19 +36,19 @@ const tag = (name: string, words: string, place: Point, width = 122) =>
     picture('completed', tick(46), at(place.x > 0 ? -66 : 66, -4, { active: false })),
   );
 /** Beside the faces of those who sit there. */
-const nameTag = group(
+const nameTag = node(
   'nameTag',
   {},
   tag('boss', '老板', { x: 0, y: 164 }, 88),
   places.map(({ x, y }, i) => tag(`${i}`, '', { x: Math.sign(x) * 112, y: y - 22 })),
 );
 
-const role = group(
+const role = node(
   'role',
   { active: false },
   Object.entries(art.employees).map(([key, shown]) =>
     // Their feet are behind the next one's head.
-    group(
+    node(
       key,
       { width: SIZE, height: 241, anchorY: 0.535 },
       picture('look', shown.sized(SIZE)),
@@ -58,7 +57,7 @@ const role = group(
   ),
 );
 
-const boss = group(
+const boss = node(
   'boss',
   at(0, 234),
   picture('angry', art.boss.bust('furious', 180)),
@@ -67,17 +66,17 @@ const boss = group(
 );
 
 const mask = picture('mask', art.mask().sized(76), at(0, -100));
-const silence = group(
+const silence = node(
   'silence',
   { active: false },
   places.map(({ x, y }, i) => picture(`${i}`, silenceMark(54), at(x - Math.sign(x) * 62, y + 84))),
 );
-const worn = group(
+const worn = node(
   'worn',
   { active: false },
   places.map(({ x, y }, i) => picture(`${i}`, dizzyMark(110), at(x, y + 106), forever(1.6 + i * 0.13, { angle: [-8, 8, -8] }))),
 );
-const night = group('night', at(0, 520, { active: false }), picture('view', art.view(true)), outlined('words', '开到天亮！', 40, at(0, -146)));
+const night = node('night', at(0, 520, { active: false }), picture('view', art.view(true)), outlined('words', '开到天亮！', 40, at(0, -146)));
 
 /** From the one who parties to the seat that sounds like it. */
 const guide = pointer(
@@ -90,7 +89,7 @@ const guide = pointer(
   }),
 );
 
-const dragLayer = group('dragLayer', {});
+const dragLayer = node('dragLayer', {});
 const bubble = dialogBubble(0, at(0, 0, { width: 300 }));
 
 export default template('327_lv_49', LevelCtrl_327_49, {
@@ -105,7 +104,7 @@ export default template('327_lv_49', LevelCtrl_327_49, {
     picture('floor', art.floor(), at(0, -330)),
     boss,
     picture('table', art.table(), at(0, -148)),
-    group(
+    node(
       'chairs',
       {},
       places.map(({ x, y }, i) => picture(`${i}`, officeChair('#2f6f78'), at(x, y - 8, { scale: 0.9 }))),
@@ -120,7 +119,9 @@ export default template('327_lv_49', LevelCtrl_327_49, {
     worn,
     dragLayer,
     guide,
-    group('bubbles', {}, bubble),
+    node('bubbles', {}, bubble),
   ],
   props: { seat, nameTag, role, boss, mask, guide, bubble, silence, night, worn },
 });
+
+export { help } from './help';

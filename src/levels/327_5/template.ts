@@ -7,14 +7,14 @@ import { shadow } from '../../art/shapes';
 import { breathing, confettiRain } from '../../art/things/moving';
 import { clockFace, cobweb, type Sky, window } from '../../art/things/wall';
 import { alone } from '../../art/worn';
-import { at, Clips, component, type NodeDef, type Picture } from '../../engine';
+import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { armOf, facesOf, garment, offers, pieceOn, rearHairOn, sideButtons, slipsOn, topOf, victim, voicesIn } from '../toolkit/families/fitting';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import * as art from './art';
 import { talk } from './lines';
 import { lv327_5_LevelCtrl } from './lv327_5_LevelCtrl';
@@ -33,7 +33,7 @@ const both = (name: keyof typeof sweet, part: Part, how: Parameters<typeof slips
   (['sweet', 'outfitA'] as const).map((style) => garment(`${style}_${name}`, pieceOn(she, part, styles[style][name]), slipsOn(how)));
 
 const arms = (name: string, shown: boolean, ...each: NodeDef[]) =>
-  group(
+  node(
     name,
     {},
     each.map((arm) => ({ ...arm, place: { active: shown } })),
@@ -51,15 +51,15 @@ const rearHair = (style: Style) => garment(style, rearHairOn(she, styles[style].
 const behind = { sweet: rearHair('sweet'), outfitA: rearHair('outfitA') };
 const wig = (style: Style) => garment(`${style}_head`, pieceOn(she, 'hair', styles[style].head), slipsOn({ off: [ownHair], on: [behind[style]] }));
 
-const girlFriend = group(
+const girlFriend = node(
   'girlFriend',
   at(0, 10, { scale: 1.15 }),
-  group('behind', {}, behind.sweet, behind.outfitA),
+  node('behind', {}, behind.sweet, behind.outfitA),
   picture('body', she.body()),
   both('socks', 'socks'),
   both('foot', 'shoes'),
   nightdress,
-  group(
+  node(
     'hand',
     {},
     arms('normal', true, picture('left', armOf(she, 'left', 'away')), picture('right', armOf(she, 'right', 'away'))),
@@ -67,7 +67,7 @@ const girlFriend = group(
     arms('outfitA', false, ...pointing(biker)),
   ),
   garment('sweet_top', tops.sweet.worn, slipsOn()),
-  group(
+  node(
     'outfitA',
     {},
     garment('top', tops.outfitA.worn, slipsOn(), picture('left', armOf(biker, 'left', 'away')), picture('right', armOf(biker, 'right', 'away'))),
@@ -111,7 +111,7 @@ const player = picture(
 );
 
 const hour = (time: number, outside: Sky, ...more: readonly NodeDef[]) =>
-  group(
+  node(
     `hour${time}`,
     {},
     picture('window', window(outside).sized(150), at(-250, 322)),
@@ -138,14 +138,9 @@ const meanwhile = choice(
 // --- outside --------------------------------------------------------------------------------------------------------
 
 const cat = (x: number, shown: Picture, score: string): NodeDef =>
-  group(
-    `cat${x}`,
-    at(x, 256),
-    picture('face', shown, {}, breathing()),
-    picture('board', card(86, 70), at(0, 88), text('score', score, 42, at(0, 4))),
-  );
+  node(`cat${x}`, at(x, 256), picture('face', shown, {}, breathing()), picture('board', card(86, 70), at(0, 88), text('score', score, 42, at(0, 4))));
 const proud = (style: Style, word: string) =>
-  group(
+  node(
     style,
     {},
     cat(-250, icon('smiling-cat-with-heart-eyes', 96), '10'),
@@ -154,12 +149,12 @@ const proud = (style: Style, word: string) =>
     picture('he', art.waited.whole('delighted', 'pointingUp'), at(165, -130, { scale: 1.1 }), breathing()),
     confettiRain(),
   );
-const others = group(
+const others = node(
   'others',
   {},
   proud('sweet', '甜'),
   proud('outfitA', '酷'),
-  group(
+  node(
     'lost',
     {},
     cat(-250, icon('weary-cat', 96), '0'),
@@ -168,19 +163,19 @@ const others = group(
     picture('he', art.waited.whole('dizzy', 'shrugging'), at(165, -130, { scale: 1.1 }), breathing()),
   ),
 );
-const endScene = group(
+const endScene = node(
   'endScene',
   {},
   picture('street', art.nightStreet()),
   outlined('closed', '今日打烊', 42, at(-150, 172, { color: 0xffd9a0 })),
   picture('shadow', shadow(190), at(-150, -318)),
-  group('gf', at(-150, -110)),
+  node('gf', at(-150, -110)),
   others,
   dialogBubble(0, at(150, 62, { width: 340 })),
 );
 
 const glass = at(0, 64);
-const victims = group(
+const victims = node(
   'victims',
   {},
   art.cracks().map((crack) => victim(crack, glass)),
@@ -207,3 +202,5 @@ export default template('327_lv_5', lv327_5_LevelCtrl, {
   later: [endScene],
   props: { itemBox, girlFriend, player, btn, endScene, meanwhile, victims },
 });
+
+export { help } from './help';

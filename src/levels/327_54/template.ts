@@ -26,3 +26,5 @@ export default manor('327_lv_54', LevelCtrl_327_54, {
   outside: gate(),
   inside: garden(),
 });
+
+export { help } from './help';

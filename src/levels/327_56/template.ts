@@ -11,7 +11,6 @@ import * as fx from '../../sound/effects';
 import { tense } from '../../sound/music/tunes';
 import { doorway, dressed, faces } from '../toolkit/families/rooms';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv327_56_LevelCtrl } from './lv327_56_LevelCtrl';
@@ -21,7 +20,7 @@ const [X, FEET] = [62, -330];
 const look = at(0, STANDS);
 const rect = (): NodeDef => node('rect', at(X, FEET + 160, { width: 150, height: 320 }));
 
-const crayfishRoom = group(
+const crayfishRoom = node(
   'crayfish',
   {},
   picture('room', art.kitchen()),
@@ -49,19 +48,19 @@ const crayfishRoom = group(
     text('label', '红汤', 30, at(0, -24, { color: 0xffe27a })),
     picture('steam', art.steam(), at(0, 86), forever(2, { y: [0, 14, 0], opacity: [255, 120, 255] })),
   ),
-  group(
+  node(
     'role',
     at(X, FEET),
     picture('wb', art.tailWorn(), { ...look, active: false }),
-    group('plain', look, ...dressed(art.cook)),
-    group('hong', { ...look, active: false }, ...dressed(art.boiled)),
+    node('plain', look, ...dressed(art.cook)),
+    node('hong', { ...look, active: false }, ...dressed(art.boiled)),
     picture('cj1', art.feelerWorn(1), { ...look, active: false }),
     picture('cj2', art.feelerWorn(-1), { ...look, active: false }),
   ),
   rect(),
 );
 
-const octopusRoom = group(
+const octopusRoom = node(
   'octopus',
   {},
   picture('room', art.bathroom()),
@@ -78,33 +77,33 @@ const octopusRoom = group(
   picture('duck', icon('duck', 70), at(-200, -430), forever(2.4, { angle: [-6, 6, -6] }), component(Alive)),
   picture('stool', art.bathStool(), at(262, -352)),
   picture('shuibei', art.water(), at(262, -254)),
-  group(
+  node(
     'role',
     at(X, FEET),
-    group(
+    node(
       'bottom',
       look,
-      group('plain', {}, picture('body', art.plump.body()), picture('dried', art.driedLegs())),
+      node('plain', {}, picture('body', art.plump.body()), picture('dried', art.driedLegs())),
       picture('monster', art.octopusLegs(), { active: false }),
     ),
-    group(
+    node(
       'top',
       look,
-      group('plain', {}, picture('dried', art.driedArms()), picture('arms', art.plump.arms())),
+      node('plain', {}, picture('dried', art.driedArms()), picture('arms', art.plump.arms())),
       picture('monster', art.octopusArms(), { active: false }),
     ),
-    group(
+    node(
       'head',
       look,
-      group('plain', {}, ...faces(art.plump)),
-      group('monster', { active: false }, ...faces(art.soaked), picture('octopus', art.octopusWorn())),
+      node('plain', {}, ...faces(art.plump)),
+      node('monster', { active: false }, ...faces(art.soaked), picture('octopus', art.octopusWorn())),
     ),
   ),
   rect(),
 );
 
 const mouse = picture('mouse', icon('mouse', 74), at(-196, -352, { scaleX: -1 }));
-const nurseRoom = group(
+const nurseRoom = node(
   'nurse',
   {},
   picture('room', art.rehearsal()),
@@ -121,16 +120,16 @@ const nurseRoom = group(
   picture('juanzhi', art.paperRoll(), at(-256, -372, { scale: 0.85 })),
   mouse,
   picture('diban', art.loosePlank(), at(-236, -378)),
-  group(
+  node(
     'role',
     at(X, FEET),
-    group('1', look, ...dressed(art.rocker, 'handsOnHips'), picture('touf1', art.mane())),
-    group('2', { ...look, active: false }, ...dressed(art.nurse), picture('bdmj', art.bandages(), { active: false })),
+    node('1', look, ...dressed(art.rocker, 'handsOnHips'), picture('touf1', art.mane())),
+    node('2', { ...look, active: false }, ...dressed(art.nurse), picture('bdmj', art.bandages(), { active: false })),
   ),
   rect(),
 );
 
-const scenes = group('scenes', {}, crayfishRoom, octopusRoom, nurseRoom);
+const scenes = node('scenes', {}, crayfishRoom, octopusRoom, nurseRoom);
 
 const door = doorway({
   visitor: art.inspector,
@@ -154,7 +153,7 @@ const startScene = node(
   {},
   component(Clips, { clips: [{ name: 'inspection', length: 4.5, tracks: [{ key: 'opacity', values: [255, 255, 0], times: [0, 0.9, 1] }] }] }),
   picture('block', art.block()),
-  group(
+  node(
     'inspector',
     at(-150, -410),
     picture('who', art.inspector.whole('angry', 'pointingUp'), at(0, 100, { scale: 1.1 }), forever(0.5, { y: [0, 12, 0] })),
@@ -162,16 +161,16 @@ const startScene = node(
   picture('banner', art.banner(), at(60, -128), outlined('words', '今晚全楼查房\n抓到人类，洗碗！', 40, at(0, 4))),
 );
 
-const end = group(
+const end = node(
   'end',
   { active: false },
   picture('one', art.cook.with({ gloves: null }).whole('happy', 'cheering'), at(-60, -250, { scale: 0.86 })),
   picture('three', art.rocker.whole('happy', 'cheering'), at(190, -250, { scale: 0.86 })),
   picture('two', art.plump.whole('delighted', 'cheering'), at(66, -262, { scale: 0.9 })),
   picture('feast', art.feast(), at(66, -420)),
-  group('confetti', {}, ...confettiRain()),
+  node('confetti', {}, ...confettiRain()),
 );
-const lost = group(
+const lost = node(
   'lost',
   { active: false },
   picture('washtub', art.washtub(), at(X, -330), text('words', '今晚洗碗', 40, at(0, -24, { color: 0xffffff }))),
@@ -195,3 +194,5 @@ export default template('327_lv_56', lv327_56_LevelCtrl, {
   nodes: [scenes, ...door.nodes, end, lost, startScene, door.showmessage],
   props: { scenes, mouse, startScene, end, lost, ...door.props },
 });
+
+export { help } from './help';

@@ -12,7 +12,6 @@ import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
 import * as art from './art';
 import { LevelCtrl_327_57 } from './LevelCtrl_327_57';
 import { closingLines, type ItemId, itemLines, notMeLine, openingLine, shoesLine } from './lines';
@@ -57,7 +56,7 @@ const nana = picture(
   'nana',
   art.nana.whole('bored', 'sitting').sized(SIZE),
   at(6, 104),
-  group(
+  node(
     'tastes',
     {},
     Object.entries(art.tastes).map(([id, mood]) => picture(id, art.nana.head(mood, 'sitting').sized(SIZE), hidden)),
@@ -73,7 +72,7 @@ const kicking = picture(
   art.luShao.whole('furious', { stance: 'stepLeft', left: 'up', right: 'up' }).sized(SIZE),
   at(0, 0, { angle: -14, ...hidden }),
 );
-const luShao = group(
+const luShao = node(
   'luShao',
   at(238, 124),
   component(Clips, {
@@ -119,7 +118,7 @@ const table = picture(
     ),
   ),
 );
-const foods = group(
+const foods = node(
   'foods',
   hidden,
   Object.entries(art.dishes).map(([id, dish]) => picture(id, dish)),
@@ -133,7 +132,7 @@ const landings = [
   ['chili', 124, -152],
   ['lemon', -250, -174],
 ] as const;
-const mess = group(
+const mess = node(
   'mess',
   hidden,
   landings.map(([id, x, y], i) =>
@@ -158,7 +157,7 @@ const fridgeDoor = picture(
 );
 const cabinetDoor = picture('cabinetDoor', art.cabinetDoor(), at(270, -322));
 
-const dragLayer = group('dragLayer', {});
+const dragLayer = node('dragLayer', {});
 
 export default template('327_lv_57', LevelCtrl_327_57, {
   sounds: [
@@ -199,7 +198,7 @@ export default template('327_lv_57', LevelCtrl_327_57, {
     shoes,
     foods,
     dragLayer,
-    group(
+    node(
       'bubbles',
       {},
       dialogBubble(0, at(-240, 292, { width: 230 })),
@@ -228,3 +227,5 @@ export default template('327_lv_57', LevelCtrl_327_57, {
     luShao,
   },
 });
+
+export { help } from './help';

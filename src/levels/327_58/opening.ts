@@ -4,8 +4,8 @@ import { angerMark } from '../../art/marks';
 import { picture } from '../../art/nodes';
 import { STANDS } from '../../art/people';
 import { officeChair } from '../../art/things/seats';
-import { at } from '../../engine';
-import { choice, group } from '../toolkit/scene';
+import { at, node } from '../../engine';
+import { choice } from '../toolkit/scene';
 import { boss, hollow, housekeeper, SIZE, seen, soul } from './people';
 import { wholeOffice } from './rooms';
 
@@ -13,7 +13,7 @@ export const FEET = -296;
 const large = { ...ON_SOLES, y: STANDS * SIZE, scale: SIZE };
 
 /** He has his feet up; she has had enough. */
-export const startScene = group(
+export const startScene = node(
   'startScene',
   {},
   picture('office', wholeOffice()),

@@ -9,7 +9,7 @@ import { forever } from '../../art/things/moving';
 import { tinted } from '../../art/treatments';
 import { hairAlone } from '../../art/worn';
 import { at, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { puff } from './rooms';
 
 export const porridge = (): Picture =>
@@ -170,7 +170,7 @@ export function role(side: 'left' | 'right'): NodeDef {
       ],
     }),
   );
-  return group('role', {}, choice('looks', ON_SOLES, 0, ...lasting, ...passing), smog, node('rect', at(0, 158, { width: 130, height: 320 })));
+  return node('role', {}, choice('looks', ON_SOLES, 0, ...lasting, ...passing), smog, node('rect', at(0, 158, { width: 130, height: 320 })));
 }
 
 /** What is left of somebody while the soul is out. */

@@ -7,12 +7,12 @@ import { carton } from '../../art/things/boxes';
 import { bin } from '../../art/things/city';
 import { beating, confettiRain, forever } from '../../art/things/moving';
 import { banknotes, flyingMoney, moneySack } from '../../art/things/treasure';
-import { at, Clips, component, type NodeDef } from '../../engine';
+import { at, Clips, component, type NodeDef, node } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { lines, thoughts } from './lines';
 import { lv327_58_LevelCtrl } from './lv327_58_LevelCtrl';
 import { FEET, startScene } from './opening';
@@ -21,10 +21,10 @@ import { kitchen, office, payDesk } from './rooms';
 
 /** Whoever is inside floats above, with a name. */
 const ghost = (who: typeof boss, name: string, x: number): NodeDef =>
-  group(
+  node(
     'ghost',
     at(x, 404),
-    group('soul', at(-66, 0), forever(2.4, { y: [0, 8, 0] }), picture('glow', field(108, 108, '#e6f6ff', 54)), picture('bust', soul(who).sized(104))),
+    node('soul', at(-66, 0), forever(2.4, { y: [0, 8, 0] }), picture('glow', field(108, 108, '#e6f6ff', 54)), picture('bust', soul(who).sized(104))),
     outlined('name', name, 32, at(50, -6)),
     picture('anger', angerMark(58), at(-24, 40, { active: false }), beating()),
   );
@@ -33,17 +33,17 @@ const ghosts = [ghost(housekeeper, '王阿姨', -180), ghost(boss, '刘老板', 
 /** It rises from the soul, not from the body. */
 const thought = (words: string, x: number): NodeDef =>
   picture('thought', field(312, 56, '#ffffff', 28), at(x, 310), picture('puff', field(18, 18, '#ffffff', 9), at(-66, 34)), text('words', words, 29));
-const wishes = choice('wishes', {}, -1, ...thoughts.map(([hers, his], i) => group(`wishes${i}`, {}, thought(hers, -180), thought(his, 180))));
+const wishes = choice('wishes', {}, -1, ...thoughts.map(([hers, his], i) => node(`wishes${i}`, {}, thought(hers, -180), thought(his, 180))));
 const role1Node = role('left');
 const role2Node = role('right');
 const half = (name: string, x: number, room: NodeDef, way: number, figure: NodeDef): NodeDef =>
-  group(
+  node(
     name,
     at(x, 0),
     room,
     picture('dump', bin(true).sized(96), at(way * 118, -412, { active: false })),
-    group('figure', at(way * 8, FEET, { scale: SIZE }), figure),
-    group('item', {}),
+    node('figure', at(way * 8, FEET, { scale: SIZE }), figure),
+    node('item', {}),
   );
 const leftScene = half('leftScene', -180, picture('bg', office()), -1, role1Node);
 const rightScene = half('rightScene', 180, picture('bg', kitchen()), 1, role2Node);
@@ -57,7 +57,7 @@ const gifts = [
   [icon('broom'), '扫把'],
   [icon('clipboard'), '企划书'],
 ] as const;
-const items = group('items', at(0, -392, { scale: 0.7 }));
+const items = node('items', at(0, -392, { scale: 0.7 }));
 const names = choice(
   'names',
   at(0, -272),
@@ -75,7 +75,7 @@ const boxrect = picture(
 const large = { y: FEET + STANDS * SIZE, scale: SIZE };
 const sign = (words: string, colour: string): NodeDef =>
   picture('sign', field(300, 74, colour, 16), at(0, 316), text('words', words, 42, { color: 0xffffff }));
-const end = group(
+const end = node(
   'end',
   { active: false },
   picture('payDesk', payDesk()),
@@ -83,7 +83,7 @@ const end = group(
     'outcome',
     {},
     -1,
-    group(
+    node(
       'raise',
       {},
       sign('今日涨工资', '#d8302c'),
@@ -97,7 +97,7 @@ const end = group(
       picture('notes', banknotes(190), at(0, -390)),
       ...confettiRain(),
     ),
-    group('dispute', {}, sign('查无此人，停发', '#4a5468')),
+    node('dispute', {}, sign('查无此人，停发', '#4a5468')),
   ),
 );
 
@@ -130,3 +130,5 @@ export default template('327_lv_58', lv327_58_LevelCtrl, {
     end,
   },
 });
+
+export { help } from './help';

@@ -5,14 +5,14 @@ import { shadow } from '../../art/shapes';
 import { breathing, confettiRain, forever } from '../../art/things/moving';
 import { flyingMoney } from '../../art/things/treasure';
 import { alone } from '../../art/worn';
-import { at, Clips, component, type NodeDef } from '../../engine';
+import { at, Clips, component, type NodeDef, node } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { cutOut, facesOf, garment, offers, pieceOn, rearHairOn, sideButtons, slipsOn, victim, voicesIn } from '../toolkit/families/fitting';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import * as art from './art';
 import { talk } from './lines';
 import { lv327_6_LevelCtrl } from './lv327_6_LevelCtrl';
@@ -38,11 +38,11 @@ const shows = (name: string, shown: number, way: number) => ({
     { key: 'x', values: [0, way, 0, way, 0], easing: 'sineInOut' } as const,
   ],
 });
-const hand = group('hand', {}, component(Clips, { clips: [shows('idle', 0, 0), shows('left', 1, -6), shows('right', 2, 6)] }), poses);
+const hand = node('hand', {}, component(Clips, { clips: [shows('idle', 0, 0), shows('left', 1, -6), shows('right', 2, 6)] }), poses);
 
 const ownHair = picture('ownHair', pieceOn(she, 'hair'));
 const rearHair = garment('rearHair', rearHairOn(she, sea.head));
-const girlFriend = group(
+const girlFriend = node(
   'girlFriend',
   at(0, 10, { scale: 1.15 }),
   rearHair,
@@ -100,11 +100,11 @@ const player = picture(
   'player',
   he('calm'),
   his,
-  group('shocked', { active: false }, picture('he', he('shocked')), flying(-110, 130), flying(112, 150)),
+  node('shocked', { active: false }, picture('he', he('shocked')), flying(-110, 130), flying(112, 150)),
 );
 
 const screen = (i: number, balance: string, colour: number) =>
-  group(
+  node(
     `after${i}`,
     {},
     i > 0 && picture('bags', art.bags(i), his),
@@ -124,34 +124,34 @@ const meanwhile = choice(
 // --- the whole street looks -----------------------------------------------------------------------------------------
 
 const onlookers = (name: string, wears: Parameters<typeof art.fans>[0], sign: string, mood: Mood, ...more: NodeDef[]) =>
-  group(
+  node(
     name,
     {},
     art.fans(wears).map((fan, i) => picture(`fan${i}`, fan.sized(126), at(-250 + i * 200, 324), breathing())),
     text('sign', sign, 36, at(-170, 196, { color: 0xc9305f })),
-    group('he', at(170, -130, { scale: 1.1 }), picture('body', he(mood), {}, picture('bags', art.bags(5)), breathing())),
+    node('he', at(170, -130, { scale: 1.1 }), picture('body', he(mood), {}, picture('bags', art.bags(5)), breathing())),
     more,
   );
-const others = group(
+const others = node(
   'others',
   {},
   onlookers('berry', 'leaves', '草莓帽 已抢光', 'crying', ...confettiRain()),
   onlookers('02', 'cap', '船长帽 已抢光', 'crying', ...confettiRain()),
   onlookers('lost', null, '售出 概不退换', 'dizzy'),
 );
-const endScene = group(
+const endScene = node(
   'endScene',
   {},
   picture('square', art.square()),
   others,
   picture('shadow', shadow(190), at(-150, -318)),
-  group('gf', at(-150, -110)),
+  node('gf', at(-150, -110)),
   dialogBubble(0, at(150, 70, { width: 330 })),
 );
 
 /** They have seen much from up there, but this… */
 const pigeons = [-310, -216, 206, 300].map((x, i) => picture(`pigeon${i}`, art.pigeon(i % 2 > 0), at(x, 317), breathing()));
-const victims = group(
+const victims = node(
   'victims',
   {},
   pigeons.map((pigeon) => victim(art.fainted(), { ...pigeon.place }, pigeon)),
@@ -181,3 +181,5 @@ export default template('327_lv_6', lv327_6_LevelCtrl, {
   later: [endScene],
   props: { itemBox, girlFriend, player, btn, endScene, meanwhile, victims },
 });
+
+export { help } from './help';

@@ -4,14 +4,14 @@ import type { Arm } from '../../art/people/body';
 import { shadow } from '../../art/shapes';
 import { confettiRain, forever } from '../../art/things/moving';
 import { alone } from '../../art/worn';
-import { at, Clips, component, type NodeDef, type Picture } from '../../engine';
+import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { armOf, facesOf, garment, offers, pieceOn, rearHairOn, type Side, sideButtons, slipsOn, victim, voicesIn } from '../toolkit/families/fitting';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import * as art from './art';
 import { talk } from './lines';
 import { lv327_7_LevelCtrl } from './lv327_7_LevelCtrl';
@@ -47,7 +47,7 @@ const behind = {
   flora: garment('rearHair_flora', rearHairOn(she, flora.head)),
   normal: garment('rearHair_normal', rearHairOn(she, normal.head)),
 };
-const girlFriend = group(
+const girlFriend = node(
   'girlFriend',
   {},
   component(Clips, { clips: [gesture('idle'), gesture('left'), gesture('right')] }),
@@ -61,8 +61,8 @@ const girlFriend = group(
   garment('foot_normal', pieceOn(she, 'shoes', normal.foot)),
   garment('top_flora', tops.flora.worn),
   garment('top_normal', tops.normal.worn),
-  group('hand', {}, resting.left, resting.right),
-  group('hand_c', {}, pointing.left, pointing.right),
+  node('hand', {}, resting.left, resting.right),
+  node('hand_c', {}, pointing.left, pointing.right),
   facesOf(she, 'calm', 'happy', 'shocked', 'suspicious', 'sad'),
   picture('mouth', she.mouth(), { active: false }),
   ownHair,
@@ -104,14 +104,14 @@ const player = picture(
   'player',
   art.he(),
   {},
-  group('shot', { active: false }, picture('he', art.shooting()), picture('flash', art.flash(), at(0, 40), forever(0.25, { scale: [0.6, 1, 0.8] }))),
+  node('shot', { active: false }, picture('he', art.shooting()), picture('flash', art.flash(), at(0, 40), forever(0.25, { scale: [0.6, 1, 0.8] }))),
 );
 
 const food = [icon('watermelon', 74), icon('sandwich', 70), icon('shortcake', 70), icon('grapes', 74)];
 const dish = (i: number) => picture(`dish${i}`, food[i] as Picture, at(-270 + i * 62, -352 + (i % 2) * 44));
 /** Off with it. */
 const carried = (i: number) =>
-  group(
+  node(
     `carried${i}`,
     at(-130, -452),
     forever(5, { x: [0, -330] }),
@@ -123,14 +123,14 @@ const meanwhile = choice(
   {},
   0,
   ...[0, 1, 2, 3, 4].map((gone) =>
-    group(
+    node(
       `after${gone}`,
       {},
       food.map((_, i) => i >= gone && dish(i)),
       gone > 0 && carried(gone - 1),
     ),
   ),
-  group(
+  node(
     'lost',
     {},
     food.map((_, i) => dish(i)),
@@ -143,22 +143,22 @@ const meanwhile = choice(
 // --- the picture ----------------------------------------------------------------------------------------------------
 
 const print = (name: string, shown: Picture, words: string): NodeDef =>
-  group(
+  node(
     name,
     {},
     picture('cloth', art.clothBelow()),
-    group('photo', at(-18, 112, { angle: 3 }), picture('print', shown), text('words', words, 44, at(0, -276))),
+    node('photo', at(-18, 112, { angle: 3 }), picture('print', shown), text('words', words, 44, at(0, -276))),
     picture('selfie', art.selfie().sized(152), at(236, -402, { angle: -7 })),
     [-300, -250, -200].map((x) => picture('ant', icon('ant', 40), at(x, -420), forever(0.4, { angle: [-10, 10, -10] }))),
     confettiRain(),
     dialogBubble(0, at(200, -316, { width: 330 })),
   );
-const endScene = group('endScene', {}, print('flora', art.floraPhoto(), '花仙子和她的孩子们'), print('normal', art.guidePhoto(), '夕阳红一日游'));
+const endScene = node('endScene', {}, print('flora', art.floraPhoto(), '花仙子和她的孩子们'), print('normal', art.guidePhoto(), '夕阳红一日游'));
 
 const tulips = [-318, -262, -206, -150].map((x, i) =>
   picture(`tulip${i}`, icon('tulip', 72), at(x, -182 + (i % 2) * 12), forever(1.6, { angle: [-4, 4, -4] })),
 );
-const victims = group(
+const victims = node(
   'victims',
   {},
   tulips.map((tulip) => victim(icon('wilted-flower', 72), { ...tulip.place }, tulip)),
@@ -172,12 +172,12 @@ export default template('327_lv_7', lv327_7_LevelCtrl, {
     tulips,
     victims,
     picture('shadow', shadow(190), at(0, -196)),
-    group('she', at(0, 10, { scale: 1.15 }), girlFriend),
+    node('she', at(0, 10, { scale: 1.15 }), girlFriend),
     itemBox,
     btn,
     picture('cloth', art.cloth(), at(-184, -350)),
     picture('hisShadow', shadow(150), at(196, -474)),
-    group('he', at(196, -322, { scale: 0.84 }), player),
+    node('he', at(196, -322, { scale: 0.84 }), player),
     meanwhile,
     dialogBubble(0, at(205, -176, { width: 300 })),
     dialogBubble(1, at(0, 206, { width: 320 })),

@@ -4,7 +4,7 @@ import type { Person, Pose, PoseName } from '../../art/people';
 import { foundRing } from '../../art/shapes';
 import { beating, breathing, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture, Sprite } from '../../engine';
-import { choice, group, hidden } from '../toolkit/scene';
+import { choice, hidden } from '../toolkit/scene';
 import * as art from './art';
 import { lv502_BaseUI } from './lv502_BaseUI';
 import { lv502_Fault1 } from './lv502_Fault1';
@@ -21,7 +21,7 @@ const WALL = at(-130, 158);
 /** A guest, whose face can be changed. */
 function guest(who: Person, pose: PoseName | Pose, worn: readonly NodeDef[], active = true, ...more: Parameters<typeof node>[2][]) {
   const face = component(Sprite, { picture: who.head() });
-  const figure = group(
+  const figure = node(
     'figure',
     {},
     breathing(),
@@ -31,7 +31,7 @@ function guest(who: Person, pose: PoseName | Pose, worn: readonly NodeDef[], act
     picture('arms', who.arms(pose)),
     worn,
   );
-  return { face, node: group('guest', { ...GUEST, active }, figure, ...more) };
+  return { face, node: node('guest', { ...GUEST, active }, figure, ...more) };
 }
 
 const hand = (who: Person, pose: Pose, side: 'left' | 'right') => who.handAt(pose, side);
@@ -85,7 +85,7 @@ export const halls = choice(
   'halls',
   {},
   -1,
-  group(
+  node(
     'ward',
     {},
     picture('hall', art.hall('ward'), DOORWAY),
@@ -93,7 +93,7 @@ export const halls = choice(
     picture('footprints', art.footprints(), at(-112, -124)),
     thePatient.node,
   ),
-  group(
+  node(
     'clinic',
     {},
     picture('hall', art.hall('clinic'), DOORWAY),
@@ -101,7 +101,7 @@ export const halls = choice(
     picture('shade', art.shade(nurse, { right: 'wave' }, '#ff5a4a'), at(138, 84, { scale: 1.12 }), forever(3, { y: [0, 8, 0] })),
     theNurse.node,
   ),
-  group(
+  node(
     'theatre',
     {},
     picture('hall', art.hall('theatre'), DOORWAY),
@@ -109,8 +109,8 @@ export const halls = choice(
     picture('shade', art.shade(patient, 'gasping', '#ffffff'), at(-140, -38, { scale: 0.56 }), forever(0.3, { x: [-2, 2, -2] })),
     theDoctor.node,
   ),
-  group('exit', {}, picture('hall', art.hall('dawn'), DOORWAY), offDuty.node),
-  group('hell', {}, picture('hall', art.hall('hell'), DOORWAY), herAgain.node),
+  node('exit', {}, picture('hall', art.hall('dawn'), DOORWAY), offDuty.node),
+  node('hell', {}, picture('hall', art.hall('hell'), DOORWAY), herAgain.node),
 );
 export const faces = [thePatient, theNurse, theDoctor, offDuty, herAgain].map(({ face }) => face);
 
@@ -119,7 +119,7 @@ export const faces = [thePatient, theNurse, theDoctor, offDuty, herAgain].map(({
 type Find = readonly [place: { readonly x?: number; readonly y?: number }, width: number, height: number];
 
 const finds = (stop: number, ...spots: readonly Find[]): NodeDef =>
-  group(
+  node(
     `finds${stop}`,
     { active: false },
     spots.map(([place, width, height], i) => {
@@ -163,7 +163,7 @@ export const icons: readonly Icons[] = [
 // --- what is seen from nearby ---------------------------------------------------------------------------------------------
 
 const closeup = (stop: number, paper: Picture, headline: string, ...more: NodeDef[]): NodeDef =>
-  group(
+  node(
     `hb${stop}`,
     { active: false },
     component(lv502_BaseUI, { showAni: 'Scale' }),

@@ -12,7 +12,7 @@ import * as fx from '../../sound/effects';
 import { spooky } from '../../sound/music/tunes';
 import { iconBar } from '../toolkit/finding';
 import { template } from '../toolkit/frame';
-import { answers, choice, group, hidden } from '../toolkit/scene';
+import { answers, choice, hidden } from '../toolkit/scene';
 import * as art from './art';
 import { lv502_1_nodeEffect } from './effects';
 import { allFinds, closeups, faces, halls, icons } from './halls';
@@ -28,11 +28,11 @@ const num = () => text('num', '1', 50, at(0, 353, { color: 0xff4a3a }));
 
 const down = picture('down', art.callButton(false), at(294, 40), picture('lit', art.callButton(true), { active: false }));
 const shouzhi = picture('shouzhi', finger(100), at(318, -20, { active: false }), component(lv502_1_nodeEffect, { effectType: 'Scale' }));
-const lobby = group(
+const lobby = node(
   'lobby',
   {},
   picture('inside', art.hall('dawn'), at(0, 60)),
-  group(
+  node(
     'door',
     {},
     wings(),
@@ -62,11 +62,11 @@ const shouji = picture(
 
 const heroFace = component(Sprite, { picture: hero.head() });
 const heroMouth = hidden(picture('mouth', hero.mouth()));
-const heroNode = group(
+const heroNode = node(
   'hero',
   at(-258, -190, { scale: 1.1 }),
   picture('shadow', shadow(170), at(0, -180)),
-  group(
+  node(
     'figure',
     {},
     breathing(),
@@ -92,7 +92,7 @@ const inside = choice(
   picture('nurse', nurse.whole('shocked', 'cheering')),
 );
 
-const nurseNear = group(
+const nurseNear = node(
   'nurse',
   at(40, -150, { active: false }),
   picture('figure', nurse.whole('delighted', { left: 'wave', right: 'up' }), ON_SOLES),
@@ -116,16 +116,16 @@ const falling = component(Clips, {
 });
 
 const reflection = (name: string, shown: Picture, x: number, scale: number) => picture(name, shown, at(x, 20, { scale, opacity: 105 }));
-const lift = group(
+const lift = node(
   'lift',
   { active: false },
   falling,
   halls,
-  group(
+  node(
     'door',
     {},
     wings(),
-    group(
+    node(
       'mask',
       {},
       reflection('hero', hero.whole('scared', 'holding'), -60, 0.9),
@@ -156,10 +156,10 @@ const eaters: readonly Picture[] = [
   doctor.whole('sleeping', 'holding'),
   patient.with({ hair: 'balding', skin: '#f8cfac', belly: true, extras: [] }).whole('happy', 'cheering'),
 ];
-const gamescc = group(
+const gamescc = node(
   'gamescc',
   { active: false },
-  group(
+  node(
     'morning',
     { active: false },
     picture('hall', hospitalHall()),
@@ -178,10 +178,10 @@ const subtitles = picture('subtitles', field(540, 62, '#142a26', 20), at(-30, -3
 
 const icons_bar = choice('icons_bar', at(0, -420), -1, ...icons.map((finds, i) => iconBar(`icons${i}`, {}, finds, 94)));
 const btns = [
-  group('choice1', { active: false }, answers(['让她进来', '不让进'], -420)),
-  group('choice2', { active: false }, answers(['让他进来', '不让进'], -420)),
+  node('choice1', { active: false }, answers(['让她进来', '不让进'], -420)),
+  node('choice2', { active: false }, answers(['让他进来', '不让进'], -420)),
 ];
-const btns1 = group('btns1', at(70, 0, { active: false }), answers(['替他打下班卡', '替他值夜班', '替他写检讨'], -250));
+const btns1 = node('btns1', at(70, 0, { active: false }), answers(['替他打下班卡', '替他值夜班', '替他写检讨'], -250));
 
 /** Guest and hero while something is said. */
 const looks: Record<string, readonly [Picture, Picture]> = {};
@@ -250,3 +250,5 @@ export default template('lv502_1_1', lv502_1_levelCtrl, {
     gamescc,
   },
 });
+
+export { help } from './help';

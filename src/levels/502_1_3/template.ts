@@ -17,7 +17,7 @@ import { cork, cupboard, curtain as rings } from '../../sound/effects';
 import { voice } from '../../sound/effects/parts';
 import { garden } from '../../sound/music/tunes';
 import { template } from '../toolkit/frame';
-import { choice, foundCounter, group } from '../toolkit/scene';
+import { choice, foundCounter } from '../toolkit/scene';
 import {
   attic,
   banquet,
@@ -99,7 +99,7 @@ const furniture = {
   crate: picture('crate', crate(), at(78, -72, { scale: 0.8 })),
 };
 
-const markLayer = group('markLayer', {});
+const markLayer = node('markLayer', {});
 const content = node(
   'content',
   at(WIDTH / 2 - 360, 0, { width: WIDTH, height: HEIGHT }),
@@ -154,7 +154,7 @@ const seats = costumes.map((costume, i) =>
     text('title', hideouts[costume][0], 25, at(0, -56, { active: false })),
   ),
 );
-const iconsNode = group('iconsNode', {}, ...seats);
+const iconsNode = node('iconsNode', {}, ...seats);
 
 const look = cat.with({ hat: 'chef', hatColour: '#ffffff', clothes: 'chef', colour: '#e8505b', second: '#ffffff' });
 const mood = (name: string, face: Mood, ...more: NodeDef[]) => picture(name, look.whole(face, 'holding'), {}, ...more);
@@ -167,11 +167,11 @@ const host = choice(
   mood('pleased', 'delighted'),
   mood('caught', 'shy', picture('sweat', sweatMark(74), at(104, 130), beating())),
 );
-const offer = (name: string, words: string) => group(name, {}, text('words', words, 34, at(0, 6, { color: 0xfff6d8 })));
+const offer = (name: string, words: string) => node(name, {}, text('words', words, 34, at(0, 6, { color: 0xfff6d8 })));
 const menu = choice('menu', {}, 0, offer('duck', '今晚：烤鸭'), offer('greens', '今晚：吃素'));
 
 const { plate, count } = foundCounter(duck('shy'), 10);
-const yd = group(
+const yd = node(
   'yd',
   at(0, -46),
   outlined('words', '左右滑动，看遍整个阁楼', 36, at(0, 0)),
@@ -221,3 +221,5 @@ export default template('lv502_1_3', lv502_3_levelCtrl, {
     postcard: furniture.postcard,
   },
 });
+
+export { help } from './help';

@@ -3,8 +3,7 @@ import { sweatMark } from '../../art/marks';
 import { picture } from '../../art/nodes';
 import type { Arm, Mood, Person, Stance } from '../../art/people';
 import { beating, forever } from '../../art/things/moving';
-import { at, component, type NodeDef, Skeleton } from '../../engine';
-import { group } from '../toolkit/scene';
+import { at, component, type NodeDef, node, Skeleton } from '../../engine';
 
 /** Which frame shows for how many seconds, one after the other. */
 export type Act<F extends string> = readonly (readonly [frame: F, seconds: number])[];
@@ -27,7 +26,7 @@ export function actor<F extends string>(frames: Readonly<Record<F, NodeDef>>, ac
     }));
     return { name, length, tracks };
   });
-  return group(
+  return node(
     'actor',
     {},
     component(Skeleton, { motions, speed }),

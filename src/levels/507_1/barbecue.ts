@@ -4,11 +4,11 @@ import { outlined, picture } from '../../art/nodes';
 import { type Person, person, type Stance } from '../../art/people';
 import { forever } from '../../art/things/moving';
 import { stool } from '../../art/things/seats';
-import { at, component, type NodeDef, type Place } from '../../engine';
+import { at, component, type NodeDef, node, type Place } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { button } from '../../script/layer/kit';
 import { template } from '../toolkit/frame';
-import { figure, group } from '../toolkit/scene';
+import { figure } from '../toolkit/scene';
 import { type Act, actor, manners, mannersOf } from './acting';
 import { awning, coolBox, duskBeach, grill, grin, lamps, palmFan } from './beachArt';
 import { menu, menuCard, mineralWater, mustard, skewer, soda, soySauce } from './dishes';
@@ -138,10 +138,10 @@ const guestAt = (k: number): NodeDef =>
     seats[k] as Place,
     actor(framesOf(guests[k] as Person, sits(k) ? 'sitting' : 'standing', k < 2 ? 1 : -1), acts, 0.94 + k * 0.05),
   );
-const peoples = group('peoples', {}, [0, 1, 2, 3].map(guestAt));
+const peoples = node('peoples', {}, [0, 1, 2, 3].map(guestAt));
 
 /** From the mouth down to the hands. */
-const rect = group(
+const rect = node(
   'rect',
   { active: false },
   seats.map(({ x = 0, y = 0 }, k) => picture(`${k + 1}`, palmFan(), at(x, y - 32), forever(1.1 + k * 0.1, { angle: [-4, 4, -4] }))),
@@ -149,7 +149,7 @@ const rect = group(
 
 const card = menuCard('#e6faf5', '#2a9d97');
 const MENU = -262;
-const items = group(
+const items = node(
   'items',
   {},
   menu('sauce', card, at(0, MENU), [[soySauce(), '酱油']], [[mustard(), '芥末']]),

@@ -2,8 +2,8 @@ import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../ar
 import { outlined, picture, text } from '../../art/nodes';
 import { darker, lighter, shaded } from '../../art/palette';
 import { nameTag } from '../../art/shapes';
-import { at, type NodeDef, type Picture, type Place } from '../../engine';
-import { choice, group } from '../toolkit/scene';
+import { at, type NodeDef, node, type Picture, type Place } from '../../engine';
+import { choice } from '../toolkit/scene';
 
 /** The menu that lies on the table. It leaves room for something beside it. */
 export const menuCard = (colour: string, border: string): Picture =>
@@ -24,7 +24,7 @@ const ribbons = { civilian: ['平民', '#3f8fd0'], undercover: ['卧底', '#e045
 function dish(name: string, role: keyof typeof ribbons, caption: string): NodeDef {
   const [words, colour] = ribbons[role];
   const ribbon = picture('ribbon', nameTag(92, 36, colour), at(0, 76), outlined('words', words, 25, at(0, 3)));
-  return group(name, {}, picture('plate', plate(), at(0, -14)), text('caption', caption, 26, at(0, -52)), ribbon);
+  return node(name, {}, picture('plate', plate(), at(0, -14)), text('caption', caption, 26, at(0, -52)), ribbon);
 }
 
 const onPlate = (food: Picture): Picture => food.sized(78 * Math.min(1, (1.1 * food.width) / food.height));

@@ -9,7 +9,7 @@ import { Common_scaleForever } from '../../script/common/Common_scaleForever';
 import { Alive } from '../../script/common/signs';
 import { button } from '../../script/layer/kit';
 import { template } from '../toolkit/frame';
-import { figure, group } from '../toolkit/scene';
+import { figure } from '../toolkit/scene';
 import { type Act, actor, manners, mannersOf } from './acting';
 import { bitterGourd, choppedGarlic, choppedOnion, chopsticks, hotWater, icedWater, menu, menuCard, mug, toBeCut } from './dishes';
 import { banner, board, hotpotRoom, hotpotTable, setting, soup } from './hotpotArt';
@@ -37,7 +37,7 @@ function framesOf(guest: Person, inner: 1 | -1) {
       'reeks',
       guest.whole('talking', { left: 'front', right: 'front' }),
       {},
-      group(
+      node(
         'breath',
         at(inner * 62, -24),
         forever(0.8, { y: [0, 22], opacity: [255, 160] }),
@@ -126,11 +126,11 @@ const guests: readonly Person[] = [
 const seats = [at(-266, 128), at(-88, 145, { scale: 0.92 }), at(88, 145, { scale: 0.92 }), at(266, 128)];
 const guestAt = (k: number): NodeDef =>
   figure(`${k + 1}`, seats[k] as Place, actor(framesOf(guests[k] as Person, k < 2 ? 1 : -1), acts, 0.92 + k * 0.06));
-const peoples = group('peoples', {}, [0, 1, 2, 3].map(guestAt));
+const peoples = node('peoples', {}, [0, 1, 2, 3].map(guestAt));
 
 const card = menuCard('#fff3d6', '#d99a2a');
 const MENU = -258;
-const items = group(
+const items = node(
   'items',
   {},
   menu('ice', card, at(0, MENU), [[icedWater(), '冰水']], [[hotWater(), '开水']]),
@@ -160,7 +160,7 @@ const kitchen = picture(
 const eatbtn = button('eatbtn', '尝', at(0, -412, { scale: 2 / 3 }), { width: 330, size: 66 });
 const ask = outlined('ask', '谁不对劲？点他！', 40, at(0, -412, { active: false }));
 const select = button('select', '投票', at(0, -412, { scale: 2 / 3, active: false }), { kind: 'time', width: 330, size: 60 });
-const guide = group(
+const guide = node(
   'guide',
   {},
   outlined('words', '先尝一口', 32, at(-64, -478)),

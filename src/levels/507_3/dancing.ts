@@ -1,8 +1,7 @@
 import { drawing, inset } from '../../art/drawing';
 import { picture } from '../../art/nodes';
 import type { Mood, Person, Pose } from '../../art/people';
-import { component, type NodeDef, type Picture, Skeleton, type TrackKey } from '../../engine';
-import { group } from '../toolkit/scene';
+import { component, type NodeDef, node, type Picture, Skeleton, type TrackKey } from '../../engine';
 
 /** Every figure of a dance. Left and right are those of the picture. */
 const poses = {
@@ -78,7 +77,7 @@ export function dancer(who: Person, mask: Picture): NodeDef {
       ...(['x', 'y', 'angle'] as const).map((key: TrackKey & keyof typeof ways) => ({ key, values: round(ways[key] ?? [0]) })),
     ],
   }));
-  return group('dancer', {}, component(Skeleton, { motions }), frames);
+  return node('dancer', {}, component(Skeleton, { motions }), frames);
 }
 
 const masked = (figure: Picture, mask: Picture): Picture =>

@@ -11,7 +11,7 @@ import { button } from '../../script/layer/kit';
 import { clip } from '../../sound/clip';
 import { chase, dance, lullaby, party } from '../../sound/music/tunes';
 import { template } from '../toolkit/frame';
-import { choice, figure, group } from '../toolkit/scene';
+import { choice, figure } from '../toolkit/scene';
 import { ballroom, chandelier, mask, musicDesk, nightWindow, tray } from './art';
 import { dancer } from './dancing';
 import { lines } from './lines';
@@ -31,12 +31,12 @@ const guests: readonly (readonly [Person, mask: string, feather: string])[] = [
 const places = [-255, -85, 85, 255];
 const FLOOR = 130;
 
-const peoples = group(
+const peoples = node(
   'peoples',
   {},
   guests.map(([who, ...colours], k) => figure(`${k + 1}`, at(places[k] as number, FLOOR, { scale: 0.9 }), dancer(who, mask(...colours)))),
 );
-const btns = group(
+const btns = node(
   'btns',
   {},
   places.map((x, k) =>
@@ -69,7 +69,7 @@ function musicPlayer(name: string, caption: string, y: number) {
     picture('bar', trackFill(208, 22), at(-104, 0, { anchorX: 0, scaleX: 0.5 })),
     handle,
   );
-  return { slider, switchbtn, shown: group(name, at(-114, y), outlined('name', caption, 34, at(-158, 0)), switchbtn, volume) };
+  return { slider, switchbtn, shown: node(name, at(-114, y), outlined('name', caption, 34, at(-158, 0)), switchbtn, volume) };
 }
 const first = musicPlayer('music1', '音乐1', -206);
 const second = musicPlayer('music2', '音乐2', -298);
@@ -80,7 +80,7 @@ const timebtn = picture('timebtn', push('plain', 132, 132), at(258, -206, { scal
 const wine = picture('wine', icon('cup-with-straw', 104), at(258, -316));
 const rect = node('rect', at(0, 120, { width: 660, height: 330 }));
 const black = block('black', 0x140c38, 720, 1700, { active: false, opacity: 130 });
-const window = group(
+const window = node(
   'window',
   { active: false },
   picture('left', nightWindow(false), at(-180, 210)),
@@ -88,7 +88,7 @@ const window = group(
 );
 /** What the only one thinks who has really danced. */
 const alone = picture('alone', bubble(330, 100, 0.36), at(131, 322, { active: false }), text('words', '合着就我一个真跳？', 32, at(0, 12)));
-const guide = group(
+const guide = node(
   'guide',
   {},
   outlined('words', '天色、音乐、可乐，都试试\n谁露馅，当场指出来', 34, at(-24, -430), { lineHeight: 1.3 }),
@@ -132,3 +132,5 @@ export default template('507_lv_3', lv507_3_levelCtrl, {
     guide,
   },
 });
+
+export { help } from './help';

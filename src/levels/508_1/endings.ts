@@ -8,8 +8,7 @@ import { street } from '../../art/places/outdoors';
 import { thought } from '../../art/shapes';
 import { busStop } from '../../art/things/city';
 import { confettiRain, forever } from '../../art/things/moving';
-import { at } from '../../engine';
-import { group } from '../toolkit/scene';
+import { at, node } from '../../engine';
 import * as art from './art';
 import { lines } from './lines';
 import { figures, seated } from './scenes';
@@ -21,10 +20,10 @@ const headline = (words: string) => outlined('headline', words, 62, at(0, 392), 
 /** It falls from above the scene. */
 export const cap = picture('cap', art.cap);
 const retired = driver.with({ hat: 'straw', hatColour: '#ffe08a', clothes: 'trunks', colour: '#ff8f6b', extras: ['sunglasses'] });
-const hired = group(
+const hired = node(
   '1',
   { active: false },
-  group(
+  node(
     'cabin',
     {},
     picture('cabin', art.cabin('wood')),
@@ -34,14 +33,14 @@ const hired = group(
     picture('dream', thought(190, 176, 'right'), at(56, 96), picture('palm', icon('palm-tree', 90), at(0, 22))),
     picture('passenger', passenger.whole('crying', seated(), art.wheel(110)), figures.driver),
   ),
-  group('head', figures.driver, cap),
+  node('head', figures.driver, cap),
   headline('恭喜入职！'),
   outlined('contract', '试用期三十年，包吃元宝', 40, at(0, -444)),
 );
 
 /** They all came too late, some of them long ago. */
 const queue = [whiteEnvoy.whole('bored'), zombie.whole('sleeping'), ghost.whole('sad'), undead.whole('bored'), reaper.whole('suspicious')];
-const leftBehind = group(
+const leftBehind = node(
   '2',
   { active: false },
   picture('fog', art.fog()),
@@ -53,7 +52,7 @@ const leftBehind = group(
   picture('sign', field(640, 96, '#10303a', 22), at(0, 330), text('words', lines.announces.Text, 36, at(0, 0, { color: 0xffc83d }))),
 );
 
-const home = group(
+const home = node(
   '3',
   { active: false },
   picture('street', street()),

@@ -5,8 +5,8 @@ import { card, field } from '../../art/panels';
 import type { Arm, Mood } from '../../art/people';
 import { cross, tick } from '../../art/shapes';
 import { beating, breathing, forever } from '../../art/things/moving';
-import { at, type NodeDef, type Picture } from '../../engine';
-import { choice, group, hidden } from '../toolkit/scene';
+import { at, type NodeDef, node, type Picture } from '../../engine';
+import { choice, hidden } from '../toolkit/scene';
 import * as art from './art';
 
 const { driver, passenger } = art;
@@ -24,7 +24,7 @@ const mouth = (who: typeof driver): NodeDef => hidden(picture('mouth', who.mouth
 
 /** The driver with his faces, by their numbers. */
 const atTheWheel = (first: number, ...faces: readonly Bearing[]): NodeDef =>
-  group('rolo2', figures.driver, choice('bq', {}, first, ...faces.map((face, i) => shownAs(driver, `face${i}`, face))), mouth(driver));
+  node('rolo2', figures.driver, choice('bq', {}, first, ...faces.map((face, i) => shownAs(driver, `face${i}`, face))), mouth(driver));
 
 /** The passenger: waiting, and with each of the things that she can choose. */
 const onBoard = (...bearings: readonly (Bearing | NodeDef)[]): NodeDef =>
@@ -40,7 +40,7 @@ const onBoard = (...bearings: readonly (Bearing | NodeDef)[]): NodeDef =>
 const reactions = (...three: readonly NodeDef[]): NodeDef => choice('reactions', {}, -1, ...three);
 
 const items = (...three: readonly (readonly [thing: Picture, caption: string])[]): NodeDef =>
-  group(
+  node(
     'items',
     { active: false },
     three.map(([thing, caption], i) =>
@@ -65,7 +65,7 @@ const cabin = (view: art.View, seen: Mood): NodeDef[] => [
 /** On the screen of the ticket machine. */
 const screen = (name: string, ...shown: NodeDef[]): NodeDef => picture(name, field(92, 76, '#10303a', 10), at(0, -135), shown);
 
-const scene1 = group(
+const scene1 = node(
   'scene1',
   {},
   cabin('stop', 'shocked'),
@@ -78,13 +78,13 @@ const scene1 = group(
   ),
   reactions(
     picture('selfie', art.selfie(), at(0, -150, { angle: -7 })),
-    group('polished', {}, picture('sparkle', sparkleMark(90), at(10, 306), beating()), picture('heart', heartMark(70), at(-290, 10), beating())),
+    node('polished', {}, picture('sparkle', sparkleMark(90), at(10, 306), beating()), picture('heart', heartMark(70), at(-290, 10), beating())),
     picture('silence', silenceMark(110), at(-62, 10), beating()),
   ),
   items([icon('mobile-phone', 84), '合影留念'], [icon('sponge', 84), '擦擦镜子'], [icon('garlic', 84), '掏出大蒜']),
 );
 
-const scene2 = group(
+const scene2 = node(
   'scene2',
   {},
   cabin('wood', 'suspicious'),
@@ -99,7 +99,7 @@ const scene2 = group(
   reactions(
     screen('card', picture('no', cross(60))),
     screen('code', picture('no', cross(60)), picture('fire', icon('fire', 70), at(0, -62), beating())),
-    group(
+    node(
       'change',
       {},
       screen('paid', picture('yes', tick(60))),
@@ -113,7 +113,7 @@ const scene2 = group(
 
 /** His back is at the wheel, his face is not. */
 const turnedRound = (...moods: readonly Mood[]): NodeDef =>
-  group(
+  node(
     'rolo2',
     figures.driver,
     picture('wheel', art.wheel(236), at(0, -66), forever(2, { angle: [-14, 14, -14] })),
@@ -123,7 +123,7 @@ const turnedRound = (...moods: readonly Mood[]): NodeDef =>
     mouth(driver),
   );
 
-const scene3 = group(
+const scene3 = node(
   'scene3',
   {},
   cabin('bend', 'scared'),
@@ -132,7 +132,7 @@ const scene3 = group(
   reactions(
     picture('hired', exclamationMark(90), at(290, 20), beating()),
     picture('relieved', heartMark(70), at(-300, 20), beating()),
-    group(
+    node(
       'haunted',
       {},
       picture('sweat', sweatMark(80), at(-300, 20), beating()),
@@ -142,7 +142,7 @@ const scene3 = group(
   items([art.wheel(88), '帮扶方向盘'], [icon('pill', 84), '递晕车药'], [icon('ghost', 84), '讲鬼故事']),
 );
 
-const scene4 = group(
+const scene4 = node(
   'scene4',
   {},
   cabin('end', 'sad'),
@@ -150,8 +150,8 @@ const scene4 = group(
   atTheWheel(0, ['crying', seated()], ['delighted', seated('front', 'heart')], ['smug', seated('front', 'wave')]),
   onBoard(
     ['sad', 'handOnHeart'],
-    group('gone', {}),
-    group('capped', {}, picture('figure', passenger.whole('shocked', 'gasping')), picture('cap', art.cap)),
+    node('gone', {}),
+    node('capped', {}, picture('figure', passenger.whole('shocked', 'gasping')), picture('cap', art.cap)),
     ['scared', 'pointingRight'],
   ),
   picture('rolo3', passenger.whole('smug', { left: 'raised' }, icon('lipstick', 70)), at(84, -130, { scale: 1.25, active: false }), mouth(passenger)),

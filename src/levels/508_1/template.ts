@@ -6,15 +6,14 @@ import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { spooky } from '../../sound/music/tunes';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
 import { cap, endings } from './endings';
 import { lines } from './lines';
 import { lv508_1_LevelCtrl } from './lv508_1_LevelCtrl';
 import { scenes } from './scenes';
 
-const mapscenes_parent = group('mapscenes_parent', {}, scenes);
+const mapscenes_parent = node('mapscenes_parent', {}, scenes);
 const title = text('title', '', 36, at(0, 0, { color: 0xffc83d }));
-const gameoverpanel = group('gameoverpanel', {}, endings);
+const gameoverpanel = node('gameoverpanel', {}, endings);
 
 export default template('lv508_1', lv508_1_LevelCtrl, {
   lines,

@@ -11,7 +11,7 @@ import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
 import * as art from './art';
 import { lines } from './lines';
@@ -69,7 +69,7 @@ const father = somebody(2, art.father, at(-128, -205), NEAR, ['smug', 'crossedAr
 const boy = somebody(3, art.boy, at(16, -195), NEAR, ['scared', 'gasping'], ['hurt', 'holding', exercise], {}, scribbling());
 const dancing = forever(0.8, { angle: [0, 10, 0, -10, 0], y: [0, 14, 0, 14, 0] });
 const grandmother = somebody(4, art.grandmother, at(54, 92), FAR, ['happy', 'dancing1'], ['delighted', 'dancing2', exercise], {}, dancing);
-const grandfather = group(
+const grandfather = node(
   'grandfather',
   at(172, 74),
   choice(
@@ -161,7 +161,7 @@ const despair = picture('despair', tearsMark(130), at(16, 40, unseen));
 // --- the homework ----------------------------------------------------------------------------------------------------------------------
 
 const book = art.book();
-const target = group(
+const target = node(
   'target',
   at(16, -455),
   Array.from({ length: 10 }, (_, i) =>
@@ -183,7 +183,7 @@ const spoken = (words: string, place: Place, width: number): NodeDef =>
 const pupil = (who: Person, mood: Mood, place: Place, pose: PoseName = 'carrying'): NodeDef =>
   picture('pupil', who.whole(mood, pose, pose === 'carrying' ? exercise : undefined), { ...FEET, ...place });
 const atSchool = (name: string, ...there: NodeDef[]): NodeDef =>
-  group(name, unseen, picture('classroom', classroom), text('date', '九月一日 交作业', 46, at(0, 318, { color: 0xffffff })), there);
+  node(name, unseen, picture('classroom', classroom), text('date', '九月一日 交作业', 46, at(0, 318, { color: 0xffffff })), there);
 
 const firstDay = atSchool(
   'firstDay',
@@ -264,3 +264,5 @@ export default template('509_lv_15', lv509_15_LevelCtrl, {
     detention,
   },
 });
+
+export { help } from './help';

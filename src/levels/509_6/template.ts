@@ -8,7 +8,7 @@ import { at, component, type NodeDef, named, node, type Place, type Point, type 
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { Alive } from '../../script/common/signs';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
 import {
   BOARD,
@@ -54,10 +54,10 @@ const window = item(
   size(230, 210),
   jelly,
   picture('old', oldWindow()),
-  group('modern', {}, picture('glass', glass(), at(0, 5)), picture('frame', newFrame())),
+  node('modern', {}, picture('glass', glass(), at(0, 5)), picture('frame', newFrame())),
 );
 
-const bell = group(
+const bell = node(
   'bell',
   at(-200, 118),
   picture('shelf', shelf(), at(0, -18)),
@@ -112,8 +112,8 @@ const pupils = looks.map(([old, modern], i) => {
     SEATS[i] as Point,
     size(120, 200, 0, 104),
     jelly,
-    group('old', {}, picture('shadow', shadow(100)), picture('figure', old, standing)),
-    group('modern', {}, picture('shadow', shadow(100)), picture('figure', modern, standing)),
+    node('old', {}, picture('shadow', shadow(100)), picture('figure', old, standing)),
+    node('modern', {}, picture('shadow', shadow(100)), picture('figure', modern, standing)),
   );
 });
 const desk = item(
@@ -125,12 +125,12 @@ const desk = item(
   picture('modern', newDesk(), { anchorY: 0 }),
 );
 
-const puzzled = group(
+const puzzled = node(
   'puzzled',
   { active: false },
   SEATS.map(({ x, y }, i) => picture(`question${i}`, questionMark(54), at(x + 44, y + 226), forever(1.2 + i / 10, { angle: [-10, 10, -10] }))),
 );
-const feast = group(
+const feast = node(
   'feast',
   { active: false },
   picture('words', bubble(130, 84), at(-110, 200), text('text', '别催！', 34, at(0, 10))),
@@ -139,7 +139,7 @@ const feast = group(
 
 // --- the time ------------------------------------------------------------------------------------------------------------
 
-const target = group(
+const target = node(
   'target',
   at(0, -446),
   Array.from({ length: 10 }, (_, i) => picture(`time${i}`, hourglass(), at((i - 4.5) * 66, 0))),
@@ -160,3 +160,5 @@ export default template('509_lv_6', lv509_6_LevelCtrl, {
   ],
   props: { target, pupils, teacher: master, mood, mouth, puzzled, feast },
 });
+
+export { help } from './help';

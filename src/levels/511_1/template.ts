@@ -11,7 +11,7 @@ import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, group, shelf } from '../toolkit/scene';
+import { choice, shelf } from '../toolkit/scene';
 import * as art from './art';
 import { lines, tbarr } from './lines';
 import { lv511_1_levelCtrl } from './lv511_1_levelCtrl';
@@ -23,7 +23,7 @@ const hidden = { active: false } as const;
 const SHE = at(0, 70, { scale: 1.1 });
 const { streamer } = art;
 const face = (name: string, mood: Mood) => picture(name, streamer.head(mood));
-const mn = group(
+const mn = node(
   'mn',
   SHE,
   picture('body', streamer.body()),
@@ -48,7 +48,7 @@ const mn = group(
     }),
   ),
 );
-const kxxm = group(
+const kxxm = node(
   'kxxm',
   { ...SHE, ...hidden },
   picture('she', streamer.whole('delighted', 'cheering'), {}, picture('mouth', streamer.mouth(), hidden), forever(0.4, { y: [0, 16, 0] })),
@@ -73,16 +73,16 @@ const dishes: readonly (readonly [name: string, soup: string, portion: Picture, 
   ['螺蛳粉', '#d8602c', icon('steaming-bowl', 76), art.durian().sized(38)],
   ['汉堡', '#ffe0a0', icon('hamburger', 60), null],
 ];
-const foods = group(
+const foods = node(
   'foods',
   at(0, -92),
   dishes.map(([name, soup, portion, topping], k) => {
     const count = k === 5 ? 6 : 4;
-    return group(
+    return node(
       `food${k}`,
       hidden,
       picture('dish', art.dish(soup)),
-      group(
+      node(
         'portions',
         {},
         Array.from({ length: count }, (_, i) =>
@@ -99,14 +99,14 @@ const foods = group(
   }),
 );
 const table = node('table', at(0, -80, { width: 380, height: 180 }));
-const food = group(
+const food = node(
   'food',
   at(-100, -92),
   dishes.map(([, , portion, topping], k) =>
     picture(`bite${k}`, portion.sized(56), hidden, topping ? picture('topping', topping.sized(26), at(4, 12, hidden)) : null),
   ),
 );
-const shou = group('shou', at(70, 4), food, picture('arm', eatingArm(art.SLEEVE), { anchorX: 0.9, anchorY: 0.88 }));
+const shou = node('shou', at(70, 4), food, picture('arm', eatingArm(art.SLEEVE), { anchorX: 0.9, anchorY: 0.88 }));
 
 // --- what goes with them ---------------------------------------------------------------------------------------------------------------
 
@@ -129,7 +129,7 @@ const cold = picture(
   at(4, 104, { ...hidden, angle: 8 }),
   picture('flake', icon('snowflake', 36), at(40, 24), forever(1.6, { angle: [0, 360] })),
 );
-const bucket = group(
+const bucket = node(
   'bucket',
   at(266, 62),
   cold,
@@ -138,7 +138,7 @@ const bucket = group(
   node('rect', { y: 20, width: 150, height: 170 }),
 );
 
-const fumes = group(
+const fumes = node(
   'fumes',
   { ...hidden, y: 60 },
   component(Clips, {
@@ -191,7 +191,7 @@ const rocket = choice(
   picture('leaves', art.like(), {}, picture('trail', art.trail(), at(0, -160), forever(0.3, { scaleY: [1, 1.2, 1] }))),
 );
 const notice = picture('notice', field(330, 56, '#ffb52e', 26), at(30, 352, hidden), text('words', '大家都来点赞啦！', 32, { color: 0x7a2a10 }));
-const encore = group(
+const encore = node(
   'encore',
   hidden,
   picture('title', field(330, 56, '#ffb52e', 26), at(30, 352), text('words', '今日战绩：六盘全光', 30, { color: 0x7a2a10 })),
@@ -266,3 +266,5 @@ export default template('511_lv_1', lv511_1_levelCtrl, {
     rank: labelOf(rank),
   },
 });
+
+export { help } from './help';

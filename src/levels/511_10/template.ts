@@ -7,7 +7,7 @@ import { at, Clips, component, node } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { doorSounds, hidingPlace, longLeg, tenDoors } from '../toolkit/families/tenDoors';
 import { template } from '../toolkit/frame';
-import { group, hidden, shelf } from '../toolkit/scene';
+import { hidden, shelf } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv511_10_levelCtrl } from './lv511_10_levelCtrl';
@@ -29,7 +29,7 @@ const { items, cards } = shelf(
   -330,
   { size: 52, columns: 4, gap: 4 },
 );
-const things = group('things', at(-190, 0), cards, items);
+const things = node('things', at(-190, 0), cards, items);
 
 const doors = tenDoors({
   looks: art.doors(),
@@ -48,7 +48,7 @@ const self = picture(
   at(0, STANDS, { scale: SIZE }),
   hidden(picture('mouth', art.pupil.mouth())),
 );
-const player = group(
+const player = node(
   'player',
   at(200, -400),
   component(Clips, {
@@ -65,21 +65,21 @@ const player = group(
 
 const cook = (name: string, active: boolean, ...how: Parameters<typeof art.mother.whole>) =>
   picture(name, art.mother.whole(...how), { y: 115, scale: 0.62, active }, hidden(picture('mouth', art.mother.mouth())));
-const mother = group(
+const mother = node(
   'mother',
   at(-20, -56),
   cook('cooks', true, 'happy', 'holding', icon('cooking', 90)),
   cook('waits', false, 'furious', 'handsOnHips'),
 );
 
-const chores = group(
+const chores = node(
   'chores',
   { active: false },
   picture('mother', art.mother.whole('smug', 'handsOnHips'), at(-240, -330, { scale: 0.85 }), breathing()),
   picture('pupil', art.pupil.whole('crying', 'offering', icon('sponge', 70)), at(10, -316, { scale: 0.85 }), forever(0.5, { angle: [-3, 3, -3] })),
   picture('washing', art.washing(), at(70, -390, { scale: 0.8 })),
 );
-const tooLate = group(
+const tooLate = node(
   'tooLate',
   { active: false },
   picture('pupil', art.pupil.whole('crying', 'holding', icon('backpack', 80)), at(-170, -330, { scale: 0.85 }), breathing()),

@@ -13,7 +13,7 @@ import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { queue } from '../toolkit/families/queue';
 import { template } from '../toolkit/frame';
-import { choice, group, shelf } from '../toolkit/scene';
+import { choice, shelf } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv511_12_levelCtrl } from './lv511_12_levelCtrl';
@@ -39,10 +39,10 @@ const luggage = shelf(
   -327,
   { size: 56, columns: 6, gap: 1 },
 );
-const things = group('things', at(-114, 0), luggage.cards, luggage.items);
+const things = node('things', at(-114, 0), luggage.cards, luggage.items);
 
 const players = queue(art.queued(), SIZE);
-const costumes = group(
+const costumes = node(
   'costumes',
   {},
   picture('radio', art.walkieTalkie(), at(-74, 20, hidden)),
@@ -75,26 +75,26 @@ const Sevurity = choice(
   watching('hurries', 'angry', 'walking2', forever(0.4, { angle: [-5, 5, -5] })),
 );
 
-const boat = group('boat', hidden, picture('boat', icon('canoe', 210), at(0, 46)));
-const balloon = group('balloon', at(230, -190, hidden), picture('balloons', balloons(), at(10, 150, { scale: 0.7 })), group('seat', {}));
+const boat = node('boat', hidden, picture('boat', icon('canoe', 210), at(0, 46)));
+const balloon = node('balloon', at(230, -190, hidden), picture('balloons', balloons(), at(10, 150, { scale: 0.7 })), node('seat', {}));
 const gun = picture('gun', icon('water-pistol', 110), at(160, -170, hidden));
 const shot = picture('shot', art.spray(), at(90, -150, hidden));
 const splash = picture('splash', icon('sweat-droplets', 130), at(-120, -70, hidden));
 
 const wing = (name: string, x: number, scaleX: number) =>
   picture(name, art.wing(), at(x, 50, { ...hidden, scaleX, anchorX: 1, anchorY: 0 }), forever(0.3, { angle: scaleX > 0 ? [0, 24, 0] : [0, -24, 0] }));
-const rider = group(
+const rider = node(
   'rider',
   at(222, -250, hidden),
   wing('wing1', -10, 1),
-  group('seat', at(6, 74)),
+  node('seat', at(6, 74)),
   picture('horse', icon('horse', 200)),
   wing('wing2', 20, -1),
   node('rect', { width: 190, height: 200 }),
 );
 
-const seat = group('seat', at(-66, 64, { angle: 24 }));
-const gunner = group(
+const seat = node('seat', at(-66, 64, { angle: 24 }));
+const gunner = node(
   'gunner',
   at(230, -280, hidden),
   component(Clips, {
@@ -124,7 +124,7 @@ const crowd = art
   );
 
 const called = (words: string, x: number) => picture('words', bubble(210, 84), at(x, 20), text('text', words, 32, at(0, 10)));
-const thanks = group('thanks', hidden, called('谢谢叔叔！', -244), called('明天还来！', 244), confettiRain());
+const thanks = node('thanks', hidden, called('谢谢叔叔！', -244), called('明天还来！', 244), confettiRain());
 
 const flakes = [-300, -190, -80, 40, 150, 250, 330].map((x, i) =>
   picture(
@@ -171,3 +171,5 @@ export default template('511_lv_12', lv511_12_levelCtrl, {
   ],
   props: { players, costumes, items: [...luggage.items], Sevurity, boat, balloon, gun, shot, splash, rider, gunner, crowd, thanks },
 });
+
+export { help } from './help';

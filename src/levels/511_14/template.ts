@@ -17,7 +17,6 @@ import { spooky } from '../../sound/music/tunes';
 import { foundWord } from '../../sound/shared';
 import { iconBar } from '../toolkit/finding';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
 import {
   bars,
   beam,
@@ -91,10 +90,10 @@ const find = (n: number, { x = 0, y = 0 }, width: number, height: number, active
 function actors(isDark: boolean) {
   const seen = (shown: Picture) => (isDark ? dark(shown) : shown);
   const faces = [component(Sprite, { picture: seen(student.head('suspicious')) }), component(Sprite, { picture: seen(owner.head('smug')) })] as const;
-  const tenant = group(
+  const tenant = node(
     'rolo1',
     at(-52, -352, { scale: 0.7 }),
-    group(
+    node(
       'body',
       {},
       picture('trunk', seen(student.body(isDark ? 'handOnHeart' : 'thinking')), at(0, 190)),
@@ -104,13 +103,13 @@ function actors(isDark: boolean) {
     ),
   );
   const pose = isDark ? 'holding' : 'handsOnHips';
-  const landlord = group(
+  const landlord = node(
     'rolo2',
     at(196, -346, { scale: 0.74, width: 170, height: 330, anchorY: 0 }),
-    group(
+    node(
       'body',
       {},
-      group(
+      node(
         'floating',
         {},
         forever(2.6, { y: [0, isDark ? 12 : 5, 0] }),
@@ -130,7 +129,7 @@ const [byDay, byNight] = [actors(false), actors(true)];
 
 const figure = (name: string, digit: string, x: number, y: number) => text(name, digit, 17, at(x, y));
 /** Its figures run the wrong way, and so do its hands. */
-const clock = group(
+const clock = node(
   'clock',
   places.clock,
   picture('rim', clockRim()),
@@ -139,7 +138,7 @@ const clock = group(
   picture('hour', clockHand(20, 7), { anchorY: 0 }, forever(18, { angle: [0, 360] })),
 );
 
-const findpage = group(
+const findpage = node(
   'findpage',
   at(0, 40, { active: false, width: 620, height: 470 }),
   picture('paper', newsprint(620, 470)),
@@ -165,7 +164,7 @@ const innocent = [
 
 const tally = () => node('tally', at(-8, 130, { width: 170, height: 90 }));
 
-const day = group(
+const day = node(
   'day',
   {},
   picture('flat', flat()),
@@ -184,13 +183,13 @@ const day = group(
   picture('boxes', boxes(), at(212, -288, { scale: 0.8 }), component(Alive)),
   picture('suitcase', suitcase(false, '#ff7a6b'), at(-146, -298, { scale: 0.52 }), component(Alive)),
   picture('news', folded(), at(-216, -296, { scale: 0, angle: -10 })),
-  group(
+  node(
     'box',
     at(-280, -264, { width: 140, height: 190 }),
     picture('corner', folded(), at(18, 28, { scale: 0.8, angle: 24 })),
     picture('bag', schoolbag('#4f8fd0'), at(-10, -28, { scale: 0.84 })),
   ),
-  group(
+  node(
     'findItems',
     {},
     find(1, { x: 72, y: 362 }, 130, 100),
@@ -217,7 +216,7 @@ const seal = node(
 
 const shadow = picture('shadow', landlordsShade(), at(60, 40, { scale: 0.3, opacity: 0, active: false }));
 
-const night = group(
+const night = node(
   'night',
   {},
   picture('flat', dark(flat())),
@@ -243,7 +242,7 @@ const night = group(
   seal,
   picture('cot', dark(cot()), at(-186, -26)),
   picture('suitcase', dark(suitcase(false, '#ff7a6b')), at(-146, -298, { scale: 0.52 }), component(Alive)),
-  group(
+  node(
     'findItems',
     {},
     find(1, { x: 12, y: 206 }, 116, 130, false),
@@ -258,7 +257,7 @@ const night = group(
   picture('rag', cloth(), at(-286, -296), outlined('caption', '抹布', 28, at(0, -56))),
 );
 
-const icons_bar = group(
+const icons_bar = node(
   'icons_bar',
   at(0, -414),
   iconBar(
@@ -332,3 +331,5 @@ export default template('511_lv_14', lv511_14_LevelCtrl, {
     landlordLooks: looks((mood) => owner.head(mood)),
   },
 });
+
+export { help } from './help';

@@ -5,13 +5,13 @@ import type { Person } from '../../art/people';
 import { heart, shadow } from '../../art/shapes';
 import { beating, forever } from '../../art/things/moving';
 import { progressBar } from '../../art/things/progress';
-import { at, component, type NodeDef, type Picture } from '../../engine';
+import { at, component, type NodeDef, node, type Picture } from '../../engine';
 import { Common_scaleForever } from '../../script/common/Common_scaleForever';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { answers, choice, group, hidden } from '../toolkit/scene';
+import { answers, choice, hidden } from '../toolkit/scene';
 import * as art from './art';
 import { lines, rounds } from './lines';
 import { lv511_3_levelCtrl } from './lv511_3_levelCtrl';
@@ -23,14 +23,14 @@ const posed = (name: string, who: Person, ...[mood, pose, thing]: Parameters<Per
 
 const health = (x: number, points: number, mark: Picture): NodeDef => {
   const { progress } = progressBar(at(22, 0), { width: 190 });
-  return group('hp', at(x, 560), progress, picture('heart', mark, at(-82, 0)), outlined('hpnum', `${points}`, 34, at(-82, 2)));
+  return node('hp', at(x, 560), progress, picture('heart', mark, at(-82, 0)), outlined('hpnum', `${points}`, 34, at(-82, 2)));
 };
 
 const hearts = [-75, 95, 150, 215].map((x, i) =>
   picture(`heart${i}`, heartMark(54 + (i % 2) * 20), at(x, 170), forever(1 + i * 0.25, { y: [0, 230], opacity: [255, 255, 0] })),
 );
 
-const woman = group(
+const woman = node(
   'woman',
   at(-195, -235),
   picture('shadow', shadow(190), at(0, 6)),
@@ -60,7 +60,7 @@ const woman = group(
   health(15, rounds.length, icon('fire', 86)),
 );
 
-const man = group(
+const man = node(
   'man',
   at(195, -235),
   picture('shadow', shadow(190), at(0, 6)),
@@ -97,7 +97,7 @@ const mess = [
 
 const cup = picture('cup', art.mug(), at(0, -172, { active: false }));
 const captions = (rounds[0] as (typeof rounds)[number]).replies.map(([caption]) => caption);
-const answernode = group('answernode', at(0, -290, { scale: 0.9 }), answers(captions, 0));
+const answernode = node('answernode', at(0, -290, { scale: 0.9 }), answers(captions, 0));
 const guide = picture('guide', icon('backhand-index-pointing-up', 84), at(230, -325), component(Common_scaleForever));
 
 export default template('511_lv_3', lv511_3_levelCtrl, {
@@ -107,3 +107,5 @@ export default template('511_lv_3', lv511_3_levelCtrl, {
   nodes: [picture('room', art.flat()), weather, picture('table', art.coffeeTable(), at(0, -245)), mess, cup, woman, man, answernode, guide],
   props: { man, woman, cup, answernode, guide, weather, heart_sp: heart(72, false), love: heart(72) },
 });
+
+export { help } from './help';

@@ -8,7 +8,7 @@ import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { iconButton, shade } from '../../script/layer/kit';
 import { ruleBook } from '../toolkit/families/RuleBook';
 import { template } from '../toolkit/frame';
-import { answers, choice, group } from '../toolkit/scene';
+import { answers, choice } from '../toolkit/scene';
 import {
   asFather,
   asMother,
@@ -41,7 +41,7 @@ const messages: readonly (readonly [sender: string, face: Picture, preview: stri
   ['物业', icon('office-building', 60), '《红月守则》请查收', '各位业主：红月已升起。《红月守则》已发到左上角，请随时查看，活着最好。'],
 ];
 
-const main = group(
+const main = node(
   'main',
   {},
   messages.map(([sender, face, preview], k) =>
@@ -56,11 +56,11 @@ const main = group(
     ),
   ),
 );
-const line = group(
+const line = node(
   'line',
   {},
   messages.map(([sender, face, , whole], k) =>
-    group(
+    node(
       `message${k}`,
       {},
       picture('face', face, at(0, 246, { scale: 1.4 })),
@@ -87,23 +87,23 @@ const home = picture(
 );
 const back = iconButton('back', icon('left-arrow', 52), at(0, -270), 'white', 104);
 const reader = component(lv511_5_phone, { locked, home, main, line, back });
-const phone = group(
+const phone = node(
   'phone',
   { active: false },
   reader,
   shade(150),
   picture('reader', heroine.bust('suspicious', 210), at(-236, -300)),
-  group('handset', at(132, 40), picture('body', handset()), locked, home, main, line, back),
+  node('handset', at(132, 40), picture('body', handset()), locked, home, main, line, back),
 );
 
-const window = group(
+const window = node(
   'window',
   {},
   picture('bedroom', bedroom()),
   picture('curtains', closedCurtains(), at(90, 130), forever(3, { scaleX: [1, 1.015, 1] })),
   standing('girl', heroine.whole('scared', 'thinking'), -196, { y: -364, scale: 0.73 }, mouth(heroine)),
   // The right answer is not always on the right.
-  group('btns', { active: false }, ...answers(['从窗帘缝偷看', '拉开窗帘看'], -430).toReversed()),
+  node('btns', { active: false }, ...answers(['从窗帘缝偷看', '拉开窗帘看'], -430).toReversed()),
 );
 
 const actor = (who: Person, part: string, x: number, y: number): NodeDef =>
@@ -113,11 +113,11 @@ const actor = (who: Person, part: string, x: number, y: number): NodeDef =>
     at(x, y, { scale: 0.56 }),
     picture('script', script(), at(0, -74), text('part', part, 50, at(0, 4))),
   );
-const view = group(
+const view = node(
   'view',
   {},
   picture('street', redStreet()),
-  group(
+  node(
     'jd',
     {},
     actor(fatherOff.with({ skin: '#b07fc0' }), '邻居', 196, 40),
@@ -140,11 +140,11 @@ const visitor = (who: Person, part: string): NodeDef =>
   );
 
 const unmasked = (name: string, who: Person, disguise: Picture): NodeDef =>
-  group(
+  node(
     name,
     {},
     picture('doorway', openDoor()),
-    group(
+    node(
       'monster',
       at(0, -70),
       picture('actor', who.whole('delighted', 'cheering'), { scale: 1.4 }, picture('disguise', disguise, at(96, 118, { angle: -16 }))),
@@ -154,7 +154,7 @@ const ENDs = choice(
   'ENDs',
   {},
   -1,
-  group(
+  node(
     'curtain',
     {},
     picture('bedroom', bedroom()),
@@ -165,7 +165,7 @@ const ENDs = choice(
   unmasked('father', fatherOff, moustache()),
 );
 
-const mapscenes_parent = group(
+const mapscenes_parent = node(
   'scenes',
   {},
   bed('bedroom', phone),
@@ -173,7 +173,7 @@ const mapscenes_parent = group(
   view,
   atTheDoor('first', visitor(asMother, '我是\n你妈妈'), 'suspicious'),
   atTheDoor('second', visitor(asFather, '（慈祥\n地笑）'), 'scared'),
-  group('last', {}, atTheDoor('third', null, 'shocked'), outlined('toBeContinued', '未完待续：这回是谁？', 46, at(126, -330))),
+  node('last', {}, atTheDoor('third', null, 'shocked'), outlined('toBeContinued', '未完待续：这回是谁？', 46, at(126, -330))),
 );
 
 const { book, rules } = ruleBook(pages(), at(-296, 392), { keepsButton: false });

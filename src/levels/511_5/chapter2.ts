@@ -8,7 +8,7 @@ import { at, component, Mask, type NodeDef, node } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { ruleBook } from '../toolkit/families/RuleBook';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import {
   coffeeTable,
   colourButton,
@@ -36,7 +36,7 @@ import { atTheDoor, bed, bubbles, mouth, pages, sounds, standing } from './scene
 
 /** The two of them among the lamps. */
 const together = (name: string, moods: readonly [Mood, Mood], poses: readonly [PoseName, PoseName], ...things: NodeDef[]): NodeDef =>
-  group(
+  node(
     name,
     {},
     picture('parlour', parlour()),
@@ -49,7 +49,7 @@ const rabbit = picture(
   'rabbit',
   plush(),
   at(-4, 40),
-  group(
+  node(
     'open',
     { active: false },
     picture('belly', cutOpen(), at(0, -46)),
@@ -67,7 +67,7 @@ const scissor = picture('scissor', icon('scissors', 76), at(208, -32, { active: 
 const sunglasses = picture('sunglasses', icon('sunglasses', 78), at(286, -26, { active: false }));
 const telescope = picture('telescope', icon('telescope', 170), at(14, -300));
 
-const hunt = group(
+const hunt = node(
   'hunt',
   {},
   picture('parlour', parlour()),
@@ -97,7 +97,7 @@ const monsters: readonly (readonly [Person, x: number, y: number])[] = [
   [fatherOff, 120, 40],
   [motherOff.with({ skin: '#c99a4f' }), 20, -90],
 ];
-const watching = group(
+const watching = node(
   'telescope',
   {},
   node('sky', { ...moon, width: 600, height: 600 }, component(Mask), picture('stars', redSky())),
@@ -105,7 +105,7 @@ const watching = group(
   picture('moon', redMoon(), moon),
   picture('hy', yellowMoon().sized(336), { ...moon, active: false }),
   picture('gy', halo('#fff3b0'), { ...moon, active: false, scale: 1 }),
-  group(
+  node(
     'bw',
     { ...moon, active: false },
     monsters.map(([who, x, y], k) =>
@@ -115,7 +115,7 @@ const watching = group(
   picture('eyepiece', eyepiece()),
   picture('girl', heroine.with({ extras: ['sunglasses'] }).bust('delighted', 200), at(-236, -222)),
   picture('friend', friend.bust('happy', 190), at(236, -222)),
-  group(
+  node(
     'btns',
     {},
     colours.map(([colour, caption], i) =>
@@ -136,17 +136,17 @@ const ENDs = choice(
   'ENDs',
   {},
   -1,
-  group(
+  node(
     'refused',
     {},
-    group(
+    node(
       'scene',
       {},
       picture('parlour', parlour()),
       block('dark', 0x4a0f24, 720, 1700, { opacity: 120 }),
       standing('girl', heroine.whole('crying', 'hidingFace'), 0),
     ),
-    group(
+    node(
       'mother',
       at(-166, 10),
       picture(
@@ -156,7 +156,7 @@ const ENDs = choice(
         picture('script', script(), at(0, -84), text('part', '自由\n发挥', 36, at(0, 4), { lineHeight: 1.2 })),
       ),
     ),
-    group('father', at(190, -4), picture('actor', fatherOff.whole('smug', 'handsOnHips'), { scale: 1.55 })),
+    node('father', at(190, -4), picture('actor', fatherOff.whole('smug', 'handsOnHips'), { scale: 1.55 })),
   ),
   bed(
     'dream',
@@ -169,7 +169,7 @@ const ENDs = choice(
   ),
 );
 
-const mapscenes_parent = group(
+const mapscenes_parent = node(
   'scenes',
   {},
   atTheDoor(

@@ -4,12 +4,12 @@ import type { Mood, Person } from '../../art/people';
 import { bedFront } from '../../art/things/beds';
 import { frontDoor } from '../../art/things/doors';
 import { beating, forever } from '../../art/things/moving';
-import { at, type NodeDef, type Picture, type Place } from '../../engine';
+import { at, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { clip, endless } from '../../sound/clip';
 import { knock, message, scare } from '../../sound/effects';
 import { spooky } from '../../sound/music/tunes';
 import { rulePage } from '../toolkit/families/RuleBook';
-import { answers, group } from '../toolkit/scene';
+import { answers } from '../toolkit/scene';
 import { bedroom, bedside, forbidden, hall, heroine, lens, mixtures, peephole, phoneOff, phoneOn, quilt, redLight, sorryRabbit } from './art';
 
 /** Where the tails of the bubbles end, by the names in `lines`. */
@@ -50,12 +50,12 @@ export const pages = () => [
 /** A night in bed that does not last. */
 export function bed(name: string, ...more: NodeDef[]): NodeDef {
   const place = at(-142, -214, { scale: 1.2 });
-  return group(
+  return node(
     name,
     {},
     picture('bedroom', bedroom()),
     picture('frame', bedFront('#7a5a94', '#8a4f45'), place),
-    group(
+    node(
       'girl',
       place,
       picture(
@@ -69,7 +69,7 @@ export function bed(name: string, ...more: NodeDef[]): NodeDef {
     ),
     picture('quilt', quilt('#7a5a94'), at(-142, -293, { scale: 1.2 })),
     picture('bedside', bedside(), at(214, -290, { scale: 0.9 })),
-    group('phoneitem', at(214, -118, { width: 190, height: 220 }), picture('off', phoneOff()), picture('on', phoneOn(), { active: false })),
+    node('phoneitem', at(214, -118, { width: 190, height: 220 }), picture('off', phoneOff()), picture('on', phoneOn(), { active: false })),
     picture('hong', redLight(), { opacity: 0 }),
     ...more,
   );
@@ -85,14 +85,14 @@ const bang = (x: number, y: number, angle: number) => outlined('bang', '咚！',
 
 /** The front door, and who is behind it. Where nobody is looked at, the chapter ends with the knocking. */
 export function atTheDoor(name: string, visitor: NodeDef | null, mood: Mood): NodeDef {
-  return group(
+  return node(
     name,
     {},
     picture('hall', hall()),
     picture('door', frontDoor('#b04a3f'), at(76, 144, { scale: 1.36 }), forever(1.3, { x: [0, 7, -5, 6, -4, 5, 0, 0, 0, 0, 0] })),
-    group('bangs', {}, forever(1.3, { opacity: [255, 255, 255, 0, 0] }), bang(-120, 300, 14), bang(276, 250, -12), bang(-116, 40, -8)),
+    node('bangs', {}, forever(1.3, { opacity: [255, 255, 255, 0, 0] }), bang(-120, 300, 14), bang(276, 250, -12), bang(-116, 40, -8)),
     standing('girl', heroine.whole(mood, 'handOnHeart'), -196, {}, mouth(heroine)),
-    visitor && group('open', { active: false }, picture('corridor', peephole(), at(0, 90)), visitor, picture('lens', lens())),
-    group('btns', { active: false }, ...answers(['开门', '不开门'], -330)),
+    visitor && node('open', { active: false }, picture('corridor', peephole(), at(0, 90)), visitor, picture('lens', lens())),
+    node('btns', { active: false }, ...answers(['开门', '不开门'], -330)),
   );
 }

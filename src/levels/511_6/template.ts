@@ -10,7 +10,7 @@ import { button } from '../../script/layer/kit';
 import { clip } from '../../sound/clip';
 import { calm, dance, spooky } from '../../sound/music/tunes';
 import { template } from '../toolkit/frame';
-import { answers, choice, group } from '../toolkit/scene';
+import { answers, choice } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv511_6_levelCtrl } from './lv511_6_levelCtrl';
@@ -25,7 +25,7 @@ const people = choice(
   ...art.outfits.map((she, i) => {
     const face = (name: string, mood: Mood) => picture(name, she.head(mood));
     const pose = poses[i] as PoseName;
-    return group(
+    return node(
       `outfit${i}`,
       {},
       picture('body', art.dressed(i, pose)),
@@ -59,19 +59,19 @@ const man = choice(
   ),
 );
 
-const foods = group(
+const foods = node(
   'foods',
   at(30, -62),
   picture('dish0', icon('oden', 96), hidden, picture('stink', icon('dashing-away', 60), at(50, 50), forever(0.8, { y: [0, 16], opacity: [255, 0] }))),
   picture('dish1', icon('cut-of-meat', 96), hidden, picture('candle', icon('candle', 54), at(62, 24))),
   picture('dish2', icon('steaming-bowl', 96), hidden),
 );
-const scenes = group(
+const scenes = node(
   'scenes',
   {},
   art.places().map((place, i) => picture(`place${i}`, place, hidden)),
 );
-const musics = group(
+const musics = node(
   'musics',
   at(34, 92),
   art.shows().map((show, i) => picture(`show${i}`, show, hidden, forever(0.8, { angle: [-4, 4, -4] }))),
@@ -93,7 +93,7 @@ const cardwares = [
   icon('woman-dancing', 100),
   icon('trumpet', 100),
 ];
-const cards = group(
+const cards = node(
   'cards',
   at(0, -300, hidden),
   [0, 1, 2].map((i) =>
@@ -108,11 +108,11 @@ const cards = group(
   ),
 );
 const selectbtn = button('selectbtn', '确认', at(0, -456, { ...hidden, scale: 0.66 }), { kind: 'time', width: 280 }, beating());
-const btns = group('btns', hidden, answers(['不饿', '饿'], -330));
+const btns = node('btns', hidden, answers(['不饿', '饿'], -330));
 const fire = picture('fire', icon('fire', 480), at(-165, 60, hidden), forever(0.3, { scaleY: [1, 1.08, 1], scaleX: [1, 0.95, 1] }));
 
 /** What she dreamt, and what she really had between her teeth. */
-const home = group(
+const home = node(
   'home',
   hidden,
   picture('room', art.ownRoom()),
@@ -163,3 +163,5 @@ export default template('511_lv_6', lv511_6_levelCtrl, {
   ],
   props: { people, foods, scenes, musics, cards, cardback, cardwares, selectbtn, btns, fire, home, man, Hps },
 });
+
+export { help } from './help';

@@ -10,7 +10,7 @@ import { at, component, node, Sprite } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { queue } from '../toolkit/families/queue';
 import { template } from '../toolkit/frame';
-import { group, shelf } from '../toolkit/scene';
+import { shelf } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv511_7_levelCtrl } from './lv511_7_levelCtrl';
@@ -34,10 +34,10 @@ const lost = shelf(
   -352,
   { size: 48, columns: 5, gap: 1 },
 );
-const things = group('things', at(172, 0), lost.cards, lost.items);
+const things = node('things', at(172, 0), lost.cards, lost.items);
 
 const players = queue(art.queued(), SIZE);
-const costumes = group(
+const costumes = node(
   'costumes',
   {},
   picture('gourd', art.gourdSuit(), hidden, picture('mouth', art.suitSpeaks(141), hidden)),
@@ -49,12 +49,12 @@ const costumes = group(
 );
 
 const face = (name: string, mood: Parameters<typeof art.teacher.head>[0], active = false) => picture(name, art.teacher.head(mood), { active });
-const teacher = group(
+const teacher = node(
   'teacher',
   at(-70, art.WALL),
   picture('chair', chair('#c98a4f'), at(0, 66, { scale: 0.8 })),
   picture('body', art.teacher.whole('sleeping', 'sitting'), at(0, 114, { scale: 0.6 })),
-  group(
+  node(
     'face',
     at(0, 114, { scale: 0.6 }),
     face('dozes', 'sleeping', true),
@@ -66,16 +66,16 @@ const teacher = group(
   picture('mouth', art.teacher.mouth(), at(0, 114, { ...hidden, scale: 0.6 })),
 );
 
-const cloud = group('cloud', at(-5, -100, hidden), picture('cloud', icon('cloud', 190), at(65, -34)));
+const cloud = node('cloud', at(-5, -100, hidden), picture('cloud', icon('cloud', 190), at(65, -34)));
 const flash = picture('flash', burstMark(300, '#fff3a0'), at(160, 90, hidden));
-const pipe = group(
+const pipe = node(
   'pipe',
   hidden,
   picture('entrance', art.pipe(100), at(65, -120)),
-  group('exit', at(300, 60), node('head', at(0, -60, hidden), component(Sprite)), picture('pipe', art.pipe(40), at(0, -66, { scale: 0.8 }))),
+  node('exit', at(300, 60), node('head', at(0, -60, hidden), component(Sprite)), picture('pipe', art.pipe(40), at(0, -66, { scale: 0.8 }))),
 );
 /** Its pictures hang below it, or it would end behind the task. */
-const ufo = group(
+const ufo = node(
   'ufo',
   at(-60, 350, hidden),
   picture('beam', art.beam(), at(0, -110, { anchorY: 1, ...hidden })),
@@ -86,13 +86,13 @@ const sign = picture('sign', card(150, 64, '#fff3b0'), at(-180, 150, hidden), te
 const clock = picture('clock', art.pocketWatch(), at(0, 110, { anchorY: 1, ...hidden }));
 
 const seats = art.seated().map((shown, i) => picture(`seat${i}`, shown, at(art.seatX(i), 322, hidden), forever(1 + (i % 3) * 0.2, { y: [0, 4, 0] })));
-const bell = group(
+const bell = node(
   'bell',
   at(-170, 230, hidden),
   picture('bell', icon('bell', 90), {}, forever(0.3, { angle: [-18, 18, -18] })),
   outlined('words', '下课！', 46, at(106, 0)),
   picture('bye', bubble(210, 84), at(406, 168), text('text', '老师再见！', 32, at(0, 10))),
-  group('confetti', at(170, -230), confettiRain()),
+  node('confetti', at(170, -230), confettiRain()),
 );
 const hush = picture('hush', bubble(120, 80), at(-100, -96, hidden), text('text', '嘘！', 32, at(0, 10)));
 
@@ -141,3 +141,5 @@ export default template('511_lv_7', lv511_7_levelCtrl, {
     hush,
   },
 });
+
+export { help } from './help';

@@ -12,7 +12,7 @@ import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
 import * as art from './art';
 import { lines } from './lines';
@@ -204,7 +204,7 @@ const mother = choice(
   {},
   0,
   picture('busy', art.mother.body('holding'), MOTHER, mood, mouth, picture('arms', art.mother.arms('holding', icon('baby-bottle', 70)))),
-  group(
+  node(
     'free',
     {},
     picture(
@@ -219,13 +219,13 @@ const mother = choice(
 );
 
 const BABIES = 10;
-const target = group(
+const target = node(
   'target',
   at(120, -425),
   forever(2, { angle: [0, 1, 0, -1, 0] }),
   Array.from({ length: BABIES }, (_, i) => picture(`baby${i}`, art.crying(76), at(((i % 5) - 2) * 51 + (i < 5 ? 12 : -8), i < 5 ? 42 : 0))),
 );
-const wail = group(
+const wail = node(
   'wail',
   { active: false },
   [-30, 95, 220].map((x, i) => outlined(`wa${i}`, '哇', 64, at(x, -320 + (i % 2) * 30), {})),
@@ -233,14 +233,14 @@ const wail = group(
 
 // --- how it ends --------------------------------------------------------------------------------------------------------------------------
 
-const feast = group('feast', { active: false }, confettiRain());
-const despair = group(
+const feast = node('feast', { active: false }, confettiRain());
+const despair = node(
   'despair',
   { active: false },
   picture('mother', art.mother.whole('crying', 'cheering'), MOTHER, picture('mark', exclamationMark(80), at(100, 120))),
   picture('words', bubble(250, 88), at(-72, -222), text('text', '妈！我也要抱！', 32, at(0, 12))),
 );
-const returned = group(
+const returned = node(
   'returned',
   { active: false },
   picture('hider', art.hider.whole('crying', 'offering'), at(268, 158, { scale: 0.56 }), picture('baby', art.laughing(128), at(0, 120))),
@@ -298,3 +298,5 @@ export default template('516_lv_1', lv516_1_LevelCtrl, {
     returned,
   },
 });
+
+export { help } from './help';

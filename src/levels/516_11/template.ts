@@ -5,9 +5,9 @@ import { card } from '../../art/panels';
 import { bubble, nameTag, shadow } from '../../art/shapes';
 import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
 import { wallMirror } from '../../art/things/wall';
-import { at, Clips, component, type NodeDef, type Picture } from '../../engine';
+import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import {
   boyfriend,
   cherryMouth,
@@ -38,13 +38,13 @@ import { lv516_11_LevelCtrl } from './lv516_11_LevelCtrl';
 const looks = (name: string, pictures: readonly Picture[]): NodeDef => choice(name, {}, 0, ...pictures.map((shown, i) => picture(`${i}`, shown)));
 /** A part in all her skins. */
 const skinned = (name: string, draw: (skin: (typeof skins)[number]) => Picture, active = true): NodeDef =>
-  group(name, { active }, ...skins.map((skin, i) => picture(`${i}`, draw(skin), { active: i === 0 })));
+  node(name, { active }, ...skins.map((skin, i) => picture(`${i}`, draw(skin), { active: i === 0 })));
 
 const neckAndArms = skinned('limbs', limbs);
 const allFaces = faces.map((face, i) => skinned(`face${i}`, face, i === 0));
-const face = group('face', {}, ...allFaces);
+const face = node('face', {}, ...allFaces);
 const nose = skinned('garlic', garlicNose, false);
-const features = group(
+const features = node(
   'features',
   {},
   picture('plain', plainMouth()),
@@ -59,12 +59,12 @@ const hair = looks('hair', hairs());
 const eyes = looks('eyes', eyesOf());
 
 const mouth = picture('mouth', speakingMouth(), { active: false });
-const people = group(
+const people = node(
   'people',
   at(-80, -262),
   breathing(),
   picture('shadow', shadow(230), at(0, 4)),
-  group('parts', at(0, 292), legs, neckAndArms, figure, waist, face, eyes, features, mouth, hair),
+  node('parts', at(0, 292), legs, neckAndArms, figure, waist, face, eyes, features, mouth, hair),
 );
 
 const man = choice(
@@ -110,7 +110,7 @@ const mirror = choice(
 const crack = picture('crack', cracks(), { active: false });
 const verdict = text('verdict', '魔镜', 27, at(0, 1), { maxWidth: 180 });
 
-const smog = group(
+const smog = node(
   'smog',
   at(-80, 200),
   picture(
@@ -136,7 +136,7 @@ const smog = group(
 const scolding = picture('scolding', bubble(350, 88, 'right'), at(176, 214, { active: false }), text('text', '还没吃完？太费粮！', 34, at(0, 12)));
 
 const foodsp = foods();
-const items = group(
+const items = node(
   'items',
   { active: false },
   ...[0, 1, 2].map((i) =>
@@ -150,7 +150,7 @@ const items = group(
   ),
 );
 
-const triumph = group('triumph', { active: false }, ...confettiRain());
+const triumph = node('triumph', { active: false }, ...confettiRain());
 
 export default template('516_lv_11', lv516_11_LevelCtrl, {
   lines,
@@ -163,7 +163,7 @@ export default template('516_lv_11', lv516_11_LevelCtrl, {
     nn,
     man,
     door,
-    group('mirror', at(262, 374), picture('glass', wallMirror()), mirror, crack, picture('plate', nameTag(190, 42), at(0, -82), verdict)),
+    node('mirror', at(262, 374), picture('glass', wallMirror()), mirror, crack, picture('plate', nameTag(190, 42), at(0, -82), verdict)),
     people,
     picture('table', tableTop(), at(0, -310, { anchorY: 1 })),
     smog,
@@ -188,3 +188,5 @@ export default template('516_lv_11', lv516_11_LevelCtrl, {
     triumph,
   },
 });
+
+export { help } from './help';

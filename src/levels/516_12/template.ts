@@ -10,7 +10,7 @@ import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import { alarm, footsteps, wind } from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, group, shelf } from '../toolkit/scene';
+import { choice, shelf } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv516_12_LevelCtrl } from './lv516_12_LevelCtrl';
@@ -44,7 +44,7 @@ const hair = picture('hair', art.toupee(), at(3, art.UP + 84, { angle: -5 }));
 const mouth = picture('mouth', art.mouth(), at(1, art.UP + 8, { active: false }));
 const shouitem = node('shouitem', { ...art.handAt('waving'), scale: 1.25, active: false }, component(Sprite));
 const bz = picture('bz', art.quilt(), at(0, 128, { active: false }), picture('snore', sleepMark(80), at(86, 190), forever(1.4, { y: [0, 16, 0] })));
-const xn = group(
+const xn = node(
   'xn',
   at(-96, FEET),
   picture('bareLeg', art.bareLeg(), at(-art.LEG_AT.x, art.LEG_AT.y)),
@@ -71,8 +71,8 @@ const xn = group(
 
 const happy = art.brides('happy', 'holding', art.bouquet());
 const upset = art.brides('shocked', 'gasping');
-/** Three rows, as for a group photo, from which they leave in no order. */
-const brides = group(
+/** Three rows, as for a node photo, from which they leave in no order. */
+const brides = node(
   'brides',
   {},
   Array.from({ length: 17 }, (_, i) => {
@@ -80,7 +80,7 @@ const brides = group(
     const row = place < 6 ? 0 : place < 11 ? 1 : 2;
     const inRow = place - ([0, 6, 11][row] as number);
     const x = 112 * (inRow - (row === 1 ? 2 : 2.5));
-    return group(
+    return node(
       `bride${i}`,
       at(x, 260 - row * 70, { z: row }),
       picture('happy', happy[place % 4] as (typeof happy)[0], at(0, 78)),
@@ -89,7 +89,7 @@ const brides = group(
   }),
 );
 
-const zhenai = group(
+const zhenai = node(
   'zhenai',
   at(176, FEET),
   picture('body', art.loveBody(), at(0, 138)),
@@ -176,3 +176,5 @@ export default template('516_lv_12', lv516_12_LevelCtrl, {
     tooLate,
   },
 });
+
+export { help } from './help';

@@ -9,7 +9,7 @@ import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import { footsteps, kiss, suona } from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, group, shelf } from '../toolkit/scene';
+import { choice, shelf } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv516_14_LevelCtrl } from './lv516_14_LevelCtrl';
@@ -56,7 +56,7 @@ const mouth = picture('mouth', art.openLips(), at(14, art.UP + 6, { active: fals
 const mouthrect = node('mouthrect', at(10, art.UP + 6, { width: 130, height: 100 }));
 const held = (name: string, side: 'left' | 'right') => node(name, { ...art.handAt(side), scale: 1.25, active: false }, component(Sprite));
 const [shouitem1, shouitem2] = [held('shouitem1', 'left'), held('shouitem2', 'right')];
-const xn = group(
+const xn = node(
   'xn',
   at(GROOM, FEET, BROAD),
   picture('body', art.body(), FIGURE),
@@ -87,7 +87,7 @@ const xn = group(
 
 const step = (name: string, shown: Picture, opacity: readonly number[]) =>
   picture(name, shown, FIGURE, forever(0.5, { opacity }, { times: [0, 0.49, 0.5, 1] }));
-const role = group(
+const role = node(
   'role',
   at(GROOM, FEET, { ...BROAD, active: false }),
   step('left', art.dancer(1), [255, 255, 0, 0]),
@@ -97,7 +97,7 @@ const role = group(
 const mm = picture('mm', art.mother(), at(-270, -175, { active: false }));
 
 const xnrect = node('xnrect', at(0, 186, { width: 110, height: 100 }));
-const zhenai = group(
+const zhenai = node(
   'zhenai',
   at(LOVE, FEET),
   picture('body', art.listening(), at(0, art.NEAR), forever(1.2, { angle: [-2, 2, -2] })),
@@ -110,7 +110,7 @@ const zhenai = group(
 const happy = art.brides('happy', 'waving');
 const upset = art.brides('sick', 'gasping');
 /** Two arcs around the couple, from which they leave in no order. */
-const brides = group(
+const brides = node(
   'brides',
   {},
   Array.from({ length: 17 }, (_, i) => {
@@ -119,7 +119,7 @@ const brides = group(
     const part = outer ? place / 9 : (place - 10) / 6;
     const turn = Math.PI * (0.03 + 0.94 * part);
     const y = outer ? 62 + 224 * Math.sin(turn) : 56 + 116 * Math.sin(turn);
-    return group(
+    return node(
       `bride${i}`,
       at((outer ? 304 : 190) * Math.cos(turn), y, { z: -Math.round(y) }),
       picture('happy', happy[place % 4] as Picture, at(0, 76)),
@@ -129,7 +129,7 @@ const brides = group(
 );
 const bridesRect = node('bridesRect', at(0, 240, { width: 720, height: 390 }));
 
-const end = group(
+const end = node(
   'end',
   at(0, FEET, { active: false }),
   picture('rays', rays(900, '#fff3c4'), at(0, 230)),
@@ -184,3 +184,5 @@ export default template('516_lv_14', lv516_14_LevelCtrl, {
     tide,
   },
 });
+
+export { help } from './help';

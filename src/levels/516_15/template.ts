@@ -15,7 +15,7 @@ import * as fx from '../../sound/effects';
 import { piano } from '../../sound/music/instruments';
 import { tune } from '../../sound/music/tune';
 import { template } from '../toolkit/frame';
-import { answers, choice, group } from '../toolkit/scene';
+import { answers, choice } from '../toolkit/scene';
 import * as art from './art';
 import { captionsOf, lines } from './lines';
 import { lv516_15_levelCtrl } from './lv516_15_levelCtrl';
@@ -34,7 +34,7 @@ const man = choice(
   }),
   picture('furious', art.furious(), { ...feet, scale: 1.02 }, forever(0.2, { x: [-5, 5, -5] }), picture('mark', art.alarm(), at(96, 330))),
 );
-const door = group(
+const door = node(
   'door',
   at(-180, 110),
   node('glass', { width: 260, height: 420 }, component(Mask), picture('light', art.litGlass()), man),
@@ -54,24 +54,24 @@ const girl = choice(
 );
 const mouth = picture('mouth', art.speaksInBath(), { ...bathing, active: false });
 
-const police = group(
+const police = node(
   'police',
   at(-285, 396),
   picture('car', icon('police-car', 58), { scaleX: -1 }, forever(0.4, { y: [0, 4, 0] })),
   text('way', '还有10条街', 30, at(40, 0, { color: 0xffffff, anchorX: 0 })),
 );
 
-const answernode = group('answernode', {}, answers(captionsOf(0), -250));
+const answernode = node('answernode', {}, answers(captionsOf(0), -250));
 const guide = picture('guide', icon('backhand-index-pointing-up', 84), at(250, -290), component(Common_scaleForever));
 
-const end = group(
+const end = node(
   'end',
   { active: false },
-  group(
+  node(
     'lost',
     {},
     picture('flat', livingRoom('night', false)),
-    group(
+    node(
       'loot',
       at(0, -430),
       picture('shadow', shadow(240)),
@@ -82,12 +82,12 @@ const end = group(
     ),
     picture('note', card(250, 100), at(-215, -330, { angle: -6 }), text('words', '已搬空，谢谢惠顾', 28, {}, { maxWidth: 220 })),
   ),
-  group(
+  node(
     'won',
     {},
     picture('hall', art.hall()),
     picture('doorway', art.doorway(), at(-110, -110, { ...feet, scale: 1.1 })),
-    group(
+    node(
       'dooreff',
       at(-110, -110),
       picture('closed', frontDoor(), { ...feet, scale: 1.1 }, forever(0.25, { x: [0, 5, -5, 0] })),
@@ -95,7 +95,7 @@ const end = group(
       outlined('knocks', '咚咚咚！', 50, at(0, 150, { angle: -8 }), {}),
     ),
     picture('role1', art.withLoot(), at(170, -400, { ...feet, scale: 1.2 }), breathing()),
-    group(
+    node(
       'role2',
       at(0, -410),
       picture('girl', art.winner(), at(-215, 0, { ...feet, scale: 1.1 })),
@@ -137,3 +137,5 @@ const level = template('516_lv_15', lv516_15_levelCtrl, {
 const cartoon = tune({ tempo: 200, chords: 'C', parts: [{ play: piano, notes: 'G5 E5 G5 E5 C5 D5 E5 C5' }] });
 
 export default { ...level, sounds: [...level.sounds, clip('lv516_15_1_2', cartoon)] };
+
+export { help } from './help';

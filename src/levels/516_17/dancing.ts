@@ -1,7 +1,6 @@
 import { picture } from '../../art/nodes';
 import type { Mood, Person, Pose } from '../../art/people';
-import { component, type NodeDef, Skeleton, type TrackKey } from '../../engine';
-import { group } from '../toolkit/scene';
+import { component, type NodeDef, node, Skeleton, type TrackKey } from '../../engine';
 import { stars } from './art';
 
 interface Dance {
@@ -120,5 +119,5 @@ export function dancingFigure(name: string, { who, mood = 'happy', poses, beat =
     ...Object.entries(ways).map(([key, values]) => ({ key: key as TrackKey, values })),
   ];
   const motions = [{ name, length: beat * poses.length, tracks }];
-  return group('figure', { active: false, y: 106, scale: 0.57 }, component(Skeleton, { defaultMotion: name, motions }), frames);
+  return node('figure', { active: false, y: 106, scale: 0.57 }, component(Skeleton, { defaultMotion: name, motions }), frames);
 }

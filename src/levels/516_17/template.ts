@@ -13,7 +13,7 @@ import * as fx from '../../sound/effects';
 import { dance } from '../../sound/music/tunes';
 import { speechBubble } from '../toolkit/bubbles';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
 import { ball, beams, brickWall, channel, family, house, neighbour, plug, ROOM, roomDoor, speaker } from './art';
 import { dances, dancingFigure } from './dancing';
@@ -93,12 +93,12 @@ const wall = picture(
   brickWall(),
   at(280, UP + ROOM.height / 2),
   component(Alive),
-  group('shaking', {}, forever(0.2, { x: [-3, 3, -3] }), noise),
+  node('shaking', {}, forever(0.2, { x: [-3, 3, -3] }), noise),
 );
 
 const neon = [0xff2f8f, 0x2f9fff, 0xffa81f, 0x2fc86a, 0x9a4fff];
 const lights = homes.map(([x, y], i) =>
-  group(
+  node(
     `light${i}`,
     at(x, y + ROOM.height / 2, { active: false }),
     block('glow', neon[i % neon.length] as number, ROOM.width, ROOM.height, {}, forever(0.8 + (i % 3) * 0.2, { opacity: [200, 110, 200] })),
@@ -109,14 +109,14 @@ const lights = homes.map(([x, y], i) =>
 // --- the dance floor --------------------------------------------------------------------------------------------------------
 
 const roles = Object.entries(dances).map(([name, how]) =>
-  group(name, {}, dancingFigure(name, how), speechBubble('dialogs', at(0, 196, { width: 200 }))),
+  node(name, {}, dancingFigure(name, how), speechBubble('dialogs', at(0, 196, { width: 200 }))),
 );
-const disco = group('disco', { active: false }, picture('beams', beams(), at(0, -40, { anchorY: 1 }), forever(2.4, { angle: [-7, 7, -7] })));
+const disco = node('disco', { active: false }, picture('beams', beams(), at(0, -40, { anchorY: 1 }), forever(2.4, { angle: [-7, 7, -7] })));
 
 // --- what is handed out -------------------------------------------------------------------------------------------------------
 
 const SPEAKERS = 10;
-const target = group(
+const target = node(
   'target',
   at(0, -436),
   Array.from({ length: SPEAKERS }, (_, i) => picture(`speaker${i}`, speaker(), at((i - (SPEAKERS - 1) / 2) * 30, 0))),
@@ -126,7 +126,7 @@ const hammer = picture('hammer', icon('hammer', 96), at(270, -436));
 
 // --- how it ends ----------------------------------------------------------------------------------------------------------------
 
-const visitor = group(
+const visitor = node(
   'neighbour',
   at(520, 0, { active: false }),
   picture('speaker', loudspeaker('#c8373f'), at(86, -330, { scale: 1.1 }), forever(0.4, { scale: [1, 1.06, 1] })),
@@ -136,7 +136,7 @@ const visitor = group(
 );
 
 const hand = neighbour.handAt('cheering', 'right');
-const powercut = group(
+const powercut = node(
   'powercut',
   { active: false },
   block('night', 0x0c0f2c, 720, 1700, { opacity: 190 }),
@@ -159,7 +159,7 @@ export default template('516_lv_17', lv516_17_LevelCtrl, {
     lights,
     disco,
     picture('ball', ball(), at(0, 2, { anchorY: 1 })),
-    group('ring', at(0, -300), roles),
+    node('ring', at(0, -300), roles),
     target,
     control,
     hammer,
@@ -168,3 +168,5 @@ export default template('516_lv_17', lv516_17_LevelCtrl, {
   ],
   props: { target, control, hammer, TV, show, gg, door, workman, wall, roles, lights, disco, neighbour: visitor, powercut },
 });
+
+export { help } from './help';

@@ -7,7 +7,7 @@ import { at, component, type NodeDef, node, type Picture, Sprite } from '../../e
 import { button, iconButton } from '../../script/layer/kit';
 import { speechBubble } from '../toolkit/bubbles';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv516_19_LevelCtrl } from './lv516_19_LevelCtrl';
@@ -22,7 +22,7 @@ const wardrobe = (name: string, pieces: readonly Picture[]): NodeDef =>
 const [behind, hair, face] = [ofHead('q_hairs_behind'), ofHead('q_hairs'), ofHead('bodys')];
 const [clothes, shoes] = [wardrobe('clothes', art.clothes()), wardrobe('shoes', art.shoes())];
 const worn = picture('worn', art.basket(), at(72, -46, hidden));
-const role = group(
+const role = node(
   'role',
   at(-84, 66),
   behind,
@@ -38,7 +38,7 @@ const role = group(
 const captions = ['头发', '脸', '衣服', '鞋子'];
 const counts = captions.map(() => text('count', '', 34, at(52, 2, { color: 0x1f8fa8 })));
 const selectors = captions.map((caption, i) =>
-  group(
+  node(
     `selector${i}`,
     at(i % 2 ? 178 : -178, i < 2 ? -330 : -428),
     picture('plate', card(190, 80, '#ffffff', '#9fdcea')),
@@ -58,7 +58,7 @@ const [HATTED, BAREHEADED] = [
 const mouths = art.mouths().map((speaks, i) => picture(`mouth${i}`, speaks, i === 2 ? BAREHEADED : HATTED));
 const heads = node('heads', at(480, 170), component(Sprite, { picture: art.faces()[0] ?? null }), ...mouths);
 const notes = [0, 1, 2, 3, 4].map((i) => text(`note${i}`, '', 27, at(-98, 52 - i * 38, { anchorX: 0 })));
-const book = group('book', at(400, 0), group('page', at(232, -58), picture('paper', art.notebook()), notes));
+const book = node('book', at(400, 0), node('page', at(232, -58), picture('paper', art.notebook()), notes));
 
 const mood = (name: string, how: Mood, pose: Parameters<typeof art.boss.whole>[1]) =>
   picture(name, art.boss.whole(how, pose), at(0, 200, { scale: 1.1 }), picture('mouth', art.boss.mouth(), hidden));
@@ -72,7 +72,7 @@ const boss = choice(
   picture('styled', art.styledBoss.whole('delighted', 'cheering'), at(0, 200, { scale: 1.1 })),
 );
 
-const gallery = group(
+const gallery = node(
   'gallery',
   hidden,
   art
@@ -84,7 +84,7 @@ const next = picture('next', art.vacuum(), at(0, -390, hidden), outlined('captio
 const tooSlow = speechBubble('tooSlow', at(150, 176, { width: 380 }));
 
 const hualan = picture('hualan', art.basket().sized(92), at(-280, 8));
-const door = group('door', at(-280, 20), picture('leaf', art.cabinetDoor()));
+const door = node('door', at(-280, 20), picture('leaf', art.cabinetDoor()));
 
 export default template('516_lv_19', lv516_19_LevelCtrl, {
   lines,
@@ -128,3 +128,5 @@ export default template('516_lv_19', lv516_19_LevelCtrl, {
     next,
   },
 });
+
+export { help } from './help';

@@ -11,7 +11,7 @@ import { at, component, type NodeDef, node, type Picture, type Place, Sprite } f
 import { Alive } from '../../script/common/signs';
 import { closeButton, shade } from '../../script/layer/kit';
 import { iconBar } from '../toolkit/finding';
-import { answers, group, shelf } from '../toolkit/scene';
+import { answers, shelf } from '../toolkit/scene';
 import * as art from './art';
 import { Farm } from './Farm';
 import { Stall } from './Stall';
@@ -39,7 +39,7 @@ function farmScene(): NodeDef {
   const rule = picture('rule', ruleNote(110), at(-36, -30, { active: false }));
   const guide = pointer('guide', at(-36, -46, { active: false }), 100, tapping());
   const news = picture('news', art.paper().sized(84), at(-290, -40, { angle: -8 }));
-  const newspanel = group(
+  const newspanel = node(
     'newspanel',
     { active: false },
     shade(),
@@ -62,8 +62,8 @@ function farmScene(): NodeDef {
       closeButton('close', at(0, -385)),
     ),
   );
-  const room = group('room', at(168, 150, { width: 300, height: 300 }), component(Alive), picture('dark', art.house(false)), hidden(art.house(true)));
-  const lamps = group('lamps', at(-150, 272), picture('dark', art.lamps(false)), hidden(art.lamps(true)));
+  const room = node('room', at(168, 150, { width: 300, height: 300 }), component(Alive), picture('dark', art.house(false)), hidden(art.house(true)));
+  const lamps = node('lamps', at(-150, 272), picture('dark', art.lamps(false)), hidden(art.lamps(true)));
   const colours = ['#ff7f8f', '#ffd23e', '#5fb8f0'] as const;
   const oddities = ['teeth', 'eyes', 'legs'] as const;
   const chooks = colours.map((colour, i) =>
@@ -85,9 +85,9 @@ function farmScene(): NodeDef {
     -384,
     { size: 92, gap: 24 },
   );
-  const tools = group('tools', {}, cards, items);
-  const btns = group('btns', { active: false }, answers(['留下吃', '打包带走'], -400));
-  return group(
+  const tools = node('tools', {}, cards, items);
+  const btns = node('btns', { active: false }, answers(['留下吃', '打包带走'], -400));
+  return node(
     'farm',
     {},
     component(Farm, {
@@ -124,7 +124,7 @@ function stallScene(): NodeDef {
   const role = somebody('role', at(-130, 130), 1.15, art.cook, art.farmerSpeaks);
   const role2 = somebody('role2', at(250, -190), 0.86, { calm: art.driver.calm }, art.friendSpeaks);
   const guest = somebody('guest', at(-272, -200), 0.82, art.guest);
-  const bobojitanzi = group(
+  const bobojitanzi = node(
     'bobojitanzi',
     at(0, 0, { scale: 0.84 }),
     picture('canopy', art.canopy(), at(0, 110)),
@@ -144,7 +144,7 @@ function stallScene(): NodeDef {
       at(x, y, { width, height }),
       component(Sprite, { picture: foundRing((width + height) / 2, '#ff4a3c'), fill: 'radial', fillRange: 0 }),
     );
-  const findItems = group(
+  const findItems = node(
     'findItems',
     { active: false },
     ring(0, -168, -42, 170, 430),
@@ -153,7 +153,7 @@ function stallScene(): NodeDef {
     ring(3, 44, -70, 170),
     ring(4, 176, -190, 150),
   );
-  const findpage = group(
+  const findpage = node(
     'findpage',
     { active: false, width: 6000, height: 6000 },
     shade(),
@@ -180,9 +180,9 @@ function stallScene(): NodeDef {
   );
   const rule = picture('rule', ruleNote(110), at(250, -200, { opacity: 0 }));
   // The answer that comes first stands on the right.
-  const btns = group('btns', { active: false }, answers(['我吃素', '来点新鲜的'], -404).reverse());
-  const btns2 = group('btns2', { active: false }, answers(['住一晚', '赶末班车'], -404));
-  return group(
+  const btns = node('btns', { active: false }, answers(['我吃素', '来点新鲜的'], -404).reverse());
+  const btns2 = node('btns2', { active: false }, answers(['住一晚', '赶末班车'], -404));
+  return node(
     'stall',
     {},
     component(Stall, { role, rule, role2, guest, bobojitanzi, findItems, findpage, icons_bar, btns, btns2 }),
@@ -205,7 +205,7 @@ function streetScene(): NodeDef {
   const role = somebody('role', at(238, -96), 1.15, art.pursuer, art.farmerSpeaks);
   const role2 = somebody('role2', at(-262, -14), 0.8, { driving: art.driver.driving, dancing: art.driver.dancing });
   const guest = somebody('guest', at(-120, 6), 0.8, { scared: art.guest.scared, hungry: art.guest.hungry });
-  const guo = group(
+  const guo = node(
     'guo',
     at(34, -34, { width: 170, height: 150 }),
     picture('pot', art.pot().sized(164)),
@@ -213,27 +213,27 @@ function streetScene(): NodeDef {
   );
   const gold = picture('gold', goldBars(110), at(34, 26, { active: false }));
   const radio = picture('radio', icon('radio', 92), at(-70, -140), forever(0.3, { y: [0, 4, 0] }));
-  const notes = group(
+  const notes = node(
     'notes',
     at(-262, 170, { active: false }),
     [-40, 10, 50].map((x, i) => picture(`note${i}`, musicMark(54), at(x, 0), forever(1 + i * 0.2, { y: [0, 60], opacity: [255, 0] }))),
   );
   const rule = picture('rule', ruleNote(110), at(60, 230, { opacity: 0 }), forever(1.6, { angle: [-10, 10, -10] }));
-  const btns = group('btns', { active: false }, answers(['多少钱？', '办会员卡'], -404));
+  const btns = node('btns', { active: false }, answers(['多少钱？', '办会员卡'], -404));
   const regret = outlined('regret', '说好的钵钵鸡呢？', 52, at(-70, 210, { active: false }));
   const wheel = (x: number) => picture('wheel', art.wheel(), at(x, -252), forever(0.5, { angle: [0, 360] }));
-  return group(
+  return node(
     'street',
     {},
     component(Street, { role, rule, role2, guest, guo, gold, radio, notes, btns, regret }),
     picture('sky', art.dusk()),
-    group(
+    node(
       'map1',
       at(0, 40),
       forever(art.TILE / 600, { x: [0, art.TILE] }),
       [0, -art.TILE].map((x, i) => picture(`tile${i}`, art.shops(), at(x, 0))),
     ),
-    group(
+    node(
       'cart',
       {},
       forever(0.4, { y: [0, 4, 0] }),

@@ -12,7 +12,6 @@ import { party, spooky } from '../../sound/music/tunes';
 import { foundWord } from '../../sound/shared';
 import { ruleBook, rulePage } from '../toolkit/families/RuleBook';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv516_2_LevelCtrl } from './lv516_2_LevelCtrl';
@@ -46,14 +45,14 @@ const { book, rules } = ruleBook(
   { grows: 0.5, opening: 'lv511_14_bz' },
 );
 
-const mapscenes_parent = group('mapscenes_parent', {}, scenes);
+const mapscenes_parent = node('mapscenes_parent', {}, scenes);
 const titleLabel = outlined('titleLabel', '', 40, at(0, 424, { color: 0xf6f2b0, active: false }), { outlineColor: 0x3f4a24 });
 
 const dish = text('dish', '', 50, at(0, 226, { color: 0xc4202c }), { maxWidth: 520 });
-const Endpanel = group(
+const Endpanel = node(
   'Endpanel',
   { active: false },
-  group(
+  node(
     'menu',
     {},
     block('dark', 0x2b3018, 6000, 6000, {}, component(Blocker)),
@@ -63,8 +62,8 @@ const Endpanel = group(
     dish,
     picture('hen', art.hen(), at(0, -10), forever(0.5, { angle: [-3, 3, -3] })),
   ),
-  group('stamp', at(150, -210, { scale: 0, angle: -14 }), picture('ring', art.stamp()), text('words', '进窝', 84, at(0, 0, { color: 0xd8252c }))),
-  group(
+  node('stamp', at(150, -210, { scale: 0, angle: -14 }), picture('ring', art.stamp()), text('words', '进窝', 84, at(0, 0, { color: 0xd8252c }))),
+  node(
     'bell',
     at(-190, -250, { active: false }),
     picture('bell', icon('bellhop-bell', 150), {}, forever(0.2, { angle: [-6, 6, -6] })),
@@ -102,3 +101,5 @@ export default template('516_lv_2', lv516_2_LevelCtrl, {
     dish: labelOf(dish),
   },
 });
+
+export { help } from './help';

@@ -10,7 +10,7 @@ import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv516_20_LevelCtrl } from './lv516_20_LevelCtrl';
@@ -31,7 +31,7 @@ const shedding = component(Clips, {
     },
   ],
 });
-const she = group(
+const she = node(
   'she',
   at(X, -60),
   picture('snake', art.snake(), {}, shedding),
@@ -41,7 +41,7 @@ const she = group(
 const self = picture('self', art.heroine([]));
 const scales = choice('scales', hidden, 0, ...art.onSkin().map((shown, i) => picture(`${i}`, shown)));
 const mouth = picture('mouth', art.heroineSpeaks([]), hidden);
-const people = group('people', at(X, 0), self, scales, mouth, node('rect', { width: 170, height: 340 }));
+const people = node('people', at(X, 0), self, scales, mouth, node('rect', { width: 170, height: 340 }));
 
 const working = {
   name: 'lv516_20_item',
@@ -75,7 +75,7 @@ const man = choice(
   GATE,
   0,
   picture('waits', lover.whole('calm', 'holding', icon('bouquet', 90)), { scale: 0.5 }, forever(1.6, { angle: [-3, 3, -3] })),
-  group(
+  node(
     'stands',
     {},
     picture('he', lover.whole('happy', 'holding', icon('bouquet', 90))),
@@ -83,7 +83,7 @@ const man = choice(
     mark('pleased', heartMark(80)),
     mark('surprised', exclamationMark(80)),
   ),
-  group(
+  node(
     'kicks',
     { scale: 0.7, y: 10 },
     picture('he', lover.whole('furious', 'walking1'), { angle: 16 }, picture('mouth', lover.mouth(), hidden)),
@@ -102,10 +102,10 @@ const river = choice(
   'river',
   at(0, -378, hidden),
   0,
-  group(
+  node(
     'together',
     {},
-    group(
+    node(
       'boat',
       {},
       afloat,
@@ -116,10 +116,10 @@ const river = choice(
     ),
     ...confettiRain(),
   ),
-  group(
+  node(
     'alone',
     {},
-    group(
+    node(
       'boat',
       at(-90, 0),
       forever(0.5, { x: [0, -14, 0], angle: [-3, 3, -3] }),
@@ -132,7 +132,7 @@ const river = choice(
 );
 
 const foodsp = art.offers();
-const items = group(
+const items = node(
   'items',
   at(0, -550, hidden),
   [0, 1, 2].map((i) =>
@@ -173,3 +173,5 @@ export default template('516_lv_20', lv516_20_LevelCtrl, {
   ],
   props: { river, protest, mouth, she, people, self, scales, cloud, lightning, pill, maid, items, foodsp, itemanimnodes, smog, man, door },
 });
+
+export { help } from './help';

@@ -11,7 +11,7 @@ import { banknote } from '../../art/things/treasure';
 import { oldTelevision } from '../../art/things/wall';
 import { at, component, type NodeDef, named, node, type Place, type Props } from '../../engine';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
 import {
   begging,
@@ -127,7 +127,7 @@ const television = item(
   at(245, -20),
   size(190, 140, 0, 35),
   locked,
-  group('poor', {}, picture('crate', carton(), at(0, -80, { scale: 0.8 })), picture('set', oldTelevision(), at(0, 48, { scale: 0.72 }), pd)),
+  node('poor', {}, picture('crate', carton(), at(0, -80, { scale: 0.8 })), picture('set', oldTelevision(), at(0, 48, { scale: 0.72 }), pd)),
   picture('rich', cinema(), at(-16, 102, { scale: 0.9 }), outlined('title', '霸总爱上洗衣妹', 28, at(0, -50))),
 );
 
@@ -141,7 +141,7 @@ const sofa = item(
 );
 const lying = { left: 'hip', right: 'front', lying: true } as const;
 const laughing = picture('laughing', husband.whole('happy', lying), { active: false });
-const nan = group(
+const nan = node(
   'nan',
   at(-192, -28, { width: 280, height: 110 }),
   picture(
@@ -210,7 +210,7 @@ const son = item(
 
 const NOTES = 10;
 const note = banknote(112);
-const target = group(
+const target = node(
   'target',
   at(-215, -408),
   Array.from({ length: NOTES }, (_, i) => {
@@ -223,10 +223,10 @@ const target = group(
 const box = picture('box', sockBox(), at(-215, -452), text('label', '臭袜子 勿动', 28, at(0, 8)));
 
 const scent = picture('scent', stinkMark(90, '#f7a84a'), at(-226, -60), forever(2, { y: [0, 170], opacity: [255, 255, 0] }));
-const feast = group('feast', { active: false }, scent, confettiRain());
+const feast = node('feast', { active: false }, scent, confettiRain());
 
 // The cross over a lost level is in the middle.
-const relapse = group(
+const relapse = node(
   'relapse',
   { active: false },
   picture('loot', loot(), at(-150, -420)),
@@ -274,3 +274,5 @@ export default template('516_lv_21', lv516_21_LevelCtrl, {
     relapse,
   },
 });
+
+export { help } from './help';

@@ -13,7 +13,7 @@ import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { foundWord } from '../../sound/shared';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv516_23_LevelCtrl } from './lv516_23_LevelCtrl';
@@ -24,11 +24,11 @@ const unseen = { active: false } as const;
 
 const faces = (['afraid', 'wild', 'snug', 'delighted'] as const).map((humour) => [humour, art.face(humour)] as const);
 /** The lower they are, the nearer. */
-const ghosts = group(
+const ghosts = node(
   'ghosts',
   at(62, 0),
   Array.from({ length: 10 }, (_, i) =>
-    group(
+    node(
       `ghost${i}`,
       at([0, -104, 104][i % 3] as number, 28 * i + 68 - art.GHOST.dome, { z: 10 - i }),
       picture('sheet', art.sheetOf(i), { anchorY: 0 }),
@@ -43,14 +43,14 @@ const ghosts = group(
 
 const lying = (mood: 'sleeping' | 'hurt') => art.sleeper.whole(mood);
 const TUCKED = at(0, 44, { scale: 0.84 });
-const girl = group(
+const girl = node(
   'girl',
   at(-226, -22),
   choice(
     'look',
     {},
     0,
-    group(
+    node(
       'asleep',
       {},
       choice('face', TUCKED, 0, picture('calm', lying('sleeping')), picture('frowning', lying('hurt'))),
@@ -74,7 +74,7 @@ const VIEW = at(-228, 238);
 const sunrise = picture('sunrise', art.sunrise(), { ...VIEW, ...unseen });
 const trumpet = picture('trumpet', art.horn(), at(46, 212, { scale: 0.86 }));
 const rooster = picture('rooster', icon('rooster', 80), at(67, 172), node('TouchNode', { width: 100, height: 84 }));
-const outside = group('outside', at(-228, 14), trumpet, rooster);
+const outside = node('outside', at(-228, 14), trumpet, rooster);
 
 const Tv = picture('Tv', art.tvOff(), at(284, 238, { scale: 0.46 }), component(Alive), node('none', {}), picture('film', art.film(), unseen));
 
@@ -105,7 +105,7 @@ const spoken = (words: string, place: Place, width: number): NodeDef =>
 
 const morning = picture('morning', art.morning(), unseen);
 const sprawled = picture('sprawled', art.sprawled(), at(10, -20, { active: false, scale: 1.2 }), picture('zzz', sleepMark(90), at(-70, 140)));
-const sleepless = group(
+const sleepless = node(
   'sleepless',
   { ...VIEW, ...unseen },
   Array.from({ length: 10 }, (_, i) =>
@@ -114,7 +114,7 @@ const sleepless = group(
   spoken('没床，失眠了……', at(20, 112), 270),
 );
 
-const evicted = group(
+const evicted = node(
   'evicted',
   unseen,
   picture('dark', art.darkness()),
@@ -205,3 +205,5 @@ export default template('516_lv_23', lv516_23_LevelCtrl, {
     evicted,
   },
 });
+
+export { help } from './help';

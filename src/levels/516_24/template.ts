@@ -11,7 +11,7 @@ import { clip, endless } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { spooky } from '../../sound/music/tunes';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
 import * as art from './art';
 import { lines } from './lines';
@@ -45,13 +45,13 @@ const WINDOW = at(-170, 290);
 const atWindow = (name: string, who: art.Monster, x: number, scale: number): NodeDef =>
   lurker(name, at(x, -102), (humour) => picture(humour, art.peeping(who, humour), { anchorY: 0, scale }));
 const watching = [atWindow('green', art.green, 0, 0.64), atWindow('purple', art.purple, -90, 0.56), atWindow('pink', art.pink, 90, 0.56)];
-const lurking = group('lurking', {}, watching);
+const lurking = node('lurking', {}, watching);
 const pane = picture('pane', art.pane());
 const sunrise = picture('sunrise', art.sunrise(), unseen);
-const window = group('window', WINDOW, picture('night', art.outside(290, 206)), sunrise, lurking, pane, picture('frame', art.windowFrame()));
+const window = node('window', WINDOW, picture('night', art.outside(290, 206)), sunrise, lurking, pane, picture('frame', art.windowFrame()));
 
 const climbing = (who: art.Monster, x: number, y: number): NodeDef => picture('guest', art.whole(who), at(x, y, { scale: 0.68 }));
-const throughWindow = group(
+const throughWindow = node(
   'throughWindow',
   { ...WINDOW, active: false },
   picture('shards', art.shards()),
@@ -61,7 +61,7 @@ const throughWindow = group(
   spoken('三位，靠窗！', at(0, 118)),
 );
 /** What they have while she has nothing. */
-const supper = group(
+const supper = node(
   'supper',
   { ...WINDOW, active: false },
   [-90, 0, 90].map((x) => picture('pot', icon('pot-of-food', 84), at(x, -72))),
@@ -79,7 +79,7 @@ const cat = item(
   at(36, 184),
   size(0, 60, 110, 150),
   jelly,
-  group(
+  node(
     'poor',
     {},
     picture('stick', art.board(14, 90), at(26, 120)),
@@ -184,7 +184,7 @@ const girl = item(
 
 const NOTES = 8;
 const note = banknote(112);
-const target = group(
+const target = node(
   'target',
   at(-235, -418),
   Array.from({ length: NOTES }, (_, i) => {
@@ -198,16 +198,16 @@ const hammer = picture('hammer', icon('hammer', 84), at(270, -430));
 // --- who comes in ----------------------------------------------------------------------------------------------------------------------------
 
 const guest = (name: string, who: art.Monster, place: Place, scale: number, ...words: NodeDef[]): NodeDef =>
-  group(name, { ...place, active: false }, picture('guest', art.whole(who), { anchorY: 0, scale }), ...words);
+  node(name, { ...place, active: false }, picture('guest', art.whole(who), { anchorY: 0, scale }), ...words);
 
 const fromHole = guest('fromHole', art.yellow, at(-92, HORIZON - 10), 0.42, spoken('别看我小，饭量大！', at(-20, 178), 290));
 const fromPit = guest('fromPit', art.red, at(222, -200), 0.62, spoken('楼下的，借点肉！', at(-40, 230), 260, 100, 'right'));
 const fromDoor = guest('fromDoor', art.blue, at(238, HORIZON), 0.7, spoken('您好，查水表！', at(-30, 250), 230, 100, 'right'));
 const fromBelow = guest('fromBelow', art.teal, {}, 0.6, spoken('下面太挤了！', at(0, 214), 210));
 const lsdon2 = picture('lsdon2', art.pitHole(), unseen);
-const below = group('below', {}, lsdon2, fromBelow);
+const below = node('below', {}, lsdon2, fromBelow);
 
-const dark = group(
+const dark = node(
   'dark',
   unseen,
   picture('night', art.darkness()),
@@ -222,7 +222,7 @@ const dark = group(
       [230, -250, 0.9],
       [-40, -400, 0.7],
     ] as const
-  ).map(([x, y, scale], i) => group(`pair${i}`, at(x, y, { scale }), picture('eyes', art.staring(), {}, blinking(2 + i * 0.3)))),
+  ).map(([x, y, scale], i) => node(`pair${i}`, at(x, y, { scale }), picture('eyes', art.staring(), {}, blinking(2 + i * 0.3)))),
   spoken('蜡烛灭了，开饭啦！', at(0, 260), 310),
 );
 
@@ -302,3 +302,5 @@ export default template('516_lv_24', lv516_24_LevelCtrl, {
     dark,
   },
 });
+
+export { help } from './help';

@@ -11,7 +11,7 @@ import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import { camera, siren } from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, group, shelf } from '../toolkit/scene';
+import { choice, shelf } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv516_25_LevelCtrl } from './lv516_25_LevelCtrl';
@@ -43,13 +43,13 @@ const looks = {
 };
 
 const measured = (name: string, height: string, ...more: NodeDef[]) =>
-  group(name, {}, ...more, picture('rule', looks.rule, at(0, 92)), text('height', height, 24, at(0, 54)));
+  node(name, {}, ...more, picture('rule', looks.rule, at(0, 92)), text('height', height, 24, at(0, 54)));
 
 const suspect = (i: number): NodeDef => {
   // In the row they stand in no order that tells who is who.
   const place = (i * 5 + 3) % 12;
   const inFront = place >= 6;
-  return group(
+  return node(
     `suspect${i}`,
     at(106 * ((place % 6) - 2.5), inFront ? FRONT : BACK, { z: inFront ? 1 : 0 }),
     picture('dress', looks.gown, FIGURE),
@@ -69,8 +69,8 @@ const suspect = (i: number): NodeDef => {
       0,
       picture('holding', looks.holding, {}, text('number', `${place + 1}`, 22, at(0, -42))),
       picture('crossed', looks.crossed),
-      group('juggling', {}, picture('arms', looks.hands), picture('weight', looks.weight, at(0, -38), forever(1, { angle: [0, 30, 0] }))),
-      group('tooHeavy', {}, picture('hanging', looks.hanging), picture('weight', looks.weight, at(0, -88))),
+      node('juggling', {}, picture('arms', looks.hands), picture('weight', looks.weight, at(0, -38), forever(1, { angle: [0, 30, 0] }))),
+      node('tooHeavy', {}, picture('hanging', looks.hanging), picture('weight', looks.weight, at(0, -88))),
     ),
     choice(
       'found',
@@ -85,7 +85,7 @@ const suspect = (i: number): NodeDef => {
     ),
   );
 };
-const Actors = group(
+const Actors = node(
   'Actors',
   {},
   Array.from({ length: 12 }, (_, i) => suspect(i)),
@@ -131,7 +131,7 @@ const victim = choice(
   picture('awake', art.awake(), at(0, 10), picture('plate', field(150, 48, '#ffffff', 14), at(52, 130), text('words', '扣她工资！', 26))),
 );
 
-const shoudiantong = group(
+const shoudiantong = node(
   'shoudiantong',
   { active: false },
   block('dark', 0x2a1f5c, 720, 1700, { opacity: 190 }),
@@ -148,7 +148,7 @@ const released = picture(
 
 const flash = block('flash', 0xffffff, 4000, 4000, { active: false });
 
-const end = group(
+const end = node(
   'end',
   { active: false },
   picture('street', street('night')),
@@ -206,3 +206,5 @@ export default template('516_lv_25', lv516_25_LevelCtrl, {
     released,
   },
 });
+
+export { help } from './help';

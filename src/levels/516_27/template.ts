@@ -5,7 +5,7 @@ import { card } from '../../art/panels';
 import { beating, confettiRain, forever } from '../../art/things/moving';
 import { at, type NodeDef, node, type Picture } from '../../engine';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv516_27_LevelCtrl } from './lv516_27_LevelCtrl';
@@ -16,17 +16,17 @@ const STANDS = 186 * SIZE;
 const FEET = -262;
 
 const girl = (name: string, looks: readonly (readonly [string, Picture])[]): NodeDef =>
-  group(
+  node(
     name,
     {},
     choice('look', at(0, STANDS, { scale: SIZE }), 0, ...looks.map(([look, shown]) => picture(look, shown))),
     node('rect', at(0, 150, { width: 190, height: 310 })),
   );
 const busy = (name: string, who: Picture, thing: NodeDef): NodeDef =>
-  group(name, at(0, STANDS, { scale: SIZE, ...hidden }), picture('she', who, {}, forever(0.4, { y: [0, 14, 0] })), thing);
+  node(name, at(0, STANDS, { scale: SIZE, ...hidden }), picture('she', who, {}, forever(0.4, { y: [0, 14, 0] })), thing);
 
 const role1Node = girl('role1Node', art.heroines());
-const leftScene = group(
+const leftScene = node(
   'leftScene',
   at(-182, FEET),
   picture('kept4', icon('books', 84), at(-120, 24, hidden)),
@@ -34,7 +34,7 @@ const leftScene = group(
   busy('exercise', art.hooping(), picture('hoop', art.hoop(), at(0, -60), forever(0.5, { x: [-14, 14, -14], angle: [-6, 6, -6] }))),
 );
 const role2Node = girl('role2Node', art.rivals());
-const rightScene = group(
+const rightScene = node(
   'rightScene',
   at(182, FEET),
   picture('kept3', art.sun(), at(110, 620, hidden), forever(6, { angle: [0, 360] })),
@@ -45,26 +45,26 @@ const rightScene = group(
 );
 
 const gifts = art.gifts();
-const items = group('items', at(0, -386));
+const items = node('items', at(0, -386));
 const names = choice('names', at(0, -448), -1, ...gifts.map(([, name]) => text(name, name, 28)));
 
 const changing = (before: Picture, after: Picture) => choice('face', {}, 0, picture('own', before), picture('changed', after));
 const plain = { skin: '#ee8d70', extras: ['freckles'] } as const;
-const startScene = group(
+const startScene = node(
   'startScene',
   hidden,
   picture('lesson', art.lesson()),
   art.mates.map((mate, i) =>
     picture(`mate${i}`, mate.whole(i ? 'talking' : 'shocked', i ? 'pointingRight' : 'gasping'), at(-280 + i * 106, -40, { scale: 0.66 })),
   ),
-  group(
+  node(
     'sleeper',
     at(170, -150, { scale: 0.95 }),
     changing(art.heroine.whole('sleeping', 'sitting'), art.heroine.with(plain).whole('sleeping', 'sitting')),
     picture('zzz', sleepMark(80), at(70, 150), forever(1.6, { opacity: [0, 255, 0], y: [0, 16] })),
   ),
   picture('desk', art.desk(), at(170, -290)),
-  group(
+  node(
     'thief',
     at(-30, -120, { scale: 0.95 }),
     changing(art.rival.with(plain).whole('furious'), art.rival.whole('delighted')),
@@ -75,7 +75,7 @@ const startScene = group(
 
 const she = (name: string, looks: readonly (readonly [string, Picture])[], look: string, x: number, y = -130) =>
   picture(name, (looks.find(([of]) => of === look) as readonly [string, Picture])[1], at(x, y), forever(1.2, { scaleY: [1, 1.02, 1] }));
-const end = group(
+const end = node(
   'end',
   hidden,
   picture('ballroom', art.ballroom()),
@@ -83,7 +83,7 @@ const end = group(
     'scene',
     {},
     0,
-    group(
+    node(
       'won',
       {},
       picture('prince', art.prince.whole('happy', 'offering'), at(20, -110)),
@@ -92,7 +92,7 @@ const end = group(
       picture('heart', heartMark(56), at(-70, 66), beating()),
       ...confettiRain(),
     ),
-    group(
+    node(
       'lost',
       {},
       she('heroine', art.heroines(), 'plain', -180),

@@ -13,7 +13,6 @@ import { clockFace, crack, floorLamp } from '../../art/things/wall';
 import { at, Clips, component, type NodeDef, node, Particles, type Picture, type Place, type Props, placeOf, ScrollView, Sprite } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
 import {
   award,
   belly,
@@ -98,7 +97,7 @@ const inSafe = spot(1, at(280, -45, { width: 170, height: 170 }), savings, {
   change_sprite: [emptySafe(), safe(), fullSafe()],
 });
 
-const room = group(
+const room = node(
   'di',
   at(360, 0, { width: 1440, height: 1700 }),
   picture('left', leftHalf(), at(-360, 0)),
@@ -141,7 +140,7 @@ const room = group(
 /** Somebody of the family, who stands before it all, and what is on them. */
 const relative = (name: string, x: number, who: Person, pose: PoseName, ...things: NodeDef[]) => {
   const face = component(Sprite, { picture: who.head() });
-  const role = group(
+  const role = node(
     'role',
     ON_SOLES,
     picture('body', who.body(pose)),
@@ -181,7 +180,7 @@ const rain = component(Particles, {
   gravity: -1300,
   size: 64,
 });
-const jackpot = group('jackpot', at(0, -500, { active: false }), rain);
+const jackpot = node('jackpot', at(0, -500, { active: false }), rain);
 
 const contents = node(
   'contents',
@@ -189,7 +188,7 @@ const contents = node(
   component(ScrollView, { content: room, horizontal: true, vertical: false, elastic: false }),
   room,
   jackpot,
-  group(
+  node(
     'family',
     at(0, -482, { scale: 0.88 }),
     ...family.map(({ whole }) => picture('shadow', shadow(170), at(whole.place.x as number, 4))),
@@ -218,3 +217,5 @@ export default template('516_lv_28', Level_516_28, {
     jackpot,
   },
 });
+
+export { help } from './help';

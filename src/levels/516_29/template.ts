@@ -13,7 +13,7 @@ import * as fx from '../../sound/effects';
 import { spooky } from '../../sound/music/tunes';
 import { doorway, dressed, faces, figure } from '../toolkit/families/rooms';
 import { template } from '../toolkit/frame';
-import { answers, group } from '../toolkit/scene';
+import { answers } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv516_29_LevelCtrl } from './lv516_29_LevelCtrl';
@@ -34,7 +34,7 @@ const named = (name: string, shown: Picture, place: Place, caption: string, belo
     ...more,
   );
 
-const ladyInRed = group(
+const ladyInRed = node(
   'redLady',
   {},
   picture('room', art.pinkRoom()),
@@ -52,11 +52,11 @@ const ladyInRed = group(
   picture('mianju', art.mask(), at(-256, -268)),
   picture('muguimen', art.shut(), at(-256, -270)),
   picture('pumpkin', icon('jack-o-lantern', 84), at(-110, -384), component(Alive)),
-  group(
+  node(
     'role',
     at(X, FEET),
-    group('1', look, ...dressed(art.extra)),
-    group(
+    node('1', look, ...dressed(art.extra)),
+    node(
       '2',
       hidden,
       ...dressed(art.ladyInRed),
@@ -68,7 +68,7 @@ const ladyInRed = group(
   rect(),
 );
 
-const oxEnvoy = group(
+const oxEnvoy = node(
   'oxEnvoy',
   {},
   picture('room', art.greenRoom()),
@@ -85,29 +85,29 @@ const oxEnvoy = group(
   picture('gifts', giftBox('#a4e04a', '#d8409a'), at(-196, -424, { scale: 0.6 }), component(Alive)),
   picture('bouquet', icon('bouquet', 84), at(-124, -436, { angle: -12 }), component(Alive)),
   picture('bag', icon('handbag', 84), at(122, -440), component(Alive)),
-  group(
+  node(
     'role',
     at(X, FEET),
-    group(
+    node(
       'boby',
       look,
-      group('glamorous', {}, picture('body', art.beauty.body()), picture('arms', art.beauty.arms())),
-      group(
+      node('glamorous', {}, picture('body', art.beauty.body()), picture('arms', art.beauty.arms())),
+      node(
         'white',
         { active: false },
         picture('body', art.envoy.body()),
         picture('arms', art.envoy.arms()),
-        group('chest', {}, picture('ox', art.oxOn(), { active: false }), picture('kissed', art.kissedOx(), { active: false })),
+        node('chest', {}, picture('ox', art.oxOn(), { active: false }), picture('kissed', art.kissedOx(), { active: false })),
       ),
     ),
-    group('guilian', hidden, ...faces(art.runny, { calm: 'sad' })),
-    group('liusuanlian', look, ...faces(art.beauty)),
+    node('guilian', hidden, ...faces(art.runny, { calm: 'sad' })),
+    node('liusuanlian', look, ...faces(art.beauty)),
     picture('maozi1', art.envoy.piece('hat', 'standing') as Picture, hidden),
   ),
   rect(),
 );
 
-const sleepless = group(
+const sleepless = node(
   'sleepless',
   {},
   picture('room', art.nightRoom()),
@@ -121,18 +121,18 @@ const sleepless = group(
   picture('cup1', icon('hot-beverage', 64), at(-130, -420), component(Alive)),
   picture('cup2', icon('beverage-box', 64), at(-70, -446, { angle: 70 }), component(Alive)),
   picture('cup3', icon('canned-food', 60), at(150, -446), component(Alive)),
-  group(
+  node(
     'role',
     at(X, FEET),
-    group(
+    node(
       '1',
       look,
       picture('body', art.tired.body()),
       ...faces(art.tired, { calm: 'bored' }),
-      group('face', {}, ...faces(art.sleepless, { calm: 'sick', glad: 'dizzy', scared: 'dizzy', puzzled: 'bored' })),
+      node('face', {}, ...faces(art.sleepless, { calm: 'sick', glad: 'dizzy', scared: 'dizzy', puzzled: 'bored' })),
       picture('arms', art.tired.arms()),
     ),
-    group('2', hidden, ...dressed(art.rested, 'handsOnHips', { calm: 'delighted' })),
+    node('2', hidden, ...dressed(art.rested, 'handsOnHips', { calm: 'delighted' })),
   ),
   picture(
     'eff',
@@ -145,7 +145,7 @@ const sleepless = group(
 
 const COMB = { x: 252, y: -12 };
 const stroke = [40, 0, 40, 0, 40, 0].map((y) => FEET + 250 + y - 30 - COMB.y);
-const bride = group(
+const bride = node(
   'bride',
   {},
   picture('room', art.oldRoom()),
@@ -161,7 +161,7 @@ const bride = group(
     picture('glint', sparkleMark(90), at(-30, 34, { active: false }), forever(0.7, { scale: [0.5, 1.3, 0.5], angle: [0, 40, 0] })),
   ),
   picture('frame', art.mirrorFrame(), at(262, 132)),
-  group('mirror', at(262, 134), picture('glass', art.emptyGlass()), picture('reflection', art.reflection(), { active: false })),
+  node('mirror', at(262, 134), picture('glass', art.emptyGlass()), picture('reflection', art.reflection(), { active: false })),
   picture('table', art.oldTable(), at(258, -64)),
   picture('candle', icon('candle', 84), at(338, 24), component(Alive)),
   picture('shuzi1', art.leftHalf(), COMB),
@@ -190,10 +190,10 @@ const bride = group(
   picture('wisp1', art.wisp(), at(-110, -190), forever(3, { y: [0, 26, 0], opacity: [255, 150, 255] })),
   picture('wisp2', art.wisp(), at(166, 230), forever(2.6, { y: [0, -22, 0], opacity: [160, 255, 160] })),
   picture('lantern', icon('red-paper-lantern', 90), at(-60, 380), forever(3, { angle: [-5, 5, -5] }), component(Alive)),
-  group(
+  node(
     'role',
     at(X, FEET),
-    group(
+    node(
       '1',
       look,
       ...dressed(art.bride, 'standing', { calm: 'sad', glad: 'calm' }),
@@ -201,12 +201,12 @@ const bride = group(
       picture('luanfa', art.tangles()),
       picture('hua', art.hairpin(), { active: false }),
     ),
-    group('2', hidden, picture('whole', art.fury.whole('furious', 'cheering'), {}, forever(0.2, { x: [-3, 3, -3] }))),
+    node('2', hidden, picture('whole', art.fury.whole('furious', 'cheering'), {}, forever(0.2, { x: [-3, 3, -3] }))),
   ),
   rect(),
 );
 
-const scenes = group('scenes', {}, ladyInRed, oxEnvoy, sleepless, bride);
+const scenes = node('scenes', {}, ladyInRed, oxEnvoy, sleepless, bride);
 
 const door = doorway({
   visitor: art.inspector,
@@ -228,10 +228,10 @@ const door = doorway({
   wishes: art.wishes(),
 });
 
-const startScene = group(
+const startScene = node(
   'startScene',
   {},
-  group(
+  node(
     'page1',
     {},
     picture('entrance', art.entrance()),
@@ -245,7 +245,7 @@ const startScene = group(
     ),
     picture('kit', icon('toolbox', 100), at(110, -440)),
   ),
-  group(
+  node(
     'page2',
     { active: false },
     picture('room', art.pinkRoom()),
@@ -274,7 +274,7 @@ const revenge = picture(
   }),
 );
 
-const end = group(
+const end = node(
   'end',
   {},
   picture('entrance', art.entrance()),
@@ -284,10 +284,10 @@ const end = group(
   picture('artist', art.artist.whole('shocked', 'gasping'), at(0, -320, { scale: 0.86 })),
   picture('inspector', art.inspector.whole('scared', 'hidingFace'), at(234, -250)),
   picture('sword', woodenSword(130), at(250, -420, { angle: 50 })),
-  group('confetti', {}, ...confettiRain()),
+  node('confetti', {}, ...confettiRain()),
 );
 
-const lost = group(
+const lost = node(
   'lost',
   {},
   picture('tape1', art.tape(900), at(0, -270, { angle: 7 })),
@@ -296,7 +296,7 @@ const lost = group(
   picture('sign', field(330, 90, '#e0302c', 12), at(0, 300, { angle: -6 }), text('words', '不吓人，停业！', 44, { color: 0xffffff })),
 );
 
-const btns = group('btns', {}, ...answers(['让他解释', '让他快跑'], -440));
+const btns = node('btns', {}, ...answers(['让他解释', '让他快跑'], -440));
 
 export default template('516_lv_29', lv516_29_LevelCtrl, {
   lines,
@@ -315,3 +315,5 @@ export default template('516_lv_29', lv516_29_LevelCtrl, {
   nodes: [scenes, ...door.nodes, lost, btns, end, revenge, startScene, door.showmessage],
   props: { scenes, startScene, end, lost, revenge, btns, ...door.props },
 });
+
+export { help } from './help';

@@ -13,7 +13,6 @@ import * as fx from '../../sound/effects';
 import { party } from '../../sound/music/tunes';
 import { doorway, dressed, faces } from '../toolkit/families/rooms';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv516_30_LevelCtrl } from './lv516_30_LevelCtrl';
@@ -24,7 +23,7 @@ const look = at(0, STANDS);
 const hidden = { ...look, active: false };
 const rect = (): NodeDef => node('rect', at(X, FEET + 160, { width: 150, height: 320 }));
 
-const tomb = group(
+const tomb = node(
   'tomb',
   {},
   picture('room', art.tomb()),
@@ -39,16 +38,16 @@ const tomb = group(
   picture('wsz', icon('roll-of-paper', 92), at(226, -302)),
   picture('amphora', icon('amphora', 110), at(104, -62), component(Alive)),
   picture('scarab', icon('beetle', 50), at(-320, -450, { angle: 40 }), component(Alive)),
-  group(
+  node(
     'role',
     at(X, FEET),
-    group(
+    node(
       'boby',
       look,
-      group('plain', {}, picture('body', art.barefoot.body()), picture('bathrobe', art.bathrobe()), picture('arms', art.bather.arms())),
-      group('wrapped', { active: false }, picture('body', art.mummy.body()), picture('arms', art.mummy.arms()), picture('windings', art.windings())),
+      node('plain', {}, picture('body', art.barefoot.body()), picture('bathrobe', art.bathrobe()), picture('arms', art.bather.arms())),
+      node('wrapped', { active: false }, picture('body', art.mummy.body()), picture('arms', art.mummy.arms()), picture('windings', art.windings())),
     ),
-    group('head', look, ...faces(art.bather)),
+    node('head', look, ...faces(art.bather)),
     picture('falao', art.headdressOn(), hidden),
     picture('tuoba', art.staff(), hidden),
   ),
@@ -56,7 +55,7 @@ const tomb = group(
   rect(),
 );
 
-const crypt = group(
+const crypt = node(
   'crypt',
   {},
   picture('room', art.crypt()),
@@ -91,16 +90,16 @@ const crypt = group(
   picture('fulu', art.slipAlone(), at(322, -294, { angle: 6 })),
   picture('incense', icon('candle', 70), at(120, -420), component(Alive)),
   picture('bat', icon('bat', 76), at(88, 300), forever(1.6, { y: [0, 16, 0], scaleX: [1, 0.8, 1, 0.8, 1] }), component(Alive)),
-  group(
+  node(
     'role',
     at(X, FEET),
-    group('1', look, ...dressed(art.dancer, 'handsOnHips'), picture('maozi1', art.hatOn(), { active: false })),
-    group(
+    node('1', look, ...dressed(art.dancer, 'handsOnHips'), picture('maozi1', art.hatOn(), { active: false })),
+    node(
       '2',
       hidden,
       picture('body', art.official.body()),
-      group('face', {}, ...faces(art.official)),
-      group('mianju', { active: false }, ...faces(art.undead)),
+      node('face', {}, ...faces(art.official)),
+      node('mianju', { active: false }, ...faces(art.undead)),
       picture('arms', art.official.arms('shrugging')),
       picture('fulu', art.slipOn(), { active: false }),
     ),
@@ -108,7 +107,7 @@ const crypt = group(
   rect(),
 );
 
-const kitchen = group(
+const kitchen = node(
   'kitchen',
   {},
   picture('room', art.kitchen()),
@@ -125,11 +124,11 @@ const kitchen = group(
   picture('lazhu', icon('candle', 104), at(214, -294)),
   picture('shizijia', art.cross(), at(310, -288)),
   picture('cat', icon('black-cat', 96), at(96, -428)),
-  group(
+  node(
     'role',
     at(X, FEET),
-    group('1', look, ...dressed(art.granny, 'holding', { crying: 'furious' }), picture('wool', icon('yarn', 64), at(0, -84))),
-    group(
+    node('1', look, ...dressed(art.granny, 'holding', { crying: 'furious' }), picture('wool', icon('yarn', 64), at(0, -84))),
+    node(
       '2',
       hidden,
       ...dressed(art.witch, 'standing', { crying: 'furious', glad: 'smug' }),
@@ -144,7 +143,7 @@ const kitchen = group(
   rect(),
 );
 
-const scenes = group('scenes', {}, tomb, crypt, kitchen);
+const scenes = node('scenes', {}, tomb, crypt, kitchen);
 
 const door = doorway({
   side: 'right',
@@ -164,10 +163,10 @@ const door = doorway({
   wishes: art.wishes(),
 });
 
-const startScene = group(
+const startScene = node(
   'startScene',
   {},
-  group(
+  node(
     'page1',
     {},
     picture('village', art.village()),
@@ -181,7 +180,7 @@ const startScene = group(
     ),
     picture('megaphone', icon('megaphone', 90), at(120, -360, { angle: 10 })),
   ),
-  group(
+  node(
     'page2',
     { active: false },
     picture('room', art.crypt()),
@@ -195,8 +194,8 @@ const startScene = group(
   picture('gudiefinger', icon('backhand-index-pointing-up', 120), at(40, -460, { active: false }), forever(0.6, { scale: [1.2, 1, 1.2, 1.2] })),
 );
 
-const baozou = group('baozou', at(X, 70), picture('rage', rageMark(120)), outlined('words', '暴走！', 44, at(0, -50)));
-const curse = group(
+const baozou = node('baozou', at(X, 70), picture('rage', rageMark(120)), outlined('words', '暴走！', 44, at(0, -50)));
+const curse = node(
   'curse',
   {},
   component(Clips, { clips: [{ name: 'spell', length: 2, tracks: [{ key: 'scale', values: [0, 1.1, 1, 1], times: [0, 0.15, 0.25, 1] }] }] }),
@@ -209,7 +208,7 @@ const curse = group(
 );
 
 const running = () => forever(1.8, { x: [0, 620], y: [0, 24, 0, 24, 0, 24, 0] });
-const end = group(
+const end = node(
   'end',
   {},
   picture('pharaoh', art.bather.whole('happy', 'cheering'), at(-230, -240, { scale: 0.84 })),
@@ -225,9 +224,9 @@ const end = group(
     ),
   ),
   picture('dust', art.dust(), at(-280, -450), forever(0.8, { scale: [0.7, 1.2, 0.7] })),
-  group('confetti', {}, ...confettiRain()),
+  node('confetti', {}, ...confettiRain()),
 );
-const lost = group(
+const lost = node(
   'lost',
   {},
   picture('banner', art.banner(430, '#5fb8f0'), at(-130, 330), outlined('words', '快乐幼儿园', 56, at(0, 6))),
@@ -248,3 +247,5 @@ export default template('516_lv_30', lv516_30_LevelCtrl, {
   nodes: [scenes, ...door.nodes, end, lost, baozou, curse, startScene, door.showmessage],
   props: { scenes, startScene, end, lost, baozou, curse, ...door.props },
 });
+
+export { help } from './help';

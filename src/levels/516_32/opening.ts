@@ -5,7 +5,6 @@ import { outlined, picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
 import { beating } from '../../art/things/moving';
 import { at, Clips, component, type DefOf, type NodeDef, node, type Track } from '../../engine';
-import { group } from '../toolkit/scene';
 import { bang, blown, DISPLAY, FEET, inventor, rejuvenated, SIZE, son, timeMachine, vortex } from './art';
 import { workshop } from './places';
 
@@ -18,22 +17,17 @@ const chatting = picture('chatting', son.whole('calm', 'holding', icon('mobile-p
 const warning = picture('warning', son.whole('shocked', 'pointingLeft'), HIDDEN, picture('mark', exclamationMark(70), at(84, 150)));
 
 const LARGE = { scale: SIZE };
-const role1 = group(
+const role1 = node(
   'role1',
   at(-215, FEET),
-  group('old', LARGE, sly, pressing),
-  group(
-    'young',
-    { ...LARGE, active: false },
-    picture('figure', rejuvenated(), ON_SOLES),
-    picture('sparkle', sparkleMark(70), at(86, 300), beating()),
-  ),
+  node('old', LARGE, sly, pressing),
+  node('young', { ...LARGE, active: false }, picture('figure', rejuvenated(), ON_SOLES), picture('sparkle', sparkleMark(70), at(86, 300), beating())),
 );
-const role2 = group(
+const role2 = node(
   'role2',
   at(244, FEET),
-  group('before', LARGE, chatting, warning),
-  group('after', { ...LARGE, active: false }, picture('figure', blown(), ON_SOLES)),
+  node('before', LARGE, chatting, warning),
+  node('after', { ...LARGE, active: false }, picture('figure', blown(), ON_SOLES)),
 );
 
 const now = text('now', '今天', 28, { color: 0x7dffa8 });
@@ -42,7 +36,7 @@ const machine = picture(
   'machine',
   timeMachine(),
   MACHINE,
-  group('display', DISPLAY, now, then),
+  node('display', DISPLAY, now, then),
   picture('warning', field(186, 46, '#ffe27a', 8), at(-40, 132, { angle: -5 }), text('words', '时光机，别按！', 27)),
 );
 

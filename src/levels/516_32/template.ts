@@ -9,7 +9,7 @@ import { at, Clips, component, type NodeDef, node, type Picture } from '../../en
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import {
   cycling,
   DISPLAY,
@@ -36,7 +36,7 @@ import { drone, jungle as jungleView, lane, rift, street } from './places';
 /** Somebody who can be given something, with the clip for what he does not want and the one that ends it. */
 function role(name: string, who: Person, looks: readonly NodeDef[], over?: NodeDef): NodeDef {
   const furious = picture('furious', who.head('furious'), { ...ON_SOLES, active: false }, picture('mark', angerMark(56), at(68, 134)));
-  return group(
+  return node(
     name,
     {},
     component(Clips, {
@@ -82,7 +82,7 @@ const role1Node = role('role1Node', father, [
 
 /** The son's head and arms, with a thing of his own. */
 const busy = (name: string, mood: Mood, pose: PoseName, thing?: Picture): NodeDef =>
-  group(name, {}, picture('head', son.head(mood)), picture('arms', son.arms(pose, thing)));
+  node(name, {}, picture('head', son.head(mood)), picture('arms', son.arms(pose, thing)));
 const role2Node = role(
   'role2Node',
   son,
@@ -119,13 +119,13 @@ const trip = (way: number) =>
   });
 /** A little nearer than those who stand, and by the middle of the drawing. */
 const wheels = (x: number, way = 1) => at(x, 176, { scaleX: 0.92 * way, scaleY: 0.92 });
-const danche1 = group('danche1', { active: false }, trip(-330), picture('alone', cycling(), wheels(44)), picture('serenade', serenade(), wheels(10)));
-const qidianlv = group('qidianlv', { active: false }, trip(330), picture('alone', scooting(), wheels(-44, -1)));
+const danche1 = node('danche1', { active: false }, trip(-330), picture('alone', cycling(), wheels(44)), picture('serenade', serenade(), wheels(10)));
+const qidianlv = node('qidianlv', { active: false }, trip(330), picture('alone', scooting(), wheels(-44, -1)));
 
 /** In front of the hands, and as large there as in the machine. */
-const hands = () => group('item', at(0, 110, { scale: 1 / SIZE, active: false }));
-const leftScene = group('leftScene', at(-205, FEET, { scale: SIZE }), role1Node, danche1, hands());
-const rightScene = group('rightScene', at(205, FEET, { scale: SIZE }), role2Node, qidianlv, hands());
+const hands = () => node('item', at(0, 110, { scale: 1 / SIZE, active: false }));
+const leftScene = node('leftScene', at(-205, FEET, { scale: SIZE }), role1Node, danche1, hands());
+const rightScene = node('rightScene', at(205, FEET, { scale: SIZE }), role2Node, qidianlv, hands());
 
 const rival = picture(
   'rival',
@@ -135,7 +135,7 @@ const rival = picture(
 );
 
 const MACHINE = at(0, -336, { scale: 0.95 });
-const items = group('items', DRUM);
+const items = node('items', DRUM);
 const names = choice('names', DISPLAY, -1, ...finds.map(([, name]) => text(name, name, 27, { color: 0x7dffa8 })));
 const machine = picture(
   'machine',
@@ -147,7 +147,7 @@ const machine = picture(
   items,
 );
 
-const news = group(
+const news = node(
   'news',
   { active: false },
   picture('screen', field(250, 96, '#ff3f8f', 12), at(196, 400)),
@@ -156,7 +156,7 @@ const news = group(
   ...confettiRain(),
 );
 
-const jungle = group(
+const jungle = node(
   'jungle',
   { active: false },
   picture('view', jungleView()),
@@ -215,3 +215,5 @@ export default template('516_lv_32', lv516_32_LevelCtrl, {
     jungle,
   },
 });
+
+export { help } from './help';

@@ -13,7 +13,7 @@ import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import { rattle } from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, group, shelf } from '../toolkit/scene';
+import { choice, shelf } from '../toolkit/scene';
 import {
   barefoot,
   boards,
@@ -64,7 +64,7 @@ const looks = {
 
 /** Nothing tells them apart but where they stand. */
 const pupil = (i: number): NodeDef =>
-  group(
+  node(
     `pupil${i}`,
     at(114 * ((i % 6) - 2.5), 40 - 140 * Math.floor(i / 6)),
     picture('body', looks.body, FIGURE),
@@ -90,7 +90,7 @@ const pupil = (i: number): NodeDef =>
       component(Clips, { clips: [{ name: 'reel', length: 1.5, tracks: [{ key: 'angle', values: [0, 10, -10, 10, -10, 0] }] }] }),
     ),
   );
-const Actors = group(
+const Actors = node(
   'Actors',
   {},
   Array.from({ length: 18 }, (_, i) => pupil(i)),
@@ -99,7 +99,7 @@ const ActorsRect = node('ActorsRect', at(0, -24, { width: 700, height: 420 }));
 
 const calm = picture('calm', player('calm', 'standing'), FIGURE);
 const reaching = picture('reaching', player('delighted', 'waving'), { ...FIGURE, active: false });
-const role = group(
+const role = node(
   'role',
   at(-262, 165),
   component(Clips, {
@@ -121,7 +121,7 @@ const role = group(
 );
 
 const mouth = picture('mouth', talking(), at(0, 71, { active: false }));
-const portrait = group(
+const portrait = node(
   'portrait',
   at(270, 170),
   picture('scroll', scroll(), at(0, 92)),
@@ -195,7 +195,7 @@ const manual = picture(
   forever(1.6, { y: [0, 16, 0], angle: [4, 9, 4] }),
   text('words', '绝世神掌', 34, at(-16, 8), { wrapWidth: 36, lineHeight: 1.04 }),
 );
-const halo = group('halo', at(FRONT.x, FRONT.y + 130, { active: false }), picture('rays', rays(680), {}, forever(16, { angle: [0, 360] })), manual);
+const halo = node('halo', at(FRONT.x, FRONT.y + 130, { active: false }), picture('rays', rays(680), {}, forever(16, { angle: [0, 360] })), manual);
 
 export default template('516_lv_33', lv516_33_LevelCtrl, {
   lines,
@@ -241,3 +241,5 @@ export default template('516_lv_33', lv516_33_LevelCtrl, {
     halo,
   },
 });
+
+export { help } from './help';

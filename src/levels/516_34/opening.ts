@@ -5,12 +5,11 @@ import { STANDS } from '../../art/people';
 import { park } from '../../art/places/outdoors';
 import { at, Clips, component, node } from '../../engine';
 import { Alive } from '../../script/common/signs';
-import { group } from '../toolkit/scene';
 import { engaged, enviousSpeaks, hungry, proposing, SIZE, suitorSpeaks } from './sisters';
 
 const FEET = -290;
 const star = picture('star', sparkleMark(120), at(300, 400, { opacity: 0 }));
-const role2 = group(
+const role2 = node(
   'role2',
   at(238, FEET - 30, { active: false }),
   picture('figure', hungry(), { y: STANDS * 1.1, scale: 1.1 }, component(Alive), enviousSpeaks),
@@ -36,10 +35,10 @@ export const startScene = node(
   }),
   picture('park', park('dusk')),
   star,
-  group(
+  node(
     'role1',
     at(-98, FEET),
-    group(
+    node(
       'both',
       { scale: SIZE },
       picture('elder', engaged(), { ...ON_SOLES, x: -92 }, component(Alive)),

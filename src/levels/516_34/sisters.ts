@@ -6,7 +6,7 @@ import { shadow } from '../../art/shapes';
 import { moneySack } from '../../art/things/treasure';
 import { at, component, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { Alive } from '../../script/common/signs';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 
 /** How large they are. */
 export const SIZE = 1.25;
@@ -117,7 +117,7 @@ const looks = (all: readonly Look[], refusal: Shown): NodeDef =>
 const mouth = (who: Person, place: Place = ON_SOLES): NodeDef => picture('mouth', who.mouth(), { ...place, active: false });
 
 const role = (name: string, all: readonly Look[], refusal: Shown): NodeDef =>
-  group(
+  node(
     name,
     {},
     picture('shadow', shadow(170)),
@@ -130,7 +130,7 @@ export const role1Node = role('role1Node', downhill, ['furious', 'crossedArms'])
 export const role2Node = role('role2Node', uphill, ['scared', 'crossedArms']);
 
 const merry = fiance.with({ hat: 'bandage', hatColour: '#ffd23e', extras: ['redCheeks'] });
-export const man = group(
+export const man = node(
   'man',
   {},
   picture('shadow', shadow(170)),

@@ -11,7 +11,7 @@ import { at, Clips, component, type NodeDef, node } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { avenue, bottles, broadcast, flats, gifts, pancakes, parcel } from './art';
 import { lines } from './lines';
 import { lv516_34_LevelCtrl } from './lv516_34_LevelCtrl';
@@ -25,18 +25,18 @@ const later = (x: number, y: number) => at(x, y, { active: false });
 const plate = (words: string, x: number, colour: string): NodeDef =>
   picture('plate', field(272, 58, colour, 29), at(x, 400), text('words', words, 29, { color: 0xffffff }));
 
-const leftScene = group(
+const leftScene = node(
   'leftScene',
   {},
   plate('妹妹：先玩再说', -180, '#d8307f'),
   picture('ball', icon('mirror-ball', 96), later(-60, 330), forever(0.8, { angle: [-8, 8, -8] })),
-  group('company', at(-276, FEET + 34, { scale: 1.08 }), man),
-  group('figure', at(-136, FEET, { scale: SIZE }), role1Node),
+  node('company', at(-276, FEET + 34, { scale: 1.08 }), man),
+  node('figure', at(-136, FEET, { scale: SIZE }), role1Node),
   picture('television', television().sized(120), later(-292, -374)),
   picture('bg', bottles(), later(-168, -392)),
   picture('heart', brokenHeartMark(70), later(-206, 130), forever(0.9, { scale: [1, 1.2, 1] })),
 );
-const rightScene = group(
+const rightScene = node(
   'rightScene',
   {},
   plate('姐姐：从头再来', 180, '#4f8a5a'),
@@ -49,12 +49,12 @@ const rightScene = group(
   picture('certificate', certificate(100), later(306, 130)),
   picture('medal', icon('trophy', 76), later(316, 20)),
   picture('plant', icon('potted-plant', 92), later(312, -240)),
-  group('figure', at(196, FEET, { scale: SIZE }), role2Node, picture('tanzi', pancakes(), at(0, 92, { active: false }))),
+  node('figure', at(196, FEET, { scale: SIZE }), role2Node, picture('tanzi', pancakes(), at(0, 92, { active: false }))),
   picture('books', icon('books', 76), later(312, -350)),
   picture('money', banknotes(120), later(212, -388)),
 );
 
-const items = group('items', at(0, 76));
+const items = node('items', at(0, 76));
 const names = choice('names', at(-8, -11), -1, ...gifts.map(([, name]) => text(name, name, 34)));
 const parcelFromFate = picture('parcel', parcel(), at(22, -424), names, items);
 
@@ -83,7 +83,7 @@ const returned = node(
   stamp,
 );
 
-const car = group(
+const car = node(
   'car',
   at(170, -250),
   picture('driver', successful(), at(-6, 130, { scale: 1.15 }), starSpeaks),
@@ -160,3 +160,5 @@ export default template('516_lv_34', lv516_34_LevelCtrl, {
     mouths: [suitorSpeaks, enviousSpeaks, starSpeaks, scolderSpeaks],
   },
 });
+
+export { help } from './help';

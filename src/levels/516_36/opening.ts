@@ -5,7 +5,6 @@ import type { Look, Person } from '../../art/people';
 import { forever } from '../../art/things/moving';
 import { tinted } from '../../art/treatments';
 import { at, Clips, component, type NodeDef, node } from '../../engine';
-import { group } from '../toolkit/scene';
 import { bolt, butler, gentleman, lawn, puff, rain } from './art';
 import { lady, nanny, speaks } from './roles';
 
@@ -13,21 +12,21 @@ const FEET = -290;
 const soot: Look = { hair: 'shock', hat: null };
 const struck = (who: Person) => tinted(who.with(soot).whole('dizzy', 'cheering'), '#2a2233', 0.55);
 
-const before = group(
+const before = node(
   'before',
   {},
   picture('umbrella', icon('umbrella', 300), at(-92, 116)),
-  group('role2', at(-190, FEET, { scale: 1.2 }), picture('figure', lady.whole('bored', 'crossedArms'), ON_SOLES)),
-  group('role1', at(20, FEET, { scale: 1.2 }), picture('figure', nanny.whole('scared', { left: 'up' }), ON_SOLES, speaks(nanny))),
-  group('role3', at(232, FEET + 40, { scale: 1.05 }), picture('figure', butler.whole('angry', 'pointingLeft'), ON_SOLES, speaks(butler))),
+  node('role2', at(-190, FEET, { scale: 1.2 }), picture('figure', lady.whole('bored', 'crossedArms'), ON_SOLES)),
+  node('role1', at(20, FEET, { scale: 1.2 }), picture('figure', nanny.whole('scared', { left: 'up' }), ON_SOLES, speaks(nanny))),
+  node('role3', at(232, FEET + 40, { scale: 1.05 }), picture('figure', butler.whole('angry', 'pointingLeft'), ON_SOLES, speaks(butler))),
   picture('dog', gentleman(110), at(150, -330)),
 );
-const after = group(
+const after = node(
   'after',
   { active: false },
-  group('role2', at(-190, FEET, { scale: 1.2 }), picture('figure', struck(lady), ON_SOLES)),
-  group('role1', at(20, FEET, { scale: 1.2 }), picture('figure', struck(nanny), ON_SOLES)),
-  group('role3', at(232, FEET + 40, { scale: 1.05 }), picture('figure', struck(butler), ON_SOLES)),
+  node('role2', at(-190, FEET, { scale: 1.2 }), picture('figure', struck(lady), ON_SOLES)),
+  node('role1', at(20, FEET, { scale: 1.2 }), picture('figure', struck(nanny), ON_SOLES)),
+  node('role3', at(232, FEET + 40, { scale: 1.05 }), picture('figure', struck(butler), ON_SOLES)),
   picture('dog', tinted(gentleman(110), '#2a2233', 0.55), at(150, -330)),
   ...[-190, 20, 232].map((x, i) => picture(`smoke${i}`, puff(90), at(x, 200), forever(1.2, { y: [0, 120], opacity: [255, 0], scale: [0.5, 1.3] }))),
 );
@@ -56,7 +55,7 @@ const shandian1: NodeDef = node(
 );
 
 /** In the garden. One of them holds the highest thing around. */
-export const startScene = group(
+export const startScene = node(
   'startScene',
   {},
   picture('lawn', lawn()),

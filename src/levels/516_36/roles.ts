@@ -4,7 +4,7 @@ import { angerMark } from '../../art/marks';
 import { picture } from '../../art/nodes';
 import { type Mood, type Person, type PoseName, person } from '../../art/people';
 import { at, Clips, component, type NodeDef, node, type Picture, Sprite } from '../../engine';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { puff } from './art';
 
 export const nanny = person({
@@ -110,19 +110,14 @@ export function role(body: keyof typeof bodies): NodeDef {
       ],
     }),
   );
-  return group(
+  return node(
     'role',
     {},
     choice('boby', ON_SOLES, shown, picture('maid', maid.body()), picture('lady', grand.with({ necklace: null }).body())),
     picture('xl', exquisite.piece('necklace', 'standing') as Picture, { ...ON_SOLES, active: false }),
     picture('leg', leg(), at(-8, 92, { anchorX: 0.76, anchorY: 0.9, active: false })),
     choice('head', ON_SOLES, shown, heads('maid', maid), heads('lady', grand)),
-    group(
-      'ladles',
-      { active: false },
-      picture('left', ladle(), at(-92, 262, { angle: 190 })),
-      picture('right', ladle(), at(92, 262, { angle: 170 })),
-    ),
+    node('ladles', { active: false }, picture('left', ladle(), at(-92, 262, { angle: 190 })), picture('right', ladle(), at(92, 262, { angle: 170 }))),
     node('thing', at(0, 118, { scale: 0.36, active: false }), component(Sprite)),
     choice('hand', ON_SOLES, shown, hands('maid', maid), hands('lady', grand)),
     smog,

@@ -5,11 +5,11 @@ import { field } from '../../art/panels';
 import { carton } from '../../art/things/boxes';
 import { forever } from '../../art/things/moving';
 import { armchair } from '../../art/things/seats';
-import { at, Clips, component, type NodeDef } from '../../engine';
+import { at, Clips, component, type NodeDef, node } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import {
   beloved,
   bolt,
@@ -38,27 +38,27 @@ const hidden = (x: number, y: number) => at(x, y, { active: false });
 
 /** Who it is inside, whatever she looks like. */
 const soul = (words: string, bust: NodeDef, x: number): NodeDef =>
-  group('soul', at(x, 398), picture('plate', field(236, 76, '#3f2750', 38)), bust, text('words', words, 27, at(34, 0, { color: 0xfff3d6 })));
+  node('soul', at(x, 398), picture('plate', field(236, 76, '#3f2750', 38)), bust, text('words', words, 27, at(34, 0, { color: 0xfff3d6 })));
 
 const role1Node = role('nanny');
 const role2Node = role('lady');
 
-const leftScene = group(
+const leftScene = node(
   'leftScene',
   {},
   picture('man', beloved.whole('shocked', 'offering', icon('ring', 64)), at(-58, 24, { active: false, scale: 0.8 })),
   picture('bg', sharePrices(), hidden(-290, -74)),
-  group('figure', at(-195, FEET, { scale: SIZE }), role1Node),
+  node('figure', at(-195, FEET, { scale: SIZE }), role1Node),
   picture('jp', departure(), hidden(-226, -408), picture('plane', icon('airplane', 84), at(-180, 590), forever(5, { x: [0, 900], y: [0, 110] }))),
   picture('saoba', emergency(), hidden(-146, -416)),
 );
-const rightScene = group(
+const rightScene = node(
   'rightScene',
   {},
   picture('hua', flowersFetched(), at(44, 24, { active: false, scale: 0.8 }), forever(0.5, { angle: [-4, 4, -4] })),
   picture('gzt', paySlip(), hidden(310, 10)),
   picture('guifu', visitor.whole('smug', 'handsOnHips'), at(16, -110, { active: false })),
-  group('figure', at(195, FEET, { scale: SIZE }), role2Node),
+  node('figure', at(195, FEET, { scale: SIZE }), role2Node),
   picture('gwd', shopping(), hidden(274, -412)),
   picture('hzp', powderCloud(), hidden(156, -420)),
 );
@@ -69,21 +69,21 @@ const boxrect = picture(
   at(0, -424, { active: false }),
   component(Clips, { clips: [{ name: 'lv516_36_box', length: 0.3, tracks: [{ key: 'scaleY', values: [1, 0.8, 1.15, 1] }] }] }),
 );
-const items = group('items', at(0, -392, { scale: 0.7 }));
+const items = node('items', at(0, -392, { scale: 0.7 }));
 const names = choice(
   'names',
   {},
   -1,
   ...gifts.map(([, name]) => picture(name, field(name.length * 62 + 50, 84, '#fff3d6', 42), at(0, -166), text('words', name, 60))),
 );
-const gudieclick = group(
+const gudieclick = node(
   'gudieclick',
   { active: false },
   outlined('gudiehint', '点箱子拿东西', 36, at(0, -290)),
   picture('gudiefinger', icon('backhand-index-pointing-up', 110), at(30, -470), forever(0.6, { scale: [1.2, 1, 1.2, 1.2] })),
 );
 
-const storm = group(
+const storm = node(
   'storm',
   { active: false },
   block('dark', 0x1c1238, 720, 1700, { opacity: 150 }),
@@ -92,16 +92,16 @@ const storm = group(
 );
 
 /** Everybody has settled in; but for one. */
-const end = group(
+const end = node(
   'end',
   { active: false },
   picture('hall', hall('day')),
-  group(
+  node(
     'people',
     {},
-    group('role1', at(-210, -260), picture('figure', exquisite.whole('smug', 'carrying', icon('bubble-tea', 76)), { y: 237, scale: 1.3 })),
-    group('role2', at(210, -260), picture('figure', homely.whole('happy', 'holding', icon('broom', 130)), at(0, 237, { scaleX: 1.44, scaleY: 1.3 }))),
-    group(
+    node('role1', at(-210, -260), picture('figure', exquisite.whole('smug', 'carrying', icon('bubble-tea', 76)), { y: 237, scale: 1.3 })),
+    node('role2', at(210, -260), picture('figure', homely.whole('happy', 'holding', icon('broom', 130)), at(0, 237, { scaleX: 1.44, scaleY: 1.3 }))),
+    node(
       'role3',
       at(100, -470),
       picture('chair', armchair('#8f5fc0'), at(0, 90)),
@@ -170,3 +170,5 @@ export default template('516_lv_36', lv516_36_LevelCtrl, {
     end,
   },
 });
+
+export { help } from './help';

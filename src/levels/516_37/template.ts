@@ -6,7 +6,7 @@ import { at, component, type NodeDef, node } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { doorSounds, hidingPlace, longLeg, tenDoors } from '../toolkit/families/tenDoors';
 import { template } from '../toolkit/frame';
-import { choice, group, shelf } from '../toolkit/scene';
+import { choice, shelf } from '../toolkit/scene';
 import * as art from './art';
 import { lines, taunts } from './lines';
 import { lv516_37_levelCtrl } from './lv516_37_levelCtrl';
@@ -31,7 +31,7 @@ const { items, cards } = shelf(
 );
 /** In the order of the doors. */
 const openers = [0, 3, 5, 6, 7, 4, 2, 1].map((i) => items[i] as NodeDef);
-const things = group('things', at(-126, 0), cards, items);
+const things = node('things', at(-126, 0), cards, items);
 
 const doors = tenDoors({
   looks: art.doors(),
@@ -45,7 +45,7 @@ const hiding = hidingPlace(art.niche(), art.drape(), floorLamp().fitted(120));
 
 const butler = (name: string, ...how: Parameters<typeof art.butler.head>) => picture(name, art.butler.head(...how));
 const { leg, legrect } = longLeg(art.trousers(), art.shoe(), at(15, 58));
-const player = group(
+const player = node(
   'player',
   at(206, -392),
   picture('body', art.butler.body(), at(0, STANDS, { scale: SIZE })),
@@ -56,7 +56,7 @@ const player = group(
   legrect,
 );
 
-const role2 = group(
+const role2 = node(
   'role2',
   at(296, -126),
   picture('stands', art.master.whole('smug', 'handsOnHips'), at(0, STANDS, { scale: SIZE }), picture('mouth', art.master.mouth(), hidden)),
@@ -66,13 +66,13 @@ const lady = choice(
   'lady',
   at(-30, 40),
   0,
-  group(
+  node(
     'cosy',
     {},
     picture('seat', art.seat(), at(0, -10, { scale: 0.84 })),
     picture('she', art.lady.whole('happy', 'holding', icon('popcorn', 80)), at(0, 20, { scale: 0.6 })),
   ),
-  group(
+  node(
     'caught',
     {},
     picture('seat', art.seat(), at(0, -10, { scale: 0.84 })),
@@ -108,3 +108,5 @@ export default template('516_lv_37', lv516_37_levelCtrl, {
     lady,
   },
 });
+
+export { help } from './help';

@@ -5,7 +5,7 @@ import { banknote } from '../../art/things/treasure';
 import { at, component, type NodeDef, named, node, type Picture, type Place, type Props, Sprite } from '../../engine';
 import { lookOf, rival } from '../toolkit/families/SidesCtrl';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
 import * as art from './art';
 import { lines } from './lines';
@@ -59,7 +59,7 @@ const pearl = rival(
 );
 
 const boat = picture('boat', art.boat(), at(4, -322, { scale: 0.74 }), text('name', '友谊号', 29, at(38, 32)));
-const heart = picture('heart', heartMark(90), at(0, -190, { active: false }), beating(), group('confetti', {}, confettiRain()));
+const heart = picture('heart', heartMark(90), at(0, -190, { active: false }), beating(), node('confetti', {}, confettiRain()));
 
 // --- what they own ----------------------------------------------------------------------------------------------------
 
@@ -167,7 +167,7 @@ const things = [
 
 const NOTES = 10;
 const note = banknote(104);
-const target = group(
+const target = node(
   'target',
   at(0, -440),
   Array.from({ length: NOTES }, (_, i) => {
@@ -198,3 +198,5 @@ export default template('516_lv_38', lv516_38_LevelCtrl, {
     pulp,
   },
 });
+
+export { help } from './help';

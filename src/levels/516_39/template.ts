@@ -5,7 +5,7 @@ import { confettiRain, forever } from '../../art/things/moving';
 import { at, component, type NodeDef, named, node, type Picture, type Props } from '../../engine';
 import { lookOf, rival } from '../toolkit/families/SidesCtrl';
 import { template } from '../toolkit/frame';
-import { answers, choice, group } from '../toolkit/scene';
+import { answers, choice } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
 import * as art from './art';
 import { lines } from './lines';
@@ -74,12 +74,12 @@ const younger = rival(
 
 /** The way up, then a cloud to stand on, and birds. */
 const end = (name: string, x: number): NodeDef =>
-  group(
+  node(
     name,
     at(x, FEET, { active: false }),
     picture('beam', art.beam(), { anchorY: 0 }),
     picture('cloud', art.cloud(210), at(0, RISE - 10, { active: false })),
-    group(
+    node(
       'birds',
       { active: false },
       picture('dove', icon('dove', 70), at(-100, 300)),
@@ -98,18 +98,18 @@ const master = choice(
   picture('calm', art.sage.whole('calm', 'handOnHeart')),
   picture('scolds', art.sage.whole('angry', 'pointingUp'), {}, says('先喂没吃过的东西！')),
   picture('waves', art.sage.whole('happy', 'waving'), {}, says('等等为师！')),
-  picture('forgotten', art.sage.whole('shocked', 'holding', art.gourd()), {}, says('我的丹呢？'), group('confetti', {}, confettiRain())),
+  picture('forgotten', art.sage.whole('shocked', 'holding', art.gourd()), {}, says('我的丹呢？'), node('confetti', {}, confettiRain())),
   picture('cries', art.sage.whole('crying', 'holding', art.gourd())),
 );
 const bang = picture('bang', art.soot(), at(0, -262, { active: false }), outlined('word', '炸炉了！', 46, at(0, -74)));
 
 const pill = art.pill();
-const target = group(
+const target = node(
   'target',
   at(0, -236),
   Array.from({ length: 8 }, (_, i) => picture(`pill${i}`, pill, at(((i % 4) - 1.5) * 54, i < 4 ? 28 : -28))),
 );
-const Btns = group('Btns', { active: false }, answers(['大徒弟带我飞', '小徒弟带我飞'], -436));
+const Btns = node('Btns', { active: false }, answers(['大徒弟带我飞', '小徒弟带我飞'], -436));
 
 const narrow = { width: 280 } as const;
 
@@ -135,3 +135,5 @@ export default template('516_lv_39', lv516_39_LevelCtrl, {
   ].flat(),
   props: { target, breatheItems: [elder, younger], roles: [elder, younger], ends, Btns, master, bang },
 });
+
+export { help } from './help';

@@ -9,7 +9,7 @@ import { at, Clips, component, node, type Picture, type Place, Sprite } from '..
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { Alive } from '../../script/common/signs';
 import { template } from '../toolkit/frame';
-import { choice, group, shelf } from '../toolkit/scene';
+import { choice, shelf } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv516_4_levelCtrl } from './lv516_4_levelCtrl';
@@ -35,11 +35,11 @@ const pouring = { name: 'lv516_4_kettle', length: 1.2, tracks: [{ key: 'angle' a
 // --- she and her bowl ---------------------------------------------------------------------------------------------------------
 
 const face = (name: string, mood: Mood) => picture(name, art.eater.head(mood));
-const people = group(
+const people = node(
   'people',
   at(0, -90),
   picture('sleeves', art.sleeves(), at(0, 130)),
-  group(
+  node(
     'she',
     at(0, 236, { scale: 1.1 }),
     picture('body', art.eater.body()),
@@ -59,11 +59,11 @@ const heap = [
   [42, 8],
   [122, 8],
 ] as const;
-const bowl = group(
+const bowl = node(
   'bowl',
   at(0, -40),
   picture('back', art.bowlBack(), at(0, 2)),
-  group(
+  node(
     'portions',
     {},
     heap
@@ -75,14 +75,14 @@ const bowl = group(
   node('rect', at(0, 70, { width: 380, height: 420 })),
 );
 const bite = node('bite', at(-100, -82, hidden), component(Sprite));
-const handleft = group(
+const handleft = node(
   'handleft',
   at(120, 70),
   bite,
   picture('arm', eatingArm(art.SLEEVE), { anchorX: 0.9, anchorY: 0.88 }),
   picture('elbow', art.elbow()),
 );
-const handright = group('handright', at(-164, -44), picture('hand', art.fingers(), at(0, 0, { angle: -90, scale: 0.8 })));
+const handright = node('handright', at(-164, -44), picture('hand', art.fingers(), at(0, 0, { angle: -90, scale: 0.8 })));
 
 // --- what has to be won ---------------------------------------------------------------------------------------------------------------
 
@@ -100,7 +100,7 @@ const pouringKettle = picture(
 );
 const log = picture('log', art.log(), at(-262, -160), component(Alive), node('rect', { width: 200, height: 110 }));
 const mushroom = picture('mushroom', icon('brown-mushroom', 72), at(-262, -104, hidden));
-const pile = group(
+const pile = node(
   'pile',
   at(256, -160),
   Array.from({ length: 10 }, (_, i) => picture(`plate${i}`, art.emptyPlate(), at(i % 2 ? 46 : -46, Math.floor(i / 2) * 11, hidden))),
@@ -112,7 +112,7 @@ const spoken = (name: string, words: string, width: number, place: Place) =>
   picture(name, bubble(width, 84), place, text('text', words, 32, at(0, 10)));
 const cackle = choice('cackle', at(-262, 178), -1, spoken('gasps', '咯？！', 140, {}), spoken('pleads', '别看我！', 180, {}));
 const dessert = spoken('dessert', '甜点有鸡吗？', 260, at(0, 374, hidden));
-const vision = group(
+const vision = node(
   'vision',
   hidden,
   spoken('words', '我看见牛了……', 280, at(0, 374)),
@@ -167,3 +167,5 @@ export default template('516_lv_4', lv516_4_levelCtrl, {
     vision,
   },
 });
+
+export { help } from './help';

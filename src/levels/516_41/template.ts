@@ -5,7 +5,7 @@ import { beating, confettiRain, forever } from '../../art/things/moving';
 import { at, component, type NodeDef, named, node, type Picture, type Props } from '../../engine';
 import { lookOf, rival } from '../toolkit/families/SidesCtrl';
 import { template } from '../toolkit/frame';
-import { answers, choice, group } from '../toolkit/scene';
+import { answers, choice } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
 import * as art from './art';
 import { lines } from './lines';
@@ -75,7 +75,7 @@ const woodcutter = choice(
     at(0, -120),
     picture('stew', icon('pot-of-food', 150), at(0, -62)),
     outlined('name', '萝卜炖鸡！', 72, at(0, 826), {}),
-    group('confetti', {}, confettiRain()),
+    node('confetti', {}, confettiRain()),
   ),
   picture('cries', who.whole('crying', 'holding'), {}, picture('mark', questionMark(74), at(96, 150), beating())),
 );
@@ -83,14 +83,14 @@ const woodcutter = choice(
 // --- the coins, and the question after them --------------------------------------------------------------------------------
 
 const coin = icon('coin', 62);
-const target = group(
+const target = node(
   'target',
   at(0, -414),
   Array.from({ length: 8 }, (_, i) => picture(`coin${i}`, coin, at(((i % 4) - 1.5) * 50, i < 4 ? 44 : 4))),
 );
-const Btns = group('Btns', { active: false }, answers(['狐狸，报恩！', '兔子，报恩！'], -436));
+const Btns = node('Btns', { active: false }, answers(['狐狸，报恩！', '兔子，报恩！'], -436));
 
-const tracks = group(
+const tracks = node(
   'tracks',
   { active: false },
   picture('left', art.pawPrints(), at(-226, 130, { scaleX: -1 })),
@@ -129,3 +129,5 @@ export default template('516_lv_41', lv516_41_LevelCtrl, {
   ],
   props: { target, breatheItems: [fox, rabbit], roles: [fox, rabbit], ends: [chicken, cart], Btns, woodcutter, tracks },
 });
+
+export { help } from './help';

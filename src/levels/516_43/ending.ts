@@ -8,13 +8,13 @@ import { office as dayOffice } from '../../art/places/town';
 import { confettiRain, forever } from '../../art/things/moving';
 import { coveredTable } from '../../art/things/tables';
 import { at, Clips, component, type NodeDef, node } from '../../engine';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { cafe } from './places';
 import { horse, ox } from './roles';
 
 /** The next morning they want one thing together. */
 const wedding = (): NodeDef =>
-  group(
+  node(
     'wedding',
     {},
     picture('office', dayOffice()),
@@ -24,7 +24,7 @@ const wedding = (): NodeDef =>
       at(0, 40, { scale: 0.95 }),
       picture('tears', tearsMark(70), at(0, 170), forever(0.6, { scale: [1, 1.2, 1] })),
     ),
-    group('couple', at(0, -320, { scale: 1.4 }), group('role1', at(-127, 0)), group('role2', at(127, 0))),
+    node('couple', at(0, -320, { scale: 1.4 }), node('role1', at(-127, 0)), node('role2', at(127, 0))),
     picture(
       'paper',
       field(260, 180, '#fffdf4', 8),
@@ -38,7 +38,7 @@ const wedding = (): NodeDef =>
   );
 
 const health = (name: string, x: number, part: number, words: string): NodeDef =>
-  group(
+  node(
     name,
     at(x, 372),
     picture('frame', field(300, 44, '#ffffff', 10)),
@@ -49,8 +49,8 @@ const health = (name: string, x: number, part: number, words: string): NodeDef =
 
 /** Round two thousand and five. */
 function fight(): NodeDef {
-  const left = group('ox', at(-180, -300), picture('figure', ox('furious', 'pointingRight'), { y: STANDS * 1.4, scale: 1.4 }));
-  const right = group('horse', at(180, -300), picture('figure', horse('furious', 'pointingLeft'), { y: STANDS * 1.4, scale: 1.4 }));
+  const left = node('ox', at(-180, -300), picture('figure', ox('furious', 'pointingRight'), { y: STANDS * 1.4, scale: 1.4 }));
+  const right = node('horse', at(180, -300), picture('figure', horse('furious', 'pointingLeft'), { y: STANDS * 1.4, scale: 1.4 }));
   const blow = picture('blow', burstMark(260), at(0, 20));
   const knock = outlined('ko', 'K.O.', 150, at(0, 220, { color: 0xffd23e }));
   const swings = [0, 90, 20, 110, 0, 100, 30, 90];
@@ -81,18 +81,18 @@ function fight(): NodeDef {
     right,
     blow,
     knock,
-    group('guest', at(0, -460)),
+    node('guest', at(0, -460)),
     picture('popcorn', icon('popcorn', 96), at(96, -400), forever(0.6, { angle: [-6, 6, -6] })),
   );
 }
 
-export const end = group(
+export const end = node(
   'end',
   { active: false },
   picture('cafe', cafe()),
   outlined('sign', '奔现', 62, at(0, 312, { color: 0xffe3f2 }), { outlineColor: 0xff3f94, outline: 8 }),
-  group('couple', at(0, -330, { scale: 1.45 }), group('role1', at(-124, 0)), group('role2', at(124, 0))),
-  group(
+  node('couple', at(0, -330, { scale: 1.45 }), node('role1', at(-124, 0)), node('role2', at(124, 0))),
+  node(
     'table',
     at(0, -340),
     picture('cloth', coveredTable('#8f7fe8', 280)),
@@ -103,7 +103,7 @@ export const end = group(
 );
 
 /** Whoever is still there at midnight gets more work. */
-export const late = group(
+export const late = node(
   'late',
   { active: false },
   picture('boss', boss.bust('happy', 290), at(-96, -326)),

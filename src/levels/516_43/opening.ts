@@ -4,23 +4,22 @@ import { angerMark } from '../../art/marks';
 import { picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
 import { forever } from '../../art/things/moving';
-import { at } from '../../engine';
-import { group } from '../toolkit/scene';
+import { at, node } from '../../engine';
 import { meetingRoom } from './places';
 import { horse, horseSpeaks, ox, oxSpeaks } from './roles';
 
 const FEET = -310;
 
 /** What is not settled by nine is thrown. */
-export const startScene = group(
+export const startScene = node(
   'startScene',
   {},
   picture('room', meetingRoom()),
   picture('banner', field(520, 70, '#d8302c', 8), at(0, 408), text('slogan', '同事相亲相爱一家人', 46, { color: 0xfff3d6 })),
-  group(
+  node(
     'role1',
     at(-200, FEET),
-    group(
+    node(
       'figure',
       { scale: 1.35 },
       picture('ox', ox('furious', 'pointingRight'), ON_SOLES),
@@ -28,10 +27,10 @@ export const startScene = group(
       picture('anger', angerMark(60), at(64, 312), forever(0.6, { scale: [1, 1.25, 1] })),
     ),
   ),
-  group(
+  node(
     'role2',
     at(200, FEET),
-    group(
+    node(
       'figure',
       { scale: 1.35 },
       picture('horse', horse('furious', 'pointingLeft'), ON_SOLES),

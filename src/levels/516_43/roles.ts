@@ -11,7 +11,6 @@ import { forever } from '../../art/things/moving';
 import { clothesAlone } from '../../art/worn';
 import { at, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { inMoods, looks } from '../toolkit/families/rivals';
-import { group } from '../toolkit/scene';
 import { gown, suit } from './things';
 
 /** Where a mouth is. */
@@ -21,7 +20,7 @@ const anger = (x: number) => picture('sq2', angerMark(64), at(x, 318, { active: 
 
 /** What moves while somebody speaks, for each look. */
 const mouths = (all: Readonly<Record<string, Person>>): NodeDef =>
-  group('mouths', ON_SOLES, ...Object.entries(all).map(([look, who]) => picture(look, who.mouth(), { active: false })));
+  node('mouths', ON_SOLES, ...Object.entries(all).map(([look, who]) => picture(look, who.mouth(), { active: false })));
 
 // --- he ---------------------------------------------------------------------------------------------------------------
 
@@ -105,7 +104,7 @@ const monkeyHair = onHead(
     line('M330 120l-10 -46M384 112V58M438 120l12 -46', FUR, 16),
 );
 
-export const role1Node = group(
+export const role1Node = node(
   'role1Node',
   {},
   looks({
@@ -201,7 +200,7 @@ const painted = (): Picture =>
 
 const mane = person({ hair: 'swept', rearHair: 'veryLong', hairColour: '#a8492e' });
 
-export const role2Node = group(
+export const role2Node = node(
   'role2Node',
   {},
   picture('tou', colleague.with({ rearHair: 'pigtails' }).behind('hair', 'standing') as Picture, { ...ON_SOLES, active: false }),
@@ -226,7 +225,7 @@ export const role2Node = group(
 
 /** Listens to everybody, says "glug", and looks good in anything. */
 export const dispenser = (name: string, place: Place): NodeDef =>
-  group(
+  node(
     name,
     place,
     picture(

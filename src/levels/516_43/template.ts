@@ -9,7 +9,6 @@ import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { type Gift, lying, nameTags, once, wish } from '../toolkit/families/rivals';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
 import { end, late } from './ending';
 import { lines } from './lines';
 import { lv516_43_LevelCtrl } from './lv516_43_LevelCtrl';
@@ -30,10 +29,10 @@ const carpet = (): Picture => {
   return drawing(320, 150, line(way, '#ffc83d', 48) + line(way, '#e0303c', 38));
 };
 
-const leftScene = group(
+const leftScene = node(
   'leftScene',
   {},
-  group('figure', at(-X, FEET, { scale: SIZE }), picture('shadow', shadow(170)), role1Node),
+  node('figure', at(-X, FEET, { scale: SIZE }), picture('shadow', shadow(170)), role1Node),
   once(
     'magic',
     at(-X, -60),
@@ -45,13 +44,13 @@ const leftScene = group(
   wish(atHand[0] as Gift, -X),
   gift(0, -296),
   gift(1, -172),
-  group('item', at(-180, -210, { scaleX: -0.9, scaleY: 0.9, active: false })),
+  node('item', at(-180, -210, { scaleX: -0.9, scaleY: 0.9, active: false })),
 );
-const rightScene = group(
+const rightScene = node(
   'rightScene',
   {},
   node('carpet', at(220, -340, { active: false }), component(Sprite, { picture: carpet() })),
-  group('figure', at(X, FEET, { scale: SIZE }), picture('shadow', shadow(170)), role2Node),
+  node('figure', at(X, FEET, { scale: SIZE }), picture('shadow', shadow(170)), role2Node),
   once(
     'files',
     at(X, 110),
@@ -64,11 +63,11 @@ const rightScene = group(
   wish(atHand[2] as Gift, X),
   gift(2, 172),
   gift(3, 296),
-  group('item', at(180, -210, { scale: 0.9, active: false })),
+  node('item', at(180, -210, { scale: 0.9, active: false })),
 );
 
 const catcher = dispenser('catcher', at(0, -262, { scale: 0.7 }));
-const items = group('items', at(0, -318));
+const items = node('items', at(0, -318));
 const names = nameTags(at(0, -440), offered);
 
 export default template('516_lv_43', lv516_43_LevelCtrl, {
@@ -109,3 +108,5 @@ export default template('516_lv_43', lv516_43_LevelCtrl, {
   ],
   props: { startScene, leftScene, rightScene, role1Node, role2Node, items, items_sp: offered.map(([shown]) => shown), names, catcher, end, late },
 });
+
+export { help } from './help';

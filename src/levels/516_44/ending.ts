@@ -8,7 +8,7 @@ import { confettiRain, forever } from '../../art/things/moving';
 import { lantern } from '../../art/things/party';
 import { coveredTable } from '../../art/things/tables';
 import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { emptyPot, grand, maw, suited } from './roles';
 
 const teahouse = (): Picture =>
@@ -39,7 +39,7 @@ const seedling = person({ kind: 'flower', skin: '#ffb02c', age: 'baby', clothes:
 
 /** As it is glued into the marriage book. */
 const photograph = (): NodeDef =>
-  group(
+  node(
     'photograph',
     {},
     picture('paper', field(640, 700, '#fff8ea', 18), at(0, -10)),
@@ -110,18 +110,18 @@ function fight(): NodeDef {
     }),
     dust,
     thrown,
-    group('guest', at(-246, -440, { scale: 1.5 })),
+    node('guest', at(-246, -440, { scale: 1.5 })),
     picture('popcorn', icon('popcorn', 96), at(-160, -390), forever(0.6, { angle: [-6, 6, -6] })),
   );
 }
 
-export const end = group(
+export const end = node(
   'end',
   { active: false },
   picture('teahouse', teahouse()),
   picture('banner', field(330, 66, '#ffc83d', 12), at(0, 410), text('words', '第一次见面，请多关照', 28)),
-  group('couple', at(0, -330, { scale: 1.45 }), group('role1', at(-124, 0)), group('role2', at(124, 0))),
-  group(
+  node('couple', at(0, -330, { scale: 1.45 }), node('role1', at(-124, 0)), node('role2', at(124, 0))),
+  node(
     'tea',
     at(0, -330),
     picture('table', coveredTable('#ffe0a8', 300)),
@@ -129,11 +129,11 @@ export const end = group(
     picture('left', icon('teacup-without-handle', 54), at(-86, 88)),
     picture('right', icon('teacup-without-handle', 54), at(86, 88)),
   ),
-  choice('cg', {}, -1, group('wedding', {}, photograph(), ...confettiRain()), fight()),
+  choice('cg', {}, -1, node('wedding', {}, photograph(), ...confettiRain()), fight()),
 );
 
 /** Nobody waits for ever. */
-export const late = group(
+export const late = node(
   'late',
   at(0, 66, { active: false }),
   picture('phone', field(560, 250, '#fffaf0', 30), at(0, 250)),

@@ -7,9 +7,9 @@ import { darker, lighter } from '../../art/palette';
 import { type Mood, type Person, type PoseName, person } from '../../art/people';
 import { extraOf } from '../../art/people/wear';
 import { forever } from '../../art/things/moving';
-import { at, type NodeDef, type Picture, type Place } from '../../engine';
+import { at, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { inMoods, looks } from '../toolkit/families/rivals';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { falseTeeth, gown, suit } from './things';
 
 // --- he ---------------------------------------------------------------------------------------------------------------
@@ -106,7 +106,7 @@ const paintedOldTeeth = (): Picture =>
 /** Where a mouth is. */
 const MOUTH = at(0, 191);
 
-export const role1Node = group(
+export const role1Node = node(
   'role1Node',
   {},
   looks({
@@ -116,7 +116,7 @@ export const role1Node = group(
     suit: inMoods({ calm, happy, sorry, throwing, furious }, (...shown) => suited.whole(...shown)),
   }),
   picture('speaks', hunter.mouth(), { ...ON_SOLES, active: false }),
-  group('green', {}, picture('speaks', pickled.mouth(), { ...ON_SOLES, active: false })),
+  node('green', {}, picture('speaks', pickled.mouth(), { ...ON_SOLES, active: false })),
   picture('lsh', beard(), at(0, 231, { anchorY: 1, active: false })),
   picture('mouth', oldTeeth(), { ...MOUTH, active: false }),
   choice('yany', MOUTH, -1, picture('0', paintedLips()), picture('1', paintedOldTeeth())),
@@ -207,7 +207,7 @@ export function maw(): Picture {
   ).sized(112);
 }
 
-export const role2Node = group(
+export const role2Node = node(
   'role2Node',
   {},
   picture('hair_behind', wig.behind('hair', 'standing') as Picture, { ...ON_SOLES, active: false }),
@@ -230,7 +230,7 @@ const frog = person({ kind: 'frog', skin: GREEN, age: 'child', clothes: 'trunks'
 
 /** The frog on the wall has no date, but by and by all it takes for one. */
 export const frogOnWall = (name: string, place: Place): NodeDef =>
-  group(
+  node(
     name,
     place,
     picture('body', frog.body(), ON_SOLES),

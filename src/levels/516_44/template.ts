@@ -13,7 +13,6 @@ import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { type Gift, lying, nameTags, once, wish } from '../toolkit/families/rivals';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
 import { end, late } from './ending';
 import { lines } from './lines';
 import { lv516_44_LevelCtrl } from './lv516_44_LevelCtrl';
@@ -32,11 +31,11 @@ const scattered = (name: string, shown: Picture, places: readonly (readonly [num
 const gift = (id: number, x: number): NodeDef => lying(id, atHand[id] as Gift, at(x, -392));
 const zone = (x: number): NodeDef => node('rect', at(x, -80, { width: 250, height: 470 }));
 
-const leftScene = group(
+const leftScene = node(
   'leftScene',
   {},
-  group('figure', at(-X, FEET, { scale: SIZE }), picture('shadow', shadow(170)), role1Node),
-  group(
+  node('figure', at(-X, FEET, { scale: SIZE }), picture('shadow', shadow(170)), role1Node),
+  node(
     'flies',
     at(-X, 40),
     ...[0, 1, 2].map((i) =>
@@ -93,13 +92,13 @@ const leftScene = group(
   wish(atHand[0] as Gift, -X),
   gift(0, -292),
   gift(1, -164),
-  group('item', at(-180, -20, { scaleX: -0.9, scaleY: 0.9, active: false })),
+  node('item', at(-180, -20, { scaleX: -0.9, scaleY: 0.9, active: false })),
   zone(-X),
 );
-const rightScene = group(
+const rightScene = node(
   'rightScene',
   {},
-  group('figure', at(X, FEET, { scale: SIZE }), picture('shadow', shadow(170)), role2Node),
+  node('figure', at(X, FEET, { scale: SIZE }), picture('shadow', shadow(170)), role2Node),
   picture('pot', emptyPot(), at(318, -262, { active: false, scale: 0.9 })),
   once(
     'petals',
@@ -127,12 +126,12 @@ const rightScene = group(
   wish(atHand[2] as Gift, X),
   gift(2, 164),
   gift(3, 292),
-  group('item', at(180, -20, { scale: 0.9, active: false })),
+  node('item', at(180, -20, { scale: 0.9, active: false })),
   zone(X),
 );
 
 const catcher = frogOnWall('catcher', at(0, -12, { scale: 0.66 }));
-const items = group('items', at(0, -318));
+const items = node('items', at(0, -318));
 const names = nameTags(at(0, -452), offered);
 
 export default template('516_lv_44', lv516_44_LevelCtrl, {
@@ -179,3 +178,5 @@ export default template('516_lv_44', lv516_44_LevelCtrl, {
   ],
   props: { startScene, leftScene, rightScene, role1Node, role2Node, items, items_sp: offered.map(([shown]) => shown), names, catcher, end, late },
 });
+
+export { help } from './help';

@@ -8,10 +8,10 @@ import { shadow } from '../../art/shapes';
 import { suitcase } from '../../art/things/boxes';
 import { mop } from '../../art/things/household';
 import { beating, breathing, confettiRain } from '../../art/things/moving';
-import { at, type NodeDef, type Picture, type Place } from '../../engine';
+import { at, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { moodsIn } from '../toolkit/families/DressCtrl';
 import { template } from '../toolkit/frame';
-import { choice, group, swipeScene } from '../toolkit/scene';
+import { choice, swipeScene } from '../toolkit/scene';
 import { dressingRoom, drive, househusband, husband, optionsOf, outfits, outside, passers, SILL, sportsCar, wife } from './art';
 import { lines } from './lines';
 import { lv516_45_LevelCtrl, PASSING } from './lv516_45_LevelCtrl';
@@ -22,7 +22,7 @@ const mouth = (who: Person, place: Place = {}) => picture('mouth', who.mouth(), 
 /** Figures that grow from their soles. */
 const upright = (scale: number) => at(0, STANDS * scale, { scale });
 
-const role = group(
+const role = node(
   'role',
   at(0, -363),
   picture('shadow', shadow(170)),
@@ -39,7 +39,7 @@ const role = group(
     },
     upright(1.1),
   ),
-  group('mouths', {}, ...[...outfits.make_up, {}].map((look) => mouth(wife.with(look), upright(1.1)))),
+  node('mouths', {}, ...[...outfits.make_up, {}].map((look) => mouth(wife.with(look), upright(1.1)))),
 );
 
 const [skin_1, skin_2] = [optionsOf(0), optionsOf(1)];
@@ -55,7 +55,7 @@ const smitten = (i: number): Picture => {
   return who.whole(i % 2 ? 'delighted' : 'happy', 'holding', gift);
 };
 /** Between the options, so that these hide nobody's face. */
-const fans = group(
+const fans = node(
   'fans',
   {},
   passers.map(({ who, busy }, i) =>
@@ -70,10 +70,10 @@ const fans = group(
   ),
 );
 
-const startScene = group(
+const startScene = node(
   'startScene',
   { active: false },
-  group(
+  node(
     '1',
     {},
     picture('kitchen', kitchen()),
@@ -89,12 +89,12 @@ const startScene = group(
     picture('wife', wife.whole('shocked', 'holding', icon('cooking', 90)), at(-150, -180, { scale: 1.25 }), breathing()),
     picture('mop', mop(230), at(-290, -270)),
   ),
-  group(
+  node(
     '2',
     {},
     picture('outside', outside()),
     picture('room', dressingRoom()),
-    group(
+    node(
       'role',
       at(-560, 0),
       picture(
@@ -110,18 +110,18 @@ const startScene = group(
 );
 
 const scene = (name: string, between: NodeDef[], other: NodeDef[], ...more: NodeDef[]): NodeDef =>
-  group(
+  node(
     name,
     {},
     picture('drive', drive()),
     ...between,
     choice('ride', at(10, -10), -1, picture('car', sportsCar(), { scale: 1.3 }), picture('tractor', icon('tractor', 260))),
-    group('role', {}),
-    group('role2', {}, picture('shadow', shadow(190), at(185, -382)), ...other),
+    node('role', {}),
+    node('role2', {}, picture('shadow', shadow(190), at(185, -382)), ...other),
     ...more,
   );
 const beside = at(185, -379 + STANDS * 1.15, { scale: 1.15 });
-const end = group(
+const end = node(
   'end',
   { active: false },
   scene(
@@ -155,3 +155,5 @@ export default template('516_lv_45', lv516_45_LevelCtrl, {
   nodes: [picture('outside', outside()), fans, picture('room', dressingRoom()), role, dropNode, TouchNode, startScene, end],
   props: { role, TouchNode, dropNode, end, startScene, fans, skin_1, skin_2 },
 });
+
+export { help } from './help';

@@ -9,12 +9,12 @@ import { mop } from '../../art/things/household';
 import { lives } from '../../art/things/lives';
 import { beating, breathing, forever } from '../../art/things/moving';
 import { progressBar } from '../../art/things/progress';
-import { at, Clips, component, type NodeDef } from '../../engine';
+import { at, Clips, component, type NodeDef, node } from '../../engine';
 import { clip } from '../../sound/clip';
 import { doorShut } from '../../sound/effects';
 import { speechBubble } from '../toolkit/bubbles';
 import { template } from '../toolkit/frame';
-import { choice, group, swipeScene } from '../toolkit/scene';
+import { choice, swipeScene } from '../toolkit/scene';
 import { doors, halfDoor, her, leg, runningTrack, shutDoor } from './art';
 import { lines } from './lines';
 import { lv516_46_LevelCtrl } from './lv516_46_LevelCtrl';
@@ -54,10 +54,10 @@ const blowing = component(Clips, {
     },
   ],
 });
-const role = group(
+const role = node(
   'role',
   at(0, -175, { scale: 1.15 }),
-  group(
+  node(
     'role',
     {},
     picture('zorbit', shadow(190), at(14, -200)),
@@ -68,7 +68,7 @@ const role = group(
       'boby',
       SIZE,
       0,
-      group('hopping', {}, hopping, left, right),
+      node('hopping', {}, hopping, left, right),
       picture(
         'sitting',
         her.whole('crying', 'sitting'),
@@ -98,7 +98,7 @@ const { TouchNode, dropNode, guide } = swipeScene({ item1: option('item1', -200)
 const { progress, bar } = progressBar(at(256, 400));
 const Hps = lives(at(-310, 400));
 
-const end = group(
+const end = node(
   'end',
   { active: false },
   picture('toilet', publicToilet(false)),
@@ -141,3 +141,5 @@ export default template('516_lv_46', lv516_46_LevelCtrl, {
     mens: doors.map(([, mens]) => mens),
   },
 });
+
+export { help } from './help';

@@ -10,10 +10,10 @@ import { lives } from '../../art/things/lives';
 import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
 import { balloons, garland } from '../../art/things/party';
 import { progressBar } from '../../art/things/progress';
-import { at, type NodeDef, type Picture, type Place } from '../../engine';
+import { at, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { LEFT } from '../toolkit/families/SwipeCtrl';
 import { template } from '../toolkit/frame';
-import { choice, group, swipeScene } from '../toolkit/scene';
+import { choice, swipeScene } from '../toolkit/scene';
 import { colourBoard, husband, paints, plaque, wife, wing, wordBoard } from './art';
 import { lines } from './lines';
 import { leveldata, lv516_47_LevelCtrl } from './lv516_47_LevelCtrl';
@@ -24,10 +24,10 @@ const mouth = (place: Place = {}): NodeDef => picture('mouth', wife.mouth(), { .
 const [speaks, invites, praises] = [mouth(ON_SOLES), mouth(), mouth()] as const;
 
 const handboard = picture('handboard', wordBoard(paints[0], paints[0]), at(0, 96));
-const role = group(
+const role = node(
   'role',
   at(0, -175),
-  group(
+  node(
     'role',
     at(0, -232, { scale: SIZE }),
     breathing(),
@@ -65,14 +65,14 @@ const { TouchNode, dropNode, guide } = swipeScene({
 const { progress, bar } = progressBar(at(256, 400));
 const Hps = lives(at(-310, 400));
 
-const startScene = group(
+const startScene = node(
   'startScene',
   { active: false },
   picture('room', livingRoom()),
   picture('husband', husband.whole('calm', 'sitting'), at(130, 50), breathing()),
   picture('wife', wife.whole('winking', 'handsOnHips'), at(-130, -160, { scale: SIZE }), breathing(), invites),
 );
-const end = group(
+const end = node(
   'end',
   { active: false },
   picture('room', livingRoom()),
@@ -93,7 +93,7 @@ const end = group(
   ...confettiRain(),
 );
 
-const banished = group(
+const banished = node(
   'banished',
   at(120, 20, { active: false }),
   picture('husband', husband.whole('crying', 'lying').sized(290), {}, breathing()),
@@ -129,3 +129,5 @@ export default template('516_lv_47', lv516_47_LevelCtrl, {
     handboard_sp: leveldata.map(wordOf),
   },
 });
+
+export { help } from './help';

@@ -11,7 +11,7 @@ import { Alive } from '../../script/common/signs';
 import { button } from '../../script/layer/kit';
 import { advice, regret } from '../toolkit/families/suspects';
 import { template } from '../toolkit/frame';
-import { choice, figure, group, shelf } from '../toolkit/scene';
+import { choice, figure, shelf } from '../toolkit/scene';
 import {
   antennae,
   asleep,
@@ -79,8 +79,8 @@ const model = figure(
   node('rect3', at(0, -62, { width: 170, height: 84 })),
 );
 
-const left = group('left', at(-180, 48, { scale: 1.2 }));
-const right = group('right', at(180, 48, { scale: 1.2 }));
+const left = node('left', at(-180, 48, { scale: 1.2 }));
+const right = node('right', at(180, 48, { scale: 1.2 }));
 
 const { items, cards } = shelf(
   [
@@ -137,7 +137,7 @@ const CELL = 67;
 const cellAt = (i: number) => at(CELL * (i - 4), 413);
 const moods: readonly Mood[] = ['shocked', 'sad', 'angry', 'crying', 'bored', 'dizzy', 'hurt', 'shy', 'suspicious'];
 const cells = moods.map((_, i) => picture(`cell${i}`, cell(), cellAt(i)));
-const prison = group('prison', {}, ...moods.map((mood, i) => picture(`slot${i}`, cell(mugshot(mood)), cellAt(i))));
+const prison = node('prison', {}, ...moods.map((mood, i) => picture(`slot${i}`, cell(mugshot(mood)), cellAt(i))));
 
 const escapes = choice('escapes', {}, -1, ...moods.map((_, i) => outlined(`escape${i}`, '跑了', 27, { ...cellAt(i), angle: -12, color: 0xffe27a })));
 
@@ -161,7 +161,7 @@ const proud = picture(
   picture('sparkle1', sparkleMark(80), at(-120, 120), beating()),
   picture('sparkle2', sparkleMark(64), at(124, 60), beating()),
 );
-const end = group(
+const end = node(
   'end',
   at(0, 0, { active: false, scale: 1.2 }),
   picture('role2', chief.whole('calm', 'handsOnHips'), {}, angry, proud, picture('mouth', chief.mouth(), { active: false })),
@@ -169,9 +169,9 @@ const end = group(
 
 const answer = (name: string, x: number): NodeDef =>
   button(name, '他是外星人', at(x, -240, { scale: 2 / 3 }), { kind: 'main', width: 340, size: 52 });
-const btns = group('btns', { active: false }, answer('left', -180), answer('right', 180));
+const btns = node('btns', { active: false }, answer('left', -180), answer('right', 180));
 
-const temp = group('temp', { active: false }, model);
+const temp = node('temp', { active: false }, model);
 
 export default template('516_lv_48', lv516_48_LevelCtrl, {
   lines,
@@ -209,3 +209,5 @@ export default template('516_lv_48', lv516_48_LevelCtrl, {
   ],
   props: { left, right, end, btns, paper, itemlist: [...items, tap], temp, smog, advice: next, regret: tooLate, escapes, prison, ProgressBar: bar },
 });
+
+export { help } from './help';

@@ -13,7 +13,7 @@ import { at, Clips, component, type NodeDef, node } from '../../engine';
 import { button } from '../../script/layer/kit';
 import { advice, regret } from '../toolkit/families/suspects';
 import { template } from '../toolkit/frame';
-import { choice, figure, group, shelf } from '../toolkit/scene';
+import { choice, figure, shelf } from '../toolkit/scene';
 import {
   belongings,
   boss,
@@ -44,7 +44,7 @@ const wrist = pauper.handAt('shrugging', 'right');
 const suspect = figure(
   'role',
   {},
-  group(
+  node(
     'role',
     {},
     choice(
@@ -91,10 +91,10 @@ const suspect = figure(
   node('recthnad', at(0, -98, { width: 200, height: 72 })),
   node('rectshoe', at(0, -168, { width: 160, height: 66 })),
 );
-const temp = group('temp', { active: false }, suspect, picture('role2', cell(magnate.bust('crying'))), picture('role3', cell(pauper.bust('crying'))));
+const temp = node('temp', { active: false }, suspect, picture('role2', cell(magnate.bust('crying'))), picture('role3', cell(pauper.bust('crying'))));
 
-const left = group('left', at(-190, 0, { scale: 1.15 }));
-const right = group('right', at(190, 0, { scale: 1.15 }));
+const left = node('left', at(-190, 0, { scale: 1.15 }));
+const right = node('right', at(190, 0, { scale: 1.15 }));
 const { items, cards } = shelf(
   [
     [remoteControl(), '遥控器'],
@@ -133,14 +133,14 @@ const floor = node('floor', at(0, -230, { width: 720, height: 140 }));
 const { progress, bar } = progressBar(at(-262, 366), { width: 154, of: 8 });
 const next = advice('卫生还没查：点点他们的手和鞋');
 const tooLate = regret('冤枉人了，得从头查', at(-34, 366, { color: 0xffffff }));
-const prison = group('prison', at(0, 420));
-const cells = group(
+const prison = node('prison', at(0, 420));
+const cells = node(
   'cells',
   at(0, 420),
   Array.from({ length: 8 }, (_, i) => picture(`cell${i}`, cell(), at(CELL * (i - 3.5), 0))),
 );
 
-const chief = group(
+const chief = node(
   'role',
   {},
   picture(
@@ -151,14 +151,14 @@ const chief = group(
     picture('mouth', boss.mouth().sized(300), { active: false }),
   ),
 );
-const end = group('end', at(0, 10, { active: false }), chief);
+const end = node('end', at(0, 10, { active: false }), chief);
 
 /** The grant goes to those who need it, or the player goes. */
 const aftermath = choice(
   'aftermath',
   {},
   -1,
-  group(
+  node(
     'granted',
     {},
     picture('boy', boy.whole('delighted', 'cheering'), at(-210, -30), breathing()),
@@ -170,7 +170,7 @@ const aftermath = choice(
 );
 
 const answer = (name: string, x: number): NodeDef => button(name, '就是他', at(x, -278, { scale: 2 / 3 }), { kind: 'main', width: 300, size: 54 });
-const btns = group('btns', { active: false }, answer('left', -190), answer('right', 190));
+const btns = node('btns', { active: false }, answer('left', -190), answer('right', 190));
 
 export default template('516_lv_50', lv516_50_LevelCtrl, {
   lines,
@@ -222,3 +222,5 @@ export default template('516_lv_50', lv516_50_LevelCtrl, {
     regret: tooLate,
   },
 });
+
+export { help } from './help';

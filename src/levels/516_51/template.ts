@@ -14,7 +14,7 @@ import { calendar, crack, oldTelevision } from '../../art/things/wall';
 import { at, component, type NodeDef, named, node, type Place, type Props } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
 import * as art from './art';
 import { lines } from './lines';
@@ -84,14 +84,14 @@ const walking = choice(
   { active: false },
   1,
   picture('stands', art.son.whole('calm')),
-  group(
+  node(
     'steps',
     {},
     picture('left', art.son.whole('calm', 'walking1'), {}, forever(0.5, { opacity: [255, 255, 0, 0, 255] })),
     picture('right', art.son.whole('calm', 'walking2'), {}, forever(0.5, { opacity: [0, 0, 255, 255, 0] })),
   ),
 );
-const child = group(
+const child = node(
   'child',
   at(DOOR, HORIZON + 142, { scale: 0.78 }),
   picture('waits', art.son.whole('calm')),
@@ -137,7 +137,7 @@ function parent(name: string, who: Person, pose: PoseName, place: Place) {
   const mood = choice('mood', {}, 0, picture('pitiful', who.head('sad')), picture('scared', who.head('shocked')), picture('smug', who.head('smug')));
   const mouth = picture('mouth', who.mouth(), { active: false });
   const body = picture('body', who.body(pose), at(0, 142, { scale: 0.78 }), mood, mouth, picture('arms', who.arms(pose)));
-  return { figure: group(name, place, body), mood, mouth };
+  return { figure: node(name, place, body), mood, mouth };
 }
 const father = parent('father', art.father, 'handOnHeart', at(-250, -425));
 const mother = parent('mother', art.mother, 'handOnHeart', at(268, -365));
@@ -154,7 +154,7 @@ const Daddlegs = item(
 
 const GLASSES = 10;
 const glass = icon('magnifying-glass-tilted-left', 60);
-const target = group(
+const target = node(
   'target',
   at(180, -430),
   Array.from({ length: GLASSES }, (_, i) => picture(`glass${i}`, glass, at(((i % 5) - 2) * 58, i < 5 ? 28 : -28))),
@@ -177,9 +177,9 @@ const tally = picture(
   at(-70, 110, { active: false }),
   text('parents', '爸妈：99亿', 38, at(0, 24, { color: 0xc8352f })),
   text('son', '我：5块', 38, at(0, -24, { color: 0x3a3340 })),
-  group('confetti', {}, confettiRain()),
+  node('confetti', {}, confettiRain()),
 );
-const relapse = group(
+const relapse = node(
   'relapse',
   { active: false },
   picture('sack', moneySack(84), at(-320, -332)),
@@ -238,3 +238,5 @@ export default template('516_lv_51', lv516_51_LevelCtrl, {
     relapse,
   },
 });
+
+export { help } from './help';

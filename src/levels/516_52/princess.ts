@@ -1,8 +1,7 @@
 import { outlined, picture } from '../../art/nodes';
 import type { Pose, PoseName } from '../../art/people';
 import { breathing, forever } from '../../art/things/moving';
-import { at, type ClipMotion, component, type DefOf, type NodeDef, type Picture, type Place, Skeleton, type TrackKey } from '../../engine';
-import { group } from '../toolkit/scene';
+import { at, type ClipMotion, component, type DefOf, type NodeDef, node, type Picture, type Place, Skeleton, type TrackKey } from '../../engine';
 import { faces, footrest, type Skin, skins, talking, tearDrop, whiteFlag } from './art';
 
 /** Everything that belongs to one skin. */
@@ -10,7 +9,7 @@ const worn: Record<string, NodeDef[]> = {};
 
 /** A part that each skin has in its own way. */
 const dressed = (name: string, place: Place, draw: (skin: Skin) => Picture | null): NodeDef =>
-  group(
+  node(
     name,
     place,
     Object.entries(skins).flatMap(([skin, look]) => {
@@ -34,14 +33,14 @@ export const mouth = picture('mouth', talking(), at(0, 12, { active: false }));
 const tears = [-1, 1].map((side) =>
   picture(`tear${side}`, tearDrop(), at(side * 62, 50), forever(0.5, { x: [0, side * 90], y: [0, 46, -30], opacity: [255, 255, 0] })),
 );
-const face = group(
+const face = node(
   'face',
   {},
   Object.entries(faces).map(([mood, shown]) =>
-    picture(mood, shown, { active: mood === 'proud' }, mood === 'proud' && mouth, mood === 'roaring' && group('tears', {}, tears)),
+    picture(mood, shown, { active: mood === 'proud' }, mood === 'proud' && mouth, mood === 'roaring' && node('tears', {}, tears)),
   ),
 );
-const arms = group(
+const arms = node(
   'arms',
   {},
   Object.entries(poses).map(([name, pose]) => dressed(name, { active: name === 'crossed' }, ({ arms }) => arms(pose))),
@@ -49,7 +48,7 @@ const arms = group(
 const hat = dressed('hat', {}, ({ hat }) => hat());
 /** Helmet and hood sit too tight to slip. */
 const tiara = hat.children[0] as NodeDef;
-const head = group(
+const head = node(
   'head',
   {},
   face,
@@ -57,7 +56,7 @@ const head = group(
   hat,
 );
 const flag = picture('flag', whiteFlag(), at(92, 34, { active: false, anchorX: 0.1, anchorY: 0.05 }));
-const upper = group(
+const upper = node(
   'upper',
   {},
   dressed('body', {}, ({ body }) => body()),
@@ -73,7 +72,7 @@ const foot = (side: 'left' | 'right') => {
   return {
     toes,
     shoe,
-    all: group(
+    all: node(
       side,
       at(x, -172, { scaleX: side === 'left' ? -1 : 1 }),
       dressed('sole', {}, ({ sock }) => sock().sole),
@@ -228,12 +227,12 @@ const motions = [
 ];
 
 /** She sits behind a box, with her feet up on its cushions. */
-export const princess = group(
+export const princess = node(
   'princess',
   {},
   component(Skeleton, { motions, skins: worn, defaultMotion: 'ren1-1-1' }),
   dressed('around', at(0, 20), ({ around }) => around()),
-  group('seat', at(0, 108, { scale: 1.25 }), breathing(), upper),
+  node('seat', at(0, 108, { scale: 1.25 }), breathing(), upper),
   picture('board', footrest(), at(0, -148)),
   left.all,
   right.all,

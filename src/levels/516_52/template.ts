@@ -9,7 +9,7 @@ import { at, Button, component, type NodeDef, node, type Picture, type Place, Pr
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import {
   bottles,
   brush,
@@ -78,9 +78,9 @@ function tool(name: string, shown: Picture, place: Place, ...strokes: readonly S
       { key: 'angle' as const, node: thing, values: [angle - 9, angle + 9, angle - 9] },
     ],
   }));
-  return group(name, place, component(Skeleton, { motions, defaultMotion: strokes[0]?.name ?? '' }), thing);
+  return node(name, place, component(Skeleton, { motions, defaultMotion: strokes[0]?.name ?? '' }), thing);
 }
-const tools = group(
+const tools = node(
   'tools',
   at(0, 10),
   tool('feather', feather(), at(160, -120), { name: 'yumao2', x: 34, y: -50, angle: 0 }, { name: 'yumao1', x: 10, y: 56, angle: -24 }),
@@ -88,7 +88,7 @@ const tools = group(
   tool('brush', brush(), at(50, -300), { name: 'shuazi2', x: 60, y: 50, angle: -70 }, { name: 'shuazi1', x: 36, y: 6, angle: -20 }),
 );
 
-const items = group(
+const items = node(
   'items',
   {},
   (
@@ -128,10 +128,10 @@ const meter = picture(
 // --- skins ------------------------------------------------------------------------------------------------------------------------------
 
 const UI_btn_sp = [card(100, 116, '#fff3b0', '#ff5f8f'), card(100, 116), card(100, 116, '#cfc8dc', '#a59bb8')];
-const rolesbar = group(
+const rolesbar = node(
   'rolesbar',
   at(-296, 0),
-  group(
+  node(
     'skins',
     {},
     skinNames.map((skin, i) =>
@@ -151,7 +151,7 @@ const rolesbar = group(
 
 const jesterMouth = picture('mouth', talking(), MOUTH);
 const loserMouth = picture('mouth', talking(), MOUTH);
-const startScene = group(
+const startScene = node(
   'startScene',
   { active: false },
   picture('tent', tent()),
@@ -168,7 +168,7 @@ const startScene = group(
   ].map(([x, y, colour], i) => picture(`missed${i}`, hoop(colour as string), at(x as number, y as number))),
   picture('shadow1', shadow(210), at(-204, -338)),
   picture('shadow2', shadow(260), at(200, -338)),
-  group(
+  node(
     'clown',
     at(-204, -106, { scale: 1.32 }),
     breathing(),
@@ -179,7 +179,7 @@ const startScene = group(
     picture('ring3', hoop('#ffb020'), at(-6, 128, { angle: 12 })),
   ),
   // The first child before the result has been read out, the second one after it.
-  group(
+  node(
     'princess',
     at(200, -106, { scale: 1.32 }),
     picture('proud', standing('smug', 'handsOnHips'), {}, breathing(), loserMouth),
@@ -189,7 +189,7 @@ const startScene = group(
 
 // --- endings ------------------------------------------------------------------------------------------------------------------------------
 
-const end = group(
+const end = node(
   'end',
   { active: false },
   ...confettiRain(),
@@ -199,7 +199,7 @@ const end = group(
 );
 
 const { sole, toes } = clownSock();
-const lost = group(
+const lost = node(
   'lost',
   { active: false },
   picture('tent', tent()),
@@ -207,7 +207,7 @@ const lost = group(
   picture('victim', clown.whole('crying', 'cheering'), at(-70, 70, { scale: 1.2 }), forever(0.4, { angle: [-5, 5, -5] })),
   picture('board', footrest(), at(-70, -148)),
   ...[-1, 1].map((side) =>
-    group(
+    node(
       `foot${side}`,
       at(-70 + side * 88, -172, { scaleX: side }),
       forever(0.4, { angle: [-14, 14, -14] }),
@@ -220,7 +220,7 @@ const lost = group(
   picture('sparkle', sparkleMark(70), at(300, 110), beating()),
 );
 
-const roleNode = group('roleNode', {}, princess);
+const roleNode = node('roleNode', {}, princess);
 const feet = node('feet', at(0, -172, { width: 330, height: 190 }));
 
 export default template('516_lv_52', lv516_52_LevelCtrl, {
@@ -261,3 +261,5 @@ export default template('516_lv_52', lv516_52_LevelCtrl, {
     mouths: [mouth, jesterMouth, loserMouth],
   },
 });
+
+export { help } from './help';

@@ -6,7 +6,7 @@ import { nameTag, shadow } from '../../art/shapes';
 import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv516_53_LevelCtrl } from './lv516_53_LevelCtrl';
@@ -41,8 +41,8 @@ const role = node(
   at(0, -466, { width: 230, height: 370, anchorY: 0 }),
   picture('shadow', shadow(210)),
   picture('tail', art.tail, ON_SOLES),
-  group('head', ON_SOLES, faces),
-  group(
+  node('head', ON_SOLES, faces),
+  node(
     'role',
     ON_SOLES,
     picture('pose0', heaviest, {}, bites, food1, food2),
@@ -63,11 +63,11 @@ const dream = choice(
 
 const speaking = (mouth: Picture): NodeDef => picture('mouth', mouth, { active: false });
 
-const trainer = group(
+const trainer = node(
   'trainer',
   at(-284, -20, { scale: 0.86 }),
   picture('body', art.trainer),
-  group(
+  node(
     'face',
     {},
     picture('pleased', art.trainerFaces.pleased, { active: false }),
@@ -77,7 +77,7 @@ const trainer = group(
 );
 
 const sign = (picked: Picture, words: string): NodeDef =>
-  group('sign', {}, picture('icon', picked, at(0, 14)), outlined('words', words, 40, at(0, -58)));
+  node('sign', {}, picture('icon', picked, at(0, 14)), outlined('words', words, 40, at(0, -58)));
 const station = (name: string, x: number, colour: string): NodeDef =>
   picture(
     name,
@@ -98,7 +98,7 @@ const station = (name: string, x: number, colour: string): NodeDef =>
       sign(icon('hot-springs', 92), '桑拿'),
     ),
   );
-const plate = group('plate', { active: false }, station('item1', -170, '#ff8a2c'), station('item2', 170, '#3a63d8'));
+const plate = node('plate', { active: false }, station('item1', -170, '#ff8a2c'), station('item2', 170, '#3a63d8'));
 
 const led = (name: string, words: string, size: number, place = {}) => text(name, words, size, { color: 0xffa53c, ...place }, { maxWidth: 216 });
 const weightcountui = picture('weightcountui', art.scoreboard(), at(0, 405), led('count', '700斤', 58, at(0, 1)));
@@ -108,13 +108,13 @@ const gatesLeft = picture('gatesLeft', nameTag(180, 46), at(262, 214), text('lef
 const bad = 0xff8a7a;
 const good = 0x9ff07a;
 const falling = (name: string, shown: Picture, worth: number): NodeDef =>
-  group(
+  node(
     name,
     {},
     picture('thing', shown, {}, forever(1.4, { angle: [-14, 14, -14] })),
     outlined('worth', `${worth > 0 ? '+' : ''}${worth}`, 32, at(0, -56, { color: worth > 0 ? bad : good })),
   );
-const temp = group(
+const temp = node(
   'temp',
   { active: false },
   falling('hanbao', icon('hamburger', 90), 20),
@@ -124,7 +124,7 @@ const temp = group(
   falling('yaling', art.weight(), -10),
 );
 
-const startScene = group(
+const startScene = node(
   'startScene',
   { active: false },
   picture('entrance', art.entrance()),
@@ -139,10 +139,10 @@ const startScene = group(
   picture('trainer', art.trainerTalking, at(168, -200, { scale: 1.05 }), speaking(art.trainersMouth)),
 );
 
-const end = group(
+const end = node(
   'end',
   { active: false },
-  group(
+  node(
     'won',
     { active: false },
     picture('hall', art.hall()),
@@ -153,7 +153,7 @@ const end = group(
     picture('sparkle', sparkleMark(110), at(30, -110), beating()),
     ...confettiRain(),
   ),
-  group(
+  node(
     'lost',
     { active: false },
     picture('shop', art.chickenShop()),
@@ -161,11 +161,11 @@ const end = group(
     picture('host', art.host, at(220, -120), speaking(art.hostsMouth)),
     picture('buckets', art.buckets(), at(-270, -170)),
     picture('bench', art.bench(), at(-40, -440)),
-    group('role', at(-40, -426)),
+    node('role', at(-40, -426)),
   ),
 );
 
-const dropNode = group('dropNode', at(0, 450));
+const dropNode = node('dropNode', at(0, 450));
 const hoops = [-160, 0, 160].map((x, i) => picture(`hoop${i}`, art.hoop(), at(x, 352)));
 
 export default template('516_lv_53', lv516_53_LevelCtrl, {
@@ -183,7 +183,7 @@ export default template('516_lv_53', lv516_53_LevelCtrl, {
     picture('hall', art.hall()),
     dream,
     trainer,
-    group('gates', at(0, 150), plate),
+    node('gates', at(0, 150), plate),
     role,
     dropNode,
     ...hoops,
@@ -195,3 +195,5 @@ export default template('516_lv_53', lv516_53_LevelCtrl, {
   ],
   props: { role, dropNode, dream, trainer, plate, temp, startScene, end, weightcountui, gatesLeft },
 });
+
+export { help } from './help';

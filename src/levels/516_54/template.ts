@@ -4,10 +4,10 @@ import { icon } from '../../art/icon';
 import { picture, text } from '../../art/nodes';
 import { nameTag, shadow } from '../../art/shapes';
 import { breathing, confettiRain } from '../../art/things/moving';
-import { at, type NodeDef, type Picture } from '../../engine';
+import { at, type NodeDef, node, type Picture } from '../../engine';
 import { speechBubble } from '../toolkit/bubbles';
 import { template } from '../toolkit/frame';
-import { choice, group, swipeScene } from '../toolkit/scene';
+import { choice, swipeScene } from '../toolkit/scene';
 import { brides, grooms, hall, host, hostSpeaks, inHand, outfits, platform, trays } from './art';
 import { lines } from './lines';
 import { lv516_54_LevelCtrl } from './lv516_54_LevelCtrl';
@@ -19,7 +19,7 @@ const faces = (mood: 'happy' | 'angry' | 'crying') => [...outfits.makeup.map((lo
 
 const bride = (k: 0 | 1, name: string, caption: string, colour: string, x: number): NodeDef => {
   const hand = brides[k].handAt('modelling', 'right');
-  return group(
+  return node(
     name,
     at(x, 0),
     picture('shadow', shadow(190), at(0, -236)),
@@ -72,11 +72,11 @@ const groomAt = (k: 0 | 1, x: number): NodeDef =>
     picture('proud', grooms[k].whole('happy', 'handOnHeart'), {}, breathing(), mouth(grooms[k].mouth())),
   );
 const side = (name: string, k: 0 | 1, x: number): NodeDef =>
-  group(name, at(x, 0), groomAt(k, -x * 0.58), group('role', at(x * 0.35, -150, { scale: 0.82 })));
+  node(name, at(x, 0), groomAt(k, -x * 0.58), node('role', at(x * 0.35, -150, { scale: 0.82 })));
 
 const guest = man.with({ hair: 'bowl', clothes: 'shirt', colour: '#7fbf8f', second: '#46557a' });
 const GUEST = at(0, -350, { scale: 0.76 });
-const end = group(
+const end = node(
   'end',
   { active: false },
   picture('hall', hall(false)),
@@ -87,7 +87,7 @@ const end = group(
     {},
     1,
     picture('filming', guest.whole('happy', 'holding'), GUEST, breathing(), picture('camera', icon('camera-with-flash', 110), at(0, -42))),
-    group(
+    node(
       'broke',
       {},
       ...confettiRain(),
@@ -113,7 +113,7 @@ export default template('516_lv_54', lv516_54_LevelCtrl, {
     picture('platform', platform(), at(0, -55)),
     master,
     remark,
-    group('rolesNode', at(0, -180, { scale: 0.85 }), role, role2),
+    node('rolesNode', at(0, -180, { scale: 0.85 }), role, role2),
     dropNode,
     TouchNode,
     end,
@@ -130,3 +130,5 @@ export default template('516_lv_54', lv516_54_LevelCtrl, {
     skin_2,
   },
 });
+
+export { help } from './help';

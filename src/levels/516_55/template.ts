@@ -7,9 +7,9 @@ import { livingRoom } from '../../art/places/home';
 import { nameTag, shadow } from '../../art/shapes';
 import { suitcase } from '../../art/things/boxes';
 import { beating, breathing, confettiRain } from '../../art/things/moving';
-import { at, type Place } from '../../engine';
+import { at, node, type Place } from '../../engine';
 import { template } from '../toolkit/frame';
-import { choice, group, swipeScene } from '../toolkit/scene';
+import { choice, swipeScene } from '../toolkit/scene';
 import { boudoir, choices, doomedWall, flowerWall, husband, outfits, penitent, registry, rival, weddingPhoto, wife } from './art';
 import { lines } from './lines';
 import { lv516_55_LevelCtrl } from './lv516_55_LevelCtrl';
@@ -22,7 +22,7 @@ const body = at(0, -97, { scale: SIZE });
 /** A mood in each make-up, and without one. */
 const faces = (mood: 'happy' | 'sad') => [...outfits.make_up.map((look) => ({ ...look, mood })), { extras: [], mood }] as const;
 
-const role = group(
+const role = node(
   'role',
   at(0, -80),
   choice('wall', at(0, -88), -1, picture('flowers', flowerWall()), picture('doomed', doomedWall())),
@@ -55,9 +55,9 @@ const portrait = choice(
   ...(['smug', 'suspicious', 'shocked', 'shy', 'scared', 'sad', 'crying', 'hurt', 'happy'] as const).map((mood) => picture(mood, weddingPhoto(mood))),
 );
 const thought = text('thought', '百年好合', 30, at(0, 1), { maxWidth: 320 });
-const photo = group('photo', at(0, 385), portrait, picture('plate', nameTag(350, 46, '#ffe7a8'), at(0, -94), thought));
+const photo = node('photo', at(0, 385), portrait, picture('plate', nameTag(350, 46, '#ffe7a8'), at(0, -94), thought));
 
-const startScene = group(
+const startScene = node(
   'startScene',
   { active: false },
   picture('room', livingRoom('night')),
@@ -80,16 +80,16 @@ const startScene = group(
 
 const screen = (words: string) => text('screen', words, 34, at(0, 365, { color: 0xffb03a }), { maxWidth: 490 });
 
-const end = group(
+const end = node(
   'end',
   { active: false },
-  group(
+  node(
     'won',
     {},
     picture('office', registry()),
     screen('离婚请先取号，前面还有520人'),
-    group('role', {}),
-    group(
+    node('role', {}),
+    node(
       'role2',
       {},
       picture('shadow', shadow(210), at(170, -384)),
@@ -97,13 +97,13 @@ const end = group(
     ),
     ...confettiRain(),
   ),
-  group(
+  node(
     'lost',
     {},
     picture('office', registry()),
     screen('今日特惠：二婚登记，第二对半价'),
-    group('role', {}),
-    group(
+    node('role', {}),
+    node(
       'role2',
       {},
       picture('husband', husband.whole('dizzy', 'carrying', icon('shopping-bags', 120)), at(255, -130, { scale: 1.05 }), breathing()),
@@ -131,3 +131,5 @@ export default template('516_lv_55', lv516_55_LevelCtrl, {
     skin_2: choices.map(([, wrong]) => wrong),
   },
 });
+
+export { help } from './help';

@@ -15,7 +15,7 @@ import { fortune } from '../../art/things/wall';
 import { at, type NodeDef, node, type Picture } from '../../engine';
 import { speechBubble } from '../toolkit/bubbles';
 import { template } from '../toolkit/frame';
-import { choice, figure, group, swipeScene } from '../toolkit/scene';
+import { choice, figure, swipeScene } from '../toolkit/scene';
 import { baskets, city, daughter, farAway, father, hills, inHand, mother, noodleShop, noodles, outfits, pole, wrongThings } from './art';
 import { lines } from './lines';
 import { lv516_56_LevelCtrl } from './lv516_56_LevelCtrl';
@@ -26,7 +26,7 @@ const hand = daughter.handAt('modelling', 'right');
 /** Lies over a face of any mood while somebody speaks. */
 const speaking = (who: Person, name = 'mouth'): NodeDef => picture(name, who.mouth(), { active: false });
 
-const role = group(
+const role = node(
   'role',
   {},
   // Who takes mother along need not hit her exactly.
@@ -46,7 +46,7 @@ const role = group(
     },
     ON_SOLES,
   ),
-  group(
+  node(
     'mouths',
     ON_SOLES,
     [...outfits.head, {}].map((look, i) => speaking(daughter.with(look), `${i}`)),
@@ -92,7 +92,7 @@ const {
 const dropNode = { ...things, children: [picture('pole', pole(), at(0, 140)), ...things.children] };
 
 const little = daughter.with({ age: 'child', rearHair: 'pigtails' });
-const startScene = group(
+const startScene = node(
   'startScene',
   { active: false },
   picture('yard', yard()),
@@ -118,10 +118,10 @@ const regret = picture(
   ),
   text('words', '', 34, at(48, 24), { lineHeight: 1.3 }),
 );
-const end = group(
+const end = node(
   'end',
   { active: false },
-  group(
+  node(
     'shop',
     {},
     picture('room', noodleShop()),
@@ -141,13 +141,13 @@ const end = group(
     ),
     ...confettiRain(),
   ),
-  group(
+  node(
     'street',
     {},
     picture('street', street()),
     picture('banner', nameTag(560, 84, '#d8353a'), at(0, 350), outlined('news', '恭喜老王中奖五百万！', 42, at(0, 1))),
     picture('mother', mother.whole('angry', 'handsOnHips'), at(6, -140, { active: false, scale: 0.9 }), breathing()),
-    group('role', at(-160, -400, { scale: 1.15 })),
+    node('role', at(-160, -400, { scale: 1.15 })),
     picture(
       'father',
       father.with({ clothes: 'fur', colour: '#c9a05a', hat: 'bandage', hatColour: '#ffffff' }).whole('suspicious', 'shrugging'),
@@ -171,7 +171,7 @@ export default template('516_lv_56', lv516_56_LevelCtrl, {
     town,
     picture('hills', hills()),
     dusk,
-    group('stand', at(0, -410), role),
+    node('stand', at(0, -410), role),
     dropNode,
     TouchNode,
     momNode,
@@ -181,3 +181,5 @@ export default template('516_lv_56', lv516_56_LevelCtrl, {
   ],
   props: { role, TouchNode, dropNode, end, startScene, momNode, call, city: town, dusk, skin_spleft, skin_spright },
 });
+
+export { help } from './help';

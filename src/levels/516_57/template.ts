@@ -9,7 +9,7 @@ import { at, Clips, component, type NodeDef, node, type Picture, type Place } fr
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv516_57_LevelCtrl } from './lv516_57_LevelCtrl';
@@ -34,21 +34,21 @@ const role = node(
   node('rect', { width: 150, height: 350, anchorY: 0 }),
 );
 
-const mother = group(
+const mother = node(
   'mother',
   at(258, -176, { scale: 0.86 }),
   choice('looks', ON_SOLES, 0, ...art.mothers.map((look, i) => picture(`look${i}`, look, {}, breathing()))),
   picture('anger', angerMark(96), at(-78, 320, { active: false }), beating()),
 );
 
-const rival = group(
+const rival = node(
   'rival',
   at(-268, 182, { scale: 0.62 }),
   picture('body', art.rival),
   choice('face', {}, -1, ...art.rivalFaces.map((face, i) => picture(`face${i}`, face))),
 );
 
-const shop = (sign: NodeDef, words: string): NodeDef => group('shop', {}, sign, outlined('words', words, 40, at(0, -58)));
+const shop = (sign: NodeDef, words: string): NodeDef => node('shop', {}, sign, outlined('words', words, 40, at(0, -58)));
 const gate = (name: string, x: number, colour: string): NodeDef =>
   picture(
     name,
@@ -66,7 +66,7 @@ const gate = (name: string, x: number, colour: string): NodeDef =>
       shop(picture('sign', icon('television', 92)), '追剧'),
     ),
   );
-const plate = group('plate', { active: false }, gate('item1', -170, '#3fa88a'), gate('item2', 170, '#e8708f'));
+const plate = node('plate', { active: false }, gate('item1', -170, '#3fa88a'), gate('item2', 170, '#e8708f'));
 
 const weightcountui = picture(
   'weightcountui',
@@ -76,11 +76,11 @@ const weightcountui = picture(
   text('goal', '少于250分就输', 23, at(0, -35)),
 );
 
-const temp = group(
+const temp = node(
   'temp',
   { active: false },
-  group('shu', {}, picture('book', art.book(), {}, forever(1.4, { angle: [-12, 12, -12] })), outlined('worth', '+20', 30, at(0, -52))),
-  group('shouji', {}, picture('phone', art.phone(), {}, forever(0.5, { angle: [-8, 8, -8] })), outlined('worth', '-20', 30, at(0, -64))),
+  node('shu', {}, picture('book', art.book(), {}, forever(1.4, { angle: [-12, 12, -12] })), outlined('worth', '+20', 30, at(0, -52))),
+  node('shouji', {}, picture('phone', art.phone(), {}, forever(0.5, { angle: [-8, 8, -8] })), outlined('worth', '-20', 30, at(0, -64))),
 );
 
 const petals = Array.from({ length: 9 }, (_, i) =>
@@ -116,11 +116,11 @@ const thrown = component(Clips, {
   ],
 });
 
-const end = group(
+const end = node(
   'end',
   { active: false },
-  group('home', { active: false }, thrown, picture('doorstep', art.doorstep()), mum, culprit, bag, bang),
-  group(
+  node('home', { active: false }, thrown, picture('doorstep', art.doorstep()), mum, culprit, bag, bang),
+  node(
     'won',
     { active: false },
     picture('dinner', art.dinner()),
@@ -131,8 +131,8 @@ const end = group(
   ),
 );
 
-const startScene = group('startScene', { active: false });
-const dropNode = group('dropNode', at(0, 450));
+const startScene = node('startScene', { active: false });
+const dropNode = node('dropNode', at(0, 450));
 
 export default template('516_lv_57', lv516_57_LevelCtrl, {
   lines,
@@ -149,7 +149,7 @@ export default template('516_lv_57', lv516_57_LevelCtrl, {
     picture('branch', art.branch(), at(-250, 96)),
     rival,
     picture('tag', nameTag(188, 40, '#ffffff'), at(-262, 44), text('name', '别人家的孩子', 25, at(0, 1))),
-    group('gates', at(0, 300), plate),
+    node('gates', at(0, 300), plate),
     role,
     dropNode,
     picture('crown', art.crown(), at(0, 530)),
@@ -160,3 +160,5 @@ export default template('516_lv_57', lv516_57_LevelCtrl, {
   ],
   props: { role, dropNode, mother, rival, plate, temp, startScene, end, weightcountui },
 });
+
+export { help } from './help';

@@ -8,7 +8,7 @@ import { at, Clips, component, type NodeDef, node } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { alley, bottle, bowlAt, chute, crying, darkAlley, gate, meals, palace, parents, poses, rival, sonSpeaks, tubs, worried } from './art';
 import { lines } from './lines';
 import { lv516_58_LevelCtrl } from './lv516_58_LevelCtrl';
@@ -60,7 +60,7 @@ const role_bb = parent(
 const role_mm = parent('mm', 272, []);
 
 const words = () => outlined('lbl', '', 56, at(0, 152));
-const plate = group(
+const plate = node(
   'plate',
   { active: false },
   picture('item1', gate('#4f9dde'), at(-170, 85), words()),
@@ -72,15 +72,15 @@ const weightcountui = picture('weightcountui', chute(), at(0, 408), count, pictu
 
 const gatesLeft = picture('gatesLeft', nameTag(180, 46), at(0, 316), text('left', '还剩5道门', 30, at(0, 1)));
 
-const temp = group('temp', { active: false }, group('pinzi', {}, picture('bottle', bottle().sized(46), {}, forever(1.4, { angle: [-14, 14, -14] }))));
+const temp = node('temp', { active: false }, node('pinzi', {}, picture('bottle', bottle().sized(46), {}, forever(1.4, { angle: [-14, 14, -14] }))));
 
-const dropNode = group('dropNode', at(0, 450));
+const dropNode = node('dropNode', at(0, 450));
 
-const end = group(
+const end = node(
   'end',
   { active: false },
-  group('won', { active: false }, picture('palace', palace()), ...confettiRain()),
-  group('lost', {}, picture('alley', darkAlley()), picture('rival', rival(), at(0, 90), breathing())),
+  node('won', { active: false }, picture('palace', palace()), ...confettiRain()),
+  node('lost', {}, picture('alley', darkAlley()), picture('rival', rival(), at(0, 90), breathing())),
 );
 
 export default template('516_lv_58', lv516_58_LevelCtrl, {
@@ -96,7 +96,7 @@ export default template('516_lv_58', lv516_58_LevelCtrl, {
     end,
     role_bb,
     role_mm,
-    group('gates', at(0, 300), plate),
+    node('gates', at(0, 300), plate),
     role,
     dropNode,
     weightcountui,
@@ -105,3 +105,5 @@ export default template('516_lv_58', lv516_58_LevelCtrl, {
   ],
   props: { role, dropNode, role_bb, role_mm, plate, temp, end, weightcountui, gatesLeft },
 });
+
+export { help } from './help';

@@ -8,10 +8,10 @@ import { beating, breathing, confettiRain, forever } from '../../art/things/movi
 import { balloons, lantern } from '../../art/things/party';
 import { loudspeaker } from '../../art/things/stage';
 import { megaphone } from '../../art/things/sundries';
-import { at, Clips, component, type NodeDef, type Place } from '../../engine';
+import { at, Clips, component, type NodeDef, node, type Place } from '../../engine';
 import { moodsIn } from '../toolkit/families/DressCtrl';
 import { template } from '../toolkit/frame';
-import { choice, group, swipeScene } from '../toolkit/scene';
+import { choice, swipeScene } from '../toolkit/scene';
 import {
   cemetery,
   directorOf,
@@ -33,7 +33,7 @@ import {
 import { banner as bannerWords, lines, news, taunts } from './lines';
 import { lv516_59_LevelCtrl } from './lv516_59_LevelCtrl';
 
-const role = group(
+const role = node(
   'role',
   at(0, -80),
   picture('shadow', shadow(185), at(0, -328)),
@@ -66,7 +66,7 @@ const { TouchNode, dropNode, guide } = swipeScene({
 
 const character = (festive: boolean, word: string): NodeDef =>
   picture(festive ? 'festive' : 'proper', tile(festive), {}, text('word', word, 44, at(0, 2, { color: festive ? 0xffe07a : 0x2b2633 })));
-const banner = group(
+const banner = node(
   'banner',
   {},
   [...bannerWords[0]].map((word, i) =>
@@ -74,7 +74,7 @@ const banner = group(
   ),
 );
 
-const guests = group(
+const guests = node(
   'guests',
   {},
   women.map(({ sad, festive }, i) =>
@@ -91,15 +91,15 @@ const guests = group(
 
 const waiting = { active: false } as const;
 /** One thing for each round, and last the portrait that they are hung around. */
-const party = group(
+const party = node(
   'party',
   {},
-  group('lanterns', waiting, ...[-322, 322].map((x) => picture('lantern', lantern(70), at(x, 368), forever(2, { angle: [-6, 6, -6] })))),
+  node('lanterns', waiting, ...[-322, 322].map((x) => picture('lantern', lantern(70), at(x, 368), forever(2, { angle: [-6, 6, -6] })))),
   picture('ball', icon('mirror-ball', 74), at(-138, 344, waiting), forever(1.4, { angle: [-10, 10, -10] })),
   picture('rainbow', rainbow(), at(0, 300, { ...waiting, z: -2 })),
   picture('painted', paintedPortrait(), at(-66, 326, waiting)),
   picture('glasses', icon('sunglasses', 66), at(-66, 328, waiting)),
-  group(
+  node(
     'music',
     waiting,
     ...[-326, 304].map((x) =>
@@ -118,7 +118,7 @@ const party = group(
 );
 const coffin = picture('coffin', openCoffin(), at(0, GRAVE - 16, { anchorY: 0 }));
 const snore = picture('snore', sleepMark(64), at(70, 320, waiting), beating());
-const crow = group(
+const crow = node(
   'crow',
   at(0, 52, waiting),
   picture('bird', icon('blackbird', 104), {}, forever(0.5, { y: [0, 12, 0] })),
@@ -126,7 +126,7 @@ const crow = group(
 );
 
 const SIZE = 1.25;
-const startScene = group(
+const startScene = node(
   'startScene',
   waiting,
   picture('room', livingRoom()),
@@ -152,7 +152,7 @@ const startScene = group(
 const around: readonly Place[] = [at(-282, 105, { scale: 0.8 }), at(-164, 105, { scale: 0.8 }), at(286, 185, { scale: 0.72 })];
 /** It was a film all along, and he in the coffin gets his lunch. */
 const set = (name: string, won: boolean, ...more: NodeDef[]): NodeDef =>
-  group(
+  node(
     name,
     {},
     picture('cemetery', cemetery()),
@@ -170,7 +170,7 @@ const set = (name: string, won: boolean, ...more: NodeDef[]): NodeDef =>
     ),
     picture('dead', ex.whole(won ? 'delighted' : 'bored', 'holding', icon('bento-box', 110)), at(34, 160, { scale: 0.86 }), breathing()),
     picture('coffin', openCoffin(), at(34, -30, { anchorY: 0, scale: 1.1 })),
-    group('roleNode', at(-170, -80)),
+    node('roleNode', at(-170, -80)),
     picture('camera', filmCamera(), at(20, -290)),
     picture('slate', nameTag(470, 54, '#2b2633'), at(0, -452), text('film', '正在拍电影：《前任的葬礼》', 30, at(0, 1, { color: 0xffffff }))),
     choice(
@@ -189,7 +189,7 @@ const set = (name: string, won: boolean, ...more: NodeDef[]): NodeDef =>
     ...more,
   );
 
-const end = group('end', waiting, set('won', true, ...confettiRain()), set('lost', false));
+const end = node('end', waiting, set('won', true, ...confettiRain()), set('lost', false));
 
 export default template('516_lv_59', lv516_59_LevelCtrl, {
   lines: [...Object.values(lines), ...taunts],
@@ -229,3 +229,5 @@ export default template('516_lv_59', lv516_59_LevelCtrl, {
     skin_2,
   },
 });
+
+export { help } from './help';

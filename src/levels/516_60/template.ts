@@ -4,7 +4,7 @@ import { nameTag, shadow } from '../../art/shapes';
 import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { template } from '../toolkit/frame';
-import { choice, group, hidden, swipeScene } from '../toolkit/scene';
+import { choice, hidden, swipeScene } from '../toolkit/scene';
 import {
   dressed,
   dried,
@@ -41,11 +41,11 @@ import { lv516_60_LevelCtrl } from './lv516_60_LevelCtrl';
 /** She stamps her foot at what she is offered. */
 const stamping = () => component(Clips, { clips: [{ name: 'stamp', length: 0.6, tracks: [{ key: 'x', values: [0, -12, 12, -12, 12, 0] }] }] });
 
-const role = group(
+const role = node(
   'role',
   at(0, -80),
   picture('shadow', shadow(180), at(0, -322)),
-  group(
+  node(
     'role',
     at(0, -110, { scale: 1.15 }),
     picture('beau', youngMan.whole('winking', 'offering'), { active: false }),
@@ -64,7 +64,7 @@ const role = group(
     ),
     mouths().map((mouth, i) => hidden(picture(`mouth${i}`, mouth))),
     picture('illness', fever(), at(0, 82)),
-    group('item', {}),
+    node('item', {}),
   ),
 );
 
@@ -77,7 +77,7 @@ const offered = (name: string, x: number): NodeDef =>
     text('price', '', 28, at(0, -101, { color: 0xc8207a }), { maxWidth: 150 }),
   );
 const { TouchNode, guide } = swipeScene({ item1: node('item1', {}), item2: node('item2', {}), hint: '快选！左右滑动，别替奶奶省钱' });
-const dropNode = group(
+const dropNode = node(
   'dropNode',
   { opacity: 0 },
   ...[-180, 180].map((x, i) => picture(`tag${i}`, tag(), at(x, 0))),
@@ -97,7 +97,7 @@ const yard = (): NodeDef[] => [
   picture('ground', ground(), at(0, -150, { anchorY: 1 })),
 ];
 
-const startScene = group(
+const startScene = node(
   'startScene',
   { active: false },
   ...yard(),
@@ -119,11 +119,11 @@ const end = choice(
   'end',
   { active: false },
   -1,
-  group(
+  node(
     'sea',
     {},
     picture('sea', sea()),
-    group(
+    node(
       'yacht',
       at(0, -60),
       forever(3, { y: [0, 14, 0], angle: [-1, 1, -1] }),
@@ -138,7 +138,7 @@ const end = choice(
     picture('music', musicMark(80, '#ffd23e'), at(95, 230), beating()),
     ...confettiRain(),
   ),
-  group(
+  node(
     'home',
     {},
     ...yard(),
@@ -183,3 +183,5 @@ export default template('516_lv_60', lv516_60_LevelCtrl, {
     skin_2: goods.map(([, wrong]) => wrong.fitted(112)),
   },
 });
+
+export { help } from './help';

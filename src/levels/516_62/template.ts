@@ -3,9 +3,9 @@ import { labelOf, picture, text } from '../../art/nodes';
 import { nameTag, shadow } from '../../art/shapes';
 import { suitcase } from '../../art/things/boxes';
 import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
-import { at, type NodeDef, type Picture } from '../../engine';
+import { at, type NodeDef, node, type Picture } from '../../engine';
 import { template } from '../toolkit/frame';
-import { choice, group, swipeScene } from '../toolkit/scene';
+import { choice, swipeScene } from '../toolkit/scene';
 import { bodies, bowls, choices, city, graduate, hatOn, head, herself, loudspeaker, outcomes, page, school, sty, valley } from './art';
 import { blames, lines } from './lines';
 import { lv516_62_LevelCtrl, rounds } from './lv516_62_LevelCtrl';
@@ -14,11 +14,11 @@ import { lv516_62_LevelCtrl, rounds } from './lv516_62_LevelCtrl';
 const mouth = () => picture('mouth', herself.mouth(), { active: false });
 
 const SIZE = 1.15;
-const role = group(
+const role = node(
   'role',
   at(0, -80),
   picture('shadow', shadow(180), at(0, -326)),
-  group(
+  node(
     'role',
     at(0, -110, { scale: SIZE }),
     choice('boby', {}, 0, ...bodies().map((shown, i) => picture(`pose${i}`, shown))),
@@ -52,7 +52,7 @@ const titleNode = picture('titleNode', nameTag(420, 62, '#fff3c4'), at(0, 415, {
 const announcement = text('news', '喂喂喂，试音，试音', 28, at(0, 1), { maxWidth: 450 });
 const speaker = picture('loudspeaker', loudspeaker(), at(-285, 334));
 
-const seasons = group('seasons', {}, ...rounds.map((_, i) => picture(`year${i}`, valley(i), { active: i === 0 })));
+const seasons = node('seasons', {}, ...rounds.map((_, i) => picture(`year${i}`, valley(i), { active: i === 0 })));
 const schools = choice('school', at(-190, 42), 0, ...[0, 1, 2, 3, 4, 4].map((better, i) => picture(`school${i}`, school(better).sized(330))));
 const beside = choice(
   'outcomes',
@@ -65,7 +65,7 @@ const end = choice(
   'end',
   { active: false },
   -1,
-  group(
+  node(
     'out',
     {},
     picture('city', city()),
@@ -78,14 +78,14 @@ const end = choice(
     picture('heart', heartMark(80), at(-10, 20), beating()),
     ...confettiRain(),
   ),
-  group(
+  node(
     'stuck',
     {},
     picture('sty', sty()),
     picture('speaker', loudspeaker(), at(-285, 334)),
     picture('plate', nameTag(480, 56, '#ffffff'), at(40, 334), text('news', '喜报：隔壁的羊考上大学了', 30, at(0, 1))),
     picture('goat', graduate(), at(205, -290), forever(1.4, { angle: [-2, 2, -2] })),
-    group('roleNode', at(-60, -60)),
+    node('roleNode', at(-60, -60)),
   ),
 );
 
@@ -123,3 +123,5 @@ export default template('516_lv_62', lv516_62_LevelCtrl, {
     skin_2: choices.map(([, wrong]) => page(wrong)),
   },
 });
+
+export { help } from './help';

@@ -15,7 +15,7 @@ import { Blocker } from '../../script/layer/kit';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, figure, group, shelf } from '../toolkit/scene';
+import { choice, figure, shelf } from '../toolkit/scene';
 import {
   aunt,
   bagBack,
@@ -76,7 +76,7 @@ const role = figure(
   ),
   node('hand', { ...heiress.handAt('holding') }),
 );
-const heir = group('heiress', at(0, -40, { scale: 1.1 }), picture('shadow', shadow(180), at(0, -184)), role);
+const heir = node('heiress', at(0, -40, { scale: 1.1 }), picture('shadow', shadow(180), at(0, -184)), role);
 
 const sister = (name: string, i: 0 | 1, x: number): NodeDef =>
   choice(
@@ -106,27 +106,27 @@ const boby = choice(
 
 const outfit = (name: string, shown: Picture, x: number): NodeDef =>
   picture(name, card(200, 300), at(x, -10), picture('hanger', icon('hook', 54), at(0, 108)), picture('clothes', shown, at(0, -16)));
-const startScene = group(
+const startScene = node(
   'startScene',
   {},
   backdrop('bedroom', bedroom()),
-  group(
+  node(
     'BtnNode',
     waiting,
     outlined('gudiehint1', '选一身衣服，去参加葬礼', 38, at(0, -300)),
-    group('outfits', {}, outfit('solemn', clothesAlone(heiress.look, 180), -238), outfit('festive', clothesAlone(festive.look, 200), 238)),
+    node('outfits', {}, outfit('solemn', clothesAlone(heiress.look, 180), -238), outfit('festive', clothesAlone(festive.look, 200), 238)),
   ),
 );
 
 const flicker = { times: [0, 0.19, 0.2, 0.4] } as const;
-const lightning = group(
+const lightning = node(
   'lightning',
   waiting,
   picture('bolt0', bolt(), at(-120, 250), forever(0.4, { scaleY: [-1, -1, 1, 1] }, flicker)),
   picture('bolt1', bolt(), at(120, 250), forever(0.4, { scaleY: [-1, -1, 1, 1], angle: [15, 15, 0, 0] }, flicker)),
 );
 
-const recordNode = group(
+const recordNode = node(
   'recordNode',
   at(800, -300),
   picture('notary', notary.whole('calm', 'pointingLeft'), at(240, 40, { scale: 0.95 })),
@@ -154,7 +154,7 @@ const { items, cards } = shelf(
 const [tragedy, jokes, pepper, ointment, onion, photo] = items as [NodeDef, NodeDef, NodeDef, NodeDef, NodeDef, NodeDef];
 
 const lid = picture('lid', lidOfBin(), at(292, -162), node('TouchNode', { y: -50, width: 130, height: 150 }));
-const badsmell = group(
+const badsmell = node(
   'badsmell',
   at(292, -100, waiting),
   component(Clips, {
@@ -201,7 +201,7 @@ const phone = picture(
 
 const flood = picture('flood', sea(), at(0, -900, { anchorY: 1 }));
 const { progress, bar } = progressBar(at(-190, 400), { width: 150, of: 8 });
-const things = group(
+const things = node(
   'things',
   waiting,
   picture('bin', openBin(), at(292, -226)),
@@ -224,7 +224,7 @@ const things = group(
 const couplet = (name: string, words: string, x: number): NodeDef =>
   picture(name, field(50, 236, '#fffdf6', 4), at(x, 300), text('words', [...words].join('\n'), 27, at(0, 0, { color: 0x2b2633 })));
 
-const triumph = group(
+const triumph = node(
   'triumph',
   waiting,
   picture('winking', portrait('winking'), at(0, 384)),
@@ -243,7 +243,7 @@ const triumph = group(
   ...confettiRain(),
 );
 
-const end = group(
+const end = node(
   'end',
   waiting,
   picture('outside', outside()),
@@ -299,3 +299,5 @@ export default template('516_lv_63', lv516_63_LevelCtrl, {
     end,
   },
 });
+
+export { help } from './help';

@@ -7,11 +7,11 @@ import { bubble, nameTag, shadow } from '../../art/shapes';
 import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
 import { progressBar } from '../../art/things/progress';
 import { handcuffs, megaphone } from '../../art/things/sundries';
-import { at, Clips, type ComponentDef, component, type DefOf, type NodeDef, type Picture, type Place, type Track } from '../../engine';
+import { at, Clips, type ComponentDef, component, type DefOf, type NodeDef, node, type Picture, type Place, type Track } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, group, swipeScene } from '../toolkit/scene';
+import { choice, swipeScene } from '../toolkit/scene';
 import {
   air,
   belly,
@@ -71,10 +71,10 @@ const itemlist2 = choice(
 const stomach = picture('stomach', belly(), at(0, -78, { active: false }), once(0.8, { key: 'scale', values: [0.3, 0.8, 0.7, 1.1, 1.35] }));
 const bubbles = picture('bubble', air(), at(-70, 110, { active: false }), forever(1.1, { y: [0, 70], opacity: [255, 0] }));
 const herLooks = choice('looks', {}, 0, ...looks().map((shown, i) => picture(`look${i}`, shown)));
-const body = group(
+const body = node(
   'role',
   at(0, -190),
-  group(
+  node(
     'swaying',
     {},
     forever(3, { angle: [-2, 2, -2], y: [0, 8, 0] }),
@@ -86,7 +86,7 @@ const body = group(
     bubbles,
   ),
 );
-const water = group(
+const water = node(
   'water',
   at(0, SURFACE + 80, { active: false }),
   picture('waterline', waterline(), at(0, -120)),
@@ -95,7 +95,7 @@ const water = group(
 );
 const attacker = picture('attacker', shark(), at(190, -190, { active: false }), forever(0.8, { x: [0, -26, 0] }));
 const lightning = picture('lightning', struck(), at(0, -180, { active: false, scale: 0.9 }), forever(0.16, { x: [-7, 7, -7] }));
-const role = group('roleNode', at(0, -80), attacker, body, water, lightning);
+const role = node('roleNode', at(0, -80), attacker, body, water, lightning);
 
 /** Lies over a face of any mood while somebody speaks. */
 const speaking = (who: Person, size?: number): NodeDef => picture('mouth', size ? who.mouth().sized(size) : who.mouth(), { active: false });
@@ -119,7 +119,7 @@ const rods = [
   picture('rod', rod(icon('bubble-tea')), at(-258, SURFACE + 4), forever(2.6, { angle: [0, 2, 0] })),
   picture('rod2', rod(icon('lipstick')), at(258, SURFACE + 4, { scaleX: -1 }), forever(2.2, { angle: [0, -2, 0] })),
 ];
-const officer = group(
+const officer = node(
   'officer',
   at(0, SURFACE + 118, { active: false }),
   picture('police', policeman.whole('angry', 'carrying', megaphone(70)).sized(190), {}, breathing(), speaking(policeman, 190)),
@@ -131,14 +131,14 @@ const option = (name: string, x: number): NodeDef =>
 const { TouchNode, dropNode, guide } = swipeScene({ item1: option('item1', -180), item2: option('item2', 180), hint: '左右滑动，找能喘气的东西' });
 
 const { progress, bar } = progressBar(at(30, 0), { width: 240 });
-const lungs = group('lungs', at(0, -480, { active: false }), outlined('caption', '憋气', 32, at(-140, 0)), progress);
+const lungs = node('lungs', at(0, -480, { active: false }), outlined('caption', '憋气', 32, at(-140, 0)), progress);
 
 const wet = girl.with({ hair: 'parted', rearHair: 'longStraight' });
 const end = choice(
   'end',
   { active: false },
   -1,
-  group(
+  node(
     'saved',
     {},
     picture('shore', shore()),
@@ -155,7 +155,7 @@ const end = choice(
     ),
     ...confettiRain(),
   ),
-  group(
+  node(
     'caught',
     {},
     picture('shore', shore()),
@@ -213,3 +213,5 @@ export default template('516_lv_65', lv516_65_LevelCtrl, {
     skin_2: things.map(([, wrong]) => inBubble(wrong)),
   },
 });
+
+export { help } from './help';

@@ -15,7 +15,7 @@ import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { reducedBar } from '../toolkit/bars/reducedBar';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
 import * as art from './art';
 import { lines } from './lines';
@@ -87,14 +87,14 @@ const deathSpeaks = talking(art.death);
 const laughs = picture('laughs', art.death.head('happy'), unseen);
 const tool = choice('tool', at(-18, 96), 0, picture('lunch', icon('bento-box', 84)), picture('piano', art.piano(), at(0, -22, { scale: 0.9 })));
 const knock = (x: number, y: number, length: number): NodeDef =>
-  group(
+  node(
     'knock',
     at(x, y),
     forever(length, { scale: [0.6, 1.2, 0.6, 1.2, 0.6, 0.6], opacity: [0, 255, 0, 255, 0, 0] }),
     text('word', '咚', 52, { color: 0x6f4fb0 }),
   );
 const knocks = [knock(-142, 120, 1.4), knock(-132, 60, 1.5)];
-const deathNode = group(
+const deathNode = node(
   'deathNode',
   at(-245, HORIZON + 4),
   component(Clips, { clips: [{ name: 'lv516_7_death_playpiano', length: 2, tracks: [{ key: 'angle', values: [0, 6, -6, 6, -6, 6, -6, 0] }] }] }),
@@ -135,17 +135,17 @@ const storey = choice(
 );
 const inLift = (who: Person, x: number, mood: 'happy' | 'smug' | 'crying', pose: PoseName): NodeDef =>
   picture('rider', who.whole(mood, pose), at(x, 106, { scale: 0.58 }));
-const zj = group(
+const zj = node(
   'zj',
   at(LIFT, HORIZON),
-  group('envoys', unseen, inLift(blackEnvoy, -46, 'smug', 'waving'), inLift(whiteEnvoy, 46, 'happy', 'offering')),
-  group('passenger', unseen, inLift(art.grandpa, 0, 'crying', 'cheering')),
+  node('envoys', unseen, inLift(blackEnvoy, -46, 'smug', 'waving'), inLift(whiteEnvoy, 46, 'happy', 'offering')),
+  node('passenger', unseen, inLift(art.grandpa, 0, 'crying', 'cheering')),
 );
-const lyy = group(
+const lyy = node(
   'lyy',
   at(LIFT, HORIZON, unseen),
   art.dancers.map((who, i) =>
-    group(`dancer${i}`, at(i * 92 - 46, 0), forever(0.8, { angle: [-6, 6, -6] }), inLift(who, 0, 'happy', i ? 'dancing1' : 'dancing2')),
+    node(`dancer${i}`, at(i * 92 - 46, 0), forever(0.8, { angle: [-6, 6, -6] }), inLift(who, 0, 'happy', i ? 'dancing1' : 'dancing2')),
   ),
 );
 
@@ -170,7 +170,7 @@ const mood = choice(
 );
 const shocked = picture('shocked', art.grandpa.head('shocked'), unseen);
 const grandpaSpeaks = talking(art.grandpa);
-const grandpa = group(
+const grandpa = node(
   'grandpa',
   at(BED, -330),
   picture(
@@ -209,7 +209,7 @@ const vigour = text('vigour', '0%', 34, at(21, 11, { color: 0x7fe08a }));
 
 const NOTES = 9;
 const note = banknote(112);
-const target = group(
+const target = node(
   'target',
   at(-225, -430),
   Array.from({ length: NOTES }, (_, i) => {
@@ -240,11 +240,11 @@ const piano = picture('piano', art.piano(), at(45, -410, unseen));
 
 // --- how it ends -----------------------------------------------------------------------------------------------------------------------
 
-const party = group(
+const party = node(
   'party',
   unseen,
   picture('concert', art.concert(), at(40, 350, { scale: 0.9 }), outlined('title', '首演', 40, at(0, 70))),
-  group(
+  node(
     'dancer',
     at(BED, -345),
     forever(0.8, { angle: [-7, 7, -7], y: [0, 18, 0, 18, 0] }),
@@ -255,7 +255,7 @@ const party = group(
 );
 
 /** From the bottom of the lift, above the verdict. */
-const farewell = group(
+const farewell = node(
   'farewell',
   unseen,
   picture('letter', card(400, 130), at(-36, 262, { angle: -3 }), text('words', '爷爷来信：\n坐过站了，快来接我！', 34, {}, { maxWidth: 370 })),
@@ -327,3 +327,5 @@ export default template('516_lv_7', lv516_7_LevelCtrl, {
     farewell,
   },
 });
+
+export { help } from './help';

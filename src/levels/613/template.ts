@@ -9,7 +9,6 @@ import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
 import * as art from './art';
 import { lines } from './lines';
@@ -62,7 +61,7 @@ const father = item(2, at(156, 60), [110, 190, 106], picture('idle', art.fatherS
 /** All of him is behind it. */
 const newspaper = picture('newspaper', art.newspaper(), at(156, 196, { scale: 0.8 }), node('rect', { y: -40, width: 210, height: 250 }));
 
-const boy = group(
+const boy = node(
   'boy',
   at(-96, -290),
   picture('idle', art.boy.whole('scared', 'shrugging'), { ...FEET, scale: 0.7 }, speaking(art.boy)),
@@ -131,7 +130,7 @@ const dog = item(
   ),
 );
 
-const parrot = group(
+const parrot = node(
   'perch',
   at(292, 262),
   node('rect', { width: 90, height: 100 }),
@@ -141,7 +140,7 @@ const parrot = group(
 
 // --- the homework -----------------------------------------------------------------------------------------------------
 
-const target = group(
+const target = node(
   'target',
   at(-60, -404),
   Array.from({ length: 10 }, (_, i) =>
@@ -157,7 +156,7 @@ const target = group(
 
 // --- what comes of it -------------------------------------------------------------------------------------------------
 
-const call = group(
+const call = node(
   'call',
   at(188, -70, { ...unseen, scale: 0.72 }),
   picture(
@@ -170,7 +169,7 @@ const call = group(
     text('asks', '十张作业，\n一张没交？', 56, at(0, -130, { color: 0xffffff })),
   ),
 );
-const caught = group(
+const caught = node(
   'caught',
   unseen,
   picture('night', art.night()),
@@ -234,3 +233,5 @@ export default template('lv_613', lv613_LevelCtrl, {
     caught,
   },
 });
+
+export { help } from './help';

@@ -5,11 +5,11 @@ import { card } from '../../art/panels';
 import type { Person } from '../../art/people';
 import { nameTag } from '../../art/shapes';
 import { beating, confettiRain, forever } from '../../art/things/moving';
-import { at, Clips, component, type NodeDef, type Picture } from '../../engine';
+import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import * as art from './art';
 import { lines, offers } from './lines';
 import { lv616_levelCtrl } from './lv616_levelCtrl';
@@ -32,7 +32,7 @@ const soaked = picture('soaked', art.soaked(), at(-250, 20, { scale: 0.72, ...hi
 
 const mouth = (who: Person): NodeDef => picture('mouth', who.mouth(), { ...FEET, ...hidden });
 /** In the doorway, on her way to him with a broom, and in love. */
-const women = group(
+const women = node(
   'women',
   at(167, -118),
   once(0.4, { x: [0, -70, -40], angle: [0, 12, 0] }),
@@ -53,10 +53,10 @@ const women = group(
     ...confettiRain(),
   ),
 );
-const men = group(
+const men = node(
   'men',
   {},
-  group('frame', {}),
+  node('frame', {}),
   picture(
     'leaf',
     art.leaf(),
@@ -64,7 +64,7 @@ const men = group(
     picture('pane', art.pane(), at(0, 221)),
     picture('note', nameTag(140, 52), { ...at(0, 210), ...hidden }, text('words', '不帅勿扰', 28)),
   ),
-  group('rect', at(167, 18, { width: 130, height: 280 })),
+  node('rect', at(167, 18, { width: 130, height: 280 })),
 );
 
 // --- him --------------------------------------------------------------------------------------------------------------
@@ -72,7 +72,7 @@ const men = group(
 /** One of his looks, with all that can happen to its head. */
 const look = (name: string, who: Person, bodies: Readonly<Record<string, Picture>>, low = 0): NodeDef => {
   const over = { ...FEET, y: -low, ...hidden };
-  return group(
+  return node(
     name,
     hidden,
     choice('bodies', {}, 0, ...Object.entries(bodies).map(([body, shown]) => picture(body, shown, FEET))),
@@ -100,7 +100,7 @@ const look = (name: string, who: Person, bodies: Readonly<Record<string, Picture
 };
 const plainLook = (name: string, who: Person, shown: Picture, place = {}): NodeDef => picture(name, shown, { ...FEET, ...place }, mouth(who));
 
-const step = group(
+const step = node(
   'step',
   hidden,
   plainLook('look0', art.kappa, art.kappa.whole('sad')),
@@ -111,18 +111,18 @@ const step = group(
   look('look5', art.young, art.shapeless),
 );
 const dandy = plainLook('dandy', art.dandy, art.dandy.whole('smug', 'handsOnHips'));
-const hetong = group(
+const hetong = node(
   'hetong',
   at(HIM.x, HIM.y, { scale: HIM.scale }),
   once(0.5, { x: [0, -40, -90], y: [0, 440, 260], scale: [1, 0.7, 0.4], angle: [0, 400, 720], opacity: [255, 255, 255, 0] }),
   dandy,
   picture('shocked', art.kappa.whole('shocked', 'gasping'), { ...FEET, ...hidden }),
   step,
-  group('rect', { y: 160, width: 200, height: 320 }),
+  node('rect', { y: 160, width: 200, height: 320 }),
 );
 
-const hidepos = group('hidepos', at(HIM.x, HIM.y + 110 * HIM.scale));
-const huazhuangpos = group('huazhuangpos', at(HIM.x, HIM.y + 242 * HIM.scale), group('hairpos', at(56 * HIM.scale, 66 * HIM.scale)));
+const hidepos = node('hidepos', at(HIM.x, HIM.y + 110 * HIM.scale));
+const huazhuangpos = node('huazhuangpos', at(HIM.x, HIM.y + 242 * HIM.scale), node('hairpos', at(56 * HIM.scale, 66 * HIM.scale)));
 const smoke = picture(
   'smoke',
   art.puff(),
@@ -133,7 +133,7 @@ const smoke = picture(
 // --- what is on offer -------------------------------------------------------------------------------------------------
 
 const panels = offers.map((captions, i) =>
-  group(
+  node(
     `panel${i}`,
     hidden,
     ...captions.map((caption, k) =>
@@ -147,11 +147,11 @@ const panels = offers.map((captions, i) =>
     ),
   ),
 );
-const chooseItem = group('chooseItem', at(0, -700, hidden), ...panels);
+const chooseItem = node('chooseItem', at(0, -700, hidden), ...panels);
 const showtarget = picture('showtarget', art.wares[0] as Picture, hidden);
 
 const thing = (name: string, shown: Picture, x: number, y: number): NodeDef =>
-  picture(name, shown, at(x, y), group('TouchNode', { width: 110, height: 110 }));
+  picture(name, shown, at(x, y), node('TouchNode', { width: 110, height: 110 }));
 const jingzi = thing('jingzi', icon('mirror', 120), 130, -390);
 const yaoshi = thing('yaoshi', icon('old-key', 56), 297, -222);
 const huapeng = thing('huapeng', icon('potted-plant', 144), 296, -180);
@@ -206,3 +206,5 @@ export default template('lv_616', lv616_levelCtrl, {
     smoke,
   },
 });
+
+export { help } from './help';

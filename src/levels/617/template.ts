@@ -5,12 +5,12 @@ import { card } from '../../art/panels';
 import { nameTag } from '../../art/shapes';
 import { pillow } from '../../art/things/beds';
 import { beating, confettiRain, forever } from '../../art/things/moving';
-import { at, Clips, component, type NodeDef, type Picture, type Place } from '../../engine';
+import { at, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import * as art from './art';
 import { lines, offers } from './lines';
 import { lv617_LevelCtrl } from './lv617_LevelCtrl';
@@ -31,7 +31,7 @@ const watching = choice(
   picture('dark', art.upstairs(null)),
 );
 
-const baonvzai = group(
+const baonvzai = node(
   'baonvzai',
   { ...at(110, -280), ...hidden },
   picture(
@@ -45,7 +45,7 @@ const baonvzai = group(
   picture('heart1', heartMark(50), at(176, 370), beating()),
   ...confettiRain(),
 );
-const map = group(
+const map = node(
   'map',
   {},
   picture('lane', art.lane()),
@@ -65,7 +65,7 @@ const she = picture(
   { anchorY: 0.02 },
   picture('mouth', art.wife.mouth(), { anchorY: 0.02, ...hidden }),
 );
-const meizi = group(
+const meizi = node(
   'meizi',
   at(167, -118, { scale: 0.6 }),
   component(Clips, {
@@ -84,7 +84,7 @@ const meizi = group(
   she,
   pan,
 );
-const men = group('men', {}, group('frame', {}), picture('leaf', art.leaf(), DOOR, component(Alive)));
+const men = node('men', {}, node('frame', {}), picture('leaf', art.leaf(), DOOR, component(Alive)));
 
 // --- him --------------------------------------------------------------------------------------------------------------
 
@@ -133,7 +133,7 @@ const heads = choice(
 );
 const hands = choice('hands', {}, 0, picture('hanging', art.goblin.arms(), FEET), picture('raised', art.goblin.arms('gasping'), FEET));
 const HIM = at(-140, -262);
-const gebulin = group(
+const gebulin = node(
   'gebulin',
   HIM,
   component(Clips, {
@@ -152,10 +152,10 @@ const gebulin = group(
   hands,
   bodies,
   heads,
-  group('rect', { y: 160, width: 200, height: 320 }),
+  node('rect', { y: 160, width: 200, height: 320 }),
 );
 // On the larger bodies heads sit higher. The numbers are those of the story.
-const headPos = group('headPos', {}, ...[52, 0, 0, 52, 0, 2, 0, 0, 0, 2].map((y, i) => group(`${i}`, at(0, y))));
+const headPos = node('headPos', {}, ...[52, 0, 0, 52, 0, 2, 0, 0, 0, 2].map((y, i) => node(`${i}`, at(0, y))));
 
 // --- what happens to him ----------------------------------------------------------------------------------------------
 
@@ -163,26 +163,26 @@ const bee = (i: number, place: Place): NodeDef =>
   picture(`bee${i}`, icon('honeybee', 54), place, forever(0.5 + i * 0.07, { x: [0, 60, -40, 30, 0], y: [0, -30, 40, -20, 0] }));
 const burst = (name: string, shown: Picture, place: Place) =>
   picture(name, shown, { ...place, ...hidden }, once(0.8, { scale: [0.3, 1.2, 1.3], opacity: [255, 255, 0] }));
-const itemanimation = group(
+const itemanimation = node(
   'itemanimation',
   HIM,
-  group('swarm', hidden, ...[at(-80, 250), at(70, 290), at(10, 200), at(90, 190), at(-60, 170), at(0, 320)].map((place, i) => bee(i, place))),
-  group(
+  node('swarm', hidden, ...[at(-80, 250), at(70, 290), at(10, 200), at(90, 190), at(-60, 170), at(0, 320)].map((place, i) => bee(i, place))),
+  node(
     'slap',
     hidden,
     picture('left', art.palm(), at(-120, 230), forever(0.25, { x: [0, 34, 0], y: [0, 14, 0] })),
     picture('right', art.palm(), at(120, 230, { scaleX: -1 }), forever(0.25, { x: [0, -34, 0], y: [0, -14, 0] })),
     picture('shine', sparkleMark(90), at(20, 350), forever(0.5, { scale: [0.2, 1.2, 1] })),
   ),
-  group('lips', at(62, 214)),
-  group('hair', at(0, 330)),
-  group('belly', at(0, 110)),
-  group('face', at(0, 230)),
+  node('lips', at(62, 214)),
+  node('hair', at(0, 330)),
+  node('belly', at(0, 110)),
+  node('face', at(0, 230)),
   burst('sparks', sparkleMark(260), at(0, 250)),
   burst('gulp', heartMark(120), at(80, 330)),
 );
 
-const lockedOut = group(
+const lockedOut = node(
   'lockedOut',
   hidden,
   picture('note', nameTag(132, 52), at(167, 40), text('words', '睡了，别敲', 24)),
@@ -194,7 +194,7 @@ const lockedOut = group(
 // --- what is on offer -------------------------------------------------------------------------------------------------
 
 const panels = offers.map((wares, i) =>
-  group(
+  node(
     `panel${i}`,
     hidden,
     ...Object.entries(wares).map(([id, caption], k) =>
@@ -209,10 +209,10 @@ const panels = offers.map((wares, i) =>
   ),
 );
 
-const choositem = group('choositem', hidden, ...panels);
+const choositem = node('choositem', hidden, ...panels);
 const showtarget = picture('showtarget', art.wares.niulai, hidden);
 
-const shouji = picture('shouji', icon('mobile-phone', 110), at(120, -390), group('TouchNode', { width: 150, height: 150 }));
+const shouji = picture('shouji', icon('mobile-phone', 110), at(120, -390), node('TouchNode', { width: 150, height: 150 }));
 
 export default template('lv_617', lv617_LevelCtrl, {
   music: false,
@@ -246,3 +246,5 @@ export default template('lv_617', lv617_LevelCtrl, {
     watching,
   },
 });
+
+export { help } from './help';

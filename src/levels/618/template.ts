@@ -17,7 +17,7 @@ import { clip, endless } from '../../sound/clip';
 import { bird, cloth, cupboard, curtain, found } from '../../sound/effects';
 import { dance } from '../../sound/music/tunes';
 import { template } from '../toolkit/frame';
-import { choice, foundCounter, group } from '../toolkit/scene';
+import { choice, foundCounter } from '../toolkit/scene';
 import { arm, banana, barTable, beam, danceFloor, drape, dustSheet, type Outfit, recordPlayer, rolledRug, rolledRugFront, slippers } from './art';
 import { Decoy } from './Decoy';
 import { lv618_ItemId, lv618_LevelCtrl } from './lv618_LevelCtrl';
@@ -77,7 +77,7 @@ function dancer(i: number, more: Place = {}): NodeDef {
       },
     ],
   });
-  return group(`${i}`, at(x, y, { width: 84, height: 110, scale: 0.8, ...more }), component(lv618_ItemId), dances, body);
+  return node(`${i}`, at(x, y, { width: 84, height: 110, scale: 0.8, ...more }), component(lv618_ItemId), dances, body);
 }
 
 const cover = (id: number, { x, y }: Point, width: number, height: number, ...contents: NodeDef[]): NodeDef =>
@@ -89,7 +89,7 @@ const ape = person({ kind: 'monkey', skin: '#b0703c', clothes: 'jacket', colour:
 const niao = picture('niao', icon('parrot', 84), at(284, 226));
 const niaolong = picture('niaolong', birdcage().sized(150), at(284, 246));
 
-const map = group(
+const map = node(
   'map',
   {},
   picture('window', window('night'), at(-212, 258)),
@@ -120,7 +120,7 @@ const map = group(
     250,
     170,
     picture('shut', cabinet(false, '#5fc0b0'), { scale: 0.9 }),
-    group('open', { active: false }, picture('inside', cabinet(true, '#5fc0b0'), { scale: 0.9 }), dancer(10, at(0, 0))),
+    node('open', { active: false }, picture('inside', cabinet(true, '#5fc0b0'), { scale: 0.9 }), dancer(10, at(0, 0))),
   ),
   picture('records', recordPlayer(), at(cabinetAt.x, -240), component(Alive)),
   picture('rug', rolledRug(), at(300, -330)),
@@ -157,18 +157,18 @@ const monkey = choice(
   'monkey',
   {},
   0,
-  group('dances', {}, dancing, step1, step2, picture('tune', musicMark(44), at(88, 100), forever(1.6, { y: [0, 40], opacity: [255, 0] }))),
-  group(
+  node('dances', {}, dancing, step1, step2, picture('tune', musicMark(44), at(88, 100), forever(1.6, { y: [0, 40], opacity: [255, 0] }))),
+  node(
     'joins',
     {},
     picture('figure', ape.with({ extras: [] }).whole('delighted', 'cheering').sized(170), {}, forever(0.5, { y: [0, 22, 0] })),
     picture('heart', heartMark(60), at(84, 96), beating()),
     said('一起跳！', 34),
   ),
-  group('eats', {}, picture('figure', ape.whole('smug', 'offering', icon('banana', 110)).sized(170)), said('我先吃为敬！', 4)),
+  node('eats', {}, picture('figure', ape.whole('smug', 'offering', icon('banana', 110)).sized(170)), said('我先吃为敬！', 4)),
 );
 
-const quan = group(
+const quan = node(
   'quan',
   {},
   homes.map(([x, y], i) => node(`${i + 1}`, at(x, y), component(Sprite, { picture: foundRing(104, '#fff23e'), fill: 'radial', fillRange: 0 }))),
@@ -193,10 +193,12 @@ export default template('lv_618', lv618_LevelCtrl, {
       picture(`beam${i}`, beam(colour), at(140, 380, { anchorY: 1, angle: (i - 1) * 34 }), forever(5 + i, { angle: [-16, 16, -16] })),
     ),
     map,
-    group('dancer', at(-46, -240, { width: 110, height: 190 }), component(Alive), monkey),
+    node('dancer', at(-46, -240, { width: 110, height: 190 }), component(Alive), monkey),
     quan,
-    group('guide', {}, guide),
+    node('guide', {}, guide),
     plate,
   ],
   props: { map, quan, monkey, niaolong, niao, count: labelOf(count), guide },
 });
+
+export { help } from './help';

@@ -3,7 +3,7 @@ import { icon } from '../../art/icon';
 import { sparkleMark } from '../../art/marks';
 import { block, outlined, picture, text } from '../../art/nodes';
 import { breathing, confettiRain, forever } from '../../art/things/moving';
-import { at, Clips, type ComponentDef, component, type DefOf, type NodeDef, type Track } from '../../engine';
+import { at, Clips, type ComponentDef, component, type DefOf, type NodeDef, node, type Track } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -13,7 +13,7 @@ import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { filePopup, residentFile } from '../toolkit/families/FilePopup';
 import { closeUp, decisions, faces, guardian, guides, layer, postSounds, records, spot } from '../toolkit/families/guardPost';
 import { template } from '../toolkit/frame';
-import { group, hidden } from '../toolkit/scene';
+import { hidden } from '../toolkit/scene';
 import * as art from './art';
 import { reproach, visitors } from './lines';
 import { lv619_LevelCtrl } from './lv619_LevelCtrl';
@@ -53,7 +53,7 @@ const pour = component(Clips, {
     },
   ],
 });
-const suit = group(
+const suit = node(
   'suit',
   { active: false },
   visit(
@@ -78,7 +78,7 @@ const suit = group(
 );
 
 const request = said('来，看着我的眼睛……');
-const yoga = group(
+const yoga = node(
   'yoga',
   { active: false },
   visit(request),
@@ -100,7 +100,7 @@ const yoga = group(
 
 const waving = layer('arms', art.pupilsArms());
 const rage = hidden(layer('rage', art.pupilAngry()));
-const schoolgirl = group(
+const schoolgirl = node(
   'schoolgirl',
   { active: false },
   component(Clips, {
@@ -129,26 +129,26 @@ const schoolgirl = group(
   spot(4, 92, 168, 42, 38),
   spot(5, 130, 112, 90, 36),
 );
-const roles = group('roles', at(VIEW.x, 0), suit, yoga, schoolgirl);
-const aisle = group('aisle', at(VIEW.x, 0));
+const roles = node('roles', at(VIEW.x, 0), suit, yoga, schoolgirl);
+const aisle = node('aisle', at(VIEW.x, 0));
 
 const onDuty = text('onDuty', '值班中', 60, at(0, 30, { color: 0x8fe07a }));
 const nobody = text('nobody', '查无此人', 60, at(0, 30, { color: 0xff5a4c, active: false }));
 const tiechuanghu = picture('tiechuanghu', art.shutter(), at(VIEW.x, VIEW.y), onDuty, nobody);
-const sparks = group(
+const sparks = node(
   'sparks',
   at(VIEW.x, 0, { active: false }),
   [-150, 0, 150].map((x, i) =>
     picture(`spark${i}`, icon('high-voltage', 150), at(x, i % 2 ? -90 : 0), forever(0.24 + i * 0.05, { scale: [0.7, 1.2, 0.7] })),
   ),
 );
-const farewell = group(
+const farewell = node(
   'farewell',
   at(VIEW.x + 120, 300, { active: false }),
   picture('star', sparkleMark(90), {}, forever(0.6, { scale: [0.4, 1.2, 0.4], angle: [0, 90] })),
   outlined('words', '我还会回来的……', 30, at(-110, -60)),
 );
-const window = group(
+const window = node(
   'window',
   {},
   component(Clips, {
@@ -174,7 +174,7 @@ const window = group(
 const brokenGlass = picture('brokenGlass', art.brokenGlass(), at(VIEW.x, VIEW.y, { active: false }));
 
 const filesAt = { x: -268, y: -252 };
-const file = group(
+const file = node(
   'file',
   filesAt,
   ['小雨', '丽丽', '王总'].map((name) => picture(name, icon('file-folder', 120), {}, text('name', name, 28, at(0, -12)))),
@@ -231,7 +231,7 @@ const guideNodes = guides(filesAt, { x: VIEW.x, y: -186 });
 
 const guard = guardian((mood, pose) => art.guard.whole(mood, pose), { x: 236, y: -60 });
 const stone = picture('stone', art.petrified().sized(300), at(236, -60, { active: false }));
-const welcome = group(
+const welcome = node(
   'welcome',
   { active: false },
   confettiRain(),
@@ -240,7 +240,7 @@ const welcome = group(
 );
 
 const gaze = [-110, 110].map((x, i) => picture(`eye${i}`, icon('eye', 150), at(x, 60), forever(1, { scaleY: [1, 1, 0.1, 1] })));
-const over = group(
+const over = node(
   'over',
   {},
   component(Clips, { clips: [{ name: 'heiping', length: 1.5, tracks: [{ key: 'opacity', values: [0, 255, 255], times: [0, 0.2, 1] }] }] }),
@@ -276,9 +276,11 @@ export default template('lv_619', lv619_LevelCtrl, {
     guideNodes,
     welcome,
     roles,
-    group('bubbles', {}, dialogBubble(1, at(VIEW.x, 338, { width: 400 })), dialogBubble(2, at(236, 112, { width: 236 }))),
+    node('bubbles', {}, dialogBubble(1, at(VIEW.x, 338, { width: 400 })), dialogBubble(2, at(236, 112, { width: 236 }))),
     files,
     over,
   ],
   props: { roles, aisle, window, tiechuanghu, brokenGlass, file, filePopup: filePopupCom, over, btns, guideNodes, bottomIcon, guard, stone, welcome },
 });
+
+export { help } from './help';

@@ -8,11 +8,10 @@ import { coffin } from '../../art/things/old';
 import { sofa } from '../../art/things/seats';
 import { copperCoin } from '../../art/things/treasure';
 import { television } from '../../art/things/wall';
-import { at, Clips, component, type NodeDef, type Place } from '../../engine';
+import { at, Clips, component, type NodeDef, node, type Place } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv620_itemId } from './lv620_itemId';
@@ -22,7 +21,7 @@ const hidden = { active: false };
 
 /** Something for a coin: its looks, and where the coin counts. */
 const spot = (name: string, id: number, place: Place, rect: Place, ...looks: readonly NodeDef[]): NodeDef =>
-  group(name, place, component(lv620_itemId, { id }), ...looks, group('rect', rect));
+  node(name, place, component(lv620_itemId, { id }), ...looks, node('rect', rect));
 const later = (def: NodeDef): NodeDef => ({ ...def, place: { ...def.place, ...hidden } });
 
 const lamp = spot(
@@ -83,12 +82,12 @@ const tea = spot(
   picture('cake', icon('shortcake', 56), at(38, -14)),
   later(picture('soup', art.soup())),
 );
-const baoxiangui = group(
+const baoxiangui = node(
   'baoxiangui',
   at(248, -225),
   picture('shut', art.shut()),
   later(picture('open', art.open())),
-  group('rect', { width: 170, height: 160 }),
+  node('rect', { width: 170, height: 160 }),
 );
 
 /** On a tall hat. */
@@ -99,7 +98,7 @@ const motto = (words: string): NodeDef => picture('motto', field(52, 56, '#fff6d
 const maozi = picture('maozi', art.workHat(), hidden, motto('一见\n生财'));
 const xiaoshetou = picture('xiaoshetou', art.shortTongue(), hidden);
 const face = picture('face', art.white.whole('scared'), {}, picture('speaking', art.white.mouth(), hidden));
-const baiwuchang = group(
+const baiwuchang = node(
   'baiwuchang',
   at(-55, -50),
   face,
@@ -134,7 +133,7 @@ const smoke = picture(
   }),
 );
 
-const heiwuchang = group(
+const heiwuchang = node(
   'heiwuchang',
   at(art.DOORWAY.x, 58),
   picture(
@@ -152,7 +151,7 @@ const baozha = picture('baozha', burstMark(84), at(-140, 112, hidden), outlined(
 // --- the endings ------------------------------------------------------------------------------------------------------
 
 const friend = art.black.with({ extras: [] });
-const win = group(
+const win = node(
   'win',
   at(0, -20, { active: false, scale: 0 }),
   picture('board', field(660, 600, '#ffd98a', 40)),
@@ -167,12 +166,12 @@ const win = group(
   picture('heart', heartMark(80), at(-102, 130), beating()),
   ...confettiRain(),
 );
-const fail = group(
+const fail = node(
   'fail',
   hidden,
   block('dark', 0x1d1230, 1200, 2000),
   picture('glow', art.glow(), at(0, -90), beating()),
-  group(
+  node(
     'boo',
     at(0, -130, { scale: 0 }),
     picture('he', art.black.whole('furious', 'cheering'), { scale: 1.6 }, motto('天下\n太平')),
@@ -181,11 +180,11 @@ const fail = group(
 );
 
 const coins = Array.from({ length: 10 }, (_, i) =>
-  picture(`coin${i}`, copperCoin(60), at(66 * (i - 4.5), 0), group('rect', { width: 24, height: 24 })),
+  picture(`coin${i}`, copperCoin(60), at(66 * (i - 4.5), 0), node('rect', { width: 24, height: 24 })),
 );
-const moveIcon = group('moveIcon', at(0, -418), ...coins);
+const moveIcon = node('moveIcon', at(0, -418), ...coins);
 
-const map = group(
+const map = node(
   'map',
   {},
   picture('office', art.office()),
@@ -229,3 +228,5 @@ export default template('lv_620', lv620_LevelCtrl, {
   nodes: [map, picture('tray', field(690, 84, '#2f2748', 30), at(0, -418)), moveIcon, fail],
   props: { moveIcon, map, maozi, xiaoshetou, baoxiangui, heiwuchang, baiwuchang, men, breatheItem: [face], smoke, fail, baozha },
 });
+
+export { help } from './help';

@@ -14,7 +14,6 @@ import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { spooky } from '../../sound/music/tunes';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv622_levelCtrl } from './lv622_levelCtrl';
@@ -29,9 +28,9 @@ const map = picture('map', art.hall());
 const DOOR = { x: -110, y: -112 };
 /** Of the corridor: what is far away comes nearer to this height. */
 const VANISHING = 170;
-const station = (name: string, scale: number): NodeDef => group(name, at(DOOR.x, VANISHING - (VANISHING - DOOR.y) * scale, { scale }));
+const station = (name: string, scale: number): NodeDef => node(name, at(DOOR.x, VANISHING - (VANISHING - DOOR.y) * scale, { scale }));
 
-const burglar = group(
+const burglar = node(
   'burglar',
   DOOR,
   component(Clips, {
@@ -50,19 +49,19 @@ const burglar = group(
   picture('figure', thief.whole('smug', 'handsOnHips'), { ...FEET, scale: 0.85 }),
   picture('mouth', thief.mouth(), { ...FEET, scale: 0.85, ...hidden }),
 );
-const jiekePos = group('jiekePos', {}, station('0', 0.72), station('1', 0.54), station('2', 0.4), station('3', 0.28), burglar);
+const jiekePos = node('jiekePos', {}, station('0', 0.72), station('1', 0.54), station('2', 0.4), station('3', 0.28), burglar);
 
 const placed = (slot: number): NodeDef =>
   picture(`${slot}`, art.boards(), { x: DOOR.x + (slot - 4) * 5, y: DOOR.y + 8 - slot * 5, anchorY: 0, scale: 0.98, ...hidden });
-const men = group(
+const men = node(
   'men',
   {},
   node('rect', at(DOOR.x, DOOR.y + 150, { width: 190, height: 300 })),
   ...[1, 2, 3, 4, 5, 6, 7].map(placed),
-  group('8', at(DOOR.x, 0)),
+  node('8', at(DOOR.x, 0)),
 );
 
-const wall = group(
+const wall = node(
   'wall',
   {},
   ...(
@@ -82,7 +81,7 @@ const wall = group(
 
 const HER = at(190, -112);
 const state = (name: string, who: Person, mood: Mood, pose: PoseName, place: Place = {}): NodeDef =>
-  group(name, place, picture('whole', who.whole(mood, pose), FEET), picture('mouth', who.mouth(), { ...FEET, ...hidden }));
+  node(name, place, picture('whole', who.whole(mood, pose), FEET), picture('mouth', who.mouth(), { ...FEET, ...hidden }));
 
 /** From the ground to the middle of her stockings. */
 const SHIN = 26;
@@ -94,7 +93,7 @@ const wazi = picture(
   [-62, 62].map((x, i) => picture(`smell${i}`, stinkMark(46), at(x, 0), forever(1.3 + i * 0.3, { y: [0, 40], opacity: [0, 255, 0] }))),
 );
 const cloud = picture('cloud', art.puff('#c3da62'), at(-70, 60, hidden));
-const meinv = group(
+const meinv = node(
   'meinv',
   HER,
   component(Clips, {
@@ -120,17 +119,17 @@ const meinv = group(
 
 const glove = (name: string, side: 1 | -1): NodeDef =>
   picture(name, icon('boxing-glove', 70), at(side * 52, -50, { scaleX: -side }), forever(0.4, { y: side > 0 ? [0, 40, 0] : [40, 0, 40] }));
-const photo = group(
+const photo = node(
   'photo',
   at(-286, 150, { scale: 0.8 }),
   node('rect', { width: 150, height: 150 }),
   picture('calm', art.portrait(), {}, component(Alive)),
-  group('fighting', hidden, picture('frame', art.portrait(true), {}, forever(0.3, { angle: [-4, 4, -4] })), glove('left', -1), glove('right', 1)),
+  node('fighting', hidden, picture('frame', art.portrait(true), {}, forever(0.3, { angle: [-4, 4, -4] })), glove('left', -1), glove('right', 1)),
 );
 
 // --- what lies about --------------------------------------------------------------------------------------------------
 
-const dragtarget = group(
+const dragtarget = node(
   'dragtarget',
   {},
   picture('kqs', art.water(), at(30, -420, { scale: 0.86 })),
@@ -139,7 +138,7 @@ const dragtarget = group(
   picture('shuini', art.cement(), at(144, -420), text('label', '水泥', 32, at(0, -9))),
   picture('cuizi', icon('hammer', 100), at(-65, -270)),
 );
-const Nomalnode = group(
+const Nomalnode = node(
   'Nomalnode',
   {},
   picture('crate', crate(), at(-288, -256, { scale: 0.6 }), component(Alive)),
@@ -210,7 +209,7 @@ const smoke = picture(
 const chuizi = picture('chuizi', icon('hammer', 130), hidden);
 
 /** Lunch has come, and there is no way in. */
-const delivery = group(
+const delivery = node(
   'delivery',
   at(DOOR.x, 0, hidden),
   picture('courier', courier.bust('shocked', 140), at(0, 186)),
@@ -218,7 +217,7 @@ const delivery = group(
 );
 const cheering = picture('cheering', art.barefoot.whole('delighted', 'cheering'), { ...HER, ...FEET }, forever(0.6, { y: [0, 24, 0] }));
 const hungry = picture('hungry', art.barefoot.whole('shocked', 'gasping'), { ...HER, ...FEET, ...hidden });
-const sealed = group(
+const sealed = node(
   'sealed',
   hidden,
   component(Clips, {
@@ -241,7 +240,7 @@ const sealed = group(
   hungry,
   ...confettiRain(),
 );
-const robbed = group(
+const robbed = node(
   'robbed',
   hidden,
   picture('shadow', shadow(190), at(-220, -296)),
@@ -305,3 +304,5 @@ export default template('lv_622', lv622_levelCtrl, {
     robbed,
   },
 });
+
+export { help } from './help';

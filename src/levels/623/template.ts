@@ -15,7 +15,7 @@ import { clip, endless } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { spooky } from '../../sound/music/tunes';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
 import * as art from './art';
 import { lines } from './lines';
@@ -40,28 +40,28 @@ const spoken = (words: string, place: Place, width = 270): NodeDef => picture('w
 
 const WINDOW = at(-205, 285);
 const datou = choice('datou', at(0, -40), 0, picture('waiting', art.floating('bored')), picture('laughing', art.floating('delighted')));
-const enemy = group(
+const enemy = node(
   'enemy',
   WINDOW,
-  group('qiqiu', {}, forever(4, { y: [-8, 8, -8], angle: [-3, 3, -3] }), picture('balloons', art.balloons(), at(0, 46)), datou),
+  node('qiqiu', {}, forever(4, { y: [-8, 8, -8], angle: [-3, 3, -3] }), picture('balloons', art.balloons(), at(0, 46)), datou),
 );
-const window = group('window', WINDOW, picture('frame', art.windowFrame()), picture('pane', art.pane()), picture('broken', art.brokenPane(), unseen));
-const intruding = group(
+const window = node('window', WINDOW, picture('frame', art.windowFrame()), picture('pane', art.pane()), picture('broken', art.brokenPane(), unseen));
+const intruding = node(
   'intruding',
   { ...at(-190, 210), ...unseen },
   picture('balloons', art.balloons(), at(0, 88, { scale: 1.6 })),
   picture('zombie', art.floating('delighted'), at(0, -46, { scale: 1.7 })),
   spoken('没钉木板？我飘进来啦！', at(16, 200), 350),
 );
-const boarded = item(11, WINDOW, { width: 250, height: 200 }, jelly, group('bare', {}), picture('boards', art.boards(), unseen));
+const boarded = item(11, WINDOW, { width: 250, height: 200 }, jelly, node('bare', {}), picture('boards', art.boards(), unseen));
 
 // --- the wall -----------------------------------------------------------------------------------------------------------------
 
 const WALL = at(48, 285);
-const qiang = group(
+const qiang = node(
   'qiang',
   WALL,
-  group('breach', { z: 1, ...unseen }, picture('zombie', art.fromWall(), at(60, -10)), spoken('墙没补？那我不客气了！', at(0, 130), 350)),
+  node('breach', { z: 1, ...unseen }, picture('zombie', art.fromWall(), at(60, -10)), spoken('墙没补？那我不客气了！', at(0, 130), 350)),
   picture('patch', art.patch(), { z: 1, ...unseen }),
   picture('hole', art.hole(), unseen),
   picture('edges', art.edges(), unseen),
@@ -73,21 +73,14 @@ const crack = item(2, WALL, { y: -10, width: 110, height: 100 }, locked, picture
 // --- the door -----------------------------------------------------------------------------------------------------------------
 
 const DOOR = at(254, HORIZON - 4);
-const men = group(
+const men = node(
   'men',
   DOOR,
-  group('breach', unseen, picture('zombie', art.fromDoor(), { ...FEET, scale: 0.8 }), spoken('木门？一推就倒！', at(-30, 350))),
+  node('breach', unseen, picture('zombie', art.fromDoor(), { ...FEET, scale: 0.8 }), spoken('木门？一推就倒！', at(-30, 350))),
   picture('leaf', art.oldDoor(), FEET),
   picture('broken', art.brokenDoor(), at(-10, -14, unseen)),
 );
-const ironDoor = item(
-  3,
-  DOOR,
-  { y: 160, width: 150, height: 300 },
-  jelly,
-  group('bare', {}),
-  picture('iron', art.ironDoor(), { ...FEET, ...unseen }),
-);
+const ironDoor = item(3, DOOR, { y: 160, width: 150, height: 300 }, jelly, node('bare', {}), picture('iron', art.ironDoor(), { ...FEET, ...unseen }));
 
 // --- water and floor ----------------------------------------------------------------------------------------------------------
 
@@ -111,7 +104,7 @@ const floor = item(
   picture('loose', art.looseFloor()),
   picture('steel', art.steelFloor(), unseen),
 );
-const floor_anim = group(
+const floor_anim = node(
   'floor_anim',
   { ...HATCH, ...unseen },
   once(0.6, { scale: [0, 1.1, 1] }),
@@ -177,7 +170,7 @@ const girl = item(10, at(22, -196, { scale: 0.78 }), { width: 100, height: 300 }
 // --- money and tools --------------------------------------------------------------------------------------------------------------
 
 const note = banknote(112);
-const qian = group(
+const qian = node(
   'qian',
   at(-222, -424),
   Array.from({ length: 8 }, (_, i) => {
@@ -190,7 +183,7 @@ const chuizi = picture('chuizi', icon('hammer', 96), at(60, -436));
 // --- how it ends ------------------------------------------------------------------------------------------------------------------
 
 const smoke = picture('smoke', art.cloud(), unseen, once(0.6, { scale: [0.4, 1.1, 1.3], opacity: [255, 255, 0] }));
-const scare = group(
+const scare = node(
   'scare',
   unseen,
   once(2.8, { opacity: [0, 0, 0, 0, 255, 255, 255], scale: [0.3, 0.3, 0.3, 0.3, 1.1, 1, 1] }),
@@ -199,7 +192,7 @@ const scare = group(
   picture('luggage', icon('luggage', 270), at(-222, -440)),
   spoken('装修不错，我住下了！', at(0, 330), 340),
 );
-const home = group(
+const home = node(
   'home',
   unseen,
   picture('garland', art.garland(), at(0, 428)),
@@ -259,3 +252,5 @@ export default template('lv_623', lv623_LevelCtrl, {
   ],
   props: { qian, chuizi, guizimen, qiang, meizi, men, floor_anim, enemy, datou, intruding, window, smoke, scare, home },
 });
+
+export { help } from './help';

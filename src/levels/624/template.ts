@@ -9,7 +9,7 @@ import { at, Clips, component, type NodeDef, node, type Picture, type Place, Spr
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv624_ItemId, lv624_LevelCtrl } from './lv624_LevelCtrl';
@@ -37,7 +37,7 @@ const body = choice(
     ...[at(-110, -80), at(112, -130), at(-90, -260)].map((place, i) => picture(`bolt${i}`, icon('high-voltage', 90), place, beating())),
   ),
 );
-const head = group(
+const head = node(
   'head',
   {},
   choice(
@@ -53,7 +53,7 @@ const head = group(
   picture('mouth', art.woman.mouth(), { ...inHands, active: false }),
 );
 const sway = { key: 'angle', values: [0, 3, 0, -3, 0], easing: 'sineInOut' } as const;
-const meinv = group(
+const meinv = node(
   'meinv',
   at(0, HOOK - 25, { scale: 0.6 }),
   component(Clips, {
@@ -72,9 +72,9 @@ const meinv = group(
   body,
   head,
   // The end of the rope above her counts, too.
-  group('rect', { y: -110, width: 180, height: 460 }),
+  node('rect', { y: -110, width: 180, height: 460 }),
 );
-const target = group(
+const target = node(
   'target',
   {},
   ...art.inRope
@@ -85,7 +85,7 @@ const target = group(
 // --- what she can be handed -------------------------------------------------------------------------------------------
 
 const thing = (name: string, Id: number, place: Place, shown: Picture = art.inHand[Id - 1] as Picture): NodeDef =>
-  picture(name, shown, place, component(lv624_ItemId, { Id }), group('TouchNode', { width: 120, height: 110 }));
+  picture(name, shown, place, component(lv624_ItemId, { Id }), node('TouchNode', { width: 120, height: 110 }));
 
 /** On the rail below a window. */
 const UNDER = -112;
@@ -107,7 +107,7 @@ const windows: Readonly<Record<string, Place>> = {
   tie: at(COLUMN, MIDDLE),
   skirt: at(COLUMN, LOW),
 };
-const owners = group(
+const owners = node(
   'owners',
   {},
   ...Object.entries(art.neighbours).map(([name, shown]) => picture(name, shown, { ...windows[name], active: false })),
@@ -129,14 +129,14 @@ const she = picture(
   { scaleY: 1.2, scaleX: 1.2, anchorY: 0.021 },
   picture('mouth', art.electrician.mouth(), { anchorY: 0.021, active: false }),
 );
-const diangongpo = group(
+const diangongpo = node(
   'diangongpo',
   at(292, -478, { scale: 0.42 }),
   component(Clips, { clips: [{ name: 'jump', length: 0.8, tracks: [{ key: 'y', values: [0, 50, 0, 40, 0], easing: 'sineOut' }] }] }),
   she,
 );
 
-const map = group(
+const map = node(
   'map',
   {},
   picture('front', art.front()),
@@ -190,3 +190,5 @@ export default template('lv_624', lv624_LevelCtrl, {
     owners,
   },
 });
+
+export { help } from './help';

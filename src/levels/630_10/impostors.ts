@@ -7,8 +7,7 @@ import { type Mood, type PoseName, person } from '../../art/people';
 import { handbag, suitcase } from '../../art/things/boxes';
 import { dumbbell } from '../../art/things/sundries';
 import { tinted } from '../../art/treatments';
-import { Clips, component, type NodeDef, type Picture } from '../../engine';
-import { group } from '../toolkit/scene';
+import { Clips, component, type NodeDef, node, type Picture } from '../../engine';
 
 // Insects dressed as travellers. Shapes are in the units of a person, whose eyes are at 103 and 157, 146 and whose feet at 372.
 
@@ -370,7 +369,7 @@ const WADDLE = { name: 'walk', length: 1, tracks: [{ key: 'angle', values: [0, 4
 /** Children: in the queue, exposed, sprayed. */
 export const impostors = (): NodeDef[] =>
   [mosquito(), fly(), fringe(), mantis(), centipede(), slug(), spider(), cockroach(), termite(), stinkbug()].map(({ queued, exposed, prop }, i) =>
-    group(
+    node(
       `${i}`,
       {},
       component(Clips, { clips: [WADDLE] }),

@@ -2,11 +2,11 @@ import { ON_SOLES } from '../../art/figure';
 import { labelOf, outlined, picture, text } from '../../art/nodes';
 import { push } from '../../art/panels';
 import { confettiRain, forever } from '../../art/things/moving';
-import { at, Clips, component } from '../../engine';
+import { at, Clips, component, node } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { LevelCtrl_630_10 } from './630_10_LevelCtrl';
 import * as art from './art';
 import { FEET, impostors } from './impostors';
@@ -19,10 +19,10 @@ const hidden = { active: false } as const;
 /** The first stands alone under the arch; the others wait close behind each other. */
 const place = (i: number) => (i ? at(98 + i * 55, -FEET + i * 17 - 8) : at(0, -FEET));
 const travellers = impostors().map((one, i) => ({ ...one, place: { ...place(i), width: 170, height: 330 } }));
-const chars = group('chars', at(FRONT, art.FLOOR, { scale: SIZE }), [...travellers].reverse());
+const chars = node('chars', at(FRONT, art.FLOOR, { scale: SIZE }), [...travellers].reverse());
 
 const mist = picture('mist', art.mist(), at(150, -16, { ...hidden, anchorX: 0 }));
-const hazmatGuy = group(
+const hazmatGuy = node(
   'hazmatGuy',
   ON_SOLES,
   component(Clips, {
@@ -50,7 +50,7 @@ const hazmatGuy = group(
   mist,
 );
 
-const SelectionBox = group(
+const SelectionBox = node(
   'SelectionBox',
   at(0, art.CONSOLE - 92),
   component(Clips, { playOnLoad: true, clips: [{ name: 'pops', length: 0.25, tracks: [{ key: 'scale', values: [0.85, 1], easing: 'backOut' }] }] }),
@@ -62,7 +62,7 @@ const SelectionBox = group(
 const alarm = picture('alarm', art.alarm(), at(0, 261, hidden), forever(0.4, { opacity: [255, 255, 90] }));
 const note = text('note', NOTICE, 28, at(0, 365, { color: 0xdfe8f0 }));
 
-const finale = group(
+const finale = node(
   'finale',
   hidden,
   picture('heap', art.heap(), at(0, art.CONSOLE - 50, { scale: 1.2 })),
@@ -72,7 +72,7 @@ const finale = group(
   confettiRain(),
 );
 
-const failureScreen = group(
+const failureScreen = node(
   'failureScreen',
   { opacity: 0 },
   picture('news', art.news()),
@@ -93,7 +93,7 @@ export default template('630_lv_10', LevelCtrl_630_10, {
     note,
     picture('arch', art.arch(), at(FRONT, art.FLOOR + 290), alarm),
     chars,
-    group('post', at(-264, art.FLOOR, { scale: SIZE }), hazmatGuy),
+    node('post', at(-264, art.FLOOR, { scale: SIZE }), hazmatGuy),
     picture('panel', art.panel(), at(0, art.CONSOLE, { anchorY: 1 })),
     finale,
     SelectionBox,
@@ -102,3 +102,5 @@ export default template('630_lv_10', LevelCtrl_630_10, {
   later: [...travellers.flatMap(({ children }) => children.slice(1)), finale, failureScreen],
   props: { chars, SelectionBox, hazmatGuy, failureScreen, finale, alarm, note: labelOf(note) },
 });
+
+export { help } from './help';

@@ -13,7 +13,6 @@ import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
 import { LevelCtrl_630_13 } from './630_13_LevelCtrl';
 import { classroom, desk, doorway, paperBall, RAISED, students, teacher as teacherIn } from './art';
 import { closingLine, openingLine, type StudentKey, seatedLines } from './lines';
@@ -32,14 +31,14 @@ const places: readonly (readonly [name: string, zone: string, emblem: Picture, p
   ['10', '学霸区', icon('books'), { x: 190, y: -402 }],
 ];
 
-const desks = group(
+const desks = node(
   'desks',
   {},
   places.map(([name, zone, emblem, place]) =>
-    group(
+    node(
       name,
       place,
-      group('position', at(0, 120, { scale: 0.74 })),
+      node('position', at(0, 120, { scale: 0.74 })),
       picture(
         'table',
         desk(),
@@ -52,7 +51,7 @@ const desks = group(
   ),
 );
 
-const positions = group(
+const positions = node(
   'positions',
   {},
   places.map(([name, , , { x, y }]) => node(name, at(x, y + 50, { width: 172, height: 220 }))),
@@ -90,7 +89,7 @@ const order: readonly StudentKey[] = [
   'meicunzai',
   'toumingqu',
 ];
-const chars = group(
+const chars = node(
   'chars',
   { active: false },
   order.map((key) => picture(key, students[key], {}, picture('doubt', questionMark(76), at(76, 74, { opacity: 0 })), restless[key])),
@@ -98,13 +97,13 @@ const chars = group(
 
 const angry = picture('angry', teacherIn.whole('furious', 'handsOnHips').sized(198));
 const leaving = picture('leaving', teacherIn.whole('happy', 'shrugging').sized(198), { active: false });
-const rage = group(
+const rage = node(
   'rage',
   at(0, 0, { active: false }),
   picture('steam', rageMark(96), at(0, 122), beating()),
   outlined('words', '全体留堂！', 38, at(0, 206)),
 );
-const teacher = group(
+const teacher = node(
   'teacher',
   at(262, 166),
   component(Clips, {
@@ -149,7 +148,7 @@ const guide = pointer(
   }),
 );
 
-const dragLayer = group('dragLayer', {});
+const dragLayer = node('dragLayer', {});
 const classBubble = dialogBubble(0, at(0, 0, { width: 230 }));
 
 export default template('630_lv_13', LevelCtrl_630_13, {
@@ -171,7 +170,9 @@ export default template('630_lv_13', LevelCtrl_630_13, {
     chars,
     dragLayer,
     guide,
-    group('bubbles', {}, classBubble, dialogBubble(1, at(262, 310)), dialogBubble(2, at(262, 310, { width: 228 }))),
+    node('bubbles', {}, classBubble, dialogBubble(1, at(262, 310)), dialogBubble(2, at(262, 310, { width: 228 }))),
   ],
   props: { chars, desks, positions, teacher, rage, door, guide, classBubble },
 });
+
+export { help } from './help';

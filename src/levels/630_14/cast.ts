@@ -5,7 +5,7 @@ import type { Mood } from '../../art/people';
 import { at, component, type NodeDef, node, type Picture } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { bodyOf, drip, evilEye, faceIn, faces, maw, PLANT, piece, slitEye, worn } from '../toolkit/families/plants';
-import { group, hidden } from '../toolkit/scene';
+import { hidden } from '../toolkit/scene';
 import { wig } from './art';
 import type { GuestKey } from './lines';
 
@@ -163,7 +163,7 @@ export const guest = (key: GuestKey): NodeDef => {
     key,
     PLANT,
     component(Alive),
-    group(
+    node(
       'disguise',
       {},
       piece('body', whole, body),
@@ -172,7 +172,7 @@ export const guest = (key: GuestKey): NodeDef => {
       uses[key]?.() ?? [],
       node('hand', { x: 96, y: -62 }),
     ),
-    hidden(group('truth', {}, piece('mutant', whole, truth), !!proof && hidden(piece('proof', whole, proof)))),
+    hidden(node('truth', {}, piece('mutant', whole, truth), !!proof && hidden(piece('proof', whole, proof)))),
   );
 };
 

@@ -13,7 +13,6 @@ import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
 import { LevelCtrl_630_14 } from './630_14_LevelCtrl';
 import * as art from './art';
 import { guest, mutant, portrait } from './cast';
@@ -26,8 +25,8 @@ const hidden = { active: false } as const;
 const SIZE = 1.15;
 const FLOOR = { x: 0, y: 92 };
 
-const entities = group('entities', hidden, guestOrder.map(guest));
-const spawn = group('spawn', { ...FLOOR, scale: SIZE });
+const entities = node('entities', hidden, guestOrder.map(guest));
+const spawn = node('spawn', { ...FLOOR, scale: SIZE });
 
 const smoke = picture(
   'smoke',
@@ -73,7 +72,7 @@ const cover = picture(
   at(-262, art.COUNTER + 118),
   holyWater,
   picture('mugaizi', art.lid(), at(0, 39)),
-  group(
+  node(
     'gleam',
     hidden,
     [-52, 56].map((x, i) => picture(`spark${i}`, icon('sparkles', 52), at(x, 96 - i * 100), forever(0.9 + i * 0.2, { scale: [0.5, 1.1, 0.5] }))),
@@ -91,15 +90,15 @@ const notes: Readonly<Record<GuestKey, readonly [who: string, weakness: string]>
   morvask: ['庄园主', '只怕圣水，\n藏在柜子里'],
 };
 
-const list = group(
+const list = node(
   'list',
   at(-4, -18, { angle: 2 }),
   guestOrder.map((key, i) => picture(key, portrait(key).sized(54), at((i - 2) * 58, 0), picture('gone', cross(62), hidden))),
 );
 const paper = picture('paper', art.guestList(), at(-182, -190), text('title', '今晚的客人', 26, at(-4, 64, { angle: 2 })), list);
 
-const pages = (contents: (key: GuestKey) => Parameters<typeof group>[2][]): NodeDef[] =>
-  guestOrder.map((key) => group(guestTable[key].pamphlet, {}, ...contents(key)));
+const pages = (contents: (key: GuestKey) => Parameters<typeof node>[2][]): NodeDef[] =>
+  guestOrder.map((key) => node(guestTable[key].pamphlet, {}, ...contents(key)));
 const on = node(
   'on',
   { width: 170, height: 118, scale: 2 },
@@ -119,7 +118,7 @@ const closed = node(
   { width: 120, height: 150 },
   pages(() => [picture('booklet', art.booklet()), text('title', '宾客\n手册', 26, at(6, 0, { color: 0xffe9b0 }))]),
 );
-const pamphlet = group('pamphlet', at(-178, -180, hidden), on, closed);
+const pamphlet = node('pamphlet', at(-178, -180, hidden), on, closed);
 
 const things: readonly (readonly [name: string, shown: Picture, caption: string])[] = [
   ['meat', icon('cut-of-meat'), '肉排'],
@@ -138,11 +137,11 @@ const things: readonly (readonly [name: string, shown: Picture, caption: string]
   ['chips', art.crisps(), '薯片'],
   ['laptop', icon('laptop'), '电脑'],
 ];
-const items = group(
+const items = node(
   'items',
   hidden,
   things.map(([name, shown, caption]) =>
-    group(
+    node(
       name,
       {},
       picture('thing', shown.fitted(70), at(0, 18)),
@@ -151,7 +150,7 @@ const items = group(
     ),
   ),
 );
-const selections = group(
+const selections = node(
   'selections',
   {},
   [-216, 0, 216].map((x, i) => picture(`slot${i}`, card(186, 134), at(x, -416))),
@@ -172,7 +171,7 @@ const button = (name: string, x: number, colour: string, caption: string): NodeD
   );
 const greenButton = button('greenButton', 96, '#4fc86a', '放行');
 const redButton = button('redButton', 262, '#f0403c', '消灭');
-const buttons = group(
+const buttons = node(
   'buttons',
   {},
   greenButton,
@@ -207,7 +206,7 @@ const guide = picture(
 // --- how it ends --------------------------------------------------------------------------------------------------------
 
 const mist = picture('mist', art.mist(), at(56, 76, { anchorX: 0, opacity: 0 }));
-const success = group(
+const success = node(
   'success',
   {},
   picture(
@@ -255,11 +254,11 @@ const crowd = [
   ['dunmiro', 150, -130, 1.3],
   ['morvask', 0, -290, 1.5],
 ] as const;
-const failure1 = group(
+const failure1 = node(
   'failure1',
   hidden,
   picture('inside', art.inside()),
-  group(
+  node(
     'zombies',
     {},
     component(Clips, {
@@ -280,15 +279,15 @@ const failure1 = group(
     ),
   ),
 );
-const failure2 = group('failure2', hidden, picture('broken', art.broken()), group('near', { scale: SIZE }));
+const failure2 = node('failure2', hidden, picture('broken', art.broken()), node('near', { scale: SIZE }));
 
-const finale = group(
+const finale = node(
   'finale',
   hidden,
   picture('light', spotlight('#fff0b0', 420, 560), at(0, 190)),
   picture('cake', weddingCake(), at(0, art.COUNTER + 96)),
   picture('banner', card(440, 120, '#fff6e0', '#ffcf5a'), at(0, -408), text('words', '今晚到场：0 人', 44, at(0, 6))),
-  group(
+  node(
     'crow',
     at(300, 330),
     forever(3, { x: [0, -760], y: [0, 16, 0, 16, 0, 16, 0] }),
@@ -374,3 +373,5 @@ export default template('630_lv_14', LevelCtrl_630_14, {
     finale,
   },
 });
+
+export { help } from './help';

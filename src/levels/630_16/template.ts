@@ -15,7 +15,7 @@ import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { rulePage } from '../toolkit/families/RuleBook';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { LevelCtrl_630_16 } from './630_16_LevelCtrl';
 import * as art from './art';
 import { caughtLine, closedLine, escapeLine, type Item, itemTable } from './lines';
@@ -33,7 +33,7 @@ const crow = (x: number, i: number) =>
     outlined('hungry', '饿', 26, at(34, 14)),
     outlined('caw', '嘎！', 40, at(0, 0, { active: false, color: 0xffe05c })),
   );
-const birds = group('birds', {}, [-112, -10, 92].map(crow));
+const birds = node('birds', {}, [-112, -10, 92].map(crow));
 
 const safedoor = choice(
   'safedoor',
@@ -44,7 +44,7 @@ const safedoor = choice(
 );
 
 const pliersAtWork = picture('pliers', icon('wrench', 100), at(0, 16, { active: false }));
-const chains = group(
+const chains = node(
   'chains',
   at(-10, 128),
   component(Clips, {
@@ -54,7 +54,7 @@ const chains = group(
   picture('bear', art.chained()),
 );
 
-const fire = group(
+const fire = node(
   'fire',
   { active: false },
   picture('face', art.hotFace()),
@@ -66,7 +66,7 @@ const scarecrow = picture(
   at(20, 206),
   component(Clips, { clips: [{ name: '630_16_fire', length: 1, tracks: [{ node: fire, key: 'active', values: [1, 1] }] }] }),
   fire,
-  group(
+  node(
     'rescuer',
     at(-84, -26, { active: false }),
     picture('witch', art.rescuer, at(0, 0, { scale: 0.34 }), forever(0.4, { y: [0, 9, 0], angle: [-6, 6, -6] })),
@@ -87,7 +87,7 @@ const main = picture(
 );
 const tape = picture('tape', art.wool(), at(-40, -420));
 
-const villian = group(
+const villian = node(
   'villian',
   WITCH,
   picture('body', art.fromBehind),
@@ -98,7 +98,7 @@ const villian = group(
 
 const villain = node('villain', { ...WITCH, width: 130, height: 320 });
 
-const items = group(
+const items = node(
   'items',
   {},
   picture('niaoshi', art.seeds(62), at(-268, 204, { active: false })),
@@ -125,7 +125,7 @@ const pamphlet = choice(
   'pamphlet',
   {},
   1,
-  group(
+  node(
     'open',
     at(0, 0, { width: 560, height: 660 }),
     shade(110),
@@ -143,7 +143,7 @@ const pamphlet = choice(
 
 const button = anyButton('button', '快逃！', at(222, -10, { active: false, scale: 0.8 }), { width: 300 });
 
-const success = group(
+const success = node(
   'success',
   { active: false },
   picture('dawn', art.dawn()),
@@ -153,7 +153,7 @@ const success = group(
   [-290, -190, -60].map((x, i) => picture(`crow${i}`, icon('blackbird', 70), at(x, 60 + (i % 2) * 60), forever(0.8 + i * 0.1, { y: [0, 18, 0] }))),
 );
 
-const failure = group(
+const failure = node(
   'failure',
   { active: false },
   picture('room', art.nursery(false)),
@@ -203,7 +203,7 @@ export default template('630_lv_16', LevelCtrl_630_16, {
     pamphlet,
     success,
     failure,
-    group('bubbles', {}, dialogBubble(0, at(-40, -158, { width: 300 })), dialogBubble(2, at(150, 130, { width: 270 }))),
+    node('bubbles', {}, dialogBubble(0, at(-40, -158, { width: 300 })), dialogBubble(2, at(150, 130, { width: 270 }))),
     InputBlocker,
   ],
   later: [success, failure],
@@ -222,3 +222,5 @@ export default template('630_lv_16', LevelCtrl_630_16, {
     InputBlocker,
   },
 });
+
+export { help } from './help';

@@ -10,7 +10,7 @@ import { beating, breathing, confettiRain } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
 import { moodsIn } from '../toolkit/families/DressCtrl';
 import { template } from '../toolkit/frame';
-import { choice, group, swipeScene } from '../toolkit/scene';
+import { choice, swipeScene } from '../toolkit/scene';
 import { girl, hidingPlaces, mother, optionsOf, outfits, puff, salon, son, twin } from './art';
 import { lines } from './lines';
 import { AWAY, lv630_18_LevelCtrl } from './lv630_18_LevelCtrl';
@@ -37,7 +37,7 @@ const smoke = picture(
     ],
   }),
 );
-const role = group(
+const role = node(
   'role',
   {},
   picture('shadow', shadow(180)),
@@ -55,7 +55,7 @@ const role = group(
     },
     upright(SIZE),
   ),
-  group(
+  node(
     'mouths',
     upright(SIZE),
     [...outfits.makeup, {}].map((look, i) => picture(`${i}`, girl.with(look).mouth(), { active: false })),
@@ -71,7 +71,7 @@ const { TouchNode, dropNode, guide } = swipeScene({
   hint: '左右滑动，帮她换装',
 });
 
-const spies = group(
+const spies = node(
   'spies',
   {},
   hidingPlaces.map(([empty, spied, x, y, scale], i) => {
@@ -96,7 +96,7 @@ const spies = group(
   }),
 );
 
-const hearts = group(
+const hearts = node(
   'hearts',
   at(-126, -482, { active: false }),
   hidingPlaces.map((_, i) =>
@@ -105,7 +105,7 @@ const hearts = group(
 );
 
 const speaking = (who: Person): NodeDef => picture('mouth', who.mouth(), { active: false });
-const startScene = group(
+const startScene = node(
   'startScene',
   { active: false },
   picture('bathroom', bathroom()),
@@ -120,18 +120,18 @@ const startScene = group(
 );
 
 const scene = (name: string, he: NodeDef, she: NodeDef, ...more: NodeDef[]): NodeDef =>
-  group(
+  node(
     name,
     {},
     picture('salon', salon()),
     ...hidingPlaces.flatMap(([empty, , x, y, scale], i) => (empty ? [picture(`place${i}`, empty, at(x, y, { scale }))] : [])),
     he,
-    group('floor', at(0, FLOOR - 70), group('main', {})),
-    group('ground', at(0, FLOOR), group('villain', {}, picture('shadow', shadow(200), at(180, 0)), she)),
+    node('floor', at(0, FLOOR - 70), node('main', {})),
+    node('ground', at(0, FLOOR), node('villain', {}, picture('shadow', shadow(200), at(180, 0)), she)),
     ...more,
   );
 const beside = at(180, STANDS * 1.3, { scale: 1.3 });
-const end = group(
+const end = node(
   'end',
   { active: false },
   scene(
@@ -153,7 +153,7 @@ const end = group(
   ),
 );
 
-const late = group(
+const late = node(
   'late',
   at(0, 310, { active: false }),
   picture('card', field(560, 220, '#fffaf0', 30)),
@@ -168,6 +168,8 @@ export default template('630_lv_18', lv630_18_LevelCtrl, {
   speakers: ['man', 'woman', 'woman', 'woman'],
   guide: { ...guide, hintAt: { x: 0, y: -430 } },
   later: [end],
-  nodes: [picture('salon', salon()), spies, group('floor', at(0, FLOOR), role), dropNode, TouchNode, startScene, late, end, hearts],
+  nodes: [picture('salon', salon()), spies, node('floor', at(0, FLOOR), role), dropNode, TouchNode, startScene, late, end, hearts],
   props: { role, TouchNode, dropNode, end, startScene, smoke, spies, hearts, late, skin_1, skin_2 },
 });
+
+export { help } from './help';

@@ -15,7 +15,7 @@ import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import { cloth, found, slide, whoosh } from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, foundCounter, group } from '../toolkit/scene';
+import { choice, foundCounter } from '../toolkit/scene';
 import { blocks, chestBack, chestFront, chevron, drape, drawerFront, fairyLights, flowerPot, moonLight, playTent, tableLamp } from './art';
 import { lv643_LevelCtrl } from './lv643_LevelCtrl';
 
@@ -44,7 +44,7 @@ const bears = Object.fromEntries(
   Object.entries(homes).map(([home, place], i) => [home, picture(`dz${i + 1}`, icon('teddy-bear', 74), place)]),
 ) as Record<keyof typeof homes, NodeDef>;
 
-const quanNode = group(
+const quanNode = node(
   'quanNode',
   {},
   Object.values(homes).map(({ x, y }, i) =>
@@ -74,7 +74,7 @@ const pillowNode = node('pillow', at(-316, 4, { width: 170, height: 85 }), pictu
 const potting = picture('potting', flowerPot(), at(640, -48));
 
 const drawerCover = node('drawerCover', at(-112, -44, { width: 150, height: 54 }));
-const drawerNode = group(
+const drawerNode = node(
   'drawerNode',
   { active: false },
   picture('open', drawers(1), at(-112, -46, { scale: 0.74 })),
@@ -86,10 +86,10 @@ const guiziMenNode = node(
   { ...wardrobe, width: 250, height: 380 },
   picture('close', closet(false, '#c98fb0')),
   // Moved so that what is inside stands by the room's units, too.
-  group('open', at(-wardrobe.x, -wardrobe.y, { active: false }), picture('inside', closet(true, '#c98fb0'), wardrobe), bears.wardrobe),
+  node('open', at(-wardrobe.x, -wardrobe.y, { active: false }), picture('inside', closet(true, '#c98fb0'), wardrobe), bears.wardrobe),
 );
 
-const guide = group('guide', {}, picture('shouzhi', finger(90), at(-288, -340)));
+const guide = node('guide', {}, picture('shouzhi', finger(90), at(-288, -340)));
 
 const look = { wall: '#7f86c9', floor: '#b98766', paper: 'dots', skirting: '#aab0e6' } as const;
 /** What is no bear, and still likes to be tapped. */
@@ -175,7 +175,7 @@ const content = node(
 const scrollView = component(ScrollView, { content, horizontal: true, vertical: false, elastic: false });
 
 const { plate, count } = foundCounter(icon('teddy-bear'));
-const guideNode = group(
+const guideNode = node(
   'guideNode',
   at(0, -456),
   outlined('words', '左右滑动，房间还有一半', 32, at(0, 0)),
@@ -207,3 +207,5 @@ export default template('lv_643', lv643_LevelCtrl, {
     sleeper,
   },
 });
+
+export { help } from './help';

@@ -11,11 +11,11 @@ import { vase } from '../../art/things/household';
 import { beating, breathing, forever } from '../../art/things/moving';
 import { sofa } from '../../art/things/seats';
 import { curtains } from '../../art/things/wall';
-import { at, Clips, component, type NodeDef, type Picture, placeOf } from '../../engine';
+import { at, Clips, component, type NodeDef, node, type Picture, placeOf } from '../../engine';
 import { clip } from '../../sound/clip';
 import { pop } from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { foundCounter, group } from '../toolkit/scene';
+import { foundCounter } from '../toolkit/scene';
 import {
   bananaPhone,
   bowl,
@@ -39,13 +39,13 @@ import { lv650_LevelCtrl } from './lv650_LevelCtrl';
 const skies = picture('skies', dayAndNight(), at(-205, 262, { scale: 1.15 }));
 const sea = picture('sea', leakingSea(), at(30, 226));
 const date = picture('date', impossibleDay(), at(178, 318), text('day', '32', 50, at(0, -20)));
-const cage = group(
+const cage = node(
   'cage',
   at(288, 262),
   picture('fish', icon('tropical-fish', 62), at(0, -8), forever(2.4, { x: [-10, 12, -10], y: [0, 6, 0, -6, 0] })),
   picture('bars', birdcage().sized(122)),
 );
-const diver = group(
+const diver = node(
   'diver',
   at(148, 146),
   picture('water', bowl()),
@@ -55,7 +55,7 @@ const diver = group(
 const snowman = picture('snowman', icon('snowman-without-snow', 138), at(212, -66), forever(1.6, { angle: [0, 3, 0, -3, 0] }));
 const plant = picture('plant', burgerPlant().sized(108), at(300, -60));
 const shoe = picture('shoe', sneaker().sized(62), at(-66, -120));
-const swimmer = group(
+const swimmer = node(
   'swimmer',
   at(-150, -244),
   picture('duck', icon('duck', 92), at(0, 8), forever(1.8, { y: [0, -5, 0] })),
@@ -112,7 +112,7 @@ const dreaming = component(Clips, {
     },
   ],
 });
-const sleeper = group(
+const sleeper = node(
   'dreamer',
   {},
   dreaming,
@@ -128,7 +128,7 @@ const flood = picture(
 );
 
 const { plate, count } = foundCounter(icon('magnifying-glass-tilted-left'));
-const guide = group('guide', {}, outlined('words', '哪里不对劲？点它！', 40, at(-60, -172)), picture('finger', finger(96), at(244, -130), beating()));
+const guide = node('guide', {}, outlined('words', '哪里不对劲？点它！', 40, at(-60, -172)), picture('finger', finger(96), at(244, -130), beating()));
 
 export default template('lv650', lv650_LevelCtrl, {
   music: false,
@@ -158,7 +158,7 @@ export default template('lv650', lv650_LevelCtrl, {
     picture('yarn', yarnBasket(), at(-270, -414)),
     cat,
     picture('slippers', slippers(), at(274, -432)),
-    group('marks', {}, ...itemList),
+    node('marks', {}, ...itemList),
     flood,
     plate,
     guide,

@@ -7,7 +7,7 @@ import { at, Clips, component, type NodeDef, node, type Picture } from '../../en
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
 import { lv651_2_LevelCtrl } from './lv651_2_LevelCtrl';
@@ -32,7 +32,7 @@ const running = component(Clips, {
 /** Laid over whoever speaks. */
 const mouth = (speaks: Picture): NodeDef => picture('mouth', speaks, { active: false });
 
-const nurse = group(
+const nurse = node(
   'nurse',
   at(0, 404, { scale: 0.66 }),
   running,
@@ -43,7 +43,7 @@ const nurse = group(
 );
 
 const crosses = [-86, -20, 52, 96].map((x, i) => outlined(`cross${i}`, '+', 76 + (i % 2) * 22, at(x, 90 + (i % 2) * 70, { color: 0x7dffb4 })));
-const huifuNode = group(
+const huifuNode = node(
   'huifuNode',
   { active: false },
   component(Clips, {
@@ -87,7 +87,7 @@ const role = node(
 );
 
 const treatment = (shown: Picture, words: string): NodeDef =>
-  group('treatment', {}, picture('icon', shown, at(0, 134)), outlined('words', words, 36, at(0, 50)));
+  node('treatment', {}, picture('icon', shown, at(0, 134)), outlined('words', words, 36, at(0, 50)));
 /** For each wave what videos recommend, then what doctors do. */
 const treatments = (): NodeDef =>
   choice(
@@ -107,7 +107,7 @@ const treatments = (): NodeDef =>
     treatment(icon('mobile-phone', 96), '拍短视频'),
     treatment(icon('ambulance', 96), '送急诊'),
   );
-const plate = group(
+const plate = node(
   'plate',
   { active: false },
   picture('item1', art.gantry('#2f9a78'), at(-170, 92), treatments()),
@@ -127,8 +127,8 @@ const weightcountui = picture(
 const good = 0x9ff07a;
 const bad = 0xff8a7a;
 const falling = (name: string, shown: Picture, worth: string, color: number): NodeDef =>
-  group(name, {}, picture('thing', shown, {}, forever(1.2, { angle: [-16, 16, -16] })), outlined('worth', worth, 32, at(0, -58, { color })));
-const temp = group(
+  node(name, {}, picture('thing', shown, {}, forever(1.2, { angle: [-16, 16, -16] })), outlined('worth', worth, 32, at(0, -58, { color })));
+const temp = node(
   'temp',
   { active: false },
   falling('1', icon('pill', 92), '+5', good),
@@ -137,14 +137,14 @@ const temp = group(
   falling('4', icon('hot-pepper', 96), '-5', bad),
 );
 
-const road = group('road', {}, ...[0, 1, 2, 3, 4].map((i) => picture(`zhongxian${i + 1}`, art.piece(i), at(0, 535 - i * 423.5))));
+const road = node('road', {}, ...[0, 1, 2, 3, 4].map((i) => picture(`zhongxian${i + 1}`, art.piece(i), at(0, 535 - i * 423.5))));
 const streaks = [-232, -90, 100, 226].map((x, i) => picture(`streak${i}`, art.streak(), at(x, 380), forever(0.8 + i * 0.17, { y: [0, -1400] })));
 
-const startScene = group(
+const startScene = node(
   'startScene',
   { active: false },
   picture('den', art.den()),
-  group(
+  node(
     'role',
     at(-60, -90, { scale: 1.3 }),
     picture('dreamer', art.dreamerOffers),
@@ -159,7 +159,7 @@ const startScene = group(
   ),
 );
 
-const end = group(
+const end = node(
   'end',
   { active: false },
   picture('ward', art.ward()),
@@ -170,7 +170,7 @@ const end = group(
   ...confettiRain(),
 );
 
-const dropNode = group('dropNode', at(0, 450));
+const dropNode = node('dropNode', at(0, 450));
 
 export default template('651_lv_2', lv651_2_LevelCtrl, {
   lines,
@@ -182,7 +182,7 @@ export default template('651_lv_2', lv651_2_LevelCtrl, {
     picture('ground', art.road()),
     road,
     ...streaks,
-    group('gates', at(0, 300), plate),
+    node('gates', at(0, 300), plate),
     role,
     dropNode,
     picture('sky', art.sky(), at(0, 570)),
@@ -193,3 +193,5 @@ export default template('651_lv_2', lv651_2_LevelCtrl, {
   ],
   props: { role, dropNode, road, distance, huifuNode, plate, temp, startScene, end, weightcountui },
 });
+
+export { help } from './help';

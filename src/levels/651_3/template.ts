@@ -183,3 +183,5 @@ export default chart('651_lv_3', {
   edges,
   finale: [rainOf([icon('sparkling-heart', 44), icon('glowing-star', 40)]), lastWord(matchmaker, '说好的天规呢？\n我红线都不够用了！')],
 });
+
+export { help } from './help';

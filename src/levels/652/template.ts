@@ -5,11 +5,11 @@ import { card } from '../../art/panels';
 import { pointer } from '../../art/pointer';
 import { shadow } from '../../art/shapes';
 import { breathing, confettiRain, forever } from '../../art/things/moving';
-import { at, Clips, component, type NodeDef, type Picture } from '../../engine';
+import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, group } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import * as art from './art';
 import { lines, tips } from './lines';
 import { lv652_levelCtrl } from './lv652_levelCtrl';
@@ -24,7 +24,7 @@ const FAR = { x: 112, y: -90, scale: 0.58 } as const;
 
 /** A card above the place where she has to stand for it. */
 const holder = (side: -1 | 1, [key, thing, caption]: Offer): NodeDef =>
-  group(
+  node(
     side < 0 ? 'left' : 'right',
     at(side * NEAR.x, NEAR.y),
     picture(
@@ -51,7 +51,7 @@ const part = (name: string, left: Offer, right: Offer): NodeDef => {
     { name: 'far', length: 1.2, loop: true, tracks: tracks([x], [y], [scale, scale * 1.1, scale]) },
     { name: 'near', length: 3.2, tracks: tracks([x, 0], [y, 0], [scale, 1]) },
   ];
-  return group(name, { opacity: 0 }, component(Clips, { clips }), holders);
+  return node(name, { opacity: 0 }, component(Clips, { clips }), holders);
 };
 
 const parts = [
@@ -65,7 +65,7 @@ const parts = [
   part('part8', ['xiaoshuai', shown.xiaoshuai, '小帅'], ['dazhuang', shown.dazhuang, '大壮']),
 ];
 
-const playerNode = group(
+const playerNode = node(
   'playerNode',
   at(0, -262, { width: 180, height: 350 }),
   picture('shadow', shadow(130), at(0, -180)),
@@ -91,14 +91,14 @@ const playerNode = group(
 
 const clueNode = picture('clueNode', card(600, 92), at(0, 396, { active: false }), text('question', '', 38, at(0, 5), { maxWidth: 560 }));
 
-const fate = group(
+const fate = node(
   'fate',
   at(0, -50, { opacity: 0 }),
   choice('mark', at(0, 66), 0, picture('good', sparkleMark(84)), picture('bad', gloomMark(90))),
   outlined('words', '', 38, {}, { maxWidth: 340 }),
 );
 
-const guideNode = group(
+const guideNode = node(
   'guideNode',
   { active: false },
   outlined('hint', '按住她，别松手', 36, at(0, -30)),
@@ -113,12 +113,12 @@ const guideNode = group(
 );
 
 const tip = outlined('tip', tips.hold, 28, at(0, -476));
-const stageNode = group('stageNode', {}, parts, playerNode, clueNode, fate, tip, guideNode);
+const stageNode = node('stageNode', {}, parts, playerNode, clueNode, fate, tip, guideNode);
 
 const town = picture('town', art.nearTown(), at(0, -50, { anchorY: 0, scale: 0.4 }));
 
 /** It has been snowing for a while when it is first seen. */
-const snow = group(
+const snow = node(
   'snow',
   { active: false },
   picture('veil', art.winter()),
@@ -134,7 +134,7 @@ const snow = group(
   }),
 );
 
-const gameSuccessNode = group(
+const gameSuccessNode = node(
   'gameSuccessNode',
   { active: false },
   picture('office', art.office()),
@@ -147,7 +147,7 @@ const gameSuccessNode = group(
   ...confettiRain(),
 );
 
-const gameFail1Node = group(
+const gameFail1Node = node(
   'gameFail1Node',
   { active: false },
   picture('bends', art.bends()),
@@ -156,7 +156,7 @@ const gameFail1Node = group(
   picture('girl', art.returned, at(-40, -262)),
 );
 
-const gameFail2Node = group(
+const gameFail2Node = node(
   'gameFail2Node',
   { active: false },
   picture('kitchen', art.kitchen()),
@@ -186,3 +186,5 @@ export default template('lv652', lv652_levelCtrl, {
   later: [gameSuccessNode, gameFail1Node, gameFail2Node],
   props: { playerNode, clueNode, tip, parts, fate, town, snow, stageNode, gameSuccessNode, gameFail1Node, gameFail2Node, guideNode },
 });
+
+export { help } from './help';

@@ -16,7 +16,6 @@ import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { foundWord } from '../../sound/shared';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
 import * as art from './art';
 import { Level_77_60 } from './Level_77_60';
 import { lines } from './lines';
@@ -37,9 +36,9 @@ const drama = cup(8, at(520, 116, { scale: 0.9 }));
 const thermos = cup(9, at(-800, 56, { scale: 0.9 }));
 
 const blind = picture('blind', art.blind(), at(-300, 254));
-const sill = group('sill', { active: false }, lovers);
+const sill = node('sill', { active: false }, lovers);
 const door = picture('door', art.herDoor(), at(-790, -112, { anchorY: 0 }), text('sign', '闺房', 30, at(0, 256, { color: 0x8f6fd0 })));
-const doorway = group(
+const doorway = node(
   'doorway',
   { active: false },
   picture('open', art.herDoor(true), at(-755, -112, { anchorY: 0 })),
@@ -53,9 +52,9 @@ const closedFridge = picture(
   picture('magnet1', icon('strawberry', 40), at(-20, 168)),
   picture('magnet2', icon('cat-face', 46), at(34, 138)),
 );
-const inFridge = group('inFridge', { active: false }, picture('open', fridge(true, '#a9e3d3'), at(720, -112, { anchorY: 0, scaleX: -1 })), iced);
+const inFridge = node('inFridge', { active: false }, picture('open', fridge(true, '#a9e3d3'), at(720, -112, { anchorY: 0, scaleX: -1 })), iced);
 const wall = picture('wall', art.plaster(), at(176, 250), text('denial', '此墙无杯', 30, at(0, 2, { angle: -4 })));
-const hole = group('hole', { active: false }, picture('bricks', art.hole(), at(176, 250)), goblet);
+const hole = node('hole', { active: false }, picture('bricks', art.hole(), at(176, 250)), goblet);
 const hammer = picture('hammer', icon('hammer', 96), at(568, 250, { angle: -20 }));
 
 /** No cup, and none in it, but it likes to be tapped. */
@@ -73,7 +72,7 @@ const toys = [
   alive('bags', icon('shopping-bags', 120), at(616, -66)),
 ];
 
-const bg = group(
+const bg = node(
   'bg',
   { width: WIDTH, height: 1700 },
   [-540, 180, 900].map((x, i) => picture(`flat${i}`, art.flat(), at(x, 0))),
@@ -119,7 +118,7 @@ const scrollView = component(ScrollView, { content: bg, horizontal: true, vertic
 
 const partner = (name: string, x: number, who: Person, pose: PoseName) => {
   const face = component(Sprite, { picture: who.head() });
-  const whole = group(
+  const whole = node(
     name,
     at(x, -394, { scale: 0.82 }),
     picture('shadow', shadow(170), at(0, 4)),
@@ -132,14 +131,14 @@ const partner = (name: string, x: number, who: Person, pose: PoseName) => {
 };
 const him = partner('him', -250, art.boyfriend, 'shrugging');
 const her = partner('her', 250, art.girlfriend, 'crossedArms');
-const couple = group('couple', {}, him.whole, her.whole);
+const couple = node('couple', {}, him.whole, her.whole);
 
 /** For all that is said. */
 const faces = (who: Person, moodIn: (line: (typeof lines)[number]) => Mood) =>
   Object.fromEntries(lines.map((line) => [moodIn(line), who.head(moodIn(line))]));
 
 const cheers = [icon('red-heart'), icon('sparkling-heart'), ...shapes];
-const ending = group(
+const ending = node(
   'ending',
   { active: false },
   node(
@@ -157,7 +156,7 @@ const content = picture(
   art.rail(),
   at(0, -446),
   shapes.map((_, i) =>
-    group(
+    node(
       `slot${i}`,
       at((i - 4.5) * 70, 6),
       node('icon', { scale: 0.56 }, component(Sprite, { picture: art.outline() })),
@@ -219,3 +218,5 @@ export default template('77_lv_60', Level_77_60, {
     ending,
   },
 });
+
+export { help } from './help';

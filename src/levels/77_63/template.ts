@@ -24,7 +24,6 @@ import * as fx from '../../sound/effects';
 import { dance } from '../../sound/music/tunes';
 import { speechBubble } from '../toolkit/bubbles';
 import { template } from '../toolkit/frame';
-import { group } from '../toolkit/scene';
 import * as art from './art';
 import { Level_77_63, peopleinitpos } from './Level_77_63';
 import { cry, notice, opening, refusals, stu_dialoglist, tea_dialoglist, tricks } from './lines';
@@ -69,7 +68,7 @@ const pupils = art.students.map((who, k) => {
     node('rect', at(-14, 10, { width: 124, height: 300 })),
   );
 });
-const playerparent = group('playerparent', {}, pupils);
+const playerparent = node('playerparent', {}, pupils);
 
 const moods = {
   stern: picture('stern', art.small(art.keeper, 'angry', 'handsOnHips')),
@@ -77,7 +76,7 @@ const moods = {
   left: picture('left', art.small(art.keeper, 'suspicious', 'walking1'), { active: false }),
   right: picture('right', art.small(art.keeper, 'suspicious', 'walking2'), { active: false }),
   shy: picture('shy', art.small(art.keeper, 'shy', 'handOnHeart'), { active: false }),
-  doubt: group(
+  doubt: node(
     'doubt',
     { active: false },
     picture('her', art.small(art.keeper, 'suspicious', 'thinking')),
@@ -111,33 +110,33 @@ const who = (place: Place = {}): NodeDef => picture('who', art.small(art.student
 const marks = (mark: Picture, ...places: readonly Place[]): NodeDef[] =>
   places.map((place, i) => picture(`mark${i}`, mark, place, forever(0.9 + i * 0.2, { y: [0, 18, 0], angle: [-10, 10, -10] })));
 
-const mask = group(
+const mask = node(
   'mask',
   { z: 50 },
-  group('1_Ani', HEAD, picture('balloons', art.bunch().sized(130), at(58, 130)), who()),
-  group('2_Ani', HEAD, looped('walk', 0.5, { angle: [0, 4, 0, -4, 0] }), who()),
-  group('3_Ani', HEAD, who(), marks(icon('red-heart', 34), at(62, 74), at(-58, 88))),
-  group('4_Ani', HEAD, picture('springs', art.springs().sized(84), at(0, -100)), who()),
-  group('5_Ani', HEAD, looped('sneak', 0.8, { angle: [0, 7, 0, -7, 0], scaleY: [1, 0.93, 1, 0.93, 1] }), who()),
-  group('6_Ani', HEAD, once('throw', 0.6, { angle: [0, -18, 14, 0] }), who()),
+  node('1_Ani', HEAD, picture('balloons', art.bunch().sized(130), at(58, 130)), who()),
+  node('2_Ani', HEAD, looped('walk', 0.5, { angle: [0, 4, 0, -4, 0] }), who()),
+  node('3_Ani', HEAD, who(), marks(icon('red-heart', 34), at(62, 74), at(-58, 88))),
+  node('4_Ani', HEAD, picture('springs', art.springs().sized(84), at(0, -100)), who()),
+  node('5_Ani', HEAD, looped('sneak', 0.8, { angle: [0, 7, 0, -7, 0], scaleY: [1, 0.93, 1, 0.93, 1] }), who()),
+  node('6_Ani', HEAD, once('throw', 0.6, { angle: [0, -18, 14, 0] }), who()),
   picture('6_Ani_fish', icon('fish', 62), at(130, -50, { active: false })),
   picture('cat', icon('cat', 76), at(-316, 28), looped('run', 0.3, { angle: [-10, 10, -10] })),
-  group('7_Ani', HEAD, once('spin', 2, { angle: [0, 0, 360, 360] }), picture('board', icon('skateboard', 96), at(0, -100)), who()),
-  group(
+  node('7_Ani', HEAD, once('spin', 2, { angle: [0, 0, 360, 360] }), picture('board', icon('skateboard', 96), at(0, -100)), who()),
+  node(
     '8_Ani',
     at(-105, 20, { active: false }),
     picture('keeper', art.small(art.keeper, 'sleeping', 'sitting'), at(-46, 34), mouthOf(art.keeper)),
     picture('basin', art.basin().sized(92), at(-46, -50)),
     who(at(44, -12)),
   ),
-  group(
+  node(
     '9_Ani',
     HEAD,
     once('dig', 3, { x: [0, 0, -60, -150, -240, -310], y: [0, 0, 60, 120, 200, 250] }),
     picture('mound', art.mound(), at(0, -74), forever(0.2, { scaleY: [1, 1.12, 1], angle: [-2, 2, -2] })),
     picture('shovel', art.shovel().sized(60), at(40, -34), forever(0.4, { angle: [-20, 24, -20] })),
   ),
-  group(
+  node(
     '10_Ani',
     HEAD,
     who(),
@@ -169,18 +168,18 @@ const props = art.things().map((thing, i) => {
 const clicknode = picture('locker', art.locker(), at(254, 150), text('words', '快递柜', 18, at(0, 71)), text('name', '宿管收', 17, at(0, -43)));
 const opennode = picture('open', art.locker(true), at(254, 150, { active: false }), text('words', '快递柜', 18, at(0, 71)));
 
-const windows = group(
+const windows = node(
   'windows',
   {},
   art.PANES.map(([x, y], i) =>
     picture(`home${i}`, art.atWindow(art.students[i] as Person), at(x, y, { active: false }), forever(0.7, { scaleY: [1, 1.04, 1] })),
   ),
 );
-const lockedOut = group(
+const lockedOut = node(
   'lockedOut',
   { active: false },
   picture('gate', art.shutGate(), at(-210, 156), text('notice', notice, 20, at(29, 42))),
-  group(
+  node(
     'her',
     at(-272, 92),
     forever(0.3, { x: [0, 5, 0] }),
@@ -194,9 +193,9 @@ const lockedOut = group(
 /** Its holder stands where the bubble's middle is to be. */
 const spoken = (name: string, place: Place): NodeDef => {
   const bubble = speechBubble('bubble', place);
-  return group(name, { active: false }, { ...bubble, place: { ...bubble.place, active: true } });
+  return node(name, { active: false }, { ...bubble, place: { ...bubble.place, active: true } });
 };
-const dialog = group('dialog', {}, spoken('keeper', at(62, -50, { width: 270 })), spoken('student', at(-40, -66, { width: 270 })));
+const dialog = node('dialog', {}, spoken('keeper', at(62, -50, { width: 270 })), spoken('student', at(-40, -66, { width: 270 })));
 
 const voice = (clip: string, said: string, who: number) => (said ? [babble(clip, 0.2 * said.length, who, said, who ? 'woman' : 'man')] : []);
 
@@ -220,7 +219,7 @@ export default template('77_lv_63', Level_77_63, {
   guide: { from: { x: -206, y: -266 }, to: { x: 96, y: -110 }, hint: '把东西拖给排头的同学', hintAt: { x: 160, y: 30 } },
   nodes: [
     node('night', { width: 720, height: 1700 }, component(ShowTapOnRect)),
-    group(
+    node(
       'yard',
       {},
       picture('dormitory', art.dormitory()),

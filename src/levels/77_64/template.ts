@@ -13,7 +13,7 @@ import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
-import { choice, group, shelf } from '../toolkit/scene';
+import { choice, shelf } from '../toolkit/scene';
 import * as art from './art';
 import { Level_77_64 } from './Level_77_64';
 import { lines } from './lines';
@@ -34,7 +34,7 @@ const years = choice(
   at(HIM.x, HIM.y, { scale: HIM.scale }),
   0,
   ...looks.map(({ body, rest, mouth }, i) =>
-    group(
+    node(
       `year${i}`,
       {},
       picture('body', body),
@@ -49,25 +49,20 @@ const ROD = at(-148, -128);
 const bangSprites = art.rods();
 const rod = component(Sprite, { picture: bangSprites[0] as (typeof bangSprites)[number] });
 const youshouz = picture('youshouz', art.rightArm(), at(HIM.x + 148, HIM.y + 128, { scale: HIM.scale }));
-const bang = group('bang', ROD, node('rod', { angle: 18 }, rod), youshouz);
+const bang = node('bang', ROD, node('rod', { angle: 18 }, rod), youshouz);
 
 /** The left arm turns around its shoulder. */
 const SHOULDER = at(38 * HIM.scale, -38 * HIM.scale);
 const onShoulder = at(-(SHOULDER.x as number), -(SHOULDER.y as number), { scale: HIM.scale });
 const torvi = picture('torvi', art.oversleeve(), { ...onShoulder, active: false });
-const zuoshou = group(
-  'zuoshou',
-  at(HIM.x + (SHOULDER.x as number), HIM.y + (SHOULDER.y as number)),
-  picture('arm', art.leftArm(), onShoulder),
-  torvi,
-);
+const zuoshou = node('zuoshou', at(HIM.x + (SHOULDER.x as number), HIM.y + (SHOULDER.y as number)), picture('arm', art.leftArm(), onShoulder), torvi);
 const hmyous = picture('hmyous', art.shoulder(), at(HIM.x, HIM.y, { scale: HIM.scale }));
 const GRIP = { anchorX: 0.78, anchorY: 0.22 };
 const IN_PALM = { anchorX: 0.6, anchorY: 0.2 };
-const yous = group(
+const yous = node(
   'yous',
   at(HIM.x, HIM.y, { scale: HIM.scale, active: false }),
-  group(
+  node(
     'things',
     at(-97, 16),
     [hammer, saw, wrench, rock, bucket].map((thing, i) =>
@@ -79,7 +74,7 @@ const yous = group(
   picture('arm', art.liftedArm()),
 );
 /** What the medicine does to him. */
-const power = group(
+const power = node(
   'power',
   at(HIM.x, HIM.y + 40, { active: false }),
   picture('rays', rays(620, '#ffc83d'), {}, forever(5, { angle: [0, 360] })),
@@ -96,10 +91,10 @@ const yongyi1 = outfit('yongyi1', art.girl.dressed(), false);
 const yongyi2 = outfit('yongyi2', art.girl.plain(), true);
 const haixiu = picture('haixiu', art.girl.shy(), { active: false });
 const chashou = picture('chashou', art.girl.folded());
-const zhaoshou = group(
+const zhaoshou = node(
   'zhaoshou',
   { active: false },
-  group(
+  node(
     'things',
     at(-97, 18),
     // Both turned towards him.
@@ -108,14 +103,14 @@ const zhaoshou = group(
   ),
   picture('arms', art.girl.waving()),
 );
-const ending = group(
+const ending = node(
   'ending',
   { active: false },
   picture('glad', art.girl.happy()),
   picture('shirt', art.shirt(), at(-138, 42, { scale: 1.2 }), forever(0.5, { angle: [-8, 8, -8] })),
   picture('arms', art.girl.waving()),
 );
-const woman = group(
+const woman = node(
   'woman',
   at(206, -53, { scale: 1.15 }),
   yongyi1,
@@ -136,7 +131,7 @@ const seasons = choice(
   {},
   0,
   ...art.treeColours.map((colour, i) =>
-    group(
+    node(
       `season${i}`,
       {},
       picture('tree', tree(colour), at(296, -146, { anchorY: 0, scale: 1.3 })),
@@ -176,7 +171,7 @@ const [t0, t1, t2, t3, t5, t8, t9] = items as [NodeDef, NodeDef, NodeDef, NodeDe
 
 const weight = outlined('lable', '剩余重量：2000斤', 36);
 const season = text('lable', looks[0]?.season ?? '', 44, { color: 0xfbe9d4 });
-const guide = group(
+const guide = node(
   'guide',
   {},
   outlined('hint', '拖给他干活，拖给她加油', 36, at(20, 342)),
@@ -258,3 +253,5 @@ export default template('77_lv_64', Level_77_64, {
     ending,
   },
 });
+
+export { help } from './help';

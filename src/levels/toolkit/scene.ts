@@ -16,9 +16,6 @@ export const choice = (name: string, place: Place, shown: number, ...children: r
     children.map((child, i) => ({ ...child, place: { ...child.place, active: i === shown } })),
   );
 
-/** A node that only holds other things. */
-export const group = node;
-
 /** Where the body is in a picture of a person; around it is air. */
 const BODY = { y: -24, width: 140, height: 320 } as const;
 

@@ -20,19 +20,19 @@ export interface LevelRecord {
   readonly result: string;
 }
 
+/** What comes with a level itself: the hint, the walkthrough, and what it was all about. */
+export type Help = Partial<Pick<LevelRecord, 'hint' | 'answer' | 'result'>>;
+
 export const hasHints = (level: LevelRecord | null): boolean => Boolean(level?.hint || level?.hint1 || level?.answer);
 
 /** Colours a level's card can have behind its icon. */
 export type CardColour = 'pink' | 'blue' | 'green' | 'yellow' | 'violet' | 'orange' | 'mint' | 'grey';
 
 /** What the author of a level writes; the rest of its record follows from the level's place in the catalogue. */
-export interface LevelTexts {
+export interface LevelTexts extends Help {
   readonly energy?: number;
   readonly iconTitle: string;
   readonly level?: string;
-  readonly hint?: string;
-  readonly answer?: string;
-  readonly result?: string;
   /** The picture on the level's card in the list, and the colour behind it. */
   readonly icon: Picture;
   readonly card: CardColour;

@@ -2,7 +2,7 @@ import { Component, clock, instantiate, type Label, type Node, type Point, type 
 import { GameGlobal } from '../adapter/GameGlobal';
 import { GameData } from '../config/GameData';
 import { LevelConfig, numberAfter } from '../config/LevelConfig';
-import { hasHints } from '../config/record';
+import { type Help, hasHints } from '../config/record';
 import { AudioManager } from '../manager/AudioManager';
 import { bus } from '../manager/ListenerManager';
 import { PrefabManager } from '../manager/PrefabManager';
@@ -165,7 +165,8 @@ export class Game extends Component {
     this.scheduleOnce(this.forThisLevel(() => void PrefabManager.getLevelPrefab(name, arrived, failed)));
   }
 
-  private addLevel(template: Template): void {
+  private addLevel(template: Template & { readonly help?: Help }): void {
+    if (GameGlobal.currLevelData) GameGlobal.currLevelData = { ...GameGlobal.currLevelData, ...template.help };
     const level = instantiate(template);
     this.destroyLevel();
     this.levelContent.addChild(level);

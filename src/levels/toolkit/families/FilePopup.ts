@@ -1,10 +1,10 @@
 import { box, drawing, line } from '../../../art/drawing';
 import { outlined, picture, text } from '../../../art/nodes';
-import { at, Clips, Component, type ComponentDef, component, type Node, type NodeDef, type Picture } from '../../../engine';
+import { at, Clips, Component, type ComponentDef, component, type Node, type NodeDef, node, type Picture } from '../../../engine';
 import { shade } from '../../../script/layer/kit';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { playanim, showChild } from '../motion';
-import { choice, group } from '../scene';
+import { choice } from '../scene';
 import { choose } from '../taps';
 
 /** A paper that comes up in front of the scene, and goes at a tap anywhere. */
@@ -55,7 +55,7 @@ export function filePopup(name: string, pages: readonly NodeDef[]): { readonly p
       ],
     },
   ] as const;
-  return { popup: group(name, { active: false }, component(Clips, { clips }), opens, bg, papers, tip), opens };
+  return { popup: node(name, { active: false }, component(Clips, { clips }), opens, bg, papers, tip), opens };
 }
 
 export interface Resident {

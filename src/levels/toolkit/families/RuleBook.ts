@@ -1,11 +1,22 @@
 import { icon } from '../../../art/icon';
 import { outlined, picture, text } from '../../../art/nodes';
 import { field } from '../../../art/panels';
-import { at, Component, type ComponentDef, component, type EasingName, type Node, type NodeDef, type Place, TOUCH_END, tween } from '../../../engine';
+import {
+  at,
+  Component,
+  type ComponentDef,
+  component,
+  type EasingName,
+  type Node,
+  type NodeDef,
+  node,
+  type Place,
+  TOUCH_END,
+  tween,
+} from '../../../engine';
 import { closeButton, iconButton, shade } from '../../../script/layer/kit';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { showChild } from '../motion';
-import { group } from '../scene';
 
 /** A book of rules whose pages come to light one after another, and which can be read again at any time. */
 export class RuleBook extends Component {
@@ -120,13 +131,13 @@ export function ruleBook(
   buttonAt: Place = at(-300, 400),
   manners: Manners = {},
 ): { readonly book: NodeDef; readonly rules: ComponentDef<RuleBook> } {
-  const content = group('content', {}, ...pages);
+  const content = node('content', {}, ...pages);
   const left = iconButton('left', icon('left-arrow', 52), at(-200, -385), 'white', 104);
   const right = iconButton('right', icon('right-arrow', 52), at(200, -385), 'white', 104);
   const back = closeButton('ruleback', at(0, -385));
-  const panel = group('panel', {}, content, left, right, back);
-  const cover = group('cover', { active: false }, shade(150), group('place', at(0, 40, { scale: 0.9 }), panel));
+  const panel = node('panel', {}, content, left, right, back);
+  const cover = node('cover', { active: false }, shade(150), node('place', at(0, 40, { scale: 0.9 }), panel));
   const button = picture('rulebtn', icon('scroll', 84), { ...buttonAt, active: false }, outlined('caption', '守则', 24, at(0, -50)));
   const rules = component(RuleBook, { cover, panel, pages: content, left, right, back, button, ...manners });
-  return { book: group('ruleBook', {}, rules, button, cover), rules };
+  return { book: node('ruleBook', {}, rules, button, cover), rules };
 }

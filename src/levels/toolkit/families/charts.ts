@@ -9,7 +9,6 @@ import * as fx from '../../../sound/effects';
 import type { Sound } from '../../../sound/recipe';
 import { type LevelTemplate, template } from '../frame';
 import { line } from '../lines';
-import { group } from '../scene';
 import { type ChartCtrl, Level_106_Icon } from './ChartCtrl';
 
 /** Where the chart lies in the scene, and where the tray does. */
@@ -183,7 +182,7 @@ export function chart<Name extends string>(name: string, is: Chart<Name>): Level
     );
   });
 
-  const start = group(
+  const start = node(
     `slot ${first.who}`,
     { ...placeOf(first.who) },
     picture('icon', hung(portraits[first.who]).sized(width)),
@@ -209,7 +208,7 @@ export function chart<Name extends string>(name: string, is: Chart<Name>): Level
 
   const content = node('content', { x: -360, anchorX: 0 }, component(Layout, { gapX: 16, padding: 14 }), items);
   const scrollView = component(ScrollView, { content, horizontal: true, vertical: false });
-  const finale = group('finale', { active: false }, is.finale.flat());
+  const finale = node('finale', { active: false }, is.finale.flat());
 
   const speeches = new Map<Name, string | undefined>([first, ...relations].map(({ who, says }) => [who, says]));
   const speakers = first.says ? [first.who, ...tray] : [];
@@ -363,7 +362,7 @@ export const rainOf = (things: readonly Picture[], seed = 7): NodeDef[] =>
 
 /** Somebody who is in no chart comes up where the tray was, and has the last word, after the seconds in which others speak. */
 export const lastWord = (who: Picture, words: string, after = 0): NodeDef =>
-  group(
+  node(
     'lastWord',
     at(0, TRAY.y),
     component(Clips, {

@@ -10,7 +10,7 @@ import { ShowTapOnRect } from '../../../script/common/ShowTapOnRect';
 import { Blocker } from '../../../script/layer/kit';
 import { speechBubble } from '../bubbles';
 import { iconBar } from '../finding';
-import { answers, choice, group } from '../scene';
+import { answers, choice } from '../scene';
 import { type Feeling, Talk } from './KnockCtrl';
 
 // What the levels with knocks at the door are put together with.
@@ -52,12 +52,12 @@ const numberOf = ({ name }: NodeDef): number => Number(name.split('_')[1]);
 
 /** What leaps at the player when the door has opened. */
 export const leap = (name: string, colour: string, words: string, ...contents: readonly (NodeDef | readonly NodeDef[])[]): NodeDef =>
-  group(
+  node(
     name,
     {},
     block('colour', 0x14060c, 6000, 6000),
     picture('rays', rays(1700, colour)),
-    group(
+    node(
       'who',
       {},
       component(Clips, {
@@ -109,19 +109,19 @@ export function doorstep(house: House, ...more: readonly NodeDef[]) {
   const { hall, door, open, knocks, surface, outside, beyond = [], weather = [], visitors, finds, shelf, hero, frights, mouth } = house;
   const foot = { ...door[1], anchorY: 0 };
   const bang = (x: number, y: number, angle: number) => outlined('bang', knocks, 56, at(x, y, { angle }));
-  const doorNode = group(
+  const doorNode = node(
     'doorNode',
     {},
     picture('hall', hall),
     picture('door', door[0], foot),
     picture('open', open, { ...foot, active: false }),
-    group('knock', at(EYE.x, EYE.y, { active: false }), bang(-150, 70, 14), bang(10, 130, 0), bang(160, 60, -14)),
+    node('knock', at(EYE.x, EYE.y, { active: false }), bang(-150, 70, 14), bang(10, 130, 0), bang(160, 60, -14)),
     pointer('finger', at(EYE.x, EYE.y, { active: false }), 100, tapping()),
   );
 
-  const scene = group('scene', { width: outside.width, height: outside.height }, picture('outside', outside), ...beyond, ...visitors, ...weather);
+  const scene = node('scene', { width: outside.width, height: outside.height }, picture('outside', outside), ...beyond, ...visitors, ...weather);
   const view = component(ScrollView, { content: scene, horizontal: true });
-  const catEyeNode = group(
+  const catEyeNode = node(
     'catEyeNode',
     { active: false },
     node(
@@ -141,7 +141,7 @@ export function doorstep(house: House, ...more: readonly NodeDef[]) {
   const heroNode = choice('hero', at(-262, -400), 0, ...people);
   const [heroBubble, heroTalk] = talk('type_1', { x: -222, y: -136, width: 320 });
   const [visitorBubble, visitorTalk] = talk('type_2', { ...mouth, width: 400 });
-  const optionNode = group('optionNode', at(88, -264, { scale: 0.8, active: false, opacity: 0 }), answers(['不 开 门', '开 门'], 0));
+  const optionNode = node('optionNode', at(88, -264, { scale: 0.8, active: false, opacity: 0 }), answers(['不 开 门', '开 门'], 0));
   const jumpscared = choice('jumpscared', { active: false }, -1, ...frights);
   const words = outlined('caption', '', 60);
   const blackNode = block('blackNode', 0x0c080e, 6000, 6000, { active: false, opacity: 0 }, component(Blocker), words);

@@ -7,10 +7,10 @@ import { type Arm, sleeveOf } from '../../../art/people/body';
 import { garmentOf } from '../../../art/people/clothes';
 import { withoutSkin } from '../../../art/people/cut';
 import { coatOf } from '../../../art/people/layers';
-import { at, type Clip, Clips, type ComponentDef, component, type NodeDef, type Picture, type Place } from '../../../engine';
+import { at, type Clip, Clips, type ComponentDef, component, type NodeDef, node, type Picture, type Place } from '../../../engine';
 import { button } from '../../../script/layer/kit';
 import { voicesOf } from '../dialogue/DialogLine';
-import { choice, group } from '../scene';
+import { choice } from '../scene';
 import { doubtIn, type Talk } from './DressUpCtrl';
 
 // What the girlfriends' levels are drawn and put together with: she in layers, what she is offered, and the two buttons.
@@ -99,12 +99,12 @@ const pop = () => component(Clips, { clips: [{ name: 'pop', length: 0.4, tracks:
 
 /** The pairs that are offered one after another, each so far to the left and to the right. */
 export const offers = (place: Place, apart: number, pairs: Readonly<Record<string, readonly [Offer, Offer]>>): NodeDef =>
-  group(
+  node(
     'itemBox',
     place,
     pop(),
     Object.entries(pairs).map(([name, pair]) =>
-      group(
+      node(
         name,
         {},
         pair.map(([item, shown, caption], i) =>
@@ -121,7 +121,7 @@ export const offers = (place: Place, apart: number, pairs: Readonly<Record<strin
   );
 
 export const sideButtons = (place: Place, apart: number): NodeDef =>
-  group(
+  node(
     'btn',
     place,
     pop(),

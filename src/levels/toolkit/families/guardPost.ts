@@ -9,7 +9,7 @@ import { button } from '../../../script/layer/kit';
 import { clip } from '../../../sound/clip';
 import * as fx from '../../../sound/effects';
 import { iconBar } from '../finding';
-import { choice, group, hidden } from '../scene';
+import { choice, hidden } from '../scene';
 import type { Feeling } from './GuardCtrl';
 
 // What the guards' levels are drawn and put together with.
@@ -74,7 +74,7 @@ export function guardian(look: (mood: Mood, pose: PoseName) => Picture, place: P
 export const decisions = (y: number): NodeDef => {
   const pop = () =>
     component(Clips, { playOnLoad: true, clips: [{ name: 'pop', length: 0.4, tracks: [{ key: 'scale', values: [0.3, 1], easing: 'backOut' }] }] });
-  return group(
+  return node(
     'btns',
     at(0, y),
     button('pass', '准许通行', at(-166, 0, { scale: 0.75 }), { kind: 'time', width: 410 }, pop()),
@@ -89,8 +89,8 @@ const advice = (words: string, y: number): NodeDef => picture('plate', nameTag(4
 
 /** A finger at the file, and one at the visitor. */
 export const guides = (file: Point, visitor: Point): readonly [NodeDef, NodeDef] => [
-  group('toFile', {}, pulsing(file.x, file.y), advice('点开档案，看看业主长啥样', file.y - 130)),
-  group('toVisitor', {}, pulsing(visitor.x, visitor.y), advice('哪儿和档案对不上，就点哪儿', visitor.y - 130)),
+  node('toFile', {}, pulsing(file.x, file.y), advice('点开档案，看看业主长啥样', file.y - 130)),
+  node('toVisitor', {}, pulsing(visitor.x, visitor.y), advice('哪儿和档案对不上，就点哪儿', visitor.y - 130)),
 ];
 
 /** What a level of guards sounds like. */
@@ -112,7 +112,7 @@ export interface Intruder {
 export function intruders(all: readonly Intruder[]): readonly (ComponentDef<Clips> | NodeDef)[] {
   const dark = block('dark', 0x0c1230, 4000, 4000, { opacity: 0 });
   const guests = all.map(({ clip: name, shown, y, words }) =>
-    group(name, at(560, 0, { active: false }), picture('figure', shown, at(0, y)), outlined('words', words, 42, at(20, 392))),
+    node(name, at(560, 0, { active: false }), picture('figure', shown, at(0, y)), outlined('words', words, 42, at(20, 392))),
   );
   const clips = guests.map((guest) => ({
     name: guest.name,
@@ -129,7 +129,7 @@ export function intruders(all: readonly Intruder[]): readonly (ComponentDef<Clip
 
 /** A face that leaps at the player: one for each visitor. */
 export const fright = (...all: readonly Picture[]): NodeDef =>
-  group(
+  node(
     'over',
     {},
     component(Clips, {

@@ -15,7 +15,7 @@ import { type DialogLine, voicesOf } from '../dialogue/DialogLine';
 import { DialogSys } from '../dialogue/DialogSys';
 import { dialogBubble } from '../dialogue/dialogBubble';
 import { type LevelTemplate, template } from '../frame';
-import { choice, group, hidden } from '../scene';
+import { choice, hidden } from '../scene';
 import { checkLine, feelings, introLine, type PlantCtrl, type Requests, rejectLine, villainLine } from './PlantCtrl';
 import { evilEye, PLANT } from './plants';
 
@@ -74,7 +74,7 @@ function keeper(look: Keeper): NodeDef {
       ...Object.values(poses).map((pose) => ({ node: pose, key: 'active', values: [pose.name === name ? 1 : 0] }) as const),
     ],
   }));
-  return group(
+  return node(
     'player',
     at(-222, FLOOR + STANDS * SIZE, { scale: SIZE }),
     component(Clips, { clips, playOnLoad: true }),
@@ -130,7 +130,7 @@ const residents = (): NodeDef => {
   const moods = { calm: onWall('calm'), scared: onWall('shocked'), glad: onWall('delighted', true) };
   const motions = { calm: { y: [0, 2, 0] }, scared: { x: [-3, 3, -3] }, glad: { y: [0, 16, 0] } };
   const lengths = { calm: 1.6, scared: 0.16, glad: 0.4 };
-  return group(
+  return node(
     'residents',
     at(176, WALL + 50),
     choice('mood', {}, 0, ...feelings.map((name) => picture(name, moods[name], {}, forever(lengths[name], motions[name])))),
@@ -183,7 +183,7 @@ const compost = (): Picture => {
 };
 
 const finale = (): NodeDef =>
-  group(
+  node(
     'finale',
     { active: false },
     ...confettiRain(),
@@ -206,8 +206,8 @@ function inspection(): { readonly option: NodeDef; readonly guide: NodeDef } {
   );
   const pops = component(Clips, { clips: [{ name: 'pops', length: 0.25, tracks: [{ key: 'scale', values: [0.85, 1], easing: 'backOut' }] }] });
   return {
-    option: group('option', at(0, -424), pops, ...buttons),
-    guide: group(
+    option: node('option', at(0, -424), pops, ...buttons),
+    guide: node(
       'guide',
       at(-234, -326),
       forever(2.7, { x: [0, 0, 234, 234, 468, 468] }, { times: [0, 0.3, 0.34, 0.63, 0.67, 1] }),
@@ -260,7 +260,7 @@ const vineHand = (): Picture => {
 function feast(inside: Picture) {
   const happy = picture('happy', onWall('delighted'));
   const afraid = picture('afraid', onWall('shocked', true), { active: false }, forever(0.16, { x: [-3, 3, -3] }));
-  const party = group('party', at(TABLE, -38, { scale: 1.15 }), happy, afraid);
+  const party = node('party', at(TABLE, -38, { scale: 1.15 }), happy, afraid);
   const villain = component(Sprite);
   const guest = node('villain', at(214, -34, { scale: 1.6 }), villain);
   const comesIn = component(Clips, {
@@ -291,7 +291,7 @@ function feast(inside: Picture) {
   });
   return {
     villain,
-    fail: group('fail', { active: false }, comesIn, picture('inside', inside), party, picture('table', table(), at(TABLE, -180)), guest),
+    fail: node('fail', { active: false }, comesIn, picture('inside', inside), party, picture('table', table(), at(TABLE, -180)), guest),
     claw: picture('claw', vineHand(), at(TABLE, 400, { active: false }), grabs),
   };
 }
@@ -315,7 +315,7 @@ export function manor(name: string, controller: new () => PlantCtrl, { cast, req
   const onlookers = residents();
   const origin = at(FRONT - PLANT.width / 2, FLOOR + 164 * SIZE);
   const layout = component(Layout, { gapX: APART - PLANT.width });
-  const plants = group('plants', origin, ...[...cast].reverse().map((one) => ({ ...one, place: { ...one.place, scale: SIZE } })));
+  const plants = node('plants', origin, ...[...cast].reverse().map((one) => ({ ...one, place: { ...one.place, scale: SIZE } })));
   const smoke = picture(
     'smoke',
     cloud(),

@@ -18,7 +18,7 @@ import { type DialogLine, voicesOf } from '../dialogue/DialogLine';
 import { DialogSys } from '../dialogue/DialogSys';
 import { dialogBubble } from '../dialogue/dialogBubble';
 import { type LevelTemplate, template } from '../frame';
-import { choice, group } from '../scene';
+import { choice } from '../scene';
 import type { OutfitCtrl } from './OutfitCtrl';
 
 // Three people side by side, and a bar with what they could wear.
@@ -85,7 +85,7 @@ function dressed({ who, plan, things }: Guest, i: number): NodeDef {
     const k = things.findIndex((thing) => thing.part === part);
     return shown && picture(k < 0 ? part : `old_${idOf(k)}`, shown);
   });
-  return group(
+  return node(
     `guest${i}`,
     at((i - 1) * APART, FEET + STANDS * SIZE, { scale: SIZE }),
     picture('plan', nameTag(190, 50), at(0, -224), text('words', plan, 28, {}, { maxWidth: 176 })),
@@ -186,7 +186,7 @@ export function outfits(
       picture('place', place, {}, component(ShowTapOnRect)),
       ...scenery,
       end,
-      group('wardrobe', {}, dragSys, people, bar, view, more),
+      node('wardrobe', {}, dragSys, people, bar, view, more),
       ...people.map((_, i) => dialogBubble(i + 1, at((i - 1) * APART, 118, { width: 300 }))),
     ],
     props: { dragSys, people, bar: [bar, view, ...more], end },

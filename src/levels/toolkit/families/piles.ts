@@ -7,7 +7,6 @@ import { at, component, type NodeDef, node, Particles, type Picture, type Place,
 import { ShowTapOnRect } from '../../../script/common/ShowTapOnRect';
 import { Alive } from '../../../script/common/signs';
 import { FloatCount_316 } from '../316/sys/316_FloatCount';
-import { group } from '../scene';
 import { TokenItem } from '../tokens';
 
 // What the scenes of a `PileCtrl` are made of.
@@ -23,8 +22,8 @@ export const needy = (number: number, place: Place, [width, height]: readonly [n
   node(`${number}`, place, component(TokenItem, { effectType: 'jellyCurve' }), alive(old), rich, node('rect', { y: height / 2, width, height }));
 
 /** A scene that is wider than the screen, in the view that pans over it. */
-export function panorama(width: number, ...things: Parameters<typeof group>[2][]) {
-  const scene = group('scene', { width, height: 1700 }, ...things);
+export function panorama(width: number, ...things: Parameters<typeof node>[2][]) {
+  const scene = node('scene', { width, height: 1700 }, ...things);
   const scrollView = component(ScrollView, { content: scene, horizontal: true, vertical: false, elastic: false });
   return { scrollView, contents: node('contents', { width: 720, height: 1700 }, scrollView, component(ShowTapOnRect), scene) };
 }
@@ -53,5 +52,5 @@ export function moneyRain(money: Picture): NodeDef {
     gravity: -1200,
     size: 74,
   });
-  return group('party', { active: false }, node('rain', { y: 620 }, rain), confettiRain());
+  return node('party', { active: false }, node('rain', { y: 620 }, rain), confettiRain());
 }

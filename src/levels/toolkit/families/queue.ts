@@ -1,14 +1,13 @@
 import { picture } from '../../../art/nodes';
 import { Clips, component, type NodeDef, node, type Picture } from '../../../engine';
-import { group } from '../scene';
 
 /** People who wait, and walk, in a queue; `size` is theirs in the scene. */
 export const queue = (people: readonly Picture[], size: number): NodeDef =>
-  group(
+  node(
     'players',
     {},
     people.map((shown, i) => {
-      const self = group('self', { scale: size }, picture('whole', shown));
+      const self = node('self', { scale: size }, picture('whole', shown));
       const clips = [
         { name: 'idle', length: 1.2 + 0.1 * (i % 4), loop: true, tracks: [{ key: 'scaleY' as const, node: self, values: [1, 1.02, 1] }] },
         {
@@ -21,7 +20,7 @@ export const queue = (people: readonly Picture[], size: number): NodeDef =>
           ],
         },
       ];
-      return group(
+      return node(
         `${i}`,
         {},
         component(Clips, { clips, playOnLoad: true }),

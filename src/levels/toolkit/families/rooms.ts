@@ -7,7 +7,7 @@ import { type Mood as Face, FIGURE, type Person, type PoseName, STANDS } from '.
 import { HORIZON } from '../../../art/places';
 import { beating, forever } from '../../../art/things/moving';
 import { at, component, Mask, type NodeDef, node, type Picture, type Place } from '../../../engine';
-import { choice, group } from '../scene';
+import { choice } from '../scene';
 import type { Mood } from './RoomsCtrl';
 
 // What levels of rooms and a door have in common to look at: the door, the visitor behind it, and the note beside it.
@@ -90,7 +90,7 @@ export interface Doorway {
 const SIZE = 0.88;
 /** The visitor in another state. */
 export const figure = (name: string, ...contents: (NodeDef | ReturnType<typeof forever> | false)[]): NodeDef =>
-  group(name, at(0, STANDS * SIZE, { scale: SIZE }), ...contents);
+  node(name, at(0, STANDS * SIZE, { scale: SIZE }), ...contents);
 
 /** The door with everything around it, and what lies over the whole scene while a note is read. */
 export function doorway({ side = 'left', visitor, waits, opinions, states = [], outside, jamb, doors, plates, wishes }: Doorway) {
@@ -99,8 +99,8 @@ export function doorway({ side = 'left', visitor, waits, opinions, states = [], 
     ['delighted', 'happy'],
   ];
   const opinion = (name: string, [silent, speaking]: Opinion) =>
-    group(name, {}, picture('head', visitor.head(silent)), picture('mouth', visitor.head(speaking), { active: false }));
-  const role1 = group(
+    node(name, {}, picture('head', visitor.head(silent)), picture('mouth', visitor.head(speaking), { active: false }));
+  const role1 = node(
     'role1',
     {},
     figure(
@@ -162,7 +162,7 @@ export function doorway({ side = 'left', visitor, waits, opinions, states = [], 
     ),
   );
   return {
-    nodes: [hall, door, picture('jamb', jambOf(jamb).sized(DOOR.width), place), doorplate, doormessage, group('note', beside, verdict), opendoorBtn],
+    nodes: [hall, door, picture('jamb', jambOf(jamb).sized(DOOR.width), place), doorplate, doormessage, node('note', beside, verdict), opendoorBtn],
     showmessage,
     props: { door, doorplate, doormessage, showmessage, opendoorBtn, role1, verdict },
   };

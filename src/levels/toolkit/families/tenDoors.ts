@@ -10,7 +10,6 @@ import { Align, at, type Clip, Clips, component, Mask, type NodeDef, node, type 
 import { clip } from '../../../sound/clip';
 import * as fx from '../../../sound/effects';
 import { foundWord } from '../../../sound/shared';
-import { group } from '../scene';
 
 // What levels of ten doors, one behind the other, have in common to look at and to hear.
 
@@ -36,7 +35,7 @@ const panel = (whole: Picture, place: Place = {}) => picture('panel', whole, pla
 /** Doors that may be cut or carried off. */
 const soft = (whole: Picture) => [
   panel(whole),
-  group(
+  node(
     'cut',
     hidden,
     picture('lower', cutOut(whole, 0, half, DOOR.width, half), at(0, -half / 2)),
@@ -89,7 +88,7 @@ function doorStack({ looks, signs, lock, crack }: Doors): NodeDef {
     [panel(whole[8]), shaking],
     [panel(whole[9]), picture('blast', burstMark(380, '#ff8f3c'), hidden, bursting)],
   ];
-  return group(
+  return node(
     'doors',
     { ...DOORS, ...DOOR },
     parts.map((content, i) => node(`door${i}`, {}, ...content, signOf(signs[i]))).reverse(),

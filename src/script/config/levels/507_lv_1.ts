@@ -4,7 +4,6 @@ import { level } from '../record';
 export default level({
   iconTitle: '谁是卧底',
   level: '尝一口，找出四人里的卧底',
-  result: '嘴上能装，表情装不了。',
   icon: icon('garlic'),
   card: 'green',
 });

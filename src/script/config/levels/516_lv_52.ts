@@ -4,7 +4,6 @@ import { level } from '../record';
 export default level({
   iconTitle: '憋笑挑战赛',
   level: '逗得越快，她笑得越大声',
-  result: '笑到最后的人，肚子最疼。',
   icon: icon('feather'),
   card: 'yellow',
 });

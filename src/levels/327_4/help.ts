@@ -1,0 +1,3 @@
+export const help = {
+  result: '歌停了，你的手指还在跳舞。',
+};

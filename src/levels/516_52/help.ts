@@ -1,0 +1,3 @@
+export const help = {
+  result: '笑到最后的人，肚子最疼。',
+};
