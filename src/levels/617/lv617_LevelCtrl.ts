@@ -331,6 +331,7 @@ export class lv617_LevelCtrl extends LevelCtrl {
     if (this.meizi.get('pan').active) return;
     showOnly(this.watching, 'dark');
     this.choositem.active = false;
+    this.men.get('leaf/verdict').active = false;
     this.lockedOut.active = true;
   }
 }
