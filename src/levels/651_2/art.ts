@@ -23,8 +23,9 @@ const sick = bitten.with({ hat: 'bandage', hatColour: '#ffffff' });
 const green = (mood: Mood, strength: number) => (strength ? tinted(sick.head(mood), venom, strength) : sick.head(mood));
 /** In bed, from the greenest on. */
 export const lying: readonly Picture[] = [green('scared', 0.6), green('sleeping', 0.42), green('sad', 0.26), green('bored', 0.1)];
-/** Laid over the first two of them. */
-export const patientSpeaks: readonly Picture[] = [0.6, 0.42].map((strength) => tinted(sick.mouth(), venom, strength));
+export const dozing = green('sleeping', 0.1);
+/** Laid over the greenest, and over whom the treatments have helped. */
+export const [sickMouth, dozingMouth] = [tinted(sick.mouth(), venom, 0.6), tinted(sick.mouth(), venom, 0.1)] as const;
 export const sitting = sick.whole('delighted', 'cheering');
 
 const runner = plainNurse.with({ colour: mint, second: '#ffffff' });
@@ -156,9 +157,9 @@ export const hospital = (): Picture =>
     168,
     box(4, 84, 552, 84, 6, '#f4f8fa') +
       box(4, 84, 552, 10, 3, mint) +
-      [24, 74, 124, 402, 452, 502].map((x) => box(x, 108, 34, 34, 4, '#8fcdf2') + line(`M${x + 17} 108v34`, '#ffffff', 3)).join('') +
-      box(182, 92, 196, 76, 4, '#ffffff') +
-      box(192, 104, 176, 40, 8, '#2f9a78') +
+      [24, 74, 452, 502].map((x) => box(x, 108, 34, 34, 4, '#8fcdf2') + line(`M${x + 17} 108v34`, '#ffffff', 3)).join('') +
+      box(126, 92, 308, 76, 4, '#ffffff') +
+      box(136, 104, 288, 40, 8, '#2f9a78') +
       box(20, 0, 520, 88, 20, '#3f8f78') +
       box(26, 5, 508, 76, 16, '#5fc4a4') +
       box(36, 13, 488, 60, 12, '#1d3a3a') +

@@ -37,16 +37,19 @@ const [HERO, NURSE] = [0, 1];
 const GOAL = 1000;
 /** Up to so much hope the patient looks like the pose of that number; above, he stays as he is until the goal. */
 const steps = [50, 120, 300, 500] as const;
-const FAINTED = 1;
 const SITTING = 4;
 const UP = 5;
+const DOZING = 6;
 
 /** Metres from one treatment to the next, and seconds from the last thing that falls to the treatment after it. */
 const LEG = 100;
-const ARRIVES = 5;
+const ARRIVES = 4;
 
-/** Units in a second. */
+/** Units in a second, as a rule and with the last push. */
 const SPEED = 100;
+const RUSH = 900;
+/** Hope that the last push brings at a time. */
+const PUSH = 10;
 /** From one piece of the road to the next, and where the last has left the longest phone. */
 const PIECE = 423.5;
 const BEHIND = -1060;
@@ -64,11 +67,15 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
   protected override readonly droptime = 1.8;
   protected override readonly reach = [-250, 180] as const;
   protected override readonly approach = 4;
-  protected override readonly breath = 2;
+  protected override readonly breath = 1;
   protected override readonly kindness = 45;
   protected override readonly cheer = 'lv651_2_sucess';
   protected override readonly falling = { triggey1: -450, triggey2: -675, lands: true };
   private frontState = -1;
+  private speed = SPEED;
+  /** Six right treatments save him, whatever he catches on the way. */
+  private allRight = true;
+  private hasLetGo = false;
   /** Metres to the hospital, once they are on their way. */
   private way: number | null = null;
 
@@ -86,7 +93,9 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
       .forever()
       .start();
     this.BtnonClick(this.role);
-    await this.wait(1.5);
+    await this.wait(0.5);
+    this.showDialog(lines.explains);
+    await this.wait(1);
     this.gudiemove();
     this.way = this.waves * LEG;
     await this.RunGame();
@@ -105,10 +114,17 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
     await this.wait(2);
   }
 
+  protected override TouchEndbill(): void {
+    super.TouchEndbill();
+    if (this.hasLetGo || this.way === null) return;
+    this.hasLetGo = true;
+    this.nurseSays(lines.holdOn, 1);
+  }
+
   protected override update(dt: number): void {
     const { children } = this.road;
     for (const piece of children) {
-      piece.y -= SPEED * dt;
+      piece.y -= this.speed * dt;
       if (piece.y < BEHIND) piece.y += PIECE * children.length;
     }
     if (this.way !== null && this.gamestep < this.waves) this.come(this.way, dt);
@@ -119,8 +135,12 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
     const { s, f } = this.now;
     const seconds = (s + f) * this.droptime + ARRIVES;
     this.way = Math.max((this.waves - this.gamestep - 1) * LEG, way - (LEG * dt) / seconds);
+    this.sign(`还有${this.waves - this.gamestep}个路口，${Math.ceil(this.way / 10) * 10}米`);
+  }
+
+  private sign(text: string): void {
     const label = this.distance.getComponent(Label);
-    if (label) label.text = `还有${Math.ceil(this.way / 10) * 10}米`;
+    if (label) label.text = text;
   }
 
   protected wave(): readonly ItemKind[] {
@@ -174,6 +194,7 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
     const { x } = this.role;
     const side = x > 0 ? 1 : 0;
     const right = x !== 0 && gates[side].calc === '+';
+    this.allRight &&= right;
     if (x !== 0) {
       this.playsound(right ? this.cheer : 'lv_106_err');
       void jellyCurveanim(this.plate.child(side));
@@ -183,24 +204,26 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
     if (right) void this.thank(this.gamestep);
     else {
       this.suffer();
-      this.nurseSays(lines.scolds, 1);
+      this.nurseSays(x === 0 ? lines.wantsChoice : lines.scolds, 1);
     }
     this.updataKg();
   }
 
+  /** She has said it before the next thing comes down to them. */
   private async thank(wave: number): Promise<void> {
-    await this.recover();
     this.nurseSays(this.praise(wave), 0);
+    await this.recover();
     if (wave !== WAKES && wave !== AWAKE) return;
     this.lie(SITTING);
     if (wave === AWAKE) return;
-    await this.wait(1);
+    await this.wait(0.5);
     this.showDialog(lines.dozesOff);
-    this.lie(FAINTED);
+    this.lie(DOZING);
   }
 
-  /** Right treatments alone save nobody, and she says so while enough can still be caught. */
+  /** After a wrong treatment he needs medicine too, and she says so while enough can still be caught. */
   private praise(wave: number): Line {
+    if (this.allRight) return wave === this.waves - 1 ? lines.pushes : lines.praises;
     const hope = waves.slice(wave + 1).reduce((sum, { score }) => sum + score, this.weightcount);
     if (hope >= GOAL) return lines.praises;
     if (wave === this.waves - 1) return lines.isTooLate;
@@ -210,7 +233,7 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
   protected override mouthOf(bubble: number): Node | null {
     if (bubble === HERO) return this.startScene.find('role/mouth');
     if (bubble === NURSE) return this.role.get('nurse/mouth');
-    return this.role.get(`role/pose${this.gamestep === 0 ? 0 : FAINTED}/mouth`);
+    return this.role.get(`role/pose${this.gamestep === 0 ? 0 : DOZING}/mouth`);
   }
 
   /** She looks round for it, once the bed is in the middle. */
@@ -247,9 +270,11 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
   }
 
   protected async gameEnd(): Promise<void> {
+    this.sign('医院到了');
     await this.wait(2);
     if (this.decided) return;
     this.node.emit(CLOSESETTIME);
+    if (this.allRight) await this.push();
     if (this.weightcount < GOAL) {
       this.showLoss();
       await this.wait(1);
@@ -263,6 +288,17 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
     this.showDialog(lines.climbsWalls);
     await this.wait(2);
     this.onGameSucc();
+  }
+
+  private async push(): Promise<void> {
+    this.speed = RUSH;
+    this.playsound(this.cheer);
+    while (this.weightcount < GOAL) {
+      this.weightcount = Math.min(GOAL, this.weightcount + PUSH);
+      this.updataKg();
+      await this.wait(0.05);
+    }
+    await this.wait(1);
   }
 
   private showLoss(): void {

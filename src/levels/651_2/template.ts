@@ -1,8 +1,8 @@
 import { icon } from '../../art/icon';
-import { dizzyMark } from '../../art/marks';
+import { dizzyMark, sleepMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import { shadow } from '../../art/shapes';
-import { confettiRain, forever } from '../../art/things/moving';
+import { beating, confettiRain, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -72,9 +72,10 @@ const role = node(
     'role',
     {},
     0,
-    ...art.lying.map((head, i) => picture(`pose${i}`, head, pillow, ...art.patientSpeaks.slice(i, i + 1).map(mouth))),
+    ...art.lying.map((head, i) => picture(`pose${i}`, head, pillow, i === 0 && mouth(art.sickMouth))),
     picture('pose4', art.sitting, at(0, 216, { scale: 0.8 })),
     picture('pose5', art.cured, at(0, 218, { scale: 0.9 }), forever(0.4, { y: [0, 14, 0] })),
+    picture('pose6', art.dozing, pillow, mouth(art.dozingMouth), picture('zzz', sleepMark(80), at(84, 70), beating())),
   ),
   picture('role_fail', art.weaver, { ...pillow, active: false }, forever(1, { y: [0, 5, 0, -5, 0] })),
   picture('bingchuang-shou', art.blanket(), at(0, 88)),
@@ -114,7 +115,7 @@ const plate = node(
   picture('item2', art.gantry('#3f7fc0'), at(170, 92), treatments()),
 );
 
-const distance = text('distance', '还有600米', 27, at(0, -40, { color: 0xffffff }));
+const distance = text('distance', '还有6个路口，600米', 27, at(0, -40, { color: 0xffffff }));
 const weightcountui = picture(
   'weightcountui',
   art.hospital(),
@@ -175,7 +176,7 @@ const dropNode = node('dropNode', at(0, 450));
 export default template('651_lv_2', lv651_2_LevelCtrl, {
   lines,
   bubbles: [at(-60, 122, { width: 330 }), at(0, 26, { width: 330 }), at(64, -186, { width: 250 })],
-  guide: { from: { x: 0, y: -300 }, to: { x: 165, y: -300 }, hint: '左右拖病床，接药躲酒，攒到1000', hintAt: { x: 0, y: 160 } },
+  guide: { from: { x: 0, y: -300 }, to: { x: 165, y: -300 }, hint: '按住病床左右拖，别松手！', hintAt: { x: 0, y: 225 } },
   speakers: ['man', 'woman', 'man'],
   sounds: [clip('lv651_2_sucess', fx.magic(0.7))],
   nodes: [
