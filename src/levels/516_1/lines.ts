@@ -17,4 +17,6 @@ export const lines = {
   wantsLullaby: line(sleeper, '呼……先哄我睡吧！'),
   joinsGame: line(hider, '躲猫猫？带它一个！'),
   hides: line(hider, '嘘！我在躲人，别给我！'),
+  insists: line(hider, '说了别给我！再给，我就抱着它跑！'),
+  sleepsOn: line(sleeper, '呼……别叫我，刚下夜班……'),
 };

@@ -1,5 +1,6 @@
-import { type Node, type Point, TOUCH_END, tween } from '../../engine';
-import { errAnim } from '../toolkit/drag';
+import { contains, type Node, type Point, TOUCH_END, tween } from '../../engine';
+import { hop } from '../../script/common/signs';
+import { areaOf, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { breaction, Nodefadeanim, showOnly } from '../toolkit/motion';
 import { become, type TokenItem, tokenItems, tokens } from '../toolkit/tokens';
@@ -7,6 +8,9 @@ import { lines } from './lines';
 
 const [DOG, TELEVISION, SISTER, NEIGHBOUR, UNCLE, SLEEPER, HIDER] = [3, 6, 7, 8, 9, 10, 11] as const;
 const ENOUGH = 10;
+
+/** What the mother cries at the end: that nobody helped, or who of the two had better not. */
+const cries: Readonly<Record<number, number>> = { [SLEEPER]: 1, [HIDER]: 2 };
 
 /** Two who share a bubble, and where each has it. */
 const SHARED = 1;
@@ -29,13 +33,16 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
   wail!: Node;
   /** How it goes on if nobody helps. */
   despair!: Node;
-  /** Who was hiding, and has had enough. */
-  returned!: Node;
+  /** Who was hiding, off with a baby. */
+  runaway!: Node;
+  /** What would wake the sleeper, if anything did. */
+  coffee!: Node;
 
   protected override readonly wakesFinger = false;
   private Items: readonly TokenItem[] = [];
   /** Babies in good hands. */
   private plan = 0;
+  private isWardrobeOpen = false;
 
   protected override start(): void {
     this.Items = tokenItems(this);
@@ -51,6 +58,7 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
     screen.once(TOUCH_END, () => void this.liftScreen(screen));
     quilt.once(TOUCH_END, () => void this.foldQuilt(quilt));
     wardrobe.once(TOUCH_END, () => this.openWardrobe(wardrobe));
+    this.coffee.on(TOUCH_END, () => this.whenFree(this.coffee, () => this.ring()));
     for (const figure of this.breatheItems) breaction(figure, 1.01);
     this.gudiemove();
   }
@@ -76,8 +84,13 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
   private openWardrobe(wardrobe: Node): void {
     this.playsound('lv516_1_gz');
     this.shownode(wardrobe, 1);
-    this.unlock(HIDER);
+    this.isWardrobeOpen = true;
     this.showDialog(lines.hides);
+  }
+
+  private ring(): void {
+    hop(this.coffee);
+    this.showDialog(lines.sleepsOn);
   }
 
   private async comeOut(id: number): Promise<void> {
@@ -107,12 +120,13 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
 
   private async regret({ id, node }: TokenItem): Promise<void> {
     this.isCanCtrl = false;
+    this.shownode(this.despair.get('words'), cries[id] as number);
     showOnly(this.mood, 'shocked');
     await this.playDialog(id);
     if (id === HIDER) {
       await tween(node).by(0.5, { x: -50, opacity: -255 }).run();
       if (this.decided) return;
-      this.returned.active = true;
+      this.runaway.active = true;
     }
     this.onGameFail();
   }
@@ -123,6 +137,14 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
   }
 
   private async refuse(hand: Node): Promise<void> {
+    const hider = this.Items[HIDER] as TokenItem;
+    if (this.isWardrobeOpen && contains(areaOf(hider.node), hand.child(0).toStage())) {
+      // The first one comes back; he keeps the second.
+      this.unlock(HIDER);
+      this.showDialog(lines.insists);
+      await errAnim(this, hand, { sound: null });
+      return;
+    }
     this.turnAway(true);
     this.unschedule(this.calmDown);
     this.scheduleOnce(this.calmDown, 1.5);

@@ -11,10 +11,11 @@ export default plays({
       await player.wait(1.5);
     }
   },
-  // Nobody comes out of a shut wardrobe. Once it is open, somebody does whom nobody knows.
+  // A shut wardrobe takes no baby. Whoever hides there gives the first one back, and runs off with the second.
   lose: async (player) => {
     await player.drag('target/baby9', '12/rect');
     await player.tap('wardrobe');
+    await player.drag('target/baby9', '12/rect');
     await player.drag('target/baby9', '12/rect');
   },
 });

@@ -7,7 +7,7 @@ import { wardrobe as wardrobePicture } from '../../art/things/cupboards';
 import { beating, confettiRain, forever } from '../../art/things/moving';
 import { foldingScreen } from '../../art/things/old';
 import { crock } from '../../art/things/sundries';
-import { at, component, type NodeDef, named, node, type Picture, type Place, type Props } from '../../engine';
+import { at, Clips, component, type NodeDef, named, node, type Picture, type Place, type Props } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -161,6 +161,7 @@ const sleeper = item(
     picture('zzz', sleepMark(110), at(96, 130), beating()),
   ),
 );
+const coffee = picture('coffee', art.coffee(), at(300, ROW + 24, { scale: 0.7 }));
 
 const sister = item(8, at(-255, -350, { active: false }), locked, person(art.sister, 'angry', 'crossedArms'), inArms(art.sister, 'crying'));
 const quilt = choice('quilt', size(-250, -345, 210, 90), 0, picture('on', art.quiltOn()), picture('off', art.quiltOff(), at(0, -14)));
@@ -234,17 +235,32 @@ const wail = node(
 // --- how it ends --------------------------------------------------------------------------------------------------------------------------
 
 const feast = node('feast', { active: false }, confettiRain());
+const cry = (name: string, width: number, words: string): NodeDef =>
+  picture(name, bubble(width, 88), at(-72, -222), text('text', words, 32, at(0, 12)));
 const despair = node(
   'despair',
   { active: false },
   picture('mother', art.mother.whole('crying', 'cheering'), MOTHER, picture('mark', exclamationMark(80), at(100, 120))),
-  picture('words', bubble(250, 88), at(-72, -222), text('text', '妈！我也要抱！', 32, at(0, 12))),
+  choice(
+    'words',
+    {},
+    0,
+    cry('late', 310, '谁来抱抱？抱我也行！'),
+    cry('sleeper', 310, '大伯！宝宝快滑下来了！'),
+    cry('runaway', 310, '弟弟！把宝宝抱回来！'),
+  ),
 );
-const returned = node(
-  'returned',
-  { active: false },
-  picture('hider', art.hider.whole('crying', 'offering'), at(268, 158, { scale: 0.56 }), picture('baby', art.laughing(128), at(0, 120))),
-  picture('words', bubble(260, 126), at(218, 312), text('text', '不玩了！\n它一哭就露馅！', 34, at(0, 12))),
+const runaway = node(
+  'runaway',
+  at(0, 60, { active: false }),
+  component(Clips, { playOnLoad: true, clips: [{ name: 'flee', length: 0.7, tracks: [{ key: 'x', values: [240, 0] }] }] }),
+  picture(
+    'hider',
+    art.hider.whole('delighted', { stance: 'stepLeft', left: 'carry', right: 'carry' }),
+    at(0, 0, { scale: 0.9 }),
+    picture('baby', art.crying(118), at(0, -62)),
+    forever(0.4, { y: [0, 16, 0, 16, 0], angle: [-5, 0, 5, 0, -5] }),
+  ),
 );
 
 export default template('516_lv_1', lv516_1_LevelCtrl, {
@@ -268,7 +284,7 @@ export default template('516_lv_1', lv516_1_LevelCtrl, {
     grandpa,
     grandma,
     robot,
-    picture('coffee', art.coffee(), at(300, ROW + 24, { scale: 0.7 })),
+    coffee,
     sleeper,
     picture('snores', sleepMark(56), at(276, ROW + 176), beating()),
     jar,
@@ -283,7 +299,7 @@ export default template('516_lv_1', lv516_1_LevelCtrl, {
     wail,
     feast,
     despair,
-    returned,
+    runaway,
   ],
   props: {
     target,
@@ -295,7 +311,8 @@ export default template('516_lv_1', lv516_1_LevelCtrl, {
     feast,
     wail,
     despair,
-    returned,
+    runaway,
+    coffee,
   },
 });
 
