@@ -1,4 +1,4 @@
-import { contains, type Node, type Point, TOUCH_END, tween } from '../../engine';
+import { contains, type Node, type Point, TOUCH_END, TOUCH_START, tween } from '../../engine';
 import { hop } from '../../script/common/signs';
 import { areaOf, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
@@ -58,7 +58,7 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
     screen.once(TOUCH_END, () => void this.liftScreen(screen));
     quilt.once(TOUCH_END, () => void this.foldQuilt(quilt));
     wardrobe.once(TOUCH_END, () => this.openWardrobe(wardrobe));
-    this.coffee.on(TOUCH_END, () => this.whenFree(this.coffee, () => this.ring()));
+    this.coffee.on(TOUCH_START, () => this.whenFree(this.coffee, () => this.ring()));
     for (const figure of this.breatheItems) breaction(figure, 1.01);
     this.gudiemove();
   }

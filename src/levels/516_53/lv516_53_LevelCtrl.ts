@@ -77,6 +77,8 @@ export class lv516_53_LevelCtrl extends CatchCtrl {
 
   protected override TouchEndbill(): void {
     super.TouchEndbill();
+    // From now on she has all the time in the world.
+    for (const part of ['timelabel', 'addtimebtn']) this.node.get(`timehintsystem/${part}`).active = false;
     if (this.hasLetGo || this.startScene.active) return;
     this.hasLetGo = true;
     this.showDialog(lines.holdOn);

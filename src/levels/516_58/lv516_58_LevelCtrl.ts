@@ -77,9 +77,10 @@ export class lv516_58_LevelCtrl extends CatchCtrl {
     return pairs[this.gamestep] as Gates;
   }
 
-  protected override dropNodemvoe(): Promise<void> {
-    if (this.gamestep === this.waves - 1) this.showDialog(lines.likesNeither);
-    return super.dropNodemvoe();
+  /** She has said it before the last gates come: their numbers are to be seen. */
+  protected override async dropNodemvoe(): Promise<void> {
+    if (this.gamestep === this.waves - 1) await this.playDialog(lines.likesNeither);
+    if (!this.decided) await super.dropNodemvoe();
   }
 
   /** Whoever is not held stands between the gates. */

@@ -50,7 +50,7 @@ export abstract class CatchCtrl extends LevelCtrl {
   end!: Node;
   /** The gates: "item1" on the left and "item2" on the right, each with its words in "lbl". */
   plate!: Node;
-  /** Says how many gates are still to come, where there is an end to them. Its first child is the label. */
+  /** Says how many gates are still to come, where there is an end to them, and makes way for them. Its first child is the label. */
   gatesLeft: Node | null = null;
 
   protected override readonly steered = true;
@@ -188,6 +188,7 @@ export abstract class CatchCtrl extends LevelCtrl {
     const gates = this.gates();
     for (const [i, gate] of gates.entries()) this.showGate(this.plate.get(`item${i + 1}`), gate);
     Object.assign(this.plate, { ...from, opacity: 255, active: true });
+    if (this.gatesLeft) this.gatesLeft.active = false;
     tween(this.plate)
       .to(this.approach, { ...to })
       .start();
