@@ -235,20 +235,12 @@ const wail = node(
 // --- how it ends --------------------------------------------------------------------------------------------------------------------------
 
 const feast = node('feast', { active: false }, confettiRain());
-const cry = (name: string, width: number, words: string): NodeDef =>
-  picture(name, bubble(width, 88), at(-72, -222), text('text', words, 32, at(0, 12)));
+const cry = (name: string, words: string): NodeDef => picture(name, bubble(340, 88), at(-72, -222), text('text', words, 32, at(0, 12)));
 const despair = node(
   'despair',
   { active: false },
   picture('mother', art.mother.whole('crying', 'cheering'), MOTHER, picture('mark', exclamationMark(80), at(100, 120))),
-  choice(
-    'words',
-    {},
-    0,
-    cry('late', 310, '谁来抱抱？抱我也行！'),
-    cry('sleeper', 310, '大伯！宝宝快滑下来了！'),
-    cry('runaway', 310, '弟弟！把宝宝抱回来！'),
-  ),
+  choice('words', {}, 0, cry('late', '谁来抱抱？抱我也行！'), cry('sleeper', '大伯！宝宝要掉了！'), cry('runaway', '弟弟！把宝宝抱回来！')),
 );
 const runaway = node(
   'runaway',
