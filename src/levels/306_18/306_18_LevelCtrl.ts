@@ -15,6 +15,8 @@ const [OLD, MATURE, YOUNG, OTHER] = [0, 1, 2, -1];
 const GREYING = 3;
 const START = 80;
 const GOAL = 20;
+/** Seconds in which a warning comes. */
+const HASTE = 0.1;
 
 /** By how many years each thing changes her, and its frame among the used ones. */
 const effects = {
@@ -141,7 +143,7 @@ export class LevelCtrl_306_18 extends LevelCtrl {
       onto: [...new Set([onto, this.playerNode])],
       hit: 'anchor',
       grow: 1,
-      picked: () => warning && void this.speak(warning),
+      picked: () => warning && void this.speak(warning, HASTE),
       // Whatever she refuses in words needs no other answer.
       miss: (hand) => this.isCanCtrl && errAnim(this, hand),
       accepts: (target) => {
@@ -170,16 +172,16 @@ export class LevelCtrl_306_18 extends LevelCtrl {
     this.isCanCtrl = true;
   }
 
-  private speak(what: Said): Promise<void> {
+  private speak(what: Said, fade = FADE): Promise<void> {
     const isOld = this.playerState === OLD;
     const told = this.playDialog(lineOf(what, isOld), isOld ? 0 : 1);
     const bubble = this.dialogs.child(isOld ? 0 : 1);
     stopTweens(bubble);
     bubble.opacity = 0;
     tween(bubble)
-      .to(FADE, { opacity: 255 })
-      .wait(this.Dialogday - 2 * FADE)
-      .to(FADE, { opacity: 0 })
+      .to(fade, { opacity: 255 })
+      .wait(this.Dialogday - 2 * fade)
+      .to(fade, { opacity: 0 })
       .start();
     return told;
   }

@@ -19,7 +19,7 @@ const said = {
   remote: ['按我可没用，我又不制冷', 2, 28, 29, 'angry'],
   emptyCup: ['空的呀！甜的一喝就困', 2, 30, 31, 'angry'],
   fullCup: ['喝完准犯困，睡醒又八十！', 2, 32, 33, 'sleeping'],
-  hugeBurger: ['这么大？吃饱准睡，睡醒又八十！', 3, 36, 37, 'shocked'],
+  hugeBurger: ['别！吃饱就睡，一睡又八十！', 3, 36, 37, 'shocked'],
   noNap: ['可不敢睡，一睡又老回去！', 3, 34, 35, 'shocked'],
   changeBack: ['睡一觉又八十了？白折腾！', 4, 22, 22, 'crying'],
 } as const satisfies Record<string, readonly [words: string, stay: number, old: number, younger: number, mood: Mood]>;
