@@ -1,5 +1,5 @@
 import { Component, contains, type Label, type Node, type Point, type ScrollView, stopTweens, TOUCH_END, type Touch, tween } from '../../../engine';
-import { never } from '../../../script/common/signs';
+import { isTap, never } from '../../../script/common/signs';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { AUDIOS } from '../306/306_Config';
 import type { DialogLine } from '../dialogue/DialogLine';
@@ -217,8 +217,8 @@ export abstract class KnockCtrl extends LevelCtrl {
     const clues = this.clues.slice(from - 1, to);
     let found = 0;
     const outside = this.view.node;
-    const examine = ({ location }: Touch) => {
-      if (!clues.some((clue) => contains(clue.stageBox(), location))) this.seesNothing();
+    const examine = (touch: Touch) => {
+      if (isTap(touch) && !clues.some((clue) => contains(clue.stageBox(), touch.location))) this.seesNothing();
     };
     outside.on(TOUCH_END, examine);
     return new Promise((resolve) => {
