@@ -22,4 +22,6 @@ export const lines = {
   doorHasHole: line(girl, '门上还露着脸，锁了也白锁！'),
   sparesDoor: line(girl, '门够破了，别再砸了！'),
   savesMoney: line(girl, '这里不用花钱，省着点！'),
+  plankAlone: line(girl, '脸遮住了，可一块板拦不住它！'),
+  catStays: line(girl, '猫保安只守窗，不管别处！'),
 };
