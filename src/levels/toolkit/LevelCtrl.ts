@@ -164,6 +164,7 @@ export abstract class LevelCtrl extends Component {
     this.gudie.active = false;
     this.node.on(LOST, this.lose, this);
     this.node.on(LATE, this.setLate, this);
+    this.node.on(CLOSEGUIDE, () => this.gudie.active && this.closegudie(), this);
     for (const type of [TOUCH_START, TOUCH_MOVE]) this.node.on(type, this.reachFor, this);
   }
 
@@ -273,9 +274,9 @@ export abstract class LevelCtrl extends Component {
     return this.unlessHurried(this.wait(this.Dialogday));
   }
 
-  /** The opening finger travels until the player touches the level. */
+  /** The opening finger travels until the player touches the level. Whoever has something in his hand already needs none. */
   gudiemove(): void {
-    if (this.decided) return;
+    if (this.decided || this.isTouching) return;
     const finger = this.gudie.get('gudiefinger');
     this.gudie.active = true;
     finger.active = true;
