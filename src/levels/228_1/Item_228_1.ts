@@ -91,7 +91,7 @@ export class Item_228_1 extends Component {
       void AudioManager.playEffect('228-err');
       void swing(this.icon);
       // What is missing, or else where this belongs.
-      this.level.refuse(isThere ? missing : [this.eventId], location);
+      this.level.refuse(this.eventId, isThere ? missing : [this.eventId], location);
     }
   }
 

@@ -19,6 +19,7 @@ export interface WordData_228 {
 /** What finishes each scene. */
 const finishing: readonly (readonly number[])[] = [[111], [210, 211], [310], [410, 411, 412, 413]];
 const TELEVISION = 110;
+const LAMP = 111;
 /** Who comes first, with a finger to help. */
 const HERO = 100;
 const CAT = 101;
@@ -171,10 +172,11 @@ export class LC_228_1 extends LevelCtrl {
   // --- the pictures ---------------------------------------------------------------------------------------------------
 
   /** After a wrong drop into the picture: it points out where these belong, or whoever is in it sends away what is of another song. */
-  refuse(ids: readonly number[], location: Point): void {
+  refuse(tried: number, ids: readonly number[], location: Point): void {
     if (!this.showNodeMask.node.holds(location)) return;
     const shown = this.scenesCompState.indexOf(false);
     const star = 100 * (shown + 1);
+    if (tried === LAMP && this.compEventIdArr.includes(HERO) && ids.includes(TELEVISION)) this.showDialog(lines.wantsDark);
     if (ids.every((id) => id < star + 100)) this.pointOut(ids);
     else if (!this.compEventIdArr.includes(star)) this.pointOut([star]);
     else this.showDialog(shown === 0 && this.qiange_xiadao.active ? lines.wantsLight : (refusals[shown] as Line));

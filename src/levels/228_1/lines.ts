@@ -16,6 +16,7 @@ export const lines = {
   knowsFish: line(1, '鱼不吃这个', 1.6),
   cannotRow: line(2, '这个划不动', 1.6),
   wantsLight: line(3, '先开灯！开灯！', 1.6),
+  wantsDark: line(0, '先放鬼片再开灯', 1.6),
 };
 /** What they say to things of another song, by the scenes. */
 export const refusals = [lines.ratherWatches, lines.knowsFish, lines.cannotRow] as const;

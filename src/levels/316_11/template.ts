@@ -50,8 +50,8 @@ const floor = node(
 const television = needy(2, at(350, -112), [180, 150], standing('old', art.snowyTelevision().sized(180)), standing('rich', art.cinema().sized(250)));
 const sofa = needy(3, at(-346, -150), [240, 130], standing('old', art.tornSofa().sized(250)), standing('rich', art.newSofa().sized(260)));
 const fan = needy(4, at(190, -130), [100, 160], standing('old', art.oldFan().sized(110)), standing('rich', art.butler().sized(170)));
-const phone = needy(5, at(282, -276), [80, 100], standing('old', art.oldPhone()), standing('rich', art.newPhone().sized(84)));
-const noodles = needy(6, at(384, -276), [90, 100], standing('old', art.noodles()), standing('rich', art.feast().sized(150)));
+const phone = needy(5, at(376, -276), [80, 100], standing('old', art.oldPhone()), standing('rich', art.newPhone().sized(84)));
+const noodles = needy(6, at(268, -276), [90, 100], standing('old', art.noodles()), standing('rich', art.feast().sized(150)));
 const bicycle = needy(8, at(-350, -376), [190, 140], standing('old', art.oldBicycle()), standing('rich', art.sportsCar()));
 
 const wifeFace = component(Sprite, { picture: art.wife.head('sad') });

@@ -69,12 +69,15 @@ export class LevelCtrl_316_23 extends EntityCtrl {
   private peddler!: Node;
   private broom!: Node;
   private cola!: Node;
+  private bought = false;
   /** Who is still in the room. */
   private readonly childs = new Set<StateCom_316>();
+  /** What each of them cannot stand or resist, by the number of the thing. Any other thing works too, but this is what he talks about. */
+  private readonly weakness = new Map<StateCom_316, number>();
   /** What has made the latest one leave. */
   private curTriggerId = 0;
-  /** What has sent nobody away yet: whoever is touched boasts of the next, beginning with what lies hidden. */
-  private readonly unused = new Set([7, 10, 8, 3, 1, 5, 4, 9, 6, 2]);
+  /** What no child has been given yet. */
+  private readonly undealt = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
   private gone = 0;
 
   protected override onLoad(): void {
@@ -101,7 +104,7 @@ export class LevelCtrl_316_23 extends EntityCtrl {
     void playCommonEffect_316(common.curtain);
     const cry = () => {
       hop(this.peddler);
-      if (this.unused.has(1)) void this.playDialogs(lines.sells);
+      if (!this.bought) void this.playDialogs(lines.sells);
     };
     for (const type of [TOUCH_END, TOUCH_CANCEL]) this.curtain.on(type, cry);
     cry();
@@ -173,8 +176,7 @@ export class LevelCtrl_316_23 extends EntityCtrl {
         break;
       case CHILD:
         // The news of each of them is news of all.
-        if (!this.childs.has(entity)) node.on(TOUCH_END, () => this.boast(entity));
-        this.childs.add(entity);
+        if (!this.childs.has(entity)) this.meet(entity);
         break;
     }
   }
@@ -184,7 +186,10 @@ export class LevelCtrl_316_23 extends EntityCtrl {
     switch (id) {
       case 1:
         node.active = true;
-        this.sendAnyone(id);
+        this.bought = true;
+        // One of them wants it so much that he runs after the rest; the others have had enough sweets.
+        this.regDrag(node, id, () => false);
+        this.sendWhoever(id);
         break;
       case 4:
         this.shownode(node, 1);
@@ -237,12 +242,13 @@ export class LevelCtrl_316_23 extends EntityCtrl {
     else if (lies(clone, this.male)) void this.playDialogs(lines.stays);
   }
 
-  private boast(kid: StateCom_316): void {
-    const [next] = this.unused;
-    if (kid.state !== 0 || next === undefined) return;
-    this.unused.delete(next);
-    this.unused.add(next);
-    this.answer(kid, lines[`boasts_${next}` as Boast]);
+  private meet(kid: StateCom_316): void {
+    this.childs.add(kid);
+    const [weakness] = this.undealt.splice(clock.randomInt(0, this.undealt.length - 1), 1);
+    this.weakness.set(kid, weakness as number);
+    kid.node.on(TOUCH_END, () => {
+      if (kid.state === 0) this.answer(kid, lines[`boasts_${this.weakness.get(kid)}` as Boast]);
+    });
   }
 
   private answer({ node }: StateCom_316, line: DialogLine): void {
@@ -253,7 +259,8 @@ export class LevelCtrl_316_23 extends EntityCtrl {
   /** Something that drives away the child that it is dropped on. */
   private forChild(node: Node, id: number): void {
     this.regDrag(node, id, (clone) => {
-      const hit = this.staying.sort((a, b) => a.node.index - b.node.index).find((child) => lies(clone, child.node));
+      const under = this.staying.sort((a, b) => a.node.index - b.node.index).filter((child) => lies(clone, child.node));
+      const hit = under.find((child) => this.weakness.get(child) === id) ?? under[0];
       if (!hit) return false;
       this.send(hit, id);
       this.pale(node);
@@ -289,16 +296,21 @@ export class LevelCtrl_316_23 extends EntityCtrl {
     return [...this.childs].filter(({ state }) => state === 0);
   }
 
-  private send(child: StateCom_316, id: number): void {
-    gameEvents.emit(DialogSys.EventType.HIDE_DIALOG, KID);
-    child.state = 1;
-    this.curTriggerId = id;
-    this.unused.delete(id);
+  private whoeverMinds(id: number): StateCom_316 | undefined {
+    return this.staying.find((child) => this.weakness.get(child) === id);
   }
 
-  private sendAnyone(id: number): void {
-    const { staying } = this;
-    const child = staying[clock.randomInt(0, staying.length - 1)];
+  private send(child: StateCom_316, id: number): void {
+    gameEvents.emit(DialogSys.EventType.HIDE_DIALOG, KID);
+    // Nobody goes on about what is used up: he takes over from whoever leaves.
+    const other = this.whoeverMinds(id);
+    if (other) this.weakness.set(other, this.weakness.get(child) as number);
+    child.state = 1;
+    this.curTriggerId = id;
+  }
+
+  private sendWhoever(id: number): void {
+    const child = this.whoeverMinds(id);
     if (child) this.send(child, id);
   }
 
@@ -312,11 +324,13 @@ export class LevelCtrl_316_23 extends EntityCtrl {
     const { calendar } = this;
     let isLeafing = false;
     let way = 0;
-    button.on(TOUCH_END, () => {
+    const open = () => {
       if (calendar.active || way > TURN) return;
       isLeafing = true;
       void playanim(calendar);
-    });
+    };
+    // Whoever pulls at it, to show it to a child, opens it too.
+    for (const type of [TOUCH_END, TOUCH_CANCEL]) button.on(type, open);
     calendar.on(TOUCH_END, () => {
       if (isLeafing) void this.closeCalendar();
       isLeafing = false;
@@ -340,7 +354,7 @@ export class LevelCtrl_316_23 extends EntityCtrl {
     await this.wait(1);
     await this.closeCalendar();
     await this.wait(0.5);
-    this.sendAnyone(10);
+    this.sendWhoever(10);
   }
 
   private async leave(child: StateCom_316): Promise<void> {

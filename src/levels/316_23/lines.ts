@@ -6,7 +6,7 @@ const owner = 1;
 export const KID = 2;
 const peddler = 3;
 
-/** By the numbers of the things: what sends a child away, what does not, and what those boast of whom nobody has sent away. */
+/** By the numbers of the things: what sends a child away, what does not, and what those talk about whom nobody has sent away. */
 export const lines = voiced('lv316_23_', 0, {
   start: [owner, '谁把他们请出去，我喊谁祖宗…'],
   item_1: [kids, '糖葫芦！给我留一串！'],
@@ -36,4 +36,5 @@ export const lines = voiced('lv316_23_', 0, {
   boasts_8: [KID, '这可乐，还能更刺激吗？'],
   boasts_9: [KID, '有电视看，谁回家呀！'],
   boasts_10: [KID, '还在放暑假呢，急啥！'],
+  refuses_1: [KID, '我牙疼，吃不了甜的！'],
 });

@@ -152,6 +152,7 @@ export default template('316_lv_4', LevelCtrl_316_4, {
     picture('table', art.feast(), at(0, -206)),
     hp(1, -158, '侄女', '#3fa897'),
     hp(2, 158, '姑妈', '#c64f9a'),
+    outlined('rounds', '七句定输赢', 34, at(0, 398)),
     caption,
     node('answers', {}, answers),
     guide,

@@ -125,10 +125,17 @@ export class LevelCtrl_316_5 extends EntityCtrl<SpotSys_316> {
   protected override async start(): Promise<void> {
     this.clueTitle.init(CLUES, 0, '找齐10条线索，打电话求救 $1/$2');
     void playCommonEffect_316(common.femaleBreath, true);
+    this.lookRound();
     await this.speak(lines.start);
     if (this.curFindCount > 0) return;
     this.guide.active = true;
     void this.speak(lines.guide_1);
+  }
+
+  /** There is more than fits the screen: the room slides by until the player takes hold of it. */
+  private lookRound(): void {
+    this.scroll.scrollTo({ x: 1 });
+    this.scroll.scrollTo({ x: 0.5 }, 3);
   }
 
   /** The finger of the beginning taps: a ripple shows where. */

@@ -92,7 +92,7 @@ const carton =
   [97, 163].map((x) => box(x - 17, 102, 34, 28, 3, '#ffffff', 'stroke="#2b2633" stroke-width="5"') + box(x - 6, 110, 12, 14, 2, '#2b2633')).join('') +
   line('M114 116H146', '#2b2633', 5) +
   box(114, 142, 32, 12, 2, '#d9455f');
-const unseen = person({ woman: true, clothes: 'costume', colour: '#8e5fc0', second: '#3a3340' });
+const unseen = person({ woman: true, clothes: 'costume', colour: '#8e5fc0', second: '#3a3340', hat: 'straw', hatColour: '#ffe3a6' });
 
 /** Each looks like what her name sounds like: pot, party, white, hidden, square, fish, beard, shrimp. */
 export const employees: Readonly<Record<EmployeeKey, Picture>> = {
@@ -120,10 +120,11 @@ export const employees: Readonly<Record<EmployeeKey, Picture>> = {
   }).whole('calm', 'sitting'),
   yinvshi: over(
     unseen.piece('clothes', 'sitting') as Picture,
-    // A bow and two earrings, with nothing in between but her nose.
-    oval(130, 140, 58, 64, '#ffffff', 'opacity=".22"') +
-      line('M92 112Q100 92 118 88', '#ffffff', 7, 'opacity=".7"') +
-      moved(160, 78, shape('M0 0L-32 -17V17ZM0 0L32 -17V17Z', '#e0569a') + dot(0, 0, 9, '#ff9fc0')) +
+    // A hat, glasses and two earrings, with nothing in between but her nose.
+    inset(unseen.piece('hat') as Picture, 0, 0) +
+      [107, 153].map((x) => shape(`M${x - 20} 112H${x + 20}Q${x + 22} 138 ${x} 138Q${x - 22} 138 ${x - 20} 112Z`, '#241f2b')).join('') +
+      line('M74 110L87 114M120 115H140M173 114L186 110', '#241f2b', 5) +
+      line('M98 118L106 130M144 118L152 130', '#6d6580', 4) +
       [72, 188].map((x) => dot(x, 166, 8, '#ffc83d')).join('') +
       nose,
   ),

@@ -1,4 +1,4 @@
-import { type Label, Node, type Picture, Sprite, TOUCH_CANCEL, TOUCH_END, type Touch, tween } from '../../engine';
+import { hold, type Label, Node, type Picture, Sprite, TOUCH_CANCEL, TOUCH_END, type Touch, tween } from '../../engine';
 import { isTap } from '../../script/common/signs';
 import { AssetManager } from '../../script/manager/AssetManager';
 import { AudioManager } from '../../script/manager/AudioManager';
@@ -44,16 +44,15 @@ export class lv502_3_levelCtrl extends LevelCtrl {
     super.onLoad();
     this.yd.active = false;
     this.findPoint.forEach((duck, i) => {
-      const tap = () => {
+      const letBe = onTap(duck, () => {
         if (this.isclick[i]) return;
-        duck.off(TOUCH_END, tap);
+        letBe();
         void this.findIcon(duck, i);
-      };
-      duck.on(TOUCH_END, tap);
+      });
     });
-    for (const toy of this.toys) toy.on(TOUCH_END, () => void jellyCurveanim(toy));
-    this.chick.on(TOUCH_END, () => this.showDialog(lines.noChicken));
-    this.postcard.on(TOUCH_END, () => this.showDialog(lines.noPortrait));
+    for (const toy of this.toys) onTap(toy, () => void jellyCurveanim(toy));
+    onTap(this.chick, () => this.showDialog(lines.noChicken));
+    onTap(this.postcard, () => this.showDialog(lines.noPortrait));
     this.addevent();
     this.node.opacity = 0;
     void AssetManager.loadSoundEffect_fileDir('AudioClip/lv_502/3', () => {
@@ -105,12 +104,16 @@ export class lv502_3_levelCtrl extends LevelCtrl {
     });
   }
 
+  /** Tapped or pulled, it opens; the attic stands still meanwhile. */
   private uncover(thing: Node, duck: number, sound: string, open: () => unknown): void {
-    thing.once(TOUCH_END, () => {
+    const nothing = () => {};
+    const drop = () => {
+      letBe();
       this.isclick[duck] = false;
       void AudioManager.playEffect1(sound);
       void open();
-    });
+    };
+    const letBe = hold(thing, { grab: () => true, move: nothing, drop, lose: nothing });
   }
 
   private async findIcon(duck: Node, id: number): Promise<void> {
@@ -145,4 +148,17 @@ export class lv502_3_levelCtrl extends LevelCtrl {
     await this.wait(1);
     this.onGameSucc();
   }
+}
+
+/** Taps also count while the attic still glides, and takes the thing from under the finger. Gives back what ends it. */
+function onTap(thing: Node, act: () => void): () => void {
+  const slipped = (touch: Touch) => {
+    if (isTap(touch)) act();
+  };
+  thing.on(TOUCH_END, act);
+  thing.on(TOUCH_CANCEL, slipped);
+  return () => {
+    thing.off(TOUCH_END, act);
+    thing.off(TOUCH_CANCEL, slipped);
+  };
 }

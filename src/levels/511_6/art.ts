@@ -54,6 +54,23 @@ export const raincoatAlone = (): Picture =>
     ),
   ).fitted(110);
 
+const cube = (x: number, y: number): string =>
+  box(x, y, 26, 24, 5, '#4a4038') + box(x, y, 26, 9, 4, '#7a6c58') + dot(x + 9, y + 5, 3, '#e8402c') + dot(x + 18, y + 5, 2.5, '#7ac24f');
+/** Black, with chilli, and one smells it before one sees it. */
+export const tofu = (): Picture =>
+  drawing(
+    100,
+    100,
+    line('M28 30Q20 20 28 12T28 0M50 26Q42 16 50 8T50 -4M72 30Q64 20 72 12T72 0', '#8fb04a', 5) +
+      oval(50, 86, 48, 11, '#d8dfe8') +
+      oval(50, 82, 48, 11, '#ffffff') +
+      cube(10, 58) +
+      cube(37, 60) +
+      cube(64, 58) +
+      cube(23, 37) +
+      cube(51, 37),
+  );
+
 export const husband = man.with({ hair: 'undercut', clothes: 'shirt', colour: '#ffffff', second: '#4a6fa5' });
 /** Who stood too near to her. */
 export const burnt = husband.with({ hair: 'shock', hairColour: '#1f1b26', extras: ['darkRings'], colour: '#6a6068', second: '#3a3442' });

@@ -101,6 +101,16 @@ export class lv511_6_levelCtrl extends LevelCtrl {
     this.updateCard(i);
     this.selectbtn.active = true;
     this.peopleFace(moods[this.verdict] as string);
+    this.Hps.children.forEach((heart) => {
+      heart.opacity = this.atStake.includes(heart) ? 110 : 255;
+    });
+  }
+
+  /** The hearts that the chosen card would cost. */
+  private get atStake(): readonly Node[] {
+    const { verdict, Failcount } = this;
+    const cost = verdict === ANGRY ? 2 : verdict === SO_SO ? 1 : 0;
+    return this.Hps.children.toReversed().slice(Failcount, Failcount + cost);
   }
 
   private get verdict(): number {
@@ -135,10 +145,12 @@ export class lv511_6_levelCtrl extends LevelCtrl {
     this.Selectask();
     this.peopleFace(verdict === PLEASED ? 'pleased' : (moods[verdict] as string));
     await this.playDialog(REACTION + 3 * gamestep + selectindex);
-    const lost = verdict === ANGRY ? 2 : verdict === SO_SO ? 1 : 0;
-    for (const heart of this.Hps.children.toReversed().slice(this.Failcount, this.Failcount + lost)) void playanim(heart);
-    this.Failcount += lost;
-    if (this.Failcount >= 2) return this.scold();
+    for (const heart of this.atStake) {
+      heart.opacity = 255;
+      void playanim(heart);
+    }
+    this.Failcount += this.atStake.length;
+    if (this.Failcount === this.Hps.children.length) return this.scold();
     this.gamestep++;
     await this.updatetask();
   }

@@ -62,7 +62,12 @@ const man = choice(
 const foods = node(
   'foods',
   at(30, -62),
-  picture('dish0', icon('oden', 96), hidden, picture('stink', icon('dashing-away', 60), at(50, 50), forever(0.8, { y: [0, 16], opacity: [255, 0] }))),
+  picture(
+    'dish0',
+    art.tofu().sized(96),
+    hidden,
+    picture('stink', icon('dashing-away', 60), at(50, 50), forever(0.8, { y: [0, 16], opacity: [255, 0] })),
+  ),
   picture('dish1', icon('cut-of-meat', 96), hidden, picture('candle', icon('candle', 54), at(62, 24))),
   picture('dish2', icon('steaming-bowl', 96), hidden),
 );
@@ -80,7 +85,7 @@ const musics = node(
 const cardback = [art.cardBack().sized(172), art.cardFace().sized(172)] as const;
 /** What is on the cards, round after round. */
 const cardwares = [
-  icon('oden', 100),
+  art.tofu(),
   icon('cut-of-meat', 100),
   icon('steaming-bowl', 100),
   icon('sunrise', 100),

@@ -70,7 +70,7 @@ const part = (shapes: string): Picture => drawing(...CANVAS, shapes);
 const both = (shapes: string): string => `${shapes}<g transform="translate(300 0) scale(-1 1)">${shapes}</g>`;
 
 /** Her skin as it was, then after milk, dragon fruit and spinach. */
-export const skins = ['#e6bb93', '#ffdcc6', '#e766ac', '#93cc58'] as const;
+export const skins = ['#e6bb93', '#e9c09a', '#e766ac', '#93cc58'] as const;
 type Skin = (typeof skins)[number];
 
 export const limbs = (skin: Skin): Picture =>

@@ -9,13 +9,16 @@ export const lines = {
   asksFace: line(girl, '先救脸！吃什么脸型好看？'),
   asksFeatures: line(girl, '五官也得救！吃什么变精致？'),
   asksLuck: line(girl, '还有运气！吃什么好事上门？'),
-  asksWaist: line(girl, '腰酸背疼！吃什么腰板硬朗？'),
+  asksWaist: line(girl, '腰酸背疼！吃什么腰板挺直？'),
   asksLegs: line(girl, '腿都站弯了！吃什么站得直？'),
   asksHair: line(girl, '头发快掉光了！吃什么乌黑发亮？'),
   asksSkin: line(girl, '吃渴了！喝什么皮肤水嫩？'),
   refusesHer: line(mother, '慢着！这哪是儿媳，是一桌菜！'),
   admiresHer: line(boyfriend, '亲爱的，你美得我都看饿了！'),
 };
+
+/** Her future mother-in-law, through the door: to a wrong choice, and when she is not ready in time. */
+export const calls = { sees: '我都看见了，没戏！', waits: '还没吃完？太费粮！' } as const;
 
 /** What is offered in each step, and what the mirror calls her after it. */
 export const menu = [
@@ -36,7 +39,7 @@ export const menu = [
   ],
   [
     ['甜甜圈', '自带泳圈！'],
-    ['黄瓜', '腰板硬朗'],
+    ['黄瓜', '腰板挺直'],
     ['麻花', '腰拧了！'],
   ],
   [
@@ -50,7 +53,7 @@ export const menu = [
     ['黑芝麻糊', '乌黑亮丽'],
   ],
   [
-    ['牛奶', '牛奶肌'],
+    ['牛奶', '水嫩嫩'],
     ['火龙果汁', '红得发紫！'],
     ['菠菜汁', '脸都绿了！'],
   ],

@@ -4,7 +4,7 @@ import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, Nodefadeanim, playanim } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
-import { lines, menu } from './lines';
+import { calls, lines, menu } from './lines';
 
 interface Step {
   readonly asks: Line;
@@ -35,8 +35,8 @@ export class lv516_11_LevelCtrl extends LevelCtrl {
   boby!: readonly (readonly Node[])[];
   eyes!: Node;
   mouth!: Node;
-  /** What she hears when time is up. */
-  scolding!: Node;
+  /** What she hears through the door. */
+  scolding!: Label;
   mirror!: Node;
   crack!: Node;
   verdict!: Label;
@@ -98,8 +98,16 @@ export class lv516_11_LevelCtrl extends LevelCtrl {
     this.verdict.text = menu[i]?.[pick]?.[1] ?? '';
     this.shownode(this.mirror, right ? PLEASED : DISPLEASED);
     this.shownode(this.eyes, right ? PLEASED : DISPLEASED);
-    if (!right) this.crack.active = true;
+    if (!right) {
+      this.crack.active = true;
+      if (!this.isready) this.scold(calls.sees);
+    }
     void jellyCurveanim(this.mirror.parent as Node);
+  }
+
+  private scold(words: string): void {
+    this.scolding.text = words;
+    (this.scolding.node.parent as Node).active = true;
   }
 
   private changeman(mood: number): void {
@@ -124,15 +132,16 @@ export class lv516_11_LevelCtrl extends LevelCtrl {
   }
 
   private beRefused(): void {
+    (this.scolding.node.parent as Node).active = false;
     this.changeman(DISPLEASED);
     this.shownode(this.mirror, DISPLEASED);
     this.shownode(this.eyes, IN_TEARS);
   }
 
   protected override onLost(): void {
-    this.scolding.active = !this.isready;
     this.door.active = false;
     this.beRefused();
+    if (!this.isready) this.scold(calls.waits);
   }
 
   protected override mouthOf(bubble: number): Node {

@@ -132,8 +132,8 @@ const smog = node(
   ),
 );
 
-/** When she is not ready in time. */
-const scolding = picture('scolding', bubble(350, 88, 'right'), at(176, 214, { active: false }), text('text', '还没吃完？太费粮！', 34, at(0, 12)));
+const call = text('text', '', 31, at(0, 12));
+const scolding = picture('scolding', bubble(316, 88, 'right'), at(194, 214, { active: false }), call);
 
 const foodsp = foods();
 const items = node(
@@ -175,7 +175,7 @@ export default template('516_lv_11', lv516_11_LevelCtrl, {
     boby: [[face], [features], [figure], [waist], [legs], [hair], [neckAndArms, ...allFaces, nose]],
     eyes,
     mouth,
-    scolding,
+    scolding: labelOf(call),
     mirror,
     crack,
     verdict: labelOf(verdict),

@@ -54,6 +54,8 @@ const bolt = (x: number, y: number): string => dot(x, y, 4, '#8fa3b5') + line(`M
 export const metalBody = (): Picture =>
   framed(
     piece('body') +
+      // Dark up to the knees, so that white shoes show.
+      piece('socks', { socks: ['kneeHigh', '#8a9eb2'] }) +
       shape(
         'M110 208Q130 213 150 208Q167 212 168 236Q162 258 164 272Q169 288 171 314Q130 322 89 314Q91 288 96 272Q98 258 92 236Q93 212 110 208Z',
         '#b9c8d6',

@@ -5,7 +5,7 @@ const verdict = 1;
 const boss = 2;
 
 export const lines = {
-  explainsJob: line(boss, '新品上市！照顾客的心愿，打扮好它！'),
+  explainsJob: line(boss, '今天试工！照顾客的心愿，打扮好它！'),
   wantsAnimeGirl: line(customer, '我要动漫里走出来的她！'),
   meetsAnimeGirl: line(customer, '次元壁，破了！'),
   seesVillain: line(customer, '这……是反派吧？'),

@@ -22,6 +22,7 @@ export const lines = {
   announcement: line(loudspeaker, '隔壁凶宅免租，先到先住！'),
 
   hushes: { ...line(ghost, '嘘！别吵醒她！', 1.3), clip: null },
+  fearsCrow: line(ghost, '别惹那只鸡！它一叫我就得下班！'),
   needsNoMask: line(ghost, '我自带鬼脸，用不着戴！'),
   hasNoSignal: line(ghost, '遥控我？我又没信号！'),
 };

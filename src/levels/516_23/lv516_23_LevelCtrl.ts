@@ -1,4 +1,5 @@
-import { type Node, overlaps, type Point, stopTweens, TOUCH_CANCEL, TOUCH_END, tween } from '../../engine';
+import { type Node, overlaps, type Point, stopTweens, TOUCH_CANCEL, TOUCH_END, type Touch, tween } from '../../engine';
+import { isTap } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { areaOf, type DragOptions, drag, errAnim, moveItem } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
@@ -31,6 +32,8 @@ const gifts = {
 export class lv516_23_LevelCtrl extends LevelCtrl {
   /** The one on top is the last. */
   ghosts!: Node;
+  /** Where they lie: what is dropped beside the last of them is theirs too. */
+  heap!: Node;
   girl!: Node;
   cat!: Node;
   rooster!: Node;
@@ -82,6 +85,10 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
 
     for (const name of ['rooster', 'statue', 'offerings', 'socks', 'talisman', 'sword', 'handbag'] as const)
       this.offer(this[name], { take: (_, held) => void this.give(name, held) });
+    for (const type of [TOUCH_END, TOUCH_CANCEL])
+      this.rooster.on(type, (touch: Touch) => {
+        if (isTap(touch)) this.stir(lines.fearsCrow);
+      });
     this.offer(this.mask, {
       onto: this.girl,
       hit: 'anchor',
@@ -89,7 +96,7 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
       miss: (hand) => this.refuse(hand, lines.needsNoMask),
     });
     this.offer(this.remote, { onto: this.Tv, hit: 'anchor', take: () => void this.watch(), miss: (hand) => this.refuse(hand, lines.hasNoSignal) });
-    this.offer(this.microphone, { onto: () => (this.islaba ? [] : this.ghostrects), take: () => void this.laba() });
+    this.offer(this.microphone, { onto: () => (this.islaba ? [] : this.bed), take: () => void this.laba() });
     this.offer(this.alarmClock, { take: () => void this.wake() });
     clickdragitemEvent(this, this.trumpet, () => void this.laba());
     // The carpet can be turned up even while the loudspeaker speaks.
@@ -99,12 +106,17 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
   private offer(item: Node, how: Pick<DragOptions, 'take'> & Partial<DragOptions>): void {
     drag(this, item, {
       ...moveItem(this),
-      onto: () => this.ghostrects,
+      onto: () => this.bed,
       hit: 'boxes',
       takenSound: AudioManager.audioName.FINDWORD_SUCCESS,
       miss: (hand) => this.refuse(hand),
       ...how,
     });
+  }
+
+  /** Where the ghosts take things. */
+  private get bed(): readonly Node[] {
+    return this.ghostrects.length > 0 ? [...this.ghostrects, this.heap] : [];
   }
 
   /** A ghost may say why it has no use for a thing. */

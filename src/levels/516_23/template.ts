@@ -39,6 +39,8 @@ const ghosts = node(
   ),
 );
 
+const heap = node('heap', at(62, 60, { width: 340, height: 250 }));
+
 // --- the girl and the cat ------------------------------------------------------------------------------------------------------
 
 const lying = (mood: 'sleeping' | 'hurt') => art.sleeper.whole(mood);
@@ -162,6 +164,7 @@ export default template('516_lv_23', lv516_23_LevelCtrl, {
     picture('quilt', art.quilt(), at(0, -110)),
     cat,
     ghosts,
+    heap,
     remote,
     socks,
     mask,
@@ -182,6 +185,7 @@ export default template('516_lv_23', lv516_23_LevelCtrl, {
   ],
   props: {
     ghosts,
+    heap,
     girl,
     cat,
     rooster,

@@ -4,7 +4,6 @@ import { darker, lighter } from '../../art/palette';
 import { FIGURE, type Mood, type PoseName, person } from '../../art/people';
 import { PLACE } from '../../art/places';
 import { prisonBars } from '../../art/things/doors';
-import { handcuffs } from '../../art/things/sundries';
 import { banknote } from '../../art/things/treasure';
 import { silhouette } from '../../art/treatments';
 import type { Picture } from '../../engine';
@@ -18,11 +17,19 @@ export const SOLES = SCALE * (372 - FIGURE.height / 2);
 const small = (shown: Picture): Picture => shown.sized(FIGURE.width * SCALE);
 
 /** All twelve, the culprit too. */
-const suspect = person({ woman: true, hair: 'fringe', rearHair: 'longStraight', clothes: 'gown', colour: '#ff8fb6', second: '#d8456f' });
+const suspect = person({
+  woman: true,
+  hair: 'fringe',
+  rearHair: 'longStraight',
+  clothes: 'blouse',
+  colour: '#ff8fb6',
+  second: '#5b4a86',
+  shoes: ['pumps', '#e0484a'],
+});
 /** With her hair behind her ears. */
 const combed = suspect.with({ hair: 'slick' });
 
-export const gown = (): Picture => small(suspect.body());
+export const outfit = (): Picture => small(suspect.body());
 
 export const face = (mood: Mood): Picture => small(suspect.head(mood));
 export const bareEars = (): Picture => small(combed.head('shy'));
@@ -180,8 +187,7 @@ export const cuffKey = (): Picture =>
   drawing(
     100,
     100,
-    inset(handcuffs(74), 4, 52) +
-      `<g transform="rotate(-32 52 38)">${line('M40 30H92M80 30V44M90 30V42', '#d9a53a', 9)}<circle cx="26" cy="30" r="17" fill="none" stroke="#d9a53a" stroke-width="10"/></g>`,
+    `<g transform="rotate(-38 50 50)">${line('M36 50H96M80 50V68M92 50V64', '#d9a53a', 11)}<circle cx="22" cy="50" r="19" fill="none" stroke="#d9a53a" stroke-width="11"/></g>`,
   );
 
 const pearl = (x: number, y: number): string =>

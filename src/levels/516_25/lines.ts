@@ -14,5 +14,7 @@ export const lines = {
 
   accuses: line(detective, '条条对上，凶手就是你！看镜头！'),
   thanks: line(culprit, '谢谢钥匙！警车也借我开两天！'),
+  asksForMud: line(detective, '脚印拿不走！谁的鞋底有泥？'),
+  guardsKey: line(detective, '那能打开手铐，可要收好！'),
   hasSeenIt: line(detective, '我看过了，拿给她们看！'),
 };

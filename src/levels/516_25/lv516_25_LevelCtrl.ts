@@ -41,7 +41,7 @@ const fidget: Turns = [
   [0.1, 0],
 ];
 
-/** Twelve women in the same dress. Each clue clears some of them, until the culprit stands alone. */
+/** Twelve women in the same clothes. Each clue clears some of them, until the culprit stands alone. */
 export class lv516_25_LevelCtrl extends LevelCtrl {
   /** The detective, in all her moods. */
   role!: Node;
@@ -50,7 +50,7 @@ export class lv516_25_LevelCtrl extends LevelCtrl {
   Actors!: Node;
   /** Where evidence is held up to them. */
   ActorsRect!: Node;
-  /** Of each row. */
+  /** The shoes of each row: tapped or pulled, they show their soles. */
   feet!: Node[];
   /** On the floor: they say what to look for below the shoes. */
   tracks!: Node;
@@ -83,7 +83,8 @@ export class lv516_25_LevelCtrl extends LevelCtrl {
     for (const end of [TOUCH_END, TOUCH_CANCEL])
       this.tracks.on(end, () => {
         void jellyCurveanim(this.tracks);
-        for (const actor of this.Actors.children) void swing(actor.get('dress'), fidget);
+        for (const actor of this.Actors.children) void swing(actor.get('outfit'), fidget);
+        if (this.isFree) this.showDialog(lines.asksForMud);
       });
     for (const row of this.feet)
       clickdragitemEvent(this, row, () => {
@@ -103,6 +104,7 @@ export class lv516_25_LevelCtrl extends LevelCtrl {
       onto: this.ActorsRect,
       picked: (held) => {
         if (item === this.earring) this.shownode(held, 1);
+        if (item === this.key) this.showDialog(lines.guardsKey);
       },
       take: () => void then(),
       miss: async (hand) => {

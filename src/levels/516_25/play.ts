@@ -9,7 +9,7 @@ export default plays({
     await player.drag(torch, 'ActorsRect');
     await player.drag('earring', 'ActorsRect');
     await player.drag(wallet, 'ActorsRect');
-    await player.swipe('feet1', { x: 0, y: 60 });
+    await player.tap('feet1');
     await player.drag(dumbbell, 'ActorsRect');
   },
   lose: (player) => player.drag(key, 'ActorsRect'),

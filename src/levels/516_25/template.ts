@@ -18,12 +18,12 @@ import { lv516_25_LevelCtrl } from './lv516_25_LevelCtrl';
 
 /** Figures stand on their own 0, 0, so that breathing does not lift them. */
 const FIGURE = at(0, art.SOLES);
-/** Where the feet of each row are. */
+/** Where the shoes of each row are. */
 const [BACK, FRONT] = [194, -4] as const;
 
 /** Drawn once for all twelve. */
 const looks = {
-  gown: art.gown(),
+  outfit: art.outfit(),
   innocent: art.face('calm'),
   bareEars: art.bareEars(),
   earrings: art.bothEarrings(),
@@ -51,8 +51,9 @@ const suspect = (i: number): NodeDef => {
   const inFront = place >= 6;
   return node(
     `suspect${i}`,
-    at(106 * ((place % 6) - 2.5), inFront ? FRONT : BACK, { z: inFront ? 1 : 0 }),
-    picture('dress', looks.gown, FIGURE),
+    at(106 * ((place % 6) - 2.5), inFront ? FRONT : BACK, { z: inFront ? 1 : 0, width: 100, height: 200, anchorY: 0 }),
+    component(Alive),
+    picture('outfit', looks.outfit, FIGURE),
     choice(
       'face',
       FIGURE,
@@ -80,8 +81,8 @@ const suspect = (i: number): NodeDef => {
       measured('short', '160', picture('stool', looks.stool, at(0, 10))),
       picture('shoe', looks.shoe, at(22, 16)),
       picture('handprints', looks.handprints, at(0, 62)),
-      picture('muddy', looks.muddy, at(4, 24, { angle: -10 })),
-      picture('clean', looks.clean, at(4, 24, { angle: -10 })),
+      picture('muddy', looks.muddy, at(12, 12, { angle: -10 })),
+      picture('clean', looks.clean, at(12, 12, { angle: -10 })),
     ),
   );
 };
@@ -91,7 +92,7 @@ const Actors = node(
   Array.from({ length: 12 }, (_, i) => suspect(i)),
 );
 const ActorsRect = node('ActorsRect', at(0, 210, { width: 720, height: 440 }));
-const feet = [BACK, FRONT].map((y, i) => node(`feet${i}`, at(0, y + 34, { width: 660, height: 76 })));
+const feet = [BACK, FRONT].map((y, i) => node(`feet${i}`, at(0, y + 12, { width: 660, height: 64 })));
 
 const { items, cards } = shelf(
   [
@@ -115,7 +116,7 @@ const role = choice(
   'role',
   at(-268, -232),
   0,
-  picture('watching', art.officer('suspicious', 'handsOnHips')),
+  picture('watching', art.officer('suspicious', 'handsOnHips'), {}, component(Alive)),
   picture('annoyed', art.officer('angry', 'crossedArms')),
   picture('accusing', art.officer('angry', 'pointingRight')),
   picture('beaten', art.officer('crying', 'hidingFace')),
@@ -127,7 +128,7 @@ const victim = choice(
   'victim',
   at(180, -190),
   0,
-  picture('out', art.knockedOut(), {}, picture('stars', dizzyMark(90), at(-74, 66), forever(1.6, { angle: [-8, 8, -8] }))),
+  picture('out', art.knockedOut(), {}, component(Alive), picture('stars', dizzyMark(90), at(-74, 66), forever(1.6, { angle: [-8, 8, -8] }))),
   picture('awake', art.awake(), at(0, 10), picture('plate', field(150, 48, '#ffffff', 14), at(52, 130), text('words', '扣她工资！', 26))),
 );
 

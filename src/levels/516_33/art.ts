@@ -137,14 +137,7 @@ export const comic = (): Picture =>
 
 /** What the young ones have to know by heart. */
 export const rules = (): Picture =>
-  drawing(
-    110,
-    70,
-    box(10, 12, 90, 46, 2, '#fff3d6') +
-      line('M28 22V48M42 22V42M56 22V48M70 22V38M84 22V48', '#4a2b14', 5) +
-      box(2, 6, 14, 58, 6, palette.woodDark) +
-      box(94, 6, 14, 58, 6, palette.woodDark),
-  );
+  drawing(110, 70, box(10, 12, 90, 46, 2, '#fff3d6') + box(2, 6, 14, 58, 6, palette.woodDark) + box(94, 6, 14, 58, 6, palette.woodDark));
 
 /** Where they fight. */
 export const ring = (): Picture =>

@@ -18,6 +18,7 @@ export const lines = {
   admitsIt: line(master, '唉，没毛病就是老夫最大的毛病！'),
   punishes: line(master, '练武还打游戏？先吃老夫一掌！'),
 
+  hatesGames: line(master, '练武场上，老夫最恨游戏机！'),
   isWarmEnough: line(seeker, '徒弟不冷，柴堆倒快凉了！'),
   sparesHeads: line(seeker, '别敲头，他们练过铁头功！'),
 };

@@ -2,7 +2,7 @@ import { type Node, overlaps, Skeleton, stopTweens, tween } from '../../engine';
 import { areaOf, drag, errAnim } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
-import { breaction, Nodefadeanim, playanim, runOff, showOnly } from '../toolkit/motion';
+import { breaction, jellyCurveanim, Nodefadeanim, playanim, runOff, showOnly } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
 import { lines } from './lines';
 
@@ -91,7 +91,12 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
       if (clue !== BLANKET) this.offer(item, this.ActorsRect, () => this.onItemEvent(clue));
       else this.offer(item, this.bonfire, () => this.onItemEvent(clue), lines.isWarmEnough);
     });
-    this.offer(this.videoGame, this.ActorsRect, () => this.punish());
+    drag(this, this.videoGame, {
+      onto: this.ActorsRect,
+      click: 'voice',
+      picked: () => this.showDialog(lines.hatesGames),
+      take: () => void this.punish(),
+    });
     this.offer(this.tool, this.floor, () => this.breakFloor(), lines.sparesHeads);
     clickdragitemEvent(this, this.rope, () => void this.onItemEvent(ROPE));
   }
@@ -143,6 +148,7 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
     this.offer(this.beads, this.ActorsRect, () => this.onItemEvent(RULES));
     void Nodefadeanim(this.floor, false).then(() => {
       this.floor.active = false;
+      void jellyCurveanim(this.beads);
     });
     void Nodefadeanim(this.hammer, false);
   }

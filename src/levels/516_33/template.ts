@@ -144,7 +144,7 @@ const { items, cards } = shelf(
   -422,
   { size: 70, columns: 7, gap: 6 },
 );
-const beads = picture('beads', rules(), at(0, -302));
+const beads = picture('beads', rules(), at(0, -302), text('words', '口诀', 32, at(0, 0)));
 const rope = picture('rope', tug(), at(-150, 268), picture('paper', field(58, 36, '#fff3b8', 6), at(0, 8, { angle: -6 }), text('words', '别拉', 22)));
 const shoesOff = picture('shoesOff', sign(), at(260, -300), text('words', '进馆脱鞋', 24, at(0, 19)));
 
@@ -191,7 +191,7 @@ const hammer = picture(
 const manual = picture(
   'manual',
   book(),
-  at(200, 30),
+  at(206, 30, { scale: 1.35 }),
   forever(1.6, { y: [0, 16, 0], angle: [4, 9, 4] }),
   text('words', '绝世神掌', 34, at(-16, 8), { wrapWidth: 36, lineHeight: 1.04 }),
 );

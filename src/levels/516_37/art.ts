@@ -67,9 +67,11 @@ export const doors = (): Picture[] => [
   ),
   leaf(
     '#f2a7bd',
-    inset(icon('shortcake', 100), 68, 90) +
+    inset(icon('shortcake', 100), 68, 76) +
+      dot(118, 226, 46, '#fff3f6') +
+      inset(icon('soap', 72), 82, 190) +
       [30, 70, 110, 150, 190].map((x) => dot(x + 8, 28, 20, '#fff3f6')).join('') +
-      [30, 90, 150, 200].map((x, i) => dot(x, 230 + (i % 2) * 50, 9, ['#ff6f7f', '#ffd23e', '#5fb8f0'][i % 3] as string)).join(''),
+      [30, 90, 150, 206].map((x, i) => dot(x, 296 - (i % 3 ? 0 : 50), 9, ['#ff6f7f', '#ffd23e', '#5fb8f0'][i % 3] as string)).join(''),
   ),
   leaf('#a5603f', carved('#a5603f') + inset(icon('footprints', 80), 78, 200) + knob),
   leaf(

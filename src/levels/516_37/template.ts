@@ -24,7 +24,7 @@ const { items, cards } = shelf(
     [icon('candle'), '蜡烛'],
     [icon('broom'), '扫把'],
     [icon('kitchen-knife'), '菜刀'],
-    [potion('#7fdc6a'), '药水'],
+    [potion('#7fdc6a'), '融雪剂'],
   ],
   -258,
   { columns: 4, gap: 4 },

@@ -8,7 +8,8 @@ import { skyAt } from '../../art/places/outdoors';
 import { clothesAlone } from '../../art/worn';
 import type { Picture } from '../../engine';
 
-const SKIN = '#f8cfac';
+/** Whatever becomes of him, he stays as green as he was. */
+const SKIN = '#8fbf5a';
 const NAVY = '#2f3f6e';
 const BLUE = '#2f8fe0';
 const CAP = '#e0484a';
@@ -133,8 +134,27 @@ export const leaf = (): Picture =>
 const trunk = (who: Person, pose: PoseName = 'standing'): Picture =>
   drawing(FIGURE.width, FIGURE.height, inset(who.body(pose), 0, 0) + inset(who.arms(pose), 0, 0));
 
-/** Slim, and white as milk, black as coffee or red as chilli. */
-export const slim = (skin = '#fff3ea'): Picture => trunk(person({ skin, clothes: 'trunks', colour: '#7a5a9a' }));
+export const slim = (): Picture => trunk(person({ skin: SKIN, clothes: 'trunks', colour: '#7a5a9a' }));
+
+/** Of somebody who had coffee, around him. */
+export const trembling = (): Picture => {
+  const side = line('M70 232q-14 12 0 24t0 24t0 24M48 240q-12 10 0 20t0 20t0 20', '#ffffff', 6);
+  return drawing(FIGURE.width, FIGURE.height, `${side}<g transform="translate(260 0) scale(-1 1)">${side}</g>`);
+};
+/** Of somebody who had chilli. */
+export const burning = (): Picture => {
+  const fire = icon('fire');
+  return drawing(
+    FIGURE.width,
+    FIGURE.height,
+    inset(fire, 30, 236, 56) + inset(fire, 174, 232, 60) + inset(fire, 54, 296, 44) + inset(fire, 164, 300, 40),
+  );
+};
+/** What each drink does to his face. */
+const faceWith = (head: Picture, more: string): Picture => drawing(FIGURE.width, FIGURE.height, inset(head, 0, 0) + more);
+export const milkMoustache = (): Picture => faceWith(goblin.head('calm'), oval(119, 166, 13, 6, '#ffffff') + oval(141, 166, 13, 6, '#ffffff'));
+export const wideAwake = (): Picture => goblin.with({ extras: ['darkRings'] }).head('shocked');
+export const breathingFire = (): Picture => faceWith(goblin.head('hurt'), inset(icon('fire'), 108, 160, 44));
 
 /** The larger bodies stand on this canvas; heads sit 52 higher on them. */
 const BIG = [320, 460] as const;
@@ -280,7 +300,7 @@ export const steppedOn = (): Picture =>
     [1.22, 0.8],
     `<g transform="rotate(-18 130 130)" opacity=".62">${shape('M112 78Q130 66 148 78Q154 104 146 122H114Q106 104 112 78ZM116 132H144V150Q130 160 116 150Z', '#4a3a2c')}</g>`,
   );
-export const gentleman = person({ hair: 'bald', skin: SKIN });
+export const gentleman = person({ kind: 'goblin', hair: 'bald', skin: SKIN });
 
 /** Only hair, to lie over a head. */
 const hairOnly = (hair: 'shock' | 'slick', hairColour: string): Picture => person({ hair, hairColour }).piece('hair', 'standing') as Picture;

@@ -12,7 +12,7 @@ export const lines = {
   asksFood: say(goblin, '太瘦了，吃点啥好？', 9),
   asksFace: say(goblin, '脸也要整一整！', 7),
   isStung: say(goblin, '挺圆润的，就是有点疼！', 11),
-  asksHair: say(goblin, '头发！我还缺头发！', 9),
+  asksHair: say(goblin, '来点头发，要甜的！', 9),
   slicksBack: say(goblin, '丝滑背头，苍蝇都打滑！', 11),
   isShocked: say(goblin, '发型有了，人麻了', 8),
   asksClothes: say(goblin, '最后一步，穿哪件？', 9),

@@ -9,8 +9,8 @@ import { lines, offers, type Pick, prompts } from './lines';
 
 /** His bodies. */
 const [SLIM, STRONG, SUIT, CANE, UNIFORM, SWEATER, FAT_UNIFORM, FAT_SUIT] = [1, 2, 3, 4, 5, 6, 7, 8] as const;
-/** What a drink does to his skin: a child of the slim body and of the cane. */
-const [BLACK, RED] = [0, 1] as const;
+/** What a drink does to him: a child of the slim body and of the cane. */
+const [TREMBLING, BURNING] = [0, 1] as const;
 /** His heads. Each of the later ones can have three sorts of hair. */
 const [USUAL, HORRIFIED, SWOLLEN, STEPPED_ON, HANDSOME] = [0, 1, 2, 3, 4] as const;
 const [WIRED, FOAMING, SLICK] = [0, 1, 2] as const;
@@ -45,7 +45,7 @@ export class lv617_LevelCtrl extends LevelCtrl {
 
   protected override readonly wakesFinger = false;
 
-  private skin: typeof BLACK | typeof RED | null = null;
+  private upset: typeof TREMBLING | typeof BURNING | null = null;
   private figure: 'shuaige' | 'pang' | null = null;
   private face: typeof SWOLLEN | typeof STEPPED_ON | typeof HANDSOME = SWOLLEN;
   /** Right picks. */
@@ -119,6 +119,7 @@ export class lv617_LevelCtrl extends LevelCtrl {
     const { win } = this;
     const line = this.changeState(picked.name as Pick);
     showOnly(this.watching, this.opinion(this.win > win, step));
+    this.men.get('leaf/verdict').active = this.win <= step;
     // Clothes are looked at for as long as the last line takes, whether he has something to say or not.
     if (line !== null) await this.playDialog(line);
     else await this.wait(step === offers.length - 1 ? this.Dialogday : 2);
@@ -192,11 +193,11 @@ export class lv617_LevelCtrl extends LevelCtrl {
     switch (id) {
       case 'niulai':
         this.win++;
-        return this.drink(null);
+        return this.drink(id, null);
       case 'cafe':
-        return this.drink(BLACK);
+        return this.drink(id, TREMBLING);
       case 'water':
-        this.drink(RED);
+        this.drink(id, BURNING);
         return lines.burns;
       case 'hanbao':
         this.figure = 'pang';
@@ -209,7 +210,7 @@ export class lv617_LevelCtrl extends LevelCtrl {
         return this.grow(STRONG);
       case 'ganzhe':
         void this.effect(GULP);
-        this.tint(CANE);
+        this.upsetBody(CANE);
         return this.grow(CANE);
       case 'mifeng':
         this.changeHead(SWOLLEN);
@@ -234,17 +235,18 @@ export class lv617_LevelCtrl extends LevelCtrl {
     }
   }
 
-  private drink(skin: typeof this.skin): null {
-    this.skin = skin;
+  private drink(id: Pick, upset: typeof this.upset): null {
+    this.upset = upset;
     this.hand.active = false;
-    this.tint(SLIM);
+    showOnly(this.head.get('usual/drunk'), id);
+    this.upsetBody(SLIM);
     void this.effect(GULP);
     return this.grow(SLIM);
   }
 
   /** A body goes by what he has drunk. */
-  private tint(body: number): void {
-    if (this.skin !== null) this.body.child(body).child(this.skin).active = true;
+  private upsetBody(body: number): void {
+    if (this.upset !== null) this.body.child(body).child(this.upset).active = true;
   }
 
   private grow(body: number): null {
@@ -329,6 +331,7 @@ export class lv617_LevelCtrl extends LevelCtrl {
     if (this.meizi.get('pan').active) return;
     showOnly(this.watching, 'dark');
     this.choositem.active = false;
+    this.men.get('leaf/verdict').active = false;
     this.lockedOut.active = true;
   }
 }

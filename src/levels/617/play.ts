@@ -9,5 +9,5 @@ const become = (picks: readonly Pick[]) => async (player: Player) => {
 export default plays({
   win: become(['niulai', 'niupai', 'shouzhang', 'qiaokeli', 'xizhuang']),
   // A suit alone does not make a gentleman.
-  lose: become(['water', 'hanbao', 'mifeng', 'dian', 'xizhuang']),
+  lose: become(['cafe', 'hanbao', 'mifeng', 'dian', 'xizhuang']),
 });

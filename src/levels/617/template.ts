@@ -1,7 +1,7 @@
 import { icon } from '../../art/icon';
 import { angerMark, heartMark, sleepMark, sparkleMark } from '../../art/marks';
 import { picture, text } from '../../art/nodes';
-import { card } from '../../art/panels';
+import { card, field } from '../../art/panels';
 import { nameTag } from '../../art/shapes';
 import { pillow } from '../../art/things/beds';
 import { beating, confettiRain, forever } from '../../art/things/moving';
@@ -84,25 +84,38 @@ const meizi = node(
   she,
   pan,
 );
-const men = node('men', {}, node('frame', {}), picture('leaf', art.leaf(), DOOR, component(Alive)));
+const men = node(
+  'men',
+  {},
+  node('frame', {}),
+  picture(
+    'leaf',
+    art.leaf(),
+    DOOR,
+    component(Alive),
+    // From his first mistake on.
+    picture('verdict', field(136, 104, '#fff6e0', 12), at(0, 200, hidden), text('words', '今晚你\n睡外面', 36)),
+  ),
+);
 
 // --- him --------------------------------------------------------------------------------------------------------------
 
 const FEET = { anchorY: 0.021 };
 const bigFeet = { anchorY: 0.0174 };
-const tinted = (draw: (colour?: string) => Picture, black: string, red: string): NodeDef[] => [
-  picture('black', draw(black), { ...FEET, ...hidden }),
-  picture('red', draw(red), { ...FEET, ...hidden }),
+/** What the wrong drinks do to him for as long as he is thin. */
+const upset = (): NodeDef[] => [
+  picture('trembling', art.trembling(), { ...FEET, ...hidden }, forever(0.16, { x: [-4, 4, -4] })),
+  picture('burning', art.burning(), { ...FEET, ...hidden }, forever(0.5, { y: [0, 8, 0] })),
 ];
 const bodies = choice(
   'bodies',
   {},
   0,
   picture('plain', art.goblin.body(), FEET),
-  picture('slim', art.slim(), FEET, ...tinted(art.slim, '#5a3a2a', '#e8503c')),
+  picture('slim', art.slim(), FEET, ...upset()),
   picture('strong', art.strong(), bigFeet),
   picture('suit', art.suit(), bigFeet),
-  picture('cane', art.cane(), FEET, ...tinted(art.cane, '#4a2f22', '#e0412f')),
+  picture('cane', art.cane(), FEET, ...upset()),
   picture('uniform', art.uniform(), bigFeet),
   picture('sweater', art.sweater(), bigFeet),
   picture('fatUniform', art.fatUniform(), bigFeet),
@@ -125,7 +138,20 @@ const heads = choice(
   'heads',
   {},
   0,
-  picture('usual', art.goblin.head('sad'), FEET, mouth(art.goblin.mouth())),
+  picture(
+    'usual',
+    art.goblin.head('sad'),
+    FEET,
+    choice(
+      'drunk',
+      {},
+      -1,
+      picture('niulai', art.milkMoustache(), FEET),
+      picture('cafe', art.wideAwake(), FEET),
+      picture('water', art.breathingFire(), FEET),
+    ),
+    mouth(art.goblin.mouth()),
+  ),
   picture('horrified', art.goblin.head('shocked'), FEET),
   haired('swollen', art.swollen(), 0),
   haired('steppedOn', art.steppedOn(), -26),

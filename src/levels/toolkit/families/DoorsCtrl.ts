@@ -82,11 +82,13 @@ export abstract class DoorsCtrl extends LevelCtrl {
   }
 
   private async openHidingPlace(): Promise<void> {
-    await touched(this.curtain);
+    const fuse = this.lamp.get('fuse');
+    await Promise.race([touched(this.curtain), touched(fuse)]);
     await tween(this.curtain.getComponent(Sprite) as Sprite)
       .to(0.5, { fillRange: 0 })
       .run();
-    await touched(this.lamp);
+    this.curtain.active = false;
+    await Promise.race([touched(this.lamp), touched(fuse)]);
     (this.items[KICK] as Node).active = true;
     void this.fall(this.lamp);
   }
