@@ -1,5 +1,6 @@
 import type { Browser } from 'playwright-core';
 import { afterAll, beforeAll, expect, inject, test } from 'vitest';
+import { LevelConfig } from '../../src/script/config/LevelConfig';
 import { Game } from '../../tools/browser/game';
 import { startChromium } from '../../tools/chromium.mjs';
 import { card, openList } from './way';
@@ -37,7 +38,7 @@ test('a new player opens the red packet, solves a level, collects, goes on to th
   // Not every build has a bonus level to offer.
   const offer = 'Canvas/game/popularLevelLayer/animationNode/btn_close';
   if (await game.place(offer)) await game.click(offer);
-  await game.shown('Canvas/game/levelContent/516_lv_48');
+  await game.shown(`Canvas/game/levelContent/${LevelConfig[0]?.[1]?.preName}`);
 
   await game.restart();
   await openList(game);

@@ -3,17 +3,23 @@ import { clock, input, Node, node, type Point, runSteps, stage, TOUCH_END, TOUCH
 import { drag } from '../../src/levels/toolkit/drag';
 import { template } from '../../src/levels/toolkit/frame';
 import { LevelCtrl } from '../../src/levels/toolkit/LevelCtrl';
+import { line } from '../../src/levels/toolkit/lines';
 import { NodeMoveanim } from '../../src/levels/toolkit/motion';
 import { choose, clickdragitemEvent, stretch } from '../../src/levels/toolkit/taps';
 import { AudioManager } from '../../src/script/manager/AudioManager';
 import { seconds, touch } from '../engine/scene';
 
-class Level extends LevelCtrl {}
+class Level extends LevelCtrl {
+  play(seconds: number): Promise<void> {
+    return this.perform(() => this.wait(seconds));
+  }
+}
 
 const item: Point = { x: 0, y: 0 };
 const target: Point = { x: 300, y: 0 };
 const bell: Point = { x: -300, y: 0 };
 const nowhere: Point = { x: 0, y: 450 };
+const lines = { story: line(0, '从前有座山，山里有座庙', 10) };
 let level: Level;
 let heard: string[];
 
@@ -24,7 +30,7 @@ beforeEach(async () => {
   AudioManager.musicSwitch = false;
   heard = [];
   const things = Object.entries({ item, target, bell }).map(([name, place]) => node(name, { ...place, width: 100, height: 100 }));
-  const root = stage.show(template('lv_kit', Level, { bar: false, nodes: things, props: {} }));
+  const root = stage.show(template('lv_kit', Level, { bar: false, lines, bubbles: [nowhere], nodes: things, props: {} }));
   level = root.getComponent(Level) as Level;
   clickdragitemEvent(level, root.get('bell'), () => heard.push('bell'));
   await runSteps(1);
@@ -52,6 +58,27 @@ test('a drop counts on its target only, and while one finger drags no other is h
   await touch(TOUCH_END, target);
   await ring();
   expect(heard).toEqual(['taken', 'bell']);
+});
+
+test('of two scenes the last to end gives the player his hands back', async () => {
+  void level.play(2);
+  void level.play(1);
+  await seconds(1.5);
+  expect(level.isCanCtrl).toBe(false);
+  await seconds(1);
+  expect(level.isCanCtrl).toBe(true);
+});
+
+test('whoever reaches for a thing hurries the story on, unless that is over', async () => {
+  for (const isOver of [false, true]) {
+    level.isCanCtrl = false;
+    void level.playDialog(lines.story).then(() => heard.push(`over: ${isOver}`));
+    await seconds(1);
+    if (isOver) level.endStory();
+    await ring();
+    await seconds(0.1);
+  }
+  expect(heard).toEqual(['over: false']);
 });
 
 test('an item that is hidden in the hand goes back, and others are heard again', async () => {

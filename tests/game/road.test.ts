@@ -3,6 +3,7 @@ import { Platforms_Android } from '../../src/ADManger/Platforms_Android';
 import { assets, clock, Label, makeTemplate, node, runSteps, stage, store } from '../../src/engine';
 import type { Player } from '../../src/levels/toolkit/play/Player';
 import { settle } from '../../src/levels/toolkit/play/rehearse';
+import { TIME_BOUGHT } from '../../src/script/common/LevelBar';
 import { GameData } from '../../src/script/config/GameData';
 import { LevelConfig, PopularLevelConfig } from '../../src/script/config/LevelConfig';
 import type { LevelRecord } from '../../src/script/config/record';
@@ -436,8 +437,14 @@ test('a level without a bar runs on the host’s own time, and its answer costs 
   Platforms_Android.onVideoClose();
   expect([popups(), time()]).toEqual([['timeoverLayer'], '时间:0s']);
   await player.tap('game/timeoverLayer/animationNode/btn_reset');
+  // A level with a clock of its own hears of it.
+  const given: number[] = [];
+  player
+    .find('game/levelContent')
+    .child(0)
+    .on(TIME_BOUGHT, (seconds: number) => given.push(seconds));
   Platforms_Android.onVideoComplete();
-  expect([popups(), time()]).toEqual([[], '时间:180s']);
+  expect([popups(), time(), given]).toEqual([[], '时间:180s', [180]]);
 
   // Should the next level fail to load, nothing of this one stays.
   bus.trigger(ListenerType.BACK_TO_MAIN);

@@ -1,8 +1,6 @@
 import { Clips, contains, hold, input, type Label, type Node, type Point, Sprite, stopTweens, TOUCH_END, type Touch, tween } from '../../engine';
 import { isTap } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
-import { bus } from '../../script/manager/ListenerManager';
-import { ListenerType } from '../../script/Struct/ListenerType';
 import { drag, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { jellyCurveanim, Nodefadeanim, talk } from '../toolkit/motion';
@@ -589,12 +587,7 @@ export class LC_222_1 extends LevelCtrl {
 
   private async onSucc(): Promise<void> {
     await this.tellHim();
-    void AudioManager.playEffect(AudioManager.audioName.CRRECT);
-    const dd = this.node.get('ui/dd');
-    await tween(dd).to(1, { opacity: 255, scale: 1 }).run();
-    await this.wait(0.5);
-    dd.scale = 0;
-    bus.trigger(ListenerType.SUCCESS_LAYER);
+    this.onGameSucc();
   }
 
   /** How she has come back each time. */

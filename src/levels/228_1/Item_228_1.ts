@@ -1,4 +1,15 @@
-import { Component, contains, type Node, type ScrollView, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch } from '../../engine';
+import {
+  Component,
+  contains,
+  type Node,
+  type ScrollView,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  TOUCH_LOST,
+  TOUCH_MOVE,
+  TOUCH_START,
+  type Touch,
+} from '../../engine';
 import { hop, notYet } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { swing } from '../toolkit/motion';
@@ -44,6 +55,7 @@ export class Item_228_1 extends Component {
     this.node.on(TOUCH_MOVE, this.onTouchMove, this);
     this.node.on(TOUCH_END, this.onTouchEnd, this);
     this.node.on(TOUCH_CANCEL, this.onTouchEnd, this);
+    this.node.on(TOUCH_LOST, this.onTouchLost, this);
   }
 
   private removeEvent(): void {
@@ -51,6 +63,7 @@ export class Item_228_1 extends Component {
     this.node.off(TOUCH_MOVE, this.onTouchMove, this);
     this.node.off(TOUCH_END, this.onTouchEnd, this);
     this.node.off(TOUCH_CANCEL, this.onTouchEnd, this);
+    this.node.off(TOUCH_LOST, this.onTouchLost, this);
   }
 
   private onTouchStart(): void {
@@ -79,10 +92,7 @@ export class Item_228_1 extends Component {
       if (Math.abs(location.x - startLocation.x) < LIFT && !this.level.decided) (this.level.isCanCtrl ? hop : notYet)(this.node);
       return;
     }
-    this.isIconMoving = false;
-    this.sc.enabled = true;
-    this.icon.moveTo(this.node);
-    Object.assign(this.icon, { position: { x: 0, y: 0 }, scale: 1 });
+    this.putBack();
     if (this.level.decided) return;
     const missing = this.preEventIdArr.filter((id) => !this.level.compEventIdArr.includes(id));
     const isThere = contains(this.targetNode.stageBox(), location);
@@ -93,6 +103,19 @@ export class Item_228_1 extends Component {
       // What is missing, or else where this belongs.
       this.level.refuse(this.eventId, isThere ? missing : [this.eventId], location);
     }
+  }
+
+  /** Nobody has let go. */
+  private onTouchLost(): void {
+    this.isTouching = false;
+    if (this.isIconMoving) this.putBack();
+  }
+
+  private putBack(): void {
+    this.isIconMoving = false;
+    this.sc.enabled = true;
+    this.icon.moveTo(this.node);
+    Object.assign(this.icon, { position: { x: 0, y: 0 }, scale: 1 });
   }
 
   private onComp(): void {

@@ -7,9 +7,9 @@ const by =
 const boy = by(5);
 
 export const nobody = { knocks: boy('这么晚了，谁呀？', 4), sees: boy('没人？！那是谁敲的？', 5), later: '第二天，又是半夜' } as const;
-export const aside = boy('越可怜，越可疑。', 8);
+export const aside = boy('越想进来，越可疑。', 8);
 /** What is to be done at the door, and at the peephole. */
-export const steps = { look: '点一点门，看看猫眼', search: '找出门外可疑的地方' } as const;
+export const steps = { look: '点一点门，看看猫眼', search: '拖动猫眼，找出可疑的地方' } as const;
 export const tip = '拖动猫眼，还能看到更多';
 
 export interface Visit {

@@ -250,11 +250,10 @@ export const ringing = (): Picture =>
       dot(30, 45, 10, '#2fb86a') +
       line('M2 22L8 30M58 22L52 30M0 44H6M60 44H54', '#ffd23e', 5),
   );
-const hairs = line('M106 336l-7 -3M107 344l-7 0M116 338l6 -3M144 338l-6 -3M153 336l7 -3M152 345l7 0', '#5a3a2c', 2.4);
 const femalePose = { left: 'aside', right: 'heart' } as const;
 const pocket = shape('M144 288H176V318Q160 326 144 318Z', '#c83a70') + line('M142 288H178', '#ffd0e0', 4);
 const satchel = `${inset(icon('scissors', 56), 2, 226)}${inset(icon('handbag', 74), -8, 258)}`;
-export const femalesBody = (): Picture => layered(uncle.body(femalePose), hairs, moved(146, 250, inset(ringing(), -4, -8, 40)), pocket);
+export const femalesBody = (): Picture => layered(uncle.body(femalePose), moved(146, 250, inset(ringing(), -4, -8, 40)), pocket);
 export const femalesFaces = (): readonly [Picture, Picture] => [
   layered(uncle.head('shy'), lipstick, slipping),
   layered(uncle.head('shocked'), slipping),

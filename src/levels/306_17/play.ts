@@ -8,7 +8,7 @@ export default knocking(
   [
     { visitor: 'old', taps: ['spot_1', 'spot_2', 'spot_3'] },
     { visitor: 'female', taps: ['spot_4', 'spot_5', 'spot_6', 'spot_7'] },
-    { visitor: 'male', taps: ['spot_8', 'spot_9', 'spot_10', 'spot_11', 'crazy/spot_12'], provokedAt: 'crazy/spot_12' },
+    { visitor: 'male', taps: ['spot_8', 'spot_9', 'spot_10/raised', 'spot_11', 'crazy/spot_12'], provokedAt: 'crazy/spot_12' },
   ],
   1,
 );

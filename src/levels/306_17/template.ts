@@ -1,7 +1,8 @@
 import { layered } from '../../art/figure';
 import { outlined, picture, text } from '../../art/nodes';
 import { confettiRain, forever } from '../../art/things/moving';
-import { at, type NodeDef, node, type Picture } from '../../engine';
+import { at, component, type NodeDef, node, type Picture } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { button } from '../../script/layer/kit';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -9,7 +10,7 @@ import { tense } from '../../sound/music/tunes';
 import { AUDIOS } from '../toolkit/306/306_Config';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { doorstep, leap, lurking } from '../toolkit/families/doorstep';
-import { closeUp, faces, layer, speaks, spot } from '../toolkit/families/guardPost';
+import { closeUp, faces, layer, on, SIZE, speaks, spot } from '../toolkit/families/guardPost';
 import { template } from '../toolkit/frame';
 import { hidden } from '../toolkit/scene';
 import { LevelCtrl_306_17 } from './306_17_LevelCtrl';
@@ -49,7 +50,14 @@ const female = node(
   spot(7, 30, 252, 62, 56),
 );
 
-const maleCrazy = node('crazy', { active: false }, layer('look', art.maleCrazy()), spot(12, 130, 192, 66, 50));
+/** He wears two gloves, and either gives him away. */
+const gloves = (): NodeDef => {
+  const [lower, raised] = [on(54, 286), on(219, 172)];
+  const place = at(raised.x - lower.x, raised.y - lower.y, { width: 60 * SIZE, height: 76 * SIZE });
+  return { ...spot(10, 54, 286, 52, 60), children: [node('raised', place, component(Alive))] };
+};
+
+const maleCrazy = node('crazy', { active: false }, layer('look', art.maleCrazy()), spot(12, 130, 158, 120, 118));
 const male = node(
   'male',
   { ...near(0), width: 420, height: 580 },
@@ -62,7 +70,7 @@ const male = node(
   layer('arms', art.malesArms()),
   spot(8, 106, 296, 50, 70),
   spot(9, 130, 148, 100, 50),
-  spot(10, 54, 286, 52, 60),
+  gloves(),
   spot(11, 222, 126, 76, 72),
 );
 

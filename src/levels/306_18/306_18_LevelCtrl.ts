@@ -1,5 +1,5 @@
 import type { Mood } from '../../art/people';
-import { Label, type Node, type Point, TOUCH_END, type Touch, tween } from '../../engine';
+import { Label, type Node, type Point, stopTweens, TOUCH_END, type Touch, tween } from '../../engine';
 import { isTap } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { drag, errAnim } from '../toolkit/drag';
@@ -15,6 +15,8 @@ const [OLD, MATURE, YOUNG, OTHER] = [0, 1, 2, -1];
 const GREYING = 3;
 const START = 80;
 const GOAL = 20;
+/** Seconds in which a warning comes. */
+const HASTE = 0.1;
 
 /** By how many years each thing changes her, and its frame among the used ones. */
 const effects = {
@@ -39,6 +41,8 @@ interface Use {
   /** What she says as long as she is not of an age for it. */
   readonly refusal?: Said;
   readonly suits?: () => boolean;
+  /** What she says as soon as it is taken up. */
+  readonly warning?: Said;
 }
 
 /** A grandmother of 80 who has to come down to 20. Some things wait until she is young enough; fast food and a nap spoil it all. */
@@ -125,7 +129,7 @@ export class LevelCtrl_306_18 extends LevelCtrl {
     this.offer(items.clothes, () => this.dress(), { refusal: 'noClothes', suits: isYoung });
     this.offer(items.hoop, () => this.twirl(), { refusal: 'noHoop', suits: () => this.playerState === MATURE });
     this.offer(items.beef, () => this.useItem('beef'));
-    this.offer(items.hamburger, () => this.overeat('hamburger'));
+    this.offer(items.hamburger, () => this.overeat('hamburger'), { warning: 'hugeBurger' });
     this.offer(items.milkTea, () => this.fillCup(), { onto: this.milk_tea, strayed: 'emptyCup' });
   }
 
@@ -134,11 +138,12 @@ export class LevelCtrl_306_18 extends LevelCtrl {
   }
 
   /** Lets the player drag a thing to where it works. Nothing else can be done until its effect is over. */
-  private offer(thing: Node, use: (at: Point) => unknown, { onto = this.playerNode, strayed, refusal, suits = () => true }: Use = {}): void {
+  private offer(thing: Node, use: (at: Point) => unknown, { onto = this.playerNode, strayed, refusal, suits = () => true, warning }: Use = {}): void {
     drag(this, thing, {
       onto: [...new Set([onto, this.playerNode])],
       hit: 'anchor',
       grow: 1,
+      picked: () => warning && void this.speak(warning, HASTE),
       // Whatever she refuses in words needs no other answer.
       miss: (hand) => this.isCanCtrl && errAnim(this, hand),
       accepts: (target) => {
@@ -161,19 +166,24 @@ export class LevelCtrl_306_18 extends LevelCtrl {
   /** Says something to which the player has to listen. */
   private async tell(what: Said): Promise<void> {
     this.isCanCtrl = false;
-    const isOld = this.playerState === OLD;
     this.makeFace(moodOf(what));
-    const told = this.playDialog(lineOf(what, isOld), isOld ? 0 : 1);
-    const bubble = this.dialogs.child(isOld ? 0 : 1);
-    bubble.opacity = 0;
-    tween(bubble)
-      .to(FADE, { opacity: 255 })
-      .wait(this.Dialogday - 2 * FADE)
-      .to(FADE, { opacity: 0 })
-      .start();
-    await told;
+    await this.speak(what);
     this.makeFace();
     this.isCanCtrl = true;
+  }
+
+  private speak(what: Said, fade = FADE): Promise<void> {
+    const isOld = this.playerState === OLD;
+    const told = this.playDialog(lineOf(what, isOld), isOld ? 0 : 1);
+    const bubble = this.dialogs.child(isOld ? 0 : 1);
+    stopTweens(bubble);
+    bubble.opacity = 0;
+    tween(bubble)
+      .to(fade, { opacity: 255 })
+      .wait(this.Dialogday - 2 * fade)
+      .to(fade, { opacity: 0 })
+      .start();
+    return told;
   }
 
   private async useItem(thing: Thing): Promise<void> {

@@ -1,4 +1,4 @@
-import { contains, hold, type Node, overlaps, type Picture, type Sprite, TOUCH_END, tween } from '../../engine';
+import { contains, hold, type Node, overlaps, type Picture, type Sprite, TOUCH_CANCEL, TOUCH_END, tween } from '../../engine';
 import { hop, isTap, never, notYet } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { AUDIOS } from '../toolkit/306/306_Config';
@@ -11,7 +11,7 @@ import type { Ani_306_36 } from './306_36_Ani';
 import { Pleading_306_36 } from './306_36_Pleading';
 import type { Screen_306_36 } from './306_36_Screen';
 import { SpotSys_306_36 } from './306_36_SpotSys';
-import { pleas, remarks, verdict } from './lines';
+import { pleas, remarks, verdict, wonder } from './lines';
 
 /** Clues that each suspect hides. */
 const EACH = 4;
@@ -85,9 +85,12 @@ export class LevelCtrl_306_36 extends DialogCtrl {
     this.makeTool(this.bucket, this.bucketName, () => this.pour());
     this.makeTool(this.scissors, this.scissorsName, () => this.cut());
     this.node.on(SpotSys_306_36.EventType.FIND_SPOT, this.onFindSpot, this);
-    this.sleeve.on(TOUCH_END, () => this.reveal(this.sleeve, SLEEVE), this);
-    this.shoes.on(TOUCH_END, () => this.reveal(this.shoes, SHOES), this);
-    this.hat.on(TOUCH_END, () => void this.takeHatOff(), this);
+    // A pull does as well as a tap.
+    for (const end of [TOUCH_END, TOUCH_CANCEL]) {
+      this.sleeve.on(end, () => this.reveal(this.sleeve, SLEEVE), this);
+      this.shoes.on(end, () => this.reveal(this.shoes, SHOES), this);
+      this.hat.on(end, () => void this.takeHatOff(), this);
+    }
     // Whoever is tapped where nothing is hidden takes offence.
     for (const suspect of this.role.children) suspect.get('belly').on(TOUCH_END, () => void jellyCurveanim(suspect, 0.3), this);
     this.pleading.node.on(SHOW, this.onShowContent, this);
@@ -185,13 +188,23 @@ export class LevelCtrl_306_36 extends DialogCtrl {
       notYet(this.hat);
       return;
     }
-    await this.ani.bucketAni(this.bucket, () => this.spotSys.unlockSpot(WET[who]));
+    await this.ani.bucketAni(this.bucket, () => this.bringToLight(WET[who]));
   }
 
   private async cut(): Promise<void> {
-    await this.ani.snip(this.scissors);
-    this.spotSys.unlockSpot(CUT[this.roleIndex as 1 | 2]);
-    this.scissors.active = false;
+    const { scissors } = this;
+    const seam = CUT[this.roleIndex as 1 | 2];
+    const { x, y } = (scissors.parent as Node).pointOf(this.spotSys.getSpotNode(seam) as Node);
+    await tween(scissors).to(0.2, { x, y }).run();
+    await this.ani.snip(scissors);
+    this.bringToLight(seam);
+    scissors.active = false;
+  }
+
+  /** What a tool was good for is still to be found. */
+  private bringToLight(spot: number): void {
+    this.spotSys.unlockSpot(spot);
+    if (!this.speaks) void this.playDialogs(wonder);
   }
 
   // --- costumes ---

@@ -17,6 +17,9 @@ export const remarks = [
 /** What each suspect begins with. */
 export const pleas = [said(1, 12, '大人，小女子没偷鸡呀！'), said(1, 13, '老汉眼花腰酸，偷得动吗？')] as const;
 
+/** The judge's, when water or scissors have brought something to light. */
+export const wonder: DialogLine = { id: 0, str: '咦？这是什么？' };
+
 export const verdict = said(0, 15, '满纸谎话！押入大牢！');
 
 /** In the same order as the remarks. */

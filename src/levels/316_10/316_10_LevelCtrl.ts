@@ -42,6 +42,8 @@ export class LevelCtrl_316_10 extends EntityCtrl<SpotSys_316> {
   moods!: readonly Picture[];
 
   private curState = 0;
+  /** The command that was tapped too early. */
+  private next: Button | null = null;
 
   protected override onLoad(): void {
     super.onLoad();
@@ -61,8 +63,8 @@ export class LevelCtrl_316_10 extends EntityCtrl<SpotSys_316> {
       });
     });
     this.msk.on(TOUCH_END, ({ location }: Touch) => {
-      const early = this.btns.find(({ node, interactable }) => interactable && node.holds(location));
-      if (early) notYet(early.node);
+      this.next = this.btns.find(({ node, interactable }) => interactable && node.holds(location)) ?? null;
+      if (this.next) notYet(this.next.node);
     });
   }
 
@@ -77,6 +79,14 @@ export class LevelCtrl_316_10 extends EntityCtrl<SpotSys_316> {
   /** Voices play to their end. */
   protected override hush(): void {}
 
+  /** Commands can be given again; one that has been asked for comes at once. */
+  private unmask(): void {
+    const { next } = this;
+    this.msk.active = false;
+    this.next = null;
+    if (next?.interactable && !this.decided) void this.switchState(this.btns.indexOf(next));
+  }
+
   private async switchState(command: number): Promise<void> {
     this.msk.active = true;
     this.curState = command;
@@ -84,12 +94,12 @@ export class LevelCtrl_316_10 extends EntityCtrl<SpotSys_316> {
     if (this.guideOdd.active) this.guideNext.opacity = 0;
     await this.playDialogs(lines[`command_${command + 1}` as keyof typeof lines]);
     this.guideOdd.active = true;
-    this.msk.active = false;
     this.stateSys.setAttrById(0, { state: command });
     void playCommonEffect_316(common.step);
     // The new pose hides all who fall out of line.
     await this.wait(0);
     for (const id of oddOnes[command] ?? []) this.showSpot(id);
+    this.unmask();
   }
 
   /** Everybody takes the pose of his state. */
@@ -124,7 +134,7 @@ export class LevelCtrl_316_10 extends EntityCtrl<SpotSys_316> {
     await this.icon2Scale.showIcon(id, node.toStage());
     if (finds === numbers.length) this.onGameSucc();
     if (this.updateBtns()) await this.wait(1);
-    this.msk.active = false;
+    this.unmask();
   }
 
   /** Whether a command has just lost the last one who fell out of line. */

@@ -75,8 +75,8 @@ export const turned = (who: Person): Picture => {
   const face = faceOf('calm', { brows: '#241813', iris: '#4b2a20', lashes: woman, lips: woman ? '#d9455f' : null, eyesUp: 0 });
   const cap =
     shape('M204 226Q196 76 384 70Q572 76 564 250Q384 170 204 226Z', cloth) +
-    shape('M214 214Q300 160 470 176Q300 196 214 262Q110 274 84 246Q130 214 214 214Z', darker(cloth, 0.25));
-  const front = `<g transform="translate(18 0) scale(.8 1)">${face}${extras.map((extra) => extraOf(extra).over).join('')}</g>`;
+    shape('M214 206Q300 160 470 176Q310 206 222 282Q60 306 6 262Q70 206 214 206Z', darker(cloth, 0.25));
+  const front = `<g transform="translate(22 0) scale(.72 1)">${face}${extras.map((extra) => extraOf(extra).over).join('')}</g>`;
   const behind = rearHair ? rearHairOf(rearHair, hairColour) : '';
   const head = `<g transform="translate(1.4 20) scale(.335 .31)">${behind}${toonPart('head', 'head', tone)}${front}${hairOf(hair, hairColour)}${cap}</g>`;
   const side = (shown: Picture) => `<g transform="translate(36 0) scale(.72 1)">${camouflaged(shown)}</g>`;

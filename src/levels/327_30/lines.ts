@@ -49,3 +49,6 @@ export const visitors: readonly Visitor[] = [
     covers: { 4: 'apiao-yifu' },
   },
 ];
+
+/** The resident's, who was sent away. */
+export const reproach: DialogLine = { id: visitor, str: '我真是大壮！这是我家！' };

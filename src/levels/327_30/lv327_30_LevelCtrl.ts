@@ -2,7 +2,7 @@ import { type Node, TOUCH_END } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { GuardCtrl } from '../toolkit/families/GuardCtrl';
 import { playanim } from '../toolkit/motion';
-import { asInFile, unread, visitors } from './lines';
+import { asInFile, reproach, unread, visitors } from './lines';
 
 /** A thunderstorm at the gate of a villa. The one who looks like a burglar is the one who lives here. */
 export class lv327_30_LevelCtrl extends GuardCtrl {
@@ -56,6 +56,7 @@ export class lv327_30_LevelCtrl extends GuardCtrl {
     };
     show(false, 'shou1', 'tiechui-2');
     show(true, 'shou2-1', 'angry');
+    void this.playTogether(reproach);
     await this.wait(0.2);
     show(false, 'shou2-1/shou2-2');
     show(true, 'shou2-1/shou2-3');

@@ -7,7 +7,7 @@ import { DragSys } from '../toolkit/dialogue/DragSys';
 import { ADDHINTLIST, UPDATEHINT } from '../toolkit/LevelCtrl';
 import { playanim } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
-import { lostClientLine, openingLines, robbedLine, successLine } from './lines';
+import { lostClientLine, openingLines, robbedLine, successLine, wrongedLine } from './lines';
 
 const TAKE = 0;
 const RELEASE = 1;
@@ -78,7 +78,10 @@ export class LevelCtrl_327_39 extends DialogCtrl {
       choices.push(choice);
       if (choice === RELEASE) await walk(role, outside(role));
       else {
-        if (answer === RELEASE) look(role, WRONGED);
+        if (answer === RELEASE) {
+          look(role, WRONGED);
+          void this.playDialogs(wrongedLine);
+        }
         await this.takeAway(role);
       }
       this.feel('calm');

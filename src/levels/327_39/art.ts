@@ -88,14 +88,14 @@ export const counter = (): Picture =>
     box(0, 0, width, 152, 0, '#fbf3e2') +
       box(0, 0, width, 8, 0, '#ffffff') +
       line('M30 56Q130 26 190 76T340 66M400 126Q520 80 600 116T720 90', shaded('#fbf3e2', 0.08), 5) +
-      inset(icon('bellhop-bell', 62), 196, 62) +
-      inset(icon('lollipop', 50), 452, 34) +
-      inset(icon('lollipop', 50), 478, 40) +
-      shape('M446 70H534L524 124H456Z', '#a9dcff', 'opacity=".85"') +
       box(0, 144, width, 16, 0, BRASS) +
       box(0, 160, width, 540, 0, NAVY) +
       [22, 254, 486].map((x) => box(x, 172, 212, 80, 12, 'none', `stroke="${BRASS}" stroke-width="4"`)).join(''),
   );
+
+/** For customers with small children, or with small manners. */
+export const sweets = (): Picture =>
+  drawing(88, 90, inset(icon('lollipop', 50), 6, 0) + inset(icon('lollipop', 50), 32, 6) + shape('M0 36H88L78 90H10Z', '#a9dcff', 'opacity=".85"'));
 
 export const computer = (): Picture =>
   drawing(

@@ -8,6 +8,9 @@ export const openingLines: readonly DialogLine[] = [
   { str: '看这胡子，我可是老客户', audio: '327_39_4' },
 ];
 
+/** The best customer's, who is led away. */
+export const wrongedLine: DialogLine = { str: '抓我？九个亿，马上销户！' };
+
 export const successLine: DialogLine = { str: '好眼力！金库的门归你看了！', audio: '327_39_5' };
 export const robbedLine: DialogLine = { str: '金库都空了，你放的都是谁！', audio: '327_39_6' };
 export const lostClientLine: DialogLine = { str: '你抓的是咱们最大的客户啊！', audio: '327_39_7' };

@@ -6,6 +6,7 @@ import { pointer, tapping } from '../../art/pointer';
 import { carton } from '../../art/things/boxes';
 import { confettiRain } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
@@ -15,7 +16,7 @@ import { DragSys } from '../toolkit/dialogue/DragSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
 import { choice } from '../toolkit/scene';
-import { cardFrame, computer as computerOf, counter, emptyVault, fullVault, hall, idCard, screenFrame, vaultDoor } from './art';
+import { cardFrame, computer as computerOf, counter, emptyVault, fullVault, hall, idCard, screenFrame, sweets, vaultDoor } from './art';
 import { type Feeling, LevelCtrl_327_39, type Vault } from './LevelCtrl_327_39';
 import { files, lostClientLine, openingLines, robbedLine, successLine } from './lines';
 import { clients, roles as models } from './visitors';
@@ -102,6 +103,8 @@ export default template('327_lv_39', LevelCtrl_327_39, {
     guard,
     roleLayer,
     picture('counter', counter(), at(0, -226, { anchorY: 1 }), text('name', '发财银行', 44, at(0, -212, { color: 0xffd97a }))),
+    picture('bell', icon('bellhop-bell', 62), at(-133, -319), component(Alive)),
+    picture('sweets', sweets(), at(130, -305), component(Alive)),
     computer,
     card,
     scissors,

@@ -35,6 +35,7 @@ export const patients = {
   redString: say(guest, '怕我乱跑，另一头拴着床。', 7, 'bored', 'suspicious'),
   outOfService: say(guest, '停运三年？难怪等这么久！', 8, 'angry', 'shocked'),
   melting: say(guest, '刚出冷柜，有点化冻。', 10, 'delighted', 'scared'),
+  boards: say(bar, '我还没答应，他就进来了！', null, 'calm', 'shocked'),
   leaves: say(bar, '去负二楼，我冰箱没关。', 11, 'calm', 'calm'),
   frozen: say(hero, '大哥，你背后写着“冷藏”！', 12, 'calm', 'shocked'),
 };
@@ -56,7 +57,7 @@ export const doctors = {
   watch: say(guest, '加班费倒着算，你懂不懂！', 25, 'angry', 'scared'),
   notice: say(guest, '我媳妇贴的，三天没回家了。', 24, 'crying', 'sad'),
   shadows: say(guest, '实习生，缩在那儿不敢出声。', 26, 'bored', 'shy'),
-  getsIn: say(bar, '算你有良心，往里站站。', 27, 'calm', 'happy'),
+  getsIn: say(bar, '算你有良心，先送我下楼。', 27, 'calm', 'happy'),
   getsNoLift: say(bar, '不让进？那你找护士去！', 28, 'angry', 'smug'),
   asksFavour: say(guest, '小伙子，最后帮我个忙……', 29, 'shy', 'calm'),
   morning: say(bar, '医生下班了，粥也热好了。', 30),

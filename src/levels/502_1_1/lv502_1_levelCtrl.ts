@@ -228,12 +228,12 @@ export class lv502_1_levelCtrl extends LevelCtrl {
     const icons = this.shownode(this.icons_bar, this.stop) as Node;
     finds.active = true;
     let found = 0;
-    return new Promise((resolve) => {
+    const searched = new Promise<void>((resolve) => {
       finds.children.forEach((find, i) => {
         find.once(TOUCH_END, async () => {
           const last = ++found === FINDS;
           await flyToSlot(icons.child(i), find, { seconds: 0.5, scale: 1 });
-          void this.explain(clues[i] as Line, i === CLOSE_UP);
+          void this.explain(clues[i] as Line, i === CLOSE_UP ? searched : null);
           if (!last) return;
           await this.pause(3);
           finds.active = false;
@@ -242,20 +242,19 @@ export class lv502_1_levelCtrl extends LevelCtrl {
         });
       });
     });
+    return searched;
   }
 
-  private async explain(clue: Line, fromNearby: boolean): Promise<void> {
-    const { stop } = this;
-    if (fromNearby) await this.lookCloser(this.hb[stop] as Node);
-    // The lift does not wait for slow readers.
-    if (this.stop === stop) this.showDialog(clue);
+  /** What is seen from nearby comes first, and goes at the latest when everything has been found. */
+  private async explain(clue: Line, searched: Promise<void> | null): Promise<void> {
+    if (searched) await this.lookCloser(this.hb[this.stop] as Node, searched);
+    this.showDialog(clue);
   }
 
-  private async lookCloser(view: Node): Promise<void> {
+  private async lookCloser(view: Node, searched: Promise<void>): Promise<void> {
     const panel = view.getComponent(lv502_BaseUI);
     panel?.onShow(true);
-    await this.wait(1);
-    await choose([view.child(0)]);
+    await Promise.all([this.wait(1), Promise.race([choose([view.child(0)]), searched])]);
     panel?.onHide(false);
   }
 
@@ -283,6 +282,7 @@ export class lv502_1_levelCtrl extends LevelCtrl {
   private async takeAlong(): Promise<void> {
     this.guest.active = false;
     showOnly(this.inside, 'patient');
+    this.subtitle(lines.boards);
     await Nodefadeanim(this.inside, true, { x: 0, y: 20 });
     await this.closeDoors();
     await this.wait(1);

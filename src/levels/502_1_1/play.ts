@@ -1,12 +1,16 @@
 import { type Player, plays } from '../toolkit/play/Player';
 
-/** Goes on until the doctor has been answered: the numbers are those of the buttons. */
-async function ride(player: Player, ...answers: readonly number[]): Promise<void> {
+/** The find that is seen from nearby. */
+const CLOSE_UP = 3;
+
+/** Goes on until the doctor has been answered: the numbers are those of the finds, in their order, and of the buttons. */
+async function ride(player: Player, finds: readonly number[], ...answers: readonly number[]): Promise<void> {
   await player.tap('lobby/down');
   for (const [stop, answer] of [null, ...answers].entries()) {
-    for (const find of [3, 0, 1, 2, 4]) {
+    for (const find of finds) {
       await player.tap(`finds${stop}/${find}`);
-      if (find !== 3) continue;
+      // Seen last, it is gone when the lift goes on.
+      if (find !== CLOSE_UP || find === finds.at(-1)) continue;
       // What is seen from nearby is there for a second at least.
       await player.wait(1.8);
       await player.tap(`hb${stop}/page`);
@@ -17,8 +21,8 @@ async function ride(player: Player, ...answers: readonly number[]): Promise<void
 
 export default plays({
   win: async (player) => {
-    await ride(player, 1, 0);
+    await ride(player, [CLOSE_UP, 0, 1, 2, 4], 1, 0);
     await player.tap('btns1/answer0');
   },
-  lose: (player) => ride(player, 1, 1),
+  lose: (player) => ride(player, [0, 1, 2, 4, CLOSE_UP], 1, 1),
 });

@@ -51,7 +51,7 @@ const shouji = picture(
     'screen',
     field(222, 350, '#dff2e8', 18),
     { active: false },
-    text('from', '老张（13楼病房）', 25, at(0, 140)),
+    text('from', '老张（15楼病房）', 25, at(0, 140)),
     picture('message1', field(190, 84, '#ffffff', 18), at(-4, 70), text('words', '粥到哪儿了？', 28)),
     picture('message2', field(190, 110, '#ffffff', 18), at(-4, -44), text('words', '我快饿\n成鬼了！', 32, {}, { lineHeight: 1.3 })),
     outlined('time', '00:00', 36, at(0, -138)),

@@ -66,8 +66,8 @@ const round = <T>(values: readonly T[]): T[] => [...values, values[0] as T];
 export function dancer(who: Person, mask: Picture): NodeDef {
   const frames: readonly NodeDef[] = [
     ...Object.entries<readonly [Pose, Mood?]>(poses).map(([name, [pose, mood = 'calm']]) => picture(name, masked(who.whole(mood, pose), mask))),
-    picture('bows', who.whole('shy', 'offering', mask)),
-    picture('unmasked', who.whole('smug', 'offering', mask)),
+    picture('bows', who.whole('shy', 'holding', mask.fitted(116))),
+    picture('unmasked', who.whole('smug', 'holding', mask.fitted(116))),
   ];
   const motions = Object.entries(dances).map(([name, { beat, figures, ways = {} }]) => ({
     name,

@@ -160,8 +160,13 @@ export class lv507_3_levelCtrl extends LevelCtrl {
   private soundswitch(k: number): void {
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.play(this.playing === k ? null : k);
-    if (this.gamestep === VOLUME && this.istrigger && this.playing !== 0 && this.isFree) this.showDialog(lines.cheersAnyway);
+    if (this.isFree) this.hearSwitch();
     if (this.gamestep === NIGHT) this.guide.active = false;
+  }
+
+  private hearSwitch(): void {
+    if (this.gamestep === VOLUME && this.istrigger && this.playing !== 0) this.showDialog(lines.cheersAnyway);
+    else if (this.playing !== null && !this.step.tunes[this.playing]) this.showDialog(lines.missesRecord);
   }
 
   private play(k: number | null): void {
@@ -185,9 +190,10 @@ export class lv507_3_levelCtrl extends LevelCtrl {
 
   /** What somebody says when a player is turned up, unless the dance tells. */
   private remark(k: number): Line | null {
-    const isHeard = this.playing === k && this.step.tunes[k] !== null;
-    if (this.gamestep === VOLUME && k === 0) return isHeard ? null : lines.cheersAnyway;
-    return isHeard ? lines.keepsStep : lines.hearsNothing;
+    const isOn = this.playing === k;
+    if (this.gamestep === VOLUME && k === 0) return isOn ? null : lines.cheersAnyway;
+    if (!isOn) return lines.hearsNothing;
+    return this.step.tunes[k] ? lines.keepsStep : lines.missesRecord;
   }
 
   /** Called by the sliders. What counts is how far the first is turned up, whether or not it plays. */
@@ -207,7 +213,7 @@ export class lv507_3_levelCtrl extends LevelCtrl {
   private async refuse(hand: Node): Promise<void> {
     const glass = areaOf(hand.child(0));
     const guest = this.peoples.children.findIndex((one) => overlaps(glass, areaOf(one)));
-    if (guest >= 0) this.showDialog(lines.dancesFirst, guest);
+    if (guest >= 0) this.showDialog(this.gamestep === NIGHT ? lines.isNotThirsty : lines.isHardlyThirsty, guest);
     await errAnim(this, hand, { turns: shake(this.gamestep === DRINK ? 0.1 : 0.2), sound: guest >= 0 ? 'notYet' : 'lv_106_err' });
     await NodeMoveanim(hand, this.wayHome(hand), 0.3);
   }

@@ -78,7 +78,7 @@ const timeswitch = choice('timeswitch', at(0, 8), 0, picture('day', icon('sun', 
 const timebtn = picture('timebtn', push('plain', 132, 132), at(258, -206, { scale: 0.8 }), component(Button), timeswitch);
 
 const wine = picture('wine', icon('cup-with-straw', 104), at(258, -316));
-const rect = node('rect', at(0, 120, { width: 660, height: 330 }));
+const rect = node('rect', at(0, 130, { width: 680, height: 350 }));
 const black = block('black', 0x140c38, 720, 1700, { active: false, opacity: 130 });
 const window = node(
   'window',
@@ -91,7 +91,7 @@ const alone = picture('alone', bubble(330, 100, 0.36), at(131, 322, { active: fa
 const guide = node(
   'guide',
   {},
-  outlined('words', '天色、音乐、可乐，都试试\n谁露馅，当场指出来', 34, at(-24, -430), { lineHeight: 1.3 }),
+  outlined('words', '天色、音乐、可乐，都试试\n卧底有三个，谁露馅就指谁', 34, at(-24, -430), { lineHeight: 1.3 }),
   pointer('finger', at(272, -232), 84, component(Common_scaleForever)),
 );
 

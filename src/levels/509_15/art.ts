@@ -165,17 +165,30 @@ export const doorway = (): Picture =>
   );
 
 /** From the ceiling, however long the phone. */
+const ROPE = '#a8683a';
 export const hangingPot = (): Picture =>
   drawing(
     110,
-    900,
-    line('M55 0V730M55 730L18 832M55 730L92 832', '#a8683a', 5) +
-      shape('M55 840Q20 800 8 760Q50 766 55 820Q60 750 104 746Q92 800 55 840Z', '#5fbf4c') +
-      shape('M55 840Q34 780 54 722Q80 780 55 840Z', '#3f9a3a') +
-      dot(54, 738, 15, '#ff6f8f') +
-      dot(54, 738, 6, '#ffd23e') +
-      box(10, 826, 90, 18, 7, '#d97a4a') +
-      shape('M16 844H94L82 898H28Z', '#c2623a'),
+    190,
+    line('M55 20L18 122M55 20L92 122', ROPE, 5) +
+      shape('M55 130Q20 90 8 50Q50 56 55 110Q60 40 104 36Q92 90 55 130Z', '#5fbf4c') +
+      shape('M55 130Q34 70 54 12Q80 70 55 130Z', '#3f9a3a') +
+      dot(54, 28, 15, '#ff6f8f') +
+      dot(54, 28, 6, '#ffd23e') +
+      box(10, 116, 90, 18, 7, '#d97a4a') +
+      shape('M16 134H94L82 188H28Z', '#c2623a'),
+  );
+export const rope = (length: number): Picture => drawing(6, length, box(0, 0, 6, length, 0, ROPE));
+/** What it runs over. */
+export const pulley = (): Picture =>
+  drawing(
+    60,
+    70,
+    line('M30 4V34', '#7a5a46', 9) +
+      box(12, 0, 36, 9, 4, '#7a5a46') +
+      dot(30, 42, 24, '#f2b84a') +
+      dot(30, 42, 15, '#d9922c') +
+      dot(30, 42, 6, '#7a5a46'),
   );
 /** What grows when one sows homework. */
 export const crop = (): Picture =>

@@ -12,6 +12,10 @@ const [PRINTER, POT, COURIER] = [4, 6, 9] as const;
 /** Between two books of the tower. */
 export const BOOK = 25;
 
+/** The rope that the plant hangs from, and how much of it is pulled in. */
+export const ROPE = 196;
+const PULL = 100;
+
 /** Ten books of holiday homework, and ten who can be given one. Four of them have to be found first. */
 export class lv509_15_LevelCtrl extends LevelCtrl {
   /** The tower of homework. */
@@ -78,8 +82,15 @@ export class lv509_15_LevelCtrl extends LevelCtrl {
   }
 
   private async pullUp(): Promise<void> {
-    await tween(this.pot.get('pot')).by(0.5, { y: 100 }).run();
+    await this.hoist(PULL);
     this.open(this.pot);
+  }
+
+  private hoist(y: number): Promise<void> {
+    tween(this.pot.get('rope'))
+      .to(0.5, { scaleY: 1 - y / ROPE })
+      .start();
+    return tween(this.pot.get('pot')).to(0.5, { y }).run();
   }
 
   private async order(): Promise<void> {
@@ -116,7 +127,7 @@ export class lv509_15_LevelCtrl extends LevelCtrl {
     const book = pot.get('busy');
     book.active = true;
     await tween(book).to(0.5, { scaleY: 0 }).run();
-    await tween(pot.get('pot')).to(0.5, { y: 0 }).run();
+    await this.hoist(0);
     void jellyCurveanim(pot.get('pot/crop'));
   }
 

@@ -15,7 +15,7 @@ import { choice } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
 import * as art from './art';
 import { lines } from './lines';
-import { BOOK, lv509_15_LevelCtrl } from './lv509_15_LevelCtrl';
+import { BOOK, lv509_15_LevelCtrl, ROPE } from './lv509_15_LevelCtrl';
 
 const unseen = { active: false } as const;
 /** Until it has been found. */
@@ -97,19 +97,28 @@ const printer = item(5, at(272, -178), size(0, 60, 150, 140), {}, picture('idle'
 /** So that one wonders what is there. */
 const stirring = (ways: Parameters<typeof forever>[1]) => forever(2.8, ways);
 
+/** How far the plant lifts by itself, and where its rope ends. */
+const SWAY = 22;
+const RING = 142;
 const pot = item(
   7,
   at(-300, 106),
   size(0, 70, 110, 170),
   hidden,
-  picture('soil', art.soil(), at(0, 4, { scale: 0.8 })),
+  picture('soil', art.soil()),
+  node(
+    'rope',
+    { y: RING + ROPE },
+    picture('line', art.rope(ROPE), { anchorY: 1 }, stirring({ scaleY: [1, 1, 1, 1 - SWAY / ROPE, 1, 1 - SWAY / ROPE, 1] })),
+  ),
+  picture('pulley', art.pulley(), { y: RING + ROPE }),
   picture('busy', homework(60), at(0, 0, { anchorY: 0, active: false })),
   picture(
     'pot',
     art.hangingPot(),
     { anchorY: 0, scale: 0.84 },
     node('TouchNode', { y: 90, width: 130, height: 200 }),
-    stirring({ y: [0, 0, 0, 0, 12, 0] }),
+    stirring({ y: [0, 0, 0, SWAY, 0, SWAY, 0] }),
     picture('crop', art.crop(), at(0, 84, { anchorY: 0, active: false })),
   ),
 );

@@ -28,7 +28,11 @@ export const lines = {
   wonders: told(tenant, '月租三百，还包家具？我先找找哪里不对……', { tenant: 'suspicious', landlord: 'smug' }),
   missesFeet: told(tenant, '大叔，您的脚……哪儿去了？', { tenant: 'scared', landlord: 'shocked' }),
   // For whoever is too early.
-  promisesNight: told(landlord, '大白天的，它们乖得很！', { tenant: 'suspicious', landlord: 'smug' }),
+  praisesView: told(landlord, '窗外？大白天的，什么都没有！', { tenant: 'suspicious', landlord: 'smug' }),
+  praisesWardrobe: told(landlord, '衣柜白天可老实了！', { tenant: 'suspicious', landlord: 'smug' }),
+  praisesPainting: told(landlord, '这幅画，白天看挺正常！', { tenant: 'suspicious', landlord: 'smug' }),
+  praisesMirror: told(landlord, '镜子白天只照你一个！', { tenant: 'suspicious', landlord: 'smug' }),
+  praisesDoll: told(landlord, '大白天的，娃娃乖得很！', { tenant: 'suspicious', landlord: 'smug' }),
   keepsLightOn: told(tenant, '先别关灯，亮着的时候还有怪事没找齐！', { tenant: 'suspicious', landlord: 'happy' }),
   wantsItClean: told(tenant, '这画好脏，得找东西擦擦。', { tenant: 'suspicious', landlord: 'smug' }),
   forbidsWiping: told(landlord, '别处不用擦，都是原装的！', { tenant: 'suspicious', landlord: 'happy' }),

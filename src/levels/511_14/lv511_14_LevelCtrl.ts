@@ -14,6 +14,8 @@ const excuses = [
   [lines.savesPower, lines.growsYounger, lines.sharesWaterBill, lines.praisesWallpaper, lines.congratulates],
   [lines.looksSlim, lines.callsItMustard, lines.explainsNeighbour, lines.needsNoFace, lines.givesOneFree],
 ] as const;
+/** And to what is harmless until the light goes out. */
+const promises = [lines.praisesView, lines.praisesWardrobe, lines.praisesPainting, lines.praisesMirror, lines.praisesDoll] as const;
 /** The finds that something else brings to light. */
 const NEWSPAPER = 4;
 const [PAINTING, GOO] = [0, 1];
@@ -100,7 +102,9 @@ export class lv511_14_LevelCtrl extends LevelCtrl {
       tween(this.part('news')).to(0.5, { scale: 1 }).start();
       this.part('findItems').child(NEWSPAPER).active = true;
     });
-    for (const thing of this.innocent) this.answer(thing, lines.promisesNight);
+    promises.forEach((said, i) => {
+      this.answer(this.innocent[i] as Node, said);
+    });
     const lightOff = this.lightOff();
     this.showDialog(lines.wonders);
     this.gudiemove();
@@ -182,11 +186,11 @@ export class lv511_14_LevelCtrl extends LevelCtrl {
     await this.wait(2);
   }
 
-  /** Each tap tears one strip off. */
+  /** Each tap or pull tears one strip off. */
   private unseal(): void {
     const seal = this.part('ft');
     let torn = 0;
-    seal.on(TOUCH_END, () => {
+    const tear = () => {
       this.playsound('lv511_14_ft');
       const strip = seal.children[torn++];
       if (!strip) return;
@@ -196,7 +200,8 @@ export class lv511_14_LevelCtrl extends LevelCtrl {
         seal.active = false;
         this.part('findItems').child(GOO).active = true;
       }, 0.5);
-    });
+    };
+    for (const type of [TOUCH_END, TOUCH_CANCEL]) seal.on(type, tear);
   }
 
   private async RubPainting(): Promise<void> {

@@ -12,7 +12,9 @@ export default plays({
     await player.tap('day/findpage');
     await player.tap('day/kaiguan');
     await player.drag('night/rag', 'night/painting');
-    for (let i = 0; i < 3; i++) await player.tap('night/ft');
+    for (let i = 0; i < 2; i++) await player.tap('night/ft');
+    // The last strip is torn off.
+    await player.drag('night/ft', 'night/doll');
     await find('night', 1, 2, 3, 4);
     await player.wait(2);
     await find('night', 5);

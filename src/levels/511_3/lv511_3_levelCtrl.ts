@@ -92,9 +92,7 @@ export class lv511_3_levelCtrl extends LevelCtrl {
     const { hpnum, heart } = partsOf(this.woman);
     hpnum.text = `${this.enemyhp_num}`;
     this.shownode(this.weather, Math.floor((1 - this.enemyhp) * (this.weather.children.length - 1)));
-    if (!isLast) return;
-    (heart.getComponent(Sprite) as Sprite).picture = this.love;
-    tween(heart).to(0.1, { scale: 1.2 }).to(0.1, { scale: 1 }).forever().start();
+    if (isLast) tween(heart).to(0.1, { scale: 1.2 }).to(0.1, { scale: 1 }).forever().start();
   }
 
   private hitHim(isLast: boolean): void {
@@ -105,11 +103,8 @@ export class lv511_3_levelCtrl extends LevelCtrl {
   }
 
   protected override update(): void {
-    if (drain(this.woman, this.enemyhp, 0.005)) partsOf(this.woman).hpnum.node.active = false;
-    if (!drain(this.man, this.playerhp, 0.01)) return;
-    const { hpnum, heart } = partsOf(this.man);
-    hpnum.node.active = false;
-    (heart.getComponent(Sprite) as Sprite).picture = this.heart_sp;
+    if (drain(this.woman, this.enemyhp, 0.005)) runOut(this.woman, this.love);
+    if (drain(this.man, this.playerhp, 0.01)) runOut(this.man, this.heart_sp);
   }
 
   private Womanstate(state: keyof typeof womanStates): void {
@@ -171,6 +166,13 @@ const partsOf = (one: Node) => ({
 
 function show(one: Node, state: string): void {
   showOnly(one.get('people'), state);
+}
+
+/** What is left of an empty bar. */
+function runOut(one: Node, mark: Picture): void {
+  const { hpnum, heart } = partsOf(one);
+  hpnum.node.active = false;
+  (heart.getComponent(Sprite) as Sprite).picture = mark;
 }
 
 /** Lets a bar sink towards its value; says whether it has just run empty. */

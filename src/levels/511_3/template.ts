@@ -98,7 +98,14 @@ const mess = [
 const cup = picture('cup', art.mug(), at(0, -172, { active: false }));
 const captions = (rounds[0] as (typeof rounds)[number]).replies.map(([caption]) => caption);
 const answernode = node('answernode', at(0, -290, { scale: 0.9 }), answers(captions, 0));
-const guide = picture('guide', icon('backhand-index-pointing-up', 84), at(230, -325), component(Common_scaleForever));
+/** Passes all three: it shows where to choose, not what. */
+const guide = picture(
+  'guide',
+  icon('backhand-index-pointing-up', 84),
+  at(230, -325),
+  component(Common_scaleForever),
+  forever(3.5, { y: [0, 0, -86, -86, -172, -172, 0] }),
+);
 
 export default template('511_lv_3', lv511_3_levelCtrl, {
   lines,

@@ -83,9 +83,9 @@ const home = picture(
   homeScreen(),
   {},
   picture('badge', field(48, 48, '#f0302c', 24), at(62, -54), text('number', '4', 32, { color: 0xffffff })),
-  text('caption', '短信', 32, at(0, -206)),
+  text('caption', '短信', 30, at(0, -200)),
 );
-const back = iconButton('back', icon('left-arrow', 52), at(0, -270), 'white', 104);
+const back = iconButton('back', icon('left-arrow', 52), at(0, -284), 'white', 96);
 const reader = component(lv511_5_phone, { locked, home, main, line, back });
 const phone = node(
   'phone',
@@ -173,7 +173,12 @@ const mapscenes_parent = node(
   view,
   atTheDoor('first', visitor(asMother, '我是\n你妈妈'), 'suspicious'),
   atTheDoor('second', visitor(asFather, '（慈祥\n地笑）'), 'scared'),
-  node('last', {}, atTheDoor('third', null, 'shocked'), outlined('toBeContinued', '未完待续：这回是谁？', 46, at(126, -330))),
+  node(
+    'last',
+    {},
+    atTheDoor('third', null, 'shocked'),
+    outlined('toBeContinued', '假爸妈都赶走了！\n这回是谁？下一关见！', 42, at(126, -330), { lineHeight: 1.4 }),
+  ),
 );
 
 const { book, rules } = ruleBook(pages(), at(-296, 392), { keepsButton: false });

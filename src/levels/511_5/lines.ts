@@ -8,7 +8,7 @@ export const lines = {
   seesRed: line(IN_BED, '天怎么红了？月亮也红了！'),
   countsMessages: line(READER, '四条短信？'),
   readsAll: line(READER, '一条条看完再说。'),
-  wantsToLook: line(GIRL, '外面到底怎么了？我就看一眼……'),
+  wantsToLook: line(GIRL, '窗帘拉紧了。外面到底怎么了？我就看一眼……'),
   seesActors: line(GIRL, '他们……怎么在背台词？'),
   hearsKnocking: line(GIRL, '谁？谁在敲门？'),
   triesPeephole: line(GIRL, '先看看猫眼。'),

@@ -44,7 +44,7 @@ export const asking = (): readonly Picture[] => [
   behindGlass('carrying', television(), 190),
   behindGlass('carrying', fridge(), 210),
   behindGlass('carrying', icon('cat'), 140),
-  behindGlass('holding', icon('gem-stone'), 90),
+  behindGlass('holding', icon('magnifying-glass-tilted-left'), 100),
   behindGlass('phoning'),
   behindGlass('gasping'),
   behindGlass('thinking', moneySack(), 110),

@@ -51,6 +51,6 @@ export const lines: readonly Line[] = [
     { id: thief, Text: question, clip: `lv516_15_${i + 1}` },
     ...replies.map((Text, k) => ({ id: girl, Text, clip: Text === SILENCE ? null : `lv516_15_${i + 1}_${k}` })),
   ]),
-  { id: thief, Text: '还装！连你带浴缸，一起搬走！', clip: 'lv516_15_11' },
+  { id: thief, Text: '原来你早发现我了！连浴缸一起搬走！', clip: 'lv516_15_11' },
   { id: police, Text: '开门！您的银手镯到了！', clip: 'lv516_15_12' },
 ];

@@ -62,7 +62,14 @@ const police = node(
 );
 
 const answernode = node('answernode', {}, answers(captionsOf(0), -250));
-const guide = picture('guide', icon('backhand-index-pointing-up', 84), at(250, -290), component(Common_scaleForever));
+/** Passes all three: it shows where to choose, not what. */
+const guide = picture(
+  'guide',
+  icon('backhand-index-pointing-up', 84),
+  at(250, -290),
+  component(Common_scaleForever),
+  forever(3.5, { y: [0, 0, -96, -96, -192, -192, 0] }),
+);
 
 const end = node(
   'end',

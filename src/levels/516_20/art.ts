@@ -103,9 +103,13 @@ export const lover = scholar.with({ colour: '#f4f8ff', second: '#5f8fc8', hat: '
 // --- what she is offered -------------------------------------------------------------------------------------------------------------
 
 const spread = (colour: string, more: string) =>
-  drawing(70, 120, box(20, 2, 30, 24, 5, shaded(colour, 0.25)) + box(8, 26, 54, 90, 12, colour) + more);
+  drawing(70, 120, box(20, 2, 30, 24, 5, shaded(colour, 0.25)) + box(8, 26, 54, 90, 12, colour) + more).fitted(92);
 const scraper = () =>
-  drawing(110, 110, line('M20 92L62 50', '#a5703c', 16) + shape('M52 42L74 20L100 46L78 68Z', '#c6d0de') + line('M78 20L100 42', '#ffffff', 5));
+  drawing(
+    96,
+    110,
+    `<g transform="rotate(24 48 55)">${box(39, 64, 18, 44, 9, '#d8603c')}${dot(48, 98, 4, '#fff3c4')}${box(42, 52, 12, 16, 2, '#8a96a8')}${shape('M42 54L22 14V6H74V14L54 54Z', '#c6d0de')}${box(22, 4, 52, 7, 1, '#ffffff')}</g>`,
+  );
 const rollingPin = () => drawing(130, 60, box(20, 14, 90, 32, 14, '#d8a468') + box(0, 22, 24, 16, 8, '#b07a40') + box(106, 22, 24, 16, 8, '#b07a40'));
 const hoop = () =>
   drawing(

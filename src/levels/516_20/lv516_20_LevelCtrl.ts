@@ -7,12 +7,12 @@ import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, Nodefillanim, playanim, showOnly } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
 import { heroine, heroineSpeaks } from './art';
-import { foodNamedata, lines, worries } from './lines';
+import { foodNamedata, lines, regrets, worries } from './lines';
 
 /** The right offer in each step, and how high on her it works. */
 const answer = [2, 0, 2, 0, 1] as const;
 const height = [90, 130, -40, 20, 10] as const;
-const [HAIR, SCALES] = [1, 3];
+const SCALES = 3;
 /** What is heard of some of them. */
 const sounds: Readonly<Record<string, string>> = { '00': 'lv516_20_dq', '10': 'lv516_20_jd' };
 
@@ -100,9 +100,9 @@ export class lv516_20_LevelCtrl extends LevelCtrl {
   }
 
   private async strike(): Promise<void> {
-    await this.perform(() => this.shedSkin());
-    this.showDialog(lines.needsLegs);
+    await this.shedSkin();
     this.gate = PILL;
+    this.showDialog(lines.needsLegs);
   }
 
   private async shedSkin(): Promise<void> {
@@ -112,7 +112,7 @@ export class lv516_20_LevelCtrl extends LevelCtrl {
     lightning.active = false;
     await playanim(she.child(0));
     this.playsound('lv306_16_2', true);
-    await jellyCurveanim(this.shownode(she, 1) as Node);
+    void jellyCurveanim(this.shownode(she, 1) as Node);
   }
 
   private async turnHuman(): Promise<void> {
@@ -149,8 +149,10 @@ export class lv516_20_LevelCtrl extends LevelCtrl {
     this.node.emit(CLOSEGUIDE);
     await this.changebody(step, pick);
     this.playsound('lv306_16_2', true);
-    if (pick !== answer[step]) this.iserr = true;
     await this.wait(0.5);
+    if (pick === answer[step]) return;
+    this.iserr = true;
+    await this.playDialog(regrets[step] as Line);
   }
 
   private async changebody(step: number, pick: number): Promise<void> {
@@ -164,7 +166,6 @@ export class lv516_20_LevelCtrl extends LevelCtrl {
     itemanimnodes.active = false;
     const puff = playanim(smog);
     this.redraw();
-    if (step === HAIR) scales.active = true;
     if (step === SCALES) {
       const left = this.shownode(scales, pick + 1) as Node;
       // What is scraped off is gone.

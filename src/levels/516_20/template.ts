@@ -39,7 +39,7 @@ const she = node(
   node('rect', at(0, 30, { width: 260, height: 300 })),
 );
 const self = picture('self', art.heroine([]));
-const scales = choice('scales', hidden, 0, ...art.onSkin().map((shown, i) => picture(`${i}`, shown)));
+const scales = choice('scales', {}, 0, ...art.onSkin().map((shown, i) => picture(`${i}`, shown)));
 const mouth = picture('mouth', art.heroineSpeaks([]), hidden);
 const people = node('people', at(X, 0), self, scales, mouth, node('rect', { width: 170, height: 340 }));
 

@@ -19,7 +19,9 @@ export const lines = {
   starves: line(girl, '门窗都守住了，肚子没守住！'),
 
   tileIsLoose: line(girl, '烂砖还翘着，水泥往哪儿抹？'),
-  doorHasHole: line(girl, '门上还露着脸，锁了也白锁！'),
+  doorHasHole: line(girl, '门都快散架了，锁了也白锁！'),
   sparesDoor: line(girl, '门够破了，别再砸了！'),
   savesMoney: line(girl, '这里不用花钱，省着点！'),
+  plankAlone: line(girl, '一块板，可拦不住怪物！'),
+  catStays: line(girl, '猫保安只守窗，不管别处！'),
 };

@@ -1,4 +1,5 @@
-import { contains, type Node, tween } from '../../engine';
+import { contains, type Node, TOUCH_CANCEL, TOUCH_END, type Touch, tween } from '../../engine';
+import { hop, isTap } from '../../script/common/signs';
 import { areaOf, drag, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
@@ -67,6 +68,8 @@ export class lv516_24_LevelCtrl extends LevelCtrl {
       miss: (hand) => this.refuse(hand, isOver(hand, this.door) ? lines.sparesDoor : null),
       takenSound: null,
     });
+    const guard = this.Items[CAT]?.node.get('rich');
+    for (const type of [TOUCH_END, TOUCH_CANCEL]) guard?.on(type, this.leaveCat, this);
     for (const figure of this.breatheItems) breaction(figure);
     for (const monster of this.qiqiu) breaction(monster, 1.05);
 
@@ -78,9 +81,17 @@ export class lv516_24_LevelCtrl extends LevelCtrl {
     for (const item of this.Items) if (item.node === thing) item.interactable = true;
   }
 
+  /** Somebody would like to have the cat elsewhere. */
+  private leaveCat(touch: Touch): void {
+    if (this.ending || isTap(touch)) return;
+    hop(touch.target);
+    this.showDialog(lines.catStays);
+  }
+
   private nailPlank(): void {
     this.unlock(this.door);
     void Nodefillanim(this.door.get('plank'));
+    this.showDialog(lines.plankAlone);
   }
 
   private async breakTile(): Promise<void> {

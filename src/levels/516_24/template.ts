@@ -7,6 +7,7 @@ import { forever } from '../../art/things/moving';
 import { banknote } from '../../art/things/treasure';
 import { clockFace } from '../../art/things/wall';
 import { at, Clips, component, type NodeDef, named, node, type Place, type Props } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip, endless } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { spooky } from '../../sound/music/tunes';
@@ -264,8 +265,8 @@ export default template('516_lv_24', lv516_24_LevelCtrl, {
     girl,
     drain,
     target,
-    picture('piggyBank', icon('pig', 92), at(-300, -452)),
-    picture('toolbox', art.toolbox(), at(180, -466)),
+    picture('piggyBank', icon('pig', 84), at(-42, -446), component(Alive)),
+    picture('toolbox', art.toolbox(), at(180, -466), component(Alive)),
     plank,
     hammer,
     throughWindow,

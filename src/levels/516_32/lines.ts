@@ -19,8 +19,8 @@ export const lines = {
   avoidsSun: line(son, '路灯也得防，万一晒黑呢！'),
   sweepsStreet: line(father, '走两圈，整条街都扫干净了！'),
 
-  refusesFuture: line(father, '外星人的东西？我可不敢要！'),
-  refusesPast: line(son, '爸，这个该送博物馆了！'),
+  refusesFuture: line(father, '1985年哪有这个？历史要乱套！'),
+  refusesPast: line(son, '老古董别乱给，历史会变！'),
 
   vanishes: line(son, '爸！我怎么变透明了？'),
   losesWife: line(father, '完了，你妈嫁给老王了！'),

@@ -1,4 +1,4 @@
-import { type Node, type Picture, tween } from '../../engine';
+import { Clips, type Node, type Picture, TOUCH_START, tween } from '../../engine';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, playanim, showSplash } from '../toolkit/motion';
@@ -7,6 +7,10 @@ import { lines } from './lines';
 
 /** Things come out of the machine smaller than they are. */
 const SCALE = 0.6;
+/** How much faster time goes by for whoever touches the scene. */
+const RUSH = 12;
+/** What is left of the son after the first thing in the wrong time. */
+const FADED = 170;
 
 /** Father is stuck in 1985 and his son in the present. The time machine hands out what belongs to one of them. */
 export class lv516_32_LevelCtrl extends LevelCtrl {
@@ -59,13 +63,21 @@ export class lv516_32_LevelCtrl extends LevelCtrl {
     void this.additem();
   }
 
-  /** Father presses the button; settles in the dark, before the two times show. */
+  /** Father presses the button; settles in the dark, before the two times show. A touch makes short work of it. */
   private async travel(): Promise<void> {
     const [father, son, tunnel, boom] = ['role1', 'role2', 'bj2', 'boom'].map((name) => this.startScene.get(name)) as [Node, Node, Node, Node];
+    const clips = this.startScene.getComponent(Clips) as Clips;
+    clips.speed = 1;
+    const touch = new Promise<void>((resolve) => {
+      this.node.once(TOUCH_START, () => {
+        clips.speed = RUSH;
+        resolve();
+      });
+    });
     this.startScene.active = true;
     this.shownode(father, 0);
     this.shownode(son, 0);
-    await this.wait(1);
+    await Promise.race([this.wait(1), touch]);
     this.playsound('lv516_32_machine', true);
     await playanim(this.startScene);
     this.playsound('lv516_32_boom', true);
@@ -74,7 +86,7 @@ export class lv516_32_LevelCtrl extends LevelCtrl {
     boom.active = false;
     this.shownode(father, 1);
     this.shownode(son, 1);
-    await this.wait(2);
+    await Promise.race([this.wait(2), touch]);
     await showSplash(this);
     this.startScene.active = false;
   }
@@ -106,13 +118,14 @@ export class lv516_32_LevelCtrl extends LevelCtrl {
     void (this.gamestep < this.things.length ? this.additem() : this.gameEnds());
   }
 
-  /** He throws it away and is not waited for. */
+  /** He throws it away and is not waited for. The son begins to fade out of a past that is no longer his. */
   private roleanger(side: Taker): void {
     const scene = side === LEFT ? this.leftScene : this.rightScene;
     this.isgamefaill = true;
     this.showDialog(side === LEFT ? lines.refusesFuture : lines.refusesPast);
     void throwAway(scene.get('item'), this.offered, { scale: SCALE });
     void playanim(this.people[side], 'anger');
+    tween(this.role2Node).to(1, { opacity: FADED }).start();
   }
 
   /** Shows him with a thing in his hands while he speaks of it. */

@@ -13,5 +13,11 @@ export default plays({
     await player.drag('machine/items/item0', { x: 0, y: 0 });
     await give(player, 'RLLRLRRLRL');
   },
-  lose: (player) => give(player, 'LLLRRRRLRL'),
+  lose: async (player) => {
+    // Whoever has seen the journey touches the scene.
+    await player.wait(0.2);
+    player.lift(player.down({ x: 0, y: 0 }), { x: 0, y: 0 });
+    await player.until(() => !player.find('startScene').active, 'the journey goes on', 4);
+    await give(player, 'LLLRRRRLRL');
+  },
 });

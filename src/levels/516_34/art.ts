@@ -89,10 +89,10 @@ export const gifts: readonly (readonly [Picture, string])[] = (
     [icon('running-shoe'), '跑鞋'],
     [icon('briefcase'), '公文包'],
     [clothesAlone({ clothes: 'cocktail', colour: '#b04fe8', woman: true }), '派对裙'],
-    [cart(), '小推车'],
+    [cart(), '摆摊车'],
     [icon('cup-with-straw'), '汽水'],
     [icon('mobile-phone'), '带货手机'],
-    [icon('love-letter'), '派对情书'],
+    [icon('love-letter'), '舞伴情书'],
     [icon('meat-on-bone'), '烤肉'],
   ] as const
 ).map(([shown, name]) => [shown.sized(110), name]);

@@ -164,7 +164,14 @@ const slip = (): Picture =>
       inset(icon('coin', 46), 84, 96),
   );
 const picturedLady = (): Picture =>
-  drawing(150, 150, box(10, 4, 130, 142, 10, '#ffd23e') + box(18, 12, 114, 126, 6, '#f3e2ff') + inset(visitor.bust('smug', 116), 17, 20));
+  drawing(
+    150,
+    150,
+    box(10, 4, 130, 142, 10, '#ffd23e') +
+      box(18, 12, 114, 126, 6, '#f3e2ff') +
+      inset(visitor.bust('smug', 116), 17, 20) +
+      inset(icon('hiking-boot', 66), 82, 80),
+  );
 const picturedMan = (): Picture =>
   drawing(
     150,
@@ -187,16 +194,16 @@ const necklace = (): Picture =>
 export const gifts: readonly (readonly [Picture, string])[] = (
   [
     [slip(), '工资单'],
-    [icon('handbag'), '包包'],
+    [icon('handbag'), '打折包'],
     [picturedLady(), '贵妇'],
     [icon('lipstick'), '化妆品'],
     [icon('airplane'), '机票'],
-    [icon('poultry-leg'), '美食'],
+    [icon('poultry-leg'), '大鸡腿'],
     [icon('broom'), '扫把'],
     [picturedMan(), '心上人'],
     [icon('books'), '商业书'],
     [icon('grapes'), '水果'],
     [icon('bouquet'), '鲜花'],
-    [necklace(), '项链'],
+    [necklace(), '传家宝'],
   ] as const
 ).map(([shown, name]) => [shown.sized(270), name]);

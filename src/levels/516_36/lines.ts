@@ -1,4 +1,4 @@
-import { say } from '../toolkit/lines';
+import { line, say } from '../toolkit/lines';
 
 /** Whose mouth a bubble comes from. */
 export const LADY = 0;
@@ -25,8 +25,8 @@ export const lines = {
   getsFlowers: say(NANNY, '管家叼来的花！他今天好热情！', 14),
   isPrecious: say(LADY, '就算是保姆，也是全城最贵的保姆！', 16),
 
-  refusesAsNanny: say(NANNY, '不实惠，我不要！', 8),
-  refusesAsLady: say(LADY, '本小姐从不缺这个！', 9),
+  staysHungry: say(NANNY, '不顶饱，我不要！', 8),
+  hatesSales: say(LADY, '打折的？我可不背！', 9),
 
   isLady: say(NANNY, '我的手好滑！我变成大小姐了！', 14),
   isNanny: say(LADY, '我的皇冠！我成了阿香？', 11),
@@ -36,4 +36,13 @@ export const lines = {
   isStuck: say(NANNY, '糟了，换不回来！', 8),
   collapses: say(LADY, '才扫一块砖，腰断了，叫救护车！', 15),
   missesNanny: say(LADY, '那以后谁洗碗啊？', 8),
+
+  hasToMop: line(NANNY, '坐飞机？我地还没拖完呢！'),
+  knowsHim: line(NANNY, '这不是小姐天天念叨的那位吗？'),
+  getsSleepy: line(NANNY, '字比米还多，看着就困！'),
+  washesUp: line(NANNY, '戴着它刷碗？掉了我可赔不起！'),
+  onlySpends: line(LADY, '工资？本小姐只管花，不管挣！'),
+  mopsNoFloor: line(LADY, '踩脏地板？又不是我拖！'),
+  watchesFigure: line(LADY, '太油了！本小姐要保持身材！'),
+  getsThemDaily: line(LADY, '花？我收到手软，阿香还没收过呢！'),
 };

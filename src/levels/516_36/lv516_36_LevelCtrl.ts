@@ -1,4 +1,4 @@
-import { type Node, type Picture, Sprite, TOUCH_END, tween } from '../../engine';
+import { Node, type Picture, Sprite, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
@@ -21,10 +21,17 @@ interface Reaction {
   readonly trap?: true;
 }
 
+type Reactions = { readonly [side in Taker]?: Reaction } & {
+  /** What is said by whoever does not want it. */
+  readonly refusal?: Line;
+};
+
 /** The order in which the box gives things out. */
 const itemlist = [0, 1, 4, 5, 6, 2, 7, 8, 9, 10, 11, 3];
 /** Where they lie, if others lie there already. */
 const beside = [0, -130, 130];
+/** Where a finger takes them: by their names, too. */
+const GRIP = { y: -36, width: 290, height: 350 } as const;
 
 /** Lightning has swapped a young lady and her nanny. A box of things tells who is who. */
 export class lv516_36_LevelCtrl extends LevelCtrl {
@@ -55,31 +62,31 @@ export class lv516_36_LevelCtrl extends LevelCtrl {
   private readonly said: [left: Line | null, right: Line | null] = [null, null];
 
   /** What the two make of each thing; who has no entry does not want it. */
-  private readonly reactions: readonly { readonly [side in Taker]?: Reaction }[] = [
+  private readonly reactions: readonly Reactions[] = [
     // Pay slip, bag, society lady.
-    { [RIGHT]: { line: lines.raisesWages, mood: 'shocked', gesture: 'holding', prop: 'gzt' } },
-    { [RIGHT]: { line: lines.goesShopping, mood: 'delighted', gesture: 'cheering', prop: 'gwd' } },
-    { [RIGHT]: { line: lines.guardsFloor, mood: 'furious', gesture: 'handsOnHips', meanwhile: () => this.kickOut() } },
+    { [RIGHT]: { line: lines.raisesWages, mood: 'shocked', gesture: 'holding', prop: 'gzt' }, refusal: lines.onlySpends },
+    { [RIGHT]: { line: lines.goesShopping, mood: 'delighted', gesture: 'cheering', prop: 'gwd' }, refusal: lines.hatesSales },
+    { [RIGHT]: { line: lines.guardsFloor, mood: 'furious', gesture: 'handsOnHips', meanwhile: () => this.kickOut() }, refusal: lines.mopsNoFloor },
     // Cosmetics.
     {
       [LEFT]: { line: lines.isMadeUp, mood: 'smug', gesture: 'handsOnHips', first: () => this.changeFace(LEFT, 'lady') },
       [RIGHT]: { line: lines.smudges, mood: 'painted', gesture: 'shrugging', prop: 'hzp', trap: true },
     },
     // Plane ticket, food.
-    { [LEFT]: { line: lines.leaves, mood: 'crying', gesture: 'holding', prop: 'jp' } },
-    { [RIGHT]: { line: lines.eats, mood: 'happy', gesture: 'holding', first: () => this.feast() } },
+    { [LEFT]: { line: lines.leaves, mood: 'crying', gesture: 'holding', prop: 'jp' }, refusal: lines.hasToMop },
+    { [RIGHT]: { line: lines.eats, mood: 'happy', gesture: 'holding', first: () => this.feast() }, refusal: lines.watchesFigure },
     // Broom.
     {
       [LEFT]: { line: lines.collapses, mood: 'crying', gesture: 'handsOnHips', prop: 'saoba', trap: true },
       [RIGHT]: { line: lines.feelsSafe, mood: 'happy', gesture: 'holding', first: () => this.sweep() },
     },
     // Her beloved, a book on business, fruit.
-    { [LEFT]: { line: lines.hidesFace, mood: 'shocked', gesture: 'hidingFace', prop: 'man' } },
-    { [LEFT]: { line: lines.hasRead, mood: 'smug', gesture: 'holding', prop: 'bg' } },
-    { [LEFT]: { line: lines.dines, mood: 'happy', gesture: 'holding' } },
+    { [LEFT]: { line: lines.hidesFace, mood: 'shocked', gesture: 'hidingFace', prop: 'man' }, refusal: lines.knowsHim },
+    { [LEFT]: { line: lines.hasRead, mood: 'smug', gesture: 'holding', prop: 'bg' }, refusal: lines.getsSleepy },
+    { [LEFT]: { line: lines.dines, mood: 'happy', gesture: 'holding' }, refusal: lines.staysHungry },
     // Flowers, necklace.
-    { [RIGHT]: { line: lines.getsFlowers, mood: 'delighted', gesture: 'gasping', prop: 'hua' } },
-    { [LEFT]: { line: lines.isPrecious, mood: 'smug', gesture: 'handsOnHips', first: () => this.dressUp() } },
+    { [RIGHT]: { line: lines.getsFlowers, mood: 'delighted', gesture: 'gasping', prop: 'hua' }, refusal: lines.getsThemDaily },
+    { [LEFT]: { line: lines.isPrecious, mood: 'smug', gesture: 'handsOnHips', first: () => this.dressUp() }, refusal: lines.washesUp },
   ];
 
   protected override async start(): Promise<void> {
@@ -128,13 +135,14 @@ export class lv516_36_LevelCtrl extends LevelCtrl {
     const name = this.names.child(id).clone();
     name.active = true;
     item.addChild(name);
+    item.addChild(Object.assign(new Node('TouchNode'), GRIP));
     this.gudieclick.active = false;
     if (this.gamestep === 0) this.gudiemove();
-    const wanted = this.reactions[id] as (typeof this.reactions)[number];
+    const wanted = this.reactions[id] as Reactions;
     giveToOne(this, item, this.people, {
       taker: wanted[LEFT] && wanted[RIGHT] ? EITHER : wanted[LEFT] ? LEFT : RIGHT,
       take: (side) => this.react(side, id, wanted[side] as Reaction),
-      refused: (side) => this.roleanger(side),
+      refused: (side) => this.roleanger(side, wanted.refusal as Line),
     });
   }
 
@@ -157,9 +165,9 @@ export class lv516_36_LevelCtrl extends LevelCtrl {
     return face?.children.find(({ active }) => active)?.getChildByName('mouth') ?? null;
   }
 
-  private async roleanger(side: Taker): Promise<void> {
+  private async roleanger(side: Taker, refusal: Line): Promise<void> {
     this.act(side, 'furious', 'crossedArms');
-    await this.speak(side, side === LEFT ? lines.refusesAsLady : lines.refusesAsNanny);
+    await this.speak(side, refusal);
   }
 
   /** She calms down when she has said it, unless there is something new by then. */

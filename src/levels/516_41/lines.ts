@@ -10,6 +10,9 @@ export const lines = {
   foxThanks: line(fox, '又美了一分，等我变身！'),
   rabbitThanks: line(rabbit, '蹦蹦！这份恩我记账了！'),
 
+  foxComplains: line(fox, '偏心！兔子比我多！'),
+  rabbitComplains: line(rabbit, '偏心！狐狸比我多！'),
+
   foxGotLess: line(fox, '才给这点？变身取消！'),
   foxGotMore: line(foxAnswers, '嗝！吃太撑，变成球了！'),
   foxRepays: line(foxAnswers, '美女没变成，送只鸡行吗？'),

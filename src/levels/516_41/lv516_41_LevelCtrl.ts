@@ -13,6 +13,7 @@ export class lv516_41_LevelCtrl extends FavourCtrl {
 
   protected readonly leftItems = 5;
   protected readonly thanks = [lines.foxThanks, lines.rabbitThanks] as const;
+  protected override readonly complaints = [lines.foxComplains, lines.rabbitComplains] as const;
   protected readonly answers = [
     { less: lines.foxGotLess, more: lines.foxGotMore, even: lines.foxRepays },
     { less: lines.rabbitGotLess, more: lines.rabbitGotMore, even: lines.rabbitRepays },

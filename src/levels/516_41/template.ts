@@ -88,7 +88,12 @@ const target = node(
   at(0, -414),
   Array.from({ length: 8 }, (_, i) => picture(`coin${i}`, coin, at(((i % 4) - 1.5) * 50, i < 4 ? 44 : 4))),
 );
-const Btns = node('Btns', { active: false }, answers(['狐狸，报恩！', '兔子，报恩！'], -436));
+/** One below the other they hide nothing but the empty bowl. */
+const Btns = node(
+  'Btns',
+  { active: false },
+  answers(['狐狸，报恩！', '兔子，报恩！'], 0).map((button, i) => ({ ...button, place: { ...button.place, x: 0, y: -364 - i * 84 } })),
+);
 
 const tracks = node(
   'tracks',

@@ -44,7 +44,7 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
   }
 
   protected dropNodemvoe(): Promise<void> {
-    return this.approach({ x: 0, y: 480 }, 0.4, { x: 0, y: -90 }, 0.9, 4);
+    return this.approach({ x: 0, y: 440 }, 0.4, { x: 0, y: -90 }, 0.9, 4);
   }
 
   protected async selectWc(): Promise<void> {

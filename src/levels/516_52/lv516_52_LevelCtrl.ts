@@ -6,7 +6,7 @@ import { AudioManager } from '../../script/manager/AudioManager';
 import { bus } from '../../script/manager/ListenerManager';
 import { VideoManager } from '../../script/manager/VideoManager';
 import { ListenerType } from '../../script/Struct/ListenerType';
-import { LevelCtrl } from '../toolkit/LevelCtrl';
+import { CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
 import { Nodefadeanim, showSplash } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
 import { lines } from './lines';
@@ -274,6 +274,7 @@ export class lv516_52_LevelCtrl extends LevelCtrl {
 
   private async gameEed(): Promise<void> {
     this.isgameover = true;
+    this.node.emit(CLOSESETTIME);
     for (const part of [this.tools, this.punish_btn]) void Nodefadeanim(part, false);
     this.items.active = false;
     this.watch(3);

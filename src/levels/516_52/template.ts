@@ -193,9 +193,9 @@ const end = node(
   'end',
   { active: false },
   ...confettiRain(),
-  picture('plate', field(420, 70, '#ff5f8f', 35), at(0, -326), outlined('words', '公主笑趴了！', 44)),
+  picture('plate', field(470, 70, '#ff5f8f', 35), at(0, -326), outlined('words', '公主认输，你赢了！', 44)),
   picture('restart', push('plain', 300, 108), at(-168, -420), component(Button), outlined('words', '再来一局', 42, at(0, 6))),
-  picture('continue', push('main', 300, 108), at(168, -420), component(Button), outlined('words', '公主认输', 42, at(0, 6))),
+  picture('continue', push('main', 300, 108), at(168, -420), component(Button), outlined('words', '过关领赏', 42, at(0, 6))),
 );
 
 const { sole, toes } = clownSock();

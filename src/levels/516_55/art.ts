@@ -139,16 +139,17 @@ const lunchbox = (): Picture =>
       dot(110, 108, 6, '#ffb92e'),
   );
 
-const CARD = 190;
-/** What comes near, on a card of its own. */
-const option = (thing: Picture, size = 156): Picture => {
+const CARD = { width: 190, height: 214 };
+/** What comes near, on a card of its own, with room for its name. */
+const option = (thing: Picture): Picture => {
+  const { width, height } = CARD;
   return drawing(
-    CARD,
-    CARD,
-    box(0, 6, CARD, CARD - 6, 34, '#b77fd0') +
-      box(0, 0, CARD, CARD - 8, 34, '#ffffff') +
-      box(9, 9, CARD - 18, CARD - 26, 26, '#f6ecff') +
-      centred(thing, CARD / 2, CARD / 2 - 4, size),
+    width,
+    height,
+    box(0, 6, width, height - 6, 34, '#b77fd0') +
+      box(0, 0, width, height - 8, 34, '#ffffff') +
+      box(9, 9, width - 18, height - 26, 26, '#f6ecff') +
+      centred(thing, width / 2, 88, 146),
   );
 };
 

@@ -9,8 +9,29 @@ export const lines = {
   wantsDivorce: say(husband, '你天天穿着睡衣，一点都不美，离婚！', 17),
   accepts: say(wife, '明早九点，民政局见！', 10),
   begs: say(sorry, '老婆我错了！再给我一次机会吧', 14),
-  gloats: say(rival, '姐姐，这就是你的打扮？他归我啦！', 16),
 };
+
+/** What the rival has seen: the first mistake. */
+export const gloats = [
+  say(rival, '姐姐，衣服怎么没选对？他归我啦！', 16),
+  say(rival, '姐姐，背景怎么没选对？他归我啦！', 16),
+  say(rival, '姐姐，鞋子怎么没选对？他归我啦！', 16),
+  say(rival, '姐姐，包包怎么没选对？他归我啦！', 16),
+  say(rival, '姐姐，妆容怎么没选对？他归我啦！', 16),
+  say(rival, '姐姐，发型怎么没选对？他归我啦！', 16),
+  say(rival, '姐姐，协议怎么没带来？他归我啦！', 16),
+];
+
+/** The right and the wrong option of each round. */
+export const names = [
+  ['小礼服', '大花袄'],
+  ['鲜花背景', '拆迁背景'],
+  ['长靴', '兔子拖鞋'],
+  ['小皮包', '编织袋'],
+  ['淡妆', '戏台妆'],
+  ['长直发', '爆炸头'],
+  ['离婚协议', '爱心便当'],
+] as const;
 
 /** What the wedding photo thinks of each round: of the right choice, of the wrong one, and of none. */
 export const thoughts = [

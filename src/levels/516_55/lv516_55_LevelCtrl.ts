@@ -1,9 +1,10 @@
-import type { Label, Node, Point } from '../../engine';
+import { type Label, type Node, type Point, tween } from '../../engine';
 import { DressCtrl, type DressRound } from '../toolkit/families/DressCtrl';
 import { CENTRE, LEFT, RIGHT } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { Nodefadeanim, NodeMoveanim, showSplash, swing, type Turns } from '../toolkit/motion';
-import { late, lines, thoughts } from './lines';
+import { gloats, late, lines, names, thoughts } from './lines';
 
 export const rounds: readonly DressRound[] = [
   { answer: RIGHT, piece: 'clothes', from: 'above' },
@@ -30,8 +31,8 @@ export class lv516_55_LevelCtrl extends DressCtrl {
   /** He in the photo: from smug to in tears, and last how he laughs. */
   portrait!: Node;
   thought!: Label;
-  board_startPos: Point = { x: 0, y: 205 };
-  board_EndtPos: Point = { x: 0, y: 150 };
+  board_startPos: Point = { x: 0, y: 190 };
+  board_EndtPos: Point = { x: 0, y: 140 };
   protected readonly rounds = rounds;
   protected override readonly soles = 320;
   private rightcount = 0;
@@ -59,8 +60,28 @@ export class lv516_55_LevelCtrl extends DressCtrl {
     return this.approach(this.board_startPos, 0.6, this.board_EndtPos, 1, 3);
   }
 
+  protected override showOptions(): void {
+    super.showOptions();
+    const [right, wrong] = names[this.gamestep] ?? ['', ''];
+    this.nameAnswer(this.answer, right, wrong);
+  }
+
   protected override async optionsLeave(): Promise<void> {
-    void Nodefadeanim(this.dropNode, false);
+    if (this.gamestep < rounds.length - 1 || this.rolePostype === CENTRE) void Nodefadeanim(this.dropNode, false);
+    else this.takeAlong(this.rolePostype);
+  }
+
+  /** What she cannot wear comes down into her hands. */
+  private takeAlong(side: typeof LEFT | typeof RIGHT): void {
+    const [taken, left] = side === LEFT ? ['item1', 'item2'] : ['item2', 'item1'];
+    void Nodefadeanim(this.dropNode.get(left), false);
+    tween(this.dropNode.get(taken)).to(0.5, { y: -440, scale: 0.6 }, { easing: 'backOut' }).start();
+  }
+
+  /** His last words are to be read before she leaves. */
+  protected override async next(rounds: number): Promise<void> {
+    if (this.gamestep === rounds) await this.perform(() => this.wait(2));
+    await super.next(rounds);
   }
 
   protected judged(right: boolean): void {
@@ -94,7 +115,7 @@ export class lv516_55_LevelCtrl extends DressCtrl {
     this.createrole(holder);
     await NodeMoveanim(holder, { x: -153.514, y: -96.424 });
     await NodeMoveanim(other);
-    await this.playDialog(this.isfail ? lines.gloats : lines.begs);
+    await this.playDialog(this.isfail ? (gloats[this.slip.round] as Line) : lines.begs);
     if (this.isfail) this.onGameFail();
     else this.onGameSucc();
   }

@@ -11,7 +11,7 @@ import { at, node, type Place } from '../../engine';
 import { template } from '../toolkit/frame';
 import { choice, swipeScene } from '../toolkit/scene';
 import { boudoir, choices, doomedWall, flowerWall, husband, outfits, penitent, registry, rival, weddingPhoto, wife } from './art';
-import { lines } from './lines';
+import { gloats, lines } from './lines';
 import { lv516_55_LevelCtrl } from './lv516_55_LevelCtrl';
 
 /** Laid over whoever speaks. */
@@ -42,10 +42,11 @@ const role = node(
   ),
 );
 
+const option = (name: string, x: number) => picture(name, choices[0][0], at(x, 0), text('name', '', 32, at(0, -72), { maxWidth: 160 }));
 const { TouchNode, dropNode, guide } = swipeScene({
-  item1: picture('item1', choices[0][0], at(-180, 0)),
-  item2: picture('item2', choices[0][0], at(180, 0)),
-  hint: '左右滑动，帮她挑对的',
+  item1: option('item1', -180),
+  item2: option('item2', 180),
+  hint: '左右滑动，帮她美美地去离婚',
 });
 
 const portrait = choice(
@@ -113,7 +114,7 @@ const end = node(
 );
 
 export default template('516_lv_55', lv516_55_LevelCtrl, {
-  lines,
+  lines: [...Object.values(lines), ...gloats],
   bubbles: [at(150, 60), at(-150, 60), at(170, -20), at(120, 20)],
   speakers: ['man', 'woman', 'man', 'woman'],
   guide,

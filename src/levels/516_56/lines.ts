@@ -36,11 +36,18 @@ export const dropped = '别松手，拉到女儿身边！';
 export const nothingTaken = '空着手走？快挑一样！';
 /** When somebody wants to take her along too early. */
 export const notNow = '妈先喂鸡，你出门那天再说！';
-/** What the daughter thinks of in the end: that mother is not there, that she had nothing to choose, or the first wrong thing. */
-export const regrets = [
-  '妈妈一个人\n留在了山里',
-  '有一样\n没选上',
-  ...['床单', '脚蹼', '口红', '游戏机', '鞭炮', '红薯', '竹筐', '扫帚'].map((thing) => `拿错了：\n${thing}`),
+/** The right and the wrong thing of each round. */
+export const names = [
+  ['校服', '床单'],
+  ['运动鞋', '脚蹼'],
+  ['香皂', '口红'],
+  ['课本', '游戏机'],
+  ['梳子', '鞭炮'],
+  ['录取通知', '红薯'],
+  ['背包', '竹筐'],
+  ['车票', '扫帚'],
 ] as const;
+/** What the daughter thinks of in the end: that mother is not there, that she had nothing to choose, or the first wrong thing. */
+export const regrets = ['妈妈一个人\n留在了山里', '有一样\n没选上', ...names.map(([, thing]) => `拿错了：\n${thing}`)] as const;
 /** When it gets dark before she has arrived. */
 export const evening = '天黑啦，先回家吃饭！';

@@ -4,7 +4,7 @@ import { drag, errAnim } from '../toolkit/drag';
 import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl, stands } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { showSplash, talk } from '../toolkit/motion';
-import { calls, dropped, evening, lines, nothingTaken, notNow, plea, poked, regrets } from './lines';
+import { calls, dropped, evening, lines, names, nothingTaken, notNow, plea, poked, regrets } from './lines';
 
 interface Round {
   /** On which side the right thing is. */
@@ -75,6 +75,8 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
 
   protected showOptions(): void {
     this.offerAnswer(this.answer, this.skin_spleft[this.gamestep], this.skin_spright[this.gamestep]);
+    const [right, wrong] = names[this.gamestep] ?? ['', ''];
+    this.nameAnswer(this.answer, right, wrong);
     if (!this.isLast) return;
     this.calmDown();
     this.callOut(REACHING, plea);

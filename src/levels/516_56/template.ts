@@ -79,13 +79,14 @@ const town = picture('city', city(), at(225, 104, { anchorY: 0 }));
 const dusk = picture('dusk', field(PLACE.width, PLACE.height, '#1f2a5c', 0), { active: false, opacity: 150 });
 
 const [skin_spleft, skin_spright] = [baskets(0), baskets(1)];
+const basket = (name: string, x: number): NodeDef => picture(name, skin_spleft[0] as Picture, at(x, 0), outlined('name', '', 36, at(0, -112)));
 const {
   TouchNode,
   dropNode: things,
   guide,
 } = swipeScene({
-  item1: picture('item1', skin_spleft[0] as Picture, at(-180, 0)),
-  item2: picture('item2', skin_spright[0] as Picture, at(180, 0)),
+  item1: basket('item1', -180),
+  item2: basket('item2', 180),
   hint: '左右滑动，帮她选行头',
 });
 /** Both hang from one pole. */

@@ -39,8 +39,8 @@ const onStick = (who: Person): Picture => {
   return drawing(
     FIGURE.width,
     FIGURE.height,
-    line('M151 300V370', '#b9824c', 11) +
-      line('M143 330h16M143 338h16', '#e8d9b8', 4) +
+    line('M151 300V364', '#b9824c', 11) +
+      line('M147 330h8M147 338h8', '#e8d9b8', 4) +
       `<defs><clipPath id="leg"><path d="M0 0H260V322H130V380H0Z"/></clipPath></defs><g clip-path="url(#leg)">${inset(whole, 0, 0)}</g>`,
   );
 };
@@ -54,14 +54,15 @@ export const youngFace = (mood: Mood): Picture => renewed.head(mood);
 /** Of the old one, and of the young. */
 export const mouths = (): Picture[] => [grandmother.mouth(), renewed.mouth()];
 
-/** Of steel, with a spring for dancing. */
+/** Of steel, with a spring for dancing. It hides the broomstick. */
 export const steelLeg = (): Picture =>
   drawing(
     60,
     100,
-    box(18, 0, 22, 30, 8, '#dfe6ef') +
-      line('M18 38L42 46L18 54L42 62', '#ff5fa8', 7) +
-      dot(29, 32, 9, '#5fc0f0') +
+    box(17, 20, 20, 60, 4, '#b5c2d2') +
+      box(14, 0, 26, 28, 8, '#dfe6ef') +
+      line('M14 40L40 48L14 56L40 64', '#ff5fa8', 7) +
+      dot(27, 30, 9, '#5fc0f0') +
       shape('M14 68H42Q56 74 56 90H14Z', '#8b99ad') +
       box(12, 86, 46, 8, 4, '#ff5fa8'),
   );

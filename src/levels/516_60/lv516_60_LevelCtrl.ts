@@ -31,7 +31,7 @@ export const rounds: readonly Round[] = [
   { answer: RIGHT, gain: 'youth', right: { name: '仙丹', price: 50000 }, wrong: { name: '保健品', price: '买一送十' }, fatal: true },
   { answer: LEFT, gain: 'fur', right: { name: '貂皮大衣', price: 9999 }, wrong: { name: '旧围裙', price: '祖传' } },
   { answer: RIGHT, gain: 'shoe', right: { name: '红色高跟鞋', price: 4998 }, wrong: { name: '布鞋', price: '自己纳' } },
-  { answer: RIGHT, gain: 'beau', right: { name: '新舞伴', price: '跳一曲' }, wrong: { name: '老伴照片', price: '无价' }, fatal: true },
+  { answer: RIGHT, gain: 'beau', right: { name: '新舞伴', price: 3 }, wrong: { name: '老伴照片', price: '不花钱' }, fatal: true },
 ];
 
 const SAVINGS = 88888;

@@ -50,7 +50,7 @@ const role = node(
     at(0, -110, { scale: 1.15 }),
     picture('beau', youngMan.whole('winking', 'offering'), { active: false }),
     choice('skin', {}, 0, picture('old', oldClothes(), {}, stamping()), picture('warm', warmCoat()), picture('young', youth())),
-    picture('leg', steelLeg(), at(24, -142, { active: false, scale: 0.78 })),
+    picture('leg', steelLeg(), at(23, -153, { active: false, scale: 0.68 })),
     picture('fur', fur(), { active: false }),
     picture('shoe', heels(), { active: false }),
     choice(

@@ -223,7 +223,7 @@ export const strongs = {
       line('M130 284V300', lighter(BLACK, 0.25), 3) +
       shape('M160 240l16 -4l-1 13l-13 3Z', '#8fd06a') +
       // Some habits stay.
-      inset(icon('cucumber'), 4, 270, 80) +
+      inset(icon('cucumber'), 22, 222, 116) +
       dot(43, 314, 14, SKIN),
   ),
   step_lv: strong(

@@ -79,6 +79,7 @@ export class lv616_levelCtrl extends LevelCtrl {
 
   /** He sees himself, and makes five decisions. */
   private async story(): Promise<void> {
+    this.closegudie();
     this.shownode(this.hetong, 1);
     await this.playDialog(lines.seesMonster);
     this.hetong.child(1).active = false;

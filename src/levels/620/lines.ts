@@ -18,5 +18,6 @@ export const lines = {
   knocks: say(black, '开门，查岗了！', 7),
   isCaught: say(ending, '上班摸鱼，被我逮到了！这个月的香火全扣光！', 21),
   isPraised: say(ending, '不错！奶茶分我一半', 9),
-  hidesTea: line(white, '柜子？里面真没有奶茶！'),
+  hidesTea: line(white, '别开柜子！里面真没有奶茶！'),
+  warnsOfDoor: line(white, '先别换门牌！一换他就进来，罪证还没藏完！'),
 };

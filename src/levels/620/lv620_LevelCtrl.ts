@@ -42,6 +42,8 @@ export class lv620_LevelCtrl extends LevelCtrl {
   private items: readonly lv620_itemId[] = [];
   /** Spots that are done. */
   private count = 0;
+  /** How many were done when he last warned of the door. */
+  private warnedAt = -1;
 
   protected override async start(): Promise<void> {
     this.node.emit(SWITCHGUIDEHINT, false);
@@ -76,12 +78,8 @@ export class lv620_LevelCtrl extends LevelCtrl {
   private addEvent(coin: Node): void {
     drag(this, coin, {
       // Once he has seen the room, nothing can be changed any more.
-      onto: () => (this.isCanCtrl ? this.items.filter(({ Intersect }) => Intersect).map(({ node }) => node) : []),
-      accepts: (target) => {
-        const isShutIn = !this.openguizi && target.getComponent(lv620_itemId)?.id === TEA;
-        if (isShutIn) this.showDialog(lines.hidesTea);
-        return !isShutIn;
-      },
+      onto: () => (this.isCanCtrl ? this.openSpots : []),
+      accepts: (target) => this.accepts(target),
       grow: 1.2,
       takenSound: null,
       picked: () => this.node.emit(CLOSEGUIDE),
@@ -96,6 +94,27 @@ export class lv620_LevelCtrl extends LevelCtrl {
         }),
       take: (target) => this.TouchEvent(target.getComponent(lv620_itemId) as lv620_itemId),
     });
+  }
+
+  /** What is shut in is not among them, but the cabinet answers for it. */
+  private get openSpots(): readonly Node[] {
+    const spots = this.items.filter(({ id, Intersect }) => Intersect && (this.openguizi || id !== TEA)).map(({ node }) => node);
+    return this.openguizi ? spots : [...spots, this.baoxiangui];
+  }
+
+  private accepts(target: Node): boolean {
+    if (target === this.baoxiangui) {
+      hop(target);
+      this.showDialog(lines.hidesTea);
+      return false;
+    }
+    // Whoever insists may let him in too early.
+    const isTooEarly = target.getComponent(lv620_itemId)?.id === DOOR && this.count < SPOTS && this.warnedAt !== this.count;
+    if (isTooEarly) {
+      this.warnedAt = this.count;
+      this.showDialog(lines.warnsOfDoor);
+    }
+    return !isTooEarly;
   }
 
   private TouchEvent(item: lv620_itemId): void {

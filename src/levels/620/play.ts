@@ -5,12 +5,15 @@ const pay = (player: Player, coin: number, spot: string) => player.drag(`moveIco
 
 export default plays({
   win: async (player: Player) => {
+    await pay(player, 0, 'baoxiangui');
     await player.tap('map/baoxiangui/rect');
     for (const [i, spot] of spots.entries()) await pay(player, i, spot);
   },
   // He is let in while the tea still stands about.
   lose: async (player: Player) => {
     await pay(player, 0, 'computer');
+    // The first time he is only warned.
+    await pay(player, 1, 'door');
     await pay(player, 1, 'door');
   },
 });

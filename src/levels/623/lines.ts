@@ -5,7 +5,7 @@ const news = 1;
 
 /** The news, what she says to each thing that gets a note, what she did not think of, and why two take none yet. */
 export const lines = {
-  breaksNews: say(news, '紧急插播：沙暴带着丧尸进城，请把钱花在保命上！', 23),
+  breaksNews: say(news, '紧急插播：沙暴带丧尸进城，先保命，剩钱再享受！', 23),
   hasCactus: say(girl, '仙人掌开花了，末日浪漫！', 12),
   hasSofa: say(girl, '真皮沙发！瘫着等末日过去！', 13),
   hasHotpot: say(girl, '末日第一顿，必须火锅！多放辣！', 15),
@@ -19,6 +19,6 @@ export const lines = {
   hasBed: say(girl, '新床！末日也要睡到中午！', 12),
   hasBoards: say(girl, '木板钉死窗户，再也不用擦玻璃了！', 16),
   isThirsty: say(girl, '什么都买了，就没买水…', 11),
-  findsCrackTooSmall: line(girl, '裂缝太小，钱塞不进去！'),
+  findsLooseBricks: line(girl, '缝里还有碎砖，补不牢！'),
   hearsDripping: line(girl, '柜子里滴答滴答，先看看！'),
 };

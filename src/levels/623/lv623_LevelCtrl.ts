@@ -262,7 +262,7 @@ export class lv623_LevelCtrl extends LevelCtrl {
   /** What has to be opened before it can be paid for. */
   private explain(note: Node): void {
     const meets = (id: number) => !this.item(id).interactable && !this.has(id) && overlaps(areaOf(note), areaOf(this.item(id).node));
-    if (meets(CRACK)) this.showDialog(lines.findsCrackTooSmall);
+    if (meets(CRACK)) this.showDialog(lines.findsLooseBricks);
     else if (meets(PIPE)) this.showDialog(lines.hearsDripping);
   }
 

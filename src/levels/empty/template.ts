@@ -22,3 +22,5 @@ export default template('empty', EmptyCtrl, {
   ],
   props: { winButton, loseButton },
 });
+
+export { help } from './help';

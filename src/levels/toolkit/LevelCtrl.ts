@@ -13,6 +13,7 @@ import {
   TOUCH_START,
   type Touch,
 } from '../../engine';
+import { CLOSESETTIME } from '../../script/common/LevelBar';
 import { LevelCtrl_CommonResult, LOST } from '../../script/common/LevelCtrl_CommonResult';
 import { showDrag } from '../../script/common/lv501_gudie_move';
 import { notYet } from '../../script/common/signs';
@@ -22,8 +23,8 @@ import type { Line, Said } from './lines';
 import { showChild, talk } from './motion';
 
 /** What a level tells its time-and-hint bar, by events on its root. */
+export { CLOSESETTIME };
 export const CLOSEGUIDE = 'CLOSEGUIDE';
-export const CLOSESETTIME = 'CLOSESETTIME';
 export const UPDATEHINT = 'UPDATEHINT';
 export const ADDHINTLIST = 'ADDHINTLIST';
 export const SWITCHGUIDEHINT = 'SWITCHGUIDEHINT';
@@ -77,11 +78,18 @@ export abstract class LevelCtrl extends Component {
     this.mayAct = may;
   }
 
-  /** Plays a scene in which the player has no part. */
+  /** Scenes that play now. */
+  private performing = 0;
+
+  /** Plays a scene in which the player has no part. Of several at once, the last to end gives him back his hands. */
   protected async perform(scene: () => Promise<unknown>): Promise<void> {
+    this.performing++;
     this.isCanCtrl = false;
-    await scene();
-    this.isCanCtrl = !this.decided;
+    try {
+      await scene();
+    } finally {
+      if (--this.performing === 0) this.isCanCtrl = !this.decided;
+    }
   }
 
   /** Whether the player may begin something. What is in a hand comes first, or two drops would be judged at once. */
@@ -156,6 +164,7 @@ export abstract class LevelCtrl extends Component {
     this.gudie.active = false;
     this.node.on(LOST, this.lose, this);
     this.node.on(LATE, this.setLate, this);
+    this.node.on(CLOSEGUIDE, () => this.gudie.active && this.closegudie(), this);
     for (const type of [TOUCH_START, TOUCH_MOVE]) this.node.on(type, this.reachFor, this);
   }
 
@@ -175,6 +184,7 @@ export abstract class LevelCtrl extends Component {
    */
   endStory(): void {
     this.isCanCtrl = false;
+    this.cutShort = null;
     this.unscheduleAll();
     AudioManager.pausesound();
     this.closeDialog();
@@ -264,20 +274,26 @@ export abstract class LevelCtrl extends Component {
     return this.unlessHurried(this.wait(this.Dialogday));
   }
 
-  /** The opening finger travels until the player touches the level. */
+  /** The opening finger travels until the player touches the level. Whoever has something in his hand already needs none. */
   gudiemove(): void {
+    if (this.decided || this.isTouching) return;
     const finger = this.gudie.get('gudiefinger');
     this.gudie.active = true;
     finger.active = true;
     this.gudie.get('gudiehint').active = true;
-    this.node.on(TOUCH_START, this.closegudie, this);
+    this.node.on(TOUCH_START, this.endGuiding, this);
     showDrag(finger, finger.position, this.gudie.get('endNode').position);
   }
 
   /** Whether the bar's own finger may help once the opening one has gone. */
   protected readonly wakesFinger: boolean = true;
 
+  private endGuiding({ target }: Touch): void {
+    if (sharesTime(target, this.node)) this.closegudie();
+  }
+
   closegudie(): void {
+    this.node.off(TOUCH_START, this.endGuiding, this);
     this.gudie.active = false;
     if (this.wakesFinger) this.node.emit(SWITCHGUIDEHINT, true);
   }

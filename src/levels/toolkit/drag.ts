@@ -76,7 +76,7 @@ export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
     if (level.decided) return putBack();
     if (isTap(touch)) {
       putBack();
-      return hop(item);
+      return hop(item, click ? '' : AudioManager.audioName.BUTTON);
     }
     const held = hand.child(0);
     const target = targets().find((t) => t.activeInTree && meets(held, t, hit));
@@ -100,7 +100,7 @@ export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
 
   const early = () => {
     if (level.decided) return;
-    if (level.isFree) hop(item);
+    if (level.isFree) hop(item, AudioManager.audioName.BUTTON);
     else notYet(item);
   };
 

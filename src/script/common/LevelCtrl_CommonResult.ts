@@ -2,6 +2,7 @@ import { Component, Label, type Node, overlaps, type Point, tween } from '../../
 import { AudioManager } from '../manager/AudioManager';
 import { bus } from '../manager/ListenerManager';
 import { ListenerType } from '../Struct/ListenerType';
+import { CLOSESETTIME } from './LevelBar';
 
 /** Sounds on the level's root when it is lost, by its own doing or by time. */
 export const LOST = 'LOST';
@@ -47,7 +48,7 @@ export class LevelCtrl_CommonResult extends Component {
     if (this.m_isGameOver) return;
     this.m_isGameOver = true;
     // The level's bar stops counting and helping.
-    this.node.emit('CLOSESETTIME');
+    this.node.emit(CLOSESETTIME);
     void AudioManager.playEffect(sound);
     tween(mark)
       .wait(delay)

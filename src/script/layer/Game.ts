@@ -1,5 +1,6 @@
 import { Component, clock, instantiate, type Label, type Node, type Point, type Template, TOUCH_END } from '../../engine';
 import { GameGlobal } from '../adapter/GameGlobal';
+import { CLOSESETTIME } from '../common/LevelBar';
 import { GameData } from '../config/GameData';
 import { LevelConfig, numberAfter } from '../config/LevelConfig';
 import { type Help, hasHints } from '../config/record';
@@ -214,7 +215,7 @@ export class Game extends Component {
     if (before === 'result' || (before === 'fail' && !bought) || before === kind) return;
     this.outcome?.popup?.destroy();
     // Whatever the level still reports is too late, and its time must not run out behind the popup.
-    if (bought) this.levelContent.children[0]?.emit('CLOSESETTIME');
+    if (bought) this.levelContent.children[0]?.emit(CLOSESETTIME);
     this.outcome = { kind, popup: this.showLayer(name) };
   }
 

@@ -1,6 +1,6 @@
 import { Component, Label, Node, type Picture, Sprite, store, TOUCH_END, tween } from '../../engine';
 import { GameGlobal } from '../adapter/GameGlobal';
-import { isLevelBar, type LevelBar, TIME_BOUGHT } from '../common/LevelBar';
+import { CLOSESETTIME, isLevelBar, type LevelBar, TIME_BOUGHT } from '../common/LevelBar';
 import { onTap } from '../common/onTap';
 import { Deadline } from '../common/turns';
 import { GameData } from '../config/GameData';
@@ -61,7 +61,7 @@ export class GameBar extends Component {
     this.level = level;
     this.deadline = new Deadline(level);
     this.visit = visit;
-    level.on('CLOSESETTIME', this.closesetime, this);
+    level.on(CLOSESETTIME, this.closesetime, this);
     if (level.getChildByName('timehintsystem')) {
       this.isplayanim = true;
       this.leveladdfreehintcount(level);

@@ -7,6 +7,7 @@ import {
   stopTweens,
   TOUCH_CANCEL,
   TOUCH_END,
+  TOUCH_LOST,
   TOUCH_MOVE,
   TOUCH_START,
   type Touch,
@@ -64,6 +65,7 @@ export class DragSys_306 extends Component {
       icon.node.on(TOUCH_START, (touch: Touch) => this.onStart(icon, touch), this);
       icon.node.on(TOUCH_MOVE, (touch: Touch) => this.onMove(icon, touch), this);
       for (const end of [TOUCH_END, TOUCH_CANCEL]) icon.node.on(end, (touch: Touch) => this.onEnd(icon, touch), this);
+      icon.node.on(TOUCH_LOST, this.onLost, this);
     }
   }
 
@@ -97,6 +99,12 @@ export class DragSys_306 extends Component {
     node.moveTo(view.parent as Node, { keepPlace: true });
     spriteOf(icon).position = node.fromStage(touch.location);
     this.node.emit(DragSys_306.EventType.DRAG_START, icon);
+  }
+
+  /** Nobody has let go. */
+  private onLost(finger: number): void {
+    const held = this._curDrag;
+    if (held?.finger === finger) void this.flyBack(held);
   }
 
   private onEnd(icon: Icon_306, touch: Touch): void {

@@ -1,5 +1,6 @@
 import { Component, Label, type Node, type Point, stopTweens, TOUCH_END, tween } from '../../../engine';
 import { onTap } from '../../../script/common/onTap';
+import { never } from '../../../script/common/signs';
 import { Deadline } from '../../../script/common/turns';
 import { VideoManager } from '../../../script/manager/VideoManager';
 
@@ -72,7 +73,10 @@ export abstract class Countdown extends Component {
 
   /** Time that no longer runs is not for sale. */
   private addtimeVideo(): void {
-    if (!this.ticking) return;
+    if (!this.ticking) {
+      never(this.addtimebtn);
+      return;
+    }
     VideoManager.showVideo(this, {
       goOn: () => {
         this.totalTime += this.addtime;

@@ -103,11 +103,6 @@ export abstract class CatchCtrl extends LevelCtrl {
     });
   }
 
-  /** Whoever drags already needs no finger to show how. */
-  override gudiemove(): void {
-    if (!this.isTouching) super.gudiemove();
-  }
-
   private TouchStartbill(): boolean {
     if (!this.isCanCtrl) return false;
     this.isTouching = true;

@@ -1,4 +1,5 @@
-import { Component, type Label, type Node, type Point, type ScrollView, stopTweens, TOUCH_END, tween } from '../../../engine';
+import { Component, contains, type Label, type Node, type Point, type ScrollView, stopTweens, TOUCH_END, type Touch, tween } from '../../../engine';
+import { isTap, never } from '../../../script/common/signs';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { AUDIOS } from '../306/306_Config';
 import type { DialogLine } from '../dialogue/DialogLine';
@@ -63,6 +64,9 @@ export class Talk extends Component {
 
 /** How whoever is at home feels; the names of the pictures. */
 export type Feeling = 'scared' | 'doubtful' | 'shocked' | 'firm';
+
+/** There is more than can be seen at once. */
+const elsewhere: DialogLine = { str: '这儿正常，拖到旁边看看……' };
 
 const SHUT = 0;
 /** Among the frights: the one at the very end. */
@@ -212,10 +216,16 @@ export abstract class KnockCtrl extends LevelCtrl {
     this.shownode(this.iconBarNode, this.visitors.indexOf(visitor));
     const clues = this.clues.slice(from - 1, to);
     let found = 0;
+    const outside = this.view.node;
+    const examine = (touch: Touch) => {
+      if (isTap(touch) && !clues.some((clue) => contains(clue.stageBox(), touch.location))) this.seesNothing();
+    };
+    outside.on(TOUCH_END, examine);
     return new Promise((resolve) => {
       clues.forEach((clue, i) => {
         clue.once(TOUCH_END, async () => {
           const isLast = ++found === clues.length;
+          if (isLast) outside.off(TOUCH_END, examine);
           void this.mark(from + i, clue);
           this.react(visitor, true);
           await this.find(from + i);
@@ -224,6 +234,12 @@ export abstract class KnockCtrl extends LevelCtrl {
         });
       });
     });
+  }
+
+  /** Answers a tap where nothing is odd, unless something is being said: others wait for its end. */
+  private seesNothing(): void {
+    never(this.hero);
+    if (!this.heroTalk.node.active) void this.say(this.heroTalk, elsewhere, 2);
   }
 
   /** What is said to a find; settles when the excuse is over, unless the next find cuts it short. */

@@ -28,6 +28,8 @@ export abstract class SidesCtrl extends LevelCtrl {
   protected abstract readonly leftItems: number;
   /** The lines in which the two say thanks. */
   protected abstract readonly thanks: readonly [left: Line, right: Line];
+  /** The lines in which the two complain, in place of the other's thanks, once that one is two ahead. */
+  protected readonly complaints: readonly [left: Line, right: Line] | null = null;
   /** The lines in which the two say what takes how many. */
   protected readonly refusals: readonly [left: Line, right: Line] | null = null;
   protected readonly breath: number = 1.01;
@@ -56,7 +58,9 @@ export abstract class SidesCtrl extends LevelCtrl {
     void this.change(item);
     const isLast = this.given[LEFT] + this.given[RIGHT] === this.target.children.length;
     this.feel(side === LEFT ? 'glad' : 'jealous', side === LEFT ? 'jealous' : 'glad');
-    await this.playDialog(this.thanks[side]);
+    const other = side === LEFT ? RIGHT : LEFT;
+    const complaint = this.given[side] - this.given[other] < 2 ? null : this.complaints?.[other];
+    await this.playDialog(complaint ?? this.thanks[side]);
     if (isLast) this.allGiven();
   }
 

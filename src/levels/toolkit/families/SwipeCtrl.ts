@@ -84,6 +84,8 @@ export abstract class SwipeCtrl extends LevelCtrl {
   private isHeard = false;
   /** The right side of the last round, and until when a swipe to it is just too late. */
   private missed = { side: CENTRE as Side, until: 0 };
+  /** Until when a swipe changes nothing: the next round takes her back to the middle. */
+  private vainUntil = 0;
 
   protected override onLoad(): void | Promise<void> {
     this.reminder = this.gudie.get('gudiehint').clone();
@@ -141,6 +143,7 @@ export abstract class SwipeCtrl extends LevelCtrl {
       this.ismoveing = true;
       this.roleMove(touch.delta.x < 0 ? LEFT : RIGHT);
       if (this.rolePostype === this.missed.side && clock.time < this.missed.until) this.remind('慢了一步！早点滑');
+      else if (clock.time < this.vainUntil) this.remind('这一对已经选完啦');
     }
   }
 
@@ -269,12 +272,14 @@ export abstract class SwipeCtrl extends LevelCtrl {
   protected async RunGame(): Promise<void> {
     // The last options may still be fading out, and would take the new ones with them.
     stopTweens(this.dropNode);
+    this.vainUntil = 0;
     if (this.centres) this.roleMove();
     this.showOptions();
     void Nodefadeanim(this.dropNode);
     await this.dropNodemvoe();
     this.closegudie();
     await this.optionsLeave();
+    if (this.centres) this.vainUntil = clock.time + LATE;
     if (this.rolePostype === CENTRE) this.remind('没选上！别站在中间');
     if (this.rolePostype !== this.answer) {
       this.missed = { side: this.answer, until: clock.time + LATE };

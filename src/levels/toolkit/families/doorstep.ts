@@ -66,7 +66,7 @@ export const leap = (name: string, colour: string, words: string, ...contents: r
       }),
       contents.flat(),
     ),
-    outlined('words', words, 54, at(0, -390), { maxWidth: 680 }),
+    outlined('words', words, 54, at(0, -432), { maxWidth: 680 }),
   );
 
 /** Lies over the eyes, now and then. */

@@ -90,7 +90,7 @@ const advice = (words: string, y: number): NodeDef => picture('plate', nameTag(4
 /** A finger at the file, and one at the visitor. */
 export const guides = (file: Point, visitor: Point): readonly [NodeDef, NodeDef] => [
   node('toFile', {}, pulsing(file.x, file.y), advice('点开档案，看看业主长啥样', file.y - 130)),
-  node('toVisitor', {}, pulsing(visitor.x, visitor.y), advice('哪儿和档案对不上，就点哪儿', visitor.y - 130)),
+  node('toVisitor', {}, pulsing(visitor.x, visitor.y), advice('对照档案，哪儿可疑点哪儿', visitor.y - 130)),
 ];
 
 /** What a level of guards sounds like. */

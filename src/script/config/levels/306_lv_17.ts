@@ -3,7 +3,7 @@ import { level } from '../record';
 
 export default level({
   iconTitle: '楼道监控',
-  level: '看监控，找出来客的破绽',
+  level: '看猫眼，找出来客的破绽',
   icon: icon('video-camera'),
   card: 'blue',
 });

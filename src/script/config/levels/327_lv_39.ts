@@ -3,7 +3,7 @@ import { level } from '../record';
 
 export default level({
   iconTitle: '银行门口',
-  level: '找出想混进银行的人',
+  level: '找出所有想混进银行的人',
   icon: icon('detective'),
   card: 'green',
 });
