@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { clock, input, Node, node, type Point, runSteps, stage, TOUCH_END, TOUCH_MOVE, TOUCH_START } from '../../src/engine';
-import { drag } from '../../src/levels/toolkit/drag';
+import { drag, errAnim } from '../../src/levels/toolkit/drag';
 import { template } from '../../src/levels/toolkit/frame';
 import { LevelCtrl } from '../../src/levels/toolkit/LevelCtrl';
 import { line } from '../../src/levels/toolkit/lines';
@@ -66,6 +66,16 @@ test('of two scenes the last to end gives the player his hands back', async () =
   await seconds(1.5);
   expect(level.isCanCtrl).toBe(false);
   await seconds(1);
+  expect(level.isCanCtrl).toBe(true);
+});
+
+test('of two things that wobble the last to end lets others be heard again', async () => {
+  for (const thing of ['item', 'target']) {
+    void errAnim(level, level.node.get(thing));
+    await seconds(0.2);
+  }
+  expect(level.isCanCtrl).toBe(false);
+  await seconds(0.5);
   expect(level.isCanCtrl).toBe(true);
 });
 

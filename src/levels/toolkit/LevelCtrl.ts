@@ -66,13 +66,13 @@ export abstract class LevelCtrl extends Component {
 
   /** Something is in the player's hand. */
   isTouching = false;
-  /** A wrong drop wobbles. */
-  wobbling = false;
+  /** Wrong drops that wobble now. */
+  wobbling = 0;
   private mayAct = true;
 
   /** Off while the level plays something in which the player has no part. */
   get isCanCtrl(): boolean {
-    return this.mayAct && !this.wobbling;
+    return this.mayAct && this.wobbling === 0;
   }
   set isCanCtrl(may: boolean) {
     this.mayAct = may;

@@ -141,10 +141,12 @@ export function lieThere(item: Node, hand: Node): void {
 
 /** Nothing else can be begun until it has settled. */
 async function alone(level: LevelCtrl, work: () => unknown): Promise<void> {
-  const before = level.wobbling;
-  level.wobbling = true;
-  await work();
-  level.wobbling = before;
+  level.wobbling++;
+  try {
+    await work();
+  } finally {
+    level.wobbling--;
+  }
 }
 
 export interface Wobble {
