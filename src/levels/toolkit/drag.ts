@@ -1,4 +1,4 @@
-import { contains, hold, input, type Node, overlaps, Polygon, type Rect, stage, type Touch } from '../../engine';
+import { contains, hold, input, type Node, overlaps, Polygon, type Rect, stage, type Touch, tween } from '../../engine';
 import { hop, isTap, notYet, TAP } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { CLOSEGUIDE, type LevelCtrl } from './LevelCtrl';
@@ -160,6 +160,12 @@ export interface Wobble {
 export async function errAnim(level: LevelCtrl, dropped: Node, { turns, sound = 'lv_106_err', cuts = false }: Wobble = {}): Promise<void> {
   if (sound) level.playsound(sound, !cuts);
   await alone(level, () => swing(dropped, turns));
+}
+
+/** What was dropped where it belongs, but too early, nods there. */
+export function nodAnim(hand: Node): Promise<void> {
+  notYet(hand);
+  return tween(hand).wait(0.3).run();
 }
 
 /** For items of scenes that are full of them: they are taken up where they lie, and go home in silence. */

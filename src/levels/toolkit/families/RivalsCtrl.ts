@@ -1,6 +1,5 @@
 import type { Node, Picture } from '../../../engine';
-import { notYet } from '../../../script/common/signs';
-import { drag, errAnim } from '../drag';
+import { drag, errAnim, nodAnim } from '../drag';
 import { LevelCtrl } from '../LevelCtrl';
 import type { Line } from '../lines';
 import { breaction, jellyCurveanim, Nodefadeanim, playanim, showOnly, showSplash } from '../motion';
@@ -112,8 +111,7 @@ export abstract class RivalsCtrl extends LevelCtrl {
       miss: (hand) => {
         if (!isEarly) return errAnim(this, hand);
         isEarly = false;
-        notYet(hand);
-        return this.wait(0.3);
+        return nodAnim(hand);
       },
       take: (target) => void this.react(sideOf(target), id, wanted[sideOf(target)] as Reaction),
     });

@@ -1,11 +1,9 @@
 import { type Node, TOUCH_END, tween } from '../../../engine';
 import { GameGlobal } from '../../../script/adapter/GameGlobal';
-import { notYet } from '../../../script/common/signs';
 import { AudioManager } from '../../../script/manager/AudioManager';
-import { drag, errAnim } from '../drag';
+import { drag, errAnim, nodAnim } from '../drag';
 import { ADDHINTLIST, LevelCtrl, UPDATEHINT } from '../LevelCtrl';
-import type { Line, Said } from '../lines';
-import { hintSteps } from '../lines';
+import { hintSteps, type Line, type Said } from '../lines';
 import { breaction, jellyCurveanim, Nodefadeanim, showOnly, showSplash } from '../motion';
 import { choose, clickdragitemEvent } from '../taps';
 
@@ -173,9 +171,7 @@ export abstract class RoomsCtrl extends LevelCtrl {
       },
       miss: (hand) => {
         this.pullFace('puzzled');
-        if (isOpen()) return errAnim(this, hand);
-        notYet(hand);
-        return this.wait(0.3);
+        return isOpen() ? errAnim(this, hand) : nodAnim(hand);
       },
     });
   }
