@@ -20,8 +20,8 @@ export function clickdragitemEvent(level: LevelCtrl, thing: Node, callback: () =
   };
   const release = ({ finger, startLocation, location }: Touch) => {
     if (finger !== pressing) return;
-    if (distance(startLocation, location) >= least) level.whenFree(node, answer);
-    else if (level.isFree) hop(node);
+    if (distance(startLocation, location) >= least) level.whenFree(thing, answer);
+    else if (level.isFree) hop(thing);
   };
   const answer = () => {
     if (!node.activeInTree) return;

@@ -197,8 +197,9 @@ export class DragSys extends Component {
     this._dragCancel(held.com);
   }
 
-  /** The item has left the scene. */
+  /** Nobody has let go. */
   private _onTouchLost(finger: number): void {
+    if (this.early?.finger === finger) this.early = null;
     for (const [com, held] of this._dragComNodeMap) if (held.finger === finger) this._dragCancel(com);
   }
 
