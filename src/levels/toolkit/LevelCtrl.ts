@@ -13,11 +13,11 @@ import {
   TOUCH_START,
   type Touch,
 } from '../../engine';
+import { LATE } from '../../script/common/deadline';
 import { CLOSESETTIME } from '../../script/common/LevelBar';
 import { LevelCtrl_CommonResult, LOST } from '../../script/common/LevelCtrl_CommonResult';
 import { showDrag } from '../../script/common/lv501_gudie_move';
 import { notYet } from '../../script/common/signs';
-import { LATE } from '../../script/common/turns';
 import { AudioManager } from '../../script/manager/AudioManager';
 import type { Line, Said } from './lines';
 import { showChild, talk } from './motion';

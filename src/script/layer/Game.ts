@@ -190,7 +190,7 @@ export class Game extends Component {
     this.lost.active = false;
   }
 
-  /** Nothing in a level comes nearer, or waits for an answer, while a popup covers it, and no gift drifts by. Its bar counts on. */
+  /** Nothing in a level comes nearer, or waits for an answer, while a popup covers it, and no gift drifts by. */
   protected override update(): void {
     this.airspace.active = !popupShows();
     const isOpen = !this.outcome || this.outcome.kind === 'timeover';

@@ -1,8 +1,8 @@
 import { Component, Label, Node, type Picture, Sprite, store, TOUCH_END, tween } from '../../engine';
 import { GameGlobal } from '../adapter/GameGlobal';
+import { Deadline } from '../common/deadline';
 import { CLOSESETTIME, isLevelBar, type LevelBar, TIME_BOUGHT } from '../common/LevelBar';
 import { onTap } from '../common/onTap';
-import { Deadline } from '../common/turns';
 import { GameData } from '../config/GameData';
 import { AudioManager } from '../manager/AudioManager';
 import { FloatManager } from '../manager/FloatManager';

@@ -1,7 +1,7 @@
 import { Component, Label, type Node, type Point, stopTweens, TOUCH_END, tween } from '../../../engine';
+import { Deadline } from '../../../script/common/deadline';
 import { onTap } from '../../../script/common/onTap';
 import { never } from '../../../script/common/signs';
-import { Deadline } from '../../../script/common/turns';
 import { VideoManager } from '../../../script/manager/VideoManager';
 
 /** What every bar does: it counts down, sells time, and points at its hint when nothing happens for a while. */
@@ -29,6 +29,7 @@ export abstract class Countdown extends Component {
   protected abstract timeIsUp(): void;
 
   protected override onLoad(): void {
+    this.deadline = new Deadline(this.node.parent as Node);
     this._timeFormat = this.timeText.text;
     this.showTime();
     this.startpos = this.timeguideNode.get('finger').position;
@@ -36,7 +37,6 @@ export abstract class Countdown extends Component {
 
   protected override start(): void {
     this.ticking = true;
-    this.deadline = new Deadline(this.node.parent as Node);
     this.schedule(this._updateTime, this.step);
     onTap(this.addtimebtn, this, this.addtimeVideo);
     this.hintbtn.on(TOUCH_END, this.showhint, this);
@@ -49,10 +49,11 @@ export abstract class Countdown extends Component {
     if (this.node.parent?.paused) return;
     this.usedTime = Math.min(this.usedTime + this.step, this.totalTime);
     this.showTime();
+    const isOver = this.deadline.isOver(this.totalTime - this.usedTime);
     if (this.isHeld) this.recordhinttime = 0;
     else if (this.deadline.rests) this.recordhinttime += this.step;
     if (this.recordhinttime >= this.warnTime && !this.ishint) this.onhintguide();
-    if (!this.deadline.isOver(this.totalTime - this.usedTime)) return;
+    if (!isOver) return;
     this.stop();
     this.timeIsUp();
   }
@@ -68,7 +69,7 @@ export abstract class Countdown extends Component {
   protected stop(): void {
     this.ticking = false;
     this.unschedule(this._updateTime);
-    this.deadline?.setLate(false);
+    this.deadline.setLate(false);
   }
 
   /** Time that no longer runs is not for sale. */

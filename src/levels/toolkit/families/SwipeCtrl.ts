@@ -28,7 +28,7 @@ export type Way = 'above' | 'below' | 'here' | number;
 export type Side = typeof LEFT | typeof RIGHT | typeof CENTRE;
 
 /** Seconds after the choice in which a swipe was meant for it. */
-const LATE = 1;
+const BELATED = 1;
 
 /** Stays to be read from the first mistake on where one is too many, while the rest is still played. */
 const LAMENT = '错了一次，这回赢不了啦';
@@ -279,10 +279,10 @@ export abstract class SwipeCtrl extends LevelCtrl {
     await this.dropNodemvoe();
     this.closegudie();
     await this.optionsLeave();
-    if (this.centres) this.vainUntil = clock.time + LATE;
+    if (this.centres) this.vainUntil = clock.time + BELATED;
     if (this.rolePostype === CENTRE) this.remind('没选上！别站在中间');
     if (this.rolePostype !== this.answer) {
-      this.missed = { side: this.answer, until: clock.time + LATE };
+      this.missed = { side: this.answer, until: clock.time + BELATED };
       if (!this.isfail) this.slip = { round: this.gamestep, side: this.rolePostype };
     }
     await this.selectWc();

@@ -16,14 +16,14 @@ export class Deadline {
 
   /** Whether the level has passed it, with so many seconds left. */
   isOver(left: number): boolean {
-    this.quiet = this.rests ? this.quiet + 1 : 0;
+    this.quiet = isAtRest(this.level) ? this.quiet + 1 : 0;
     this.setLate(left <= 0);
     return this.isLate && this.quiet > 1;
   }
 
-  /** Whether the level waits for its player. */
+  /** Whether the level waited for its player at the last look. */
   get rests(): boolean {
-    return isAtRest(this.level);
+    return this.quiet > 0;
   }
 
   setLate(isLate: boolean): void {
