@@ -218,7 +218,12 @@ describe('gestures', () => {
       drops.push(location.x);
       if (location.x > 100) stop();
     });
-    await tap();
+    // Taps achieve nothing, however quick they are.
+    for (const pause of [0.15, 0.5]) {
+      await tap();
+      await seconds(pause);
+    }
+    expect(thing.y).toBeCloseTo(0);
     for (const x of [80, 200]) {
       await touch(TOUCH_START);
       await touch(TOUCH_MOVE, x);

@@ -15,6 +15,9 @@ const shake = (t: number): number => Math.sin(4 * Math.PI * t) * (1 - t);
 /** When what stirs now comes to rest. */
 const stirring = new WeakMap<Node, number>();
 
+/** Whether a thing is not quite in its place for the moment. */
+export const stirs = (thing: Node): boolean => (stirring.get(thing) ?? -1) >= clock.time;
+
 interface Motion {
   readonly seconds: number;
   readonly way: { readonly y?: number; readonly angle?: number };
@@ -23,7 +26,7 @@ interface Motion {
 
 /** Adds a motion that ends where it began, with its sound; one at a time. */
 function stir(thing: Node, { seconds, way, easing }: Motion, sound = ''): void {
-  if ((stirring.get(thing) ?? 0) > clock.time) return;
+  if (stirs(thing)) return;
   stirring.set(thing, clock.time + seconds);
   if (sound) void AudioManager.playEffect(sound);
   tween(thing).by(seconds, way, { easing }).start();

@@ -1,5 +1,5 @@
 import { contains, distance, hold, Mask, type Node, type Point, Polygon, Sprite, stopTweens, type Touch, tween } from '../../../engine';
-import { never, notYet } from '../../../script/common/signs';
+import { never, notYet, stirs } from '../../../script/common/signs';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { DX } from './events';
 import { CleanStep } from './steps';
@@ -57,8 +57,8 @@ export abstract class ToolStep extends CleanStep {
   private onTouchStart(): boolean {
     this.isTouching = this.isFree;
     if (!this.isTouching) return false;
-    // It may still be on its way home.
-    stopTweens(this.tool);
+    // It may still be on its way home. Only a shake comes to its end, or the tool would stay askew.
+    if (!stirs(this.tool)) stopTweens(this.tool);
     this.taken();
     return true;
   }

@@ -11,7 +11,7 @@ import {
   type Touch,
   tween,
 } from '../../../../engine';
-import { hop, isTap } from '../../../../script/common/signs';
+import { hop, isTap, stirs } from '../../../../script/common/signs';
 import { AudioManager } from '../../../../script/manager/AudioManager';
 
 /** Hears a gesture; `stop` ends it for good. */
@@ -80,7 +80,7 @@ export const ActionTool_316 = {
         if (finger !== null || returning) return;
         finger = touch.finger;
         moved = false;
-        home = node.position;
+        if (!stirs(node)) home = node.position;
         onStart?.(touch, stop);
         if (!onMove)
           tween(node)
