@@ -7,6 +7,7 @@ import { type Help, hasHints } from '../config/record';
 import { AudioManager } from '../manager/AudioManager';
 import { bus } from '../manager/ListenerManager';
 import { PrefabManager } from '../manager/PrefabManager';
+import { refreshCounters } from '../manager/pay';
 import { VideoManager } from '../manager/VideoManager';
 import { ListenerType } from '../Struct/ListenerType';
 import { addmovebtn } from './addmovebtn';
@@ -89,10 +90,7 @@ export class Game extends Component {
     this.outcome = null;
     this.reset();
     this.loadLevel();
-    clock.after(0, () => {
-      bus.trigger(ListenerType.REFRESH_ENERGYBAR, GameData.hintfreecount);
-      bus.trigger(ListenerType.REFRESH_GOLDBAR, GameData.localData.gold);
-    });
+    clock.after(0, refreshCounters);
     this.logo.active = false;
   }
 

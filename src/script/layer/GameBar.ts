@@ -1,4 +1,4 @@
-import { Component, Label, Node, type Picture, Sprite, store, TOUCH_END, tween } from '../../engine';
+import { Component, Label, Node, type Picture, Sprite, TOUCH_END, tween } from '../../engine';
 import { GameGlobal } from '../adapter/GameGlobal';
 import { Deadline } from '../common/deadline';
 import { CLOSESETTIME, isLevelBar, type LevelBar, TIME_BOUGHT } from '../common/LevelBar';
@@ -7,6 +7,7 @@ import { GameData } from '../config/GameData';
 import { AudioManager } from '../manager/AudioManager';
 import { FloatManager } from '../manager/FloatManager';
 import { bus } from '../manager/ListenerManager';
+import { refreshHints } from '../manager/pay';
 import { type Asker, VideoManager } from '../manager/VideoManager';
 import { ListenerType } from '../Struct/ListenerType';
 import { addmovebtn } from './addmovebtn';
@@ -197,11 +198,10 @@ export class GameBar extends Component {
   }
 
   private spendFreeHint(): void {
-    GameData.hintfreecount--;
+    GameData.addfreehint(-1);
     console.log('剩余免视屏提示提示次数', GameData.hintfreecount);
-    store.set('hintfreecount', String(GameData.hintfreecount));
     FloatManager.ins.showFloatTips('已使用提示');
-    bus.trigger(ListenerType.REFRESH_ENERGYBAR, GameData.hintfreecount);
+    refreshHints();
   }
 
   private upBtnUI(): void {

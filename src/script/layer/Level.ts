@@ -4,6 +4,7 @@ import { LevelConfig } from '../config/LevelConfig';
 import { AudioManager } from '../manager/AudioManager';
 import { bus } from '../manager/ListenerManager';
 import { PrefabManager } from '../manager/PrefabManager';
+import { refreshGold } from '../manager/pay';
 import { ListenerType } from '../Struct/ListenerType';
 import { BaseLayer } from './BaseLayer';
 import { levelItem } from './levelItem';
@@ -48,7 +49,7 @@ export class Level extends BaseLayer {
     this.initTempUnlockBtn();
     this.type = GameData.leveltype;
     this.showCount();
-    this.scheduleOnce(() => bus.trigger(ListenerType.REFRESH_GOLDBAR, GameData.localData.gold));
+    this.scheduleOnce(refreshGold);
   }
 
   protected override onDisable(): void {

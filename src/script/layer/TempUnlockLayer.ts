@@ -8,6 +8,7 @@ import { UIAni_Breathe } from '../common/UIAni_Breathe';
 import { GameData } from '../config/GameData';
 import { FloatManager } from '../manager/FloatManager';
 import { bus } from '../manager/ListenerManager';
+import { refreshGold } from '../manager/pay';
 import { SpriteFrameManager } from '../manager/SpriteFrameManager';
 import { VideoManager } from '../manager/VideoManager';
 import { ListenerType } from '../Struct/ListenerType';
@@ -69,7 +70,7 @@ export class TempUnlockLayer extends BaseLayer {
     GameData.storage();
     this.openLevel(this.level);
     this.animationOut();
-    this.refreshGoldBar();
+    refreshGold();
   }
 
   private openLevel(level: levelItem | null): void {
@@ -94,10 +95,6 @@ export class TempUnlockLayer extends BaseLayer {
 
   private closeBtnOnClick(): void {
     this.animationOut();
-  }
-
-  private refreshGoldBar(): void {
-    bus.trigger(ListenerType.REFRESH_GOLDBAR, GameData.localData.gold);
   }
 }
 
