@@ -91,16 +91,19 @@ test('whoever reaches for a thing hurries the story on, unless that is over', as
   expect(heard).toEqual(['over: false']);
 });
 
-test('an item that is hidden in the hand goes back, and others are heard again', async () => {
+test.each([
+  ['is hidden there, and others are heard again', (thing: Node) => (thing.active = false), ['bell']],
+  ['is still there as the story ends', () => level.endStory(), []],
+])('an item in the hand goes back if it %s', async (_, happens, after) => {
   const thing = level.node.get('item');
   drag(level, thing, { onto: level.node.get('target'), take: () => heard.push('taken') });
 
   await touch(TOUCH_START, item);
-  thing.active = false;
+  happens(thing);
   await touch(TOUCH_MOVE, target);
   await touch(TOUCH_END, target);
   await ring();
-  expect([heard, thing.opacity, level.Movetarget.active, level.draglayer.children.length]).toEqual([['bell'], 255, false, 1]);
+  expect([heard, thing.opacity, level.Movetarget.active, level.draglayer.children.length]).toEqual([after, 255, false, 1]);
 });
 
 test('the first target that is hit decides alone, and may refuse; hidden ones are passed over', async () => {

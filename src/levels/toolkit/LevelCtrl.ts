@@ -88,7 +88,7 @@ export abstract class LevelCtrl extends Component {
     try {
       await scene();
     } finally {
-      if (--this.performing === 0) this.isCanCtrl = !this.decided;
+      if (--this.performing === 0) this.isCanCtrl = !this.isOver;
     }
   }
 
@@ -183,6 +183,7 @@ export abstract class LevelCtrl extends Component {
    * to its end, but whatever was to follow does not. Then the closing scene may begin.
    */
   endStory(): void {
+    this.hasEnded = true;
     this.isCanCtrl = false;
     this.cutShort = null;
     this.unscheduleAll();
@@ -309,6 +310,13 @@ export abstract class LevelCtrl extends Component {
 
   onGameFail(): void {
     this.result?.onGameFail();
+  }
+
+  private hasEnded = false;
+
+  /** Whether the player's part is over: what he still holds goes home. */
+  get isOver(): boolean {
+    return this.hasEnded || this.decided;
   }
 
   private get result(): LevelCtrl_CommonResult | null {

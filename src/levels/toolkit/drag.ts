@@ -73,7 +73,7 @@ export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
     level.isTouching = false;
     move(touch);
     hand.scale = 1;
-    if (level.decided) return putBack();
+    if (level.isOver) return putBack();
     if (isTap(touch)) {
       putBack();
       return hop(item, click ? '' : AudioManager.audioName.BUTTON);
