@@ -178,7 +178,7 @@ const lateGroom = node(
     picture('horse', icon('horse', 150), at(262, -400), forever(0.5, { angle: [-5, 5, -5] })),
     picture('he', groom.whole('dizzy', 'lying'), at(-20, -418, { scale: 1.08 })),
     picture('sweat', sweatMark(56), at(-176, -350), beating()),
-    remark('路、路上堵马了…', -130, -270, 290, 0.4),
+    remark('路、路上堵马了……', -130, -270, 290, 0.4),
   ),
 );
 
