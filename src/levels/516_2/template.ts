@@ -62,7 +62,7 @@ const Endpanel = node(
     dish,
     picture('hen', art.hen(), at(0, -10), forever(0.5, { angle: [-3, 3, -3] })),
   ),
-  node('stamp', at(150, -210, { scale: 0, angle: -14 }), picture('ring', art.stamp()), text('words', '入群', 84, at(0, 0, { color: 0xd8252c }))),
+  node('stamp', at(150, -210, { scale: 0, angle: -14 }), picture('ring', art.stamp()), text('words', '归队', 84, at(0, 0, { color: 0xd8252c }))),
   node(
     'bell',
     at(-190, -250, { active: false }),
