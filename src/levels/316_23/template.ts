@@ -84,7 +84,7 @@ const male = choice(
 
 const WINDOW = { x: -236, y: 236 };
 /** Somebody behind the curtain has something to sell. */
-const offered = picture('offered', art.haws().sized(40), at(118, -44, { angle: -64 }), forever(1.6, { x: [0, 12, 0] }));
+const offered = picture('offered', art.haws().sized(40), at(118, 14, { angle: -64 }), forever(1.6, { x: [0, 12, 0] }));
 const curtain = choice(
   'curtain',
   { ...WINDOW, width: 290, height: 230 },
