@@ -1,5 +1,5 @@
 // Runs in the page, on the very modules that the game runs on.
-import { assets, clock, instantiate, type Node, type NodeDef, PageView, type Point, runSteps, stage, store } from '../../src/engine';
+import { assets, clock, instantiate, type Node, type NodeDef, PageView, type Point, runSteps, stage, store, type Template } from '../../src/engine';
 import { levelBundles } from '../../src/levels';
 import { timeBar } from '../../src/levels/toolkit/bars/bar';
 import { barOf } from '../../src/levels/toolkit/bars/bars';
@@ -9,7 +9,8 @@ import { Player, type Plays } from '../../src/levels/toolkit/play/Player';
 import { rehearse, settle } from '../../src/levels/toolkit/play/rehearse';
 import { GameGlobal } from '../../src/script/adapter/GameGlobal';
 import { GameData } from '../../src/script/config/GameData';
-import { LevelConfig, PopularLevelConfig } from '../../src/script/config/LevelConfig';
+import { PopularLevelConfig } from '../../src/script/config/LevelConfig';
+import type { Help } from '../../src/script/config/record';
 import { Game } from '../../src/script/layer/Game';
 import { levelItem } from '../../src/script/layer/levelItem';
 import { waitingEndFunc, waitingFunc, waitingStartFunc } from '../../src/script/layer/waiting';
@@ -158,10 +159,19 @@ export async function openBoxes(): Promise<void> {
 
 const longest = (texts: readonly string[]): string => texts.reduce((a, b) => (b.length > a.length ? b : a));
 
+/** The walkthroughs of the bundles that one asks for. */
+async function answers(asks: (bundle: string) => boolean): Promise<string[]> {
+  const asked = Object.entries(levelBundles).filter(([bundle]) => asks(bundle));
+  const contents = await Promise.all(asked.map(([, fetched]) => fetched()));
+  return contents.flatMap(({ templates = {} }) =>
+    Object.values(templates).map(({ help }: Template & { readonly help?: Help }) => help?.answer ?? ''),
+  );
+}
+
 /** The longest answer, from its beginning to its end. */
 export async function readHint(): Promise<void> {
   const player = await toLevel();
-  bus.trigger(ListenerType.OPENTITLELAYER, 0, longest(LevelConfig.flat().map(({ answer }) => answer)));
+  bus.trigger(ListenerType.OPENTITLELAYER, 0, longest(await answers(() => true)));
   await player.wait(1.5);
   await shoot('open');
   await player.swipe('game/titleLayer/animationNode/node1', { x: 0, y: 600 });
@@ -175,8 +185,8 @@ export async function stepHint(): Promise<void> {
   const level = stage.get('Canvas/game/levelContent').child(0);
   level.get('timehintsystem').destroy();
   level.addChild(instantiate(timeBar('511_14') as NodeDef));
-  const answers = LevelConfig.flat().filter(({ localRes }) => barOf(localRes)?.hinttype === 1);
-  level.emit(ADDHINTLIST, [longest(answers.flatMap(({ answer }) => hintSteps(answer)))]);
+  const inSteps = await answers((bundle) => barOf(bundle)?.hinttype === 1);
+  level.emit(ADDHINTLIST, [longest(inSteps.flatMap(hintSteps))]);
   await player.tap(level.get('timehintsystem/hintbtn'));
   await player.wait(0.2);
   await shoot('coming');
@@ -189,7 +199,7 @@ export async function gifts(): Promise<void> {
   const player = await toLevel();
   await player.until(() => player.find('airspace/drifting').opacity === 255, 'nothing drifts by');
   await shoot('drifting');
-  await player.wait(61);
+  await player.until(() => player.find('game/top/Onlinerewards/hand').active, 'no gift is ready');
   await shoot('ready');
   await player.tap('game/top/Onlinerewards/bg');
   await player.wait(0.5);

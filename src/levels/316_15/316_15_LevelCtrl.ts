@@ -1,4 +1,4 @@
-import { type Node, overlaps, stopTweens, TOUCH_START, tween } from '../../engine';
+import { type Label, type Node, overlaps, stopTweens, TOUCH_CANCEL, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { SpotCom_316 } from '../toolkit/316/com/316_SpotCom';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
@@ -21,7 +21,9 @@ const headshake: Turns = [
 /** Ten girls before a night club, a guard, and ten ways past him. */
 export class LevelCtrl_316_15 extends EntityCtrl {
   ani!: Ani_316_15;
+  /** Says when the next one may be helped. */
   tipNode!: Node;
+  tip!: Label;
   /** What the door shows in the end: the party goes on without the guard. */
   party!: Node;
 
@@ -36,7 +38,7 @@ export class LevelCtrl_316_15 extends EntityCtrl {
     play(securityNode, 'said');
     await this.playDialogs(lines.start);
     play(securityNode, 'idle');
-    this.onAniEnd();
+    this.isCanCtrl = true;
     this.node.on(FEMALE_ENTER, this.onAniEnd, this);
     this.node.on(ALL_FEMALE_ENTER, this.onAllFemaleEnter, this);
     this.gudiemove();
@@ -44,6 +46,8 @@ export class LevelCtrl_316_15 extends EntityCtrl {
 
   private onAniEnd(): void {
     this.isCanCtrl = true;
+    const inside = this.ani.females.length - this.ani.queue().length;
+    this.showTip(`进了${inside}位，下一位！`);
   }
 
   private onAllFemaleEnter(): void {
@@ -55,9 +59,12 @@ export class LevelCtrl_316_15 extends EntityCtrl {
   private registerDragEvent({ id, node }: SpotCom_316): void {
     const { ani } = this;
     const isForGuard = forGuard.includes(id);
-    node.on(TOUCH_START, () => {
-      if (!this.isCanCtrl) this.showTip();
-    });
+    // Whoever only came a little early has it in his hand by now.
+    for (const end of [TOUCH_END, TOUCH_CANCEL]) {
+      node.on(end, () => {
+        if (!this.isCanCtrl) this.refuseForNow();
+      });
+    }
     drag(this, node, {
       // Where it touches both of them, it goes to whoever can use it.
       onto: () => (isForGuard ? [ani.securityNode, ani.firstFemale as Node] : [ani.firstFemale as Node, ani.securityNode]),
@@ -66,6 +73,7 @@ export class LevelCtrl_316_15 extends EntityCtrl {
       accepts: (target) => (target === ani.securityNode) === isForGuard,
       take: () => {
         this.isCanCtrl = false;
+        this.tipNode.active = false;
         this.node.get(`card${id}`).opacity = 110;
         void this.trigger(id);
       },
@@ -83,11 +91,15 @@ export class LevelCtrl_316_15 extends EntityCtrl {
     return errAnim(this, hand);
   }
 
-  private showTip(): void {
-    const { tipNode } = this;
-    stopTweens(tipNode);
-    Object.assign(tipNode, { active: true, opacity: 255 });
-    tween(tipNode).wait(1).to(1, { opacity: 0 }).start();
+  private showTip(words: string): void {
+    stopTweens(this.tipNode);
+    Object.assign(this.tipNode, { active: true, opacity: 255 });
+    this.tip.text = words;
+  }
+
+  private refuseForNow(): void {
+    this.showTip('别挤，一个一个进');
+    tween(this.tipNode).wait(1).to(1, { opacity: 0 }).start();
   }
 
   /** What happens when somebody has got the thing of that number. In the end, one girl more is inside. */
@@ -125,8 +137,8 @@ export class LevelCtrl_316_15 extends EntityCtrl {
         play(guard, '4_dinosaur');
         const steps = await playCommonEffect_316(common.stepH, true);
         way = ani.moveToEndPos('smooth', 5);
-        await way;
-        AudioManager.stopEffect(steps);
+        void way.then(() => AudioManager.stopEffect(steps));
+        await this.unlessHurried(way);
         break;
       }
       case 5: {
@@ -136,7 +148,7 @@ export class LevelCtrl_316_15 extends EntityCtrl {
         await ani.walkToWaitPos();
         way = ani.walkToEndPos();
         await way;
-        await ani.guardReturns(post);
+        await this.unlessHurried(ani.guardReturns(post));
         break;
       }
       case 6:

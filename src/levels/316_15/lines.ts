@@ -17,7 +17,7 @@ export const lines = voiced('lv316_15_', 1, {
   item_8: [GUARD, '好香！我都忘了拦人了！'],
   item_9_1: [MANAGER, '小李，你升队长了！'],
   item_9_2: [GUARD, '队长不看门！随便进！'],
-  item_10: [GUARD, '嗝…都是姐妹，进去唱！'],
+  item_10: [GUARD, '果汁真甜！进去蹦吧！'],
   notForGuard: [GUARD, '给我干啥？问问姑娘们！'],
   notForGirl: [GIRL, '我用不上，送给保安吧！'],
   firstInLine: [GIRL, '排队排队，先给我！'],

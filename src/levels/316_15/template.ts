@@ -1,6 +1,6 @@
 import { icon } from '../../art/icon';
 import { musicMark } from '../../art/marks';
-import { outlined, picture, text } from '../../art/nodes';
+import { labelOf, outlined, picture, text } from '../../art/nodes';
 import { card, counterPlate } from '../../art/panels';
 import type { Person } from '../../art/people';
 import { confettiRain, forever } from '../../art/things/moving';
@@ -146,7 +146,8 @@ const items = things.map(([shown], i) => {
   return picture(`item_${i + 1}`, shown.fitted(74), at(x, y + 22), component(SpotCom_316));
 });
 
-const tipNode = picture('tipNode', counterPlate(300, 58), at(0, -196, hidden), text('words', '别挤，一个一个进', 32, { color: 0xffffff }));
+const tip = text('words', '', 32, { color: 0xffffff });
+const tipNode = picture('tipNode', counterPlate(300, 58), at(0, -196, hidden), tip);
 const party = node(
   'party',
   hidden,
@@ -188,7 +189,7 @@ export default template('316_lv_15', LevelCtrl_316_15, {
     dialogBubble(GIRL, at(-20, 156, { width: 430 })),
     dialogBubble(MANAGER, at(-242, 156, { width: 300 })),
   ],
-  props: { input: null, ani, tipNode, party },
+  props: { input: null, ani, tipNode, tip: labelOf(tip), party },
 });
 
 export { help } from './help';

@@ -1,8 +1,9 @@
-import { type Label, type Node, type Picture, type Sprite, TOUCH_MOVE, type Touch, tween } from '../../engine';
+import { type Label, type Node, type Picture, type Sprite, TOUCH_MOVE, TOUCH_START, type Touch, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
+import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { Nodefadeanim, playanim, showOnly, talk } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
 import { closing, intro, mismatch, questions, replies, SHE } from './lines';
@@ -19,7 +20,7 @@ const outfits = [
 
 const captions = new Map([
   [CHANGE, ['换', '不换']],
-  [GYM, ['去', '不去']],
+  [GYM, ['去，我陪你', '不去，又不胖']],
 ]);
 
 /** Units of the stage that her coat has to be pulled. */
@@ -27,6 +28,7 @@ const PULL = 50;
 
 /** A girl asks five questions about what to wear, and there is a wrong answer to most of them. */
 export class LevelCtrl_316_21 extends DialogCtrl {
+  corner!: Node;
   role!: Node;
   female!: Node;
   /** What she offers at each question, "left" and "right", and "muban", the screen behind which she changes. */
@@ -50,7 +52,8 @@ export class LevelCtrl_316_21 extends DialogCtrl {
   private dress = -1;
 
   protected override async start(): Promise<void> {
-    // Whoever taps her hears less of what he knows.
+    // Whoever taps, wherever it is, hears less of what he knows.
+    this.corner.on(TOUCH_START, () => {});
     this.isCanCtrl = false;
     await this.playDialogs(...intro);
     await this.playHand();
@@ -68,6 +71,8 @@ export class LevelCtrl_316_21 extends DialogCtrl {
 
   private async showQuestion(): Promise<void> {
     const question = ++this.curQuestion;
+    const dialog = this.node.getComponent(DialogSys) as DialogSys;
+    dialog.setDialogAttrById({ autoHide: false }, SHE);
     await this.playDialogs(questions[question] as (typeof questions)[number]);
     if (question === STOCKINGS) await this.playHand();
     captions.get(question)?.forEach((caption, i) => {
@@ -80,6 +85,8 @@ export class LevelCtrl_316_21 extends DialogCtrl {
     this.isCanCtrl = true;
     const answer = (await choose([...this.btn.children, ...offers])) % 2;
     this.isCanCtrl = false;
+    dialog.setDialogAttrById({ autoHide: true }, SHE);
+    dialog.hideDialog(SHE);
     await this.onClickBtn(answer);
   }
 

@@ -22,6 +22,8 @@ import { closing, intro, mismatch, questions, replies } from './lines';
 
 const hidden = { active: false } as const;
 
+const corner = picture('corner', art.corner());
+
 const layer = (name: string, shown: Picture, place = {}): NodeDef => picture(name, shown, { anchorY: 0, ...place });
 const pieces = (name: string, part: Part, looks: Record<string, Look>): NodeDef =>
   choice(name, {}, -1, ...Object.entries(looks).map(([piece, look]) => layer(piece, art.worn(part, look))));
@@ -131,7 +133,7 @@ const slap = node(
 const guide = node(
   'guide',
   { ...hidden },
-  outlined('words', '帮她把外套拿开', 38, at(0, -370)),
+  outlined('words', '帮她拿外套', 38, at(0, -370)),
   pointer('finger', at(-30, -130), 110, component(Guide_316, { endPos: { x: 200, y: -130 } })),
 );
 
@@ -173,7 +175,7 @@ export default template('316_lv_21', LevelCtrl_316_21, {
   later: [end],
   nodes: [
     component(DialogSys_316),
-    picture('corner', art.corner()),
+    corner,
     role,
     hand,
     table,
@@ -186,6 +188,7 @@ export default template('316_lv_21', LevelCtrl_316_21, {
     dialogBubble(1, at(-270, -358, { width: 450 })),
   ],
   props: {
+    corner,
     role,
     female,
     table,

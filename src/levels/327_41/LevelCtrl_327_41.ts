@@ -74,6 +74,7 @@ export class LevelCtrl_327_41 extends DialogCtrl {
 
   private async pushAside(neighbor: Node): Promise<void> {
     void AudioManager.playEffect('300_ef_open_cabinet');
+    this.plat.get('fingers').active = false;
     await tween(this.plat).by(0.5, { x: -100, y: 100 }, { easing: 'quadOut' }).run();
     neighbor.active = true;
     this.open.push(neighbor);

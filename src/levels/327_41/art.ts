@@ -133,7 +133,17 @@ export const hole = (): Picture =>
       line('M84 20V90M116 20V90M82 40H118M80 64H120', '#b98a58', 6),
   );
 
-/** Does not lie quite flat; somebody looks out below it. */
+/** Of somebody who holds on to the edge of the tile from below. */
+export const fingers = (): Picture =>
+  drawing(
+    150,
+    36,
+    [2, 22, 42, 92, 112, 132]
+      .map((x, i) => box(x, i % 3 === 1 ? 0 : 5, 17, 30, 8, '#f3c096', `stroke="${shaded('#f3c096', 0.3)}" stroke-width="2"`))
+      .join(''),
+  );
+
+/** Does not lie quite flat. */
 export const looseTile = (): Picture =>
   drawing(
     208,

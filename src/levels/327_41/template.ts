@@ -74,7 +74,7 @@ const icoBox = node(
   beggar,
   picture('close', art.closedFridge(), {}, restless()),
 );
-const plat = picture('plat', art.looseTile(), at(-400, -416), restless());
+const plat = picture('plat', art.looseTile(), at(-400, -416), restless(), picture('fingers', art.fingers(), at(0, -36)));
 
 const inHand = picture('inHand', dumbbellOf(165));
 const dumbbell = picture('dumbbell', dumbbellOf(150), at(0, -400), component(DragCom, { dragNode: inHand }), outlined('lbl', 'x10', 40, at(0, -58)));

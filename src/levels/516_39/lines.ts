@@ -7,8 +7,18 @@ const elderAbove = 2;
 const youngerAbove = 3;
 
 export const lines = {
-  elderThanks: line(elder, '谢师父！这丹有点烫嘴！'),
-  youngerThanks: line(younger, '谢师父！还有草莓味吗？'),
+  // What each says when a thing of theirs has had its pill.
+  getsPhoenix: line(elder, '鸡窝里飞出凤凰了！'),
+  getsFlyingSword: line(elder, '会飞的剑！再也不堵车！'),
+  getsDragon: line(elder, '小鱼成龙，门都没跳！'),
+  getsMonkey: line(elder, '石头里蹦出个弟弟！'),
+  getsLingzhi: line(younger, '灵芝！够炖三锅汤！'),
+  getsFlyingBroom: line(younger, '扫帚飞了，地谁扫？'),
+  getsStar: line(younger, '星星！再也不怕停电！'),
+  getsCloud: line(younger, '以后躺着也能上天！'),
+
+  elderComplains: line(elder, '师父偏心！她比我多！'),
+  youngerComplains: line(younger, '师父偏心！他比我多！'),
 
   // What they answer when their master wants to come along.
   elderGotLess: line(elder, '才这几颗？您自己爬吧！'),

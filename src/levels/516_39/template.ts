@@ -97,6 +97,7 @@ const master = choice(
   0,
   picture('calm', art.sage.whole('calm', 'handOnHeart')),
   picture('scolds', art.sage.whole('angry', 'pointingUp'), {}, says('先喂没吃过的东西！')),
+  picture('asks', art.sage.whole('happy', 'pointingUp'), {}, says('两个都得问！')),
   picture('waves', art.sage.whole('happy', 'waving'), {}, says('等等为师！')),
   picture('forgotten', art.sage.whole('shocked', 'holding', art.gourd()), {}, says('我的丹呢？'), node('confetti', {}, confettiRain())),
   picture('cries', art.sage.whole('crying', 'holding', art.gourd())),

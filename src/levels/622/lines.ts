@@ -14,6 +14,8 @@ export const lines = {
   isBloated: say(girl, '嗝！肚子要造反了', 8),
   sealsWithSocks: say(girl, '三天没洗的袜子，比防盗门还管用', 15),
   sweats: line(girl, '吓得我脚心直冒汗，袜子都湿了！'),
+  wantsPanels: line(girl, '光堆东西拦不住他，得先变成门板！'),
+  isWeak: line(girl, '我连瓶盖都拧不开，别指望我！'),
 };
 
 /** What she says to a layer on the door, by the name of its picture; the others go without saying. */

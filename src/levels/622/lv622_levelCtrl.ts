@@ -1,4 +1,5 @@
-import { type Node, overlaps, Sprite, TOUCH_END, tween } from '../../engine';
+import { type Node, overlaps, type Rect, Sprite, TOUCH_CANCEL, TOUCH_END, tween } from '../../engine';
+import { hop } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { areaOf, type DragOptions, drag, errAnim, lieThere } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
@@ -18,6 +19,8 @@ const SMOKE = 8;
 
 /** Seconds for who comes last. */
 const PUNCHLINE = 1.5;
+/** Seconds between her complaints about her socks, once nothing else is left to make. */
+const SWEATY = 9;
 
 /** Seven layers for a door, made of whatever is in the room, keep a burglar out. */
 export class lv622_levelCtrl extends LevelCtrl {
@@ -48,6 +51,7 @@ export class lv622_levelCtrl extends LevelCtrl {
 
   /** The next layer's place on the door. */
   private step = 1;
+  private made = 0;
   /** Scenes that play now and in which the player has no part. */
   private scenes = 0;
 
@@ -74,9 +78,17 @@ export class lv622_levelCtrl extends LevelCtrl {
       cement.active = false;
       this.appear(CONCRETE);
     };
-    meinv.get('rect').on(TOUCH_END, () => {
-      if (this.isFree && this.wazi.active) this.showDialog(lines.sweats);
-    });
+    for (const end of [TOUCH_END, TOUCH_CANCEL]) {
+      meinv.get('rect').on(end, () => {
+        if (this.isFree && wazi.active) this.showDialog(lines.sweats);
+        else hop(meinv);
+      });
+    }
+    for (const thing of this.Nomalnode.children) {
+      thing.on(TOUCH_CANCEL, () => {
+        if (this.isFree) this.showDialog(lines.wantsPanels);
+      });
+    }
     clickdragitemEvent(this, this.shouji, () => void this.clickphoto());
     this.carry(dragtarget.get('huangdou'), { onto: meinv, take: () => void this.feed() });
     this.carry(water, { onto: cement, take: mix });
@@ -102,7 +114,17 @@ export class lv622_levelCtrl extends LevelCtrl {
       ],
       sound: 'error',
     } as const;
-    drag(this, thing, { grow: 1.2, takenSound: null, miss: (hand) => errAnim(this, hand, wobble), ...options });
+    const miss = (hand: Node) => {
+      this.explain(areaOf(hand.child(0)));
+      return errAnim(this, hand, wobble);
+    };
+    drag(this, thing, { grow: 1.2, takenSound: null, miss, ...options });
+  }
+
+  /** Things as they are neither keep a burglar out nor help her. */
+  private explain(dropped: Rect): void {
+    if (overlaps(dropped, areaOf(this.men))) this.showDialog(lines.wantsPanels);
+    else if (overlaps(dropped, areaOf(this.meinv))) this.showDialog(lines.isWeak);
   }
 
   /** Several scenes may overlap: the player goes on after the last one. */
@@ -120,6 +142,12 @@ export class lv622_levelCtrl extends LevelCtrl {
     void this.smokeAnim(node);
     this.playsound('right', true);
     void this.alone(() => jellyCurveanim(node));
+    this.made++;
+    if (this.made === this.wall.children.length - 1) this.schedule(this.sweat, SWEATY);
+  }
+
+  private sweat(): void {
+    if (this.wazi.active && this.isFree && !this.isLate && !this.speaks) this.showDialog(lines.sweats);
   }
 
   private async smokeAnim(at: Node, scale = 1): Promise<void> {

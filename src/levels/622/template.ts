@@ -71,7 +71,7 @@ const wall = node(
       ['7', art.gas(), 76, -72],
       ['3', art.concrete(), 84, -420],
       ['6', art.guardian(), -294, -40],
-      ['5', art.masonry(), -176, -268],
+      ['5', art.masonry(), -116, -268],
       ['8', art.stench(), 190, -254],
     ] as const
   ).map(([name, shown, x, y]) => picture(name, shown, at(x, y, { scale: 0.5, ...hidden }))),
@@ -136,13 +136,13 @@ const dragtarget = node(
   picture('huangdou', art.beans(), at(300, -130)),
   picture('quantao', art.mitts(), at(-270, -410)),
   picture('shuini', art.cement(), at(144, -420), text('label', '水泥', 32, at(0, -9))),
-  picture('cuizi', icon('hammer', 100), at(-65, -270)),
+  picture('cuizi', icon('hammer', 100), at(26, -276)),
 );
 const Nomalnode = node(
   'Nomalnode',
   {},
   picture('crate', crate(), at(-288, -256, { scale: 0.6 }), component(Alive)),
-  picture('stone', art.stone(), at(-182, -268, { scale: 0.72 }), component(Alive)),
+  picture('stone', art.stone(), at(-116, -268, { scale: 0.72 }), component(Alive)),
 );
 const shouji = picture(
   'shouji',
@@ -255,7 +255,7 @@ export default template('lv_622', lv622_levelCtrl, {
   music: 'kongbu_bgm',
   lines,
   bubbles: [at(DOOR.x, 196, { width: 340 }), at(190, 234, { width: 400 }), at(-286, 208, { width: 260 })],
-  guide: { from: { x: 300, y: -130 }, to: { x: 190, y: 150 }, hint: '凑齐七块门板，都拖到门上', hintAt: { x: 0, y: -180 } },
+  guide: { from: { x: 300, y: -130 }, to: { x: 190, y: 150 }, hint: '先把东西变成门板\n凑齐七块，拖到门上', hintAt: { x: 0, y: -180 } },
   speakers: ['man', 'woman', 'old'],
   later: [tiangou, sealed, robbed],
   sounds: [
@@ -273,7 +273,7 @@ export default template('lv_622', lv622_levelCtrl, {
     picture('doorFrame', art.doorFrame(), { ...DOOR, anchorY: 0 }),
     men,
     photo,
-    picture('stool', stool('#8f9bb0'), at(300, -214)),
+    picture('stool', stool('#8f9bb0'), at(300, -214), component(Alive)),
     picture('shadow', shadow(150), HER),
     meinv,
     Nomalnode,
