@@ -241,7 +241,7 @@ export class LevelCtrl_316_23 extends EntityCtrl {
     const line = lines[`refuses_${id}` as keyof typeof lines];
     if (kid && line) this.answer(kid, line);
     else if (lies(clone, this.male)) void this.playDialogs(lines.stays);
-    else if (!isOpen(this.curtain) && lies(clone, this.curtain)) void this.playDialogs(lines.pointsToCurtain);
+    else if (!isOpen(this.curtain) && lies(clone, this.curtain)) void this.playDialogs(lines.sells);
   }
 
   private meet(kid: StateCom_316): void {

@@ -37,5 +37,4 @@ export const lines = voiced('lv316_23_', 0, {
   boasts_9: [KID, '有电视看，谁回家呀！'],
   boasts_10: [KID, '还在放暑假呢，急啥！'],
   refuses_1: [KID, '我牙疼，吃不了甜的！'],
-  pointsToCurtain: [owner, '窗帘没拉开，给谁呀？'],
 });
