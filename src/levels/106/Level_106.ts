@@ -9,7 +9,7 @@ export class Level_106_2 extends Level_106 {
   protected override onLoad(): void {
     super.onLoad();
     const bubble = this.dialogs.child(0);
-    Object.assign(bubble, { scaleY: 1 });
+    bubble.scaleY = 1;
     Object.assign(bubble.child(0), { scaleY: 1, anchorY: 0 });
     bringBubble(bubble, { x: -60, y: 366 }, -34);
   }

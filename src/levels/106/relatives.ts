@@ -118,7 +118,7 @@ export const relatives = chart('106_lv_1', {
     { who: '姨妈', of: '妈妈', as: '姐姐', at: [3, 2], says: '期末考了多少分呀？', brings: gift(icon('hundred-points', 40), 2, 1) },
     { who: '伯母', of: '伯伯', as: '妻子', at: [0, 2], says: '我们家那个，也就考了个第一。', brings: gift(icon('trophy', 42), 0, 2) },
     { who: '堂哥', of: '伯伯', as: '儿子', at: [0, 3], says: '别看我，我也不想考第一。' },
-    { who: '姑父', of: '姑姑', as: '丈夫', at: [1, 3], says: '我就喝一杯。这是最后一杯。', brings: gift(icon('beer-mug', 42), 1, 2) },
+    { who: '姑父', of: '姑姑', as: '丈夫', at: [1, 3], says: '不喝酒，我开车来的。', brings: gift(icon('teacup-without-handle', 42), 1, 2) },
     { who: '舅妈', of: '舅舅', as: '妻子', at: [4, 2], says: '把手机放下！说的是你舅舅。', brings: gift(icon('tangerine', 40), 3, 2) },
     { who: '姨父', of: '姨妈', as: '丈夫', at: [3, 3], says: '人认完了？快来，三缺一！', brings: gift(icon('mahjong-red-dragon', 42), 2, 2) },
   ],

@@ -3,11 +3,12 @@ import { isTap } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { drag, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, Nodefadeanim, talk } from '../toolkit/motion';
 import * as art from './art';
 import { Car_222_1 } from './Car_222_1';
 import { DragItem_222_1 } from './DragItem_222_1';
-import { arrivals, calls, type Line, lines, refusals } from './lines';
+import { arrivals, calls, lines, refusals } from './lines';
 
 type Mood = Parameters<typeof art.face>[0];
 

@@ -1,7 +1,5 @@
 import { type Line, line } from '../toolkit/lines';
 
-export type { Line };
-
 /** Who speaks: she on this side of the road, he at his window, she on the far side. */
 const [SHE, HE, BEYOND] = [0, 1, 2];
 

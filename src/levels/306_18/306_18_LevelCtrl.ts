@@ -140,7 +140,7 @@ export class LevelCtrl_306_18 extends LevelCtrl {
   /** Lets the player drag a thing to where it works. Nothing else can be done until its effect is over. */
   private offer(thing: Node, use: (at: Point) => unknown, { onto = this.playerNode, strayed, refusal, suits = () => true, warning }: Use = {}): void {
     drag(this, thing, {
-      onto: [...new Set([onto, this.playerNode])],
+      onto: [onto, this.playerNode],
       hit: 'anchor',
       grow: 1,
       picked: () => warning && void this.speak(warning, HASTE),

@@ -74,8 +74,7 @@ export class LevelCtrl_306_36 extends DialogCtrl {
   private curFindSpot = 0;
   private roleIndex: 0 | 1 | 2 = 0;
   private isHatOff = false;
-  /** What is in the player's hand, and tools at their work. */
-  private held: Node | null = null;
+  /** Tools at their work. */
   private readonly atWork = new Set<Node>();
 
   protected override onLoad(): void {
@@ -143,14 +142,11 @@ export class LevelCtrl_306_36 extends DialogCtrl {
 
   private makeTool(tool: Node, name: Node, work: () => Promise<void>): void {
     const rest = tool.position;
-    const goHome = () => {
-      this.held = null;
-      Object.assign(tool, { opacity: 255, angle: 0, scale: 1, position: rest });
-    };
+    const goHome = () => Object.assign(tool, { opacity: 255, angle: 0, scale: 1, position: rest });
     hold(tool, {
       grab: () => {
-        if (!this.isSpotMode || this.held || this.atWork.has(tool)) return false;
-        this.held = tool;
+        if (!this.isSpotMode || this.isTouching || this.atWork.has(tool)) return false;
+        this.isTouching = true;
         void AudioManager.playEffect(AudioManager.audioName.BUTTON);
         return true;
       },
@@ -159,19 +155,21 @@ export class LevelCtrl_306_36 extends DialogCtrl {
         tool.y += (delta.y * 2) / 3;
       },
       drop: async (touch) => {
-        const isTried = !isTap(touch) && this.meetsRole(tool);
-        if (!isTried) {
+        this.isTouching = false;
+        if (isTap(touch) || !this.meetsRole(tool)) {
           goHome();
           return isTap(touch) ? hop(tool) : never(tool);
         }
-        this.held = null;
         this.atWork.add(tool);
         await work();
         name.active = tool.active;
         this.atWork.delete(tool);
         goHome();
       },
-      lose: goHome,
+      lose: () => {
+        this.isTouching = false;
+        goHome();
+      },
       early: () => this.pointAtScroll(tool),
     });
   }

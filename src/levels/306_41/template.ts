@@ -158,7 +158,7 @@ const popup = node(
     at(0, 30),
     outlined('heading', '喜帖', 76, at(0, 246, { color: 0xffd23e })),
     text('guest', '诚邀：前任先生', 44, at(0, 150, brown)),
-    text('couple', '小美 嫁 隔壁老王', 50, at(0, 74, brown)),
+    text('couple', '小美 嫁 隔壁班长', 50, at(0, 74, brown)),
     text('seat', '您的座位：儿童桌', 42, at(0, -20, brown)),
     text('gift', '礼金请带双份\n请勿当场痛哭', 36, at(0, -120, brown)),
     text('close', '点一下关上', 30, at(0, -270, { color: 0xffe9b0 })),

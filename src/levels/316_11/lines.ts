@@ -13,6 +13,6 @@ export const lines = voiced('lv316_11_', 1, {
   item_7: [wife, '地板下养了鱼，防断粮'],
   item_8: [wife, '跑车是有了，怎么开下楼？'],
   item_9: [wife, '别叫老婆，叫董事长'],
-  item_10: [husband, '都有钱了…零花钱能涨五块吗？'],
+  item_10: [husband, '都有钱了……零花钱能涨五块吗？'],
   start: [wife, '咱家的补丁，都打上补丁了！'],
 });

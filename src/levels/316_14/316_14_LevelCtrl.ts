@@ -11,6 +11,7 @@ import {
   type ScrollView,
   TOUCH_CANCEL,
   TOUCH_END,
+  TOUCH_LOST,
   type Touch,
   tween,
 } from '../../engine';
@@ -332,7 +333,7 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
       take();
     };
     ActionTool_316.regSlideEvent(prop, onEnd, { onStart });
-    for (const type of [TOUCH_END, TOUCH_CANCEL]) prop.on(type, () => void this.onSlideEnd());
+    for (const type of [TOUCH_END, TOUCH_CANCEL, TOUCH_LOST]) prop.on(type, () => void this.onSlideEnd());
   }
 
   private misuse(touch: Touch): void {

@@ -12,7 +12,7 @@ export const lines = voiced('lv316_15_', 1, {
   item_3: [GIRL, '让让，您的麻辣烫要坨了！'],
   item_5: [GUARD, '喂？我中了一头猪？！'],
   item_6: [GUARD, '女王陛下！臣这就让开！'],
-  item_7_1: [GIRL, '别动！里面可是…自来水！'],
+  item_7_1: [GIRL, '别动！里面可是……自来水！'],
   item_7_2: [GUARD, '别喷！我刚烫的头！'],
   item_8: [GUARD, '好香！我都忘了拦人了！'],
   item_9_1: [MANAGER, '小李，你升队长了！'],

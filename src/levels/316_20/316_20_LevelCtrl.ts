@@ -110,8 +110,13 @@ export class LevelCtrl_316_20 extends EntityCtrl {
 
   private refuse(hand: Node): Promise<void> {
     void swing(this.grandpa, headshake);
-    if (!this.bang.active) void this.playDialogs(this.objection(hand.toStage()));
+    this.grumble(this.objection(hand.toStage()));
     return errAnim(this, hand);
+  }
+
+  /** Once it has banged, his last word ends the level. */
+  private grumble(line: DialogLine): void {
+    if (!this.bang.active) void this.playDialogs(line);
   }
 
   private objection(place: Point): DialogLine {
@@ -141,7 +146,7 @@ export class LevelCtrl_316_20 extends EntityCtrl {
     this.speaker = this.spots.indexOf(spot) + 1;
     await this.playDialogs(lines[`item_${this.speaker}` as keyof typeof lines]);
     if (isLast) await this.win();
-    else if (this.isDark && this.pasted === this.spots.length - 1) void this.playDialogs(lines.dark);
+    else if (this.isDark && this.pasted === this.spots.length - 1) this.grumble(lines.dark);
   }
 
   /** The character spreads and becomes one with the thing. */
@@ -166,7 +171,7 @@ export class LevelCtrl_316_20 extends EntityCtrl {
     const home = mirror.position;
     ActionTool_316.regSlideEvent(mirror, (touch, stop) => {
       if (!overlaps(mirror.stageBox(), lightEf.stageBox())) {
-        if (!isTap(touch)) void this.playDialogs(lines.dim);
+        if (!isTap(touch)) this.grumble(lines.dim);
         return;
       }
       stop();

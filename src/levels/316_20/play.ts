@@ -16,4 +16,10 @@ export default plays({
     await player.wait(2.6);
     await paste(8);
   },
+  lose: async (player) => {
+    await player.until(() => player.find('countDown/bang').activeInTree, 'the fuse does not burn down');
+    // He is not to be interrupted.
+    await player.drag('scene/mirror', 'scene/doors');
+    await player.until(() => player.outcome !== null, 'he never has his last word', 20);
+  },
 });

@@ -52,7 +52,7 @@ export class LevelCtrl_316_21 extends DialogCtrl {
   private dress = -1;
 
   protected override async start(): Promise<void> {
-    // Whoever taps, wherever it is, hears less of what he knows.
+    // Heard by something, a tap anywhere hurries whoever speaks.
     this.corner.on(TOUCH_START, () => {});
     this.isCanCtrl = false;
     await this.playDialogs(...intro);

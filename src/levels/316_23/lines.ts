@@ -8,7 +8,7 @@ const peddler = 3;
 
 /** By the numbers of the things: what sends a child away, what does not, and what those talk about whom nobody has sent away. */
 export const lines = voiced('lv316_23_', 0, {
-  start: [owner, '谁把他们请出去，我喊谁祖宗…'],
+  start: [owner, '谁把他们请出去，我喊谁祖宗……'],
   item_1: [kids, '糖葫芦！给我留一串！'],
   item_2: [kids, '我妈喊我回家吃饭了！'],
   item_3: [kids, '糟了，动画片开始了！'],
@@ -30,7 +30,7 @@ export const lines = voiced('lv316_23_', 0, {
   boasts_2: [KID, '不写作业的日子真爽！'],
   boasts_3: [KID, '动画片还早呢，再玩会儿！'],
   boasts_4: [KID, '反正你家扫帚断了！'],
-  boasts_5: [KID, '我啥都不怕！虫子除外…'],
+  boasts_5: [KID, '我啥都不怕！虫子除外……'],
   boasts_6: [KID, '今天不上学，书包是啥？'],
   boasts_7: [KID, '只要不吃菜，我就不走！'],
   boasts_8: [KID, '这可乐，还能更刺激吗？'],

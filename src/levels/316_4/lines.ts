@@ -60,8 +60,8 @@ export const lines = {
   /** To answers that give in, and to rude ones. */
   meek: { id: AUNT, str: '听话就好，我接着说！', audio: 'lv316_4_37' },
   rude: { id: AUNT, str: '骂人？那可算我赢！', audio: 'lv316_4_38' },
-  role_1_end: { id: NIECE, str: '姑妈…相亲是明天几点？', audio: 'lv316_4_33' },
-  role_2_end: { id: AUNT, str: '饭…饭不错，明年我还来！', audio: 'lv316_4_34' },
+  role_1_end: { id: NIECE, str: '姑妈……相亲是明天几点？', audio: 'lv316_4_33' },
+  role_2_end: { id: AUNT, str: '饭……饭不错，明年我还来！', audio: 'lv316_4_34' },
 } satisfies Record<string, DialogLine>;
 
 export const spoken: readonly DialogLine[] = [

@@ -33,4 +33,4 @@ export const lines = {
 };
 
 /** As long as somebody has not seen who else is in the photo. */
-export const extraClue = line(aside, '照片还有线索');
+export const extraClue = line(aside, '合影里还有线索');

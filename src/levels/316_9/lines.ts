@@ -6,7 +6,7 @@ export const lines = voiced('lv316_9_', 1, {
   start: [scholar, '穷得没钱上颜色！'],
   item_1: [scholar, '书中自有黄金屋，原来要先付款'],
   item_2: [scholar, '摇一摇，工资就下来了'],
-  item_3: [scholar, '骑驴找马十年，终于提了宝马！'],
+  item_3: [scholar, '骑驴找马十年，终于换了骏马！'],
   item_4: [scholar, '友谊的小船，说升舱就升舱'],
   item_5: [scholar, '从前我凿壁偷光，现在邻居偷我的'],
   item_6: [scholar, '椅子在抖？哦，是按摩'],

@@ -31,7 +31,7 @@ const donkey = needy(
   at(-424, -130),
   [150, 150],
   standing('old', art.inked(icon('donkey', 150))),
-  standing('rich', art.steed(), outlined('plate', '宝马', 26, at(34, 88))),
+  standing('rich', art.steed(), outlined('plate', '骏马', 26, at(34, 88))),
 );
 const boat = needy(4, at(425, -60), [200, 120], standing('old', art.sampan()), standing('rich', icon('motor-boat', 200), sparkles(70, 150)));
 const lamp = needy(5, at(240, -178), [90, 110], standing('old', art.oilLampInInk()), standing('rich', art.mirrorBall()));

@@ -21,7 +21,7 @@ export const remarks = {
 export const closed = {
   door: { str: '谁呀？门没锁！' },
   windowNode: { str: '先开窗呀！' },
-  bathroomDoor: { str: '里面有人！推门进来' },
+  bathroomDoor: { str: '里面有人！先敲敲门' },
   wall: { str: '先砸开墙！' },
 } satisfies Record<string, DialogLine>;
 export const taken: DialogLine = { str: '一件就够了！' };

@@ -103,10 +103,10 @@ export class lv327_11_LevelCtrl extends DialogCtrl {
 
   /** Who has washed wants no more, and who is behind something wants it opened. */
   private explain(garment: Node): void {
+    if (this.speaks) return;
     const isAt = (place: Node) => place.activeInTree && place.holds(garment.toStage());
     const washer = [...this.given.keys()].find(isAt);
     const opener = (Object.keys(closed) as (keyof typeof closed)[]).find((name) => isAt(this[name]));
-    if (this.speaks) return;
     if (washer) void this.speak(washer, taken);
     else if (opener) void this.speak(this[opener], closed[opener]);
   }

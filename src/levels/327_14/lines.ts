@@ -19,7 +19,7 @@ export const dialogMap: Readonly<Record<string, DialogLine & { readonly when: 'b
 
 /** What each door says to whatever does not open it. */
 export const doorDialog: readonly DialogLine[] = [
-  { str: '轻点！哦不，得重点！', audio: '327_14_door0' },
+  { str: '轻点！哦不，使点劲！', audio: '327_14_door0' },
   { str: '这玩意儿塞不进锁眼', audio: '327_14_door1' },
   { str: '我只认大海的声音', audio: '327_14_door2' },
   { str: '别炸别砸！拆墙找行家', audio: '327_14_door3' },

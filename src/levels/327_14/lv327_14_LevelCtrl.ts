@@ -66,12 +66,12 @@ export class lv327_14_LevelCtrl extends DialogCtrl {
     const dropped = this.dragSys.dropped(item, image);
     const isOn = (place: Node) => overlaps(place.stageBox(), dropped.stageBox());
     if (item === this.frogNode && isOn(this.femaleNode)) return this.frogToCrown(dropped);
-    const isNext = item === this.props[this.opened];
-    if (isNext && isOn(this.door)) return this.openDoor(item, dropped);
-    const reply = isOn(this.door) ? doorDialog[this.opened] : isOn(this.femaleNode) ? notMeDialog : null;
+    const isAtDoor = isOn(this.door);
+    if (isAtDoor && item === this.props[this.opened]) return this.openDoor(item, dropped);
+    const reply = isAtDoor ? doorDialog[this.opened] : isOn(this.femaleNode) ? notMeDialog : null;
     if (reply) void this.playDialogs(reply);
-    void AudioManager.playEffect(isOn(this.door) ? '327_14_shut' : 'lv_106_err');
-    if (isOn(this.door)) jolt(this.door);
+    void AudioManager.playEffect(isAtDoor ? '327_14_shut' : 'lv_106_err');
+    if (isAtDoor) jolt(this.door);
     await swing(dropped, refusal);
     dropped.destroy();
     item.active = true;

@@ -79,7 +79,7 @@ const roles = node(
   dazhuang,
   apiao,
   intruders([
-    { clip: 'fail_1', shown: art.glutton().sized(690), y: -150, words: '管家，你配什么酒？' },
+    { clip: 'fail_1', shown: art.glutton().sized(690), y: -150, words: '管家，你蘸什么酱？' },
     { clip: 'fail_3', shown: art.floating().sized(690), y: -60, words: '今晚我睡你床底～' },
   ]),
 );

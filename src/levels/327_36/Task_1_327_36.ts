@@ -45,10 +45,10 @@ export class Task_1_327_36 extends SceneTask {
     await tween(blood).set({ opacity: 0 }).to(0.5, { opacity: 255 }).run();
     seal_3.active = true;
     this.isSearching = true;
-    const isFound = this.untilDone();
+    const found = this.untilDone();
     await this.level.wait(1.5);
     await this.say(training.countsSeals);
-    await isFound;
+    await found;
     await this.say(training.seesColleague);
 
     btns.active = true;

@@ -44,10 +44,10 @@ export class Task_327_36 extends SceneTask {
     this.judge([this.fish, this.carrot, this.scan, this.shrimp], (item, dropped) => this.takes(item, dropped));
     await this.untilDone();
     this.isSearching = true;
-    const isThanked = this.untilDone();
+    const thanked = this.untilDone();
     await this.say(pool.missesOne);
     if (!this.hasScanned) void this.offerHelp();
-    await isThanked;
+    await thanked;
     await this.say(pool.praises);
   }
 

@@ -21,7 +21,7 @@ export const pool = {
 /** On the training ground. */
 export const training = {
   wonders: [line(KEEPER, 10, '训练场里怎么有个漩涡？')],
-  countsSeals: [line(KEEPER, 12, '水红了！又冒出一只海豹？')],
+  countsSeals: [line(KEEPER, 12, '谁倒了番茄汤？又多一只海豹！')],
   seesColleague: [line(KEEPER, 13, '海豹里面……有个同事？')],
   leaves: [line(KEEPER, 16, '我什么都没看见，再见！')],
   disobeyed: [line(BOSS, 11, '不守规矩？留下来当海豹！')],

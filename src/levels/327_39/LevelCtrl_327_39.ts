@@ -1,4 +1,4 @@
-import { contains, type Node, stopTweens, TOUCH_CANCEL, TOUCH_END, type Touch, tween } from '../../engine';
+import { contains, type Node, stopTweens, TOUCH_END, type Touch, tween } from '../../engine';
 import { GameGlobal } from '../../script/adapter/GameGlobal';
 import { hop, never } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
@@ -6,7 +6,7 @@ import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { ADDHINTLIST, UPDATEHINT } from '../toolkit/LevelCtrl';
 import { playanim } from '../toolkit/motion';
-import { choose } from '../toolkit/taps';
+import { choose, touched } from '../toolkit/taps';
 import { lostClientLine, openingLines, robbedLine, successLine, wrongedLine } from './lines';
 
 const TAKE = 0;
@@ -230,12 +230,6 @@ const look = (role: Node, index: number): void => {
     child.active = i === index;
   });
 };
-
-/** Settles when a touch on it ends, wherever the finger is by then. */
-const touched = (node: Node): Promise<void> =>
-  new Promise((resolve) => {
-    for (const end of [TOUCH_END, TOUCH_CANCEL]) node.on(end, () => resolve());
-  });
 
 /** So far from the middle somebody is out of sight. */
 const outside = (role: Node): number => EDGE + (role.width * role.scaleX) / 2;

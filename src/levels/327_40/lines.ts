@@ -29,7 +29,7 @@ export const comments: Readonly<Record<string, Comments>> = {
   10: { right: said(hers, '10-2', '原来她的腿不是天生滑！'), wrong: said(his, '10-1', '这片森林，一支不够！') },
   11: { right: said(his, '11-1', '别催，打完这局再说！'), wrong: said(hers, '11-2', '做了美甲，按不准啊！') },
   12: { right: said(hers, '12-2', '不抱着它，真睡不着！'), wrong: said(his, '12-1', '一米八抱猫猫？笑死人') },
-  13: { right: said(his, '13-1', '这毛巾，比婚龄还长！'), wrong: said(hers, '13-2', '用完它，满脸红疙瘩！') },
+  13: { right: said(his, '13-1', '这毛巾，比咱俩结婚还早！'), wrong: said(hers, '13-2', '用完它，满脸红疙瘩！') },
   14: { right: said(hers, '14-2', '吹了一小时，手都断了！'), wrong: said(his, '14-1', '寸头甩一甩就干了！') },
 };
 /** What even he would not use any more. */

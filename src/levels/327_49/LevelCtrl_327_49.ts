@@ -25,7 +25,7 @@ const { guo, hai, bai, yin, fang, yu, xu, xia } = EmployeeName;
 /** Whose each seat is. */
 export const seatOrder = [guo, hai, bai, yin, fang, yu, xu, xia] as const;
 /** Who sits there at first. */
-export const startOrder = [hai, xu, yu, fang, bai, guo, xia, yin] as const;
+const startOrder = [hai, xu, yu, fang, bai, guo, xia, yin] as const;
 
 export const employeeNodeName: Readonly<Record<EmployeeName, EmployeeKey>> = {
   [guo]: 'guonvshi',

@@ -8,7 +8,7 @@ const luShaoStanding = 3;
 export const openingLine: DialogLine = { id: luShaoSitting, str: '娜娜减肥，只许上青菜！', audio: '327_57_1' };
 
 /** While somebody still holds them. */
-export const shoesLine: DialogLine = { id: wangMa, str: '少爷的鞋？要出人命的！', audio: '327_57_14' };
+export const shoesLine: DialogLine = { id: wangMa, str: '少爷的鞋？全屋都得熏倒！', audio: '327_57_14' };
 /** To whatever is held under her nose. */
 export const notMeLine: DialogLine = { id: nana, str: '放盘子里！我又不是垃圾桶！', audio: '327_57_15' };
 

@@ -8,6 +8,8 @@ export default plays({
     await player.tap('cabinetDoor');
     for (const [i, item] of ['iceCream', 'lemon', 'bitterMelon', 'salt', 'stinkyTofu', 'sugar', 'chili', 'dietPill'].entries())
       await player.drag(item, `table/plate${i}`);
+    // Too late: all plates are served.
+    await player.drag('shoes', 'fridge');
   },
   async lose(player) {
     await player.drag('lemon', 'table/plate0');

@@ -169,7 +169,7 @@ export default template('327_lv_57', LevelCtrl_327_57, {
   ],
   nodes: [
     component(DragSys, { dragLayer }),
-    component(DialogSys),
+    component(DialogSys, { overtakenEnd: true }),
     picture('kitchen', art.kitchen()),
     picture('chair0', chair('#d99a5f'), at(6, 0, { scale: 1.2 })),
     picture('chair1', chair('#d99a5f'), at(238, 0, { scale: 1.2 })),

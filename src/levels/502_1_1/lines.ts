@@ -31,7 +31,7 @@ const opening = {
 export const patients = {
   asksForLift: say(guest, '兄弟，捎我一程？', 4, 'calm', 'calm'),
   pale: say(guest, '脸白？食堂半年没放油了。', 9, 'sad', 'suspicious'),
-  barefoot: say(guest, '鞋让隔壁床穿去投胎了。', 6, 'shy', 'shocked'),
+  barefoot: say(guest, '鞋让隔壁床借走，三年没还。', 6, 'shy', 'shocked'),
   redString: say(guest, '怕我乱跑，另一头拴着床。', 7, 'bored', 'suspicious'),
   outOfService: say(guest, '停运三年？难怪等这么久！', 8, 'angry', 'shocked'),
   melting: say(guest, '刚出冷柜，有点化冻。', 10, 'delighted', 'scared'),

@@ -44,15 +44,15 @@ export class lv502_3_levelCtrl extends LevelCtrl {
     super.onLoad();
     this.yd.active = false;
     this.findPoint.forEach((duck, i) => {
-      const letBe = onTap(duck, () => {
+      const letBe = hearTaps(duck, () => {
         if (this.isclick[i]) return;
         letBe();
         void this.findIcon(duck, i);
       });
     });
-    for (const toy of this.toys) onTap(toy, () => void jellyCurveanim(toy));
-    onTap(this.chick, () => this.showDialog(lines.noChicken));
-    onTap(this.postcard, () => this.showDialog(lines.noPortrait));
+    for (const toy of this.toys) hearTaps(toy, () => void jellyCurveanim(toy));
+    hearTaps(this.chick, () => this.showDialog(lines.noChicken));
+    hearTaps(this.postcard, () => this.showDialog(lines.noPortrait));
     this.addevent();
     this.node.opacity = 0;
     void AssetManager.loadSoundEffect_fileDir('AudioClip/lv_502/3', () => {
@@ -151,7 +151,7 @@ export class lv502_3_levelCtrl extends LevelCtrl {
 }
 
 /** Taps also count while the attic still glides, and takes the thing from under the finger. Gives back what ends it. */
-function onTap(thing: Node, act: () => void): () => void {
+function hearTaps(thing: Node, act: () => void): () => void {
   const slipped = (touch: Touch) => {
     if (isTap(touch)) act();
   };

@@ -9,7 +9,7 @@ export const lines = {
   seesSunglasses: line(teacher, '上课戴墨镜，你焊电线呢？'),
   wantsTea: line(teacher, '红薯变奶茶？给我留一口！'),
   takesPhone: line(teacher, '手机没收！先教我怎么开机。'),
-  losesBorder: line(teacher, '三八线没了，胳膊肘往哪放？'),
+  losesBorder: line(teacher, '三八线没了，胳膊肘往哪儿放？'),
   losesChalk: line(teacher, '粉笔头没了，拿啥丢瞌睡虫？'),
   seesWindow: line(teacher, '窗户真亮，可惜操场还是泥的！'),
   seesFilm: line(teacher, '黑板会放电影？那我歇会儿！'),

@@ -36,9 +36,9 @@ import { atTheDoor, bed, bubbles, mouth, pages, sounds, standing } from './scene
 /** Who writes, how the message looks in the list, and the whole of it. */
 const messages: readonly (readonly [sender: string, face: Picture, preview: string, whole: string])[] = [
   ['妈妈', icon('woman', 60), '我和你爸在外婆家…', '我和你爸在外婆家，今晚不回来。谁来敲门都别开！谁都别开！'],
-  ['红月窗帘店', icon('shopping-bags', 60), '今晚全场八折…', '红月特惠！遮光窗帘今晚八折，买一送一句墓志铭。退订请回复：啊。'],
+  ['红月窗帘店', icon('shopping-bags', 60), '今晚全场八折…', '红月特惠！遮光窗帘今晚八折，买一送一声尖叫。退订请回复：啊。'],
   ['小满', icon('girl', 60), '千万别拉开窗帘！', '千万别拉开窗帘！从缝里瞄一眼就行。等着，我马上跑过来！'],
-  ['物业', icon('office-building', 60), '《红月守则》请查收', '各位业主：红月已升起。《红月守则》已发到左上角，请随时查看，活着最好。'],
+  ['物业', icon('office-building', 60), '《红月守则》请查收', '各位业主：红月已升起。《红月守则》已发到左上角，请随时查看，平安最好。'],
 ];
 
 const main = node(

@@ -3,7 +3,7 @@ import { line } from '../toolkit/lines';
 /** Bubbles by who speaks where: see `bubbles`. */
 export const [GIRL, IN_BED, READER, VISITOR, FRIEND, MOTHER, FATHER] = [0, 1, 2, 3, 4, 5, 6];
 
-/** Both nights, in the order in which the story was written. */
+/** Of both nights, in the order of their voices. */
 export const lines = {
   seesRed: line(IN_BED, '天怎么红了？月亮也红了！'),
   countsMessages: line(READER, '四条短信？'),

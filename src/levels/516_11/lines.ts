@@ -5,7 +5,7 @@ const boyfriend = 1;
 const mother = 2;
 
 export const lines = {
-  worries: line(girl, '男朋友带着婆婆来了！我吃点什么能变美？'),
+  worries: line(girl, '男朋友带他妈妈来了！我吃点什么能变美？'),
   asksFace: line(girl, '先救脸！吃什么脸型好看？'),
   asksFeatures: line(girl, '五官也得救！吃什么变精致？'),
   asksLuck: line(girl, '还有运气！吃什么好事上门？'),

@@ -42,7 +42,7 @@ export class Stall extends Plot {
       await this.errselect('freshest', '要最新鲜的客人');
     }
     await level.say('vegetarian');
-    if ((await this.ask(this.btns2)) === 0) await this.errselect('bed', '留下过夜的客人');
+    if ((await this.ask(this.btns2)) === 0) await this.errselect('bed', '留下住店的客人');
     this.feel(guest, 'scared');
   }
 

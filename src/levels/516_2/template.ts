@@ -32,7 +32,7 @@ const { book, rules } = ruleBook(
     page('小摊守则', art.bowl().sized(170), [
       '本摊有五处不对劲。找齐了才上菜。',
       '老板劝你吃荤，就说吃素。鸡都听着呢。',
-      '老板留你过夜，就说赶车。他家的床是鸡窝。',
+      '老板留你住店，就说赶车。他家的床铺着稻草。',
     ]),
     page('逃跑守则', goldBars(150), [
       '他追你，只因为你没结账。',
@@ -58,11 +58,11 @@ const Endpanel = node(
     block('dark', 0x2b3018, 6000, 6000, {}, component(Blocker)),
     picture('rays', rays(1500, '#b8c04a'), {}, forever(14, { angle: [0, 360] })),
     picture('board', art.bigPriceList().sized(640), at(0, 60)),
-    text('today', '今日新鸡', 60, at(0, 346)),
+    text('today', '今日新客', 60, at(0, 346)),
     dish,
     picture('hen', art.hen(), at(0, -10), forever(0.5, { angle: [-3, 3, -3] })),
   ),
-  node('stamp', at(150, -210, { scale: 0, angle: -14 }), picture('ring', art.stamp()), text('words', '进窝', 84, at(0, 0, { color: 0xd8252c }))),
+  node('stamp', at(150, -210, { scale: 0, angle: -14 }), picture('ring', art.stamp()), text('words', '归队', 84, at(0, 0, { color: 0xd8252c }))),
   node(
     'bell',
     at(-190, -250, { active: false }),

@@ -8,8 +8,8 @@ export const lines = {
   // What the ghost on top says to each thing.
   hearsRooster: line(ghost, '鸡叫了！夜班下班！'),
   fearsStare: line(ghost, '这眼神！是我班主任！'),
-  getsMoney: line(ghost, '够首付了！我买坟去！'),
-  smellsSocks: line(ghost, '这味道！我又死一次！'),
+  getsMoney: line(ghost, '够首付了！我买鬼屋去！'),
+  smellsSocks: line(ghost, '这味道！鬼都待不住！'),
   fearsMask: line(ghost, '她比我还像鬼！告辞！'),
   getsTalisman: line(ghost, '别贴我！我不是冰箱！'),
   movesOut: line(ghost, '免房租？我连夜就搬！'),

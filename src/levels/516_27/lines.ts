@@ -14,7 +14,7 @@ export const lines = {
 
   // What the two say to each thing, in the order in which these are offered.
   sunscreen: say(heroine, '原来我不丑，只是晒成了小龙虾！', 15),
-  makeUp: say(rival, '再厚一点，墙都没我白！', 11),
+  makeUp: say(rival, '再厚一点，就能刷墙了！', 11),
   skinCare: say(heroine, '雀斑说它累了，想搬家，地址我给它写好啦', 19),
   sun: say(rival, '日光浴嘛，名媛标配……好烫！', 14),
   vocabulary: say(heroine, '先背十页单词，脑子也要美容的！', 15),
@@ -36,7 +36,7 @@ export const lines = {
   rivalWins: say(losing, '校花的位子，我坐稳啦！', 11),
   princeAdmires: say(prince, '这位同学，你比上周的校花还像校花！', 17),
   heroineThanks: say(atBall, '谢谢，这张脸是我一天一天练的！', 15),
-  rivalBegs: say(losing, '借我拍拍……就一下，行吗', 12),
+  rivalBegs: say(losing, '借我拍拍……就一下行吗？', 12),
 
   rivalSalad: say(rival, '草留给兔子，我只吃沙拉酱', 12),
   noWaist: say(heroine, '转了半天，腰呢？它说没吃饱呀！', 15),

@@ -16,7 +16,7 @@ const said: readonly (readonly [who: number, words: string, mood: Mood])[] = [
   [grandmother, '好你个老头子，敢藏私房钱！', 'furious'],
   [grandmother, '怪不得这花怎么浇都不开', 'shocked'],
   [grandmother, '谁说我乱扔垃圾？这叫存款！', 'smug'],
-  [grandfather, '挖出五万，补墙得花十万…', 'crying'],
+  [grandfather, '挖出五万，补墙得花十万……', 'crying'],
   [boy, '爷爷奶奶总喊穷，我才不信！', 'suspicious'],
 ];
 

@@ -12,7 +12,7 @@ export const lines = {
   hops: line(actor, '符别撕，我管不住这腿！'),
   cooks: line(actor, '谁要喝汤？青蛙是现抓的！'),
   hatesBirthdays: line(actor, '谁点的蜡烛？\n我最恨过生日！'),
-  sneezes: line(actor, '十字架？我过敏！\n阿…阿嚏！'),
+  sneezes: line(actor, '十字架？我过敏！\n阿……阿嚏！'),
 
   // Not yet.
   wearsShoes: line(actor, '先裹上，\n我还怎么脱鞋？'),

@@ -23,7 +23,7 @@ export const lines = {
   refusesPast: line(son, '老古董别乱给，历史会变！'),
 
   vanishes: line(son, '爸！我怎么变透明了？'),
-  losesWife: line(father, '完了，你妈嫁给老王了！'),
+  losesWife: line(father, '完了，你妈嫁给别人了！'),
 
   slipsAgain: line(father, '哎呀手一滑，又按了一次！'),
   ordersFlares: line(son, '等等！先代购十条喇叭裤！'),

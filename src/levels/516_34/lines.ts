@@ -32,7 +32,7 @@ export const lines = {
   refusesPhone: say(younger, '带货太累，谁想红谁播！', 11),
   refusesVices: say(elder, '我戒了！真的戒了！', 9),
 
-  meatForElder: say(elder, '一口下去，胖了三圈，粉丝跑光了！', 16),
+  meatForElder: say(elder, '一口下去，三年白练，粉丝跑光了！', 16),
   scolds: say(scolding, '还躺着？快起来去摆摊啊！', 12),
   enjoysLife: say(successful, '好日子，这才刚刚开始！', 11),
   regretsMeat: say(elder, '我跑了那么多步，一口肉全给我送回来了！', 19),

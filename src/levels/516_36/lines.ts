@@ -1,8 +1,8 @@
 import { line, say } from '../toolkit/lines';
 
 /** Whose mouth a bubble comes from. */
-export const LADY = 0;
-export const NANNY = 1;
+const LADY = 0;
+const NANNY = 1;
 const nannyInRain = 2;
 const butler = 3;
 const dog = 4;
@@ -15,7 +15,7 @@ export const lines = {
   raisesWages: say(NANNY, '我宣布，保姆月薪涨到一百万！等等，现在谁才是保姆？', 25),
   goesShopping: say(NANNY, '全归我啦！吊牌先别剪！', 11),
   guardsFloor: say(NANNY, '没穿鞋套别进来！我刚拖完的地！', 15),
-  isMadeUp: say(LADY, '妆一画上，谁敢说我不是大小姐！', 15),
+  isMadeUp: say(LADY, '妆一化上，谁敢说我不是大小姐！', 15),
   leaves: say(LADY, '没人疼我，我走！只坐头等舱！', 14),
   eats: say(NANNY, '反正撑的是小姐，再来三碗米饭！', 15),
   feelsSafe: say(NANNY, '扫把在手，心里不慌！', 10),

@@ -4,8 +4,8 @@ const ruby = 0;
 const pearl = 1;
 
 export const lines = {
-  rubyComplains: say(ruby, '老公说我只会买包，让我背着包滚蛋！', 17),
-  pearlComplains: say(pearl, '我更惨！婆婆给我五百万让我走，打开一看全是冥币！', 24),
+  rubyComplains: say(ruby, '老公说我只会买包，让我背着包走人！', 17),
+  pearlComplains: say(pearl, '我更惨！婆婆给我五百万让我走，打开一看是游戏币！', 24),
   rubyThanks: say(ruby, '谢谢！应该比她的多吧？', 11),
   pearlThanks: say(pearl, '她有我也要！', 6),
   rubyRefuses: line(ruby, '一样最多两张，姐妹俩得平分！'),
@@ -29,5 +29,5 @@ export const remarks = [
   ['猫都比她暖！', '叫它猫大王！'],
   ['她有澡盆吗？', '她有泳池吗？'],
   ['我家还能跑！', '请叫我公主！'],
-  ['专扎前夫脸！', '新的，会唱！'],
+  ['飞镖随便投！', '新的，会唱！'],
 ] as const;

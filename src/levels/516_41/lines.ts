@@ -15,7 +15,7 @@ export const lines = {
 
   foxGotLess: line(fox, '才给这点？变身取消！'),
   foxGotMore: line(foxAnswers, '嗝！吃太撑，变成球了！'),
-  foxRepays: line(foxAnswers, '美女没变成，送只鸡行吗？'),
+  foxRepays: line(foxAnswers, '变身失灵了，先送您一锅鸡汤！'),
   rabbitGotLess: line(rabbit, '你偏心狐狸，萝卜没了！'),
   rabbitGotMore: line(rabbitAnswers, '嗝！报恩下辈子再说吧！'),
   rabbitRepays: line(rabbitAnswers, '一车萝卜，够你啃三年！'),

@@ -7,7 +7,7 @@ const teacher = 3;
 
 export const lines = {
   asksForFees: say(teacher, '两位家长，请交一下这学期的学费', 15),
-  begsForTime: say(left, '老师，能宽限几天让我凑凑钱吗', 14),
+  begsForTime: say(left, '老师，能宽限几天吗？我凑凑钱', 14),
   hasPaid: say(right, '小钱，我已经转过去了哦', 11),
   isHot: say(teacher, '教室里好热，我们来开空调吧', 13),
   enjoysCool: say(left, '哇，这冷风吹着真爽', 9),

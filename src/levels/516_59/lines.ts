@@ -18,7 +18,7 @@ export const lines = {
 
 /** What the others say in the end about the first piece that was not festive, one line for each round. */
 export const taunts = ['上衣', '裙子', '袜子', '脸色', '项链', '鞋子', '发型', '头花'].map((piece) =>
-  line(others, `哟，这${piece}，是来哭坟的吗？！`),
+  line(others, `哟，这${piece}，你还真伤心呀？！`),
 );
 
 /** What the ribbons say: what she should wear, and what one usually would. */

@@ -10,7 +10,7 @@ export const lines = {
   staysSolemn: line(girl, '葬礼嘛，还是庄重一点好。'),
   theWill: line(recording, '咳咳！我的遗产，全归今天哭得最伤心的那一个！'),
   cannotCry: line(girl, '不能便宜了两个姐姐！可是……我从小就不会哭啊！'),
-  laughsAtJokes: line(girl, '噗——哈哈哈哈！救命，笑死我了！'),
+  laughsAtJokes: line(girl, '噗——哈哈哈哈！救命，憋不住了！'),
 
   weepsOverNovel: line(girl, '最后一页……狗狗还在车站等他！呜哇！'),
   weepsAtStench: line(girl, '谁把臭豆腐扔这儿了？熏得我眼泪直流！'),

@@ -7,7 +7,7 @@ export const lines = {
   newBed: line(grandpa, '新病床会按摩，出院再说！'),
   newDoctor: line(granddaughter, '我当上医生了，爷爷归我管！'),
   newDinner: line(grandpa, '一桌硬菜，比吊瓶管用！'),
-  newTelevision: line(grandpa, '还有八十集，我不能死！'),
+  newTelevision: line(grandpa, '还有八十集，我可不走！'),
   newWindow: line(grandpa, '太阳一晒，病都晒干了！'),
   newFloor: line(grandpa, '地板变舞池，脚自己动了！'),
   newLamp: line(grandpa, '灯球一转，心跳有节奏了！'),

@@ -18,7 +18,7 @@ export const lines = {
   hasWall: say(girl, '墙补好了！比我的存款还结实！', 14),
   hasBed: say(girl, '新床！末日也要睡到中午！', 12),
   hasBoards: say(girl, '木板钉死窗户，再也不用擦玻璃了！', 16),
-  isThirsty: say(girl, '什么都买了，就没买水…', 11),
+  isThirsty: say(girl, '什么都买了，没买水……', 11),
   findsLooseBricks: line(girl, '缝里还有碎砖，补不牢！'),
   hearsDripping: line(girl, '柜子里滴答滴答，先看看！'),
 };

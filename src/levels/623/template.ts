@@ -199,7 +199,7 @@ const home = node(
   picture('sparkle0', sparkleMark(70), at(-70, -80), beating()),
   picture('sparkle1', sparkleMark(56), at(100, -230), beating()),
   picture('tenant', art.tenant(), at(254, 165)),
-  spoken('请问…还招租吗？', at(225, 264), 250),
+  spoken('请问，还招租吗？', at(225, 264), 250),
   ...confettiRain(),
 );
 

@@ -97,7 +97,7 @@ export const guestTable: Readonly<Record<GuestKey, Guest>> = {
     },
   },
   morvask: {
-    start: said(HOST, 31, '干得好！我也进去喝一杯。'),
+    start: said(HOST, 31, '干得好！我也进去跳一曲。'),
     options: [
       { item: 'taco', reaction: said(HOST, 32, '自家厨房的，吃腻了。') },
       { item: 'chips', reaction: said(HOST, 33, '嘎嘣脆，再来一包！') },

@@ -99,7 +99,7 @@ const treatments = (): NodeDef =>
     treatment(icon('potable-water', 96), '清水冲洗'),
     treatment(icon('toothbrush', 96), '抹牙膏'),
     treatment(icon('ice', 96), '冰袋冷敷'),
-    treatment(icon('sake', 96), '喝白酒'),
+    treatment(icon('bowl-with-spoon', 96), '喝绿豆汤'),
     treatment(icon('syringe', 96), '打血清'),
     treatment(icon('woman-dancing', 96), '跳广场舞'),
     treatment(icon('person-in-bed', 96), '躺平别动'),
@@ -134,7 +134,7 @@ const temp = node(
   { active: false },
   falling('1', icon('pill', 92), '+5', good),
   falling('2', icon('adhesive-bandage', 96), '+5', good),
-  falling('3', icon('beer-mug', 96), '-5', bad),
+  falling('3', icon('bubble-tea', 96), '-5', bad),
   falling('4', icon('hot-pepper', 96), '-5', bad),
 );
 

@@ -19,7 +19,7 @@ export const explanations: readonly Remark[] = [
   remark(he, '三百块的杯子，你拿来养仙人球？', 'shocked', 'winking'),
   remark(she, '砌进墙里，才叫一生一世嘛', 'dizzy', 'shy'),
   remark(she, '冰一冰，账单就没那么烫手了', 'suspicious', 'smug'),
-  remark(she, '1988不是年份…是价钱', 'crying', 'shy'),
+  remark(she, '1988不是年份……是价钱', 'crying', 'shy'),
   remark(he, '这本《杯具》，写的是我吧？', 'sad', 'happy'),
   remark(he, '难怪每次坐沙发都被咬屁股！', 'hurt', 'happy'),
   remark(she, '追剧杯不装水，专门装眼泪', 'bored', 'sad'),

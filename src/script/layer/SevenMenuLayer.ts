@@ -130,7 +130,7 @@ export class SevenMenuLayer extends BaseLayer {
 
   private onClickDouble(): void {
     if (storedCount() >= DAYS) {
-      FloatManager.ins.showFloatTips('已不能再签到了');
+      FloatManager.ins.showFloatTips('七天都签完啦');
       return;
     }
     VideoManager.showVideo(this, { pay: () => this.signAhead(), goOn: () => this.refreshUI() });

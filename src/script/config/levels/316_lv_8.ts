@@ -6,7 +6,7 @@ export default level({
   level: '帮小宝抢到电视遥控器',
   hint: '大人各有各的软肋，\n想想他们最放不下什么。',
   answer: '1.把鱼竿拖给爷爷\n2.把广场舞音箱拖给奶奶\n3.把手机拖给爸爸\n4.把快递拖给妈妈\n5.点开沙发垫，拿到遥控器',
-  result: '抢到了！可惜电视早就没电了。',
+  result: '抢到了！可惜里面没有电池。',
   icon: icon('television'),
   card: 'orange',
 });
