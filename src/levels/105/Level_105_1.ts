@@ -18,6 +18,8 @@ export class Level_105_1_IconMove extends Component {
 
 /** What a bride needs. */
 const PIECES = 3;
+/** Seconds for whoever comes too late. */
+const LAUGH = 2.5;
 
 const refused: Turns = [
   [0.1, -20],
@@ -76,6 +78,7 @@ export class Level_105_1 extends LevelCtrl {
 
   private async UpPlan(): Promise<void> {
     if (this.plan === this.people.children.length) {
+      await this.wait(LAUGH);
       this.onGameSucc();
       return;
     }

@@ -364,7 +364,7 @@ export const modernBrides: readonly Bride[] = [
     name: '苏曼丽',
     plate: ['#8f2f44', '#f2bf45'],
     room: studio(),
-    who: woman.with({ hair: 'swept', rearHair: 'neckHigh', hairColour: '#2b2026', extras: ['earrings', 'mole'] }),
+    who: woman.with({ hair: 'swept', rearHair: 'neckHigh', hairColour: '#2b2026', extras: ['earrings', 'mole'], shoes: ['embroidered', WINE] }),
     under: slip(),
     faces: { calm: 'smug', glad: 'kissing', cross: 'suspicious', last: 'crying' },
     things: [
@@ -379,7 +379,7 @@ export const modernBrides: readonly Bride[] = [
     plate: ['#3f8f6f', '#ffffff'],
     room: brickYard(),
     scenery: ['婚事新办', '喜事简办'].map((words, i) => text(`slogan${i}`, words, 44, at(i ? 228 : -228, 45, { color: 0xd8302c }))),
-    who: woman.with({ hair: 'curls', rearHair: 'shoulderHigh', hairColour: '#2f2320', extras: ['freckles'] }),
+    who: woman.with({ hair: 'curls', rearHair: 'shoulderHigh', hairColour: '#2f2320', extras: ['freckles'], shoes: ['strapped', '#3a3340'] }),
     under: workClothes(),
     faces: { calm: 'calm', glad: 'happy', cross: 'shocked', last: 'crying' },
     things: [

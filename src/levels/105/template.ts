@@ -31,12 +31,14 @@ function dressing({ bun, who, under, faces, mark, things, wide = 1 }: Bride, wee
   const on = (where: Thing['on']) => layers.filter((_, i) => things[i]?.on === where);
   const { last } = faces;
   const face = (name: 'calm' | 'glad' | 'cross') => picture(name, who.piece('head', 'modelling', faces[name]) ?? under);
+  const shoes = who.piece('shoes');
   const figure = node(
     'figure',
     at(0, -67, { scaleX: SCALE * wide, scaleY: SCALE }),
     bun ? picture('bun', bun) : [],
     who.look.rearHair ? picture('rearHair', who.behind('hair') ?? under) : [],
     picture('body', who.piece('body') ?? under),
+    shoes ? picture('shoes', shoes) : [],
     beneath,
     on('body'),
     choice(
@@ -206,7 +208,7 @@ const makeUpArtist = node(
     rushesIn(-600),
     picture('shadow', shadow(170), at(-130, -486)),
     picture('she', artist.whole('furious', { left: 'up', right: 'aside' }, icon('paintbrush', 70)), at(-130, -488, { anchorY: 0, scale: 0.9 })),
-    remark('别哭！妆又白化了！', 120, -250, 310, 0.2),
+    remark('别哭！妆又白画了！', 120, -250, 310, 0.2),
     picture('tissues', icon('roll-of-paper', 120), at(150, -420)),
   ),
 );

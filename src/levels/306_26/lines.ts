@@ -7,7 +7,7 @@ const said = [
 ] as const;
 
 /** To what belongs to somebody else. */
-export const refusals: readonly DialogLine[] = ['我是伴郎，得精神点！', '我是伴娘，得漂亮点！', '奶奶只图舒服和喜庆！'].map((str, i) => ({
+export const refusals: readonly DialogLine[] = ['跟衬衫不搭，伴郎要精神！', '跟礼服不搭，伴娘要漂亮！', '奶奶只图舒服和喜庆！'].map((str, i) => ({
   id: i + 1,
   str,
   audio: `lv306_26_${i + 16}`,

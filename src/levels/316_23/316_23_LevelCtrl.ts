@@ -173,6 +173,7 @@ export class LevelCtrl_316_23 extends EntityCtrl {
       case 81:
         node.active = false;
         this.forThing(node.child(0), id, () => this.cola, 8);
+        this.dragSys.setDragAnim(node.child(0), { startAnim: bare(1.2) });
         break;
       case CHILD:
         // The news of each of them is news of all.
@@ -240,6 +241,7 @@ export class LevelCtrl_316_23 extends EntityCtrl {
     const line = lines[`refuses_${id}` as keyof typeof lines];
     if (kid && line) this.answer(kid, line);
     else if (lies(clone, this.male)) void this.playDialogs(lines.stays);
+    else if (!isOpen(this.curtain) && lies(clone, this.curtain)) void this.playDialogs(lines.sells);
   }
 
   private meet(kid: StateCom_316): void {

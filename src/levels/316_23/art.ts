@@ -25,8 +25,8 @@ export const livingRoom = (): Picture =>
 export const toys: readonly (readonly [toy: Picture, x: number, y: number])[] = [
   [icon('teddy-bear', 70), -324, -150],
   [icon('soccer-ball', 44), 120, -190],
-  [icon('puzzle-piece', 40), -170, -205],
-  [icon('yo-yo', 40), 330, -200],
+  [icon('racing-car', 50), -170, -205],
+  [icon('duck', 46), 330, -200],
 ];
 
 /** Art, say their parents: the owner from life, and whatever that is. */

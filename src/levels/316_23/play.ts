@@ -18,7 +18,8 @@ export default plays({
     await toChild('item_8/after');
     await player.drag('item_4/before', 'item_41');
     await toChild('item_4/after');
-    await player.tap('curtain');
+    // Whoever pulls at the haws finds who holds them.
+    await player.drag('curtain/close/offered', child(player));
     await player.drag('item_11', 'item_12');
     await player.tap('item_10');
     await player.wait(0.5);

@@ -84,10 +84,10 @@ const male = choice(
 
 const WINDOW = { x: -236, y: 236 };
 /** Somebody behind the curtain has something to sell. */
-const offered = picture('offered', art.haws().sized(40), at(118, -44, { angle: -64 }), forever(1.6, { x: [0, 12, 0] }));
+const offered = picture('offered', art.haws().sized(40), at(118, 14, { angle: -64 }), forever(1.6, { x: [0, 12, 0] }));
 const curtain = choice(
   'curtain',
-  { ...WINDOW, width: 220, height: 230 },
+  { ...WINDOW, width: 290, height: 230 },
   0,
   picture('close', curtains(1, '#5fc8c8', 250, 256), {}, offered),
   picture('open', curtains(0, '#5fc8c8', 290, 256)),
@@ -115,15 +115,15 @@ const customers = node(
 );
 const bought = picture('item_1', art.haws().sized(44), at(WINDOW.x + 74, WINDOW.y - 78, { angle: 20 }), entity());
 
+/** For what could be taken for mere furniture. */
+const label = (words: string, x: number, y: number): NodeDef => outlined('caption', words, 28, at(x, y));
+
 const FRIDGE = 286;
 const door = (name: string, y: number, height: number): NodeDef =>
   choice(name, at(FRIDGE, y, { width: 128, height }), 0, picture('close', art.fridgeDoor(height)), picture('open', art.fridgeInside(height)));
 const fridge = node('fridge', {}, picture('body', art.fridgeBody(), at(FRIDGE, 96)), door('top', 192, 108), door('bottom', 44, 170));
 const broccoli = node('item_7', at(FRIDGE, 190), entity(), picture('broccoli', icon('broccoli', 76)));
-const mints = node('item_81', at(FRIDGE, 88), entity(), picture('mints', art.mints().sized(84)));
-
-/** For what could be taken for mere furniture. */
-const label = (words: string, x: number, y: number): NodeDef => outlined('caption', words, 28, at(x, y));
+const mints = node('item_81', at(FRIDGE, 76), entity(), picture('mints', art.mints().sized(108), {}, label('薄荷糖', 0, -62)));
 
 const clock = picture(
   'item_3',
@@ -212,7 +212,7 @@ const dragSys = component(DragItemSys_316, { dragItemLayer });
 
 export default template('316_lv_23', LevelCtrl_316_23, {
   sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines), { 0: 'child', [KID]: 'child' })],
-  guide: { from: { x: -303, y: -400 }, to: { x: -132, y: -220 }, hint: '把东西拖给孩子', hintAt: { x: 60, y: -320 } },
+  guide: { from: { x: -303, y: -400 }, to: { x: -132, y: -220 }, hint: '点孩子问问，再拖东西给他', hintAt: { x: 0, y: -326 } },
   later: [calendar, customers],
   nodes: [
     component(DialogSys_316),

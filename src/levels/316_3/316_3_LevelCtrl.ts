@@ -1,4 +1,4 @@
-import { input, type Node, PAGE_TURNING, type PageView, type Point, TOUCH_END, tween } from '../../engine';
+import { input, type Label, type Node, PAGE_TURNING, type PageView, type Point, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
 import { DragIconSys_316 } from '../toolkit/316/sys/316_DragIconSys';
@@ -9,9 +9,11 @@ import { Ani_316_3 } from './316_3_Ani';
 import { lines } from './lines';
 
 type Line = keyof typeof lines;
-export type Verdict = 'waiting' | 'curious' | 'refusing' | 'amazed' | 'lost';
+export type Verdict = 'waiting' | 'curious' | 'halfway' | 'refusing' | 'amazed' | 'lost';
 
 const ROLES = 5;
+/** Seconds for which all of them stand there together. */
+const LAUGH = 3;
 
 /** Beside whoever stands in the middle. */
 const places: readonly Point[] = [
@@ -33,11 +35,14 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
   /** Lies on the lower bar until the first prop has found its role. */
   mask!: Node;
   jury!: Node;
-  tip!: Node;
+  tip!: Label;
+  /** What the tip says beside somebody who is ready while others are not. */
+  leafOn!: string;
   /** The contestants in their costumes, by number, for the end; over them fall confetti and the verdict. */
   winners!: Node;
   party!: Node;
 
+  private task = '';
   private _finishCount = 0;
   private readonly _isRoleSay = [true, false, false, false, false];
   /** A role changes, or has its moment. */
@@ -53,6 +58,7 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
 
   protected override onLoad(): void {
     super.onLoad();
+    this.task = this.tip.text;
     const { ANI_START, ANI_END, STATE_FINISH } = Ani_316_3.EventType;
     const { TOUCH_START, DRAG_START, DRAG_END, DRAG_SUCCESS, DRAG_FAIL } = DragIconSys_316.EventType;
     this.node.on(ANI_START, this._onAniStart, this);
@@ -110,13 +116,17 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
     shake.start();
   }
 
+  /** Props that somebody has. */
+  private stateOf(id: number): number {
+    return this.stateSys.getAttrById(id)[0]?.state ?? 0;
+  }
+
   private calmDown(): void {
-    if (!this.isRolePlaying) this.judge('waiting');
+    if (!this.isRolePlaying) this.judge(this.stateOf(this.map.currentPage + 1) === 1 ? 'halfway' : 'waiting');
   }
 
   private _onDragSuccess(_id: number, [target = 0]: readonly number[]): void {
-    const state = this.stateSys.getAttrById(target)[0]?.state ?? 0;
-    this.stateSys.setAttrById(target, { state: state + 1 });
+    this.stateSys.setAttrById(target, { state: this.stateOf(target) + 1 });
     if (!this.mask.active) return;
     this.guide.active = false;
     tween(this.mask)
@@ -135,6 +145,7 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
 
   private _onAniEnd(): void {
     this.isRolePlaying = false;
+    this.calmDown();
     this.isCanCtrl = true;
   }
 
@@ -144,10 +155,13 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
     this.judge(isLast ? 'lost' : 'amazed');
     if (isLast) this.gather(id);
     await this.playDialogs(lines[`sten_${id}` as Line]);
-    if (isLast) return this.onGameSucc();
+    if (isLast) {
+      await this.wait(LAUGH);
+      return this.onGameSucc();
+    }
     await this.ani.showDD(id);
-    this.judge('waiting');
     this.isRolePlaying = false;
+    this.calmDown();
     if (next < this.map.getPages().length) {
       this.map.scrollToPage(next, 0.5);
       await this.wait(0.5);
@@ -160,6 +174,8 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
     void playCommonEffect_316(common.transition2);
     // What the finger shows is for the first role alone.
     this.guide.active = page === 0 && this.mask.active;
+    this.tip.text = this.stateOf(page + 1) === 2 ? this.leafOn : this.task;
+    this.calmDown();
     if (this._isRoleSay[page]) return;
     this._isRoleSay[page] = true;
     void this.playDialogs(lines[`start_${page + 1}` as Line]);
@@ -170,7 +186,7 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
     const page = this.map.getPages()[last - 1] as Node;
     showOnly(page, `role_${last}`);
     page.get(`role_${last}/medal`).active = true;
-    this.tip.active = false;
+    this.tip.node.active = false;
     this.party.active = true;
     this.winners.active = true;
     const others = this.winners.children.filter((_, i) => i !== last - 1);

@@ -129,11 +129,12 @@ const map = node('map', { width: 720, height: 500 }, pageView, component(ShowTap
 const marks: Readonly<Record<Verdict, readonly [string, string, string] | null>> = {
   waiting: null,
   curious: ['？', '？', '嘎'],
+  halfway: ['还差', '一件', '嘎'],
   refusing: ['0分', '0分', '嘎'],
   amazed: ['10', '10', '嘎'],
   lost: ['谁？', '谁？', '嘎'],
 };
-const faces = { waiting: 'bored', curious: 'shocked', refusing: 'suspicious', amazed: 'delighted', lost: 'dizzy' } as const;
+const faces = { waiting: 'bored', curious: 'shocked', halfway: 'happy', refusing: 'suspicious', amazed: 'delighted', lost: 'dizzy' } as const;
 const seats = [-206, 0, 206] as const;
 const jury = choice(
   'jury',
@@ -260,7 +261,20 @@ export default template('316_lv_3', LevelCtrl_316_3, {
     white,
     dialogBubble(0, at(FEET.x, 148, { width: 460 })),
   ],
-  props: { input, stateSys, ani, map: pageView, white, guide, mask: block_input, jury, tip, winners, party },
+  props: {
+    input,
+    stateSys,
+    ani,
+    map: pageView,
+    white,
+    guide,
+    mask: block_input,
+    jury,
+    tip: labelOf(tip),
+    leafOn: '这位好了！翻页找还没变完的',
+    winners,
+    party,
+  },
 });
 
 export { help } from './help';

@@ -107,10 +107,8 @@ export class LevelCtrl_327_4 extends LevelCtrl {
     if (health < 0.3) this.warn();
     this.hp.fillRange = health;
     const val = labelIn(this.healthBar, 'val');
-    const write = () => {
-      val.text = `${Math.round(100 * health)}`;
-    };
-    tween(val.node).to(0.2, { scale: 1.2 }).to(0.3, { scale: 1 }).call(write).start();
+    val.text = `${Math.round(100 * health)}`;
+    tween(val.node).to(0.2, { scale: 1.2 }).to(0.3, { scale: 1 }).start();
     if (health <= 0) {
       this.popNode.active = true;
       this.onResult(true);
@@ -148,6 +146,7 @@ export class LevelCtrl_327_4 extends LevelCtrl {
     this.resultNode.get('by').active = this.failNums === 0;
     this.resultNode.get('succ').active = !failed;
     this.resultNode.get('fail').active = failed;
+    if (failed) labelIn(this.resultNode.get('x'), 'Label').text = '跳过';
     this.generator.emit(Generate_327_4.EventType.PAUSE);
     stopTweens(this.healthBar);
     this.generator.active = false;
@@ -167,6 +166,7 @@ export class LevelCtrl_327_4 extends LevelCtrl {
     const [scores, ...rows] = this.resultNode.get('content').children as [Node, ...Node[]];
     void NumUnit_327_4.numberAddAnim(labelIn(scores, 'maxVal'), best, count);
     void NumUnit_327_4.numberAddAnim(labelIn(scores, 'curVal'), score, count);
+    this.resultNode.get('record').active = score > best;
     console.log('curScore', score);
     store.set(BEST, `${Math.max(score, best)}`);
     [accuracy, this.pefectNums, this.maxCombo, this.missNums].forEach((figure, i) => {

@@ -16,8 +16,8 @@ const arrow = (lane: number, x: number, y: number, fill: string): string =>
   `<g transform="translate(${x} ${y})">${shape(arrows[lane] ?? '', fill, `stroke="${fill}" stroke-width="8" stroke-linejoin="round"`)}</g>`;
 
 /** Three lanes that run down to the player, in the colours of their buttons. */
-export const floor = (): Picture => {
-  const { width, height } = PLACE;
+export const floor = (height: number = PLACE.height): Picture => {
+  const { width } = PLACE;
   return drawing(
     width,
     height,

@@ -1,6 +1,7 @@
 import { heartMark, sweatMark } from '../../art/marks';
 import { labelOf, outlined, picture, text } from '../../art/nodes';
-import { panel, plate } from '../../art/panels';
+import { panel, plate, push } from '../../art/panels';
+import { PLACE } from '../../art/places';
 import { pointer } from '../../art/pointer';
 import { confettiRain, forever } from '../../art/things/moving';
 import { at, Button, Clips, component, type NodeDef, node, type Picture, Sprite } from '../../engine';
@@ -18,6 +19,7 @@ import { song } from './song';
 
 /** Where notes are to be met, in the middle of all lanes. */
 const LINE = -284;
+const BUTTONS = -412;
 
 // --- notes --------------------------------------------------------------------------------------------------------------
 
@@ -36,7 +38,9 @@ const triggerPrefab = node(
 const generatePos = node('generatePos', at(0, LINE + 400));
 const generator = node('generator', at(0, LINE), component(Generate_327_4, { triggerPrefab, generatePos }));
 
-const bottomBtns = art.lanesAt.map((x, lane) => picture(`${lane}`, art.laneButton(lane), at(x, -412), component(Button)));
+/** What has been missed falls behind the buttons, and does not come out below them. */
+const front = picture('front', art.floor(PLACE.height / 2 + BUTTONS), at(0, BUTTONS, { anchorY: 1 }));
+const bottomBtns = art.lanesAt.map((x, lane) => picture(`${lane}`, art.laneButton(lane), at(x, BUTTONS), component(Button)));
 
 // --- what the player is told ----------------------------------------------------------------------------------------------
 
@@ -97,10 +101,11 @@ const content = node(
 );
 
 /** The lights are on. */
-const unveiled = (name: string, shown: Picture, words: string, ...more: NodeDef[]): NodeDef =>
+const unveiled = (name: string, title: NodeDef, shown: Picture, words: string, ...more: NodeDef[]): NodeDef =>
   node(
     name,
     at(0, 140),
+    title,
     more,
     picture('star', shown, at(0, 14, { scale: 0.84 }), forever(0.9, { y: [0, 10, 0] })),
     text('words', words, 32, at(0, -158)),
@@ -112,17 +117,23 @@ const resultNode = picture(
   component(Clips, { playOnLoad: true, clips: [{ name: 'comes', length: 0.3, tracks: [{ key: 'scale', values: [0.5, 1.06, 1] }] }] }),
   unveiled(
     'succ',
+    picture('plate', plate(330, 84), at(0, 232), outlined('title', '跳完了！', 42, at(0, 6))),
     star.whole('delighted', 'dancing2'),
     '灯一亮，舞王是隔壁奶奶！',
     ...[-170, 170].map((x, i) => picture('fan', fan(i), at(x, -40, { scale: 0.5 }), forever(0.46, { y: [0, 16, 0] }))),
     ...confettiRain(),
   ),
-  unveiled('fail', star.whole('hurt', 'handsOnHips'), '灯一亮，奶奶闪了腰'),
+  unveiled(
+    'fail',
+    picture('plate', push('plain', 330, 84), at(0, 232), outlined('title', '跳砸了', 42, at(0, 6))),
+    star.whole('hurt', 'handsOnHips'),
+    '体力归零，奶奶闪了腰！',
+  ),
   content,
+  node('record', at(-196, 236, { active: false, angle: 14 }), outlined('words', '新纪录！', 38, { color: 0xffe27a })),
   node('by', at(196, 236, { angle: -14 }), outlined('words', '一个没漏', 38, { color: 0xffe27a })),
   button('fanhui', '再跳一次', at(-130, -296, { scale: 0.62 })),
   button('x', '过关', at(130, -296, { scale: 0.62 }), { kind: 'time' }),
-  picture('plate', plate(330, 84), at(0, 372), outlined('title', '谢幕', 42, at(0, 6))),
 );
 const popNode = node('pop', { active: false }, shade(150));
 
@@ -150,6 +161,7 @@ export default template('327_lv_4', LevelCtrl_327_4, {
     pefect,
     slip,
     healthBar,
+    front,
     bottomBtns,
     guideNode,
     popNode,

@@ -25,7 +25,7 @@ export const lines = {
   countsSteps: say(boss, '扫了一遍地，两万步！健身卡省了！', 16),
   refusesBroom: say(housekeeper, '我扫了十年！打死不扫！', 11),
   refusesProposal: say(housekeeper, '八十页？我只会报菜名！', 11),
-  callsMeeting: say(boss, '开会！都搬厨房来！', 9),
+  callsMeeting: say(boss, '开会！办公室归我！', 9),
   despairs: say(boss, '全完了！谁是谁的老板？', 11),
   asksForWages: say(housekeeper, '那工资到底谁发？', 8),
   raisesWages: say(bossBefore, '扫地真累！给你涨工资！', 11),

@@ -1,5 +1,5 @@
 import { icon } from '../../art/icon';
-import { angerMark } from '../../art/marks';
+import { angerMark, sweatMark } from '../../art/marks';
 import { block, outlined, picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
 import { STANDS } from '../../art/people';
@@ -88,12 +88,7 @@ const end = node(
       {},
       sign('今日涨工资', '#d8302c'),
       seen(housekeeper, 'delighted', 'holding', moneySack(88))('role_1', { ...large, x: -186 }),
-      seen(
-        boss.with({ hat: 'bandage', hatColour: '#ffffff', extras: ['squareGlasses', 'plaster'] }),
-        'hurt',
-        'offering',
-        flyingMoney(94),
-      )('role_2', { ...large, x: 186 }),
+      seen(boss, 'hurt', 'offering', flyingMoney(94), picture('sweat', sweatMark(54), at(78, 120)))('role_2', { ...large, x: 186 }),
       picture('notes', banknotes(190), at(0, -390)),
       ...confettiRain(),
     ),

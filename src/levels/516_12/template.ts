@@ -71,7 +71,7 @@ const xn = node(
 
 const happy = art.brides('happy', 'holding', art.bouquet());
 const upset = art.brides('shocked', 'gasping');
-/** Three rows, as for a node photo, from which they leave in no order. */
+/** Three rows, as for a group photo, from which they leave in no order. */
 const brides = node(
   'brides',
   {},

@@ -191,9 +191,11 @@ export class lv516_20_LevelCtrl extends LevelCtrl {
     this.smog.active = false;
     showOnly(this.man, 'stands');
     await Nodefadeanim(this.door, false);
-    if (this.iserr) await this.kick();
-    else await this.playDialog(lines.praises);
-    if (this.iserr) return this.onGameFail();
+    if (this.iserr) {
+      await this.kick();
+      return this.onGameFail();
+    }
+    await this.playDialog(lines.praises);
     this.man.get('stands/pleased').active = true;
     this.people.active = false;
     this.embark(TOGETHER);

@@ -83,8 +83,7 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
     breaction(this.cat, 1.04);
     tween(this.rooster).set({ scaleX: 1 }).to(2, { x: -64 }).set({ scaleX: -1 }).to(2, { x: 67 }).forever().start();
 
-    for (const name of ['rooster', 'statue', 'offerings', 'socks', 'talisman', 'sword', 'handbag'] as const)
-      this.offer(this[name], { take: (_, held) => void this.give(name, held) });
+    for (const name of Object.keys(gifts) as (keyof typeof gifts)[]) this.offer(this[name], { take: (_, held) => void this.give(name, held) });
     for (const type of [TOUCH_END, TOUCH_CANCEL])
       this.rooster.on(type, (touch: Touch) => {
         if (isTap(touch)) this.stir(lines.fearsCrow);

@@ -16,5 +16,6 @@ export const lines = {
   thanks: line(culprit, '谢谢钥匙！警车也借我开两天！'),
   asksForMud: line(detective, '脚印拿不走！谁的鞋底有泥？'),
   guardsKey: line(detective, '那能打开手铐，可要收好！'),
+  asksForProof: line(detective, '加班谁不恨？这可不算证据！'),
   hasSeenIt: line(detective, '我看过了，拿给她们看！'),
 };

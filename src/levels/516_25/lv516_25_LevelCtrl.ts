@@ -54,6 +54,8 @@ export class lv516_25_LevelCtrl extends LevelCtrl {
   feet!: Node[];
   /** On the floor: they say what to look for below the shoes. */
   tracks!: Node;
+  /** What all of them had against the victim. */
+  notice!: Node;
   tape!: Node;
   heel!: Node;
   torch!: Node;
@@ -80,12 +82,17 @@ export class lv516_25_LevelCtrl extends LevelCtrl {
     for (const name of ['tape', 'heel', 'torch', 'earring', 'wallet', 'dumbbell'] as const)
       this.offer(this[name], () => this.onItemEvent(clues[name]));
     this.offer(this.key, () => this.escape());
-    for (const end of [TOUCH_END, TOUCH_CANCEL])
+    for (const end of [TOUCH_END, TOUCH_CANCEL]) {
+      this.notice.on(end, () => {
+        void jellyCurveanim(this.notice);
+        if (this.isFree) this.showDialog(lines.asksForProof);
+      });
       this.tracks.on(end, () => {
         void jellyCurveanim(this.tracks);
         for (const actor of this.Actors.children) void swing(actor.get('outfit'), fidget);
         if (this.isFree) this.showDialog(lines.asksForMud);
       });
+    }
     for (const row of this.feet)
       clickdragitemEvent(this, row, () => {
         for (const shown of [...this.feet, this.tracks]) shown.active = false;

@@ -108,9 +108,17 @@ const { items, cards } = shelf(
 );
 const [tape, heel, torch, wallet, dumbbell, key] = items as [NodeDef, NodeDef, NodeDef, NodeDef, NodeDef, NodeDef];
 
-const earring = choice('earring', at(20, -305, { width: 90, height: 80 }), 0, picture('glint', art.glint()), picture('jewel', art.earring()));
+const earring = choice(
+  'earring',
+  at(20, -305, { width: 90, height: 80 }),
+  0,
+  picture('glint', art.glint().sized(76), {}, text('name', '亮晶晶', 24, at(0, -42))),
+  picture('jewel', art.earring()),
+);
 
 const tracks = picture('tracks', art.footprints().sized(120), at(130, -284), text('name', '带泥的鞋印', 24, at(0, -42)));
+
+const notice = picture('notice', art.notice(), at(268, -262, { angle: 8 }), text('words', '周末加班', 24, at(0, -6)));
 
 const role = choice(
   'role',
@@ -172,7 +180,7 @@ export default template('516_lv_25', lv516_25_LevelCtrl, {
     feet,
     picture('outline', art.outline(), at(180, -190)),
     // He lies on it.
-    picture('notice', art.notice(), at(268, -262, { angle: 8 }), component(Alive), text('words', '周末加班', 24, at(0, -6))),
+    notice,
     victim,
     tracks,
     earring,
@@ -193,6 +201,7 @@ export default template('516_lv_25', lv516_25_LevelCtrl, {
     ActorsRect,
     feet,
     tracks,
+    notice,
     tape,
     heel,
     torch,

@@ -197,7 +197,6 @@ export class lv516_32_LevelCtrl extends LevelCtrl {
   /** Nobody is left to travel once the son has vanished. */
   protected override onLost(): void {
     if (this.rival.active) return;
-    this.dialogs.active = false;
     void Nodefadeanim(this.jungle);
   }
 

@@ -1,8 +1,8 @@
 import { line, say } from '../toolkit/lines';
 
 /** Whose mouth a bubble comes from. */
-export const LADY = 0;
-export const NANNY = 1;
+const LADY = 0;
+const NANNY = 1;
 const nannyInRain = 2;
 const butler = 3;
 const dog = 4;

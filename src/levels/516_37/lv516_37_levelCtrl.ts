@@ -70,7 +70,6 @@ export class lv516_37_levelCtrl extends DoorsCtrl {
   protected override onLost(): void {
     this.taunt.active = true;
     this.say('我先睡啦！');
-    this.unschedule(this.calm);
     this.look('grumpy');
   }
 

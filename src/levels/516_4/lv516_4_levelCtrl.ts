@@ -1,7 +1,7 @@
 import { type Label, type Node, overlaps, type Picture, Sprite, stopTweens, TOUCH_START, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { areaOf, drag, errAnim, moveItem } from '../toolkit/drag';
-import { CLOSEGUIDE, LevelCtrl } from '../toolkit/LevelCtrl';
+import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { breaction, playanim, showOnly, talk } from '../toolkit/motion';
 import { lines } from './lines';
@@ -57,11 +57,7 @@ export class lv516_4_levelCtrl extends LevelCtrl {
 
   /** She may say why a thing is none of her dishes. */
   private offer(thing: Node, onto: Node, take: () => void, inedible: Line | null = null): void {
-    const taken = () => {
-      this.node.emit(CLOSEGUIDE);
-      take();
-    };
-    drag(this, thing, { ...moveItem(this), onto, take: taken, miss: (hand) => this.refuse(hand, inedible) });
+    drag(this, thing, { ...moveItem(this), onto, take, miss: (hand) => this.refuse(hand, inedible) });
   }
 
   private serve(id: number): void {
@@ -171,7 +167,7 @@ export class lv516_4_levelCtrl extends LevelCtrl {
   }
 
   protected override onLost(): void {
-    showOnly(this.people.get('she/face'), 'starved');
+    this.look('starved');
     this.calmHen();
     this.vision.active = true;
   }

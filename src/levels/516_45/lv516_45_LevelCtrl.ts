@@ -5,7 +5,7 @@ import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { breaction, jellyCurveanim, Nodefadeanim, NodeMoveanim, showSplash } from '../toolkit/motion';
 import { lines } from './lines';
 
-export const rounds: readonly DressRound[] = [
+const rounds: readonly DressRound[] = [
   { answer: RIGHT, piece: 'clothes', from: 'above' },
   { answer: LEFT, piece: 'socks', from: 'below' },
   { answer: RIGHT, piece: 'shoe', from: 'below' },

@@ -92,7 +92,6 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
     await this.wait(0.5);
     void playanim(despair);
     await this.playDialog(lines.underRepair);
-    this.node.emit(CLOSESETTIME);
     this.onGameFail();
   }
 

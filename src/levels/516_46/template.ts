@@ -61,7 +61,7 @@ const role = node(
     'role',
     {},
     picture('zorbit', shadow(190), at(14, -200)),
-    // Two nodes that had other jobs once: a door, and the bang with which it shuts.
+    // Their names say something else: a door, and the bang with which it shuts.
     picture('urine', shutDoor().sized(230), at(160, -10, { active: false }), text('notice', '维修中', 40, at(0, -74, { color: 0xffffff }))),
     picture('fart', burstMark(190), at(160, 0, { active: false }), blowing, outlined('bang', '砰！', 64)),
     choice(

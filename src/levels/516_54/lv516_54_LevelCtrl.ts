@@ -1,6 +1,5 @@
 import { Label, type Node, type Picture, type Point, type Touch } from '../../engine';
 import { LEFT, RIGHT, type Side, SwipeCtrl, stands } from '../toolkit/families/SwipeCtrl';
-import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { jellyCurveanim, NodeMoveanim } from '../toolkit/motion';
 import { lines, remarks } from './lines';
 
@@ -170,7 +169,6 @@ export class lv516_54_LevelCtrl extends SwipeCtrl {
       await this.playDialog(lines.admiresBride);
       this.onGameSucc();
     }
-    this.node.emit(CLOSESETTIME);
   }
 
   /** She comes to her groom as she is dressed now. */

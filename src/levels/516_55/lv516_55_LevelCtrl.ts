@@ -6,7 +6,7 @@ import type { Line } from '../toolkit/lines';
 import { Nodefadeanim, NodeMoveanim, showSplash, swing, type Turns } from '../toolkit/motion';
 import { gloats, late, lines, names, thoughts } from './lines';
 
-export const rounds: readonly DressRound[] = [
+const rounds: readonly DressRound[] = [
   { answer: RIGHT, piece: 'clothes', from: 'above' },
   { answer: LEFT, piece: 'wall', from: 'below' },
   { answer: RIGHT, piece: 'shoe', from: 'below' },

@@ -200,7 +200,7 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
     if (this.end.active) return;
     this.dropNode.active = false;
     this.dusk.active = true;
-    this.callOut(CALLING, evening, 60);
+    this.callOut(CALLING, evening);
     const [sorry, glad] = this.moods;
     sorry.active = true;
     glad.active = false;

@@ -6,7 +6,7 @@ import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, playanim, showSplash, swing, type Turns } from '../toolkit/motion';
 import { lines, names, taunts } from './lines';
 
-export const rounds: readonly DressRound[] = [
+const rounds: readonly DressRound[] = [
   { answer: RIGHT, piece: 'clothes', from: 'below' },
   { answer: LEFT, piece: 'skirt', from: 'above' },
   { answer: RIGHT, piece: 'sock', from: 'below' },

@@ -25,7 +25,7 @@ interface Round {
   readonly mishap: Mishap;
 }
 
-export const rounds: readonly Round[] = [
+const rounds: readonly Round[] = [
   { answer: RIGHT, names: ['锦鲤', '鲜牛排'], look: BREATHING, mishap: 'shark' },
   { answer: LEFT, names: ['空瓶子', '汽水'], look: BREATHING, empties: true, mishap: 'swells' },
   { answer: RIGHT, names: ['充气锤', '打气筒'], look: BREATHING, empties: true, mishap: 'pumped' },

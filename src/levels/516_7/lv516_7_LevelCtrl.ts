@@ -54,22 +54,8 @@ export class lv516_7_LevelCtrl extends LevelCtrl {
 
   protected override async start(): Promise<void> {
     tokens(this, this.target, { items: tokenItems(this), take: (item) => this.onItemEvent(item), miss: (hand) => this.refuseMoney(hand) });
-    drag(this, this.noodles, {
-      onto: this.ji,
-      take: () => void this.perform(() => this.makePiano()),
-      grow: 1,
-      miss: (hand) => this.refuse(hand, lines.refusesNoodles),
-      takenSound: null,
-    });
-    drag(this, this.ji, {
-      onto: this.noodles,
-      take: () => void this.perform(() => this.makePiano()),
-      grow: 1,
-      miss: (hand) => this.refuse(hand, lines.missesStrings),
-      takenSound: null,
-    });
-    this.speakWhenTapped(this.ji, lines.missesStrings);
-    this.speakWhenTapped(this.noodles, lines.refusesNoodles);
+    this.joins(this.noodles, this.ji, lines.refusesNoodles);
+    this.joins(this.ji, this.noodles, lines.missesStrings);
     for (const figure of this.breatheItems) breaction(figure, 1.01);
 
     await this.perform(() => this.playDialog(lines.hearsKnock));
@@ -158,9 +144,17 @@ export class lv516_7_LevelCtrl extends LevelCtrl {
     void jellyCurveanim(this.away);
   }
 
-  private speakWhenTapped(thing: Node, words: Line): void {
-    thing.on(TOUCH_END, (touch: Touch) => {
-      if (isTap(touch)) this.whenFree(thing, () => this.showDialog(words));
+  /** One half of the piano, which goes with the other; its words answer all else that is tried with it. */
+  private joins(half: Node, other: Node, words: Line): void {
+    drag(this, half, {
+      onto: other,
+      take: () => void this.perform(() => this.makePiano()),
+      grow: 1,
+      miss: (hand) => this.refuse(hand, words),
+      takenSound: null,
+    });
+    half.on(TOUCH_END, (touch: Touch) => {
+      if (isTap(touch)) this.whenFree(half, () => this.showDialog(words));
     });
   }
 

@@ -1,7 +1,7 @@
 import { Clips, type Node, overlaps, type Picture, Sprite, tween } from '../../engine';
 import { notYet } from '../../script/common/signs';
 import { areaOf, drag, errAnim } from '../toolkit/drag';
-import { CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
+import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim } from '../toolkit/motion';
 import { type TokenItem, tokenItems, tokens } from '../toolkit/tokens';
@@ -131,18 +131,13 @@ export class lv613_LevelCtrl extends LevelCtrl {
     this.plan++;
     if (this.plan < this.items.length) return;
     this.scheduleOnce(this.ring, this.Dialogday - 0.8);
-    this.scheduleOnce(this.win, this.Dialogday);
+    this.scheduleOnce(this.onGameSucc, this.Dialogday);
   }
 
   /** Somebody has counted the sheets, too. */
   private ring(): void {
     this.playsound('lv613_phone', true);
     void jellyCurveanim(this.call);
-  }
-
-  private win(): void {
-    this.node.emit(CLOSESETTIME);
-    this.onGameSucc();
   }
 
   protected override onLost(): void {

@@ -1,7 +1,7 @@
 import { type Node, type Point, Sprite, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { drag, errAnim } from '../toolkit/drag';
-import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl, SWITCHGUIDEHINT } from '../toolkit/LevelCtrl';
+import { CLOSEGUIDE, LevelCtrl, SWITCHGUIDEHINT } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, playanim, showOnly, showSplash } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
@@ -316,7 +316,6 @@ export class lv617_LevelCtrl extends LevelCtrl {
       this.playsound('lv617_kick', true);
       await this.wait(2);
     }
-    this.node.emit(CLOSESETTIME);
     if (isLoved) this.onGameSucc();
     else this.onGameFail();
   }

@@ -1,6 +1,6 @@
 import { Component, type Label, type Node, Skeleton, Sprite, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
-import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl, SWITCHGUIDEHINT } from '../toolkit/LevelCtrl';
+import { CLOSEGUIDE, LevelCtrl, SWITCHGUIDEHINT } from '../toolkit/LevelCtrl';
 
 const FIGURES = 12;
 const [CLOTH, CABINET, CAGE, CURTAIN] = [21, 22, 23, 24];
@@ -105,11 +105,6 @@ export class lv618_LevelCtrl extends LevelCtrl {
     this.count.text = `${this.findCount}/${FIGURES}`;
     if (this.findCount < FIGURES) return;
     this.shownode(this.monkey, JOINS);
-    this.scheduleOnce(this.gameover, 2);
-  }
-
-  private gameover(): void {
-    this.node.emit(CLOSESETTIME);
-    this.onGameSucc();
+    this.scheduleOnce(this.onGameSucc, 2);
   }
 }

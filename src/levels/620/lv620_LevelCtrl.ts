@@ -1,7 +1,7 @@
 import { Clips, type Node, TOUCH_END, type Touch, tween } from '../../engine';
 import { hop, isTap } from '../../script/common/signs';
 import { drag, errAnim } from '../toolkit/drag';
-import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl, SWITCHGUIDEHINT } from '../toolkit/LevelCtrl';
+import { CLOSEGUIDE, LevelCtrl, SWITCHGUIDEHINT } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, playanim } from '../toolkit/motion';
 import { lines } from './lines';
@@ -189,7 +189,6 @@ export class lv620_LevelCtrl extends LevelCtrl {
       await this.wait(0.4);
       await this.playDialog(lines.isCaught);
     }
-    this.node.emit(CLOSESETTIME);
     if (isTidy) this.onGameSucc();
     else this.onGameFail();
   }

@@ -52,13 +52,11 @@ export class lv622_levelCtrl extends LevelCtrl {
   /** The next layer's place on the door. */
   private step = 1;
   private made = 0;
-  /** Scenes that play now and in which the player has no part. */
-  private scenes = 0;
 
   protected override async start(): Promise<void> {
     breaction(this.meinv);
     this.initData();
-    await this.alone(() => playanim(this.jiekePos.child(4)));
+    await this.perform(() => playanim(this.jiekePos.child(4)));
     this.showDialog(lines.demandsEntry);
     this.gudiemove();
   }
@@ -127,21 +125,12 @@ export class lv622_levelCtrl extends LevelCtrl {
     else if (overlaps(dropped, areaOf(this.meinv))) this.showDialog(lines.isWeak);
   }
 
-  /** Several scenes may overlap: the player goes on after the last one. */
-  private async alone(scene: () => Promise<unknown>): Promise<void> {
-    this.scenes++;
-    this.isCanCtrl = false;
-    await scene();
-    this.scenes--;
-    this.isCanCtrl = this.scenes === 0;
-  }
-
   /** A new layer is there for the taking. */
   private appear(layer: number): void {
     const node = this.wall.child(layer);
     void this.smokeAnim(node);
     this.playsound('right', true);
-    void this.alone(() => jellyCurveanim(node));
+    void this.perform(() => jellyCurveanim(node));
     this.made++;
     if (this.made === this.wall.children.length - 1) this.schedule(this.sweat, SWEATY);
   }
@@ -161,7 +150,7 @@ export class lv622_levelCtrl extends LevelCtrl {
     const { shouji, tiangou } = this;
     this.playsound('right', true);
     shouji.active = false;
-    await this.alone(async () => {
+    await this.perform(async () => {
       void playanim(tiangou, 'tiangou');
       await this.wait(2);
       await playanim(tiangou, 'close');
@@ -213,7 +202,7 @@ export class lv622_levelCtrl extends LevelCtrl {
       take: async (_, held) => {
         // One drop can hit both.
         const hit = things.filter((thing) => thing.active && overlaps(areaOf(held), areaOf(thing)));
-        await this.alone(async () => {
+        await this.perform(async () => {
           for (const thing of hit) {
             await this.chui(thing);
             thing.active = false;

@@ -67,24 +67,24 @@ export class lv623_LevelCtrl extends LevelCtrl {
 
   protected override async start(): Promise<void> {
     this.items = tokenItems(this);
-    const how = { grow: 1.3, miss: (hand: Node) => this.refuse(hand) };
     tokens(this, this.qian, {
-      ...how,
-      miss: (hand) => {
-        this.explain(hand.child(0));
-        return this.refuse(hand);
-      },
       items: this.items.toReversed(),
+      grow: 1.3,
       hit: 'boxes',
       home: false,
       takenSound: 'right',
       take: (item) => this.itemAnim(item),
+      miss: (hand) => {
+        this.explain(hand.child(0));
+        return this.refuse(hand);
+      },
     });
     drag(this, this.chuizi, {
-      ...how,
       onto: () => (this.index < 0 ? [] : [this.item(CRACK).node]),
+      grow: 1.3,
       takenSound: null,
-      take: () => void this.hammerAnim(),
+      take: () => void this.perform(() => this.hammerAnim()),
+      miss: (hand) => this.refuse(hand),
     });
     clickdragitemEvent(this, this.guizimen, () => void this.openCupboard());
     breaction(this.meizi);
@@ -117,7 +117,6 @@ export class lv623_LevelCtrl extends LevelCtrl {
   private async hammerAnim(): Promise<void> {
     const { chuizi } = this;
     const crack = this.item(CRACK);
-    this.isCanCtrl = false;
     Object.assign(chuizi, { active: true, angle: 60, position: (chuizi.parent as Node).pointOf(crack.node) });
     await tween(chuizi).to(0.3, { angle: -20 }).run();
     this.playsound('hammer_hit', true);
@@ -126,7 +125,6 @@ export class lv623_LevelCtrl extends LevelCtrl {
     crack.node.get('crack').active = false;
     crack.interactable = true;
     void this.puff(crack.node);
-    this.isCanCtrl = true;
   }
 
   private async puff(where: Node): Promise<void> {
@@ -151,12 +149,8 @@ export class lv623_LevelCtrl extends LevelCtrl {
       case FLOOR:
         return become(item);
     }
-    this.isCanCtrl = false;
-    if (item.id === OUTFIT) {
-      this.showGirl(AS_SHE_IS);
-      await jellyCurveanim(item.node);
-    } else await become(item);
-    this.isCanCtrl = true;
+    if (item.id === OUTFIT) this.showGirl(AS_SHE_IS);
+    await this.perform(() => (item.id === OUTFIT ? jellyCurveanim(item.node) : become(item)));
   }
 
   private qiangbiAnim(): Promise<void> {

@@ -60,7 +60,6 @@ export class lv624_LevelCtrl extends LevelCtrl {
   }
 
   protected override async start(): Promise<void> {
-    this.node.emit(SWITCHGUIDEHINT, false);
     this.node.emit(SWITCHGUIDEHINT, true);
     void playanim(this.meinv);
     for (const item of this.map.getComponentsInChildren(lv624_ItemId)) this.addTouchEvent(item);

@@ -5,7 +5,7 @@ import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { breaction, jellyCurveanim, Nodefadeanim, NodeMoveanim, playanim, showSplash } from '../toolkit/motion';
 import { comments, lines, unchanged } from './lines';
 
-export const rounds: readonly DressRound[] = [
+const rounds: readonly DressRound[] = [
   { answer: LEFT, piece: 'clothes' },
   { answer: RIGHT, piece: 'shoes', from: 'below' },
   { answer: LEFT, piece: 'necklace', from: 20 },

@@ -1,7 +1,7 @@
 import { Clips, contains, hold, Label, type Node, type Point, stopTweens, TOUCH_START, type Touch, tween } from '../../engine';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
-import { jellyCurveanim, Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
+import { breaction, jellyCurveanim, Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
 import { fates, LET_GO, lines, MISSED, questions, SKIPPED, tips } from './lines';
 
 interface Stage {
@@ -22,6 +22,8 @@ const [LEFT, RIGHT] = [-270, 280];
 const FATE_REACH = 180;
 /** How much larger the town looks after a step towards it. */
 const STEP = 0.085;
+
+const breathe = (figure: Node): void => breaction(figure, 1.04, { seconds: 0.9 });
 
 /** A girl's way out of the mountains: at each stage two cards come near, and she takes the one under which she is held. */
 export class lv652_levelCtrl extends LevelCtrl {
@@ -70,7 +72,7 @@ export class lv652_levelCtrl extends LevelCtrl {
   ];
 
   protected override async start(): Promise<void> {
-    this.playerTween(this.playerNode);
+    breathe(this.playerNode);
     this.orign = this.playerNode.position;
     this.registerEvent();
     await this.perform(() => this.playDialog(lines.looksAfar));
@@ -196,7 +198,7 @@ export class lv652_levelCtrl extends LevelCtrl {
   private async fail(scene: Node, figure: string, line: Line): Promise<void> {
     await Nodefadeanim(this.stageNode, false);
     await Nodefadeanim(scene);
-    this.playerTween(scene.get(figure));
+    breathe(scene.get(figure));
     await this.playDialog(line);
     this.onGameFail();
   }
@@ -239,10 +241,6 @@ export class lv652_levelCtrl extends LevelCtrl {
     tween(town)
       .to(0.8, { scale: Math.max(0.3, town.scale + step) }, { easing: 'backOut' })
       .start();
-  }
-
-  private playerTween(node: Node): void {
-    tween(node).to(0.9, { scaleY: 1.04 }).to(0.9, { scaleY: 1 }).forever().start();
   }
 
   // --- the finger that holds her ---------------------------------------------------------------------------------------

@@ -8,7 +8,7 @@ import { breaction, Nodefadeanim } from '../toolkit/motion';
 import { denies, explanations, gloats, pleads, type Remark } from './lines';
 
 /** What each cup has cost. */
-export const numlist = [1, 520, 300, 1314, 66, 1988, 320, 24, 788, 99] as const;
+const numlist = [1, 520, 300, 1314, 66, 1988, 320, 24, 788, 99] as const;
 const allnum = numlist.reduce<number>((sum, price) => sum + price, 0);
 
 type Faces = Readonly<Partial<Record<Mood, Picture>>>;

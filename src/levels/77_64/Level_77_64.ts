@@ -8,7 +8,7 @@ import { touched } from '../toolkit/taps';
 import { lines } from './lines';
 
 /** What each tool takes off. */
-export const weightlist = [50, 20, 30, 200, 100, 300, 1000, 50, 200, 50] as const;
+const weightlist = [50, 20, 30, 200, 100, 300, 1000, 50, 200, 50] as const;
 
 /** What is said while it is used. */
 const words = [

@@ -7,7 +7,20 @@ import { type Look, type Mood, type Part, type Person, type Pose, STANDS } from 
 import { nameTag } from '../../../art/shapes';
 import { forever } from '../../../art/things/moving';
 import { alone } from '../../../art/worn';
-import { at, Component, component, Layout, Mask, type Node, type NodeDef, node, type Picture, type Place, ScrollView } from '../../../engine';
+import {
+  at,
+  Component,
+  component,
+  Layout,
+  Mask,
+  type NodeDef,
+  node,
+  type Picture,
+  type Place,
+  ScrollView,
+  TOUCH_CANCEL,
+  TOUCH_END,
+} from '../../../engine';
 import { ShowTapOnRect } from '../../../script/common/ShowTapOnRect';
 import type { Speakers } from '../../../sound/babble';
 import { AUDIOS } from '../306/306_Config';
@@ -97,22 +110,39 @@ function dressed({ who, plan, things }: Guest, i: number): NodeDef {
   );
 }
 
-const VIEW = 692;
-
-/** Points to what lies beyond an end of the bar. */
-class More extends Component {
-  strip!: Node;
-  side!: 1 | -1;
-
-  protected override update(): void {
-    const { x, width } = this.strip;
-    this.node.opacity = (this.side > 0 ? x + width - VIEW : -x) > 8 ? 255 : 0;
-  }
-}
+/** Of the bar, between its arrows. */
+const VIEW = 604;
 
 /** It stands where the finger leaves it. */
 class Bar extends ScrollView {
   protected override onPanEnd(): void {}
+
+  /** How much lies beyond one of its ends. */
+  beyond(side: 1 | -1): number {
+    const { x, width } = this.content;
+    return side > 0 ? x + width - VIEW : -x;
+  }
+
+  /** Brings what lies there into view. */
+  leaf(side: 1 | -1): void {
+    const left = this.beyond(-1);
+    const hidden = left + this.beyond(1);
+    if (hidden > 0) this.scrollTo({ x: Math.min(1, Math.max(0, (left + side * VIEW * 0.8) / hidden)) }, 0.3);
+  }
+}
+
+/** Points to what lies beyond an end of the bar, and leads there. */
+class More extends Component {
+  bar!: Bar;
+  side!: 1 | -1;
+
+  protected override onLoad(): void {
+    for (const type of [TOUCH_END, TOUCH_CANCEL]) this.node.on(type, () => this.bar.leaf(this.side));
+  }
+
+  protected override update(): void {
+    this.node.opacity = this.bar.beyond(this.side) > 8 ? 255 : 0;
+  }
 }
 
 const iconOf = ({ caption, shown }: Thing, id: number): NodeDef =>
@@ -164,18 +194,18 @@ export function outfits(
     component(Layout, { gapX: 0 }),
     order.map((k) => iconOf(things[k] as Thing, k + 1)),
   );
-  const view = node(
-    'view',
-    at(-VIEW / 2, -432, { width: VIEW, height: 128, anchorX: 0 }),
-    component(Mask),
-    component(Bar, { content: strip, horizontal: true, vertical: false, elastic: false, cancelsInner: false }),
-    strip,
-  );
+  const scrolls = component(Bar, { content: strip, horizontal: true, vertical: false, elastic: false, cancelsInner: false });
+  const view = node('view', at(-VIEW / 2, -432, { width: VIEW, height: 128, anchorX: 0 }), component(Mask), scrolls, strip);
   const dragSys = component(DragSys_306);
   const bar = picture('bar', field(712, 140, '#fff6e6'), at(0, -432));
   const arrow = drawing(44, 44, dot(22, 22, 21, '#ff8f3c') + line('M18 12L28 22L18 32', '#ffffff', 7));
   const more = ([1, -1] as const).map((side) =>
-    picture(`more${side}`, arrow, at(side * 336, -432, { scaleX: side }), component(More, { strip, side }), forever(0.9, { x: [0, side * 6, 0] })),
+    node(
+      `more${side}`,
+      at(side * 330, -432, { width: 60, height: 128 }),
+      component(More, { bar: scrolls, side }),
+      picture('arrow', arrow, { scaleX: side }, forever(0.9, { x: [0, side * 5, 0] })),
+    ),
   );
   return template(name, controller, {
     guide: { from: { x: -118, y: -400 }, to: { x: -118, y: -150 }, hint: '往上拖，谁要就给谁', hintAt: { x: 124, y: -342 } },
