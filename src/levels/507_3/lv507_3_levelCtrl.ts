@@ -1,6 +1,7 @@
 import { Label, type Node, overlaps, Skeleton, type Slider, TOUCH_END, tween } from '../../engine';
 import { notYet } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
+import { bringBubble } from '../toolkit/bubbles';
 import { areaOf, drag, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
@@ -31,6 +32,10 @@ const steps: readonly Step[] = [
 /** What each step turns on. */
 const [NIGHT, VOLUME, DRINK] = [0, 1, 2];
 const LOUD = 0.9;
+
+/** The last bubble comes from beside its head, and ends where the hint button may begin. */
+const BESIDE = { x: 204, y: 262 } as const;
+const HINT_BUTTON = 246;
 
 const shake = (seconds: number): Turns => [
   [seconds, 15],
@@ -76,9 +81,9 @@ export class lv507_3_levelCtrl extends LevelCtrl {
     this.btns.children.forEach((button, k) => {
       button.on(TOUCH_END, () => void this.onClickSelect(k), this);
     });
-    this.timebtn.on(TOUCH_END, this.changeTime, this);
+    this.timebtn.on(TOUCH_END, () => this.whenFree(this.timebtn, () => this.changeTime()));
     this.switches.forEach((button, k) => {
-      button.on(TOUCH_END, () => this.soundswitch(k), this);
+      button.on(TOUCH_END, () => this.whenFree(button, () => this.soundswitch(k)));
     });
     this.sliders.forEach((slider, k) => {
       slider.changed = [{ target: this, method: 'soundProgressBar', data: `${k}` }];
@@ -92,6 +97,7 @@ export class lv507_3_levelCtrl extends LevelCtrl {
       miss: (hand) => this.refuse(hand),
       take: () => this.eventAniminit(),
     });
+    bringBubble(this.dialogs.child(3), BESIDE, HINT_BUTTON);
     this.updatatask();
   }
 
@@ -145,7 +151,7 @@ export class lv507_3_levelCtrl extends LevelCtrl {
   private changeTime(): void {
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.showTime(!this.isheiye);
-    if (this.gamestep !== NIGHT || this.decided) return;
+    if (this.gamestep !== NIGHT) return;
     if (this.isheiye) this.eventAniminit();
     else this.PeoplesAniminit();
   }
@@ -160,7 +166,7 @@ export class lv507_3_levelCtrl extends LevelCtrl {
   private soundswitch(k: number): void {
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.play(this.playing === k ? null : k);
-    if (this.isFree) this.hearSwitch();
+    this.hearSwitch();
     if (this.gamestep === NIGHT) this.guide.active = false;
   }
 

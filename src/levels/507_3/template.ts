@@ -92,7 +92,7 @@ const guide = node(
   'guide',
   {},
   outlined('words', '天色、音乐、可乐，都试试\n卧底有三个，谁露馅就指谁', 34, at(-24, -430), { lineHeight: 1.3 }),
-  pointer('finger', at(272, -232), 84, component(Common_scaleForever)),
+  pointer('finger', at(222, -206, { angle: -90 }), 84, component(Common_scaleForever)),
 );
 
 export default template('507_lv_3', lv507_3_levelCtrl, {

@@ -1,7 +1,6 @@
 import { aunt, baby, boy, clerk, grandfather, grandmother, man, uncle as someUncle, woman, youngWoman } from '../../art/cast';
 import { robot as anyRobot } from '../../art/creatures';
 import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
-import { icon } from '../../art/icon';
 import { darker, lighter, palette } from '../../art/palette';
 import { PLACE } from '../../art/places';
 import { wardrobe } from '../../art/things/cupboards';
@@ -201,15 +200,17 @@ export const sadTelevision = (): Picture => broadcast('crying');
 export const deafTelevision = (): Picture =>
   drawing(280, 250, box(40, 158, 200, 90, 8, WOOD) + box(56, 176, 168, 30, 5, '#b5754a') + inset(television(false), 0, 0));
 
-/** What did not keep him awake. */
-export const coffee = (): Picture =>
+export const sideTable = (): Picture => drawing(100, 50, box(4, 4, 92, 14, 5, '#b5754a') + line('M20 16V46M80 16V46', WOOD, 9));
+
+/** He held it until he fell asleep. */
+export const brokenCup = (): Picture =>
   drawing(
-    150,
-    90,
-    box(6, 50, 138, 14, 5, '#b5754a') +
-      line('M24 62V88M126 62V88', WOOD, 9) +
-      inset(icon('hot-beverage'), 10, 0, 56) +
-      inset(icon('alarm-clock'), 80, 0, 54),
+    130,
+    60,
+    oval(72, 42, 54, 14, '#6a3c26') +
+      shape('M18 12L44 6L50 20L58 12L62 42Q44 54 26 44Z', '#ffffff') +
+      shape('M84 38L90 18L100 26L112 22L108 42Q96 50 84 38Z', '#ffffff') +
+      line('M20 20Q4 20 8 32Q12 40 24 36', '#ffffff', 6),
   );
 
 export const soySauce = (): Picture =>

@@ -1,13 +1,17 @@
-import { contains, type Node, type Point, TOUCH_END, TOUCH_START, tween } from '../../engine';
-import { hop } from '../../script/common/signs';
+import { contains, type Node, type Point, TOUCH_END, TOUCH_START, type Touch, tween } from '../../engine';
+import { isTap } from '../../script/common/signs';
 import { areaOf, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
-import { breaction, Nodefadeanim, showOnly } from '../toolkit/motion';
+import type { Line } from '../toolkit/lines';
+import { breaction, Nodefadeanim, showOnly, swing, type Turns } from '../toolkit/motion';
 import { become, type TokenItem, tokenItems, tokens } from '../toolkit/tokens';
 import { lines } from './lines';
 
 const [DOG, TELEVISION, SISTER, NEIGHBOUR, UNCLE, SLEEPER, HIDER] = [3, 6, 7, 8, 9, 10, 11] as const;
 const ENOUGH = 10;
+
+/** How an alarm clock rings: seconds and angles. */
+const ringing: Turns = [...Array.from({ length: 12 }, (_, i) => [0.06, i % 2 ? -14 : 14] as const), [0.06, 0]];
 
 /** What the mother cries at the end: that nobody helped, or who of the two had better not. */
 const cries: Readonly<Record<number, number>> = { [SLEEPER]: 1, [HIDER]: 2 };
@@ -15,6 +19,9 @@ const cries: Readonly<Record<number, number>> = { [SLEEPER]: 1, [HIDER]: 2 };
 /** Two who share a bubble, and where each has it. */
 const SHARED = 1;
 const mouths: Readonly<Record<number, Point>> = { [DOG]: { x: -12, y: 180 }, [TELEVISION]: { x: -100, y: 246 } };
+
+/** Who has something to say to a tap. */
+const greetings: Readonly<Record<number, Line>> = { [DOG]: lines.wagsTail, [TELEVISION]: lines.isOnAir, [SLEEPER]: lines.dropsThings };
 
 /** Ten babies that cry, ten who can take one, and two who had better not. Some of them have to be found first. */
 export class lv516_1_LevelCtrl extends LevelCtrl {
@@ -36,7 +43,7 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
   /** Who was hiding, off with a baby. */
   runaway!: Node;
   /** What would wake the sleeper, if anything did. */
-  coffee!: Node;
+  alarm!: Node;
 
   protected override readonly wakesFinger = false;
   private Items: readonly TokenItem[] = [];
@@ -58,7 +65,8 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
     screen.once(TOUCH_END, () => void this.liftScreen(screen));
     quilt.once(TOUCH_END, () => void this.foldQuilt(quilt));
     wardrobe.once(TOUCH_END, () => this.openWardrobe(wardrobe));
-    this.coffee.on(TOUCH_START, () => this.whenFree(this.coffee, () => this.ring()));
+    this.alarm.on(TOUCH_START, () => this.whenFree(this.alarm, () => this.ring()));
+    for (const [id, greeting] of Object.entries(greetings)) this.greet(this.Items[Number(id)] as TokenItem, greeting);
     for (const figure of this.breatheItems) breaction(figure, 1.01);
     this.gudiemove();
   }
@@ -89,8 +97,22 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
   }
 
   private ring(): void {
-    hop(this.coffee);
+    this.playsound('lv516_1_ring', true);
+    void swing(this.alarm, ringing);
     this.showDialog(lines.sleepsOn);
+  }
+
+  private greet({ id, node }: TokenItem, greeting: Line): void {
+    const looks = node.get('looks');
+    const answer = () => {
+      this.moveSharedBubble(id);
+      this.showDialog(greeting);
+    };
+    looks.on(TOUCH_END, (touch: Touch) => isTap(touch) && this.whenFree(looks, answer));
+  }
+
+  private moveSharedBubble(id: number): void {
+    Object.assign(this.dialogs.child(SHARED), mouths[id]);
   }
 
   private async comeOut(id: number): Promise<void> {
@@ -109,7 +131,7 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
       void this.regret(item);
       return;
     }
-    Object.assign(this.dialogs.child(SHARED), mouths[item.id]);
+    this.moveSharedBubble(item.id);
     this.showDialog(item.id);
     this.plan++;
     showOnly(this.mood, this.plan < ENOUGH / 2 ? 'tired' : 'better');

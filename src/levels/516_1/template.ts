@@ -29,7 +29,7 @@ const STANDING = at(0, 102, { scale: 0.56 });
 
 /** What somebody does, and how he looks when a baby is to be given away. */
 const looks = (busy: Picture, away: Picture, place: Place = STANDING): NodeDef =>
-  choice('looks', place, 0, picture('busy', busy), picture('away', away));
+  choice('looks', { width: busy.width, height: busy.height, ...place }, 0, picture('busy', busy), picture('away', away));
 const person = (who: Person, mood: Mood, pose: PoseName | Pose, thing?: Picture): NodeDef =>
   looks(who.whole(mood, pose, thing), who.whole('calm', 'back'));
 
@@ -161,7 +161,9 @@ const sleeper = item(
     picture('zzz', sleepMark(110), at(96, 130), beating()),
   ),
 );
-const coffee = picture('coffee', art.coffee(), at(300, ROW + 24, { scale: 0.7 }));
+const sideTable = picture('sideTable', art.sideTable(), at(308, ROW + 14));
+const alarm = picture('alarm', icon('alarm-clock', 58), at(308, ROW + 60));
+const brokenCup = picture('brokenCup', art.brokenCup(), at(282, ROW - 32, { scale: 0.7 }));
 
 const sister = item(8, at(-255, -350, { active: false }), locked, person(art.sister, 'angry', 'crossedArms'), inArms(art.sister, 'crying'));
 const quilt = choice('quilt', size(-250, -345, 210, 90), 0, picture('on', art.quiltOn()), picture('off', art.quiltOff(), at(0, -14)));
@@ -186,7 +188,7 @@ const horse = item(
   ),
   size(0, 70, 130, 140),
 );
-const jar = picture('jar', crock(84), at(180, -262), component(Alive), text('label', '咸菜', 24, at(0, -8, { color: 0xffffff })));
+const jar = picture('jar', crock(84), at(180, -262), component(Alive), text('label', '泡菜', 28, at(0, -8, { color: 0xffffff })));
 
 // --- mother and babies ----------------------------------------------------------------------------------------------------------------
 
@@ -257,7 +259,7 @@ const runaway = node(
 
 export default template('516_lv_1', lv516_1_LevelCtrl, {
   lines,
-  sounds: [clip('lv516_1_door', fx.door()), clip('lv516_1_gz', fx.cupboard()), clip('lv516_1_bz', fx.cloth())],
+  sounds: [clip('lv516_1_door', fx.door()), clip('lv516_1_gz', fx.cupboard()), clip('lv516_1_bz', fx.cloth()), clip('lv516_1_ring', fx.alarm(0.9))],
   bubbles: [at(-72, -226, { width: 264 }), at(-50, 200), {}, at(222, 50), at(DOOR, 296), at(288, 282)],
   speakers: { 1: 'animal', 5: 'child' },
   guide: { from: { x: 190, y: -420 }, to: { x: -290, y: -90 }, hint: '快，塞给别人抱！', hintAt: { x: 0, y: 425 } },
@@ -276,7 +278,9 @@ export default template('516_lv_1', lv516_1_LevelCtrl, {
     grandpa,
     grandma,
     robot,
-    coffee,
+    sideTable,
+    alarm,
+    brokenCup,
     sleeper,
     picture('snores', sleepMark(56), at(276, ROW + 176), beating()),
     jar,
@@ -304,7 +308,7 @@ export default template('516_lv_1', lv516_1_LevelCtrl, {
     wail,
     despair,
     runaway,
-    coffee,
+    alarm,
   },
 });
 

@@ -22,6 +22,8 @@ export const lines = {
   doorHasHole: line(girl, '门都快散架了，锁了也白锁！'),
   sparesDoor: line(girl, '门够破了，别再砸了！'),
   savesMoney: line(girl, '这里不用花钱，省着点！'),
-  plankAlone: line(girl, '一块板，可拦不住怪物！'),
+  plankAlone: line(girl, '门钉牢了！可还没上锁！'),
+  plankIsSmall: line(girl, '木板太小，这儿挡不住！'),
+  pigIsEmpty: line(girl, '别砸！猪早就空了！'),
   catStays: line(girl, '猫保安只守窗，不管别处！'),
 };

@@ -34,6 +34,7 @@ export class lv516_24_LevelCtrl extends LevelCtrl {
   /** The loose tile, the pit below it, and the cement. */
   gap!: Node;
   hammer!: Node;
+  piggyBank!: Node;
   /** The hammer at work. */
   blow!: Node;
   /** What bursts where the carpet or the drain lets somebody in, and who it is. */
@@ -61,11 +62,11 @@ export class lv516_24_LevelCtrl extends LevelCtrl {
   protected override async start(): Promise<void> {
     this.Items = tokenItems(this);
     tokens(this, this.target, { items: this.Items, take: (item) => this.onItemEvent(item), miss: (hand) => this.refuseNote(hand) });
-    drag(this, this.plank, { onto: () => (this.ending ? [] : [this.door]), take: () => this.nailPlank(), miss: (hand) => this.refuse(hand) });
+    drag(this, this.plank, { onto: () => (this.ending ? [] : [this.door]), take: () => this.nailPlank(), miss: (hand) => this.refusePlank(hand) });
     drag(this, this.hammer, {
       onto: () => (this.ending ? [] : [this.gap]),
       take: () => this.breakTile(),
-      miss: (hand) => this.refuse(hand, isOver(hand, this.door) ? lines.sparesDoor : null),
+      miss: (hand) => this.refuseHammer(hand),
       takenSound: null,
     });
     const guard = this.Items[CAT]?.node.get('rich');
@@ -196,6 +197,16 @@ export class lv516_24_LevelCtrl extends LevelCtrl {
     const needsTool = (thing: Node, id: number) => isOver(hand, thing) && !this.guarded(id);
     if (needsTool(this.gap, GAP)) return this.refuse(hand, lines.tileIsLoose);
     return this.refuse(hand, needsTool(this.door, DOOR) ? lines.doorHasHole : lines.savesMoney);
+  }
+
+  private refusePlank(hand: Node): Promise<void> {
+    const isWeakSpot = [WINDOW, HOLE, GAP, CARPET, DRAIN].some((id) => isOver(hand, (this.Items[id] as TokenItem).node));
+    return this.refuse(hand, isWeakSpot ? lines.plankIsSmall : null);
+  }
+
+  private refuseHammer(hand: Node): Promise<void> {
+    if (isOver(hand, this.piggyBank)) return this.refuse(hand, lines.pigIsEmpty);
+    return this.refuse(hand, isOver(hand, this.door) ? lines.sparesDoor : null);
   }
 
   private async refuse(hand: Node, why: Line | null = null): Promise<void> {

@@ -195,6 +195,7 @@ const target = node(
 );
 const plank = picture('plank', art.plank(), at(90, -436));
 const hammer = picture('hammer', icon('hammer', 84), at(270, -430));
+const piggyBank = picture('piggyBank', icon('pig', 84), at(-42, -446), component(Alive));
 
 // --- who comes in ----------------------------------------------------------------------------------------------------------------------------
 
@@ -260,12 +261,12 @@ export default template('516_lv_24', lv516_24_LevelCtrl, {
     carpet,
     gap,
     blow,
-    picture('futon', art.futon(), at(228, -330)),
+    picture('futon', art.futon(), at(228, -330), component(Alive)),
     pillow,
     girl,
     drain,
     target,
-    picture('piggyBank', icon('pig', 84), at(-42, -446), component(Alive)),
+    piggyBank,
     picture('toolbox', art.toolbox(), at(180, -466), component(Alive)),
     plank,
     hammer,
@@ -291,6 +292,7 @@ export default template('516_lv_24', lv516_24_LevelCtrl, {
     plank,
     gap,
     hammer,
+    piggyBank,
     blow,
     below,
     lsdon2,

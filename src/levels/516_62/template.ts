@@ -44,7 +44,7 @@ const role = node(
 );
 
 const option = (name: string, x: number): NodeDef =>
-  picture(name, page(choices[0]?.[0] as Picture), at(x, 0), text('name', '', 30, at(0, -82), { maxWidth: 160 }));
+  picture(name, page(choices[0]?.[0] as Picture), at(x, 0), text('name', '', 42, at(-3, -82), { maxWidth: 172 }));
 const { TouchNode, dropNode, guide } = swipeScene({ item1: option('item1', -180), item2: option('item2', 180), hint: '左右滑动，替她选一条路' });
 
 const title = text('title', '', 38, at(0, 1), { maxWidth: 380 });

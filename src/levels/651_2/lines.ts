@@ -15,8 +15,9 @@ export const lines = {
   despairs: line(nurse, '完了，他开始织网了！'),
   wantsMedicine: line(nurse, '选对了！可药还不够，快接！'),
   isTooLate: line(nurse, '选对了！就差几颗药……'),
-  explains: line(nurse, '撑住！六个路口全选对就有救！'),
+  explains: line(nurse, '路口全选对，或攒满1000！'),
   holdOn: line(nurse, '别松手！床会溜回中间！'),
   wantsChoice: line(nurse, '别走中间！得选一边！'),
+  cheersUp: line(nurse, '对了！他精神多了！'),
   pushes: line(nurse, '六个全对！坐稳，最后一冲！'),
 };

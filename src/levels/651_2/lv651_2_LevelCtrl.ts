@@ -223,11 +223,12 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
 
   /** After a wrong treatment he needs medicine too, and she says so while enough can still be caught. */
   private praise(wave: number): Line {
-    if (this.allRight) return wave === this.waves - 1 ? lines.pushes : lines.praises;
+    const praise = wave < WAKES ? lines.praises : lines.cheersUp;
+    if (this.allRight) return wave === this.waves - 1 ? lines.pushes : praise;
     const hope = waves.slice(wave + 1).reduce((sum, { score }) => sum + score, this.weightcount);
-    if (hope >= GOAL) return lines.praises;
+    if (hope >= GOAL) return praise;
     if (wave === this.waves - 1) return lines.isTooLate;
-    return REMINDS.includes(wave) ? lines.wantsMedicine : lines.praises;
+    return REMINDS.includes(wave) ? lines.wantsMedicine : praise;
   }
 
   protected override mouthOf(bubble: number): Node | null {
