@@ -345,10 +345,10 @@ const filled = (inside: string, bottom = '#3f5f8a'): Picture =>
       box(4, 72, 142, 10, 5, lighter(bottom, 0.2)) +
       box(62, 78, 26, 14, 4, GOLD),
   );
-/** Legal tender, but not on this side of the grave. */
-const ghostNote = (x: number, y: number, turn: number) =>
-  `<g transform="translate(${x} ${y}) rotate(${turn})">${box(-32, -17, 64, 34, 3, '#a9c48f')}${box(-27, -12, 54, 24, 2, '#e9f2d8')}</g>${inset(icon('skull', 24), x - 12, y - 12)}`;
-export const ghostMoney = (): Picture => filled(ghostNote(44, 56, -14) + ghostNote(106, 54, 12) + ghostNote(75, 44, 2));
+/** Legal tender in the nursery. */
+const toyNote = (x: number, y: number, turn: number) =>
+  `<g transform="translate(${x} ${y}) rotate(${turn})">${box(-32, -17, 64, 34, 3, '#a9c48f')}${box(-27, -12, 54, 24, 2, '#e9f2d8')}</g>${inset(icon('teddy-bear', 24), x - 12, y - 12)}`;
+export const toyMoney = (): Picture => filled(toyNote(44, 56, -14) + toyNote(106, 54, 12) + toyNote(75, 44, 2));
 export const realMoney = (): Picture => filled(inset(banknotes(74), 6, 18) + inset(banknotes(74), 70, 18));
 export const gold = (): Picture => filled(inset(goldBars(66), 10, 36) + inset(goldBars(66), 74, 36) + inset(goldBars(66), 42, 10), '#8f2f3a');
 

@@ -140,7 +140,7 @@ const things = [
     at(196, -212),
     size(120, 100),
     jelly,
-    picture('ghostMoney', art.ghostMoney(), { scale: 0.82 }),
+    picture('toyMoney', art.toyMoney(), { scale: 0.82 }),
     picture('money', art.realMoney(), { scale: 0.82 }),
     picture('gold', art.gold(), { scale: 0.82 }),
   ),

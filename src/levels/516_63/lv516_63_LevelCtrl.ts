@@ -115,7 +115,7 @@ export class lv516_63_LevelCtrl extends LevelCtrl {
     const item = (i: number) => this.itemlist[i] as Node;
     for (const i of AT_HAND) this.dragitemEvent(i);
     const boy = partOf(item(BOY), 'TouchNode');
-    boy.on(TOUCH_END, (touch: Touch) => isTap(touch) && this.whenFree(boy, () => this.showDialog(lines.wantsCompany)));
+    boy.on(TOUCH_END, (touch: Touch) => isTap(touch) && this.whenFree(item(BOY), () => this.showDialog(lines.wantsCompany)));
     clickdragitemEvent(this, item(LID), () => void this.onItemEvent(LID));
     clickdragitemEvent(this, item(PHONE), () => {
       item(PHONE).active = false;
