@@ -67,7 +67,7 @@ export const globe = (): Picture =>
   );
 
 /** Where the flag goes up. */
-export const flagPole = (colour = '#e0302c'): Picture =>
+export const flagPole = (colour = '#f2a63b'): Picture =>
   drawing(
     200,
     420,

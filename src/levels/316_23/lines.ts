@@ -12,7 +12,7 @@ export const lines = voiced('lv316_23_', 0, {
   item_1: [kids, '糖葫芦！给我留一串！'],
   item_2: [kids, '我妈喊我回家吃饭了！'],
   item_3: [kids, '糟了，动画片开始了！'],
-  item_4: [kids, '别动扫帚，我自己走！'],
+  item_4: [kids, '别扫别扫，我自己走！'],
   item_5: [kids, '妈呀！它的腿还会动！'],
   item_6: [kids, '我肚子疼，帮我请假！'],
   item_7: [kids, '绿色的菜！快跑！'],

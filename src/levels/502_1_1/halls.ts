@@ -153,7 +153,7 @@ export const icons: readonly Icons[] = [
   ],
   [
     [art.mask(), '反口罩'],
-    [art.bloodyGlove(), '血手套'],
+    [art.bloodyGlove(), '红手套'],
     [art.wristwatch(), '倒走的表'],
     [art.sheet('#ffffff', doctor.bust('calm', 48)), '寻人启事'],
     [art.shade(patient, {}, '#ffffff'), '多个影子'],

@@ -204,7 +204,7 @@ const guest = (name: string, who: art.Monster, place: Place, scale: number, ...w
 
 const fromHole = guest('fromHole', art.yellow, at(-92, HORIZON - 10), 0.42, spoken('别看我小，饭量大！', at(-20, 178), 290));
 const fromPit = guest('fromPit', art.red, at(222, -200), 0.62, spoken('楼下的，借点肉！', at(-40, 230), 260, 100, 'right'));
-const fromDoor = guest('fromDoor', art.blue, at(238, HORIZON), 0.7, spoken('您好，查水表！', at(-30, 250), 230, 100, 'right'));
+const fromDoor = guest('fromDoor', art.blue, at(238, HORIZON), 0.7, spoken('您好，修水管！', at(-30, 250), 230, 100, 'right'));
 const fromBelow = guest('fromBelow', art.teal, {}, 0.6, spoken('下面太挤了！', at(0, 214), 210));
 const lsdon2 = picture('lsdon2', art.pitHole(), unseen);
 const below = node('below', {}, lsdon2, fromBelow);

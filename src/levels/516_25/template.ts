@@ -173,7 +173,7 @@ export default template('516_lv_25', lv516_25_LevelCtrl, {
   sounds: [clip('lv516_25_photo', camera()), clip('lv516_25_siren', siren())],
   nodes: [
     picture('room', art.lineUp(BACK + 30)),
-    picture('slogan', field(380, 42, '#d8352c', 8), at(0, 424), text('words', '坦白从宽，抗拒更累', 28, { color: 0xffe27a })),
+    picture('slogan', field(380, 42, '#d8352c', 8), at(0, 424), text('words', '真相就差一步', 28, { color: 0xffe27a })),
     shoudiantong,
     Actors,
     ActorsRect,

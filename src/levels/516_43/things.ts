@@ -52,7 +52,7 @@ export const offered: readonly Gift[] = [
   [hairTonic(), '男士发油'],
   [icon('lipstick', 112), '口红'],
   [cobra(), '眼镜蛇'],
-  [icon('ginger-root', 116), '女士生姜'],
+  [icon('ginger-root', 116), '生姜发膜'],
   [clothesAlone(suit, 126), '西装'],
   [clothesAlone({ ...gown, woman: true }, 126), '礼服'],
 ];

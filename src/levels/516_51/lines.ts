@@ -13,7 +13,7 @@ export const lines = {
 
   lobster: line(mother, '青菜卖完了，只好买龙虾！'),
   goldInJar: line(father, '咸菜腌久了，会变成金条！'),
-  champagne: line(mother, '接漏雨的桶，怎么接到香槟？'),
+  soda: line(mother, '接漏雨的桶，怎么接到汽水？'),
   savings: line(father, '这电视没信号，只有存款！'),
   deeds: line(mother, '每天收一套房租，怕记混了！'),
   racingCar: line(father, '自己会行的，才叫自行车！'),

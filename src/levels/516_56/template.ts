@@ -146,7 +146,7 @@ const end = node(
     'street',
     {},
     picture('street', street()),
-    picture('banner', nameTag(560, 84, '#d8353a'), at(0, 350), outlined('news', '恭喜老王中奖五百万！', 42, at(0, 1))),
+    picture('banner', nameTag(560, 84, '#d8353a'), at(0, 350), outlined('news', '老王大酒楼今日开张！', 42, at(0, 1))),
     picture('mother', mother.whole('angry', 'handsOnHips'), at(6, -140, { active: false, scale: 0.9 }), breathing()),
     node('role', at(-160, -400, { scale: 1.15 })),
     picture(

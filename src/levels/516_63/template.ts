@@ -267,7 +267,7 @@ export default template('516_lv_63', lv516_63_LevelCtrl, {
     backdrop('hall', hall()),
     picture('portrait', portrait(), at(0, 384)),
     picture('lilies', lilies(), at(0, 306)),
-    couplet('left', '生前一毛不拔', -326),
+    couplet('left', '生前爱看大戏', -326),
     couplet('right', '身后全凭眼泪', 326),
     ...[-226, 226].map((x) => picture(`wreath${x}`, wreath(), at(x, 66, { scale: 0.9 }))),
     lightning,

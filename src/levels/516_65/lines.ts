@@ -11,7 +11,7 @@ export const lines = {
   hasBottle: say(girl, '空瓶子里还剩一口气', 9),
   hasHammer: say(girl, '锤子里的气，也是气呀', 10),
   playsPipe: say(girl, '嘘，就当我是一根水管', 10),
-  hasDome: say(girl, '动画片里没骗人，扣个罩子真能喘气', 16),
+  hasDome: say(girl, '动画片里学的招，扣个罩子当金鱼吧', 16),
   hasOxygen: say(girl, '还是专业的靠得住', 8),
   hasWeed: say(girl, '光合作用，生物课没白上', 11),
   hasOwnAir: say(girl, '自产自销，还是家里的味道', 12),

@@ -5,7 +5,7 @@ const girl = 1;
 const grandfather = 2;
 
 export const lines = {
-  demandsEntry: say(burglar, '开门！查水表，顺便查查保险箱', 14),
+  demandsEntry: say(burglar, '开门！修水管，顺便修修保险箱', 14),
   sealsWithAdmirer: say(girl, '备胎就是用来堵漏的，稳！', 12),
   sealsWithGas: say(girl, '这味儿，警犬来了都哭', 10),
   sealsWithGrandfather: say(girl, '有我爷爷撑腰！', 7),

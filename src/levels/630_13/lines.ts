@@ -17,7 +17,7 @@ export const seatedLines = {
   xuesuqu: { str: '就差一分，心都酥了', audio: '630_13_4' },
   koushuiqu: { str: '老师一开讲，我就撑伞', audio: '630_13_1' },
   meicunzai: { str: '人在这儿，魂在火星', audio: '630_13_5' },
-  fengjingqu: { str: '哇，窗外有校草！', audio: '630_13_7' },
+  fengjingqu: { str: '哇，窗外有彩虹！', audio: '630_13_7' },
   jaioliuqu: { str: '我跟你说，别往外传！', audio: '630_13_8' },
   xuebaqu: { str: '别吵，还有三套卷子', audio: '630_13_6' },
 } satisfies Record<string, DialogLine>;
