@@ -159,11 +159,12 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
   }
 
   private async refuse(hand: Node): Promise<void> {
-    const hider = this.Items[HIDER] as TokenItem;
-    if (this.isWardrobeOpen && contains(areaOf(hider.node), hand.child(0).toStage())) {
-      // The first one comes back; he keeps the second.
-      this.unlock(HIDER);
-      this.showDialog(lines.insists);
+    const at = hand.child(0).toStage();
+    const unwilling = [SLEEPER, ...(this.isWardrobeOpen ? [HIDER] : [])].find((id) => contains(areaOf((this.Items[id] as TokenItem).node), at));
+    if (unwilling) {
+      // The first one comes back; the second is lost.
+      this.unlock(unwilling);
+      this.showDialog(unwilling === HIDER ? lines.insists : lines.dropsThings);
       await errAnim(this, hand, { sound: null });
       return;
     }

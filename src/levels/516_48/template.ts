@@ -9,7 +9,7 @@ import { progressBar } from '../../art/things/progress';
 import { at, Clips, type ComponentDef, component, type NodeDef, node, placeOf } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { button } from '../../script/layer/kit';
-import { advice, regret } from '../toolkit/families/suspects';
+import { advice } from '../toolkit/families/suspects';
 import { template } from '../toolkit/frame';
 import { choice, figure, shelf } from '../toolkit/scene';
 import {
@@ -113,7 +113,6 @@ const paper = picture(
 );
 
 const next = advice('再点点头发、手臂、裤腿和水龙头');
-const tooLate = regret('有漏网的，得从头审', at(170, 365));
 
 const smog = picture(
   'smog',
@@ -192,7 +191,6 @@ export default template('516_lv_48', lv516_48_LevelCtrl, {
     prison,
     escapes,
     progress,
-    tooLate,
     tap,
     wanted,
     paper,
@@ -207,7 +205,7 @@ export default template('516_lv_48', lv516_48_LevelCtrl, {
     end,
     temp,
   ],
-  props: { left, right, end, btns, paper, itemlist: [...items, tap], temp, smog, advice: next, regret: tooLate, escapes, prison, ProgressBar: bar },
+  props: { left, right, end, btns, paper, itemlist: [...items, tap], temp, smog, advice: next, escapes, prison, ProgressBar: bar },
 });
 
 export { help } from './help';

@@ -11,7 +11,7 @@ import { lectern } from '../../art/things/school';
 import { airConditioner } from '../../art/things/wall';
 import { at, Clips, component, type NodeDef, node } from '../../engine';
 import { button } from '../../script/layer/kit';
-import { advice, regret } from '../toolkit/families/suspects';
+import { advice } from '../toolkit/families/suspects';
 import { template } from '../toolkit/frame';
 import { choice, figure, shelf } from '../toolkit/scene';
 import {
@@ -132,7 +132,6 @@ const floor = node('floor', at(0, -230, { width: 720, height: 140 }));
 
 const { progress, bar } = progressBar(at(-262, 366), { width: 154, of: 8 });
 const next = advice('卫生还没查：点点他们的手和鞋');
-const tooLate = regret('冤枉人了，得从头查', at(-34, 366, { color: 0xffffff }));
 const prison = node('prison', at(0, 420));
 const cells = node(
   'cells',
@@ -197,7 +196,6 @@ export default template('516_lv_50', lv516_50_LevelCtrl, {
     items,
     next,
     progress,
-    tooLate,
     cells,
     prison,
     btns,
@@ -219,7 +217,6 @@ export default template('516_lv_50', lv516_50_LevelCtrl, {
     floor,
     aftermath,
     advice: next,
-    regret: tooLate,
   },
 });
 

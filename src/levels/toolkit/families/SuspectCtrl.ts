@@ -22,8 +22,8 @@ export interface Test {
 }
 
 /**
- * Two suspects who look alike. The player begins the tests in any order and names one of the two after each; only after
- * the last answer does the boss say what he thinks of them all.
+ * Two suspects who look alike. The player begins the tests in any order and names one of the two after each. After a
+ * wrong name, or the last right one, the boss says what he thinks of it.
  */
 export abstract class SuspectCtrl extends LevelCtrl {
   /** Where the suspects stand. */
@@ -40,8 +40,6 @@ export abstract class SuspectCtrl extends LevelCtrl {
   prison!: Node;
   /** What is left to try once there is nothing left to hand over. */
   advice!: Node;
-  /** Tells whoever has named the wrong one that it is too late for a good end. */
-  regret!: Node;
   ProgressBar!: ProgressBar;
 
   protected abstract readonly tests: readonly Test[];
@@ -137,16 +135,16 @@ export abstract class SuspectCtrl extends LevelCtrl {
       await this.caught(side);
     } else {
       this.isfail = true;
-      this.regret.active = true;
       await this.wronged(side);
     }
     await this.GamestepScc();
   }
 
+  /** The next test; after a wrong name, or the last right one, the boss has the word. */
   private async GamestepScc(): Promise<void> {
-    this.plan++;
+    if (!this.isfail) this.plan++;
     this.onRefreshProgressBar();
-    if (this.plan < this.tests.length) return this.startquestion();
+    if (!this.isfail && this.plan < this.tests.length) return this.startquestion();
     await this.ending();
     if (this.isfail) this.onGameFail();
     else this.onGameSucc();

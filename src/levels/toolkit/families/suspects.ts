@@ -1,6 +1,6 @@
-import { outlined, picture, text } from '../../../art/nodes';
+import { picture, text } from '../../../art/nodes';
 import { field } from '../../../art/panels';
-import { at, type NodeDef, type Place } from '../../../engine';
+import { at, type NodeDef } from '../../../engine';
 
 /** In place of the things once all have been tried: what is left to try. */
 export const advice = (next: string): NodeDef =>
@@ -11,6 +11,3 @@ export const advice = (next: string): NodeDef =>
     text('done', '东西都试过了！', 30, at(0, 32)),
     text('next', next, 36, at(0, -22)),
   );
-
-/** From the first wrong answer on: the level goes on, but can't be won any more. */
-export const regret = (words: string, place: Place): NodeDef => outlined('regret', words, 28, { color: 0xffe27a, ...place, active: false });

@@ -5,13 +5,20 @@ export type Question = readonly [item: string, onto: string | null, who: 'left' 
 
 /** Wins by naming the right suspect in every test, and loses by one wrong name. `look` comes between a test and its answer. */
 export function questioning(tests: readonly Question[], look?: (player: Player) => Promise<void>): Plays {
-  const answer = async (player: Player, mistakes: number) => {
-    for (const [i, [item, onto, who]] of tests.entries()) {
-      if (onto) await player.drag(item, onto);
-      else await player.tap(item);
-      await look?.(player);
-      await player.tap(`btns/${i < mistakes ? (who === 'left' ? 'right' : 'left') : who}`);
-    }
+  const answer = async (player: Player, [item, onto]: Question, who: string) => {
+    if (onto) await player.drag(item, onto);
+    else await player.tap(item);
+    await look?.(player);
+    await player.tap(`btns/${who}`);
   };
-  return plays({ win: (player) => answer(player, 0), lose: (player) => answer(player, 1) });
+  return plays({
+    win: async (player) => {
+      for (const test of tests) await answer(player, test, test[2]);
+    },
+    lose: async (player) => {
+      const [first, second] = tests as readonly [Question, Question];
+      await answer(player, first, first[2]);
+      await answer(player, second, second[2] === 'left' ? 'right' : 'left');
+    },
+  });
 }
