@@ -17,6 +17,7 @@ export const lines = {
   findsHim: line(seeker, '就剩你一个了，师父别装啦！'),
   admitsIt: line(master, '唉，没毛病就是老夫最大的毛病！'),
   punishes: line(master, '练武还打游戏？先吃老夫一掌！'),
+  threatens: line(master, '收起来！再拿出来，就吃老夫一掌！'),
 
   hatesGames: line(master, '练武场上，老夫最恨游戏机！'),
   isWarmEnough: line(seeker, '徒弟不冷，柴堆倒快凉了！'),

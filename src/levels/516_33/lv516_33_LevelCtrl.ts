@@ -77,6 +77,7 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
   /** Clues played. */
   private gamestep = 0;
   private isshoe = false;
+  private isWarned = false;
 
   protected override start(): void {
     void this.perform(() => this.playDialog(lines.promises)).then(() => this.gudiemove());
@@ -95,6 +96,7 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
       onto: this.ActorsRect,
       click: 'voice',
       picked: () => this.showDialog(lines.hatesGames),
+      accepts: () => this.isWarned || this.warn(),
       take: () => void this.punish(),
     });
     this.offer(this.tool, this.floor, () => this.breakFloor(), lines.sparesHeads);
@@ -128,6 +130,13 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
     await said;
     for (const i of clue.leave) void runOff(this.Actors.child(i));
     await this.GamestepScc();
+  }
+
+  /** The first time he lets it pass. */
+  private warn(): false {
+    this.isWarned = true;
+    this.showDialog(lines.threatens);
+    return false;
   }
 
   private async punish(): Promise<void> {

@@ -14,5 +14,7 @@ export default plays({
     await player.tap('Actors/pupil14/shoe');
     await player.tap('rope');
   },
-  lose: (player) => player.drag(videoGame, 'ActorsRect'),
+  lose: async (player) => {
+    for (const _ of ['he lets it pass', 'he does not']) await player.drag(videoGame, 'ActorsRect');
+  },
 });
