@@ -17,7 +17,7 @@ test('the first options wait for a touch, and whoever misses them hears why', { 
   await player.until(() => options.opacity === 255, 'nothing to choose from');
   const { scale } = options;
   await player.wait(10);
-  expect([options.scale, told()]).toEqual([scale, false]);
+  expect([options.scale, told(), player.find('gudie').active]).toEqual([scale, false, true]);
   await player.tap('TouchNode');
   expect(told()).toContain('左右滑动');
   await player.until(() => options.opacity < 255, 'the options never arrive');

@@ -164,7 +164,6 @@ export abstract class LevelCtrl extends Component {
     this.gudie.active = false;
     this.node.on(LOST, this.lose, this);
     this.node.on(LATE, this.setLate, this);
-    this.node.on(CLOSEGUIDE, () => this.gudie.active && this.closegudie(), this);
     for (const type of [TOUCH_START, TOUCH_MOVE]) this.node.on(type, this.reachFor, this);
   }
 

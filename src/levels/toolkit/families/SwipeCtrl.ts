@@ -253,6 +253,11 @@ export abstract class SwipeCtrl extends LevelCtrl {
     return this.putOn(piece, version, from);
   }
 
+  /** For whoever has touched the scene before, so that the opening finger has gone. */
+  private instruct(): void {
+    if (!this.gudie.active) this.remind(this.instruction);
+  }
+
   /** Whether the options wait for the player: the first ones do until he has read what to do. */
   protected get waits(): boolean {
     return this.gamestep === 0;
@@ -262,7 +267,11 @@ export abstract class SwipeCtrl extends LevelCtrl {
   protected async approach(from: Point, fromScale: number, to: Point, scale: number, seconds: number): Promise<void> {
     this.dropNode.position = from;
     this.dropNode.scale = fromScale;
-    if (this.waits) await new Promise<void>((resolve) => this.TouchNode.once(TOUCH_START, () => resolve()));
+    if (this.waits) {
+      this.schedule(this.instruct, 4, { delay: 1 });
+      await new Promise<void>((resolve) => this.TouchNode.once(TOUCH_START, () => resolve()));
+      this.unschedule(this.instruct);
+    }
     return tween(this.dropNode).to(seconds, { x: to.x, y: to.y, scale }).run();
   }
 
