@@ -11,9 +11,9 @@ export const lines = {
   mindsOvertime: say(right, '再黑的公司也只干八小时啊', 12),
   readsNote: say(left, '绝绝子啊', 4),
   misreadsNote: say(right, '绝绝绝子啊', 5),
-  findsNoInk: say(right, '这笔没墨啦', 5),
+  givesUpPen: say(right, '这棍子没用', 5),
   shakesPen: say(left, '甩一甩就能写出来', 8),
-  eats: say(left, '有饭吃啦，正好饿坏了', 10),
+  eats: say(left, '到点开饭，正好饿坏了', 10),
   fearsOmen: say(right, '筷子怎么插饭上？这多不吉利', 13),
   savesWater: say(right, '谁开的水龙头？水费不要钱的啊！', 15),
   leftDenies: say(left, '你抓错人了，哥', 7),
@@ -21,4 +21,14 @@ export const lines = {
   orders: say(boss, '嫌疑犯里混着外星人，一个也不许放跑了！', 19),
   scolds: say(boss, '你是怎么审的！外星人刚才在街上暴动了，你给我写检讨！', 26),
   praises: say(boss, '干得漂亮！又是和平的一天呢。', 14),
+
+  wondersAtHair: say(right, '腿上还长草？', 6),
+
+  // Those who were taken for the alien say what gave away the other.
+  worksOvertime: say(left, '打工人都加班啊', 7),
+  readsRight: say(left, '是他多念一个字', 7),
+  knowsPens: say(left, '谁管笔叫棍子啊', 7),
+  knowsManners: say(right, '饭上哪能插筷子', 7),
+  paysForWater: say(right, '我只是心疼水费', 7),
+  isHairy: say(left, '我只是腿毛多啊', 7),
 };

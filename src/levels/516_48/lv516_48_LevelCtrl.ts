@@ -11,7 +11,12 @@ const UNMASKED: Look = { head: 'alien' };
 const WRONGED: Look = { head: 'shocked' };
 const UNSEEN: Look = { head: 'smug' };
 
-const tests: readonly Test[] = [
+interface Trial extends Test {
+  /** What the wrong man says to his arrest. */
+  readonly denial: Line;
+}
+
+const tests: readonly Trial[] = [
   // The contract: eight hours are a shock, where he comes from.
   {
     looks: [
@@ -20,30 +25,32 @@ const tests: readonly Test[] = [
     ],
     lines: [lines.likesOvertime, lines.mindsOvertime],
     answer: RIGHT,
+    denial: lines.worksOvertime,
   },
   // The note, to be read aloud.
-  { looks: [{}, {}], lines: [lines.misreadsNote, lines.readsNote], answer: RIGHT },
-  // The pen: it has run dry.
+  { looks: [{}, {}], lines: [lines.misreadsNote, lines.readsNote], answer: RIGHT, denial: lines.readsRight },
+  // The pen: it only wants a shake.
   {
     looks: [
       { boby: 'armless', hand: 'shaking', prop: 'blank' },
       { boby: 'armless', hand: 'writing', prop: 'blank' },
     ],
-    lines: [lines.shakesPen, lines.findsNoInk],
+    lines: [lines.shakesPen, lines.givesUpPen],
     answer: RIGHT,
+    denial: lines.knowsPens,
   },
   // The eye mask: one sleeps, the other peeks.
-  { looks: [{ feature: 'asleep' }, { feature: 'peeking' }], lines: [], answer: RIGHT },
+  { looks: [{ feature: 'asleep' }, { feature: 'peeking' }], lines: [], answer: RIGHT, denial: lines.leftDenies },
   // The alarm clock: lunch.
-  { looks: [{ prop: 'meal' }, { prop: 'meal' }], lines: [lines.eats, lines.fearsOmen], answer: LEFT },
+  { looks: [{ prop: 'meal' }, { prop: 'meal' }], lines: [lines.eats, lines.fearsOmen], answer: LEFT, denial: lines.knowsManners },
   // The water tap.
-  { looks: [{}, {}], lines: [lines.savesWater], answer: LEFT },
+  { looks: [{}, {}], lines: [lines.savesWater], answer: LEFT, denial: lines.paysForWater },
   // Their legs.
-  { looks: [{ boby: 'rolled', feature: 'legHair' }, { boby: 'rolled' }], lines: [], answer: RIGHT },
+  { looks: [{ boby: 'rolled', feature: 'legHair' }, { boby: 'rolled' }], lines: [lines.wondersAtHair], answer: RIGHT, denial: lines.isHairy },
   // Their hair.
-  { looks: [{ boby: 'wigOff', feature: 'antennae' }, { boby: 'wigOff' }], lines: [], answer: LEFT },
+  { looks: [{ boby: 'wigOff', feature: 'antennae' }, { boby: 'wigOff' }], lines: [], answer: LEFT, denial: lines.rightDenies },
   // Their arms.
-  { looks: [{ boby: 'strongArm' }, { boby: 'tentacle' }], lines: [], answer: RIGHT },
+  { looks: [{ boby: 'strongArm' }, { boby: 'tentacle' }], lines: [], answer: RIGHT, denial: lines.leftDenies },
 ];
 const NOTE = 1;
 const WATER = 5;
@@ -146,7 +153,7 @@ export class lv516_48_LevelCtrl extends SuspectCtrl {
     this.rolestate(this.rolearr[side] as Node, WRONGED);
     this.rolestate(this.rolearr[side === LEFT ? RIGHT : LEFT] as Node, UNSEEN);
     this.escapes.child(this.plan).active = true;
-    await this.playDialog(side === LEFT ? lines.leftDenies : lines.rightDenies);
+    await this.playDialog((tests[this.gamestep] as Trial).denial);
   }
 
   private playsmog(side: Side): Promise<void> {
