@@ -20,6 +20,8 @@ export const lines = {
   threatens: line(master, '收起来！再拿出来，就吃老夫一掌！'),
 
   hatesGames: line(master, '练武场上，老夫最恨游戏机！'),
+  isOutside: line(seeker, '师父在院里，不在屋里！'),
   isWarmEnough: line(seeker, '徒弟不冷，柴堆倒快凉了！'),
+  findsRules: line(seeker, '地板下藏着口诀，拿去考考他们！'),
   sparesHeads: line(seeker, '别敲头，他们练过铁头功！'),
 };

@@ -1,4 +1,4 @@
-import { type Node, overlaps, Skeleton, stopTweens, tween } from '../../engine';
+import { type Node, overlaps, Skeleton, stopTweens, TOUCH_END, tween } from '../../engine';
 import { areaOf, drag, errAnim } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
@@ -62,6 +62,8 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
   Itemslist!: Node[];
   beads!: Node;
   rope!: Node;
+  /** Of the hall, where nobody is. */
+  door!: Node;
   /** Nothing for a training hall. */
   videoGame!: Node;
   /** Asks for their shoes. */
@@ -100,6 +102,7 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
       take: () => void this.punish(),
     });
     this.offer(this.tool, this.floor, () => this.breakFloor(), lines.sparesHeads);
+    this.door.on(TOUCH_END, () => this.whenFree(this.door, () => this.showDialog(lines.isOutside)));
     clickdragitemEvent(this, this.rope, () => void this.onItemEvent(ROPE));
   }
 
@@ -160,6 +163,7 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
       void jellyCurveanim(this.beads);
     });
     void Nodefadeanim(this.hammer, false);
+    this.showDialog(lines.findsRules);
   }
 
   private expose({ stay, leave, exposed }: Clue): void {

@@ -123,7 +123,8 @@ const role = node(
 const mouth = picture('mouth', talking(), at(0, 71, { active: false }));
 const portrait = node(
   'portrait',
-  at(270, 170),
+  at(270, 170, { width: 100, height: 180, anchorY: 0 }),
+  component(Alive),
   picture('scroll', scroll(), at(0, 92)),
   picture('face', face('calm'), FIGURE),
   text('name', '师父', 24, at(0, 32)),
@@ -146,6 +147,7 @@ const { items, cards } = shelf(
 );
 const beads = picture('beads', rules(), at(0, -302), text('words', '口诀', 32, at(0, 0)));
 const rope = picture('rope', tug(), at(-150, 268), picture('paper', field(58, 36, '#fff3b8', 6), at(0, 8, { angle: -6 }), text('words', '别拉', 22)));
+const door = node('door', at(0, 276, { width: 136, height: 84 }));
 const shoesOff = picture('shoesOff', sign(), at(260, -300), text('words', '进馆脱鞋', 24, at(0, 19)));
 
 const burning = picture(
@@ -206,7 +208,8 @@ export default template('516_lv_33', lv516_33_LevelCtrl, {
   nodes: [
     picture('yard', templeYard()),
     picture('ring', ring(), at(0, -60), text('words', '武', 150, at(0, 0, { scaleY: 0.7, color: 0xd98f6c }))),
-    picture('plaque', field(170, 50, '#4a2b14', 10), at(0, 344), text('words', '正经武馆', 32, { color: 0xffd76a })),
+    picture('plaque', field(170, 50, '#4a2b14', 10), at(0, 344), component(Alive), text('words', '正经武馆', 32, { color: 0xffd76a })),
+    door,
     rope,
     role,
     portrait,
@@ -232,6 +235,7 @@ export default template('516_lv_33', lv516_33_LevelCtrl, {
     Itemslist: items.slice(0, 5),
     beads,
     rope,
+    door,
     videoGame: items[5] as NodeDef,
     shoesOff,
     tool: items[6] as NodeDef,
