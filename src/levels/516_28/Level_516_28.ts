@@ -13,6 +13,9 @@ const qiandata = [88888888, 3000000, 10000, 50000, 1000000, 5000000, 1000000, 70
 const TOTAL = 100000000;
 /** The line after those for the sums. */
 const OPENING = qiandata.length;
+/** And the one for who has nearly everything but the bulk of it. */
+const SPUR = OPENING + 1;
+const NEARLY_ALL = 8;
 
 /** How a tool lies in the hand, or in its place. */
 type Grip = Pick<Place, 'scale' | 'angle'>;
@@ -168,9 +171,15 @@ export class Level_516_28 extends LevelCtrl {
     this.addmoney(qiandata[id] ?? 0);
     this.playsound('lv306_16_2', true);
     this.plannum++;
+    this.unschedule(this.spur);
+    if (this.plannum >= NEARLY_ALL && this.money < TOTAL / 2) this.scheduleOnce(this.spur, this.Dialogday);
     if (this.plannum < qiandata.length) return;
     this.jackpot.active = true;
     this.scheduleOnce(() => this.onGameSucc(), this.Dialogday);
+  }
+
+  private spur(): void {
+    this.showDialog(SPUR);
   }
 
   /** Each sum rises from where it was found, and what is more than all others together, larger and longer. */
