@@ -34,6 +34,8 @@ export const tableLamp = (): Picture =>
       oval(120, 126, 48, 6, '#fff6d0'),
   );
 
+/** One drawer of the closed chest. */
+export const shutDrawer = (): Picture => drawing(200, 60, box(0, 0, 200, 60, 8, lighter('#8fc7e8', 0.24)) + box(76, 24, 48, 11, 5, '#5f7f9a'));
 /** Hangs before whoever sits in the open drawer. */
 export const drawerFront = (): Picture => drawing(216, 56, box(0, 0, 216, 56, 8, lighter('#8fc7e8', 0.34)) + box(84, 22, 48, 11, 5, '#5f7f9a'));
 

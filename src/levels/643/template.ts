@@ -16,7 +16,20 @@ import { clip } from '../../sound/clip';
 import { cloth, found, slide, whoosh } from '../../sound/effects';
 import { template } from '../toolkit/frame';
 import { choice, foundCounter } from '../toolkit/scene';
-import { blocks, chestBack, chestFront, chevron, drape, drawerFront, fairyLights, flowerPot, moonLight, playTent, tableLamp } from './art';
+import {
+  blocks,
+  chestBack,
+  chestFront,
+  chevron,
+  drape,
+  drawerFront,
+  fairyLights,
+  flowerPot,
+  moonLight,
+  playTent,
+  shutDrawer,
+  tableLamp,
+} from './art';
 import { lv643_LevelCtrl } from './lv643_LevelCtrl';
 
 const WIDTH = 1440;
@@ -73,6 +86,8 @@ const cushion = pillow('#ffd98a').sized(170);
 const pillowNode = node('pillow', at(-316, 4, { width: 170, height: 85 }), picture('here', cushion), picture('right', cushion, { active: false }));
 const potting = picture('potting', flowerPot(), at(640, -48));
 
+/** Rattles, but does not open. */
+const stuck = (name: string, y: number): NodeDef => picture(name, shutDrawer(), at(-112, y, { scale: 0.74 }), component(Alive));
 const drawerCover = node('drawerCover', at(-112, -44, { width: 150, height: 54 }));
 const drawerNode = node(
   'drawerNode',
@@ -141,13 +156,15 @@ const content = node(
   picture('drawers', drawers(), at(-112, -46, { scale: 0.74 })),
   bears.lamp,
   picture('lamp', tableLamp(), at(-130, 104)),
+  stuck('bottomDrawer', -94),
   drawerCover,
   drawerNode,
+  stuck('topDrawer', 10),
   bears.rug,
   picture('rug', rug('#f3a8c8', 420), at(-430, -340)),
   toys.horse,
   toys.ball,
-  picture('book', icon('open-book', 80), at(-440, -336)),
+  picture('book', icon('open-book', 80), at(-440, -336), component(Alive)),
   // The playroom's side.
   bears.clock,
   picture('clock', clockFace(9, 5, '#ffb938', 104), at(300, 336)),
