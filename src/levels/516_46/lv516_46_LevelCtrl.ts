@@ -2,7 +2,7 @@ import { type Node, type Picture, type ProgressBar, tween } from '../../engine';
 import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl, stands } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
-import { jellyCurveanim, Nodefadeanim, playanim } from '../toolkit/motion';
+import { jellyCurveanim, Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
 import { lines, reliefs } from './lines';
 
 /** On which side the sign for women is. */
@@ -63,8 +63,16 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
       void this.roleStep(side === CENTRE ? lines.noDoor : lines.wrongDoor);
       if (this.failcount === 2) return;
     } else if (this.gamestep < answerdata.length) this.showDialog(reliefs[(this.gamestep - 1) % reliefs.length] as Line);
-    else await this.playDialog(lines.foundIt);
+    else await this.arrive();
     void this.next(answerdata.length);
+  }
+
+  /** The last door is the one. */
+  private arrive(): Promise<void> {
+    const figure = this.role.get('role');
+    figure.get('face').active = false;
+    showOnly(figure.get('boby'), 'relieved');
+    return this.playDialog(lines.foundIt);
   }
 
   /** What a wrong door does to her, or none. */

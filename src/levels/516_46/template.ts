@@ -77,6 +77,7 @@ const role = node(
         picture('sweat', sweatMark(60), at(-100, 90, { scale: 0 })),
         picture('tears', tearsMark(80), at(108, 50, { scale: 0 })),
       ),
+      picture('relieved', her.whole('delighted', 'cheering')),
     ),
     picture(
       'face',
