@@ -57,7 +57,7 @@ const tiezhu = node(
   picture(
     'tail',
     art.tail().sized(86 * SIZE),
-    { ...on(102, 290), anchorX: 0.94, anchorY: 0.1 },
+    { ...on(96, 290), anchorX: 0.94, anchorY: 0.1 },
     forever(1.1, { angle: [-5, 9, -5] }, { easing: 'sineInOut' }),
   ),
   layer('body', art.tiezhusBody()),
@@ -68,13 +68,13 @@ const tiezhu = node(
   layer('tiezhu-guishou1', art.mitten(), [228, 170]),
   hidden(layer('tiezhu-guishou2', art.ghostHand(), [228, 166])),
   spot(2, 130, 146, 134, 152),
-  spot(2, 78, 256, 44, 60),
+  spot(2, 84, 256, 40, 60),
   spot(2, 200, 226, 48),
   spot(1, 130, 147, 66, 54),
   layer('tiezhu-jingk', art.glassesFrame(), [130, 147]),
   spot(3, 46, 126, 54, 66),
   spot(3, 214, 126, 54, 66),
-  spot(4, 44, 224, 56, 76),
+  spot(4, 54, 232, 56, 88),
   spot(5, 228, 168, 66, 76),
 );
 
