@@ -86,13 +86,14 @@ const cushion = pillow('#ffd98a').sized(170);
 const pillowNode = node('pillow', at(-316, 4, { width: 170, height: 85 }), picture('here', cushion), picture('right', cushion, { active: false }));
 const potting = picture('potting', flowerPot(), at(640, -48));
 
-/** Rattles, but does not open. */
-const stuck = (name: string, y: number): NodeDef => picture(name, shutDrawer(), at(-112, y, { scale: 0.74 }), component(Alive));
+/** The top and the bottom drawer rattle, but do not open. */
+const stuckDrawers = () => [10, -94].map((y) => picture('stuck', shutDrawer(), at(-112, y, { scale: 0.74 }), component(Alive)));
 const drawerCover = node('drawerCover', at(-112, -44, { width: 150, height: 54 }));
 const drawerNode = node(
   'drawerNode',
   { active: false },
   picture('open', drawers(1), at(-112, -46, { scale: 0.74 })),
+  stuckDrawers(),
   bears.drawer,
   picture('front', drawerFront(), at(-112, -76, { scale: 0.74 })),
 );
@@ -156,10 +157,9 @@ const content = node(
   picture('drawers', drawers(), at(-112, -46, { scale: 0.74 })),
   bears.lamp,
   picture('lamp', tableLamp(), at(-130, 104)),
-  stuck('bottomDrawer', -94),
+  stuckDrawers(),
   drawerCover,
   drawerNode,
-  stuck('topDrawer', 10),
   bears.rug,
   picture('rug', rug('#f3a8c8', 420), at(-430, -340)),
   toys.horse,
