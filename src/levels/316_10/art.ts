@@ -68,6 +68,13 @@ export const recruit = (place: number): Person => cadets[(place * 3) % cadets.le
 export const posed = (who: Person, mood: Mood, pose: Pose | 'standing' = 'standing', ...more: readonly string[]): Picture =>
   framed(camouflaged(who.whole(mood, pose)), ...more);
 
+/** One foot forward, one arm before the chest, and the other one out. */
+export const step = (foot: 'left' | 'right', arm: 'left' | 'right'): Pose => ({
+  stance: foot === 'left' ? 'stepLeft' : 'stepRight',
+  left: arm === 'left' ? 'heart' : 'away',
+  right: arm === 'right' ? 'heart' : 'away',
+});
+
 /** Half from the side. He looks to the left of the picture. */
 export const turned = (who: Person): Picture => {
   const { skin: tone = skin, woman = false, hair = 'crop', rearHair, extras = [] } = who.look;

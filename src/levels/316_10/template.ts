@@ -48,8 +48,8 @@ const marching = (name: string, who: Person, inStep: boolean): NodeDef =>
   moving(
     name,
     0.8,
-    art.posed(who, inStep ? 'calm' : 'happy', { stance: 'stepLeft', [inStep ? 'right' : 'left']: 'front' }),
-    art.posed(who, inStep ? 'calm' : 'happy', { stance: 'stepRight', [inStep ? 'left' : 'right']: 'front' }),
+    art.posed(who, inStep ? 'calm' : 'happy', art.step('left', inStep ? 'right' : 'left')),
+    art.posed(who, inStep ? 'calm' : 'happy', art.step('right', inStep ? 'left' : 'right')),
   );
 const dancing = (name: string, who: Person): NodeDef => moving(name, 0.6, art.dancing(who, true), art.dancing(who, false));
 
@@ -139,7 +139,7 @@ const msk = block('msk', 0x2f5a2a, 720, 76, at(0, -330, { opacity: 70 }), compon
 const finds: readonly (readonly [Picture, string])[] = [
   [art.thirsty(thirsty), '偷喝水'],
   [art.vain(girl), '自拍'],
-  [art.posed(art.recruit(9), 'happy', { stance: 'stepLeft', left: 'front' }), '顺拐'],
+  [art.posed(art.recruit(9), 'happy', art.step('left', 'left')), '顺拐'],
   [art.turned(art.recruit(6)), '转反'],
   [art.sleeping(art.recruit(4)), '睡着'],
   [art.posed(art.recruit(1), 'smug'), '歪了'],

@@ -1,4 +1,5 @@
 import { type Label, type Node, type Picture, type Sprite, TOUCH_MOVE, TOUCH_START, type Touch, tween } from '../../engine';
+import { never } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
@@ -54,6 +55,7 @@ export class LevelCtrl_316_21 extends DialogCtrl {
   protected override async start(): Promise<void> {
     // Heard by something, a tap anywhere hurries whoever speaks.
     this.corner.on(TOUCH_START, () => {});
+    this.hand.on(TOUCH_START, () => void this.forbidPeeking());
     this.isCanCtrl = false;
     await this.playDialogs(...intro);
     await this.playHand();
@@ -137,6 +139,15 @@ export class LevelCtrl_316_21 extends DialogCtrl {
   private async playHand(): Promise<void> {
     await playanim(this.hand);
     await this.wait(1);
+  }
+
+  private async forbidPeeking(): Promise<void> {
+    const words = this.hand.get('noPeeking');
+    if (words.active) return;
+    words.active = true;
+    never(words);
+    await this.wait(1.2);
+    words.active = false;
   }
 
   private async hideHand(): Promise<void> {

@@ -9,7 +9,7 @@ const line = (id: number, str: string, clip?: string): DialogLine => ({ id, str,
 export const intro = [line(SHE, '今天约会穿啥，你说了算！', '0-1'), line(SHE, '先捂住眼睛，不许偷看！', '0-2')];
 
 export const questions = [
-  line(SHE, '裙子穿左边还是右边？', '0-3'),
+  line(SHE, '裙子穿左边这条，还是右边这条？', '0-3'),
   line(SHE, '该穿袜子了，再捂一次！', '2-1'),
   line(SHE, '外套呢？要跟裙子一套的！', '3-1'),
   line(SHE, '嗯……我要不要再换一身？', '4-1'),

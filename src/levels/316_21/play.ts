@@ -6,6 +6,8 @@ const answer = async (player: Player, ...sides: readonly ('left' | 'right')[]) =
 
 export default plays({
   win: async (player) => {
+    // Whoever would like to peek is told off.
+    await player.tap('hand');
     await answer(player, 'left', 'right', 'left', 'right', 'left');
     await player.swipe('role', { x: 240, y: 40 });
   },

@@ -88,6 +88,7 @@ const hand = picture(
   'hand',
   art.palm(),
   at(0, -290, hidden),
+  outlined('noPeeking', '不许偷看！', 54, at(0, 270, hidden)),
   component(Clips, {
     clips: [
       { name: 'fadeIn', length: 0.5, tracks: [{ key: 'y', values: [-1100, 0], easing: 'quadOut' }] },

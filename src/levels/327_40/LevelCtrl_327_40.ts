@@ -149,12 +149,26 @@ export class LevelCtrl_327_40 extends DialogCtrl {
     this.play.get('item_layer').addChild(item);
     item.position = box.position;
     const free = waitingPlaces.findIndex((_, i) => !this.waiting[i]);
-    this.waiting[free] = item;
-    const { x, y, scale } = waitingPlaces[free]!;
-    await tween(item)
+    await this.moveTo(free, item);
+    this.dragSys.registerDragNode(item);
+  }
+
+  private moveTo(place: number, item: Node): Promise<void> {
+    const box = this.play.get('box');
+    const { x, y, scale } = waitingPlaces[place]!;
+    this.waiting[place] = item;
+    return tween(item)
       .to(0.5, { x: box.x + x, y: box.y + y, scale })
       .run();
-    this.dragSys.registerDragNode(item);
+  }
+
+  /** Where the large one lay, the next one is large. */
+  private moveUp(): void {
+    const next = this.waiting.findIndex(Boolean);
+    if (next <= 0) return;
+    const item = this.waiting[next]!;
+    this.waiting[next] = undefined;
+    void this.moveTo(0, item);
   }
 
   private onItemDrop(item: Node, image: Node, touch: Touch): void {
@@ -201,6 +215,7 @@ export class LevelCtrl_327_40 extends DialogCtrl {
 
   private take(item: Node, dropped: Node): void {
     this.waiting[this.waiting.indexOf(item)] = undefined;
+    this.moveUp();
     item.destroy();
     dropped.destroy();
     this.placed++;

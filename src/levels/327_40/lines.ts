@@ -21,7 +21,7 @@ export const comments: Readonly<Record<string, Comments>> = {
   2: { right: said(hers, '2-2', '裙子底下，凉飕飕的！'), wrong: said(his, '2-1', '这身板穿裙子？会炸线！') },
   3: { right: said(his, '3-1', '这双拖鞋能当船划！'), wrong: said(hers, '3-2', '她的脚一踩就飞出去！') },
   4: { right: said(hers, '4-2', '这是鞋？这是高跷！'), wrong: said(his, '4-1', '四十四码，塞不进去！') },
-  5: { right: said(his, '5-1', '难怪你一蹲就半小时！'), wrong: said(hers, '5-2', '她上厕所可没这么久') },
+  5: { right: said(his, '5-1', '难怪你一蹲就半小时！'), wrong: said(hers, '5-2', '给我那副身子，它一蹲半小时') },
   6: { right: said(hers, '6-2', '好大一张创可贴！'), wrong: said(his, '6-1', '你的身体用不上这个！') },
   7: { right: said(his, '7-1', '洗头洗脸洗澡，就一块？'), wrong: said(hers, '7-2', '洗完脸，怎么冒痘了！') },
   8: { right: said(hers, '8-2', '抹七层？刷墙才两层！'), wrong: said(his, '8-1', '这张糙脸，别浪费我的钱！') },
@@ -33,7 +33,7 @@ export const comments: Readonly<Record<string, Comments>> = {
   14: { right: said(hers, '14-2', '吹了一小时，手都断了！'), wrong: said(his, '14-1', '寸头甩一甩就干了！') },
 };
 /** What even he would not use any more. */
-export const towelLine = said(his, '13-3', '擦脚的，还想擦我脸？');
+export const towelLine = said(his, '13-3', '都成抹布了，这还能要？');
 
 export const urgentLines = [said(his, '15-1', '憋不住了，厕所在哪儿！'), said(hers, '15-2', '憋不住了，厕所在哪儿！')];
 export const errandWords = '点开厕所门\n把人拖进各自那一间';

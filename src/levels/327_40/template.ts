@@ -128,7 +128,7 @@ const items = node(
       card(134, 158),
       {},
       picture('thing', shown.sized(84), at(0, 24)),
-      text('caption', caption, 25, at(0, -44), { maxWidth: 112 }),
+      text('caption', caption, 30, at(0, -42), { maxWidth: 122 }),
     ),
   ),
 );

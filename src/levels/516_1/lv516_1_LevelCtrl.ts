@@ -160,6 +160,8 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
 
   private async refuse(hand: Node): Promise<void> {
     const at = hand.child(0).toStage();
+    // Back among the others.
+    if (contains(areaOf(this.target), at)) return;
     const unwilling = [SLEEPER, ...(this.isWardrobeOpen ? [HIDER] : [])].find((id) => contains(areaOf((this.Items[id] as TokenItem).node), at));
     if (unwilling) {
       // The first one comes back; the second is lost.

@@ -6,8 +6,10 @@ const helpers = ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10'];
 export default plays({
   win: async (player) => {
     for (const thing of things) await player.tap(thing);
-    for (const [i, helper] of helpers.entries()) {
-      await player.drag(`target/baby${9 - i}`, `${helper}/rect`);
+    // Also where a baby has been taken already, the next one comes out.
+    const gap = player.place('target/baby9');
+    for (const helper of helpers) {
+      await player.drag(gap, `${helper}/rect`);
       await player.wait(1.5);
     }
   },

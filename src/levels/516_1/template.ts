@@ -222,11 +222,16 @@ const mother = choice(
 );
 
 const BABIES = 10;
+const BASKET = { width: 300, height: 170 } as const;
 const target = node(
   'target',
-  at(120, -425),
+  at(120, -425, BASKET),
   forever(2, { angle: [0, 1, 0, -1, 0] }),
-  Array.from({ length: BABIES }, (_, i) => picture(`baby${i}`, art.crying(76), at(((i % 5) - 2) * 51 + (i < 5 ? 12 : -8), i < 5 ? 42 : 0))),
+  Array.from({ length: BABIES }, (_, i) => {
+    const [x, y] = [((i % 5) - 2) * 51 + (i < 5 ? 12 : -8), i < 5 ? 42 : 0];
+    // Wherever one reaches into the basket, the foremost baby comes out.
+    return picture(`baby${i}`, art.crying(76), at(x, y), node('TouchNode', { x: -x, y: -y, ...BASKET }));
+  }),
 );
 const wail = node(
   'wail',

@@ -19,10 +19,10 @@ export const lines = {
   avoidsSun: line(son, '路灯也得防，万一晒黑呢！'),
   sweepsStreet: line(father, '走两圈，整条街都扫干净了！'),
 
-  refusesFuture: line(father, '1985年哪有这个？历史要乱套！'),
-  refusesPast: line(son, '老古董别乱给，历史会变！'),
+  refusesFuture: line(father, '1985年哪有这个？儿子，你透明了！'),
+  refusesPast: line(son, '别乱给！爸，我怎么变透明了？'),
 
-  vanishes: line(son, '爸！我怎么变透明了？'),
+  vanishes: line(son, '爸！我快没影了！'),
   losesWife: line(father, '完了，你妈嫁给别人了！'),
 
   slipsAgain: line(father, '哎呀手一滑，又按了一次！'),

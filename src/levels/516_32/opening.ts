@@ -55,7 +55,7 @@ const tumbles = (who: NodeDef, turn: number): DefOf<Track>[] => [
 ];
 
 /** What happens the second time. */
-export const again = outlined('again', '哎呀，手一滑！', 56, at(0, 330, { active: false }));
+export const again = outlined('again', '全送对了，回家！\n哎呀，手又一滑……', 46, at(0, 330, { active: false }));
 
 /** Today, at home. Somebody presses the one button that must not be pressed. */
 export const startScene = node(

@@ -163,14 +163,17 @@ const slip = (): Picture =>
       line('M40 58H110M40 78H92M40 98H104', '#b9a8c8', 7) +
       inset(icon('coin', 46), 84, 96),
   );
+const MUD = '#6b4424';
 const picturedLady = (): Picture =>
   drawing(
     150,
     150,
     box(10, 4, 130, 142, 10, '#ffd23e') +
       box(18, 12, 114, 126, 6, '#f3e2ff') +
-      inset(visitor.bust('smug', 116), 17, 20) +
-      inset(icon('hiking-boot', 66), 82, 80),
+      inset(visitor.bust('smug', 96), 27, 12) +
+      box(18, 94, 114, 32, 0, '#ffffff') +
+      // She leaves mud wherever she goes.
+      [36, 68, 100].map((x, i) => oval(x + 6, 104 + (i % 2) * 12, 11, 6, MUD) + dot(x - 11, 104 + (i % 2) * 12, 5, MUD)).join(''),
   );
 const picturedMan = (): Picture =>
   drawing(

@@ -6,6 +6,7 @@ import { carton } from '../../art/things/boxes';
 import { forever } from '../../art/things/moving';
 import { armchair } from '../../art/things/seats';
 import { at, Clips, component, type NodeDef, node } from '../../engine';
+import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
@@ -142,7 +143,13 @@ export default template('516_lv_36', lv516_36_LevelCtrl, {
   ],
   nodes: [
     picture('hall', hall('night')),
-    picture('gentleman', gentleman(92), at(-306, -404), picture('mark', silenceMark(44), at(30, 66), forever(3, { opacity: [0, 255, 255, 0, 0] }))),
+    picture(
+      'gentleman',
+      gentleman(92),
+      at(-306, -404),
+      component(Alive),
+      picture('mark', silenceMark(44), at(30, 66), forever(3, { opacity: [0, 255, 255, 0, 0] })),
+    ),
     soul('里面是大小姐', picture('bust', lady.bust('calm', 70), at(-82, 2)), -195),
     soul('里面是阿香', picture('bust', nanny.bust('calm', 70), at(-82, 2)), 195),
     storm,

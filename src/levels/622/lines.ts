@@ -15,8 +15,13 @@ export const lines = {
   sealsWithSocks: say(girl, '三天没洗的袜子，比防盗门还管用', 15),
   sweats: line(girl, '吓得我脚心直冒汗，袜子都湿了！'),
   wantsPanels: line(girl, '光堆东西拦不住他，得先变成门板！'),
+  isHard: line(girl, '这么硬，得找个东西砸开！'),
+  wasStrong: line(grandfather, '想当年，爷爷也练过两下子！'),
   isWeak: line(girl, '我连瓶盖都拧不开，别指望我！'),
 };
+
+/** How much of the door is done. */
+export const progress = (layers: number): string => `门板 ${layers}/7`;
 
 /** What she says to a layer on the door, by the name of its picture; the others go without saying. */
 export const remarks: Readonly<Record<string, Line>> = {

@@ -1,4 +1,4 @@
-import { type Node, overlaps, type Rect, Sprite, TOUCH_CANCEL, TOUCH_END, tween } from '../../engine';
+import { Label, type Node, overlaps, type Rect, Sprite, TOUCH_CANCEL, TOUCH_END, tween } from '../../engine';
 import { hop } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { areaOf, type DragOptions, drag, errAnim, lieThere } from '../toolkit/drag';
@@ -6,7 +6,7 @@ import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Said } from '../toolkit/lines';
 import { breaction, jellyCurveanim, playanim } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
-import { lines, remarks } from './lines';
+import { lines, progress, remarks } from './lines';
 
 /** The layers of the door in `wall`. */
 const [BOARDS, ADMIRER, GAS, CONCRETE, GRANDFATHER, STONE, STOCKINGS] = [0, 1, 2, 3, 4, 5, 6] as const;
@@ -82,6 +82,11 @@ export class lv622_levelCtrl extends LevelCtrl {
         else hop(meinv);
       });
     }
+    for (const end of [TOUCH_END, TOUCH_CANCEL]) {
+      photo.child(1).on(end, () => {
+        if (this.isFree) this.showDialog(lines.wasStrong);
+      });
+    }
     for (const thing of this.Nomalnode.children) {
       thing.on(TOUCH_CANCEL, () => {
         if (this.isFree) this.showDialog(lines.wantsPanels);
@@ -122,6 +127,7 @@ export class lv622_levelCtrl extends LevelCtrl {
   /** Things as they are neither keep a burglar out nor help her. */
   private explain(dropped: Rect): void {
     if (overlaps(dropped, areaOf(this.men))) this.showDialog(lines.wantsPanels);
+    else if (this.Nomalnode.children.some((thing) => thing.active && overlaps(dropped, areaOf(thing)))) this.showDialog(lines.isHard);
     else if (overlaps(dropped, areaOf(this.meinv))) this.showDialog(lines.isWeak);
   }
 
@@ -230,6 +236,7 @@ export class lv622_levelCtrl extends LevelCtrl {
     (placed.getComponent(Sprite) as Sprite).picture = layer.getComponent(Sprite)?.picture ?? null;
     placed.active = true;
     this.playsound('right', true);
+    (men.get('count').getComponent(Label) as Label).text = progress(this.step);
     const station = retreat[this.step - 1];
     this.step++;
     const remark = remarks[layer.name];

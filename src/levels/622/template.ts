@@ -1,7 +1,7 @@
 import { courier, thief } from '../../art/cast';
 import { icon } from '../../art/icon';
 import { stinkMark, sweatMark } from '../../art/marks';
-import { picture, text } from '../../art/nodes';
+import { outlined, picture, text } from '../../art/nodes';
 import { FIGURE, type Mood, type Person, type PoseName } from '../../art/people';
 import { bubble, nameTag, shadow } from '../../art/shapes';
 import { crate } from '../../art/things/boxes';
@@ -15,7 +15,7 @@ import * as fx from '../../sound/effects';
 import { spooky } from '../../sound/music/tunes';
 import { template } from '../toolkit/frame';
 import * as art from './art';
-import { lines } from './lines';
+import { lines, progress } from './lines';
 import { lv622_levelCtrl } from './lv622_levelCtrl';
 
 const hidden = { active: false };
@@ -59,6 +59,7 @@ const men = node(
   node('rect', at(DOOR.x, DOOR.y + 150, { width: 190, height: 300 })),
   ...[1, 2, 3, 4, 5, 6, 7].map(placed),
   node('8', at(DOOR.x, 0)),
+  outlined('count', progress(0), 34, at(DOOR.x, DOOR.y - 36)),
 );
 
 const wall = node(
