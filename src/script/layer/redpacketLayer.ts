@@ -210,7 +210,8 @@ export class redpacketLayer extends BaseLayer {
 
   private closeclickNum(): void {
     this.panel2.get('clickNum').active = false;
-    this.guidehand2.active = true;
+    // It invites to tap on, and must not point at the video.
+    this.guidehand2.active = this.btn_hit.active;
   }
 
   private showHitVideoBtn(): void {

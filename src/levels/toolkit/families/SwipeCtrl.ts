@@ -268,7 +268,7 @@ export abstract class SwipeCtrl extends LevelCtrl {
     this.dropNode.position = from;
     this.dropNode.scale = fromScale;
     if (this.waits) {
-      this.schedule(this.instruct, 4, { delay: 1 });
+      this.schedule(this.instruct, 6, { delay: 1 });
       await new Promise<void>((resolve) => this.TouchNode.once(TOUCH_START, () => resolve()));
       this.unschedule(this.instruct);
     }
