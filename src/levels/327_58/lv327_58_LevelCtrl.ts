@@ -2,7 +2,7 @@ import { type Node, type Picture, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
-import { breaction, Nodefadeanim, playanim, showOnly, showSplash } from '../toolkit/motion';
+import { breaction, mouthIn, Nodefadeanim, playanim, showOnly, showSplash } from '../toolkit/motion';
 import { EITHER, giveToOne, LEFT, offerItem, RIGHT, type Taker, throwAway } from '../toolkit/sorting';
 import { lines } from './lines';
 import type { Moment, State } from './people';
@@ -28,9 +28,6 @@ interface Thing {
   /** Who of two takers must not have it. */
   readonly trap?: Taker;
 }
-
-/** Of the look that is shown. */
-const mouthIn = (looks: Node): Node | null => looks.children.find(({ active }) => active)?.getChildByName('mouth') ?? null;
 
 /** A boss and his housekeeper have swapped bodies. What they are given shows who finds it harder. */
 export class lv327_58_LevelCtrl extends LevelCtrl {

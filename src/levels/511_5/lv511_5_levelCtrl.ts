@@ -4,7 +4,7 @@ import { AudioManager } from '../../script/manager/AudioManager';
 import type { RuleBook } from '../toolkit/families/RuleBook';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
-import { showSplash } from '../toolkit/motion';
+import { mouthIn, showSplash } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
 import { FRIEND, GIRL, VISITOR } from './lines';
 
@@ -55,7 +55,7 @@ export abstract class lv511_5_levelCtrl extends LevelCtrl {
     const name = seenAs[bubble];
     const place = bubble === VISITOR ? this.scene.getChildByName('open') : this.scene;
     const speaker = name ? place?.getChildByName(name) : null;
-    const face = speaker?.getChildByName('mouth') ?? speaker?.children.find(({ active }) => active)?.getChildByName('mouth');
+    const face = speaker?.getChildByName('mouth') ?? mouthIn(speaker);
     return face ?? null;
   }
 

@@ -5,7 +5,7 @@ import { AudioManager } from '../../script/manager/AudioManager';
 import { drag } from '../toolkit/drag';
 import { ADDHINTLIST, LevelCtrl, UPDATEHINT } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
-import { breaction, jellyCurveanim } from '../toolkit/motion';
+import { breaction, jellyCurveanim, mouthIn } from '../toolkit/motion';
 import { customers, lines, rolePrompt, tooSlow } from './lines';
 
 /** Hair, face, clothes and shoes as each customer wants them; the last one does not look at shoes. */
@@ -215,6 +215,6 @@ export class lv516_19_LevelCtrl extends LevelCtrl {
 
   protected override mouthOf(bubble: number): Node | null {
     if (bubble === CUSTOMER) return this.heads.child(this.gamestep);
-    return this.boss.children.find(({ active }) => active)?.get('mouth') ?? null;
+    return mouthIn(this.boss);
   }
 }

@@ -4,7 +4,7 @@ import { AudioManager } from '../../script/manager/AudioManager';
 import type { RuleBook } from '../toolkit/families/RuleBook';
 import { ADDHINTLIST, CLOSEGUIDE, LevelCtrl, UPDATEHINT } from '../toolkit/LevelCtrl';
 import { hintSteps } from '../toolkit/lines';
-import { showSplash } from '../toolkit/motion';
+import { mouthIn, showSplash } from '../toolkit/motion';
 import { lines, type Said } from './lines';
 import type { Plot } from './Plot';
 
@@ -80,7 +80,7 @@ export class lv516_2_LevelCtrl extends LevelCtrl {
 
   protected override mouthOf(bubble: number): Node | null {
     const speaker = this.plot.node.getChildByName(speakers[bubble] ?? '');
-    return speaker?.children.find(({ active }) => active)?.getChildByName('mouth') ?? null;
+    return mouthIn(speaker);
   }
 
   private serve(dish: string): void {

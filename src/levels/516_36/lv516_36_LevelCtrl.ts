@@ -2,7 +2,7 @@ import { Node, type Picture, Sprite, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
-import { breaction, jellyCurveanim, Nodefadeanim, playanim, showOnly, showSplash } from '../toolkit/motion';
+import { breaction, jellyCurveanim, mouthIn, Nodefadeanim, playanim, showOnly, showSplash } from '../toolkit/motion';
 import { EITHER, giveToOne, LEFT, offerItem, RIGHT, type Taker } from '../toolkit/sorting';
 import { lines } from './lines';
 import type { Expression, Gesture, Manner } from './roles';
@@ -162,7 +162,7 @@ export class lv516_36_LevelCtrl extends LevelCtrl {
     if (bubble === 2 || bubble === 3) return this.startScene.get(`before/role${bubble === 2 ? 1 : 3}/figure/mouth`);
     if (bubble === 4) return this.end.get('people/role3/dog/mouth');
     const face = this.people[bubble]?.get(`head/${this.faces[bubble as Taker]}`);
-    return face?.children.find(({ active }) => active)?.getChildByName('mouth') ?? null;
+    return mouthIn(face);
   }
 
   private async roleanger(side: Taker, refusal: Line): Promise<void> {

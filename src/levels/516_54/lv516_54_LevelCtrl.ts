@@ -1,6 +1,6 @@
 import { Label, type Node, type Picture, type Point, type Touch } from '../../engine';
 import { LEFT, RIGHT, type Side, SwipeCtrl, stands } from '../toolkit/families/SwipeCtrl';
-import { jellyCurveanim, NodeMoveanim } from '../toolkit/motion';
+import { jellyCurveanim, mouthIn, NodeMoveanim } from '../toolkit/motion';
 import { lines, remarks } from './lines';
 
 interface Round {
@@ -28,9 +28,6 @@ const UNPAINTED = 2;
 
 /** Bubbles of the ending. */
 const [BRIDE, GROOM] = [2, 3];
-
-/** The mouth of somebody as he shows now, unless his hands are before it. */
-const speaking = (who: Node): Node | null => who.children.find(({ active }) => active)?.getChildByName('mouth') ?? null;
 
 /** Two friends marry on one day in one hall, each in her own way. Whatever arrives is put on by whoever stands there. */
 export class lv516_54_LevelCtrl extends SwipeCtrl {
@@ -122,14 +119,14 @@ export class lv516_54_LevelCtrl extends SwipeCtrl {
     this.remark.active = true;
     const words = this.remark.get('words').getComponent(Label) as Label;
     words.text = remarks[this.gamestep]?.[right ? 0 : 1] ?? '';
-    this.moveMouth(speaking(this.host));
+    this.moveMouth(mouthIn(this.host));
     this.unschedule(this.calmDown);
     this.scheduleOnce(this.calmDown, 3);
   }
 
   protected override mouthOf(bubble: number): Node | null {
     if (bubble === BRIDE) return this.end.get('left/role').child(0).get('mouth');
-    if (bubble === GROOM) return speaking(this.end.get('right/role2'));
+    if (bubble === GROOM) return mouthIn(this.end.get('right/role2'));
     return (bubble === 0 ? this.role : this.role2).get('mouth');
   }
 

@@ -2,7 +2,7 @@ import { Label, type Node } from '../../engine';
 import { CatchCtrl, type Gates, type ItemKind } from '../toolkit/families/CatchCtrl';
 import type { Operation } from '../toolkit/families/FallingItem';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
-import { breaction, jellyCurveanim, playanim } from '../toolkit/motion';
+import { breaction, jellyCurveanim, mouthIn, playanim } from '../toolkit/motion';
 import { lines } from './lines';
 
 const bottle: ItemKind = { prename: 'pinzi', calc: '+', num: 1 };
@@ -157,6 +157,6 @@ export class lv516_58_LevelCtrl extends CatchCtrl {
   protected override mouthOf(bubble: number): Node | null {
     if (bubble === SON) return this.role.get('head_fail').active ? null : this.role.get('mouth');
     const parent = bubble === MOTHER ? this.role_mm : this.role_bb;
-    return parent.children.find(({ active }) => active)?.getChildByName('mouth') ?? null;
+    return mouthIn(parent);
   }
 }

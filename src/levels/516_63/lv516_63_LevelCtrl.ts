@@ -4,7 +4,7 @@ import { AudioManager } from '../../script/manager/AudioManager';
 import { drag, partOf } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
-import { jellyCurveanim, Nodefadeanim, NodeMoveanim, playanim, showOnly, showSplash } from '../toolkit/motion';
+import { jellyCurveanim, mouthIn, Nodefadeanim, NodeMoveanim, playanim, showOnly, showSplash } from '../toolkit/motion';
 import { choose, clickdragitemEvent } from '../toolkit/taps';
 import { lines } from './lines';
 
@@ -239,7 +239,7 @@ export class lv516_63_LevelCtrl extends LevelCtrl {
   /** Whoever cries or laughs has it open anyway. */
   protected override mouthOf(bubble: number): Node | null {
     const speaker = bubble === HERS ? this.role.get('looks') : bubble === AUNTS ? this.boby : null;
-    return speaker?.children.find(({ active }) => active)?.getChildByName('mouth') ?? null;
+    return mouthIn(speaker);
   }
 
   protected override onLost(): void {

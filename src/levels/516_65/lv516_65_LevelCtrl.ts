@@ -1,7 +1,7 @@
 import { type Label, type Node, type Picture, type ProgressBar, stopTweens, tween } from '../../engine';
 import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl } from '../toolkit/families/SwipeCtrl';
 import { CLOSEGUIDE, CLOSESETTIME } from '../toolkit/LevelCtrl';
-import { breaction, Nodefadeanim, NodeMoveanim, playanim, showSplash, talk } from '../toolkit/motion';
+import { breaction, mouthIn, Nodefadeanim, NodeMoveanim, playanim, showSplash, talk } from '../toolkit/motion';
 import { lines, murmurs, remarks } from './lines';
 
 /** Her looks, in the order of the pictures. */
@@ -164,7 +164,7 @@ export class lv516_65_LevelCtrl extends SwipeCtrl {
   }
 
   protected override mouthOf(bubble: number): Node | null {
-    if (bubble === 1) return this.role2.children.find(({ active }) => active)?.get('mouth') ?? null;
+    if (bubble === 1) return mouthIn(this.role2);
     if (bubble === 2) return this.police.get('police/mouth');
     if (bubble === 3) return this.end.get('saved/girl/mouth');
     return this.body.get('swaying/mouth');

@@ -3,7 +3,7 @@ import { notYet } from '../../script/common/signs';
 import { areaOf, drag, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
-import { breaction, jellyCurveanim, Nodefadeanim } from '../toolkit/motion';
+import { breaction, jellyCurveanim, mouthIn, Nodefadeanim } from '../toolkit/motion';
 import { type TokenItem, tokenItems, tokens } from '../toolkit/tokens';
 import { answers, lines } from './lines';
 
@@ -145,6 +145,6 @@ export class lv613_LevelCtrl extends LevelCtrl {
   }
 
   protected override mouthOf(bubble: number): Node | null {
-    return this.speakers[bubble]?.children.find(({ active }) => active)?.getChildByName('mouth') ?? null;
+    return mouthIn(this.speakers[bubble]);
   }
 }

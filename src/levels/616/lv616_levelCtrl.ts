@@ -3,7 +3,7 @@ import { AudioManager } from '../../script/manager/AudioManager';
 import { drag, errAnim } from '../toolkit/drag';
 import { LevelCtrl, UPDATEHINT } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
-import { breaction, jellyCurveanim, Nodefadeanim, Nodefillanim, playanim, showOnly } from '../toolkit/motion';
+import { breaction, jellyCurveanim, mouthIn, Nodefadeanim, Nodefillanim, playanim, showOnly } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
 import { lines, offers, prompts, remarks } from './lines';
 
@@ -305,7 +305,7 @@ export class lv616_levelCtrl extends LevelCtrl {
   }
 
   protected override mouthOf(bubble: number): Node | null {
-    if (bubble === 1) return this.women.children.find(({ active }) => active)?.getChildByName('mouth') ?? null;
+    if (bubble === 1) return mouthIn(this.women);
     if (!this.step.active) return this.hetong.child(0).getChildByName('mouth');
     const face = this.look.find('heads')?.children.find(({ active }) => active) ?? this.look;
     return face.getChildByName('mouth');

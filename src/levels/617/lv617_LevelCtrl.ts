@@ -3,7 +3,7 @@ import { AudioManager } from '../../script/manager/AudioManager';
 import { drag, errAnim } from '../toolkit/drag';
 import { CLOSEGUIDE, LevelCtrl, SWITCHGUIDEHINT } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
-import { breaction, jellyCurveanim, Nodefadeanim, playanim, showOnly, showSplash } from '../toolkit/motion';
+import { breaction, jellyCurveanim, mouthIn, Nodefadeanim, playanim, showOnly, showSplash } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
 import { lines, offers, type Pick, prompts } from './lines';
 
@@ -321,7 +321,7 @@ export class lv617_LevelCtrl extends LevelCtrl {
   }
 
   protected override mouthOf(bubble: number): Node | null {
-    if (bubble === 0) return this.head.children.find(({ active }) => active)?.getChildByName('mouth') ?? null;
+    if (bubble === 0) return mouthIn(this.head);
     return this.meizi.active ? this.meizi.get('she/mouth') : this.baonvzai.get('couple/mouth');
   }
 

@@ -4,7 +4,7 @@ import { AudioManager } from '../../script/manager/AudioManager';
 import { areaOf, type DragOptions, drag, errAnim, lieThere } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Said } from '../toolkit/lines';
-import { breaction, jellyCurveanim, playanim } from '../toolkit/motion';
+import { breaction, jellyCurveanim, mouthIn, playanim } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
 import { lines, progress, remarks } from './lines';
 
@@ -256,7 +256,7 @@ export class lv622_levelCtrl extends LevelCtrl {
 
   protected override mouthOf(bubble: number): Node | null {
     if (bubble === 0) return this.jiekePos.child(4).get('mouth');
-    if (bubble === 1) return this.meinv.children.find(({ active }) => active)?.getChildByName('mouth') ?? null;
+    if (bubble === 1) return mouthIn(this.meinv);
     return null;
   }
 

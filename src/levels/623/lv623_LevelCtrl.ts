@@ -3,7 +3,7 @@ import { AudioManager } from '../../script/manager/AudioManager';
 import { areaOf, drag, errAnim } from '../toolkit/drag';
 import { CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line, Said } from '../toolkit/lines';
-import { breaction, jellyCurveanim, Nodefillanim, playanim, swing } from '../toolkit/motion';
+import { breaction, jellyCurveanim, mouthIn, Nodefillanim, playanim, swing } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
 import { become, type TokenItem, tokenItems, tokens } from '../toolkit/tokens';
 import { lines } from './lines';
@@ -273,7 +273,7 @@ export class lv623_LevelCtrl extends LevelCtrl {
   }
 
   protected override mouthOf(bubble: number): Node | null {
-    return bubble === 0 ? (this.meizi.children.find(({ active }) => active)?.getChildByName('mouth') ?? null) : null;
+    return bubble === 0 ? mouthIn(this.meizi) : null;
   }
 
   /** Out of time, they do not wait for the last note. */

@@ -66,6 +66,9 @@ export function breaction(node: Node, k = 1.02, { rest = 1, seconds = 0.5 } = {}
     .start();
 }
 
+/** The mouth of whichever look shows. */
+export const mouthIn = (looks: Node | null | undefined): Node | null => looks?.children.find(({ active }) => active)?.getChildByName('mouth') ?? null;
+
 /** Opens and closes a mouth for as long as somebody speaks. */
 export function talk(mouth: Node, speaking: boolean): void {
   stopTweens(mouth);
