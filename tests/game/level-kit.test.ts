@@ -60,6 +60,19 @@ test('a drop counts on its target only, and while one finger drags no other is h
   expect(heard).toEqual(['taken', 'bell']);
 });
 
+test.each([
+  ['a swipe to the side leaves it there', 20, []],
+  ['a flat pull takes it out', 90, ['taken']],
+])('what lies in a tray that scrolls is pulled up: %s', async (_, y, expected) => {
+  const place = level.node.get('target');
+  place.y = y;
+  drag(level, level.node.get('item'), { onto: place, upward: () => true, take: () => heard.push('taken') });
+  await touch(TOUCH_START, item);
+  for (const part of [0.3, 1]) await touch(TOUCH_MOVE, { x: target.x * part, y: y * part });
+  await touch(TOUCH_END, { x: target.x, y });
+  expect(heard).toEqual(expected);
+});
+
 test('of two scenes the last to end gives the player his hands back', async () => {
   void level.play(2);
   void level.play(1);

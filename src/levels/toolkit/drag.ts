@@ -19,8 +19,8 @@ export interface DragOptions {
   readonly asGrabbed?: boolean;
   /** Let go of over its own place, it lies there again without a sound. */
   readonly home?: boolean;
-  /** It lies in a tray that scrolls sideways, and has to be pulled up out of it. */
-  readonly upward?: boolean;
+  /** Whether it lies in a tray that scrolls sideways: then it has to be pulled up out of it. */
+  readonly upward?: () => boolean;
   /** What else happens as it is taken up: another picture, another angle, a sound. */
   readonly picked?: (held: Node) => void;
   /** What happens to the hand when nothing takes the item; the item is back in its place afterwards, and can be taken again. */
@@ -52,7 +52,7 @@ export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
   };
 
   const grab = (touch: Touch) => {
-    if (!level.isFree || (options.upward && !rises(touch))) return false;
+    if (!level.isFree || (options.upward?.() && !rises(touch))) return false;
     level.isTouching = true;
     if (click === 'voice') void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
     else if (click) void AudioManager.playEffect(AudioManager.audioName.BUTTON);
@@ -108,7 +108,7 @@ export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
 }
 
 /** Whether a finger goes up: a swipe to the side is never quite level. */
-const rises = ({ startLocation: from, location: to }: Touch): boolean => to.y - from.y > Math.max(TAP / 2, Math.abs(to.x - from.x) / 3);
+const rises = ({ startLocation: from, location: to }: Touch): boolean => to.y - from.y > Math.max(TAP / 2, Math.abs(to.x - from.x) / 5);
 
 /** Puts a copy of the item into the hand, as large as it lies in the scene. */
 function copyInto(hand: Node, item: Node): Node {

@@ -59,7 +59,7 @@ export abstract class ChartCtrl extends LevelCtrl {
       drag(this, item, {
         onto: () => (this.getbgrect(item) ? [icon.rect] : []),
         grow: 1.2,
-        upward: true,
+        upward: () => this.content.width > (this.content.parent as Node).width,
         click: null,
         takenSound: null,
         picked: (held) => {
