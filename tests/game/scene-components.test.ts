@@ -332,7 +332,7 @@ test('the mode screen tags its first buttons, fades them at the edges of the lis
 class Reporter extends LevelUIBase {}
 
 test.each<[string, (level: Node) => void, event: string, after: number, times: number]>([
-  ['won', (level) => level.getComponent(LevelCtrl_CommonResult)?.onGameSucc(), ListenerType.SUCCESS_LAYER, 2.25, 1],
+  ['won', (level) => level.getComponent(LevelCtrl_CommonResult)?.onGameSucc(), ListenerType.SUCCESS_LAYER, 1.25, 1],
   ['won at once', (level) => level.getComponent(LevelCtrl_CommonResult)?.onGameSucc(0, 0), ListenerType.SUCCESS_LAYER, 0.3, 1],
   ['lost', (level) => level.getComponent(LevelCtrl_CommonResult)?.onGameFail(), ListenerType.FAIL_LAYER, 1.05, 1],
   ['won by a controller of its own', (level) => level.getComponent(Reporter)?.GameWin(), ListenerType.SUCCESS_LAYER, 1.5, 2],
