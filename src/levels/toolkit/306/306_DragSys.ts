@@ -57,6 +57,11 @@ export class DragSys_306 extends Component {
   private _curDrag: Held | null = null;
   private _curDragMoveDis = 0;
 
+  /** What is out may still find its slot. */
+  override get isBusy(): boolean {
+    return !!this._curDrag;
+  }
+
   protected override onLoad(): void {
     this._slotComs = this.node.getComponentsInChildren(Com_Slot_306);
     this._iconComs = this.node.getComponentsInChildren(Icon_306);
@@ -71,7 +76,7 @@ export class DragSys_306 extends Component {
 
   private onStart(icon: Icon_306, { finger }: Touch): void {
     const held = this._curDrag;
-    if (!held) this._curDragMoveDis = 0;
+    this._curDragMoveDis = 0;
     if (held?.icon !== icon || held.finger !== null) return;
     held.finger = finger;
     stopTweens(spriteOf(icon));
