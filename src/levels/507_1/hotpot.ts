@@ -164,7 +164,7 @@ const guide = node(
   'guide',
   {},
   outlined('words', '点击人物找到卧底', 42, at(0, 336)),
-  outlined('first', '先吃一口', 32, at(-64, -478)),
+  outlined('first', '先吃一口', 36, at(-8, -480)),
   picture('finger', finger(92), at(122, -446), component(Common_scaleForever)),
 );
 

@@ -171,11 +171,14 @@ export class lv516_36_LevelCtrl extends LevelCtrl {
     await this.speak(side, refusal);
   }
 
-  /** She calms down when she has said it, unless there is something new by then. */
-  private async speak(side: Taker, line: Line): Promise<void> {
+  /** She calms down when she has said it, unless there is something new by then. Whoever is in a hurry goes on before. */
+  private speak(side: Taker, line: Line): Promise<void> {
     this.said[side] = line;
-    await this.playDialog(line);
-    if (this.said[side] === line) this.act(side);
+    this.showDialog(line);
+    const isRead = this.wait(this.Dialogday).then(() => {
+      if (this.said[side] === line) this.act(side);
+    });
+    return this.unlessHurried(isRead);
   }
 
   private async react(side: Taker, id: number, { line, mood, gesture, prop, first, meanwhile, trap }: Reaction): Promise<void> {
