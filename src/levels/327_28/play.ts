@@ -26,7 +26,7 @@ export default plays({
     await player.tap('ruleBook/cover/place/panel/ruleback');
     await player.tap('scene/cabin/door');
     await player.drag('scene/cabin/gold', 'scene/cabin/curtain');
-    await player.tap('scene/cabin/curtain');
+    await player.swipeRight('scene/cabin/curtain');
     await player.drag('scene/cabin/gold', 'scene/cabin/role');
   },
   async lose(player) {
