@@ -73,7 +73,8 @@ export class lv327_11_LevelCtrl extends DialogCtrl {
     const dropped = this.dragSys.dropped(item, image);
     const isTaken = this.takes(item, dropped);
     if (!isTaken && !isHome) {
-      void AudioManager.playEffect(item === this.cat ? '327_11_cat' : 'lv_106_err');
+      void AudioManager.playEffect('lv_106_err');
+      if (item === this.cat) void AudioManager.playEffect('327_11_cat');
       if (this.dirtyClothes.children.includes(item)) this.explain(dropped);
       await swing(dropped, refusal);
     }

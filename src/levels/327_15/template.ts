@@ -168,7 +168,7 @@ const dragonBall1 = picture(
 );
 const trunk = node(
   'trunk',
-  at(80, 66, { width: 150, height: 170 }),
+  at(74, 66, { width: 150, height: 170 }),
   node('open', hidden, picture('case', suitcase(true, '#8a5fc0')), dragonBall1),
   picture('close', suitcase(false, '#8a5fc0').sized(120), {}, restless(3.4)),
 );

@@ -1,4 +1,5 @@
-import { type Node, TOUCH_MOVE, type Touch, tween } from '../../engine';
+import { type Node, TOUCH_END, TOUCH_MOVE, type Touch, tween } from '../../engine';
+import { hop, isTap } from '../../script/common/signs';
 import { drag } from '../toolkit/drag';
 import { jellyCurveanim, playanim } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
@@ -43,6 +44,7 @@ export class Cabin extends Task {
     const { curtain } = this;
     const { width } = curtain;
     let way = 0;
+    curtain.on(TOUCH_END, (touch) => isTap(touch) && hop(curtain), this);
     return new Promise((resolve) => {
       const onMove = ({ delta }: Touch) => {
         way += Math.hypot(delta.x, delta.y);

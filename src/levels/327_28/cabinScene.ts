@@ -21,7 +21,7 @@ const { VIEW } = places;
 const trainee = actor('trainee', TRAINEE.place, TRAINEE.size, art.yachtsman, [art.traineesMouth]);
 const role = actor('role', at(10, 110), 1.1, art.shark, art.sharksMouths);
 
-const curtain = picture('curtain', places.curtain(), at(VIEW.x - VIEW.width / 2 - 20, VIEW.y, { anchorX: 0 }), component(Alive));
+const curtain = picture('curtain', places.curtain(), at(VIEW.x - VIEW.width / 2 - 20, VIEW.y, { anchorX: 0 }));
 const shadow = picture(
   'shadow',
   silhouette(art.bust(), '#0b1548').sized(286),

@@ -1,6 +1,6 @@
 import { type Player, plays } from '../toolkit/play/Player';
 
-async function feedSeals(player: Player): Promise<void> {
+export async function feedSeals(player: Player): Promise<void> {
   await player.tap('scene/pool/rule');
   await player.tap('ruleBook/cover/place/panel/ruleback');
   await player.tap('scene/pool/time');
