@@ -1,6 +1,7 @@
-import { questioning } from '../toolkit/play/questioning';
+import { plays } from '../toolkit/play/Player';
+import { type Question, questioning } from '../toolkit/play/questioning';
 
-export default questioning([
+const tests: readonly Question[] = [
   ['item0', 'airconditioner', 'left'],
   ['item1', 'left/role', 'right'],
   ['item2', 'right/role', 'left'],
@@ -8,5 +9,10 @@ export default questioning([
   ['item4', 'left/role', 'right'],
   ['item5', 'left/role', 'left'],
   ['left/role/recthnad', null, 'right'],
-  ['right/role/rectshoe', null, 'right'],
-]);
+];
+
+/** One wrong name is enough, and yet all tests take place. */
+export default plays({
+  win: questioning([...tests, ['right/role/rectshoe', null, 'right']]).win,
+  lose: questioning([['right/role/rectshoe', null, 'left'], ...tests]).win,
+});
