@@ -108,7 +108,7 @@ export default template('516_lv_54', lv516_54_LevelCtrl, {
   lines,
   bubbles: [at(-212, 10), at(212, 10), at(-230, 60), at(90, 60, { width: 350 })],
   speakers: { 1: 'woman' },
-  guide: { ...guide, hintAt: { x: 0, y: -466 } },
+  guide: { ...guide, hintAt: { x: 0, y: -448 } },
   later: [end],
   nodes: [
     picture('hall', hall()),
@@ -118,7 +118,7 @@ export default template('516_lv_54', lv516_54_LevelCtrl, {
     node('rolesNode', at(0, -180, { scale: 0.85 }), role, role2),
     dropNode,
     TouchNode,
-    instruction,
+    { ...instruction, place: { ...instruction.place, y: -484 } },
     end,
   ],
   props: {

@@ -119,7 +119,7 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
     this.react(right);
     if (!piece || this.rolePostype === CENTRE) return;
     if (piece === 'head') for (const mood of this.moods) this.shownode(mood, version);
-    await this.putOver(this.role.get(piece), version, from);
+    await this.putOn(this.role.get(piece), version, from);
   }
 
   /** Her faces after a wrong and after a right choice. */

@@ -1,6 +1,6 @@
 import { doll } from '../../art/doll';
 import { icon } from '../../art/icon';
-import { angerMark, brokenHeartMark, heartMark } from '../../art/marks';
+import { angerMark, heartMark, sweatMark } from '../../art/marks';
 import { picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
 import { type Person, STANDS } from '../../art/people';
@@ -85,14 +85,8 @@ const spies = node(
       AWAY,
       empty ? picture('away', empty) : node('away', {}),
       picture('spying', spying),
-      picture(
-        'taken',
-        spied('delighted'),
-        {},
-        picture('photo', icon('camera-with-flash', 84), at(beside, 20), beating()),
-        picture('heart', heartMark(56), at(beside, 84), beating()),
-      ),
-      picture('appalled', spied('sick'), {}, picture('heart', brokenHeartMark(72), at(beside, 50), beating())),
+      picture('taken', spied('delighted'), {}, picture('photo', icon('camera-with-flash', 84), at(beside, 20), beating())),
+      picture('appalled', spied('sick'), {}, picture('sweat', sweatMark(60), at(beside, 50), beating())),
     );
   }),
 );

@@ -236,10 +236,15 @@ export abstract class SwipeCtrl extends LevelCtrl {
     return [piece, behind].flatMap((part) => (part && this.shownode(part, version)) || []);
   }
 
-  /** The same, but it comes down, or up, or appears where it belongs. */
+  /** The same, but it comes down, or up, or appears where it belongs; what she wore is gone only then: nobody stands there bare or bald. */
   protected async putOn(piece: Node, version: number, from: Way = 'here'): Promise<void> {
     const y = typeof from === 'number' ? from : { above: -50, below: 50, here: 0 }[from];
-    await Promise.all(this.wear(piece, version).map((part) => Nodefadeanim(part, true, { x: 0, y })));
+    const parts = [piece, piece.parent?.getChildByName(`${piece.name}_behind`)];
+    const old = parts.flatMap((part) => part?.children.filter(({ active }, i) => active && i !== version) ?? []);
+    const worn = this.wear(piece, version);
+    for (const one of old) Object.assign(one, { active: true, z: -1 });
+    await Promise.all(worn.map((part) => Nodefadeanim(part, true, { x: 0, y })));
+    for (const one of old) one.active = false;
   }
 
   /** How far below her own place her soles are: from there she stretches. */
@@ -300,16 +305,6 @@ export abstract class SwipeCtrl extends LevelCtrl {
     if (this.gamestep < rounds) return void this.RunGame();
     await showSplash(this);
     await this.gameEnd();
-  }
-
-  /** Puts a piece on over what she wears of it, which is gone only then: nobody stands there bare or bald. */
-  protected async putOver(piece: Node, version: number, from: Way = 'here'): Promise<void> {
-    const parts = [piece, piece.parent?.getChildByName(`${piece.name}_behind`)];
-    const old = parts.flatMap((part) => part?.children.filter(({ active }) => active) ?? []);
-    const on = this.putOn(piece, version, from);
-    for (const one of old) Object.assign(one, { active: true, z: -1 });
-    await on;
-    for (const one of old) one.active = false;
   }
 
   protected abstract gameEnd(): Promise<void>;
