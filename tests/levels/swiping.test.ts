@@ -29,19 +29,20 @@ test('the options come by themselves, and whoever misses them hears why', { time
 });
 
 test.each([
-  ['mother is still in the hand as the last pair goes', 'momNode', 'won'],
-  ['a thumb rests on the scene and never leaves it', 'TouchNode', 'lost'],
-])('%s', { timeout: 60_000 }, async (_, held, outcome) => {
+  ['a thumb that rests on the scene holds up no ending', false, 'lost'],
+  ['and mother, still in the other hand as the last pair goes, comes along', true, 'won'],
+])('%s', { timeout: 60_000 }, async (_, takesMother, outcome) => {
   const player = await rehearse('516_56', '516_lv_56', (level) => new Player(level));
   const options = player.find('dropNode');
   await swipes('RLLRLLR').win(player);
   await player.until(() => options.opacity === 255, 'no ticket');
   await player.swipeLeft('TouchNode');
-  const [from, daughter] = [player.place(held), player.place('stand/role')];
-  const finger = player.down(from);
-  await player.glide(finger, from, { x: daughter.x, y: daughter.y + 200 }, 10);
+  player.down(player.place('TouchNode'));
+  const [mother, daughter] = [player.place('momNode'), player.place('stand/role/rect')];
+  const hand = takesMother ? player.down(mother) : 0;
+  await player.glide(hand, mother, daughter, 10);
   await player.until(() => options.opacity < 255, 'the ticket never arrives');
   await player.wait(1);
-  if (held === 'momNode') player.lift(finger, player.place('stand/role/rect'));
+  player.lift(hand, daughter);
   expect(await player.end()).toBe(outcome);
 });

@@ -80,6 +80,11 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
     drag(this, this.momNode, { onto: this.role, hit: 'anchor', click: 'voice', take: () => this.takeMother() });
   }
 
+  /** A thumb that rests where it has swiped keeps nobody from taking mother along. */
+  override get isFree(): boolean {
+    return this.isCanCtrl && !this.decided;
+  }
+
   private takeMother(): void {
     this.ismom = true;
     this.call.active = false;
