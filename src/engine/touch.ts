@@ -1,5 +1,5 @@
 import { drainPromises, guarded } from './clock';
-import type { Point } from './geometry';
+import { distance, type Point } from './geometry';
 import type { Node } from './node';
 
 export const TOUCH_START = 'touch-start';
@@ -107,6 +107,11 @@ class Input {
   /** Whether a finger is down and some node hears it. */
   isHeard(finger: number): boolean {
     return !!this.fingers.get(finger)?.target;
+  }
+
+  /** Whether some node hears a finger that is so far from where it came down. */
+  isAway(way: number): boolean {
+    return [...this.fingers.values()].some(({ target, start, last }) => target && distance(start, last) >= way);
   }
 
   /** A node that has left the scene hears no more of a touch. */

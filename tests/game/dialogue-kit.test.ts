@@ -10,13 +10,16 @@ import {
   runSteps,
   ScrollView,
   stage,
+  TOUCH_CANCEL,
   TOUCH_END,
   TOUCH_MOVE,
   TOUCH_START,
 } from '../../src/engine';
+import { DialogCtrl } from '../../src/levels/toolkit/dialogue/DialogCtrl';
 import { DialogSys } from '../../src/levels/toolkit/dialogue/DialogSys';
 import { DragSys, DragType } from '../../src/levels/toolkit/dialogue/DragSys';
 import { dialogBubble } from '../../src/levels/toolkit/dialogue/dialogBubble';
+import { template } from '../../src/levels/toolkit/frame';
 import { LevelCtrl_CommonResult } from '../../src/script/common/LevelCtrl_CommonResult';
 import { AudioManager } from '../../src/script/manager/AudioManager';
 import { seconds, touch } from '../engine/scene';
@@ -73,6 +76,26 @@ test.each([
   expect(heard).toEqual([]);
   await seconds(0.2);
   expect(heard).toEqual(called);
+});
+
+class Teller extends DialogCtrl {
+  order(str: string): Promise<void> {
+    return this.tell({ str });
+  }
+}
+
+test('a line that the player has to hear out frees him when another takes its bubble, and leads nowhere', async () => {
+  const nodes = [component(DialogSys), dialogBubble(0, {})];
+  const teller = stage.show(template('lv_tale', Teller, { bar: false, nodes, props: {} })).getComponent(Teller) as Teller;
+  await runSteps(1);
+  void teller.order('先听我说完').then(() => heard.push('先'));
+  await seconds(0.5);
+  expect(teller.isCanCtrl).toBe(false);
+  say('不听');
+  await seconds(0.1);
+  expect(teller.isCanCtrl).toBe(true);
+  await seconds(3);
+  expect(heard).toEqual(['不听']);
 });
 
 test('a bubble that is to stay up reports once, when its line has been read, and goes when it is told to', async () => {
@@ -142,6 +165,16 @@ test.each([
   await touch(TOUCH_END, where);
   expect(heard).toEqual(['drag_node_start 0 0', end]);
   expect([item.opacity, image.parent]).toEqual([255, null]);
+});
+
+test('a finger that is taken away drops nothing: the item is back, and the level hears of it', async () => {
+  listen();
+  await touch(TOUCH_START);
+  expect(drags.isBusy).toBe(false);
+  await touch(TOUCH_MOVE, elsewhere);
+  expect(drags.isBusy).toBe(true);
+  await touch(TOUCH_CANCEL, elsewhere);
+  expect([heard, drags.isBusy]).toEqual([['drag_node_start 0 0', 'drag_node_cancel away 255'], false]);
 });
 
 test('a level may take over what is dropped, over the item itself too: a copy stays where it was let go', async () => {

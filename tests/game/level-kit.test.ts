@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { clock, input, Node, node, type Point, runSteps, stage, TOUCH_END, TOUCH_MOVE, TOUCH_START } from '../../src/engine';
 import { drag, errAnim } from '../../src/levels/toolkit/drag';
 import { template } from '../../src/levels/toolkit/frame';
-import { LevelCtrl } from '../../src/levels/toolkit/LevelCtrl';
+import { LevelCtrl, SWITCHGUIDEHINT } from '../../src/levels/toolkit/LevelCtrl';
 import { line } from '../../src/levels/toolkit/lines';
 import { NodeMoveanim } from '../../src/levels/toolkit/motion';
 import { choose, clickdragitemEvent, stretch } from '../../src/levels/toolkit/taps';
@@ -29,17 +29,45 @@ beforeEach(async () => {
   AudioManager.effectSwitch = false;
   AudioManager.musicSwitch = false;
   heard = [];
+  show();
+  await runSteps(1);
+});
+
+function show(): void {
   const things = Object.entries({ item, target, bell }).map(([name, place]) => node(name, { ...place, width: 100, height: 100 }));
   const root = stage.show(template('lv_kit', Level, { bar: false, lines, bubbles: [nowhere], nodes: things, props: {} }));
   level = root.getComponent(Level) as Level;
   clickdragitemEvent(level, root.get('bell'), () => heard.push('bell'));
-  await runSteps(1);
-});
+}
 
 async function ring(): Promise<void> {
   await touch(TOUCH_START, bell, 1);
   await touch(TOUCH_END, bell, 1);
 }
+
+test('nobody is heard before the scene has begun', async () => {
+  show();
+  await ring();
+  expect(heard).toEqual([]);
+  await ring();
+  expect(heard).toEqual(['bell']);
+});
+
+test('once the opening finger has been due, each touch lets the idle one help', async () => {
+  level.node.on(SWITCHGUIDEHINT, () => heard.push('finger'));
+  await ring();
+  level.gudiemove();
+  for (let i = 0; i < 2; i++) await ring();
+  expect(heard).toEqual(['bell', 'finger', 'finger']);
+});
+
+test('what has left its place can still decide the level; a finger that rests cannot', async () => {
+  drag(level, level.node.get('item'), { onto: level.node.get('target'), take: () => {} });
+  await touch(TOUCH_START, item);
+  expect(level.isBusy).toBe(false);
+  await touch(TOUCH_MOVE, target);
+  expect(level.isBusy).toBe(true);
+});
 
 test('a drop counts on its target only, and while one finger drags no other is heard', async () => {
   const thing = level.node.get('item');

@@ -1,5 +1,5 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { audio, Label, Node, runSteps, Sprite, stage } from '../../src/engine';
+import { audio, clock, Label, Node, runSteps, Sprite, stage } from '../../src/engine';
 import { TimeOut_316 } from '../../src/levels/toolkit/316/sys/316_TimeOut';
 import { Countdown } from '../../src/levels/toolkit/bars/Countdown';
 import { LevelCtrl } from '../../src/levels/toolkit/LevelCtrl';
@@ -129,6 +129,28 @@ test('316_20: time that a video has bought makes the fuse longer', { timeout: 60
   await player.wait(1);
   const { totalTime = 0, usedTime = 0 } = clock ?? {};
   expect(totalTime - usedTime).toBeGreaterThan(180);
+});
+
+test('516_57: time that is bought in the last moment brings more that falls, and whoever leaves her alone is pointed to the hint', {
+  timeout: 60_000,
+}, async () => {
+  const player = await enter('516_57', '516_lv_57');
+  const bar = player.root.getComponentInChildren(Countdown) as Countdown;
+  const gates = player.find('gates/plate');
+  const falls = () => player.find('dropNode').children.some(({ y }) => y > -700);
+  await player.until(() => player.find('gudie').active, 'she never starts', 30);
+  // Out of reach of what falls, and by gates that do no harm.
+  player.find('role/rect').x = 2000;
+  const chance = vi.spyOn(clock, 'random').mockReturnValue(0);
+  await player.tap('role');
+  await player.until(() => player.find('timehintsystem/timeguideNode').active, 'no finger', 12);
+  bar.totalTime = bar.usedTime + 1;
+  await player.until(() => gates.activeInTree && gates.opacity === 0, 'no gates', 40);
+  expect([player.outcome, falls()]).toEqual([null, false]);
+  bar.totalTime += 60;
+  await player.wait(4);
+  expect([player.outcome, falls()]).toEqual([null, true]);
+  chance.mockRestore();
 });
 
 test('what is small wobbles around its own size', async () => {

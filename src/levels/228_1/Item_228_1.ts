@@ -37,6 +37,11 @@ export class Item_228_1 extends Component {
   private isTouching = false;
   private isIconMoving = false;
 
+  /** What has been lifted out may still be put where it belongs. */
+  override get isBusy(): boolean {
+    return this.isIconMoving;
+  }
+
   serve(level: LC_228_1): void {
     this.level = level;
     this.icon = this.node.get('icon');

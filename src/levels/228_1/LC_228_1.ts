@@ -278,8 +278,9 @@ export class LC_228_1 extends LevelCtrl {
     this.sung.width = finished ? this.lineWidth : 0;
   }
 
-  private onSucc(): void {
+  private async onSucc(): Promise<void> {
     this.bow.active = true;
+    await this.wait(1);
     this.onGameSucc();
   }
 }

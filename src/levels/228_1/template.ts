@@ -352,7 +352,7 @@ const guideNode = node(
     block('cover', 0x2a1430, 712, 112, at(0, PROPS - 3, { opacity: 190 })),
     outlined('first', '先把演员拖上台', 36, at(0, PROPS)),
   ),
-  picture('tips', counterPlate(430, 56), at(-40, 392), outlined('words', '再放道具，把歌唱完', 34)),
+  picture('tips', counterPlate(430, 56), at(-40, 392), outlined('words', '拖动道具完成剩下步骤', 34)),
   finger,
 );
 

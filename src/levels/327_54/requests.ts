@@ -52,7 +52,7 @@ export const requests: Requests = {
     { line: ask('摘下假发', 19), reaction: takesOff('wig', 0, -100) },
     { line: ask('张开嘴巴', 20), outcome: 'attacks' },
     {
-      line: ask('卸下假腿', 21),
+      line: ask('亮出真腿', 21),
       reaction: async (plant) => {
         plant.get('fakeLeg').active = false;
         plant.get('realLeg').active = true;

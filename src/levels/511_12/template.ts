@@ -25,7 +25,7 @@ const luggage = shelf(
   [
     [icon('canoe'), '小船'],
     [icon('ticket'), '门票'],
-    [art.walkieTalkie(), '对讲'],
+    [art.walkieTalkie(), '对讲机'],
     [icon('running-shoe'), '跑鞋'],
     [icon('balloon'), '气球'],
     [dumbbell(), '哑铃'],
@@ -34,7 +34,7 @@ const luggage = shelf(
     [icon('horse'), '马'],
     [art.cannon(), '大炮'],
     [art.wings(), '翅膀'],
-    [remoteControl(), '遥控'],
+    [remoteControl(), '遥控器'],
   ],
   -327,
   { size: 56, columns: 6, gap: 1 },

@@ -1,7 +1,7 @@
 import { Label, type Node, type Picture, Sprite, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
-import { _jellyCurve, breaction, Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
+import { _jellyCurve, breaction, Nodefadeanim, showOnly } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
 import { cardlabelData } from './lines';
 
@@ -36,11 +36,10 @@ export class lv511_6_levelCtrl extends LevelCtrl {
   fire!: Node;
   /** How it all ends: she in bed, and he beside it. */
   home!: Node;
-  /** Her patience. */
-  Hps!: Node;
 
   private gamestep = 0;
   private selectindex = 0;
+  /** Cards that left her cold: she forgives one. */
   private Failcount = 0;
   private bobytype = 0;
 
@@ -101,16 +100,6 @@ export class lv511_6_levelCtrl extends LevelCtrl {
     this.updateCard(i);
     this.selectbtn.active = true;
     this.peopleFace(moods[this.verdict] as string);
-    this.Hps.children.forEach((heart) => {
-      heart.opacity = this.atStake.includes(heart) ? 110 : 255;
-    });
-  }
-
-  /** The hearts that the chosen card would cost. */
-  private get atStake(): readonly Node[] {
-    const { verdict, Failcount } = this;
-    const cost = verdict === ANGRY ? 2 : verdict === SO_SO ? 1 : 0;
-    return this.Hps.children.toReversed().slice(Failcount, Failcount + cost);
   }
 
   private get verdict(): number {
@@ -145,12 +134,8 @@ export class lv511_6_levelCtrl extends LevelCtrl {
     this.Selectask();
     this.peopleFace(verdict === PLEASED ? 'pleased' : (moods[verdict] as string));
     await this.playDialog(REACTION + 3 * gamestep + selectindex);
-    for (const heart of this.atStake) {
-      heart.opacity = 255;
-      void playanim(heart);
-    }
-    this.Failcount += this.atStake.length;
-    if (this.Failcount === this.Hps.children.length) return this.scold();
+    if (verdict === SO_SO) this.Failcount++;
+    if (verdict === ANGRY || this.Failcount === 2) return this.scold();
     this.gamestep++;
     await this.updatetask();
   }

@@ -3,7 +3,6 @@ import { angerMark, sleepMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import type { Mood, PoseName } from '../../art/people';
 import { blanket } from '../../art/things/beds';
-import { lives } from '../../art/things/lives';
 import { beating, breathing, forever } from '../../art/things/moving';
 import { at, component, node, type Picture, Sprite } from '../../engine';
 import { button } from '../../script/layer/kit';
@@ -37,9 +36,6 @@ const people = choice(
     );
   }),
 );
-
-/** What she puts up with: a choice that leaves her cold costs one, and without them he is lost. */
-const Hps = lives(at(150, 432), 2, 44);
 
 /** He follows her face. */
 const man = choice(
@@ -153,8 +149,6 @@ export default template('511_lv_6', lv511_6_levelCtrl, {
     picture('town', art.town()),
     scenes,
     outlined('board', '结婚三周年', 40, at(0, 432, { color: 0xff8270 })),
-    Hps,
-    outlined('patience', '耐心', 26, at(150, 394)),
     fire,
     musics,
     people,
@@ -166,7 +160,7 @@ export default template('511_lv_6', lv511_6_levelCtrl, {
     selectbtn,
     btns,
   ],
-  props: { people, foods, scenes, musics, cards, cardback, cardwares, selectbtn, btns, fire, home, man, Hps },
+  props: { people, foods, scenes, musics, cards, cardback, cardwares, selectbtn, btns, fire, home, man },
 });
 
 export { help } from './help';

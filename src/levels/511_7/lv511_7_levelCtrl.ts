@@ -253,9 +253,10 @@ export class lv511_7_levelCtrl extends QueueCtrl {
     await this.vanish(one);
   }
 
-  protected allIn(): void {
+  protected async allIn(): Promise<void> {
     this.look('stares');
     this.bell.active = true;
+    await this.wait(1);
     this.onGameSucc();
   }
 

@@ -8,7 +8,7 @@ export const lines = {
   worries: line(girl, '男朋友带他妈妈来了！我吃点什么能变美？'),
   asksFace: line(girl, '先救脸！吃什么脸型好看？'),
   asksFeatures: line(girl, '五官也得救！吃什么变精致？'),
-  asksLuck: line(girl, '还有运气！吃什么好事上门？'),
+  asksFigure: line(girl, '还有身材！吃什么才有型？'),
   asksWaist: line(girl, '腰酸背疼！吃什么腰板挺直？'),
   asksLegs: line(girl, '腿都站弯了！吃什么站得直？'),
   asksHair: line(girl, '头发快掉光了！吃什么乌黑发亮？'),
@@ -17,35 +17,35 @@ export const lines = {
   admiresHer: line(boyfriend, '亲爱的，你美得我都看饿了！'),
 };
 
-/** Her future mother-in-law, through the door: to a wrong choice, and when she is not ready in time. */
-export const calls = { sees: '我都看见了，没戏！', waits: '还没吃完？太费粮！' } as const;
+/** Her future mother-in-law, through the door, when she is not ready in time. */
+export const WAITS = '还没吃完？太费粮！';
 
 /** What is offered in each step, and what the mirror calls her after it. */
 export const menu = [
   [
-    ['大饼', '大饼脸！'],
+    ['大饼', '脸变大饼！'],
     ['鹅蛋', '鹅蛋脸'],
     ['苦瓜', '苦瓜脸！'],
   ],
   [
     ['樱桃', '樱桃小嘴'],
-    ['大蒜', '蒜头鼻！'],
-    ['香肠', '香肠嘴！'],
+    ['大蒜', '鼻子变大蒜！'],
+    ['香肠', '嘴变香肠！'],
   ],
   [
-    ['花生', '好事花生'],
-    ['西瓜', '好运劈半！'],
-    ['饭团', '忙成一团！'],
+    ['花生', '凹凸有致'],
+    ['西瓜', '滚瓜溜圆！'],
+    ['饭团', '捏成三角！'],
   ],
   [
-    ['甜甜圈', '自带泳圈！'],
+    ['甜甜圈', '腰变甜甜圈！'],
     ['黄瓜', '腰板挺直'],
     ['麻花', '腰拧了！'],
   ],
   [
-    ['萝卜', '萝卜腿！'],
+    ['萝卜', '腿变萝卜！'],
     ['法棍', '站得笔直'],
-    ['鸡爪', '凤爪腿！'],
+    ['鸡爪', '腿变鸡爪！'],
   ],
   [
     ['泡面', '泡面头！'],

@@ -4,7 +4,7 @@ import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, Nodefadeanim, playanim } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
-import { calls, lines, menu } from './lines';
+import { lines, menu } from './lines';
 
 interface Step {
   readonly asks: Line;
@@ -16,7 +16,7 @@ interface Step {
 const steps: readonly Step[] = [
   { asks: lines.asksFace, answer: 1, smoke: { y: 200, scale: 1 } },
   { asks: lines.asksFeatures, answer: 0, smoke: { y: 200, scale: 1 } },
-  { asks: lines.asksLuck, answer: 0, smoke: { y: 150, scale: 1 } },
+  { asks: lines.asksFigure, answer: 0, smoke: { y: 150, scale: 1 } },
   { asks: lines.asksWaist, answer: 1, smoke: { y: 50, scale: 1 } },
   { asks: lines.asksLegs, answer: 1, smoke: { y: -150, scale: 2 } },
   { asks: lines.asksHair, answer: 2, smoke: { y: 200, scale: 1 } },
@@ -36,7 +36,7 @@ export class lv516_11_LevelCtrl extends LevelCtrl {
   eyes!: Node;
   mouth!: Node;
   /** What she hears through the door. */
-  scolding!: Label;
+  scolding!: Node;
   mirror!: Node;
   crack!: Node;
   verdict!: Label;
@@ -98,16 +98,8 @@ export class lv516_11_LevelCtrl extends LevelCtrl {
     this.verdict.text = menu[i]?.[pick]?.[1] ?? '';
     this.shownode(this.mirror, right ? PLEASED : DISPLEASED);
     this.shownode(this.eyes, right ? PLEASED : DISPLEASED);
-    if (!right) {
-      this.crack.active = true;
-      if (!this.isready) this.scold(calls.sees);
-    }
+    if (!right) this.crack.active = true;
     void jellyCurveanim(this.mirror.parent as Node);
-  }
-
-  private scold(words: string): void {
-    this.scolding.text = words;
-    (this.scolding.node.parent as Node).active = true;
   }
 
   private changeman(mood: number): void {
@@ -132,7 +124,6 @@ export class lv516_11_LevelCtrl extends LevelCtrl {
   }
 
   private beRefused(): void {
-    (this.scolding.node.parent as Node).active = false;
     this.changeman(DISPLEASED);
     this.shownode(this.mirror, DISPLEASED);
     this.shownode(this.eyes, IN_TEARS);
@@ -141,7 +132,7 @@ export class lv516_11_LevelCtrl extends LevelCtrl {
   protected override onLost(): void {
     this.door.active = false;
     this.beRefused();
-    if (!this.isready) this.scold(calls.waits);
+    this.scolding.active = !this.isready;
   }
 
   protected override mouthOf(bubble: number): Node {

@@ -32,7 +32,7 @@ import {
   tableTop,
   waists,
 } from './art';
-import { lines } from './lines';
+import { lines, WAITS } from './lines';
 import { lv516_11_LevelCtrl } from './lv516_11_LevelCtrl';
 
 const looks = (name: string, pictures: readonly Picture[]): NodeDef => choice(name, {}, 0, ...pictures.map((shown, i) => picture(`${i}`, shown)));
@@ -132,8 +132,7 @@ const smog = node(
   ),
 );
 
-const call = text('text', '', 31, at(0, 12));
-const scolding = picture('scolding', bubble(316, 88, 'right'), at(194, 214, { active: false }), call);
+const scolding = picture('scolding', bubble(316, 88, 'right'), at(194, 214, { active: false }), text('text', WAITS, 31, at(0, 12)));
 
 const foodsp = foods();
 const items = node(
@@ -175,7 +174,7 @@ export default template('516_lv_11', lv516_11_LevelCtrl, {
     boby: [[face], [features], [figure], [waist], [legs], [hair], [neckAndArms, ...allFaces, nose]],
     eyes,
     mouth,
-    scolding: labelOf(call),
+    scolding,
     mirror,
     crack,
     verdict: labelOf(verdict),

@@ -12,9 +12,9 @@ export const lines = {
   wantsDancer: line(customer, '我想找一位优雅的舞伴。'),
   asksToDance: line(customer, '夫人，能请您跳支舞吗？'),
   seesSchoolgirl: line(customer, '这孩子，作业写完了吗？'),
-  wantsPartner: line(customer, '我想搭档了，能做成她吗？'),
-  cheersPartner: line(customer, '搭档！这回你先上台！'),
-  missesPartner: line(customer, '我搭档？没这么潮啊……'),
+  wantsFirstLove: line(customer, '我想再见见我的初恋。'),
+  meetsFirstLove: line(customer, '是你！电影票我还留着呢！'),
+  missesFirstLove: line(customer, '我初恋？没这么潮啊……'),
   wantsFairy: line(customer, '给女儿买个小花仙！'),
   isFreed: line(customer, '爸爸不用再扮花仙了！'),
   fearsPolice: line(customer, '女儿看了会报警的。'),
@@ -26,7 +26,7 @@ export const lines = {
 export const customers = [
   { wish: lines.wantsAnimeGirl, joy: lines.meetsAnimeGirl, dismay: lines.seesVillain },
   { wish: lines.wantsDancer, joy: lines.asksToDance, dismay: lines.seesSchoolgirl },
-  { wish: lines.wantsPartner, joy: lines.cheersPartner, dismay: lines.missesPartner },
+  { wish: lines.wantsFirstLove, joy: lines.meetsFirstLove, dismay: lines.missesFirstLove },
   { wish: lines.wantsFairy, joy: lines.isFreed, dismay: lines.fearsPolice },
 ] as const;
 

@@ -18,18 +18,10 @@ export const lines = {
   hasNoHands: line(snake, '没手，拧不开葫芦盖！'),
   hasNoShoulders: line(snake, '没肩膀，挂不住裙子！'),
   dressCanWait: line(her, '还没变美呢，裙子等等！'),
-  spoiltFace: line(her, '完了，这脸准把他吓跑！'),
-  spoiltHair: line(her, '糟了，这头发要露馅！'),
-  spoiltWaist: line(her, '这身材，他认不出我了！'),
-  spoiltScales: line(her, '更像妖怪了，骗不过他！'),
-  spoiltSkin: line(her, '这皮肤，一看就不是人！'),
 };
 
 /** One after the other, once she has legs. */
 export const worries = [lines.hatesFace, lines.hatesHair, lines.missesWaist, lines.hatesScales, lines.wantsSoftSkin] as const;
-
-/** What she says of each wrong pick: he will notice. */
-export const regrets = [lines.spoiltFace, lines.spoiltHair, lines.spoiltWaist, lines.spoiltScales, lines.spoiltSkin] as const;
 
 /** What is offered for each of her worries. */
 export const foodNamedata = [

@@ -7,7 +7,7 @@ import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, Nodefillanim, playanim, showOnly } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
 import { heroine, heroineSpeaks } from './art';
-import { foodNamedata, lines, regrets, worries } from './lines';
+import { foodNamedata, lines, worries } from './lines';
 
 /** The right offer in each step, and how high on her it works. */
 const answer = [2, 0, 2, 0, 1] as const;
@@ -150,9 +150,7 @@ export class lv516_20_LevelCtrl extends LevelCtrl {
     await this.changebody(step, pick);
     this.playsound('lv306_16_2', true);
     await this.wait(0.5);
-    if (pick === answer[step]) return;
-    this.iserr = true;
-    await this.playDialog(regrets[step] as Line);
+    if (pick !== answer[step]) this.iserr = true;
   }
 
   private async changebody(step: number, pick: number): Promise<void> {
@@ -199,6 +197,7 @@ export class lv516_20_LevelCtrl extends LevelCtrl {
     this.man.get('stands/pleased').active = true;
     this.people.active = false;
     this.embark(TOGETHER);
+    await this.wait(1);
     this.onGameSucc();
   }
 

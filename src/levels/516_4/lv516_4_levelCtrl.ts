@@ -129,6 +129,7 @@ export class lv516_4_levelCtrl extends LevelCtrl {
     this.unschedule(this.calmHen);
     showOnly(this.cackle, 'pleads');
     this.dessert.active = true;
+    await this.wait(1);
     this.onGameSucc();
   }
 

@@ -124,7 +124,7 @@ export default template('516_lv_4', lv516_4_levelCtrl, {
   music: false,
   bubbles: [at(0, 316, { width: 420 })],
   speakers: ['child'],
-  guide: { from: { x: -216, y: -258 }, to: { x: 0, y: 20 }, hint: '把菜拖进饭碗', hintAt: { x: 0, y: 330 } },
+  guide: { from: { x: -216, y: -258 }, to: { x: 0, y: 20 }, hint: '把菜拖进饭碗', hintAt: { x: 0, y: -104 } },
   nodes: [
     node('scene', { width: 720, height: 1700 }, component(ShowTapOnRect), picture('kitchen', art.kitchen())),
     people,

@@ -1,6 +1,6 @@
-import { hold, type Node, type Picture, type ProgressBar, Skeleton, Sprite, store, TOUCH_END, tween } from '../../engine';
+import { type Node, type Picture, type ProgressBar, Skeleton, Sprite, store, TOUCH_END, tween } from '../../engine';
 import { onTap } from '../../script/common/onTap';
-import { isTap } from '../../script/common/signs';
+import { hop } from '../../script/common/signs';
 import { readJson } from '../../script/config/GameData';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { bus } from '../../script/manager/ListenerManager';
@@ -12,18 +12,14 @@ import { choose } from '../toolkit/taps';
 import { lines } from './lines';
 
 const levelsum = 150;
-/** What a tap is worth there. */
-const TICKLE = 2;
-/** The way of a finger over her feet that counts like a tap. */
-const STROKE = 90;
-/** What it adds to her urge to laugh, and what a second takes from it. */
+/** What a tap adds to her urge to laugh, and what a second takes from it. */
 const addProgress = 20;
 const reduceProgress = 100;
 /** So many laughs in a row, and she has to catch her breath. */
 const LONGEST_RUN = 11;
 
-/** Where on the meter each stage begins. */
-const stages = [0, 30, 80] as const;
+/** Where on the meter stages 1 and 2 begin. */
+const stages: readonly number[] = [30, 80];
 const remarks = [
   { from: 1, line: lines.mocks },
   { from: 15, line: lines.snorts },
@@ -81,7 +77,7 @@ export class lv516_52_LevelCtrl extends LevelCtrl {
   lost!: Node;
   mouths!: readonly Node[];
 
-  /** What the taps were worth, less one for each second. */
+  /** One for each tap, less one for each second. */
   private levelup = 0;
   private steplv = 0;
   /** She laughs on while it is above 0. */
@@ -139,18 +135,7 @@ export class lv516_52_LevelCtrl extends LevelCtrl {
       onTap(skin, this, () => this.changerole(i));
     });
     this.punish_btn.on(TOUCH_END, this.clickpruritus, this);
-    let way = 0;
-    hold(this.feet, {
-      grab: () => this.isFree && !this.isgameover,
-      move: ({ delta }) => {
-        way += Math.hypot(delta.x, delta.y);
-        for (; way >= STROKE; way -= STROKE) this.clickpruritus();
-      },
-      drop: (touch) => {
-        if (isTap(touch)) this.clickpruritus();
-      },
-      lose: () => {},
-    });
+    this.feet.on(TOUCH_END, () => hop(this.punish_btn), this);
   }
 
   private itemfun(i: number): void {
@@ -168,7 +153,7 @@ export class lv516_52_LevelCtrl extends LevelCtrl {
     this.closegudie();
     void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
     this.Animlvcount += addProgress;
-    this.levelup = Math.min(levelsum, this.levelup + TICKLE);
+    this.levelup++;
     this.updateMeter();
     this.changesteplv();
     if (!this.isAnimplay) this.toolactionFun();
@@ -180,8 +165,8 @@ export class lv516_52_LevelCtrl extends LevelCtrl {
   }
 
   private changesteplv(): void {
-    const stage = stages.findLastIndex((from) => this.levelup >= from);
-    if (stage > this.steplv) {
+    const stage = stages.indexOf(this.levelup) + 1;
+    if (stage > 0) {
       this.steplv = stage;
       this.playsound('lv516_52_xs');
       this.watch(stage);

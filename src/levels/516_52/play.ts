@@ -5,7 +5,11 @@ export default plays({
     const button = player.find('punish_btn');
     await player.tap(button);
     const tickle = async (times: number) => {
-      for (let i = 0; i < times && !player.find('end').active; i++) await player.tap(player.place(button));
+      const at = player.place(button);
+      for (let i = 0; i < times && !player.find('end').active; i++) {
+        player.lift(player.down(at), at);
+        await player.wait(0.15);
+      }
     };
     await tickle(20);
     await player.tap('rolesbar/skins/jk');
@@ -13,15 +17,7 @@ export default plays({
     await tickle(40);
     await player.tap('rolesbar/skins/bailing');
     await player.tap('items/item2');
-    // Her feet feel a finger, too.
-    const feet = player.place('feet');
-    const [left, right] = [-150, 150].map((x) => ({ x: feet.x + x, y: feet.y })) as [typeof feet, typeof feet];
-    const finger = player.down(left);
-    for (let i = 0; i < 60 && !player.find('end').active; i++) {
-      await player.glide(finger, left, right, 8);
-      await player.glide(finger, right, left, 8);
-    }
-    player.lift(finger, left);
+    await tickle(200);
     // The panel listens once it has come to rest.
     await player.wait(1);
     await player.tap('end/continue');

@@ -53,8 +53,6 @@ export class lv516_53_LevelCtrl extends CatchCtrl {
   protected weightcount = 700;
   protected override readonly waves = waves.length;
   protected override readonly wantsMore = false;
-  protected override readonly breath = 1.3;
-  protected override readonly kindness = 60;
   protected override readonly releaseEvent = CLOSESETTIME;
   protected override readonly gateway = [
     { x: 0, y: 0, scale: 0.4 },

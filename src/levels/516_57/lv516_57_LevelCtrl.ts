@@ -22,7 +22,6 @@ const HARMLESS = 2;
 /** The highest scores at which the girl still looks like that. */
 const steps = [250, 350, 500, 700, 750] as const;
 const START = 250;
-const HEAD_START = 2;
 const GOAL = 750;
 
 /** Bubbles. */
@@ -68,9 +67,8 @@ export class lv516_57_LevelCtrl extends CatchCtrl {
     await playanim(home);
   }
 
-  /** It begins with books: a phone would send her home before she has anything to lose. */
   protected wave(): readonly ItemKind[] {
-    return Array.from({ length: 10 }, (_, i) => (this.gamestep === 0 && i < HEAD_START ? book : clock.pick([book, phone])));
+    return Array.from({ length: 10 }, () => clock.pick([book, phone]));
   }
 
   /** One gate never harms, and the other never helps; they are never the same. */

@@ -10,6 +10,6 @@ export const lines = {
   offersFeast: say(mother, '今晚全牛宴！', 6),
   failsThem: say(son, '瓶子不够……爸妈，要不你们也捡？', 16),
   admiresHouse: say(father, '瓶子盖房，真透亮！', 9),
-  buysRestaurant: say(mother, '够了！守住就买饭店', 9),
+  buysHome: say(mother, '够了！守住就换新家', 9),
   likesNeither: line(mother, '最后一关！两道门都亏，非走不可吗？', 2.6),
 };

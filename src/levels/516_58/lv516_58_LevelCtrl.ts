@@ -34,7 +34,7 @@ const pairs: readonly Gates[] = [
 const steps = [
   { from: 40, line: lines.offersEgg },
   { from: 120, line: lines.offersFeast },
-  { from: 360, line: lines.buysRestaurant },
+  { from: 360, line: lines.buysHome },
 ] as const;
 const GOAL = 360;
 
@@ -48,8 +48,6 @@ export class lv516_58_LevelCtrl extends CatchCtrl {
   protected weightcount = 0;
   protected override readonly waves = pairs.length;
   protected override readonly droptime = 1.5;
-  protected override readonly breath = 1.4;
-  protected override readonly kindness = 45;
   protected override readonly reach = [-250, 180] as const;
   protected override readonly falling = { triggey2: -925, lands: true, thud: 'lv516_58_err' };
   /** How far up the family is, from 0 to 3. */
@@ -77,10 +75,9 @@ export class lv516_58_LevelCtrl extends CatchCtrl {
     return pairs[this.gamestep] as Gates;
   }
 
-  /** She has said it before the last gates come: their numbers are to be seen. */
-  protected override async dropNodemvoe(): Promise<void> {
-    if (this.gamestep === this.waves - 1) await this.playDialog(lines.likesNeither);
-    if (!this.decided) await super.dropNodemvoe();
+  protected override dropNodemvoe(): Promise<void> {
+    if (this.gamestep === this.waves - 1) this.showDialog(lines.likesNeither);
+    return super.dropNodemvoe();
   }
 
   /** Whoever is not held stands between the gates. */

@@ -15,7 +15,7 @@ export const lines = {
   weepsOverNovel: line(girl, '最后一页……狗狗还在车站等他！呜哇！'),
   weepsAtStench: line(girl, '谁把臭豆腐扔这儿了？熏得我眼泪直流！'),
   weepsAtPepper: line(girl, '不是说好微辣的吗？！呜呜呜！'),
-  weepsAtBalm: line(girl, '抹多了抹多了！我的眼睛！'),
+  weepsAtBalm: line(girl, '熏到了熏到了！我的眼睛！'),
   weepsWithBoy: line(girl, '小弟弟别停！带姐姐一起哭！呜哇！'),
   weepsAtOnion: line(girl, '洋葱，你比亲姐姐还靠得住！呜呜！'),
   weepsAtBill: line(girl, '八万八？！爸，你的卡怎么停了啊！'),

@@ -113,7 +113,7 @@ const startScene = node(
   node(
     'BtnNode',
     waiting,
-    outlined('gudiehint1', '选一身衣服，去参加葬礼', 38, at(0, -300)),
+    outlined('gudiehint1', '点击合适的衣服参加葬礼', 38, at(0, -300)),
     node('outfits', {}, outfit('solemn', clothesAlone(heiress.look, 180), -238), outfit('festive', clothesAlone(festive.look, 200), 238)),
   ),
 );
@@ -260,7 +260,7 @@ export default template('516_lv_63', lv516_63_LevelCtrl, {
   lines,
   bubbles: [at(0, 150, { width: 420 }), at(-40, -208, { width: 400 }), at(210, 160, { width: 380 }), at(-160, -130, { width: 300 })],
   speakers: { 3: 'child' },
-  guide: { from: tragedy.place as { x: number; y: number }, to: { x: 0, y: -40 }, hint: '把东西拖给她，帮她哭出来', hintAt: { x: 0, y: 220 } },
+  guide: { from: tragedy.place as { x: number; y: number }, to: { x: 0, y: -40 }, hint: '拖动道具帮助女孩哭出来', hintAt: { x: 0, y: 220 } },
   sounds: [clip('lv516_63_thunder', fx.thunder()), clip('lv516_63_cry', fx.cry()), clip('lv516_63_rain', fx.rain(3))],
   later: [triumph],
   nodes: [

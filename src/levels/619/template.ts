@@ -227,7 +227,7 @@ const bottomIcon = records(
   ],
 );
 const btns = decisions(-404);
-const guideNodes = guides(filesAt, { x: VIEW.x, y: -186 });
+const guideNodes = guides(filesAt, { x: VIEW.x, y: -186 }, '确认是否与特征符合');
 
 const guard = guardian((mood, pose) => art.guard.whole(mood, pose), { x: 236, y: -60 });
 const stone = picture('stone', art.petrified().sized(300), at(236, -60, { active: false }));

@@ -1,7 +1,7 @@
 import { Clips, hold, type Node, TOUCH_END, type Touch, tween } from '../../engine';
 import { isTap, notYet } from '../../script/common/signs';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
-import { type DragOptions, drag, errAnim, partOf } from '../toolkit/drag';
+import { drag, errAnim, partOf } from '../toolkit/drag';
 import { breaction, jellyCurveanim, Nodefadeanim, playanim, showOnly, swing, type Turns } from '../toolkit/motion';
 import {
   cakeLine,
@@ -178,10 +178,10 @@ export class LevelCtrl_630_14 extends DialogCtrl {
   }
 
   /** A tap hands it to the guest, too. */
-  private offer(thing: Node, take: () => void, how: Partial<DragOptions> = {}): void {
+  private offer(thing: Node, take: () => void): void {
     const tap = (touch: Touch) => isTap(touch) && take();
     hold(partOf(thing, 'TouchNode'), { grab: () => this.isFree, move: () => {}, drop: tap, lose: () => {} });
-    drag(this, thing, { onto: this._currEntity, take, ...how });
+    drag(this, thing, { onto: this._currEntity, take });
   }
 
   /** Each guest gets one thing only. */
@@ -237,7 +237,9 @@ export class LevelCtrl_630_14 extends DialogCtrl {
     lid.once(TOUCH_END, async () => {
       this.playsound('630_14_openCabinet');
       await Nodefadeanim(lid, false);
-      this.offer(this.holyWater, () => void this.bless(), {
+      drag(this, this.holyWater, {
+        onto: this._currEntity,
+        take: () => void this.bless(),
         grow: 1.15,
         click: 'voice',
         takenSound: '630_14_success',

@@ -82,7 +82,7 @@ export const guestTable: Readonly<Record<GuestKey, Guest>> = {
     },
   },
   dunmiro: {
-    start: said(GUEST, 24, '我是庄主表哥，亲的！'),
+    start: said(GUEST, 24, '我是庄园主表哥，亲的！'),
     options: [
       { item: 'banana', reaction: said(GUEST, 25, '哎哟！谁扔的香蕉皮！') },
       { item: 'pudding', reaction: said(GUEST, 26, '软乎乎的，不硌牙。') },

@@ -176,7 +176,7 @@ const buttons = node(
   {},
   greenButton,
   redButton,
-  outlined('text', '放行，还是消灭？', 32, at(180, -120, hidden)),
+  outlined('text', '是否让它通行', 32, at(180, -120, hidden)),
   outlined('unproven', '没现形，赶不走！', 32, at(180, -120, hidden)),
 );
 

@@ -27,7 +27,7 @@ export class lv650_LevelCtrl extends LevelCtrl {
       this.guide.active = false;
     });
     this.node.on(TOUCH_START, (touch: Touch) => {
-      if (touch.target === this.node && !this.decided) this.sleeper.play('peek');
+      if (touch.target === this.node && this.gameStep < 12 && !this.decided) this.sleeper.play('peek');
     });
     for (const item of this.itemList) this.listen(item);
   }
@@ -37,14 +37,14 @@ export class lv650_LevelCtrl extends LevelCtrl {
     const find = () => {
       item.off(TOUCH_END, find);
       item.off(TOUCH_CANCEL, find);
-      this.gameStepSucc(item);
+      void this.gameStepSucc(item);
     };
     item.once(TOUCH_START, () => this.playsound('lv650_click'));
     item.once(TOUCH_END, find);
     item.once(TOUCH_CANCEL, find);
   }
 
-  private gameStepSucc(item: Node): void {
+  private async gameStepSucc(item: Node): Promise<void> {
     void Nodefadeanim(item);
     void jellyCurveanim(this.oddities[this.itemList.indexOf(item)] as Node);
     this.gameStep++;
@@ -52,6 +52,7 @@ export class lv650_LevelCtrl extends LevelCtrl {
     if (this.gameStep !== 12) return;
     this.sleeper.play('wake');
     this.node.emit(CLOSEGUIDE);
+    await this.wait(1);
     this.onGameSucc();
   }
 

@@ -41,15 +41,12 @@ const SITTING = 4;
 const UP = 5;
 const DOZING = 6;
 
-/** Metres from one treatment to the next, and seconds from the last thing that falls to the treatment after it. */
+/** Metres from one treatment to the next, and seconds from the end of a wave to the treatment after it. */
 const LEG = 100;
-const ARRIVES = 4;
+const ARRIVES = 5;
 
-/** Units in a second, as a rule and with the last push. */
+/** Units in a second. */
 const SPEED = 100;
-const RUSH = 900;
-/** Hope that the last push brings at a time. */
-const PUSH = 10;
 /** From one piece of the road to the next, and where the last has left the longest phone. */
 const PIECE = 423.5;
 const BEHIND = -1060;
@@ -67,14 +64,10 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
   protected override readonly droptime = 1.8;
   protected override readonly reach = [-250, 180] as const;
   protected override readonly approach = 4;
-  protected override readonly breath = 1;
-  protected override readonly kindness = 45;
+  protected override readonly breath = 2;
   protected override readonly cheer = 'lv651_2_sucess';
   protected override readonly falling = { triggey1: -450, triggey2: -675, lands: true };
   private frontState = -1;
-  private speed = SPEED;
-  /** Six right treatments save him, whatever he catches on the way. */
-  private allRight = true;
   private hasLetGo = false;
   /** Metres to the hospital, once they are on their way. */
   private way: number | null = null;
@@ -124,7 +117,7 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
   protected override update(dt: number): void {
     const { children } = this.road;
     for (const piece of children) {
-      piece.y -= this.speed * dt;
+      piece.y -= SPEED * dt;
       if (piece.y < BEHIND) piece.y += PIECE * children.length;
     }
     if (this.way !== null && this.gamestep < this.waves) this.come(this.way, dt);
@@ -194,7 +187,6 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
     const { x } = this.role;
     const side = x > 0 ? 1 : 0;
     const right = x !== 0 && gates[side].calc === '+';
-    this.allRight &&= right;
     if (x !== 0) {
       this.playsound(right ? this.cheer : 'lv_106_err');
       void jellyCurveanim(this.plate.child(side));
@@ -204,7 +196,7 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
     if (right) void this.thank(this.gamestep);
     else {
       this.suffer();
-      this.nurseSays(x === 0 ? lines.wantsChoice : lines.scolds, 1);
+      this.nurseSays(lines.scolds, 1);
     }
     this.updataKg();
   }
@@ -221,10 +213,9 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
     this.lie(DOZING);
   }
 
-  /** After a wrong treatment he needs medicine too, and she says so while enough can still be caught. */
+  /** Treatments alone don't save him, and she says so while enough medicine can still be caught. */
   private praise(wave: number): Line {
     const praise = wave < WAKES ? lines.praises : lines.cheersUp;
-    if (this.allRight) return wave === this.waves - 1 ? lines.pushes : praise;
     const hope = waves.slice(wave + 1).reduce((sum, { score }) => sum + score, this.weightcount);
     if (hope >= GOAL) return praise;
     if (wave === this.waves - 1) return lines.isTooLate;
@@ -275,7 +266,6 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
     await this.wait(2);
     if (this.decided) return;
     this.node.emit(CLOSESETTIME);
-    if (this.allRight) await this.push();
     if (this.weightcount < GOAL) {
       this.showLoss();
       await this.wait(1);
@@ -289,17 +279,6 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
     this.showDialog(lines.climbsWalls);
     await this.wait(2);
     this.onGameSucc();
-  }
-
-  private async push(): Promise<void> {
-    this.speed = RUSH;
-    this.playsound(this.cheer);
-    while (this.weightcount < GOAL) {
-      this.weightcount = Math.min(GOAL, this.weightcount + PUSH);
-      this.updataKg();
-      await this.wait(0.05);
-    }
-    await this.wait(1);
   }
 
   private showLoss(): void {

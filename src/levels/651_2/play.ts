@@ -3,7 +3,7 @@ import { FallingItem } from '../toolkit/families/FallingItem';
 import { plays } from '../toolkit/play/Player';
 
 export default plays({
-  // With the right treatments he survives all that milk tea too.
-  win: (player) => catching(player, 'RLRRLR', (item) => item.getComponent(FallingItem)?.calc === '-'),
-  lose: (player) => catching(player, 'LR0LRL'),
+  win: (player) => catching(player, 'RLRRLR', (item) => item.getComponent(FallingItem)?.calc === '+'),
+  // The right treatments alone don't save him.
+  lose: (player) => catching(player, 'RLRRLR', () => false),
 });

@@ -186,6 +186,7 @@ export class Level_77_60 extends LevelCtrl {
     if (this.shownum < allnum) return;
     this.couple.active = false;
     this.ending.active = true;
+    await this.wait(1);
     this.onGameSucc();
   }
 

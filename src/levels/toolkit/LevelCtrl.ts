@@ -4,6 +4,7 @@ import {
   Component,
   clock,
   hushTweens,
+  input,
   Label,
   misses,
   type Node,
@@ -17,7 +18,7 @@ import { LATE } from '../../script/common/deadline';
 import { CLOSESETTIME } from '../../script/common/LevelBar';
 import { LevelCtrl_CommonResult, LOST } from '../../script/common/LevelCtrl_CommonResult';
 import { showDrag } from '../../script/common/lv501_gudie_move';
-import { notYet } from '../../script/common/signs';
+import { notYet, TAP } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import type { Line, Said } from './lines';
 import { showChild, talk } from './motion';
@@ -49,7 +50,7 @@ export abstract class LevelCtrl extends Component {
   draglayer!: Node;
   /** Black over the whole scene, for changes of scene. */
   black1!: Node;
-  /** Keeps new fingers from the scene once no time is left. */
+  /** Keeps new fingers from the scene before it has begun, and once no time is left. */
   timeCover!: Node;
   leveltextdata: readonly Line[] = [];
   /** The names of the voice clips without their numbers, and the number of the first. */
@@ -97,13 +98,18 @@ export abstract class LevelCtrl extends Component {
     return this.isCanCtrl && !this.decided && !this.isTouching;
   }
 
-  /** What is in a hand may still decide the level when its time is over. */
+  /** What has been taken from its place may still decide the level when its time is over. */
   override get isBusy(): boolean {
-    return this.isTouching;
+    return this.isTouching && input.isAway(TAP);
   }
 
   /** The level goes on by itself, and its player steers: also once no time is left, until it has come to rest. */
   protected readonly steered: boolean = false;
+
+  get isSteered(): boolean {
+    return this.steered;
+  }
+
   /** No time is left: what would go on for ever begins nothing new. */
   protected isLate = false;
 
@@ -276,16 +282,17 @@ export abstract class LevelCtrl extends Component {
 
   /** The opening finger travels until the player touches the level. Whoever has something in his hand already needs none. */
   gudiemove(): void {
-    if (this.decided || this.isTouching) return;
+    if (this.decided) return;
+    this.node.on(TOUCH_START, this.endGuiding, this);
+    if (this.isTouching) return;
     const finger = this.gudie.get('gudiefinger');
     this.gudie.active = true;
     finger.active = true;
     this.gudie.get('gudiehint').active = true;
-    this.node.on(TOUCH_START, this.endGuiding, this);
     showDrag(finger, finger.position, this.gudie.get('endNode').position);
   }
 
-  /** Whether the bar's own finger may help once the opening one has gone. */
+  /** Whether the bar's own finger may help whoever has touched the level since the opening one was due. */
   protected readonly wakesFinger: boolean = true;
 
   private endGuiding({ target }: Touch): void {
@@ -293,7 +300,6 @@ export abstract class LevelCtrl extends Component {
   }
 
   closegudie(): void {
-    this.node.off(TOUCH_START, this.endGuiding, this);
     this.gudie.active = false;
     if (this.wakesFinger) this.node.emit(SWITCHGUIDEHINT, true);
   }

@@ -16,6 +16,13 @@ import { voices } from './voices';
 /** How much larger than its own units a level shows on the stage. */
 const LEVEL_SCALE = 1.5;
 
+/** No finger reaches the scene before it has begun. */
+class Cover extends Blocker {
+  protected override start(): void {
+    this.node.active = false;
+  }
+}
+
 /** A level's scene together with what is heard in it. */
 export interface LevelTemplate extends Template {
   readonly sounds: readonly Clip[];
@@ -73,7 +80,7 @@ export function template<C extends LevelCtrl>(name: string, controller: new () =
   const Movetarget = node('Movetarget', { active: false, paused: false });
   const draglayer = node('draglayer', {}, Movetarget);
   const black1 = block('black1', 0x1d1420, 4000, 4000, { active: false });
-  const timeCover = node('timeCover', { width: 4000, height: 4000, active: false }, component(Blocker));
+  const timeCover = node('timeCover', { width: 4000, height: 4000 }, component(Cover));
   const frame = { dialogs, gudie, Movetarget, draglayer, black1, timeCover, leveltextdata: lines, ...voicing, ...given({ music }) };
   const root = node(
     name,

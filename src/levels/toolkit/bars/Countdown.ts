@@ -51,7 +51,7 @@ export abstract class Countdown extends Component {
     this.showTime();
     const isOver = this.deadline.isOver(this.totalTime - this.usedTime);
     if (this.isHeld) this.recordhinttime = 0;
-    else if (this.deadline.rests) this.recordhinttime += this.step;
+    else if (this.deadline.rests || this.isSteered) this.recordhinttime += this.step;
     if (this.recordhinttime >= this.warnTime && !this.ishint) this.onhintguide();
     if (!isOver) return;
     this.stop();
@@ -101,6 +101,11 @@ export abstract class Countdown extends Component {
   }
 
   // --- the idle finger ---------------------------------------------------------------------------------------------
+
+  /** A level that goes on by itself never rests: there, whoever leaves it alone is idle. */
+  private get isSteered(): boolean {
+    return (this.node.parent as Node).components.some((part) => 'isSteered' in part && part.isSteered);
+  }
 
   /** Whoever has a finger on the level needs no other. */
   protected get isHeld(): boolean {

@@ -1,5 +1,5 @@
 import { Component, contains, distance, type Node, type Point, stopTweens, tween } from '../../../engine';
-import { DX } from './events';
+import { DX, GLIDE } from './events';
 
 // How things come into a scene and leave it: each begins whenever it is switched on.
 
@@ -51,7 +51,7 @@ export class Ani_PosiShow extends Component {
     const { node } = this;
     stopTweens(node);
     node.position = this.startPosi;
-    tween(node).wait(this.delayTime).to(this.time, this.endPosi).start();
+    tween(node).wait(this.delayTime).to(this.time, this.endPosi).tagged(GLIDE).start();
     node.on(DX.ONRESET, this.onReset, this);
   }
 
@@ -71,7 +71,7 @@ export class Ani_PosiShow extends Component {
 
   /** From wherever it has been taken. */
   onReset(): void {
-    tween(this.node).to(1, this.endPosi).start();
+    tween(this.node).to(1, this.endPosi).tagged(GLIDE).start();
   }
 }
 

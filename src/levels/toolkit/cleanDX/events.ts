@@ -1,3 +1,6 @@
+/** Marks the motion of a tool to its place: whoever takes hold of it ends that, and nothing else. */
+export const GLIDE = 'glide';
+
 /** What steps, tools and controller of the clean-up kit tell each other. */
 export const DX = {
   // From a step up to the controller.

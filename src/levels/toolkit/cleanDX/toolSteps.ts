@@ -1,7 +1,7 @@
 import { contains, distance, hold, Mask, type Node, type Point, Polygon, Sprite, stopTweens, type Touch, tween } from '../../../engine';
-import { never, notYet, stirs } from '../../../script/common/signs';
+import { never, notYet } from '../../../script/common/signs';
 import { AudioManager } from '../../../script/manager/AudioManager';
-import { DX } from './events';
+import { DX, GLIDE } from './events';
 import { CleanStep } from './steps';
 
 /** Units a second of a tool that follows a route. */
@@ -26,7 +26,7 @@ export abstract class ToolStep extends CleanStep {
       grab: () => this.onTouchStart(),
       move: (touch) => this.onTouchMove(touch),
       drop: () => this.onTouchEnd(),
-      lose: () => this.letGo(),
+      lose: () => this.onTouchEnd(),
       early: () => notYet(this.tool),
     });
   }
@@ -57,8 +57,7 @@ export abstract class ToolStep extends CleanStep {
   private onTouchStart(): boolean {
     this.isTouching = this.isFree;
     if (!this.isTouching) return false;
-    // It may still be on its way home. Only a shake comes to its end, or the tool would stay askew.
-    if (!stirs(this.tool)) stopTweens(this.tool);
+    stopTweens(this.tool, GLIDE);
     this.taken();
     return true;
   }

@@ -14,7 +14,32 @@ export abstract class DialogCtrl extends LevelCtrl {
 
   /** Speaks lines one after another. If one is overtaken in its bubble, the rest is spoken only where `overtakenEnd` is on. */
   protected async playDialogs(...lines: readonly DialogLine[]): Promise<void> {
-    for (const line of lines) await this.unlessHurried(this._playLine(line));
+    await this.sayAll(lines);
+  }
+
+  /**
+   * Speaks lines to which the player has to listen. If one is overtaken, he is free again, though what was to follow the lines
+   * never comes.
+   */
+  protected async tell(...lines: readonly DialogLine[]): Promise<void> {
+    let spoken = Promise.resolve();
+    await this.perform(
+      () =>
+        new Promise<void>((free) => {
+          spoken = this.sayAll(lines, free);
+          void spoken.then(free);
+        }),
+    );
+    await spoken;
+  }
+
+  private async sayAll(lines: readonly DialogLine[], overtaken = () => {}): Promise<void> {
+    let latest: DialogLine | null = null;
+    for (const line of lines) {
+      latest = line;
+      // One that gives way to the next of these is none.
+      await this.unlessHurried(this._playLine(line, () => latest === line && overtaken()));
+    }
   }
 
   /** Speaks lines in several bubbles at once, with the voice of the last; settles when all of them are over. */
@@ -41,11 +66,11 @@ export abstract class DialogCtrl extends LevelCtrl {
     this.node.getComponentInChildren(DialogSys)?.silence();
   }
 
-  private async _playLine({ str, id = 0, audio }: DialogLine): Promise<void> {
+  private async _playLine({ str, id = 0, audio }: DialogLine, overtaken?: () => void): Promise<void> {
     if (audio) void this.startVoice(audio);
     const mouth = this.mouthOf(id);
     if (mouth) this.moveMouth(mouth);
-    await new Promise<void>((resolve) => gameEvents.emit(DialogSys.EventType.SHOW_DIALOG, str, id, resolve));
+    await new Promise<void>((resolve) => gameEvents.emit(DialogSys.EventType.SHOW_DIALOG, str, id, resolve, overtaken));
     if (mouth && this.movingMouth === mouth) this.moveMouth(null);
   }
 

@@ -3,6 +3,12 @@ import { BubbleState, DialogCom } from './DialogCom';
 
 type Callback = () => void;
 
+/** Somebody who waits for a line: what to call when it is over, or when its bubble goes to another one. */
+interface Waiting {
+  readonly over: Callback;
+  readonly overtaken?: Callback | undefined;
+}
+
 /** What a bubble's node tells of its way. */
 export const DialogComEvent = {
   SHOW_COMPLETE: 'SHOW_COMPLETE',
@@ -17,7 +23,7 @@ export const DialogComEvent = {
  */
 export class DialogSys extends Component {
   static readonly EventType = {
-    /** Text, bubble, and what to call when the line is over. */
+    /** Text, bubble, what to call when the line is over, and what if another one takes its bubble before. */
     SHOW_DIALOG: 'SHOW_DIALOG',
     SHOW_DIALOG_IMMED: 'SHOW_DIALOG_IMMED',
     /** Bubble, and what to call when it is hidden, in place of whoever waits for its line. */
@@ -36,7 +42,7 @@ export class DialogSys extends Component {
   /** By bubble id: how long its line has stayed, until it has been read. */
   private readonly _dialogShowTimes = new Map<number, number>();
   /** By bubble id: who waits there. */
-  private readonly _dialogShowCompleteCb = new Map<number, readonly Callback[]>();
+  private readonly _dialogShowCompleteCb = new Map<number, readonly Waiting[]>();
 
   protected override onLoad(): void {
     this.node.on(DialogCom.REGISTER_DIALOG, this._onRegisterComEvent, this);
@@ -70,14 +76,14 @@ export class DialogSys extends Component {
     for (const bubble of this.diaLogComs) if (bubble.id === id) Object.assign(bubble, attrs);
   }
 
-  showDialog(text: string, id = 0, callback?: Callback): void {
+  showDialog(text: string, id = 0, callback?: Callback, overtaken?: Callback): void {
     const bubbles = this.bubblesOf(id);
     if (bubbles.length === 0) {
       console.warn(`no bubble ${id} for "${text}"`);
       callback?.();
       return;
     }
-    this.replaceWaiting(id, callback);
+    this.replaceWaiting(id, callback, overtaken);
     this._dialogShowTimes.set(id, 0);
     for (const bubble of bubbles) {
       if (bubble.state !== BubbleState.Stay) bubble.state = BubbleState.Show;
@@ -170,15 +176,17 @@ export class DialogSys extends Component {
     this.hidden(bubble);
   }
 
-  private replaceWaiting(id: number, callback: Callback | undefined): void {
-    const overtaken = (this.overtakenEnd && this._dialogShowCompleteCb.get(id)) || [];
-    this._dialogShowCompleteCb.set(id, callback ? [...overtaken, callback] : overtaken);
+  private replaceWaiting(id: number, over: Callback | undefined, overtaken?: Callback): void {
+    const before = this._dialogShowCompleteCb.get(id) ?? [];
+    const stay = this.overtakenEnd ? before : [];
+    this._dialogShowCompleteCb.set(id, over ? [...stay, { over, overtaken }] : stay);
+    if (!this.overtakenEnd) for (const waiting of before) waiting.overtaken?.();
   }
 
   private end(id: number): void {
     const waiting = this._dialogShowCompleteCb.get(id) ?? [];
     this._dialogShowCompleteCb.delete(id);
-    for (const callback of waiting) callback();
+    for (const { over } of waiting) over();
   }
 
   private bubblesOf(id: number): DialogCom[] {

@@ -13,11 +13,11 @@ export enum DragType {
   LongPress,
 }
 
-/** An item, its image, and the finger that has them: others are not heard meanwhile. */
+/** An item, its image, and the latest of the finger that has them: others are not heard meanwhile. */
 interface Held {
   readonly com: DragCom;
   readonly image: Node;
-  readonly finger: number;
+  touch: Touch;
 }
 
 /**
@@ -34,7 +34,7 @@ export class DragSys extends Component {
     DRAG_NODE_MOVE: 'drag_node_move',
     /** Dropped: the image still lies there, and the item is invisible. */
     DRAG_NODE_END: 'drag_node_end',
-    /** Let go of over the item itself: the image is put away, and the item shows. */
+    /** Let go of over the item itself, or the finger was taken away: the image is put away, and the item shows. */
     DRAG_NODE_CANCEL: 'drag_node_cancel',
     /** The item and its image. */
     SHOW_DRAG_NODE: 'show_drag_node',
@@ -74,6 +74,11 @@ export class DragSys extends Component {
   set active(on: boolean) {
     this._active = on;
     if (!on) for (const com of this._dragComNodeMap.keys()) this._dragCancel(com);
+  }
+
+  /** What has left its place may still decide the level. */
+  override get isBusy(): boolean {
+    return [...this._dragComNodeMap.values()].some(({ com, touch }) => com.state === DragState.Drag && !isTap(touch));
   }
 
   protected override onLoad(): void {
@@ -139,7 +144,7 @@ export class DragSys extends Component {
     const image = this._dragComsNodePool.get(com) ?? com.dragNode.clone();
     this.layer.addChild(image);
     this.node.emit(DragSys.EventType.SHOW_DRAG_NODE, item, image);
-    const held = { com, image, finger: touch.finger };
+    const held = { com, image, touch };
     this._dragComNodeMap.set(com, held);
     image.position = this.layer.pointOf(item);
     image.opacity = 0;
@@ -165,6 +170,7 @@ export class DragSys extends Component {
     if (late) this._onTouchStart(Object.assign(this.early as Touch, { currentTarget }));
     const held = this.heldBy(touch);
     if (!held) return;
+    held.touch = touch;
     const { com, image } = held;
     const way = late ? { x: location.x - startLocation.x, y: location.y - startLocation.y } : touch.delta;
     image.position = { x: image.x + (way.x * 2) / 3, y: image.y + (way.y * 2) / 3 };
@@ -197,14 +203,19 @@ export class DragSys extends Component {
     this._dragCancel(held.com);
   }
 
-  /** Nobody has let go. */
+  /** Nobody has let go. The level hears of it unless the item itself has gone. */
   private _onTouchLost(finger: number): void {
     if (this.early?.finger === finger) this.early = null;
-    for (const [com, held] of this._dragComNodeMap) if (held.finger === finger) this._dragCancel(com);
+    for (const held of this._dragComNodeMap.values()) {
+      if (held.touch.finger !== finger) continue;
+      const isMissed = held.com.state === DragState.Drag && held.com.node.activeInTree;
+      this._dragCancel(held.com);
+      if (isMissed && !this.decided) this.tell(DragSys.EventType.DRAG_NODE_CANCEL, held, held.touch);
+    }
   }
 
   private heldBy(touch: Touch): Held | undefined {
-    return [...this._dragComNodeMap.values()].find(({ com, finger }) => com.node === touch.currentTarget && finger === touch.finger);
+    return [...this._dragComNodeMap.values()].find((held) => held.com.node === touch.currentTarget && held.touch.finger === touch.finger);
   }
 
   private tell(event: string, { com, image }: Held, touch: Touch): void {

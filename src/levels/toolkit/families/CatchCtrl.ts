@@ -1,4 +1,5 @@
 import { clock, hold, Label, type Node, type Point, type Touch, tween } from '../../../engine';
+import { LATE } from '../../../script/common/deadline';
 import { hop, isTap } from '../../../script/common/signs';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { LevelCtrl } from '../LevelCtrl';
@@ -60,7 +61,7 @@ export abstract class CatchCtrl extends LevelCtrl {
   protected readonly waves: number = Number.POSITIVE_INFINITY;
   /** Seconds from one thing to the next. */
   protected readonly droptime: number = 2;
-  /** Seconds to catch the last one before the gates come. */
+  /** Seconds from the end of a wave to its gates. */
   protected readonly breath: number = 0;
   /** How far to each side a finger can take the character. */
   protected readonly reach: readonly [from: number, to: number] = [-Infinity, Infinity];
@@ -72,8 +73,6 @@ export abstract class CatchCtrl extends LevelCtrl {
   protected readonly approach: number = ARRIVAL;
   /** Whether the player wants much or little. */
   protected readonly wantsMore: boolean = true;
-  /** What helps need not fall straight into the character: it is caught from that much further aside. */
-  protected readonly kindness: number = 0;
   /** Heard when the value changes as the player wants. */
   protected readonly cheer: string = 'lv306_16_2';
   /** What the bar hears when the character is let go. */
@@ -137,7 +136,8 @@ export abstract class CatchCtrl extends LevelCtrl {
 
   protected async RunGame(): Promise<void> {
     while (this.gamestep < this.waves) {
-      if (this.isLate && this.waves === Number.POSITIVE_INFINITY) return;
+      if (this.isLate && this.waves === Number.POSITIVE_INFINITY) await this.timeAgain();
+      if (this.decided) return;
       await this.createlevel();
       if (this.breath) await this.wait(this.breath);
       if (this.decided) return;
@@ -146,6 +146,11 @@ export abstract class CatchCtrl extends LevelCtrl {
       this.gamestep++;
     }
     await this.gameEnd();
+  }
+
+  /** The level may come to rest meanwhile. */
+  private timeAgain(): Promise<void> {
+    return new Promise((resolve) => this.node.once(LATE, () => resolve()));
   }
 
   private async createlevel(): Promise<void> {
@@ -160,8 +165,7 @@ export abstract class CatchCtrl extends LevelCtrl {
     const node = this.temp.get(kind.prename).clone();
     this.dropNode.addChild(node);
     node.position = { x: clock.pick(LANES), y: 0 };
-    const slack = this.helps(kind) ? this.kindness : 0;
-    node.addComponent(Object.assign(new FallingItem(), this.falling, { slack })).init(kind, this.role);
+    node.addComponent(Object.assign(new FallingItem(), this.falling)).init(kind, this.role);
   }
 
   private helps({ calc }: Operation): boolean {

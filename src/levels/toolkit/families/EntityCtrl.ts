@@ -30,11 +30,6 @@ export abstract class EntityCtrl<S extends BaseSys_316 | null = null> extends Di
       if (!isOpen) this.whenFree(thing, openOnce);
     });
   }
-
-  /** Speaks lines to which the player has to listen. */
-  protected tell(...lines: readonly DialogLine[]): Promise<void> {
-    return this.perform(() => this.playDialogs(...lines));
-  }
 }
 
 /** Lines by key. Their voices are numbered in the order in which they stand here, beginning with `from`. */

@@ -19,8 +19,6 @@ export class FallingItem extends Component {
   calc: Calc = '+';
   num = 0;
   role!: Node;
-  /** It is caught from that much further aside, in the character's units. */
-  slack = 0;
   /** Units in a second. */
   speed = 200;
   /** The band; its upper edge lies outside. */
@@ -49,17 +47,10 @@ export class FallingItem extends Component {
     }
     node.y -= this.speed * (missed ? 2 : 1) * dt;
     if (node.y <= GONE) node.destroy();
-    else if (node.y >= this.triggey2 && node.y < this.triggey1 && this.meetsRole()) {
+    else if (node.y >= this.triggey2 && node.y < this.triggey1 && contains(this.role.get('rect').stageBox(), node.toStage())) {
       this.isdrop = false;
       node.parent?.emit(CAUGHT, this);
     }
-  }
-
-  private meetsRole(): boolean {
-    const rect = this.role.get('rect');
-    const { x, y, width, height } = rect.stageBox();
-    const more = this.slack * rect.stageScale().x;
-    return contains({ x: x - more, y, width: width + 2 * more, height }, this.node.toStage());
   }
 
   private land(): void {

@@ -1,4 +1,4 @@
-import { contains, type Node, TOUCH_END, TOUCH_START, type Touch, tween } from '../../../engine';
+import { contains, type Node, TOUCH_CANCEL, TOUCH_END, TOUCH_START, type Touch, tween } from '../../../engine';
 import { hop, never, notYet } from '../../../script/common/signs';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { DialogCtrl } from '../dialogue/DialogCtrl';
@@ -184,10 +184,19 @@ export abstract class GuardCtrl extends DialogCtrl {
           for (const spot of group) spot.on(this.findsAt, () => void tapped(spot));
         };
         const cover = this.visitor.covers?.[number];
-        if (cover) this.roleNode.get(cover).once(this.findsAt, () => void this.uncover(this.roleNode.get(cover)).then(listen));
+        if (cover) void this.tapOff(this.roleNode.get(cover)).then(listen);
         else listen();
       }
     });
+  }
+
+  /** A cover goes with a tap. Whoever pulls at it sees that it moves. */
+  private async tapOff(cover: Node): Promise<void> {
+    const stir = () => hop(cover);
+    cover.on(TOUCH_CANCEL, stir);
+    await new Promise<void>((resolve) => cover.once(this.findsAt, () => resolve()));
+    cover.off(TOUCH_CANCEL, stir);
+    await this.uncover(cover);
   }
 
   /** A cover slips off what it hides. */

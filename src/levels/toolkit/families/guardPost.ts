@@ -77,8 +77,8 @@ export const decisions = (y: number): NodeDef => {
   return node(
     'btns',
     at(0, y),
-    button('pass', '准许通行', at(-166, 0, { scale: 0.75 }), { kind: 'time', width: 410 }, pop()),
-    button('expel', '谢绝入内', at(166, 0, { scale: 0.75 }), { kind: 'main', width: 410 }, pop()),
+    button('pass', '放他通行', at(-166, 0, { scale: 0.75 }), { kind: 'time', width: 410 }, pop()),
+    button('expel', '进行驱逐', at(166, 0, { scale: 0.75 }), { kind: 'main', width: 410 }, pop()),
   );
 };
 
@@ -88,9 +88,9 @@ const pulsing = (x: number, y: number): NodeDef => pointer('finger', at(x, y), 1
 const advice = (words: string, y: number): NodeDef => picture('plate', nameTag(430, 58), at(0, y), text('words', words, 31));
 
 /** A finger at the file, and one at the visitor. */
-export const guides = (file: Point, visitor: Point): readonly [NodeDef, NodeDef] => [
-  node('toFile', {}, pulsing(file.x, file.y), advice('点开档案，看看业主长啥样', file.y - 130)),
-  node('toVisitor', {}, pulsing(visitor.x, visitor.y), advice('对照档案，哪儿可疑点哪儿', visitor.y - 130)),
+export const guides = (file: Point, visitor: Point, compare = '确认与特征是否符合'): readonly [NodeDef, NodeDef] => [
+  node('toFile', {}, pulsing(file.x, file.y), advice('点击文件确认业主信息', file.y - 130)),
+  node('toVisitor', {}, pulsing(visitor.x, visitor.y + 66), advice(compare, visitor.y - 64), advice('哪儿可疑，就点哪儿', visitor.y - 130)),
 ];
 
 /** What a level of guards sounds like. */

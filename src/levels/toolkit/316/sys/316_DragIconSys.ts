@@ -104,6 +104,11 @@ export class DragIconSys_316 extends BaseSys_316 {
     [TOUCH_LOST, this.onTouchLost],
   ] as const;
 
+  /** What has left its bar may still decide the level. */
+  override get isBusy(): boolean {
+    return !!this.dragged;
+  }
+
   get dragConfig(): readonly Partial<DragIconSys_316_DragConfig>[] {
     return this._dragConfig;
   }

@@ -1,5 +1,6 @@
 import {
   Component,
+  input,
   type Node,
   type Point,
   stopTweens,
@@ -11,7 +12,7 @@ import {
   type Touch,
   tween,
 } from '../../../../engine';
-import { hop, isTap } from '../../../../script/common/signs';
+import { hop, isTap, TAP } from '../../../../script/common/signs';
 import { AudioManager } from '../../../../script/manager/AudioManager';
 
 /** What a level may have done in its own way with the copy that is dragged in place of a thing. */
@@ -49,6 +50,11 @@ export class DragItemSys_316 extends Component {
   private readonly dragged = new Map<Node, Dragged>();
   private readonly events = new Map<Node, DragEvents>();
   private readonly anims = new Map<Node, DragAnims>();
+
+  /** What has left its place may still decide the level. */
+  override get isBusy(): boolean {
+    return input.isAway(TAP) && [...this.dragged.values()].some(({ finger }) => finger !== null);
+  }
 
   /** Makes a thing draggable. What is not given stays as it was. */
   regDragEvent(node: Node, events: DragEvents = {}): void {
