@@ -28,7 +28,7 @@ export const lines = {
   rejectsShabbyOldMan: say(wife, '这么邋遢？赶快给我出去！', 12),
   rejectsShabbyWeakling: say(wife, '又软又邋遢？快给我出去！', 12),
   isTooOld: line(kappa, '老了，吃啥都不长肌肉！'),
-  seesOldMan: line(wife, '老大爷，您没戏了！退出去重来吧！'),
+  seesOldMan: line(wife, '老大爷，看见我老公没有？'),
   seesYoungMan: line(wife, '哟，门外哪来的小伙子？'),
   seesBoy: line(wife, '小朋友，多吃点长身体！'),
   seesMelon: line(wife, '这肚子，敲一敲熟了没？'),
