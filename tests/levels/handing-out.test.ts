@@ -37,10 +37,10 @@ test('516_7: noodles go to the chicken, not the chicken to the noodles', { timeo
 test('620: the door takes a coin before all is hidden, and what is hidden until he is in still counts', { timeout: 60_000 }, async () => {
   const player = await enter('620', 'lv_620');
   await player.tap('map/baoxiangui/rect');
-  const spots = ['tea', 'computer', 'television', 'baiwuchang/mouth', 'lamp', 'poster', 'console', 'door', 'sofa'];
-  for (const [i, spot] of spots.entries()) await player.drag(`moveIcon/coin${i}`, `map/${spot}/rect`);
-  // Beside the door, and still beside the head.
+  // Beside the door, and just beside the head.
   const { x, y } = player.place('map/baiwuchang/head/rect');
   await player.drag('moveIcon/coin9', { x: x - 150, y });
+  const spots = ['tea', 'computer', 'television', 'baiwuchang/mouth', 'lamp', 'poster', 'console', 'door', 'sofa'];
+  for (const [i, spot] of spots.entries()) await player.drag(`moveIcon/coin${i}`, `map/${spot}/rect`);
   expect(await player.end()).toBe('won');
 });
