@@ -162,7 +162,7 @@ const failure = node(
   picture('girl', art.scrubbing, at(-70, -270), forever(0.3, { x: [0, 2, 0] })),
 );
 
-const tip = outlined('tip', '先找到规则纸条', 28, at(0, -476));
+const tip = outlined('tip', '在场景内找到规则纸条', 28, at(0, -476));
 
 const InputBlocker = node('InputBlocker', { width: 6000, height: 6000, active: false }, component(Blocker));
 
