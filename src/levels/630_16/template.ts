@@ -5,7 +5,7 @@ import { safe } from '../../art/things/cupboards';
 import { flames } from '../../art/things/fire';
 import { forever } from '../../art/things/moving';
 import { ruleNote, talisman } from '../../art/things/sundries';
-import { at, Clips, component, node } from '../../engine';
+import { at, Clips, component, Mask, node } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { button as anyButton, Blocker, shade } from '../../script/layer/kit';
 import { clip } from '../../sound/clip';
@@ -119,7 +119,9 @@ const fridge = choice(
   picture('open', art.fridge(true).sized(242), at(53, 0)),
 );
 
-const pane = picture('window', art.pane(), WINDOW);
+const pane = picture('window', art.pane());
+/** Pushed up, the pane goes into the wall. */
+const opening = node('opening', { ...WINDOW, width: art.VIEW.width, height: art.VIEW.height }, component(Mask), pane);
 
 const pamphlet = choice(
   'pamphlet',
@@ -186,7 +188,7 @@ export default template('630_lv_16', LevelCtrl_630_16, {
     picture('nursery', art.nursery()),
     picture('view', art.view(), WINDOW),
     scarecrow,
-    pane,
+    opening,
     picture('perch', art.perch(), at(-10, 372)),
     picture('table', art.table(), at(232, -350)),
     villian,
