@@ -28,5 +28,9 @@ export const sniffs: Line = { id: coach, Text: '什么味儿？闻着味儿就�
 export const offersCard: Line = { id: coach, Text: '美女！游泳健身了解一下？', time: TIME, clip: 'lv110_1_fail1' };
 export const offersBath: Line = { id: coach, Text: '这味儿……办张卡，洗个澡吧？', time: TIME, clip: 'lv110_1_fail2' };
 
-export const lines: readonly Line[] = [...remarks, sniffs, offersCard, offersBath];
+/** What she says to things that cannot help. */
+export const pitiesDuck: Line = { id: girl, Text: '鸭鸭，你的气自己留着！', time: TIME };
+export const fearsDrain: Line = { id: girl, Text: '别拔！没水我就露馅了！', time: TIME };
+
+export const lines: readonly Line[] = [...remarks, sniffs, offersCard, offersBath, pitiesDuck, fearsDrain];
 export const his = said.map(([, mood]) => mood);

@@ -1,10 +1,11 @@
-import { type Label, type Node, type Picture, type Sprite, stopTweens, tween } from '../../engine';
+import { type Label, type Node, type Picture, type Sprite, stopTweens, TOUCH_CANCEL, TOUCH_END, tween } from '../../engine';
+import { isTap } from '../../script/common/signs';
 import { drag, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { breaction, Nodefadeanim, type Turns } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
-import { offersBath, offersCard, remarks, sniffs } from './lines';
+import { fearsDrain, offersBath, offersCard, pitiesDuck, remarks, sniffs } from './lines';
 
 /** How each thing shows that it helps; those beyond the list give her away. */
 const reactions = ['turns', 'turns', 'rises', 'stays', 'stays', 'stays', 'rises', 'stays'] as const;
@@ -23,7 +24,9 @@ export class lv110_1_LevelCtrl extends LevelCtrl {
   /** By their numbers, with what they look like at work. */
   items!: readonly Node[];
   overnode!: readonly Node[];
+  /** They have no air to give. */
   duck!: Node;
+  drain!: Node;
   /** Covers some of the things. */
   click_men!: Node;
 
@@ -59,8 +62,6 @@ export class lv110_1_LevelCtrl extends LevelCtrl {
   count!: Label;
 
   private plan = 0;
-  /** What she breathes through; the next thing takes its place at once. */
-  private atWork: Node | undefined;
 
   protected override readonly wakesFinger = false;
 
@@ -78,10 +79,20 @@ export class lv110_1_LevelCtrl extends LevelCtrl {
         takenSound: null,
         picked: () => i === SOCKS && this.showDialog(sniffs),
         miss,
-        take: () => void this.Check(i),
+        take: () => void this.perform(() => this.Check(i)),
       });
     });
-    drag(this, this.duck, { onto: [], grow: 1, miss, take: () => {} });
+    const keepDuck = () => {
+      this.showDialog(pitiesDuck);
+      return miss();
+    };
+    drag(this, this.duck, { onto: [], grow: 1, miss: keepDuck, take: () => {} });
+    this.duck.on(TOUCH_END, (touch) => isTap(touch) && this.answer(pitiesDuck));
+    for (const type of [TOUCH_END, TOUCH_CANCEL]) this.drain.on(type, () => this.answer(fearsDrain));
+  }
+
+  private answer(line: Line): void {
+    if (this.isFree) this.showDialog(line);
   }
 
   protected override start(): void {
@@ -99,18 +110,12 @@ export class lv110_1_LevelCtrl extends LevelCtrl {
     this.showDialog(remarks[i] as Line);
     this.his.picture = this.moods[i] as Picture;
     this.work(true);
-    if (this.atWork) this.atWork.active = false;
-    const thing = this.overnode[i];
-    this.atWork = thing;
     const reaction = reactions[i];
-    if (reaction) this.count.text = `${++this.plan}/${reactions.length}`;
-    const isOver = !reaction || this.plan === reactions.length;
-    if (isOver) this.isCanCtrl = false;
     if (!reaction) return i === RING ? this.floatUp() : this.smell();
-    await this[reaction](thing as Node);
-    if (this.atWork !== thing) return;
+    await this[reaction](this.overnode[i] as Node);
     this.work(false);
-    if (isOver) await this.SuccessAni();
+    this.count.text = `${++this.plan}/${reactions.length}`;
+    if (this.plan === reactions.length) await this.SuccessAni();
   }
 
   /** The bubble grows out of the mouth. */
@@ -136,7 +141,7 @@ export class lv110_1_LevelCtrl extends LevelCtrl {
     await this.wait(0.5);
     this.shownode(thing, 1);
     await this.wait(0.5);
-    await this.fade(thing);
+    await Nodefadeanim(thing, false);
   }
 
   private async rises(thing: Node): Promise<void> {
@@ -145,18 +150,13 @@ export class lv110_1_LevelCtrl extends LevelCtrl {
     await this.wait(1);
     const used = this.shownode(thing, 1) as Node;
     tween(used).by(0.5, { y: 100 }).start();
-    await this.fade(thing);
+    await Nodefadeanim(thing, false);
   }
 
   private async stays(thing: Node): Promise<void> {
     thing.active = true;
     await this.wait(1.5);
-    await this.fade(thing);
-  }
-
-  private async fade(thing: Node): Promise<void> {
-    if (this.atWork === thing) await Nodefadeanim(thing, false);
-    thing.active = false;
+    await Nodefadeanim(thing, false);
   }
 
   private async SuccessAni(): Promise<void> {

@@ -42,6 +42,9 @@ const items = [
 /** Has no air to spare. */
 const duck = picture('duck', icon('duck', 84), at(184, 2), bobbing(1.6, 6));
 
+/** Thin, but a finger finds it. */
+const drain = node('drain', at(0, art.DRAIN, { width: 130, height: 76 }), component(Alive), picture('holes', art.drain()));
+
 const click_men = picture('click_men', art.lockerDoor(), LOCKER, text('owner', '失物招领', 25, at(-16, -18)));
 
 const face = component(Sprite, { picture: girl.head() });
@@ -167,7 +170,7 @@ export default template('lv110_1', lv110_1_LevelCtrl, {
   nodes: [
     picture('pool', art.pool(), {}, component(ShowTapOnRect)),
     picture('window', window('night'), at(-36, 336, { scale: 0.8 }), component(Alive)),
-    picture('drain', art.drain(), at(0, art.DRAIN), component(Alive)),
+    drain,
     text('depth', '深水区', 46, at(-246, -270, { color: 0x9fdcf7 })),
     picture('notice', art.notice(), at(122, 336), text('words', '禁止\n憋气', 28, at(0, 0, { color: 0xffffff }))),
     picture('locker', art.locker(), LOCKER),
@@ -190,6 +193,7 @@ export default template('lv110_1', lv110_1_LevelCtrl, {
   props: {
     items,
     duck,
+    drain,
     overnode,
     click_men,
     people,

@@ -157,7 +157,7 @@ const items = node(
   menu('dinner', card, at(600, MENU, { active: false }), [[icon('pot-of-food'), '乱炖']], [[icon('leafy-green'), '青菜']]),
 );
 
-const eatbtn = button('eatbtn', '尝', at(0, -416, { scale: 2 / 3 }), { width: 330, size: 66 });
+const eatbtn = button('eatbtn', '吃', at(0, -416, { scale: 2 / 3 }), { width: 330, size: 66 });
 const ask = outlined('ask', '谁不对劲？点他！', 40, at(0, -416, { active: false }));
 const select = button('select', '投票', at(0, -416, { scale: 2 / 3, active: false }), { kind: 'time', width: 330, size: 60 });
 

@@ -157,13 +157,14 @@ const kitchen = picture(
   picture('glint', sparkleMark(34), at(26, 34), forever(1.8, { scale: [0, 0, 1, 0], angle: [0, 0, 90] })),
 );
 
-const eatbtn = button('eatbtn', '尝', at(0, -412, { scale: 2 / 3 }), { width: 330, size: 66 });
+const eatbtn = button('eatbtn', '吃', at(0, -412, { scale: 2 / 3 }), { width: 330, size: 66 });
 const ask = outlined('ask', '谁不对劲？点他！', 40, at(0, -412, { active: false }));
 const select = button('select', '投票', at(0, -412, { scale: 2 / 3, active: false }), { kind: 'time', width: 330, size: 60 });
 const guide = node(
   'guide',
   {},
-  outlined('words', '先尝一口', 32, at(-64, -478)),
+  outlined('words', '点击人物找到卧底', 42, at(0, 336)),
+  outlined('first', '先吃一口', 36, at(-8, -480)),
   picture('finger', finger(92), at(122, -446), component(Common_scaleForever)),
 );
 

@@ -50,6 +50,7 @@ export class lv507_2_levelCtrl extends lv507_System {
   }
 
   private changerectAinm1(k: number): void {
+    if (!this.iseat) return;
     this.rect.child(k).active = false;
     this.select.active = false;
     this.closeDialog();

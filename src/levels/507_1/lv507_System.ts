@@ -47,6 +47,7 @@ export abstract class lv507_System extends LevelCtrl {
     this.iseat = false;
     this.select.active = false;
     this.says(this.step.undercover, '承让，是我！');
+    this.scheduleOnce(this.closeDialog, 1.2);
     this.everybody((k) => (k === this.step.undercover ? 'smug' : k === this.isselect ? 'wronged' : 'shocked'));
   }
 
@@ -120,11 +121,12 @@ export abstract class lv507_System extends LevelCtrl {
     this.iseat = false;
     this.select.active = false;
     this.says(this.isselect, '被你猜中了');
-    this.act(this.isselect, 'caught');
+    const isLast = this.stepcount === this.steps.length - 1;
+    if (isLast) this.everybody((k) => (k === this.isselect ? 'caught' : 'cheers'));
+    else this.act(this.isselect, 'caught');
     await this.wait(1.5);
     this.closeDialog();
-    if (this.stepcount === this.steps.length - 1) {
-      this.everybody((k) => (k === this.isselect ? 'caught' : 'cheers'));
+    if (isLast) {
       this.onGameSucc();
       return;
     }

@@ -17,17 +17,15 @@ interface Step {
   readonly revealed: readonly [undercover: string, others: string];
   /** What the two players have in store; the second may have nothing. */
   readonly tunes: readonly [string, string | null];
-  /** What he says once he is found out. */
-  readonly praise: Line;
 }
 
 const steps: readonly Step[] = [
   // He copies the others' steps, which takes light.
-  { undercover: 1, dance: 'arh1', revealed: ['arh3', 'arh1'], tunes: ['lv507_3_bgm1', 'lv507_3_bgm2'], praise: lines.twoLeft },
+  { undercover: 1, dance: 'arh1', revealed: ['arh3', 'arh1'], tunes: ['lv507_3_bgm1', 'lv507_3_bgm2'] },
   // Loud music carries away whoever listens to it.
-  { undercover: 3, dance: 'bt1', revealed: ['bt1', 'wed'], tunes: ['lv507_3_bgm3', null], praise: lines.oneLeft },
+  { undercover: 3, dance: 'bt1', revealed: ['bt1', 'wed'], tunes: ['lv507_3_bgm3', null] },
   // Bubbles give him the hiccups.
-  { undercover: 0, dance: 'kms1', revealed: ['kms2', 'kms1'], tunes: ['lv507_3_bgm4', 'lv507_3_bgm5'], praise: lines.noneLeft },
+  { undercover: 0, dance: 'kms1', revealed: ['kms2', 'kms1'], tunes: ['lv507_3_bgm4', 'lv507_3_bgm5'] },
 ];
 /** What each step turns on. */
 const [NIGHT, VOLUME, DRINK] = [0, 1, 2];
@@ -50,6 +48,8 @@ export class lv507_3_levelCtrl extends LevelCtrl {
   peoples!: Node;
   /** Shows in the end. */
   alone!: Node;
+  /** How many are still to be found, for each step. */
+  remaining!: Node;
   btns!: Node;
   /** The volumes of the two music players; only one of them plays at a time. */
   sliders!: Slider[];
@@ -111,8 +111,10 @@ export class lv507_3_levelCtrl extends LevelCtrl {
     this.guide.active = false;
     const { undercover } = this.step;
     this.everybody((k) => (k === undercover ? 'smug' : 'shocked'));
+    const { Text } = this.picked === undercover ? lines.wantsProof : lines.gotAway;
     const words = this.bubbleOf(undercover)?.child(0).getComponent(Label);
-    if (words) words.text = (this.picked === undercover ? lines.wantsProof : lines.gotAway).Text;
+    if (words) words.text = Text;
+    this.scheduleOnce(this.closeDialog, this.pace * Text.length);
   }
 
   private get step(): Step {
@@ -239,7 +241,6 @@ export class lv507_3_levelCtrl extends LevelCtrl {
       this.onGameFail();
       return;
     }
-    this.btns.child(k).get('found').active = true;
     const isLast = this.gamestep === steps.length - 1;
     if (isLast) this.unmask();
     else this.dance(k, 'caught');
@@ -261,13 +262,16 @@ export class lv507_3_levelCtrl extends LevelCtrl {
     }, 1);
   }
 
-  private praise(k: number): Promise<void> {
+  private async praise(k: number): Promise<void> {
     const bubble = this.dialogs.child(k);
     const { scaleX, scaleY } = bubble;
     bubble.scale = 0;
     tween(bubble).to(0.5, { scaleX, scaleY }).start();
-    this.showDialog(this.step.praise, k);
+    this.showDialog(lines.praise, k);
+    this.guide.active = false;
+    this.shownode(this.remaining, this.gamestep);
     // Whoever taps on must not have picked in the next dance.
-    return this.wait(this.Dialogday);
+    await this.wait(this.Dialogday);
+    this.shownode(this.remaining, -1);
   }
 }

@@ -39,15 +39,7 @@ const peoples = node(
 const btns = node(
   'btns',
   {},
-  places.map((x, k) =>
-    button(
-      `${k + 1}`,
-      `${k + 1}号`,
-      at(x, -88, { scale: 2 / 3 }),
-      { kind: 'hint', width: 230, size: 50 },
-      picture('found', icon('check-mark-button', 68), at(84, 44, { active: false })),
-    ),
-  ),
+  places.map((x, k) => button(`${k + 1}`, `${k + 1}号`, at(x, -88, { scale: 2 / 3 }), { kind: 'hint', width: 230, size: 50 })),
 );
 
 /** One music player: its name, its switch and its volume. */
@@ -88,10 +80,12 @@ const window = node(
 );
 /** What the only one thinks who has really danced. */
 const alone = picture('alone', bubble(330, 100, 0.36), at(131, 322, { active: false }), text('words', '合着就我一个真跳？', 32, at(0, 12)));
+const remaining = choice('remaining', at(0, -430), -1, ...['还剩两个卧底', '还剩一个卧底'].map((words) => outlined('words', words, 40)));
 const guide = node(
   'guide',
   {},
-  outlined('words', '天色、音乐、可乐，都试试\n卧底有三个，谁露馅就指谁', 34, at(-24, -430), { lineHeight: 1.3 }),
+  outlined('words', '利用场上道具和音乐找出卧底', 36, at(0, -410)),
+  outlined('three', '卧底有三个，谁露馅就指谁', 32, at(0, -456)),
   pointer('finger', at(222, -206, { angle: -90 }), 84, component(Common_scaleForever)),
 );
 
@@ -115,11 +109,13 @@ export default template('507_lv_3', lv507_3_levelCtrl, {
     picture('tray', tray(), at(258, -364)),
     rect,
     wine,
+    remaining,
     guide,
   ],
   props: {
     peoples,
     alone,
+    remaining,
     btns,
     sliders: [first.slider, second.slider],
     switches: [first.switchbtn, second.switchbtn],

@@ -145,17 +145,3 @@ export const toiletDoor = (): Picture =>
 
 export const cheekful = (): Picture =>
   drawing(FIGURE.width, FIGURE.height, moved(0, 0, dot(96, 168, 17, '#ff9f8f') + dot(164, 168, 17, '#ff9f8f') + oval(130, 172, 13, 9, '#8a1f2b')));
-
-/** What her fans send. */
-export const like = (): Picture =>
-  drawing(
-    220,
-    210,
-    shape(
-      'M110 200Q10 130 14 66Q24 10 74 14Q100 18 110 46Q120 18 146 14Q196 10 206 66Q210 130 110 200Z',
-      '#ff3f7f',
-      'stroke="#ffffff" stroke-width="10"',
-    ) + inset(icon('thumbs-up', 110), 55, 44),
-  );
-export const trail = (): Picture =>
-  drawing(120, 130, line('M24 10V70M60 10V120M96 10V70', '#ffd3ea', 14) + dot(24, 100, 7, '#ff9fc4') + dot(96, 100, 7, '#ff9fc4'));

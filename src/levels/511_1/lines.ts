@@ -18,7 +18,8 @@ export const lines = {
   wantsItCold: said('可乐不冰？差评！', '1'),
   aches: said('哎哟……肚子也开播了！', '2'),
   isReborn: said('家人们，我又活了！', '3'),
-  thanks: said('谢谢家人们点赞！', '12'),
+  thanks: said('谢谢家人们的火箭！', '12'),
+  wantsItOnPlate: said('别喂我，放到菜里！', '14'),
   needsDoor: said('快，快带我进那扇门！', '13'),
 };
 

@@ -36,9 +36,8 @@ export class lv511_1_levelCtrl extends LevelCtrl {
   bucket!: Node;
   cold!: Node;
   wc!: Node;
-  /** The thumb that flies up when the fans like her. */
+  /** What the fans send, and the words for it. */
   rocket!: Node;
-  /** Says that all like her. */
   notice!: Node;
   sendrocketBtn!: Node;
   /** After the last dish. */
@@ -83,10 +82,10 @@ export class lv511_1_levelCtrl extends LevelCtrl {
     void this.serve();
   }
 
-  /** Something for the plate, or for herself; drinks can be put on ice too. */
+  /** Something for the plate; drinks can be put on ice too. */
   private offer(thing: Node, { accepts, take, chills = false }: { accepts: () => boolean; take: () => void; chills?: boolean }): void {
     drag(this, thing, {
-      onto: chills ? [this.table, this.bucket, this.mn] : [this.table, this.mn],
+      onto: chills ? [this.table, this.bucket] : this.table,
       grow: 1,
       click: null,
       takenSound: 'lv511_1_hc',
@@ -99,7 +98,10 @@ export class lv511_1_levelCtrl extends LevelCtrl {
   private async refuse(hand: Node, thing: Node): Promise<void> {
     if (this.peoplesevent.active) return this.moan(hand);
     const dropped = areaOf(hand.child(0));
-    if (![this.table, this.mn].some((one) => overlaps(dropped, areaOf(one)))) return errAnim(this, hand);
+    if (!overlaps(dropped, areaOf(this.table))) {
+      if (overlaps(dropped, areaOf(this.mn))) this.showDialog(lines.wantsItOnPlate);
+      return errAnim(this, hand);
+    }
     const turns = [
       [0.2, 30],
       [0.2, -30],
@@ -198,6 +200,7 @@ export class lv511_1_levelCtrl extends LevelCtrl {
     if (this.plan < ALL) return this.serve();
     this.closeDialog();
     this.encore.active = true;
+    await this.wait(1);
     this.onGameSucc();
     this.unscheduleAll();
   }
@@ -240,7 +243,7 @@ export class lv511_1_levelCtrl extends LevelCtrl {
     await this.serve();
   }
 
-  /** After the fans' applause the dish is served again. */
+  /** After the rocket the dish is served again. */
   private async SendRocket(): Promise<void> {
     if (!this.isFree || this.peoplesevent.active) return notYet(this.sendrocketBtn);
     this.sendrocketBtn.active = false;

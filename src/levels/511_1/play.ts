@@ -6,8 +6,9 @@ export default plays({
   win: async (player) => {
     // Not what rice lacks.
     await player.drag(garlic, 'table');
+    // She does not take it by itself.
     await player.drag(chilli, 'mn');
-    for (const thing of [garlic, tea, herbs, durian]) await player.drag(thing, 'table');
+    for (const thing of [chilli, garlic, tea, herbs, durian]) await player.drag(thing, 'table');
     await player.drag('peoplesevent', 'wc');
     await player.drag(cola, 'table');
     await player.drag(bottle, 'bucket/rect');

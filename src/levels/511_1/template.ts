@@ -187,10 +187,15 @@ const rocket = choice(
   'rocket',
   at(150, -300),
   -1,
-  picture('rises', art.like(), {}, beating()),
-  picture('leaves', art.like(), {}, picture('trail', art.trail(), at(0, -160), forever(0.3, { scaleY: [1, 1.2, 1] }))),
+  picture('rises', icon('rocket', 190), { angle: 45 }),
+  picture(
+    'leaves',
+    icon('rocket', 190),
+    { angle: 45 },
+    picture('fire', icon('fire', 90), at(-96, -96, { angle: -45 }), forever(0.2, { scale: [1, 1.3, 1] })),
+  ),
 );
-const notice = picture('notice', field(330, 56, '#ffb52e', 26), at(30, 352, hidden), text('words', '大家都来点赞啦！', 32, { color: 0x7a2a10 }));
+const notice = picture('notice', field(330, 56, '#ffb52e', 26), at(30, 352, hidden), text('words', '家人们送来火箭！', 32, { color: 0x7a2a10 }));
 const encore = node(
   'encore',
   hidden,
@@ -202,18 +207,18 @@ const sendrocketBtn = picture(
   'sendrocketBtn',
   push('hint', 150, 62),
   at(272, -60),
-  picture('like', art.like().sized(40), at(-52, 5)),
-  text('words', '点个赞', 28, at(14, 5, { color: 0xffffff })),
+  picture('rocket', icon('rocket', 34), at(-52, 4)),
+  text('words', '送火箭', 28, at(14, 5, { color: 0xffffff })),
 );
 
 export default template('511_lv_1', lv511_1_levelCtrl, {
   lines,
   bubbles: [at(70, 200, { width: 330 })],
-  guide: { from: { x: -300, y: -350 }, to: { x: 0, y: -80 }, hint: '她缺什么，就拖给她', hintAt: { x: 0, y: -244 } },
+  guide: { from: { x: -300, y: -350 }, to: { x: 0, y: -80 }, hint: '她缺什么，就拖到菜上', hintAt: { x: 0, y: -244 } },
   sounds: [
     clip('lv511_1_eat', fx.chew(0.5)),
     clip('lv511_1_fart', fx.fart(1.6)),
-    clip('lv511_1_hj', fx.applause(4)),
+    clip('lv511_1_hj', fx.rocket(4)),
     clip('lv511_1_hc', fx.pop()),
     clip('lv511_err', fx.wrong()),
   ],

@@ -31,6 +31,7 @@ export class lv511_10_levelCtrl extends DoorsCtrl {
     await this.playDialog(lines.orders);
     this.mother.active = false;
     this.close(this.chores);
+    await this.wait(1);
     this.onGameSucc();
   }
 

@@ -40,17 +40,17 @@ export class lv516_32_LevelCtrl extends LevelCtrl {
   /** One thing in the wrong time is enough. */
   private isgamefaill = false;
 
-  /** Whose each thing is, and what he does with it. The next one does not wait for his words. */
+  /** Whose each thing is, and what he does with it. The next one waits until he has done so. */
   private readonly things: readonly (readonly [owner: Taker, use: () => unknown])[] = [
     [RIGHT, () => this.ride(RIGHT, lines.ridesScooter)],
     [LEFT, () => this.ride(LEFT, lines.ridesBicycle)],
-    [LEFT, () => void this.hold(LEFT, 1, lines.hearsRadio)],
-    [RIGHT, () => void this.hold(RIGHT, 1, lines.watchesPhone)],
+    [LEFT, () => this.hold(LEFT, 1, lines.hearsRadio)],
+    [RIGHT, () => this.hold(RIGHT, 1, lines.watchesPhone)],
     // Whoever plays the accordion does not ride alone.
     [LEFT, () => this.ride(LEFT, lines.playsAccordion, true)],
-    [RIGHT, () => void this.hold(RIGHT, 2, lines.drinksTea)],
-    [RIGHT, () => void this.hold(RIGHT, 3, lines.revises)],
-    [LEFT, () => void this.hold(LEFT, 2, lines.isPaged)],
+    [RIGHT, () => this.hold(RIGHT, 2, lines.drinksTea)],
+    [RIGHT, () => this.hold(RIGHT, 3, lines.revises)],
+    [LEFT, () => this.hold(LEFT, 2, lines.isPaged)],
     [RIGHT, () => this.putOnJacket()],
     [LEFT, () => this.putOnFlares()],
   ];
@@ -133,7 +133,7 @@ export class lv516_32_LevelCtrl extends LevelCtrl {
     const hands = this.people[side].get('hand');
     this.shownode(hands, look);
     await this.playDialog(line);
-    if (hands.child(look).active) this.shownode(hands, 0);
+    this.shownode(hands, 0);
   }
 
   private async ride(side: Taker, line: Line, withGirl = false): Promise<void> {
@@ -151,7 +151,7 @@ export class lv516_32_LevelCtrl extends LevelCtrl {
   private async putOnJacket(): Promise<void> {
     await Nodefadeanim(this.role2Node.get('jack'), true, { x: 0, y: 50 });
     this.shownode(this.role2Node.get('hand'), -1);
-    this.showDialog(lines.avoidsSun);
+    await this.playDialog(lines.avoidsSun);
   }
 
   /** The endings want to see the son's face. */

@@ -1,6 +1,7 @@
 import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { darker, lighter } from '../../art/palette';
+import { card } from '../../art/panels';
 import { person } from '../../art/people';
 import { GROUND, hung, PLACE, room } from '../../art/places';
 import { garden } from '../../art/places/outdoors';
@@ -209,4 +210,7 @@ export const gifts: readonly (readonly [Picture, string])[] = (
     [icon('bouquet'), '鲜花'],
     [necklace(), '传家宝'],
   ] as const
-).map(([shown, name]) => [shown.sized(270), name]);
+).map(([shown, name]) => [shown.sized(236), name]);
+
+/** What the box gives out lies on one spot: cards hide each other. */
+export const onCard = (thing: Picture): Picture => drawing(270, 340, inset(card(270, 340), 0, 0) + inset(thing, (270 - thing.width) / 2, 24));

@@ -1,9 +1,10 @@
-import { Node, type Picture, Sprite, TOUCH_END, tween } from '../../engine';
+import { type Node, type Picture, Sprite, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
+import { drag } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, mouthIn, Nodefadeanim, playanim, showOnly, showSplash } from '../toolkit/motion';
-import { EITHER, giveToOne, LEFT, offerItem, RIGHT, type Taker } from '../toolkit/sorting';
+import { LEFT, offerItem, RIGHT, type Taker } from '../toolkit/sorting';
 import { lines } from './lines';
 import type { Expression, Gesture, Manner } from './roles';
 
@@ -28,10 +29,8 @@ type Reactions = { readonly [side in Taker]?: Reaction } & {
 
 /** The order in which the box gives things out. */
 const itemlist = [0, 1, 4, 5, 6, 2, 7, 8, 9, 10, 11, 3];
-/** Where they lie, if others lie there already. */
-const beside = [0, -130, 130];
-/** Where a finger takes them: by their names, too. */
-const GRIP = { y: -36, width: 290, height: 350 } as const;
+/** By which one sees that more than one lies there. */
+const tilts = [0, 5, -5];
 
 /** Lightning has swapped a young lady and her nanny. A box of things tells who is who. */
 export class lv516_36_LevelCtrl extends LevelCtrl {
@@ -46,7 +45,9 @@ export class lv516_36_LevelCtrl extends LevelCtrl {
   boxrect!: Node;
   gudieclick!: Node;
   items!: Node;
+  /** The things on their cards, and in somebody's hand. */
   items_sp!: readonly Picture[];
+  gifts!: readonly Picture[];
   /** What the things are called. */
   names!: Node;
   /** The lightning that would have to strike once more. */
@@ -100,7 +101,7 @@ export class lv516_36_LevelCtrl extends LevelCtrl {
     for (const role of this.people) breaction(role);
     await showSplash(this);
     this.startScene.active = false;
-    this.boxrect.on(TOUCH_END, this.askBox, this);
+    this.boxrect.on(TOUCH_END, this.additem, this);
     this.boxrect.active = true;
     this.act(RIGHT, 'delighted', 'cheering');
     await this.speak(RIGHT, lines.isLady);
@@ -114,35 +115,35 @@ export class lv516_36_LevelCtrl extends LevelCtrl {
     return [this.role1Node, this.role2Node];
   }
 
-  private askBox(): void {
-    this.whenFree(this.boxrect, () => void this.additem());
-  }
-
-  /** At each tap the box gives out another thing, whether or not the last one has been given away. */
+  /** At each tap the box gives out another thing, whatever else goes on. They all lie on one spot. */
   private async additem(): Promise<void> {
+    if (this.isOver) return;
     const id = itemlist[++this.gamestep] as number;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     void playanim(this.boxrect, 'lv516_36_box');
     if (this.gamestep === itemlist.length - 1) {
-      this.boxrect.off(TOUCH_END, this.askBox, this);
+      this.boxrect.off(TOUCH_END, this.additem, this);
       void Nodefadeanim(this.boxrect, false);
     }
-    const lying = this.items.children.filter(({ active }) => active).length;
     const offer = offerItem(this.items, this.items_sp[id] as Picture, { scale: 0.6, seconds: 0.25, y: 300 });
-    // What has been refused stays in sight.
-    this.items.child(this.items.children.length - 1).x = beside[lying % beside.length] as number;
+    (this.items.children.at(-1) as Node).angle = tilts[this.gamestep % tilts.length] as number;
     const item = await offer;
     const name = this.names.child(id).clone();
     name.active = true;
     item.addChild(name);
-    item.addChild(Object.assign(new Node('TouchNode'), GRIP));
     this.gudieclick.active = false;
     if (this.gamestep === 0) this.gudiemove();
     const wanted = this.reactions[id] as Reactions;
-    giveToOne(this, item, this.people, {
-      taker: wanted[LEFT] && wanted[RIGHT] ? EITHER : wanted[LEFT] ? LEFT : RIGHT,
-      take: (side) => this.react(side, id, wanted[side] as Reaction),
-      refused: (side) => this.roleanger(side, wanted.refusal as Line),
+    const sideOf = (role: Node): Taker => (role === this.role1Node ? LEFT : RIGHT);
+    drag(this, item, {
+      onto: this.people,
+      asGrabbed: true,
+      accepts: (role) => {
+        const side = sideOf(role);
+        if (!wanted[side]) void this.roleanger(side, wanted.refusal as Line);
+        return !!wanted[side];
+      },
+      take: (role) => void this.react(sideOf(role), id, wanted[sideOf(role)] as Reaction),
     });
   }
 
@@ -170,27 +171,26 @@ export class lv516_36_LevelCtrl extends LevelCtrl {
     await this.speak(side, refusal);
   }
 
-  /** She calms down when she has said it, unless there is something new by then. */
-  private async speak(side: Taker, line: Line): Promise<void> {
+  /** She calms down when she has said it, unless there is something new by then. Whoever is in a hurry goes on before. */
+  private speak(side: Taker, line: Line): Promise<void> {
     this.said[side] = line;
-    await this.playDialog(line);
-    if (this.said[side] === line) this.act(side);
+    this.showDialog(line);
+    const isRead = this.wait(this.Dialogday).then(() => {
+      if (this.said[side] === line) this.act(side);
+    });
+    return this.unlessHurried(isRead);
   }
 
   private async react(side: Taker, id: number, { line, mood, gesture, prop, first, meanwhile, trap }: Reaction): Promise<void> {
     if (trap) this.isgamefaill = true;
-    const isLast = ++this.plan === itemlist.length;
-    let said = Promise.resolve();
     await this.perform(async () => {
       await first?.();
-      this.act(side, mood, gesture, gesture === 'holding' ? (this.items_sp[id] as Picture) : null);
+      this.act(side, mood, gesture, gesture === 'holding' ? (this.gifts[id] as Picture) : null);
       if (prop) void Nodefadeanim((side === LEFT ? this.leftScene : this.rightScene).get(prop));
       this.playsound(`lv516_36_item${id}`, true);
-      said = this.speak(side, line);
-      await meanwhile?.();
+      await Promise.all([this.speak(side, line), meanwhile?.()]);
     });
-    await said;
-    if (isLast) await this.gameEnds();
+    if (++this.plan === itemlist.length) await this.gameEnds();
   }
 
   private wear(side: Taker, clothes: Manner): void {

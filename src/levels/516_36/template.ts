@@ -22,6 +22,7 @@ import {
   gentlemanSpeaks,
   gifts,
   hall,
+  onCard,
   paySlip,
   powderCloud,
   rain,
@@ -71,12 +72,7 @@ const boxrect = picture(
   component(Clips, { clips: [{ name: 'lv516_36_box', length: 0.3, tracks: [{ key: 'scaleY', values: [1, 0.8, 1.15, 1] }] }] }),
 );
 const items = node('items', at(0, -392, { scale: 0.7 }));
-const names = choice(
-  'names',
-  {},
-  -1,
-  ...gifts.map(([, name]) => picture(name, field(name.length * 62 + 50, 84, '#fff3d6', 42), at(0, -166), text('words', name, 60))),
-);
+const names = choice('names', {}, -1, ...gifts.map(([, name]) => text(name, name, 58, at(0, -120))));
 const gudieclick = node(
   'gudieclick',
   { active: false },
@@ -171,7 +167,8 @@ export default template('516_lv_36', lv516_36_LevelCtrl, {
     boxrect,
     gudieclick,
     items,
-    items_sp: gifts.map(([shown]) => shown),
+    items_sp: gifts.map(([shown]) => onCard(shown)),
+    gifts: gifts.map(([shown]) => shown),
     names,
     storm,
     end,

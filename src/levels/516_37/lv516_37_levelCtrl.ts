@@ -64,6 +64,7 @@ export class lv516_37_levelCtrl extends DoorsCtrl {
     this.say('我再装十道！');
     this.taunt.active = true;
     this.look('grumpy');
+    await this.wait(1);
     this.onGameSucc();
   }
 

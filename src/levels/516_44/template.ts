@@ -29,7 +29,7 @@ const scattered = (name: string, shown: Picture, places: readonly (readonly [num
   places.map(([x, y], i) => picture(`${name}${i}`, shown, at(x, y)));
 
 const gift = (id: number, x: number): NodeDef => lying(id, atHand[id] as Gift, at(x, -392));
-const zone = (x: number): NodeDef => node('rect', at(x, -80, { width: 250, height: 470 }));
+const zone = (x: number): NodeDef => node('rect', at(x, -80, { width: 170, height: 470 }));
 
 const leftScene = node(
   'leftScene',

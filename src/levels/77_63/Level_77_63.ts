@@ -25,7 +25,7 @@ const student = 0;
 const keeper = 1;
 /** What only the keeper takes: it is hers. */
 const PARCEL = 7;
-/** The trick for which her cat will do as well. */
+/** Thrown by whoever stands first. */
 const FISH = 5;
 /** The trick that needs music. */
 const DANCE = 9;
@@ -76,7 +76,7 @@ export class Level_77_63 extends LevelCtrl {
     this.playerparent.z = 99;
     this.props.forEach((prop, index) => {
       drag(this, prop, {
-        onto: () => this.takersOf(index),
+        onto: () => [index === PARCEL ? this.people : this.playerparent.child(0)],
         hit: 'anchor',
         grow: 1.2,
         click: null,
@@ -96,12 +96,6 @@ export class Level_77_63 extends LevelCtrl {
     const finger = this.gudie.get('gudiefinger');
     this.gudie.active = true;
     showDrag(finger, finger.position, this.gudie.get('endNode').position);
-  }
-
-  private takersOf(index: number): readonly Node[] {
-    if (index === PARCEL) return [this.people];
-    const head = this.playerparent.child(0);
-    return index === FISH ? [head, this.mask.get('cat')] : [head];
   }
 
   /** Lets somebody speak for so long, or until the player reaches for the next thing. */
@@ -124,11 +118,12 @@ export class Level_77_63 extends LevelCtrl {
     AudioManager.resumeMusic();
   }
 
-  /** The keeper takes no bribes, and whoever stands first is the next. */
+  /** The keeper takes no bribes, her cat is not to be fed yet, and whoever stands first is the next. */
   private refuse(index: number, at: Point): void {
     this.playsound('lv_106_err', true);
     const isOver = (who: Node) => contains(areaOf(who), at);
-    const k = isOver(this.people) ? 0 : !this.playerparent.children.some(isOver) ? -1 : index === PARCEL ? 2 : 1;
+    const inQueue = this.playerparent.children.some(isOver);
+    const k = isOver(this.people) ? 0 : inQueue ? (index === PARCEL ? 2 : 1) : index === FISH && isOver(this.mask.get('cat')) ? 3 : -1;
     const said = refusals[k];
     if (!said) return;
     this.gudie.get('gudiehint').active = false;
@@ -154,7 +149,7 @@ export class Level_77_63 extends LevelCtrl {
     head.active = false;
     scene.active = true;
     await this.scenes[index]?.(scene, head);
-    this.CheckSuccess();
+    void this.CheckSuccess();
     head.destroy();
     this.MoveStuPos();
   }
@@ -390,13 +385,14 @@ export class Level_77_63 extends LevelCtrl {
     node.scale = 1;
   }
 
-  private CheckSuccess(): void {
+  private async CheckSuccess(): Promise<void> {
     this.windows.child(this.plan - 1).active = true;
     if (this.plan < allplan) return;
     // She let in all but one.
     this.people.active = false;
     this.lockedOut.active = true;
     void AudioManager.playEffect('77_63_gate');
+    await this.wait(1);
     this.onGameSucc();
   }
 

@@ -83,7 +83,11 @@ export abstract class DoorsCtrl extends LevelCtrl {
 
   private async openHidingPlace(): Promise<void> {
     const fuse = this.lamp.get('fuse');
-    await Promise.race([touched(this.curtain), touched(fuse)]);
+    // It sticks out from what has to go first.
+    const point = () => hop(this.curtain, AudioManager.audioName.BUTTON);
+    fuse.on(TOUCH_END, point);
+    await touched(this.curtain);
+    fuse.off(TOUCH_END, point);
     await tween(this.curtain.getComponent(Sprite) as Sprite)
       .to(0.5, { fillRange: 0 })
       .run();
