@@ -245,11 +245,11 @@ export class lv502_1_levelCtrl extends LevelCtrl {
     });
   }
 
-  /** What is seen from nearby comes first. The lift waits for no reader, and its guest may call the answer after him. */
+  /** What is seen from nearby comes first. The lift waits for no reader: whoever has left the door by then answers unseen. */
   private async explain(clue: Line, isSmall: boolean): Promise<void> {
     const { stop } = this;
     if (isSmall) await this.lookCloser(this.hb[stop] as Node);
-    if (this.finds[stop]?.active) this.showDialog(clue);
+    if (this.stop === stop && this.guest.active) this.showDialog(clue);
     else this.caption(clue);
   }
 
