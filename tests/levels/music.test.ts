@@ -27,10 +27,18 @@ test('327_4: notes wait for the music, catch up with it, and stand with it under
   await runSteps(1);
   expect(time()).toBeCloseTo(0.6, 1);
 
+  // What leaps over the line is nobody's fault; what slides over it is.
+  const missed = vi.fn();
+  player.find('generator').on('triggerMiss', missed);
+  for (heard of [4.2, 4.7]) await runSteps(1);
+  expect(missed).not.toHaveBeenCalled();
+  for (; time() < 3.2; heard += 1 / 60) await runSteps(1);
+  expect(missed).toHaveBeenCalledTimes(1);
+
   stage.get('Canvas/game').getComponent(Game)?.showHintLayer();
   await runSteps(5);
   const before = time();
-  heard = 3;
+  heard = 9;
   await runSteps(60);
   expect(time()).toBe(before);
   expect(setPaused.mock.lastCall?.[1]).toBe(true);

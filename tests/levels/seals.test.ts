@@ -1,6 +1,6 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { audio } from '../../src/engine';
-import { playSong, reachStage } from '../../src/levels/327_36/play';
+import { feedSeals, playSong, reachStage } from '../../src/levels/327_36/play';
 import { Player } from '../../src/levels/toolkit/play/Player';
 import { rehearse } from '../../src/levels/toolkit/play/rehearse';
 import { LevelCtrl_CommonResult } from '../../src/script/common/LevelCtrl_CommonResult';
@@ -34,6 +34,18 @@ test('327_36: food that comes before the clock has been read ends the level, wha
   await player.tap('ruleBook/cover/place/panel/ruleback');
   await player.drag('scene/pool/fish', 'scene/pool/seal_1');
   expect(await player.end(15)).toBe('lost');
+});
+
+test('327_36: whom to ask has to be decided before the search goes on', { timeout: 60_000 }, async () => {
+  const player = await enter();
+  await feedSeals(player);
+  await player.until(() => player.find('scene/pool/btns').active, 'nobody asks');
+  const [from, to] = [player.place('scene/pool/scan'), player.place('scene/pool/seal_3')];
+  const finger = player.down(from);
+  await player.glide(finger, from, to, 12);
+  player.lift(finger, to);
+  await player.wait(2);
+  expect(player.find('scene/pool/seal_3').opacity).toBe(0);
 });
 
 test('327_36: a song ends with the time', { timeout: 60_000 }, async () => {

@@ -1,5 +1,5 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { clock, type Point } from '../../src/engine';
+import { clock, type Node, type Point } from '../../src/engine';
 import { Player } from '../../src/levels/toolkit/play/Player';
 import { rehearse } from '../../src/levels/toolkit/play/rehearse';
 import { startGame } from '../game/road';
@@ -23,16 +23,22 @@ const atHand = (left: string, right: string) => async (player: Player) => {
   for (const i of [2, 0, 3, 1]) await player.drag(i < 2 ? `leftScene/${i}` : `rightScene/${i}`, i < 2 ? left : right);
 };
 
+const nothing = async () => {};
+
 test.each([
+  ['327_58', '327_lv_58', nothing],
+  ['516_27', '516_lv_27', nothing],
+  ['516_34', '516_lv_34', nothing],
   ['516_36', '516_lv_36', (player: Player) => player.tap('boxrect')],
   ['516_43', '516_lv_43', atHand('leftScene/figure/role1Node/rect', 'rightScene/figure/role2Node/rect')],
   ['516_44', '516_lv_44', atHand('leftScene/rect', 'rightScene/rect')],
 ] as const)('%s: what is taken by its edge and put back a little aside is given to nobody', async (bundle, template, begin) => {
   const player = await enter(bundle, template);
   await begin(player);
-  await player.until(() => !!player.root.find('items/item0'), 'nothing is on offer');
+  const offered = () => player.root.find('items/item0') ?? player.root.find('parcel/items/item0');
+  await player.until(() => !!offered(), 'nothing is on offer');
   await player.wait(1);
-  const item = player.find('items/item0');
+  const item = offered() as Node;
   for (const side of [-1, 1]) {
     const { x, y } = player.place(item);
     await pull(player, { x: x + side * 0.45 * item.stageBox().width, y }, { x: side * 45, y: 0 });

@@ -1,4 +1,4 @@
-import { type Node, Sprite, tween } from '../../engine';
+import { type Node, Sprite, type Touch, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { bringBubble } from '../toolkit/bubbles';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
@@ -67,14 +67,18 @@ export class lv327_11_LevelCtrl extends DialogCtrl {
     this.gudiemove();
   }
 
-  private async onDragDirtyClothes(item: Node, image: Node): Promise<void> {
+  private async onDragDirtyClothes(item: Node, image: Node, { location }: Touch): Promise<void> {
+    // A finger that is still over the old place may hold the thing over another one, or put it back.
+    const isHome = item.holds(location);
     const dropped = this.dragSys.dropped(item, image);
-    if (!this.takes(item, dropped)) {
+    const isTaken = this.takes(item, dropped);
+    if (!isTaken && !isHome) {
       void AudioManager.playEffect('lv_106_err');
+      if (item === this.cat) void AudioManager.playEffect('327_11_cat');
       if (this.dirtyClothes.children.includes(item)) this.explain(dropped);
       await swing(dropped, refusal);
-      item.active = true;
     }
+    item.active = !isTaken;
     dropped.destroy();
   }
 
@@ -85,8 +89,8 @@ export class lv327_11_LevelCtrl extends DialogCtrl {
       if (!isOn(this.wall)) return false;
       onClickOpen(this.wall, '327_11_smash');
     } else if (item === this.cat) {
-      void AudioManager.playEffect('327_11_cat');
       if (!isOn(this.mopBucket) || this.triggerDirtyNodes.includes(this.mopBucket)) return false;
+      void AudioManager.playEffect('327_11_cat');
       void this.mop();
     } else {
       const place = this.triggerDirtyNodes.find(isOn);

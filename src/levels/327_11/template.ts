@@ -182,7 +182,7 @@ export default template('327_lv_11', lv327_11_LevelCtrl, {
   ],
   guide: { from: { x: -98, y: -350 }, to: { x: 262, y: 60 }, hint: '脏衣服，拖给谁都行', hintAt: { x: 0, y: 424 } },
   nodes: [
-    component(DragSys, { dragLayer }),
+    component(DragSys, { dropsOnItself: true, dragLayer }),
     component(DialogSys, { overtakenEnd: true }),
     // Long phones show more floor than the yard has.
     block('floor', art.FLOOR, 720, 700, at(0, -700)),

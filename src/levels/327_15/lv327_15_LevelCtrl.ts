@@ -1,4 +1,4 @@
-import { Clips, clock, contains, distance, type Node, overlaps, TOUCH_START, tween } from '../../engine';
+import { Clips, clock, contains, distance, type Node, overlaps, TOUCH_START, type Touch, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { bringBubble } from '../toolkit/bubbles';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
@@ -125,15 +125,15 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
     tween(image).set({ scale: 1 }).to(0.1, { scale: IN_HAND }).start();
   }
 
-  private async _onDragEnd(prop: Node, image: Node): Promise<void> {
+  private async _onDragEnd(prop: Node, image: Node, { location }: Touch): Promise<void> {
     const [passenger, target, task] = this.rules.get(prop) as readonly [number, Node, Task];
+    // A finger that is still over the old place may hold the thing over another one, or put it back.
+    const isHome = prop.holds(location);
+    if (isHome && !isOver(image, target)) return;
     const dropped = this.dragSys.dropped(prop, image);
-    const asked = this.peopleLayer.node.children.find((one) => one.active && isOver(dropped, one));
-    // Whoever stands in front of the train is asked before it.
-    const isHidden = target === this.train && asked !== undefined;
-    if (isHidden || !target.activeInTree || !overlaps(areaOf(target), dropped.stageBox())) {
+    if (!target.activeInTree || !overlaps(areaOf(target), dropped.stageBox())) {
       void AudioManager.playEffect('lv_106_err');
-      this.refuse(prop, dropped, asked);
+      this.refuse(prop, dropped);
       await swing(dropped, refusal);
       dropped.destroy();
       prop.active = true;
@@ -152,25 +152,25 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
   }
 
   /** Whoever is offered something tells where it might help; for the train, the first in the queue does. */
-  private refuse({ name }: Node, dropped: Node, asked?: Node): void {
+  private refuse({ name }: Node, dropped: Node): void {
     const { byPassenger, forTrain } = refusals[name] ?? tryTheTrain;
-    const first = this.peopleLayer.node.children.find(({ active }) => active);
+    const waiting = this.peopleLayer.node.children.filter(({ active }) => active);
+    const asked = waiting.find((one) => isOver(dropped, one));
+    const first = waiting[0];
     if (asked) void this.say(asked, byPassenger);
     else if (first && isOver(dropped, this.train)) void this.say(first, forTrain);
   }
 
   // --- the train --------------------------------------------------------------------------------------------------------
 
-  /** It has come by once more: who was served last stops it first. Then it stops for each of the others who can get in by now. */
+  /** It has come by once more, and stops for one passenger: who was served last gets in first. */
   private async _onTrainLoop(): Promise<void> {
-    let task = this._taskQueue.pop();
+    const task = this._taskQueue.pop();
     if (!task) return;
     this.unschedule(this._onTrainLoop);
-    for (; task; task = this._taskQueue.pop()) {
-      this._completeCount++;
-      await task();
-      this.train.getComponent(Clips)?.play();
-    }
+    this._completeCount++;
+    await task();
+    this.train.getComponent(Clips)?.play();
     this.schedule(this._onTrainLoop, ROUND);
     if (this._completeCount === PASSENGERS) this.onGameSucc();
   }

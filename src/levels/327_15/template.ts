@@ -145,7 +145,7 @@ const restless = (length: number) => forever(length, { angle: [0, 0, 9, -9, 9, 0
 const bag = (colour: string, badge: Picture, inside: NodeDef, rest: number): NodeDef =>
   node(
     'bag',
-    at(92, 50, { width: 140, height: 140 }),
+    at(84, 50, { width: 140, height: 140 }),
     node('open', hidden, picture('case', art.bag(colour, badge, true)), inside),
     picture('close', art.bag(colour, badge, false), {}, restless(rest)),
   );
@@ -168,7 +168,7 @@ const dragonBall1 = picture(
 );
 const trunk = node(
   'trunk',
-  at(88, 66, { width: 150, height: 170 }),
+  at(74, 66, { width: 150, height: 170 }),
   node('open', hidden, picture('case', suitcase(true, '#8a5fc0')), dragonBall1),
   picture('close', suitcase(false, '#8a5fc0').sized(120), {}, restless(3.4)),
 );
@@ -247,7 +247,7 @@ const people = [
   }),
 ];
 const layout = component(PeopleLayout);
-const queue = node('queue', at(-35, -205, QUEUE), layout, ...people);
+const queue = node('queue', at(-52, -205, QUEUE), layout, ...people);
 
 // --- the station ------------------------------------------------------------------------------------------------------
 
@@ -316,7 +316,7 @@ export default template('327_lv_15', lv327_15_LevelCtrl, {
   ],
   guide: { from: { x: -220, y: -430 }, to: { x: -40, y: 110 }, hint: '把道具用对地方，让高铁停下', hintAt: { x: 0, y: 428 } },
   nodes: [
-    component(DragSys, { dragLayer }),
+    component(DragSys, { dragLayer, dropsOnItself: true }),
     component(DialogSys, { overtakenEnd: true }),
     picture('station', art.station()),
     display,

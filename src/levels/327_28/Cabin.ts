@@ -1,9 +1,13 @@
-import { type Node, tween } from '../../engine';
+import { type Node, TOUCH_END, TOUCH_MOVE, type Touch, tween } from '../../engine';
+import { hop, isTap } from '../../script/common/signs';
 import { drag } from '../toolkit/drag';
 import { jellyCurveanim, playanim } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
 import { cabin } from './lines';
 import { feel, Task, touched } from './Task';
+
+/** How far fingers have to move before the curtain opens. */
+const TIGHT = 50;
 
 /** Home at last, with somebody at the window who wants a favour. */
 export class Cabin extends Task {
@@ -35,9 +39,27 @@ export class Cabin extends Task {
     await level.say(cabin.end);
   }
 
+  /** Settles when fingers have pulled enough at the curtain, in whatever directions. It gives way to them bit by bit. */
+  private pull(): Promise<void> {
+    const { curtain } = this;
+    const { width } = curtain;
+    let way = 0;
+    curtain.on(TOUCH_END, (touch) => isTap(touch) && hop(curtain), this);
+    return new Promise((resolve) => {
+      const onMove = ({ delta }: Touch) => {
+        way += Math.hypot(delta.x, delta.y);
+        curtain.width = width - way;
+        if (way <= TIGHT) return;
+        curtain.off(TOUCH_MOVE, onMove);
+        resolve();
+      };
+      curtain.on(TOUCH_MOVE, onMove);
+    });
+  }
+
   private async openCurtain(): Promise<void> {
     const { btns, curtain, level } = this;
-    await touched(curtain);
+    await this.pull();
     this.shadow.active = false;
     level.playsound('300_ef_curtain', true);
     await tween(curtain).to(1, { width: 100 }).run();

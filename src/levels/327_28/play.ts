@@ -25,8 +25,10 @@ export default plays({
     await player.tap('scene/cabin/teddy/item_rule');
     await player.tap('ruleBook/cover/place/panel/ruleback');
     await player.tap('scene/cabin/door');
-    await player.drag('scene/cabin/gold', 'scene/cabin/curtain');
+    // A tap does not open it, and nothing gets through it.
     await player.tap('scene/cabin/curtain');
+    await player.drag('scene/cabin/gold', 'scene/cabin/curtain');
+    await player.swipeRight('scene/cabin/curtain');
     await player.drag('scene/cabin/gold', 'scene/cabin/role');
   },
   async lose(player) {

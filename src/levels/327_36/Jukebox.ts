@@ -56,7 +56,7 @@ export class Jukebox extends Component {
       AudioManager.setMusicVolume(0);
       this._curSongAudioID = AudioManager.playEffect(page.name, true);
     }
-    this.state.text = index ? '试听中，关上就放这首' : '当前无播放音乐';
+    this.state.text = index ? '当前播放' : '当前无播放音乐';
     this.song.text = this.titles[index] ?? '';
     tween(this.layout).to(0.5, { x: -page.x }).start();
   }

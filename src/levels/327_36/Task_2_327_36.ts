@@ -103,8 +103,9 @@ export class Task_2_327_36 extends SceneTask {
     he.active = true;
     this.celebrate();
     await tween(he).set({ scale: 0 }).to(0.5, { scale: 1 }, { easing: 'backOut' }).run();
+    await level.wait(1);
     this.done();
-    await this.level.wait(1.5);
+    await level.wait(0.5);
     this.stopSong();
   }
 

@@ -32,7 +32,7 @@ export class Task_327_36 extends SceneTask {
   protected readonly page = 0;
   private hasReadClock = false;
   private fed = 0;
-  /** Somebody is missed: from now on the scanner is of use. */
+  /** Whoever is missed shall be found: from now on the scanner is of use. */
   private isSearching = false;
   private hasScanned = false;
 
@@ -43,22 +43,23 @@ export class Task_327_36 extends SceneTask {
     await this.showRule(this.rule);
     this.judge([this.fish, this.carrot, this.scan, this.shrimp], (item, dropped) => this.takes(item, dropped));
     await this.untilDone();
-    this.isSearching = true;
-    const thanked = this.untilDone();
     await this.say(pool.missesOne);
-    if (!this.hasScanned) void this.offerHelp();
-    await thanked;
+    await this.decide();
+    this.isSearching = true;
+    await this.untilDone();
     await this.say(pool.praises);
   }
 
-  /** Whoever knows the rules may as well go on without an answer. */
-  private async offerHelp(): Promise<void> {
-    const { btns } = this;
+  /** Whom to ask for help? Nothing can be taken until that is answered. */
+  private async decide(): Promise<void> {
+    const { btns, level } = this;
     btns.active = true;
+    level.drags.active = false;
     const answer = await choose(btns.children);
     this.playSound('btn');
     btns.active = false;
-    if (answer === 0) await this.breakRule(pool.disobeyed, WELCOME);
+    if (answer === 0) return this.breakRule(pool.disobeyed, WELCOME);
+    level.drags.active = true;
   }
 
   private async openBasin(): Promise<void> {
@@ -106,7 +107,6 @@ export class Task_327_36 extends SceneTask {
   private async reveal(scanner: Node): Promise<void> {
     this.playSound('find');
     this.hasScanned = true;
-    this.btns.active = false;
     void this.shine(this.beam, scanner);
     await tween(this.seal_3).to(1, { opacity: 255 }).run();
     await this.say(pool.findsOne);

@@ -1,6 +1,6 @@
 import { type Player, plays } from '../toolkit/play/Player';
 
-async function feedSeals(player: Player): Promise<void> {
+export async function feedSeals(player: Player): Promise<void> {
   await player.tap('scene/pool/rule');
   await player.tap('ruleBook/cover/place/panel/ruleback');
   await player.tap('scene/pool/time');
@@ -12,8 +12,7 @@ async function feedSeals(player: Player): Promise<void> {
 /** Up to the open curtain. */
 export async function reachStage(player: Player): Promise<void> {
   await feedSeals(player);
-  // The rules tell what to do: no answer is needed.
-  await player.until(() => player.find('scene/pool/btns').active, 'nobody misses the third seal');
+  await player.tap('scene/pool/btns/answer1');
   await player.drag('scene/pool/scan', 'scene/pool/seal_3');
   await player.tap('scene/pool/lid');
   await player.drag('scene/pool/shrimp', 'scene/pool/seal_3');

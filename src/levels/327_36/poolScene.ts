@@ -69,7 +69,7 @@ const carrot = gift('carrot', icon('carrot', 112), at(-10, -340));
 const scanner = scan(at(112, -330));
 const shrimp = gift('shrimp', icon('shrimp', 66), at(256, -322));
 const lid = picture('lid', art.lid(), at(256, -312, { scale: 1.05 }));
-const btns = node('btns', { active: false }, answers(['问前辈', '继续工作'], -446));
+const btns = node('btns', { active: false }, answers(['问馆长', '继续工作'], -446));
 const light = beam();
 
 export const pool = node(

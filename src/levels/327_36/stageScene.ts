@@ -86,6 +86,7 @@ const content = picture(
   next,
   prev,
   close,
+  outlined('tip', '翻到哪首，关上后就放哪首', 32, at(0, -338)),
 );
 const bg = { ...shade(160), name: 'bg' };
 const juke = component(Jukebox, {

@@ -64,7 +64,7 @@ export class LevelCtrl_327_39 extends DialogCtrl {
     this.node.emit(ADDHINTLIST, (GameGlobal.currLevelData?.answer ?? '').split('\n'));
     for (const thing of [this.computer, this.card, this.record, this.identity])
       thing.on(TOUCH_END, () => void AudioManager.playEffect('300_ef_release'));
-    this.record.on(TOUCH_END, () => void shrink(this.record));
+    this.record.on(TOUCH_END, () => void this.closeRecord());
     this.card.on(TOUCH_END, () => this.openCard());
     this.identity.on(TOUCH_END, () => void this.closeCard());
 
@@ -116,12 +116,10 @@ export class LevelCtrl_327_39 extends DialogCtrl {
     role.on(TOUCH_END, missed);
     const found = isLongHaired ? this.cut(role) : touched(role.get('trigger'));
     await Promise.race([found, this.playDialogs(openingLines[this.visitor]!)]);
-    this.open(this.record);
+    this.openRecord();
+    this.heedComputer(true);
     this.openCard();
-    if (this.visitor === 0) {
-      this.computer.on(TOUCH_END, () => this.open(this.record));
-      this.guide.active = true;
-    }
+    this.guide.active = this.visitor === 0;
     await found;
     role.off(TOUCH_END, missed);
     this.guide.active = false;
@@ -150,7 +148,8 @@ export class LevelCtrl_327_39 extends DialogCtrl {
     const choice = await choose(this.btns.children);
     void AudioManager.playEffect('300_ef_button');
     this.btns.active = false;
-    void shrink(this.record);
+    this.heedComputer(false);
+    void this.closeRecord();
     void this.closeCard().then(() => {
       this.card.active = false;
     });
@@ -205,6 +204,22 @@ export class LevelCtrl_327_39 extends DialogCtrl {
     stopTweens(popup);
     popup.active = true;
     tween(popup).set({ scale: 0.5 }).to(0.2, { scale: 1 }, { easing: 'backOut' }).start();
+  }
+
+  /** A tap on the computer brings its record up anew; then it is deaf until that has been closed. */
+  private heedComputer(on: boolean): void {
+    this.computer.off(TOUCH_END, this.openRecord, this);
+    if (on) this.computer.on(TOUCH_END, this.openRecord, this);
+  }
+
+  private openRecord(): void {
+    this.heedComputer(false);
+    this.open(this.record);
+  }
+
+  private async closeRecord(): Promise<void> {
+    await shrink(this.record);
+    this.heedComputer(true);
   }
 
   /** The card is either on the counter or before the player's eyes. */

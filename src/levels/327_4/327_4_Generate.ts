@@ -73,7 +73,9 @@ export class Generate_327_4 extends Component {
   }
 
   private tick(): void {
+    const from = this.currentTime;
     if (!this.isPause) this.updateTime();
+    if ((this.currentTime - from) * moveSpeed > INNER) this.excuse(from);
     this.resetTriggerPos();
     for (const note of [...this.triggers]) this.meetZones(note);
   }
@@ -84,6 +86,11 @@ export class Generate_327_4 extends Component {
     const behind = heard === null ? 0 : heard / CHART_UNIT - this.currentTime;
     const inTime = behind > -this.timeStep && behind < 2 * this.timeStep;
     this.currentTime = twoDecimals(this.currentTime + (inTime ? this.timeStep : Math.max(0, behind)));
+  }
+
+  /** Nobody can be in time for notes that leap over the line. */
+  private excuse(from: number): void {
+    for (const note of this.triggers) if (Number(note.timing) > from && Number(note.timing) <= this.currentTime) note.isExcused = true;
   }
 
   private resetTriggerPos(): void {
@@ -127,9 +134,12 @@ export class Generate_327_4 extends Component {
       this.node.emit(ON_TRIGGER_SUCC, outcome === TriggerState.PERFECT, this.combo, note.keyType);
     } else {
       note.state = outcome;
-      this.combo = 0;
       this.drop(note);
-      this.node.emit(outcome === TriggerState.MISS ? ON_TRIGGER_MISS : ON_TRIGGER_FAIL);
+      const isMissed = outcome === TriggerState.MISS;
+      if (!isMissed || !note.isExcused) {
+        this.combo = 0;
+        this.node.emit(isMissed ? ON_TRIGGER_MISS : ON_TRIGGER_FAIL);
+      }
     }
     if (note.timing === LAST) this.node.emit(ALL_TRIGGER);
   }

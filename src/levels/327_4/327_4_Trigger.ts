@@ -21,6 +21,8 @@ export class Trigger_327_4 extends Component {
   state = TriggerState.NONE;
   /** When it reaches the line, by the chart's clock, with two decimals. */
   timing = '';
+  /** The display stumbled as it passed the line: to miss it is no failure. */
+  isExcused = false;
 
   /** The lane, by the one child that shows. */
   get keyType(): number {

@@ -156,7 +156,7 @@ export default template('327_lv_4', LevelCtrl_327_4, {
     picture('wall', art.lightWall(), at(0, 646)),
     dancer,
     fans,
-    picture('ticker', art.ticker(), at(0, 118), text('tip', '箭头碰到黄线，就按同色键！', 31, at(0, 0, { color: 0xffe27a }))),
+    picture('ticker', art.ticker(), at(0, 118), text('tip', '到达黄线时点击对应颜色按钮', 31, at(0, 0, { color: 0xffe27a }))),
     comboBadge,
     pefect,
     slip,

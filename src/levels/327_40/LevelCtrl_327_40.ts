@@ -55,9 +55,6 @@ const OLD_TOWEL = '13';
 /** What her skin does not forgive, and where it shows. */
 const spots: Readonly<Record<string, string>> = { [SOAP]: 'nvren-doudou2', [OLD_TOWEL]: 'nvren-doudou1' };
 
-/** Who has no hands free lets things lie there. */
-const tables: Readonly<Record<Body, string>> = { male: 'hisTable', female: 'herTable' };
-
 export const ownerOf = (thing: string): Body => (Number(thing) % 2 ? 'male' : 'female');
 
 /** Above the box: in full size whatever comes out alone, and small what has to wait around it. */
@@ -174,7 +171,7 @@ export class LevelCtrl_327_40 extends DialogCtrl {
   private onItemDrop(item: Node, image: Node, touch: Touch): void {
     const dropped = this.dragSys.dropped(item, image);
     const places = [touch.location, dropped.toStage()];
-    const isOn = (body: Body) => [body, tables[body]].some((target) => places.some((place) => contains(areaOf(this.play.get(target)), place)));
+    const isOn = (body: Body) => places.some((place) => contains(areaOf(this.play.get(body)), place));
     const { name } = item;
     if (name === OLD_TOWEL && overlaps(areaOf(this.play.get('dustBox')), dropped.stageBox())) void this.place(item, dropped);
     else if (isOn('male')) {

@@ -40,7 +40,7 @@ export const errandWords = '点开厕所门\n把人拖进各自那一间';
 /** Written on the floor when somebody is sent to a door that does not let them in. */
 export const closedDoor = '门还关着呢\n先点开，再送人';
 export const wrongDoor = { male: '这副身子进女厕？\n要报警的！', female: '穿着裙子进男厕？\n里面的人会吓跑！' } as const;
-export const relievedLines = [said(his, '16-1', '站着就行？太不公平了！'), said(hers, '16-2', '这创可贴……贴哪儿？')];
+export const relievedLines = [said(his, '16-1', '男厕不用排队？太不公平了！'), said(hers, '16-2', '女厕的队，排了一小时！')];
 export const happyLine = said(hers, '17-2', '身体换回来了，爱好没有！');
 export const ruinedLine = said(his, '17-1', '你赔！那是我的脸！');
 

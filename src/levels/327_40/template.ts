@@ -135,8 +135,6 @@ const items = node(
 const curtain = block('curtain', 0x2d2348, 720, 1700);
 const m_temp = node('m_temp', hidden, items, curtain);
 
-/** What stands on a table belongs to whom it is dropped on there. */
-const onTop = (width: number): NodeDef => node('rect', at(0, 40, { width, height: 150 }));
 const doorway = (x: number): NodeDef => picture('doorway', art.smallestRoom(), at(x, 50));
 const guide = node(
   'guide',
@@ -172,10 +170,10 @@ const play = node(
   ),
   male,
   female,
-  picture('hisTable', art.lowTable(210, '#6f9fe0'), at(-236, -456), onTop(210)),
+  picture('hisTable', art.lowTable(210, '#6f9fe0'), at(-236, -456)),
   picture('dj-feizao', art.soapDish(), at(-290, -396, hidden)),
   picture('dj-youxiji2', icon('video-game', 84), at(-188, -394, hidden)),
-  picture('herTable', art.lowTable(190, '#f28bb0'), at(172, -456), onTop(190)),
+  picture('herTable', art.lowTable(190, '#f28bb0'), at(172, -456)),
   picture('dj-hufupin', art.skinCare().sized(110), at(132, -390, hidden)),
   picture('dj-maomiwanou', art.plushCat(84), at(226, -384, hidden)),
   picture('dustBox', bin(true).sized(90), at(312, -430)),

@@ -55,6 +55,8 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   /** What happens when `zorbit` is given something. */
   private readonly _zorbitTriggerItems = new Map<Node, () => Promise<void>>();
   private _quellixHp = 8;
+  /** She has been given oxygen: before, she has no use for anything else. */
+  private hasBreath = false;
 
   protected override onLoad(): void | Promise<void> {
     this.guide.active = false;
@@ -92,8 +94,7 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   private async _onDragEnd(item: Node, image: Node): Promise<void> {
     const scene = this._zorbitTriggerItems.get(item);
     const isOurs = contains(this.zorbit.stageBox(), image.toStage());
-    const isBreathless = this.oxygen.active && item !== this.oxygen;
-    if (scene && isOurs && !isBreathless) {
+    if (scene && isOurs && (this.hasBreath || item === this.oxygen)) {
       this.offerProps(false);
       item.active = false;
       await scene();
@@ -122,6 +123,7 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   // --- what the props do --------------------------------------------------------------------------------------------------
 
   private async breathe(): Promise<void> {
+    this.hasBreath = true;
     this.guide.active = false;
     void this.playRoleAnim(this.zorbit, 'use_oxygen');
     await this.playDialogs(duelLines.breathes);

@@ -99,7 +99,7 @@ export default template('327_lv_49', LevelCtrl_327_49, {
     component(DialogSys),
     picture('view', art.view(), at(0, 520)),
     night,
-    picture('board', art.board(), at(-252, 392), text('tip', '念念名牌，\n帮他们坐对', 26)),
+    picture('board', art.board(), at(-252, 392), text('tip', '根据名字找到\n员工座位', 26)),
     picture('chart', art.chart(), at(262, 392)),
     picture('floor', art.floor(), at(0, -330)),
     boss,

@@ -54,7 +54,7 @@ const rightScene = node(
   picture('money', banknotes(120), later(212, -388)),
 );
 
-const items = node('items', at(0, 76));
+const items = node('items', at(0, 64));
 const names = choice('names', at(-8, -11), -1, ...gifts.map(([, name]) => text(name, name, 34)));
 const parcelFromFate = picture('parcel', parcel(), at(22, -424), names, items);
 

@@ -5,7 +5,11 @@ export default plays({
     const button = player.find('punish_btn');
     await player.tap(button);
     const tickle = async (times: number) => {
-      for (let i = 0; i < times && !player.find('end').active; i++) await player.tap(player.place(button));
+      const at = player.place(button);
+      for (let i = 0; i < times && !player.find('end').active; i++) {
+        player.lift(player.down(at), at);
+        await player.wait(0.15);
+      }
     };
     await tickle(20);
     await player.tap('rolesbar/skins/jk');

@@ -159,7 +159,7 @@ export default template('630_lv_13', LevelCtrl_630_13, {
     // Long phones show more floor than the room has.
     block('floor', 0xdcb98c, 720, 700, at(0, -700)),
     picture('classroom', classroom(), at(0, RAISED)),
-    text('tip', '把同学拖回自己的座位', 27, at(-10, 346, { color: 0xffffff }), { wrapWidth: 260 }),
+    text('tip', '拖动学生到自己座位区', 27, at(-10, 346, { color: 0xffffff }), { wrapWidth: 260 }),
     picture('doorway', doorway(), at(262, 312, { scale: 0.74 })),
     door,
     teacher,

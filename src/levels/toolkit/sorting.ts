@@ -35,11 +35,15 @@ export interface Offer {
   readonly refused?: (side: Taker) => unknown;
 }
 
-/** Lets the player give a thing to one of two people. Whoever it meets first decides; what is refused wobbles and stays on offer. */
+/**
+ * Lets the player give a thing to one of two people. Whoever it meets first decides; what is refused wobbles and stays on
+ * offer. It keeps its place over the finger: taken by its edge, it would otherwise leap at somebody.
+ */
 export function giveToOne(level: LevelCtrl, item: Node, people: readonly [left: Node, right: Node], { taker = EITHER, take, refused }: Offer): void {
   const sideOf = (target: Node): Taker => (target === people[LEFT] ? LEFT : RIGHT);
   drag(level, item, {
     onto: people,
+    asGrabbed: true,
     accepts: (target) => {
       const side = sideOf(target);
       if (taker === EITHER || taker === side) return true;

@@ -26,7 +26,7 @@ const spriteOf = (icon: Icon_306): Node => icon.node.get('sprite');
 /** An icon that has left its bar, and where it belongs there. */
 interface Held {
   readonly icon: Icon_306;
-  /** None while it flies home, on which way it can be caught. */
+  /** None while it flies home. */
   finger: number | null;
   readonly strip: Node;
   readonly index: number;
@@ -67,20 +67,15 @@ export class DragSys_306 extends Component {
     this._iconComs = this.node.getComponentsInChildren(Icon_306);
     for (const { node } of this._slotComs) node.active = false;
     for (const icon of this._iconComs) {
-      icon.node.on(TOUCH_START, (touch: Touch) => this.onStart(icon, touch), this);
+      icon.node.on(TOUCH_START, this.onStart, this);
       icon.node.on(TOUCH_MOVE, (touch: Touch) => this.onMove(icon, touch), this);
       for (const end of [TOUCH_END, TOUCH_CANCEL]) icon.node.on(end, (touch: Touch) => this.onEnd(icon, touch), this);
       icon.node.on(TOUCH_LOST, this.onLost, this);
     }
   }
 
-  private onStart(icon: Icon_306, { finger }: Touch): void {
-    const held = this._curDrag;
+  private onStart(): void {
     this._curDragMoveDis = 0;
-    if (held?.icon !== icon || held.finger !== null) return;
-    held.finger = finger;
-    stopTweens(spriteOf(icon));
-    Object.assign(spriteOf(icon), { angle: 0, scale: 1 });
   }
 
   private onMove(icon: Icon_306, touch: Touch): void {

@@ -1,0 +1,74 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import type { Point } from '../../src/engine';
+import { Player } from '../../src/levels/toolkit/play/Player';
+import { rehearse } from '../../src/levels/toolkit/play/rehearse';
+import { startGame } from '../game/road';
+
+beforeAll(async () => {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  await startGame();
+});
+
+const enter = (number: number) => rehearse(`327_${number}`, `327_lv_${number}`, (level) => new Player(level));
+
+/** Takes a thing somewhere below its middle, and moves it upward; heights are those of the stage. */
+async function lift(player: Player, thing: string, below: number, way: number): Promise<void> {
+  const { x, y } = player.place(thing);
+  const [from, to]: Point[] = [
+    { x, y: y - below },
+    { x, y: y - below + way },
+  ];
+  const finger = player.down(from as Point);
+  await player.glide(finger, from as Point, to as Point, 6);
+  player.lift(finger, to as Point);
+  await player.wait(0.1);
+}
+
+test.each([
+  [11, 'a garment', 'dirtyClothes/garment3', 118, []],
+  [15, 'the wand', 'queue/people_2/bag/open/iceWand', 90, ['queue/people_2/bag']],
+] as const)('327_%i: %s counts where it is held, also by a finger that is still over its old place', async (number, _, thing, way, before) => {
+  const player = await enter(number);
+  for (const cover of before) await player.tap(cover);
+  await lift(player, thing, 0, 24);
+  expect(player.find(thing).active, 'put back').toBe(true);
+  await lift(player, thing, 46, way);
+  await player.wait(1);
+  expect(player.find(thing).active, 'given').toBe(false);
+});
+
+test('327_15: the train takes things over the heads of those who wait, and one passenger each time it comes by', { timeout: 60_000 }, async () => {
+  const player = await enter(15);
+  const has = (passenger: number, part = '') => player.find(`queue/people_${passenger}${part}`).active;
+  const { x, y } = player.place('queue/people_1/rect');
+  await player.drag('scarf', { x, y: y + 60 });
+  await player.drag('umbrella', 'train/rect');
+  await player.until(() => has(6, '/ticket') && has(7, '/ticket'), 'the train does not want them');
+  await player.until(() => !has(7), 'nobody gets in');
+  await player.until(() => player.find('train/body/riders/rider7').active, 'nobody is on board');
+  await player.wait(1.8);
+  expect(has(6, '/ticket')).toBe(true);
+  await player.until(() => !has(6), 'the other one never gets in');
+});
+
+test('327_46: nothing helps her before the oxygen, also while that is refused', async () => {
+  const player = await enter(46);
+  await player.drag('oxygen', 'quellix');
+  await player.drag('pill', 'zorbit');
+  await player.wait(1);
+  expect(player.find('pill').active).toBe(true);
+});
+
+test('327_39: the computer brings its record up anew once, until that is closed', async () => {
+  const player = await enter(39);
+  await player.until(() => player.find('record').active, 'no record');
+  const moves: boolean[] = [];
+  for (const spot of ['computer', 'computer', 'record', 'computer']) {
+    await player.wait(0.5);
+    const at = player.place(spot);
+    player.lift(player.down(at), at);
+    await player.wait(0.05);
+    moves.push(player.find('record').scale !== 1);
+  }
+  expect(moves).toEqual([true, false, true, true]);
+});
