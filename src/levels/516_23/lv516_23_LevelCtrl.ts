@@ -151,7 +151,7 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
 
   /** After the news nobody listens to a microphone any more. */
   private speakUp(): void {
-    if (this.islaba) this.showDialog(lines.knowsNews);
+    if (this.islaba) this.stir(lines.knowsNews);
     else {
       this.playsound(AudioManager.audioName.FINDWORD_SUCCESS, true);
       this.laba();
