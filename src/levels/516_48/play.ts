@@ -1,7 +1,8 @@
-import { type Player, plays } from '../toolkit/play/Player';
+import type { Player } from '../toolkit/play/Player';
 import { type Question, questioning } from '../toolkit/play/questioning';
 
 const tests: readonly Question[] = [
+  ['item0', 'left/role', 'right'],
   ['item1', 'right/role', 'right'],
   ['item2', 'left/role', 'right'],
   ['item3', 'right/role', 'right'],
@@ -16,8 +17,4 @@ const tests: readonly Question[] = [
 const look = (player: Player) =>
   player.until(() => ['left', 'right'].every((side) => player.find(`${side}/role/boby`).opacity === 255), 'a suspect is pale');
 
-/** One wrong name is enough, and yet all tests take place. */
-export default plays({
-  win: questioning([['item0', 'left/role', 'right'], ...tests], look).win,
-  lose: questioning([['item0', 'left/role', 'left'], ...tests], look).win,
-});
+export default questioning(tests, look);

@@ -1,4 +1,3 @@
-import { plays } from '../toolkit/play/Player';
 import { type Question, questioning } from '../toolkit/play/questioning';
 
 const tests: readonly Question[] = [
@@ -9,10 +8,7 @@ const tests: readonly Question[] = [
   ['item4', 'left/role', 'right'],
   ['item5', 'left/role', 'left'],
   ['left/role/recthnad', null, 'right'],
+  ['right/role/rectshoe', null, 'right'],
 ];
 
-/** One wrong name is enough, and yet all tests take place. */
-export default plays({
-  win: questioning([...tests, ['right/role/rectshoe', null, 'right']]).win,
-  lose: questioning([['right/role/rectshoe', null, 'left'], ...tests]).win,
-});
+export default questioning(tests);
