@@ -1,6 +1,9 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { input, runSteps, TOUCH_END, TOUCH_START } from '../../src/engine';
+import { contains, input, type Node, runSteps, TOUCH_END, TOUCH_START } from '../../src/engine';
 import play from '../../src/levels/316_5/play';
+import { KID } from '../../src/levels/316_23/lines';
+import { StateCom_316 } from '../../src/levels/toolkit/316/com/316_SpotCom';
+import { DialogCom } from '../../src/levels/toolkit/dialogue/DialogCom';
 import { Player } from '../../src/levels/toolkit/play/Player';
 import { rehearse } from '../../src/levels/toolkit/play/rehearse';
 import { startGame } from '../game/road';
@@ -70,6 +73,26 @@ test('316_5: the phone lights up, also for somebody who never stops tapping it',
   });
   await play.lose(player);
   expect(await player.end()).toBe('lost');
+});
+
+test('316_23: where two children overlap the one behind goes, and each of the others talks about something else', { timeout: 60_000 }, async () => {
+  const player = await enter('316_23', '316_lv_23');
+  const kids = player.find('kids').children;
+  const at = { x: -250, y: -250 };
+  const [behind, before] = kids.filter((kid) => contains(kid.stageBox(), at)) as [Node, Node];
+  await player.drag('item_2', at);
+  const stays = (kid: Node) => kid.getComponent(StateCom_316)?.state === 0;
+  expect([stays(behind), stays(before)]).toEqual([false, true]);
+
+  await player.drag('item_6', before);
+  await player.wait(8);
+  const heard = new Set<string>();
+  const staying = kids.filter(stays);
+  for (const kid of staying) {
+    await player.tap(kid);
+    heard.add(player.root.getComponentsInChildren(DialogCom).find(({ id }) => id === KID)?.textStr ?? '');
+  }
+  expect([staying.length, heard.size]).toEqual([8, 8]);
 });
 
 test('306_16: nobody goes to the door before the knocks have been heard', { timeout: 60_000 }, async () => {

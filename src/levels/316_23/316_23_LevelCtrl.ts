@@ -74,7 +74,7 @@ export class LevelCtrl_316_23 extends EntityCtrl {
   private readonly childs = new Set<StateCom_316>();
   /** What has made the latest one leave. */
   private curTriggerId = 0;
-  /** What has driven nobody away yet, by number: that is what they talk about. */
+  /** What has driven nobody away yet, by number: one for each who is still there to talk about. */
   private readonly topics = new Set([1, 2, 3, 4, 5, 6, 7, 8, 9, 10]);
   private gone = 0;
 
@@ -245,8 +245,8 @@ export class LevelCtrl_316_23 extends EntityCtrl {
   private meet(kid: StateCom_316): void {
     this.childs.add(kid);
     kid.node.on(TOUCH_END, () => {
-      const topics = [...this.topics];
-      if (kid.state === 0) this.answer(kid, lines[`boasts_${topics[kid.node.index % topics.length]}` as Boast]);
+      const topic = [...this.topics][this.staying.indexOf(kid)];
+      if (topic) this.answer(kid, lines[`boasts_${topic}` as Boast]);
     });
   }
 
