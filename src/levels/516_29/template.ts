@@ -256,10 +256,11 @@ const startScene = node(
   picture('gudiefinger', icon('backhand-index-pointing-up', 120), at(40, -460, { active: false }), forever(0.6, { scale: [1.2, 1, 1.2, 1.2] })),
 );
 
-const revenge = picture(
-  'revenge',
+/** What she does to all who are left. */
+const wrath = picture(
+  'wrath',
   art.wrath(),
-  {},
+  { active: false },
   component(Clips, {
     clips: [
       {
@@ -311,9 +312,9 @@ export default template('516_lv_29', lv516_29_LevelCtrl, {
     clip('lv516_29_splash', fx.splash()),
     clip('lv516_29_scare', fx.scare()),
   ],
-  later: [oxEnvoy, sleepless, bride, lost, end, revenge],
-  nodes: [scenes, ...door.nodes, lost, btns, end, revenge, startScene, door.showmessage],
-  props: { scenes, startScene, end, lost, revenge, btns, ...door.props },
+  later: [oxEnvoy, sleepless, bride, lost, end, wrath],
+  nodes: [scenes, ...door.nodes, lost, btns, end, wrath, startScene, door.showmessage],
+  props: { scenes, startScene, end, lost, wrath, btns, ...door.props },
 });
 
 export { help } from './help';

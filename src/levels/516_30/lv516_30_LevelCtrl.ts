@@ -132,15 +132,12 @@ export class lv516_30_LevelCtrl extends RoomsCtrl {
   }
 
   private async showEnd(line: Line): Promise<void> {
-    this.endStory();
     this.feel('crying');
     await this.playDialog(line);
     this.baozou.active = true;
     this.baozou.scale = 0;
     await tween(this.baozou).to(0.2, { scale: 1.5 }).run();
     await this.wait(0.5);
-    this.playsound('lv516_30_curse');
-    await playanim(this.curse);
-    this.onGameFail();
+    await this.punish('lv516_30_curse', this.curse);
   }
 }

@@ -6,7 +6,7 @@ import { STANDS } from '../../art/people';
 import { bucket } from '../../art/things/boxes';
 import { confettiRain, forever } from '../../art/things/moving';
 import { balloons } from '../../art/things/party';
-import { at, Button, Clips, component, type NodeDef, node } from '../../engine';
+import { at, Button, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -206,15 +206,43 @@ const curse = node(
   ),
   outlined('words', '全员变青蛙！', 60, at(0, -20)),
 );
+const wrath = node('wrath', {}, baozou, curse);
 
 const running = () => forever(1.8, { x: [0, 620], y: [0, 24, 0, 24, 0, 24, 0] });
+/** An actor with all that he was given. */
+const dressedUp = (name: string, place: Place, ...worn: readonly (Picture | readonly [Picture, Place])[]): NodeDef =>
+  node(
+    name,
+    place,
+    forever(0.6, { y: [0, 14, 0] }),
+    worn.map((each, i) => ('svg' in each ? picture(`${i}`, each) : picture(`${i}`, ...each))),
+  );
 const end = node(
   'end',
   {},
-  picture('pharaoh', art.bather.whole('happy', 'cheering'), at(-230, -240, { scale: 0.84 })),
-  picture('headdress', art.headdressOn(), at(-230, -240, { scale: 0.84 })),
-  picture('corpse', art.undead.whole('happy', 'cheering'), at(112, -240, { scale: 0.84 })),
-  picture('witch', art.witch.with({ hat: 'witch', hatColour: '#3f3060' }).whole('happy', 'cheering'), at(X, -226, { scale: 0.9 })),
+  dressedUp(
+    'pharaoh',
+    at(-236, -240, { scale: 0.84 }),
+    art.mummy.body(),
+    art.windings(),
+    art.bather.head('happy'),
+    art.mummy.arms(),
+    art.headdressOn(),
+    art.staff(),
+  ),
+  dressedUp('corpse', at(120, -240, { scale: 0.84 }), art.official.body(), art.undead.head('happy'), art.official.arms('shrugging'), art.slipOn()),
+  dressedUp(
+    'witch',
+    at(X, -226, { scale: 0.9 }),
+    art.witch.body(),
+    art.witch.head('happy'),
+    art.witch.arms(),
+    art.skirtOn(),
+    art.rubyOn(),
+    art.clawsOn(),
+    art.hatOnWitch(),
+    [art.cane(), at(64, -80)],
+  ),
   ...art.guests.map((guest, i) =>
     picture(
       `guest${i}`,
@@ -244,8 +272,8 @@ export default template('516_lv_30', lv516_30_LevelCtrl, {
   guide: { from: { x: X + 60, y: -200 }, to: { x: X + 20, y: -330 }, hint: '给演员化妆，先看他的脚', hintAt: { x: -30, y: -468 } },
   sounds: [clip('lv516_kb', party(104)), clip('lv516_opendoor', fx.door()), clip('lv516_30_smash', fx.smash()), clip('lv516_30_curse', fx.magic())],
   later: [crypt, kitchen, curse, end, lost],
-  nodes: [scenes, ...door.nodes, end, lost, baozou, curse, startScene, door.showmessage],
-  props: { scenes, startScene, end, lost, baozou, curse, ...door.props },
+  nodes: [scenes, ...door.nodes, end, lost, wrath, startScene, door.showmessage],
+  props: { scenes, startScene, end, lost, wrath, baozou, curse, ...door.props },
 });
 
 export { help } from './help';

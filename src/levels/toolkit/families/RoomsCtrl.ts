@@ -1,10 +1,11 @@
 import { type Node, TOUCH_END, tween } from '../../../engine';
 import { GameGlobal } from '../../../script/adapter/GameGlobal';
+import { notYet } from '../../../script/common/signs';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { drag, errAnim, nodAnim } from '../drag';
 import { ADDHINTLIST, LevelCtrl, UPDATEHINT } from '../LevelCtrl';
 import { hintSteps, type Line, type Said } from '../lines';
-import { breaction, jellyCurveanim, Nodefadeanim, showOnly, showSplash } from '../motion';
+import { breaction, jellyCurveanim, Nodefadeanim, playanim, showOnly, showSplash } from '../motion';
 import { choose, clickdragitemEvent } from '../taps';
 
 /** How far the visitor walks to be out of sight. */
@@ -47,6 +48,8 @@ export abstract class RoomsCtrl extends LevelCtrl {
   /** What comes of it when the last visitor has gone, and when the level is lost. */
   end!: Node;
   lost!: Node;
+  /** What comes over everybody when a resident loses her temper. */
+  wrath: Node | null = null;
 
   /** What the visitor says at every door. */
   protected abstract readonly visitor: { readonly knocks: Line; readonly rejects: Line; readonly approves: Line };
@@ -82,7 +85,7 @@ export abstract class RoomsCtrl extends LevelCtrl {
     breaction(this.role1);
     await this.opening();
     this.startScene.active = false;
-    this.opendoorBtn.on(TOUCH_END, () => this.whenFree(this.opendoorBtn, () => void this.opendoorFun()), this);
+    this.opendoorBtn.on(TOUCH_END, this.tryDoor, this);
     this.doormessage.on(TOUCH_END, this.showmessagefun, this);
     this.showmessage.on(TOUCH_END, this.closeMessage, this);
     this.ShowMapscenes(0);
@@ -263,13 +266,18 @@ export abstract class RoomsCtrl extends LevelCtrl {
 
   // --- the door -----------------------------------------------------------------------------------------------------
 
+  /** A tap that counted a moment later could open it on somebody who is not ready. */
+  private tryDoor(): void {
+    if (this.isFree) void this.opendoorFun();
+    else if (!this.decided) notYet(this.opendoorBtn);
+  }
+
   private async opendoorFun(): Promise<void> {
     this.isCanCtrl = false;
     this.opendoorBtn.active = false;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.playsound('lv516_opendoor');
     await Nodefadeanim(this.door, false);
-    if (this.decided) return;
     this.judge(this.isscc);
     this.feel(this.isscc ? 'glad' : 'scared');
     if (!this.isscc) {
@@ -321,10 +329,24 @@ export abstract class RoomsCtrl extends LevelCtrl {
     this.onGameSucc();
   }
 
+  /** Once she is angry, whoever is quicker can still pass. */
+  protected async punish(sound: string, curse: Node): Promise<void> {
+    if (this.decided) return;
+    this.playsound(sound);
+    await playanim(curse);
+    if (this.wrath) this.lost = this.wrath;
+    this.onGameFail();
+  }
+
+  override onGameSucc(): void {
+    if (this.wrath) this.wrath.active = false;
+    super.onGameSucc();
+  }
+
   /** The visitor stands in the door and knows. */
   protected override onLost(): void {
     this.read(false);
-    for (const gone of [this.opendoorBtn, this.startScene, this.door]) gone.active = false;
+    for (const gone of [this.opendoorBtn, this.startScene, this.door, this.end, this.wrath]) if (gone) gone.active = false;
     this.judge(false);
     this.feel('crying');
     this.lost.active = true;
