@@ -106,7 +106,7 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
     if (this.gamestep < rounds.length) this.travel(1);
     else {
       this.isCanCtrl = false;
-      // She may still be in the player's hand.
+      // Mother may still be in the player's hand.
       if (!this.ismom) await this.wait(1.2);
       if (this.ismom && !this.isfail) {
         this.roleMove();
