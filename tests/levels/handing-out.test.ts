@@ -44,3 +44,13 @@ test('620: the door takes a coin before all is hidden, and what is hidden until 
   for (const [i, spot] of spots.entries()) await player.drag(`moveIcon/coin${i}`, `map/${spot}/rect`);
   expect(await player.end()).toBe('won');
 });
+
+test.each([
+  ['613', 'newspaper'],
+  ['622', 'meinv/wazi'],
+])('%s: %s goes wherever it is let go of, also beside the stage', { timeout: 60_000 }, async (bundle, thing) => {
+  const player = await enter(bundle, `lv_${bundle}`);
+  await player.swipe(`${thing}/TouchNode`, { x: 1500, y: 0 });
+  await player.wait(1);
+  expect(player.find(thing).active).toBe(false);
+});

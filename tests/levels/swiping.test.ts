@@ -44,5 +44,6 @@ test.each([
   await player.until(() => options.opacity < 255, 'the ticket never arrives');
   await player.wait(1);
   player.lift(hand, daughter);
+  if (takesMother) await player.until(() => player.find('dialogs').child(2).active, 'nobody thanks mother', 2);
   expect(await player.end()).toBe(outcome);
 });

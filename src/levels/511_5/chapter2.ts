@@ -95,7 +95,7 @@ const colours = [
 const monsters: readonly (readonly [Person, x: number, y: number])[] = [
   [motherOff, -110, 90],
   [fatherOff, 120, 40],
-  [motherOff.with({ skin: '#c99a4f' }), 20, -90],
+  [motherOff.with({ skin: '#c99a4f' }), 0, 120],
 ];
 const watching = node(
   'telescope',

@@ -141,7 +141,6 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
 
   private async regret({ id, node }: TokenItem): Promise<void> {
     this.isCanCtrl = false;
-    this.unschedule(this.relax);
     this.shownode(this.despair.get('words'), cries[id] as number);
     showOnly(this.mood, 'shocked');
     await this.playDialog(id);

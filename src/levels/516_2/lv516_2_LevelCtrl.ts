@@ -40,8 +40,6 @@ export class lv516_2_LevelCtrl extends LevelCtrl {
       this.shownode(this.mapscenes_parent, i);
       await plot.tell(this);
     }
-    // The stamp may have been coming down already.
-    this.Endpanel.active = false;
     this.onGameSucc();
   }
 
@@ -65,10 +63,10 @@ export class lv516_2_LevelCtrl extends LevelCtrl {
     this.showtitle('');
   }
 
-  /** Serves the player, unless his bill is paid in time. Nobody who waits for it goes on. */
+  /** Serves the player. Nobody who waits for it goes on. */
   async GameOver(dish: string): Promise<never> {
-    this.isCanCtrl = false;
-    this.closeDialog();
+    this.endStory();
+    this.plot.role.active = false;
     this.serve(dish);
     const [, stamp, bell] = this.Endpanel.children as [Node, Node, Node];
     this.playsound('lv511_5_kb');

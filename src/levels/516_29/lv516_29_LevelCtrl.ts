@@ -16,7 +16,8 @@ const AT_A_LOSS = 6;
 export class lv516_29_LevelCtrl extends RoomsCtrl {
   /** Two answers to what the bride takes the inspector for. Neither is any good. */
   btns!: Node;
-  declare wrath: Node;
+  /** What she does to all who are left. */
+  wrath!: Node;
 
   protected readonly visitor = lines;
   protected readonly sceneitemData = [
@@ -220,6 +221,7 @@ export class lv516_29_LevelCtrl extends RoomsCtrl {
     this.feel('scared');
     await this.wait(1);
     await showSplash(this);
+    this.endStory();
     this.end.active = true;
     await this.playDialog(lines.wonders);
     this.onGameSucc();

@@ -256,7 +256,6 @@ const startScene = node(
   picture('gudiefinger', icon('backhand-index-pointing-up', 120), at(40, -460, { active: false }), forever(0.6, { scale: [1.2, 1, 1.2, 1.2] })),
 );
 
-/** What she does to all who are left. */
 const wrath = picture(
   'wrath',
   art.wrath(),
@@ -265,7 +264,7 @@ const wrath = picture(
     clips: [
       {
         name: 'revenge',
-        length: 1.6,
+        length: 2.4,
         tracks: [
           { key: 'scale', values: [0.2, 1.15, 1, 1, 1], times: [0, 0.15, 0.25, 0.5, 1] },
           { key: 'x', values: [0, 0, 14, -14, 14, -14, 14, 0] },
@@ -294,7 +293,7 @@ const lost = node(
   picture('tape1', art.tape(900), at(0, -270, { angle: 7 })),
   picture('tape2', art.tape(900), at(0, 300, { angle: -6 })),
   picture('box', art.belongings(), at(X, -300)),
-  picture('sign', field(330, 90, '#e0302c', 12), at(0, 300, { angle: -6 }), text('words', '不吓人，停业！', 44, { color: 0xffffff })),
+  picture('sign', field(330, 90, '#e0302c', 12), at(126, 287, { angle: -6 }), text('words', '不吓人，停业！', 44, { color: 0xffffff })),
 );
 
 const btns = node('btns', {}, ...answers(['让他解释', '让他快跑'], -440));

@@ -131,6 +131,11 @@ export class lv516_30_LevelCtrl extends RoomsCtrl {
     this.give('shizijia', 0, () => void this.showEnd(lines.sneezes));
   }
 
+  protected override lastPassed(): Promise<void> {
+    this.baozou.active = false;
+    return super.lastPassed();
+  }
+
   private async showEnd(line: Line): Promise<void> {
     this.feel('crying');
     await this.playDialog(line);
@@ -138,6 +143,7 @@ export class lv516_30_LevelCtrl extends RoomsCtrl {
     this.baozou.scale = 0;
     await tween(this.baozou).to(0.2, { scale: 1.5 }).run();
     await this.wait(0.5);
+    await playanim(this.baozou);
     await this.punish('lv516_30_curse', this.curse);
   }
 }

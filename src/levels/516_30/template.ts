@@ -194,11 +194,17 @@ const startScene = node(
   picture('gudiefinger', icon('backhand-index-pointing-up', 120), at(40, -460, { active: false }), forever(0.6, { scale: [1.2, 1, 1.2, 1.2] })),
 );
 
-const baozou = node('baozou', at(X, 70), picture('rage', rageMark(120)), outlined('words', '暴走！', 44, at(0, -50)));
+const baozou = node(
+  'baozou',
+  at(X, 70),
+  component(Clips, { clips: [{ name: 'rage', length: 1, tracks: [{ key: 'angle', values: [0, 8, -8, 8, -8, 8, -8, 8, 0] }] }] }),
+  picture('rage', rageMark(120)),
+  outlined('words', '暴走！', 44, at(0, -50)),
+);
 const curse = node(
   'curse',
   {},
-  component(Clips, { clips: [{ name: 'spell', length: 2, tracks: [{ key: 'scale', values: [0, 1.1, 1, 1], times: [0, 0.15, 0.25, 1] }] }] }),
+  component(Clips, { clips: [{ name: 'spell', length: 1, tracks: [{ key: 'scale', values: [0, 1.1, 1, 1], times: [0, 0.3, 0.5, 1] }] }] }),
   picture('spell', art.spell()),
   picture('witch', art.witch.with({ hat: 'witch', hatColour: '#3f3060' }).whole('furious', 'cheering'), at(0, 230, { scale: 1.1 })),
   ...art.frogs.map((frog, i) =>
@@ -206,7 +212,6 @@ const curse = node(
   ),
   outlined('words', '全员变青蛙！', 60, at(0, -20)),
 );
-const wrath = node('wrath', {}, baozou, curse);
 
 const running = () => forever(1.8, { x: [0, 620], y: [0, 24, 0, 24, 0, 24, 0] });
 /** An actor with all that he was given. */
@@ -272,8 +277,8 @@ export default template('516_lv_30', lv516_30_LevelCtrl, {
   guide: { from: { x: X + 60, y: -200 }, to: { x: X + 20, y: -330 }, hint: '给演员化妆，先看他的脚', hintAt: { x: -30, y: -468 } },
   sounds: [clip('lv516_kb', party(104)), clip('lv516_opendoor', fx.door()), clip('lv516_30_smash', fx.smash()), clip('lv516_30_curse', fx.magic())],
   later: [crypt, kitchen, curse, end, lost],
-  nodes: [scenes, ...door.nodes, end, lost, wrath, startScene, door.showmessage],
-  props: { scenes, startScene, end, lost, wrath, baozou, curse, ...door.props },
+  nodes: [scenes, ...door.nodes, end, lost, baozou, curse, startScene, door.showmessage],
+  props: { scenes, startScene, end, lost, baozou, curse, ...door.props },
 });
 
 export { help } from './help';

@@ -106,8 +106,9 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
     if (this.gamestep < rounds.length) this.travel(1);
     else {
       this.isCanCtrl = false;
+      // Mother may still be in the player's hand.
       if (!this.ismom) await this.wait(1.2);
-      else if (!this.isfail) {
+      if (this.ismom && !this.isfail) {
         this.roleMove();
         await this.playDialog(lines.thanksMother);
       }

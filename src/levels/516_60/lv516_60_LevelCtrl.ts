@@ -116,10 +116,7 @@ export class lv516_60_LevelCtrl extends SwipeCtrl {
 
   private async roleStep(): Promise<void> {
     const right = this.rolePostype === this.answer;
-    if (!right) {
-      this.errcount++;
-      this.savings.text = warning;
-    }
+    if (!right) this.errcount++;
     this.playsound(right ? 'lv306_16_2' : 'lv_106_err');
     if (this.rolePostype !== CENTRE) {
       // Steamed buns are a feast, too, for whoever has had nothing else.
@@ -127,9 +124,10 @@ export class lv516_60_LevelCtrl extends SwipeCtrl {
       this.shownode(this.part('face'), (this.young ? 2 : 0) + (glad ? GLAD : CROSS));
       await (right ? this.enjoy() : this.refuse());
     }
-    if (this.errcount < 2) return;
-    this.isfail = true;
-    await this.gameEnd();
+    if (this.errcount > 1) {
+      this.isfail = true;
+      await this.gameEnd();
+    } else if (!right) this.savings.text = warning;
   }
 
   private async enjoy(): Promise<void> {

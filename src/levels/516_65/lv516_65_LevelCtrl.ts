@@ -126,7 +126,6 @@ export class lv516_65_LevelCtrl extends SwipeCtrl {
       await this.goWrong();
     } else {
       this.playsound('lv_106_err');
-      await this.playDialog(lines.mustBreathe);
       await this.floatUp();
     }
     await this.gameEnd();

@@ -29,8 +29,6 @@ export class lv613_LevelCtrl extends LevelCtrl {
   bed!: Node;
   parrot!: Node;
   boy!: Node;
-  /** Wherever a cover is let go of, it is in the room. */
-  map!: Node;
   /** The mother as always, and proud. */
   pt!: readonly [Picture, Picture];
   /** Who speaks from each bubble. */
@@ -57,7 +55,8 @@ export class lv613_LevelCtrl extends LevelCtrl {
     });
     for (const cover of this.moveshownode) {
       const uncover = () => void this.uncover(cover);
-      drag(this, cover, { onto: this.map, grow: 1, takenSound: null, take: uncover });
+      // It goes wherever it is let go of.
+      drag(this, cover, { onto: this.Movetarget, grow: 1, takenSound: null, take: uncover });
       cover.get('TouchNode').on(TOUCH_END, (touch: Touch) => isTap(touch) && this.whenFree(cover, uncover));
     }
     for (const node of this.breatheItem) breaction(node);

@@ -232,7 +232,6 @@ export default template('lv_613', lv613_LevelCtrl, {
     bed: bedstead,
     parrot,
     boy,
-    map,
     pt,
     speakers: [mother, grandfather, repairman, boy, father],
     call,

@@ -41,8 +41,6 @@ export class lv616_levelCtrl extends LevelCtrl {
   huazhuangpos!: Node;
   bretheItem!: readonly Node[];
   smoke!: Node;
-  /** The whole scene: the flower pot can be put down anywhere. */
-  map!: Node;
   /** Back in the river. */
   soaked!: Node;
 
@@ -249,7 +247,8 @@ export class lv616_levelCtrl extends LevelCtrl {
   private bindPot(): void {
     const { huapeng } = this;
     drag(this, huapeng, {
-      onto: () => (this.isReady ? [this.map] : []),
+      // It goes wherever it is let go of.
+      onto: () => (this.isReady ? [this.Movetarget] : []),
       grow: 1,
       takenSound: null,
       miss: (hand) => {

@@ -24,7 +24,6 @@ const SWEATY = 9;
 
 /** Seven layers for a door, made of whatever is in the room, keep a burglar out. */
 export class lv622_levelCtrl extends LevelCtrl {
-  map!: Node;
   /** Water, soybeans, boxing gloves, cement and the hammer. */
   dragtarget!: Node;
   /** A crate and a stone. */
@@ -98,7 +97,8 @@ export class lv622_levelCtrl extends LevelCtrl {
     this.carry(cement, { onto: water, take: mix });
     this.carry(dragtarget.get('quantao'), { onto: photo, take: () => void this.quantaoAnim() });
     this.carryHammer();
-    this.carry(wazi, { onto: this.map, take: () => void this.pullOff() });
+    // They go wherever they are let go of.
+    this.carry(wazi, { onto: this.Movetarget, take: () => void this.pullOff() });
     wazi.get('TouchNode').on(TOUCH_END, (touch: Touch) => isTap(touch) && this.whenFree(wazi, () => void this.pullOff()));
     for (const layer of wall.children) {
       this.carry(layer, {

@@ -288,7 +288,6 @@ export default template('lv_622', lv622_levelCtrl, {
     tiangou,
   ],
   props: {
-    map,
     dragtarget,
     Nomalnode,
     shouji,

@@ -48,8 +48,6 @@ export abstract class RoomsCtrl extends LevelCtrl {
   /** What comes of it when the last visitor has gone, and when the level is lost. */
   end!: Node;
   lost!: Node;
-  /** What comes over everybody when a resident loses her temper. */
-  wrath: Node | null = null;
 
   /** What the visitor says at every door. */
   protected abstract readonly visitor: { readonly knocks: Line; readonly rejects: Line; readonly approves: Line };
@@ -281,7 +279,10 @@ export abstract class RoomsCtrl extends LevelCtrl {
     this.judge(this.isscc);
     this.feel(this.isscc ? 'glad' : 'scared');
     if (!this.isscc) {
-      await this.playDialog(this.visitor.rejects);
+      const rejected = this.playDialog(this.visitor.rejects);
+      await this.wait(1);
+      this.lost.active = true;
+      await rejected;
       this.onGameFail();
       return;
     }
@@ -322,6 +323,7 @@ export abstract class RoomsCtrl extends LevelCtrl {
 
   /** After the last room. */
   protected async lastPassed(): Promise<void> {
+    this.endStory();
     this.walkOff();
     void Nodefadeanim(this.end);
     await Nodefadeanim(this.role1, false);
@@ -329,24 +331,23 @@ export abstract class RoomsCtrl extends LevelCtrl {
     this.onGameSucc();
   }
 
-  /** Once she is angry, whoever is quicker can still pass. */
+  /**
+   * A resident loses her temper. Somebody may be passing at the same time: the end that shows first counts. As the curse
+   * takes as long as the good end, that is also the one that would be reported first.
+   */
   protected async punish(sound: string, curse: Node): Promise<void> {
-    if (this.decided) return;
+    this.endStory();
+    this.black1.active = false;
     this.playsound(sound);
     await playanim(curse);
-    if (this.wrath) this.lost = this.wrath;
+    this.lost = curse;
     this.onGameFail();
-  }
-
-  override onGameSucc(): void {
-    if (this.wrath) this.wrath.active = false;
-    super.onGameSucc();
   }
 
   /** The visitor stands in the door and knows. */
   protected override onLost(): void {
     this.read(false);
-    for (const gone of [this.opendoorBtn, this.startScene, this.door, this.end, this.wrath]) if (gone) gone.active = false;
+    for (const gone of [this.opendoorBtn, this.startScene, this.door]) gone.active = false;
     this.judge(false);
     this.feel('crying');
     this.lost.active = true;

@@ -230,17 +230,21 @@ export abstract class SwipeCtrl extends LevelCtrl {
     return tween(this.role).to(seconds, { x: 0 }).run();
   }
 
-  /** She has one version of a piece on; what of it hangs behind her comes too. */
-  protected wear(piece: Node, version: number): Node[] {
+  /** A piece, and what of it hangs behind her. */
+  private partsOf(piece: Node): Node[] {
     const behind = piece.parent?.getChildByName(`${piece.name}_behind`);
-    return [piece, behind].flatMap((part) => (part && this.shownode(part, version)) || []);
+    return behind ? [piece, behind] : [piece];
+  }
+
+  /** She has one version of a piece on. */
+  protected wear(piece: Node, version: number): Node[] {
+    return this.partsOf(piece).flatMap((part) => this.shownode(part, version) ?? []);
   }
 
   /** The same, but it comes down, or up, or appears where it belongs; what she wore is gone only then: nobody stands there bare or bald. */
   protected async putOn(piece: Node, version: number, from: Way = 'here'): Promise<void> {
     const y = typeof from === 'number' ? from : { above: -50, below: 50, here: 0 }[from];
-    const parts = [piece, piece.parent?.getChildByName(`${piece.name}_behind`)];
-    const old = parts.flatMap((part) => part?.children.filter(({ active }, i) => active && i !== version) ?? []);
+    const old = this.partsOf(piece).flatMap((part) => part.children.filter(({ active }, i) => active && i !== version));
     const worn = this.wear(piece, version);
     for (const one of old) Object.assign(one, { active: true, z: -1 });
     await Promise.all(worn.map((part) => Nodefadeanim(part, true, { x: 0, y })));
