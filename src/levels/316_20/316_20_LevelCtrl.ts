@@ -22,7 +22,7 @@ const headshake: Turns = [
 ];
 
 /** What the label beside the fuse says. */
-export const timeLeft = (seconds: number): string => '倒计时:$1'.replace('$1', `${Math.max(0, Math.ceil(seconds))}s`);
+export const timeLeft = (seconds: number): string => `倒计时:${Math.max(0, Math.ceil(seconds))}s`;
 
 /** How far the roof comes down into the picture once there is light in it. */
 const UP = 210;
