@@ -36,7 +36,7 @@ test('327_7: boots do not go over trousers, and stay away', { timeout: 60_000 },
   expect([await player.end(), player.find('she/girlFriend/foot_flora').active]).toEqual(['lost', false]);
 });
 
-test('306_25: an unsteady finger only scrolls the bar, and what flies home can be caught', { timeout: 60_000 }, async () => {
+test('306_25: an unsteady finger only scrolls the bar, and who waits for what flies home can pull it out', { timeout: 60_000 }, async () => {
   const player = await rehearse('306_25', '306_lv_25', (level) => new Player(level));
   const strip = player.find('wardrobe/view/strip');
   const scarf = strip.get('icon_1');

@@ -1,6 +1,5 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { audio, clock, Label, Node, runSteps, Sprite, stage } from '../../src/engine';
-import play from '../../src/levels/516_33/play';
 import { TimeOut_316 } from '../../src/levels/toolkit/316/sys/316_TimeOut';
 import { Countdown } from '../../src/levels/toolkit/bars/Countdown';
 import { LevelCtrl } from '../../src/levels/toolkit/LevelCtrl';
@@ -19,20 +18,6 @@ beforeAll(async () => {
 });
 
 const enter = (bundle: string, template: string) => rehearse(bundle, template, (level) => new Player(level));
-
-test('516_33: after the last clue there is no time for games', { timeout: 60_000 }, async () => {
-  const player = await enter('516_33', '516_lv_33');
-  await play.win(player);
-  const toy = player.find('item5');
-  const [from, to] = [player.place(toy), player.place('ActorsRect')];
-  while (!player.outcome) {
-    const finger = player.down(from);
-    await player.glide(finger, from, to, 4);
-    player.lift(finger, to);
-    await runSteps(2);
-  }
-  expect([player.outcome, toy.active, player.find('end').active]).toEqual(['won', true, false]);
-});
 
 test('327_41: a dumbbell that nobody took does not hang over the loss', { timeout: 60_000 }, async () => {
   const player = await enter('327_41', '327_lv_41');

@@ -1,7 +1,8 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { Label } from '../../src/engine';
+import { Label, type Node } from '../../src/engine';
 import { Player } from '../../src/levels/toolkit/play/Player';
 import { rehearse } from '../../src/levels/toolkit/play/rehearse';
+import { swipes } from '../../src/levels/toolkit/play/swiping';
 import { startGame } from '../game/road';
 
 beforeAll(async () => {
@@ -9,20 +10,40 @@ beforeAll(async () => {
   await startGame();
 });
 
-test('the first options wait for a touch, and whoever misses them hears why', { timeout: 60_000 }, async () => {
+const read = (node: Node) => node.activeInTree && node.getComponent(Label)?.text;
+
+test('the options come by themselves, and whoever misses them hears why', { timeout: 60_000 }, async () => {
   const player = await rehearse('516_62', '516_lv_62', (level) => new Player(level));
   const options = player.find('dropNode');
-  const reminder = player.find('draglayer/gudiehint');
-  const told = () => reminder.activeInTree && reminder.getComponent(Label)?.text;
+  const told = () => read(player.find('instruction'));
+  const instruction = told();
+  expect(instruction).toContain('左右滑动');
   await player.until(() => options.opacity === 255, 'nothing to choose from');
-  const { scale } = options;
-  await player.wait(10);
-  expect([options.scale, told(), player.find('gudie').active]).toEqual([scale, false, true]);
-  await player.tap('TouchNode');
-  expect(told()).toContain('左右滑动');
-  await player.until(() => options.opacity < 255, 'the options never arrive');
+  await player.until(() => options.opacity < 255, 'the options never arrive', 4);
   await player.wait(0.1);
   expect(told()).toContain('没选上');
   await player.swipeRight('TouchNode');
   expect(told()).toContain('慢了一步');
+  await player.wait(2.5);
+  expect(told()).toBe(instruction);
+});
+
+test.each([
+  ['a thumb that rests on the scene holds up no ending', false, 'lost'],
+  ['and mother, still in the other hand as the last pair goes, comes along', true, 'won'],
+])('%s', { timeout: 60_000 }, async (_, takesMother, outcome) => {
+  const player = await rehearse('516_56', '516_lv_56', (level) => new Player(level));
+  const options = player.find('dropNode');
+  await swipes('RLLRLLR').win(player);
+  await player.until(() => options.opacity === 255, 'no ticket');
+  await player.swipeLeft('TouchNode');
+  player.down(player.place('TouchNode'));
+  const [mother, daughter] = [player.place('momNode'), player.place('stand/role/rect')];
+  const hand = takesMother ? player.down(mother) : 0;
+  await player.glide(hand, mother, daughter, 10);
+  await player.until(() => options.opacity < 255, 'the ticket never arrives');
+  await player.wait(1);
+  player.lift(hand, daughter);
+  if (takesMother) await player.until(() => player.find('dialogs').child(2).active, 'nobody thanks mother', 2);
+  expect(await player.end()).toBe(outcome);
 });

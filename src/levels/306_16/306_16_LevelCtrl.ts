@@ -6,6 +6,7 @@ import { aside, excuses, nobody, steps, tip, type Visit, visits } from './lines'
 /** A small boy and his bear in an old house, and three visitors out of the wrong fairy tales. */
 export class LevelCtrl_306_16 extends KnockCtrl {
   protected readonly knockSound = 'lv306_12_16';
+  protected override readonly wonders = 2;
   titleNode!: Label;
   /** How a visitor looks who has been refused: "tears", "hate". */
   offended!: readonly Node[];
@@ -17,10 +18,9 @@ export class LevelCtrl_306_16 extends KnockCtrl {
     await this.nobodyThere();
     for (const [i, visit] of visits.entries()) {
       const visitor = this.visitors[i] as Node;
-      this.titleNode.text = steps.look;
       await this.answerDoor(visit.knocks, 2);
       await this.lookOut(visitor);
-      this.titleNode.text = steps.search;
+      if (i === 0) this.titleNode.text = steps.search;
       void this.greet(visit, i === 0);
       await this.search(visitor, ...visit.finds);
       if (!(await this.decide())) return this.open(visitor);

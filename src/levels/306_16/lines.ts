@@ -10,7 +10,7 @@ export const nobody = { knocks: boy('这么晚了，谁呀？', 4), sees: boy('�
 export const aside = boy('越想进来，越可疑。', 8);
 /** What is to be done at the door, and at the peephole. */
 export const steps = { look: '点一点门，看看猫眼', search: '拖动猫眼，找出可疑的地方' } as const;
-export const tip = '拖动猫眼，还能看到更多';
+export const tip = '拖动猫眼可查看更多范围';
 
 export interface Visit {
   readonly knocks: DialogLine;

@@ -8,7 +8,7 @@ import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { flyToSlot } from '../toolkit/finding';
 import { jellyCurveanim, Nodefillanim } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
-import { asides, bearable, items, start } from './lines';
+import { asides, bearable, items, shining, start } from './lines';
 
 const BUS = 5;
 const SIGN = 6;
@@ -51,14 +51,11 @@ export class LevelCtrl_306_41 extends DialogCtrl {
   protected override onLoad(): void {
     super.onLoad();
     this.popup.active = false;
-    for (const spot of this.spots) {
-      // Its heart is small, and on the run.
-      const place = spot.id === SIGN ? this.sign : spot.node;
-      place.on(TOUCH_END, () => void this.clickSpot(spot), this);
-    }
+    for (const spot of this.spots) spot.node.on(TOUCH_END, () => void this.clickSpot(spot), this);
+    this.sign.on(TOUCH_END, (touch: Touch) => touch.target === this.sign && isTap(touch) && this.endure(this.sign, shining), this);
     this.scrollView.node.on(TOUCH_END, this.turnTo, this);
     this.couples.forEach((couple, i) => {
-      couple.on(TOUCH_END, (touch: Touch) => isTap(touch) && this.endure(couple, i), this);
+      couple.on(TOUCH_END, (touch: Touch) => isTap(touch) && this.endure(couple, bearable[i] as DialogLine), this);
     });
   }
 
@@ -82,9 +79,9 @@ export class LevelCtrl_306_41 extends DialogCtrl {
     breath.forever().start();
   }
 
-  private endure(couple: Node, i: number): void {
-    hop(couple);
-    this.remark(bearable[i] as DialogLine);
+  private endure(sight: Node, line: DialogLine): void {
+    hop(sight);
+    this.remark(line);
   }
 
   /** To a tap on the girl or on him, with nothing behind them. */
@@ -124,7 +121,7 @@ export class LevelCtrl_306_41 extends DialogCtrl {
     this.hush();
     void AudioManager.playEffect(AUDIOS.findSpot.name);
     void Nodefillanim(node.get('mark'), { seconds: 0.75 });
-    void this.showIcon(id, id === SIGN ? this.sign : node.get('mark'));
+    void this.showIcon(id, node.get('mark'));
     this.grieve(id);
     if (id === BUS) this.driveOff(node.get('thing'));
     else void jellyCurveanim(node.get('thing'));
@@ -140,6 +137,7 @@ export class LevelCtrl_306_41 extends DialogCtrl {
     this.isCanCtrl = false;
     this.himself.picture = this.comforted;
     this.tears.active = false;
+    await this.wait(1);
     this.onGameSucc();
   }
 

@@ -18,7 +18,7 @@ import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
 import { LevelCtrl_306_41 } from './306_41_LevelCtrl';
 import * as art from './art';
-import { asides, bearable, items, start, titles } from './lines';
+import { asides, bearable, items, shining, start, titles } from './lines';
 import { weepie } from './weepie';
 
 const spots: ComponentDef<Spot_306>[] = [];
@@ -172,7 +172,7 @@ export default template('306_lv_41', LevelCtrl_306_41, {
     AUDIOS.busRun,
     clip('lv306_41_2', fx.cry()),
     clip('lv306_41_13', weepie()),
-    ...voicesOf([start, ...items, ...bearable, ...asides], ['child']),
+    ...voicesOf([start, ...items, ...bearable, ...asides, shining], ['child']),
   ],
   guide: { from: { x: 220, y: -60 }, to: { x: -160, y: -60 }, hint: '左右拖动，逛逛这条街', hintAt: { x: 60, y: -200 } },
   nodes: [

@@ -119,7 +119,7 @@ const sergeant = node(
   ),
 );
 
-const captions = ['站 姿', '向左转', '蹲 姿', '稍 息', '敬 礼', '齐步走'];
+const captions = ['站 姿', '向左转', '蹲 姿', '稍 息', '抬 手', '齐步走'];
 const faces = [push('white', 168, 104), push('main', 168, 104), push('time', 168, 104)];
 const commands = captions.map((caption, i) => {
   const button = component(Button);

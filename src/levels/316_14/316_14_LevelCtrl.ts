@@ -16,6 +16,7 @@ import {
   tween,
 } from '../../engine';
 import { isTap, notYet } from '../../script/common/signs';
+import { IconScaleCom_316 } from '../toolkit/316/com/316_SpotCom';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
 import { DragIconSys_316 } from '../toolkit/316/sys/316_DragIconSys';
 import { StateNodeSys_316 } from '../toolkit/316/sys/316_StateNodeSys';
@@ -75,6 +76,8 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
   private readonly startDialogPlayed = [false, false, false];
   /** What was missing in a page: nothing else can be done until that page is closed. */
   private closing = '';
+  /** The snow comes off the road sign. */
+  private isWiping = false;
   private isDragging = false;
   /** Something in the page is in the player's hand. */
   private isSliding = false;
@@ -85,9 +88,9 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
   protected override onLoad(): void {
     super.onLoad();
     const { DRAG_START, DRAG_FAIL, DRAG_RESET, DRAG_ANIM_END, DRAG_SUCCESS } = DragIconSys_316.EventType;
-    this.input.trigger = (image, character) => this.liesInPage(image, character);
+    this.input.trigger = (image, character) => this.liesWell(image, character);
     this.input.on(DRAG_START, this.onDragStart, this);
-    this.input.on(DRAG_FAIL, () => void this.refuse(this.pageView.currentPage), this);
+    this.input.on(DRAG_FAIL, this.onDragFail, this);
     for (const event of [DRAG_FAIL, DRAG_RESET]) this.input.on(event, this.onDragOff, this);
     this.input.on(DRAG_ANIM_END, this.onDragBackEnd, this);
     this.input.on(DRAG_SUCCESS, this.onDragSuccess, this);
@@ -117,7 +120,7 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
   }
 
   private updateInput(): void {
-    this.isCanCtrl = this.closing === '';
+    this.isCanCtrl = this.closing === '' && !this.isWiping;
     this.pageView.enabled = this.isCanCtrl && !this.isDragging && !this.isSliding;
     this.bottomScrollView.enabled = !this.isDragging;
     if (this.wanted === null || !this.pageView.enabled) return;
@@ -152,10 +155,17 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
 
   // --- icons ------------------------------------------------------------------------------------------------------------
 
-  /** What somebody wishes for may lie anywhere in the page. */
-  private liesInPage(image: Node, character: Node): boolean {
-    const place = image.toStage();
-    return (character.parent as Node).holds(place) && !this.bottomScrollView.node.holds(place);
+  /** With whoever wishes for it, or where it belongs then. */
+  private liesWell(image: Node, character: Node): boolean {
+    const id = image.parent?.getComponent(IconScaleCom_316)?.id ?? 0;
+    const things = this.stateSys.getAttrById(id).map(({ node }) => node);
+    return [character, ...things].some((node) => contains(node.stageBox(), image.toStage()));
+  }
+
+  /** What is right may have fallen short. */
+  private onDragFail(id: number): void {
+    const page = this.pageView.currentPage;
+    void this.refuse(page, pageOf(id) === page ? 'misses' : 'refuses');
   }
 
   private onDragStart(): void {
@@ -201,8 +211,8 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
     this.shownode(this.character(page).get('looks'), finds === ALL ? 2 : finds > 1 ? 1 : 0);
   }
 
-  /** The wrong thing: all the misery is back for a moment. */
-  private async refuse(page: number, how = 'refuses'): Promise<void> {
+  /** The wrong thing, or too far away: all the misery is back for a moment. */
+  private async refuse(page: number, how: 'refuses' | 'misses' | 'misuses'): Promise<void> {
     const who = this.character(page);
     if ((this.findNums[page] ?? 0) < ALL) void this.playDialogs(lines[`${how}_${page + 1}` as keyof typeof lines]);
     this.shownode(who.get('looks'), 0);
@@ -281,8 +291,12 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
       handkerchief,
       () => contains(roadSign.stageBox(), handkerchief.toStage()),
       async () => {
-        this.findItem(15);
+        this.isWiping = true;
+        this.updateInput();
         await this.ani.playWipeAni(handkerchief, roadSign);
+        this.isWiping = false;
+        this.findItem(15);
+        this.updateInput();
         await this.endFind(15);
       },
     );

@@ -28,4 +28,7 @@ export const lines = voiced('lv316_14_', 1, {
   misuses_1: [tourist, '擦我干吗？擦点有用的！'],
   misuses_2: [farmer, '别敲我！那堵墙更可疑。'],
   misuses_3: [princess, '叶子？猴子才稀罕这个！'],
+  misses_1: [tourist, '手都冻僵了，直接递给我！'],
+  misses_2: [farmer, '放那儿？走过去又是一身汗！'],
+  misses_3: [princess, '本公主不捡东西，送过来！'],
 });

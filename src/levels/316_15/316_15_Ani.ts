@@ -8,7 +8,7 @@ export const play = (actor: Node, clip: string): void => actor.getComponent(Clip
 /** Moves everybody before the door: the queue, the guard and the manager. */
 export class Ani_316_15 extends Component {
   static readonly EventType = {
-    /** Somebody goes in, and the next one is to. */
+    /** Somebody is in, and the next one is to be. */
     FEMALE_ENTER: 'femaleEnter',
     ALL_FEMALE_ENTER: 'allFemaleEnter',
   } as const;
@@ -105,17 +105,15 @@ export class Ani_316_15 extends Component {
     await this.moveToEndPos();
   }
 
-  /** The first one is on her way in. */
-  async popFemale(way: Promise<void>): Promise<void> {
-    const female = this.femaleQueue.shift();
+  /** The first one is inside. */
+  popFemale(): void {
+    this.femaleQueue.shift()?.destroy();
     if (!this.firstFemale) {
-      await way;
       this.node.emit(Ani_316_15.EventType.ALL_FEMALE_ENTER);
       return;
     }
-    void way.then(() => female?.destroy());
     this.node.emit(Ani_316_15.EventType.FEMALE_ENTER);
-    await this.updateQueuePos();
+    void this.updateQueuePos();
   }
 
   /** The guard runs after his luck, and comes back from it. */

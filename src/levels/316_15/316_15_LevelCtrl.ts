@@ -1,4 +1,4 @@
-import { type Label, type Node, overlaps, stopTweens, TOUCH_CANCEL, TOUCH_END, tween } from '../../engine';
+import { type Label, type Node, overlaps, stopTweens, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { SpotCom_316 } from '../toolkit/316/com/316_SpotCom';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
@@ -21,63 +21,65 @@ const headshake: Turns = [
 /** Ten girls before a night club, a guard, and ten ways past him. */
 export class LevelCtrl_316_15 extends EntityCtrl {
   ani!: Ani_316_15;
-  /** Says when the next one may be helped. */
+  /** Says whether the next one may be helped. */
   tipNode!: Node;
   tip!: Label;
   /** What the door shows in the end: the party goes on without the guard. */
   party!: Node;
 
-  /** Things that have been given. */
-  private turn = 0;
+  /** Nobody else gets anything before she is inside. */
+  private canDrag = false;
+
+  protected override get listens(): boolean {
+    return super.listens && this.canDrag;
+  }
 
   protected override async start(): Promise<void> {
     const { FEMALE_ENTER, ALL_FEMALE_ENTER } = Ani_316_15.EventType;
     const { securityNode } = this.ani;
-    this.isCanCtrl = false;
     for (const prop of EcsMag_316.getComs(SpotCom_316)) this.registerDragEvent(prop);
     play(securityNode, 'said');
     await this.playDialogs(lines.start);
     play(securityNode, 'idle');
-    this.isCanCtrl = true;
+    this.canDrag = true;
     this.node.on(FEMALE_ENTER, this.onAniEnd, this);
     this.node.on(ALL_FEMALE_ENTER, this.onAllFemaleEnter, this);
     this.gudiemove();
   }
 
   private onAniEnd(): void {
-    this.isCanCtrl = true;
+    this.canDrag = true;
     const inside = this.ani.females.length - this.ani.queue().length;
     this.showTip(`进了${inside}位，下一位！`);
   }
 
-  private onAllFemaleEnter(): void {
+  private async onAllFemaleEnter(): Promise<void> {
     this.party.active = true;
     play(this.ani.securityNode, 'alone');
+    await this.wait(1);
     this.onGameSucc();
   }
 
   private registerDragEvent({ id, node }: SpotCom_316): void {
     const { ani } = this;
     const isForGuard = forGuard.includes(id);
-    // Whoever only came a little early has it in his hand by now.
-    for (const end of [TOUCH_END, TOUCH_CANCEL]) {
-      node.on(end, () => {
-        if (!this.isCanCtrl) this.refuseForNow();
-      });
-    }
     drag(this, node, {
       // Where it touches both of them, it goes to whoever can use it.
-      onto: () => (isForGuard ? [ani.securityNode, ani.firstFemale as Node] : [ani.firstFemale as Node, ani.securityNode]),
+      onto: () => {
+        if (!this.canDrag) return [];
+        const people = [ani.securityNode, ani.firstFemale as Node];
+        return isForGuard ? people : people.reverse();
+      },
       grow: 1.2,
       takenSound: common.successS.name,
       accepts: (target) => (target === ani.securityNode) === isForGuard,
       take: () => {
-        this.isCanCtrl = false;
+        this.canDrag = false;
         this.tipNode.active = false;
         this.node.get(`card${id}`).opacity = 110;
         void this.trigger(id);
       },
-      miss: (hand) => this.refuse(hand, isForGuard),
+      miss: (hand) => (this.canDrag ? this.refuse(hand, isForGuard) : this.refuseForNow(hand)),
     });
   }
 
@@ -97,9 +99,10 @@ export class LevelCtrl_316_15 extends EntityCtrl {
     this.tip.text = words;
   }
 
-  private refuseForNow(): void {
-    this.showTip('别挤，一个一个进');
+  private refuseForNow(hand: Node): Promise<void> {
+    this.showTip('保安繁忙中');
     tween(this.tipNode).wait(1).to(1, { opacity: 0 }).start();
+    return errAnim(this, hand, { sound: null });
   }
 
   /** What happens when somebody has got the thing of that number. In the end, one girl more is inside. */
@@ -107,38 +110,36 @@ export class LevelCtrl_316_15 extends EntityCtrl {
     const { ani } = this;
     const { securityNode: guard } = ani;
     const girl = ani.firstFemale as Node;
-    const turn = ++this.turn;
     play(guard, 'idle');
     play(girl, 'pleased');
-    let way: Promise<void> | null = null;
     switch (id) {
       case 1:
         await ani.walkToWaitPos();
         play(girl, '1_vip');
         play(guard, '1_vip');
         await this.playDialogs(lines.item_1);
+        await ani.walkToEndPos();
         break;
       case 2:
         play(girl, '2_spray');
         play(guard, '2_spray');
         void playCommonEffect_316(common.fart);
-        way = ani.moveToEndPos('expoIn');
+        await ani.moveToEndPos('expoIn');
         break;
       case 3:
         await ani.walkToWaitPos();
         play(girl, '3_deliverior');
         await this.playDialogs(lines.item_3);
         play(girl, '3_deliverior_walk');
-        way = ani.moveToEndPos();
+        await ani.moveToEndPos();
         break;
       case 4: {
         await ani.walkToWaitPos();
         play(girl, '4_dinosaur');
         play(guard, '4_dinosaur');
         const steps = await playCommonEffect_316(common.stepH, true);
-        way = ani.moveToEndPos('smooth', 5);
-        void way.then(() => AudioManager.stopEffect(steps));
-        await this.unlessHurried(way);
+        await ani.moveToEndPos('smooth', 5);
+        AudioManager.stopEffect(steps);
         break;
       }
       case 5: {
@@ -146,9 +147,8 @@ export class LevelCtrl_316_15 extends EntityCtrl {
         await this.playDialogs(lines.item_5);
         const post = await ani.guardLeaves();
         await ani.walkToWaitPos();
-        way = ani.walkToEndPos();
-        await way;
-        await this.unlessHurried(ani.guardReturns(post));
+        await ani.walkToEndPos();
+        await ani.guardReturns(post);
         break;
       }
       case 6:
@@ -156,18 +156,21 @@ export class LevelCtrl_316_15 extends EntityCtrl {
         play(girl, '6_crowing');
         play(guard, '6_crowing');
         void playCommonEffect_316(common.ef_WoXingShi);
-        await this.unlessHurried(this.wait(3.5));
+        await this.wait(3.5);
         await this.playDialogs(lines.item_6);
+        await ani.walkToEndPos();
         break;
       case 7:
         await ani.walkToWaitPos();
         play(girl, '7_gun');
         play(guard, '7_gun');
         await this.playDialogs(lines.item_7_1, lines.item_7_2);
+        await ani.walkToEndPos();
         break;
       case 8:
         play(guard, '8_spliteWu');
         await this.playDialogs(lines.item_8);
+        await ani.walkToEndPos();
         break;
       case 9:
         await ani.walkToWaitPos();
@@ -176,16 +179,15 @@ export class LevelCtrl_316_15 extends EntityCtrl {
         play(guard, '9_upgrade');
         await this.playDialogs(lines.item_9_2);
         void ani.manDisappear();
+        await ani.walkToEndPos();
         break;
       case 10:
         play(guard, '10_wine');
         await this.playDialogs(lines.item_10);
+        await ani.walkToEndPos();
         break;
     }
-    way ??= ani.walkToEndPos();
-    void way.then(() => {
-      if (turn === this.turn) play(guard, 'idle');
-    });
-    await ani.popFemale(way);
+    play(guard, 'idle');
+    ani.popFemale();
   }
 }

@@ -4,10 +4,14 @@ const forGuard = [5, 8, 10];
 
 export default plays({
   win: async (player) => {
+    await player.until(() => player.find('gudie').active, 'he never ends his speech');
     // He has no use for a guest's card.
     await player.drag('item_1', 'securityNode');
+    const queue = player.find('queueNode');
     for (const id of [1, 2, 5, 3, 4, 8, 6, 7, 9, 10]) {
+      const { length } = queue.children;
       await player.drag(`item_${id}`, forGuard.includes(id) ? 'securityNode' : { x: 120, y: 0 });
+      await player.until(() => queue.children.length < length, 'nobody goes in');
     }
   },
 });

@@ -21,6 +21,9 @@ const headshake: Turns = [
   [0.1, 0],
 ];
 
+/** What the label beside the fuse says. */
+export const timeLeft = (seconds: number): string => `倒计时:${Math.max(0, Math.ceil(seconds))}s`;
+
 /** How far the roof comes down into the picture once there is light in it. */
 const UP = 210;
 
@@ -211,7 +214,7 @@ export class LevelCtrl_316_20 extends EntityCtrl {
     tween(this.head)
       .to(step / 2, { x: node.x + left * node.width })
       .start();
-    this.lbl.text = `炮仗还剩${Math.max(0, Math.ceil(totalTime - used))}s`;
+    this.lbl.text = timeLeft(totalTime - used);
   }
 
   private onWarn(): void {

@@ -17,7 +17,7 @@ import { TimeOut_316 } from '../toolkit/316/sys/316_TimeOut';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
-import { LevelCtrl_316_20 } from './316_20_LevelCtrl';
+import { LevelCtrl_316_20, timeLeft } from './316_20_LevelCtrl';
 import * as art from './art';
 import { lines } from './lines';
 
@@ -165,7 +165,7 @@ const triggerNode = node(
 );
 
 const count = outlined('count', '0/10', 34, at(104, -412));
-const lbl = outlined('lbl', `炮仗还剩${TIME}s`, 30, at(-262, 0));
+const lbl = outlined('lbl', timeLeft(TIME), 30, at(-262, 0));
 const progress = component(Sprite, { picture: art.fuse(), fill: 'horizontal' });
 const head = picture('head', icon('collision', 54), at(240, 0));
 const bang = picture('bang', icon('collision', 260), at(-126, -30, { active: false }), text('boom', '砰！', 60));

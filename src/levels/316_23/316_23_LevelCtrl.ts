@@ -72,12 +72,10 @@ export class LevelCtrl_316_23 extends EntityCtrl {
   private bought = false;
   /** Who is still in the room. */
   private readonly childs = new Set<StateCom_316>();
-  /** What each of them cannot stand or resist, by the number of the thing. Any other thing works too, but this is what he talks about. */
-  private readonly weakness = new Map<StateCom_316, number>();
   /** What has made the latest one leave. */
   private curTriggerId = 0;
-  /** What no child has been given yet. */
-  private readonly undealt = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
+  /** What has driven nobody away yet, by number: one for each who is still there to talk about. */
+  private readonly topics = new Set([1, 2, 3, 4, 5, 6, 7, 8, 9, 10]);
   private gone = 0;
 
   protected override onLoad(): void {
@@ -188,9 +186,9 @@ export class LevelCtrl_316_23 extends EntityCtrl {
       case 1:
         node.active = true;
         this.bought = true;
-        // One of them wants it so much that he runs after the rest; the others have had enough sweets.
+        // One of them runs after the rest; the others have had enough sweets.
         this.regDrag(node, id, () => false);
-        this.sendWhoever(id);
+        this.sendAnybody(id);
         break;
       case 4:
         this.shownode(node, 1);
@@ -246,10 +244,9 @@ export class LevelCtrl_316_23 extends EntityCtrl {
 
   private meet(kid: StateCom_316): void {
     this.childs.add(kid);
-    const [weakness] = this.undealt.splice(clock.randomInt(0, this.undealt.length - 1), 1);
-    this.weakness.set(kid, weakness as number);
     kid.node.on(TOUCH_END, () => {
-      if (kid.state === 0) this.answer(kid, lines[`boasts_${this.weakness.get(kid)}` as Boast]);
+      const topic = [...this.topics][this.staying.indexOf(kid)];
+      if (topic) this.answer(kid, lines[`boasts_${topic}` as Boast]);
     });
   }
 
@@ -261,8 +258,7 @@ export class LevelCtrl_316_23 extends EntityCtrl {
   /** Something that drives away the child that it is dropped on. */
   private forChild(node: Node, id: number): void {
     this.regDrag(node, id, (clone) => {
-      const under = this.staying.sort((a, b) => a.node.index - b.node.index).filter((child) => lies(clone, child.node));
-      const hit = under.find((child) => this.weakness.get(child) === id) ?? under[0];
+      const [hit] = this.staying.filter((child) => lies(clone, child.node)).sort((a, b) => a.node.index - b.node.index);
       if (!hit) return false;
       this.send(hit, id);
       this.pale(node);
@@ -298,22 +294,15 @@ export class LevelCtrl_316_23 extends EntityCtrl {
     return [...this.childs].filter(({ state }) => state === 0);
   }
 
-  private whoeverMinds(id: number): StateCom_316 | undefined {
-    return this.staying.find((child) => this.weakness.get(child) === id);
-  }
-
   private send(child: StateCom_316, id: number): void {
     gameEvents.emit(DialogSys.EventType.HIDE_DIALOG, KID);
-    // Nobody goes on about what is used up: he takes over from whoever leaves.
-    const other = this.whoeverMinds(id);
-    if (other) this.weakness.set(other, this.weakness.get(child) as number);
+    this.topics.delete(id);
     child.state = 1;
     this.curTriggerId = id;
   }
 
-  private sendWhoever(id: number): void {
-    const child = this.whoeverMinds(id);
-    if (child) this.send(child, id);
+  private sendAnybody(id: number): void {
+    this.send(clock.pick(this.staying), id);
   }
 
   /** The spider is out of its jar. */
@@ -356,7 +345,7 @@ export class LevelCtrl_316_23 extends EntityCtrl {
     await this.wait(1);
     await this.closeCalendar();
     await this.wait(0.5);
-    this.sendWhoever(10);
+    this.sendAnybody(10);
   }
 
   private async leave(child: StateCom_316): Promise<void> {

@@ -212,7 +212,7 @@ const dragSys = component(DragItemSys_316, { dragItemLayer });
 
 export default template('316_lv_23', LevelCtrl_316_23, {
   sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines), { 0: 'child', [KID]: 'child' })],
-  guide: { from: { x: -303, y: -400 }, to: { x: -132, y: -220 }, hint: '点孩子问问，再拖东西给他', hintAt: { x: 0, y: -326 } },
+  guide: { from: { x: -303, y: -400 }, to: { x: -132, y: -220 }, hint: '把东西拖给孩子试试', hintAt: { x: 50, y: -326 } },
   later: [calendar, customers],
   nodes: [
     component(DialogSys_316),

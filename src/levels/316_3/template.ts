@@ -237,7 +237,8 @@ const party = node(
   ),
   confettiRain(),
 );
-const tip = outlined('tip', '帮五位选手变装，一人两件：先上排，后下排', 27, at(0, -250));
+const each = outlined('each', '一人两件', 30, at(-318, 0, { color: 0xffe36e }));
+const tip: NodeDef = { ...outlined('tip', '先拖上方道具 变化后再拖下方道具', 30, at(76, -250)), children: [each] };
 
 export default template('316_lv_3', LevelCtrl_316_3, {
   sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines), ['man'])],

@@ -123,7 +123,7 @@ export class LevelCtrl_316_5 extends EntityCtrl<SpotSys_316> {
   }
 
   protected override async start(): Promise<void> {
-    this.clueTitle.init(CLUES, 0, '找齐10条线索，打电话求救 $1/$2');
+    this.clueTitle.init(CLUES, 0, '找到所有线索($1/$2)');
     void playCommonEffect_316(common.femaleBreath, true);
     this.lookRound();
     await this.speak(lines.start);
@@ -149,6 +149,11 @@ export class LevelCtrl_316_5 extends EntityCtrl<SpotSys_316> {
   private speak({ audio, ...line }: DialogLine): Promise<void> {
     if (audio) void AudioManager.playEffect(audio);
     return this.playDialogs(line);
+  }
+
+  /** An answer takes the word from nobody. */
+  private remark(line: DialogLine): void {
+    if (!this.speaks) void this.speak(line);
   }
 
   /** The line stays up until its bubble is told to go, or has something new to say. */
@@ -262,7 +267,7 @@ export class LevelCtrl_316_5 extends EntityCtrl<SpotSys_316> {
   private tryBanner(): void {
     if (!this.stain.active) return;
     hop(this.banner);
-    void this.speak(lines.dirty);
+    this.remark(lines.dirty);
   }
 
   private async clothWipe(): Promise<void> {
@@ -290,7 +295,7 @@ export class LevelCtrl_316_5 extends EntityCtrl<SpotSys_316> {
   private tryPhone(): void {
     if (this.phone.get('screen').active) return;
     hop(this.phone);
-    void this.speak(lines.dark);
+    this.remark(lines.dark);
   }
 
   private phoneLights(): void {

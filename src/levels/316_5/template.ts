@@ -103,12 +103,12 @@ const finds = [
   [art.results(), '业绩'],
   [icon('telephone'), '断线'],
 ] as const;
-const count = outlined('count', '', 28);
+const count = outlined('count', '', 28, at(-86, 0));
 const float = outlined('float', '1', 46, { color: 0xffd23e, active: false });
 const bar = node(
   'bar',
   {},
-  picture('plate', counterPlate(450, 48), at(126, -370), count, float),
+  picture('plate', counterPlate(490, 48), at(106, -370), count, float, outlined('then', '打电话求救', 28, at(146, 0, { color: 0xffd23e }))),
   picture('tray', counterPlate(712, 84), at(0, -444)),
   findIcons(
     finds,

@@ -6,8 +6,8 @@ import { lines } from './lines';
 /** A hamlet in ink, whose scholar cannot afford colours. Every ingot brings some. */
 export class LevelCtrl_316_9 extends PileCtrl {
   scrollView!: ScrollView;
-  /** The same landscape in colours. */
-  colours!: Node;
+  /** The landscape and the table once more, in colours. */
+  colours!: readonly Node[];
   /** Looks poor, too, but is not his. */
   table!: Node;
   party!: Node;
@@ -32,8 +32,10 @@ export class LevelCtrl_316_9 extends PileCtrl {
   }
 
   private colour(opacity: number, seconds: number): void {
-    this.colours.active = true;
-    tween(this.colours).to(seconds, { opacity }).start();
+    for (const layer of this.colours) {
+      layer.active = true;
+      tween(layer).to(seconds, { opacity }).start();
+    }
   }
 
   protected override celebrate(): void {

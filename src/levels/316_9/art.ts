@@ -178,4 +178,8 @@ export const rich = (): Picture =>
     .with({ clothes: 'royal', colour: '#d8302c', second: gold, hat: 'mandarin', hatColour: '#2b2633', belly: true })
     .whole('delighted', { left: 'hip', right: 'raised' }, icon('folding-hand-fan', 80));
 
-export const stoneTable = (): Picture => inked(table('#c9c3b8', 250));
+/** In ink, and in colours. */
+export const tables = (): readonly [Picture, Picture] => {
+  const shown = table(undefined, 250);
+  return [inked(shown), shown];
+};

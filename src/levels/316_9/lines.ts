@@ -14,5 +14,5 @@ export const lines = voiced('lv316_9_', 1, {
   item_8: [scholar, '穿上它，进京赶考都能抢跑'],
   item_9: [scholar, '它不抓老鼠了，改抓客户'],
   item_10: [scholar, '不愁吃穿了，这就去读书！'],
-  table: [scholar, '石桌别换，那是跟邻居借的！'],
+  table: [scholar, '桌子别换，那是跟邻居借的！'],
 });

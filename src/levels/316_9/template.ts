@@ -67,7 +67,9 @@ const landscape = (name: string, place: Place, ink: (shown: Picture) => Picture 
   node(name, place, picture('left', ink(left), at(-art.WIDTH / 4, 0)), picture('right', ink(right), at(art.WIDTH / 4, 0)));
 const colours = landscape('colours', { active: false, opacity: 0 });
 
-const table = picture('table', art.stoneTable(), at(292, -178, { anchorY: 0.92 }));
+const [inkTable, brownTable] = art.tables();
+const tableColours = picture('colours', brownTable, { active: false, opacity: 0, anchorY: 0.92 });
+const table = picture('table', inkTable, at(292, -178, { anchorY: 0.92 }), tableColours);
 const { scrollView, contents } = panorama(
   art.WIDTH,
   landscape('ink', {}, art.washed),
@@ -100,7 +102,18 @@ export default template('316_lv_9', LevelCtrl_316_9, {
   guide: { from: { x: 92, y: -380 }, to: { x: -226, y: -80 }, hint: '把元宝拖过去，\n左右滑滑', hintAt: { x: -134, y: -446 } },
   later: [colours, party],
   nodes: [component(DialogSys_316), count, contents, countPlate, party],
-  props: { input: null, scrollView, pile: ingotsNode, count, words: lines, faces: [face], moods: [art.poorFaces()], colours, table, party },
+  props: {
+    input: null,
+    scrollView,
+    pile: ingotsNode,
+    count,
+    words: lines,
+    faces: [face],
+    moods: [art.poorFaces()],
+    colours: [colours, tableColours],
+    table,
+    party,
+  },
 });
 
 export { help } from './help';

@@ -129,9 +129,10 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
     const [passenger, target, task] = this.rules.get(prop) as readonly [number, Node, Task];
     // A finger that is still over the old place may hold the thing over another one, or put it back.
     const isHome = prop.holds(location);
-    if (isHome && !isOver(image, target)) return;
+    const counts = target.activeInTree && (isHome ? isOver(image, target) : overlaps(areaOf(target), image.stageBox()));
+    if (isHome && !counts) return;
     const dropped = this.dragSys.dropped(prop, image);
-    if (!target.activeInTree || !overlaps(areaOf(target), dropped.stageBox())) {
+    if (!counts) {
       void AudioManager.playEffect('lv_106_err');
       this.refuse(prop, dropped);
       await swing(dropped, refusal);

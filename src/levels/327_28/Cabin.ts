@@ -48,7 +48,7 @@ export class Cabin extends Task {
     return new Promise((resolve) => {
       const onMove = ({ delta }: Touch) => {
         way += Math.hypot(delta.x, delta.y);
-        curtain.width = width - way;
+        curtain.width = width - Math.min(way, TIGHT);
         if (way <= TIGHT) return;
         curtain.off(TOUCH_MOVE, onMove);
         resolve();

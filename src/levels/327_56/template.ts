@@ -177,7 +177,6 @@ const lost = node(
 );
 
 export default template('327_lv_56', lv327_56_LevelCtrl, {
-  bar: { totalTime: 300 },
   lines,
   music: 'lv516_kb',
   bubbles: [at(0, 0), at(-236, 170), at(X, 40, { width: 256 })],

@@ -228,33 +228,35 @@ export class lv502_1_levelCtrl extends LevelCtrl {
     const icons = this.shownode(this.icons_bar, this.stop) as Node;
     finds.active = true;
     let found = 0;
-    const searched = new Promise<void>((resolve) => {
+    return new Promise((resolve) => {
       finds.children.forEach((find, i) => {
         find.once(TOUCH_END, async () => {
           const last = ++found === FINDS;
           await flyToSlot(icons.child(i), find, { seconds: 0.5, scale: 1 });
-          void this.explain(clues[i] as Line, i === CLOSE_UP ? searched : null);
+          void this.explain(clues[i] as Line, i === CLOSE_UP);
           if (!last) return;
-          await this.pause(3);
+          // Who puts away what he reads is in no hurry yet.
+          await (this.hb[this.stop]?.active ? this.wait(3) : this.pause(3));
           finds.active = false;
           this.shownode(this.icons_bar, -1);
           resolve();
         });
       });
     });
-    return searched;
   }
 
-  /** What is seen from nearby comes first, and goes at the latest when everything has been found. */
-  private async explain(clue: Line, searched: Promise<void> | null): Promise<void> {
-    if (searched) await this.lookCloser(this.hb[this.stop] as Node, searched);
-    this.showDialog(clue);
+  /** What is seen from nearby comes first. The lift waits for no reader: whoever has left the door by then answers unseen. */
+  private async explain(clue: Line, isSmall: boolean): Promise<void> {
+    const { stop } = this;
+    if (isSmall) await this.lookCloser(this.hb[stop] as Node);
+    if (this.stop === stop && this.guest.active) this.showDialog(clue);
+    else this.caption(clue);
   }
 
-  private async lookCloser(view: Node, searched: Promise<void>): Promise<void> {
+  private async lookCloser(view: Node): Promise<void> {
     const panel = view.getComponent(lv502_BaseUI);
     panel?.onShow(true);
-    await Promise.all([this.wait(1), Promise.race([choose([view.child(0)]), searched])]);
+    await Promise.all([this.wait(1), choose([view.child(0)])]);
     panel?.onHide(false);
   }
 
@@ -398,11 +400,14 @@ export class lv502_1_levelCtrl extends LevelCtrl {
   }
 
   private subtitle(line: Line): void {
-    const { Text, clip } = line;
+    this.caption(line);
+    this.look(line);
+  }
+
+  private caption({ Text, clip }: Line): void {
     this.dialog1.text = Text;
     (this.dialog1.node.parent as Node).active = true;
     if (clip) this.playsound(clip);
-    this.look(line);
     this.unschedule(this.closeSubtitle);
     this.scheduleOnce(this.closeSubtitle, 2);
   }

@@ -9,10 +9,9 @@ async function ride(player: Player, finds: readonly number[], ...answers: readon
   for (const [stop, answer] of [null, ...answers].entries()) {
     for (const find of finds) {
       await player.tap(`finds${stop}/${find}`);
-      // Seen last, it is gone when the lift goes on.
-      if (find !== CLOSE_UP || find === finds.at(-1)) continue;
-      // What is seen from nearby is there for a second at least.
-      await player.wait(1.8);
+      if (find !== CLOSE_UP) continue;
+      // What is seen from nearby is there for a second at least. Seen last, it stays while the lift goes on.
+      await player.wait(find === finds.at(-1) ? 6 : 1.8);
       await player.tap(`hb${stop}/page`);
     }
     if (answer !== null) await player.tap(`choice${stop}/answer${answer}`);

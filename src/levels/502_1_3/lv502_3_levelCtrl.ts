@@ -1,5 +1,5 @@
-import { hold, type Label, Node, type Picture, Sprite, TOUCH_CANCEL, TOUCH_END, type Touch, tween } from '../../engine';
-import { isTap } from '../../script/common/signs';
+import { type Label, Node, type Picture, Sprite, TOUCH_CANCEL, TOUCH_END, type Touch, tween } from '../../engine';
+import { hop, isTap } from '../../script/common/signs';
 import { AssetManager } from '../../script/manager/AssetManager';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { flyToSlot } from '../toolkit/finding';
@@ -79,8 +79,8 @@ export class lv502_3_levelCtrl extends LevelCtrl {
       this.yd.opacity = 255;
     }, 3);
     for (const end of [TOUCH_END, TOUCH_CANCEL])
-      this.node.on(end, (touch: Touch) => {
-        if (!isTap(touch)) this.yd.active = false;
+      this.node.on(end, () => {
+        this.yd.active = false;
       });
   }
 
@@ -104,16 +104,18 @@ export class lv502_3_levelCtrl extends LevelCtrl {
     });
   }
 
-  /** Tapped or pulled, it opens; the attic stands still meanwhile. */
+  /** It opens when it is tapped. Whoever pulls at it moves the attic, and sees it stir. */
   private uncover(thing: Node, duck: number, sound: string, open: () => unknown): void {
-    const nothing = () => {};
-    const drop = () => {
-      letBe();
-      this.isclick[duck] = false;
-      void AudioManager.playEffect1(sound);
-      void open();
-    };
-    const letBe = hold(thing, { grab: () => true, move: nothing, drop, lose: nothing });
+    const letBe = hearTaps(
+      thing,
+      () => {
+        letBe();
+        this.isclick[duck] = false;
+        void AudioManager.playEffect1(sound);
+        void open();
+      },
+      () => hop(thing),
+    );
   }
 
   private async findIcon(duck: Node, id: number): Promise<void> {
@@ -151,9 +153,10 @@ export class lv502_3_levelCtrl extends LevelCtrl {
 }
 
 /** Taps also count while the attic still glides, and takes the thing from under the finger. Gives back what ends it. */
-function hearTaps(thing: Node, act: () => void): () => void {
+function hearTaps(thing: Node, act: () => void, pulled = () => {}): () => void {
   const slipped = (touch: Touch) => {
     if (isTap(touch)) act();
+    else pulled();
   };
   thing.on(TOUCH_END, act);
   thing.on(TOUCH_CANCEL, slipped);

@@ -10,8 +10,9 @@ export default plays({
     // The guide waits until the cat has spoken.
     await player.wait(3.2);
     await tap('duck6', 'duck3', 'duck0', 'duck1');
-    await player.swipe(`${attic}/curtain`, { x: -120, y: 0 });
-    await tap('duck7');
+    // Pulled at, it only moves with the attic.
+    await player.swipe(`${attic}/curtain`, { x: -60, y: 0 });
+    await tap('curtain', 'duck7');
     await player.swipe('scrollView', { x: -280, y: 0 });
     await tap('duck4', 'lid', 'duck8');
     await player.swipe('scrollView', { x: -900, y: 0 });

@@ -174,7 +174,7 @@ const { plate, count } = foundCounter(duck('shy'), 10);
 const yd = node(
   'yd',
   at(0, -46),
-  outlined('words', '左右滑动，看遍整个阁楼', 36, at(0, 0)),
+  outlined('words', '左右滑动，看遍整个房间', 36, at(0, 0)),
   picture('finger', finger(84), at(0, -74), forever(1.8, { x: [-90, 90, -90] })),
 );
 

@@ -136,7 +136,6 @@ export class lv507_3_levelCtrl extends LevelCtrl {
     this.play(0);
     this.PeoplesAniminit();
     this.showTime(false);
-    if (this.gamestep !== NIGHT) this.guide.active = false;
   }
 
   private PeoplesAniminit(): void {

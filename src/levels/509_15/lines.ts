@@ -20,7 +20,7 @@ export const lines = {
   ratesDelivery: line(mother, '作业外送，五星好评！'),
   panics: say(boy, '明天开学！作业还有十本！', 12),
   neverGraduated: say(grandfather, '我当年没毕业，就是为了躲作业！', 15),
-  wantsLook: line(boy, '这里能藏！先挪开看看。'),
+  wantsLook: line(boy, '这里能藏！先滑开看看。'),
   wantsVisitor: line(boy, '门口要是有个人就好了！'),
   countsToOne: line(boy, '已经给过一本了，换一个！'),
 };

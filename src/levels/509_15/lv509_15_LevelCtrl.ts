@@ -1,5 +1,5 @@
-import { contains, type Node, overlaps, tween } from '../../engine';
-import { areaOf, errAnim } from '../toolkit/drag';
+import { contains, distance, type Node, overlaps, TOUCH_END, type Touch, tween } from '../../engine';
+import { areaOf, errAnim, partOf } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, showOnly, swing } from '../toolkit/motion';
@@ -8,6 +8,9 @@ import { TokenItem, tokens } from '../toolkit/tokens';
 import { lines, thanks } from './lines';
 
 const [PRINTER, POT, COURIER] = [4, 6, 9] as const;
+
+/** Stage units that turn a touch into a swipe. */
+const SWIPE = 20;
 
 /** Between two books of the tower. */
 export const BOOK = 25;
@@ -54,14 +57,28 @@ export class lv509_15_LevelCtrl extends LevelCtrl {
       take: (item) => this.onItemEvent(item),
       miss: (hand) => this.refuse(hand),
     });
-    clickdragitemEvent(this, this.tile.get('lid'), () => this.liftTile());
-    clickdragitemEvent(this, this.curtain, () => this.drawCurtain());
-    clickdragitemEvent(this, this.pot.get('pot'), () => void this.pullUp());
+    this.opensWithSwipe(this.tile.get('lid'), () => this.liftTile());
+    this.opensWithSwipe(this.curtain, () => this.drawCurtain());
+    this.opensWithSwipe(this.pot.get('pot'), () => void this.pullUp());
     clickdragitemEvent(this, this.phone, () => void this.order());
     for (const figure of this.breatheItems) breaction(figure, 1.01);
 
     await this.perform(() => this.playDialog(lines.panics));
     this.gudiemove();
+  }
+
+  /** A mere tap makes it stir, and the boy say how it opens. */
+  private opensWithSwipe(cover: Node, open: () => void): void {
+    const advise = ({ startLocation, location }: Touch) => {
+      if (distance(startLocation, location) < SWIPE) this.whenFree(cover, () => this.showDialog(lines.wantsLook));
+    };
+    const node = partOf(cover, 'TouchNode');
+    node.on(TOUCH_END, advise);
+    const uncover = () => {
+      node.off(TOUCH_END, advise);
+      open();
+    };
+    clickdragitemEvent(this, cover, uncover, { least: SWIPE });
   }
 
   private open(thing: Node): void {

@@ -6,7 +6,9 @@ export default plays({
   win: async (player) => {
     await player.drag('target/book9', 'grandfather/rect');
     await player.swipe(`${pot}/pot/TouchNode`, { x: 0, y: 120 });
+    // With a mere tap it stays where it is.
     await player.tap(`${tile}/lid`);
+    await player.swipe(`${tile}/lid`, { x: 120, y: 0 });
     await player.swipe('curtain', { x: 120, y: 0 });
     await player.tap('phone');
     const takers = [mother, father, boy, grandmother, printer, cat, thief, pot, tile, courier];

@@ -277,6 +277,7 @@ export class lv511_12_levelCtrl extends QueueCtrl {
     this.look('looksUp');
     await this.playDialog(lines.countsHeads);
     this.thanks.active = true;
+    await this.wait(1);
     this.onGameSucc();
   }
 

@@ -39,4 +39,5 @@ export const lines = {
   seesScratches: told(tenant, '墙上几道划痕，旧房子都这样。', { tenant: 'bored', landlord: 'happy' }),
   seesTelephone: told(tenant, '电话没毛病，就是旧了点。', { tenant: 'bored', landlord: 'happy' }),
   looksElsewhere: told(landlord, '看我干什么？看房！', { tenant: 'suspicious', landlord: 'shocked' }),
+  explainsBoxes: told(landlord, '箱子是上一位的，人跑得比箱子快！', { tenant: 'suspicious', landlord: 'happy' }),
 };

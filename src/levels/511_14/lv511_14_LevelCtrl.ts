@@ -85,11 +85,12 @@ export class lv511_14_LevelCtrl extends LevelCtrl {
     this.answer(this.part('telephone'), lines.seesTelephone);
   }
 
-  /** What is said when something is tapped that is no find. */
+  /** What is said when something is tapped, or pulled at, that is no find. */
   private answer(thing: Node, said: Told, when = () => true): void {
-    thing.on(TOUCH_END, () => {
+    const reply = () => {
       if (this.isFree && when()) this.showDialog(said);
-    });
+    };
+    for (const type of [TOUCH_END, TOUCH_CANCEL]) thing.on(type, reply);
   }
 
   private async ShowPlot1(): Promise<void> {
@@ -105,6 +106,7 @@ export class lv511_14_LevelCtrl extends LevelCtrl {
     promises.forEach((said, i) => {
       this.answer(this.innocent[i] as Node, said);
     });
+    this.answer(this.part('boxes'), lines.explainsBoxes);
     const lightOff = this.lightOff();
     this.showDialog(lines.wonders);
     this.gudiemove();

@@ -157,9 +157,9 @@ const findpage = node(
 const innocent = [
   node('view', at(-236, 236, { width: 190, height: 200 })),
   node('wardrobe', at(268, 60, { width: 170, height: 290 })),
-  picture('landscape', icon('framed-picture', 130), places.painting, forever(7, { angle: [3, 3, -2, -2, 3] })),
-  picture('mirror', glass(false), places.mirror),
-  picture('doll', doll(true), at(300, 274, { scale: 0.34 })),
+  picture('landscape', icon('framed-picture', 130), places.painting, forever(7, { angle: [3, 3, -2, -2, 3] }), component(Alive)),
+  picture('mirror', glass(false), places.mirror, component(Alive)),
+  picture('doll', doll(true), at(300, 274, { scale: 0.34 }), component(Alive)),
 ];
 
 const tally = () => node('tally', at(-8, 130, { width: 170, height: 90 }));

@@ -95,7 +95,7 @@ const colours = [
 const monsters: readonly (readonly [Person, x: number, y: number])[] = [
   [motherOff, -110, 90],
   [fatherOff, 120, 40],
-  [motherOff.with({ skin: '#c99a4f' }), 20, -90],
+  [motherOff.with({ skin: '#c99a4f' }), 0, 120],
 ];
 const watching = node(
   'telescope',
@@ -105,16 +105,17 @@ const watching = node(
   picture('moon', redMoon(), moon),
   picture('hy', yellowMoon().sized(336), { ...moon, active: false }),
   picture('gy', halo('#fff3b0'), { ...moon, active: false, scale: 1 }),
+  picture('eyepiece', eyepiece()),
+  picture('girl', heroine.with({ extras: ['sunglasses'] }).bust('delighted', 200), at(-236, -222)),
+  picture('friend', friend.bust('happy', 190), at(236, -222)),
   node(
     'bw',
     { ...moon, active: false },
     monsters.map(([who, x, y], k) =>
-      picture(`monster${k}`, offDuty(who), at(x, y, { width: 130, height: 190 }), outlined('words', '收工！', 26, at(0, 112))),
+      // As large as they get, so that they are drawn finely enough.
+      node(`monster${k}`, at(x, y), picture('near', offDuty(who), { width: 390, height: 570 }, outlined('words', '收工！', 78, at(0, -236)))),
     ),
   ),
-  picture('eyepiece', eyepiece()),
-  picture('girl', heroine.with({ extras: ['sunglasses'] }).bust('delighted', 200), at(-236, -222)),
-  picture('friend', friend.bust('happy', 190), at(236, -222)),
   node(
     'btns',
     {},
@@ -190,6 +191,7 @@ export const chapter2 = template('511_lv_5_2', lv511_5_2_levelCtrl, {
   lines,
   bubbles,
   speakers: { 1: 'woman', 5: 'woman', 6: 'man' },
+  guide: { from: { x: 150, y: 40 }, to: { x: 76, y: 190 }, hint: '点门，看看是谁', hintAt: { x: 90, y: -190 } },
   music: 'lv511_bgm',
   sounds,
   nodes: [node('taps', { width: 2000, height: 3000 }, component(ShowTapOnRect)), block('night', 0x1a0a14, 720, 1700), mapscenes_parent, ENDs, book],

@@ -1,6 +1,6 @@
+import { type Node, TOUCH_END } from '../../engine';
 import type { Line } from '../toolkit/lines';
 import { Nodefadeanim, showSplash } from '../toolkit/motion';
-import { choose } from '../toolkit/taps';
 import { lines } from './lines';
 import { lv511_5_levelCtrl } from './lv511_5_levelCtrl';
 import type { lv511_5_phone } from './lv511_5_phone';
@@ -20,9 +20,7 @@ export class lv511_5_1_levelCtrl extends lv511_5_levelCtrl {
     const { btns } = this.parts('btns');
     this.showDialog(lines.wantsToLook);
     btns.active = true;
-    const way = await choose(btns.children);
-    this.closeDialog();
-    await showSplash(this);
+    const way = await this.chooseWay(btns);
     if (way === 0) return this.gameove(CURTAIN, lines.isSeen);
     this.nextScene();
     await this.looksOut();
@@ -47,6 +45,20 @@ export class lv511_5_1_levelCtrl extends lv511_5_levelCtrl {
     this.knock();
     await this.wait(2);
     this.onGameSucc();
+  }
+
+  /** Until all is black she can change her mind. */
+  private async chooseWay(btns: Node): Promise<number> {
+    const way = await new Promise<number>((resolve) => {
+      btns.children.forEach((button, i) => {
+        button.on(TOUCH_END, () => {
+          this.closeDialog();
+          void showSplash(this).then(() => resolve(i));
+        });
+      });
+    });
+    btns.active = false;
+    return way;
   }
 
   private async getsUp(): Promise<void> {

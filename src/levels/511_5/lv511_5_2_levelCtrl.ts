@@ -14,6 +14,7 @@ const [RED, GREEN] = [0, 1];
 export class lv511_5_2_levelCtrl extends lv511_5_levelCtrl {
   protected async tell(): Promise<void> {
     this.rule.button.active = true;
+    this.gudiemove();
     if (!(await this.visit(lines.isFriend, lines.wantsMoney))) {
       await this.say(lines.keepsMoney);
       await this.leaves();
@@ -126,8 +127,8 @@ export class lv511_5_2_levelCtrl extends lv511_5_levelCtrl {
       monster.scale = 0;
       tween(monster)
         .wait(0.5 * k)
-        .to(0.5, { scale: 1.5 })
-        .to(0.5, { scale: 3 })
+        .to(0.5, { scale: 0.5 })
+        .to(0.5, { scale: 1 })
         .to(0.5, { opacity: 0 })
         .start();
     });

@@ -3,7 +3,8 @@ import { type Player, plays } from '../toolkit/play/Player';
 const scenes = 'scenes';
 const answer = (player: Player, scene: string, k: number) => player.tap(`${scenes}/${scene}/btns/answer${k}`);
 
-async function untilTheWindow(player: Player): Promise<void> {
+/** To the choice of how to look out. */
+export async function untilTheWindow(player: Player): Promise<void> {
   const phone = `${scenes}/bedroom/phone/handset`;
   await player.tap(`${scenes}/bedroom/phoneitem`);
   await player.tap(`${phone}/locked`);

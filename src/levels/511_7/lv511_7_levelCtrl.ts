@@ -254,6 +254,7 @@ export class lv511_7_levelCtrl extends QueueCtrl {
   }
 
   protected async allIn(): Promise<void> {
+    this.unschedule(this.dozeOff);
     this.look('stares');
     this.bell.active = true;
     await this.wait(1);

@@ -17,7 +17,6 @@ export const lines = {
   wantsLullaby: line(sleeper, '呼……先哄我睡吧！'),
   joinsGame: line(hider, '躲猫猫？带它一个！'),
   hides: line(hider, '嘘！我在躲人，别给我！'),
-  insists: line(hider, '说了别给我！再给，我就抱着它跑！'),
   sleepsOn: line(sleeper, '呼……叫醒我也没用，我不带娃……'),
   dropsThings: line(sleeper, '呼……别给我，我抱啥掉啥……'),
   wagsTail: line(yard, '汪？有活儿找我？'),

@@ -49,7 +49,6 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
   private Items: readonly TokenItem[] = [];
   /** Babies in good hands. */
   private plan = 0;
-  private isWardrobeOpen = false;
 
   protected override start(): void {
     this.Items = tokenItems(this);
@@ -92,7 +91,7 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
   private openWardrobe(wardrobe: Node): void {
     this.playsound('lv516_1_gz');
     this.shownode(wardrobe, 1);
-    this.isWardrobeOpen = true;
+    this.unlock(HIDER);
     this.showDialog(lines.hides);
   }
 
@@ -136,7 +135,7 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
     this.plan++;
     showOnly(this.mood, this.plan < ENOUGH / 2 ? 'tired' : 'better');
     if (this.plan < ENOUGH) return;
-    this.scheduleOnce(this.relax, this.Dialogday);
+    this.scheduleOnce(this.relax, 2);
     this.scheduleOnce(this.onGameSucc, 3);
   }
 
@@ -154,22 +153,14 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
   }
 
   private relax(): void {
+    this.closeDialog();
     this.shownode(this.mother, 1);
     this.feast.active = true;
   }
 
   private async refuse(hand: Node): Promise<void> {
-    const at = hand.child(0).toStage();
     // Back among the others.
-    if (contains(areaOf(this.target), at)) return;
-    const unwilling = [SLEEPER, ...(this.isWardrobeOpen ? [HIDER] : [])].find((id) => contains(areaOf((this.Items[id] as TokenItem).node), at));
-    if (unwilling) {
-      // The first one comes back; the second is lost.
-      this.unlock(unwilling);
-      this.showDialog(unwilling === HIDER ? lines.insists : lines.dropsThings);
-      await errAnim(this, hand, { sound: null });
-      return;
-    }
+    if (contains(areaOf(this.target), hand.child(0).toStage())) return;
     this.turnAway(true);
     this.unschedule(this.calmDown);
     this.scheduleOnce(this.calmDown, 1.5);

@@ -151,7 +151,7 @@ const robot = item(
 const sleeper = item(
   11,
   at(222, ROW),
-  locked,
+  {},
   looks(art.sleeper.whole('sleeping', 'standing'), art.sleeper.whole('sleeping', 'back')),
   picture(
     'after',

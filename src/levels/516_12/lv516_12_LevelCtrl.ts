@@ -78,7 +78,7 @@ export class lv516_12_LevelCtrl extends LevelCtrl {
     const { line, runs, heldUp } = traits[id] as (typeof traits)[number];
     this.isCanCtrl = false;
     this.node.emit(CLOSEGUIDE);
-    if (heldUp) void this.showitem(thing);
+    const shown = heldUp && this.showitem(thing);
     if (id === LEG)
       tween(thing.getComponent(Sprite) as Sprite)
         .to(0.5, { fillStart: 1 })
@@ -95,7 +95,8 @@ export class lv516_12_LevelCtrl extends LevelCtrl {
     }
     const leaving = this.standing.splice(0, runs);
     for (const bride of leaving) this.shownode(bride, 1);
-    await this.playDialog(line);
+    // However soon the player reaches for the next thing, he sees this one out.
+    await Promise.all([this.playDialog(line), shown]);
     if (id === CLOCK) this.sleep(false);
     void this.bridesrun(leaving);
   }

@@ -1,4 +1,5 @@
 import { distance, type Node, overlaps, type Point, Sprite, tween } from '../../engine';
+import { bringBubble } from '../toolkit/bubbles';
 import { areaOf, drag, errAnim, moveItem } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
@@ -8,17 +9,20 @@ import { lines } from './lines';
 
 type Hand = 'left' | 'right';
 
-/** What the groom has to offer: what he says to it, how many brides that costs him, and in which hand he shows it. */
-const offers: readonly { readonly line: Line; readonly runs: number; readonly hand?: Hand }[] = [
-  { line: lines.ring, runs: 3 },
+/**
+ * What the groom has to offer: what he says to it, how many brides that costs him, and in which hand he shows it. Some of
+ * it is a present for the brides.
+ */
+const offers: readonly { readonly line: Line; readonly runs: number; readonly hand?: Hand; readonly forBrides?: true }[] = [
+  { line: lines.ring, runs: 3, forBrides: true },
   { line: lines.rod, runs: 1, hand: 'right' },
   { line: lines.kiss, runs: 2 },
-  { line: lines.rules, runs: 2 },
+  { line: lines.rules, runs: 2, forBrides: true },
   { line: lines.socks, runs: 1, hand: 'left' },
   { line: lines.spider, runs: 1, hand: 'right' },
-  { line: lines.radio, runs: 2 },
+  { line: lines.radio, runs: 2, forBrides: true },
   { line: lines.wallet, runs: 2, hand: 'right' },
-  { line: lines.pan, runs: 1 },
+  { line: lines.pan, runs: 1, forBrides: true },
   // His mother is on the line.
   { line: lines.phone, runs: 2 },
 ];
@@ -68,6 +72,7 @@ export class lv516_14_LevelCtrl extends LevelCtrl {
       drag(this, thing, {
         ...moveItem(this),
         onto: [this.xn, this.zhenai, this.bridesRect],
+        accepts: (target) => this.isFor(target, id),
         take: () => void this.onItemEvent(id, thing),
         miss: (hand) => this.refuse(hand),
       });
@@ -80,7 +85,7 @@ export class lv516_14_LevelCtrl extends LevelCtrl {
       held: (isHeld) => {
         showOnly(this.xn.get('face'), isHeld ? 'kissing' : 'beaming');
         this.zhenai.get('here').active = isHeld;
-        if (!isHeld && this.isFree && !this.touchesCheek) this.missKiss();
+        if (!isHeld && this.isFree && !this.touchesCheek) this.showDialog(this.mouth2.width > PULLED ? lines.kissesNobody : lines.praisesLips);
       },
       done: () => {
         this.landOnCheek();
@@ -91,21 +96,18 @@ export class lv516_14_LevelCtrl extends LevelCtrl {
     });
   }
 
+  /** Whoever refuses a thing says whose it is. */
+  private isFor(target: Node, id: number): boolean {
+    const forBrides = offers[id]?.forBrides ?? false;
+    if (forBrides === (target !== this.xn)) return true;
+    const [bride] = this.standing.toSorted((one, other) => one.y - other.y);
+    if (bride) bringBubble(this.dialogs.child(2), { x: bride.x, y: bride.y + 150 });
+    this.showDialog(forBrides ? lines.isForBrides : lines.isForGroom);
+    return false;
+  }
+
   private get touchesCheek(): boolean {
     return overlaps(areaOf(this.mouth2), areaOf(this.xnrect));
-  }
-
-  /** Whoever was meant shrinks back. */
-  private missKiss(): void {
-    const isPulled = this.mouth2.width > PULLED;
-    this.showDialog(isPulled ? lines.kissesNobody : lines.praisesLips);
-    if (!isPulled) return;
-    for (const bride of this.standing) this.shownode(bride, 1);
-    this.scheduleOnce(this.cheerUp, 1.2);
-  }
-
-  private cheerUp(): void {
-    for (const bride of this.standing) this.shownode(bride, 0);
   }
 
   /** However the lips were dropped, they leave her face to be seen. */
@@ -118,20 +120,21 @@ export class lv516_14_LevelCtrl extends LevelCtrl {
 
   private async refuse(hand: Node): Promise<void> {
     showOnly(this.xn.get('face'), 'puzzled');
-    await errAnim(this, hand, { cuts: true });
+    await errAnim(this, hand);
     showOnly(this.xn.get('face'), 'beaming');
   }
 
   private async onItemEvent(id: number, thing?: Node): Promise<void> {
     const { line, runs, hand } = offers[id] as (typeof offers)[number];
-    this.isCanCtrl = false;
     this.node.emit(CLOSEGUIDE);
-    if (thing && hand) void this.showitem(thing, hand);
     if (id === PHONE) Object.assign(this.mm, { active: true, opacity: 255 });
     const leaving = this.standing.splice(0, runs);
     for (const bride of leaving) this.shownode(bride, 1);
-    await this.playDialog(line);
-    if (id === RADIO) await this.dance();
+    await this.perform(async () => {
+      // However soon the player reaches for the next thing, he sees this one out.
+      await Promise.all([this.playDialog(line), thing && hand && this.showitem(thing, hand)]);
+      if (id === RADIO) await this.dance();
+    });
     if (id === PHONE) void Nodefadeanim(this.mm, false);
     void this.bridesrun(leaving);
   }
@@ -158,7 +161,6 @@ export class lv516_14_LevelCtrl extends LevelCtrl {
   private async bridesrun(leaving: readonly Node[]): Promise<void> {
     this.playsound('lv516_14_run', true);
     for (const bride of leaving) void runOff(bride).then(() => bride.destroy());
-    this.isCanCtrl = true;
     await this.wait(1);
     this.gamestep++;
     if (this.gamestep === offers.length) await this.marry();

@@ -166,10 +166,22 @@ export class lv516_19_LevelCtrl extends LevelCtrl {
   }
 
   private async hearBoss(): Promise<void> {
-    if (!this.isgamefiall) this.showSold();
-    await this.bossgoto(this.isgamefiall ? FURIOUS : DELIGHTED, this.isgamefiall ? lines.dismisses : lines.hires);
-    if (this.isgamefiall) this.onGameFail();
-    else this.onGameSucc();
+    if (this.isgamefiall) {
+      await this.bossgoto(FURIOUS, lines.dismisses);
+      this.showNext();
+      await this.wait(1);
+      this.onGameFail();
+      return;
+    }
+    this.showSold();
+    await this.bossgoto(DELIGHTED, lines.hires);
+    this.onGameSucc();
+  }
+
+  /** Whom the player may make up from now on. */
+  private showNext(): void {
+    for (const gone of [this.heads, this.book, this.resolveBtn, ...this.selectors]) gone.active = false;
+    this.next.active = true;
   }
 
   /** The last robot stands there as it was sold, and the boss gets what he asks for. */
@@ -204,8 +216,7 @@ export class lv516_19_LevelCtrl extends LevelCtrl {
 
   /** Whoever waited is gone, and the boss has seen it. */
   protected override onLost(): void {
-    for (const gone of [this.heads, this.book, this.resolveBtn, ...this.selectors]) gone.active = false;
-    this.next.active = true;
+    this.showNext();
     this.shownode(this.boss, FURIOUS);
     tween(this.boss).to(0.5, { x: 180 }).start();
     if (this.gamestep === roleCon.length) return;

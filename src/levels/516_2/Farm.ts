@@ -61,8 +61,8 @@ export class Farm extends Plot {
 
   /** Settles at the third that sits in its own net. */
   private catchChicks(): Promise<void> {
-    const { banknote, chooks, lamps, level, room } = this;
-    drag(level, banknote, { onto: [room, lamps.child(0)], asGrabbed: true, take: () => void this.payBill() });
+    const { banknote, chooks, level, room } = this;
+    drag(level, banknote, { onto: room, asGrabbed: true, take: () => void this.payBill() });
     let caught = 0;
     return new Promise((resolve) => {
       for (const [i, net] of this.nets.entries()) {

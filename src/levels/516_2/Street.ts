@@ -1,9 +1,12 @@
-import { type Node, tween } from '../../engine';
+import { clock, type Node, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { drag } from '../toolkit/drag';
 import { Nodefadeanim } from '../toolkit/motion';
 import { touched } from '../toolkit/taps';
 import { Plot, popUp } from './Plot';
+
+/** Whoever has paid so many seconds ago is rid of him before anybody could be served. */
+const SETTLED = 1.15;
 
 /** The bill comes running after the guests. */
 export class Street extends Plot {
@@ -18,6 +21,7 @@ export class Street extends Plot {
   btns!: Node;
   /** What the guest has left of the evening. */
   regret!: Node;
+  private paidAt = Infinity;
 
   protected override async story(): Promise<void> {
     const { btns, gold, level, role, rule } = this;
@@ -29,6 +33,7 @@ export class Street extends Plot {
     await touched(this.guo);
     void this.liftLid();
     await new Promise<void>((take) => drag(level, gold, { onto: role, asGrabbed: true, home: true, takenSound: null, take: () => take() }));
+    this.paidAt = clock.time;
     btns.active = false;
     this.feel(role, 'paid');
     await level.say('paid');
@@ -44,12 +49,12 @@ export class Street extends Plot {
     lid.active = false;
   }
 
-  /** Whatever one says is an order. */
+  /** Whatever one says is an order, unless the bill is paid at once. */
   private async answer(): Promise<void> {
     const { level } = this;
     const answer = await this.ask(this.btns);
     await level.say(answer === 0 ? 'price' : 'member');
-    await level.GameOver(answer === 0 ? '爱问价的客人' : '终身会员');
+    if (clock.time - this.paidAt < SETTLED) await level.GameOver(answer === 0 ? '爱问价的客人' : '终身会员');
   }
 
   private takesRadio(): void {

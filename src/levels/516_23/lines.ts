@@ -24,5 +24,6 @@ export const lines = {
   hushes: { ...line(ghost, '嘘！别吵醒她！', 1.3), clip: null },
   fearsCrow: line(ghost, '别惹那只鸡！它一叫我就得下班！'),
   needsNoMask: line(ghost, '我自带鬼脸，用不着戴！'),
+  knowsNews: line(ghost, '刚广播过，耳朵都起茧了！'),
   hasNoSignal: line(ghost, '遥控我？我又没信号！'),
 };

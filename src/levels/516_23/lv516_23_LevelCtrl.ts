@@ -95,9 +95,9 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
       miss: (hand) => this.refuse(hand, lines.needsNoMask),
     });
     this.offer(this.remote, { onto: this.Tv, hit: 'anchor', take: () => void this.watch(), miss: (hand) => this.refuse(hand, lines.hasNoSignal) });
-    this.offer(this.microphone, { onto: () => (this.islaba ? [] : this.bed), take: () => void this.laba() });
+    this.offer(this.microphone, { takenSound: null, take: () => this.speakUp() });
     this.offer(this.alarmClock, { take: () => void this.wake() });
-    clickdragitemEvent(this, this.trumpet, () => void this.laba());
+    clickdragitemEvent(this, this.trumpet, () => this.laba());
     // The carpet can be turned up even while the loudspeaker speaks.
     for (const type of [TOUCH_END, TOUCH_CANCEL]) this.corner.on(type, this.diban, this);
   }
@@ -149,14 +149,24 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
     tween(film).to(0.5, { opacity: 0 }).start();
   }
 
-  /** The village loudspeaker has news, once. */
-  private async laba(): Promise<void> {
-    if (this.islaba) return;
+  /** After the news nobody listens to a microphone any more. */
+  private speakUp(): void {
+    if (this.islaba) this.stir(lines.knowsNews);
+    else {
+      this.playsound(AudioManager.audioName.FINDWORD_SUCCESS, true);
+      this.laba();
+    }
+  }
+
+  /** The village loudspeaker has news, once, and drowns out everything else. */
+  private laba(): void {
     this.islaba = true;
-    await this.playDialog(lines.announcement);
-    await this.react({ face: DELIGHTED }, [lines.movesOut]);
-    await tween(this.trumpet).to(0.5, { opacity: 0 }).run();
-    this.trumpet.active = false;
+    void this.perform(async () => {
+      await this.playDialog(lines.announcement);
+      await this.react({ face: DELIGHTED }, [lines.movesOut]);
+      await tween(this.trumpet).to(0.5, { opacity: 0 }).run();
+      this.trumpet.active = false;
+    });
   }
 
   /** The ghost on top has its say, and leaves with what it was given. */
@@ -209,13 +219,12 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
     this.girl.active = false;
     for (const sleeper of this.rested) sleeper.active = true;
     await this.wait(1);
+    this.end.active = false;
     this.onGameSucc();
   }
 
   /** The ghosts have waited for this all night. */
   private async wake(): Promise<void> {
-    // Whoever was about to leave stays for it.
-    this.endStory();
     this.woken = true;
     for (const ghost of this.ghosts.children) this.ghostsstate(ghost, WILD);
     this.playsound('lv516_23_nz', true);
@@ -223,6 +232,8 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
     showOnly(this.cat, 'watching');
     await this.playDialog(lines.wantsPhoto);
     await this.wait(1);
+    // The last of them may have left before it came to that.
+    if (!this.girl.active) return;
     this.playsound('lv516_23_photo', true);
     await playanim(this.end);
     this.onGameFail();
@@ -243,6 +254,7 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
   }
 
   protected override onLost(): void {
+    for (const sleeper of this.rested) sleeper.active = false;
     if (this.woken) return;
     this.girl.active = false;
     for (const ghost of this.ghostrects) this.ghostsstate(ghost, DELIGHTED);

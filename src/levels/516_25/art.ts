@@ -2,7 +2,8 @@ import { boss } from '../../art/cast';
 import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { darker, lighter } from '../../art/palette';
 import { FIGURE, type Mood, type PoseName, person } from '../../art/people';
-import { PLACE } from '../../art/places';
+import { GROUND, PLACE } from '../../art/places';
+import { street } from '../../art/places/outdoors';
 import { prisonBars } from '../../art/things/doors';
 import { banknote } from '../../art/things/treasure';
 import { silhouette } from '../../art/treatments';
@@ -239,3 +240,6 @@ export const policeCar = (): Picture => {
   );
 };
 export const chainedOfficer = (): Picture => detective.whole('crying', { left: 'raised' });
+/** By night nobody sees the lanes, and no part of them shows between the buttons. */
+export const getawayRoad = (): Picture =>
+  drawing(PLACE.width, PLACE.height, inset(street('night'), 0, 0) + box(0, GROUND + 490, PLACE.width, 40, 0, '#4c5371'));

@@ -163,12 +163,13 @@ export class lv516_25_LevelCtrl extends LevelCtrl {
   }
 
   private async escape(): Promise<void> {
-    // Whoever gets the key even now gets away.
-    this.endStory();
+    this.isCanCtrl = false;
+    // Once she has been named, the key comes too late.
+    if (this.gamestep === Object.keys(clues).length) return;
     this.playsound('lv516_25_siren', true);
     this.end.active = true;
     this.end.scale = 0;
-    tween(this.end).to(0.2, { scale: 1 }).start();
+    await tween(this.end).to(0.2, { scale: 1 }).run();
     await this.playDialog(lines.thanks);
     this.onGameFail();
   }

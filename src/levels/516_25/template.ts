@@ -2,7 +2,6 @@ import { icon } from '../../art/icon';
 import { dizzyMark } from '../../art/marks';
 import { block, picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
-import { street } from '../../art/places/outdoors';
 import { flashlight } from '../../art/things/household';
 import { forever } from '../../art/things/moving';
 import { dumbbell as dumbbellPicture, handcuffs } from '../../art/things/sundries';
@@ -110,7 +109,7 @@ const [tape, heel, torch, wallet, dumbbell, key] = items as [NodeDef, NodeDef, N
 
 const earring = choice(
   'earring',
-  at(20, -305, { width: 90, height: 80 }),
+  at(20, -284, { width: 90, height: 80 }),
   0,
   picture('glint', art.glint().sized(76), {}, text('name', '亮晶晶', 24, at(0, -42))),
   picture('jewel', art.earring()),
@@ -160,7 +159,7 @@ const flash = block('flash', 0xffffff, 4000, 4000, { active: false });
 const end = node(
   'end',
   { active: false },
-  picture('street', street('night')),
+  picture('street', art.getawayRoad()),
   picture('officer', art.chainedOfficer(), at(-222, -70), picture('cuffs', handcuffs(90), at(-88, 2))),
   picture('car', art.policeCar(), at(76, -360), forever(0.3, { y: [0, 6, 0] })),
 );

@@ -21,7 +21,7 @@ export const lines = {
   explains: line(inspector, '别误会！\n我只是来打分的！'),
   hearsParting: line(fury, '分？\n你又要跟我分手！'),
   hearsRunning: line(fury, '又跑？\n当年你就这么跑的！'),
-  wonders: line(artist, '等等，第四间的妆……我没化过啊！'),
+  wonders: line(artist, '等等，第四间我没化过啊！'),
   wantsHelp: line(inspector, '救命！\n谁给我件法宝！'),
   isClean: line(actor, '洗干净了！\n又像个活人了！'),
 

@@ -1,4 +1,4 @@
-import type { Node } from '../../engine';
+import { type Node, TOUCH_START } from '../../engine';
 import { RoomsCtrl } from '../toolkit/families/RoomsCtrl';
 import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, Nodefadeanim, playanim, showOnly, showSplash } from '../toolkit/motion';
@@ -9,13 +9,15 @@ const down = { x: 0, y: -50 };
 
 /** The room of somebody who needs no make-up. */
 const SLEEPLESS = 2;
+/** Seconds without a touch after which the inspector cries for help. */
+const AT_A_LOSS = 6;
 
 /** Four actors of a haunted house wait for their make-up, and an inspector waits at the door. One of them is no actor. */
 export class lv516_29_LevelCtrl extends RoomsCtrl {
   /** Two answers to what the bride takes the inspector for. Neither is any good. */
   btns!: Node;
   /** What she does to all who are left. */
-  revenge!: Node;
+  wrath!: Node;
 
   protected readonly visitor = lines;
   protected readonly sceneitemData = [
@@ -29,7 +31,6 @@ export class lv516_29_LevelCtrl extends RoomsCtrl {
 
   protected override onLoad(): void | Promise<void> {
     this.btns.active = false;
-    this.revenge.active = false;
     return super.onLoad();
   }
 
@@ -131,10 +132,10 @@ export class lv516_29_LevelCtrl extends RoomsCtrl {
       this.showDialog(lines.isClean);
     });
     this.give('yaowan', 1, async () => {
-      this.isscc = false;
       const sleep = room.get('eff');
       await playanim(sleep);
       sleep.active = false;
+      this.isscc = false;
       void this.change('2');
       this.showDialog(lines.hasSlept);
     });
@@ -183,10 +184,10 @@ export class lv516_29_LevelCtrl extends RoomsCtrl {
     this.isCanCtrl = true;
     this.btns.active = true;
     this.unlockitem(3);
-    this.room.get('sword/glint').active = true;
-    this.showDialog(lines.wantsHelp);
+    this.node.on(TOUCH_START, this.hesitate, this);
+    this.hesitate();
     const answer = await choose(this.btns.children);
-    this.btns.active = false;
+    this.closeChoice();
     if (answer === 0) {
       await this.playDialog(lines.explains);
       void this.change('2');
@@ -195,20 +196,32 @@ export class lv516_29_LevelCtrl extends RoomsCtrl {
       void this.change('2');
       await this.playDialog(lines.hearsRunning);
     }
-    this.playsound('lv516_29_scare');
-    await playanim(this.revenge);
-    this.onGameFail();
+    await this.punish('lv516_29_scare', this.wrath);
+  }
+
+  private hesitate(): void {
+    this.unschedule(this.cryForHelp);
+    this.scheduleOnce(this.cryForHelp, AT_A_LOSS);
+  }
+
+  private cryForHelp(): void {
+    this.room.get('sword/glint').active = true;
+    this.showDialog(lines.wantsHelp);
+  }
+
+  private closeChoice(): void {
+    this.btns.active = false;
+    this.node.off(TOUCH_START, this.hesitate);
+    this.unschedule(this.cryForHelp);
   }
 
   private async defend(): Promise<void> {
-    if (this.revenge.active) return;
-    this.endStory();
-    this.btns.active = false;
+    this.closeChoice();
     this.rolestate('armed');
     this.feel('scared');
-    await this.wait(2);
+    await this.wait(1);
     await showSplash(this);
-    if (this.decided) return;
+    this.endStory();
     this.end.active = true;
     await this.playDialog(lines.wonders);
     this.onGameSucc();

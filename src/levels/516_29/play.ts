@@ -36,15 +36,19 @@ async function doHerHair(player: Player): Promise<void> {
   await player.tap('opendoorBtn');
 }
 
+/** To the answers that are both wrong. */
+export async function toTheChoice(player: Player): Promise<void> {
+  await toTheBride(player);
+  await doHerHair(player);
+}
+
 export default plays({
   win: async (player) => {
-    await toTheBride(player);
-    await doHerHair(player);
+    await toTheChoice(player);
     await player.drag(`${bride}/sword`, 'hall/role1');
   },
   lose: async (player) => {
-    await toTheBride(player);
-    await doHerHair(player);
+    await toTheChoice(player);
     await player.tap('btns/answer0');
   },
 });

@@ -256,15 +256,15 @@ const startScene = node(
   picture('gudiefinger', icon('backhand-index-pointing-up', 120), at(40, -460, { active: false }), forever(0.6, { scale: [1.2, 1, 1.2, 1.2] })),
 );
 
-const revenge = picture(
-  'revenge',
+const wrath = picture(
+  'wrath',
   art.wrath(),
-  {},
+  { active: false },
   component(Clips, {
     clips: [
       {
         name: 'revenge',
-        length: 1.6,
+        length: 2.4,
         tracks: [
           { key: 'scale', values: [0.2, 1.15, 1, 1, 1], times: [0, 0.15, 0.25, 0.5, 1] },
           { key: 'x', values: [0, 0, 14, -14, 14, -14, 14, 0] },
@@ -293,7 +293,7 @@ const lost = node(
   picture('tape1', art.tape(900), at(0, -270, { angle: 7 })),
   picture('tape2', art.tape(900), at(0, 300, { angle: -6 })),
   picture('box', art.belongings(), at(X, -300)),
-  picture('sign', field(330, 90, '#e0302c', 12), at(0, 300, { angle: -6 }), text('words', '不吓人，停业！', 44, { color: 0xffffff })),
+  picture('sign', field(330, 90, '#e0302c', 12), at(126, 287, { angle: -6 }), text('words', '不吓人，停业！', 44, { color: 0xffffff })),
 );
 
 const btns = node('btns', {}, ...answers(['让他解释', '让他快跑'], -440));
@@ -311,9 +311,9 @@ export default template('516_lv_29', lv516_29_LevelCtrl, {
     clip('lv516_29_splash', fx.splash()),
     clip('lv516_29_scare', fx.scare()),
   ],
-  later: [oxEnvoy, sleepless, bride, lost, end, revenge],
-  nodes: [scenes, ...door.nodes, lost, btns, end, revenge, startScene, door.showmessage],
-  props: { scenes, startScene, end, lost, revenge, btns, ...door.props },
+  later: [oxEnvoy, sleepless, bride, lost, end, wrath],
+  nodes: [scenes, ...door.nodes, lost, btns, end, wrath, startScene, door.showmessage],
+  props: { scenes, startScene, end, lost, wrath, btns, ...door.props },
 });
 
 export { help } from './help';

@@ -131,16 +131,19 @@ export class lv516_30_LevelCtrl extends RoomsCtrl {
     this.give('shizijia', 0, () => void this.showEnd(lines.sneezes));
   }
 
+  protected override lastPassed(): Promise<void> {
+    this.baozou.active = false;
+    return super.lastPassed();
+  }
+
   private async showEnd(line: Line): Promise<void> {
-    this.endStory();
     this.feel('crying');
     await this.playDialog(line);
     this.baozou.active = true;
     this.baozou.scale = 0;
     await tween(this.baozou).to(0.2, { scale: 1.5 }).run();
     await this.wait(0.5);
-    this.playsound('lv516_30_curse');
-    await playanim(this.curse);
-    this.onGameFail();
+    await playanim(this.baozou);
+    await this.punish('lv516_30_curse', this.curse);
   }
 }

@@ -1,6 +1,7 @@
 import { type Player, plays } from '../toolkit/play/Player';
 
-async function toTheWitch(player: Player): Promise<void> {
+/** To the last room, where the witch waits for her things. */
+export async function toTheWitch(player: Player): Promise<void> {
   await player.tap('startScene/rect');
 
   const tomb = 'scenes/tomb';
@@ -21,10 +22,14 @@ async function toTheWitch(player: Player): Promise<void> {
 
 const kitchen = 'scenes/kitchen';
 
+export async function dressWitch(player: Player): Promise<void> {
+  for (const thing of ['guaizhang1', 'hongzuan', 'maozi', 'baiqunzi1', 'zhuaiz1']) await player.drag(`${kitchen}/${thing}`, `${kitchen}/rect`);
+}
+
 export default plays({
   win: async (player) => {
     await toTheWitch(player);
-    for (const thing of ['guaizhang1', 'hongzuan', 'maozi', 'baiqunzi1', 'zhuaiz1']) await player.drag(`${kitchen}/${thing}`, `${kitchen}/rect`);
+    await dressWitch(player);
     await player.wait(2);
     await player.tap('opendoorBtn');
   },

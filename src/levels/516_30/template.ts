@@ -6,7 +6,7 @@ import { STANDS } from '../../art/people';
 import { bucket } from '../../art/things/boxes';
 import { confettiRain, forever } from '../../art/things/moving';
 import { balloons } from '../../art/things/party';
-import { at, Button, Clips, component, type NodeDef, node } from '../../engine';
+import { at, Button, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -194,11 +194,17 @@ const startScene = node(
   picture('gudiefinger', icon('backhand-index-pointing-up', 120), at(40, -460, { active: false }), forever(0.6, { scale: [1.2, 1, 1.2, 1.2] })),
 );
 
-const baozou = node('baozou', at(X, 70), picture('rage', rageMark(120)), outlined('words', '暴走！', 44, at(0, -50)));
+const baozou = node(
+  'baozou',
+  at(X, 70),
+  component(Clips, { clips: [{ name: 'rage', length: 1, tracks: [{ key: 'angle', values: [0, 8, -8, 8, -8, 8, -8, 8, 0] }] }] }),
+  picture('rage', rageMark(120)),
+  outlined('words', '暴走！', 44, at(0, -50)),
+);
 const curse = node(
   'curse',
   {},
-  component(Clips, { clips: [{ name: 'spell', length: 2, tracks: [{ key: 'scale', values: [0, 1.1, 1, 1], times: [0, 0.15, 0.25, 1] }] }] }),
+  component(Clips, { clips: [{ name: 'spell', length: 1, tracks: [{ key: 'scale', values: [0, 1.1, 1, 1], times: [0, 0.3, 0.5, 1] }] }] }),
   picture('spell', art.spell()),
   picture('witch', art.witch.with({ hat: 'witch', hatColour: '#3f3060' }).whole('furious', 'cheering'), at(0, 230, { scale: 1.1 })),
   ...art.frogs.map((frog, i) =>
@@ -208,13 +214,40 @@ const curse = node(
 );
 
 const running = () => forever(1.8, { x: [0, 620], y: [0, 24, 0, 24, 0, 24, 0] });
+/** An actor with all that he was given. */
+const dressedUp = (name: string, place: Place, ...worn: readonly (Picture | readonly [Picture, Place])[]): NodeDef =>
+  node(
+    name,
+    place,
+    forever(0.6, { y: [0, 14, 0] }),
+    worn.map((each, i) => ('svg' in each ? picture(`${i}`, each) : picture(`${i}`, ...each))),
+  );
 const end = node(
   'end',
   {},
-  picture('pharaoh', art.bather.whole('happy', 'cheering'), at(-230, -240, { scale: 0.84 })),
-  picture('headdress', art.headdressOn(), at(-230, -240, { scale: 0.84 })),
-  picture('corpse', art.undead.whole('happy', 'cheering'), at(112, -240, { scale: 0.84 })),
-  picture('witch', art.witch.with({ hat: 'witch', hatColour: '#3f3060' }).whole('happy', 'cheering'), at(X, -226, { scale: 0.9 })),
+  dressedUp(
+    'pharaoh',
+    at(-236, -240, { scale: 0.84 }),
+    art.mummy.body(),
+    art.windings(),
+    art.bather.head('happy'),
+    art.mummy.arms(),
+    art.headdressOn(),
+    art.staff(),
+  ),
+  dressedUp('corpse', at(120, -240, { scale: 0.84 }), art.official.body(), art.undead.head('happy'), art.official.arms('shrugging'), art.slipOn()),
+  dressedUp(
+    'witch',
+    at(X, -226, { scale: 0.9 }),
+    art.witch.body(),
+    art.witch.head('happy'),
+    art.witch.arms(),
+    art.skirtOn(),
+    art.rubyOn(),
+    art.clawsOn(),
+    art.hatOnWitch(),
+    [art.cane(), at(64, -80)],
+  ),
   ...art.guests.map((guest, i) =>
     picture(
       `guest${i}`,

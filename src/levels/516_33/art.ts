@@ -1,4 +1,4 @@
-import { hero, man, youngMan } from '../../art/cast';
+import { monk, youngMan } from '../../art/cast';
 import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { stinkMark } from '../../art/marks';
@@ -15,22 +15,20 @@ const small = (...layers: readonly (Picture | string)[]): Picture =>
     FIGURE.width * SCALE,
   );
 
-/** All eighteen, the master too. */
-const fellow = man.with({ age: 'baby', hair: 'crop', clothes: 'robe', colour: '#f7f5ef', second: '#2b2633' });
+/** All eighteen, the abbot too. */
+const brother = monk.with({ age: 'baby' });
 const seeker = youngMan.with({ age: 'baby', colour: '#4f9dde', second: '#3a4668' });
 const SKIN = '#f8cfac';
-const SLEEVE = '#dcd9d0';
-const RED = '#d8453f';
+const SLEEVE = '#e6b04e';
 const CLOTH = '#3f4a63';
 
-const headband = line('M78 186Q130 164 182 186', RED, 12) + dot(130, 175, 8, '#ffd23e');
 const shade = oval(130, 368, 78, 11, palette.shade, 'opacity=".16"');
 
 const pair = (foot: string): Picture => drawing(90, 50, [28, 62].map((x) => moved(x, 0, foot)).join(''));
 const feet = inset(pair(oval(0, 34, 14, 10, SKIN) + line('M-6 38v4M0 39v4M6 38v4', shaded(SKIN, 0.25), 2.5)), 55, 300, 90 / SCALE);
 
-export const barefoot = (): Picture => small(shade, fellow.body(), feet, fellow.head(), headband);
-export const face = (mood: Mood): Picture => small(fellow.head(mood), headband);
+export const barefoot = (): Picture => small(shade, brother.body(), feet, brother.head());
+export const face = (mood: Mood): Picture => small(brother.head(mood));
 export const shoes = (): Picture =>
   pair(
     shape('M-15 42Q-17 20 0 20Q17 20 15 42Z', CLOTH) +
@@ -42,16 +40,8 @@ export const shoes = (): Picture =>
 const EDGE = shaded(SKIN, 0.35);
 /** Both arms by the left one, which lies in a half of 70 by 84. */
 const arms = (left: string): Picture => drawing(140, 84, `${left}<g transform="translate(140 0) scale(-1 1)">${left}</g>`);
-/** Fist in palm, as fighters greet. */
-export const saluting = (): Picture =>
-  drawing(
-    140,
-    84,
-    inset(arms(line('M48 36Q40 58 58 56', SLEEVE, 18)), 0, 0) +
-      box(68, 32, 13, 32, 6, SKIN, `stroke="${EDGE}" stroke-width="2"`) +
-      box(54, 39, 22, 22, 9, SKIN, `stroke="${EDGE}" stroke-width="2"`) +
-      line('M62 46H73M62 52H73', EDGE, 2),
-  );
+export const praying = (): Picture =>
+  arms(line('M48 36Q40 58 58 56', SLEEVE, 18) + shape('M70 26Q60 34 60 50Q61 60 70 60Z', SKIN, `stroke="${EDGE}" stroke-width="2.5"`));
 /** No, no, not for him. */
 export const refusing = (): Picture => {
   const palm = (colour: string, more: number) =>
@@ -77,7 +67,7 @@ export const log = (): Picture =>
       oval(82, 18, 5, 7, palette.wood),
   );
 
-/** What the master looks like, as if that helped. */
+/** What the abbot looks like, as if that helped. */
 export const scroll = (): Picture =>
   drawing(
     130,
@@ -122,24 +112,22 @@ export const tug = (): Picture =>
 export const sign = (): Picture =>
   drawing(128, 104, box(57, 50, 14, 52, 3, palette.woodDark) + box(4, 6, 120, 54, 8, palette.woodDark) + box(9, 11, 110, 44, 5, '#f3d29a'));
 
-export const comic = (): Picture =>
+/** Nobody looks good in it. */
+export const album = (): Picture =>
   drawing(
     84,
     96,
-    box(8, 4, 74, 90, 4, '#fffdf4') +
-      line('M80 10V88M76 8V90', '#c9c3b4', 2) +
-      box(2, 2, 72, 90, 4, '#ffcf33') +
-      shape('M38 50L2 34V58ZM38 50L18 92H40ZM38 50L74 30V58ZM38 50L60 92H74V76Z', '#ff8a3c') +
-      inset(hero.bust('delighted'), 8, 26, 60) +
-      box(2, 2, 72, 22, 4, '#e8403f') +
-      line('M12 13H22M30 13H40M48 13H64', '#ffffff', 8),
+    box(8, 4, 74, 90, 8, darker('#3f9d8f', 0.25)) +
+      box(2, 2, 74, 90, 8, '#3f9d8f') +
+      (['dizzy', 'kissing', 'crying', 'sick'] as const)
+        .map((mood, i) => {
+          const [x, y] = [8 + (i % 2) * 32, 10 + Math.floor(i / 2) * 38];
+          return box(x, y, 29, 35, 3, '#fff6ec') + inset(brother.bust(mood), x + 1, y + 3, 27);
+        })
+        .join(''),
   );
 
-/** What the young ones have to know by heart. */
-export const rules = (): Picture =>
-  drawing(110, 70, box(10, 12, 90, 46, 2, '#fff3d6') + box(2, 6, 14, 58, 6, palette.woodDark) + box(94, 6, 14, 58, 6, palette.woodDark));
-
-/** Where they fight. */
+/** Where they think of nothing. */
 export const ring = (): Picture =>
   drawing(520, 330, oval(260, 165, 258, 162, '#d98f6c') + oval(260, 165, 240, 148, '#f0dcb4') + oval(260, 165, 226, 138, '#e8cf9f'));
 
@@ -193,4 +181,4 @@ export const palmPrint = (): Picture =>
 /** Full size, for the punishment. */
 export const victim = (): Picture => seeker.whole('scared', 'gasping');
 export const flattened = (): Picture => seeker.whole('dizzy', 'cheering');
-export const gamer = (): Picture => small(fellow.whole('happy', 'holding', icon('video-game', 84)), headband).sized(FIGURE.width);
+export const gamer = (): Picture => small(brother.whole('happy', 'holding', icon('video-game', 84))).sized(FIGURE.width);

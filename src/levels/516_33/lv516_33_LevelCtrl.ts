@@ -6,13 +6,13 @@ import { breaction, jellyCurveanim, Nodefadeanim, playanim, runOff, showOnly } f
 import { clickdragitemEvent } from '../toolkit/taps';
 import { lines } from './lines';
 
-const MASTER = 14;
+const ABBOT = 14;
 /** Where he stands once he is found. */
 export const FRONT = { x: 0, y: -200, scale: 2 } as const;
-/** How high a pupil's shoes are, over his own soles. */
+/** How high a monk's shoes are, over his own soles. */
 export const SHOES_Y = 13;
 
-/** What a clue does to a pupil. What is not named stays as always. */
+/** What a clue does to a monk. What is not named stays as always. */
 interface Look {
   readonly face?: 'serene' | 'notLooking' | 'bored' | 'shocked' | 'gleeful';
   readonly hand?: 'refusing';
@@ -27,7 +27,7 @@ interface Clue {
   readonly line: Line;
   /** How the others take it. */
   readonly stay: Look;
-  /** Who gives himself away as no master, and runs off. Nobody does so twice. */
+  /** Who gives himself away as no abbot, and runs off. Nobody does so twice. */
   readonly leave: readonly number[];
   /** How it shows on those, if it does. */
   readonly exposed?: Look;
@@ -35,27 +35,27 @@ interface Clue {
 
 const clues: readonly Clue[] = [
   { line: lines.ingots, stay: { face: 'serene' }, leave: [1] },
-  { line: lines.comic, stay: { face: 'notLooking' }, leave: [2, 3, 6] },
+  { line: lines.album, stay: { face: 'notLooking' }, leave: [2, 3, 6] },
   { line: lines.carKey, stay: { face: 'bored' }, leave: [5, 7, 10] },
-  // The blanket is the master's.
-  { line: lines.blanketBurns, stay: { face: 'shocked' }, leave: [4, 8], exposed: { face: 'gleeful' } },
+  // The robe is the abbot's.
+  { line: lines.robeBurns, stay: { face: 'shocked' }, leave: [4, 8], exposed: { face: 'gleeful' } },
   { line: lines.tiles, stay: { face: 'bored', hand: 'refusing' }, leave: [11] },
-  // To know by heart.
-  { line: lines.rules, stay: { face: 'serene' }, leave: [15, 12] },
-  // Feet that have kicked a lot must smell.
+  // To pray with.
+  { line: lines.beads, stay: { face: 'serene' }, leave: [15, 12] },
+  // Feet that have walked far must smell.
   { line: lines.feet, stay: { shoes: 'smelly' }, leave: [9, 0], exposed: { shoes: 'odourless' } },
   // The rope has a log at its other end.
   { line: lines.heads, stay: { log: 'harmless' }, leave: [16, 17, 13], exposed: { log: 'stunning' } },
 ];
-const [BLANKET, TILES, RULES, SHOES, ROPE] = [3, 4, 5, 6, 7];
+const [ROBE, TILES, BEADS, SHOES, ROPE] = [3, 4, 5, 6, 7];
 
-/** Eighteen fighters who look the same. Each clue gives some of them away as mere pupils. */
+/** Eighteen monks who look the same, and one of them is the abbot. Each clue gives some of the others away. */
 export class lv516_33_LevelCtrl extends LevelCtrl {
   role!: Node;
   /** The punishment: "sp_anim" plays it. */
   end!: Node;
   Actors!: Node;
-  /** Where things for the pupils are dropped. */
+  /** Where things for the monks are dropped. */
   ActorsRect!: Node;
   bonfire!: Node;
   /** Item i is clue i. */
@@ -64,22 +64,19 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
   rope!: Node;
   /** Of the hall, where nobody is. */
   door!: Node;
-  /** Nothing for a training hall. */
+  /** Nothing for a temple. */
   videoGame!: Node;
-  /** Asks for their shoes. */
-  shoesOff!: Node;
   /** What the player takes, and what then strikes the floor. */
   tool!: Node;
   hammer!: Node;
   floor!: Node;
-  /** The master's mouth. It is in his portrait until he is found. */
+  /** The abbot's mouth. It is in his portrait until he is found. */
   mouth!: Node;
   /** Shines behind him then, with what he has promised. */
   halo!: Node;
   /** Clues played. */
   private gamestep = 0;
   private isshoe = false;
-  private isWarned = false;
 
   protected override start(): void {
     void this.perform(() => this.playDialog(lines.promises)).then(() => this.gudiemove());
@@ -89,16 +86,14 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
       void this.Actorstateanim(actor);
       clickdragitemEvent(this, actor.get('shoe'), () => this.takeOffShoes());
     }
-    clickdragitemEvent(this, this.shoesOff, () => this.takeOffShoes());
     this.Itemslist.forEach((item, clue) => {
-      if (clue !== BLANKET) this.offer(item, this.ActorsRect, () => this.onItemEvent(clue));
-      else this.offer(item, this.bonfire, () => this.onItemEvent(clue), lines.isWarmEnough);
+      if (clue !== ROBE) this.offer(item, this.ActorsRect, () => this.onItemEvent(clue));
+      else this.offer(item, this.bonfire, () => this.onItemEvent(clue), lines.isDressed);
     });
     drag(this, this.videoGame, {
       onto: this.ActorsRect,
       click: 'voice',
       picked: () => this.showDialog(lines.hatesGames),
-      accepts: () => this.isWarned || this.warn(),
       take: () => void this.punish(),
     });
     this.offer(this.tool, this.floor, () => this.breakFloor(), lines.sparesHeads);
@@ -106,7 +101,7 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
     clickdragitemEvent(this, this.rope, () => void this.onItemEvent(ROPE));
   }
 
-  /** What is of no use to the pupils, he may say. */
+  /** What is of no use to the monks, he may say. */
   private offer(item: Node, onto: Node, then: () => Promise<void>, useless: Line | null = null): void {
     const miss = (hand: Node) => {
       if (useless && overlaps(areaOf(this.ActorsRect), hand.stageBox())) this.showDialog(useless);
@@ -128,24 +123,19 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
     if (id === ROPE) await playanim(this.role);
     const said = this.playDialog(clue.line);
     this.expose(clue);
-    if (id === BLANKET) this.bonfire.child(0).active = true;
+    if (id === ROBE) this.bonfire.child(0).active = true;
     if (id === TILES) this.playsound('lv516_33_mj', true);
     await said;
     for (const i of clue.leave) void runOff(this.Actors.child(i));
     await this.GamestepScc();
   }
 
-  /** The first time he lets it pass. */
-  private warn(): false {
-    this.isWarned = true;
-    this.showDialog(lines.threatens);
-    return false;
-  }
-
   private async punish(): Promise<void> {
     this.isCanCtrl = false;
     await this.playDialog(lines.punishes);
     await playanim(this.role);
+    // By now he may have been found, and that comes first.
+    if (this.gamestep === clues.length) return;
     this.end.active = true;
     const scene = this.end.get('sp_anim');
     scene.active = true;
@@ -154,16 +144,16 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
     figure?.setAnimation('animation');
   }
 
-  /** The rules lie under the board. */
+  /** The beads lie under the board. */
   private async breakFloor(): Promise<void> {
     await this.perform(() => playanim(this.hammer));
-    this.offer(this.beads, this.ActorsRect, () => this.onItemEvent(RULES));
+    this.offer(this.beads, this.ActorsRect, () => this.onItemEvent(BEADS));
     void Nodefadeanim(this.floor, false).then(() => {
       this.floor.active = false;
       void jellyCurveanim(this.beads);
     });
     void Nodefadeanim(this.hammer, false);
-    this.showDialog(lines.findsRules);
+    this.showDialog(lines.findsBeads);
   }
 
   private expose({ stay, leave, exposed }: Clue): void {
@@ -175,11 +165,10 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
 
   private async GamestepScc(): Promise<void> {
     for (const actor of this.Actors.children) void this.Actorstateanim(actor);
-    this.gamestep++;
-    // After the last clue nothing can be tried any more, least of all the game.
-    this.isCanCtrl = this.gamestep < clues.length;
-    if (this.isCanCtrl) return;
+    this.isCanCtrl = true;
     await this.wait(0.6);
+    this.gamestep++;
+    if (this.gamestep < clues.length) return;
     this.node.emit(CLOSESETTIME);
     await this.playDialog(lines.findsHim);
     this.reveal();
@@ -187,14 +176,14 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
     this.onGameSucc();
   }
 
-  /** The master steps forward, and from now on speaks for himself. */
+  /** The abbot steps forward, and from now on speaks for himself. */
   private reveal(): void {
-    const master = this.Actors.child(MASTER);
+    const abbot = this.Actors.child(ABBOT);
     const bubble = this.dialogs.child(1);
     bubble.position = { x: FRONT.x, y: FRONT.y + FRONT.scale * (bubble.y - (this.mouth.parent as Node).y) };
-    master.addChild(this.mouth);
-    stopTweens(master);
-    tween(master).to(0.5, FRONT, { easing: 'backOut' }).start();
+    abbot.addChild(this.mouth);
+    stopTweens(abbot);
+    tween(abbot).to(0.5, FRONT, { easing: 'backOut' }).start();
     this.halo.active = true;
     void playanim(this.role);
   }
@@ -202,7 +191,7 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
   private async Actorstateanim(actor: Node, { face, hand, shoes, log }: Look = {}): Promise<void> {
     const [shoe, smell, wood, stars] = ['shoe', 'badsmell', 'wood', 'yun'].map((part) => actor.get(part)) as [Node, Node, Node, Node];
     showOnly(actor.get('face'), face);
-    showOnly(actor.get('hand'), hand ?? 'saluting');
+    showOnly(actor.get('hand'), hand ?? 'praying');
     smell.active = false;
     stars.active = false;
     stopTweens(shoe);

@@ -29,9 +29,9 @@ const print = picture('print', palmPrint(), at(0, -100));
 const hand = picture('hand', palm(), at(0, -90));
 const title = outlined('title', '绝世神掌', 130, at(0, 330, { color: 0xffe27a }));
 const praise = picture('praise', bubble(220, 116), at(-10, 190), text('words', '真香！', 52, at(0, 13)));
-const master = picture('master', gamer(), at(210, -190), praise);
+const abbot = picture('abbot', gamer(), at(210, -190), praise);
 
-/** Whoever brings a games console to the training learns the master's palm from below. */
+/** Whoever brings a games console to the temple learns the abbot's palm from below. */
 export const end = node(
   'end',
   { active: false },
@@ -56,9 +56,9 @@ export const end = node(
             shows(print, HIT),
             shows(flat, HIT),
             moves(stars, 'angle', ...Array.from({ length: 13 }, (_, i) => [i * 0.5, i % 2 ? 9 : -9] as const)),
-            shows(master, GONE),
-            moves(master, 'x', [GONE, 420], [3.8, 0]),
-            moves(master, 'scaleY', ...Array.from({ length: 14 }, (_, i) => [GONE + i * 0.2, i % 2 ? 0.97 : 1] as const)),
+            shows(abbot, GONE),
+            moves(abbot, 'x', [GONE, 420], [3.8, 0]),
+            moves(abbot, 'scaleY', ...Array.from({ length: 14 }, (_, i) => [GONE + i * 0.2, i % 2 ? 0.97 : 1] as const)),
             shows(praise, 4.2),
             pops(praise, 4.2),
           ],
@@ -73,6 +73,6 @@ export const end = node(
     doomed,
     hand,
     title,
-    master,
+    abbot,
   ),
 );

@@ -3,11 +3,11 @@ import { dizzyMark } from '../../art/marks';
 import { picture, text } from '../../art/nodes';
 import { field, rays } from '../../art/panels';
 import { templeYard } from '../../art/places/temple';
-import { blanket } from '../../art/things/beds';
 import { flames, woodpile } from '../../art/things/fire';
 import { forever } from '../../art/things/moving';
 import { ingots } from '../../art/things/treasure';
 import { tinted } from '../../art/treatments';
+import { clothesAlone } from '../../art/worn';
 import { at, Clips, component, type NodeDef, node, placeOf } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
@@ -15,21 +15,20 @@ import { rattle } from '../../sound/effects';
 import { template } from '../toolkit/frame';
 import { choice, shelf } from '../toolkit/scene';
 import {
+  album,
   barefoot,
   boards,
   book,
   carKey,
-  comic,
   embers,
   face,
   hole,
   log,
   player,
+  praying,
   refusing,
   ring,
-  rules,
   SOLES,
-  saluting,
   scroll,
   shoes,
   sign,
@@ -55,7 +54,7 @@ const looks = {
   gleeful: face('happy'),
   dizzy: face('dizzy'),
   shoes: shoes(),
-  saluting: saluting(),
+  praying: praying(),
   refusing: refusing(),
   smell: smell(),
   log: log(),
@@ -63,9 +62,9 @@ const looks = {
 };
 
 /** Nothing tells them apart but where they stand. */
-const pupil = (i: number): NodeDef =>
+const monk = (i: number): NodeDef =>
   node(
-    `pupil${i}`,
+    `monk${i}`,
     at(114 * ((i % 6) - 2.5), 40 - 140 * Math.floor(i / 6)),
     picture('body', looks.body, FIGURE),
     choice(
@@ -80,7 +79,7 @@ const pupil = (i: number): NodeDef =>
       picture('dizzy', looks.dizzy),
     ),
     picture('shoe', looks.shoes, at(0, SHOES_Y)),
-    choice('hand', at(0, 42), 0, picture('saluting', looks.saluting), picture('refusing', looks.refusing)),
+    choice('hand', at(0, 42), 0, picture('praying', looks.praying), picture('refusing', looks.refusing)),
     picture('badsmell', looks.smell, at(0, 24, { active: false })),
     picture('wood', looks.log, at(0, 142, { active: false })),
     picture(
@@ -93,7 +92,7 @@ const pupil = (i: number): NodeDef =>
 const Actors = node(
   'Actors',
   {},
-  Array.from({ length: 18 }, (_, i) => pupil(i)),
+  Array.from({ length: 18 }, (_, i) => monk(i)),
 );
 const ActorsRect = node('ActorsRect', at(0, -24, { width: 700, height: 420 }));
 
@@ -127,17 +126,17 @@ const portrait = node(
   component(Alive),
   picture('scroll', scroll(), at(0, 92)),
   picture('face', face('calm'), FIGURE),
-  text('name', '师父', 24, at(0, 32)),
+  text('name', '方丈', 24, at(0, 32)),
   mouth,
 );
 
-const bedding = blanket('#5f8fe0', 150, 116);
+const robe = (size?: number) => clothesAlone({ clothes: 'monk', colour: '#d8543a', second: '#ffc44f' }, size);
 const { items, cards } = shelf(
   [
     [ingots(), '元宝'],
-    [comic(), '漫画书'],
+    [album(), '相册'],
     [carKey(), '车钥匙'],
-    [bedding, '毯子'],
+    [robe(), '袈裟'],
     [icon('mahjong-red-dragon'), '麻将'],
     [icon('video-game'), '游戏机'],
     [icon('hammer'), '锤子'],
@@ -145,10 +144,10 @@ const { items, cards } = shelf(
   -422,
   { size: 70, columns: 7, gap: 6 },
 );
-const beads = picture('beads', rules(), at(0, -302), text('words', '口诀', 32, at(0, 0)));
+const beads = picture('beads', icon('prayer-beads', 70), at(0, -302));
 const rope = picture('rope', tug(), at(-150, 268), picture('paper', field(58, 36, '#fff3b8', 6), at(0, 8, { angle: -6 }), text('words', '别拉', 22)));
 const door = node('door', at(0, 276, { width: 136, height: 84 }));
-const shoesOff = picture('shoesOff', sign(), at(260, -300), text('words', '进馆脱鞋', 24, at(0, 19)));
+const shoesOff = picture('shoesOff', sign(), at(260, -300), component(Alive), text('words', '入寺脱鞋', 24, at(0, 19)));
 
 const burning = picture(
   'flames',
@@ -158,7 +157,7 @@ const burning = picture(
     playOnLoad: true,
     clips: [{ name: 'flicker', length: 0.5, loop: true, tracks: [{ key: 'scaleY', values: [1, 1.1, 0.95, 1.06, 1] }] }],
   }),
-  picture('blanket', tinted(bedding.sized(70), '#4a2b14'), at(0, -14)),
+  picture('robe', tinted(robe(50), '#4a2b14'), at(0, -6)),
   picture('sparks', flames().sized(46), at(0, -26)),
 );
 const bonfire = picture(
@@ -203,12 +202,12 @@ export default template('516_lv_33', lv516_33_LevelCtrl, {
   lines,
   bubbles: [at(-262, 322), at(270, 308)],
   speakers: ['man', 'old'],
-  guide: { from: placeOf(items[0] as NodeDef), to: { x: 0, y: -40 }, hint: '把东西拖给徒弟们试一试', hintAt: { x: 0, y: 420 } },
+  guide: { from: placeOf(items[0] as NodeDef), to: { x: 0, y: -40 }, hint: '把东西拖给和尚们试一试', hintAt: { x: 0, y: 420 } },
   sounds: [clip('lv516_33_mj', rattle())],
   nodes: [
     picture('yard', templeYard()),
-    picture('ring', ring(), at(0, -60), text('words', '武', 150, at(0, 0, { scaleY: 0.7, color: 0xd98f6c }))),
-    picture('plaque', field(170, 50, '#4a2b14', 10), at(0, 344), component(Alive), text('words', '正经武馆', 32, { color: 0xffd76a })),
+    picture('ring', ring(), at(0, -60), text('words', '禅', 150, at(0, 0, { scaleY: 0.7, color: 0xd98f6c }))),
+    picture('plaque', field(150, 50, '#4a2b14', 10), at(0, 344), component(Alive), text('words', '正经寺', 32, { color: 0xffd76a })),
     door,
     rope,
     role,
@@ -237,7 +236,6 @@ export default template('516_lv_33', lv516_33_LevelCtrl, {
     rope,
     door,
     videoGame: items[5] as NodeDef,
-    shoesOff,
     tool: items[6] as NodeDef,
     hammer,
     floor,

@@ -1,10 +1,9 @@
 import { type Node, type Picture, Sprite, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
-import { drag } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, mouthIn, Nodefadeanim, playanim, showOnly, showSplash } from '../toolkit/motion';
-import { LEFT, offerItem, RIGHT, type Taker } from '../toolkit/sorting';
+import { EITHER, giveToOne, LEFT, offerItem, RIGHT, type Taker } from '../toolkit/sorting';
 import { lines } from './lines';
 import type { Expression, Gesture, Manner } from './roles';
 
@@ -134,16 +133,10 @@ export class lv516_36_LevelCtrl extends LevelCtrl {
     this.gudieclick.active = false;
     if (this.gamestep === 0) this.gudiemove();
     const wanted = this.reactions[id] as Reactions;
-    const sideOf = (role: Node): Taker => (role === this.role1Node ? LEFT : RIGHT);
-    drag(this, item, {
-      onto: this.people,
-      asGrabbed: true,
-      accepts: (role) => {
-        const side = sideOf(role);
-        if (!wanted[side]) void this.roleanger(side, wanted.refusal as Line);
-        return !!wanted[side];
-      },
-      take: (role) => void this.react(sideOf(role), id, wanted[sideOf(role)] as Reaction),
+    giveToOne(this, item, this.people, {
+      taker: wanted[LEFT] && wanted[RIGHT] ? EITHER : wanted[LEFT] ? LEFT : RIGHT,
+      take: (side) => this.react(side, id, wanted[side] as Reaction),
+      refused: (side) => this.roleanger(side, wanted.refusal as Line),
     });
   }
 

@@ -10,8 +10,9 @@ import { mop } from '../../art/things/household';
 import { beating, breathing, confettiRain } from '../../art/things/moving';
 import { at, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { moodsIn } from '../toolkit/families/DressCtrl';
+import { swipeScene } from '../toolkit/families/SwipeCtrl';
 import { template } from '../toolkit/frame';
-import { choice, swipeScene } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { dressingRoom, drive, househusband, husband, optionsOf, outfits, outside, passers, SILL, sportsCar, wife } from './art';
 import { lines } from './lines';
 import { lv516_45_LevelCtrl, PASSING } from './lv516_45_LevelCtrl';
@@ -44,10 +45,10 @@ const role = node(
 
 const [skin_1, skin_2] = [optionsOf(0), optionsOf(1)];
 const [first] = skin_1 as [Picture];
-const { TouchNode, dropNode, guide } = swipeScene({
+const { TouchNode, dropNode, guide, instruction } = swipeScene({
   item1: picture('item1', first, at(-272, 135)),
   item2: picture('item2', first, at(272, 135)),
-  hint: '左右滑动，帮她选装扮',
+  instruction: '滑动人物选择装扮',
 });
 
 const smitten = (i: number): Picture => {
@@ -152,7 +153,7 @@ export default template('516_lv_45', lv516_45_LevelCtrl, {
   speakers: ['man', 'woman', 'man'],
   guide,
   later: [end],
-  nodes: [picture('outside', outside()), fans, picture('room', dressingRoom()), role, dropNode, TouchNode, startScene, end],
+  nodes: [picture('outside', outside()), fans, picture('room', dressingRoom()), role, dropNode, TouchNode, startScene, instruction, end],
   props: { role, TouchNode, dropNode, end, startScene, fans, skin_1, skin_2 },
 });
 

@@ -5,7 +5,7 @@ const ending = 1;
 
 export const lines = {
   needsToilet: say(herself, '憋不住啦！厕所到底在哪里？', 13),
-  wrongDoor: say(herself, '走错了！快憋不住了', 9),
+  stillSeeks: say(herself, '没找对！快憋不住了', 9),
   betterNow: say(herself, '呼，好一点了', 6),
   foundIt: say(herself, '终于找到厕所了！', 8),
   underRepair: say(herself, '门上写着维修，这下完蛋了！', 13),
@@ -13,7 +13,6 @@ export const lines = {
   holdsOn: say(herself, '又能憋会儿了', 6),
   breathes: say(herself, '这口气续上了', 6),
   thanksBladder: say(herself, '膀胱谢谢你！', 6),
-  noDoor: say(herself, '哪个门都没进！要憋炸了', 11),
 };
 
 /** What she says after a right door, one after the other. */

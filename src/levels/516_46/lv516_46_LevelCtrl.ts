@@ -48,8 +48,7 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
   }
 
   protected async selectWc(): Promise<void> {
-    const side = this.rolePostype;
-    const right = side === this.answer;
+    const right = this.rolePostype === this.answer;
     this.gamestep++;
     this.ProgressBar.node.active = true;
     tween(this.ProgressBar)
@@ -60,7 +59,7 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
     if (!right) {
       this.failcount++;
       void playanim(this.Hps.child(2 - this.failcount));
-      void this.roleStep(side === CENTRE ? lines.noDoor : lines.wrongDoor);
+      void this.roleStep();
       if (this.failcount === 2) return;
     } else if (this.gamestep < answerdata.length) this.showDialog(reliefs[(this.gamestep - 1) % reliefs.length] as Line);
     else await this.arrive();
@@ -76,14 +75,14 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
   }
 
   /** What a wrong door does to her, or none. */
-  private async roleStep(complaint: Line): Promise<void> {
+  private async roleStep(): Promise<void> {
     const figure = this.role.get('role');
     const [body, face, shadow] = [figure.get('boby'), figure.get('face'), figure.get('zorbit')];
     shadow.position = { x: 14, y: -200 };
     if (this.failcount === 1) {
       this.shownode(body, 0);
       face.active = true;
-      this.showDialog(complaint);
+      this.showDialog(lines.stillSeeks);
       return;
     }
     this.playsound('lv516_46_fp');

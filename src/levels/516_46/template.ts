@@ -13,8 +13,9 @@ import { at, Clips, component, type NodeDef, node } from '../../engine';
 import { clip } from '../../sound/clip';
 import { doorShut } from '../../sound/effects';
 import { speechBubble } from '../toolkit/bubbles';
+import { swipeScene } from '../toolkit/families/SwipeCtrl';
 import { template } from '../toolkit/frame';
-import { choice, swipeScene } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { doors, halfDoor, her, leg, runningTrack, shutDoor } from './art';
 import { lines } from './lines';
 import { lv516_46_LevelCtrl } from './lv516_46_LevelCtrl';
@@ -94,7 +95,11 @@ const running = (name: string, x: number, steps: readonly number[]): NodeDef =>
   picture(name, leg(), at(x, -196, { anchorY: 1 }), forever(0.3, { y: steps }));
 const option = (name: string, x: number): NodeDef =>
   picture(name, doors[0][0], at(x, 0), running('left', -60, [22, 0, 22]), running('right', 60, [0, 22, 0]));
-const { TouchNode, dropNode, guide } = swipeScene({ item1: option('item1', -200), item2: option('item2', 200), hint: '左右滑动，帮她找对厕所' });
+const { TouchNode, dropNode, guide, instruction } = swipeScene({
+  item1: option('item1', -200),
+  item2: option('item2', 200),
+  instruction: '左右滑动帮她找对厕所',
+});
 
 const { progress, bar } = progressBar(at(256, 400));
 const Hps = lives(at(-310, 400));
@@ -130,7 +135,7 @@ export default template('516_lv_46', lv516_46_LevelCtrl, {
   speakers: { 1: 'woman' },
   guide,
   sounds: [clip('lv516_46_fp', doorShut())],
-  nodes: [picture('track', runningTrack()), ...lanes, dropNode, role, TouchNode, Hps, progress, end],
+  nodes: [picture('track', runningTrack()), ...lanes, dropNode, role, TouchNode, Hps, progress, instruction, end],
   props: {
     role,
     TouchNode,

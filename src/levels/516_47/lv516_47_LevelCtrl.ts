@@ -1,5 +1,5 @@
 import { type Node, type Picture, type Point, type ProgressBar, tween } from '../../engine';
-import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl, stands } from '../toolkit/families/SwipeCtrl';
+import { LEFT, RIGHT, type Side, SwipeCtrl, stands } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { jellyCurveanim, Nodefadeanim, playanim, showSplash } from '../toolkit/motion';
 import { lines } from './lines';
@@ -118,7 +118,7 @@ export class lv516_47_LevelCtrl extends SwipeCtrl {
         return;
       }
       this.roleStep('wrong');
-      await this.playDialog(this.rolePostype === CENTRE ? lines.noneChosen : lines.wrongColour);
+      await this.playDialog(lines.isSorry);
     }
     this.roleStep('neutral');
     void this.next(this.handboard_sp.length);

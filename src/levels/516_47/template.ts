@@ -11,9 +11,9 @@ import { beating, breathing, confettiRain, forever } from '../../art/things/movi
 import { balloons, garland } from '../../art/things/party';
 import { progressBar } from '../../art/things/progress';
 import { at, type NodeDef, node, type Picture, type Place } from '../../engine';
-import { LEFT } from '../toolkit/families/SwipeCtrl';
+import { LEFT, swipeScene } from '../toolkit/families/SwipeCtrl';
 import { template } from '../toolkit/frame';
-import { choice, swipeScene } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { colourBoard, husband, paints, plaque, wife, wing, wordBoard } from './art';
 import { lines } from './lines';
 import { leveldata, lv516_47_LevelCtrl } from './lv516_47_LevelCtrl';
@@ -56,10 +56,10 @@ const role = node(
 const flapping = (name: string, place: Place): NodeDef => picture(name, wing(), { anchorX: 1, ...place }, forever(0.3, { angle: [-14, 22, -14] }));
 const option = (name: string, x: number): NodeDef =>
   picture(name, colourBoard(paints[0]), at(x, 0), flapping('left', at(-100, 10)), flapping('right', at(100, 10, { scaleX: -1 })));
-const { TouchNode, dropNode, guide } = swipeScene({
+const { TouchNode, dropNode, guide, instruction } = swipeScene({
   item1: option('item1', -180),
   item2: option('item2', 180),
-  hint: '左右滑动，选字的颜色',
+  instruction: '左右滑动找正确的文字颜色',
 });
 
 const { progress, bar } = progressBar(at(256, 400));
@@ -112,7 +112,7 @@ export default template('516_lv_47', lv516_47_LevelCtrl, {
   speakers: { 1: 'woman' },
   guide,
   later: [end],
-  nodes: [picture('room', livingRoom()), banished, dropNode, role, TouchNode, Hps, progress, startScene, verdict, end],
+  nodes: [picture('room', livingRoom()), banished, dropNode, role, TouchNode, Hps, progress, startScene, verdict, instruction, end],
   props: {
     role,
     TouchNode,

@@ -22,9 +22,7 @@ export const lines = {
   scolds: say(boss, '你是怎么审的！外星人刚才在街上暴动了，你给我写检讨！', 26),
   praises: say(boss, '干得漂亮！又是和平的一天呢。', 14),
 
-  wondersAtHair: say(right, '腿上还长草？', 6),
-
-  // Those who were taken for the alien say what gave away the other.
+  // Whoever was taken for the alien may add what gave away the other.
   worksOvertime: say(left, '打工人都加班啊', 7),
   readsRight: say(left, '是他多念一个字', 7),
   knowsPens: say(left, '谁管笔叫棍子啊', 7),

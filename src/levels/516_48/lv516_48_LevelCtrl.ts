@@ -12,8 +12,8 @@ const WRONGED: Look = { head: 'shocked' };
 const UNSEEN: Look = { head: 'smug' };
 
 interface Trial extends Test {
-  /** What the wrong man says to his arrest. */
-  readonly denial: Line;
+  /** What the wrong man adds to his denial. */
+  readonly reason?: Line;
 }
 
 const tests: readonly Trial[] = [
@@ -25,10 +25,10 @@ const tests: readonly Trial[] = [
     ],
     lines: [lines.likesOvertime, lines.mindsOvertime],
     answer: RIGHT,
-    denial: lines.worksOvertime,
+    reason: lines.worksOvertime,
   },
   // The note, to be read aloud.
-  { looks: [{}, {}], lines: [lines.misreadsNote, lines.readsNote], answer: RIGHT, denial: lines.readsRight },
+  { looks: [{}, {}], lines: [lines.misreadsNote, lines.readsNote], answer: RIGHT, reason: lines.readsRight },
   // The pen: it only wants a shake.
   {
     looks: [
@@ -37,20 +37,20 @@ const tests: readonly Trial[] = [
     ],
     lines: [lines.shakesPen, lines.givesUpPen],
     answer: RIGHT,
-    denial: lines.knowsPens,
+    reason: lines.knowsPens,
   },
   // The eye mask: one sleeps, the other peeks.
-  { looks: [{ feature: 'asleep' }, { feature: 'peeking' }], lines: [], answer: RIGHT, denial: lines.leftDenies },
+  { looks: [{ feature: 'asleep' }, { feature: 'peeking' }], lines: [], answer: RIGHT },
   // The alarm clock: lunch.
-  { looks: [{ prop: 'meal' }, { prop: 'meal' }], lines: [lines.eats, lines.fearsOmen], answer: LEFT, denial: lines.knowsManners },
+  { looks: [{ prop: 'meal' }, { prop: 'meal' }], lines: [lines.eats, lines.fearsOmen], answer: LEFT, reason: lines.knowsManners },
   // The water tap.
-  { looks: [{}, {}], lines: [lines.savesWater], answer: LEFT, denial: lines.paysForWater },
+  { looks: [{}, {}], lines: [lines.savesWater], answer: LEFT, reason: lines.paysForWater },
   // Their legs.
-  { looks: [{ boby: 'rolled', feature: 'legHair' }, { boby: 'rolled' }], lines: [lines.wondersAtHair], answer: RIGHT, denial: lines.isHairy },
+  { looks: [{ boby: 'rolled', feature: 'legHair' }, { boby: 'rolled' }], lines: [], answer: RIGHT, reason: lines.isHairy },
   // Their hair.
-  { looks: [{ boby: 'wigOff', feature: 'antennae' }, { boby: 'wigOff' }], lines: [], answer: LEFT, denial: lines.rightDenies },
+  { looks: [{ boby: 'wigOff', feature: 'antennae' }, { boby: 'wigOff' }], lines: [], answer: LEFT },
   // Their arms.
-  { looks: [{ boby: 'strongArm' }, { boby: 'tentacle' }], lines: [], answer: RIGHT, denial: lines.leftDenies },
+  { looks: [{ boby: 'strongArm' }, { boby: 'tentacle' }], lines: [], answer: RIGHT },
 ];
 const NOTE = 1;
 const WATER = 5;
@@ -63,8 +63,6 @@ export class lv516_48_LevelCtrl extends SuspectCtrl {
   /** The note of test 1. */
   paper!: Node;
   smog!: Node;
-  /** In the cells of those whom nobody recognised. */
-  escapes!: Node;
 
   protected readonly tests = tests;
 
@@ -152,8 +150,9 @@ export class lv516_48_LevelCtrl extends SuspectCtrl {
   protected async wronged(side: Side): Promise<void> {
     this.rolestate(this.rolearr[side] as Node, WRONGED);
     this.rolestate(this.rolearr[side === LEFT ? RIGHT : LEFT] as Node, UNSEEN);
-    this.escapes.child(this.plan).active = true;
-    await this.playDialog((tests[this.gamestep] as Trial).denial);
+    await this.playDialog(side === LEFT ? lines.leftDenies : lines.rightDenies);
+    const reason = tests[this.gamestep]?.reason;
+    if (reason) await this.playDialog(reason);
   }
 
   private playsmog(side: Side): Promise<void> {

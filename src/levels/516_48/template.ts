@@ -1,6 +1,6 @@
 import { icon } from '../../art/icon';
 import { angerMark, sparkleMark } from '../../art/marks';
-import { outlined, picture, text } from '../../art/nodes';
+import { picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
 import { type Mood, STANDS } from '../../art/people';
 import { cell } from '../../art/things/cells';
@@ -138,8 +138,6 @@ const moods: readonly Mood[] = ['shocked', 'sad', 'angry', 'crying', 'bored', 'd
 const cells = moods.map((_, i) => picture(`cell${i}`, cell(), cellAt(i)));
 const prison = node('prison', {}, ...moods.map((mood, i) => picture(`slot${i}`, cell(mugshot(mood)), cellAt(i))));
 
-const escapes = choice('escapes', {}, -1, ...moods.map((_, i) => outlined(`escape${i}`, '跑了', 27, { ...cellAt(i), angle: -12, color: 0xffe27a })));
-
 const { progress, bar } = progressBar(at(0, 365), { width: 596, of: 9 });
 
 /** While he shouts, two of those who got away dance around him. */
@@ -189,7 +187,6 @@ export default template('516_lv_48', lv516_48_LevelCtrl, {
     picture('board', field(624, 104, '#3e475a', 20), at(0, 398)),
     ...cells,
     prison,
-    escapes,
     progress,
     tap,
     wanted,
@@ -205,7 +202,7 @@ export default template('516_lv_48', lv516_48_LevelCtrl, {
     end,
     temp,
   ],
-  props: { left, right, end, btns, paper, itemlist: [...items, tap], temp, smog, advice: next, escapes, prison, ProgressBar: bar },
+  props: { left, right, end, btns, paper, itemlist: [...items, tap], temp, smog, advice: next, prison, ProgressBar: bar },
 });
 
 export { help } from './help';

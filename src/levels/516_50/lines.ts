@@ -30,5 +30,6 @@ export const lines = {
   briefs: line(boss, '有的家长明明很有钱，却装穷骗助学金。去试探他们，揪出露馅的，一个都别冤枉！', 5),
   asksToTakeOut: say(teacher, '请两位家长帮忙倒下垃圾', 11),
   refuses: line(teacher, '别给老师，试探家长去！'),
+  leavesFloor: line(teacher, '递给家长，让他们扫！'),
   pointsAtWall: line(left, '给我干嘛？空调在墙上呢！'),
 };

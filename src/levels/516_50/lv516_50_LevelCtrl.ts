@@ -90,6 +90,7 @@ export class lv516_50_LevelCtrl extends SuspectCtrl {
         accepts: (target) => {
           const suspect = this.rolearr.indexOf(target);
           if (target === this.teacher) this.showDialog(lines.refuses);
+          else if (target === this.floor) this.showDialog(lines.leavesFloor);
           else if (test === REMOTE && suspect >= 0) this.showDialog(lines.pointsAtWall, suspect);
           else return true;
           return false;

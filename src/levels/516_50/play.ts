@@ -1,6 +1,6 @@
-import { questioning } from '../toolkit/play/questioning';
+import { type Question, questioning } from '../toolkit/play/questioning';
 
-export default questioning([
+const tests: readonly Question[] = [
   ['item0', 'airconditioner', 'left'],
   ['item1', 'left/role', 'right'],
   ['item2', 'right/role', 'left'],
@@ -9,4 +9,6 @@ export default questioning([
   ['item5', 'left/role', 'left'],
   ['left/role/recthnad', null, 'right'],
   ['right/role/rectshoe', null, 'right'],
-]);
+];
+
+export default questioning(tests);

@@ -9,7 +9,7 @@ const son = 3;
 /** What is said to the finds stands in their order. */
 export const lines = {
   claimsPoverty: line(father, '儿啊，咱家只剩咸菜了！'),
-  wantsToCheck: line(outside, '真的？那我可要查一查！'),
+  wantsToCheck: line(outside, '真的？先查十样，再给我开门！'),
 
   lobster: line(mother, '青菜卖完了，只好买龙虾！'),
   goldInJar: line(father, '咸菜腌久了，会变成金条！'),
@@ -26,7 +26,6 @@ export const lines = {
   wantsWages: line(father, '好孩子，工资要上交！'),
   believesThem: line(son, '家里太穷了，我去搬砖养家！'),
 
-  doubtsDoor: line(outside, '还没查完呢，真要开门？'),
   hidesMail: line(mother, '信箱关着，隔着铁皮看什么？'),
   hidesView: line(mother, '窗户关着，外面没什么好看！'),
   hidesLegs: line(father, '别看我裤腿！下面真没东西！'),

@@ -1,5 +1,5 @@
 import { contains, type Node, TOUCH_END, type Touch, tween } from '../../engine';
-import { hop, isTap } from '../../script/common/signs';
+import { isTap } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { areaOf, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
@@ -45,8 +45,6 @@ export class lv516_51_LevelCtrl extends LevelCtrl {
   private Items: readonly TokenItem[] = [];
   /** Things revealed. */
   private plan = 0;
-  /** How many there were when the son last asked whether that was all. */
-  private asked = -1;
 
   protected override async start(): Promise<void> {
     const items = tokenItems(this);
@@ -55,7 +53,7 @@ export class lv516_51_LevelCtrl extends LevelCtrl {
     for (const figure of this.breatheItems) breaction(figure);
     this.bindOpeners();
     for (const item of this.Items) item.node.on(TOUCH_END, (touch: Touch) => isTap(touch) && this.lookAt(item));
-    this.opendoorBtn.on(TOUCH_END, this.openDoor, this);
+    this.opendoorBtn.once(TOUCH_END, () => void this.gameover());
     this.paper.on(TOUCH_END, this.closePaper, this);
 
     this.opendoorBtn.active = false;
@@ -120,15 +118,7 @@ export class lv516_51_LevelCtrl extends LevelCtrl {
     this.paper.active = false;
   }
 
-  /** It ends the search, so whoever has not found everything is asked first. */
-  private openDoor(): void {
-    if (this.plan < this.Items.length && this.asked !== this.plan) {
-      this.asked = this.plan;
-      hop(this.opendoorBtn);
-      this.showDialog(lines.doubtsDoor);
-    } else void this.gameover();
-  }
-
+  /** It ends the search, whatever has been found. */
   private async gameover(): Promise<void> {
     const caught = this.plan >= this.Items.length;
     this.closeDialog();

@@ -19,8 +19,6 @@ export default plays({
     await player.drag('target/glass9', `${trousers}/rect`);
     await player.drag('target/glass9', '1/rect');
     await player.wait(1.5);
-    // The first time he is warned.
-    await player.tap('opendoorBtn');
     await player.tap('opendoorBtn');
   },
 });

@@ -104,7 +104,7 @@ export class lv516_54_LevelCtrl extends SwipeCtrl {
     const { piece, from } = rounds[this.gamestep] as Round;
     if (!piece) return;
     if (piece === 'makeup') this.paintMoods(bride, version);
-    void this.putOver(bride.get(piece), version, from);
+    void this.putOn(bride.get(piece), version, from);
   }
 
   /** Her glad and her sorry face wear the make-up that she has on. */

@@ -5,8 +5,6 @@ const dress = async (player: Player, swaps: readonly boolean[]) => {
   for (const [i, swap] of swaps.entries()) {
     await player.until(() => options.opacity === 255, 'nothing to choose from');
     // An upward stroke counts as well.
-    // The first pieces wait for a touch.
-    if (!swap && i === 0) await player.tap('TouchNode');
     if (swap) await (i % 2 ? player.swipe('TouchNode', { x: 0, y: 240 }) : player.swipeRight('TouchNode'));
     await player.until(() => options.opacity < 255, 'the options never arrive');
   }

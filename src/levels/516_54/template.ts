@@ -6,8 +6,9 @@ import { nameTag, shadow } from '../../art/shapes';
 import { breathing, confettiRain } from '../../art/things/moving';
 import { at, type NodeDef, node, type Picture } from '../../engine';
 import { speechBubble } from '../toolkit/bubbles';
+import { swipeScene } from '../toolkit/families/SwipeCtrl';
 import { template } from '../toolkit/frame';
-import { choice, swipeScene } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { brides, grooms, hall, host, hostSpeaks, inHand, outfits, platform, trays } from './art';
 import { lines } from './lines';
 import { lv516_54_LevelCtrl } from './lv516_54_LevelCtrl';
@@ -47,9 +48,10 @@ const role = bride(0, 'role', '中式新娘', '#d8353a', -250);
 const role2 = bride(1, 'role2', '西式新娘', '#4f8fd0', 250);
 
 const [skin_1, skin_2] = [trays(0), trays(1)];
-const { TouchNode, dropNode, guide } = swipeScene({
+const { TouchNode, dropNode, guide, instruction } = swipeScene({
   item1: picture('item1', skin_1[0] as Picture, at(-205, 0)),
   item2: picture('item2', skin_2[0] as Picture, at(205, 0)),
+  instruction: '左右滑动选择结婚的服装',
   hint: '滑一下，两位新娘就换位',
 });
 
@@ -106,7 +108,7 @@ export default template('516_lv_54', lv516_54_LevelCtrl, {
   lines,
   bubbles: [at(-212, 10), at(212, 10), at(-230, 60), at(90, 60, { width: 350 })],
   speakers: { 1: 'woman' },
-  guide: { ...guide, hintAt: { x: 0, y: -466 } },
+  guide: { ...guide, hintAt: { x: 0, y: -448 } },
   later: [end],
   nodes: [
     picture('hall', hall()),
@@ -116,6 +118,7 @@ export default template('516_lv_54', lv516_54_LevelCtrl, {
     node('rolesNode', at(0, -180, { scale: 0.85 }), role, role2),
     dropNode,
     TouchNode,
+    { ...instruction, place: { ...instruction.place, y: -484 } },
     end,
   ],
   props: {

@@ -6,7 +6,7 @@ const sorry = 2;
 const rival = 3;
 
 export const lines = {
-  wantsDivorce: say(husband, '你天天穿着睡衣，一点都不美，离婚！', 17),
+  wantsDivorce: say(husband, '你天天穿着睡衣，睡觉都不换，离婚！', 17),
   accepts: say(wife, '明早九点，民政局见！', 10),
   begs: say(sorry, '老婆我错了！再给我一次机会吧', 14),
 };
@@ -35,7 +35,7 @@ export const names = [
 
 /** What the wedding photo thinks of each round: of the right choice, of the wrong one, and of none. */
 export const thoughts = [
-  ['咦，这位美女是谁？', '哈哈，村口二婶！', '睡衣配民政局，绝了'],
+  ['咦，这位美女是谁？', '哈哈，被面成精了！', '睡衣配民政局，绝了'],
   ['她还自带花墙？！', '她这是要拆谁家？', '出门都懒得选背景'],
   ['腿怎么这么长了！', '兔子都替她脸红', '光脚也好意思去'],
   ['这包不是我买的呀', '离个婚，还搬家？', '两手空空，真省事'],

@@ -8,8 +8,9 @@ import { nameTag, shadow } from '../../art/shapes';
 import { suitcase } from '../../art/things/boxes';
 import { beating, breathing, confettiRain } from '../../art/things/moving';
 import { at, node, type Place } from '../../engine';
+import { swipeScene } from '../toolkit/families/SwipeCtrl';
 import { template } from '../toolkit/frame';
-import { choice, swipeScene } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { boudoir, choices, doomedWall, flowerWall, husband, outfits, penitent, registry, rival, weddingPhoto, wife } from './art';
 import { gloats, lines } from './lines';
 import { lv516_55_LevelCtrl } from './lv516_55_LevelCtrl';
@@ -43,10 +44,10 @@ const role = node(
 );
 
 const option = (name: string, x: number) => picture(name, choices[0][0], at(x, 0), text('name', '', 32, at(0, -72), { maxWidth: 160 }));
-const { TouchNode, dropNode, guide } = swipeScene({
+const { TouchNode, dropNode, guide, instruction } = swipeScene({
   item1: option('item1', -180),
   item2: option('item2', 180),
-  hint: '左右滑动，帮她美美地去离婚',
+  instruction: '左右滑动选择合适的穿搭',
 });
 
 const portrait = choice(
@@ -119,7 +120,7 @@ export default template('516_lv_55', lv516_55_LevelCtrl, {
   speakers: ['man', 'woman', 'man', 'woman'],
   guide,
   later: [end],
-  nodes: [picture('room', boudoir()), photo, role, dropNode, TouchNode, startScene, end],
+  nodes: [picture('room', boudoir()), photo, role, dropNode, TouchNode, startScene, instruction, end],
   props: {
     role,
     TouchNode,

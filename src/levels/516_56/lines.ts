@@ -27,15 +27,8 @@ export const calls = [
   ['这包真大，能装下妈！', '背个竹筐，去赶集啊？'],
   ['哎！你把妈落下啦！', '骑扫帚，别超速！'],
 ] as const;
-/** Before the last round, and she means it. */
-export const plea = '妈也想去，快拉妈一把！';
-/** To whoever only taps her, and to whoever lets go too soon. */
-export const poked = '别戳妈，拉妈过去呀！';
-export const dropped = '别松手，拉到女儿身边！';
 /** To whoever goes empty-handed. */
 export const nothingTaken = '空着手走？快挑一样！';
-/** When somebody wants to take her along too early. */
-export const notNow = '妈先喂鸡，你出门那天再说！';
 /** The right and the wrong thing of each round. */
 export const names = [
   ['校服', '床单'],

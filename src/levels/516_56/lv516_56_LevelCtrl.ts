@@ -1,10 +1,9 @@
-import { Label, type Node, type Picture, type Point, TOUCH_END, TOUCH_START, type Touch, tween } from '../../engine';
-import { isTap, notYet } from '../../script/common/signs';
-import { drag, errAnim } from '../toolkit/drag';
+import { Label, type Node, type Picture, type Point, tween } from '../../engine';
+import { drag } from '../toolkit/drag';
 import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl, stands } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { showSplash, talk } from '../toolkit/motion';
-import { calls, dropped, evening, lines, names, nothingTaken, notNow, plea, poked, regrets } from './lines';
+import { calls, evening, lines, names, nothingTaken, regrets } from './lines';
 
 interface Round {
   /** On which side the right thing is. */
@@ -56,7 +55,6 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
     this.startScene.active = true;
     this.BtnonClick(this.TouchNode);
     await this.perform(() => this.setOut());
-    this.momNode.on(TOUCH_START, this.putOff, this);
     this.gudiemove();
     void this.RunGame();
   }
@@ -78,28 +76,13 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
     const [right, wrong] = names[this.gamestep] ?? ['', ''];
     this.nameAnswer(this.answer, right, wrong);
     if (!this.isLast) return;
-    this.calmDown();
-    this.callOut(REACHING, plea);
-    this.momNode.off(TOUCH_START, this.putOff, this);
-    this.momNode.on(TOUCH_END, (touch: Touch) => {
-      if (isTap(touch) && this.isCanCtrl) this.callOut(REACHING, poked);
-    });
-    drag(this, this.momNode, {
-      onto: this.role,
-      hit: 'anchor',
-      click: 'voice',
-      take: () => this.takeMother(),
-      miss: (hand) => {
-        this.callOut(REACHING, dropped);
-        return errAnim(this, hand);
-      },
-    });
+    this.shownode(this.momNode.get('looks'), REACHING);
+    drag(this, this.momNode, { onto: this.role, hit: 'anchor', click: 'voice', take: () => this.takeMother() });
   }
 
-  /** Whoever reaches for mother before the last round comes too early. */
-  private putOff(): void {
-    notYet(this.momNode);
-    if (!this.isLast) this.callOut(CALLING, notNow, 3);
+  /** A thumb that rests where it has swiped keeps nobody from taking mother along. */
+  override get isFree(): boolean {
+    return this.isCanCtrl && !this.decided;
   }
 
   private takeMother(): void {
@@ -113,11 +96,6 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
     return this.gamestep === rounds.length - 1;
   }
 
-  /** The last things wait, too, until mother has been heard. */
-  protected override get waits(): boolean {
-    return super.waits || this.isLast;
-  }
-
   protected dropNodemvoe(): Promise<void> {
     return this.approach(this.board_startPos, 0.6, this.board_EndtPos, 1, 4);
   }
@@ -126,14 +104,11 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
     await this.rolestep();
     this.gamestep++;
     if (this.gamestep < rounds.length) this.travel(1);
-    // What mother makes of the bag can be read before she asks for more.
-    if (this.isLast) await this.wait(1);
-    if (this.gamestep === rounds.length) {
-      // Mother may still be on her way.
-      while (this.isTouching) await this.wait(0.1);
+    else {
       this.isCanCtrl = false;
+      // Mother may still be in the player's hand.
       if (!this.ismom) await this.wait(1.2);
-      else if (!this.isfail) {
+      if (this.ismom && !this.isfail) {
         this.roleMove();
         await this.playDialog(lines.thanksMother);
       }
@@ -150,7 +125,7 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
     this.react(right);
     if (!piece || this.rolePostype === CENTRE) return;
     if (piece === 'head') for (const mood of this.moods) this.shownode(mood, version);
-    await this.putOver(this.role.get(piece), version, from);
+    await this.putOn(this.role.get(piece), version, from);
   }
 
   /** Her faces after a wrong and after a right choice. */
@@ -163,13 +138,13 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
     sorry.active = !right;
     glad.active = right;
     const words = this.rolePostype === CENTRE ? nothingTaken : (calls[this.gamestep]?.[right ? 0 : 1] ?? '');
-    this.callOut(right && !this.isLast ? PROUD : CROSS, words, 3);
+    this.callOut(right && !this.isLast ? PROUD : CROSS, words);
   }
 
-  /** From the hill, as long as mother is there; without a time, until she calls something else. */
-  private callOut(look: number, words: string, seconds = 0): void {
+  /** From the hill, as long as mother is there. */
+  private callOut(look: number, words: string): void {
     this.unschedule(this.calmDown);
-    if (seconds) this.scheduleOnce(this.calmDown, seconds);
+    this.scheduleOnce(this.calmDown, 3);
     const shown = this.shownode(this.momNode.get('looks'), look);
     if (this.ismom) return;
     if (shown) talk(shown.get('mouth'), true);
@@ -181,7 +156,7 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
     for (const look of this.momNode.get('looks').children) talk(look.get('mouth'), false);
     for (const mood of this.moods) mood.active = false;
     this.call.active = false;
-    this.shownode(this.momNode.get('looks'), CALLING);
+    this.shownode(this.momNode.get('looks'), this.isLast ? REACHING : CALLING);
   }
 
   protected override mouthOf(bubble: number): Node | null {
@@ -201,6 +176,7 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
     this.dropNode.active = false;
     this.dusk.active = true;
     this.callOut(CALLING, evening);
+    this.unschedule(this.calmDown);
     const [sorry, glad] = this.moods;
     sorry.active = true;
     glad.active = false;
@@ -222,6 +198,8 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
 
   protected override async gameEnd(): Promise<void> {
     this.end.active = true;
+    // Whoever still holds her comes too late.
+    this.momNode.active = false;
     this.node.emit(CLOSESETTIME);
     if (!this.isfail && this.ismom) {
       this.shownode(this.end, 0);
@@ -235,7 +213,6 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
     copy.get('mom').active = false;
     copy.get('joy').active = false;
     copy.get('face').active = true;
-    scene.get('mother').active = this.ismom;
     await this.playDialog(lines.callsFather);
     this.regret(scene.get('regret'));
     await this.playDialog(lines.forgotHer);

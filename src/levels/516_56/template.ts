@@ -14,8 +14,9 @@ import { moneySack } from '../../art/things/treasure';
 import { fortune } from '../../art/things/wall';
 import { at, type NodeDef, node, type Picture } from '../../engine';
 import { speechBubble } from '../toolkit/bubbles';
+import { swipeScene } from '../toolkit/families/SwipeCtrl';
 import { template } from '../toolkit/frame';
-import { choice, figure, swipeScene } from '../toolkit/scene';
+import { choice, figure } from '../toolkit/scene';
 import { baskets, city, daughter, farAway, father, hills, inHand, mother, noodleShop, noodles, outfits, pole, wrongThings } from './art';
 import { lines } from './lines';
 import { lv516_56_LevelCtrl } from './lv516_56_LevelCtrl';
@@ -84,10 +85,11 @@ const {
   TouchNode,
   dropNode: things,
   guide,
+  instruction,
 } = swipeScene({
   item1: basket('item1', -180),
   item2: basket('item2', 180),
-  hint: '左右滑动，帮她选行头',
+  instruction: '滑动人物选择正确道具',
 });
 /** Both hang from one pole. */
 const dropNode = { ...things, children: [picture('pole', pole(), at(0, 140)), ...things.children] };
@@ -147,7 +149,6 @@ const end = node(
     {},
     picture('street', street()),
     picture('banner', nameTag(560, 84, '#d8353a'), at(0, 350), outlined('news', '老王大酒楼今日开张！', 42, at(0, 1))),
-    picture('mother', mother.whole('angry', 'handsOnHips'), at(6, -140, { active: false, scale: 0.9 }), breathing()),
     node('role', at(-160, -400, { scale: 1.15 })),
     picture(
       'father',
@@ -178,6 +179,7 @@ export default template('516_lv_56', lv516_56_LevelCtrl, {
     momNode,
     call,
     startScene,
+    instruction,
     end,
   ],
   props: { role, TouchNode, dropNode, end, startScene, momNode, call, city: town, dusk, skin_spleft, skin_spright },

@@ -45,7 +45,7 @@ export class lv516_57_LevelCtrl extends CatchCtrl {
     this.BtnonClick(this.role);
     this.gudiemove();
     // A phone in her lane would send her home before the player has done anything.
-    await new Promise<void>((touched) => this.node.once(TOUCH_START, () => touched()));
+    await new Promise<void>((touched) => this.role.once(TOUCH_START, () => touched()));
     await this.RunGame();
   }
 

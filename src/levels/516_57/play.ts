@@ -13,7 +13,10 @@ const better = (player: Player) => () => {
 
 export default plays({
   win: async (player) => {
-    // Whoever only looks on at first loses nothing.
+    // Whoever only looks on at first, or at the hint, loses nothing.
+    await player.until(() => player.find('gudie').active, 'she never starts');
+    const aside = player.place('timehintsystem/timelabel');
+    player.lift(player.down(aside), aside);
     await player.wait(60);
     await catching(player, better(player), ({ name }) => name === 'shu');
   },

@@ -16,9 +16,9 @@ export const lines = {
   treatsAll: say(director, '卡！这电影拍得太好了！我请客！', 15),
 };
 
-/** What the others say in the end about the first piece that was not festive, one line for each round. */
-export const taunts = ['上衣', '裙子', '袜子', '脸色', '项链', '鞋子', '发型', '头花'].map((piece) =>
-  line(others, `哟，这${piece}，你还真伤心呀？！`),
+/** What the others say in the end about the first piece that was not festive, or not chosen: one line for each round. */
+export const taunts = ['上衣', '裙子', '袜子', '妆容', '项链', '鞋子', '发型', '头花'].map((piece) =>
+  line(others, `哟，${piece}都没心思挑，真伤心呀`),
 );
 
 /** What the ribbons say: what she should wear, and what one usually would. */

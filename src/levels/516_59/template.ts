@@ -10,8 +10,9 @@ import { loudspeaker } from '../../art/things/stage';
 import { megaphone } from '../../art/things/sundries';
 import { at, Clips, component, type NodeDef, node, type Place } from '../../engine';
 import { moodsIn } from '../toolkit/families/DressCtrl';
+import { swipeScene } from '../toolkit/families/SwipeCtrl';
 import { template } from '../toolkit/frame';
-import { choice, swipeScene } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import {
   cemetery,
   directorOf,
@@ -58,10 +59,10 @@ const role = node(
 const [skin_1, skin_2] = [optionsOf(0), optionsOf(1)];
 const option = (name: string, x: number): NodeDef =>
   picture(name, skin_1[0] as (typeof skin_1)[0], at(x, 0), text('name', '', 32, at(0, -69), { maxWidth: 130 }));
-const { TouchNode, dropNode, guide } = swipeScene({
+const { TouchNode, dropNode, guide, instruction } = swipeScene({
   item1: option('item1', -180),
   item2: option('item2', 180),
-  hint: '左右滑动，帮她挑一身',
+  instruction: '左右滑动选择合适的穿搭',
 });
 
 const character = (festive: boolean, word: string): NodeDef =>
@@ -210,6 +211,7 @@ export default template('516_lv_59', lv516_59_LevelCtrl, {
     dropNode,
     TouchNode,
     startScene,
+    instruction,
     end,
   ],
   props: {

@@ -1,4 +1,4 @@
-import { line, say } from '../toolkit/lines';
+import { say } from '../toolkit/lines';
 
 const home = 0;
 const sea = 1;
@@ -17,7 +17,6 @@ export const lines = {
   enjoysLife: say(sea, '累了一辈子，该我享享福喽！开船', 15),
   isBitter: say(home, '得，我这辈子就是啃馒头的命', 13),
   rejects: say(her, '拿走拿走', 4),
-  gotNothing: line(her, '啥也没买着'),
 };
 
 /** What she says to the right thing of each round. */

@@ -116,24 +116,18 @@ export class lv516_60_LevelCtrl extends SwipeCtrl {
 
   private async roleStep(): Promise<void> {
     const right = this.rolePostype === this.answer;
-    if (!right) {
-      this.errcount++;
-      this.savings.text = warning;
-    }
+    if (!right) this.errcount++;
     this.playsound(right ? 'lv306_16_2' : 'lv_106_err');
-    if (this.rolePostype === CENTRE) {
-      this.shownode(this.part('face'), (this.young ? 2 : 0) + CROSS);
-      await this.playDialog(lines.gotNothing);
-    } else {
+    if (this.rolePostype !== CENTRE) {
       // Steamed buns are a feast, too, for whoever has had nothing else.
       const glad = right || this.round.gain === 'feast';
       this.shownode(this.part('face'), (this.young ? 2 : 0) + (glad ? GLAD : CROSS));
-      if (right) await this.enjoy();
-      else await this.refuse();
+      await (right ? this.enjoy() : this.refuse());
     }
-    if (this.errcount < 2) return;
-    this.isfail = true;
-    await this.gameEnd();
+    if (this.errcount > 1) {
+      this.isfail = true;
+      await this.gameEnd();
+    } else if (!right) this.savings.text = warning;
   }
 
   private async enjoy(): Promise<void> {

@@ -3,8 +3,9 @@ import { labelOf, picture, text } from '../../art/nodes';
 import { nameTag, shadow } from '../../art/shapes';
 import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
+import { swipeScene } from '../toolkit/families/SwipeCtrl';
 import { template } from '../toolkit/frame';
-import { choice, hidden, swipeScene } from '../toolkit/scene';
+import { choice, hidden } from '../toolkit/scene';
 import {
   dressed,
   dried,
@@ -76,7 +77,12 @@ const offered = (name: string, x: number): NodeDef =>
     text('name', '', 27, at(0, -70), { maxWidth: 165 }),
     text('price', '', 28, at(0, -101, { color: 0xc8207a }), { maxWidth: 150 }),
   );
-const { TouchNode, guide } = swipeScene({ item1: node('item1', {}), item2: node('item2', {}), hint: '快选！左右滑动，别替奶奶省钱' });
+const { TouchNode, guide, instruction } = swipeScene({
+  item1: node('item1', {}),
+  item2: node('item2', {}),
+  instruction: '帮奶奶选择对应的道具',
+  hint: '左右滑动，别替奶奶省钱',
+});
 const dropNode = node(
   'dropNode',
   { opacity: 0 },
@@ -167,6 +173,7 @@ export default template('516_lv_60', lv516_60_LevelCtrl, {
     role,
     TouchNode,
     startScene,
+    instruction,
     end,
   ],
   props: {

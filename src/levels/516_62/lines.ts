@@ -13,7 +13,6 @@ export const lines = {
   saves: say(left, '稳稳的，睡得香', 7),
   marriesFriend: say(left, '他从小帮我背柴火', 8),
   regrets: say(middle, '这不是我想要的', 7),
-  hesitated: line(middle, '哎，一犹豫，没选上！'),
 };
 
 /** What she blames in the end: the first wrong choice of each round, or that she made none. */
@@ -22,7 +21,7 @@ export const blames = ['多喝热水', '干农活', '送外卖', '炒股', '有�
 /** The village loudspeaker knows everything first: of a right choice, of a wrong one, and of none. The last are soon gone. */
 export const news = [
   ['全村注意：她不拉肚子了', '全村注意：暖壶都被她喝空了', '全村注意：茅房又被她占了'],
-  ['喜报！本村出大学生了', '通知：猪圈来了新同事', '通知：录取书被羊吃了'],
+  ['喜报！本村出大学生了', '通知：猪圈来了新同事', '急报：录取通知被羊吃了'],
   ['通知：村里娃有作业了', '通知：您的外卖正在翻第三座山', '通知：她在村口晒了一年太阳'],
   ['通知：她有存款了，别去借', '通知：她的钱走丢了', '通知：她的钱喂老鼠了'],
   ['新娘吃了八碗席！', '新郎的豪车是借的！', '媒婆已经进村了！'],

@@ -98,7 +98,7 @@ export class lv516_62_LevelCtrl extends SwipeCtrl {
         this.shownode(this.part('boby'), 0);
         this.shownode(this.part('tummy'), 2);
       }
-      return this.playDialog(lines.hesitated);
+      return this.playDialog(lines.regrets);
     }
     this.part('tummy').active = false;
     if (right) {

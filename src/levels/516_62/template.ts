@@ -4,8 +4,9 @@ import { nameTag, shadow } from '../../art/shapes';
 import { suitcase } from '../../art/things/boxes';
 import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
 import { at, type NodeDef, node, type Picture } from '../../engine';
+import { swipeScene } from '../toolkit/families/SwipeCtrl';
 import { template } from '../toolkit/frame';
-import { choice, swipeScene } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { bodies, bowls, choices, city, graduate, hatOn, head, herself, loudspeaker, outcomes, page, school, sty, valley } from './art';
 import { blames, lines } from './lines';
 import { lv516_62_LevelCtrl, rounds } from './lv516_62_LevelCtrl';
@@ -45,7 +46,11 @@ const role = node(
 
 const option = (name: string, x: number): NodeDef =>
   picture(name, page(choices[0]?.[0] as Picture), at(x, 0), text('name', '', 42, at(-3, -82), { maxWidth: 172 }));
-const { TouchNode, dropNode, guide } = swipeScene({ item1: option('item1', -180), item2: option('item2', 180), hint: '左右滑动，替她选一条路' });
+const { TouchNode, dropNode, guide, instruction } = swipeScene({
+  item1: option('item1', -180),
+  item2: option('item2', 180),
+  instruction: '左右滑动，替她选一条路',
+});
 
 const title = text('title', '', 38, at(0, 1), { maxWidth: 380 });
 const titleNode = picture('titleNode', nameTag(420, 62, '#fff3c4'), at(0, 415, { active: false }), title);
@@ -105,6 +110,7 @@ export default template('516_lv_62', lv516_62_LevelCtrl, {
     dropNode,
     role,
     TouchNode,
+    instruction,
     end,
   ],
   props: {

@@ -239,16 +239,14 @@ const dome = (size: number): Picture =>
       box(6, 170, 188, 18, 9, '#c98a4f'),
   ).sized(size);
 
-/** H₂ is written on it, but who reads under water? */
-const hydrogen = (): Picture =>
+const balloon = (): Picture =>
   drawing(
     110,
     150,
     line('M55 104Q46 124 56 146', '#e8f6f4', 4) +
       oval(55, 54, 46, 52, '#e8505b') +
       shape('M47 104H63L55 96Z', '#b8323f') +
-      oval(36, 30, 9, 14, '#ffffff', 'opacity=".55" transform="rotate(28 36 30)"') +
-      line('M34 42V74M34 58H54M54 42V74M64 66Q68 58 74 64Q76 70 64 80H78', '#ffffff', 6),
+      oval(30, 26, 8, 13, '#ffffff', 'opacity=".55" transform="rotate(28 30 26)"'),
   );
 
 /** O₂, as large as it will go. */
@@ -358,7 +356,7 @@ export const things: readonly (readonly [right: Picture, wrong: Picture])[] = [
   [bottle(null, '#4f9dde'), bottle('#6a3226', '#e8403f')],
   [hammer(), pump()],
   [ironPipe(120), sewer()],
-  [dome(130), hydrogen()],
+  [dome(130), balloon()],
   [oxygen(), icon('ring-buoy')],
   [weed(), plank()],
   [ownGas(), herring()],
@@ -378,18 +376,16 @@ export const taken: readonly { readonly at: readonly [x: number, y: number]; rea
   { at: [66, 30], shown: [phone(false).sized(80)] },
 ];
 
-/** A bubble of air with a thing in it; its name stands below. */
+/** A bubble of air with a thing in it. */
 export const inBubble = (thing: Picture): Picture => {
   return drawing(
     190,
-    200,
+    176,
     dot(95, 88, 86, '#0f4a58', 'opacity=".35"') +
       dot(95, 84, 84, '#f3fdff') +
       dot(95, 84, 76, '#d3f1f3') +
       line('M34 70Q40 38 68 24', '#ffffff', 9) +
-      centred(thing, 95, 80, 116) +
-      box(12, 144, 166, 50, 25, '#17606c') +
-      box(16, 144, 158, 44, 22, '#ffffff'),
+      centred(thing, 95, 84, 120),
   );
 };
 

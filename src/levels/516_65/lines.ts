@@ -30,7 +30,6 @@ export const lines = {
   catches: say(crook, '哟，钓上来条大的', 8),
   stops: say(police, '别动！这里禁渔', 7),
   isSafe: say(saved, '幸好我会换气', 6),
-  mustBreathe: say(girl, '憋不住了，上去换口气！', 11),
 };
 
 /** What she says to the right thing of each round, and to the wrong one. */

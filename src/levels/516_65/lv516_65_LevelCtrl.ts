@@ -1,4 +1,4 @@
-import { type Label, type Node, type Picture, type ProgressBar, stopTweens, tween } from '../../engine';
+import { type Label, type Node, type Picture, stopTweens, tween } from '../../engine';
 import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl } from '../toolkit/families/SwipeCtrl';
 import { CLOSEGUIDE, CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { breaction, mouthIn, Nodefadeanim, NodeMoveanim, playanim, showSplash, talk } from '../toolkit/motion';
@@ -17,7 +17,6 @@ type Mishap = 'shark' | 'swells' | 'pumped' | 'filthy' | 'lifts' | 'stinks' | 's
 interface Round {
   /** On which side the air is. */
   readonly answer: Side;
-  readonly names: readonly [right: string, wrong: string];
   /** How she looks with the right thing. */
   readonly look: number;
   /** Whether that thing gives all its air at once, and shrinks. */
@@ -26,19 +25,19 @@ interface Round {
 }
 
 const rounds: readonly Round[] = [
-  { answer: RIGHT, names: ['锦鲤', '鲜牛排'], look: BREATHING, mishap: 'shark' },
-  { answer: LEFT, names: ['空瓶子', '汽水'], look: BREATHING, empties: true, mishap: 'swells' },
-  { answer: RIGHT, names: ['充气锤', '打气筒'], look: BREATHING, empties: true, mishap: 'pumped' },
-  { answer: RIGHT, names: ['铁管', '臭水管'], look: BREATHING, mishap: 'filthy' },
-  { answer: LEFT, names: ['玻璃罩', '氢气球'], look: EASED, mishap: 'lifts' },
-  { answer: LEFT, names: ['氧气瓶', '游泳圈'], look: EASED, mishap: 'lifts' },
-  { answer: RIGHT, names: ['水草', '木板'], look: BREATHING, mishap: 'lifts' },
-  { answer: RIGHT, names: ['自产气泡', '鲱鱼罐头'], look: EASED, mishap: 'stinks' },
-  { answer: LEFT, names: ['手机', '手机'], look: PHONING, mishap: 'shocks' },
+  { answer: RIGHT, look: BREATHING, mishap: 'shark' },
+  { answer: LEFT, look: BREATHING, empties: true, mishap: 'swells' },
+  { answer: RIGHT, look: BREATHING, empties: true, mishap: 'pumped' },
+  { answer: RIGHT, look: BREATHING, mishap: 'filthy' },
+  { answer: LEFT, look: EASED, mishap: 'lifts' },
+  { answer: LEFT, look: EASED, mishap: 'lifts' },
+  { answer: RIGHT, look: BREATHING, mishap: 'lifts' },
+  { answer: RIGHT, look: EASED, mishap: 'stinks' },
+  { answer: LEFT, look: PHONING, mishap: 'shocks' },
 ];
 
-/** The options come so much nearer while a breath lasts. */
-const [FAR, NEAR] = [0.6, 1] as const;
+/** The round of the balloon, which would lift her: on its card stands what is in it. */
+const HYDROGEN = 4;
 
 /** She hides in a lake while two crooks fish above her, and breathes whatever comes along. One mistake, and she is seen. */
 export class lv516_65_LevelCtrl extends SwipeCtrl {
@@ -63,8 +62,6 @@ export class lv516_65_LevelCtrl extends SwipeCtrl {
   helper!: Node;
   murmur!: Label;
   police!: Node;
-  /** How much air she has left. */
-  breath!: ProgressBar;
   private readonly depth = { x: 0, y: -190 };
   private isgameover = false;
 
@@ -77,16 +74,8 @@ export class lv516_65_LevelCtrl extends SwipeCtrl {
       await this.playDialog(lines.search);
       await this.playDialog(lines.outOfBreath);
     });
-    (this.breath.node.parent as Node).active = true;
     this.gudiemove();
     void this.RunGame();
-  }
-
-  /** Her air is used up as the next things arrive, and she takes a breath from the right one. */
-  protected override update(dt: number): void {
-    const isBreathing = this.itemlist1.children.some(({ active }) => active);
-    const left = isBreathing ? 1 : (NEAR - this.dropNode.scaleY) / (NEAR - FAR);
-    this.breath.progress += (Math.max(0, left) - this.breath.progress) * Math.min(1, 10 * dt);
   }
 
   protected override TouchStartbill(): void {
@@ -108,12 +97,12 @@ export class lv516_65_LevelCtrl extends SwipeCtrl {
 
   protected showOptions(): void {
     this.offerAnswer(this.answer, this.skin_1[this.gamestep], this.skin_2[this.gamestep]);
-    this.nameAnswer(this.answer, ...this.round.names);
+    this.nameAnswer(this.answer, '', this.gamestep === HYDROGEN ? '氢' : '');
     this.reset();
   }
 
   protected dropNodemvoe(): Promise<void> {
-    return this.approach({ x: 0, y: 40 }, FAR, { x: 0, y: -20 }, NEAR, 3);
+    return this.approach({ x: 0, y: 40 }, 0.6, { x: 0, y: -20 }, 1, 3);
   }
 
   protected async selectWc(): Promise<void> {
@@ -137,7 +126,6 @@ export class lv516_65_LevelCtrl extends SwipeCtrl {
       await this.goWrong();
     } else {
       this.playsound('lv_106_err');
-      await this.playDialog(lines.mustBreathe);
       await this.floatUp();
     }
     await this.gameEnd();
@@ -257,7 +245,7 @@ export class lv516_65_LevelCtrl extends SwipeCtrl {
   protected override onLost(): void {
     if (this.isgameover) return;
     this.isgameover = true;
-    Object.assign(this.dropNode, { active: false, scale: NEAR });
+    this.dropNode.active = false;
     void this.floatUp();
   }
 

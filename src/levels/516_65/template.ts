@@ -1,17 +1,17 @@
 import { policeman } from '../../art/cast';
 import { icon } from '../../art/icon';
 import { exclamationMark, sweatMark } from '../../art/marks';
-import { labelOf, outlined, picture, text } from '../../art/nodes';
+import { labelOf, picture, text } from '../../art/nodes';
 import type { Mood, Person, PoseName } from '../../art/people';
 import { bubble, nameTag, shadow } from '../../art/shapes';
 import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
-import { progressBar } from '../../art/things/progress';
 import { handcuffs, megaphone } from '../../art/things/sundries';
 import { at, Clips, type ComponentDef, component, type DefOf, type NodeDef, node, type Picture, type Place, type Track } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
+import { swipeScene } from '../toolkit/families/SwipeCtrl';
 import { template } from '../toolkit/frame';
-import { choice, swipeScene } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import {
   air,
   belly,
@@ -127,11 +127,12 @@ const officer = node(
 );
 
 const option = (name: string, x: number): NodeDef =>
-  picture(name, inBubble(things[0]?.[0] as Picture), at(x, 0), text('name', '', 32, at(0, -66), { maxWidth: 150 }));
-const { TouchNode, dropNode, guide } = swipeScene({ item1: option('item1', -180), item2: option('item2', 180), hint: '左右滑动，找能喘气的东西' });
-
-const { progress, bar } = progressBar(at(30, 0), { width: 240 });
-const lungs = node('lungs', at(0, -480, { active: false }), outlined('caption', '憋气', 32, at(-140, 0)), progress);
+  picture(name, inBubble(things[0]?.[0] as Picture), at(x, 0), text('name', '', 44, at(0, 20, { color: 0xffffff })));
+const { TouchNode, dropNode, guide, instruction } = swipeScene({
+  item1: option('item1', -180),
+  item2: option('item2', 180),
+  instruction: '左右拖动帮少女获得氧气',
+});
 
 const wet = girl.with({ hair: 'parted', rearHair: 'longStraight' });
 const end = choice(
@@ -187,7 +188,7 @@ export default template('516_lv_65', lv516_65_LevelCtrl, {
     dropNode,
     role,
     TouchNode,
-    lungs,
+    instruction,
     end,
   ],
   props: {
@@ -208,7 +209,6 @@ export default template('516_lv_65', lv516_65_LevelCtrl, {
     helper: second,
     murmur: labelOf(murmur),
     police: officer,
-    breath: bar,
     skin_1: things.map(([right]) => inBubble(right)),
     skin_2: things.map(([, wrong]) => inBubble(wrong)),
   },

@@ -1,5 +1,5 @@
-import { type Label, type Node, overlaps, TOUCH_END, type Touch, tween } from '../../engine';
-import { isTap } from '../../script/common/signs';
+import { type Label, type Node, overlaps, TOUCH_CANCEL, TOUCH_END, type Touch, tween } from '../../engine';
+import { hop, isTap } from '../../script/common/signs';
 import { areaOf, drag, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
@@ -54,8 +54,7 @@ export class lv516_7_LevelCtrl extends LevelCtrl {
 
   protected override async start(): Promise<void> {
     tokens(this, this.target, { items: tokenItems(this), take: (item) => this.onItemEvent(item), miss: (hand) => this.refuseMoney(hand) });
-    this.joins(this.noodles, this.ji, lines.refusesNoodles);
-    this.joins(this.ji, this.noodles, lines.missesStrings);
+    this.bindNoodles();
     for (const figure of this.breatheItems) breaction(figure, 1.01);
 
     await this.perform(() => this.playDialog(lines.hearsKnock));
@@ -144,18 +143,24 @@ export class lv516_7_LevelCtrl extends LevelCtrl {
     void jellyCurveanim(this.away);
   }
 
-  /** One half of the piano, which goes with the other; its words answer all else that is tried with it. */
-  private joins(half: Node, other: Node, words: Line): void {
-    drag(this, half, {
-      onto: other,
+  /** The strings of the piano. The chicken stays where it is, and says what it lacks. */
+  private bindNoodles(): void {
+    const { noodles, ji } = this;
+    const says = (thing: Node, words: Line) => this.whenFree(thing, () => this.showDialog(words));
+    drag(this, noodles, {
+      onto: ji,
       take: () => void this.perform(() => this.makePiano()),
       grow: 1,
-      miss: (hand) => this.refuse(hand, words),
+      miss: (hand) => this.refuse(hand, lines.refusesNoodles),
       takenSound: null,
     });
-    half.on(TOUCH_END, (touch: Touch) => {
-      if (isTap(touch)) this.whenFree(half, () => this.showDialog(words));
-    });
+    noodles.on(TOUCH_END, (touch: Touch) => isTap(touch) && says(noodles, lines.refusesNoodles));
+    for (const end of [TOUCH_END, TOUCH_CANCEL]) {
+      ji.on(end, () => {
+        hop(ji);
+        says(ji, lines.missesStrings);
+      });
+    }
   }
 
   private refuseMoney(hand: Node): Promise<void> {

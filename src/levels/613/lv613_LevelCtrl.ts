@@ -1,5 +1,5 @@
-import { Clips, type Node, overlaps, type Picture, Sprite, tween } from '../../engine';
-import { notYet } from '../../script/common/signs';
+import { Clips, type Node, overlaps, type Picture, Sprite, TOUCH_END, type Touch, tween } from '../../engine';
+import { isTap, notYet } from '../../script/common/signs';
 import { areaOf, drag, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
@@ -29,8 +29,6 @@ export class lv613_LevelCtrl extends LevelCtrl {
   bed!: Node;
   parrot!: Node;
   boy!: Node;
-  /** Wherever a cover is let go of, it is in the room. */
-  map!: Node;
   /** The mother as always, and proud. */
   pt!: readonly [Picture, Picture];
   /** Who speaks from each bubble. */
@@ -55,7 +53,12 @@ export class lv613_LevelCtrl extends LevelCtrl {
       take: (item) => this.onitemEvent(item),
       miss: (hand) => this.refuse(hand),
     });
-    for (const cover of this.moveshownode) drag(this, cover, { onto: this.map, grow: 1, takenSound: null, take: () => void this.uncover(cover) });
+    for (const cover of this.moveshownode) {
+      const uncover = () => void this.uncover(cover);
+      // It goes wherever it is let go of.
+      drag(this, cover, { onto: this.Movetarget, grow: 1, takenSound: null, take: uncover });
+      cover.get('TouchNode').on(TOUCH_END, (touch: Touch) => isTap(touch) && this.whenFree(cover, uncover));
+    }
     for (const node of this.breatheItem) breaction(node);
     for (const node of this.jiaoanim) this.titui(node);
 
@@ -89,6 +92,7 @@ export class lv613_LevelCtrl extends LevelCtrl {
   }
 
   private async uncover(cover: Node): Promise<void> {
+    cover.get('TouchNode').active = false;
     await Nodefadeanim(cover, false);
     cover.active = false;
   }
@@ -130,7 +134,7 @@ export class lv613_LevelCtrl extends LevelCtrl {
   private checkcucess(): void {
     this.plan++;
     if (this.plan < this.items.length) return;
-    this.scheduleOnce(this.ring, this.Dialogday - 0.8);
+    this.scheduleOnce(this.ring, this.Dialogday - 1);
     this.scheduleOnce(this.onGameSucc, this.Dialogday);
   }
 

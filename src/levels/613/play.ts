@@ -8,7 +8,7 @@ export default plays({
     await player.drag('target/sheet9', 'boy/rect');
     await player.drag('target/sheet9', `${father}/rect`);
     await player.drag('newspaper', 'target');
-    await player.drag('bedSheet', 'target');
+    await player.tap('bedSheet');
     await player.wait(0.6);
     const takers = [mother, grandfather, repairman, dog, schoolbag, bin, fish, fan, father, bed];
     for (const [i, taker] of takers.entries()) {

@@ -59,7 +59,13 @@ const grandfather = item(
 );
 const father = item(2, at(156, 60), [110, 190, 106], picture('idle', art.fatherSeated(), SEAT, kept(84, at(62, 100, { angle: 14 }))));
 /** All of him is behind it. */
-const newspaper = picture('newspaper', art.newspaper(), at(156, 196, { scale: 0.8 }), node('rect', { y: -40, width: 210, height: 250 }));
+const newspaper = picture(
+  'newspaper',
+  art.newspaper(),
+  at(156, 196, { scale: 0.8 }),
+  node('rect', { y: -40, width: 210, height: 250 }),
+  node('TouchNode', { width: 210, height: 172 }),
+);
 
 const boy = node(
   'boy',
@@ -73,7 +79,7 @@ const boy = node(
 const BED = at(196, -230);
 const bedstead = picture('bed', art.bed(), at(196, -234, STANDING));
 const bed = item(1, BED, [220, 70, 30], picture('idle', art.underBed(), STANDING), picture('busy', art.underBedFull(), { ...STANDING, ...unseen }));
-const bedSheet = picture('bedSheet', art.bedSheet(), at(196, -192));
+const bedSheet = picture('bedSheet', art.bedSheet(), at(196, -192), node('TouchNode', { width: 274, height: 96 }));
 
 const schoolbag = item(
   5,
@@ -226,7 +232,6 @@ export default template('lv_613', lv613_LevelCtrl, {
     bed: bedstead,
     parrot,
     boy,
-    map,
     pt,
     speakers: [mother, grandfather, repairman, boy, father],
     call,

@@ -1,4 +1,5 @@
-import { type Node, type Point, Sprite, TOUCH_END, tween } from '../../engine';
+import { type Node, type Point, Sprite, TOUCH_END, type Touch, tween } from '../../engine';
+import { isTap } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { drag, errAnim } from '../toolkit/drag';
 import { LevelCtrl, UPDATEHINT } from '../toolkit/LevelCtrl';
@@ -40,8 +41,6 @@ export class lv616_levelCtrl extends LevelCtrl {
   huazhuangpos!: Node;
   bretheItem!: readonly Node[];
   smoke!: Node;
-  /** The whole scene: the flower pot can be put down anywhere. */
-  map!: Node;
   /** Back in the river. */
   soaked!: Node;
 
@@ -65,7 +64,7 @@ export class lv616_levelCtrl extends LevelCtrl {
     this.men.child(1).on(TOUCH_END, () => {
       if (this.isFree) void this.peep(lines.turnsAway);
     });
-    this.offerKey();
+    this.bindPot();
     drag(this, this.jingzi, {
       onto: this.hetong,
       grow: 1,
@@ -245,27 +244,34 @@ export class lv616_levelCtrl extends LevelCtrl {
     return !isUncle && (id === VEST || (id === SUIT && !this.qiaokeli)) ? lines.misfits : null;
   }
 
-  private offerKey(): void {
-    const { huapeng, yaoshi, men } = this;
+  private bindPot(): void {
+    const { huapeng } = this;
     drag(this, huapeng, {
-      onto: () => (this.isReady ? [this.map] : []),
+      // It goes wherever it is let go of.
+      onto: () => (this.isReady ? [this.Movetarget] : []),
       grow: 1,
       takenSound: null,
       miss: (hand) => {
         this.showDialog(lines.guardsPot);
         return errAnim(this, hand, { ...wobble, sound: 'notYet' });
       },
-      take: async () => {
-        await Nodefadeanim(huapeng, false, { x: 0, y: 50, keepPos: true });
-        huapeng.active = false;
-        drag(this, yaoshi, {
-          onto: men,
-          grow: 1,
-          takenSound: 'lv616_right',
-          miss: (hand) => errAnim(this, hand, wobble),
-          take: () => void this.perform(() => this.gameover()),
-        });
-      },
+      take: () => void this.liftPot(),
+    });
+    const answer = () => (this.isReady ? void this.liftPot() : this.showDialog(lines.guardsPot));
+    huapeng.get('TouchNode').on(TOUCH_END, (touch: Touch) => isTap(touch) && this.whenFree(huapeng, answer));
+  }
+
+  private async liftPot(): Promise<void> {
+    const { huapeng, yaoshi, men } = this;
+    huapeng.get('TouchNode').active = false;
+    await Nodefadeanim(huapeng, false, { x: 0, y: 50, keepPos: true });
+    huapeng.active = false;
+    drag(this, yaoshi, {
+      onto: men,
+      grow: 1,
+      takenSound: 'lv616_right',
+      miss: (hand) => errAnim(this, hand, wobble),
+      take: () => void this.perform(() => this.gameover()),
     });
   }
 

@@ -3,7 +3,7 @@ import { type Player, plays } from '../toolkit/play/Player';
 const become = (picks: readonly number[]) => async (player: Player) => {
   await player.drag('jingzi', 'hetong/rect');
   for (const [i, pick] of picks.entries()) await player.tap(`chooseItem/panel${i}/${pick}`);
-  await player.drag('huapeng', 'hetong');
+  await player.tap('huapeng');
   await player.drag('yaoshi', 'men/leaf');
 };
 

@@ -189,7 +189,6 @@ export default template('lv_616', lv616_levelCtrl, {
     showtarget,
   ],
   props: {
-    map,
     soaked,
     chooseItem,
     jingzi,

@@ -1,4 +1,5 @@
-import { Component, type Label, type Node, Skeleton, Sprite, TOUCH_END, tween } from '../../engine';
+import { Component, type Label, type Node, Skeleton, Sprite, TOUCH_CANCEL, TOUCH_END, tween } from '../../engine';
+import { hop } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { CLOSEGUIDE, LevelCtrl, SWITCHGUIDEHINT } from '../toolkit/LevelCtrl';
 
@@ -53,7 +54,14 @@ export class lv618_LevelCtrl extends LevelCtrl {
     AudioManager.stopMusic();
     void AudioManager.playMusic('lv618_bgm', true);
     for (const item of this.map.getComponentsInChildren(lv618_ItemId)) {
-      item.node.once(TOUCH_END, () => this.onTouchEnd(item), this);
+      const { node } = item;
+      // Nothing here is pulled: it stirs, and waits for a tap.
+      const stir = () => hop(item.id === CAGE ? this.niaolong : node, AudioManager.audioName.BUTTON);
+      node.on(TOUCH_CANCEL, stir);
+      node.once(TOUCH_END, () => {
+        node.off(TOUCH_CANCEL, stir);
+        this.onTouchEnd(item);
+      });
     }
   }
 

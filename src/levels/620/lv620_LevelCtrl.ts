@@ -42,16 +42,16 @@ export class lv620_LevelCtrl extends LevelCtrl {
   private items: readonly lv620_itemId[] = [];
   /** Spots that are done. */
   private count = 0;
-  /** How many were done when he last warned of the door. */
-  private warnedAt = -1;
 
   protected override async start(): Promise<void> {
     this.node.emit(SWITCHGUIDEHINT, false);
     this.items = this.node.getComponentsInChildren(lv620_itemId).sort((a, b) => b.id - a.id);
     for (const coin of this.moveIcon.children) this.addEvent(coin);
-    for (const { node } of this.items)
+    for (const { id, node } of this.items)
       node.get('rect').on(TOUCH_END, (touch: Touch) => {
-        if (isTap(touch)) hop(node);
+        if (!isTap(touch)) return;
+        hop(node);
+        if (id === DOOR && this.count < SPOTS) this.whenFree(node, () => this.showDialog(lines.warnsOfDoor));
       });
     this.baoxiangui.get('rect').on(TOUCH_END, this.openCabinet, this);
     for (const node of this.breatheItem) breaction(node);
@@ -103,18 +103,10 @@ export class lv620_LevelCtrl extends LevelCtrl {
   }
 
   private accepts(target: Node): boolean {
-    if (target === this.baoxiangui) {
-      hop(target);
-      this.showDialog(lines.hidesTea);
-      return false;
-    }
-    // Whoever insists may let him in too early.
-    const isTooEarly = target.getComponent(lv620_itemId)?.id === DOOR && this.count < SPOTS && this.warnedAt !== this.count;
-    if (isTooEarly) {
-      this.warnedAt = this.count;
-      this.showDialog(lines.warnsOfDoor);
-    }
-    return !isTooEarly;
+    if (target !== this.baoxiangui) return true;
+    hop(target);
+    this.showDialog(lines.hidesTea);
+    return false;
   }
 
   private TouchEvent(item: lv620_itemId): void {

@@ -12,8 +12,6 @@ export default plays({
   // He is let in while the tea still stands about.
   lose: async (player: Player) => {
     await pay(player, 0, 'computer');
-    // The first time he is only warned.
-    await pay(player, 1, 'door');
     await pay(player, 1, 'door');
   },
 });

@@ -53,7 +53,8 @@ const door = spot(
   'door',
   6,
   at(art.DOORWAY.x, 75),
-  { y: 55, width: 160, height: 410 },
+  // What falls between door and head is for the head.
+  { x: -11, y: 55, width: 138, height: 410 },
   picture('keepOut', nameTag(170, 50), at(0, 234), text('words', '请勿打扰', 30)),
   later(picture('welcome', nameTag(170, 50, '#ffd23e'), at(0, 234), text('words', '欢迎查岗', 30))),
 );
@@ -102,7 +103,7 @@ const baiwuchang = node(
   'baiwuchang',
   at(-55, -50),
   face,
-  spot('head', 4, {}, { y: 72, width: 180, height: 170 }, picture('music', art.headphones()), later(picture('pallor', art.pallor()))),
+  spot('head', 4, {}, { x: -9, y: 72, width: 198, height: 170 }, picture('music', art.headphones()), later(picture('pallor', art.pallor()))),
   xiaoshetou,
   spot(
     'mouth',

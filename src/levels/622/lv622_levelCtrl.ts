@@ -1,5 +1,5 @@
-import { Label, type Node, overlaps, type Rect, Sprite, TOUCH_CANCEL, TOUCH_END, tween } from '../../engine';
-import { hop } from '../../script/common/signs';
+import { Label, type Node, overlaps, type Rect, Sprite, TOUCH_CANCEL, TOUCH_END, type Touch, tween } from '../../engine';
+import { hop, isTap } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { areaOf, type DragOptions, drag, errAnim, lieThere } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
@@ -24,7 +24,6 @@ const SWEATY = 9;
 
 /** Seven layers for a door, made of whatever is in the room, keep a burglar out. */
 export class lv622_levelCtrl extends LevelCtrl {
-  map!: Node;
   /** Water, soybeans, boxing gloves, cement and the hammer. */
   dragtarget!: Node;
   /** A crate and a stone. */
@@ -98,7 +97,9 @@ export class lv622_levelCtrl extends LevelCtrl {
     this.carry(cement, { onto: water, take: mix });
     this.carry(dragtarget.get('quantao'), { onto: photo, take: () => void this.quantaoAnim() });
     this.carryHammer();
-    this.carry(wazi, { onto: this.map, take: () => void this.pullOff() });
+    // They go wherever they are let go of.
+    this.carry(wazi, { onto: this.Movetarget, take: () => void this.pullOff() });
+    wazi.get('TouchNode').on(TOUCH_END, (touch: Touch) => isTap(touch) && this.whenFree(wazi, () => void this.pullOff()));
     for (const layer of wall.children) {
       this.carry(layer, {
         onto: men,
@@ -194,6 +195,7 @@ export class lv622_levelCtrl extends LevelCtrl {
 
   private async pullOff(): Promise<void> {
     const { wazi } = this;
+    wazi.get('TouchNode').active = false;
     wazi.active = true;
     await tween(wazi).by(0.3, { x: -100 }).to(0.1, { opacity: 0 }).run();
     wazi.active = false;
@@ -236,7 +238,9 @@ export class lv622_levelCtrl extends LevelCtrl {
     (placed.getComponent(Sprite) as Sprite).picture = layer.getComponent(Sprite)?.picture ?? null;
     placed.active = true;
     this.playsound('right', true);
-    (men.get('count').getComponent(Label) as Label).text = progress(this.step);
+    const count = men.get('count');
+    count.active = true;
+    (count.getComponent(Label) as Label).text = progress(this.step);
     const station = retreat[this.step - 1];
     this.step++;
     const remark = remarks[layer.name];

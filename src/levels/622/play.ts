@@ -8,7 +8,7 @@ export default plays({
     await player.drag('dragtarget/quantao', 'photo/rect');
     await player.drag('dragtarget/cuizi', 'Nomalnode/crate');
     await player.drag('dragtarget/cuizi', 'Nomalnode/stone');
-    await player.drag('meinv/wazi/TouchNode', 'Nomalnode');
+    await player.tap('meinv/wazi/TouchNode');
     for (const layer of [2, 3, 4, 5, 6, 7, 8]) await player.drag(`wall/${layer}`, 'men/rect');
   },
 });

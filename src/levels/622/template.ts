@@ -59,7 +59,7 @@ const men = node(
   node('rect', at(DOOR.x, DOOR.y + 150, { width: 190, height: 300 })),
   ...[1, 2, 3, 4, 5, 6, 7].map(placed),
   node('8', at(DOOR.x, 0)),
-  outlined('count', progress(0), 34, at(DOOR.x, DOOR.y - 36)),
+  outlined('count', progress(1), 34, at(DOOR.x, DOOR.y - 36, hidden)),
 );
 
 const wall = node(
@@ -288,7 +288,6 @@ export default template('lv_622', lv622_levelCtrl, {
     tiangou,
   ],
   props: {
-    map,
     dragtarget,
     Nomalnode,
     shouji,

@@ -30,7 +30,7 @@ export const nursery = (furnished = true): Picture =>
   });
 
 /** A window without its pane, and what stands outside. */
-const VIEW = { width: 220, height: 232 } as const;
+export const VIEW = { width: 220, height: 232 } as const;
 export const view = (): Picture =>
   drawing(
     VIEW.width + 32,

@@ -25,7 +25,7 @@ export default plays({
     await secretly(player, () => player.tap('fridge'));
     for (const [i, food] of ['dangao', 'huotuirou', 'niaoshi'].entries()) await give(food, `birds/crow${i}`);
     await give('pilers', 'chains');
-    await secretly(player, () => player.swipe('window', { x: 0, y: 200 }));
+    await secretly(player, () => player.swipe('opening/window', { x: 0, y: 200 }));
     await give('lighter', 'scarecrow');
     // Where she stood, nobody takes it any more.
     await player.drag('items/fuzhou', 'villain');

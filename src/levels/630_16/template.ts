@@ -5,7 +5,7 @@ import { safe } from '../../art/things/cupboards';
 import { flames } from '../../art/things/fire';
 import { forever } from '../../art/things/moving';
 import { ruleNote, talisman } from '../../art/things/sundries';
-import { at, Clips, component, node } from '../../engine';
+import { at, Clips, component, Mask, node } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { button as anyButton, Blocker, shade } from '../../script/layer/kit';
 import { clip } from '../../sound/clip';
@@ -119,7 +119,9 @@ const fridge = choice(
   picture('open', art.fridge(true).sized(242), at(53, 0)),
 );
 
-const pane = picture('window', art.pane(), WINDOW);
+const pane = picture('window', art.pane());
+/** Pushed up, the pane goes into the wall. */
+const opening = node('opening', { ...WINDOW, width: art.VIEW.width, height: art.VIEW.height }, component(Mask), pane);
 
 const pamphlet = choice(
   'pamphlet',
@@ -162,7 +164,7 @@ const failure = node(
   picture('girl', art.scrubbing, at(-70, -270), forever(0.3, { x: [0, 2, 0] })),
 );
 
-const tip = outlined('tip', '先找到规则纸条', 28, at(0, -476));
+const tip = outlined('tip', '在场景内找到规则纸条', 28, at(0, -476));
 
 const InputBlocker = node('InputBlocker', { width: 6000, height: 6000, active: false }, component(Blocker));
 
@@ -186,7 +188,7 @@ export default template('630_lv_16', LevelCtrl_630_16, {
     picture('nursery', art.nursery()),
     picture('view', art.view(), WINDOW),
     scarecrow,
-    pane,
+    opening,
     picture('perch', art.perch(), at(-10, 372)),
     picture('table', art.table(), at(232, -350)),
     villian,

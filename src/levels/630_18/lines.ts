@@ -15,15 +15,13 @@ export const lines = {
   approves: say(mother, '儿子，她太棒了！快把链接发我！', 15),
 };
 
-/** What she says to the right and to the wrong thing of each round: as long as the lines whose time they take. */
+/** What she says to the right thing of each round, and without it: as long as the lines whose time they take. */
 export const comments = [
   ['真好看！', '天哪，太土了！'],
-  ['步步高！', '我是去插秧吗？'],
-  ['真贵气！', '这是防吸血鬼？'],
-  ['真温柔！', '头上长葱了？！'],
-  ['天生的！', '马戏团缺人吗？'],
-  ['真洋气！', '谁家鸟落下的？'],
-  ['讲究人！', '这是去打婆婆？'],
+  ['步步高！', '脚丫子在抗议！'],
+  ['真贵气！', '脖子都脸红了！'],
+  ['真温柔！', '梳子看了想哭！'],
+  ['天生的！', '镜子都不认我！'],
+  ['真洋气！', '小鸟都笑话我！'],
+  ['讲究人！', '手往哪儿藏呀？'],
 ] as const;
-/** When she has taken neither. */
-export const unchanged = '我还没挑好呢！';

@@ -1,9 +1,9 @@
 import { Label, type Node } from '../../engine';
 import { DressCtrl, type DressRound } from '../toolkit/families/DressCtrl';
-import { CENTRE, LEFT, RIGHT, stands, type Way } from '../toolkit/families/SwipeCtrl';
+import { LEFT, RIGHT, stands, type Way } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
-import { breaction, jellyCurveanim, Nodefadeanim, NodeMoveanim, playanim, showSplash } from '../toolkit/motion';
-import { comments, lines, unchanged } from './lines';
+import { breaction, Nodefadeanim, NodeMoveanim, playanim, showSplash } from '../toolkit/motion';
+import { comments, lines } from './lines';
 
 const rounds: readonly DressRound[] = [
   { answer: LEFT, piece: 'clothes' },
@@ -24,8 +24,6 @@ export class lv630_18_LevelCtrl extends DressCtrl {
   smoke!: Node;
   /** The hiding places, one for each round. */
   spies!: Node;
-  /** A heart of the mother's for each round, to be won or broken. */
-  hearts!: Node;
   /** Nobody waits for ever. */
   late!: Node;
   protected readonly rounds = rounds;
@@ -37,7 +35,6 @@ export class lv630_18_LevelCtrl extends DressCtrl {
     this.BtnonClick(this.TouchNode);
     breaction(this.role);
     await this.perform(() => this.startAnim());
-    this.hearts.active = true;
     this.gudiemove();
     this.sneak();
     void this.RunGame();
@@ -70,12 +67,9 @@ export class lv630_18_LevelCtrl extends DressCtrl {
   protected judged(right: boolean): void {
     this.showDialog(right ? lines.likesIt : lines.hatesIt);
     const words = this.dialogs.child(2).child(0).getComponent(Label);
-    if (words) words.text = this.rolePostype === CENTRE ? unchanged : (comments[this.gamestep]?.[right ? 0 : 1] ?? '');
+    if (words) words.text = comments[this.gamestep]?.[right ? 0 : 1] ?? '';
     this.react(right, 1);
     this.shownode(this.spies.child(this.gamestep), right ? TAKEN : APPALLED);
-    const heart = this.hearts.child(this.gamestep);
-    this.shownode(heart, right ? 1 : 2);
-    void jellyCurveanim(heart);
     this.scheduleOnce(this.sneak, 1.6);
   }
 

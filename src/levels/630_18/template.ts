@@ -1,16 +1,17 @@
 import { doll } from '../../art/doll';
 import { icon } from '../../art/icon';
-import { angerMark, brokenHeartMark, heartMark } from '../../art/marks';
+import { angerMark, heartMark, sweatMark } from '../../art/marks';
 import { picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
 import { type Person, STANDS } from '../../art/people';
 import { bathroom } from '../../art/places/home';
-import { heart, shadow } from '../../art/shapes';
+import { shadow } from '../../art/shapes';
 import { beating, breathing, confettiRain } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
 import { moodsIn } from '../toolkit/families/DressCtrl';
+import { swipeScene } from '../toolkit/families/SwipeCtrl';
 import { template } from '../toolkit/frame';
-import { choice, swipeScene } from '../toolkit/scene';
+import { choice } from '../toolkit/scene';
 import { girl, hidingPlaces, mother, optionsOf, outfits, puff, salon, son, twin } from './art';
 import { lines } from './lines';
 import { AWAY, lv630_18_LevelCtrl } from './lv630_18_LevelCtrl';
@@ -65,10 +66,10 @@ const role = node(
 
 const [skin_1, skin_2] = [optionsOf(0), optionsOf(1)];
 const [first] = skin_1 as [Picture];
-const { TouchNode, dropNode, guide } = swipeScene({
+const { TouchNode, dropNode, guide, instruction } = swipeScene({
   item1: picture('item1', first, at(-180, 150)),
   item2: picture('item2', first, at(180, 150)),
-  hint: '左右滑动，帮她换装',
+  instruction: '左右滑动，帮她换装',
 });
 
 const spies = node(
@@ -84,24 +85,10 @@ const spies = node(
       AWAY,
       empty ? picture('away', empty) : node('away', {}),
       picture('spying', spying),
-      picture(
-        'taken',
-        spied('delighted'),
-        {},
-        picture('photo', icon('camera-with-flash', 84), at(beside, 20), beating()),
-        picture('heart', heartMark(56), at(beside, 84), beating()),
-      ),
-      picture('appalled', spied('sick'), {}, picture('heart', brokenHeartMark(72), at(beside, 50), beating())),
+      picture('taken', spied('delighted'), {}, picture('photo', icon('camera-with-flash', 84), at(beside, 20), beating())),
+      picture('appalled', spied('sick'), {}, picture('sweat', sweatMark(60), at(beside, 50), beating())),
     );
   }),
-);
-
-const hearts = node(
-  'hearts',
-  at(-126, -482, { active: false }),
-  hidingPlaces.map((_, i) =>
-    choice(`heart${i}`, at(i * 42, 0), 0, picture('open', heart(38, false)), picture('won', heart(38)), picture('broken', brokenHeartMark(48))),
-  ),
 );
 
 const speaking = (who: Person): NodeDef => picture('mouth', who.mouth(), { active: false });
@@ -166,10 +153,10 @@ export default template('630_lv_18', lv630_18_LevelCtrl, {
   pace: 0.25,
   bubbles: [at(150, 40), at(-140, 40), at(0, 20, { width: 220 }), at(180, 80)],
   speakers: ['man', 'woman', 'woman', 'woman'],
-  guide: { ...guide, hintAt: { x: 0, y: -430 } },
+  guide,
   later: [end],
-  nodes: [picture('salon', salon()), spies, node('floor', at(0, FLOOR), role), dropNode, TouchNode, startScene, late, end, hearts],
-  props: { role, TouchNode, dropNode, end, startScene, smoke, spies, hearts, late, skin_1, skin_2 },
+  nodes: [picture('salon', salon()), spies, node('floor', at(0, FLOOR), role), dropNode, TouchNode, startScene, late, instruction, end],
+  props: { role, TouchNode, dropNode, end, startScene, smoke, spies, late, skin_1, skin_2 },
 });
 
 export { help } from './help';

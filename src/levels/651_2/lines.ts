@@ -14,7 +14,7 @@ export const lines = {
   dozesOff: line(patient, '没到？那我再睡会儿'),
   despairs: line(nurse, '完了，他开始织网了！'),
   wantsMedicine: line(nurse, '选对了！可药还不够，快接！'),
-  isTooLate: line(nurse, '选对了！就差几颗药……'),
+  isTooLate: line(nurse, '选对了！可药没接够……'),
   explains: line(nurse, '攒满1000才得救，药也要接！'),
   holdOn: line(nurse, '别松手！床会溜回中间！'),
   cheersUp: line(nurse, '对了！他精神多了！'),

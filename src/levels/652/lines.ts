@@ -27,8 +27,10 @@ export const fates: readonly Readonly<Record<string, string>>[] = [
   { cbd: '有工位啦！', daluosi: '下班了，手还在拧' },
   { money: '妈妈：够买头牛了', phone: '妈妈：牛都有信号！' },
 ];
-/** What the foot of the screen says: at first, after a wrong step, and where neither side is right. */
-export const tips = { hold: '按住她，停在想选的卡片下面', astray: '走岔了一步，这回走不出大山了', last: '左边，右边……还能往哪儿躲？' } as const;
+/** What the foot of the screen says, and above her what the finger says beside it: at first, and once she is pulled up to jump. */
+export const tip = '请左右滑动选择合适的选项';
+export const HOLD = '按住她，别松手';
+export const JUMP = '松手起跳';
 export const MISSED = '发个呆，错过了';
 /** When the finger lets go of her while the cards are still coming. */
 export const LET_GO = '别松手呀！';

@@ -1,8 +1,9 @@
-import { Clips, contains, hold, Label, type Node, type Point, stopTweens, TOUCH_START, type Touch, tween } from '../../engine';
+import { Clips, contains, hold, Label, type Node, type Point, stopTweens, type Touch, tween } from '../../engine';
+import { notYet } from '../../script/common/signs';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
-import { fates, LET_GO, lines, MISSED, questions, SKIPPED, tips } from './lines';
+import { fates, HOLD, JUMP, LET_GO, lines, MISSED, questions, SKIPPED } from './lines';
 
 interface Stage {
   /** The card to take. */
@@ -31,7 +32,8 @@ export class lv652_levelCtrl extends LevelCtrl {
   playerNode!: Node;
   /** What the stage asks. */
   clueNode!: Node;
-  tip!: Node;
+  /** Says above her what to do with her. */
+  hint!: Node;
   /** One for each stage, with two holders; in each of these lies a card. */
   parts!: readonly Node[];
   /** Says above her what a card has brought. */
@@ -76,6 +78,7 @@ export class lv652_levelCtrl extends LevelCtrl {
     this.orign = this.playerNode.position;
     this.registerEvent();
     await this.perform(() => this.playDialog(lines.looksAfar));
+    this.guideOpen();
     for (const i of this.stages.keys()) await this.playStage(i);
     await this.playLastStage();
   }
@@ -87,33 +90,16 @@ export class lv652_levelCtrl extends LevelCtrl {
     void playanim(part, 'far');
     if (i > 0) part.opacity = 255;
     await this.playClueLogs(i);
-    await this.takeCard(i, i === 0 ? await this.takeFirst(part) : await this.standUnder(part));
+    if (i === 0) await Nodefadeanim(part);
+    this.areComing = true;
+    await this.waitForAnimationFinish(part);
+    this.areComing = false;
+    this.guideClose();
+    await this.takeCard(i, this.targetCheck(part));
     if (this.stages[i]?.right === 'cbd') await this.wear('workClothes');
     part.active = false;
     void this.comeBack(1, this.orign).then(() => this.follow());
     await this.wait(0.5);
-  }
-
-  /** The first cards wait until somebody holds her, and come again for whoever has let go too early. */
-  private async takeFirst(part: Node): Promise<string> {
-    for (;;) {
-      void playanim(part, 'far');
-      await Nodefadeanim(part);
-      if (!this.isHeld || this.isLate) {
-        this.guideOpen();
-        await new Promise<void>((resolve) => this.playerNode.once(TOUCH_START, () => resolve()));
-      }
-      const card = await this.standUnder(part);
-      if (card) return card;
-      if (this.isHeld) this.tellFate(false, MISSED);
-    }
-  }
-
-  private async standUnder(part: Node): Promise<string | null> {
-    this.areComing = true;
-    await this.waitForAnimationFinish(part);
-    this.areComing = false;
-    return this.targetCheck(part);
   }
 
   private async takeCard(i: number, card: string | null): Promise<void> {
@@ -125,7 +111,6 @@ export class lv652_levelCtrl extends LevelCtrl {
     if (isRight) await gains?.();
     else {
       this.gameStatus = false;
-      this.advise(tips.astray);
       if (card) await harms?.();
     }
   }
@@ -135,11 +120,11 @@ export class lv652_levelCtrl extends LevelCtrl {
     void playanim(part, 'far');
     part.opacity = 255;
     this.forgetStroke();
-    this.advise(tips.last);
     await this.playClueLogs(this.stages.length);
     this.jumpFlag = true;
     // Some know the answer before the question is out.
     if (this.isDragUp && !this.isHeld) this.leap();
+    this.offerJump();
     await this.waitForAnimationFinish(part);
     if (this.jumpFlag) {
       this.jumpFlag = false;
@@ -173,11 +158,6 @@ export class lv652_levelCtrl extends LevelCtrl {
     this.clueNode.active = true;
     (this.clueNode.getComponentInChildren(Label) as Label).text = question;
     await this.wait(this.pace * question.length);
-  }
-
-  private advise(words: string): void {
-    (this.tip.getComponent(Label) as Label).text = words;
-    void jellyCurveanim(this.tip);
   }
 
   private async gameSuccess(): Promise<void> {
@@ -247,10 +227,13 @@ export class lv652_levelCtrl extends LevelCtrl {
 
   private registerEvent(): void {
     hold(this.playerNode, {
-      grab: (touch) => this.takeHand(touch),
+      grab: (touch) => this.isCanCtrl && this.takeHand(touch),
       move: (touch) => this.lead(touch),
       drop: () => this.release(),
       lose: () => this.letGo(),
+      early: () => {
+        if (!this.isOver) notYet(this.playerNode);
+      },
     });
   }
 
@@ -270,12 +253,14 @@ export class lv652_levelCtrl extends LevelCtrl {
     if (y > this.lastPos.y) this.upwardPositions.push(y);
     else this.upwardPositions = [];
     if (y - (this.upwardPositions[0] ?? y) >= minUpwardDistance) this.isDragUp = true;
+    this.offerJump();
     this.heldAt = x;
     if (this.isMove) this.playerNode.x = x;
   }
 
   private letGo(): void {
     this.isHeld = false;
+    this.hint.active = false;
     void this.comeBack(0.1, { x: 0 });
   }
 
@@ -285,6 +270,16 @@ export class lv652_levelCtrl extends LevelCtrl {
     if (!this.isDragUp) return;
     if (this.jumpFlag) this.leap();
     else this.hop();
+  }
+
+  /** To whoever has pulled her up, and still holds her. */
+  private offerJump(): void {
+    if (this.jumpFlag && this.isDragUp) this.advise(JUMP);
+  }
+
+  private advise(words: string): void {
+    this.hint.active = true;
+    (this.hint.getComponent(Label) as Label).text = words;
   }
 
   private forgetStroke(): void {
@@ -325,11 +320,13 @@ export class lv652_levelCtrl extends LevelCtrl {
   }
 
   private guideOpen(): void {
+    this.advise(HOLD);
     this.guideNode.active = true;
     void playanim(this.guideNode.get('shouzhi'));
   }
 
   private guideClose(): void {
+    this.hint.active = false;
     this.guideNode.active = false;
   }
 }

@@ -3,14 +3,14 @@ import { type Player, plays } from '../toolkit/play/Player';
 
 const girl = 'stageNode/playerNode';
 
-/** She has come back by then. The first cards wait for the finger. */
-const comingNear = (player: Player, part: Node, isFirst: boolean): Promise<void> =>
-  player.until(() => part.opacity === 255 && (isFirst || part.child(0).scale > 0.7), `the cards of ${part.name} do not come near`);
+/** She has come back by then. */
+const comingNear = (player: Player, part: Node): Promise<void> =>
+  player.until(() => part.opacity === 255 && part.child(0).scale > 0.7, `the cards of ${part.name} do not come near`);
 
 /** Holds her under one of the cards until these are gone, and a moment longer. */
 async function take(player: Player, stage: number, card: string): Promise<void> {
   const part = player.find(`stageNode/part${stage}`);
-  await comingNear(player, part, stage === 1);
+  await comingNear(player, part);
   const from = player.place(girl);
   const isLeft = part.child(0).child(0).name === card;
   const under = { x: from.x + (isLeft ? -250 : 250), y: from.y };

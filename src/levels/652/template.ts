@@ -11,7 +11,7 @@ import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
 import { choice } from '../toolkit/scene';
 import * as art from './art';
-import { lines, tips } from './lines';
+import { lines, tip } from './lines';
 import { lv652_levelCtrl } from './lv652_levelCtrl';
 
 const { shown } = art;
@@ -98,10 +98,10 @@ const fate = node(
   outlined('words', '', 38, {}, { maxWidth: 340 }),
 );
 
+const hint = outlined('hint', '', 36, at(0, -30, { active: false }));
 const guideNode = node(
   'guideNode',
   { active: false },
-  outlined('hint', '按住她，别松手', 36, at(0, -30)),
   pointer(
     'shouzhi',
     at(0, -300),
@@ -112,8 +112,7 @@ const guideNode = node(
   ),
 );
 
-const tip = outlined('tip', tips.hold, 28, at(0, -476));
-const stageNode = node('stageNode', {}, parts, playerNode, clueNode, fate, tip, guideNode);
+const stageNode = node('stageNode', {}, parts, playerNode, clueNode, fate, outlined('tip', tip, 32, at(0, -474)), hint, guideNode);
 
 const town = picture('town', art.nearTown(), at(0, -50, { anchorY: 0, scale: 0.4 }));
 
@@ -184,7 +183,7 @@ export default template('lv652', lv652_levelCtrl, {
     gameFail2Node,
   ],
   later: [gameSuccessNode, gameFail1Node, gameFail2Node],
-  props: { playerNode, clueNode, tip, parts, fate, town, snow, stageNode, gameSuccessNode, gameFail1Node, gameFail2Node, guideNode },
+  props: { playerNode, clueNode, hint, parts, fate, town, snow, stageNode, gameSuccessNode, gameFail1Node, gameFail2Node, guideNode },
 });
 
 export { help } from './help';

@@ -34,15 +34,6 @@ export function answers(captions: readonly string[], y: number): NodeDef[] {
   });
 }
 
-/** Two options that come near while the player swipes somebody to one of them: the place for swipes, the options, the finger. */
-export function swipeScene({ item1, item2, hint }: { readonly item1: NodeDef; readonly item2: NodeDef; readonly hint: string }) {
-  return {
-    TouchNode: node('TouchNode', { width: 720, height: 1700 }),
-    dropNode: node('dropNode', { opacity: 0 }, item1, item2),
-    guide: { from: { x: -220, y: -310 }, to: { x: 220, y: -310 }, hint, hintAt: { x: 0, y: -440 } },
-  };
-}
-
 export interface Shelf {
   /** What the player takes. */
   readonly items: readonly NodeDef[];

@@ -84,7 +84,7 @@ export abstract class DoorsCtrl extends LevelCtrl {
   private async openHidingPlace(): Promise<void> {
     const fuse = this.lamp.get('fuse');
     // It sticks out from what has to go first.
-    const point = () => hop(this.curtain, AudioManager.audioName.BUTTON);
+    const point = () => hop(this.curtain);
     fuse.on(TOUCH_END, point);
     await touched(this.curtain);
     fuse.off(TOUCH_END, point);

@@ -6,7 +6,7 @@ import type { DialogLine } from '../dialogue/DialogLine';
 import { flyToSlot } from '../finding';
 import { LevelCtrl } from '../LevelCtrl';
 import { talk as moveMouth, Nodefillanim, showOnly } from '../motion';
-import { choose } from '../taps';
+import { choose, clickdragitemEvent } from '../taps';
 
 /** On a speech bubble whose lines wait for their turn. */
 export class Talk extends Component {
@@ -68,6 +68,10 @@ export type Feeling = 'scared' | 'doubtful' | 'shocked' | 'firm';
 /** There is more than can be seen at once. */
 const elsewhere: DialogLine = { str: '这儿正常，拖到旁边看看……' };
 
+/** Seconds of one round of knocks, and of those that have to be heard before anybody goes to the door. */
+const ROUND = 1.9;
+const HEARD = 2.5;
+
 const SHUT = 0;
 /** Among the frights: the one at the very end. */
 const LAST = 3;
@@ -101,6 +105,8 @@ export abstract class KnockCtrl extends LevelCtrl {
   caption!: Label;
 
   protected abstract readonly knockSound: string;
+  /** Seconds after which something is said to the knocks. */
+  protected readonly wonders: number = HEARD;
   /** Seconds in which a ring is drawn around a find. */
   protected readonly ringTime: number = 1;
 
@@ -165,27 +171,29 @@ export abstract class KnockCtrl extends LevelCtrl {
   }
 
   /** So many times, or until somebody looks. */
-  private knock(times = Number.POSITIVE_INFINITY): Promise<void> {
+  private knock(times: number): void {
     const knock = this.doorNode.get('knock');
     Object.assign(knock, { active: true, opacity: 0, scale: 1 });
-    return tween(knock)
+    tween(knock)
       .repeat(times, (round) => {
         round.wait(1).call(() => this.playAudio(this.knockSound));
         for (const _ of [1, 2, 3]) round.to(0.1, { opacity: 255 }).to(0.1, { opacity: 0, scale: 1.1 }).set({ scale: 1 }).wait(0.1);
       })
-      .run();
+      .start();
   }
 
-  /** Somebody knocks, and the player goes to the peephole: at once, or after what is said to that. */
-  protected async answerDoor(remark: DialogLine, seconds: number, times?: number): Promise<void> {
+  /** Somebody knocks so many times, or for ever, and once that has been heard the player goes to the peephole. */
+  protected async answerDoor(remark: DialogLine, seconds: number, times = Number.POSITIVE_INFINITY): Promise<void> {
     const { doorNode } = this;
     const finger = doorNode.get('finger');
-    void this.knock(times);
-    const wonder = () => void this.say(this.heroTalk, remark, seconds);
-    this.scheduleOnce(wonder, 2);
+    const isShort = Number.isFinite(times);
+    const heard = isShort ? times * ROUND : HEARD;
+    this.knock(times);
+    this.scheduleOnce(() => void this.say(this.heroTalk, remark, seconds), isShort ? heard : this.wonders);
+    const goes = new Promise<void>((resolve) => clickdragitemEvent(this, doorNode.get('door'), resolve));
+    await this.perform(() => this.wait(heard));
     finger.active = true;
-    await choose([doorNode.get('door')]);
-    this.unschedule(wonder);
+    await goes;
     finger.active = false;
     const knock = doorNode.get('knock');
     stopTweens(knock);

@@ -1,10 +1,11 @@
 import { type Node, TOUCH_END, tween } from '../../../engine';
 import { GameGlobal } from '../../../script/adapter/GameGlobal';
+import { notYet } from '../../../script/common/signs';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { drag, errAnim, nodAnim } from '../drag';
 import { ADDHINTLIST, LevelCtrl, UPDATEHINT } from '../LevelCtrl';
 import { hintSteps, type Line, type Said } from '../lines';
-import { breaction, jellyCurveanim, Nodefadeanim, showOnly, showSplash } from '../motion';
+import { breaction, jellyCurveanim, Nodefadeanim, playanim, showOnly, showSplash } from '../motion';
 import { choose, clickdragitemEvent } from '../taps';
 
 /** How far the visitor walks to be out of sight. */
@@ -82,7 +83,7 @@ export abstract class RoomsCtrl extends LevelCtrl {
     breaction(this.role1);
     await this.opening();
     this.startScene.active = false;
-    this.opendoorBtn.on(TOUCH_END, () => this.whenFree(this.opendoorBtn, () => void this.opendoorFun()), this);
+    this.opendoorBtn.on(TOUCH_END, this.tryDoor, this);
     this.doormessage.on(TOUCH_END, this.showmessagefun, this);
     this.showmessage.on(TOUCH_END, this.closeMessage, this);
     this.ShowMapscenes(0);
@@ -263,17 +264,25 @@ export abstract class RoomsCtrl extends LevelCtrl {
 
   // --- the door -----------------------------------------------------------------------------------------------------
 
+  /** A tap that counted a moment later could open it on somebody who is not ready. */
+  private tryDoor(): void {
+    if (this.isFree) void this.opendoorFun();
+    else if (!this.decided) notYet(this.opendoorBtn);
+  }
+
   private async opendoorFun(): Promise<void> {
     this.isCanCtrl = false;
     this.opendoorBtn.active = false;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.playsound('lv516_opendoor');
     await Nodefadeanim(this.door, false);
-    if (this.decided) return;
     this.judge(this.isscc);
     this.feel(this.isscc ? 'glad' : 'scared');
     if (!this.isscc) {
-      await this.playDialog(this.visitor.rejects);
+      const rejected = this.playDialog(this.visitor.rejects);
+      await this.wait(1);
+      this.lost.active = true;
+      await rejected;
       this.onGameFail();
       return;
     }
@@ -314,11 +323,25 @@ export abstract class RoomsCtrl extends LevelCtrl {
 
   /** After the last room. */
   protected async lastPassed(): Promise<void> {
+    this.endStory();
     this.walkOff();
     void Nodefadeanim(this.end);
     await Nodefadeanim(this.role1, false);
     await Nodefadeanim(this.role, false);
     this.onGameSucc();
+  }
+
+  /**
+   * A resident loses her temper. Somebody may be passing at the same time: the end that shows first counts. As the curse
+   * takes as long as the good end, that is also the one that would be reported first.
+   */
+  protected async punish(sound: string, curse: Node): Promise<void> {
+    this.endStory();
+    this.black1.active = false;
+    this.playsound(sound);
+    await playanim(curse);
+    this.lost = curse;
+    this.onGameFail();
   }
 
   /** The visitor stands in the door and knows. */

@@ -22,8 +22,8 @@ export interface Test {
 }
 
 /**
- * Two suspects who look alike. The player begins the tests in any order and names one of the two after each. After a
- * wrong name, or the last right one, the boss says what he thinks of it.
+ * Two suspects who look alike. The player begins the tests in any order and names one of the two after each. After the
+ * last test the boss says what he thinks of it.
  */
 export abstract class SuspectCtrl extends LevelCtrl {
   /** Where the suspects stand. */
@@ -140,11 +140,11 @@ export abstract class SuspectCtrl extends LevelCtrl {
     await this.GamestepScc();
   }
 
-  /** The next test; after a wrong name, or the last right one, the boss has the word. */
+  /** The next test; after the last one the boss has the word. */
   private async GamestepScc(): Promise<void> {
-    if (!this.isfail) this.plan++;
+    this.plan++;
     this.onRefreshProgressBar();
-    if (!this.isfail && this.plan < this.tests.length) return this.startquestion();
+    if (this.plan < this.tests.length) return this.startquestion();
     await this.ending();
     if (this.isfail) this.onGameFail();
     else this.onGameSucc();

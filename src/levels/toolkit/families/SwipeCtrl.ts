@@ -1,8 +1,10 @@
-import { brokenHeartMark } from '../../../art/marks';
+import { outlined } from '../../../art/nodes';
 import {
   clock,
   Label,
-  Node,
+  type Node,
+  type NodeDef,
+  node,
   type Picture,
   type Point,
   Sprite,
@@ -30,15 +32,29 @@ export type Side = typeof LEFT | typeof RIGHT | typeof CENTRE;
 /** Seconds after the choice in which a swipe was meant for it. */
 const BELATED = 1;
 
-/** Stays to be read from the first mistake on where one is too many, while the rest is still played. */
-const LAMENT = '错了一次，这回赢不了啦';
-
 /** Where she stands on the left, on the right and in the middle. */
 export const stands = (y: number, x = 180): readonly [Point, Point, Point] => [
   { x: -x, y },
   { x, y },
   { x: 0, y },
 ];
+
+interface SwipeScene {
+  readonly item1: NodeDef;
+  readonly item2: NodeDef;
+  /** What to do: it is there from the beginning on, in front of the opening and behind the ending. */
+  readonly instruction: string;
+  /** What the opening finger says besides. */
+  readonly hint?: string;
+}
+
+/** What the scenes of these levels have in common. */
+export const swipeScene = ({ item1, item2, instruction, hint = '' }: SwipeScene) => ({
+  TouchNode: node('TouchNode', { width: 720, height: 1700 }),
+  dropNode: node('dropNode', { opacity: 0 }, item1, item2),
+  guide: { from: { x: -220, y: -310 }, to: { x: 220, y: -310 }, hint, hintAt: { x: 0, y: -424 } },
+  instruction: outlined('instruction', instruction, 32, { y: -466 }),
+});
 
 /**
  * A character who stands left, right or in the middle while two options come near, round after round. The side at the
@@ -76,10 +92,7 @@ export abstract class SwipeCtrl extends LevelCtrl {
   /** What the choice leads to, up to the next round or the ending. */
   protected abstract selectWc(): Promise<void>;
 
-  /** Where the opening said what to do, she later says why nothing was chosen. */
-  private reminder!: Node;
   private instruction = '';
-  private lament!: Node;
   /** The finger that is down has made a stroke. */
   private isHeard = false;
   /** The right side of the last round, and until when a swipe to it is just too late. */
@@ -88,33 +101,27 @@ export abstract class SwipeCtrl extends LevelCtrl {
   private vainUntil = 0;
 
   protected override onLoad(): void | Promise<void> {
-    this.reminder = this.gudie.get('gudiehint').clone();
-    Object.assign(this.reminder, { active: false, color: 0xffe46b });
-    this.instruction = (this.reminder.getComponent(Label) as Label).text;
-    this.draglayer.addChild(this.reminder);
-    this.lament = this.reminder.clone();
-    (this.lament.getComponent(Label) as Label).text = LAMENT;
-    const heart = new Node('heart');
-    heart.addComponent(new Sprite()).picture = brokenHeartMark(52);
-    heart.x = -this.lament.width / 2 - 34;
-    this.lament.addChild(heart);
-    this.draglayer.addChild(this.lament);
+    this.instruction = this.foot.text;
     return super.onLoad();
   }
 
+  private get foot(): Label {
+    return this.node.get('instruction').getComponent(Label) as Label;
+  }
+
+  /** Takes the place of the instruction for a moment. */
   private remind(words: string): void {
-    stopTweens(this.reminder);
-    (this.reminder.getComponent(Label) as Label).text = words;
-    Object.assign(this.reminder, { active: true, opacity: 255, scale: 1.5 });
-    // Both have the same place.
-    this.lament.opacity = 0;
-    tween(this.reminder)
-      .to(0.3, { scale: 1.15 }, { easing: 'backOut' })
+    const { foot } = this;
+    foot.text = words;
+    stopTweens(foot.node);
+    Object.assign(foot.node, { color: 0xffe46b, scale: 1.6 });
+    tween(foot.node)
+      .to(0.3, { scale: 1.25 }, { easing: 'backOut' })
       .wait(1.7)
-      .to(0.3, { opacity: 0 })
       .call(() => {
-        this.lament.opacity = 255;
+        foot.text = this.instruction;
       })
+      .set({ color: 0xffffff, scale: 1 })
       .start();
   }
 
@@ -223,16 +230,25 @@ export abstract class SwipeCtrl extends LevelCtrl {
     return tween(this.role).to(seconds, { x: 0 }).run();
   }
 
-  /** She has one version of a piece on; what of it hangs behind her comes too. */
-  protected wear(piece: Node, version: number): Node[] {
+  /** A piece, and what of it hangs behind her. */
+  private partsOf(piece: Node): Node[] {
     const behind = piece.parent?.getChildByName(`${piece.name}_behind`);
-    return [piece, behind].flatMap((part) => (part && this.shownode(part, version)) || []);
+    return behind ? [piece, behind] : [piece];
   }
 
-  /** The same, but it comes down, or up, or appears where it belongs. */
+  /** She has one version of a piece on. */
+  protected wear(piece: Node, version: number): Node[] {
+    return this.partsOf(piece).flatMap((part) => this.shownode(part, version) ?? []);
+  }
+
+  /** The same, but it comes down, or up, or appears where it belongs; what she wore is gone only then: nobody stands there bare or bald. */
   protected async putOn(piece: Node, version: number, from: Way = 'here'): Promise<void> {
     const y = typeof from === 'number' ? from : { above: -50, below: 50, here: 0 }[from];
-    await Promise.all(this.wear(piece, version).map((part) => Nodefadeanim(part, true, { x: 0, y })));
+    const old = this.partsOf(piece).flatMap((part) => part.children.filter(({ active }, i) => active && i !== version));
+    const worn = this.wear(piece, version);
+    for (const one of old) Object.assign(one, { active: true, z: -1 });
+    await Promise.all(worn.map((part) => Nodefadeanim(part, true, { x: 0, y })));
+    for (const one of old) one.active = false;
   }
 
   /** How far below her own place her soles are: from there she stretches. */
@@ -253,25 +269,10 @@ export abstract class SwipeCtrl extends LevelCtrl {
     return this.putOn(piece, version, from);
   }
 
-  /** For whoever has touched the scene before, so that the opening finger has gone. */
-  private instruct(): void {
-    if (!this.gudie.active) this.remind(this.instruction);
-  }
-
-  /** Whether the options wait for the player: the first ones do until he has read what to do. */
-  protected get waits(): boolean {
-    return this.gamestep === 0;
-  }
-
   /** Moves the options along their way, from small to large. */
-  protected async approach(from: Point, fromScale: number, to: Point, scale: number, seconds: number): Promise<void> {
+  protected approach(from: Point, fromScale: number, to: Point, scale: number, seconds: number): Promise<void> {
     this.dropNode.position = from;
     this.dropNode.scale = fromScale;
-    if (this.waits) {
-      this.schedule(this.instruct, 6, { delay: 1 });
-      await new Promise<void>((resolve) => this.TouchNode.once(TOUCH_START, () => resolve()));
-      this.unschedule(this.instruct);
-    }
     return tween(this.dropNode).to(seconds, { x: to.x, y: to.y, scale }).run();
   }
 
@@ -305,23 +306,9 @@ export abstract class SwipeCtrl extends LevelCtrl {
 
   /** The next round, or the ending after the last. */
   protected async next(rounds: number): Promise<void> {
-    if (this.gamestep < rounds) {
-      this.lament.active = this.isfail;
-      return void this.RunGame();
-    }
-    this.lament.active = false;
+    if (this.gamestep < rounds) return void this.RunGame();
     await showSplash(this);
     await this.gameEnd();
-  }
-
-  /** Puts a piece on over what she wears of it, which is gone only then: nobody stands there bare or bald. */
-  protected async putOver(piece: Node, version: number, from: Way = 'here'): Promise<void> {
-    const parts = [piece, piece.parent?.getChildByName(`${piece.name}_behind`)];
-    const old = parts.flatMap((part) => part?.children.filter(({ active }) => active) ?? []);
-    const on = this.putOn(piece, version, from);
-    for (const one of old) Object.assign(one, { active: true, z: -1 });
-    await on;
-    for (const one of old) one.active = false;
   }
 
   protected abstract gameEnd(): Promise<void>;

@@ -3,7 +3,7 @@ import { type Player, type Plays, plays } from './Player';
 /** What begins a test, by a tap or on whom it is dropped, and who gives himself away in it. */
 export type Question = readonly [item: string, onto: string | null, who: 'left' | 'right'];
 
-/** Wins by naming the right suspect in every test, and loses by one wrong name. `look` comes between a test and its answer. */
+/** Wins by naming the right suspect in every test, and loses by one wrong name, the first. `look` comes between a test and its answer. */
 export function questioning(tests: readonly Question[], look?: (player: Player) => Promise<void>): Plays {
   const answer = async (player: Player, [item, onto]: Question, who: string) => {
     if (onto) await player.drag(item, onto);
@@ -11,14 +11,8 @@ export function questioning(tests: readonly Question[], look?: (player: Player) 
     await look?.(player);
     await player.tap(`btns/${who}`);
   };
-  return plays({
-    win: async (player) => {
-      for (const test of tests) await answer(player, test, test[2]);
-    },
-    lose: async (player) => {
-      const [first, second] = tests as readonly [Question, Question];
-      await answer(player, first, first[2]);
-      await answer(player, second, second[2] === 'left' ? 'right' : 'left');
-    },
-  });
+  const all = (isRight: (i: number) => boolean) => async (player: Player) => {
+    for (const [i, test] of tests.entries()) await answer(player, test, isRight(i) ? test[2] : test[2] === 'left' ? 'right' : 'left');
+  };
+  return plays({ win: all(() => true), lose: all((i) => i > 0) });
 }

@@ -1,6 +1,6 @@
 import { type Plays, plays } from './Player';
 
-/** Wins a level of swipes: one letter for each round, L or R. Whoever stands still loses by time. */
+/** Wins a level of swipes: one letter for each round, L or R. Whoever stands still loses. */
 export const swipes = (sides: string): Plays =>
   plays({
     win: async (player) => {

@@ -2,8 +2,8 @@ import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
-  iconTitle: '谁是师父',
-  level: '一群徒弟里，哪位是师父',
-  icon: icon('martial-arts-uniform'),
+  iconTitle: '谁是方丈',
+  level: '一群和尚里，哪位是方丈',
+  icon: icon('prayer-beads'),
   card: 'yellow',
 });

@@ -29,6 +29,7 @@ export const voices_316 = clipNames('lv316', {
     ...['start_2', 'item_21', 'item_22', 'item_25', 'end_2'],
     ...['start_3', 'item_31', 'item_32', 'item_35', 'end_3'],
     ...['refuses_1', 'refuses_2', 'refuses_3', 'lacks_1', 'lacks_2', 'lacks_3', 'misuses_1', 'misuses_2', 'misuses_3'],
+    ...['misses_1', 'misses_2', 'misses_3'],
   ),
   15: inOrder(
     ...['start', 'item_1', 'item_3', 'item_5', 'item_6', 'item_7_1', 'item_7_2', 'item_8', 'item_9_1', 'item_9_2', 'item_10'],

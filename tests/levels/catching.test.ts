@@ -1,0 +1,54 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import { clock, Label, ProgressBar } from '../../src/engine';
+import { Player } from '../../src/levels/toolkit/play/Player';
+import { rehearse } from '../../src/levels/toolkit/play/rehearse';
+import { startGame } from '../game/road';
+
+beforeAll(async () => {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  await startGame();
+});
+
+const enter = (bundle: string, template: string) => rehearse(bundle, template, (level) => new Player(level));
+
+test('516_58: a bottle has to fall into the basket, and the gates wait for no bottle', { timeout: 60_000 }, async () => {
+  const player = await enter('516_58', '516_lv_58');
+  // All of them fall in the right lane.
+  const chance = vi.spyOn(clock, 'random').mockReturnValue(0);
+  await player.tap('role');
+  const gates = player.find('gates/plate');
+  const drops = player.find('dropNode');
+  const lane = drops.child(0).x;
+  const caught = async (aside: number) => {
+    const count = () => Number.parseInt(player.find('weightcountui').child(0).getComponent(Label)?.text ?? '', 10);
+    const before = count();
+    const from = player.place('role');
+    const finger = player.down(from);
+    const to = { x: player.root.toStage({ x: lane - aside, y: 0 }).x, y: from.y };
+    await player.glide(finger, from, to, 4);
+    await player.wait(6);
+    player.lift(finger, to);
+    return count() > before;
+  };
+  expect([await caught(90), await caught(60)]).toEqual([false, true]);
+  await player.until(() => gates.activeInTree, 'no gates', 10);
+  expect(drops.children.some(({ y }) => y > -570)).toBe(true);
+  chance.mockRestore();
+});
+
+test('516_52: each tap on the button counts one, and nothing else tickles her', { timeout: 60_000 }, async () => {
+  const player = await enter('516_52', '516_lv_52');
+  await player.tap('punish_btn');
+  const bar = player.root.getComponentInChildren(ProgressBar) as ProgressBar;
+  const [button, feet] = [player.place('punish_btn'), player.place('feet')];
+  await player.until(() => bar.progress === 0, 'she never calms down');
+  // Within the second until she calms down a little.
+  for (let i = 0; i < 10; i++) player.lift(player.down(button), button);
+  await player.wait(0.1);
+  expect(bar.progress).toBeCloseTo(10 / 150);
+  const finger = player.down(feet);
+  for (const x of [100, -100, 100, -100, 0]) await player.glide(finger, feet, { x: feet.x + x, y: feet.y }, 4);
+  player.lift(finger, feet);
+  await player.wait(0.1);
+  expect(bar.progress).toBeLessThanOrEqual(10 / 150);
+});

@@ -1,0 +1,75 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import { Sprite } from '../../src/engine';
+import ghosts from '../../src/levels/516_23/play';
+import suspects from '../../src/levels/516_25/play';
+import monks from '../../src/levels/516_33/play';
+import { Player } from '../../src/levels/toolkit/play/Player';
+import { rehearse } from '../../src/levels/toolkit/play/rehearse';
+import { startGame } from '../game/road';
+
+beforeAll(async () => {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  await startGame();
+});
+
+const enter = (bundle: string, template: string) => rehearse(bundle, template, (level) => new Player(level));
+
+const bed = 'ghosts/ghost0/rect';
+
+test.each([
+  ['516_33', '516_lv_33', monks, 0, 'item5', 'ActorsRect', 'won'],
+  ['516_25', '516_lv_25', suspects, 0, 'item5', 'ActorsRect', 'won'],
+  ['516_23', '516_lv_23', ghosts, 2, 'alarmClock', bed, 'won'],
+  ['516_23', '516_lv_23', ghosts, 0, 'alarmClock', bed, 'lost'],
+] as const)(
+  '%s: of a trap and the last right move, the first to have its effect counts',
+  async (bundle, template, play, pause, trap, onto, outcome) => {
+    const player = await enter(bundle, template);
+    await play.win(player);
+    await player.wait(pause);
+    await player.drag(trap, onto);
+    expect(player.find(trap).active).toBe(false);
+    expect(await player.end()).toBe(outcome);
+    await player.wait(1);
+    expect(player.find('end').active).toBe(outcome === 'lost');
+  },
+);
+
+test('516_23: only the loudspeaker drowns out what comes next, and a later microphone is spent in vain', { timeout: 60_000 }, async () => {
+  const player = await enter('516_23', '516_lv_23');
+  const gone = () => player.find('ghosts').children.filter(({ opacity }) => opacity === 0).length;
+  await player.tap('outside/trumpet');
+  const trumpet = player.find('outside/trumpet');
+  await player.drag('socks', 'ghosts/ghost0/rect');
+  expect([trumpet.active, gone()]).toEqual([false, 1]);
+  await player.drag('microphone', 'ghosts/ghost0/rect');
+  await player.wait(5);
+  expect([player.find('microphone').active, gone()]).toEqual([false, 2]);
+});
+
+test.each([
+  ['516_12', '516_lv_12', ['item0', 'item1'], 'xn/shouitem'],
+  ['516_14', '516_lv_14', ['item1', 'item5'], 'xn/shouitem2'],
+] as const)('%s: whoever hurries sees each thing in his hand for two seconds', async (bundle, template, [first, second], hand) => {
+  const player = await enter(bundle, template);
+  const shown = player.find(hand);
+  const steps = new Map<unknown, number>();
+  const watch = async (seconds: number) => {
+    for (let step = 0; step < seconds * 60; step++) {
+      await player.wait(1 / 60);
+      const picture = shown.getComponent(Sprite)?.picture;
+      if (shown.active) steps.set(picture, (steps.get(picture) ?? 0) + 1);
+    }
+  };
+  await player.drag(first, 'xn/rect');
+  await watch(1);
+  const [from, to] = [player.place(second), player.place('xn/rect')];
+  const finger = player.down(from);
+  while (player.find(second).opacity > 0) {
+    await player.glide(finger, from, to, 1);
+    await watch(0.1);
+  }
+  player.lift(finger, to);
+  await watch(4);
+  expect([...steps.values()].map((count) => count > 100)).toEqual([true, true]);
+});
