@@ -134,8 +134,10 @@ export class lv327_11_LevelCtrl extends DialogCtrl {
     const isLast = this._washedCount === this.cleanClothes.children.length;
     if (isLast) this.celebrate();
     await this.speak(place);
-    if (isLast) this.onGameSucc();
     void playanim(place, 'idle');
+    if (!isLast) return;
+    await this.wait(1);
+    this.onGameSucc();
   }
 
   /** Everybody hops, while what is left of the washing hangs up to dry. */
