@@ -22,7 +22,15 @@ const exit = iconButton('btn_exit', icon('door', 76), { active: false }, 'white'
 const task = text('words', '', 50, at(0, 6), { maxWidth: 620 });
 const titleBar = node('titleBar', { active: false }, component(Sprite, { picture: card(700, 118) }), task);
 const hints = iconButton('btn_hint', icon('light-bulb', 76), at(440, -150), 'white', 124);
-const jump = iconButton('btn_jump', icon('next-track-button', 70), at(440, -290, { active: false }), 'white', 124);
+/** In the gap between the door and the counters. */
+const jump = node(
+  'btn_jump',
+  at(108, 0, { active: false }),
+  component(Button),
+  component(Sprite, { picture: push('white', 84, 84) }),
+  picture('icon', icon('next-track-button', 48), at(0, 7)),
+  picture('ad', icon('clapper-board', 34), at(28, -26)),
+);
 
 // The host's own countdown and hint, for levels without a bar.
 const clockText = outlined('lbl', '时间:300s', 44, {}, { outline: 0 });
@@ -55,7 +63,8 @@ const gift = (place: Place, body: Picture, runs: Parameters<typeof node>[2], ...
     outlined('timeLabel', '01:00', 42, at(0, -90)),
     ...more,
   );
-const pointer = picture('hand', finger(80), at(68, -52), component(Common_scaleForever, { scaleBig: 1.15 }));
+/** From the side, clear of the words and of the title bar. */
+const pointer = picture('hand', finger(70), at(78, 37, { angle: 90 }), component(Common_scaleForever, { scaleBig: 1.15 }));
 const online = gift(
   at(-ROW, 10, { scale: GIFT }),
   icon('wrapped-gift', 130),
@@ -136,9 +145,9 @@ export const playScreen = node(
   node('ground', { width: 1080, height: 1920 }, fullScreen(), component(Sprite, { picture: sky('#cfe6ff', '#f4ecdd') })),
   content,
   lost,
-  node('corner', { width: 124, height: 124 }, component(Align, { left: 24, top: 24 }), exit),
+  node('corner', { width: 124, height: 124 }, component(Align, { left: 24, top: 24 }), exit, jump),
   frame,
-  node('top', { width: 1080, height: 124 }, component(Align, { top: 150, target: frame }), titleBar, hints, jump, ...gifts),
+  node('top', { width: 1080, height: 124 }, component(Align, { top: 150, target: frame }), titleBar, hints, ...gifts),
   node('feet', { width: 1080, height: 132 }, component(Align, { bottom: 50, target: frame }), bar, hint, time, more, again),
   picture('crrect', tick(), { active: false }),
   picture('wrong', cross(), { active: false }),

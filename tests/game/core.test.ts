@@ -123,6 +123,8 @@ test('the bus calls each listener once, on its owner, in the order of registrati
   bus.trigger(news, 0, 'y');
   expect(log).toEqual(['b', 0, 'y', 'late', 0, 'y']);
   expect(ListenerType.REFRESH_GOLDBAR).toBe('UI_REFRESH_GOLDBAR');
+  // The game's own is within reach of whoever does not import it.
+  expect(globalThis).toHaveProperty('listenerMag', ListenerManager.getInstance());
 });
 
 function onDevice(adType: number): { bridge: PlatformsAndroid; calls: string[] } {

@@ -78,14 +78,16 @@ test.each(['Onlinerewards', 'UFOrewards'])('the hint that %s brings after a minu
   expect(player.find('bars/fieehitBar/lbl_count').getComponent(Label)?.text).toBe('2');
 });
 
-test('the finger at the first gift keeps off the task line and soon rests', async () => {
+test('the finger at the first gift keeps off all that is to be read and soon rests', async () => {
   const player = await startGame();
   hideScreen('PreStartUI');
   showScreen('game');
-  const [finger, task] = [player.find('game/top/Onlinerewards/hand'), player.find('game/top/titleBar')];
+  const finger = player.find('game/top/Onlinerewards/hand');
+  const words = ['titleBar', 'Onlinerewards/getlabel', 'Onlinerewards/num'].map((name) => player.find(`game/top/${name}`));
   await player.until(() => finger.active, 'no finger', 61);
   for (let seconds = 0; finger.active; seconds++) {
-    expect([seconds < 10, overlaps(finger.stageBox(), task.stageBox())]).toEqual([true, false]);
+    const hidden = words.flatMap((node) => (overlaps(finger.stageBox(), node.stageBox()) ? [node.name] : []));
+    expect([seconds < 10, hidden]).toEqual([true, []]);
     await player.wait(0.9);
   }
 });

@@ -4,6 +4,7 @@ import { assets, clock, Label, makeTemplate, node, runSteps, stage, store } from
 import type { Player } from '../../src/levels/toolkit/play/Player';
 import { settle } from '../../src/levels/toolkit/play/rehearse';
 import { TIME_BOUGHT } from '../../src/script/common/LevelBar';
+import { LevelCtrl_CommonResult } from '../../src/script/common/LevelCtrl_CommonResult';
 import { GameData } from '../../src/script/config/GameData';
 import { LevelConfig, PopularLevelConfig } from '../../src/script/config/LevelConfig';
 import type { LevelRecord } from '../../src/script/config/record';
@@ -133,6 +134,35 @@ test('a video that ends after the player has moved on changes nothing in the lev
   await settle(() => level() !== null, 'the level again');
   Platforms_Android.onVideoComplete();
   expect(popups()).toEqual([]);
+});
+
+test.each(['corner/btn_exit', 'corner/btn_jump', 'levelContent/empty/timehintsystem/Restartbtn'])(
+  'whoever presses %s while the tick shows has solved the level',
+  async (button) => {
+    const player = await started();
+    await player.tap('game/levelContent/empty/win');
+    await player.until(() => level()?.getComponent(LevelCtrl_CommonResult)?.decided === true, 'no tick');
+    showRealVideos();
+    await player.tap(`game/${button}`);
+    await runSteps(2);
+    expect([popups(), saved('levelDate')[0][0].pass]).toEqual([['resultLayer'], true]);
+    // From there on a restart is one: bonus levels begin with it.
+    const solved = level();
+    bus.trigger(ListenerType.RESTART_GAME);
+    await runSteps(5);
+    await settle(() => level() !== null, 'the level again');
+    expect([popups(), level() === solved]).toEqual([[], false]);
+  },
+);
+
+test('a level can be skipped for a video while it runs', async () => {
+  const player = await started();
+  showRealVideos();
+  await player.tap('game/corner/btn_jump');
+  expect(popups()).toEqual([]);
+  Platforms_Android.onVideoComplete();
+  await runSteps(1);
+  expect([popups(), saved('levelDate')[0][0].pass]).toEqual([['resultLayer'], true]);
 });
 
 test('two restarts at once bring one level', async () => {
@@ -401,6 +431,11 @@ test('the list fills the screen, whatever shape that has taken meanwhile', async
   await runSteps(2);
   const shown = pages.get('content').children.filter((page) => Math.abs(pages.pointOf(page).x) < 1);
   expect(shown.map((page) => page.children.map((cell) => cell.getComponent(levelItem)?.index))).toEqual([[4, 5, 6, 7]]);
+
+  // And back: the page is the one that was left.
+  stage.fitTo(1080, 2400);
+  await runSteps(2);
+  expect(stage.get('Canvas/level/board/feet/counter/page').getComponent(Label)?.text).toMatch(/^2\//);
 });
 
 test('a right answer that is still being marked does not solve the level that has begun anew', async () => {
@@ -451,15 +486,19 @@ test('a level without a bar runs on the host’s own time, and its answer costs 
   expect(player.find('game/feet').children.filter(({ active }) => active)).toEqual([]);
 });
 
-test.each([
-  ['看看墙上的钟。', true],
-  ['', false],
-])('the bulb that opens the hint popup shows where there is something to read: "%s"', async (answer, shown) => {
+test('the bulb that opens the hint popup shows where there is something to read, until a level has brought a bar of its own', async () => {
   const player = await startGame();
-  Object.assign(LevelConfig[0]?.[0] ?? {}, { preName: 'bare', hint: '', answer });
+  const levels = LevelConfig[0] ?? [];
+  lend(levels[2]);
+  for (const [i, answer] of ['', '看看墙上的钟。'].entries()) Object.assign(levels[i] ?? {}, { preName: 'bare', hint: '', answer });
   PrefabManager.prefabMap.set('bare', makeTemplate('bare', node('bare', {})));
-  await enter(player);
-  expect(player.find('game/top/btn_hint').active).toBe(shown);
+  const shown: boolean[] = [];
+  for (const n of [1, 2, 3, 2]) {
+    await enter(player, n);
+    shown.push(player.find('game/top/btn_hint').active);
+    bus.trigger(ListenerType.BACK_TO_MAIN);
+  }
+  expect(shown).toEqual([false, true, false, false]);
 });
 
 test('a tier without content is not for sale, and not in the way of the next', async () => {

@@ -6,11 +6,13 @@ import {
   component,
   input,
   instantiate,
+  Label,
   Mask,
   makeTemplate,
   type Node,
   type NodeDef,
   node,
+  type Place,
   type Point,
   runStep,
   STEP,
@@ -332,7 +334,7 @@ test('the mode screen tags its first buttons, fades them at the edges of the lis
 class Reporter extends LevelUIBase {}
 
 test.each<[string, (level: Node) => void, event: string, after: number, times: number]>([
-  ['won', (level) => level.getComponent(LevelCtrl_CommonResult)?.onGameSucc(), ListenerType.SUCCESS_LAYER, 2.25, 1],
+  ['won', (level) => level.getComponent(LevelCtrl_CommonResult)?.onGameSucc(), ListenerType.SUCCESS_LAYER, 1.25, 1],
   ['won at once', (level) => level.getComponent(LevelCtrl_CommonResult)?.onGameSucc(0, 0), ListenerType.SUCCESS_LAYER, 0.3, 1],
   ['lost', (level) => level.getComponent(LevelCtrl_CommonResult)?.onGameFail(), ListenerType.FAIL_LAYER, 1.05, 1],
   ['won by a controller of its own', (level) => level.getComponent(Reporter)?.GameWin(), ListenerType.SUCCESS_LAYER, 1.5, 2],
@@ -351,4 +353,17 @@ test.each<[string, (level: Node) => void, event: string, after: number, times: n
   expect(heard).toEqual([]);
   await seconds(3 * STEP);
   expect(heard).toEqual(Array(times).fill(event));
+});
+
+test('the tick hides neither words nor whoever says them', async () => {
+  const words = (place: Place) => node('words', { width: 200, height: 40, ...place }, component(Label));
+  const lastWord = node('lastWord', at(0, -390), node('who', at(260, 0, { width: 100, height: 140 })), node('speech', at(-100, 0), words({})));
+  // His mouth is where the bubble's tail ends.
+  const bubble = node('bubble', at(260, 440, { width: 300, height: 100, anchorY: 0 }), words(at(0, 60)));
+  const marks = [node('dd', { width: 260, height: 260, opacity: 0 }), node('xx', { opacity: 0 })];
+  const backdrop = node('backdrop', { width: 1080, height: 1920 });
+  const level = await put(node('level', {}, component(LevelCtrl_CommonResult), backdrop, lastWord, bubble, node('ui', {}, marks)));
+  level.getComponent(LevelCtrl_CommonResult)?.onGameSucc();
+  await seconds(0.6);
+  expect(level.get('ui/dd').position).toEqual({ x: -260, y: 390 });
 });

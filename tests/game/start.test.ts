@@ -56,7 +56,7 @@ test('what the settings switch off stays off after the next start', async () => 
 
 test.each([
   ['cannot be had', () => Promise.reject(new Error('offline')), 1],
-  ['does not come', () => new Promise<never>(() => {}), 6],
+  ['does not come', () => new Promise<never>(() => {}), 21],
 ])('a level that %s leaves the way back open', async (_, fetch, seconds) => {
   const player = await startGame();
   assets.register({ nowhere: fetch });
@@ -77,6 +77,23 @@ test.each([
   expect(clock.step).toBeGreaterThan(0);
 });
 
+test('a level may be on its way for longer than it may stand still', async () => {
+  await startGame();
+  let arrive: (content: BundleContent) => void = () => {};
+  const fetch = () =>
+    new Promise<BundleContent>((resolve) => {
+      arrive = resolve;
+    });
+  assets.register({ slow: fetch });
+  GameGlobal.currLevelData = { ...(LevelConfig[0]?.[0] as LevelRecord), localRes: 'slow', preName: 'slow' };
+  const [shown, failed] = [vi.fn(), vi.fn()];
+  void PrefabManager.getLevelPrefab('slow', shown, failed);
+  await runSteps(60 * 12);
+  arrive({ templates: { slow: makeTemplate('slow', node('slow', {})) } });
+  await settle(() => shown.mock.calls.length > 0, 'the level');
+  expect(failed).not.toHaveBeenCalled();
+});
+
 test('a level that comes too late leaves the overlay to the one that loads now', async () => {
   await startGame();
   let arrive: (content: BundleContent) => void = () => {};
@@ -93,7 +110,7 @@ test('a level that comes too late leaves the overlay to the one that loads now',
     void PrefabManager.getLevelPrefab(name, shown);
     await runSteps(60 * seconds);
   };
-  await enter('late', 6);
+  await enter('late', 21);
   await enter('next', 1);
   const prepare = vi.spyOn(assets, 'prepare').mockImplementation(async (_, __, progress) => progress(1, 1));
   arrive({ templates: { late: makeTemplate('late', node('late', {})) } });

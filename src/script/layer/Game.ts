@@ -1,6 +1,7 @@
 import { Component, clock, instantiate, type Label, type Node, type Point, type Template, TOUCH_END } from '../../engine';
 import { GameGlobal } from '../adapter/GameGlobal';
 import { CLOSESETTIME } from '../common/LevelBar';
+import { LevelCtrl_CommonResult } from '../common/LevelCtrl_CommonResult';
 import { GameData } from '../config/GameData';
 import { LevelConfig, numberAfter } from '../config/LevelConfig';
 import { type Help, hasHints } from '../config/record';
@@ -44,6 +45,8 @@ export class Game extends Component {
   currectLevel = 0;
   /** Coupons that the level costs, taken when it has come. */
   coupons = 0;
+  /** Set once a level has brought a bar of its own: from then on the hint popup's button stays away. */
+  private knowsBars = false;
   /** One for each time that a level is entered: what was begun during a visit cannot touch the next one. */
   visit = { running: false };
   private outcome: { readonly kind: Outcome; readonly popup: Node | null } | null = null;
@@ -110,8 +113,17 @@ export class Game extends Component {
     };
   }
 
+  /**
+   * For whoever is about to leave the level: if it is solved and its result still to come, that opens now, and he stays.
+   * Says whether it did.
+   */
+  showSolved(): boolean {
+    return this.outcome?.kind !== 'result' && (this.level?.getComponent(LevelCtrl_CommonResult)?.tellSolved() ?? false);
+  }
+
   /** Reloads on the next turn, when the popup that asked for it is gone. */
   restartGame(): void {
+    if (this.showSolved()) return;
     clock.after(
       0,
       this.forThisLevel(() => this.reload()),
@@ -144,7 +156,12 @@ export class Game extends Component {
     this.scheduleOnce(() => {
       this.titleBar.active = false;
       this.btn_exit.active = false;
+      this.btn_jump.active = false;
     });
+  }
+
+  private get level(): Node | undefined {
+    return this.levelContent.children[0];
   }
 
   private get titleBar(): Node {
@@ -170,10 +187,12 @@ export class Game extends Component {
     this.destroyLevel();
     this.levelContent.addChild(level);
     this.takeCoupons();
-    if (level.getChildByName('timehintsystem') || !hasHints(GameGlobal.currLevelData)) this.btn_hint.active = false;
+    this.knowsBars ||= level.getChildByName('timehintsystem') !== null;
+    this.btn_hint.active = !this.knowsBars && hasHints(GameGlobal.currLevelData);
     this.bar.serve(level, this.visit);
     addmovebtn(this.titleBar, 1, this.titleLabel.text !== '', true);
     addmovebtn(this.btn_exit, 1, true, true);
+    addmovebtn(this.btn_jump, 1, true, true);
   }
 
   private takeCoupons(): void {
@@ -213,7 +232,7 @@ export class Game extends Component {
     if (before === 'result' || (before === 'fail' && !bought) || before === kind) return;
     this.outcome?.popup?.destroy();
     // Whatever the level still reports is too late, and its time must not run out behind the popup.
-    if (bought) this.levelContent.children[0]?.emit(CLOSESETTIME);
+    if (bought) this.level?.emit(CLOSESETTIME);
     this.outcome = { kind, popup: this.showLayer(name) };
   }
 
@@ -264,7 +283,7 @@ export class Game extends Component {
   }
 
   private onClickExit(): void {
-    this.showLayer(PrefabManager.prefabName.EXIT_LAYER);
+    if (!this.showSolved()) this.showLayer(PrefabManager.prefabName.EXIT_LAYER);
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
   }
 
@@ -284,6 +303,7 @@ export class Game extends Component {
 
   /** Solves the running level for a video, whatever has become of it meanwhile. */
   skipForVideo(): void {
+    if (this.showSolved()) return;
     VideoManager.showVideo(this.visit, { goOn: () => bus.trigger(ListenerType.SUCCESS_LAYER, true) });
   }
 

@@ -31,6 +31,8 @@ export class Level extends BaseLayer {
   private type = -1;
   private pagesHeight = 0;
   private pagesCount = 0;
+  /** The first level on the page to which the list was turned last: it stays in view, however the phone is held. */
+  private first = 0;
 
   protected override onLoad(): void {
     this.onTap(this.backbtn, this.BackBtnOnClick);
@@ -54,6 +56,7 @@ export class Level extends BaseLayer {
 
   protected override onDisable(): void {
     this.pageViewCom.scrollToPage(0, 0);
+    this.first = 0;
   }
 
   /** Builds the pages, once for each mode and shape of the screen. */
@@ -85,12 +88,13 @@ export class Level extends BaseLayer {
     this.fillPages();
   }
 
-  /** The phone was turned: the pages are made anew, and the first level in view stays there. */
+  /** The phone was turned: the pages are made anew. */
   private onResize(): void {
     if (!this.running) return;
-    const first = this.pageViewCom.currentPage * this.pageItemCount;
+    const { first } = this;
     this.init();
     this.pageViewCom.scrollToPage(Math.floor(first / this.pageItemCount), 0);
+    this.first = first;
     this.updataPage();
   }
 
@@ -116,6 +120,7 @@ export class Level extends BaseLayer {
 
   /** Told by the page view of every turn. */
   pageTurningFunc(): void {
+    this.first = this.pageViewCom.currentPage * this.pageItemCount;
     this.fillPages();
     this.updataPage();
   }

@@ -21,12 +21,6 @@ export class Main extends Component {
     this.btn_fragment.on(TOUCH_END, this.onClickFragment, this);
     this.btn_back.on(TOUCH_END, this.onClickBack, this);
     void AudioManager.playMusic(AudioManager.audioName.BACKGROUND);
-    // Within reach of whoever does not import the bus.
-    Object.assign(globalThis, { listenerMag: bus });
-  }
-
-  protected override onDestroy(): void {
-    Object.assign(globalThis, { listenerMag: null });
   }
 
   protected override onEnable(): void {

@@ -40,8 +40,10 @@ export class MenuLayer extends BaseLayer {
   }
 
   private onClickExit(): void {
-    hideScreen('game');
-    bus.trigger(ListenerType.LEVELUI);
+    if (!levelHost().showSolved()) {
+      hideScreen('game');
+      bus.trigger(ListenerType.LEVELUI);
+    }
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.node.destroy();
   }

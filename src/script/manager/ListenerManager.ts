@@ -58,3 +58,6 @@ export class ListenerManager {
 }
 
 export const bus = ListenerManager.getInstance();
+
+// Within reach of whoever does not import it.
+Object.assign(globalThis, { listenerMag: bus });

@@ -6,6 +6,8 @@ import { AssetManager } from './AssetManager';
 
 /** A load without any progress for this long is given up, in seconds. */
 const STALL = 5;
+/** For as long a level's files may be on their way. */
+const FETCH = 20;
 
 /** The templates of popups and levels, by name. */
 class TemplateService {
@@ -74,7 +76,7 @@ class TemplateService {
       waitingEndFunc();
       failed();
     };
-    let timer: TimerHandle = clock.after(STALL, giveUp);
+    let timer: TimerHandle = clock.after(FETCH, giveUp);
     const progress = (finished: number, total: number) => {
       if (wanted()) waitingFunc(finished / total);
       timer.cancel();
@@ -83,6 +85,10 @@ class TemplateService {
     };
     waitingStartFunc();
     const bundle = await AssetManager.getLevelBundleByName(bundleName);
+    timer.cancel();
+    // Too late for this time; whoever tries again has it at once.
+    if (stalled) return;
+    timer = clock.after(STALL, giveUp);
     const { value, error } = (await bundle?.load(name, progress)) ?? {};
     timer.cancel();
     if (stalled) return;
