@@ -1,7 +1,10 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { Sprite } from '../../src/engine';
+import { Label, Sprite } from '../../src/engine';
+import wedding from '../../src/levels/516_14/play';
 import ghosts from '../../src/levels/516_23/play';
+import { lines as accusation } from '../../src/levels/516_25/lines';
 import suspects from '../../src/levels/516_25/play';
+import { lines as confession } from '../../src/levels/516_33/lines';
 import monks from '../../src/levels/516_33/play';
 import { Player } from '../../src/levels/toolkit/play/Player';
 import { rehearse } from '../../src/levels/toolkit/play/rehearse';
@@ -34,6 +37,29 @@ test.each([
     expect(player.find('end').active).toBe(outcome === 'lost');
   },
 );
+
+test.each([
+  ['516_33', '516_lv_33', monks, confession.findsHim.Text],
+  ['516_25', '516_lv_25', suspects, accusation.accuses.Text],
+] as const)('%s: whoever then brings the trap hears the closing words all the same', async (bundle, template, play, words) => {
+  const player = await enter(bundle, template);
+  const spoken = () =>
+    player
+      .find('dialogs')
+      .children.find(({ active }) => active)
+      ?.child(0)
+      .getComponent(Label)?.text;
+  await play.win(player);
+  await player.until(() => spoken() === words, 'nobody is found');
+  await player.drag('item5', 'ActorsRect');
+  expect([player.find('item5').active, spoken()]).toEqual([false, words]);
+});
+
+test('516_14: what is not his, or not for them, comes back', async () => {
+  const player = await enter('516_14', '516_lv_14');
+  await wedding.lose(player);
+  expect(['item0', 'item1', 'item7'].map((thing) => player.find(thing).active)).toEqual([true, true, true]);
+});
 
 test('516_23: only the loudspeaker drowns out what comes next, and a later microphone is spent in vain', { timeout: 60_000 }, async () => {
   const player = await enter('516_23', '516_lv_23');

@@ -255,8 +255,8 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
 
   protected override onLost(): void {
     for (const sleeper of this.rested) sleeper.active = false;
+    this.girl.active = this.woken;
     if (this.woken) return;
-    this.girl.active = false;
     for (const ghost of this.ghostrects) this.ghostsstate(ghost, DELIGHTED);
     this.evicted.active = true;
   }

@@ -85,7 +85,7 @@ export class lv516_25_LevelCtrl extends LevelCtrl {
     for (const end of [TOUCH_END, TOUCH_CANCEL]) {
       this.notice.on(end, () => {
         void jellyCurveanim(this.notice);
-        if (this.isFree) this.showDialog(lines.asksForProof);
+        if (this.isFree) this.advise(lines.asksForProof);
       });
       this.tracks.on(end, () => {
         void jellyCurveanim(this.tracks);
@@ -105,13 +105,22 @@ export class lv516_25_LevelCtrl extends LevelCtrl {
     return bubble === 0 ? this.mouth : null;
   }
 
+  private get isSolved(): boolean {
+    return this.gamestep === Object.keys(clues).length;
+  }
+
+  /** For whoever still seeks. */
+  private advise(line: Line): void {
+    if (!this.isSolved) this.showDialog(line);
+  }
+
   private offer(item: Node, then: () => Promise<void>): void {
     drag(this, item, {
       ...moveItem(this),
       onto: this.ActorsRect,
       picked: (held) => {
         if (item === this.earring) this.shownode(held, 1);
-        if (item === this.key) this.showDialog(lines.guardsKey);
+        if (item === this.key) this.advise(lines.guardsKey);
       },
       take: () => void then(),
       miss: async (hand) => {
@@ -138,7 +147,7 @@ export class lv516_25_LevelCtrl extends LevelCtrl {
     await this.wait(0.6);
     this.isCanCtrl = true;
     this.gamestep++;
-    if (this.gamestep === Object.keys(clues).length) await this.accuse();
+    if (this.isSolved) await this.accuse();
   }
 
   private async accuse(): Promise<void> {
@@ -165,7 +174,7 @@ export class lv516_25_LevelCtrl extends LevelCtrl {
   private async escape(): Promise<void> {
     this.isCanCtrl = false;
     // Once she has been named, the key comes too late.
-    if (this.gamestep === Object.keys(clues).length) return;
+    if (this.isSolved) return;
     this.playsound('lv516_25_siren', true);
     this.end.active = true;
     this.end.scale = 0;

@@ -127,6 +127,17 @@ export const album = (): Picture =>
         .join(''),
   );
 
+/** Of red brocade in golden squares, as only an abbot wears it. */
+export const robe = (): Picture =>
+  drawing(
+    96,
+    96,
+    shape('M22 8Q48 26 74 8L93 82Q48 98 3 82Z', '#d8342c', 'stroke="#ffc83d" stroke-width="5" stroke-linejoin="round"') +
+      line('M37 18L29 90M59 18L67 90M48 20V92M17 35Q48 48 79 35M10 58Q48 72 86 58', '#ffc83d', 3) +
+      dot(48, 20, 8, '#3fa87a') +
+      dot(48, 20, 3.5, '#d8342c'),
+  );
+
 /** Where they think of nothing. */
 export const ring = (): Picture =>
   drawing(520, 330, oval(260, 165, 258, 162, '#d98f6c') + oval(260, 165, 240, 148, '#f0dcb4') + oval(260, 165, 226, 138, '#e8cf9f'));

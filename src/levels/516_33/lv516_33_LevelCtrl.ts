@@ -93,12 +93,21 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
     drag(this, this.videoGame, {
       onto: this.ActorsRect,
       click: 'voice',
-      picked: () => this.showDialog(lines.hatesGames),
+      picked: () => this.advise(lines.hatesGames),
       take: () => void this.punish(),
     });
     this.offer(this.tool, this.floor, () => this.breakFloor(), lines.sparesHeads);
-    this.door.on(TOUCH_END, () => this.whenFree(this.door, () => this.showDialog(lines.isOutside)));
+    this.door.on(TOUCH_END, () => this.whenFree(this.door, () => this.advise(lines.isOutside)));
     clickdragitemEvent(this, this.rope, () => void this.onItemEvent(ROPE));
+  }
+
+  private get isFound(): boolean {
+    return this.gamestep === clues.length;
+  }
+
+  /** For whoever still seeks. */
+  private advise(line: Line): void {
+    if (!this.isFound) this.showDialog(line);
   }
 
   /** What is of no use to the monks, he may say. */
@@ -132,10 +141,10 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
 
   private async punish(): Promise<void> {
     this.isCanCtrl = false;
+    // Once he has been found, the palm comes too late.
+    if (this.isFound) return;
     await this.playDialog(lines.punishes);
     await playanim(this.role);
-    // By now he may have been found, and that comes first.
-    if (this.gamestep === clues.length) return;
     this.end.active = true;
     const scene = this.end.get('sp_anim');
     scene.active = true;
@@ -166,9 +175,9 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
   private async GamestepScc(): Promise<void> {
     for (const actor of this.Actors.children) void this.Actorstateanim(actor);
     this.isCanCtrl = true;
-    await this.wait(0.6);
     this.gamestep++;
-    if (this.gamestep < clues.length) return;
+    if (!this.isFound) return;
+    await this.wait(0.6);
     this.node.emit(CLOSESETTIME);
     await this.playDialog(lines.findsHim);
     this.reveal();

@@ -7,7 +7,6 @@ import { flames, woodpile } from '../../art/things/fire';
 import { forever } from '../../art/things/moving';
 import { ingots } from '../../art/things/treasure';
 import { tinted } from '../../art/treatments';
-import { clothesAlone } from '../../art/worn';
 import { at, Clips, component, type NodeDef, node, placeOf } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
@@ -28,6 +27,7 @@ import {
   praying,
   refusing,
   ring,
+  robe,
   SOLES,
   scroll,
   shoes,
@@ -130,7 +130,6 @@ const portrait = node(
   mouth,
 );
 
-const robe = (size?: number) => clothesAlone({ clothes: 'monk', colour: '#d8543a', second: '#ffc44f' }, size);
 const { items, cards } = shelf(
   [
     [ingots(), '元宝'],
@@ -157,7 +156,7 @@ const burning = picture(
     playOnLoad: true,
     clips: [{ name: 'flicker', length: 0.5, loop: true, tracks: [{ key: 'scaleY', values: [1, 1.1, 0.95, 1.06, 1] }] }],
   }),
-  picture('robe', tinted(robe(50), '#4a2b14'), at(0, -6)),
+  picture('robe', tinted(robe().sized(50), '#4a2b14'), at(0, -6)),
   picture('sparks', flames().sized(46), at(0, -26)),
 );
 const bonfire = picture(

@@ -28,5 +28,4 @@ export const lines = {
   knowsPens: say(left, '谁管笔叫棍子啊', 7),
   knowsManners: say(right, '饭上哪能插筷子', 7),
   paysForWater: say(right, '我只是心疼水费', 7),
-  isHairy: say(left, '我只是腿毛多啊', 7),
 };

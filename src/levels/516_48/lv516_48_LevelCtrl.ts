@@ -12,7 +12,7 @@ const WRONGED: Look = { head: 'shocked' };
 const UNSEEN: Look = { head: 'smug' };
 
 interface Trial extends Test {
-  /** What the wrong man adds to his denial. */
+  /** What the wrong man adds to his denial. Where nobody speaks, the looks say it all. */
   readonly reason?: Line;
 }
 
@@ -46,7 +46,7 @@ const tests: readonly Trial[] = [
   // The water tap.
   { looks: [{}, {}], lines: [lines.savesWater], answer: LEFT, reason: lines.paysForWater },
   // Their legs.
-  { looks: [{ boby: 'rolled', feature: 'legHair' }, { boby: 'rolled' }], lines: [], answer: RIGHT, reason: lines.isHairy },
+  { looks: [{ boby: 'rolled', feature: 'legHair' }, { boby: 'rolled' }], lines: [], answer: RIGHT },
   // Their hair.
   { looks: [{ boby: 'wigOff', feature: 'antennae' }, { boby: 'wigOff' }], lines: [], answer: LEFT },
   // Their arms.

@@ -91,7 +91,13 @@ const suspect = figure(
   node('recthnad', at(0, -98, { width: 200, height: 72 })),
   node('rectshoe', at(0, -168, { width: 160, height: 66 })),
 );
-const temp = node('temp', { active: false }, suspect, picture('role2', cell(magnate.bust('crying'))), picture('role3', cell(pauper.bust('crying'))));
+const temp = node(
+  'temp',
+  { active: false },
+  suspect,
+  picture('role2', cell(magnate.bust('crying'))),
+  picture('role3', cell(pauper.bust('crying')), {}, outlined('words', '冤', 34, at(0, -12, { angle: -10, color: 0xffe27a }))),
+);
 
 const left = node('left', at(-190, 0, { scale: 1.15 }));
 const right = node('right', at(190, 0, { scale: 1.15 }));
