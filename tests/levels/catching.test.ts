@@ -1,18 +1,11 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { clock, Label, ProgressBar } from '../../src/engine';
-import { Player } from '../../src/levels/toolkit/play/Player';
-import { rehearse } from '../../src/levels/toolkit/play/rehearse';
-import { startGame } from '../game/road';
+import { enter, inTheGame } from './enter';
 
-beforeAll(async () => {
-  vi.spyOn(console, 'log').mockImplementation(() => {});
-  await startGame();
-});
-
-const enter = (bundle: string, template: string) => rehearse(bundle, template, (level) => new Player(level));
+inTheGame();
 
 test('516_58: a bottle has to fall into the basket, and the gates wait for no bottle', { timeout: 60_000 }, async () => {
-  const player = await enter('516_58', '516_lv_58');
+  const player = await enter('516_58');
   // All of them fall in the right lane.
   const chance = vi.spyOn(clock, 'random').mockReturnValue(0);
   await player.tap('role');
@@ -37,7 +30,7 @@ test('516_58: a bottle has to fall into the basket, and the gates wait for no bo
 });
 
 test('516_52: each tap on the button counts one, and nothing else tickles her', { timeout: 60_000 }, async () => {
-  const player = await enter('516_52', '516_lv_52');
+  const player = await enter('516_52');
   await player.tap('punish_btn');
   const bar = player.root.getComponentInChildren(ProgressBar) as ProgressBar;
   const [button, feet] = [player.place('punish_btn'), player.place('feet')];

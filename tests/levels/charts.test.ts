@@ -1,17 +1,12 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { ChartCtrl } from '../../src/levels/toolkit/families/ChartCtrl';
-import { Player } from '../../src/levels/toolkit/play/Player';
-import { rehearse } from '../../src/levels/toolkit/play/rehearse';
 import { AudioManager } from '../../src/script/manager/AudioManager';
-import { startGame } from '../game/road';
+import { enter, inTheGame } from './enter';
 
-beforeAll(async () => {
-  vi.spyOn(console, 'log').mockImplementation(() => {});
-  await startGame();
-});
+inTheGame();
 
 test('a chart takes a portrait only in its own slot, and only once the line leads there', { timeout: 60_000 }, async () => {
-  const player = await rehearse('106', '106_lv_1', (level) => new Player(level));
+  const player = await enter('106', '106_lv_1');
   const chart = player.root.getComponent(ChartCtrl) as ChartCtrl;
   const heard = vi.spyOn(AudioManager, 'playEffect');
   const put = async (who: string, to: string) => {

@@ -1,17 +1,12 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { talk as hall } from '../../src/levels/327_5/lines';
 import { talk as street } from '../../src/levels/327_6/lines';
 import { talk as meadow } from '../../src/levels/327_7/lines';
 import { Words } from '../../src/levels/toolkit/bubbles';
 import { picking } from '../../src/levels/toolkit/families/picking';
-import { Player } from '../../src/levels/toolkit/play/Player';
-import { rehearse } from '../../src/levels/toolkit/play/rehearse';
-import { startGame } from '../game/road';
+import { enter, inTheGame } from './enter';
 
-beforeAll(async () => {
-  vi.spyOn(console, 'log').mockImplementation(() => {});
-  await startGame();
-});
+inTheGame();
 
 /** Left and right as they are offered; the first choice sets the style. */
 test.each([
@@ -24,20 +19,20 @@ test.each([
   ['327_7', 'RLLRR', 'won', meadow.praise['flora']],
   ['327_7', 'LRRRL', 'lost', meadow.blame[2]],
 ] as const)('%s: %s is %s, for a reason that he names', { timeout: 60_000 }, async (bundle, picks, outcome, verdict) => {
-  const player = await rehearse(bundle, bundle.replace('_', '_lv_'), (level) => new Player(level));
+  const player = await enter(bundle);
   await picking({ win: picks, lose: '' }).win(player);
   expect(await player.end()).toBe(outcome);
   expect(player.root.getComponentsInChildren(Words).map(({ text }) => text)).toContain(verdict?.str);
 });
 
 test('327_7: boots do not go over trousers, and stay away', { timeout: 60_000 }, async () => {
-  const player = await rehearse('327_7', '327_lv_7', (level) => new Player(level));
+  const player = await enter('327_7');
   await picking({ win: 'LRRLR', lose: '' }).win(player);
   expect([await player.end(), player.find('she/girlFriend/foot_flora').active]).toEqual(['lost', false]);
 });
 
 test('306_25: an unsteady finger only scrolls the bar, and who waits for what flies home can pull it out', { timeout: 60_000 }, async () => {
-  const player = await rehearse('306_25', '306_lv_25', (level) => new Player(level));
+  const player = await enter('306_25');
   const strip = player.find('wardrobe/view/strip');
   const scarf = strip.get('icon_1');
   const start = player.place(scarf);

@@ -1,19 +1,13 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { untilTheWindow } from '../../src/levels/511_5/play';
 import { toTheGold } from '../../src/levels/516_2/play';
 import { toTheChoice } from '../../src/levels/516_29/play';
 import { dressWitch, toTheWitch } from '../../src/levels/516_30/play';
-import { Player } from '../../src/levels/toolkit/play/Player';
-import { rehearse } from '../../src/levels/toolkit/play/rehearse';
+import type { Player } from '../../src/levels/toolkit/play/Player';
 import { LevelCtrl_CommonResult } from '../../src/script/common/LevelCtrl_CommonResult';
-import { startGame } from '../game/road';
+import { enter, inTheGame } from './enter';
 
-beforeAll(async () => {
-  vi.spyOn(console, 'log').mockImplementation(() => {});
-  await startGame();
-});
-
-const enter = (bundle: string, template: string) => rehearse(bundle, template, (level) => new Player(level));
+inTheGame();
 
 const street = 'mapscenes_parent/street';
 
@@ -79,7 +73,7 @@ for (const {
   });
 
 test('327_56: a door that is tapped while something is refused stays shut', { timeout: 60_000 }, async () => {
-  const player = await enter('327_56', '327_lv_56');
+  const player = await enter('327_56');
   const door = player.find('opendoorBtn');
   await player.until(() => door.active, 'nobody knocks');
   await player.drag('scenes/crayfish/hongtang', 'scenes/crayfish/rect');
@@ -90,7 +84,7 @@ test('327_56: a door that is tapped while something is refused stays shut', { ti
 });
 
 test('327_56: whoever is found out sees what comes of it before the cross does', { timeout: 60_000 }, async () => {
-  const player = await enter('327_56', '327_lv_56');
+  const player = await enter('327_56');
   await player.tap('opendoorBtn');
   const dishes = player.find('lost');
   await player.until(() => dishes.active, 'no dishes to wash');

@@ -1,17 +1,12 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { asInFile, unread } from '../../src/levels/327_31/lines';
 import { Words } from '../../src/levels/toolkit/bubbles';
-import { Player } from '../../src/levels/toolkit/play/Player';
-import { rehearse } from '../../src/levels/toolkit/play/rehearse';
-import { startGame } from '../game/road';
+import { enter, inTheGame } from './enter';
 
-beforeAll(async () => {
-  vi.spyOn(console, 'log').mockImplementation(() => {});
-  await startGame();
-});
+inTheGame();
 
 test('630_14: the first thing that a guest is given decides, however fast the next finger is', { timeout: 60_000 }, async () => {
-  const player = await rehearse('630_14', '630_lv_14', (level) => new Player(level));
+  const player = await enter('630_14');
   await player.tap('selections/slot1');
   const other = player.place('selections/slot0');
   for (let i = 0; i < 20; i++) {
@@ -24,7 +19,7 @@ test('630_14: the first thing that a guest is given decides, however fast the ne
 });
 
 test('630_14: the bottle exposes the host, also while he is still being given something', { timeout: 60_000 }, async () => {
-  const player = await rehearse('630_14', '630_lv_14', (level) => new Player(level));
+  const player = await enter('630_14');
   for (const slot of [1, 2, 1, 0]) {
     await player.tap(`selections/slot${slot}`);
     await player.tap('buttons/redButton');
@@ -41,7 +36,7 @@ test('630_14: the bottle exposes the host, also while he is still being given so
 });
 
 test('327_31: the guard has a word for every look at a visitor that finds nothing', { timeout: 60_000 }, async () => {
-  const player = await rehearse('327_31', '327_lv_31', (level) => new Player(level));
+  const player = await enter('327_31');
   const words = () => player.root.getComponentsInChildren(Words).flatMap(({ node, text }) => (node.activeInTree ? [text] : []));
   const fringe = { x: 0, y: 150 };
   const look = async () => {

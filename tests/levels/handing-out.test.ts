@@ -1,24 +1,17 @@
-import { beforeAll, expect, test, vi } from 'vitest';
-import { Player } from '../../src/levels/toolkit/play/Player';
-import { rehearse } from '../../src/levels/toolkit/play/rehearse';
-import { startGame } from '../game/road';
+import { expect, test } from 'vitest';
+import { enter, inTheGame } from './enter';
 
-beforeAll(async () => {
-  vi.spyOn(console, 'log').mockImplementation(() => {});
-  await startGame();
-});
-
-const enter = (bundle: string, template: string) => rehearse(bundle, template, (level) => new Player(level));
+inTheGame();
 
 test('516_1: who sleeps drops the very first baby', { timeout: 60_000 }, async () => {
-  const player = await enter('516_1', '516_lv_1');
+  const player = await enter('516_1');
   await player.drag('target/baby9', '11/rect');
   await player.wait(4);
   expect(player.outcome).toBe('lost');
 });
 
 test('509_15: what hides something opens with a swipe, not with a tap', { timeout: 60_000 }, async () => {
-  const player = await enter('509_15', '509_lv_15');
+  const player = await enter('509_15');
   const closed = player.find('curtain/closed');
   await player.tap('curtain');
   expect(closed.active).toBe(true);
@@ -27,7 +20,7 @@ test('509_15: what hides something opens with a swipe, not with a tap', { timeou
 });
 
 test('516_7: noodles go to the chicken, not the chicken to the noodles', { timeout: 60_000 }, async () => {
-  const player = await enter('516_7', '516_lv_7');
+  const player = await enter('516_7');
   await player.drag('ji', 'noodles');
   expect(player.find('noodles').active).toBe(true);
   await player.drag('noodles', 'ji');

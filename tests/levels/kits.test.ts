@@ -1,4 +1,4 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { contains, input, type Node, runSteps, TOUCH_END, TOUCH_START } from '../../src/engine';
 import play from '../../src/levels/316_5/play';
 import { KID } from '../../src/levels/316_23/lines';
@@ -6,17 +6,12 @@ import { StateCom_316 } from '../../src/levels/toolkit/316/com/316_SpotCom';
 import { DialogCom } from '../../src/levels/toolkit/dialogue/DialogCom';
 import { Player } from '../../src/levels/toolkit/play/Player';
 import { rehearse } from '../../src/levels/toolkit/play/rehearse';
-import { startGame } from '../game/road';
+import { enter, inTheGame } from './enter';
 
-beforeAll(async () => {
-  vi.spyOn(console, 'log').mockImplementation(() => {});
-  await startGame();
-});
-
-const enter = (bundle: string, template: string) => rehearse(bundle, template, (level) => new Player(level));
+inTheGame();
 
 test('316_14: a page closes, however soon something follows the handkerchief', { timeout: 60_000 }, async () => {
-  const player = await enter('316_14', '316_lv_14');
+  const player = await enter('316_14');
   const page = 'pageView/pages/page_1';
   const traveller = `${page}/character_1/looks/look0`;
   for (const id of [12, 13]) await player.drag(`bottom/content/icon_${id}`, traveller);
@@ -36,7 +31,7 @@ test('316_14: a page closes, however soon something follows the handkerchief', {
 });
 
 test('316_14: the tent stands with the traveller or in its own place, and nowhere else', { timeout: 60_000 }, async () => {
-  const player = await enter('316_14', '316_lv_14');
+  const player = await enter('316_14');
   await player.swipe('bottom', { x: -400, y: 0 });
   await player.wait(1);
   const tent = player.find('pageView/pages/page_1/thing_14');
@@ -49,7 +44,7 @@ test('316_14: the tent stands with the traveller or in its own place, and nowher
 });
 
 test('316_15: while a girl is on her way, the guard is busy and everything goes back', { timeout: 60_000 }, async () => {
-  const player = await enter('316_15', '316_lv_15');
+  const player = await enter('316_15');
   await player.until(() => player.find('gudie').active, 'he never ends his speech');
   await player.drag('item_1', { x: 120, y: 0 });
   await player.wait(1);
@@ -76,7 +71,7 @@ test('316_5: the phone lights up, also for somebody who never stops tapping it',
 });
 
 test('316_23: where two children overlap the one behind goes, and each of the others talks about something else', { timeout: 60_000 }, async () => {
-  const player = await enter('316_23', '316_lv_23');
+  const player = await enter('316_23');
   const kids = player.find('kids').children;
   const at = { x: -250, y: -250 };
   const [behind, before] = kids.filter((kid) => contains(kid.stageBox(), at)) as [Node, Node];
@@ -96,7 +91,7 @@ test('316_23: where two children overlap the one behind goes, and each of the ot
 });
 
 test('306_16: nobody goes to the door before the knocks have been heard', { timeout: 60_000 }, async () => {
-  const player = await enter('306_16', '306_lv_16');
+  const player = await enter('306_16');
   const at = player.place('doorNode/door');
   for (let i = 0; i < 5; i++) {
     player.lift(player.down(at), at);
@@ -108,7 +103,7 @@ test('306_16: nobody goes to the door before the knocks have been heard', { time
 });
 
 test('306_41: only the heart itself is found in the sign', { timeout: 60_000 }, async () => {
-  const player = await enter('306_41', '306_lv_41');
+  const player = await enter('306_41');
   await player.wait(3);
   await player.tap('contents/street/sign');
   await player.wait(1);

@@ -1,4 +1,4 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { Label, Sprite } from '../../src/engine';
 import wedding from '../../src/levels/516_14/play';
 import ghosts from '../../src/levels/516_23/play';
@@ -6,16 +6,9 @@ import { lines as accusation } from '../../src/levels/516_25/lines';
 import suspects from '../../src/levels/516_25/play';
 import { lines as confession } from '../../src/levels/516_33/lines';
 import monks from '../../src/levels/516_33/play';
-import { Player } from '../../src/levels/toolkit/play/Player';
-import { rehearse } from '../../src/levels/toolkit/play/rehearse';
-import { startGame } from '../game/road';
+import { enter, inTheGame } from './enter';
 
-beforeAll(async () => {
-  vi.spyOn(console, 'log').mockImplementation(() => {});
-  await startGame();
-});
-
-const enter = (bundle: string, template: string) => rehearse(bundle, template, (level) => new Player(level));
+inTheGame();
 
 const bed = 'ghosts/ghost0/rect';
 
@@ -56,13 +49,13 @@ test.each([
 });
 
 test('516_14: what is not his, or not for them, comes back', async () => {
-  const player = await enter('516_14', '516_lv_14');
+  const player = await enter('516_14');
   await wedding.lose(player);
   expect(['item0', 'item1', 'item7'].map((thing) => player.find(thing).active)).toEqual([true, true, true]);
 });
 
 test('516_23: only the loudspeaker drowns out what comes next, and a later microphone is spent in vain', { timeout: 60_000 }, async () => {
-  const player = await enter('516_23', '516_lv_23');
+  const player = await enter('516_23');
   const gone = () => player.find('ghosts').children.filter(({ opacity }) => opacity === 0).length;
   await player.tap('outside/trumpet');
   const trumpet = player.find('outside/trumpet');

@@ -1,15 +1,10 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { afterAll, expect, test, vi } from 'vitest';
 import { audio, runSteps, stage } from '../../src/engine';
-import { Player } from '../../src/levels/toolkit/play/Player';
-import { rehearse } from '../../src/levels/toolkit/play/rehearse';
 import { Game } from '../../src/script/layer/Game';
-import { startGame } from '../game/road';
+import { enter, inTheGame } from './enter';
 
 const { speaker } = audio;
-beforeAll(async () => {
-  vi.spyOn(console, 'log').mockImplementation(() => {});
-  await startGame();
-});
+inTheGame();
 afterAll(() => {
   audio.speaker = speaker;
 });
@@ -18,7 +13,7 @@ test('327_4: notes wait for the music, catch up with it, and stand with it under
   let heard = 0;
   const setPaused = vi.fn();
   audio.speaker = { ...speaker, setPaused, heard: () => heard };
-  const player = await rehearse('327_4', '327_lv_4', (level) => new Player(level));
+  const player = await enter('327_4');
   /** By the chart's clock. */
   const time = () => 1.29 - player.find('generator').child(0).y / 520;
   await runSteps(60);

@@ -1,15 +1,11 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import type { Point } from '../../src/engine';
-import { Player } from '../../src/levels/toolkit/play/Player';
-import { rehearse } from '../../src/levels/toolkit/play/rehearse';
-import { startGame } from '../game/road';
+import type { Player } from '../../src/levels/toolkit/play/Player';
+import { enter, inTheGame } from './enter';
 
-beforeAll(async () => {
-  vi.spyOn(console, 'log').mockImplementation(() => {});
-  await startGame();
-});
+inTheGame();
 
-const enter = (number: number) => rehearse(`327_${number}`, `327_lv_${number}`, (level) => new Player(level));
+const visit = (number: number) => enter(`327_${number}`);
 
 /** Takes a thing somewhere below its middle, and moves it upward; heights are those of the stage. */
 async function lift(player: Player, thing: string, below: number, way: number): Promise<void> {
@@ -28,7 +24,7 @@ test.each([
   [11, 'a garment', 'dirtyClothes/garment3', 118, []],
   [15, 'the wand', 'queue/people_2/bag/open/iceWand', 90, ['queue/people_2/bag']],
 ] as const)('327_%i: %s counts where it is held, also by a finger that is still over its old place', async (number, _, thing, way, before) => {
-  const player = await enter(number);
+  const player = await visit(number);
   for (const cover of before) await player.tap(cover);
   await lift(player, thing, 0, 24);
   expect(player.find(thing).active, 'put back').toBe(true);
@@ -38,7 +34,7 @@ test.each([
 });
 
 test('327_15: the train takes things over the heads of those who wait, and one passenger each time it comes by', { timeout: 60_000 }, async () => {
-  const player = await enter(15);
+  const player = await visit(15);
   const has = (passenger: number, part = '') => player.find(`queue/people_${passenger}${part}`).active;
   const { x, y } = player.place('queue/people_1/rect');
   await player.drag('scarf', { x, y: y + 60 });
@@ -52,7 +48,7 @@ test('327_15: the train takes things over the heads of those who wait, and one p
 });
 
 test('327_46: nothing helps her before the oxygen, also while that is refused', async () => {
-  const player = await enter(46);
+  const player = await visit(46);
   await player.drag('oxygen', 'quellix');
   await player.drag('pill', 'zorbit');
   await player.wait(1);
@@ -60,7 +56,7 @@ test('327_46: nothing helps her before the oxygen, also while that is refused', 
 });
 
 test('327_39: the computer brings its record up anew once, until that is closed', async () => {
-  const player = await enter(39);
+  const player = await visit(39);
   await player.until(() => player.find('record').active, 'no record');
   const moves: boolean[] = [];
   for (const spot of ['computer', 'computer', 'record', 'computer']) {

@@ -1,26 +1,19 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { audio, clock, Label, Node, runSteps, Sprite, stage } from '../../src/engine';
 import { TimeOut_316 } from '../../src/levels/toolkit/316/sys/316_TimeOut';
 import { Countdown } from '../../src/levels/toolkit/bars/Countdown';
 import { LevelCtrl } from '../../src/levels/toolkit/LevelCtrl';
 import { jellyCurveanim } from '../../src/levels/toolkit/motion';
-import { Player } from '../../src/levels/toolkit/play/Player';
-import { rehearse } from '../../src/levels/toolkit/play/rehearse';
 import { TIME_BOUGHT } from '../../src/script/common/LevelBar';
 import { LevelCtrl_CommonResult } from '../../src/script/common/LevelCtrl_CommonResult';
 import { bus } from '../../src/script/manager/ListenerManager';
 import { ListenerType } from '../../src/script/Struct/ListenerType';
-import { startGame } from '../game/road';
+import { enter, inTheGame } from './enter';
 
-beforeAll(async () => {
-  vi.spyOn(console, 'log').mockImplementation(() => {});
-  await startGame();
-});
-
-const enter = (bundle: string, template: string) => rehearse(bundle, template, (level) => new Player(level));
+inTheGame();
 
 test('327_41: a dumbbell that nobody took does not hang over the loss', { timeout: 60_000 }, async () => {
-  const player = await enter('327_41', '327_lv_41');
+  const player = await enter('327_41');
   await player.drag('room/content/dumbbell', { x: 0, y: -380 });
   const inTheAir = () => player.find('dragLayer').children.some(({ activeInTree }) => activeInTree);
   expect(inTheAir()).toBe(true);
@@ -30,7 +23,7 @@ test('327_41: a dumbbell that nobody took does not hang over the loss', { timeou
 });
 
 test('516_47: whoever runs out of time does not talk on under the verdict', { timeout: 60_000 }, async () => {
-  const player = await enter('516_47', '516_lv_47');
+  const player = await enter('516_47');
   await player.wait(10);
   player.root.getComponent(LevelCtrl_CommonResult)?.onGameFail();
   await player.wait(5);
@@ -61,7 +54,7 @@ test('624: whoever opens the bin while she speaks still hears one voice at a tim
 });
 
 test('507_1: what flies to the guests is not cut, and lies on its plates again', { timeout: 60_000 }, async () => {
-  const player = await enter('507_1', '507_lv_1');
+  const player = await enter('507_1');
   for (const guest of [1, 3]) {
     await player.tap('eatbtn');
     await player.tap(`peoples/${guest}`);
@@ -79,7 +72,7 @@ test('507_1: what flies to the guests is not cut, and lies on its plates again',
 });
 
 test('511_1: who is on her way to the toilet is not taken there again', { timeout: 60_000 }, async () => {
-  const player = await enter('511_1', '511_lv_1');
+  const player = await enter('511_1');
   for (let i = 0; i < 5; i++) await player.drag(`item${i}`, 'table');
   const she = player.find('peoplesevent');
   await player.until(() => she.active && she.opacity === 255, 'she has no stomach ache');
@@ -97,7 +90,7 @@ test('511_1: who is on her way to the toilet is not taken there again', { timeou
 });
 
 test('516_46: no door comes nearer and no time goes by while a hint is being read', { timeout: 60_000 }, async () => {
-  const player = await enter('516_46', '516_lv_46');
+  const player = await enter('516_46');
   const doors = player.find('dropNode');
   const bar = player.root.getComponentInChildren(Countdown) as Countdown;
   await player.until(() => doors.activeInTree && doors.scale > 0 && doors.scale < 0.9, 'no door comes');
@@ -112,7 +105,7 @@ test('516_46: no door comes nearer and no time goes by while a hint is being rea
 });
 
 test('511_14: a level waits while the page with the hint of a step is open', { timeout: 60_000 }, async () => {
-  const player = await enter('511_14', '511_lv_14');
+  const player = await enter('511_14');
   const page = 'timehintsystem/titleLayer';
   await player.tap('timehintsystem/hintbtn');
   await player.wait(1);
@@ -123,7 +116,7 @@ test('511_14: a level waits while the page with the hint of a step is open', { t
 });
 
 test('316_20: time that a video has bought makes the fuse longer', { timeout: 60_000 }, async () => {
-  const player = await enter('316_20', '316_lv_20');
+  const player = await enter('316_20');
   player.root.emit(TIME_BOUGHT, 180);
   const clock = player.root.getComponentInChildren(TimeOut_316);
   await player.wait(1);
@@ -134,7 +127,7 @@ test('316_20: time that a video has bought makes the fuse longer', { timeout: 60
 test('516_57: time that is bought in the last moment brings more that falls, and whoever leaves her alone is pointed to the hint', {
   timeout: 60_000,
 }, async () => {
-  const player = await enter('516_57', '516_lv_57');
+  const player = await enter('516_57');
   const bar = player.root.getComponentInChildren(Countdown) as Countdown;
   const gates = player.find('gates/plate');
   const falls = () => player.find('dropNode').children.some(({ y }) => y > -700);
@@ -167,7 +160,7 @@ test('what is small wobbles around its own size', async () => {
 });
 
 test('316_14: a bang does not end the thanks for what was given meanwhile', { timeout: 60_000 }, async () => {
-  const player = await enter('316_14', '316_lv_14');
+  const player = await enter('316_14');
   const page = 'pageView/pages/page_3';
   while (player.place(page).x > 1) {
     await player.swipe('pageView', { x: -500, y: 0 });
@@ -185,7 +178,7 @@ test('316_14: a bang does not end the thanks for what was given meanwhile', { ti
 });
 
 test('316_14: the arrows at the edges turn the pages, and nobody beams before his last find', { timeout: 60_000 }, async () => {
-  const player = await enter('316_14', '316_lv_14');
+  const player = await enter('316_14');
   const at = (page: number) => player.place(`pageView/pages/page_${page}`).x;
   const looks = player.find('pageView/pages/page_1/character_1/looks').children;
   await player.wait(4);

@@ -1,17 +1,13 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { audio } from '../../src/engine';
 import { feedSeals, playSong, reachStage } from '../../src/levels/327_36/play';
-import { Player } from '../../src/levels/toolkit/play/Player';
-import { rehearse } from '../../src/levels/toolkit/play/rehearse';
+import type { Player } from '../../src/levels/toolkit/play/Player';
 import { LevelCtrl_CommonResult } from '../../src/script/common/LevelCtrl_CommonResult';
-import { startGame } from '../game/road';
+import { enter, inTheGame } from './enter';
 
-beforeAll(async () => {
-  vi.spyOn(console, 'log').mockImplementation(() => {});
-  await startGame();
-});
+inTheGame();
 
-const enter = () => rehearse('327_36', '327_lv_36', (level) => new Player(level));
+const visit = () => enter('327_36');
 
 const speaker = (player: Player) => player.drag('scene/stage/box', 'scene/stage/roles/female');
 const rose = (player: Player) => player.drag('scene/stage/flower', 'scene/stage/roles/female');
@@ -20,7 +16,7 @@ test.each([
   ['a speaker and a slow song free the seal', 2, [rose, speaker], 'won'],
   ['nobody dances to the first song', 1, [], 'lost'],
 ] as const)('327_36: %s', { timeout: 60_000 }, async (_, song, gifts, outcome) => {
-  const player = await enter();
+  const player = await visit();
   await reachStage(player);
   await playSong(player, song);
   for (const give of gifts) await give(player);
@@ -29,7 +25,7 @@ test.each([
 });
 
 test('327_36: food that comes before the clock has been read ends the level, whatever follows', { timeout: 60_000 }, async () => {
-  const player = await enter();
+  const player = await visit();
   await player.tap('scene/pool/rule');
   await player.tap('ruleBook/cover/place/panel/ruleback');
   await player.drag('scene/pool/fish', 'scene/pool/seal_1');
@@ -37,7 +33,7 @@ test('327_36: food that comes before the clock has been read ends the level, wha
 });
 
 test('327_36: whom to ask has to be decided before the search goes on', { timeout: 60_000 }, async () => {
-  const player = await enter();
+  const player = await visit();
   await feedSeals(player);
   await player.until(() => player.find('scene/pool/btns').active, 'nobody asks');
   const [from, to] = [player.place('scene/pool/scan'), player.place('scene/pool/seal_3')];
@@ -49,7 +45,7 @@ test('327_36: whom to ask has to be decided before the search goes on', { timeou
 });
 
 test('327_36: a song ends with the time', { timeout: 60_000 }, async () => {
-  const player = await enter();
+  const player = await visit();
   await reachStage(player);
   await playSong(player, 3);
   expect([audio.musicVolume, audio.playing.includes('327_36_song_3')]).toEqual([0, true]);

@@ -1,4 +1,4 @@
-import { beforeAll, describe, expect, test, vi } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { misses, type Node, type Point, type Rect, runSteps, STAGE_HEIGHT, STAGE_WIDTH, stage } from '../../src/engine';
 import { missingClips } from '../../src/engine/parts/clips';
 import { Countdown } from '../../src/levels/toolkit/bars/Countdown';
@@ -10,15 +10,12 @@ import { GameGlobal } from '../../src/script/adapter/GameGlobal';
 import { LevelConfig } from '../../src/script/config/LevelConfig';
 import { GameBar } from '../../src/script/layer/GameBar';
 import { missingSounds } from '../../src/script/manager/AudioManager';
-import { startGame } from '../game/road';
+import { inTheGame } from './enter';
 
 const templates = import.meta.glob<{ default: LevelTemplate | readonly LevelTemplate[] }>('../../src/levels/*/template.ts');
 const plays = import.meta.glob<{ default: Plays | readonly Plays[] }>('../../src/levels/*/play.ts');
 
-beforeAll(async () => {
-  vi.spyOn(console, 'log').mockImplementation(() => {});
-  await startGame();
-});
+inTheGame();
 
 /** Watches what is said, and finds the lines whose bubbles leave the smallest screen. */
 function listener(level: Node): () => string[] {

@@ -1,15 +1,9 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { clock, type Node, type Point } from '../../src/engine';
-import { Player } from '../../src/levels/toolkit/play/Player';
-import { rehearse } from '../../src/levels/toolkit/play/rehearse';
-import { startGame } from '../game/road';
+import type { Player } from '../../src/levels/toolkit/play/Player';
+import { enter, inTheGame } from './enter';
 
-beforeAll(async () => {
-  vi.spyOn(console, 'log').mockImplementation(() => {});
-  await startGame();
-});
-
-const enter = (bundle: string, template: string) => rehearse(bundle, template, (level) => new Player(level));
+inTheGame();
 
 async function pull(player: Player, from: Point, way: Point): Promise<void> {
   const to = { x: from.x + way.x, y: from.y + way.y };
@@ -48,7 +42,7 @@ test.each([
 });
 
 test('516_36: the box gives out things while somebody enjoys hers, all on one spot', async () => {
-  const player = await enter('516_36', '516_lv_36');
+  const player = await enter('516_36');
   await player.tap('boxrect');
   await player.drag('items/item0', 'rightScene/figure/role/rect');
   const box = player.place('boxrect');
@@ -62,7 +56,7 @@ test('516_36: the box gives out things while somebody enjoys hers, all on one sp
 });
 
 test('516_32: the next thing waits for whoever uses his, and for nobody who throws it away', async () => {
-  const player = await enter('516_32', '516_lv_32');
+  const player = await enter('516_32');
   const people = { L: 'leftScene/role1Node/rect', R: 'rightScene/role2Node/rect' };
   const pause = async (item: number, side: keyof typeof people) => {
     await player.drag(`machine/items/item${item}`, people[side]);

@@ -1,17 +1,11 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { Label } from '../../src/engine';
 import aliens from '../../src/levels/516_48/play';
 import parents from '../../src/levels/516_50/play';
-import { Player } from '../../src/levels/toolkit/play/Player';
-import { rehearse } from '../../src/levels/toolkit/play/rehearse';
-import { startGame } from '../game/road';
+import type { Player } from '../../src/levels/toolkit/play/Player';
+import { enter, inTheGame } from './enter';
 
-beforeAll(async () => {
-  vi.spyOn(console, 'log').mockImplementation(() => {});
-  await startGame();
-});
-
-const enter = (bundle: string, template: string) => rehearse(bundle, template, (level) => new Player(level));
+inTheGame();
 
 /** Who sits in the cells, by the names of their pictures. */
 const caught = (player: Player) =>
@@ -31,7 +25,7 @@ test.each([
 });
 
 test('516_50: who puts the robot on the floor is sent to the parents', async () => {
-  const player = await enter('516_50', '516_lv_50');
+  const player = await enter('516_50');
   await player.drag('item2', 'floor');
   await player.wait(4);
   expect([player.find('item2').active, player.find('btns').active]).toEqual([true, false]);

@@ -1,19 +1,14 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { Label, type Node } from '../../src/engine';
-import { Player } from '../../src/levels/toolkit/play/Player';
-import { rehearse } from '../../src/levels/toolkit/play/rehearse';
 import { swipes } from '../../src/levels/toolkit/play/swiping';
-import { startGame } from '../game/road';
+import { enter, inTheGame } from './enter';
 
-beforeAll(async () => {
-  vi.spyOn(console, 'log').mockImplementation(() => {});
-  await startGame();
-});
+inTheGame();
 
 const read = (node: Node) => node.activeInTree && node.getComponent(Label)?.text;
 
 test('the options come by themselves, and whoever misses them hears why', { timeout: 60_000 }, async () => {
-  const player = await rehearse('516_62', '516_lv_62', (level) => new Player(level));
+  const player = await enter('516_62');
   const options = player.find('dropNode');
   const told = () => read(player.find('instruction'));
   const instruction = told();
@@ -32,7 +27,7 @@ test.each([
   ['a thumb that rests on the scene holds up no ending', false, 'lost'],
   ['and mother, still in the other hand as the last pair goes, comes along', true, 'won'],
 ])('%s', { timeout: 60_000 }, async (_, takesMother, outcome) => {
-  const player = await rehearse('516_56', '516_lv_56', (level) => new Player(level));
+  const player = await enter('516_56');
   const options = player.find('dropNode');
   await swipes('RLLRLLR').win(player);
   await player.until(() => options.opacity === 255, 'no ticket');
