@@ -339,11 +339,19 @@ const juice = (colour: string): Picture =>
       line('M44 52L48 96', lighter(colour, 0.5), 6),
   );
 
+/** As upright as whoever eats it. */
+const cucumber = (): Picture =>
+  drawing(
+    120,
+    120,
+    box(42, 4, 36, 112, 18, '#2f7f3f') + box(46, 8, 28, 104, 14, '#4fae4a') + line('M54 22V96M66 22V96', '#8fd06a', 4) + oval(60, 7, 5, 4, '#ffd23e'),
+  );
+
 export const foods = (): Picture[][] => [
   [icon('flatbread'), icon('egg'), gourd()],
   [icon('cherries'), icon('garlic'), sausages()],
   [icon('peanuts'), icon('watermelon'), icon('rice-ball')],
-  [icon('doughnut'), icon('cucumber'), braid()],
+  [icon('doughnut'), cucumber(), braid()],
   [cut(12, 360, 212, line('M117 414Q90 396 84 372M117 414V364M117 414Q144 396 150 372', '#4fae4a', 14) + radish), loaf(), cut(69, 490, 106, claw)],
   [icon('steaming-bowl'), icon('broccoli'), paste()],
   [icon('glass-of-milk'), juice(skins[2]), juice(skins[3])],

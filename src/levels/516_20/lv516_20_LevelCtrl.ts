@@ -128,6 +128,8 @@ export class lv516_20_LevelCtrl extends LevelCtrl {
   private async changegamestep(step: number): Promise<void> {
     const { items } = this;
     this.showDialog(worries[step] as Line);
+    // It stays until the player has an answer.
+    this.unschedule(this.closeDialog);
     await this.wait(WORRY);
     items.children.forEach((offer, i) => {
       Object.assign(offer, { opacity: 255, y: 25 });
@@ -138,6 +140,7 @@ export class lv516_20_LevelCtrl extends LevelCtrl {
     items.y = -550;
     tween(items).to(0.5, { y: -360 }, { easing: 'cubicIn' }).start();
     const pick = await choose(items.children);
+    this.closeDialog();
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     items.y = -360;
     items.children.forEach((offer, i) => {

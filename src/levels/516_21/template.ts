@@ -222,7 +222,7 @@ const target = node(
 );
 const box = picture('box', sockBox(), at(-215, -452), text('label', '臭袜子 勿动', 28, at(0, 8)));
 
-const scent = picture('scent', stinkMark(90, '#f7a84a'), at(-226, -60), forever(2, { y: [0, 170], opacity: [255, 255, 0] }));
+const scent = picture('scent', stinkMark(70, '#f7a84a'), at(-226, -84), forever(2, { y: [0, 50], opacity: [255, 255, 0] }));
 const feast = node('feast', { active: false }, scent, confettiRain());
 
 // The cross over a lost level is in the middle.

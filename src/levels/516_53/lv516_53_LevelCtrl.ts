@@ -87,6 +87,7 @@ export class lv516_53_LevelCtrl extends CatchCtrl {
   }
 
   protected wave(): readonly ItemKind[] {
+    if (this.gamestep === this.waves - 1) this.showDialog(lines.lastGate);
     const counts = waves[this.gamestep] ?? [];
     return shuffled(kinds.flatMap((kind, k) => Array<ItemKind>(counts[k] ?? 0).fill(kind)));
   }

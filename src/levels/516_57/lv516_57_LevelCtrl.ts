@@ -36,6 +36,7 @@ export class lv516_57_LevelCtrl extends CatchCtrl {
   protected weightcount = START;
   protected override readonly releaseEvent = CLOSEGUIDE;
   private rolelv = 0;
+  private hasLetGo = false;
   /** The score is final. */
   private isgameove = false;
 
@@ -56,6 +57,13 @@ export class lv516_57_LevelCtrl extends CatchCtrl {
     await this.throwOut(home, lines.sendsBack);
     await showSplash(this);
     this.startScene.active = false;
+  }
+
+  protected override TouchEndbill(): void {
+    super.TouchEndbill();
+    if (this.hasLetGo || this.isgameove) return;
+    this.hasLetGo = true;
+    this.showDialog(lines.slidesBack);
   }
 
   /** Her mother says a word, then a schoolbag flies. */
