@@ -119,7 +119,12 @@ const SPEAKERS = 10;
 const target = node(
   'target',
   at(0, -436),
-  Array.from({ length: SPEAKERS }, (_, i) => picture(`speaker${i}`, speaker(), at((i - (SPEAKERS - 1) / 2) * 30, 0))),
+  Array.from({ length: SPEAKERS }, (_, i) => {
+    const x = (i - (SPEAKERS - 1) / 2) * 30;
+    // Wherever one reaches into the pile, the foremost comes out.
+    const touch = node('TouchNode', { x: -x, width: (SPEAKERS - 1) * 30 + speaker().width, height: speaker().height });
+    return picture(`speaker${i}`, speaker(), at(x, 0), touch);
+  }),
 );
 const control = picture('control', remoteControl(96), at(-270, -436));
 const hammer = picture('hammer', icon('hammer', 96), at(270, -436));
