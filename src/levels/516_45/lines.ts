@@ -1,4 +1,4 @@
-import { say } from '../toolkit/lines';
+import { line, say } from '../toolkit/lines';
 
 const sorry = 0;
 const wife = 1;
@@ -14,3 +14,8 @@ export const lines = {
   wantsDivorce: say(leaving, '天天就知道做饭拖地，离婚！', 13),
   resolves: say(resolved, '我要大变样，让他回心转意！', 13),
 };
+
+/** What he has seen: the first wrong choice of each round. */
+export const mocks = ['睡衣', '棉袜', '拖鞋', '包', '妆', '发型', '坐骑'].map((piece) =>
+  line(husband, `你照过镜子吗？这${piece}是什么打扮？快点把离婚协议签了，别闹！`, 5.4),
+);

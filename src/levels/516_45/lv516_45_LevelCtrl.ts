@@ -2,8 +2,9 @@ import { type Node, tween } from '../../engine';
 import { DressCtrl, type DressRound } from '../toolkit/families/DressCtrl';
 import { CENTRE, LEFT, RIGHT, stands, type Way } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
+import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, NodeMoveanim, showSplash } from '../toolkit/motion';
-import { lines } from './lines';
+import { lines, mocks } from './lines';
 
 const rounds: readonly DressRound[] = [
   { answer: RIGHT, piece: 'clothes', from: 'above' },
@@ -119,7 +120,8 @@ export class lv516_45_LevelCtrl extends DressCtrl {
     await NodeMoveanim(holder, { x: -183.109, y: -379 });
     await NodeMoveanim(other);
     if (this.isfail) {
-      await this.playDialog(lines.mocksHer);
+      const { round, side } = this.slip;
+      await this.playDialog(side === CENTRE ? lines.mocksHer : (mocks[round] as Line));
       await this.playDialog(lines.clings);
       this.onGameFail();
     } else {

@@ -14,7 +14,7 @@ import { swipeScene } from '../toolkit/families/SwipeCtrl';
 import { template } from '../toolkit/frame';
 import { choice } from '../toolkit/scene';
 import { dressingRoom, drive, househusband, husband, optionsOf, outfits, outside, passers, SILL, sportsCar, wife } from './art';
-import { lines } from './lines';
+import { lines, mocks } from './lines';
 import { lv516_45_LevelCtrl, PASSING } from './lv516_45_LevelCtrl';
 
 /** Laid over whoever speaks. */
@@ -148,7 +148,7 @@ const end = node(
 );
 
 export default template('516_lv_45', lv516_45_LevelCtrl, {
-  lines,
+  lines: [...Object.values(lines), ...mocks],
   bubbles: [at(185, 36, { width: 350 }), at(-183, 36, { width: 340 }), at(185, 36, { width: 340 }), at(160, 40), at(0, 120)],
   speakers: ['man', 'woman', 'man'],
   guide,
