@@ -34,7 +34,7 @@ export const lines = {
   seesMelon: line(wife, '这肚子，敲一敲熟了没？'),
   seesWeakling: line(wife, '哎哟，风一吹就倒！'),
   seesMuscles: line(wife, '哇，好结实！'),
-  seesPowder: line(wife, '粉扑这么厚，包饺子呀？'),
+  seesPowder: line(wife, '粉抹这么厚，包饺子呀？'),
   seesLips: line(wife, '这口红真好看，借我用用！'),
   seesGreen: line(wife, '脸绿得像根黄瓜！'),
   seesAfro: line(wife, '这鸟窝头，真时髦！'),
