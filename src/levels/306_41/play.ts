@@ -6,17 +6,6 @@ const HEART = 6;
 /** From one end of the street to the other. */
 const way = [1, 2, 3, 6, 7, 4, 9, 10, 8, 5];
 
-/** Taps what does not stand still. */
-async function tapInFlight(player: Player, spot: string): Promise<void> {
-  const window = player.place(`${street}/sign/window`);
-  await player.until(() => Math.abs(player.place(spot).x - window.x) < 150 && Math.abs(player.place(spot).x) < 400, 'the heart does not show');
-  const at = player.place(spot);
-  const finger = player.down(at);
-  await player.wait(0.05);
-  player.lift(finger, at);
-  await player.wait(0.05);
-}
-
 /** Pans by most of the view, and lets it rest. */
 async function strollOn(player: Player): Promise<void> {
   const [from, to] = [
@@ -36,7 +25,7 @@ export default plays({
     for (const id of way) {
       const spot = id === HEART ? `${street}/sign/window/led/spot_6` : `${street}/spot_${id}`;
       while (player.place(id === HEART ? `${street}/sign` : spot).x > 300) await strollOn(player);
-      await (id === HEART ? tapInFlight(player, spot) : player.tap(spot));
+      await player.tap(spot);
       if (id !== 9) continue;
       await player.until(() => player.find('popup/card').scale === 1, 'the invitation does not open');
       await player.tap('popup');
