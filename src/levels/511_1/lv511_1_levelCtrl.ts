@@ -69,7 +69,7 @@ export class lv511_1_levelCtrl extends LevelCtrl {
       });
     });
     // Whoever looks for it on its card is shown where it is now.
-    for (const card of this.drinkCards) card.on(TOUCH_START, () => this.cold.active && hop(this.cold, AudioManager.audioName.BUTTON));
+    for (const card of this.drinkCards) card.on(TOUCH_START, () => this.cold.active && jellyCurveanim(this.bucket));
     drag(this, this.peoplesevent, {
       onto: this.wc,
       grow: 1,
