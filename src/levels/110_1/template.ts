@@ -28,6 +28,8 @@ const items = [
     icon('blowfish', 104),
     at(254, -180),
     forever(5, { x: [0, -46, 0], scaleX: [1, 1, -1, -1, 1] }, { times: [0, 0.48, 0.52, 0.98, 1] }),
+    // A finger that aims at it finds it also where it has swum to meanwhile.
+    node('TouchNode', { width: 210, height: 120 }),
   ),
   picture('item2', icon('soccer-ball', 96), at(-286, -6), bobbing(2, 8)),
   picture('item3', art.straw(), at(-80, -432, { angle: -50 })),

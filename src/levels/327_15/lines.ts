@@ -43,3 +43,5 @@ export const refusals: Readonly<Record<string, Refusal>> = {
 };
 /** Everything else is for the train. */
 export const tryTheTrain = always({ str: '别给我，给那辆车！', audio: '327_15_no_1' });
+/** The station master's, who sleeps on. */
+export const sleepsOn: DialogLine = { str: '呼……天塌了也别叫我！', audio: '327_15_no_10' };

@@ -7,7 +7,7 @@ import { IN_HAND } from '../toolkit/dialogue/DragCom';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { areaOf } from '../toolkit/drag';
 import { playanim, showOnly, swing, type Turns } from '../toolkit/motion';
-import { openingLine, passengerLines, refusals, tryTheTrain } from './lines';
+import { openingLine, passengerLines, refusals, sleepsOn, tryTheTrain } from './lines';
 import type { PeopleLayout } from './PeopleLayout';
 
 const refusal: Turns = [10, 0, -10, 0].map((angle) => [0.1, angle]);
@@ -156,10 +156,12 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
   private refuse({ name }: Node, dropped: Node): void {
     const { byPassenger, forTrain } = refusals[name] ?? tryTheTrain;
     const waiting = this.peopleLayer.node.children.filter(({ active }) => active);
-    const asked = waiting.find((one) => isOver(dropped, one));
     const first = waiting[0];
-    if (asked) void this.say(asked, byPassenger);
-    else if (first && isOver(dropped, this.train)) void this.say(first, forTrain);
+    const asked = waiting.find((one) => isOver(dropped, one));
+    const grazed = asked ?? waiting.find((one) => overlaps(areaOf(one), dropped.stageBox()));
+    if (isOver(dropped, this.stationMaster)) void this.say(this.stationMaster, sleepsOn);
+    else if (first && !asked && isOver(dropped, this.train)) void this.say(first, forTrain);
+    else if (grazed) void this.say(grazed, byPassenger);
   }
 
   // --- the train --------------------------------------------------------------------------------------------------------

@@ -18,7 +18,7 @@ import { DragSys } from '../toolkit/dialogue/DragSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
 import * as art from './art';
-import { openingLine, passengerLines, refusals, tryTheTrain } from './lines';
+import { openingLine, passengerLines, refusals, sleepsOn, tryTheTrain } from './lines';
 import { lv327_15_LevelCtrl, ROUND } from './lv327_15_LevelCtrl';
 import { PeopleLayout } from './PeopleLayout';
 
@@ -295,7 +295,7 @@ const notice = node(
 const dragLayer = node('dragLayer', {});
 const bubble = dialogBubble(0, at(0, 0, { width: 300 }));
 const refused = [tryTheTrain, ...Object.values(refusals)].flatMap(({ byPassenger, forTrain }) => [byPassenger, forTrain]);
-const lines = [openingLine, ...Object.values(passengerLines), ...new Set(refused)];
+const lines = [openingLine, ...Object.values(passengerLines), ...new Set(refused), sleepsOn];
 
 export default template('327_lv_15', lv327_15_LevelCtrl, {
   music: '327_15_bgm',
@@ -303,7 +303,7 @@ export default template('327_lv_15', lv327_15_LevelCtrl, {
     // One bubble, and a voice for each of them.
     ...voicesOf(
       lines.map((line, id) => ({ ...line, id })),
-      { 1: 'woman', 3: 'old', 4: 'man', 6: 'old', 7: 'woman' },
+      { 1: 'woman', 3: 'old', 4: 'man', 6: 'old', 7: 'woman', [lines.indexOf(sleepsOn)]: 'man' },
     ),
     clip('327_15_bgm', chase()),
     clip('327_15_bgm2', fx.liftDing()),

@@ -43,9 +43,12 @@ export class Task_2_327_36 extends SceneTask {
   protected override async doTask(): Promise<void> {
     const { arrow, btns, jukebox, level } = this;
     level.node.on(LOST, this.stopSong, this);
+    const waits = () => void this.say(stage.isClosed);
+    jukebox.on(TOUCH_START, waits);
     await this.showRule(this.rule);
     arrow.active = true;
     await this.openCurtain();
+    jukebox.off(TOUCH_START, waits);
     arrow.active = false;
     await this.say(stage.greets);
 

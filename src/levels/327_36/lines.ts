@@ -37,4 +37,6 @@ export const stage = {
   ran: [line(BOSS, 19, '跑？我可是条鱼，游得比你快！')],
   argued: [line(BOSS, 20, '敢顶嘴？罚你顶球！')],
   danced: [line(BOSS, 21, '让我蹦迪？你看我有腿吗！')],
+  /** To whoever wants a song too early. */
+  isClosed: [line(KEEPER, 26, '幕布没开，点给谁听？')],
 } as const;

@@ -28,12 +28,15 @@ export async function reachStage(player: Player): Promise<void> {
   await player.drag('scene/training/scan', 'scene/training/seal_3');
   await player.tap('scene/training/btns/answer0');
 
+  // Nobody hears a song yet.
+  await player.tap('scene/stage/jukebox');
   await player.tap('scene/stage/rule');
   await player.tap('ruleBook/cover/place/panel/ruleback');
   await player.tap('scene/stage/open');
 }
 
 export async function playSong(player: Player, song: number): Promise<void> {
+  await player.until(() => player.find('scene/stage/btns').active, 'she does not greet');
   await player.tap('scene/stage/jukebox');
   for (let i = 0; i < song; i++) await player.tap('scene/stage/juke_pop/content/next');
   await player.tap('scene/stage/juke_pop/content/close');

@@ -66,7 +66,7 @@ const board = (words: string, x: number): NodeDef =>
 
 const fish = gift('fish', icon('fish', 112), at(-130, -340));
 const carrot = gift('carrot', icon('carrot', 112), at(-10, -340));
-const scanner = scan(at(112, -330));
+const scanner = scan(at(112, -312));
 const shrimp = gift('shrimp', icon('shrimp', 66), at(256, -322));
 const lid = picture('lid', art.lid(), at(256, -312, { scale: 1.05 }));
 const btns = node('btns', { active: false }, answers(['问馆长', '继续工作'], -446));

@@ -1,4 +1,4 @@
-import { contains, type Node, stopTweens, TOUCH_END, type Touch, tween } from '../../engine';
+import { contains, type Node, stopTweens, TOUCH_CANCEL, TOUCH_END, type Touch, tween } from '../../engine';
 import { GameGlobal } from '../../script/adapter/GameGlobal';
 import { hop, never } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
@@ -38,6 +38,7 @@ export class LevelCtrl_327_39 extends DialogCtrl {
   roleLayer!: Node;
   /** On the counter. */
   computer!: Node;
+  sweets!: Node;
   card!: Node;
   scissors!: Node;
   /** What the computer and the card say about each visitor. */
@@ -67,6 +68,8 @@ export class LevelCtrl_327_39 extends DialogCtrl {
     this.record.on(TOUCH_END, () => void this.closeRecord());
     this.card.on(TOUCH_END, () => this.openCard());
     this.identity.on(TOUCH_END, () => void this.closeCard());
+
+    for (const type of [TOUCH_END, TOUCH_CANCEL]) this.sweets.on(type, this.offerSweets, this);
 
     const choices: number[] = [];
     for (const answer of answers) {
@@ -127,6 +130,12 @@ export class LevelCtrl_327_39 extends DialogCtrl {
     if (this.visitor === MOUSTACHE) tween(role.get('trigger')).by(0.5, { y: -100, opacity: -255 }).start();
     look(role, EXPOSED);
     this.feel('startled');
+  }
+
+  /** Somebody in a coat can't help it. */
+  private offerSweets(): void {
+    const hand = this.roleLayer.children.at(-1)?.find('looks/plain/reach');
+    if (hand) void playanim(hand);
   }
 
   /** Settles when the scissors have been taken to somebody. */

@@ -16,7 +16,7 @@ import { DragSys } from '../toolkit/dialogue/DragSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
 import { choice } from '../toolkit/scene';
-import { cardFrame, computer as computerOf, counter, emptyVault, fullVault, hall, idCard, screenFrame, sweets, vaultDoor } from './art';
+import { cardFrame, computer as computerOf, counter, emptyVault, fullVault, hall, idCard, screenFrame, sweets as sweetsOf, vaultDoor } from './art';
 import { type Feeling, LevelCtrl_327_39, type Vault } from './LevelCtrl_327_39';
 import { files, lostClientLine, openingLines, robbedLine, successLine } from './lines';
 import { clients, roles as models } from './visitors';
@@ -52,6 +52,7 @@ const roleLayer = node('roleLayer', {});
 const roles = node('roles', { active: false }, ...models);
 
 const computer = picture('computer', computerOf(), at(-244, -270, { scale: 1.1 }));
+const sweets = picture('sweets', sweetsOf(), at(130, -305), component(Alive));
 const card = picture('card', idCard(), at(0, -300, { active: false }));
 const scissors = picture('scissors', icon('scissors', 96), at(252, -296, { angle: 20 }), component(DragCom));
 
@@ -104,7 +105,7 @@ export default template('327_lv_39', LevelCtrl_327_39, {
     roleLayer,
     picture('counter', counter(), at(0, -226, { anchorY: 1 }), text('name', '发财银行', 44, at(0, -212, { color: 0xffd97a }))),
     picture('bell', icon('bellhop-bell', 62), at(-133, -319), component(Alive)),
-    picture('sweets', sweets(), at(130, -305), component(Alive)),
+    sweets,
     computer,
     card,
     scissors,
@@ -116,7 +117,7 @@ export default template('327_lv_39', LevelCtrl_327_39, {
     roles,
     dialogBubble(0, at(0, 248, { width: 340 }), { hideTime: 0.3 }),
   ],
-  props: { roles, roleLayer, computer, card, scissors, record, identity, btns, guide, guard, vault },
+  props: { roles, roleLayer, computer, sweets, card, scissors, record, identity, btns, guide, guard, vault },
 });
 
 export { help } from './help';

@@ -2,11 +2,11 @@ import { box, dot, drawing, inset, line, moved, shape } from '../../art/drawing'
 import { layered, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { sparkleMark } from '../../art/marks';
-import { picture, text } from '../../art/nodes';
+import { outlined, picture, text } from '../../art/nodes';
 import { shaded } from '../../art/palette';
 import { type Mood, type Person, type PoseName, person, STANDS } from '../../art/people';
 import { beating } from '../../art/things/moving';
-import { at, type NodeDef, node, type Picture } from '../../engine';
+import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
 import { choice } from '../toolkit/scene';
 
 /** On what they stand. */
@@ -131,6 +131,18 @@ const coatShut =
   dot(174, 312, 7, '#ffffff') +
   dot(157, 313, 3.5, '#2b1020') +
   dot(175, 313, 3.5, '#2b1020');
+/** Who looks out has a sweet tooth. */
+const reach = picture(
+  'reach',
+  drawing(
+    130,
+    50,
+    line('M12 28Q50 36 92 26', '#ffb938', 22) + line('M104 24L120 14M106 26L124 25M104 30L119 37', '#f8cfac', 7) + dot(102, 26, 11, '#f8cfac'),
+  ),
+  at(16, -146, { anchorX: 0, active: false }),
+  outlined('word', '糖！', 34, at(150, 6)),
+  component(Clips, { clips: [{ name: 'reaches', length: 1.6, tracks: [{ key: 'scale', values: [0, 1, 0.9, 1, 0.9, 1, 0] }] }] }),
+);
 const legsDown = [-1, 1]
   .map(
     (side) =>
@@ -156,6 +168,7 @@ const tall = role(
     'plain',
     drawing(TALL.width, TALL.height, small(lower.body(), BOTTOM) + small(upper.body(), TOP) + coatShut + small(upper.head('calm'), TOP) + hat(TOP)),
     at(0, 20),
+    reach,
   ),
   picture(
     'exposed',

@@ -139,7 +139,7 @@ const doorway = (x: number): NodeDef => picture('doorway', art.smallestRoom(), a
 const guide = node(
   'guide',
   hidden,
-  outlined('hint', '点箱子拿东西\n哪个身体需要，就拖给谁', 32, at(0, -262)),
+  outlined('hint', '点箱子拿东西\n按身体分，各有各的去处', 32, at(0, -262)),
   pointer('hand', at(16, -420), 100, tapping()),
 );
 

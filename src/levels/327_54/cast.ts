@@ -76,7 +76,7 @@ const sunflower = plant(
     drip(88, 150, 34),
   piece('body', [0, 0, 240, 340], bodyOf('sunflower', { colour: '#ffc832', shoes: '#ff6f91' })),
   faces([52, 48, 136, 128], (mood) => faceIn(mood, 'sunflower', { lips: '#d9455f' }) + EYES.map((x) => slitEye(x, 104, 18)).join('') + moustache),
-  piece('makeup', [60, 66, 124, 70], `${lens(EYES[0], 102)}<g transform="rotate(14 147 102)">${lens(EYES[1] + 8, 99)}</g>`),
+  piece('makeup', [60, 66, 134, 70], `${lens(EYES[0], 102)}<g transform="rotate(14 147 102)">${lens(EYES[1] + 20, 96)}</g>`),
   piece(
     'mask',
     [48, 116, 144, 68],
@@ -203,7 +203,7 @@ const topMouth = (open: boolean): string =>
       shape('M58 40l10 26l11 -20l12 24l12 -20l12 22l12 -22l12 20l12 -24l11 20l10 -26Q120 52 58 40Z', '#fff8e4') +
       shape('M56 90l10 -22l12 24l14 -24l14 28l14 -26l14 26l14 -28l14 24l12 -24l10 22Q120 112 56 90Z', '#fff8e4') +
       shape('M100 70Q120 58 140 70Q160 20 186 14Q200 14 196 26Q170 48 150 96Q120 106 100 70Z', '#ff5f7a')
-    : oval(120, 58, 42, 15, '#5a1024') + line('M90 54l6 9l6 -10l6 12l6 -12l6 12l6 -12l6 12l6 -12l6 10l6 -9', '#fff8e4', 5);
+    : oval(120, 66, 60, 21, '#5a1024') + line('M68 64l8 12l8 -12l8 15l8 -13l8 15l8 -13l8 15l8 -13l8 15l8 -15l8 12l8 -12', '#fff8e4', 6);
 const hearts = [
   [66, 262],
   [100, 276],

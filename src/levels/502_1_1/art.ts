@@ -369,7 +369,7 @@ export const breakfast = (): Picture =>
             oval(x, 20, 40, 9, '#fffdf0'),
         )
         .join('') +
-      box(300, 60, 80, 170, 0, '#8f5429'),
+      [130, 510].map((x) => box(x, 84, 40, 146, 0, '#8f5429')).join(''),
   );
 
 /** Lies over a change of scene. */

@@ -92,6 +92,8 @@ export const halls = choice(
     picture('poster', art.sheet('#fff8dc'), WALL),
     picture('footprints', art.footprints(), at(-112, -124)),
     thePatient.node,
+    // Striped like the rest of his pyjamas.
+    node('cuff', at(-6, -62, { width: 64, height: 64 })),
   ),
   node(
     'clinic',
@@ -131,7 +133,7 @@ const finds = (stop: number, ...spots: readonly Find[]): NodeDef =>
 
 export const allFinds = [
   finds(0, [on(0, 46), 130, 120], [on(0, -174), 116, 50], [on(118, -74), 90, 90], [WALL, 104, 130], [at(-118, -124), 120, 76]),
-  finds(1, [on(14, -54), 84, 66], [on(-98, 46), 90, 100], [on(104, -66), 120, 70], [WALL, 104, 104], [at(164, 140), 90, 110]),
+  finds(1, [on(14, -54), 84, 66], [on(-98, 46), 90, 100], [on(104, -66), 120, 70], [WALL, 104, 104], [at(164, 175), 100, 180]),
   finds(2, [on(0, 8), 124, 76], [on(-96, -66), 84, 84], [on(90, -30), 84, 84], [WALL, 104, 130], [at(-142, -40), 84, 180]),
 ];
 

@@ -38,6 +38,7 @@ export const patients = {
   boards: say(bar, '我还没答应，他就进来了！', null, 'calm', 'shocked'),
   leaves: say(bar, '去负二楼，我冰箱没关。', 11, 'calm', 'calm'),
   frozen: say(hero, '大哥，你背后写着“冷藏”！', 12, 'calm', 'shocked'),
+  cuff: say(guest, '袖口很正常，是我不正常。', 33, 'bored', 'suspicious'),
 };
 export const nurses = {
   offersInjection: say(guest, '探病？来都来了，打一针吧。', 13, 'delighted', 'shy'),

@@ -73,6 +73,10 @@ export class lv502_1_levelCtrl extends LevelCtrl {
   }
 
   protected override start(): void {
+    this.halls
+      .child(PATIENT)
+      .get('cuff')
+      .on(TOUCH_END, () => this.finds[PATIENT]?.active && this.showDialog(lines.cuff));
     void this.tell();
   }
 

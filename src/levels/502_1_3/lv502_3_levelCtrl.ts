@@ -2,6 +2,7 @@ import { type Label, Node, type Picture, Sprite, TOUCH_CANCEL, TOUCH_END, type T
 import { hop, isTap } from '../../script/common/signs';
 import { AssetManager } from '../../script/manager/AssetManager';
 import { AudioManager } from '../../script/manager/AudioManager';
+import { partOf } from '../toolkit/drag';
 import { flyToSlot } from '../toolkit/finding';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { jellyCurveanim } from '../toolkit/motion';
@@ -107,14 +108,14 @@ export class lv502_3_levelCtrl extends LevelCtrl {
   /** It opens when it is tapped. Whoever pulls at it moves the attic, and sees it stir. */
   private uncover(thing: Node, duck: number, sound: string, open: () => unknown): void {
     const letBe = hearTaps(
-      thing,
+      partOf(thing, 'TouchNode'),
       () => {
         letBe();
         this.isclick[duck] = false;
         void AudioManager.playEffect1(sound);
         void open();
       },
-      () => hop(thing),
+      () => hop(thing, AudioManager.audioName.BUTTON),
     );
   }
 

@@ -71,7 +71,14 @@ const ducks = Object.fromEntries(
 ) as Record<Costume, NodeDef>;
 
 const curtain = picture('curtain', sunCurtain(), at(-660, 190), forever(2.6, { angle: [0, 0, 0.9, -0.7, 0] }));
-const lid = picture('lid', potLid(), at(236, -178), forever(1.6, { y: [0, 0, 0, 7, 0], angle: [0, 0, 0, 4, 0] }));
+const lid = picture(
+  'lid',
+  potLid(),
+  at(236, -178),
+  forever(1.6, { y: [0, 0, 0, 7, 0], angle: [0, 0, 0, 4, 0] }),
+  // All of the pot.
+  node('TouchNode', at(0, -54, { width: 190, height: 184 })),
+);
 const wardrobe = node(
   'wardrobe',
   at(545, 62, { width: 215, height: 350 }),

@@ -13,6 +13,8 @@ const poses = {
   pointL: [{ stance: 'stepLeft', left: 'up', right: 'hip' }],
   pointR: [{ stance: 'stepRight', left: 'hip', right: 'up' }],
   high: [{ left: 'up', right: 'up' }, 'delighted'],
+  highL: [{ stance: 'stepLeft', left: 'up', right: 'up' }, 'delighted'],
+  highR: [{ stance: 'stepRight', left: 'up', right: 'up' }, 'delighted'],
   flipL: [{ stance: 'stepLeft', left: 'wave', right: 'front' }],
   flipR: [{ stance: 'stepRight', left: 'front', right: 'wave' }],
   clap: [{ left: 'heart', right: 'heart' }],
@@ -45,7 +47,7 @@ const dances: Readonly<Record<string, Dance>> = {
   },
   // With both hands at the hips, until the music is loud enough for more.
   bt1: { beat: 0.4, figures: ['hipL', 'pointL', 'hipR', 'pointR'], ways: { angle: [-3, -3, 3, 3] } },
-  wed: { beat: 0.4, figures: ['hipL', 'high', 'hipR', 'high'], ways: { angle: [-3, 0, 3, 0], y: [0, 16, 0, 16] } },
+  wed: { beat: 0.4, figures: ['high', 'highL', 'high', 'highR'], ways: { angle: [0, -3, 0, 3], y: [16, 0, 16, 0] } },
   // Hands and ankles; after a cup, one of them has the hiccups.
   kms1: { beat: 0.35, figures: ['flipL', 'flipR', 'flipL', 'flipR', 'clap', 'rest'], ways: { x: [-8, 8, -8, 8, 0, 0] } },
   kms2: {

@@ -11,4 +11,5 @@ export const lines = {
   keepsStep: line(2, '再响，步子也不乱！'),
   wantsProof: line(0, '没证据，不算！'),
   gotAway: line(0, '承让，是我！'),
+  isTooSoft: line(2, '太小声，嗨不起来！'),
 };

@@ -88,6 +88,7 @@ export class lv507_3_levelCtrl extends LevelCtrl {
     this.sliders.forEach((slider, k) => {
       slider.changed = [{ target: this, method: 'soundProgressBar', data: `${k}` }];
     });
+    this.sliders[0]?.node.on(TOUCH_END, this.hearVolume, this);
     drag(this, this.wine, {
       onto: () => (this.gamestep === DRINK ? [this.rect] : []),
       asGrabbed: true,
@@ -172,8 +173,13 @@ export class lv507_3_levelCtrl extends LevelCtrl {
   }
 
   private hearSwitch(): void {
-    if (this.gamestep === VOLUME && this.istrigger && this.playing !== 0) this.showDialog(lines.cheersAnyway);
-    else if (this.playing !== null && !this.step.tunes[this.playing]) this.showDialog(lines.missesRecord);
+    if (this.playing === null || (this.gamestep === VOLUME && this.istrigger && this.playing !== 0)) this.showDialog(lines.cheersAnyway);
+    else if (!this.step.tunes[this.playing]) this.showDialog(lines.missesRecord);
+    else this.hearVolume();
+  }
+
+  private hearVolume(): void {
+    if (this.gamestep === VOLUME && this.playing === 0 && !this.istrigger && this.isFree) this.showDialog(lines.isTooSoft);
   }
 
   private play(k: number | null): void {

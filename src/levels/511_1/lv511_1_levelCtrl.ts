@@ -1,4 +1,4 @@
-import { clock, type Label, type Node, overlaps, stopTweens, TOUCH_END, tween } from '../../engine';
+import { clock, type Label, type Node, overlaps, stopTweens, TOUCH_END, TOUCH_START, tween } from '../../engine';
 import { hop, notYet } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { areaOf, drag, errAnim } from '../toolkit/drag';
@@ -32,6 +32,7 @@ export class lv511_1_levelCtrl extends LevelCtrl {
   condiments!: Node[];
   /** Cola, and another drink. */
   drinks!: Node[];
+  drinkCards!: Node[];
   /** The ice bucket, and what has become cold in it. */
   bucket!: Node;
   cold!: Node;
@@ -67,6 +68,8 @@ export class lv511_1_levelCtrl extends LevelCtrl {
         chills: true,
       });
     });
+    // Whoever looks for it on its card is shown where it is now.
+    for (const card of this.drinkCards) card.on(TOUCH_START, () => this.cold.active && jellyCurveanim(this.bucket));
     drag(this, this.peoplesevent, {
       onto: this.wc,
       grow: 1,

@@ -257,6 +257,7 @@ export default template('511_lv_1', lv511_1_levelCtrl, {
     bkl,
     condiments: items.slice(0, 5),
     drinks: items.slice(5),
+    drinkCards: cards.slice(5),
     bucket,
     cold,
     wc,

@@ -191,7 +191,7 @@ export const chapter2 = template('511_lv_5_2', lv511_5_2_levelCtrl, {
   lines,
   bubbles,
   speakers: { 1: 'woman', 5: 'woman', 6: 'man' },
-  guide: { from: { x: 150, y: 40 }, to: { x: 76, y: 190 }, hint: '点门，看看是谁', hintAt: { x: 90, y: -190 } },
+  guide: { from: { x: 100, y: 100 }, to: { x: 100, y: 100 }, hint: '点门，看看是谁', hintAt: { x: 90, y: -190 } },
   music: 'lv511_bgm',
   sounds,
   nodes: [node('taps', { width: 2000, height: 3000 }, component(ShowTapOnRect)), block('night', 0x1a0a14, 720, 1700), mapscenes_parent, ENDs, book],

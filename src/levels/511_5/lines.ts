@@ -37,4 +37,5 @@ export const lines = {
   wasDream: line(IN_BED, '原来是梦啊……咦，手机怎么又亮了？'),
   needsGlasses: line(GIRL, '不戴墨镜，眼睛要晃花的！'),
   needsRecipe: line(GIRL, '配色表还没找到呢。'),
+  needsSecond: line(GIRL, '一种颜色不够，再配一种！'),
 };

@@ -100,7 +100,10 @@ export class lv511_5_2_levelCtrl extends lv511_5_levelCtrl {
         button.on(TOUCH_END, () => {
           pressed.push(i);
           button.child(0).active = true;
-          if (pressed.length < 2) return;
+          if (pressed.length < 2) {
+            if (!this.speaks) this.showDialog(lines.needsSecond);
+            return;
+          }
           void judge(...(pressed as [number, number]));
           pressed = [];
           for (const { children } of btns.children) (children[0] as Node).active = false;

@@ -21,4 +21,5 @@ export const lines = {
   passesOn: line(groom, '这活儿不归我，给新娘！'),
   wantsIt: line(groom, '这是我的宝贝，先给我！'),
   hidesMore: line(groom, '宝贝送完了，我身上还有惊喜！'),
+  hasMore: line(groom, '还有招没使完呢，别停！'),
 };

@@ -1,4 +1,4 @@
-import { contains, Label, type Node, Sprite, tween } from '../../engine';
+import { contains, Label, type Node, Sprite, TOUCH_END, tween } from '../../engine';
 import { areaOf, drag, errAnim, moveItem } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
@@ -26,7 +26,7 @@ const isOnHim = (id: number): boolean => id === LEG || id === HAIR;
 
 /** A groom loses one bride after another, until the one is left who does not mind. */
 export class lv516_12_LevelCtrl extends LevelCtrl {
-  /** The groom, with "face" and "arms". */
+  /** The groom, with "face" and "arms"; where nothing else of him hears a tap, "him" does. */
   xn!: Node;
   /** What gives each of his traits away: things to hand out, his trouser leg and his hair. */
   itemlist!: Node[];
@@ -56,6 +56,8 @@ export class lv516_12_LevelCtrl extends LevelCtrl {
     for (const figure of [this.xn, ...this.brides.children]) breaction(figure);
     this.standing = [...this.brides.children];
     this.gudiemove();
+    const him = this.xn.get('him');
+    him.on(TOUCH_END, () => this.whenFree(this.xn, () => this.advise()));
     const brides = [this.bridesRect, this.zhenai];
     this.itemlist.forEach((thing, id) => {
       const take = () => void this.onItemEvent(id, thing);
@@ -125,7 +127,16 @@ export class lv516_12_LevelCtrl extends LevelCtrl {
     // The fewer there are, the more she loves him.
     this.zhenai.get('heart').scale += 0.06;
     if (this.gamestep === traits.length) await this.marry();
-    else if (this.isFree && this.itemlist.every((thing, id) => isOnHim(id) || !thing.active)) this.showDialog(lines.hidesMore);
+    else if (this.isFree && (this.hasGivenAll || this.gamestep === traits.length - 1)) this.advise();
+  }
+
+  private get hasGivenAll(): boolean {
+    return this.itemlist.every((thing, id) => isOnHim(id) || !thing.active);
+  }
+
+  /** Where the next surprise is, as long as somebody is left for it. */
+  private advise(): void {
+    if (this.standing.length > 0) this.showDialog(this.hasGivenAll ? lines.hidesMore : lines.hasMore);
   }
 
   private async marry(): Promise<void> {

@@ -47,6 +47,7 @@ const bz = picture('bz', art.quilt(), at(0, 128, { active: false }), picture('sn
 const xn = node(
   'xn',
   at(-96, FEET),
+  node('him', at(0, 180, { width: 170, height: 370 })),
   picture('bareLeg', art.bareLeg(), at(-art.LEG_AT.x, art.LEG_AT.y)),
   trouserLeg,
   picture('otherLeg', art.otherLeg(), at(art.LEG_AT.x, art.LEG_AT.y)),

@@ -18,9 +18,9 @@ export const lines = {
   phone: line(groom, '我妈说，蜜月她也要去！'),
 
   hasOneMore: line(groom, '宝贝送完了，可嘴还没派上用场！'),
-  praisesLips: line(groom, '我这嘴，弹性可好了！'),
+  praisesLips: line(groom, '我这嘴，弹性可好了！', 3),
   kissesNobody: line(groom, '飞吻没人接？听歌的那位呢？'),
-  isForBrides: line(groom, '这是给新娘的惊喜！'),
+  isForBrides: line(groom, '这是给新娘的惊喜！', 3),
   isForGroom: line(bride, '谁要这个？留给新郎吧！'),
   heardNothing: line(trueLove, '啊？我戴着耳机，你刚说啥？'),
 };

@@ -1,4 +1,4 @@
-import { contains, type Node } from '../../engine';
+import { contains, type Node, overlaps } from '../../engine';
 import { areaOf, drag, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { breaction, jellyCurveanim } from '../toolkit/motion';
@@ -15,6 +15,8 @@ const SORRY = 2;
 export class lv516_21_LevelCtrl extends LevelCtrl {
   /** The stack of banknotes. */
   target!: Node;
+  /** What they lie in. */
+  box!: Node;
   breatheItems!: Node[];
   /** The husband on the sofa: at ease, then in the player's hand. */
   nan!: Node;
@@ -41,7 +43,12 @@ export class lv516_21_LevelCtrl extends LevelCtrl {
   protected override async start(): Promise<void> {
     const miss = (hand: Node) => this.refuse(hand);
     this.Items = tokenItems(this);
-    tokens(this, this.target, { items: this.Items, take: (item) => this.onItemEvent(item), miss });
+    tokens(this, this.target, {
+      items: this.Items,
+      take: (item) => this.onItemEvent(item),
+      home: false,
+      miss: (hand) => (overlaps(this.box.stageBox(), hand.stageBox()) ? undefined : miss(hand)),
+    });
     drag(this, this.nan, { onto: this.window, picked: (held) => this.shownode(held, 1), take: () => this.throwOut(), miss });
     for (const figure of this.breatheItems) breaction(figure);
     await this.perform(() => this.playDialog(lines.findsMoney));

@@ -184,7 +184,7 @@ const starSpeaks = mouth(star);
 const mother = item(
   3,
   at(48, -290),
-  size(140, 300, 0, 150),
+  size(170, 330, 0, 135),
   locked,
   picture(
     'poor',
@@ -262,6 +262,7 @@ export default template('516_lv_21', lv516_21_LevelCtrl, {
   ],
   props: {
     target,
+    box,
     breatheItems: [mother, son, nan],
     nan,
     window,

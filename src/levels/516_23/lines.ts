@@ -26,4 +26,5 @@ export const lines = {
   needsNoMask: line(ghost, '我自带鬼脸，用不着戴！'),
   knowsNews: line(ghost, '刚广播过，耳朵都起茧了！'),
   hasNoSignal: line(ghost, '遥控我？我又没信号！'),
+  areNoPeople: line(ghost, '限睡一人？我们又不是人！'),
 };

@@ -54,6 +54,8 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
   /** Flat, and with its corner turned up. */
   carpet!: Node;
   corner!: Node;
+  /** How many may sleep here. */
+  rule!: Node;
   /** The picture that the ghosts take. */
   end!: Node;
   daybreak!: Node[];
@@ -88,6 +90,7 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
       this.rooster.on(type, (touch: Touch) => {
         if (isTap(touch)) this.stir(lines.fearsCrow);
       });
+    this.rule.on(TOUCH_END, () => this.stir(lines.areNoPeople));
     this.offer(this.mask, {
       onto: this.girl,
       hit: 'anchor',
@@ -118,10 +121,10 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
     return this.ghostrects.length > 0 ? [...this.ghostrects, this.heap] : [];
   }
 
-  /** A ghost may say why it has no use for a thing. */
+  /** A ghost may say why it has no use for a thing, and why nobody should wake the rooster. */
   private refuse(hand: Node, why: Line = lines.hushes): Promise<void> {
-    const isOnGhost = this.ghostrects.some((ghost) => overlaps(areaOf(ghost), hand.stageBox()));
-    this.stir(isOnGhost ? why : lines.hushes);
+    const meets = (other: Node) => overlaps(areaOf(other), hand.stageBox());
+    this.stir(this.ghostrects.some(meets) ? why : this.rooster.active && meets(this.rooster) ? lines.fearsCrow : lines.hushes);
     return errAnim(this, hand);
   }
 

@@ -78,6 +78,7 @@ const trumpet = picture('trumpet', art.horn(), at(46, 212, { scale: 0.86 }));
 const rooster = picture('rooster', icon('rooster', 80), at(67, 172), node('TouchNode', { width: 100, height: 84 }));
 const outside = node('outside', at(-228, 14), trumpet, rooster);
 
+const rule = picture('rule', field(150, 56, '#eef3ff', 12), at(284, 340, { angle: 3 }), component(Alive), text('words', '限睡一人', 30));
 const Tv = picture('Tv', art.tvOff(), at(284, 238, { scale: 0.46 }), component(Alive), node('none', {}), picture('film', art.film(), unseen));
 
 // --- what lies about ---------------------------------------------------------------------------------------------------------------
@@ -157,7 +158,7 @@ export default template('516_lv_23', lv516_23_LevelCtrl, {
     sunrise,
     outside,
     picture('windowFrame', art.windowFrame(), VIEW),
-    picture('rule', field(150, 56, '#eef3ff', 12), at(284, 340, { angle: 3 }), text('words', '限睡一人', 30)),
+    rule,
     Tv,
     picture('headboard', art.headboard(), at(0, 20)),
     girl,
@@ -203,6 +204,7 @@ export default template('516_lv_23', lv516_23_LevelCtrl, {
     trumpet,
     carpet,
     corner,
+    rule,
     end,
     daybreak: [morning, sunrise],
     rested: [sprawled, sleepless],

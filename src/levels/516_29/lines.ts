@@ -31,4 +31,5 @@ export const lines = {
   wantsRobe: line(actor, '贴裙子上？先换白衣服！'),
   sparesDoor: line(sleepless, '别砍门！\n人还没进来呢……'),
   missesOx: line(actor, '口红给谁涂？牛还没来呢！'),
+  isGrey: line(actor, '灰药水不像血，得先变红！'),
 };

@@ -1,4 +1,5 @@
-import { type Node, TOUCH_START } from '../../engine';
+import { contains, type Node, TOUCH_CANCEL, TOUCH_START, type Touch } from '../../engine';
+import { areaOf } from '../toolkit/drag';
 import { RoomsCtrl } from '../toolkit/families/RoomsCtrl';
 import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, Nodefadeanim, playanim, showOnly, showSplash } from '../toolkit/motion';
@@ -10,7 +11,7 @@ const down = { x: 0, y: -50 };
 /** The room of somebody who needs no make-up. */
 const SLEEPLESS = 2;
 /** Seconds without a touch after which the inspector cries for help. */
-const AT_A_LOSS = 6;
+const AT_A_LOSS = 4;
 
 /** Four actors of a haunted house wait for their make-up, and an inspector waits at the door. One of them is no actor. */
 export class lv516_29_LevelCtrl extends RoomsCtrl {
@@ -68,6 +69,10 @@ export class lv516_29_LevelCtrl extends RoomsCtrl {
     };
     this.give('tuoba', 1, giveHair, { early: lines.wearsVest });
     const potion = room.get('huiyaoshui');
+    for (const name of ['huiyaoshui', 'lanzhu'])
+      room.get(name).on(TOUCH_CANCEL, ({ location }: Touch) => {
+        if (this.isCanCtrl && contains(areaOf(room), location)) this.showDialog(lines.isGrey);
+      });
     this.give('lanzhu', 0, () => void this.brew(potion), { onto: potion });
   }
 

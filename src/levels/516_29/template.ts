@@ -42,7 +42,7 @@ const ladyInRed = node(
   picture('pohongyi', art.tornDress(), at(214, 312, { scale: 0.95 })),
   picture('sheet', icon('ghost', 100), at(306, 330), component(Alive)),
   picture('table', art.vanity(), at(256, -50)),
-  named('huiyaoshui', potion('#8b8f9c', 96), at(206, 58), '灰药水', 58),
+  named('huiyaoshui', potion('#8b8f9c', 96), at(206, 58), '灰药水', 58, component(Alive)),
   { ...named('hongyaoshui', potion('#f0203f', 96), at(206, 58), '红药水', 58), place: at(206, 58, { active: false }) },
   picture('eff', art.smoke(), at(206, 70, { active: false }), forever(0.6, { scale: [0.9, 1.1, 0.9] })),
   named('lanzhu', art.bead(), at(304, 44), '变红珠', 44),

@@ -23,4 +23,5 @@ export const lines = {
   isDressed: line(seeker, '人人都有袈裟，柴堆倒快凉了！'),
   findsBeads: line(seeker, '地板下藏着佛珠，拿去考考他们！'),
   sparesHeads: line(seeker, '别敲头，他们练过铁头功！'),
+  readsSign: line(seeker, '牌子写着脱鞋，怎么一个都没脱？'),
 };

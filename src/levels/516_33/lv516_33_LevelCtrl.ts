@@ -70,6 +70,8 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
   tool!: Node;
   hammer!: Node;
   floor!: Node;
+  /** Says that shoes come off here. */
+  shoesOff!: Node;
   /** The abbot's mouth. It is in his portrait until he is found. */
   mouth!: Node;
   /** Shines behind him then, with what he has promised. */
@@ -98,6 +100,7 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
     });
     this.offer(this.tool, this.floor, () => this.breakFloor(), lines.sparesHeads);
     this.door.on(TOUCH_END, () => this.whenFree(this.door, () => this.advise(lines.isOutside)));
+    this.shoesOff.on(TOUCH_END, () => this.whenFree(this.shoesOff, () => !this.isshoe && this.advise(lines.readsSign)));
     clickdragitemEvent(this, this.rope, () => void this.onItemEvent(ROPE));
   }
 

@@ -28,7 +28,7 @@ const flat = picture('flat', flattened(), at(0, -120, { scaleX: 1.25, scaleY: 0.
 const print = picture('print', palmPrint(), at(0, -100));
 const hand = picture('hand', palm(), at(0, -90));
 const title = outlined('title', '绝世神掌', 130, at(0, 330, { color: 0xffe27a }));
-const praise = picture('praise', bubble(220, 116), at(-10, 190), text('words', '真香！', 52, at(0, 13)));
+const praise = picture('praise', bubble(290, 150), at(-40, 206), text('words', '游戏机没收！\n真香！', 42, at(0, 13)));
 const abbot = picture('abbot', gamer(), at(210, -190), praise);
 
 /** Whoever brings a games console to the temple learns the abbot's palm from below. */

@@ -201,7 +201,7 @@ export default template('516_lv_33', lv516_33_LevelCtrl, {
   lines,
   bubbles: [at(-262, 322), at(270, 308)],
   speakers: ['man', 'old'],
-  guide: { from: placeOf(items[0] as NodeDef), to: { x: 0, y: -40 }, hint: '把东西拖给和尚们试一试', hintAt: { x: 0, y: 420 } },
+  guide: { from: placeOf(items[0] as NodeDef), to: { x: 0, y: -40 }, hint: '把东西拖给和尚们试一试', hintAt: { x: -150, y: 420 } },
   sounds: [clip('lv516_33_mj', rattle())],
   nodes: [
     picture('yard', templeYard()),
@@ -238,6 +238,7 @@ export default template('516_lv_33', lv516_33_LevelCtrl, {
     tool: items[6] as NodeDef,
     hammer,
     floor,
+    shoesOff,
     mouth,
     halo,
   },

@@ -165,17 +165,21 @@ const slip = (): Picture =>
       inset(icon('coin', 46), 84, 96),
   );
 const MUD = '#6b4424';
-const picturedLady = (): Picture =>
-  drawing(
+const picturedLady = (): Picture => {
+  // She leaves mud wherever she goes.
+  const step = (x: number, y: number) =>
+    `<g transform="translate(${x} ${y}) rotate(-14)">${shape('M-10 -11Q6 -17 26 -9Q33 0 26 9Q6 17 -10 11Z', MUD)}${box(-28, -9, 12, 18, 5, MUD)}</g>`;
+  return drawing(
     150,
     150,
     box(10, 4, 130, 142, 10, '#ffd23e') +
       box(18, 12, 114, 126, 6, '#f3e2ff') +
-      inset(visitor.bust('smug', 96), 27, 12) +
-      box(18, 94, 114, 32, 0, '#ffffff') +
-      // She leaves mud wherever she goes.
-      [36, 68, 100].map((x, i) => oval(x + 6, 104 + (i % 2) * 12, 11, 6, MUD) + dot(x - 11, 104 + (i % 2) * 12, 5, MUD)).join(''),
+      inset(visitor.bust('smug', 84), 33, 10) +
+      box(18, 82, 114, 56, 0, '#ffffff') +
+      step(50, 118) +
+      step(102, 100),
   );
+};
 const picturedMan = (): Picture =>
   drawing(
     150,
@@ -199,7 +203,7 @@ export const gifts: readonly (readonly [Picture, string])[] = (
   [
     [slip(), '工资单'],
     [icon('handbag'), '打折包'],
-    [picturedLady(), '贵妇'],
+    [picturedLady(), '泥脚贵妇'],
     [icon('lipstick'), '化妆品'],
     [icon('airplane'), '机票'],
     [icon('poultry-leg'), '大鸡腿'],

@@ -45,13 +45,26 @@ const soul = (words: string, bust: NodeDef, x: number): NodeDef =>
 const role1Node = role('nanny');
 const role2Node = role('lady');
 
+const takeOff = component(Clips, {
+  playOnLoad: true,
+  clips: [
+    {
+      name: 'takeOff',
+      length: 5,
+      tracks: [
+        { key: 'x', values: [0, 900] },
+        { key: 'y', values: [0, 110] },
+      ],
+    },
+  ],
+});
 const leftScene = node(
   'leftScene',
   {},
   picture('man', beloved.whole('shocked', 'offering', icon('ring', 64)), at(-58, 24, { active: false, scale: 0.8 })),
   picture('bg', sharePrices(), hidden(-290, -74)),
   node('figure', at(-195, FEET, { scale: SIZE }), role1Node),
-  picture('jp', departure(), hidden(-226, -408), picture('plane', icon('airplane', 84), at(-180, 590), forever(5, { x: [0, 900], y: [0, 110] }))),
+  picture('jp', departure(), hidden(-226, -408), picture('plane', icon('airplane', 84), at(-180, 590), takeOff)),
   picture('saoba', emergency(), hidden(-146, -416)),
 );
 const rightScene = node(

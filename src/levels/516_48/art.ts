@@ -55,9 +55,7 @@ export const wigOff = (): Picture => suspect.with({ hair: 'bald' }).whole('shy',
 const bareArms = suspect.with({ clothes: 'tShirt' });
 const armless = (mood: Mood): string => inset(suspect.body(), 0, 0) + inset(suspect.head(mood), 0, 0);
 export const strongArm = (): Picture =>
-  onFigure(
-    armless('happy') + inset(bareArms.arms({ left: 'hip', right: 'up' }), 0, 0) + dot(211, 199, 5, shaded(SKIN, 0.3)) + dot(211, 199, 2, SKIN),
-  );
+  onFigure(armless('happy') + inset(bareArms.arms({ left: 'up', right: 'hip' }), 0, 0) + dot(49, 199, 5, shaded(SKIN, 0.3)) + dot(49, 199, 2, SKIN));
 export const tentacle = (): Picture =>
   onFigure(
     armless('happy') +

@@ -112,7 +112,7 @@ const paper = picture(
   text('words', '绝绝子啊', 40, at(0, -20)),
 );
 
-const next = advice('再点点头发、手臂、裤腿和水龙头');
+const next = advice('再点点他们浑身上下，还有墙边');
 
 const smog = picture(
   'smog',

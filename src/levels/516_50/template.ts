@@ -185,13 +185,14 @@ export default template('516_lv_50', lv516_50_LevelCtrl, {
   guide: {
     from: items[1]?.place as { x: number; y: number },
     to: at(-185, -40) as { x: number; y: number },
-    hint: '东西拖到用得上的地方',
+    hint: '把东西拖给家长，试探一下',
     hintAt: { x: 96, y: -278 },
   },
   nodes: [
     picture('classroom', classroom()),
-    text('rule', '今天检查卫生', 38, at(0, 286, { color: 0xffffff })),
-    text('parts', '手要伸，鞋要脱', 30, at(0, 234, { color: 0xffe9a8 })),
+    // Narrow, so that it can be read between two who speak.
+    text('rule', '卫生检查', 32, at(0, 294, { color: 0xffffff })),
+    text('parts', '手要伸\n鞋要脱', 30, at(0, 232, { color: 0xffe9a8 })),
     airconditioner,
     floor,
     lecturer,

@@ -103,7 +103,7 @@ const plate = node('plate', { active: false }, station('item1', -170, '#ff8a2c')
 const led = (name: string, words: string, size: number, place = {}) => text(name, words, size, { color: 0xffa53c, ...place }, { maxWidth: 216 });
 const weightcountui = picture('weightcountui', art.scoreboard(), at(0, 405), led('count', '700斤', 58, at(0, 1)));
 
-const gatesLeft = picture('gatesLeft', nameTag(180, 46), at(262, 214), text('left', '还剩4道门', 30, at(0, 1)));
+const gatesLeft = picture('gatesLeft', nameTag(180, 46), at(262, 184), text('left', '还剩4道门', 30, at(0, 1)));
 
 const bad = 0xff8a7a;
 const good = 0x9ff07a;

@@ -12,4 +12,5 @@ export const lines = {
   admiresHouse: say(father, '瓶子盖房，真透亮！', 9),
   buysHome: say(mother, '够了！守住就换新家', 9),
   likesNeither: line(mother, '最后一关！两道门都亏，非走不可吗？', 2.6),
+  mustHoldOut: line(mother, '守住360个，走完最后一道门！'),
 };

@@ -122,6 +122,7 @@ export class lv516_58_LevelCtrl extends CatchCtrl {
     if (!step || this.said.has(level)) return;
     this.said.add(level);
     this.showDialog(step.line);
+    if (step.from === GOAL) this.scheduleOnce(() => this.showDialog(lines.mustHoldOut), this.Dialogday);
   }
 
   protected async gameEnd(): Promise<void> {

@@ -1,11 +1,11 @@
-import { Clips, hold, type Node, stopTweens, TOUCH_END, TOUCH_START, type Touch, tween } from '../../engine';
+import { Clips, hold, type Node, stopTweens, TOUCH_CANCEL, TOUCH_END, TOUCH_START, type Touch, tween } from '../../engine';
 import { hop, notYet } from '../../script/common/signs';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { drag, errAnim } from '../toolkit/drag';
 import { breaction, Nodefadeanim, showSplash, swing, type Turns } from '../toolkit/motion';
 import { choose, clickdragitemEvent } from '../toolkit/taps';
-import { caughtLine, closedLine, type DropZone, escapeLine, type Item, type ItemKey, itemTable } from './lines';
+import { caughtLine, closedLine, type DropZone, escapeLine, type Item, type ItemKey, itemTable, tangledLine } from './lines';
 
 /** The villain turns away every so many seconds, and round again after so many of them. */
 const PERIOD = 7;
@@ -57,6 +57,12 @@ export class LevelCtrl_630_16 extends DialogCtrl {
     clickdragitemEvent(this, this.fridge, () => void this._openFridge());
     this._lock(this.items.get('lighter'));
     this._lock(this.window, this._zone('chains'));
+    const wool = this._zone('tape');
+    for (const type of [TOUCH_END, TOUCH_CANCEL])
+      wool.on(type, () => {
+        hop(wool);
+        if (this.isFree && this.items.get('meigongdao').active) void this.playDialogs(tangledLine);
+      });
     for (const look of this.pamphlet.children) look.on(TOUCH_END, this._togglePamphlet, this);
     for (const each of [this.main, this.villian, this.items.get('lighter'), this._zone('chains'), this._zone('tape'), ...this._hungryBirds])
       breaction(each);

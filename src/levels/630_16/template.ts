@@ -18,7 +18,7 @@ import { template } from '../toolkit/frame';
 import { choice } from '../toolkit/scene';
 import { LevelCtrl_630_16 } from './630_16_LevelCtrl';
 import * as art from './art';
-import { caughtLine, closedLine, escapeLine, type Item, itemTable } from './lines';
+import { caughtLine, closedLine, escapeLine, type Item, itemTable, tangledLine } from './lines';
 
 const WINDOW = at(-10, 232);
 const WITCH = at(262, 40);
@@ -168,7 +168,13 @@ const tip = outlined('tip', '在场景内找到规则纸条', 28, at(0, -476));
 
 const InputBlocker = node('InputBlocker', { width: 6000, height: 6000, active: false }, component(Blocker));
 
-const spoken: readonly DialogLine[] = [...Object.values<Item>(itemTable).flatMap(({ dialog = [] }) => dialog), closedLine, escapeLine, caughtLine];
+const spoken: readonly DialogLine[] = [
+  ...Object.values<Item>(itemTable).flatMap(({ dialog = [] }) => dialog),
+  closedLine,
+  escapeLine,
+  caughtLine,
+  tangledLine,
+];
 
 export default template('630_lv_16', LevelCtrl_630_16, {
   guide: { from: NOTE, to: NOTE, hint: '她回头时，千万别动手', hintAt: { x: 0, y: -120 } },

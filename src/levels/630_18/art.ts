@@ -199,12 +199,12 @@ const inChandelier = (mood: Mood): Picture => chandelier(`<g transform="rotate(1
 /** What stands there when nobody spies, and she in it. */
 export const hidingPlaces: readonly (readonly [empty: Picture | null, spied: (mood: Mood) => Picture, x: number, y: number, scale: number])[] = [
   [null, inCurtain, -180, 262, 1],
-  [painting(ancestor.bust('calm')), inPainting, 22, 316, 1],
+  [painting(ancestor.bust('calm')), inPainting, 30, 186, 1],
   [clock(inset(clockFace(2, 50, '#eec05a', 104), 13, 42)), inClock, 296, 68, 1],
   [pedestal(person({ ...marble, hair: 'curls', beard: 'fullBeard', clothes: 'robe' }).bust('bored')), inMarble, -172, 26, 0.92],
   [floorLamp(true), asLamp, 196, 40, 0.84],
   [palm(), (mood) => palm(headAt(mood, 20, 46, 150)), -296, 16, 0.92],
-  [chandelier(), inChandelier, 190, 345, 0.9],
+  [chandelier(), inChandelier, 30, 376, 0.9],
 ];
 
 /** What rises at every change. */
