@@ -58,6 +58,8 @@ export class LevelCtrl_316_23 extends EntityCtrl {
   stateSys!: StateNodeSys_316;
   dragSys!: DragItemSys_316;
   male!: Node;
+  /** Where the children romp about. */
+  rug!: Node;
   fridge!: Node;
   curtain!: Node;
   calendar!: Node;
@@ -81,6 +83,9 @@ export class LevelCtrl_316_23 extends EntityCtrl {
   protected override onLoad(): void {
     super.onLoad();
     this.stateSys.on(StateNodeSys_316.EventType.ENTER_STATE, this.onEnterState, this);
+    this.male.on(TOUCH_END, () => {
+      if (this.staying.length > 0) void this.playDialogs(lines.rummage);
+    });
     void this.openOnce(this.curtain, () => this.meetPeddler());
     void this.openOnce(this.fridge.get('top'), () => this.onFridgeClick(7));
     void this.openOnce(this.fridge.get('bottom'), () => this.onFridgeClick(81));
@@ -240,6 +245,7 @@ export class LevelCtrl_316_23 extends EntityCtrl {
     if (kid && line) this.answer(kid, line);
     else if (lies(clone, this.male)) void this.playDialogs(lines.stays);
     else if (!isOpen(this.curtain) && lies(clone, this.curtain)) void this.playDialogs(lines.sells);
+    else if (lies(clone, this.rug)) void this.playDialogs(lines.dropped);
   }
 
   private meet(kid: StateCom_316): void {
