@@ -142,7 +142,8 @@ export class LevelCtrl_316_23 extends EntityCtrl {
         break;
       case 4:
         this.broom = node;
-        this.forPair(node.child(0), id, 41);
+        // Broken, it is good for nothing.
+        this.regDrag(node.child(0), id, () => false);
         break;
       case 5:
         this.forChild(node.child(0), id);
@@ -158,7 +159,7 @@ export class LevelCtrl_316_23 extends EntityCtrl {
         break;
       case 8:
         this.cola = node;
-        this.forPair(node.child(0), id, 81);
+        this.regDrag(node.child(0), id, () => false);
         this.forChild(node.child(1), id);
         break;
       case 10:
@@ -279,18 +280,6 @@ export class LevelCtrl_316_23 extends EntityCtrl {
       if (!thing || !lies(clone, thing)) return false;
       this.stateSys.setAttrById(changed, { state: 1 });
       this.pale(node);
-      return true;
-    });
-  }
-
-  /** Half of a pair: it does not matter which one is taken to the other. */
-  private forPair(half: Node, id: number, otherId: number): void {
-    this.regDrag(half, id, (clone) => {
-      const other = this.stateSys.getAttrById(otherId)[0]?.node;
-      if (!other?.activeInTree || !lies(clone, other)) return false;
-      other.active = false;
-      this.pale(other);
-      this.stateSys.setAttrById(id, { state: 1 });
       return true;
     });
   }
