@@ -7,6 +7,7 @@ import { PLACE } from '../../art/places';
 import { bedroom } from '../../art/places/home';
 import { office } from '../../art/places/town';
 import { bed } from '../../art/things/beds';
+import { alone } from '../../art/worn';
 import type { Picture } from '../../engine';
 
 const CORAL = '#ff8270';
@@ -40,6 +41,7 @@ export const dressed = (outfit: number, pose: PoseName): Picture => {
   const body = (outfits[outfit] as Person).body(pose);
   return outfit === 1 ? drawing(body.width, body.height, inset(body, 0, 0) + raincoat) : body;
 };
+export const gownAlone = (): Picture => alone('clothes', (outfits[3] as Person).look, 100);
 export const raincoatAlone = (): Picture =>
   drawing(
     160,

@@ -89,7 +89,7 @@ const cardwares = [
   icon('office-building', 100),
   art.raincoatAlone(),
   icon('panda', 100),
-  icon('dress', 100),
+  art.gownAlone(),
   icon('violin', 100),
   icon('woman-dancing', 100),
   icon('trumpet', 100),
@@ -148,7 +148,7 @@ export default template('511_lv_6', lv511_6_levelCtrl, {
   nodes: [
     picture('town', art.town()),
     scenes,
-    outlined('board', '结婚三周年', 40, at(0, 432, { color: 0xff8270 })),
+    outlined('board', '结婚三周年', 40, at(0, 432, { color: 0xfff0c0 })),
     fire,
     musics,
     people,
