@@ -26,7 +26,7 @@ export interface Visit {
 }
 
 const [lady, courier, granny] = [by(0), by(1), by(4)];
-const no = boy('不开！放门口吧！', 11);
+const no = boy('不开！东西留下，人走！', 11);
 
 export const visits: readonly Visit[] = [
   {

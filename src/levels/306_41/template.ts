@@ -77,9 +77,9 @@ const street = node(
   spot(7, at(60, -210), thing(art.returned(), { scale: 0.9 })),
   picture('letterBox', art.letterBox(), at(330, -90), component(Alive)),
   spot(9, at(330, 20, { width: 110 }), thing(art.invitation(), at(0, 10, { angle: 12, scale: 0.8 }))),
-  spot(10, at(560, -270), thing(art.iceCream())),
   picture('bin', art.litterBin(), at(690, -230), component(Alive)),
   spot(8, at(690, -140, { width: 150 }), thing(art.umbrella(), { scale: 0.85 })),
+  spot(10, at(790, -318), thing(art.iceCream())),
   picture('fumes', art.fumes(), at(900, -176), forever(1.2, { scale: [0.6, 1.1], opacity: [220, 0] })),
   spot(5, at(920, -80, { width: 150, height: 170 }), thing(art.bus(), { anchorY: 0.5 })),
 );
@@ -174,7 +174,7 @@ export default template('306_lv_41', LevelCtrl_306_41, {
     clip('lv306_41_13', weepie()),
     ...voicesOf([start, ...items, ...bearable, ...asides, shining], ['child']),
   ],
-  guide: { from: { x: 220, y: -60 }, to: { x: -160, y: -60 }, hint: '左右拖动，逛逛这条街', hintAt: { x: 60, y: -200 } },
+  guide: { from: { x: 220, y: 30 }, to: { x: -160, y: 30 }, hint: '左右拖动，逛逛这条街', hintAt: { x: 40, y: 130 } },
   nodes: [
     component(DialogSys),
     contents,

@@ -170,7 +170,7 @@ const ani = component(Ani_316_15, { queueNode, securityNode, man, females });
 
 export default template('316_lv_15', LevelCtrl_316_15, {
   sounds: [...Object.values(AudioConfig_316), ...voicesOf(Object.values(lines), ['man', 'woman', 'man'])],
-  guide: { from: { x: -268, y: -270 }, to: { x: 100, y: -20 }, hint: '有的给姑娘，有的给保安', hintAt: { x: 0, y: -200 } },
+  guide: { from: { x: -268, y: -270 }, to: { x: 100, y: -20 }, hint: '有的给姑娘，有的给保安', hintAt: { x: 150, y: -190 } },
   later: [party],
   nodes: [
     component(DialogSys_316),

@@ -58,6 +58,8 @@ export class LevelCtrl_316_23 extends EntityCtrl {
   stateSys!: StateNodeSys_316;
   dragSys!: DragItemSys_316;
   male!: Node;
+  /** Where the children romp about. */
+  rug!: Node;
   fridge!: Node;
   curtain!: Node;
   calendar!: Node;
@@ -81,6 +83,9 @@ export class LevelCtrl_316_23 extends EntityCtrl {
   protected override onLoad(): void {
     super.onLoad();
     this.stateSys.on(StateNodeSys_316.EventType.ENTER_STATE, this.onEnterState, this);
+    this.male.on(TOUCH_END, () => {
+      if (this.staying.length > 0) void this.playDialogs(lines.rummage);
+    });
     void this.openOnce(this.curtain, () => this.meetPeddler());
     void this.openOnce(this.fridge.get('top'), () => this.onFridgeClick(7));
     void this.openOnce(this.fridge.get('bottom'), () => this.onFridgeClick(81));
@@ -137,7 +142,8 @@ export class LevelCtrl_316_23 extends EntityCtrl {
         break;
       case 4:
         this.broom = node;
-        this.forPair(node.child(0), id, 41);
+        // Broken, it is good for nothing.
+        this.regDrag(node.child(0), id, () => false);
         break;
       case 5:
         this.forChild(node.child(0), id);
@@ -153,7 +159,7 @@ export class LevelCtrl_316_23 extends EntityCtrl {
         break;
       case 8:
         this.cola = node;
-        this.forPair(node.child(0), id, 81);
+        this.regDrag(node.child(0), id, () => false);
         this.forChild(node.child(1), id);
         break;
       case 10:
@@ -240,6 +246,7 @@ export class LevelCtrl_316_23 extends EntityCtrl {
     if (kid && line) this.answer(kid, line);
     else if (lies(clone, this.male)) void this.playDialogs(lines.stays);
     else if (!isOpen(this.curtain) && lies(clone, this.curtain)) void this.playDialogs(lines.sells);
+    else if (lies(clone, this.rug)) void this.playDialogs(lines.dropped);
   }
 
   private meet(kid: StateCom_316): void {
@@ -273,18 +280,6 @@ export class LevelCtrl_316_23 extends EntityCtrl {
       if (!thing || !lies(clone, thing)) return false;
       this.stateSys.setAttrById(changed, { state: 1 });
       this.pale(node);
-      return true;
-    });
-  }
-
-  /** Half of a pair: it does not matter which one is taken to the other. */
-  private forPair(half: Node, id: number, otherId: number): void {
-    this.regDrag(half, id, (clone) => {
-      const other = this.stateSys.getAttrById(otherId)[0]?.node;
-      if (!other?.activeInTree || !lies(clone, other)) return false;
-      other.active = false;
-      this.pale(other);
-      this.stateSys.setAttrById(id, { state: 1 });
       return true;
     });
   }

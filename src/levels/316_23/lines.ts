@@ -37,4 +37,6 @@ export const lines = voiced('lv316_23_', 0, {
   boasts_9: [KID, '有电视看，谁回家呀！'],
   boasts_10: [KID, '还在放暑假呢，急啥！'],
   refuses_1: [KID, '我牙疼，吃不了甜的！'],
+  dropped: [owner, '别扔地上，塞给孩子！'],
+  rummage: [owner, '我家随便翻，能请走就行！'],
 });

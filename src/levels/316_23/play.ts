@@ -16,7 +16,9 @@ export default plays({
     await player.tap('fridge/bottom');
     await player.drag('item_81/mints', 'item_8');
     await toChild('item_8/after');
+    // The rope mends the broom; the broom does nothing for the rope.
     await player.drag('item_4/before', 'item_41');
+    await player.drag('item_41', 'item_4');
     await toChild('item_4/after');
     // Whoever pulls at the haws finds who holds them.
     await player.drag('curtain/close/offered', child(player));

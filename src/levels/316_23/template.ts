@@ -82,6 +82,8 @@ const male = choice(
   picture('tired', art.owner.whole('dizzy', { stance: 'sitting', left: 'face', right: 'front' }).sized(190), {}, component(Alive)),
 );
 
+const rug = node('rug', at(0, -208, { width: 610, height: 185 }));
+
 const WINDOW = { x: -236, y: 236 };
 /** Somebody behind the curtain has something to sell. */
 const offered = picture('offered', art.haws().sized(40), at(118, 14, { angle: -64 }), forever(1.6, { x: [0, 12, 0] }));
@@ -219,6 +221,7 @@ export default template('316_lv_23', LevelCtrl_316_23, {
     stateSys,
     dragSys,
     picture('room', art.livingRoom()),
+    rug,
     art.toys.map(([toy, x, y], i) => picture(`toy${i}`, toy, at(x, y), component(Alive))),
     peddler,
     customers,
@@ -242,7 +245,7 @@ export default template('316_lv_23', LevelCtrl_316_23, {
     kidBubble,
     calendar,
   ],
-  props: { input: null, stateSys, dragSys, male, fridge, curtain, calendar, customers, kidBubble },
+  props: { input: null, stateSys, dragSys, male, rug, fridge, curtain, calendar, customers, kidBubble },
 });
 
 export { help } from './help';

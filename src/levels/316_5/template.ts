@@ -37,7 +37,7 @@ const photo = spot(3, art.teamPhoto().sized(104), at(60, -268, { angle: -12 }));
 const paper = picture('zhiz_6', art.slip(), at(4, 6, hidden), component(SpotCom_316));
 const suitcase = node(
   'suitcase',
-  at(-94, -70, { width: 130, height: 150 }),
+  at(-94, -184, { width: 130, height: 150 }),
   component(Alive),
   picture('closed', bag(false, '#f0a03c').sized(108)),
   picture('open', bag(true, '#f0a03c').sized(170), at(0, -8, hidden)),
@@ -68,7 +68,7 @@ const room = node(
   spot(5, art.hook(), at(288, 66)),
   spot(8, art.speaker(), at(-450, 300)),
   spot(9, art.results(), at(228, 236)),
-  spot(10, art.cutPhone(), at(-440, -26)),
+  spot(10, art.cutPhone(), at(-330, -176)),
   banner,
   suitcase,
   photo,

@@ -1,6 +1,7 @@
 import { aunt, baby, boy, clerk, grandfather, grandmother, man, uncle as someUncle, woman, youngWoman } from '../../art/cast';
 import { robot as anyRobot } from '../../art/creatures';
 import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { layered, onHead } from '../../art/figure';
 import { darker, lighter, palette } from '../../art/palette';
 import { PLACE } from '../../art/places';
 import { wardrobe } from '../../art/things/cupboards';
@@ -40,6 +41,10 @@ export const sleeper = someUncle.with({
   hatColour: '#5f7fd0',
   extras: ['darkRings'],
 });
+/** What hair these two have is at the back. */
+export const grandpaAway = (): Picture =>
+  layered(grandpa.whole('calm', 'back'), onHead(shape('M188 290Q384 420 580 290Q596 440 528 520Q384 572 240 520Q172 440 188 290Z', '#c9c9d2')));
+export const sleeperAway = (): Picture => sleeper.with({ hair: 'crop' }).whole('sleeping', 'back');
 /** The champion at hide-and-seek. */
 export const hider = boy.with({ clothes: 'hoodie', colour: '#ff8f4a', second: '#4a6fa8' });
 const host = youngWoman.with({ clothes: 'costume', colour: '#e8505b' });

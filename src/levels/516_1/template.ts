@@ -131,7 +131,7 @@ const grandpa = item(
   2,
   at(-165, ROW),
   {},
-  person(art.grandpa, 'calm', 'holding', icon('teacup-without-handle', 64)),
+  looks(art.grandpa.whole('calm', 'holding', icon('teacup-without-handle', 64)), art.grandpaAway()),
   picture(
     'after',
     art.grandpa.whole('hurt', 'shrugging'),
@@ -152,7 +152,7 @@ const sleeper = item(
   11,
   at(222, ROW),
   {},
-  looks(art.sleeper.whole('sleeping', 'standing'), art.sleeper.whole('sleeping', 'back')),
+  looks(art.sleeper.whole('sleeping', 'standing'), art.sleeperAway()),
   picture(
     'after',
     art.sleeper.whole('sleeping', 'carrying'),

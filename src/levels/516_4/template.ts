@@ -106,7 +106,7 @@ const pile = node(
   Array.from({ length: 10 }, (_, i) => picture(`plate${i}`, art.emptyPlate(), at(i % 2 ? 46 : -46, Math.floor(i / 2) * 11, hidden))),
 );
 
-const eaten = outlined('eaten', '0/10', 32, at(256, -196));
+const eaten = outlined('eaten', '0/10', 32, at(256, -188));
 
 const spoken = (name: string, words: string, width: number, place: Place) =>
   picture(name, bubble(width, 84), place, text('text', words, 32, at(0, 10)));

@@ -75,7 +75,7 @@ export const plaque = (): Picture =>
     130,
     line('M28 4L50 56L72 4', '#ffb938', 9) +
       shape('M50 124Q8 96 10 70Q12 48 32 48Q45 48 50 60Q55 48 68 48Q88 48 90 70Q92 96 50 124Z', '#ffc83d', 'stroke="#fff3c4" stroke-width="6"') +
-      line('M34 80L46 92L68 70', '#fff', 10),
+      line('M26 76Q26 64 36 64', '#fff', 7),
   );
 
 export const wing = (): Picture =>

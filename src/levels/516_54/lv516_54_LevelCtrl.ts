@@ -39,6 +39,8 @@ export class lv516_54_LevelCtrl extends SwipeCtrl {
   /** Who leads through both weddings, calm, pleased or appalled, and what he says. */
   host!: Node;
   remark!: Node;
+  /** Stays until they have changed places. */
+  advice!: Node;
   protected override rolePostype: Side = LEFT;
   protected override readonly centres = false;
   protected override readonly rolepos = stands(0, 250);
@@ -55,6 +57,7 @@ export class lv516_54_LevelCtrl extends SwipeCtrl {
       await this.playDialog(lines.callsFriend);
     });
     this.gudiemove();
+    this.advice.active = true;
     void this.RunGame();
   }
 
@@ -65,6 +68,7 @@ export class lv516_54_LevelCtrl extends SwipeCtrl {
 
   /** The brides change places. */
   protected override roleMove(): void {
+    this.advice.active = false;
     const [from, to] = this.rolePostype === LEFT ? ([LEFT, RIGHT] as const) : ([RIGHT, LEFT] as const);
     this.rolePostype = to;
     void NodeMoveanim(this.role2, this.rolepos[from]);

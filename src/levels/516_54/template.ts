@@ -1,7 +1,7 @@
 import { man } from '../../art/cast';
 import { doll } from '../../art/doll';
 import { icon } from '../../art/icon';
-import { picture, text } from '../../art/nodes';
+import { outlined, picture, text } from '../../art/nodes';
 import { nameTag, shadow } from '../../art/shapes';
 import { breathing, confettiRain } from '../../art/things/moving';
 import { at, type NodeDef, node, type Picture } from '../../engine';
@@ -48,11 +48,10 @@ const role = bride(0, 'role', '中式新娘', '#d8353a', -250);
 const role2 = bride(1, 'role2', '西式新娘', '#4f8fd0', 250);
 
 const [skin_1, skin_2] = [trays(0), trays(1)];
-const { TouchNode, dropNode, guide, instruction } = swipeScene({
+const { TouchNode, dropNode, instruction } = swipeScene({
   item1: picture('item1', skin_1[0] as Picture, at(-205, 0)),
   item2: picture('item2', skin_2[0] as Picture, at(205, 0)),
   instruction: '左右滑动选择结婚的服装',
-  hint: '滑一下，两位新娘就换位',
 });
 
 const master = choice(
@@ -63,6 +62,8 @@ const master = choice(
   picture('pleased', host('delighted', 'cheering'), {}, mouth(hostSpeaks())),
   picture('appalled', host('shocked', 'gasping')),
 );
+/** Between the two. */
+const advice = outlined('advice', '滑一下，\n两位新娘就换位', 36, at(0, -350, { active: false }));
 const remark = speechBubble('remark', at(0, 352, { width: 400 }));
 
 const groomAt = (k: 0 | 1, x: number): NodeDef =>
@@ -108,7 +109,7 @@ export default template('516_lv_54', lv516_54_LevelCtrl, {
   lines,
   bubbles: [at(-212, 10), at(212, 10), at(-230, 60), at(90, 60, { width: 350 })],
   speakers: { 1: 'woman' },
-  guide: { ...guide, hintAt: { x: 0, y: -448 } },
+  guide: { from: { x: -220, y: -190 }, to: { x: 220, y: -190 } },
   later: [end],
   nodes: [
     picture('hall', hall()),
@@ -117,6 +118,7 @@ export default template('516_lv_54', lv516_54_LevelCtrl, {
     remark,
     node('rolesNode', at(0, -180, { scale: 0.85 }), role, role2),
     dropNode,
+    advice,
     TouchNode,
     { ...instruction, place: { ...instruction.place, y: -484 } },
     end,
@@ -129,6 +131,7 @@ export default template('516_lv_54', lv516_54_LevelCtrl, {
     end,
     host: master,
     remark,
+    advice,
     skin_1,
     skin_2,
   },

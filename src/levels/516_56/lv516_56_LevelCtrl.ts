@@ -138,7 +138,7 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
     sorry.active = !right;
     glad.active = right;
     const words = this.rolePostype === CENTRE ? nothingTaken : (calls[this.gamestep]?.[right ? 0 : 1] ?? '');
-    this.callOut(right && !this.isLast ? PROUD : CROSS, words);
+    this.callOut(!right || this.isLast ? CROSS : this.gamestep === rounds.length - 2 ? REACHING : PROUD, words);
   }
 
   /** From the hill, as long as mother is there. */
@@ -192,7 +192,7 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
       .to(seconds, { scale: 0.35 + 0.65 * part })
       .start();
     tween(this.momNode)
-      .to(seconds, this.isLast ? { x: -270, y: 236, scale: 0.68 } : { x: -262 + 60 * part, y: 246 + 22 * part, scale: 0.62 - 0.15 * part })
+      .to(seconds, this.isLast ? { x: -262, y: 212, scale: 0.85 } : { x: -262 + 60 * part, y: 246 + 22 * part, scale: 0.62 - 0.15 * part })
       .start();
   }
 

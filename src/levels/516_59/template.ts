@@ -176,12 +176,12 @@ const set = (name: string, won: boolean, ...more: NodeDef[]): NodeDef =>
     picture('slate', nameTag(470, 54, '#2b2633'), at(0, -452), text('film', '正在拍电影：《前任的葬礼》', 30, at(0, 1, { color: 0xffffff }))),
     choice(
       'director',
-      at(205, -192, { scale: 1.2 }),
+      at(172, -192, { scale: 1.2 }),
       0,
       picture('watching', directorOf.whole('calm', 'thinking'), {}, breathing()),
       picture(
         'calling',
-        directorOf.whole(won ? 'delighted' : 'furious', won ? 'waving' : 'holding', megaphone(110)),
+        directorOf.whole(won ? 'delighted' : 'furious', won ? 'waving' : 'holding', megaphone(96)),
         {},
         breathing(),
         picture('mouth', directorOf.mouth(), waiting),
@@ -194,7 +194,7 @@ const end = node('end', waiting, set('won', true, ...confettiRain()), set('lost'
 
 export default template('516_lv_59', lv516_59_LevelCtrl, {
   lines: [...Object.values(lines), ...taunts],
-  bubbles: [at(0, 10), at(-164, 240), at(225, 25, { width: 250 }), at(-164, 240)],
+  bubbles: [at(0, 10), at(-164, 240), at(192, 25, { width: 250 }), at(-164, 240)],
   speakers: { 1: 'woman', 2: 'man', 3: 'woman' },
   guide,
   later: [end],

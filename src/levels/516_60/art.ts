@@ -293,7 +293,7 @@ export const waves = (): Picture =>
 /** The heirs follow their inheritance. */
 export const tub = (): Picture =>
   drawing(
-    300,
+    330,
     250,
     inset(son.bust('crying', 150), 10, 10) +
       inset(wife.bust('furious', 150), 136, 10) +

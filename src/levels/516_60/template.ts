@@ -140,7 +140,7 @@ const end = choice(
       text('name', '享福号', 50, at(30, -130, { color: 0xffffff })),
     ),
     picture('waves', waves(), at(0, -230, { anchorY: 1, scaleX: 1.08 }), forever(3, { x: [-20, 20, -20] })),
-    picture('tub', tub(), at(150, -340, { scale: 1.2 }), forever(2, { angle: [-4, 4, -4], x: [-16, 16, -16] })),
+    picture('tub', tub(), at(160, -340, { scale: 1.2 }), forever(2, { angle: [-4, 4, -4], x: [-16, 16, -16] })),
     picture('music', musicMark(80, '#ffd23e'), at(95, 230), beating()),
     ...confettiRain(),
   ),

@@ -228,25 +228,26 @@ const sewer = (): Picture =>
       line('M18 60q-8 -10 0 -20', '#8fae3c', 5),
   );
 
-const dome = (size: number): Picture =>
+/** In the dark water light glass shows, on a card only a dark one. */
+const dome = (size: number, glass = '#e9fbff', inside = '#dff8ff'): Picture =>
   drawing(
     200,
     200,
-    shape('M16 176V104Q16 14 100 14T184 104V176Z', '#dff8ff', 'opacity=".34"') +
-      line('M16 176V104Q16 14 100 14T184 104V176', '#e9fbff', 7) +
+    shape('M16 176V104Q16 14 100 14T184 104V176Z', inside, 'opacity=".34"') +
+      line('M16 176V104Q16 14 100 14T184 104V176', glass, 9) +
       line('M40 100Q42 56 74 42', '#ffffff', 10) +
-      dot(100, 10, 10, '#e9fbff') +
+      dot(100, 10, 10, glass) +
       box(6, 170, 188, 18, 9, '#c98a4f'),
   ).sized(size);
 
 const balloon = (): Picture =>
   drawing(
-    110,
+    130,
     150,
-    line('M55 104Q46 124 56 146', '#e8f6f4', 4) +
-      oval(55, 54, 46, 52, '#e8505b') +
-      shape('M47 104H63L55 96Z', '#b8323f') +
-      oval(30, 26, 8, 13, '#ffffff', 'opacity=".55" transform="rotate(28 30 26)"'),
+    line('M65 120Q56 134 66 148', '#e8f6f4', 4) +
+      oval(65, 62, 60, 60, '#e8505b') +
+      shape('M57 128H73L65 118Z', '#b8323f') +
+      oval(28, 30, 8, 13, '#ffffff', 'opacity=".55" transform="rotate(28 28 30)"'),
   );
 
 /** O₂, as large as it will go. */
@@ -356,7 +357,7 @@ export const things: readonly (readonly [right: Picture, wrong: Picture])[] = [
   [bottle(null, '#4f9dde'), bottle('#6a3226', '#e8403f')],
   [hammer(), pump()],
   [ironPipe(120), sewer()],
-  [dome(130), balloon()],
+  [dome(130, '#2f7fa8', '#4fa8d0'), balloon()],
   [oxygen(), icon('ring-buoy')],
   [weed(), plank()],
   [ownGas(), herring()],

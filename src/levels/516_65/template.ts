@@ -127,7 +127,7 @@ const officer = node(
 );
 
 const option = (name: string, x: number): NodeDef =>
-  picture(name, inBubble(things[0]?.[0] as Picture), at(x, 0), text('name', '', 44, at(0, 20, { color: 0xffffff })));
+  picture(name, inBubble(things[0]?.[0] as Picture), at(x, 0), text('name', '', 70, at(0, 14, { color: 0xffffff })));
 const { TouchNode, dropNode, guide, instruction } = swipeScene({
   item1: option('item1', -180),
   item2: option('item2', 180),

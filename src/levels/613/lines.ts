@@ -31,6 +31,7 @@ export const lines = {
   cannotRead: line(parrot, '我不识字，只会学舌！'),
   wantsNone: line(boy, '别给我，我就是不想写！'),
   countsToOne: line(parrot, '一处一张，多了会露馅！'),
+  sweepsRug: line(mother, '地毯底下？我天天扫！'),
 };
 
 /** What is said when a target takes its sheet, by the target's id. */

@@ -28,6 +28,7 @@ export class lv613_LevelCtrl extends LevelCtrl {
   /** None of them wants a sheet. */
   bed!: Node;
   parrot!: Node;
+  rug!: Node;
   boy!: Node;
   /** The mother as always, and proud. */
   pt!: readonly [Picture, Picture];
@@ -59,6 +60,9 @@ export class lv613_LevelCtrl extends LevelCtrl {
       drag(this, cover, { onto: this.Movetarget, grow: 1, takenSound: null, take: uncover });
       cover.get('TouchNode').on(TOUCH_END, (touch: Touch) => isTap(touch) && this.whenFree(cover, uncover));
     }
+    this.rug.on(TOUCH_END, () => {
+      if (this.isFree) this.showDialog(lines.sweepsRug);
+    });
     for (const node of this.breatheItem) breaction(node);
     for (const node of this.jiaoanim) this.titui(node);
 
@@ -83,6 +87,7 @@ export class lv613_LevelCtrl extends LevelCtrl {
       ...this.items.map(({ node }) => [node, lines.countsToOne] as const),
       [this.bed, lines.seesBed],
       [this.boy, lines.wantsNone],
+      [this.rug, lines.sweepsRug],
     ];
     const [thing, reason] = reasons.find(([place]) => isHit(place)) ?? [];
     if (reason) this.showDialog(reason);

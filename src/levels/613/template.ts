@@ -146,6 +146,7 @@ const parrot = node(
 
 // --- the homework -----------------------------------------------------------------------------------------------------
 
+const rug = node('rug', at(-44, -373, { width: 520, height: 170 }));
 const target = node(
   'target',
   at(-60, -404),
@@ -203,6 +204,7 @@ export default template('lv_613', lv613_LevelCtrl, {
   later: [call, caught],
   nodes: [
     map,
+    rug,
     picture('pipe', art.pipe(), at(-326, 284)),
     picture('drop', art.drop(), at(-302, 236), forever(1.2, { y: [0, -110], opacity: [255, 255, 0] })),
     parrot,
@@ -231,6 +233,7 @@ export default template('lv_613', lv613_LevelCtrl, {
     moveshownode: [newspaper, bedSheet],
     bed: bedstead,
     parrot,
+    rug,
     boy,
     pt,
     speakers: [mother, grandfather, repairman, boy, father],

@@ -18,6 +18,7 @@ export const lines = {
   isHard: line(girl, '这么硬，得找个东西砸开！'),
   wasStrong: line(grandfather, '想当年，爷爷也练过两下子！'),
   isWeak: line(girl, '我连瓶盖都拧不开，别指望我！'),
+  invites: line(girl, '放凳子？他正好坐下等我！'),
 };
 
 /** How much of the door is done. */

@@ -28,6 +28,7 @@ export class lv622_levelCtrl extends LevelCtrl {
   dragtarget!: Node;
   /** A crate and a stone. */
   Nomalnode!: Node;
+  seat!: Node;
   shouji!: Node;
   /** The chat with an admirer. */
   tiangou!: Node;
@@ -82,6 +83,9 @@ export class lv622_levelCtrl extends LevelCtrl {
       });
     }
     for (const end of [TOUCH_END, TOUCH_CANCEL]) {
+      this.seat.on(end, () => {
+        if (this.isFree) this.showDialog(lines.invites);
+      });
       photo.child(1).on(end, () => {
         if (this.isFree) this.showDialog(lines.wasStrong);
       });

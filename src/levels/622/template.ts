@@ -145,6 +145,7 @@ const Nomalnode = node(
   picture('crate', crate(), at(-288, -256, { scale: 0.6 }), component(Alive)),
   picture('stone', art.stone(), at(-116, -268, { scale: 0.72 }), component(Alive)),
 );
+const seat = picture('stool', stool('#8f9bb0'), at(300, -214), component(Alive));
 const shouji = picture(
   'shouji',
   icon('mobile-phone', 100),
@@ -274,7 +275,7 @@ export default template('lv_622', lv622_levelCtrl, {
     picture('doorFrame', art.doorFrame(), { ...DOOR, anchorY: 0 }),
     men,
     photo,
-    picture('stool', stool('#8f9bb0'), at(300, -214), component(Alive)),
+    seat,
     picture('shadow', shadow(150), HER),
     meinv,
     Nomalnode,
@@ -290,6 +291,7 @@ export default template('lv_622', lv622_levelCtrl, {
   props: {
     dragtarget,
     Nomalnode,
+    seat,
     shouji,
     tiangou,
     meinv,

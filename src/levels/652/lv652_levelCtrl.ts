@@ -120,10 +120,13 @@ export class lv652_levelCtrl extends LevelCtrl {
     void playanim(part, 'far');
     part.opacity = 255;
     this.forgetStroke();
+    // Here it is no longer a choice of two.
+    this.stageNode.get('tip').active = false;
     await this.playClueLogs(this.stages.length);
     this.jumpFlag = true;
     // Some know the answer before the question is out.
     if (this.isDragUp && !this.isHeld) this.leap();
+    else if (this.isHeld) this.hop();
     this.offerJump();
     await this.waitForAnimationFinish(part);
     if (this.jumpFlag) {
@@ -244,6 +247,7 @@ export class lv652_levelCtrl extends LevelCtrl {
     this.lastPos = this.node.fromStage(location);
     this.heldAt = this.lastPos.x;
     if (this.isMove) this.playerNode.x = this.heldAt;
+    if (this.jumpFlag) this.hop();
     return true;
   }
 
@@ -287,7 +291,7 @@ export class lv652_levelCtrl extends LevelCtrl {
     this.upwardPositions = [];
   }
 
-  /** While there is nothing to jump over. */
+  /** While there is nothing to jump over, and when there is, to whoever touches her. */
   private hop(): void {
     tween(this.playerNode).by(0.12, { y: 30 }, { easing: 'quadOut' }).by(0.12, { y: -30 }, { easing: 'quadIn' }).start();
   }

@@ -45,6 +45,6 @@ export const voices_316 = clipNames('lv316', {
   },
   23: {
     ...{ start: 0, ...items(10), stays: 11, refuses_4: 12, refuses_8: 13, refuses_11: 14, refuses_41: 15, refuses_81: 16 },
-    ...{ sells: 17, ...series('boasts', 10, 18), refuses_1: 28 },
+    ...{ sells: 17, ...series('boasts', 10, 18), refuses_1: 28, dropped: 29, rummage: 30 },
   },
 });
