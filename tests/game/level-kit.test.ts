@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { clock, input, Node, node, type Point, runSteps, stage, TOUCH_END, TOUCH_MOVE, TOUCH_START } from '../../src/engine';
+import { clock, input, isAtRest, Node, node, type Point, runSteps, stage, TOUCH_END, TOUCH_MOVE, TOUCH_START } from '../../src/engine';
+import { ActionTool_316 } from '../../src/levels/toolkit/316/utils/316_ActionTool';
 import { drag, errAnim } from '../../src/levels/toolkit/drag';
 import { template } from '../../src/levels/toolkit/frame';
 import { LevelCtrl, SWITCHGUIDEHINT } from '../../src/levels/toolkit/LevelCtrl';
@@ -61,12 +62,18 @@ test('once the opening finger has been due, each touch lets the idle one help', 
   expect(heard).toEqual(['bell', 'finger', 'finger']);
 });
 
-test('what has left its place can still decide the level; a finger that rests cannot', async () => {
-  drag(level, level.node.get('item'), { onto: level.node.get('target'), take: () => {} });
+test.each([
+  ['dragged', (thing: Node, onto: Node) => drag(level, thing, { onto, take: () => {} })],
+  ['stretched', (thing: Node, goal: Node) => stretch(thing, thing, { goal, along: 'right', done: () => true })],
+  ['slid', (thing: Node) => ActionTool_316.regSlideEvent(thing, () => {})],
+] as const)('what is %s away from its place can still decide the level; a finger that rests cannot', async (_, offer) => {
+  offer(level.node.get('item'), level.node.get('target'));
   await touch(TOUCH_START, item);
-  expect(level.isBusy).toBe(false);
+  await seconds(0.2);
+  expect(isAtRest(level.node)).toBe(true);
   await touch(TOUCH_MOVE, target);
-  expect(level.isBusy).toBe(true);
+  await seconds(0.2);
+  expect(isAtRest(level.node)).toBe(false);
 });
 
 test('a drop counts on its target only, and while one finger drags no other is heard', async () => {

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { audio, clock, Label, Node, runSteps, Sprite, stage } from '../../src/engine';
+import { toTheWitch } from '../../src/levels/516_30/play';
 import { TimeOut_316 } from '../../src/levels/toolkit/316/sys/316_TimeOut';
 import { Countdown } from '../../src/levels/toolkit/bars/Countdown';
 import { LevelCtrl } from '../../src/levels/toolkit/LevelCtrl';
@@ -144,6 +145,12 @@ test('516_57: time that is bought in the last moment brings more that falls, and
   await player.wait(4);
   expect([player.outcome, falls()]).toEqual([null, true]);
   chance.mockRestore();
+});
+
+test('516_30: also whoever had the first actor ready before anybody pointed is helped later on', { timeout: 60_000 }, async () => {
+  const player = await enter('516_30');
+  await toTheWitch(player);
+  await player.until(() => player.find('timehintsystem/timeguideNode').active, 'no finger', 20);
 });
 
 test('what is small wobbles around its own size', async () => {

@@ -1,5 +1,5 @@
 import { Button, distance, hold, type Node, overlaps, TOUCH_CANCEL, TOUCH_END, TOUCH_LOST, TOUCH_START, type Touch } from '../../engine';
-import { hop, isTap, never } from '../../script/common/signs';
+import { hop, InHand, isTap, never } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { areaOf, partOf } from './drag';
 import type { LevelCtrl } from './LevelCtrl';
@@ -84,8 +84,10 @@ export interface Stretch {
 export function stretch(grip: Node, part: Node, { goal, foot = part, along, counts = () => true, held, done }: Stretch): void {
   const key = along === 'right' ? 'width' : 'height';
   const rest = { length: part[key], angle: part.angle };
+  const hand = grip.addComponent(new InHand());
 
-  const grab = () => {
+  const grab = ({ finger }: Touch) => {
+    hand.finger = finger;
     held?.(true);
     return true;
   };
@@ -99,6 +101,7 @@ export function stretch(grip: Node, part: Node, { goal, foot = part, along, coun
     part.angle = rest.angle;
   };
   const drop = (touch: Touch) => {
+    hand.finger = null;
     held?.(false);
     if (isTap(touch)) {
       springBack();
@@ -112,6 +115,7 @@ export function stretch(grip: Node, part: Node, { goal, foot = part, along, coun
     if (!done()) springBack();
   };
   const lose = () => {
+    hand.finger = null;
     held?.(false);
     springBack();
   };

@@ -1,4 +1,4 @@
-import { Component, clock, distance, hold, type Node, type Touch, tween } from '../../engine';
+import { Component, clock, distance, hold, input, type Node, type Touch, tween } from '../../engine';
 import { AudioManager } from '../manager/AudioManager';
 
 // How things answer fingers that achieve nothing: a player must be able to tell "never" from "not yet", and both from a touch
@@ -40,6 +40,15 @@ export const notYet = (thing: Node): void => stir(thing, { seconds: 0.3, way: { 
 
 /** "Yes, me": it can be taken, or is no mere backdrop. */
 export const hop = (thing: Node, sound = ''): void => stir(thing, { seconds: 0.3, way: { y: 12 }, easing: dip }, sound);
+
+/** On a thing that can be taken: once that has left its place, it may still decide the level. */
+export class InHand extends Component {
+  finger: number | null = null;
+
+  override get isBusy(): boolean {
+    return this.finger !== null && input.isAway(TAP);
+  }
+}
 
 /** Gives a sign of life when it is touched: for what looks as if it opened or could be taken, and has no part in the solution. */
 export class Alive extends Component {

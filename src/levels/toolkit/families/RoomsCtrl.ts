@@ -142,10 +142,10 @@ export abstract class RoomsCtrl extends LevelCtrl {
     await this.playDialog(this.visitor.knocks);
     this.opendoorBtn.active = true;
     this.rolestate('waits');
-    // Whoever was quick has made the resident ready by now.
-    if (this.mood !== 'scared') return;
-    this.feel('calm');
     if (this.game_mapId === 0) this.gudiemove();
+    // Whoever was quick has made the resident ready by now, and needs no finger.
+    if (this.mood !== 'scared') return this.closegudie();
+    this.feel('calm');
     const wish = this.wishes[this.game_mapId];
     if (wish) this.showDialog(wish);
   }

@@ -11,7 +11,7 @@ import {
   type Touch,
   tween,
 } from '../../../../engine';
-import { hop, isTap, stirs } from '../../../../script/common/signs';
+import { hop, InHand, isTap, stirs } from '../../../../script/common/signs';
 import { AudioManager } from '../../../../script/manager/AudioManager';
 
 /** Hears a gesture; `stop` ends it for good. */
@@ -50,7 +50,7 @@ export const ActionTool_316 = {
     const parent = node.parent as Node;
     const { scale } = node;
     let home = node.position;
-    let finger: number | null = null;
+    const hand = node.addComponent(new InHand());
     let moved = false;
     let stopped = false;
     let returning = false;
@@ -61,8 +61,8 @@ export const ActionTool_316 = {
       returning = false;
     };
     const release = async (touch: Touch) => {
-      if (touch.finger !== finger) return;
-      finger = null;
+      if (touch.finger !== hand.finger) return;
+      hand.finger = null;
       if (moved) onEnd(touch, stop);
       if (stopped) return;
       stopTweens(node);
@@ -77,8 +77,8 @@ export const ActionTool_316 = {
     };
     const unbind = listen(node, {
       [TOUCH_START]: (touch) => {
-        if (finger !== null || returning) return;
-        finger = touch.finger;
+        if (hand.finger !== null || returning) return;
+        hand.finger = touch.finger;
         moved = false;
         if (!stirs(node)) home = node.position;
         onStart?.(touch, stop);
@@ -88,7 +88,7 @@ export const ActionTool_316 = {
             .start();
       },
       [TOUCH_MOVE]: (touch) => {
-        if (touch.finger !== finger) return;
+        if (touch.finger !== hand.finger) return;
         // A view that the node lies in stands still meanwhile.
         touch.stop();
         if (!moved) click();
@@ -101,11 +101,12 @@ export const ActionTool_316 = {
       [TOUCH_CANCEL]: release,
     });
     const lost = () => {
-      if (finger !== null) goHome();
-      finger = null;
+      if (hand.finger !== null) goHome();
+      hand.finger = null;
     };
     node.on(TOUCH_LOST, lost);
     const stop = () => {
+      hand.finger = null;
       stopped = true;
       unbind();
       node.off(TOUCH_LOST, lost);
