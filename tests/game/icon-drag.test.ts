@@ -62,6 +62,17 @@ const drag = async (...stops: readonly number[]) => {
   await touch(TOUCH_END, { x: 0, y: stops.at(-1) as number }, finger);
 };
 
+test('what is in the hand stays there while its bar closes its ranks', async () => {
+  const icon = level.get('icon_1');
+  await touch(TOUCH_START, 0);
+  await touch(TOUCH_MOVE, { x: 0, y: 30 });
+  const image = icon.children.at(-1) as Node;
+  const { x } = image.toStage();
+  icon.x -= 90;
+  await runSteps(1);
+  expect(image.toStage().x).toBe(x);
+});
+
 test.each([
   ['a short way up does not lift it, but counts for the next touch', DragWay.Along, [[19], [1]], [false, true]],
   ['a way down never lifts it', DragWay.Along, [[-29], [-29]], [false, false]],

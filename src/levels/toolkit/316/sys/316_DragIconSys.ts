@@ -54,6 +54,8 @@ interface Dragged {
   readonly com: IconScaleCom_316;
   readonly image: Node;
   readonly finger: number;
+  /** Where the icon's place in the bar was last, on the stage. */
+  place: Point;
 }
 
 /** Lets the player pull icons out of their bar and drop them on entities. The level decides what a drop means. */
@@ -138,6 +140,15 @@ export class DragIconSys_316 extends BaseSys_316 {
 
   protected override update(): void {
     for (const { id, node } of this.dragCom) if (this.configs.has(id) && !this.handled.has(node)) this.onDragEvent(node);
+    if (this.dragged) this.hold(this.dragged);
+  }
+
+  /** The bar may close its ranks meanwhile: that moves nothing in the hand. */
+  private hold(dragged: Dragged): void {
+    const { com, image } = dragged;
+    const { x, y } = com.node.fromStage(dragged.place);
+    image.position = { x: image.x + x, y: image.y + y };
+    dragged.place = com.node.toStage();
   }
 
   /** Makes the icons on a node and below it draggable. */
@@ -234,7 +245,7 @@ export class DragIconSys_316 extends BaseSys_316 {
   private onDragStart(com: IconScaleCom_316, finger: number): void {
     const image = com.flyer();
     if (!image) return;
-    this.dragged = { com, image, finger };
+    this.dragged = { com, image, finger, place: com.node.toStage() };
     this.emit(DragIconSys_316.EventType.DRAG_START, com.id);
     com.icon.node.active = false;
     com.node.addChild(image);
