@@ -87,7 +87,8 @@ export class lv516_53_LevelCtrl extends CatchCtrl {
   }
 
   protected wave(): readonly ItemKind[] {
-    if (this.gamestep === this.waves - 1) this.showDialog(lines.lastGate);
+    // While there is time enough to do something about it.
+    if (this.gamestep === this.waves - 2) this.showDialog(lines.lastGate);
     const counts = waves[this.gamestep] ?? [];
     return shuffled(kinds.flatMap((kind, k) => Array<ItemKind>(counts[k] ?? 0).fill(kind)));
   }
