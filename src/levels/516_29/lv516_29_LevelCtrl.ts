@@ -216,7 +216,7 @@ export class lv516_29_LevelCtrl extends RoomsCtrl {
 
   private closeChoice(): void {
     this.btns.active = false;
-    this.node.off(TOUCH_START, this.hesitate);
+    this.node.off(TOUCH_START, this.hesitate, this);
     this.unschedule(this.cryForHelp);
   }
 
