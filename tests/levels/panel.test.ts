@@ -55,3 +55,12 @@ test('a panel without an animation is there at once, and its close button shuts 
   tap('closebtn');
   expect(panel.active).toBe(false);
 });
+
+test('a button that is taken off a panel is heard no more', async () => {
+  const { panel, ui, tap } = await put('None');
+  ui.onShow(false);
+  tap('button');
+  ui.remvoeBtnEvent(panel.get('button'));
+  tap('button');
+  expect(ui.taps).toBe(1);
+});

@@ -42,7 +42,7 @@ export class lv502_BaseUI extends Component {
   }
 
   remvoeBtnEvent(button: Node): void {
-    button.off(TOUCH_END, this.onClickBtn);
+    button.off(TOUCH_END, this.onClickBtn, this);
   }
 
   private onClickBtn(touch: Touch): void {
