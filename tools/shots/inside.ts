@@ -327,7 +327,7 @@ class Camera {
     else if (this.decidedAt && this.last < this.decidedAt + MARKED) {
       if (time >= this.decidedAt + MARKED) await this.shoot('end');
     } else if (this.touchedAt && time >= this.touchedAt + 0.05) await this.shoot(`touch ${touches}`);
-    else if (this.every && !this.decidedAt && touches > 0 && time > this.last + this.every) await this.shoot('');
+    else if (this.every && !this.decidedAt && time > this.last + this.every) await this.shoot('');
   }
 
   private async shoot(moment: string): Promise<void> {

@@ -1,7 +1,10 @@
 import { assets } from '../../engine';
 import type { LevelRecord, LevelTexts } from './record';
 
-/** Levels in the order of the list: the bundle, and the template where its name does not follow from the bundle's. */
+/**
+ * Levels in the order of the list: the bundle, and the template where its name does not follow from the bundle's. New ones go
+ * at the end, and none is moved or removed: players' progress, unlocked levels and bought hints are stored by position.
+ */
 const order: readonly (string | readonly [bundle: string, template: string])[] = [
   ['650', 'lv650'],
   '516_48',
