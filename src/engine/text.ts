@@ -66,39 +66,73 @@ function partsOf(text: string, fits: (part: string) => boolean): string[] {
 
 /** Letters that lean on the word before them. No text, so that the font need not have them all. */
 const particle = /^[的了着过吗吧呢啊呀啦嘛哇呗嘞哦们地得里上下中儿完掉到住见开起出进去来成死满个多]$/;
+/** Words that lead on to the next one: after them nobody pauses. */
+const leading =
+  /(?:最后|一直|什么|怎么|到底|[的这那哪每很太最更再都也就还才又不没别快在把被给向往从和跟与让叫对为比是有要想能会敢可该连只光刚正先全咱我你他她它您去]|(?:^|[^第])[一二两三四五六七八九十百千万几半整][个只条棵口张道位件把层根颗场次通盘双套天年分]?)$/u;
+/** Words with which something new begins. */
+const fresh = /^(?:[也都就还才又不没别在把被给从跟让叫比是只再能会敢]|怎么|居然|到底)/;
+const pause = /[，：；—”」 。！？!?…]$/;
 const marks = new RegExp(`[${closing}]+$`);
+
 /** What each line costs, in squares of a letter's width. */
 const LINE = 30;
-/** What a break costs: nothing at the end of a sentence, little where one draws breath, much beside a letter that cannot stand alone. */
+/** How much smaller letters may become so that no phrase is parted, and what that costs. */
+const SMALLER = [1.06, 1.12, 1.16];
+const SMALL = 250;
+
+/** What a break costs: little where one draws breath, more between two phrases, most within one or beside a letter that cannot stand alone. */
 function priceOf(before: string, after: string): number {
   if (/[。！？!?…][”」]?$/.test(before)) return 0;
-  if (/[，、：；—”」 ]$/.test(before)) return 2;
+  if (pause.test(before)) return 2;
   const next = after.replace(marks, '');
-  const leans = particle.test(next) || (next.length === 1 && next !== after);
-  const needsMore = /\d$/.test(before) || (before.length === 1 && !particle.test(before));
-  return leans || needsMore ? 80 : 16;
+  if (particle.test(next) || (next.length === 1 && next !== after)) return 180;
+  if (opening.includes(next[0] as string)) return 50;
+  if (/\d$/.test(before) || (before.length === 1 && !particle.test(before))) return 160;
+  if (leading.test(before)) return 120;
+  return fresh.test(next) ? 50 : 65;
 }
 
-/** Breaks a text into lines of at most `width`: few, each about as long as the others, and parted where one would pause. */
-export function breakLines(text: string, size: number, width: number): string[] {
+interface Laid {
+  readonly lines: readonly string[];
+  readonly price: number;
+}
+
+function layOut(text: string, size: number, width: number): Laid {
   const room = (line: string) => (width - textWidth(line.trimEnd(), size)) / size;
-  return text.split('\n').flatMap((paragraph) => {
-    const parts = partsOf(paragraph, (part) => room(part) >= 0);
-    /** The best lines from each part on. */
-    const best: { lines: string[]; price: number }[] = [];
-    best[parts.length] = { lines: [], price: 0 };
-    for (let from = parts.length - 1; from >= 0; from--) {
-      let line = '';
-      for (let to = from; to < parts.length; to++) {
-        line += parts[to];
-        if (to > from && room(line) < 0) break;
-        const rest = best[to + 1] as (typeof best)[number];
-        const next = parts[to + 1];
-        const price = LINE + room(line) ** 2 + (next ? priceOf(parts[to] as string, next) : 0) + rest.price;
-        const known = best[from];
-        if (!known || price < known.price) best[from] = { lines: [line.trimEnd(), ...rest.lines], price };
-      }
+  const parts = partsOf(text, (part) => room(part) >= 0);
+  /** The best lines from each part on. */
+  const best: Laid[] = [];
+  best[parts.length] = { lines: [], price: 0 };
+  for (let from = parts.length - 1; from >= 0; from--) {
+    let line = '';
+    for (let to = from; to < parts.length; to++) {
+      line += parts[to];
+      if (to > from && room(line) < 0) break;
+      const rest = best[to + 1] as Laid;
+      const next = parts[to + 1];
+      const price = LINE + room(line) ** 2 + (next ? priceOf(parts[to] as string, next) : 0) + rest.price;
+      const known = best[from];
+      if (!known || price < known.price) best[from] = { lines: [line.trimEnd(), ...rest.lines], price };
     }
-    return parts.length > 0 ? (best[0]?.lines ?? []) : [''];
-  });
+  }
+  return parts.length > 0 ? (best[0] as Laid) : { lines: [''], price: 0 };
+}
+
+/** A text in lines of at most `width`: few, each about as long as the others, and parted where one would pause. */
+const breakAt = (text: string, size: number, width: number): readonly Laid[] => text.split('\n').map((paragraph) => layOut(paragraph, size, width));
+
+/** Whether each line ends where one would pause. */
+const endsWell = ({ lines }: Laid): boolean => lines.slice(0, -1).every((line) => pause.test(line));
+
+/** Breaks a text into lines. Its letters may become a little smaller than `size` where that keeps a phrase together. */
+export function breakLines(text: string, size: number, width: number): { readonly lines: string[]; readonly size: number } {
+  const usual = breakAt(text, size, width);
+  const priceOfAll = (laid: readonly Laid[], smaller: number) => laid.reduce((sum, { price }) => sum + price, (smaller - 1) * SMALL);
+  let best = { laid: usual, price: priceOfAll(usual, 1), size };
+  for (const smaller of usual.every(endsWell) ? [] : SMALLER) {
+    const laid = breakAt(text, size / smaller, width);
+    const price = priceOfAll(laid, smaller);
+    if (price < best.price) best = { laid, price, size: size / smaller };
+  }
+  return { lines: best.laid.flatMap(({ lines }) => lines), size: best.size };
 }

@@ -91,12 +91,15 @@ test('a text has its size at once, breaks where it must and shrinks where it may
 test('lines break where one would pause, and never within a word', () => {
   useFont({ family: 'test', ascii: [], wide: 100, exceptions: {} });
   keepWhole('项链 偶像 作业 自己 今天');
-  const broken = (text: string, width: number) => breakLines(text, 1, width).join('/');
+  const broken = (text: string, width: number) => breakLines(text, 1, width).lines.join('/');
   expect(broken('你的金项链呢', 4)).toBe('你的/金项链呢');
   expect(broken('喂，你的偶像来了！', 8)).toBe('喂，/你的偶像来了！');
   expect(broken('作业自己会写！', 5)).toBe('作业自己/会写！');
   expect(broken('“今天”？“今天”！', 5)).toBe('“今天”？/“今天”！');
   expect(broken('一\n\n二', 5)).toBe('一//二');
+  expect(broken('我练了三年，一口肉全回来了！', 10)).toBe('我练了三年，/一口肉全回来了！');
+  // Letters may be a little smaller where that keeps a phrase together.
+  expect(breakLines('终于找到作业了！', 30, 220)).toEqual({ lines: ['终于找到作业了！'], size: 30 / 1.12 });
 });
 
 class Target extends Component {

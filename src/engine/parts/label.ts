@@ -84,10 +84,12 @@ export class Label extends Component {
 
   /** What stands in each line, with the size of the letters as they are drawn. */
   lines(): Run[][] {
-    const lines = this._wrapWidth ? breakLines(this._text, this._fontSize, this._wrapWidth) : this._text.split('\n');
-    const widest = Math.max(...lines.map((line) => textWidth(line, this._fontSize)));
-    const size = this._maxWidth && widest > this._maxWidth ? (this._fontSize * this._maxWidth) / widest : this._fontSize;
-    return lines.map((text) => [{ text, color: null, size }]);
+    const broken = this._wrapWidth
+      ? breakLines(this._text, this._fontSize, this._wrapWidth)
+      : { lines: this._text.split('\n'), size: this._fontSize };
+    const widest = Math.max(...broken.lines.map((line) => textWidth(line, broken.size)));
+    const size = this._maxWidth && widest > this._maxWidth ? (broken.size * this._maxWidth) / widest : broken.size;
+    return broken.lines.map((text) => [{ text, color: null, size }]);
   }
 
   private change(values: object): void {
