@@ -44,6 +44,14 @@ test('a day is signed once for nothing, and the next one at any time for a video
   expect([player.find(`${layer}/btn_sign`).active, player.find(`${layer}/btn_double`).active]).toEqual([false, false]);
 });
 
+test('whoever has signed in elsewhere meanwhile gets the next reward, and never the same one twice', async () => {
+  const player = await startGame();
+  await opened(player, 'PreStartUI/sevenLayer', () => player.tap('PreStartUI/right/btn_sign'));
+  store.set('signInDay', '1');
+  await player.tap('PreStartUI/sevenLayer/animationNode/btn_sign');
+  expect([GameData.localData.gold, GameData.hintfreecount, store.get('signInDay')]).toEqual([0, 2, '2']);
+});
+
 test.each([
   [0, 50],
   [0.6, 100],
@@ -92,8 +100,9 @@ test('the finger at the first gift keeps off all that is to be read and soon res
   }
 });
 
-test('the very first start brings a red packet: tapped full, it pays once', async () => {
+test('the very first start brings a red packet: it pays at once, and not again when it is tapped full', async () => {
   const player = await startGame({});
+  expect(saved().gold).toBe(100);
   const packet = stage.get('Canvas/redpacketLayer/animationNode');
   await player.tap('redpacketLayer/animationNode/panel1/btn_Grab');
   await player.until(() => packet.get('panel2/btn_hit').activeInTree, 'nothing to tap');

@@ -142,9 +142,9 @@ class PlayerData {
     this.localData.fragment = Math.max(0, this.localData.fragment + n);
   }
 
-  /** Free hints have a key of their own and are saved at once. */
+  /** Free hints have a key of their own and are saved at once. They too may be gone by the time that they are spent. */
   addfreehint(n: number): void {
-    this.hintfreecount += n;
+    this.hintfreecount = Math.max(0, this.hintfreecount + n);
     store.set('hintfreecount', String(this.hintfreecount));
   }
 

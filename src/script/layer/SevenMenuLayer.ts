@@ -123,6 +123,7 @@ export class SevenMenuLayer extends BaseLayer {
       FloatManager.ins.showFloatTips('已签到');
       return;
     }
+    this.signInDay = storedCount();
     this.payDay(this.signInDay, true);
     this.book(1);
     this.refreshUI();

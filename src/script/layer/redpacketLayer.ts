@@ -28,7 +28,7 @@ import {
 } from '../../engine';
 import { UIAni_Breathe } from '../common/UIAni_Breathe';
 import { AudioManager } from '../manager/AudioManager';
-import { pay, redPacket, refreshGold } from '../manager/pay';
+import { book, present, redPacket, refreshGold } from '../manager/pay';
 import { VideoManager } from '../manager/VideoManager';
 import { BaseLayer } from './BaseLayer';
 import { button, popup } from './kit';
@@ -69,6 +69,11 @@ export class redpacketLayer extends BaseLayer {
   private readonly step2textData = ['猛点拿金币', '加油666', '拼手速的时候到了', '冲刺时刻'];
   private countnum = 0;
   private rewarded = false;
+
+  /** A packet comes only once. So what is in it counts at once, whatever becomes of the game. */
+  protected override onLoad(): void {
+    book(redPacket);
+  }
 
   protected override start(): void {
     this.onTap(this.btn_Grab, this.onGrab);
@@ -273,7 +278,7 @@ export class redpacketLayer extends BaseLayer {
   private getawardBtn_fun(): void {
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.btn_award.active = false;
-    pay(redPacket);
+    present(redPacket);
     refreshGold();
     this.animationOut();
     this.playsound('redpacket_End');

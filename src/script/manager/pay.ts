@@ -34,12 +34,21 @@ export const signInDays: readonly Reward[] = [
 ];
 
 /** Books a reward and has it in the store before anything is shown. Refreshing the counters is the caller's part. */
-export function pay({ gold = 0, energy = 0, fragment = 0, freehint = 0, coins, tip }: Reward): void {
+export function pay(reward: Reward): void {
+  book(reward);
+  present(reward);
+}
+
+export function book({ gold = 0, energy = 0, fragment = 0, freehint = 0 }: Reward): void {
   GameData.addGold(gold);
   GameData.addEnergy(energy);
   GameData.addFragment(fragment);
   if (freehint) GameData.addfreehint(freehint);
   if (gold || energy || fragment) GameData.storage();
+}
+
+/** The tip and the coins of a reward that is booked. */
+export function present({ coins, tip }: Reward): void {
   if (tip) FloatManager.ins.showFloatTips(tip);
   if (coins) FloatManager.ins.showFloatIcon_gold(...coins);
 }
