@@ -61,6 +61,11 @@ export class PlatformsAndroid {
     this.onVideoComplete();
   }
 
+  /** Whether the host owes an answer for a video. */
+  get isAsked(): boolean {
+    return this.isOnAndroid && this.cb_videoComplete !== null;
+  }
+
   /** The host: the video was watched to its end. Stray answers find no request any more and pay nothing. */
   onVideoComplete(): void {
     this.answer(this.cb_videoComplete);

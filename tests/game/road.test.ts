@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Platforms_Android } from '../../src/ADManger/Platforms_Android';
-import { assets, clock, Label, makeTemplate, node, runSteps, stage, store } from '../../src/engine';
+import { assets, clock, component, Label, makeTemplate, node, runSteps, stage, store } from '../../src/engine';
 import type { Player } from '../../src/levels/toolkit/play/Player';
 import { settle } from '../../src/levels/toolkit/play/rehearse';
 import { TIME_BOUGHT } from '../../src/script/common/LevelBar';
@@ -9,6 +9,7 @@ import { GameData } from '../../src/script/config/GameData';
 import { LevelConfig, PopularLevelConfig } from '../../src/script/config/LevelConfig';
 import type { LevelRecord } from '../../src/script/config/record';
 import { Game } from '../../src/script/layer/Game';
+import { GameBar } from '../../src/script/layer/GameBar';
 import { levelItem } from '../../src/script/layer/levelItem';
 import { AssetManager } from '../../src/script/manager/AssetManager';
 import { bus } from '../../src/script/manager/ListenerManager';
@@ -33,11 +34,13 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-/** From now on a video takes until the host answers. */
-function showRealVideos(): void {
-  vi.stubGlobal('NativeHost', { callStaticMethod: () => {}, getAdType: () => 3 });
+/** From now on a video takes until the host answers. Gives back what counts how often it was asked for one. */
+function showRealVideos(): () => number {
+  const callStaticMethod = vi.fn();
+  vi.stubGlobal('NativeHost', { callStaticMethod, getAdType: () => 3 });
   Platforms_Android.hasinit = false;
   Platforms_Android.onInit();
+  return () => callStaticMethod.mock.calls.filter(([, method]) => method === 'onShowVideoAD').length;
 }
 
 const content = () => stage.find('Canvas/game/levelContent');
@@ -74,10 +77,10 @@ test('from the title to a solved level, its reward and the next one, all of it k
   expect([saved('levelDate')[0][0].pass, saved('levelDate')[0][1].unlock, store.get('Lv_COMP_TIME')]).toEqual([true, true, '1']);
   // The first level ever solved brings a red packet.
   canvasPopup('redpacketLayer')?.destroy();
-  // It pays at once, and not again when it is collected.
-  expect([saved('Find').gold, saved('Find').key]).toEqual([100, 1]);
+  // Both pay at once, and not again when the reward is collected.
+  expect([saved('Find').gold, saved('Find').key]).toEqual([200, 1]);
   await player.tap('game/resultLayer/animationNode/btn_normal');
-  expect([saved('Find').gold, saved('Find').key, popups()]).toEqual([100, 1, ['boxLayer']]);
+  expect([saved('Find').gold, saved('Find').key, popups()]).toEqual([200, 1, ['boxLayer']]);
   await player.tap('game/boxLayer/animationNode/btn_continue');
   await player.wait(0.5);
   // A bonus level is on offer before the next one.
@@ -163,6 +166,110 @@ test('a level can be skipped for a video while it runs', async () => {
   Platforms_Android.onVideoComplete();
   await runSteps(1);
   expect([popups(), saved('levelDate')[0][0].pass]).toEqual([['resultLayer'], true]);
+});
+
+test('a level that was skipped stands still behind the result', async () => {
+  const player = await started();
+  const result = level()?.getComponent(LevelCtrl_CommonResult);
+  level()?.after(1, () => result?.onGameFail());
+  await player.tap('game/corner/btn_jump');
+  await player.wait(2);
+  expect([result?.decided, popups()]).toEqual([false, ['resultLayer']]);
+});
+
+test('a win between the tap on restart and the fresh level counts', async () => {
+  await started();
+  bus.trigger(ListenerType.RESTART_GAME);
+  level()?.getComponent(LevelCtrl_CommonResult)?.onGameSucc();
+  await runSteps(5);
+  expect([popups(), saved('levelDate')[0][0].pass]).toEqual([['resultLayer'], true]);
+});
+
+/** Has the first level run on the host's own bar. */
+function takeItsBar(): void {
+  Object.assign(LevelConfig[0]?.[0] ?? {}, { preName: 'bare' });
+  PrefabManager.prefabMap.set(
+    'bare',
+    makeTemplate('bare', node('bare', {}, component(LevelCtrl_CommonResult), node('ui', {}, node('dd', {}), node('xx', {})))),
+  );
+}
+
+const ownBar = 'game/levelContent/empty/timehintsystem';
+
+test.each([
+  ['its own bar', ownBar, 'addtimebtn', () => {}],
+  ['the host’s', 'game/feet', 'btn_addtime', takeItsBar],
+])('on %s, time stands while a video that buys more of it is on its way, and is not sold once the level is lost', async (_, bar, more, prepare) => {
+  prepare();
+  const player = await started();
+  const asked = showRealVideos();
+  const clocks = player.find(bar).components.concat(player.find('game').getComponentsInChildren(GameBar));
+  for (const one of clocks) Object.assign(one, { usedTime: 297 });
+  await player.tap(`${bar}/${more}`);
+  await player.wait(30);
+  expect(popups()).toEqual([]);
+  Platforms_Android.onVideoComplete();
+  await player.wait(30);
+  expect([popups(), asked()]).toEqual([[], 1]);
+  level()?.getComponent(LevelCtrl_CommonResult)?.onGameFail();
+  await player.tap(`${bar}/${more}`);
+  expect(asked()).toBe(1);
+});
+
+test('a clock of the level’s own stands as well', async () => {
+  takeItsBar();
+  const player = await started();
+  showRealVideos();
+  const [rings, heard] = [vi.fn(), vi.fn()];
+  level()?.after(5, rings);
+  level()?.on(TIME_BOUGHT, heard);
+  await player.tap('game/feet/btn_addtime');
+  await player.wait(10);
+  expect(rings).not.toHaveBeenCalled();
+  Platforms_Android.onVideoComplete();
+  await player.wait(5);
+  expect([heard.mock.calls, rings.mock.calls]).toEqual([[[180]], [[]]]);
+});
+
+test.each([
+  ['game/corner/btn_jump', () => {}],
+  [`${ownBar}/hintbtn`, () => {}],
+  ['game/feet/btn_hint2', takeItsBar],
+  ['game/timeoverLayer/animationNode/btn_reset', () => stage.get('Canvas/game').getComponent(Game)?.showTimeoverLayer()],
+  ['game/top/UFOrewards/bg', () => {}],
+])('a double tap on %s asks for one video', async (button, prepare) => {
+  if (prepare === takeItsBar) prepare();
+  const player = await started({ hintfreecount: '0' });
+  if (prepare !== takeItsBar) prepare();
+  await player.wait(0.5);
+  if (button.includes('UFO')) {
+    await player.wait(61);
+    await player.tap(button);
+    await player.wait(61);
+  }
+  const asked = showRealVideos();
+  const place = player.place(button);
+  for (let i = 0; i < 2; i++) await player.tap(place);
+  expect(asked()).toBe(1);
+});
+
+test.each([
+  ['its own bar', `${ownBar}/hintbtn`, () => {}],
+  ['the host’s', 'game/feet/btn_hint2', takeItsBar],
+])('on %s, a free hint that comes while the answer is being paid with a video is kept', async (_, button, prepare) => {
+  prepare();
+  const player = await started({ hintfreecount: '0' });
+  showRealVideos();
+  await player.tap(button);
+  GameData.addfreehint(1);
+  bus.trigger(ListenerType.refreshhitBtn1);
+  bus.trigger(ListenerType.refreshhitBtn2);
+  Platforms_Android.onVideoComplete();
+  await player.wait(0.5);
+  await player.tap('game/titleLayer/animationNode/btn_close1');
+  await player.wait(0.5);
+  await player.tap(button);
+  expect([popups(), store.get('hintfreecount')]).toEqual([['titleLayer'], '1']);
 });
 
 test('two restarts at once bring one level', async () => {
@@ -258,6 +365,13 @@ test('the free hint waits on the level’s own bar and is spent once, when the h
   showRealVideos();
   await player.tap(`${bar}/hintbtn`);
   expect([store.get('hintfreecount'), popups()]).toEqual(['0', ['titleLayer']]);
+});
+
+test('a free hint that another tab has spent meanwhile is not owed', async () => {
+  const player = await started();
+  GameData.addfreehint(-1);
+  await player.tap(`${ownBar}/hintbtn`);
+  expect(store.get('hintfreecount')).toBe('0');
 });
 
 /** The second page of the list, with gold for two levels. */
@@ -471,6 +585,7 @@ test('a level without a bar runs on the host’s own time, and its answer costs 
   await player.tap('game/timeoverLayer/animationNode/btn_reset');
   Platforms_Android.onVideoClose();
   expect([popups(), time()]).toEqual([['timeoverLayer'], '时间:0s']);
+  await player.wait(0.5);
   await player.tap('game/timeoverLayer/animationNode/btn_reset');
   // A level with a clock of its own hears of it.
   const given: number[] = [];

@@ -14,8 +14,8 @@ export interface LevelBar extends Component {
   Restartbtn?: Node | null;
   /** The current hint is paid for. */
   isshowhint: boolean;
-  /** Set while a free hint is on offer; the bar calls it once, when a hint opens that nobody has paid for otherwise. */
-  spendFreeHint: (() => void) | null;
+  /** Set while a free hint is on offer; the bar calls it once, when a hint opens, and says whether it was paid for with this one. */
+  endFreeOffer: ((isSpent: boolean) => void) | null;
   /** Redraws the hint button. */
   upBtnUI(): void;
 }

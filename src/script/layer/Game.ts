@@ -2,6 +2,7 @@ import { Component, clock, instantiate, type Label, type Node, type Point, type 
 import { GameGlobal } from '../adapter/GameGlobal';
 import { CLOSESETTIME } from '../common/LevelBar';
 import { LevelCtrl_CommonResult } from '../common/LevelCtrl_CommonResult';
+import { onTap } from '../common/onTap';
 import { GameData } from '../config/GameData';
 import { LevelConfig, numberAfter } from '../config/LevelConfig';
 import { type Help, hasHints } from '../config/record';
@@ -49,7 +50,7 @@ export class Game extends Component {
   private knowsBars = false;
   /** One for each time that a level is entered: what was begun during a visit cannot touch the next one. */
   visit = { running: false };
-  private outcome: { readonly kind: Outcome; readonly popup: Node | null } | null = null;
+  private outcome: { readonly kind: Outcome; readonly popup: Node | null; readonly bought: boolean } | null = null;
   private readonly popups = new Set<Node>();
 
   // Taps on the title bar that reveal the logo.
@@ -72,7 +73,7 @@ export class Game extends Component {
     this.bar.timeOver = () => this.showTimeoverLayer();
     this.btn_exit.on(TOUCH_END, this.onClickExit, this);
     this.btn_hint.on(TOUCH_END, this.onClickHint, this);
-    this.btn_jump.on(TOUCH_END, this.OnClickJump, this);
+    onTap(this.btn_jump, this, this.OnClickJump);
     this.btn_retry.on(TOUCH_END, this.onClickRetry, this);
     this.titleLabel.node.parent?.on(TOUCH_END, this.vipbgClick, this);
   }
@@ -121,12 +122,14 @@ export class Game extends Component {
     return this.outcome?.kind !== 'result' && (this.level?.getComponent(LevelCtrl_CommonResult)?.tellSolved() ?? false);
   }
 
-  /** Reloads on the next turn, when the popup that asked for it is gone. */
+  /** Reloads on the next turn, when the popup that asked for it is gone. Until then the level can still be solved. */
   restartGame(): void {
     if (this.showSolved()) return;
     clock.after(
       0,
-      this.forThisLevel(() => this.reload()),
+      this.forThisLevel(() => {
+        if (!this.showSolved()) this.reload();
+      }),
     );
   }
 
@@ -207,11 +210,16 @@ export class Game extends Component {
     this.lost.active = false;
   }
 
-  /** Nothing in a level comes nearer, or waits for an answer, while a popup covers it, and no gift drifts by. */
+  /**
+   * Nothing in a level comes nearer, or waits for an answer, while a popup covers it, and no gift drifts by. One that was
+   * skipped has come to its end, whatever was under way.
+   */
   protected override update(): void {
     this.airspace.active = !popupShows();
-    const isOpen = !this.outcome || this.outcome.kind === 'timeover';
-    for (const level of this.levelContent.children) level.paused = isOpen && popupShows();
+    const { outcome } = this;
+    const isOpen = !outcome || outcome.kind === 'timeover';
+    const stands = outcome?.bought || (isOpen && (popupShows() || this.bar.holdsLevel));
+    for (const level of this.levelContent.children) level.paused = stands;
   }
 
   // --- popups ------------------------------------------------------------------------------------------------------
@@ -233,7 +241,7 @@ export class Game extends Component {
     this.outcome?.popup?.destroy();
     // Whatever the level still reports is too late, and its time must not run out behind the popup.
     if (bought) this.level?.emit(CLOSESETTIME);
-    this.outcome = { kind, popup: this.showLayer(name) };
+    this.outcome = { kind, popup: this.showLayer(name), bought };
   }
 
   showResultLayer(bought = false): void {

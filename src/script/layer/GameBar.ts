@@ -3,6 +3,7 @@ import { GameGlobal } from '../adapter/GameGlobal';
 import { Deadline } from '../common/deadline';
 import { CLOSESETTIME, isLevelBar, type LevelBar, TIME_BOUGHT } from '../common/LevelBar';
 import { onTap } from '../common/onTap';
+import { never } from '../common/signs';
 import { GameData } from '../config/GameData';
 import { AudioManager } from '../manager/AudioManager';
 import { FloatManager } from '../manager/FloatManager';
@@ -40,6 +41,7 @@ export class GameBar extends Component {
   timeOver: () => void = () => {};
 
   private readonly _timeFormat = '时间:$1';
+  private ticking = false;
   private level: Node | null = null;
   private deadline: Deadline | null = null;
   /** The visit to the level, on whose behalf videos are asked for. */
@@ -53,7 +55,7 @@ export class GameBar extends Component {
 
   private initaddtimesys(): void {
     onTap(this.btn_addtime, this, this.addtimeVideo);
-    this.btn_hint2.on(TOUCH_END, this.showhint, this);
+    onTap(this.btn_hint2, this, this.showhint);
     this.btn_restart.on(TOUCH_END, this.onClickRestart, this);
   }
 
@@ -84,16 +86,13 @@ export class GameBar extends Component {
   private addnewtimesys(): void {
     this.resumer_Time();
     this.isshowhint = false;
-    this.btn_hint2.off(TOUCH_END, this.usehintfreecount, this);
     this.btn_restart.active = true;
-    this.hintfreecountLabel.node.active = false;
     this.btn_hint2.active = this.answer !== '';
-    if (this.btn_hint2.active && GameData.hintfreecount > 0) this.offerFreeHint();
+    this.offerFreeHint(this.btn_hint2.active && GameData.hintfreecount > 0);
     this.upBtnUI();
     this.timelabel.active = true;
     this.btn_addtime.active = true;
     for (const button of [this.btn_addtime, this.btn_hint2, this.btn_restart]) addmovebtn(button);
-    this.btn_hint2.get('hint').active = this.hintfreecountLabel.node.active;
   }
 
   private onClickRestart(): void {
@@ -107,6 +106,7 @@ export class GameBar extends Component {
     this.closesetime();
     this.usedTime = 0;
     this.showTime();
+    this.ticking = true;
     this.schedule(this._updateTime, this.step);
   }
 
@@ -119,7 +119,7 @@ export class GameBar extends Component {
   }
 
   private _updateTime(): void {
-    if (this.level?.paused) return;
+    if (this.level?.paused || VideoManager.isAwaited) return;
     this.usedTime = Math.min(this.usedTime + this.step, this.totalTime);
     this.showTime();
     if (!this.deadline?.isOver(this.totalTime - this.usedTime)) return;
@@ -133,11 +133,22 @@ export class GameBar extends Component {
   }
 
   closesetime(): void {
+    this.ticking = false;
     this.unschedule(this._updateTime);
     this.deadline?.setLate(false);
   }
 
+  /** Whether the level has to stand while a video is awaited: nothing else stops a clock of its own. */
+  get holdsLevel(): boolean {
+    return VideoManager.isAwaited && this.level?.events.has(TIME_BOUGHT) === true;
+  }
+
+  /** Time that no longer runs is not for sale. */
   private addtimeVideo(): void {
+    if (!this.ticking) {
+      never(this.btn_addtime);
+      return;
+    }
     VideoManager.showVideo(this.visit, {
       goOn: () => {
         this.totalTime += this.addtime;
@@ -172,29 +183,33 @@ export class GameBar extends Component {
     };
     if (this.isshowhint) {
       open();
+      if (this.isOffered) this.usehintfreecount();
       return;
     }
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     VideoManager.showVideo(this.visit, {
       goOn: () => {
         this.isshowhint = true;
+        this.offerFreeHint(false);
         open();
       },
     });
   }
 
-  private offerFreeHint(): void {
-    this.isshowhint = true;
-    this.hintfreecountLabel.node.active = true;
-    this.btn_hint2.on(TOUCH_END, this.usehintfreecount, this);
+  /** Whether the next look at the answer costs a free hint. */
+  private get isOffered(): boolean {
+    return this.hintfreecountLabel.node.active;
   }
 
-  /** Runs in the same tap as `showhint`, right after it. */
+  private offerFreeHint(isOffered: boolean): void {
+    this.isshowhint ||= isOffered;
+    this.hintfreecountLabel.node.active = isOffered;
+    this.btn_hint2.get('hint').active = isOffered;
+  }
+
   private usehintfreecount(): void {
-    this.btn_hint2.off(TOUCH_END, this.usehintfreecount, this);
+    this.offerFreeHint(false);
     this.spendFreeHint();
-    this.hintfreecountLabel.node.active = false;
-    this.btn_hint2.get('hint').active = false;
   }
 
   private spendFreeHint(): void {
@@ -212,9 +227,8 @@ export class GameBar extends Component {
   /** A gift has brought free hints: the button takes one up, unless this level's answer is paid for already. */
   private refreshhitBtn(): void {
     if (GameData.hintfreecount === 0 || this.isshowhint) return;
-    this.offerFreeHint();
+    this.offerFreeHint(true);
     this.upBtnUI();
-    this.btn_hint2.get('hint').active = true;
   }
 
   // --- a level's own bar -------------------------------------------------------------------------------------------
@@ -261,8 +275,8 @@ export class GameBar extends Component {
       holder.addChild(badge);
     }
 
-    bar.spendFreeHint = () => {
-      this.spendFreeHint();
+    bar.endFreeOffer = (isSpent) => {
+      if (isSpent) this.spendFreeHint();
       count.active = false;
       bulb.active = false;
     };

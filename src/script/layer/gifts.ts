@@ -1,4 +1,5 @@
 import { Component, clock, contains, Label, type Node, type Picture, type Point, Sprite, stopTweens, TOUCH_END, tween } from '../../engine';
+import { onTap } from '../common/onTap';
 import { GameData } from '../config/GameData';
 import { AudioManager } from '../manager/AudioManager';
 import { FloatManager } from '../manager/FloatManager';
@@ -33,7 +34,7 @@ abstract class TimedGift extends Component {
   }
 
   protected override start(): void {
-    this.node.get('bg').on(TOUCH_END, this.onClick, this);
+    onTap(this.node.get('bg'), this, this.onClick);
     this.schedule(this._updateTime, 1);
   }
 

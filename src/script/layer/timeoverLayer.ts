@@ -3,6 +3,7 @@ import { icon } from '../../art/icon';
 import { picture, text } from '../../art/nodes';
 import { forever } from '../../art/things/moving';
 import { at, Component, component, type Node, node, RichLabel, TOUCH_END } from '../../engine';
+import { onTap } from '../common/onTap';
 import { UIAni_Breathe } from '../common/UIAni_Breathe';
 import { AudioManager } from '../manager/AudioManager';
 import { bus } from '../manager/ListenerManager';
@@ -17,7 +18,7 @@ export class timeoverLayer extends Component {
   btn_back!: Node;
 
   protected override onLoad(): void {
-    this.btn_reset.on(TOUCH_END, this.onClickReset, this);
+    onTap(this.btn_reset, this, this.onClickReset);
     this.btn_back.on(TOUCH_END, this.onClickBack, this);
   }
 

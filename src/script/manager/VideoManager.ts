@@ -15,14 +15,22 @@ export interface Watched {
 /** Where every reward for a video is asked for. */
 class VideoService {
   private static ins: VideoService | null = null;
+  /** The latest. */
+  private asker: Asker | null = null;
 
   static getInstance(): VideoService {
     VideoService.ins ??= new VideoService();
     return VideoService.ins;
   }
 
+  /** Whether somebody who is still there waits for a video. No level runs out of time meanwhile. */
+  get isAwaited(): boolean {
+    return Platforms_Android.isAsked && this.asker?.running === true;
+  }
+
   /** Only a video that was watched to its end counts: inside this call, much later, or never. */
   showVideo(asker: Asker, { pay, goOn }: Watched): void {
+    this.asker = asker;
     Platforms_Android.showRewardedVideo(() => {
       pay?.();
       if (asker.running) goOn?.();

@@ -1,4 +1,4 @@
-import { Component, Label, type Node, type Point, stopTweens, TOUCH_END, tween } from '../../../engine';
+import { Component, Label, type Node, type Point, stopTweens, tween } from '../../../engine';
 import { Deadline } from '../../../script/common/deadline';
 import { onTap } from '../../../script/common/onTap';
 import { never } from '../../../script/common/signs';
@@ -39,14 +39,14 @@ export abstract class Countdown extends Component {
     this.ticking = true;
     this.schedule(this._updateTime, this.step);
     onTap(this.addtimebtn, this, this.addtimeVideo);
-    this.hintbtn.on(TOUCH_END, this.showhint, this);
+    onTap(this.hintbtn, this, this.showhint);
     this.timeguideNode.active = false;
   }
 
   // --- time --------------------------------------------------------------------------------------------------------
 
   private _updateTime(): void {
-    if (this.node.parent?.paused) return;
+    if (this.node.parent?.paused || VideoManager.isAwaited) return;
     this.usedTime = Math.min(this.usedTime + this.step, this.totalTime);
     this.showTime();
     const isOver = this.deadline.isOver(this.totalTime - this.usedTime);

@@ -2,6 +2,7 @@ import { input, type Label, type Node, stopTweens, TOUCH_END, TOUCH_START, type 
 import { GameGlobal } from '../../../script/adapter/GameGlobal';
 import type { LevelBar } from '../../../script/common/LevelBar';
 import { LevelCtrl_CommonResult } from '../../../script/common/LevelCtrl_CommonResult';
+import { onTap } from '../../../script/common/onTap';
 import { countAsPopup } from '../../../script/layer/openPopup';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { bus } from '../../../script/manager/ListenerManager';
@@ -60,7 +61,7 @@ export class TimeHintsystem extends Countdown implements LevelBar {
   answerbtn: Node | null = null;
 
   isshowhint = false;
-  spendFreeHint: (() => void) | null = null;
+  endFreeOffer: ((isSpent: boolean) => void) | null = null;
 
   private levelNode!: Node;
   private isshowguidehint = true;
@@ -139,20 +140,25 @@ export class TimeHintsystem extends Countdown implements LevelBar {
     const content = this.hint;
     if (!content) return;
     if (this.isshowhint) {
-      this.spendFreeHint?.();
-      this.spendFreeHint = null;
+      this.closeOffer(true);
       this.open(content);
       return;
     }
     VideoManager.showVideo(this, {
       goOn: () => {
         this.isshowhint = true;
+        this.closeOffer(false);
         if (this.rules.switches === 'both') this.isshowguidehint = false;
         else this.isopenguidehint = false;
         this.upBtnUI();
         this.open(this.hinttype === 1 ? this.hint || content : content);
       },
     });
+  }
+
+  private closeOffer(isSpent: boolean): void {
+    this.endFreeOffer?.(isSpent);
+    this.endFreeOffer = null;
   }
 
   private open(content: string): void {
@@ -170,7 +176,7 @@ export class TimeHintsystem extends Countdown implements LevelBar {
     if (this.rules.logs === 'step') console.log(step);
     const next = step === undefined || step === null || (step < 0 && this.rules.negativeIsNext);
     this.hintstep = next ? this.hintstep + 1 : step;
-    this.isshowhint = this.spendFreeHint !== null;
+    this.isshowhint = this.endFreeOffer !== null;
     if (this.rules.switches === 'both') this.isshowguidehint = true;
     else this.isopenguidehint = this.rules.stepShowsFinger;
     this.upBtnUI();
@@ -187,7 +193,7 @@ export class TimeHintsystem extends Countdown implements LevelBar {
     this.titleLayer.active = false;
     countAsPopup(this.titleLayer);
     this.btn_close?.on(TOUCH_END, this.closehint1, this);
-    this.answerbtn?.on(TOUCH_END, this.answer, this);
+    if (this.answerbtn) onTap(this.answerbtn, this, this.answer);
   }
 
   private openhint1(text: string): void {
