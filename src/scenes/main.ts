@@ -16,10 +16,10 @@ import { modeScreen } from './modes';
 import { airspace, playScreen } from './play';
 import { titleScreen } from './title';
 
-const gold = goldCounter(at(-284, 0));
+const gold = goldCounter(at(-262, 0));
 const energy = energyCounter(at(0, 0));
-const hints = hintCounter(at(284, 0));
-const counters = node('bars', { width: 800, height: 76 }, component(Align, { right: 24, top: 48 }), gold, energy, hints);
+const hints = hintCounter(at(262, 0));
+const counters = node('bars', { width: 756, height: 76 }, component(Align, { right: 20, top: 48 }), gold, energy, hints);
 
 const fill = component(Sprite, { picture: trackFill(628), fill: 'horizontal' });
 const tips = outlined('lbl_tips', '资源加载中...', 54, at(0, -250), { align: 'center' });

@@ -9,7 +9,7 @@ import { Common_scaleForever } from '../script/common/Common_scaleForever';
 import { Game } from '../script/layer/Game';
 import { GameBar } from '../script/layer/GameBar';
 import { getOnlinerewards, UFOrewards, VorlatBtn_008 } from '../script/layer/gifts';
-import { Blocker, button, iconButton } from '../script/layer/kit';
+import { Blocker, button, deafAtFirst, iconButton } from '../script/layer/kit';
 import { fullScreen } from './fullScreen';
 import { PlayFrame } from './playFrame';
 
@@ -22,10 +22,10 @@ const exit = iconButton('btn_exit', icon('door', 76), { active: false }, 'white'
 const task = text('words', '', 50, at(0, 6), { maxWidth: 620 });
 const titleBar = node('titleBar', { active: false }, component(Sprite, { picture: card(700, 118) }), task);
 const hints = iconButton('btn_hint', icon('light-bulb', 76), at(440, -150), 'white', 124);
-/** In the gap between the door and the counters. */
+/** Nearer to the counters than to the door: whoever misses that must not have solved the level. */
 const jump = node(
   'btn_jump',
-  at(108, 0, { active: false }),
+  at(145, 0, { active: false }),
   component(Button),
   component(Sprite, { picture: push('white', 84, 84) }),
   picture('icon', icon('next-track-button', 48), at(0, 7)),
@@ -97,6 +97,8 @@ const lost = node(
   picture('courier', courier.whole('crying', 'standing').sized(300), at(0, 190)),
   outlined('words', '网络不太好，这一关没送到', 60, at(0, -90)),
   retry,
+  // Until the curtain is gone: what is asked for under it would come without one.
+  ...deafAtFirst(0.5),
 );
 
 const bar = component(GameBar, {
@@ -112,8 +114,8 @@ const frame = node('frame', {}, component(PlayFrame));
 /** Above the title bar, where nothing of the level is hidden; on a short phone that is in front of the counters. */
 export const airspace = node(
   'airspace',
-  { width: 800, height: 136, active: false },
-  component(Align, { right: 24, top: 10, target: frame }),
+  { width: 756, height: 136, active: false },
+  component(Align, { right: 20, top: 10, target: frame }),
   drifting,
 );
 const blocker = node('blockEventNode', { width: 6000, height: 6000, active: false }, component(Blocker));
