@@ -43,6 +43,7 @@ async function enter(game: Game): Promise<void> {
   await expect.poll(() => hasPicture(game)).toBe(true);
   await enterLevel(game);
   if (await game.place(level)) return;
+  await game.run(0.5);
   await game.click('Canvas/game/lost/btn_retry');
   await game.shown(level);
 }
@@ -71,4 +72,19 @@ test('with any one file lost on the way, the game still gets going', async () =>
       await game.close();
     }
   });
+});
+
+test('a level that an update has taken from the server comes with a fresh page', async () => {
+  const game = await start();
+  const file = '**/650-*.js';
+  await game.page.route(file, (route) => route.fulfill({ status: 404 }));
+  await openList(game);
+  await enterLevel(game);
+  await game.run(0.5);
+  const loaded = game.page.waitForEvent('load');
+  game.page.once('framenavigated', () => void game.page.unroute(file));
+  await game.click('Canvas/game/lost/btn_retry');
+  await loaded;
+  await expect.poll(() => game.place(level), { timeout: 60_000 }).not.toBeNull();
+  await game.close();
 });

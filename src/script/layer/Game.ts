@@ -4,9 +4,10 @@ import { CLOSESETTIME } from '../common/LevelBar';
 import { LevelCtrl_CommonResult } from '../common/LevelCtrl_CommonResult';
 import { onTap } from '../common/onTap';
 import { GameData } from '../config/GameData';
-import { LevelConfig, numberAfter } from '../config/LevelConfig';
+import { LevelConfig, numberAfter, PopularLevelConfig } from '../config/LevelConfig';
 import { type Help, hasHints } from '../config/record';
 import { AudioManager } from '../manager/AudioManager';
+import { loadAnew, takeHandover } from '../manager/freshPage';
 import { bus } from '../manager/ListenerManager';
 import { PrefabManager } from '../manager/PrefabManager';
 import { refreshCounters } from '../manager/pay';
@@ -15,10 +16,21 @@ import { ListenerType } from '../Struct/ListenerType';
 import { addmovebtn } from './addmovebtn';
 import type { GameBar } from './GameBar';
 import { openPopup, popupShows } from './openPopup';
-import { showScreen } from './screens';
+import { hideScreen, showScreen } from './screens';
 import { TitleLayer } from './TitleLayer';
 
 type Outcome = 'timeover' | 'fail' | 'result';
+
+/** What a page tells the one that takes its place: where the player was, and what he keeps for as long as he plays. */
+interface Handover {
+  readonly mode: number;
+  readonly level: number;
+  /** Position of the bonus level, if it was one, and the coupons that are still to be taken for it. */
+  readonly bonus: number | null;
+  readonly coupons: number;
+  readonly totalTime: number;
+  readonly videosForMode: number[];
+}
 
 /**
  * The in-level host: runs one level at a time and opens the popups around it. Switching its node off and on loads the
@@ -89,6 +101,14 @@ export class Game extends Component {
     GameGlobal.currLevelData = LevelConfig[GameData.leveltype]?.[n - 1] ?? null;
   }
 
+  /** Makes a bonus level the one to load; the regular one before it stays the player's place in the list. */
+  setBonusLevel(position: number, coupons: number): void {
+    this.coupons = coupons;
+    GameGlobal.currPopularLevelIndex = position;
+    GameGlobal.currLevelIsPopularLevel = true;
+    GameGlobal.currLevelData = PopularLevelConfig[position] ?? null;
+  }
+
   protected override onEnable(): void {
     this.visit = { running: true };
     this.outcome = null;
@@ -149,6 +169,34 @@ export class Game extends Component {
     showScreen(GameData.isclassifymode ? 'main' : 'level');
   }
 
+  private loadAnew(): Promise<boolean> {
+    const handover: Handover = {
+      mode: GameData.leveltype,
+      level: GameData.currectlevel,
+      bonus: GameGlobal.currLevelIsPopularLevel ? GameGlobal.currPopularLevelIndex : null,
+      coupons: this.coupons,
+      totalTime: this.bar.totalTime,
+      videosForMode: GameData.tempUnlockCount,
+    };
+    return loadAnew(handover);
+  }
+
+  /** Into the level for which the page was loaded anew, if it was. */
+  comeBack(): void {
+    const handover = takeHandover() as Partial<Handover> | null;
+    if (!handover) return;
+    // An older version of the game may have known less.
+    const { mode = 0, level = 0, bonus = null, coupons = 0, totalTime = this.bar.totalTime, videosForMode = [] } = handover;
+    this.bar.totalTime = totalTime;
+    GameData.tempUnlockCount = videosForMode;
+    GameData.leveltype = mode;
+    this.setCurLevel(level);
+    if (bonus !== null) this.setBonusLevel(bonus, coupons);
+    if (!GameGlobal.currLevelData) return;
+    hideScreen('PreStartUI');
+    showScreen('game');
+  }
+
   private reload(): void {
     this.node.active = false;
     this.node.active = true;
@@ -181,7 +229,8 @@ export class Game extends Component {
       this.btn_hint.active = false;
       addmovebtn(this.btn_exit, 1, true, true);
     });
-    this.scheduleOnce(this.forThisLevel(() => void PrefabManager.getLevelPrefab(name, arrived, failed)));
+    const load = () => void PrefabManager.getLevelPrefab(name, arrived, failed, () => this.loadAnew());
+    this.scheduleOnce(this.forThisLevel(load));
   }
 
   private addLevel(template: Template & { readonly help?: Help }): void {

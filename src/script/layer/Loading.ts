@@ -3,14 +3,20 @@ import { GameData } from '../config/GameData';
 import { readProgress, storeProgress } from '../config/progress';
 import { AssetManager } from '../manager/AssetManager';
 import { AudioManager } from '../manager/AudioManager';
+import { loadAnew } from '../manager/freshPage';
 import { followOtherTabs } from '../manager/otherTabs';
 import { PrefabManager } from '../manager/PrefabManager';
+
+/** Seconds after which the player may do something about a file that has not come. */
+const PATIENCE = 20;
 
 /** The first scene: reads what the player has, fetches what every screen needs, and opens the main scene. */
 export class Loading extends Component {
   /** The bar. */
   fillSprite!: Sprite;
   lbl_tips!: Label;
+  /** The player has tried again already. */
+  private hasTried = false;
 
   protected override onLoad(): void {
     this.fillSprite.fillRange = 0;
@@ -28,7 +34,12 @@ export class Loading extends Component {
     followOtherTabs();
     // Comes at the same time as what every screen needs; `loadScene` sees to it if it doesn't.
     stage.preload('main').catch(() => {});
-    await this.loadAsset();
+    this.begin(() => this.loadAsset());
+  }
+
+  private begin(load: () => Promise<void>): void {
+    this.scheduleOnce(this.offerAnew, PATIENCE);
+    void load();
   }
 
   /** Without the shared bundle there is no game to show: the player may try again. */
@@ -42,11 +53,21 @@ export class Loading extends Component {
     await this.loadScene();
   }
 
+  /** Something hangs, and whoever asked again would wait with the first. Should it come after all, the game goes on by itself. */
+  private offerAnew(): void {
+    this.hasTried = true;
+    this.offerRetry(async () => {});
+  }
+
+  /** Where it was in vain to ask again, the page is loaded anew, if that can be had. */
   private offerRetry(load: () => Promise<void>): void {
+    this.unschedule(this.offerAnew);
     this.lbl_tips.text = '网络不太好，点一下重试';
-    this.node.once(TOUCH_END, () => {
+    this.node.once(TOUCH_END, async () => {
       this.lbl_tips.text = '资源加载中...';
-      void load();
+      if (this.hasTried && (await loadAnew())) return;
+      this.hasTried = true;
+      this.begin(load);
     });
   }
 

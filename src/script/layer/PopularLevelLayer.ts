@@ -73,7 +73,7 @@ export class PopularLevelLayer extends BaseLayer {
 
   private onClickBtn_video(): void {
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
-    VideoManager.showVideo(this, { goOn: () => this.enter() });
+    VideoManager.showVideo(this, { goOn: () => this.enter(0) });
   }
 
   private onClickBtn_enter(): void {
@@ -82,14 +82,12 @@ export class PopularLevelLayer extends BaseLayer {
       FloatManager.ins.showFloatTips('福利券不足！');
       return;
     }
-    levelHost().coupons = 1;
-    this.enter();
+    this.enter(1);
   }
 
-  private enter(): void {
+  private enter(coupons: number): void {
     this.node.destroy();
-    GameGlobal.currLevelIsPopularLevel = true;
-    GameGlobal.currLevelData = PopularLevelConfig[GameGlobal.currPopularLevelIndex] ?? null;
+    levelHost().setBonusLevel(GameGlobal.currPopularLevelIndex, coupons);
     bus.trigger(ListenerType.RESTART_GAME);
   }
 }

@@ -4,6 +4,7 @@ import { AudioManager } from '../manager/AudioManager';
 import { bus } from '../manager/ListenerManager';
 import { PrefabManager } from '../manager/PrefabManager';
 import { ListenerType } from '../Struct/ListenerType';
+import { levelHost } from './levelHost';
 import { OpenBoxLayer } from './OpenBoxLayer';
 import { openPopup } from './openPopup';
 import { hideScreen, showScreen } from './screens';
@@ -34,6 +35,7 @@ export class PreStartUI extends Component {
     hideScreen('game');
     hideScreen('level');
     this.welcome();
+    levelHost().comeBack();
   }
 
   /** The very first start brings a red packet. */

@@ -12,6 +12,8 @@ const FETCH = 20;
 /** The templates of popups and levels, by name. */
 class TemplateService {
   readonly prefabMap = new Map<string, Template>();
+  /** Bundles of levels that were asked for and have not come: somebody waits for their files, or they are lost. */
+  private readonly missing = new Map<string, 'waiting' | 'lost'>();
 
   readonly prefabName = {
     OPENBOX_LAYER: 'openBoxLayer',
@@ -45,9 +47,15 @@ class TemplateService {
 
   /**
    * The running level's template, with its sounds. A known one comes without the overlay. `failed` is called when it
-   * cannot be had, or not in time; one that arrives after a stall is dropped, unless it had shown progress again.
+   * cannot be had, or not in time; one that arrives after a stall is dropped, unless it had shown progress again. Where it
+   * is in vain to ask again, `loadAnew` may bring another page, and says whether it does.
    */
-  async getLevelPrefab(name: string, callback: (template: Template) => void, failed: () => void = () => {}): Promise<void> {
+  async getLevelPrefab(
+    name: string,
+    callback: (template: Template) => void,
+    failed: () => void = () => {},
+    loadAnew: () => Promise<boolean> = async () => false,
+  ): Promise<void> {
     const bundleName = GameGlobal.currLevelData?.localRes;
     if (!bundleName) return;
     const { EXIT_LAYER, FAIL_LAYER, RESULT_LAYER } = this.prefabName;
@@ -76,7 +84,7 @@ class TemplateService {
       waitingEndFunc();
       failed();
     };
-    let timer: TimerHandle = clock.after(FETCH, giveUp);
+    let timer: TimerHandle;
     const progress = (finished: number, total: number) => {
       if (wanted()) waitingFunc(finished / total);
       timer.cancel();
@@ -84,10 +92,18 @@ class TemplateService {
       timer = clock.after(STALL, giveUp);
     };
     waitingStartFunc();
+    const before = this.missing.get(bundleName);
+    // To ask again would be to wait for the same request.
+    if (before === 'waiting' && (await loadAnew())) return;
+    timer = clock.after(FETCH, giveUp);
+    this.missing.set(bundleName, 'waiting');
     const bundle = await AssetManager.getLevelBundleByName(bundleName);
+    if (bundle) this.missing.delete(bundleName);
+    else this.missing.set(bundleName, 'lost');
     timer.cancel();
     // Too late for this time; whoever tries again has it at once.
     if (stalled) return;
+    if (!bundle && before && wanted() && (await loadAnew())) return;
     timer = clock.after(STALL, giveUp);
     const { value, error } = (await bundle?.load(name, progress)) ?? {};
     timer.cancel();
