@@ -23,6 +23,15 @@ test('the options come by themselves, and whoever misses them hears why', { time
   expect(told()).toBe(instruction);
 });
 
+test('who has missed a pair is not late for the next one', { timeout: 60_000 }, async () => {
+  const player = await enter('516_45');
+  const options = player.find('dropNode');
+  const far = () => options.y > 200;
+  for (const comes of [true, false, true]) await player.until(() => far() === comes, 'no second pair');
+  await player.swipeRight('TouchNode');
+  expect(read(player.find('instruction'))).not.toContain('慢了一步');
+});
+
 test.each([
   ['a thumb that rests on the scene holds up no ending', false, 'lost'],
   ['and mother, still in the other hand as the last pair goes, comes along', true, 'won'],

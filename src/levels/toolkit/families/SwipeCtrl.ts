@@ -283,6 +283,7 @@ export abstract class SwipeCtrl extends LevelCtrl {
     // The last options may still be fading out, and would take the new ones with them.
     stopTweens(this.dropNode);
     this.vainUntil = 0;
+    this.missed.until = 0;
     if (this.centres) this.roleMove();
     this.showOptions();
     void Nodefadeanim(this.dropNode);
