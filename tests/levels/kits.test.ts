@@ -54,6 +54,18 @@ test('316_15: while a girl is on her way, the guard is busy and everything goes 
   expect([player.find('item_2').opacity, player.find('item_2').active]).toEqual([255, true]);
 });
 
+test.each([
+  ['316_20', 'triggerNode/token9', 'grandpa'],
+  ['316_23', 'item_6', 'male'],
+] as const)('%s: an answer during the opening line does not cost the opening finger', async (bundle, thing, place) => {
+  const player = await enter(bundle);
+  const gudie = player.find('gudie');
+  await player.wait(1);
+  await player.drag(thing, place);
+  expect(gudie.active).toBe(false);
+  await player.until(() => gudie.active, 'it never comes', 10);
+});
+
 test('316_5: the phone lights up, also for somebody who never stops tapping it', { timeout: 60_000 }, async () => {
   let taps = 0;
   const player: Player = await rehearse('316_5', '316_lv_5', (level) => {

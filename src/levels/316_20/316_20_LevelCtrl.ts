@@ -99,7 +99,7 @@ export class LevelCtrl_316_20 extends EntityCtrl {
 
   protected override async start(): Promise<void> {
     this.timeOut.newTimeout();
-    await this.playDialogs(lines.start);
+    await this.greet(lines.start);
     if (this.pasted === 0) this.gudiemove();
   }
 

@@ -92,7 +92,7 @@ export class LevelCtrl_316_23 extends EntityCtrl {
   }
 
   protected override async start(): Promise<void> {
-    await this.playDialogs(lines.start);
+    await this.greet(lines.start);
     if (this.gone === 0) this.gudiemove();
   }
 

@@ -10,6 +10,7 @@ import {
   type Node,
   Skeleton,
   sharesTime,
+  TOUCH_END,
   TOUCH_MOVE,
   TOUCH_START,
   type Touch,
@@ -18,7 +19,7 @@ import { LATE } from '../../script/common/deadline';
 import { CLOSESETTIME } from '../../script/common/LevelBar';
 import { LevelCtrl_CommonResult, LOST } from '../../script/common/LevelCtrl_CommonResult';
 import { showDrag } from '../../script/common/lv501_gudie_move';
-import { notYet, TAP } from '../../script/common/signs';
+import { isTap, notYet, TAP } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import type { Line, Said } from './lines';
 import { showChild, talk } from './motion';
@@ -284,7 +285,10 @@ export abstract class LevelCtrl extends Component {
   gudiemove(): void {
     if (this.decided) return;
     this.node.on(TOUCH_START, this.endGuiding, this);
-    if (this.isTouching) return;
+    if (this.isTouching) {
+      this.node.once(TOUCH_END, this.guideAfterTap, this);
+      return;
+    }
     const finger = this.gudie.get('gudiefinger');
     this.gudie.active = true;
     finger.active = true;
@@ -295,7 +299,13 @@ export abstract class LevelCtrl extends Component {
   /** Whether the bar's own finger may help whoever has touched the level since the opening one was due. */
   protected readonly wakesFinger: boolean = true;
 
+  /** Whoever only tapped, so that the level goes on sooner, has not begun. */
+  private guideAfterTap(touch: Touch): void {
+    if (isTap(touch)) this.gudiemove();
+  }
+
   private endGuiding({ target }: Touch): void {
+    this.node.off(TOUCH_END, this.guideAfterTap, this);
     if (sharesTime(target, this.node)) this.closegudie();
   }
 

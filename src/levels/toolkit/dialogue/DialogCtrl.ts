@@ -33,6 +33,15 @@ export abstract class DialogCtrl extends LevelCtrl {
     await spoken;
   }
 
+  /**
+   * Speaks the opening lines. Settles once nobody speaks any more: an answer may have taken their bubble, and whoever needed
+   * one needs what follows most.
+   */
+  protected async greet(...lines: readonly DialogLine[]): Promise<void> {
+    await new Promise<void>((over) => void this.sayAll(lines, over).then(over));
+    while (this.speaks) await this.wait(0.1);
+  }
+
   private async sayAll(lines: readonly DialogLine[], overtaken = () => {}): Promise<void> {
     let latest: DialogLine | null = null;
     for (const line of lines) {
