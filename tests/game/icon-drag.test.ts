@@ -11,6 +11,7 @@ import {
   runSteps,
   Sprite,
   stage,
+  TOUCH_CANCEL,
   TOUCH_END,
   TOUCH_MOVE,
   TOUCH_START,
@@ -74,8 +75,8 @@ test('what is in the hand stays there while its bar closes its ranks', async () 
 });
 
 test.each([
-  ['a short way up does not lift it, but counts for the next touch', DragWay.Along, [[19], [1]], [false, true]],
   ['a way down never lifts it', DragWay.Along, [[-29], [-29]], [false, false]],
+  ['and no way counts for the next touch', DragWay.Along, [[19], [1], [-29], [20]], [false, false, false, true]],
   ['unless both ways count', DragWay.BothWays, [[-20]], [true]],
 ])('%s', async (_name, dragWay, touches, expected) => {
   system.dragWay = dragWay;
@@ -108,6 +109,16 @@ test('whoever is in the right state takes it, and nobody else', async () => {
   await seconds(0.6);
   expect(heard).toEqual([['COM_DRAG_START'], ['COM_DRAG_END'], ['COM_DRAG_SUCCESS', [7, 7]], ['COM_DRAG_ANIM_END', [7, 7]]]);
   expect(icon.active).toBe(false);
+});
+
+test('the system may take the finger away: nobody has failed, and the icon goes home', async () => {
+  const icon = level.get('icon_1');
+  await touch(TOUCH_START, 0, finger);
+  for (const y of [30, 380]) await touch(TOUCH_MOVE, { x: 0, y }, finger);
+  await touch(TOUCH_CANCEL, { x: 0, y: 380 }, finger);
+  await seconds(1);
+  expect(heard.map(([event]) => event)).toEqual(['COM_DRAG_START', 'COM_DRAG_END', 'COM_DRAG_RESET', 'COM_DRAG_ANIM_END']);
+  expect([icon.get('icon').active, icon.get('target').active]).toEqual([true, false]);
 });
 
 test('an icon that goes while it is dragged can be dragged again when it is back', async () => {

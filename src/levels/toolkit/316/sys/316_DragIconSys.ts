@@ -53,7 +53,8 @@ function play(index: number): void {
 interface Dragged {
   readonly com: IconScaleCom_316;
   readonly image: Node;
-  readonly finger: number;
+  /** The latest of the finger that has it. */
+  touch: Touch;
   /** Where the icon's place in the bar was last, on the stage. */
   place: Point;
 }
@@ -92,7 +93,7 @@ export class DragIconSys_316 extends BaseSys_316 {
 
   private _dragConfig: readonly DragIconSys_316_DragConfig[] = [];
   private readonly configs = new Map<number, DragIconSys_316_DragConfig>();
-  /** How far a finger has gone on an icon that has not left its place, by its id. */
+  /** How far the finger that is down has gone on an icon that has not left its place, by its id. */
   private readonly ways = new Map<number, Point>();
   private readonly handled = new WeakSet<Node>();
   /** One finger at a time has an icon. */
@@ -208,30 +209,33 @@ export class DragIconSys_316 extends BaseSys_316 {
   }
 
   private onTouchStart(touch: Touch): void {
+    this.ways.delete(touch.currentTarget.getComponent(IconScaleCom_316)?.id ?? 0);
     this.emit(DragIconSys_316.EventType.TOUCH_START, touch);
   }
 
   private onTouchMove(touch: Touch): void {
-    const { currentTarget, delta, finger } = touch;
+    const { currentTarget, delta } = touch;
     const com = currentTarget.getComponent(IconScaleCom_316);
     if (!this.interactable || !this.running || !com?.flyer()) return;
     const { dragged } = this;
-    if (!dragged) this.pull(com, delta, finger);
-    else if (dragged.finger === finger && dragged.com === com) {
+    if (!dragged) this.pull(com, touch);
+    else if (dragged.touch.finger === touch.finger && dragged.com === com) {
       const { image } = dragged;
+      dragged.touch = touch;
       image.position = { x: image.x + (delta.x * 2) / 3, y: image.y + (delta.y * 2) / 3 };
       this.emit(DragIconSys_316.EventType.DRAG_MOVE, com.id, touch);
     }
   }
 
-  private pull(com: IconScaleCom_316, { x, y }: Point, finger: number): void {
+  private pull(com: IconScaleCom_316, touch: Touch): void {
     const { id } = com;
+    const { delta } = touch;
     const before = this.ways.get(id) ?? { x: 0, y: 0 };
-    const way = { x: before.x + x, y: before.y + y };
+    const way = { x: before.x + delta.x, y: before.y + delta.y };
     this.ways.set(id, way);
     if (!this.pullsOut(way)) return;
     this.ways.delete(id);
-    this.onDragStart(com, finger);
+    this.onDragStart(com, touch);
   }
 
   /** Whether a finger has gone far enough in the right direction. */
@@ -242,10 +246,10 @@ export class DragIconSys_316 extends BaseSys_316 {
     return far >= this.dragDistance;
   }
 
-  private onDragStart(com: IconScaleCom_316, finger: number): void {
+  private onDragStart(com: IconScaleCom_316, touch: Touch): void {
     const image = com.flyer();
     if (!image) return;
-    this.dragged = { com, image, finger, place: com.node.toStage() };
+    this.dragged = { com, image, touch, place: com.node.toStage() };
     this.emit(DragIconSys_316.EventType.DRAG_START, com.id);
     com.icon.node.active = false;
     com.node.addChild(image);
@@ -256,13 +260,11 @@ export class DragIconSys_316 extends BaseSys_316 {
   private async onTouchEnd(touch: Touch): Promise<void> {
     const { dragged } = this;
     if (!dragged) return this.answer(touch);
-    if (dragged.finger !== touch.finger) return;
-    const { DRAG_END, DRAG_SUCCESS, DRAG_FAIL, DRAG_RESET, DRAG_ANIM_END } = DragIconSys_316.EventType;
+    if (dragged.touch.finger !== touch.finger) return;
+    const { DRAG_SUCCESS, DRAG_FAIL, DRAG_ANIM_END } = DragIconSys_316.EventType;
     const { com, image } = dragged;
-    const { id, node } = com;
-    this.dragged = null;
-    this.offDragEvent(id);
-    this.emit(DRAG_END, id, touch);
+    const { id } = com;
+    this.endDrag(dragged, touch);
     const targets = this.targetsOf(id, image);
     if (targets.length > 0) {
       play(this.successAudioIdx);
@@ -272,14 +274,28 @@ export class DragIconSys_316 extends BaseSys_316 {
       this.emit(DRAG_ANIM_END, id, targets);
       return;
     }
-    if (distance(image, { x: 0, y: 0 }) >= this.dragFailDistance) {
-      play(this.failAudioIdx);
-      this.emit(DRAG_FAIL, id);
-      await this.failAnim(com);
-    } else this.emit(DRAG_RESET, id);
+    if (distance(image, { x: 0, y: 0 }) < this.dragFailDistance) return this.reset(com);
+    play(this.failAudioIdx);
+    this.emit(DRAG_FAIL, id);
+    await this.failAnim(com);
+    await this.goBack(com);
+  }
+
+  private endDrag({ com: { id } }: Dragged, touch: Touch): void {
+    this.dragged = null;
+    this.offDragEvent(id);
+    this.emit(DragIconSys_316.EventType.DRAG_END, id, touch);
+  }
+
+  private async reset(com: IconScaleCom_316): Promise<void> {
+    this.emit(DragIconSys_316.EventType.DRAG_RESET, com.id);
+    await this.goBack(com);
+  }
+
+  private async goBack(com: IconScaleCom_316): Promise<void> {
     await this.backAnim(com, this.dragBackType);
-    this.onDragEvent(node);
-    this.emit(DRAG_ANIM_END, id, []);
+    this.onDragEvent(com.node);
+    this.emit(DragIconSys_316.EventType.DRAG_ANIM_END, com.id, []);
   }
 
   /** Nobody has an icon: the one that was touched shows whether it can be taken. */
@@ -311,9 +327,14 @@ export class DragIconSys_316 extends BaseSys_316 {
     node.active = false;
   }
 
-  /** The icon has gone from under the finger. */
+  /** Nobody has let go: that is no failure. The level hears of it unless the icon itself has gone. */
   private onTouchLost(finger: number): void {
-    if (this.dragged?.finger === finger) this.letGo();
+    const { dragged } = this;
+    if (dragged?.touch.finger !== finger) return;
+    if (dragged.com.node.activeInTree) {
+      this.endDrag(dragged, dragged.touch);
+      void this.reset(dragged.com);
+    } else this.letGo();
   }
 
   protected override onDisable(): void {
