@@ -25,13 +25,23 @@ test.each([
   expect(player.root.getComponentsInChildren(Words).map(({ text }) => text)).toContain(verdict?.str);
 });
 
+test('327_5: what does not match changes no question', { timeout: 60_000 }, async () => {
+  const player = await enter('327_5');
+  const asked = () => player.root.getComponentsInChildren(Words).filter(({ node, text }) => node.activeInTree && text === hall.question.str).length;
+  for (const side of ['left', 'left', 'right']) {
+    await player.until(() => asked() === 1, 'she does not ask');
+    await player.tap(`btn/${side}`);
+  }
+  await player.until(() => asked() === 1, 'she asks for something else', 20);
+});
+
 test('327_7: boots do not go over trousers, and stay away', { timeout: 60_000 }, async () => {
   const player = await enter('327_7');
   await picking({ win: 'LRRLR', lose: '' }).win(player);
   expect([await player.end(), player.find('she/girlFriend/foot_flora').active]).toEqual(['lost', false]);
 });
 
-test('306_25: an unsteady finger only scrolls the bar, and who waits for what flies home can pull it out', { timeout: 60_000 }, async () => {
+test('306_25: an unsteady finger only scrolls the bar, and what flies home can be caught', { timeout: 60_000 }, async () => {
   const player = await enter('306_25');
   const strip = player.find('wardrobe/view/strip');
   const scarf = strip.get('icon_1');
@@ -44,10 +54,9 @@ test('306_25: an unsteady finger only scrolls the bar, and who waits for what fl
   const bear = player.place('wardrobe/guest0/rect');
   await player.drag(scarf, { x: 0, y: 500 });
   await player.wait(0.2);
-  const home = player.place(scarf);
-  finger = player.down(home);
-  await player.wait(1);
-  await player.glide(finger, home, bear, 6);
+  const flying = player.place(scarf.get('sprite'));
+  finger = player.down(flying);
+  await player.glide(finger, flying, bear, 6);
   player.lift(finger, bear);
   await player.wait(0.1);
   expect(scarf.active).toBe(false);

@@ -67,15 +67,27 @@ export class DragSys_306 extends Component {
     this._iconComs = this.node.getComponentsInChildren(Icon_306);
     for (const { node } of this._slotComs) node.active = false;
     for (const icon of this._iconComs) {
-      icon.node.on(TOUCH_START, this.onStart, this);
+      icon.node.on(TOUCH_START, (touch: Touch) => this.onStart(icon, touch), this);
       icon.node.on(TOUCH_MOVE, (touch: Touch) => this.onMove(icon, touch), this);
       for (const end of [TOUCH_END, TOUCH_CANCEL]) icon.node.on(end, (touch: Touch) => this.onEnd(icon, touch), this);
-      icon.node.on(TOUCH_LOST, this.onLost, this);
+      // A finger may meet it in the air, too.
+      spriteOf(icon).on(TOUCH_START, () => {});
+      for (const part of [icon.node, spriteOf(icon)]) part.on(TOUCH_LOST, this.onLost, this);
     }
   }
 
-  private onStart(): void {
+  private onStart(icon: Icon_306, touch: Touch): void {
     this._curDragMoveDis = 0;
+    const held = this._curDrag;
+    if (held?.icon === icon && held.finger === null) this.catchAgain(held, touch);
+  }
+
+  /** On its way home it comes back into the hand. */
+  private catchAgain(held: Held, { finger, location }: Touch): void {
+    const sprite = spriteOf(held.icon);
+    held.finger = finger;
+    stopTweens(sprite);
+    Object.assign(sprite, { position: held.icon.node.fromStage(location), angle: 0, scale: 1 });
   }
 
   private onMove(icon: Icon_306, touch: Touch): void {
@@ -112,6 +124,7 @@ export class DragSys_306 extends Component {
     const held = this._curDrag;
     if (!held && isTap(touch)) hop(spriteOf(icon));
     if (held?.icon !== icon || held.finger !== touch.finger) return;
+    if (isTap(touch)) return void this.flyBack(held);
     const at = spriteOf(icon).toStage();
     const slots = this._slotComs.filter((slot) => !slot.isOccupy && slot.id === icon.id && contains(slot.triggerNode.stageBox(), at));
     if (slots.length === 0) {

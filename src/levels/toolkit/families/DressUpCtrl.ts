@@ -18,9 +18,6 @@ export interface Talk {
   readonly blame: readonly DialogLine[];
 }
 
-/** What she asks instead, once something does not go with the first piece. */
-export const doubtIn = ({ question }: Talk): DialogLine => ({ ...question, str: '好像不太搭……左边？右边？', audio: 'doubt' });
-
 /**
  * A girlfriend asks again and again: left or right? The first piece sets the style, and all others have to go with it.
  * Items are named by style and part; what she then has on is a node of that name below her, or the same with a "/".
@@ -83,7 +80,7 @@ export abstract class DressUpCtrl extends DialogCtrl {
 
   private async askFor(i: number): Promise<void> {
     if (i === 0) await this.ask(this.talk.opening);
-    if (this.btn.active) await this.ask(this.mismatch < 0 ? this.talk.question : doubtIn(this.talk));
+    if (this.btn.active) await this.ask(this.talk.question);
   }
 
   private async ask(line: DialogLine): Promise<void> {

@@ -11,7 +11,7 @@ import { at, type Clip, Clips, type ComponentDef, component, type NodeDef, node,
 import { button } from '../../../script/layer/kit';
 import { voicesOf } from '../dialogue/DialogLine';
 import { choice } from '../scene';
-import { doubtIn, type Talk } from './DressUpCtrl';
+import type { Talk } from './DressUpCtrl';
 
 // What the girlfriends' levels are drawn and put together with: she in layers, what she is offered, and the two buttons.
 
@@ -130,7 +130,5 @@ export const sideButtons = (place: Place, apart: number): NodeDef =>
   );
 
 /** The voices of all that is said, his and hers. */
-export const voicesIn = (talk: Talk): Clip[] => {
-  const { opening, question, answers, praise, blame } = talk;
-  return voicesOf([...new Set([opening, question, doubtIn(talk), ...answers, ...Object.values(praise), ...blame])], ['man', 'woman']);
-};
+export const voicesIn = ({ opening, question, answers, praise, blame }: Talk): Clip[] =>
+  voicesOf([...new Set([opening, question, ...answers, ...Object.values(praise), ...blame])], ['man', 'woman']);
