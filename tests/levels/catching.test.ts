@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { clock, Label, ProgressBar } from '../../src/engine';
+import { Countdown } from '../../src/levels/toolkit/bars/Countdown';
 import { enter, inTheGame } from './enter';
 
 inTheGame();
@@ -27,6 +28,29 @@ test('516_58: a bottle has to fall into the basket, and the gates wait for no bo
   await player.until(() => gates.activeInTree, 'no gates', 10);
   expect(drops.children.some(({ y }) => y > -570)).toBe(true);
   chance.mockRestore();
+});
+
+test('516_58: beyond the road a finger leads him nowhere', { timeout: 60_000 }, async () => {
+  const player = await enter('516_58');
+  await player.tap('role');
+  const role = player.find('role');
+  const from = player.place('role');
+  const to = player.root.toStage({ x: -160, y: 0 });
+  const finger = player.down(from);
+  await player.glide(finger, from, { x: to.x, y: from.y }, 4);
+  await player.glide(finger, from, { x: player.root.toStage({ x: -300, y: 0 }).x, y: from.y }, 1);
+  expect(role.x).toBeCloseTo(-160);
+});
+
+test('516_57: whoever is held aside as time runs out has lost, too', { timeout: 60_000 }, async () => {
+  const player = await enter('516_57');
+  await player.tap('role');
+  const from = player.place('role');
+  const aside = { x: player.root.toStage({ x: -330, y: 0 }).x, y: from.y };
+  await player.glide(player.down(from), from, aside, 4);
+  const bar = player.root.getComponentInChildren(Countdown) as Countdown;
+  bar.usedTime = bar.totalTime - 1;
+  expect(await player.end(60)).toBe('lost');
 });
 
 test('516_52: each tap on the button counts one, and nothing else tickles her', { timeout: 60_000 }, async () => {

@@ -55,6 +55,12 @@ export abstract class CatchCtrl extends LevelCtrl {
   gatesLeft: Node | null = null;
 
   protected override readonly steered = true;
+
+  /** Waves come and go whether or not a finger holds the character. */
+  override get isBusy(): boolean {
+    return false;
+  }
+
   protected abstract weightcount: number;
   protected gamestep = 0;
   /** Without a number, waves come until the level is decided. */
@@ -63,7 +69,7 @@ export abstract class CatchCtrl extends LevelCtrl {
   protected readonly droptime: number = 2;
   /** Seconds from the end of a wave to its gates. */
   protected readonly breath: number = 0;
-  /** How far to each side a finger can take the character. */
+  /** How far to each side a finger can take the character, who stays where he is while it is beyond. */
   protected readonly reach: readonly [from: number, to: number] = [-Infinity, Infinity];
   protected readonly gateway: readonly [from: Stop, to: Stop] = [
     { x: 0, y: -180, scale: 0.8 },
@@ -113,7 +119,7 @@ export abstract class CatchCtrl extends LevelCtrl {
   private TouchMovebill({ location }: Touch): void {
     const { x } = this.node.fromStage(location);
     const [from, to] = this.reach;
-    this.stand(Math.min(Math.max(x, from), to));
+    if (x >= from && x <= to) this.stand(x);
   }
 
   protected TouchEndbill(): void {
