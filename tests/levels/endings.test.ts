@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { feedDolphins } from '../../src/levels/327_28/play';
 import { untilTheWindow } from '../../src/levels/511_5/play';
 import { toTheGold } from '../../src/levels/516_2/play';
 import { toTheChoice } from '../../src/levels/516_29/play';
@@ -71,6 +72,17 @@ for (const {
     }
     expect([player.outcome, ...shown]).toEqual([outcome, outcome]);
   });
+
+test('327_28: an answer counts also while something is refused', { timeout: 60_000 }, async () => {
+  const player = await enter('327_28');
+  await feedDolphins(player);
+  const answer = player.find('scene/pool/btns/answer0');
+  await player.until(() => answer.activeInTree, 'nobody tempts him');
+  await player.drag('scene/pool/things/bucket_pink', { x: 0, y: 500 });
+  const at = player.place(answer);
+  player.lift(player.down(at), at);
+  expect(await player.end(60)).toBe('lost');
+});
 
 test('327_56: a door that is tapped while something is refused stays shut', { timeout: 60_000 }, async () => {
   const player = await enter('327_56');

@@ -6,6 +6,7 @@ import { lines as accusation } from '../../src/levels/516_25/lines';
 import suspects from '../../src/levels/516_25/play';
 import { lines as confession } from '../../src/levels/516_33/lines';
 import monks from '../../src/levels/516_33/play';
+import rope from '../../src/levels/624/play';
 import { enter, inTheGame } from './enter';
 
 inTheGame();
@@ -32,6 +33,22 @@ test.each([
 );
 
 test.each([
+  [0.3, 'lost', ['end']],
+  [1.2, 'won', ['sprawled', 'morning']],
+] as const)('516_23: an alarm %s s after the last right move: the level is %s, and shows no other ending', async (pause, outcome, ending) => {
+  const player = await enter('516_23');
+  await ghosts.win(player);
+  await player.wait(pause);
+  await player.drag('alarmClock', bed);
+  const shown = new Set<string>();
+  while (!player.outcome) {
+    await player.wait(0.1);
+    for (const name of ['end', 'sprawled', 'morning']) if (player.find(name).active) shown.add(name);
+  }
+  expect([player.outcome, ...shown]).toEqual([outcome, ...ending]);
+});
+
+test.each([
   ['516_33', '516_lv_33', monks, confession.findsHim.Text],
   ['516_25', '516_lv_25', suspects, accusation.accuses.Text],
 ] as const)('%s: whoever then brings the trap hears the closing words all the same', async (bundle, template, play, words) => {
@@ -46,6 +63,13 @@ test.each([
   await player.until(() => spoken() === words, 'nobody is found');
   await player.drag('item5', 'ActorsRect');
   expect([player.find('item5').active, spoken()]).toEqual([false, words]);
+});
+
+test('624: whoever is down is out of the reach of the cable', async () => {
+  const player = await enter('624', 'lv_624');
+  await rope.win(player);
+  await player.drag('map/cable', 'meinv/rect');
+  expect(await player.end()).toBe('won');
 });
 
 test('516_14: what is not his, or not for them, comes back', async () => {

@@ -63,10 +63,10 @@ export class Cabin extends Task {
     this.shadow.active = false;
     level.playsound('300_ef_curtain', true);
     await tween(curtain).to(1, { width: 100 }).run();
-    if (!level.isCanCtrl) return;
+    if (level.isSettled) return;
     feel(this.trainee, 'scared');
     await level.say(cabin.plea);
-    if (!level.isCanCtrl) return;
+    if (level.isSettled) return;
     btns.active = true;
     const answer = await choose(btns.children);
     if (!level.settles()) return;

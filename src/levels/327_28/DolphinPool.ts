@@ -148,7 +148,7 @@ export class DolphinPool extends Task {
   private async tempt(): Promise<void> {
     const { level, btns } = this;
     await level.say(pool.blackWater);
-    if (!this.turn || !level.isCanCtrl) return;
+    if (!this.turn || level.isSettled) return;
     btns.active = true;
     const answer = await choose(btns.children);
     await this.enter(answer === 0 ? 'boss' : 'quitter', pool.answers[answer]);

@@ -54,9 +54,16 @@ export class lv327_28_LevelCtrl extends DialogCtrl {
     await this.wait(1);
   }
 
+  private hasSettled = false;
+
+  get isSettled(): boolean {
+    return this.hasSettled || this.isOver;
+  }
+
   /** Says whether this act decides the night. Only the first one does: no finger is heard after it. */
   settles(): boolean {
-    if (!this.isCanCtrl) return false;
+    if (this.isSettled) return false;
+    this.hasSettled = true;
     this.isCanCtrl = false;
     Object.assign(this.blackMask, { active: true, opacity: 0 });
     return true;

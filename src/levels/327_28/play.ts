@@ -1,7 +1,7 @@
 import type { Player } from '../toolkit/play/Player';
 import { plays } from '../toolkit/play/Player';
 
-const feedDolphins = async (player: Player): Promise<void> => {
+export const feedDolphins = async (player: Player): Promise<void> => {
   await player.tap('scene/pool/things/item_rule');
   await player.tap('ruleBook/cover/place/panel/ruleback');
   await player.tap('scene/pool/clock');

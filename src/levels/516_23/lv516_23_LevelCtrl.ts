@@ -1,4 +1,4 @@
-import { type Node, overlaps, type Point, stopTweens, TOUCH_CANCEL, TOUCH_END, type Touch, tween } from '../../engine';
+import { clock, distance, type Node, overlaps, type Point, stopTweens, TOUCH_CANCEL, TOUCH_END, type Touch, tween } from '../../engine';
 import { isTap } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { areaOf, type DragOptions, drag, errAnim, moveItem } from '../toolkit/drag';
@@ -7,6 +7,9 @@ import type { Line } from '../toolkit/lines';
 import { breaction, Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
 import { lines } from './lines';
+
+/** Seconds that the picture takes. */
+export const SNAP = 1.6;
 
 const [AFRAID, WILD, SNUG, DELIGHTED] = [0, 1, 2, 3] as const;
 
@@ -71,6 +74,8 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
   private reactions: readonly Reaction[] = [];
   private islaba = false;
   private woken = false;
+  /** When the level is solved, once nobody is left on the bed. */
+  private solved = Number.POSITIVE_INFINITY;
 
   protected override readonly wakesFinger = false;
 
@@ -123,9 +128,15 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
 
   /** A ghost may say why it has no use for a thing, and why nobody should wake the rooster. */
   private refuse(hand: Node, why: Line = lines.hushes): Promise<void> {
-    const meets = (other: Node) => overlaps(areaOf(other), hand.stageBox());
-    this.stir(this.ghostrects.some(meets) ? why : this.rooster.active && meets(this.rooster) ? lines.fearsCrow : lines.hushes);
+    const isOnGhost = this.ghostrects.some((ghost) => overlaps(areaOf(ghost), hand.stageBox()));
+    this.stir(isOnGhost ? why : this.isOnRooster(hand.child(0).toStage()) ? lines.fearsCrow : lines.hushes);
     return errAnim(this, hand);
+  }
+
+  /** It passes right below the loudspeaker. */
+  private isOnRooster(place: Point): boolean {
+    const { rooster, trumpet } = this;
+    return rooster.active && rooster.holds(place) && distance(rooster.toStage(), place) < distance(trumpet.toStage(), place);
   }
 
   private get nowghost(): Node {
@@ -217,12 +228,13 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
   }
 
   private async GameSccfun(): Promise<void> {
-    for (const light of this.daybreak) void Nodefadeanim(light);
+    this.solved = clock.time + 2;
     await this.wait(1);
+    this.endStory();
+    for (const light of this.daybreak) void Nodefadeanim(light);
     this.girl.active = false;
     for (const sleeper of this.rested) sleeper.active = true;
     await this.wait(1);
-    this.end.active = false;
     this.onGameSucc();
   }
 
@@ -235,8 +247,9 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
     showOnly(this.cat, 'watching');
     await this.playDialog(lines.wantsPhoto);
     await this.wait(1);
-    // The last of them may have left before it came to that.
-    if (!this.girl.active) return;
+    // The last of them may have left too soon for that.
+    if (this.solved <= clock.time + SNAP) return;
+    this.endStory();
     this.playsound('lv516_23_photo', true);
     await playanim(this.end);
     this.onGameFail();

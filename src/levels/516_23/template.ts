@@ -16,7 +16,7 @@ import { template } from '../toolkit/frame';
 import { choice } from '../toolkit/scene';
 import * as art from './art';
 import { lines } from './lines';
-import { lv516_23_LevelCtrl } from './lv516_23_LevelCtrl';
+import { lv516_23_LevelCtrl, SNAP } from './lv516_23_LevelCtrl';
 
 const unseen = { active: false } as const;
 
@@ -134,7 +134,7 @@ const end = picture(
     clips: [
       {
         name: 'lv516_23_end',
-        length: 1.6,
+        length: SNAP,
         tracks: [
           { key: 'scale', values: [0.2, 1.08, 1, 1, 1, 1] },
           { key: 'angle', values: [-20, -4, -4, -4, -4, -4] },

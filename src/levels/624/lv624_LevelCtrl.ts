@@ -1,4 +1,4 @@
-import { Clips, Component, type Node, type Picture, Sprite, tween } from '../../engine';
+import { Clips, Component, clock, type Node, type Picture, Sprite, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { drag, errAnim } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl, SWITCHGUIDEHINT } from '../toolkit/LevelCtrl';
@@ -24,6 +24,8 @@ const thanks = [
   lines.takesSkirt,
   lines.takesRope,
 ] as const;
+/** Seconds from the cable to the loss. */
+const SHOCK = 2.8;
 /** What each piece of the rope loses in its knot. */
 const KNOT = 25;
 
@@ -51,6 +53,8 @@ export class lv624_LevelCtrl extends LevelCtrl {
 
   /** Pieces of the rope. */
   private step = 0;
+  /** When the level is solved, once the rope is long enough. */
+  private solved = Number.POSITIVE_INFINITY;
 
   private get body(): Node {
     return this.meinv.child(0);
@@ -102,6 +106,7 @@ export class lv624_LevelCtrl extends LevelCtrl {
           ],
           sound: 'err',
         }),
+      accepts: () => Id !== CABLE || !this.isDown,
       take: () => void (Id === CABLE ? this.gameover() : this.lengthen(Id)),
     });
   }
@@ -130,7 +135,13 @@ export class lv624_LevelCtrl extends LevelCtrl {
     this.almost.active = this.step === this.target.children.length - 1;
   }
 
+  /** She has won before the cable could have its effect. */
+  private get isDown(): boolean {
+    return this.solved <= clock.time + SHOCK;
+  }
+
   private async gamewin(): Promise<void> {
+    this.solved = clock.time + this.Dialogday + 1;
     for (const node of [this.meinv, this.body]) node.getComponent(Clips)?.stop();
     this.body.angle = 0;
     this.head.angle = 0;
