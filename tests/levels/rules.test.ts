@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { audio, clock, Label, Node, runSteps, Sprite, stage } from '../../src/engine';
+import { audio, clock, isAtRest, Label, Node, type Point, runSteps, Sprite, stage } from '../../src/engine';
 import { toTheWitch } from '../../src/levels/516_30/play';
 import { TimeOut_316 } from '../../src/levels/toolkit/316/sys/316_TimeOut';
 import { Countdown } from '../../src/levels/toolkit/bars/Countdown';
@@ -70,6 +70,27 @@ test('507_1: what flies to the guests is not cut, and lies on its plates again',
     await player.wait(1);
   }
   expect(food.map(({ y }) => y)).toEqual(places);
+});
+
+test('511_1: her stream goes on for ever, and whoever looks at it finds it at rest', async () => {
+  const player = await enter('511_1');
+  await player.until(() => player.find('gudie').active, 'she lacks nothing');
+  await player.wait(5);
+  for (let step = 0; step < 60; step++) {
+    expect(isAtRest(player.root)).toBe(true);
+    await runSteps(1);
+  }
+});
+
+test('306_18: what is let go of beside everything wobbles, and what she refuses in words does not', async () => {
+  const player = await enter('306_18');
+  const hand = player.find('draglayer/Movetarget');
+  const wobbles = async (thing: string, place: Point | string) => {
+    await player.drag(thing, place);
+    await player.wait(0.1);
+    return hand.active && hand.angle !== 0;
+  };
+  expect([await wobbles('sceneItemNode/photo', { x: -400, y: 500 }), await wobbles('sceneItemNode/hoop', 'playerNode/rect')]).toEqual([true, false]);
 });
 
 test('511_1: who is on her way to the toilet is not taken there again', { timeout: 60_000 }, async () => {

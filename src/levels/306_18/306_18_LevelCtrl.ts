@@ -139,15 +139,19 @@ export class LevelCtrl_306_18 extends LevelCtrl {
 
   /** Lets the player drag a thing to where it works. Nothing else can be done until its effect is over. */
   private offer(thing: Node, use: (at: Point) => unknown, { onto = this.playerNode, strayed, refusal, suits = () => true, warning }: Use = {}): void {
+    let answer: Said | undefined;
     drag(this, thing, {
       onto: [onto, this.playerNode],
       hit: 'anchor',
       grow: 1,
-      picked: () => warning && void this.speak(warning, HASTE),
+      picked: () => {
+        answer = undefined;
+        if (warning) void this.speak(warning, HASTE);
+      },
       // Whatever she refuses in words needs no other answer.
-      miss: (hand) => this.isCanCtrl && errAnim(this, hand),
+      miss: (hand) => !answer && errAnim(this, hand),
       accepts: (target) => {
-        const answer = target !== onto ? strayed : suits() ? undefined : refusal;
+        answer = target !== onto ? strayed : suits() ? undefined : refusal;
         if (answer) void this.tell(answer);
         return !answer;
       },
@@ -237,7 +241,7 @@ export class LevelCtrl_306_18 extends LevelCtrl {
     const { x } = husband;
     showOnly(husband, bringing);
     husband.active = true;
-    husband.x = x - 260;
+    husband.x = x - 400;
     await tween(husband).to(0.6, { x }, { easing: 'sineOut' }).run();
     husband.child(bringing === 'roses' ? 0 : 1).get('words').active = true;
   }

@@ -198,12 +198,12 @@ const visiting = (name: string, words: string, mood: Mood, gift: Picture): NodeD
     art.husband.whole(mood, 'holding'),
     { scale: 0.76 },
     picture('gift', gift, at(x, y + 214)),
-    picture('words', bubble(236, 96), at(0, 430, { active: false }), text('said', words, 36, at(0, 13, { color: 0x4a2b14 }))),
+    picture('words', bubble(236, 96, 0.84), at(-168, 352, { active: false }), text('said', words, 36, at(0, 13, { color: 0x4a2b14 }))),
   );
 };
 const husband = choice(
   'husband',
-  at(-250, -352, { active: false }),
+  at(-108, -352, { active: false }),
   0,
   visiting('roses', '姑娘贵姓？', 'shy', icon('bouquet', 130)),
   visiting('cake', '八十快乐！', 'delighted', icon('birthday-cake', 130)),

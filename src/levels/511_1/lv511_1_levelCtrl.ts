@@ -275,18 +275,16 @@ export class lv511_1_levelCtrl extends LevelCtrl {
   }
 
   private UpDataFans(amount: number): void {
-    this.schedule(
-      () => {
-        if (this.FansCount < MOST_FANS) this.FansCount++;
-        this.fanscountLabel.text = `${this.FansCount}`;
-      },
-      0.01,
-      { times: amount },
-    );
+    this.schedule(() => this.addFan(), 0.01, { times: amount });
+  }
+
+  private addFan(): void {
+    if (this.FansCount < MOST_FANS) this.FansCount++;
+    this.fanscountLabel.text = `${this.FansCount}`;
   }
 
   private AutoAddfans(): void {
-    this.UpDataFans(1);
+    this.addFan();
     const thousands = Math.floor(this.FansCount / 1000);
     const hundreds = Math.floor(this.FansCount / 100) % 10;
     const place = thousands < 4 ? ([43, 30, 20][thousands - 1] as number) - hundreds : thousands < 5 ? 10 : thousands < 6 ? 5 : 1;
