@@ -23,6 +23,16 @@ test('the options come by themselves, and whoever misses them hears why', { time
   expect(told()).toBe(instruction);
 });
 
+test('a tap that only hurries the opening line does not cost the opening finger', async () => {
+  const player = await enter('516_46');
+  await player.wait(1);
+  const at = player.place('TouchNode');
+  const finger = player.down(at);
+  await player.wait(0.1);
+  player.lift(finger, at);
+  await player.until(() => player.find('gudie').active, 'it never comes', 1);
+});
+
 test('who has missed a pair is not late for the next one', { timeout: 60_000 }, async () => {
   const player = await enter('516_45');
   const options = player.find('dropNode');
