@@ -1,4 +1,4 @@
-import { clock, drainPromises, guarded, inSteps } from './clock';
+import { clock, drainPromises, guarded, inSteps, reportError } from './clock';
 import { Component } from './component';
 import { type Easing, type EasingFunction, easingOf } from './easing';
 import { Node } from './node';
@@ -403,7 +403,13 @@ export class Tween<T extends object> implements Running {
 
   advance(time: number): boolean {
     called = false;
-    if (this.parts.advance(time) !== RUNS_ON) this.stop();
+    try {
+      if (this.parts.advance(time) !== RUNS_ON) this.stop();
+    } catch (error) {
+      // An easing or a setter that fails would do so in every step.
+      this.stop();
+      reportError(error);
+    }
     return called;
   }
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Component, clock, hushTweens, Node, runStep, runSteps, stopTweens, tween } from '../../src/engine';
+import { Component, clock, hushTweens, Node, onError, runStep, runSteps, stopTweens, tween } from '../../src/engine';
 import { emptyScene, seconds } from './scene';
 
 let item: Node;
@@ -142,6 +142,24 @@ test('an endless tween stands while its node is hidden; all end with the node or
   item.destroy();
   await seconds(1);
   expect([pulses, log.length]).toEqual([3, 1]);
+});
+
+test('a tween whose easing or setter fails is reported once and ends; the others go on', async () => {
+  const errors: unknown[] = [];
+  onError((error) => errors.push(error));
+  const fail = () => {
+    throw new Error('broken');
+  };
+  tween(item).to(1, { x: 10 }, { easing: fail }).call(fail).start();
+  tween(Object.defineProperty({ size: 0 }, 'size', { get: () => 0, set: fail }))
+    .to(1, { size: 1 })
+    .start();
+  tween(item).to(0.1, { y: 10 }).start();
+  await seconds(0.2);
+  onError((error) => {
+    throw error;
+  });
+  expect([errors.length, item.y]).toEqual([2, 10]);
 });
 
 test('colours are mixed by channel, opacity is clamped', async () => {
