@@ -1,12 +1,18 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { clock } from '../src/engine';
 import { speaker, unlock } from '../src/engine/speaker';
 
 /** What has been started and stopped on the device, by the length of the clip. */
 const log: string[] = [];
 
+let device: Device;
 class Device {
   state = 'running';
   currentTime = 0;
+  onstatechange = () => {};
+  constructor() {
+    device = this;
+  }
   resume() {}
   suspend() {}
 }
@@ -20,7 +26,7 @@ class Part {
     this.length = buffer?.length ?? 0;
   }
   connect = (next: unknown) => next;
-  start = () => log.push(`start ${this.length}`);
+  start = (_: number, from: number) => log.push(`start ${this.length}${from ? ` from ${from}` : ''}`);
   stop = () => log.push(`stop ${this.length}`);
 }
 vi.stubGlobal('AudioContext', Device);
@@ -29,8 +35,9 @@ vi.stubGlobal(
   'AudioBuffer',
   class {
     length: number;
+    readonly duration: number;
     constructor(options: { length: number }) {
-      this.length = options.length;
+      this.length = this.duration = options.length;
     }
     copyToChannel() {}
   },
@@ -38,7 +45,10 @@ vi.stubGlobal(
 
 const clip = (length: number, samples = async () => new Float32Array(length)) => ({ name: `${length}`, length, samples: vi.fn(samples) });
 const soon = () => new Promise((resolve) => setTimeout(resolve));
-beforeEach(() => void log.splice(0));
+beforeEach(() => {
+  for (let id = 0; id < 10; id++) speaker.stop(id);
+  log.length = 0;
+});
 
 test('music waits for the first touch; what would be over by then is missed', async () => {
   speaker.play(1, clip(60), 1, true);
@@ -76,4 +86,32 @@ test('a clip that cannot be made is reported and keeps nobody else from being he
   expect(log).toEqual(['start 4']);
   expect(error).toHaveBeenCalledOnce();
   error.mockRestore();
+});
+
+test('while the phone keeps the sound to itself, what sounds once is dropped, and music goes on unheard', async () => {
+  unlock();
+  speaker.play(7, clip(90), 1, true);
+  speaker.play(8, clip(20), 1, false);
+  await soon();
+  device.currentTime += 10;
+  const turn = (state: string) => {
+    device.state = state;
+    device.onstatechange();
+  };
+  turn('interrupted');
+  speaker.play(9, clip(5), 1, false);
+  await soon();
+  clock.step += 30 * 60;
+  expect(speaker.heard?.(7)).toBeUndefined();
+  turn('running');
+  await soon();
+  expect(log).toEqual(['start 90', 'start 20', 'stop 90', 'stop 20', 'start 90 from 40']);
+  device.currentTime += 1;
+  expect(speaker.heard?.(7)).toBe(41);
+  speaker.pauseAll();
+  turn('suspended');
+  clock.step += 60;
+  speaker.resumeAll();
+  turn('running');
+  expect(speaker.heard?.(7)).toBe(41);
 });

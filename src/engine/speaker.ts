@@ -1,4 +1,5 @@
 import type { Clip, Speaker } from './audio';
+import { clock } from './clock';
 
 /** Half of what devices play. What is above 12 kHz is missed by nobody, and a tune takes half the memory. */
 const RATE = 24_000;
@@ -6,6 +7,8 @@ const RATE = 24_000;
 const KEPT = 400;
 /** Changes of loudness take a moment, in seconds, or they would click. */
 const EASE = 0.015;
+/** So many seconds the device may take until it plays. */
+const STARTING = 0.5;
 
 /** Something that is to be heard, from its request to its end. */
 interface Playing {
@@ -13,7 +16,7 @@ interface Playing {
   readonly loop: boolean;
   volume: number;
   paused: boolean;
-  source?: AudioBufferSourceNode;
+  source?: AudioBufferSourceNode | undefined;
   gain?: GainNode;
   /** Seconds that had been played at a moment of the device's time. */
   played: number;
@@ -25,6 +28,10 @@ const made = new Map<Clip, Promise<AudioBuffer>>();
 let paused = false;
 /** Browsers allow none before the first touch. */
 let device: { readonly context: AudioContext; readonly out: AudioNode } | undefined;
+/** When the phone took the sound away, as for a call, by the game's clock. */
+let lostAt = Number.POSITIVE_INFINITY;
+/** For how many seconds it has done so before. */
+let lost = 0;
 
 /** Plays clips with Web Audio. */
 export const speaker: Speaker = {
@@ -62,6 +69,7 @@ export const speaker: Speaker = {
   },
   resumeAll() {
     paused = false;
+    expectSound();
     void device?.context.resume();
   },
   heard(id) {
@@ -80,6 +88,11 @@ export function unlock(): void {
     const out = new DynamicsCompressorNode(context, { threshold: -6, knee: 6, ratio: 12, attack: 0.002, release: 0.15 });
     out.connect(context.destination);
     device = { context, out };
+    context.onstatechange = () => {
+      if (context.state === 'running') comeBack();
+      else if (!paused) lostAt = Math.min(lostAt, clock.time);
+    };
+    expectSound();
     for (const [id, sound] of playing) void begin(id, sound);
   }
   if (!paused && device.context.state !== 'running') void device.context.resume();
@@ -87,27 +100,53 @@ export function unlock(): void {
 
 async function begin(id: number, sound: Playing): Promise<void> {
   const buffer = await samplesOf(sound.clip);
-  if (!buffer) playing.delete(id);
+  if (!buffer || (!sound.loop && isLost())) playing.delete(id);
   // Stopped while its samples were made, or still to wait for the first touch, or begun by that already.
   if (!buffer || !device || playing.get(id) !== sound || sound.source) return;
   const { context, out } = device;
-  sound.gain = new GainNode(context, { gain: loudness(sound) });
-  sound.source = new AudioBufferSourceNode(context, { buffer, loop: sound.loop, playbackRate: rate(sound) });
-  sound.source.connect(sound.gain).connect(out);
-  sound.source.onended = () => {
-    sound.gain?.disconnect();
-    playing.delete(id);
+  const gain = new GainNode(context, { gain: loudness(sound) });
+  const source = new AudioBufferSourceNode(context, { buffer, loop: sound.loop, playbackRate: rate(sound) });
+  source.connect(gain).connect(out);
+  source.onended = () => {
+    gain.disconnect();
+    if (sound.source === source) playing.delete(id);
   };
-  sound.source.start();
-  sound.since = context.currentTime;
+  source.start(0, sound.played % buffer.duration);
+  Object.assign(sound, { source, gain, since: now() });
 }
 
-/** Seconds of a sound that the device has played by now. */
+/** From now on the device should play. */
+function expectSound(): void {
+  lostAt = Math.min(lostAt, clock.time + STARTING);
+}
+
+const isLost = (): boolean => !!device && device.context.state !== 'running' && clock.time >= lostAt;
+
+/** What sounds once is over. What goes on has done so unheard: whoever keeps time with the music finds it where it should be. */
+function comeBack(): void {
+  const missed = clock.time - lostAt;
+  lostAt = Number.POSITIVE_INFINITY;
+  if (missed <= 0) return;
+  lost += missed;
+  for (const [id, sound] of playing) {
+    if (!sound.loop) speaker.stop(id);
+    if (!sound.loop || !sound.source) continue;
+    played(sound);
+    sound.source.stop();
+    sound.source = undefined;
+    void begin(id, sound);
+  }
+}
+
+/** The device's time, which goes on while the phone keeps the sound to itself. */
+const now = (): number => (device?.context.currentTime ?? 0) + lost + (isLost() ? clock.time - lostAt : 0);
+
+/** Seconds of a sound that have gone by. */
 function played(sound: Playing): number {
-  if (!sound.source || !device) return 0;
-  const now = device.context.currentTime;
-  if (!sound.paused) sound.played += now - sound.since;
-  sound.since = now;
+  if (!sound.source) return 0;
+  const time = now();
+  if (!sound.paused) sound.played += time - sound.since;
+  sound.since = time;
   return sound.played;
 }
 
