@@ -60,7 +60,7 @@ test('a fill shows its share of the picture, either way round', () => {
 
 test('what a template begins with is prepared at the size it gives it, and letters that never come hold up nothing', async () => {
   vi.useFakeTimers();
-  vi.stubGlobal('document', { fonts: { load: () => new Promise(() => {}) } });
+  vi.stubGlobal('document', { fonts: Object.assign(new Set(), { load: () => new Promise(() => {}) }) });
   const [plain, stretched, hidden, loose] = ['a', 'b', 'c', 'd'].map((svg) => Picture.of(100, 100, svg)) as [Picture, Picture, Picture, Picture];
   const scene = makeTemplate(
     'Level',

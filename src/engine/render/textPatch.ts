@@ -55,14 +55,19 @@ export class TextPatch extends Patch {
     super(view, label);
   }
 
-  override dress(zoom: number): void {
+  override dress(zoom: number, fresh = false): void {
     const { node } = this.view;
     this.ink = node.color;
     this.zoom = zoom;
     this.write();
     this.view.refresh();
     const { text } = this.label;
-    if (text === this.awaited || hasLetters(text)) return;
+    if (hasLetters(text)) return;
+    if (text === this.awaited && !fresh) {
+      // They were lost: when the text next comes onto the screen, they are asked for again.
+      this.view.dressed = false;
+      return;
+    }
     this.awaited = text;
     void fetchLetters(text).then(() => node.mark(Changed.content));
   }

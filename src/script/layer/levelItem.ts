@@ -10,6 +10,8 @@ import {
   makeTemplate,
   type Node,
   node,
+  PAGE_TURNING,
+  PageView,
   type Picture,
   Sprite,
   stage,
@@ -58,11 +60,18 @@ export class levelItem extends Component {
 
   protected override onLoad(): void {
     this.node.on(TOUCH_END, this.onClick, this);
+    let pages = this.node.parent;
+    while (pages && !pages.getComponent(PageView)) pages = pages.parent;
+    pages?.on(PAGE_TURNING, this.askAgain, this);
   }
 
   protected override onEnable(): void {
     this.changeState();
-    // It may not have come the last time.
+    this.askAgain();
+  }
+
+  /** The picture may not have come the last time. */
+  private askAgain(): void {
     if (this.iconUrl && !this.icon.picture) this.showIcon();
   }
 
