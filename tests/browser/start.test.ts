@@ -1,4 +1,4 @@
-import type { Container } from 'pixi.js';
+import type { Container, WebGLRenderer } from 'pixi.js';
 import type { Browser } from 'playwright-core';
 import { afterAll, beforeAll, expect, inject, test } from 'vitest';
 import type { Node } from '../../src/engine';
@@ -45,6 +45,42 @@ test('the built game starts on an older phone, shows the title and hears a finge
   await game.click('Canvas/PreStartUI/btn_start');
   await game.shown('Canvas/level');
   expect(game.errors).toEqual([]);
+  await game.close();
+});
+
+declare global {
+  /** What the page has asked of the phone. */
+  var asked: string[];
+}
+
+function phone(): void {
+  localStorage.setItem('firstenter', '1');
+  globalThis.asked = [];
+  globalThis.NativeHost = { getAdType: () => 3, callStaticMethod: (_, method) => void asked.push(method) };
+  const { start } = AudioBufferSourceNode.prototype;
+  AudioBufferSourceNode.prototype.start = function (...when) {
+    asked.push('sound');
+    start.apply(this, when);
+  };
+}
+
+test('the game finds its host, is heard from the first touch on, and shows again after the phone has taken its graphics card away', async () => {
+  const game = await Game.open(browser, inject('game'), { before: phone });
+  const asked = () => game.page.evaluate(() => globalThis.asked);
+  await game.shown('Canvas/PreStartUI');
+  await game.run(0.5);
+  expect(await asked()).toEqual(['onShowBannerAD']);
+  await game.page.mouse.click(5, 5);
+  await expect.poll(asked, { timeout: 30_000 }).toContain('sound');
+
+  const before = await game.colours();
+  await game.page.evaluate(async () => {
+    const card = (globalThis.__PIXI_APP__!.renderer as WebGLRenderer).gl.getExtension('WEBGL_lose_context')!;
+    card.loseContext();
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    card.restoreContext();
+  });
+  await expect.poll(() => game.colours(), { timeout: 30_000 }).toBeGreaterThan(before / 2);
   await game.close();
 });
 
