@@ -16,6 +16,8 @@ const SLOP = 20;
 /** Steps after its last movement from which a finger counts as resting. */
 const REST = 5;
 
+const length = ({ x, y }: Point): number => Math.hypot(x, y);
+
 /** Follows a finger that pans and takes the touch away from what lies beneath. */
 abstract class Panning extends Component {
   content!: Node;
@@ -24,11 +26,13 @@ abstract class Panning extends Component {
   /** Off: the node under the finger keeps hearing the touch while the view pans. */
   cancelsInner = true;
   private finger: number | null = null;
+  /** The step that heard it last. */
+  protected heardAt = 0;
   protected panning = false;
 
   protected abstract onPanStart(): void;
-  /** In the content's parent's units. */
-  protected abstract onPan(delta: Point): void;
+  /** In the content's parent's units, and how many steps the finger took for it. */
+  protected abstract onPan(delta: Point, steps: number): void;
   protected abstract onPanEnd(): void;
 
   protected override onLoad(): void {
@@ -50,11 +54,14 @@ abstract class Panning extends Component {
     // Switched off by a handler further down, the view leaves this whole touch alone.
     if (!this.running || this.finger !== null) return;
     this.finger = touch.finger;
+    this.heardAt = clock.step;
     touch.target.once(TOUCH_LOST, this.onTouchLost, this);
   }
 
   private onTouchMove(touch: Touch): void {
     if (touch.finger !== this.finger) return;
+    const steps = clock.step - this.heardAt;
+    this.heardAt = clock.step;
     if (!this.panning) {
       const way = { x: touch.location.x - touch.startLocation.x, y: touch.location.y - touch.startLocation.y };
       const along = distance({ x: 0, y: 0 }, { x: this.horizontal ? way.x : 0, y: this.vertical ? way.y : 0 });
@@ -67,13 +74,18 @@ abstract class Panning extends Component {
       this.onPanStart();
     }
     const scale = this.node.stageScale();
-    this.onPan({ x: this.horizontal ? touch.delta.x / scale.x : 0, y: this.vertical ? touch.delta.y / scale.y : 0 });
+    this.onPan({ x: this.horizontal ? touch.delta.x / scale.x : 0, y: this.vertical ? touch.delta.y / scale.y : 0 }, steps);
   }
 
   private onTouchEnd(touch: Touch): void {
     // The cancel that this view itself sends to the node beneath bubbles up to it as well.
     if (touch.finger !== this.finger || (touch.type === TOUCH_CANCEL && touch.target !== this.node && this.panning && this.cancelsInner)) return;
     this.letGo();
+  }
+
+  /** Whether a finger lies on it. */
+  protected get isTouched(): boolean {
+    return this.finger !== null && input.isHeard(this.finger);
   }
 
   /** What the finger lay on has gone, and reports no end. */
@@ -95,8 +107,10 @@ export class ScrollView extends Panning {
   scrolled: readonly Handler[] = [];
   /** Off: it stops dead at its ends, for a content that has nothing beyond them. */
   elastic = true;
+  /** In units a step. */
   private speed: Point = { x: 0, y: 0 };
-  private movedAt = 0;
+  /** What it was before the finger's last movement. */
+  private speedBefore: Point = { x: 0, y: 0 };
   private gliding = false;
   /** Switched off past an end, to which it has yet to spring back. */
   private stretched = false;
@@ -136,29 +150,36 @@ export class ScrollView extends Panning {
     this.report(SCROLL_BEGAN);
   }
 
-  protected onPan(delta: Point): void {
+  protected onPan(delta: Point, steps: number): void {
     const over = this.overshoot();
     // Past an end the content follows with half the finger's way.
     const step = { x: over.x ? delta.x / 2 : delta.x, y: over.y ? delta.y / 2 : delta.y };
-    this.speed = step;
-    this.movedAt = clock.step;
+    this.speedBefore = this.speed;
+    // Where the finger came down within the same step, nobody can tell.
+    this.speed = steps > 0 ? { x: step.x / steps, y: step.y / steps } : { x: 0, y: 0 };
     this.shift(step);
   }
 
   protected onPanEnd(): void {
-    if (clock.step - this.movedAt >= REST) this.speed = { x: 0, y: 0 };
+    if (clock.step - this.heardAt >= REST) this.speed = { x: 0, y: 0 };
+    // A finger lifts in the middle of a frame: its last movement had only a part of the time.
+    else if (length(this.speedBefore) > length(this.speed)) this.speed = this.speedBefore;
     this.gliding = true;
   }
 
   protected override update(): void {
     if (!this.gliding) return;
+    if (this.isTouched) {
+      this.speed = { x: 0, y: 0 };
+      return;
+    }
     const over = this.overshoot();
     this.speed = {
       x: over.x ? -over.x * 0.2 : this.speed.x * 0.94,
       y: over.y ? -over.y * 0.2 : this.speed.y * 0.94,
     };
     this.shift(this.speed);
-    if (Math.hypot(this.speed.x, this.speed.y) > 0.3) return;
+    if (length(this.speed) > 0.3) return;
     this.shift({ x: -this.overshoot().x, y: -this.overshoot().y });
     this.gliding = false;
     this.report(SCROLL_ENDED);

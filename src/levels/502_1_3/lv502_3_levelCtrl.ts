@@ -1,5 +1,5 @@
-import { type Label, Node, type Picture, Sprite, TOUCH_CANCEL, TOUCH_END, type Touch, tween } from '../../engine';
-import { hop, isTap } from '../../script/common/signs';
+import { type Label, Node, type Picture, Sprite, TOUCH_CANCEL, TOUCH_END, tween } from '../../engine';
+import { hop } from '../../script/common/signs';
 import { AssetManager } from '../../script/manager/AssetManager';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { partOf } from '../toolkit/drag';
@@ -45,15 +45,16 @@ export class lv502_3_levelCtrl extends LevelCtrl {
     super.onLoad();
     this.yd.active = false;
     this.findPoint.forEach((duck, i) => {
-      const letBe = hearTaps(duck, () => {
+      const find = () => {
         if (this.isclick[i]) return;
-        letBe();
+        duck.off(TOUCH_END, find);
         void this.findIcon(duck, i);
-      });
+      };
+      duck.on(TOUCH_END, find);
     });
-    for (const toy of this.toys) hearTaps(toy, () => void jellyCurveanim(toy));
-    hearTaps(this.chick, () => this.showDialog(lines.noChicken));
-    hearTaps(this.postcard, () => this.showDialog(lines.noPortrait));
+    for (const toy of this.toys) toy.on(TOUCH_END, () => void jellyCurveanim(toy));
+    this.chick.on(TOUCH_END, () => this.showDialog(lines.noChicken));
+    this.postcard.on(TOUCH_END, () => this.showDialog(lines.noPortrait));
     this.addevent();
     this.node.opacity = 0;
     void AssetManager.loadSoundEffect_fileDir('AudioClip/lv_502/3', () => {
@@ -107,16 +108,17 @@ export class lv502_3_levelCtrl extends LevelCtrl {
 
   /** It opens when it is tapped. Whoever pulls at it moves the attic, and sees it stir. */
   private uncover(thing: Node, duck: number, sound: string, open: () => unknown): void {
-    const letBe = hearTaps(
-      partOf(thing, 'TouchNode'),
-      () => {
-        letBe();
-        this.isclick[duck] = false;
-        void AudioManager.playEffect1(sound);
-        void open();
-      },
-      () => hop(thing, AudioManager.audioName.BUTTON),
-    );
+    const area = partOf(thing, 'TouchNode');
+    const stir = () => hop(thing, AudioManager.audioName.BUTTON);
+    const uncover = () => {
+      area.off(TOUCH_END, uncover);
+      area.off(TOUCH_CANCEL, stir);
+      this.isclick[duck] = false;
+      void AudioManager.playEffect1(sound);
+      void open();
+    };
+    area.on(TOUCH_END, uncover);
+    area.on(TOUCH_CANCEL, stir);
   }
 
   private async findIcon(duck: Node, id: number): Promise<void> {
@@ -151,18 +153,4 @@ export class lv502_3_levelCtrl extends LevelCtrl {
     await this.wait(1);
     this.onGameSucc();
   }
-}
-
-/** Taps also count while the attic still glides, and takes the thing from under the finger. Gives back what ends it. */
-function hearTaps(thing: Node, act: () => void, pulled = () => {}): () => void {
-  const slipped = (touch: Touch) => {
-    if (isTap(touch)) act();
-    else pulled();
-  };
-  thing.on(TOUCH_END, act);
-  thing.on(TOUCH_CANCEL, slipped);
-  return () => {
-    thing.off(TOUCH_END, act);
-    thing.off(TOUCH_CANCEL, slipped);
-  };
 }
