@@ -40,6 +40,7 @@ export class Node implements Owner {
   private _anchorX = 0.5;
   private _anchorY = 0.5;
   private _z = 0;
+  private _squeeze = 1;
   private sized = false;
   private _paused: boolean | null = null;
 
@@ -112,6 +113,16 @@ export class Node implements Owner {
   set scale(value: number) {
     this.scaleX = value;
     this.scaleY = value;
+  }
+
+  /** The share of its size at which it shows while it is pressed. Only the eye goes by it: touches and layouts don't. */
+  get squeeze(): number {
+    return this._squeeze;
+  }
+  set squeeze(value: number) {
+    if (value === this._squeeze) return;
+    this._squeeze = value;
+    this.mark(Changed.place);
   }
 
   get angle(): number {
@@ -410,7 +421,10 @@ export class Node implements Owner {
   /** @internal */
   drop(component: Component): void {
     const list = this.components as Component[];
-    list.splice(list.indexOf(component), 1);
+    const at = list.indexOf(component);
+    // It may have taken itself off as it was disabled.
+    if (at < 0) return;
+    list.splice(at, 1);
     this.mark(Changed.content);
   }
 

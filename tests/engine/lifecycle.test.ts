@@ -71,6 +71,16 @@ test('destroy is heard by an inactive component that has loaded, and only by tho
 
 class Idle extends Component {}
 
+test('a component that takes itself off as it is disabled leaves the others alone', () => {
+  const item = witnessed('item', []);
+  const once = item.components[0] as Witness;
+  const other = item.addComponent(new Witness());
+  once.onHear = (hook) => hook === 'disable' && once.destroy();
+  canvas.addChild(item);
+  once.destroy();
+  expect(item.components).toEqual([other]);
+});
+
 test('component timers: order by due time and then by setting, a cancel within the pass holds, a zero delay waits a step', async () => {
   const c = canvas.addComponent(new Idle());
   const log: string[] = [];

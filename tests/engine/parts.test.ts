@@ -22,6 +22,7 @@ import {
   Picture,
   ProgressBar,
   runStep,
+  runSteps,
   SCROLL_ENDED,
   ScrollView,
   Skeleton,
@@ -32,6 +33,7 @@ import {
   TOUCH_END,
   TOUCH_MOVE,
   TOUCH_START,
+  type TouchType,
   textWidth,
   tween,
   useFont,
@@ -126,16 +128,27 @@ test('a button calls its handler with its text at a touch that ends inside, and 
   expect(root.get('button').scale).toBe(1);
 });
 
-test('a button that is pressed while it grows ends at its own size, and whoever hears the touch finds it so', async () => {
+test('a button that is pressed while it grows ends at its own size', async () => {
   const button = add(node('button', { width: 200, height: 200, scale: 0.5 }, component(Button)));
-  const heard: number[] = [];
-  button.on(TOUCH_END, () => heard.push(button.scale));
   button.scale = 0.2;
   tween(button).to(0.3, { scale: 0.5 }).start();
   await seconds(0.1);
   await stroke({ x: 0, y: 0 }, { x: 2, y: 0 });
   await seconds(0.5);
-  expect([...heard, button.scale]).toEqual([0.5, 0.5]);
+  expect([button.scale, button.squeeze]).toEqual([0.5, 1]);
+});
+
+test('a pressed button only looks smaller: its rim clicks, and its neighbours stay where they are', async () => {
+  const buttons = [1, 2].map((n) => node(`b${n}`, { width: 200, height: 100 }, component(Button)));
+  const [first, second] = add(node('row', {}, component(Layout), buttons)).children as [Node, Node];
+  const heard: string[] = [];
+  for (const type of [TOUCH_END, TOUCH_CANCEL]) first.on(type, () => heard.push(type));
+  const { x } = second;
+  await stroke({ x: -198, y: 48 }, { x: 0, y: 0 }, false);
+  expect(second.x).toBe(x);
+  input.push({ finger: 1, type: TOUCH_END, location: { x: -198, y: 48 } });
+  await runStep();
+  expect(heard).toEqual([TOUCH_END]);
 });
 
 function scrolling(): { view: ScrollView; item: Node; log: string[] } {
@@ -163,6 +176,54 @@ test('a scroll view that begins to pan takes the touch from what lies beneath, g
   view.elastic = false;
   await stroke({ x: 0, y: 50 }, { x: 0, y: -90 }, false);
   expect(view.content.y).toBeCloseTo(100, 0);
+});
+
+test('a view glides as far after a swipe where the display hears the finger less often', async () => {
+  const ways: number[] = [];
+  for (const frame of [1, 4]) {
+    const { view } = scrolling();
+    const lifted = 14;
+    const hear = async (type: TouchType, step: number) => {
+      input.push({ finger: 1, type, location: { x: 0, y: 5 * Math.min(step, lifted) - 90 } });
+    };
+    hear(TOUCH_START, 0);
+    for (let step = frame; step < lifted + frame; step += frame) {
+      await runSteps(frame);
+      hear(TOUCH_MOVE, step);
+    }
+    hear(TOUCH_END, lifted);
+    await seconds(2);
+    ways.push(view.content.y - 100);
+    view.node.destroy();
+  }
+  const [often = 0, seldom = 0] = ways;
+  expect(often).toBeGreaterThan(100);
+  // The first of the way, up to that of a tap, goes unheeded.
+  expect(Math.abs(seldom - often)).toBeLessThan(20);
+});
+
+test('a finger stops a gliding view, and what lies under it hears a tap; past an end the view springs back after it', async () => {
+  const { view, item, log } = scrolling();
+  const press = async (lift = true) => {
+    item.position = view.content.fromStage({ x: 0, y: 0 });
+    log.length = 0;
+    input.push({ finger: 2, type: TOUCH_START, location: { x: 0, y: 0 } });
+    await runStep();
+    const { y } = view.content;
+    await seconds(0.1);
+    expect(view.content.y).toBe(y);
+    if (lift) input.push({ finger: 2, type: TOUCH_END, location: { x: 0, y: 0 } });
+    await seconds(1);
+    expect(log).toEqual(['start', 'end']);
+    return y;
+  };
+  await stroke({ x: 0, y: -90 }, { x: 0, y: 100 });
+  await seconds(0.15);
+  expect(await press()).toBe(view.content.y);
+  view.scrollToTop();
+  await stroke({ x: 0, y: 90 }, { x: 0, y: -100 });
+  expect(await press()).toBeLessThan(90);
+  expect(view.content.y).toBeCloseTo(100);
 });
 
 test('a view switched off inside a touch’s start does not pan with that touch; switched off in mid-pan it stops', async () => {
@@ -291,6 +352,24 @@ test('a clip ends with its length and is reported once; loops and replaced ones 
   player.play('nothing');
   await seconds(0.1);
   expect(finished).toEqual(['open', 'nothing']);
+});
+
+test('what a loop has added to a place and an angle goes with it; what a clip has done that has ended stays', async () => {
+  const clips = [
+    { name: 'open', length: 0.1, tracks: [{ key: 'x' as const, values: [0, 10] }] },
+    { name: 'sway', length: 1, loop: true, tracks: (['y', 'angle'] as const).map((key) => ({ key, values: [0, 8] })) },
+    { name: 'still', length: 1, loop: true },
+  ];
+  const door = add(node('door', at(5, 5), component(Clips, { clips })));
+  const player = get(door, Clips);
+  player.play('open');
+  await seconds(0.2);
+  player.play('sway');
+  await seconds(0.5);
+  door.y += 100;
+  expect(door.angle).toBeGreaterThan(3);
+  player.play('still');
+  expect([door.x, door.y, door.angle]).toEqual([15, expect.closeTo(105), expect.closeTo(0)]);
 });
 
 test('a copy taken in the middle of a clip moves around the same place', async () => {

@@ -1,5 +1,4 @@
 import { Component } from '../component';
-import type { Node } from '../node';
 import { TOUCH_CANCEL, TOUCH_END, TOUCH_START, type Touch } from '../touch';
 import { stopTweens, tween } from '../tween';
 
@@ -18,26 +17,21 @@ export const callHandlers = (handlers: readonly Handler[], ...args: readonly unk
   }
 };
 
-const PRESS = 'press';
-
-type Scales = Pick<Node, 'scaleX' | 'scaleY'>;
-
-/**
- * Sinks while it is pressed, and comes back to the scale that it was loaded with. A click is a touch that ends inside; raw
- * listeners on the node hear the touch in any case.
- */
+/** Shows a little smaller while it is pressed. A click is a touch that ends inside; raw listeners on the node hear the touch in any case. */
 export class Button extends Component {
   interactable = true;
-  /** Scale while pressed, as a share of the scale at rest; 1 leaves the node alone. */
+  /** The share of its size at which it shows while it is pressed; 1 leaves it alone. */
   pressedScale = 0.92;
   clicked: readonly Handler[] = [];
-  private pressed = false;
-  /** The scale at rest. It is taken once: a button may be pressed while it grows or breathes. */
-  private rest!: Scales;
+
+  get squeeze(): number {
+    return this.node.squeeze;
+  }
+  set squeeze(value: number) {
+    this.node.squeeze = value;
+  }
 
   protected override onLoad(): void {
-    const { scaleX, scaleY } = this.node;
-    this.rest = { scaleX, scaleY };
     const how = { fixed: true };
     this.node.events.on(TOUCH_START, this.onPress, this, how);
     this.node.events.on(TOUCH_END, this.onRelease, this, how);
@@ -45,34 +39,22 @@ export class Button extends Component {
   }
 
   protected override onDisable(): void {
-    if (this.pressed) this.stand();
-  }
-
-  private get sunk(): Scales {
-    return { scaleX: this.rest.scaleX * this.pressedScale, scaleY: this.rest.scaleY * this.pressedScale };
-  }
-
-  /** Back to the scale at rest, at once. */
-  private stand(): void {
-    this.pressed = false;
-    stopTweens(this.node, PRESS);
-    Object.assign(this.node, this.rest);
+    stopTweens(this);
+    this.squeeze = 1;
   }
 
   private onPress(): void {
-    // What has grown from nothing has no scale at rest to sink from.
-    if (!this.running || !this.interactable || this.pressedScale === 1 || this.rest.scaleX === 0) return;
-    this.pressed = true;
-    stopTweens(this.node, PRESS);
-    tween<Node>(this.node).to(0.08, this.sunk).tagged(PRESS).start();
+    if (this.running && this.interactable) this.squeezeTo(this.pressedScale);
   }
 
-  /** Whoever hears the touch after the button finds it at rest; what shows comes up more slowly. */
   private onRelease(touch: Touch): void {
-    if (this.pressed) {
-      this.stand();
-      tween<Node>(this.node).set(this.sunk).to(0.08, this.rest).tagged(PRESS).start();
-    }
+    this.squeezeTo(1);
     if (touch.type === TOUCH_END && this.running && this.interactable) callHandlers(this.clicked, touch);
+  }
+
+  /** Whoever stops what moves the node leaves this alone. */
+  private squeezeTo(squeeze: number): void {
+    stopTweens(this);
+    if (squeeze !== this.squeeze) tween<Button>(this).to(0.08, { squeeze }).start();
   }
 }

@@ -85,6 +85,8 @@ abstract class MotionPlayer extends Component {
 
   protected begin(clip: ClipMotion): void {
     this.paused = false;
+    // What a clip has added that is cut short goes with it. What one has done that has ended stays.
+    for (const track of this.playing?.clip.tracks ?? []) this.offset(track, 0);
     this.playing = { clip, begun: clock.step, elapsed: 0 };
     this.pose(clip, 0);
   }
@@ -110,15 +112,20 @@ abstract class MotionPlayer extends Component {
       const value = valueAt(track, fraction);
       if (key === 'active') node.active = value >= 0.5;
       else if (key === 'opacity') node.opacity = value;
-      else if (key === 'x' || key === 'y' || key === 'angle') {
-        const trace = this.traceOf(node, key, 0);
-        node[key] += value - trace.value;
-        trace.value = value;
-      } else {
+      else if (!this.offset(track, value)) {
         if (key !== 'scaleY') node.scaleX = this.traceOf(node, 'scaleX', node.scaleX).value * value;
         if (key !== 'scaleX') node.scaleY = this.traceOf(node, 'scaleY', node.scaleY).value * value;
       }
     }
+  }
+
+  /** Adds to a place or an angle, in place of what has been added before; false for other tracks. */
+  private offset({ key, node = this.node }: Track, value: number): boolean {
+    if (key !== 'x' && key !== 'y' && key !== 'angle') return false;
+    const trace = this.traceOf(node, key, 0);
+    node[key] += value - trace.value;
+    trace.value = value;
+    return true;
   }
 
   private traceOf(node: Node, key: Trace['key'], first: number): Trace {

@@ -35,7 +35,9 @@ export class NodeView extends ViewContainer {
   place(): void {
     const { node } = this;
     this.position.set(node.x, -node.y);
-    if (node.scaleX !== this._scale._x || node.scaleY !== this._scale._y) this.scale.set(node.scaleX, node.scaleY);
+    const scaleX = node.scaleX * node.squeeze;
+    const scaleY = node.scaleY * node.squeeze;
+    if (scaleX !== this._scale._x || scaleY !== this._scale._y) this.scale.set(scaleX, scaleY);
     this.rotation = -node.angle * RADIANS;
   }
 
