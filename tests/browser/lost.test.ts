@@ -37,6 +37,8 @@ const hasPicture = (game: Game): Promise<boolean> =>
     return icon.picture !== null;
   }, card);
 
+const lacksLetters = (game: Game): Promise<boolean> => game.page.evaluate(() => [...document.fonts].some(({ status }) => status === 'error'));
+
 /** From the title into the first level, asking again where that does not come. */
 async function enter(game: Game): Promise<void> {
   await openList(game);
@@ -67,7 +69,10 @@ test('with any one file lost on the way, the game still gets going', async () =>
   await sideBySide(files, async (next) => {
     for (let file = next(); file; file = next()) {
       const game = await start(file);
-      if (!first.includes(file) || file.startsWith('localRes')) await enter(game);
+      if (!first.includes(file) || file.startsWith('localRes')) {
+        await enter(game);
+        await expect.poll(() => lacksLetters(game), { message: file }).toBe(false);
+      }
       expect(game.errors.join(), file).toContain('ERR_FAILED');
       await game.close();
     }
