@@ -14,6 +14,7 @@ import { levelItem } from '../../src/script/layer/levelItem';
 import { AssetManager } from '../../src/script/manager/AssetManager';
 import { bus } from '../../src/script/manager/ListenerManager';
 import { PrefabManager } from '../../src/script/manager/PrefabManager';
+import { SpriteFrameManager } from '../../src/script/manager/SpriteFrameManager';
 import { ListenerType } from '../../src/script/Struct/ListenerType';
 import { startGame } from './road';
 
@@ -429,6 +430,19 @@ test('a second tap on a closed level does not buy it before the offer stands', a
 
 test('the list has no gap: every level on it has come with the game', () => {
   expect(LevelConfig.flat().filter(({ localRes }) => !assets.has(localRes))).toEqual([]);
+});
+
+test('cards whose pictures were lost have them once the player leafs on', async () => {
+  const player = await startGame();
+  SpriteFrameManager.spriteFrameMap.clear();
+  const lost = vi.spyOn(AssetManager, 'getLocalBundle').mockResolvedValue(null);
+  await player.tap('PreStartUI/btn_start');
+  await player.wait(0.5);
+  const card = stage.get('Canvas/level').getComponentInChildren(levelItem) as levelItem;
+  expect(card.icon.picture).toBeNull();
+  lost.mockRestore();
+  await player.tap('level/board/feet/rightbtn');
+  await settle(() => card.icon.picture !== null, 'the picture');
 });
 
 test('a level whose file is lost is offered again', async () => {
