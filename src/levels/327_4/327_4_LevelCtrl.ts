@@ -169,7 +169,7 @@ export class LevelCtrl_327_4 extends LevelCtrl {
     this.resultNode.get('record').active = score > best;
     console.log('curScore', score);
     store.set(BEST, `${Math.max(score, best)}`);
-    [accuracy, this.pefectNums, this.maxCombo, this.missNums].forEach((figure, i) => {
+    [accuracy, this.pefectNums, this.maxCombo, this.missNums, this.failNums - this.missNums].forEach((figure, i) => {
       void NumUnit_327_4.numberAddAnim(labelIn(rows[i] as Node, 'val'), figure, i === 0 ? { ...count, units: '%' } : count);
     });
   }

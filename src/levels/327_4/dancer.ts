@@ -83,7 +83,11 @@ const motions = Object.entries(dances).map(([name, { figures, ways }]) => ({
 export const girlSpine = component(Skeleton, { motions, defaultMotion: 'dj' });
 export const dancer: NodeDef = node('girl', at(0, 284, { scale: 0.68 }), girlSpine, frames);
 
-const OLD_FANS = [grandfather, grandfather.with({ hair: 'balding', hat: null }), grandfather.with({ hat: 'straw' })] as const;
+const OLD_FANS = [
+  grandfather,
+  grandfather.with({ hair: 'crop', beard: 'fullBeard', clothes: 'vest', colour: '#ffffff', second: '#4d7fc4', skin: '#e2a97c', belly: true }),
+  grandfather.with({ hat: 'straw' }),
+] as const;
 export const fan = (which: number): Picture => (OLD_FANS[which % OLD_FANS.length] ?? grandfather).whole('delighted', 'cheering');
 
 /** Those in front of the stage, from the edges to the middle. They wait below it. */

@@ -85,19 +85,20 @@ const guideNode = pointer('guide', at(-196, -440), 100, forever(0.9, { y: [-20, 
 
 // --- the end ----------------------------------------------------------------------------------------------------------------
 
-const figure = (name: string, caption: string, x: number, y: number, value = 'val'): NodeDef[] => [
-  text(`${name}Name`, caption, 27, at(x - 58, y)),
-  text(value, '', 36, at(x + 62, y, { color: 0xe0457f })),
+const figure = (name: string, caption: string, x: number, y: number, { value = 'val', apart = 120 } = {}): NodeDef[] => [
+  text(`${name}Name`, caption, 27, at(x + 2 - apart / 2, y)),
+  text(value, '', 36, at(x + 2 + apart / 2, y, { color: 0xe0457f })),
 ];
-const row = (name: string, caption: string, x: number, y: number): NodeDef => node(name, {}, figure(name, caption, x, y));
+const row = (name: string, caption: string, x: number, y: number, apart?: number): NodeDef => node(name, {}, figure(name, caption, x, y, { apart }));
 const content = node(
   'content',
   at(0, -136),
-  node('score', {}, figure('best', '最高分数', -128, 56, 'maxVal'), figure('own', '我的分数', 128, 56, 'curVal')),
+  node('score', {}, figure('best', '最高分数', -128, 56, { value: 'maxVal' }), figure('own', '我的分数', 128, 56, { value: 'curVal' })),
   row('accuracy', '准确率', -128, 0),
   row('perfect', '完美', 128, 0),
-  row('combo', '连击', -128, -56),
-  row('missed', '错过', 128, -56),
+  row('combo', '连击', -172, -56, 80),
+  row('missed', '错过', 0, -56, 80),
+  row('wrong', '按错', 172, -56, 80),
 );
 
 /** The lights are on. */
