@@ -21,6 +21,9 @@ const WALK = 900;
 /** Where somebody dances, in front of the train. */
 const STAGE = 233;
 
+/** How far a bubble reaches to the left of whoever speaks. */
+const BESIDE = 34;
+
 /** What stops the train once it comes by, until its passenger is on board. */
 type Task = () => Promise<void>;
 
@@ -74,10 +77,8 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
 
   protected override start(): void {
     for (const passenger of this.peopleLayer.node.children) {
-      for (const name of ['bag', 'trunk']) {
-        const luggage = passenger.getChildByName(name);
-        if (luggage && luggage.children.length > 1) luggage.once(TOUCH_START, () => this.open(luggage));
-      }
+      const luggage = luggageOf(passenger);
+      if (luggage && luggage.children.length > 1) luggage.once(TOUCH_START, () => this.open(luggage));
     }
     this.node.on(DragSys.EventType.DRAG_NODE_START, this._onDragStart, this);
     this.node.on(DragSys.EventType.DRAG_NODE_END, this._onDragEnd, this);
@@ -157,7 +158,12 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
     const { byPassenger, forTrain } = refusals[name] ?? tryTheTrain;
     const waiting = this.peopleLayer.node.children.filter(({ active }) => active);
     const first = waiting[0];
-    const asked = waiting.find((one) => isOver(dropped, one));
+    // Luggage stands in front of whoever is ahead of its owner.
+    const owner = waiting.find((one) => {
+      const luggage = luggageOf(one);
+      return luggage && isOver(dropped, luggage);
+    });
+    const asked = owner ?? waiting.find((one) => isOver(dropped, one));
     const grazed = asked ?? waiting.find((one) => overlaps(areaOf(one), dropped.stageBox()));
     if (isOver(dropped, this.stationMaster)) void this.say(this.stationMaster, sleepsOn);
     else if (first && !asked && isOver(dropped, this.train)) void this.say(first, forTrain);
@@ -196,7 +202,9 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
   }
 
   private say(head: Node, line: DialogLine): Promise<void> {
-    bringBubble(this.bubble, (this.bubble.parent as Node).pointOf(head, { x: 0, y: head.height }));
+    const mouth = (this.bubble.parent as Node).pointOf(head, { x: 0, y: head.height });
+    // What has stopped the train shows to the left.
+    bringBubble(this.bubble, mouth, undefined, mouth.x - BESIDE);
     return this.playDialogs(line);
   }
 
@@ -310,6 +318,8 @@ export class lv327_15_LevelCtrl extends DialogCtrl {
     }
   }
 }
+
+const luggageOf = (passenger: Node): Node | null => passenger.getChildByName('trunk') ?? passenger.getChildByName('bag');
 
 const isOver = (dropped: Node, thing: Node): boolean => contains(areaOf(thing), dropped.toStage());
 

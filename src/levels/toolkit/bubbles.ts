@@ -31,8 +31,8 @@ export class Words extends Label {
 }
 
 /** Where the tail is of a bubble whose speaker is there, from 0 at the left to 1: the body stays in the scene. */
-const tailFor = (speaker: number, width: number, right = EDGE): number =>
-  (speaker - Math.max(-EDGE, Math.min(right - width, speaker - width / 2))) / width;
+const tailFor = (speaker: number, width: number, right = EDGE, left = -EDGE): number =>
+  (speaker - Math.max(-EDGE, Math.min(right - width, Math.max(left, speaker - width / 2)))) / width;
 
 /**
  * A speech bubble whose tail ends at the given place, as wide as that says. At an edge of the scene the body stays inside,
@@ -49,10 +49,10 @@ export function speechBubble(name: string, { width = WIDTH, ...place }: Place): 
   return node(name, { ...place, anchorX: tail, anchorY: 0, active: false }, component(Sprite, { picture: shapes[0] as Picture }), words);
 }
 
-/** Brings a bubble to whoever speaks next, before the words are written into it. `right` is how far its body may reach there. */
-export function bringBubble(bubble: Node, speaker: Point, right?: number): void {
+/** Brings a bubble to whoever speaks next, before the words are written into it. `right` and `left` are how far its body may reach there. */
+export function bringBubble(bubble: Node, speaker: Point, right?: number, left?: number): void {
   const words = bubble.getComponentInChildren(Words) as Words;
-  words.tail = tailFor(speaker.x, bubble.width, right);
+  words.tail = tailFor(speaker.x, bubble.width, right, left);
   words.node.x = (0.5 - words.tail) * bubble.width;
   bubble.anchorX = words.tail;
   bubble.position = speaker;
