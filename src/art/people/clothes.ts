@@ -449,7 +449,12 @@ const wardrobe = {
     trunk: shape(trunkOf(w), w.second),
     front:
       round(w.skin) +
-      shape('M108 238H152V262L170 272V300Q130 308 90 300V272L108 262Z', w.colour) +
+      shape(
+        w.belly
+          ? 'M108 238H152V256L188 267Q187 281 178 298Q130 310 82 298Q73 281 72 267L108 256Z'
+          : 'M108 238H152V262L170 272V300Q130 308 90 300V272L108 262Z',
+        w.colour,
+      ) +
       line('M110 240L106 210M150 240L154 210', w.colour, 7) +
       dot(111, 242, 4, '#ffd76a') +
       dot(149, 242, 4, '#ffd76a') +

@@ -126,8 +126,7 @@ export const parcel = (): Picture =>
   );
 
 export const resting = (): Picture => layered(oneArm(dazhuang.arms(), 'right'));
-export const swinging = (): Picture =>
-  layered(`<g transform="translate(222 160) rotate(10) translate(-37 -120)">${sledge}</g>`, oneArm(dazhuang.arms('cheering'), 'right'));
+export const swinging = (): Picture => layered(`<g transform="translate(179 40)">${sledge}</g>`, oneArm(dazhuang.arms('cheering'), 'right'));
 /** It has come through. */
 export const struck = (): Picture =>
   layered(

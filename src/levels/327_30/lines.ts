@@ -52,3 +52,6 @@ export const visitors: readonly Visitor[] = [
 
 /** The resident's, who was sent away. */
 export const reproach: DialogLine = { id: visitor, str: '我真是大壮！这是我家！' };
+
+/** To the ladies who live here. */
+export const welcome: DialogLine = { id: 2, str: '这回是真的！' };

@@ -2,7 +2,7 @@ import { type Node, TOUCH_END } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { GuardCtrl } from '../toolkit/families/GuardCtrl';
 import { playanim } from '../toolkit/motion';
-import { asInFile, reproach, unread, visitors } from './lines';
+import { asInFile, reproach, unread, visitors, welcome } from './lines';
 
 /** A thunderstorm at the gate of a villa. The one who looks like a burglar is the one who lives here. */
 export class lv327_30_LevelCtrl extends GuardCtrl {
@@ -37,6 +37,7 @@ export class lv327_30_LevelCtrl extends GuardCtrl {
     this.ladies.active = true;
     this.rain.active = false;
     this.feel('glad');
+    void this.playDialogs(welcome);
   }
 
   protected override async fail(): Promise<void> {

@@ -85,13 +85,7 @@ const roles = node(
 );
 const aisle = node('aisle', at(VIEW.x, 40));
 
-const calm = node(
-  'calm',
-  at(VIEW.x, 60, { active: false }),
-  picture('sky', art.clearSky()),
-  picture('moon', icon('full-moon', 130), at(110, 210)),
-  outlined('words', '这回是真的！', 42, at(-20, 110)),
-);
+const calm = node('calm', at(VIEW.x, 60, { active: false }), picture('sky', art.clearSky()), picture('moon', icon('full-moon', 130), at(110, 210)));
 /** They come in through the gate as soon as it opens. */
 const ladies = node(
   'ladies',
@@ -211,6 +205,7 @@ const bottomIcon = records(
 const btns = decisions(-414);
 const guideNodes = guides(filesAt, { x: VIEW.x, y: -196 });
 const guard = guardian(art.butler, { x: 262, y: -86 });
+const butlersMouth = at(250, 124, { width: 236 });
 const rain = picture('rain', art.rain(), at(0, 850), forever(1.6, { y: [0, -1700] }));
 const over = fright(art.xiaomeisFright(), art.dazhuangsFright(), art.apiaosFright());
 
@@ -245,7 +240,14 @@ export default template('327_lv_30', lv327_30_LevelCtrl, {
     roles,
     cracks,
     flash,
-    node('bubbles', {}, dialogBubble(0, at(VIEW.x, 330, { width: 400 })), dialogBubble(1, at(250, 124, { width: 236 }))),
+    node(
+      'bubbles',
+      {},
+      dialogBubble(0, at(VIEW.x, 330, { width: 400 })),
+      dialogBubble(1, butlersMouth),
+      // What he says last stays.
+      dialogBubble(2, butlersMouth, { autoHide: false }),
+    ),
     files,
     over,
   ],
