@@ -49,6 +49,27 @@ const scarf =
 
 export const realCuihua = (): Picture => layered(cuihua.body(), jacket, scarf, cuihua.head('happy'), cuihua.arms());
 
+const dumplings = [
+  [110, 218],
+  [150, 218],
+  [84, 231],
+  [130, 232],
+  [176, 231],
+]
+  .map(([x = 0, y = 0]) => inset(icon('dumpling'), x - 18, y - 18, 36))
+  .join('');
+/** Straight from the kitchen. */
+export const waitress = (): Picture =>
+  layered(
+    cuihua.body(),
+    jacket,
+    scarf,
+    cuihua.head('happy'),
+    cuihua.arms('carrying'),
+    oval(130, 247, 80, 13, '#2f6fb0') + oval(130, 243, 80, 13, '#ffffff') + oval(130, 243, 64, 8, '#8fc4ea'),
+    dumplings,
+  );
+
 const impostor = cuihua.with({ skin: '#f3dccf', eyeColour: '#c4101f' });
 /** Her head sits higher than it should, on what holds it. */
 const LIFT = -15;
@@ -89,8 +110,11 @@ export const headless = (): Picture =>
       inset(impostor.arms('carrying'), 0, 0),
   );
 
-/** A face that fills the screen. */
-export const cuihuasFright = (): Picture => drawing(180, 180, moved(-40, -22, onHead(rearHairOf('plaits', '#35231d')) + face('angry')));
+/** For the badge. */
+const passport = drawing(180, 180, moved(-40, -22, onHead(rearHairOf('plaits', '#35231d')) + face('angry')));
+/** Down to where no screen reaches. */
+export const cuihuasFright = (): Picture =>
+  drawing(180, 440, moved(-40, 90, inset(cuihuasBody(), 0, 0) + moved(0, LIFT, face('angry')) + inset(impostor.arms(), 0, 0)));
 
 // --- Tiezhu ----------------------------------------------------------------------------------------------------------
 
@@ -179,7 +203,7 @@ export const scrubber = (): Picture =>
     inset(icon('soap'), 12, 140, 50),
   );
 export const tiezhusFright = (): Picture =>
-  drawing(180, 180, moved(-40, -34, ears + inset(monster.head('angry'), 0, 0) + eyeless + moved(94, 112, inset(singleEye(), 0, 0, 72))));
+  drawing(212, 180, moved(-24, -34, ears + inset(monster.head('angry'), 0, 0) + eyeless + moved(94, 112, inset(singleEye(), 0, 0, 72))));
 
 // --- the badge -------------------------------------------------------------------------------------------------------
 
@@ -194,7 +218,7 @@ export const card = (): Picture =>
       box(16, 66, 408, 100, 20, '#5a1f2a') +
       box(170, 60, 100, 16, 8, '#0f1220') +
       box(130, 186, 180, 180, 12, '#cfd8c4') +
-      inset(cuihuasFright(), 134, 190, 172) +
+      inset(passport, 134, 190, 172) +
       moved(366, 336, dot(0, 0, 50, 'none', `stroke="${RED}" stroke-width="7"`), 'rotate(-14)'),
   );
 

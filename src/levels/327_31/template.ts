@@ -96,9 +96,8 @@ const morning = node(
   at(VIEW.x, VIEW.y, { active: false }),
   block('dawn', 0xffc98a, VIEW.width, VIEW.height),
   picture('sun', rays(520, '#fff6c4'), at(0, 60), forever(12, { angle: [0, 360] })),
-  picture('cuihua', art.realCuihua().sized(330), at(-90, -80), breathing()),
+  picture('cuihua', art.waitress().sized(330), at(-90, -80), breathing()),
   picture('tiezhu', art.realTiezhu().sized(330), at(100, -80), breathing()),
-  picture('dumplings', icon('dumpling', 120), at(4, -220)),
   outlined('words', '大爷，吃饺子！', 40, at(0, 200)),
 );
 
