@@ -33,7 +33,7 @@ const senior = actor(
   art.senior,
   { calm: art.senior.whole('smug', 'sitting'), scared: art.senior.whole('scared', 'sitting'), amazed: art.senior.whole('shocked', 'sitting') },
   // There is no room above him.
-  at(-140, 30),
+  at(-140, 60),
 );
 
 const rule = picture('rule', ruleNote(110), at(48, 280, { angle: 3 }));
