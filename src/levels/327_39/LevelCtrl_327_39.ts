@@ -1,8 +1,9 @@
-import { contains, type Node, stopTweens, TOUCH_CANCEL, TOUCH_END, type Touch, tween } from '../../engine';
+import { contains, gameEvents, type Node, stopTweens, TOUCH_CANCEL, TOUCH_END, type Touch, tween } from '../../engine';
 import { GameGlobal } from '../../script/adapter/GameGlobal';
 import { hop, never } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
+import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { ADDHINTLIST, UPDATEHINT } from '../toolkit/LevelCtrl';
 import { playanim } from '../toolkit/motion';
@@ -119,6 +120,9 @@ export class LevelCtrl_327_39 extends DialogCtrl {
     role.on(TOUCH_END, missed);
     const found = isLongHaired ? this.cut(role) : touched(role.get('trigger'));
     await Promise.race([found, this.playDialogs(openingLines[this.visitor]!)]);
+    // Whoever is seen through at once says no more.
+    this.hush();
+    gameEvents.emit(DialogSys.EventType.HIDE_ALL_DIALOG);
     this.openRecord();
     this.heedComputer(true);
     this.openCard();
