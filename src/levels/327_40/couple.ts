@@ -80,21 +80,27 @@ const shins = (count: number, from: number, colour: string): Picture => {
 
 /** His body, since she is in it. */
 const graceful: Pose = { left: 'away', right: 'hip' };
-const dressedHim = husband.with({ clothes: 'tShirt', colour: '#86c43c', bottom: ['beach', '#3f6fb0'] });
+const dressedHim = husband.with({ clothes: 'tShirt', colour: '#86c43c', bottom: ['beach', '#3f6fb0'], shoes: ['slippers', '#5f7fc0'] });
+const shirt = (pose: PoseName | Pose): Picture => layered(dressedHim.piece('clothes', pose) as Picture, dressedHim.piece('bottom', pose) as Picture);
 export const his = {
   body: layered(husband.body(graceful), chestHair),
   arms: husband.arms(graceful),
   vest: comfortable(husband, graceful),
-  shirt: layered(dressedHim.piece('clothes', graceful) as Picture, dressedHim.piece('bottom', graceful) as Picture),
-  slippers: husband.with({ shoes: ['slippers', '#5f7fc0'] }).piece('shoes') as Picture,
+  shirt: shirt(graceful),
+  slippers: dressedHim.piece('shoes') as Picture,
   legHair: shins(22, 300, '#3a2620'),
   /** In the hand that hangs down. */
   hand: husband.handAt(graceful, 'left'),
 };
 
+/** In all that he was given. */
+export const dressed = (mood: Mood, pose: PoseName): Picture =>
+  layered(husband.body(pose), chestHair, husband.arms(pose), shirt(pose), his.slippers, husband.head(mood, pose));
+
 /** Hers, since he is in it. */
 const sturdy: Pose = { left: 'away', right: 'away' };
 const waving: Pose = { left: 'wave', right: 'away' };
+export const dressedHer = wife.with({ clothes: 'sundress', colour: '#3f9df0', second: '#ffffff', shoes: ['pumps', '#e8505b'] });
 const pimples = (...places: readonly (readonly [number, number])[]): Picture =>
   onFigure(onHead(places.map(([x, y]) => dot(x, y, 20, '#e8404a') + dot(x - 3, y - 4, 8, '#fff3c4')).join('')));
 const drops = (...places: readonly (readonly [number, number, number])[]): Picture =>
@@ -110,8 +116,8 @@ export const hers = {
   arms: wife.arms(sturdy),
   waving: wife.arms(waving),
   slip: comfortable(wife, sturdy),
-  dress: wife.with({ clothes: 'sundress', colour: '#3f9df0', second: '#ffffff' }).piece('clothes', sturdy) as Picture,
-  heels: wife.with({ shoes: ['pumps', '#e8505b'] }).piece('shoes') as Picture,
+  dress: dressedHer.piece('clothes', sturdy) as Picture,
+  heels: dressedHer.piece('shoes') as Picture,
   legHair: shins(13, 312, '#6b4a3c'),
   wetHair: drops(
     [74, 82, 1.1],

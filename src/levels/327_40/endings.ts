@@ -4,9 +4,8 @@ import { picture } from '../../art/nodes';
 import { beating, breathing, confettiRain } from '../../art/things/moving';
 import { at, node } from '../../engine';
 import { lounge, oldTowel, plushCat, soapDish, teaTable } from './art';
-import { hers, husband, LEFT, RIGHT, souls, standing, wife } from './couple';
+import { dressed, dressedHer, hers, husband, LEFT, RIGHT, standing, wife } from './couple';
 
-const inDress = wife.with({ clothes: 'sundress', colour: '#3f9df0', second: '#ffffff' });
 const inHisThings = wife.with({
   clothes: 'tShirt',
   colour: '#86c43c',
@@ -24,14 +23,12 @@ export const ending = node(
     'fail',
     { active: false },
     picture('lounge', lounge('rain')),
-    // The faces are still mixed up.
-    ...souls(),
-    picture('husband', husband.with({ clothes: 'tShirt', colour: '#86c43c' }).whole('furious', 'pointingRight'), standing(LEFT)),
+    picture('husband', dressed('furious', 'pointingRight'), standing(LEFT)),
     picture('rage', rageMark(80), at(LEFT - 80, 76), beating()),
     // By its number whatever her skin has met, and what came of it.
     picture(
       'wife',
-      inDress.whole('crying', 'shrugging'),
+      dressedHer.whole('crying', 'shrugging'),
       standing(RIGHT),
       picture('7', hers.pimples[1], { active: false }),
       picture('13', hers.pimples[0], { active: false }),

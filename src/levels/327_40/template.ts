@@ -136,6 +136,8 @@ const curtain = block('curtain', 0x2d2348, 720, 1700);
 const m_temp = node('m_temp', hidden, items, curtain);
 
 const doorway = (x: number): NodeDef => picture('doorway', art.smallestRoom(), at(x, 50));
+/** From the middle to the sign of a door, between the two bubbles. */
+const SIGN = 54;
 const guide = node(
   'guide',
   hidden,
@@ -163,8 +165,8 @@ const play = node(
   picture('door_R', art.toiletDoor('woman'), at(78, 50), component(Alive)),
   // They are there also while the doors stand open.
   ...[
-    ['男', -78, '#4f7fc4'],
-    ['女', 78, '#d9608f'],
+    ['男', -SIGN, '#4f7fc4'],
+    ['女', SIGN, '#d9608f'],
   ].map(([whose, x, colour]) =>
     picture('sign', field(56, 44, colour as string, 10), at(x as number, 222), text('whose', whose as string, 30, at(0, 1, { color: 0xffffff }))),
   ),
@@ -204,9 +206,9 @@ export default template('327_lv_40', LevelCtrl_327_40, {
     component(DragSys, { dragLayer }),
     m_scene,
     m_temp,
+    dialogBubble(0, at(RIGHT, 106, { width: 264 })),
+    dialogBubble(1, at(LEFT, 106, { width: 264 })),
     dragLayer,
-    dialogBubble(0, at(RIGHT, 106, { width: 284 })),
-    dialogBubble(1, at(LEFT, 106, { width: 284 })),
   ],
   later: [play, m_temp, ending],
   props: { m_scene, m_temp },
