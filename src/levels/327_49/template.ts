@@ -117,9 +117,9 @@ export default template('327_lv_49', LevelCtrl_327_49, {
     mask,
     silence,
     worn,
-    dragLayer,
     guide,
     node('bubbles', {}, bubble),
+    dragLayer,
   ],
   props: { seat, nameTag, role, boss, mask, guide, bubble, silence, night, worn },
 });
