@@ -1,7 +1,8 @@
-import { contains, Label, type Node, type ScrollView, TOUCH_END, type Touch, tween } from '../../engine';
+import { contains, gameEvents, Label, type Node, type ScrollView, TOUCH_END, type Touch, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { bringBubble } from '../toolkit/bubbles';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
+import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { jellyCurveanim, Nodefadeanim, swing, type Turns } from '../toolkit/motion';
 import { slimLines } from './lines';
@@ -103,6 +104,8 @@ export class LevelCtrl_327_41 extends DialogCtrl {
     void Nodefadeanim(figure.get('loss'), false, { x: 0, y: -130, keepPos: true, seconds: 1.5 });
     const number = this.figures.indexOf(figure);
     this.keepInSight(this.bubbles.child(number));
+    // Nobody speaks over who may be next.
+    gameEvents.emit(DialogSys.EventType.HIDE_ALL_DIALOG);
     await this.playDialogs(slimLines[number]!);
     if (remaining === 0) await this.finish();
   }

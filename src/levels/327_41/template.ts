@@ -80,7 +80,7 @@ const inHand = picture('inHand', dumbbellOf(165));
 const dumbbell = picture('dumbbell', dumbbellOf(150), at(0, -400), component(DragCom, { dragNode: inHand }), outlined('lbl', 'x10', 40, at(0, -58)));
 
 /** Over a figure. */
-const bubble = (id: number, x: number, y: number): NodeDef => node(`layer${id}`, at(x, y), dialogBubble(id, {}));
+const bubble = (id: number, x: number, y: number, own: Place = {}): NodeDef => node(`layer${id}`, at(x, y), dialogBubble(id, own));
 const bubbles = node(
   'bubbles',
   {},
@@ -89,7 +89,8 @@ const bubbles = node(
   bubble(2, 410, -236),
   bubble(3, -330, 336),
   bubble(4, 0, 200),
-  bubble(5, 330, 336),
+  // In one line: there is no room for two below the title.
+  bubble(5, 330, 336, { width: 350 }),
   bubble(6, -382, 4),
   bubble(7, -540, 140),
   bubble(8, 530, 170),
