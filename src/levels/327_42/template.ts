@@ -62,12 +62,14 @@ const scene = node('scene', {}, node('role', at(-222, 14)), resolve, guide);
 const gallery = node(
   'gallery',
   {},
-  ...witnesses.map((_, i) =>
+  ...witnesses.map(({ missing }, i) =>
     picture(
       `frame${i}`,
       art.frame(),
       at(-189 + i * 126, 376, { angle: i % 2 ? 2 : -2 }),
       node('portrait', { scale: 0.28 }),
+      // Also keeps the mark of the outcome off the last one.
+      outlined('missing', missing, 24, at(-18, -48)),
       node('mark', at(36, -46), picture('right', tick(56), { active: false }), picture('wrong', cross(52), { active: false })),
     ),
   ),
