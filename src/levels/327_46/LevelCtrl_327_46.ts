@@ -45,6 +45,8 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   fandro!: Node;
   /** Somebody else, "asleep" until a winner is found. */
   waiting!: Node;
+  /** He and all that is on him. */
+  middle!: Node;
   /** What the board above the stage says when nothing else is shown on it. */
   title!: Node;
   caption!: Node;
@@ -75,8 +77,8 @@ export class LevelCtrl_327_46 extends DialogCtrl {
       [this.throat, this.suck],
     ];
     for (const [item, scene] of scenes) this._zorbitTriggerItems.set(item, scene.bind(this));
-    this.waiting.get('asleep').on(TOUCH_END, () => this.mutter(this.belt.active ? asides.snoring : asides.beltless, bubbles.waiting));
-    this.socket.on(TOUCH_END, (touch) => isTap(touch) && this.socket.get('open').active && this.mutter(asides.plugged, bubbles.waiting));
+    this.waiting.get('asleep').on(TOUCH_END, () => this.murmur(this.belt.active ? asides.snoring : asides.beltless));
+    this.socket.on(TOUCH_END, (touch) => isTap(touch) && this.socket.get('open').active && this.murmur(asides.plugged));
     return super.onLoad();
   }
 
@@ -103,8 +105,8 @@ export class LevelCtrl_327_46 extends DialogCtrl {
     }
     const refused = this.dragSys.dropped(item, image);
     void AudioManager.playEffect('lv_106_err');
-    if (isOurs) this.mutter(asides.breathless, bubbles.zorbit);
-    if (contains(this.quellix.stageBox(), image.toStage())) this.mutter(asides.quellix, bubbles.quellix);
+    if (isOurs) void this.mutter(asides.breathless, bubbles.zorbit);
+    if (contains(this.quellix.stageBox(), image.toStage())) void this.mutter(asides.quellix, bubbles.quellix);
     await swing(refused, no);
     refused.destroy();
     item.active = true;
@@ -113,11 +115,21 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   /** Nothing is taken during a scene, and the props look like it. */
   private offerProps(on: boolean): void {
     this.dragSys.active = on;
+    if (!on) gameEvents.emit(DialogSys.EventType.HIDE_DIALOG, bubbles.waiting);
     for (const item of this._zorbitTriggerItems.keys()) item.opacity = on ? 255 : 110;
   }
 
-  private mutter(words: string, bubble: number): void {
-    gameEvents.emit(DialogSys.EventType.SHOW_DIALOG, words, bubble);
+  /** Settles when the sleeper has been heard. */
+  private murmured = Promise.resolve();
+
+  private murmur(words: string): void {
+    this.murmured = new Promise((over) => gameEvents.emit(DialogSys.EventType.SHOW_DIALOG, words, bubbles.waiting, over));
+  }
+
+  /** A singer's aside, whose bubble would cover the sleeper's. It comes after that, unless a scene has begun. */
+  private async mutter(words: string, bubble: number): Promise<void> {
+    await this.murmured;
+    if (this.dragSys.active) gameEvents.emit(DialogSys.EventType.SHOW_DIALOG, words, bubble);
   }
 
   // --- what the props do --------------------------------------------------------------------------------------------------
@@ -138,13 +150,13 @@ export class LevelCtrl_327_46 extends DialogCtrl {
     void this.playRoleAnim(this.zorbit, 'use_blade');
     await this.playDialogs(duelLines.burns);
     await this.playRoleThunder(this.zorbit);
-    if (this.belt.active) this.mutter(asides.dreaming, bubbles.waiting);
+    if (this.belt.active) this.murmur(asides.dreaming);
   }
 
   private async call(): Promise<void> {
     void this.playRoleAnim(this.zorbit, 'use_phone');
     await this.playDialogs(duelLines.phones);
-    this.wimbly.active = true;
+    this.enter(this.wimbly);
     await this.wait(0.5);
     await this.playDialogs(duelLines.comesRunning);
     await this.playRoleSing(this.wimbly, duelSongs.mountain);
@@ -161,7 +173,7 @@ export class LevelCtrl_327_46 extends DialogCtrl {
     void playanim(bell.child(0));
     await swing(bell, no);
     bell.destroy();
-    this.ostrel.active = true;
+    this.enter(this.ostrel);
     await this.wait(1);
     await this.playDialogs(duelLines.shines);
     await this.hit(this.ostrel);
@@ -198,7 +210,7 @@ export class LevelCtrl_327_46 extends DialogCtrl {
     void AudioManager.playEffect('327_46_arrow');
     await this.playRoleAnim(this.zorbit, 'use_arrow');
     await this.playDialogs(duelLines.signals);
-    this.fandro.active = true;
+    this.enter(this.fandro);
     await this.playDialogs(duelLines.fansCome);
     await this.hit(this.fandro);
   }
@@ -209,10 +221,19 @@ export class LevelCtrl_327_46 extends DialogCtrl {
     await this.hit();
   }
 
+  /** Somebody comes to help, in front of the sleeper, who would look out behind. */
+  private enter(helper: Node): void {
+    helper.active = true;
+    tween(this.middle).to(0.3, { opacity: 0 }).start();
+  }
+
   /** Lightning strikes the rival, and whoever has helped leaves. */
   private async hit(helper?: Node): Promise<void> {
     await this.playRoleThunder(this.quellix);
-    if (helper) void playanim(helper, 'hide');
+    if (helper) {
+      void playanim(helper, 'hide');
+      tween(this.middle).to(0.5, { opacity: 255 }).start();
+    }
     await this.updateQuellixHp();
   }
 
@@ -226,7 +247,7 @@ export class LevelCtrl_327_46 extends DialogCtrl {
       this.belt.angle = 0;
       this.belt.off(TOUCH_MOVE, pull, this);
       void AudioManager.playEffect('327_46_belt');
-      this.mutter(asides.beltless, bubbles.waiting);
+      this.murmur(asides.beltless);
       await tween(this.belt).by(0.5, { y: -50, opacity: -255 }, { easing: 'quadIn' }).run();
       this.dragSys.registerDragNode(this.throat);
       this.belt.active = false;
@@ -235,7 +256,7 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   }
 
   private tug(): Promise<void> {
-    this.mutter(asides.tugged, bubbles.waiting);
+    this.murmur(asides.tugged);
     return swing(this.belt, no);
   }
 
@@ -308,7 +329,9 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   }
 
   protected override onLost(): void {
-    this.guide.active = false;
+    for (const node of [this.guide, this.wimbly, this.ostrel, this.fandro]) node.active = false;
+    stopTweens(this.middle);
+    this.middle.opacity = 255;
     void this.award(this.quellix, this.rivalsCup, this.zorbit);
   }
 }

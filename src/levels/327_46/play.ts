@@ -18,8 +18,8 @@ export default plays({
     await give(player, 'blade');
     await player.drag('phone', 'quellix');
     for (const prop of ['phone', 'bell', 'pill', 'suona', 'flower', 'arrow']) await give(player, prop);
-    await pull(player, 'belt');
-    await give(player, 'throat');
+    await pull(player, 'middle/belt');
+    await give(player, 'middle/throat');
   },
   async lose(player) {
     await give(player, 'oxygen');

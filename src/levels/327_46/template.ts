@@ -106,6 +106,7 @@ const throat = node(
   at(0, 26, { width: 90, height: 90 }),
   picture('shown', art.lozenge().sized(58), {}, text('words', '润喉', 20, at(0, 1, { color: 0xffffff }))),
 );
+const middle = node('middle', {}, waiting, throat, belt);
 const socket = node(
   'socket',
   at(0, -168, { width: 150, height: 70 }),
@@ -167,9 +168,7 @@ export default template('327_lv_46', LevelCtrl_327_46, {
     dragSys,
     picture('theatre', art.theatre()),
     picture('board', art.board(), at(0, 398), title),
-    waiting,
-    throat,
-    belt,
+    middle,
     sign('ours', '我方', '#1f9a94', OURS),
     sign('rivals', '对手', '#6a3fb0', RIVALS),
     socket,
@@ -229,6 +228,7 @@ export default template('327_lv_46', LevelCtrl_327_46, {
     ostrel,
     fandro,
     waiting,
+    middle,
     title,
     caption,
     cup,
