@@ -47,6 +47,24 @@ test('327_15: the train takes things over the heads of those who wait, and one p
   await player.until(() => !has(6), 'the other one never gets in');
 });
 
+test('327_15: what is tried on somebody’s luggage is answered by its owner', async () => {
+  const player = await visit(15);
+  await player.drag('dragonBall2', 'queue/people_3/trunk');
+  const speaker = player.find('bubbles/bubble0').toStage().x;
+  expect(speaker).toBeCloseTo(player.find('queue/people_3').toStage().x, 0);
+});
+
+test('327_46: the rival lets the sleeper finish his clue', async () => {
+  const player = await visit(46);
+  for (const prop of ['oxygen', 'blade']) await player.drag(prop, 'zorbit');
+  await player.drag('phone', 'quellix');
+  const [clue, rebuff] = [3, 1].map((id) => player.find(`bubbles/bubble${id}`));
+  await player.wait(0.5);
+  expect([clue?.active, rebuff?.active]).toEqual([true, false]);
+  await player.until(() => rebuff?.active === true, 'she says nothing');
+  expect(clue?.active).toBe(false);
+});
+
 test('327_46: nothing helps her before the oxygen, also while that is refused', async () => {
   const player = await visit(46);
   await player.drag('oxygen', 'quellix');
