@@ -26,7 +26,7 @@ export function view(night = false): Picture {
       .join('');
     return box(i * 74, SILL - high, 64, high, 3, wall) + windows;
   });
-  const light = night ? dot(610, 520, 34, '#fff3c0') + dot(596, 512, 30, sky) : oval(110, 520, 90, 20, '#ffffff') + oval(620, 470, 80, 17, '#ffffff');
+  const light = night ? dot(360, 420, 27, '#fff3c0') + dot(349, 413, 24, sky) : oval(110, 520, 90, 20, '#ffffff') + oval(620, 470, 80, 17, '#ffffff');
   return drawing(
     width,
     SILL,

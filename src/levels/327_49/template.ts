@@ -76,7 +76,7 @@ const worn = node(
   { active: false },
   places.map(({ x, y }, i) => picture(`${i}`, dizzyMark(110), at(x, y + 106), forever(1.6 + i * 0.13, { angle: [-8, 8, -8] }))),
 );
-const night = node('night', at(0, 520, { active: false }), picture('view', art.view(true)), outlined('words', '开到天亮！', 40, at(0, -146)));
+const night = node('night', at(0, 520, { active: false }), picture('view', art.view(true)), outlined('words', '开到天亮！', 40, at(0, -156)));
 
 /** From the one who parties to the seat that sounds like it. */
 const guide = pointer(
