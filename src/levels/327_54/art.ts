@@ -63,9 +63,7 @@ export const gate = (): Picture =>
       line(`M28 ${top - 122}Q152 ${top - 250} 274 ${top - 122}`, '#ffffff', 18) +
       [0.1, 0.3, 0.5, 0.7, 0.9].map((t) => rose(28 + 246 * t, top - 122 - 256 * t * (1 - t), 12)).join('') +
       inset(bush('#6fbf55', 210), 560, foot - 96) +
-      inset(flowerBed(200), 310, foot - 84) +
-      stood(flowerBed(300), -190, 1, -478) +
-      stood(flowerBed(300), 190, 1, -478),
+      inset(flowerBed(200), 310, foot - 84),
   );
 
 export const garden = (): Picture =>

@@ -1,5 +1,8 @@
 import { icon } from '../../art/icon';
+import { picture } from '../../art/nodes';
 import { person } from '../../art/people';
+import { flowerBed } from '../../art/things/city';
+import { at } from '../../engine';
 import { manor } from '../toolkit/families/manor';
 import { garden, gate } from './art';
 import { cast } from './cast';
@@ -25,6 +28,7 @@ export default manor('327_lv_54', LevelCtrl_327_54, {
   keeper: { who: gardener, thing: icon('magnifying-glass-tilted-left', 56), trousers: '#4f7fc4', boots: '#6b3f28' },
   outside: gate(),
   inside: garden(),
+  front: [-190, 190].map((x) => picture('flowers', flowerBed(300), at(x, -428))),
 });
 
 export { help } from './help';

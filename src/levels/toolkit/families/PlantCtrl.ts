@@ -73,6 +73,8 @@ export abstract class PlantCtrl extends DialogCtrl {
   /** They look over the wall. */
   residents!: Node;
   option!: Node;
+  /** What lies there while nothing is asked. */
+  front!: Node;
   smoke!: Node;
   guide!: Node;
   /** Behind the wall: the place, those who live there, and who has come in. */
@@ -159,12 +161,18 @@ export abstract class PlantCtrl extends DialogCtrl {
       const label = button.getComponentInChildren(Label);
       if (label) label.text = requests[i]?.line.str ?? '';
     });
+    this.front.active = false;
     void playanim(this.option);
     const request = requests[await choose(buttons)] as Request;
     void AudioManager.playEffect(AudioManager.audioName.FINDWORD_SUCCESS);
+    this.endOption();
+    return request;
+  }
+
+  private endOption(): void {
     this.guide.active = false;
     this.option.active = false;
-    return request;
+    this.front.active = true;
   }
 
   protected plantExpose(plant: Node): void {
@@ -218,8 +226,7 @@ export abstract class PlantCtrl extends DialogCtrl {
   /** When time runs out, the keeper has fallen asleep, and the queue walks past him. */
   protected override onLost(): void {
     if (this.fail.active) return;
-    this.guide.active = false;
-    this.option.active = false;
+    this.endOption();
     void playanim(this.player, 'asleep');
     this.feel('scared', this.residents);
     this.feel('glad', ...this.plants.children);

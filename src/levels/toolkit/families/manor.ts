@@ -307,6 +307,8 @@ export interface Manor {
   /** Before the wall, and behind it. */
   readonly outside: Picture;
   readonly inside: Picture;
+  /** Lies where the requests come, and gives way to them. */
+  readonly front?: readonly NodeDef[];
   readonly sounds?: readonly Clip[];
 }
 
@@ -334,6 +336,7 @@ export function manor(name: string, controller: new () => PlantCtrl, { cast, req
     }),
   );
   const { option, guide } = inspection();
+  const front = node('front', {}, ...(look.front ?? []));
   const { fail, villain, claw } = feast(look.inside);
   const end = finale();
   const lines = [
@@ -349,6 +352,7 @@ export function manor(name: string, controller: new () => PlantCtrl, { cast, req
     nodes: [
       component(DialogSys),
       picture('outside', look.outside),
+      front,
       onlookers,
       player,
       node('layout', { ...origin, anchorX: 0 }, layout),
@@ -362,6 +366,6 @@ export function manor(name: string, controller: new () => PlantCtrl, { cast, req
       dialogBubble(0, at(-200, FLOOR + 352 * SIZE), { hideTime: 0.3 }),
       dialogBubble(2, at(214, 264), { hideTime: 0.3 }),
     ],
-    props: { plants, layout, player, residents: onlookers, option, smoke, guide, fail, villain, claw, finale: end },
+    props: { plants, layout, player, residents: onlookers, option, front, smoke, guide, fail, villain, claw, finale: end },
   });
 }
