@@ -16,5 +16,7 @@ export const lines = {
   tooMuchHair: line(tenant, '头发这么炸，护士帽戴不上！'),
   isStuck: line(tenant, '拔不出来，楼长的画像压着呢！'),
   isEmpty: line(tenant, '盒子空了，章鱼装在我身上呢！'),
+  isNoNurse: line(tenant, '没换护士服，缠上像粽子！'),
+  fearsNurses: line(tenant, '老鼠胆小，最怕护士打针！'),
   bandaged: line(tenant, '下一位！打针不许哭！'),
 };

@@ -94,9 +94,11 @@ export class lv327_56_LevelCtrl extends RoomsCtrl {
   /** A bandaged nurse. Her cap does not fit over that hair. */
   private ShowPlot3Fun(): void {
     const { role } = this;
+    const free = [this.explain('juanzhi', lines.isNoNurse), this.explain('mouse', lines.fearsNurses)];
     let parts = 0;
     const count = () => {
       if (++parts < 2) return;
+      for (const each of free) each();
       this.unlockitem(3);
       void runOff(this.mouse);
       this.give('juanzhi', 3, () => {

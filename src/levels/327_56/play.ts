@@ -1,16 +1,21 @@
 import { Label } from '../../engine';
+import type { Line } from '../toolkit/lines';
 import { type Player, plays } from '../toolkit/play/Player';
 import { lines } from './lines';
 
 const resident = (room: string) => `scenes/${room}/rect`;
+
+async function hear(player: Player, { id, Text }: Line): Promise<void> {
+  const said = player.find('dialogs').child(id).child(0).getComponent(Label);
+  await player.until(() => said?.text === Text, `nobody says "${Text}"`);
+}
 
 /** The feeler's end sticks out from under the portrait. */
 async function pullAtTheTip(player: Player): Promise<void> {
   const { x, y } = player.place('scenes/crayfish/hua');
   const tip = { x: x - 130, y: y - 81 };
   player.lift(player.down(tip), tip);
-  const said = player.find('dialogs').child(lines.isStuck.id).child(0).getComponent(Label);
-  await player.until(() => said?.text === lines.isStuck.Text, 'nobody says what keeps it');
+  await hear(player, lines.isStuck);
 }
 
 export default plays({
@@ -33,9 +38,12 @@ export default plays({
     await player.tap('opendoorBtn');
 
     await player.drag('scenes/nurse/hushifu2', resident('nurse'));
+    await player.tap('scenes/nurse/diban');
+    await player.wait(1);
+    await player.tap('scenes/nurse/mouse');
+    await hear(player, lines.fearsNurses);
     await player.drag('scenes/nurse/jiandao', resident('nurse'));
     await player.drag('scenes/nurse/hushifu2', resident('nurse'));
-    await player.tap('scenes/nurse/diban');
     await player.wait(1);
     await player.drag('scenes/nurse/juanzhi', resident('nurse'));
     await player.wait(2);

@@ -158,7 +158,7 @@ const startScene = node(
     at(-150, -410),
     picture('who', art.inspector.whole('angry', 'pointingUp'), at(0, 100, { scale: 1.1 }), forever(0.5, { y: [0, 12, 0] })),
   ),
-  picture('banner', art.banner(), at(60, -128), outlined('words', '今晚全楼查房\n抓到人类，洗碗！', 40, at(0, 4))),
+  picture('banner', art.banner(), at(156, -122), outlined('words', '今晚全楼查房\n抓到人类，洗碗！', 40, at(0, 4))),
 );
 
 const end = node(
