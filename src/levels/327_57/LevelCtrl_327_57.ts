@@ -3,7 +3,7 @@ import { AudioManager } from '../../script/manager/AudioManager';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { areaOf } from '../toolkit/drag';
-import { _jellyCurve, jellyCurveanim, playanim, showOnly, swing, type Turns } from '../toolkit/motion';
+import { _jellyCurve, jellyCurveanim, Nodefadeanim, playanim, showOnly, swing, type Turns } from '../toolkit/motion';
 import { touched } from '../toolkit/taps';
 import { closingLines, type ItemId, itemLines, notMeLine, openingLine, shoesLine } from './lines';
 
@@ -26,6 +26,8 @@ export class LevelCtrl_327_57 extends DialogCtrl {
   fridgeDoor!: Node;
   /** Hides the sugar. */
   cabinetDoor!: Node;
+  /** What the things are called, under their names. */
+  captions!: Node;
   /** Its children are the plates. */
   table!: Node;
   /** A dish for each food, named like it. */
@@ -54,6 +56,7 @@ export class LevelCtrl_327_57 extends DialogCtrl {
       void AudioManager.playEffect('300_ef_open_cabinet');
       this.fridgeDoor.opacity = 255;
       this.iceCream.active = true;
+      this.captions.get('iceCream').active = true;
       this.registerDragEnd(this.iceCream);
     });
     void touched(this.cabinetDoor).then(() => {
@@ -80,6 +83,7 @@ export class LevelCtrl_327_57 extends DialogCtrl {
       // A pair of shoes stays to be seen.
       if (item === this.shoes) void jellyCurveanim(this.dragSys.dropped(item, image));
       item.active = false;
+      void Nodefadeanim(this.captions.get(item.name), false);
       await this.completeItem(item.name as ItemId, plate);
       return;
     }

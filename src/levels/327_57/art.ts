@@ -11,6 +11,7 @@ import type { ItemId } from './lines';
 
 const COBALT = '#2f5fb8';
 const CREAM = '#fbf3df';
+const OAK = '#c98a4f';
 
 export const wangMa = person({
   woman: true,
@@ -96,6 +97,18 @@ export const table = (): Picture =>
         COBALT,
       ),
   );
+/** As wide as whoever sits on it. */
+export const chair = (): Picture =>
+  drawing(
+    190,
+    276,
+    box(12, 150, 18, 124, 6, shaded(OAK, 0.22)) +
+      box(160, 150, 18, 124, 6, shaded(OAK, 0.22)) +
+      box(6, 4, 178, 166, 40, OAK) +
+      box(20, 18, 150, 138, 28, lighter(COBALT, 0.3)) +
+      shape('M20 144H170L180 172H10Z', lighter(OAK, 0.2)) +
+      box(6, 168, 178, 22, 9, OAK),
+  );
 export const plate = (): Picture =>
   drawing(138, 60, oval(69, 33, 68, 26, shaded('#dfe8f5', 0.2)) + oval(69, 28, 68, 26, '#f4f8ff') + oval(69, 27, 50, 17, '#d3e0f2'));
 
@@ -130,17 +143,15 @@ const tofu = (x: number, y: number): string => box(x, y, 30, 26, 5, '#4a4038') +
 const stinkyTofu = (): Picture =>
   drawing(88, 84, inset(stinkMark(44), 22, 0) + tofu(2, 54) + tofu(56, 54) + tofu(29, 54) + tofu(16, 32) + tofu(44, 32));
 const GREEN = '#8cc63f';
-/** A squeeze of it, as it comes from the tube. */
-const squeeze = (x: number, y: number): string =>
-  moved(
-    x,
-    y,
-    shape(
-      'M-26 14Q-30 0 -16 -4Q-18 -16 -4 -18Q-2 -30 8 -34Q8 -22 14 -18Q24 -12 18 -4Q32 0 26 14Q0 24 -26 14Z',
-      GREEN,
-      `stroke="${shaded(GREEN, 0.3)}" stroke-width="3"`,
-    ) + line('M-14 8Q4 14 20 4M-6 -8Q4 -4 12 -10', lighter(GREEN, 0.5), 4),
-  );
+/** In a small dish, with its spoon. */
+const sauce = (): string =>
+  shape('M8 48Q12 78 40 88H70Q98 78 102 48Z', lighter(COBALT, 0.3)) +
+  shape('M36 80H74L70 90H40Z', COBALT) +
+  oval(55, 48, 47, 16, '#ffffff', `stroke="${COBALT}" stroke-width="4"`) +
+  oval(55, 49, 38, 11, GREEN) +
+  line('M28 49Q36 55 46 51T62 54', lighter(GREEN, 0.5), 4) +
+  line('M70 49L94 10', '#8f5429', 8) +
+  inset(icon('fire', 26), 42, 59);
 const wasabi = (): Picture =>
   drawing(
     76,
@@ -192,5 +203,5 @@ export const dishes: Readonly<Record<Exclude<ItemId, 'shoes'>, Picture>> = {
   stinkyTofu: dish(inset(stinkyTofu(), 12, 8, 86)),
   sugar: dish(hill('#ffe9b8') + flag('#ff6f8f')),
   chili: dish([0, 46, 22].map((x, i) => inset(icon('hot-pepper', 62), x, i === 2 ? 4 : 28)).join('')),
-  dietPill: dish(squeeze(30, 80) + squeeze(80, 80) + squeeze(55, 54)),
+  dietPill: dish(sauce()),
 };

@@ -2,7 +2,6 @@ import { icon } from '../../art/icon';
 import { outlined, picture, text } from '../../art/nodes';
 import { fridge } from '../../art/things/kitchen';
 import { forever } from '../../art/things/moving';
-import { chair } from '../../art/things/seats';
 import { at, Clips, component, node, type Point } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
@@ -28,15 +27,21 @@ const chili = item('chili', { x: 18, y: -416 });
 const dietPill = item('dietPill', { x: 120, y: -412 }, 54);
 const sugar = item('sugar', { x: 270, y: -322 }, 64);
 const shoes = item('shoes', { x: 270, y: -430 }, 76);
-const captions = [
-  ['柠檬', -76, -352],
-  ['苦瓜', 18, -352],
-  ['盐', 120, -352],
-  ['臭豆腐', -76, -464],
-  ['辣椒', 18, -464],
-  ['芥末酱', 120, -464],
-  ['少爷的鞋', 270, -480],
-] as const;
+const caption = (id: ItemId, words: string, x: number, y: number) => text(id, words, 24, at(x, y));
+/** They go with the things. */
+const captions = node(
+  'captions',
+  {},
+  caption('lemon', '柠檬', -76, -352),
+  caption('bitterMelon', '苦瓜', 18, -352),
+  caption('salt', '盐', 120, -352),
+  caption('stinkyTofu', '臭豆腐', -76, -464),
+  caption('chili', '辣椒', 18, -464),
+  caption('dietPill', '芥末酱', 120, -464),
+  caption('shoes', '少爷的鞋', 270, -480),
+  outlined('iceCream', '冰淇淋', 21, at(-295, -374, hidden)),
+  outlined('sugar', '白糖', 22, at(270, -374)),
+);
 
 const SIZE = 290;
 const wangMa = picture(
@@ -149,12 +154,7 @@ const mess = node(
 );
 
 const scale = 0.76;
-const fridgeDoor = picture(
-  'fridgeDoor',
-  fridge(true),
-  at(-280 + 70 * scale, -366, { scale, opacity: 0 }),
-  outlined('caption', '冰淇淋', 28, at(-90, -10)),
-);
+const fridgeDoor = picture('fridgeDoor', fridge(true), at(-280 + 70 * scale, -366, { scale, opacity: 0 }));
 const cabinetDoor = picture('cabinetDoor', art.cabinetDoor(), at(270, -322));
 
 const dragLayer = node('dragLayer', {});
@@ -171,8 +171,8 @@ export default template('327_lv_57', LevelCtrl_327_57, {
     component(DragSys, { dragLayer }),
     component(DialogSys, { overtakenEnd: true }),
     picture('kitchen', art.kitchen()),
-    picture('chair0', chair('#d99a5f'), at(6, 0, { scale: 1.2 })),
-    picture('chair1', chair('#d99a5f'), at(238, 0, { scale: 1.2 })),
+    picture('chair0', art.chair(), at(6, 0)),
+    picture('chair1', art.chair(), at(238, 0)),
     nana,
     luShao,
     wangMa,
@@ -184,8 +184,7 @@ export default template('327_lv_57', LevelCtrl_327_57, {
     picture('fridge', fridge(), at(-280, -366, { scale })),
     fridgeDoor,
     picture('cabinet', art.cabinetInside(), at(270, -322)),
-    outlined('caption', '白糖', 22, at(270, -374)),
-    captions.map(([words, x, y]) => text('caption', words, 24, at(x, y))),
+    captions,
     iceCream,
     sugar,
     cabinetDoor,
@@ -201,9 +200,9 @@ export default template('327_lv_57', LevelCtrl_327_57, {
     node(
       'bubbles',
       {},
-      dialogBubble(0, at(-240, 292, { width: 230 })),
+      dialogBubble(0, at(-240, 292, { width: 252 })),
       dialogBubble(1, at(238, 258, { width: 230 })),
-      dialogBubble(2, at(6, 266, { width: 230 })),
+      dialogBubble(2, at(11, 266, { width: 222 })),
       dialogBubble(3, at(238, 292, { width: 230 })),
     ),
   ],
@@ -219,6 +218,7 @@ export default template('327_lv_57', LevelCtrl_327_57, {
     shoes,
     fridgeDoor,
     cabinetDoor,
+    captions,
     table,
     foods,
     mess,
