@@ -1,4 +1,4 @@
-import { dot, line, moved, oval, shape } from '../drawing';
+import { box, dot, line, moved, oval, shape } from '../drawing';
 import { darker } from '../palette';
 import { toonPart } from './toon';
 
@@ -120,8 +120,11 @@ const mouths = {
 
 const blush = (opacity = 0.45) =>
   oval(262, 478, 34, 22, '#ff6b78', `opacity="${opacity}"`) + oval(506, 478, 34, 22, '#ff6b78', `opacity="${opacity}"`);
+/** The forehead in another colour, which fades towards the eyes: on a bald head nothing hides where it ends. */
 const pale = (colour: string, opacity: number) =>
-  shape('M214 330C214 210 270 140 384 140S554 210 554 330Q470 300 384 300T214 330Z', colour, `opacity="${opacity}"`);
+  `<defs><clipPath id="skull">${shape('M225 402C189 287 217 140 384 140S579 287 543 402Z', colour)}</clipPath>` +
+  `<linearGradient id="pale${colour.slice(1)}" x2="0" y2="1"><stop offset=".4" stop-color="${colour}"/><stop offset="1" stop-color="${colour}00"/></linearGradient></defs>` +
+  `<g clip-path="url(#skull)">${box(200, 140, 368, 262, 0, `url(#pale${colour.slice(1)})`, `opacity="${opacity}"`)}</g>`;
 const streams =
   shape('M272 424H322L330 560Q316 574 296 566Q268 520 272 424ZM446 424H496Q500 520 472 566Q452 574 438 560Z', tear) +
   line('M292 440Q292 500 306 548M476 440Q476 500 462 548', '#d3efff', 8);

@@ -98,9 +98,9 @@ const moments = {
       'dizzy',
       'carrying',
       icon('hot-beverage', 90),
-      picture('stars', dizzyMark(150), at(0, 168), forever(0.9, { angle: [-9, 9, -9] })),
+      picture('stars', dizzyMark(150), at(0, 118), forever(0.9, { angle: [-9, 9, -9] })),
       ...[-84, 0, 84].map((x, i) =>
-        picture(`contract${i}`, icon('page-with-curl', 74), at(x, -96), forever(0.8 + i * 0.2, { y: [0, 24, 0], angle: [-10, 10, -10] })),
+        picture(`contract${i}`, icon('page-with-curl', 74), at(x, -150), forever(0.8 + i * 0.2, { y: [0, 24, 0], angle: [-10, 10, -10] })),
       ),
     ),
     ruined: seen(boss, 'crying', 'gasping'),
