@@ -231,16 +231,16 @@ export class lv502_1_levelCtrl extends LevelCtrl {
   private search(finds: Node, clues: readonly Line[]): Promise<void> {
     const icons = this.shownode(this.icons_bar, this.stop) as Node;
     finds.active = true;
-    let found = 0;
+    const explained: Promise<void>[] = [];
     return new Promise((resolve) => {
       finds.children.forEach((find, i) => {
         find.once(TOUCH_END, async () => {
-          const last = ++found === FINDS;
           await flyToSlot(icons.child(i), find, { seconds: 0.5, scale: 1 });
-          void this.explain(clues[i] as Line, i === CLOSE_UP);
-          if (!last) return;
-          // Who puts away what he reads is in no hurry yet.
-          await (this.hb[this.stop]?.active ? this.wait(3) : this.pause(3));
+          explained.push(this.explain(clues[i] as Line, i === CLOSE_UP));
+          if (explained.length < FINDS) return;
+          // The lift waits for whoever still reads.
+          await Promise.all(explained);
+          await this.pause(3);
           finds.active = false;
           this.shownode(this.icons_bar, -1);
           resolve();
@@ -249,12 +249,10 @@ export class lv502_1_levelCtrl extends LevelCtrl {
     });
   }
 
-  /** What is seen from nearby comes first. The lift waits for no reader: whoever has left the door by then answers unseen. */
+  /** What is seen from nearby comes first. */
   private async explain(clue: Line, isSmall: boolean): Promise<void> {
-    const { stop } = this;
-    if (isSmall) await this.lookCloser(this.hb[stop] as Node);
-    if (this.stop === stop && this.guest.active) this.showDialog(clue);
-    else this.caption(clue);
+    if (isSmall) await this.lookCloser(this.hb[this.stop] as Node);
+    this.showDialog(clue);
   }
 
   private async lookCloser(view: Node): Promise<void> {
@@ -404,16 +402,13 @@ export class lv502_1_levelCtrl extends LevelCtrl {
   }
 
   private subtitle(line: Line): void {
-    this.caption(line);
-    this.look(line);
-  }
-
-  private caption({ Text, clip }: Line): void {
+    const { Text, clip } = line;
     this.dialog1.text = Text;
     (this.dialog1.node.parent as Node).active = true;
     if (clip) this.playsound(clip);
     this.unschedule(this.closeSubtitle);
     this.scheduleOnce(this.closeSubtitle, 2);
+    this.look(line);
   }
 
   private closeSubtitle(): void {

@@ -10,8 +10,9 @@ async function ride(player: Player, finds: readonly number[], ...answers: readon
     for (const find of finds) {
       await player.tap(`finds${stop}/${find}`);
       if (find !== CLOSE_UP) continue;
-      // What is seen from nearby is there for a second at least. Seen last, it stays while the lift goes on.
+      // What is seen from nearby is there for a second at least, and for as long as it is being read.
       await player.wait(find === finds.at(-1) ? 6 : 1.8);
+      if (!player.find(`finds${stop}`).active) throw new Error('the story goes on behind the card');
       await player.tap(`hb${stop}/page`);
     }
     if (answer !== null) await player.tap(`choice${stop}/answer${answer}`);
