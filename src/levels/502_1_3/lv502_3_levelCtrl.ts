@@ -2,6 +2,7 @@ import { type Label, Node, type Picture, Sprite, TOUCH_CANCEL, TOUCH_END, tween 
 import { hop } from '../../script/common/signs';
 import { AssetManager } from '../../script/manager/AssetManager';
 import { AudioManager } from '../../script/manager/AudioManager';
+import { bringBubble, Words } from '../toolkit/bubbles';
 import { partOf } from '../toolkit/drag';
 import { flyToSlot } from '../toolkit/finding';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
@@ -10,8 +11,8 @@ import { lines } from './lines';
 
 /** The duck that reads the news, and introduces itself. */
 const ANCHOR = 4;
-/** How far from the middle its words can be and still be read. */
-const EDGE = 186;
+/** How far from the middle a duck has left the scene. */
+const GONE = 404;
 const [WAITING, PLEASED, CAUGHT] = [0, 1, 2];
 
 /** Ten ducks hide in the attic, and the cat has laid the table for them. */
@@ -65,8 +66,24 @@ export class lv502_3_levelCtrl extends LevelCtrl {
   /** Ducks may still be on their way as they are found, and the attic moves while one of them speaks. */
   protected override update(): void {
     for (const [mark, duck] of this.marks) mark.position = this.markLayer.pointOf(duck);
+    this.followAnchor();
+  }
+
+  /** What it says goes with it as long as it can be seen. */
+  private followAnchor(): void {
+    const bubble = this.dialogs.child(lines.onAir.id);
+    if (!bubble.active) return;
     const { x } = this.dialogs.pointOf(this.findPoint[ANCHOR] as Node);
-    this.dialogs.child(1).x = Math.max(-EDGE, Math.min(EDGE, x));
+    if (Math.abs(x) > GONE) {
+      this.closeDialog();
+      return;
+    }
+    const words = bubble.getComponentInChildren(Words) as Words;
+    const drawn = words.tail;
+    bringBubble(bubble, { x, y: bubble.y });
+    // Every place of the tail is a picture of its own: a few will do.
+    words.tail = Math.round(words.tail * 12) / 12;
+    if (words.tail !== drawn) words.text = lines.onAir.Text;
   }
 
   protected override mouthOf(bubble: number): Node | null {
