@@ -200,9 +200,10 @@ const firstDay = atSchool(
   pupil(art.thief, 'delighted', at(-40, -140, { scale: 0.8 })),
   pupil(art.grandmother, 'happy', at(110, -140, { scale: 0.8 })),
   pupil(art.courier, 'happy', at(262, -140, { scale: 0.8 })),
-  pupil(art.mother, 'smug', at(-210, -450)),
-  pupil(art.father, 'crying', at(0, -450)),
-  picture('cat', art.catWriting(), at(226, -366, { scale: 1.4 })),
+  pupil(art.mother, 'smug', at(-252, -450)),
+  pupil(art.father, 'crying', at(-84, -450)),
+  pupil(art.boy, 'delighted', at(84, -450)),
+  picture('cat', art.catWriting(), at(258, -378, { scale: 1.2 })),
   spoken('你们都是三年级的？', at(-170, 210), 350),
 );
 const detention = atSchool(
