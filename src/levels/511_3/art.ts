@@ -60,12 +60,14 @@ export const doormat = (): Picture =>
       [50, 98].map((x) => oval(x, 36, 13, 18, '#8a5a3c') + oval(x, 63, 9, 7, '#8a5a3c')).join(''),
   );
 
-/** On a washboard: nobody sees his shins. */
+/** On his knees, on a washboard. */
 export const kneeling = (): Picture =>
   drawing(
     FIGURE.width,
-    FIGURE.height,
-    `<svg x="0" y="34" width="260" height="306" viewBox="0 0 260 306">${inset(boyfriend.whole('shy', 'offering', icon('bouquet', 80)), 0, 0)}</svg>` +
-      box(42, 334, 176, 38, 8, '#c98a4f') +
-      [62, 86, 110, 134, 158, 182].map((x) => box(x, 340, 12, 26, 5, '#e8b578')).join(''),
+    352,
+    box(56, 318, 148, 30, 7, '#a8704f') +
+      box(56, 314, 148, 26, 7, '#c98a4f') +
+      line([76, 94, 112, 130, 148, 166, 184].map((x) => `M${x} 320V334`).join(''), '#e8b578', 6) +
+      [108, 152].map((x) => box(x - 20, 294, 40, 34, 17, '#333747') + oval(x, 308, 11, 7, '#4f5570')).join('') +
+      `<svg width="${FIGURE.width}" height="304">${inset(boyfriend.whole('shy', 'holding', icon('bouquet', 96)), 0, 0)}</svg>`,
   );
