@@ -14,7 +14,7 @@ const CORAL = '#ff8270';
 const SKY = '#a9dcf5';
 const YELLOW = '#ffd23e';
 
-export const wife = youngWoman.with({
+export const girlfriend = youngWoman.with({
   hair: 'swept',
   rearHair: 'ponytail',
   hairColour: '#5a3424',
@@ -23,10 +23,10 @@ export const wife = youngWoman.with({
   second: '#fff3e6',
 });
 export const outfits: readonly Person[] = [
-  wife,
-  wife.with({ rearHair: null, colour: YELLOW, hat: 'hood', hatColour: YELLOW, shoes: ['wellies', '#ff6b57'] }),
-  wife.with({ clothes: 'padded', colour: '#ffffff', second: '#2b2633', hat: 'catEars', hatColour: '#2b2633', extras: ['darkRings'] }),
-  wife.with({ clothes: 'gown', colour: '#d8405f', second: '#ffd23e', hat: 'tiara', hatColour: YELLOW }),
+  girlfriend,
+  girlfriend.with({ rearHair: null, colour: YELLOW, hat: 'hood', hatColour: YELLOW, shoes: ['wellies', '#ff6b57'] }),
+  girlfriend.with({ clothes: 'padded', colour: '#ffffff', second: '#2b2633', hat: 'catEars', hatColour: '#2b2633', extras: ['darkRings'] }),
+  girlfriend.with({ clothes: 'gown', colour: '#d8405f', second: '#ffd23e', hat: 'tiara', hatColour: YELLOW }),
 ];
 
 const DEEP = shaded(YELLOW, 0.2);
@@ -73,9 +73,9 @@ export const tofu = (): Picture =>
       cube(51, 37),
   );
 
-export const husband = man.with({ hair: 'undercut', clothes: 'shirt', colour: '#ffffff', second: '#4a6fa5' });
+export const boyfriend = man.with({ hair: 'undercut', clothes: 'shirt', colour: '#ffffff', second: '#4a6fa5' });
 /** Who stood too near to her. */
-export const burnt = husband.with({ hair: 'shock', hairColour: '#1f1b26', extras: ['darkRings'], colour: '#6a6068', second: '#3a3442' });
+export const burnt = boyfriend.with({ hair: 'shock', hairColour: '#1f1b26', extras: ['darkRings'], colour: '#6a6068', second: '#3a3442' });
 
 // --- what is drawn ---------------------------------------------------------------------------------------------------------
 
@@ -203,7 +203,7 @@ export const places = (): Picture[] => [evening(), netCafe(), office()];
 export const ownRoom = (): Picture => bedroom('day', false);
 export const inBed = (): Picture => bed(CORAL).sized(520);
 export const lying = (mood: Mood): Picture =>
-  wife.with({ clothes: 'pyjamas', second: '#ffffff' }).whole(mood, { lying: true, left: 'front', right: 'front' });
+  girlfriend.with({ clothes: 'pyjamas', second: '#ffffff' }).whole(mood, { lying: true, left: 'front', right: 'front' });
 
 /** So much for the steak. */
 export const bittenPillow = (): Picture =>

@@ -42,10 +42,10 @@ const man = choice(
   'man',
   at(205, 44, { scale: 1.2 }),
   0,
-  picture('neutral', art.husband.whole('calm'), {}, breathing(), picture('mouth', art.husband.mouth(), hidden)),
-  picture('soso', art.husband.whole('shy', 'shrugging'), {}, breathing()),
-  picture('pleased', art.husband.whole('happy', 'handOnHeart'), {}, breathing()),
-  picture('angry', art.husband.whole('scared', 'gasping'), {}, forever(0.2, { x: [-3, 3, -3] })),
+  picture('neutral', art.boyfriend.whole('calm'), {}, breathing(), picture('mouth', art.boyfriend.mouth(), hidden)),
+  picture('soso', art.boyfriend.whole('shy', 'shrugging'), {}, breathing()),
+  picture('pleased', art.boyfriend.whole('happy', 'handOnHeart'), {}, breathing()),
+  picture('angry', art.boyfriend.whole('scared', 'gasping'), {}, forever(0.2, { x: [-3, 3, -3] })),
   picture(
     'burnt',
     art.burnt.whole('dizzy', 'shrugging'),
@@ -129,10 +129,10 @@ const home = node(
   picture('pillow', art.bittenPillow().sized(160), at(-88, -116, { angle: -8 }), forever(0.6, { angle: [-4, 4, -4] })),
   picture(
     'manhand',
-    art.husband.with({ clothes: 'pyjamas', colour: '#8fb8f0', second: '#ffffff' }).whole('calm', 'pointingLeft'),
+    art.boyfriend.whole('calm', 'pointingLeft'),
     at(262, -130, { scale: 1.2 }),
     forever(0.5, { x: [0, -12, 0] }),
-    picture('mouth', art.husband.mouth(), hidden),
+    picture('mouth', art.boyfriend.mouth(), hidden),
   ),
   [-120, -20, 70].map((x, i) =>
     picture('feather', art.feather(), at(x, 60 + i * 20), forever(2 + i * 0.5, { y: [60, -220], angle: [0, 160], opacity: [255, 255, 0] })),
@@ -148,7 +148,7 @@ export default template('511_lv_6', lv511_6_levelCtrl, {
   nodes: [
     picture('town', art.town()),
     scenes,
-    outlined('board', '结婚三周年', 40, at(0, 432, { color: 0xfff0c0 })),
+    outlined('board', '恋爱三周年', 40, at(0, 432, { color: 0xfff0c0 })),
     fire,
     musics,
     people,
