@@ -226,3 +226,14 @@ test('316_14: the arrows at the edges turn the pages, and nobody beams before hi
   await player.wait(1);
   expect(at(1)).toBeCloseTo(0);
 });
+
+test('316_3: what a contestant says ends with his page', { timeout: 60_000 }, async () => {
+  const player = await enter('316_3');
+  const bubble = player.find('bubble0');
+  await player.tap('map/content/page_1/on');
+  await player.wait(0.6);
+  expect(bubble.active).toBe(true);
+  await player.tap('map/content/page_2/back');
+  await player.wait(0.6);
+  expect(bubble.active).toBe(false);
+});

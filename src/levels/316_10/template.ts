@@ -1,12 +1,12 @@
-import { block, outlined, picture } from '../../art/nodes';
-import { push, rays } from '../../art/panels';
+import { block, labelOf, outlined, picture, text } from '../../art/nodes';
+import { field, push, rays } from '../../art/panels';
 import type { Person } from '../../art/people';
 import { pointer } from '../../art/pointer';
 import { shadow, tick } from '../../art/shapes';
 import { breathing, forever } from '../../art/things/moving';
 import { at, Button, Clips, type ComponentDef, component, type NodeDef, node, type Picture, type Place, Sprite } from '../../engine';
 import { Blocker } from '../../script/layer/kit';
-import { SpotCom_316, StateCom_316 } from '../toolkit/316/com/316_SpotCom';
+import { IconScaleCom_316, SpotCom_316, StateCom_316 } from '../toolkit/316/com/316_SpotCom';
 import { AudioConfig_316 } from '../toolkit/316/config/316_AudioConfig';
 import { DialogSys_316 } from '../toolkit/316/sys/316_DialogSys';
 import { AniType, Icon2Scale_316 } from '../toolkit/316/sys/316_Icon2Scale';
@@ -15,7 +15,6 @@ import { StateNodeSys_316 } from '../toolkit/316/sys/316_StateNodeSys';
 import { Guide_316 } from '../toolkit/316/utils/316_Guide';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
-import { findIcons } from '../toolkit/families/EntityCtrl';
 import { template } from '../toolkit/frame';
 import { LevelCtrl_316_10 } from './316_10_LevelCtrl';
 import * as art from './art';
@@ -148,11 +147,21 @@ const finds: readonly (readonly [Picture, string])[] = [
   [art.posed(art.recruit(8), 'talking', { right: 'raised' }), '举手'],
   [art.lying(art.recruit(10)), '趴下'],
 ];
-const icons = findIcons(
-  finds.map(([shown, caption]) => [art.closeUp(shown), caption]),
-  finds.map((_, i) => ({ x: (i - 4.5) * 70, y: -425 })),
-  66,
-);
+/** In two rows, each with room for a name beside the face. */
+const icons = finds.map(([shown, caption], i) => {
+  const scaleImg = art.closeUp(shown);
+  const small = scaleImg.fitted(54);
+  const icon = component(Sprite, { picture: small });
+  const title = text('title', caption, 26, at(68, 1, { active: false }), { maxWidth: 78 });
+  return picture(
+    `icon_${i + 1}`,
+    field(138, 60, '#fffdf6', 14),
+    at(((i % 5) - 2) * 142 - 38, i < 5 ? -402 : -466, { anchorX: 31 / 138 }),
+    component(IconScaleCom_316, { icon, title: labelOf(title), scaleImg, lastSize: small.width / scaleImg.width }),
+    node('icon', { active: false }, icon),
+    title,
+  );
+});
 
 const finger = (name: string, place: Place): NodeDef => pointer(name, { active: false, ...place }, 90, component(Guide_316));
 const guideOdd = finger('guideOdd', at(74, 130));

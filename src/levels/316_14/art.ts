@@ -9,6 +9,7 @@ import { flames, woodpile } from '../../art/things/fire';
 import { hut } from '../../art/things/old';
 import { garland } from '../../art/things/party';
 import { window } from '../../art/things/wall';
+import { hatAlone } from '../../art/worn';
 import type { Picture } from '../../engine';
 
 /** On the canvas of a figure. */
@@ -151,6 +152,7 @@ export const grandpa = (): Picture[] =>
     ['#eebc92', 'shocked'],
   ]);
 const hatted = person({ ...farmer, hat: 'straw', hatColour: '#f0c25a' });
+export const strawHat = (): Picture => hatAlone('straw', '#f0c25a');
 export const strawHatOn = (): Picture => hatted.piece('hat', squatting) as Picture;
 
 /** On a visit, each with what has helped. */
@@ -252,7 +254,7 @@ const heiress: Look = {
   hat: 'tiara',
   hatColour: '#ffd23e',
 };
-const reaching = { left: 'hip', right: 'up' } as const;
+const reaching = { left: 'front', right: 'up' } as const;
 export const princess = (): Picture[] =>
   nuances(heiress, reaching, [
     ['#fbdcc2', 'crying'],
@@ -272,7 +274,7 @@ const gold = '#ffc21f';
 export const plant = (): Picture => icon('potted-plant', 120);
 export const goldLeaf = (): Picture =>
   small(
-    `<g transform="rotate(30 50 50)">${shape('M50 4Q92 34 78 70Q66 88 50 88Q34 88 22 70Q8 34 50 4Z', gold) + line('M50 18V98M50 44L66 32M50 44L34 32M50 64L70 52M50 64L30 52', darker(gold, 0.2), 5)}</g>` +
+    `<g transform="rotate(76 50 50)">${shape('M50 4Q92 34 78 70Q66 88 50 88Q34 88 22 70Q8 34 50 4Z', gold) + line('M50 18V98M50 44L66 32M50 44L34 32M50 64L70 52M50 64L30 52', darker(gold, 0.2), 5)}</g>` +
       line('M84 12v14M77 19h14M12 60v10M7 65h10', '#ffffff', 4),
   );
 

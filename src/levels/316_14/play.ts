@@ -5,7 +5,7 @@ import { type Player, plays } from '../toolkit/play/Player';
 const EDGE = 460;
 
 /** Things that are laid beside whoever wishes for them, by their ids. */
-const laid: Readonly<Record<number, Point>> = { 12: { x: -276, y: -440 }, 31: { x: -378, y: -430 }, 34: { x: 420, y: 0 } };
+const laid: Readonly<Record<number, Point>> = { 12: { x: -276, y: -440 }, 31: { x: -378, y: -430 }, 34: { x: 420, y: 280 } };
 
 async function give(player: Player, id: number): Promise<void> {
   const icon = `bottom/content/icon_${id}`;

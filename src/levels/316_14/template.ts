@@ -134,25 +134,24 @@ const scorching = page(
 // --- the birthday -----------------------------------------------------------------------------------------------------
 
 const PRINCESS = -50;
-const goldLeaf = loose('goldLeaf', art.goldLeaf().sized(76), '金叶子', at(-246, 262));
+const goldLeaf = loose('goldLeaf', art.goldLeaf().sized(76), '金叶子', at(-288, 212));
 const monkeyCard = picture('monkeyCard', art.monkeyCard().sized(136), at(246, 236), component(Alive));
 const goldMulberry = loose('goldMulberry', art.goldMulberry().sized(104), '金桑葚', at(246, 206, hidden));
-const popper = (x: number, side: -1 | 1): NodeDef => picture('popper', icon('party-popper', 120), at(x, -6, { scaleX: side }));
 const birthday = page(
   3,
   art.hall(),
   '愿望：隆重一点',
-  picture('plant', art.plant(), at(-246, 230)),
-  node(
-    'thing_34',
-    at(0, 0),
-    entity(),
-    picture('ribbons', art.ribbons(), at(0, 190), forever(1.6, { y: [0, -14, 0] })),
-    popper(-280, -1),
-    popper(280, 1),
-  ),
+  picture('plant', art.plant(), at(-196, 230)),
   picture('thing_32', art.balloons(), at(PRINCESS + 94, FEET + 214, { anchorY: 0 }), entity(), forever(2.2, { angle: [-4, 4, -4] })),
   character(3, PRINCESS, art.princess()),
+  node(
+    'thing_34',
+    {},
+    entity(),
+    picture('ribbons', art.ribbons(), at(0, 190), forever(1.6, { y: [0, -14, 0] })),
+    // In her free hand.
+    picture('popper', icon('party-popper', 96), at(PRINCESS - 47, FEET + 139, { scaleX: -1 })),
+  ),
   picture('thing_31', icon('birthday-cake', 170), at(-252, FEET, { anchorY: 0 }), entity()),
   picture('thing_33', giftBox().sized(140), at(212, FEET, { anchorY: 0 }), entity()),
   monkeyCard,
@@ -177,7 +176,7 @@ const props: readonly (readonly [id: number, shown: Picture, caption: string])[]
   [14, tent(), '帐篷'],
   [21, art.palmFan(), '扇子'],
   [32, icon('balloon'), '气球'],
-  [23, icon('womans-hat'), '草帽'],
+  [23, art.strawHat(), '草帽'],
   [34, icon('party-popper'), '礼花'],
 ];
 const SIZE = 104;
@@ -270,7 +269,7 @@ export default template('316_lv_14', LevelCtrl_316_14, {
     dialogBubble(0, at(196, FEET + 280, { width: 420 })),
     dialogBubble(1, at(TOURIST, 66, { width: 430 })),
     dialogBubble(2, at(FARMER, 66, { width: 430 })),
-    dialogBubble(3, at(PRINCESS, 66, { width: 430 })),
+    dialogBubble(3, at(PRINCESS, 66, { width: 330 })),
   ],
   props: {
     input: dragSys,

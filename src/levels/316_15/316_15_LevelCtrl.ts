@@ -1,13 +1,16 @@
-import { type Label, type Node, overlaps, stopTweens, tween } from '../../engine';
+import { gameEvents, type Label, type Node, overlaps, stopTweens, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { SpotCom_316 } from '../toolkit/316/com/316_SpotCom';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
 import { EcsMag_316 } from '../toolkit/316/utils/316_EcsMag';
+import { bringBubble } from '../toolkit/bubbles';
+import type { DialogLine } from '../toolkit/dialogue/DialogLine';
+import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { drag, errAnim } from '../toolkit/drag';
 import { EntityCtrl } from '../toolkit/families/EntityCtrl';
 import { swing, type Turns } from '../toolkit/motion';
 import { Ani_316_15, play } from './316_15_Ani';
-import { lines } from './lines';
+import { GIRL, lines } from './lines';
 
 /** What the guard takes himself; everything else is for the first girl in the queue. */
 const forGuard = [5, 8, 10];
@@ -21,6 +24,8 @@ const headshake: Turns = [
 /** Ten girls before a night club, a guard, and ten ways past him. */
 export class LevelCtrl_316_15 extends EntityCtrl {
   ani!: Ani_316_15;
+  /** Of the first girl in the queue. */
+  girlBubble!: Node;
   /** Says whether the next one may be helped. */
   tipNode!: Node;
   tip!: Label;
@@ -76,6 +81,8 @@ export class LevelCtrl_316_15 extends EntityCtrl {
       take: () => {
         this.canDrag = false;
         this.tipNode.active = false;
+        // She walks off.
+        gameEvents.emit(DialogSys.EventType.HIDE_DIALOG_IMMED, GIRL);
         this.node.get(`card${id}`).opacity = 110;
         void this.trigger(id);
       },
@@ -91,6 +98,13 @@ export class LevelCtrl_316_15 extends EntityCtrl {
     if (meets(guard)) void this.playDialogs(lines.notForGuard);
     else if (this.ani.queue().some(meets)) void this.playDialogs(isForGuard ? lines.notForGirl : lines.firstInLine);
     return errAnim(this, hand);
+  }
+
+  /** The first girl in the queue speaks where she stands. */
+  protected override async playDialogs(...said: readonly DialogLine[]): Promise<void> {
+    const girl = this.ani.firstFemale;
+    if (girl && said.some(({ id }) => id === GIRL)) bringBubble(this.girlBubble, { x: girl.x, y: this.girlBubble.y });
+    await super.playDialogs(...said);
   }
 
   private showTip(words: string): void {

@@ -157,12 +157,12 @@ export const businessCard = (): Picture =>
 
 export const dinoToy = (): Picture => icon('t-rex', 80);
 
-/** What comes out of the door once everybody is inside. */
+/** What comes out of the door once everybody is inside, and leaves the picture on its right. */
 export const beams = (): Picture =>
   drawing(
     700,
-    700,
-    shape('M80 420L700 40V160Z', '#ff5fb8', 'opacity=".45"') +
-      shape('M80 420L700 260V380Z', '#57d8ff', 'opacity=".45"') +
-      shape('M80 420L420 0H540Z', '#ffe066', 'opacity=".45"'),
+    780,
+    shape('M80 780L700 400V520Z', '#ff5fb8', 'opacity=".45"') +
+      shape('M80 780L700 620V740Z', '#57d8ff', 'opacity=".45"') +
+      shape('M80 780L700 14V214Z', '#ffe066', 'opacity=".45"'),
   );

@@ -160,12 +160,13 @@ const party = node(
       forever(0.5, { y: [0, 12 + k * 3, 0] }),
     ),
   ),
-  picture('beams', art.beams(), at(60, 190), forever(1, { opacity: [120, 255, 120] })),
+  picture('beams', art.beams(), at(60, 510), forever(1, { opacity: [120, 255, 120] })),
   [-300, -250, -210].map((x, i) =>
     picture(`note${i}`, musicMark(60, '#ffe066'), at(x, 20), forever(1.4 + i * 0.3, { y: [0, 190], opacity: [255, 0] })),
   ),
   confettiRain(),
 );
+const girlBubble = dialogBubble(GIRL, at(96, 156, { width: 430 }));
 const ani = component(Ani_316_15, { queueNode, securityNode, man, females });
 
 export default template('316_lv_15', LevelCtrl_316_15, {
@@ -186,10 +187,10 @@ export default template('316_lv_15', LevelCtrl_316_15, {
     items,
     tipNode,
     dialogBubble(GUARD, at(-150, 156, { width: 430 })),
-    dialogBubble(GIRL, at(-20, 156, { width: 430 })),
+    girlBubble,
     dialogBubble(MANAGER, at(-242, 156, { width: 300 })),
   ],
-  props: { input: null, ani, tipNode, tip: labelOf(tip), party },
+  props: { input: null, ani, girlBubble, tipNode, tip: labelOf(tip), party },
 });
 
 export { help } from './help';

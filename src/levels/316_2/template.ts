@@ -143,8 +143,10 @@ const bottomUI = node(
 );
 
 const input = component(SpotSys_316);
+/** Where each find is held up: beside what she says about it. */
+const showcase = node('showcase', at(130, 20));
 const icon2Scale = component(Icon2Scale_316, {
-  scene: contents,
+  scene: showcase,
   aniType: AniType.Light,
   lightImg: rays(330),
   moveShowSpeed: 900,
@@ -161,6 +163,7 @@ export default template('316_lv_2', LevelCtrl_316_2, {
     icon2Scale,
     floatCount,
     contents,
+    showcase,
     clothesline,
     wife,
     bottomUI,

@@ -52,8 +52,9 @@ export class LevelCtrl_316_20 extends EntityCtrl {
   timeOut!: TimeOut_316;
   lbl!: Label;
   progress!: Sprite;
-  /** The spark that eats the fuse, and the cracker at its end. */
+  /** The spark that eats the fuse, the cracker at its end, and what becomes of it. */
   head!: Node;
+  cracker!: Node;
   bang!: Node;
 
   grandpa!: Node;
@@ -221,6 +222,7 @@ export class LevelCtrl_316_20 extends EntityCtrl {
     if (this.warned) return;
     this.warned = true;
     this.lbl.node.color = 0xff0000;
+    this.lbl.outlineColor = 0xffffff;
     this.face.picture = this.angry;
     tween(this.head).to(0.5, { angle: 5 }).to(0.5, { angle: -5 }).forever().start();
   }
@@ -231,6 +233,7 @@ export class LevelCtrl_316_20 extends EntityCtrl {
     if (!this.warned) return;
     this.warned = false;
     this.lbl.node.color = 0xffffff;
+    this.lbl.outlineColor = 0x4a2b14;
     this.face.picture = this.calm;
     stopTweens(this.head);
     this.head.angle = 0;
@@ -246,6 +249,7 @@ export class LevelCtrl_316_20 extends EntityCtrl {
 
   /** If the last thing has its say before he has finished, it is won after all. */
   private async fail(): Promise<void> {
+    this.cracker.active = false;
     this.bang.active = true;
     await this.end(this.angry, lines.fail);
     this.onGameFail();

@@ -168,7 +168,8 @@ const count = outlined('count', '0/10', 34, at(104, -412));
 const lbl = outlined('lbl', timeLeft(TIME), 30, at(-262, 0));
 const progress = component(Sprite, { picture: art.fuse(), fill: 'horizontal' });
 const head = picture('head', icon('collision', 54), at(240, 0));
-const bang = picture('bang', icon('collision', 260), at(-126, -30, { active: false }), text('boom', '砰！', 60));
+const cracker = picture('cracker', art.cracker().sized(46), at(-136, 0));
+const bang = picture('bang', icon('collision', 260), at(-64, -30, { active: false }), text('boom', '砰！', 60));
 const timeOut = component(TimeOut_316, { totalTime: TIME, warnTime: 10, isWarn: true });
 const countDown = node(
   'countDown',
@@ -176,7 +177,7 @@ const countDown = node(
   timeOut,
   picture('plate', counterPlate(620, 56), at(-46, 0)),
   lbl,
-  picture('cracker', art.cracker().sized(46), at(-136, 0)),
+  cracker,
   node('progress', at(-110, 0, { anchorX: 0 }), progress),
   head,
   bang,
@@ -230,6 +231,7 @@ export default template('316_lv_20', LevelCtrl_316_20, {
     lbl: labelOf(lbl),
     progress,
     head,
+    cracker,
     bang,
     grandpa,
     face,

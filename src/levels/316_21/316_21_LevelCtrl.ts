@@ -21,7 +21,7 @@ const outfits = [
 
 const captions = new Map([
   [CHANGE, ['换', '不换']],
-  [GYM, ['去，我陪你', '不去，又不胖']],
+  [GYM, ['去', '不去']],
 ]);
 
 /** Units of the stage that her coat has to be pulled. */

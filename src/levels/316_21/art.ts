@@ -1,10 +1,10 @@
 import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
+import { heartMark } from '../../art/marks';
 import { darker, shaded } from '../../art/palette';
 import { FIGURE, type Look, type Mood, type Part, person } from '../../art/people';
 import { hung, room, stood } from '../../art/places';
 import { rug } from '../../art/places/home';
-import { pillow } from '../../art/things/beds';
 import { wardrobe as closet } from '../../art/things/cupboards';
 import { dumbbell } from '../../art/things/sundries';
 import { floorLamp, standingMirror, window } from '../../art/things/wall';
@@ -76,7 +76,25 @@ export const palm = (): Picture => {
 };
 
 /** Whatever she finds on the sofa. */
-export const thrown = (): Picture => pillow('#ffb3c7').sized(460);
+export const thrown = (): Picture => {
+  const [cloth, seam] = ['#ff9fb8', '#e8607f'];
+  const edge = 'M24 24Q150 44 276 24Q256 150 276 276Q150 256 24 276Q44 150 24 24Z';
+  const inner = 'M52 52Q150 68 248 52Q232 150 248 248Q150 232 52 248Q68 150 52 52Z';
+  const spots = [
+    [102, 102],
+    [198, 102],
+    [150, 150],
+    [102, 198],
+    [198, 198],
+  ].map(([x = 0, y = 0]) => inset(heartMark(50), x - 25, y - 25));
+  return drawing(
+    300,
+    300,
+    shape(edge, cloth, `stroke="${seam}" stroke-width="14" stroke-linejoin="round"`) +
+      line(inner, '#ffffff', 5, 'stroke-dasharray="12 12"') +
+      spots.join(''),
+  ).sized(400);
+};
 export const smack = (): Picture => drawing(500, 500, inset(icon('collision'), 0, 0, 500));
 
 const boy = person({ hair: 'undercut', clothes: 'tShirt', colour: '#4f9dde' });

@@ -17,7 +17,7 @@ export const livingRoom = (): Picture =>
     floor: '#cfe3e6',
     ground: 'planks',
     skirting: '#ffffff',
-    at: [hung(window('day', { frame: '#ffffff' }), -236, 236, 1.1), hung(wallShelf(190), 112, 232), scrawl()],
+    at: [hung(window('day', { frame: '#ffffff' }), -236, 236, 1.1), hung(wallShelf(190), 112, 304), scrawl()],
     near: [stood(rug('#8fdcd8', 560), 0, 1.1, -300)],
   });
 

@@ -86,7 +86,7 @@ const rug = node('rug', at(0, -208, { width: 610, height: 185 }));
 
 const WINDOW = { x: -236, y: 236 };
 /** Somebody behind the curtain has something to sell. */
-const offered = picture('offered', art.haws().sized(40), at(118, 14, { angle: -64 }), forever(1.6, { x: [0, 12, 0] }));
+const offered = picture('offered', art.haws().sized(40), at(106, 50, { angle: -64 }), forever(1.6, { x: [0, 12, 0] }));
 const curtain = choice(
   'curtain',
   { ...WINDOW, width: 290, height: 230 },
@@ -130,19 +130,19 @@ const mints = node('item_81', at(FRIDGE, 76), entity(), picture('mints', art.min
 const clock = picture(
   'item_3',
   icon('alarm-clock', 72),
-  at(70, 276),
+  at(70, 348),
   entity(),
   picture('ringing', art.ringing().sized(104), at(0, 12), forever(0.3, { scale: [1, 1.1, 1] })),
   label('闹钟', 0, -74),
 );
 const spider = choice(
   'item_5',
-  at(158, 278),
+  at(158, 350),
   0,
   picture('jar', art.spiderJar().sized(74), {}, label('蜘蛛', 0, -76)),
   picture('empty', art.emptyJar().sized(74)),
 );
-const button = picture('item_10', yearSheet().sized(88), at(-44, 308), entity(), label('日历', 0, -64));
+const button = picture('item_10', yearSheet().sized(88), at(-44, 340), entity(), label('日历', 0, -64));
 
 const pair = (name: string, before: Picture, after: Picture, place: Point): NodeDef => {
   const both = choice(name, { ...place }, 0, picture('before', before), picture('after', after));
@@ -240,8 +240,8 @@ export default template('316_lv_23', LevelCtrl_316_23, {
     items,
     dragItemLayer,
     dialogBubble(0, at(316, -72, { width: 330 })),
-    dialogBubble(1, at(-36, 156, { width: 360 })),
-    dialogBubble(3, at(-226, 296, { width: 330 })),
+    dialogBubble(1, at(-36, 156, { width: 500 })),
+    dialogBubble(3, at(-226, 296, { width: 262 })),
     kidBubble,
     calendar,
   ],

@@ -1,8 +1,9 @@
-import { input, type Label, type Node, PAGE_TURNING, type PageView, type Point, TOUCH_END, tween } from '../../engine';
+import { gameEvents, input, type Label, type Node, PAGE_TURNING, type PageView, type Point, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
 import { DragIconSys_316 } from '../toolkit/316/sys/316_DragIconSys';
 import type { StateNodeSys_316 } from '../toolkit/316/sys/316_StateNodeSys';
+import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { EntityCtrl } from '../toolkit/families/EntityCtrl';
 import { showOnly } from '../toolkit/motion';
 import { Ani_316_3 } from './316_3_Ani';
@@ -91,7 +92,7 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
     input.multiTouch = true;
   }
 
-  /** Voices play to their end. */
+  /** On a page, voices play to their end. */
   protected override hush(): void {}
 
   /** What is dragged lies in front of the other props, and its bar in front of the other bar. */
@@ -169,9 +170,16 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
     this.isCanCtrl = true;
   }
 
+  /** Whoever is left speaks no more: the bubble would be the next one's. */
+  private leaveWords(): void {
+    super.hush();
+    gameEvents.emit(DialogSys.EventType.HIDE_ALL_DIALOG, true);
+  }
+
   private _onFlipPage(): void {
     const page = this.map.currentPage;
     void playCommonEffect_316(common.transition2);
+    this.leaveWords();
     // What the finger shows is for the first role alone.
     this.guide.active = page === 0 && this.mask.active;
     this.tip.text = this.stateOf(page + 1) === 2 ? this.leafOn : this.task;

@@ -299,15 +299,24 @@ export const easel = (): Picture =>
       box(16, 196, 158, 34, 4, '#ffe08a'),
   );
 
-/** Dipped in plaster already. */
+/** Square, full of holes, and rough on one side. */
 export const sponge = (): Picture =>
   small(
-    inset(icon('sponge'), 0, 6, 100) +
-      shape(
-        'M14 34Q30 8 52 14Q84 4 90 30Q92 44 82 42Q78 56 70 44Q60 40 54 52Q46 62 42 46Q30 42 26 50Q14 52 14 34Z',
-        '#f4f2ec',
-        'stroke="#c9c4b8" stroke-width="3"',
-      ),
+    box(8, 12, 84, 76, 10, '#ffd84a') +
+      box(8, 66, 84, 22, 8, '#4fae6a') +
+      box(8, 62, 84, 12, 0, '#ffd84a') +
+      [
+        [24, 28, 6],
+        [44, 22, 4],
+        [62, 32, 7],
+        [80, 24, 4],
+        [34, 46, 5],
+        [52, 54, 4],
+        [74, 52, 6],
+        [20, 58, 4],
+      ]
+        .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, '#dfa51f'))
+        .join(''),
   );
 
 /** The stage has more to the left or to the right. */

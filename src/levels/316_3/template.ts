@@ -191,24 +191,25 @@ const prop = (id: number): NodeDef => {
   const [shown, caption] = props[id - 1] as (typeof props)[number];
   const scaleImg = shown.fitted(SIZE);
   const sprite = component(Sprite, { picture: shown.sized(scaleImg.width * SMALL) });
-  const title = text('title', caption, 24, at(0, -19), { maxWidth: 108 });
+  const title = text('title', caption, 24, at(0, -19), { maxWidth: 104 });
   return picture(
     `icon_${id}`,
-    card(126, 110, '#fffdf0', id > 5 ? '#ff9a5a' : '#ffc83d'),
+    card(118, 110, '#fffdf0', id > 5 ? '#ff9a5a' : '#ffc83d'),
     {},
     component(IconScaleCom_316, { icon: sprite, title: labelOf(title), scaleImg, lastSize: SMALL }),
     node('icon', at(0, 20), sprite),
     title,
   );
 };
-const bar = (name: string, y: number, ids: readonly number[]): NodeDef => node(name, at(0, y), component(Layout, { gapX: 9 }), ids.map(prop));
+const bar = (name: string, y: number, ids: readonly number[]): NodeDef => node(name, at(0, y), component(Layout, { gapX: 7 }), ids.map(prop));
 
 const block_input = picture(
   'block_input',
-  field(690, 118, '#7a4a1c', 30),
+  field(712, 118, '#7a4a1c', 30),
   at(0, -436, { opacity: 190 }),
   component(Blocker),
-  picture('lock', icon('locked', 70)),
+  // On no card: all of them are locked.
+  [-332, 332].map((x, i) => picture(`lock${i}`, icon('locked', 44), at(x, 0))),
 );
 const ui_bottom = node('ui_bottom', {}, bar('lower', -436, [10, 9, 6, 8, 7]), block_input);
 

@@ -193,6 +193,8 @@ export class Ani_316_4 extends Component {
     bang.active = false;
     if (hearts === 0) {
       heart.active = false;
+      hp.find('rest')?.destroy();
+      hp.get('broken').active = true;
       bang.active = true;
       bang.getComponent(Clips)?.play();
       void playCommonEffect_316(common.heart);
@@ -240,7 +242,7 @@ export class Ani_316_4 extends Component {
     decide();
   }
 
-  /** Whoever has lost keeps an empty heart. */
+  /** Whoever has won gets the heart back. */
   private async goHome(heart: Node, rest: Node): Promise<void> {
     stopTweens(heart);
     await tween(heart)

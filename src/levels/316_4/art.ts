@@ -1,5 +1,5 @@
 import { aunt as anyAunt, boy, youngWoman } from '../../art/cast';
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { hung, room } from '../../art/places';
@@ -35,6 +35,16 @@ export const soot = (): Picture =>
   );
 export const nephew = boy.with({ clothes: 'padded', colour: '#ffc83d', second: '#d8352c' });
 
+const firework = (): Picture => {
+  const rays = (turn: number, from: number, to: number) =>
+    [0, 45, 90, 135, 180, 225, 270, 315]
+      .map((angle) => ((angle + turn) * Math.PI) / 180)
+      .map((angle) => [from, to].map((far) => `${Math.round(36 + far * Math.cos(angle))} ${Math.round(36 + far * Math.sin(angle))}`).join('L'))
+      .map((way) => `M${way}`)
+      .join('');
+  return drawing(72, 72, line(rays(0, 9, 20), '#ffd84a', 4) + line(rays(0, 27, 32), '#ff6a5a', 4) + line(rays(22.5, 16, 26), '#fff3b0', 3));
+};
+
 /** The night before the New Year. */
 export const diningRoom = (): Picture =>
   room({
@@ -44,7 +54,8 @@ export const diningRoom = (): Picture =>
     skirting: '#c8503f',
     at: [
       hung(window('night', { frame: '#e8b04a' }), 0, 190, 1.05),
-      hung(icon('fireworks', 120), -24, 206, 0.9),
+      // Within one pane.
+      hung(firework(), -44, 247),
       hung(couplet(210), -170, 190),
       hung(couplet(210), 170, 190),
       hung(fortune(86), -296, 190),
@@ -86,7 +97,8 @@ export const mothersHand = (): Picture =>
     110,
     line('M0 62H84', '#6fa8dc', 44) +
       line('M84 62H92', '#ffffff', 46) +
-      `<g transform="rotate(8 120 62)">${inset(wok(140), 108, -10)}</g>` +
+      // By its handle, which is drawn on the right.
+      moved(244, 40, inset(wok(140), 0, 0), 'scale(-1 1)') +
       dot(112, 62, 19, '#f8cfac') +
       line('M104 56H122', shaded('#f8cfac'), 3),
   );

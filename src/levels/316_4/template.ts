@@ -1,4 +1,5 @@
 import { icon } from '../../art/icon';
+import { brokenHeartMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import { push } from '../../art/panels';
 import type { Mood, Person, PoseName } from '../../art/people';
@@ -33,7 +34,7 @@ const standing = (name: string, shown: Picture, place: Place = {}, ...more: Node
 const look = (name: string, who: Person, mood: Mood, pose: PoseName, place: Place = hidden, ...more: NodeDef[]): NodeDef =>
   standing(name, who.whole(mood, pose), place, ...more);
 
-const echo = picture('echo_effect', art.echoes(), at(66, 6, hidden), forever(0.5, { scale: [1, 1.2, 1] }));
+const echo = picture('echo_effect', art.echoes(), at(194, 12, hidden), forever(0.5, { scale: [1, 1.2, 1] }));
 const girl = node(
   'girl_3',
   at(-186, -198, { width: 150, height: 280, anchorY: 0 }),
@@ -46,7 +47,7 @@ const girl = node(
   standing('mouth', art.niece.mouth(), hidden),
   standing('blush', art.redCheeks(), hidden),
   picture('hand_1', art.envelopeHand(), at(104, 92, { ...hidden, anchorY: 0.06 })),
-  picture('hand_2', art.mothersHand(), at(-176, 288, { ...hidden, anchorX: 0 }), echo, outlined('whose', '亲妈', 30, at(46, -36))),
+  picture('hand_2', art.mothersHand(), at(-176, 318, { ...hidden, anchorX: 0 }), echo, outlined('whose', '亲妈', 30, at(46, -36))),
 );
 
 const fuming = component(Clips, { clips: [{ name: 'angry_effect', length: 1, tracks: [{ key: 'scale', values: [0.3, 1.2, 0.9, 1.2, 0.9, 1.2] }] }] });
@@ -96,6 +97,7 @@ function hp(id: number, x: number, name: string, colour: string): NodeDef {
     picture('gauge', art.gauge(), at(side * 66, 0)),
     picture('progress', art.heat(colour), at(side * 66, -39, feet)),
     picture('tag', nameTag(76, 32), at(0, -58), text('name', name, 22, at(0, 2))),
+    picture('broken', brokenHeartMark(104), hidden),
     picture('heart', heart(96), {}, outlined('num', '7', 44, at(0, 4))),
     picture('bang', icon('collision', 120), hidden, bang),
   );

@@ -139,6 +139,10 @@ export const sampan = (): Picture =>
     ),
   );
 
+/** As far as it shows above the water. */
+export const yacht = (): Picture =>
+  drawing(200, 143, inset(icon('motor-boat', 200), 0, 0) + line('M10 138q15 -9 30 0t30 0t30 0t30 0t30 0t30 0', '#ffffff', 8));
+
 export const oilLampInInk = (): Picture => inked(oilLamp()).sized(82);
 export const mirrorBall = (): Picture =>
   drawing(

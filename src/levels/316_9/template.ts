@@ -33,7 +33,7 @@ const donkey = needy(
   standing('old', art.inked(icon('donkey', 150))),
   standing('rich', art.steed(), outlined('plate', '骏马', 26, at(34, 88))),
 );
-const boat = needy(4, at(425, -60), [200, 120], standing('old', art.sampan()), standing('rich', icon('motor-boat', 200), sparkles(70, 150)));
+const boat = needy(4, at(425, -60), [200, 120], standing('old', art.sampan()), standing('rich', art.yacht(), sparkles(70, 110)));
 const lamp = needy(5, at(240, -178), [90, 110], standing('old', art.oilLampInInk()), standing('rich', art.mirrorBall()));
 const chair = needy(
   6,

@@ -34,7 +34,7 @@ export function spentCounter(money: Picture) {
   const float = outlined('float', '+1', 46, { color: 0xffd23e, active: false });
   return {
     count: component(FloatCount_316, { count: labelOf(counter), tmpNode: float, createPos: { x: 22, y: -30 }, stayTime: 0.9, moveSpeed: 70 }),
-    countPlate: picture('countPlate', counterPlate(180, 50), at(0, 400), picture('money', money, at(-60, 2)), counter, float),
+    countPlate: picture('countPlate', counterPlate(180, 50), at(0, 430), picture('money', money, at(-60, 2)), counter, float),
   };
 }
 
