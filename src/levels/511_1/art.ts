@@ -57,6 +57,23 @@ export const desk = (): Picture =>
   );
 export const frontOfTable = (): Picture => drawing(720, 10, box(0, 0, 720, 10, 0, '#ff8fc8'));
 
+// --- her arms ---------------------------------------------------------------------------------------------------------------
+
+const SKIN = '#f6c9a0';
+/** From her shoulder to the elbow of the arm that eats. */
+export const upperArm = (): Picture => drawing(80, 70, line('M18 20L52 44', SLEEVE, 32));
+export const elbow = (): Picture => drawing(40, 40, dot(20, 20, 20, SLEEVE));
+/** Her other arm holds the plate. */
+export const resting = (): Picture =>
+  drawing(170, 140, line('M104 60L52 108', SKIN, 24) + dot(46, 113, 16, SKIN) + line('M146 22L104 60L78 84', SLEEVE, 32));
+/** Or a cold drink. */
+export const toasting = (): Picture =>
+  drawing(
+    170,
+    140,
+    inset(icon('cup-with-straw'), 28, 0, 82) + line('M118 92L76 58', SKIN, 24) + dot(72, 54, 16, SKIN) + line('M146 22L122 94L96 74', SLEEVE, 32),
+  );
+
 // --- on the table ---------------------------------------------------------------------------------------------------------------
 
 export const dish = (colour: string): Picture =>

@@ -27,5 +27,13 @@ export const lines = {
 export const complaints = [lines.missesChilli, lines.missesGarlic, lines.missesIce, lines.burns, lines.missesStink, lines.missesCola] as const;
 export const praises = [lines.weeps, lines.reeks, lines.invents, lines.coolsDown, lines.alarmsNeighbours, lines.toasts] as const;
 
-/** What the fans write, over and over. */
-export const tbarr = ['盘子比我脸还干净', '隔着屏幕都闻到了', '妈，今晚加个菜！'] as const;
+/** What the fans write, over and over, but never the same twice in view. */
+export const tbarr: readonly string[] = [
+  '盘子比我脸还干净',
+  '隔着屏幕都闻到了',
+  '妈，今晚加个菜！',
+  '她的胃是租来的吗',
+  '我的泡面不香了',
+  '筷子都冒烟了',
+  '上次减肥是上辈子',
+];

@@ -22,12 +22,13 @@ export class lv511_1_levelCtrl extends LevelCtrl {
   /** The bite between her chopsticks, for each dish. */
   food!: Node;
   shou!: Node;
+  /** Both arms, and in them the one that "rests" or "toasts" with the cold drink. */
+  arms!: Node;
+  other!: Node;
   /** She as usual, with "face" and "bq", the chewing; then delighted, and then with a stomach ache. */
   mn!: Node;
   kxxm!: Node;
   peoplesevent!: Node;
-  /** The cold drink in her hand. */
-  bkl!: Node;
   /** What goes with each dish but the last. */
   condiments!: Node[];
   /** Cola, and another drink. */
@@ -58,10 +59,10 @@ export class lv511_1_levelCtrl extends LevelCtrl {
     this.condiments.forEach((thing, id) => {
       this.offer(thing, { accepts: () => id === this.plan, take: () => void this.season() });
     });
-    this.drinks.forEach((drink, i) => {
+    this.drinks.forEach((drink) => {
       this.offer(drink, {
         accepts: () => {
-          if (this.plan === BURGER && !this.isicy && i === 0) this.showDialog(lines.wantsItCold);
+          if (this.plan === BURGER && !this.isicy) this.showDialog(lines.wantsItCold);
           return this.plan === BURGER && this.isicy;
         },
         take: () => void this.drink(),
@@ -75,7 +76,12 @@ export class lv511_1_levelCtrl extends LevelCtrl {
       grow: 1,
       asGrabbed: true,
       takenSound: null,
-      miss: (hand) => this.moan(hand),
+      // Her words would stay behind.
+      picked: () => this.closeDialog(),
+      miss: async (hand) => {
+        await errAnim(this, hand);
+        this.showDialog(lines.needsDoor);
+      },
       take: () => void this.toilet(),
     });
     this.wc.on(TOUCH_END, this.UpWc, this);
@@ -99,7 +105,10 @@ export class lv511_1_levelCtrl extends LevelCtrl {
   }
 
   private async refuse(hand: Node, thing: Node): Promise<void> {
-    if (this.peoplesevent.active) return this.moan(hand);
+    if (this.peoplesevent.active) {
+      this.showDialog(lines.needsDoor);
+      return errAnim(this, hand);
+    }
     const dropped = areaOf(hand.child(0));
     if (!overlaps(dropped, areaOf(this.table))) {
       if (overlaps(dropped, areaOf(this.mn))) this.showDialog(lines.wantsItOnPlate);
@@ -116,11 +125,6 @@ export class lv511_1_levelCtrl extends LevelCtrl {
     const home = (hand.parent as Node).fromStage(thing.toStage());
     await tween(hand).to(0.3, home).run();
     showOnly(this.mn.get('face'), 'hungry');
-  }
-
-  private moan(hand: Node): Promise<void> {
-    this.showDialog(lines.needsDoor);
-    return errAnim(this, hand);
   }
 
   private get plate(): Node {
@@ -183,7 +187,7 @@ export class lv511_1_levelCtrl extends LevelCtrl {
   }
 
   private async drink(): Promise<void> {
-    this.bkl.active = true;
+    showOnly(this.other, 'toasts');
     await this.feast();
   }
 
@@ -209,7 +213,7 @@ export class lv511_1_levelCtrl extends LevelCtrl {
   }
 
   private async ache(): Promise<void> {
-    for (const thing of [this.mn, this.shou, this.plate]) thing.active = false;
+    for (const thing of [this.mn, this.arms, this.plate]) thing.active = false;
     void Nodefadeanim(this.peoplesevent, true, { x: 0, y: 20 });
     this.showDialog(lines.aches);
     this.isCanCtrl = true;
@@ -223,6 +227,7 @@ export class lv511_1_levelCtrl extends LevelCtrl {
     if (peoplesevent.opacity < 255 || this.relieved || this.isTouching) return;
     this.relieved = true;
     this.isCanCtrl = false;
+    this.closeDialog();
     await tween(peoplesevent).to(0.5, { x: this.wc.x, y: this.wc.y }).run();
     await tween(peoplesevent).to(0.5, { scale: 0.6, opacity: 0 }).run();
     await this.toilet();
@@ -239,7 +244,7 @@ export class lv511_1_levelCtrl extends LevelCtrl {
     await playanim(inside);
     inside.active = false;
     await this.wait(2);
-    this.shou.active = true;
+    void Nodefadeanim(this.arms, true, { x: 0, y: -20 });
     await Nodefadeanim(this.mn, true, { x: 0, y: -20 });
     await this.playDialog(lines.isReborn);
     this.plan++;
@@ -256,13 +261,12 @@ export class lv511_1_levelCtrl extends LevelCtrl {
   }
 
   private async playrocketanim(): Promise<void> {
-    const { rocket, mn, shou, kxxm, notice } = this;
+    const { rocket, mn, arms, kxxm, notice } = this;
     const usual = (on: boolean) => {
-      for (const part of [mn, shou]) part.active = on;
+      for (const part of [mn, arms]) part.active = on;
       for (const part of [kxxm, notice]) part.active = !on;
     };
     usual(false);
-    this.bkl.active = false;
     this.playsound('lv511_1_hj', true);
     this.showDialog(lines.thanks);
     this.shownode(rocket, 0);
@@ -271,7 +275,6 @@ export class lv511_1_levelCtrl extends LevelCtrl {
     this.shownode(rocket, 1);
     await tween(rocket).to(1, { y: 1700 }).run();
     usual(true);
-    this.bkl.active = this.plan === ALL;
   }
 
   private UpDataFans(amount: number): void {
@@ -292,8 +295,11 @@ export class lv511_1_levelCtrl extends LevelCtrl {
   }
 
   private showTanMu(): void {
+    const stay = this.danmu.slice(1).map(({ text }) => text);
+    const others = tbarr.filter((words) => !stay.includes(words));
+    const next = others[clock.randomInt(0, others.length - 1)] as string;
     this.danmu.forEach((row, i) => {
-      row.text = this.danmu[i + 1]?.text ?? (tbarr[clock.randomInt(0, tbarr.length - 1)] as string);
+      row.text = stay[i] ?? next;
     });
   }
 

@@ -61,7 +61,6 @@ const peoplesevent = picture(
   picture('mouth', streamer.mouth(), hidden),
   picture('mark', dizzyMark(120), at(0, 176), beating()),
 );
-const bkl = picture('bkl', icon('cup-with-straw', 74), at(-84, 16, hidden));
 
 // --- six dishes --------------------------------------------------------------------------------------------------------------------
 
@@ -106,7 +105,9 @@ const food = node(
     picture(`bite${k}`, portion.sized(56), hidden, topping ? picture('topping', topping.sized(26), at(4, 12, hidden)) : null),
   ),
 );
-const shou = node('shou', at(70, 4), food, picture('arm', eatingArm(art.SLEEVE), { anchorX: 0.9, anchorY: 0.88 }));
+const shou = node('shou', at(70, 4), food, picture('arm', eatingArm(art.SLEEVE), { anchorX: 0.9, anchorY: 0.88 }), picture('elbow', art.elbow()));
+const other = choice('other', at(-98, -20), 0, picture('rests', art.resting()), picture('toasts', art.toasting()));
+const arms = node('arms', {}, other, picture('upper', art.upperArm(), at(58, 13)), shou);
 
 // --- what goes with them ---------------------------------------------------------------------------------------------------------------
 
@@ -163,7 +164,7 @@ const wc = picture('wc', art.toiletDoor(), at(-270, 92), fumes);
 const fanscountLabel = text('fanscountLabel', '1000', 30, at(24, 0, { color: 0xffffff }));
 const rank = text('rank', '小时榜排第43名', 24, at(0, 0, { color: 0xffffff }));
 const danmu = tbarr
-  .concat(tbarr[0])
+  .slice(0, 4)
   .map((words, i) => text(`danmu${i}`, words, 24, at(-346, 366 - i * 32, { anchorX: 0, color: 0xffd3ea, opacity: 140 + i * 38 })));
 const faces = [
   icon('cat-face', 36),
@@ -233,8 +234,7 @@ export default template('511_lv_1', lv511_1_levelCtrl, {
     fansicon2,
     foods,
     table,
-    shou,
-    bkl,
+    arms,
     peoplesevent,
     sendrocketBtn,
     picture('fans', field(150, 44, '#1d1624', 22), at(-272, 414), picture('heart', icon('red-heart', 30), at(-48, 0)), fanscountLabel),
@@ -251,10 +251,11 @@ export default template('511_lv_1', lv511_1_levelCtrl, {
     table,
     food,
     shou,
+    arms,
+    other,
     mn,
     kxxm,
     peoplesevent,
-    bkl,
     condiments: items.slice(0, 5),
     drinks: items.slice(5),
     drinkCards: cards.slice(5),
