@@ -75,29 +75,38 @@ export const moustache = (): Picture =>
 export const script = (): Picture => drawing(160, 104, box(0, 4, 160, 100, 8, '#b8a880') + box(0, 0, 160, 98, 8, '#fffaf0'));
 
 const night = { wall: '#5a2c46', floor: '#3a2234', skirting: '#7a4260' } as const;
+const morning = { wall: '#e3b9c6', floor: '#b98a78', skirting: '#f7e3e6' } as const;
 
-export const bedroom = (): Picture =>
+const bedroomBy = (light: typeof night | typeof morning, ...opening: string[]): Picture =>
   room({
-    ...night,
+    ...light,
     paper: 'dots',
     at: [
-      hung(window('red', { frame: '#b98aa0' }), 178, 222, 1.1),
-      hung(curtains(0.7, '#a83a56', 330, 310), 178, 232),
+      ...opening,
       hung(wallShelf(210, '#8a4f5a'), -210, 188),
-      hung(tinted(icon('teddy-bear'), night.wall, 0.3), -266, 238, 0.56),
-      hung(tinted(icon('potted-plant'), night.wall, 0.3), -202, 240, 0.58),
-      hung(tinted(icon('books'), night.wall, 0.3), -146, 234, 0.5),
-      hung(frame(tinted(icon('cat-face'), night.wall, 0.2), 110, 104, '#a86a6f'), -212, 352, 0.9),
+      hung(tinted(icon('teddy-bear'), light.wall, 0.3), -266, 238, 0.56),
+      hung(tinted(icon('potted-plant'), light.wall, 0.3), -202, 240, 0.58),
+      hung(tinted(icon('books'), light.wall, 0.3), -146, 234, 0.5),
+      hung(frame(tinted(icon('cat-face'), light.wall, 0.2), 110, 104, '#a86a6f'), -212, 352, 0.9),
     ],
   });
+export const bedroom = (): Picture =>
+  bedroomBy(night, hung(window('red', { frame: '#b98aa0' }), 178, 222, 1.1), hung(curtains(0.7, '#a83a56', 330, 310), 178, 232));
+/** With room for a large window. */
+export const windowWall = (): Picture => bedroomBy(night);
+/** The morning after. */
+export const sunnyBedroom = (): Picture =>
+  bedroomBy(morning, hung(window('day', { frame: '#fff3f0' }), 178, 222, 1.1), hung(curtains(0.2, '#d8587a', 330, 310), 178, 232));
 
-/** The light of that moon, strongest where it falls in. */
-export const redLight = (): Picture =>
+/** Strongest where it falls in. */
+const lightOf = (name: string, inner: string, outer: string, strength = 1): Picture =>
   drawing(
     width,
     height,
-    `<defs><radialGradient id="moonfall" cx=".74" cy=".36" r=".62"><stop stop-color="#ff2a3c" stop-opacity=".8"/><stop offset="1" stop-color="#8f0f2c" stop-opacity=".42"/></radialGradient></defs><rect width="${width}" height="${height}" fill="url(#moonfall)"/>`,
+    `<defs><radialGradient id="${name}" cx=".74" cy=".36" r=".62"><stop stop-color="${inner}" stop-opacity="${0.8 * strength}"/><stop offset="1" stop-color="${outer}" stop-opacity="${0.42 * strength}"/></radialGradient></defs><rect width="${width}" height="${height}" fill="url(#${name})"/>`,
   );
+export const redLight = (): Picture => lightOf('moonfall', '#ff2a3c', '#8f0f2c');
+export const sunlight = (): Picture => lightOf('sunfall', '#fff6c8', '#ffe9b0', 0.5);
 
 export const bedside = (): Picture => drawers(null, '#8a5468');
 

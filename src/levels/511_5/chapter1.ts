@@ -12,7 +12,6 @@ import { answers, choice } from '../toolkit/scene';
 import {
   asFather,
   asMother,
-  bedroom,
   closedCurtains,
   crowdedWindow,
   curtainGap,
@@ -27,6 +26,7 @@ import {
   openDoor,
   redStreet,
   script,
+  windowWall,
 } from './art';
 import { lines } from './lines';
 import { lv511_5_1_levelCtrl } from './lv511_5_1_levelCtrl';
@@ -99,7 +99,7 @@ const phone = node(
 const window = node(
   'window',
   {},
-  picture('bedroom', bedroom()),
+  picture('bedroom', windowWall()),
   picture('curtains', closedCurtains(), at(90, 130), forever(3, { scaleX: [1, 1.015, 1] })),
   standing('girl', heroine.whole('scared', 'thinking'), -196, { y: -364, scale: 0.73 }, mouth(heroine)),
   // The right answer is not always on the right.
@@ -157,7 +157,7 @@ const ENDs = choice(
   node(
     'curtain',
     {},
-    picture('bedroom', bedroom()),
+    picture('bedroom', windowWall()),
     picture('crowd', crowdedWindow(), at(74, 130)),
     standing('girl', heroine.whole('shocked', 'gasping'), -196),
   ),
@@ -168,7 +168,7 @@ const ENDs = choice(
 const mapscenes_parent = node(
   'scenes',
   {},
-  bed('bedroom', phone),
+  bed('bedroom', 'moon', phone),
   window,
   view,
   atTheDoor('first', visitor(asMother, '我是\n你妈妈'), 'suspicious'),

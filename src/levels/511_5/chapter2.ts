@@ -161,6 +161,7 @@ const ENDs = choice(
   ),
   bed(
     'dream',
+    'day',
     picture(
       'message',
       field(330, 104, '#ffffff', 26),

@@ -113,12 +113,12 @@ export abstract class lv511_5_levelCtrl extends LevelCtrl {
     tween(monster).to(0.5, { scale: 1, opacity: 255 }).start();
   }
 
-  /** She wakes up under a red sky. Her pictures: asleep, awake, and what makes her start. */
+  /** She wakes up as light falls in. Her pictures: asleep, awake, and what makes her start. */
   protected async wakes(bed: Node): Promise<void> {
     const [asleep, awake] = bed.get('girl').children as [Node, Node];
-    const red = bed.get('hong');
-    red.opacity = 0;
-    tween(red).to(1, { opacity: 155 }).start();
+    const light = bed.get('hong');
+    light.opacity = 0;
+    tween(light).to(1, { opacity: 155 }).start();
     Object.assign(awake, { active: true, opacity: 0 });
     await tween(awake).to(1, { opacity: 255 }).run();
     asleep.active = false;

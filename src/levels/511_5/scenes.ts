@@ -10,7 +10,23 @@ import { knock, message, scare } from '../../sound/effects';
 import { spooky } from '../../sound/music/tunes';
 import { rulePage } from '../toolkit/families/RuleBook';
 import { answers } from '../toolkit/scene';
-import { bedroom, bedside, forbidden, hall, heroine, lens, mixtures, peephole, phoneOff, phoneOn, quilt, redLight, sorryRabbit } from './art';
+import {
+  bedroom,
+  bedside,
+  forbidden,
+  hall,
+  heroine,
+  lens,
+  mixtures,
+  peephole,
+  phoneOff,
+  phoneOn,
+  quilt,
+  redLight,
+  sorryRabbit,
+  sunlight,
+  sunnyBedroom,
+} from './art';
 
 /** Where the tails of the bubbles end, by the names in `lines`. */
 export const bubbles: readonly Place[] = [
@@ -47,13 +63,13 @@ export const pages = () => [
   rulePage('配色表', ['红加绿，月亮变黄。', '红加蓝，冒出紫光。', '黄月亮披上紫光，大家就能下班。'], {}, picture('drawn', mixtures(), at(0, -170))),
 ];
 
-/** A night in bed that does not last. */
-export function bed(name: string, ...more: NodeDef[]): NodeDef {
+/** A night in bed that does not last: what falls in on whoever wakes is the light of a red moon, or that of the next day. */
+export function bed(name: string, by: 'moon' | 'day', ...more: NodeDef[]): NodeDef {
   const place = at(-142, -214, { scale: 1.2 });
   return node(
     name,
     {},
-    picture('bedroom', bedroom()),
+    picture('bedroom', by === 'moon' ? bedroom() : sunnyBedroom()),
     picture('frame', bedFront('#7a5a94', '#8a4f45'), place),
     node(
       'girl',
@@ -70,7 +86,7 @@ export function bed(name: string, ...more: NodeDef[]): NodeDef {
     picture('quilt', quilt('#7a5a94'), at(-142, -293, { scale: 1.2 })),
     picture('bedside', bedside(), at(214, -290, { scale: 0.9 })),
     node('phoneitem', at(214, -118, { width: 190, height: 220 }), picture('off', phoneOff()), picture('on', phoneOn(), { active: false })),
-    picture('hong', redLight(), { opacity: 0 }),
+    picture('hong', by === 'moon' ? redLight() : sunlight(), { opacity: 0 }),
     ...more,
   );
 }
