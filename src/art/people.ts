@@ -182,7 +182,7 @@ export class Person {
     const shapes = this.bodyShapes(still) + this.headShapes(mood, still) + this.armShapes(still);
     const { kind, hat, hair } = this.is;
     // Ears, hats and buns need the air above; all others come nearer.
-    const high = kind || hat || ['bun', 'topKnot', 'mohawk', 'afro', 'spiky'].includes(hair);
+    const high = kind || hat || ['bun', 'topKnot', 'mohawk', 'afro', 'spiky', 'shock'].includes(hair);
     const side = high ? 246 : 220;
     return drawing(side, side, `<g transform="translate(${side / 2 - 130} ${(high ? 0 : -38) - this.sink})">${shapes}</g>`).sized(size);
   }

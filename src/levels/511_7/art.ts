@@ -50,7 +50,8 @@ const gourdShapes = (): string =>
   box(70, 156, 120, 16, 8, '#c8373f');
 export const gourd = (): Picture => drawing(196, 304, moved(-32, -24, gourdShapes()));
 export const gourdSuit = (): Picture => drawing(FIGURE.width, FIGURE.height, feet + gourdShapes() + eyes(112));
-export const binSuit = (): Picture => drawing(FIGURE.width, FIGURE.height, feet + inset(bin(false, '#5f8fb0'), 36, 60, 188) + eyes(212));
+export const trashcan = (): Picture => bin(false, '#5f8fb0');
+export const binSuit = (): Picture => drawing(FIGURE.width, FIGURE.height, feet + inset(trashcan(), 36, 60, 188) + eyes(212));
 /** The mouth of a suit, so far below its top. */
 export const suitSpeaks = (y: number): Picture =>
   drawing(FIGURE.width, FIGURE.height, oval(130, y, 17, 10, '#8f2a24') + oval(130, y + 4, 10, 4, '#ff8f8f'));

@@ -23,7 +23,7 @@ const lost = shelf(
     [icon('cloud'), '云朵'],
     [pillow('#8fc0ff'), '枕头'],
     [art.gourd(), '葫芦'],
-    [icon('wastebasket'), '垃圾桶'],
+    [art.trashcan(), '垃圾桶'],
     [art.pipe(), '水管'],
     [art.saucer(128), '飞碟'],
     [art.foldedCape(), '红披风'],
@@ -91,14 +91,15 @@ const bell = node(
   at(-170, 230, hidden),
   picture('bell', icon('bell', 90), {}, forever(0.3, { angle: [-18, 18, -18] })),
   outlined('words', '下课！', 46, at(106, 0)),
-  picture('bye', bubble(210, 84), at(406, 168), text('text', '老师再见！', 32, at(0, 10))),
+  // Over the blackboard, whose lesson is over.
+  picture('bye', bubble(270, 92), at(170, 166), text('text', '老师再见！', 36, at(0, 10))),
   node('confetti', at(170, -230), confettiRain()),
 );
 const hush = picture('hush', bubble(120, 80), at(-100, -96, hidden), text('text', '嘘！', 32, at(0, 10)));
 
 export default template('511_lv_7', lv511_7_levelCtrl, {
   lines,
-  bubbles: [at(-70, 170), at(-100, -134), at(-30, -106), at(60, 14), at(160, 174)],
+  bubbles: [at(-70, 170), at(-100, -134), at(-30, -106), at(100, 4, { width: 230 }), at(160, 174)],
   speakers: ['woman', 'child', 'child', 'child', 'child'],
   music: false,
   guide: { from: { x: 40, y: -352 }, to: { x: -100, y: -220 }, hint: '随便挑一样，拖给排头的同学', hintAt: { x: -60, y: -72 } },
