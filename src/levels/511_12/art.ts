@@ -81,6 +81,8 @@ export const cannon = (): Picture =>
       dot(158, 122, 32, WHITE) +
       shape('M158 94L166 113L187 115L171 128L176 149L158 138L140 149L145 128L129 115L150 113Z', '#ffd23e'),
   );
+/** Over snow: the icon's water stays behind. */
+export const canoe = (size = 128): Picture => drawing(32, 32, inset(icon('canoe', 32), 0, 0).replace(/<path fill="#00a6ed"[^>]*>/, '')).sized(size);
 /** For whoever travels by it. */
 export const helmet = (): Picture => boy.with({ hat: 'helmet', hatColour: '#ffd23e' }).piece('hat', 'standing') as Picture;
 export const snowPuff = (): Picture =>

@@ -23,7 +23,7 @@ const hidden = { active: false } as const;
 
 const luggage = shelf(
   [
-    [icon('canoe'), '小船'],
+    [art.canoe(), '小船'],
     [icon('ticket'), '门票'],
     [art.walkieTalkie(), '对讲机'],
     [icon('running-shoe'), '跑鞋'],
@@ -48,7 +48,7 @@ const costumes = node(
   picture('radio', art.walkieTalkie(), at(-74, 20, hidden)),
   picture('helmet', art.helmet(), hidden),
   picture('dust', icon('dashing-away', 130), at(110, -130, hidden)),
-  picture('beefcake', art.strongman.whole('smug', 'handsOnHips'), { ...hidden, scale: 1.3, y: 50 }, picture('mouth', art.strongman.mouth(), hidden)),
+  picture('beefcake', art.strongman.whole('smug', 'handsOnHips'), { ...hidden, scale: 1.3, y: -40 }, picture('mouth', art.strongman.mouth(), hidden)),
   picture('mouth', art.speaks(), hidden),
   picture('ostrich', art.ostrich(), at(-10, -30, { ...hidden, scaleX: -1.2, scaleY: 1.2 })),
 );
@@ -75,7 +75,7 @@ const Sevurity = choice(
   watching('hurries', 'angry', 'walking2', forever(0.4, { angle: [-5, 5, -5] })),
 );
 
-const boat = node('boat', hidden, picture('boat', icon('canoe', 210), at(0, 46)));
+const boat = node('boat', hidden, picture('boat', art.canoe(210), at(0, 46)));
 const balloon = node('balloon', at(230, -190, hidden), picture('balloons', balloons(), at(10, 150, { scale: 0.7 })), node('seat', {}));
 const gun = picture('gun', icon('water-pistol', 110), at(160, -170, hidden));
 const shot = picture('shot', art.spray(), at(90, -150, hidden));
@@ -138,7 +138,7 @@ const flakes = [-300, -190, -80, 40, 150, 250, 330].map((x, i) =>
 export default template('511_lv_12', lv511_12_levelCtrl, {
   lines,
   voice: 'lv512_12_',
-  bubbles: [at(-110, -40, { width: 330 }), at(200, -96, { width: 300 }), at(60, 108), at(220, -84, { width: 330 })],
+  bubbles: [at(-110, -40, { width: 330 }), at(200, -96, { width: 300 }), at(60, 58), at(220, -84, { width: 330 })],
   speakers: ['man', 'man', 'man', 'child'],
   music: false,
   guide: { from: { x: 94, y: -330 }, to: { x: 230, y: -230 }, hint: '把道具拖给排头的孩子', hintAt: { x: 0, y: -530 } },
