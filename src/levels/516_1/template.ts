@@ -119,7 +119,7 @@ const wardrobe = choice(
   'wardrobe',
   size(288, 165, 140, 220),
   0,
-  picture('shut', wardrobePicture(), WARDROBE, text('giggle', '嘿嘿', 46, at(0, 92, { angle: 8 }))),
+  picture('shut', wardrobePicture(), WARDROBE, outlined('giggle', '嘿嘿', 52, at(0, 92, { angle: 8 }))),
   picture('open', art.wardrobeDoors(), WARDROBE),
 );
 
@@ -236,7 +236,7 @@ const target = node(
 const wail = node(
   'wail',
   { active: false },
-  [-30, 95, 220].map((x, i) => outlined(`wa${i}`, '哇', 64, at(x, -320 + (i % 2) * 30), {})),
+  [34, 118, 202].map((x, i) => outlined(`wa${i}`, '哇', 64, at(x, -330 + (i % 2) * 30), {})),
 );
 
 // --- how it ends --------------------------------------------------------------------------------------------------------------------------
