@@ -2,7 +2,8 @@ import { girl } from '../../art/cast';
 import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { shaded } from '../../art/palette';
-import { PLACE } from '../../art/places';
+import { hung, PLACE } from '../../art/places';
+import { wallShelf } from '../../art/things/cupboards';
 import { hearth } from '../../art/things/kitchen';
 import { crock } from '../../art/things/sundries';
 import { window } from '../../art/things/wall';
@@ -46,14 +47,6 @@ export const elbow = (): Picture => drawing(36, 36, dot(18, 18, 18, SLEEVE));
 export const fingers = (): Picture =>
   drawing(64, 80, [8, 26, 44, 62].map((y) => box(6, y, 46, 17, 8, '#f6c9a0')).join('') + box(0, 6, 18, 70, 8, SLEEVE));
 export const bowlBack = (): Picture => drawing(360, 50, oval(180, 26, 176, 22, '#dcd6c4'));
-export const seeds = (): Picture =>
-  drawing(
-    100,
-    90,
-    shape('M8 40H92L82 86Q50 94 18 86Z', '#c98f4f') +
-      oval(50, 40, 42, 18, '#f0c95a') +
-      [24, 40, 56, 70, 34, 62].map((x, i) => oval(x, 34 + (i % 3) * 5, 6, 3.5, '#c9962f')).join(''),
-  );
 export const chives = (): Picture =>
   drawing(
     110,
@@ -81,6 +74,9 @@ export const table = (): Picture =>
   drawing(720, 120, box(0, 0, 720, 26, 0, '#c98f55') + box(0, 26, 720, 94, 0, WOOD) + line('M0 26H720', shaded(WOOD, 0.3), 6));
 export const emptyPlate = (): Picture => drawing(96, 22, oval(48, 11, 47, 10, '#ffffff') + oval(48, 9, 34, 6, '#cfe0ee'));
 
+/** How high things stand at the wall. */
+export const SHELVES = { nest: -54, pot: 120 } as const;
+
 const [middle, top] = [PLACE.width / 2, PLACE.height / 2];
 export const kitchen = (): Picture =>
   drawing(
@@ -93,8 +89,13 @@ export const kitchen = (): Picture =>
       [-300, -250, 250, 300].map((x, i) => inset(i % 2 ? icon('hot-pepper', 54) : icon('garlic', 54), middle + x - 27, top - 446)).join('') +
       [-200, 196].map((x) => inset(icon('ear-of-corn', 60), middle + x - 30, top - 444)).join('') +
       inset(window('day', { frame: WOOD }), middle - 330, top - 350, 170) +
-      inset(hearth(), middle + 150, top - 300, 210) +
-      inset(crock(80), middle - 350, top - 130) +
+      // On the sill.
+      inset(crock(64), middle - 324, top - 248) +
+      // For the nest, and for the flower pot.
+      hung(wallShelf(190, WOOD), -262, SHELVES.nest - 20) +
+      hung(wallShelf(170, WOOD), 272, SHELVES.pot - 20) +
+      // It stands behind the table.
+      inset(hearth(), middle + 170, top - 16, 190) +
       box(0, 1000, PLACE.width, 700, 0, STRAW) +
       line([0, 1, 2, 3, 4, 5, 6].map((i) => `M0 ${1050 + i * 90}H720`).join(''), shaded(STRAW, 0.12), 5),
   );

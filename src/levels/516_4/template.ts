@@ -25,7 +25,7 @@ const atHand: readonly (readonly [Picture, string])[] = [
   [icon('tomato'), '番茄'],
   [icon('eggplant'), '茄子'],
 ];
-const { items, cards } = shelf([...atHand, [art.seeds(), '稻谷'], [icon('scissors'), '剪刀'], [kettle(100, '#5fb0d8'), '水壶']], -276, {
+const { items, cards } = shelf([...atHand, [icon('sheaf-of-rice'), '稻谷'], [icon('scissors'), '剪刀'], [kettle(100, '#5fb0d8'), '水壶']], -276, {
   size: 80,
   columns: 5,
   gap: 4,
@@ -88,9 +88,10 @@ const handright = node('handright', at(-164, -44), picture('hand', art.fingers()
 
 const hen = picture('hen', icon('chicken', 150), at(-268, 60), component(Alive), node('rect', at(0, -20, { width: 180, height: 200 })));
 const egg = picture('egg', icon('egg', 66), at(-272, -34, hidden));
-const chives = picture('chives', art.chives(), at(280, 22));
-const stubble = picture('stubble', art.stubble(), at(280, 4, hidden));
-const flowerPot = picture('pot', art.flowerPot(), at(280, -34), component(Alive), node('rect', at(0, 50, { width: 160, height: 200 })));
+const { pot: SHELF } = art.SHELVES;
+const chives = picture('chives', art.chives(), at(272, SHELF + 99));
+const stubble = picture('stubble', art.stubble(), at(272, SHELF + 81, hidden));
+const flowerPot = picture('pot', art.flowerPot(), at(272, SHELF + 43), component(Alive), node('rect', at(0, 50, { width: 160, height: 200 })));
 const pouringKettle = picture(
   'kettle',
   kettle(110, '#5fb0d8'),
@@ -116,7 +117,7 @@ const vision = node(
   'vision',
   hidden,
   spoken('words', '我看见牛了……', 280, at(0, 374)),
-  picture('cow', icon('cow', 150), at(240, 330), forever(2, { y: [0, 16, 0], opacity: [235, 170, 235] })),
+  picture('cow', icon('cow', 150), at(-204, 268), forever(2, { y: [0, 16, 0], opacity: [235, 170, 235] })),
 );
 
 export default template('516_lv_4', lv516_4_levelCtrl, {
