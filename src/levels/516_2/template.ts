@@ -76,7 +76,7 @@ export default template('516_lv_2', lv516_2_LevelCtrl, {
   lines,
   music: 'lv511_bgm',
   bubbles: [
-    at(-168, 200, { width: 330 }),
+    at(-124, 190, { width: 285 }),
     at(232, -28, { width: 300 }),
     at(-84, 306, { width: 310 }),
     at(-262, -50, { width: 310 }),

@@ -8,6 +8,8 @@ import { become, type TokenItem, tokenItems, tokens } from '../toolkit/tokens';
 import { lines } from './lines';
 
 const [LAMP, LIFT] = [6, 7];
+/** The bubble he speaks from. */
+const DEATH = 1;
 
 /** Eight things renewed, Death gone, and the lift. */
 const ENOUGH = 10;
@@ -125,7 +127,7 @@ export class lv516_7_LevelCtrl extends LevelCtrl {
   private async deathLeaves(): Promise<void> {
     this.calmDown();
     this.deathNode.get('body/laughs').active = true;
-    for (const thing of [...this.knocks, this.dream]) thing.active = false;
+    for (const knock of this.knocks) knock.active = false;
     this.shownode(this.tool, 1);
     await swell(this.tool);
     await this.playDialog(lines.deathRetires);
@@ -184,6 +186,12 @@ export class lv516_7_LevelCtrl extends LevelCtrl {
   private calmDown(): void {
     this.unschedule(this.calmDown);
     for (const reaction of this.reactions) reaction.active = false;
+  }
+
+  /** His words take the place of his thoughts, and so does the last letter. */
+  protected override update(): void {
+    const lacksPiano = (this.tool.child(0) as Node).active;
+    this.dream.active = lacksPiano && !this.dialogs.child(DEATH).active && !this.farewell.active;
   }
 
   protected override onLost(): void {

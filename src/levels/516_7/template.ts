@@ -264,7 +264,14 @@ const farewell = node(
 export default template('516_lv_7', lv516_7_LevelCtrl, {
   lines,
   sounds: [clip('lv516_7_dtdd', fx.liftDing()), clip('lv516_7_hc', fx.magic())],
-  bubbles: [at(BED, -44, { width: 280 }), at(-215, 240), at(182, -90), at(LIFT, 130, { width: 250 }), at(LIFT, 130, { width: 270 }), at(45, -350)],
+  bubbles: [
+    at(BED, -44, { width: 280 }),
+    at(-215, 240),
+    at(182, -90),
+    at(LIFT, 130, { width: 250 }),
+    at(LIFT, 130, { width: 270 }),
+    at(45, -358, { width: 440 }),
+  ],
   speakers: ['old', 'man', 'child', 'man', 'old', 'animal'],
   guide: { from: { x: -150, y: -410 }, to: { x: -30, y: -240 }, hint: '花钱给爷爷续命', hintAt: { x: 0, y: 62 } },
   later: [party],

@@ -1,4 +1,4 @@
-import type { Node, Picture } from '../../../engine';
+import { type Node, overlaps, type Picture } from '../../../engine';
 import { drag, errAnim, nodAnim } from '../drag';
 import { LevelCtrl } from '../LevelCtrl';
 import type { Line } from '../lines';
@@ -126,8 +126,11 @@ export abstract class RivalsCtrl extends LevelCtrl {
   private async refuse(side: Taker, tooEarly: boolean): Promise<void> {
     if (!tooEarly) return this.feel(side, 'refusing', this.playDialog(this.refusals[side]));
     const wish = this.sceneOf(side).get('wish');
+    const isCovered = () => this.dialogs.children.some((bubble) => bubble.active && overlaps(bubble.stageBox(), wish.stageBox()));
+    const thinks = this.feel(side, 'refusing', this.wait(1.2));
     wish.active = true;
-    await this.feel(side, 'refusing', this.wait(1.2));
+    if (isCovered()) this.closeDialog();
+    await thinks;
     wish.active = false;
   }
 
@@ -160,6 +163,8 @@ export abstract class RivalsCtrl extends LevelCtrl {
   /** Shows a mood while something lasts, unless another one comes meanwhile. */
   protected async feel(side: Taker, mood: string, meanwhile: Promise<unknown>): Promise<void> {
     const feeling = ++this.feelings[side];
+    // Words take the place of thoughts.
+    this.sceneOf(side).get('wish').active = false;
     show(this.people[side], mood);
     await meanwhile;
     if (feeling === this.feelings[side]) show(this.people[side], 'calm');
