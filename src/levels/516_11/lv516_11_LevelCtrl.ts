@@ -48,6 +48,8 @@ export class lv516_11_LevelCtrl extends LevelCtrl {
   foodsp!: readonly (readonly Picture[])[];
   triumph!: Node;
   private iserr = false;
+  /** What the mirror can't forget. */
+  private worstName = '魔镜';
   /** Whether she has eaten all there is. */
   private isready = false;
 
@@ -95,7 +97,9 @@ export class lv516_11_LevelCtrl extends LevelCtrl {
     await playanim(this.smog.get('puff'));
     this.smog.get('puff').active = false;
     for (const part of this.boby[i] ?? []) this.shownode(part, pick + 1);
-    this.verdict.text = menu[i]?.[pick]?.[1] ?? '';
+    const name = menu[i]?.[pick]?.[1] ?? '';
+    this.verdict.text = name;
+    if (!right) this.worstName = name;
     this.shownode(this.mirror, right ? PLEASED : DISPLEASED);
     this.shownode(this.eyes, right ? PLEASED : DISPLEASED);
     if (!right) this.crack.active = true;
@@ -126,6 +130,7 @@ export class lv516_11_LevelCtrl extends LevelCtrl {
   private beRefused(): void {
     this.changeman(DISPLEASED);
     this.shownode(this.mirror, DISPLEASED);
+    this.verdict.text = this.worstName;
     this.shownode(this.eyes, IN_TEARS);
   }
 
