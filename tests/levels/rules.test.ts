@@ -106,9 +106,21 @@ test('511_1: who is on her way to the toilet is not taken there again', { timeou
   const finger = player.down(from);
   await player.glide(finger, from, door, 4);
   player.lift(finger, door);
+  // Nobody speaks from where she has stood.
+  expect(player.find('dialogs/bubble0').active).toBe(false);
+  await player.drag('item6', 'table');
+  // She is being given what goes with the burger, but not as she likes it.
+  expect(player.find('dialogs/bubble0/words').getComponent(Label)?.text).toBe('可乐不冰？差评！');
   await player.drag('item5', 'bucket/rect');
   await player.drag('bucket/cold', 'table');
   expect(await player.end()).toBe('won');
+});
+
+test('516_11: what the mirror screams in the end is not what it liked last', async () => {
+  const player = await enter('516_11');
+  for (const pick of [2, 0, 0, 1, 1, 2, 0]) await player.tap(`items/offer${pick}`);
+  expect(await player.end()).toBe('lost');
+  expect(player.find('mirror/plate/verdict').getComponent(Label)?.text).toBe('苦瓜脸！');
 });
 
 test('516_46: no door comes nearer and no time goes by while a hint is being read', { timeout: 60_000 }, async () => {
