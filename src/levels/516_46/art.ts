@@ -56,8 +56,31 @@ export const doors = [
 
 export const leg = (): Picture => drawing(44, 56, line('M18 4V40', '#fff1d8', 14) + shape('M6 54Q4 36 20 36Q42 38 42 54Z', '#2f8f88'));
 
-/** The last one, of all doors. */
-export const shutDoor = (): Picture => cabin('#e0483c', '');
+/** Too late for any door. */
+export const puddle = (): Picture =>
+  drawing(
+    300,
+    90,
+    oval(150, 46, 148, 38, '#f2cf4a') +
+      oval(40, 66, 30, 16, '#f2cf4a') +
+      oval(262, 70, 26, 13, '#f2cf4a') +
+      oval(150, 42, 126, 27, '#fbe27c') +
+      line('M82 36Q110 24 150 24', '#fffbe0', 6),
+  );
+/** It announced itself. */
+export const wind = (): Picture =>
+  drawing(
+    190,
+    150,
+    [
+      [52, 86, 44],
+      [92, 56, 46],
+      [138, 76, 44],
+      [98, 102, 42],
+    ]
+      .map(([x, y, r]) => dot(x as number, y as number, r as number, '#c3d86a'))
+      .join('') + line('M40 84Q52 62 72 72M118 58Q138 52 148 74', '#94ac3c', 7),
+  );
 
 /** How much smaller something is up there than down here. The doors keep to it. */
 const far = (y: number): number => 0.4 + (570 - y) / 1320;

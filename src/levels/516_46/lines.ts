@@ -8,7 +8,7 @@ export const lines = {
   stillSeeks: say(herself, '没找对！快憋不住了', 9),
   betterNow: say(herself, '呼，好一点了', 6),
   foundIt: say(herself, '终于找到厕所了！', 8),
-  underRepair: say(herself, '门上写着维修，这下完蛋了！', 13),
+  isTooLate: say(herself, '没憋住！我的新裤子全毁了！', 13),
   sendsAway: say(ending, '看什么看，走开', 7),
   holdsOn: say(herself, '又能憋会儿了', 6),
   breathes: say(herself, '这口气续上了', 6),

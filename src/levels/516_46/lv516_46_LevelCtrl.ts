@@ -1,4 +1,5 @@
 import { type Node, type Picture, type ProgressBar, tween } from '../../engine';
+import { bringBubble } from '../toolkit/bubbles';
 import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl, stands } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
@@ -7,6 +8,9 @@ import { lines, reliefs } from './lines';
 
 /** On which side the sign for women is. */
 const answerdata: readonly Side[] = [LEFT, LEFT, RIGHT, RIGHT, LEFT, RIGHT, RIGHT, LEFT, RIGHT, RIGHT];
+
+/** Where she speaks: above her head, her words would cover the doors that come down. */
+const BESIDE = { x: -130, y: 55 } as const;
 
 /** She needs a toilet, now. Ten pairs of signs, of which one each is the right door; the second wrong one is too late. */
 export class lv516_46_LevelCtrl extends SwipeCtrl {
@@ -23,6 +27,7 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
   protected override async start(): Promise<void> {
     this.ProgressBar.node.active = false;
     this.end.active = false;
+    bringBubble(this.ownBubble, BESIDE, -80);
     this.BtnonClick(this.TouchNode);
     await this.perform(() => this.playDialog(lines.needsToilet));
     this.gudiemove();
@@ -30,6 +35,17 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
   }
 
   protected override readonly centres = false;
+
+  /** Her words change sides where they would leave the scene with her. */
+  protected override roleMove(side: Side = CENTRE): void {
+    super.roleMove(side);
+    if (side === CENTRE) return;
+    const way = side === LEFT ? -1 : 1;
+    const bubble = this.ownBubble;
+    bubble.x = BESIDE.x * way;
+    bubble.scaleX = way;
+    bubble.child(0).scaleX = way;
+  }
 
   protected override async optionsLeave(): Promise<void> {
     void Nodefadeanim(this.dropNode, false);
@@ -98,7 +114,7 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
     for (const part of despair.children) tween(part).to(0.5, { scale: 1 }).start();
     await this.wait(0.5);
     void playanim(despair);
-    await this.playDialog(lines.underRepair);
+    await this.playDialog(lines.isTooLate);
     this.onGameFail();
   }
 

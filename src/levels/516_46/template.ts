@@ -1,5 +1,5 @@
 import { icon } from '../../art/icon';
-import { angerMark, burstMark, sweatMark, tearsMark } from '../../art/marks';
+import { angerMark, sweatMark, tearsMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import { publicToilet } from '../../art/places/town';
 import { shadow } from '../../art/shapes';
@@ -11,12 +11,12 @@ import { beating, breathing, forever } from '../../art/things/moving';
 import { progressBar } from '../../art/things/progress';
 import { at, Clips, component, type NodeDef, node } from '../../engine';
 import { clip } from '../../sound/clip';
-import { doorShut } from '../../sound/effects';
+import { fart } from '../../sound/effects';
 import { speechBubble } from '../toolkit/bubbles';
 import { swipeScene } from '../toolkit/families/SwipeCtrl';
 import { template } from '../toolkit/frame';
 import { choice } from '../toolkit/scene';
-import { doors, halfDoor, her, leg, runningTrack, shutDoor } from './art';
+import { doors, halfDoor, her, leg, puddle, runningTrack, wind } from './art';
 import { lines } from './lines';
 import { lv516_46_LevelCtrl } from './lv516_46_LevelCtrl';
 
@@ -62,9 +62,7 @@ const role = node(
     'role',
     {},
     picture('zorbit', shadow(190), at(14, -200)),
-    // Their names say something else: a door, and the bang with which it shuts.
-    picture('urine', shutDoor().sized(230), at(160, -10, { active: false }), text('notice', '维修中', 40, at(0, -74, { color: 0xffffff }))),
-    picture('fart', burstMark(190), at(160, 0, { active: false }), blowing, outlined('bang', '砰！', 64)),
+    picture('urine', puddle().sized(250), at(0, -194, { active: false })),
     choice(
       'boby',
       SIZE,
@@ -72,7 +70,7 @@ const role = node(
       node('hopping', {}, hopping, left, right),
       picture(
         'sitting',
-        her.whole('crying', 'sitting'),
+        her.with({ second: '#f0d873' }).whole('crying', 'sitting'),
         {},
         sobbing,
         picture('sweat', sweatMark(60), at(-100, 90, { scale: 0 })),
@@ -80,6 +78,7 @@ const role = node(
       ),
       picture('relieved', her.whole('delighted', 'cheering')),
     ),
+    picture('fart', wind(), at(120, -120, { active: false }), blowing, outlined('sound', '噗！', 56)),
     picture(
       'face',
       her.with({ extras: ['redCheeks'] }).head('hurt'),
@@ -88,7 +87,7 @@ const role = node(
     ),
     picture('mouth', her.mouth(), { ...SIZE, active: false }),
   ),
-  speechBubble('dialog', at(0, 196, { width: 240 })),
+  speechBubble('dialog', { width: 215 }),
 );
 
 const running = (name: string, x: number, steps: readonly number[]): NodeDef =>
@@ -134,7 +133,7 @@ export default template('516_lv_46', lv516_46_LevelCtrl, {
   bubbles: [at(0, 0), at(0, 290)],
   speakers: { 1: 'woman' },
   guide,
-  sounds: [clip('lv516_46_fp', doorShut())],
+  sounds: [clip('lv516_46_fp', fart())],
   nodes: [picture('track', runningTrack()), ...lanes, dropNode, role, TouchNode, Hps, progress, instruction, end],
   props: {
     role,
