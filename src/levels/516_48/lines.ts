@@ -11,7 +11,7 @@ export const lines = {
   mindsOvertime: say(right, '再黑的公司也只干八小时啊', 12),
   readsNote: say(left, '绝绝子啊', 4),
   misreadsNote: say(right, '绝绝绝子啊', 5),
-  givesUpPen: say(right, '这棍子没用', 5),
+  givesUpPen: say(right, '这笔没水了', 5),
   shakesPen: say(left, '甩一甩就能写出来', 8),
   eats: say(left, '到点开饭，正好饿坏了', 10),
   fearsOmen: say(right, '筷子怎么插饭上？这多不吉利', 13),
@@ -25,7 +25,7 @@ export const lines = {
   // Whoever was taken for the alien may add what gave away the other.
   worksOvertime: say(left, '打工人都加班啊', 7),
   readsRight: say(left, '是他多念一个字', 7),
-  knowsPens: say(left, '谁管笔叫棍子啊', 7),
+  knowsPens: say(left, '甩甩不就有水了', 7),
   knowsManners: say(right, '饭上哪能插筷子', 7),
   paysForWater: say(right, '我只是心疼水费', 7),
 };
