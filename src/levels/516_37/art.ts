@@ -1,5 +1,6 @@
 import { youngWoman } from '../../art/cast';
 import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { person } from '../../art/people';
@@ -22,6 +23,9 @@ export const butler = person({
   second: '#c8a24a',
   extras: ['monocle'],
 });
+/** His other leg moves by itself. */
+export const onOneLeg = (): Picture =>
+  layered(`<clipPath id="one-leg"><path d="M0 0H260V306H130V380H0Z"/></clipPath><g clip-path="url(#one-leg)">${inset(butler.body(), 0, 0)}</g>`);
 export const master = person({ hair: 'sideCombed', clothes: 'suit', colour: '#34406b', second: GOLD, extras: ['sunglasses'] });
 export const lady = youngWoman.with({ clothes: 'pyjamas', colour: '#ff9fc0', hair: 'rollers', rearHair: null });
 
@@ -113,7 +117,10 @@ export const hall = (): Picture =>
       box(0, top - 508, PLACE.width, 14, 6, '#8a5640') +
       [0, 1, 2, 3, 4, 5].map((i) => box(middle + 190 + i * 30, top - FLOOR - 60 - i * 62, 200, 70, 0, i % 2 ? '#7f4c38' : '#8a5640')).join('') +
       inset(frame(master.bust('smug', 80), 96, 110, GOLD), middle - 338, top - 376) +
+      box(middle + 152, top - 272, 16, 34, 5, GOLD) +
+      line(`M${middle + 160} ${top - 250}V${top - 284}`, GOLD, 7) +
       inset(icon('candle', 60), middle + 130, top - 340) +
+      box(middle + 138, top - 288, 44, 9, 4, GOLD) +
       // Her room, once all is open.
       box(middle - 148, top - 268, 256, 268 - FLOOR, 8, shaded(WOOD, 0.2)) +
       box(middle - 136, top - 256, 232, 256 - FLOOR, 0, '#ffd9e6') +

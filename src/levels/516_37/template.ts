@@ -44,15 +44,15 @@ const doors = tenDoors({
 const hiding = hidingPlace(art.niche(), art.drape(), floorLamp().fitted(120));
 
 const butler = (name: string, ...how: Parameters<typeof art.butler.head>) => picture(name, art.butler.head(...how));
-const { leg, legrect } = longLeg(art.trousers(), art.shoe(), at(15, 58));
+const { leg, legrect } = longLeg(art.trousers(), art.shoe(), at(12, 58));
 const player = node(
   'player',
   at(206, -392),
-  picture('body', art.butler.body(), at(0, STANDS, { scale: SIZE })),
+  leg,
+  picture('body', art.onOneLeg(), at(0, STANDS, { scale: SIZE })),
   choice('face', at(0, STANDS, { scale: SIZE }), 0, butler('calm', 'calm'), butler('grumpy', 'angry'), butler('proud', 'smug')),
   picture('mouth', art.butler.mouth(), at(0, STANDS, { scale: SIZE, ...hidden })),
   picture('arms', art.butler.arms('handOnHeart'), at(0, STANDS, { scale: SIZE })),
-  leg,
   legrect,
 );
 
