@@ -175,6 +175,7 @@ export class lv516_50_LevelCtrl extends SuspectCtrl {
     this.node.emit(CLOSESETTIME);
     this.advice.active = false;
     this.shownode(this.aftermath, this.isfail ? 1 : 0);
+    this.teacher.get('sad').active = this.isfail;
     return this.bossentrance(this.isfail ? lines.fires : lines.praises);
   }
 

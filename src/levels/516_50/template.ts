@@ -132,7 +132,13 @@ const breeze = picture(
 );
 const airconditioner = picture('airconditioner', airConditioner(), at(238, 352), breeze);
 
-const lecturer = picture('teacher', teacher.whole('happy').sized(170), at(0, 50), picture('mouth', teacher.mouth().sized(170), { active: false }));
+const lecturer = picture(
+  'teacher',
+  teacher.whole('happy').sized(170),
+  at(0, 50),
+  picture('sad', teacher.head('sad').sized(170), { active: false }),
+  picture('mouth', teacher.mouth().sized(170), { active: false }),
+);
 
 const floor = node('floor', at(0, -230, { width: 720, height: 140 }));
 
