@@ -142,14 +142,10 @@ const leaf = (x: number, y: number, length: number, turn: number, fill: string):
       line(`M0 6V${length - 8}`, darker(fill, 0.16), 2.4),
     `rotate(${turn})`,
   );
-/** Somebody has been eating from it. */
-const leafDress = (skin: string): string =>
+const leafDress =
   [-40, -24, -8, 8, 24, 40].map((turn, i) => leaf(130 + turn * 0.8, 262, 68, -turn * 0.7, i % 2 ? '#4fae4a' : '#6cc45a')).join('') +
   shape('M93 240Q112 228 130 240Q148 228 167 240Q160 260 164 276Q130 286 96 276Q100 260 93 240Z', '#3f9a4f') +
-  line('M130 242V276M112 238Q110 258 114 274M148 238Q150 258 146 274', '#62bd5c', 3) +
-  dot(99, 318, 8, skin) +
-  dot(108, 324, 6, skin) +
-  dot(164, 308, 7, skin);
+  line('M130 242V276M112 238Q110 258 114 274M148 238Q150 258 146 274', '#62bd5c', 3);
 
 const sprout = onHead(
   line('M384 150Q380 110 386 80', '#4fae4a', 13) +
@@ -186,9 +182,9 @@ const hers = {
 } as const;
 export const potted = (mood: Mood, pose: PoseName): Picture => layered(pot(pose !== 'standing'), blossom.head(mood));
 const inLeaves =
-  (who: Person, head: Person, skin: string, top = '') =>
+  (who: Person, head: Person, top = '') =>
   (mood: Mood, pose: PoseName, thing?: Picture): Picture =>
-    layered(who.body(pose), leafDress(skin), head.head(mood), top, who.arms(pose, thing));
+    layered(who.body(pose), leafDress, head.head(mood), top, who.arms(pose, thing));
 
 /** From ear to ear, and eighty teeth in it. */
 export function maw(): Picture {
@@ -213,8 +209,8 @@ export const role2Node = node(
   picture('hair_behind', wig.behind('hair', 'standing') as Picture, { ...ON_SOLES, active: false }),
   looks({
     pot: inMoods({ calm, happy, refusing, sorry }, potted),
-    flower: inMoods({ calm, happy, refusing, sorry }, inLeaves(sapling, blossom, '#8fd06a')),
-    bald: inMoods(hers, inLeaves(bald, bald, '#f8cfac', sprout)),
+    flower: inMoods({ calm, happy, refusing, sorry }, inLeaves(sapling, blossom)),
+    bald: inMoods(hers, inLeaves(bald, bald, sprout)),
     gown: inMoods({ calm, happy, sorry, furious: hers.furious }, (...shown) => layered(grand.whole(...shown), sprout)),
   }),
   picture('speaks', bald.mouth(), { ...ON_SOLES, active: false }),
