@@ -3,6 +3,7 @@ import { icon } from '../../art/icon';
 import { exclamationMark, sparkleMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
+import { bubble } from '../../art/shapes';
 import { beating } from '../../art/things/moving';
 import { at, Clips, component, type DefOf, type NodeDef, node, type Track } from '../../engine';
 import { bang, blown, DISPLAY, FEET, inventor, rejuvenated, SIZE, son, timeMachine, vortex } from './art';
@@ -14,7 +15,7 @@ const HIDDEN = { ...ON_SOLES, active: false };
 const sly = picture('sly', inventor.whole('smug', 'handsOnHips'), ON_SOLES);
 const pressing = picture('pressing', inventor.whole('delighted', 'pointingRight'), HIDDEN);
 const chatting = picture('chatting', son.whole('calm', 'holding', icon('mobile-phone', 60)), ON_SOLES);
-const warning = picture('warning', son.whole('shocked', 'pointingLeft'), HIDDEN, picture('mark', exclamationMark(70), at(84, 150)));
+const warning = picture('warning', son.whole('shocked', 'pointingLeft'), HIDDEN, picture('mark', exclamationMark(70), at(0, 222)));
 
 const LARGE = { scale: SIZE };
 const role1 = node(
@@ -55,7 +56,12 @@ const tumbles = (who: NodeDef, turn: number): DefOf<Track>[] => [
 ];
 
 /** What happens the second time. */
-export const again = outlined('again', '全送对了，回家！\n哎呀，手又一滑……', 46, at(0, 330, { active: false }));
+export const again = picture(
+  'again',
+  bubble(380, 160, 0.36),
+  at(-162, 256, { active: false }),
+  text('words', '全送对了，回家！\n哎呀，手又一滑……', 36, at(0, 13)),
+);
 
 /** Today, at home. Somebody presses the one button that must not be pressed. */
 export const startScene = node(
@@ -83,6 +89,7 @@ export const startScene = node(
           ...tumbles(role2, -24),
           { key: 'active', node: boom, times: [0, BOOM, BOOM], values: [0, 0, 1] },
           { key: 'scale', node: boom, times: [BOOM, 1], values: [0.1, 1.8] },
+          { key: 'opacity', node: again, times: [FALL, 0.55], values: [255, 0] },
         ],
       },
     ],
