@@ -18,7 +18,7 @@ export const flats = (): Picture =>
       paper: 'dots',
       at: [hung(window('night'), 40, 230, 0.72), hung(stain('#e0609a', 90), -130, 300), hung(clockFace(3, 5, '#b04fe8', 84), -110, 200)],
       furniture: [stood(sofa('#e84f9a'), 10, 0.9)],
-      near: [inset(icon('pizza', 70), 196, 1210), inset(icon('socks', 56), 290, 1180), inset(icon('socks', 50), 470, 1140)],
+      near: [inset(icon('pizza', 70), 196, 1226), inset(icon('socks', 56), 290, 1180), inset(icon('socks', 50), 470, 1140)],
     }),
     room({
       wall: '#b9cda9',

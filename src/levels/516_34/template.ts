@@ -32,7 +32,7 @@ const leftScene = node(
   picture('ball', icon('mirror-ball', 96), later(-60, 330), forever(0.8, { angle: [-8, 8, -8] })),
   node('company', at(-276, FEET + 34, { scale: 1.08 }), man),
   node('figure', at(-136, FEET, { scale: SIZE }), role1Node),
-  picture('television', television().sized(120), later(-292, -374)),
+  picture('television', television().sized(104), later(-298, -318)),
   picture('bg', bottles(), later(-168, -392)),
   picture('heart', brokenHeartMark(70), later(-206, 130), forever(0.9, { scale: [1, 1.2, 1] })),
 );
@@ -105,6 +105,7 @@ const end = node(
     ],
   }),
   picture('avenue', avenue()),
+  text('shop', '好日子超市', 32, at(230, 164)),
   picture('scolding', scolding(), at(-262, -40, { scale: 1.1 }), scolderSpeaks),
   picture('stall', pancakes(), at(-110, -110)),
   picture('pillow', pillow('#bfe0ff'), at(-286, -336, { angle: 90, scale: 1.8 })),

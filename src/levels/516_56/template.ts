@@ -148,6 +148,7 @@ const end = node(
     'street',
     {},
     picture('street', street()),
+    text('shop', '老王大酒楼', 32, at(230, 164)),
     picture('banner', nameTag(560, 84, '#d8353a'), at(0, 350), outlined('news', '老王大酒楼今日开张！', 42, at(0, 1))),
     node('role', at(-160, -400, { scale: 1.15 })),
     picture(
