@@ -66,9 +66,9 @@ export const hall = (outside: 'night' | 'day'): Picture => {
   const wall = outside === 'night' ? '#8a6399' : '#c9a3d0';
   const silver = '#dfe5f0';
   const pillar = (x: number) =>
-    box(x - 26, 120, 52, GROUND - 120, 0, silver) +
-    box(x - 16, 120, 9, GROUND - 120, 0, '#ffffff') +
-    box(x + 10, 120, 10, GROUND - 120, 0, '#b9c2d6') +
+    box(x - 26, 0, 52, GROUND, 0, silver) +
+    box(x - 16, 0, 9, GROUND, 0, '#ffffff') +
+    box(x + 10, 0, 10, GROUND, 0, '#b9c2d6') +
     box(x - 38, GROUND - 40, 76, 40, 6, '#b9c2d6');
   return room({
     wall,

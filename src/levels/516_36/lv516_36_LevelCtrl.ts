@@ -28,6 +28,8 @@ type Reactions = { readonly [side in Taker]?: Reaction } & {
 
 /** The order in which the box gives things out. */
 const itemlist = [0, 1, 4, 5, 6, 2, 7, 8, 9, 10, 11, 3];
+/** What the storm leaves of the colours of things. */
+const GLOOM = 0x6c6388;
 /** By which one sees that more than one lies there. */
 const tilts = [0, 5, -5];
 
@@ -254,6 +256,8 @@ export class lv516_36_LevelCtrl extends LevelCtrl {
       this.act(side, 'crying', 'cheering');
       this.people[side].get('ladles').active = true;
     }
+    const things = [this.leftScene, this.rightScene, this.items].flatMap(({ children }) => children.filter(({ name }) => name !== 'figure'));
+    for (const thing of [...things, this.boxrect]) thing.color = GLOOM;
   }
 
   protected override onLost(): void {
