@@ -1,7 +1,7 @@
 import { grandfather, scholar } from '../../art/cast';
 import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
-import { lighter, shaded } from '../../art/palette';
+import { shaded } from '../../art/palette';
 import { pillow } from '../../art/things/beds';
 import { woodenSword } from '../../art/things/sundries';
 import { tinted } from '../../art/treatments';
@@ -133,7 +133,7 @@ export const star = (): Picture => glow(inset(icon('glowing-star', 96), 12, 6));
 export const sun = (): Picture => plain(drawing(112, 110, inset(icon('sun-with-face', 110), 1, 0) + inset(icon('sunglasses', 56), 28, 26)));
 
 export const oldPillow = (): Picture => plain(pillow('#f2c9a8').sized(100));
-export const luckyCloud = (): Picture => glow(inset(tinted(icon('cloud', 100), GOLD, 0.45), 10, 6));
+export const luckyCloud = (): Picture => glow(inset(tinted(icon('cloud', 100), '#ffffff', 0.7), 10, 6));
 export const storm = (): Picture => plain(tinted(icon('cloud-with-lightning', 108), '#5a5f86', 0.25));
 
 // --- what comes of it ------------------------------------------------------------------------------------------------------------
@@ -143,9 +143,8 @@ export const beam = (): Picture =>
   drawing(
     220,
     1100,
-    `<defs><linearGradient id="beam" x2="0" y2="1"><stop stop-color="#ffe9a3" stop-opacity=".1"/><stop offset="1" stop-color="#ffdc6b" stop-opacity=".9"/></linearGradient></defs>` +
-      shape('M50 0H170L214 1100H6Z', 'url(#beam)') +
-      oval(110, 1078, 104, 20, lighter(GOLD, 0.3)),
+    `<defs><linearGradient id="beam" x2="0" y2="1"><stop offset=".1" stop-color="#ffe9a3" stop-opacity="0"/><stop offset=".88" stop-color="#ffdc6b" stop-opacity=".85"/><stop offset="1" stop-color="#ffdc6b" stop-opacity="0"/></linearGradient></defs>` +
+      shape('M50 0H170L214 1100H6Z', 'url(#beam)'),
   );
 export const gourd = (): Picture =>
   drawing(

@@ -113,10 +113,12 @@ const target = node(
 const Btns = node('Btns', { active: false }, answers(['大徒弟带我飞', '小徒弟带我飞'], -436));
 
 const narrow = { width: 280 } as const;
+/** One line: higher ones would hide what they own. */
+const wide = { width: 380 } as const;
 
 export default template('516_lv_39', lv516_39_LevelCtrl, {
   lines,
-  bubbles: [at(-216, -166, narrow), at(216, -166, narrow), at(-216, -116, narrow), at(216, -116, narrow)],
+  bubbles: [at(-216, -166, narrow), at(216, -166, narrow), at(-216, -132, wide), at(216, -132, wide)],
   speakers: ['man', 'woman', 'man', 'woman'],
   guide: { from: { x: 0, y: -240 }, to: { x: -160, y: 92 }, hint: '一样东西喂一颗', hintAt: { x: 0, y: -330 } },
   nodes: [
