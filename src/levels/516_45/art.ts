@@ -1,6 +1,6 @@
 import { boss, policeman, thief } from '../../art/cast';
 import { alien } from '../../art/creatures';
-import { box, centred, dot, drawing, line, oval, shape } from '../../art/drawing';
+import { box, centred, dot, drawing, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { type Look, type Part, type Person, person } from '../../art/people';
@@ -118,6 +118,26 @@ const hungStockings = (): Picture => {
   );
 };
 
+/** A pair as it lies on the beach: from the side, they would look like spoons. */
+const lyingFlippers = (): Picture => {
+  const colour = '#ffb02e';
+  const one = (x: number, turn: number) =>
+    moved(
+      x,
+      10,
+      line('M-13 18Q0 -10 13 18', shaded(colour, 0.45), 6) +
+        shape('M-16 14Q-20 40 -19 54L-31 114Q-17 105 -9 117Q0 107 9 117Q17 105 31 114L19 54Q20 40 16 14Q0 4 -16 14Z', colour) +
+        oval(0, 25, 11, 12, shaded(colour, 0.5)) +
+        line('M-11 58L-19 102M0 56V104M11 58L19 102', lighter(colour, 0.5), 4.5),
+      `rotate(${turn})`,
+    );
+  return drawing(140, 136, one(36, 5) + one(104, -5));
+};
+const drawnHere: { readonly [round in keyof typeof outfits]?: readonly [right: Picture | null, wrong: Picture | null] } = {
+  socks: [hungStockings(), null],
+  shoe: [null, lyingFlippers()],
+};
+
 const parts = { clothes: 'clothes', socks: 'socks', shoe: 'shoes', bag: 'bag', make_up: 'head', hair: 'hair' } as const satisfies Record<
   keyof typeof outfits,
   Part
@@ -125,7 +145,7 @@ const parts = { clothes: 'clothes', socks: 'socks', shoe: 'shoes', bag: 'bag', m
 /** One picture for each round, of the right or of the wrong version. The last thing has wheels. */
 export const optionsOf = (version: 0 | 1): Picture[] => [
   ...(Object.keys(parts) as (keyof typeof parts)[]).map((name) =>
-    lit(name === 'socks' && version === 0 ? hungStockings() : alone(parts[name], wife.with(outfits[name][version]).look, 300)),
+    lit(drawnHere[name]?.[version] ?? alone(parts[name], wife.with(outfits[name][version]).look, 300)),
   ),
   lit(version === 0 ? sportsCar() : icon('tractor')),
 ];
@@ -172,6 +192,9 @@ export const passers: readonly Fan[] = [
 /** The sill of her window, in the units of a level. */
 export const SILL = 178;
 
+/** How high her lawn is seen behind it, for those at the back. */
+const LAWN = SILL + 58;
+
 /** An evening in pink. */
 const evening = (sun: number): string =>
   `<defs><linearGradient id="evening" x2="0" y2="1"><stop offset=".2" stop-color="#f59ab0"/><stop offset="1" stop-color="#fff0cf"/></linearGradient></defs><rect width="${PLACE.width}" height="${GROUND}" fill="url(#evening)"/>` +
@@ -186,8 +209,9 @@ export const outside = (): Picture => {
     evening(sill - 130) +
       stood(tree('#e8a8c0'), -290, 0.8, SILL) +
       stood(tree('#e8a8c0'), 290, 0.8, SILL) +
-      stood(bush('#a8c890', 420), -140, 0.8, SILL) +
-      stood(bush('#b8d49c', 420), 160, 0.8, SILL),
+      stood(bush('#a8c890', 420), -140, 0.8, LAWN - 8) +
+      stood(bush('#b8d49c', 420), 160, 0.8, LAWN - 8) +
+      box(0, PLACE.height / 2 - LAWN, PLACE.width, 200, 0, '#9cc07f'),
   );
 };
 
@@ -221,7 +245,8 @@ export const drive = (): Picture =>
       stood(tree('#e8a8c0'), -300, 1.2, 60) +
       stood(tree('#e8a8c0'), 310, 1.3, 60) +
       stood(house('#fff4fa', '#b58ad0'), 0, 1.45, 50) +
-      shape(`M0 ${GROUND - 150}Q360 ${GROUND - 180} 720 ${GROUND - 150}V${PLACE.height}H0Z`, '#a8c890') +
+      shape(`M0 ${GROUND - 170}Q360 ${GROUND - 200} 720 ${GROUND - 170}V${PLACE.height}H0Z`, '#a8c890') +
+      shape(`M20 ${GROUND + 40}L56 ${GROUND - 112}H684L720 ${GROUND + 40}Z`, '#dccad6') +
       shape(`M0 ${GROUND + 40}H720V${PLACE.height}H0Z`, '#cdb4c4') +
       line(`M0 ${GROUND + 40}H720`, '#fff4fa', 8),
   );

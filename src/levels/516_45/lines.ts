@@ -16,6 +16,6 @@ export const lines = {
 };
 
 /** What he has seen: the first wrong choice of each round. */
-export const mocks = ['睡衣', '棉袜', '拖鞋', '包', '妆', '发型', '坐骑'].map((piece) =>
+export const mocks = ['衣服', '棉袜', '鞋', '包', '妆', '发型', '坐骑'].map((piece) =>
   line(husband, `你照过镜子吗？这${piece}是什么打扮？快点把离婚协议签了，别闹！`, 5.4),
 );

@@ -81,7 +81,7 @@ export class lv516_45_LevelCtrl extends DressCtrl {
     else
       tween(passer)
         .wait(1)
-        .by(0.4, { y: -260 }, { easing: 'backIn' })
+        .by(0.4, { y: -260 }, { easing: 'sineIn' })
         .call(() => this.shownode(passer, -1))
         .start();
   }

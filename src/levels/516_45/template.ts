@@ -116,7 +116,8 @@ const scene = (name: string, between: NodeDef[], other: NodeDef[], ...more: Node
     {},
     picture('drive', drive()),
     ...between,
-    choice('ride', at(10, -10), -1, picture('car', sportsCar(), { scale: 1.3 }), picture('tractor', icon('tractor', 260))),
+    // She and her husband stand in front: the car shows its wheels above their heads.
+    choice('ride', at(10, -10), -1, picture('car', sportsCar(), at(0, 108, { scale: 1.15 })), picture('tractor', icon('tractor', 260))),
     node('role', {}),
     node('role2', {}, picture('shadow', shadow(190), at(185, -382)), ...other),
     ...more,
@@ -127,7 +128,7 @@ const end = node(
   { active: false },
   scene(
     'won',
-    [...passers.map((_, i) => picture(`fan${i}`, smitten(i), at(-276 + i * 92, 176 + (i % 2) * 26, { scale: 0.74 }), breathing()))],
+    [...passers.map((_, i) => picture(`fan${i}`, smitten(i), at(-276 + i * 92, 200 + (i % 2) * 26, { scale: 0.74 }), breathing()))],
     [picture('husband', househusband.whole('crying', 'holding', mop(170)), beside, breathing(), mouth(husband))],
     ...confettiRain(),
   ),
