@@ -78,6 +78,8 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
     await this.startAnim();
     await showSplash(this);
     this.startScene.active = false;
+    // What comes down is seen in front of what is said.
+    this.dialogs.index = this.dropNode.index;
     this.showDialog(lines.feelsSick);
     await NodeMoveanim(this.role, { x: 0, y }, 1.5);
     tween(this.role)
@@ -276,6 +278,7 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
     }
     await showSplash(this);
     this.end.active = true;
+    this.dialogs.index = this.end.index;
     this.showDialog(lines.climbsWalls);
     await this.wait(2);
     this.onGameSucc();

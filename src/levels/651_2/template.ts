@@ -175,7 +175,7 @@ const dropNode = node('dropNode', at(0, 450));
 
 export default template('651_lv_2', lv651_2_LevelCtrl, {
   lines,
-  bubbles: [at(-60, 122, { width: 330 }), at(0, 26, { width: 330 }), at(64, -186, { width: 250 })],
+  bubbles: [at(-60, 122, { width: 330 }), at(0, 26, { width: 240 }), at(64, -186, { width: 250 })],
   guide: { from: { x: 0, y: -300 }, to: { x: 165, y: -300 }, hint: '按住病床左右拖，别松手！', hintAt: { x: 0, y: -458 } },
   speakers: ['man', 'woman', 'man'],
   sounds: [clip('lv651_2_sucess', fx.magic(0.7))],
