@@ -13,9 +13,9 @@ export const lines = {
   rubyIsFair: line(ruby, '一人一半，感情不散！'),
   pearlIsFair: line(pearl, '走，姐妹，一起买包去！'),
   rubyBoasts: line(ruby, '多一张也是多，叫我姐！'),
-  pearlBreaksUp: line(pearl, '绝交！先还我奶茶钱！'),
+  pearlBreaksUp: line(pearl, '绝交！气得我全退货了！'),
   pearlBoasts: line(pearl, '哎呀，怎么又是我赢？'),
-  rubyBreaksUp: line(ruby, '塑料姐妹，一淋就裂！'),
+  rubyBreaksUp: line(ruby, '塑料姐妹！我全退货了！'),
 };
 
 /** Thanks for the first and for the second note of each thing: as long as the lines whose time they take. */
