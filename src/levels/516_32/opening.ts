@@ -15,7 +15,8 @@ const HIDDEN = { ...ON_SOLES, active: false };
 const sly = picture('sly', inventor.whole('smug', 'handsOnHips'), ON_SOLES);
 const pressing = picture('pressing', inventor.whole('delighted', 'pointingRight'), HIDDEN);
 const chatting = picture('chatting', son.whole('calm', 'holding', icon('mobile-phone', 60)), ON_SOLES);
-const warning = picture('warning', son.whole('shocked', 'pointingLeft'), HIDDEN, picture('mark', exclamationMark(70), at(0, 222)));
+const alarm = picture('mark', exclamationMark(70), at(0, 222));
+const warning = picture('warning', son.whole('shocked', 'pointingLeft'), HIDDEN, alarm);
 
 const LARGE = { scale: SIZE };
 const role1 = node(
@@ -89,7 +90,9 @@ export const startScene = node(
           ...tumbles(role2, -24),
           { key: 'active', node: boom, times: [0, BOOM, BOOM], values: [0, 0, 1] },
           { key: 'scale', node: boom, times: [BOOM, 1], values: [0.1, 1.8] },
+          // Both would leave the scene with those who tumble.
           { key: 'opacity', node: again, times: [FALL, 0.55], values: [255, 0] },
+          { key: 'opacity', node: alarm, times: [FALL, 0.46], values: [255, 0] },
         ],
       },
     ],
