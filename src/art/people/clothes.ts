@@ -32,9 +32,13 @@ const trousers = (colour: string, shoes = '#3a3340'): Legs => ({ length: 1, colo
 const shorts = (colour: string, shoes: string | null = '#f4f4f7'): Legs => ({ length: 0.42, colour, shoes });
 const bare = (shoes: string | null): Legs => ({ length: 0, colour: '', shoes });
 
+/** Where a trunk ends that a skirt goes on from. */
+const WAIST = 280;
+
 /** The trunk from the shoulders to a hem. */
 function trunkOf({ woman, belly }: Wearer, hem = 300): string {
   if (belly) return `M106 209Q130 215 154 209Q174 213 180 238Q196 262 178 ${hem - 4}Q130 ${hem + 8} 82 ${hem - 4}Q64 262 80 238Q86 213 106 209Z`;
+  if (woman && hem === WAIST) return 'M110 209Q130 214 150 209Q167 213 168 236Q160 258 164 272Q130 280 96 272Q100 258 92 236Q93 213 110 209Z';
   if (woman)
     return `M110 209Q130 214 150 209Q167 213 168 236Q160 258 164 272Q168 286 170 ${hem - 3}Q130 ${hem + 5} 90 ${hem - 3}Q92 286 96 272Q100 258 92 236Q93 213 110 209Z`;
   return `M106 209Q130 215 154 209Q172 213 174 238L170 ${hem - 4}Q130 ${hem + 4} 90 ${hem - 4}L86 238Q88 213 106 209Z`;
@@ -260,14 +264,14 @@ const wardrobe = {
   }),
   /** Knee-long, with short sleeves. */
   dress: (w) => ({
-    trunk: skirtOf(w, 320, 98, w.colour) + shape(trunkOf(w, 280), w.colour),
+    trunk: skirtOf(w, 320, 98, w.colour) + shape(trunkOf(w, WAIST), w.colour),
     front: round(w.skin, 9) + stripes(w.second, 8, 268),
     sleeves: short(w.colour),
     legs: bare(w.second),
   }),
   /** Short and without sleeves, for cocktails: a large bow and some sparkle. */
   cocktail: (w) => ({
-    trunk: skirtOf(w, 316, 106, w.colour) + line('M80 313Q130 331 180 313', lighter(w.colour, 0.35), 5) + shape(trunkOf(w, 280), w.colour),
+    trunk: skirtOf(w, 316, 106, w.colour) + line('M80 313Q130 331 180 313', lighter(w.colour, 0.35), 5) + shape(trunkOf(w, WAIST), w.colour),
     front:
       low(w.skin, null, lighter(w.colour, 0.28)) +
       [
@@ -320,7 +324,7 @@ const wardrobe = {
   }),
   /** A summer dress with straps. */
   sundress: (w) => ({
-    trunk: skirtOf(w, 318, 104, w.colour) + shape(trunkOf(w, 280), w.colour),
+    trunk: skirtOf(w, 318, 104, w.colour) + shape(trunkOf(w, WAIST), w.colour),
     front:
       low(w.skin, w.colour, w.colour) +
       [
@@ -338,7 +342,7 @@ const wardrobe = {
   }),
   /** For balls: down to the floor, with bare shoulders. */
   gown: (w) => ({
-    trunk: skirtOf(w, 362, 132, w.colour) + shape(trunkOf(w, 280), w.colour),
+    trunk: skirtOf(w, 362, 132, w.colour) + shape(trunkOf(w, WAIST), w.colour),
     front:
       low(w.skin, null, lighter(w.colour, 0.2)) +
       stripes(w.second, 6, 266) +
@@ -360,7 +364,7 @@ const wardrobe = {
       skirtOf(w, 362, 148, '#ffffff') +
       [60, 80, 100, 120, 140, 160, 180, 200].map((x) => dot(x, 368 - ((x - 130) / 40) ** 2 * 2, 9, '#e9e2f4')).join('') +
       line('M78 322Q130 342 182 322', '#efeaf6', 5) +
-      shape(trunkOf(w, 280), '#ffffff'),
+      shape(trunkOf(w, WAIST), '#ffffff'),
     front: low(w.skin, '#ffffff', '#f1ebf8') + stripes(w.second, 7, 266) + shape('M130 270L116 262V278ZM130 270L144 262V278Z', w.second),
     sleeves: none,
     legs: bare('#ffffff'),
@@ -436,7 +440,7 @@ const wardrobe = {
     legs: trousers('#5b6b8c'),
   }),
   maid: (w) => ({
-    trunk: skirtOf(w, 322, 102, w.colour) + shape(trunkOf(w, 280), w.colour),
+    trunk: skirtOf(w, 322, 102, w.colour) + shape(trunkOf(w, WAIST), w.colour),
     front:
       collar('#fff') +
       shape('M112 236H148L146 266Q168 280 166 314Q130 326 94 314Q92 280 114 266Z', '#ffffff') +

@@ -390,8 +390,13 @@ export const ancientBrides: readonly Bride[] = [
     faces: { calm: 'shy', glad: 'happy', cross: 'scared', last: 'crying' },
     things: [
       mingDress(),
-      { caption: '凤冠', shown: phoenixCrown(), worn: worn(onHead(crown)), on: 'top' },
-      { caption: '红盖头', shown: redVeil(), worn: worn(onHead(`<g transform="translate(-31 -154) scale(1.08 1.22)">${veil()}</g>`)), on: 'hand' },
+      { caption: '凤冠', shown: phoenixCrown(), worn: worn(onHead(crown)), on: 'hand' },
+      {
+        caption: '红盖头',
+        shown: redVeil(),
+        worn: worn(onHead(`<g transform="translate(-31 -154) scale(1.08 1.22)" opacity=".9">${veil()}</g>`)),
+        on: 'top',
+      },
     ],
   },
 ];

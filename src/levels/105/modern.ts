@@ -249,8 +249,8 @@ const brickYard = (): Picture => {
       scattered(18, 3)
         .map((chance, i) => line(`M${i * 42} ${980 + chance * 260}h14`, '#aea798', 4))
         .join('') +
-      line(`M664 ${GROUND + 10}V470`, '#7a6a5a', 12) +
-      hung(loudspeaker('#8fa0a8'), 296, 392, 0.4) +
+      line(`M696 ${GROUND + 10}V470`, '#7a6a5a', 12) +
+      hung(loudspeaker('#8fa0a8'), 328, 392, 0.4) +
       stood(thermos(), -268, 1, -176),
   );
 };

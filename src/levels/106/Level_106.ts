@@ -1,4 +1,4 @@
-import { bringBubble } from '../toolkit/bubbles';
+import { bringBubble, Words } from '../toolkit/bubbles';
 import { ChartCtrl } from '../toolkit/families/ChartCtrl';
 
 /** Charts whose people speak as they are found. */
@@ -11,7 +11,11 @@ export class Level_106_2 extends Level_106 {
     const bubble = this.dialogs.child(0);
     bubble.scaleY = 1;
     Object.assign(bubble.child(0), { scaleY: 1, anchorY: 0 });
-    bringBubble(bubble, { x: -60, y: 366 }, -34);
+    const words = bubble.getComponentInChildren(Words) as Words;
+    // As wide as her words, or it would run into the gift at the edge of a short phone.
+    words.wrapWidth = 180;
+    words.text = '';
+    bringBubble(bubble, { x: -60, y: 354 }, -34);
   }
 }
 

@@ -134,7 +134,7 @@ export const mansion = chart('106_lv_2', {
     framed: framedIn('#a8503c', '#ffd98a'),
   },
   grid: { columns: 5, rows: 5, slot: 102 },
-  first: { who: '贾母', at: [2, 0], says: '人都到齐了没有？' },
+  first: { who: '贾母', at: [2, 0], says: '人到齐了吗？' },
   relations: [
     { who: '贾赦', of: '贾母', as: '长子', at: [1, 1], says: '我是老大，怎么让我住偏院？' },
     { who: '贾政', of: '贾母', as: '次子', at: [2, 1], says: '宝玉呢？叫他来背书！' },

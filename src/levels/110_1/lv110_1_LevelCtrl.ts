@@ -1,5 +1,6 @@
 import { type Label, type Node, type Picture, type Sprite, stopTweens, TOUCH_CANCEL, TOUCH_END, tween } from '../../engine';
 import { isTap } from '../../script/common/signs';
+import { bringBubble } from '../toolkit/bubbles';
 import { drag, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
@@ -67,6 +68,10 @@ export class lv110_1_LevelCtrl extends LevelCtrl {
 
   protected override onLoad(): void {
     super.onLoad();
+    // Hers hangs in the water beside her, where it hides nothing that she needs.
+    const bubble = this.dialogs.child(0);
+    Object.assign(bubble.child(0), { scaleY: -1, anchorY: 1 });
+    bringBubble(bubble, bubble.position, -44);
     breaction(this.people);
     this.work(false);
     clickdragitemEvent(this, this.click_men, () => void this.perform(() => this.openDoor()));
@@ -125,7 +130,9 @@ export class lv110_1_LevelCtrl extends LevelCtrl {
     if (!bubble) return;
     stopTweens(bubble);
     bubble.scale = 0;
-    tween(bubble).to(0.5, { scale: 1 }).start();
+    tween(bubble)
+      .to(0.5, { scaleX: 1, scaleY: bubble.child(0).scaleY })
+      .start();
   }
 
   private work(on: boolean): void {

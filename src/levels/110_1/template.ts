@@ -167,7 +167,7 @@ export default template('lv110_1', lv110_1_LevelCtrl, {
   lines,
   voiceFrom: 0,
   music: false,
-  bubbles: [at(-84, -8, { width: 300 }), at(226, 344, { width: 420 })],
+  bubbles: [at(-70, -176, { width: 290, scaleY: -1 }), at(226, 344, { width: 420 })],
   guide: { from: { x: 250, y: -180 }, to: { x: 20, y: -180 }, hint: '快给她找口气！', hintAt: { x: 150, y: -432 } },
   nodes: [
     picture('pool', art.pool(), {}, component(ShowTapOnRect)),

@@ -131,8 +131,8 @@ const cars = (name: string, place: Place, way: 1 | -1, pictures: readonly Pictur
           { x: -560, y: 0 },
         ]
       : [
-          { x: -580, y: 0 },
-          { x: 410, y: 0 },
+          { x: -502, y: 0 },
+          { x: 488, y: 0 },
         ];
   return node(
     name,
@@ -149,7 +149,7 @@ const cars = (name: string, place: Place, way: 1 | -1, pictures: readonly Pictur
   );
 };
 const carLeft = cars('carLeft', at(0, -170), -1, art.cars[0] as readonly Picture[]);
-const carRight = cars('carRight', at(150, -252), 1, art.cars[1] as readonly Picture[]);
+const carRight = cars('carRight', at(72, -252), 1, art.cars[1] as readonly Picture[]);
 const zebraCrossing = picture('zebraCrossing', art.zebra(), at(55, -184, dark));
 
 const LIGHT = { x: 92, y: -62, scale: 0.85 } as const;
@@ -348,9 +348,9 @@ export default template('222_lv_1', LC_222_1, {
     lights.def,
     node_1,
     oldGrannyNode,
+    node('underground', LAYER, molehill),
     carLeft,
     carRight,
-    node('underground', LAYER, molehill),
     sunlightNode,
     besideSun.def,
     cloud,

@@ -260,8 +260,7 @@ export const boat = (): Picture =>
   );
 export const oar = (): Picture => drawing(40, 220, line('M20 8V150', '#9a6a42', 11) + box(4, 134, 32, 82, 14, '#c98a55'));
 /** As taut as can be. */
-export const rope = (): Picture =>
-  drawing(190, 30, line('M6 8L184 22', '#b98f4f', 10) + line('M6 8L184 22', '#f2dfb0', 8, 'stroke-dasharray="2 14"'));
+export const rope = (): Picture => drawing(146, 20, line('M6 10H140', '#b98f4f', 10) + line('M6 10H140', '#f2dfb0', 8, 'stroke-dasharray="2 14"'));
 
 /** Who lives there, from the left to the right, upper floor first. */
 const neighbours: readonly (readonly [ReturnType<typeof person>, Mood])[] = [
@@ -344,6 +343,8 @@ export const piano = (): Picture =>
       oval(122, 172, 12, 5, gold),
   );
 
+/** Where the rod is held. */
+export const BUTT = { anchorX: 0.93, anchorY: 0.28 } as const;
 /** From the hands at its right end to the float at its left one. */
 export const rod = (): Picture =>
   drawing(

@@ -50,7 +50,8 @@ function piece(
   shown: Picture,
   place: Place,
   { after, motion, empty = '#33284f' }: { after?: readonly number[]; motion?: Motion; empty?: string } = {},
-  mouth: NodeDef | null = null,
+  /** A mouth that sings, or whatever else lies over it. */
+  over: NodeDef | null = null,
 ): Piece {
   const size = { width: shown.width + AROUND, height: shown.height + AROUND };
   return {
@@ -63,7 +64,7 @@ function piece(
       { ...place, ...size },
       picture('shape', silhouette(shown, empty), { ...anchorOf(place), opacity: 105 }, component(Alive)),
     ),
-    placed: picture(`piece_${id}`, shown, { ...place, active: false }, mouth, ...(motion ? [forever(...motion)] : [])),
+    placed: picture(`piece_${id}`, shown, { ...place, active: false }, over, ...(motion ? [forever(...motion)] : [])),
   };
 }
 const anchorOf = ({ anchorX = 0.5, anchorY = 0.5 }: Place): Place => ({ anchorX, anchorY });
@@ -125,7 +126,17 @@ const dog = piece(
   { motion: breathing },
   mouths[1],
 );
-const rod = piece(210, '鱼竿', icon('fishing-pole', 56), art.rod(), at(-18, -2), { after: [200], motion: [1.6, { angle: [-1.5, 1.5, -1.5] }] });
+/** Both hands of somebody who holds something, from the soles. */
+const HANDS = { x: 0, y: 108 } as const;
+const rod = piece(
+  210,
+  '鱼竿',
+  icon('fishing-pole', 56),
+  art.rod(),
+  at(128, -112 + HANDS.y * 0.68, art.BUTT),
+  { after: [200], motion: [1.6, { angle: [-1.5, 1.5, -1.5] }] },
+  picture('arms', art.dog.arms('holding'), at(0, -HANDS.y * 0.68, { anchorY: 0, scale: 0.68 })),
+);
 const pail = piece(211, '水桶', art.pail().sized(54), art.pail(), standing(258, -112, 0.82), { after: [200] });
 
 const bear = piece(
@@ -199,15 +210,22 @@ const mother = comp(
 );
 const catch_ = comp(
   page(art.pond()),
-  picture('dog', art.dog.whole('shocked', 'holding'), standing(78, -112, 0.68), forever(...rocking), singers[1]),
-  picture('rod', art.rod(), at(-66, -2), forever(1, { angle: [-4, 4, -4] })),
+  node(
+    'fishing',
+    standing(78, -112, 0.68),
+    forever(...rocking),
+    picture('dog', art.dog.whole('shocked', 'holding'), { anchorY: 0 }, singers[1]),
+    picture('rod', art.rod(), { ...HANDS, ...art.BUTT, scale: 1 / 0.68 }, forever(1, { angle: [-4, 4, -4] })),
+    picture('arms', art.dog.arms('holding'), { anchorY: 0 }),
+  ),
   picture('soup', art.soup(), standing(222, -134, 0.9), forever(1.2, { scaleY: [1, 1.04, 1] })),
   picture('fish', icon('fish', 62), at(-250, -66), forever(1.4, { y: [0, 62, 0], angle: [-30, 40, -30] })),
   call(1, at(232, 66), 0.8),
 );
 const voyage = comp(
   page(art.river()),
-  picture('rope', art.rope(), at(-84, 10), forever(0.9, { scaleX: [1, 1.05, 1] })),
+  // From the post to the bow, which covers its end.
+  picture('rope', art.rope(), at(-172, 16, { anchorX: 0.04, angle: -41 }), forever(0.9, { scaleX: [1, 1.05, 1] })),
   node(
     'rowing',
     at(90, -104),
@@ -215,7 +233,8 @@ const voyage = comp(
     picture('bear', art.bear.whole('hurt', 'holding'), at(0, -30, { anchorY: 0, scale: 0.68 }), singers[2]),
     picture('sweat', icon('sweat-droplets', 50), at(74, 160)),
     picture('boat', art.boat()),
-    picture('oar', art.oar(), at(66, 6, { angle: 28 }), forever(0.9, { angle: [-22, 22, -22] })),
+    picture('oar', art.oar(), at(12, -30 + HANDS.y * 0.68, { anchorY: 0.84, angle: 34 }), forever(0.9, { angle: [-16, 16, -16] })),
+    picture('arms', art.bear.arms('holding'), at(0, -30, { anchorY: 0, scale: 0.68 })),
   ),
   picture('snail', icon('snail', 70), at(-250, -12, { scaleX: -1 }), forever(6, { x: [0, 74, 0], scaleX: [1, 1, 1] })),
   call(2, at(-222, 24), 0.2),

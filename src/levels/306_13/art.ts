@@ -20,10 +20,12 @@ const juice = '#a5d85c';
 // --- who is in it ---
 
 const me = person({ hair: 'spiky', hairColour: '#4a2f22', clothes: 'pyjamas', colour: '#f0a848', second: '#fff1d6' });
+/** A fist beside the head, around whatever it holds. */
+const holdingUp = { right: 'up' } as const;
 export const witness = {
   listening: me.whole('suspicious', 'phoning', icon('glass-of-milk', 46)),
   scared: me.whole('scared', 'gasping'),
-  armed: me.whole('scared', 'pointingUp', icon('cooking', 96)),
+  armed: me.whole('scared', holdingUp, icon('cooking', 96)),
   calling: me.whole('angry', 'phoning', icon('mobile-phone', 48)),
 };
 export const myFace = (mood: Mood): Picture => me.bust(mood, 104);
@@ -33,6 +35,9 @@ const he = { hair: 'crop', skin: '#f3c39c', beard: 'chin', extras: ['mole'] } as
 const thief = person({ ...he, clothes: 'jumper', colour: '#3a3448', second: '#2b2633', hat: 'hood', hatColour: hood });
 const plumber = person({ ...he, clothes: 'worker', colour: '#4f7fc4', second: '#ffd36e', hat: 'cap', hatColour: '#4f7fc4' });
 const lady = person({ ...he, clothes: 'dress', colour: '#ff7fb0', second: '#ffd36e' });
+
+/** Held by its rind. */
+const slice = drawing(130, 130, inset(icon('watermelon', 84), 14, 0));
 
 /** All round a mouth that has been in a melon. */
 const smeared = (figure: Picture): Picture =>
@@ -59,7 +64,7 @@ export const back = (): Picture =>
     FIGURE.height,
     inset(thief.whole('calm', 'back'), 0, 0) + oval(130, 148, 62, 66, hood) + line('M130 60V196', shaded(hood, 0.3), 4),
   );
-export const turned = (): Picture => smeared(thief.whole('furious', 'pointingUp', icon('watermelon', 84)));
+export const turned = (): Picture => smeared(thief.whole('furious', holdingUp, slice));
 
 const wigLook = { hair: 'parted', rearHair: 'longWavy', hairColour: '#f0b83a' } as const;
 /** It has slipped. */
@@ -74,8 +79,8 @@ const wigged = (mood: Mood): Picture => {
 };
 export const visitors = [plumber.whole('shy', 'offering'), wigged('shy')] as const;
 export const unmasked = [
-  smeared(plumber.with({ hat: null }).whole('furious', 'pointingUp', icon('watermelon', 84))),
-  smeared(lady.whole('furious', 'pointingUp', icon('watermelon', 84))),
+  smeared(plumber.with({ hat: null }).whole('furious', holdingUp, slice)),
+  smeared(lady.whole('furious', holdingUp, slice)),
 ] as const;
 /** Head and shoulders of who stands at the door. */
 export const visitorFaces = [

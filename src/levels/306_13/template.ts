@@ -154,12 +154,12 @@ const anywhere = node(
   picture('finger', icon('backhand-index-pointing-up', 80), at(60, -70), beating()),
 );
 const optionNode = [
-  node('answers0', { active: false }, answers(['在 家', '不 在 家'], -200)),
+  node('answers0', { active: false }, answers(['在 家', '不 在 家'], -312)),
   node(
     'answers1',
     { active: false },
-    button('answer0', '拒绝', at(-167, -200, { scale: 2 / 3 }), { width: 450, size: 48 }),
-    button('answer1', '同意', at(167, -200, { scale: 2 / 3 }), { kind: 'time', width: 450, size: 48 }),
+    button('answer0', '拒绝', at(-167, -312, { scale: 2 / 3 }), { width: 450, size: 48 }),
+    button('answer1', '同意', at(167, -312, { scale: 2 / 3 }), { kind: 'time', width: 450, size: 48 }),
   ),
 ];
 const alarmBtn = button(

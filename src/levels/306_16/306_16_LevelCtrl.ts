@@ -20,14 +20,21 @@ export class LevelCtrl_306_16 extends KnockCtrl {
       const visitor = this.visitors[i] as Node;
       await this.answerDoor(visit.knocks, 2);
       await this.lookOut(visitor);
-      if (i === 0) this.titleNode.text = steps.search;
+      this.titleNode.text = steps.search;
       void this.greet(visit, i === 0);
       await this.search(visitor, ...visit.finds);
       if (!(await this.decide())) return this.open(visitor);
       await this.refuse(visitor, visit, this.offended[i]);
-      if (visit.farewell) await this.throughBlack(() => this.indoors());
+      if (visit.farewell) await this.throughBlack(() => this.backHome());
     }
+    this.titleNode.text = '';
     await this.opensByItself();
+  }
+
+  /** Until somebody else knocks. */
+  private backHome(): void {
+    this.indoors();
+    this.titleNode.text = steps.look;
   }
 
   private async nobodyThere(): Promise<void> {
@@ -64,6 +71,7 @@ export class LevelCtrl_306_16 extends KnockCtrl {
     const { blackNode } = this;
     Object.assign(blackNode, { active: true, opacity: 255 });
     this.caption.text = '';
+    this.titleNode.text = '';
     this.indoors();
     await tween(blackNode).wait(0.5).to(1, { opacity: 0 }).wait(0.5).run();
     await this.letIn(visitor);

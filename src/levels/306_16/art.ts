@@ -214,8 +214,8 @@ const foot = (x: number, side: number) =>
   moved(
     x,
     358,
-    oval(0, 4, 17, 10, '#f7eee6', 'stroke="#cdb8ae" stroke-width="2"') +
-      [-12, -6, 0, 6].map((toe) => dot(toe * 1 - 3 * side + 3, 10, 4.6, '#f7eee6', 'stroke="#cdb8ae" stroke-width="1.6"')).join(''),
+    oval(1.5, 4, 19.5, 11, PORCELAIN, 'stroke="#cdb8ae" stroke-width="2"') +
+      [-12, -5, 2, 9, 15].map((toe) => dot(toe, 10, 4.8, PORCELAIN, 'stroke="#cdb8ae" stroke-width="1.6"')).join(''),
     `scale(${side} 1)`,
   );
 const feet = foot(110, -1) + foot(150, 1);
@@ -346,7 +346,7 @@ export const dollUpClose = (): Picture =>
     feet,
     doll.head('delighted'),
     cracks,
-    inset(icon('scissors', 76), 190, 84),
+    `<g transform="rotate(180 222 134)">${inset(icon('scissors', 72), 186, 98)}</g>`,
     doll.arms({ left: 'wave', right: 'up' }),
     gauze,
   );
@@ -370,9 +370,9 @@ export const croneUpClose = (): Picture =>
     crone.head('delighted'),
     nose,
     wig,
+    inset(apple(), 8, 108, 60),
+    inset(icon('alarm-clock', 66), 191, 104),
     crone.arms({ left: 'up', right: 'up' }),
-    inset(apple(), 8, 96, 60),
-    inset(icon('alarm-clock', 66), 192, 96),
   );
 export const robbed = (): Picture => kid.whole('crying', 'cheering');
 export const sleeper = (): Picture => kid.whole('sleeping', 'lying');

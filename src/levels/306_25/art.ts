@@ -1,5 +1,7 @@
-import { box, dot, drawing, inset, line, shape } from '../../art/drawing';
+import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { layered, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
+import { shaded } from '../../art/palette';
 import { person } from '../../art/people';
 import { GROUND, PLACE } from '../../art/places';
 import { beach, snow } from '../../art/places/outdoors';
@@ -16,6 +18,27 @@ export const crowd = [
   person({ kind: 'panda', skin: '#ffffff', clothes: 'hoodie', colour: '#ffc23e' }),
   person({ kind: 'fox', skin: '#f08a3c', clothes: 'jumper', colour: '#8f5fc0' }),
   person({ kind: 'dog', skin: '#c89a6a', clothes: 'hoodie', colour: '#4fa8d8' }),
+];
+
+/** Ears from behind, a whorl, and a tail through a hole in the trousers. */
+const furry = (colour: string, ears: string, tail: string): Picture =>
+  layered(
+    tail,
+    onHead(
+      `${ears}<g transform="translate(768 0) scale(-1 1)">${ears}</g>`,
+      oval(384, 372, 197, 220, colour),
+      line('M384 290Q362 296 358 272Q362 242 394 240Q432 246 430 286Q420 332 366 332Q314 322 310 270', shaded(colour, 0.16), 13),
+    ),
+  );
+const bushy = (colour: string, tip: string): string =>
+  shape('M138 300Q206 300 216 250Q224 214 196 204Q178 238 160 256Q138 278 138 300Z', colour) +
+  shape('M216 250Q224 214 196 204Q188 222 180 234Q200 232 216 250Z', tip);
+export const backs: readonly Picture[] = [
+  furry('#ffb3c0', '', line('M130 290Q150 276 146 292Q138 304 134 292Q136 278 156 284', '#f08fa4', 6)),
+  furry('#f0a850', shape('M196 300L186 90L346 172Z', '#f0a850'), line('M136 300Q190 304 184 262Q180 238 200 236', '#d98a34', 11)),
+  furry('#ffffff', '', dot(130, 296, 13, '#ffffff')),
+  furry('#f08a3c', shape('M190 310L160 60L350 170Z', '#f08a3c'), bushy('#f08a3c', '#fff6ec')),
+  furry('#c89a6a', '', line('M134 296Q168 288 172 254', '#a87c50', 12)),
 ];
 
 const { width, height } = PLACE;
@@ -51,10 +74,9 @@ export const tents = (): Picture => {
       );
     });
     const roof =
-      shape('M-4 40L120 -130L244 40Z', colour) +
-      shape('M60 -48L120 -130L180 -48L150 40H90Z', '#fffaf0', 'opacity=".8"') +
-      [0, 1, 2, 3, 4, 5].map((k) => dot(20 + k * 40, 42, 21, k % 2 ? '#fffaf0' : colour)).join('') +
-      dot(120, -134, 12, '#ffd23e');
+      shape('M-4 40L120 -62L244 40Z', colour) +
+      shape('M60 -13L120 -62L180 -13L150 40H90Z', '#fffaf0', 'opacity=".8"') +
+      [0, 1, 2, 3, 4, 5].map((k) => dot(20 + k * 40, 42, 21, k % 2 ? '#fffaf0' : colour)).join('');
     return `<g transform="translate(${i * 240} ${top})">${inside}${flaps.join('')}${roof}</g>`;
   };
   return drawing(

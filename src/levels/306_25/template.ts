@@ -49,7 +49,7 @@ export default outfits('306_lv_25', LevelCtrl_306_25, {
       ],
     },
   ],
-  end: node('end', {}, outlined('headline', '今年流行：毛茸茸', 56, at(0, 400), { maxWidth: 640 }), press(...art.crowd), ...confettiRain()),
+  end: node('end', {}, outlined('headline', '今年流行：毛茸茸', 50, at(24, 400)), press(art.crowd, art.backs), ...confettiRain()),
 });
 
 export { help } from './help';

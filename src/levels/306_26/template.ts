@@ -66,13 +66,8 @@ export default outfits('306_lv_26', LevelCtrl_306_26, {
     'end',
     {},
     outlined('headline', '新郎呢？', 56, at(0, 400)),
-    picture(
-      'groom',
-      art.husband.whole('sad', 'shrugging'),
-      at(-118, 34, { scale: 0.56 }),
-      picture('doubt', questionMark(110), at(0, 230), beating()),
-    ),
-    press(...art.crowd),
+    picture('groom', art.husband.whole('sad', 'shrugging'), at(-98, -60, { scale: 0.5 }), picture('doubt', questionMark(110), at(0, 230), beating())),
+    press(art.crowd),
     ...confettiRain(),
   ),
 });

@@ -165,7 +165,7 @@ const iconBar = node('iconBar', at(0, -436), icons('icons_0', 0), icons('icons_1
 /** What the prison has to say, for each suspect. */
 const notice = choice(
   'notice',
-  at(6, 130),
+  at(-46, 130),
   0,
   ...['招室友', '已满员'].map((words, i) => picture(`${i + 1}`, art.sign(), { scale: 0.84 }, outlined('words', words, 40, at(0, -6)))),
 );
@@ -186,7 +186,7 @@ const lockRole = node(
   node('2', {}, inmate(art.inCell.her('happy', 'holding'), -105), inmate(art.inCell.him('crying', 'hidingFace'), 114)),
 );
 /** What she says to the one who comes after her. */
-const gossip = picture('gossip', bubble(310, 100, 'left'), at(-86, 160, { active: false }), text('words', '哟，你的妆也花了？', 30, at(0, 12)));
+const gossip = picture('gossip', bubble(310, 100, 0.72), at(-180, 160, { active: false }), text('words', '哟，你的妆也花了？', 30, at(0, 12)));
 
 const cell = picture('2', art.cell(), { active: false });
 const bg = node('bg', {}, picture('1', art.court()), cell);
@@ -245,7 +245,8 @@ export default template('306_lv_36', LevelCtrl_306_36, {
     renderCover,
     rod,
     dialogBubble(0, at(80, 272, { width: 340 })),
-    dialogBubble(1, at(132, 12, { width: 282 })),
+    // Beside the judge, from the suspect's head.
+    dialogBubble(1, { x: 64, y: 16, width: 282, left: 14 }),
     guideNode1,
     node('pleading', {}, pleading, content),
   ],

@@ -7,7 +7,7 @@ import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { flyToSlot } from '../toolkit/finding';
 import { jellyCurveanim, Nodefillanim } from '../toolkit/motion';
-import { choose } from '../toolkit/taps';
+import { choose, clickdragitemEvent } from '../toolkit/taps';
 import { asides, bearable, items, shining, start } from './lines';
 
 const BUS = 5;
@@ -51,7 +51,12 @@ export class LevelCtrl_306_41 extends DialogCtrl {
   protected override onLoad(): void {
     super.onLoad();
     this.popup.active = false;
-    for (const spot of this.spots) spot.node.on(TOUCH_END, () => void this.clickSpot(spot), this);
+    for (const spot of this.spots) {
+      const find = () => void this.clickSpot(spot);
+      // The sign's text runs on under a slow finger.
+      if (spot.id === SIGN) clickdragitemEvent(this, spot.node, find);
+      else spot.node.on(TOUCH_END, find, this);
+    }
     this.sign.on(TOUCH_END, (touch: Touch) => touch.target === this.sign && isTap(touch) && this.endure(this.sign, shining), this);
     this.scrollView.node.on(TOUCH_END, this.turnTo, this);
     this.couples.forEach((couple, i) => {

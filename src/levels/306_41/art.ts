@@ -99,6 +99,16 @@ export const left = (): Picture =>
     ],
   );
 
+/** A shop's name on the roof, where the lit text has taken its place. */
+const onRoof = (wide: number, stripe: string): Picture =>
+  drawing(
+    wide,
+    104,
+    line(`M40 70V104M${wide - 40} 70V104`, ink, 10) +
+      box(0, 0, wide, 84, 14, ink) +
+      box(8, 8, wide - 16, 68, 10, 'none', `stroke="${stripe}" stroke-width="5"`),
+  );
+
 export const middle = (): Picture =>
   tile(
     [
@@ -107,9 +117,11 @@ export const middle = (): Picture =>
     ],
     [
       box(88, GROUND - 640, 544, 660, 10, '#5a3580'),
-      [0, 1, 2, 3, 4, 5].map((i) => box(112 + i * 84, GROUND - 452, 64, 26, 6, glow, 'opacity=".8"')).join(''),
+      [0, 1, 2, 3, 4, 5].map((i) => box(112 + i * 84, GROUND - 590, 64, 26, 6, glow, 'opacity=".8"')).join(''),
       stood(shop(330, '#a8506e', '#ff9a3c', cups), -182, 1, -112),
       stood(shop(300, '#7a4496', '#ffd23e', rings), 150, 1, -112),
+      stood(onRoof(264, '#ff9a3c'), -186, 1, 340),
+      stood(onRoof(236, '#ffd23e'), 118, 1, 340),
     ],
   );
 
@@ -416,4 +428,4 @@ export const tray = (): Picture =>
   );
 
 /** What the lit text runs through. */
-export const ledFrame = (): Picture => drawing(506, 116, box(0, 0, 506, 116, 18, '#ff6fb5') + box(8, 8, 490, 100, 12, '#1d1234'));
+export const ledFrame = (): Picture => drawing(660, 116, box(0, 0, 660, 116, 18, '#ff6fb5') + box(8, 8, 644, 100, 12, '#1d1234'));

@@ -43,7 +43,8 @@ const led = node(
   spot(6, { width: 120, height: 84 }, thing(art.brokenHeart())),
   outlined('before', '单身半价', 44, at(150, 0, { color: 0xffb04a }), { outline: 0 }),
 );
-const sign = picture('sign', art.ledFrame(), at(0, 396), node('window', { width: 470, height: 84 }, component(Mask), led));
+/** So low that the host's hint button never covers it. */
+const sign = picture('sign', art.ledFrame(), at(-24, 292), node('window', { width: 624, height: 84 }, component(Mask), led));
 
 const couples = art.couples().map((two) => picture('two', two, { anchorY: 0 }, breathing()));
 
@@ -55,8 +56,8 @@ const street = node(
   picture('right', art.right(), at(720, 0)),
   neon('florist', '花前月下', 44, at(-925, 276), 0xd8407f),
   neon('phones', '永不失联', 44, at(-488, 276), 0x2f8fc0),
-  neon('tea', '热恋奶茶', 48, at(-182, 276), 0xd8601f),
-  neon('jeweller', '一生一戒', 46, at(150, 276), 0xb88a1f),
+  neon('tea', '热恋奶茶', 48, at(-186, 402), 0xd8601f),
+  neon('jeweller', '一生一戒', 46, at(118, 402), 0xb88a1f),
   sign,
 
   couples.map((couple, i) =>
@@ -186,7 +187,7 @@ export default template('306_lv_41', LevelCtrl_306_41, {
     bystanders,
     picture('tray', art.tray(), at(0, -446)),
     iconBar,
-    dialogBubble(0, at(-70, -190, { width: 330 })),
+    dialogBubble(0, { x: -70, y: -190, width: 330, left: -134 }),
     dialogBubble(1, at(-210, 76, { width: 330 })),
     popup,
   ],

@@ -34,12 +34,17 @@ export class Words extends Label {
 const tailFor = (speaker: number, width: number, right = EDGE, left = -EDGE): number =>
   (speaker - Math.max(-EDGE, Math.min(right - width, Math.max(left, speaker - width / 2)))) / width;
 
+export interface BubblePlace extends Place {
+  /** How far its body may reach to the left. */
+  readonly left?: number;
+}
+
 /**
  * A speech bubble whose tail ends at the given place, as wide as that says. At an edge of the scene the body stays inside,
  * and the tail moves along it.
  */
-export function speechBubble(name: string, { width = WIDTH, ...place }: Place): NodeDef {
-  const tail = tailFor(place.x ?? 0, width);
+export function speechBubble(name: string, { width = WIDTH, left, ...place }: BubblePlace): NodeDef {
+  const tail = tailFor(place.x ?? 0, width, EDGE, left);
   const shapes = Array.from({ length: USUAL_LINES }, (_, i) => shapeOf(i + 1, width, tail));
   const words = node(
     'words',

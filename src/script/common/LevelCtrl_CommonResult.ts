@@ -35,6 +35,12 @@ function speakers({ parent: bubble }: Node): Rect[] {
   return group && group.width * group.height < GROUP ? [head, group] : [head];
 }
 
+/** Below a button that would cover it. */
+function standClear(mark: Node, button: Node): void {
+  const [place, over] = [mark.stageBox(), button.stageBox()];
+  if (shared(place, over) > 0) mark.y -= (place.y + place.height - over.y) / (mark.parent as Node).stageScale().y;
+}
+
 type Outcome = typeof ListenerType.SUCCESS_LAYER | typeof ListenerType.FAIL_LAYER;
 
 /** Through this a level reports its outcome, once: the mark shows, and the host hears of it. */
@@ -102,6 +108,7 @@ export class LevelCtrl_CommonResult extends Component {
       return areas.reduce((sum, area) => sum + shared(area, place), 0);
     });
     mark.position = corners[hidden.indexOf(Math.min(...hidden))] as Point;
+    if (button && shows(button)) standClear(mark, button);
     mark.scale = ASIDE / 3;
   }
 

@@ -231,9 +231,10 @@ export function chart<Name extends string>(name: string, is: Chart<Name>): Level
     speakers: Object.fromEntries(voices),
     music: is.music.name,
     sounds: [clip('ef_012_putItem', fx.paper(0.25)), clip('ef_012_fxc_err', fx.wrong()), clip(is.music.name, is.music.tune), ...(is.sounds ?? [])],
-    bubbles: speakers.map((who) => {
+    bubbles: speakers.map((who, i) => {
       const opened = relations.filter(({ of }) => of === who).map((relation) => placeOf(relation.who));
-      return bubblePlace(placeOf(who), opened, { width, height });
+      // The opening finger comes from below.
+      return bubblePlace(placeOf(who), opened, { width, height }, i > 0);
     }),
     guide: {
       from: { x: -360 + 14 + ITEM / 2, y: TRAY.y },
@@ -263,10 +264,25 @@ export function chart<Name extends string>(name: string, is: Chart<Name>): Level
 /** With two lines; its body stays as near to the middle as the edge says. */
 const BUBBLE = { width: 300, height: 135, edge: 352 } as const;
 
-/** Above somebody or below, and a little to either side: wherever the bubble hides least of the slots that open with it. */
-function bubblePlace({ x, y }: Point, opened: readonly Point[], { width, height }: { readonly width: number; readonly height: number }): Place {
+/** What the host lays over the chart of a short phone: the hint button, and a gift. */
+const OVER = [
+  { x: 293, y: 398 - CHART.y, width: 90, height: 90 },
+  { x: -300, y: 440 - CHART.y, width: 80, height: 80 },
+] as const;
+
+/**
+ * Above somebody or below, and a little to either side: wherever the bubble hides least of the slots that open with it, and
+ * is hidden least.
+ */
+function bubblePlace(
+  { x, y }: Point,
+  opened: readonly Point[],
+  { width, height }: { readonly width: number; readonly height: number },
+  mayHang: boolean,
+): Place {
   const room = CHART.height / 2 - height;
-  const sides = y > room ? [-1] : y < -room ? [1] : [1, -1];
+  const sides = y > room ? [-1] : y < -room || !mayHang ? [1] : [1, -1];
+  const others = [...opened.map((slot) => ({ ...slot, width, height })), ...OVER];
   const places = sides.flatMap((side) =>
     [0, -0.35, 0.35].map((aside) => ({ side, x: x + aside * width, y: y + side * (height / 2) - (side > 0 ? 18 : 6) })),
   );
@@ -274,9 +290,9 @@ function bubblePlace({ x, y }: Point, opened: readonly Point[], { width, height 
   const hidden = places.map((tail) => {
     const middle = Math.max(-farthest, Math.min(farthest, tail.x));
     const reach = (way: number, size: number) => Math.max(0, size - Math.abs(way));
-    return opened.reduce((sum, slot) => {
-      const wide = reach(slot.x - middle, (width + BUBBLE.width) / 2);
-      return sum + wide * reach(slot.y - tail.y - (tail.side * BUBBLE.height) / 2, (height + BUBBLE.height) / 2);
+    return others.reduce((sum, other) => {
+      const wide = reach(other.x - middle, (other.width + BUBBLE.width) / 2);
+      return sum + wide * reach(other.y - tail.y - (tail.side * BUBBLE.height) / 2, (other.height + BUBBLE.height) / 2);
     }, 0);
   });
   const best = places[hidden.indexOf(Math.min(...hidden))] as (typeof places)[number];

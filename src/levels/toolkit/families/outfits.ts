@@ -1,4 +1,4 @@
-import { dot, drawing, line, shape } from '../../../art/drawing';
+import { box, dot, drawing, line, shape } from '../../../art/drawing';
 import { icon } from '../../../art/icon';
 import { sparkleMark } from '../../../art/marks';
 import { picture, text } from '../../../art/nodes';
@@ -154,18 +154,33 @@ const iconOf = ({ caption, shown }: Thing, id: number): NodeDef =>
     text('title', caption, 25, at(0, -50), { maxWidth: 104 }),
   );
 
-/** A row of photographers, seen from behind where the bar was. */
-export function press(...crowd: readonly Person[]): NodeDef[] {
+/** The side that whoever takes the picture sees. */
+const camera = drawing(
+  96,
+  72,
+  box(8, 14, 80, 54, 10, '#2f2a45') +
+    box(32, 4, 32, 16, 5, '#453f63') +
+    box(70, 8, 12, 10, 3, '#e0405a') +
+    box(15, 24, 52, 36, 4, '#cdeefb') +
+    [28, 41, 54].map((x) => dot(x, 39, 5, '#ff7fa0') + shape(`M${x - 6} 57V50Q${x} 42 ${x + 6} 50V57Z`, '#ff7fa0')).join('') +
+    dot(77, 32, 4.5, '#b9b3d0') +
+    dot(77, 48, 4.5, '#b9b3d0'),
+);
+
+/** A row of photographers, seen from behind where the bar was. Some wear more on their backs than clothes. */
+export function press(crowd: readonly Person[], backs: readonly Picture[] = []): NodeDef[] {
   const pose: Pose = { back: true, right: 'up' };
   return crowd.map((who, i) => {
     const { x, y } = who.handAt(pose, 'right');
+    const back = backs[i];
     return picture(
       `press${i}`,
       who.whole('calm', pose),
-      at((i - (crowd.length - 1) / 2) * 146, -476, { scale: 0.66 }),
+      at((i - (crowd.length - 1) / 2) * 138 - 14, -418, { scale: 0.56 }),
       forever(0.8 + i * 0.13, { y: [0, 10, 0] }),
-      picture('camera', icon('camera', 84), at(x, y + 26)),
-      picture('flash', sparkleMark(120), at(x, y + 50), forever(0.9 + i * 0.17, { opacity: [0, 0, 255, 0, 0], scale: [0.3, 0.3, 1.3, 0.3, 0.3] })),
+      back ? picture('back', back) : [],
+      picture('flash', sparkleMark(120), at(x, y + 66), forever(0.9 + i * 0.17, { opacity: [0, 0, 255, 0, 0], scale: [0.3, 0.3, 1.3, 0.3, 0.3] })),
+      picture('camera', camera, at(x, y + 32)),
     );
   });
 }
