@@ -30,6 +30,8 @@ export class lv516_12_LevelCtrl extends LevelCtrl {
   xn!: Node;
   /** What gives each of his traits away: things to hand out, his trouser leg and his hair. */
   itemlist!: Node[];
+  /** The cards on which the things lay. */
+  tray!: Node;
   shouitem!: Node;
   mouth!: Node;
   stench!: Node;
@@ -142,6 +144,8 @@ export class lv516_12_LevelCtrl extends LevelCtrl {
   private async marry(): Promise<void> {
     this.node.emit(CLOSESETTIME);
     this.feng.active = true;
+    // He is going to lie there.
+    void Nodefadeanim(this.tray, false);
     this.playsound('lv516_12_feng', true);
     await this.wait(0.5);
     const veil = this.zhenai.get('veil');

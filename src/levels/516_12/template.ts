@@ -31,6 +31,8 @@ const { items, cards } = shelf(
 );
 const [photo, console, card, brush, garlic, clock, broom, bill] = items as [NodeDef, NodeDef, NodeDef, NodeDef, NodeDef, NodeDef, NodeDef, NodeDef];
 
+const tray = node('tray', {}, cards);
+
 const FEET = -346;
 const HEAD = at(0, art.UP);
 
@@ -157,13 +159,14 @@ export default template('516_lv_12', lv516_12_LevelCtrl, {
     shihua,
     stench,
     feng,
-    cards,
+    tray,
     items,
     tooLate,
   ],
   props: {
     xn,
     itemlist: [photo, console, trouserLeg, card, brush, garlic, clock, broom, bill, hair],
+    tray,
     shouitem,
     mouth,
     stench,
