@@ -109,7 +109,7 @@ const zhenai = node(
 
 const happy = art.brides('happy', 'waving');
 const upset = art.brides('sick', 'gasping');
-/** Two arcs around the couple, from which they leave in no order. */
+/** Two arcs on the sand around the couple, from which they leave in no order. */
 const brides = node(
   'brides',
   {},
@@ -117,11 +117,10 @@ const brides = node(
     const place = (i * 7 + 4) % 17;
     const outer = place < 10;
     const part = outer ? place / 9 : (place - 10) / 6;
-    const turn = Math.PI * (0.03 + 0.94 * part);
-    const y = outer ? 62 + 224 * Math.sin(turn) : 56 + 116 * Math.sin(turn);
+    const y = 56 + (outer ? 134 : 62) * Math.sin(Math.PI * part);
     return node(
       `bride${i}`,
-      at((outer ? 304 : 190) * Math.cos(turn), y, { z: -Math.round(y) }),
+      at((outer ? 304 : 196) * (1 - 2 * part), y, { z: -Math.round(y) }),
       picture('happy', happy[place % 4] as Picture, at(0, 76)),
       picture('upset', upset[place % 4] as Picture, at(0, 76, { active: false })),
     );

@@ -85,7 +85,7 @@ const end = node(
       picture('thief', art.mover(), { ...feet, scale: 1.1 }, breathing()),
       picture('girl', art.inBath('crying', 'cheering'), at(0, 445, feet)),
       picture('tub', art.tub(), at(0, 350, feet)),
-      picture('duck', art.duck(), at(130, 500)),
+      picture('duck', art.duck(), at(-146, 500, { scaleX: -1 })),
     ),
     picture('note', card(250, 100), at(-215, -330, { angle: -6 }), text('words', '已搬空，谢谢惠顾', 28, {}, { maxWidth: 220 })),
   ),
@@ -125,7 +125,7 @@ const level = template('516_lv_15', lv516_15_levelCtrl, {
     girl,
     mouth,
     picture('tub', art.tub(), at(180, -190, { ...feet, scale: 0.9 })),
-    picture('duck', art.duck(), at(300, -45, { scale: 0.8 }), forever(1.6, { angle: [-8, 8, -8] }), component(Alive)),
+    picture('duck', art.duck(), at(58, -45, { scaleX: -0.8, scaleY: 0.8 }), forever(1.6, { angle: [-8, 8, -8] }), component(Alive)),
     // She has just come home from work.
     picture('bag', handbag('#8a5a3c').fitted(96), at(-282, -166), component(Alive)),
     picture('shoe', icon('high-heeled-shoe', 62), at(-196, -176), component(Alive)),
