@@ -1,13 +1,18 @@
 import { contains, Label, type Node, Skeleton, TOUCH_END } from '../../engine';
 import { notYet } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
+import { bringBubble } from '../toolkit/bubbles';
 import { areaOf, drag, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { breaction, jellyCurveanim, Nodefadeanim, NodeMoveanim, showOnly } from '../toolkit/motion';
 import { TokenItem, tokenItems, tokens } from '../toolkit/tokens';
 
-/** The ring of dancers, seen from the side. */
-const RING = { x: 260, y: 58 } as const;
+/** The ring of dancers, seen from the side: what they say stays below the rooms. */
+const RING = { x: 260, y: 46 } as const;
+/** Where the bubble of a dancer is. */
+export const OVERHEAD = 186;
+/** How far it may reach to either side. */
+const EDGE = 352;
 /** Between two dancers, in radians. */
 const GAP = 0.6;
 const IN_FRONT = 1000;
@@ -64,7 +69,10 @@ export class lv516_17_LevelCtrl extends LevelCtrl {
     this.roles.forEach((role, i) => {
       const angle = GAP * i - this.turned;
       role.position = { x: RING.x * Math.cos(angle), y: RING.y * Math.sin(angle) };
-      role.z = role.get('dialogs').active ? IN_FRONT : -role.y;
+      const bubble = role.get('dialogs');
+      role.z = bubble.active ? IN_FRONT : -role.y;
+      const [left, right] = [bubble.anchorX * bubble.width, (1 - bubble.anchorX) * bubble.width];
+      bubble.x = Math.max(left - EDGE, Math.min(EDGE - right, role.x)) - role.x;
     });
   }
 
@@ -89,12 +97,14 @@ export class lv516_17_LevelCtrl extends LevelCtrl {
     node.active = false;
     (this.lights[id] as Node).active = true;
     await jellyCurveanim(role.get('figure'));
-    void this.speak(role.get('dialogs'), id);
+    void this.speak(role, id);
     this.turnUp();
   }
 
   /** Dancers speak from bubbles of their own, as several may have something to say. */
-  private async speak(bubble: Node, id: number): Promise<void> {
+  private async speak(role: Node, id: number): Promise<void> {
+    const bubble = role.get('dialogs');
+    bringBubble(bubble, { x: role.x, y: OVERHEAD });
     const { Text } = this.leveltextdata[id] as { Text: string };
     (bubble.child(0).getComponent(Label) as Label).text = Text;
     bubble.active = true;

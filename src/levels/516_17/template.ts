@@ -18,7 +18,7 @@ import { TokenItem } from '../toolkit/tokens';
 import { ball, beams, brickWall, channel, family, house, neighbour, plug, ROOM, roomDoor, speaker } from './art';
 import { dances, dancingFigure } from './dancing';
 import { lines } from './lines';
-import { lv516_17_LevelCtrl } from './lv516_17_LevelCtrl';
+import { lv516_17_LevelCtrl, OVERHEAD } from './lv516_17_LevelCtrl';
 
 const [UP, DOWN] = ROOM.floors;
 /** Where everybody is at home, by numbers. */
@@ -109,7 +109,7 @@ const lights = homes.map(([x, y], i) =>
 // --- the dance floor --------------------------------------------------------------------------------------------------------
 
 const roles = Object.entries(dances).map(([name, how]) =>
-  node(name, {}, dancingFigure(name, how), speechBubble('dialogs', at(0, 196, { width: 200 }))),
+  node(name, {}, dancingFigure(name, how), speechBubble('dialogs', at(0, OVERHEAD, { width: 300 }))),
 );
 const disco = node('disco', { active: false }, picture('beams', beams(), at(0, -40, { anchorY: 1 }), forever(2.4, { angle: [-7, 7, -7] })));
 
@@ -164,7 +164,7 @@ export default template('516_lv_17', lv516_17_LevelCtrl, {
     lights,
     disco,
     picture('ball', ball(), at(0, 2, { anchorY: 1 })),
-    node('ring', at(0, -300), roles),
+    node('ring', at(0, -312), roles),
     target,
     control,
     hammer,
