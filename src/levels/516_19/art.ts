@@ -131,7 +131,7 @@ const customers: readonly (readonly [Person, Mood, Mood, Mood])[] = [
   [uncle.with({ clothes: 'shirt', colour: '#f4ecd6' }), 'shy', 'sad', 'crying'],
   [man.with({ hat: 'flower', hatColour: '#ff8fb0', clothes: 'jumper', colour: '#8fd86a', beard: 'fullBeard' }), 'happy', 'shocked', 'delighted'],
 ];
-export const faces = (): Picture[] => customers.flatMap(([who, ...moods]) => moods.map((mood) => who.bust(mood, 190)));
+export const faces = (): Picture[] => customers.flatMap(([who, ...moods]) => moods.map((mood) => who.whole(mood)));
 export const mouths = (): Picture[] => customers.map(([who]) => who.mouth());
 
 /** He asked for it. */

@@ -1,7 +1,7 @@
 import { doll } from '../../art/doll';
 import { labelOf, outlined, picture, text } from '../../art/nodes';
 import { card } from '../../art/panels';
-import type { Mood } from '../../art/people';
+import { type Mood, STANDS } from '../../art/people';
 import { beating, confettiRain } from '../../art/things/moving';
 import { at, component, type NodeDef, node, type Picture, Sprite } from '../../engine';
 import { button, iconButton } from '../../script/layer/kit';
@@ -50,15 +50,17 @@ const selectors = captions.map((caption, i) =>
 );
 const resolveBtn = button('resolveBtn', '确认', at(-84, -222, { ...hidden, scale: 0.6 }), { kind: 'time', width: 280 }, beating());
 
-/** On a bust the figure is smaller and lower; who wears a hat is smaller still. */
-const [HATTED, BAREHEADED] = [
-  { y: -52, scale: 0.77, active: false },
-  { y: -36, scale: 0.86, active: false },
-];
-const mouths = art.mouths().map((speaks, i) => picture(`mouth${i}`, speaks, i === 2 ? BAREHEADED : HATTED));
-const heads = node('heads', at(480, 170), component(Sprite, { picture: art.faces()[0] ?? null }), ...mouths);
+const mouths = art.mouths().map((speaks, i) => picture(`mouth${i}`, speaks, hidden));
+/** Customers stand on the floor, behind the notebook. */
+const SIZE = 1.15;
+const heads = node(
+  'heads',
+  at(480, art.FLOOR - 8 + STANDS * SIZE, { scale: SIZE }),
+  component(Sprite, { picture: art.faces()[0] ?? null }),
+  ...mouths,
+);
 const notes = [0, 1, 2, 3, 4].map((i) => text(`note${i}`, '', 27, at(-98, 52 - i * 38, { anchorX: 0 })));
-const book = node('book', at(400, 0), node('page', at(232, -58), picture('paper', art.notebook()), notes));
+const book = node('book', at(400, 0), node('page', at(232, -94), picture('paper', art.notebook()), notes));
 
 const mood = (name: string, how: Mood, pose: Parameters<typeof art.boss.whole>[1]) =>
   picture(name, art.boss.whole(how, pose), at(0, 200, { scale: 1.1 }), picture('mouth', art.boss.mouth(), hidden));
@@ -93,7 +95,7 @@ export default template('516_lv_19', lv516_19_LevelCtrl, {
   guide: { from: { x: 300, y: -330 }, to: { x: 300, y: -350 }, hint: '点箭头换造型', hintAt: { x: -20, y: -262 } },
   nodes: [
     picture('showroom', art.showroom()),
-    outlined('name', '机器人定制', 36, at(-262, 388, { color: 0x3fc4dc })),
+    outlined('name', '机器人定制', 36, at(-262, 388)),
     gallery,
     picture('cabinet', art.cabinet(), at(-280, 20)),
     hualan,

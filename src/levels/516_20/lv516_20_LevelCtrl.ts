@@ -213,7 +213,7 @@ export class lv516_20_LevelCtrl extends LevelCtrl {
     flash.scale = 0;
     this.playsound('lv516_20_tz');
     tween(flash).to(0.5, { scale: 1 }).to(0.2, { scale: 0 }).start();
-    await tween(people).to(0.5, { x: -350, y: 250, angle: 360 }).run();
+    await tween(people).to(0.5, { x: -520, y: 250, angle: 360 }).run();
     await this.playDialog(lines.kicks);
   }
 
