@@ -42,6 +42,8 @@ export class lv516_24_LevelCtrl extends LevelCtrl {
   lsdon2!: Node;
   /** The girl's faces for when somebody comes in, and when nobody does. */
   scared!: Node;
+  /** What she wears unless her hair stands on end. */
+  hats!: Node[];
   glad!: Node;
   mouths!: Node[];
   /** What they have for supper if the fridge stays empty. */
@@ -142,7 +144,7 @@ export class lv516_24_LevelCtrl extends LevelCtrl {
       return;
     }
     this.look(LAUGHING);
-    this.scared.active = true;
+    this.frighten(true);
     if (!this.guarded(CAT, WINDOW)) await this.breakWindow();
     else if (!this.guarded(DOOR)) await this.breakDoor();
     else if (!this.guarded(GAP)) await this.leavePit();
@@ -211,7 +213,7 @@ export class lv516_24_LevelCtrl extends LevelCtrl {
 
   private async refuse(hand: Node, why: Line | null = null): Promise<void> {
     this.look(LAUGHING);
-    this.scared.active = true;
+    this.frighten(true);
     this.scheduleOnce(this.calmDown, 1.5);
     if (why && !this.ending) this.showDialog(why);
     await errAnim(this, hand);
@@ -219,8 +221,13 @@ export class lv516_24_LevelCtrl extends LevelCtrl {
 
   private calmDown(): void {
     this.unschedule(this.calmDown);
-    this.scared.active = false;
+    this.frighten(false);
     if (!this.meeting.active) this.look(HUNGRY);
+  }
+
+  private frighten(scared: boolean): void {
+    this.scared.active = scared;
+    for (const hat of this.hats) hat.active = !scared;
   }
 
   private look(humour: number): void {

@@ -6,7 +6,7 @@ import { bubble } from '../../art/shapes';
 import { forever } from '../../art/things/moving';
 import { banknote } from '../../art/things/treasure';
 import { clockFace } from '../../art/things/wall';
-import { at, Clips, component, type NodeDef, named, node, type Place, type Props } from '../../engine';
+import { at, Clips, component, type NodeDef, named, node, type Picture, type Place, type Props } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip, endless } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -168,6 +168,9 @@ const mouth = (who: Person): NodeDef => picture('mouth', who.mouth(), unseen);
 const sleeperSpeaks = mouth(art.sleeper);
 const princessSpeaks = mouth(art.princess);
 const STANDING = at(0, 146, { scale: 0.8 });
+/** On its own, as it has no hold on hair that stands on end. */
+const hat = (who: Person): NodeDef => picture('hat', who.piece('hat', 'standing') as Picture);
+const [nightcap, crown] = [hat(art.sleeper), hat(art.princess)];
 const glad = picture('glad', art.sleeper.head('delighted'), unseen);
 const scared = picture('scared', art.frightened.head('shocked'), { ...STANDING, active: false });
 const candle = icon('candle', 84);
@@ -176,8 +179,8 @@ const girl = item(
   at(48, -262),
   size(0, 120, 110, 240),
   jelly,
-  picture('poor', art.sleeper.whole('scared', 'holding', candle), STANDING, glad, sleeperSpeaks),
-  picture('rich', art.princess.whole('smug', 'holding', candle), STANDING, princessSpeaks),
+  picture('poor', art.sleeper.with({ hat: null }).whole('scared', 'holding', candle), STANDING, nightcap, glad, sleeperSpeaks),
+  picture('rich', art.princess.with({ hat: null }).whole('smug', 'holding', candle), STANDING, crown, princessSpeaks),
   scared,
 );
 
@@ -297,6 +300,7 @@ export default template('516_lv_24', lv516_24_LevelCtrl, {
     below,
     lsdon2,
     scared,
+    hats: [nightcap, crown],
     glad,
     mouths: [sleeperSpeaks, princessSpeaks],
     supper,

@@ -18,4 +18,5 @@ export const lines = {
   guardsKey: line(detective, '那能打开手铐，可要收好！'),
   asksForProof: line(detective, '加班谁不恨？这可不算证据！'),
   hasSeenIt: line(detective, '我看过了，拿给她们看！'),
+  hasOwnKey: line(detective, '我有备用的，这把你藏好！'),
 };

@@ -126,7 +126,7 @@ export class lv516_25_LevelCtrl extends LevelCtrl {
       miss: async (hand) => {
         const calm = this.role.get('watching').active;
         if (calm) showOnly(this.role, 'annoyed');
-        if (calm && overlaps(areaOf(this.role), hand.stageBox())) this.showDialog(lines.hasSeenIt);
+        if (calm && overlaps(areaOf(this.role), hand.stageBox())) this.showDialog(item === this.key ? lines.hasOwnKey : lines.hasSeenIt);
         await errAnim(this, hand);
         if (calm) showOnly(this.role, 'watching');
       },

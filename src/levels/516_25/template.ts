@@ -146,7 +146,7 @@ const shoudiantong = node(
   picture('beam', art.beam(), at(0, 170)),
 );
 
-const mugshot = picture('mugshot', art.mugshot(), at(-104, 246, { active: false, angle: -5 }), text('words', '证件照，要美颜', 34, at(0, -140)));
+const mugshot = picture('mugshot', art.mugshot(), at(-104, 184, { active: false, angle: -5 }), text('words', '证件照，要美颜', 34, at(0, -140)));
 const released = picture(
   'released',
   field(560, 96, '#e8505b', 18),

@@ -2,7 +2,7 @@ import { Label, type Node, type Particles, type Picture, type Place, Sprite, TOU
 import { AudioManager } from '../../script/manager/AudioManager';
 import { drag } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
-import { breaction } from '../toolkit/motion';
+import { breaction, jellyCurveanim } from '../toolkit/motion';
 import { Level_516_28_Rect } from './Level_516_28_Rect';
 
 /**
@@ -47,6 +47,9 @@ export class Level_516_28 extends LevelCtrl {
   /** The family's faces in the order of their bubbles, and the look that goes with each line. */
   faces!: Sprite[];
   moods!: Picture[];
+  /** How the family looks, and what the old people say, when time is up. */
+  relieved!: readonly Picture[];
+  relief!: Node;
   /** Fly from wherever money is found. */
   coins!: Particles;
   /** Shows when all of it is there. */
@@ -202,7 +205,11 @@ export class Level_516_28 extends LevelCtrl {
 
   /** Once time is up, the secret of the old people is safe. */
   protected override onLost(): void {
-    for (const proud of [1, 8]) this.pullFace(proud);
+    this.faces.forEach((face, i) => {
+      face.picture = this.relieved[i] ?? null;
+    });
+    this.relief.active = true;
+    for (const sigh of this.relief.children) void jellyCurveanim(sigh);
   }
 
   override showDialog(k: number): void {

@@ -1,13 +1,14 @@
 import { boy, grandfather, grandmother } from '../../art/cast';
 import { ON_SOLES } from '../../art/figure';
 import { icon } from '../../art/icon';
+import { sweatMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import { counterPlate } from '../../art/panels';
 import type { Person, PoseName } from '../../art/people';
-import { shadow } from '../../art/shapes';
+import { bubble, shadow } from '../../art/shapes';
 import { cabinet, safe, wallShelf, wardrobe } from '../../art/things/cupboards';
 import { door } from '../../art/things/doors';
-import { forever } from '../../art/things/moving';
+import { beating, forever } from '../../art/things/moving';
 import { banknotes, goldBars, moneySack } from '../../art/things/treasure';
 import { clockFace, crack, floorLamp } from '../../art/things/wall';
 import { at, Clips, component, type NodeDef, node, Particles, type Picture, type Place, type Props, placeOf, ScrollView, Sprite } from '../../engine';
@@ -180,6 +181,11 @@ const rain = component(Particles, {
   gravity: -1300,
   size: 64,
 });
+/** What the old people sigh when nobody has found it all. */
+const sigh = (name: string, words: string, x: number, drop: number) =>
+  picture(name, bubble(290, 96), at(x, -132), text('words', words, 32, at(0, 12)), picture('sweat', sweatMark(64), at(drop, -76), beating()));
+const relief = node('relief', { active: false }, sigh('grandpa', '呼……保住了！', -205, 48), sigh('grandma', '明天接着哭穷！', 205, 98));
+
 const jackpot = node('jackpot', at(0, -500, { active: false }), rain);
 
 const contents = node(
@@ -201,7 +207,7 @@ export default template('516_lv_28', Level_516_28, {
   bubbles: [at(0, -222, { width: 450 }), at(-232, -180, { width: 450 }), at(232, -176, { width: 450 })],
   speakers: ['child', 'old', 'old'],
   guide: { from: { x: 200, y: 70 }, to: { x: -200, y: 70 }, hint: '左右拖动，看看整个屋子', hintAt: { x: 0, y: -172 } },
-  nodes: [contents, plan, node('coins', {}, coins)],
+  nodes: [contents, plan, node('coins', {}, coins), relief],
   props: {
     door_sprite: door(true),
     plan,
@@ -213,6 +219,8 @@ export default template('516_lv_28', Level_516_28, {
     rects: [inSafe, behindScroll.spot, doorway, bag.spot, underCushion.spot, belt.spot, reading.spot, flowers.spot, rubbish.spot, inWall.spot],
     faces: family.map(({ face }) => face),
     moods: lines.map(({ id }, k) => [boy, grandfather, grandmother][id]?.head(moods[k]) as Picture),
+    relieved: [boy.head('sad'), grandfather.head('happy'), grandmother.head('delighted')],
+    relief,
     coins,
     jackpot,
   },
