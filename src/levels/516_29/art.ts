@@ -44,8 +44,7 @@ const list = (): Picture =>
       line('M14 28H50M14 42H50M14 56H38', '#b9a98e', 5),
   );
 export const judging = (): Picture => inspector.whole('bored', 'holding', list());
-export const swordsman = (): Picture =>
-  inspector.with({ coat: ['cardigan', '#ffc83d'], hat: 'lotusCrown', hatColour: '#ffb02c' }).whole('angry', 'pointingUp', undefined);
+export const swordsman = inspector.with({ coat: ['cardigan', '#ffc83d'], hat: 'lotusCrown', hatColour: '#ffb02c' });
 
 export const extra = person({
   hair: 'crop',
@@ -499,7 +498,7 @@ export const entrance = (): Picture =>
     WIDTH,
     HEIGHT,
     box(0, 0, WIDTH, HEIGHT, 0, '#3a2060') +
-      dot(110, 270, 54, '#ffe9a8') +
+      dot(62, 464, 36, '#ffe9a8') +
       shape('M60 1180V560L160 440L250 520V430L360 330L470 430V520L560 440L660 560V1180Z', '#5a2f7a') +
       shape(
         'M40 566L160 424L262 532L240 540L160 456L62 580ZM458 532L560 424L680 566L658 580L560 456L480 540ZM240 440L360 312L480 440L462 452L360 346L258 452Z',

@@ -208,6 +208,15 @@ const bride = node(
 
 const scenes = node('scenes', {}, ladyInRed, oxEnvoy, sleepless, bride);
 
+/** A sword in somebody's hand, and how far it leans to the left. */
+const inHand = (size: number, hand: Place, angle: number): NodeDef => {
+  const blade = ((45 - angle) * Math.PI) / 180;
+  const grip = size * 0.38;
+  return picture('sword', woodenSword(size), at((hand.x ?? 0) + grip * Math.sin(blade), (hand.y ?? 0) + grip * Math.cos(blade), { angle }));
+};
+const threatening = { left: 'hip', right: 'carry' } as const;
+const cowering = { left: 'face', right: 'up' } as const;
+
 const door = doorway({
   visitor: art.inspector,
   waits: art.judging(),
@@ -215,7 +224,15 @@ const door = doorway({
     ['bored', 'talking'],
     ['scared', 'shocked'],
   ],
-  states: [figure('armed', picture('whole', art.swordsman()), picture('sword', woodenSword(150), at(48, 44, { angle: 30 })))],
+  states: [
+    figure(
+      'armed',
+      picture('body', art.swordsman.body(threatening)),
+      picture('head', art.swordsman.head('angry')),
+      inHand(150, art.swordsman.handAt(threatening, 'right'), 30),
+      picture('arms', art.swordsman.arms(threatening)),
+    ),
+  ],
   outside: art.tunnel(),
   jamb: '#ffd23e',
   doors: art.doors(),
@@ -282,8 +299,12 @@ const end = node(
   picture('bride', art.bride.with({ hat: 'phoenix', hatColour: '#ffc83d' }).whole('happy', 'waving'), at(0, 66)),
   picture('badge', field(120, 44, '#ffffff', 8), at(0, 0), text('words', '正式工', 30)),
   picture('artist', art.artist.whole('shocked', 'gasping'), at(0, -320, { scale: 0.86 })),
-  picture('inspector', art.inspector.whole('scared', 'hidingFace'), at(234, -250)),
-  picture('sword', woodenSword(130), at(250, -420, { angle: 50 })),
+  node(
+    'inspector',
+    at(234, -250),
+    inHand(130, art.inspector.handAt(cowering, 'right'), 45),
+    picture('whole', art.inspector.whole('scared', cowering)),
+  ),
   node('confetti', {}, ...confettiRain()),
 );
 

@@ -163,6 +163,9 @@ const door = doorway({
   wishes: art.wishes(),
 });
 
+const callingOut = { right: 'up' } as const;
+const hand = art.manager.handAt(callingOut, 'right');
+
 const startScene = node(
   'startScene',
   {},
@@ -171,22 +174,22 @@ const startScene = node(
     {},
     picture('village', art.village()),
     picture('sign', art.banner(440, '#a8323a'), at(0, 206), outlined('words', '鬼屋试营业', 60, at(0, 6))),
-    picture(
+    node(
       'manager',
-      art.manager.whole('delighted', 'pointingUp'),
       at(0, -320, { scale: 0.86 }),
       forever(1, { scaleY: [1, 1.02, 1] }),
+      picture('megaphone', icon('megaphone', 110), at(hand.x - 14, hand.y + 32)),
+      picture('whole', art.manager.whole('delighted', callingOut)),
       picture('mouth', art.manager.mouth(), { active: false }),
     ),
-    picture('megaphone', icon('megaphone', 90), at(120, -360, { angle: 10 })),
   ),
   node(
     'page2',
     { active: false },
     picture('room', art.crypt()),
     picture('sleeper', art.bather.whole('sleeping'), at(-180, 60, { scale: 0.84 })),
-    picture('dancer', art.dancer.whole('happy', 'dancing1'), at(0, 60, { scale: 0.84 }), forever(0.5, { x: [-8, 8, -8], angle: [-5, 5, -5] })),
-    picture('granny', art.granny.whole('calm', 'holding', icon('yarn', 60)), at(180, 60, { scale: 0.84 })),
+    picture('dancer', art.dancer.whole('sleeping', 'dancing1'), at(0, 60, { scale: 0.84 }), forever(2, { x: [-8, 8, -8], angle: [-5, 5, -5] })),
+    picture('granny', art.granny.whole('sleeping', 'holding', icon('yarn', 60)), at(180, 60, { scale: 0.84 })),
     picture('boss', art.boss.whole('suspicious', 'crossedArms'), at(258, -320, { scale: 0.86 })),
     picture('manager', art.manager.whole('shocked', 'gasping'), at(0, -320, { scale: 0.86 })),
   ),
@@ -227,7 +230,8 @@ const end = node(
   {},
   dressedUp(
     'pharaoh',
-    at(-236, -240, { scale: 0.84 }),
+    // Behind the cauldron.
+    at(-236, -134, { scale: 0.84 }),
     art.mummy.body(),
     art.windings(),
     art.bather.head('happy'),
