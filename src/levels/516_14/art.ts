@@ -137,7 +137,7 @@ export const sunsetBeach = (): Picture => {
       Array.from({ length: 26 }, (_, i) => oval(20 + (spots[i] ?? 0) * 680, sand + 90 + (spots[i + 30] ?? 0) * 860, 9, 4, '#f0bf8a')).join('') +
       palm(-1) +
       palm(1) +
-      stood(weddingArch('#ff7f6b'), 0, 0.62, 178),
+      stood(weddingArch('#ff7f6b'), 0, 0.57, 178),
   );
 };
 /** It comes twice a day, wedding or not. */

@@ -52,7 +52,7 @@ const resolveBtn = button('resolveBtn', '确认', at(-84, -222, { ...hidden, sca
 
 const mouths = art.mouths().map((speaks, i) => picture(`mouth${i}`, speaks, hidden));
 /** Customers stand on the floor, behind the notebook. */
-const SIZE = 1.15;
+const SIZE = 1.1;
 const heads = node(
   'heads',
   at(480, art.FLOOR - 8 + STANDS * SIZE, { scale: SIZE }),
