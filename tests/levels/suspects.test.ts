@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Label } from '../../src/engine';
+import { lines as lineUp } from '../../src/levels/516_25/lines';
 import aliens from '../../src/levels/516_48/play';
 import parents from '../../src/levels/516_50/play';
 import type { Player } from '../../src/levels/toolkit/play/Player';
@@ -29,4 +30,13 @@ test('516_50: who puts the robot on the floor is sent to the parents', async () 
   await player.drag('item2', 'floor');
   await player.wait(4);
   expect([player.find('item2').active, player.find('btns').active]).toEqual([true, false]);
+});
+
+test.each([
+  ['evidence to the suspects', 'item0', lineUp.hasSeenIt],
+  ['the key to nobody', 'item5', lineUp.hasOwnKey],
+] as const)('516_25: the detective sends %s', async (_, thing, { Text }) => {
+  const player = await enter('516_25');
+  await player.drag(thing, 'role');
+  expect(player.find('dialogs').child(0).child(0).getComponent(Label)?.text).toBe(Text);
 });

@@ -105,6 +105,8 @@ export class lv516_17_LevelCtrl extends LevelCtrl {
   private async speak(role: Node, id: number): Promise<void> {
     const bubble = role.get('dialogs');
     bringBubble(bubble, { x: role.x, y: OVERHEAD });
+    // It hangs on the dancer.
+    bubble.x = 0;
     const { Text } = this.leveltextdata[id] as { Text: string };
     (bubble.child(0).getComponent(Label) as Label).text = Text;
     bubble.active = true;
