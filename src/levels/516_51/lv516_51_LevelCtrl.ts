@@ -1,6 +1,7 @@
 import { contains, type Node, TOUCH_END, type Touch, tween } from '../../engine';
 import { isTap } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
+import { bringBubble } from '../toolkit/bubbles';
 import { areaOf, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { breaction, jellyCurveanim, Nodefadeanim, Nodefillanim, NodeMoveanim } from '../toolkit/motion';
@@ -47,6 +48,8 @@ export class lv516_51_LevelCtrl extends LevelCtrl {
   private plan = 0;
 
   protected override async start(): Promise<void> {
+    // Beside the mother, between door and basket.
+    bringBubble(this.dialogs.child(1), { x: 200, y: -200 }, 212);
     const items = tokenItems(this);
     this.Items = Itemsortdata.flatMap((id) => items.filter((item) => item.id === id));
     tokens(this, this.target, { items: this.Items, take: (item) => this.onItemEvent(item), miss: (hand) => this.refuse(hand) });

@@ -189,7 +189,7 @@ const relapse = node(
 
 export default template('516_lv_51', lv516_51_LevelCtrl, {
   lines,
-  bubbles: [at(-240, -130, { width: 240 }), at(262, -70), at(DOOR, 190), at(-70, 0)],
+  bubbles: [at(-240, -130, { width: 240 }), at(200, -200, { width: 230 }), at(DOOR, 190), at(-70, 0)],
   speakers: ['man', 'woman', 'child', 'child'],
   guide: { from: { x: 296, y: -458 }, to: { x: 50, y: -310 }, hint: '用放大镜查查家底', hintAt: { x: 20, y: -215 } },
   nodes: [
