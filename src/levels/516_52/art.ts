@@ -291,7 +291,7 @@ export const portrait = ({ body, hair, hat, arms }: Skin): Picture =>
     `<g transform="translate(-30 -18)">${[body(), faces.proud, hair(), hat(), arms('crossedArms')].map((part) => inset(part, 0, 0)).join('')}</g>`,
   );
 
-export const standing = (mood: Mood, pose: PoseName, thing?: Picture): Picture =>
+export const standing = (mood: Mood, pose: PoseName | Pose, thing?: Picture): Picture =>
   onFigure(inset(gown.body(), 0, 0) + lace + inset(gown.head(mood), 0, 0) + inset(gown.arms(pose, thing), 0, 0) + puffs);
 
 // --- the others ----------------------------------------------------------------------------------------------------------

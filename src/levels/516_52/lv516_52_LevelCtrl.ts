@@ -6,6 +6,7 @@ import { AudioManager } from '../../script/manager/AudioManager';
 import { bus } from '../../script/manager/ListenerManager';
 import { VideoManager } from '../../script/manager/VideoManager';
 import { ListenerType } from '../../script/Struct/ListenerType';
+import { bringBubble } from '../toolkit/bubbles';
 import { CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
 import { Nodefadeanim, showSplash } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
@@ -95,6 +96,8 @@ export class lv516_52_LevelCtrl extends LevelCtrl {
   private isgameover = false;
 
   protected override async start(): Promise<void> {
+    // Beside her face, which it leaves free.
+    bringBubble(this.dialogs.child(0), { x: 118, y: 176 }, undefined, 96);
     for (const hidden of [this.meter, this.end, this.items, this.rolesbar, this.punish_btn]) hidden.active = false;
     this.shownode(this.tools, -1);
     store.set(SKINS, JSON.stringify(skindata()));

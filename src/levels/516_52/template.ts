@@ -183,7 +183,8 @@ const startScene = node(
     'princess',
     at(200, -106, { scale: 1.32 }),
     picture('proud', standing('smug', 'handsOnHips'), {}, breathing(), loserMouth),
-    picture('sorry', standing('shocked', 'gasping'), { active: false }, forever(0.2, { x: [-3, 3, -3] })),
+    // White gloves before her mouth would be a moustache.
+    picture('sorry', standing('shocked', { left: 'wave', right: 'wave' }), { active: false }, forever(0.2, { x: [-3, 3, -3] })),
   ),
 );
 
@@ -225,7 +226,7 @@ const feet = node('feet', at(0, -172, { width: 330, height: 190 }));
 
 export default template('516_lv_52', lv516_52_LevelCtrl, {
   lines,
-  bubbles: [at(166, 262, { width: 300 }), at(-190, 124, { width: 320 }), at(200, 130, { width: 280 })],
+  bubbles: [at(118, 176, { width: 256 }), at(-190, 124, { width: 320 }), at(200, 130, { width: 280 })],
   guide: { from: { x: 212, y: -370 }, to: { x: 212, y: -370 }, hint: '快点它，别停！', hintAt: { x: 170, y: -270 } },
   sounds: [clip('lv516_52_xs', fx.laugh(2)), clip('lv516_52_haha', fx.giggle(0.6))],
   later: [end],
