@@ -23,12 +23,14 @@ const trainee = cat.with({
   shoes: ['sneakers', '#ffffff'],
 });
 
+const TAIL = 'M178 322Q312 334 300 236Q294 190 262 204';
 /** Behind every body, on the ground of a figure. */
 export const tail = drawing(
   320,
   380,
-  line('M178 322Q312 334 300 236Q294 190 262 204', fur, 26) + line('M281 306l18 8M296 268l20 -2M292 232l16 -10', shaded(fur, 0.2), 8),
+  line(TAIL, fur, 26) + line(TAIL, shaded(fur, 0.2), 26, 'pathLength="100" stroke-dasharray="0 46 4 11 4 11 4 300" style="stroke-linecap:butt"'),
 );
+const tailed = (she: Picture): Picture => drawing(320, 380, inset(tail, 0, 0) + inset(she, 30, 0));
 export const heads = {
   sad: trainee.head('sad'),
   bored: trainee.head('bored'),
@@ -93,17 +95,18 @@ const star = trainee.with({
   bottom: null,
   shoes: null,
 });
-export const posing = star.whole('winking', 'handsOnHips');
-export const cheering = star.whole('happy', 'cheering');
+export const posing = tailed(star.whole('winking', 'handsOnHips'));
+export const cheering = tailed(star.whole('happy', 'cheering'));
 /** And what a burger does to that. */
 export const burst = drawing(
   MIDDLE * 2,
   380,
-  inset(star.head('shocked'), 30, 0) +
+  inset(tail, 0, 0) +
+    inset(star.head('shocked'), 30, 0) +
     inset(body(124), 0, 0).replaceAll(jersey, '#ff5f9a').replaceAll(shaded(jersey, 0.14), '#d84a84').replaceAll(blue, '#ff5f9a'),
 );
-export const dazzling = star.with({ hat: 'tiara', hatColour: '#ffd23e' }).whole('delighted', 'handsOnHips');
-export const dazzlingBack = star.whole('winking', 'waving');
+export const dazzling = tailed(star.with({ hat: 'tiara', hatColour: '#ffd23e' }).whole('delighted', 'handsOnHips'));
+export const dazzlingBack = tailed(star.whole('winking', 'waving'));
 
 const coach = tough.with({ colour: blue, second: '#24306b', extras: [], hair: 'crop', hat: 'cap', hatColour: orange });
 export const trainer = coach.whole('suspicious', 'crossedArms');
