@@ -1,6 +1,6 @@
 import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
-import { type Look, type Part, person } from '../../art/people';
+import { FIGURE, type Look, type Part, person } from '../../art/people';
 import { hung, PLACE, room, stood } from '../../art/places';
 import { skyAt } from '../../art/places/outdoors';
 import { pine, towerBlock } from '../../art/things/city';
@@ -41,7 +41,8 @@ const washed = { extras: [] } as const;
 export const outfits = {
   clothes: [
     { clothes: 'tracksuit', colour: '#3f7fd0', second: '#ffffff' },
-    { clothes: 'superhero', colour: '#f2a0b8', second: '#6fae5a' },
+    // Under the sheet.
+    { clothes: 'dress', colour: '#f7a8bf' },
   ],
   shoe: [{ shoes: ['sneakers', '#f2483f'] }, { shoes: ['flippers', '#ffb020'] }],
   head: [washed, { makeUp: 'clown', ...washed }],
@@ -52,6 +53,65 @@ export const outfits = {
   bag: [{ bag: ['backpack', '#e8505b'] }, { bag: ['backBasket', '#c98a4f'] }],
 } satisfies Record<string, readonly [Look, Look]>;
 export const inHand = [icon('books', 84), icon('video-game', 90)] as const;
+
+const flowers = (at: readonly (readonly [x: number, y: number])[], r: number): string =>
+  at
+    .map(
+      ([x, y]) =>
+        [0, 72, 144, 216, 288]
+          .map((a) => `<circle cx="${x}" cy="${y - r}" r="${r * 0.8}" fill="#e0487a" transform="rotate(${a} ${x} ${y})"/>`)
+          .join('') + dot(x, y, r * 0.6, '#ffd23e'),
+    )
+    .join('');
+const cotton = '#ffd9e4';
+const hem = '#5fae6a';
+
+/** A hole for the head, a knot, and its corners hang wherever they like. */
+export const sheetWorn = (): Picture => {
+  const edge = 'M198 262L226 326Q200 334 178 316Q154 352 126 346Q102 350 84 318Q60 336 34 328L62 262';
+  return drawing(
+    FIGURE.width,
+    FIGURE.height,
+    shape(`M158 210Q186 226 198 262${edge.slice(8)}Q76 226 102 210Q130 198 158 210Z`, cotton) +
+      line(edge, hem, 6) +
+      line('M92 246Q84 284 84 308M126 258V334M168 246Q178 284 178 306', '#f2b3c6', 4) +
+      flowers(
+        [
+          [108, 240],
+          [70, 284],
+          [106, 290],
+          [148, 284],
+          [190, 284],
+          [56, 312],
+          [128, 318],
+          [204, 314],
+        ],
+        5,
+      ) +
+      line('M110 212Q130 224 150 212', hem, 5) +
+      shape('M152 216L182 196L180 216L196 226Z', cotton, `stroke="${hem}" stroke-width="4" stroke-linejoin="round"`) +
+      dot(156, 217, 7, '#f2b3c6'),
+  );
+};
+const sheetFolded = (): Picture =>
+  drawing(
+    150,
+    116,
+    [76, 44, 12].map((y) => box(6, y, 138, 34, 14, '#e79ab2') + box(6, y, 138, 29, 13, cotton) + line(`M20 ${y + 23}H130`, hem, 4)).join('') +
+      flowers(
+        [
+          [34, 24],
+          [76, 24],
+          [118, 24],
+          [54, 56],
+          [98, 56],
+          [34, 88],
+          [76, 88],
+          [118, 88],
+        ],
+        5,
+      ),
+  );
 
 const BASKET = { width: 190, height: 270 } as const;
 /** A thing in a flat basket that hangs from a carrying pole. */
@@ -75,7 +135,7 @@ export const pole = (): Picture =>
 
 const piece = (part: Part, looks: readonly [Look, Look]) => looks.map((look) => alone(part, daughter.with(look).look, 300)) as [Picture, Picture];
 const things: readonly (readonly [right: Picture, wrong: Picture])[] = [
-  piece('clothes', outfits.clothes),
+  [piece('clothes', outfits.clothes)[0], sheetFolded()],
   piece('shoes', outfits.shoe),
   [icon('soap'), icon('lipstick')],
   inHand,

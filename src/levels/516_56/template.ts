@@ -17,7 +17,7 @@ import { speechBubble } from '../toolkit/bubbles';
 import { swipeScene } from '../toolkit/families/SwipeCtrl';
 import { template } from '../toolkit/frame';
 import { choice, figure } from '../toolkit/scene';
-import { baskets, city, daughter, farAway, father, hills, inHand, mother, noodleShop, noodles, outfits, pole, wrongThings } from './art';
+import { baskets, city, daughter, farAway, father, hills, inHand, mother, noodleShop, noodles, outfits, pole, sheetWorn, wrongThings } from './art';
 import { lines } from './lines';
 import { lv516_56_LevelCtrl } from './lv516_56_LevelCtrl';
 
@@ -26,6 +26,12 @@ const hand = daughter.handAt('modelling', 'right');
 
 /** Lies over a face of any mood while somebody speaks. */
 const speaking = (who: Person, name = 'mouth'): NodeDef => picture(name, who.mouth(), { active: false });
+
+/** Nobody sells clothes like a sheet: what she wears of it is drawn here. */
+const inSheet = (part: NodeDef): NodeDef =>
+  part.name === 'clothes'
+    ? { ...part, children: part.children.map((worn, i) => (i === 1 ? picture('1', sheetWorn(), { ...part.children[1]?.place }) : worn)) }
+    : part;
 
 const role = node(
   'role',
@@ -46,7 +52,7 @@ const role = node(
       bag: ['bag', ...outfits.bag],
     },
     ON_SOLES,
-  ),
+  ).map(inSheet),
   node(
     'mouths',
     ON_SOLES,
@@ -148,8 +154,8 @@ const end = node(
     'street',
     {},
     picture('street', street()),
-    text('shop', '老王大酒楼', 32, at(230, 164)),
-    picture('banner', nameTag(560, 84, '#d8353a'), at(0, 350), outlined('news', '老王大酒楼今日开张！', 42, at(0, 1))),
+    text('name', '老王大酒楼', 40, at(231, 163, { color: 0xc8342c })),
+    picture('banner', nameTag(210, 48, '#d8353a'), at(231, 217), outlined('news', '今日开张！', 32, at(0, 1))),
     node('role', at(-160, -400, { scale: 1.15 })),
     picture(
       'father',
