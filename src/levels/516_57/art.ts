@@ -78,7 +78,12 @@ export const poses: readonly Picture[] = [
   scholar.whole('delighted', 'holding', pile(4)),
 ];
 export const learned = pupil.with({ extras: ['glasses'] }).head('delighted');
-export const hypnotised = tinted(pupil.head('shocked'), '#5fb8ff', 0.4);
+/** With her pigtails, which otherwise hang behind the body. */
+export const hypnotised = tinted(
+  drawing(FIGURE.width, FIGURE.height, inset(pupil.behind('hair', 'standing') as Picture, 0, 0) + inset(pupil.head('shocked'), 0, 0)),
+  '#5fb8ff',
+  0.4,
+);
 
 /** Tied around the head of whoever means to pass. */
 const headband: Picture = drawing(

@@ -124,7 +124,7 @@ const end = node(
     'won',
     { active: false },
     picture('dinner', art.dinner()),
-    picture('mum', art.motherAtTable, at(150, -70), breathing(), mouth(art.mumSpeaks)),
+    picture('mum', art.motherAtTable, at(150, -112), breathing(), mouth(art.mumSpeaks)),
     picture('winner', art.winner, at(-130, -110), forever(0.8, { y: [0, 18, 0] })),
     picture('feast', art.feast(), at(0, -290)),
     ...confettiRain(),
@@ -136,7 +136,7 @@ const dropNode = node('dropNode', at(0, 450));
 
 export default template('516_lv_57', lv516_57_LevelCtrl, {
   lines,
-  bubbles: [at(96, 112, { width: 390 }), at(0, -172, { width: 330 }), at(140, 130, { width: 320 })],
+  bubbles: [at(96, 112, { width: 390 }), at(0, -172, { width: 330 }), at(140, 92, { width: 320 })],
   speakers: { 1: 'child' },
   guide: { from: { x: 0, y: -300 }, to: { x: 165, y: -300 }, hint: '按住她左右拖，接书躲手机', hintAt: { x: 0, y: 245 } },
   sounds: [clip('lv516_57_pa', fx.thud())],
