@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { clock, Label, ProgressBar } from '../../src/engine';
 import { Countdown } from '../../src/levels/toolkit/bars/Countdown';
+import { catching } from '../../src/levels/toolkit/families/catching';
 import { enter, inTheGame } from './enter';
 
 inTheGame();
@@ -40,6 +41,22 @@ test('516_58: beyond the road a finger leads him nowhere', { timeout: 60_000 }, 
   await player.glide(finger, from, { x: to.x, y: from.y }, 4);
   await player.glide(finger, from, { x: player.root.toStage({ x: -300, y: 0 }).x, y: from.y }, 1);
   expect(role.x).toBeCloseTo(-160);
+});
+
+test('516_58: who has enough only just before the last gate is not asked to hold out after it', { timeout: 60_000 }, async () => {
+  const player = await enter('516_58');
+  const chance = vi.spyOn(clock, 'random').mockReturnValue(0);
+  const left = player.find('gatesLeft').child(0).getComponent(Label) as Label;
+  // 350, and ten more with the last bottle.
+  await catching(player, 'RRRL0', () => left.text !== '还剩2道门');
+  const said = new Set<string>();
+  while (player.outcome === null) {
+    for (const bubble of player.find('dialogs').children) if (bubble.active) said.add(bubble.getComponentInChildren(Label)?.text ?? '');
+    await player.wait(0.1);
+  }
+  expect(player.outcome).toBe('won');
+  expect([...said].join()).not.toContain('最后一道门');
+  chance.mockRestore();
 });
 
 test('516_57: whoever is held aside as time runs out has lost, too', { timeout: 60_000 }, async () => {

@@ -177,15 +177,27 @@ export const palace = (): Picture => {
 
 export const darkAlley = (): Picture => tinted(alley(), '#27306b', 0.62);
 
-/** The neighbour was quicker: she sits on all that he missed. */
+/** The neighbour was quicker: she sits on all that he missed, in her largest basket. */
 export const rival = (): Picture => {
   const chances = scattered(60, 5);
-  const heap = Array.from({ length: 30 }, (_, i) => {
-    const row = Math.floor(i / 6);
-    const x = 150 + ((i % 6) - 2.5) * (24 + row * 9);
-    return `<g transform="translate(${x} ${262 + row * 34}) rotate(${Math.round((chances[i] ?? 0) * 130 - 65)})">${inset(bottle(glass[i % 4]), -20, -45, 40)}</g>`;
-  });
-  return drawing(300, 450, inset(grandmother.whole('smug', 'handsOnHips'), 50, 0, 200) + heap.join(''));
+  const heap = [5, 6, 7, 8].flatMap((count, row) =>
+    Array.from({ length: count }, (_, i) => {
+      const x = 170 + (i - (count - 1) / 2) * 34;
+      const turn = Math.round((chances[row * 8 + i] ?? 0) * 110 - 55);
+      return `<g transform="translate(${x} ${234 + row * 28}) rotate(${turn})">${inset(bottle(glass[(row + i) % 4]), -19, -42, 38)}</g>`;
+    }),
+  );
+  return drawing(
+    340,
+    440,
+    inset(grandmother.whole('smug', 'handsOnHips'), 70, 0, 200) +
+      heap.join('') +
+      shape('M12 318H328L300 436H40Z', '#b9783f') +
+      line('M24 346H316M31 376H309M38 406H302', '#d9a062', 15, 'stroke-dasharray="26 22"') +
+      line('M46 361H296M52 391H290M58 421H284', '#d9a062', 15, 'stroke-dasharray="26 22"') +
+      box(2, 306, 336, 24, 12, '#8f5a2c') +
+      line('M16 314H324', '#c98a4f', 6),
+  );
 };
 
 /** Bottles come out of it, and it counts them. It reaches up to where they come from. */

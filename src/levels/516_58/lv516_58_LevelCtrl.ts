@@ -122,11 +122,22 @@ export class lv516_58_LevelCtrl extends CatchCtrl {
     if (!step || this.said.has(level)) return;
     this.said.add(level);
     this.showDialog(step.line);
-    if (step.from === GOAL) this.scheduleOnce(() => this.showDialog(lines.mustHoldOut), this.Dialogday);
+    if (step.from === GOAL) this.scheduleOnce(this.holdOut, this.Dialogday);
+  }
+
+  private holdOut(): void {
+    this.showDialog(lines.mustHoldOut);
+  }
+
+  protected override passGates(gates: Gates): void {
+    super.passGates(gates);
+    // Nothing is left to hold out for.
+    if (this.gamestep === this.waves - 1) this.unschedule(this.holdOut);
   }
 
   protected async gameEnd(): Promise<void> {
     this.node.emit(CLOSESETTIME);
+    this.closeDialog();
     if (this.weightcount < GOAL) {
       this.showLoss();
       await this.playDialog(lines.failsThem);

@@ -80,7 +80,7 @@ const end = node(
   'end',
   { active: false },
   node('won', { active: false }, picture('palace', palace()), ...confettiRain()),
-  node('lost', {}, picture('alley', darkAlley()), picture('rival', rival(), at(0, 90), breathing())),
+  node('lost', {}, picture('alley', darkAlley()), picture('rival', rival(), at(0, 112), breathing())),
 );
 
 export default template('516_lv_58', lv516_58_LevelCtrl, {
@@ -98,8 +98,8 @@ export default template('516_lv_58', lv516_58_LevelCtrl, {
     role_mm,
     node('gates', at(0, 300), plate),
     role,
-    gatesLeft,
     dropNode,
+    gatesLeft,
     weightcountui,
     temp,
   ],
