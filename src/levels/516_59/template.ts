@@ -149,8 +149,8 @@ const startScene = node(
   ),
 );
 
-/** Where the women stand; the last one further back, where the director's words do not cover her. */
-const around: readonly Place[] = [at(-282, 105, { scale: 0.8 }), at(-164, 105, { scale: 0.8 }), at(286, 185, { scale: 0.72 })];
+/** Where the women stand; the last one further back, on the grass behind the stones. */
+const around: readonly Place[] = [at(-282, 105, { scale: 0.8 }), at(-164, 105, { scale: 0.8 }), at(246, 276, { scale: 0.6 })];
 /** It was a film all along, and he in the coffin gets his lunch. */
 const set = (name: string, won: boolean, ...more: NodeDef[]): NodeDef =>
   node(
