@@ -134,6 +134,23 @@ export const fever = (): Picture =>
       box(70, 0, 20, 12, 4, '#ee4a5c'),
   );
 
+const hen = (): Picture =>
+  drawing(
+    120,
+    110,
+    line('M48 86V104M66 86V104M40 105H54M58 105H72', '#e8902c', 4.5) +
+      shape(
+        'M4 34Q14 22 22 40Q46 58 68 46Q72 22 88 20Q104 22 104 40Q102 62 94 74Q82 94 54 93Q20 90 12 64Q8 50 4 34Z',
+        '#fffaf0',
+        'stroke="#d9c6a6" stroke-width="3"',
+      ) +
+      shape('M30 60Q52 48 70 62Q62 82 44 80Q32 76 30 60Z', '#f0dcbc') +
+      shape('M76 22Q70 8 80 10Q82 0 89 8Q98 2 97 21Z', '#e8403f') +
+      shape('M103 34L117 40L103 45Z', '#ffb02c') +
+      oval(101, 51, 4.5, 7, '#e8403f') +
+      dot(92, 34, 3.2, '#3a2430'),
+  );
+
 /** Packed earth, hens, and all that she has worked at. */
 export const ground = (): Picture =>
   drawing(
@@ -151,9 +168,10 @@ export const ground = (): Picture =>
       box(582, 6, 92, 36, 16, '#9aa5b4') +
       oval(628, 8, 46, 15, '#c9d2dd') +
       line('M668 16L712 2', '#a8703f', 11) +
-      inset(icon('chicken'), 20, 6, 100) +
-      inset(icon('hatching-chick'), 122, 70, 46) +
-      inset(icon('front-facing-baby-chick'), 66, 120, 38),
+      // Further to the front than anybody stands.
+      inset(hen(), 10, 164) +
+      inset(icon('hatching-chick'), 104, 244, 44) +
+      inset(icon('front-facing-baby-chick'), 40, 272, 36),
   );
 export const dried = (): Picture => drawing(150, 90, turnips(8, 18));
 
@@ -164,17 +182,24 @@ const mat = (): Picture =>
     `<g transform="rotate(-24 65 65)">${box(8, 34, 114, 62, 30, '#e0b868')}${line('M24 40V90M40 36V94M56 34V96M72 34V96M88 36V94', '#b98a3c', 4)}${oval(108, 65, 13, 30, '#c99a4a')}${oval(108, 65, 6, 15, '#8a6228')}</g>`,
   );
 const stick = (): Picture => drawing(130, 130, line('M44 122L74 34Q82 10 100 20Q112 30 100 44', '#a8693c', 13) + line('M50 104L72 40', '#d39a62', 4));
-/** A neighbour's cousin swears by it. */
-const brew = (): Picture =>
+/** In porcelain, on a lotus. */
+const bodhisattva = (): Picture =>
   drawing(
-    140,
     130,
-    line('M50 34q-9 -12 0 -24M72 30q-9 -12 0 -24M94 34q-9 -12 0 -24', '#a8c07a', 6) +
-      shape('M12 58H128Q126 108 92 120H48Q14 108 12 58Z', '#b8744a') +
-      oval(70, 58, 58, 17, '#d99a6a') +
-      oval(70, 59, 49, 12, '#4a5a2a') +
-      inset(icon('leafy-green'), 28, 26, 40) +
-      inset(icon('mushroom'), 74, 28, 34),
+    140,
+    dot(65, 42, 40, '#ffc83d') +
+      dot(65, 42, 33, '#fff0b8') +
+      shape('M65 10Q97 12 92 54Q112 74 112 112H18Q18 74 38 54Q33 12 65 10Z', '#ffffff', 'stroke="#c3b8d0" stroke-width="3"') +
+      oval(65, 43, 18, 21, '#f6d2b0') +
+      shape('M46 40Q46 20 65 20Q84 20 84 40Q74 28 65 27Q56 28 46 40Z', '#3a2a33') +
+      line('M54 44q4 3 8 0M68 44q4 3 8 0', '#3a2a33', 2.6) +
+      line('M61 54q4 3 8 0', '#d0504a', 2.6) +
+      dot(65, 34, 2.6, '#e0302c') +
+      line('M40 74Q44 96 60 94M90 74Q86 96 70 94', '#c3b8d0', 3.5) +
+      shape('M65 68Q76 82 73 98H57Q54 82 65 68Z', '#f6d2b0') +
+      line('M65 72V96', '#d9a582', 2.5) +
+      [16, 40, 65, 90, 114].map((x, i) => shape(`M${x} 98Q${x + 20} 116 ${x} 132Q${x - 20} 116 ${x} 98Z`, i % 2 ? '#ff8fb8' : '#ffb9d3')).join('') +
+      box(14, 126, 102, 12, 6, '#c9557f'),
   );
 const feast = (): Picture =>
   drawing(
@@ -239,7 +264,7 @@ const apron = (): Picture =>
 export const goods: readonly (readonly [right: Picture, wrong: Picture])[] = [
   [drawing(120, 120, inset(steelLeg(), 32, 4, 68)), stick()],
   [alone('clothes', { ...old, clothes: 'coat', colour: '#6a7f4a', second: '#3f4f34' }, 150), mat()],
-  [icon('stethoscope'), brew()],
+  [icon('pill'), bodhisattva()],
   [feast(), buns()],
   [elixir(), supplements()],
   [alone('clothes', { woman: true, clothes: 'fur', colour: '#7a4f3c', second: '#2b2430' }, 150), apron()],

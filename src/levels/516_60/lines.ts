@@ -8,7 +8,7 @@ export const lines = {
   isTired: say(home, '操劳了一辈子，牙都快没了，福还没享着呢！', 20),
   lovesLeg: say(her, '这腿能跳广场舞！', 8),
   lovesCoat: say(her, '暖和得直冒汗', 6),
-  lovesPills: say(her, '偏方不如看病，真管用', 10),
+  lovesPills: say(her, '拜佛三年，不如药三片', 10),
   lovesFeast: say(her, '活到八十，头一回吃这么香', 12),
   lovesElixir: say(her, '吃了十年保健品，还不如这一颗仙丹', 16),
   lovesFur: say(her, '这貂一上身，村长都得叫我姐姐', 14),

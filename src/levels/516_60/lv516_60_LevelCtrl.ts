@@ -26,7 +26,7 @@ interface Round {
 export const rounds: readonly Round[] = [
   { answer: RIGHT, gain: 'leg', right: { name: '假肢', price: 20000 }, wrong: { name: '拐杖', price: 9 } },
   { answer: RIGHT, gain: 'coat', right: { name: '棉大衣', price: 388 }, wrong: { name: '草席', price: 5 } },
-  { answer: LEFT, gain: 'cure', right: { name: '看医生', price: 500 }, wrong: { name: '偏方', price: '听说的' }, fatal: true },
+  { answer: LEFT, gain: 'cure', right: { name: '特效药', price: 500 }, wrong: { name: '菩萨像', price: '心诚则灵' }, fatal: true },
   { answer: LEFT, gain: 'feast', right: { name: '海鲜大餐', price: 3000 }, wrong: { name: '馒头', price: 1 } },
   { answer: RIGHT, gain: 'youth', right: { name: '仙丹', price: 50000 }, wrong: { name: '保健品', price: '买一送十' }, fatal: true },
   { answer: LEFT, gain: 'fur', right: { name: '貂皮大衣', price: 9999 }, wrong: { name: '旧围裙', price: '祖传' } },
@@ -75,9 +75,10 @@ export class lv516_60_LevelCtrl extends SwipeCtrl {
     await this.walkIn();
   }
 
-  /** Her bubble goes where she goes. */
+  /** Her bubble goes where she goes, and what to do stands where the finger has said how. */
   protected override update(): void {
     this.dialogs.child(HER).x = this.role.x;
+    this.node.get('instruction').opacity = this.gudie.active ? 0 : 255;
   }
 
   private get round(): Round {
