@@ -24,6 +24,16 @@ const village: Look = {
   second: '#ffd36e',
 };
 export const herself = person(village);
+/** She has one remedy for everything. */
+const mother = person({
+  ...village,
+  hair: 'bun',
+  rearHair: null,
+  colour: '#8f6fb0',
+  second: '#ffd9a0',
+  hat: 'headscarf',
+  hatColour: '#4f8f8a',
+});
 const student = person({ ...village, clothes: 'jacket', colour: '#3f7fd0', second: '#ffffff', bag: ['backpack', '#ff9f45'] });
 const farmer = person({ ...village, clothes: 'rags', colour: '#9a8468', second: '#5f7a8a' });
 const teacher = person({
@@ -87,6 +97,7 @@ const peaks = (fill: string): string =>
 export const valley = (year: number): Picture => {
   const { terraces, far, leaves, crumbs, snow } = seasons[year] as Season;
   const steps = [800, 870, 945, 1035];
+  const road = snow ? '#c4d3de' : '#e9d3a0';
   return drawing(
     width,
     height,
@@ -100,7 +111,9 @@ export const valley = (year: number): Picture => {
           return shape(`${edge}V${height}H-10Z`, fill) + line(edge, shaded(fill, 0.16), 7) + line(edge, lighter(fill, 0.4), 2.5);
         })
         .join('') +
-      line('M470 1060Q640 990 560 930T610 830T520 770T470 690', snow ? '#c4d3de' : '#e9d3a0', 17) +
+      // From the pass to where she stands, and on to the front.
+      line('M470 1060Q640 990 560 930T610 830T520 770T470 690', road, 17) +
+      shape(`M478 1056Q410 1110 404 1200Q400 1400 520 ${height}H120Q170 1400 254 1200Q320 1080 464 1052Z`, road) +
       stood(tree(leaves), 300, 0.95, -130) +
       scattered(26, year + 3)
         .map((chance, i) => dot(12 + ((i * 137) % 700), 880 + chance * 720, snow ? 6 : 5, crumbs))
@@ -237,7 +250,7 @@ const drained = (): Picture =>
 
 /** What the two roads of each year look like from afar. */
 export const choices: readonly (readonly [right: Picture, wrong: Picture])[] = [
-  [icon('stethoscope', 140), drawing(160, 160, inset(thermos(), 14, 0, 84) + inset(icon('hot-beverage'), 88, 84, 66))],
+  [icon('stethoscope', 140), drawing(170, 160, inset(mother.bust('talking', 150), 0, 4) + inset(thermos(), 112, 50, 56))],
   [grant(), fieldWork()],
   [lesson(), delivery()],
   [piggy(), shares(true)],

@@ -16,11 +16,11 @@ export const lines = {
 };
 
 /** What she blames in the end: the first wrong choice of each round, or that she made none. */
-export const blames = ['多喝热水', '干农活', '送外卖', '炒股', '有钱人', '发呆'].map((choice) => line(middle, `怪我选了${choice}，又绕回猪圈了`, 3));
+export const blames = ['告诉妈妈', '干农活', '送外卖', '炒股', '有钱人', '发呆'].map((choice) => line(middle, `怪我选了${choice}，又绕回猪圈了`, 3));
 
 /** The village loudspeaker knows everything first: of a right choice, of a wrong one, and of none. The last are soon gone. */
 export const news = [
-  ['全村注意：她不拉肚子了', '全村注意：暖壶都被她喝空了', '全村注意：茅房又被她占了'],
+  ['全村注意：她不拉肚子了', '全村注意：妈妈只会说多喝热水', '全村注意：茅房又被她占了'],
   ['喜报！本村出大学生了', '通知：猪圈来了新同事', '急报：录取通知被羊吃了'],
   ['通知：村里娃有作业了', '通知：您的外卖正在翻第三座山', '通知：她在村口晒了一年太阳'],
   ['通知：她有存款了，别去借', '通知：她的钱走丢了', '通知：她的钱喂老鼠了'],
