@@ -2,9 +2,8 @@ import { box, centred, dot, drawing, inset, line, moved, oval, scattered, shape 
 import { icon } from '../../art/icon';
 import { type Mood, type PoseName, person } from '../../art/people';
 import type { Pose } from '../../art/people/body';
-import { PLACE, stood } from '../../art/places';
+import { PLACE } from '../../art/places';
 import { skyAt } from '../../art/places/outdoors';
-import { pine } from '../../art/things/city';
 import { airTank } from '../../art/things/sundries';
 import type { Picture } from '../../engine';
 
@@ -43,58 +42,70 @@ export const SURFACE = 120;
 const top = PLACE.height / 2 - SURFACE;
 const { width, height } = PLACE;
 
-const reeds = (x: number, y: number, seed: number): string =>
-  scattered(7, seed)
-    .map((chance, i) => {
-      const [foot, tall] = [x + i * 13, 90 + chance * 70];
-      return (
-        line(`M${foot} ${y}q${chance * 14 - 7} ${-tall / 2} 0 ${-tall}`, i % 2 ? '#3f7a5f' : '#55946a', 6) +
-        (i % 2 ? box(foot - 6, y - tall - 16, 12, 34, 6, '#7a4f34') : '')
-      );
-    })
-    .join('');
+const buoys = (y: number): string =>
+  line(`M0 ${y}H${width}`, '#e8f6fb', 3) +
+  Array.from({ length: 19 }, (_, i) => box(i * 40 - 12, y - 7, 24, 14, 7, i % 2 ? '#ffffff' : '#ee5a4c')).join('');
+/** Behind the pool: a hedge, and a parasol that nobody needs at night. */
+const garden = (y: number): string =>
+  Array.from({ length: 11 }, (_, i) => dot(i * 72, y - 66 - (i % 3) * 12, 58, i % 2 ? '#2a5f58' : '#2f6a5f')).join('') +
+  box(0, y - 70, width, 80, 0, '#2a5f58');
 
-/** The lake in section: the bank where crooks sit, and below it all that has been thrown in. */
-export const lake = (): Picture =>
+/** The pool in section: its edge, where crooks sit, and below it tiles. */
+export const pool = (): Picture =>
   drawing(
     width,
     height,
     skyAt('night') +
-      shape(`M0 ${top - 130}Q150 ${top - 230} 330 ${top - 140}T${width} ${top - 170}V${top}H0Z`, '#2f5560') +
-      stood(pine('#2f6a5f'), -318, 0.75, SURFACE + 40) +
-      stood(pine('#2a5f58'), 322, 0.8, SURFACE + 40) +
-      shape(`M0 ${top - 54}Q360 ${top - 74} ${width} ${top - 50}V${top + 20}H0Z`, '#4f8a5f') +
-      box(354, top - 84, 12, 84, 3, '#a8703f') +
-      reeds(4, top + 8, 3) +
-      reeds(626, top + 8, 8) +
-      `<defs><linearGradient id="deep" x2="0" y2="1"><stop stop-color="#3fa3a8"/><stop offset=".35" stop-color="#22747f"/><stop offset="1" stop-color="#123f52"/></linearGradient></defs>` +
+      garden(top - 50) +
+      box(0, top - 62, width, 90, 0, '#b9c6d2') +
+      line(`M0 ${top - 36}H${width}${[60, 180, 300, 420, 540, 660].map((x) => `M${x} ${top - 62}V${top}`).join('')}`, '#98a8b8', 4) +
+      box(354, top - 96, 12, 84, 3, '#8b99ad') +
+      box(0, top - 16, width, 40, 0, '#eef4f8') +
+      `<defs><linearGradient id="deep" x2="0" y2="1"><stop stop-color="#3fb0dc"/><stop offset=".4" stop-color="#2479b4"/><stop offset="1" stop-color="#174a86"/></linearGradient></defs>` +
       `<path d="M0 ${top}q45 -14 90 0t90 0t90 0t90 0t90 0t90 0t90 0t90 0V${height}H0Z" fill="url(#deep)"/>` +
-      line(`M0 ${top}q45 -14 90 0t90 0t90 0t90 0t90 0t90 0t90 0t90 0`, '#bdeee6', 6) +
-      shape(`M150 ${top + 8}H240L180 1330H20ZM470 ${top + 8}H520L640 1330H520Z`, '#ffffff', 'opacity=".07"') +
-      shape(`M0 1268Q170 1230 360 1262T${width} 1246V${height}H0Z`, '#5a7a62') +
-      shape(`M0 1320Q200 1290 400 1318T${width} 1306V${height}H0Z`, '#46634f') +
-      `<g opacity=".8">${inset(icon('bicycle'), 20, 1170, 120)}${inset(icon('hiking-boot'), 600, 1210, 64)}</g>` +
-      [168, 196, 560, 590].map((x, i) => line(`M${x} 1280q-22 -34 0 -68t0 -${50 + i * 12}`, i % 2 ? '#3f9a78' : '#2f8068', 13)).join('') +
+      line(
+        [1, 2, 3, 4, 5, 6].map((i) => `M0 ${top + i * 86}H${width}`).join('') +
+          [0, 1, 2, 3, 4, 5, 6, 7].map((i) => `M${45 + i * 90} ${top + 20}V1262`).join(''),
+        '#ffffff',
+        3,
+        'opacity=".13"',
+      ) +
+      line(`M0 ${top}q45 -14 90 0t90 0t90 0t90 0t90 0t90 0t90 0t90 0`, '#c9f0fb', 6) +
+      buoys(top + 26) +
+      shape(`M150 ${top + 40}H240L180 1262H20ZM470 ${top + 40}H520L640 1262H520Z`, '#ffffff', 'opacity=".07"') +
+      box(0, 1256, width, height, 0, '#2f78b0') +
+      box(0, 1250, width, 14, 0, '#7fbfe0') +
+      line(
+        `${[-4, -3, -2, 2, 3, 4].map((i) => `M${360 + i * 92} 1264L${360 + i * 190} ${height}`).join('')}M0 1330H${width}M0 1430H${width}`,
+        '#5a9ccb',
+        4,
+      ) +
+      shape(`M316 1264H404L452 ${height}H268Z`, '#174a86') +
+      `<g opacity=".85">${inset(icon('goggles'), 40, 1208, 84)}${inset(icon('thong-sandal'), 606, 1214, 62)}</g>` +
       scattered(12, 5)
-        .map((chance, i) => dot(24 + chance * 670, top + 50 + i * 44, 4 + (i % 4) * 2, '#ffffff', 'opacity=".22"'))
+        .map((chance, i) => dot(24 + chance * 670, top + 60 + i * 44, 4 + (i % 4) * 2, '#ffffff', 'opacity=".22"'))
         .join(''),
   );
 
-/** The same lake, once one stands on its bank. */
-export const shore = (): Picture =>
+/** The same pool, once one stands at its edge. */
+export const poolside = (): Picture =>
   drawing(
     width,
     height,
     skyAt('night') +
-      shape(`M0 760Q150 650 330 740T${width} 700V900H0Z`, '#2f5560') +
-      box(0, 800, width, 240, 0, '#2f8790') +
-      line('M60 850h70M260 880h90M520 846h80M150 940h60M430 950h110', '#9fdcd8', 6) +
-      reeds(10, 1000, 3) +
-      reeds(620, 1000, 8) +
-      shape(`M0 980Q360 930 ${width} 984V${height}H0Z`, '#4f8a5f') +
-      scattered(16, 9)
-        .map((chance, i) => line(`M${20 + chance * 680} ${1060 + i * 40}l-7 -14m7 14v-18m0 18l8 -13`, '#3f7550', 4))
-        .join(''),
+      garden(800) +
+      box(0, 780, width, 30, 0, '#eef4f8') +
+      box(0, 806, width, 200, 0, '#2f93c8') +
+      line('M60 836h70M280 866h90M540 842h80M150 926h60M430 950h110', '#a9e0f5', 6) +
+      buoys(890) +
+      box(0, 976, width, 34, 0, '#eef4f8') +
+      box(0, 1006, width, 8, 0, '#98a8b8') +
+      box(0, 1014, width, height, 0, '#b9c6d2') +
+      line(
+        `${[90, 200, 330, 480].map((y) => `M0 ${1014 + y}H${width}`).join('')}${[-4, -3, -2, -1, 0, 1, 2, 3, 4].map((i) => `M${360 + i * 90} 1014L${360 + i * 190} ${height}`).join('')}`,
+        '#9fb0c0',
+        4,
+      ),
   );
 
 /** A rod in a fist, its line, and what girls are said to bite on. */
@@ -171,19 +182,28 @@ const crushed = (): Picture =>
       box(22, 34, 26, 14, 4, '#4f9dde'),
   );
 
+/** One that squeaks: a head with a bellows at each end, as fat as there is air in it. */
+const squeaker = (fat: number): string => {
+  const barrel = (x: number, wide: number, high: number, colour: string) => box(x - wide / 2, 37 - high / 2, wide, high, 6, colour);
+  const ends = [-1, 1].map(
+    (side) =>
+      [24, 34, 44].map((x) => barrel(70 + side * x, 12, fat - 8, x === 34 ? '#ff8a94' : '#d93a4a')).join('') +
+      barrel(70 + side * 55, 14, fat + 4, '#ffd23e'),
+  );
+  return ends.join('') + barrel(70, 48, fat, '#ee4a5c');
+};
 const hammer = (): Picture =>
   drawing(
     140,
     140,
-    `<g transform="rotate(28 70 70)">${box(60, 56, 20, 82, 10, '#ffd23e')}${box(18, 10, 104, 56, 26, '#ee4a5c')}${box(18, 10, 24, 56, 12, '#ffd23e')}${box(98, 10, 24, 56, 12, '#ffd23e')}${box(52, 18, 36, 8, 4, '#ffffff', 'opacity=".6"')}</g>` +
-      dot(96, 84, 7, '#ffffff') +
-      dot(96, 84, 3.5, '#3a2430'),
+    `<g transform="rotate(20 70 70)">${box(61, 58, 18, 80, 8, '#3f6fd8')}${squeaker(58)}${box(54, 16, 32, 8, 4, '#ffffff', 'opacity=".6"')}</g>`,
   );
+/** The same without its air. */
 const limp = (): Picture =>
   drawing(
     140,
     140,
-    line('M70 134Q62 100 74 76', '#ffd23e', 15) + line('M22 96Q34 62 74 70T122 104', '#ee4a5c', 22) + line('M40 78l8 10M98 80l-6 10', '#b8323f', 4),
+    `<g transform="rotate(20 70 70)">${line('M70 40Q62 96 84 130', '#3f6fd8', 16)}${squeaker(32)}${line('M58 26l8 20M80 26l-6 22', '#b8323f', 4)}</g>`,
   );
 
 const pump = (): Picture =>
@@ -457,7 +477,7 @@ export const waterline = (): Picture =>
   drawing(
     290,
     270,
-    '<defs><radialGradient id="near" cy=".3"><stop offset=".6" stop-color="#2f8f98" stop-opacity=".72"/><stop offset="1" stop-color="#2f8f98" stop-opacity="0"/></radialGradient></defs>' +
+    '<defs><radialGradient id="near" cy=".3"><stop offset=".6" stop-color="#2f86bf" stop-opacity=".72"/><stop offset="1" stop-color="#2f86bf" stop-opacity="0"/></radialGradient></defs>' +
       shape('M0 24q36 -16 72 0t73 0t73 0t72 0V270H0Z', 'url(#near)') +
       line('M4 24q36 -16 71 0t70 0t70 0t71 0', '#d9f8f6', 6),
   );
@@ -466,27 +486,34 @@ const rising = (x: number, y: number, r: number) => dot(x, y, r, '#e4fbff', 'opa
 export const air = (): Picture =>
   drawing(90, 150, rising(40, 130, 11) + rising(62, 96, 15) + rising(30, 66, 9) + rising(54, 36, 12) + rising(38, 10, 7));
 
-/** For the catch of the night. */
+/** For the catch of the night: over somebody's head, its handle in a fist at the right end. */
 export const landingNet = (): Picture =>
   drawing(
-    330,
-    430,
-    shape('M30 60Q20 330 165 420Q310 330 300 60Z', '#ffffff', 'opacity=".16"') +
+    380,
+    310,
+    shape('M10 262Q6 40 112 14Q218 40 214 262Z', '#ffffff', 'opacity=".16"') +
       line(
-        'M60 70Q70 300 165 418M110 76Q116 280 165 418M165 78V418M220 76Q214 280 165 418M270 70Q260 300 165 418M30 130Q165 170 300 130M34 200Q165 244 296 200M56 274Q165 316 274 274M92 342Q165 372 238 342',
+        'M112 14Q60 90 52 276M112 14Q96 120 92 284M112 14Q128 120 132 284M112 14Q164 90 172 276M48 70Q112 100 176 70M22 130Q112 168 202 130M12 196Q112 236 212 196',
         '#f3efe0',
         5,
       ) +
-      `<ellipse cx="165" cy="60" rx="138" ry="34" fill="none" stroke="#c98a4f" stroke-width="14"/>`,
+      `<ellipse cx="112" cy="262" rx="102" ry="24" fill="none" stroke="#c98a4f" stroke-width="13"/>` +
+      line('M214 262H366', '#c98a4f', 14) +
+      dot(340, 262, 17, '#e2a97c') +
+      line('M334 250v24M343 250v24', '#c48a5e', 3),
   );
 
-/** A wet girl on the bank, with a bowl for the koi that helped her. */
+/** For the koi that helped her: a bowl of its own, and a medal on it. */
 export const hero = (): Picture =>
   drawing(
-    130,
-    120,
-    `<svg x="22" y="22" width="86" height="60">${inset(koi(false), 0, 0, 86)}</svg>` +
-      shape('M14 34Q0 112 40 116H90Q130 112 116 34Z', '#bfeaf5', 'opacity=".5"') +
-      `<ellipse cx="65" cy="32" rx="52" ry="11" fill="none" stroke="#ffffff" stroke-width="6"/>` +
-      inset(icon('1st-place-medal'), 68, 58, 50),
+    200,
+    200,
+    oval(100, 190, 70, 9, '#7f90a2') +
+      shape('M42 26Q-6 70 14 128Q30 184 62 188H138Q170 184 186 128Q206 70 158 26Z', '#e6f8ff', 'stroke="#ffffff" stroke-width="6"') +
+      shape('M14 76H186Q194 106 186 128Q170 180 138 184H62Q30 180 14 128Q6 106 14 76Z', '#7fd0f0') +
+      inset(koi(false), 36, 80, 126) +
+      dot(40, 106, 5, '#ffffff') +
+      dot(32, 90, 3.5, '#ffffff') +
+      `<ellipse cx="100" cy="26" rx="58" ry="10" fill="#d3f1fb" stroke="#ffffff" stroke-width="6"/>` +
+      inset(icon('1st-place-medal'), 136, 122, 62),
   );

@@ -15,8 +15,8 @@ export const lines = {
   hasOxygen: say(girl, '还是专业的靠得住', 8),
   hasWeed: say(girl, '光合作用，生物课没白上', 11),
   hasOwnAir: say(girl, '自产自销，还是家里的味道', 12),
-  callsPolice: say(girl, '警察叔叔，我在湖底！', 10),
-  seesShark: say(girl, '鲨鱼？！这是湖啊', 8),
+  callsPolice: say(girl, '警察叔叔，我在池底！', 10),
+  seesShark: say(girl, '鲨鱼？！这是泳池', 8),
   swells: say(girl, '可乐的气，全跑我肚子里去了！', 14),
   isPumped: say(girl, '别打了别打了！我又不是皮球', 13),
   retches: say(girl, '呕！这根管子通的是厕所！', 12),
@@ -48,7 +48,7 @@ export const remarks = [
 /** What the second crook notices of each breath that she takes. */
 export const murmurs = [
   '老大，鱼翻白眼了',
-  '谁往湖里扔瓶子？',
+  '谁往池里扔瓶子？',
   '水底有人敲锤子？',
   '老大，水管在喘气',
   '老大，鱼缸成精了',

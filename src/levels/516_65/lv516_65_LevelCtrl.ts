@@ -39,7 +39,7 @@ const rounds: readonly Round[] = [
 /** The round of the balloon, which would lift her: on its card stands what is in it. */
 const HYDROGEN = 4;
 
-/** She hides in a lake while two crooks fish above her, and breathes whatever comes along. One mistake, and she is seen. */
+/** She hides in a swimming pool while two crooks sit fishing at its edge, and breathes whatever comes along. One mistake, and she is seen. */
 export class lv516_65_LevelCtrl extends SwipeCtrl {
   /** The right and the wrong thing of each round. */
   skin_1!: Picture[];
@@ -264,7 +264,7 @@ export class lv516_65_LevelCtrl extends SwipeCtrl {
       tween(crook).to(0.2, { scale: 1.3 }).start();
       await this.wait(1);
       this.playsound('lv516_65_jj');
-      await playanim(scene.get('zhua'));
+      await playanim(scene.get('role2/zhua'));
       this.onGameFail();
       return;
     }
@@ -273,6 +273,8 @@ export class lv516_65_LevelCtrl extends SwipeCtrl {
     await this.playDialog(lines.stops);
     await showSplash(this);
     this.shownode(this.end, 0);
+    // The picture first.
+    await this.wait(0.5);
     await this.playDialog(lines.isSafe);
     await this.wait(1);
     this.onGameSucc();
