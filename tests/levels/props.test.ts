@@ -54,7 +54,7 @@ test('327_15: what is tried on somebody’s luggage is answered by its owner', a
   expect(speaker).toBeCloseTo(player.find('queue/people_3').toStage().x, 0);
 });
 
-test('327_46: the rival lets the sleeper finish his clue', async () => {
+test('327_46: the rival never talks over the sleeper’s clue', async () => {
   const player = await visit(46);
   for (const prop of ['oxygen', 'blade']) await player.drag(prop, 'zorbit');
   await player.drag('phone', 'quellix');
@@ -63,6 +63,9 @@ test('327_46: the rival lets the sleeper finish his clue', async () => {
   expect([clue?.active, rebuff?.active]).toEqual([true, false]);
   await player.until(() => rebuff?.active === true, 'she says nothing');
   expect(clue?.active).toBe(false);
+  await player.tap('middle/waiting/asleep');
+  await player.wait(0.6);
+  expect([clue?.active, rebuff?.active]).toEqual([true, false]);
 });
 
 test('327_46: nothing helps her before the oxygen, also while that is refused', async () => {

@@ -123,6 +123,8 @@ export class LevelCtrl_327_46 extends DialogCtrl {
   private murmured = Promise.resolve();
 
   private murmur(words: string): void {
+    // The rival's aside would cover it.
+    if (this.dragSys.active) gameEvents.emit(DialogSys.EventType.HIDE_DIALOG, bubbles.quellix);
     this.murmured = new Promise((over) => gameEvents.emit(DialogSys.EventType.SHOW_DIALOG, words, bubbles.waiting, over));
   }
 
