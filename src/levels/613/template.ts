@@ -58,13 +58,13 @@ const grandfather = item(
   picture('busy', art.grandfatherHatted(), { ...SEAT, ...unseen }),
 );
 const father = item(2, at(156, 60), [110, 190, 106], picture('idle', art.fatherSeated(), SEAT, kept(84, at(62, 100, { angle: 14 }))));
-/** All of him is behind it. */
+/** All of him is behind it, and what he plays with. */
 const newspaper = picture(
   'newspaper',
   art.newspaper(),
-  at(156, 196, { scale: 0.8 }),
-  node('rect', { y: -40, width: 210, height: 250 }),
-  node('TouchNode', { width: 210, height: 172 }),
+  at(156, 183, { scale: 0.8 }),
+  node('rect', { y: -24, width: 210, height: 250 }),
+  node('TouchNode', { width: 210, height: 204 }),
 );
 
 const boy = node(

@@ -121,7 +121,7 @@ export const inside = (): Picture =>
   drawing(
     164,
     330,
-    box(0, 0, 164, 330, 0, '#ffd98a') + box(0, 270, 164, 60, 0, '#d99a5c') + dot(82, 52, 26, '#ff8a5c') + line('M82 0V26M82 78V96', '#a8443c', 5),
+    box(0, 0, 164, 330, 0, '#ffd98a') + box(0, 270, 164, 60, 0, '#d99a5c') + dot(134, 42, 17, '#ff8a5c') + line('M134 0V25M134 59V74', '#a8443c', 5),
   );
 export const leaf = (): Picture =>
   drawing(164, 330, shape('M0 0H164V330H0ZM14 14V204H150V14Z', '#4f9a6a') + box(14, 220, 136, 96, 4, '#3f8058') + dot(142, 212, 9, '#ffd23e'));

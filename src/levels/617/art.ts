@@ -391,11 +391,11 @@ export const pan = (): Picture =>
 /** Of the two of them, with his arm around her. */
 export const couple = (): Picture =>
   drawing(
-    480,
+    540,
     520,
     inset(suit(), 20, 60) +
       `<g transform="translate(50 ${60 + 460 - 380 - NECK})">${inset(gentleman.head('happy'), 0, 0)}${inset(slick(), 0, 0)}</g>` +
-      `<g transform="translate(318 512) rotate(-9) translate(-130 -372)">${inset(wife.whole('kissing', 'handOnHeart'), 0, 0)}</g>` +
-      dot(352, 376, 15, SKIN) +
-      line('M344 370l-10 4M345 379l-11 2', SKIN, 9),
+      `<g transform="translate(360 512) rotate(-9) translate(-130 -372)">${inset(wife.whole('kissing', 'handOnHeart'), 0, 0)}</g>` +
+      dot(394, 376, 15, SKIN) +
+      line('M386 370l-10 4M387 379l-11 2', SKIN, 9),
   );

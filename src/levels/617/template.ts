@@ -37,9 +37,9 @@ const baonvzai = node(
   picture(
     'couple',
     art.couple(),
-    at(0, 0, { anchorY: 0.02 }),
+    at(30, 0, { anchorY: 0.02 }),
     forever(1.6, { angle: [-2, 2, -2] }),
-    picture('mouth', art.wife.mouth(), { ...at(78, -2, { angle: 9, anchorY: 0.021 }), ...hidden }),
+    picture('mouth', art.wife.mouth(), { ...at(90, -2, { angle: 9, anchorY: 0.021 }), ...hidden }),
   ),
   picture('heart0', heartMark(70), at(-150, 420), beating()),
   picture('heart1', heartMark(50), at(176, 370), beating()),
@@ -58,13 +58,15 @@ const map = node(
 const once = (length: number, tracks: Record<string, readonly number[]>) =>
   component(Clips, { clips: [{ name: 'once', length, tracks: Object.entries(tracks).map(([key, values]) => ({ key: key as 'x', values })) }] });
 
-const pan = picture('pan', art.pan(), at(-74, 70, { active: false, anchorX: 0.9, anchorY: 0.1 }));
+/** By its handle, in her hand. */
+const pan = picture('pan', art.pan(), at(-106, 146, { active: false, anchorX: 0.88, anchorY: 0.12 }));
 const she = picture(
   'she',
   art.wife.whole('suspicious', 'handsOnHips'),
   { anchorY: 0.02 },
   picture('mouth', art.wife.mouth(), { anchorY: 0.02, ...hidden }),
 );
+const strikes = picture('strikes', art.wife.whole('furious', 'pointingLeft'), { anchorY: 0.02, ...hidden });
 const meizi = node(
   'meizi',
   at(167, -118, { scale: 0.6 }),
@@ -74,6 +76,8 @@ const meizi = node(
         name: 'strike',
         length: 0.6,
         tracks: [
+          { key: 'active', values: [0, 0], node: she },
+          { key: 'active', values: [1, 1], node: strikes },
           { key: 'active', values: [1, 1], node: pan },
           { key: 'angle', values: [-50, -70, 60, 30], node: pan },
           { key: 'x', values: [0, 10, -70, -50] },
@@ -82,6 +86,7 @@ const meizi = node(
     ],
   }),
   she,
+  strikes,
   pan,
 );
 const men = node(

@@ -67,6 +67,7 @@ export class lv618_LevelCtrl extends LevelCtrl {
 
   /** Once time is up, the monkey has found them first. */
   protected override onLost(): void {
+    this.guide.active = false;
     this.shownode(this.monkey, EATS);
   }
 

@@ -6,7 +6,7 @@ import { person } from '../../art/people';
 import { room } from '../../art/places';
 import { finger, foundRing } from '../../art/shapes';
 import { birdcage } from '../../art/things/boxes';
-import { bookcase, cabinet } from '../../art/things/cupboards';
+import { bookcase, cabinet, wallShelf } from '../../art/things/cupboards';
 import { beating, forever } from '../../art/things/moving';
 import { sofa } from '../../art/things/seats';
 import { loudspeaker } from '../../art/things/stage';
@@ -102,6 +102,8 @@ const map = node(
   picture('ball', icon('mirror-ball', 120), at(140, 356), forever(1.4, { scaleX: [1, 0.94, 1] })),
   // More than the bird is in the cage.
   dancer(4),
+  // The cage stands on it, and its inmates once it has gone.
+  picture('shelf', wallShelf(176), at(270, 172)),
   niao,
   niaolong,
   cover(23, { x: 284, y: 246 }, 150, 200),

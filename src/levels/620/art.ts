@@ -128,6 +128,17 @@ export const cloud = (): Picture =>
 
 export const glow = (): Picture => drawing(720, 720, [350, 270, 190].map((r) => dot(360, 360, r, FIRE, 'opacity=".16"')).join(''));
 
+/** All of the office on a day without work. */
+export const party = (): Picture =>
+  drawing(
+    width,
+    height,
+    box(0, 0, width, height, 0, '#ffd98a') +
+      Array.from({ length: 12 }, (_, i) => shape('M360 760L270 -400H450Z', '#ffe7b0', `transform="rotate(${i * 30} 360 760)"`)).join('') +
+      box(0, 1080, width, height, 0, '#f0b45e') +
+      box(0, 1080, width, 10, 0, '#d99a45'),
+  );
+
 /** For the wall behind his desk. */
 export const certificate = (): Picture =>
   drawing(

@@ -32,6 +32,8 @@ export class lv620_LevelCtrl extends LevelCtrl {
   men!: Node;
   breatheItem!: readonly Node[];
   smoke!: Node;
+  /** The two of them, reconciled. */
+  win!: Node;
   fail!: Node;
   baozha!: Node;
 
@@ -170,9 +172,8 @@ export class lv620_LevelCtrl extends LevelCtrl {
     const isTidy = this.count >= SPOTS;
     this.isCanCtrl = false;
     if (isTidy) {
-      const win = this.map.get('win');
-      win.active = true;
-      await tween(win).to(0.1, { scale: 1 }).run();
+      this.win.active = true;
+      await tween(this.win).to(0.1, { scale: 1 }).run();
       await this.playDialog(lines.isPraised);
     } else {
       this.fail.active = true;
@@ -191,7 +192,7 @@ export class lv620_LevelCtrl extends LevelCtrl {
 
   /** Out of time, he does not wait to be let in. */
   protected override onLost(): void {
-    this.map.get('win').active = false;
+    this.win.active = false;
     this.fail.active = true;
     this.fail.child(2).scale = 1;
   }

@@ -155,7 +155,7 @@ const friend = art.black.with({ extras: [] });
 const win = node(
   'win',
   at(0, -20, { active: false, scale: 0 }),
-  picture('board', field(660, 600, '#ffd98a', 40)),
+  picture('party', art.party(), at(0, 20)),
   picture(
     'white',
     art.white.with({ hat: 'tall', hatColour: '#ffffff' }).whole('shy', 'carrying', icon('bubble-tea', 76)),
@@ -207,7 +207,6 @@ const map = node(
   baoxiangui,
   baiwuchang,
   smoke,
-  win,
 );
 
 export default template('lv_620', lv620_LevelCtrl, {
@@ -226,8 +225,8 @@ export default template('lv_620', lv620_LevelCtrl, {
     clip('lv620_openDoor', fx.door()),
     clip('lv620_scare', fx.scare()),
   ],
-  nodes: [map, picture('tray', field(690, 84, '#2f2748', 30), at(0, -418)), moveIcon, fail],
-  props: { moveIcon, map, maozi, xiaoshetou, baoxiangui, heiwuchang, baiwuchang, men, breatheItem: [face], smoke, fail, baozha },
+  nodes: [map, picture('tray', field(690, 84, '#2f2748', 30), at(0, -418)), moveIcon, win, fail],
+  props: { moveIcon, map, maozi, xiaoshetou, baoxiangui, heiwuchang, baiwuchang, men, breatheItem: [face], smoke, win, fail, baozha },
 });
 
 export { help } from './help';

@@ -159,11 +159,13 @@ export class lv622_levelCtrl extends LevelCtrl {
 
   private async clickphoto(): Promise<void> {
     const { shouji, tiangou } = this;
+    // Nobody talks over the chat.
+    this.closeDialog();
     this.playsound('right', true);
     shouji.active = false;
     await this.perform(async () => {
       void playanim(tiangou, 'tiangou');
-      await this.wait(2);
+      await this.wait(3.2);
       await playanim(tiangou, 'close');
       tiangou.active = false;
     });
