@@ -45,12 +45,20 @@ const neighbour = zombie.with({ hair: 'balding', belly: true, clothes: 'vest', c
 const lady = zombie.with({ woman: true, hair: 'rollers', hairColour: '#c86f9a', clothes: 'pyjamas', colour: '#c9a5e8', skin: '#a9cf8f' });
 const worker = zombie.with({ hair: 'crop', hat: 'helmet', hatColour: '#ffc83d', clothes: 'worker', colour: '#ff8a2c' });
 
-export const fromWall = (): Picture => neighbour.bust('delighted', 190);
+export const fromWall = (): Picture => neighbour.bust('delighted', 150);
 export const fromDoor = (): Picture => lady.whole('delighted', 'waving');
 export const fromFloor = (): Picture => worker.bust('delighted', 180);
 export const floating = (mood: Mood): Picture => zombie.bust(mood, 104);
-/** He has come to stay. */
-export const guest = (): Picture => zombie.whole('delighted', 'waving');
+/** Whoever has found a way in has come to stay. */
+export const guests = {
+  window: zombie.whole('delighted', 'waving'),
+  wall: neighbour.whole('delighted', 'waving'),
+  door: lady.whole('delighted', 'waving'),
+  floor: worker.whole('delighted', 'waving'),
+};
+/** With a handle that shows in the dark. */
+export const suitcase = (): Picture =>
+  drawing(270, 270, line('M113 30V14Q113 10 118 10H152Q157 10 157 14V30', '#e4ecf2', 10) + inset(icon('luggage', 270), 0, 0)).sized(270);
 /** He asks through the hatch of the iron door. */
 export const tenant = (): Picture =>
   drawing(

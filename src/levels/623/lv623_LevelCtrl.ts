@@ -3,7 +3,7 @@ import { AudioManager } from '../../script/manager/AudioManager';
 import { areaOf, drag, errAnim } from '../toolkit/drag';
 import { CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line, Said } from '../toolkit/lines';
-import { breaction, jellyCurveanim, mouthIn, Nodefillanim, playanim, swing } from '../toolkit/motion';
+import { breaction, jellyCurveanim, mouthIn, Nodefillanim, playanim, showOnly, swing } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
 import { become, type TokenItem, tokenItems, tokens } from '../toolkit/tokens';
 import { lines } from './lines';
@@ -54,6 +54,8 @@ export class lv623_LevelCtrl extends LevelCtrl {
   window!: Node;
   smoke!: Node;
   scare!: Node;
+  /** Who moves in, by the way he came. */
+  guest!: Node;
   /** The hut when nobody gets in. */
   home!: Node;
 
@@ -189,15 +191,18 @@ export class lv623_LevelCtrl extends LevelCtrl {
         this.onGameFail();
         return;
       case CRACK:
+        showOnly(this.guest, 'wall');
         await this.breakWall();
         break;
       case BOARDS:
         await this.breakWindow();
         break;
       case DOOR:
+        showOnly(this.guest, 'door');
         await this.breakDoor();
         break;
       default:
+        showOnly(this.guest, 'floor');
         this.item(FLOOR).node.active = false;
         await playanim(this.floor_anim);
     }
@@ -216,7 +221,7 @@ export class lv623_LevelCtrl extends LevelCtrl {
     this.shownode(this.qiang, this.has(EDGES) ? EDGED_HOLE : HOLE);
     breach.active = true;
     await this.wait(0.3);
-    await tween(breach.get('zombie')).by(0.2, { x: -100 }).run();
+    await tween(breach.get('gap/zombie')).by(0.2, { x: -100 }).run();
   }
 
   private async breakWindow(): Promise<void> {

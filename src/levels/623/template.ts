@@ -10,7 +10,7 @@ import { beating, confettiRain, forever } from '../../art/things/moving';
 import { sofa } from '../../art/things/seats';
 import { banknote } from '../../art/things/treasure';
 import { oldTelevision, television } from '../../art/things/wall';
-import { at, Clips, component, type NodeDef, named, node, type Place, type Props, type TrackKey } from '../../engine';
+import { at, Clips, component, Mask, type NodeDef, named, node, type Place, type Props, type TrackKey } from '../../engine';
 import { clip, endless } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { spooky } from '../../sound/music/tunes';
@@ -61,7 +61,13 @@ const WALL = at(48, 285);
 const qiang = node(
   'qiang',
   WALL,
-  node('breach', { z: 1, ...unseen }, picture('zombie', art.fromWall(), at(60, -10)), spoken('墙没补？那我不客气了！', at(0, 130), 350)),
+  node(
+    'breach',
+    { z: 1, ...unseen },
+    // No farther than the hole reaches.
+    node('gap', at(-2, 0, { width: 138, height: 120 }), component(Mask, { shape: 'ellipse' }), picture('zombie', art.fromWall(), at(100, -10))),
+    spoken('墙没补？那我不客气了！', at(0, 130), 350),
+  ),
   picture('patch', art.patch(), { z: 1, ...unseen }),
   picture('hole', art.hole(), unseen),
   picture('edges', art.edges(), unseen),
@@ -183,13 +189,14 @@ const chuizi = picture('chuizi', icon('hammer', 96), at(60, -436));
 // --- how it ends ------------------------------------------------------------------------------------------------------------------
 
 const smoke = picture('smoke', art.cloud(), unseen, once(0.6, { scale: [0.4, 1.1, 1.3], opacity: [255, 255, 0] }));
+const guest = choice('guest', at(0, -180, { scale: 2.4 }), 0, ...Object.entries(art.guests).map(([way, who]) => picture(way, who)));
 const scare = node(
   'scare',
   unseen,
   once(2.8, { opacity: [0, 0, 0, 0, 255, 255, 255], scale: [0.3, 0.3, 0.3, 0.3, 1.1, 1, 1] }),
   block('night', 0x2a1c24, 2400, 3600),
-  picture('guest', art.guest(), at(0, -180, { scale: 2.4 })),
-  picture('luggage', icon('luggage', 270), at(-222, -440)),
+  guest,
+  picture('luggage', art.suitcase(), at(-222, -440)),
   spoken('装修不错，我住下了！', at(0, 330), 340),
 );
 const home = node(
@@ -250,7 +257,7 @@ export default template('lv_623', lv623_LevelCtrl, {
     home,
     scare,
   ],
-  props: { qian, chuizi, guizimen, qiang, meizi, men, floor_anim, enemy, datou, intruding, window, smoke, scare, home },
+  props: { qian, chuizi, guizimen, qiang, meizi, men, floor_anim, enemy, datou, intruding, window, smoke, scare, guest, home },
 });
 
 export { help } from './help';

@@ -1,4 +1,4 @@
-import { Clips, distance, type Node, stopTweens, TOUCH_START, type Touch, tween } from '../../engine';
+import { Clips, distance, type Node, type Picture, Sprite, stopTweens, TOUCH_START, type Touch, tween } from '../../engine';
 import { never } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
@@ -27,6 +27,8 @@ const BUBBLE_EDGE = 236;
 
 /** Ten students at the wrong desks. Whoever is dragged to a desk changes places with the one who sits there. */
 export class LevelCtrl_630_13 extends DialogCtrl {
+  /** How the hot one looks in the right place. */
+  cooled!: Picture;
   /** Models of the students, named by their keys. The first sits down at the first desk, and so on. */
   chars!: Node;
   /** "1" to "10": each has a "position" for one student, and a "table" that lights up under the right one. */
@@ -125,6 +127,8 @@ export class LevelCtrl_630_13 extends DialogCtrl {
     student.on(TOUCH_START, () => never(student), this);
     this._matchedPos.push(this.positions.get(desk.name));
     void Nodefillanim(desk.get('table/complete'));
+    const sprite = student.getComponent(Sprite);
+    if (sprite && student.name === 'bisuqu') sprite.picture = this.cooled;
     // Some cannot sit still even there.
     student.getComponent(Clips)?.play();
   }

@@ -15,6 +15,22 @@ import type { StudentKey } from './lines';
 /** How much higher than elsewhere the floor begins: ten desks need room. */
 export const RAISED = 300;
 
+/** After the rain: somebody sits there for the view. */
+const rainbowWindow = (): Picture => {
+  const arcs = ['#ff7a6b', '#ffb84a', '#ffe45c', '#6fcf7f', '#5fa8f0', '#a98af0'];
+  const pane = (x: number) =>
+    `<svg x="${x}" y="18" width="72" height="168" viewBox="${x} 18 72 168">${arcs.map((colour, i) => `<circle cx="100" cy="150" r="${96 - i * 8}" fill="none" stroke="${colour}" stroke-width="8.5"/>`).join('')}</svg>`;
+  return drawing(
+    200,
+    220,
+    inset(window(), 0, 0) +
+      pane(22) +
+      pane(106) +
+      box(22, 94, 156, 11, 2, '#ffffff') +
+      shape('M22 150Q66 120 94 138V186H22ZM106 145Q146 158 178 134V186H106Z', '#8fd06a'),
+  );
+};
+
 /** The back of a classroom, as the teacher's desk sees it. */
 export const classroom = (): Picture =>
   room({
@@ -22,7 +38,7 @@ export const classroom = (): Picture =>
     floor: '#dcb98c',
     at: [
       hung(blackboard(300, 130), -10, 42),
-      hung(window(), -290, 50, 0.85),
+      hung(rainbowWindow(), -290, 50, 0.85),
       hung(airConditioner(), -88, 132, 0.54),
       hung(clockFace(10, 5, '#5f9fd8', 52), 80, 132),
     ],
@@ -114,6 +130,12 @@ export const students: Readonly<Record<StudentKey, Picture>> = {
     inset(icon('books', 84), 140, 140),
   ),
 };
+
+/** The one who was hot, under the air conditioning. */
+export const cooled = seated(
+  pupil({ hair: 'crop', clothes: 'vest', colour: '#ffffff' }).whole('happy', 'pointingUp', roundFan(84)),
+  inset(icon('snowflake', 40), 4, 30),
+);
 
 /** A desk with a sign on its front; the right student gets a green one. */
 export function desk(right = false): Picture {

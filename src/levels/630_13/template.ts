@@ -14,7 +14,7 @@ import { DragSys } from '../toolkit/dialogue/DragSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
 import { template } from '../toolkit/frame';
 import { LevelCtrl_630_13 } from './630_13_LevelCtrl';
-import { classroom, desk, doorway, paperBall, RAISED, students, teacher as teacherIn } from './art';
+import { classroom, cooled, desk, doorway, paperBall, RAISED, students, teacher as teacherIn } from './art';
 import { closingLine, openingLine, type StudentKey, seatedLines } from './lines';
 
 /** The desks, from the back row to the front. */
@@ -172,7 +172,7 @@ export default template('630_lv_13', LevelCtrl_630_13, {
     guide,
     node('bubbles', {}, classBubble, dialogBubble(1, at(262, 310)), dialogBubble(2, at(262, 310, { width: 228 }))),
   ],
-  props: { chars, desks, positions, teacher, rage, door, guide, classBubble },
+  props: { cooled, chars, desks, positions, teacher, rage, door, guide, classBubble },
 });
 
 export { help } from './help';

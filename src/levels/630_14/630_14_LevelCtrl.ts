@@ -181,7 +181,14 @@ export class LevelCtrl_630_14 extends DialogCtrl {
   private offer(thing: Node, take: () => void): void {
     const tap = (touch: Touch) => isTap(touch) && take();
     hold(partOf(thing, 'TouchNode'), { grab: () => this.isFree, move: () => {}, drop: tap, lose: () => {} });
-    drag(this, thing, { onto: this._currEntity, take });
+    drag(this, thing, {
+      onto: this._currEntity,
+      take,
+      // Its name stays on the card, where it can be read.
+      picked: (held) => {
+        held.get('caption').active = false;
+      },
+    });
   }
 
   /** Each guest gets one thing only. */

@@ -107,10 +107,10 @@ export const counter = (): Picture => {
     down,
     box(0, 0, width, down, 0, PLUM) +
       line([130, 290, 450, 610].map((x) => `M${x} 40V${down}`).join(''), shaded(PLUM, 0.25), 5) +
-      box(14, 256, width - 28, 200, 30, shaded(GOLD, 0.3)) +
-      box(14, 250, width - 28, 198, 30, GOLD) +
-      box(26, 262, width - 52, 174, 20, '#8f3a7f') +
-      [144, 360, 576].map((x) => oval(x, 366, 84, 54, '#a8509a') + oval(x, 366, 60, 36, '#9a458c')).join('') +
+      box(14, 256, width - 28, 190, 30, shaded(GOLD, 0.3)) +
+      box(14, 250, width - 28, 188, 30, GOLD) +
+      box(26, 262, width - 52, 164, 20, '#8f3a7f') +
+      [144, 360, 576].map((x) => oval(x, 358, 84, 54, '#a8509a') + oval(x, 358, 60, 36, '#9a458c')).join('') +
       shape(`M0 20H${width}V32${Array.from({ length: 9 }, (_, i) => `Q${width - 40 - i * 80} 66 ${width - 80 - i * 80} 32`).join('')}Z`, MAGENTA) +
       Array.from({ length: 10 }, (_, i) => dot(i * 80, 36, 8, GOLD)).join('') +
       box(0, 0, width, 26, 0, GOLD) +
@@ -120,8 +120,8 @@ export const counter = (): Picture => {
 };
 
 /** The lower edge of the tray: below it, things come up and sink behind the counter. */
-export const TRAY = COUNTER - 436;
-export const counterFront = (): Picture => drawing(width, height - edge - 436, inset(counter(), 0, -436));
+export const TRAY = COUNTER - 426;
+export const counterFront = (): Picture => drawing(width, height - edge - 426, inset(counter(), 0, -426));
 
 /** In front of the counter, on long phones. */
 export const hedge = (): Picture =>

@@ -153,7 +153,7 @@ const items = node(
 const selections = node(
   'selections',
   {},
-  [-216, 0, 216].map((x, i) => picture(`slot${i}`, card(186, 134), at(x, -416))),
+  [-216, 0, 216].map((x, i) => picture(`slot${i}`, card(186, 134), at(x, -408))),
 );
 
 const button = (name: string, x: number, colour: string, caption: string): NodeDef =>
@@ -183,7 +183,7 @@ const buttons = node(
 const guide = picture(
   'guide',
   icon('backhand-index-pointing-down', 90),
-  at(-216, -318),
+  at(-216, -310),
   component(Clips, {
     playOnLoad: true,
     clips: [
@@ -334,7 +334,7 @@ export default template('630_lv_14', LevelCtrl_630_14, {
     smoke,
     success,
     picture('counter', art.counter(), at(0, art.COUNTER, { anchorY: 1 })),
-    text('rule', '每位客人只能递一样', 27, at(0, -330, { color: 0xffe9b0 })),
+    text('rule', '每位客人只能递一样', 27, at(0, -324, { color: 0xffe9b0 })),
     paper,
     buttons,
     finale,

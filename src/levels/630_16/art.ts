@@ -231,3 +231,7 @@ const brush = (): Picture =>
   drawing(90, 60, box(4, 8, 82, 22, 10, '#c98a4f') + line('M14 34V52M26 34V54M38 34V54M50 34V54M62 34V54M74 34V52', '#fff3d0', 8));
 export const scrubbing = drawing(430, 400, inset(captured.whole('sad', 'offering', brush()), 0, 0) + inset(cauldron(), 214, 196));
 export const strict = owner.whole('furious', { left: 'out', right: 'hip' });
+
+/** With a loop of string for whatever hangs there. */
+export const nail = (): Picture =>
+  drawing(30, 50, line('M15 10L8 40Q15 50 22 40Z', '#8a5a3c', 3) + dot(15, 9, 8, '#4a4458') + dot(13, 7, 3, '#c9c3d8'));

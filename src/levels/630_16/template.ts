@@ -23,6 +23,7 @@ import { caughtLine, closedLine, escapeLine, type Item, itemTable, tangledLine }
 const WINDOW = at(-10, 232);
 const WITCH = at(262, 40);
 const NOTE = { x: 176, y: -404 };
+const CHILLI = { x: 116, y: -8 };
 
 const crow = (x: number, i: number) =>
   picture(
@@ -107,7 +108,7 @@ const items = node(
   picture('dangao', icon('shortcake', 84), at(232, -262)),
   picture('pilers', icon('wrench', 84), at(-300, -236)),
   picture('yaoshi', icon('old-key', 76), at(-286, -396)),
-  picture('lighter', icon('hot-pepper', 72), at(116, -44)),
+  picture('lighter', icon('hot-pepper', 72), at(CHILLI.x, CHILLI.y)),
   picture('fuzhou', talisman(74), at(-200, 326, { angle: 6 })),
 );
 
@@ -196,6 +197,8 @@ export default template('630_lv_16', LevelCtrl_630_16, {
     scarecrow,
     opening,
     picture('perch', art.perch(), at(-10, 372)),
+    // By its stalk.
+    picture('nail', art.nail(), at(CHILLI.x + 9, CHILLI.y + 48)),
     picture('table', art.table(), at(232, -350)),
     villian,
     main,

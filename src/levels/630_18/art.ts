@@ -88,7 +88,7 @@ export const salon = (): Picture =>
     wall: '#fbf0d9',
     floor: '#d9bd94',
     paper: 'panels',
-    at: [hung(window(), -245, 260), hung(curtains(0, SAGE, 290, 300), -245, 262)],
+    at: [hung(window(), -245, 260), hung(curtains(0, SAGE, 290, 300), -245, 262), line('M390 0V370', '#dca63c', 7)],
     furniture: [stood(sofa(SAGE), 25, 0.85)],
     near: [stood(rug('#b9cba8', 640), 0, 1, -490)],
   });

@@ -26,6 +26,8 @@ export class lv630_18_LevelCtrl extends DressCtrl {
   spies!: Node;
   /** Nobody waits for ever. */
   late!: Node;
+  /** Settles when her latest remark has ended. */
+  private remark: Promise<void> = Promise.resolve();
   protected readonly rounds = rounds;
   protected override readonly rolepos = stands(0);
   protected override readonly bumps = false;
@@ -68,6 +70,7 @@ export class lv630_18_LevelCtrl extends DressCtrl {
     this.showDialog(right ? lines.likesIt : lines.hatesIt);
     const words = this.dialogs.child(2).child(0).getComponent(Label);
     if (words) words.text = comments[this.gamestep]?.[right ? 0 : 1] ?? '';
+    this.remark = this.wait(this.Dialogday);
     this.react(right, 1);
     this.shownode(this.spies.child(this.gamestep), right ? TAKEN : APPALLED);
     this.scheduleOnce(this.sneak, 1.6);
@@ -114,6 +117,12 @@ export class lv630_18_LevelCtrl extends DressCtrl {
     this.stretch();
     this.wear(piece, version);
     await this.wait(0.5);
+  }
+
+  /** Nobody talks in the dark between two scenes. */
+  protected override async next(rounds: number): Promise<void> {
+    if (this.gamestep >= rounds) await this.remark;
+    return super.next(rounds);
   }
 
   protected override async gameEnd(): Promise<void> {

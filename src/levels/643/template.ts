@@ -131,7 +131,7 @@ const sleeper = choice(
   0,
   inBed('asleep', 'sleeping', snore),
   inBed('found', 'delighted'),
-  inBed('alone', 'crying', outlined('words', '我的小熊呢？', 44, at(152, -232))),
+  inBed('alone', 'crying', outlined('words', '我的小熊呢？', 44, at(50, 100))),
 );
 
 const content = node(

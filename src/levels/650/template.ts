@@ -124,7 +124,7 @@ const flood = picture(
   'flood',
   water(),
   at(0, -1230, { active: false }),
-  text('words', '海水都上床了，快起床！', 44, at(0, 290, { color: 0xffffff })),
+  text('words', '海水都上沙发了，快起床！', 44, at(0, 290, { color: 0xffffff })),
 );
 
 const { plate, count } = foundCounter(icon('magnifying-glass-tilted-left'));

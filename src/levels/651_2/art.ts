@@ -74,7 +74,6 @@ export const bed = (): Picture =>
       box(50, 37, 130, 70, 20, '#f4fffb'),
   );
 
-/** The blanket, with two hands that hold on to it. */
 export const blanket = (): Picture =>
   drawing(
     214,
@@ -82,8 +81,14 @@ export const blanket = (): Picture =>
     shape('M8 14Q107 -10 206 14V156Q107 174 8 156Z', shaded(mint, 0.16)) +
       shape('M8 8Q107 -12 206 8V148Q107 166 8 148Z', mint) +
       shape('M8 8Q107 -12 206 8V30Q107 10 8 30Z', '#ffffff') +
-      shape('M94 66h26v24h24v26h-24v24h-26v-24h-24v-26h24Z', '#ffffff') +
-      [62, 152].map((x) => box(x - 13, 8, 26, 22, 10, '#f8cfac') + line(`M${x - 4} 14v10M${x + 4} 14v10`, shaded('#f8cfac'), 2.5)).join(''),
+      shape('M94 66h26v24h24v26h-24v24h-26v-24h-24v-26h24Z', '#ffffff'),
+  );
+/** They hold on to it. */
+export const hands = (): Picture =>
+  drawing(
+    214,
+    170,
+    [62, 152].map((x) => box(x - 13, 8, 26, 22, 10, '#f8cfac') + line(`M${x - 4} 14v10M${x + 4} 14v10`, shaded('#f8cfac'), 2.5)).join(''),
   );
 
 /** Straight on, with three lanes; what moves on it is laid over it. */
@@ -169,7 +174,7 @@ export const hospital = (): Picture =>
   );
 
 /** What ties the nurse to the bed. */
-export const straps = (): Picture => drawing(90, 100, line('M8 96L34 6M82 96L56 6', '#e8505b', 8) + box(26, 0, 38, 13, 5, '#b8323c'));
+export const straps = (): Picture => drawing(90, 160, line('M8 156L34 6M82 156L56 6', '#e8505b', 8) + box(26, 0, 38, 13, 5, '#b8323c'));
 
 /** The air that rushes by. */
 export const streak = (): Picture => drawing(8, 130, box(0, 0, 8, 130, 4, '#ffffff', 'opacity=".5"'));

@@ -1,4 +1,5 @@
 import { clock, Label, type Node, tween } from '../../engine';
+import { bringBubble } from '../toolkit/bubbles';
 import { CatchCtrl, type Gates, type ItemKind, shuffled } from '../toolkit/families/CatchCtrl';
 import type { FallingItem, Operation } from '../toolkit/families/FallingItem';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
@@ -32,7 +33,7 @@ const AWAKE = 4;
 const REMINDS: readonly number[] = [0, 2, 4];
 
 /** Bubbles. */
-const [HERO, NURSE] = [0, 1];
+const [HERO, NURSE, PATIENT] = [0, 1, 2] as const;
 
 const GOAL = 1000;
 /** Up to so much hope the patient looks like the pose of that number; above, he stays as he is until the goal. */
@@ -74,6 +75,8 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
 
   protected override async start(): Promise<void> {
     const { y } = this.role;
+    // The patient's words stand beside his bed.
+    bringBubble(this.dialogs.child(PATIENT), { x: 128, y: -262 }, undefined, 112);
     this.role.y = y - 700;
     await this.startAnim();
     await showSplash(this);
@@ -260,7 +263,9 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
   private lie(pose: number): void {
     const shown = this.shownode(this.role.get('role'), pose);
     if (shown && pose > 0) void jellyCurveanim(shown);
-    for (const part of ['bingchuang', 'bingchuang-shou', 'nurse']) this.role.get(part).active = pose !== UP;
+    // He needs his own to cheer.
+    this.role.get('bingchuang-shou/hands').active = pose !== SITTING;
+    for (const part of ['bingchuang', 'bingchuang-shou', 'straps', 'nurse']) this.role.get(part).active = pose !== UP;
   }
 
   protected async gameEnd(): Promise<void> {

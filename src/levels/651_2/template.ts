@@ -34,7 +34,7 @@ const mouth = (speaks: Picture): NodeDef => picture('mouth', speaks, { active: f
 
 const nurse = node(
   'nurse',
-  at(0, 404, { scale: 0.66 }),
+  at(0, 468, { scale: 0.66 }),
   running,
   left,
   right,
@@ -68,6 +68,7 @@ const role = node(
   at(0, -466, { width: 240, height: 480, anchorY: 0 }),
   picture('shadow', shadow(240, 50), at(0, 8)),
   picture('bingchuang', art.bed(), at(0, 150)),
+  picture('straps', art.straps(), at(0, 358)),
   choice(
     'role',
     {},
@@ -78,8 +79,7 @@ const role = node(
     picture('pose6', art.dozing, pillow, mouth(art.dozingMouth), picture('zzz', sleepMark(80), at(84, 70), beating())),
   ),
   picture('role_fail', art.weaver, { ...pillow, active: false }, forever(1, { y: [0, 5, 0, -5, 0] })),
-  picture('bingchuang-shou', art.blanket(), at(0, 88)),
-  picture('straps', art.straps(), at(0, 328)),
+  picture('bingchuang-shou', art.blanket(), at(0, 88), picture('hands', art.hands())),
   nurse,
   picture('ouch', dizzyMark(150), at(0, 286, { active: false }), forever(0.5, { angle: [-8, 8, -8] })),
   huifuNode,
@@ -175,7 +175,7 @@ const dropNode = node('dropNode', at(0, 450));
 
 export default template('651_lv_2', lv651_2_LevelCtrl, {
   lines,
-  bubbles: [at(-60, 122, { width: 330 }), at(0, 26, { width: 240 }), at(64, -186, { width: 250 })],
+  bubbles: [at(-60, 122, { width: 330 }), at(0, 90, { width: 240 }), at(128, -262, { width: 220 })],
   guide: { from: { x: 0, y: -300 }, to: { x: 165, y: -300 }, hint: '按住病床左右拖，别松手！', hintAt: { x: 0, y: -458 } },
   speakers: ['man', 'woman', 'man'],
   sounds: [clip('lv651_2_sucess', fx.magic(0.7))],

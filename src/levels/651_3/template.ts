@@ -52,11 +52,13 @@ const haloed = (portrait: Picture): Picture =>
 const waiting = drawing(166, 186, dot(83, 88, 74, '#ffffff', 'stroke="#8f86e0" stroke-width="6" stroke-dasharray="16 13" stroke-linecap="round"'));
 
 /** The chart goes by behind these clouds; those below reach down to the tray. */
-const clouds = [30, 130, 240, 350, 460, 570, 690].map((x, i) => puffs(x, 80, 74 + (i % 3) * 12, '#ffffff')).join('');
+const cloudsOf = (fill: string) => [30, 130, 240, 350, 460, 570, 690].map((x, i) => puffs(x, 80, 74 + (i % 3) * 12, fill)).join('');
+/** Not white: white buttons lie on them. */
+const high = drawing(760, 130, cloudsOf('#c3c2f7'));
 const edges = [
-  picture('aloft', drawing(760, 130, clouds), at(0, 492)),
-  picture('above', drawing(760, 130, clouds), at(0, 476, { scaleY: -1 })),
-  picture('below', drawing(760, 130, clouds + box(0, 80, 760, 33, 0, '#ffffff')), at(0, -300)),
+  picture('aloft', high, at(0, 492)),
+  picture('above', high, at(0, 476, { scaleY: -1 })),
+  picture('below', drawing(760, 130, cloudsOf('#ffffff') + box(0, 80, 760, 33, 0, '#ffffff')), at(0, -300)),
 ];
 
 const gate = picture(
@@ -72,8 +74,8 @@ const gate = picture(
       puffs(30, 160, 44, '#ffffff') +
       puffs(132, 162, 40, '#ffffff'),
   ),
-  at(266, 386),
-  text('name', '南天门', 25, at(0, 4, { color: 0xffe9a8 })),
+  at(216, 378, { scale: 0.7 }),
+  text('name', '南天门', 29, at(0, 4, { color: 0xffe9a8 })),
 );
 
 const LAW = { x: 89, y: 0 };
