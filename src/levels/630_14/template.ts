@@ -334,7 +334,7 @@ export default template('630_lv_14', LevelCtrl_630_14, {
     smoke,
     success,
     picture('counter', art.counter(), at(0, art.COUNTER, { anchorY: 1 })),
-    text('rule', '每位客人只能递一样', 27, at(0, -324, { color: 0xffe9b0 })),
+    text('rule', '每位客人只能递一样', 25, at(0, -328, { color: 0xffe9b0 })),
     paper,
     buttons,
     finale,
