@@ -211,7 +211,7 @@ export class LevelCtrl_306_13 extends LevelCtrl {
     await this.wait(1);
     void AudioManager.playEffect(AUDIOS.jumpScare.name);
     await this.zoomTo(4, danger, 0.5);
-    this.night.get('lbl').y = 250;
+    this.night.get('lbl').y = 212;
     this.night.get('hushed').active = true;
     await this.darken('你知道得太多了');
     stopTweens(this.night);

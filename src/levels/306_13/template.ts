@@ -194,7 +194,7 @@ export default template('306_lv_13', LevelCtrl_306_13, {
   lines: { caught },
   voice: 'lv306_13_caught',
   sounds,
-  bubbles: [at(60, 330)],
+  bubbles: [at(60, 256)],
   speakers: ['man'],
   guide: { from: { x: 160, y: 70 }, to: { x: -160, y: 70 }, hint: '拖动画面，四处找线索', hintAt: { x: 0, y: -110 } },
   nodes: [view, lens, iconBars, plate, monologue, optionNode, alarmBtn, anywhere, night],

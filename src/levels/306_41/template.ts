@@ -187,7 +187,7 @@ export default template('306_lv_41', LevelCtrl_306_41, {
     bystanders,
     picture('tray', art.tray(), at(0, -446)),
     iconBar,
-    dialogBubble(0, { x: -70, y: -190, width: 330, left: -134 }),
+    dialogBubble(0, { x: -70, y: -164, width: 330, left: -134 }),
     dialogBubble(1, at(-210, 76, { width: 330 })),
     popup,
   ],
