@@ -103,13 +103,9 @@ export const mothersHand = (): Picture =>
       line('M104 56H122', shaded('#f8cfac'), 3),
   );
 
+/** Around the pan, but for the side on which it is held. */
 export const echoes = (): Picture =>
-  drawing(
-    200,
-    120,
-    line('M30 40Q10 60 30 84M12 28Q-14 60 12 98M170 40Q190 60 170 84M188 28Q214 60 188 98', '#fff3b0', 8) +
-      line('M70 16L62 2M100 12V0M130 16L138 2', '#fff3b0', 8),
-  );
+  drawing(200, 120, line('M162 40Q182 60 162 84M178 28Q204 60 178 98', '#fff3b0', 8) + line('M70 20L63 8M100 17V6M130 20L137 8', '#fff3b0', 8));
 
 export const smack = (): Picture => icon('collision', 110);
 
