@@ -2,6 +2,7 @@ import type { Application, WebGLRenderer } from 'pixi.js';
 import { Changed } from '../changes';
 import { clock } from '../clock';
 import { stage } from '../stage';
+import { USUAL } from './fill';
 import { Pictures } from './pictures';
 import { Press } from './press';
 import { fineness, type Screen, screenIn } from './screen';
@@ -63,7 +64,7 @@ export class Display {
     this.pictures.press.pixels = screen.scale * fineness();
     const before = stage.height;
     stage.fitTo(clientWidth, clientHeight);
-    if (stage.height !== before) stage.root.forAll((node) => node.mark(Changed.content));
+    if (stage.height !== before && Math.max(stage.height, before) > USUAL) stage.root.forAll((node) => node.mark(Changed.content));
   }
 
   /** Phones take the graphics card away from pages in the background, with all that was on it. */

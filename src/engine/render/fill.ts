@@ -7,8 +7,8 @@ import type { Fan } from './patch';
 /** Corners of a fan that can show every fill: the centre, four corners, and the two ends of the ring. */
 export const FILL_CORNERS = 7;
 
-/** From the middle of the stage to the end of a 21:9 screen. Whatever reaches so far, and is no small thing, is scenery. */
-const END = 1260;
+/** The stage on a screen of 21:9, for which scenery is drawn. Whatever reaches to its end, and is no small thing, is scenery. */
+export const USUAL = 2520;
 
 const TURN = 2 * Math.PI;
 /** The corners of all there is. */
@@ -55,27 +55,27 @@ function edge(angle: number, center: Point, width: number, height: number): Poin
 
 /** What a node's picture covers: its rectangle. On a longer screen, scenery goes on from where it would have ended on a usual one. */
 export function reach(node: Node, rect: Rect): Rect {
-  if (stage.height <= 2 * END) return rect;
+  if (stage.height <= USUAL) return rect;
   const { x: across, y: scale } = node.stageScale();
   if (rect.width * across < STAGE_WIDTH / 2) return rect;
   const middle = node.toStage({ x: rect.x + rect.width / 2, y: rect.y + rect.height / 2 }).y;
   const half = (rect.height * scale) / 2;
-  const more = (end: number) => (end < END ? 0 : Math.max(0, stage.height / 2 - end) / scale);
+  const more = (end: number) => (end < USUAL / 2 ? 0 : Math.max(0, stage.height / 2 - end) / scale);
   const [above, below] = [more(half + middle), more(half - middle)];
   return above || below ? { ...rect, y: rect.y - below, height: rect.height + below + above } : rect;
 }
 
 /**
- * Lays an outline over a rectangle. The picture itself lies in `own`; beyond that, the graphics card goes on with its last
+ * Lays an outline over a rectangle. The picture itself lies in `own`; above and below, the graphics card goes on with its last
  * pixels. Corners that the outline does not need all lie on its last one.
  */
 export function lay(points: readonly Point[], { x, y, width, height }: Rect, { positions, uvs }: Fan, own: Rect): void {
   for (let i = 0; i < positions.length / 2; i++) {
     const point = points[Math.min(i, points.length - 1)] as Point;
-    const [left, up] = [x + point.x * width, y + point.y * height];
-    positions[i * 2] = left;
+    const up = y + point.y * height;
+    positions[i * 2] = x + point.x * width;
     positions[i * 2 + 1] = -up;
-    uvs[i * 2] = (left - own.x) / own.width;
-    uvs[i * 2 + 1] = 1 - (up - own.y) / own.height;
+    uvs[i * 2] = point.x;
+    uvs[i * 2 + 1] = 1 - (up - own.y) / (own.height || 1);
   }
 }

@@ -34,6 +34,7 @@ export class Tree {
 
   /** Takes over what has changed since the last time. Returns whether anything had. */
   update(): boolean {
+    for (const view of this.late) if (view.isSeen) view.node.mark(Changed.content);
     const { nodes, count } = changes;
     for (let i = 0; i < count; i++) {
       const node = nodes[i] as Node;
@@ -53,7 +54,6 @@ export class Tree {
     changes.count = 0;
     for (const view of this.homeless) if (!view.parent) this.giveUp(view);
     this.homeless.length = 0;
-    for (const view of this.late) if (view.isSeen) this.dress(view, false);
     return count > 0;
   }
 
@@ -77,7 +77,7 @@ export class Tree {
     for (const patch of view.patches) patch.suit(zoom);
     for (const child of view.node.children) {
       const inner = child.view as NodeView | null;
-      if (inner?.awake) this.redraw(inner, zoom * inner.aim);
+      if (inner?.awake && inner.aim > TINY) this.redraw(inner, zoom * inner.aim);
     }
   }
 
@@ -93,6 +93,7 @@ export class Tree {
 
   private follow(view: NodeView, what: number): void {
     const { node } = view;
+    if (!node.activeInTree) view.awake = false;
     if (what & Changed.place && view.place()) this.redraw(view, this.zoomFor(node));
     if (what & Changed.tree) this.arrange(view);
     if (what & Changed.look) {
@@ -100,8 +101,8 @@ export class Tree {
       for (const patch of view.patches) patch.recolor();
     }
     if (what & Changed.content) view.dressed = false;
-    if (!node.activeInTree) view.awake = false;
-    else if (!view.awake) this.wake(view);
+    if (!node.activeInTree) return;
+    if (!view.awake) this.wake(view);
     else if (!view.dressed) this.dress(view, false);
   }
 

@@ -22,7 +22,7 @@ export class NodeView extends ViewContainer {
   zoom = 0;
   /** The node's size when last measured, and the one for which what it shows is drawn. */
   private last = 0;
-  private reach = 1;
+  private drawnFor = 1;
   /** Whether its node was active in the tree when last looked at. */
   awake = false;
   /** Whether the patches show the present state of the node's parts. */
@@ -44,9 +44,9 @@ export class NodeView extends ViewContainer {
     this.rotation = -node.angle * RADIANS;
     if (node.scaleX === this._scale._x && node.scaleY === this._scale._y) return false;
     this.scale.set(node.scaleX, node.scaleY);
-    const grows = this.awake && this.reach < 1 && this.size > this.reach * GROWTH;
-    if (grows) this.reach = 1;
-    else if (!this.awake) this.reach = this.size;
+    const grows = this.awake && this.drawnFor < 1 && this.size > this.drawnFor * GROWTH;
+    if (grows) this.drawnFor = 1;
+    else if (!this.awake) this.drawnFor = this.size;
     return grows;
   }
 
@@ -57,13 +57,13 @@ export class NodeView extends ViewContainer {
 
   /** The same for drawing: what grows is on its way to its own size, and what shrinks may come back. */
   get aim(): number {
-    return Math.max(this.size, this.reach);
+    return Math.max(this.size, this.drawnFor);
   }
 
   /** Looks whether the node has kept its size since the last time: then it is drawn for that. */
   settle(): void {
     const { size } = this;
-    if (size === this.last) this.reach = size;
+    if (size === this.last) this.drawnFor = size;
     this.last = size;
   }
 
