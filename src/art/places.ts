@@ -2,7 +2,7 @@ import type { Picture } from '../engine';
 import { box, drawing, inset, line, scattered, shape } from './drawing';
 import { lighter, shaded } from './palette';
 
-/** Every place has this size and its middle at 0, 0: enough for the longest phone, with nothing that matters beyond the middle 1280. */
+/** Every place has this size and its middle at 0, 0: enough for a phone of 21:9, with nothing that matters beyond the middle 1280. On a longer one its ends go on. */
 export const PLACE = { width: 720, height: 1700 } as const;
 
 /** Where wall and floor meet, in the units of a level: feet stand below it. */
@@ -117,7 +117,7 @@ const grounds: Record<NonNullable<RoomLook['ground']>, (floor: string) => string
   plain: () => '',
   planks: (floor) => {
     const chances = scattered(40, 5);
-    const boards = [0, 46, 100, 164, 238, 322, 416, 520, 634, 758];
+    const boards = [0, 46, 100, 164, 238, 322, 416, 520, 634, 770];
     const ways = boards.map((top, i) => {
       const next = boards[i + 1] ?? 900;
       return `M0 ${GROUND + top}H${width}${[0, 1].map((k) => `M${Math.round((chances[i * 2 + k] ?? 0.5) * width)} ${GROUND + top}V${GROUND + next}`).join('')}`;

@@ -1,10 +1,11 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { at, component, makeTemplate, node, Picture, Sprite } from '../../src/engine';
-import { outline } from '../../src/engine/render/fill';
+import { at, component, makeTemplate, type Node, node, Picture, Sprite, stage, tween } from '../../src/engine';
+import { outline, reach } from '../../src/engine/render/fill';
 import { Pacer } from '../../src/engine/render/pacer';
 import type { Pictures } from '../../src/engine/render/pictures';
 import { preparer } from '../../src/engine/render/prepare';
 import { screenIn, toStage } from '../../src/engine/render/screen';
+import { seconds, showLevel } from './scene';
 
 afterEach(() => {
   vi.useRealTimers();
@@ -81,4 +82,78 @@ test('what a template begins with is prepared at the size it gives it, and lette
   await ready;
   expect(made).toEqual(new Map([[plain, 3], [stretched, 6]])); // biome-ignore format: a table
   expect(progress).toEqual([1 / 3, 2 / 3, 1]);
+});
+
+/** A renderer without a screen: `drawn` lists the pictures that had to be there at once, `zooms` for what size each was last wanted. */
+async function watched(...contents: Parameters<typeof showLevel>) {
+  vi.stubGlobal('navigator', { userAgent: '' });
+  const { Tree } = await import('../../src/engine/render/tree');
+  const drawn: string[] = [];
+  const zooms = new Map<string, number>();
+  const find = ({ svg }: Picture) => (drawn.includes(svg) ? { picture: Picture.of(10, 10, svg), texture: {} } : null);
+  const pictures = {
+    press: { pixels: 1 },
+    find,
+    findFor: (_: Node, picture: Picture, zoom: number) => {
+      zooms.set(picture.svg, zoom);
+      return find(picture);
+    },
+    hurry: ({ svg }: Picture) => drawn.push(svg),
+    isBroken: () => false,
+    use() {},
+    leave() {},
+  };
+  const level = await showLevel(...contents);
+  const tree = new Tree(stage.root, pictures as unknown as Pictures);
+  return { level, tree, drawn, zooms };
+}
+
+test('what grows is drawn for its own size while it is still small, and what only breathes for the size at which it stands', async () => {
+  const thing = (name: string, scale: number) => node(name, { scale }, component(Sprite, { picture: Picture.of(10, 10, name) }));
+  const { level, tree, zooms } = await watched(thing('card', 0.4), thing('sleeper', 0.5));
+  tween(level.get('card')).to(4, { scale: 1 }).start();
+  tween(level.get('sleeper')).to(1, { scale: 0.55 }).to(1, { scale: 0.5 }).forever().start();
+  for (let i = 0; i < 10; i++) {
+    await seconds(0.1);
+    tree.update();
+  }
+  expect(level.get('card').scale).toBeLessThan(0.6);
+  expect(Object.fromEntries(zooms)).toEqual({ card: 1, sleeper: 0.5 });
+});
+
+test('a picture changes in the frame in which it is told to, or as soon as anybody sees it', async () => {
+  const { level, tree, drawn } = await watched(node('pair', {}, node('one', {}, component(Sprite, { picture: Picture.of(10, 10, 'first') }))));
+  const pair = level.get('pair');
+  const show = (svg: string) => Object.assign(pair.get('one').getComponent(Sprite) as Sprite, { picture: Picture.of(10, 10, svg) });
+  show('second');
+  tree.update();
+  expect(drawn).toEqual(['first', 'second']);
+  pair.opacity = 0;
+  show('third');
+  tree.update();
+  expect(drawn).toHaveLength(2);
+  pair.opacity = 1;
+  tree.update();
+  expect(drawn).toEqual(['first', 'second', 'third']);
+});
+
+test.each([
+  { what: 'a place', size: [720, 1700], y: 0, covers: [-1380, 1380] },
+  { what: 'a counter before it', size: [720, 600], y: -550, covers: [-1380, -375] },
+  { what: 'what falls from above', size: [60, 60], y: 870, covers: [1260, 1350] },
+  { what: 'a panel', size: [600, 800], y: 0, covers: [-600, 600] },
+])('on a very long screen, $what covers $covers', async ({ size: [width, height], y, covers: [from = 0, to = 0] }) => {
+  const level = await showLevel(node('thing', { width: width as number, height: height as number, y }));
+  level.scale = 1.5;
+  const thing = level.get('thing');
+  const ends = () => {
+    const rect = reach(thing, thing.rect());
+    return [rect.y, rect.y + rect.height].map((end) => Math.round(thing.toStage({ x: 0, y: end }).y));
+  };
+  const usual = ends();
+  stage.fitTo(360, 920);
+  expect(ends()).toEqual([from, to]);
+  stage.fitTo(360, 840);
+  expect(ends()).toEqual(usual);
+  stage.reset();
 });

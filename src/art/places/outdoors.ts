@@ -17,8 +17,12 @@ const skies: Record<Hour, readonly [top: string, bottom: string]> = {
   red: ['#3a1024', '#b8434a'],
 };
 
+const puff = (x: number, y: number, radius: number) =>
+  `M${x - radius} ${y}a${radius} ${radius} 0 0 1 ${2 * radius} 0a${radius} ${radius} 0 0 1 ${-2 * radius} 0Z`;
+/** In one piece: where transparent parts lay over each other, one would see it. */
+const CLOUD = `${puff(-44, 4, 26)}${puff(-8, -14, 36)}${puff(34, -2, 29)}M-57 2H51a15 15 0 0 1 0 30H-57a15 15 0 0 1 0 -30Z`;
 const cloud = (x: number, y: number, size: number, fill = '#ffffff') =>
-  `<g transform="translate(${x} ${y}) scale(${size})" opacity=".9">${dot(-44, 4, 26, fill)}${dot(-8, -14, 36, fill)}${dot(34, -2, 29, fill)}${box(-72, 2, 138, 30, 15, fill)}</g>`;
+  shape(CLOUD, fill, `transform="translate(${x} ${y}) scale(${size})" opacity=".9"`);
 
 /** Sky with what belongs in it at that hour. */
 export function skyAt(hour: Hour): string {

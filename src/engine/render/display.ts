@@ -1,20 +1,25 @@
 import type { Application, WebGLRenderer } from 'pixi.js';
 import { Changed } from '../changes';
+import { clock } from '../clock';
 import { stage } from '../stage';
+import { USUAL } from './fill';
 import { Pictures } from './pictures';
 import { Press } from './press';
 import { fineness, type Screen, screenIn } from './screen';
 import { Tree } from './tree';
 
-/** Drawn frames between two looks at whether pictures suit the size at which they show, and whether there are too many. */
-const TIDY_EVERY = 30;
+/**
+ * Steps between two looks at whether pictures suit the size at which they show, and whether there are too many. A prime:
+ * what beats is never met twice at the same size, and taken for something that rests.
+ */
+const TIDY_EVERY = 31;
 
 /** The stage on the screen. */
 export class Display {
   screen: Screen = screenIn(1, 1);
   readonly pictures: Pictures;
   private readonly tree: Tree;
-  private frames = 0;
+  private tidied = 0;
 
   constructor(
     private readonly app: Application,
@@ -39,7 +44,8 @@ export class Display {
     const { app, tree, pictures } = this;
     if ((app.renderer as WebGLRenderer).context.isLost) return;
     if (tree.update() || anyway) app.render();
-    if (++this.frames % TIDY_EVERY > 0) return;
+    if (clock.step < this.tidied + TIDY_EVERY) return;
+    this.tidied = clock.step;
     tree.suit();
     // PixiJS may still have a texture that is gone on its list.
     if (pictures.tidy() && app.stage.renderGroup) app.stage.renderGroup.structureDidChange = true;
@@ -56,7 +62,9 @@ export class Display {
     app.stage.position.set(screen.width / 2, screen.height / 2);
     app.stage.scale.set(screen.scale);
     this.pictures.press.pixels = screen.scale * fineness();
+    const before = stage.height;
     stage.fitTo(clientWidth, clientHeight);
+    if (stage.height !== before && Math.max(stage.height, before) > USUAL) stage.root.forAll((node) => node.mark(Changed.content));
   }
 
   /** Phones take the graphics card away from pages in the background, with all that was on it. */

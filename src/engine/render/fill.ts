@@ -1,12 +1,18 @@
 import type { Point, Rect } from '../geometry';
+import type { Node } from '../node';
 import type { Fill } from '../parts/sprite';
+import { STAGE_WIDTH, stage } from '../stage';
 import type { Fan } from './patch';
 
 /** Corners of a fan that can show every fill: the centre, four corners, and the two ends of the ring. */
 export const FILL_CORNERS = 7;
 
+/** The stage on a screen of 21:9, for which scenery is drawn. Whatever reaches to its end, and is no small thing, is scenery. */
+export const USUAL = 2520;
+
 const TURN = 2 * Math.PI;
-const square: readonly Point[] = [
+/** The corners of all there is. */
+export const whole: readonly Point[] = [
   { x: 0, y: 0 },
   { x: 1, y: 0 },
   { x: 1, y: 1 },
@@ -20,13 +26,13 @@ export function outline(fill: Fill, start: number, range: number, center: Point,
   const low = clamp(Math.min(start, start + range));
   const high = clamp(Math.max(start, start + range));
   const between = (share: number) => low + share * (high - low);
-  return square.map(({ x, y }) => (fill === 'horizontal' ? { x: between(x), y } : { x, y: between(y) }));
+  return whole.map(({ x, y }) => (fill === 'horizontal' ? { x: between(x), y } : { x, y: between(y) }));
 }
 
 function ring(from: number, range: number, center: Point, width: number, height: number): Point[] {
   const way = Math.sign(range);
   const length = Math.abs(range);
-  const passed = square
+  const passed = whole
     .filter((c) => c.x !== center.x || c.y !== center.y)
     .map((corner) => {
       const angle = Math.atan2((corner.y - center.y) * height, (corner.x - center.x) * width);
@@ -47,13 +53,29 @@ function edge(angle: number, center: Point, width: number, height: number): Poin
   return { x: center.x + far * x, y: center.y + far * y };
 }
 
-/** Lays an outline over a node's rectangle. Corners that it does not need all lie on its last one. */
-export function lay(points: readonly Point[], { x, y, width, height }: Rect, { positions, uvs }: Fan): void {
+/** What a node's picture covers: its rectangle. On a longer screen, scenery goes on from where it would have ended on a usual one. */
+export function reach(node: Node, rect: Rect): Rect {
+  if (stage.height <= USUAL) return rect;
+  const { x: across, y: scale } = node.stageScale();
+  if (rect.width * across < STAGE_WIDTH / 2) return rect;
+  const middle = node.toStage({ x: rect.x + rect.width / 2, y: rect.y + rect.height / 2 }).y;
+  const half = (rect.height * scale) / 2;
+  const more = (end: number) => (end < USUAL / 2 ? 0 : Math.max(0, stage.height / 2 - end) / scale);
+  const [above, below] = [more(half + middle), more(half - middle)];
+  return above || below ? { ...rect, y: rect.y - below, height: rect.height + below + above } : rect;
+}
+
+/**
+ * Lays an outline over a rectangle. The picture itself lies in `own`; above and below, the graphics card goes on with its last
+ * pixels. Corners that the outline does not need all lie on its last one.
+ */
+export function lay(points: readonly Point[], { x, y, width, height }: Rect, { positions, uvs }: Fan, own: Rect): void {
   for (let i = 0; i < positions.length / 2; i++) {
     const point = points[Math.min(i, points.length - 1)] as Point;
+    const up = y + point.y * height;
     positions[i * 2] = x + point.x * width;
-    positions[i * 2 + 1] = -(y + point.y * height);
+    positions[i * 2 + 1] = -up;
     uvs[i * 2] = point.x;
-    uvs[i * 2 + 1] = 1 - point.y;
+    uvs[i * 2 + 1] = 1 - (up - own.y) / (own.height || 1);
   }
 }

@@ -1,6 +1,7 @@
 import { Texture } from 'pixi.js';
 import type { Rect } from '../geometry';
 import type { Mask } from '../parts/mask';
+import { reach } from './fill';
 import { type Fan, fan, Patch } from './patch';
 import type { NodeView } from './view';
 
@@ -22,7 +23,8 @@ export class MaskPatch extends Patch {
 
   override dress(): void {
     const { shape, circles } = this.mask;
-    const rect = this.view.node.rect();
+    const { node } = this.view;
+    const rect = reach(node, node.rect());
     this.cover(rect);
     this.shape(null);
     if (shape === 'ellipse') this.shape(ellipses([rect]));

@@ -68,6 +68,11 @@ export class Patch implements BatchableElement {
   /** Brings the patch up to date with its part, drawn for that many pixels per unit. A `fresh` one was not on the screen in the last frame. */
   dress(_zoom: number, _fresh: boolean): void {}
 
+  /** Whether it still shows what its part no longer does. */
+  get isLate(): boolean {
+    return false;
+  }
+
   /** Takes over the node's colour alone. */
   recolor(): void {}
 

@@ -1,17 +1,10 @@
 import { Texture } from 'pixi.js';
-import type { Node } from '../node';
 import type { Sprite } from '../parts/sprite';
 import { white } from '../picture';
-import { FILL_CORNERS, lay, outline } from './fill';
+import { FILL_CORNERS, lay, outline, reach, whole } from './fill';
 import { bgr, type Fan, fan, Patch } from './patch';
 import { type Pictures, type Sheet, whiteSheet } from './pictures';
 import type { NodeView } from './view';
-
-/** Whether an active node is not wholly transparent. */
-function isSeen(node: Node): boolean {
-  for (let up: Node | null = node; up; up = up.parent) if (up.opacity === 0) return false;
-  return true;
-}
 
 /** A sprite's picture, stretched to the node's size and tinted. */
 export class PicturePatch extends Patch {
@@ -44,6 +37,11 @@ export class PicturePatch extends Patch {
     this.view.refresh();
   }
 
+  override get isLate(): boolean {
+    const { picture } = this.sprite;
+    return picture !== null && picture !== this.sheet?.picture && !this.pictures.isBroken(picture);
+  }
+
   override suit(zoom: number): void {
     if (this.find(zoom, true) !== this.sheet) this.dress(zoom, false);
   }
@@ -60,9 +58,10 @@ export class PicturePatch extends Patch {
     const { node } = this.view;
     // The node may have stretched the picture.
     const needed = zoom * (Math.max(node.width / picture.width, node.height / picture.height) || 1);
-    if (!improve) return this.pictures.find(picture, needed);
-    // Nobody may see an empty place.
-    if (!this.sheet && isSeen(node)) this.pictures.hurry(picture, needed);
+    const found = this.pictures.find(picture, needed);
+    if (!improve) return found;
+    // Nobody may see an empty place, or the last picture beside the words of the next.
+    if (!found && this.view.isSeen) this.pictures.hurry(picture, needed);
     return this.pictures.findFor(node, picture, needed);
   }
 
@@ -75,15 +74,16 @@ export class PicturePatch extends Patch {
   }
 
   private stretch(): void {
-    const { sprite } = this;
-    const rect = this.view.node.rect();
+    const { fill, fillStart, fillRange, fillCenter } = this.sprite;
+    const own = this.view.node.rect();
+    const rect = reach(this.view.node, own);
     this.cover(rect);
-    if (sprite.fill === 'whole') {
+    if (fill === 'whole' && rect === own) {
       this.shape(null);
       return;
     }
     this.polygon ??= fan(FILL_CORNERS);
     this.shape(this.polygon);
-    lay(outline(sprite.fill, sprite.fillStart, sprite.fillRange, sprite.fillCenter, rect), rect, this.polygon);
+    lay(fill === 'whole' ? whole : outline(fill, fillStart, fillRange, fillCenter, own), rect, this.polygon, own);
   }
 }

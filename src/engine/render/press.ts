@@ -1,5 +1,4 @@
 import { type Renderer, Texture, TextureSource, type WebGLRenderer } from 'pixi.js';
-import type { Node } from '../node';
 
 /** Larger textures are more than some phones can hold. */
 const LARGEST = 4096;
@@ -18,16 +17,6 @@ export class Press {
   constructor(private readonly renderer: Renderer) {
     this.blank.width = 1;
     this.blank.height = 1;
-  }
-
-  /** The pixels for one unit of a node, as it stands now. One that is next to nothing is about to grow, so its own scale is left out. */
-  zoomFor(node: Node): number {
-    let zoom = this.pixels;
-    for (let up: Node | null = node; up; up = up.parent) {
-      const scale = Math.max(Math.abs(up.scaleX), Math.abs(up.scaleY));
-      if (scale > 0.3) zoom *= scale;
-    }
-    return zoom;
   }
 
   /** As much of a zoom as a texture can hold. */

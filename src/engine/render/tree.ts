@@ -12,11 +12,16 @@ import type { Pictures } from './pictures';
 import { TextPatch } from './textPatch';
 import { NodeView } from './view';
 
+/** Nothing stands there as small as this for long. */
+const TINY = 0.35;
+
 /** Keeps a tree of views in step with the tree of nodes, by touching what has changed. */
 export class Tree {
   readonly root: NodeView;
   /** Views that lost their place in this update. Those that find no other one are given up. */
   private readonly homeless: NodeView[] = [];
+  /** Views whose pictures are still being drawn while nobody sees them. Once somebody does, there is no more time for that. */
+  private readonly late = new Set<NodeView>();
 
   constructor(
     root: Node,
@@ -29,6 +34,7 @@ export class Tree {
 
   /** Takes over what has changed since the last time. Returns whether anything had. */
   update(): boolean {
+    for (const view of this.late) if (view.isSeen) view.node.mark(Changed.content);
     const { nodes, count } = changes;
     for (let i = 0; i < count; i++) {
       const node = nodes[i] as Node;
@@ -59,23 +65,44 @@ export class Tree {
   private suitBelow(view: NodeView, outer: number): void {
     const { node } = view;
     if (!view.visible) return;
-    const zoom = outer * Math.max(Math.abs(node.scaleX), Math.abs(node.scaleY));
+    view.settle();
+    const zoom = outer * view.aim;
     if (zoom === view.zoom && zoom > 0) for (const patch of view.patches) patch.suit(zoom);
     view.zoom = zoom;
     for (const child of node.children) if (child.view) this.suitBelow(child.view as NodeView, zoom);
   }
 
+  /** Draws all that a node shows for its new size. */
+  private redraw(view: NodeView, zoom: number): void {
+    for (const patch of view.patches) patch.suit(zoom);
+    for (const child of view.node.children) {
+      const inner = child.view as NodeView | null;
+      if (inner?.awake && inner.aim > TINY) this.redraw(inner, zoom * inner.aim);
+    }
+  }
+
+  /** The pixels for one unit of a node. One that is next to nothing is about to grow, so its own scale is left out. */
+  private zoomFor(node: Node): number {
+    let zoom = this.pictures.press.pixels;
+    for (let up: Node | null = node; up; up = up.parent) {
+      const { aim } = up.view as NodeView;
+      if (aim > TINY) zoom *= aim;
+    }
+    return zoom;
+  }
+
   private follow(view: NodeView, what: number): void {
     const { node } = view;
-    if (what & Changed.place) view.place();
+    if (!node.activeInTree) view.awake = false;
+    if (what & Changed.place && view.place()) this.redraw(view, this.zoomFor(node));
     if (what & Changed.tree) this.arrange(view);
     if (what & Changed.look) {
       view.look();
       for (const patch of view.patches) patch.recolor();
     }
     if (what & Changed.content) view.dressed = false;
-    if (!node.activeInTree) view.awake = false;
-    else if (!view.awake) this.wake(view);
+    if (!node.activeInTree) return;
+    if (!view.awake) this.wake(view);
     else if (!view.dressed) this.dress(view, false);
   }
 
@@ -112,7 +139,7 @@ export class Tree {
   private dress(view: NodeView, fresh: boolean): void {
     view.dressed = true;
     const { patches, node } = view;
-    const zoom = this.pictures.press.zoomFor(node);
+    const zoom = this.zoomFor(node);
     let count = 0;
     let mask: Mask | null = null;
     for (const part of node.components) {
@@ -127,6 +154,8 @@ export class Tree {
       }
       patches[count++]?.dress(zoom, fresh);
     }
+    if (patches.some((patch) => patch.isLate) && !view.isSeen) this.late.add(view);
+    else this.late.delete(view);
     if (patches.length > count) {
       for (const old of patches.splice(count)) old.release();
       view.rebuild = true;
@@ -167,6 +196,7 @@ export class Tree {
   }
 
   private giveUp(view: NodeView): void {
+    this.late.delete(view);
     for (const patch of view.patches) patch.release();
     view.node.view = null;
     for (const child of view.inside.children) if (child instanceof NodeView) this.giveUp(child);

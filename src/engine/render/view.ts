@@ -4,6 +4,9 @@ import type { Patch } from './patch';
 
 const RADIANS = Math.PI / 180;
 
+/** What gets so much larger is no longer breathing or beating. */
+const GROWTH = 1.3;
+
 /** A node on the screen: first what it shows itself, then its children. */
 export class NodeView extends ViewContainer {
   override readonly renderPipeId = 'node';
@@ -17,6 +20,9 @@ export class NodeView extends ViewContainer {
   shape: NodeView | null = null;
   /** Pixels for one of its units when last measured. */
   zoom = 0;
+  /** The node's size when last measured, and the one for which what it shows is drawn. */
+  private last = 0;
+  private drawnFor = 1;
   /** Whether its node was active in the tree when last looked at. */
   awake = false;
   /** Whether the patches show the present state of the node's parts. */
@@ -31,14 +37,36 @@ export class NodeView extends ViewContainer {
     super({ label });
   }
 
-  /** Takes over where the node sits. */
-  place(): void {
+  /** Takes over where the node sits. Returns whether it has outgrown the size for which it was drawn. */
+  place(): boolean {
     const { node } = this;
     this.position.set(node.x, -node.y);
+    this.rotation = -node.angle * RADIANS;
     const scaleX = node.scaleX * node.squeeze;
     const scaleY = node.scaleY * node.squeeze;
-    if (scaleX !== this._scale._x || scaleY !== this._scale._y) this.scale.set(scaleX, scaleY);
-    this.rotation = -node.angle * RADIANS;
+    if (scaleX === this._scale._x && scaleY === this._scale._y) return false;
+    this.scale.set(scaleX, scaleY);
+    const grows = this.awake && this.drawnFor < 1 && this.size > this.drawnFor * GROWTH;
+    if (grows) this.drawnFor = 1;
+    else if (!this.awake) this.drawnFor = this.size;
+    return grows;
+  }
+
+  /** How much larger than its own units the node stands. */
+  private get size(): number {
+    return Math.max(Math.abs(this.node.scaleX), Math.abs(this.node.scaleY));
+  }
+
+  /** The same for drawing: what grows is on its way to its own size, and what shrinks may come back. */
+  get aim(): number {
+    return Math.max(this.size, this.drawnFor);
+  }
+
+  /** Looks whether the node has kept its size since the last time: then it is drawn for that. */
+  settle(): void {
+    const { size } = this;
+    if (size === this.last) this.drawnFor = size;
+    this.last = size;
   }
 
   /** Takes over whether and how strongly the node shows. What cannot be seen costs nothing. */
@@ -46,6 +74,12 @@ export class NodeView extends ViewContainer {
     const { node } = this;
     this.visible = node.active && node.opacity > 0;
     this.alpha = node.opacity / 255;
+  }
+
+  /** Whether its node is active and not wholly transparent. */
+  get isSeen(): boolean {
+    for (let up: Node | null = this.node; up; up = up.parent) if (up.opacity === 0) return false;
+    return this.node.activeInTree;
   }
 
   /** Has the patches drawn anew. */
