@@ -120,7 +120,8 @@ export class lv511_1_levelCtrl extends LevelCtrl {
       [0.1, 0],
     ] as const;
     showOnly(this.mn.get('face'), 'disgusted');
-    if (!this.speaks) this.showDialog(complaints[this.plan] as Line);
+    // Her wish for something cold is no answer to a cold drink.
+    if (!this.speaks && thing !== this.cold) this.showDialog(complaints[this.plan] as Line);
     await errAnim(this, hand, { turns, sound: 'lv511_err' });
     const home = (hand.parent as Node).fromStage(thing.toStage());
     await tween(hand).to(0.3, home).run();
