@@ -11,6 +11,7 @@ import { at, Clips, component, type NodeDef, named, node, type Picture, type Pla
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
+import type { BubblePlace } from '../toolkit/bubbles';
 import { template } from '../toolkit/frame';
 import { choice } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
@@ -262,10 +263,13 @@ const runaway = node(
   ),
 );
 
+/** Below those who hold a baby, and beside her sister. */
+const motherSpeaks: BubblePlace = { x: -72, y: -226, width: 404, left: -125 };
+
 export default template('516_lv_1', lv516_1_LevelCtrl, {
   lines,
   sounds: [clip('lv516_1_door', fx.door()), clip('lv516_1_gz', fx.cupboard()), clip('lv516_1_bz', fx.cloth()), clip('lv516_1_ring', fx.alarm(0.9))],
-  bubbles: [at(-72, -226, { width: 264 }), at(-50, 200), {}, at(222, 50), at(DOOR, 296), at(288, 282)],
+  bubbles: [motherSpeaks, at(-50, 200), {}, at(222, 50), at(DOOR, 296), at(288, 282)],
   speakers: { 1: 'animal', 5: 'child' },
   guide: { from: { x: 190, y: -420 }, to: { x: -290, y: -90 }, hint: '快，塞给别人抱！', hintAt: { x: 0, y: 425 } },
   nodes: [
