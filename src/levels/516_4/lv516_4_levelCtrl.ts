@@ -156,7 +156,7 @@ export class lv516_4_levelCtrl extends LevelCtrl {
   private async cutChives(): Promise<void> {
     const chives = this.dishes[CHIVES] as Node;
     this.stubble.active = true;
-    await tween(chives).by(0.5, { x: -20, y: 62, angle: 72 }, { easing: 'backOut' }).run();
+    await tween(chives).by(0.5, { x: -8, y: 40, angle: 84 }, { easing: 'backOut' }).run();
     this.serve(CHIVES);
     beckon(chives);
   }

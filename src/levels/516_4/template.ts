@@ -117,7 +117,7 @@ const vision = node(
   'vision',
   hidden,
   spoken('words', '我看见牛了……', 280, at(0, 374)),
-  picture('cow', icon('cow', 150), at(-204, 268), forever(2, { y: [0, 16, 0], opacity: [235, 170, 235] })),
+  picture('cow', icon('cow', 124), at(146, 196), forever(2, { y: [0, 16, 0], opacity: [235, 170, 235] })),
 );
 
 export default template('516_lv_4', lv516_4_levelCtrl, {
