@@ -90,7 +90,7 @@ export const end = node(
   'end',
   { active: false },
   picture('cafe', cafe()),
-  outlined('sign', '奔现', 62, at(0, 312, { color: 0xffe3f2 }), { outlineColor: 0xff3f94, outline: 8 }),
+  outlined('sign', '奔现', 62, at(0, 364, { color: 0xffe3f2 }), { outlineColor: 0xff3f94, outline: 8 }),
   node('couple', at(0, -330, { scale: 1.45 }), node('role1', at(-124, 0)), node('role2', at(124, 0))),
   node(
     'table',
