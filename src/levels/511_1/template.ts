@@ -201,7 +201,7 @@ const encore = node(
   'encore',
   hidden,
   picture('title', field(330, 56, '#ffb52e', 26), at(30, 352), text('words', '今日战绩：六盘全光', 30, { color: 0x7a2a10 })),
-  picture('hunger', bubble(330, 96), at(70, 260), text('words', '家人们，今晚谁洗碗？', 32, at(0, 12))),
+  picture('hunger', bubble(330, 96), at(30, 260), text('words', '家人们，今晚谁洗碗？', 32, at(0, 12))),
   confettiRain(),
 );
 const sendrocketBtn = picture(

@@ -304,7 +304,7 @@ export default template('511_lv_14', lv511_14_LevelCtrl, {
   lines,
   bubbles: [at(196, -100, { width: 380 }), at(-52, -106, { width: 360 })],
   speakers: ['man', 'woman'],
-  guide: { from: { x: 240, y: 420 }, to: { x: 80, y: 370 }, hint: '哪里不对劲，就点哪里', hintAt: { x: -170, y: 422 } },
+  guide: { from: { x: 240, y: 420 }, to: { x: 80, y: 370 }, hint: '哪里不对劲，就点哪里', hintAt: { x: -170, y: 410 } },
   music: 'lv306_1_2',
   sounds: [
     foundWord,

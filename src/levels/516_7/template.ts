@@ -37,7 +37,7 @@ const talking = (who: Person): NodeDef => picture('mouth', who.mouth(), unseen);
 // --- the ward -----------------------------------------------------------------------------------------------------------------
 
 const pennant = (words: string, x: number): NodeDef =>
-  picture('pennant', art.pennant(), at(x, 424, { scale: 0.82 }), text('words', words, 27, at(0, 8, { color: 0xffe27a }), { wrapWidth: 60 }));
+  picture('pennant', art.pennant(), at(x, 408, { scale: 0.82 }), text('words', words, 27, at(0, 8, { color: 0xffe27a }), { wrapWidth: 60 }));
 const wall = item(
   9,
   at(0, HORIZON),
