@@ -24,7 +24,7 @@ const counters = node('bars', { width: 756, height: 76 }, component(Align, { rig
 const fill = component(Sprite, { picture: trackFill(628), fill: 'horizontal' });
 const tips = outlined('lbl_tips', '资源加载中...', 54, at(0, -250), { align: 'center' });
 const halves = (['left', 'right'] as const).map((side) =>
-  picture(side, drape(540, 2600, side, 0, 6), at(side === 'left' ? -540 : 540, 0, { anchorX: side === 'left' ? 0 : 1 })),
+  picture(side, drape(540, 2800, side, 0, 6), at(side === 'left' ? -540 : 540, 0, { anchorX: side === 'left' ? 0 : 1 })),
 );
 /** Hurries to the stage. */
 const runner = node(
