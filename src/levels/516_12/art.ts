@@ -213,6 +213,14 @@ export const churchGarden = (): Picture => {
       stood(bush('#8fd8a0', 150), 335, 1, -40),
   );
 };
+/** For the two rows behind the first one. */
+export const benches = (): Picture => {
+  const wood = '#dcae7c';
+  const bench = (left: number, top: number, legs: number): string =>
+    [0, 1, 2, 3].map((i) => box(left + 24 + (i * (640 - 2 * left)) / 3, top + 8, 12, legs, 4, shaded(wood, 0.2))).join('') +
+    box(left, top, 700 - 2 * left, 16, 6, wood);
+  return drawing(700, 134, bench(20, 0, 108) + bench(74, 70, 56));
+};
 /** Enough of it to take a veil along. */
 export const gust = (): Picture =>
   drawing(

@@ -142,6 +142,7 @@ export default template('516_lv_12', lv516_12_LevelCtrl, {
   sounds: [clip('lv516_12_feng', wind(2)), clip('lv516_12_clock', alarm()), clip('lv516_12_run', footsteps(1))],
   nodes: [
     picture('garden', art.churchGarden()),
+    picture('benches', art.benches(), at(0, 198)),
     brides,
     bridesRect,
     picture(

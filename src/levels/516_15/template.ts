@@ -32,7 +32,13 @@ const man = choice(
     const [glad, mark] = relieved[i] as (typeof relieved)[number];
     return [picture(`asks${i}`, shown, shadowOfHim), picture(`relieved${i}`, glad, shadowOfHim, picture('mark', mark, at(100, 340), beating()))];
   }),
-  picture('furious', art.furious(), { ...feet, scale: 1.02 }, forever(0.2, { x: [-5, 5, -5] }), picture('mark', art.alarm(), at(96, 330))),
+  picture(
+    'furious',
+    art.furious(),
+    { ...feet, scale: 0.88 },
+    forever(0.2, { x: [-5, 5, -5] }),
+    picture('mark', art.alarm(), at(108, 312, { scale: 0.8 })),
+  ),
 );
 const door = node(
   'door',

@@ -99,7 +99,7 @@ export class lv516_19_LevelCtrl extends LevelCtrl {
     const { heads, book, gamestep } = this;
     this.showface(0);
     heads.x = 480;
-    await tween(heads).to(0.5, { x: 265 }).wait(0.5).run();
+    await tween(heads).to(0.5, { x: 256 }).wait(0.5).run();
     if (gamestep > 0) this.node.emit(UPDATEHINT, gamestep);
     this.notes.forEach((note, i) => {
       note.text = rolePrompt[gamestep]?.[i] ?? '';
