@@ -85,7 +85,7 @@ export default template('516_lv_37', lv516_37_levelCtrl, {
   music: false,
   bubbles: [at(296, 112, { width: 320 }), at(206, -164, { width: 320 }), at(106, 156, { width: 380 })],
   speakers: ['man', 'man', 'man'],
-  guide: { from: { x: -294, y: -240 }, to: { x: -20, y: 80 }, hint: '一样一样地试', hintAt: { x: 190, y: 250 } },
+  guide: { from: { x: -294, y: -240 }, to: { x: -20, y: 80 }, hint: '一样一样地试', hintAt: { x: 190, y: 212 } },
   sounds: doorSounds('lv516_37_key'),
   nodes: [
     node('scene', { width: 720, height: 1700 }, component(ShowTapOnRect), picture('hall', art.hall())),

@@ -150,7 +150,7 @@ const end = node(
 
 export default template('516_lv_45', lv516_45_LevelCtrl, {
   lines: [...Object.values(lines), ...mocks],
-  bubbles: [at(185, 36, { width: 350 }), at(-183, 36, { width: 340 }), at(185, 36, { width: 340 }), at(160, 40), at(0, 120)],
+  bubbles: [at(185, 36, { width: 350 }), at(-183, 36, { width: 340 }), at(185, 36, { width: 340 }), at(160, 40, { width: 340 }), at(0, 120)],
   speakers: ['man', 'woman', 'man'],
   guide,
   later: [end],

@@ -60,12 +60,12 @@ export const leg = (): Picture => drawing(44, 56, line('M18 4V40', '#fff1d8', 14
 export const puddle = (): Picture =>
   drawing(
     300,
-    90,
-    oval(150, 46, 148, 38, '#f2cf4a') +
-      oval(40, 66, 30, 16, '#f2cf4a') +
-      oval(262, 70, 26, 13, '#f2cf4a') +
-      oval(150, 42, 126, 27, '#fbe27c') +
-      line('M82 36Q110 24 150 24', '#fffbe0', 6),
+    124,
+    oval(150, 62, 148, 56, '#f2cf4a') +
+      oval(40, 92, 30, 18, '#f2cf4a') +
+      oval(262, 96, 26, 15, '#f2cf4a') +
+      oval(150, 58, 126, 44, '#fbe27c') +
+      line('M42 52Q54 32 88 24', '#fffbe0', 6),
   );
 /** It announced itself. */
 export const wind = (): Picture =>

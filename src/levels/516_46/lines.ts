@@ -4,7 +4,7 @@ const herself = 0;
 const ending = 1;
 
 export const lines = {
-  needsToilet: say(herself, '憋不住啦！厕所到底在哪里？', 13),
+  needsToilet: say(herself, '憋不住啦！救命，厕所在哪？', 13),
   stillSeeks: say(herself, '没找对！快憋不住了', 9),
   betterNow: say(herself, '呼，好一点了', 6),
   foundIt: say(herself, '终于找到厕所了！', 8),

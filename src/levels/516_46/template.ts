@@ -62,7 +62,7 @@ const role = node(
     'role',
     {},
     picture('zorbit', shadow(190), at(14, -200)),
-    picture('urine', puddle().sized(250), at(0, -194, { active: false })),
+    picture('urine', puddle().sized(270), at(0, -170, { active: false })),
     choice(
       'boby',
       SIZE,
@@ -70,10 +70,10 @@ const role = node(
       node('hopping', {}, hopping, left, right),
       picture(
         'sitting',
-        her.with({ second: '#f0d873' }).whole('crying', 'sitting'),
+        her.with({ second: '#d9b03f' }).whole('crying', 'sitting'),
         {},
         sobbing,
-        picture('sweat', sweatMark(60), at(-100, 90, { scale: 0 })),
+        picture('sweat', sweatMark(60), at(88, 146, { scale: 0 })),
         picture('tears', tearsMark(80), at(108, 50, { scale: 0 })),
       ),
       picture('relieved', her.whole('delighted', 'cheering')),
