@@ -104,12 +104,12 @@ export const drone = (): Picture =>
       inset(icon('package', 52), 34, 42),
   );
 
-/** Where one time tears into the other. */
+/** Where one time tears into the other, as far down as the longest phone reaches. */
 export const rift = (): Picture => {
-  const edge = Array.from({ length: 18 }, (_, i) => `L${i % 2 ? 44 : 16} ${i * 100}`)
+  const edge = Array.from({ length: 22 }, (_, i) => `L${i % 2 ? 44 : 16} ${i * 100}`)
     .join('')
     .replace('L', 'M');
-  return drawing(60, height, line(edge, '#8f7bea', 26, 'opacity=".55"') + line(edge, '#5fe6f0', 14) + line(edge, '#ffffff', 6));
+  return drawing(60, height + 400, line(edge, '#8f7bea', 26, 'opacity=".55"') + line(edge, '#5fe6f0', 14) + line(edge, '#ffffff', 6));
 };
 
 /** Father's corner of the flat. */
