@@ -170,7 +170,7 @@ export default template('lv_624', lv624_LevelCtrl, {
   linger: -0.4,
   voiceFrom: 0,
   lines,
-  bubbles: [at(0, HOOK - 30, { width: 330 }), at(280, -300, { width: 410 })],
+  bubbles: [at(0, HOOK - 30, { width: 400 }), at(280, -300, { width: 410 })],
   speakers: { 1: 'woman' },
   guide: { from: { x: -COLUMN, y: TOP + UNDER }, to: { x: 0, y: 200 }, hint: '能打结的，都给她', hintAt: { x: 0, y: -20 } },
   sounds: [clip('right', fx.cloth()), clip('err', fx.squeak()), clip('openBox', fx.cupboard()), clip('lv624_sparks', fx.sparks(1.4))],
