@@ -29,7 +29,7 @@ const homes: readonly (readonly [x: number, y: number, outfit: Outfit])[] = [
   [186, 330, 'shades'],
   [-110, 62, 'headband'],
   [26, -34, 'afro'],
-  [295, 236, 'bow'],
+  [295, 230, 'bow'],
   [196, 52, 'shades'],
   [88, 256, 'bow'],
   [214, -246, 'afro'],
@@ -86,7 +86,7 @@ const cover = (id: number, { x, y }: Point, width: number, height: number, ...co
 /** Has no eyes for fruit tonight. */
 const ape = person({ kind: 'monkey', skin: '#b0703c', clothes: 'jacket', colour: '#ff4f8f', second: '#ffd23e', extras: ['sunglasses'] });
 
-const niao = picture('niao', icon('parrot', 84), at(284, 226));
+const niao = picture('niao', icon('parrot', 84), at(284, 219));
 const niaolong = picture('niaolong', birdcage().sized(150), at(284, 246));
 
 const map = node(
@@ -102,8 +102,8 @@ const map = node(
   picture('ball', icon('mirror-ball', 120), at(140, 356), forever(1.4, { scaleX: [1, 0.94, 1] })),
   // More than the bird is in the cage.
   dancer(4),
-  // The cage stands on it, and its inmates once it has gone.
-  picture('shelf', wallShelf(176), at(270, 172)),
+  // The cage's base hides all but its brackets. Once it has gone, the inmates stand on it.
+  picture('shelf', wallShelf(130), at(284, 162)),
   niao,
   niaolong,
   cover(23, { x: 284, y: 246 }, 150, 200),

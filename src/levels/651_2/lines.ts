@@ -15,7 +15,7 @@ export const lines = {
   despairs: line(nurse, '完了，他开始织网了！'),
   wantsMedicine: line(nurse, '选对了！可药还不够，快接！'),
   isTooLate: line(nurse, '选对了！可药没接够……'),
-  explains: line(nurse, '攒满1000才得救，药也要接！'),
+  explains: line(nurse, '攒满1000\n才得救，药也要接！'),
   holdOn: line(nurse, '别松手！床会溜回中间！'),
   cheersUp: line(nurse, '对了！他精神多了！'),
 };

@@ -92,7 +92,7 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
       .start();
     this.BtnonClick(this.role);
     await this.wait(0.5);
-    this.showDialog(lines.explains);
+    this.nurseSays(lines.explains, 1);
     await this.wait(1);
     this.gudiemove();
     this.way = this.waves * LEG;
