@@ -15,7 +15,7 @@ export const lines = {
   goldInJar: line(father, '咸菜腌久了，会变成金条！'),
   soda: line(mother, '接漏雨的桶，怎么接到汽水？'),
   savings: line(father, '这电视没信号，只有存款！'),
-  deeds: line(mother, '每天收一套房租，怕记混了！'),
+  deeds: line(mother, '每天收一套租，怕记混了！'),
   racingCar: line(father, '自己会行的，才叫自行车！'),
   moneySofa: line(father, '海绵太贵，只好塞钞票！'),
   mink: line(mother, '外套是旧的，里子是貂的！'),
