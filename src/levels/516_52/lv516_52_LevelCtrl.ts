@@ -234,6 +234,8 @@ export class lv516_52_LevelCtrl extends LevelCtrl {
 
   protected override update(dt: number): void {
     if (this.Animlvcount > 0) this.Animlvcount -= reduceProgress * dt;
+    // It bursts out where her bubble is.
+    this.roleNode.child(0).get('haha').active = !this.dialogs.child(0).active;
   }
 
   private levelstepdownfun(): void {

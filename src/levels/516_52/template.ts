@@ -44,7 +44,7 @@ const jester = choice(
   at(276, -60, { scale: 0.84 }),
   0,
   picture('waiting', clown.whole('smug', 'pointingLeft'), {}, breathing()),
-  picture('giggling', clown.whole('happy', 'gasping'), {}, forever(0.5, { y: [0, 8, 0] })),
+  picture('giggling', clown.whole('happy', 'handOnHeart'), {}, forever(0.5, { y: [0, 8, 0] })),
   picture('roaring', clown.whole('happy', 'cheering'), {}, forever(0.4, { angle: [-7, 7, -7] })),
   picture('winner', clown.whole('delighted', 'cheering'), {}, forever(0.5, { y: [0, 34, 0] })),
 );
