@@ -170,8 +170,8 @@ export const ground = (): Picture =>
       line('M668 16L712 2', '#a8703f', 11) +
       // Further to the front than anybody stands.
       inset(hen(), 10, 164) +
-      inset(icon('hatching-chick'), 104, 244, 44) +
-      inset(icon('front-facing-baby-chick'), 40, 272, 36),
+      inset(icon('hatching-chick'), 82, 276, 44) +
+      inset(icon('front-facing-baby-chick'), 34, 280, 36),
   );
 export const dried = (): Picture => drawing(150, 90, turnips(8, 18));
 
