@@ -13,10 +13,13 @@ const ofLevel = /^src\/(?:levels|script\/config\/levels)\/([^/]*\d[^/]*?)(?:\.ts
 /** The bundle's name, also where a record goes by the name of a template: "516_lv_50" belongs to "516_50". */
 const levelOf = (file: string): string | undefined => ofLevel.exec(file)?.[1]?.replace('lv', '').split('_').filter(Boolean).join('_');
 
+/** The level that everybody plays first. Its letters come with the titles, or a single one could bring those of a hundred levels. */
+const FIRST = '650';
+
 /**
  * Ships the letters that the game shows and no others, in slices that the browser fetches when it first needs one of
- * their letters: "frame" for all but the levels, "list" for the titles in the list, "levels" for what several levels
- * share, and one for each level. A letter that the font lacks is an error: players would see a box.
+ * their letters: "frame" for all but the levels, "list" for the titles in the list and the first level, "levels" for what
+ * several levels share, and one for each level. A letter that the font lacks is an error: players would see a box.
  */
 export function font(family: string, file: string): Plugin {
   const texts = new Map<string, ShownText[]>();
@@ -74,7 +77,7 @@ function portions(texts: ReadonlyMap<string, readonly ShownText[]>): Map<string,
     for (const { text, key } of shown) {
       for (const letter of text) {
         if (level === undefined) frame.add(letter);
-        else if (key === 'iconTitle') list.add(letter);
+        else if (key === 'iconTitle' || level === FIRST) list.add(letter);
         else users.set(letter, (users.get(letter) ?? new Set()).add(level));
       }
     }
