@@ -250,7 +250,7 @@ const drained = (): Picture =>
 
 /** What the two roads of each year look like from afar. */
 export const choices: readonly (readonly [right: Picture, wrong: Picture])[] = [
-  [icon('stethoscope', 140), drawing(170, 160, inset(mother.bust('talking', 150), 0, 4) + inset(thermos(), 112, 50, 56))],
+  [icon('pill', 130), drawing(170, 160, inset(mother.bust('talking', 150), 0, 4) + inset(thermos(), 112, 50, 56))],
   [grant(), fieldWork()],
   [lesson(), delivery()],
   [piggy(), shares(true)],

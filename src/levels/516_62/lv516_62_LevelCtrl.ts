@@ -12,7 +12,7 @@ interface Round {
 }
 
 export const rounds: readonly Round[] = [
-  { answer: RIGHT, title: '肚子疼，怎么办', names: ['就医', '告诉妈妈'] },
+  { answer: RIGHT, title: '肚子疼，怎么办', names: ['吃药', '告诉妈妈'] },
   { answer: LEFT, title: '没钱上学怎么办', names: ['助学金', '干农活'] },
   { answer: RIGHT, title: '有空闲做点什么', names: ['教书', '送外卖'] },
   { answer: RIGHT, title: '有了钱该怎么花', names: ['存起来', '炒股'] },
