@@ -3,8 +3,11 @@
 /** Stands in the page itself. */
 declare function offerRetry(): void;
 
-/** Brings the drawings for the cards of all levels. */
-declare module 'game:cards';
+/** The drawings of the icons on the levels' cards. */
+declare module 'game:cards' {
+  const icons: Readonly<Record<string, string>>;
+  export default icons;
+}
 
 interface ImportMetaEnv {
   /** The host's class with the static methods that the game calls. */

@@ -1,4 +1,4 @@
-import 'game:cards';
+import icons from 'game:cards';
 import { drawing } from '../art/drawing';
 import type { BundleContent, Picture } from '../engine';
 import { levelCards } from '../script/config/LevelConfig';
@@ -17,7 +17,7 @@ const grounds: Record<CardColour, string> = {
 
 /** The picture on a level's card: its icon on a ground of the level's colour. */
 function cardPicture({ icon, card }: Pick<LevelTexts, 'icon' | 'card'>): Picture {
-  const inner = icon.svg.replace('<svg ', '<svg x="105" y="36" width="190" height="190" ');
+  const inner = `<svg x="105" y="36" width="190" height="190" viewBox="0 0 32 32">${icons[icon]}</svg>`;
   return drawing(
     400,
     262,

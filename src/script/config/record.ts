@@ -1,5 +1,3 @@
-import type { Picture } from '../../engine';
-
 /** One entry of the catalogue: what the list, the host, the bars and the popups know of a level. */
 export interface LevelRecord {
   /** The level's bundle. */
@@ -33,8 +31,8 @@ export interface LevelTexts extends Help {
   readonly energy?: number;
   readonly iconTitle: string;
   readonly level?: string;
-  /** The picture on the level's card in the list, and the colour behind it. */
-  readonly icon: Picture;
+  /** What stands on the level's card in the list, by its name in the icon set, and the colour behind it. */
+  readonly icon: string;
   readonly card: CardColour;
 }
 

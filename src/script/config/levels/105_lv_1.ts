@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '古代新娘',
   level: '帮三个朝代的新娘梳妆',
-  icon: icon('folding-hand-fan'),
+  icon: 'folding-hand-fan',
   card: 'mint',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '西游朋友圈',
   level: '理清取经路上谁认识谁',
-  icon: icon('monkey-face'),
+  icon: 'monkey-face',
   card: 'green',
 });

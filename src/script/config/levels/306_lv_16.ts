@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '谁在敲门',
   level: '有人想进来，要开门吗',
-  icon: icon('door'),
+  icon: 'door',
   card: 'violet',
 });

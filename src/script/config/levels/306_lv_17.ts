@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '楼道监控',
   level: '看猫眼，找出来客的破绽',
-  icon: icon('video-camera'),
+  icon: 'video-camera',
   card: 'blue',
 });

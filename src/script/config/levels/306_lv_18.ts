@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '奶奶变20岁',
   level: '让80岁的奶奶变回20岁',
-  icon: icon('old-woman'),
+  icon: 'old-woman',
   card: 'pink',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '喝喜酒去',
   level: '帮三位宾客打扮好赴宴',
-  icon: icon('top-hat'),
+  icon: 'top-hat',
   card: 'orange',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '公堂断案',
   level: '升堂！查清嫌犯的底细',
-  icon: icon('balance-scale'),
+  icon: 'balance-scale',
   card: 'blue',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '军训开小差',
   level: '找出队伍里的10个怪人',
-  icon: icon('military-helmet'),
+  icon: 'military-helmet',
   card: 'yellow',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '有钱真好',
   level: '用钞票解决全家的烦恼',
-  icon: icon('smiling-face-with-sunglasses'),
+  icon: 'smiling-face-with-sunglasses',
   card: 'pink',
 });

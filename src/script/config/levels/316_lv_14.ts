@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '三个愿望',
   level: '满足三个人的小愿望',
-  icon: icon('wrapped-gift'),
+  icon: 'wrapped-gift',
   card: 'mint',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '保安请放行',
   level: '帮10位姑娘通过保安',
-  icon: icon('police-officer'),
+  icon: 'police-officer',
   card: 'orange',
 });

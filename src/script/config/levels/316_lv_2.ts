@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '私房钱',
   level: '找出老公藏的1288元',
-  icon: icon('socks'),
+  icon: 'socks',
   card: 'green',
 });

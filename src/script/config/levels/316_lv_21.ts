@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '女友的考验',
   level: '陪女友换装，别惹她生气',
-  icon: icon('womans-clothes'),
+  icon: 'womans-clothes',
   card: 'pink',
 });

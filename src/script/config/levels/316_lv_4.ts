@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '姑妈来了',
   level: '姑妈句句扎心，怼回去',
-  icon: icon('speaking-head'),
+  icon: 'speaking-head',
   card: 'orange',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '洗衣总动员',
   level: '把家里的脏衣服都洗干净',
-  icon: icon('soap'),
+  icon: 'soap',
   card: 'blue',
 });

@@ -1,10 +1,9 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   energy: 0,
   iconTitle: '高铁等等我',
   level: '让高铁停下来，接上十位乘客',
-  icon: icon('high-speed-train'),
+  icon: 'high-speed-train',
   card: 'orange',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '不速之客',
   level: '三位访客，谁才是真业主',
-  icon: icon('flashlight'),
+  icon: 'flashlight',
   card: 'grey',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '深夜访客',
   level: '有人敲窗，查清是人还是怪',
-  icon: icon('sunglasses'),
+  icon: 'sunglasses',
   card: 'violet',
 });

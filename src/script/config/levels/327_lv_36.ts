@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '海豹馆守则',
   level: '照着规则照顾海豹',
-  icon: icon('seal'),
+  icon: 'seal',
   card: 'mint',
 });

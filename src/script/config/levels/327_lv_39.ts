@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '银行门口',
   level: '找出所有想混进银行的人',
-  icon: icon('detective'),
+  icon: 'detective',
   card: 'green',
 });

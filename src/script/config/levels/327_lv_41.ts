@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '全家减肥',
   level: '让这一屋子都瘦下来',
-  icon: icon('flexed-biceps'),
+  icon: 'flexed-biceps',
   card: 'orange',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '斗歌擂台',
   level: '用道具帮歌手唱赢对手',
-  icon: icon('microphone'),
+  icon: 'microphone',
   card: 'violet',
 });

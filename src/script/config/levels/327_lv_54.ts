@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '植物安检',
   level: '别让变异植物混进庄园',
-  icon: icon('sunflower'),
+  icon: 'sunflower',
   card: 'green',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '王妈的大餐',
   level: '帮王妈做一桌“减肥餐”',
-  icon: icon('hot-pepper'),
+  icon: 'hot-pepper',
   card: 'mint',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '老板变保姆',
   level: '灵魂换了，东西该给谁',
-  icon: icon('broom'),
+  icon: 'broom',
   card: 'violet',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '卧底又来了',
   level: '换了菜单，找出四人里的卧底',
-  icon: icon('cup-with-straw'),
+  icon: 'cup-with-straw',
   card: 'orange',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '作业分你一半',
   level: '假期作业太多，快分出去',
-  icon: icon('backpack'),
+  icon: 'backpack',
   card: 'yellow',
 });

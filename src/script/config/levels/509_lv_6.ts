@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '时光教室',
   level: '让老教室跟上时代',
-  icon: icon('hourglass-not-done'),
+  icon: 'hourglass-not-done',
   card: 'blue',
 });

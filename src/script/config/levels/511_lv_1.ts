@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '光盘挑战',
   level: '帮女主播把六道菜吃光',
-  icon: icon('hamburger'),
+  icon: 'hamburger',
   card: 'yellow',
 });

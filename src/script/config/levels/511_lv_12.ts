@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '混进乐园',
   level: '帮十个孩子溜进冰雪乐园',
-  icon: icon('snowman'),
+  icon: 'snowman',
   card: 'mint',
 });

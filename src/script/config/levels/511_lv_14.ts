@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '新家不对劲',
   level: '刚租的房子，哪里怪怪的',
-  icon: icon('light-bulb'),
+  icon: 'light-bulb',
   card: 'violet',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '红月亮之夜',
   level: '天空变红了，想办法熬过今晚',
-  icon: icon('full-moon'),
+  icon: 'full-moon',
   card: 'pink',
 });

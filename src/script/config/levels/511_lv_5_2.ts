@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '红月亮真相',
   level: '弄清谁在敲门，赶走红月亮',
-  icon: icon('telescope'),
+  icon: 'telescope',
   card: 'violet',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '纪念日约会',
   level: '用卡牌安排今天的约会',
-  icon: icon('joker'),
+  icon: 'joker',
   card: 'mint',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '花式迟到',
   level: '帮十个迟到的同学溜进教室',
-  icon: icon('flying-saucer'),
+  icon: 'flying-saucer',
   card: 'blue',
 });

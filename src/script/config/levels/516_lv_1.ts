@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '谁来带娃',
   level: '宝宝哭个不停，找十个帮手',
-  icon: icon('baby'),
+  icon: 'baby',
   card: 'pink',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '吃出美人',
   level: '婆婆快到了，吃点什么变美',
-  icon: icon('cherries'),
+  icon: 'cherries',
   card: 'green',
 });

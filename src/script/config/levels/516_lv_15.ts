@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '浴室门外',
   level: '有人敲浴室门，该怎么回答',
-  icon: icon('shower'),
+  icon: 'shower',
   card: 'pink',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '机器人造型师',
   level: '按顾客的心愿打扮机器人',
-  icon: icon('robot'),
+  icon: 'robot',
   card: 'blue',
 });

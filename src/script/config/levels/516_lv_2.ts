@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '钵钵鸡怪谈',
   level: '跟着规则纸条，一步别走错',
-  icon: icon('chicken'),
+  icon: 'chicken',
   card: 'orange',
 });

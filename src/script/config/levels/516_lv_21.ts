@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '妈妈翻身记',
   level: '用钞票给妈妈换个新家',
-  icon: icon('couch-and-lamp'),
+  icon: 'couch-and-lamp',
   card: 'mint',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '一床都是鬼',
   level: '赶走女孩床上的十只鬼',
-  icon: icon('bed'),
+  icon: 'bed',
   card: 'violet',
 });

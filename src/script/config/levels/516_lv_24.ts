@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '今晚有怪物',
   level: '只有八张钞票，守住这个家',
-  icon: icon('shield'),
+  icon: 'shield',
   card: 'orange',
 });

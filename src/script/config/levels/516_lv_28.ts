@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '一亿藏哪了',
   level: '家里藏着一个亿，快找出来',
-  icon: icon('old-key'),
+  icon: 'old-key',
   card: 'green',
 });

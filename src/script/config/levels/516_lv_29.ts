@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '鬼屋化妆间',
   level: '给鬼屋演员打扮好，再开门',
-  icon: icon('lipstick'),
+  icon: 'lipstick',
   card: 'violet',
 });

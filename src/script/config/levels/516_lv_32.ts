@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '父子穿越',
   level: '把东西送回各自的年代',
-  icon: icon('bicycle'),
+  icon: 'bicycle',
   card: 'blue',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '谁是方丈',
   level: '一群和尚里，哪位是方丈',
-  icon: icon('prayer-beads'),
+  icon: 'prayer-beads',
   card: 'yellow',
 });

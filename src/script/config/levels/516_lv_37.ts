@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '她又反锁了',
   level: '帮管家打开这十道门',
-  icon: icon('key'),
+  icon: 'key',
   card: 'blue',
 });

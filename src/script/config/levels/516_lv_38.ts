@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '闺蜜落难记',
   level: '用十张钞票，帮闺蜜俩翻身',
-  icon: icon('people-hugging'),
+  icon: 'people-hugging',
   card: 'pink',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '两个徒弟',
   level: '把八颗仙丹喂给两边的东西',
-  icon: icon('pill'),
+  icon: 'pill',
   card: 'mint',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '干饭少女',
   level: '帮女孩找齐10道下饭菜',
-  icon: icon('cooked-rice'),
+  icon: 'cooked-rice',
   card: 'yellow',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '离婚前变美',
   level: '老公要离婚，帮她大变样',
-  icon: icon('handbag'),
+  icon: 'handbag',
   card: 'pink',
 });

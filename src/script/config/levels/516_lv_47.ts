@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '颜色陷阱',
   level: '看老婆举的字，选它的颜色',
-  icon: icon('rainbow'),
+  icon: 'rainbow',
   card: 'blue',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '装穷的爸妈',
   level: '爸妈真的很穷吗？查一查',
-  icon: icon('gem-stone'),
+  icon: 'gem-stone',
   card: 'blue',
 });

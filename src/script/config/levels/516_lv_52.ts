@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '憋笑挑战赛',
   level: '逗得越快，她笑得越大声',
-  icon: icon('feather'),
+  icon: 'feather',
   card: 'yellow',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '民政局见',
   level: '离就离，打扮漂亮去民政局',
-  icon: icon('broken-heart'),
+  icon: 'broken-heart',
   card: 'blue',
 });

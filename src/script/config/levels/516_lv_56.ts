@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '千里寻爸',
   level: '进城找爸爸，要紧的都带上',
-  icon: icon('ticket'),
+  icon: 'ticket',
   card: 'violet',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '250分逆袭',
   level: '接书本躲手机，考到750分',
-  icon: icon('hundred-points'),
+  icon: 'hundred-points',
   card: 'yellow',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '前任的葬礼',
   level: '前任领盒饭了，穿什么去送他',
-  icon: icon('wilted-flower'),
+  icon: 'wilted-flower',
   card: 'grey',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '时髦老奶奶',
   level: '操劳一辈子，奶奶想享享福',
-  icon: icon('lobster'),
+  icon: 'lobster',
   card: 'mint',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '人生选择题',
   level: '山里女孩想出去，帮她选',
-  icon: icon('graduation-cap'),
+  icon: 'graduation-cap',
   card: 'orange',
 });

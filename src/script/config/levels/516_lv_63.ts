@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '哭不出来',
   level: '帮她哭得最伤心，继承遗产',
-  icon: icon('onion'),
+  icon: 'onion',
   card: 'green',
 });

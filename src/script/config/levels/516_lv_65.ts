@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '水底没气了',
   level: '歹徒在岸上，帮她偷偷换气',
-  icon: icon('bubbles'),
+  icon: 'bubbles',
   card: 'blue',
 });

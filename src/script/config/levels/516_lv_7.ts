@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '死神别进来',
   level: '死神在敲门，用钞票救爷爷',
-  icon: icon('skull'),
+  icon: 'skull',
   card: 'blue',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '对号入座',
   level: '让同学们坐回自己的座位',
-  icon: icon('chair'),
+  icon: 'chair',
   card: 'mint',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '派对守门员',
   level: '别让变异植物混进派对',
-  icon: icon('party-popper'),
+  icon: 'party-popper',
   card: 'violet',
 });

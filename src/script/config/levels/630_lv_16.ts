@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '她在看着你',
   level: '趁她不注意，逃出这间屋',
-  icon: icon('eyes'),
+  icon: 'eyes',
   card: 'grey',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '见婆婆',
   level: '男友妈妈爱洋气，穿什么好',
-  icon: icon('womans-hat'),
+  icon: 'womans-hat',
   card: 'violet',
 });

@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '神仙家谱',
   level: '理清天上神仙的关系',
-  icon: icon('cloud'),
+  icon: 'cloud',
   card: 'blue',
 });

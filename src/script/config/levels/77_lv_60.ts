@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '一屋子杯子',
   level: '找出女友藏的10个杯子',
-  icon: icon('hot-beverage'),
+  icon: 'hot-beverage',
   card: 'mint',
 });

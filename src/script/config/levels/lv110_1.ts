@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '水下憋气',
   level: '躲在水里，别让教练找到',
-  icon: icon('diving-mask'),
+  icon: 'diving-mask',
   card: 'violet',
 });

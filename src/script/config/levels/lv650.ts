@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '哪里不对劲',
   level: '屋里有12处不对劲，找出来',
-  icon: icon('magnifying-glass-tilted-left'),
+  icon: 'magnifying-glass-tilted-left',
   card: 'yellow',
 });

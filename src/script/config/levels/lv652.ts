@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '走出大山',
   level: '陪女孩一步步走出大山',
-  icon: icon('mountain'),
+  icon: 'mountain',
   card: 'mint',
 });

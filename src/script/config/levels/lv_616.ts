@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '河童变帅记',
   level: '帮河童变成体面的丈夫',
-  icon: icon('cucumber'),
+  icon: 'cucumber',
   card: 'yellow',
 });

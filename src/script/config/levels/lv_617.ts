@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '哥布林变帅',
   level: '帮哥布林变帅，再进家门',
-  icon: icon('troll'),
+  icon: 'troll',
   card: 'blue',
 });

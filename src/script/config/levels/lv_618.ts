@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '香蕉躲猫猫',
   level: '找出12根会跳舞的香蕉',
-  icon: icon('banana'),
+  icon: 'banana',
   card: 'violet',
 });

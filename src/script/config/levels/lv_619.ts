@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '小区门卫',
   level: '核对住户档案，别放错人',
-  icon: icon('identification-card'),
+  icon: 'identification-card',
   card: 'pink',
 });

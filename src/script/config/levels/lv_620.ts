@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '无常来查岗',
   level: '黑无常进门前，收拾干净',
-  icon: icon('ghost'),
+  icon: 'ghost',
   card: 'violet',
 });

@@ -1,10 +1,9 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   energy: 2,
   iconTitle: '七层防盗门',
   level: '坏人要闯进来，快堵门',
-  icon: icon('hammer'),
+  icon: 'hammer',
   card: 'yellow',
 });

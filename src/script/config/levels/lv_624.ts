@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '高空特技',
   level: '帮特技演员平安落地',
-  icon: icon('scarf'),
+  icon: 'scarf',
   card: 'mint',
 });

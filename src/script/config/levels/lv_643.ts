@@ -1,9 +1,8 @@
-import { icon } from '../../../art/icon';
 import { level } from '../record';
 
 export default level({
   iconTitle: '小熊捉迷藏',
   level: '找出屋里藏着的12只小熊',
-  icon: icon('teddy-bear'),
+  icon: 'teddy-bear',
   card: 'pink',
 });
