@@ -1,6 +1,6 @@
 import type { Clip } from './audio';
 import type { Picture } from './picture';
-import type { NodeDef, Template } from './template';
+import type { Template } from './template';
 
 export type Asset = Template | Picture | Clip;
 
@@ -13,11 +13,8 @@ export interface BundleContent {
 
 export type Progress = (finished: number, total: number) => void;
 
-/**
- * Makes pictures and letters ready to be drawn: of a template's, those pictures that it shows at first, at the size that it
- * gives them. Nothing to do where nothing draws.
- */
-export type Prepare = (pictures: readonly Picture[], texts: readonly string[], progress: Progress, template?: Template) => Promise<void>;
+/** Makes the letters of a template ready, and the pictures that it shows at first. Nothing to do where nothing draws. */
+export type Prepare = (template: Template, progress: Progress) => Promise<void>;
 
 /** Makes ready what may be wanted next, in the order in which it can show, while the game goes on. Takes the place of what was wished for before. */
 export type PrepareSoon = (templates: readonly Template[]) => void;
@@ -54,12 +51,11 @@ export class Bundle {
     return asset;
   }
 
-  /** An asset by its path; a template or a picture is ready to be drawn. */
+  /** An asset by its path; a template is ready to be drawn. */
   load(path: string, progress: Progress = () => {}): Promise<Outcome<Asset>> {
     return settle(async () => {
       const asset = this.find(path);
       if (isTemplate(asset)) await makeReady(asset, progress);
-      else if (isPicture(asset)) await assets.prepare([asset], [], progress);
       return asset;
     });
   }
@@ -74,26 +70,9 @@ export class Bundle {
   }
 }
 
-/** All pictures and texts that a template's nodes mention, wherever they stand, without those of some nodes. */
-export function needs(root: NodeDef, without: readonly NodeDef[] = []): { pictures: Picture[]; texts: string[] } {
-  const pictures = new Set<Picture>();
-  const texts = new Set<string>();
-  const seen = new Set<object>(without);
-  const visit = (value: unknown) => {
-    if (typeof value === 'string') texts.add(value);
-    if (typeof value !== 'object' || value === null || seen.has(value)) return;
-    seen.add(value);
-    if ('svg' in value) pictures.add(value as Picture);
-    else for (const inner of Object.values(value)) visit(inner);
-  };
-  visit(root);
-  return { pictures: [...pictures], texts: [...texts] };
-}
-
 /** Makes ready what a template shows at first. The rest follows when there is time. */
 export async function makeReady(template: Template, progress: Progress = () => {}): Promise<void> {
-  const { pictures, texts } = needs(template.root, template.later);
-  await assets.prepare(pictures, texts, progress, template);
+  await assets.prepare(template, progress);
   assets.prepareSoon([template]);
 }
 

@@ -1,4 +1,4 @@
-import { clock, inSteps, STEPS_PER_SECOND, type TimerHandle } from './clock';
+import { clock, type Timer } from './clock';
 
 /** A sound: its length is all that the game's course depends on. */
 export interface Clip {
@@ -27,17 +27,12 @@ const silence: Speaker = { play() {}, stop() {}, setVolume() {}, setPaused() {},
 interface Sound {
   readonly clip: Clip;
   readonly music: boolean;
-  readonly onEnd: (() => void) | undefined;
   /** Set once the callback that asked for it has returned. */
   started: boolean;
-  readonly loop: boolean;
   /** Paused by itself, whatever becomes of the others. */
   paused: boolean;
-  /** Set while its time runs. */
-  ending: TimerHandle | null;
-  endsAt: number;
-  /** Steps that are left while its time stands. */
-  left: number;
+  /** Nothing for a loop. */
+  readonly ending: Timer | null;
 }
 
 const clamp = (volume: number) => Math.min(1, Math.max(0, volume));
@@ -102,14 +97,14 @@ class Audio {
     if (this.paused) return;
     this.paused = true;
     this.speaker.pauseAll();
-    for (const s of this.sounds.values()) this.holdTime(s);
+    for (const s of this.sounds.values()) this.keepTime(s);
   }
 
   resumeAll(): void {
     if (!this.paused) return;
     this.paused = false;
     this.speaker.resumeAll();
-    for (const [id, s] of this.sounds) this.runTime(id, s);
+    for (const s of this.sounds.values()) this.keepTime(s);
   }
 
   get musicVolume(): number {
@@ -145,13 +140,16 @@ class Audio {
     if (!track) return;
     track.paused = paused;
     if (track.started) this.speaker.setPaused(this.musicId, paused);
-    if (paused) this.holdTime(track);
-    else this.runTime(this.musicId, track);
+    this.keepTime(track);
   }
 
   private begin(clip: Clip, loop: boolean, music: boolean, onEnd?: () => void): number {
     const id = ++this.lastId;
-    const sound: Sound = { clip, music, onEnd, loop, started: false, paused: false, ending: null, endsAt: 0, left: inSteps(clip.length) };
+    const end = () => {
+      this.sounds.delete(id);
+      onEnd?.();
+    };
+    const sound: Sound = { clip, music, started: false, paused: false, ending: loop ? null : clock.after(clip.length, end) };
     this.sounds.set(id, sound);
     queueMicrotask(() => {
       if (this.sounds.get(id) !== sound) return;
@@ -159,24 +157,12 @@ class Audio {
       this.speaker.play(id, clip, this.volumes[music ? 'music' : 'effects'], loop);
       if (sound.paused) this.speaker.setPaused(id, true);
     });
-    this.runTime(id, sound);
+    this.keepTime(sound);
     return id;
   }
 
-  private holdTime(sound: Sound): void {
-    if (!sound.ending) return;
-    sound.ending.cancel();
-    sound.ending = null;
-    sound.left = sound.endsAt - clock.step;
-  }
-
-  private runTime(id: number, sound: Sound): void {
-    if (sound.loop || sound.ending || sound.paused || this.paused) return;
-    sound.endsAt = clock.step + sound.left;
-    sound.ending = clock.after(sound.left / STEPS_PER_SECOND, () => {
-      this.sounds.delete(id);
-      sound.onEnd?.();
-    });
+  private keepTime(sound: Sound): void {
+    sound.ending?.hold(sound.paused || this.paused);
   }
 }
 

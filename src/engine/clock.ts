@@ -9,17 +9,6 @@ export const inSteps = (seconds: number): number => {
   return Math.abs(steps - whole) < 1e-6 ? whole : steps;
 };
 
-export interface TimerHandle {
-  cancel(): void;
-}
-
-interface FreeTimer extends TimerHandle {
-  readonly due: number;
-  readonly order: number;
-  readonly callback: () => void;
-  live: boolean;
-}
-
 /** Turns of the microtask queue that one drain gives: more than the deepest chain of awaits in the game needs. */
 const DRAIN_TURNS = 32;
 
@@ -41,8 +30,7 @@ class Clock {
   random: () => number = Math.random;
 
   private epoch = Date.UTC(2026, 0, 1);
-  private timers: FreeTimer[] = [];
-  private order = 0;
+  private timers: Timer[] = [];
 
   /** Seconds of game time since the engine began. */
   get time(): number {
@@ -76,29 +64,15 @@ class Clock {
    * A timer that belongs to nobody and outlives whoever set it. A delay of zero means the next turn: before the
    * callbacks of the next step.
    */
-  after(seconds: number, callback: () => void): TimerHandle {
-    const timer: FreeTimer = {
-      due: this.step + Math.max(1, inSteps(seconds)),
-      order: this.order++,
-      callback,
-      live: true,
-      cancel() {
-        this.live = false;
-      },
-    };
+  after(seconds: number, callback: () => void): Timer {
+    const timer = new Timer(seconds, callback);
     this.timers.push(timer);
     return timer;
   }
 
   async runDueTimers(): Promise<void> {
-    if (!this.timers.some((t) => t.due <= this.step)) return;
-    const due = this.timers.filter((t) => t.due <= this.step).sort((a, b) => a.due - b.due || a.order - b.order);
-    this.timers = this.timers.filter((t) => t.due > this.step);
-    for (const timer of due) {
-      if (!timer.live) continue;
-      guarded(timer.callback);
-      await drainPromises();
-    }
+    await runDue(this.timers);
+    this.timers = this.timers.filter((t) => t.live);
   }
 
   reset(): void {
@@ -110,6 +84,55 @@ class Clock {
 }
 
 export const clock = new Clock();
+
+let timers = 0;
+
+/** Calls back in the next step at the earliest. */
+export class Timer {
+  live = true;
+  due: number;
+  readonly order = timers++;
+  /** Steps that are left while its time stands. */
+  left: number | null = null;
+
+  constructor(
+    seconds: number,
+    readonly callback: () => unknown,
+  ) {
+    this.due = clock.step + Math.max(1, inSteps(seconds));
+  }
+
+  get isDue(): boolean {
+    return this.live && this.left === null && this.due <= clock.step;
+  }
+
+  cancel(): void {
+    this.live = false;
+  }
+
+  /** Stops its time, or lets it go on. */
+  hold(on: boolean): void {
+    if (on === (this.left !== null)) return;
+    if (this.left !== null) this.due = clock.step + this.left;
+    this.left = on ? this.due - clock.step : null;
+  }
+
+  ring(): void {
+    this.live = false;
+    guarded(this.callback);
+  }
+}
+
+/** Calls back whoever is due, one after the other. */
+export async function runDue(timers: readonly Timer[]): Promise<void> {
+  const due = timers.filter((t) => t.isDue).sort((a, b) => a.due - b.due || a.order - b.order);
+  for (const timer of due) {
+    // An earlier one may have stopped it.
+    if (!timer.isDue) continue;
+    timer.ring();
+    await drainPromises();
+  }
+}
 
 /** One level's mistake must not stop the game: a callback that throws is reported, and the step goes on. */
 export function guarded(callback: () => unknown): void {

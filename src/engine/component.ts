@@ -2,7 +2,7 @@ import { Changed } from './changes';
 import { guarded } from './clock';
 import type { Owner } from './events';
 import type { Node } from './node';
-import { cancelTimers, holdTimers, releaseTimers, setTimer } from './timers';
+import { cancelTimers, holdTimers, setTimer } from './timers';
 
 /** The hooks, as the engine calls them. */
 type Hooks = { [K in 'onPreload' | 'onLoad' | 'onEnable' | 'start' | 'onDisable' | 'onPreDestroy' | 'onDestroy']?: () => unknown } & {
@@ -47,7 +47,7 @@ class Life {
     const { component, hooks } = this;
     if (component.running || !this.enabled || !this.loaded || !this.present) return;
     component.running = true;
-    releaseTimers(component);
+    holdTimers(component, false);
     if (!this.started && hooks.start) toStart.push(component);
     if (hooks.update || hooks.lateUpdate) updating.push(component);
     this.call('onEnable');
@@ -57,7 +57,7 @@ class Life {
     const { component, hooks } = this;
     if (!component.running) return;
     component.running = false;
-    holdTimers(component);
+    holdTimers(component, true);
     if (hooks.update || hooks.lateUpdate) updating.splice(updating.indexOf(component), 1, null);
     this.call('onDisable');
   }

@@ -1,7 +1,7 @@
 /** The engine as the game sees it. Only `render/` and the page that starts it all know of more. */
 export * from './assets';
 export { audio, type Clip, type Speaker } from './audio';
-export { clock, onError, STEP, STEPS_PER_SECOND, type TimerHandle } from './clock';
+export { clock, onError, STEP, STEPS_PER_SECOND, type Timer } from './clock';
 export { Component } from './component';
 export { type Easing, type EasingFunction, type EasingName, easingOf } from './easing';
 export { Events, type Listener, type Owner } from './events';

@@ -240,7 +240,7 @@ export class Node implements Owner {
     const siblings = this.parent?.children as Node[] | undefined;
     if (!siblings) return;
     siblings.splice(siblings.indexOf(this), 1);
-    siblings.splice(value < 0 ? siblings.length + 1 + value : value, 0, this);
+    siblings.splice(value, 0, this);
     this.parent?.mark(Changed.tree);
   }
 

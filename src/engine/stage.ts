@@ -1,4 +1,4 @@
-import { assets, makeReady } from './assets';
+import { assets } from './assets';
 import { guarded } from './clock';
 import { Events } from './events';
 import { Node } from './node';
@@ -63,7 +63,7 @@ class Stage {
   private async fetch(name: string): Promise<Template> {
     const scene = await this.scenes[name]?.();
     if (!scene) throw new Error(`no scene "${name}"`);
-    await Promise.all((scene.first ?? [scene.root]).map((root) => makeReady({ name, root })));
+    await assets.prepare(scene, () => {});
     return scene;
   }
 

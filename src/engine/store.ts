@@ -1,40 +1,17 @@
-/** Texts by key, read and written at once. */
-interface TextStore {
-  getItem(key: string): string | null;
-  setItem(key: string, text: string): void;
-  removeItem(key: string): void;
-}
-
-class MemoryStore implements TextStore {
-  private readonly texts = new Map<string, string>();
-
-  getItem(key: string): string | null {
-    return this.texts.get(key) ?? null;
-  }
-  setItem(key: string, text: string): void {
-    this.texts.set(key, text);
-  }
-  removeItem(key: string): void {
-    this.texts.delete(key);
-  }
-}
-
 /** What the player keeps. Where the device's store is full or forbidden, the game goes on in memory. */
 class Store {
   /** What could not be written, or all there is without a device. */
-  private memory: TextStore = new MemoryStore();
-  private device: TextStore | null = null;
+  private readonly memory = new Map<string, string>();
+  private device: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> | null = null;
 
-  use(device: TextStore | null): void {
+  use(device: typeof this.device): void {
     this.device = device;
-    this.memory = new MemoryStore();
+    this.memory.clear();
   }
 
   /** The text, or an empty one. */
   get(key: string): string {
-    const kept = this.memory.getItem(key);
-    if (kept !== null) return kept;
-    return this.attempt(() => this.device?.getItem(key)) ?? '';
+    return this.memory.get(key) ?? this.attempt(() => this.device?.getItem(key)) ?? '';
   }
 
   set(key: string, text: string): void {
@@ -42,12 +19,12 @@ class Store {
       this.device?.setItem(key, text);
       return this.device !== null;
     });
-    if (written) this.memory.removeItem(key);
-    else this.memory.setItem(key, text);
+    if (written) this.memory.delete(key);
+    else this.memory.set(key, text);
   }
 
   remove(key: string): void {
-    this.memory.removeItem(key);
+    this.memory.delete(key);
     this.attempt(() => this.device?.removeItem(key));
   }
 

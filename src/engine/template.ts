@@ -44,8 +44,6 @@ export interface Template {
   readonly root: NodeDef;
   /** How much larger than its own units it will stand on the stage, where the width of its root does not tell. */
   readonly scale?: number;
-  /** Of a scene: what it shows at first, if that is not all of it. It opens as soon as this is ready. */
-  readonly first?: readonly NodeDef[];
   /** What shows only after a while: the rest is handed over without waiting for it. */
   readonly later?: readonly NodeDef[];
 }

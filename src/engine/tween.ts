@@ -12,26 +12,8 @@ export interface TweenOptions {
   readonly onStep?: (fraction: number) => void;
 }
 
-/** A started tween, as its parts and its neighbours on the same target see it. */
-interface Running {
-  readonly target: object;
-  readonly tag: string;
-  readonly stopped: boolean;
-  /** It goes on to its end, but calls nobody. */
-  readonly silent: boolean;
-  /** Whether it sets or adds to that member right now. */
-  holds(key: string): boolean;
-  /** Whether a newer tween holds the member, so that this one must not set it. */
-  yields(key: string): boolean;
-  stop(): void;
-  hush(): void;
-  /** The node that it moves, unless it does so for ever. */
-  readonly mover: Node | null;
-  /** Gives it its time; true if it called somebody and has to be asked again within this step. */
-  advance(time: number): boolean;
-  /** The steps since it was last asked; nothing while it stands. */
-  takeTime(): number | null;
-}
+/** A tween, whatever it changes. */
+type Running = Tween<object>;
 
 /** One stretch of a tween. It is given time in steps, and gives back what it did not need, or −1 while it goes on. */
 interface Part {
@@ -299,9 +281,10 @@ const byTarget = new WeakMap<object, Running[]>();
 let running: Running[] = [];
 
 /** A change over time, put together part by part and then started. */
-export class Tween<T extends object> implements Running {
+export class Tween<T extends object> {
   tag = '';
   stopped = false;
+  /** It goes on to its end, but calls nobody. */
   silent = false;
   private readonly parts = new Sequence();
   private endless = false;
@@ -384,10 +367,12 @@ export class Tween<T extends object> implements Running {
     if (at >= 0) this.siblings.splice(at, 1);
   }
 
+  /** Whether it sets or adds to that member right now. */
   holds(key: string): boolean {
     return this.parts.holds(key);
   }
 
+  /** Whether a newer tween holds the member, so that this one must not set it. */
   yields(key: string): boolean {
     const { siblings } = this;
     if (siblings.length < 2) return false;
@@ -395,12 +380,14 @@ export class Tween<T extends object> implements Running {
     return false;
   }
 
+  /** The steps since it was last asked; nothing while it stands. */
   takeTime(): number | null {
     const time = clock.step - this.askedAt;
     this.askedAt = clock.step;
     return this.stands() ? null : time;
   }
 
+  /** Gives it its time; true if it called somebody and has to be asked again within this step. */
   advance(time: number): boolean {
     called = false;
     try {
@@ -419,6 +406,7 @@ export class Tween<T extends object> implements Running {
     return node !== null && (node.timeStands || (this.endless && !node.activeInTree));
   }
 
+  /** The node that it moves, unless it does so for ever. */
   get mover(): Node | null {
     return this.stopped || this.endless ? null : nodeOf(this.target);
   }

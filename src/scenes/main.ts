@@ -107,4 +107,4 @@ const screens = node(
 );
 
 /** All screens of the game. They find each other by these names; what comes later is drawn above. */
-export default { ...makeTemplate('main', screens), first: [titleScreen, counters] };
+export default { ...makeTemplate('main', screens), later: [modeScreen, listScreen, playScreen] };

@@ -22,19 +22,14 @@ const steps = [0, 2, -1, 3, 0, -3, 1];
 const pause = /[\s\p{P}\p{S}]/u;
 
 /** The voice of a spoken line. `number` is any that belongs to the speaker. */
-export const babble = (name: string, seconds: number, number = 0, text?: string, speaker?: Speaker): Clip =>
+export const babble = (name: string, seconds: number, number: number, text: string, speaker?: Speaker): Clip =>
   clip(name, speech(seconds, number, text, speaker));
 
 /**
  * A soft babble with a syllable for each letter, the same letter always alike. Pauses follow the text's commas, and the
  * last syllable asks or exclaims as the text does.
  */
-export const speech = (
-  length: number,
-  number = 0,
-  text = 'humadoli'.repeat(Math.ceil(length)).slice(0, Math.ceil(length * 5)),
-  speaker: Speaker = number % 2 ? 'man' : 'woman',
-): Sound => ({
+export const speech = (length: number, number: number, text: string, speaker: Speaker = number % 2 ? 'man' : 'woman'): Sound => ({
   length,
   volume: 0.8,
   // There are thousands of lines: each is worked out when it is heard.

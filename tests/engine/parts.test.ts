@@ -220,7 +220,7 @@ test('a finger stops a gliding view, and what lies under it hears a tap; past an
   await stroke({ x: 0, y: -90 }, { x: 0, y: 100 });
   await seconds(0.15);
   expect(await press()).toBe(view.content.y);
-  view.scrollToTop();
+  view.scrollTo({ y: 0 });
   await stroke({ x: 0, y: 90 }, { x: 0, y: -100 });
   expect(await press()).toBeLessThan(90);
   expect(view.content.y).toBeCloseTo(100);

@@ -62,8 +62,9 @@ test('a fill shows its share of the picture, either way round', () => {
 test('what a template begins with is prepared at the size it gives it, and letters that never come hold up nothing', async () => {
   vi.useFakeTimers();
   vi.stubGlobal('document', { fonts: Object.assign(new Set(), { load: () => new Promise(() => {}) }) });
-  const [plain, stretched, hidden, loose] = ['a', 'b', 'c', 'd'].map((svg) => Picture.of(100, 100, svg)) as [Picture, Picture, Picture, Picture];
-  const scene = makeTemplate(
+  const [plain, stretched, hidden, last] = ['a', 'b', 'c', 'd'].map((svg) => Picture.of(100, 100, svg)) as [Picture, Picture, Picture, Picture];
+  const ending = node('ending', {}, component(Sprite, { picture: last }));
+  const level = makeTemplate(
     'Level',
     node(
       'Level',
@@ -71,13 +72,15 @@ test('what a template begins with is prepared at the size it gives it, and lette
       node('plain', at(0, 0), component(Sprite, { picture: plain })),
       node('half', at(0, 0, { scale: 0.5 }), node('stretched', { width: 400, height: 100 }, component(Sprite, { picture: stretched }))),
       node('closed', { active: false }, node('inside', {}, component(Sprite, { picture: hidden }))),
+      ending,
     ),
   );
+  const scene = { ...level, later: [ending] };
   const made = new Map<Picture, number>();
   const pictures = { press: { pixels: 2 }, prepare: async (picture: Picture, zoom: number) => void made.set(picture, zoom) };
   const progress: number[] = [];
   const prepare = preparer(pictures as unknown as Pictures);
-  const ready = prepare([plain, stretched, hidden, loose], ['字'], (finished, total) => progress.push(finished / total), scene);
+  const ready = prepare(scene, (finished, total) => progress.push(finished / total));
   await vi.advanceTimersByTimeAsync(5000);
   await ready;
   expect(made).toEqual(new Map([[plain, 3], [stretched, 6]])); // biome-ignore format: a table

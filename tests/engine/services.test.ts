@@ -83,13 +83,13 @@ test('a store that refuses is logged and the game goes on in memory', () => {
   warn.mockRestore();
 });
 
-test('a bundle is fetched once, gives what it has or an error, and prepares all pictures of a template', async () => {
+test('a bundle is fetched once, gives what it has or an error, and prepares a template', async () => {
   const picture = Picture.of(1, 1, '<svg id="a"/>');
   const room = makeTemplate('room', node('room', {}, component(Sprite, { picture })));
   const source = vi.fn(async () => ({ templates: { room }, clips: { 'sound/ding': clip('ding') } }));
   const prepared: unknown[] = [];
-  assets.prepare = async (pictures, _texts, progress) => {
-    prepared.push(...pictures);
+  assets.prepare = async (template, progress) => {
+    prepared.push(template);
     progress(1, 1);
   };
   assets.register({ house: source, broken: async () => Promise.reject(new Error('offline')) });
@@ -97,7 +97,7 @@ test('a bundle is fetched once, gives what it has or an error, and prepares all 
   await assets.openBundle('house');
   expect(source).toHaveBeenCalledOnce();
   expect((await house?.load('room'))?.value).toBe(room);
-  expect(prepared).toEqual([picture]);
+  expect(prepared).toEqual([room]);
   expect((await house?.load('cellar'))?.error?.message).toContain('cellar');
   expect((await house?.loadClips('sound'))?.value).toHaveLength(1);
   expect((await house?.loadClips('music'))?.value).toEqual([]);
@@ -113,7 +113,7 @@ test('a template is handed over before what it shows later has been drawn, which
   const prepare = vi.spyOn(assets, 'prepare');
   const soon = vi.spyOn(assets, 'prepareSoon');
   await makeReady(play);
-  expect(prepare.mock.calls.map(([pictures]) => pictures)).toEqual([[now]]);
+  expect(prepare.mock.calls.map(([template]) => template)).toEqual([play]);
   expect(soon.mock.calls).toEqual([[[play]]]);
   vi.restoreAllMocks();
 });

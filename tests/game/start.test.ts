@@ -112,7 +112,7 @@ test('a level that comes too late leaves the overlay to the one that loads now',
   };
   await enter('late', 21);
   await enter('next', 1);
-  const prepare = vi.spyOn(assets, 'prepare').mockImplementation(async (_, __, progress) => progress(1, 1));
+  const prepare = vi.spyOn(assets, 'prepare').mockImplementation(async (_, progress) => progress(1, 1));
   arrive({ templates: { late: makeTemplate('late', node('late', {})) } });
   await runSteps(60);
   prepare.mockRestore();

@@ -7,8 +7,6 @@ import { Sprite } from './sprite';
 /** Shows a share from 0 to 1 by filling a picture, or by widening one that has no fill of its own. */
 export class ProgressBar extends Component {
   bar!: Sprite;
-  /** The width of a widened bar when full; 0 takes that of the node. */
-  fullWidth = 0;
   private _progress = 0;
 
   get progress(): number {
@@ -26,7 +24,7 @@ export class ProgressBar extends Component {
   private show(): void {
     if (!(this.bar instanceof Sprite)) return;
     if (this.bar.fill !== 'whole') this.bar.fillRange = this._progress;
-    else this.bar.node.width = this._progress * (this.fullWidth || this.node.width);
+    else this.bar.node.width = this._progress * this.node.width;
   }
 }
 

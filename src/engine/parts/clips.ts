@@ -49,6 +49,7 @@ function valueAt(track: Track, fraction: number): number {
 
 interface Playing {
   readonly clip: ClipMotion;
+  readonly loop: boolean;
   /** The step of the call: like a tween or a timer, a clip gets its first time in the next one. */
   readonly begun: number;
   elapsed: number;
@@ -68,7 +69,7 @@ abstract class MotionPlayer extends Component {
   }
 
   override get isBusy(): boolean {
-    return this.playing !== null && !this.paused && !this.isLoop(this.playing.clip);
+    return this.playing !== null && !this.paused && !this.playing.loop;
   }
 
   pause(): void {
@@ -83,27 +84,39 @@ abstract class MotionPlayer extends Component {
     this.playing = null;
   }
 
-  protected begin(clip: ClipMotion): void {
+  /** Begins one of the clips. One that does not exist is logged and counts as finished at once. */
+  protected begin(clips: readonly ClipMotion[], name: string, loop?: boolean): void {
+    const clip = clips.find((c) => c.name === name);
+    if (!clip) {
+      missingClips.push(`"${name}" on "${this.node.name}"`);
+      console.warn(`no clip "${name}" on "${this.node.name}"`);
+      this.playing = null;
+      clock.after(0, () => this.onOver(name, false));
+      return;
+    }
     this.paused = false;
     // What a clip has added that is cut short goes with it. What one has done that has ended stays.
     for (const track of this.playing?.clip.tracks ?? []) this.offset(track, 0);
-    this.playing = { clip, begun: clock.step, elapsed: 0 };
+    this.playing = { clip, loop: loop ?? clip.loop ?? false, begun: clock.step, elapsed: 0 };
     this.pose(clip, 0);
   }
 
   protected override update(dt: number): void {
     const { playing } = this;
     if (!playing || this.paused || playing.begun === clock.step) return;
-    const { clip } = playing;
+    const { clip, loop } = playing;
     playing.elapsed += dt * this.speed;
     // Rounded sums of steps must not cost a clip a further step.
     const over = playing.elapsed >= clip.length - 1e-6;
     this.pose(clip, over ? 1 : playing.elapsed / clip.length);
-    if (over) this.onOver(playing);
+    if (!over) return;
+    if (loop) playing.elapsed -= clip.length;
+    else this.playing = null;
+    this.onOver(clip.name, loop);
   }
 
-  protected abstract isLoop(clip: ClipMotion): boolean;
-  protected abstract onOver(playing: Playing): void;
+  /** A pass has ended, the last one unless it loops. */
+  protected abstract onOver(name: string, loop: boolean): void;
 
   /** What a clip has done to a place stays when the game moves the node meanwhile. */
   private pose({ tracks = [] }: ClipMotion, fraction: number): void {
@@ -147,34 +160,16 @@ export class Clips extends MotionPlayer {
     this.clips = [...this.clips.filter((c) => c.name !== clip.name), clip];
   }
 
-  /** A clip that does not exist is logged and counts as finished at once. */
   play(name = this.defaultClip || (this.clips[0]?.name ?? '')): void {
-    const clip = this.clips.find((c) => c.name === name);
-    if (clip) {
-      this.begin(clip);
-      return;
-    }
-    missingClips.push(`"${name}" on "${this.node.name}"`);
-    console.warn(`no clip "${name}" on "${this.node.name}"`);
-    this.playing = null;
-    clock.after(0, () => this.node.emit(CLIP_FINISHED, name));
+    this.begin(this.clips, name);
   }
 
   protected override onEnable(): void {
     if (this.playOnLoad) this.play();
   }
 
-  protected isLoop({ loop = false }: ClipMotion): boolean {
-    return loop;
-  }
-
-  protected onOver(playing: Playing): void {
-    if (playing.clip.loop) {
-      playing.elapsed -= playing.clip.length;
-      return;
-    }
-    this.playing = null;
-    this.node.emit(CLIP_FINISHED, playing.clip.name);
+  protected onOver(name: string, loop: boolean): void {
+    if (!loop) this.node.emit(CLIP_FINISHED, name);
   }
 }
 
@@ -187,7 +182,6 @@ export class Skeleton extends MotionPlayer {
   /** The motion that loops from the beginning. */
   defaultMotion = '';
   skins: Readonly<Record<string, readonly Node[]>> = {};
-  private loops = false;
   private onComplete: ((name: string) => void) | null = null;
   private _skin = '';
 
@@ -199,18 +193,8 @@ export class Skeleton extends MotionPlayer {
     if (this.skins[name]) for (const [skin, nodes] of Object.entries(this.skins)) for (const node of nodes) node.active = skin === name;
   }
 
-  /** A motion that does not exist is logged and counts as finished at once. */
   setAnimation(name: string, loop = false): void {
-    this.loops = loop;
-    const motion = this.motions.find((m) => m.name === name);
-    if (motion) {
-      this.begin(motion);
-      return;
-    }
-    missingClips.push(`"${name}" on "${this.node.name}"`);
-    console.warn(`no motion "${name}" on "${this.node.name}"`);
-    this.playing = null;
-    clock.after(0, () => this.onComplete?.(name));
+    this.begin(this.motions, name, loop);
   }
 
   /** Called at the end of every pass, of loops too. */
@@ -223,13 +207,7 @@ export class Skeleton extends MotionPlayer {
     if (this.defaultMotion && !this.playing) this.setAnimation(this.defaultMotion, true);
   }
 
-  protected isLoop(): boolean {
-    return this.loops;
-  }
-
-  protected onOver(playing: Playing): void {
-    if (this.loops) playing.elapsed -= playing.clip.length;
-    else this.playing = null;
-    this.onComplete?.(playing.clip.name);
+  protected onOver(name: string): void {
+    this.onComplete?.(name);
   }
 }

@@ -73,7 +73,7 @@ export class Align extends Component {
   /** Whose edges count: the parent's, unless another node is named. */
   target: Node | null = null;
   /** `always` also follows an edge that moves without the screen changing its shape. */
-  mode: 'once' | 'resize' | 'always' = 'resize';
+  mode: 'resize' | 'always' = 'resize';
 
   protected override onLoad(): void {
     gameEvents.on(STAGE_RESIZED, this.onResize, this);
@@ -110,6 +110,6 @@ export class Align extends Component {
   }
 
   private onResize(): void {
-    if (this.running && this.mode !== 'once') this.updateNow();
+    if (this.running) this.updateNow();
   }
 }

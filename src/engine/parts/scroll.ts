@@ -125,10 +125,6 @@ export class ScrollView extends Panning {
     else this.content.position = { x, y };
   }
 
-  scrollToTop(seconds = 0): void {
-    this.scrollTo({ y: 0 }, seconds);
-  }
-
   protected override onEnable(): void {
     this.gliding = this.stretched;
     this.stretched = false;

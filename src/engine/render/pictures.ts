@@ -3,7 +3,7 @@ import { Changed } from '../changes';
 import type { Node } from '../node';
 import { type Picture, white } from '../picture';
 import { paint, read } from './painter';
-import { Press } from './press';
+import { Press, suits } from './press';
 import { Studio } from './studio';
 
 /** Bytes of textures above which those that nobody shows are given up, the longest unused first. */
@@ -17,9 +17,6 @@ export interface Sheet {
   readonly texture: Texture;
   users: number;
 }
-
-/** Whether a picture looks as it should where it needs that many pixels a unit: neither blurred nor rough. */
-const suits = (sheet: Sheet, zoom: number): boolean => sheet.zoom > zoom * 0.8 && sheet.zoom < zoom * 2;
 
 const bytes = ({ texture }: Sheet): number => texture.source.pixelWidth * texture.source.pixelHeight * 4;
 
@@ -122,7 +119,7 @@ export class Pictures {
   private has(picture: Picture, zoom: number): boolean {
     const limited = Press.limit(zoom, picture.width, picture.height);
     const found = this.find(picture, limited);
-    return (found !== null && suits(found, limited)) || this.broken.has(picture);
+    return (found !== null && suits(found.zoom, limited)) || this.broken.has(picture);
   }
 
   private async make(picture: Picture, zoom: number): Promise<void> {

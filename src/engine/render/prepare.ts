@@ -1,4 +1,4 @@
-import { needs, type Prepare, type PrepareSoon } from '../assets';
+import type { Prepare, PrepareSoon } from '../assets';
 import { Sprite } from '../parts/sprite';
 import { type Picture, white } from '../picture';
 import { STAGE_WIDTH } from '../stage';
@@ -14,9 +14,10 @@ const PATIENCE = 3;
 /** Makes the pictures and the letters ready with which a template begins. */
 export const preparer =
   (pictures: Pictures): Prepare =>
-  async (needed, texts, progress, template) => {
+  async (template, progress) => {
     const { first, draw } = plan(pictures, template);
-    const waiting = needed.filter((picture) => picture !== white && (!template || first.has(picture)));
+    const { texts } = needs(template.root, template.later);
+    const waiting = [...first];
     const total = waiting.length + 1;
     let finished = 0;
     const next = async () => {
@@ -45,7 +46,7 @@ export function spareTime(pictures: Pictures): PrepareSoon {
         for (const picture of part.pictures) {
           await idle();
           if (wished !== templates) return;
-          if (picture !== white) await draw(picture);
+          await draw(picture);
         }
       }
     }
@@ -56,6 +57,23 @@ export function spareTime(pictures: Pictures): PrepareSoon {
 const idle = () =>
   new Promise<unknown>((resolve) => ('requestIdleCallback' in globalThis ? requestIdleCallback(resolve, { timeout: 100 }) : setTimeout(resolve, 50)));
 
+/** All pictures and texts that a template's nodes mention, wherever they stand, without those of some nodes. */
+function needs(root: NodeDef, without: readonly NodeDef[] = []): { pictures: Picture[]; texts: string[] } {
+  const pictures = new Set<Picture>();
+  const texts = new Set<string>();
+  const seen = new Set<object>(without);
+  const visit = (value: unknown) => {
+    if (typeof value === 'string') texts.add(value);
+    if (typeof value !== 'object' || value === null || seen.has(value)) return;
+    seen.add(value);
+    if (value === white) return;
+    if ('svg' in value) pictures.add(value as Picture);
+    else for (const inner of Object.values(value)) visit(inner);
+  };
+  visit(root);
+  return { pictures: [...pictures], texts: [...texts] };
+}
+
 interface Plan {
   /** What the template shows as soon as it is there. */
   readonly first: ReadonlySet<Picture>;
@@ -64,24 +82,25 @@ interface Plan {
 }
 
 /** Reads off a template's nodes, before they are built, what it shows at first, and how large it shows its pictures. */
-function plan(pictures: Pictures, template?: Template): Plan {
+function plan(pictures: Pictures, template: Template): Plan {
   const first = new Set<Picture>();
   const scales = new Map<Picture, Set<number>>();
-  const usual = template ? spread(template) : 1;
-  const visit = ({ place, components, children }: NodeDef, outer: number, hidden: boolean) => {
+  const usual = spread(template);
+  const visit = (def: NodeDef, outer: number, hidden: boolean) => {
+    const { place, components, children } = def;
     const own = Math.max(Math.abs(place.scaleX ?? place.scale ?? 1), Math.abs(place.scaleY ?? place.scale ?? 1));
     const scale = outer * (own || 1);
-    const isHidden = hidden || place.active === false || place.opacity === 0;
+    const isHidden = hidden || place.active === false || place.opacity === 0 || !!template.later?.includes(def);
     for (const { type, props } of components) {
       const { picture } = props as Partial<Sprite>;
-      if (!picture || !(type === Sprite || type.prototype instanceof Sprite)) continue;
+      if (!picture || picture === white || !(type === Sprite || type.prototype instanceof Sprite)) continue;
       const stretched = Math.max((place.width ?? picture.width) / picture.width, (place.height ?? picture.height) / picture.height);
       scales.set(picture, (scales.get(picture) ?? new Set<number>()).add(scale * (stretched || 1)));
       if (!isHidden) first.add(picture);
     }
     for (const child of children) visit(child, scale, isHidden);
   };
-  if (template) visit(template.root, usual, false);
+  visit(template.root, usual, false);
   return {
     first,
     async draw(picture) {

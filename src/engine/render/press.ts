@@ -6,6 +6,9 @@ const LARGEST = 4096;
 /** In the page's own memory: to set up the graphics card for each drawing takes longer than to draw it. */
 const newContext = () => document.createElement('canvas').getContext('2d', { willReadFrequently: true }) as CanvasRenderingContext2D;
 
+/** Whether what is drawn for one zoom looks as it should at another: neither blurred nor rough. */
+export const suits = (drawn: number, zoom: number): boolean => drawn > zoom * 0.8 && drawn < zoom * 2;
+
 /** Makes textures out of drawings. They live on the graphics card alone: one canvas serves them all. */
 export class Press {
   /** Pixels of the screen for one unit of the stage. */

@@ -5,7 +5,7 @@ import { type Label, lineWidth, type Run } from '../parts/label';
 import { textWidth } from '../text';
 import { fetchLetters, fontOf, hasLetters } from './letters';
 import { Patch } from './patch';
-import { Press } from './press';
+import { Press, suits } from './press';
 import type { NodeView } from './view';
 
 /** How far the baseline lies below the middle of the letters, as a share of their size. */
@@ -77,7 +77,7 @@ export class TextPatch extends Patch {
   }
 
   override suit(zoom: number): void {
-    if (this.zoom < zoom * 0.8 || this.zoom > zoom * 2) this.dress(zoom);
+    if (!suits(this.zoom, zoom)) this.dress(zoom);
   }
 
   override release(): void {

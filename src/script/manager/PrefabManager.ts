@@ -1,4 +1,4 @@
-import { assets, clock, isTemplate, makeReady, type Template, type TimerHandle } from '../../engine';
+import { assets, clock, isTemplate, makeReady, type Template, type Timer } from '../../engine';
 import { GameGlobal } from '../adapter/GameGlobal';
 import { waitingEndFunc, waitingFunc, waitingStartFunc } from '../layer/waiting';
 import { showTextTips } from '../Utils/Utils';
@@ -84,7 +84,7 @@ class TemplateService {
       waitingEndFunc();
       failed();
     };
-    let timer: TimerHandle;
+    let timer: Timer;
     const progress = (finished: number, total: number) => {
       if (wanted()) waitingFunc(finished / total);
       timer.cancel();
