@@ -9,6 +9,11 @@ class Store {
     this.memory.clear();
   }
 
+  /** Whether the device holds it all, and the game could be closed. */
+  get isKept(): boolean {
+    return this.memory.size === 0;
+  }
+
   /** The text, or an empty one. */
   get(key: string): string {
     return this.memory.get(key) ?? this.attempt(() => this.device?.getItem(key)) ?? '';

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Platforms_Android } from '../../src/ADManger/Platforms_Android';
-import { assets, type Bundle, Label, type Node, type Outcome, stage } from '../../src/engine';
+import { assets, type Bundle, Label, type Node, type Outcome, stage, store } from '../../src/engine';
 import { Player } from '../../src/levels/toolkit/play/Player';
 import { settle } from '../../src/levels/toolkit/play/rehearse';
 import { GameGlobal } from '../../src/script/adapter/GameGlobal';
@@ -41,7 +41,6 @@ beforeEach(() => {
   reload.mockClear();
   vi.stubGlobal('location', { href: 'https://game.test/', reload });
   vi.stubGlobal('fetch', served);
-  vi.stubGlobal('localStorage', new Texts());
   vi.stubGlobal('sessionStorage', new Texts());
 });
 afterEach(() => {
@@ -71,6 +70,15 @@ async function askAgain(player: Player): Promise<void> {
   await player.until(() => lost().active, 'no offer');
   await player.tap('game/lost/btn_retry');
   await player.wait(1);
+  await player.until(() => lost().active, 'no offer');
+  await player.wait(0.1);
+}
+
+/** The game, on a device that keeps what the player has. */
+async function startKept(stored?: Record<string, string>): Promise<Player> {
+  const player = await startGame(stored);
+  store.use(new Texts() as unknown as Storage);
+  return player;
 }
 
 /** What the next page shows, for which all files are there. */
@@ -86,7 +94,7 @@ test.each([
   ['hangs', hangs],
 ])('whoever asks again for a level whose file %s is back in it with a fresh page', async (_, file) => {
   keepIn(file);
-  const player = await startGame();
+  const player = await startKept();
   GameData.tempUnlockCount = [2];
   await enterSecond(player);
   await askAgain(player);
@@ -101,22 +109,22 @@ test.each([
 test.each([
   ['offline', () => vi.stubGlobal('fetch', gone)],
   ['where the server does not answer', () => vi.stubGlobal('fetch', hangs)],
-  ['where the device keeps nothing', () => vi.stubGlobal('localStorage', Object.assign(new Texts(), { Find: 'older' }))],
+  ['where the device keeps nothing', () => store.set('Find', 'newer')],
   ['while a video is on its way', () => Object.assign(Platforms_Android, { isOnAndroid: true, cb_videoComplete: () => {} })],
 ])('%s the page stays, and offers the level again', async (_, prepare) => {
   keepIn(gone);
-  const player = await startGame();
+  const player = await startKept();
+  if (_.endsWith('nothing')) store.use(null);
   prepare();
   await enterSecond(player);
   await askAgain(player);
-  await player.until(() => lost().active, 'no offer');
   await player.wait(0.5);
   expect([reload.mock.calls, player.find('game/corner/btn_exit').active]).toEqual([[], true]);
 });
 
 test('a bonus level for which the page was loaded anew costs its coupon once, and bought time stays', async () => {
   keepIn(gone);
-  const player = await startGame(withCoupons);
+  const player = await startKept(withCoupons);
   barOf(player).totalTime = 480;
   await player.tap('PreStartUI/btn_start');
   await player.wait(0.5);
@@ -142,7 +150,7 @@ test('the offer of a level listens once the curtain has gone', async () => {
 });
 
 test('a start-up file that hangs is asked for again, with a fresh page where there is one, and may still come', async () => {
-  await startGame();
+  await startKept();
   const { value } = await assets.openBundle('uiRes');
   let arrive = () => {};
   const slow = new Promise<Outcome<Bundle>>((resolve) => {
@@ -152,12 +160,10 @@ test('a start-up file that hangs is asked for again, with a fresh page where the
   await stage.open('loading');
   const player = new Player(stage.get('Canvas'));
   const words = stage.get('Canvas/track/lbl_tips').getComponent(Label);
-  for (const [fetch, reloads] of [[gone, 0] as const, [served, 1] as const]) {
-    await player.until(() => words?.text === '网络不太好，点一下重试', 'no offer');
-    vi.stubGlobal('fetch', fetch);
-    await player.tap({ x: 0, y: 0 });
-    expect([reload.mock.calls.length, words?.text]).toEqual([reloads, '资源加载中...']);
-  }
+  await player.until(() => words?.text === '网络不太好，点一下重试', 'no offer');
+  await player.tap({ x: 0, y: 0 });
+  expect([reload.mock.calls.length, words?.text]).toEqual([0, '资源加载中...']);
+  await player.until(() => reload.mock.calls.length === 1, 'no page');
   arrive();
   await settle(() => stage.find('Canvas/PreStartUI') !== null, 'the title');
 });

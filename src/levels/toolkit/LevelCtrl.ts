@@ -15,9 +15,9 @@ import {
   TOUCH_START,
   type Touch,
 } from '../../engine';
-import { LATE } from '../../script/common/deadline';
 import { CLOSESETTIME } from '../../script/common/LevelBar';
 import { LevelCtrl_CommonResult, LOST } from '../../script/common/LevelCtrl_CommonResult';
+import { LATE } from '../../script/common/LevelTime';
 import { showDrag } from '../../script/common/lv501_gudie_move';
 import { isTap, notYet, TAP } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';

@@ -1,6 +1,6 @@
 import type { Component, Node } from '../../engine';
 
-/** Sounds on the level's root, with the seconds that a video has bought at the host's own bar: for levels with a clock of their own. */
+/** Sounds on the level's root, with the seconds that a video has bought: for levels with a clock of their own. */
 export const TIME_BOUGHT = 'TIME_BOUGHT';
 
 /** Sounds on the level's root once nobody has to count its seconds any more. */

@@ -21,17 +21,6 @@ import { TitleLayer } from './TitleLayer';
 
 type Outcome = 'timeover' | 'fail' | 'result';
 
-/** What a page tells the one that takes its place: where the player was, and what he keeps for as long as he plays. */
-interface Handover {
-  readonly mode: number;
-  readonly level: number;
-  /** Position of the bonus level, if it was one, and the coupons that are still to be taken for it. */
-  readonly bonus: number | null;
-  readonly coupons: number;
-  readonly totalTime: number;
-  readonly videosForMode: number[];
-}
-
 /**
  * The in-level host: runs one level at a time and opens the popups around it. Switching its node off and on loads the
  * running level anew.
@@ -58,6 +47,8 @@ export class Game extends Component {
   currectLevel = 0;
   /** Coupons that the level costs, taken when it has come. */
   coupons = 0;
+  /** How often a level was asked for in vain since one has come. */
+  private vain = 0;
   /** Set once a level has brought a bar of its own: from then on the hint popup's button stays away. */
   private knowsBars = false;
   /** One for each time that a level is entered: what was begun during a visit cannot touch the next one. */
@@ -120,6 +111,7 @@ export class Game extends Component {
 
   protected override onDisable(): void {
     this.visit.running = false;
+    VideoManager.asker = null;
     this.airspace.active = false;
     this.destroyLevel();
     for (const popup of this.popups) popup.destroy();
@@ -169,8 +161,9 @@ export class Game extends Component {
     showScreen(GameData.isclassifymode ? 'main' : 'level');
   }
 
-  private loadAnew(): Promise<boolean> {
-    const handover: Handover = {
+  /** Where the player is, and what he keeps for as long as he plays. */
+  private get handover() {
+    return {
       mode: GameData.leveltype,
       level: GameData.currectlevel,
       bonus: GameGlobal.currLevelIsPopularLevel ? GameGlobal.currPopularLevelIndex : null,
@@ -178,20 +171,18 @@ export class Game extends Component {
       totalTime: this.bar.totalTime,
       videosForMode: GameData.tempUnlockCount,
     };
-    return loadAnew(handover);
   }
 
-  /** Into the level for which the page was loaded anew, if it was. */
+  /** Into the level for which the page was loaded anew, if it was. Yet another page would have to begin with its files again. */
   comeBack(): void {
-    const handover = takeHandover() as Partial<Handover> | null;
+    const handover = takeHandover() as Game['handover'] | null;
     if (!handover) return;
-    // An older version of the game may have known less.
-    const { mode = 0, level = 0, bonus = null, coupons = 0, totalTime = this.bar.totalTime, videosForMode = [] } = handover;
-    this.bar.totalTime = totalTime;
-    GameData.tempUnlockCount = videosForMode;
-    GameData.leveltype = mode;
-    this.setCurLevel(level);
-    if (bonus !== null) this.setBonusLevel(bonus, coupons);
+    this.vain = Number.NEGATIVE_INFINITY;
+    this.bar.totalTime = handover.totalTime;
+    GameData.tempUnlockCount = handover.videosForMode;
+    GameData.leveltype = handover.mode;
+    this.setCurLevel(handover.level);
+    if (handover.bonus !== null) this.setBonusLevel(handover.bonus, handover.coupons);
     if (!GameGlobal.currLevelData) return;
     hideScreen('PreStartUI');
     showScreen('game');
@@ -224,13 +215,15 @@ export class Game extends Component {
     const name = GameGlobal.currLevelData?.preName;
     if (!name) return;
     const arrived = this.forThisLevel((template: Template) => this.addLevel(template));
-    const failed = this.forThisLevel(() => {
-      this.lost.active = true;
-      this.btn_hint.active = false;
-      addmovebtn(this.btn_exit, 1, true, true);
-    });
-    const load = () => void PrefabManager.getLevelPrefab(name, arrived, failed, () => this.loadAnew());
-    this.scheduleOnce(this.forThisLevel(load));
+    const failed = this.forThisLevel(() => this.offerRetry());
+    this.scheduleOnce(this.forThisLevel(() => void PrefabManager.getLevelPrefab(name, arrived, failed)));
+  }
+
+  private offerRetry(): void {
+    this.lost.active = true;
+    this.btn_hint.active = false;
+    addmovebtn(this.btn_exit, 1, true, true);
+    if (++this.vain > 1) void loadAnew(() => this.lost.active, this.handover);
   }
 
   private addLevel(template: Template & { readonly help?: Help }): void {
@@ -238,6 +231,7 @@ export class Game extends Component {
     const level = instantiate(template);
     this.destroyLevel();
     this.levelContent.addChild(level);
+    this.vain = 0;
     this.takeCoupons();
     this.knowsBars ||= level.getChildByName('timehintsystem') !== null;
     this.btn_hint.active = !this.knowsBars && hasHints(GameGlobal.currLevelData);
@@ -260,14 +254,14 @@ export class Game extends Component {
   }
 
   /**
-   * Nothing in a level comes nearer, or waits for an answer, while a popup covers it, and no gift drifts by. One that was
+   * Nothing in a level comes nearer, or waits for an answer, while a popup covers it or a video is on its way. One that was
    * skipped has come to its end, whatever was under way.
    */
   protected override update(): void {
     this.airspace.active = !popupShows();
     const { outcome } = this;
     const isOpen = !outcome || outcome.kind === 'timeover';
-    const stands = outcome?.bought || (isOpen && (popupShows() || this.bar.holdsLevel));
+    const stands = outcome?.bought || (isOpen && (popupShows() || VideoManager.isAwaited));
     for (const level of this.levelContent.children) level.paused = stands;
   }
 

@@ -1,9 +1,8 @@
-import { Component, Label, Node, type Picture, Sprite, TOUCH_END, tween } from '../../engine';
+import { Label, Node, type Picture, Sprite, TOUCH_END } from '../../engine';
 import { GameGlobal } from '../adapter/GameGlobal';
-import { Deadline } from '../common/deadline';
 import { CLOSESETTIME, isLevelBar, type LevelBar, TIME_BOUGHT } from '../common/LevelBar';
+import { LevelTime } from '../common/LevelTime';
 import { onTap } from '../common/onTap';
-import { never } from '../common/signs';
 import { GameData } from '../config/GameData';
 import { AudioManager } from '../manager/AudioManager';
 import { FloatManager } from '../manager/FloatManager';
@@ -20,8 +19,7 @@ const RESTORED_TIME = 180;
  * The time and the hints of the level that runs. A level without a bar of its own gets this one: a countdown, more time, the
  * answer and a restart. Into a level's own bar it puts the player's free hints.
  */
-export class GameBar extends Component {
-  timelabel!: Node;
+export class GameBar extends LevelTime {
   btn_addtime!: Node;
   btn_hint2!: Node;
   hintfreecountLabel!: Label;
@@ -29,21 +27,13 @@ export class GameBar extends Component {
   /** The bulb beside a free hint. */
   hint_sp!: Picture;
 
-  /** Seconds of the countdown; time bought with a video stays for the rest of the run. */
-  totalTime = 300;
-  addtime = 180;
-  step = 1;
-  usedTime = 0;
   /** The answer is paid for. */
   isshowhint = false;
   isplayanim = true;
   /** Called when time has run out. */
   timeOver: () => void = () => {};
 
-  private readonly _timeFormat = '时间:$1';
-  private ticking = false;
-  private level: Node | null = null;
-  private deadline: Deadline | null = null;
+  protected level: Node | null = null;
   /** The visit to the level, on whose behalf videos are asked for. */
   private visit: Asker = this;
 
@@ -62,7 +52,6 @@ export class GameBar extends Component {
   /** A level has arrived. */
   serve(level: Node, visit: Asker): void {
     this.level = level;
-    this.deadline = new Deadline(level);
     this.visit = visit;
     level.on(CLOSESETTIME, this.closesetime, this);
     if (level.getChildByName('timehintsystem')) {
@@ -106,8 +95,7 @@ export class GameBar extends Component {
     this.closesetime();
     this.usedTime = 0;
     this.showTime();
-    this.ticking = true;
-    this.schedule(this._updateTime, this.step);
+    this.startTime();
   }
 
   /** After time has run out and a video was watched. */
@@ -118,55 +106,16 @@ export class GameBar extends Component {
     this.level?.emit(TIME_BOUGHT, RESTORED_TIME);
   }
 
-  private _updateTime(): void {
-    if (this.level?.paused || VideoManager.isAwaited) return;
-    this.usedTime = Math.min(this.usedTime + this.step, this.totalTime);
-    this.showTime();
-    if (!this.deadline?.isOver(this.totalTime - this.usedTime)) return;
-    this.closesetime();
+  protected timeIsUp(): void {
     this.timeOver();
   }
 
-  private showTime(): void {
-    const label = this.timelabel.get('lbl').getComponent(Label);
-    if (label) label.text = this._timeFormat.replace('$1', `${Math.ceil(this.totalTime - this.usedTime)}s`);
-  }
-
   closesetime(): void {
-    this.ticking = false;
-    this.unschedule(this._updateTime);
-    this.deadline?.setLate(false);
+    this.stopTime();
   }
 
-  /** Whether the level has to stand while a video is awaited: nothing else stops a clock of its own. */
-  get holdsLevel(): boolean {
-    return VideoManager.isAwaited && this.level?.events.has(TIME_BOUGHT) === true;
-  }
-
-  /** Time that no longer runs is not for sale. */
   private addtimeVideo(): void {
-    if (!this.ticking) {
-      never(this.btn_addtime);
-      return;
-    }
-    VideoManager.showVideo(this.visit, {
-      goOn: () => {
-        this.totalTime += this.addtime;
-        this.level?.emit(TIME_BOUGHT, this.addtime);
-        const model = this.timelabel.get('addlbl');
-        const flyer = model.clone();
-        flyer.name = '1';
-        const label = flyer.getComponent(Label);
-        if (label) label.text = `+${this.addtime}`;
-        flyer.active = true;
-        flyer.y = model.y - 100;
-        this.timelabel.addChild(flyer);
-        tween(flyer)
-          .by(1, { y: 100, opacity: -255 })
-          .call(() => flyer.destroy())
-          .start();
-      },
-    });
+    this.sellTime(this.btn_addtime, this.visit, this.timelabel.get('addlbl'));
   }
 
   // --- the answer --------------------------------------------------------------------------------------------------

@@ -37,8 +37,9 @@ export class Loading extends Component {
     this.begin(() => this.loadAsset());
   }
 
+  /** Should it come after all, once the player could try again, the game goes on by itself. */
   private begin(load: () => Promise<void>): void {
-    this.scheduleOnce(this.offerAnew, PATIENCE);
+    this.scheduleOnce(this.offerRetry, PATIENCE);
     void load();
   }
 
@@ -53,20 +54,13 @@ export class Loading extends Component {
     await this.loadScene();
   }
 
-  /** Something hangs, and whoever asked again would wait with the first. Should it come after all, the game goes on by itself. */
-  private offerAnew(): void {
-    this.hasTried = true;
-    this.offerRetry(async () => {});
-  }
-
-  /** Where it was in vain to ask again, the page is loaded anew, if that can be had. */
-  private offerRetry(load: () => Promise<void>): void {
-    this.unschedule(this.offerAnew);
+  private offerRetry(load = async () => {}): void {
+    this.unschedule(this.offerRetry);
     this.lbl_tips.text = '网络不太好，点一下重试';
-    this.node.once(TOUCH_END, async () => {
-      this.lbl_tips.text = '资源加载中...';
-      if (this.hasTried && (await loadAnew())) return;
+    if (this.hasTried) void loadAnew(() => this.running);
+    this.node.once(TOUCH_END, () => {
       this.hasTried = true;
+      this.lbl_tips.text = '资源加载中...';
       this.begin(load);
     });
   }

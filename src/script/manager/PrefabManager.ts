@@ -12,8 +12,6 @@ const FETCH = 20;
 /** The templates of popups and levels, by name. */
 class TemplateService {
   readonly prefabMap = new Map<string, Template>();
-  /** Bundles of levels that were asked for and have not come: somebody waits for their files, or they are lost. */
-  private readonly missing = new Map<string, 'waiting' | 'lost'>();
 
   readonly prefabName = {
     OPENBOX_LAYER: 'openBoxLayer',
@@ -47,15 +45,10 @@ class TemplateService {
 
   /**
    * The running level's template, with its sounds. A known one comes without the overlay. `failed` is called when it
-   * cannot be had, or not in time; one that arrives after a stall is dropped, unless it had shown progress again. Where it
-   * is in vain to ask again, `loadAnew` may bring another page, and says whether it does.
+   * cannot be had, or not in time. Files that come late bring the level all the same; a template that arrives after a stall
+   * is dropped, unless it had shown progress again.
    */
-  async getLevelPrefab(
-    name: string,
-    callback: (template: Template) => void,
-    failed: () => void = () => {},
-    loadAnew: () => Promise<boolean> = async () => false,
-  ): Promise<void> {
+  async getLevelPrefab(name: string, callback: (template: Template) => void, failed: () => void = () => {}): Promise<void> {
     const bundleName = GameGlobal.currLevelData?.localRes;
     if (!bundleName) return;
     const { EXIT_LAYER, FAIL_LAYER, RESULT_LAYER } = this.prefabName;
@@ -84,7 +77,7 @@ class TemplateService {
       waitingEndFunc();
       failed();
     };
-    let timer: Timer;
+    let timer: Timer = clock.after(FETCH, giveUp);
     const progress = (finished: number, total: number) => {
       if (wanted()) waitingFunc(finished / total);
       timer.cancel();
@@ -92,18 +85,10 @@ class TemplateService {
       timer = clock.after(STALL, giveUp);
     };
     waitingStartFunc();
-    const before = this.missing.get(bundleName);
-    // To ask again would be to wait for the same request.
-    if (before === 'waiting' && (await loadAnew())) return;
-    timer = clock.after(FETCH, giveUp);
-    this.missing.set(bundleName, 'waiting');
     const bundle = await AssetManager.getLevelBundleByName(bundleName);
-    if (bundle) this.missing.delete(bundleName);
-    else this.missing.set(bundleName, 'lost');
     timer.cancel();
-    // Too late for this time; whoever tries again has it at once.
-    if (stalled) return;
-    if (!bundle && before && wanted() && (await loadAnew())) return;
+    if (stalled && !bundle) return;
+    stalled = false;
     timer = clock.after(STALL, giveUp);
     const { value, error } = (await bundle?.load(name, progress)) ?? {};
     timer.cancel();

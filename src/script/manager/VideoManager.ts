@@ -15,15 +15,15 @@ export interface Watched {
 /** Where every reward for a video is asked for. */
 class VideoService {
   private static ins: VideoService | null = null;
-  /** The latest. */
-  private asker: Asker | null = null;
+  /** The latest, until the level is left. */
+  asker: Asker | null = null;
 
   static getInstance(): VideoService {
     VideoService.ins ??= new VideoService();
     return VideoService.ins;
   }
 
-  /** Whether somebody who is still there waits for a video. No level runs out of time meanwhile. */
+  /** Whether somebody who is still there waits for a video. The level stands meanwhile. */
   get isAwaited(): boolean {
     return Platforms_Android.isAsked && this.asker?.running === true;
   }

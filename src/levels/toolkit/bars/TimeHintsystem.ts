@@ -114,7 +114,7 @@ export class TimeHintsystem extends Countdown implements LevelBar {
 
   /** Stops the countdown for good. There is nothing left to help with. */
   private closesettime(): void {
-    this.stop();
+    this.stopTime();
     this.closeguide();
   }
 

@@ -1,5 +1,5 @@
 import { clock, hold, Label, type Node, type Point, type Touch, tween } from '../../../engine';
-import { LATE } from '../../../script/common/deadline';
+import { LATE } from '../../../script/common/LevelTime';
 import { hop, isTap } from '../../../script/common/signs';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { LevelCtrl } from '../LevelCtrl';
