@@ -83,7 +83,7 @@ export class LevelCtrl_316_2 extends EntityCtrl<SpotSys_316> {
   }
 
   /** Quick finds are spoken of at once: no voice cuts another off. */
-  protected override hush(): void {}
+  protected override readonly cutsIn = false;
 
   private _onFloatShow(float: Node, amount: number): void {
     const label = float.getComponent(Label);

@@ -49,11 +49,7 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
   /** A role changes, or has its moment. */
   private isRolePlaying = false;
 
-  override get isCanCtrl(): boolean {
-    return super.isCanCtrl;
-  }
-  override set isCanCtrl(may: boolean) {
-    super.isCanCtrl = may;
+  protected override onLock(may: boolean): void {
     this.white.active = !may;
   }
 
@@ -93,7 +89,7 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
   }
 
   /** On a page, voices play to their end. */
-  protected override hush(): void {}
+  protected override readonly cutsIn = false;
 
   /** What is dragged lies in front of the other props, and its bar in front of the other bar. */
   private raise(id: number, z: number): void {
@@ -172,7 +168,7 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
 
   /** Whoever is left speaks no more: the bubble would be the next one's. */
   private leaveWords(): void {
-    super.hush();
+    this.hush();
     gameEvents.emit(DialogSys.EventType.HIDE_ALL_DIALOG, true);
   }
 

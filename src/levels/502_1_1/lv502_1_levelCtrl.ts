@@ -406,8 +406,7 @@ export class lv502_1_levelCtrl extends LevelCtrl {
     this.dialog1.text = Text;
     (this.dialog1.node.parent as Node).active = true;
     if (clip) this.playsound(clip);
-    this.unschedule(this.closeSubtitle);
-    this.scheduleOnce(this.closeSubtitle, 2);
+    this.rearm(this.closeSubtitle, 2);
     this.look(line);
   }
 

@@ -30,7 +30,7 @@ export class lv507_1_levelCtrl extends lv507_System {
       picked: (held) => {
         held.angle = -90;
       },
-      click: null,
+      click: false,
       takenSound: null,
       home: true,
       miss: (hand) => this.refuse(hand),

@@ -93,7 +93,7 @@ export class lv507_3_levelCtrl extends LevelCtrl {
       onto: () => (this.gamestep === DRINK ? [this.rect] : []),
       asGrabbed: true,
       grow: 1,
-      click: null,
+      click: false,
       takenSound: null,
       miss: (hand) => this.refuse(hand),
       take: () => this.eventAniminit(),

@@ -59,7 +59,7 @@ export class lv511_12_levelCtrl extends QueueCtrl {
         onto: () => this.takersOf(id),
         grow: 1,
         asGrabbed: true,
-        click: null,
+        click: false,
         takenSound: null,
         take: () => {
           const stunt = (one: Node) => {

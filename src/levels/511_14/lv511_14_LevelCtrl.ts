@@ -157,7 +157,7 @@ export class lv511_14_LevelCtrl extends LevelCtrl {
     drag(this, rag, {
       onto: this.painting,
       asGrabbed: true,
-      click: null,
+      click: false,
       takenSound: null,
       home: true,
       miss: (hand) => {

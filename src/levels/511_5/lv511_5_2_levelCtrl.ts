@@ -55,7 +55,7 @@ export class lv511_5_2_levelCtrl extends lv511_5_levelCtrl {
       onto: rabbit,
       grow: 1,
       asGrabbed: true,
-      click: null,
+      click: false,
       takenSound: null,
       miss: (hand) => lieThere(scissor, hand),
       take: () => {

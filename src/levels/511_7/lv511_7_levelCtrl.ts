@@ -51,7 +51,7 @@ export class lv511_7_levelCtrl extends QueueCtrl {
     ];
     this.items.forEach((thing, id) => {
       drag(this, thing, {
-        ...moveItem(this),
+        ...moveItem,
         hit: 'boxes',
         onto: () => this.takers,
         miss: (hand) => this.clatter(hand),
@@ -76,8 +76,7 @@ export class lv511_7_levelCtrl extends QueueCtrl {
     this.look('stares');
     if (this.jumpsQueue(hand)) this.showDialog(lines.keepsPlace);
     else this.hush.active = true;
-    this.unschedule(this.dozeOff);
-    this.scheduleOnce(this.dozeOff, 1);
+    this.rearm(this.dozeOff, 1);
     await errAnim(this, hand);
   }
 

@@ -162,9 +162,8 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
     // Back among the others.
     if (contains(areaOf(this.target), hand.child(0).toStage())) return;
     this.turnAway(true);
-    this.unschedule(this.calmDown);
-    this.scheduleOnce(this.calmDown, 1.5);
-    await errAnim(this, hand, { cuts: true });
+    this.rearm(this.calmDown, 1.5);
+    await errAnim(this, hand);
   }
 
   private calmDown(): void {

@@ -152,9 +152,8 @@ export class lv516_17_LevelCtrl extends LevelCtrl {
 
   private async refuse(hand: Node): Promise<void> {
     this.coverEars(true);
-    this.unschedule(this.calmDown);
-    this.scheduleOnce(this.calmDown, 1.5);
-    await errAnim(this, hand, { cuts: true });
+    this.rearm(this.calmDown, 1.5);
+    await errAnim(this, hand);
   }
 
   private calmDown(): void {

@@ -112,7 +112,7 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
 
   private offer(item: Node, how: Pick<DragOptions, 'take'> & Partial<DragOptions>): void {
     drag(this, item, {
-      ...moveItem(this),
+      ...moveItem,
       onto: () => this.bed,
       hit: 'boxes',
       takenSound: AudioManager.audioName.FINDWORD_SUCCESS,

@@ -127,7 +127,7 @@ export class Level_516_28 extends LevelCtrl {
       open();
     };
     const tap = () => {
-      void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
+      void AudioManager.playEffect(AudioManager.audioName.BUTTON);
       this.whenFree(node, answer);
     };
     node.on(TOUCH_END, tap);
@@ -157,7 +157,6 @@ export class Level_516_28 extends LevelCtrl {
     drag(this, tool, {
       onto: goal.node,
       grow: 1,
-      click: 'voice',
       picked: (inHand) => Object.assign(inHand, held),
       accepts: ready,
       take: () => {

@@ -35,7 +35,7 @@ export class Level_516_28_Rect extends Component {
   }
 
   private Check(level: Level_516_28): void {
-    void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     if (this.type === 0) this.show(this.iconnode, 0);
     if (this.type === 1) this.popUp();
     if ([0, 2, 3, 5].includes(this.type)) {

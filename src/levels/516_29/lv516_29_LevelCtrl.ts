@@ -205,8 +205,7 @@ export class lv516_29_LevelCtrl extends RoomsCtrl {
   }
 
   private hesitate(): void {
-    this.unschedule(this.cryForHelp);
-    this.scheduleOnce(this.cryForHelp, AT_A_LOSS);
+    this.rearm(this.cryForHelp, AT_A_LOSS);
   }
 
   private cryForHelp(): void {

@@ -94,7 +94,6 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
     });
     drag(this, this.videoGame, {
       onto: this.ActorsRect,
-      click: 'voice',
       picked: () => this.advise(lines.hatesGames),
       take: () => void this.punish(),
     });
@@ -119,7 +118,7 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
       if (useless && overlaps(areaOf(this.ActorsRect), hand.stageBox())) this.showDialog(useless);
       return errAnim(this, hand);
     };
-    drag(this, item, { onto, click: 'voice', take: () => void then(), miss });
+    drag(this, item, { onto, take: () => void then(), miss });
   }
 
   private takeOffShoes(): void {

@@ -37,8 +37,7 @@ export class lv516_37_levelCtrl extends DoorsCtrl {
   protected override async stepForward(): Promise<void> {
     if (this.gamestep === taunts.length) return;
     this.look('proud');
-    this.unschedule(this.calm);
-    this.scheduleOnce(this.calm, 1.5);
+    this.rearm(this.calm, 1.5);
   }
 
   /** Each door has its own word for whoever tries it. */

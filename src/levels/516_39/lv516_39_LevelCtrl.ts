@@ -66,8 +66,7 @@ export class lv516_39_LevelCtrl extends FavourCtrl {
 
   protected override async refuse(hand: Node): Promise<void> {
     showOnly(this.master, 'scolds');
-    this.unschedule(this.forgive);
-    this.scheduleOnce(this.forgive, 1.5);
+    this.rearm(this.forgive, 1.5);
     await super.refuse(hand);
   }
 

@@ -35,16 +35,8 @@ export class lv516_45_LevelCtrl extends DressCtrl {
   protected override readonly rolepos = stands(-363);
   protected override readonly bumps = false;
 
-  protected override async start(): Promise<void> {
-    this.end.active = false;
-    this.BtnonClick(this.TouchNode);
-    await this.perform(() => this.startAnim());
-    this.gudiemove();
-    void this.RunGame();
+  protected async opening(): Promise<void> {
     breaction(this.role);
-  }
-
-  private async startAnim(): Promise<void> {
     this.startScene.active = true;
     this.shownode(this.startScene, 0);
     await this.playDialog(lines.wantsDivorce);

@@ -7,7 +7,7 @@ import { jellyCurveanim, Nodefadeanim, playanim, showOnly } from '../toolkit/mot
 import { lines, reliefs } from './lines';
 
 /** On which side the sign for women is. */
-const answerdata: readonly Side[] = [LEFT, LEFT, RIGHT, RIGHT, LEFT, RIGHT, RIGHT, LEFT, RIGHT, RIGHT];
+const rounds = ([LEFT, LEFT, RIGHT, RIGHT, LEFT, RIGHT, RIGHT, LEFT, RIGHT, RIGHT] as const).map((answer) => ({ answer }));
 
 /** Where she speaks: above her head, her words would cover the doors that come down. */
 const BESIDE = { x: -130, y: 55 } as const;
@@ -20,18 +20,15 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
   /** The two hearts. */
   Hps!: Node;
   ProgressBar!: ProgressBar;
+  protected readonly rounds = rounds;
   protected override readonly rolepos = stands(-175);
   protected override readonly bumps = false;
   private failcount = 0;
 
-  protected override async start(): Promise<void> {
+  protected opening(): Promise<void> {
     this.ProgressBar.node.active = false;
-    this.end.active = false;
     bringBubble(this.ownBubble, BESIDE, -80);
-    this.BtnonClick(this.TouchNode);
-    await this.perform(() => this.playDialog(lines.needsToilet));
-    this.gudiemove();
-    void this.RunGame();
+    return this.playDialog(lines.needsToilet);
   }
 
   protected override readonly centres = false;
@@ -51,12 +48,8 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
     void Nodefadeanim(this.dropNode, false);
   }
 
-  protected override get answer(): Side {
-    return answerdata[this.gamestep] as Side;
-  }
-
   protected showOptions(): void {
-    this.offerAnswer(this.answer, this.womens[this.gamestep], this.mens[this.gamestep]);
+    this.offerAnswer(this.womens[this.gamestep], this.mens[this.gamestep]);
   }
 
   protected dropNodemvoe(): Promise<void> {
@@ -68,7 +61,7 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
     this.gamestep++;
     this.ProgressBar.node.active = true;
     tween(this.ProgressBar)
-      .to(0.3, { progress: this.gamestep / answerdata.length })
+      .to(0.3, { progress: this.gamestep / rounds.length })
       .start();
     this.playsound(right ? 'lv306_16_2' : 'lv_106_err', true);
     this.roleMove(CENTRE);
@@ -77,9 +70,9 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
       void playanim(this.Hps.child(2 - this.failcount));
       void this.roleStep();
       if (this.failcount === 2) return;
-    } else if (this.gamestep < answerdata.length) this.showDialog(reliefs[(this.gamestep - 1) % reliefs.length] as Line);
+    } else if (this.gamestep < rounds.length) this.showDialog(reliefs[(this.gamestep - 1) % reliefs.length] as Line);
     else await this.arrive();
-    void this.next(answerdata.length);
+    void this.next();
   }
 
   /** The last door is the one. */

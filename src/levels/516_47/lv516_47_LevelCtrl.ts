@@ -1,5 +1,5 @@
 import { type Node, type Picture, type Point, type ProgressBar, tween } from '../../engine';
-import { LEFT, RIGHT, type Side, SwipeCtrl, stands } from '../toolkit/families/SwipeCtrl';
+import { LEFT, RIGHT, SwipeCtrl, stands } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { jellyCurveanim, Nodefadeanim, playanim, showSplash } from '../toolkit/motion';
 import { lines } from './lines';
@@ -26,7 +26,7 @@ export const leveldata = [
 type Mood = 'neutral' | 'right' | 'wrong' | 'furious';
 
 /** She holds up a word, and the colour of its letters is the answer, not what it says. Two lives for twelve words. */
-export class lv516_47_LevelCtrl extends SwipeCtrl {
+export class lv516_47_LevelCtrl extends SwipeCtrl<(typeof leveldata)[number]> {
   /** The boards that approach: one for each colour. */
   board_sp!: Picture[];
   /** The word of each round. */
@@ -44,19 +44,12 @@ export class lv516_47_LevelCtrl extends SwipeCtrl {
   mouths!: readonly Node[];
   board_startPos: Point = { x: 0, y: 330 };
   board_EndtPos: Point = { x: 0, y: 150 };
+  protected readonly rounds = leveldata;
   protected override readonly rolepos = stands(-175);
   private failcount = 0;
 
-  protected override async start(): Promise<void> {
-    this.end.active = false;
+  protected async opening(): Promise<void> {
     this.startScene.active = true;
-    this.BtnonClick(this.TouchNode);
-    await this.perform(() => this.explain());
-    this.gudiemove();
-    void this.RunGame();
-  }
-
-  private async explain(): Promise<void> {
     await this.playDialog(lines.proposesGame);
     await this.playDialog(lines.promisesPrize);
     await showSplash(this);
@@ -73,14 +66,6 @@ export class lv516_47_LevelCtrl extends SwipeCtrl {
 
   protected override async optionsLeave(): Promise<void> {
     void Nodefadeanim(this.dropNode, false);
-  }
-
-  private get round(): (typeof leveldata)[number] {
-    return leveldata[this.gamestep] as (typeof leveldata)[number];
-  }
-
-  protected override get answer(): Side {
-    return this.round.answer;
   }
 
   protected showOptions(): void {
@@ -121,7 +106,7 @@ export class lv516_47_LevelCtrl extends SwipeCtrl {
       await this.playDialog(lines.isSorry);
     }
     this.roleStep('neutral');
-    void this.next(this.handboard_sp.length);
+    void this.next();
   }
 
   private roleStep(mood: Mood): void {

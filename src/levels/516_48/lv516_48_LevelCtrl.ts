@@ -70,7 +70,7 @@ export class lv516_48_LevelCtrl extends SuspectCtrl {
     this.isCanCtrl = false;
     this.lineUp();
     this.itemlist.slice(0, WATER).forEach((item, test) => {
-      drag(this, item, { onto: this.rolearr, click: 'voice', take: () => void this.onItemEvent(test) });
+      drag(this, item, { onto: this.rolearr, take: () => void this.onItemEvent(test) });
     });
     this.tapOnce('rect1', HAIR);
     this.tapOnce('rect2', LEGS);

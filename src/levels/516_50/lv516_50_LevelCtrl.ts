@@ -95,7 +95,6 @@ export class lv516_50_LevelCtrl extends SuspectCtrl {
           else return true;
           return false;
         },
-        click: 'voice',
         take: () => this.onItemEvent(test),
       });
     });

@@ -117,7 +117,7 @@ export class lv516_51_LevelCtrl extends LevelCtrl {
   }
 
   private closePaper(): void {
-    void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.paper.active = false;
   }
 

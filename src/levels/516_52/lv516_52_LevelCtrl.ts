@@ -154,7 +154,7 @@ export class lv516_52_LevelCtrl extends LevelCtrl {
   private clickpruritus(): void {
     if (!this.isFree || this.isgameover) return;
     this.closegudie();
-    void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.Animlvcount += addProgress;
     this.levelup++;
     this.updateMeter();

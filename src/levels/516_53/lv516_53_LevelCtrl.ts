@@ -143,8 +143,7 @@ export class lv516_53_LevelCtrl extends CatchCtrl {
     showOnly(this.dream, slimmer ? 'cheering' : 'burst');
     showOnly(this.trainer.get('face'), slimmer ? 'pleased' : 'furious');
     void jellyCurveanim(slimmer ? this.dream : this.trainer);
-    this.unschedule(this.showMood);
-    this.scheduleOnce(this.showMood, 1);
+    this.rearm(this.showMood, 1);
   }
 
   private showMood(): void {

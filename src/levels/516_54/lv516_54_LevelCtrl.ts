@@ -30,7 +30,7 @@ const UNPAINTED = 2;
 const [BRIDE, GROOM] = [2, 3];
 
 /** Two friends marry on one day in one hall, each in her own way. Whatever arrives is put on by whoever stands there. */
-export class lv516_54_LevelCtrl extends SwipeCtrl {
+export class lv516_54_LevelCtrl extends SwipeCtrl<Round> {
   /** The bride of the western wedding; `role` is the Chinese one, and `rolePostype` her side. */
   role2!: Node;
   /** The Chinese and the western part of each round. */
@@ -41,24 +41,19 @@ export class lv516_54_LevelCtrl extends SwipeCtrl {
   remark!: Node;
   /** Stays until they have changed places. */
   advice!: Node;
+  protected readonly rounds = rounds;
   protected override rolePostype: Side = LEFT;
   protected override readonly centres = false;
   protected override readonly rolepos = stands(0, 250);
   board_startPos: Point = { x: 0, y: 150 };
   board_EndtPos: Point = { x: 0, y: 92 };
 
-  protected override async start(): Promise<void> {
-    this.end.active = false;
+  protected async opening(): Promise<void> {
     for (const bride of [this.role, this.role2]) this.paintMoods(bride, UNPAINTED);
     this.calmDown();
-    this.BtnonClick(this.TouchNode);
-    await this.perform(async () => {
-      await this.playDialog(lines.marriesToday);
-      await this.playDialog(lines.callsFriend);
-    });
-    this.gudiemove();
+    await this.playDialog(lines.marriesToday);
+    await this.playDialog(lines.callsFriend);
     this.advice.active = true;
-    void this.RunGame();
   }
 
   /** Any stroke will do, also an upward one. */
@@ -77,12 +72,8 @@ export class lv516_54_LevelCtrl extends SwipeCtrl {
     });
   }
 
-  protected override get answer(): Side {
-    return (rounds[this.gamestep] as Round).answer;
-  }
-
   protected showOptions(): void {
-    this.offerAnswer(this.answer, this.skin_1[this.gamestep], this.skin_2[this.gamestep]);
+    this.offerAnswer(this.skin_1[this.gamestep], this.skin_2[this.gamestep]);
   }
 
   protected dropNodemvoe(): Promise<void> {
@@ -101,11 +92,11 @@ export class lv516_54_LevelCtrl extends SwipeCtrl {
     this.react(right);
     await super.optionsLeave();
     this.gamestep++;
-    await this.next(rounds.length);
+    await this.next();
   }
 
   private roleStep(bride: Node, version: number): void {
-    const { piece, from } = rounds[this.gamestep] as Round;
+    const { piece, from } = this.round;
     if (!piece) return;
     if (piece === 'makeup') this.paintMoods(bride, version);
     void this.putOn(bride.get(piece), version, from);
@@ -124,8 +115,7 @@ export class lv516_54_LevelCtrl extends SwipeCtrl {
     const words = this.remark.get('words').getComponent(Label) as Label;
     words.text = remarks[this.gamestep]?.[right ? 0 : 1] ?? '';
     this.moveMouth(mouthIn(this.host));
-    this.unschedule(this.calmDown);
-    this.scheduleOnce(this.calmDown, 3);
+    this.rearm(this.calmDown, 3);
   }
 
   protected override mouthOf(bubble: number): Node | null {

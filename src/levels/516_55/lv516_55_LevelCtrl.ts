@@ -37,15 +37,7 @@ export class lv516_55_LevelCtrl extends DressCtrl {
   protected override readonly soles = 320;
   private rightcount = 0;
 
-  protected override async start(): Promise<void> {
-    this.end.active = false;
-    this.BtnonClick(this.TouchNode);
-    await this.perform(() => this.quarrel());
-    this.gudiemove();
-    void this.RunGame();
-  }
-
-  private async quarrel(): Promise<void> {
+  protected async opening(): Promise<void> {
     this.startScene.active = true;
     await this.playDialog(lines.wantsDivorce);
     // She has heard enough, and he had expected tears.
@@ -63,7 +55,7 @@ export class lv516_55_LevelCtrl extends DressCtrl {
   protected override showOptions(): void {
     super.showOptions();
     const [right, wrong] = names[this.gamestep] ?? ['', ''];
-    this.nameAnswer(this.answer, right, wrong);
+    this.nameAnswer(right, wrong);
   }
 
   protected override async optionsLeave(): Promise<void> {
@@ -79,9 +71,9 @@ export class lv516_55_LevelCtrl extends DressCtrl {
   }
 
   /** His last words are to be read before she leaves. */
-  protected override async next(rounds: number): Promise<void> {
-    if (this.gamestep === rounds) await this.perform(() => this.wait(2));
-    await super.next(rounds);
+  protected override async next(): Promise<void> {
+    if (this.gamestep === rounds.length) await this.perform(() => this.wait(2));
+    await super.next();
   }
 
   protected judged(right: boolean): void {

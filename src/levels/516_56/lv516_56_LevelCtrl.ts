@@ -32,7 +32,7 @@ const [CALLING, PROUD, CROSS, REACHING] = [0, 1, 2, 3];
 const [MOTHER, NOTHING] = [0, 1];
 
 /** A girl leaves the mountains to find her father. Who only looks for the right things leaves the one who raised her behind. */
-export class lv516_56_LevelCtrl extends SwipeCtrl {
+export class lv516_56_LevelCtrl extends SwipeCtrl<Round> {
   /** The right and the wrong thing of each round. */
   skin_spleft!: Picture[];
   skin_spright!: Picture[];
@@ -44,22 +44,15 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
   dusk!: Node;
   board_startPos: Point = { x: 0, y: 130 };
   board_EndtPos: Point = { x: 0, y: 20 };
+  protected readonly rounds = rounds;
   protected override readonly rolepos = stands(0);
   private ismom = false;
 
-  protected override async start(): Promise<void> {
-    this.end.active = false;
+  protected async opening(): Promise<void> {
     for (const mood of this.moods) this.shownode(mood, UNWASHED);
     this.calmDown();
     this.travel(0);
     this.startScene.active = true;
-    this.BtnonClick(this.TouchNode);
-    await this.perform(() => this.setOut());
-    this.gudiemove();
-    void this.RunGame();
-  }
-
-  private async setOut(): Promise<void> {
     await this.playDialog(lines.begsFather);
     await this.playDialog(lines.leavesForTown);
     await showSplash(this);
@@ -67,17 +60,13 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
     await this.playDialog(lines.setsOut);
   }
 
-  protected override get answer(): Side {
-    return (rounds[this.gamestep] as Round).answer;
-  }
-
   protected showOptions(): void {
-    this.offerAnswer(this.answer, this.skin_spleft[this.gamestep], this.skin_spright[this.gamestep]);
+    this.offerAnswer(this.skin_spleft[this.gamestep], this.skin_spright[this.gamestep]);
     const [right, wrong] = names[this.gamestep] ?? ['', ''];
-    this.nameAnswer(this.answer, right, wrong);
+    this.nameAnswer(right, wrong);
     if (!this.isLast) return;
     this.shownode(this.momNode.get('looks'), REACHING);
-    drag(this, this.momNode, { onto: this.role, hit: 'anchor', click: 'voice', take: () => this.takeMother() });
+    drag(this, this.momNode, { onto: this.role, hit: 'anchor', take: () => this.takeMother() });
   }
 
   /** A thumb that rests where it has swiped keeps nobody from taking mother along. */
@@ -113,11 +102,11 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
         await this.playDialog(lines.thanksMother);
       }
     }
-    await this.next(rounds.length);
+    await this.next();
   }
 
   private async rolestep(): Promise<void> {
-    const { piece, from } = rounds[this.gamestep] as Round;
+    const { piece, from } = this.round;
     const right = this.answer === this.rolePostype;
     const version = right ? 0 : 1;
     if (!right) this.isfail = true;
@@ -143,8 +132,7 @@ export class lv516_56_LevelCtrl extends SwipeCtrl {
 
   /** From the hill, as long as mother is there. */
   private callOut(look: number, words: string): void {
-    this.unschedule(this.calmDown);
-    this.scheduleOnce(this.calmDown, 3);
+    this.rearm(this.calmDown, 3);
     const shown = this.shownode(this.momNode.get('looks'), look);
     if (this.ismom) return;
     if (shown) talk(shown.get('mouth'), true);

@@ -110,8 +110,7 @@ export class lv516_57_LevelCtrl extends CatchCtrl {
     this.shownode(this.rival.get('face'), better ? 1 : 0);
     this.mother.get('anger').active = !better;
     void jellyCurveanim(better ? this.rival : this.mother);
-    this.unschedule(this.calmDown);
-    this.scheduleOnce(this.calmDown, 1);
+    this.rearm(this.calmDown, 1);
   }
 
   private calmDown(): void {

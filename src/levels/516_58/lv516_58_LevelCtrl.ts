@@ -97,8 +97,7 @@ export class lv516_58_LevelCtrl extends CatchCtrl {
 
   private wince(): void {
     this.role.get('ouch').active = true;
-    this.unschedule(this.calmDown);
-    this.scheduleOnce(this.calmDown, 1.5);
+    this.rearm(this.calmDown, 1.5);
   }
 
   private calmDown(): void {

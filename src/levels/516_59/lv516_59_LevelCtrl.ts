@@ -45,19 +45,7 @@ export class lv516_59_LevelCtrl extends DressCtrl {
   protected readonly rounds = rounds;
   private rightcount = 0;
 
-  protected override async start(): Promise<void> {
-    this.end.active = false;
-    this.BtnonClick(this.TouchNode);
-    await this.perform(async () => {
-      await this.StartAnim();
-      await this.walkIn();
-      await this.playDialog(lines.wonders);
-    });
-    this.gudiemove();
-    void this.RunGame();
-  }
-
-  private async StartAnim(): Promise<void> {
+  protected async opening(): Promise<void> {
     this.startScene.active = true;
     await this.wait(0.5);
     await playanim(this.startScene.get('dhk'));
@@ -66,6 +54,8 @@ export class lv516_59_LevelCtrl extends DressCtrl {
     await this.playDialog(lines.news);
     await showSplash(this);
     this.startScene.active = false;
+    await this.walkIn();
+    await this.playDialog(lines.wonders);
   }
 
   /** Here any touch shows that somebody plays. */
@@ -77,7 +67,7 @@ export class lv516_59_LevelCtrl extends DressCtrl {
   protected override showOptions(): void {
     super.showOptions();
     const [right, wrong] = names[this.gamestep] ?? ['', ''];
-    this.nameAnswer(this.answer, right, wrong);
+    this.nameAnswer(right, wrong);
   }
 
   protected dropNodemvoe(): Promise<void> {

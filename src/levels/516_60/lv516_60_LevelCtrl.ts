@@ -41,7 +41,7 @@ const HER = 2;
 const [GLAD, CROSS] = [0, 1] as const;
 
 /** Grandmother spends what she has saved, and her heirs look on over the wall. */
-export class lv516_60_LevelCtrl extends SwipeCtrl {
+export class lv516_60_LevelCtrl extends SwipeCtrl<Round> {
   /** The right and the wrong thing of each round. */
   skin_1!: Picture[];
   skin_2!: Picture[];
@@ -53,21 +53,14 @@ export class lv516_60_LevelCtrl extends SwipeCtrl {
   savings!: Label;
   /** Grandfather, who need not see everything. */
   portrait!: Node;
+  protected readonly rounds = rounds;
   private money = SAVINGS;
   private bought = 0;
   private errcount = 0;
   private young = false;
   private ending = false;
 
-  protected override async start(): Promise<void> {
-    this.end.active = false;
-    this.BtnonClick(this.TouchNode);
-    await this.perform(() => this.complain());
-    this.gudiemove();
-    void this.RunGame();
-  }
-
-  private async complain(): Promise<void> {
+  protected async opening(): Promise<void> {
     this.startScene.active = true;
     await this.playDialog(lines.isTired);
     await showSplash(this);
@@ -81,14 +74,6 @@ export class lv516_60_LevelCtrl extends SwipeCtrl {
     this.node.get('instruction').opacity = this.gudie.active ? 0 : 255;
   }
 
-  private get round(): Round {
-    return rounds[this.gamestep] as Round;
-  }
-
-  protected override get answer(): Side {
-    return this.round.answer;
-  }
-
   private part(name: string): Node {
     return this.role.get(`role/${name}`);
   }
@@ -96,9 +81,9 @@ export class lv516_60_LevelCtrl extends SwipeCtrl {
   protected showOptions(): void {
     const { right, wrong } = this.round;
     const price = ({ price }: Goods) => (typeof price === 'number' ? `${price}元` : price);
-    this.offerAnswer(this.answer, this.skin_1[this.gamestep], this.skin_2[this.gamestep]);
-    this.nameAnswer(this.answer, right.name, wrong.name);
-    this.nameAnswer(this.answer, price(right), price(wrong), 1);
+    this.offerAnswer(this.skin_1[this.gamestep], this.skin_2[this.gamestep]);
+    this.nameAnswer(right.name, wrong.name);
+    this.nameAnswer(price(right), price(wrong), 1);
     this.shownode(this.part('face'), -1);
     this.watch(this.bought);
   }

@@ -23,7 +23,7 @@ export const rounds: readonly Round[] = [
 const joys = [lines.isCured, lines.studies, lines.teaches, lines.saves, lines.marriesFriend] as const;
 
 /** Five questions that a life asks, a season for each. She wears what she has chosen, and only the end adds it all up. */
-export class lv516_62_LevelCtrl extends SwipeCtrl {
+export class lv516_62_LevelCtrl extends SwipeCtrl<Round> {
   /** The right and the wrong choice of each round. */
   skin_1!: Picture[];
   skin_2!: Picture[];
@@ -36,17 +36,12 @@ export class lv516_62_LevelCtrl extends SwipeCtrl {
   outcomes!: Node;
   loudspeaker!: Node;
   news!: Label;
+  protected readonly rounds = rounds;
   private rightcount = 0;
 
-  protected override async start(): Promise<void> {
-    this.end.active = false;
-    this.BtnonClick(this.TouchNode);
-    await this.perform(async () => {
-      await this.walkIn();
-      await this.playDialog(lines.wantsOut);
-    });
-    this.gudiemove();
-    void this.RunGame();
+  protected async opening(): Promise<void> {
+    await this.walkIn();
+    await this.playDialog(lines.wantsOut);
   }
 
   protected override TouchStartbill(): void {
@@ -54,22 +49,14 @@ export class lv516_62_LevelCtrl extends SwipeCtrl {
     super.TouchStartbill();
   }
 
-  private get round(): Round {
-    return rounds[this.gamestep] as Round;
-  }
-
-  protected override get answer(): Side {
-    return this.round.answer;
-  }
-
   private part(name: string): Node {
     return this.role.get(`role/${name}`);
   }
 
   protected showOptions(): void {
-    const { answer, title, names } = this.round;
-    this.offerAnswer(answer, this.skin_1[this.gamestep], this.skin_2[this.gamestep]);
-    this.nameAnswer(answer, ...names);
+    const { title, names } = this.round;
+    this.offerAnswer(this.skin_1[this.gamestep], this.skin_2[this.gamestep]);
+    this.nameAnswer(...names);
     this.title.text = title;
     this.titleNode.active = true;
     this.shownode(this.outcomes, -1);
@@ -84,7 +71,7 @@ export class lv516_62_LevelCtrl extends SwipeCtrl {
     await this.checkselect();
     this.gamestep++;
     if (this.gamestep === rounds.length) this.titleNode.active = false;
-    await this.next(rounds.length);
+    await this.next();
   }
 
   private async checkselect(): Promise<void> {

@@ -87,7 +87,7 @@ export class lv516_63_LevelCtrl extends LevelCtrl {
     const outfits = this.startScene.get('BtnNode');
     outfits.active = true;
     this.festive = (await choose(outfits.get('outfits').children)) === 1;
-    void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     outfits.active = false;
     this.roleStep(this.festive ? 'festive' : 'solemn');
     void jellyCurveanim(this.role);
@@ -134,7 +134,6 @@ export class lv516_63_LevelCtrl extends LevelCtrl {
     drag(this, this.itemlist[i] as Node, {
       onto: this.role,
       hit: 'anchor',
-      click: 'voice',
       accepts: () => !this.settled,
       take: (_, held) => void this.onItemEvent(i, held),
     });
@@ -166,7 +165,7 @@ export class lv516_63_LevelCtrl extends LevelCtrl {
     tween(this.phone).to(0.5, { scale: 1 }, { easing: 'backOut' }).start();
     await this.wait(0.5);
     await this.perform(() => choose([this.phone]));
-    void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.phone.active = false;
   }
 

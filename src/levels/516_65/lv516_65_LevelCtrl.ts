@@ -40,7 +40,7 @@ const rounds: readonly Round[] = [
 const HYDROGEN = 4;
 
 /** She hides in a swimming pool while two crooks sit fishing at its edge, and breathes whatever comes along. One mistake, and she is seen. */
-export class lv516_65_LevelCtrl extends SwipeCtrl {
+export class lv516_65_LevelCtrl extends SwipeCtrl<Round> {
   /** The right and the wrong thing of each round. */
   skin_1!: Picture[];
   skin_2!: Picture[];
@@ -62,20 +62,15 @@ export class lv516_65_LevelCtrl extends SwipeCtrl {
   helper!: Node;
   murmur!: Label;
   police!: Node;
+  protected readonly rounds = rounds;
   private readonly depth = { x: 0, y: -190 };
   private isgameover = false;
 
-  protected override async start(): Promise<void> {
-    this.end.active = false;
+  protected async opening(): Promise<void> {
     breaction(this.role2);
     this.reset();
-    this.BtnonClick(this.TouchNode);
-    await this.perform(async () => {
-      await this.playDialog(lines.search);
-      await this.playDialog(lines.outOfBreath);
-    });
-    this.gudiemove();
-    void this.RunGame();
+    await this.playDialog(lines.search);
+    await this.playDialog(lines.outOfBreath);
   }
 
   protected override TouchStartbill(): void {
@@ -87,17 +82,9 @@ export class lv516_65_LevelCtrl extends SwipeCtrl {
     if (this.isCanCtrl) super.roleMove(side);
   }
 
-  private get round(): Round {
-    return rounds[this.gamestep] as Round;
-  }
-
-  protected override get answer(): Side {
-    return this.round.answer;
-  }
-
   protected showOptions(): void {
-    this.offerAnswer(this.answer, this.skin_1[this.gamestep], this.skin_2[this.gamestep]);
-    this.nameAnswer(this.answer, '', this.gamestep === HYDROGEN ? '氢' : '');
+    this.offerAnswer(this.skin_1[this.gamestep], this.skin_2[this.gamestep]);
+    this.nameAnswer('', this.gamestep === HYDROGEN ? '氢' : '');
     this.reset();
   }
 

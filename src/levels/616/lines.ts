@@ -20,7 +20,8 @@ export const lines = {
   isProud: say(kappa, '老婆，帅不帅？', 7),
   rejectsOldMan: say(wife, '哪来的老头？快给我出去！', 12),
   welcomes: say(wife, '老公太帅了！不过干嘛老拿黄瓜？', 15),
-  rejectsWeakling: say(wife, '身板这么软？快给我出去！', 12),
+  // The door has its number.
+  rejectsWeakling: { ...say(wife, '身板这么软？快给我出去！', 12), clip: 'lv616_weakling' },
   rejectsClothes: say(wife, '穿成这样来？快给我出去！', 12),
   ateInVain: say(kappa, '吃了跟没吃一样！', 8),
   guardsPot: say(kappa, '别动我的花盆，先打扮！', 11),

@@ -84,7 +84,6 @@ export class lv617_LevelCtrl extends LevelCtrl {
             [0, 0],
           ],
           sound: 'lv617_err',
-          cuts: true,
         }),
       take: () => void this.story(),
     });

@@ -1,9 +1,7 @@
 import { Label, type Node, overlaps, type Rect, Sprite, TOUCH_CANCEL, TOUCH_END, type Touch, tween } from '../../engine';
 import { hop, isTap } from '../../script/common/signs';
-import { AudioManager } from '../../script/manager/AudioManager';
 import { areaOf, type DragOptions, drag, errAnim, lieThere } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
-import type { Said } from '../toolkit/lines';
 import { breaction, jellyCurveanim, mouthIn, playanim } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
 import { lines, progress, remarks } from './lines';
@@ -59,12 +57,6 @@ export class lv622_levelCtrl extends LevelCtrl {
     await this.perform(() => playanim(this.jiekePos.child(4)));
     this.showDialog(lines.demandsEntry);
     this.gudiemove();
-  }
-
-  /** Who speaks is not always the last that was heard: a tap may have come between. */
-  override showDialog(said: Said): void {
-    AudioManager.stopAllEffects();
-    super.showDialog(said);
   }
 
   private initData(): void {

@@ -248,7 +248,6 @@ export class LevelCtrl_630_14 extends DialogCtrl {
         onto: this._currEntity,
         take: () => void this.bless(),
         grow: 1.15,
-        click: 'voice',
         takenSound: '630_14_success',
         miss: (hand) => errAnim(this, hand, { sound: '630_14_error' }),
       });

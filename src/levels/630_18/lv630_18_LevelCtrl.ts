@@ -32,17 +32,8 @@ export class lv630_18_LevelCtrl extends DressCtrl {
   protected override readonly rolepos = stands(0);
   protected override readonly bumps = false;
 
-  protected override async start(): Promise<void> {
-    this.end.active = false;
-    this.BtnonClick(this.TouchNode);
+  protected async opening(): Promise<void> {
     breaction(this.role);
-    await this.perform(() => this.startAnim());
-    this.gudiemove();
-    this.sneak();
-    void this.RunGame();
-  }
-
-  private async startAnim(): Promise<void> {
     this.startScene.active = true;
     await this.playDialog(lines.mustMeet);
     this.shownode(this.startScene.get('her'), 1);
@@ -51,6 +42,7 @@ export class lv630_18_LevelCtrl extends DressCtrl {
     this.startScene.active = false;
     await this.walkIn();
     await this.playDialog(lines.wonders);
+    this.sneak();
   }
 
   /** Her bubble goes where she goes. */
@@ -120,9 +112,9 @@ export class lv630_18_LevelCtrl extends DressCtrl {
   }
 
   /** Nobody talks in the dark between two scenes. */
-  protected override async next(rounds: number): Promise<void> {
-    if (this.gamestep >= rounds) await this.remark;
-    return super.next(rounds);
+  protected override async next(): Promise<void> {
+    if (this.gamestep === rounds.length) await this.remark;
+    return super.next();
   }
 
   protected override async gameEnd(): Promise<void> {

@@ -165,8 +165,7 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
   private suffer(): void {
     const ouch = this.role.get('ouch');
     ouch.active = true;
-    this.unschedule(this.calmDown);
-    this.scheduleOnce(this.calmDown, 1);
+    this.rearm(this.calmDown, 1);
   }
 
   private calmDown(): void {
@@ -238,8 +237,7 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
     this.stand(0);
     this.showDialog(line);
     this.shownode(this.role.get('nurse/face'), face);
-    this.unschedule(this.lookAhead);
-    this.scheduleOnce(this.lookAhead, this.Dialogday);
+    this.rearm(this.lookAhead, this.Dialogday);
   }
 
   private lookAhead(): void {

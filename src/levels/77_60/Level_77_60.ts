@@ -54,12 +54,8 @@ export class Level_77_60 extends LevelCtrl {
   private shownum = 0;
   private localnum = 0;
 
-  override get isCanCtrl(): boolean {
-    return super.isCanCtrl;
-  }
   /** The room stands still while a cup comes forward. */
-  override set isCanCtrl(may: boolean) {
-    super.isCanCtrl = may;
+  protected override onLock(may: boolean): void {
     this.scrollView.enabled = may;
   }
 
@@ -84,7 +80,7 @@ export class Level_77_60 extends LevelCtrl {
       onto: this.wall,
       hit: 'anchor',
       grow: 1,
-      click: null,
+      click: false,
       takenSound: null,
       // She fears for her wall.
       picked: () => {

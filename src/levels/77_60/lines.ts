@@ -27,8 +27,8 @@ export const explanations: readonly Remark[] = [
 ];
 export const denies = remark(she, '杯子？我就买过一个呀！', 'suspicious', 'bored');
 /** When the hammer has hit nothing yet. */
-export const pleads = remark(she, '砸哪儿都行，别碰那面墙！', 'suspicious', 'scared');
+export const pleads: Remark = { ...remark(she, '砸哪儿都行，别碰那面墙！', 'suspicious', 'scared'), clip: '77_60_pleads' };
 /** About whatever is no cup. */
-export const gloats = remark(she, '看吧，没有杯子！', 'suspicious', 'smug');
+export const gloats: Remark = { ...remark(she, '看吧，没有杯子！', 'suspicious', 'smug'), clip: '77_60_gloats' };
 
 export const lines = [...explanations, denies, pleads, gloats];

@@ -79,7 +79,7 @@ export class Level_77_63 extends LevelCtrl {
         onto: () => [index === PARCEL ? this.people : this.playerparent.child(0)],
         hit: 'anchor',
         grow: 1.2,
-        click: null,
+        click: false,
         takenSound: BUTTON,
         miss: (hand) => {
           this.refuse(index, hand.toStage());

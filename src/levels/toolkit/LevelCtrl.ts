@@ -78,7 +78,11 @@ export abstract class LevelCtrl extends Component {
   }
   set isCanCtrl(may: boolean) {
     this.mayAct = may;
+    this.onLock(may);
   }
+
+  /** For what else goes by the lock. */
+  protected onLock(_may: boolean): void {}
 
   /** Scenes that play now. */
   private performing = 0;
@@ -163,6 +167,12 @@ export abstract class LevelCtrl extends Component {
     if (isThing && !this.listens && !this.decided) this.cutShort?.();
   }
 
+  /** Calls back after so many seconds, counted anew with each call. */
+  protected rearm(callback: () => unknown, seconds: number): void {
+    this.unschedule(callback);
+    this.scheduleOnce(callback, seconds);
+  }
+
   /** Seconds that the latest line stays. */
   Dialogday = 0;
 
@@ -244,8 +254,7 @@ export abstract class LevelCtrl extends Component {
     this.moveMouth(this.mouthOf(id));
     const { clip = `${this.voice}${k + this.voiceFrom}` } = line;
     if (clip) this.playsound(clip);
-    this.unschedule(this.closeDialog);
-    this.scheduleOnce(this.closeDialog, this.Dialogday);
+    this.rearm(this.closeDialog, this.Dialogday);
   }
 
   /** Shows the bubble of a line; its first child carries the text. */

@@ -25,8 +25,8 @@ export interface DragOptions {
   readonly picked?: (held: Node) => void;
   /** What happens to the hand when nothing takes the item; the item is back in its place afterwards, and can be taken again. */
   readonly miss?: (hand: Node) => unknown;
-  /** The sound of taking it up joins in, or takes the place of the voice as what the next line cuts off. */
-  readonly click?: 'effect' | 'voice' | null;
+  /** Whether one hears that it is taken up. */
+  readonly click?: boolean;
   /** Heard when a target takes the item. */
   readonly takenSound?: string | null;
 }
@@ -42,7 +42,7 @@ export const areaOf = (thing: Node): Rect => partOf(thing, 'rect').stageBox();
  * and is back in its place. A mere tap never counts: the item hops, to show that it can be taken.
  */
 export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
-  const { onto, hit = 'boxes', grow = 1.1, click = 'effect', takenSound = 'lv306_16_2', miss = (dropped) => errAnim(level, dropped) } = options;
+  const { onto, hit = 'boxes', grow = 1.1, click = true, takenSound = 'lv306_16_2', miss = (dropped) => errAnim(level, dropped) } = options;
   const hand = level.Movetarget;
 
   const targets = (): readonly Node[] => (typeof onto === 'function' ? onto() : 'children' in onto ? [onto] : onto);
@@ -54,8 +54,7 @@ export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
   const grab = (touch: Touch) => {
     if (!level.isFree || (options.upward?.() && !rises(touch))) return false;
     level.isTouching = true;
-    if (click === 'voice') void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
-    else if (click) void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    if (click) void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     const held = copyInto(hand, item);
     Object.assign(hand, { active: true, opacity: 255, angle: 0, scale: 1, position: (hand.parent as Node).fromStage(touch.startLocation) });
     if (options.asGrabbed) held.position = hand.pointOf(item);
@@ -152,13 +151,11 @@ async function alone(level: LevelCtrl, work: () => unknown): Promise<void> {
 export interface Wobble {
   readonly turns?: Turns;
   readonly sound?: string | null;
-  /** The sound cuts off who speaks. */
-  readonly cuts?: boolean;
 }
 
 /** What was dropped where nothing takes it wobbles. Nothing else can be begun meanwhile. */
-export async function errAnim(level: LevelCtrl, dropped: Node, { turns, sound = 'lv_106_err', cuts = false }: Wobble = {}): Promise<void> {
-  if (sound) level.playsound(sound, !cuts);
+export async function errAnim(level: LevelCtrl, dropped: Node, { turns, sound = 'lv_106_err' }: Wobble = {}): Promise<void> {
+  if (sound) level.playsound(sound, true);
   await alone(level, () => swing(dropped, turns));
 }
 
@@ -169,13 +166,11 @@ export function nodAnim(hand: Node): Promise<void> {
 }
 
 /** For items of scenes that are full of them: they are taken up where they lie, and go home in silence. */
-export const moveItem = (level: LevelCtrl) =>
-  ({
-    hit: 'anchor',
-    grow: 1,
-    asGrabbed: true,
-    home: true,
-    click: null,
-    takenSound: null,
-    miss: (hand: Node) => errAnim(level, hand, { cuts: true }),
-  }) as const satisfies Partial<DragOptions>;
+export const moveItem = {
+  hit: 'anchor',
+  grow: 1,
+  asGrabbed: true,
+  home: true,
+  click: false,
+  takenSound: null,
+} as const satisfies Partial<DragOptions>;

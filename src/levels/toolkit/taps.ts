@@ -13,7 +13,7 @@ export function clickdragitemEvent(level: LevelCtrl, thing: Node, callback: () =
   let pressing: number | null = null;
   const press = ({ finger }: Touch) => {
     pressing = finger;
-    if (level.isFree) void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
+    if (level.isFree) void AudioManager.playEffect(AudioManager.audioName.BUTTON);
   };
   const lose = () => {
     pressing = null;

@@ -9,8 +9,10 @@ import { DragSys } from './DragSys';
 export abstract class DialogCtrl extends LevelCtrl {
   /** The game's own tune plays on through these levels, unless one brings another. */
   override music: LevelCtrl['music'] = false;
-  /** The voice of the latest line. */
-  private _curAudioId: number | undefined;
+  /** Whether a line cuts off the voice of the one before. */
+  protected readonly cutsIn: boolean = true;
+  /** Voices that may still be heard. */
+  private voices: (number | undefined)[] = [];
 
   /** Speaks lines one after another. If one is overtaken in its bubble, the rest is spoken only where `overtakenEnd` is on. */
   protected async playDialogs(...lines: readonly DialogLine[]): Promise<void> {
@@ -64,9 +66,9 @@ export abstract class DialogCtrl extends LevelCtrl {
     return super.speaks || (this.node.getComponentInChildren(DialogSys)?.isBusy ?? false);
   }
 
-  /** Breaks the voice off; the line stays. */
+  /** Breaks the voices off; the lines stay. */
   protected hush(): void {
-    AudioManager.stopEffect(this._curAudioId);
+    for (const voice of this.voices.splice(0)) AudioManager.stopEffect(voice);
   }
 
   override endStory(): void {
@@ -85,7 +87,7 @@ export abstract class DialogCtrl extends LevelCtrl {
 
   private async startVoice(audio: string): Promise<void> {
     const voice = await AudioManager.playEffect(audio);
-    this.hush();
-    this._curAudioId = voice;
+    if (this.cutsIn) this.hush();
+    this.voices.push(voice);
   }
 }

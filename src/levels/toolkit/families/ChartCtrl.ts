@@ -60,7 +60,7 @@ export abstract class ChartCtrl extends LevelCtrl {
         onto: () => (this.getbgrect(item) ? [icon.rect] : []),
         grow: 1.2,
         upward: () => this.content.width > (this.content.parent as Node).width,
-        click: null,
+        click: false,
         takenSound: null,
         picked: (held) => {
           held.get('biaoqian').active = false;

@@ -52,14 +52,14 @@ export abstract class DoorsCtrl extends LevelCtrl {
     this.items.forEach((thing, i) => {
       const id = i === KICK ? BOMB : i;
       drag(this, thing, {
-        ...moveItem(this),
+        ...moveItem,
         grow: 1.1,
         onto: this.doors,
         accepts: () => id === this.gamestep || (EITHER.includes(id) && EITHER.includes(this.gamestep)),
         take: () => void this.onItemEvent(id),
         miss: (hand) => {
           this.scoff(id);
-          return errAnim(this, hand, { cuts: true });
+          return errAnim(this, hand);
         },
         picked: (held) => {
           if (id === CARD) (held.getComponent(Sprite) as Sprite).picture = this.cardsp;
@@ -107,8 +107,7 @@ export abstract class DoorsCtrl extends LevelCtrl {
   private scoff(thing?: number): void {
     this.scoffAt(thing);
     this.taunt.active = true;
-    this.unschedule(this.calmDown);
-    this.scheduleOnce(this.calmDown, 1.5);
+    this.rearm(this.calmDown, 1.5);
   }
 
   private calmDown(): void {

@@ -11,11 +11,10 @@ export interface DressRound {
 }
 
 /** Each round changes one piece of what she wears. What was wrong shows in the end. */
-export abstract class DressCtrl extends SwipeCtrl {
+export abstract class DressCtrl extends SwipeCtrl<DressRound> {
   /** The right and the wrong picture of each round. */
   skin_1!: readonly Picture[];
   skin_2!: readonly Picture[];
-  protected abstract readonly rounds: readonly DressRound[];
 
   /** What the level makes of a choice before she has it on. */
   protected abstract judged(right: boolean): void;
@@ -28,16 +27,8 @@ export abstract class DressCtrl extends SwipeCtrl {
     return super.onLoad();
   }
 
-  protected get round(): DressRound {
-    return this.rounds[this.gamestep] as DressRound;
-  }
-
-  protected override get answer(): Side {
-    return this.round.answer;
-  }
-
   protected showOptions(): void {
-    this.offerAnswer(this.answer, this.skin_1[this.gamestep], this.skin_2[this.gamestep]);
+    this.offerAnswer(this.skin_1[this.gamestep], this.skin_2[this.gamestep]);
   }
 
   protected async selectWc(): Promise<void> {
@@ -51,7 +42,7 @@ export abstract class DressCtrl extends SwipeCtrl {
       await this.dress(this.role.get(piece), version, from);
     }
     this.gamestep++;
-    await this.next(this.rounds.length);
+    await this.next();
   }
 
   protected dress(piece: Node, version: number, from?: Way): Promise<void> {
@@ -68,8 +59,7 @@ export abstract class DressCtrl extends SwipeCtrl {
     const [sorry, glad] = this.moods;
     sorry.active = !right;
     glad.active = right;
-    this.unschedule(this.calmDown);
-    this.scheduleOnce(this.calmDown, seconds);
+    this.rearm(this.calmDown, seconds);
   }
 
   private calmDown(): void {

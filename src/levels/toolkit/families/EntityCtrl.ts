@@ -11,11 +11,7 @@ export abstract class EntityCtrl<S extends BaseSys_316 | null = null> extends Di
   /** The system that hears the player, if there is one. It goes by the level's lock. */
   input!: S;
 
-  override get isCanCtrl(): boolean {
-    return super.isCanCtrl;
-  }
-  override set isCanCtrl(may: boolean) {
-    super.isCanCtrl = may;
+  protected override onLock(may: boolean): void {
     if (this.input) this.input.interactable = may;
   }
 

@@ -32,11 +32,7 @@ export abstract class OutfitCtrl extends DialogCtrl {
   protected abstract readonly refusals: readonly DialogLine[];
   private readonly worn = [0, 0, 0];
 
-  override get isCanCtrl(): boolean {
-    return super.isCanCtrl;
-  }
-  override set isCanCtrl(may: boolean) {
-    super.isCanCtrl = may;
+  protected override onLock(may: boolean): void {
     this.dragSys.isCanDrag = may;
   }
 

@@ -160,7 +160,6 @@ export abstract class RoomsCtrl extends LevelCtrl {
     const isOpen = () => gates?.[gate] ?? false;
     drag(this, this.room.get(name), {
       onto,
-      click: 'voice',
       asGrabbed: true,
       accepts: () => {
         if (!isOpen() && early) this.showDialog(early);
@@ -218,8 +217,7 @@ export abstract class RoomsCtrl extends LevelCtrl {
   /** For a moment. */
   protected pullFace(mood: Mood): void {
     this.look(mood);
-    this.unschedule(this.calmDown);
-    this.scheduleOnce(this.calmDown, 1.5);
+    this.rearm(this.calmDown, 1.5);
   }
 
   private calmDown(): void {
@@ -259,7 +257,7 @@ export abstract class RoomsCtrl extends LevelCtrl {
   }
 
   private click(): void {
-    void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
   }
 
   // --- the door -----------------------------------------------------------------------------------------------------

@@ -127,7 +127,7 @@ export abstract class SuspectCtrl extends LevelCtrl {
 
   /** The player names a suspect. */
   protected async Btnfun(side: Side): Promise<void> {
-    void AudioManager.playEffect1(AudioManager.audioName.BUTTON);
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.btns.active = false;
     this.closeDialog();
     if (this.tests[this.gamestep]?.answer === side) {

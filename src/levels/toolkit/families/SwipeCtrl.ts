@@ -60,7 +60,7 @@ export const swipeScene = ({ item1, item2, instruction, hint = '' }: SwipeScene)
  * A character who stands left, right or in the middle while two options come near, round after round. The side at the
  * moment of their arrival is the player's choice.
  */
-export abstract class SwipeCtrl extends LevelCtrl {
+export abstract class SwipeCtrl<R extends { readonly answer: Side } = { readonly answer: Side }> extends LevelCtrl {
   role!: Node;
   /** Takes the swipes. */
   TouchNode!: Node;
@@ -83,8 +83,10 @@ export abstract class SwipeCtrl extends LevelCtrl {
   /** Whether a swipe to the side where the character stands gives a little push. */
   protected readonly bumps: boolean = true;
 
-  /** The right side of the present round. */
-  protected abstract get answer(): Side;
+  /** The pairs of options, each with its right side. */
+  protected abstract readonly rounds: readonly R[];
+  /** What comes before the first of them. */
+  protected abstract opening(): Promise<unknown>;
   /** Shows the options of the present round. */
   protected abstract showOptions(): void;
   /** The options arrive; settles when they are there. */
@@ -103,6 +105,22 @@ export abstract class SwipeCtrl extends LevelCtrl {
   protected override onLoad(): void | Promise<void> {
     this.instruction = this.foot.text;
     return super.onLoad();
+  }
+
+  protected override async start(): Promise<void> {
+    this.end.active = false;
+    this.BtnonClick(this.TouchNode);
+    await this.perform(() => this.opening());
+    this.gudiemove();
+    void this.RunGame();
+  }
+
+  protected get round(): R {
+    return this.rounds[this.gamestep] as R;
+  }
+
+  protected get answer(): Side {
+    return this.round.answer;
   }
 
   private get foot(): Label {
@@ -192,14 +210,14 @@ export abstract class SwipeCtrl extends LevelCtrl {
   }
 
   /** The same for rounds with a right picture and a wrong one. */
-  protected offerAnswer(side: Side, right: Picture | undefined, wrong: Picture | undefined): void {
-    if (side === LEFT) this.offer(right, wrong);
+  protected offerAnswer(right: Picture | undefined, wrong: Picture | undefined): void {
+    if (this.answer === LEFT) this.offer(right, wrong);
     else this.offer(wrong, right);
   }
 
   /** Writes the names of such a round on the options, whose children are labels. */
-  protected nameAnswer(side: Side, right: string, wrong: string, child = 0): void {
-    const names = side === LEFT ? [right, wrong] : [wrong, right];
+  protected nameAnswer(right: string, wrong: string, child = 0): void {
+    const names = this.answer === LEFT ? [right, wrong] : [wrong, right];
     for (const [i, name] of names.entries()) {
       const label = this.dropNode
         .get(`item${i + 1}`)
@@ -306,8 +324,8 @@ export abstract class SwipeCtrl extends LevelCtrl {
   }
 
   /** The next round, or the ending after the last. */
-  protected async next(rounds: number): Promise<void> {
-    if (this.gamestep < rounds) return void this.RunGame();
+  protected async next(): Promise<void> {
+    if (this.gamestep < this.rounds.length) return void this.RunGame();
     await showSplash(this);
     await this.gameEnd();
   }
