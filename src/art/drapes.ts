@@ -1,5 +1,5 @@
 import type { Picture } from '../engine';
-import { drawing, line, shape } from './drawing';
+import { drawing, line, mirrored, shape } from './drawing';
 import { darker, lighter, shaded } from './palette';
 
 const CLOTH = '#d8455c';
@@ -11,7 +11,7 @@ export function drape(width: number, height: number, side: 'left' | 'right', rad
     shape(`M${i * fold} 0h${fold + 1}v${height - 14}q${-fold / 2} 18 ${-fold - 1} 0Z`, i % 2 ? shaded(CLOTH, 0.16) : CLOTH),
   ).join('');
   const cut = `<clipPath id="c"><path d="M${radius} 0H${width}V${height}H${radius}Q0 ${height} 0 ${height - radius}V${radius}Q0 0 ${radius} 0Z"/></clipPath><g clip-path="url(#c)">${cloth}</g>`;
-  return drawing(width, height, side === 'left' ? cut : `<g transform="translate(${width} 0) scale(-1 1)">${cut}</g>`);
+  return drawing(width, height, side === 'left' ? cut : mirrored(width, cut));
 }
 
 /** What hangs above it, with a golden hem. */

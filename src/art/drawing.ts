@@ -23,6 +23,19 @@ export const line = (d: string, stroke: string, width: number, more = ''): strin
 export const moved = (x: number, y: number, shapes: string, more = ''): string =>
   `<g transform="translate(${x} ${y})${more && ` ${more}`}">${shapes}</g>`;
 
+/** The mirror image within that width. */
+export const mirrored = (width: number, shapes: string): string => `<g transform="translate(${width} 0) scale(-1 1)">${shapes}</g>`;
+
+/** What is on both sides: drawn on the left, and mirrored. */
+export const both = (width: number, shapes: string): string => shapes + mirrored(width, shapes);
+
+/** Something drawn for each of these, one over the other. */
+export const each = <const T>(list: readonly T[], draw: (one: T, i: number, all: readonly T[]) => string): string => list.map(draw).join('');
+
+/** Numbers in equal steps, for tiles, planks and bricks. */
+export const rows = (from: number, to: number, step: number): number[] =>
+  Array.from({ length: Math.ceil((to - from) / step) }, (_, i) => from + i * step);
+
 /** A picture as part of another drawing, by its upper left corner. */
 export const inset = (picture: Picture, x: number, y: number, width = picture.width, height = (width * picture.height) / picture.width): string =>
   picture.svg.replace('<svg', `<svg x="${x}" y="${y}" width="${width}" height="${height}"`);

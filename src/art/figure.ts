@@ -1,5 +1,5 @@
 import { at, type Picture } from '../engine';
-import { drawing, inset, moved } from './drawing';
+import { drawing, each, inset, moved } from './drawing';
 import { FIGURE, STANDS } from './people';
 
 /** The place of somebody's picture who stands on 0, 0: whoever breathes like that does not leave the floor. */
@@ -9,7 +9,11 @@ export const ON_SOLES = at(0, STANDS);
 
 /** Layers of one figure, as pictures or in its own units. */
 export const layered = (...layers: readonly (Picture | string)[]): Picture =>
-  drawing(FIGURE.width, FIGURE.height, layers.map((layer) => (typeof layer === 'string' ? layer : inset(layer, 0, 0))).join(''));
+  drawing(
+    FIGURE.width,
+    FIGURE.height,
+    each(layers, (layer) => (typeof layer === 'string' ? layer : inset(layer, 0, 0))),
+  );
 
 /** Shapes in the units of a head, whose face is around 384, 400. */
 export const onHead = (...shapes: readonly string[]): string => moved(1.4, 20, shapes.join(''), 'scale(.335 .31)');

@@ -1,5 +1,5 @@
 import type { Picture } from '../engine';
-import { dot, drawing, line, oval, shape } from './drawing';
+import { dot, drawing, each, line, oval, shape } from './drawing';
 import { darker, palette } from './palette';
 
 // Signs above a head: large, with a white rim, so that a mood reads from afar. Each is 100 by 100 unless another size is asked for.
@@ -83,16 +83,17 @@ export const tearsMark = (size = 100): Picture =>
   drawing(
     100,
     100,
-    [
-      [24, 40, -30],
-      [50, 26, 0],
-      [76, 40, 30],
-    ]
-      .map(([x, y, turn]) => {
+    each(
+      [
+        [24, 40, -30],
+        [50, 26, 0],
+        [76, 40, 30],
+      ],
+      ([x, y, turn]) => {
         const drop = 'M0 -22Q20 4 14 16Q8 26 -4 24Q-18 20 -14 6Q-12 -4 0 -22Z';
         return `<g transform="translate(${x} ${y}) rotate(${turn})">${shape(drop, '#5cbcff', rim)}${shape(drop, '#5cbcff')}${oval(-5, 9, 3, 6, '#fff', 'opacity=".8"')}</g>`;
-      })
-      .join(''),
+      },
+    ),
   ).sized(size);
 
 /** Somebody sings or hums. */
@@ -118,17 +119,15 @@ export const gloomMark = (size = 120): Picture =>
   drawing(
     120,
     90,
-    [14, 8]
-      .map((grow, i) => {
-        const fill = i ? '#5a5f86' : '#fff';
-        return (
-          dot(38, 38, 16 + grow, fill) +
-          dot(64, 30, 20 + grow, fill) +
-          dot(88, 40, 14 + grow, fill) +
-          `<rect x="${24 - grow / 2}" y="${34}" width="${76 + grow}" height="${14 + grow}" rx="${11}" fill="${fill}"/>`
-        );
-      })
-      .join('') + line('M36 68L32 82M60 68L56 82M84 68L80 82', '#5cbcff', 6),
+    each([14, 8], (grow, i) => {
+      const fill = i ? '#5a5f86' : '#fff';
+      return (
+        dot(38, 38, 16 + grow, fill) +
+        dot(64, 30, 20 + grow, fill) +
+        dot(88, 40, 14 + grow, fill) +
+        `<rect x="${24 - grow / 2}" y="${34}" width="${76 + grow}" height="${14 + grow}" rx="${11}" fill="${fill}"/>`
+      );
+    }) + line('M36 68L32 82M60 68L56 82M84 68L80 82', '#5cbcff', 6),
   ).sized(size);
 
 export const rageMark = (size = 100): Picture =>

@@ -1,5 +1,5 @@
 import type { Picture } from '../engine';
-import { box, dot, drawing, inset, moved, shape } from './drawing';
+import { box, dot, drawing, each, inset, moved, shape } from './drawing';
 import { darker, shaded } from './palette';
 import { beastOf, eyesUp, type Kind } from './people/beasts';
 import { type Arm, armOf, handOf, legsOf, type Pose, type Stance, sleeveOf, trousersOf } from './people/body';
@@ -166,7 +166,7 @@ export class Person {
   /** Only the mouth, open, on the canvas of the whole: over a head of any mood it speaks. */
   mouth(): Picture {
     const { x, y, width, height } = AROUND_MOUTH;
-    const over = this.is.extras.map((extra) => extraOf(extra).over).join('');
+    const over = each(this.is.extras, (extra) => extraOf(extra).over);
     const cut = `<clipPath id="m">${box(x, y, width, height, 50, '#000')}</clipPath>`;
     return framed({}, this.onHead(`${cut}<g clip-path="url(#m)">${this.faceShapes('speaking')}${over}</g>`));
   }
@@ -233,7 +233,7 @@ export class Person {
       case 'clothes':
         return this.grown(this.clothesAround(pose));
       case 'head':
-        return this.onHead(this.faceShapes(mood) + extras.map((extra) => extraOf(extra).over).join(''));
+        return this.onHead(this.faceShapes(mood) + each(extras, (extra) => extraOf(extra).over));
       case 'hair':
         return hair === 'bald' ? '' : this.onHead(hairOf(hair, hairColour));
       case 'hat':
@@ -309,7 +309,7 @@ export class Person {
     };
     return (
       (kind ? beastOf(kind, skin) : toonPart('head', 'head', skin)) +
-      worn.map(({ under }) => under).join('') +
+      each(worn, ({ under }) => under) +
       (painted?.under ?? '') +
       (beard ? toonPart('beard', beard, hairColour) : '') +
       (mood === 'speaking' ? speaking(features) : faceOf(mood, features)) +
@@ -325,7 +325,7 @@ export class Person {
       const hanging = (rearHair ? rearHairOf(rearHair, hairColour) : '') + (onTop?.behind ?? '');
       return this.onHead(skull + napeOf(hair, hairColour) + hanging + hairOf(hair, hairColour) + (onTop?.front ?? ''));
     }
-    const over = extras.map((extra) => extraOf(extra).over).join('');
+    const over = each(extras, (extra) => extraOf(extra).over);
     return this.onHead(this.faceShapes(mood) + hairOf(hair, hairColour) + over + (onTop?.front ?? ''));
   }
 

@@ -1,5 +1,5 @@
 import type { Picture } from '../engine';
-import { box, drawing, inset, line, scattered, shape } from './drawing';
+import { box, drawing, each, inset, line, rows, scattered, shape } from './drawing';
 import { lighter, shaded } from './palette';
 
 /** Every place has this size and its middle at 0, 0: enough for a phone of 21:9, with nothing that matters beyond the middle 1280. On a longer one its ends go on. */
@@ -10,8 +10,14 @@ export const HORIZON = -90;
 
 const { width, height } = PLACE;
 
-/** The same line in the units of the drawing, which counts from the top. */
-export const GROUND = height / 2 - HORIZON;
+/** A whole place, by its shapes. */
+export const scenery = (shapes: string): Picture => drawing(width, height, shapes);
+
+/** A height of a level in the units of the drawing, which counts from the top. */
+export const down = (y: number): number => height / 2 - y;
+
+/** Where wall and floor meet there. */
+export const GROUND = down(HORIZON);
 
 export interface RoomLook {
   readonly wall: string;
@@ -70,14 +76,9 @@ export function halves(left: Picture, right: Picture, seam = '#ffffff'): Picture
   return drawing(width, height, half(left, 0) + half(right, width / 2) + box(width / 2 - 5, 0, 10, height, 0, seam));
 }
 
-const rows = (from: number, to: number, step: number) => Array.from({ length: Math.ceil((to - from) / step) }, (_, i) => from + i * step);
-
 const papers: Record<NonNullable<RoomLook['paper']>, (wall: string) => string> = {
   plain: () => '',
-  stripes: (wall) =>
-    rows(0, width, 80)
-      .map((x) => box(x, 0, 40, GROUND, 0, lighter(wall, 0.2)))
-      .join(''),
+  stripes: (wall) => each(rows(0, width, 80), (x) => box(x, 0, 40, GROUND, 0, lighter(wall, 0.2))),
   dots: (wall) =>
     `<path d="${rows(30, GROUND - 40, 66)
       .flatMap((y, i) => rows(i % 2 ? 60 : 20, width, 80).map((x) => `M${x} ${y}h.1`))
@@ -85,29 +86,12 @@ const papers: Record<NonNullable<RoomLook['paper']>, (wall: string) => string> =
   panels: (wall) =>
     box(0, GROUND - 230, width, 230, 0, shaded(wall, 0.07)) +
     box(0, GROUND - 240, width, 16, 0, lighter(wall, 0.45)) +
-    rows(16, width, 140)
-      .map((x) => box(x, GROUND - 204, 124, 160, 8, lighter(wall, 0.12)))
-      .join(''),
+    each(rows(16, width, 140), (x) => box(x, GROUND - 204, 124, 160, 8, lighter(wall, 0.12))),
   tiles: (wall) =>
-    line(
-      `${rows(60, width, 60)
-        .map((x) => `M${x} 0V${GROUND}`)
-        .join('')}${rows(40, GROUND, 60)
-        .map((y) => `M0 ${y}H${width}`)
-        .join('')}`,
-      lighter(wall, 0.45),
-      4,
-    ),
+    line(`${each(rows(60, width, 60), (x) => `M${x} 0V${GROUND}`)}${each(rows(40, GROUND, 60), (y) => `M0 ${y}H${width}`)}`, lighter(wall, 0.45), 4),
   bricks: (wall) =>
     line(
-      rows(30, GROUND, 44)
-        .map(
-          (y, i) =>
-            `M0 ${y}H${width}${rows(i % 2 ? 40 : 90, width, 100)
-              .map((x) => `M${x} ${y}v44`)
-              .join('')}`,
-        )
-        .join(''),
+      each(rows(30, GROUND, 44), (y, i) => `M0 ${y}H${width}${each(rows(i % 2 ? 40 : 90, width, 100), (x) => `M${x} ${y}v44`)}`),
       shaded(wall, 0.09),
       4,
     ),
@@ -120,14 +104,14 @@ const grounds: Record<NonNullable<RoomLook['ground']>, (floor: string) => string
     const boards = [0, 46, 100, 164, 238, 322, 416, 520, 634, 770];
     const ways = boards.map((top, i) => {
       const next = boards[i + 1] ?? 900;
-      return `M0 ${GROUND + top}H${width}${[0, 1].map((k) => `M${Math.round((chances[i * 2 + k] ?? 0.5) * width)} ${GROUND + top}V${GROUND + next}`).join('')}`;
+      return `M0 ${GROUND + top}H${width}${each([0, 1], (k) => `M${Math.round((chances[i * 2 + k] ?? 0.5) * width)} ${GROUND + top}V${GROUND + next}`)}`;
     });
     return line(ways.join(''), shaded(floor, 0.1), 4);
   },
   tiles: (floor) => {
     const lines = [50, 110, 184, 274, 384, 520, 690];
     const rays = rows(-8, 9, 1).map((i) => `M${width / 2 + i * 60} ${GROUND}L${width / 2 + i * 190} ${height}`);
-    return line(lines.map((top) => `M0 ${GROUND + top}H${width}`).join('') + rays.join(''), lighter(floor, 0.3), 4);
+    return line(each(lines, (top) => `M0 ${GROUND + top}H${width}`) + rays.join(''), lighter(floor, 0.3), 4);
   },
   carpet: (floor) =>
     `<path d="${rows(GROUND + 50, height, 70)

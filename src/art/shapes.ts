@@ -1,5 +1,5 @@
 import type { Picture } from '../engine';
-import { box, dot, drawing, line, oval, shape } from './drawing';
+import { box, dot, drawing, each, line, oval, shape } from './drawing';
 import { darker, lighter, palette } from './palette';
 
 // Panels, title plates, buttons, cards, counters, bars and rays are in panels.ts.
@@ -35,9 +35,7 @@ export function thought(width: number, height: number, side: 'left' | 'right' = 
   });
   const blobs = (grow: number, fill: string) =>
     box(26 - grow, 30 - grow, width - 52 + 2 * grow, body - 60 + 2 * grow, 30 + grow, fill) +
-    cloud
-      .map(({ x, top, bottom }) => oval(x, top, step * 0.62 + grow, 29 + grow, fill) + oval(x, bottom, step * 0.62 + grow, 29 + grow, fill))
-      .join('') +
+    each(cloud, ({ x, top, bottom }) => oval(x, top, step * 0.62 + grow, 29 + grow, fill) + oval(x, bottom, step * 0.62 + grow, 29 + grow, fill)) +
     oval(32, body / 2, 27 + grow, body * 0.24 + grow, fill) +
     oval(width - 32, body / 2, 27 + grow, body * 0.24 + grow, fill);
   const x = (part: number) => (side === 'left' ? width * part : width * (1 - part));

@@ -12,7 +12,7 @@ export { misses, Node } from './node';
 export * from './parts/bars';
 export { Button, callHandlers, type Handler } from './parts/button';
 export * from './parts/clips';
-export { type Align as TextAlign, Label, RichLabel } from './parts/label';
+export { type Align as TextAlign, Label, RichLabel, write } from './parts/label';
 export * from './parts/layout';
 export * from './parts/mask';
 export * from './parts/particles';

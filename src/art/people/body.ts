@@ -1,4 +1,4 @@
-import { dot, line, shape } from '../drawing';
+import { dot, each, line, shape } from '../drawing';
 import { shaded } from '../palette';
 
 /** How the legs stand. */
@@ -161,9 +161,9 @@ export function trousersOf(stance: Stance, { length, colour, none = false }: Leg
   // Over shoes, trousers end in a straight hem.
   const hem = length === 1 ? ' style="stroke-linecap:butt"' : '';
   return (
-    legsIn(stance)
-      .map(({ way }) => line(way, colour, widthOf(stance) + 2, `pathLength="100" stroke-dasharray="${Math.round(length * 100)} 300"${hem}`))
-      .join('') + shape('M94 284H166L169 302Q130 314 91 302Z', colour)
+    each(legsIn(stance), ({ way }) =>
+      line(way, colour, widthOf(stance) + 2, `pathLength="100" stroke-dasharray="${Math.round(length * 100)} 300"${hem}`),
+    ) + shape('M94 284H166L169 302Q130 314 91 302Z', colour)
   );
 }
 
@@ -172,9 +172,9 @@ export function legsOf(stance: Stance, skin: string, legs: Legs, socks = ''): st
   const { shoes, boots = false, none = false } = legs;
   if (none) return '';
   const both = legsIn(stance);
-  const bare = both.map((leg) => line(leg.way, skin, widthOf(stance) - 5) + atFoot(leg, footOf(skin))).join('');
+  const bare = each(both, (leg) => line(leg.way, skin, widthOf(stance) - 5) + atFoot(leg, footOf(skin)));
   const shod = (leg: Leg, colour: string) =>
     (boots ? line(leg.way, colour, widthOf(stance) + 1, 'pathLength="100" stroke-dasharray="0 58 60 300" style="stroke-linecap:butt"') : '') +
     atFoot(leg, shape('M-16 12Q-15 -9 1 -9Q19 -9 19 12Z', colour) + line('M-14 11H17', shaded(colour, 0.4), 3.5));
-  return bare + socks + trousersOf(stance, legs) + (shoes ? both.map((leg) => shod(leg, shoes)).join('') : '');
+  return bare + socks + trousersOf(stance, legs) + (shoes ? each(both, (leg) => shod(leg, shoes)) : '');
 }

@@ -1,4 +1,4 @@
-import { box, dot, line, oval, shape } from '../drawing';
+import { box, dot, each, line, oval, shape } from '../drawing';
 import { darker, lighter, shaded } from '../palette';
 import type { Legs, Sleeves, Stance } from './body';
 
@@ -64,7 +64,7 @@ const low = (skin: string, straps: string | null, fill: string) =>
   (straps ? line('M108 212L106 236M152 212L154 236', straps, 7) : '') +
   shape('M90 242Q108 224 130 238Q152 224 170 242L168 252Q130 262 92 252Z', fill);
 const collar = (colour: string) => shape('M113 204L130 222L147 204L154 214L139 232L130 222L121 232L106 214Z', colour);
-const buttons = (colour: string, ...heights: number[]) => heights.map((y) => dot(130, y, 3.2, colour)).join('');
+const buttons = (colour: string, ...heights: number[]) => each(heights, (y) => dot(130, y, 3.2, colour));
 const tie = (colour: string) =>
   shape('M124 221H136L134 230L139 264L130 274L121 264L126 230Z', colour) + shape('M124 221H136L134 230H126Z', darker(colour));
 const bowTie = (colour: string) => shape('M130 222L112 213V233ZM130 222L148 213V233Z', colour) + dot(130, 223, 5, darker(colour));
@@ -86,7 +86,7 @@ const star = (x: number, y: number, r: number, colour: string) =>
 const badge = (colour: string) => shape('M146 232h16v10q0 8-8 12q-8-4-8-12Z', colour) + star(154, 242, 5, '#fff');
 const stripes = (colour: string, width: number, ...heights: number[]) =>
   line(
-    heights.map((y) => `M${y < 240 ? 92 : 94} ${y}Q130 ${y + 7} ${y < 240 ? 168 : 166} ${y}`).join(''),
+    each(heights, (y) => `M${y < 240 ? 92 : 94} ${y}Q130 ${y + 7} ${y < 240 ? 168 : 166} ${y}`),
     colour,
     width,
     'style="stroke-linecap:butt"',
@@ -185,16 +185,17 @@ const wardrobe = {
     trunk: shape(trunkOf(w, 304), w.colour),
     front:
       vee(w.skin, 20) +
-      [
-        [104, 236],
-        [154, 232],
-        [128, 256],
-        [100, 272],
-        [158, 270],
-        [130, 288],
-      ]
-        .map(([x, y]) => dot(x as number, y as number, 6.5, lighter(w.colour, 0.55)) + dot(x as number, y as number, 2.5, '#ffd23e'))
-        .join(''),
+      each(
+        [
+          [104, 236],
+          [154, 232],
+          [128, 256],
+          [100, 272],
+          [158, 270],
+          [130, 288],
+        ],
+        ([x, y]) => dot(x, y, 6.5, lighter(w.colour, 0.55)) + dot(x, y, 2.5, '#ffd23e'),
+      ),
     sleeves: { length: 0.66, colour: shaded(w.colour, 0.12) },
     legs: trousers(w.second),
   }),
@@ -202,10 +203,8 @@ const wardrobe = {
   fur: (w) => ({
     trunk: shape(trunkOf(w, 322), w.colour),
     front:
-      [88, 104, 120, 140, 156, 172].map((x, i) => oval(x, 322 + (i % 2) * 3, 13, 11, lighter(w.colour, 0.35))).join('') +
-      [98, 106, 116, 130, 144, 154, 162]
-        .map((x, i) => oval(x, [212, 224, 234, 238, 234, 224, 212][i] as number, 14, 12, lighter(w.colour, 0.35)))
-        .join('') +
+      each([88, 104, 120, 140, 156, 172], (x, i) => oval(x, 322 + (i % 2) * 3, 13, 11, lighter(w.colour, 0.35))) +
+      each([98, 106, 116, 130, 144, 154, 162], (x, i) => oval(x, [212, 224, 234, 238, 234, 224, 212][i] as number, 14, 12, lighter(w.colour, 0.35))) +
       line('M130 248V318', shaded(w.colour, 0.25), 3),
     sleeves: { length: 1, colour: shaded(w.colour, 0.12), wide: true, cuff: lighter(w.colour, 0.35) },
     legs: trousers('#3a3340', w.second),
@@ -274,16 +273,17 @@ const wardrobe = {
     trunk: skirtOf(w, 316, 106, w.colour) + line('M80 313Q130 331 180 313', lighter(w.colour, 0.35), 5) + shape(trunkOf(w, WAIST), w.colour),
     front:
       low(w.skin, null, lighter(w.colour, 0.28)) +
-      [
-        [104, 296],
-        [118, 308],
-        [140, 290],
-        [156, 306],
-        [112, 282],
-        [152, 282],
-      ]
-        .map(([x, y]) => star(x as number, y as number, 3.6, lighter(w.colour, 0.65)))
-        .join('') +
+      each(
+        [
+          [104, 296],
+          [118, 308],
+          [140, 290],
+          [156, 306],
+          [112, 282],
+          [152, 282],
+        ],
+        ([x, y]) => star(x, y, 3.6, lighter(w.colour, 0.65)),
+      ) +
       stripes(w.second, 7, 266) +
       shape(
         'M130 268L108 256Q104 268 108 280ZM130 268L152 256Q156 268 152 280ZM126 270L118 296L128 290L132 272ZM134 270L142 296L132 290L128 272Z',
@@ -297,28 +297,25 @@ const wardrobe = {
   padded: (w) => ({
     trunk: shape(trunkOf({ ...w, woman: false }, 310), w.colour),
     front:
-      [
-        [102, 234],
-        [156, 240],
-        [110, 276],
-        [152, 284],
-        [128, 300],
-      ]
-        .map(
-          ([x, y], i) =>
-            [0, 72, 144, 216, 288]
-              .map(
-                (a) =>
-                  `<circle cx="${x}" cy="${(y as number) - 6}" r="5.6" fill="${i % 2 ? '#ffd0dc' : '#ff8fb0'}" transform="rotate(${a} ${x} ${y})"/>`,
-              )
-              .join('') +
-            dot(x as number, y as number, 3.6, '#ffd23e') +
-            oval((x as number) + 12, (y as number) + 6, 6, 3, '#3fae5a', `transform="rotate(30 ${(x as number) + 12} ${(y as number) + 6})"`),
-        )
-        .join('') +
+      each(
+        [
+          [102, 234],
+          [156, 240],
+          [110, 276],
+          [152, 284],
+          [128, 300],
+        ],
+        ([x, y], i) =>
+          each(
+            [0, 72, 144, 216, 288],
+            (a) => `<circle cx="${x}" cy="${y - 6}" r="5.6" fill="${i % 2 ? '#ffd0dc' : '#ff8fb0'}" transform="rotate(${a} ${x} ${y})"/>`,
+          ) +
+          dot(x, y, 3.6, '#ffd23e') +
+          oval(x + 12, y + 6, 6, 3, '#3fae5a', `transform="rotate(30 ${x + 12} ${y + 6})"`),
+      ) +
       box(113, 199, 34, 14, 6, w.second) +
       line('M130 212Q134 262 130 308', w.second, 3.5) +
-      [232, 256, 280].map((y) => line(`M121 ${y}h18`, w.second, 4.5)).join(''),
+      each([232, 256, 280], (y) => line(`M121 ${y}h18`, w.second, 4.5)),
     sleeves: { length: 1, colour: shaded(w.colour, 0.1), wide: true, cuff: w.second },
     legs: trousers('#3f7f5a', '#2b2430'),
   }),
@@ -327,16 +324,17 @@ const wardrobe = {
     trunk: skirtOf(w, 318, 104, w.colour) + shape(trunkOf(w, WAIST), w.colour),
     front:
       low(w.skin, w.colour, w.colour) +
-      [
-        [100, 300],
-        [122, 288],
-        [142, 304],
-        [160, 290],
-        [112, 262],
-        [146, 264],
-      ]
-        .map(([x, y]) => dot(x as number, y as number, 4, w.second))
-        .join(''),
+      each(
+        [
+          [100, 300],
+          [122, 288],
+          [142, 304],
+          [160, 290],
+          [112, 262],
+          [146, 264],
+        ],
+        ([x, y]) => dot(x, y, 4, w.second),
+      ),
     sleeves: none,
     legs: bare(w.second),
   }),
@@ -346,23 +344,24 @@ const wardrobe = {
     front:
       low(w.skin, null, lighter(w.colour, 0.2)) +
       stripes(w.second, 6, 266) +
-      [
-        [104, 330],
-        [130, 300],
-        [154, 326],
-        [88, 350],
-        [134, 346],
-        [172, 350],
-      ]
-        .map(([x, y]) => star(x as number, y as number, 5, lighter(w.colour, 0.5)))
-        .join(''),
+      each(
+        [
+          [104, 330],
+          [130, 300],
+          [154, 326],
+          [88, 350],
+          [134, 346],
+          [172, 350],
+        ],
+        ([x, y]) => star(x, y, 5, lighter(w.colour, 0.5)),
+      ),
     sleeves: none,
     legs: bare(w.second),
   }),
   wedding: (w) => ({
     trunk:
       skirtOf(w, 362, 148, '#ffffff') +
-      [60, 80, 100, 120, 140, 160, 180, 200].map((x) => dot(x, 368 - ((x - 130) / 40) ** 2 * 2, 9, '#e9e2f4')).join('') +
+      each([60, 80, 100, 120, 140, 160, 180, 200], (x) => dot(x, 368 - ((x - 130) / 40) ** 2 * 2, 9, '#e9e2f4')) +
       line('M78 322Q130 342 182 322', '#efeaf6', 5) +
       shape(trunkOf(w, WAIST), '#ffffff'),
     front: low(w.skin, '#ffffff', '#f1ebf8') + stripes(w.second, 7, 266) + shape('M130 270L116 262V278ZM130 270L144 262V278Z', w.second),
@@ -376,13 +375,14 @@ const wardrobe = {
       line('M130 214Q140 236 168 238', w.second, 4) +
       dot(138, 226, 3.5, w.second) +
       line('M116 214H144M94 336Q130 348 166 336', w.second, 3.5) +
-      [
-        [112, 258],
-        [146, 282],
-        [116, 306],
-      ]
-        .map(([x, y]) => dot(x as number, y as number, 7, w.second) + dot(x as number, y as number, 3, w.colour))
-        .join(''),
+      each(
+        [
+          [112, 258],
+          [146, 282],
+          [116, 306],
+        ],
+        ([x, y]) => dot(x, y, 7, w.second) + dot(x, y, 3, w.colour),
+      ),
     sleeves: { length: 0.3, colour: shaded(w.colour, 0.12) },
     legs: bare(w.second),
   }),
@@ -423,7 +423,7 @@ const wardrobe = {
     trunk: shape(trunkOf(w, 304), '#ffffff'),
     front:
       shape('M112 206L130 222L148 206L152 218L130 234L108 218Z', w.colour) +
-      [242, 258, 274].map((y) => dot(120, y, 3.5, '#5a6072') + dot(142, y, 3.5, '#5a6072')).join('') +
+      each([242, 258, 274], (y) => dot(120, y, 3.5, '#5a6072') + dot(142, y, 3.5, '#5a6072')) +
       shape('M92 286Q130 294 168 286L166 330Q130 338 94 330Z', '#e8edf4'),
     sleeves: { length: 1, colour: '#e3e8f0' },
     legs: trousers('#5a6072', '#2b2430'),
@@ -510,7 +510,7 @@ const wardrobe = {
   /** What is left when all else hangs in the cupboard; it shows under no other clothes. */
   underwear: (w) => {
     const heart = (x: number, y: number) => shape(`M${x} ${y + 5}q-7 -5 -5 -9q3 -3 5 1q2 -4 5 -1q2 4 -5 9Z`, w.second);
-    const shortsHearts = [104, 118, 142, 156].map((x, i) => heart(x, i % 2 ? 309 : 303)).join('');
+    const shortsHearts = each([104, 118, 142, 156], (x, i) => heart(x, i % 2 ? 309 : 303));
     return {
       trunk: shape(trunkOf(w), w.skin),
       front: w.woman
@@ -521,7 +521,7 @@ const wardrobe = {
         : shape('M103 209Q110 246 130 246Q150 246 157 209L164 211Q164 234 173 246L170 296Q130 304 90 296L87 246Q96 234 96 211Z', w.colour),
       sleeves: none,
       legs: { length: 0.08, colour: w.colour, shoes: null },
-      over: [102, 118, 142, 158].map((x, i) => heart(x, i % 2 ? 308 : 300)).join(''),
+      over: each([102, 118, 142, 158], (x, i) => heart(x, i % 2 ? 308 : 300)),
     };
   },
   /** An undershirt and shorts. */
@@ -610,7 +610,7 @@ const wardrobe = {
     front:
       shape('M100 216Q130 206 160 216L156 250Q130 270 104 250Z', lighter(w.colour, 0.3)) +
       dot(130, 238, 9, w.second) +
-      [280, 296].map((y) => [104, 121, 139, 156].map((x) => box(x - 7, y, 14, 13, 3, lighter(w.colour, 0.15))).join('')).join('') +
+      each([280, 296], (y) => each([104, 121, 139, 156], (x) => box(x - 7, y, 14, 13, 3, lighter(w.colour, 0.15)))) +
       oval(92, 222, 17, 14, lighter(w.colour, 0.2)) +
       oval(168, 222, 17, 14, lighter(w.colour, 0.2)),
     sleeves: long(w.colour, w.second),

@@ -1,4 +1,4 @@
-import { dot, line, oval, shape } from '../drawing';
+import { dot, each, line, oval, shape } from '../drawing';
 import { darker } from '../palette';
 import { toonPart } from './toon';
 
@@ -71,11 +71,8 @@ const styles = {
     ] as const;
     return (
       shape('M384 120C520 120 580 220 560 380L530 300Q384 200 238 300L208 380C188 220 248 120 384 120Z', c) +
-      ring.map(([x, y, r]) => dot(x, y, r, c)).join('') +
-      ring
-        .slice(3, 14)
-        .map(([x, y, r]) => strands(`M${x - r * 0.4} ${y + r * 0.2}q${r * 0.1} ${-r * 0.6} ${r * 0.7} ${-r * 0.3}`, 8))
-        .join('')
+      each(ring, ([x, y, r]) => dot(x, y, r, c)) +
+      each(ring.slice(3, 14), ([x, y, r]) => strands(`M${x - r * 0.4} ${y + r * 0.2}q${r * 0.1} ${-r * 0.6} ${r * 0.7} ${-r * 0.3}`, 8))
     );
   },
   /** Hair at the sides only, and three threads on top. */
@@ -91,15 +88,16 @@ const styles = {
     oval(468, 104, 62, 50, c) +
     strands('M300 74Q350 20 440 44M288 112Q370 50 476 84M340 130Q410 90 484 124', 10) +
     toonPart('hair', 'bun', c).replace(/<circle[^>]*>/, '') +
-    [
-      [290, 138],
-      [336, 118],
-      [384, 110],
-      [432, 118],
-      [478, 138],
-    ]
-      .map(([x, y]) => dot(x as number, y as number, 12, '#fff6e4'))
-      .join('') +
+    each(
+      [
+        [290, 138],
+        [336, 118],
+        [384, 110],
+        [432, 118],
+        [478, 138],
+      ],
+      ([x, y]) => dot(x, y, 12, '#fff6e4'),
+    ) +
     line('M206 400Q176 450 204 486Q222 520 196 548M562 400Q592 450 564 486Q546 520 572 548', c, 15),
   /** Wound on rollers, an hour too early. */
   rollers: (c: string) =>
@@ -107,22 +105,21 @@ const styles = {
       'M384 122C520 122 580 220 566 340Q562 384 546 404L536 330Q530 262 480 244Q384 222 288 244Q238 262 232 330L222 404Q206 384 202 340C188 220 248 122 384 122Z',
       c,
     ) +
-    [
-      [384, 96, 0],
-      [278, 126, -24],
-      [490, 126, 24],
-      [212, 214, -62],
-      [556, 214, 62],
-      [330, 196, -8],
-      [438, 196, 8],
-      [190, 322, -86],
-      [578, 322, 86],
-    ]
-      .map(
-        ([x, y, a]) =>
-          `<g transform="translate(${x} ${y}) rotate(${a})">${oval(0, 0, 60, 36, c)}<rect x="-46" y="-27" width="92" height="54" rx="14" fill="#ff7fb4"/>${line('M-26 -24V24M0 -24V24M26 -24V24', '#ffc2dc', 8)}</g>`,
-      )
-      .join(''),
+    each(
+      [
+        [384, 96, 0],
+        [278, 126, -24],
+        [490, 126, 24],
+        [212, 214, -62],
+        [556, 214, 62],
+        [330, 196, -8],
+        [438, 196, 8],
+        [190, 322, -86],
+        [578, 322, 86],
+      ],
+      ([x, y, a]) =>
+        `<g transform="translate(${x} ${y}) rotate(${a})">${oval(0, 0, 60, 36, c)}<rect x="-46" y="-27" width="92" height="54" rx="14" fill="#ff7fb4"/>${line('M-26 -24V24M0 -24V24M26 -24V24', '#ffc2dc', 8)}</g>`,
+    ),
   /** After a stroke of lightning, or the wrong hairdresser. */
   shock: (c: string) =>
     shape(
@@ -171,20 +168,18 @@ const rear = {
     strands('M600 220Q680 290 660 470') +
     tie(552, 222),
   pigtails: (c: string) =>
-    [-1, 1]
-      .map(
-        (side) =>
-          `<g transform="translate(384 0) scale(${side} 1)">${shape('M170 300Q250 230 296 320Q330 440 268 560Q240 596 222 560Q238 460 196 400Z', c)}${strands('M220 330Q290 390 254 530')}${tie(186, 340)}</g>`,
-      )
-      .join(''),
+    each(
+      [-1, 1],
+      (side) =>
+        `<g transform="translate(384 0) scale(${side} 1)">${shape('M170 300Q250 230 296 320Q330 440 268 560Q240 596 222 560Q238 460 196 400Z', c)}${strands('M220 330Q290 390 254 530')}${tie(186, 340)}</g>`,
+    ),
   /** Two plaits that hang to the chest. */
   plaits: (c: string) =>
-    [-1, 1]
-      .map(
-        (side) =>
-          `<g transform="translate(384 0) scale(${side} 1)">${[440, 500, 560, 620, 676].map((y, i) => oval(196 - i * 3, y, 40 - i * 3, 40, i % 2 ? darker(c, 0.14) : c)).join('')}${tie(182, 712)}${oval(180, 746, 22, 30, c)}</g>`,
-      )
-      .join(''),
+    each(
+      [-1, 1],
+      (side) =>
+        `<g transform="translate(384 0) scale(${side} 1)">${each([440, 500, 560, 620, 676], (y, i) => oval(196 - i * 3, y, 40 - i * 3, 40, i % 2 ? darker(c, 0.14) : c))}${tie(182, 712)}${oval(180, 746, 22, 30, c)}</g>`,
+    ),
   /** Down to the waist. */
   veryLong: (c: string) =>
     shape('M384 130C560 130 600 300 596 470L630 900Q560 950 384 946Q208 950 138 900L172 470C168 300 208 130 384 130Z', c) +

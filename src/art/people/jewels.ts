@@ -1,4 +1,4 @@
-import { box, dot, line, oval, shape } from '../drawing';
+import { box, dot, each, line, oval, shape } from '../drawing';
 import { darker, lighter, shaded } from '../palette';
 import { type Arm, gloveOf } from './body';
 
@@ -16,10 +16,7 @@ const chain = (colour: string, width: number, depth: number) => line(`M108 207Q1
 
 // Around the neck, whose middle is at 130; it ends at 210.
 const necklaces = {
-  pearls: (c: string) =>
-    along(11, 20)
-      .map(([x, y]) => dot(x, y, 4, shaded(c, 0.16)) + dot(x - 0.7, y - 0.7, 3.1, c))
-      .join(''),
+  pearls: (c: string) => each(along(11, 20), ([x, y]) => dot(x, y, 4, shaded(c, 0.16)) + dot(x - 0.7, y - 0.7, 3.1, c)),
   /** A fine chain with one large stone. */
   jewel: (c: string) =>
     chain('#e8edf5', 2.2, 22) +
@@ -28,9 +25,7 @@ const necklaces = {
     dot(136, 228, 1.6, '#fff'),
   /** As thick as a bicycle's. */
   gold: (c: string) =>
-    along(13, 30)
-      .map(([x, y], i) => oval(x, y, i % 2 ? 5.2 : 4.4, i % 2 ? 3.6 : 5.2, i % 2 ? c : darker(c, 0.16)))
-      .join('') +
+    each(along(13, 30), ([x, y], i) => oval(x, y, i % 2 ? 5.2 : 4.4, i % 2 ? 3.6 : 5.2, i % 2 ? c : darker(c, 0.16))) +
     dot(130, 246, 11, darker(c, 0.16)) +
     dot(130, 245, 10, c) +
     line('M126 240L130 245L134 240M130 245V251M126 246H134M126 249.5H134', '#b5641a', 2),
@@ -39,29 +34,25 @@ const necklaces = {
     chain(darker(c, 0.1), 5, 20) +
     shape('M112 230Q112 222 121 226Q130 220 139 226Q148 222 148 230Q150 246 130 248Q110 246 112 230Z', c) +
     line('M130 229V241M124 233H136M122 240H138', '#d8352c', 2.4) +
-    [118, 130, 142].map((x) => line(`M${x} 247v5`, darker(c, 0.1), 1.6) + dot(x, 254, 2.6, '#e8403f')).join(''),
+    each([118, 130, 142], (x) => line(`M${x} 247v5`, darker(c, 0.1), 1.6) + dot(x, 254, 2.6, '#e8403f')),
   /** Of wood, as large as walnuts. */
-  beads: (c: string) =>
-    along(11, 34)
-      .map(([x, y], i) => dot(x, y, 5.6, [c, lighter(c, 0.35), darker(c, 0.2)][i % 3] as string))
-      .join(''),
+  beads: (c: string) => each(along(11, 34), ([x, y], i) => dot(x, y, 5.6, [c, lighter(c, 0.35), darker(c, 0.2)][i % 3] as string)),
   /** Against vampires. */
   garlic: (_: string) =>
     chain('#b98a4a', 3, 24) +
-    along(5, 26)
-      .map(
-        ([x, y]) =>
-          shape(
-            `M${x} ${y - 8}Q${x + 2} ${y - 2} ${x + 8} ${y + 2}Q${x + 9} ${y + 9} ${x} ${y + 9}Q${x - 9} ${y + 9} ${x - 8} ${y + 2}Q${x - 2} ${y - 2} ${x} ${y - 8}Z`,
-            '#fffaf0',
-          ) +
-          line(
-            `M${x} ${y - 5}V${y + 8}M${x - 2} ${y}Q${x - 5} ${y + 4} ${x - 3} ${y + 8}M${x + 2} ${y}Q${x + 5} ${y + 4} ${x + 3} ${y + 8}`,
-            '#cdb5c9',
-            1.2,
-          ),
-      )
-      .join(''),
+    each(
+      along(5, 26),
+      ([x, y]) =>
+        shape(
+          `M${x} ${y - 8}Q${x + 2} ${y - 2} ${x + 8} ${y + 2}Q${x + 9} ${y + 9} ${x} ${y + 9}Q${x - 9} ${y + 9} ${x - 8} ${y + 2}Q${x - 2} ${y - 2} ${x} ${y - 8}Z`,
+          '#fffaf0',
+        ) +
+        line(
+          `M${x} ${y - 5}V${y + 8}M${x - 2} ${y}Q${x - 5} ${y + 4} ${x - 3} ${y + 8}M${x + 2} ${y}Q${x + 5} ${y + 4} ${x + 3} ${y + 8}`,
+          '#cdb5c9',
+          1.2,
+        ),
+    ),
   /** What cows wear on the mountain. */
   bell: (c: string) =>
     chain('#a8442f', 7, 16) +
@@ -170,7 +161,7 @@ const bags = {
   basket: (c: string): Carried => ({
     front:
       line('M-22 28Q-20 -2 0 -2Q20 -2 22 28', darker(c, 0.2), 4.5) +
-      [-13, 0, 13].map((x, i) => dot(x, 23, 8, ['#ff7fa8', '#ffd23e', '#ff5f6f'][i] as string) + dot(x, 23, 3, '#fff3c4')).join('') +
+      each([-13, 0, 13], (x, i) => dot(x, 23, 8, ['#ff7fa8', '#ffd23e', '#ff5f6f'][i] as string) + dot(x, 23, 3, '#fff3c4')) +
       shape('M-28 27H28L21 56Q0 61 -21 56Z', c) +
       line('M-26 36H26M-23 46H23', darker(c, 0.2), 3) +
       line('M-12 28L-9 57M0 28V58M12 28L9 57', darker(c, 0.14), 3),
@@ -191,9 +182,7 @@ const bags = {
   backBasket: (c: string): Carried => ({
     worn: true,
     behind:
-      [84, 108, 132, 156, 176]
-        .map((x, i) => oval(x, 196, 15, 22, i % 2 ? '#4fae4a' : '#7cc456', `transform="rotate(${(i - 2) * 14} ${x} 210)"`))
-        .join('') +
+      each([84, 108, 132, 156, 176], (x, i) => oval(x, 196, 15, 22, i % 2 ? '#4fae4a' : '#7cc456', `transform="rotate(${(i - 2) * 14} ${x} 210)"`)) +
       shape('M62 206H198L182 304H78Z', c) +
       line('M66 228H194M70 252H190M74 276H186', darker(c, 0.2), 5),
     front: line('M106 211Q97 240 98 278M154 211Q163 240 162 278', darker(c, 0.35), 7),

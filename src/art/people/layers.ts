@@ -1,4 +1,4 @@
-import { box, dot, line, shape } from '../drawing';
+import { box, dot, each, line, shape } from '../drawing';
 import { darker, lighter, shaded } from '../palette';
 import { type Legs, type Sleeves, type Stance, trousersOf } from './body';
 
@@ -28,11 +28,9 @@ const bottoms = {
     hem(lighter(c, 0.6), 314, 98, 3) +
     band(shaded(c, 0.16)),
   tutu: (c: string) =>
-    [0, 1, 2]
-      .map((i) =>
-        [70, 88, 106, 124, 142, 160, 178, 190].map((x) => dot(x, 314 - i * 13 - Math.abs(x - 130) * 0.12, 12, lighter(c, 0.2 + i * 0.2))).join(''),
-      )
-      .join('') +
+    each([0, 1, 2], (i) =>
+      each([70, 88, 106, 124, 142, 160, 178, 190], (x) => dot(x, 314 - i * 13 - Math.abs(x - 130) * 0.12, 12, lighter(c, 0.2 + i * 0.2))),
+    ) +
     waist(lighter(c, 0.35), 288, 84) +
     band(c),
   /** Tight, for offices. */
@@ -43,11 +41,9 @@ const bottoms = {
   /** Every step glitters. */
   sequins: (c: string) =>
     waist(c, 322, 84) +
-    [284, 295, 306, 317]
-      .map((y, row) =>
-        [-32, -16, 0, 16, 32].map((x, i) => dot(130 + x + (row % 2) * 7 - 3, y + 2, 3.6, (i + row) % 3 ? lighter(c, 0.45) : '#fff6c8')).join(''),
-      )
-      .join('') +
+    each([284, 295, 306, 317], (y, row) =>
+      each([-32, -16, 0, 16, 32], (x, i) => dot(130 + x + (row % 2) * 7 - 3, y + 2, 3.6, (i + row) % 3 ? lighter(c, 0.45) : '#fff6c8')),
+    ) +
     band(lighter(c, 0.3)),
   /** Of leather, with a chain. */
   leather: (c: string) =>
@@ -65,16 +61,17 @@ const bottoms = {
   /** For the beach, with flowers. */
   beach: (c: string) =>
     shape('M95 268Q130 276 165 268L174 322H135L130 304L125 322H86Z', c) +
-    [
-      [104, 286],
-      [124, 296],
-      [146, 284],
-      [160, 300],
-      [100, 308],
-      [150, 312],
-    ]
-      .map(([x, y]) => dot(x as number, y as number, 5, '#fff3c4') + dot(x as number, y as number, 2, '#ff7f5f'))
-      .join('') +
+    each(
+      [
+        [104, 286],
+        [124, 296],
+        [146, 284],
+        [160, 300],
+        [100, 308],
+        [150, 312],
+      ],
+      ([x, y]) => dot(x, y, 5, '#fff3c4') + dot(x, y, 2, '#ff7f5f'),
+    ) +
     band('#ffffff'),
 } satisfies Record<string, (colour: string, stance: Stance) => string>;
 
@@ -107,7 +104,7 @@ const coats = {
     front:
       halves(c, 306) +
       line('M113 206Q119 250 113 308M147 206Q141 250 147 308', lighter(c, 0.45), 5) +
-      [236, 260, 284].map((y) => dot(150, y, 3, '#ffffff')).join(''),
+      each([236, 260, 284], (y) => dot(150, y, 3, '#ffffff')),
     sleeves: sleeves(c, lighter(c, 0.45)),
   }),
   /** For those who came on a motorbike. */
@@ -122,8 +119,8 @@ const coats = {
   /** Fur around the shoulders. */
   stole: (c: string): Over => ({
     front:
-      [-1, 1]
-        .map((side) =>
+      each([-1, 1], (side) =>
+        each(
           [
             [12, 206],
             [22, 209],
@@ -134,20 +131,20 @@ const coats = {
             [32, 260],
             [23, 268],
             [14, 275],
-          ]
-            .map(([x, y]) => dot(130 + side * (x as number), y as number, 13, c))
-            .join(''),
-        )
-        .join('') +
-      [
-        [25, 211],
-        [39, 222],
-        [42, 239],
-        [35, 256],
-        [22, 268],
-      ]
-        .map(([x, y]) => dot(130 - (x as number), y as number, 7.5, lighter(c, 0.28)) + dot(130 + (x as number), y as number, 7.5, lighter(c, 0.28)))
-        .join('') +
+          ],
+          ([x, y]) => dot(130 + side * x, y, 13, c),
+        ),
+      ) +
+      each(
+        [
+          [25, 211],
+          [39, 222],
+          [42, 239],
+          [35, 256],
+          [22, 268],
+        ],
+        ([x, y]) => dot(130 - x, y, 7.5, lighter(c, 0.28)) + dot(130 + x, y, 7.5, lighter(c, 0.28)),
+      ) +
       dot(130, 277, 6, '#ffd23e'),
   }),
 } satisfies Record<string, (colour: string) => Over>;

@@ -1,4 +1,4 @@
-import { box, dot, line, oval, shape } from '../drawing';
+import { box, dot, each, line, oval, shape } from '../drawing';
 import { darker, lighter, shaded } from '../palette';
 import { atFoot, type Leg, legsIn, type Stance } from './body';
 
@@ -26,7 +26,7 @@ const shoes = {
   pumps: (c: string): Shoe => ({ foot: pump(c) }),
   /** The same with a buckle full of stones. */
   crystal: (c: string): Shoe => ({
-    foot: pump(c) + [-5, 1, 7].map((x, i) => dot(x + 4, -1 + i * 3, 2.8, '#ffffff')).join('') + dot(17, 7, 2.4, '#ffffff'),
+    foot: pump(c) + each([-5, 1, 7], (x, i) => dot(x + 4, -1 + i * 3, 2.8, '#ffffff')) + dot(17, 7, 2.4, '#ffffff'),
   }),
   /** Up to the knee. */
   longBoots: (c: string): Shoe => ({
@@ -53,7 +53,7 @@ const shoes = {
     foot:
       shape('M-16 10Q-18 -2 -12 -4Q0 6 10 -4Q22 -2 27 -6Q28 8 20 10Z', c) +
       box(-16, 8, 38, 5, 2.5, '#fff3d6') +
-      [0, 72, 144, 216, 288].map((a) => `<circle cx="11" cy="-.5" r="2.6" fill="#ffd23e" transform="rotate(${a} 11 3)"/>`).join('') +
+      each([0, 72, 144, 216, 288], (a) => `<circle cx="11" cy="-.5" r="2.6" fill="#ffd23e" transform="rotate(${a} 11 3)"/>`) +
       dot(11, 3, 2, '#ffffff'),
   }),
   /** Of plastic, for the bathroom. */
@@ -104,9 +104,7 @@ const shoes = {
 
 export const shoesOf = (name: Shoes, colour: string, stance: Stance): string => {
   const { foot, shaft } = shoes[name](colour) as Shoe;
-  return legsIn(stance)
-    .map((leg) => (shaft?.(leg) ?? '') + atFoot(leg, foot))
-    .join('');
+  return each(legsIn(stance), (leg) => (shaft?.(leg) ?? '') + atFoot(leg, foot));
 };
 
 /** A foot in a sock. */
@@ -122,7 +120,7 @@ const socks = {
   /** Thin, and up to the hip. */
   stockings: (leg: Leg, c: string) => around(leg, c, 21, 0) + atFoot(leg, socked(c)),
   fishnets: (leg: Leg, c: string) =>
-    [-7, 0, 7].map((x) => `<g transform="translate(${x} 0)">${line(leg.way, c, 1.6)}</g>`).join('') +
+    each([-7, 0, 7], (x) => `<g transform="translate(${x} 0)">${line(leg.way, c, 1.6)}</g>`) +
     line(leg.way, c, 21, 'pathLength="100" stroke-dasharray="2.4 8" style="stroke-linecap:butt"') +
     atFoot(leg, socked(c)),
   /** Up to the knee, with two rings. */
@@ -133,10 +131,7 @@ const socks = {
     bands(leg, 44, ['#f2483f', '#ff9c3c', '#ffd23e', '#4fc46a', '#3f9df0', '#9a5fe0'], 8) + atFoot(leg, socked('#9a5fe0')),
 } satisfies Record<string, (leg: Leg, colour: string) => string>;
 
-export const socksOf = (name: Socks, colour: string, stance: Stance): string =>
-  legsIn(stance)
-    .map((leg) => socks[name](leg, colour))
-    .join('');
+export const socksOf = (name: Socks, colour: string, stance: Stance): string => each(legsIn(stance), (leg) => socks[name](leg, colour));
 
 export const shoeNames = Object.keys(shoes) as Shoes[];
 export const sockNames = Object.keys(socks) as Socks[];

@@ -1,4 +1,4 @@
-import { box, dot, line, oval, shape } from '../drawing';
+import { box, dot, each, line, oval, shape } from '../drawing';
 import { darker, lighter, shaded } from '../palette';
 
 export type Hat = keyof typeof hats;
@@ -67,15 +67,16 @@ const hats = {
   veil: (c: string) => ({
     front:
       line('M226 236Q250 96 384 90Q518 96 542 236', c, 22) +
-      [
-        [262, 150],
-        [320, 108],
-        [384, 94],
-        [448, 108],
-        [506, 150],
-      ]
-        .map(([x, y], i) => dot(x as number, y as number, 27, i % 2 ? '#ffd0dc' : '#ff9fb8') + dot(x as number, y as number, 10, '#fff3c4'))
-        .join(''),
+      each(
+        [
+          [262, 150],
+          [320, 108],
+          [384, 94],
+          [448, 108],
+          [506, 150],
+        ],
+        ([x, y], i) => dot(x, y, 27, i % 2 ? '#ffd0dc' : '#ff9fb8') + dot(x, y, 10, '#fff3c4'),
+      ),
     behind:
       shape('M384 66C600 66 640 260 650 460Q664 760 706 900Q384 990 62 900Q104 760 118 460C128 260 168 66 384 66Z', c, 'opacity=".82"') +
       line('M150 460Q140 740 110 890M618 460Q628 740 658 890', '#dcd3ea', 8),
@@ -195,7 +196,7 @@ const hats = {
     ),
   flower: (c: string) =>
     only(
-      `<g transform="translate(540 196)">${[0, 72, 144, 216, 288].map((a) => `<circle cx="0" cy="-32" r="26" fill="${c}" transform="rotate(${a})"/>`).join('')}${dot(0, 0, 20, '#ffd23e')}</g>`,
+      `<g transform="translate(540 196)">${each([0, 72, 144, 216, 288], (a) => `<circle cx="0" cy="-32" r="26" fill="${c}" transform="rotate(${a})"/>`)}${dot(0, 0, 20, '#ffd23e')}</g>`,
     ),
   catEars: (c: string) =>
     only(shape('M212 190L196 10L340 104ZM556 190L572 10L428 104Z', c) + shape('M230 150L220 56L300 106ZM538 150L548 56L468 106Z', '#ffb3c0')),
@@ -225,10 +226,11 @@ const hats = {
   phoenix: (c: string) =>
     only(
       shape('M212 210Q190 60 384 30Q578 60 556 210Q384 130 212 210Z', c) +
-        [250, 316, 384, 452, 518]
-          .map((x, i) => dot(x, [128, 90, 74, 90, 128][i] as number, 26, '#e8403f') + dot(x, [128, 90, 74, 90, 128][i] as number, 11, '#fff3c4'))
-          .join('') +
-        [230, 284, 338, 430, 484, 538].map((x, i) => dot(x, [200, 176, 164, 164, 176, 200][i] as number, 11, '#fff3c4')).join('') +
+        each(
+          [250, 316, 384, 452, 518],
+          (x, i) => dot(x, [128, 90, 74, 90, 128][i] as number, 26, '#e8403f') + dot(x, [128, 90, 74, 90, 128][i] as number, 11, '#fff3c4'),
+        ) +
+        each([230, 284, 338, 430, 484, 538], (x, i) => dot(x, [200, 176, 164, 164, 176, 200][i] as number, 11, '#fff3c4')) +
         line('M200 214V380M568 214V380', '#ffe08a', 9) +
         dot(200, 396, 17, '#e8403f') +
         dot(568, 396, 17, '#e8403f'),
@@ -236,12 +238,11 @@ const hats = {
   /** A monk's crown of five leaves. */
   lotusCrown: (c: string) =>
     only(
-      [-2, -1, 0, 1, 2]
-        .map(
-          (i) =>
-            `<g transform="rotate(${i * 21} 384 420)">${shape('M336 190Q324 100 384 36Q444 100 432 190Z', i % 2 ? darker(c, 0.14) : c)}${dot(384, 132, 18, '#ffd23e')}</g>`,
-        )
-        .join('') + line('M206 262Q384 150 562 262', '#ffd23e', 20),
+      each(
+        [-2, -1, 0, 1, 2],
+        (i) =>
+          `<g transform="rotate(${i * 21} 384 420)">${shape('M336 190Q324 100 384 36Q444 100 432 190Z', i % 2 ? darker(c, 0.14) : c)}${dot(384, 132, 18, '#ffd23e')}</g>`,
+      ) + line('M206 262Q384 150 562 262', '#ffd23e', 20),
     ),
   /** Of the two who fetch the dead. */
   tall: (c: string) =>
@@ -281,16 +282,17 @@ const onSkin = {
   darkRings: oval(304, 446, 52, 28, '#5b4f7a', 'opacity=".38"') + oval(464, 446, 52, 28, '#5b4f7a', 'opacity=".38"'),
   /** A thief's. */
   eyeMask: shape('M216 380Q300 330 384 372Q468 330 552 380Q560 470 480 478Q420 476 384 436Q348 476 288 478Q208 470 216 380Z', '#2b2633'),
-  freckles: [
-    [250, 472],
-    [274, 488],
-    [292, 470],
-    [476, 470],
-    [494, 488],
-    [518, 472],
-  ]
-    .map(([x, y]) => dot(x as number, y as number, 7, '#b8693c', 'opacity=".7"'))
-    .join(''),
+  freckles: each(
+    [
+      [250, 472],
+      [274, 488],
+      [292, 470],
+      [476, 470],
+      [494, 488],
+      [518, 472],
+    ],
+    ([x, y]) => dot(x, y, 7, '#b8693c', 'opacity=".7"'),
+  ),
   wrinkles: line(
     'M318 282Q384 268 450 282M336 256Q384 246 432 256M238 440l-14 10M240 456l-12 14M530 440l14 10M528 456l12 14M300 486Q282 506 284 532M468 486Q486 506 484 532',
     '#000',

@@ -1,5 +1,5 @@
 import type { Picture } from '../../engine';
-import { dot, drawing, line, oval } from '../drawing';
+import { dot, drawing, each, line, oval } from '../drawing';
 import { lighter } from '../palette';
 import { hung, room, stood } from '../places';
 import { bed } from '../things/beds';
@@ -77,6 +77,6 @@ export const bathtub = (): Picture =>
     380,
     190,
     line('M330 60V20Q330 4 346 4Q362 4 362 20', '#9fb0bf', 11) +
-      [40, 78, 118, 160, 202, 244, 286].map((x, i) => dot(x, 58 - (i % 2) * 10, 26, i % 2 ? '#ffffff' : '#eef8fd')).join('') +
+      each([40, 78, 118, 160, 202, 244, 286], (x, i) => dot(x, 58 - (i % 2) * 10, 26, i % 2 ? '#ffffff' : '#eef8fd')) +
       '<path d="M10 66H370Q366 168 300 172H80Q14 168 10 66Z" fill="#ffffff"/><path d="M18 104Q30 168 90 172H300Q350 168 362 104Q330 150 280 150H100Q50 150 18 104Z" fill="#dce9f0"/><rect x="0" y="56" width="380" height="22" rx="11" fill="#f4fafc"/><path d="M80 172L70 188M300 172L310 188" stroke="#e0b25a" stroke-width="14" stroke-linecap="round"/>',
   );

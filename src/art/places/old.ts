@@ -1,5 +1,5 @@
 import type { Picture } from '../../engine';
-import { box, dot, line } from '../drawing';
+import { box, dot, each, line } from '../drawing';
 import { lighter, shaded } from '../palette';
 import { GROUND, PLACE, room, stood } from '../places';
 import { coveredTable } from '../things/tables';
@@ -9,20 +9,19 @@ import { coveredTable } from '../things/tables';
 const { width } = PLACE;
 
 const pillars = (colour: string, ...at: readonly number[]) =>
-  at
-    .map(
-      (x) =>
-        box(x - 26, 150, 52, GROUND - 150, 0, colour) +
-        box(x - 18, 150, 10, GROUND - 150, 0, lighter(colour, 0.22)) +
-        box(x - 36, GROUND - 30, 72, 34, 8, shaded('#c9c3b8', 0.1)),
-    )
-    .join('');
+  each(
+    at,
+    (x) =>
+      box(x - 26, 150, 52, GROUND - 150, 0, colour) +
+      box(x - 18, 150, 10, GROUND - 150, 0, lighter(colour, 0.22)) +
+      box(x - 36, GROUND - 30, 72, 34, 8, shaded('#c9c3b8', 0.1)),
+  );
 
 /** Carved beams under a roof. */
 const beams = (colour: string, gold = '#ffc83d') =>
   box(0, 150, width, 70, 0, shaded(colour, 0.2)) +
   box(0, 214, width, 14, 0, gold) +
-  [0, 1, 2, 3, 4, 5].map((i) => dot(60 + i * 120, 184, 18, gold) + dot(60 + i * 120, 184, 10, colour)).join('');
+  each([0, 1, 2, 3, 4, 5], (i) => dot(60 + i * 120, 184, 18, gold) + dot(60 + i * 120, 184, 10, colour));
 
 /** Where a magistrate judges: a high desk below the rising sun. */
 export const yamen = (furnished = true): Picture =>

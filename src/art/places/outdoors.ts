@@ -1,7 +1,7 @@
 import type { Picture } from '../../engine';
-import { box, dot, drawing, line, oval, scattered, shape } from '../drawing';
+import { box, dot, each, line, oval, scattered, shape } from '../drawing';
 import { mixed, shaded } from '../palette';
-import { GROUND, HORIZON, PLACE, stood } from '../places';
+import { GROUND, HORIZON, PLACE, scenery, stood } from '../places';
 import { bush, fence, flowerBed, house, pine, shopFront, streetLamp, towerBlock, tree } from '../things/city';
 import { clothesLine } from '../things/old';
 import { parkBench } from '../things/seats';
@@ -67,9 +67,7 @@ const outdoors = (hour: Hour, grass: string, far: readonly string[], near: reado
     hour === 'day'
       ? ''
       : `<rect width="${width}" height="${height}" fill="${hour === 'dusk' ? '#8a5a7a' : '#1f2450'}" opacity="${hour === 'dusk' ? 0.16 : 0.38}"/>`;
-  return drawing(
-    width,
-    height,
+  return scenery(
     skyAt(hour) +
       shape(
         `M0 ${GROUND - 70}Q130 ${GROUND - 190} 290 ${GROUND - 90}T560 ${GROUND - 120}T${width} ${GROUND - 80}V${GROUND + 60}H0Z`,
@@ -119,9 +117,7 @@ export const garden = (hour: Hour = 'day'): Picture =>
 
 export const street = (hour: Hour = 'day'): Picture => {
   const night = hour === 'night' || hour === 'red';
-  return drawing(
-    width,
-    height,
+  return scenery(
     skyAt(hour) +
       stood(towerBlock(dimmed(hour, '#b8cbe8'), 150, 480, night), -250, 1, HORIZON - 4) +
       stood(towerBlock(dimmed(hour, '#d8c5e8'), 180, 390, night), -70, 1, HORIZON - 4) +
@@ -136,14 +132,12 @@ export const street = (hour: Hour = 'day'): Picture => {
       ) +
       box(0, GROUND + 326, width, 22, 0, dimmed(hour, '#b3aba2')) +
       box(0, GROUND + 346, width, height, 0, dimmed(hour, '#7d8594')) +
-      [20, 210, 400, 590].map((x) => box(x, GROUND + 500, 110, 18, 5, dimmed(hour, '#f3f3ee'))).join(''),
+      each([20, 210, 400, 590], (x) => box(x, GROUND + 500, 110, 18, 5, dimmed(hour, '#f3f3ee'))),
   );
 };
 
 export const beach = (hour: Hour = 'day'): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     skyAt(hour) +
       box(0, GROUND - 150, width, 260, 0, dimmed(hour, '#4fbbe0')) +
       line(
@@ -153,9 +147,7 @@ export const beach = (hour: Hour = 'day'): Picture =>
       ) +
       shape(`M0 ${GROUND + 20}Q180 ${GROUND - 20} 360 ${GROUND + 20}T${width} ${GROUND + 10}V${height}H0Z`, '#eaf8fc') +
       shape(`M0 ${GROUND + 44}Q180 ${GROUND + 4} 360 ${GROUND + 44}T${width} ${GROUND + 34}V${height}H0Z`, dimmed(hour, '#f7dfa4')) +
-      scattered(16, 6)
-        .map((way, i) => oval(30 + way * 660, GROUND + 110 + i * 44, 9, 4, dimmed(hour, '#e6c682')))
-        .join(''),
+      each(scattered(16, 6), (way, i) => oval(30 + way * 660, GROUND + 110 + i * 44, 9, 4, dimmed(hour, '#e6c682'))),
   );
 
 export const mountains = (hour: Hour = 'day'): Picture =>
@@ -172,9 +164,7 @@ export const mountains = (hour: Hour = 'day'): Picture =>
 
 export const snow = (hour: Hour = 'day'): Picture => {
   const chances = scattered(80, 21);
-  return drawing(
-    width,
-    height,
+  return scenery(
     skyAt(hour) +
       stood(pine('#7fb8a8'), -270, 1) +
       stood(pine('#8fc6b4'), -140, 0.7) +

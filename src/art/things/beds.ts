@@ -1,5 +1,5 @@
 import type { Picture } from '../../engine';
-import { box, drawing, line, shape } from '../drawing';
+import { box, drawing, each, line, shape } from '../drawing';
 import { lighter, palette, shaded } from '../palette';
 
 /** The mattress lies at 130 from the top; the head end is on the left. */
@@ -37,9 +37,9 @@ export const blanket = (colour = '#7f9fe8', width = 260, height = 130): Picture 
       colour,
     ) +
       shape(`M14 20Q30 14 50 12Q36 ${height / 2} 50 ${height - 6}Q30 ${height - 7} 14 ${height - 10}Q-6 ${height / 2} 14 20Z`, lighter(colour, 0.5)) +
-      [0.4, 0.6, 0.8]
-        .map((part) => line(`M${width * part} 16Q${width * part - 10} ${height / 2} ${width * part} ${height - 12}`, shaded(colour, 0.12), 5))
-        .join(''),
+      each([0.4, 0.6, 0.8], (part) =>
+        line(`M${width * part} 16Q${width * part - 10} ${height / 2} ${width * part} ${height - 12}`, shaded(colour, 0.12), 5),
+      ),
   );
 
 /** Seen from the foot: for whoever lies or sits in it with the face to the player. */

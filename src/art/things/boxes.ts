@@ -1,5 +1,5 @@
 import type { Picture } from '../../engine';
-import { box, dot, drawing, line, moved, oval, shape } from '../drawing';
+import { box, dot, drawing, each, line, moved, oval, shape } from '../drawing';
 import { lighter, palette, shaded } from '../palette';
 
 /** Of cardboard; what comes out of it is drawn before it. */
@@ -21,7 +21,7 @@ export const crate = (colour = '#c98a4f'): Picture =>
     190,
     150,
     box(8, 10, 174, 134, 6, shaded(colour, 0.35)) +
-      [12, 56, 100].map((y) => box(4, y, 182, 36, 5, colour) + line(`M24 ${y + 14}H110M70 ${y + 24}H164`, shaded(colour, 0.16), 3)).join('') +
+      each([12, 56, 100], (y) => box(4, y, 182, 36, 5, colour) + line(`M24 ${y + 14}H110M70 ${y + 24}H164`, shaded(colour, 0.16), 3)) +
       box(12, 6, 22, 140, 4, lighter(colour, 0.16)) +
       box(156, 6, 22, 140, 4, lighter(colour, 0.16)),
   );
@@ -81,7 +81,7 @@ export const birdcage = (): Picture => {
     line('M94 8V26', '#c98a2a', 7) +
       dot(94, 10, 9, '#ffc83d') +
       line(
-        `M20 110Q20 28 94 28Q168 28 168 110${bars.map((x) => `M94 28Q${x < 94 ? x - 8 : x + 8} 50 ${x} 110V216`).join('')}M20 110V216M168 110V216`,
+        `M20 110Q20 28 94 28Q168 28 168 110${each(bars, (x) => `M94 28Q${x < 94 ? x - 8 : x + 8} 50 ${x} 110V216`)}M20 110V216M168 110V216`,
         '#e0a52a',
         5,
       ) +

@@ -1,5 +1,5 @@
 import type { Picture } from '../../engine';
-import { box, dot, drawing, line, shape } from '../drawing';
+import { box, dot, drawing, each, line, shape } from '../drawing';
 import { lighter, palette, shaded } from '../palette';
 
 const { leaf, leafDark, woodDark, wood } = palette;
@@ -24,18 +24,15 @@ export const pine = (colour = '#3f9a6b'): Picture =>
     180,
     340,
     box(78, 280, 24, 56, 5, woodDark) +
-      [
-        [176, 86],
-        [112, 70],
-        [50, 54],
-      ]
-        .map(([y, half], i) =>
-          shape(
-            `M90 ${(y as number) - 44}L${90 + (half as number)} ${(y as number) + 114}Q90 ${(y as number) + 136} ${90 - (half as number)} ${(y as number) + 114}Z`,
-            i % 2 ? lighter(colour, 0.1) : colour,
-          ),
-        )
-        .join(''),
+      each(
+        [
+          [176, 86],
+          [112, 70],
+          [50, 54],
+        ],
+        ([y, half], i) =>
+          shape(`M90 ${y - 44}L${90 + half} ${y + 114}Q90 ${y + 136} ${90 - half} ${y + 114}Z`, i % 2 ? lighter(colour, 0.1) : colour),
+      ),
   );
 
 export const bush = (colour: string = leaf, width = 200): Picture =>
@@ -60,9 +57,7 @@ export const flowerBed = (width = 260): Picture => {
       const fill = ['#ff7f9f', '#ffd23e', '#ffffff', '#c58cf0'][i % 4] as string;
       return (
         line(`M${x} ${y}V76M${x} 62l-12 -9M${x} 66l12 -9`, leafDark, 5) +
-        [0, 72, 144, 216, 288]
-          .map((turn) => `<circle cx="${x}" cy="${y - 10}" r="8" fill="${fill}" transform="rotate(${turn} ${x} ${y})"/>`)
-          .join('') +
+        each([0, 72, 144, 216, 288], (turn) => `<circle cx="${x}" cy="${y - 10}" r="8" fill="${fill}" transform="rotate(${turn} ${x} ${y})"/>`) +
         dot(x, y, 6, '#ff9f45')
       );
     }).join('') +

@@ -1,5 +1,5 @@
 import type { Picture } from '../../engine';
-import { box, dot, drawing, line, shape } from '../drawing';
+import { box, dot, drawing, each, line, shape } from '../drawing';
 import { lighter, palette, shaded } from '../palette';
 
 const { wood, woodDark, woodLight } = palette;
@@ -65,32 +65,28 @@ export const drawers = (open: number | null = null, colour = '#8fc7e8'): Picture
     box(8, 6, 224, 226, 12, shaded(colour, 0.14)) +
       box(22, 226, 22, 20, 4, woodDark) +
       box(196, 226, 22, 20, 4, woodDark) +
-      [0, 1, 2]
-        .map((i) => {
-          const y = 20 + i * 70;
-          return i === open
-            ? box(20, y, 200, 60, 6, shaded(colour, 0.6)) + box(12, y + 20, 216, 56, 8, lighter(colour, 0.34)) + box(96, y + 42, 48, 11, 5, '#5f7f9a')
-            : box(20, y, 200, 60, 8, lighter(colour, 0.24)) + box(96, y + 24, 48, 11, 5, '#5f7f9a');
-        })
-        .join(''),
+      each([0, 1, 2], (i) => {
+        const y = 20 + i * 70;
+        return i === open
+          ? box(20, y, 200, 60, 6, shaded(colour, 0.6)) + box(12, y + 20, 216, 56, 8, lighter(colour, 0.34)) + box(96, y + 42, 48, 11, 5, '#5f7f9a')
+          : box(20, y, 200, 60, 8, lighter(colour, 0.24)) + box(96, y + 24, 48, 11, 5, '#5f7f9a');
+      }),
   );
 
 const books = (x: number, y: number, colours: readonly string[]) => {
   let at = x;
-  return colours
-    .map((fill, i) => {
-      const [width, height] = [
-        [16, 58],
-        [20, 50],
-        [13, 62],
-        [18, 54],
-        [22, 46],
-      ][(i + x) % 5] as [number, number];
-      const spine = box(at, y - height, width, height, 3, fill) + box(at + 3, y - height + 10, width - 6, 5, 1, lighter(fill, 0.6));
-      at += width + 2;
-      return spine;
-    })
-    .join('');
+  return each(colours, (fill, i) => {
+    const [width, height] = [
+      [16, 58],
+      [20, 50],
+      [13, 62],
+      [18, 54],
+      [22, 46],
+    ][(i + x) % 5] as [number, number];
+    const spine = box(at, y - height, width, height, 3, fill) + box(at + 3, y - height + 10, width - 6, 5, 1, lighter(fill, 0.6));
+    at += width + 2;
+    return spine;
+  });
 };
 
 export const bookcase = (colour: string = woodLight): Picture =>
@@ -98,7 +94,7 @@ export const bookcase = (colour: string = woodLight): Picture =>
     240,
     360,
     box(4, 4, 232, 352, 12, colour) +
-      [0, 1, 2, 3].map((i) => box(20, 20 + i * 84, 200, 72, 4, shaded(colour, 0.42))).join('') +
+      each([0, 1, 2, 3], (i) => box(20, 20 + i * 84, 200, 72, 4, shaded(colour, 0.42))) +
       books(28, 92, ['#e8505b', '#4f9dde', '#ffc83d', '#5fbf6f', '#8e6fd8', '#ff9f45']) +
       books(84, 176, ['#4f9dde', '#ff8fb1', '#5fbf6f', '#e8505b', '#ffc83d']) +
       dot(52, 158, 18, '#6fd0c0') +

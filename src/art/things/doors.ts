@@ -1,5 +1,5 @@
 import type { Picture } from '../../engine';
-import { box, dot, drawing, line, shape } from '../drawing';
+import { box, dot, drawing, line, mirrored, shape } from '../drawing';
 import { lighter, palette, shaded } from '../palette';
 
 /** For rooms; open, it shows the dark behind, where somebody can stand at 100 from the left. */
@@ -57,7 +57,7 @@ export const liftDoors = (open = 0, colour = '#b9c3d0'): Picture => {
       box(36, 250, 168, 10, 0, '#d9b98a') +
       shape('M36 366L66 336H174L204 366Z', '#c9a27a') +
       wing(36, 116 - way) +
-      `<g transform="translate(240 0) scale(-1 1)">${wing(36, 116 - way)}</g>` +
+      mirrored(240, wing(36, 116 - way)) +
       box(212, 190, 16, 44, 6, '#dfe5ec') +
       dot(220, 202, 4, '#ffb938') +
       dot(220, 220, 4, '#8b93a7'),

@@ -1,5 +1,5 @@
 import type { Picture } from '../../engine';
-import { drawing, line, oval, shape } from '../drawing';
+import { drawing, each, line, oval, shape } from '../drawing';
 import { palette } from '../palette';
 
 /** For a bonfire, between stones. */
@@ -10,7 +10,7 @@ export const woodpile = (): Picture =>
     oval(75, 56, 72, 13, '#8f8473') +
       line('M28 52L122 30M122 52L28 30', palette.woodDark, 17) +
       line('M34 50H118', palette.wood, 17) +
-      [20, 46, 75, 104, 130].map((x, i) => oval(x, 58 + (i % 2) * 4, 15, 10, i % 2 ? '#a9b0bd' : '#8f97a6')).join(''),
+      each([20, 46, 75, 104, 130], (x, i) => oval(x, 58 + (i % 2) * 4, 15, 10, i % 2 ? '#a9b0bd' : '#8f97a6')),
   );
 export const flames = (): Picture =>
   drawing(

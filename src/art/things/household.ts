@@ -1,5 +1,5 @@
 import type { Picture } from '../../engine';
-import { box, dot, drawing, line, oval, shape } from '../drawing';
+import { box, dot, drawing, each, line, oval, shape } from '../drawing';
 import { lighter, palette, shaded } from '../palette';
 
 // Small things that the icons lack, each at home in a square of 100.
@@ -8,7 +8,7 @@ const small = (shapes: string, size: number): Picture => drawing(100, 100, shape
 
 export const remoteControl = (size = 100): Picture =>
   small(
-    `<g transform="rotate(24 50 50)">${box(32, 4, 36, 92, 13, '#3a4050')}${dot(50, 20, 7, '#ff5f5f')}${[38, 51, 64, 77].map((y) => dot(42, y, 4.5, '#b9c6d6') + dot(58, y, 4.5, '#b9c6d6')).join('')}</g>`,
+    `<g transform="rotate(24 50 50)">${box(32, 4, 36, 92, 13, '#3a4050')}${dot(50, 20, 7, '#ff5f5f')}${each([38, 51, 64, 77], (y) => dot(42, y, 4.5, '#b9c6d6') + dot(58, y, 4.5, '#b9c6d6'))}</g>`,
     size,
   );
 
@@ -35,7 +35,7 @@ export const hairDryer = (size = 100, colour = '#ff7fa8'): Picture =>
 
 export const mop = (size = 100): Picture =>
   small(
-    `<g transform="translate(4 2) rotate(16 50 50) scale(.92)">${box(46, 0, 8, 66, 4, palette.woodLight)}${box(34, 58, 32, 11, 5, '#4f9dde')}${[34, 42, 50, 58, 66].map((x, i) => line(`M${x} 68Q${x + (i - 2) * 3} 82 ${x + (i - 2) * 6} 94`, i % 2 ? '#dfe8ef' : '#f7fafc', 10)).join('')}</g>`,
+    `<g transform="translate(4 2) rotate(16 50 50) scale(.92)">${box(46, 0, 8, 66, 4, palette.woodLight)}${box(34, 58, 32, 11, 5, '#4f9dde')}${each([34, 42, 50, 58, 66], (x, i) => line(`M${x} 68Q${x + (i - 2) * 3} 82 ${x + (i - 2) * 6} 94`, i % 2 ? '#dfe8ef' : '#f7fafc', 10))}</g>`,
     size,
   );
 
@@ -48,7 +48,7 @@ export const electricFan = (size = 130, colour = '#5fc0b0'): Picture =>
       oval(65, 176, 40, 11, colour) +
       dot(65, 62, 58, shaded(colour, 0.15)) +
       dot(65, 62, 50, '#f2faf8') +
-      [0, 120, 240].map((turn) => `<path d="M65 62Q44 34 62 16Q92 24 65 62Z" fill="${colour}" transform="rotate(${turn} 65 62)"/>`).join('') +
+      each([0, 120, 240], (turn) => `<path d="M65 62Q44 34 62 16Q92 24 65 62Z" fill="${colour}" transform="rotate(${turn} 65 62)"/>`) +
       dot(65, 62, 11, shaded(colour, 0.3)) +
       line('M65 12V112M15 62H115', '#ffffff', 2, 'opacity=".7"'),
   ).sized(size);
@@ -73,7 +73,7 @@ export const vase = (size = 100, colour = '#4f8fd0', flowers = true): Picture =>
 
 export const comb = (size = 100, colour = '#e0883c'): Picture =>
   small(
-    `<g transform="rotate(-24 50 50)">${shape('M8 34Q50 14 92 34V50H8Z', colour)}${[12, 23, 34, 45, 56, 67, 78].map((x) => box(x, 46, 7, 34, 3, colour)).join('')}${line('M18 36Q50 24 82 36', lighter(colour, 0.4), 4)}</g>`,
+    `<g transform="rotate(-24 50 50)">${shape('M8 34Q50 14 92 34V50H8Z', colour)}${each([12, 23, 34, 45, 56, 67, 78], (x) => box(x, 46, 7, 34, 3, colour))}${line('M18 36Q50 24 82 36', lighter(colour, 0.4), 4)}</g>`,
     size,
   );
 
@@ -117,9 +117,10 @@ export const robotVacuum = (size = 110): Picture =>
 
 export const rope = (size = 100): Picture =>
   small(
-    [0, 1, 2, 3]
-      .map((i) => `<ellipse cx="50" cy="${66 - i * 12}" rx="38" ry="15" fill="none" stroke="${i % 2 ? '#d9a860' : '#c08f48'}" stroke-width="11"/>`)
-      .join('') + line('M86 54Q98 72 88 90', '#c08f48', 10),
+    each(
+      [0, 1, 2, 3],
+      (i) => `<ellipse cx="50" cy="${66 - i * 12}" rx="38" ry="15" fill="none" stroke="${i % 2 ? '#d9a860' : '#c08f48'}" stroke-width="11"/>`,
+    ) + line('M86 54Q98 72 88 90', '#c08f48', 10),
     size,
   );
 

@@ -1,5 +1,5 @@
 import type { Picture } from '../../engine';
-import { box, dot, drawing, line, oval, shape } from '../drawing';
+import { box, dot, drawing, each, line, oval, shape } from '../drawing';
 import { lighter, palette, shaded } from '../palette';
 
 /** Open, it shows its food. */
@@ -55,7 +55,7 @@ export const stove = (colour = '#f4f6fa'): Picture =>
       box(2, 24, 186, 20, 8, '#5a6072') +
       oval(54, 24, 34, 8, '#2f3440') +
       oval(136, 24, 34, 8, '#2f3440') +
-      [36, 68, 122, 154].map((x) => dot(x, 62, 9, '#e8505b') + line(`M${x} 56V62`, '#fff', 3)).join('') +
+      each([36, 68, 122, 154], (x) => dot(x, 62, 9, '#e8505b') + line(`M${x} 56V62`, '#fff', 3)) +
       box(24, 84, 142, 112, 12, '#4a5468') +
       box(38, 104, 114, 78, 8, '#ffb45c') +
       box(38, 104, 114, 78, 8, '#2f3440', 'opacity=".45"') +
@@ -73,7 +73,7 @@ export const sink = (colour = '#ffffff'): Picture =>
       box(22, 132, 84, 100, 8, colour) +
       box(118, 132, 84, 100, 8, colour) +
       box(214, 132, 84, 100, 8, colour) +
-      [96, 192, 224].map((x) => box(x - 4, 150, 8, 30, 4, '#9aa9b8')).join('') +
+      each([96, 192, 224], (x) => box(x - 4, 150, 8, 30, 4, '#9aa9b8')) +
       box(2, 88, 316, 30, 10, '#8fa8b8') +
       shape('M112 92H248L236 116H124Z', '#d5e3ec') +
       box(12, 94, 90, 6, 3, '#b9cdd9'),

@@ -3,16 +3,21 @@ import { scattered } from '../drawing';
 import { picture } from '../nodes';
 import { confetti } from '../shapes';
 
+type Ways = Partial<Record<TrackKey, readonly number[]>>;
+type How = Pick<DefOf<Track>, 'easing' | 'times'>;
+
+const tracks = (ways: Ways, how: How) => Object.entries(ways).map(([key, values]) => ({ key: key as TrackKey, values, ...how }));
+
 /** Moves a node through these values, over and over, from the moment it shows. */
-export const forever = (
+export const forever = (length: number, ways: Ways, how: How = {}): ComponentDef<Clips> =>
+  component(Clips, { playOnLoad: true, clips: [{ name: 'forever', length, loop: true, tracks: tracks(ways, how) }] });
+
+/** The same a single time: when the clip is played, or as the node shows. */
+export const once = (
   length: number,
-  ways: Partial<Record<TrackKey, readonly number[]>>,
-  how: Pick<DefOf<Track>, 'easing' | 'times'> = {},
-): ComponentDef<Clips> =>
-  component(Clips, {
-    playOnLoad: true,
-    clips: [{ name: 'forever', length, loop: true, tracks: Object.entries(ways).map(([key, values]) => ({ key: key as TrackKey, values, ...how })) }],
-  });
+  ways: Ways,
+  { name = 'once', playOnLoad = false, ...how }: How & { name?: string; playOnLoad?: boolean } = {},
+): ComponentDef<Clips> => component(Clips, { playOnLoad, clips: [{ name, length, tracks: tracks(ways, how) }] });
 
 export const breathing = () => forever(1.2, { scaleY: [1, 1.02, 1] });
 

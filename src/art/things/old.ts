@@ -1,5 +1,5 @@
 import type { Picture } from '../../engine';
-import { box, dot, drawing, line, oval, shape } from '../drawing';
+import { box, dot, drawing, each, line, oval, shape } from '../drawing';
 import { lighter, palette, shaded } from '../palette';
 
 const { wood, woodDark, woodLight } = palette;
@@ -34,7 +34,7 @@ export const sedan = (): Picture =>
       shape('M200 6L330 92H70Z', '#ffc83d') +
       shape('M200 24L300 90H100Z', '#d8352c') +
       dot(200, 12, 12, '#ffe08a') +
-      [84, 122, 160, 200, 240, 278, 316].map((x) => line(`M${x} 94V112`, '#ffc83d', 7)).join('') +
+      each([84, 122, 160, 200, 240, 278, 316], (x) => line(`M${x} 94V112`, '#ffc83d', 7)) +
       box(84, 302, 232, 18, 6, '#ffc83d'),
   );
 
@@ -56,37 +56,36 @@ export const foldingScreen = (colour = '#f6ead2'): Picture =>
   drawing(
     360,
     330,
-    [0, 1, 2]
-      .map((i) => {
-        const x = 6 + i * 118;
-        const [left, right] = i % 2 ? [0, 12] : [12, 0];
-        return (
-          shape(`M${x} ${4 + left}L${x + 112} ${4 + right}V${326 - right}L${x} ${326 - left}Z`, woodDark) +
-          shape(`M${x + 10} ${18 + left}L${x + 102} ${18 + right}V${250 - right}L${x + 10} ${250 - left}Z`, i % 2 ? colour : shaded(colour, 0.06)) +
-          shape(`M${x + 10} ${264 - left}L${x + 102} ${264 - right}V${312 - right}L${x + 10} ${312 - left}Z`, wood)
-        );
-      })
-      .join('') +
+    each([0, 1, 2], (i) => {
+      const x = 6 + i * 118;
+      const [left, right] = i % 2 ? [0, 12] : [12, 0];
+      return (
+        shape(`M${x} ${4 + left}L${x + 112} ${4 + right}V${326 - right}L${x} ${326 - left}Z`, woodDark) +
+        shape(`M${x + 10} ${18 + left}L${x + 102} ${18 + right}V${250 - right}L${x + 10} ${250 - left}Z`, i % 2 ? colour : shaded(colour, 0.06)) +
+        shape(`M${x + 10} ${264 - left}L${x + 102} ${264 - right}V${312 - right}L${x + 10} ${312 - left}Z`, wood)
+      );
+    }) +
       line(
         'M40 240Q70 170 60 110Q56 80 90 60M62 130Q90 120 96 140M190 230Q180 160 210 110M200 140Q170 130 160 150M316 240Q282 190 304 130Q306 104 288 88M296 160Q286 148 276 150',
         '#7a5a44',
         6,
       ) +
-      [
-        [90, 60],
-        [64, 96],
-        [98, 140],
-        [44, 150],
-        [210, 106],
-        [160, 152],
-        [214, 160],
-        [186, 196],
-        [290, 90],
-        [310, 130],
-        [276, 150],
-      ]
-        .map(([x, y]) => dot(x as number, y as number, 11, '#f08aa0') + dot(x as number, y as number, 4, '#fff'))
-        .join(''),
+      each(
+        [
+          [90, 60],
+          [64, 96],
+          [98, 140],
+          [44, 150],
+          [210, 106],
+          [160, 152],
+          [214, 160],
+          [186, 196],
+          [290, 90],
+          [310, 130],
+          [276, 150],
+        ],
+        ([x, y]) => dot(x, y, 11, '#f08aa0') + dot(x, y, 4, '#fff'),
+      ),
   );
 
 export const oilLamp = (): Picture =>
@@ -113,7 +112,7 @@ export const clothesLine = (width = 420): Picture =>
       shape('M214 24H262L284 116H196Z', '#ff8fa8') +
       shape('M306 22H374V126H306Z', '#ffe9a8') +
       line('M306 44H374M306 104H374', '#ffb938', 6) +
-      [58, 78, 136, 174, 220, 256, 314, 366].map((x) => box(x - 3, 12, 7, 18, 2, woodLight)).join(''),
+      each([58, 78, 136, 174, 220, 256, 314, 366], (x) => box(x - 3, 12, 7, 18, 2, woodLight)),
   );
 
 export const tombstone = (): Picture =>

@@ -1,36 +1,27 @@
 import type { Picture } from '../../engine';
-import { box, dot, drawing, line, oval, shape } from '../drawing';
+import { box, dot, drawing, each, line, oval, shape } from '../drawing';
 import { darker, lighter, palette, shaded } from '../palette';
 
 export const balloons = (colours: readonly string[] = ['#ff6f7f', '#ffd23e', '#5fb8f0']): Picture =>
   drawing(
     150,
     250,
-    [
-      [40, 70],
-      [112, 66],
-      [76, 42],
-    ]
-      .map(([x, y], i) => {
+    each(
+      [
+        [40, 70],
+        [112, 66],
+        [76, 42],
+      ],
+      ([x, y], i) => {
         const fill = colours[i % colours.length] as string;
         return (
-          line(`M${x} ${(y as number) + 40}Q${x} 160 76 244`, '#b8a898', 3) +
-          oval(x as number, y as number, 32, 39, fill) +
-          shape(
-            `M${(x as number) - 6} ${(y as number) + 46}L${x} ${(y as number) + 36}L${(x as number) + 6} ${(y as number) + 46}Z`,
-            darker(fill, 0.15),
-          ) +
-          oval(
-            (x as number) - 12,
-            (y as number) - 14,
-            6,
-            10,
-            '#fff',
-            `opacity=".7" transform="rotate(24 ${(x as number) - 12} ${(y as number) - 14})"`,
-          )
+          line(`M${x} ${y + 40}Q${x} 160 76 244`, '#b8a898', 3) +
+          oval(x, y, 32, 39, fill) +
+          shape(`M${x - 6} ${y + 46}L${x} ${y + 36}L${x + 6} ${y + 46}Z`, darker(fill, 0.15)) +
+          oval(x - 12, y - 14, 6, 10, '#fff', `opacity=".7" transform="rotate(24 ${x - 12} ${y - 14})"`)
         );
-      })
-      .join(''),
+      },
+    ),
   );
 
 /** Little flags on a string, from wall to wall. */
@@ -64,12 +55,11 @@ export const weddingArch = (colour = '#ff9fb8'): Picture => {
     const fill = [colour, '#ffffff', lighter(colour, 0.45)][i % 3] as string;
     return (
       oval(x + 18, y + 8, 16, 8, palette.leaf, `transform="rotate(${i * 40} ${x} ${y})"`) +
-      [0, 72, 144, 216, 288]
-        .map(
-          (turn) =>
-            `<circle cx="${x.toFixed(1)}" cy="${(y - 12).toFixed(1)}" r="12" fill="${fill}" transform="rotate(${turn} ${x.toFixed(1)} ${y.toFixed(1)})"/>`,
-        )
-        .join('') +
+      each(
+        [0, 72, 144, 216, 288],
+        (turn) =>
+          `<circle cx="${x.toFixed(1)}" cy="${(y - 12).toFixed(1)}" r="12" fill="${fill}" transform="rotate(${turn} ${x.toFixed(1)} ${y.toFixed(1)})"/>`,
+      ) +
       dot(x, y, 8, '#ffd23e')
     );
   }).join('');
@@ -101,7 +91,7 @@ export const weddingCake = (): Picture => {
       `M${100 - half} ${y + 4}h${half * 2}v12${Array.from({ length: 6 }, (_, i) => `q${-half / 6} ${i % 2 ? 10 : 18} ${-half / 3} 0`).join('')}Z`,
       '#ffb3c7',
     ) +
-    [0.2, 0.5, 0.8].map((part) => dot(100 - half + half * 2 * part, y + height - 12, 6, '#ff8fa8')).join('');
+    each([0.2, 0.5, 0.8], (part) => dot(100 - half + half * 2 * part, y + height - 12, 6, '#ff8fa8'));
   return drawing(
     200,
     230,
@@ -125,7 +115,7 @@ export const buffet = (): Picture =>
       shape('M38 48Q44 14 80 12Q116 14 122 48Z', '#dfe8ef') +
       dot(80, 10, 7, '#b4bccb') +
       oval(200, 52, 50, 10, '#c6d3de') +
-      [176, 200, 224].map((x, i) => dot(x, 38 - (i % 2) * 14, 15, i % 2 ? '#ffd23e' : '#ff9f45')).join('') +
+      each([176, 200, 224], (x, i) => dot(x, 38 - (i % 2) * 14, 15, i % 2 ? '#ffd23e' : '#ff9f45')) +
       oval(330, 52, 56, 10, '#c6d3de') +
       shape('M290 46Q296 22 330 20Q364 22 370 46Z', '#c97a3d') +
       line('M308 40L316 28M328 38L334 24M350 40L354 30', shaded('#c97a3d', 0.3), 5),

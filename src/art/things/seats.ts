@@ -1,5 +1,5 @@
 import type { Picture } from '../../engine';
-import { box, dot, drawing, line, oval, shape } from '../drawing';
+import { box, dot, drawing, each, line, oval, shape } from '../drawing';
 import { darker, lighter, palette, shaded } from '../palette';
 
 const { wood, woodDark, woodLight } = palette;
@@ -97,7 +97,7 @@ export const parkBench = (colour = '#c98a4f'): Picture =>
     330,
     190,
     line('M40 20V178M290 20V178', '#5a6072', 14) +
-      [10, 44, 78].map((y) => box(10, y, 310, 24, 9, y === 44 ? lighter(colour, 0.08) : colour)).join('') +
+      each([10, 44, 78], (y) => box(10, y, 310, 24, 9, y === 44 ? lighter(colour, 0.08) : colour)) +
       box(2, 112, 326, 18, 8, lighter(colour, 0.2)) +
       box(2, 126, 326, 14, 6, shaded(colour, 0.16)) +
       line('M22 178H58M272 178H308', '#5a6072', 12),
@@ -110,15 +110,16 @@ export const throne = (colour = '#d8353a'): Picture =>
     340,
     shape('M30 330V60L60 30L90 44L120 6L150 44L180 30L210 60V330Z', '#ffc83d') +
       shape('M54 300V84Q120 36 186 84V300Z', colour) +
-      [
-        [90, 100],
-        [150, 100],
-        [120, 130],
-        [90, 160],
-        [150, 160],
-      ]
-        .map(([x, y]) => dot(x as number, y as number, 6, '#ffe08a'))
-        .join('') +
+      each(
+        [
+          [90, 100],
+          [150, 100],
+          [120, 130],
+          [90, 160],
+          [150, 160],
+        ],
+        ([x, y]) => dot(x, y, 6, '#ffe08a'),
+      ) +
       dot(120, 36, 12, '#4fc3f7') +
       box(40, 212, 160, 42, 18, lighter(colour, 0.16)) +
       box(34, 244, 172, 40, 8, '#e0a52a') +

@@ -1,5 +1,5 @@
 import type { Picture } from '../../engine';
-import { box, dot, drawing, line, shape } from '../drawing';
+import { box, dot, drawing, each, line, shape } from '../drawing';
 import { lighter, palette, shaded } from '../palette';
 
 const { wood, woodDark, woodLight } = palette;
@@ -37,7 +37,7 @@ export const desk = (colour: string = wood): Picture =>
     330,
     190,
     box(18, 34, 104, 150, 8, shaded(colour, 0.14)) +
-      [46, 92, 138].map((y) => box(28, y, 84, 38, 6, lighter(colour, 0.16)) + box(56, y + 15, 28, 8, 4, woodDark)).join('') +
+      each([46, 92, 138], (y) => box(28, y, 84, 38, 6, lighter(colour, 0.16)) + box(56, y + 15, 28, 8, 4, woodDark)) +
       box(286, 34, 24, 150, 8, shaded(colour, 0.2)) +
       box(110, 34, 190, 22, 4, shaded(colour, 0.26)) +
       box(2, 8, 326, 30, 12, lighter(colour, 0.1)) +
@@ -67,8 +67,8 @@ export const dressingTable = (colour = '#ffb3c7'): Picture =>
     box(60, 6, 180, 190, 34, lighter(colour, 0.35)) +
       box(80, 26, 140, 164, 22, '#bfe6fa') +
       line('M104 150L176 60M132 164L190 92', '#e9f7ff', 13) +
-      [40, 84, 128, 172].map((y) => dot(70, y, 8, '#fff2b0') + dot(230, y, 8, '#fff2b0')).join('') +
-      [104, 150, 196].map((x) => dot(x, 16, 8, '#fff2b0')).join('') +
+      each([40, 84, 128, 172], (y) => dot(70, y, 8, '#fff2b0') + dot(230, y, 8, '#fff2b0')) +
+      each([104, 150, 196], (x) => dot(x, 16, 8, '#fff2b0')) +
       box(24, 226, 18, 108, 7, shaded(colour, 0.22)) +
       box(258, 226, 18, 108, 7, shaded(colour, 0.22)) +
       box(18, 212, 264, 56, 10, shaded(colour, 0.1)) +

@@ -1,5 +1,5 @@
 import type { Picture } from '../../engine';
-import { box, dot, drawing, line, oval, shape } from '../drawing';
+import { box, dot, drawing, line, mirrored, oval, shape } from '../drawing';
 import { lighter, shaded } from '../palette';
 
 const gold = '#ffc83d';
@@ -51,7 +51,7 @@ export const flyingMoney = (size = 150): Picture => {
   return drawing(
     180,
     150,
-    `<g transform="translate(175 0) scale(-1 1)">${wing}</g><g transform="translate(5 0)">${wing}</g><g transform="translate(20 36) rotate(-12 70 60) scale(.94)">${bundle}</g>`,
+    `${mirrored(175, wing)}<g transform="translate(5 0)">${wing}</g><g transform="translate(20 36) rotate(-12 70 60) scale(.94)">${bundle}</g>`,
   ).sized(size);
 };
 

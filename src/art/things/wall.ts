@@ -1,5 +1,5 @@
 import type { Picture } from '../../engine';
-import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../drawing';
 import { lighter, palette, shaded } from '../palette';
 
 export type Sky = 'day' | 'dusk' | 'night' | 'rain' | 'red';
@@ -207,11 +207,9 @@ export const calendar = (): Picture =>
       box(4, 12, 122, 128, 10, '#fffdf6') +
       shape('M4 22Q4 12 14 12H116Q126 12 126 22V48H4Z', '#e8505b') +
       line('M36 4V22M94 4V22', '#6b5a4a', 7) +
-      [0, 1, 2, 3]
-        .map((row) =>
-          [0, 1, 2, 3, 4].map((column) => dot(25 + column * 20, 66 + row * 19, 4.5, row === 2 && column === 3 ? '#e8505b' : '#d5cbbb')).join(''),
-        )
-        .join(''),
+      each([0, 1, 2, 3], (row) =>
+        each([0, 1, 2, 3, 4], (column) => dot(25 + column * 20, 66 + row * 19, 4.5, row === 2 && column === 3 ? '#e8505b' : '#d5cbbb')),
+      ),
   );
 
 /** Cork, with notes on it. */
@@ -255,7 +253,7 @@ export const cobweb = (size = 120): Picture =>
 /** Of mud, oil or soup. */
 export function stain(colour = '#8a6a4a', size = 120, seed = 3): Picture {
   const ways = scattered(9, seed);
-  const blobs = ways.map((way, i) => dot(60 + Math.cos(i * 0.7) * 26, 60 + Math.sin(i * 0.7) * 24, 12 + way * 14, colour)).join('');
+  const blobs = each(ways, (way, i) => dot(60 + Math.cos(i * 0.7) * 26, 60 + Math.sin(i * 0.7) * 24, 12 + way * 14, colour));
   return drawing(
     120,
     120,

@@ -1,5 +1,6 @@
 import { Changed } from '../changes';
 import { Component } from '../component';
+import type { Node } from '../node';
 import { breakLines, textWidth } from '../text';
 
 export type Align = 'left' | 'center' | 'right';
@@ -120,4 +121,10 @@ export class RichLabel extends Label {
     }
     return lines;
   }
+}
+
+/** Writes into a node that shows text. */
+export function write(node: Node | null | undefined, words: string): void {
+  const label = node?.getComponent(Label);
+  if (label) label.text = words;
 }

@@ -1,4 +1,4 @@
-import { Component, contains, Label, Layout, type Node, type Point, stopTweens, TOUCH_END, tween } from '../../engine';
+import { Component, contains, Layout, type Node, type Point, stopTweens, TOUCH_END, tween, write } from '../../engine';
 import { hop } from '../../script/common/signs';
 import { areaOf, drag } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
@@ -27,11 +27,6 @@ const refused: Turns = [
   [0.2, -20],
   [0.1, 0],
 ];
-
-function write(board: Node, words: string): void {
-  const label = board.get('lable').getComponent(Label);
-  if (label) label.text = words;
-}
 
 /** Three brides of three times are dressed, one after another, from one tray. */
 export class Level_105_1 extends LevelCtrl {
@@ -84,7 +79,7 @@ export class Level_105_1 extends LevelCtrl {
     }
     const { bride, title } = this;
     this.smallplan = 0;
-    write(title, this.titlename[this.plan] as string);
+    write(title.get('lable'), this.titlename[this.plan] as string);
     title.active = false;
     bride.get('ren').active = false;
     bride.get('nametitle').active = false;
@@ -109,7 +104,7 @@ export class Level_105_1 extends LevelCtrl {
     tween(this.title).to(1, { opacity: 255 }).start();
     plate.active = true;
     // It is read from top to bottom.
-    write(plate, [...(this.peoplenameList[this.plan] as string)].join('\n'));
+    write(plate.get('lable'), [...(this.peoplenameList[this.plan] as string)].join('\n'));
     // Only the old names are let down on a string.
     if (this.id === 0) {
       Object.assign(plate, { opacity: 0, y: plate.y + 50 });

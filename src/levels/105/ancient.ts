@@ -1,9 +1,9 @@
-import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { onHead } from '../../art/figure';
 import { lighter, shaded } from '../../art/palette';
 import { person } from '../../art/people';
 import { hatOf } from '../../art/people/wear';
-import { GROUND, hung, PLACE, room, stood } from '../../art/places';
+import { GROUND, hung, PLACE, room, scenery, stood } from '../../art/places';
 import { sedan } from '../../art/things/old';
 import { lantern } from '../../art/things/party';
 import { roundFan } from '../../art/things/sundries';
@@ -46,9 +46,10 @@ const disc = (x: number, y: number, r: number): string =>
   shape(`M${x - r * 0.2} ${y + r * 1.35}H${x + r * 0.2}L${x + r * 0.3} ${y + r * 2}H${x - r * 0.3}Z`, '#d8352c') +
   dot(x, y, r, '#9a6426') +
   dot(x, y - r * 0.04, r * 0.92, '#d99a45') +
-  [0, 45, 90, 135, 180, 225, 270, 315]
-    .map((a) => `<circle cx="${x}" cy="${y - r * 0.8}" r="${r * 0.07}" fill="#8a571f" transform="rotate(${a} ${x} ${y})"/>`)
-    .join('') +
+  each(
+    [0, 45, 90, 135, 180, 225, 270, 315],
+    (a) => `<circle cx="${x}" cy="${y - r * 0.8}" r="${r * 0.07}" fill="#8a571f" transform="rotate(${a} ${x} ${y})"/>`,
+  ) +
   dot(x, y, r * 0.68, '#fff0c4') +
   line(
     `M${x - r * 0.36} ${y + r * 0.14}L${x + r * 0.14} ${y - r * 0.38}M${x - r * 0.12} ${y + r * 0.36}L${x + r * 0.36} ${y - r * 0.12}`,
@@ -106,7 +107,7 @@ const lowTable = (): Picture =>
     shape('M20 60H36L30 118H14ZM194 60H210L216 118H200Z', '#7a2a26') +
       box(0, 46, 230, 20, 8, BLACK) +
       box(0, 50, 230, 5, 0, RED) +
-      [0, 1, 2, 3, 4, 5].map((i) => box(22 + i * 11, 18, 9, 30, 2, i % 2 ? '#d9b878' : '#ecd09a')).join('') +
+      each([0, 1, 2, 3, 4, 5], (i) => box(22 + i * 11, 18, 9, 30, 2, i % 2 ? '#d9b878' : '#ecd09a')) +
       line('M20 28H90', '#a8402e', 3) +
       oval(132, 40, 24, 9, RED) +
       oval(132, 37, 17, 5, '#5a2020') +
@@ -123,7 +124,7 @@ const hanHall = (): Picture =>
     at: [
       box(0, 330, width, 46, 0, BLACK) +
         box(0, 372, width, 12, 0, RED) +
-        [0, 1, 2, 3, 4, 5, 6, 7].map((i) => line(`M${18 + i * 92} 360q14 -22 28 0t28 0`, GOLD, 5)).join(''),
+        each([0, 1, 2, 3, 4, 5, 6, 7], (i) => line(`M${18 + i * 92} 360q14 -22 28 0t28 0`, GOLD, 5)),
       box(0, 376, 34, GROUND - 376, 0, '#8f2f2c') + box(width - 34, 376, 34, GROUND - 376, 0, '#8f2f2c'),
       tapestry(130, true),
       tapestry(590, false),
@@ -170,19 +171,17 @@ const pagoda = (): Picture =>
   drawing(
     220,
     470,
-    [0, 1, 2, 3, 4, 5]
-      .map((i) => {
-        const [top, half] = [60 + i * 68, 36 + i * 11];
-        return (
-          box(110 - half, top, half * 2, 56, 0, '#c98a5a') +
-          shape(
-            `M${110 - half - 20} ${top + 6}Q${110 - half} ${top - 4} ${110 - half + 8} ${top - 14}H${110 + half - 8}Q${110 + half} ${top - 4} ${110 + half + 20} ${top + 6}Z`,
-            '#5a3f5c',
-          ) +
-          box(98, top + 18, 24, 36, 12, '#ffd98a')
-        );
-      })
-      .join('') +
+    each([0, 1, 2, 3, 4, 5], (i) => {
+      const [top, half] = [60 + i * 68, 36 + i * 11];
+      return (
+        box(110 - half, top, half * 2, 56, 0, '#c98a5a') +
+        shape(
+          `M${110 - half - 20} ${top + 6}Q${110 - half} ${top - 4} ${110 - half + 8} ${top - 14}H${110 + half - 8}Q${110 + half} ${top - 4} ${110 + half + 20} ${top + 6}Z`,
+          '#5a3f5c',
+        ) +
+        box(98, top + 18, 24, 36, 12, '#ffd98a')
+      );
+    }) +
       line('M110 14V48', '#ffd23e', 8) +
       dot(110, 14, 9, '#ffd23e'),
   );
@@ -191,22 +190,18 @@ const peonies = (): Picture =>
   drawing(
     230,
     130,
-    [18, 62, 110, 158, 204].map((x, i) => oval(x, 100 - (i % 2) * 16, 40, 26, i % 2 ? '#3f8f6a' : '#4fa878')).join('') +
+    each([18, 62, 110, 158, 204], (x, i) => oval(x, 100 - (i % 2) * 16, 40, 26, i % 2 ? '#3f8f6a' : '#4fa878')) +
       peony(44, 62, 27, '#f2789a') +
       peony(112, 48, 31, '#f0415f') +
       peony(180, 64, 27, '#ff9fb8'),
   );
 
 const changAn = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     box(0, 0, width, 620, 0, '#4a4a8f') +
       box(0, 600, width, 180, 0, '#6f5fa8') +
       box(0, 760, width, 200, 0, '#a878b4') +
-      scattered(36, 8)
-        .map((chance, i) => dot(i * 20 + 8, 120 + chance * 520, 2 + (i % 3), '#fff3c4', 'opacity=".8"'))
-        .join('') +
+      each(scattered(36, 8), (chance, i) => dot(i * 20 + 8, 120 + chance * 520, 2 + (i % 3), '#fff3c4', 'opacity=".8"')) +
       dot(585, 560, 92, '#fff0b8', 'opacity=".3"') +
       dot(585, 560, 74, '#fff3c4') +
       stood(pagoda(), -232, 0.94, -86) +
@@ -220,15 +215,15 @@ const changAn = (): Picture =>
       ) +
       box(0, GROUND, width, height - GROUND, 0, '#c9a5b0') +
       line(
-        [60, 130, 220, 330, 460, 620].map((y) => `M0 ${GROUND + y}H${width}`).join('') +
-          [-5, -3, -1, 1, 3, 5].map((i) => `M${360 + i * 60} ${GROUND}L${360 + i * 190} ${height}`).join(''),
+        each([60, 130, 220, 330, 460, 620], (y) => `M0 ${GROUND + y}H${width}`) +
+          each([-5, -3, -1, 1, 3, 5], (i) => `M${360 + i * 60} ${GROUND}L${360 + i * 190} ${height}`),
         '#b890a0',
         5,
       ) +
       line('M-10 400Q180 480 360 410T730 396', '#5a3f5c', 5) +
-      [54, 168, 290, 430, 552, 668]
-        .map((x, i) => hung(lantern(66, i % 2 ? '#ffab3c' : '#f0503f'), x - 360, ([416, 394, 408, 430, 424, 432][i] as number) - 20))
-        .join('') +
+      each([54, 168, 290, 430, 552, 668], (x, i) =>
+        hung(lantern(66, i % 2 ? '#ffab3c' : '#f0503f'), x - 360, ([416, 394, 408, 430, 424, 432][i] as number) - 20),
+      ) +
       stood(peonies(), -262, 0.92, -196) +
       stood(peonies(), 276, 0.82, -180),
   );
@@ -250,7 +245,7 @@ const mingDress = (): Thing =>
     // Two embroidered bands meet below the breast.
     shape('M106 207L118 206Q124 260 130 318L142 206L154 207Q160 262 142 330H118Q100 262 106 207Z', '#2f5f9f'),
     line('M106 209Q102 262 119 328M154 209Q158 262 141 328M118 208Q124 260 130 316Q136 260 142 208', GOLD, 3.5),
-    [232, 258, 284].map((y) => dot(113, y, 4.5, '#ff9fb8') + dot(147, y, 4.5, '#ff9fb8')).join(''),
+    each([232, 258, 284], (y) => dot(113, y, 4.5, '#ff9fb8') + dot(147, y, 4.5, '#ff9fb8')),
     shape('M116 328H144L138 350H122Z', GOLD),
     dot(130, 338, 5, CRIMSON),
     line('M112 206Q130 218 148 206', GOLD, 6),
@@ -259,33 +254,29 @@ const mingDress = (): Thing =>
 /** Two birds, many pearls, four pounds. */
 const crown =
   line('M196 220V430M572 220V430', '#ffe9b0', 7) +
-  [270, 310, 350, 390, 430].map((y, i) => dot(196, y, 12, i % 2 ? '#e8403f' : '#fff6dc') + dot(572, y, 12, i % 2 ? '#e8403f' : '#fff6dc')).join('') +
+  each([270, 310, 350, 390, 430], (y, i) => dot(196, y, 12, i % 2 ? '#e8403f' : '#fff6dc') + dot(572, y, 12, i % 2 ? '#e8403f' : '#fff6dc')) +
   shape('M200 232Q176 60 384 26Q592 60 568 232Q384 130 200 232Z', '#2f7fb8') +
   shape('M210 236Q384 132 558 236L560 204Q384 104 208 204Z', GOLD) +
-  [236, 296, 384, 472, 532]
-    .map(
-      (x, i) =>
-        dot(x, [176, 144, 126, 144, 176][i] as number, i === 2 ? 25 : 19, '#e8403f') +
-        dot(x - 5, ([176, 144, 126, 144, 176][i] as number) - 6, 6, '#ffd0c8'),
-    )
-    .join('') +
-  [-1, 1]
-    .map(
-      (side) =>
-        `<g transform="translate(384 0) scale(${side} 1)">${shape('M30 96Q70 20 140 -8Q132 22 176 14Q158 44 196 50Q164 70 180 96Q110 60 60 118Z', GOLD)}${line('M60 90Q100 44 150 22', '#c98a1c', 5)}${dot(34, 70, 20, GOLD)}${shape('M20 58L-2 76L24 80Z', '#e8403f')}${dot(32, 66, 5, '#4a2b14')}</g>`,
-    )
-    .join('') +
+  each(
+    [236, 296, 384, 472, 532],
+    (x, i) =>
+      dot(x, [176, 144, 126, 144, 176][i] as number, i === 2 ? 25 : 19, '#e8403f') +
+      dot(x - 5, ([176, 144, 126, 144, 176][i] as number) - 6, 6, '#ffd0c8'),
+  ) +
+  each(
+    [-1, 1],
+    (side) =>
+      `<g transform="translate(384 0) scale(${side} 1)">${shape('M30 96Q70 20 140 -8Q132 22 176 14Q158 44 196 50Q164 70 180 96Q110 60 60 118Z', GOLD)}${line('M60 90Q100 44 150 22', '#c98a1c', 5)}${dot(34, 70, 20, GOLD)}${shape('M20 58L-2 76L24 80Z', '#e8403f')}${dot(32, 66, 5, '#4a2b14')}</g>`,
+  ) +
   dot(384, 32, 22, '#fff6dc') +
-  [250, 318, 450, 518].map((x, i) => dot(x, [112, 84, 84, 112][i] as number, 10, '#fff6dc')).join('');
+  each([250, 318, 450, 518], (x, i) => dot(x, [112, 84, 84, 112][i] as number, 10, '#fff6dc'));
 const phoenixCrown = (): Picture => drawing(100, 100, `<g transform="translate(-36 18) scale(.224 .19)">${crown}</g>`);
 
 const veil = (): string => hatOf('bridalCloth', '#e8343a').front + inset(doubleHappiness(150, '#ffd23e'), 309, 350);
 const redVeil = (): Picture => drawing(100, 100, `<g transform="translate(-4 -8) scale(.14)">${veil()}</g>`);
 
 const mingYard = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     box(0, 0, width, 620, 0, '#bfe6f2') +
       box(0, 560, width, 400, 0, '#f4efe4') +
       // A roof with turned-up eaves.
@@ -297,9 +288,7 @@ const mingYard = (): Picture =>
       box(196, 610, 328, GROUND - 610, 0, '#6b4038') +
       box(212, 626, 146, GROUND - 626, 4, '#3f5f5a') +
       box(362, 626, 146, GROUND - 626, 4, '#3f5f5a') +
-      [0, 1, 2, 3]
-        .map((i) => [0, 1, 2].map((k) => dot(238 + k * 47, 800 + i * 34, 6, GOLD) + dot(388 + k * 47, 800 + i * 34, 6, GOLD)).join(''))
-        .join('') +
+      each([0, 1, 2, 3], (i) => each([0, 1, 2], (k) => dot(238 + k * 47, 800 + i * 34, 6, GOLD) + dot(388 + k * 47, 800 + i * 34, 6, GOLD))) +
       hung(doubleHappiness(104), -76, 146) +
       hung(doubleHappiness(104), 76, 146) +
       hung(lantern(92), -236, 190) +
@@ -307,17 +296,16 @@ const mingYard = (): Picture =>
       box(0, GROUND - 14, width, 20, 0, '#a8a29a') +
       box(0, GROUND + 6, width, height, 0, '#d8d0c0') +
       line(
-        [70, 150, 250, 370, 520].map((y) => `M0 ${GROUND + y}H${width}`).join('') +
-          [-4, -2, 0, 2, 4].map((i) => `M${360 + i * 70} ${GROUND + 6}L${360 + i * 210} ${height}`).join(''),
+        each([70, 150, 250, 370, 520], (y) => `M0 ${GROUND + y}H${width}`) +
+          each([-4, -2, 0, 2, 4], (i) => `M${360 + i * 70} ${GROUND + 6}L${360 + i * 210} ${height}`),
         '#c4baa8',
         5,
       ) +
-      scattered(30, 5)
-        .map(
-          (chance, i) =>
-            `<rect x="${i * 24}" y="${GROUND + 40 + chance * 330}" width="14" height="7" rx="2" fill="${i % 3 ? '#e0453f' : '#ff8f7a'}" transform="rotate(${chance * 180} ${i * 24} ${GROUND + 40 + chance * 330})"/>`,
-        )
-        .join('') +
+      each(
+        scattered(30, 5),
+        (chance, i) =>
+          `<rect x="${i * 24}" y="${GROUND + 40 + chance * 330}" width="14" height="7" rx="2" fill="${i % 3 ? '#e0453f' : '#ff8f7a'}" transform="rotate(${chance * 180} ${i * 24} ${GROUND + 40 + chance * 330})"/>`,
+      ) +
       stood(sedan(), -272, 0.74, -178),
   );
 

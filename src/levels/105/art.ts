@@ -1,4 +1,5 @@
-import { box, dot, drawing, line, shape } from '../../art/drawing';
+import { box, dot, drawing, each, line, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { lighter, shaded } from '../../art/palette';
 import { FIGURE } from '../../art/people';
 import { type Sleeves, sleeveOf } from '../../art/people/body';
@@ -10,7 +11,7 @@ import type { Thing } from './brides';
 const SKIN = '#f8cfac';
 
 /** Something that lies over a figure: on its own canvas, so that it fits. */
-export const worn = (...shapes: readonly string[]): Picture => drawing(FIGURE.width, FIGURE.height, shapes.join(''));
+export const worn = (...shapes: readonly string[]): Picture => layered(shapes.join(''));
 
 /** A part of a picture as a thing of its own; `size` is its longer side. */
 export function cutOut({ svg }: Picture, [x, y, width, height]: readonly [x: number, y: number, width: number, height: number], size = 100): Picture {
@@ -38,7 +39,7 @@ export const skirt = (fill: string, width: number, hem = 364, waist = 258): stri
   );
 
 /** Both sides of something, drawn for the right with the figure's middle at 0. */
-export const bothSides = (shapes: string): string => [-1, 1].map((side) => `<g transform="translate(130 0) scale(${side} 1)">${shapes}</g>`).join('');
+export const bothSides = (shapes: string): string => each([-1, 1], (side) => `<g transform="translate(130 0) scale(${side} 1)">${shapes}</g>`);
 
 /** The hand on the right, again: before what it holds. */
 export const fingers = (): string => dot(208, 288, 11, SKIN) + line('M201 283L211 281M201 289L212 288M203 295L211 294', shaded(SKIN, 0.2), 2.5);
@@ -82,18 +83,19 @@ export const innerRobe = (colour: string, edge: string): Picture =>
 
 /** A five-leaved blossom. */
 export const blossom = (x: number, y: number, r: number, fill: string, heart = '#ffd23e'): string =>
-  [0, 72, 144, 216, 288]
-    .map((a) => `<circle cx="${x}" cy="${y - r * 0.62}" r="${r * 0.52}" fill="${fill}" transform="rotate(${a} ${x} ${y})"/>`)
-    .join('') + dot(x, y, r * 0.34, heart);
+  each([0, 72, 144, 216, 288], (a) => `<circle cx="${x}" cy="${y - r * 0.62}" r="${r * 0.52}" fill="${fill}" transform="rotate(${a} ${x} ${y})"/>`) +
+  dot(x, y, r * 0.34, heart);
 
 /** A peony: leaf upon leaf, paler to the middle. */
 export const peony = (x: number, y: number, r: number, fill: string): string =>
-  [0, 60, 120, 180, 240, 300]
-    .map((a) => `<circle cx="${x}" cy="${y - r * 0.55}" r="${r * 0.5}" fill="${fill}" transform="rotate(${a} ${x} ${y})"/>`)
-    .join('') +
-  [30, 102, 174, 246, 318]
-    .map((a) => `<circle cx="${x}" cy="${y - r * 0.3}" r="${r * 0.34}" fill="${lighter(fill, 0.3)}" transform="rotate(${a} ${x} ${y})"/>`)
-    .join('') +
+  each(
+    [0, 60, 120, 180, 240, 300],
+    (a) => `<circle cx="${x}" cy="${y - r * 0.55}" r="${r * 0.5}" fill="${fill}" transform="rotate(${a} ${x} ${y})"/>`,
+  ) +
+  each(
+    [30, 102, 174, 246, 318],
+    (a) => `<circle cx="${x}" cy="${y - r * 0.3}" r="${r * 0.34}" fill="${lighter(fill, 0.3)}" transform="rotate(${a} ${x} ${y})"/>`,
+  ) +
   dot(x, y, r * 0.2, '#ffe08a');
 
 /** Says whose turn it is. */

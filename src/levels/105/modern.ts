@@ -1,11 +1,11 @@
-import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { picture, text } from '../../art/nodes';
 import { shaded } from '../../art/palette';
 import { person } from '../../art/people';
 import { trousersOf } from '../../art/people/body';
-import { GROUND, hung, PLACE, room, stood } from '../../art/places';
+import { GROUND, hung, PLACE, room, scenery, stood } from '../../art/places';
 import { forever } from '../../art/things/moving';
 import { loudspeaker } from '../../art/things/stage';
 import { doubleHappiness } from '../../art/things/wall';
@@ -50,15 +50,14 @@ const qipao = (): Thing =>
 
 /** Lace that falls to both sides of a face. */
 const lace =
-  [-1, 1]
-    .map(
-      (side) =>
-        `<g transform="translate(384 0) scale(${side} 1)">${shape('M0 92Q210 100 224 300Q238 520 300 820Q250 852 206 826Q176 560 178 400Q170 220 0 190Z', '#ffffff', 'opacity=".88"')}${line('M206 330Q212 560 250 826', '#dccfe6', 8)}${[420, 500, 580, 660, 740].map((y, i) => dot(204 + i * 11, y, 10, '#e6daf0')).join('')}</g>`,
-    )
-    .join('') +
+  each(
+    [-1, 1],
+    (side) =>
+      `<g transform="translate(384 0) scale(${side} 1)">${shape('M0 92Q210 100 224 300Q238 520 300 820Q250 852 206 826Q176 560 178 400Q170 220 0 190Z', '#ffffff', 'opacity=".88"')}${line('M206 330Q212 560 250 826', '#dccfe6', 8)}${each([420, 500, 580, 660, 740], (y, i) => dot(204 + i * 11, y, 10, '#e6daf0'))}</g>`,
+  ) +
   line('M206 290Q226 112 384 96Q542 112 562 290', '#ffffff', 46) +
   line('M206 290Q226 112 384 96Q542 112 562 290', '#e6daf0', 7, 'stroke-dasharray="1 24"') +
-  [-1, 1].map((side) => blossom(384 + side * 172, 236, 38, '#ffd6e0')).join('');
+  each([-1, 1], (side) => blossom(384 + side * 172, 236, 38, '#ffd6e0'));
 const veil = (): Picture => drawing(100, 100, `<g transform="translate(0 2) scale(.13 .115)">${lace}</g>`);
 
 const bouquet = (): Picture => icon('bouquet', 100);
@@ -99,7 +98,7 @@ function oldCamera(): Picture {
     line('M96 150L30 318M96 150L160 318M96 150V322', '#7a4a2a', 11) +
       shape('M20 52Q10 40 44 34H112V142H30Q14 150 8 190Q-2 120 20 52Z', '#2f2833') +
       box(60, 36, 44, 108, 6, '#9a5f34') +
-      [104, 116, 128, 140].map((x, i) => box(x, 44 + i * 5, 12, 92 - i * 10, 2, i % 2 ? '#4a3a44' : '#6b5462')).join('') +
+      each([104, 116, 128, 140], (x, i) => box(x, 44 + i * 5, 12, 92 - i * 10, 2, i % 2 ? '#4a3a44' : '#6b5462')) +
       box(150, 52, 14, 76, 4, '#9a5f34') +
       box(162, 72, 20, 36, 5, GOLD) +
       dot(180, 90, 12, '#3a3340') +
@@ -158,26 +157,22 @@ const bigFlower = (x: number, y: number, r: number): string =>
     `M${x + r * 0.3} ${y + r * 0.5}L${x + r * 0.7} ${y + r * 2}L${x + r * 0.36} ${y + r * 1.8}L${x + r * 0.1} ${y + r * 2.05}L${x - r * 0.1} ${y + r * 0.5}Z`,
     '#d8262c',
   ) +
-  [0, 45, 90, 135, 180, 225, 270, 315]
-    .map(
-      (a) => `<circle cx="${x}" cy="${y - r * 0.66}" r="${r * 0.42}" fill="${a % 90 ? '#f0343a' : '#d8262c'}" transform="rotate(${a} ${x} ${y})"/>`,
-    )
-    .join('') +
-  [20, 92, 164, 236, 308]
-    .map((a) => `<circle cx="${x}" cy="${y - r * 0.36}" r="${r * 0.34}" fill="#ff5a58" transform="rotate(${a} ${x} ${y})"/>`)
-    .join('') +
+  each(
+    [0, 45, 90, 135, 180, 225, 270, 315],
+    (a) => `<circle cx="${x}" cy="${y - r * 0.66}" r="${r * 0.42}" fill="${a % 90 ? '#f0343a' : '#d8262c'}" transform="rotate(${a} ${x} ${y})"/>`,
+  ) +
+  each([20, 92, 164, 236, 308], (a) => `<circle cx="${x}" cy="${y - r * 0.36}" r="${r * 0.34}" fill="#ff5a58" transform="rotate(${a} ${x} ${y})"/>`) +
   dot(x, y, r * 0.22, '#ffd23e');
 const chestFlower = (): Picture => drawing(100, 100, bigFlower(50, 35, 31));
 
 const wheel = (x: number): string =>
   `<circle cx="${x}" cy="94" r="38" fill="none" stroke="#2b2833" stroke-width="7"/><circle cx="${x}" cy="94" r="33" fill="none" stroke="#c6cedb" stroke-width="3"/>` +
   line(
-    [0, 30, 60, 90, 120, 150]
-      .map(
-        (a) =>
-          `M${x - 32 * Math.cos((a * Math.PI) / 180)} ${94 - 32 * Math.sin((a * Math.PI) / 180)}L${x + 32 * Math.cos((a * Math.PI) / 180)} ${94 + 32 * Math.sin((a * Math.PI) / 180)}`,
-      )
-      .join(''),
+    each(
+      [0, 30, 60, 90, 120, 150],
+      (a) =>
+        `M${x - 32 * Math.cos((a * Math.PI) / 180)} ${94 - 32 * Math.sin((a * Math.PI) / 180)}L${x + 32 * Math.cos((a * Math.PI) / 180)} ${94 + 32 * Math.sin((a * Math.PI) / 180)}`,
+    ),
     '#b4bccb',
     1.8,
   ) +
@@ -224,9 +219,7 @@ const brickYard = (): Picture => {
     box(x + 78, 570, 62, 150, 2, '#bfe6f0') +
     box(x - 10, 728, 170, 14, 3, '#d8cfc0') +
     inset(doubleHappiness(54), x + 48, 612);
-  return drawing(
-    width,
-    height,
+  return scenery(
     box(0, 0, width, 480, 0, '#bfe3f0') +
       oval(140, 330, 90, 24, '#ffffff') +
       oval(200, 312, 70, 26, '#ffffff') +
@@ -246,9 +239,7 @@ const brickYard = (): Picture => {
       box(0, GROUND - 12, width, 20, 0, '#9a958c') +
       box(0, GROUND + 8, width, height, 0, '#cfc9bc') +
       line('M0 1010H720M0 1100H720M0 1220H720M180 948L120 1340M540 948L600 1340', '#bdb6a8', 5) +
-      scattered(18, 3)
-        .map((chance, i) => line(`M${i * 42} ${980 + chance * 260}h14`, '#aea798', 4))
-        .join('') +
+      each(scattered(18, 3), (chance, i) => line(`M${i * 42} ${980 + chance * 260}h14`, '#aea798', 4)) +
       line(`M696 ${GROUND + 10}V470`, '#7a6a5a', 12) +
       hung(loudspeaker('#8fa0a8'), 328, 392, 0.4) +
       stood(thermos(), -268, 1, -176),
@@ -277,8 +268,8 @@ const gown = (): Thing =>
       '#ffffff',
     ),
     line('M92 290Q66 330 56 364M168 290Q194 330 204 364M104 284Q88 304 76 330M156 284Q172 304 184 330', LACE, 4),
-    [40, 54, 68].map((x, i) => dot(x, 366 + i, 8, LACE) + dot(260 - x, 366 + i, 8, LACE)).join(''),
-    [84, 92, 104, 118, 130, 142, 156, 168, 176].map((x, i) => dot(x, [342, 328, 319, 314, 312, 314, 319, 328, 342][i] as number, 7, LACE)).join(''),
+    each([40, 54, 68], (x, i) => dot(x, 366 + i, 8, LACE) + dot(260 - x, 366 + i, 8, LACE)),
+    each([84, 92, 104, 118, 130, 142, 156, 168, 176], (x, i) => dot(x, [342, 328, 319, 314, 312, 314, 319, 328, 342][i] as number, 7, LACE)),
     shape('M90 242Q108 222 130 238Q152 222 170 242Q160 258 165 270Q130 278 95 270Q100 258 90 242Z', '#ffffff'),
     line('M94 242Q110 228 130 242Q150 228 166 242', LACE, 4),
     bothSides(oval(43, 236, 17, 12, '#ffffff', 'transform="rotate(28 43 236)"') + oval(44, 237, 10, 5, LACE, 'transform="rotate(28 44 237)"')),
@@ -311,12 +302,11 @@ const heels = (): Picture =>
   drawing(
     100,
     100,
-    [0, 1]
-      .map(
-        (i) =>
-          `<g transform="translate(${i * 20 - 8} ${i * 22 - 8})">${shape('M18 26Q24 20 32 28Q46 52 66 56Q90 60 90 74Q90 80 82 80H62Q48 78 38 62Q30 56 28 60L26 82H20L17 50Q12 34 18 26Z', i ? HEEL : shaded(HEEL, 0.25))}${line('M62 62Q74 64 80 72', '#ffc2d8', 5)}</g>`,
-      )
-      .join(''),
+    each(
+      [0, 1],
+      (i) =>
+        `<g transform="translate(${i * 20 - 8} ${i * 22 - 8})">${shape('M18 26Q24 20 32 28Q46 52 66 56Q90 60 90 74Q90 80 82 80H62Q48 78 38 62Q30 56 28 60L26 82H20L17 50Q12 34 18 26Z', i ? HEEL : shaded(HEEL, 0.25))}${line('M62 62Q74 64 80 72', '#ffc2d8', 5)}</g>`,
+    ),
   );
 
 const ringLight = (): Picture =>
@@ -332,11 +322,9 @@ const ringLight = (): Picture =>
 
 const flowers = (x: number, y: number, r: number, i: number): string => peony(x, y, r, ['#ff8fb8', '#ffffff', '#c8a0f4', '#ffd0e0'][i % 4] as string);
 const ballroom = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     box(0, 0, width, GROUND, 0, '#7f6fd0') +
-      [0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => box(i * 80 + 4, 0, 36, GROUND, 0, '#8c7cdc')).join('') +
+      each([0, 1, 2, 3, 4, 5, 6, 7, 8], (i) => box(i * 80 + 4, 0, 36, GROUND, 0, '#8c7cdc')) +
       Array.from(
         { length: 9 },
         (_, i) => line(`M${40 + i * 80} 380V${470 + ((i * 53) % 90)}`, '#c9bcf8', 3) + dot(40 + i * 80, 476 + ((i * 53) % 90), 9, '#fff3c4'),
@@ -350,7 +338,7 @@ const ballroom = (): Picture =>
         const a = Math.PI * (i / 16);
         return flowers(360 - Math.cos(a) * 236, 740 - Math.sin(a) * 236, 34 + (i % 3) * 6, i);
       }).join('') +
-      [0, 1, 2, 3].map((i) => flowers(124, 790 + i * 46, 34, i + 1) + flowers(596, 790 + i * 46, 34, i)).join('') +
+      each([0, 1, 2, 3], (i) => flowers(124, 790 + i * 46, 34, i + 1) + flowers(596, 790 + i * 46, 34, i)) +
       stood(ringLight(), 286, 1, -200),
   );
 

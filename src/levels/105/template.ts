@@ -4,8 +4,8 @@ import { outlined, picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
 import { person } from '../../art/people';
 import { bubble, finger, shadow } from '../../art/shapes';
-import { beating, forever } from '../../art/things/moving';
-import { at, type Clip, Clips, component, Layout, type NodeDef, node } from '../../engine';
+import { beating, forever, once } from '../../art/things/moving';
+import { at, type Clip, component, Layout, type NodeDef, node } from '../../engine';
 import { Common_moveForever } from '../../script/common/Common_moveForever';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { clip } from '../../sound/clip';
@@ -160,12 +160,10 @@ function level105({ id, name, brides, words, tray: [bar, paper, edge], guide, la
 const remark = (words: string, x: number, y: number, width: number, tail: number): NodeDef =>
   picture('remark', bubble(width, 90, tail), at(x, y), text('words', words, 32, at(0, 12)));
 
-const rushesIn = (from: number) =>
-  component(Clips, { playOnLoad: true, clips: [{ name: 'enter', length: 0.6, tracks: [{ key: 'x', values: [from, 0], easing: 'quadOut' }] }] });
+const rushesIn = (from: number) => once(0.6, { x: [from, 0] }, { easing: 'quadOut', playOnLoad: true });
 
 /** Marks over heads that have yet to come in. */
-const appears = () =>
-  component(Clips, { playOnLoad: true, clips: [{ name: 'appear', length: 0.5, tracks: [{ key: 'opacity', values: [0, 0, 0, 0, 255] }] }] });
+const appears = () => once(0.5, { opacity: [0, 0, 0, 0, 255] }, { playOnLoad: true });
 
 const groom = person({ hair: 'topKnot', hairColour: '#2b2026', clothes: 'robe', colour: '#d8302c', second: '#ffc83d' });
 const lateGroom = node(

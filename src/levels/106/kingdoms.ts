@@ -1,4 +1,4 @@
-import { box, dot, drawing, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { picture, text } from '../../art/nodes';
 import { person } from '../../art/people';
@@ -92,14 +92,15 @@ const boat = picture(
     116,
     84,
     line('M24 10L44 40M50 2L58 38M84 6L74 40M102 20L84 46', '#5a3a2c', 4) +
-      [
-        [24, 10],
-        [50, 4],
-        [84, 8],
-        [102, 20],
-      ]
-        .map(([x = 0, y = 0]) => dot(x, y, 7, '#ffffff', 'stroke="#d8503f" stroke-width="3"'))
-        .join('') +
+      each(
+        [
+          [24, 10],
+          [50, 4],
+          [84, 8],
+          [102, 20],
+        ],
+        ([x = 0, y = 0]) => dot(x, y, 7, '#ffffff', 'stroke="#d8503f" stroke-width="3"'),
+      ) +
       shape('M26 58Q28 30 58 30T92 58Z', '#e0b04a', 'stroke="#a87a2c" stroke-width="4"') +
       line('M42 38L40 56M58 34V56M74 38L77 56', '#a87a2c', 4) +
       shape('M4 54H112Q104 80 84 80H32Q12 80 4 54Z', '#8a5a3c', 'stroke="#5a3a2c" stroke-width="4"'),

@@ -1,4 +1,4 @@
-import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { picture, text } from '../../art/nodes';
 import { person } from '../../art/people';
@@ -10,7 +10,7 @@ import { portraits } from './people/mansion';
 import { placed, talkative } from './sounds';
 
 const blossoms = (spots: readonly (readonly [x: number, y: number, size: number])[]) =>
-  spots.map(([x, y, size]) => inset(icon('cherry-blossom'), x - size / 2, y - size / 2, size)).join('');
+  each(spots, ([x, y, size]) => inset(icon('cherry-blossom'), x - size / 2, y - size / 2, size));
 
 /** Rocks such as rich people put into their gardens: all holes. */
 const gardenRock = (x: number, y: number) =>
@@ -28,9 +28,7 @@ const silk = drawing(
   720,
   1700,
   box(0, 0, 720, 1700, 0, '#cfe6dc') +
-    scattered(60, 3)
-      .map((chance, i) => line(`M${(i * 97) % 720} ${200 + chance * 940}h${14 + chance * 20}`, '#bfdace', 3))
-      .join('') +
+    each(scattered(60, 3), (chance, i) => line(`M${(i * 97) % 720} ${200 + chance * 940}h${14 + chance * 20}`, '#bfdace', 3)) +
     line('M-10 300Q110 330 190 400T330 430M120 346Q170 300 240 312M210 414Q190 470 130 486', '#7a4a3c', 11) +
     line('M730 330Q640 350 590 420M660 352Q640 300 580 296', '#7a4a3c', 9) +
     blossoms([

@@ -1,9 +1,9 @@
-import { box, dot, drawing, inset, line, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { block, picture, text } from '../../art/nodes';
-import { confettiRain, forever } from '../../art/things/moving';
+import { confettiRain, forever, once } from '../../art/things/moving';
 import { garland } from '../../art/things/party';
-import { at, Clips, component, type NodeDef, type Picture } from '../../engine';
+import { at, type NodeDef, type Picture } from '../../engine';
 import { chart, emptyIn, framedIn, lastWord, slip } from '../toolkit/families/charts';
 import { Level_106 } from './Level_106';
 import { portraits } from './people/relatives';
@@ -21,7 +21,7 @@ const livingRoomWall = drawing(
     shape(`M20 1128H700V1336Q680 1356 660 1336${'t-40 0'.repeat(16)}Z`, '#d8352c') +
     line('M34 1142V1322M686 1142V1322', '#ffc83d', 5) +
     box(20, 1128, 680, 14, 0, '#e8564a') +
-    [120, 360, 600].map((x) => box(x - 90, 1400, 180, 400, 14, '#95492a') + dot(x + 66, 1480, 10, '#ffc83d')).join(''),
+    each([120, 360, 600], (x) => box(x - 90, 1400, 180, 400, 14, '#95492a') + dot(x + 66, 1480, 10, '#ffc83d')),
 );
 
 const fortune = picture(
@@ -72,10 +72,7 @@ const flash = block(
   720,
   1700,
   { opacity: 0 },
-  component(Clips, {
-    playOnLoad: true,
-    clips: [{ name: 'flash', length: 3.8, tracks: [{ key: 'opacity', values: [0, 0, 235, 60, 0], times: [0, 0.86, 0.88, 0.93, 1] }] }],
-  }),
+  once(3.8, { opacity: [0, 0, 235, 60, 0] }, { times: [0, 0.86, 0.88, 0.93, 1], name: 'flash', playOnLoad: true }),
 );
 
 export const relatives = chart('106_lv_1', {

@@ -1,4 +1,4 @@
-import { box, dot, drawing, inset, line, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { picture, text } from '../../art/nodes';
 import { person } from '../../art/people';
@@ -45,15 +45,16 @@ const lychees = picture(
     140,
     120,
     shape('M10 64H130Q124 116 70 116T10 64Z', '#5f9ac0') +
-      [
-        [44, 50],
-        [72, 40],
-        [98, 52],
-        [58, 28],
-        [84, 22],
-      ]
-        .map(([x = 0, y = 0]) => dot(x, y, 17, '#d8404a') + dot(x - 5, y - 5, 5, '#f58a8a'))
-        .join('') +
+      each(
+        [
+          [44, 50],
+          [72, 40],
+          [98, 52],
+          [58, 28],
+          [84, 22],
+        ],
+        ([x = 0, y = 0]) => dot(x, y, 17, '#d8404a') + dot(x - 5, y - 5, 5, '#f58a8a'),
+      ) +
       inset(icon('leafy-green'), 76, -8, 40),
   ),
   at(266, -270),

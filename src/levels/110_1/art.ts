@@ -1,8 +1,8 @@
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, rows, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, palette } from '../../art/palette';
 import { person } from '../../art/people';
-import { PLACE } from '../../art/places';
+import { down, PLACE, scenery } from '../../art/places';
 import type { Picture } from '../../engine';
 
 const { width, height } = PLACE;
@@ -11,27 +11,13 @@ const { width, height } = PLACE;
 export const EDGE = 24;
 export const SURFACE = 2;
 const BOTTOM = -372;
-const down = (y: number): number => height / 2 - y;
-
-const rows = (from: number, to: number, step: number) => Array.from({ length: Math.ceil((to - from) / step) }, (_, i) => from + i * step);
 
 /** Cut open at night: a lime wall above, blue water below. */
 export const pool = (): Picture => {
   const [edge, surface, bottom] = [EDGE, SURFACE, BOTTOM].map(down) as [number, number, number];
   const tiles = (top: number, end: number, step: number, colour: string, weight: number) =>
-    line(
-      rows(step / 2, width, step)
-        .map((x) => `M${x} ${top}V${end}`)
-        .join('') +
-        rows(top, end, step)
-          .map((y) => `M0 ${y}H${width}`)
-          .join(''),
-      colour,
-      weight,
-    );
-  return drawing(
-    width,
-    height,
+    line(each(rows(step / 2, width, step), (x) => `M${x} ${top}V${end}`) + each(rows(top, end, step), (y) => `M0 ${y}H${width}`), colour, weight);
+  return scenery(
     box(0, 0, width, edge, 0, '#a9d36a') +
       tiles(edge - 720, edge, 72, '#bfe087', 4) +
       box(0, edge - 60, width, 60, 0, '#7fb04a') +
@@ -41,15 +27,11 @@ export const pool = (): Picture => {
       `<rect y="${surface}" width="${width}" height="${bottom - surface}" fill="url(#deep)"/>` +
       tiles(surface + 30, bottom, 60, '#ffffff22', 4) +
       // Keeps the lanes apart.
-      rows(0, width, 40)
-        .map((x, i) => box(x + 2, surface + 34, 36, 16, 8, ['#ff5f5f', '#ffffff', '#ffd23e'][i % 3] as string))
-        .join('') +
+      each(rows(0, width, 40), (x, i) => box(x + 2, surface + 34, 36, 16, 8, ['#ff5f5f', '#ffffff', '#ffd23e'][i % 3] as string)) +
       shape(`M150 ${surface}H230L170 ${bottom}H40ZM470 ${surface}H520L600 ${bottom}H500Z`, '#ffffff', 'opacity=".12"') +
       shape(`M0 ${bottom}H${width}V${height}H0Z`, '#3f9fd8') +
       line(
-        `${[0, 44, 104, 184, 290, 420].map((y) => `M0 ${bottom + y}H${width}`).join('')}${rows(-6, 7, 1)
-          .map((i) => `M${width / 2 + i * 70} ${bottom}L${width / 2 + i * 190} ${height}`)
-          .join('')}`,
+        `${each([0, 44, 104, 184, 290, 420], (y) => `M0 ${bottom + y}H${width}`)}${each(rows(-6, 7, 1), (i) => `M${width / 2 + i * 70} ${bottom}L${width / 2 + i * 190} ${height}`)}`,
         '#6fbfe8',
         4,
       ),
@@ -65,21 +47,8 @@ export const waves = (): Picture =>
   drawing(
     840,
     378,
-    shape(
-      `M0 14${rows(0, 7, 1)
-        .map(() => 'q30 -20 60 0t60 0')
-        .join('')}V378H0Z`,
-      '#2f9fe0',
-      'opacity=".1"',
-    ) +
-      line(
-        `M0 14${rows(0, 7, 1)
-          .map(() => 'q30 -20 60 0t60 0')
-          .join('')}`,
-        '#ffffff',
-        7,
-        'opacity=".85"',
-      ),
+    shape(`M0 14${each(rows(0, 7, 1), () => 'q30 -20 60 0t60 0')}V378H0Z`, '#2f9fe0', 'opacity=".1"') +
+      line(`M0 14${each(rows(0, 7, 1), () => 'q30 -20 60 0t60 0')}`, '#ffffff', 7, 'opacity=".85"'),
   );
 
 export const girl = person({ woman: true, hair: 'bun', clothes: 'swimsuit', colour: '#ff7a4f', second: '#ffe05c', extras: ['redCheeks'] });
@@ -104,7 +73,7 @@ export const locker = (): Picture =>
     210,
     232,
     box(0, 0, 210, 232, 12, '#c95f28') +
-      [0, 1].map((i) => [0, 1].map((k) => box(10 + i * 97, 10 + k * 108, 93, 102, 6, '#5f3a34')).join('')).join('') +
+      each([0, 1], (i) => each([0, 1], (k) => box(10 + i * 97, 10 + k * 108, 93, 102, 6, '#5f3a34'))) +
       box(10, 104, 93, 8, 0, lighter(metal, 0.2)) +
       box(107, 104, 93, 8, 0, lighter(metal, 0.2)),
   );
@@ -180,14 +149,15 @@ export const stench = (): Picture =>
   drawing(
     300,
     220,
-    [
-      [80, 120, 62],
-      [140, 80, 70],
-      [210, 112, 66],
-      [150, 150, 62],
-    ]
-      .map(([x, y, r]) => dot(x as number, y as number, r as number, '#a9c83c', 'opacity=".82"'))
-      .join('') + line('M90 104q14 -16 28 0t28 0t28 0M110 140q14 -16 28 0t28 0t28 0', '#6f8f1f', 7),
+    each(
+      [
+        [80, 120, 62],
+        [140, 80, 70],
+        [210, 112, 66],
+        [150, 150, 62],
+      ],
+      ([x, y, r]) => dot(x, y, r, '#a9c83c', 'opacity=".82"'),
+    ) + line('M90 104q14 -16 28 0t28 0t28 0M110 140q14 -16 28 0t28 0t28 0', '#6f8f1f', 7),
   );
 
 /** Whoever stands in the light of a torch. */

@@ -1,4 +1,4 @@
-import { Clips, contains, hold, input, type Label, type Node, type Point, Sprite, stopTweens, TOUCH_END, type Touch, tween } from '../../engine';
+import { Clips, contains, hold, type Label, type Node, type Point, Sprite, stopTweens, TOUCH_END, type Touch, tween } from '../../engine';
 import { isTap } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { drag, errAnim } from '../toolkit/drag';
@@ -100,6 +100,7 @@ export class LC_222_1 extends LevelCtrl {
   ending!: Node;
   bridge!: Node;
 
+  protected override readonly oneFinger = true;
   private isGreenLight = true;
   private carArr_left: readonly Car_222_1[] = [];
   private carArr_right: readonly Car_222_1[] = [];
@@ -113,7 +114,6 @@ export class LC_222_1 extends LevelCtrl {
 
   protected override onLoad(): void {
     super.onLoad();
-    input.multiTouch = false;
     for (const { node, eventId, targetNodePolygonCollider, caption } of this.node.getComponentsInChildren(DragItem_222_1)) {
       drag(this, node, {
         onto: targetNodePolygonCollider.node,
@@ -139,11 +139,6 @@ export class LC_222_1 extends LevelCtrl {
   /** What she thinks of something when it is tapped. */
   private remark(thing: Node, line: Line): void {
     thing.on(TOUCH_END, () => this.whenFree(thing, () => this.showDialog(line)));
-  }
-
-  protected override onDisable(): void {
-    super.onDisable();
-    input.multiTouch = true;
   }
 
   protected override start(): void {

@@ -1,14 +1,13 @@
-import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, palette, shaded } from '../../art/palette';
 import { type Mood, type PoseName, person } from '../../art/people';
-import { PLACE, stood } from '../../art/places';
+import { down, PLACE, scenery, stood } from '../../art/places';
 import { bush, towerBlock, tree } from '../../art/things/city';
 import type { Picture } from '../../engine';
 
-const { width, height } = PLACE;
+const { width } = PLACE;
 const across = (x: number): number => width / 2 + x;
-const down = (y: number): number => height / 2 - y;
 /** A rectangle by its left, top, right and bottom, in the units of the level. */
 const area = (left: number, top: number, right: number, bottom: number, radius: number, fill: string, more = '') =>
   box(across(left), down(top), right - left, top - bottom, radius, fill, more);
@@ -35,9 +34,7 @@ const nursery = () =>
   dot(across(PIVOT.x), down(PIVOT.y), 10, '#ffb938') +
   area(-372, 122, -212, -40, 0, '#ffe08a') +
   area(-372, 130, -206, 112, 6, '#ff7f6b') +
-  rows(6)
-    .map((i) => area(-368 + i * 27, 150, -354 + i * 27, 128, 5, ['#5fb8f0', '#7ed06a', '#ff9fc0'][i % 3] as string))
-    .join('') +
+  each(rows(6), (i) => area(-368 + i * 27, 150, -354 + i * 27, 128, 5, ['#5fb8f0', '#7ed06a', '#ff9fc0'][i % 3] as string)) +
   pane(-326, 18, 44, 44) +
   area(-276, 40, -226, -40, 24, '#5fb8a8') +
   dot(across(-236), down(-6), 4, '#ffffff');
@@ -47,19 +44,19 @@ const flats = () =>
   area(-212, 318, 70, 298, 6, '#c9705a') +
   pane(-142, 226, 62, 74) +
   area(-184, 190, -100, 178, 5, '#8f5a4a') +
-  [-166, -142, -118]
-    .map((x, i) => dot(across(x), down(198), 13, ['#5fbf4c', '#3f9a3a', '#5fbf4c'][i] as string) + dot(across(x), down(204), 5, '#ff6f91'))
-    .join('') +
+  each(
+    [-166, -142, -118],
+    (x, i) => dot(across(x), down(198), 13, ['#5fbf4c', '#3f9a3a', '#5fbf4c'][i] as string) + dot(across(x), down(204), 5, '#ff6f91'),
+  ) +
   // The shop below.
   area(-198, 132, 56, -40, 0, '#fff1dc') +
   area(-204, 158, 62, 112, 8, '#3f8fb8') +
-  rows(8)
-    .map(
-      (i) =>
-        area(-198 + i * 32, 112, -166 + i * 32, 84, 0, i % 2 ? '#ffffff' : '#ff8a5c') +
-        dot(across(-182 + i * 32), down(84), 16, i % 2 ? '#ffffff' : '#ff8a5c'),
-    )
-    .join('') +
+  each(
+    rows(8),
+    (i) =>
+      area(-198 + i * 32, 112, -166 + i * 32, 84, 0, i % 2 ? '#ffffff' : '#ff8a5c') +
+      dot(across(-182 + i * 32), down(84), 16, i % 2 ? '#ffffff' : '#ff8a5c'),
+  ) +
   area(-186, 66, -84, -40, 4, '#9fd3e6') +
   area(-70, 66, 46, -10, 4, '#9fd3e6') +
   line(`M${across(-135)} ${down(62)}V${down(-40)}`, '#ffffff', 6) +
@@ -69,22 +66,14 @@ const flats = () =>
 const footbridge = () => {
   const at = (x: number, y: number) => `${across(x - 36)} ${down(y)}`;
   const rail = (x: number, y: number) =>
-    line(
-      `M${at(x, y + 44)}L${at(x + 220, y + 44 - 132)}${rows(10)
-        .map((i) => `M${at(x + i * 22, y - i * 13.2)}v-44`)
-        .join('')}`,
-      '#e9f3f5',
-      5,
-    );
+    line(`M${at(x, y + 44)}L${at(x + 220, y + 44 - 132)}${each(rows(10), (i) => `M${at(x + i * 22, y - i * 13.2)}v-44`)}`, '#e9f3f5', 5);
   return (
     area(170, 150, 190, -44, 0, '#8fa9b5') +
     area(226, 130, 244, -44, 0, '#7f99a6') +
     // Stairs.
     shape(`M${at(196, 176)}L${at(262, 176)}L${at(186, -40)}L${at(112, -40)}Z`, '#a9c3cc') +
     line(
-      rows(12)
-        .map((i) => `M${at(196 - i * 7, 176 - i * 18)}L${at(260 - i * 6.4, 176 - i * 18)}`)
-        .join(''),
+      each(rows(12), (i) => `M${at(196 - i * 7, 176 - i * 18)}L${at(260 - i * 6.4, 176 - i * 18)}`),
       '#7f99a6',
       4,
     ) +
@@ -98,17 +87,13 @@ const footbridge = () => {
 const pavement = (top: number, bottom: number, slant: number) =>
   area(-360, top, 360, bottom, 0, '#f0dcc4') +
   line(
-    rows(12)
-      .map((i) => `M${across(-380 + i * 74)} ${down(top)}l${slant} ${top - bottom}`)
-      .join(''),
+    each(rows(12), (i) => `M${across(-380 + i * 74)} ${down(top)}l${slant} ${top - bottom}`),
     '#dfc6aa',
     4,
   );
 
 export const town = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     `<defs><linearGradient id="noon" x2="0" y2="1"><stop stop-color="#5cc6f2"/><stop offset="1" stop-color="#dff5fb"/></linearGradient></defs><rect width="${width}" height="${down(-40)}" fill="url(#noon)"/>` +
       stood(towerBlock('#a9dbe6', 120, 430), 4, 1, -40) +
       stood(towerBlock('#bcd9f0', 130, 360), 150, 1, -40) +
@@ -121,11 +106,13 @@ export const town = (): Picture =>
       pavement(-38, ROAD.top, 50) +
       area(-360, ROAD.top + 8, 360, ROAD.top - 6, 0, '#b9a08c') +
       area(-360, ROAD.top - 6, 360, ROAD.bottom, 0, '#66708c') +
-      rows(7)
-        .map((i) => area(-350 + i * 108, -178, -290 + i * 108, -186, 4, '#f7f3e4'))
-        .join('') +
+      each(rows(7), (i) => area(-350 + i * 108, -178, -290 + i * 108, -186, 4, '#f7f3e4')) +
       pavement(ROAD.bottom, -850, 380) +
-      line([-350, -480, -640].map((y) => `M0 ${down(y)}H${width}`).join(''), '#dfc6aa', 4) +
+      line(
+        each([-350, -480, -640], (y) => `M0 ${down(y)}H${width}`),
+        '#dfc6aa',
+        4,
+      ) +
       area(-360, ROAD.bottom + 2, 360, ROAD.bottom - 12, 0, '#cdb49e'),
   );
 
@@ -134,18 +121,14 @@ export const zebra = (): Picture =>
   drawing(
     520,
     150,
-    rows(5)
-      .map((i) => shape(`M${i * 50} ${8 + i * 29}h240l28 17h-240Z`, '#ffffff'))
-      .join(''),
+    each(rows(5), (i) => shape(`M${i * 50} ${8 + i * 29}h240l28 17h-240Z`, '#ffffff')),
   );
 
 export const sun = (): Picture =>
   drawing(
     150,
     150,
-    rows(10)
-      .map((i) => `<path d="M66 22L75 2L84 22Z" fill="#ffb938" transform="rotate(${i * 36} 75 75)"/>`)
-      .join('') +
+    each(rows(10), (i) => `<path d="M66 22L75 2L84 22Z" fill="#ffb938" transform="rotate(${i * 36} 75 75)"/>`) +
       dot(75, 75, 50, '#ffd23e') +
       dot(56, 70, 6, palette.text) +
       dot(94, 70, 6, palette.text) +
@@ -194,9 +177,7 @@ export const screen = (): Picture =>
       box(206, 140, 12, 32, 0, '#5f6a85') +
       box(0, 0, 252, 152, 14, '#2b3050') +
       box(7, 7, 238, 138, 9, '#3a2f6b') +
-      rows(8)
-        .map((i) => box(15 + (i % 4) * 57, 49 + Math.floor(i / 4) * 47, 51, 41, 7, '#574a94'))
-        .join(''),
+      each(rows(8), (i) => box(15 + (i % 4) * 57, 49 + Math.floor(i / 4) * 47, 51, 41, 7, '#574a94')),
   );
 
 // --- the cars --------------------------------------------------------------------------------------------------------
@@ -235,7 +216,7 @@ export const whole = (mood: Mood, pose: PoseName): Picture => small(granny.whole
 
 const GREEN = '#5fc24f';
 const spikes = (d: readonly (readonly [number, number, number])[]) =>
-  d.map(([x, y, turn]) => `<path d="M-14 8L0 -22L14 8Z" fill="#ffb938" transform="translate(${x} ${y}) rotate(${turn})"/>`).join('');
+  each(d, ([x, y, turn]) => `<path d="M-14 8L0 -22L14 8Z" fill="#ffb938" transform="translate(${x} ${y}) rotate(${turn})"/>`);
 
 /** A beast that nobody runs over. */
 export const dinosaur = (mood: Mood, pose: PoseName): Picture => {

@@ -1,4 +1,4 @@
-import { input, type Label, type Mask, type Node, type Point, type ScrollView, stopTweens, tween } from '../../engine';
+import { type Label, type Mask, type Node, type Point, type ScrollView, stopTweens, tween } from '../../engine';
 import { AssetManager } from '../../script/manager/AssetManager';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
@@ -57,8 +57,6 @@ export class LC_228_1 extends LevelCtrl {
   guishouMask!: Node;
   guishou_ani!: Node;
 
-  /** Of those who send things away, and of those who sing. */
-  mouths: readonly Node[] = [];
   singers: readonly Node[] = [];
 
   /** Everybody before the curtain. */
@@ -91,15 +89,11 @@ export class LC_228_1 extends LevelCtrl {
     });
   }
 
-  protected override onEnable(): void {
-    super.onEnable();
-    input.multiTouch = false;
-  }
+  protected override readonly oneFinger = true;
 
   protected override onDisable(): void {
     super.onDisable();
     AudioManager.resumeMusic();
-    input.multiTouch = true;
   }
 
   // --- the first steps ------------------------------------------------------------------------------------------------
@@ -184,10 +178,6 @@ export class LC_228_1 extends LevelCtrl {
 
   private pointOut(ids: readonly number[]): void {
     for (const { eventId, targetNode } of this.node.getComponentsInChildren(Item_228_1)) if (ids.includes(eventId)) void jellyCurveanim(targetNode);
-  }
-
-  protected override mouthOf(bubble: number): Node | null {
-    return this.mouths[bubble] ?? null;
   }
 
   private onCompOne(id: number): void {

@@ -1,4 +1,4 @@
-import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, rows, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, palette, shaded } from '../../art/palette';
 import { type Mood, person } from '../../art/people';
@@ -71,8 +71,6 @@ const velvet = '#c8324a';
 const gold = '#f5c04a';
 const hall = '#23707a';
 
-const rows = (from: number, to: number, step: number) => Array.from({ length: Math.ceil((to - from) / step) }, (_, i) => from + i * step);
-
 /** The wall behind the stage: paper with staves on it. */
 export const backdrop = (): Picture => {
   const chances = scattered(60, 5);
@@ -80,9 +78,13 @@ export const backdrop = (): Picture => {
     720,
     1700,
     box(0, 0, 720, 1700, 0, hall) +
-      rows(60, 1700, 170)
-        .map((y) => line([0, 16, 32, 48, 64].map((d) => `M0 ${y + d}H720`).join(''), '#2f818a', 4))
-        .join('') +
+      each(rows(60, 1700, 170), (y) =>
+        line(
+          each([0, 16, 32, 48, 64], (d) => `M0 ${y + d}H720`),
+          '#2f818a',
+          4,
+        ),
+      ) +
       Array.from({ length: 30 }, (_, i) => {
         const x = 40 + ((i % 3) + (chances[i] ?? 0)) * 220;
         const y = 60 + Math.floor(i / 3) * 170 + Math.round((chances[i + 30] ?? 0) * 4) * 16;
@@ -109,13 +111,12 @@ export const proscenium = (): Picture => {
       post(0) +
       post(686) +
       // The fringe, in waves.
-      rows(0, 720, 90)
-        .map((x) => shape(`M${x} 40H${x + 90}V96Q${x + 45} 146 ${x} 96Z`, gold) + shape(`M${x} 40H${x + 90}V88Q${x + 45} 136 ${x} 88Z`, velvet))
-        .join('') +
+      each(
+        rows(0, 720, 90),
+        (x) => shape(`M${x} 40H${x + 90}V96Q${x + 45} 146 ${x} 96Z`, gold) + shape(`M${x} 40H${x + 90}V88Q${x + 45} 136 ${x} 88Z`, velvet),
+      ) +
       line(
-        rows(0, 720, 90)
-          .map((x) => `M${x + 30} 50Q${x + 32} 80 ${x + 38} 104M${x + 62} 50Q${x + 60} 80 ${x + 54} 104`)
-          .join(''),
+        each(rows(0, 720, 90), (x) => `M${x + 30} 50Q${x + 32} 80 ${x + 38} 104M${x + 62} 50Q${x + 60} 80 ${x + 54} 104`),
         shaded(velvet, 0.25),
         5,
       ) +
@@ -124,9 +125,7 @@ export const proscenium = (): Picture => {
       // The board.
       box(0, bottom - 4, 720, 84, 16, gold) +
       box(10, bottom + 6, 700, 62, 10, '#4a1f38') +
-      rows(26, 710, 46)
-        .map((x) => dot(x, bottom + 1, 5, '#fff6cc'))
-        .join(''),
+      each(rows(26, 710, 46), (x) => dot(x, bottom + 1, 5, '#fff6cc')),
   );
 };
 
@@ -147,9 +146,7 @@ const SKIRTING = down(-30);
 export const litRoom = (): Picture =>
   page(
     box(0, 0, 720, SKIRTING, 0, '#ffe3ae'),
-    rows(0, 720, 72)
-      .map((x) => box(x, 0, 36, SKIRTING, 0, '#ffeac2'))
-      .join(''),
+    each(rows(0, 720, 72), (x) => box(x, 0, 36, SKIRTING, 0, '#ffeac2')),
     shape(`M0 ${SKIRTING}H720V540H0Z`, '#d99a68'),
     line(`M0 ${SKIRTING + 50}H720M0 ${SKIRTING + 106}H720`, '#c98a58', 4),
     box(0, SKIRTING - 18, 720, 22, 0, '#fff6e4'),
@@ -182,18 +179,11 @@ export const remote = (): Picture =>
   drawing(
     40,
     76,
-    box(4, 2, 32, 72, 9, '#2f3444') +
-      dot(20, 14, 5, '#ff5f5f') +
-      [30, 42, 54].map((y) => dot(14, y, 3.5, '#c6d0de') + dot(26, y, 3.5, '#c6d0de')).join(''),
+    box(4, 2, 32, 72, 9, '#2f3444') + dot(20, 14, 5, '#ff5f5f') + each([30, 42, 54], (y) => dot(14, y, 3.5, '#c6d0de') + dot(26, y, 3.5, '#c6d0de')),
   );
 
 const hills = (y: number, colour: string, step: number) =>
-  shape(
-    `M0 ${y}${rows(0, 720, step)
-      .map(() => `q${step / 2} -${step / 2.6} ${step} 0`)
-      .join('')}V540H0Z`,
-    colour,
-  );
+  shape(`M0 ${y}${each(rows(0, 720, step), () => `q${step / 2} -${step / 2.6} ${step} 0`)}V540H0Z`, colour);
 const cloud = (x: number, y: number, k: number, fill = '#ffffff') =>
   `<g transform="translate(${x} ${y}) scale(${k})">${dot(-44, 4, 26, fill)}${dot(-8, -14, 36, fill)}${dot(34, -2, 29, fill)}${box(-72, 2, 138, 30, 15, fill)}</g>`;
 const reeds = (x: number, y: number) =>
@@ -203,14 +193,10 @@ const reeds = (x: number, y: number) =>
     6,
   ) + line(`M${x + 12} ${y - 104}V${y - 134}M${x - 12} ${y - 88}L${x - 17} ${y - 112}`, '#8a5a34', 12);
 const planks = (x: number, y: number, width: number, depth: number) =>
-  rows(x + 30, x + width, 120)
-    .map((post) => box(post, y + depth - 8, 20, 90, 4, '#7f4f2c'))
-    .join('') +
+  each(rows(x + 30, x + width, 120), (post) => box(post, y + depth - 8, 20, 90, 4, '#7f4f2c')) +
   box(x, y, width, depth, 6, '#c98a4f') +
   line(
-    rows(x + 46, x + width, 46)
-      .map((seam) => `M${seam} ${y + 6}V${y + depth - 6}`)
-      .join(''),
+    each(rows(x + 46, x + width, 46), (seam) => `M${seam} ${y + 6}V${y + depth - 6}`),
     '#a86f3c',
     4,
   ) +
@@ -274,17 +260,13 @@ const sills = [-246, -84, 84, 246].map((x) => [x, 252] as const);
 const house = (...openings: readonly string[]): Picture =>
   page(
     box(0, 0, 720, 540, 0, '#8f4f5a'),
-    rows(0, 330, 44)
-      .map((y, i) =>
-        line(
-          rows(i % 2 ? 0 : 40, 720, 80)
-            .map((x) => `M${x} ${y + 22}h34`)
-            .join(''),
-          '#9c5c66',
-          6,
-        ),
-      )
-      .join(''),
+    each(rows(0, 330, 44), (y, i) =>
+      line(
+        each(rows(i % 2 ? 0 : 40, 720, 80), (x) => `M${x} ${y + 22}h34`),
+        '#9c5c66',
+        6,
+      ),
+    ),
     ...openings,
     box(0, 322, 720, 20, 0, '#6a3a4a'),
     shape('M0 340H720V540H0Z', '#5a5f80'),
@@ -308,9 +290,7 @@ const shutter = (x: number, y: number) =>
   box(360 + x - 52, down(y) - 54, 50, 110, 3, '#3f8f7a') +
   box(360 + x + 2, down(y) - 54, 50, 110, 3, '#3f8f7a') +
   line(
-    rows(-40, 50, 16)
-      .map((d) => `M${360 + x - 44} ${down(y) + d}h34M${360 + x + 10} ${down(y) + d}h34`)
-      .join(''),
+    each(rows(-40, 50, 16), (d) => `M${360 + x - 44} ${down(y) + d}h34M${360 + x + 10} ${down(y) + d}h34`),
     '#2f7562',
     6,
   );
@@ -327,16 +307,14 @@ export const piano = (): Picture =>
       box(0, 92, 210, 34, 6, '#46405a') +
       box(8, 92, 194, 24, 2, '#ffffff') +
       line(
-        rows(22, 200, 14)
-          .map((x) => `M${x} 94V116`)
-          .join(''),
+        each(rows(22, 200, 14), (x) => `M${x} 94V116`),
         '#c9c9d2',
         2,
       ) +
-      rows(18, 196, 14)
-        .filter((_, i) => i % 7 !== 2 && i % 7 !== 6)
-        .map((x) => box(x, 92, 8, 14, 1, '#2f2a3a'))
-        .join('') +
+      each(
+        rows(18, 196, 14).filter((_, i) => i % 7 !== 2 && i % 7 !== 6),
+        (x) => box(x, 92, 8, 14, 1, '#2f2a3a'),
+      ) +
       box(14, 126, 14, 60, 3, '#46405a') +
       box(182, 126, 14, 60, 3, '#46405a') +
       oval(96, 172, 12, 5, gold) +
@@ -386,13 +364,14 @@ export const soup = (): Picture =>
       shape('M24 114H196L176 218Q174 226 164 226H56Q46 226 44 218Z', '#ff8a3c') +
       line('M52 142L62 206', lighter('#ff8a3c', 0.45), 12) +
       oval(110, 116, 88, 19, '#f5d23f') +
-      [
-        [58, 114],
-        [160, 118],
-        [92, 124],
-      ]
-        .map(([x, y]) => oval(x as number, y as number, 14, 5, '#7fae3a', `transform="rotate(${x} ${x} ${y})"`))
-        .join('') +
+      each(
+        [
+          [58, 114],
+          [160, 118],
+          [92, 124],
+        ],
+        ([x, y]) => oval(x, y, 14, 5, '#7fae3a', `transform="rotate(${x} ${x} ${y})"`),
+      ) +
       line('M68 122l10 4M140 124l12 -5M176 114l7 3', '#e0302c', 7),
   );
 

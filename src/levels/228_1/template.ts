@@ -393,6 +393,7 @@ export default template('228_lv_1', LC_228_1, {
   lines,
   bubbles: [at(-112, 134, { width: 270 }), at(128, 150, { width: 230 }), at(-236, 212, { width: 230 }), at(-112, 150, { width: 270 })],
   speakers: ['man', 'animal', 'animal'],
+  mouths,
   sounds: [
     foundWord,
     clip('228-err', fx.wrong()),
@@ -432,7 +433,6 @@ export default template('228_lv_1', LC_228_1, {
     ombrin,
     guishouMask,
     guishou_ani,
-    mouths,
     singers,
     bow,
   },

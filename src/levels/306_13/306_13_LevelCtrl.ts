@@ -1,4 +1,16 @@
-import { Label, type Node, type Picture, type Point, type ScrollView, type Sprite, stopTweens, TOUCH_END, type Touch, tween } from '../../engine';
+import {
+  type Label,
+  type Node,
+  type Picture,
+  type Point,
+  type ScrollView,
+  type Sprite,
+  stopTweens,
+  TOUCH_END,
+  type Touch,
+  tween,
+  write,
+} from '../../engine';
 import { isTap, notYet } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { AUDIOS } from '../toolkit/306/306_Config';
@@ -340,8 +352,7 @@ export class LevelCtrl_306_13 extends LevelCtrl {
 
   /** Settles when all is black, and the caption has been read. */
   private darken(caption: string): Promise<void> {
-    const label = this.night.get('lbl').getComponent(Label);
-    if (label) label.text = caption;
+    write(this.night.get('lbl'), caption);
     return showSplash(this, { black: this.night, fade: 1, hold: caption ? 1.5 : 0 });
   }
 }

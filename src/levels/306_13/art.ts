@@ -1,8 +1,9 @@
 import { policeman } from '../../art/cast';
-import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, mirrored, moved, oval, scattered, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { darker, lighter, shaded } from '../../art/palette';
-import { FIGURE, type Mood, person } from '../../art/people';
+import { type Mood, person } from '../../art/people';
 import { GROUND, hung, room, stood } from '../../art/places';
 import { drawers } from '../../art/things/cupboards';
 import { frontDoor, stairs } from '../../art/things/doors';
@@ -41,29 +42,24 @@ const slice = drawing(130, 130, inset(icon('watermelon', 84), 14, 0));
 
 /** All round a mouth that has been in a melon. */
 const smeared = (figure: Picture): Picture =>
-  drawing(
-    FIGURE.width,
-    FIGURE.height,
+  layered(
     inset(figure, 0, 0) +
       oval(130, 186, 32, 15, juice, 'opacity=".55"') +
       shape('M140 194Q166 196 170 176Q178 202 156 208Q142 208 140 194Z', rind) +
       line('M146 195Q162 195 167 182', '#f6fbe8', 4) +
-      [
-        [104, 178],
-        [112, 200],
-        [134, 204],
-        [158, 170],
-      ]
-        .map(([x = 0, y = 0]) => oval(x, y, 3, 4.5, '#2b2633', `transform="rotate(${x} ${x} ${y})"`))
-        .join(''),
+      each(
+        [
+          [104, 178],
+          [112, 200],
+          [134, 204],
+          [158, 170],
+        ],
+        ([x = 0, y = 0]) => oval(x, y, 3, 4.5, '#2b2633', `transform="rotate(${x} ${x} ${y})"`),
+      ),
   );
 
 export const back = (): Picture =>
-  drawing(
-    FIGURE.width,
-    FIGURE.height,
-    inset(thief.whole('calm', 'back'), 0, 0) + oval(130, 148, 62, 66, hood) + line('M130 60V196', shaded(hood, 0.3), 4),
-  );
+  layered(inset(thief.whole('calm', 'back'), 0, 0) + oval(130, 148, 62, 66, hood) + line('M130 60V196', shaded(hood, 0.3), 4));
 export const turned = (): Picture => smeared(thief.whole('furious', holdingUp, slice));
 
 const wigLook = { hair: 'parted', rearHair: 'longWavy', hairColour: '#f0b83a' } as const;
@@ -71,11 +67,7 @@ const wigLook = { hair: 'parted', rearHair: 'longWavy', hairColour: '#f0b83a' } 
 const wigged = (mood: Mood): Picture => {
   const wig = lady.with(wigLook);
   const tilted = (part: Picture | null) => (part ? `<g transform="rotate(-9 130 120)">${inset(part, 0, 0)}</g>` : '');
-  return drawing(
-    FIGURE.width,
-    FIGURE.height,
-    tilted(wig.behind('hair', 'offering')) + inset(lady.whole(mood, 'offering'), 0, 0) + tilted(wig.piece('hair', 'offering')),
-  );
+  return layered(tilted(wig.behind('hair', 'offering')) + inset(lady.whole(mood, 'offering'), 0, 0) + tilted(wig.piece('hair', 'offering')));
 };
 export const visitors = [plumber.whole('shy', 'offering'), wigged('shy')] as const;
 export const unmasked = [
@@ -154,9 +146,7 @@ const landing = (night: boolean, near: readonly string[]): Picture => {
 };
 
 const seeds = (count: number, seed: number, wide: number, high: number) =>
-  scattered(count * 2, seed)
-    .map((way, i, all) => (i % 2 ? '' : oval(way * wide, (all[i + 1] as number) * high, 5, 3.5, '#2b2633')))
-    .join('');
+  each(scattered(count * 2, seed), (way, i, all) => (i % 2 ? '' : oval(way * wide, (all[i + 1] as number) * high, 5, 3.5, '#2b2633')));
 
 /** Nobody would think of fruit, though some of it shows below the sheet. */
 export const victim = (): Picture =>
@@ -205,7 +195,7 @@ export const gloves = (): Picture => {
   const one =
     box(12, 44, 40, 50, 8, '#ffd23e') +
     box(8, 84, 48, 14, 6, '#f0b21f') +
-    [12, 22, 32, 42].map((x, i) => box(x, [12, 4, 6, 16][i] as number, 10, 46, 5, '#ffd23e')).join('') +
+    each([12, 22, 32, 42], (x, i) => box(x, [12, 4, 6, 16][i] as number, 10, 46, 5, '#ffd23e')) +
     `<g transform="rotate(-38 12 56)">${box(4, 26, 11, 34, 5, '#ffd23e')}</g>`;
   return drawing(124, 104, `${one}<g transform="translate(124 6) scale(-1 1)">${one}</g>${dot(34, 34, 5, juice)}${dot(88, 46, 7, juice)}`);
 };
@@ -241,13 +231,12 @@ export const shoes = (): Picture =>
   drawing(
     120,
     56,
-    [0, 62]
-      .map(
-        (x) =>
-          shape(`M${x + 4} 48Q${x + 2} 18 ${x + 28} 14Q${x + 54} 18 ${x + 54} 48Z`, '#6b4a34') +
-          shape(`M${x + 2} 50Q${x + 10} 34 ${x + 20} 42Q${x + 30} 30 ${x + 38} 42Q${x + 50} 34 ${x + 56} 50Z`, juice),
-      )
-      .join('') + seeds(4, 8, 110, 40),
+    each(
+      [0, 62],
+      (x) =>
+        shape(`M${x + 4} 48Q${x + 2} 18 ${x + 28} 14Q${x + 54} 18 ${x + 54} 48Z`, '#6b4a34') +
+        shape(`M${x + 2} 50Q${x + 10} 34 ${x + 20} 42Q${x + 30} 30 ${x + 38} 42Q${x + 50} 34 ${x + 56} 50Z`, juice),
+    ) + seeds(4, 8, 110, 40),
   );
 export const wrench = (): Picture => icon('wrench', 90);
 export const plaster = (): Picture => icon('adhesive-bandage', 44);
@@ -301,7 +290,7 @@ const melon = (): Picture => {
 export const ending = (): Picture => {
   const tape = (y: number) =>
     box(0, y, 720, 34, 0, '#ffd23e') + Array.from({ length: 13 }, (_, i) => shape(`M${i * 60} ${y}h24l-16 34h-24Z`, '#2b2633')).join('');
-  return landing(false, [`<g transform="translate(690 0) scale(-1 1)">${stood(melon(), 0, 1, -215)}</g>`, tape(GROUND + 170)]);
+  return landing(false, [mirrored(690, stood(melon(), 0, 1, -215)), tape(GROUND + 170)]);
 };
 export const arrested = (): Picture => smeared(thief.whole('crying', 'holding'));
 export const officer = (): Picture => policeman.whole('suspicious', 'pointingLeft');

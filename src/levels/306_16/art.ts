@@ -1,5 +1,5 @@
 import { boy } from '../../art/cast';
-import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { layered, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { darker, lighter } from '../../art/palette';
@@ -71,7 +71,7 @@ export const door = (): Picture =>
       line('M91 450V42M160 450V26M229 450V42', darker(WOOD, 0.3), 5) +
       box(22, 232, 276, 26, 0, '#2a1a20') +
       box(22, 388, 276, 26, 0, '#2a1a20') +
-      [44, 114, 206, 276].map((x) => dot(x, 245, 6, BRASS) + dot(x, 401, 6, BRASS)).join('') +
+      each([44, 114, 206, 276], (x) => dot(x, 245, 6, BRASS) + dot(x, 401, 6, BRASS)) +
       dot(160, 163, 20, BRASS) +
       dot(160, 163, 12, '#1a0c12') +
       dot(156, 159, 4, '#fff', 'opacity=".8"') +
@@ -99,13 +99,13 @@ export const open = (): Picture =>
 export const surface =
   box(0, 0, width, height, 0, '#451d26') +
   line(
-    [0, 1, 2, 3, 4].map((i) => `M${i * 180} 0V${height}`).join('') +
+    each([0, 1, 2, 3, 4], (i) => `M${i * 180} 0V${height}`) +
       Array.from({ length: 14 }, (_, i) => `M${30 + ((i * 97) % 660)} ${i * 120}q12 60 0 120`).join(''),
     '#2f121a',
     6,
   ) +
   box(0, 722, width, 44, 0, '#24131a') +
-  [18, 702].map((x) => dot(x, 744, 8, BRASS)).join('');
+  each([18, 702], (x) => dot(x, 744, 8, BRASS));
 
 /** A chest to hide behind. */
 export const shelf = (): Picture =>
@@ -115,7 +115,7 @@ export const shelf = (): Picture =>
     box(0, 0, width, 520, 0, '#35171d') +
       box(0, 0, width, 18, 0, lighter(WOOD, 0.2)) +
       box(0, 18, width, 8, 0, '#1e0c11') +
-      [26, 374].map((x) => box(x, 160, 320, 330, 12, '#451f27', 'stroke="#1e0c11" stroke-width="6"')).join('') +
+      each([26, 374], (x) => box(x, 160, 320, 330, 12, '#451f27', 'stroke="#1e0c11" stroke-width="6"')) +
       dot(326, 320, 9, BRASS) +
       dot(394, 320, 9, BRASS),
   );
@@ -145,7 +145,7 @@ export const porch = (): Picture =>
       bare(200, 660, 1.5) +
       bare(700, 640, 1.25) +
       inset(icon('owl', 64), 262, 262) +
-      [30, 90, 150, 210, 640, 700, 760, 820].map((x, i) => shape(`M${x} 690V${590 - (i % 3) * 8}l12 -22l12 22V690Z`, '#3a2430')).join('') +
+      each([30, 90, 150, 210, 640, 700, 760, 820], (x, i) => shape(`M${x} 690V${590 - (i % 3) * 8}l12 -22l12 22V690Z`, '#3a2430')) +
       box(0, 630, 250, 12, 0, '#3a2430') +
       box(630, 630, 250, 12, 0, '#3a2430') +
       box(0, 690, SCENE.width, 310, 0, '#3b2a33') +
@@ -215,7 +215,7 @@ const foot = (x: number, side: number) =>
     x,
     358,
     oval(1.5, 4, 19.5, 11, PORCELAIN, 'stroke="#cdb8ae" stroke-width="2"') +
-      [-12, -5, 2, 9, 15].map((toe) => dot(toe, 10, 4.8, PORCELAIN, 'stroke="#cdb8ae" stroke-width="1.6"')).join(''),
+      each([-12, -5, 2, 9, 15], (toe) => dot(toe, 10, 4.8, PORCELAIN, 'stroke="#cdb8ae" stroke-width="1.6"')),
     `scale(${side} 1)`,
   );
 const feet = foot(110, -1) + foot(150, 1);
@@ -257,9 +257,7 @@ const carton = drawing(
   shape('M12 30L-2 8L60 0L72 26ZM178 30L192 8L130 0L118 26Z', '#b98348') +
     box(8, 26, 174, 112, 6, '#c9935a') +
     box(20, 36, 150, 92, 4, '#f2e6d2') +
-    [-1, 1]
-      .map((side) => dot(95 + side * 17, 46, 9, '#3a2430') + dot(95 + side * 23, 88, 9, '#3a2430') + dot(95 + side * 13, 118, 10, '#3a2430'))
-      .join('') +
+    each([-1, 1], (side) => dot(95 + side * 17, 46, 9, '#3a2430') + dot(95 + side * 23, 88, 9, '#3a2430') + dot(95 + side * 13, 118, 10, '#3a2430')) +
     dot(95, 62, 23, '#3a2430') +
     oval(95, 99, 23, 24, '#3a2430'),
 );

@@ -1,11 +1,11 @@
-import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { layered, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { darker, lighter } from '../../art/palette';
 import { type Mood, type PoseName, person } from '../../art/people';
 import { hairOf } from '../../art/people/hair';
 import { toonPart } from '../../art/people/toon';
-import { hung, PLACE, room, stood } from '../../art/places';
+import { hung, PLACE, room, scenery, stood } from '../../art/places';
 import { carton, giftBox } from '../../art/things/boxes';
 import { rope } from '../../art/things/household';
 import { fortune, frame } from '../../art/things/wall';
@@ -23,7 +23,7 @@ const coats = drawing(
   150,
   230,
   box(0, 0, 150, 16, 6, '#6b7f84') +
-    [22, 75, 128].map((x) => line(`M${x} 14V30`, CHROME, 7)).join('') +
+    each([22, 75, 128], (x) => line(`M${x} 14V30`, CHROME, 7)) +
     shape('M2 36Q22 22 44 36L50 150Q22 160 -2 150Z', '#ff8f7a') +
     line('M22 34V152', '#d8705c', 4) +
     shape('M58 36L92 36L100 96Q76 104 50 96Z', '#ffd05c') +
@@ -34,15 +34,16 @@ const plant = drawing(
   120,
   200,
   line('M60 130Q50 70 20 50M60 130Q66 60 96 36M60 130Q60 60 56 14M60 130Q30 110 8 104M60 130Q90 110 114 92', '#3f8f6a', 9) +
-    [
-      [20, 50],
-      [96, 36],
-      [56, 14],
-      [8, 104],
-      [114, 92],
-    ]
-      .map(([x, y]) => oval(x as number, y as number, 17, 11, '#5fb88a', `transform="rotate(-40 ${x} ${y})"`))
-      .join('') +
+    each(
+      [
+        [20, 50],
+        [96, 36],
+        [56, 14],
+        [8, 104],
+        [114, 92],
+      ],
+      ([x, y]) => oval(x, y, 17, 11, '#5fb88a', `transform="rotate(-40 ${x} ${y})"`),
+    ) +
     shape('M26 126H94L84 198H36Z', '#f4f6f4') +
     box(20, 118, 80, 16, 6, '#ffffff'),
 );
@@ -104,17 +105,14 @@ export const open = (): Picture =>
       box(18, 18, 274, 432, 0, '#0b1f18') +
       box(112, 40, 90, 34, 5, '#1f8f5a') +
       line('M126 57H176M164 47L178 57L164 67', '#e4ffef', 5) +
-      [
-        [92, 170],
-        [178, 128],
-        [232, 218],
-      ]
-        .map(([x, y]) =>
-          [-15, 15]
-            .map((side) => oval((x as number) + side, y as number, 11, 9, LED) + dot((x as number) + side, y as number, 4, '#0b1f18'))
-            .join(''),
-        )
-        .join('') +
+      each(
+        [
+          [92, 170],
+          [178, 128],
+          [232, 218],
+        ],
+        ([x, y]) => each([-15, 15], (side) => oval(x + side, y, 11, 9, LED) + dot(x + side, y, 4, '#0b1f18')),
+      ) +
       shape('M18 18L58 40V428L18 450Z', lighter(STEEL, 0.1)),
   );
 
@@ -131,7 +129,7 @@ export const shelf = (): Picture =>
     box(0, 0, width, 520, 0, '#dde6e4') +
       box(0, 0, width, 16, 0, '#ffffff') +
       box(0, 16, width, 7, 0, '#a9b8b6') +
-      [26, 374].map((x) => box(x, 160, 320, 330, 14, '#cfdbd8', 'stroke="#a9b8b6" stroke-width="5"')).join('') +
+      each([26, 374], (x) => box(x, 160, 320, 330, 14, '#cfdbd8', 'stroke="#a9b8b6" stroke-width="5"')) +
       box(318, 300, 12, 60, 6, '#8fa09e') +
       box(390, 300, 12, 60, 6, '#8fa09e'),
   );
@@ -281,25 +279,25 @@ export const keys = (): Picture =>
     90,
     120,
     `<circle cx="45" cy="22" r="17" fill="none" stroke="#e8eef0" stroke-width="6"/>` +
-      [
-        [-38, '#ffd23e'],
-        [-14, '#d8dfe2'],
-        [12, '#ffb04a'],
-        [36, '#ffd23e'],
-      ]
-        .map(([turn, colour]) =>
+      each(
+        [
+          [-38, '#ffd23e'],
+          [-14, '#d8dfe2'],
+          [12, '#ffb04a'],
+          [36, '#ffd23e'],
+        ],
+        ([turn, colour]) =>
           moved(
             45,
             34,
-            dot(0, 14, 11, colour as string) +
+            dot(0, 14, 11, colour) +
               dot(0, 12, 4, '#2f3540') +
-              box(-4, 22, 8, 44, 2, colour as string) +
-              box(3, 50, 10, 6, 1, colour as string) +
-              box(3, 60, 8, 6, 1, colour as string),
+              box(-4, 22, 8, 44, 2, colour) +
+              box(3, 50, 10, 6, 1, colour) +
+              box(3, 60, 8, 6, 1, colour),
             `rotate(${turn})`,
           ),
-        )
-        .join(''),
+      ),
   );
 export const spanner = (): Picture => drawing(96, 96, `<g transform="rotate(90 48 48)">${inset(icon('wrench', 96), 0, 0)}</g>`);
 const malePose = { left: 'away', right: 'raised' } as const;
@@ -315,7 +313,7 @@ const fangs = onHead(
 );
 const wild = granny.with({ hat: null, hair: 'curls', hairColour: '#d9d6de', extras: ['wrinkles'], eyeColour: '#e8203a' });
 const lowered = onHead(
-  [304, 464].map((x) => shape(`M${x - 66} 452H${x + 66}Q${x + 70} 516 ${x} 518Q${x - 70} 516 ${x - 66} 452Z`, '#241f2b', 'opacity=".92"')).join('') +
+  each([304, 464], (x) => shape(`M${x - 66} 452H${x + 66}Q${x + 70} 516 ${x} 518Q${x - 70} 516 ${x - 66} 452Z`, '#241f2b', 'opacity=".92"')) +
     line('M238 456H530', '#241f2b', 13),
 );
 export const maleCrazy = (): Picture => layered(wild.head('furious'), lowered, moved(0, 10, fangs));
@@ -323,9 +321,7 @@ export const maleCrazy = (): Picture => layered(wild.head('furious'), lowered, m
 // --- the phone and the camera ----------------------------------------------------------------------------------------
 
 export const tabletop = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     box(0, 0, width, height, 0, '#4c6268') +
       line(Array.from({ length: 18 }, (_, i) => `M0 ${i * 100}H${width}`).join(''), '#44585e', 6) +
       `<g transform="rotate(-8 180 560)">${box(-60, 420, 250, 330, 12, '#ffe9b8')}${box(-60, 420, 250, 40, 12, '#ffd27a')}</g>` +
@@ -352,9 +348,7 @@ export const handle = (): Picture => drawing(330, 560, frameOf('#e8f4ee') + face
 
 /** Seen by a camera that thinks all is green. */
 export const nightVision = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     box(0, 0, width, height, 0, '#0f3a24') +
       shape(`M0 0L230 560V900L0 1400Z`, '#1a5a38') +
       shape(`M720 0L490 560V900L720 1400Z`, '#1a5a38') +
@@ -385,11 +379,7 @@ export const intoTheLens = (): Picture =>
   );
 const bars = ['#e8eef0', '#ffd23e', '#4dd0d8', '#3cc46b', '#d85fc0', '#e8403f', '#3f62d0'];
 export const noSignal = (): Picture =>
-  drawing(
-    width,
-    height,
-    box(0, 0, width, height, 0, '#12191c') + bars.map((colour, i) => box((i * width) / 7, 560, width / 7 + 1, 380, 0, colour)).join(''),
-  );
+  scenery(box(0, 0, width, height, 0, '#12191c') + each(bars, (colour, i) => box((i * width) / 7, 560, width / 7 + 1, 380, 0, colour)));
 export const interference = (): Picture =>
   drawing(
     120,
@@ -427,7 +417,7 @@ export const eggs = (): Picture =>
   drawing(
     170,
     110,
-    [0, 1, 2, 3].map((i) => oval(32 + i * 35, 44, 18, 24, i % 2 ? '#ffe2c4' : '#f6cfa8')).join('') +
+    each([0, 1, 2, 3], (i) => oval(32 + i * 35, 44, 18, 24, i % 2 ? '#ffe2c4' : '#f6cfa8')) +
       shape('M2 50H168L156 106H14Z', '#8fa8c4') +
       line('M32 56V100M67 56V100M102 56V100M137 56V100', '#6f8aa8', 5),
   );

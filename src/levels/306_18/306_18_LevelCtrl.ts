@@ -1,5 +1,5 @@
 import type { Mood } from '../../art/people';
-import { Label, type Node, type Point, stopTweens, TOUCH_END, type Touch, tween } from '../../engine';
+import { type Label, type Node, type Point, stopTweens, TOUCH_END, type Touch, tween, write } from '../../engine';
 import { isTap } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { drag, errAnim } from '../toolkit/drag';
@@ -209,8 +209,7 @@ export class LevelCtrl_306_18 extends LevelCtrl {
     const change = this.playerAge - Number(num.text);
     num.text = `${this.playerAge}`;
     if (change === 0) return;
-    const label = float.getComponent(Label);
-    if (label) label.text = change > 0 ? `+${change}` : `${change}`;
+    write(float, change > 0 ? `+${change}` : `${change}`);
     Object.assign(float, { active: true, opacity: 255, y: 0, color: change > 0 ? 0xff4a3c : 0x5fe07a });
     await tween(float)
       .to(0.5, { y: change > 0 ? 30 : -30 })

@@ -1,5 +1,5 @@
 import { grandfather, grandmother } from '../../art/cast';
-import { box, dot, drawing, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { person } from '../../art/people';
@@ -103,7 +103,7 @@ export const teaUrn = (): Picture =>
     230,
     shape('M20 34Q65 4 110 34V150H20Z', '#ffffff', 'opacity=".75"') +
       box(20, 56, 90, 94, 0, '#d9a878') +
-      [34, 52, 70, 88, 42, 62, 82, 98].map((x, i) => dot(x, 128 + (i % 3) * 7, 6, '#4a2b20')).join('') +
+      each([34, 52, 70, 88, 42, 62, 82, 98], (x, i) => dot(x, 128 + (i % 3) * 7, 6, '#4a2b20')) +
       box(12, 24, 106, 16, 8, '#ff8fa8') +
       box(10, 148, 110, 76, 12, '#ff8fa8') +
       box(54, 156, 22, 22, 4, '#ffffff') +
@@ -117,9 +117,7 @@ export const cup = (full: boolean): Picture =>
     100,
     line('M40 30L50 2', '#ff5f8f', 7) +
       shape('M8 26H62L54 96H16Z', '#ffffff', 'opacity=".85"') +
-      (full
-        ? shape('M11 40H59L54 94H16Z', '#d9a878') + [24, 36, 46, 30, 42].map((x, i) => dot(x, 86 - (i > 2 ? 11 : 0), 5.5, '#4a2b20')).join('')
-        : '') +
+      (full ? shape('M11 40H59L54 94H16Z', '#d9a878') + each([24, 36, 46, 30, 42], (x, i) => dot(x, 86 - (i > 2 ? 11 : 0), 5.5, '#4a2b20')) : '') +
       line('M8 26H62L54 96H16Z', '#b98a78', 4),
   );
 

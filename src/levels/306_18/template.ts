@@ -7,12 +7,12 @@ import { bubble, shadow } from '../../art/shapes';
 import { blanket } from '../../art/things/beds';
 import { wallShelf, wardrobe } from '../../art/things/cupboards';
 import { powderPuff, remoteControl } from '../../art/things/household';
-import { confettiRain, forever } from '../../art/things/moving';
+import { confettiRain, forever, once } from '../../art/things/moving';
 import { hulaHoop } from '../../art/things/sundries';
 import { table } from '../../art/things/tables';
 import { airConditioner } from '../../art/things/wall';
 import { clothesAlone } from '../../art/worn';
-import { at, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
+import { at, component, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
@@ -141,35 +141,13 @@ const powder = picture(
   'powder',
   powderPuff(120),
   at(0, 230, { active: false }),
-  component(Clips, {
-    clips: [
-      {
-        name: 'powder',
-        length: 1.5,
-        tracks: [
-          { key: 'x', values: [-50, 50, -50, 50, 0] },
-          { key: 'angle', values: [-20, 20, -20, 20, 0] },
-        ],
-      },
-    ],
-  }),
+  once(1.5, { x: [-50, 50, -50, 50, 0], angle: [-20, 20, -20, 20, 0] }, { name: 'powder' }),
 );
 const ice = picture(
   'ice',
   art.iceBlock(),
   at(0, 170, { active: false }),
-  component(Clips, {
-    clips: [
-      {
-        name: 'ice',
-        length: 2,
-        tracks: [
-          { key: 'opacity', values: [0, 255, 255, 255, 0] },
-          { key: 'x', values: [0, 4, -4, 4, -4, 4, 0] },
-        ],
-      },
-    ],
-  }),
+  once(2, { opacity: [0, 255, 255, 255, 0], x: [0, 4, -4, 4, -4, 4, 0] }, { name: 'ice' }),
 );
 const sparkles = node(
   'sparkles',

@@ -1,9 +1,9 @@
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { both, box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
 import { layered, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { shaded } from '../../art/palette';
 import { person } from '../../art/people';
-import { GROUND, PLACE } from '../../art/places';
+import { GROUND, PLACE, scenery } from '../../art/places';
 import { beach, snow } from '../../art/places/outdoors';
 import type { Picture } from '../../engine';
 
@@ -25,7 +25,7 @@ const furry = (colour: string, ears: string, tail: string): Picture =>
   layered(
     tail,
     onHead(
-      `${ears}<g transform="translate(768 0) scale(-1 1)">${ears}</g>`,
+      both(768, ears),
       oval(384, 372, 197, 220, colour),
       line('M384 290Q362 296 358 272Q362 242 394 240Q432 246 430 286Q420 332 366 332Q314 322 310 270', shaded(colour, 0.16), 13),
     ),
@@ -46,11 +46,11 @@ const { width, height } = PLACE;
 /** A ballroom with a chandelier. */
 const ballroom = (): string =>
   box(0, 0, 240, 620, 0, '#8f5fc0') +
-  [20, 76, 132, 188].map((x) => box(x, 0, 28, 470, 0, '#a377d0')).join('') +
+  each([20, 76, 132, 188], (x) => box(x, 0, 28, 470, 0, '#a377d0')) +
   box(0, 470, 240, 150, 0, '#e3b98a') +
   line('M0 470H240', '#ffe08a', 8) +
   line('M120 0V90M60 130Q120 70 180 130', '#ffd23e', 7) +
-  [60, 100, 140, 180].map((x) => dot(x, 140, 10, '#fff6c8')).join('') +
+  each([60, 100, 140, 180], (x) => dot(x, 140, 10, '#fff6c8')) +
   shape('M96 200H144L220 470H20Z', '#fff6c8', 'opacity=".18"');
 
 const view = (place: Picture): string => `<svg width="240" height="620" viewBox="240 560 240 620">${inset(place, 0, 0)}</svg>`;
@@ -76,25 +76,22 @@ export const tents = (): Picture => {
     const roof =
       shape('M-4 40L120 -62L244 40Z', colour) +
       shape('M60 -13L120 -62L180 -13L150 40H90Z', '#fffaf0', 'opacity=".8"') +
-      [0, 1, 2, 3, 4, 5].map((k) => dot(20 + k * 40, 42, 21, k % 2 ? '#fffaf0' : colour)).join('');
+      each([0, 1, 2, 3, 4, 5], (k) => dot(20 + k * 40, 42, 21, k % 2 ? '#fffaf0' : colour));
     return `<g transform="translate(${i * 240} ${top})">${inside}${flaps.join('')}${roof}</g>`;
   };
-  return drawing(
-    width,
-    height,
+  return scenery(
     box(0, 0, width, height, 0, '#ffe6f0') +
-      [0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => box(i * 80, 0, 40, GROUND, 0, '#fff3f8')).join('') +
-      [
-        view(snow()) + inset(icon('snowman'), 130, 350, 90) + inset(icon('evergreen-tree'), 30, 330, 100),
-        view(beach()) + inset(icon('palm-tree'), 40, 310, 130),
-        ballroom(),
-      ]
-        .map(tent)
-        .join('') +
+      each([0, 1, 2, 3, 4, 5, 6, 7, 8], (i) => box(i * 80, 0, 40, GROUND, 0, '#fff3f8')) +
+      each(
+        [
+          view(snow()) + inset(icon('snowman'), 130, 350, 90) + inset(icon('evergreen-tree'), 30, 330, 100),
+          view(beach()) + inset(icon('palm-tree'), 40, 310, 130),
+          ballroom(),
+        ],
+        tent,
+      ) +
       shape(`M0 ${GROUND + 60}H${width}V${height}H0Z`, '#e86a8f') +
-      [0, 1, 2, 3, 4, 5, 6]
-        .map((i) => shape(`M${i * 120 - 60} ${height}L${i * 90 + 60} ${GROUND + 60}h26L${i * 120 + 10} ${height}Z`, '#f08aa8'))
-        .join('') +
+      each([0, 1, 2, 3, 4, 5, 6], (i) => shape(`M${i * 120 - 60} ${height}L${i * 90 + 60} ${GROUND + 60}h26L${i * 120 + 10} ${height}Z`, '#f08aa8')) +
       box(0, GROUND + 52, width, 12, 0, '#ffd23e'),
   );
 };
@@ -104,13 +101,12 @@ export const skis = (): Picture =>
   drawing(
     240,
     40,
-    [
-      [4, 8],
-      [26, 22],
-    ]
-      .map(
-        ([x = 0, y = 0]) =>
-          line(`M${x + 8} ${y - 4}Q${x} ${y + 6} ${x + 20} ${y + 6}H${x + 204}`, '#3f7fd0', 9) + line(`M${x + 60} ${y + 6}H${x + 150}`, '#ffd23e', 4),
-      )
-      .join(''),
+    each(
+      [
+        [4, 8],
+        [26, 22],
+      ],
+      ([x = 0, y = 0]) =>
+        line(`M${x + 8} ${y - 4}Q${x} ${y + 6} ${x + 20} ${y + 6}H${x + 204}`, '#3f7fd0', 9) + line(`M${x + 60} ${y + 6}H${x + 150}`, '#ffd23e', 4),
+    ),
   );

@@ -1,8 +1,8 @@
 import { aunt, bride, clerk, girl, grandmother, groom, uncle } from '../../art/cast';
-import { drawing, inset, line, shape } from '../../art/drawing';
+import { both, drawing, inset, line, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { person } from '../../art/people';
-import { hung, PLACE, stood } from '../../art/places';
+import { hung, scenery, stood } from '../../art/places';
 import { weddingHall } from '../../art/places/town';
 import { flowerBed } from '../../art/things/city';
 import { tinted } from '../../art/treatments';
@@ -29,14 +29,8 @@ export const husband = groom;
 /** Even the bride takes pictures of them. */
 export const crowd = [uncle, aunt, bride.with({ hat: 'tiara', hatColour: '#ffd23e' }), clerk, girl];
 
-const { width, height } = PLACE;
-
 export const hall = (): Picture =>
-  drawing(
-    width,
-    height,
-    inset(weddingHall(), 0, 0) + hung(icon('red-heart', 90), 0, 300) + stood(flowerBed(260), -230, 0.9) + stood(flowerBed(260), 230, 0.9),
-  );
+  scenery(inset(weddingHall(), 0, 0) + hung(icon('red-heart', 90), 0, 300) + stood(flowerBed(260), -230, 0.9) + stood(flowerBed(260), 230, 0.9));
 
 export const tie = (): Picture =>
   drawing(
@@ -46,5 +40,4 @@ export const tie = (): Picture =>
   );
 export const clutch = (): Picture => tinted(icon('clutch-bag', 100), '#8f3fc0', 0.55);
 /** Both shoes, toes apart. */
-export const shoes = (): Picture =>
-  drawing(110, 40, `${inset(icon('mans-shoe'), 0, -6, 52)}<g transform="translate(110 0) scale(-1 1)">${inset(icon('mans-shoe'), 0, -6, 52)}</g>`);
+export const shoes = (): Picture => drawing(110, 40, both(110, inset(icon('mans-shoe'), 0, -6, 52)));

@@ -1,8 +1,9 @@
 import { official } from '../../art/cast';
-import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { both, box, dot, drawing, each, inset, line, mirrored, oval, scattered, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { darker, lighter, shaded } from '../../art/palette';
-import { FIGURE, type Mood, type Person, type PoseName, person } from '../../art/people';
+import { type Mood, type Person, type PoseName, person } from '../../art/people';
 import { GROUND, hung, PLACE, room } from '../../art/places';
 import { yamen } from '../../art/places/old';
 import { window } from '../../art/things/wall';
@@ -39,7 +40,7 @@ export const desk = (): Picture =>
     460,
     216,
     shape('M24 40H436L452 208Q230 222 8 208Z', red) +
-      [70, 130, 190, 270, 330, 390].map((x) => line(`M${x} 84L${x + (x - 230) * 0.05} 204`, shaded(red, 0.16), 6)).join('') +
+      each([70, 130, 190, 270, 330, 390], (x) => line(`M${x} 84L${x + (x - 230) * 0.05} 204`, shaded(red, 0.16), 6)) +
       shape('M140 78H320L330 196Q230 206 130 196Z', lighter(red, 0.14)) +
       line('M182 172q12 -16 24 0t24 0t24 0t24 0M194 152q12 -14 24 0t24 0t24 0', gold, 7) +
       dot(230, 112, 21, gold) +
@@ -58,11 +59,11 @@ const hat =
   dot(130, 84, 8, gold);
 
 /** Their sticks are half red, half black, and taller than they are. */
-const guardWith = (who: Person, mood: Mood, lifted: number, mirrored: boolean): Picture => {
+const guardWith = (who: Person, mood: Mood, lifted: number, flipped: boolean): Picture => {
   const pose = { left: 'down', right: 'away' } as const;
   const stick = box(199, 34 - lifted, 14, 180, 6, ink) + box(199, 196 - lifted, 14, 176, 6, red);
   const shapes = inset(who.body(pose), 0, 0) + inset(who.head(mood, pose), 0, 0) + hat + stick + inset(who.arms(pose), 0, -lifted / 3);
-  return drawing(FIGURE.width, FIGURE.height, mirrored ? `<g transform="translate(260 0) scale(-1 1)">${shapes}</g>` : shapes);
+  return layered(flipped ? mirrored(260, shapes) : shapes);
 };
 const constable = person({ hair: 'crop', clothes: 'robe', colour: '#35506b', second: red, skin: '#f0be94' });
 const guards: readonly (readonly [who: Person, mood: Mood])[] = [
@@ -97,9 +98,7 @@ export const herFaces = (): Picture[] => herMoods.map((mood) => girl.head(mood))
 export const herBeard = (): Picture[] => herMoods.map((mood) => shaved.head(mood));
 
 export const skirt = (): Picture =>
-  drawing(
-    FIGURE.width,
-    FIGURE.height,
+  layered(
     shape('M92 280Q130 290 168 280L206 362Q130 382 54 362Z', pink) +
       line('M108 296L88 358M130 298V366M152 296L172 358', shaded(pink, 0.13), 5) +
       line('M58 356Q130 375 202 356', petal, 9) +
@@ -133,18 +132,16 @@ export const slippers = (): Picture =>
   drawing(
     150,
     44,
-    [57, 93]
-      .map((x, i) => shape(`M${x - 15} 34Q${x - 14} 8 ${x} 8Q${x + 14} 8 ${x + 15} 34Z`, '#e0353f') + dot(x + (i ? 2 : -2), 22, 5, gold))
-      .join(''),
+    each([57, 93], (x, i) => shape(`M${x - 15} 34Q${x - 14} 8 ${x} 8Q${x + 14} 8 ${x + 15} 34Z`, '#e0353f') + dot(x + (i ? 2 : -2), 22, 5, gold)),
   );
 export const bigFeet = (): Picture => {
   const skin = '#eebf98';
   const foot =
     shape('M4 58Q0 24 40 20Q78 10 84 2L102 14Q106 52 92 60Z', skin) +
-    [10, 24, 37, 49].map((x, i) => dot(x, 54 - i, 10 - i * 0.6, lighter(skin, 0.15))).join('') +
+    each([10, 24, 37, 49], (x, i) => dot(x, 54 - i, 10 - i * 0.6, lighter(skin, 0.15))) +
     dot(10, 50, 4, '#fff') +
     line('M56 22l-3 -9M66 20l0 -10M76 16l3 -9M60 32l-4 -6M72 28l2 -8', '#4a342c', 3);
-  return drawing(216, 66, `${foot}<g transform="translate(216 0) scale(-1 1)">${foot}</g>`);
+  return drawing(216, 66, both(216, foot));
 };
 
 /** What a prisoner wears, through a hole in the skirt. */
@@ -330,11 +327,9 @@ export const doorHalf = (): Picture =>
   drawing(
     390,
     1700,
-    [20, 92, 164, 236, 308].map((x) => box(x, 0, 16, 1700, 3, iron) + box(x + 3, 0, 4, 1700, 2, lighter(iron, 0.35))).join('') +
+    each([20, 92, 164, 236, 308], (x) => box(x, 0, 16, 1700, 3, iron) + box(x + 3, 0, 4, 1700, 2, lighter(iron, 0.35))) +
       box(374, 0, 16, 1700, 0, darker(iron, 0.2)) +
-      [430, 1040, 1240]
-        .map((y) => box(0, y, 390, 30, 4, darker(iron, 0.1)) + [28, 100, 172, 244, 316].map((x) => dot(x, y + 15, 6, '#aab6cc')).join(''))
-        .join(''),
+      each([430, 1040, 1240], (y) => box(0, y, 390, 30, 4, darker(iron, 0.1)) + each([28, 100, 172, 244, 316], (x) => dot(x, y + 15, 6, '#aab6cc'))),
   );
 export const padlock = (): Picture =>
   drawing(

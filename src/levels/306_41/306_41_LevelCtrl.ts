@@ -40,8 +40,6 @@ export class LevelCtrl_306_41 extends DialogCtrl {
   puddle!: Node;
   /** Comes of all that water. */
   rainbow!: Sprite;
-  /** The girl's, and his. */
-  mouths!: readonly Node[];
   /** The girl, as the water rises, and with her gift. */
   girl!: Sprite;
   girls!: readonly Picture[];
@@ -62,10 +60,6 @@ export class LevelCtrl_306_41 extends DialogCtrl {
     this.couples.forEach((couple, i) => {
       couple.on(TOUCH_END, (touch: Touch) => isTap(touch) && this.endure(couple, bearable[i] as DialogLine), this);
     });
-  }
-
-  protected override mouthOf(bubble: number): Node | null {
-    return this.mouths[bubble] ?? null;
   }
 
   protected override async start(): Promise<void> {

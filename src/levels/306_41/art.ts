@@ -1,9 +1,9 @@
 import { boss, girl as child, grandfather, grandmother, lady, woman, youngMan } from '../../art/cast';
-import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, mirrored, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { darker, lighter, shaded } from '../../art/palette';
 import { FIGURE, type Mood, type PoseName, person } from '../../art/people';
-import { GROUND, PLACE, stood } from '../../art/places';
+import { GROUND, PLACE, scenery, stood } from '../../art/places';
 import { streetLamp, towerBlock } from '../../art/things/city';
 import { flyingMoney } from '../../art/things/treasure';
 import type { Picture } from '../../engine';
@@ -24,20 +24,16 @@ const KERB = GROUND + 262;
 const pavement =
   box(0, GROUND, width, 262, 0, '#a8789c') +
   line(
-    [60, 130, 200].map((y) => `M0 ${GROUND + y}H${width}`).join('') + [0, 120, 240, 360, 480, 600].map((x) => `M${x} ${GROUND}V${KERB}`).join(''),
+    each([60, 130, 200], (y) => `M0 ${GROUND + y}H${width}`) + each([0, 120, 240, 360, 480, 600], (x) => `M${x} ${GROUND}V${KERB}`),
     '#966a90',
     4,
   ) +
   box(0, KERB, width, 16, 0, '#d0a3b8') +
   box(0, KERB + 16, width, height, 0, '#4b3868') +
-  [30, 210, 390, 570].map((x) => box(x, KERB + 150, 100, 14, 4, '#c9a0c0')).join('');
+  each([30, 210, 390, 570], (x) => box(x, KERB + 150, 100, 14, 4, '#c9a0c0'));
 
 const tile = (skyline: readonly (readonly [x: number, wide: number, high: number])[], shops: readonly string[]): Picture =>
-  drawing(
-    width,
-    height,
-    sky + skyline.map(([x, wide, high]) => stood(towerBlock('#6a3f8c', wide, high, true), x, 1, -94)).join('') + pavement + shops.join(''),
-  );
+  scenery(sky + each(skyline, ([x, wide, high]) => stood(towerBlock('#6a3f8c', wide, high, true), x, 1, -94)) + pavement + shops.join(''));
 
 /** Lit from within; its name stands in neon at 42 from the top. */
 const shop = (wide: number, wall: string, stripe: string, goods = ''): Picture => {
@@ -64,11 +60,12 @@ const shop = (wide: number, wall: string, stripe: string, goods = ''): Picture =
 };
 
 const flowers = inset(icon('bouquet', 70), 34, 244) + inset(icon('tulip', 66), 100, 246);
-const cups = [0, 1, 2].map((i) => inset(icon('bubble-tea', 62), 34 + i * 50, 250)).join('');
-const rings = [0, 1, 2].map((i) => box(38 + i * 43, 280, 36, 32, 6, '#c8405a') + inset(icon('ring', 34), 39 + i * 43, 252)).join('');
-const phones = [0, 1, 2]
-  .map((i) => box(40 + i * 34, 256, 26, 52, 6, ink) + box(43 + i * 34, 262, 20, 38, 3, ['#5fd0e8', '#ff7f9f', '#7ed06a'][i] as string))
-  .join('');
+const cups = each([0, 1, 2], (i) => inset(icon('bubble-tea', 62), 34 + i * 50, 250));
+const rings = each([0, 1, 2], (i) => box(38 + i * 43, 280, 36, 32, 6, '#c8405a') + inset(icon('ring', 34), 39 + i * 43, 252));
+const phones = each(
+  [0, 1, 2],
+  (i) => box(40 + i * 34, 256, 26, 52, 6, ink) + box(43 + i * 34, 262, 20, 38, 3, ['#5fd0e8', '#ff7f9f', '#7ed06a'][i] as string),
+);
 
 /** Gives money to whoever has some. */
 const cashpoint = drawing(
@@ -117,7 +114,7 @@ export const middle = (): Picture =>
     ],
     [
       box(88, GROUND - 640, 544, 660, 10, '#5a3580'),
-      [0, 1, 2, 3, 4, 5].map((i) => box(112 + i * 84, GROUND - 590, 64, 26, 6, glow, 'opacity=".8"')).join(''),
+      each([0, 1, 2, 3, 4, 5], (i) => box(112 + i * 84, GROUND - 590, 64, 26, 6, glow, 'opacity=".8"')),
       stood(shop(330, '#a8506e', '#ff9a3c', cups), -182, 1, -112),
       stood(shop(300, '#7a4496', '#ffd23e', rings), 150, 1, -112),
       stood(onRoof(264, '#ff9a3c'), -186, 1, 340),
@@ -145,7 +142,7 @@ const iceCart = drawing(
   250,
   330,
   box(118, 60, 10, 140, 4, '#ffe3c9') +
-    [0, 1, 2, 3, 4, 5].map((i) => shape(`M123 6L${3 + i * 40} 78a20 14 0 0 0 40 0Z`, i % 2 ? '#fff6ea' : pink)).join('') +
+    each([0, 1, 2, 3, 4, 5], (i) => shape(`M123 6L${3 + i * 40} 78a20 14 0 0 0 40 0Z`, i % 2 ? '#fff6ea' : pink)) +
     box(16, 190, 218, 106, 14, '#fff6ea') +
     box(16, 190, 218, 34, 14, '#7fe0d0') +
     inset(icon('soft-ice-cream', 84), 84, 208) +
@@ -222,15 +219,16 @@ export const milkTea = (): Picture =>
     120,
     shape('M70 82Q90 60 130 70Q190 62 210 86Q216 110 170 112H84Q46 110 70 82Z', '#d9a878') +
       `<g transform="rotate(-96 60 70)">${inset(icon('bubble-tea', 104), 8, 18)}</g>` +
-      [
-        [120, 88],
-        [142, 96],
-        [160, 84],
-        [184, 98],
-        [206, 78],
-      ]
-        .map(([x, y]) => dot(x as number, y as number, 8, '#3a2018') + dot((x as number) - 2, (y as number) - 3, 2.5, '#a88a78'))
-        .join(''),
+      each(
+        [
+          [120, 88],
+          [142, 96],
+          [160, 84],
+          [184, 98],
+          [206, 78],
+        ],
+        ([x, y]) => dot(x, y, 8, '#3a2018') + dot(x - 2, y - 3, 2.5, '#a88a78'),
+      ),
   );
 
 /** From behind, as one sees it most. */
@@ -244,7 +242,7 @@ export const bus = (): Picture =>
       box(8, 96, 134, 56, 12, '#d8543a') +
       box(22, 36, 106, 52, 10, '#3a3560') +
       box(28, 42, 94, 40, 6, '#ffe6a8') +
-      [46, 75, 104].map((x) => dot(x, 66, 10, '#5a3550') + box(x - 13, 74, 26, 8, 4, '#5a3550')).join('') +
+      each([46, 75, 104], (x) => dot(x, 66, 10, '#5a3550') + box(x - 13, 74, 26, 8, 4, '#5a3550')) +
       box(48, 14, 54, 16, 5, ink) +
       line('M58 22H92', '#ffd23e', 6) +
       dot(26, 116, 9, '#ff3c3c') +
@@ -326,7 +324,7 @@ export const weddingCard = (): Picture =>
       box(20, 20, 480, 588, 18, 'none', 'stroke="#ffd23e" stroke-width="6"') +
       box(44, 120, 432, 440, 14, '#fff6ea') +
       inset(icon('dove', 70), 60, 36) +
-      `<g transform="translate(520 0) scale(-1 1)">${inset(icon('dove', 70), 60, 36)}</g>`,
+      mirrored(520, inset(icon('dove', 70), 60, 36)),
   );
 
 // --- the one who cries, and the one who does not ---
@@ -398,7 +396,7 @@ export const fountain = (): Picture => {
     130,
     line('M6 60Q30 0 76 24Q112 46 122 122', '#8fd8ff', 13) +
       line('M10 66Q36 26 68 44Q92 62 98 118', '#c9efff', 7) +
-      drops.map((way, i) => dot(60 + i * 6, 40 + way * 80, 4 + (i % 3), '#c9efff')).join(''),
+      each(drops, (way, i) => dot(60 + i * 6, 40 + way * 80, 4 + (i % 3), '#c9efff')),
   );
 };
 export const puddle = (): Picture =>
@@ -415,9 +413,9 @@ export const rainbow = (): Picture =>
   drawing(
     700,
     350,
-    ['#ff5f6f', '#ff9f45', '#ffe05a', '#6fd88a', '#5fb8ff', '#a98aff']
-      .map((colour, i) => line(`M${12 + i * 16} 350A${338 - i * 16} ${338 - i * 16} 0 0 1 ${688 - i * 16} 350`, colour, 17))
-      .join(''),
+    each(['#ff5f6f', '#ff9f45', '#ffe05a', '#6fd88a', '#5fb8ff', '#a98aff'], (colour, i) =>
+      line(`M${12 + i * 16} 350A${338 - i * 16} ${338 - i * 16} 0 0 1 ${688 - i * 16} 350`, colour, 17),
+    ),
   );
 
 export const tray = (): Picture =>

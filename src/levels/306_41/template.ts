@@ -191,6 +191,7 @@ export default template('306_lv_41', LevelCtrl_306_41, {
     dialogBubble(1, at(-210, 76, { width: 330 })),
     popup,
   ],
+  mouths: [girlsMouth, mouth],
   props: {
     scrollView,
     spots,
@@ -206,7 +207,6 @@ export default template('306_lv_41', LevelCtrl_306_41, {
     tears,
     puddle,
     rainbow,
-    mouths: [girlsMouth, mouth],
     girl,
     girls,
     bystanders,

@@ -38,7 +38,6 @@ export class LevelCtrl_316_10 extends EntityCtrl<SpotSys_316> {
   /** Shows when a command has nobody left to find. */
   dd!: Node;
   teacher!: Sprite;
-  mouth!: Node;
   moods!: readonly Picture[];
 
   private curState = 0;
@@ -70,10 +69,6 @@ export class LevelCtrl_316_10 extends EntityCtrl<SpotSys_316> {
 
   protected override start(): void {
     void this.switchState(0);
-  }
-
-  protected override mouthOf(): Node {
-    return this.mouth;
   }
 
   /** Voices play to their end. */

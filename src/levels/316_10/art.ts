@@ -1,8 +1,9 @@
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { heartMark, musicMark, sleepMark, sparkleMark, sweatMark } from '../../art/marks';
 import { darker, lighter, shaded } from '../../art/palette';
-import { FIGURE, type Look, type Mood, type Person, type Pose, person } from '../../art/people';
+import { type Look, type Mood, type Person, type Pose, person } from '../../art/people';
 import { faceOf } from '../../art/people/face';
 import { hairOf, rearHairOf } from '../../art/people/hair';
 import { toonPart } from '../../art/people/toon';
@@ -29,9 +30,13 @@ export const drillGround = (): Picture => {
       box(100, 418, 600, 30, 8, '#e8806a') +
       stood(tree('#7fcf5a'), -300, 0.8, 168) +
       shape(`${edge(track)}V${height}H0Z`, '#e2785a') +
-      line([16, 34, 52].map((y) => edge(track + y)).join(''), '#ffe1d4', 5) +
+      line(
+        each([16, 34, 52], (y) => edge(track + y)),
+        '#ffe1d4',
+        5,
+      ) +
       shape(`${edge(grass)}V${height}H0Z`, '#86c95c') +
-      [0, 1, 2, 3, 4, 5].map((i) => box(0, grass + 40 + i * 150, width, 75, 0, '#95d56a')).join('') +
+      each([0, 1, 2, 3, 4, 5], (i) => box(0, grass + 40 + i * 150, width, 75, 0, '#95d56a')) +
       // The stand from which speeches are held.
       box(452, 606, 240, 100, 8, '#5f8fd0') +
       box(444, 596, 256, 20, 8, '#ffffff') +
@@ -40,7 +45,7 @@ export const drillGround = (): Picture => {
 };
 
 const blotches = (fills: readonly string[]) =>
-  fills.map((fill, i) => `<path d="M${6 + i * 16} ${8 + i * 13}q10 -10 18 -1t-4 12t-15 3t1 -14Z" fill="${fill}"/>`).join('');
+  each(fills, (fill, i) => `<path d="M${6 + i * 16} ${8 + i * 13}q10 -10 18 -1t-4 12t-15 3t1 -14Z" fill="${fill}"/>`);
 const pattern = (id: string, ground: string) =>
   `<pattern id="${id}" width="54" height="46" patternUnits="userSpaceOnUse"><rect width="54" height="46" fill="${ground}"/>${blotches([shaded(ground, 0.35), '#b08f5c', lighter(ground, 0.28)])}</pattern>`;
 
@@ -53,7 +58,6 @@ const camouflaged = (figure: Picture): string =>
     .replaceAll(`"${shaded(cloth, 0.2)}"`, '"url(#camoDark)"');
 
 const uniform: Look = { hair: 'crop', clothes: 'guard', colour: cloth, second: '#d8c06a', hat: 'cap', hatColour: cloth, skin };
-const framed = (...shapes: readonly string[]): Picture => drawing(FIGURE.width, FIGURE.height, shapes.join(''));
 
 const cadets: readonly Person[] = [
   person(uniform),
@@ -66,7 +70,7 @@ const cadets: readonly Person[] = [
 export const recruit = (place: number): Person => cadets[(place * 3) % cadets.length] as Person;
 
 export const posed = (who: Person, mood: Mood, pose: Pose | 'standing' = 'standing', ...more: readonly string[]): Picture =>
-  framed(camouflaged(who.whole(mood, pose)), ...more);
+  layered(camouflaged(who.whole(mood, pose)), ...more);
 
 /** One foot forward, one arm before the chest, and the other one out. */
 export const step = (foot: 'left' | 'right', arm: 'left' | 'right'): Pose => ({
@@ -83,17 +87,17 @@ export const turned = (who: Person): Picture => {
   const cap =
     shape('M204 226Q196 76 384 70Q572 76 564 250Q384 170 204 226Z', cloth) +
     shape('M214 206Q300 160 470 176Q310 206 222 282Q60 306 6 262Q70 206 214 206Z', darker(cloth, 0.25));
-  const front = `<g transform="translate(22 0) scale(.72 1)">${face}${extras.map((extra) => extraOf(extra).over).join('')}</g>`;
+  const front = `<g transform="translate(22 0) scale(.72 1)">${face}${each(extras, (extra) => extraOf(extra).over)}</g>`;
   const behind = rearHair ? rearHairOf(rearHair, hairColour) : '';
   const head = `<g transform="translate(1.4 20) scale(.335 .31)">${behind}${toonPart('head', 'head', tone)}${front}${hairOf(hair, hairColour)}${cap}</g>`;
   const side = (shown: Picture) => `<g transform="translate(36 0) scale(.72 1)">${camouflaged(shown)}</g>`;
-  return framed(side(who.body()), camouflaged(framed(head)), side(who.arms({ left: 'down', right: 'down' })));
+  return layered(side(who.body()), camouflaged(layered(head)), side(who.arms({ left: 'down', right: 'down' })));
 };
 
 /** With bent knees, and without a chair. */
 export const squatting = (who: Person): Picture => {
   const knee = (x: number) => oval(x, 336, 26, 30, 'url(#camoDark)') + oval(x, 366, 24, 9, '#241f2b');
-  return framed(
+  return layered(
     `<defs>${pattern('camoDark', shaded(cloth, 0.16))}<clipPath id="waist"><rect width="260" height="306"/></clipPath></defs>`,
     `<g transform="translate(0 52)"><g clip-path="url(#waist)">${camouflaged(who.whole('calm', { left: 'front', right: 'front' }))}</g></g>`,
     knee(98),
@@ -104,7 +108,7 @@ export const squatting = (who: Person): Picture => {
 /** One foot out, hands behind the back. */
 export const atEase = (who: Person): Picture => {
   const pose = { stance: 'stepLeft', left: 'hip', right: 'hip' } as const;
-  return framed(camouflaged(who.arms(pose)), camouflaged(who.body(pose)), camouflaged(who.head('bored')));
+  return layered(camouflaged(who.arms(pose)), camouflaged(who.body(pose)), camouflaged(who.head('bored')));
 };
 
 export const sleeping = (who: Person): Picture => posed(who, 'sleeping', 'standing', inset(sleepMark(70), 176, 20));
@@ -121,7 +125,7 @@ export const lying = (who: Person): Picture => {
 };
 /** He is somebody else on the quiet. */
 export const transforming = (): Picture =>
-  framed(
+  layered(
     inset(
       person({ ...uniform, clothes: 'superhero', colour: '#e8403f', second: '#ffd23e', hat: null, hair: 'spiky', extras: ['eyeMask'] }).whole(
         'delighted',
@@ -144,10 +148,10 @@ export const caught = (who: Person): Picture => posed(who, 'scared', { left: 'sa
 
 const coach = person({ ...uniform, skin: '#c98a5c', beard: null, second: '#ffd23e', hatColour: '#2f4a2b', hair: 'crop' });
 export const sergeant = {
-  body: (): Picture => framed(camouflaged(coach.body())),
-  head: (mood: Mood): Picture => framed(camouflaged(coach.head(mood))),
+  body: (): Picture => layered(camouflaged(coach.body())),
+  head: (mood: Mood): Picture => layered(camouflaged(coach.head(mood))),
   mouth: (): Picture => coach.mouth(),
-  arms: (): Picture => framed(camouflaged(coach.arms({ left: 'hip', right: 'out' }))),
+  arms: (): Picture => layered(camouflaged(coach.arms({ left: 'hip', right: 'out' }))),
 };
 
 /** Head and hands, for a small frame. */

@@ -195,6 +195,7 @@ export default template('316_lv_10', LevelCtrl_316_10, {
     guideNext,
     dialogBubble(0, at(-262, 132, { width: 226 })),
   ],
+  mouths: [mouth],
   props: {
     input,
     stateSys,
@@ -207,7 +208,6 @@ export default template('316_lv_10', LevelCtrl_316_10, {
     guideNext,
     dd,
     teacher,
-    mouth,
     moods: (['suspicious', 'angry', 'angry', 'shocked', 'furious', 'furious', 'dizzy', 'hurt', 'sick', 'crying'] as const).map(art.sergeant.head),
   },
 });

@@ -1,5 +1,5 @@
 import { uncle } from '../../art/cast';
-import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { darker, lighter } from '../../art/palette';
 import { type Mood, type Person, person } from '../../art/people';
@@ -78,7 +78,7 @@ export const richWall = (): Picture => {
 
 export const poorFloor = (): Picture => {
   const joints = [40, 92, 156, 232, 322, 428, 552].map(
-    (y, i) => `M0 ${y}H${WIDTH}${[0, 1, 2, 3].map((k) => `M${((i * 97 + k * 250) % 940) + 10} ${y}v${[52, 64, 76, 90, 106, 124, 148][i]}`).join('')}`,
+    (y, i) => `M0 ${y}H${WIDTH}${each([0, 1, 2, 3], (k) => `M${((i * 97 + k * 250) % 940) + 10} ${y}v${[52, 64, 76, 90, 106, 124, 148][i]}`)}`,
   );
   return drawing(
     WIDTH,
@@ -131,11 +131,7 @@ export const tornSofa = (): Picture =>
       patch(150, 66, 50, 40, '#b8915c', -8),
   );
 export const newSofa = (): Picture =>
-  drawing(
-    400,
-    240,
-    inset(sofa('#e8508a'), 0, 20) + inset(icon('sparkles', 70), 320, 0) + [110, 200, 290].map((x) => dot(x, 70, 7, '#ffd6e4')).join(''),
-  );
+  drawing(400, 240, inset(sofa('#e8508a'), 0, 20) + inset(icon('sparkles', 70), 320, 0) + each([110, 200, 290], (x) => dot(x, 70, 7, '#ffd6e4')));
 
 export const snowyTelevision = (): Picture =>
   drawing(
@@ -176,7 +172,7 @@ export const oldPhone = (): Picture =>
       box(6, 16, 48, 82, 9, '#6b7060') +
       box(13, 24, 34, 26, 3, '#b5c48f') +
       line('M18 30L30 40L26 48M30 40L42 34', '#5a6072', 3) +
-      [0, 1, 2].map((row) => [0, 1, 2].map((column) => box(14 + column * 12, 57 + row * 12, 8, 7, 2, '#d9d6c2')).join('')).join(''),
+      each([0, 1, 2], (row) => each([0, 1, 2], (column) => box(14 + column * 12, 57 + row * 12, 8, 7, 2, '#d9d6c2'))),
   );
 /** From behind, where its eyes are. */
 export const newPhone = (): Picture =>
@@ -185,13 +181,9 @@ export const newPhone = (): Picture =>
     150,
     box(4, 4, 88, 142, 16, darker(gold, 0.15)) +
       box(4, 2, 84, 140, 16, gold) +
-      [0, 1, 2, 3]
-        .map((row) =>
-          [0, 1, 2]
-            .map((column) => dot(22 + column * 25, 24 + row * 25, 10.5, '#2b2633') + dot(20 + column * 25, 21 + row * 25, 3.5, '#8fd0ff'))
-            .join(''),
-        )
-        .join('') +
+      each([0, 1, 2, 3], (row) =>
+        each([0, 1, 2], (column) => dot(22 + column * 25, 24 + row * 25, 10.5, '#2b2633') + dot(20 + column * 25, 21 + row * 25, 3.5, '#8fd0ff')),
+      ) +
       line('M36 122H56', '#fff3c4', 7),
   );
 

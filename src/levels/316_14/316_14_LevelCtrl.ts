@@ -1,7 +1,6 @@
 import {
   contains,
   gameEvents,
-  input,
   type Label,
   type Node,
   overlaps,
@@ -81,7 +80,6 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
   private isDragging = false;
   /** Something in the page is in the player's hand. */
   private isSliding = false;
-  private slides = 0;
   /** A page that was asked for while the pages stood still. */
   private wanted: number | null = null;
 
@@ -109,15 +107,7 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
   }
 
   /** Icons and pages share one finger. */
-  protected override onEnable(): void {
-    super.onEnable();
-    input.multiTouch = false;
-  }
-
-  protected override onDisable(): void {
-    super.onDisable();
-    input.multiTouch = true;
-  }
+  protected override readonly oneFinger = true;
 
   private updateInput(): void {
     this.isCanCtrl = this.closing === '' && !this.isWiping;
@@ -333,7 +323,7 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
   private regSlide(prop: Node, hits: (touch: Touch) => boolean, take: () => unknown): void {
     const onStart = (touch: Touch) => {
       touch.stop();
-      this.slides++;
+      this.unschedule(this.endSlide);
       this.isSliding = true;
       this.pageView.scrollToPage(this.pageView.currentPage, 0);
       this.updateInput();
@@ -347,7 +337,7 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
       take();
     };
     ActionTool_316.regSlideEvent(prop, onEnd, { onStart });
-    for (const type of [TOUCH_END, TOUCH_CANCEL, TOUCH_LOST]) prop.on(type, () => void this.onSlideEnd());
+    for (const type of [TOUCH_END, TOUCH_CANCEL, TOUCH_LOST]) prop.on(type, () => this.scheduleOnce(this.endSlide, 0.5));
   }
 
   private misuse(touch: Touch): void {
@@ -355,10 +345,7 @@ export class LevelCtrl_316_14 extends EntityCtrl<DragIconSys_316> {
     if (!isTap(touch) && contains(this.character(currentPage).stageBox(), touch.location)) void this.refuse(currentPage, 'misuses');
   }
 
-  private async onSlideEnd(): Promise<void> {
-    const { slides } = this;
-    await this.wait(0.5);
-    if (slides !== this.slides) return;
+  private endSlide(): void {
     this.isSliding = false;
     this.updateInput();
   }

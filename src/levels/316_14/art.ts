@@ -1,8 +1,9 @@
-import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { darker, lighter } from '../../art/palette';
-import { FIGURE, type Look, type Mood, type Pose, person } from '../../art/people';
-import { GROUND, hung, PLACE, room, stood } from '../../art/places';
+import { type Look, type Mood, type Pose, person } from '../../art/people';
+import { GROUND, hung, PLACE, room, scenery, stood } from '../../art/places';
 import { snow } from '../../art/places/outdoors';
 import { wallShelf } from '../../art/things/cupboards';
 import { flames, woodpile } from '../../art/things/fire';
@@ -12,23 +13,19 @@ import { window } from '../../art/things/wall';
 import { hatAlone } from '../../art/worn';
 import type { Picture } from '../../engine';
 
-/** On the canvas of a figure. */
-const framed = (...shapes: readonly string[]): Picture => drawing(FIGURE.width, FIGURE.height, shapes.join(''));
 const small = (shapes: string): Picture => drawing(100, 100, shapes);
 const { width, height } = PLACE;
 
 // --- the snowy road ---------------------------------------------------------------------------------------------------
 
 export const road = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     inset(snow('dusk'), 0, 0) +
       shape(
         `M300 ${GROUND + 40}Q470 ${GROUND + 120} 330 ${GROUND + 230}T420 ${height}H-120Q-160 ${GROUND + 420} 150 ${GROUND + 240}T250 ${GROUND + 40}Z`,
         '#d5e4f0',
       ) +
-      [0, 1, 2, 3, 4, 5, 6].map((i) => oval(238 + (i % 2) * 26 - i * 8, GROUND + 90 + i * 36, 8 + i, 4 + i / 2, '#b4c9dc')).join(''),
+      each([0, 1, 2, 3, 4, 5, 6], (i) => oval(238 + (i % 2) * 26 - i * 8, GROUND + 90 + i * 36, 8 + i, 4 + i / 2, '#b4c9dc')),
   );
 
 export const flake = (): Picture => drawing(20, 20, dot(10, 10, 9, '#ffffff'));
@@ -49,7 +46,7 @@ export const traveller = (): Picture[] =>
 
 const [red, white] = ['#e8403f', '#fff3e8'];
 export const scarfOn = (): Picture =>
-  framed(
+  layered(
     shape('M84 198Q130 226 176 198L180 222Q130 248 80 222Z', red) +
       shape('M148 222L180 222L186 300L154 304Z', red) +
       line('M104 212L100 232M130 218V240M156 212L160 232', white, 7) +
@@ -107,7 +104,7 @@ const bricks = (top: number, rows: number, left: number, right: number): string 
     Array.from({ length: rows }, (_, i) => {
       const y = top + i * 30;
       const joints = Array.from({ length: 12 }, (_, k) => left + 36 + k * 62 + (i % 2) * 31).filter((x) => x < right);
-      return `M${left} ${y}H${right}${joints.map((x) => `M${x} ${y}v30`).join('')}`;
+      return `M${left} ${y}H${right}${each(joints, (x) => `M${x} ${y}v30`)}`;
     }).join(''),
     darker(brick, 0.14),
     4,
@@ -115,9 +112,7 @@ const bricks = (top: number, rows: number, left: number, right: number): string 
 export const village = (): Picture => {
   const top = 690;
   const foot = 960;
-  return drawing(
-    width,
-    height,
+  return scenery(
     box(0, 0, width, top + 40, 0, '#ffe79a') +
       dot(150, 500, 150, '#fff3b8') +
       dot(150, 500, 104, '#ffb02e') +
@@ -129,7 +124,7 @@ export const village = (): Picture => {
       bricks(top + 24, 8, 0, width) +
       box(-10, top - 16, width + 20, 34, 8, '#8f5f4a') +
       shape(`M0 ${foot - 12}H${width}V${height}H0Z`, '#f0c87a') +
-      [0, 1, 2, 3, 4, 5, 6, 7].map((i) => line(`M${30 + ((i * 197) % 620)} ${foot + 40 + i * 46}q14 -8 28 0t28 0`, '#dcae5c', 6)).join('') +
+      each([0, 1, 2, 3, 4, 5, 6, 7], (i) => line(`M${30 + ((i * 197) % 620)} ${foot + 40 + i * 46}q14 -8 28 0t28 0`, '#dcae5c', 6)) +
       line(`M60 ${foot + 70}l30 26l-14 30l34 22M560 ${foot + 120}l-26 24l18 28l-30 20`, '#c9964a', 5),
   );
 };
@@ -157,7 +152,7 @@ export const strawHatOn = (): Picture => hatted.piece('hat', squatting) as Pictu
 
 /** On a visit, each with what has helped. */
 export const guests = (mood: Mood): Picture[] => [
-  framed(inset(person(tourist).whole(mood, 'offering', icon('red-envelope', 76)), 0, 0), inset(scarfOn(), 0, 0)),
+  layered(inset(person(tourist).whole(mood, 'offering', icon('red-envelope', 76)), 0, 0), inset(scarfOn(), 0, 0)),
   hatted.with({ skin: '#eebc92' }).whole(mood, 'waving'),
   person(heiress).whole(mood, 'cheering'),
 ];
@@ -203,7 +198,7 @@ export const bambooChair = (): Picture =>
     230,
     line('M30 226V20M170 226V20', '#b98a3a', 14) +
       line('M30 30Q100 6 170 30', '#d8ab52', 16) +
-      [56, 82, 108, 134].map((x) => line(`M${x + 4} 26V124`, '#d8ab52', 9)).join('') +
+      each([56, 82, 108, 134], (x) => line(`M${x + 4} 26V124`, '#d8ab52', 9)) +
       line('M16 92H52M148 92H184', '#d8ab52', 13) +
       box(20, 124, 160, 24, 10, '#e8c06a') +
       line('M34 190H166', '#b98a3a', 9),
@@ -215,14 +210,15 @@ export const hole = (): Picture =>
     220,
     shape('M26 64L60 20L104 30L146 8L190 32L232 66L224 126L240 170L196 212H44L12 168L30 118Z', lighter(brick, 0.35)) +
       shape('M42 70L68 36L106 46L146 24L180 46L214 74L206 126L220 166L186 212H56L30 164L46 118Z', '#5a3040') +
-      [
-        [20, 206],
-        [72, 214],
-        [196, 212],
-        [232, 204],
-      ]
-        .map(([x = 0, y = 0]) => box(x - 18, y - 12, 36, 18, 4, brick))
-        .join(''),
+      each(
+        [
+          [20, 206],
+          [72, 214],
+          [196, 212],
+          [232, 204],
+        ],
+        ([x = 0, y = 0]) => box(x - 18, y - 12, 36, 18, 4, brick),
+      ),
   );
 
 // --- the birthday -----------------------------------------------------------------------------------------------------
@@ -296,7 +292,7 @@ export const goldMulberry = (): Picture =>
   small(
     line('M54 30Q52 14 66 6', '#6f9f3a', 7) +
       shape('M54 24Q30 20 22 8Q46 2 54 24Z', '#7fbf4a') +
-      berries.map(([x, y]) => dot(x, y, 12, darker(gold, 0.12)) + dot(x - 2, y - 2, 9, gold) + dot(x - 4, y - 5, 3, '#fff6c8')).join(''),
+      each(berries, ([x, y]) => dot(x, y, 12, darker(gold, 0.12)) + dot(x - 2, y - 2, 9, gold) + dot(x - 4, y - 5, 3, '#fff6c8')),
   );
 
 /** He deals in fruit. */

@@ -5,8 +5,8 @@ import { pointer } from '../../art/pointer';
 import { nameTag, shadow, tick } from '../../art/shapes';
 import { giftBox } from '../../art/things/boxes';
 import { tent } from '../../art/things/city';
-import { confettiRain, forever } from '../../art/things/moving';
-import { at, Clips, component, Layout, Mask, type NodeDef, node, PageView, type Picture, type Place, ScrollView, Sprite } from '../../engine';
+import { confettiRain, forever, once } from '../../art/things/moving';
+import { at, component, Layout, Mask, type NodeDef, node, PageView, type Picture, type Place, ScrollView, Sprite } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { IconScaleCom_316, StateCom_316 } from '../toolkit/316/com/316_SpotCom';
 import { AudioConfig_316, bgm_316 } from '../toolkit/316/config/316_AudioConfig';
@@ -203,23 +203,7 @@ const guideNode = pointer('guideNode', at(-166, -410), 90, component(Guide_316, 
 // --- the end of a page ------------------------------------------------------------------------------------------------
 
 const finNode = picture('finNode', art.tortoise(), { x: 227, anchorY: 0, active: false });
-const bomb = picture(
-  'bomb',
-  icon('collision', 260),
-  hidden,
-  component(Clips, {
-    clips: [
-      {
-        name: 'bang',
-        length: 0.8,
-        tracks: [
-          { key: 'scale', values: [0.2, 1.3, 1, 1.4] },
-          { key: 'opacity', values: [255, 255, 255, 0] },
-        ],
-      },
-    ],
-  }),
-);
+const bomb = picture('bomb', icon('collision', 260), hidden, once(0.8, { scale: [0.2, 1.3, 1, 1.4], opacity: [255, 255, 255, 0] }, { name: 'bang' }));
 const [glad, dismayed] = [art.guests('delighted'), art.guests('shocked')];
 const guests = node(
   'guests',

@@ -1,9 +1,9 @@
 import { guard as anyGuard, boss } from '../../art/cast';
-import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { type Person, person } from '../../art/people';
-import { GROUND, PLACE } from '../../art/places';
+import { GROUND, PLACE, scenery } from '../../art/places';
 import type { Picture } from '../../engine';
 
 export const guard = anyGuard.with({ clothes: 'suit', colour: '#3a3f5c', second: '#e83f9a', hat: null, hair: 'crop', extras: ['sunglasses'] });
@@ -38,9 +38,7 @@ export const clubFront = (): Picture => {
   const bricks = Array.from({ length: 60 }, (_, i) =>
     box(Math.round((chances[i] ?? 0) * 17) * 44 - 20, Math.round((chances[i + 60] ?? 0) * 38) * 24 + 6, 40, 20, 3, '#2f2740'),
   );
-  return drawing(
-    width,
-    height,
+  return scenery(
     box(0, 0, width, height, 0, '#241c33') +
       bricks.join('') +
       box(0, GROUND - 14, width, 16, 0, '#120e1c') +
@@ -67,10 +65,8 @@ export const velvetRope = (): Picture => {
   return drawing(
     480,
     130,
-    posts
-      .slice(1)
-      .map((x, i) => line(`M${posts[i]} 30Q${x - 75} 92 ${x} 30`, '#e83f9a', 13))
-      .join('') + posts.map((x) => box(x - 5, 22, 10, 96, 4, '#e0a83c') + dot(x, 18, 12, '#ffd36e') + oval(x, 120, 22, 8, '#b8842c')).join(''),
+    each(posts.slice(1), (x, i) => line(`M${posts[i]} 30Q${x - 75} 92 ${x} 30`, '#e83f9a', 13)) +
+      each(posts, (x) => box(x - 5, 22, 10, 96, 4, '#e0a83c') + dot(x, 18, 12, '#ffd36e') + oval(x, 120, 22, 8, '#b8842c')),
   );
 };
 
@@ -135,14 +131,15 @@ export const perfume = (): Picture =>
       shape('M17 66Q48 74 79 66Q84 92 48 92Q12 92 17 66Z', '#ff6fb8') +
       shape('M48 88Q34 78 36 70Q42 64 48 71Q54 64 60 70Q62 78 48 88Z', '#ffffff') +
       line('M26 56Q30 51 36 49', '#ffffff', 5) +
-      [
-        [26, 28, 5],
-        [14, 18, 4],
-        [13, 34, 4],
-        [4, 26, 3],
-      ]
-        .map(([x, y, r]) => dot(x as number, y as number, r as number, '#ffc6ea'))
-        .join(''),
+      each(
+        [
+          [26, 28, 5],
+          [14, 18, 4],
+          [13, 34, 4],
+          [4, 26, 3],
+        ],
+        ([x, y, r]) => dot(x, y, r, '#ffc6ea'),
+      ),
   );
 
 export const businessCard = (): Picture =>

@@ -1,4 +1,4 @@
-import { type Clip, Label, type Node, type Picture, type ScrollView, Sprite, TOUCH_END, TOUCH_MOVE, type Touch, tween } from '../../engine';
+import { type Clip, type Node, type Picture, type ScrollView, Sprite, TOUCH_END, TOUCH_MOVE, type Touch, tween, write } from '../../engine';
 import { hop, isTap } from '../../script/common/signs';
 import { SpotCom_316 } from '../toolkit/316/com/316_SpotCom';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
@@ -86,8 +86,7 @@ export class LevelCtrl_316_2 extends EntityCtrl<SpotSys_316> {
   protected override readonly cutsIn = false;
 
   private _onFloatShow(float: Node, amount: number): void {
-    const label = float.getComponent(Label);
-    if (label) label.text = `+${amount}`;
+    write(float, `+${amount}`);
   }
 
   private async _onTapSpot(id: number, { node }: SpotCom_316): Promise<void> {

@@ -1,5 +1,5 @@
 import { uncle } from '../../art/cast';
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { person } from '../../art/people';
 import { GROUND, hung, PLACE, room } from '../../art/places';
@@ -56,12 +56,10 @@ export const curtain = (): Picture => {
   return drawing(
     384,
     420,
-    folds
-      .map(
-        (x, i) =>
-          shape(`M${x} 12H${x + 48}V400Q${x + 36} 414 ${x + 24} 400T${x} 400Z`, i % 2 ? '#ffb3a6' : '#ffc7bc') + dot(x + 24, 10, 7, '#9fb7bf'),
-      )
-      .join('') + [0, 1, 2, 3].flatMap((row) => [0, 1, 2].map((i) => inset(duckling(54), 30 + i * 120 + (row % 2) * 50, 50 + row * 84))).join(''),
+    each(
+      folds,
+      (x, i) => shape(`M${x} 12H${x + 48}V400Q${x + 36} 414 ${x + 24} 400T${x} 400Z`, i % 2 ? '#ffb3a6' : '#ffc7bc') + dot(x + 24, 10, 7, '#9fb7bf'),
+    ) + [0, 1, 2, 3].flatMap((row) => [0, 1, 2].map((i) => inset(duckling(54), 30 + i * 120 + (row % 2) * 50, 50 + row * 84))).join(''),
   );
 };
 export const rail = (): Picture => drawing(420, 16, box(0, 3, 420, 10, 5, '#9fb7bf'));

@@ -59,7 +59,6 @@ export class LevelCtrl_316_20 extends EntityCtrl {
 
   grandpa!: Node;
   face!: Sprite;
-  mouth!: Node;
   happy!: Picture;
   angry!: Picture;
   party!: Node;
@@ -102,10 +101,6 @@ export class LevelCtrl_316_20 extends EntityCtrl {
     this.timeOut.newTimeout();
     await this.greet(lines.start);
     if (this.pasted === 0) this.gudiemove();
-  }
-
-  protected override mouthOf(bubble: number): Node | null {
-    return bubble === 0 ? this.mouth : null;
   }
 
   private spot(id: number): Node {

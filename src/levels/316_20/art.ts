@@ -1,5 +1,5 @@
 import { grandfather } from '../../art/cast';
-import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, palette, shaded } from '../../art/palette';
 import { fortune } from '../../art/things/wall';
@@ -19,9 +19,17 @@ const FLOOR = -92;
 
 const string = (x: number, y: number, things: string): string => line(`M${x} ${y}V${y + 120}`, '#c9a25a', 5) + things;
 const cobs = (x: number, y: number): string =>
-  string(x, y, [0, 1, 2, 3].map((i) => inset(icon('ear-of-corn'), x - 34 + (i % 2) * 18, y + 14 + i * 26, 50)).join(''));
+  string(
+    x,
+    y,
+    each([0, 1, 2, 3], (i) => inset(icon('ear-of-corn'), x - 34 + (i % 2) * 18, y + 14 + i * 26, 50)),
+  );
 const chillies = (x: number, y: number): string =>
-  string(x, y, [0, 1, 2, 3, 4, 5].map((i) => inset(icon('hot-pepper'), x - 30 + (i % 2) * 18, y + 8 + i * 18, 42)).join(''));
+  string(
+    x,
+    y,
+    each([0, 1, 2, 3, 4, 5], (i) => inset(icon('hot-pepper'), x - 30 + (i % 2) * 18, y + 8 + i * 18, 42)),
+  );
 
 export const farmhouse = (): Picture => {
   const [beam, floor] = [down(BEAM), down(FLOOR)];
@@ -34,19 +42,26 @@ export const farmhouse = (): Picture => {
     WIDTH,
     HEIGHT,
     box(0, 0, WIDTH, beam, 0, '#8a5f3c') +
-      line([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11].map((i) => `M0 ${beam - 40 - i * 64}H${WIDTH}`).join(''), '#a87a4c', 14) +
-      line([-60, 90, 240, 480, 630, 780].map((x) => `M${x} ${beam}L${360 + (x - 360) * 0.5} 0`).join(''), woodDark, 26) +
+      line(
+        each([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11], (i) => `M0 ${beam - 40 - i * 64}H${WIDTH}`),
+        '#a87a4c',
+        14,
+      ) +
+      line(
+        each([-60, 90, 240, 480, 630, 780], (x) => `M${x} ${beam}L${360 + (x - 360) * 0.5} 0`),
+        woodDark,
+        26,
+      ) +
       box(0, beam, WIDTH, floor - beam, 0, '#f6d98c') +
       line(straws.join(''), '#e3bc62', 5) +
       box(0, floor - 70, WIDTH, 70, 0, '#e6b45e') +
       box(0, floor, WIDTH, HEIGHT - floor, 0, '#c9705a') +
       line(
-        [0, 50, 112, 190, 286, 400, 530, 680]
-          .map(
-            (y, i) =>
-              `M0 ${floor + y}H${WIDTH}${[0, 1, 2, 3, 4].map((k) => `M${k * 180 + (i % 2) * 90} ${floor + y}v${[50, 62, 78, 96, 114, 130, 150, 170][i]}`).join('')}`,
-          )
-          .join(''),
+        each(
+          [0, 50, 112, 190, 286, 400, 530, 680],
+          (y, i) =>
+            `M0 ${floor + y}H${WIDTH}${each([0, 1, 2, 3, 4], (k) => `M${k * 180 + (i % 2) * 90} ${floor + y}v${[50, 62, 78, 96, 114, 130, 150, 170][i]}`)}`,
+        ),
         '#b45d49',
         5,
       ) +
@@ -69,9 +84,7 @@ export const doors = (open = false): Picture => {
       220,
       300,
       frame +
-        [30, 112]
-          .map((x) => box(x, 10, 78, 290, 4, '#b8402f') + box(x + 10, 26, 58, 112, 4, '#cf5a44') + box(x + 10, 156, 58, 120, 4, '#cf5a44'))
-          .join('') +
+        each([30, 112], (x) => box(x, 10, 78, 290, 4, '#b8402f') + box(x + 10, 26, 58, 112, 4, '#cf5a44') + box(x + 10, 156, 58, 120, 4, '#cf5a44')) +
         dot(100, 152, 9, '#ffc83d') +
         dot(120, 152, 9, '#ffc83d'),
     );

@@ -212,6 +212,7 @@ export default template('316_lv_20', LevelCtrl_316_20, {
     countDown,
     dialogBubble(0, at(-236, -222, { width: 450 })),
   ],
+  mouths: [mouth],
   props: {
     input: null,
     triggerNode,
@@ -235,7 +236,6 @@ export default template('316_lv_20', LevelCtrl_316_20, {
     bang,
     grandpa,
     face,
-    mouth,
     happy: art.blessed(),
     angry: art.elder.head('furious'),
     party,

@@ -1,4 +1,5 @@
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { heartMark } from '../../art/marks';
 import { darker, shaded } from '../../art/palette';
@@ -28,8 +29,7 @@ const girl = person({
 export const HEIGHT = 570;
 const WIDTH = (HEIGHT * FIGURE.width) / FIGURE.height;
 
-const framed = (...layers: readonly (Picture | null)[]): Picture =>
-  drawing(FIGURE.width, FIGURE.height, layers.map((layer) => (layer ? inset(layer, 0, 0) : '')).join('')).sized(WIDTH);
+const framed = (...layers: readonly (Picture | null)[]): Picture => layered(each(layers, (layer) => (layer ? inset(layer, 0, 0) : ''))).sized(WIDTH);
 
 /** She is ready for the gym below whatever comes over it. */
 export const body = (): Picture => framed(girl.with({ shoes: null }).body('modelling'), girl.arms('modelling'));
@@ -123,9 +123,7 @@ const rack = (): Picture =>
     260,
     170,
     line('M22 20V166M238 20V166', '#5c6a80', 12) +
-      [40, 104]
-        .map((y) => box(10, y + 34, 240, 12, 6, '#5c6a80') + [20, 96, 172].map((x) => inset(dumbbell(68, darker(LIME, 0.2)), x, y - 22)).join(''))
-        .join(''),
+      each([40, 104], (y) => box(10, y + 34, 240, 12, 6, '#5c6a80') + each([20, 96, 172], (x) => inset(dumbbell(68, darker(LIME, 0.2)), x, y - 22))),
   );
 
 export const gym = (): Picture =>
@@ -151,7 +149,7 @@ export const handle = (speed: number): Picture =>
     230,
     line('M14 222L34 40M286 222L266 40', '#5c6a80', 16) +
       box(18, 14, 264, 60, 22, '#3f4a5c') +
-      [0, 1, 2, 3, 4, 5].map((i) => box(88 + i * 22, 54 - i * 5, 15, 9 + i * 5, 3, i < speed ? (speed > 3 ? '#ff5f4a' : LIME) : '#5c6a80')).join(''),
+      each([0, 1, 2, 3, 4, 5], (i) => box(88 + i * 22, 54 - i * 5, 15, 9 + i * 5, 3, i < speed ? (speed > 3 ? '#ff5f4a' : LIME) : '#5c6a80')),
   );
 export const running = (step: 1 | 2): Picture => girl.whole('delighted', `walking${step}`).sized(WIDTH * 0.85);
 export const panting = (step: 1 | 2): Picture => boy.whole('sick', `walking${step}`).sized(WIDTH * 0.85);

@@ -4,7 +4,7 @@ import { card } from '../../art/panels';
 import type { Look, Part } from '../../art/people';
 import { pointer } from '../../art/pointer';
 import { nameTag, shadow } from '../../art/shapes';
-import { forever } from '../../art/things/moving';
+import { forever, once } from '../../art/things/moving';
 import { foldingScreen } from '../../art/things/old';
 import { at, Clips, component, type NodeDef, node, type Picture, Sprite } from '../../engine';
 import { Alive } from '../../script/common/signs';
@@ -101,12 +101,7 @@ const answers = [
   button('left', '左 边', at(-70, 0, { scale: 0.64 }), { kind: 'time', width: 350 }),
   button('right', '右 边', at(182, 0, { scale: 0.64 }), { kind: 'hint', width: 350 }),
 ];
-const btn = node(
-  'btn',
-  at(0, -418, hidden),
-  component(Clips, { clips: [{ name: 'enter', length: 0.3, tracks: [{ key: 'x', values: [600, 0] }] }] }),
-  answers,
-);
+const btn = node('btn', at(0, -418, hidden), once(0.3, { x: [600, 0] }), answers);
 
 const pillow = picture('pillow', art.thrown(), at(0, 0));
 const smack = picture('smack', art.smack(), at(0, 0, { opacity: 0 }), outlined('pa', '噗！', 120));
@@ -151,7 +146,7 @@ const runner = (name: string, x: number, seconds: number, steps: readonly Pictur
 const end = node(
   'end',
   hidden,
-  component(Clips, { clips: [{ name: 'end', length: 1.4, tracks: [{ key: 'opacity', values: [0, 0, 255], times: [0, 0.5, 1] }] }] }),
+  once(1.4, { opacity: [0, 0, 255] }, { times: [0, 0.5, 1], name: 'end' }),
   picture('gym', art.gym()),
   picture('belt1', art.belt(), at(-176, -250)),
   runner(

@@ -3,7 +3,6 @@ import {
   contains,
   distance,
   gameEvents,
-  Label,
   type Node,
   Skeleton,
   TOUCH_CANCEL,
@@ -11,6 +10,7 @@ import {
   TOUCH_MOVE,
   type Touch,
   tween,
+  write,
 } from '../../engine';
 import { hop } from '../../script/common/signs';
 import { StateCom_316 } from '../toolkit/316/com/316_SpotCom';
@@ -235,8 +235,7 @@ export class LevelCtrl_316_23 extends EntityCtrl {
   }
 
   private rename(id: number, caption: string): void {
-    const label = this.node.get(`card_${id}/caption`).getComponent(Label);
-    if (label) label.text = caption;
+    write(this.node.get(`card_${id}/caption`), caption);
   }
 
   /** Whoever a thing was tried on says what he thinks of it. */

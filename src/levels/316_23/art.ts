@@ -1,5 +1,5 @@
 import { boy, girl, man } from '../../art/cast';
-import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { shaded } from '../../art/palette';
 import { type Mood, type Person, type PoseName, person } from '../../art/people';
@@ -133,7 +133,7 @@ export const fountain = (): Picture =>
     100,
     120,
     line('M50 26V8M46 26Q40 4 20 12M54 26Q60 4 80 12', '#a8603f', 9) +
-      [18, 34, 50, 66, 82].map((x, i) => dot(x, 10 + (i % 2) * 7, 9, '#f4dcc0')).join('') +
+      each([18, 34, 50, 66, 82], (x, i) => dot(x, 10 + (i % 2) * 7, 9, '#f4dcc0')) +
       bottle,
   );
 
@@ -152,7 +152,7 @@ export const spiderJar = (): Picture => drawing(100, 104, glass + box(18, 6, 64,
 export const emptyJar = (): Picture => drawing(100, 104, glass + box(0, 84, 44, 14, 5, '#ffb020', 'transform="rotate(-24 22 90)"'));
 
 export const haws = (): Picture =>
-  drawing(60, 130, line('M30 10V126', '#d9a86a', 6) + [24, 46, 68, 90].map((y) => dot(30, y, 14, '#d8202f') + dot(25, y - 5, 4, '#ffb0a8')).join(''));
+  drawing(60, 130, line('M30 10V126', '#d9a86a', 6) + each([24, 46, 68, 90], (y) => dot(30, y, 14, '#d8202f') + dot(25, y - 5, 4, '#ffb0a8')));
 
 export const ringing = (): Picture =>
   drawing(110, 110, line('M8 40Q0 24 14 10M102 40Q110 24 96 10M20 46Q16 34 26 24M90 46Q94 34 84 24', '#ff8a3c', 6));

@@ -1,4 +1,4 @@
-import { gameEvents, input, type Label, type Node, PAGE_TURNING, type PageView, type Point, TOUCH_END, tween } from '../../engine';
+import { gameEvents, type Label, type Node, PAGE_TURNING, type PageView, type Point, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
 import { DragIconSys_316 } from '../toolkit/316/sys/316_DragIconSys';
@@ -78,15 +78,7 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
   }
 
   /** Nobody leafs away from a role that is just changing. */
-  protected override onEnable(): void {
-    super.onEnable();
-    input.multiTouch = false;
-  }
-
-  protected override onDisable(): void {
-    super.onDisable();
-    input.multiTouch = true;
-  }
+  protected override readonly oneFinger = true;
 
   /** On a page, voices play to their end. */
   protected override readonly cutsIn = false;

@@ -1,15 +1,14 @@
-import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { darker, lighter, shaded } from '../../art/palette';
-import { FIGURE, type Mood, type PoseName, person } from '../../art/people';
+import { type Mood, type PoseName, person } from '../../art/people';
 import { PLACE, stood } from '../../art/places';
 import { house, tree } from '../../art/things/city';
 import { hut } from '../../art/things/old';
 import { garland } from '../../art/things/party';
 import type { Picture } from '../../engine';
 
-/** On the canvas of a figure. */
-const framed = (...shapes: readonly string[]): Picture => drawing(FIGURE.width, FIGURE.height, shapes.join(''));
 const of = (figure: Picture): string => inset(figure, 0, 0);
 
 // --- the stage --------------------------------------------------------------------------------------------------------
@@ -39,29 +38,31 @@ export const stage = (): Picture => {
       stood(tree('#c8c04a'), 316, 0.9, 180) +
       stood(hut(), 262, 0.7, 180) +
       box(60, 360, 600, 320, 0, cloth) +
-      [0, 1, 2, 3, 4].map((i) => box(60 + i * 120, 360, 60, 320, 0, '#ffdc74')).join('') +
-      [110, 230, 350, 470, 590]
-        .map((x, i) =>
-          moved(
-            x,
-            420 + (i % 2) * 40,
-            [0, 72, 144, 216, 288].map((a) => `<g transform="rotate(${a})">${oval(0, -14, 9, 14, '#ff8f5a')}</g>`).join('') + dot(0, 0, 8, '#fff3c0'),
-          ),
-        )
-        .join('') +
+      each([0, 1, 2, 3, 4], (i) => box(60 + i * 120, 360, 60, 320, 0, '#ffdc74')) +
+      each([110, 230, 350, 470, 590], (x, i) =>
+        moved(
+          x,
+          420 + (i % 2) * 40,
+          each([0, 72, 144, 216, 288], (a) => `<g transform="rotate(${a})">${oval(0, -14, 9, 14, '#ff8f5a')}</g>`) + dot(0, 0, 8, '#fff3c0'),
+        ),
+      ) +
       box(44, 346, 20, 340, 6, '#a8682f') +
       box(656, 346, 20, 340, 6, '#a8682f') +
       box(30, 334, 660, 24, 10, '#b9743f') +
       inset(garland(640), 40, 350) +
-      [54, 666].map((x) => [0, 1, 2].map((i) => corn(x + (i - 1) * 17, 400 + (i % 2) * 16)).join('')).join('') +
+      each([54, 666], (x) => each([0, 1, 2], (i) => corn(x + (i - 1) * 17, 400 + (i % 2) * 16))) +
       shape(`M40 ${floor}H680L${width} ${edge}H0Z`, wood) +
-      line([28, 74, 138, 222, 322].map((y) => `M0 ${floor + y}H${width}`).join(''), darker(wood, 0.12), 5) +
+      line(
+        each([28, 74, 138, 222, 322], (y) => `M0 ${floor + y}H${width}`),
+        darker(wood, 0.12),
+        5,
+      ) +
       shape(`M0 ${floor}H40L0 ${edge}ZM680 ${floor}H720V${edge}Z`, '#e3c05a') +
       oval(320, 1054, 150, 20, darker(wood, 0.2), 'opacity=".6"') +
       box(0, edge, width, 46, 0, '#9a5a2a') +
       box(0, edge, width, 8, 0, '#ffd87a') +
       shape(`M0 ${edge + 46}H${width}V${height}H0Z`, '#f0c95c') +
-      [30, 190, 350, 510, 670].map((x, i) => line(`M${x} ${1600 - (i % 2) * 60}l10 -26M${x} ${1600 - (i % 2) * 60}l-10 -24`, '#d8a83a', 6)).join(''),
+      each([30, 190, 350, 510, 670], (x, i) => line(`M${x} ${1600 - (i % 2) * 60}l10 -26M${x} ${1600 - (i % 2) * 60}l-10 -24`, '#d8a83a', 6)),
   );
 };
 
@@ -118,23 +119,20 @@ const helmet = (): string =>
   line('M60 150L72 130L88 148L104 128L130 146L156 128L172 148L188 130L200 150', pith, 6);
 const warriorSelf = person({ hair: 'bald', clothes: 'armour', colour: rind, second: red, belly: true, skin: '#eeb58a' });
 const warriorWith = (pose: PoseName): Picture =>
-  framed(
+  layered(
     of(warriorSelf.whole('smug', pose, pose === 'pointingUp' ? icon('spoon', 110) : undefined)),
     helmet(),
     // A slice is a shield.
     moved(
       64,
       292,
-      dot(0, 0, 40, rind) +
-        dot(0, 0, 33, pith) +
-        dot(0, 0, 28, red) +
-        [-12, 2, 14].map((x, i) => oval(x, (i % 2) * 14 - 6, 3, 5, '#3a2420')).join(''),
+      dot(0, 0, 40, rind) + dot(0, 0, 33, pith) + dot(0, 0, 28, red) + each([-12, 2, 14], (x, i) => oval(x, (i % 2) * 14 - 6, 3, 5, '#3a2420')),
     ),
   );
 export const melon = {
   before: () => eater.whole('happy', 'handsOnHips'),
   after: () =>
-    framed(
+    layered(
       of(eater.whole('delighted', sitting)),
       dot(half.x, half.y, 58, rind),
       stripes('M84 262Q74 296 86 330M176 262Q186 296 174 330'),
@@ -142,18 +140,19 @@ export const melon = {
       dot(half.x, half.y, 43, '#d8e8b0'),
     ),
   flesh: () =>
-    framed(
+    layered(
       dot(half.x, half.y, 46, red),
-      [
-        [-20, -16],
-        [4, -24],
-        [24, -8],
-        [-8, 4],
-        [14, 16],
-        [-24, 18],
-      ]
-        .map(([x = 0, y = 0]) => oval(half.x + x, half.y + y, 4, 6, '#3a2420'))
-        .join(''),
+      each(
+        [
+          [-20, -16],
+          [4, -24],
+          [24, -8],
+          [-8, 4],
+          [14, 16],
+          [-24, 18],
+        ],
+        ([x = 0, y = 0]) => oval(half.x + x, half.y + y, 4, 6, '#3a2420'),
+      ),
     ),
   done: () => warriorWith('pointingUp'),
 };
@@ -191,7 +190,7 @@ const headBox = (): string =>
 export const machine = {
   before: () => nerd.whole('happy', 'standing'),
   paint: () => painted.whole('calm', 'standing'),
-  done: () => framed(of(painted.body('shrugging')), of(painted.arms('shrugging')), carton(), of(painted.head('delighted')), headBox()),
+  done: () => layered(of(painted.body('shrugging')), of(painted.arms('shrugging')), carton(), of(painted.head('delighted')), headBox()),
 };
 
 const carp = (): Picture =>
@@ -210,11 +209,11 @@ const bib = (): string =>
   shape('M130 206L176 262Q172 306 130 316Q88 306 84 262Z', '#e8303a') +
   line('M130 210L172 262Q168 300 130 310Q92 300 88 262Z', '#ffc83d', 5) +
   line('M112 262H148M130 244V284M116 278Q130 292 144 278', '#ffd84a', 6);
-const topknots = (): string => [78, 182].map((x) => dot(x, 82, 23, '#35231d') + line(`M${x - 18} 96Q${x} 106 ${x + 18} 96`, '#e8303a', 9)).join('');
+const topknots = (): string => each([78, 182], (x) => dot(x, 82, 23, '#35231d') + line(`M${x - 18} 96Q${x} 106 ${x + 18} 96`, '#e8303a', 9));
 const cheek = (x: number, skin: string): string => dot(x, 172, 31, skin);
 /** With the lucky carp in his arms. */
 const doll = (mood: Mood, more = ''): Picture =>
-  framed(
+  layered(
     topknots(),
     of(uncle.body('holding')),
     bib(),
@@ -222,7 +221,7 @@ const doll = (mood: Mood, more = ''): Picture =>
     more,
     of(uncle.arms('holding')),
     `<g transform="rotate(-14 130 262)">${inset(carp(), 54, 214, 156)}</g>`,
-    [92, 170].map((x) => dot(x, 284, 11, '#e9b083')).join(''),
+    each([92, 170], (x) => dot(x, 284, 11, '#e9b083')),
   );
 const swollen = cheek(76, '#eeaf8a') + cheek(184, '#eeaf8a') + line('M58 160Q52 172 58 186M202 160Q208 172 202 186', '#d88a68', 4);
 const blush = (): string =>
@@ -230,7 +229,7 @@ const blush = (): string =>
 export const baby = {
   before: () => doll('happy'),
   after: () => doll('delighted', swollen),
-  blush: () => framed(blush()),
+  blush: () => layered(blush()),
   done: () => doll('happy', swollen + blush()),
 };
 
@@ -305,18 +304,19 @@ export const sponge = (): Picture =>
     box(8, 12, 84, 76, 10, '#ffd84a') +
       box(8, 66, 84, 22, 8, '#4fae6a') +
       box(8, 62, 84, 12, 0, '#ffd84a') +
-      [
-        [24, 28, 6],
-        [44, 22, 4],
-        [62, 32, 7],
-        [80, 24, 4],
-        [34, 46, 5],
-        [52, 54, 4],
-        [74, 52, 6],
-        [20, 58, 4],
-      ]
-        .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, '#dfa51f'))
-        .join(''),
+      each(
+        [
+          [24, 28, 6],
+          [44, 22, 4],
+          [62, 32, 7],
+          [80, 24, 4],
+          [34, 46, 5],
+          [52, 54, 4],
+          [74, 52, 6],
+          [20, 58, 4],
+        ],
+        ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#dfa51f'),
+      ),
   );
 
 /** The stage has more to the left or to the right. */

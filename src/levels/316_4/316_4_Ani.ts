@@ -1,4 +1,4 @@
-import { CLIP_FINISHED, Clips, Component, distance, Label, type Node, type Picture, type Sprite, stopTweens, tween } from '../../engine';
+import { CLIP_FINISHED, Clips, Component, distance, type Node, type Picture, type Sprite, stopTweens, tween, write } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
 import { StateNodeSys_316 } from '../toolkit/316/sys/316_StateNodeSys';
@@ -188,8 +188,7 @@ export class Ani_316_4 extends Component {
   private _onHPUpdate(id: Who): void {
     const [hp, hearts] = [this.nodeOf(id), this.stateOf(id)];
     const [heart, progress, bang] = [hp.get('heart'), hp.get('progress'), hp.get('bang')];
-    const num = heart.get('num').getComponent(Label);
-    if (num) num.text = hearts > 0 ? `${hearts}` : '';
+    write(heart.get('num'), hearts > 0 ? `${hearts}` : '');
     bang.active = false;
     if (hearts === 0) {
       heart.active = false;

@@ -1,4 +1,4 @@
-import { gameEvents, Label, type Node, type Touch } from '../../engine';
+import { gameEvents, type Node, type Touch, write } from '../../engine';
 import { TapLayer } from '../../script/layer/TapLayer';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
 import { AnswerSys_316 } from '../toolkit/316/sys/316_AnswerSys';
@@ -71,8 +71,7 @@ export class LevelCtrl_316_4 extends EntityCtrl {
   private _onShowAnswer(node: Node, text: string): void {
     const i = this.question.answer.indexOf(node);
     const place = remarks[this._curQIdx]?.sort[i] ?? 1;
-    const label = node.get('lbl').getComponent(Label);
-    if (label) label.text = text;
+    write(node.get('lbl'), text);
     node.z = place;
     node.y = this.places[place - 1] ?? node.y;
     if (this._isGuide) return;

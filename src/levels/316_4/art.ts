@@ -1,5 +1,5 @@
 import { aunt as anyAunt, boy, youngWoman } from '../../art/cast';
-import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { hung, room } from '../../art/places';
@@ -23,25 +23,27 @@ export const soot = (): Picture =>
   drawing(
     260,
     380,
-    [
-      [92, 106, 20, 9, -18],
-      [160, 100, 14, 7, 12],
-      [80, 168, 15, 11, 20],
-      [178, 160, 17, 9, -24],
-      [150, 206, 13, 6, -10],
-    ]
-      .map(([x = 0, y = 0, rx = 0, ry = 0, turn = 0]) => oval(x, y, rx, ry, '#5a5258', `opacity=".6" transform="rotate(${turn} ${x} ${y})"`))
-      .join(''),
+    each(
+      [
+        [92, 106, 20, 9, -18],
+        [160, 100, 14, 7, 12],
+        [80, 168, 15, 11, 20],
+        [178, 160, 17, 9, -24],
+        [150, 206, 13, 6, -10],
+      ],
+      ([x = 0, y = 0, rx = 0, ry = 0, turn = 0]) => oval(x, y, rx, ry, '#5a5258', `opacity=".6" transform="rotate(${turn} ${x} ${y})"`),
+    ),
   );
 export const nephew = boy.with({ clothes: 'padded', colour: '#ffc83d', second: '#d8352c' });
 
 const firework = (): Picture => {
   const rays = (turn: number, from: number, to: number) =>
-    [0, 45, 90, 135, 180, 225, 270, 315]
-      .map((angle) => ((angle + turn) * Math.PI) / 180)
-      .map((angle) => [from, to].map((far) => `${Math.round(36 + far * Math.cos(angle))} ${Math.round(36 + far * Math.sin(angle))}`).join('L'))
-      .map((way) => `M${way}`)
-      .join('');
+    each(
+      [0, 45, 90, 135, 180, 225, 270, 315]
+        .map((angle) => ((angle + turn) * Math.PI) / 180)
+        .map((angle) => [from, to].map((far) => `${Math.round(36 + far * Math.cos(angle))} ${Math.round(36 + far * Math.sin(angle))}`).join('L')),
+      (way) => `M${way}`,
+    );
   return drawing(72, 72, line(rays(0, 9, 20), '#ffd84a', 4) + line(rays(0, 27, 32), '#ff6a5a', 4) + line(rays(22.5, 16, 26), '#fff3b0', 3));
 };
 
@@ -114,9 +116,7 @@ export const redCheeks = (): Picture =>
   drawing(
     260,
     380,
-    [84, 176]
-      .map((x) => oval(x, 170, 20, 15, '#ff3f4f', 'opacity=".75"') + line(`M${x - 9} 164V176M${x} 162V178M${x + 9} 164V176`, '#d8202f', 3))
-      .join(''),
+    each([84, 176], (x) => oval(x, 170, 20, 15, '#ff3f4f', 'opacity=".75"') + line(`M${x - 9} 164V176M${x} 162V178M${x + 9} 164V176`, '#d8202f', 3)),
   );
 
 export const steam = (): Picture =>

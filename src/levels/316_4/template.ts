@@ -5,8 +5,8 @@ import { push } from '../../art/panels';
 import type { Mood, Person, PoseName } from '../../art/people';
 import { pointer } from '../../art/pointer';
 import { heart, nameTag } from '../../art/shapes';
-import { confettiRain, forever } from '../../art/things/moving';
-import { at, Clips, component, type NodeDef, node, type Picture, type Place, Sprite } from '../../engine';
+import { confettiRain, forever, once } from '../../art/things/moving';
+import { at, component, type NodeDef, node, type Picture, type Place, Sprite } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import { giggle, laugh } from '../../sound/effects';
@@ -50,7 +50,7 @@ const girl = node(
   picture('hand_2', art.mothersHand(), at(-176, 318, { ...hidden, anchorX: 0 }), echo, outlined('whose', '亲妈', 30, at(46, -36))),
 );
 
-const fuming = component(Clips, { clips: [{ name: 'angry_effect', length: 1, tracks: [{ key: 'scale', values: [0.3, 1.2, 0.9, 1.2, 0.9, 1.2] }] }] });
+const fuming = once(1, { scale: [0.3, 1.2, 0.9, 1.2, 0.9, 1.2] }, { name: 'angry_effect' });
 const sooty = standing(
   'end',
   art.sooty.body(),
@@ -89,7 +89,7 @@ const aunt = node(
 /** Hearts in number, and how full that is. */
 function hp(id: number, x: number, name: string, colour: string): NodeDef {
   const side = Math.sign(x);
-  const bang = component(Clips, { clips: [{ name: 'bang', length: 0.6, tracks: [{ key: 'opacity', values: [255, 255, 0] }] }] });
+  const bang = once(0.6, { opacity: [255, 255, 0] }, { name: 'bang' });
   return node(
     `hp_${id}`,
     at(x, 398),

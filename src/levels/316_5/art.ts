@@ -1,5 +1,5 @@
 import { policeman } from '../../art/cast';
-import { box, dot, drawing, inset, line, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { type Mood, type Person, person } from '../../art/people';
@@ -59,7 +59,11 @@ export const barredWindow = (): Picture =>
     76,
     box(0, 0, 140, 76, 8, shaded(wall, 0.35)) +
       box(10, 8, 120, 60, 4, '#aee2ff') +
-      line([35, 60, 85, 110].map((x) => `M${x} 8v60`).join(''), '#3d4757', 7),
+      line(
+        each([35, 60, 85, 110], (x) => `M${x} 8v60`),
+        '#3d4757',
+        7,
+      ),
   );
 
 export const cellar = (): Picture => {
@@ -128,7 +132,7 @@ export const results = (): Picture =>
     140,
     120,
     line('M20 24V98H122', '#6b7390', 4) +
-      [32, 50, 68].map((x) => box(x, 92, 12, 5, 0, '#4f8fd0')).join('') +
+      each([32, 50, 68], (x) => box(x, 92, 12, 5, 0, '#4f8fd0')) +
       box(92, 30, 18, 67, 3, '#e8403f') +
       line('M30 40L74 78M74 78V64M74 78H60', '#3f9a5a', 5),
   );
@@ -161,8 +165,8 @@ export const dirt = (): Picture =>
   drawing(
     330,
     96,
-    [0, 1, 2, 3].map((i) => inset(stain(i % 2 ? '#5c4a3c' : '#6e5a45', 128, i + 2), i * 66, -18 + (i % 2) * 8)).join('') +
-      [0, 1, 2].map((i) => inset(stain('#5c4a3c', 120, i + 7), 30 + i * 78, -12)).join(''),
+    each([0, 1, 2, 3], (i) => inset(stain(i % 2 ? '#5c4a3c' : '#6e5a45', 128, i + 2), i * 66, -18 + (i % 2) * 8)) +
+      each([0, 1, 2], (i) => inset(stain('#5c4a3c', 120, i + 7), 30 + i * 78, -12)),
   );
 
 /** "Run!", in a hurry. */
@@ -207,16 +211,9 @@ export const teamPhoto = (): Picture =>
     PHOTO.width,
     PHOTO.height,
     box(0, 0, PHOTO.width, PHOTO.height, 8, '#ffffff') +
-      `<svg x="18" y="18" width="424" height="290">${box(0, 0, 424, 290, 0, '#f7c95c')}${line('M0 20H424', '#dc3038', 40)}${team
-        .map((one, i) =>
-          inset(
-            one.whole('happy', i % 2 ? 'cheering' : 'pointingUp'),
-            i < 3 ? 14 + i * 128 : ([-22, 82, 278][i - 3] as number),
-            i < 3 ? 24 : 112,
-            150,
-          ),
-        )
-        .join('')}${inset(friend.whole('delighted', 'cheering'), 212 - 9, 108, 164)}${inset(icon('1st-place-medal'), 262, 238, 46)}</svg>`,
+      `<svg x="18" y="18" width="424" height="290">${box(0, 0, 424, 290, 0, '#f7c95c')}${line('M0 20H424', '#dc3038', 40)}${each(team, (one, i) =>
+        inset(one.whole('happy', i % 2 ? 'cheering' : 'pointingUp'), i < 3 ? 14 + i * 128 : ([-22, 82, 278][i - 3] as number), i < 3 ? 24 : 112, 150),
+      )}${inset(friend.whole('delighted', 'cheering'), 212 - 9, 108, 164)}${inset(icon('1st-place-medal'), 262, 238, 46)}</svg>`,
   );
 
 export const phoneBody = (): Picture =>

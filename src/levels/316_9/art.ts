@@ -1,6 +1,6 @@
 import { scholar } from '../../art/cast';
 import { cat } from '../../art/creatures';
-import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { palette } from '../../art/palette';
 import { rays } from '../../art/panels';
@@ -72,10 +72,10 @@ export const villa = (): Picture =>
     320,
     310,
     box(40, 150, 240, 156, 4, '#d8453a') +
-      [40, 100, 198, 258].map((x) => box(x, 150, 22, 156, 4, '#f0a92a')).join('') +
+      each([40, 100, 198, 258], (x) => box(x, 150, 22, 156, 4, '#f0a92a')) +
       box(130, 196, 60, 110, 4, '#8f2a24') +
       box(88, 60, 144, 60, 4, '#d8453a') +
-      [88, 148, 212].map((x) => box(x, 60, 20, 60, 0, '#f0a92a')).join('') +
+      each([88, 148, 212], (x) => box(x, 60, 20, 60, 0, '#f0a92a')) +
       shape('M2 148Q60 144 84 104H236Q260 144 318 148Q306 168 280 168H40Q14 168 2 148Z', gold) +
       shape('M62 62Q106 54 126 16H194Q214 54 258 62Q246 78 226 78H94Q74 78 62 62Z', gold) +
       line('M96 116L70 150M130 112L118 156M190 112L202 156M224 116L250 150M132 30L112 62M188 30L208 62M160 24V66', '#e09a1c', 6) +
@@ -93,18 +93,17 @@ export const moneyTree = (): Picture =>
     240,
     300,
     trunk(wood) +
-      (
+      each(
         [
           [60, 84, 46],
           [180, 78, 46],
           [120, 50, 50],
           [94, 106, 38],
           [154, 104, 38],
-        ] as const
-      )
-        .map(([x, y, radius]) => dot(x, y, radius, '#5fbf4c'))
-        .join('') +
-      (
+        ] as const,
+        ([x, y, radius]) => dot(x, y, radius, '#5fbf4c'),
+      ) +
+      each(
         [
           [16, 66],
           [72, 22],
@@ -113,10 +112,9 @@ export const moneyTree = (): Picture =>
           [94, 66],
           [48, 104],
           [140, 98],
-        ] as const
-      )
-        .map(([x, y]) => inset(ingot(46), x, y))
-        .join(''),
+        ] as const,
+        ([x, y]) => inset(ingot(46), x, y),
+      ),
   );
 
 /** A better ride, with its make on the plate. */

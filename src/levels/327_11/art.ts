@@ -1,5 +1,5 @@
 import { courier, uncle } from '../../art/cast';
-import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { mixed } from '../../art/palette';
 import { type Mood, type Person, person } from '../../art/people';
@@ -48,9 +48,7 @@ export const clothesLine = (pegs: readonly number[]): Picture =>
   drawing(
     720,
     40,
-    line('M0 8Q360 26 720 8', '#ffffff', 6) +
-      line('M0 10Q360 28 720 10', '#d9b98a', 3) +
-      pegs.map((x) => box(355 + x, 6, 10, 28, 4, '#ff8f5c')).join(''),
+    line('M0 8Q360 26 720 8', '#ffffff', 6) + line('M0 10Q360 28 720 10', '#d9b98a', 3) + each(pegs, (x) => box(355 + x, 6, 10, 28, 4, '#ff8f5c')),
   );
 
 /** What all of it is washed with. */
@@ -58,17 +56,18 @@ export const suds = (): Picture =>
   drawing(
     120,
     70,
-    [
-      [20, 46, 18],
-      [48, 38, 24],
-      [80, 42, 22],
-      [104, 50, 14],
-      [64, 54, 15],
-      [34, 14, 8],
-      [92, 12, 7],
-    ]
-      .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, '#ffffff', 'stroke="#a9dcf5" stroke-width="3"') + dot(x - r / 3, y - r / 3, r / 5, '#d5f0ff'))
-      .join(''),
+    each(
+      [
+        [20, 46, 18],
+        [48, 38, 24],
+        [80, 42, 22],
+        [104, 50, 14],
+        [64, 54, 15],
+        [34, 14, 8],
+        [92, 12, 7],
+      ],
+      ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#ffffff', 'stroke="#a9dcf5" stroke-width="3"') + dot(x - r / 3, y - r / 3, r / 5, '#d5f0ff'),
+    ),
   );
 
 // --- who washes it ----------------------------------------------------------------------------------------------------
@@ -125,8 +124,7 @@ const foamy = (picture: Picture): Picture =>
   drawing(
     picture.width,
     picture.height,
-    inset(picture, 0, 0) +
-      [88, 112, 138, 164, 124, 150].map((x, i) => dot(x, i < 4 ? 62 - (i % 3) * 5 : 44, 20, i % 2 ? '#ffffff' : '#eaf7ff')).join(''),
+    inset(picture, 0, 0) + each([88, 112, 138, 164, 124, 150], (x, i) => dot(x, i < 4 ? 62 - (i % 3) * 5 : 44, 20, i % 2 ? '#ffffff' : '#eaf7ff')),
   );
 
 const bust = (who: Person, mood: Mood) => who.bust(mood, 150);
@@ -245,7 +243,11 @@ export const shutter = (): Picture =>
     170,
     box(0, 0, 80, 170, 6, '#3f8fc8') +
       box(6, 6, 68, 158, 4, SOAP) +
-      line([24, 44, 64, 84, 104, 124, 144].map((y) => `M16 ${y}H64`).join(''), '#3f8fc8', 7),
+      line(
+        each([24, 44, 64, 84, 104, 124, 144], (y) => `M16 ${y}H64`),
+        '#3f8fc8',
+        7,
+      ),
   );
 export const rainySky = (): Picture =>
   drawing(

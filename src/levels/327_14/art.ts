@@ -1,58 +1,54 @@
 import { worker } from '../../art/cast';
-import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, mirrored as flipped, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { person } from '../../art/people';
-import { PLACE } from '../../art/places';
+import { down, PLACE, scenery } from '../../art/places';
 import { bush } from '../../art/things/city';
 import { silhouette } from '../../art/treatments';
 import type { Picture } from '../../engine';
 import { DOOR, leaf } from '../toolkit/families/tenDoors';
 
 const { width, height } = PLACE;
-/** Heights count from the scene's middle, and upward. */
-const up = (y: number): number => height / 2 - y;
 const RUST = '#b5533a';
 const TEAL = '#1fa6a6';
 
 // --- the corridor -----------------------------------------------------------------------------------------------------
 
-const rivets = (x: number): string => [700, 560, 420, 280, 140, 0].map((y) => dot(x, up(y), 6, lighter(RUST, 0.3))).join('');
+const rivets = (x: number): string => each([700, 560, 420, 280, 140, 0], (y) => dot(x, down(y), 6, lighter(RUST, 0.3)));
 const lamp = (x: number): string =>
-  dot(x, up(330), 74, '#ffd97a', 'opacity=".22"') +
-  box(x - 22, up(356), 44, 58, 16, '#ffe9a8') +
-  line(`M${x - 22} ${up(338)}h44M${x - 22} ${up(318)}h44`, '#6b2f2a', 5);
+  dot(x, down(330), 74, '#ffd97a', 'opacity=".22"') +
+  box(x - 22, down(356), 44, 58, 16, '#ffe9a8') +
+  line(`M${x - 22} ${down(338)}h44M${x - 22} ${down(318)}h44`, '#6b2f2a', 5);
 
 /** Where the doors stand: one step for each, and daylight behind the last. */
 const steps = Array.from({ length: 10 }, (_, i) => {
   const wide = 300 - i * 5;
-  return box(410 - wide / 2, up(-66 + i * 17.25), wide, 18, 0, lighter(RUST, 0.1 + (i % 2) * 0.14));
+  return box(410 - wide / 2, down(-66 + i * 17.25), wide, 18, 0, lighter(RUST, 0.1 + (i % 2) * 0.14));
 }).join('');
 const exit =
-  box(294, up(404), 232, 326, 0, '#9fe0ff') +
-  dot(470, up(350), 30, '#ffe27a') +
-  box(294, up(200), 232, 60, 0, '#3fb5e0') +
-  box(294, up(146), 232, 68, 0, '#fbe3a8');
+  box(294, down(404), 232, 326, 0, '#9fe0ff') +
+  dot(470, down(350), 30, '#ffe27a') +
+  box(294, down(200), 232, 60, 0, '#3fb5e0') +
+  box(294, down(146), 232, 68, 0, '#fbe3a8');
 
 export const corridor = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     box(0, 0, width, height, 0, RUST) +
-      box(150, 0, 420, up(-60), 0, shaded(RUST, 0.22)) +
-      line(`M150 0V${up(-60)}M570 0V${up(-60)}`, shaded(RUST, 0.42), 12) +
-      line(`M0 ${up(470)}H720`, '#7f8fa0', 26) +
-      line(`M0 ${up(476)}H720`, '#a9b8c6', 7) +
-      [90, 400, 640].map((x) => box(x, up(490), 18, 40, 4, '#66758a')).join('') +
+      box(150, 0, 420, down(-60), 0, shaded(RUST, 0.22)) +
+      line(`M150 0V${down(-60)}M570 0V${down(-60)}`, shaded(RUST, 0.42), 12) +
+      line(`M0 ${down(470)}H720`, '#7f8fa0', 26) +
+      line(`M0 ${down(476)}H720`, '#a9b8c6', 7) +
+      each([90, 400, 640], (x) => box(x, down(490), 18, 40, 4, '#66758a')) +
       rivets(22) +
       rivets(128) +
       rivets(592) +
       rivets(698) +
       lamp(76) +
       exit +
-      shape(`M0 ${up(-60)}H720V${height}H0Z`, shaded(RUST, 0.5)) +
+      shape(`M0 ${down(-60)}H720V${height}H0Z`, shaded(RUST, 0.5)) +
       steps +
-      line(`M0 ${up(-110)}H720M0 ${up(-180)}H720M250 ${up(-60)}L120 ${up(-280)}M470 ${up(-60)}L600 ${up(-280)}`, shaded(RUST, 0.35), 5),
+      line(`M0 ${down(-110)}H720M0 ${down(-180)}H720M250 ${down(-60)}L120 ${down(-280)}M470 ${down(-60)}L600 ${down(-280)}`, shaded(RUST, 0.35), 5),
   );
 
 /** Dry, and full of what somebody has left there. */
@@ -75,9 +71,7 @@ export const wave = (near: boolean): Picture =>
     440,
     shape(`${crest(20)}V440H0Z`, near ? TEAL : '#5fd0c8', `opacity="${near ? 0.9 : 0.72}"`) +
       line(crest(20), '#d5fffa', 7) +
-      scattered(16, near ? 3 : 8)
-        .map((chance, i) => line(`M${chance * 700} ${60 + i * 22}q16 -9 32 0`, '#a5f2ea', 5, 'opacity=".6"'))
-        .join(''),
+      each(scattered(16, near ? 3 : 8), (chance, i) => line(`M${chance * 700} ${60 + i * 22}q16 -9 32 0`, '#a5f2ea', 5, 'opacity=".6"')),
   );
 
 export const puddles = (): Picture =>
@@ -94,21 +88,16 @@ export const gauge = (): Picture =>
 
 const edge = 'stroke="#3a2b33" stroke-width="5" stroke-linejoin="round"';
 const masonry = (colour: string) =>
-  [0, 1, 2, 3, 4, 5, 6, 7]
-    .map((row) =>
-      (row % 2 ? [-20, 52, 124, 196] : [16, 88, 160])
-        .map((x) => box(Math.max(14, x), 16 + row * 39, Math.min(66, x < 0 ? 60 : 220 - x), 34, 4, colour))
-        .join(''),
-    )
-    .join('');
+  each([0, 1, 2, 3, 4, 5, 6, 7], (row) =>
+    each(row % 2 ? [-20, 52, 124, 196] : [16, 88, 160], (x) =>
+      box(Math.max(14, x), 16 + row * 39, Math.min(66, x < 0 ? 60 : 220 - x), 34, 4, colour),
+    ),
+  );
 
 /** The front one first. */
 export const doors: readonly Picture[] = [
   leaf('#c9603f', box(34, 40, 168, 200, 8, '#bfeaf5', edge) + line('M60 200L120 70M96 214L160 80', '#ffffff', 12, 'opacity=".7"')),
-  leaf(
-    '#8fa0b0',
-    line('M24 70H212M24 250H212', '#6b7c8f', 26) + [50, 118, 186].map((x) => dot(x, 70, 7, '#d5dfe8') + dot(x, 250, 7, '#d5dfe8')).join(''),
-  ),
+  leaf('#8fa0b0', line('M24 70H212M24 250H212', '#6b7c8f', 26) + each([50, 118, 186], (x) => dot(x, 70, 7, '#d5dfe8') + dot(x, 250, 7, '#d5dfe8'))),
   leaf('#4fb8c8', dot(118, 160, 84, '#2f8fa0') + dot(118, 160, 70, '#bff2f5') + inset(silhouette(icon('spiral-shell'), '#2f8fa0'), 66, 108, 104)),
   leaf('#e0c4a8', masonry('#d8734f')),
   leaf('#7f5fc0', dot(118, 160, 88, 'none', 'stroke="#e6c8ff" stroke-width="7"') + dot(118, 160, 72, 'none', 'stroke="#e6c8ff" stroke-width="4"')),
@@ -121,7 +110,7 @@ export const doors: readonly Picture[] = [
   leaf('#3f9a5a', box(30, 30, 176, 230, 12, '#ffc83d') + box(44, 44, 148, 202, 6, '#e6f7d5')),
   leaf(
     '#46557a',
-    box(22, 30, 192, 190, 14, '#232b40') + [70, 118, 166].map((x, i) => dot(x, 270, 13, ['#ff6f6f', '#ffd23e', '#7ed06a'][i] as string)).join(''),
+    box(22, 30, 192, 190, 14, '#232b40') + each([70, 118, 166], (x, i) => dot(x, 270, 13, ['#ff6f6f', '#ffd23e', '#7ed06a'][i] as string)),
   ),
 ];
 
@@ -193,8 +182,7 @@ export const hand = (): Picture => drawing(44, 44, dot(18, 22, 12, '#f8cfac') + 
 
 // --- what opens the doors ---------------------------------------------------------------------------------------------
 
-export const mirrored = (picture: Picture): Picture =>
-  drawing(picture.width, picture.height, `<g transform="translate(${picture.width} 0) scale(-1 1)">${inset(picture, 0, 0)}</g>`);
+export const mirrored = (picture: Picture): Picture => drawing(picture.width, picture.height, flipped(picture.width, inset(picture, 0, 0)));
 
 /** Behind his bush, on his break. */
 export const crouching = (): Picture => drawing(120, 120, inset(worker.bust('calm', 108), 6, 0) + inset(bush('#6fbf4c', 124), -2, 62));
@@ -243,12 +231,13 @@ export const smoke = (): Picture =>
   drawing(
     260,
     240,
-    [
-      [70, 130, 60],
-      [130, 90, 74],
-      [190, 136, 60],
-      [130, 160, 70],
-    ]
-      .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, '#f4f9f5'))
-      .join('') + moved(0, 0, inset(icon('sparkles', 90), 150, 20)),
+    each(
+      [
+        [70, 130, 60],
+        [130, 90, 74],
+        [190, 136, 60],
+        [130, 160, 70],
+      ],
+      ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#f4f9f5'),
+    ) + moved(0, 0, inset(icon('sparkles', 90), 150, 20)),
   );

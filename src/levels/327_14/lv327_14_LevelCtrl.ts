@@ -1,4 +1,4 @@
-import { Label, type Node, overlaps, stopTweens, tween } from '../../engine';
+import { type Node, overlaps, stopTweens, tween, write } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import { IN_HAND } from '../toolkit/dialogue/DragCom';
@@ -104,7 +104,7 @@ export class lv327_14_LevelCtrl extends DialogCtrl {
       while (this.doorLayer.children.filter(({ active }) => active).length > 1) await this.wait(0.1);
       this.feel('dizzy');
       await this.playDialogs(girlDialog[0]);
-      (this.task.get('words').getComponent(Label) as Label).text = '题不会，可手够长';
+      write(this.task.get('words'), '题不会，可手够长');
       this.task.active = true;
       this.offerArm();
     }

@@ -1,16 +1,14 @@
 import { clerk, grandfather, grandmother, guard, hero, witch, youngMan } from '../../art/cast';
-import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { type Person, person } from '../../art/people';
-import { PLACE } from '../../art/places';
+import { down, PLACE, scenery } from '../../art/places';
 import { parkBench } from '../../art/things/seats';
 import { tinted } from '../../art/treatments';
 import type { Picture } from '../../engine';
 
 const { width, height } = PLACE;
-/** Heights count from the scene's middle, and upward. */
-const up = (y: number): number => height / 2 - y;
 const LEAF = '#4fb85f';
 
 // --- the station ------------------------------------------------------------------------------------------------------
@@ -19,33 +17,31 @@ const LEAF = '#4fb85f';
 export const EDGE = -62;
 
 const hill = (x: number, wide: number, tall: number, fill: string) =>
-  shape(`M${x} ${up(-20)}Q${x + wide / 2} ${up(-20 + 2 * tall)} ${x + wide} ${up(-20)}Z`, fill);
-const pillar = (x: number) => box(x, up(440), 22, 440 - EDGE, 0, '#dbe7ea') + box(x, up(440), 7, 440 - EDGE, 0, '#ffffff');
+  shape(`M${x} ${down(-20)}Q${x + wide / 2} ${down(-20 + 2 * tall)} ${x + wide} ${down(-20)}Z`, fill);
+const pillar = (x: number) => box(x, down(440), 22, 440 - EDGE, 0, '#dbe7ea') + box(x, down(440), 7, 440 - EDGE, 0, '#ffffff');
 
 export const station = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     box(0, 0, width, height, 0, '#d3f0fb') +
-      oval(160, up(300), 70, 20, '#ffffff') +
-      oval(210, up(312), 50, 24, '#ffffff') +
-      oval(560, up(250), 60, 18, '#ffffff') +
+      oval(160, down(300), 70, 20, '#ffffff') +
+      oval(210, down(312), 50, 24, '#ffffff') +
+      oval(560, down(250), 60, 18, '#ffffff') +
       hill(-80, 420, 130, '#bfe6b4') +
       hill(260, 540, 170, '#a9dba0') +
       hill(80, 330, 80, '#8fcf8a') +
       pillar(16) +
       pillar(682) +
-      shape(`M0 0H${width}V${up(446)}Q360 ${up(410)} 0 ${up(446)}Z`, '#f4f9f7') +
-      line(`M0 ${up(446)}Q360 ${up(410)} ${width} ${up(446)}`, LEAF, 12) +
-      box(0, up(-16), width, 60, 0, '#a6a096') +
-      line(Array.from({ length: 13 }, (_, i) => `M${i * 60 + 12} ${up(-24)}v34`).join(''), '#7f7a72', 12) +
-      line(`M0 ${up(-28)}H${width}M0 ${up(-52)}H${width}`, '#5f6a72', 6) +
-      box(0, up(EDGE), width, height, 0, '#f1f4f1') +
-      box(0, up(EDGE), width, 14, 0, '#c3ccc6') +
-      box(0, up(EDGE - 24), width, 12, 0, '#ffd23e') +
+      shape(`M0 0H${width}V${down(446)}Q360 ${down(410)} 0 ${down(446)}Z`, '#f4f9f7') +
+      line(`M0 ${down(446)}Q360 ${down(410)} ${width} ${down(446)}`, LEAF, 12) +
+      box(0, down(-16), width, 60, 0, '#a6a096') +
+      line(Array.from({ length: 13 }, (_, i) => `M${i * 60 + 12} ${down(-24)}v34`).join(''), '#7f7a72', 12) +
+      line(`M0 ${down(-28)}H${width}M0 ${down(-52)}H${width}`, '#5f6a72', 6) +
+      box(0, down(EDGE), width, height, 0, '#f1f4f1') +
+      box(0, down(EDGE), width, 14, 0, '#c3ccc6') +
+      box(0, down(EDGE - 24), width, 12, 0, '#ffd23e') +
       line(
-        [130, 220, 330, 460, 610].map((y) => `M0 ${up(EDGE) + y}H${width}`).join('') +
-          `M200 ${up(EDGE) + 40}L60 ${height}M520 ${up(EDGE) + 40}L660 ${height}`,
+        each([130, 220, 330, 460, 610], (y) => `M0 ${down(EDGE) + y}H${width}`) +
+          `M200 ${down(EDGE) + 40}L60 ${height}M520 ${down(EDGE) + 40}L660 ${height}`,
         '#dde5de',
         5,
       ),
@@ -99,11 +95,11 @@ export const train = (): Picture =>
       shape('M1060 150H26Q4 172 10 190Q16 206 50 206H1060Z', LEAF) +
       shape('M1060 138H36L28 148H1060Z', '#ffd23e') +
       shape('M206 26Q140 40 92 96Q84 108 98 110H206Z', '#2f4a55') +
-      windows.map((x) => box(x - 29, 40, 58, 72, 12, '#2f4a55') + box(x - 25, 44, 50, 64, 9, '#a9e3f2')).join('') +
+      each(windows, (x) => box(x - 29, 40, 58, 72, 12, '#2f4a55') + box(x - 25, 44, 50, 64, 9, '#a9e3f2')) +
       box(DOORWAY - 44, 24, 88, 178, 8, '#24363f') +
       box(DOORWAY - 36, 32, 72, 170, 4, '#ffe9b0') +
       box(30, 206, 1030, 10, 4, '#4a5a60') +
-      [90, 170, 330, 410, 610, 690, 850, 930].map((x) => dot(x, 206, 13, '#3a464c') + dot(x, 206, 5, '#a9b8b4')).join(''),
+      each([90, 170, 330, 410, 610, 690, 850, 930], (x) => dot(x, 206, 13, '#3a464c') + dot(x, 206, 5, '#a9b8b4')),
   );
 
 export const leaf = (): Picture =>
@@ -125,7 +121,7 @@ export const trainFaces = {
   /** One more is on its way in. */
   stuffed: faceOf(
     eyes(ball(0, 5, 19) + shape('M-20 0A20 20 0 0 1 20 0Z', '#8fa6ad')),
-    [34, 106].map((x) => dot(x, 156, 30, '#ffffff', 'stroke="#b9c9c4" stroke-width="4"') + oval(x, 160, 16, 11, '#ffb3a8')).join(''),
+    each([34, 106], (x) => dot(x, 156, 30, '#ffffff', 'stroke="#b9c9c4" stroke-width="4"') + oval(x, 160, 16, 11, '#ffb3a8')),
     oval(70, 164, 22, 24, '#4a1520') + inset(icon('brown-mushroom', 58), 41, 118),
     shape('M226 18Q244 44 236 54Q226 62 216 54Q208 44 226 18Z', '#5fb8f0'),
   ),
@@ -138,12 +134,13 @@ export const trainFaces = {
   ),
   floating: faceOf(eyes(ball(0, -6, 19)), mouthAt(line('M-18 2Q0 22 20 0', '#24363f', 7))),
   melting: faceOf(
-    [
-      [104, 58],
-      [154, 48],
-    ]
-      .map(([x = 0, y = 0]) => inset(icon('red-heart'), x, y, 46))
-      .join(''),
+    each(
+      [
+        [104, 58],
+        [154, 48],
+      ],
+      ([x = 0, y = 0]) => inset(icon('red-heart'), x, y, 46),
+    ),
     mouthAt(shape('M-22 0H24Q22 26 0 26Q-20 26 -22 0Z', '#8a1f2b')),
   ),
   slow: faceOf(eyes(ball(0, 6) + shape('M-18 0A18 18 0 0 1 18 0Z', '#8fa6ad')), mouthAt(line('M-14 6H18', '#24363f', 7))),
@@ -163,7 +160,7 @@ export const ice = (): Picture =>
       inset(icon('snowflake'), 128, 150, 70),
   );
 
-const cloud = (x: number) => [-44, -16, 16, 44].map((by, i) => dot(x + by, 316 - (i % 3 ? 14 : 0), 26, '#ffffff')).join('');
+const cloud = (x: number) => each([-44, -16, 16, 44], (by, i) => dot(x + by, 316 - (i % 3 ? 14 : 0), 26, '#ffffff'));
 const scales = (path: string) => line(path, '#00d26a', 54) + line(path, '#fcd53f', 12);
 /** Its neck and its tail come up from the clouds. */
 export const dragonTail = (): Picture =>

@@ -5,7 +5,7 @@ import type { PoseName } from '../../art/people';
 import { suitcase } from '../../art/things/boxes';
 import { trafficLight as light } from '../../art/things/city';
 import { remoteControl as remote } from '../../art/things/household';
-import { beating, confettiRain, forever } from '../../art/things/moving';
+import { beating, confettiRain, forever, once } from '../../art/things/moving';
 import { loudspeaker } from '../../art/things/stage';
 import { at, type ClipMotion, Clips, component, type DefOf, type NodeDef, node, type Picture, type Place, type Track } from '../../engine';
 import { Alive } from '../../script/common/signs';
@@ -178,19 +178,7 @@ const spores = [0, 1, 2].map((i) =>
     `spore${i}`,
     icon('brown-mushroom', 76),
     at(-50 + i * 50, 0, hidden),
-    component(Clips, {
-      clips: [
-        {
-          name: 'thrown',
-          length: 0.8,
-          tracks: [
-            { key: 'x', values: [0, -700] },
-            { key: 'y', values: [0, 360, 300] },
-            { key: 'opacity', values: [255, 255, 0] },
-          ],
-        },
-      ],
-    }),
+    once(0.8, { x: [0, -700], y: [0, 360, 300], opacity: [255, 255, 0] }),
   ),
 );
 const hand = node('hand', at(0, 130), ...spores);

@@ -1,4 +1,4 @@
-import { Label, type Node, TOUCH_START, tween } from '../../engine';
+import { type Node, TOUCH_START, tween, write } from '../../engine';
 import { notYet } from '../../script/common/signs';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { drag, errAnim } from '../toolkit/drag';
@@ -102,7 +102,7 @@ export class DolphinPool extends Task {
     await unfold(content);
     await touched(content);
     level.playsound('300_ef_findSpot', true);
-    (content.get('time').getComponent(Label) as Label).text = '14:00';
+    write(content.get('time'), '14:00');
     this.isFeedingTime = true;
     level.shownode(this.sky, 1);
     bg.active = false;

@@ -2,12 +2,12 @@ import { icon } from '../../art/icon';
 import { outlined, picture } from '../../art/nodes';
 import { rays } from '../../art/panels';
 import { safe } from '../../art/things/cupboards';
-import { confettiRain, forever } from '../../art/things/moving';
+import { confettiRain, forever, once } from '../../art/things/moving';
 import { stool } from '../../art/things/seats';
 import { ruleNote } from '../../art/things/sundries';
 import { goldBars } from '../../art/things/treasure';
 import { silhouette } from '../../art/treatments';
-import { at, Clips, component, node } from '../../engine';
+import { at, component, node } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { answers, choice } from '../toolkit/scene';
 import { actor } from './actor';
@@ -41,18 +41,7 @@ const scissors = picture(
   'scissors',
   icon('scissors', 110),
   at(130, -342),
-  component(Clips, {
-    clips: [
-      {
-        name: 'cut',
-        length: 1,
-        tracks: [
-          { key: 'scaleX', values: [1, 0.6, 1, 0.6, 1, 0.6, 1] },
-          { key: 'y', values: [30, -30] },
-        ],
-      },
-    ],
-  }),
+  once(1, { scaleX: [1, 0.6, 1, 0.6, 1, 0.6, 1], y: [30, -30] }, { name: 'cut' }),
 );
 
 const door = choice(

@@ -1,13 +1,11 @@
-import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { darker, lighter, shaded } from '../../art/palette';
-import { PLACE } from '../../art/places';
+import { down, PLACE, scenery } from '../../art/places';
 import type { Picture } from '../../engine';
 
 const { width, height } = PLACE;
 const NIGHT = '#16276b';
-/** Heights count from the scene's middle, and upward. */
-const up = (y: number): number => height / 2 - y;
 
 const tiled = (fill: string, top: number, bottom: number, size: number): string => {
   const lines = [
@@ -35,23 +33,21 @@ const ripples = (count: number, top: number, bottom: number, colour: string, see
 
 /** Of somebody who came out of the water, and wore shoes from there on. */
 const footprints = Array.from({ length: 6 }, (_, i) =>
-  moved(640 - i * 58, up(-396) + i * 13 + (i % 2) * 30, shape('M0 20L-20 -14L-8 -6L0 -20L8 -6L20 -14Z', '#5f8fe8', 'opacity=".65"'), 'rotate(-70)'),
+  moved(640 - i * 58, down(-396) + i * 13 + (i % 2) * 30, shape('M0 20L-20 -14L-8 -6L0 -20L8 -6L20 -14Z', '#5f8fe8', 'opacity=".65"'), 'rotate(-70)'),
 ).join('');
 
 export const poolside = (): Picture =>
-  drawing(
-    width,
-    height,
-    tiled(NIGHT, 0, up(140), 60) +
-      glow(430, up(150), 420, '#27d3f0', 0.45) +
-      box(0, up(156), width, 30, 0, '#dff6ff') +
-      box(0, up(128), width, 320, 0, '#1597c9') +
-      shape(`M0 ${up(128)}H${width}V${up(50)}Q540 ${up(20)} 360 ${up(46)}T0 ${up(30)}Z`, '#1fb4dd') +
-      ripples(16, up(90), up(-160), '#7fe3f7', 7) +
-      box(0, up(-186), width, 36, 0, '#dff6ff') +
-      line(Array.from({ length: 12 }, (_, i) => `M${i * 64 + 10} ${up(-186)}v36`).join(''), '#9fd0ea', 4) +
-      tiled('#24439a', up(-222), height, 90) +
-      oval(220, up(-440), 130, 20, '#3f6fd0', 'opacity=".6"') +
+  scenery(
+    tiled(NIGHT, 0, down(140), 60) +
+      glow(430, down(150), 420, '#27d3f0', 0.45) +
+      box(0, down(156), width, 30, 0, '#dff6ff') +
+      box(0, down(128), width, 320, 0, '#1597c9') +
+      shape(`M0 ${down(128)}H${width}V${down(50)}Q540 ${down(20)} 360 ${down(46)}T0 ${down(30)}Z`, '#1fb4dd') +
+      ripples(16, down(90), down(-160), '#7fe3f7', 7) +
+      box(0, down(-186), width, 36, 0, '#dff6ff') +
+      line(Array.from({ length: 12 }, (_, i) => `M${i * 64 + 10} ${down(-186)}v36`).join(''), '#9fd0ea', 4) +
+      tiled('#24439a', down(-222), height, 90) +
+      oval(220, down(-440), 130, 20, '#3f6fd0', 'opacity=".6"') +
       footprints,
   );
 
@@ -64,9 +60,8 @@ export const porthole = (day: boolean): Picture =>
       dot(80, 80, 58, day ? '#8fdcff' : '#0b1238') +
       (day
         ? inset(icon('sun-with-face'), 40, 40, 80) + shape('M124 54q14 18 0 26q-14 -8 0 -26Z', '#4fb8f0')
-        : inset(icon('last-quarter-moon-face'), 44, 38, 74) +
-          [40, 112, 96].map((x, i) => dot(x, [104, 110, 44][i] as number, 3.5, '#fff')).join('')) +
-      [0, 90, 180, 270].map((turn) => `<circle cx="80" cy="12" r="5" fill="#8a5a24" transform="rotate(${turn + 45} 80 80)"/>`).join(''),
+        : inset(icon('last-quarter-moon-face'), 44, 38, 74) + each([40, 112, 96], (x, i) => dot(x, [104, 110, 44][i] as number, 3.5, '#fff'))) +
+      each([0, 90, 180, 270], (turn) => `<circle cx="80" cy="12" r="5" fill="#8a5a24" transform="rotate(${turn + 45} 80 80)"/>`),
   );
 
 /** The digits are the level's own label. */
@@ -94,7 +89,11 @@ export const newspaper = (): Picture =>
       inset(icon('broom'), 108, 236, 90) +
       inset(icon('bucket'), 150, 286, 100) +
       oval(148, 386, 90, 10, '#7fb3cc') +
-      line([0, 1, 2].map((i) => `M30 ${426 + i * 18}H${i === 2 ? 180 : 266}`).join(''), '#c2b79d', 7) +
+      line(
+        each([0, 1, 2], (i) => `M30 ${426 + i * 18}H${i === 2 ? 180 : 266}`),
+        '#c2b79d',
+        7,
+      ) +
       line('M280 214V470M30 494H522', '#8a8072', 3) +
       inset(icon('shark'), 330, 556, 130) +
       inset(icon('house'), 442, 604, 70),
@@ -144,25 +143,23 @@ const weed = (x: number, y: number, tall: number) =>
   line(`M${x + 26} ${y}q18 ${-tall / 5} 0 ${-tall / 3}t0 ${-tall / 3}`, '#27b59a', 12);
 
 export const sharkHall = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     box(0, 0, width, height, 0, '#0c1745') +
-      box(24, up(640), width - 48, up(-70) - up(640), 40, '#0f6fb8') +
-      shape(`M24 ${up(300)}Q200 ${up(250)} 360 ${up(300)}T696 ${up(290)}V${up(-70)}H24Z`, '#0c5a9e') +
-      [130, 330, 540].map((x) => shape(`M${x} ${up(640)}h70L${x + 170} ${up(-70)}H${x - 60}Z`, '#6fd8ff', 'opacity=".13"')).join('') +
-      rock(150, up(-66), 1) +
-      rock(600, up(-66), 1.25) +
-      weed(250, up(-66), 190) +
-      weed(480, up(-66), 130) +
-      weed(660, up(-66), 240) +
-      [90, 110, 400, 420, 560]
-        .map((x, i) => dot(x, up([200, 232, 330, 372, 120][i] as number), 9 + (i % 3) * 3, 'none', 'stroke="#bfefff" stroke-width="4"'))
-        .join('') +
-      `<rect x="24" y="${up(640)}" width="${width - 48}" height="${up(-70) - up(640)}" rx="40" fill="none" stroke="#3a55a8" stroke-width="22"/>` +
-      tiled('#1b2f7a', up(-104), height, 100) +
-      box(0, up(-96), width, 16, 0, '#3a55a8') +
-      glow(360, up(-200), 330, '#27b3f0', 0.28),
+      box(24, down(640), width - 48, down(-70) - down(640), 40, '#0f6fb8') +
+      shape(`M24 ${down(300)}Q200 ${down(250)} 360 ${down(300)}T696 ${down(290)}V${down(-70)}H24Z`, '#0c5a9e') +
+      each([130, 330, 540], (x) => shape(`M${x} ${down(640)}h70L${x + 170} ${down(-70)}H${x - 60}Z`, '#6fd8ff', 'opacity=".13"')) +
+      rock(150, down(-66), 1) +
+      rock(600, down(-66), 1.25) +
+      weed(250, down(-66), 190) +
+      weed(480, down(-66), 130) +
+      weed(660, down(-66), 240) +
+      each([90, 110, 400, 420, 560], (x, i) =>
+        dot(x, down([200, 232, 330, 372, 120][i] as number), 9 + (i % 3) * 3, 'none', 'stroke="#bfefff" stroke-width="4"'),
+      ) +
+      `<rect x="24" y="${down(640)}" width="${width - 48}" height="${down(-70) - down(640)}" rx="40" fill="none" stroke="#3a55a8" stroke-width="22"/>` +
+      tiled('#1b2f7a', down(-104), height, 100) +
+      box(0, down(-96), width, 16, 0, '#3a55a8') +
+      glow(360, down(-200), 330, '#27b3f0', 0.28),
   );
 
 /** All of them in one corner, and as far from the senior as glass allows. */
@@ -234,7 +231,7 @@ export const bulge = (): Picture =>
 /** The window, by its middle. */
 export const VIEW = { x: 0, y: 208, width: 500, height: 336 } as const;
 const left = width / 2 + VIEW.x - VIEW.width / 2;
-const top = up(VIEW.y) - VIEW.height / 2;
+const top = down(VIEW.y) - VIEW.height / 2;
 
 export const sea = (): Picture =>
   drawing(
@@ -243,7 +240,7 @@ export const sea = (): Picture =>
     box(0, 0, VIEW.width, VIEW.height, 0, '#0b1548') +
       dot(410, 70, 40, '#fff3c4') +
       dot(394, 58, 36, '#0b1548') +
-      [40, 90, 150, 230, 300, 340, 460].map((x, i) => dot(x, [40, 120, 60, 30, 90, 24, 130][i] as number, 3, '#fff')).join('') +
+      each([40, 90, 150, 230, 300, 340, 460], (x, i) => dot(x, [40, 120, 60, 30, 90, 24, 130][i] as number, 3, '#fff')) +
       shape('M0 210Q60 190 125 210T250 210T375 210T500 210V350H0Z', '#1668b8') +
       line('M380 236h60M392 254h36M402 272h18', '#fff3c4', 6),
   );
@@ -259,28 +256,26 @@ export const waves = (): Picture =>
 
 export const saloon = (): Picture => {
   const WOOD = '#8a4f2c';
-  return drawing(
-    width,
-    height,
+  return scenery(
     `<clipPath id="wall"><path clip-rule="evenodd" d="M0 0H${width}V${height}H0ZM${left} ${top}V${top + VIEW.height}H${left + VIEW.width}V${top}Z"/></clipPath><g clip-path="url(#wall)">${
-      box(0, 0, width, up(-110), 0, '#1d3a94') +
-      line(Array.from({ length: 10 }, (_, i) => `M${i * 80 + 2} 0V${up(-110)}`).join(''), darker('#1d3a94', 0.2), 5)
+      box(0, 0, width, down(-110), 0, '#1d3a94') +
+      line(Array.from({ length: 10 }, (_, i) => `M${i * 80 + 2} 0V${down(-110)}`).join(''), darker('#1d3a94', 0.2), 5)
     }</g>` +
       box(left - 16, top - 16, VIEW.width + 32, VIEW.height + 32, 20, 'none', 'stroke="#ffc860" stroke-width="18"') +
-      box(0, up(-84), width, 26, 0, '#ffc860') +
-      box(0, up(-110), width, height, 0, WOOD) +
-      line(Array.from({ length: 12 }, (_, i) => `M0 ${up(-110) + 40 + i * 62}H${width}`).join(''), shaded(WOOD, 0.25), 5) +
-      oval(330, up(-330), 300, 78, '#c8373f') +
-      oval(330, up(-330), 270, 64, '#e8505b') +
-      inset(icon('anchor'), 592, up(-368), 70) +
+      box(0, down(-84), width, 26, 0, '#ffc860') +
+      box(0, down(-110), width, height, 0, WOOD) +
+      line(Array.from({ length: 12 }, (_, i) => `M0 ${down(-110) + 40 + i * 62}H${width}`).join(''), shaded(WOOD, 0.25), 5) +
+      oval(330, down(-330), 300, 78, '#c8373f') +
+      oval(330, down(-330), 270, 64, '#e8505b') +
+      inset(icon('anchor'), 592, down(-368), 70) +
       moved(
         46,
-        up(120),
+        down(120),
         dot(0, 0, 28, 'none', 'stroke="#fff" stroke-width="15"') +
           dot(0, 0, 28, 'none', 'stroke="#e8505b" stroke-width="15" stroke-dasharray="22 22"'),
       ) +
-      inset(icon('compass'), 640, up(290), 66) +
-      inset(icon('trophy'), 640, up(150), 66),
+      inset(icon('compass'), 640, down(290), 66) +
+      inset(icon('trophy'), 640, down(150), 66),
   );
 };
 
@@ -314,5 +309,5 @@ export const cloth = (): Picture =>
     150,
     74,
     shape('M8 14Q75 -8 142 14L134 60Q112 46 98 68Q76 44 56 66Q36 46 18 58Z', '#ff8fb8') +
-      [34, 70, 108, 52, 92].map((x, i) => dot(x, i < 3 ? 22 : 42, 5, '#fff')).join(''),
+      each([34, 70, 108, 52, 92], (x, i) => dot(x, i < 3 ? 22 : 42, 5, '#fff')),
   );

@@ -2,8 +2,9 @@ import { inset } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { block, outlined, picture } from '../../art/nodes';
 import { rays } from '../../art/panels';
+import { once } from '../../art/things/moving';
 import { flyingMoney } from '../../art/things/treasure';
-import { at, Clips, type ComponentDef, component, type NodeDef, node, type Picture } from '../../engine';
+import { at, type ComponentDef, component, type NodeDef, node, type Picture } from '../../engine';
 import { Blocker } from '../../script/layer/kit';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -57,12 +58,7 @@ const fright = (name: string, face: Picture, words: string, y = -225): NodeDef =
 const overNode = node(
   'overNode',
   { active: false },
-  component(Clips, {
-    playOnLoad: true,
-    clips: [
-      { name: 'leap', length: 1, tracks: [{ key: 'scale', values: [0.2, 1.06, 1, 1.05, 1, 1.05, 1], times: [0, 0.16, 0.3, 0.45, 0.6, 0.8, 1] }] },
-    ],
-  }),
+  once(1, { scale: [0.2, 1.06, 1, 1.05, 1, 1.05, 1] }, { times: [0, 0.16, 0.3, 0.45, 0.6, 0.8, 1], playOnLoad: true }),
   block('red', 0x5a0f1c, 6000, 6000),
   picture('rays', rays(1700, '#ff3c3c')),
   node(

@@ -1,10 +1,10 @@
-import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { both, box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { layered, oneArm, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { lighter, palette, shaded } from '../../art/palette';
 import { type Arm, type Mood, person } from '../../art/people';
 import { extraOf } from '../../art/people/wear';
-import { PLACE } from '../../art/places';
+import { PLACE, scenery } from '../../art/places';
 import type { Picture } from '../../engine';
 
 // --- Xiaomei ---------------------------------------------------------------------------------------------------------
@@ -24,7 +24,7 @@ export const realXiaomei = (): Picture => layered(xiaomei.body(), xiaomei.head('
 
 const vixen = xiaomei.with({ eyeColour: '#d8101f' });
 const ear = shape('M236 190Q190 70 214 -30Q330 20 366 120Z', FUR) + shape('M254 160Q222 80 232 16Q304 50 334 116Z', '#fff0dc');
-const ears = onHead(`${ear}<g transform="translate(768 0) scale(-1 1)">${ear}</g>`);
+const ears = onHead(both(768, ear));
 /** Wide enough for a melon. */
 const grin = onHead(
   shape('M232 446Q384 540 536 446Q540 560 384 586Q228 560 232 446Z', '#7a1020', 'stroke="#c4202f" stroke-width="9"') +
@@ -40,7 +40,6 @@ const xiaomeisFace = (mood: Mood): Picture => layered(ears, redEyed(mood), grin)
 const claw = (x: number, y: number, turn: number, colour: string) =>
   moved(x, y, shape('M-4.5 2Q-7 -16 4 -28Q7 -8 4.5 2Z', colour) + line('M-1 -2Q-1 -12 2 -19', lighter(colour, 0.5), 1.8), `rotate(${turn})`);
 const claws = (colour: string) => claw(222, 158, -14, colour) + claw(233, 163, 8, colour) + claw(240, 173, 30, colour) + claw(240, 185, 54, colour);
-const bothHands = (shapes: string) => `${shapes}<g transform="translate(260 0) scale(-1 1)">${shapes}</g>`;
 
 export const xiaomeisBody = (): Picture => layered(vixen.body());
 export const xiaomeisFaces = (): readonly [Picture, Picture] => [xiaomeisFace('delighted'), xiaomeisFace('shocked')];
@@ -84,9 +83,9 @@ const DAY = '#e0a57c';
 export const realDazhuang = (): Picture => layered(dazhuang.body(), dazhuang.head('happy'), dazhuang.arms());
 
 const rings = onHead(
-  [304, 464]
-    .map((x) => shape(`M${x - 56} 430Q${x} 500 ${x + 56} 430Q${x + 50} 486 ${x} 490Q${x - 50} 486 ${x - 56} 430Z`, '#4a3a6a', 'opacity=".85"'))
-    .join(''),
+  each([304, 464], (x) =>
+    shape(`M${x - 56} 430Q${x} 500 ${x + 56} 430Q${x + 50} 486 ${x} 490Q${x - 50} 486 ${x - 56} 430Z`, '#4a3a6a', 'opacity=".85"'),
+  ),
 );
 const dust = onHead(
   oval(516, 486, 40, 22, '#ffffff', 'opacity=".95" transform="rotate(-18 516 486)"') +
@@ -146,18 +145,19 @@ const blank = (x: number) =>
   oval(x, 410, 46, 42, '#ffffff', 'stroke="#5b5f80" stroke-width="9"') + line(`M${x - 24} 424q10 -8 20 -2M${x + 8} 392l14 -6`, '#e58a9a', 4);
 const drips =
   onHead(
-    [
-      [206, 330],
-      [566, 300],
-      [190, 520],
-      [580, 560],
-      [300, 140],
-      [470, 130],
-      [214, 660],
-      [556, 700],
-    ]
-      .map(([x, y]) => moved(x as number, y as number, shape('M0 -30Q20 2 16 14Q8 28 -4 26Q-20 22 -16 4Z', '#6cc5ff') + oval(-5, 8, 4, 7, '#ffffff')))
-      .join(''),
+    each(
+      [
+        [206, 330],
+        [566, 300],
+        [190, 520],
+        [580, 560],
+        [300, 140],
+        [470, 130],
+        [214, 660],
+        [556, 700],
+      ],
+      ([x, y]) => moved(x, y, shape('M0 -30Q20 2 16 14Q8 28 -4 26Q-20 22 -16 4Z', '#6cc5ff') + oval(-5, 8, 4, 7, '#ffffff')),
+    ),
   ) +
   line('M78 76Q66 100 76 124Q84 144 74 168', '#4f9a5a', 7) +
   line('M72 100l-9 6M76 124l9 6M77 146l-9 5', '#4f9a5a', 5) +
@@ -171,7 +171,7 @@ export const apiaosBody = (): Picture =>
     shape('M90 290Q130 304 170 290Q172 326 144 340Q126 350 136 368Q104 360 108 336Q92 322 90 290Z', PALE, 'opacity=".75"'),
   );
 export const apiaosFaces = (): readonly [Picture, Picture] => [apiaosFace('calm'), apiaosFace('sad')];
-export const apiaosArms = (): Picture => layered(ghost.arms({ left: 'wave', right: 'wave' }), bothHands(claws('#1c1826')));
+export const apiaosArms = (): Picture => layered(ghost.arms({ left: 'wave', right: 'wave' }), both(260, claws('#1c1826')));
 export const skirt = (): Picture =>
   drawing(
     130,
@@ -195,23 +195,18 @@ const left = width / 2 + VIEW.x - VIEW.width / 2;
 const GROUND = 1120;
 
 export const storm = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     `<defs><linearGradient id="storm" x2="0" y2="1"><stop stop-color="#241a45"/><stop offset=".6" stop-color="#5a3f8f"/></linearGradient></defs><rect width="${width}" height="${height}" fill="url(#storm)"/>` +
-      [
-        [60, 420, 90],
-        [200, 380, 110],
-        [360, 430, 100],
-        [520, 370, 120],
-        [670, 430, 90],
-      ]
-        .map(
-          ([x, y, r]) =>
-            oval(x as number, y as number, (r as number) * 1.5, (r as number) * 0.5, '#3a2c66') +
-            oval((x as number) + 20, (y as number) - 26, r as number, (r as number) * 0.45, '#4a3a7a'),
-        )
-        .join('') +
+      each(
+        [
+          [60, 420, 90],
+          [200, 380, 110],
+          [360, 430, 100],
+          [520, 370, 120],
+          [670, 430, 90],
+        ],
+        ([x, y, r]) => oval(x, y, r * 1.5, r * 0.5, '#3a2c66') + oval(x + 20, y - 26, r, r * 0.45, '#4a3a7a'),
+      ) +
       shape('M0 860Q140 760 290 850T560 820T720 860V1200H0Z', '#33265c') +
       shape('M170 960L196 800L206 850L228 740L240 850L258 790L272 960Z', '#241a45') +
       shape('M400 980L420 830L434 880L452 770L466 880L486 820L500 980Z', '#241a45') +
@@ -235,9 +230,7 @@ const pillar = (x: number, wide: number) =>
   box(x - 8, GROUND - 40, wide + 16, 44, 6, lighter(STONE, 0.12));
 
 export const pillars = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     box(left + VIEW.width, 620, 300, GROUND - 620, 0, shaded(STONE, 0.25)) +
       line(Array.from({ length: 6 }, (_, i) => `M${left + VIEW.width} ${690 + i * 76}h300`).join(''), shaded(STONE, 0.5), 5) +
       box(left + VIEW.width, 604, 300, 26, 6, lighter(STONE, 0.12)) +
@@ -252,8 +245,8 @@ export const pillars = (): Picture =>
       box(0, GROUND, width, height - GROUND, 0, '#3a2f5c') +
       box(0, GROUND, width, 10, 0, '#6a5a94') +
       line(
-        [60, 140, 240, 360].map((y) => `M0 ${GROUND + y}H${width}`).join('') +
-          [-3, -2, -1, 0, 1, 2, 3].map((i) => `M${360 + i * 90} ${GROUND}L${360 + i * 210} ${height}`).join(''),
+        each([60, 140, 240, 360], (y) => `M0 ${GROUND + y}H${width}`) +
+          each([-3, -2, -1, 0, 1, 2, 3], (i) => `M${360 + i * 90} ${GROUND}L${360 + i * 210} ${height}`),
         '#2e2549',
         5,
       ) +
@@ -267,7 +260,11 @@ export const wing = (): Picture =>
     VIEW.width / 2,
     640,
     box(0, 0, 215, 640, 0, 'none', `stroke="${IRON}" stroke-width="22"`) +
-      line([40, 76, 112, 148, 184].map((x) => `M${x} 0V640`).join(''), IRON, 12) +
+      line(
+        each([40, 76, 112, 148, 184], (x) => `M${x} 0V640`),
+        IRON,
+        12,
+      ) +
       line('M0 210H215M0 430H215', IRON, 16) +
       dot(107, 320, 60, IRON) +
       dot(107, 320, 46, '#5a3f8f') +

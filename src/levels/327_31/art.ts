@@ -1,10 +1,10 @@
-import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { both, box, dot, drawing, each, inset, line, mirrored, moved, oval, scattered, shape } from '../../art/drawing';
 import { layered, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { darker, lighter, palette, shaded } from '../../art/palette';
 import { type Mood, type PoseName, person } from '../../art/people';
 import { rearHairOf } from '../../art/people/hair';
-import { PLACE } from '../../art/places';
+import { PLACE, scenery } from '../../art/places';
 import { clockFace } from '../../art/things/wall';
 import type { Picture } from '../../engine';
 
@@ -16,7 +16,7 @@ const peony = (x: number, y: number, size: number) =>
   moved(
     x,
     y,
-    [0, 72, 144, 216, 288].map((turn) => `<circle cx="0" cy="-7" r="6.5" fill="#ff9fb8" transform="rotate(${turn})"/>`).join('') +
+    each([0, 72, 144, 216, 288], (turn) => `<circle cx="0" cy="-7" r="6.5" fill="#ff9fb8" transform="rotate(${turn})"/>`) +
       dot(0, 0, 4.5, '#ffd23e') +
       shape('M9 8Q20 6 22 14Q14 18 9 8Z', '#4f9a4a'),
     `scale(${size})`,
@@ -49,15 +49,16 @@ const scarf =
 
 export const realCuihua = (): Picture => layered(cuihua.body(), jacket, scarf, cuihua.head('happy'), cuihua.arms());
 
-const dumplings = [
-  [110, 218],
-  [150, 218],
-  [84, 231],
-  [130, 232],
-  [176, 231],
-]
-  .map(([x = 0, y = 0]) => inset(icon('dumpling'), x - 18, y - 18, 36))
-  .join('');
+const dumplings = each(
+  [
+    [110, 218],
+    [150, 218],
+    [84, 231],
+    [130, 232],
+    [176, 231],
+  ],
+  ([x = 0, y = 0]) => inset(icon('dumpling'), x - 18, y - 18, 36),
+);
 /** Straight from the kitchen. */
 export const waitress = (): Picture =>
   layered(
@@ -76,7 +77,11 @@ const LIFT = -15;
 const neck =
   box(113, 178, 34, 38, 6, '#c3d2ae') +
   line('M110 203Q130 211 150 203', '#5a1f2a', 4) +
-  line([113, 121, 129, 137, 145].map((x) => `M${x - 3} 197l6 15M${x + 3} 197l-6 15`).join(''), '#3a1c28', 2.8);
+  line(
+    each([113, 121, 129, 137, 145], (x) => `M${x - 3} 197l6 15M${x + 3} 197l-6 15`),
+    '#3a1c28',
+    2.8,
+  );
 const badge =
   line('M108 214L112 244L124 216', '#3a3f5c', 3.5) +
   box(94, 240, 36, 46, 5, '#1f2438') +
@@ -94,8 +99,7 @@ const face = (mood: Mood): string => inset(impostor.head(mood), 0, 0).replaceAll
 
 export const cuihuasBody = (): Picture => layered(impostor.body(), jacket, neck, badge);
 export const cuihuasFaces = (): readonly [Picture, Picture] => [layered(moved(0, LIFT, face('delighted'))), layered(moved(0, LIFT, face('scared')))];
-export const cuihuasArms = (): Picture =>
-  layered(impostor.arms({ left: 'wave', right: 'wave' }), nails, `<g transform="translate(260 0) scale(-1 1)">${nails}</g>`);
+export const cuihuasArms = (): Picture => layered(impostor.arms({ left: 'wave', right: 'wave' }), nails, mirrored(260, nails));
 export const gauze = (): Picture => drawing(104, 90, moved(-78, -186, scarf));
 
 /** Let in, she makes herself comfortable. */
@@ -128,7 +132,7 @@ export const realTiezhu = (): Picture => layered(tiezhu.body(), towel, tiezhu.he
 const ear =
   shape('M226 390Q150 330 74 240Q96 400 150 470Q190 510 232 490Z', GREEN) +
   shape('M212 410Q160 370 112 298Q130 400 168 450Q190 472 216 466Z', shaded(GREEN, 0.3));
-const ears = onHead(`${ear}<g transform="translate(768 0) scale(-1 1)">${ear}</g>`);
+const ears = onHead(both(768, ear));
 /** Nothing where two eyes should be. */
 const eyeless = onHead(box(232, 326, 304, 134, 60, GREEN));
 const drop = onHead(shape('M530 230Q560 276 552 296Q540 314 522 306Q506 296 514 272Z', '#8fdcff'));
@@ -262,18 +266,16 @@ export const snow = (): Picture =>
   );
 
 export const hut = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     `<clipPath id="wall"><path clip-rule="evenodd" d="M0 0H${width}V${height}H0ZM${left} ${top}V${sill}H${left + VIEW.width}V${top}Z"/></clipPath><g clip-path="url(#wall)">${
       box(0, 0, width, height, 0, WALL) + line(Array.from({ length: 20 }, (_, i) => `M0 ${40 + i * 62}H${width}`).join(''), darker(WALL, 0.22), 5)
     }</g>` +
       box(0, 392, width, 34, 0, shaded(WOOD, 0.4)) +
       line(`M${left} ${sill}V${top}H${left + VIEW.width}V${sill}`, shaded(WOOD, 0.15), 26) +
       line(`M${left - 6} ${sill}V${top - 6}H${left + VIEW.width + 6}`, lighter(WOOD, 0.25), 5) +
-      [20, 60, 96, 150, 200, 262, 330, 372, 420]
-        .map((x, i) => shape(`M${left + x} ${top + 8}h16l-8 ${[40, 26, 52, 22, 36, 24, 46, 30, 20][i]}Z`, '#dff1ff', 'opacity=".9"'))
-        .join('') +
+      each([20, 60, 96, 150, 200, 262, 330, 372, 420], (x, i) =>
+        shape(`M${left + x} ${top + 8}h16l-8 ${[40, 26, 52, 22, 36, 24, 46, 30, 20][i]}Z`, '#dff1ff', 'opacity=".9"'),
+      ) +
       inset(clockFace(12, 0, '#c98a4f', 96), 78, 566),
   );
 
@@ -298,13 +300,12 @@ export const desk = (): Picture =>
       box(0, 0, width, 8, 0, lighter(WOOD, 0.4)) +
       box(0, 146, width, 18, 0, shaded(WOOD, 0.3)) +
       box(0, 164, width, 536, 0, shaded(WOOD, 0.42)) +
-      [28, 376]
-        .map(
-          (x) =>
-            box(x, 186, 316, 148, 12, shaded(WOOD, 0.34), `stroke="${shaded(WOOD, 0.56)}" stroke-width="5"`) +
-            box(x + 128, 312, 60, 12, 6, palette.gold),
-        )
-        .join('') +
+      each(
+        [28, 376],
+        (x) =>
+          box(x, 186, 316, 148, 12, shaded(WOOD, 0.34), `stroke="${shaded(WOOD, 0.56)}" stroke-width="5"`) +
+          box(x + 128, 312, 60, 12, 6, palette.gold),
+      ) +
       line('M0 360H720M0 540H720', shaded(WOOD, 0.6), 6) +
       Array.from({ length: 16 }, (_, i) =>
         oval(

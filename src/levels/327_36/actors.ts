@@ -1,7 +1,7 @@
 import { picture } from '../../art/nodes';
 import type { Person } from '../../art/people';
-import { forever } from '../../art/things/moving';
-import { at, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
+import { forever, once } from '../../art/things/moving';
+import { at, component, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { choice, figure } from '../toolkit/scene';
 import * as art from './art';
@@ -37,7 +37,7 @@ export const swimmer = (name: string, place: Place, who: Person, ...contents: Pa
   node(
     name,
     { width: 170, height: 200, ...place },
-    component(Clips, { clips: [{ name: 'happy', length: 1.2, tracks: [{ key: 'y', values: [0, 26, 0, 26, 0, 26, 0], easing: 'sineInOut' }] }] }),
+    once(1.2, { y: [0, 26, 0, 26, 0, 26, 0] }, { easing: 'sineInOut', name: 'happy' }),
     component(Alive),
     choice(
       'face',

@@ -1,4 +1,4 @@
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, mirrored, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { sparkleMark } from '../../art/marks';
 import { lighter, shaded } from '../../art/palette';
@@ -67,7 +67,7 @@ export function seal(who: Person, mood: Mood, claps = false): Picture {
       shape('M130 120Q206 150 214 236Q214 298 130 298Q46 298 46 236Q54 150 130 120Z', skin) +
       oval(130, 248, 56, 44, lighter(skin, 0.45)) +
       flipper +
-      `<g transform="translate(260 0) scale(-1 1)">${flipper}</g>` +
+      mirrored(260, flipper) +
       inset(who.head(mood), -20, -44, 300),
   );
 }
@@ -243,17 +243,18 @@ export const puff = (): Picture =>
   drawing(
     260,
     300,
-    [
-      [70, 90, 56],
-      [150, 62, 60],
-      [206, 120, 50],
-      [54, 180, 50],
-      [130, 160, 74],
-      [206, 206, 52],
-      [120, 240, 54],
-    ]
-      .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, '#ffffff', 'opacity=".92"'))
-      .join('') +
+    each(
+      [
+        [70, 90, 56],
+        [150, 62, 60],
+        [206, 120, 50],
+        [54, 180, 50],
+        [130, 160, 74],
+        [206, 206, 52],
+        [120, 240, 54],
+      ],
+      ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#ffffff', 'opacity=".92"'),
+    ) +
       inset(sparkleMark(90), 20, 40) +
       inset(sparkleMark(70), 170, 190),
   );

@@ -1,13 +1,11 @@
-import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { lighter, shaded } from '../../art/palette';
 import type { Person } from '../../art/people';
-import { PLACE } from '../../art/places';
+import { down, PLACE, scenery } from '../../art/places';
 import type { Picture } from '../../engine';
 import { black, clear, grey, seal, white } from './art';
 
 const { width, height } = PLACE;
-/** Heights count from the scene's middle, and upward. */
-const up = (y: number): number => height / 2 - y;
 
 const WATER = '#12a5b4';
 
@@ -41,23 +39,21 @@ const edge = (y: number): string =>
 const floor = (y: number): string => tiled('#cdeef1', y, height, 90);
 
 const lamp = (x: number): string =>
-  line(`M${x} 0V${up(520)}`, '#8fc9d2', 6) +
-  shape(`M${x - 50} ${up(480)}Q${x} ${up(540)} ${x + 50} ${up(480)}Z`, '#ff8a5c') +
-  oval(x, up(480), 50, 8, '#fff3b0');
+  line(`M${x} 0V${down(520)}`, '#8fc9d2', 6) +
+  shape(`M${x - 50} ${down(480)}Q${x} ${down(540)} ${x + 50} ${down(480)}Z`, '#ff8a5c') +
+  oval(x, down(480), 50, 8, '#fff3b0');
 
 /** White tiles, deep water, and a wet floor. */
 export const pool = (): Picture =>
-  drawing(
-    width,
-    height,
-    tiled('#e9f8f9', 0, up(130), 60) +
+  scenery(
+    tiled('#e9f8f9', 0, down(130), 60) +
       lamp(70) +
       lamp(650) +
-      box(0, up(190), width, 26, 0, '#4fc3cd') +
-      edge(up(140)) +
-      water(up(100), up(-186), 5) +
-      edge(up(-186)) +
-      floor(up(-230)),
+      box(0, down(190), width, 26, 0, '#4fc3cd') +
+      edge(down(140)) +
+      water(down(100), down(-186), 5) +
+      edge(down(-186)) +
+      floor(down(-230)),
   );
 
 const hoop = (x: number, y: number, colour: string): string =>
@@ -67,28 +63,28 @@ const hoop = (x: number, y: number, colour: string): string =>
 
 /** Rows of seats for an audience that has all been turned into something. */
 export const ground = (): Picture =>
-  drawing(
-    width,
-    height,
-    box(0, 0, width, up(110), 0, '#0f7f92') +
-      [0, 1, 2, 3]
-        .map((i) => box(0, up(330 - i * 62), width, 62, 0, lighter('#0f7f92', 0.08 + i * 0.09)) + box(0, up(330 - i * 62), width, 10, 0, '#e9f8f9'))
-        .join('') +
-      [
-        [250, 296, grey],
-        [330, 234, black],
-        [440, 296, white],
-        [520, 234, clear],
-        [150, 234, white],
-        [640, 296, grey],
-      ]
-        .map(([x, y, who]) => inset(seal(who as Person, 'happy', true), Number(x) - 36, up(Number(y) + 52), 72))
-        .join('') +
-      hoop(590, up(394), '#ff6b57') +
-      edge(up(130)) +
-      water(up(90), up(-186), 9) +
-      edge(up(-186)) +
-      floor(up(-230)),
+  scenery(
+    box(0, 0, width, down(110), 0, '#0f7f92') +
+      each(
+        [0, 1, 2, 3],
+        (i) => box(0, down(330 - i * 62), width, 62, 0, lighter('#0f7f92', 0.08 + i * 0.09)) + box(0, down(330 - i * 62), width, 10, 0, '#e9f8f9'),
+      ) +
+      each(
+        [
+          [250, 296, grey],
+          [330, 234, black],
+          [440, 296, white],
+          [520, 234, clear],
+          [150, 234, white],
+          [640, 296, grey],
+        ],
+        ([x, y, who]) => inset(seal(who as Person, 'happy', true), Number(x) - 36, down(Number(y) + 52), 72),
+      ) +
+      hoop(590, down(394), '#ff6b57') +
+      edge(down(130)) +
+      water(down(90), down(-186), 9) +
+      edge(down(-186)) +
+      floor(down(-230)),
   );
 
 const shell = (x: number, y: number, size: number, colour: string): string =>
@@ -102,26 +98,25 @@ const shell = (x: number, y: number, size: number, colour: string): string =>
 
 /** Under water, where the curator sings for those who cannot leave. */
 export const stage = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     box(0, 0, width, height, 0, '#0a5566') +
-      shape(`M60 ${up(450)}H660V${up(-70)}H60Z`, '#0e7f90') +
-      [200, 360, 520].map((x) => shape(`M${x - 24} ${up(460)}h48L${x + 110} ${up(-70)}H${x - 110}Z`, '#8ff0f0', 'opacity=".16"')).join('') +
-      [
-        [110, 330],
-        [150, 250],
-        [590, 300],
-        [620, 210],
-        [250, 390],
-      ]
-        .map(([x = 0, y = 0], i) => dot(x, up(y), 9 + (i % 3) * 4, 'none', 'stroke="#c9f7f7" stroke-width="4"'))
-        .join('') +
-      shell(360, up(-20), 3, '#ffb9cf') +
-      shape(`M0 ${up(-70)}H${width}V${up(-150)}H0Z`, '#ffe3c4') +
-      box(0, up(-150), width, 42, 0, '#ff8a5c') +
-      Array.from({ length: 9 }, (_, i) => dot(40 + i * 80, up(-171), 13, '#fff3b0')).join('') +
-      floor(up(-192)),
+      shape(`M60 ${down(450)}H660V${down(-70)}H60Z`, '#0e7f90') +
+      each([200, 360, 520], (x) => shape(`M${x - 24} ${down(460)}h48L${x + 110} ${down(-70)}H${x - 110}Z`, '#8ff0f0', 'opacity=".16"')) +
+      each(
+        [
+          [110, 330],
+          [150, 250],
+          [590, 300],
+          [620, 210],
+          [250, 390],
+        ],
+        ([x = 0, y = 0], i) => dot(x, down(y), 9 + (i % 3) * 4, 'none', 'stroke="#c9f7f7" stroke-width="4"'),
+      ) +
+      shell(360, down(-20), 3, '#ffb9cf') +
+      shape(`M0 ${down(-70)}H${width}V${down(-150)}H0Z`, '#ffe3c4') +
+      box(0, down(-150), width, 42, 0, '#ff8a5c') +
+      Array.from({ length: 9 }, (_, i) => dot(40 + i * 80, down(-171), 13, '#fff3b0')).join('') +
+      floor(down(-192)),
   );
 
 /** Shells around the stage, in front of the curtain. */
@@ -132,8 +127,9 @@ export const proscenium = (): Picture =>
     box(0, 40, 62, 600, 0, '#0a4656') +
       box(width - 62, 40, 62, 600, 0, '#0a4656') +
       box(0, 0, width, 74, 0, '#0a4656') +
-      [36, 144, 252, 360, 468, 576, 684].map((x, i) => shell(x, 44, 0.78, i % 2 ? '#ffd23e' : '#ff8a5c')).join('') +
-      [150, 270, 390, 510]
-        .map((y, i) => shell(30, y, 0.5, i % 2 ? '#ff8a5c' : '#ffd23e') + shell(width - 30, y, 0.5, i % 2 ? '#ff8a5c' : '#ffd23e'))
-        .join(''),
+      each([36, 144, 252, 360, 468, 576, 684], (x, i) => shell(x, 44, 0.78, i % 2 ? '#ffd23e' : '#ff8a5c')) +
+      each(
+        [150, 270, 390, 510],
+        (y, i) => shell(30, y, 0.5, i % 2 ? '#ff8a5c' : '#ffd23e') + shell(width - 30, y, 0.5, i % 2 ? '#ff8a5c' : '#ffd23e'),
+      ),
   );

@@ -1,6 +1,7 @@
 import { icon } from '../../art/icon';
 import { block, labelOf, outlined, picture } from '../../art/nodes';
 import { rays } from '../../art/panels';
+import { forever } from '../../art/things/moving';
 import { at, Clips, type ComponentDef, component, type NodeDef, node, type Picture } from '../../engine';
 import { Blocker } from '../../script/layer/kit';
 import { clip, endless } from '../../sound/clip';
@@ -64,12 +65,7 @@ const recruit = node(
   'recruit',
   {},
   picture('seal', art.seal(art.recruit, 'shocked').sized(460), at(0, 50)),
-  picture(
-    'ball',
-    art.beachBall(),
-    at(0, 330),
-    component(Clips, { playOnLoad: true, clips: [{ name: 'bob', length: 0.8, loop: true, tracks: [{ key: 'y', values: [0, 30, 0] }] }] }),
-  ),
+  picture('ball', art.beachBall(), at(0, 330), forever(0.8, { y: [0, 30, 0] })),
   words,
 );
 const fail = node(

@@ -1,4 +1,4 @@
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { GROUND, hung, PLACE, room } from '../../art/places';
@@ -56,12 +56,11 @@ export const vaultDoor = (): Picture =>
       dot(150, 150, 112, '#c9d0dc') +
       dot(150, 150, 98, '#a9b2c4') +
       line(
-        [0, 60, 120]
-          .map(
-            (turn) =>
-              `M${150 - 62 * Math.cos((turn * Math.PI) / 180)} ${150 - 62 * Math.sin((turn * Math.PI) / 180)}L${150 + 62 * Math.cos((turn * Math.PI) / 180)} ${150 + 62 * Math.sin((turn * Math.PI) / 180)}`,
-          )
-          .join(''),
+        each(
+          [0, 60, 120],
+          (turn) =>
+            `M${150 - 62 * Math.cos((turn * Math.PI) / 180)} ${150 - 62 * Math.sin((turn * Math.PI) / 180)}L${150 + 62 * Math.cos((turn * Math.PI) / 180)} ${150 + 62 * Math.sin((turn * Math.PI) / 180)}`,
+        ),
         BRASS,
         12,
       ) +
@@ -90,7 +89,7 @@ export const counter = (): Picture =>
       line('M30 56Q130 26 190 76T340 66M400 126Q520 80 600 116T720 90', shaded('#fbf3e2', 0.08), 5) +
       box(0, 144, width, 16, 0, BRASS) +
       box(0, 160, width, 540, 0, NAVY) +
-      [22, 254, 486].map((x) => box(x, 172, 212, 80, 12, 'none', `stroke="${BRASS}" stroke-width="4"`)).join(''),
+      each([22, 254, 486], (x) => box(x, 172, 212, 80, 12, 'none', `stroke="${BRASS}" stroke-width="4"`)),
   );
 
 /** For customers with small children, or with small manners. */
@@ -131,7 +130,7 @@ export const screenFrame = (): Picture =>
       box(11, 11, 316, 174, 9, '#d8edff') +
       box(11, 11, 316, 32, 9, '#4f7fc4') +
       box(11, 32, 316, 12, 0, '#4f7fc4') +
-      ['#ff7a6b', '#ffd23e', '#7ed06a'].map((fill, i) => dot(286 + i * 16, 27, 5, fill)).join(''),
+      each(['#ff7a6b', '#ffd23e', '#7ed06a'], (fill, i) => dot(286 + i * 16, 27, 5, fill)),
   );
 export const cardFrame = (): Picture =>
   drawing(

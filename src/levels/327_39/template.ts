@@ -4,8 +4,8 @@ import { push } from '../../art/panels';
 import { person } from '../../art/people';
 import { pointer, tapping } from '../../art/pointer';
 import { carton } from '../../art/things/boxes';
-import { confettiRain } from '../../art/things/moving';
-import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
+import { confettiRain, once } from '../../art/things/moving';
+import { at, component, type NodeDef, node, type Picture } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -80,7 +80,7 @@ const answer = (name: string, x: number, kind: 'main' | 'time', words: string) =
 const btns = node(
   'btns',
   at(0, -436, { active: false }),
-  component(Clips, { clips: [{ name: 'pops', length: 0.25, tracks: [{ key: 'scale', values: [0.5, 1], easing: 'backOut' }] }] }),
+  once(0.25, { scale: [0.5, 1] }, { easing: 'backOut' }),
   answer('take', -170, 'main', '抓 走'),
   answer('release', 170, 'time', '放 行'),
 );

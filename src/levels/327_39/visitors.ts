@@ -1,12 +1,12 @@
-import { box, dot, drawing, inset, line, moved, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, shape } from '../../art/drawing';
 import { layered, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { sparkleMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import { shaded } from '../../art/palette';
 import { type Mood, type Person, type PoseName, person, STANDS } from '../../art/people';
-import { beating } from '../../art/things/moving';
-import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
+import { beating, once } from '../../art/things/moving';
+import { at, type NodeDef, node, type Picture } from '../../engine';
 import { choice } from '../toolkit/scene';
 
 /** On what they stand. */
@@ -42,12 +42,11 @@ const patches =
 const glint = line('M112 212Q130 226 148 212', '#ffd23e', 5);
 const rich = miser.with({ clothes: 'shirt', colour: '#c8303c', second: '#2b2633', coat: ['cardigan', RAG], extras: ['sunglasses'] });
 const chains =
-  [18, 32, 46]
-    .map(
-      (drop, i) =>
-        `<path d="M${110 - i * 3} 210Q130 ${214 + drop * 1.7} ${150 + i * 3} 210" fill="none" stroke="#ffc83d" stroke-width="${7 - i * 0.5}" stroke-dasharray="8 2.5"/>`,
-    )
-    .join('') +
+  each(
+    [18, 32, 46],
+    (drop, i) =>
+      `<path d="M${110 - i * 3} 210Q130 ${214 + drop * 1.7} ${150 + i * 3} 210" fill="none" stroke="#ffc83d" stroke-width="${7 - i * 0.5}" stroke-dasharray="8 2.5"/>`,
+  ) +
   dot(130, 258, 13, '#ffc83d') +
   dot(130, 258, 8, '#fff0a8') +
   line('M126 252H134M130 252V264', '#c98a1c', 3);
@@ -123,7 +122,7 @@ const coatShut =
   shape('M104 206Q130 226 156 206Q196 216 204 260L216 400Q130 416 44 400L56 260Q64 216 104 206Z', COAT) +
   shape('M104 206L130 250L156 206L170 214L132 286L92 214Z', shaded(COAT, 0.22)) +
   line('M132 286V406', shaded(COAT, 0.3), 4) +
-  [300, 344, 384].map((y) => dot(120, y, 6, '#ffd97a')).join('') +
+  each([300, 344, 384], (y) => dot(120, y, 6, '#ffd97a')) +
   line('M66 252Q40 290 58 330M194 252Q220 290 202 330', shaded(COAT, 0.12), 26) +
   // Somebody looks out between two buttons.
   shape('M140 306Q164 296 186 308Q164 330 140 322Z', '#2b2018') +
@@ -141,18 +140,17 @@ const reach = picture(
   ),
   at(16, -146, { anchorX: 0, active: false }),
   outlined('word', '糖！', 34, at(150, 6)),
-  component(Clips, { clips: [{ name: 'reaches', length: 1.6, tracks: [{ key: 'scale', values: [0, 1, 0.9, 1, 0.9, 1, 0] }] }] }),
+  once(1.6, { scale: [0, 1, 0.9, 1, 0.9, 1, 0] }),
 );
-const legsDown = [-1, 1]
-  .map(
-    (side) =>
-      line(`M${130 + side * 34} 274Q${130 + side * 56} 290 ${130 + side * 50} 330`, '#46557a', 24) +
-      shape(
-        `M${130 + side * 50 - 16} 350Q${130 + side * 50 - 16} 328 ${130 + side * 50} 328Q${130 + side * 50 + 16} 328 ${130 + side * 50 + 16} 350Z`,
-        '#3a3340',
-      ),
-  )
-  .join('');
+const legsDown = each(
+  [-1, 1],
+  (side) =>
+    line(`M${130 + side * 34} 274Q${130 + side * 56} 290 ${130 + side * 50} 330`, '#46557a', 24) +
+    shape(
+      `M${130 + side * 50 - 16} 350Q${130 + side * 50 - 16} 328 ${130 + side * 50} 328Q${130 + side * 50 + 16} 328 ${130 + side * 50 + 16} 350Z`,
+      '#3a3340',
+    ),
+);
 const coatOpen = shape(
   'M100 208Q60 216 52 262L22 398Q50 412 76 402Q84 300 104 240ZM160 208Q200 216 208 262L238 398Q210 412 184 402Q176 300 156 240Z',
   COAT,

@@ -1,4 +1,4 @@
-import { box, dot, drawing, line, shape } from '../../art/drawing';
+import { box, dot, drawing, each, line, shape } from '../../art/drawing';
 import { darker, lighter, mixed } from '../../art/palette';
 import { PLACE } from '../../art/places';
 import type { Picture } from '../../engine';
@@ -22,15 +22,13 @@ export const floor = (height: number = PLACE.height): Picture => {
     width,
     height,
     box(0, 0, width, height, 0, night) +
-      colours
-        .map((colour, lane) => {
-          const x = width / 2 + lanesAt[lane]! - LANE / 2;
-          return (
-            box(x, 0, LANE, height, 0, mixed(night, colour, 0.16)) +
-            [7, 3].map((wide, i) => line(`M${x} 0V${height}M${x + LANE} 0V${height}`, i ? lighter(colour, 0.6) : colour, wide)).join('')
-          );
-        })
-        .join(''),
+      each(colours, (colour, lane) => {
+        const x = width / 2 + lanesAt[lane]! - LANE / 2;
+        return (
+          box(x, 0, LANE, height, 0, mixed(night, colour, 0.16)) +
+          each([7, 3], (wide, i) => line(`M${x} 0V${height}M${x + LANE} 0V${height}`, i ? lighter(colour, 0.6) : colour, wide))
+        );
+      }),
   );
 };
 
@@ -62,7 +60,7 @@ export const judgeLine = (): Picture =>
     130,
     line('M14 65H666', '#ffd400', 22, 'opacity=".35"') +
       line('M14 65H666', '#ffe100', 9) +
-      lanesAt.map((x) => dot(340 + x, 65, 54, 'none', 'stroke="#ffe100" stroke-width="6"')).join(''),
+      each(lanesAt, (x) => dot(340 + x, 65, 54, 'none', 'stroke="#ffe100" stroke-width="6"')),
   );
 
 /** A wall of light with a frame of bulbs. What lies above it belongs to the dark. */
@@ -81,7 +79,7 @@ export const lightWall = (): Picture => {
       beam(120, 260, '#35d8f5') +
       beam(600, 460, '#ff5fb0') +
       beam(360, 360, '#ffffff') +
-      bulbs.map(([x, y], i) => dot(x, y, 8, i % 2 ? '#ffe27a' : '#ff9fd0')).join(''),
+      each(bulbs, ([x, y], i) => dot(x, y, 8, i % 2 ? '#ffe27a' : '#ff9fd0')),
   );
 };
 

@@ -3,7 +3,7 @@ import { labelOf, outlined, picture, text } from '../../art/nodes';
 import { panel, plate, push } from '../../art/panels';
 import { PLACE } from '../../art/places';
 import { pointer } from '../../art/pointer';
-import { confettiRain, forever } from '../../art/things/moving';
+import { confettiRain, forever, once } from '../../art/things/moving';
 import { at, Button, Clips, component, type NodeDef, node, type Picture, Sprite } from '../../engine';
 import { button, shade } from '../../script/layer/kit';
 import { clip } from '../../sound/clip';
@@ -115,7 +115,7 @@ const resultNode = picture(
   'result',
   panel(580, 760),
   at(0, 0, { active: false }),
-  component(Clips, { playOnLoad: true, clips: [{ name: 'comes', length: 0.3, tracks: [{ key: 'scale', values: [0.5, 1.06, 1] }] }] }),
+  once(0.3, { scale: [0.5, 1.06, 1] }, { name: 'comes', playOnLoad: true }),
   unveiled(
     'succ',
     picture('plate', plate(330, 84), at(0, 232), outlined('title', '跳完了！', 42, at(0, 6))),

@@ -1,4 +1,4 @@
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { hung, room, stood } from '../../art/places';
@@ -114,7 +114,7 @@ export const plushCat = (size = 100): Picture =>
   small(
     oval(50, 76, 30, 22, '#ffb86b') +
       oval(50, 80, 18, 14, '#ffe3c0') +
-      [26, 74].map((x) => oval(x, 92, 12, 7, '#ffb86b')).join('') +
+      each([26, 74], (x) => oval(x, 92, 12, 7, '#ffb86b')) +
       inset(icon('cat-face', 68), 16, -4) +
       shape('M50 64L34 57V72ZM50 64L66 57V72Z', '#e8505b') +
       dot(50, 64, 4, '#ff9fa5'),
@@ -124,12 +124,12 @@ const stain = [
   [36, 40, 7],
   [62, 60, 9],
   [46, 72, 5],
-];
+] as const;
 export const oldTowel = (size = 100): Picture =>
   small(
     shape('M16 20Q50 10 84 20V78L76 84L70 78L62 88L54 80L44 90L36 80L26 86L16 78Z', '#c9bfa0') +
       line('M20 32H80', '#a89a74', 6) +
-      stain.map(([x, y, r]) => dot(x as number, y as number, r as number, '#9a8a5c', 'opacity=".7"')).join('') +
+      each(stain, ([x, y, r]) => dot(x, y, r, '#9a8a5c', 'opacity=".7"')) +
       oval(64, 40, 6, 5, LILAC),
     size,
   );

@@ -1,11 +1,9 @@
-import { dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { dot, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { layered, onHead } from '../../art/figure';
 import { picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
-import { FIGURE, type Mood, type Person, type Pose, type PoseName, person } from '../../art/people';
+import { type Mood, type Person, type Pose, type PoseName, person } from '../../art/people';
 import { at, type NodeDef, type Picture, type Place } from '../../engine';
-
-const onFigure = (shapes: string): Picture => drawing(FIGURE.width, FIGURE.height, shapes);
 
 /** Where the two of them stand, in every scene. */
 export const LEFT = -232;
@@ -49,7 +47,7 @@ export const souls = (): NodeDef[] =>
     ),
   );
 
-const chestHair = onFigure(
+const chestHair = layered(
   line('M118 208q-3 3 -1 7M124 211q-4 4 -2 8M130 209q-2 4 0 7M136 211q4 4 2 8M142 208q3 3 1 7M127 220q-2 4 0 7M133 220q2 4 0 7', '#3a2620', 2.2),
 );
 
@@ -57,15 +55,14 @@ const chestHair = onFigure(
 export const bathed = (who: Person, mood: Mood, pose: PoseName | Pose, thing?: Picture): Picture =>
   layered(who.body(pose), ...(who === wife ? [] : [chestHair]), comfortable(who, pose), who.head(mood, pose), who.arms(pose, thing));
 
-const rolled = [304, 464]
-  .map(
-    (x) =>
-      oval(x, 414, 45, 42, '#fffaf2') +
-      shape(`M${x - 27} 381A27 27 0 0 0 ${x + 27} 381Z`, '#4b2a20') +
-      line(`M${x - 46} 392Q${x} 360 ${x + 46} 392`, '#3a1c18', 13),
-  )
-  .join('');
-export const rollingEyes = (who: Person): Picture => onFigure(inset(who.head('bored'), 0, 0) + onHead(rolled));
+const rolled = each(
+  [304, 464],
+  (x) =>
+    oval(x, 414, 45, 42, '#fffaf2') +
+    shape(`M${x - 27} 381A27 27 0 0 0 ${x + 27} 381Z`, '#4b2a20') +
+    line(`M${x - 46} 392Q${x} 360 ${x + 46} 392`, '#3a1c18', 13),
+);
+export const rollingEyes = (who: Person): Picture => layered(inset(who.head('bored'), 0, 0) + onHead(rolled));
 
 const shins = (count: number, from: number, colour: string): Picture => {
   const chances = scattered(count * 4, 9);
@@ -75,7 +72,7 @@ const shins = (count: number, from: number, colour: string): Picture => {
     const y = from + ((348 - from) * Math.floor(i / 2)) / count;
     return `M${x} ${y}q${(across - 0.5) * 9} 3 ${(across - 0.5) * 14 + bend * 3} 9`;
   });
-  return onFigure(line(hairs.join(''), colour, 2.2));
+  return layered(line(hairs.join(''), colour, 2.2));
 };
 
 /** His body, since she is in it. */
@@ -102,14 +99,12 @@ const sturdy: Pose = { left: 'away', right: 'away' };
 const waving: Pose = { left: 'wave', right: 'away' };
 export const dressedHer = wife.with({ clothes: 'sundress', colour: '#3f9df0', second: '#ffffff', shoes: ['pumps', '#e8505b'] });
 const pimples = (...places: readonly (readonly [number, number])[]): Picture =>
-  onFigure(onHead(places.map(([x, y]) => dot(x, y, 20, '#e8404a') + dot(x - 3, y - 4, 8, '#fff3c4')).join('')));
+  layered(onHead(each(places, ([x, y]) => dot(x, y, 20, '#e8404a') + dot(x - 3, y - 4, 8, '#fff3c4'))));
 const drops = (...places: readonly (readonly [number, number, number])[]): Picture =>
-  onFigure(
-    places
-      .map(([x, y, size]) =>
-        moved(x, y, shape('M0 -12Q9 2 7 7Q4 13 -1 13Q-8 12 -7 4Q-6 -2 0 -12Z', '#6cc5ff', 'stroke="#ffffff" stroke-width="1.5"'), `scale(${size})`),
-      )
-      .join(''),
+  layered(
+    each(places, ([x, y, size]) =>
+      moved(x, y, shape('M0 -12Q9 2 7 7Q4 13 -1 13Q-8 12 -7 4Q-6 -2 0 -12Z', '#6cc5ff', 'stroke="#ffffff" stroke-width="1.5"'), `scale(${size})`),
+    ),
   );
 export const hers = {
   body: wife.body(sturdy),

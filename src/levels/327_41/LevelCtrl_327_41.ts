@@ -1,4 +1,4 @@
-import { contains, gameEvents, Label, type Node, type ScrollView, TOUCH_END, type Touch, tween } from '../../engine';
+import { contains, gameEvents, type Node, type ScrollView, TOUCH_END, type Touch, tween, write } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { bringBubble } from '../toolkit/bubbles';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
@@ -97,8 +97,7 @@ export class LevelCtrl_327_41 extends DialogCtrl {
     void AudioManager.playEffect('300_ef_findS_2');
     this.slimmed.add(figure);
     const remaining = this.figures.length - this.slimmed.size;
-    const label = this.dumbbell.get('lbl').getComponent(Label);
-    if (label) label.text = `x${remaining}`;
+    write(this.dumbbell.get('lbl'), `x${remaining}`);
     this.dumbbell.active = remaining > 0;
     void turn(figure, 'thin');
     void Nodefadeanim(figure.get('loss'), false, { x: 0, y: -130, keepPos: true, seconds: 1.5 });

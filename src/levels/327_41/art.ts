@@ -1,4 +1,4 @@
-import { box, dot, drawing, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { room, stood } from '../../art/places';
@@ -22,14 +22,12 @@ const sideboard = (width: number): Picture =>
       box(width - 32, 92, 18, 14, 4, '#7a3f2c') +
       box(4, 8, width - 8, 88, 8, '#a85a3c') +
       box(0, 0, width, 15, 6, '#c2714c') +
-      [0, 1, 2]
-        .map((i) => {
-          const [x, w] = [14 + (i * (width - 28)) / 3, (width - 28) / 3 - 6];
-          return (
-            box(x, 24, w, 62, 5, '#c2714c') + box(x + 7, 31, w - 14, 48, 3, 'none', `stroke="${GOLD}" stroke-width="3"`) + dot(x + w / 2, 55, 6, GOLD)
-          );
-        })
-        .join(''),
+      each([0, 1, 2], (i) => {
+        const [x, w] = [14 + (i * (width - 28)) / 3, (width - 28) / 3 - 6];
+        return (
+          box(x, 24, w, 62, 5, '#c2714c') + box(x + 7, 31, w - 14, 48, 3, 'none', `stroke="${GOLD}" stroke-width="3"`) + dot(x + w / 2, 55, 6, GOLD)
+        );
+      }),
   );
 
 export const chandelier = (): Picture =>
@@ -38,8 +36,8 @@ export const chandelier = (): Picture =>
     150,
     line('M120 0V70', GOLD, 6) +
       line('M24 78Q30 124 120 118Q210 124 216 78M70 84Q80 112 120 116Q160 112 170 84', GOLD, 7) +
-      [24, 70, 120, 170, 216].map((x) => box(x - 7, 56, 14, 26, 4, '#ffffff') + oval(x, 48, 6, 11, '#ffd23e')).join('') +
-      [50, 85, 120, 155, 190].map((x, i) => shape(`M${x} ${124 - Math.abs(i - 2) * 4}l7 12l-7 12l-7 -12Z`, '#bfe8f5')).join(''),
+      each([24, 70, 120, 170, 216], (x) => box(x - 7, 56, 14, 26, 4, '#ffffff') + oval(x, 48, 6, 11, '#ffd23e')) +
+      each([50, 85, 120, 155, 190], (x, i) => shape(`M${x} ${124 - Math.abs(i - 2) * 4}l7 12l-7 12l-7 -12Z`, '#bfe8f5')),
   );
 
 export const leftHalf = (): Picture => half([], [stood(icon('potted-plant', 120), 215)], [stood(rug('#f0a890', 620), 360, 1, -460)]);
@@ -68,7 +66,7 @@ export const closedDoor = (): Picture =>
     DOOR.height,
     doorFrame +
       box(14, 14, 182, 336, 4, '#c97a50') +
-      [36, 196].map((y) => box(36, y, 138, 132, 8, '#b8643f') + box(44, y + 8, 122, 116, 5, '#d68a5e')).join('') +
+      each([36, 196], (y) => box(36, y, 138, 132, 8, '#b8643f') + box(44, y + 8, 122, 116, 5, '#d68a5e')) +
       box(64, 70, 82, 50, 8, '#3f8f7a') +
       dot(180, 186, 10, GOLD) +
       box(166, 202, 26, 14, 4, '#e8505b'),
@@ -103,7 +101,7 @@ export const closedFridge = (): Picture =>
       box(90, 130, 10, 120, 5, '#8fa3b0') +
       box(120, 130, 10, 120, 5, '#8fa3b0') +
       // Something bulges from within.
-      [70, 300].map((y) => line(`M140 ${y}Q176 ${y - 18} 196 ${y + 6}`, shaded(STEEL, 0.12), 5)).join('') +
+      each([70, 300], (y) => line(`M140 ${y}Q176 ${y - 18} 196 ${y + 6}`, shaded(STEEL, 0.12), 5)) +
       // So does a rag that got caught.
       shape('M104 352L116 352L126 386L116 380L110 390L104 380L96 386Z', '#9a8468'),
   );
@@ -138,9 +136,9 @@ export const fingers = (): Picture =>
   drawing(
     150,
     36,
-    [2, 22, 42, 92, 112, 132]
-      .map((x, i) => box(x, i % 3 === 1 ? 0 : 5, 17, 30, 8, '#f3c096', `stroke="${shaded('#f3c096', 0.3)}" stroke-width="2"`))
-      .join(''),
+    each([2, 22, 42, 92, 112, 132], (x, i) =>
+      box(x, i % 3 === 1 ? 0 : 5, 17, 30, 8, '#f3c096', `stroke="${shaded('#f3c096', 0.3)}" stroke-width="2"`),
+    ),
   );
 
 /** Does not lie quite flat. */

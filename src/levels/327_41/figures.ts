@@ -1,6 +1,6 @@
 import { aunt, grandfather, grandmother, beggar as tramp } from '../../art/cast';
 import { dog as anyDog } from '../../art/creatures';
-import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { type Mood, type Person, type PoseName, person } from '../../art/people';
@@ -68,7 +68,7 @@ export const dog: Figure = {
     200,
     170,
     line('M180 96Q200 80 190 62', FUR, 14) +
-      [44, 78, 128, 160].map((x) => box(x - 13, 138, 26, 30, 11, shaded(FUR, 0.14))).join('') +
+      each([44, 78, 128, 160], (x) => box(x - 13, 138, 26, 30, 11, shaded(FUR, 0.14))) +
       oval(108, 108, 88, 50, FUR) +
       oval(112, 130, 62, 25, lighter(FUR, 0.5)) +
       headOfDog('bored', 66, 68, 0.82) +
@@ -108,7 +108,7 @@ const studio = (who: Picture): Picture =>
     276,
     168,
     box(0, 0, 276, 168, 8, '#ffd36e') +
-      [0, 1, 2, 3, 4].map((i) => shape(`M138 190L${i * 62 - 20} 0H${i * 62 + 10}Z`, '#ffe49a')).join('') +
+      each([0, 1, 2, 3, 4], (i) => shape(`M138 190L${i * 62 - 20} 0H${i * 62 + 10}Z`, '#ffe49a')) +
       through(who, 0, 0, 276, 168, [-80, 38], 0.69) +
       box(0, 146, 276, 22, 0, '#e8505b'),
   );
@@ -144,9 +144,9 @@ export const god: Figure = {
 
 const GREY = '#9aa2b8';
 const ears = (x: number, y: number, r: number, apart: number) =>
-  [-1, 1].map((side) => dot(x + side * apart, y, r, GREY) + dot(x + side * apart, y, r * 0.6, '#ffb3c0')).join('');
+  each([-1, 1], (side) => dot(x + side * apart, y, r, GREY) + dot(x + side * apart, y, r * 0.6, '#ffb3c0'));
 const snout = (x: number, y: number) =>
-  [-1, 1].map((side) => dot(x + side * 13, y, 5, '#2b2430') + dot(x + side * 13 + 1.5, y - 1.5, 1.8, '#ffffff')).join('') +
+  each([-1, 1], (side) => dot(x + side * 13, y, 5, '#2b2430') + dot(x + side * 13 + 1.5, y - 1.5, 1.8, '#ffffff')) +
   dot(x, y + 11, 5, '#ff7f94') +
   line(`M${x - 8} ${y + 14}l-24 -4M${x - 8} ${y + 17}l-22 5M${x + 8} ${y + 14}l24 -4M${x + 8} ${y + 17}l22 5`, '#5c6278', 2);
 /** On its feet, around that line. */
@@ -158,7 +158,7 @@ const thinMouse = (x: number): string =>
   snout(x, 58) +
   line(`M${x - 8} 75q8 8 16 0`, '#5c3a48', 3.5) +
   line(`M${x - 12} 88l-22 -22M${x + 12} 88l22 -22`, GREY, 7) +
-  [-10, 10].map((way) => oval(x + way, 125, 9, 5, '#ffb3c0')).join('');
+  each([-10, 10], (way) => oval(x + way, 125, 9, 5, '#ffb3c0'));
 const mouseHole = shape('M24 130V66Q24 18 70 18Q116 18 116 66V130Z', '#4a3230');
 export const mouse: Figure = {
   // It got as far as this.
@@ -171,7 +171,7 @@ export const mouse: Figure = {
       oval(70, 102, 42, 25, lighter(GREY, 0.5)) +
       snout(70, 66) +
       line('M62 87Q70 81 78 87', '#5c3a48', 3.5) +
-      [40, 100].map((x) => oval(x, 126, 15, 6, '#ffb3c0')).join('') +
+      each([40, 100], (x) => oval(x, 126, 15, 6, '#ffb3c0')) +
       line('M24 96L14 100M116 96L126 100', '#5c6278', 3),
   ),
   thin: drawing(140, 130, mouseHole + thinMouse(70)),
@@ -201,7 +201,7 @@ export const neighbor: Figure = {
 // --- all together -------------------------------------------------------------------------------------------------------
 
 const inRow = (who: readonly Picture[], y: number, gap: number, scale: number): string =>
-  who.map((each, i) => inset(each, 310 + (i - (who.length - 1) / 2) * gap - (WIDTH * scale) / 2, y, WIDTH * scale)).join('');
+  each(who, (each, i) => inset(each, 310 + (i - (who.length - 1) / 2) * gap - (WIDTH * scale) / 2, y, WIDTH * scale));
 
 /** Even those who came down from the wall for it. */
 export const familyPhoto = (): Picture =>

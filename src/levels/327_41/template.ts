@@ -6,7 +6,7 @@ import { pointer } from '../../art/pointer';
 import { shadow } from '../../art/shapes';
 import { forever } from '../../art/things/moving';
 import { dumbbell as dumbbellOf } from '../../art/things/sundries';
-import { at, Clips, component, type NodeDef, node, type Place, ScrollView } from '../../engine';
+import { at, component, type NodeDef, node, type Place, ScrollView } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -130,25 +130,7 @@ const guide = node(
   'guide',
   {},
   outlined('hint', '哑铃拖给谁，谁就瘦\n左右滑动，还有别人', 32, at(0, -296)),
-  pointer(
-    'hand',
-    at(10, -410),
-    100,
-    component(Clips, {
-      playOnLoad: true,
-      clips: [
-        {
-          name: 'shows',
-          length: 2.4,
-          loop: true,
-          tracks: [
-            { key: 'x', values: [0, 0, -230, -230, 0], easing: 'sineInOut' },
-            { key: 'y', values: [0, 0, 270, 270, 0], easing: 'sineInOut' },
-          ],
-        },
-      ],
-    }),
-  ),
+  pointer('hand', at(10, -410), 100, forever(2.4, { x: [0, 0, -230, -230, 0], y: [0, 0, 270, 270, 0] }, { easing: 'sineInOut' })),
 );
 
 const photo = picture('photo', people.familyPhoto(), at(0, 110, { active: false }), text('title', '全家轻了六百斤零二两', 42, at(0, -196)));

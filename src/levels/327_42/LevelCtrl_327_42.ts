@@ -1,4 +1,4 @@
-import { Button, Clips, Label, type Node, type Picture, Sprite, TOUCH_END, tween } from '../../engine';
+import { Button, Clips, type Node, type Picture, Sprite, TOUCH_END, tween, write } from '../../engine';
 import { GameGlobal } from '../../script/adapter/GameGlobal';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
@@ -121,7 +121,7 @@ export class LevelCtrl_327_42 extends DialogCtrl {
   }
 
   private note(index: number, words: string): void {
-    (this.book.get('tips').child(index).getComponent(Label) as Label).text = `${index + 1}. ${words}`;
+    write(this.book.get('tips').child(index), `${index + 1}. ${words}`);
   }
 
   // --- the portrait ---------------------------------------------------------------------------------------------------
@@ -155,7 +155,7 @@ export class LevelCtrl_327_42 extends DialogCtrl {
     for (const part of parts) {
       const pick = curSelect[part];
       (canvas.get(`role/${part}`).getComponent(Sprite) as Sprite).picture = pictures[part][pick] as Picture;
-      (canvas.get(`${part}/count`).getComponent(Label) as Label).text = `${pick + 1}/${pictures[part].length}`;
+      write(canvas.get(`${part}/count`), `${pick + 1}/${pictures[part].length}`);
       for (const [name, by] of [
         ['pre', -1],
         ['next', 1],

@@ -1,4 +1,4 @@
-import { box, dot, drawing, inset, line, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { person } from '../../art/people';
@@ -70,9 +70,13 @@ export const notebook = (): Picture =>
     226,
     box(6, 8, 394, 218, 14, shaded(OCHRE, 0.4)) +
       box(0, 0, 394, 216, 14, '#fffdf2') +
-      line([1, 2, 3, 4].map((i) => `M44 ${i * 48}H376`).join(''), '#cfe0ee', 3) +
+      line(
+        each([1, 2, 3, 4], (i) => `M44 ${i * 48}H376`),
+        '#cfe0ee',
+        3,
+      ) +
       box(0, 0, 30, 216, 12, '#e8505b') +
-      [28, 68, 108, 148, 188].map((y) => dot(30, y, 8, '#fffdf2') + line(`M14 ${y}H34`, '#8b99ad', 6)).join(''),
+      each([28, 68, 108, 148, 188], (y) => dot(30, y, 8, '#fffdf2') + line(`M14 ${y}H34`, '#8b99ad', 6)),
   );
 
 /** Waits for a portrait. */

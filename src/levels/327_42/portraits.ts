@@ -1,15 +1,15 @@
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
 import { layered, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { shaded } from '../../art/palette';
-import { FIGURE, person } from '../../art/people';
+import { person } from '../../art/people';
 import { hairOf } from '../../art/people/hair';
 import { toonPart } from '../../art/people/toon';
 import type { Picture } from '../../engine';
 
 // Everything lies on the canvas of a person, so that any hair goes with any mouth.
 
-const whole = (shapes: string): Picture => drawing(FIGURE.width, FIGURE.height, shapes);
+const whole = (shapes: string): Picture => layered(shapes);
 const face = (shapes: string): Picture => layered(onHead(shapes));
 const both = (shapes: (x: number) => string): string => shapes(304) + shapes(464);
 const mirrored = (shapes: string): string => `${shapes}<g transform="translate(768 0) scale(-1 1)">${shapes}</g>`;
@@ -31,7 +31,7 @@ const pineapple = (): Picture =>
 const waves = (): Picture =>
   face(
     mirrored(
-      [300, 380, 462, 546, 630, 710, 780].map((y, i) => oval(i % 2 ? 172 : 206, y, 62, 60, i % 2 ? PINK : shaded(PINK, 0.1))).join('') +
+      each([300, 380, 462, 546, 630, 710, 780], (y, i) => oval(i % 2 ? 172 : 206, y, 62, 60, i % 2 ? PINK : shaded(PINK, 0.1))) +
         line('M206 300Q150 380 210 462Q150 546 206 630Q150 710 200 780', shaded(PINK, 0.25), 9),
     ) + hairOf('parted', PINK),
   );
@@ -111,7 +111,7 @@ const dressed = (look: Parameters<typeof person>[0], more = ''): Picture => {
   return whole(inset(who.body(), 0, 0) + more + inset(who.arms(), 0, 0));
 };
 const dinosaur = (): Picture => {
-  const spikes = [222, 246, 270].map((y) => shape(`M88 ${y - 10}L66 ${y}L88 ${y + 12}ZM172 ${y - 10}L194 ${y}L172 ${y + 12}Z`, '#ffb938')).join('');
+  const spikes = each([222, 246, 270], (y) => shape(`M88 ${y - 10}L66 ${y}L88 ${y + 12}ZM172 ${y - 10}L194 ${y}L172 ${y + 12}Z`, '#ffb938'));
   return dressed(
     { clothes: 'hoodie', colour: '#6cc95c', second: '#6cc95c' },
     spikes + oval(130, 268, 26, 30, '#f2f7b8') + line('M112 258H148M108 270H152M112 282H148', '#a8cf6a', 4),
@@ -158,4 +158,4 @@ export const sheetsOf = (part: Part): readonly Picture[] => order[part].map((own
 
 /** One of them in person. */
 export const found = (who: number): Picture =>
-  whole(layers.map((layer) => inset(layer === 'head' ? head() : (missing[layer][who] as Picture), 0, 0)).join(''));
+  whole(each(layers, (layer) => inset(layer === 'head' ? head() : (missing[layer][who] as Picture), 0, 0)));

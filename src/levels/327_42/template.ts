@@ -2,8 +2,8 @@ import { icon } from '../../art/icon';
 import { outlined, picture, text } from '../../art/nodes';
 import { pointer, tapping } from '../../art/pointer';
 import { bubble, cross, tick } from '../../art/shapes';
-import { confettiRain, forever } from '../../art/things/moving';
-import { at, type Clip, Clips, component, type NodeDef, node, type Picture } from '../../engine';
+import { confettiRain, forever, once } from '../../art/things/moving';
+import { at, type Clip, component, type NodeDef, node, type Picture } from '../../engine';
 import { button, iconButton } from '../../script/layer/kit';
 import { babble } from '../../sound/babble';
 import { clip } from '../../sound/clip';
@@ -21,7 +21,7 @@ import { roles } from './roles';
 const pictures = { hair: sheetsOf('hair'), eye: sheetsOf('eye'), mouth: sheetsOf('mouth'), cloth: sheetsOf('cloth') };
 
 /** Flops onto the sheet. */
-const pop = () => component(Clips, { clips: [{ name: 'pop', length: 0.25, tracks: [{ key: 'scale', values: [0.92, 1.05, 1] }] }] });
+const pop = () => once(0.25, { scale: [0.92, 1.05, 1] }, { name: 'pop' });
 const portrait = node(
   'role',
   {},

@@ -1,6 +1,6 @@
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, mirrored, oval, shape } from '../../art/drawing';
 import { darker, lighter, shaded } from '../../art/palette';
-import { GROUND, hung, PLACE } from '../../art/places';
+import { GROUND, hung, PLACE, scenery } from '../../art/places';
 import { loudspeaker, spotlight } from '../../art/things/stage';
 import type { Picture } from '../../engine';
 
@@ -10,34 +10,35 @@ const GOLD = '#f2bd45';
 
 /** A theatre in red and gold, with a board above the stage. */
 export const theatre = (): Picture => {
-  const cloth = [0, 1, 2]
-    .map(
-      (i) =>
-        shape(`M${i * 34} 0h35v${GROUND + 70 - i * 16}q-17 16 -35 0Z`, i % 2 ? shaded(VELVET, 0.2) : VELVET) +
-        line(`M${i * 34 + 4} ${GROUND + 62 - i * 16}q14 14 28 0`, GOLD, 7),
-    )
-    .join('');
+  const cloth = each(
+    [0, 1, 2],
+    (i) =>
+      shape(`M${i * 34} 0h35v${GROUND + 70 - i * 16}q-17 16 -35 0Z`, i % 2 ? shaded(VELVET, 0.2) : VELVET) +
+      line(`M${i * 34 + 4} ${GROUND + 62 - i * 16}q14 14 28 0`, GOLD, 7),
+  );
   const rays = Array.from({ length: 13 }, (_, i) => {
     const [a, b] = [i * 15 - 2.4, i * 15 + 2.4].map((turn) => (turn * Math.PI) / 180) as [number, number];
     const far = (turn: number) => `${360 - 900 * Math.cos(turn)} ${GROUND - 900 * Math.sin(turn)}`;
     return `M360 ${GROUND}L${far(a)}L${far(b)}Z`;
   }).join('');
-  return drawing(
-    width,
-    height,
+  return scenery(
     box(0, 0, width, height, 0, '#6e1428') +
       shape(rays, '#92213a') +
       box(0, GROUND - 14, width, 14, 0, GOLD) +
       box(262, GROUND - 54, 196, 54, 8, '#5a1224') +
       box(254, GROUND - 62, 212, 16, 8, GOLD) +
       box(0, GROUND, width, height - GROUND, 0, '#c98a52') +
-      line([40, 92, 160].map((y) => `M0 ${GROUND + y}H${width}`).join(''), '#b47642', 5) +
+      line(
+        each([40, 92, 160], (y) => `M0 ${GROUND + y}H${width}`),
+        '#b47642',
+        5,
+      ) +
       hung(loudspeaker('#3b2430'), -244, -4, 0.9) +
       hung(loudspeaker('#3b2430'), 244, -4, 0.9) +
       hung(spotlight('#ffe9b0', 250, 560), -196, 142) +
       hung(spotlight('#ffe9b0', 250, 560), 196, 142) +
       cloth +
-      `<g transform="translate(${width} 0) scale(-1 1)">${cloth}</g>` +
+      mirrored(width, cloth) +
       Array.from(
         { length: 6 },
         (_, i) =>
@@ -101,7 +102,7 @@ export const suonaHorn = (): Picture =>
   drawing(
     110,
     70,
-    `<g transform="rotate(14 55 35)">${line('M4 35H20', '#8f5429', 6)}${line('M18 35H74', '#5a2f1c', 14)}${[30, 42, 54, 66].map((x) => dot(x, 35, 3.5, '#ffd98a')).join('')}${shape('M70 25L104 4Q110 35 104 66L70 45Z', '#f2b83a', 'stroke="#b87f1c" stroke-width="3"')}${oval(103, 35, 6, 30, '#ffe08a')}</g>`,
+    `<g transform="rotate(14 55 35)">${line('M4 35H20', '#8f5429', 6)}${line('M18 35H74', '#5a2f1c', 14)}${each([30, 42, 54, 66], (x) => dot(x, 35, 3.5, '#ffd98a'))}${shape('M70 25L104 4Q110 35 104 66L70 45Z', '#f2b83a', 'stroke="#b87f1c" stroke-width="3"')}${oval(103, 35, 6, 30, '#ffe08a')}</g>`,
   );
 
 /** An arrow with a rocket's fire: seen and heard by a whole country. */
@@ -119,7 +120,7 @@ const strip = (more: string): Picture =>
     line('M154 54Q140 62 128 52', '#3a4050', 6) +
       box(22, 28, 110, 40, 10, '#c9d0dc') +
       box(22, 24, 110, 38, 10, '#ffffff') +
-      [44, 76, 108].map((x) => line(`M${x - 6} 38V48M${x + 6} 38V48`, '#5a6072', 4)).join('') +
+      each([44, 76, 108], (x) => line(`M${x - 6} 38V48M${x + 6} 38V48`, '#5a6072', 4)) +
       more,
   );
 export const socketOpen = (): Picture =>
@@ -134,7 +135,7 @@ export const belt = (): Picture =>
     62,
     shape('M0 18Q62 32 124 18V44Q62 58 0 44Z', '#8a1f2c') +
       line('M2 22Q62 36 122 22M2 40Q62 54 122 40', '#ffd25a', 2.5) +
-      [17, 107].map((x) => box(x - 11, 18, 22, 27, 6, '#d9962a') + box(x - 8, 20, 16, 21, 4, '#ffd25a')).join('') +
+      each([17, 107], (x) => box(x - 11, 18, 22, 27, 6, '#d9962a') + box(x - 8, 20, 16, 21, 4, '#ffd25a')) +
       shape('M62 0L74 7L90 9L94 24L100 34L90 46L80 57L62 62L44 57L34 46L24 34L30 24L34 9L50 7Z', '#d9962a') +
       oval(62, 31, 29, 24, '#ffd25a') +
       oval(62, 31, 23, 18, '#ffe9a0'),

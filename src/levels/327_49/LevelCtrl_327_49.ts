@@ -1,4 +1,4 @@
-import { contains, distance, Label, type Node, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, tween } from '../../engine';
+import { contains, distance, type Node, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, tween, write } from '../../engine';
 import { Alive, hop, never } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { Words } from '../toolkit/bubbles';
@@ -83,8 +83,7 @@ export class LevelCtrl_327_49 extends DialogCtrl {
 
   private _initNameTag(): void {
     seatOrder.forEach((name, i) => {
-      const label = this.tagOf(i).get('label').getComponent(Label);
-      if (label) label.text = name;
+      write(this.tagOf(i).get('label'), name);
     });
   }
 

@@ -1,9 +1,10 @@
 import { boss as anyBoss, secretary } from '../../art/cast';
-import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { musicMark } from '../../art/marks';
 import { lighter, shaded } from '../../art/palette';
-import { FIGURE, type Look, person } from '../../art/people';
+import { type Look, person } from '../../art/people';
 import { PLACE } from '../../art/places';
 import { cookingPot } from '../../art/things/kitchen';
 import type { Picture } from '../../engine';
@@ -21,9 +22,9 @@ export function view(night = false): Picture {
   const towers = Array.from({ length: 10 }, (_, i) => {
     const high = 70 + 130 * (chances[i] ?? 0);
     const wall = night ? '#1b2142' : i % 2 ? '#7fbfc9' : '#93cdd3';
-    const windows = [0, 1, 2, 3, 4, 5]
-      .map((k) => box(i * 74 + 12 + (k % 2) * 24, SILL - high + 14 + Math.floor(k / 2) * 28, 14, 15, 2, night ? '#ffd86b' : '#c9ecee'))
-      .join('');
+    const windows = each([0, 1, 2, 3, 4, 5], (k) =>
+      box(i * 74 + 12 + (k % 2) * 24, SILL - high + 14 + Math.floor(k / 2) * 28, 14, 15, 2, night ? '#ffd86b' : '#c9ecee'),
+    );
     return box(i * 74, SILL - high, 64, high, 3, wall) + windows;
   });
   const light = night ? dot(360, 420, 27, '#fff3c0') + dot(349, 413, 24, sky) : oval(110, 520, 90, 20, '#ffffff') + oval(620, 470, 80, 17, '#ffffff');
@@ -33,7 +34,7 @@ export function view(night = false): Picture {
     box(0, 0, width, SILL, 0, sky) +
       light +
       towers.join('') +
-      [0, 238, 476, 714].map((x) => box(x - 6, 0, 12, SILL, 0, WALNUT)).join('') +
+      each([0, 238, 476, 714], (x) => box(x - 6, 0, 12, SILL, 0, WALNUT)) +
       (night ? '' : line(`M40 ${SILL - 60}L190 ${SILL - 330}M290 ${SILL - 40}L420 ${SILL - 300}`, '#ffffff', 12, 'opacity=".3"')),
   );
 }
@@ -43,7 +44,11 @@ export const floor = (): Picture =>
     width,
     height - SILL,
     box(0, 0, width, height - SILL, 0, '#4fa6a3') +
-      line([80, 200, 320, 440, 560, 680, 800, 920].map((y) => `M0 ${y}H${width}`).join(''), '#5bb3af', 10) +
+      line(
+        each([80, 200, 320, 440, 560, 680, 800, 920], (y) => `M0 ${y}H${width}`),
+        '#5bb3af',
+        10,
+      ) +
       box(0, 0, width, 18, 0, WALNUT),
   );
 export const table = (): Picture =>
@@ -79,17 +84,17 @@ const maskShapes =
   shape('M60 10L70 22L60 34L50 22Z', '#d8a53a');
 export const mask = (): Picture => drawing(120, 132, maskShapes + dot(60, 72, 9, '#4a2f20'));
 const nose = dot(130, 150, 15, '#f2483f') + oval(125, 145, 4, 3, '#ffffff', 'opacity=".8"');
-export const wornMask = (): Picture => drawing(FIGURE.width, FIGURE.height, moved(70, 74, maskShapes) + nose);
+export const wornMask = (): Picture => layered(moved(70, 74, maskShapes) + nose);
 
 const colleague = (look: Look) => secretary.with({ extras: [], ...look });
-const over = (shown: Picture, front: string): Picture => drawing(FIGURE.width, FIGURE.height, inset(shown, 0, 0) + front);
+const over = (shown: Picture, front: string): Picture => layered(inset(shown, 0, 0) + front);
 
 const carton =
   box(62, 52, 136, 136, 5, '#c98f52') +
   shape('M62 52L40 30H174L198 52Z', '#e0ad70') +
   box(74, 78, 112, 88, 4, '#f8cfac') +
   line('M82 92H112M148 92H178', '#4a2f20', 7) +
-  [97, 163].map((x) => box(x - 17, 102, 34, 28, 3, '#ffffff', 'stroke="#2b2633" stroke-width="5"') + box(x - 6, 110, 12, 14, 2, '#2b2633')).join('') +
+  each([97, 163], (x) => box(x - 17, 102, 34, 28, 3, '#ffffff', 'stroke="#2b2633" stroke-width="5"') + box(x - 6, 110, 12, 14, 2, '#2b2633')) +
   line('M114 116H146', '#2b2633', 5) +
   box(114, 142, 32, 12, 2, '#d9455f');
 const unseen = person({ woman: true, clothes: 'costume', colour: '#8e5fc0', second: '#3a3340', hat: 'straw', hatColour: '#ffe3a6' });
@@ -122,10 +127,10 @@ export const employees: Readonly<Record<EmployeeKey, Picture>> = {
     unseen.piece('clothes', 'sitting') as Picture,
     // A hat, glasses and two earrings, with nothing in between but her nose.
     inset(unseen.piece('hat') as Picture, 0, 0) +
-      [107, 153].map((x) => shape(`M${x - 20} 112H${x + 20}Q${x + 22} 138 ${x} 138Q${x - 22} 138 ${x - 20} 112Z`, '#241f2b')).join('') +
+      each([107, 153], (x) => shape(`M${x - 20} 112H${x + 20}Q${x + 22} 138 ${x} 138Q${x - 22} 138 ${x - 20} 112Z`, '#241f2b')) +
       line('M74 110L87 114M120 115H140M173 114L186 110', '#241f2b', 5) +
       line('M98 118L106 130M144 118L152 130', '#6d6580', 4) +
-      [72, 188].map((x) => dot(x, 166, 8, '#ffc83d')).join('') +
+      each([72, 188], (x) => dot(x, 166, 8, '#ffc83d')) +
       nose,
   ),
   fangnvshi: over(colleague({ colour: '#3f8f5a' }).whole('calm', 'sitting'), carton),

@@ -5,7 +5,7 @@ import { pointer } from '../../art/pointer';
 import { nameTag as plate, tick } from '../../art/shapes';
 import { forever } from '../../art/things/moving';
 import { officeChair } from '../../art/things/seats';
-import { at, Clips, component, node, type Point } from '../../engine';
+import { at, component, node, type Point } from '../../engine';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { DragSys } from '../toolkit/dialogue/DragSys';
@@ -79,15 +79,7 @@ const worn = node(
 const night = node('night', at(0, 520, { active: false }), picture('view', art.view(true)), outlined('words', '开到天亮！', 40, at(0, -156)));
 
 /** From the one who parties to the seat that sounds like it. */
-const guide = pointer(
-  'guide',
-  at(-262, 160),
-  110,
-  component(Clips, {
-    playOnLoad: true,
-    clips: [{ name: '327_49_guide', length: 2, loop: true, tracks: [{ key: 'y', values: [0, 0, -176, -176, 0], easing: 'sineInOut' }] }],
-  }),
-);
+const guide = pointer('guide', at(-262, 160), 110, forever(2, { y: [0, 0, -176, -176, 0] }, { easing: 'sineInOut' }));
 
 const dragLayer = node('dragLayer', {});
 const bubble = dialogBubble(0, at(0, 0, { width: 300 }));

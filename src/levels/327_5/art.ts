@@ -1,9 +1,9 @@
 import { man } from '../../art/cast';
-import { box, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { sleepMark } from '../../art/marks';
 import { lighter, mixed, shaded } from '../../art/palette';
 import { FIGURE, type Look, person } from '../../art/people';
-import { GROUND, hung, PLACE, room, stood } from '../../art/places';
+import { GROUND, hung, PLACE, room, scenery, stood } from '../../art/places';
 import { rug } from '../../art/places/home';
 import { skyAt } from '../../art/places/outdoors';
 import { streetLamp } from '../../art/things/city';
@@ -39,9 +39,8 @@ export const cool = {
 
 /** On the sweet top. */
 export const frills =
-  [-1, 1]
-    .map((side) => [0, 1, 2, 3].map((i) => oval(130 + side * (33 + i * 2.4), 211 + i * 9, 8, 7, i % 2 ? '#ffe3ee' : '#ffffff')).join(''))
-    .join('') + shape('M130 262Q108 246 112 234Q118 224 130 236Q142 224 148 234Q152 246 130 262Z', '#ffffff');
+  each([-1, 1], (side) => each([0, 1, 2, 3], (i) => oval(130 + side * (33 + i * 2.4), 211 + i * 9, 8, 7, i % 2 ? '#ffe3ee' : '#ffffff'))) +
+  shape('M130 262Q108 246 112 234Q118 224 130 236Q142 224 148 234Q152 246 130 262Z', '#ffffff');
 
 // --- the hall -------------------------------------------------------------------------------------------------------
 
@@ -93,15 +92,16 @@ export const shoeBench = (): Picture =>
     470,
     130,
     box(14, 22, 442, 100, 10, shaded('#c98a55', 0.2)) +
-      [0, 1, 2, 3].map((i) => box(26 + i * 106, 34, 98, 78, 6, '#6f4630')).join('') +
-      [
-        ['#e8505b', 50],
-        ['#ffd23e', 156],
-        ['#8ac6ff', 262],
-        ['#f4f4f7', 368],
-      ]
-        .map(([colour, x]) => shape(`M${x} 108V86q14 -8 20 4q22 2 26 18Z`, colour as string) + box(x as number, 104, 48, 7, 3, '#ffffff'))
-        .join('') +
+      each([0, 1, 2, 3], (i) => box(26 + i * 106, 34, 98, 78, 6, '#6f4630')) +
+      each(
+        [
+          ['#e8505b', 50],
+          ['#ffd23e', 156],
+          ['#8ac6ff', 262],
+          ['#f4f4f7', 368],
+        ],
+        ([colour, x]) => shape(`M${x} 108V86q14 -8 20 4q22 2 26 18Z`, colour) + box(x, 104, 48, 7, 3, '#ffffff'),
+      ) +
       box(2, 4, 466, 26, 12, lighter(PETROL, 0.25)),
   );
 
@@ -125,9 +125,7 @@ const top = height / 2 - WALL;
 
 export const nightStreet = (): Picture => {
   const bricks = '#5d5f8c';
-  return drawing(
-    width,
-    height,
+  return scenery(
     skyAt('night') +
       box(0, top, width, GROUND - top, 0, bricks) +
       Array.from({ length: 8 }, (_, row) =>

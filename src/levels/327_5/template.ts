@@ -4,10 +4,10 @@ import { outlined, picture, text } from '../../art/nodes';
 import { card } from '../../art/panels';
 import type { Look, Part, Person } from '../../art/people';
 import { shadow } from '../../art/shapes';
-import { breathing, confettiRain } from '../../art/things/moving';
+import { breathing, confettiRain, once } from '../../art/things/moving';
 import { clockFace, cobweb, type Sky, window } from '../../art/things/wall';
 import { alone } from '../../art/worn';
-import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
+import { at, component, type NodeDef, node, type Picture } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { DialogSys } from '../toolkit/dialogue/DialogSys';
@@ -38,8 +38,7 @@ const arms = (name: string, shown: boolean, ...each: NodeDef[]) =>
     {},
     each.map((arm) => ({ ...arm, place: { active: shown } })),
   );
-const points = (way: number) =>
-  component(Clips, { clips: [{ name: 'point', length: 0.6, tracks: [{ key: 'x', values: [0, way, 0, way, 0], easing: 'sineInOut' }] }] });
+const points = (way: number) => once(0.6, { x: [0, way, 0, way, 0] }, { easing: 'sineInOut', name: 'point' });
 const pointing = (who: Person) => [
   picture('left_s', armOf(who, 'left', 'out'), {}, points(-6)),
   picture('right_s', armOf(who, 'right', 'out'), {}, points(6)),

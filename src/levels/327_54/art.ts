@@ -1,6 +1,6 @@
-import { box, dot, drawing, inset, line, shape } from '../../art/drawing';
+import { box, dot, each, inset, line, shape } from '../../art/drawing';
 import { lighter, shaded } from '../../art/palette';
-import { GROUND, PLACE, stood } from '../../art/places';
+import { GROUND, PLACE, scenery, stood } from '../../art/places';
 import { skyAt } from '../../art/places/outdoors';
 import { bush, flowerBed, house, tree } from '../../art/things/city';
 import type { Picture } from '../../engine';
@@ -27,24 +27,23 @@ const lawn =
   shape(`M0 ${foot}H${width}V${height}H0Z`, LAWN) +
   shape(`M40 ${foot}H262L720 ${foot + 40}V${foot + 190}Q360 ${foot + 240} 0 ${foot + 170}V${foot + 20}Z`, PATH) +
   line(
-    [
-      [90, 70],
-      [250, 120],
-      [420, 90],
-      [560, 150],
-      [330, 182],
-      [630, 80],
-    ]
-      .map(([x = 0, y = 0]) => `M${x} ${foot + y}h44`)
-      .join(''),
+    each(
+      [
+        [90, 70],
+        [250, 120],
+        [420, 90],
+        [560, 150],
+        [330, 182],
+        [630, 80],
+      ],
+      ([x = 0, y = 0]) => `M${x} ${foot + y}h44`,
+    ),
     shaded(PATH, 0.12),
     7,
   );
 
 export const gate = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     skyAt('day') +
       stood(house('#fff0d0', '#e88a6a'), 190, 1.5, 60) +
       stood(tree('#8fd65f'), 20, 1, 130) +
@@ -61,15 +60,13 @@ export const gate = (): Picture =>
       pillar(4) +
       pillar(250) +
       line(`M28 ${top - 122}Q152 ${top - 250} 274 ${top - 122}`, '#ffffff', 18) +
-      [0.1, 0.3, 0.5, 0.7, 0.9].map((t) => rose(28 + 246 * t, top - 122 - 256 * t * (1 - t), 12)).join('') +
+      each([0.1, 0.3, 0.5, 0.7, 0.9], (t) => rose(28 + 246 * t, top - 122 - 256 * t * (1 - t), 12)) +
       inset(bush('#6fbf55', 210), 560, foot - 96) +
       inset(flowerBed(200), 310, foot - 84),
   );
 
 export const garden = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     skyAt('day') +
       stood(house('#fff0d0', '#e88a6a'), 0, 1.7, -130) +
       stood(tree('#8fd65f'), -290, 1.2, -130) +

@@ -1,4 +1,4 @@
-import { box, dot, inset, line, moved, oval, shape } from '../../art/drawing';
+import { box, dot, each, inset, line, mirrored, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { text } from '../../art/nodes';
 import { lighter, shaded } from '../../art/palette';
@@ -75,7 +75,7 @@ const sunflower = plant(
     maw(120, 122, 92, 48) +
     drip(88, 150, 34),
   piece('body', [0, 0, 240, 340], bodyOf('sunflower', { colour: '#ffc832', shoes: '#ff6f91' })),
-  faces([52, 48, 136, 128], (mood) => faceIn(mood, 'sunflower', { lips: '#d9455f' }) + EYES.map((x) => slitEye(x, 104, 18)).join('') + moustache),
+  faces([52, 48, 136, 128], (mood) => faceIn(mood, 'sunflower', { lips: '#d9455f' }) + each(EYES, (x) => slitEye(x, 104, 18)) + moustache),
   piece('makeup', [60, 66, 134, 70], `${lens(EYES[0], 102)}<g transform="rotate(14 147 102)">${lens(EYES[1] + 20, 96)}</g>`),
   piece(
     'mask',
@@ -137,7 +137,7 @@ const squash = plant(
     [24, 112, 206, 70],
     shape('M196 140l32 -16l-6 26l8 24l-34 -20Z', '#d8303a') +
       shape('M34 120Q120 156 206 120L208 146Q120 186 32 146Z', '#e8404a') +
-      [52, 84, 120, 156, 188].map((x, i) => dot(x, [141, 153, 157, 153, 141][i] as number, 6, '#ffffff')).join(''),
+      each([52, 84, 120, 156, 188], (x, i) => dot(x, [141, 153, 157, 153, 141][i] as number, 6, '#ffffff')),
   ),
   piece('sunglasses', [44, 168, 152, 64], shades(120, 202, 62)),
   // It does not quite fit in.
@@ -174,15 +174,16 @@ const mushroom = plant(
     'mucus',
     [0, 14, 240, 224],
     `<g opacity=".95">${shape('M120 18C212 18 244 104 238 156Q232 164 226 158L224 192Q217 206 210 192L208 164Q198 172 188 166L186 178Q180 188 174 178L172 168Q120 178 66 168L64 208Q57 222 50 208L48 164Q38 168 30 162L28 178Q21 188 15 178L12 158Q4 160 2 152C-4 104 28 18 120 18Z', '#ff5f5a')}</g>` +
-      [
-        [66, 84, 17],
-        [176, 74, 13],
-        [120, 134, 15],
-        [206, 126, 11],
-        [34, 132, 11],
-      ]
-        .map(([x, y, r]) => dot(x as number, y as number, r as number, '#fff3ec'))
-        .join('') +
+      each(
+        [
+          [66, 84, 17],
+          [176, 74, 13],
+          [120, 134, 15],
+          [206, 126, 11],
+          [34, 132, 11],
+        ],
+        ([x, y, r]) => dot(x, y, r, '#fff3ec'),
+      ) +
       // It has run thin here.
       oval(124, 66, 23, 24, '#6f3f9a') +
       skullMark(124, 64, 1.1) +
@@ -283,7 +284,7 @@ const pea = plant(
     'goggles',
     [44, 104, 152, 50],
     line('M46 128H194', '#6b3f28', 12) +
-      [88, 152].map((x) => dot(x, 128, 25, '#8b93a7') + dot(x, 128, 19, '#ffb84a') + line(`M${x - 9} ${122}l8 -7`, '#ffffff', 5)).join(''),
+      each([88, 152], (x) => dot(x, 128, 25, '#8b93a7') + dot(x, 128, 19, '#ffb84a') + line(`M${x - 9} ${122}l8 -7`, '#ffffff', 5)),
   ),
   piece(
     'helmet',
@@ -305,19 +306,20 @@ const curls = (x: number, y: number, size: number): string =>
   line(`M${x - size * 0.5} ${y}q${size * 0.5} ${-size * 0.7} ${size} 0q${-size * 0.3} ${size * 0.6} ${-size * 0.6} ${size * 0.1}`, '#e0a83c', 4);
 const tentacle = (shapes = ''): string =>
   line('M134 284Q160 300 146 316Q134 330 160 331Q182 330 178 316', '#a05fc8', 15) +
-  [
-    [150, 304],
-    [143, 324],
-    [164, 328],
-  ]
-    .map(([x, y]) => dot(x as number, y as number, 3.5, '#f0c8ff'))
-    .join('') +
+  each(
+    [
+      [150, 304],
+      [143, 324],
+      [164, 328],
+    ],
+    ([x, y]) => dot(x, y, 3.5, '#f0c8ff'),
+  ) +
   shapes;
 
 const venus = plant(
   'venus',
   tentacle() +
-    `<g transform="translate(240 0) scale(-1 1)">${tentacle()}</g>` +
+    mirrored(240, tentacle()) +
     line('M120 160Q112 240 120 290', '#7a3f9a', 20) +
     shape('M8 110Q0 4 120 4Q240 4 232 110Q120 60 8 110Z', '#9a4fb8') +
     shape('M10 150Q120 210 230 150Q224 236 120 236Q16 236 10 150Z', '#7a3f9a') +
@@ -343,21 +345,22 @@ const venus = plant(
   piece(
     'wig',
     [4, 0, 232, 170],
-    [
-      [120, 26, 26],
-      [84, 30, 25],
-      [156, 30, 25],
-      [52, 48, 25],
-      [188, 48, 25],
-      [30, 80, 24],
-      [210, 80, 24],
-      [24, 116, 22],
-      [216, 116, 22],
-      [28, 146, 18],
-      [212, 146, 18],
-    ]
-      .map(([x, y, r]) => curls(x as number, y as number, r as number))
-      .join('') + inset(icon('ribbon', 44), 158, 0),
+    each(
+      [
+        [120, 26, 26],
+        [84, 30, 25],
+        [156, 30, 25],
+        [52, 48, 25],
+        [188, 48, 25],
+        [30, 80, 24],
+        [210, 80, 24],
+        [24, 116, 22],
+        [216, 116, 22],
+        [28, 146, 18],
+        [212, 146, 18],
+      ],
+      ([x, y, r]) => curls(x, y, r),
+    ) + inset(icon('ribbon', 44), 158, 0),
   ),
 );
 

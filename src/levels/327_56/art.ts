@@ -1,10 +1,10 @@
 import { uncle, youngMan } from '../../art/cast';
 import { goblin } from '../../art/creatures';
-import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { darker, lighter, shaded } from '../../art/palette';
 import { person } from '../../art/people';
-import { hung, PLACE, room, stood } from '../../art/places';
+import { hung, PLACE, room, scenery, stood } from '../../art/places';
 import { rug } from '../../art/places/home';
 import { barrel } from '../../art/things/boxes';
 import { loudspeaker } from '../../art/things/stage';
@@ -50,23 +50,22 @@ const feelerOf = (side: -1 | 1) =>
 export const feelerWorn = (side: -1 | 1): Picture => worn(moved(130 + side * 26, 66, feelerOf(side)));
 export const feeler = (): Picture => drawing(124, 108, moved(114, 98, feelerOf(1).replace('scale(-1 1)', 'scale(1 1)')));
 
-const tailShapes = [0, 1, 2, 3, 4]
-  .map((i) => {
-    const turn = -8 + i * 25;
-    const r = 40 - i * 4;
-    const [x, y] = [
-      [0, 0],
-      [34, 12],
-      [66, 8],
-      [92, -12],
-      [106, -42],
-    ][i] as [number, number];
-    return `<g transform="translate(${x} ${y}) rotate(${-turn})">${oval(0, 0, 24, r, '#a8281c')}${oval(-3, 0, 20, r - 4, i % 2 ? '#ff6a50' : RED)}</g>`;
-  })
-  .join('');
-const fan = [-56, -28, 0, 28, 56]
-  .map((turn) => `<g transform="translate(108 -62) rotate(${turn})">${oval(0, -30, 13, 32, '#a8281c')}${oval(0, -30, 9, 28, '#ff8a6f')}</g>`)
-  .join('');
+const tailShapes = each([0, 1, 2, 3, 4], (i) => {
+  const turn = -8 + i * 25;
+  const r = 40 - i * 4;
+  const [x, y] = [
+    [0, 0],
+    [34, 12],
+    [66, 8],
+    [92, -12],
+    [106, -42],
+  ][i] as [number, number];
+  return `<g transform="translate(${x} ${y}) rotate(${-turn})">${oval(0, 0, 24, r, '#a8281c')}${oval(-3, 0, 20, r - 4, i % 2 ? '#ff6a50' : RED)}</g>`;
+});
+const fan = each(
+  [-56, -28, 0, 28, 56],
+  (turn) => `<g transform="translate(108 -62) rotate(${turn})">${oval(0, -30, 13, 32, '#a8281c')}${oval(0, -30, 9, 28, '#ff8a6f')}</g>`,
+);
 const tailOf = fan + tailShapes;
 export const tailWorn = (): Picture => worn(`<g transform="translate(150 296) scale(.82)">${tailOf}</g>`);
 export const tail = (): Picture => drawing(200, 176, moved(34, 124, tailOf)).sized(120);
@@ -115,7 +114,7 @@ const octopusShapes =
   arm('M194 112Q220 140 208 176Q204 196 222 196', 15) +
   shape('M56 118Q30 -38 130 -42Q230 -38 204 118Q186 92 160 106Q130 88 100 106Q74 92 56 118Z', PURPLE) +
   oval(92, 6, 14, 22, '#ffffff', 'opacity=".35" transform="rotate(24 92 6)"') +
-  [100, 160].map((x) => dot(x, 52, 20, '#ffffff') + dot(x + 4, 56, 10, '#2b2430') + dot(x, 51, 4, '#ffffff')).join('') +
+  each([100, 160], (x) => dot(x, 52, 20, '#ffffff') + dot(x + 4, 56, 10, '#2b2430') + dot(x, 51, 4, '#ffffff')) +
   line('M118 80Q130 90 142 80', '#6b3f9a', 5) +
   dot(172, 10, 7, lighter(PURPLE, 0.4)) +
   dot(150, -18, 5, lighter(PURPLE, 0.4));
@@ -126,7 +125,7 @@ export const octopus = (): Picture => drawing(210, 256, moved(-25, 50, octopusSh
 const dried = (d: string) => line(d, '#8a6a4a', 13) + line(d, '#b08a5f', 8) + line(d, '#d9bd94', 5, 'stroke-dasharray="1 12"');
 export const driedLegs = (): Picture =>
   worn(
-    [-42, -28, -14, 0, 14, 28, 42].map((x, i) => dried(`M${130 + x} 278q${i % 2 ? 8 : -8} 14 0 26t${i % 2 ? 5 : -5} 24`)).join('') +
+    each([-42, -28, -14, 0, 14, 28, 42], (x, i) => dried(`M${130 + x} 278q${i % 2 ? 8 : -8} 14 0 26t${i % 2 ? 5 : -5} 24`)) +
       line('M86 276Q130 288 174 276', '#8a6a4a', 14),
   );
 export const driedArms = (): Picture =>
@@ -200,19 +199,15 @@ const jars = (): Picture =>
     230,
     100,
     box(0, 84, 230, 16, 6, '#8f5429') +
-      [
-        ['#e8505b', 10],
-        ['#ffb938', 66],
-        ['#7fb84a', 122],
-        ['#6b4a8a', 178],
-      ]
-        .map(
-          ([colour, x]) =>
-            box(x as number, 26, 44, 58, 9, colour as string) +
-            box((x as number) + 5, 14, 34, 15, 4, '#e9dcc4') +
-            box((x as number) + 7, 42, 30, 24, 3, '#fff8e8'),
-        )
-        .join(''),
+      each(
+        [
+          ['#e8505b', 10],
+          ['#ffb938', 66],
+          ['#7fb84a', 122],
+          ['#6b4a8a', 178],
+        ],
+        ([colour, x]) => box(x, 26, 44, 58, 9, colour) + box(x + 5, 14, 34, 15, 4, '#e9dcc4') + box(x + 7, 42, 30, 24, 3, '#fff8e8'),
+      ),
   );
 
 export const kitchen = (): Picture =>
@@ -287,13 +282,11 @@ export const stand = (): Picture =>
   );
 
 const bubbles = (count: number, seed: number) =>
-  scattered(count * 2, seed)
-    .map((chance, i, all) => (i % 2 ? '' : dot(20 + chance * 680, 80 + (all[i + 1] ?? 0) * 820, 6 + chance * 12, '#ffffff', 'opacity=".35"')))
-    .join('');
+  each(scattered(count * 2, seed), (chance, i, all) =>
+    i % 2 ? '' : dot(20 + chance * 680, 80 + (all[i + 1] ?? 0) * 820, 6 + chance * 12, '#ffffff', 'opacity=".35"'),
+  );
 export const bathroom = (): Picture =>
-  drawing(
-    PLACE.width,
-    PLACE.height,
+  scenery(
     inset(
       room({
         wall: '#7fccc4',
@@ -318,7 +311,7 @@ const porthole = (): Picture =>
       dot(90, 90, 66, '#2f6f9a') +
       shape('M26 106Q60 90 90 106T154 104Q146 156 90 156Q36 156 26 106Z', '#3f8fb8') +
       inset(icon('tropical-fish'), 56, 52, 60) +
-      [0, 1, 2, 3, 4, 5, 6, 7].map((i) => dot(90 + 77 * Math.cos((i * Math.PI) / 4), 90 + 77 * Math.sin((i * Math.PI) / 4), 6, '#8f5429')).join(''),
+      each([0, 1, 2, 3, 4, 5, 6, 7], (i) => dot(90 + 77 * Math.cos((i * Math.PI) / 4), 90 + 77 * Math.sin((i * Math.PI) / 4), 6, '#8f5429')),
   );
 export const tank = (): Picture =>
   drawing(
@@ -380,7 +373,7 @@ export const amplifier = (): Picture =>
     170,
     box(0, 0, 180, 166, 12, '#2b2430') +
       box(10, 10, 160, 30, 5, '#d9a53a') +
-      [26, 50, 74, 98].map((x) => dot(x, 25, 8, '#2b2430')).join('') +
+      each([26, 50, 74, 98], (x) => dot(x, 25, 8, '#2b2430')) +
       dot(152, 25, 6, '#ff5f5f') +
       box(14, 50, 152, 106, 8, '#4a4358') +
       dot(90, 103, 44, '#2b2430') +
@@ -452,25 +445,21 @@ export const block = (): Picture => {
     icon('goblin'),
     icon('crocodile'),
   ];
-  return drawing(
-    PLACE.width,
-    PLACE.height,
+  return scenery(
     box(0, 0, PLACE.width, PLACE.height, 0, '#22324a') +
       dot(600, 130, 62, '#f4ffc0') +
       dot(578, 118, 54, '#22324a') +
       shape('M40 250L360 150L680 250V1300H40Z', darker(BRICK, 0.25)) +
       shape('M20 258L360 140L700 258L700 290L360 174L20 290Z', SLIME) +
-      lodgers
-        .map((lodger, i) => {
-          const [x, y] = at(i);
-          return (
-            box(x - 8, y - 8, 146, 166, 10, '#5a2f2a') +
-            box(x, y, 130, 150, 6, i % 4 === 1 ? '#f4e08a' : '#ffd05c') +
-            inset(lodger, x + 16, y + 40, 98) +
-            box(x - 14, y + 150, 158, 16, 6, SLIME)
-          );
-        })
-        .join('') +
+      each(lodgers, (lodger, i) => {
+        const [x, y] = at(i);
+        return (
+          box(x - 8, y - 8, 146, 166, 10, '#5a2f2a') +
+          box(x, y, 130, 150, 6, i % 4 === 1 ? '#f4e08a' : '#ffd05c') +
+          inset(lodger, x + 16, y + 40, 98) +
+          box(x - 14, y + 150, 158, 16, 6, SLIME)
+        );
+      }) +
       box(280, 1010, 160, 290, 10, '#3f2a2a') +
       box(294, 1024, 132, 276, 6, TEAL) +
       box(0, 1290, PLACE.width, 500, 0, '#3a4a3f') +
@@ -494,17 +483,15 @@ export const feast = (): Picture =>
       oval(165, 60, 160, 44, '#c98a4f') +
       box(140, 96, 50, 70, 8, '#8f5429') +
       oval(165, 56, 96, 26, '#ffffff') +
-      [
-        [96, 14, -20],
-        [150, 4, 10],
-        [196, 16, 30],
-        [130, 26, -8],
-      ]
-        .map(
-          ([x, y, turn]) =>
-            `<g transform="rotate(${turn} ${(x as number) + 26} ${(y as number) + 26})">${inset(icon('lobster'), x as number, y as number, 54)}</g>`,
-        )
-        .join('') +
+      each(
+        [
+          [96, 14, -20],
+          [150, 4, 10],
+          [196, 16, 30],
+          [130, 26, -8],
+        ],
+        ([x, y, turn]) => `<g transform="rotate(${turn} ${x + 26} ${y + 26})">${inset(icon('lobster'), x, y, 54)}</g>`,
+      ) +
       inset(icon('cup-with-straw'), 32, 26, 48) +
       inset(icon('cup-with-straw'), 252, 26, 48),
   );
@@ -513,19 +500,20 @@ export const washtub = (): Picture =>
   drawing(
     300,
     210,
-    [0, 1, 2, 3, 4, 5].map((i) => oval(252, 44 - i * 8, 40, 9, i % 2 ? '#ffffff' : '#cfe3f5')).join('') +
+    each([0, 1, 2, 3, 4, 5], (i) => oval(252, 44 - i * 8, 40, 9, i % 2 ? '#ffffff' : '#cfe3f5')) +
       shape('M20 60H280L256 192Q254 202 244 202H56Q46 202 44 192Z', '#3f9fd0') +
       shape('M20 60H70L84 202H56Q46 202 44 192Z', '#6fbfe8') +
       box(8, 48, 284, 24, 12, '#2f7fb0') +
-      [
-        [40, 44, 22],
-        [78, 34, 28],
-        [122, 40, 24],
-        [164, 32, 30],
-        [206, 42, 24],
-        [240, 46, 18],
-      ]
-        .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, '#ffffff') + dot(x - r * 0.3, y - r * 0.3, r * 0.3, '#cfeaf8'))
-        .join(''),
+      each(
+        [
+          [40, 44, 22],
+          [78, 34, 28],
+          [122, 40, 24],
+          [164, 32, 30],
+          [206, 42, 24],
+          [240, 46, 18],
+        ],
+        ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#ffffff') + dot(x - r * 0.3, y - r * 0.3, r * 0.3, '#cfeaf8'),
+      ),
   );
 export const keg = barrel;

@@ -1,10 +1,10 @@
 import { icon } from '../../art/icon';
 import { outlined, picture, text } from '../../art/nodes';
 import { STANDS } from '../../art/people';
-import { confettiRain, forever } from '../../art/things/moving';
+import { confettiRain, forever, once } from '../../art/things/moving';
 import { microphoneStand } from '../../art/things/stage';
 import { alone } from '../../art/worn';
-import { at, Clips, component, type NodeDef, node } from '../../engine';
+import { at, component, type NodeDef, node } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -151,7 +151,7 @@ const door = doorway({
 const startScene = node(
   'startScene',
   {},
-  component(Clips, { clips: [{ name: 'inspection', length: 4.5, tracks: [{ key: 'opacity', values: [255, 255, 0], times: [0, 0.9, 1] }] }] }),
+  once(4.5, { opacity: [255, 255, 0] }, { times: [0, 0.9, 1] }),
   picture('block', art.block()),
   node(
     'inspector',

@@ -1,8 +1,9 @@
-import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { stinkMark } from '../../art/marks';
 import { lighter, shaded } from '../../art/palette';
-import { FIGURE, type Mood, person } from '../../art/people';
+import { type Mood, person } from '../../art/people';
 import { hung, PLACE, room, stood } from '../../art/places';
 import { stove } from '../../art/things/kitchen';
 import { window } from '../../art/things/wall';
@@ -37,18 +38,14 @@ export const luShao = person({ hair: 'undercut', hairColour: '#d8a53a', clothes:
 
 /** Laughed till they ran. */
 export const tearsOfLaughter = (): Picture =>
-  drawing(
-    FIGURE.width,
-    FIGURE.height,
-    [-1, 1]
-      .map((side) =>
-        moved(
-          130 + side * 60,
-          150,
-          shape('M0 -14Q16 8 12 18Q0 30 -12 18Q-16 8 0 -14Z', '#5fb8f0', `stroke="#ffffff" stroke-width="3" transform="rotate(${-side * 30})"`),
-        ),
-      )
-      .join(''),
+  layered(
+    each([-1, 1], (side) =>
+      moved(
+        130 + side * 60,
+        150,
+        shape('M0 -14Q16 8 12 18Q0 30 -12 18Q-16 8 0 -14Z', '#5fb8f0', `stroke="#ffffff" stroke-width="3" transform="rotate(${-side * 30})"`),
+      ),
+    ),
   );
 
 /** One painted tile. */
@@ -196,12 +193,12 @@ const hill = (colour: string): string =>
 const flag = (colour: string): string => line('M55 30V4', '#8f5429', 4) + shape('M57 4L84 12L57 20Z', colour);
 
 export const dishes: Readonly<Record<Exclude<ItemId, 'shoes'>, Picture>> = {
-  iceCream: dish([-2, 50, 24].map((x, i) => inset(icon('ice-cream', 62), x, i === 2 ? 8 : 28)).join('')),
-  lemon: dish([0, 52, 26].map((x, i) => inset(icon('lemon', 56), x, i === 2 ? 8 : 36)).join('')),
-  bitterMelon: dish([0, 36, 18].map((x, i) => inset(bitterMelon(), x, i === 2 ? 4 : 28, 72)).join('')),
+  iceCream: dish(each([-2, 50, 24], (x, i) => inset(icon('ice-cream', 62), x, i === 2 ? 8 : 28))),
+  lemon: dish(each([0, 52, 26], (x, i) => inset(icon('lemon', 56), x, i === 2 ? 8 : 36))),
+  bitterMelon: dish(each([0, 36, 18], (x, i) => inset(bitterMelon(), x, i === 2 ? 4 : 28, 72))),
   salt: dish(hill('#e6edf8') + flag('#2f5fb8')),
   stinkyTofu: dish(inset(stinkyTofu(), 12, 8, 86)),
   sugar: dish(hill('#ffe9b8') + flag('#ff6f8f')),
-  chili: dish([0, 46, 22].map((x, i) => inset(icon('hot-pepper', 62), x, i === 2 ? 4 : 28)).join('')),
+  chili: dish(each([0, 46, 22], (x, i) => inset(icon('hot-pepper', 62), x, i === 2 ? 4 : 28))),
   dietPill: dish(sauce()),
 };

@@ -1,7 +1,7 @@
 import { icon } from '../../art/icon';
 import { outlined, picture, text } from '../../art/nodes';
 import { fridge } from '../../art/things/kitchen';
-import { forever } from '../../art/things/moving';
+import { forever, once } from '../../art/things/moving';
 import { at, Clips, component, node, type Point } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
@@ -141,15 +141,7 @@ const mess = node(
   'mess',
   hidden,
   landings.map(([id, x, y], i) =>
-    picture(
-      id,
-      art.dishes[id],
-      at(x, y),
-      component(Clips, {
-        playOnLoad: true,
-        clips: [{ name: 'fall', length: 0.6 + i * 0.1, tracks: [{ key: 'y', values: [700, 0], easing: 'bounceOut' }] }],
-      }),
-    ),
+    picture(id, art.dishes[id], at(x, y), once(0.6 + i * 0.1, { y: [700, 0] }, { easing: 'bounceOut', playOnLoad: true })),
   ),
 );
 

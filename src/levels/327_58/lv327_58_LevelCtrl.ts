@@ -1,6 +1,6 @@
 import { type Node, type Picture, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
-import { LevelCtrl } from '../toolkit/LevelCtrl';
+import { PairCtrl } from '../toolkit/families/PairCtrl';
 import type { Line } from '../toolkit/lines';
 import { breaction, mouthIn, Nodefadeanim, playanim, showOnly, showSplash } from '../toolkit/motion';
 import { EITHER, giveToOne, LEFT, offerItem, RIGHT, type Taker, throwAway } from '../toolkit/sorting';
@@ -30,26 +30,15 @@ interface Thing {
 }
 
 /** A boss and his housekeeper have swapped bodies. What they are given shows who finds it harder. */
-export class lv327_58_LevelCtrl extends LevelCtrl {
-  startScene!: Node;
-  leftScene!: Node;
-  rightScene!: Node;
-  /** The housekeeper, in the boss's body. */
-  role1Node!: Node;
-  /** The boss, in hers. */
-  role2Node!: Node;
+export class lv327_58_LevelCtrl extends PairCtrl {
   boxrect!: Node;
-  items!: Node;
-  items_sp!: readonly Picture[];
-  names!: Node;
   /** What the two think, for each thing. */
   wishes!: Node;
   /** Who is inside whom. */
   ghosts!: Node[];
   end!: Node;
 
-  private gamestep = -1;
-  private isgamefaill = false;
+  protected override gamestep = -1;
   private isAngry = false;
   private readonly resting: [left: State, right: State] = ['resting', 'resting'];
 
@@ -118,10 +107,6 @@ export class lv327_58_LevelCtrl extends LevelCtrl {
     second.active = false;
   }
 
-  private get people(): readonly [Node, Node] {
-    return [this.role1Node, this.role2Node];
-  }
-
   private async additem(): Promise<void> {
     const thing = this.things[++this.gamestep] as Thing;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
@@ -186,7 +171,7 @@ export class lv327_58_LevelCtrl extends LevelCtrl {
   }
 
   private async dump(side: Taker): Promise<void> {
-    const scene = side === LEFT ? this.leftScene : this.rightScene;
+    const scene = this.sceneOf(side);
     scene.get('dump').active = true;
     this.playsound('lv327_58_dump', true);
     await throwAway(scene.get('item'), this.items_sp[this.gamestep] as Picture, {

@@ -1,14 +1,14 @@
-import { dot, drawing, line, oval, shape } from '../../art/drawing';
+import { dot, drawing, each, line, oval, shape } from '../../art/drawing';
 import { ON_SOLES } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { dizzyMark, sleepMark } from '../../art/marks';
 import { picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
 import { type Mood, type Person, type PoseName, person } from '../../art/people';
-import { forever } from '../../art/things/moving';
+import { forever, once } from '../../art/things/moving';
 import { tinted } from '../../art/treatments';
 import { hairAlone } from '../../art/worn';
-import { at, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
+import { at, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { choice } from '../toolkit/scene';
 import { puff } from './rooms';
 
@@ -20,7 +20,7 @@ export const porridge = (): Picture =>
       shape('M12 66H116Q114 106 84 114H44Q14 106 12 66Z', '#4f8fd6') +
       oval(64, 66, 52, 15, '#cfe0f4') +
       oval(64, 67, 45, 11, '#fffaf0') +
-      [40, 56, 74, 88].map((x, i) => oval(x, 66 + (i % 2) * 5, 5, 2.5, '#eadfc4')).join('') +
+      each([40, 56, 74, 88], (x, i) => oval(x, 66 + (i % 2) * 5, 5, 2.5, '#eadfc4')) +
       dot(66, 64, 4, '#e8453c'),
   );
 
@@ -85,7 +85,7 @@ const slice = (): Picture =>
     40,
     dot(20, 20, 19, '#4f9a3f') +
       dot(20, 20, 15, '#d3f0a8') +
-      [0, 72, 144, 216, 288].map((turn) => `<ellipse cx="20" cy="12" rx="2" ry="4" fill="#8fc060" transform="rotate(${turn} 20 20)"/>`).join(''),
+      each([0, 72, 144, 216, 288], (turn) => `<ellipse cx="20" cy="12" rx="2" ry="4" fill="#8fc060" transform="rotate(${turn} 20 20)"/>`),
   );
 const trembling = () => forever(0.16, { x: [0, 5, 0, -5, 0] });
 
@@ -157,18 +157,7 @@ export function role(side: 'left' | 'right'): NodeDef {
     'smog',
     puff(),
     at(0, 130, { active: false }),
-    component(Clips, {
-      clips: [
-        {
-          name: 'smog',
-          length: 0.8,
-          tracks: [
-            { key: 'scale', values: [0.4, 1.2, 1.5] },
-            { key: 'opacity', values: [255, 255, 0] },
-          ],
-        },
-      ],
-    }),
+    once(0.8, { scale: [0.4, 1.2, 1.5], opacity: [255, 255, 0] }, { name: 'smog' }),
   );
   return node('role', {}, choice('looks', ON_SOLES, 0, ...lasting, ...passing), smog, node('rect', at(0, 158, { width: 130, height: 320 })));
 }

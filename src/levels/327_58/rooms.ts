@@ -1,5 +1,5 @@
 import { clerk } from '../../art/cast';
-import { box, dot, drawing, inset, line, scattered } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, scattered } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { GROUND, hung, PLACE, room, stood } from '../../art/places';
 import { fridge, stove } from '../../art/things/kitchen';
@@ -78,14 +78,15 @@ export const puff = (): Picture =>
   drawing(
     260,
     240,
-    [
-      [80, 90, 52],
-      [150, 70, 56],
-      [190, 120, 48],
-      [150, 170, 52],
-      [84, 164, 50],
-      [126, 122, 60],
-    ]
-      .map(([x, y, r]) => dot(x as number, y as number, r as number, '#ffffff'))
-      .join('') + line('M84 100Q100 76 126 88M130 160Q160 168 174 142', '#cfd8ea', 8),
+    each(
+      [
+        [80, 90, 52],
+        [150, 70, 56],
+        [190, 120, 48],
+        [150, 170, 52],
+        [84, 164, 50],
+        [126, 122, 60],
+      ],
+      ([x, y, r]) => dot(x, y, r, '#ffffff'),
+    ) + line('M84 100Q100 76 126 88M130 160Q160 168 174 142', '#cfd8ea', 8),
   );

@@ -5,9 +5,9 @@ import { field } from '../../art/panels';
 import { STANDS } from '../../art/people';
 import { carton } from '../../art/things/boxes';
 import { bin } from '../../art/things/city';
-import { beating, confettiRain, forever } from '../../art/things/moving';
+import { beating, confettiRain, forever, once } from '../../art/things/moving';
 import { banknotes, flyingMoney, moneySack } from '../../art/things/treasure';
-import { at, Clips, component, type NodeDef, node } from '../../engine';
+import { at, component, type NodeDef, node } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -69,7 +69,7 @@ const boxrect = picture(
   carton(true, '#e89a5a').sized(164),
   at(0, -424, { active: false }),
   component(Alive),
-  component(Clips, { clips: [{ name: 'lv516_36_box', length: 0.3, tracks: [{ key: 'scaleY', values: [1, 0.8, 1.15, 1] }] }] }),
+  once(0.3, { scaleY: [1, 0.8, 1.15, 1] }, { name: 'lv516_36_box' }),
 );
 
 const large = { y: FEET + STANDS * SIZE, scale: SIZE };

@@ -1,12 +1,12 @@
 import { grandmother, man, uncle } from '../../art/cast';
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
 import { layered, onHead } from '../../art/figure';
 import { dizzyMark } from '../../art/marks';
 import { darker, lighter, mixed, shaded } from '../../art/palette';
 import { type Look, type Mood, type Person, person } from '../../art/people';
 import { trousersOf } from '../../art/people/body';
 import { hatOf } from '../../art/people/wear';
-import { GROUND, PLACE, stood } from '../../art/places';
+import { down, GROUND, PLACE, scenery, stood } from '../../art/places';
 import { skyAt } from '../../art/places/outdoors';
 import { bush, streetLamp } from '../../art/things/city';
 import type { Picture } from '../../engine';
@@ -29,7 +29,7 @@ export const plainClothes = (): Picture =>
 
 const RED = '#f0384f';
 const LEAF = '#4fae4a';
-const seeds = (...places: readonly (readonly [x: number, y: number])[]) => places.map(([x, y]) => oval(x, y, 2.4, 3.8, '#ffe27a')).join('');
+const seeds = (...places: readonly (readonly [x: number, y: number])[]) => each(places, ([x, y]) => oval(x, y, 2.4, 3.8, '#ffe27a'));
 const calyx =
   line('M384 20Q380 -34 416 -60', darker(LEAF, 0.2), 24) +
   shape(
@@ -58,23 +58,24 @@ export const berryWig = (): Picture =>
   layered(
     pieceOn(she, 'hair', { hair: 'afro', hairColour: RED }),
     onHead(
-      [
-        [190, 130],
-        [270, 60],
-        [384, 30],
-        [498, 60],
-        [580, 130],
-        [160, 230],
-        [250, 170],
-        [330, 130],
-        [440, 130],
-        [520, 170],
-        [608, 230],
-        [180, 340],
-        [590, 340],
-      ]
-        .map(([x, y]) => oval(x as number, y as number, 9, 15, '#ffe27a'))
-        .join(''),
+      each(
+        [
+          [190, 130],
+          [270, 60],
+          [384, 30],
+          [498, 60],
+          [580, 130],
+          [160, 230],
+          [250, 170],
+          [330, 130],
+          [440, 130],
+          [520, 170],
+          [608, 230],
+          [180, 340],
+          [590, 340],
+        ],
+        ([x, y]) => oval(x, y, 9, 15, '#ffe27a'),
+      ),
     ),
   );
 export const berryLeaves = (): Picture => layered(onHead(calyx));
@@ -108,7 +109,6 @@ export const withoutHead = (hat: Picture, top: number): Picture => drawing(150, 
 // --- the street -----------------------------------------------------------------------------------------------------
 
 const { width, height } = PLACE;
-const top = (y: number) => height / 2 - y;
 
 const awning = (x: number, y: number, wide: number, stripes: number): string => {
   const step = wide / stripes;
@@ -120,9 +120,9 @@ const awning = (x: number, y: number, wide: number, stripes: number): string => 
   );
 };
 const shopWindow = (x: number): string =>
-  box(x - 112, top(226), 224, 350, 10, shaded(CREAM, 0.24)) +
-  box(x - 100, top(214), 200, 322, 6, '#d8f0f5') +
-  line(`M${x - 70} ${top(-40)}L${x + 10} ${top(180)}M${x - 20} ${top(-60)}L${x + 60} ${top(140)}`, '#ecfafc', 16);
+  box(x - 112, down(226), 224, 350, 10, shaded(CREAM, 0.24)) +
+  box(x - 100, down(214), 200, 322, 6, '#d8f0f5') +
+  line(`M${x - 70} ${down(-40)}L${x + 10} ${down(180)}M${x - 20} ${down(-60)}L${x + 60} ${down(140)}`, '#ecfafc', 16);
 
 const pavement =
   shape(`M0 ${GROUND + 30}H${width}V${height}H0Z`, '#ecd3c4') +
@@ -135,21 +135,23 @@ const pavement =
 
 /** Two windows, and between them a curtain to change behind. */
 export const boutique = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     box(0, 0, width, GROUND + 30, 0, CREAM) +
       Array.from({ length: 9 }, (_, i) => box(0, 40 + i * 110, width, 5, 0, shaded(CREAM, 0.07))).join('') +
-      box(170, top(436), 380, 84, 18, shaded(RASPBERRY, 0.25)) +
-      box(170, top(440), 380, 80, 18, RASPBERRY) +
+      box(170, down(436), 380, 84, 18, shaded(RASPBERRY, 0.25)) +
+      box(170, down(440), 380, 80, 18, RASPBERRY) +
       shopWindow(112) +
       shopWindow(608) +
-      awning(6, top(276), 212, 6) +
-      awning(502, top(276), 212, 6) +
-      box(232, top(316), 256, GROUND + 30 - top(316), 10, shaded(CREAM, 0.3)) +
-      box(246, top(302), 228, GROUND + 30 - top(302), 0, mixed(RASPBERRY, CREAM, 0.62)) +
-      line([0, 1, 2, 3, 4, 5].map((i) => `M${268 + i * 37} ${top(296)}V${GROUND + 26}`).join(''), mixed(RASPBERRY, CREAM, 0.48), 9) +
-      line(`M240 ${top(300)}H480`, '#e8b34a', 12) +
+      awning(6, down(276), 212, 6) +
+      awning(502, down(276), 212, 6) +
+      box(232, down(316), 256, GROUND + 30 - down(316), 10, shaded(CREAM, 0.3)) +
+      box(246, down(302), 228, GROUND + 30 - down(302), 0, mixed(RASPBERRY, CREAM, 0.62)) +
+      line(
+        each([0, 1, 2, 3, 4, 5], (i) => `M${268 + i * 37} ${down(296)}V${GROUND + 26}`),
+        mixed(RASPBERRY, CREAM, 0.48),
+        9,
+      ) +
+      line(`M240 ${down(300)}H480`, '#e8b34a', 12) +
       pavement,
   );
 
@@ -208,24 +210,21 @@ export const bags = (count: number): Picture =>
 /** Two floors: whoever lives above the shops looks out. */
 export const square = (): Picture => {
   const wall = '#f6d3c0';
-  return drawing(
-    width,
-    height,
+  return scenery(
     skyAt('dusk') +
-      box(0, top(424), width, GROUND + 30 - top(424), 0, wall) +
-      box(0, top(436), width, 26, 6, RASPBERRY) +
-      [110, 310, 510]
-        .map(
-          (x) =>
-            box(x - 74, top(392), 148, 156, 12, shaded(wall, 0.25)) +
-            box(x - 64, top(382), 128, 138, 8, '#5f5a86') +
-            box(x - 82, top(246), 164, 16, 5, CREAM),
-        )
-        .join('') +
-      box(24, top(176), 332, GROUND + 30 - top(176), 10, shaded(wall, 0.25)) +
-      box(38, top(100), 304, 120, 6, '#ffe6a8') +
-      awning(18, top(166), 344, 8) +
-      box(24, top(226), 332, 58, 12, CREAM) +
+      box(0, down(424), width, GROUND + 30 - down(424), 0, wall) +
+      box(0, down(436), width, 26, 6, RASPBERRY) +
+      each(
+        [110, 310, 510],
+        (x) =>
+          box(x - 74, down(392), 148, 156, 12, shaded(wall, 0.25)) +
+          box(x - 64, down(382), 128, 138, 8, '#5f5a86') +
+          box(x - 82, down(246), 164, 16, 5, CREAM),
+      ) +
+      box(24, down(176), 332, GROUND + 30 - down(176), 10, shaded(wall, 0.25)) +
+      box(38, down(100), 304, 120, 6, '#ffe6a8') +
+      awning(18, down(166), 344, 8) +
+      box(24, down(226), 332, 58, 12, CREAM) +
       pavement +
       stood(streetLamp(true), 318, 1, -120) +
       stood(bush('#7fbf6a'), 230, 0.9, -118),

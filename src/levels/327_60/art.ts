@@ -1,7 +1,7 @@
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, mixed, shaded } from '../../art/palette';
-import { GROUND, PLACE, stood } from '../../art/places';
+import { GROUND, PLACE, scenery, stood } from '../../art/places';
 import { skyAt } from '../../art/places/outdoors';
 import { bush, tree } from '../../art/things/city';
 import { nightly } from '../../art/treatments';
@@ -31,14 +31,18 @@ const glass =
   stood(nightly(tree()), -60, 1.3, -130) +
   stood(nightly(tree('#4f8f5a')), 290, 1.2, -130) +
   box(0, 0, width, GROUND, 0, '#a9e0d0', 'opacity=".12"') +
-  line([-3, -2, -1, 0, 1, 2, 3].map((i) => `M${360 + i * 40} 0Q${360 + i * 130} 330 ${360 + i * 150} ${foot}`).join(''), IRON, 9) +
+  line(
+    each([-3, -2, -1, 0, 1, 2, 3], (i) => `M${360 + i * 40} 0Q${360 + i * 130} 330 ${360 + i * 150} ${foot}`),
+    IRON,
+    9,
+  ) +
   line(`M0 ${top - 250}Q360 ${top - 330} ${width} ${top - 250}M0 ${top - 90}Q360 ${top - 150} ${width} ${top - 90}`, IRON, 9);
 
 const floorFrom = (y: number): string =>
   shape(`M0 ${y}H${width}V${height}H0Z`, TILES) +
   line(
-    [40, 110, 210, 350, 520].map((down) => `M0 ${y + down}H${width}`).join('') +
-      [-6, -4, -2, 0, 2, 4, 6].map((i) => `M${360 + i * 62} ${y}L${360 + i * 190} ${height}`).join(''),
+    each([40, 110, 210, 350, 520], (down) => `M0 ${y + down}H${width}`) +
+      each([-6, -4, -2, 0, 2, 4, 6], (i) => `M${360 + i * 62} ${y}L${360 + i * 190} ${height}`),
     shaded(TILES, 0.2),
     5,
   );
@@ -51,23 +55,20 @@ const seedling = (x: number, y: number): string =>
   oval(x + 12, y - 68, 13, 7, '#7fd07a', `transform="rotate(-24 ${x + 12} ${y - 68})"`);
 const bloom = (x: number, y: number): string =>
   line(`M${x} ${y - 38}V${y - 62}`, '#6fbf6a', 6) +
-  [0, 72, 144, 216, 288]
-    .map((turn) => `<circle cx="${x}" cy="${y - 82}" r="9" fill="#c58cf0" transform="rotate(${turn} ${x} ${y - 72})"/>`)
-    .join('') +
+  each([0, 72, 144, 216, 288], (turn) => `<circle cx="${x}" cy="${y - 82}" r="9" fill="#c58cf0" transform="rotate(${turn} ${x} ${y - 72})"/>`) +
   dot(x, y - 72, 7, '#ffd23e');
 
 /** Shelves full of pots. */
 const shelves =
   box(276, top, width - 276, foot - top, 0, mixed(MOSS, '#1f2450', 0.35)) +
-  [top + 128, top + 256]
-    .map(
-      (y, row) =>
-        box(276, y, width - 276, 16, 0, VIOLET) +
-        [316, 392, 468, 544, 620, 696]
-          .map((x, i) => pot(x, y, ['#b8664a', '#8f6fc0', '#5f8f9a'][(i + row) % 3] as string, (i + row) % 2 ? seedling(x, y) : bloom(x, y)))
-          .join(''),
-    )
-    .join('') +
+  each(
+    [top + 128, top + 256],
+    (y, row) =>
+      box(276, y, width - 276, 16, 0, VIOLET) +
+      each([316, 392, 468, 544, 620, 696], (x, i) =>
+        pot(x, y, ['#b8664a', '#8f6fc0', '#5f8f9a'][(i + row) % 3] as string, (i + row) % 2 ? seedling(x, y) : bloom(x, y)),
+      ),
+  ) +
   box(266, top - 14, width - 250, 28, 8, lighter(VIOLET, 0.25)) +
   box(266, top + 10, width - 250, 7, 0, shaded(VIOLET, 0.3)) +
   floorFrom(foot);
@@ -81,9 +82,7 @@ const lantern = (x: number, y: number): string =>
   box(x - 18, y + 52, 36, 8, 4, '#3a3050');
 
 export const greenhouse = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     glass +
       shelves +
       // The way in.
@@ -96,17 +95,13 @@ export const greenhouse = (): Picture =>
   );
 
 export const inside = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     glass +
       floorFrom(GROUND + 40) +
       box(0, GROUND + 22, width, 18, 0, VIOLET) +
-      [60, 170, 280, 440, 560, 670]
-        .map((x, i) =>
-          pot(x, GROUND + 24, ['#b8664a', '#8f6fc0', '#5f8f9a'][i % 3] as string, i % 2 ? seedling(x, GROUND + 24) : bloom(x, GROUND + 24)),
-        )
-        .join('') +
+      each([60, 170, 280, 440, 560, 670], (x, i) =>
+        pot(x, GROUND + 24, ['#b8664a', '#8f6fc0', '#5f8f9a'][i % 3] as string, i % 2 ? seedling(x, GROUND + 24) : bloom(x, GROUND + 24)),
+      ) +
       lantern(230, top - 190) +
       lantern(470, top - 230),
   );

@@ -1,4 +1,4 @@
-import { box, dot, inset, line, moved, oval, shape } from '../../art/drawing';
+import { box, dot, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { text } from '../../art/nodes';
 import { shaded } from '../../art/palette';
@@ -155,22 +155,23 @@ const mushroom = plant(
     'body',
     [0, 0, 240, 340],
     bodyOf('mushroom', { colour: '#8fc8f0', shoes: '#ffd97a' }) +
-      [
-        [64, 100, 15],
-        [180, 96, 14],
-        [124, 118, 17],
-        [30, 134, 9],
-        [208, 136, 9],
-      ]
-        .map(([x, y, r]) => dot(x as number, y as number, r as number, '#ffffff'))
-        .join('') +
+      each(
+        [
+          [64, 100, 15],
+          [180, 96, 14],
+          [124, 118, 17],
+          [30, 134, 9],
+          [208, 136, 9],
+        ],
+        ([x, y, r]) => dot(x, y, r, '#ffffff'),
+      ) +
       devil,
   ),
   faces([66, 176, 108, 100], (mood) => faceIn(mood, 'mushroom')),
   piece(
     'halo',
     [14, 0, 212, 82],
-    `<ellipse cx="120" cy="14" rx="52" ry="10" fill="none" stroke="#ffd23e" stroke-width="8"/>${line('M120 24V46', '#c9b8a0', 4)}${[34, 58, 84, 112, 140, 166, 190, 208].map((x, i) => dot(x, [60, 46, 40, 38, 38, 42, 48, 62][i] as number, 17, '#ffffff')).join('')}${dot(66, 62, 15, '#ffffff')}${dot(176, 62, 15, '#ffffff')}`,
+    `<ellipse cx="120" cy="14" rx="52" ry="10" fill="none" stroke="#ffd23e" stroke-width="8"/>${line('M120 24V46', '#c9b8a0', 4)}${each([34, 58, 84, 112, 140, 166, 190, 208], (x, i) => dot(x, [60, 46, 40, 38, 38, 42, 48, 62][i] as number, 17, '#ffffff'))}${dot(66, 62, 15, '#ffffff')}${dot(176, 62, 15, '#ffffff')}`,
   ),
   piece('weapon', [0, 226, 84, 84], inset(icon('bow-and-arrow', 74), 0, 230)),
 );
@@ -205,13 +206,11 @@ const pea = plant(
   piece(
     'wheel',
     [70, 304, 104, 36],
-    [103, 141]
-      .map(
-        (x) =>
-          box(x - 21, 312, 44, 12, 5, '#ffd23e') +
-          [x - 13, x + 1, x + 15].map((cx) => dot(cx, 329, 7, '#e8404a') + dot(cx, 329, 2.5, '#ffffff')).join(''),
-      )
-      .join(''),
+    each(
+      [103, 141],
+      (x) =>
+        box(x - 21, 312, 44, 12, 5, '#ffd23e') + each([x - 13, x + 1, x + 15], (cx) => dot(cx, 329, 7, '#e8404a') + dot(cx, 329, 2.5, '#ffffff')),
+    ),
   ),
 );
 
@@ -238,14 +237,15 @@ const cactus = plant(
     bodyOf('cactus', { colour: '#5a4f7a', legs: [] }) +
     evilEye(94, 150, 18, -1, '#ff5f5a') +
     evilEye(146, 150, 18, 1, '#ff5f5a') +
-    [
-      [76, 116, 9],
-      [104, 106, 8],
-      [136, 106, 8],
-      [164, 116, 9],
-    ]
-      .map(([x, y, r]) => slitEye(x as number, y as number, r as number, '#ff5f5a'))
-      .join('') +
+    each(
+      [
+        [76, 116, 9],
+        [104, 106, 8],
+        [136, 106, 8],
+        [164, 116, 9],
+      ],
+      ([x, y, r]) => slitEye(x, y, r, '#ff5f5a'),
+    ) +
     maw(120, 184, 74, 38) +
     drip(98, 206, 28),
   piece('body', [0, 0, 240, 340], branch(-1, CACTUS) + spider(0.5) + bodyOf('cactus', { colour: CACTUS, legs: [] })),
@@ -255,15 +255,16 @@ const cactus = plant(
     'hair',
     [34, 18, 172, 100],
     shape('M46 100Q36 24 120 24Q204 24 194 100Q120 78 46 100Z', '#ff9fc0') +
-      [
-        [76, 66],
-        [108, 48],
-        [146, 52],
-        [172, 78],
-        [124, 76],
-      ]
-        .map(([x, y]) => dot(x as number, y as number, 7, '#ffffff'))
-        .join('') +
+      each(
+        [
+          [76, 66],
+          [108, 48],
+          [146, 52],
+          [172, 78],
+          [124, 76],
+        ],
+        ([x, y]) => dot(x, y, 7, '#ffffff'),
+      ) +
       line('M44 102q9 -12 18 -4q8 -12 18 -5q9 -10 18 -4q9 -9 18 -2q10 -8 19 1q10 -7 18 3q10 -5 18 4q10 -2 17 8', '#ff7fa8', 10),
   ),
   piece(
@@ -325,14 +326,15 @@ const squash = plant(
     'headscarf',
     [34, 92, 172, 62],
     shape('M42 148Q44 96 120 94Q196 96 198 148Q120 116 42 148Z', '#3fa89a') +
-      [
-        [74, 124],
-        [104, 110],
-        [138, 110],
-        [168, 124],
-      ]
-        .map(([x, y]) => dot(x as number, y as number, 6, '#ffffff'))
-        .join(''),
+      each(
+        [
+          [74, 124],
+          [104, 110],
+          [138, 110],
+          [168, 124],
+        ],
+        ([x, y]) => dot(x, y, 6, '#ffffff'),
+      ),
   ),
   piece('crown', [62, 34, 116, 76], worn('crown', '#ffc83d', 120, 112, 0.34)),
 );

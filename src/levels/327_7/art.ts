@@ -1,13 +1,13 @@
 import { grandmother, man, uncle } from '../../art/cast';
 import { flowerSpirit } from '../../art/creatures';
-import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { layered, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { mixed, shaded } from '../../art/palette';
 import { type Look, type Person, person } from '../../art/people';
 import { trousersOf } from '../../art/people/body';
 import { hatOf } from '../../art/people/wear';
-import { GROUND, PLACE, stood } from '../../art/places';
+import { GROUND, PLACE, scenery, stood } from '../../art/places';
 import { garden, mountains, skyAt } from '../../art/places/outdoors';
 import { bush, tree } from '../../art/things/city';
 import type { Picture } from '../../engine';
@@ -36,14 +36,14 @@ export const normal = {
 } satisfies Record<string, Look>;
 
 const blossom = (x: number, y: number, size: number, colour: string): string =>
-  [0, 72, 144, 216, 288]
-    .map((turn) => `<circle cx="${x}" cy="${y - size * 0.6}" r="${size * 0.55}" fill="${colour}" transform="rotate(${turn} ${x} ${y})"/>`)
-    .join('') + dot(x, y, size * 0.42, '#ffd23e');
+  each(
+    [0, 72, 144, 216, 288],
+    (turn) => `<circle cx="${x}" cy="${y - size * 0.6}" r="${size * 0.55}" fill="${colour}" transform="rotate(${turn} ${x} ${y})"/>`,
+  ) + dot(x, y, size * 0.42, '#ffd23e');
 export const tops = {
   flora: topOf(
     flora.top,
-    [96, 113, 130, 147, 164].map((x, i) => blossom(x, 316 + (i % 2) * 6, 8, i % 2 ? '#ffffff' : '#ff9fc8')).join('') +
-      blossom(130, 226, 8, '#ff9fc8'),
+    each([96, 113, 130, 147, 164], (x, i) => blossom(x, 316 + (i % 2) * 6, 8, i % 2 ? '#ffffff' : '#ff9fc8')) + blossom(130, 226, 8, '#ff9fc8'),
   ),
   normal: topOf(normal.top),
 };
@@ -70,9 +70,7 @@ const flowers = (count: number, seed: number, from: number, to: number): string 
 
 /** Two trees, and a line between them for what there is to choose from. */
 export const meadow = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     skyAt('day') +
       shape(`M0 ${GROUND - 60}Q150 ${GROUND - 190} 320 ${GROUND - 80}T${width} ${GROUND - 130}V${GROUND + 60}H0Z`, mixed(GRASS, '#e6f7ff', 0.45)) +
       shape(`M0 ${GROUND}Q360 ${GROUND - 40} ${width} ${GROUND}V${height}H0Z`, GRASS) +
@@ -81,7 +79,7 @@ export const meadow = (): Picture =>
       stood(bush('#8fd65f'), -130, 0.7, -100) +
       stood(bush('#7fcf5a'), 150, 0.8, -100) +
       line('M20 628Q360 676 700 628', '#b98a5a', 6) +
-      [60, 166, 554, 660].map((x) => box(x - 5, 628, 10, 34, 3, '#e8b878')).join('') +
+      each([60, 166, 554, 660], (x) => box(x - 5, 628, 10, 34, 3, '#e8b878')) +
       flowers(24, 5, GROUND + 40, GROUND + 700),
   );
 
@@ -90,13 +88,10 @@ export const cloth = (): Picture =>
   drawing(
     330,
     150,
-    `<defs><clipPath id="cloth"><path d="M46 4H284L326 146H4Z"/></clipPath></defs><g clip-path="url(#cloth)">${box(0, 0, 330, 150, 0, '#ffffff')}${[
-      0, 1, 2, 3,
-    ]
-      .map((row) => box(0, 4 + row * 38, 330, 19, 0, CLOTH, 'opacity=".55"'))
-      .join('')}${[-4, -3, -2, -1, 0, 1, 2, 3, 4]
-      .map((i) => shape(`M${165 + i * 30} 0h14L${165 + i * 40 + 18} 150h-19Z`, CLOTH, 'opacity=".55"'))
-      .join('')}</g>`,
+    `<defs><clipPath id="cloth"><path d="M46 4H284L326 146H4Z"/></clipPath></defs><g clip-path="url(#cloth)">${box(0, 0, 330, 150, 0, '#ffffff')}${each(
+      [0, 1, 2, 3],
+      (row) => box(0, 4 + row * 38, 330, 19, 0, CLOTH, 'opacity=".55"'),
+    )}${each([-4, -3, -2, -1, 0, 1, 2, 3, 4], (i) => shape(`M${165 + i * 30} 0h14L${165 + i * 40 + 18} 150h-19Z`, CLOTH, 'opacity=".55"'))}</g>`,
   );
 
 const photographer = man.with({
@@ -139,9 +134,9 @@ export const guidePhoto = (): Picture => {
   const guide = she.with({ ...normal.head, ...normal.top, ...normal.bottom, ...normal.hat, ...normal.foot });
   return photo(
     mountains(),
-    [grandmother, uncle, man, grandmother.with({ colour: '#5fae9a' })]
-      .map((who, i) => posed(guided(who, i), [46, 153, 367, 474][i] as number, 440, 0.62))
-      .join('') + posed(guide.whole('shocked', 'pointingUp', icon('triangular-flag', 90)), 260, 528, 0.98),
+    each([grandmother, uncle, man, grandmother.with({ colour: '#5fae9a' })], (who, i) =>
+      posed(guided(who, i), [46, 153, 367, 474][i] as number, 440, 0.62),
+    ) + posed(guide.whole('shocked', 'pointingUp', icon('triangular-flag', 90)), 260, 528, 0.98),
   );
 };
 
@@ -172,9 +167,7 @@ export const selfie = (): Picture =>
 
 /** All over the screen. */
 export const clothBelow = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     box(0, 0, width, height, 0, '#ffffff') +
       Array.from({ length: 15 }, (_, i) => box(0, i * 120, width, 60, 0, CLOTH, 'opacity=".5"')).join('') +
       Array.from({ length: 6 }, (_, i) => box(i * 120 + 30, 0, 60, height, 0, CLOTH, 'opacity=".5"')).join(''),

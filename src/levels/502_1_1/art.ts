@@ -1,8 +1,9 @@
 import { nurse as anyNurse, doctor as surgeon } from '../../art/cast';
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { lighter, shaded } from '../../art/palette';
-import { FIGURE, type Person, type Pose, type PoseName, person } from '../../art/people';
-import { PLACE } from '../../art/places';
+import { type Person, type Pose, type PoseName, person } from '../../art/people';
+import { PLACE, scenery } from '../../art/places';
 import { silhouette } from '../../art/treatments';
 import type { Picture } from '../../engine';
 
@@ -44,9 +45,7 @@ const knob = (x: number, y: number, lit: boolean): string => dot(x, y, 17, '#5f7
 
 /** From within: rails, a panel full of floors, and a lamp that has seen better nights. */
 export const cabin = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     walled(
       STEEL,
       shape(`M0 0H60V${DOOR.foot + 8}L0 ${DOOR.foot + 60}ZM720 0H660V${DOOR.foot + 8}L720 ${DOOR.foot + 60}Z`, '#8aa39b') +
@@ -64,9 +63,7 @@ const wayOut = (): Picture => drawing(100, 60, box(0, 0, 100, 60, 10, '#1f9a5f')
 
 /** The ground floor of the hospital, at midnight. */
 export const lobby = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     walled(
       '#9cc4b2',
       box(0, 760, DOOR.left, 268, 0, '#7fae9b') +
@@ -174,23 +171,19 @@ export const flask = (): Picture =>
       line('M28 62H42M35 55V69', '#e8564a', 5),
   );
 
-const onFigure = (shapes: string): Picture => drawing(FIGURE.width, FIGURE.height, shapes);
-
 export const bareFeet = (): Picture =>
   drawing(
     124,
     46,
-    [32, 92]
-      .map((x, i) => {
-        const toes = [-19, -9, 0, 9, 18].map((d, k) => [x + (i ? d : -d), 32 - Math.abs(k - 1), 8 - k * 0.9] as const);
-        return (
-          shape(`M${x - 25} 36Q${x - 26} 4 ${x} 4Q${x + 26} 4 ${x + 25} 36Z`, '#8fb0b8') +
-          shape(`M${x - 21} 34Q${x - 22} 8 ${x} 8Q${x + 22} 8 ${x + 21} 34Z`, '#cfe3e4') +
-          toes.map(([tx, ty, r]) => dot(tx, ty, r + 2, '#8fb0b8')).join('') +
-          toes.map(([tx, ty, r]) => dot(tx, ty, r, '#dff0ef') + dot(tx, ty + 1.5, r * 0.45, '#9fc3e8')).join('')
-        );
-      })
-      .join(''),
+    each([32, 92], (x, i) => {
+      const toes = [-19, -9, 0, 9, 18].map((d, k) => [x + (i ? d : -d), 32 - Math.abs(k - 1), 8 - k * 0.9] as const);
+      return (
+        shape(`M${x - 25} 36Q${x - 26} 4 ${x} 4Q${x + 26} 4 ${x + 25} 36Z`, '#8fb0b8') +
+        shape(`M${x - 21} 34Q${x - 22} 8 ${x} 8Q${x + 22} 8 ${x + 21} 34Z`, '#cfe3e4') +
+        each(toes, ([tx, ty, r]) => dot(tx, ty, r + 2, '#8fb0b8')) +
+        each(toes, ([tx, ty, r]) => dot(tx, ty, r, '#dff0ef') + dot(tx, ty + 1.5, r * 0.45, '#9fc3e8'))
+      );
+    }),
   );
 
 /** Tied to a wrist, and to something out of sight. */
@@ -210,16 +203,15 @@ export const footprints = (): Picture =>
   drawing(
     140,
     96,
-    [
-      [24, 62, 14, -1],
-      [68, 38, 18, 1],
-      [112, 60, 14, -1],
-    ]
-      .map(
-        ([x, y, turn, side]) =>
-          `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${side} 1)">${shape('M-10 -6Q-14 -20 0 -21Q14 -20 10 -4Q6 6 8 16Q8 27 -1 27Q-10 27 -9 14Q-8 4 -10 -6Z', '#2f7f9f')}${[-12, -5, 2, 8, 13].map((d, i) => dot(d, -28 + i * i * 0.6, 4.6 - i * 0.5, '#2f7f9f')).join('')}${line('M-3 -14Q-4 -4 -2 2', '#8fd3ea', 3)}</g>`,
-      )
-      .join(''),
+    each(
+      [
+        [24, 62, 14, -1],
+        [68, 38, 18, 1],
+        [112, 60, 14, -1],
+      ],
+      ([x, y, turn, side]) =>
+        `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${side} 1)">${shape('M-10 -6Q-14 -20 0 -21Q14 -20 10 -4Q6 6 8 16Q8 27 -1 27Q-10 27 -9 14Q-8 4 -10 -6Z', '#2f7f9f')}${each([-12, -5, 2, 8, 13], (d, i) => dot(d, -28 + i * i * 0.6, 4.6 - i * 0.5, '#2f7f9f'))}${line('M-3 -14Q-4 -4 -2 2', '#8fd3ea', 3)}</g>`,
+    ),
   );
 
 /** With its back to the front: pin, and the words from behind. */
@@ -231,12 +223,11 @@ export const nails = (): Picture =>
   drawing(
     90,
     80,
-    [-52, -24, 0, 24, 54]
-      .map(
-        (turn, i) =>
-          `<g transform="translate(45 76) rotate(${turn})">${shape(`M-6 -24Q-5 ${i === 4 ? -58 : -72} 0 -74Q5 ${i === 4 ? -58 : -72} 6 -24Z`, '#d8203a')}${line('M-1 -34V-60', '#ff9fb0', 2.5)}</g>`,
-      )
-      .join(''),
+    each(
+      [-52, -24, 0, 24, 54],
+      (turn, i) =>
+        `<g transform="translate(45 76) rotate(${turn})">${shape(`M-6 -24Q-5 ${i === 4 ? -58 : -72} 0 -74Q5 ${i === 4 ? -58 : -72} 6 -24Z`, '#d8203a')}${line('M-1 -34V-60', '#ff9fb0', 2.5)}</g>`,
+    ),
   );
 
 export const syringe = (): Picture =>
@@ -249,15 +240,16 @@ export const syringe = (): Picture =>
       line('M50 12V22M64 12V22M78 12V22M92 12V22', '#5c6478', 3) +
       box(12, 21, 26, 12, 3, '#b4bccb') +
       box(2, 8, 12, 38, 5, '#8b93a7') +
-      [
-        [44, 34, 7],
-        [98, 18, 8],
-        [76, 38, 5],
-        [8, 16, 5],
-        [112, 27, 6],
-      ]
-        .map(([x, y, r]) => dot(x as number, y as number, r as number, '#a8582a', 'opacity=".85"'))
-        .join(''),
+      each(
+        [
+          [44, 34, 7],
+          [98, 18, 8],
+          [76, 38, 5],
+          [8, 16, 5],
+          [112, 27, 6],
+        ],
+        ([x, y, r]) => dot(x, y, r, '#a8582a', 'opacity=".85"'),
+      ),
   );
 
 export const stoppedClock = (size = 96): Picture =>
@@ -272,11 +264,10 @@ export const stoppedClock = (size = 96): Picture =>
       line('M62 62l12 12M74 62l-12 12', '#e0302c', 5),
   ).sized(size);
 
-const eyes = (x: number, y: number, colour: string): string =>
-  [-17, 17].map((d) => oval(x + d, y, 10, 7, colour) + dot(x + d, y, 3, '#2b1420')).join('');
+const eyes = (x: number, y: number, colour: string): string => each([-17, 17], (d) => oval(x + d, y, 10, 7, colour) + dot(x + d, y, 3, '#2b1420'));
 /** It belongs to nobody who stands there. */
 export const shade = (of: Person, pose: PoseName | Pose, glow: string): Picture =>
-  onFigure(inset(silhouette(of.whole('calm', pose), '#26303c'), 0, 0) + eyes(131, 146, glow));
+  layered(inset(silhouette(of.whole('calm', pose), '#26303c'), 0, 0) + eyes(131, 146, glow));
 
 /** Its printed smile hangs upside down. */
 export const mask = (): Picture =>
@@ -361,15 +352,14 @@ export const breakfast = (): Picture =>
     230,
     oval(340, 50, 336, 46, '#b9743f') +
       oval(340, 42, 336, 44, '#e3b07c') +
-      [90, 230, 450, 590]
-        .map(
-          (x) =>
-            oval(x, 46, 44, 10, '#c98a5c') +
-            shape(`M${x - 40} 20H${x + 40}Q${x + 36} 50 ${x} 50Q${x - 36} 50 ${x - 40} 20Z`, '#5c9fe0') +
-            oval(x, 20, 40, 9, '#fffdf0'),
-        )
-        .join('') +
-      [130, 510].map((x) => box(x, 84, 40, 146, 0, '#8f5429')).join(''),
+      each(
+        [90, 230, 450, 590],
+        (x) =>
+          oval(x, 46, 44, 10, '#c98a5c') +
+          shape(`M${x - 40} 20H${x + 40}Q${x + 36} 50 ${x} 50Q${x - 36} 50 ${x - 40} 20Z`, '#5c9fe0') +
+          oval(x, 20, 40, 9, '#fffdf0'),
+      ) +
+      each([130, 510], (x) => box(x, 84, 40, 146, 0, '#8f5429')),
   );
 
 /** Lies over a change of scene. */

@@ -2,7 +2,7 @@ import { outlined, picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
 import type { Person, Pose, PoseName } from '../../art/people';
 import { foundRing } from '../../art/shapes';
-import { beating, breathing, forever } from '../../art/things/moving';
+import { beating, breathing, forever, once } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture, Sprite } from '../../engine';
 import { choice, hidden } from '../toolkit/scene';
 import * as art from './art';
@@ -125,7 +125,7 @@ const finds = (stop: number, ...spots: readonly Find[]): NodeDef =>
     `finds${stop}`,
     { active: false },
     spots.map(([place, width, height], i) => {
-      const ring = component(Clips, { clips: [{ name: 'ring', length: 0.4, tracks: [{ key: 'scale', values: [1.7, 1], easing: 'backOut' }] }] });
+      const ring = once(0.4, { scale: [1.7, 1] }, { easing: 'backOut', name: 'ring' });
       const quan = picture('quan', foundRing(Math.max(width, height) + 10), {}, ring);
       return node(`${i}`, { ...place, width, height }, component(lv502_Fault1, { quan }), quan);
     }),

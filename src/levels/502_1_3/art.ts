@@ -1,7 +1,7 @@
 import { cat } from '../../art/creatures';
-import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { darker, lighter, palette, shaded } from '../../art/palette';
-import { GROUND, PLACE } from '../../art/places';
+import { GROUND, PLACE, scenery } from '../../art/places';
 import { frame, oldTelevision } from '../../art/things/wall';
 import type { Picture } from '../../engine';
 
@@ -24,8 +24,7 @@ const worn = {
     line('M66 12V24', '#ffc83d', 4),
   shy: oval(30, 42, 7, 4, '#ff8f7a') + oval(56, 42, 7, 4, '#ff8f7a'),
   anchor: shape('M36 54L46 60L56 54V68L46 62L36 68Z', '#e8352f') + shape('M26 18Q30 0 50 4Q66 8 64 22Q50 10 26 18Z', '#5c3526'),
-  flower:
-    [0, 72, 144, 216, 288].map((turn) => oval(46, 0, 7, 9, '#ff8fb8', `transform="rotate(${turn} 46 10)"`)).join('') + dot(46, 10, 6, '#fff3b0'),
+  flower: each([0, 72, 144, 216, 288], (turn) => oval(46, 0, 7, 9, '#ff8fb8', `transform="rotate(${turn} 46 10)"`)) + dot(46, 10, 6, '#fff3b0'),
   peg: box(10, 32, 12, 20, 3, woodLight, 'transform="rotate(14 16 42)"') + line('M8 42H24', woodDark, 3),
   bow: shape('M44 10L28 0V22ZM44 10L60 0V22Z', '#8e6fd8') + dot(44, 11, 5, '#c9b2f0'),
   bather: shape('M20 20Q24 -4 46 -2Q68 0 68 22Q44 14 20 20Z', '#ff8fa8') + dot(34, 8, 4, '#fff') + dot(50, 4, 4, '#fff') + dot(60, 13, 3, '#fff'),
@@ -60,12 +59,10 @@ const SPAN = 2880;
 export function attic(x: number): Picture {
   const ridge = (from: number) => 330 + Math.abs(from - SPAN / 2) * 0.22;
   const rafters = Array.from({ length: 17 }, (_, i) => 90 + i * 170);
-  const boards = [60, 130, 200, 270].map((up) => `M0 ${ridge(0) - up}L${SPAN / 2} ${ridge(SPAN / 2) - up}L${SPAN} ${ridge(SPAN) - up}`).join('');
+  const boards = each([60, 130, 200, 270], (up) => `M0 ${ridge(0) - up}L${SPAN / 2} ${ridge(SPAN / 2) - up}L${SPAN} ${ridge(SPAN) - up}`);
   const slope = `L${SPAN} ${ridge(SPAN)}L${SPAN / 2} ${ridge(SPAN / 2)}L0 ${ridge(0)}Z`;
   const stripes = Array.from({ length: 36 }, (_, i) => box(i * 80, 0, 40, GROUND, 0, '#fff0b8')).join('');
-  return drawing(
-    PLACE.width,
-    PLACE.height,
+  return scenery(
     moved(
       PLACE.width / 2 - SPAN / 2 - x,
       0,
@@ -73,11 +70,15 @@ export function attic(x: number): Picture {
         stripes +
         shape(`M0 0H${SPAN}${slope}`, '#b5e0f5') +
         line(boards, '#9ccfe8', 4) +
-        rafters.map((at) => line(`M${at} ${ridge(at)}V0`, '#fff8e8', 22)).join('') +
+        each(rafters, (at) => line(`M${at} ${ridge(at)}V0`, '#fff8e8', 22)) +
         line(`M0 ${ridge(0)}L${SPAN / 2} ${ridge(SPAN / 2)}L${SPAN} ${ridge(SPAN)}`, '#fff8e8', 26) +
         line(`M0 ${ridge(0) + 15}L${SPAN / 2} ${ridge(SPAN / 2) + 15}L${SPAN} ${ridge(SPAN) + 15}`, '#e8cf94', 5) +
         box(0, GROUND, SPAN, PLACE.height, 0, '#e0ad74') +
-        line([46, 104, 172, 250, 340].map((down) => `M0 ${GROUND + down}H${SPAN}`).join(''), '#cf9a60', 4) +
+        line(
+          each([46, 104, 172, 250, 340], (down) => `M0 ${GROUND + down}H${SPAN}`),
+          '#cf9a60',
+          4,
+        ) +
         line(
           Array.from(
             { length: 34 },
@@ -98,16 +99,17 @@ export const sunCurtain = (): Picture =>
     250,
     270,
     Array.from({ length: 10 }, (_, i) => box(i * 25, 0, 26, 258 + (i % 2) * 8, 5, i % 2 ? '#6fb8e8' : '#86c8f2')).join('') +
-      [
-        [44, 56],
-        [150, 40],
-        [204, 120],
-        [92, 130],
-        [40, 200],
-        [160, 210],
-      ]
-        .map(([x = 0, y = 0]) => oval(x, y, 24, 10, '#ffffff') + oval(x + 6, y - 8, 13, 10, '#ffffff'))
-        .join(''),
+      each(
+        [
+          [44, 56],
+          [150, 40],
+          [204, 120],
+          [92, 130],
+          [40, 200],
+          [160, 210],
+        ],
+        ([x = 0, y = 0]) => oval(x, y, 24, 10, '#ffffff') + oval(x + 6, y - 8, 13, 10, '#ffffff'),
+      ),
   );
 
 export const rod = (): Picture => drawing(290, 24, box(8, 6, 274, 12, 6, woodDark) + dot(12, 12, 11, wood) + dot(278, 12, 11, wood));
@@ -118,14 +120,13 @@ export const chandelier = (): Picture =>
     190,
     line('M125 0V96', '#c98a2a', 7) +
       line('M125 150Q30 160 28 104M125 150Q220 160 222 104M125 150Q78 150 78 112M125 150Q172 150 172 112', '#e0a52a', 8) +
-      [28, 78, 172, 222]
-        .map(
-          (x, i) =>
-            box(x - 7, i % 3 ? 84 : 76, 14, 30, 3, '#fff6e0') +
-            shape(`M${x} ${i % 3 ? 62 : 54}q12 14 0 22q-12 -8 0 -22Z`, '#ffb02c') +
-            oval(x, i % 3 ? 114 : 106, 16, 5, '#ffc83d'),
-        )
-        .join('') +
+      each(
+        [28, 78, 172, 222],
+        (x, i) =>
+          box(x - 7, i % 3 ? 84 : 76, 14, 30, 3, '#fff6e0') +
+          shape(`M${x} ${i % 3 ? 62 : 54}q12 14 0 22q-12 -8 0 -22Z`, '#ffb02c') +
+          oval(x, i % 3 ? 114 : 106, 16, 5, '#ffc83d'),
+      ) +
       dot(125, 152, 15, '#ffc83d') +
       shape('M118 164H132L125 184Z', '#9fe0ff'),
   );
@@ -164,7 +165,7 @@ export const stove = (): Picture =>
     170,
     60,
     line('M30 24L14 54M140 24L156 54', '#6b7488', 9) +
-      [58, 85, 112].map((x) => shape(`M${x} 26q14 18 0 30q-14 -12 0 -30Z`, '#ff8a2c') + shape(`M${x} 38q7 9 0 16q-7 -7 0 -16Z`, '#ffe27a')).join('') +
+      each([58, 85, 112], (x) => shape(`M${x} 26q14 18 0 30q-14 -12 0 -30Z`, '#ff8a2c') + shape(`M${x} 38q7 9 0 16q-7 -7 0 -16Z`, '#ffe27a')) +
       box(14, 14, 142, 12, 6, '#8b93a7'),
   );
 
@@ -205,12 +206,11 @@ export const boot = (): Picture =>
 
 /** Leaves behind whoever sits in the pot, and those before. */
 const leaves = (turns: readonly number[], length: number, fill: string) =>
-  turns
-    .map(
-      (turn) =>
-        `<g transform="rotate(${turn} 90 170)">${oval(90, 170 - length, 19, length, fill)}${line(`M90 ${170 - length * 1.7}V166`, lighter(fill, 0.3), 4)}</g>`,
-    )
-    .join('');
+  each(
+    turns,
+    (turn) =>
+      `<g transform="rotate(${turn} 90 170)">${oval(90, 170 - length, 19, length, fill)}${line(`M90 ${170 - length * 1.7}V166`, lighter(fill, 0.3), 4)}</g>`,
+  );
 export const plantBack = (): Picture => drawing(180, 280, leaves([-58, 58, -20, 20], 72, palette.leafDark));
 export const plantFront = (): Picture =>
   drawing(

@@ -32,7 +32,6 @@ export class lv502_3_levelCtrl extends LevelCtrl {
   yd!: Node;
   /** The cat's moods, and what is for dinner: before and after it has met its guests. */
   host!: Node;
-  mouth!: Node;
   menu!: Node;
   /** No ducks, but they like to be tapped. */
   toys!: Node[];
@@ -84,10 +83,6 @@ export class lv502_3_levelCtrl extends LevelCtrl {
     // Every place of the tail is a picture of its own: a few will do.
     words.tail = Math.round(words.tail * 12) / 12;
     if (words.tail !== drawn) words.text = lines.onAir.Text;
-  }
-
-  protected override mouthOf(bubble: number): Node | null {
-    return bubble === 0 ? this.mouth : null;
   }
 
   private welcome(): void {

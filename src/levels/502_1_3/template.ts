@@ -190,6 +190,7 @@ export default template('lv502_1_3', lv502_3_levelCtrl, {
   lines,
   bubbles: [at(0, -150, { width: 420 }), at(0, 130, { width: 330 })],
   speakers: ['animal', 'animal'],
+  mouths: [mouth],
   music: 'lv502_3_bgm',
   sounds: [
     clip('lv502_3_bgm', garden(104)),
@@ -221,7 +222,6 @@ export default template('lv502_1_3', lv502_3_levelCtrl, {
     num: labelOf(count),
     yd,
     host,
-    mouth,
     menu,
     toys: [...Object.values(toys), ...Object.values(furniture)],
     chick: toys.chick,

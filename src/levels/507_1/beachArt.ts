@@ -1,4 +1,4 @@
-import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { GROUND, PLACE } from '../../art/places';
 import type { Picture } from '../../engine';
@@ -24,9 +24,7 @@ export const duskBeach = (): Picture => {
       line(glitter, '#ffc27a', 7, 'opacity=".8"') +
       shape(`M0 ${GROUND + 30}Q180 ${GROUND - 10} 360 ${GROUND + 30}T${width} ${GROUND + 20}V${height}H0Z`, '#c9efe8') +
       shape(`M0 ${GROUND + 54}Q180 ${GROUND + 14} 360 ${GROUND + 54}T${width} ${GROUND + 44}V${height}H0Z`, '#eec293') +
-      scattered(18, 6)
-        .map((way, i) => oval(30 + way * 660, GROUND + 110 + i * 44, 9, 4, '#d9a472'))
-        .join(''),
+      each(scattered(18, 6), (way, i) => oval(30 + way * 660, GROUND + 110 + i * 44, 9, 4, '#d9a472')),
   );
 };
 
@@ -45,26 +43,25 @@ export const lamps = (): Picture =>
     720,
     110,
     line('M0 16Q180 92 360 40T720 20', '#3a3a4a', 5) +
-      [
-        [54, 40],
-        [146, 62],
-        [250, 62],
-        [462, 28],
-        [566, 38],
-        [664, 34],
-      ]
-        .map(
-          ([x = 0, y = 0]) =>
-            dot(x, y + 20, 30, '#ffb04a', 'opacity=".3"') +
-            box(x - 7, y, 14, 10, 3, '#3a3a4a') +
-            oval(x, y + 22, 14, 17, '#ffc35f') +
-            oval(x - 4, y + 18, 4, 6, '#fff3d0'),
-        )
-        .join(''),
+      each(
+        [
+          [54, 40],
+          [146, 62],
+          [250, 62],
+          [462, 28],
+          [566, 38],
+          [664, 34],
+        ],
+        ([x = 0, y = 0]) =>
+          dot(x, y + 20, 30, '#ffb04a', 'opacity=".3"') +
+          box(x - 7, y, 14, 10, 3, '#3a3a4a') +
+          oval(x, y + 22, 14, 17, '#ffc35f') +
+          oval(x - 4, y + 18, 4, 6, '#fff3d0'),
+      ),
   );
 
 const spit = (x: number, colours: readonly string[]) =>
-  line(`M${x} 2V74`, '#e8cf9a', 5) + colours.map((colour, i) => box(x - 11, 10 + i * 16, 22, 14, 5, colour)).join('');
+  line(`M${x} 2V74`, '#e8cf9a', 5) + each(colours, (colour, i) => box(x - 11, 10 + i * 16, 22, 14, 5, colour));
 
 /** Long and glowing, with a row of skewers. */
 export const grill = (): Picture =>
@@ -75,19 +72,17 @@ export const grill = (): Picture =>
       shape('M6 44H334L316 150Q314 158 304 158H36Q26 158 24 150Z', '#3f4450') +
       box(2, 30, 336, 24, 10, '#5a606e') +
       box(18, 36, 304, 12, 6, '#ff7a2c') +
-      [40, 92, 150, 214, 270].map((x) => oval(x, 42, 16, 5, '#ffd23e')).join('') +
-      [44, 80, 116, 152, 188, 224, 260, 296]
-        .map((x, i) =>
-          spit(
-            x,
-            [
-              ['#a8522c', '#e08a3c', '#a8522c'],
-              ['#e0562f', '#7fc04a', '#ffd23e'],
-              ['#f0a08a', '#f7c4b0', '#f0a08a'],
-            ][i % 3] as string[],
-          ),
-        )
-        .join('') +
+      each([40, 92, 150, 214, 270], (x) => oval(x, 42, 16, 5, '#ffd23e')) +
+      each([44, 80, 116, 152, 188, 224, 260, 296], (x, i) =>
+        spit(
+          x,
+          [
+            ['#a8522c', '#e08a3c', '#a8522c'],
+            ['#e0562f', '#7fc04a', '#ffd23e'],
+            ['#f0a08a', '#f7c4b0', '#f0a08a'],
+          ][i % 3] as string[],
+        ),
+      ) +
       line('M52 96H288M58 122H282', '#2f333d', 6, 'stroke-dasharray="26 16"'),
   );
 

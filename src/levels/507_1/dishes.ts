@@ -1,4 +1,4 @@
-import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { outlined, picture, text } from '../../art/nodes';
 import { darker, lighter, shaded } from '../../art/palette';
 import { nameTag } from '../../art/shapes';
@@ -66,7 +66,7 @@ export const icedWater = (): Picture =>
 export const hotWater = (): Picture =>
   glass(
     '#bfe6f2',
-    [40, 56, 48, 62].map((x, i) => dot(x, 92 - i * 13, 4, '#ffffff')).join('') +
+    each([40, 56, 48, 62], (x, i) => dot(x, 92 - i * 13, 4, '#ffffff')) +
       line('M34 16q-7 -6 0 -13M50 16q-7 -6 0 -13M66 16q-7 -6 0 -13', '#ff8f6b', 5),
   );
 
@@ -156,9 +156,7 @@ export const skewer = (): Picture =>
     110,
     110,
     line('M88 108L24 20', '#e3c08a', 5) +
-      [0, 1, 2]
-        .map((i) =>
-          box(24 + i * 13 - 4, 22 + i * 18 - 4, 22, 17, 6, i % 2 ? '#e08a3c' : '#a8522c', `transform="rotate(-36 ${31 + i * 13} ${26 + i * 18})"`),
-        )
-        .join(''),
+      each([0, 1, 2], (i) =>
+        box(24 + i * 13 - 4, 22 + i * 18 - 4, 22, 17, 6, i % 2 ? '#e08a3c' : '#a8522c', `transform="rotate(-36 ${31 + i * 13} ${26 + i * 18})"`),
+      ),
   );

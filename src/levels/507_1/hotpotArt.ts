@@ -1,4 +1,4 @@
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { darker, lighter, shaded } from '../../art/palette';
 import { hung, room } from '../../art/places';
@@ -47,22 +47,25 @@ export const hotpotTable = (): Picture =>
     900,
     shape('M-40 130Q120 0 380 0T800 130V900H-40Z', shaded('#d88a3c', 0.25)) +
       shape('M-40 146Q120 14 380 14T800 146V900H-40Z', '#f0b45c') +
-      line([250, 340, 440, 550, 670, 800].map((y) => `M-40 ${y + 60}Q120 ${y} 380 ${y}T800 ${y + 60}`).join(''), '#e3a44c', 6) +
+      line(
+        each([250, 340, 440, 550, 670, 800], (y) => `M-40 ${y + 60}Q120 ${y} 380 ${y}T800 ${y + 60}`),
+        '#e3a44c',
+        6,
+      ) +
       line('M-40 186Q120 48 380 48T800 186', gold, 7) +
       oval(380, 122, 262, 74, '#c9883a', 'opacity=".5"') +
       oval(380, 114, 262, 74, '#dff1f5') +
       oval(380, 112, 240, 64, '#eefafc') +
-      slices(196, 108, [-30, 0, 30].map((x) => roll(196 + x, 100)).join('') + [-16, 16].map((x) => roll(196 + x, 88)).join('')) +
+      slices(196, 108, each([-30, 0, 30], (x) => roll(196 + x, 100)) + each([-16, 16], (x) => roll(196 + x, 88))) +
       slices(
         564,
         108,
-        [-28, 0, 28]
-          .map(
-            (x) =>
-              dot(564 + x, 98, 15, '#fff6dd') +
-              [0, 72, 144, 216, 288].map((turn) => dot(564 + x, 91, 2.6, '#c9a56b', `transform="rotate(${turn} ${564 + x} 98)"`)).join(''),
-          )
-          .join(''),
+        each(
+          [-28, 0, 28],
+          (x) =>
+            dot(564 + x, 98, 15, '#fff6dd') +
+            each([0, 72, 144, 216, 288], (turn) => dot(564 + x, 91, 2.6, '#c9a56b', `transform="rotate(${turn} ${564 + x} 98)"`)),
+        ),
       ) +
       inset(icon('leafy-green'), 84, 128, 70) +
       inset(icon('shrimp'), 612, 130, 62),
@@ -80,14 +83,15 @@ export const soup = (): Picture =>
       oval(115, 41, 92, 27, '#e03c24') +
       shape('M115 14Q60 14 30 30Q16 42 30 53Q60 68 115 68Q76 56 115 41Q152 28 115 14Z', '#fff1cf') +
       line('M115 14Q152 28 115 41Q76 56 115 68', '#b9c2d2', 6) +
-      [
-        [150, 32],
-        [176, 44],
-        [150, 54],
-      ]
-        .map(([x, y]) => line(`M${(x as number) - 8} ${y}q8 -7 16 0`, '#8f1414', 5) + dot((x as number) + 14, (y as number) + 6, 3.5, '#ffb08a'))
-        .join('') +
-      [50, 66, 84].map((x, i) => dot(x, 36 + i * 8, 6, i % 2 ? '#7fc04a' : '#e0b45a')).join(''),
+      each(
+        [
+          [150, 32],
+          [176, 44],
+          [150, 54],
+        ],
+        ([x, y]) => line(`M${x - 8} ${y}q8 -7 16 0`, '#8f1414', 5) + dot(x + 14, y + 6, 3.5, '#ffb08a'),
+      ) +
+      each([50, 66, 84], (x, i) => dot(x, 36 + i * 8, 6, i % 2 ? '#7fc04a' : '#e0b45a')),
   );
 
 /** With a place for the knife. */

@@ -1,4 +1,4 @@
-import { Label, type Node, Skeleton, TOUCH_END, tween } from '../../engine';
+import { type Node, Skeleton, TOUCH_END, tween, write } from '../../engine';
 import { notYet } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
@@ -82,8 +82,7 @@ export abstract class lv507_System extends LevelCtrl {
 
   protected says(k: number, words: string): void {
     this.unschedule(this.closeDialog);
-    const label = this.shownode(this.dialogs, k)?.child(0).getComponent(Label);
-    if (label) label.text = words;
+    write(this.shownode(this.dialogs, k)?.child(0), words);
   }
 
   protected async eatbtnfun(): Promise<void> {

@@ -1,4 +1,4 @@
-import { box, dot, drawing, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, line, oval, shape } from '../../art/drawing';
 import { darker, lighter, shaded } from '../../art/palette';
 import { GROUND, hung, PLACE } from '../../art/places';
 import type { Picture } from '../../engine';
@@ -45,15 +45,16 @@ export const nightWindow = (moon: boolean): Picture =>
     306,
     shape(arch, '#232a63') +
       (moon ? shape('M104 62A34 34 0 1 0 122 116A30 30 0 0 1 104 62Z', '#fff0b0') : '') +
-      [
-        [40, 140],
-        [60, 60],
-        [120, 180],
-        [36, 220],
-        [118, 246],
-      ]
-        .map(([x = 0, y = 0], i) => dot(x, y, 3 + (i % 2), '#ffffff'))
-        .join('') +
+      each(
+        [
+          [40, 140],
+          [60, 60],
+          [120, 180],
+          [36, 220],
+          [118, 246],
+        ],
+        ([x = 0, y = 0], i) => dot(x, y, 3 + (i % 2), '#ffffff'),
+      ) +
       shape('M10 262Q60 226 150 256V300H10Z', '#2c3f5c') +
       bars(shaded(gold, 0.35)),
   );
@@ -87,7 +88,7 @@ export const ballroom = (): Picture => {
     box(0, 0, width, GROUND, 0, violet) +
       Array.from({ length: 12 }, (_, i) => box(i * 60, 0, 30, GROUND, 0, lighter(violet, 0.07))).join('') +
       box(0, GROUND - 160, width, 8, 0, gold) +
-      [18, 198, 372, 552].map(panel).join('') +
+      each([18, 198, 372, 552], panel) +
       box(0, GROUND - 16, width, 16, 0, gold) +
       box(0, GROUND, width, height - GROUND, 0, '#e9d2e8') +
       tiles +
@@ -103,16 +104,17 @@ export const chandelier = (): Picture => {
     box(x - 5, y - 26, 10, 26, 3, '#fff6e4') +
     dot(x, y - 36, 17, '#ffe48a', 'opacity=".4"') +
     shape(`M${x} ${y - 50}Q${x + 9} ${y - 34} ${x} ${y - 27}Q${x - 9} ${y - 34} ${x} ${y - 50}Z`, '#ffb52e');
-  const drops = [20, 66, 112, 158, 204, 250]
-    .map((x, i) => line(`M${x + 5} 84V${100 + (i % 2) * 10}`, '#dff2ff', 3) + dot(x + 5, 108 + (i % 2) * 10, 7, '#dff2ff'))
-    .join('');
+  const drops = each(
+    [20, 66, 112, 158, 204, 250],
+    (x, i) => line(`M${x + 5} 84V${100 + (i % 2) * 10}`, '#dff2ff', 3) + dot(x + 5, 108 + (i % 2) * 10, 7, '#dff2ff'),
+  );
   return drawing(
     280,
     150,
     line('M140 0V70', gold, 8) +
       line('M20 78Q30 110 140 104Q250 110 260 78M80 74Q90 98 140 100Q190 98 200 74', gold, 9) +
       drops +
-      [20, 80, 140, 200, 260].map((x) => candle(x, 76)).join('') +
+      each([20, 80, 140, 200, 260], (x) => candle(x, 76)) +
       dot(140, 112, 14, gold),
   );
 };

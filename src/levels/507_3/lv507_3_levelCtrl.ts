@@ -1,7 +1,6 @@
-import { Label, type Node, overlaps, Skeleton, type Slider, TOUCH_END, tween } from '../../engine';
+import { type Node, overlaps, Skeleton, type Slider, TOUCH_END, tween, write } from '../../engine';
 import { notYet } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
-import { bringBubble } from '../toolkit/bubbles';
 import { areaOf, drag, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
@@ -30,10 +29,6 @@ const steps: readonly Step[] = [
 /** What each step turns on. */
 const [NIGHT, VOLUME, DRINK] = [0, 1, 2];
 const LOUD = 0.9;
-
-/** The last bubble comes from beside its head, and ends where the hint button may begin. */
-const BESIDE = { x: 204, y: 262 } as const;
-const HINT_BUTTON = 246;
 
 const shake = (seconds: number): Turns => [
   [seconds, 15],
@@ -98,13 +93,7 @@ export class lv507_3_levelCtrl extends LevelCtrl {
       miss: (hand) => this.refuse(hand),
       take: () => this.eventAniminit(),
     });
-    bringBubble(this.dialogs.child(3), BESIDE, HINT_BUTTON);
     this.updatatask();
-  }
-
-  protected override onDisable(): void {
-    super.onDisable();
-    AudioManager.setMusicVolume(1);
   }
 
   /** The one who got away takes his mask off, and says how. */
@@ -113,8 +102,7 @@ export class lv507_3_levelCtrl extends LevelCtrl {
     const { undercover } = this.step;
     this.everybody((k) => (k === undercover ? 'smug' : 'shocked'));
     const { Text } = this.picked === undercover ? lines.wantsProof : lines.gotAway;
-    const words = this.bubbleOf(undercover)?.child(0).getComponent(Label);
-    if (words) words.text = Text;
+    write(this.bubbleOf(undercover)?.child(0), Text);
     this.scheduleOnce(this.closeDialog, this.pace * Text.length);
   }
 

@@ -92,7 +92,8 @@ const guide = node(
 export default template('507_lv_3', lv507_3_levelCtrl, {
   bar: false,
   lines,
-  bubbles: places.map((x) => at(x, FLOOR + 150, { width: 230 })),
+  // The last one comes from beside the head, and ends where the hint button may begin.
+  bubbles: [...places.slice(0, 3).map((x) => at(x, FLOOR + 150, { width: 230 })), { x: 204, y: 262, width: 230, right: 246 }],
   sounds: [waltz(), lullaby(), dance(150), party(171), chase(171)].map((tune, i) => clip(`lv507_3_bgm${i + 1}`, tune)),
   nodes: [
     picture('ballroom', ballroom()),

@@ -1,8 +1,8 @@
-import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter } from '../../art/palette';
 import { type Mood, person } from '../../art/people';
-import { GROUND, PLACE } from '../../art/places';
+import { GROUND, PLACE, scenery } from '../../art/places';
 import type { Picture } from '../../engine';
 
 const { width, height } = PLACE;
@@ -55,11 +55,9 @@ const views = {
       lamp(520),
   ),
   wood: inFog(
-    [20, 110, 230, 330, 450, 560, 640]
-      .map((x, i) =>
-        line(`M${x} 340V${60 + (i % 3) * 30}M${x} ${170 - (i % 2) * 30}l-44 -50M${x} 150l40 -60M${x + 24} 114l26 -4`, night, 13 - (i % 3) * 3),
-      )
-      .join('') + [150, 290, 400, 520].map((x, i) => dot(x, 200 - (i % 2) * 60, 7, yellow) + dot(x + 24, 200 - (i % 2) * 60, 7, yellow)).join(''),
+    each([20, 110, 230, 330, 450, 560, 640], (x, i) =>
+      line(`M${x} 340V${60 + (i % 3) * 30}M${x} ${170 - (i % 2) * 30}l-44 -50M${x} 150l40 -60M${x + 24} 114l26 -4`, night, 13 - (i % 3) * 3),
+    ) + each([150, 290, 400, 520], (x, i) => dot(x, 200 - (i % 2) * 60, 7, yellow) + dot(x + 24, 200 - (i % 2) * 60, 7, yellow)),
     0.3,
   ),
   bend: inFog(
@@ -86,30 +84,31 @@ const driversSeat =
 
 /** The front of the bus from within: the windscreen, below it the dashboard. */
 export const cabin = (view: View): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     box(0, 0, width, height, 0, petrol) +
       box(0, 0, width, 396, 0, night) +
       line('M0 472H720', yellow, 12) +
-      [60, 132, 588, 660]
-        .map(
-          (x) =>
-            line(`M${x} 472v30`, '#d9e6e2', 7) + shape(`M${x} 500l-22 40h44Z`, 'none', `stroke="#d9e6e2" stroke-width="8" stroke-linejoin="round"`),
-        )
-        .join('') +
+      each(
+        [60, 132, 588, 660],
+        (x) =>
+          line(`M${x} 472v30`, '#d9e6e2', 7) + shape(`M${x} 500l-22 40h44Z`, 'none', `stroke="#d9e6e2" stroke-width="8" stroke-linejoin="round"`),
+      ) +
       box(26, 562, 668, 368, 52, night) +
       `<svg x="40" y="576" width="640" height="340" viewBox="0 0 640 340"><defs><clipPath id="pane"><rect width="640" height="340" rx="40"/></clipPath></defs><g clip-path="url(#pane)">${box(0, 0, 640, 340, 0, fogColour)}${views[view]}${line('M40 300L180 60M84 320L170 170', '#ffffff', 12, 'opacity=".28"')}</g></svg>` +
       line('M230 912L400 800M470 912L640 800', night, 9) +
       shape(`M0 ${GROUND - 30}Q360 ${GROUND - 70} 720 ${GROUND - 30}V${GROUND + 90}H0Z`, '#17454f') +
       line(`M0 ${GROUND - 28}Q360 ${GROUND - 68} 720 ${GROUND - 28}`, '#2f7683', 9) +
-      [330, 366, 402].map((x, i) => dot(x, GROUND + 40, 11, ['#f2483f', yellow, '#7ed06a'][i] as string)).join('') +
+      each([330, 366, 402], (x, i) => dot(x, GROUND + 40, 11, ['#f2483f', yellow, '#7ed06a'][i] as string)) +
       box(0, GROUND + 84, width, height, 0, '#3c7380') +
-      line([150, 240, 350, 480].map((down) => `M0 ${GROUND + down}H720`).join(''), '#468290', 6) +
+      line(
+        each([150, 240, 350, 480], (down) => `M0 ${GROUND + down}H720`),
+        '#468290',
+        6,
+      ) +
       line(`M0 ${GROUND + 104}H720`, yellow, 14, 'stroke-dasharray="50 34"') +
       line('M14 0V1700M706 0V1700', yellow, 16) +
       driversSeat +
-      [40, 270, 500].map((x) => box(x, 1356, 180, 400, 44, '#2b6572') + box(x + 24, 1374, 132, 62, 24, '#357583')).join(''),
+      each([40, 270, 500], (x) => box(x, 1356, 180, 400, 44, '#2b6572') + box(x + 24, 1374, 132, 62, 24, '#357583')),
   );
 
 /** Drifts before the windscreen. */
@@ -131,7 +130,7 @@ export const mirror = (face: Mood | null): Picture =>
       box(0, 16, 430, 134, 52, '#0d2a32') +
       `<svg x="12" y="28" width="406" height="110" viewBox="0 0 406 110"><defs><clipPath id="glass"><rect width="406" height="110" rx="42"/></clipPath></defs><g clip-path="url(#glass)">${
         box(0, 0, 406, 110, 0, '#e3f0ec') +
-        [190, 232].map((x) => box(x, 52, 36, 60, 10, '#8fb8b8')).join('') +
+        each([190, 232], (x) => box(x, 52, 36, 60, 10, '#8fb8b8')) +
         box(84, 4, 56, 38, 14, '#e0a52a') +
         box(60, 32, 104, 90, 22, yellow) +
         line('M72 40L152 108', '#3a4668', 11) +
@@ -161,12 +160,11 @@ export const spiritMoney = (size = 100): Picture =>
   drawing(
     120,
     100,
-    [-14, 8, -2]
-      .map(
-        (turn, i) =>
-          `<g transform="rotate(${turn} 60 54)">${box(10, 22 + i * 4, 100, 54, 5, i % 2 ? '#f6d978' : '#ffe9a0', 'stroke="#b9803a" stroke-width="3"')}${dot(60, 49 + i * 4, 16, '#e0503f')}${line(`M24 ${36 + i * 4}V${62 + i * 4}M96 ${36 + i * 4}V${62 + i * 4}`, '#e0503f', 5)}</g>`,
-      )
-      .join(''),
+    each(
+      [-14, 8, -2],
+      (turn, i) =>
+        `<g transform="rotate(${turn} 60 54)">${box(10, 22 + i * 4, 100, 54, 5, i % 2 ? '#f6d978' : '#ffe9a0', 'stroke="#b9803a" stroke-width="3"')}${dot(60, 49 + i * 4, 16, '#e0503f')}${line(`M24 ${36 + i * 4}V${62 + i * 4}M96 ${36 + i * 4}V${62 + i * 4}`, '#e0503f', 5)}</g>`,
+    ),
   ).sized(size);
 
 /** Takes the fare; its screen is 92 wide. */
@@ -202,20 +200,18 @@ export const bus = (inside = '', onSide = ''): Picture =>
       box(10, 182, 600, 14, 0, '#ffffff') +
       box(34, 48, 130, 122, 18, '#d5f0f2') +
       inside +
-      [184, 298, 412].map((x) => box(x, 48, 100, 100, 16, '#bfe6ea') + line(`M${x + 20} 130L${x + 62} 64`, '#ffffff', 8, 'opacity=".7"')).join('') +
+      each([184, 298, 412], (x) => box(x, 48, 100, 100, 16, '#bfe6ea') + line(`M${x + 20} 130L${x + 62} 64`, '#ffffff', 8, 'opacity=".7"')) +
       box(530, 48, 62, 232, 12, '#17454f') +
       line('M561 56V272', yellow, 5) +
       dot(26, 236, 13, '#fff3b0') +
-      [130, 450].map((x) => dot(x, 288, 40, '#2b3440') + dot(x, 288, 18, '#d9e6e2')).join('') +
+      each([130, 450], (x) => dot(x, 288, 40, '#2b3440') + dot(x, 288, 18, '#d9e6e2')) +
       onSide,
   );
 
 /** Nothing but fog, and a road that leads into it. */
 export const fog = (): Picture => {
   const chances = scattered(24, 9);
-  return drawing(
-    width,
-    height,
+  return scenery(
     `<defs><linearGradient id="murk" x2="0" y2="1"><stop offset=".1" stop-color="#2f6572"/><stop offset=".6" stop-color="${fogColour}"/></linearGradient></defs>` +
       box(0, 0, width, height, 0, 'url(#murk)') +
       shape(`M0 ${GROUND + 20}H720V${height}H0Z`, '#6f959a') +

@@ -1,5 +1,5 @@
 import { aunt, grandfather as oldMan, grandmother as oldWoman, boy as schoolboy, teacher, thief, uncle } from '../../art/cast';
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { person } from '../../art/people';
 import { PLACE } from '../../art/places';
@@ -106,10 +106,8 @@ export const summerRoom = (): Picture => {
       `<g clip-path="url(#wall)">${stripes.join('')}</g>` +
       box(0, ground, width, height, 0, '#ffe08a') +
       line(
-        rows.map((y) => `M0 ${ground + y}H${width}`).join('') +
-          [-360, -180, 0, 180, 360, 540, 720, 900, 1080]
-            .map((x) => `M${360 + (x - 360) * 0.55} ${ground}L${360 + (x - 360) * 1.5} ${height}`)
-            .join(''),
+        each(rows, (y) => `M0 ${ground + y}H${width}`) +
+          each([-360, -180, 0, 180, 360, 540, 720, 900, 1080], (x) => `M${360 + (x - 360) * 0.55} ${ground}L${360 + (x - 360) * 1.5} ${height}`),
         '#f2c860',
         5,
       ) +
@@ -137,7 +135,7 @@ export const balcony = (): Picture =>
 const cloth = (x: number, width: number, folds: number): string =>
   shape(`M${x} 20H${x + width}V330Q${x + width / 2} 344 ${x} 330Z`, '#ffb83c') +
   Array.from({ length: folds }, (_, i) => line(`M${x + ((i + 0.5) * width) / folds} 26V328`, '#f09a28', 6)).join('') +
-  [70, 150, 230].map((y, i) => dot(x + width * (i % 2 ? 0.3 : 0.68), y, width / 12, '#fff0b8')).join('');
+  each([70, 150, 230], (y, i) => dot(x + width * (i % 2 ? 0.3 : 0.68), y, width / 12, '#fff0b8'));
 const rod = box(0, 8, 140, 14, 7, '#a8683a') + dot(6, 15, 11, '#a8683a') + dot(134, 15, 11, '#a8683a');
 /** With somebody's shoes below it. */
 export const curtainClosed = (): Picture =>

@@ -1,5 +1,5 @@
 import { boy, girl, grandfather } from '../../art/cast';
-import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { darker } from '../../art/palette';
 import { GROUND, hung, room } from '../../art/places';
@@ -87,9 +87,7 @@ const screen = (): Picture =>
     196,
     box(0, 0, 370, 196, 14, '#2f3a52') +
       box(10, 10, 350, 170, 6, '#23408f') +
-      scattered(26, 6)
-        .map((way, i) => dot(20 + way * 330, 20 + ((i * 37) % 150), 2 + (i % 3), '#ffffff'))
-        .join('') +
+      each(scattered(26, 6), (way, i) => dot(20 + way * 330, 20 + ((i * 37) % 150), 2 + (i % 3), '#ffffff')) +
       dot(76, 126, 62, '#5fb8f0') +
       shape('M36 96Q60 74 84 88Q90 108 68 116Q66 136 48 136Q30 120 36 96ZM92 130Q118 122 124 142Q112 168 94 166Q82 148 92 130Z', '#6fce5f') +
       inset(icon('rocket', 120), 180, 26) +
@@ -120,7 +118,7 @@ export const stadium = (): Picture =>
   outside(
     box(0, 0, 230, 210, 0, '#8fd6ff') +
       oval(60, 34, 34, 12, '#ffffff') +
-      [0, 1, 2, 3].map((i) => box(0, 62 + i * 11, 230, 9, 0, i % 2 ? '#ffffff' : BLUE)).join('') +
+      each([0, 1, 2, 3], (i) => box(0, 62 + i * 11, 230, 9, 0, i % 2 ? '#ffffff' : BLUE)) +
       box(0, 106, 230, 104, 0, '#e8553f') +
       line('M0 122H230M0 138H230', '#ffffff', 3) +
       shape('M0 150H230V210H0Z', '#4fbf4c') +
@@ -202,7 +200,7 @@ export const oldLectern = (): Picture =>
       line('M58 40V154M96 40V154M132 40V154', darker('#94714d', 0.2), 4) +
       shape('M6 18H184L178 44H12Z', '#b98c5c') +
       `<g transform="rotate(-16 90 100)">${box(34, 92, 112, 17, 2, '#c9a878')}</g>` +
-      [0, 1, 2, 3].map((i) => box(28 + i * 17, 11 - (i % 2) * 3, 13, 8, 3, ['#ffffff', '#ffd36e', '#ff9fb2', '#ffffff'][i] as string)).join('') +
+      each([0, 1, 2, 3], (i) => box(28 + i * 17, 11 - (i % 2) * 3, 13, 8, 3, ['#ffffff', '#ffd36e', '#ff9fb2', '#ffffff'][i] as string)) +
       box(126, 4, 44, 15, 3, '#5f7f6b'),
   );
 export const newLectern = (): Picture =>
@@ -213,7 +211,7 @@ export const newLectern = (): Picture =>
       shape('M54 56H136L144 128H46Z', BLUE) +
       moved(95, 92, dot(0, 0, 22, '#bfe6ff') + line('M-9 -2V2M9 -2V2M-9 10Q0 16 9 10', '#23408f', 5)) +
       box(4, 20, 182, 24, 12, '#d5e6f5') +
-      [30, 54, 78].map((x, i) => dot(x, 32, 7, ['#f2483f', '#ffc83d', '#3cc46b'][i] as string)).join('') +
+      each([30, 54, 78], (x, i) => dot(x, 32, 7, ['#f2483f', '#ffc83d', '#3cc46b'][i] as string)) +
       line('M150 24Q150 6 132 4', '#2f3a52', 5) +
       dot(130, 5, 8, '#2f3a52'),
   );

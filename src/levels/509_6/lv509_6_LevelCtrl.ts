@@ -22,7 +22,6 @@ export class lv509_6_LevelCtrl extends LevelCtrl {
   day = 1;
   teacher!: Node;
   mood!: Node;
-  mouth!: Node;
   /** What the class makes of a wrong try. */
   puzzled!: Node;
   feast!: Node;
@@ -87,9 +86,5 @@ export class lv509_6_LevelCtrl extends LevelCtrl {
   private calmDown(): void {
     this.unschedule(this.calmDown);
     this.puzzled.active = false;
-  }
-
-  protected override mouthOf(): Node {
-    return this.mouth;
   }
 }

@@ -149,6 +149,7 @@ export default template('509_lv_6', lv509_6_LevelCtrl, {
   lines,
   bubbles: [at(225, 160, { width: 300 })],
   speakers: ['old'],
+  mouths: [mouth],
   guide: { from: { x: 165, y: -446 }, to: { x: -75, y: -280 }, hint: '给他们一点时间', hintAt: { x: 150, y: 208 } },
   later: [feast],
   nodes: [
@@ -158,7 +159,7 @@ export default template('509_lv_6', lv509_6_LevelCtrl, {
     puzzled,
     feast,
   ],
-  props: { target, pupils, teacher: master, mood, mouth, puzzled, feast },
+  props: { target, pupils, teacher: master, mood, puzzled, feast },
 });
 
 export { help } from './help';

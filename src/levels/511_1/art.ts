@@ -1,7 +1,8 @@
-import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
-import { FIGURE, person } from '../../art/people';
-import { PLACE } from '../../art/places';
+import { person } from '../../art/people';
+import { PLACE, scenery } from '../../art/places';
 import { bookcase } from '../../art/things/cupboards';
 import type { Picture } from '../../engine';
 
@@ -27,17 +28,13 @@ const [middle, top] = [PLACE.width / 2, PLACE.height / 2];
 export const TABLE = -30;
 
 export const studio = (): Picture =>
-  drawing(
-    PLACE.width,
-    PLACE.height,
+  scenery(
     box(0, 0, PLACE.width, PLACE.height, 0, '#3a2348') +
-      [0, 1, 2, 3, 4, 5, 6, 7]
-        .map((i) =>
-          [0, 1, 2, 3, 4, 5, 6]
-            .map((k) => shape(`M${i * 96 + (k % 2) * 48 - 40} ${330 + k * 84}l48 -42l48 42l-48 42Z`, k % 2 ? '#432952' : '#40274f'))
-            .join(''),
-        )
-        .join('') +
+      each([0, 1, 2, 3, 4, 5, 6, 7], (i) =>
+        each([0, 1, 2, 3, 4, 5, 6], (k) =>
+          shape(`M${i * 96 + (k % 2) * 48 - 40} ${330 + k * 84}l48 -42l48 42l-48 42Z`, k % 2 ? '#432952' : '#40274f'),
+        ),
+      ) +
       inset(bookcase('#6a3f7a'), middle + 178, top - 252, 172) +
       // The ring light, and its glow.
       dot(middle, top - 150, 214, '#ff9fd0', 'opacity=".16"') +
@@ -88,17 +85,18 @@ export const durian = (): Picture =>
     110,
     Array.from({ length: 14 }, (_, i) => `<path d="M55 60L44 8H66Z" fill="#8aa83f" transform="rotate(${(i * 360) / 14} 55 60)"/>`).join('') +
       dot(55, 60, 40, '#a5c04f') +
-      [
-        [40, 46],
-        [62, 40],
-        [76, 58],
-        [52, 66],
-        [34, 68],
-        [66, 80],
-        [46, 86],
-      ]
-        .map(([x, y]) => shape(`M${x} ${y}l7 -13l7 13Z`, '#7f9a38'))
-        .join('') +
+      each(
+        [
+          [40, 46],
+          [62, 40],
+          [76, 58],
+          [52, 66],
+          [34, 68],
+          [66, 80],
+          [46, 86],
+        ],
+        ([x, y]) => shape(`M${x} ${y}l7 -13l7 13Z`, '#7f9a38'),
+      ) +
       line('M55 14V2', '#7a5a34', 8),
   );
 export const herbalTea = (): Picture =>
@@ -144,7 +142,7 @@ export const bucket = (): Picture =>
   drawing(
     150,
     130,
-    [18, 48, 80, 104].map((x, i) => inset(icon('ice', 40), x - 8, i % 2 ? 4 : 14)).join('') +
+    each([18, 48, 80, 104], (x, i) => inset(icon('ice', 40), x - 8, i % 2 ? 4 : 14)) +
       shape('M6 40H144L128 124Q126 130 118 130H32Q24 130 22 124Z', '#a9c4dc') +
       line('M10 56H140', '#dfeefa', 8),
   );
@@ -161,4 +159,4 @@ export const toiletDoor = (): Picture =>
   );
 
 export const cheekful = (): Picture =>
-  drawing(FIGURE.width, FIGURE.height, moved(0, 0, dot(96, 168, 17, '#ff9f8f') + dot(164, 168, 17, '#ff9f8f') + oval(130, 172, 13, 9, '#8a1f2b')));
+  layered(moved(0, 0, dot(96, 168, 17, '#ff9f8f') + dot(164, 168, 17, '#ff9f8f') + oval(130, 172, 13, 9, '#8a1f2b')));

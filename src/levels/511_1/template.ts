@@ -5,7 +5,7 @@ import { field, push } from '../../art/panels';
 import type { Mood } from '../../art/people';
 import { bubble } from '../../art/shapes';
 import { eatingArm } from '../../art/things/kitchen';
-import { beating, confettiRain, forever } from '../../art/things/moving';
+import { beating, confettiRain, forever, once } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
@@ -142,18 +142,7 @@ const bucket = node(
 const fumes = node(
   'fumes',
   { ...hidden, y: 60 },
-  component(Clips, {
-    clips: [
-      {
-        name: 'lv511_1_wc',
-        length: 1.6,
-        tracks: [
-          { key: 'x', values: [0, 6, -6, 6, -6, 6, 0] },
-          { key: 'scale', values: [0.6, 1.2, 0.9, 1.3] },
-        ],
-      },
-    ],
-  }),
+  once(1.6, { x: [0, 6, -6, 6, -6, 6, 0], scale: [0.6, 1.2, 0.9, 1.3] }),
   picture('cloud', stinkMark(130)),
   outlined('words', '噗——', 56, at(10, 70)),
 );

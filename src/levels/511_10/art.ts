@@ -1,8 +1,8 @@
 import { aunt, boy } from '../../art/cast';
-import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
-import { PLACE } from '../../art/places';
+import { PLACE, scenery } from '../../art/places';
 import { fortune } from '../../art/things/wall';
 import type { Picture } from '../../engine';
 import { leaf } from '../toolkit/families/tenDoors';
@@ -15,7 +15,7 @@ export const mother = aunt.with({ clothes: 'apron', colour: '#f0a04f', second: '
 
 // --- ten doors, as they have come together in thirty years -------------------------------------------------------------------
 
-const bars = (colour: string) => [40, 76, 112, 148, 184].map((x) => box(x, 24, 10, 290, 5, colour)).join('') + box(20, 150, 196, 12, 4, colour);
+const bars = (colour: string) => each([40, 76, 112, 148, 184], (x) => box(x, 24, 10, 290, 5, colour)) + box(20, 150, 196, 12, 4, colour);
 const knob = dot(206, 178, 11, '#d9dde6');
 
 export const doors = (): Picture[] => [
@@ -23,24 +23,22 @@ export const doors = (): Picture[] => [
   leaf(
     '#b5705a',
     line(
-      Array.from(
-        { length: 8 },
-        (_, i) => `M12 ${50 + i * 38}H224${[0, 1, 2].map((k) => `M${50 + k * 70 + (i % 2) * 34} ${50 + i * 38}v38`).join('')}`,
-      ).join(''),
+      Array.from({ length: 8 }, (_, i) => `M12 ${50 + i * 38}H224${each([0, 1, 2], (k) => `M${50 + k * 70 + (i % 2) * 34} ${50 + i * 38}v38`)}`).join(
+        '',
+      ),
       '#8f5140',
       5,
     ),
   ),
   leaf(
     '#a8a498',
-    scattered(26, 5)
-      .map((chance, i) => oval(26 + ((i * 47) % 184), 30 + chance * 270, 26, 13, i % 2 ? '#bab6a8' : '#96927f'))
-      .join('') + inset(icon('socks', 60), 150, 240),
+    each(scattered(26, 5), (chance, i) => oval(26 + ((i * 47) % 184), 30 + chance * 270, 26, 13, i % 2 ? '#bab6a8' : '#96927f')) +
+      inset(icon('socks', 60), 150, 240),
   ),
   leaf(
     '#e8d9b0',
     Array.from({ length: 14 }, (_, i) => line(`M${24 + i * 14.5} 14V322`, i % 2 ? '#c9a25a' : '#d8b46a', 7)).join('') +
-      [60, 130, 200, 270].map((y) => line(`M18 ${y}H218`, '#a5803c', 4)).join(''),
+      each([60, 130, 200, 270], (y) => line(`M18 ${y}H218`, '#a5803c', 4)),
   ),
   leaf(
     '#dfe8ee',
@@ -79,7 +77,7 @@ export const doors = (): Picture[] => [
     '#c8353a',
     box(26, 24, 184, 290, 6, lighter('#c8353a', 0.12)) +
       inset(fortune(120), 58, 178) +
-      [44, 192].map((x) => [44, 110, 176, 290].map((y) => dot(x, y, 8, '#ffc83d')).join('')).join('') +
+      each([44, 192], (x) => each([44, 110, 176, 290], (y) => dot(x, y, 8, '#ffc83d'))) +
       dot(206, 170, 12, '#ffc83d'),
   ),
 ];
@@ -98,43 +96,37 @@ const [middle, top] = [PLACE.width / 2, PLACE.height / 2];
 export const FLOOR = -64;
 
 export const stairwell = (): Picture =>
-  drawing(
-    PLACE.width,
-    PLACE.height,
+  scenery(
     box(0, 0, PLACE.width, top - FLOOR, 0, '#eef0e6') +
       box(0, top - 110, PLACE.width, 110 - FLOOR, 0, GREEN) +
       box(0, top - 120, PLACE.width, 10, 0, shaded(GREEN, 0.2)) +
       // Pipes, meters, and what people stick on walls.
       line(`M${middle + 290} 0V${top - FLOOR}M${middle + 318} 0V${top - FLOOR}`, '#a5b0ae', 14) +
       box(middle + 148, top - 330, 100, 120, 6, '#8b99a5') +
-      [0, 1]
-        .map((i) => dot(middle + 174 + i * 48, top - 292, 17, '#f4f8fb') + line(`M${middle + 174 + i * 48} ${top - 292}l8 -9`, '#e0402c', 4))
-        .join('') +
+      each([0, 1], (i) => dot(middle + 174 + i * 48, top - 292, 17, '#f4f8fb') + line(`M${middle + 174 + i * 48} ${top - 292}l8 -9`, '#e0402c', 4)) +
       box(middle + 162, top - 262, 72, 8, 3, '#6f7f8c') +
       box(middle + 162, top - 244, 72, 8, 3, '#6f7f8c') +
-      [
-        [-300, 320, '#fff3b0', -6],
-        [-240, 352, '#ffd0d8', 5],
-        [176, 60, '#cfe8ff', -4],
-        [238, 90, '#fff3b0', 7],
-      ]
-        .map(
-          ([x, y, colour, turn]) =>
-            `<g transform="translate(${middle + (x as number)} ${top - (y as number)}) rotate(${turn})">${box(-28, -20, 56, 40, 2, colour as string)}${line('M-18 -8H18M-18 4H8', '#7a7a70', 5)}</g>`,
-        )
-        .join('') +
+      each(
+        [
+          [-300, 320, '#fff3b0', -6],
+          [-240, 352, '#ffd0d8', 5],
+          [176, 60, '#cfe8ff', -4],
+          [238, 90, '#fff3b0', 7],
+        ],
+        ([x, y, colour, turn]) =>
+          `<g transform="translate(${middle + x} ${top - y}) rotate(${turn})">${box(-28, -20, 56, 40, 2, colour)}${line('M-18 -8H18M-18 4H8', '#7a7a70', 5)}</g>`,
+      ) +
       // The kitchen, once all is open.
       box(middle - 148, top - 268, 256, 268 - FLOOR, 8, '#8f9a90') +
       box(middle - 136, top - 256, 232, 256 - FLOOR, 0, '#ffe7b8') +
       box(0, top - FLOOR, PLACE.width, 1000, 0, CONCRETE) +
       // The last steps up to the landing.
-      [0, 1, 2, 3, 4]
-        .map(
-          (i) =>
-            box(0, top - FLOOR + 100 + i * 92, PLACE.width, 12, 0, shaded(CONCRETE, 0.16)) +
-            box(0, top - FLOOR + 112 + i * 92, PLACE.width, 30, 0, shaded(CONCRETE, 0.07)),
-        )
-        .join('') +
+      each(
+        [0, 1, 2, 3, 4],
+        (i) =>
+          box(0, top - FLOOR + 100 + i * 92, PLACE.width, 12, 0, shaded(CONCRETE, 0.16)) +
+          box(0, top - FLOOR + 112 + i * 92, PLACE.width, 30, 0, shaded(CONCRETE, 0.07)),
+      ) +
       inset(icon('bicycle', 130), middle + 214, top - FLOOR - 96) +
       shape(`M${middle - 118} ${top - FLOOR + 12}H${middle + 78}L${middle + 92} ${top - FLOOR + 60}H${middle - 132}Z`, '#b5563a') +
       line(`M${middle - 90} ${top - FLOOR + 36}H${middle + 50}`, '#ffd9a0', 6),
@@ -154,8 +146,8 @@ export const drape = (): Picture =>
   drawing(
     150,
     250,
-    [0, 1, 2, 3, 4].map((i) => box(i * 30, 0, 31, 250, 4, i % 2 ? '#7fb8d8' : '#95c8e2')).join('') +
-      [20, 80, 130, 40, 110].map((x, i) => dot(x, 30 + i * 46, 9, '#ffffff')).join(''),
+    each([0, 1, 2, 3, 4], (i) => box(i * 30, 0, 31, 250, 4, i % 2 ? '#7fb8d8' : '#95c8e2')) +
+      each([20, 80, 130, 40, 110], (x, i) => dot(x, 30 + i * 46, 9, '#ffffff')),
   );
 export const cupboard = (): Picture =>
   drawing(150, 250, box(0, 0, 150, 250, 6, '#7f8f86') + box(10, 10, 130, 230, 4, '#5f6f66') + box(10, 176, 130, 12, 0, '#9aaaa0'));
@@ -176,7 +168,7 @@ export const washing = (): Picture =>
     plates(352, 262, 16) +
       shape('M20 150H280L252 280H48Z', '#e8564a') +
       box(10, 138, 280, 24, 12, '#ff8577') +
-      [30, 70, 108, 150, 190, 232, 268].map((x, i) => dot(x, 134 - (i % 3) * 8, 24 - (i % 2) * 6, i % 2 ? '#d6f1ff' : '#ffffff')).join(''),
+      each([30, 70, 108, 150, 190, 232, 268], (x, i) => dot(x, 134 - (i % 3) * 8, 24 - (i % 2) * 6, i % 2 ? '#d6f1ff' : '#ffffff')),
   );
 /** Somebody was on time. */
 export const guest = (): Picture =>

@@ -1,8 +1,9 @@
 import { boy, girl, guard as watchman } from '../../art/cast';
-import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
-import { FIGURE, type Look, type Mood, type Person, type PoseName, person } from '../../art/people';
-import { PLACE } from '../../art/places';
+import { type Look, type Mood, type Person, type PoseName, person } from '../../art/people';
+import { PLACE, scenery } from '../../art/places';
 import { pine } from '../../art/things/city';
 import type { Picture } from '../../engine';
 
@@ -52,7 +53,7 @@ const bird =
   dot(212, 106, 22, '#f5c0a8') +
   dot(218, 100, 6, '#2a2430') +
   shape('M230 98L258 110L230 118Z', '#f0a030');
-export const ostrich = (): Picture => drawing(FIGURE.width, FIGURE.height, moved(0, 0, bird));
+export const ostrich = (): Picture => layered(moved(0, 0, bird));
 export const smallOstrich = (): Picture => drawing(250, 290, moved(-10, -78, bird));
 
 export const walkieTalkie = (): Picture =>
@@ -76,7 +77,7 @@ export const cannon = (): Picture =>
     170,
     line('M206 116L226 64', '#8b93a7', 6) +
       dot(227, 60, 9, '#5fd06a') +
-      `<g transform="rotate(24 120 90)">${box(14, 50, 190, 74, 26, RED)}${[60, 112, 164].map((x) => box(x, 50, 24, 74, 0, WHITE)).join('')}${box(2, 42, 32, 90, 12, '#ffd23e')}${box(10, 42, 8, 90, 4, '#fff0a8')}</g>` +
+      `<g transform="rotate(24 120 90)">${box(14, 50, 190, 74, 26, RED)}${each([60, 112, 164], (x) => box(x, 50, 24, 74, 0, WHITE))}${box(2, 42, 32, 90, 12, '#ffd23e')}${box(10, 42, 8, 90, 4, '#fff0a8')}</g>` +
       dot(158, 122, 44, '#3f7fd0') +
       dot(158, 122, 32, WHITE) +
       shape('M158 94L166 113L187 115L171 128L176 149L158 138L140 149L145 128L129 115L150 113Z', '#ffd23e'),
@@ -89,19 +90,25 @@ export const snowPuff = (): Picture =>
   drawing(
     150,
     130,
-    [
-      [44, 80, 34],
-      [84, 52, 40],
-      [114, 88, 30],
-      [76, 96, 30],
-    ]
-      .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, WHITE, `stroke="${ICE}" stroke-width="4"`))
-      .join('') +
+    each(
+      [
+        [44, 80, 34],
+        [84, 52, 40],
+        [114, 88, 30],
+        [76, 96, 30],
+      ],
+      ([x = 0, y = 0, r = 0]) => dot(x, y, r, WHITE, `stroke="${ICE}" stroke-width="4"`),
+    ) +
       inset(icon('snowflake', 34), 4, 10) +
       inset(icon('snowflake', 28), 118, 20),
   );
 
-export const spray = (): Picture => drawing(120, 50, [16, 46, 78, 104].map((x, i) => oval(x, 25, 14 - i * 2, 9, '#6fc8f5')).join(''));
+export const spray = (): Picture =>
+  drawing(
+    120,
+    50,
+    each([16, 46, 78, 104], (x, i) => oval(x, 25, 14 - i * 2, 9, '#6fc8f5')),
+  );
 
 // --- the park -----------------------------------------------------------------------------------------------------------------------
 
@@ -117,9 +124,7 @@ const tower = (x: number, width: number, height: number, roof: string) =>
   box(x + width / 2 - 10, ground - height + 40, 20, 34, 10, '#6fb0d8');
 
 export const park = (): Picture =>
-  drawing(
-    PLACE.width,
-    PLACE.height,
+  scenery(
     box(0, 0, PLACE.width, ground, 0, '#d9f2fc') +
       shape(`M0 ${ground - 150}L150 ${ground - 330}L300 ${ground - 160}L470 ${ground - 360}L720 ${ground - 140}V${ground}H0Z`, '#c2e2f2') +
       shape(`M110 ${ground - 282}L150 ${ground - 330}L190 ${ground - 284}L166 ${ground - 296}L146 ${ground - 276}Z`, WHITE) +
@@ -133,9 +138,7 @@ export const park = (): Picture =>
       // The gate, which stands open.
       box(middle - 104, ground - 330, 38, 330, 8, RED) +
       box(middle + 66, ground - 330, 38, 330, 8, RED) +
-      [0, 1, 2, 3, 4, 5]
-        .map((i) => [middle - 104, middle + 66].map((x) => shape(`M${x} ${ground - 290 + i * 52}l38 -26v22l-38 26Z`, WHITE)).join(''))
-        .join('') +
+      each([0, 1, 2, 3, 4, 5], (i) => each([middle - 104, middle + 66], (x) => shape(`M${x} ${ground - 290 + i * 52}l38 -26v22l-38 26Z`, WHITE))) +
       box(middle - 66, ground - 250, 132, 250, 0, '#eaf8ff') +
       shape(`M${middle - 66} ${ground}L${middle - 30} ${ground - 80}H${middle + 30}L${middle + 66} ${ground}Z`, WHITE) +
       inset(icon('snowman', 84), middle - 42, ground - 156) +
@@ -144,15 +147,12 @@ export const park = (): Picture =>
       // Snow, down to the player.
       box(0, ground, PLACE.width, 1000, 0, '#f4fbff') +
       shape(`M0 ${ground}Q180 ${ground + 34} 360 ${ground + 6}T720 ${ground}V${ground + 60}H0Z`, '#e2f2fa') +
-      scattered(26, 4)
-        .map((chance, i) => oval((i * 149) % 720, ground + 90 + chance * 700, 26, 6, '#dcedf6'))
-        .join('') +
+      each(scattered(26, 4), (chance, i) => oval((i * 149) % 720, ground + 90 + chance * 700, 26, 6, '#dcedf6')) +
       inset(pine('#4f9a8a'), -30, ground - 150, 130),
   );
 export const fence = (): Picture =>
   drawing(
     246,
     96,
-    [0, 1, 2, 3, 4, 5, 6].map((i) => shape(`M${4 + i * 35} 96V22l13 -18l13 18V96Z`, i % 2 ? WHITE : RED)).join('') +
-      box(0, 40, 246, 12, 4, '#9fd0e8'),
+    each([0, 1, 2, 3, 4, 5, 6], (i) => shape(`M${4 + i * 35} 96V22l13 -18l13 18V96Z`, i % 2 ? WHITE : RED)) + box(0, 40, 246, 12, 4, '#9fd0e8'),
   );

@@ -1,5 +1,5 @@
 import { ghost, girl, uncle } from '../../art/cast';
-import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { lighter, palette, shaded } from '../../art/palette';
 import { hung, room, stood } from '../../art/places';
 import { carton } from '../../art/things/boxes';
@@ -36,7 +36,7 @@ const tally = (): Picture =>
   drawing(
     150,
     70,
-    line(`${[8, 54, 100].map((x) => `M${x} 8v24m9 -24v24m9 -24v24m9 -24v24m-31 -4l36 -16`).join('')}M8 44v20m9 -20v20`, '#8a8759', 4, 'opacity=".8"'),
+    line(`${each([8, 54, 100], (x) => `M${x} 8v24m9 -24v24m9 -24v24m9 -24v24m-31 -4l36 -16`)}M8 44v20m9 -20v20`, '#8a8759', 4, 'opacity=".8"'),
   );
 
 const peeling = (): Picture =>
@@ -92,7 +92,11 @@ export const clockRim = (): Picture => drawing(110, 110, dot(55, 57, 52, '#5a4a2
 export const clockHand = (length: number, width: number): Picture => drawing(width + 4, length, box(2, 0, width, length, width / 2, palette.text));
 
 export const eyes = (): Picture =>
-  drawing(100, 36, [24, 76].map((x) => oval(x, 18, 20, 15, '#f2e86a') + oval(x, 18, 6, 14, '#1c1a10') + dot(x - 6, 12, 3.5, '#ffffff')).join(''));
+  drawing(
+    100,
+    36,
+    each([24, 76], (x) => oval(x, 18, 20, 15, '#f2e86a') + oval(x, 18, 6, 14, '#1c1a10') + dot(x - 6, 12, 3.5, '#ffffff')),
+  );
 
 const hand = (x: number, y: number, turn: number, mirrored = false) =>
   moved(
@@ -180,33 +184,32 @@ export const memorial = (): Picture =>
       inset(owner.bust('happy'), 16, 24, 118) +
       shape('M0 0H58L0 58Z', '#2b2a34') +
       shape('M150 0H92L150 58Z', '#2b2a34') +
-      [
-        [26, 150],
-        [52, 158],
-        [98, 158],
-        [124, 150],
-      ]
-        .map(
-          ([x = 0, y = 0]) =>
-            [0, 72, 144, 216, 288].map((turn) => oval(x, y - 8, 5, 8, '#ffffff', `transform="rotate(${turn} ${x} ${y})"`)).join('') +
-            dot(x, y, 4, '#ffd23e'),
-        )
-        .join(''),
+      each(
+        [
+          [26, 150],
+          [52, 158],
+          [98, 158],
+          [124, 150],
+        ],
+        ([x = 0, y = 0]) =>
+          each([0, 72, 144, 216, 288], (turn) => oval(x, y - 8, 5, 8, '#ffffff', `transform="rotate(${turn} ${x} ${y})"`)) + dot(x, y, 4, '#ffd23e'),
+      ),
   );
 export const grime = (): Picture =>
   drawing(
     150,
     170,
     box(8, 8, 134, 154, 4, '#4a4536') +
-      [
-        [40, 50, 34],
-        [96, 40, 38],
-        [70, 100, 44],
-        [112, 120, 28],
-        [34, 128, 26],
-      ]
-        .map(([x, y, r], i) => dot(x as number, y as number, r as number, i % 2 ? '#5d5741' : '#3c382b', 'opacity=".8"'))
-        .join('') +
+      each(
+        [
+          [40, 50, 34],
+          [96, 40, 38],
+          [70, 100, 44],
+          [112, 120, 28],
+          [34, 128, 26],
+        ],
+        ([x, y, r], i) => dot(x, y, r, i % 2 ? '#5d5741' : '#3c382b', 'opacity=".8"'),
+      ) +
       line('M30 30Q60 60 40 90M100 70Q120 96 96 140', '#6f684e', 6),
   );
 

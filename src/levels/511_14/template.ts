@@ -4,11 +4,11 @@ import { type Mood, person } from '../../art/people';
 import { finger, foundRing } from '../../art/shapes';
 import { suitcase } from '../../art/things/boxes';
 import { flashlight } from '../../art/things/household';
-import { forever } from '../../art/things/moving';
+import { forever, once } from '../../art/things/moving';
 import { schoolbag } from '../../art/things/school';
 import { clockFace } from '../../art/things/wall';
 import { nightly, tinted } from '../../art/treatments';
-import { at, Clips, component, Mask, type NodeDef, node, type Picture, Sprite } from '../../engine';
+import { at, component, Mask, type NodeDef, node, type Picture, Sprite } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
@@ -202,7 +202,7 @@ const day = node(
   findpage,
 );
 
-const cleaning = component(Clips, { clips: [{ name: 'clean', length: 1.5, tracks: [{ key: 'opacity', values: [255, 255, 190, 130, 60, 0] }] }] });
+const cleaning = once(1.5, { opacity: [255, 255, 190, 130, 60, 0] }, { name: 'clean' });
 const mask = picture('mask', grime(), at(12, 206, { scale: 0.78 }), cleaning);
 const painting = picture('painting', memorial(), at(12, 206, { scale: 0.78 }));
 

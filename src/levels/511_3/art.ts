@@ -1,4 +1,4 @@
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { FIGURE, person } from '../../art/people';
 import { hung, room, stood } from '../../art/places';
@@ -47,7 +47,7 @@ export const water = (): Picture =>
     100,
     shape('M6 60Q40 6 96 24Q150 10 164 50Q168 84 124 78Q88 98 60 78Q20 88 6 60Z', '#7fc8f0') +
       shape('M40 54Q70 26 112 40Q80 42 60 60Z', '#d6f1ff') +
-      [12, 60, 118, 156].map((x, i) => dot(x, i % 2 ? 10 : 90, 7, '#7fc8f0')).join(''),
+      each([12, 60, 118, 156], (x, i) => dot(x, i % 2 ? 10 : 90, 7, '#7fc8f0')),
   );
 
 /** His bed for tonight. */
@@ -57,7 +57,7 @@ export const doormat = (): Picture =>
     84,
     box(0, 0, 150, 84, 10, '#8a5a3c') +
       box(9, 9, 132, 66, 6, '#c98a4f') +
-      [50, 98].map((x) => oval(x, 36, 13, 18, '#8a5a3c') + oval(x, 63, 9, 7, '#8a5a3c')).join(''),
+      each([50, 98], (x) => oval(x, 36, 13, 18, '#8a5a3c') + oval(x, 63, 9, 7, '#8a5a3c')),
   );
 
 /** On his knees, on a washboard. */
@@ -67,7 +67,11 @@ export const kneeling = (): Picture =>
     352,
     box(56, 318, 148, 30, 7, '#a8704f') +
       box(56, 314, 148, 26, 7, '#c98a4f') +
-      line([76, 94, 112, 130, 148, 166, 184].map((x) => `M${x} 320V334`).join(''), '#e8b578', 6) +
-      [108, 152].map((x) => box(x - 20, 294, 40, 34, 17, '#333747') + oval(x, 308, 11, 7, '#4f5570')).join('') +
+      line(
+        each([76, 94, 112, 130, 148, 166, 184], (x) => `M${x} 320V334`),
+        '#e8b578',
+        6,
+      ) +
+      each([108, 152], (x) => box(x - 20, 294, 40, 34, 17, '#333747') + oval(x, 308, 11, 7, '#4f5570')) +
       `<svg width="${FIGURE.width}" height="304">${inset(boyfriend.whole('shy', 'holding', icon('bouquet', 96)), 0, 0)}</svg>`,
   );

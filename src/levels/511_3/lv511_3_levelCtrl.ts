@@ -1,4 +1,4 @@
-import { Label, type Node, type Picture, ProgressBar, Sprite, stopTweens, tween } from '../../engine';
+import { Label, type Node, type Picture, ProgressBar, Sprite, stopTweens, tween, write } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { showOnly } from '../toolkit/motion';
@@ -71,7 +71,7 @@ export class lv511_3_levelCtrl extends LevelCtrl {
     void this.speak(lineOf(plan));
     this.guide.active = plan === 0;
     this.answernode.children.forEach((button, i) => {
-      (button.get('Label').getComponent(Label) as Label).text = rounds[plan]?.replies[i]?.[0] as string;
+      write(button.get('Label'), rounds[plan]?.replies[i]?.[0] as string);
     });
     this.answernode.active = true;
   }

@@ -1,8 +1,8 @@
-import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { darker, lighter, palette, shaded } from '../../art/palette';
 import { type Person, person } from '../../art/people';
-import { hung, PLACE, room, stood } from '../../art/places';
+import { hung, PLACE, room, scenery, stood } from '../../art/places';
 import { street } from '../../art/places/outdoors';
 import { cabinet, drawers, wallShelf } from '../../art/things/cupboards';
 import { door, frontDoor } from '../../art/things/doors';
@@ -100,9 +100,7 @@ export const sunnyBedroom = (): Picture =>
 
 /** Strongest where it falls in. */
 const lightOf = (name: string, inner: string, outer: string, strength = 1): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     `<defs><radialGradient id="${name}" cx=".74" cy=".36" r=".62"><stop stop-color="${inner}" stop-opacity="${0.8 * strength}"/><stop offset="1" stop-color="${outer}" stop-opacity="${0.42 * strength}"/></radialGradient></defs><rect width="${width}" height="${height}" fill="url(#${name})"/>`,
   );
 export const redLight = (): Picture => lightOf('moonfall', '#ff2a3c', '#8f0f2c');
@@ -117,19 +115,19 @@ export const quilt = (colour: string): Picture =>
     150,
     shape('M14 18Q180 -16 346 18L356 140Q180 158 4 140Z', colour) +
       shape('M14 18Q180 -16 346 18L348 48Q180 14 12 48Z', lighter(colour, 0.45)) +
-      [
-        [70, 84],
-        [140, 104],
-        [214, 78],
-        [290, 100],
-      ]
-        .map(([x = 0, y = 0]) =>
+      each(
+        [
+          [70, 84],
+          [140, 104],
+          [214, 78],
+          [290, 100],
+        ],
+        ([x = 0, y = 0]) =>
           shape(
             `M${x} ${y - 12}L${x + 4} ${y - 4}L${x + 12} ${y}L${x + 4} ${y + 4}L${x} ${y + 12}L${x - 4} ${y + 4}L${x - 12} ${y}L${x - 4} ${y - 4}Z`,
             lighter(colour, 0.3),
           ),
-        )
-        .join(''),
+      ),
   );
 
 export const phoneOff = (): Picture => drawing(70, 112, box(0, 0, 70, 112, 14, '#1f1a28') + box(6, 10, 58, 88, 6, '#3a3448'));
@@ -151,13 +149,11 @@ export const closedCurtains = (): Picture =>
     460,
     560,
     `<defs><linearGradient id="gap"><stop stop-color="#ff3a3a" stop-opacity="0"/><stop offset=".5" stop-color="#ff5a4a"/><stop offset="1" stop-color="#ff3a3a" stop-opacity="0"/></linearGradient></defs>` +
-      [0, 1]
-        .map((side) =>
-          Array.from({ length: 8 }, (_, i) => box(side * 232 + i * 28, 20, 29, 520 + (i % 2) * 10, 6, i % 2 ? crimson : lighter(crimson, 0.12))).join(
-            '',
-          ),
-        )
-        .join('') +
+      each([0, 1], (side) =>
+        Array.from({ length: 8 }, (_, i) => box(side * 232 + i * 28, 20, 29, 520 + (i % 2) * 10, 6, i % 2 ? crimson : lighter(crimson, 0.12))).join(
+          '',
+        ),
+      ) +
       box(186, 24, 90, 520, 0, 'url(#gap)', 'opacity=".75"') +
       box(226, 24, 8, 520, 4, '#ffd0b0') +
       box(0, 6, 460, 16, 8, palette.woodDark) +
@@ -175,21 +171,17 @@ export const crowdedWindow = (): Picture => {
     box(40, 30, 480, 540, 14, '#c98aa0') +
       box(62, 52, 436, 496, 6, '#4a0f22') +
       dot(280, 150, 96, '#ff4a3c') +
-      faces.map((who, i) => inset(who.bust(moods[i]), 62 + (i % 3) * 142, i < 3 ? 150 : 352, 152)).join('') +
-      [96, 240, 398, 150, 330, 462]
-        .map(
-          (x, i) =>
-            oval(x, i < 3 ? 330 : 530, 15, 18, '#cfe0b0') +
-            line(`M${x - 10} ${(i < 3 ? 330 : 530) - 12}v-18m7 12v-22m7 22v-20m7 20v-14`, '#cfe0b0', 6),
-        )
-        .join('') +
+      each(faces, (who, i) => inset(who.bust(moods[i]), 62 + (i % 3) * 142, i < 3 ? 150 : 352, 152)) +
+      each(
+        [96, 240, 398, 150, 330, 462],
+        (x, i) =>
+          oval(x, i < 3 ? 330 : 530, 15, 18, '#cfe0b0') + line(`M${x - 10} ${(i < 3 ? 330 : 530) - 12}v-18m7 12v-22m7 22v-20m7 20v-14`, '#cfe0b0', 6),
+      ) +
       box(272, 52, 16, 496, 0, '#c98aa0') +
       box(62, 330, 436, 14, 0, '#c98aa0') +
-      [0, 1]
-        .map((side) =>
-          Array.from({ length: 3 }, (_, i) => box(side * 482 + i * 26, 10, 27, 570, 6, i % 2 ? crimson : lighter(crimson, 0.12))).join(''),
-        )
-        .join('') +
+      each([0, 1], (side) =>
+        Array.from({ length: 3 }, (_, i) => box(side * 482 + i * 26, 10, 27, 570, 6, i % 2 ? crimson : lighter(crimson, 0.12))).join(''),
+      ) +
       box(0, 0, 560, 16, 8, palette.woodDark),
   );
 };
@@ -199,9 +191,7 @@ export const redStreet = (): Picture => street('red');
 export const curtainGap = (): Picture => {
   const folds = (from: number, count: number) =>
     Array.from({ length: count }, (_, i) => box(from + i * 46, 0, 47, height, 0, shaded(crimson, i % 2 ? 0.45 : 0.3))).join('');
-  return drawing(
-    width,
-    height,
+  return scenery(
     folds(0, 5) + folds(628, 2) + box(226, 0, 8, height, 0, '#ff8a6a', 'opacity=".7"') + box(624, 0, 8, height, 0, '#ff8a6a', 'opacity=".7"'),
   );
 };
@@ -241,9 +231,7 @@ export const peephole = (): Picture =>
   );
 /** The door around the hole, and the dark of its edge. */
 export const lens = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     `<defs><radialGradient id="edge"><stop offset=".62" stop-color="#1a0a14" stop-opacity="0"/><stop offset="1" stop-color="#1a0a14" stop-opacity=".9"/></radialGradient></defs>` +
       shape(`M0 0H${width}V${height}H0ZM360 460A300 300 0 1 0 360 1060A300 300 0 1 0 360 460Z`, '#241019', 'fill-rule="evenodd"') +
       dot(360, 760, 302, 'url(#edge)') +
@@ -279,9 +267,9 @@ export const homeScreen = (): Picture =>
     692,
     `<defs><linearGradient id="home" x2="0" y2="1"><stop stop-color="#bfe0ff"/><stop offset="1" stop-color="#ffd6e6"/></linearGradient></defs>` +
       box(0, 0, 372, 692, 42, 'url(#home)') +
-      ['#ff9f6f', '#8f8fe8', '#5fc0d8', '#ffc83d', '#e87fa8', '#7fa8d8']
-        .map((fill, i) => box(44 + (i % 3) * 104, 90 + Math.floor(i / 3) * 112, 76, 76, 20, fill))
-        .join('') +
+      each(['#ff9f6f', '#8f8fe8', '#5fc0d8', '#ffc83d', '#e87fa8', '#7fa8d8'], (fill, i) =>
+        box(44 + (i % 3) * 104, 90 + Math.floor(i / 3) * 112, 76, 76, 20, fill),
+      ) +
       box(122, 400, 128, 128, 34, '#4fc06a') +
       shape('M150 436Q150 424 162 424H210Q222 424 222 436V470Q222 482 210 482H188L168 500V482H162Q150 482 150 470Z', '#ffffff'),
   );
@@ -311,15 +299,16 @@ export const cutOpen = (): Picture =>
     90,
     90,
     shape('M45 6Q72 22 74 48Q70 76 45 86Q20 76 16 48Q18 22 45 6Z', '#a8486a') +
-      [
-        [24, 66],
-        [64, 68],
-        [30, 30],
-        [62, 34],
-        [44, 76],
-      ]
-        .map(([x = 0, y = 0]) => dot(x, y, 11, '#ffffff'))
-        .join(''),
+      each(
+        [
+          [24, 66],
+          [64, 68],
+          [30, 30],
+          [62, 34],
+          [44, 76],
+        ],
+        ([x = 0, y = 0]) => dot(x, y, 11, '#ffffff'),
+      ),
   );
 export const paperBall = (): Picture =>
   drawing(
@@ -365,12 +354,12 @@ export const redMoon = (): Picture => {
     [130, 190, 24],
     [206, 204, 14],
     [70, 166, 12],
-  ];
+  ] as const;
   return drawing(
     300,
     300,
     dot(150, 150, 146, '#f0352c') +
-      craters.map(([x, y, r]) => dot(x as number, y as number, r as number, '#c8202a')).join('') +
+      each(craters, ([x, y, r]) => dot(x, y, r, '#c8202a')) +
       line('M96 244Q150 214 204 244', '#8f1220', 9) +
       line('M96 124L126 138M204 124L174 138', '#8f1220', 9),
   );
@@ -381,14 +370,15 @@ export const yellowMoon = (): Picture =>
     300,
     300,
     dot(150, 150, 146, '#ffd83e') +
-      [
-        [84, 80, 26],
-        [220, 96, 18],
-        [220, 214, 22],
-        [74, 204, 14],
-      ]
-        .map(([x, y, r]) => dot(x as number, y as number, r as number, '#f2b92c'))
-        .join('') +
+      each(
+        [
+          [84, 80, 26],
+          [220, 96, 18],
+          [220, 214, 22],
+          [74, 204, 14],
+        ],
+        ([x, y, r]) => dot(x, y, r, '#f2b92c'),
+      ) +
       line('M98 136Q110 122 122 136M178 136Q190 122 202 136M110 178Q150 216 190 178', '#8f5a12', 9),
   );
 export const halo = (colour: string): Picture =>
@@ -399,9 +389,7 @@ export const halo = (colour: string): Picture =>
   );
 
 export const eyepiece = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     shape(`M0 0H${width}V${height}H0ZM360 400A270 270 0 1 0 360 940A270 270 0 1 0 360 400Z`, '#2b1826', 'fill-rule="evenodd"') +
       `<circle cx="360" cy="670" r="276" fill="none" stroke="#d9a24a" stroke-width="18"/><circle cx="360" cy="670" r="288" fill="none" stroke="#7a4a24" stroke-width="8"/>`,
   );
@@ -410,17 +398,18 @@ export const redSky = (): Picture =>
     600,
     600,
     box(0, 0, 600, 600, 0, '#3a0f26') +
-      [
-        [90, 130],
-        [500, 110],
-        [470, 480],
-        [120, 450],
-        [300, 60],
-        [540, 300],
-        [60, 300],
-      ]
-        .map(([x = 0, y = 0], i) => dot(x, y, 3 + (i % 3), '#ffd0c0'))
-        .join(''),
+      each(
+        [
+          [90, 130],
+          [500, 110],
+          [470, 480],
+          [120, 450],
+          [300, 60],
+          [540, 300],
+          [60, 300],
+        ],
+        ([x = 0, y = 0], i) => dot(x, y, 3 + (i % 3), '#ffd0c0'),
+      ),
   );
 
 export const colourButton = (colour: string): Picture =>
@@ -441,7 +430,7 @@ export const forbidden = (): Picture =>
     230,
     inset(window('red', { frame: '#e8c793' }), 20, 10, 180) +
       inset(frontDoor('#b04a3f'), 258, 0, 122) +
-      [110, 319].map((x) => line(`M${x - 62} 44L${x + 62} 176M${x + 62} 44L${x - 62} 176`, '#f0302c', 13)).join(''),
+      each([110, 319], (x) => line(`M${x - 62} 44L${x + 62} 176M${x + 62} 44L${x - 62} 176`, '#f0302c', 13)),
   );
 export const sorryRabbit = (): Picture =>
   drawing(

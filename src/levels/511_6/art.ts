@@ -1,9 +1,9 @@
 import { clown, man, youngWoman } from '../../art/cast';
-import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { type Mood, type Person, type PoseName, person } from '../../art/people';
-import { PLACE } from '../../art/places';
+import { PLACE, scenery } from '../../art/places';
 import { bedroom } from '../../art/places/home';
 import { office } from '../../art/places/town';
 import { bed } from '../../art/things/beds';
@@ -35,7 +35,7 @@ const raincoat =
   shape('M108 207Q130 214 152 207Q171 212 172 238Q176 290 188 326Q130 344 72 326Q84 290 88 238Q89 212 108 207Z', YELLOW) +
   line('M130 214V334M74 320Q130 336 186 320', DEEP, 4) +
   shape('M92 284H118V306Q105 312 92 306ZM142 284H168V306Q155 312 142 306Z', DEEP) +
-  [234, 258, 282].map((y) => line(`M122 ${y}H138`, '#ffffff', 6)).join('');
+  each([234, 258, 282], (y) => line(`M122 ${y}H138`, '#ffffff', 6));
 /** Her body in one of the outfits. */
 export const dressed = (outfit: number, pose: PoseName): Picture => {
   const body = (outfits[outfit] as Person).body(pose);
@@ -86,7 +86,7 @@ export const cardBack = (): Picture =>
     box(0, 6, 180, 204, 22, shaded(CORAL, 0.25)) +
       box(0, 0, 180, 202, 22, CORAL) +
       box(12, 12, 156, 178, 14, lighter(CORAL, 0.3)) +
-      [0, 1, 2].map((i) => [0, 1, 2].map((k) => dot(40 + i * 50, 48 + k * 52, 9, '#ffffff')).join('')).join('') +
+      each([0, 1, 2], (i) => each([0, 1, 2], (k) => dot(40 + i * 50, 48 + k * 52, 9, '#ffffff'))) +
       inset(icon('two-hearts', 80), 50, 58),
   );
 export const cardFace = (): Picture =>
@@ -104,7 +104,7 @@ export const table = (): Picture =>
     line('M105 40V130M66 140H144', '#a5703c', 14) +
       oval(105, 34, 102, 26, '#e8b48a') +
       oval(105, 26, 102, 26, '#ffffff') +
-      [0, 1, 2, 3, 4, 5].map((i) => oval(20 + i * 34, 40, 13, 9, CORAL)).join(''),
+      each([0, 1, 2, 3, 4, 5], (i) => oval(20 + i * 34, 40, 13, 9, CORAL)),
   );
 
 const violinist = person({ hair: 'slick', clothes: 'tuxedo', colour: '#f4efe6', second: CORAL });
@@ -137,33 +137,33 @@ export const shows = (): Picture[] => [
 const top = PLACE.height / 2;
 const BANK = top + 90;
 const houses = (light: boolean) =>
-  [0, 1, 2, 3, 4, 5]
-    .map((i) => {
-      const [x, high] = [i * 124 - 10, 150 + ((i * 67) % 90)];
-      const colour = [CORAL, '#ffd9a0', '#8fc7e8', '#ffb3a0', '#c9e0a8', '#f5c0d8'][i] as string;
-      return (
-        box(x, BANK - 90 - high, 118, high, 0, light ? colour : shaded(colour, 0.35)) +
-        shape(
-          `M${x - 8} ${BANK - 90 - high}L${x + 59} ${BANK - 140 - high}L${x + 126} ${BANK - 90 - high}Z`,
-          light ? shaded(colour, 0.3) : shaded(colour, 0.5),
-        ) +
-        [0, 1].map((k) => box(x + 18 + k * 48, BANK - 66 - high, 32, 40, 4, light ? '#ffffff' : '#ffe27a')).join('')
-      );
-    })
-    .join('');
+  each([0, 1, 2, 3, 4, 5], (i) => {
+    const [x, high] = [i * 124 - 10, 150 + ((i * 67) % 90)];
+    const colour = [CORAL, '#ffd9a0', '#8fc7e8', '#ffb3a0', '#c9e0a8', '#f5c0d8'][i] as string;
+    return (
+      box(x, BANK - 90 - high, 118, high, 0, light ? colour : shaded(colour, 0.35)) +
+      shape(
+        `M${x - 8} ${BANK - 90 - high}L${x + 59} ${BANK - 140 - high}L${x + 126} ${BANK - 90 - high}Z`,
+        light ? shaded(colour, 0.3) : shaded(colour, 0.5),
+      ) +
+      each([0, 1], (k) => box(x + 18 + k * 48, BANK - 66 - high, 32, 40, 4, light ? '#ffffff' : '#ffe27a'))
+    );
+  });
 const riverside = (sky: string, river: string, light: boolean, more: string): Picture =>
-  drawing(
-    PLACE.width,
-    PLACE.height,
+  scenery(
     box(0, 0, PLACE.width, PLACE.height, 0, sky) +
       more +
       houses(light) +
       box(0, BANK - 92, PLACE.width, 92, 0, river) +
       line(`M40 ${BANK - 60}q24 -12 48 0t48 0M330 ${BANK - 40}q24 -12 48 0t48 0M560 ${BANK - 66}q24 -12 48 0t48 0`, '#ffffff', 5) +
       box(0, BANK - 6, PLACE.width, 900, 0, light ? '#f2dfc4' : '#c9a8a0') +
-      [0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => box(i * 90 - 5, BANK - 70, 12, 74, 5, '#ffffff')).join('') +
+      each([0, 1, 2, 3, 4, 5, 6, 7, 8], (i) => box(i * 90 - 5, BANK - 70, 12, 74, 5, '#ffffff')) +
       box(0, BANK - 72, PLACE.width, 12, 6, '#ffffff') +
-      line([0, 1, 2, 3, 4].map((i) => `M0 ${BANK + 80 + i * 100}H720`).join(''), light ? '#e3cdae' : '#b5948c', 5),
+      line(
+        each([0, 1, 2, 3, 4], (i) => `M0 ${BANK + 80 + i * 100}H720`),
+        light ? '#e3cdae' : '#b5948c',
+        5,
+      ),
   );
 
 export const town = (): Picture =>
@@ -174,28 +174,25 @@ const evening = (): Picture =>
     '#c0607f',
     false,
     dot(360, BANK - 300, 90, '#ffe08a') +
-      [90, 200, 520, 630].map((x, i) => inset(icon('red-paper-lantern', 56), x, 360 + (i % 2) * 50)).join('') +
+      each([90, 200, 520, 630], (x, i) => inset(icon('red-paper-lantern', 56), x, 360 + (i % 2) * 50)) +
       inset(icon('sailboat', 90), 470, BANK - 170),
   );
 const netCafe = (): Picture =>
-  drawing(
-    PLACE.width,
-    PLACE.height,
+  scenery(
     box(0, 0, PLACE.width, PLACE.height, 0, '#2f3a5f') +
-      [0, 1, 2, 3]
-        .map(
-          (i) =>
-            box(i * 190 - 10, top - 260, 160, 110, 8, '#171d33') +
-            box(i * 190, top - 250, 140, 90, 4, ['#5fe0ff', '#ff7fb8', '#9fe07a', '#ffd23e'][i] as string) +
-            inset(
-              [icon('alien-monster', 60), icon('crossed-swords', 60), icon('racing-car', 60), icon('soccer-ball', 60)][i] as Picture,
-              i * 190 + 40,
-              top - 236,
-            ),
-        )
-        .join('') +
+      each(
+        [0, 1, 2, 3],
+        (i) =>
+          box(i * 190 - 10, top - 260, 160, 110, 8, '#171d33') +
+          box(i * 190, top - 250, 140, 90, 4, ['#5fe0ff', '#ff7fb8', '#9fe07a', '#ffd23e'][i] as string) +
+          inset(
+            [icon('alien-monster', 60), icon('crossed-swords', 60), icon('racing-car', 60), icon('soccer-ball', 60)][i] as Picture,
+            i * 190 + 40,
+            top - 236,
+          ),
+      ) +
       box(0, top - 140, PLACE.width, 30, 0, '#5a6a9a') +
-      [0, 1, 2, 3].map((i) => inset(icon('steaming-bowl', 50), i * 190 + 50, top - 184)).join('') +
+      each([0, 1, 2, 3], (i) => inset(icon('steaming-bowl', 50), i * 190 + 50, top - 184)) +
       box(0, BANK - 6, PLACE.width, 900, 0, '#232b47'),
   );
 export const places = (): Picture[] => [evening(), netCafe(), office()];

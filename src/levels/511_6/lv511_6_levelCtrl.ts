@@ -1,4 +1,4 @@
-import { Label, type Node, type Picture, Sprite, TOUCH_END, tween } from '../../engine';
+import { type Node, type Picture, Sprite, TOUCH_END, tween, write } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { _jellyCurve, breaction, Nodefadeanim, showOnly } from '../toolkit/motion';
@@ -121,7 +121,7 @@ export class lv511_6_levelCtrl extends LevelCtrl {
     const card = this.cards.child(selectindex);
     const turn = (face: number, name: string) => {
       (card.get('side').getComponent(Sprite) as Sprite).picture = this.cardback[face] as Picture;
-      (card.get('name').getComponent(Label) as Label).text = name;
+      write(card.get('name'), name);
       const ware = card.get('ware');
       ware.active = face === 1;
       (ware.getComponent(Sprite) as Sprite).picture = this.cardwares[3 * gamestep + selectindex] as Picture;

@@ -1,9 +1,10 @@
 import { boy, girl, teacher as stern } from '../../art/cast';
-import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
-import { FIGURE, type Look, type Mood, type Person, type PoseName } from '../../art/people';
-import { PLACE } from '../../art/places';
+import type { Look, Mood, Person, PoseName } from '../../art/people';
+import { PLACE, scenery } from '../../art/places';
 import { bin } from '../../art/things/city';
 import { lockers } from '../../art/things/cupboards';
 import type { Picture } from '../../engine';
@@ -40,7 +41,7 @@ const feet =
   box(138, 330, 34, 22, 10, '#f4f4f7') +
   box(96, 306, 18, 30, 4, '#f6c9a0') +
   box(146, 306, 18, 30, 4, '#f6c9a0');
-const eyes = (y: number) => [104, 156].map((x) => dot(x, y, 15, '#ffffff') + dot(x + 5, y + 2, 7, '#3a2a24')).join('');
+const eyes = (y: number) => each([104, 156], (x) => dot(x, y, 15, '#ffffff') + dot(x + 5, y + 2, 7, '#3a2a24'));
 
 const gourdShapes = (): string =>
   line('M130 60Q124 34 146 26', '#6f8f3c', 10) +
@@ -49,15 +50,14 @@ const gourdShapes = (): string =>
   oval(106, 208, 26, 40, lighter(ORANGE, 0.35), 'opacity=".6"') +
   box(70, 156, 120, 16, 8, '#c8373f');
 export const gourd = (): Picture => drawing(196, 304, moved(-32, -24, gourdShapes()));
-export const gourdSuit = (): Picture => drawing(FIGURE.width, FIGURE.height, feet + gourdShapes() + eyes(112));
+export const gourdSuit = (): Picture => layered(feet + gourdShapes() + eyes(112));
 export const trashcan = (): Picture => bin(false, '#5f8fb0');
-export const binSuit = (): Picture => drawing(FIGURE.width, FIGURE.height, feet + inset(trashcan(), 36, 60, 188) + eyes(212));
+export const binSuit = (): Picture => layered(feet + inset(trashcan(), 36, 60, 188) + eyes(212));
 /** The mouth of a suit, so far below its top. */
-export const suitSpeaks = (y: number): Picture =>
-  drawing(FIGURE.width, FIGURE.height, oval(130, y, 17, 10, '#8f2a24') + oval(130, y + 4, 10, 4, '#ff8f8f'));
+export const suitSpeaks = (y: number): Picture => layered(oval(130, y, 17, 10, '#8f2a24') + oval(130, y + 4, 10, 4, '#ff8f8f'));
 const capeShapes =
   shape('M96 206Q130 222 164 206L214 348Q172 330 130 350Q88 330 46 348Z', '#e0302c') + line('M112 218L84 334M148 218L176 334', '#b82420', 6);
-export const cape = (): Picture => drawing(FIGURE.width, FIGURE.height, capeShapes);
+export const cape = (): Picture => layered(capeShapes);
 export const foldedCape = (): Picture => drawing(170, 150, moved(-45, -202, capeShapes));
 const bald = boy.with({ ...uniform, hair: 'bald' });
 export const shaven = (): Picture => bald.whole('smug', 'handsOnHips');
@@ -73,7 +73,7 @@ export const saucer = (size: number): Picture =>
       oval(90, 72, 88, 26, shaded(ORANGE, 0.2)) +
       oval(90, 66, 88, 24, ORANGE) +
       oval(90, 60, 54, 12, lighter(ORANGE, 0.35)) +
-      [26, 58, 90, 122, 154].map((x, i) => dot(x, 74 + (2 - Math.abs(i - 2)) * 4, 7, i % 2 ? '#fff3a0' : GREEN)).join(''),
+      each([26, 58, 90, 122, 154], (x, i) => dot(x, 74 + (2 - Math.abs(i - 2)) * 4, 7, i % 2 ? '#fff3a0' : GREEN)),
   ).sized(size);
 
 const pipeShapes = (height: number) =>
@@ -101,9 +101,7 @@ const [middle, top] = [PLACE.width / 2, PLACE.height / 2];
 export const seatX = (i: number): number => -302 + i * 67;
 
 export const corridor = (): Picture =>
-  drawing(
-    PLACE.width,
-    PLACE.height,
+  scenery(
     box(0, 0, PLACE.width, top - WALL, 0, '#f6ecd2') +
       box(0, top - 170, PLACE.width, 170 - WALL, 0, '#7fc0a0') +
       box(0, top - 182, PLACE.width, 14, 0, GREEN) +
@@ -112,9 +110,10 @@ export const corridor = (): Picture =>
       box(14, top - 448, 692, 188, 10, shaded(ORANGE, 0.1)) +
       box(26, top - 436, 668, 164, 4, '#d9f0e2') +
       box(180, top - 430, 360, 70, 4, GREEN) +
-      late
-        .map((_, i) => box(middle + seatX(i) - 22, top - 336, 44, 60, 8, '#d99a5a') + box(middle + seatX(i) - 14, top - 322, 28, 8, 4, '#b97a3f'))
-        .join('') +
+      each(
+        late,
+        (_, i) => box(middle + seatX(i) - 22, top - 336, 44, 60, 8, '#d99a5a') + box(middle + seatX(i) - 14, top - 322, 28, 8, 4, '#b97a3f'),
+      ) +
       // The doorway; the door stands open.
       box(middle + 78, top - 214, 166, 214 - WALL, 6, shaded(ORANGE, 0.1)) +
       box(middle + 90, top - 202, 142, 202 - WALL, 0, '#fff3c4') +
@@ -125,8 +124,8 @@ export const corridor = (): Picture =>
       box(0, top - WALL, PLACE.width, PLACE.height, 0, '#d9c4a0') +
       box(0, top - WALL, PLACE.width, 12, 0, shaded('#d9c4a0', 0.2)) +
       line(
-        [0, 1, 2, 3, 4, 5].map((i) => `M0 ${top - WALL + 70 + i * i * 22 + i * 50}H720`).join('') +
-          [-4, -3, -2, -1, 0, 1, 2, 3, 4].map((i) => `M${360 + i * 90} ${top - WALL + 12}L${360 + i * 250} 1700`).join(''),
+        each([0, 1, 2, 3, 4, 5], (i) => `M0 ${top - WALL + 70 + i * i * 22 + i * 50}H720`) +
+          each([-4, -3, -2, -1, 0, 1, 2, 3, 4], (i) => `M${360 + i * 90} ${top - WALL + 12}L${360 + i * 250} 1700`),
         '#c9b28c',
         4,
       ),

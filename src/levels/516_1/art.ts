@@ -1,9 +1,9 @@
 import { aunt, baby, boy, clerk, grandfather, grandmother, man, uncle as someUncle, woman, youngWoman } from '../../art/cast';
 import { robot as anyRobot } from '../../art/creatures';
-import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { layered, onHead } from '../../art/figure';
 import { darker, lighter, palette } from '../../art/palette';
-import { PLACE } from '../../art/places';
+import { down, PLACE, scenery } from '../../art/places';
 import { wardrobe } from '../../art/things/cupboards';
 import { lantern } from '../../art/things/party';
 import { television } from '../../art/things/wall';
@@ -59,14 +59,13 @@ export const STEP = 85;
 export const DOORWAY = { x: -285, width: 124, height: 236 } as const;
 
 const across = (x: number) => PLACE.width / 2 + x;
-const down = (y: number) => PLACE.height / 2 - y;
 const put = (thing: Picture, x: number, y: number, width: number): string =>
   inset(thing, across(x) - width / 2, down(y) - (thing.height * width) / thing.width, width);
 
 export const courtyard = (): Picture => {
   const chances = scattered(90, 8);
   const rows = [0, 40, 92, 156, 232, 322, 428, 552, 696, 860];
-  const joints = rows.map((y) => `M0 ${down(STEP) + y}H720`).join('');
+  const joints = each(rows, (y) => `M0 ${down(STEP) + y}H720`);
   const bricks = rows
     .slice(1)
     .flatMap((y, row) =>
@@ -85,17 +84,15 @@ export const courtyard = (): Picture => {
     const [a = 0, b = 0, c = 0] = chances.slice(i * 3, i * 3 + 3);
     return dot(i * 25, down(418) + a * 34, 20 + b * 14, c > 0.5 ? LEAF : lighter(LEAF, 0.18));
   });
-  return drawing(
-    PLACE.width,
-    PLACE.height,
+  return scenery(
     box(0, 0, 720, 900, 0, '#aee0f5') +
       shape(`M0 ${down(470)}L70 ${down(640)}H650L720 ${down(470)}Z`, darker(CLAY, 0.12)) +
       line(Array.from({ length: 15 }, (_, i) => `M${i * 51} ${down(474)}L${80 + i * 40} ${down(636)}`).join(''), darker(CLAY, 0.3), 7) +
       box(0, down(476), 720, 480, 0, '#f6dcb8') +
       box(0, down(476), 720, 24, 0, WOOD) +
       box(0, down(150), 720, 66, 0, lighter(CLAY, 0.3)) +
-      [-205, -12, 205].map((x) => box(across(x) - 12, down(455), 24, 371, 0, '#b8483a')).join('') +
-      [-110, 95, 290].map(window).join('') +
+      each([-205, -12, 205], (x) => box(across(x) - 12, down(455), 24, 371, 0, '#b8483a')) +
+      each([-110, 95, 290], window) +
       box(across(DOORWAY.x) - 74, down(STEP + 250), 148, 250, 6, WOOD) +
       box(across(DOORWAY.x) - 62, down(STEP + 236), 124, 236, 0, '#c9ecfa') +
       shape(
@@ -108,13 +105,9 @@ export const courtyard = (): Picture => {
       put(lantern(), -205, 330, 54) +
       put(lantern(), 205, 330, 54) +
       vine.join('') +
-      [60, 250, 470, 640]
-        .map((x, i) =>
-          [0, 1, 2, 3, 4, 5]
-            .map((k) => dot(x + ((k % 3) - 1) * 11 + (k > 2 ? 5 : 0), down(390) + (k > 2 ? 13 : 0) + (i % 2) * 8, 8, '#8a5fc0'))
-            .join(''),
-        )
-        .join(''),
+      each([60, 250, 470, 640], (x, i) =>
+        each([0, 1, 2, 3, 4, 5], (k) => dot(x + ((k % 3) - 1) * 11 + (k > 2 ? 5 : 0), down(390) + (k > 2 ? 13 : 0) + (i % 2) * 8, 8, '#8a5fc0')),
+      ),
   );
 };
 
@@ -124,7 +117,7 @@ export const doorLeaf = (): Picture =>
     DOORWAY.height,
     box(0, 0, 124, 236, 2, '#c8372f') +
       line('M62 0V236', darker('#c8372f', 0.25), 4) +
-      [40, 80, 160, 200].map((y) => [16, 40, 84, 108].map((x) => dot(x, y, 5, '#ffc83d')).join('')).join('') +
+      each([40, 80, 160, 200], (y) => each([16, 40, 84, 108], (x) => dot(x, y, 5, '#ffc83d'))) +
       dot(50, 122, 9, '#ffc83d') +
       dot(74, 122, 9, '#ffc83d'),
   );
@@ -143,7 +136,12 @@ export const wardrobeDoors = (): Picture =>
   );
 
 /** What shows below a folding screen. */
-export const slippers = (): Picture => drawing(90, 30, [22, 66].map((x) => oval(x, 16, 20, 12, '#3f6fa8') + oval(x, 12, 14, 7, '#f8cfac')).join(''));
+export const slippers = (): Picture =>
+  drawing(
+    90,
+    30,
+    each([22, 66], (x) => oval(x, 16, 20, 12, '#3f6fa8') + oval(x, 12, 14, 7, '#f8cfac')),
+  );
 
 export const cot = (): Picture =>
   drawing(

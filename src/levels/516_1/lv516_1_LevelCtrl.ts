@@ -32,7 +32,6 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
   speciaItems!: Node[];
   /** The mother's face. */
   mood!: Node;
-  mouth!: Node;
   /** The mother at work, and the mother with both hands free. */
   mother!: Node;
   feast!: Node;
@@ -184,9 +183,5 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
     this.mother.active = false;
     this.feast.active = false;
     this.despair.active = true;
-  }
-
-  protected override mouthOf(bubble: number): Node | null {
-    return bubble === 0 ? this.mouth : null;
   }
 }

@@ -4,10 +4,10 @@ import { outlined, picture, text } from '../../art/nodes';
 import type { Mood, Person, Pose, PoseName } from '../../art/people';
 import { bubble, nameTag } from '../../art/shapes';
 import { wardrobe as wardrobePicture } from '../../art/things/cupboards';
-import { beating, confettiRain, forever } from '../../art/things/moving';
+import { beating, confettiRain, forever, once } from '../../art/things/moving';
 import { foldingScreen } from '../../art/things/old';
 import { crock } from '../../art/things/sundries';
-import { at, Clips, component, type NodeDef, named, node, type Picture, type Place, type Props } from '../../engine';
+import { at, component, type NodeDef, named, node, type Picture, type Place, type Props } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -253,7 +253,7 @@ const despair = node(
 const runaway = node(
   'runaway',
   at(0, 60, { active: false }),
-  component(Clips, { playOnLoad: true, clips: [{ name: 'flee', length: 0.7, tracks: [{ key: 'x', values: [240, 0] }] }] }),
+  once(0.7, { x: [240, 0] }, { playOnLoad: true }),
   picture(
     'hider',
     art.hider.whole('delighted', { stance: 'stepLeft', left: 'carry', right: 'carry' }),
@@ -271,6 +271,7 @@ export default template('516_lv_1', lv516_1_LevelCtrl, {
   sounds: [clip('lv516_1_door', fx.door()), clip('lv516_1_gz', fx.cupboard()), clip('lv516_1_bz', fx.cloth()), clip('lv516_1_ring', fx.alarm(0.9))],
   bubbles: [motherSpeaks, at(-50, 200), {}, at(222, 50), at(DOOR, 296), at(288, 282)],
   speakers: { 1: 'animal', 5: 'child' },
+  mouths: [mouth],
   guide: { from: { x: 190, y: -420 }, to: { x: -290, y: -90 }, hint: '快，塞给别人抱！', hintAt: { x: 0, y: 425 } },
   nodes: [
     picture('courtyard', art.courtyard()),
@@ -311,7 +312,6 @@ export default template('516_lv_1', lv516_1_LevelCtrl, {
     breatheItems: [father, grandpa, grandma, robot, sleeper, neighbour, uncle, sister],
     speciaItems: [door, screen, quilt, wardrobe],
     mood,
-    mouth,
     mother,
     feast,
     wail,

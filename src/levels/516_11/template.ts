@@ -3,9 +3,9 @@ import { angerMark, heartMark } from '../../art/marks';
 import { labelOf, picture, text } from '../../art/nodes';
 import { card } from '../../art/panels';
 import { bubble, nameTag, shadow } from '../../art/shapes';
-import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
+import { beating, breathing, confettiRain, forever, once } from '../../art/things/moving';
 import { wallMirror } from '../../art/things/wall';
-import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
+import { at, type NodeDef, node, type Picture } from '../../engine';
 import { template } from '../toolkit/frame';
 import { choice } from '../toolkit/scene';
 import {
@@ -113,23 +113,7 @@ const verdict = text('verdict', '魔镜', 27, at(0, 1), { maxWidth: 180 });
 const smog = node(
   'smog',
   at(-80, 200),
-  picture(
-    'puff',
-    puff().sized(240),
-    { active: false },
-    component(Clips, {
-      clips: [
-        {
-          name: 'puff',
-          length: 0.6,
-          tracks: [
-            { key: 'scale', values: [0.3, 1.1, 1.25] },
-            { key: 'angle', values: [-20, 20] },
-          ],
-        },
-      ],
-    }),
-  ),
+  picture('puff', puff().sized(240), { active: false }, once(0.6, { scale: [0.3, 1.1, 1.25], angle: [-20, 20] }, { name: 'puff' })),
 );
 
 const scolding = picture('scolding', bubble(316, 88, 'right'), at(194, 214, { active: false }), text('text', WAITS, 31, at(0, 12)));

@@ -1,5 +1,5 @@
 import { bride as anyBride, groom as anyGroom } from '../../art/cast';
-import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { shaded } from '../../art/palette';
 import { FIGURE, type Mood, type PoseName } from '../../art/people';
@@ -53,7 +53,7 @@ export const bareLeg = (): Picture => {
       line(`M26 0V${LEG - 20}`, '#f8cfac', 20) +
         line(strokes, '#4a342c', 2.4) +
         box(15, 96, 22, 36, 4, '#ff5f6f') +
-        [100, 112, 124].map((y) => box(15, y, 22, 5, 0, '#ffffff')).join('') +
+        each([100, 112, 124], (y) => box(15, y, 22, 5, 0, '#ffffff')) +
         foot,
     ),
   );
@@ -97,15 +97,16 @@ export const quilt = (): Picture =>
     210,
     box(6, 6, 178, 198, 30, '#7fb8e8') +
       line('M50 24V196M95 24V196M140 24V196M14 80H176M14 140H176', '#a9d3f5', 4) +
-      [
-        [72, 110],
-        [118, 62],
-        [118, 168],
-        [30, 54],
-        [160, 110],
-      ]
-        .map(([x, y]) => dot(x as number, y as number, 9, '#fff3b0'))
-        .join('') +
+      each(
+        [
+          [72, 110],
+          [118, 62],
+          [118, 168],
+          [30, 54],
+          [160, 110],
+        ],
+        ([x, y]) => dot(x, y, 9, '#fff3b0'),
+      ) +
       box(2, 2, 186, 36, 18, '#ffffff'),
   );
 /** Reaches the last row. */
@@ -149,13 +150,12 @@ export const veil = (): Picture =>
       shape('M120 8Q206 8 212 110Q222 210 236 280Q120 312 4 280Q18 210 28 110Q34 8 120 8Z', '#ffffff', 'opacity=".62"') +
         line('M60 60Q44 170 34 276M180 60Q196 170 206 276M120 12V290', '#dff3ec', 4) +
         line('M38 84Q50 22 120 18Q190 22 202 84', '#ffffff', 12) +
-        [48, 72, 100, 140, 168, 192]
-          .map(
-            (x, i) =>
-              dot(x, [62, 38, 24, 24, 38, 62][i] as number, 13, i % 2 ? '#ffd0dc' : '#ff9fb8') +
-              dot(x, [62, 38, 24, 24, 38, 62][i] as number, 5, '#fff3c4'),
-          )
-          .join(''),
+        each(
+          [48, 72, 100, 140, 168, 192],
+          (x, i) =>
+            dot(x, [62, 38, 24, 24, 38, 62][i] as number, 13, i % 2 ? '#ffd0dc' : '#ff9fb8') +
+            dot(x, [62, 38, 24, 24, 38, 62][i] as number, 5, '#fff3c4'),
+        ),
     ),
   );
 
@@ -167,7 +167,7 @@ export const board = (): Picture =>
     line('M34 120L14 224M116 120L136 224M75 120V216', '#c99a6a', 9) +
       box(4, 4, 142, 150, 8, '#c99a6a') +
       box(12, 12, 126, 134, 4, '#fffdf6') +
-      [22, 128].map((x) => dot(x, 22, 8, '#ff9fb8') + dot(x, 136, 8, '#ff9fb8')).join(''),
+      each([22, 128], (x) => dot(x, 22, 8, '#ff9fb8') + dot(x, 136, 8, '#ff9fb8')),
   );
 
 const rose = (x: number, y: number, size: number, colour: string): string =>
@@ -187,7 +187,7 @@ export const churchGarden = (): Picture => {
     box(180, 466, 360, ground - 440, 0, '#fffdf8') +
     `<circle cx="360" cy="440" r="30" fill="#ffb3c7" stroke="#ffffff" stroke-width="9"/>` +
     line('M360 412V468M332 440H388', '#ffffff', 5) +
-    [214, 470].map((x) => box(x, 520, 40, 96, 20, '#8fd0e8') + line(`M${x + 20} 522V614`, '#ffffff', 5)).join('');
+    each([214, 470], (x) => box(x, 520, 40, 96, 20, '#8fd0e8') + line(`M${x + 20} 522V614`, '#ffffff', 5));
   const spots = scattered(60, 12);
   const petals = Array.from({ length: 30 }, (_, i) =>
     oval(20 + (spots[i] ?? 0) * 680, ground + 140 + (spots[i + 30] ?? 0) * 900, 8, 5, i % 2 ? '#ffc9d6' : '#ffffff'),
@@ -217,7 +217,7 @@ export const churchGarden = (): Picture => {
 export const benches = (): Picture => {
   const wood = '#dcae7c';
   const bench = (left: number, top: number, legs: number): string =>
-    [0, 1, 2, 3].map((i) => box(left + 24 + (i * (640 - 2 * left)) / 3, top + 8, 12, legs, 4, shaded(wood, 0.2))).join('') +
+    each([0, 1, 2, 3], (i) => box(left + 24 + (i * (640 - 2 * left)) / 3, top + 8, 12, legs, 4, shaded(wood, 0.2))) +
     box(left, top, 700 - 2 * left, 16, 6, wood);
   return drawing(700, 134, bench(20, 0, 108) + bench(74, 70, 56));
 };

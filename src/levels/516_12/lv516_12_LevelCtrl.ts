@@ -1,4 +1,4 @@
-import { contains, Label, type Node, Sprite, TOUCH_END, tween } from '../../engine';
+import { contains, type Node, Sprite, TOUCH_END, tween, write } from '../../engine';
 import { areaOf, drag, errAnim, moveItem } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
@@ -169,11 +169,7 @@ export class lv516_12_LevelCtrl extends LevelCtrl {
   }
 
   private sign(name: string): void {
-    (this.hers.getComponent(Label) as Label).text = name;
-  }
-
-  protected override mouthOf(bubble: number): Node | null {
-    return bubble === 0 ? this.mouth : null;
+    write(this.hers, name);
   }
 
   protected override onLost(): void {

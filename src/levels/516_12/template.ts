@@ -3,9 +3,9 @@ import { icon } from '../../art/icon';
 import { heartMark, sleepMark } from '../../art/marks';
 import { picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
-import { forever } from '../../art/things/moving';
+import { forever, once } from '../../art/things/moving';
 import { frame } from '../../art/things/wall';
-import { at, Clips, component, type NodeDef, node, placeOf, Sprite } from '../../engine';
+import { at, component, type NodeDef, node, placeOf, Sprite } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import { alarm, footsteps, wind } from '../../sound/effects';
@@ -107,19 +107,7 @@ const stench = picture(
   'stench',
   art.breath(),
   at(-40, 40, { active: false }),
-  component(Clips, {
-    clips: [
-      {
-        name: 'spread',
-        length: 1.6,
-        tracks: [
-          { key: 'scale', values: [0.2, 1.2, 2.2] },
-          { key: 'y', values: [-140, 0, 130] },
-          { key: 'opacity', values: [255, 255, 0] },
-        ],
-      },
-    ],
-  }),
+  once(1.6, { scale: [0.2, 1.2, 2.2], y: [-140, 0, 130], opacity: [255, 255, 0] }),
 );
 
 const bridesRect = node('bridesRect', at(0, 250, { width: 720, height: 330 }));
@@ -138,6 +126,7 @@ export default template('516_lv_12', lv516_12_LevelCtrl, {
   lines,
   bubbles: [at(-96, -4, { width: 440 }), at(176, -34, { width: 440 })],
   speakers: ['man', 'woman'],
+  mouths: [mouth],
   guide: { from: placeOf(photo), to: { x: -96, y: -160 }, hint: '递给新郎，看谁先跑', hintAt: { x: 150, y: 40 } },
   sounds: [clip('lv516_12_feng', wind(2)), clip('lv516_12_clock', alarm()), clip('lv516_12_run', footsteps(1))],
   nodes: [

@@ -1,5 +1,5 @@
 import { aunt } from '../../art/cast';
-import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { stinkMark } from '../../art/marks';
 import { darker, lighter, shaded } from '../../art/palette';
@@ -102,7 +102,7 @@ const palm = (side: -1 | 1): string => {
     `<g transform="translate(${x} 330) rotate(${angle})">${shape('M0 0Q80 -46 176 6Q90 0 0 16Z', angle % 2 ? '#2f8f7a' : '#3fa88a')}</g>`;
   return (
     line(`M${x - side * -6} 760Q${x + side * 34} 540 ${x} 330`, '#a8684a', 26) +
-    [-150, -115, -70, -31, 8, 45].map(leaf).join('') +
+    each([-150, -115, -70, -31, 8, 45], leaf) +
     dot(x - 12, 344, 14, '#7d4a34') +
     dot(x + 14, 346, 14, '#8f5640')
   );
@@ -119,19 +119,22 @@ export const sunsetBeach = (): Picture => {
       box(0, 0, width, sea, 0, 'url(#dusk)') +
       dot(360, sea - 30, 150, '#fff0b8', 'opacity=".45"') +
       dot(360, sea - 30, 112, '#fff3c4') +
-      [
-        [120, 300, 1],
-        [560, 240, 0.8],
-        [640, 420, 0.7],
-      ]
-        .map(
-          ([x, y, s]) =>
-            `<g transform="translate(${x} ${y}) scale(${s})" opacity=".75">${dot(-40, 4, 24, '#ffd8c8')}${dot(0, -12, 34, '#ffd8c8')}${dot(38, 2, 26, '#ffd8c8')}${box(-66, 4, 130, 26, 13, '#ffd8c8')}</g>`,
-        )
-        .join('') +
+      each(
+        [
+          [120, 300, 1],
+          [560, 240, 0.8],
+          [640, 420, 0.7],
+        ],
+        ([x, y, s]) =>
+          `<g transform="translate(${x} ${y}) scale(${s})" opacity=".75">${dot(-40, 4, 24, '#ffd8c8')}${dot(0, -12, 34, '#ffd8c8')}${dot(38, 2, 26, '#ffd8c8')}${box(-66, 4, 130, 26, 13, '#ffd8c8')}</g>`,
+      ) +
       box(0, sea, width, 200, 0, '#3fc0c0') +
       shape(`M300 ${sea}H420L470 ${sand + 30}H250Z`, '#fff0b8', 'opacity=".55"') +
-      line([0, 1, 2, 3, 4, 5, 6].map((i) => `M${20 + ((i * 173) % 640)} ${sea + 22 + i * 14}q18 -10 36 0t36 0`).join(''), '#c9f4ee', 5) +
+      line(
+        each([0, 1, 2, 3, 4, 5, 6], (i) => `M${20 + ((i * 173) % 640)} ${sea + 22 + i * 14}q18 -10 36 0t36 0`),
+        '#c9f4ee',
+        5,
+      ) +
       shape(`M0 ${sand}Q180 ${sand - 34} 360 ${sand}T720 ${sand - 10}V${height}H0Z`, '#eafbf6') +
       shape(`M0 ${sand + 22}Q180 ${sand - 12} 360 ${sand + 22}T720 ${sand + 12}V${height}H0Z`, '#ffd9a8') +
       Array.from({ length: 26 }, (_, i) => oval(20 + (spots[i] ?? 0) * 680, sand + 90 + (spots[i + 30] ?? 0) * 860, 9, 4, '#f0bf8a')).join('') +

@@ -176,10 +176,6 @@ export class lv516_14_LevelCtrl extends LevelCtrl {
     this.onGameSucc();
   }
 
-  protected override mouthOf(bubble: number): Node | null {
-    return bubble === 0 ? this.mouth : null;
-  }
-
   protected override onLost(): void {
     showOnly(this.xn.get('face'), 'crying');
     this.tide.active = true;

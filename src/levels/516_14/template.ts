@@ -142,6 +142,7 @@ export default template('516_lv_14', lv516_14_LevelCtrl, {
   lines,
   bubbles: [at(GROOM, -44, { width: 460 }), at(140, -44, { width: 460 }), at(0, 300, { width: 420 })],
   speakers: ['man', 'woman', 'woman'],
+  mouths: [mouth],
   guide: { from: placeOf(ring), to: { x: 0, y: 170 }, hint: '帮新郎表表心意', hintAt: { x: 190, y: 10 } },
   sounds: [clip('lv516_14_dance', suona(2)), clip('lv516_14_kiss', kiss()), clip('lv516_14_run', footsteps(1))],
   nodes: [

@@ -1,5 +1,6 @@
 import { thief as burglar, policeman, youngWoman } from '../../art/cast';
 import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { exclamationMark, heartMark, ideaMark, musicMark, questionMark, sparkleMark, stinkMark, sweatMark } from '../../art/marks';
 import { FIGURE, type Mood, type PoseName } from '../../art/people';
@@ -30,9 +31,7 @@ const GLASS = { width: 260, height: 420 } as const;
 
 const behindGlass = (pose: PoseName, thing?: Picture, size = 130): Picture => {
   const shown = thing && tinted(thing.fitted(size), DARK, 0.3);
-  return drawing(
-    FIGURE.width,
-    FIGURE.height,
+  return layered(
     inset(silhouette(burglar.whole('calm', pose), DARK), 0, 0) + (shown ? inset(shown, 130 - shown.width / 2, 262 - shown.height / 2) : ''),
   );
 };
@@ -66,9 +65,7 @@ export const relieved = (): readonly (readonly [shadow: Picture, mark: Picture])
 ];
 
 export const furious = (): Picture =>
-  drawing(
-    FIGURE.width,
-    FIGURE.height,
+  layered(
     inset(behindGlass('cheering'), 0, 0) +
       shape('M84 128L118 142Q112 160 96 156Q82 150 84 128ZM176 128L142 142Q148 160 164 156Q178 150 176 128Z', '#ff4a3c') +
       line('M98 176L110 168L120 178L130 168L140 178L150 168L162 176', '#ff4a3c', 6),

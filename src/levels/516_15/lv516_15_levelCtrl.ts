@@ -1,9 +1,9 @@
-import { Label, type Node, tween } from '../../engine';
+import { type Node, tween, write } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
 import { breaction, jellyCurveanim, NodeMoveanim, showSplash } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
-import { captionsOf, caught, girl, lineOf, rescued, rounds } from './lines';
+import { captionsOf, caught, lineOf, rescued, rounds } from './lines';
 
 const RIGHT = 2;
 /** Which replies the buttons show, by the place of the right one. */
@@ -22,7 +22,6 @@ export class lv516_15_levelCtrl extends LevelCtrl {
   man!: Node;
   /** She listens, thinks, has given herself away, or plays the fool, for each question in another way. */
   girl!: Node;
-  mouth!: Node;
   answernode!: Node;
   guide!: Node;
   /** Comes a street nearer with every right reply. */
@@ -59,7 +58,7 @@ export class lv516_15_levelCtrl extends LevelCtrl {
     const captions = captionsOf(this.plan);
     const buttons = this.answernode.children;
     buttons.forEach((button, slot) => {
-      (button.get('Label').getComponent(Label) as Label).text = captions[order[slot] as number] as string;
+      write(button.get('Label'), captions[order[slot] as number] as string);
     });
     this.shownode(this.girl, 1);
     this.guide.active = this.plan === 0;
@@ -83,7 +82,7 @@ export class lv516_15_levelCtrl extends LevelCtrl {
     this.shownode(this.man, right ? 2 * this.plan + 1 : this.man.children.length - 1);
     if (!right) return;
     const left = rounds.length - this.plan - 1;
-    (this.police.get('way').getComponent(Label) as Label).text = left ? `还有${left}条街` : '到楼下了！';
+    write(this.police.get('way'), left ? `还有${left}条街` : '到楼下了！');
     void NodeMoveanim(this.police, { x: this.police.x + 37, y: this.police.y }, 0.8, 'sineOut');
   }
 
@@ -105,10 +104,6 @@ export class lv516_15_levelCtrl extends LevelCtrl {
   protected override onLost(): void {
     this.guide.active = false;
     if (!this.end.active) void this.moveOut();
-  }
-
-  protected override mouthOf(bubble: number): Node | null {
-    return bubble === girl ? this.mouth : null;
   }
 
   private async GameSuccess(): Promise<void> {

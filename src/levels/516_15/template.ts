@@ -123,6 +123,7 @@ const level = template('516_lv_15', lv516_15_levelCtrl, {
   lines,
   bubbles: [at(185, 145, { width: 350 }), at(-175, 205, { width: 390 }), at(-90, 200, { width: 330 })],
   speakers: ['woman', 'man', 'man'],
+  mouths: [mouth],
   sounds: [clip('lv516_15_door', fx.knock(1))],
   later: [end],
   nodes: [
@@ -143,7 +144,7 @@ const level = template('516_lv_15', lv516_15_levelCtrl, {
     guide,
     end,
   ],
-  props: { man, girl, mouth, answernode, guide, police, end },
+  props: { man, girl, answernode, guide, police, end },
 });
 
 /** Her phone plays this in place of a voice. */

@@ -1,9 +1,9 @@
 import { aunt, boy, girl, grandfather, grandmother, man, worker, youngMan, youngWoman } from '../../art/cast';
 import { cat } from '../../art/creatures';
-import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { darker, lighter } from '../../art/palette';
-import { PLACE } from '../../art/places';
+import { down, PLACE, scenery } from '../../art/places';
 import { bed } from '../../art/things/beds';
 import { armchair } from '../../art/things/seats';
 import { ceilingLamp, clockFace, frame, television, wallMirror } from '../../art/things/wall';
@@ -53,7 +53,6 @@ export const ROOM = { width: 130, height: 206, columns: [-280, -140, 0, 140, 280
 const BALLROOM = { ceiling: 2, horizon: -196 } as const;
 
 const across = (x: number) => PLACE.width / 2 + x;
-const down = (y: number) => PLACE.height / 2 - y;
 
 const put = (thing: Picture, x: number, y: number, width: number): string =>
   inset(thing, across(x) - width / 2, down(y) - (thing.height * width) / thing.width, width);
@@ -68,9 +67,7 @@ export const house = (): Picture => {
   const stars = scattered(60, 3);
   const [upper, lower] = ROOM.floors;
   const cells = ROOM.floors.flatMap((y, row) => ROOM.columns.map((x, i) => cell(x, y, dim[row * 5 + i] as string)));
-  return drawing(
-    PLACE.width,
-    PLACE.height,
+  return scenery(
     box(0, 0, PLACE.width, PLACE.height, 0, NIGHT) +
       Array.from({ length: 30 }, (_, i) => dot((stars[i * 2] ?? 0) * 720, (stars[i * 2 + 1] ?? 0) * 330, 2 + (i % 3), '#fff3b0')).join('') +
       shape(`M0 ${down(462)}L60 ${down(560)}H660L720 ${down(462)}Z`, '#ff5fa8') +
@@ -124,9 +121,9 @@ export const beams = (): Picture =>
   drawing(
     720,
     900,
-    ['#ff5fa8', '#ffe27a', '#5fe0ff', '#9aff8a', '#c58cff']
-      .map((colour, i) => shape(`M360 0L${-420 + i * 350} 900H${-190 + i * 350}Z`, colour, 'opacity=".26"'))
-      .join(''),
+    each(['#ff5fa8', '#ffe27a', '#5fe0ff', '#9aff8a', '#c58cff'], (colour, i) =>
+      shape(`M360 0L${-420 + i * 350} 900H${-190 + i * 350}Z`, colour, 'opacity=".26"'),
+    ),
   );
 
 // --- what hides somebody ---------------------------------------------------------------------------------------------------------

@@ -1,4 +1,4 @@
-import { contains, Label, type Node, Skeleton, TOUCH_END } from '../../engine';
+import { contains, type Node, Skeleton, TOUCH_END, write } from '../../engine';
 import { notYet } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { bringBubble } from '../toolkit/bubbles';
@@ -108,7 +108,7 @@ export class lv516_17_LevelCtrl extends LevelCtrl {
     // It hangs on the dancer.
     bubble.x = 0;
     const { Text } = this.leveltextdata[id] as { Text: string };
-    (bubble.child(0).getComponent(Label) as Label).text = Text;
+    write(bubble.child(0), Text);
     bubble.active = true;
     this.playsound(`${this.voice}${id + 1}`);
     await this.wait(this.pace * Text.length);
@@ -173,10 +173,5 @@ export class lv516_17_LevelCtrl extends LevelCtrl {
     this.setTempo(0);
     AudioManager.stopMusic();
     this.powercut.active = true;
-  }
-
-  protected override onDisable(): void {
-    super.onDisable();
-    AudioManager.setMusicVolume(1);
   }
 }

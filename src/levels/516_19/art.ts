@@ -1,9 +1,10 @@
 import { boss as chief, grandfather, man, uncle, youngMan } from '../../art/cast';
 import { robot } from '../../art/creatures';
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { lighter, shaded } from '../../art/palette';
-import { FIGURE, type Look, type Mood, type Part, type Person, person } from '../../art/people';
-import { PLACE } from '../../art/places';
+import { type Look, type Mood, type Part, type Person, person } from '../../art/people';
+import { PLACE, scenery } from '../../art/places';
 import type { Picture } from '../../engine';
 
 const CYAN = '#3fc4dc';
@@ -47,12 +48,11 @@ export const looks = {
 } as const satisfies Record<string, readonly Version[]>;
 
 const piece = (part: Part, look: Look = {}): string => inset(bare.with(look).piece(part) as Picture, 0, 0);
-const framed = (shapes: string): Picture => drawing(FIGURE.width, FIGURE.height, shapes);
 
 const bolt = (x: number, y: number): string => dot(x, y, 4, '#8fa3b5') + line(`M${x - 2} ${y - 2}L${x + 2} ${y + 2}`, '#5a6a80', 1.6);
 /** All panels and joints, with a lamp that says that it works. */
 export const metalBody = (): Picture =>
-  framed(
+  layered(
     piece('body') +
       // Dark up to the knees, so that white shoes show.
       piece('socks', { socks: ['kneeHigh', '#8a9eb2'] }) +
@@ -64,7 +64,7 @@ export const metalBody = (): Picture =>
       line('M96 272Q130 280 164 272M130 280V316', '#73889c', 3.5) +
       box(106, 240, 48, 24, 6, '#24465c') +
       line('M112 252H122L126 245L132 259L136 252H148', CYAN, 3) +
-      [102, 158].map((x) => bolt(x, 228) + bolt(x, 296)).join('') +
+      each([102, 158], (x) => bolt(x, 228) + bolt(x, 296)) +
       // Elbows and knees.
       line('M70 246L80 256M190 246L180 256M103 330H121M138 330H157', '#93a7ba', 6),
   );
@@ -77,28 +77,27 @@ const star = (x: number, y: number, r: number, colour: string): string =>
 /** Stars on the skirt, and the moon on the breast. */
 const magic =
   line('M84 313Q130 329 176 313', '#ffd23e', 6) +
-  [
-    [100, 296, 8],
-    [122, 306, 6],
-    [142, 290, 9],
-    [162, 302, 7],
-    [108, 252, 5],
-    [154, 250, 5],
-  ]
-    .map(([x = 0, y = 0, r = 0]) => star(x, y, r, '#fff2b0'))
-    .join('') +
+  each(
+    [
+      [100, 296, 8],
+      [122, 306, 6],
+      [142, 290, 9],
+      [162, 302, 7],
+      [108, 252, 5],
+      [154, 250, 5],
+    ],
+    ([x = 0, y = 0, r = 0]) => star(x, y, r, '#fff2b0'),
+  ) +
   shape('M130 234L104 222Q100 236 104 250ZM130 234L156 222Q160 236 156 250Z', BOOTS) +
   dot(130, 235, 12, '#ffd23e') +
   dot(135, 231, 9, BOOTS);
 const blossom = (x: number, y: number, r: number, colour: string): string =>
-  [0, 72, 144, 216, 288].map((a) => `<circle cx="${x}" cy="${y - r}" r="${r * 0.8}" fill="${colour}" transform="rotate(${a} ${x} ${y})"/>`).join('') +
+  each([0, 72, 144, 216, 288], (a) => `<circle cx="${x}" cy="${y - r}" r="${r * 0.8}" fill="${colour}" transform="rotate(${a} ${x} ${y})"/>`) +
   dot(x, y, r * 0.7, '#ffd23e');
 /** A hem of petals, and flowers all over. */
 const flowers =
-  [84, 107, 130, 153, 176].map((x) => oval(x, 318 - Math.abs(x - 130) * 0.1, 14, 17, '#ff6fb4') + line(`M${x} 308V324`, '#ffb8dc', 3)).join('') +
-  [108, 124, 140, 156]
-    .map((x, i) => oval(x - 2, 214 + (i % 3 ? 5 : 0), 11, 6, '#6fc45a', `transform="rotate(${i < 2 ? 20 : -20} ${x} 216)"`))
-    .join('') +
+  each([84, 107, 130, 153, 176], (x) => oval(x, 318 - Math.abs(x - 130) * 0.1, 14, 17, '#ff6fb4') + line(`M${x} 308V324`, '#ffb8dc', 3)) +
+  each([108, 124, 140, 156], (x, i) => oval(x - 2, 214 + (i % 3 ? 5 : 0), 11, 6, '#6fc45a', `transform="rotate(${i < 2 ? 20 : -20} ${x} 216)"`)) +
   blossom(130, 268, 8, WHITE) +
   blossom(104, 288, 6, '#fff0a8') +
   blossom(154, 290, 6, WHITE) +
@@ -110,11 +109,11 @@ const hips = shape('M91 276Q86 304 92 335Q130 348 168 335Q174 304 169 276Z', '#d
 
 const below = ['', '', hips, ''];
 const above = ['', magic, '', flowers];
-export const clothes = (): Picture[] => looks.clothes.map((look, i) => framed(below[i] + piece('clothes', look) + above[i]));
+export const clothes = (): Picture[] => looks.clothes.map((look, i) => layered(below[i] + piece('clothes', look) + above[i]));
 /** The boots go on above the knee. */
 export const shoes = (): Picture[] =>
   looks.shoes.map((look, i) =>
-    framed(piece('shoes', look) + (i === 2 ? line('M112 306V344M148 306V344', BOOTS, 25) + line('M101 300H123M137 300H159', '#ffc2d6', 9) : '')),
+    layered(piece('shoes', look) + (i === 2 ? line('M112 306V344M148 306V344', BOOTS, 25) + line('M101 300H123M137 300H159', '#ffc2d6', 9) : '')),
   );
 
 // --- people ---------------------------------------------------------------------------------------------------------------------
@@ -159,16 +158,15 @@ export const vacuum = (): Picture =>
     oval(115, 92, 112, 54, '#5a6a80') +
       oval(115, 78, 112, 54, '#f4f8fb') +
       oval(115, 76, 94, 42, '#dbe8f0') +
-      [76, 154]
-        .map(
-          (x) =>
-            oval(x, 58, 22, 12, '#b58cf0') +
-            dot(x, 66, 12, WHITE) +
-            dot(x, 67, 7, '#2b2633') +
-            line(`M${x - 16} 56L${x - 24} 46M${x} 50V38M${x + 16} 56L${x + 24} 46`, '#2b2633', 4) +
-            oval(x + (x < 115 ? -20 : 20), 86, 12, 7, '#ff9fb8'),
-        )
-        .join('') +
+      each(
+        [76, 154],
+        (x) =>
+          oval(x, 58, 22, 12, '#b58cf0') +
+          dot(x, 66, 12, WHITE) +
+          dot(x, 67, 7, '#2b2633') +
+          line(`M${x - 16} 56L${x - 24} 46M${x} 50V38M${x + 16} 56L${x + 24} 46`, '#2b2633', 4) +
+          oval(x + (x < 115 ? -20 : 20), 86, 12, 7, '#ff9fb8'),
+      ) +
       shape('M92 92Q104 82 115 90Q126 82 138 92Q115 116 92 92Z', '#e0203f'),
   );
 
@@ -179,25 +177,22 @@ const [middle, top] = [PLACE.width / 2, PLACE.height / 2];
 export const FLOOR = -110;
 
 export const showroom = (): Picture =>
-  drawing(
-    PLACE.width,
-    PLACE.height,
+  scenery(
     box(0, 0, PLACE.width, top - FLOOR, 0, '#eefafc') +
-      [0, 1, 2, 3, 4].map((i) => box(i * 160 + 4, 0, 76, top - FLOOR, 0, '#e2f5f9')).join('') +
+      each([0, 1, 2, 3, 4], (i) => box(i * 160 + 4, 0, 76, top - FLOOR, 0, '#e2f5f9')) +
       box(0, top - 452, PLACE.width, 14, 0, CYAN) +
       // Robots that are waiting for a face.
-      [-60, 60, 176]
-        .map(
-          (x, i) =>
-            box(middle + x - 52, top - 424, 104, 150, 14, '#cfeef5') +
-            inset(robot.bust(i === 1 ? 'sleeping' : 'calm', 96), middle + x - 48, top - 410) +
-            box(middle + x - 52, top - 304, 104, 30, 8, CYAN),
-        )
-        .join('') +
+      each(
+        [-60, 60, 176],
+        (x, i) =>
+          box(middle + x - 52, top - 424, 104, 150, 14, '#cfeef5') +
+          inset(robot.bust(i === 1 ? 'sleeping' : 'calm', 96), middle + x - 48, top - 410) +
+          box(middle + x - 52, top - 304, 104, 30, 8, CYAN),
+      ) +
       box(0, top - FLOOR, PLACE.width, 1000, 0, '#cfe3ea') +
       box(0, top - FLOOR, PLACE.width, 10, 0, shaded('#cfe3ea', 0.2)) +
       line(
-        [-3, -2, -1, 0, 1, 2, 3].map((i) => `M${middle + i * 90} ${top - FLOOR + 10}L${middle + i * 250} 1700`).join(''),
+        each([-3, -2, -1, 0, 1, 2, 3], (i) => `M${middle + i * 90} ${top - FLOOR + 10}L${middle + i * 250} 1700`),
         lighter('#cfe3ea', 0.4),
         5,
       ),
@@ -221,9 +216,10 @@ export const basket = (): Picture =>
     110,
     120,
     line('M20 70Q55 -14 90 70', '#b9803f', 8) +
-      [26, 46, 66, 84]
-        .map((x, i) => dot(x, 60 - (i % 2) * 10, 14, ['#ff7fa8', '#ffd23e', '#c58cf0', '#ff8f5a'][i] as string) + dot(x, 60 - (i % 2) * 10, 5, WHITE))
-        .join('') +
+      each(
+        [26, 46, 66, 84],
+        (x, i) => dot(x, 60 - (i % 2) * 10, 14, ['#ff7fa8', '#ffd23e', '#c58cf0', '#ff8f5a'][i] as string) + dot(x, 60 - (i % 2) * 10, 5, WHITE),
+      ) +
       shape('M10 66H100L88 116H22Z', '#d8a05a') +
       line('M14 82H96M18 98H92M40 66L44 116M70 66L66 116', '#b07c3c', 4),
   );
@@ -233,8 +229,12 @@ export const notebook = (): Picture =>
     250,
     box(6, 14, 228, 232, 10, '#fff8dc') +
       box(6, 14, 228, 30, 10, CYAN) +
-      [40, 90, 140, 190].map((x) => line(`M${x} 2V28`, '#5a6a80', 7)).join('') +
-      line([84, 122, 160, 198, 236].map((y) => `M22 ${y}H218`).join(''), '#e8d9b0', 3),
+      each([40, 90, 140, 190], (x) => line(`M${x} 2V28`, '#5a6a80', 7)) +
+      line(
+        each([84, 122, 160, 198, 236], (y) => `M22 ${y}H218`),
+        '#e8d9b0',
+        3,
+      ),
   );
 export const arrow = (way: -1 | 1): Picture =>
   drawing(

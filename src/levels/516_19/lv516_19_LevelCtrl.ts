@@ -1,4 +1,4 @@
-import { Label, type Node, type Picture, Sprite, TOUCH_END, tween } from '../../engine';
+import { type Label, type Node, type Picture, Sprite, TOUCH_END, tween, write } from '../../engine';
 import { GameGlobal } from '../../script/adapter/GameGlobal';
 import { never, notYet } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
@@ -221,7 +221,7 @@ export class lv516_19_LevelCtrl extends LevelCtrl {
     tween(this.boss).to(0.5, { x: 180 }).start();
     if (this.gamestep === roleCon.length) return;
     this.tooSlow.active = true;
-    (this.tooSlow.get('words').getComponent(Label) as Label).text = tooSlow;
+    write(this.tooSlow.get('words'), tooSlow);
   }
 
   protected override mouthOf(bubble: number): Node | null {

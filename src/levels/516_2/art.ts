@@ -1,14 +1,12 @@
-import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { darker, lighter, shaded } from '../../art/palette';
 import { person } from '../../art/people';
-import { PLACE } from '../../art/places';
+import { down, PLACE, scenery } from '../../art/places';
 import { goldBars } from '../../art/things/treasure';
 import type { Picture } from '../../engine';
 
 const { width, height } = PLACE;
-/** Heights count from the scene's middle, and upward. */
-const up = (y: number): number => height / 2 - y;
 
 // --- who is there ----------------------------------------------------------------------------------------------------
 
@@ -94,29 +92,26 @@ export const net = (colour: string): Picture =>
 // --- the farm --------------------------------------------------------------------------------------------------------
 
 const fog = (y: number, colour: string, seed: number): string =>
-  scattered(7, seed)
-    .map((chance, i) => oval(i * 120, up(y) + chance * 30, 130 + chance * 50, 26 + chance * 16, colour, 'opacity=".35"'))
-    .join('');
+  each(scattered(7, seed), (chance, i) => oval(i * 120, down(y) + chance * 30, 130 + chance * 50, 26 + chance * 16, colour, 'opacity=".35"'));
 const deadTree = (x: number, y: number, size: number) =>
-  moved(x, up(y), line('M0 0V-130M0 -60L-46 -110M-22 -84L-50 -84M0 -84L40 -136M20 -110L48 -112M0 -120L-16 -160', '#5f6238', 12), `scale(${size})`);
+  moved(x, down(y), line('M0 0V-130M0 -60L-46 -110M-22 -84L-50 -84M0 -84L40 -136M20 -110L48 -112M0 -120L-16 -160', '#5f6238', 12), `scale(${size})`);
 
 export const farm = (): Picture =>
-  drawing(
-    width,
-    height,
-    `<linearGradient id="sky" x2="0" y2="1"><stop stop-color="#8f9a3c"/><stop offset="1" stop-color="#e3e08a"/></linearGradient>${box(0, 0, width, up(20), 0, 'url(#sky)')}` +
-      dot(140, up(330), 50, '#f4f0b0', 'opacity=".8"') +
-      shape(`M0 ${up(120)}Q180 ${up(200)} 380 ${up(120)}T720 ${up(150)}V${up(0)}H0Z`, '#a3a654') +
+  scenery(
+    `<linearGradient id="sky" x2="0" y2="1"><stop stop-color="#8f9a3c"/><stop offset="1" stop-color="#e3e08a"/></linearGradient>${box(0, 0, width, down(20), 0, 'url(#sky)')}` +
+      dot(140, down(330), 50, '#f4f0b0', 'opacity=".8"') +
+      shape(`M0 ${down(120)}Q180 ${down(200)} 380 ${down(120)}T720 ${down(150)}V${down(0)}H0Z`, '#a3a654') +
       deadTree(60, 60, 1.2) +
       deadTree(330, 90, 0.8) +
       fog(90, '#f4f2c0', 3) +
-      shape(`M0 ${up(40)}Q360 ${up(80)} 720 ${up(40)}V${height}H0Z`, '#8a9148') +
-      shape(`M300 ${up(20)}Q420 ${up(-200)} 60 ${height}H560Q520 ${up(-160)} 470 ${up(20)}Z`, '#b3ab62') +
+      shape(`M0 ${down(40)}Q360 ${down(80)} 720 ${down(40)}V${height}H0Z`, '#8a9148') +
+      shape(`M300 ${down(20)}Q420 ${down(-200)} 60 ${height}H560Q520 ${down(-160)} 470 ${down(20)}Z`, '#b3ab62') +
       fog(-20, '#eef0b8', 9) +
       line(
-        scattered(30, 12)
-          .map((chance, i) => `M${(i * 83) % 720} ${up(-110) + chance * 420}l-5 -16M${(i * 83) % 720} ${up(-110) + chance * 420}l6 -14`)
-          .join(''),
+        each(
+          scattered(30, 12),
+          (chance, i) => `M${(i * 83) % 720} ${down(-110) + chance * 420}l-5 -16M${(i * 83) % 720} ${down(-110) + chance * 420}l6 -14`,
+        ),
         '#6f7838',
         5,
       ),
@@ -152,16 +147,14 @@ export const lamps = (lit: boolean): Picture =>
     320,
     110,
     line('M4 10Q160 80 316 14', '#4a4a30', 5) +
-      [40, 120, 200, 280]
-        .map((x, i) => {
-          const y = [30, 48, 48, 32][i] as number;
-          return (
-            (lit ? dot(x, y + 24, 34, '#fff3a0', 'opacity=".45"') : '') +
-            box(x - 8, y, 16, 10, 3, '#4a4a30') +
-            dot(x, y + 24, 16, lit ? '#ffd23e' : '#6f6f50')
-          );
-        })
-        .join(''),
+      each([40, 120, 200, 280], (x, i) => {
+        const y = [30, 48, 48, 32][i] as number;
+        return (
+          (lit ? dot(x, y + 24, 34, '#fff3a0', 'opacity=".45"') : '') +
+          box(x - 8, y, 16, 10, 3, '#4a4a30') +
+          dot(x, y + 24, 16, lit ? '#ffd23e' : '#6f6f50')
+        );
+      }),
   );
 
 export const paper = (): Picture =>
@@ -179,16 +172,14 @@ export const paper = (): Picture =>
 // --- the stall -------------------------------------------------------------------------------------------------------
 
 export const night = (): Picture =>
-  drawing(
-    width,
-    height,
-    `<linearGradient id="sky" x2="0" y2="1"><stop stop-color="#3f4a24"/><stop offset="1" stop-color="#a3a654"/></linearGradient>${box(0, 0, width, up(0), 0, 'url(#sky)')}` +
-      [20, 150, 470, 600].map((x, i) => shape(`M${x} ${up(0)}V${up(220 + (i % 2) * 60)}l60 -46l60 46V${up(0)}Z`, '#4a552a')).join('') +
-      [60, 190, 520, 650].map((x, i) => (i % 2 ? box(x - 14, up(160), 26, 30, 4, '#d8e04a') : '')).join('') +
+  scenery(
+    `<linearGradient id="sky" x2="0" y2="1"><stop stop-color="#3f4a24"/><stop offset="1" stop-color="#a3a654"/></linearGradient>${box(0, 0, width, down(0), 0, 'url(#sky)')}` +
+      each([20, 150, 470, 600], (x, i) => shape(`M${x} ${down(0)}V${down(220 + (i % 2) * 60)}l60 -46l60 46V${down(0)}Z`, '#4a552a')) +
+      each([60, 190, 520, 650], (x, i) => (i % 2 ? box(x - 14, down(160), 26, 30, 4, '#d8e04a') : '')) +
       fog(40, '#e3e08a', 5) +
-      box(0, up(10), width, height, 0, '#6a6f3c') +
-      line(Array.from({ length: 9 }, (_, i) => `M0 ${up(-10) + i * i * 11}H${width}`).join(''), '#5a5f32', 5) +
-      oval(360, up(-330), 300, 60, '#565b2e') +
+      box(0, down(10), width, height, 0, '#6a6f3c') +
+      line(Array.from({ length: 9 }, (_, i) => `M0 ${down(-10) + i * i * 11}H${width}`).join(''), '#5a5f32', 5) +
+      oval(360, down(-330), 300, 60, '#565b2e') +
       fog(-40, '#dfe08a', 8),
   );
 
@@ -214,7 +205,7 @@ export const counter = (): Picture =>
   );
 
 const skewer = (x: number, y: number, turn: number, colours: readonly string[]) =>
-  moved(x, y, line('M0 40V-120', '#e8c88f', 7) + colours.map((colour, i) => box(-13, -112 + i * 26, 26, 22, 8, colour)).join(''), `rotate(${turn})`);
+  moved(x, y, line('M0 40V-120', '#e8c88f', 7) + each(colours, (colour, i) => box(-13, -112 + i * 26, 26, 22, 8, colour)), `rotate(${turn})`);
 
 /** Of clay, full of oil and chillies. */
 const soup =
@@ -222,12 +213,10 @@ const soup =
   shape('M40 176Q44 262 118 272', 'none', 'stroke="#b0683f" stroke-width="10"') +
   oval(165, 150, 156, 46, '#6b3620') +
   oval(165, 152, 140, 37, '#d8352c') +
-  [70, 110, 230, 262, 180]
-    .map((x, i) => oval(x, [150, 170, 166, 146, 134][i] as number, 13, 5, '#ff8a3c', `transform="rotate(${i * 40} ${x} 150)"`))
-    .join('') +
-  scattered(18, 4)
-    .map((chance, i) => dot(50 + i * 13, 136 + chance * 34, 2.6, '#ffe9a0'))
-    .join('');
+  each([70, 110, 230, 262, 180], (x, i) =>
+    oval(x, [150, 170, 166, 146, 134][i] as number, 13, 5, '#ff8a3c', `transform="rotate(${i * 40} ${x} 150)"`),
+  ) +
+  each(scattered(18, 4), (chance, i) => dot(50 + i * 13, 136 + chance * 34, 2.6, '#ffe9a0'));
 const greens = skewer(70, 140, -24, ['#9fd05a', '#f4efe0', '#9fd05a']);
 const roots = skewer(266, 146, 26, ['#f4efe0', '#ff9f5a', '#f4efe0']);
 
@@ -252,7 +241,7 @@ export const restless = (): Picture =>
       35,
       140,
       line('M0 60V-124', '#e8c88f', 8) +
-        ['#d86a8a', '#e8a0b4', '#d86a8a'].map((c, i) => box(-17, -114 + i * 32, 34, 27, 10, c)).join('') +
+        each(['#d86a8a', '#e8a0b4', '#d86a8a'], (c, i) => box(-17, -114 + i * 32, 34, 27, 10, c)) +
         line('M-17 -30Q-34 -50 -30 -70M17 -30Q34 -14 32 6', '#d86a8a', 7),
     ),
   );
@@ -285,12 +274,10 @@ export const bone = (): Picture => drawing(140, 70, inset(icon('egg'), 24, -8, 8
 // --- the street ------------------------------------------------------------------------------------------------------
 
 export const dusk = (): Picture =>
-  drawing(
-    width,
-    height,
-    `<linearGradient id="sky" x2="0" y2="1"><stop stop-color="#56602a"/><stop offset="1" stop-color="#d3cf74"/></linearGradient>${box(0, 0, width, up(-60), 0, 'url(#sky)')}${dot(560, up(330), 58, '#f4f0b0')}${fog(200, '#e3e08a', 2)}` +
-      box(0, up(-60), width, height, 0, '#7a7a52') +
-      box(0, up(-60), width, 20, 0, '#a8a878'),
+  scenery(
+    `<linearGradient id="sky" x2="0" y2="1"><stop stop-color="#56602a"/><stop offset="1" stop-color="#d3cf74"/></linearGradient>${box(0, 0, width, down(-60), 0, 'url(#sky)')}${dot(560, down(330), 58, '#f4f0b0')}${fog(200, '#e3e08a', 2)}` +
+      box(0, down(-60), width, height, 0, '#7a7a52') +
+      box(0, down(-60), width, 20, 0, '#a8a878'),
   );
 
 /** Shut shops, as wide as two screens; what follows is the same again. */
@@ -307,7 +294,11 @@ export const shops = (): Picture => {
       return (
         box(x + 6, 410 - tall, 228, tall, 6, wall) +
         box(x + 20, 300, 200, 110, 4, '#6f7050') +
-        line([316, 334, 352, 370, 388].map((y) => `M${x + 20} ${y}h200`).join(''), '#5a5b40', 4) +
+        line(
+          each([316, 334, 352, 370, 388], (y) => `M${x + 20} ${y}h200`),
+          '#5a5b40',
+          4,
+        ) +
         box(x + 26, 254, 188, 38, 8, signs[i % 4] as string) +
         (i % 3
           ? box(x + 40, 430 - tall, 44, 44, 4, '#4a4b30') + box(x + 156, 430 - tall, 44, 44, 4, '#4a4b30')

@@ -1,4 +1,4 @@
-import { Label, type Node, TOUCH_CANCEL, TOUCH_END, tween } from '../../engine';
+import { type Label, type Node, TOUCH_CANCEL, TOUCH_END, tween, write } from '../../engine';
 import { GameGlobal } from '../../script/adapter/GameGlobal';
 import { AudioManager } from '../../script/manager/AudioManager';
 import type { RuleBook } from '../toolkit/families/RuleBook';
@@ -49,7 +49,7 @@ export class lv516_2_LevelCtrl extends LevelCtrl {
 
   showtitle(words: string): void {
     this.titleLabel.active = words !== '';
-    (this.titleLabel.getComponent(Label) as Label).text = words;
+    write(this.titleLabel, words);
   }
 
   /** Settles when the new page has been read. */

@@ -1,10 +1,11 @@
 import { scholar } from '../../art/cast';
 import { snakeLady } from '../../art/creatures';
-import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
-import { FIGURE, type Look, person } from '../../art/people';
-import { PLACE } from '../../art/places';
+import { type Look, person } from '../../art/people';
+import { PLACE, scenery } from '../../art/places';
 import type { Picture } from '../../engine';
 
 const JADE = '#5fb896';
@@ -49,30 +50,27 @@ export const halfWay = (): Picture => half.whole('shocked', 'gasping');
 export const halfSpeaks = (): Picture => half.mouth();
 
 const scaly = (colour: string): Picture =>
-  drawing(
-    FIGURE.width,
-    FIGURE.height,
-    [
-      [82, 150],
-      [96, 160],
-      [84, 168],
-      [166, 150],
-      [178, 160],
-      [168, 170],
-      [118, 200],
-      [132, 202],
-      [144, 198],
-    ]
-      .map(([x, y]) => line(`M${(x as number) - 7} ${y}q7 12 14 0`, colour, 4))
-      .join(''),
+  layered(
+    each(
+      [
+        [82, 150],
+        [96, 160],
+        [84, 168],
+        [166, 150],
+        [178, 160],
+        [168, 170],
+        [118, 200],
+        [132, 202],
+        [144, 198],
+      ],
+      ([x, y]) => line(`M${x - 7} ${y}q7 12 14 0`, colour, 4),
+    ),
   );
 export const onSkin = (): Picture[] => [
   scaly('#5f9a6f'),
   scaly('#5f9a6f'),
   scaly('#e8b020'),
-  drawing(
-    FIGURE.width,
-    FIGURE.height,
+  layered(
     inset(icon('adhesive-bandage', 34), 72, 142) + inset(icon('adhesive-bandage', 34), 154, 146) + inset(icon('adhesive-bandage', 34), 112, 186),
   ),
 ];
@@ -145,15 +143,16 @@ export const puff = (): Picture =>
   drawing(
     260,
     230,
-    [
-      [70, 90, 56],
-      [150, 64, 60],
-      [200, 130, 54],
-      [130, 150, 66],
-      [60, 160, 46],
-    ]
-      .map(([x, y, r], i) => dot(x as number, y as number, r as number, i % 2 ? '#ffffff' : '#e8f2ee'))
-      .join(''),
+    each(
+      [
+        [70, 90, 56],
+        [150, 64, 60],
+        [200, 130, 54],
+        [130, 150, 66],
+        [60, 160, 46],
+      ],
+      ([x, y, r], i) => dot(x, y, r, i % 2 ? '#ffffff' : '#e8f2ee'),
+    ),
   );
 
 // --- the grove ------------------------------------------------------------------------------------------------------------------------
@@ -164,21 +163,17 @@ export const FLOOR = -100;
 const bamboo = (x: number, width: number, colour: string) =>
   box(x, 0, width, top - FLOOR + 20, 6, colour) +
   box(x + 3, 0, width / 4, top - FLOOR + 20, 0, lighter(colour, 0.3)) +
-  [0, 1, 2, 3, 4, 5, 6].map((i) => box(x - 3, 90 + i * 132 + (x % 50), width + 6, 7, 3, shaded(colour, 0.25))).join('');
+  each([0, 1, 2, 3, 4, 5, 6], (i) => box(x - 3, 90 + i * 132 + (x % 50), width + 6, 7, 3, shaded(colour, 0.25)));
 const leaves = (x: number, y: number) =>
-  [-50, -15, 20, 50]
-    .map((turn) => `<path d="M${x} ${y}q14 30 0 66q-14 -36 0 -66Z" fill="#79bf8f" transform="rotate(${turn + 180} ${x} ${y})"/>`)
-    .join('');
+  each([-50, -15, 20, 50], (turn) => `<path d="M${x} ${y}q14 30 0 66q-14 -36 0 -66Z" fill="#79bf8f" transform="rotate(${turn + 180} ${x} ${y})"/>`);
 
 export const grove = (): Picture =>
-  drawing(
-    PLACE.width,
-    PLACE.height,
+  scenery(
     box(0, 0, PLACE.width, PLACE.height, 0, MIST) +
-      [20, 110, 210, 300, 402, 500, 590, 676].map((x, i) => bamboo(x, 16 + (i % 3) * 5, i % 2 ? '#b5dbc0' : '#a5d2b4')).join('') +
+      each([20, 110, 210, 300, 402, 500, 590, 676], (x, i) => bamboo(x, 16 + (i % 3) * 5, i % 2 ? '#b5dbc0' : '#a5d2b4')) +
       box(0, top - FLOOR - 190, PLACE.width, 190, 0, '#ffffff', 'opacity=".45"') +
-      [-6, 66, 652, 700].map((x, i) => bamboo(x, 28, i % 2 ? '#6fb088' : JADE)).join('') +
-      [60, 190, 330, 470, 620].map((x, i) => leaves(x, 390 + (i % 2) * 60)).join('') +
+      each([-6, 66, 652, 700], (x, i) => bamboo(x, 28, i % 2 ? '#6fb088' : JADE)) +
+      each([60, 190, 330, 470, 620], (x, i) => leaves(x, 390 + (i % 2) * 60)) +
       // The river and the bridge across it.
       box(0, top - FLOOR, PLACE.width, 900, 0, '#cfe6d2') +
       shape(`M0 ${top - FLOOR + 6}Q200 ${top - FLOOR - 22} 420 ${top - FLOOR + 4}T720 ${top - FLOOR - 4}V${top - FLOOR + 40}H0Z`, '#b9dcc0') +
@@ -187,9 +182,9 @@ export const grove = (): Picture =>
       inset(icon('lotus', 90), 60, top + 350) +
       inset(icon('lotus', 70), 560, top + 470) +
       inset(icon('duck', 84), 470, top + 330) +
-      scattered(16, 3)
-        .map((chance, i) => line(`M${(i * 173) % 700} ${top - FLOOR + 50 + chance * 130}l-5 -16m8 16l2 -22m5 22l7 -14`, '#8fc49a', 5))
-        .join(''),
+      each(scattered(16, 3), (chance, i) =>
+        line(`M${(i * 173) % 700} ${top - FLOOR + 50 + chance * 130}l-5 -16m8 16l2 -22m5 22l7 -14`, '#8fc49a', 5),
+      ),
   );
 /** Lies on the river, in front of whoever sits in it. */
 export const boat = (): Picture =>
@@ -218,15 +213,13 @@ export const leaf = (): Picture =>
     196,
     196,
     dot(98, 98, 96, '#b98a4f') +
-      [0, 1, 2, 3, 4, 5, 6, 7]
-        .map((i) =>
-          line(
-            `M${14 + i * 24} ${98 - Math.sqrt(Math.max(0, 90 ** 2 - (i * 24 - 84) ** 2))}V${98 + Math.sqrt(Math.max(0, 90 ** 2 - (i * 24 - 84) ** 2))}`,
-            '#d8b070',
-            12,
-          ),
-        )
-        .join('') +
+      each([0, 1, 2, 3, 4, 5, 6, 7], (i) =>
+        line(
+          `M${14 + i * 24} ${98 - Math.sqrt(Math.max(0, 90 ** 2 - (i * 24 - 84) ** 2))}V${98 + Math.sqrt(Math.max(0, 90 ** 2 - (i * 24 - 84) ** 2))}`,
+          '#d8b070',
+          12,
+        ),
+      ) +
       dot(150, 98, 9, '#5a3a1a'),
   );
 export const rack = (): Picture => drawing(120, 190, line('M10 10H110M60 10V180M30 184H90', '#a5703c', 9));

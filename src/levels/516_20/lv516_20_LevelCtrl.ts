@@ -1,4 +1,4 @@
-import { Label, type Node, overlaps, type Picture, Sprite, tween } from '../../engine';
+import { type Node, overlaps, type Picture, Sprite, tween, write } from '../../engine';
 import { notYet } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { areaOf, drag, errAnim } from '../toolkit/drag';
@@ -133,7 +133,7 @@ export class lv516_20_LevelCtrl extends LevelCtrl {
     items.children.forEach((offer, i) => {
       Object.assign(offer, { opacity: 255, y: 25 });
       (offer.get('food').getComponent(Sprite) as Sprite).picture = this.foodsp[3 * step + i] as Picture;
-      (offer.get('name').getComponent(Label) as Label).text = foodNamedata[step]?.[i] ?? '';
+      write(offer.get('name'), foodNamedata[step]?.[i] ?? '');
     });
     items.active = true;
     items.y = -550;

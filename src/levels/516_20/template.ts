@@ -3,7 +3,7 @@ import { burstMark, exclamationMark, heartMark, sweatMark } from '../../art/mark
 import { picture, text } from '../../art/nodes';
 import { card } from '../../art/panels';
 import { bubble } from '../../art/shapes';
-import { beating, confettiRain, forever } from '../../art/things/moving';
+import { beating, confettiRain, forever, once } from '../../art/things/moving';
 import { clothesAlone } from '../../art/worn';
 import { at, Clips, component, type NodeDef, node, Sprite } from '../../engine';
 import { Alive } from '../../script/common/signs';
@@ -19,18 +19,7 @@ const hidden = { active: false } as const;
 const X = -70;
 const GATE = at(236, 10);
 
-const shedding = component(Clips, {
-  clips: [
-    {
-      name: 'lv516_20_bs',
-      length: 1,
-      tracks: [
-        { key: 'x', values: [0, 8, -8, 8, -8, 8, 0] },
-        { key: 'scale', values: [1, 1.1, 0.9, 1.15, 0.6] },
-      ],
-    },
-  ],
-});
+const shedding = once(1, { x: [0, 8, -8, 8, -8, 8, 0], scale: [1, 1.1, 0.9, 1.15, 0.6] });
 const she = node(
   'she',
   at(X, -60),

@@ -1,5 +1,5 @@
 import { boy, uncle } from '../../art/cast';
-import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, mirrored, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { sparkleMark } from '../../art/marks';
 import { darker, lighter } from '../../art/palette';
@@ -98,8 +98,8 @@ export const richFloor = (): Picture =>
     floor: '#f3e7d3',
     ground: 'tiles',
     near: [
-      [40, 330, 520].map((x, i) => line(`M${x} ${GROUND + 340}L${x + 90} ${GROUND + 240 + i * 10}`, '#ffffff', 16, 'opacity=".8"')).join(''),
-      [450, 650].map((x, i) => inset(sparkleMark(44), x, GROUND + 250 + i * 50)).join(''),
+      each([40, 330, 520], (x, i) => line(`M${x} ${GROUND + 340}L${x + 90} ${GROUND + 240 + i * 10}`, '#ffffff', 16, 'opacity=".8"')),
+      each([450, 650], (x, i) => inset(sparkleMark(44), x, GROUND + 250 + i * 50)),
     ],
   });
 
@@ -141,7 +141,7 @@ export const newWindow = (): Picture => {
     box(14, 14, 222, 206, 6, 'none', `stroke="#ffffff" stroke-width="20"`) +
       box(25, 25, 200, 184, 3, 'none', `stroke="${GOLD}" stroke-width="5"`) +
       curtain +
-      `<g transform="translate(250 0) scale(-1 1)">${curtain}</g>` +
+      mirrored(250, curtain) +
       line('M22 140H38M212 140H228', GOLD, 8) +
       box(0, 2, 250, 16, 8, GOLD) +
       box(0, 214, 250, 20, 8, '#ffffff') +
@@ -174,7 +174,7 @@ export const newSofa = (): Picture =>
     inset(icon('cat', 104), 148, 0) +
       inset(icon('crown', 44), 152, -8) +
       inset(sofa(MINT), 0, 70) +
-      [90, 145, 255, 310].map((x, i) => dot(x, i % 2 ? 128 : 110, 5, GOLD)).join('') +
+      each([90, 145, 255, 310], (x, i) => dot(x, i % 2 ? 128 : 110, 5, GOLD)) +
       line('M50 86Q200 72 350 86M12 226H388', GOLD, 7),
   );
 
@@ -183,7 +183,7 @@ export const oldTable = (): Picture =>
     280,
     160,
     box(34, 34, 18, 122, 4, '#7a5c40') +
-      [0, 1, 2, 3, 4].map((i) => box(212 + (i % 2) * 5, 44 + i * 23, 44, 20, 3, i % 2 ? '#b5664a' : '#c47a58')).join('') +
+      each([0, 1, 2, 3, 4], (i) => box(212 + (i % 2) * 5, 44 + i * 23, 44, 20, 3, i % 2 ? '#b5664a' : '#c47a58')) +
       `<g transform="rotate(2 140 30)">${box(4, 18, 272, 20, 4, '#a98358')}${line('M20 28H120M150 26H250', '#8a6742', 3)}</g>`,
   );
 
@@ -194,16 +194,17 @@ const pork = (): Picture => {
   return drawing(
     130,
     100,
-    [
-      [22, 38],
-      [52, 40],
-      [80, 38],
-      [36, 20],
-      [66, 20],
-      [51, 3],
-    ]
-      .map(([x, y]) => cube(x as number, y as number))
-      .join('') +
+    each(
+      [
+        [22, 38],
+        [52, 40],
+        [80, 38],
+        [36, 20],
+        [66, 20],
+        [51, 3],
+      ],
+      ([x, y]) => cube(x, y),
+    ) +
       shape('M8 54H122Q116 94 86 97H44Q14 94 8 54Z', '#ffffff') +
       line('M18 68Q65 78 112 68', '#5f9fd8', 5),
   );
@@ -223,7 +224,7 @@ const fanHead = (): Picture =>
     124,
     dot(65, 62, 58, '#4f9a8a') +
       dot(65, 62, 50, '#f2faf8') +
-      [0, 120].map((turn) => `<path d="M65 62Q44 34 62 16Q92 24 65 62Z" fill="#5fc0b0" transform="rotate(${turn} 65 62)"/>`).join('') +
+      each([0, 120], (turn) => `<path d="M65 62Q44 34 62 16Q92 24 65 62Z" fill="#5fc0b0" transform="rotate(${turn} 65 62)"/>`) +
       dot(65, 62, 11, '#3a7a6f') +
       line('M65 12V112M15 62H115', '#ffffff', 2),
   );
@@ -249,7 +250,7 @@ export const chandelier = (): Picture => {
     180,
     dot(130, 84, 84, '#fff6c4', 'opacity=".55"') +
       line('M130 0V60', GOLD, 7) +
-      [26, 78, 182, 234].map(arm).join('') +
+      each([26, 78, 182, 234], arm) +
       shape('M112 60H148L142 128H118Z', darker(GOLD, 0.08)) +
       shape('M130 128l14 18l-14 26l-14 -26Z', '#d5f3ff') +
       dot(130, 62, 20, lighter(GOLD, 0.3)),
@@ -288,7 +289,7 @@ export const washtub = (): Picture =>
   drawing(
     200,
     110,
-    [40, 70, 104, 138, 164].map((x, i) => dot(x, 30 - (i % 2) * 8, 20, i % 2 ? '#ffffff' : '#e4f3fb')).join('') +
+    each([40, 70, 104, 138, 164], (x, i) => dot(x, 30 - (i % 2) * 8, 20, i % 2 ? '#ffffff' : '#e4f3fb')) +
       shape('M8 34H192L174 100Q100 112 26 100Z', '#e86f7f') +
       box(2, 26, 196, 16, 8, '#ff9aa5') +
       line('M24 62Q100 74 176 62', '#ffffff', 5),

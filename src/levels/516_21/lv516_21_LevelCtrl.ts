@@ -27,8 +27,6 @@ export class lv516_21_LevelCtrl extends LevelCtrl {
   pd!: Node;
   /** The mother's face before she gets anything: with him, then without. */
   mood!: Node;
-  /** Where everybody's mouth is, by bubbles. */
-  mouths!: Node[];
   /** What people make of a wrong try. */
   reactions!: Node[];
   feast!: Node;
@@ -104,9 +102,5 @@ export class lv516_21_LevelCtrl extends LevelCtrl {
     this.calmDown();
     for (const thing of [this.nan, this.role, this.target, this.feast]) thing.active = false;
     this.relapse.active = true;
-  }
-
-  protected override mouthOf(bubble: number): Node | null {
-    return this.mouths[bubble] ?? null;
   }
 }

@@ -238,6 +238,7 @@ export default template('516_lv_21', lv516_21_LevelCtrl, {
   lines,
   bubbles: [at(48, 20, { width: 330 }), at(48, 60, { width: 330 }), at(-200, 290)],
   speakers: { 2: 'man' },
+  mouths: [drudgeSpeaks, starSpeaks, begs],
   guide: { from: { x: -150, y: -390 }, to: { x: -236, y: -210 }, hint: '把钱花在家里每样东西上', hintAt: { x: 125, y: -440 } },
   later: [feast],
   nodes: [
@@ -269,7 +270,6 @@ export default template('516_lv_21', lv516_21_LevelCtrl, {
     role,
     pd,
     mood,
-    mouths: [drudgeSpeaks, starSpeaks, begs],
     reactions: [laughing, wish, hopes],
     feast,
     relapse,

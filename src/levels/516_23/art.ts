@@ -1,9 +1,9 @@
 import { clerk } from '../../art/cast';
-import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { darker, lighter, shaded } from '../../art/palette';
 import { person } from '../../art/people';
-import { PLACE, room } from '../../art/places';
+import { PLACE, room, scenery } from '../../art/places';
 import { television } from '../../art/things/wall';
 import type { Picture } from '../../engine';
 
@@ -56,11 +56,9 @@ const worn = [
   shape('M65 60Q48 44 24 62Q22 74 40 72Q58 72 65 64Q72 72 90 72Q108 74 106 62Q82 44 65 60Z', '#7a5a44'),
   box(20, 8, 44, 16, 8, '#ffc9a0', 'transform="rotate(-24 42 16)"') + dot(42, 16, 4, '#e8a070'),
   line('M12 50Q12 0 65 0Q118 0 118 50', '#ff8a5c', 8) + box(0, 34, 20, 34, 9, '#e8603c') + box(110, 34, 20, 34, 9, '#e8603c'),
-  [0, 1, 2, 3, 4].map((i) => dot(98 + 11 * Math.cos(i * 1.257), 18 + 11 * Math.sin(i * 1.257), 9, '#ffd23e')).join('') + dot(98, 18, 7, '#f08a3c'),
+  each([0, 1, 2, 3, 4], (i) => dot(98 + 11 * Math.cos(i * 1.257), 18 + 11 * Math.sin(i * 1.257), 9, '#ffd23e')) + dot(98, 18, 7, '#f08a3c'),
   line('M8 26L124 52', INK, 5) + oval(90, 44, 21, 18, INK),
-  [30, 56, 82]
-    .map((x, i) => box(x, i === 1 ? -12 : -6, 22, 24, 8, '#ff8fb0') + line(`M${x + 4} ${i === 1 ? 0 : 6}H${x + 18}`, '#ffd0dd', 4))
-    .join(''),
+  each([30, 56, 82], (x, i) => box(x, i === 1 ? -12 : -6, 22, 24, 8, '#ff8fb0') + line(`M${x + 4} ${i === 1 ? 0 : 6}H${x + 18}`, '#ffd0dd', 4)),
   box(30, -2, 70, 11, 5, '#3a3f66') + box(42, -34, 46, 36, 5, '#3a3f66') + box(42, -10, 46, 9, 0, '#e8505b'),
   shape('M22 20Q30 -30 76 -28Q120 -22 124 26Q112 -2 100 4Q112 12 106 20Q65 -2 22 20Z', '#5f7fe0') +
     line('M22 20Q65 -4 106 20', '#ffffff', 10) +
@@ -105,9 +103,7 @@ export const cat = (watching: boolean): Picture =>
       line('M140 78Q96 96 62 82', lighter(FUR, 0.25), 14) +
       shape('M14 62L12 18L36 34H58L80 18L80 62Q80 88 46 88Q14 88 14 62Z', FUR) +
       shape('M18 34L18 26L28 34ZM74 34L74 26L64 34Z', '#ffb3c8') +
-      (watching
-        ? [33, 61].map((x) => dot(x, 54, 11, '#ffe27a') + oval(x, 54, 3, 9, INK)).join('')
-        : line('M24 54Q32 62 40 54M54 54Q62 62 70 54', INK, 4)) +
+      (watching ? each([33, 61], (x) => dot(x, 54, 11, '#ffe27a') + oval(x, 54, 3, 9, INK)) : line('M24 54Q32 62 40 54M54 54Q62 62 70 54', INK, 4)) +
       shape('M42 66H52L47 72Z', '#ffb3c8') +
       line('M8 64H22M72 64H88M8 74L22 70M72 70L88 74', '#ffffff', 2.5) +
       line('M38 36V46M46 36V48M54 36V46M104 40V58M118 46V62', '#d8955a', 5),
@@ -133,9 +129,7 @@ export const outside = (): Picture =>
     VIEW.width,
     VIEW.height,
     box(0, 0, VIEW.width, VIEW.height, 0, '#2b3a78') +
-      scattered(12, 3)
-        .map((chance, i) => dot(((i * 53) % 216) + 4, 8 + chance * 90, 2 + (i % 3), '#fff6c4'))
-        .join('') +
+      each(scattered(12, 3), (chance, i) => dot(((i * 53) % 216) + 4, 8 + chance * 90, 2 + (i % 3), '#fff6c4')) +
       dot(44, 44, 27, '#fff3c0') +
       dot(36, 38, 5, '#ecd98f') +
       dot(53, 54, 4, '#ecd98f') +
@@ -212,7 +206,7 @@ export const quilt = (): Picture => {
     const mark = [dot(x + 40, y + 26, 8, lighter(colour, 0.45)), line(`M${x + 22} ${y + 26}H${x + 58}`, lighter(colour, 0.45), 6), ''][i % 3];
     return box(x, y, 80, 52, 0, colour) + mark;
   });
-  const seams = [72, 124, 176, 228].map((y) => `M0 ${y}H720`).join('') + [80, 160, 240, 320, 400, 480, 560, 640].map((x) => `M${x} 20V280`).join('');
+  const seams = each([72, 124, 176, 228], (y) => `M0 ${y}H720`) + each([80, 160, 240, 320, 400, 480, 560, 640], (x) => `M${x} 20V280`);
   return drawing(
     720,
     290,
@@ -223,7 +217,12 @@ export const quilt = (): Picture => {
 
 // --- the carpet ------------------------------------------------------------------------------------------------------------------
 
-const fringe = (y: number) => line([...Array(13).keys()].map((i) => `M${14 + i * 24} ${y}v12`).join(''), '#e8ecff', 5);
+const fringe = (y: number) =>
+  line(
+    each([...Array(13).keys()], (i) => `M${14 + i * 24} ${y}v12`),
+    '#e8ecff',
+    5,
+  );
 const woven = (outline: string, inner: string) => shape(outline, '#8a6fc0') + shape(inner, 'none', 'stroke="#e0c9ff" stroke-width="6"');
 export const carpetFlat = (): Picture =>
   drawing(
@@ -286,4 +285,4 @@ export const snapshot = (): Picture => {
   );
 };
 
-export const darkness = (): Picture => drawing(PLACE.width, PLACE.height, box(0, 0, PLACE.width, PLACE.height, 0, '#1c2552', 'opacity=".35"'));
+export const darkness = (): Picture => scenery(box(0, 0, PLACE.width, PLACE.height, 0, '#1c2552', 'opacity=".35"'));

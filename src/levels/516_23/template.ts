@@ -5,9 +5,9 @@ import { field } from '../../art/panels';
 import { bubble } from '../../art/shapes';
 import { handbag as handbagPicture } from '../../art/things/boxes';
 import { remoteControl } from '../../art/things/household';
-import { forever } from '../../art/things/moving';
+import { forever, once } from '../../art/things/moving';
 import { talisman as talismanPicture, woodenSword } from '../../art/things/sundries';
-import { at, Clips, component, type NodeDef, node, type Picture, type Place, placeOf } from '../../engine';
+import { at, component, type NodeDef, node, type Picture, type Place, placeOf } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -130,18 +130,7 @@ const end = picture(
   'end',
   art.snapshot(),
   at(0, 40, unseen),
-  component(Clips, {
-    clips: [
-      {
-        name: 'lv516_23_end',
-        length: SNAP,
-        tracks: [
-          { key: 'scale', values: [0.2, 1.08, 1, 1, 1, 1] },
-          { key: 'angle', values: [-20, -4, -4, -4, -4, -4] },
-        ],
-      },
-    ],
-  }),
+  once(SNAP, { scale: [0.2, 1.08, 1, 1, 1, 1], angle: [-20, -4, -4, -4, -4, -4] }),
   text('caption', '欢迎第十一位室友！', 46, at(0, -206)),
 );
 

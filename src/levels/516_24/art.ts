@@ -1,8 +1,8 @@
 import { girl } from '../../art/cast';
-import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, mirrored, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { darker, lighter, shaded } from '../../art/palette';
-import { PLACE, room } from '../../art/places';
+import { PLACE, room, scenery } from '../../art/places';
 import { fridge } from '../../art/things/kitchen';
 import { dumbbell } from '../../art/things/sundries';
 import { cobweb } from '../../art/things/wall';
@@ -71,7 +71,7 @@ const trunk = ({ colour, top, eyes }: Monster, humour: Humour): string =>
   tops[top](colour) +
   shape('M12 250V128Q12 36 100 36Q188 36 188 128V250Z', colour) +
   line('M30 222l10 -14l10 14M150 222l10 -14l10 14M22 178l8 -12l8 12M162 178l8 -12l8 12', shaded(colour, 0.2), 5) +
-  eyesAt[eyes].map(([x, y, r]) => eye(x, y, r, colour, humour)).join('') +
+  each<readonly [number, number, number]>(eyesAt[eyes], ([x, y, r]) => eye(x, y, r, colour, humour)) +
   mouths[humour] +
   // They are at work.
   shape('M90 208H110L106 219L113 250H87L94 219Z', '#e8403f');
@@ -97,7 +97,7 @@ export const whole = (who: Monster): Picture => {
         box(12, 230, 176, 46, 22, who.colour) +
         shape('M90 208H110L106 219L116 262L100 274L84 262L94 219Z', '#e8403f') +
         arm +
-        `<g transform="translate(200 0) scale(-1 1)">${arm}</g>`,
+        mirrored(200, arm),
     ),
   );
 };
@@ -156,9 +156,7 @@ export const outside = (width: number, height: number): Picture =>
     width,
     height,
     box(0, 0, width, height, 0, NIGHT) +
-      scattered(16, 3)
-        .map((chance, i) => dot(((i * 61) % width) + 4, 6 + chance * height * 0.6, 2 + (i % 3), '#fff6c4'))
-        .join('') +
+      each(scattered(16, 3), (chance, i) => dot(((i * 61) % width) + 4, 6 + chance * height * 0.6, 2 + (i % 3), '#fff6c4')) +
       dot(width - 50, 46, 26, '#ffe9a8') +
       dot(width - 40, 38, 22, NIGHT),
   );
@@ -184,7 +182,7 @@ export const bars = (): Picture =>
   drawing(
     300,
     216,
-    [24, 74, 124, 176, 226, 276].map((x) => box(x - 7, 0, 14, 216, 4, STEEL) + box(x - 7, 0, 4, 216, 2, '#e9eef5')).join('') +
+    each([24, 74, 124, 176, 226, 276], (x) => box(x - 7, 0, 14, 216, 4, STEEL) + box(x - 7, 0, 4, 216, 2, '#e9eef5')) +
       box(0, 28, 300, 14, 4, darker(STEEL, 0.15)) +
       box(0, 172, 300, 14, 4, darker(STEEL, 0.15)),
   );
@@ -209,7 +207,7 @@ export const plank = (): Picture =>
     44,
     shape('M4 6L196 2L192 38L8 42Z', '#f0b878') +
       line('M24 18H110M70 30H176', '#c98a4f', 4) +
-      [16, 184].map((x) => dot(x, 22, 6, '#7a8296') + dot(x - 2, 20, 2, '#fff')).join(''),
+      each([16, 184], (x) => dot(x, 22, 6, '#7a8296') + dot(x - 2, 20, 2, '#fff')),
   );
 const links = 'stroke-dasharray="14 12"';
 export const chained = (): Picture =>
@@ -265,7 +263,7 @@ export const tentacle = (): Picture =>
   drawing(
     60,
     110,
-    line('M24 104Q10 70 30 50Q48 30 32 12', SLIME, 17) + [78, 60, 40].map((y, i) => dot([20, 26, 38][i] ?? 0, y, 5, lighter(SLIME, 0.6))).join(''),
+    line('M24 104Q10 70 30 50Q48 30 32 12', SLIME, 17) + each([78, 60, 40], (y, i) => dot([20, 26, 38][i] ?? 0, y, 5, lighter(SLIME, 0.6))),
   );
 export const lid = (): Picture =>
   drawing(
@@ -380,7 +378,7 @@ export const toolbox = (): Picture =>
   drawing(300, 60, box(0, 8, 300, 52, 8, '#b8332c') + box(0, 0, 300, 20, 8, '#e8505b') + box(120, 22, 60, 18, 5, '#ffd23e'));
 export const board = (width: number, height: number): Picture =>
   drawing(width, height, box(0, 0, width, height, 10, '#8f5a34') + box(7, 7, width - 14, height - 14, 6, '#fff6e0'));
-export const darkness = (): Picture => drawing(PLACE.width, PLACE.height, box(0, 0, PLACE.width, PLACE.height, 0, '#0a0c20', 'opacity=".9"'));
+export const darkness = (): Picture => scenery(box(0, 0, PLACE.width, PLACE.height, 0, '#0a0c20', 'opacity=".9"'));
 /** All that can be seen of them once the candle is out. */
 export const staring = (): Picture =>
   drawing(120, 56, dot(30, 28, 24, '#ffe27a') + dot(90, 28, 24, '#ffe27a') + dot(33, 30, 11, DARK) + dot(87, 30, 11, DARK));

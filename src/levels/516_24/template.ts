@@ -3,10 +3,10 @@ import { picture, text } from '../../art/nodes';
 import type { Person } from '../../art/people';
 import { HORIZON } from '../../art/places';
 import { bubble } from '../../art/shapes';
-import { forever } from '../../art/things/moving';
+import { forever, once } from '../../art/things/moving';
 import { banknote } from '../../art/things/treasure';
 import { clockFace } from '../../art/things/wall';
-import { at, Clips, component, type NodeDef, named, node, type Picture, type Place, type Props } from '../../engine';
+import { at, component, type NodeDef, named, node, type Picture, type Place, type Props } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip, endless } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -119,7 +119,7 @@ const blow = picture(
   'blow',
   icon('hammer', 110),
   at(270, -130, { anchorX: 0.8, anchorY: 0.2, active: false }),
-  component(Clips, { clips: [{ name: 'strike', length: 1.2, tracks: [{ key: 'angle', values: [0, -30, 40, -30, 40, -30, 40, 0] }] }] }),
+  once(1.2, { angle: [0, -30, 40, -30, 40, -30, 40, 0] }),
 );
 
 const carpet = item(

@@ -1,8 +1,8 @@
 import { boss } from '../../art/cast';
-import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { darker, lighter } from '../../art/palette';
 import { FIGURE, type Mood, type PoseName, person } from '../../art/people';
-import { GROUND, PLACE } from '../../art/places';
+import { GROUND, PLACE, scenery } from '../../art/places';
 import { street } from '../../art/places/outdoors';
 import { prisonBars } from '../../art/things/doors';
 import { banknote } from '../../art/things/treasure';
@@ -143,20 +143,17 @@ export const lineUp = (wallEnds: number): Picture => {
         '#5d7394',
         3,
       ) +
-      [150, 360, 570].map((x) => shape(`M${x - 60} 250H${x + 60}L${x + 190} ${ground}H${x - 190}Z`, '#ffffff', 'opacity=".13"')).join('') +
+      each([150, 360, 570], (x) => shape(`M${x - 60} 250H${x + 60}L${x + 190} ${ground}H${x - 190}Z`, '#ffffff', 'opacity=".13"')) +
       box(0, ground, width, 30, 0, '#8093ae') +
       box(0, ground + 30, width, 34, 0, '#5f728f') +
       box(0, ground + 64, width, height, 0, FLOOR) +
       line(
-        [140, 270, 420, 600].map((y) => `M0 ${ground + y}H${width}`).join('') +
-          [-220, 40, 240, 360, 480, 680, 940].map((x) => `M${360 + (x - 360) * 0.8} ${ground + 66}L${360 + (x - 360) * 1.7} ${height}`).join(''),
+        each([140, 270, 420, 600], (y) => `M0 ${ground + y}H${width}`) +
+          each([-220, 40, 240, 360, 480, 680, 940], (x) => `M${360 + (x - 360) * 0.8} ${ground + 66}L${360 + (x - 360) * 1.7} ${height}`),
         '#b6c0ce',
         4,
       ) +
-      chances
-        .slice(0, 10)
-        .map((way, i) => oval(30 + way * 660, ground + 150 + i * 48, 8, 3, '#b6c0ce'))
-        .join(''),
+      each(chances.slice(0, 10), (way, i) => oval(30 + way * 660, ground + 150 + i * 48, 8, 3, '#b6c0ce')),
   );
 };
 
@@ -214,7 +211,7 @@ export const mugshot = (): Picture => {
     380,
     box(6, 10, 324, 370, 10, '#7d8ba3') +
       box(0, 0, 324, 372, 10, '#ffffff') +
-      `<defs><clipPath id="film"><rect x="18" y="18" width="288" height="270"/></clipPath></defs><g clip-path="url(#film)">${box(18, 18, 288, 270, 0, '#a9bdd6')}${[0, 2, 4].map((i) => box(18, 18 + i * 54, 288, 54, 0, '#c3d2e5')).join('')}${inset(culprit, 18, 18, 288)}${inset(prisonBars(300, 300), 12, 4).replace('<svg', '<svg opacity=".92"')}</g>`,
+      `<defs><clipPath id="film"><rect x="18" y="18" width="288" height="270"/></clipPath></defs><g clip-path="url(#film)">${box(18, 18, 288, 270, 0, '#a9bdd6')}${each([0, 2, 4], (i) => box(18, 18 + i * 54, 288, 54, 0, '#c3d2e5'))}${inset(culprit, 18, 18, 288)}${inset(prisonBars(300, 300), 12, 4).replace('<svg', '<svg opacity=".92"')}</g>`,
   );
 };
 
@@ -241,5 +238,4 @@ export const policeCar = (): Picture => {
 };
 export const chainedOfficer = (): Picture => detective.whole('crying', { left: 'raised' });
 /** By night nobody sees the lanes, and no part of them shows between the buttons. */
-export const getawayRoad = (): Picture =>
-  drawing(PLACE.width, PLACE.height, inset(street('night'), 0, 0) + box(0, GROUND + 490, PLACE.width, 40, 0, '#4c5371'));
+export const getawayRoad = (): Picture => scenery(inset(street('night'), 0, 0) + box(0, GROUND + 490, PLACE.width, 40, 0, '#4c5371'));

@@ -45,7 +45,6 @@ const fidget: Turns = [
 export class lv516_25_LevelCtrl extends LevelCtrl {
   /** The detective, in all her moods. */
   role!: Node;
-  mouth!: Node;
   victim!: Node;
   Actors!: Node;
   /** Where evidence is held up to them. */
@@ -99,10 +98,6 @@ export class lv516_25_LevelCtrl extends LevelCtrl {
         this.node.emit(CLOSEGUIDE);
         void this.onItemEvent(clues.soles);
       });
-  }
-
-  protected override mouthOf(bubble: number): Node | null {
-    return bubble === 0 ? this.mouth : null;
   }
 
   private get isSolved(): boolean {

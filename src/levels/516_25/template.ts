@@ -168,6 +168,7 @@ export default template('516_lv_25', lv516_25_LevelCtrl, {
   lines,
   bubbles: [at(-268, -120, { width: 480 }), at(132, -214, { width: 460 })],
   speakers: { 1: 'woman' },
+  mouths: [mouth],
   guide: { from: placeOf(tape), to: { x: 0, y: 170 }, hint: '把证物拖给嫌疑人', hintAt: { x: 190, y: -52 } },
   sounds: [clip('lv516_25_photo', camera()), clip('lv516_25_siren', siren())],
   nodes: [
@@ -194,7 +195,6 @@ export default template('516_lv_25', lv516_25_LevelCtrl, {
   ],
   props: {
     role,
-    mouth,
     victim,
     Actors,
     ActorsRect,

@@ -1,5 +1,5 @@
 import { type Node, type Picture, tween } from '../../engine';
-import { LevelCtrl } from '../toolkit/LevelCtrl';
+import { PairCtrl } from '../toolkit/families/PairCtrl';
 import type { Said } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, showOnly, showSplash } from '../toolkit/motion';
 import { EITHER, giveToOne, LEFT, offerItem, RIGHT, type Taker } from '../toolkit/sorting';
@@ -27,32 +27,17 @@ const looks: Readonly<Record<number, readonly [during: string, after: string]>> 
 };
 
 /** A rival has patted the heroine's face off and onto herself. It has to be earned back before the ball. */
-export class lv516_27_LevelCtrl extends LevelCtrl {
-  startScene!: Node;
-  leftScene!: Node;
-  rightScene!: Node;
-  role1Node!: Node;
-  role2Node!: Node;
-  items!: Node;
-  items_sp!: Picture[];
-  /** What the thing on offer is called. */
-  names!: Node;
+export class lv516_27_LevelCtrl extends PairCtrl {
   end!: Node;
 
-  private gamestep = 0;
   /** She has had her salad. */
   private isjianzhican = false;
-  private isgamefaill = false;
 
   protected override async start(): Promise<void> {
     await this.perform(() => this.StartAnim());
     for (const girl of this.people) breaction(girl);
     await this.additem();
     this.gudiemove();
-  }
-
-  private get people(): readonly [Node, Node] {
-    return [this.role1Node, this.role2Node];
   }
 
   private async StartAnim(): Promise<void> {
@@ -115,14 +100,14 @@ export class lv516_27_LevelCtrl extends LevelCtrl {
     void jellyCurveanim(this.people[side]);
     await this.playDialog(line);
     this.look(side, gamestep === SALAD && side === RIGHT ? 'gown' : after);
-    const kept = (side === LEFT ? this.leftScene : this.rightScene).find(`kept${gamestep}`);
+    const kept = this.sceneOf(side).find(`kept${gamestep}`);
     if (kept) await Nodefadeanim(kept);
   }
 
   /** For two seconds one sees her at it. */
   private async away(side: Taker, at: string, line: Said): Promise<void> {
     const girl = this.people[side];
-    const busy = (side === LEFT ? this.leftScene : this.rightScene).get(at);
+    const busy = this.sceneOf(side).get(at);
     girl.active = false;
     busy.active = true;
     await this.wait(2);

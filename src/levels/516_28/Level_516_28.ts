@@ -1,4 +1,4 @@
-import { Label, type Node, type Particles, type Picture, type Place, Sprite, TOUCH_END, tween } from '../../engine';
+import { type Node, type Particles, type Picture, type Place, Sprite, TOUCH_END, tween, write } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { drag } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
@@ -228,8 +228,3 @@ export class Level_516_28 extends LevelCtrl {
 }
 
 const spotOf = (node: Node): Level_516_28_Rect => node.getComponent(Level_516_28_Rect) as Level_516_28_Rect;
-
-function write(node: Node, text: string): void {
-  const label = node.getComponent(Label);
-  if (label) label.text = text;
-}

@@ -1,5 +1,5 @@
 import { grandfather } from '../../art/cast';
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
 import { hung, room, stood } from '../../art/places';
 import { rug } from '../../art/places/home';
 import { handbag } from '../../art/things/boxes';
@@ -70,7 +70,7 @@ export const emptyBag = handbag;
 /** Its flowers are folded of banknotes. */
 export const moneyVase = (): Picture => {
   const bloom = (x: number, y: number, turn: number) =>
-    `<g transform="translate(${x} ${y}) rotate(${turn})">${[0, 90, 180, 270].map((petal) => `<g transform="rotate(${petal})">${inset(banknote(26), -13, -22)}</g>`).join('')}${dot(0, 0, 5, '#ffd23e')}</g>`;
+    `<g transform="translate(${x} ${y}) rotate(${turn})">${each([0, 90, 180, 270], (petal) => `<g transform="rotate(${petal})">${inset(banknote(26), -13, -22)}</g>`)}${dot(0, 0, 5, '#ffd23e')}</g>`;
   return drawing(
     100,
     160,
@@ -114,7 +114,7 @@ export const newspaper = (): Picture =>
     shape('M9 10L90 18L171 10V116L90 124L9 116Z', '#fffdf6', 'stroke="#c9bda8" stroke-width="4" stroke-linejoin="round"') +
       line('M90 54V122', '#d9cfbd', 4) +
       line('M24 68L76 72M24 82L76 86M24 96L56 99M104 72L156 68M104 86L156 82M104 100L138 97', '#a89c88', 5) +
-      [10, 170].map((x) => [66, 78, 90].map((y) => dot(x, y, 7, '#f8cfac')).join('')).join(''),
+      each([10, 170], (x) => each([66, 78, 90], (y) => dot(x, y, 7, '#f8cfac'))),
   );
 
 /** What she calls a few pounds too many. */

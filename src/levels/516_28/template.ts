@@ -8,10 +8,10 @@ import type { Person, PoseName } from '../../art/people';
 import { bubble, shadow } from '../../art/shapes';
 import { cabinet, safe, wallShelf, wardrobe } from '../../art/things/cupboards';
 import { door } from '../../art/things/doors';
-import { beating, forever } from '../../art/things/moving';
+import { beating, forever, once } from '../../art/things/moving';
 import { banknotes, goldBars, moneySack } from '../../art/things/treasure';
 import { clockFace, crack, floorLamp } from '../../art/things/wall';
-import { at, Clips, component, type NodeDef, node, Particles, type Picture, type Place, type Props, placeOf, ScrollView, Sprite } from '../../engine';
+import { at, component, type NodeDef, node, Particles, type Picture, type Place, type Props, placeOf, ScrollView, Sprite } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { template } from '../toolkit/frame';
 import {
@@ -68,7 +68,7 @@ const jumping = (id: number, place: Place, ...more: NodeDef[]): NodeDef =>
     `money${id}`,
     banknotes(100),
     { ...place, active: false },
-    component(Clips, { playOnLoad: true, clips: [{ name: 'jump', length: 0.3, tracks: [{ key: 'scale', values: [0.2, 1.3, 1] }] }] }),
+    once(0.3, { scale: [0.2, 1.3, 1] }, { name: 'jump', playOnLoad: true }),
     ...more,
   );
 

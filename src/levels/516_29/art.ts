@@ -1,5 +1,5 @@
 import { redBride } from '../../art/cast';
-import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { darker, lighter } from '../../art/palette';
 import { type Person, person } from '../../art/people';
@@ -156,15 +156,16 @@ export const smoke = (): Picture =>
   drawing(
     160,
     140,
-    [
-      [40, 90, 34],
-      [84, 60, 44],
-      [124, 92, 32],
-      [70, 104, 34],
-      [98, 28, 22],
-    ]
-      .map(([x, y, r]) => dot(x as number, y as number, r as number, '#ffb0d4', 'opacity=".85"'))
-      .join(''),
+    each(
+      [
+        [40, 90, 34],
+        [84, 60, 44],
+        [124, 92, 32],
+        [70, 104, 34],
+        [98, 28, 22],
+      ],
+      ([x, y, r]) => dot(x, y, r, '#ffb0d4', 'opacity=".85"'),
+    ),
   );
 export const shut = (): Picture => {
   const wood = '#b9743f';
@@ -275,19 +276,16 @@ const notes = (): Picture =>
   drawing(
     170,
     130,
-    [
-      [0, 6, '#ffe27a'],
-      [58, 0, '#ff9fd0'],
-      [116, 8, '#a9e0ff'],
-      [26, 68, '#c9f08a'],
-      [90, 66, '#ffe27a'],
-    ]
-      .map(
-        ([x, y, colour]) =>
-          box(x as number, y as number, 52, 54, 3, colour as string) +
-          line(`M${(x as number) + 9} ${(y as number) + 18}h34M${(x as number) + 9} ${(y as number) + 32}h24`, '#6a5a7a', 4),
-      )
-      .join(''),
+    each(
+      [
+        [0, 6, '#ffe27a'],
+        [58, 0, '#ff9fd0'],
+        [116, 8, '#a9e0ff'],
+        [26, 68, '#c9f08a'],
+        [90, 66, '#ffe27a'],
+      ],
+      ([x, y, colour]) => box(x, y, 52, 54, 3, colour) + line(`M${x + 9} ${y + 18}h34M${x + 9} ${y + 32}h24`, '#6a5a7a', 4),
+    ),
   );
 export const dream = (): Picture =>
   drawing(
@@ -472,7 +470,7 @@ export const chest = cabinet;
 
 const starred = (colour: string) =>
   shape('M100 224L110 250L138 252L116 270L124 298L100 282L76 298L84 270L62 252L90 250Z', colour) +
-  [30, 100, 170].map((x) => dot(x, 38, 9, '#fff3b0')).join('');
+  each([30, 100, 170], (x) => dot(x, 38, 9, '#fff3b0'));
 export const doors = (): Picture[] => [
   glassDoor('#7a3f9a', starred(POISON)),
   glassDoor(MAGENTA, starred('#ffe27a')),
@@ -504,7 +502,7 @@ export const entrance = (): Picture =>
         'M40 566L160 424L262 532L240 540L160 456L62 580ZM458 532L560 424L680 566L658 580L560 456L480 540ZM240 440L360 312L480 440L462 452L360 346L258 452Z',
         MAGENTA,
       ) +
-      [130, 560].map((x) => box(x, 600, 60, 90, 30, POISON) + line(`M${x + 30} 600V690M${x} 646H${x + 60}`, '#3a2060', 6)).join('') +
+      each([130, 560], (x) => box(x, 600, 60, 90, 30, POISON) + line(`M${x + 30} 600V690M${x} 646H${x + 60}`, '#3a2060', 6)) +
       dot(360, 470, 36, POISON) +
       line('M360 434V506M324 470H396', '#3a2060', 6) +
       shape('M210 1180V860Q210 720 360 720Q510 720 510 860V1180Z', '#1d1030') +

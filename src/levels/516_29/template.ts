@@ -4,7 +4,7 @@ import { outlined, picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
 import { STANDS } from '../../art/people';
 import { bucket, giftBox } from '../../art/things/boxes';
-import { confettiRain, forever } from '../../art/things/moving';
+import { confettiRain, forever, once } from '../../art/things/moving';
 import { potion, talisman, woodenSword } from '../../art/things/sundries';
 import { at, Button, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { Alive } from '../../script/common/signs';
@@ -134,12 +134,7 @@ const sleepless = node(
     ),
     node('2', hidden, ...dressed(art.rested, 'handsOnHips', { calm: 'delighted' })),
   ),
-  picture(
-    'eff',
-    art.dream(),
-    at(X, 30, { active: false }),
-    component(Clips, { clips: [{ name: 'sleep', length: 1.6, tracks: [{ key: 'scale', values: [0, 1, 1.06, 1, 1.06, 0.9] }] }] }),
-  ),
+  picture('eff', art.dream(), at(X, 30, { active: false }), once(1.6, { scale: [0, 1, 1.06, 1, 1.06, 0.9] }, { name: 'sleep' })),
   rect(),
 );
 
@@ -169,18 +164,7 @@ const bride = node(
     'shuzi3',
     art.wholeComb(),
     { ...COMB, active: false },
-    component(Clips, {
-      clips: [
-        {
-          name: 'combs',
-          length: 1.8,
-          tracks: [
-            { key: 'x', values: [0, X + 50 - COMB.x, X - 50 - COMB.x, X + 50 - COMB.x, X - 50 - COMB.x, X + 50 - COMB.x] },
-            { key: 'y', values: stroke },
-          ],
-        },
-      ],
-    }),
+    once(1.8, { x: [0, X + 50 - COMB.x, X - 50 - COMB.x, X + 50 - COMB.x, X - 50 - COMB.x, X + 50 - COMB.x], y: stroke }),
   ),
   picture('stool', art.oldStool(), at(262, -386)),
   picture('ggx', icon('high-heeled-shoe', 100), at(262, -298)),

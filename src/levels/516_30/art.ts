@@ -1,5 +1,5 @@
 import { boy, girl } from '../../art/cast';
-import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { darker, lighter } from '../../art/palette';
 import { person } from '../../art/people';
@@ -76,16 +76,16 @@ export const windings = (): Picture =>
 export const sneakers = (): Picture => bather.with({ shoes: ['sneakers', '#ff3f7f'] }).piece('shoes', 'standing') as Picture;
 
 const strands = (x: number, y: number, spread: number, length: number) =>
-  [-3, -2, -1, 0, 1, 2, 3]
-    .map((i) => line(`M${x + i * 6} ${y}Q${x + i * 9} ${y + length / 2} ${x + (i * spread) / 3} ${y + length}`, i % 2 ? '#dfe8ef' : '#ffffff', 9))
-    .join('');
+  each([-3, -2, -1, 0, 1, 2, 3], (i) =>
+    line(`M${x + i * 6} ${y}Q${x + i * 9} ${y + length / 2} ${x + (i * spread) / 3} ${y + length}`, i % 2 ? '#dfe8ef' : '#ffffff', 9),
+  );
 export const mop = (): Picture =>
   drawing(110, 220, box(49, 0, 12, 130, 6, '#d99a5f') + box(24, 118, 62, 18, 7, '#e8505b') + strands(55, 138, 44, 70));
 /** The other way up, it is the staff of a king. */
 export const staff = (): Picture =>
   worn(
     `<g transform="rotate(180 196 230)">${box(190, 110, 12, 190, 6, GOLD)}${box(168, 288, 56, 16, 7, LAPIS)}${strands(196, 306, 40, 56)}</g>` +
-      [190, 220, 250, 280].map((y) => box(189, y, 14, 8, 2, LAPIS)).join('') +
+      each([190, 220, 250, 280], (y) => box(189, y, 14, 8, 2, LAPIS)) +
       dot(186, 294, 11, '#efe3c8'),
   );
 
@@ -147,16 +147,17 @@ export const coffin = (): Picture =>
       shape(coffinShape, '#6b3f28') +
         `<g transform="translate(11 14) scale(.86 .89)">${shape(coffinShape, '#9a5f3a')}</g>` +
         line('M80 40V226M44 92H116', '#c98f52', 12) +
-        [
-          [44, 14],
-          [116, 14],
-          [146, 70],
-          [14, 70],
-          [36, 256],
-          [124, 256],
-        ]
-          .map(([x, y]) => dot(x as number, y as number, 6, '#c9ced9'))
-          .join(''),
+        each(
+          [
+            [44, 14],
+            [116, 14],
+            [146, 70],
+            [14, 70],
+            [36, 256],
+            [124, 256],
+          ],
+          ([x, y]) => dot(x, y, 6, '#c9ced9'),
+        ),
     ),
   );
 export const openCoffin = (): Picture =>
@@ -169,14 +170,15 @@ export const splinters = (): Picture =>
   drawing(
     220,
     150,
-    [
-      [40, 90, 34],
-      [96, 60, 46],
-      [160, 88, 40],
-      [116, 112, 32],
-    ]
-      .map(([x, y, r]) => dot(x as number, y as number, r as number, '#d9d0c4', 'opacity=".85"'))
-      .join('') + shape('M10 20L50 34L44 48L6 34ZM150 6L206 20L202 34L148 22ZM86 120L140 132L138 144L84 134Z', '#c98f52'),
+    each(
+      [
+        [40, 90, 34],
+        [96, 60, 46],
+        [160, 88, 40],
+        [116, 112, 32],
+      ],
+      ([x, y, r]) => dot(x, y, r, '#d9d0c4', 'opacity=".85"'),
+    ) + shape('M10 20L50 34L44 48L6 34ZM150 6L206 20L202 34L148 22ZM86 120L140 132L138 144L84 134Z', '#c98f52'),
   );
 export const landscape = (): Picture =>
   frame(
@@ -187,14 +189,15 @@ export const landscape = (): Picture =>
         dot(110, 36, 16, '#fff3b8') +
         shape('M0 120L44 52L74 96L104 66L150 120V150H0Z', '#5a6a94') +
         line('M30 150Q60 120 52 96M52 112L78 100M46 124L24 108', '#3a2f4a', 6) +
-        [
-          [78, 98],
-          [24, 106],
-          [54, 92],
-          [66, 106],
-        ]
-          .map(([x, y]) => dot(x as number, y as number, 7, '#ff9fb8'))
-          .join(''),
+        each(
+          [
+            [78, 98],
+            [24, 106],
+            [54, 92],
+            [66, 106],
+          ],
+          ([x, y]) => dot(x, y, 7, '#ff9fb8'),
+        ),
     ),
     150,
     160,
@@ -246,21 +249,22 @@ export const skirtAlone = (): Picture => drawing(140, 104, moved(-60, -254, skir
 export const apron = (): Picture =>
   worn(
     shape('M96 262Q130 270 164 262L170 318Q130 330 90 318Z', '#ffe9b0') +
-      [
-        [108, 284],
-        [132, 300],
-        [152, 282],
-        [112, 308],
-        [154, 308],
-      ]
-        .map(([x, y]) => dot(x as number, y as number, 6, '#ff7f8f'))
-        .join('') +
+      each(
+        [
+          [108, 284],
+          [132, 300],
+          [152, 282],
+          [112, 308],
+          [154, 308],
+        ],
+        ([x, y]) => dot(x, y, 6, '#ff7f8f'),
+      ) +
       line('M94 264Q130 272 166 264', '#ff9f6f', 7),
   );
 
 const FUR = '#9a6a4a';
 const claw = (x: number, y: number, side: -1 | 1) =>
-  `<g transform="translate(${x} ${y}) scale(${side} 1)">${oval(0, 0, 18, 17, FUR)}${[-13, -4, 5, 14].map((dx, i) => line(`M${dx * 0.8} 8L${dx} 26`, FUR, 10) + shape(`M${dx - 5} 26L${dx + 5} 26L${dx + (i - 1) * 2} 48Z`, '#fff3c4')).join('')}</g>`;
+  `<g transform="translate(${x} ${y}) scale(${side} 1)">${oval(0, 0, 18, 17, FUR)}${each([-13, -4, 5, 14], (dx, i) => line(`M${dx * 0.8} 8L${dx} 26`, FUR, 10) + shape(`M${dx - 5} 26L${dx + 5} 26L${dx + (i - 1) * 2} 48Z`, '#fff3c4'))}</g>`;
 export const clawsOn = (): Picture => worn(claw(82, 292, 1) + claw(178, 292, -1));
 export const claws = (): Picture => drawing(130, 80, `<g transform="rotate(180 65 40)">${claw(36, 24, 1)}${claw(94, 24, -1)}</g>`);
 export const cross = (): Picture =>
@@ -288,21 +292,22 @@ const potions = (): Picture =>
     200,
     80,
     box(0, 66, 200, 14, 5, '#8f5429') +
-      [
-        ['#ff6f9f', 14],
-        ['#5fc8e8', 62],
-        ['#ffd23e', 110],
-        ['#8fd04a', 158],
-      ]
-        .map(([colour, x]) => {
-          const left = x as number;
+      each(
+        [
+          ['#ff6f9f', 14],
+          ['#5fc8e8', 62],
+          ['#ffd23e', 110],
+          ['#8fd04a', 158],
+        ],
+        ([colour, x]) => {
+          const left = x;
           return (
             box(left + 8, 14, 14, 16, 3, '#e9e0f4') +
-            shape(`M${left + 8} 26H${left + 22}L${left + 32} 66H${left - 2}Z`, colour as string) +
+            shape(`M${left + 8} 26H${left + 22}L${left + 32} 66H${left - 2}Z`, colour) +
             box(left + 7, 6, 16, 10, 3, '#8a6a4a')
           );
-        })
-        .join(''),
+        },
+      ),
   );
 export const smallTable = (colour: string): Picture =>
   drawing(
@@ -401,7 +406,7 @@ export const lobby = (): Picture =>
     350,
     box(0, 0, 200, 350, 0, '#7a2f3f') +
       box(0, 300, 200, 50, 0, '#4a1a28') +
-      [30, 100, 170].map((x) => inset(icon('red-paper-lantern'), x - 22, 6, 44)).join('') +
+      each([30, 100, 170], (x) => inset(icon('red-paper-lantern'), x - 22, 6, 44)) +
       box(14, 150, 60, 150, 6, '#5a2030') +
       box(130, 170, 56, 130, 6, '#5a2030'),
   );
@@ -420,7 +425,7 @@ export const village = (): Picture =>
       shape('M60 720Q200 660 360 560Q520 660 660 720L690 690L700 742L360 640L20 742L30 690Z', '#4a3a5c') +
       shape('M100 742L360 632L620 742Z', '#6a5278') +
       box(270, 850, 180, 270, 8, '#3a2030') +
-      [160, 490].map((x) => box(x, 840, 76, 90, 6, '#ffd05c') + line(`M${x + 38} 840V930M${x} 885H${x + 76}`, '#8f5429', 7)).join('') +
+      each([160, 490], (x) => box(x, 840, 76, 90, 6, '#ffd05c') + line(`M${x + 38} 840V930M${x} 885H${x + 76}`, '#8f5429', 7)) +
       box(0, 1110, WIDTH, 620, 0, '#b98a5a') +
       shape('M270 1110H450L620 1700H100Z', '#d9b07a') +
       inset(icon('rooster'), 70, 1040, 90) +
@@ -442,13 +447,14 @@ export const dust = (): Picture =>
   drawing(
     130,
     70,
-    [
-      [30, 44, 24],
-      [66, 34, 30],
-      [102, 46, 22],
-    ]
-      .map(([x, y, r]) => dot(x as number, y as number, r as number, '#fff3e0', 'opacity=".8"'))
-      .join(''),
+    each(
+      [
+        [30, 44, 24],
+        [66, 34, 30],
+        [102, 46, 22],
+      ],
+      ([x, y, r]) => dot(x, y, r, '#fff3e0', 'opacity=".8"'),
+    ),
   );
 
 export const frogs = [manager, boss, bather.with({ clothes: 'vest' })].map((who) =>
@@ -459,7 +465,7 @@ export const spell = (): Picture =>
     WIDTH,
     HEIGHT,
     box(0, 0, WIDTH, HEIGHT, 0, '#3a2060') +
-      [380, 300, 220].map((r, i) => dot(360, 760, r, ['#5a34a0', '#8a54d0', '#b98af0'][i] as string)).join('') +
+      each([380, 300, 220], (r, i) => dot(360, 760, r, ['#5a34a0', '#8a54d0', '#b98af0'][i] as string)) +
       line('M360 760m-330 0a330 330 0 0 1 560 -230M360 760m330 0a330 330 0 0 1 -560 230', GREEN, 16, 'opacity=".7"') +
       shape('M0 1180Q180 1130 360 1170T720 1150V1700H0Z', '#2a1848'),
   );

@@ -4,9 +4,9 @@ import { outlined, picture } from '../../art/nodes';
 import { field } from '../../art/panels';
 import { STANDS } from '../../art/people';
 import { bucket } from '../../art/things/boxes';
-import { confettiRain, forever } from '../../art/things/moving';
+import { confettiRain, forever, once } from '../../art/things/moving';
 import { balloons } from '../../art/things/party';
-import { at, Button, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
+import { at, Button, component, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -65,23 +65,7 @@ const crypt = node(
   picture('inside', art.openCoffin(), at(-266, 20)),
   picture('guanfu', art.robe(), at(-266, 30, { active: false })),
   picture('gc', art.coffin(), at(-266, 20), component(Alive)),
-  picture(
-    'eff',
-    art.splinters(),
-    at(-262, -90, { active: false }),
-    component(Clips, {
-      clips: [
-        {
-          name: 'breaks',
-          length: 0.9,
-          tracks: [
-            { key: 'scale', values: [0.3, 1.2, 1, 1.2, 1] },
-            { key: 'opacity', values: [255, 255, 255, 0] },
-          ],
-        },
-      ],
-    }),
-  ),
+  picture('eff', art.splinters(), at(-262, -90, { active: false }), once(0.9, { scale: [0.3, 1.2, 1, 1.2, 1], opacity: [255, 255, 255, 0] })),
   picture('chuizi', icon('hammer', 110), at(-270, -300, { angle: -20 })),
   picture('anvil', icon('toolbox', 96), at(-260, -386), component(Alive)),
   picture('speaker', icon('radio', 84), at(-150, -440), component(Alive)),
@@ -202,14 +186,14 @@ const startScene = node(
 const baozou = node(
   'baozou',
   at(X, 70),
-  component(Clips, { clips: [{ name: 'rage', length: 1, tracks: [{ key: 'angle', values: [0, 8, -8, 8, -8, 8, -8, 8, 0] }] }] }),
+  once(1, { angle: [0, 8, -8, 8, -8, 8, -8, 8, 0] }, { name: 'rage' }),
   picture('rage', rageMark(120)),
   outlined('words', '暴走！', 44, at(0, -50)),
 );
 const curse = node(
   'curse',
   {},
-  component(Clips, { clips: [{ name: 'spell', length: 1, tracks: [{ key: 'scale', values: [0, 1.1, 1, 1], times: [0, 0.3, 0.5, 1] }] }] }),
+  once(1, { scale: [0, 1.1, 1, 1] }, { times: [0, 0.3, 0.5, 1], name: 'spell' }),
   picture('spell', art.spell()),
   picture('witch', art.witch.with({ hat: 'witch', hatColour: '#3f3060' }).whole('furious', 'cheering'), at(0, 230, { scale: 1.1 })),
   ...art.frogs.map((frog, i) =>

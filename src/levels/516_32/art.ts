@@ -1,4 +1,5 @@
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { darker, lighter, palette, shaded } from '../../art/palette';
 import { FIGURE, type Mood, type Person, type Pose, type PoseName, person } from '../../art/people';
@@ -41,7 +42,7 @@ const alone = (vehicle: string, size: number): Picture => drawing(260, 184, `<g 
 
 const wheel = (x: number, radius: number, rim: string): string => {
   const y = WHEELS - radius;
-  const spokes = [0, 45, 90, 135].map((angle) => `<path d="M${x - radius} ${y}H${x + radius}" transform="rotate(${angle} ${x} ${y})"/>`).join('');
+  const spokes = each([0, 45, 90, 135], (angle) => `<path d="M${x - radius} ${y}H${x + radius}" transform="rotate(${angle} ${x} ${y})"/>`);
   return (
     `<g stroke="${rim}" stroke-width="2.5">${spokes}</g>` +
     `<circle cx="${x}" cy="${y}" r="${radius - 5}" fill="none" stroke="#3a3340" stroke-width="10"/>` +
@@ -114,11 +115,11 @@ const bellBottoms = `${shape(
   DENIM,
 )}${line('M92 283H168', '#7a4a2b', 8)}${box(124, 278, 12, 10, 3, palette.gold)}${line('M66 370Q94 379 120 370M140 370Q166 379 194 370', '#ff8a3c', 7)}${line('M106 296L92 360M154 296L168 360', shaded(DENIM, 0.16), 3)}`;
 
-export const flares = (): Picture => drawing(FIGURE.width, FIGURE.height, bellBottoms);
+export const flares = (): Picture => layered(bellBottoms);
 
 const wrapped = son.with({ colour: '#bfe3ff', hat: 'hood', hatColour: '#bfe3ff', extras: ['sunglasses', 'faceMask'] });
 /** Down to the hips: his legs are his own. */
-export const sunJacket = (): Picture => drawing(FIGURE.width, FIGURE.height, within(0, 0, FIGURE.width, 306, inset(wrapped.whole(), 0, 0)));
+export const sunJacket = (): Picture => layered(within(0, 0, FIGURE.width, 306, inset(wrapped.whole(), 0, 0)));
 
 const jacketAlone = (): Picture =>
   drawing(
@@ -185,7 +186,7 @@ export const vortex = (size: number): Picture => {
     200,
     200,
     dot(100, 100, 99, '#5b4bb0') +
-      [0, 72, 144, 216, 288].map((angle, i) => arm(angle, i % 2 ? '#8f7bea' : '#36c6d8')).join('') +
+      each([0, 72, 144, 216, 288], (angle, i) => arm(angle, i % 2 ? '#8f7bea' : '#36c6d8')) +
       dot(100, 100, 17, '#fdf6c8'),
   ).sized(size);
 };

@@ -1,5 +1,5 @@
 import { Clips, type Node, type Picture, TOUCH_START, tween } from '../../engine';
-import { LevelCtrl } from '../toolkit/LevelCtrl';
+import { PairCtrl } from '../toolkit/families/PairCtrl';
 import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, playanim, showSplash } from '../toolkit/motion';
 import { giveToOne, LEFT, offerItem, RIGHT, type Taker, throwAway } from '../toolkit/sorting';
@@ -13,32 +13,15 @@ const RUSH = 12;
 const FADED = 170;
 
 /** Father is stuck in 1985 and his son in the present. The time machine hands out what belongs to one of them. */
-export class lv516_32_LevelCtrl extends LevelCtrl {
-  /** Who presses the button, and what comes of it. */
-  startScene!: Node;
+export class lv516_32_LevelCtrl extends PairCtrl {
   /** Says that it is not the beginning once more. */
   again!: Node;
-  /** 1985, with the bicycle "danche1". */
-  leftScene!: Node;
-  /** Today, with the scooter "qidianlv". */
-  rightScene!: Node;
-  role1Node!: Node;
-  role2Node!: Node;
-  /** Where things come out of the machine, and what they are called. */
-  items!: Node;
-  names!: Node;
-  items_sp!: readonly Picture[];
   /** Who gets mother if father fails. */
   rival!: Node;
   /** What the son's world makes of bell-bottoms in the end. */
   news!: Node;
   /** Where the machine takes both if nobody stops it in time. */
   jungle!: Node;
-
-  /** The thing on offer. */
-  private gamestep = 0;
-  /** One thing in the wrong time is enough. */
-  private isgamefaill = false;
 
   /** Whose each thing is, and what he does with it. The next one waits until he has done so. */
   private readonly things: readonly (readonly [owner: Taker, use: () => unknown])[] = [
@@ -101,10 +84,6 @@ export class lv516_32_LevelCtrl extends LevelCtrl {
     return this.items_sp[this.gamestep] as Picture;
   }
 
-  private get people(): readonly [Node, Node] {
-    return [this.role1Node, this.role2Node];
-  }
-
   private async onItemEvent(side: Taker): Promise<void> {
     const [owner, use] = this.things[this.gamestep] as (typeof this.things)[number];
     this.shownode(this.names, -1);
@@ -120,7 +99,7 @@ export class lv516_32_LevelCtrl extends LevelCtrl {
 
   /** He throws it away and is not waited for. The son begins to fade out of a past that is no longer his. */
   private roleanger(side: Taker): void {
-    const scene = side === LEFT ? this.leftScene : this.rightScene;
+    const scene = this.sceneOf(side);
     this.isgamefaill = true;
     this.showDialog(side === LEFT ? lines.refusesFuture : lines.refusesPast);
     void throwAway(scene.get('item'), this.offered, { scale: SCALE });

@@ -1,7 +1,7 @@
-import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { darker, lighter } from '../../art/palette';
-import { GROUND, hung, PLACE, room, stood } from '../../art/places';
+import { GROUND, hung, PLACE, room, scenery, stood } from '../../art/places';
 import { towerBlock } from '../../art/things/city';
 import { bookcase } from '../../art/things/cupboards';
 import { clothesLine } from '../../art/things/old';
@@ -138,9 +138,7 @@ export const workshop = (): Picture =>
 /** A little too far back. */
 export const jungle = (): Picture => {
   const hill = (y: number, colour: string) => shape(`M0 ${y}Q180 ${y - 120} 380 ${y - 20}T${width} ${y - 60}V${height}H0Z`, colour);
-  return drawing(
-    width,
-    height,
+  return scenery(
     box(0, 0, width, height, 0, '#ffb36b') +
       dot(600, 470, 120, '#ffc98a') +
       dot(600, 470, 80, '#fff0b8') +
@@ -151,9 +149,7 @@ export const jungle = (): Picture => {
       inset(icon('palm-tree', 240), 560, 760) +
       hill(1130, '#6fa846') +
       line(
-        scattered(20, 9)
-          .map((x, i) => `M${Math.round(x * width)} ${1140 + i * 26}l-8 -20m8 20v-26m0 26l9 -20`)
-          .join(''),
+        each(scattered(20, 9), (x, i) => `M${Math.round(x * width)} ${1140 + i * 26}l-8 -20m8 20v-26m0 26l9 -20`),
         lighter('#6fa846', 0.25),
         6,
       ),

@@ -4,7 +4,7 @@ import { angerMark, musicMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
 import type { Mood, Person, PoseName } from '../../art/people';
-import { beating, confettiRain, forever } from '../../art/things/moving';
+import { beating, confettiRain, forever, once } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -127,12 +127,7 @@ const hands = () => node('item', at(0, 110, { scale: 1 / SIZE, active: false }))
 const leftScene = node('leftScene', at(-205, FEET, { scale: SIZE }), role1Node, danche1, hands());
 const rightScene = node('rightScene', at(205, FEET, { scale: SIZE }), role2Node, qidianlv, hands());
 
-const rival = picture(
-  'rival',
-  rivalPicture(),
-  at(0, -170, { active: false, scaleX: -1.1, scaleY: 1.1 }),
-  component(Clips, { clips: [{ name: 'passes', length: 3, tracks: [{ key: 'x', values: [-650, 650] }] }] }),
-);
+const rival = picture('rival', rivalPicture(), at(0, -170, { active: false, scaleX: -1.1, scaleY: 1.1 }), once(3, { x: [-650, 650] }));
 
 const MACHINE = at(0, -336, { scale: 0.95 });
 const items = node('items', DRUM);

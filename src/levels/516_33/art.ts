@@ -1,5 +1,6 @@
 import { monk, youngMan } from '../../art/cast';
-import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
+import { both, box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { stinkMark } from '../../art/marks';
 import { darker, lighter, palette, shaded } from '../../art/palette';
@@ -11,9 +12,7 @@ const SCALE = 0.59;
 export const SOLES = SCALE * (FIGURE.height / 2 - 372);
 
 const small = (...layers: readonly (Picture | string)[]): Picture =>
-  drawing(FIGURE.width, FIGURE.height, layers.map((layer) => (typeof layer === 'string' ? layer : inset(layer, 0, 0))).join('')).sized(
-    FIGURE.width * SCALE,
-  );
+  layered(each(layers, (layer) => (typeof layer === 'string' ? layer : inset(layer, 0, 0)))).sized(FIGURE.width * SCALE);
 
 /** All eighteen, the abbot too. */
 const brother = monk.with({ age: 'baby' });
@@ -24,7 +23,12 @@ const CLOTH = '#3f4a63';
 
 const shade = oval(130, 368, 78, 11, palette.shade, 'opacity=".16"');
 
-const pair = (foot: string): Picture => drawing(90, 50, [28, 62].map((x) => moved(x, 0, foot)).join(''));
+const pair = (foot: string): Picture =>
+  drawing(
+    90,
+    50,
+    each([28, 62], (x) => moved(x, 0, foot)),
+  );
 const feet = inset(pair(oval(0, 34, 14, 10, SKIN) + line('M-6 38v4M0 39v4M6 38v4', shaded(SKIN, 0.25), 2.5)), 55, 300, 90 / SCALE);
 
 export const barefoot = (): Picture => small(shade, brother.body(), feet, brother.head());
@@ -39,7 +43,7 @@ export const shoes = (): Picture =>
 
 const EDGE = shaded(SKIN, 0.35);
 /** Both arms by the left one, which lies in a half of 70 by 84. */
-const arms = (left: string): Picture => drawing(140, 84, `${left}<g transform="translate(140 0) scale(-1 1)">${left}</g>`);
+const arms = (left: string): Picture => drawing(140, 84, both(140, left));
 export const praying = (): Picture =>
   arms(line('M48 36Q40 58 58 56', SLEEVE, 18) + shape('M70 26Q60 34 60 50Q61 60 70 60Z', SKIN, `stroke="${EDGE}" stroke-width="2.5"`));
 /** No, no, not for him. */
@@ -82,19 +86,21 @@ export const scroll = (): Picture =>
 export const smoke = (): Picture =>
   drawing(60, 110, line('M30 104Q10 84 30 64T30 24', '#8b8a90', 11, 'opacity=".45"') + line('M40 70Q56 50 42 32', '#8b8a90', 7, 'opacity=".35"'));
 export const embers = (): Picture =>
-  drawing(80, 20, [14, 34, 54, 68].map((x, i) => dot(x, 10, i % 2 ? 4 : 6, i % 2 ? '#ffd23e' : '#ff6a2c')).join(''));
+  drawing(
+    80,
+    20,
+    each([14, 34, 54, 68], (x, i) => dot(x, 10, i % 2 ? 4 : 6, i % 2 ? '#ffd23e' : '#ff6a2c')),
+  );
 
 /** Two loose planks over a hole. */
 export const boards = (): Picture =>
   drawing(
     150,
     92,
-    [0, 1, 2]
-      .map((i) => {
-        const fill = i % 2 ? palette.woodLight : lighter(palette.wood, 0.12);
-        return box(3, 4 + i * 29, 144, 26, 5, fill) + dot(12, 17 + i * 29, 3, darker(fill, 0.4)) + dot(138, 17 + i * 29, 3, darker(fill, 0.4));
-      })
-      .join('') + line('M60 4L70 22L58 34L72 50L64 62L76 88', '#5a3320', 4),
+    each([0, 1, 2], (i) => {
+      const fill = i % 2 ? palette.woodLight : lighter(palette.wood, 0.12);
+      return box(3, 4 + i * 29, 144, 26, 5, fill) + dot(12, 17 + i * 29, 3, darker(fill, 0.4)) + dot(138, 17 + i * 29, 3, darker(fill, 0.4));
+    }) + line('M60 4L70 22L58 34L72 50L64 62L76 88', '#5a3320', 4),
   );
 export const hole = (): Picture => drawing(150, 92, box(6, 6, 138, 80, 12, '#6b5138') + box(12, 14, 126, 72, 10, '#4a3626'));
 
@@ -119,12 +125,10 @@ export const album = (): Picture =>
     96,
     box(8, 4, 74, 90, 8, darker('#3f9d8f', 0.25)) +
       box(2, 2, 74, 90, 8, '#3f9d8f') +
-      (['dizzy', 'kissing', 'crying', 'sick'] as const)
-        .map((mood, i) => {
-          const [x, y] = [8 + (i % 2) * 32, 10 + Math.floor(i / 2) * 38];
-          return box(x, y, 29, 35, 3, '#fff6ec') + inset(brother.bust(mood), x + 1, y + 3, 27);
-        })
-        .join(''),
+      each(['dizzy', 'kissing', 'crying', 'sick'] as const, (mood, i) => {
+        const [x, y] = [8 + (i % 2) * 32, 10 + Math.floor(i / 2) * 38];
+        return box(x, y, 29, 35, 3, '#fff6ec') + inset(brother.bust(mood), x + 1, y + 3, 27);
+      }),
   );
 
 /** Of red brocade in golden squares, as only an abbot wears it. */

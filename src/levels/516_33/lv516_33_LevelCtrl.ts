@@ -221,9 +221,5 @@ export class lv516_33_LevelCtrl extends LevelCtrl {
     }
   }
 
-  protected override mouthOf(bubble: number): Node | null {
-    return bubble === 1 ? this.mouth : null;
-  }
-
   protected override readonly wakesFinger = false;
 }

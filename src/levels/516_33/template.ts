@@ -4,7 +4,7 @@ import { picture, text } from '../../art/nodes';
 import { field, rays } from '../../art/panels';
 import { templeYard } from '../../art/places/temple';
 import { flames, woodpile } from '../../art/things/fire';
-import { forever } from '../../art/things/moving';
+import { forever, once } from '../../art/things/moving';
 import { ingots } from '../../art/things/treasure';
 import { tinted } from '../../art/treatments';
 import { at, Clips, component, type NodeDef, node, placeOf } from '../../engine';
@@ -82,12 +82,7 @@ const monk = (i: number): NodeDef =>
     choice('hand', at(0, 42), 0, picture('praying', looks.praying), picture('refusing', looks.refusing)),
     picture('badsmell', looks.smell, at(0, 24, { active: false })),
     picture('wood', looks.log, at(0, 142, { active: false })),
-    picture(
-      'yun',
-      looks.stars,
-      at(0, 146, { active: false }),
-      component(Clips, { clips: [{ name: 'reel', length: 1.5, tracks: [{ key: 'angle', values: [0, 10, -10, 10, -10, 0] }] }] }),
-    ),
+    picture('yun', looks.stars, at(0, 146, { active: false }), once(1.5, { angle: [0, 10, -10, 10, -10, 0] })),
   );
 const Actors = node(
   'Actors',
@@ -152,10 +147,7 @@ const burning = picture(
   'flames',
   flames().sized(94),
   at(0, 28, { active: false }),
-  component(Clips, {
-    playOnLoad: true,
-    clips: [{ name: 'flicker', length: 0.5, loop: true, tracks: [{ key: 'scaleY', values: [1, 1.1, 0.95, 1.06, 1] }] }],
-  }),
+  forever(0.5, { scaleY: [1, 1.1, 0.95, 1.06, 1] }),
   picture('robe', tinted(robe().sized(50), '#4a2b14'), at(0, -6)),
   picture('sparks', flames().sized(46), at(0, -26)),
 );
@@ -201,6 +193,7 @@ export default template('516_lv_33', lv516_33_LevelCtrl, {
   lines,
   bubbles: [at(-262, 322), at(270, 308)],
   speakers: ['man', 'old'],
+  mouths: [null, mouth],
   guide: { from: placeOf(items[0] as NodeDef), to: { x: 0, y: -40 }, hint: '把东西拖给和尚们试一试', hintAt: { x: -150, y: 420 } },
   sounds: [clip('lv516_33_mj', rattle())],
   nodes: [

@@ -1,4 +1,4 @@
-import { box, drawing, inset, line } from '../../art/drawing';
+import { box, drawing, each, inset, line } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { halves, hung, room, stood } from '../../art/places';
 import { street } from '../../art/places/outdoors';
@@ -50,12 +50,12 @@ export const pancakes = (): Picture =>
     230,
     line('M30 60V150M200 60V150', '#8a5a3a', 9) +
       box(8, 20, 214, 46, 12, '#ff8a3c') +
-      [0, 2, 4].map((i) => box(18 + i * 34, 20, 34, 46, 0, '#fff3d6')).join('') +
+      each([0, 2, 4], (i) => box(18 + i * 34, 20, 34, 46, 0, '#fff3d6')) +
       box(14, 130, 202, 62, 10, '#3f9a78') +
       box(6, 122, 218, 16, 6, '#dfe5f0') +
       inset(icon('pancakes', 66), 40, 66) +
       inset(icon('fire', 40), 140, 86) +
-      [58, 172].map((x) => `<circle cx="${x}" cy="200" r="22" fill="#dfe5f0" stroke="#3a3340" stroke-width="10"/>`).join(''),
+      each([58, 172], (x) => `<circle cx="${x}" cy="200" r="22" fill="#dfe5f0" stroke="#3a3340" stroke-width="10"/>`),
   );
 
 export const bottles = (): Picture =>
@@ -76,7 +76,7 @@ const cart = (): Picture =>
     130,
     line('M8 24H34L52 84H128', '#6b7a94', 9) +
       box(36, 34, 104, 44, 8, '#3f9a78') +
-      [62, 116].map((x) => `<circle cx="${x}" cy="108" r="15" fill="#dfe5f0" stroke="#3a3340" stroke-width="8"/>`).join(''),
+      each([62, 116], (x) => `<circle cx="${x}" cy="108" r="15" fill="#dfe5f0" stroke="#3a3340" stroke-width="8"/>`),
   );
 
 /** What comes, in this order, with its names. */

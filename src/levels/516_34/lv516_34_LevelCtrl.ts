@@ -1,5 +1,5 @@
 import { type Node, type Picture, tween } from '../../engine';
-import { LevelCtrl } from '../toolkit/LevelCtrl';
+import { PairCtrl } from '../toolkit/families/PairCtrl';
 import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, playanim, showSplash } from '../toolkit/motion';
 import { EITHER, giveToOne, LEFT, offerItem, RIGHT, type Taker } from '../toolkit/sorting';
@@ -19,17 +19,9 @@ interface Reaction {
 }
 
 /** Two sisters have swapped their lives. One enjoys hers, the other one makes something of it. */
-export class lv516_34_LevelCtrl extends LevelCtrl {
-  startScene!: Node;
-  leftScene!: Node;
-  rightScene!: Node;
-  role1Node!: Node;
-  role2Node!: Node;
+export class lv516_34_LevelCtrl extends PairCtrl {
   /** The left sister's boyfriend, sober and otherwise. */
   man!: Node;
-  items!: Node;
-  items_sp!: readonly Picture[];
-  names!: Node;
   /** How both lives went on. */
   end!: Node;
   /** What the sender makes of a life that went wrong. */
@@ -37,8 +29,6 @@ export class lv516_34_LevelCtrl extends LevelCtrl {
   /** Of those who speak before and after: suitor, envious sister, star, scolding husband. */
   mouths!: readonly Node[];
 
-  private gamestep = 0;
-  private isgamefaill = false;
   /** Which look each of the two has. */
   private readonly looks: [left: number, right: number] = [0, 0];
 
@@ -89,10 +79,6 @@ export class lv516_34_LevelCtrl extends LevelCtrl {
     await this.playDialog(lines.gloats);
   }
 
-  private get people(): readonly [Node, Node] {
-    return [this.role1Node, this.role2Node];
-  }
-
   private async additem(): Promise<void> {
     const wanted = this.reactions[this.gamestep] as (typeof this.reactions)[number];
     this.shownode(this.names, this.gamestep);
@@ -110,7 +96,7 @@ export class lv516_34_LevelCtrl extends LevelCtrl {
     this.shownode(this.names, -1);
     this.playsound(`lv516_34_item${this.gamestep}`, true);
     await change();
-    if (prop) void Nodefadeanim((side === LEFT ? this.leftScene : this.rightScene).get(prop));
+    if (prop) void Nodefadeanim(this.sceneOf(side).get(prop));
     await this.speak(side, line, REACTING);
     this.gamestep++;
     void (this.gamestep < this.reactions.length ? this.additem() : this.gameEnds());

@@ -1,4 +1,4 @@
-import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { darker, lighter } from '../../art/palette';
 import { card } from '../../art/panels';
@@ -34,16 +34,17 @@ export const puff = (size: number): Picture =>
   drawing(
     200,
     200,
-    [
-      [62, 76, 40],
-      [108, 56, 44],
-      [146, 92, 40],
-      [128, 140, 42],
-      [72, 138, 44],
-      [100, 100, 52],
-    ]
-      .map(([x, y, r]) => dot(x as number, y as number, r as number, '#efe6f7'))
-      .join('') + line('M66 84Q82 62 104 74M104 132Q128 140 142 118', '#cdbce0', 8),
+    each(
+      [
+        [62, 76, 40],
+        [108, 56, 44],
+        [146, 92, 40],
+        [128, 140, 42],
+        [72, 138, 44],
+        [100, 100, 52],
+      ],
+      ([x, y, r]) => dot(x, y, r, '#efe6f7'),
+    ) + line('M66 84Q82 62 104 74M104 132Q128 140 142 118', '#cdbce0', 8),
   ).sized(size);
 
 /** A flash from the clouds, by its lower end. */

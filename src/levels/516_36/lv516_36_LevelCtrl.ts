@@ -1,6 +1,6 @@
 import { type Node, type Picture, Sprite, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
-import { LevelCtrl } from '../toolkit/LevelCtrl';
+import { PairCtrl } from '../toolkit/families/PairCtrl';
 import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, mouthIn, Nodefadeanim, playanim, showOnly, showSplash } from '../toolkit/motion';
 import { EITHER, giveToOne, LEFT, offerItem, RIGHT, type Taker } from '../toolkit/sorting';
@@ -34,31 +34,17 @@ const GLOOM = 0x6c6388;
 const tilts = [0, 5, -5];
 
 /** Lightning has swapped a young lady and her nanny. A box of things tells who is who. */
-export class lv516_36_LevelCtrl extends LevelCtrl {
-  /** In the rain, with the lightning "shandian1". */
-  startScene!: Node;
-  leftScene!: Node;
-  rightScene!: Node;
-  /** The lady, in the nanny's body. */
-  role1Node!: Node;
-  /** The nanny, in the lady's body. */
-  role2Node!: Node;
+export class lv516_36_LevelCtrl extends PairCtrl {
   boxrect!: Node;
   gudieclick!: Node;
-  items!: Node;
-  /** The things on their cards, and in somebody's hand. */
-  items_sp!: readonly Picture[];
   gifts!: readonly Picture[];
-  /** What the things are called. */
-  names!: Node;
   /** The lightning that would have to strike once more. */
   storm!: Node;
   end!: Node;
 
-  private gamestep = -1;
+  protected override gamestep = -1;
   /** How many things have been taken. */
   private plan = 0;
-  private isgamefaill = false;
   private readonly faces: [left: Manner, right: Manner] = ['maid', 'lady'];
   /** What each of them said last. */
   private readonly said: [left: Line | null, right: Line | null] = [null, null];
@@ -110,10 +96,6 @@ export class lv516_36_LevelCtrl extends LevelCtrl {
     this.gudieclick.active = true;
     this.act(LEFT, 'shocked', 'gasping');
     await this.speak(LEFT, lines.isNanny);
-  }
-
-  private get people(): readonly [Node, Node] {
-    return [this.role1Node, this.role2Node];
   }
 
   /** At each tap the box gives out another thing, whatever else goes on. They all lie on one spot. */
@@ -181,7 +163,7 @@ export class lv516_36_LevelCtrl extends LevelCtrl {
     await this.perform(async () => {
       await first?.();
       this.act(side, mood, gesture, gesture === 'holding' ? (this.gifts[id] as Picture) : null);
-      if (prop) void Nodefadeanim((side === LEFT ? this.leftScene : this.rightScene).get(prop));
+      if (prop) void Nodefadeanim(this.sceneOf(side).get(prop));
       this.playsound(`lv516_36_item${id}`, true);
       await Promise.all([this.speak(side, line), meanwhile?.()]);
     });

@@ -3,7 +3,8 @@ import { ON_SOLES } from '../../art/figure';
 import { angerMark } from '../../art/marks';
 import { picture } from '../../art/nodes';
 import { type Mood, type Person, type PoseName, person } from '../../art/people';
-import { at, Clips, component, type NodeDef, node, type Picture, Sprite } from '../../engine';
+import { once } from '../../art/things/moving';
+import { at, component, type NodeDef, node, type Picture, Sprite } from '../../engine';
 import { choice } from '../toolkit/scene';
 import { puff } from './art';
 
@@ -97,18 +98,7 @@ export function role(body: keyof typeof bodies): NodeDef {
     'smog',
     puff(300),
     at(0, 120, { active: false }),
-    component(Clips, {
-      clips: [
-        {
-          name: 'smog',
-          length: 0.9,
-          tracks: [
-            { key: 'scale', values: [0.3, 1.1, 1.4] },
-            { key: 'opacity', values: [255, 255, 0] },
-          ],
-        },
-      ],
-    }),
+    once(0.9, { scale: [0.3, 1.1, 1.4], opacity: [255, 255, 0] }, { name: 'smog' }),
   );
   return node(
     'role',

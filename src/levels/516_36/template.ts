@@ -3,9 +3,9 @@ import { silenceMark } from '../../art/marks';
 import { block, outlined, picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
 import { carton } from '../../art/things/boxes';
-import { forever } from '../../art/things/moving';
+import { forever, once } from '../../art/things/moving';
 import { armchair } from '../../art/things/seats';
-import { at, Clips, component, type NodeDef, node } from '../../engine';
+import { at, component, type NodeDef, node } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -45,19 +45,7 @@ const soul = (words: string, bust: NodeDef, x: number): NodeDef =>
 const role1Node = role('nanny');
 const role2Node = role('lady');
 
-const takeOff = component(Clips, {
-  playOnLoad: true,
-  clips: [
-    {
-      name: 'takeOff',
-      length: 5,
-      tracks: [
-        { key: 'x', values: [0, 900] },
-        { key: 'y', values: [0, 110] },
-      ],
-    },
-  ],
-});
+const takeOff = once(5, { x: [0, 900], y: [0, 110] }, { playOnLoad: true });
 const leftScene = node(
   'leftScene',
   {},
@@ -82,7 +70,7 @@ const boxrect = picture(
   'boxrect',
   carton(true).sized(170),
   at(0, -424, { active: false }),
-  component(Clips, { clips: [{ name: 'lv516_36_box', length: 0.3, tracks: [{ key: 'scaleY', values: [1, 0.8, 1.15, 1] }] }] }),
+  once(0.3, { scaleY: [1, 0.8, 1.15, 1] }, { name: 'lv516_36_box' }),
 );
 const items = node('items', at(0, -392, { scale: 0.7 }));
 const names = choice('names', {}, -1, ...gifts.map(([, name]) => text(name, name, 58, at(0, -120))));

@@ -1,10 +1,10 @@
 import { youngWoman } from '../../art/cast';
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
 import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { person } from '../../art/people';
-import { PLACE } from '../../art/places';
+import { PLACE, scenery } from '../../art/places';
 import { armchair } from '../../art/things/seats';
 import { frame, television } from '../../art/things/wall';
 import type { Picture } from '../../engine';
@@ -32,9 +32,7 @@ export const lady = youngWoman.with({ clothes: 'pyjamas', colour: '#ff9fc0', hai
 // --- ten doors -------------------------------------------------------------------------------------------------------------
 
 const carved = (colour: string) =>
-  [30, 126]
-    .map((x) => [34, 186].map((y) => box(x, y, 80, 112, 6, shaded(colour, 0.14)) + box(x + 8, y + 8, 64, 96, 4, lighter(colour, 0.1))).join(''))
-    .join('');
+  each([30, 126], (x) => each([34, 186], (y) => box(x, y, 80, 112, 6, shaded(colour, 0.14)) + box(x + 8, y + 8, 64, 96, 4, lighter(colour, 0.1))));
 const knob = dot(208, 176, 11, GOLD) + dot(205, 173, 4, '#fff3c4');
 
 export const doors = (): Picture[] => [
@@ -42,7 +40,7 @@ export const doors = (): Picture[] => [
   leaf('#b9a48a', line('M14 90H222M14 170H222M14 250H222M90 14V90M160 90V170M70 170V250M150 250V326', '#8f7a60', 6)),
   leaf(
     '#9a9488',
-    [40, 90, 150, 200].map((x, i) => oval(x, 70 + i * 60, 54, 30, '#b9b2a4') + oval(x - 20, 180 - i * 20, 40, 24, '#aaa395')).join('') +
+    each([40, 90, 150, 200], (x, i) => oval(x, 70 + i * 60, 54, 30, '#b9b2a4') + oval(x - 20, 180 - i * 20, 40, 24, '#aaa395')) +
       inset(icon('spider-web', 90), 8, 8) +
       inset(icon('spider-web', 80), 148, 240),
   ),
@@ -74,8 +72,8 @@ export const doors = (): Picture[] => [
     inset(icon('shortcake', 100), 68, 76) +
       dot(118, 226, 46, '#fff3f6') +
       inset(icon('soap', 72), 82, 190) +
-      [30, 70, 110, 150, 190].map((x) => dot(x + 8, 28, 20, '#fff3f6')).join('') +
-      [30, 90, 150, 206].map((x, i) => dot(x, 296 - (i % 3 ? 0 : 50), 9, ['#ff6f7f', '#ffd23e', '#5fb8f0'][i % 3] as string)).join(''),
+      each([30, 70, 110, 150, 190], (x) => dot(x + 8, 28, 20, '#fff3f6')) +
+      each([30, 90, 150, 206], (x, i) => dot(x, 296 - (i % 3 ? 0 : 50), 9, ['#ff6f7f', '#ffd23e', '#5fb8f0'][i % 3] as string)),
   ),
   leaf('#a5603f', carved('#a5603f') + inset(icon('footprints', 80), 78, 200) + knob),
   leaf(
@@ -84,7 +82,7 @@ export const doors = (): Picture[] => [
       dot(118, 170, 60, '#97a5bc') +
       line('M118 102V238M50 170H186M70 122L166 218M166 122L70 218', '#5f6b80', 10) +
       dot(118, 170, 20, GOLD) +
-      [26, 210].map((x) => [34, 300].map((y) => dot(x, y, 8, '#c6d0de')).join('')).join(''),
+      each([26, 210], (x) => each([34, 300], (y) => dot(x, y, 8, '#c6d0de'))),
   ),
 ];
 export const padlock = (): Picture =>
@@ -106,16 +104,14 @@ const [middle, top] = [PLACE.width / 2, PLACE.height / 2];
 export const FLOOR = -64;
 
 export const hall = (): Picture =>
-  drawing(
-    PLACE.width,
-    PLACE.height,
+  scenery(
     box(0, 0, PLACE.width, top - FLOOR, 0, BURGUNDY) +
-      [0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => box(i * 90 - 6, 0, 36, top - FLOOR, 0, '#822a3f')).join('') +
+      each([0, 1, 2, 3, 4, 5, 6, 7, 8], (i) => box(i * 90 - 6, 0, 36, top - FLOOR, 0, '#822a3f')) +
       // A gallery, with the stairs that lead up to it.
       box(0, top - 420, PLACE.width, 26, 0, WOOD) +
-      [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14].map((i) => box(i * 52 + 4, top - 500, 12, 84, 5, '#8a5640')).join('') +
+      each([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14], (i) => box(i * 52 + 4, top - 500, 12, 84, 5, '#8a5640')) +
       box(0, top - 508, PLACE.width, 14, 6, '#8a5640') +
-      [0, 1, 2, 3, 4, 5].map((i) => box(middle + 190 + i * 30, top - FLOOR - 60 - i * 62, 200, 70, 0, i % 2 ? '#7f4c38' : '#8a5640')).join('') +
+      each([0, 1, 2, 3, 4, 5], (i) => box(middle + 190 + i * 30, top - FLOOR - 60 - i * 62, 200, 70, 0, i % 2 ? '#7f4c38' : '#8a5640')) +
       inset(frame(master.bust('smug', 80), 96, 110, GOLD), middle - 338, top - 376) +
       box(middle + 152, top - 272, 16, 34, 5, GOLD) +
       line(`M${middle + 160} ${top - 250}V${top - 284}`, GOLD, 7) +
@@ -132,11 +128,7 @@ export const hall = (): Picture =>
   );
 export const seat = (): Picture => armchair('#ff8fb0');
 export const drape = (): Picture =>
-  drawing(
-    150,
-    250,
-    [0, 1, 2, 3, 4].map((i) => box(i * 30, 0, 31, 250, 4, i % 2 ? '#c8a24a' : '#dcb860')).join('') + box(0, 232, 150, 14, 4, BURGUNDY),
-  );
+  drawing(150, 250, each([0, 1, 2, 3, 4], (i) => box(i * 30, 0, 31, 250, 4, i % 2 ? '#c8a24a' : '#dcb860')) + box(0, 232, 150, 14, 4, BURGUNDY));
 export const niche = (): Picture =>
   drawing(
     150,

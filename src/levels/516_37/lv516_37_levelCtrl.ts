@@ -1,4 +1,4 @@
-import { Label, type Node, tween } from '../../engine';
+import { type Node, tween, write } from '../../engine';
 import { DoorsCtrl } from '../toolkit/families/DoorsCtrl';
 import { breaction, showOnly } from '../toolkit/motion';
 import { lines, retorts, taunts } from './lines';
@@ -46,7 +46,7 @@ export class lv516_37_levelCtrl extends DoorsCtrl {
   }
 
   private say(words: string): void {
-    (this.taunt.get('words').getComponent(Label) as Label).text = words;
+    write(this.taunt.get('words'), words);
   }
 
   protected async allOpen(): Promise<void> {

@@ -1,4 +1,4 @@
-import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, mirrored, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { sparkleMark } from '../../art/marks';
 import { darker, lighter, shaded } from '../../art/palette';
@@ -49,9 +49,10 @@ const cloud = (x: number, y: number, size: number, fill: string) =>
 const pavement = (colour: string) =>
   box(0, KERB, HALF, LONG - KERB, 0, colour) +
   line(
-    [60, 140, 240, 360, 500]
-      .map((y, i) => `M0 ${KERB + y}H${HALF}M${i % 2 ? 90 : 200} ${KERB + y}V${KERB + ([140, 240, 360, 500, 660][i] as number)}`)
-      .join(''),
+    each(
+      [60, 140, 240, 360, 500],
+      (y, i) => `M0 ${KERB + y}H${HALF}M${i % 2 ? 90 : 200} ${KERB + y}V${KERB + ([140, 240, 360, 500, 660][i] as number)}`,
+    ),
     shaded(colour, 0.1),
     4,
   );
@@ -88,9 +89,9 @@ const clearStreet = (light: string): Picture =>
 export const sunnyStreet = (): Picture => clearStreet(dot(150, 440, 70, '#fff3b0') + dot(150, 440, 50, '#ffd84f'));
 export const rainbowStreet = (): Picture =>
   clearStreet(
-    ['#ff7f7f', '#ffb45f', '#ffe27a', '#8fd98a', '#7fb8f0']
-      .map((colour, i) => dot(300, 700, 330 - i * 18, 'none', `stroke="${colour}" stroke-width="19"`))
-      .join(''),
+    each(['#ff7f7f', '#ffb45f', '#ffe27a', '#8fd98a', '#7fb8f0'], (colour, i) =>
+      dot(300, 700, 330 - i * 18, 'none', `stroke="${colour}" stroke-width="19"`),
+    ),
   );
 
 /** How far the pattern of the rain repeats itself. */
@@ -170,9 +171,9 @@ export const villa = (): Picture =>
       box(160, 2, 9, 26, 3, GOLD) +
       box(10, 156, 310, 18, 3, '#f0a92a') +
       box(10, 286, 310, 12, 3, '#f0a92a') +
-      [56, 128, 202, 274].map((x) => column(x, 178, 284, '#f7dc9a')).join('') +
-      [30, 300, 202, 274].map((x) => column(x, 302, 414, '#f7dc9a')).join('') +
-      [92, 165, 238].map((x) => box(x - 18, 200, 36, 66, 18, '#8fd0f0')).join('') +
+      each([56, 128, 202, 274], (x) => column(x, 178, 284, '#f7dc9a')) +
+      each([30, 300, 202, 274], (x) => column(x, 302, 414, '#f7dc9a')) +
+      each([92, 165, 238], (x) => box(x - 18, 200, 36, 66, 18, '#8fd0f0')) +
       box(62, 314, 90, 104, 45, '#8f2f3a') +
       line('M107 318V416', '#6f1f2c', 4) +
       dot(98, 372, 5, GOLD) +
@@ -226,7 +227,7 @@ export const fairyCastle = (): Picture => {
       tower(50, 200, 66) +
       tower(280, 200, 66) +
       box(40, 270, 250, 148, 0, '#f8cfe0') +
-      [40, 88, 136, 184, 232, 266].map((x) => box(x, 254, 24, 24, 2, '#f8cfe0')).join('') +
+      each([40, 88, 136, 184, 232, 266], (x) => box(x, 254, 24, 24, 2, '#f8cfe0')) +
       box(178, 310, 86, 108, 43, '#b0568a') +
       line('M221 314V416M182 350H260', '#8f3f70', 4) +
       box(82, 308, 38, 58, 19, '#7fb8f0') +
@@ -244,13 +245,13 @@ const steelHalf = (left: boolean): Picture => {
     box(24, 156, 336, 262, 4, '#d9e4ec') +
     box(10, 150, 350, 22, 4, '#a9b9c8') +
     box(10, 272, 350, 12, 4, '#a9b9c8') +
-    [64, 146, 228].map((x) => box(x - 24, 188, 48, 68, 24, '#7fc4ea') + line(`M${x - 10} 204L${x + 8} 232`, '#ffffff', 6)).join('') +
-    [40, 128, 216, 304].map((x) => column(x, 290, 414, '#b4c4d2')).join('') +
+    each([64, 146, 228], (x) => box(x - 24, 188, 48, 68, 24, '#7fc4ea') + line(`M${x - 10} 204L${x + 8} 232`, '#ffffff', 6)) +
+    each([40, 128, 216, 304], (x) => column(x, 290, 414, '#b4c4d2')) +
     box(62, 300, 44, 70, 6, '#7fc4ea') +
     box(316, 300, 44, 118, 0, '#8d9fb0') +
     inset(sparkleMark(60), 258, 22) +
     inset(sparkleMark(44), 20, 120);
-  return drawing(360, 420, left ? shapes : `<g transform="translate(360 0) scale(-1 1)">${shapes}</g>`);
+  return drawing(360, 420, left ? shapes : mirrored(360, shapes));
 };
 export const leftPalace = (): Picture => steelHalf(true);
 export const rightPalace = (): Picture => steelHalf(false);
@@ -292,7 +293,7 @@ export const limousine = (): Picture =>
     shape('M6 62Q6 40 34 38L58 14Q62 8 72 8H146Q156 8 160 18L168 38Q186 42 186 62V70H6Z', '#3a2f3f') +
       shape('M52 36L70 18H92V36ZM98 18H124V36H98ZM130 18H146Q150 18 152 24L156 36H130Z', '#9adcf8') +
       line('M10 54H182', GOLD, 5) +
-      [44, 148].map((x) => dot(x, 70, 17, '#241c28') + dot(x, 70, 8, GOLD)).join('') +
+      each([44, 148], (x) => dot(x, 70, 17, '#241c28') + dot(x, 70, 8, GOLD)) +
       shape('M8 38V14L28 20L8 26Z', RED),
   );
 
@@ -318,19 +319,15 @@ export const bagTower = (): Picture => {
 const sheets = (mark: string) => {
   const turns = scattered(9, 3);
   return (
-    turns
-      .map((turn, i) => {
-        const y = 146 - i * 15;
-        return `<g transform="translate(${Math.round(turn * 12)} 0)">${box(6, y - 8, 96, 18, 2, i % 2 ? '#fffdf4' : '#efe4cc')}${line(`M16 ${y}H${i % 2 ? 58 : 70}`, '#b5a98e', 4)}</g>`;
-      })
-      .join('') + mark
+    each(turns, (turn, i) => {
+      const y = 146 - i * 15;
+      return `<g transform="translate(${Math.round(turn * 12)} 0)">${box(6, y - 8, 96, 18, 2, i % 2 ? '#fffdf4' : '#efe4cc')}${line(`M16 ${y}H${i % 2 ? 58 : 70}`, '#b5a98e', 4)}</g>`;
+    }) + mark
   );
 };
 /** All the bags, once more, on paper. */
-export const bills = (): Picture =>
-  drawing(120, 160, sheets([0, 1, 2, 3].map((i) => line(`M86 ${138 - i * 30}v9M86 ${150 - i * 30}v.1`, RED, 5)).join('')));
-export const paidBills = (): Picture =>
-  drawing(120, 160, sheets([0, 1, 2, 3].map((i) => line(`M74 ${138 - i * 30}l9 10l18 -20`, '#2fae62', 7)).join('')));
+export const bills = (): Picture => drawing(120, 160, sheets(each([0, 1, 2, 3], (i) => line(`M86 ${138 - i * 30}v9M86 ${150 - i * 30}v.1`, RED, 5))));
+export const paidBills = (): Picture => drawing(120, 160, sheets(each([0, 1, 2, 3], (i) => line(`M74 ${138 - i * 30}l9 10l18 -20`, '#2fae62', 7))));
 
 // --- what the second one owns ----------------------------------------------------------------------------------------------------
 
@@ -382,13 +379,14 @@ export const dartboard = (): Picture =>
       dot(62, 70, 40, RED) +
       dot(62, 70, 28, '#fff3dc') +
       inset(ex.bust('hurt', 74), 25, 28) +
-      [
-        [30, 40],
-        [96, 58],
-        [64, 112],
-      ]
-        .map(([x, y]) => line(`M${x} ${y}l16 -18`, GOLD, 5) + dot((x as number) + 18, (y as number) - 20, 6, '#3f8ef0'))
-        .join(''),
+      each(
+        [
+          [30, 40],
+          [96, 58],
+          [64, 112],
+        ],
+        ([x, y]) => line(`M${x} ${y}l16 -18`, GOLD, 5) + dot(x + 18, y - 20, 6, '#3f8ef0'),
+      ),
   );
 const idol = person({ hair: 'undercut', hairColour: '#5a3a8a', clothes: 'trunks', colour: '#3f5f8a', extras: ['sunglasses'], skin: '#e8b083' });
 /** He comes with a guitar, and without a mother. */
@@ -408,15 +406,14 @@ export const pulp = (): Picture =>
     250,
     70,
     oval(125, 44, 122, 24, '#7ba6cc') +
-      [
-        [40, 34, -14],
-        [104, 44, 8],
-        [170, 32, -4],
-        [212, 46, 18],
-      ]
-        .map(
-          ([x, y, turn]) =>
-            `<g transform="translate(${x} ${y}) rotate(${turn})" opacity=".9">${box(-30, -14, 60, 28, 6, '#d99aa2')}${dot(0, 0, 9, '#efc9cd')}</g>`,
-        )
-        .join(''),
+      each(
+        [
+          [40, 34, -14],
+          [104, 44, 8],
+          [170, 32, -4],
+          [212, 46, 18],
+        ],
+        ([x, y, turn]) =>
+          `<g transform="translate(${x} ${y}) rotate(${turn})" opacity=".9">${box(-30, -14, 60, 28, 6, '#d99aa2')}${dot(0, 0, 9, '#efc9cd')}</g>`,
+      ),
   );

@@ -1,5 +1,5 @@
 import { grandfather, scholar } from '../../art/cast';
-import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
+import { both, box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { shaded } from '../../art/palette';
 import { pillow } from '../../art/things/beds';
@@ -54,17 +54,15 @@ export const peak = (): Picture =>
       puff(300, 1130, 1.5) +
       puff(500, 1140, 1.3) +
       box(0, 1120, WIDTH, LONG, 0, '#ffffff') +
-      [
-        [1230, '#e3f4ec', 40],
-        [1350, '#cdeadd', -60],
-        [1480, '#b9dfcf', 30],
-      ]
-        .map(
-          ([y, colour, x]) =>
-            box(0, y as number, WIDTH, LONG, 0, colour as string) +
-            [0, 180, 360, 540, 720].map((step, i) => puff(step + (x as number), (y as number) - 14, i % 2 ? 1.1 : 1.3, colour as string)).join(''),
-        )
-        .join(''),
+      each(
+        [
+          [1230, '#e3f4ec', 40],
+          [1350, '#cdeadd', -60],
+          [1480, '#b9dfcf', 30],
+        ],
+        ([y, colour, x]) =>
+          box(0, y, WIDTH, LONG, 0, colour) + each([0, 180, 360, 540, 720], (step, i) => puff(step + x, y - 14, i % 2 ? 1.1 : 1.3, colour)),
+      ),
   );
 
 /** What somebody or something stands on up here. */
@@ -101,7 +99,7 @@ export const pill = (): Picture =>
 const glow = (inside: string): Picture => drawing(120, 110, oval(60, 56, 58, 52, '#fff0a8', 'opacity=".85"') + inside);
 const plain = (shown: Picture): Picture => drawing(120, 110, inset(shown, (120 - shown.width) / 2, (110 - shown.height) / 2));
 const wing = inset(tinted(icon('wing', 52), '#ffffff', 0.6), 0, 18);
-const wings = `${wing}<g transform="translate(120 0) scale(-1 1)">${wing}</g>`;
+const wings = both(120, wing);
 
 export const hen = (): Picture => plain(icon('rooster', 94));
 export const phoenix = (): Picture => glow(inset(icon('phoenix-bird', 106), 7, 2));

@@ -1,8 +1,8 @@
 import { girl } from '../../art/cast';
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { shaded } from '../../art/palette';
-import { hung, PLACE } from '../../art/places';
+import { hung, PLACE, scenery } from '../../art/places';
 import { wallShelf } from '../../art/things/cupboards';
 import { hearth } from '../../art/things/kitchen';
 import { crock } from '../../art/things/sundries';
@@ -38,26 +38,29 @@ export const bowlFront = (): Picture =>
     shape('M4 6H356Q346 146 236 148H124Q14 146 4 6Z', '#f7f4ea') +
       line('M8 22H352', '#3f6fb8', 10) +
       line('M26 60Q180 96 334 60', '#3f6fb8', 6) +
-      [90, 180, 270].map((x) => dot(x, 108, 12, '#3f6fb8')).join(''),
+      each([90, 180, 270], (x) => dot(x, 108, 12, '#3f6fb8')),
   );
 /** From her shoulders: one to the bowl's rim, one to the elbow of the arm that eats. */
 export const sleeves = (): Picture => drawing(360, 140, line('M148 60L44 56L16 116M212 60L300 40', SLEEVE, 34));
 export const elbow = (): Picture => drawing(36, 36, dot(18, 18, 18, SLEEVE));
 /** Of the hand that holds the bowl. */
-export const fingers = (): Picture =>
-  drawing(64, 80, [8, 26, 44, 62].map((y) => box(6, y, 46, 17, 8, '#f6c9a0')).join('') + box(0, 6, 18, 70, 8, SLEEVE));
+export const fingers = (): Picture => drawing(64, 80, each([8, 26, 44, 62], (y) => box(6, y, 46, 17, 8, '#f6c9a0')) + box(0, 6, 18, 70, 8, SLEEVE));
 export const bowlBack = (): Picture => drawing(360, 50, oval(180, 26, 176, 22, '#dcd6c4'));
 export const chives = (): Picture =>
   drawing(
     110,
     130,
-    [14, 28, 42, 56, 70, 84]
-      .map((x, i) => line(`M${x + 8} 126Q${x - 4 + i * 3} 60 ${x + i * 2} ${10 + (i % 3) * 12}`, i % 2 ? '#4f9a4a' : '#6fb85a', 11))
-      .join(''),
+    each([14, 28, 42, 56, 70, 84], (x, i) =>
+      line(`M${x + 8} 126Q${x - 4 + i * 3} 60 ${x + i * 2} ${10 + (i % 3) * 12}`, i % 2 ? '#4f9a4a' : '#6fb85a', 11),
+    ),
   );
 /** They will grow again. */
 export const stubble = (): Picture =>
-  drawing(110, 50, [20, 34, 48, 62, 76, 90].map((x, i) => line(`M${x} 46V${14 + (i % 3) * 5}`, i % 2 ? '#4f9a4a' : '#6fb85a', 11)).join(''));
+  drawing(
+    110,
+    50,
+    each([20, 34, 48, 62, 76, 90], (x, i) => line(`M${x} 46V${14 + (i % 3) * 5}`, i % 2 ? '#4f9a4a' : '#6fb85a', 11)),
+  );
 export const flowerPot = (): Picture => drawing(140, 90, box(6, 4, 128, 24, 6, '#c8603f') + shape('M16 28H124L112 88H28Z', '#b5522f'));
 export const nest = (): Picture =>
   drawing(170, 60, oval(85, 30, 84, 28, '#c99a4f') + line('M10 26q20 14 40 0t40 0t40 0t30 0M20 42q20 10 40 0t40 0t40 0', '#a87a34', 6));
@@ -79,15 +82,13 @@ export const SHELVES = { nest: -54, pot: 120 } as const;
 
 const [middle, top] = [PLACE.width / 2, PLACE.height / 2];
 export const kitchen = (): Picture =>
-  drawing(
-    PLACE.width,
-    PLACE.height,
+  scenery(
     box(0, 0, PLACE.width, 1000, 0, '#f5dfb0') +
-      [0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => box(i * 84, 0, 40, 1000, 0, '#f7e6bf')).join('') +
+      each([0, 1, 2, 3, 4, 5, 6, 7, 8], (i) => box(i * 84, 0, 40, 1000, 0, '#f7e6bf')) +
       // Beams with what hangs from them to dry.
       box(0, top - 468, PLACE.width, 30, 0, WOOD) +
-      [-300, -250, 250, 300].map((x, i) => inset(i % 2 ? icon('hot-pepper', 54) : icon('garlic', 54), middle + x - 27, top - 446)).join('') +
-      [-200, 196].map((x) => inset(icon('ear-of-corn', 60), middle + x - 30, top - 444)).join('') +
+      each([-300, -250, 250, 300], (x, i) => inset(i % 2 ? icon('hot-pepper', 54) : icon('garlic', 54), middle + x - 27, top - 446)) +
+      each([-200, 196], (x) => inset(icon('ear-of-corn', 60), middle + x - 30, top - 444)) +
       inset(window('day', { frame: WOOD }), middle - 330, top - 350, 170) +
       // On the sill.
       inset(crock(64), middle - 324, top - 248) +
@@ -97,5 +98,9 @@ export const kitchen = (): Picture =>
       // It stands behind the table.
       inset(hearth(), middle + 170, top - 16, 190) +
       box(0, 1000, PLACE.width, 700, 0, STRAW) +
-      line([0, 1, 2, 3, 4, 5, 6].map((i) => `M0 ${1050 + i * 90}H720`).join(''), shaded(STRAW, 0.12), 5),
+      line(
+        each([0, 1, 2, 3, 4, 5, 6], (i) => `M0 ${1050 + i * 90}H720`),
+        shaded(STRAW, 0.12),
+        5,
+      ),
   );

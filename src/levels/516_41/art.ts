@@ -1,5 +1,5 @@
 import { foxLady, fox as plainFox, rabbit as plainRabbit } from '../../art/creatures';
-import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { person } from '../../art/people';
@@ -43,13 +43,10 @@ const MEADOW = 800;
 
 const leaves = (colours: readonly string[], from: number, seed: number) => {
   const chances = scattered(40, seed);
-  return chances
-    .slice(0, 20)
-    .map((x, i) => {
-      const [left, top] = [Math.round(from + x * 330), Math.round(MEADOW + 60 + (chances[i + 20] ?? 0) * 760)];
-      return `<ellipse cx="${left}" cy="${top}" rx="11" ry="5" fill="${colours[i % colours.length]}" transform="rotate(${i * 37} ${left} ${top})"/>`;
-    })
-    .join('');
+  return each(chances.slice(0, 20), (x, i) => {
+    const [left, top] = [Math.round(from + x * 330), Math.round(MEADOW + 60 + (chances[i + 20] ?? 0) * 760)];
+    return `<ellipse cx="${left}" cy="${top}" rx="11" ry="5" fill="${colours[i % colours.length]}" transform="rotate(${i * 37} ${left} ${top})"/>`;
+  });
 };
 
 export const clearing = (): Picture =>
@@ -180,20 +177,20 @@ export const flats = (): Picture =>
     180,
     130,
     shape('M2 128Q4 14 90 10Q176 14 178 128Z', '#559a52') +
-      [
-        [42, '#ff8f6b'],
-        [90, '#5fa8e0'],
-        [138, '#ffc83d'],
-      ]
-        .map(([x, colour]) => box((x as number) - 19, 66, 38, 62, 19, colour as string) + dot((x as number) + 9, 102, 4, '#ffffff'))
-        .join('') +
-      [64, 114].map((x) => dot(x, 42, 13, '#fff3b0') + line(`M${x} 30V54M${x - 12} 42H${x + 12}`, '#ffffff', 3)).join(''),
+      each(
+        [
+          [42, '#ff8f6b'],
+          [90, '#5fa8e0'],
+          [138, '#ffc83d'],
+        ],
+        ([x, colour]) => box(x - 19, 66, 38, 62, 19, colour) + dot(x + 9, 102, 4, '#ffffff'),
+      ) +
+      each([64, 114], (x) => dot(x, 42, 13, '#fff3b0') + line(`M${x} 30V54M${x - 12} 42H${x + 12}`, '#ffffff', 3)),
   ).sized(156);
 
 const soil = (width: number) => oval(width / 2, 92, width / 2 - 2, 17, '#8f5f3a');
 export const seedling = (): Picture => drawing(110, 112, soil(110) + inset(icon('wilted-flower', 72), 20, 16));
-export const carrots = (): Picture =>
-  drawing(150, 124, soil(150) + [4, 40, 76].map((x, i) => inset(icon('carrot', 74), x, i % 2 ? 14 : 24)).join(''));
+export const carrots = (): Picture => drawing(150, 124, soil(150) + each([4, 40, 76], (x, i) => inset(icon('carrot', 74), x, i % 2 ? 14 : 24)));
 
 // --- how they repay him -------------------------------------------------------------------------------------------------------------
 
@@ -202,10 +199,10 @@ export const cart = (): Picture =>
   drawing(
     210,
     170,
-    [10, 48, 86, 124, 30, 68, 106].map((x, i) => inset(icon('carrot', 70), x, i < 4 ? 26 : 0)).join('') +
+    each([10, 48, 86, 124, 30, 68, 106], (x, i) => inset(icon('carrot', 70), x, i < 4 ? 26 : 0)) +
       shape('M6 78H196L180 128H26Z', WOOD) +
       line('M14 94H188M20 112H182M196 84H208', BARK, 6) +
-      [58, 146].map((x) => dot(x, 138, 28, BARK) + dot(x, 138, 19, '#dcb27c') + line(`M${x - 18} 138H${x + 18}M${x} 120V156`, BARK, 5)).join(''),
+      each([58, 146], (x) => dot(x, 138, 28, BARK) + dot(x, 138, 19, '#dcb27c') + line(`M${x - 18} 138H${x + 18}M${x} 120V156`, BARK, 5)),
   );
 export const bowl = (): Picture =>
   drawing(
@@ -213,4 +210,9 @@ export const bowl = (): Picture =>
     100,
     shape('M6 20H244Q236 92 176 98H74Q14 92 6 20Z', '#c98f52') + oval(125, 22, 119, 17, '#8f5f33') + line('M34 50Q50 74 84 82', '#e3b57c', 7),
   );
-export const pawPrints = (): Picture => drawing(190, 150, [0, 1, 2].map((i) => inset(icon('paw-prints', 54), 10 + i * 56, 90 - i * 40)).join(''));
+export const pawPrints = (): Picture =>
+  drawing(
+    190,
+    150,
+    each([0, 1, 2], (i) => inset(icon('paw-prints', 54), 10 + i * 56, 90 - i * 40)),
+  );

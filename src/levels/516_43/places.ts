@@ -1,4 +1,4 @@
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { GROUND, hung, PLACE, room, stood } from '../../art/places';
 import { officeChair } from '../../art/things/seats';
@@ -65,9 +65,7 @@ export const office = (): Picture =>
       box(width / 2 - 11, GROUND + 4, 22, 1300 - GROUND, 0, '#ffc83d'),
       line(Array.from({ length: 8 }, (_, i) => `M${width / 2 - 8} ${GROUND + 44 + i * 44}l16 -16`).join(''), '#2b2230', 9),
       // Each has a cabinet of his own.
-      [30, 398]
-        .map((x) => box(x, 1206, 292, 104, 16, '#7a87cc') + box(x, 1206, 292, 66, 16, '#b9c4f2') + box(x + 110, 1284, 72, 10, 5, '#4f5aa0'))
-        .join(''),
+      each([30, 398], (x) => box(x, 1206, 292, 104, 16, '#7a87cc') + box(x, 1206, 292, 66, 16, '#b9c4f2') + box(x + 110, 1284, 72, 10, 5, '#4f5aa0')),
     ],
   });
 

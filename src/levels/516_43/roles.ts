@@ -1,4 +1,4 @@
-import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { layered, ON_SOLES, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { angerMark } from '../../art/marks';
@@ -43,13 +43,12 @@ const fat = (mood: Mood, pose: PoseName): Picture => layered(wide(full.body(pose
 const inVest = clerk.with({ clothes: 'vest', colour: '#ffffff', second: '#ff9fb8' });
 /** Hearts above, and below them what no belt holds any more. */
 const lostTrousers =
-  [102, 118, 142, 158].map((x, i) => dot(x, i % 2 ? 312 : 303, 4.5, '#e8403f')).join('') +
-  [-1, 1]
-    .map(
-      (side) =>
-        `<g transform="translate(130 0) scale(${side} 1)">${line('M18 350Q40 350 64 362', SHIRT.second, 25)}${line('M26 344Q44 346 58 352M24 358Q40 358 52 364', darker(SHIRT.second, 0.18), 3)}${oval(70, 365, 8, 12, darker(SHIRT.second, 0.4), 'transform="rotate(-62 70 365)"')}</g>`,
-    )
-    .join('') +
+  each([102, 118, 142, 158], (x, i) => dot(x, i % 2 ? 312 : 303, 4.5, '#e8403f')) +
+  each(
+    [-1, 1],
+    (side) =>
+      `<g transform="translate(130 0) scale(${side} 1)">${line('M18 350Q40 350 64 362', SHIRT.second, 25)}${line('M26 344Q44 346 58 352M24 358Q40 358 52 364', darker(SHIRT.second, 0.18), 3)}${oval(70, 365, 8, 12, darker(SHIRT.second, 0.4), 'transform="rotate(-62 70 365)"')}</g>`,
+  ) +
   line('M92 342Q130 362 168 342', '#6b4326', 9) +
   box(121, 346, 18, 14, 3, '#ffd23e');
 const slim = (mood: Mood, pose: PoseName, thing?: Picture): Picture => layered(inVest.whole(mood, pose, thing), lostTrousers);
@@ -136,12 +135,11 @@ const features = { brows: '#5a3426', iris: '#4b2a20', lashes: true, lips: null, 
 const horseHead = (mood: Mood): string =>
   onHead(
     shape('M240 130Q130 240 150 420Q170 500 230 520Q200 360 280 200ZM528 130Q638 240 618 420Q598 500 538 520Q568 360 488 200Z', '#5a3426') +
-      [-1, 1]
-        .map(
-          (side) =>
-            `<g transform="translate(384 0) scale(${side} 1)">${shape('M60 180Q64 50 124 20Q170 90 150 220Z', COAT) + shape('M84 170Q90 90 122 60Q142 110 132 190Z', '#f0b99a')}</g>`,
-        )
-        .join('') +
+      each(
+        [-1, 1],
+        (side) =>
+          `<g transform="translate(384 0) scale(${side} 1)">${shape('M60 180Q64 50 124 20Q170 90 150 220Z', COAT) + shape('M84 170Q90 90 122 60Q142 110 132 190Z', '#f0b99a')}</g>`,
+      ) +
       shape('M384 130C510 130 570 230 566 360C560 480 524 600 384 612C244 600 208 480 202 360C198 230 258 130 384 130Z', COAT) +
       shape('M356 180H412L424 450H344Z', '#fff3e0') +
       oval(384, 528, 136, 82, MUZZLE) +
@@ -151,9 +149,7 @@ const horseHead = (mood: Mood): string =>
       shape('M384 60Q470 70 452 230Q414 200 392 286Q352 210 318 240Q296 100 384 60Z', '#5a3426'),
   );
 
-const files = [0, 1, 2, 3]
-  .map((i) => box(84 + (i % 2) * 10, 44 + i * 14, 84, 15, 4, ['#ffd23e', '#5fb8f0', '#ff7f6b', '#8fd06a'][i] as string))
-  .join('');
+const files = each([0, 1, 2, 3], (i) => box(84 + (i % 2) * 10, 44 + i * 14, 84, 15, 4, ['#ffd23e', '#5fb8f0', '#ff7f6b', '#8fd06a'][i] as string));
 /** Whoever carries the whole department grows a back like that. */
 export const horse = (mood: Mood, pose: PoseName): Picture =>
   layered(
@@ -184,7 +180,7 @@ const ladysBeard = (): Picture =>
     150,
     200,
     shape('M14 2Q8 40 30 68Q50 92 62 96H88Q100 92 120 68Q142 40 136 2Q124 0 120 10Q118 48 102 56Q75 64 48 56Q32 48 30 10Q26 0 14 2Z', '#4a2f3a') +
-      [104, 124, 144].map((y, i) => oval(75, y, 18 - i * 2, 13, i % 2 ? '#5f4150' : '#4a2f3a')).join('') +
+      each([104, 124, 144], (y, i) => oval(75, y, 18 - i * 2, 13, i % 2 ? '#5f4150' : '#4a2f3a')) +
       shape('M75 164L46 150V178ZM75 164L104 150V178Z', '#ff6b8f') +
       dot(75, 164, 8, '#d8406a'),
   ).sized(140);

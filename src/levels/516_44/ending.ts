@@ -1,4 +1,4 @@
-import { dot, drawing, line, shape } from '../../art/drawing';
+import { dot, drawing, each, line, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
@@ -61,17 +61,18 @@ const cloud = (): Picture =>
   drawing(
     460,
     360,
-    [
-      [90, 200, 84],
-      [170, 110, 92],
-      [290, 100, 96],
-      [376, 190, 84],
-      [310, 270, 86],
-      [180, 276, 88],
-      [230, 190, 110],
-    ]
-      .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, '#e9dfd2'))
-      .join('') +
+    each(
+      [
+        [90, 200, 84],
+        [170, 110, 92],
+        [290, 100, 96],
+        [376, 190, 84],
+        [310, 270, 86],
+        [180, 276, 88],
+        [230, 190, 110],
+      ],
+      ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#e9dfd2'),
+    ) +
       line('M120 170q40 -50 84 -14M250 120q50 -20 70 26M150 270q40 34 90 8M300 240q44 -10 50 -50', '#c9b8a6', 9) +
       shape('M210 150l16 26 30 -10 -12 28 26 18 -32 4 -4 32 -20 -24 -28 14 8 -30 -26 -16 32 -6Z', '#ffc83d'),
   );

@@ -1,7 +1,7 @@
-import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { darker } from '../../art/palette';
-import { GROUND, halves, hung, PLACE, room, stood } from '../../art/places';
+import { GROUND, halves, hung, PLACE, room, scenery, stood } from '../../art/places';
 import { sofa } from '../../art/things/seats';
 import { woodenSword } from '../../art/things/sundries';
 import { cobweb, window } from '../../art/things/wall';
@@ -44,9 +44,7 @@ const pad = (x: number, y: number, size: number, fill = '#4fae78') =>
 
 /** Behind the moon gate the water never freezes. */
 const pondGarden = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     `<defs><linearGradient id="jade" x2="0" y2="1"><stop stop-color="#a9e6cf"/><stop offset="1" stop-color="#e2f8ea"/></linearGradient></defs>` +
       box(0, 0, width, height, 0, 'url(#jade)') +
       shape(`M100 ${GROUND - 120}Q250 ${GROUND - 330} 360 ${GROUND - 190}T640 ${GROUND - 160}V${GROUND}H100Z`, '#8fd8bd') +
@@ -65,32 +63,28 @@ const pondGarden = (): Picture =>
       pad(216, GROUND + 70, 0.7) +
       pad(496, GROUND + 76, 0.8, '#3f9f6c') +
       inset(icon('lotus', 66), 462, GROUND + 12) +
-      [0, 1, 2, 3, 4, 5, 6, 7]
-        .map((i) =>
-          line(
-            `M${556 - i * 26} ${330 - i * 14}q${i % 2 ? 14 : -10} 90 ${i % 2 ? -4 : 6} ${150 + ((i * 53) % 90)}`,
-            i % 2 ? '#5fb87a' : '#47a267',
-            9,
-          ),
-        )
-        .join('') +
-      [
-        [560, 250, 110],
-        [480, 190, 96],
-        [410, 120, 90],
-        [560, 80, 150],
-      ]
-        .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, '#47a267'))
-        .join('') +
+      each([0, 1, 2, 3, 4, 5, 6, 7], (i) =>
+        line(`M${556 - i * 26} ${330 - i * 14}q${i % 2 ? 14 : -10} 90 ${i % 2 ? -4 : 6} ${150 + ((i * 53) % 90)}`, i % 2 ? '#5fb87a' : '#47a267', 9),
+      ) +
+      each(
+        [
+          [560, 250, 110],
+          [480, 190, 96],
+          [410, 120, 90],
+          [560, 80, 150],
+        ],
+        ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#47a267'),
+      ) +
       box(400, 0, 200, 120, 0, '#47a267') +
-      [
-        [196, 1150],
-        [300, 1280],
-        [430, 1180],
-        [520, 1290],
-      ]
-        .map(([x = 0, y = 0]) => line(`M${x} ${y}l-8 -18m8 18v-24m0 24l9 -17`, '#5fae84', 5))
-        .join(''),
+      each(
+        [
+          [196, 1150],
+          [300, 1280],
+          [430, 1180],
+          [520, 1290],
+        ],
+        ([x = 0, y = 0]) => line(`M${x} ${y}l-8 -18m8 18v-24m0 24l9 -17`, '#5fae84', 5),
+      ),
   );
 
 export const homes = (): Picture => halves(den(), pondGarden(), '#ffffff');
@@ -108,22 +102,21 @@ export const wall = (): Picture =>
 
 /** Where the two fight from nine to five. */
 export const battlefield = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     `<defs><linearGradient id="eve" x2="0" y2="1"><stop stop-color="#7a5fb0"/><stop offset="1" stop-color="#ffb27a"/></linearGradient></defs>` +
       box(0, 0, width, height, 0, 'url(#eve)') +
       dot(360, 720, 150, '#fff0b8', 'opacity=".9"') +
       shape(`M0 ${GROUND - 110}Q120 ${GROUND - 270} 260 ${GROUND - 120}T520 ${GROUND - 130}T720 ${GROUND - 100}V${GROUND}H0Z`, '#8a5f9a') +
       box(0, GROUND - 20, width, height, 0, '#6f5a80') +
-      [
-        [120, 1060, 60],
-        [560, 1110, 74],
-        [330, 1260, 90],
-      ]
-        .map(([x = 0, y = 0, r = 0]) => oval(x, y, r, r * 0.3, '#4f3f62') + oval(x, y + 5, r * 0.8, r * 0.2, '#3f3252'))
-        .join('') +
-      [60, 250, 470, 650].map((x, i) => line(`M${x} ${GROUND + 40 + i * 60}l-12 -24m12 24l6 -30`, '#57466a', 6)).join(''),
+      each(
+        [
+          [120, 1060, 60],
+          [560, 1110, 74],
+          [330, 1260, 90],
+        ],
+        ([x = 0, y = 0, r = 0]) => oval(x, y, r, r * 0.3, '#4f3f62') + oval(x, y + 5, r * 0.8, r * 0.2, '#3f3252'),
+      ) +
+      each([60, 250, 470, 650], (x, i) => line(`M${x} ${GROUND + 40 + i * 60}l-12 -24m12 24l6 -30`, '#57466a', 6)),
   );
 
 /** Those who hunt demons clock out like everybody else. */

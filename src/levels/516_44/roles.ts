@@ -1,4 +1,4 @@
-import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { layered, ON_SOLES, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { angerMark, sparkleMark } from '../../art/marks';
@@ -43,9 +43,7 @@ const dirt =
   inset(icon('mushroom', 24), 78, 202) +
   inset(icon('herb', 30), 134, 258);
 
-const foamBits = scattered(14, 8)
-  .map((chance, i) => dot(84 + chance * 92, 60 + i * 15, 6 + (i % 3) * 3, '#ffffff', 'opacity=".9"'))
-  .join('');
+const foamBits = each(scattered(14, 8), (chance, i) => dot(84 + chance * 92, 60 + i * 15, 6 + (i % 3) * 3, '#ffffff', 'opacity=".9"'));
 
 const his = {
   calm: ['calm', 'standing'],
@@ -143,7 +141,7 @@ const leaf = (x: number, y: number, length: number, turn: number, fill: string):
     `rotate(${turn})`,
   );
 const leafDress =
-  [-40, -24, -8, 8, 24, 40].map((turn, i) => leaf(130 + turn * 0.8, 262, 68, -turn * 0.7, i % 2 ? '#4fae4a' : '#6cc45a')).join('') +
+  each([-40, -24, -8, 8, 24, 40], (turn, i) => leaf(130 + turn * 0.8, 262, 68, -turn * 0.7, i % 2 ? '#4fae4a' : '#6cc45a')) +
   shape('M93 240Q112 228 130 240Q148 228 167 240Q160 260 164 276Q130 286 96 276Q100 260 93 240Z', '#3f9a4f') +
   line('M130 242V276M112 238Q110 258 114 274M148 238Q150 258 146 274', '#62bd5c', 3);
 

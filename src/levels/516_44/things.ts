@@ -1,4 +1,4 @@
-import { box, dot, drawing, line, moved, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import type { Look } from '../../art/people';
 import { powderPuff } from '../../art/things/household';
@@ -10,7 +10,7 @@ export const suit = { clothes: 'suit', colour: '#33478f', second: '#e8403f' } as
 export const gown = { clothes: 'gown', colour: '#7d5fe8', second: '#ffd23e' } as const satisfies Look;
 
 export const falseTeeth = (size: number): Picture => {
-  const row = [0, 1, 2, 3, 4, 5].map((i) => box(22 + i * 16, 0, 15, 22 - Math.abs(i - 2.5) * 2, 5, '#ffffff')).join('');
+  const row = each([0, 1, 2, 3, 4, 5], (i) => box(22 + i * 16, 0, 15, 22 - Math.abs(i - 2.5) * 2, 5, '#ffffff'));
   return drawing(
     140,
     104,

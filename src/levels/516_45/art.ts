@@ -1,10 +1,10 @@
 import { boss, policeman, thief } from '../../art/cast';
 import { alien } from '../../art/creatures';
-import { box, centred, dot, drawing, line, moved, oval, shape } from '../../art/drawing';
+import { box, centred, dot, drawing, each, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { type Look, type Part, type Person, person } from '../../art/people';
-import { GROUND, PLACE, stood } from '../../art/places';
+import { GROUND, PLACE, scenery, stood } from '../../art/places';
 import { rug } from '../../art/places/home';
 import { bush, house, tree } from '../../art/things/city';
 import { wardrobe } from '../../art/things/cupboards';
@@ -72,28 +72,27 @@ export const sportsCar = (colour = '#e8304a'): Picture =>
       shape('M10 112Q14 96 40 88Q60 96 54 112Q30 118 10 112Z', '#fff3b0') +
       line('M70 100H400M210 74L202 130M312 74L318 130', shaded(colour, 0.25), 4) +
       line('M84 88L170 79', lighter(colour, 0.5), 6) +
-      [96, 344]
-        .map(
-          (x) =>
-            dot(x, 130, 36, '#2f2634') +
-            dot(x, 130, 22, '#e3e6ee') +
-            dot(x, 130, 7, '#8b93a7') +
-            line(`M${x - 18} 130H${x + 18}M${x} 112V148`, '#8b93a7', 4),
-        )
-        .join(''),
+      each(
+        [96, 344],
+        (x) =>
+          dot(x, 130, 36, '#2f2634') +
+          dot(x, 130, 22, '#e3e6ee') +
+          dot(x, 130, 7, '#8b93a7') +
+          line(`M${x - 18} 130H${x + 18}M${x} 112V148`, '#8b93a7', 4),
+      ),
   );
 
 const CARD = 170;
 /** In a frame with bulbs, as stars have at their mirrors. */
 const lit = (thing: Picture): Picture => {
-  const bulbs = [20, 52, 85, 118, 150].flatMap((at) => [
+  const bulbs = [20, 52, 85, 118, 150].flatMap<[number, number]>((at) => [
     [at, 13],
     [at, 157],
     ...(at > 20 && at < 150
-      ? [
+      ? ([
           [13, at],
           [157, at],
-        ]
+        ] as [number, number][])
       : []),
   ]);
   return drawing(
@@ -102,7 +101,7 @@ const lit = (thing: Picture): Picture => {
     box(0, 8, CARD, CARD, 26, shaded(GOLD, 0.3)) +
       box(0, 0, CARD, CARD, 26, GOLD) +
       box(25, 25, CARD - 50, CARD - 50, 14, '#fff4fa') +
-      bulbs.map(([x, y]) => dot(x as number, y as number, 8, '#fff0b0') + dot(x as number, y as number, 4.5, '#ffffff')).join('') +
+      each(bulbs, ([x, y]) => dot(x, y, 8, '#fff0b0') + dot(x, y, 4.5, '#ffffff')) +
       centred(thing, CARD / 2, CARD / 2, 122),
   ).sized(150);
 };
@@ -114,7 +113,7 @@ const hungStockings = (): Picture => {
   return drawing(
     136,
     140,
-    line('M4 10Q68 20 132 10', '#b9a0a8', 4) + one(38, 5) + one(88, -5) + [38, 88].map((x) => box(x - 5, 6, 10, 20, 3, GOLD)).join(''),
+    line('M4 10Q68 20 132 10', '#b9a0a8', 4) + one(38, 5) + one(88, -5) + each([38, 88], (x) => box(x - 5, 6, 10, 20, 3, GOLD)),
   );
 };
 
@@ -203,9 +202,7 @@ const evening = (sun: number): string =>
 
 export const outside = (): Picture => {
   const sill = PLACE.height / 2 - SILL;
-  return drawing(
-    PLACE.width,
-    PLACE.height,
+  return scenery(
     evening(sill - 130) +
       stood(tree('#e8a8c0'), -290, 0.8, SILL) +
       stood(tree('#e8a8c0'), 290, 0.8, SILL) +
@@ -219,9 +216,7 @@ export const outside = (): Picture => {
 export const dressingRoom = (): Picture => {
   const [top, bottom] = [PLACE.height / 2 - 452, PLACE.height / 2 - SILL];
   const hole = `M36 ${bottom}V${top + 60}Q36 ${top} 96 ${top}H624Q684 ${top} 684 ${top + 60}V${bottom}Z`;
-  return drawing(
-    PLACE.width,
-    PLACE.height,
+  return scenery(
     `<path fill-rule="evenodd" d="M0 0H720V${GROUND}H0Z${hole}" fill="#d9c4ea"/>` +
       line(hole, GOLD, 14) +
       Array.from({ length: 17 }, (_, i) => box(52 + i * 38, bottom - 44, 9, 44, 4, '#fff4fa')).join('') +
@@ -238,9 +233,7 @@ export const dressingRoom = (): Picture => {
 
 /** Where he lives who is queued for, and she who is waited for. */
 export const drive = (): Picture =>
-  drawing(
-    PLACE.width,
-    PLACE.height,
+  scenery(
     evening(520) +
       stood(tree('#e8a8c0'), -300, 1.2, 60) +
       stood(tree('#e8a8c0'), 310, 1.3, 60) +

@@ -36,7 +36,6 @@ export class lv516_45_LevelCtrl extends DressCtrl {
   protected override readonly bumps = false;
 
   protected async opening(): Promise<void> {
-    breaction(this.role);
     this.startScene.active = true;
     this.shownode(this.startScene, 0);
     await this.playDialog(lines.wantsDivorce);
@@ -47,6 +46,7 @@ export class lv516_45_LevelCtrl extends DressCtrl {
     await showSplash(this);
     this.startScene.active = false;
     await this.walkIn();
+    breaction(this.role);
   }
 
   protected override showOptions(): void {

@@ -1,5 +1,5 @@
 import { aunt, boy, grandmother, king, queen, uncle, youngWoman } from '../../art/cast';
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { palette, shaded } from '../../art/palette';
 import { hung, PLACE } from '../../art/places';
@@ -72,14 +72,15 @@ export const wind = (): Picture =>
   drawing(
     190,
     150,
-    [
-      [52, 86, 44],
-      [92, 56, 46],
-      [138, 76, 44],
-      [98, 102, 42],
-    ]
-      .map(([x, y, r]) => dot(x as number, y as number, r as number, '#c3d86a'))
-      .join('') + line('M40 84Q52 62 72 72M118 58Q138 52 148 74', '#94ac3c', 7),
+    each(
+      [
+        [52, 86, 44],
+        [92, 56, 46],
+        [138, 76, 44],
+        [98, 102, 42],
+      ],
+      ([x, y, r]) => dot(x, y, r, '#c3d86a'),
+    ) + line('M40 84Q52 62 72 72M118 58Q138 52 148 74', '#94ac3c', 7),
   );
 
 /** How much smaller something is up there than down here. The doors keep to it. */
@@ -100,7 +101,7 @@ export const runningTrack = (): Picture => {
       strip(-372, 372, '#86c562') +
       strip(-360, 360, '#e98a66') +
       strip(-360, 0, '#f09a76') +
-      [-356, 0, 356].map((x) => strip(x - 5, x + 5, '#fff')).join('') +
+      each([-356, 0, 356], (x) => strip(x - 5, x + 5, '#fff')) +
       beside(tree(), 590, -640) +
       beside(tree('#4fae5c'), 570, 640) +
       beside(boy.whole('happy', 'pointingRight'), 215, -450, 0.54) +

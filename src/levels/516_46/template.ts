@@ -7,7 +7,7 @@ import { bucket } from '../../art/things/boxes';
 import { cubicle } from '../../art/things/doors';
 import { mop } from '../../art/things/household';
 import { lives } from '../../art/things/lives';
-import { beating, breathing, forever } from '../../art/things/moving';
+import { beating, breathing, forever, once } from '../../art/things/moving';
 import { progressBar } from '../../art/things/progress';
 import { at, Clips, component, type NodeDef, node } from '../../engine';
 import { clip } from '../../sound/clip';
@@ -40,21 +40,8 @@ const hopping = component(Clips, {
   ],
 });
 
-const sobbing = component(Clips, {
-  clips: [{ name: 'sob', length: 2.6, tracks: [{ key: 'x', values: Array.from({ length: 27 }, (_, i) => (i % 2) * 5) }] }],
-});
-const blowing = component(Clips, {
-  clips: [
-    {
-      name: 'blow',
-      length: 1.1,
-      tracks: [
-        { key: 'scale', values: [0.2, 1.1, 1.3, 1.5] },
-        { key: 'opacity', values: [255, 255, 220, 0] },
-      ],
-    },
-  ],
-});
+const sobbing = once(2.6, { x: Array.from({ length: 27 }, (_, i) => (i % 2) * 5) });
+const blowing = once(1.1, { scale: [0.2, 1.1, 1.3, 1.5], opacity: [255, 255, 220, 0] }, { name: 'blow' });
 const role = node(
   'role',
   at(0, -175, { scale: 1.15 }),

@@ -40,8 +40,6 @@ export class lv516_47_LevelCtrl extends SwipeCtrl<(typeof leveldata)[number]> {
   banished!: Node;
   /** What she says when it is over, above the cross. */
   verdict!: Node;
-  /** Hers, for each bubble. */
-  mouths!: readonly Node[];
   board_startPos: Point = { x: 0, y: 330 };
   board_EndtPos: Point = { x: 0, y: 150 };
   protected readonly rounds = leveldata;
@@ -153,9 +151,5 @@ export class lv516_47_LevelCtrl extends SwipeCtrl<(typeof leveldata)[number]> {
     this.banished.scaleX = -1;
     this.banished.x = 165;
     this.verdict.active = true;
-  }
-
-  protected override mouthOf(bubble: number): Node | null {
-    return this.mouths[bubble] ?? null;
   }
 }

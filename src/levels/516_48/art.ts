@@ -1,6 +1,7 @@
 import { policeman, youngMan } from '../../art/cast';
 import { alien } from '../../art/creatures';
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { sleepMark } from '../../art/marks';
 import { palette, shaded } from '../../art/palette';
 import { FIGURE, type Mood } from '../../art/people';
@@ -17,24 +18,22 @@ const SKIN = '#f8cfac';
 const GREEN = '#a9e07a';
 const HOODIE = '#ffb938';
 
-/** Something to lie on a figure. */
-const onFigure = (shapes: string): Picture => drawing(FIGURE.width, FIGURE.height, shapes);
 /** What a drawing of a figure shows in one part of it. */
 const within = (x: number, y: number, width: number, height: number, shapes: string): string =>
   `<svg x="${x}" y="${y}" width="${width}" height="${height}" viewBox="${x} ${y} ${width} ${height}">${shapes}</svg>`;
 
 const KNEES = 308;
 export const rolledTrousers = (): Picture =>
-  onFigure(
+  layered(
     within(0, 0, FIGURE.width, KNEES, inset(suspect.whole('shy'), 0, 0)) +
       within(0, KNEES, FIGURE.width, FIGURE.height - KNEES, legsOf('standing', SKIN, { length: 0, colour: '', shoes: '#f4f4f7' })) +
       box(96, KNEES - 8, 32, 13, 6, '#6b7a9f') +
       box(132, KNEES - 8, 32, 13, 6, '#6b7a9f'),
   );
 export const legHair = (): Picture =>
-  onFigure(
+  layered(
     line(
-      [105, 112, 119, 141, 148, 155].map((x, i) => [322, 332, 342].map((y) => `M${x} ${y + (i % 3) * 3}l${(i % 3) * 2 - 2} 5`).join('')).join(''),
+      each([105, 112, 119, 141, 148, 155], (x, i) => each([322, 332, 342], (y) => `M${x} ${y + (i % 3) * 3}l${(i % 3) * 2 - 2} 5`)),
       '#35231d',
       2.4,
     ),
@@ -55,9 +54,9 @@ export const wigOff = (): Picture => suspect.with({ hair: 'bald' }).whole('shy',
 const bareArms = suspect.with({ clothes: 'tShirt' });
 const armless = (mood: Mood): string => inset(suspect.body(), 0, 0) + inset(suspect.head(mood), 0, 0);
 export const strongArm = (): Picture =>
-  onFigure(armless('happy') + inset(bareArms.arms({ left: 'up', right: 'hip' }), 0, 0) + dot(49, 199, 5, shaded(SKIN, 0.3)) + dot(49, 199, 2, SKIN));
+  layered(armless('happy') + inset(bareArms.arms({ left: 'up', right: 'hip' }), 0, 0) + dot(49, 199, 5, shaded(SKIN, 0.3)) + dot(49, 199, 2, SKIN));
 export const tentacle = (): Picture =>
-  onFigure(
+  layered(
     armless('happy') +
       within(0, 0, 130, FIGURE.height, inset(bareArms.arms({ left: 'hip' }), 0, 0)) +
       line('M172 230Q212 236 218 200', GREEN, 24) +
@@ -73,25 +72,22 @@ const maskOn = (x: number, y: number): string =>
     '#7b6bd6',
   ) + line(`M${x - 34} ${y}Q${x - 25} ${y + 9} ${x - 16} ${y}M${x + 34} ${y}Q${x + 25} ${y + 9} ${x + 16} ${y}`, '#fff', 4);
 export const eyeMask = (): Picture => drawing(110, 60, line('M8 22Q0 6 20 4H90Q110 6 102 22', '#5a4fb0', 5) + maskOn(55, 32));
-export const asleep = (): Picture => onFigure(maskOn(130, 146) + inset(sleepMark(64), 186, 30));
+export const asleep = (): Picture => layered(maskOn(130, 146) + inset(sleepMark(64), 186, 30));
 /** The mask is on, and yet somebody looks. */
 export const peeking = (): Picture =>
-  onFigure(
-    [104, 156]
-      .map(
-        (x) =>
-          line(`M${x} 74Q${x - 6} 50 ${x} 34`, GREEN, 9) +
-          dot(x, 26, 17, GREEN) +
-          dot(x, 26, 13, '#fff') +
-          dot(x + 3, 28, 7, '#2b2433') +
-          dot(x + 5, 25, 2.4, '#fff'),
-      )
-      .join('') + maskOn(130, 146),
+  layered(
+    each(
+      [104, 156],
+      (x) =>
+        line(`M${x} 74Q${x - 6} 50 ${x} 34`, GREEN, 9) +
+        dot(x, 26, 17, GREEN) +
+        dot(x, 26, 13, '#fff') +
+        dot(x + 3, 28, 7, '#2b2433') +
+        dot(x + 5, 25, 2.4, '#fff'),
+    ) + maskOn(130, 146),
   );
 export const antennae = (): Picture =>
-  onFigure(
-    [104, 156].map((x, i) => line(`M${x} 76Q${x} 50 ${x + (i ? 12 : -12)} 34`, GREEN, 9) + dot(x + (i ? 13 : -13), 28, 12, '#e3f7c8')).join(''),
-  );
+  layered(each([104, 156], (x, i) => line(`M${x} 76Q${x} 50 ${x + (i ? 12 : -12)} 34`, GREEN, 9) + dot(x + (i ? 13 : -13), 28, 12, '#e3f7c8')));
 
 /** Paper on a board with a clip, as one hands it to somebody to sign. */
 const clipboard = (on: string): Picture =>
@@ -171,8 +167,8 @@ export const puff = (): Picture => {
   return drawing(
     260,
     260,
-    balls.map(([x, y, r]) => dot(x, y, r + 5, '#b9a8dc')).join('') +
-      balls.map(([x, y, r]) => dot(x, y, r, '#efe7fb')).join('') +
+    each(balls, ([x, y, r]) => dot(x, y, r + 5, '#b9a8dc')) +
+      each(balls, ([x, y, r]) => dot(x, y, r, '#efe7fb')) +
       line('M84 92Q104 64 128 84M150 150Q178 132 190 158M82 168Q96 148 116 164', '#cbbbe8', 8),
   );
 };
@@ -201,7 +197,7 @@ export const station = (): Picture =>
     floor: '#a9b6c9',
     ground: 'tiles',
     at: [
-      rungs.map((y, i) => box(0, PLACE.height / 2 - y, PLACE.width, i % 2 ? 5 : 9, 0, '#9fb4cb')).join(''),
+      each(rungs, (y, i) => box(0, PLACE.height / 2 - y, PLACE.width, i % 2 ? 5 : 9, 0, '#9fb4cb')),
       box(0, GROUND - 40, PLACE.width, 40, 0, '#b3c5d8'),
     ],
     near: [-180, 180].map((x) => {

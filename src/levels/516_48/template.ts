@@ -4,7 +4,7 @@ import { picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
 import { type Mood, STANDS } from '../../art/people';
 import { cell } from '../../art/things/cells';
-import { beating, forever } from '../../art/things/moving';
+import { beating, forever, once } from '../../art/things/moving';
 import { progressBar } from '../../art/things/progress';
 import { at, Clips, type ComponentDef, component, type NodeDef, node, placeOf } from '../../engine';
 import { Alive } from '../../script/common/signs';
@@ -48,10 +48,7 @@ const part = (name: string, ...variants: readonly NodeDef[]): NodeDef =>
   choice(name, at(0, SOLES), -1, ...variants.map((variant) => ({ ...variant, place: { ...variant.place, y: (variant.place.y ?? 0) - SOLES } })));
 
 const pen = (...more: (NodeDef | ComponentDef<Clips>)[]): NodeDef => picture('pen', icon('fountain-pen', 52), at(44, -56), ...more);
-const shakes = component(Clips, {
-  playOnLoad: true,
-  clips: [{ name: 'shake', length: 3, tracks: [{ key: 'angle', values: [0, 24, -24, 24, -24, 0, 0, 24, -24, 24, -24, 0] }] }],
-});
+const shakes = once(3, { angle: [0, 24, -24, 24, -24, 0, 0, 24, -24, 24, -24, 0] }, { playOnLoad: true });
 
 const model = figure(
   'role',

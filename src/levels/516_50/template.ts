@@ -5,11 +5,11 @@ import { outlined, picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
 import { cell } from '../../art/things/cells';
 import { remoteControl, robotVacuum } from '../../art/things/household';
-import { breathing, confettiRain } from '../../art/things/moving';
+import { breathing, confettiRain, once } from '../../art/things/moving';
 import { progressBar } from '../../art/things/progress';
 import { lectern } from '../../art/things/school';
 import { airConditioner } from '../../art/things/wall';
-import { at, Clips, component, type NodeDef, node } from '../../engine';
+import { at, type NodeDef, node } from '../../engine';
 import { button } from '../../script/layer/kit';
 import { advice } from '../toolkit/families/suspects';
 import { template } from '../toolkit/frame';
@@ -117,18 +117,7 @@ const breeze = picture(
   'breeze',
   coldAir(),
   at(-70, -80, { active: false }),
-  component(Clips, {
-    clips: [
-      {
-        name: 'blow',
-        length: 2.4,
-        tracks: [
-          { key: 'x', values: [0, -40, 0, -40, 0] },
-          { key: 'opacity', values: [0, 255, 255, 255, 200] },
-        ],
-      },
-    ],
-  }),
+  once(2.4, { x: [0, -40, 0, -40, 0], opacity: [0, 255, 255, 255, 200] }, { name: 'blow' }),
 );
 const airconditioner = picture('airconditioner', airConditioner(), at(238, 352), breeze);
 

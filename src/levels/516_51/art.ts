@@ -1,5 +1,5 @@
 import { aunt, boy, uncle } from '../../art/cast';
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { sparkleMark } from '../../art/marks';
 import { hung, room } from '../../art/places';
@@ -89,12 +89,11 @@ export const deeds = (): Picture =>
   drawing(
     170,
     170,
-    [-24, 24, -12, 12, 0]
-      .map(
-        (turn) =>
-          `<g transform="rotate(${turn} 85 160)">${box(42, 18, 86, 120, 6, '#c8352f')}${box(48, 24, 74, 108, 4, 'none', `stroke="${GOLD}" stroke-width="3"`)}</g>`,
-      )
-      .join(''),
+    each(
+      [-24, 24, -12, 12, 0],
+      (turn) =>
+        `<g transform="rotate(${turn} 85 160)">${box(42, 18, 86, 120, 6, '#c8352f')}${box(48, 24, 74, 108, 4, 'none', `stroke="${GOLD}" stroke-width="3"`)}</g>`,
+    ),
   );
 
 export const bicycle = (): Picture => aged(icon('bicycle', 130));
@@ -127,7 +126,7 @@ export const oldCoat = (): Picture =>
 export const mink = (): Picture =>
   coat(
     '#8a5230',
-    [64, 88, 112, 136, 160].map((y) => line(`M40 ${y}q7 10 14 0t14 0t14 0t14 0`, '#b87a4a', 5)).join('') +
+    each([64, 88, 112, 136, 160], (y) => line(`M40 ${y}q7 10 14 0t14 0t14 0t14 0`, '#b87a4a', 5)) +
       shape('M40 22Q70 44 100 22L112 48Q92 74 70 92Q48 74 28 48Z', '#fff3dc') +
       inset(icon('gem-stone', 40), 50, 72),
   );
@@ -147,18 +146,14 @@ const leg = (trousers: number, more = ''): Picture =>
   );
 export const trousersDown = (): Picture => leg(146);
 export const sock = (): Picture =>
-  leg(
-    50,
-    [76, 106, 136].map((x) => dot(x, 40, 16, '#e8e2d2')).join('') + box(52, 32, 116, 42, 14, '#e8e2d2') + line('M62 34V72M70 34V72', '#d8604a', 4),
-  );
+  leg(50, each([76, 106, 136], (x) => dot(x, 40, 16, '#e8e2d2')) + box(52, 32, 116, 42, 14, '#e8e2d2') + line('M62 34V72M70 34V72', '#d8604a', 4));
 export const watches = (): Picture =>
   leg(
     50,
-    [76, 106, 136]
-      .map(
-        (x) => box(x - 8, 30, 16, 46, 4, '#d99a1f') + dot(x, 50, 15, GOLD) + dot(x, 50, 10, '#ffffff') + line(`M${x} 43V50H${x + 5}`, '#3a3340', 3),
-      )
-      .join('') + inset(sparkleMark(34), 112, 6),
+    each(
+      [76, 106, 136],
+      (x) => box(x - 8, 30, 16, 46, 4, '#d99a1f') + dot(x, 50, 15, GOLD) + dot(x, 50, 10, '#ffffff') + line(`M${x} 43V50H${x + 5}`, '#3a3340', 3),
+    ) + inset(sparkleMark(34), 112, 6),
   );
 
 export const mailbox = (): Picture =>

@@ -1,7 +1,6 @@
 import { contains, type Node, TOUCH_END, type Touch, tween } from '../../engine';
 import { isTap } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
-import { bringBubble } from '../toolkit/bubbles';
 import { areaOf, errAnim } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import { breaction, jellyCurveanim, Nodefadeanim, Nodefillanim, NodeMoveanim } from '../toolkit/motion';
@@ -36,8 +35,6 @@ export class lv516_51_LevelCtrl extends LevelCtrl {
   child!: Node;
   /** The parents' faces: pitiful, scared, smug. */
   moods!: Node[];
-  /** Where everybody's mouth is, by bubbles. */
-  mouths!: (Node | null)[];
   /** Who owns how much, in the end. */
   tally!: Node;
   /** What the parents do once nobody looks any more. */
@@ -48,8 +45,6 @@ export class lv516_51_LevelCtrl extends LevelCtrl {
   private plan = 0;
 
   protected override async start(): Promise<void> {
-    // Beside the mother, between door and basket.
-    bringBubble(this.dialogs.child(1), { x: 200, y: -200 }, 212);
     const items = tokenItems(this);
     this.Items = Itemsortdata.flatMap((id) => items.filter((item) => item.id === id));
     tokens(this, this.target, { items: this.Items, take: (item) => this.onItemEvent(item), miss: (hand) => this.refuse(hand) });
@@ -175,9 +170,5 @@ export class lv516_51_LevelCtrl extends LevelCtrl {
     this.look(SMUG);
     for (const thing of [this.target, this.opendoorBtn, this.paper, this.tally]) thing.active = false;
     this.relapse.active = true;
-  }
-
-  protected override mouthOf(bubble: number): Node | null {
-    return this.mouths[bubble] ?? null;
   }
 }

@@ -189,8 +189,9 @@ const relapse = node(
 
 export default template('516_lv_51', lv516_51_LevelCtrl, {
   lines,
-  bubbles: [at(-240, -130, { width: 240 }), at(200, -200, { width: 230 }), at(DOOR, 190), at(-70, 0)],
+  bubbles: [at(-240, -130, { width: 240 }), { x: 200, y: -200, width: 230, right: 212 }, at(DOOR, 190), at(-70, 0)],
   speakers: ['man', 'woman', 'child', 'child'],
+  mouths: [father.mouth, mother.mouth, null, sonSpeaks],
   guide: { from: { x: 296, y: -458 }, to: { x: 50, y: -310 }, hint: '用放大镜查查家底', hintAt: { x: 20, y: -215 } },
   nodes: [
     picture('room', art.hovel()),
@@ -233,7 +234,6 @@ export default template('516_lv_51', lv516_51_LevelCtrl, {
     opendoorBtn,
     child,
     moods: [father.mood, mother.mood],
-    mouths: [father.mouth, mother.mouth, null, sonSpeaks],
     tally,
     relapse,
   },

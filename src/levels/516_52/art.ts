@@ -1,11 +1,11 @@
 import { clown as anyClown, princess as anyPrincess, king } from '../../art/cast';
-import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
-import { onHead } from '../../art/figure';
+import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { layered, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { lighter, palette, shaded } from '../../art/palette';
-import { FIGURE, type Mood, type Pose, type PoseName } from '../../art/people';
+import type { Mood, Pose, PoseName } from '../../art/people';
 import { toonPart } from '../../art/people/toon';
-import { GROUND, PLACE } from '../../art/places';
+import { GROUND, PLACE, scenery } from '../../art/places';
 import type { Picture } from '../../engine';
 
 const { width, height } = PLACE;
@@ -24,26 +24,19 @@ export const tent = (): Picture => {
   const stripe = width / 9;
   const nine = Array.from({ length: 9 }, (_, i) => i);
   const crumbs = scattered(60, 8);
-  return drawing(
-    width,
-    height,
-    nine.map((i) => box(i * stripe, 0, stripe + 1, GROUND, 0, lighter(i % 2 ? PURPLE : ORANGE, 0.42))).join('') +
-      nine
-        .map((i) =>
-          shape(
-            `M${360 + (i - 4.5) * 12} -120L${360 + (i - 3.5) * 12} -120L${(i + 1) * stripe} ${eaves}q${-stripe / 2} 62 ${-stripe} 0Z`,
-            i % 2 ? ORANGE : PURPLE,
-          ),
-        )
-        .join('') +
-      nine.map((i) => dot((i + 0.5) * stripe, eaves + 38, 11, '#fff3b0') + dot((i + 0.5) * stripe, eaves + 38, 6, '#ffd23e')).join('') +
+  return scenery(
+    each(nine, (i) => box(i * stripe, 0, stripe + 1, GROUND, 0, lighter(i % 2 ? PURPLE : ORANGE, 0.42))) +
+      each(nine, (i) =>
+        shape(
+          `M${360 + (i - 4.5) * 12} -120L${360 + (i - 3.5) * 12} -120L${(i + 1) * stripe} ${eaves}q${-stripe / 2} 62 ${-stripe} 0Z`,
+          i % 2 ? ORANGE : PURPLE,
+        ),
+      ) +
+      each(nine, (i) => dot((i + 0.5) * stripe, eaves + 38, 11, '#fff3b0') + dot((i + 0.5) * stripe, eaves + 38, 6, '#ffd23e')) +
       box(0, GROUND - 34, width, 40, 0, '#e8564a') +
-      nine.map((i) => star((i + 0.5) * stripe, GROUND - 13, 14, '#fff3b0')).join('') +
+      each(nine, (i) => star((i + 0.5) * stripe, GROUND - 13, 14, '#fff3b0')) +
       shape(`M0 ${GROUND}H${width}V${height}H0Z`, '#f5d9a0') +
-      crumbs
-        .slice(0, 30)
-        .map((x, i) => oval(x * width, GROUND + 24 + (crumbs[i + 30] as number) * 640, 9, 3, '#e2bd78'))
-        .join(''),
+      each(crumbs.slice(0, 30), (x, i) => oval(x * width, GROUND + 24 + (crumbs[i + 30] as number) * 640, 9, 3, '#e2bd78')),
   );
 };
 
@@ -60,7 +53,7 @@ export const counter = (): Picture =>
 
 const APART = 88;
 const cushion = (x: number, y: number): string =>
-  [-1, 1].map((side) => dot(x + side * 72, y - 72, 9, '#ffc83d') + dot(x + side * 72, y + 72, 9, '#ffc83d')).join('') +
+  each([-1, 1], (side) => dot(x + side * 72, y - 72, 9, '#ffc83d') + dot(x + side * 72, y + 72, 9, '#ffc83d')) +
   box(x - 76, y - 76, 152, 152, 34, '#6a3fb0') +
   box(x - 68, y - 72, 136, 136, 30, '#8f63d0') +
   line(`M${x - 44} ${y - 52}H${x + 20}`, '#b493ea', 8);
@@ -72,8 +65,8 @@ export const footrest = (): Picture =>
     box(14, 10, 412, 266, 30, '#c9781f') +
       box(14, 0, 412, 264, 30, '#ff9d3c') +
       line('M30 66H410M30 164H410', '#f08a2a', 5) +
-      [-APART, APART].map((x) => cushion(220 + x, 160)).join('') +
-      [38, 402].map((x) => star(x, 38, 17, '#fff3b0') + star(x, 236, 17, '#fff3b0')).join('') +
+      each([-APART, APART], (x) => cushion(220 + x, 160)) +
+      each([38, 402], (x) => star(x, 38, 17, '#fff3b0') + star(x, 236, 17, '#fff3b0')) +
       star(220, 206, 20, '#fff3b0'),
   );
 
@@ -90,8 +83,6 @@ const gown = anyPrincess.with({ gloves: ['opera', '#ffffff'] });
 const knight = anyPrincess.with({ clothes: 'armour', colour: '#7f9fe0', second: '#ffc83d', hat: null, rearHair: null });
 const lark = anyPrincess.with({ clothes: 'robe', colour: '#3fa9e0', second: '#fff3cf', hat: 'hood', hatColour: '#3fa9e0', rearHair: null });
 
-const onFigure = (shapes: string): Picture => drawing(FIGURE.width, FIGURE.height, shapes);
-
 const helm =
   shape('M384 50Q290 -20 400 -60Q560 -90 650 60Q670 130 640 190Q590 60 410 60Z', '#e0404a') +
   line('M420 -20Q550 -30 610 80', '#ff8a8f', 14) +
@@ -102,25 +93,23 @@ const helm =
   shape('M180 250Q200 120 384 112Q568 120 588 250Q480 196 384 196Q288 196 180 250Z', '#5a78bd') +
   line('M262 186L270 158M322 170L326 142M384 166V138M446 170L442 142M506 186L498 158', '#2f3f70', 13) +
   line('M222 350Q248 286 384 282Q520 286 546 350M180 252Q288 196 384 196Q480 196 588 252', '#ffc83d', 15) +
-  [190, 578].map((x) => dot(x, 292, 20, '#ffc83d') + dot(x, 420, 11, '#ffc83d')).join('');
+  each([190, 578], (x) => dot(x, 292, 20, '#ffc83d') + dot(x, 420, 11, '#ffc83d'));
 const bird =
   line('M350 70Q330 10 296 -4M384 62Q384 0 384 -30M418 70Q438 10 472 -4', '#2a86bd', 26) +
-  [318, 450].map((x) => dot(x, 138, 34, '#ffffff') + dot(x + 4, 144, 18, dark) + dot(x - 2, 136, 6, '#ffffff')).join('') +
+  each([318, 450], (x) => dot(x, 138, 34, '#ffffff') + dot(x + 4, 144, 18, dark) + dot(x - 2, 136, 6, '#ffffff')) +
   shape('M340 178Q384 150 428 178L384 246Z', '#ff7a2c') +
   line('M344 186Q384 198 424 186', '#d85a18', 7);
 
-const puffs = [-1, 1]
-  .map((side) => dot(130 + side * 36, 232, 19, '#ff8fc0') + line(`M${130 + side * 36 - 10} 222q10 -8 20 0`, '#ffd3e8', 5))
-  .join('');
+const puffs = each([-1, 1], (side) => dot(130 + side * 36, 232, 19, '#ff8fc0') + line(`M${130 + side * 36 - 10} 222q10 -8 20 0`, '#ffd3e8', 5));
 const lace =
   shape('M106 207Q130 214 154 207Q170 213 169 244Q130 258 91 244Q90 213 106 207Z', '#ffd3e8') +
-  [100, 115, 130, 145, 160].map((x) => dot(x, 247 + (x === 130 ? 3 : 0), 5, '#ffffff')).join('') +
+  each([100, 115, 130, 145, 160], (x) => dot(x, 247 + (x === 130 ? 3 : 0), 5, '#ffffff')) +
   dot(130, 222, 7, '#4fc3f7');
 const down =
   oval(130, 262, 30, 40, '#fff3cf') + line('M112 246q7 8 14 0M134 246q7 8 14 0M123 262q7 8 14 0M112 278q7 8 14 0M134 278q7 8 14 0', '#f0c070', 4);
 
 /** Something of a figure with more on top. */
-const plus = (picture: Picture | null, shapes: string): Picture => onFigure((picture ? inset(picture, 0, 0) : '') + shapes);
+const plus = (picture: Picture | null, shapes: string): Picture => layered((picture ? inset(picture, 0, 0) : '') + shapes);
 
 /** What she shows above the board. Faces are the same in all of them. */
 export const skins = {
@@ -133,7 +122,7 @@ export const skins = {
       drawing(
         480,
         190,
-        [60, 130, 240, 350, 420].map((x, i) => dot(x, 130 - (i % 2) * 30 - (i === 2 ? 20 : 0), 60, i % 2 ? '#ff9fca' : '#ff86bb')).join('') +
+        each([60, 130, 240, 350, 420], (x, i) => dot(x, 130 - (i % 2) * 30 - (i === 2 ? 20 : 0), 60, i % 2 ? '#ff9fca' : '#ff86bb')) +
           line('M14 150Q40 100 92 118M388 118Q440 100 466 150M96 96Q130 50 176 86M304 86Q350 50 384 96', '#ffe0ee', 8),
       ),
     sock: () => sock('#ffffff', line('M18 70H92M20 96H90M21 122H89M24 148H86', '#ff8fc0', 12)),
@@ -143,7 +132,7 @@ export const skins = {
     body: () => plus(knight.body(), ''),
     arms: (pose: PoseName | Pose) => knight.arms(pose),
     hair: () => plus(knight.piece('hair'), ''),
-    hat: () => onFigure(onHead(helm)),
+    hat: () => layered(onHead(helm)),
     around: () =>
       drawing(
         480,
@@ -160,7 +149,7 @@ export const skins = {
         shape('M65 188Q22 188 22 140Q24 116 14 90Q4 10 65 6Q126 10 116 90Q106 116 108 140Q108 188 65 188Z', '#8f97a8') +
           shape('M65 178Q32 178 32 140Q34 116 25 90Q16 20 65 16Q114 20 105 90Q96 116 98 140Q98 178 65 178Z', '#c3cad8') +
           line('M30 62H100M28 92H102M36 122H94', '#8f97a8', 7) +
-          [40, 90].map((x) => dot(x, 40, 6, '#7a8294') + dot(x, 152, 6, '#7a8294')).join(''),
+          each([40, 90], (x) => dot(x, 40, 6, '#7a8294') + dot(x, 152, 6, '#7a8294')),
       ),
   },
   bailing: {
@@ -172,12 +161,11 @@ export const skins = {
       drawing(
         480,
         190,
-        [-64, -44, -24, 24, 44, 64]
-          .map(
-            (turn, i) =>
-              `<g transform="rotate(${turn} 240 190)">${oval(240, 70, 34, 116, i % 2 ? '#2a86bd' : '#62c0ee')}${line('M240 0V120', '#fff3cf', 6)}</g>`,
-          )
-          .join(''),
+        each(
+          [-64, -44, -24, 24, 44, 64],
+          (turn, i) =>
+            `<g transform="rotate(${turn} 240 190)">${oval(240, 70, 34, 116, i % 2 ? '#2a86bd' : '#62c0ee')}${line('M240 0V120', '#fff3cf', 6)}</g>`,
+        ),
       ),
     sock: () => sock('#ffe07a', [34, 58, 80].flatMap((x, i) => [80, 112, 144].map((y) => dot(x, y + (i % 2) * 12, 7, '#ffffff'))).join('')),
     shoe: () =>
@@ -216,7 +204,7 @@ function sock(colour: string, pattern: string): { readonly sole: Picture; readon
 }
 
 const head = (brows: 'happy' | 'sad' | 'raised', shapes: string): Picture =>
-  onFigure(
+  layered(
     onHead(`${toonPart('head', 'head', SKIN)}${shapes}<g transform="translate(-46 -44) scale(1.12)">${toonPart('eyebrows', brows, '#b8842c')}</g>`),
   );
 const blush = oval(262, 478, 44, 30, '#ff5f70', 'opacity=".6"') + oval(506, 478, 44, 30, '#ff5f70', 'opacity=".6"');
@@ -229,9 +217,7 @@ export const faces = {
   /** Cheeks full of a laugh that must not get out. */
   bursting: head(
     'sad',
-    [304, 464]
-      .map((x) => oval(x, 408, 42, 46, '#fffaf2') + dot(x, 412, 13, dark) + line(`M${x - 42} 390Q${x} 346 ${x + 42} 390`, dark, 13))
-      .join('') +
+    each([304, 464], (x) => oval(x, 408, 42, 46, '#fffaf2') + dot(x, 412, 13, dark) + line(`M${x - 42} 390Q${x} 346 ${x + 42} 390`, dark, 13)) +
       dot(264, 500, 62, '#ff9f94') +
       dot(504, 500, 62, '#ff9f94') +
       line('M340 520q11 -16 22 0t22 0t22 0t22 0', '#d9455f', 13) +
@@ -288,11 +274,11 @@ export const portrait = ({ body, hair, hat, arms }: Skin): Picture =>
   drawing(
     200,
     200,
-    `<g transform="translate(-30 -18)">${[body(), faces.proud, hair(), hat(), arms('crossedArms')].map((part) => inset(part, 0, 0)).join('')}</g>`,
+    `<g transform="translate(-30 -18)">${each([body(), faces.proud, hair(), hat(), arms('crossedArms')], (part) => inset(part, 0, 0))}</g>`,
   );
 
 export const standing = (mood: Mood, pose: PoseName | Pose, thing?: Picture): Picture =>
-  onFigure(inset(gown.body(), 0, 0) + lace + inset(gown.head(mood), 0, 0) + inset(gown.arms(pose, thing), 0, 0) + puffs);
+  layered(inset(gown.body(), 0, 0) + lace + inset(gown.head(mood), 0, 0) + inset(gown.arms(pose, thing), 0, 0) + puffs);
 
 // --- the others ----------------------------------------------------------------------------------------------------------
 
@@ -326,7 +312,7 @@ export const duster = (): Picture => {
     220,
     120,
     line('M90 60H190', palette.woodLight, 11) +
-      plumes.map((fill, i) => `<g transform="rotate(${i * 34 - 119} 80 60)">${oval(48, 60, 42, 15, fill)}</g>`).join('') +
+      each(plumes, (fill, i) => `<g transform="rotate(${i * 34 - 119} 80 60)">${oval(48, 60, 42, 15, fill)}</g>`) +
       oval(74, 60, 34, 26, '#c9781f') +
       line('M50 48L74 58M50 72L74 62M40 60H76', '#ffd79a', 4) +
       box(94, 50, 14, 20, 5, '#ffc83d') +
@@ -359,16 +345,14 @@ export const bottles = (): Picture =>
   drawing(
     260,
     190,
-    [56, 130, 204]
-      .map((x, i) => {
-        const fill = ['#4fc08a', '#ff8fc0', '#5fb8f0'][i] as string;
-        return (
-          box(x - 10, 8, 20, 50, 7, fill) +
-          shape(`M${x - 10} 48Q${x - 30} 66 ${x - 28} 90V142H${x + 28}V90Q${x + 30} 66 ${x + 10} 48Z`, fill) +
-          line(`M${x - 16} 84V124`, lighter(fill, 0.5), 7)
-        );
-      })
-      .join('') +
+    each([56, 130, 204], (x, i) => {
+      const fill = ['#4fc08a', '#ff8fc0', '#5fb8f0'][i] as string;
+      return (
+        box(x - 10, 8, 20, 50, 7, fill) +
+        shape(`M${x - 10} 48Q${x - 30} 66 ${x - 28} 90V142H${x + 28}V90Q${x + 30} 66 ${x + 10} 48Z`, fill) +
+        line(`M${x - 16} 84V124`, lighter(fill, 0.5), 7)
+      );
+    }) +
       box(0, 138, 260, 20, 8, palette.woodLight) +
       box(10, 156, 240, 34, 0, '#e8564a') +
       line('M10 168H250', '#fff3b0', 5),
@@ -392,7 +376,7 @@ export const scoreboard = (): Picture =>
     box(0, 6, 330, 114, 22, '#5a3590') +
       box(0, 0, 330, 112, 22, '#7a4fb8') +
       box(12, 12, 306, 88, 14, '#2f2048') +
-      [0, 1, 2, 3, 4, 5, 6, 7].map((i) => dot(26 + i * 40, 6, 6, '#ffe79a')).join(''),
+      each([0, 1, 2, 3, 4, 5, 6, 7], (i) => dot(26 + i * 40, 6, 6, '#ffe79a')),
   );
 
 /** To be hit as fast as possible. */

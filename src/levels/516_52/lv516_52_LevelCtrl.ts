@@ -6,7 +6,6 @@ import { AudioManager } from '../../script/manager/AudioManager';
 import { bus } from '../../script/manager/ListenerManager';
 import { VideoManager } from '../../script/manager/VideoManager';
 import { ListenerType } from '../../script/Struct/ListenerType';
-import { bringBubble } from '../toolkit/bubbles';
 import { CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
 import { Nodefadeanim, showSplash } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
@@ -76,7 +75,6 @@ export class lv516_52_LevelCtrl extends LevelCtrl {
   onlookers!: readonly Node[];
   /** Whose feet it is if she never gives in. */
   lost!: Node;
-  mouths!: readonly Node[];
 
   /** One for each tap, less one for each second. */
   private levelup = 0;
@@ -84,7 +82,6 @@ export class lv516_52_LevelCtrl extends LevelCtrl {
   /** She laughs on while it is above 0. */
   private Animlvcount = 0;
   private isAnimplay = false;
-  private playcount = 0;
   /** Her shoes have flown off. */
   private isplaytuoxie = false;
   private itemId = 0;
@@ -96,8 +93,6 @@ export class lv516_52_LevelCtrl extends LevelCtrl {
   private isgameover = false;
 
   protected override async start(): Promise<void> {
-    // Beside her face, which it leaves free.
-    bringBubble(this.dialogs.child(0), { x: 118, y: 176 }, undefined, 96);
     for (const hidden of [this.meter, this.end, this.items, this.rolesbar, this.punish_btn]) hidden.active = false;
     this.shownode(this.tools, -1);
     store.set(SKINS, JSON.stringify(skindata()));
@@ -159,7 +154,7 @@ export class lv516_52_LevelCtrl extends LevelCtrl {
     this.levelup++;
     this.updateMeter();
     this.changesteplv();
-    if (!this.isAnimplay) this.toolactionFun();
+    if (!this.isAnimplay) void this.toolactionFun();
     if (this.toolanimtime === 0) this.moveTool();
   }
 
@@ -199,20 +194,19 @@ export class lv516_52_LevelCtrl extends LevelCtrl {
   }
 
   /** She laughs, and again, for as long as she is tickled. */
-  private toolactionFun(): void {
-    if (this.isgameover) return;
+  private async toolactionFun(): Promise<void> {
     this.isAnimplay = true;
-    this.shownode(this.tools, this.itemId);
-    if (this.Animlvcount > 0 && this.playcount < LONGEST_RUN) {
-      this.playcount++;
+    for (let laughs = 0; this.Animlvcount > 0 && laughs < LONGEST_RUN; laughs++) {
+      this.shownode(this.tools, this.itemId);
       if (this.steplv === 1 && this.nowroleindex > 0 && !this.isplaytuoxie) {
         this.isplaytuoxie = true;
-        this.act('ren1-2-3', this.laugh);
-      } else this.laugh();
-      return;
+        await this.act('ren1-2-3');
+      }
+      if (this.steplv > 0) this.playsound('lv516_52_haha', true);
+      await this.act(`${this.stage}-2`);
+      if (this.isgameover) return;
     }
-    this.act(`${this.stage}-1`);
-    this.playcount = 0;
+    this.selectrole.setAnimation(`${this.stage}-1`, true);
     this.isAnimplay = false;
     this.shownode(this.tools, -1);
   }
@@ -221,15 +215,11 @@ export class lv516_52_LevelCtrl extends LevelCtrl {
     return `ren1-${this.steplv + 1}`;
   }
 
-  private laugh(): void {
-    this.act(`${this.stage}-2`, this.toolactionFun);
-    if (this.steplv > 0) this.playsound('lv516_52_haha', true);
-  }
-
-  /** What has nothing to follow goes on for ever. */
-  private act(motion: string, next?: () => void): void {
-    this.selectrole.setCompleteListener(next ? () => next.call(this) : null);
-    this.selectrole.setAnimation(motion, !next);
+  private act(motion: string): Promise<void> {
+    return new Promise((resolve) => {
+      this.selectrole.setCompleteListener(() => resolve());
+      this.selectrole.setAnimation(motion, false);
+    });
   }
 
   protected override update(dt: number): void {
@@ -292,10 +282,6 @@ export class lv516_52_LevelCtrl extends LevelCtrl {
   protected override onLost(): void {
     for (const part of [this.meter, this.items, this.rolesbar, this.punish_btn, this.end]) part.active = false;
     this.lost.active = true;
-  }
-
-  protected override mouthOf(bubble: number): Node | null {
-    return this.mouths[bubble] ?? null;
   }
 }
 

@@ -226,7 +226,7 @@ const feet = node('feet', at(0, -172, { width: 330, height: 190 }));
 
 export default template('516_lv_52', lv516_52_LevelCtrl, {
   lines,
-  bubbles: [at(118, 176, { width: 256 }), at(-190, 124, { width: 320 }), at(200, 130, { width: 280 })],
+  bubbles: [{ x: 118, y: 176, width: 256, left: 96 }, at(-190, 124, { width: 320 }), at(200, 130, { width: 280 })],
   guide: { from: { x: 212, y: -370 }, to: { x: 212, y: -370 }, hint: '快点它，别停！', hintAt: { x: 170, y: -270 } },
   sounds: [clip('lv516_52_xs', fx.laugh(2)), clip('lv516_52_haha', fx.giggle(0.6))],
   later: [end],
@@ -246,6 +246,7 @@ export default template('516_lv_52', lv516_52_LevelCtrl, {
     startScene,
     lost,
   ],
+  mouths: [mouth, jesterMouth, loserMouth],
   props: {
     roleNode,
     items,
@@ -259,7 +260,6 @@ export default template('516_lv_52', lv516_52_LevelCtrl, {
     UI_btn_sp,
     onlookers: [king, jester],
     lost,
-    mouths: [mouth, jesterMouth, loserMouth],
   },
 });
 

@@ -1,9 +1,9 @@
 import { chef, tough } from '../../art/cast';
 import { cat } from '../../art/creatures';
-import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
-import { GROUND, HORIZON, PLACE, stood } from '../../art/places';
+import { GROUND, HORIZON, PLACE, scenery, stood } from '../../art/places';
 import { scales } from '../../art/things/hospital';
 import { dumbbell } from '../../art/things/sundries';
 import type { Picture } from '../../engine';
@@ -56,7 +56,7 @@ function body(half: number): Picture {
       `M${MIDDLE - 26} 203Q${MIDDLE - half * 0.9} 206 ${MIDDLE - half} 262Q${MIDDLE - half} ${to - 12} ${MIDDLE - half * 0.6} ${to}Q${MIDDLE} ${to + 12} ${MIDDLE + half * 0.6} ${to}Q${MIDDLE + half} ${to - 12} ${MIDDLE + half} 262Q${MIDDLE + half * 0.9} 206 ${MIDDLE + 26} 203Z`,
       fill,
     );
-  const sides = (draw: (x: (out: number) => number) => string) => [-1, 1].map((side) => draw((out) => MIDDLE + side * out)).join('');
+  const sides = (draw: (x: (out: number) => number) => string) => each([-1, 1], (side) => draw((out) => MIDDLE + side * out));
   const thick = 26 + half * 0.16;
   return drawing(
     MIDDLE * 2,
@@ -143,22 +143,18 @@ const rack = (): Picture =>
     250,
     box(8, 0, 12, 246, 4, '#3a4668') +
       box(170, 0, 12, 246, 4, '#3a4668') +
-      [50, 126, 202]
-        .map(
-          (y, row) =>
-            box(4, y, 182, 12, 4, '#5a6a94') +
-            [0, 1, 2].map((i) => inset(dumbbell(52, [orange, '#ffffff', '#5fbf6f'][row]), 16 + i * 54, y - 29)).join(''),
-        )
-        .join(''),
+      each(
+        [50, 126, 202],
+        (y, row) =>
+          box(4, y, 182, 12, 4, '#5a6a94') + each([0, 1, 2], (i) => inset(dumbbell(52, [orange, '#ffffff', '#5fbf6f'][row]), 16 + i * 54, y - 29)),
+      ),
   );
 
 /** Where one cannot look away: the whole wall is a mirror. */
 export const hall = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     box(0, 0, width, GROUND + 10, 0, '#2f55c8') +
-      [0, 1, 2, 3, 4, 5, 6].map((i) => shape(`M${i * 130 - 60} 0h60L${i * 130 - 130} 490h-60Z`, '#3a63d8')).join('') +
+      each([0, 1, 2, 3, 4, 5, 6], (i) => shape(`M${i * 130 - 60} 0h60L${i * 130 - 130} 490h-60Z`, '#3a63d8')) +
       box(0, 488, width, GROUND - 500, 0, '#1f3a94') +
       pane(8, 228) +
       pane(246, 228) +
@@ -167,8 +163,8 @@ export const hall = (): Picture =>
       box(0, GROUND - 18, width, 28, 0, '#ff8a2c') +
       shape(`M0 ${GROUND + 8}H${width}V${height}H0Z`, '#ffc78a') +
       line(
-        [56, 130, 230, 360, 520].map((y) => `M0 ${GROUND + y}H${width}`).join('') +
-          [-5, -3, -1, 1, 3, 5].map((i) => `M${360 + i * 74} ${GROUND + 10}L${360 + i * 190} ${height}`).join(''),
+        each([56, 130, 230, 360, 520], (y) => `M0 ${GROUND + y}H${width}`) +
+          each([-5, -3, -1, 1, 3, 5], (i) => `M${360 + i * 74} ${GROUND + 10}L${360 + i * 190} ${height}`),
         '#f2b070',
         4,
       ) +
@@ -196,7 +192,7 @@ export const scoreboard = (): Picture =>
     box(0, 0, 270, 106, 16, '#16204a') +
       box(8, 8, 254, 88, 10, '#263470') +
       box(18, 18, 234, 68, 6, '#10162f') +
-      [16, 254].map((x) => dot(x, 52, 4, '#ffd23e')).join(''),
+      each([16, 254], (x) => dot(x, 52, 4, '#ffd23e')),
   );
 
 /** Posts with a barbell across: whoever stands below it trains there, or gives in. */
@@ -205,25 +201,28 @@ export const station = (colour: string): Picture =>
     310,
     386,
     box(42, 90, 226, 292, 0, lighter(colour, 0.55), 'opacity=".42"') +
-      [30, 258]
-        .map((x) => box(x, 30, 22, 354, 6, shaded(colour, 0.35)) + [0, 1, 2, 3, 4, 5].map((i) => dot(x + 11, 130 + i * 42, 4, '#ffffff')).join(''))
-        .join('') +
+      each(
+        [30, 258],
+        (x) => box(x, 30, 22, 354, 6, shaded(colour, 0.35)) + each([0, 1, 2, 3, 4, 5], (i) => dot(x + 11, 130 + i * 42, 4, '#ffffff')),
+      ) +
       line('M4 46H306', '#b4bccb', 13) +
-      [0, 284].map((x) => box(x, 4, 26, 84, 9, '#2b3350') + box(x + 6, 12, 5, 68, 2, '#5a6a94')).join('') +
+      each([0, 284], (x) => box(x, 4, 26, 84, 9, '#2b3350') + box(x + 6, 12, 5, 68, 2, '#5a6a94')) +
       box(40, 0, 230, 94, 16, shaded(colour, 0.25)) +
       box(45, 5, 220, 82, 13, colour),
   );
 
 /** The day on which the third scale gave up. */
 export const entrance = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     box(0, 0, width, GROUND + 10, 0, '#ffb066') +
-      [0, 1, 2, 3, 4, 5].map((i) => box(i * 130, 0, 60, GROUND, 0, '#ffba78')).join('') +
+      each([0, 1, 2, 3, 4, 5], (i) => box(i * 130, 0, 60, GROUND, 0, '#ffba78')) +
       box(0, GROUND - 24, width, 34, 0, blue) +
       shape(`M0 ${GROUND + 8}H${width}V${height}H0Z`, '#c3d2f7') +
-      line([60, 150, 280, 450].map((y) => `M0 ${GROUND + y}H${width}`).join(''), '#e6edff', 6) +
+      line(
+        each([60, 150, 280, 450], (y) => `M0 ${GROUND + y}H${width}`),
+        '#e6edff',
+        6,
+      ) +
       box(46, 470, 250, 190, 12, '#ffffff') +
       box(58, 482, 226, 166, 6, blue) +
       inset(icon('high-voltage'), 196, 520, 74) +
@@ -250,28 +249,24 @@ export const dial = (): Picture =>
   );
 
 export const chickenShop = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     box(0, 0, width, GROUND + 10, 0, '#c8342c') +
-      [0, 1, 2, 3, 4, 5, 6, 7]
-        .map((i) => [0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((j) => ((i + j) % 2 ? box(i * 90, j * 90 + 40, 90, 90, 0, '#d2463a') : '')).join(''))
-        .join('') +
+      each([0, 1, 2, 3, 4, 5, 6, 7], (i) =>
+        each([0, 1, 2, 3, 4, 5, 6, 7, 8, 9], (j) => ((i + j) % 2 ? box(i * 90, j * 90 + 40, 90, 90, 0, '#d2463a') : '')),
+      ) +
       box(70, 430, 580, 110, 20, '#8f1f1c') +
       box(80, 438, 560, 94, 14, '#ffc83d') +
       inset(icon('rooster'), 98, 440, 84) +
       inset(icon('poultry-leg'), 540, 444, 80) +
-      [0, 1, 2]
-        .map(
-          (i) =>
-            line(`M${150 + i * 210} 540V610`, '#5a1a18', 5) + shape(`M${106 + i * 210} 646Q${150 + i * 210} 580 ${194 + i * 210} 646Z`, '#ffe08a'),
-        )
-        .join('') +
+      each(
+        [0, 1, 2],
+        (i) => line(`M${150 + i * 210} 540V610`, '#5a1a18', 5) + shape(`M${106 + i * 210} 646Q${150 + i * 210} 580 ${194 + i * 210} 646Z`, '#ffe08a'),
+      ) +
       box(0, GROUND - 16, width, 28, 0, '#8f1f1c') +
       shape(`M0 ${GROUND + 8}H${width}V${height}H0Z`, '#f7e0b0') +
       line(
-        [70, 170, 310, 480].map((y) => `M0 ${GROUND + y}H${width}`).join('') +
-          [-4, -2, 0, 2, 4].map((i) => `M${360 + i * 90} ${GROUND}L${360 + i * 230} ${height}`).join(''),
+        each([70, 170, 310, 480], (y) => `M0 ${GROUND + y}H${width}`) +
+          each([-4, -2, 0, 2, 4], (i) => `M${360 + i * 90} ${GROUND}L${360 + i * 230} ${height}`),
         '#e8c98a',
         4,
       ),
@@ -282,23 +277,17 @@ export const bench = (): Picture =>
   drawing(
     380,
     120,
-    [40, 190, 340].map((x) => box(x - 12, 30, 24, 86, 4, '#5a6a80')).join('') +
-      [0, 1, 2]
-        .map((i) =>
-          moved(
-            0,
-            i * 17,
-            box(6, 0, 368, 16, 5, i % 2 ? '#8b99ad' : '#a9b6c8') + [24, 110, 190, 270, 356].map((x) => dot(x, 8, 3.5, '#4a5a70')).join(''),
-          ),
-        )
-        .join(''),
+    each([40, 190, 340], (x) => box(x - 12, 30, 24, 86, 4, '#5a6a80')) +
+      each([0, 1, 2], (i) =>
+        moved(0, i * 17, box(6, 0, 368, 16, 5, i % 2 ? '#8b99ad' : '#a9b6c8') + each([24, 110, 190, 270, 356], (x) => dot(x, 8, 3.5, '#4a5a70'))),
+      ),
   );
 export const buckets = (): Picture => {
   const bucket = (x: number, y: number) =>
     moved(
       x,
       y,
-      [14, 40, 66].map((dx) => inset(icon('poultry-leg'), dx - 14, -34, 56)).join('') +
+      each([14, 40, 66], (dx) => inset(icon('poultry-leg'), dx - 14, -34, 56)) +
         shape('M0 4H100L86 96H14Z', '#ffffff') +
         shape('M18 4H42L42 96H28ZM60 4H84L74 96H60Z', '#e8352c') +
         box(-4, -2, 108, 13, 6, '#ffd36e'),

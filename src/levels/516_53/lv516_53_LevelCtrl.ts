@@ -1,4 +1,4 @@
-import { Label, type Node, Sprite } from '../../engine';
+import { type Node, Sprite, write } from '../../engine';
 import { CatchCtrl, type Gates, type ItemKind, shuffled } from '../toolkit/families/CatchCtrl';
 import type { FallingItem, Operation } from '../toolkit/families/FallingItem';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
@@ -155,8 +155,7 @@ export class lv516_53_LevelCtrl extends CatchCtrl {
   }
 
   protected updataKg(): void {
-    const label = this.weightcountui.child(0).getComponent(Label);
-    if (label) label.text = `${this.weightcount}斤`;
+    write(this.weightcountui.child(0), `${this.weightcount}斤`);
     const lighter = steps.findIndex((most) => this.weightcount <= most);
     const level = lighter < 0 ? HEAVIEST : lighter;
     if (level === this.rolelv) return;

@@ -1,5 +1,5 @@
 import { groom } from '../../art/cast';
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { type Look, type Mood, type Part, type Person, person } from '../../art/people';
 import { halves, hung, room, stood } from '../../art/places';
@@ -49,7 +49,7 @@ const weddingCar = (): Picture =>
       dot(100, 74, 12, '#ff6f98') +
       oval(84, 72, 13, 9, '#ff9fbc') +
       oval(116, 72, 13, 9, '#ff9fbc') +
-      [52, 148].map((x) => dot(x, 106, 20, '#3a3f52') + dot(x, 106, 9, '#dbe4f0')).join(''),
+      each([52, 148], (x) => dot(x, 106, 20, '#3a3f52') + dot(x, 106, 9, '#dbe4f0')),
   );
 
 /** A thing on the tray on which it is brought. */

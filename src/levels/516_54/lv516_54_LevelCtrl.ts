@@ -1,11 +1,10 @@
 import { Label, type Node, type Picture, type Point, type Touch } from '../../engine';
-import { LEFT, RIGHT, type Side, SwipeCtrl, stands } from '../toolkit/families/SwipeCtrl';
+import { LEFT, RIGHT, type Side, SwipeCtrl, type SwipeRound, stands } from '../toolkit/families/SwipeCtrl';
 import { jellyCurveanim, mouthIn, NodeMoveanim } from '../toolkit/motion';
 import { lines, remarks } from './lines';
 
-interface Round {
-  /** On which side the Chinese part is. */
-  readonly answer: Side;
+/** Its side is that of the Chinese part. */
+interface Round extends SwipeRound {
   /** What is put on, and from where; the Chinese version is child 0. Nobody can wear the last things. */
   readonly piece?: string;
   readonly from?: 'above' | 'below';

@@ -1,5 +1,5 @@
 import { man } from '../../art/cast';
-import { box, centred, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, centred, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { FIGURE, type Look, type Mood, type Part, person } from '../../art/people';
@@ -63,19 +63,20 @@ export const outfits = {
 } satisfies Record<string, readonly [Look, Look]>;
 
 const rose = (x: number, y: number, r: number, colour: string): string =>
-  [0, 72, 144, 216, 288]
-    .map((a) => `<circle cx="${x}" cy="${y - r * 0.52}" r="${r * 0.56}" fill="${colour}" transform="rotate(${a} ${x} ${y})"/>`)
-    .join('') +
+  each(
+    [0, 72, 144, 216, 288],
+    (a) => `<circle cx="${x}" cy="${y - r * 0.52}" r="${r * 0.56}" fill="${colour}" transform="rotate(${a} ${x} ${y})"/>`,
+  ) +
   dot(x, y, r * 0.5, shaded(colour, 0.14)) +
   dot(x, y, r * 0.26, lighter(colour, 0.5));
 
 const WALL = 400;
 /** A wall that follows her on little wheels. */
 const onWheels = (wall: string): Picture =>
-  drawing(WALL, 440, [40, 110, 290, 360].map((x) => dot(x, 424, 14, '#4a4358') + dot(x, 424, 5, '#cfd6e2')).join('') + wall);
+  drawing(WALL, 440, each([40, 110, 290, 360], (x) => dot(x, 424, 14, '#4a4358') + dot(x, 424, 5, '#cfd6e2')) + wall);
 
 /** Written at both sides of where she stands, 100 by 100. */
-const atBothSides = (sign: string): string => [64, 336].map((x) => `<g transform="translate(${x - 50} 62)">${sign}</g>`).join('');
+const atBothSides = (sign: string): string => each([64, 336], (x) => `<g transform="translate(${x - 50} 62)">${sign}</g>`);
 
 /** For photographs: flowers all over, and hearts in neon. */
 export const flowerWall = (): Picture => {
@@ -191,7 +192,7 @@ export const boudoir = (): Picture =>
 /** On his knees, on what wives keep for that. */
 export const penitent = (): Picture => {
   const { width } = FIGURE;
-  const knees = [108, 152].map((x) => box(x - 20, 294, 40, 34, 17, '#594f7d') + oval(x, 308, 11, 7, '#6f659a')).join('');
+  const knees = each([108, 152], (x) => box(x - 20, 294, 40, 34, 17, '#594f7d') + oval(x, 308, 11, 7, '#6f659a'));
   const board =
     box(62, 318, 136, 30, 6, '#a8642f') +
     box(62, 314, 136, 26, 6, '#d99a5f') +

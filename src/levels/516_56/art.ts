@@ -1,7 +1,8 @@
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
-import { FIGURE, type Look, type Part, person } from '../../art/people';
-import { hung, PLACE, room, stood } from '../../art/places';
+import { type Look, type Part, person } from '../../art/people';
+import { hung, PLACE, room, scenery, stood } from '../../art/places';
 import { skyAt } from '../../art/places/outdoors';
 import { pine, towerBlock } from '../../art/things/city';
 import { comb } from '../../art/things/household';
@@ -55,23 +56,19 @@ export const outfits = {
 export const inHand = [icon('books', 84), icon('video-game', 90)] as const;
 
 const flowers = (at: readonly (readonly [x: number, y: number])[], r: number): string =>
-  at
-    .map(
-      ([x, y]) =>
-        [0, 72, 144, 216, 288]
-          .map((a) => `<circle cx="${x}" cy="${y - r}" r="${r * 0.8}" fill="#e0487a" transform="rotate(${a} ${x} ${y})"/>`)
-          .join('') + dot(x, y, r * 0.6, '#ffd23e'),
-    )
-    .join('');
+  each(
+    at,
+    ([x, y]) =>
+      each([0, 72, 144, 216, 288], (a) => `<circle cx="${x}" cy="${y - r}" r="${r * 0.8}" fill="#e0487a" transform="rotate(${a} ${x} ${y})"/>`) +
+      dot(x, y, r * 0.6, '#ffd23e'),
+  );
 const cotton = '#ffd9e4';
 const hem = '#5fae6a';
 
 /** A hole for the head, a knot, and its corners hang wherever they like. */
 export const sheetWorn = (): Picture => {
   const edge = 'M198 262L226 326Q200 334 178 316Q154 352 126 346Q102 350 84 318Q60 336 34 328L62 262';
-  return drawing(
-    FIGURE.width,
-    FIGURE.height,
+  return layered(
     shape(`M158 210Q186 226 198 262${edge.slice(8)}Q76 226 102 210Q130 198 158 210Z`, cotton) +
       line(edge, hem, 6) +
       line('M92 246Q84 284 84 308M126 258V334M168 246Q178 284 178 306', '#f2b3c6', 4) +
@@ -97,7 +94,7 @@ const sheetFolded = (): Picture =>
   drawing(
     150,
     116,
-    [76, 44, 12].map((y) => box(6, y, 138, 34, 14, '#e79ab2') + box(6, y, 138, 29, 13, cotton) + line(`M20 ${y + 23}H130`, hem, 4)).join('') +
+    each([76, 44, 12], (y) => box(6, y, 138, 34, 14, '#e79ab2') + box(6, y, 138, 29, 13, cotton) + line(`M20 ${y + 23}H130`, hem, 4)) +
       flowers(
         [
           [34, 24],
@@ -150,9 +147,7 @@ export const baskets = (version: 0 | 1): Picture[] => things.map((pair) => carri
 const { width, height } = PLACE;
 /** Behind the hills. */
 export const farAway = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     skyAt('day') +
       shape('M-40 800L120 470L230 600L350 430L520 640L640 520L780 800Z', '#b5cfdc') +
       shape('M350 430L398 490L362 480L338 506L312 478ZM120 470L158 515L124 508L100 530L92 526Z', '#ffffff'),
@@ -163,9 +158,7 @@ const terrace = (y: number, colour: string, edge: string) =>
   shape(`M0 ${y - 30}Q150 ${y - 66} 300 ${y + 10}T${width} ${y - 2}V${height}H0Z`, colour);
 /** Rice terraces, and the only road out. */
 export const hills = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     terrace(690, '#8fcb6a', '#b9e08a') +
       stood(hut(), -318, 0.42, 168) +
       stood(pine(), 320, 0.34, 110) +
@@ -175,13 +168,14 @@ export const hills = (): Picture =>
       terrace(1060, '#88c266', '#b4dc88') +
       shape(`M104 672C190 700 300 770 290 850C270 960 60 1180 -90 ${height}H810C660 1200 430 1010 392 880C372 790 250 706 122 668Z`, '#d9b27c') +
       line('M330 1080L318 1130M400 1180L410 1250M240 1300L216 1380M500 1320L526 1400M344 960L340 990', '#c2965f', 9) +
-      [
-        [70, 1110],
-        [640, 1120],
-        [590, 985],
-      ]
-        .map(([x = 0, y = 0]) => line(`M${x} ${y}V${y - 34}M${x - 12} ${y}L${x - 22} ${y - 26}M${x + 12} ${y}L${x + 22} ${y - 26}`, '#5f9f48', 7))
-        .join(''),
+      each(
+        [
+          [70, 1110],
+          [640, 1120],
+          [590, 985],
+        ],
+        ([x = 0, y = 0]) => line(`M${x} ${y}V${y - 34}M${x - 12} ${y}L${x - 22} ${y - 26}M${x + 12} ${y}L${x + 22} ${y - 26}`, '#5f9f48', 7),
+      ),
   );
 
 /** It grows as she comes nearer; its feet are at the lower edge. */

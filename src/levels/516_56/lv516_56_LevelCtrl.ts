@@ -1,13 +1,11 @@
-import { Label, type Node, type Picture, type Point, tween } from '../../engine';
+import { type Node, type Picture, type Point, tween, write } from '../../engine';
 import { drag } from '../toolkit/drag';
-import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl, stands } from '../toolkit/families/SwipeCtrl';
+import { CENTRE, LEFT, RIGHT, SwipeCtrl, type SwipeRound, stands } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { showSplash, talk } from '../toolkit/motion';
 import { calls, evening, lines, names, nothingTaken, regrets } from './lines';
 
-interface Round {
-  /** On which side the right thing is. */
-  readonly answer: Side;
+interface Round extends SwipeRound {
   /** What it changes about her, and from where that comes; the right version is child 0. */
   readonly piece?: string;
   readonly from?: 'above' | 'below';
@@ -137,7 +135,7 @@ export class lv516_56_LevelCtrl extends SwipeCtrl<Round> {
     if (this.ismom) return;
     if (shown) talk(shown.get('mouth'), true);
     this.call.active = true;
-    (this.call.get('words').getComponent(Label) as Label).text = words;
+    write(this.call.get('words'), words);
   }
 
   private calmDown(): void {
@@ -212,7 +210,7 @@ export class lv516_56_LevelCtrl extends SwipeCtrl<Round> {
     const { round, side } = this.slip;
     const reason = !this.ismom ? MOTHER : side === CENTRE ? NOTHING : NOTHING + 1 + round;
     this.shownode(thought.get('reason'), reason);
-    (thought.get('words').getComponent(Label) as Label).text = regrets[reason] ?? '';
+    write(thought.get('words'), regrets[reason] ?? '');
     thought.active = true;
   }
 }

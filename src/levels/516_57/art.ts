@@ -1,9 +1,10 @@
 import { aunt, boy, girl } from '../../art/cast';
-import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { FIGURE, type Mood, type Person, type Pose } from '../../art/people';
-import { GROUND, HORIZON, PLACE, room, stood } from '../../art/places';
+import { GROUND, HORIZON, PLACE, room, scenery, stood } from '../../art/places';
 import { schoolbag } from '../../art/things/school';
 import { coveredTable } from '../../art/things/tables';
 import { tinted } from '../../art/treatments';
@@ -27,7 +28,7 @@ const exam = (mark: string, size: number): Picture =>
     92,
     box(2, 2, 96, 88, 7, '#c9b9a8') +
       box(2, 0, 94, 86, 7, '#fffdf6') +
-      [...mark].map((digit, i) => moved(16 + i * 25, 12, line(strokes[digit] ?? '', '#e8352c', 6))).join('') +
+      each([...mark], (digit, i) => moved(16 + i * 25, 12, line(strokes[digit] ?? '', '#e8352c', 6))) +
       line('M16 50Q50 56 84 49', '#e8352c', 4) +
       line('M16 64H84M16 75H66', '#c9d6e6', 4),
   ).sized(size);
@@ -36,12 +37,10 @@ const exam = (mark: string, size: number): Picture =>
 const showing = (person: Person, mood: Mood, mark: string, pose: Pose = {}): Picture => {
   const { x, y } = person.handAt('carrying');
   const [middle, top] = [FIGURE.width / 2 + x, FIGURE.height / 2 - y - 42];
-  return drawing(
-    FIGURE.width,
-    FIGURE.height,
+  return layered(
     inset(person.whole(mood, { ...pose, left: 'carry', right: 'carry' }), 0, 0) +
       inset(exam(mark, 92), middle - 46, top) +
-      [-1, 1].map((side) => line(`M${middle + side * 48} ${top + 46}h${side * -12}`, person.look.skin ?? '#f8cfac', 10)).join(''),
+      each([-1, 1], (side) => line(`M${middle + side * 48} ${top + 46}h${side * -12}`, person.look.skin ?? '#f8cfac', 10)),
   );
 };
 
@@ -51,10 +50,7 @@ const pile = (count: number): Picture =>
   drawing(
     92,
     count * 20,
-    covers
-      .slice(0, count)
-      .map((colour, i) => moved((i % 2) * 6, i * 20, box(0, 0, 86, 19, 5, colour) + box(8, 5, 78, 9, 2, '#fffdf6')))
-      .join(''),
+    each(covers.slice(0, count), (colour, i) => moved((i % 2) * 6, i * 20, box(0, 0, 86, 19, 5, colour) + box(8, 5, 78, 9, 2, '#fffdf6'))),
   );
 
 export const book = (): Picture =>
@@ -80,15 +76,13 @@ export const poses: readonly Picture[] = [
 export const learned = pupil.with({ extras: ['glasses'] }).head('delighted');
 /** With her pigtails, which otherwise hang behind the body. */
 export const hypnotised = tinted(
-  drawing(FIGURE.width, FIGURE.height, inset(pupil.behind('hair', 'standing') as Picture, 0, 0) + inset(pupil.head('shocked'), 0, 0)),
+  layered(inset(pupil.behind('hair', 'standing') as Picture, 0, 0) + inset(pupil.head('shocked'), 0, 0)),
   '#5fb8ff',
   0.4,
 );
 
 /** Tied around the head of whoever means to pass. */
-const headband: Picture = drawing(
-  FIGURE.width,
-  FIGURE.height,
+const headband: Picture = layered(
   line('M79 138Q130 116 181 138', '#d9d3e0', 17) + line('M79 136Q130 114 181 136', '#ffffff', 13) + dot(130, 126, 7, '#e8352c'),
 );
 export const hats: readonly (Picture | null)[] = [
@@ -104,18 +98,17 @@ export const pork = (size = 110): Picture =>
   drawing(
     150,
     100,
-    [
-      [40, 44],
-      [74, 48],
-      [106, 44],
-      [56, 24],
-      [90, 24],
-      [73, 4],
-    ]
-      .map(([x, y]) =>
-        moved(x as number, y as number, box(-17, 0, 34, 30, 7, '#8f3420') + box(-14, 2, 28, 9, 4, '#f2b08a') + line('M-9 17H2', '#d87a50', 4)),
-      )
-      .join('') +
+    each(
+      [
+        [40, 44],
+        [74, 48],
+        [106, 44],
+        [56, 24],
+        [90, 24],
+        [73, 4],
+      ],
+      ([x, y]) => moved(x, y, box(-17, 0, 34, 30, 7, '#8f3420') + box(-14, 2, 28, 9, 4, '#f2b08a') + line('M-9 17H2', '#d87a50', 4)),
+    ) +
       shape('M4 58H146Q140 98 96 98H54Q10 98 4 58Z', '#ffffff') +
       shape('M10 72H140L136 80H14Z', '#4f9dde') +
       dot(62, 26, 3, '#5fbf4c') +
@@ -177,8 +170,8 @@ export const shopDoor = (colour: string): Picture =>
     250,
     386,
     box(18, 84, 214, 300, 0, lighter(colour, 0.5), 'opacity=".4"') +
-      [2, 226].map((x) => box(x, 70, 22, 314, 6, shaded(colour, 0.3)) + box(x + 5, 70, 7, 306, 3, lighter(colour, 0.25))).join('') +
-      [0, 1, 2, 3, 4, 5].map((i) => shape(`M${i * 42 - 1} 84h42v18a21 21 0 0 1 -42 0Z`, i % 2 ? '#ffffff' : colour)).join('') +
+      each([2, 226], (x) => box(x, 70, 22, 314, 6, shaded(colour, 0.3)) + box(x + 5, 70, 7, 306, 3, lighter(colour, 0.25))) +
+      each([0, 1, 2, 3, 4, 5], (i) => shape(`M${i * 42 - 1} 84h42v18a21 21 0 0 1 -42 0Z`, i % 2 ? '#ffffff' : colour)) +
       box(0, 0, 250, 90, 14, shaded(colour, 0.3)) +
       box(5, 4, 240, 80, 11, colour),
   );
@@ -199,7 +192,7 @@ export const crown = (): Picture => {
   const flowers = Array.from({ length: 60 }, (_, i) => {
     const [x, y] = [at(i) * 720, 40 + at(i + 70) * 350];
     return (
-      [0, 72, 144, 216, 288].map((a) => `<circle cx="${x}" cy="${y - 7}" r="5.5" fill="#fff4f8" transform="rotate(${a} ${x} ${y})"/>`).join('') +
+      each([0, 72, 144, 216, 288], (a) => `<circle cx="${x}" cy="${y - 7}" r="5.5" fill="#fff4f8" transform="rotate(${a} ${x} ${y})"/>`) +
       dot(x, y, 3.5, '#ff7fa0')
     );
   });
@@ -220,14 +213,15 @@ export const branch = (): Picture =>
     260,
     70,
     line('M0 50Q110 22 244 34M120 34L150 10M190 32L216 52', '#8a5a50', 15) +
-      [
-        [150, 12],
-        [240, 30],
-        [214, 54],
-        [92, 26],
-      ]
-        .map(([x, y], i) => dot(x as number, y as number, 15, blossom[i] as string))
-        .join(''),
+      each(
+        [
+          [150, 12],
+          [240, 30],
+          [214, 54],
+          [92, 26],
+        ],
+        ([x, y], i) => dot(x, y, 15, blossom[i] as string),
+      ),
   );
 
 const cottage = (): Picture =>
@@ -240,7 +234,7 @@ const cottage = (): Picture =>
       box(160, 14, 24, 50, 3, '#b9566f') +
       box(98, 130, 46, 76, 4, '#a8603c') +
       dot(134, 170, 4, '#ffd36e') +
-      [44, 158].map((x) => box(x, 116, 38, 40, 4, '#8fcdf2') + line(`M${x + 19} 116v40M${x} 136h38`, '#ffffff', 4)).join(''),
+      each([44, 158], (x) => box(x, 116, 38, 40, 4, '#8fcdf2') + line(`M${x + 19} 116v40M${x} 136h38`, '#ffffff', 4)),
   );
 
 /** The way home, with home at its end. */
@@ -249,20 +243,17 @@ export const lane = (): Picture => {
   const petals = Array.from({ length: 56 }, (_, i) =>
     oval((chances[i] ?? 0) * width, GROUND + 20 + (chances[i + 56] ?? 0) * 600, 9, 5, blossom[i % 4] as string),
   ).join('');
-  return drawing(
-    width,
-    height,
+  return scenery(
     box(0, 0, width, GROUND + 20, 0, '#e9f8f0') +
       shape(`M0 ${GROUND - 90}Q150 ${GROUND - 190} 320 ${GROUND - 100}T720 ${GROUND - 130}V${GROUND + 40}H0Z`, '#cdebc0') +
-      [60, 150, 560, 650]
-        .map(
-          (x, i) =>
-            line(`M${x} ${GROUND}V${GROUND - 90}`, '#a87a70', 12) +
-            dot(x, GROUND - 120, 44, blossom[i] as string) +
-            dot(x - 30, GROUND - 96, 28, blossom[3 - i] as string) +
-            dot(x + 32, GROUND - 98, 30, blossom[i] as string),
-        )
-        .join('') +
+      each(
+        [60, 150, 560, 650],
+        (x, i) =>
+          line(`M${x} ${GROUND}V${GROUND - 90}`, '#a87a70', 12) +
+          dot(x, GROUND - 120, 44, blossom[i] as string) +
+          dot(x - 30, GROUND - 96, 28, blossom[3 - i] as string) +
+          dot(x + 32, GROUND - 98, 30, blossom[i] as string),
+      ) +
       shape(`M0 ${GROUND}H${width}V${height}H0Z`, '#b5e08f') +
       shape(`M322 ${GROUND}H398L700 ${height}H20Z`, '#f7e6cf') +
       line(`M322 ${GROUND}L20 ${height}M398 ${GROUND}L700 ${height}`, '#e3c9a8', 8) +
@@ -273,13 +264,11 @@ export const lane = (): Picture => {
 
 /** Where one had better not come with 250 points. */
 export const doorstep = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     box(0, 0, width, GROUND + 10, 0, '#fff0d6') +
       box(0, GROUND - 130, width, 140, 0, '#f5d3b8') +
       shape('M-10 380H730V440Q360 400 -10 440Z', '#e8708f') +
-      [0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => line(`M${i * 90} 386V426`, '#c9506f', 7)).join('') +
+      each([0, 1, 2, 3, 4, 5, 6, 7, 8], (i) => line(`M${i * 90} 386V426`, '#c9506f', 7)) +
       box(352, 500, 232, GROUND - 486, 8, '#8f4a3a') +
       box(368, 516, 200, GROUND - 506, 4, '#5a3a48') +
       shape(`M568 516L640 546V${GROUND + 24}L568 ${GROUND + 8}Z`, '#c9764a') +
@@ -295,12 +284,11 @@ export const doorstep = (): Picture =>
       shape(`M340 ${GROUND}H600L690 ${height}H40Z`, '#f7e6cf') +
       box(330, GROUND - 4, 276, 30, 6, '#d8b9a0') +
       box(44, GROUND - 40, 212, 42, 6, '#b9743f') +
-      [70, 110, 150, 190, 230]
-        .map(
-          (x, i) =>
-            line(`M${x} ${GROUND - 40}v-30`, '#5fbf4c', 6) + dot(x, GROUND - 78, 15, blossom[i % 4] as string) + dot(x, GROUND - 78, 5, '#ffd23e'),
-        )
-        .join(''),
+      each(
+        [70, 110, 150, 190, 230],
+        (x, i) =>
+          line(`M${x} ${GROUND - 40}v-30`, '#5fbf4c', 6) + dot(x, GROUND - 78, 15, blossom[i % 4] as string) + dot(x, GROUND - 78, 5, '#ffd23e'),
+      ),
   );
 
 /** At table at last, and the boy next door looks in. */
@@ -315,10 +303,7 @@ export const dinner = (): Picture => {
     wall: '#ffe3ea',
     floor: '#cfe8b0',
     paper: 'dots',
-    at: [
-      pane(40, 500),
-      box(330, 520, 330, 70, 10, '#ffe08a') + [0, 1, 2, 3].map((i) => inset(icon('hundred-points'), 348 + i * 76, 528, 54)).join(''),
-    ],
+    at: [pane(40, 500), box(330, 520, 330, 70, 10, '#ffe08a') + each([0, 1, 2, 3], (i) => inset(icon('hundred-points'), 348 + i * 76, 528, 54))],
   });
 };
 export const feast = (): Picture => {

@@ -1,4 +1,4 @@
-import { clock, Label, type Node, TOUCH_START } from '../../engine';
+import { clock, type Node, TOUCH_START, write } from '../../engine';
 import { CatchCtrl, type Gates, type ItemKind } from '../toolkit/families/CatchCtrl';
 import type { Operation } from '../toolkit/families/FallingItem';
 import { CLOSEGUIDE } from '../toolkit/LevelCtrl';
@@ -120,8 +120,7 @@ export class lv516_57_LevelCtrl extends CatchCtrl {
   }
 
   protected updataKg(): void {
-    const label = this.weightcountui.child(0).getComponent(Label);
-    if (label) label.text = `${this.weightcount}/${GOAL}分`;
+    write(this.weightcountui.child(0), `${this.weightcount}/${GOAL}分`);
     const level = steps.findIndex((most) => this.weightcount <= most);
     if (level !== this.rolelv) {
       this.rolelv = level;

@@ -1,8 +1,8 @@
 import { boy, grandmother, man, woman } from '../../art/cast';
-import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
-import { GROUND, HORIZON, PLACE, stood } from '../../art/places';
+import { GROUND, HORIZON, PLACE, scenery, stood } from '../../art/places';
 import { skyAt } from '../../art/places/outdoors';
 import { carton, crate } from '../../art/things/boxes';
 import { bin, house } from '../../art/things/city';
@@ -43,7 +43,7 @@ const tub = (colour: string, pattern: string): Picture =>
   drawing(
     170,
     92,
-    [32, 66, 100].map((x, i) => inset(bottle(['#4fc08a', '#6fc0ea', '#b7d65a'][i]), x, 2 + (i % 2) * 6, 36)).join('') +
+    each([32, 66, 100], (x, i) => inset(bottle(['#4fc08a', '#6fc0ea', '#b7d65a'][i]), x, 2 + (i % 2) * 6, 36)) +
       shape('M4 30H166L150 84Q148 91 140 91H30Q22 91 20 84Z', shaded(colour, 0.3)) +
       shape('M10 34H160L145 82Q143 86 138 86H32Q27 86 25 82Z', colour) +
       pattern +
@@ -108,7 +108,7 @@ export const bowlAt = poorMan.handAt('holding');
 const bricks = (x: number, y: number, wide: number, high: number, colour: string): string => {
   const rows = Array.from({ length: Math.floor(high / 34) }, (_, i) => i);
   const joints = rows.map(
-    (i) => `M${x} ${y + i * 34}h${wide}${[0, 1, 2, 3].map((k) => `M${x + ((k * 66 + (i % 2) * 33 + 14) % wide)} ${y + i * 34}v34`).join('')}`,
+    (i) => `M${x} ${y + i * 34}h${wide}${each([0, 1, 2, 3], (k) => `M${x + ((k * 66 + (i % 2) * 33 + 14) % wide)} ${y + i * 34}v34`)}`,
   );
   return box(x, y, wide, high, 0, colour) + line(joints.join(''), shaded(colour, 0.12), 3);
 };
@@ -122,9 +122,7 @@ export const alley = (): Picture => {
   const stones = Array.from({ length: 20 }, (_, i) =>
     oval((chances[i] ?? 0) * width, GROUND + 50 + (chances[i + 20] ?? 0) * 560, 24 + (i % 3) * 9, 7 + (i % 3) * 2, '#c9a873'),
   ).join('');
-  return drawing(
-    width,
-    height,
+  return scenery(
     box(0, 0, width, GROUND + 10, 0, '#f3dfb6') +
       dot(390, 470, 56, '#fff1cc') +
       stood(house('#d8b48c', '#b5715a'), -70, 0.8, HORIZON - 4) +
@@ -165,9 +163,7 @@ export const palace = (): Picture => {
       shape('M202 446V322Q202 274 250 274Q298 274 298 322V446Z', '#fff3c4') +
       line('M250 274V446', '#ffc83d', 8),
   );
-  return drawing(
-    width,
-    height,
+  return scenery(
     skyAt('day') +
       shape(`M0 ${GROUND}H${width}V${height}H0Z`, '#93d46b') +
       stood(home, 0, 1, HORIZON - 8) +
@@ -205,9 +201,7 @@ export const chute = (): Picture =>
   drawing(
     500,
     140,
-    [90, 250, 410]
-      .map((x) => shape(`M${x - 44} 94H${x + 44}L${x + 36} 139H${x - 36}Z`, '#5a6a6f') + box(x - 30, 125, 60, 14, 4, '#353f45'))
-      .join('') +
+    each([90, 250, 410], (x) => shape(`M${x - 44} 94H${x + 44}L${x + 36} 139H${x - 36}Z`, '#5a6a6f') + box(x - 30, 125, 60, 14, 4, '#353f45')) +
       box(0, 0, 500, 116, 20, '#2f7f62') +
       box(6, 5, 488, 102, 16, '#46ad86') +
       box(116, 42, 268, 60, 14, '#fff9e6'),
@@ -219,7 +213,7 @@ export const gate = (colour: string): Picture =>
     250,
     386,
     box(20, 60, 210, 322, 0, lighter(colour, 0.4), 'opacity=".45"') +
-      [4, 224].map((x) => box(x, 40, 22, 344, 8, shaded(colour, 0.25)) + box(x + 4, 44, 8, 336, 4, lighter(colour, 0.3))).join('') +
+      each([4, 224], (x) => box(x, 40, 22, 344, 8, shaded(colour, 0.25)) + box(x + 4, 44, 8, 336, 4, lighter(colour, 0.3))) +
       box(0, 0, 250, 86, 18, shaded(colour, 0.25)) +
       box(5, 4, 240, 74, 15, colour),
   );

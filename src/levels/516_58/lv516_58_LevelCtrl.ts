@@ -1,4 +1,4 @@
-import { Label, type Node } from '../../engine';
+import { type Node, write } from '../../engine';
 import { CatchCtrl, type Gates, type ItemKind } from '../toolkit/families/CatchCtrl';
 import type { Operation } from '../toolkit/families/FallingItem';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
@@ -105,8 +105,7 @@ export class lv516_58_LevelCtrl extends CatchCtrl {
   }
 
   protected updataKg(): void {
-    const label = this.weightcountui.child(0).getComponent(Label);
-    if (label) label.text = `${this.weightcount}/${GOAL}`;
+    write(this.weightcountui.child(0), `${this.weightcount}/${GOAL}`);
     const level = steps.filter(({ from }) => this.weightcount >= from).length;
     if (level === this.rolelv) return;
     this.rolelv = level;

@@ -1,8 +1,8 @@
-import { box, centred, dot, drawing, inset, line, scattered, shape } from '../../art/drawing';
+import { box, centred, dot, drawing, each, inset, line, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { type Look, type Part, person } from '../../art/people';
-import { PLACE, stood } from '../../art/places';
+import { PLACE, scenery, stood } from '../../art/places';
 import { skyAt } from '../../art/places/outdoors';
 import { pine, tree } from '../../art/things/city';
 import { tombstone } from '../../art/things/old';
@@ -55,7 +55,7 @@ const wreath = (thing: Picture): Picture => {
     const [x, y] = [88 + Math.cos((i * Math.PI) / 7) * 72, 88 + Math.sin((i * Math.PI) / 7) * 72];
     const colour = i % 2 ? '#ffffff' : '#ffe07a';
     return (
-      [0, 72, 144, 216, 288].map((a) => `<circle cx="${x}" cy="${y - 7}" r="6.5" fill="${colour}" transform="rotate(${a} ${x} ${y})"/>`).join('') +
+      each([0, 72, 144, 216, 288], (a) => `<circle cx="${x}" cy="${y - 7}" r="6.5" fill="${colour}" transform="rotate(${a} ${x} ${y})"/>`) +
       dot(x, y, 5, '#f0a02c')
     );
   });
@@ -138,9 +138,7 @@ export const cemetery = (): Picture => {
       : `<circle cx="${x}" cy="${y}" r="${r * 1.1}" fill="none" stroke="#fff" stroke-width="${r}" stroke-dasharray="${r * 0.9} ${r * 0.5}"/>` +
           dot(x, y, r * 0.7, '#ffc83d');
   });
-  return drawing(
-    PLACE.width,
-    PLACE.height,
+  return scenery(
     skyAt('day') +
       shape(`M0 ${top - 50}Q150 ${top - 150} 330 ${top - 60}T${PLACE.width} ${top - 70}V${top + 40}H0Z`, '#b7dcae') +
       stood(pine('#7fb08a'), -215, 0.62, GRAVE + 26) +
@@ -184,19 +182,18 @@ export const openCoffin = (): Picture =>
       shape('M4 22H286L270 94H20Z', '#8a5230') +
       box(0, 14, 290, 14, 6, '#b9743f') +
       line('M34 46H256M40 72H250', '#6f3f24', 4) +
-      [20, 52, 84, 206, 238, 268].map((x, i) => dot(x, 14, 11, i % 2 ? '#ffffff' : '#f4ecff') + dot(x, 14, 4, '#ffd23e')).join(''),
+      each([20, 52, 84, 206, 238, 268], (x, i) => dot(x, 14, 11, i % 2 ? '#ffffff' : '#f4ecff') + dot(x, 14, 4, '#ffd23e')),
   );
 
 export const rainbow = (): Picture =>
   drawing(
     640,
     320,
-    ['#f2483f', '#ff9c3c', '#ffd23e', '#4fc46a', '#3f9df0', '#9a5fe0']
-      .map(
-        (colour, i) =>
-          `<path d="M${20 + i * 15} 320V300A${300 - i * 15} ${280 - i * 15} 0 0 1 ${620 - i * 15} 300V320" fill="none" stroke="${colour}" stroke-width="16" opacity=".75"/>`,
-      )
-      .join(''),
+    each(
+      ['#f2483f', '#ff9c3c', '#ffd23e', '#4fc46a', '#3f9df0', '#9a5fe0'],
+      (colour, i) =>
+        `<path d="M${20 + i * 15} 320V300A${300 - i * 15} ${280 - i * 15} 0 0 1 ${620 - i * 15} 300V320" fill="none" stroke="${colour}" stroke-width="16" opacity=".75"/>`,
+    ),
   );
 
 /** A note from a friend, on a phone. */

@@ -4,11 +4,11 @@ import { exclamationMark, musicMark, sleepMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import { livingRoom } from '../../art/places/home';
 import { nameTag, shadow } from '../../art/shapes';
-import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
+import { beating, breathing, confettiRain, forever, once } from '../../art/things/moving';
 import { balloons, lantern } from '../../art/things/party';
 import { loudspeaker } from '../../art/things/stage';
 import { megaphone } from '../../art/things/sundries';
-import { at, Clips, component, type NodeDef, node, type Place } from '../../engine';
+import { at, type NodeDef, node, type Place } from '../../engine';
 import { moodsIn } from '../toolkit/families/DressCtrl';
 import { swipeScene } from '../toolkit/families/SwipeCtrl';
 import { template } from '../toolkit/frame';
@@ -143,7 +143,7 @@ const startScene = node(
     'dhk',
     messageBox(),
     at(0, 250, waiting),
-    component(Clips, { clips: [{ name: 'arrive', length: 0.5, tracks: [{ key: 'scale', values: [0, 1.1, 0.95, 1] }] }] }),
+    once(0.5, { scale: [0, 1.1, 0.95, 1] }),
     text('from', '前任受害者联盟', 30, at(0, 84, { color: 0xffffff })),
     text('words', news.Text, 32, at(42, -20), { maxWidth: 400, wrapWidth: 390 }),
   ),

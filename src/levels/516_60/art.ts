@@ -1,7 +1,8 @@
-import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
-import { FIGURE, type Look, type Mood, type Person, person } from '../../art/people';
-import { PLACE, stood } from '../../art/places';
+import { type Look, type Mood, type Person, person } from '../../art/people';
+import { PLACE, scenery, stood } from '../../art/places';
 import { skyAt } from '../../art/places/outdoors';
 import { tree } from '../../art/things/city';
 import { alone } from '../../art/worn';
@@ -36,9 +37,7 @@ const renewed = person({
 /** She has stood on a broomstick since the winter before last. */
 const onStick = (who: Person): Picture => {
   const whole = who.whole('bored', 'standing');
-  return drawing(
-    FIGURE.width,
-    FIGURE.height,
+  return layered(
     line('M151 300V364', '#b9824c', 11) +
       line('M147 330h8M147 338h8', '#e8d9b8', 4) +
       `<defs><clipPath id="leg"><path d="M0 0H260V322H130V380H0Z"/></clipPath></defs><g clip-path="url(#leg)">${inset(whole, 0, 0)}</g>`,
@@ -101,26 +100,22 @@ export const wall = (): Picture =>
     box(0, 20, width, width, 0, '#fbf8f0') +
       Array.from({ length: 19 }, (_, i) => dot(i * 40, 24, 19, i % 2 ? '#5a6478' : '#6b768c')).join('') +
       box(0, 0, width, 24, 4, '#4a5366') +
-      scattered(9, 4)
-        .map((chance, i) => line(`M${30 + i * 78} ${90 + chance * 220}h${20 + chance * 30}`, '#e9e2d2', 7))
-        .join('') +
-      [0, 1, 2, 3].map((i) => inset(icon('ear-of-corn'), 636 + (i % 2) * 22, 54 + i * 38, 50)).join('') +
+      each(scattered(9, 4), (chance, i) => line(`M${30 + i * 78} ${90 + chance * 220}h${20 + chance * 30}`, '#e9e2d2', 7)) +
+      each([0, 1, 2, 3], (i) => inset(icon('ear-of-corn'), 636 + (i % 2) * 22, 54 + i * 38, 50)) +
       line('M672 30V200', '#a8703f', 4) +
-      [0, 1, 2, 3].map((i) => inset(icon('hot-pepper'), 4 + (i % 2) * 16, 160 + i * 26, 40)).join(''),
+      each([0, 1, 2, 3], (i) => inset(icon('hot-pepper'), 4 + (i % 2) * 16, 160 + i * 26, 40)),
   );
 
-export const sky = (): Picture =>
-  drawing(width, height, skyAt('day') + stood(tree('#f0a04a'), -285, 1.5, 130) + box(0, wallTop, width, height, 0, '#fbf8f0'));
+export const sky = (): Picture => scenery(skyAt('day') + stood(tree('#f0a04a'), -285, 1.5, 130) + box(0, wallTop, width, height, 0, '#fbf8f0'));
 
 const turnips = (x: number, y: number): string =>
   line(`M${x} ${y}q60 22 130 0`, '#a8703f', 4) +
-  [0, 1, 2, 3]
-    .map(
-      (i) =>
-        shape(`M${x + 14 + i * 30} ${y + 12}q12 -6 20 0q4 26 -10 46q-14 -20 -10 -46Z`, '#ffffff', 'stroke="#d5e3c0" stroke-width="3"') +
-        line(`M${x + 24 + i * 30} ${y + 10}l-6 -14m6 14l6 -14`, '#6fb84f', 5),
-    )
-    .join('');
+  each(
+    [0, 1, 2, 3],
+    (i) =>
+      shape(`M${x + 14 + i * 30} ${y + 12}q12 -6 20 0q4 26 -10 46q-14 -20 -10 -46Z`, '#ffffff', 'stroke="#d5e3c0" stroke-width="3"') +
+      line(`M${x + 24 + i * 30} ${y + 10}l-6 -14m6 14l6 -14`, '#6fb84f', 5),
+  );
 
 /** An ice bag on the brow, and the thermometer that nobody takes out. */
 export const fever = (): Picture =>
@@ -158,9 +153,7 @@ export const ground = (): Picture =>
     1000,
     box(0, 0, width, 1000, 0, '#dccaa4') +
       box(0, 0, width, 10, 0, '#b9a57c') +
-      scattered(20, 6)
-        .map((chance, i) => oval(20 + chance * 680, 40 + i * 34, 12, 4, '#c9b488'))
-        .join('') +
+      each(scattered(20, 6), (chance, i) => oval(20 + chance * 680, 40 + i * 34, 12, 4, '#c9b488')) +
       // A mill that she has turned for fifty years.
       oval(628, 92, 88, 30, '#b39f78') +
       box(556, 44, 144, 44, 20, '#8f99a8') +
@@ -198,7 +191,7 @@ const bodhisattva = (): Picture =>
       line('M40 74Q44 96 60 94M90 74Q86 96 70 94', '#c3b8d0', 3.5) +
       shape('M65 68Q76 82 73 98H57Q54 82 65 68Z', '#f6d2b0') +
       line('M65 72V96', '#d9a582', 2.5) +
-      [16, 40, 65, 90, 114].map((x, i) => shape(`M${x} 98Q${x + 20} 116 ${x} 132Q${x - 20} 116 ${x} 98Z`, i % 2 ? '#ff8fb8' : '#ffb9d3')).join('') +
+      each([16, 40, 65, 90, 114], (x, i) => shape(`M${x} 98Q${x + 20} 116 ${x} 132Q${x - 20} 116 ${x} 98Z`, i % 2 ? '#ff8fb8' : '#ffb9d3')) +
       box(14, 126, 102, 12, 6, '#c9557f'),
   );
 const feast = (): Picture =>
@@ -216,13 +209,14 @@ const buns = (): Picture =>
     140,
     120,
     line('M46 24q-8 -10 0 -20M94 24q-8 -10 0 -20', '#c9d3da', 6) +
-      [
-        [44, 70],
-        [96, 70],
-        [70, 42],
-      ]
-        .map(([x = 0, y = 0]) => oval(x, y, 32, 25, '#fffaf0', 'stroke="#e3d3b4" stroke-width="3"'))
-        .join('') +
+      each(
+        [
+          [44, 70],
+          [96, 70],
+          [70, 42],
+        ],
+        ([x = 0, y = 0]) => oval(x, y, 32, 25, '#fffaf0', 'stroke="#e3d3b4" stroke-width="3"'),
+      ) +
       box(6, 82, 128, 34, 10, '#d9a35c') +
       line('M10 94H130M10 106H130', '#b07c3c', 4),
   );
@@ -230,7 +224,7 @@ const elixir = (): Picture =>
   drawing(
     130,
     130,
-    [0, 45, 90, 135].map((a) => `<g transform="rotate(${a} 65 62)">${line('M65 4V14M65 110V120', '#ffc83d', 7)}</g>`).join('') +
+    each([0, 45, 90, 135], (a) => `<g transform="rotate(${a} 65 62)">${line('M65 4V14M65 110V120', '#ffc83d', 7)}</g>`) +
       dot(65, 62, 38, '#ffb020') +
       dot(65, 62, 32, '#ffd84a') +
       oval(52, 46, 10, 7, '#ffffff') +
@@ -240,13 +234,12 @@ const supplements = (): Picture =>
   drawing(
     150,
     130,
-    [0, 1, 2]
-      .map(
-        (i) =>
-          box(8 + i * 44, 36 - (i % 2) * 20, 48, 90 + (i % 2) * 20, 7, ['#3f9a5a', '#d8353a', '#3f7fd0'][i] as string) +
-          box(14 + i * 44, 60 - (i % 2) * 10, 36, 26, 4, '#ffe27a'),
-      )
-      .join('') + inset(icon('face-with-spiral-eyes'), 50, 78, 50),
+    each(
+      [0, 1, 2],
+      (i) =>
+        box(8 + i * 44, 36 - (i % 2) * 20, 48, 90 + (i % 2) * 20, 7, ['#3f9a5a', '#d8353a', '#3f7fd0'][i] as string) +
+        box(14 + i * 44, 60 - (i % 2) * 10, 36, 26, 4, '#ffe27a'),
+    ) + inset(icon('face-with-spiral-eyes'), 50, 78, 50),
   );
 
 const apron = (): Picture =>
@@ -294,18 +287,14 @@ export const yacht = (): Picture =>
       box(160, 26, 370, 22, 11, '#ff8fc4') +
       shape('M10 160H710Q690 330 560 390H150Q50 340 10 160Z', '#e0258a') +
       shape('M10 160H710L704 200H22Z', '#ffffff') +
-      [170, 270, 370, 470].map((x) => dot(x, 270, 23, '#ffffff') + dot(x, 270, 16, '#7fd0f0')).join(''),
+      each([170, 270, 370, 470], (x) => dot(x, 270, 23, '#ffffff') + dot(x, 270, 16, '#7fd0f0')),
   );
 
 export const sea = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     skyAt('dusk') +
       box(0, 860, width, height, 0, '#3f9fc0') +
-      scattered(26, 5)
-        .map((chance, i) => line(`M${chance * 640} ${890 + i * 30}q16 -10 32 0t32 0`, '#a9e0ea', 5))
-        .join(''),
+      each(scattered(26, 5), (chance, i) => line(`M${chance * 640} ${890 + i * 30}q16 -10 32 0t32 0`, '#a9e0ea', 5)),
   );
 export const waves = (): Picture =>
   drawing(

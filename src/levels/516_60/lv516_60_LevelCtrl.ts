@@ -1,5 +1,5 @@
 import { type Label, Node, type Picture, Sprite, tween } from '../../engine';
-import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl } from '../toolkit/families/SwipeCtrl';
+import { CENTRE, LEFT, RIGHT, SwipeCtrl, type SwipeRound } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, Nodefadeanim, playanim, showSplash } from '../toolkit/motion';
@@ -14,8 +14,7 @@ interface Goods {
 /** What the right things do for her; most are parts of her picture. */
 type Gain = 'leg' | 'coat' | 'cure' | 'feast' | 'youth' | 'fur' | 'shoe' | 'beau';
 
-interface Round {
-  readonly answer: Side;
+interface Round extends SwipeRound {
   readonly gain: Gain;
   readonly right: Goods;
   readonly wrong: Goods;

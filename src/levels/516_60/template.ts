@@ -1,8 +1,8 @@
 import { angerMark, musicMark } from '../../art/marks';
 import { labelOf, picture, text } from '../../art/nodes';
 import { nameTag, shadow } from '../../art/shapes';
-import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
-import { at, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
+import { beating, breathing, confettiRain, forever, once } from '../../art/things/moving';
+import { at, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { swipeScene } from '../toolkit/families/SwipeCtrl';
 import { template } from '../toolkit/frame';
 import { choice, hidden } from '../toolkit/scene';
@@ -40,7 +40,7 @@ import { lines } from './lines';
 import { lv516_60_LevelCtrl } from './lv516_60_LevelCtrl';
 
 /** She stamps her foot at what she is offered. */
-const stamping = () => component(Clips, { clips: [{ name: 'stamp', length: 0.6, tracks: [{ key: 'x', values: [0, -12, 12, -12, 12, 0] }] }] });
+const stamping = () => once(0.6, { x: [0, -12, 12, -12, 12, 0] }, { name: 'stamp' });
 
 const role = node(
   'role',

@@ -1,8 +1,8 @@
-import { box, centred, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { box, centred, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { type Look, type Mood, person } from '../../art/people';
-import { hung, PLACE, stood } from '../../art/places';
+import { hung, PLACE, scenery, stood } from '../../art/places';
 import { skyAt } from '../../art/places/outdoors';
 import { fence, towerBlock, tree } from '../../art/things/city';
 import { hut } from '../../art/things/old';
@@ -98,31 +98,21 @@ export const valley = (year: number): Picture => {
   const { terraces, far, leaves, crumbs, snow } = seasons[year] as Season;
   const steps = [800, 870, 945, 1035];
   const road = snow ? '#c4d3de' : '#e9d3a0';
-  return drawing(
-    width,
-    height,
+  return scenery(
     skyAt('day') +
       (snow ? box(0, 0, width, 960, 0, '#dfeaf4', 'opacity=".55"') : '') +
       peaks(far) +
-      steps
-        .map((y, i) => {
-          const fill = terraces[i] as string;
-          const edge = `M-10 ${y + 22}Q180 ${y - 34 + (i % 2) * 30} 380 ${y + 8}T${width + 10} ${y - 8}`;
-          return shape(`${edge}V${height}H-10Z`, fill) + line(edge, shaded(fill, 0.16), 7) + line(edge, lighter(fill, 0.4), 2.5);
-        })
-        .join('') +
+      each(steps, (y, i) => {
+        const fill = terraces[i] as string;
+        const edge = `M-10 ${y + 22}Q180 ${y - 34 + (i % 2) * 30} 380 ${y + 8}T${width + 10} ${y - 8}`;
+        return shape(`${edge}V${height}H-10Z`, fill) + line(edge, shaded(fill, 0.16), 7) + line(edge, lighter(fill, 0.4), 2.5);
+      }) +
       // From the pass to where she stands, and on to the front.
       line('M470 1060Q640 990 560 930T610 830T520 770T470 690', road, 17) +
       shape(`M478 1056Q410 1110 404 1200Q400 1400 520 ${height}H120Q170 1400 254 1200Q320 1080 464 1052Z`, road) +
       stood(tree(leaves), 300, 0.95, -130) +
-      scattered(26, year + 3)
-        .map((chance, i) => dot(12 + ((i * 137) % 700), 880 + chance * 720, snow ? 6 : 5, crumbs))
-        .join('') +
-      (snow
-        ? scattered(40, 17)
-            .map((chance, i) => dot(chance * width, 260 + i * 19, 4 + (i % 3), '#ffffff'))
-            .join('')
-        : ''),
+      each(scattered(26, year + 3), (chance, i) => dot(12 + ((i * 137) % 700), 880 + chance * 720, snow ? 6 : 5, crumbs)) +
+      (snow ? each(scattered(40, 17), (chance, i) => dot(chance * width, 260 + i * 19, 4 + (i % 3), '#ffffff')) : ''),
   );
 };
 
@@ -137,8 +127,8 @@ export const school = (better: number): Picture =>
           (better ? inset(flagPole(), 330, 90, 64) : '')
       : box(40, better > 3 ? 60 : 130, 290, better > 3 ? 256 : 186, 6, '#ffe3b0') +
           shape(better > 3 ? 'M24 66L60 14H310L346 66Z' : 'M24 136L60 80H310L346 136Z', '#d8604a') +
-          (better > 3 ? [66, 138, 210, 274].map((x) => box(x, 92, 40, 44, 4, '#8fd0f0')).join('') : '') +
-          [66, 224, 274].map((x) => box(x, 176, 40, 50, 4, '#8fd0f0')).join('') +
+          (better > 3 ? each([66, 138, 210, 274], (x) => box(x, 92, 40, 44, 4, '#8fd0f0')) : '') +
+          each([66, 224, 274], (x) => box(x, 176, 40, 50, 4, '#8fd0f0')) +
           box(140, 190, 62, 126, 6, '#8a5a3c') +
           (better > 2 ? inset(icon('bell'), 150, 142, 40) : '') +
           inset(flagPole(), 330, 70, 70),
@@ -196,7 +186,7 @@ const shares = (up: boolean): Picture =>
     170,
     150,
     box(4, 8, 162, 130, 14, '#2b3350') +
-      [0, 1, 2, 3, 4].map((i) => box(22 + i * 28, up ? 96 - i * 16 : 30 + i * 17, 16, 30, 3, up ? '#f0443c' : '#3fb86a')).join('') +
+      each([0, 1, 2, 3, 4], (i) => box(22 + i * 28, up ? 96 - i * 16 : 30 + i * 17, 16, 30, 3, up ? '#f0443c' : '#3fb86a')) +
       line(up ? 'M22 112L66 84L96 92L148 26M126 26H148V48' : 'M22 30L66 56L92 48L148 118M126 118H148V96', '#ffffff', 7) +
       (up ? inset(icon('rocket'), 12, 16, 44) : inset(flyingMoney(), 88, 14, 64)),
   );
@@ -232,9 +222,9 @@ const thermos = (colour = '#e0443c'): Picture =>
       box(10, 56, 62, 108, 12, colour) +
       box(10, 56, 62, 10, 4, '#c3cad6') +
       box(10, 152, 62, 12, 5, '#c3cad6') +
-      [0, 72, 144, 216, 288]
-        .map((turn) => dot(41 + 13 * Math.cos((turn * Math.PI) / 180), 108 + 13 * Math.sin((turn * Math.PI) / 180), 9, '#ffd0dc'))
-        .join('') +
+      each([0, 72, 144, 216, 288], (turn) =>
+        dot(41 + 13 * Math.cos((turn * Math.PI) / 180), 108 + 13 * Math.sin((turn * Math.PI) / 180), 9, '#ffd0dc'),
+      ) +
       dot(41, 108, 7, '#ffd23e'),
   );
 /** All that the village had. */
@@ -294,7 +284,7 @@ export const page = (thing: Picture): Picture => {
     box(4, 12, 186, 208, 12, '#b5a58c') +
       box(0, 8, 184, 206, 12, '#fffdf4') +
       shape('M0 40V20Q0 8 12 8H172Q184 8 184 20V40Z', '#d8382f') +
-      [46, 138].map((x) => dot(x, 24, 7, '#8f1f22') + line(`M${x} 24V4`, '#c3cad6', 6)).join('') +
+      each([46, 138], (x) => dot(x, 24, 7, '#8f1f22') + line(`M${x} 24V4`, '#c3cad6', 6)) +
       centred(thing, 92, 106, 128) +
       box(14, 172, 156, 2, 0, '#e3d6bd'),
   );
@@ -302,9 +292,7 @@ export const page = (thing: Picture): Picture => {
 
 /** Where the road over the pass led. */
 export const city = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     skyAt('day') +
       peaks('#b9d3d8') +
       stood(towerBlock('#9fc0e8', 150, 430), -270, 1, -94) +
@@ -314,14 +302,12 @@ export const city = (): Picture =>
       box(0, 940, width, 200, 0, '#e6ddd2') +
       box(0, 1136, width, 16, 0, '#b8afa4') +
       box(0, 1150, width, height, 0, '#8a93a3') +
-      [30, 220, 410, 600].map((x) => box(x, 1280, 100, 16, 5, '#f3f3ee')).join(''),
+      each([30, 220, 410, 600], (x) => box(x, 1280, 100, 16, 5, '#f3f3ee')),
   );
 
 /** Where it led those who took every wrong turn: back, and next to the pigs. */
 export const sty = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     inset(valley(3), 0, 0) +
       stood(hut(), -190, 1.15, -130) +
       stood(fence(720, '#a8754a'), 0, 1, -190) +

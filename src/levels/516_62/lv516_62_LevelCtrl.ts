@@ -1,12 +1,11 @@
 import type { Label, Node, Picture } from '../../engine';
-import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl } from '../toolkit/families/SwipeCtrl';
+import { CENTRE, LEFT, RIGHT, SwipeCtrl, type SwipeRound } from '../toolkit/families/SwipeCtrl';
 import { CLOSEGUIDE, CLOSESETTIME } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, Nodefadeanim } from '../toolkit/motion';
 import { blames, late, lines, news } from './lines';
 
-interface Round {
-  readonly answer: Side;
+interface Round extends SwipeRound {
   readonly title: string;
   readonly names: readonly [right: string, wrong: string];
 }

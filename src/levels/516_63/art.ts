@@ -1,4 +1,4 @@
-import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { brokenHeartMark } from '../../art/marks';
 import { darker, lighter, shaded } from '../../art/palette';
@@ -106,7 +106,7 @@ export const wreath = (): Picture => {
 
 /** Black cloth above, ivory panels, and a carpet that leads to the portrait. */
 export const hall = (): Picture => {
-  const arcs = [0, 1, 2, 3].map((i) => `Q${i * 180 + 90} 470 ${i * 180 + 180} 384`).join('');
+  const arcs = each([0, 1, 2, 3], (i) => `Q${i * 180 + 90} 470 ${i * 180 + 180} 384`);
   return room({
     wall: ivory,
     floor: '#6a5f6c',
@@ -127,9 +127,8 @@ export const lilies = (): Picture =>
   drawing(
     230,
     60,
-    [20, 55, 90, 140, 175, 210]
-      .map((x, i) => oval(x, 40, 20, 9, '#4f8f5a') + flower(x, i % 2 ? 24 : 32, 25, i % 3 ? '#ffffff' : '#fff0b8'))
-      .join('') + flower(115, 26, 30),
+    each([20, 55, 90, 140, 175, 210], (x, i) => oval(x, 40, 20, 9, '#4f8f5a') + flower(x, i % 2 ? 24 : 32, 25, i % 3 ? '#ffffff' : '#fff0b8')) +
+      flower(115, 26, 30),
   );
 
 const cover = (colour: string, on: string): Picture =>
@@ -229,7 +228,7 @@ export const recorder = (): Picture =>
       box(9, 9, 232, 162, 10, '#d8cdb8') +
       line('M66 112L104 134H146L184 112', '#4a3428', 4) +
       box(102, 122, 46, 20, 5, '#3a3540') +
-      [30, 58, 86].map((x) => box(x, 148, 22, 14, 4, '#3a3540')).join('') +
+      each([30, 58, 86], (x) => box(x, 148, 22, 14, 4, '#3a3540')) +
       box(164, 146, 60, 18, 5, '#3a3540') +
       line('M170 158L186 150', '#ff5a4a', 3) +
       dot(130, 155, 7, '#e8302c'),
@@ -240,7 +239,7 @@ export const reel = (): Picture =>
     92,
     dot(46, 46, 45, '#4a3428') +
       dot(46, 46, 34, '#f4f0e8') +
-      [0, 120, 240].map((turn) => oval(46, 26, 9, 11, '#5a4438', `transform="rotate(${turn} 46 46)"`)).join('') +
+      each([0, 120, 240], (turn) => oval(46, 26, 9, 11, '#5a4438', `transform="rotate(${turn} 46 46)"`)) +
       dot(46, 46, 7, '#e8302c'),
   );
 

@@ -1,4 +1,4 @@
-import { Label, type Node, type ProgressBar, TOUCH_END, type Touch, tween } from '../../engine';
+import { type Node, type ProgressBar, TOUCH_END, type Touch, tween, write } from '../../engine';
 import { isTap } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { drag, partOf } from '../toolkit/drag';
@@ -202,8 +202,7 @@ export class lv516_63_LevelCtrl extends LevelCtrl {
     tween(this.ProgressBar)
       .to(0.3, { progress: this.gamestep / GOAL })
       .start();
-    const label = this.ProgressBar.node.get('lbl').getComponent(Label);
-    if (label) label.text = `${this.gamestep}/${GOAL}`;
+    write(this.ProgressBar.node.get('lbl'), `${this.gamestep}/${GOAL}`);
   }
 
   private async inherit(): Promise<void> {

@@ -5,11 +5,11 @@ import { card, field } from '../../art/panels';
 import type { Person } from '../../art/people';
 import { bedroom } from '../../art/places/home';
 import { shadow } from '../../art/shapes';
-import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
+import { beating, breathing, confettiRain, forever, once } from '../../art/things/moving';
 import { progressBar } from '../../art/things/progress';
 import { banknote } from '../../art/things/treasure';
 import { clothesAlone } from '../../art/worn';
-import { at, Button, Clips, component, type NodeDef, node, type Picture } from '../../engine';
+import { at, Button, component, type NodeDef, node, type Picture } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { Blocker } from '../../script/layer/kit';
 import { clip } from '../../sound/clip';
@@ -157,20 +157,7 @@ const lid = picture('lid', lidOfBin(), at(292, -162), node('TouchNode', { y: -50
 const badsmell = node(
   'badsmell',
   at(292, -100, waiting),
-  component(Clips, {
-    clips: [
-      {
-        name: 'rise',
-        length: 1.2,
-        tracks: [
-          { key: 'x', values: [0, -110, -232] },
-          { key: 'y', values: [0, 130, 180] },
-          { key: 'scale', values: [0.6, 1.3, 1.6] },
-          { key: 'opacity', values: [255, 255, 0] },
-        ],
-      },
-    ],
-  }),
+  once(1.2, { x: [0, -110, -232], y: [0, 130, 180], scale: [0.6, 1.3, 1.6], opacity: [255, 255, 0] }),
   picture('stink', stinkMark(130)),
 );
 const boy = picture(

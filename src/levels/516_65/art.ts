@@ -1,8 +1,8 @@
-import { box, centred, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { box, centred, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { type Mood, type PoseName, person } from '../../art/people';
 import type { Pose } from '../../art/people/body';
-import { PLACE } from '../../art/places';
+import { PLACE, scenery } from '../../art/places';
 import { skyAt } from '../../art/places/outdoors';
 import { airTank } from '../../art/things/sundries';
 import type { Picture } from '../../engine';
@@ -52,20 +52,17 @@ const garden = (y: number): string =>
 
 /** The pool in section: its edge, where crooks sit, and below it tiles. */
 export const pool = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     skyAt('night') +
       garden(top - 50) +
       box(0, top - 62, width, 90, 0, '#b9c6d2') +
-      line(`M0 ${top - 36}H${width}${[60, 180, 300, 420, 540, 660].map((x) => `M${x} ${top - 62}V${top}`).join('')}`, '#98a8b8', 4) +
+      line(`M0 ${top - 36}H${width}${each([60, 180, 300, 420, 540, 660], (x) => `M${x} ${top - 62}V${top}`)}`, '#98a8b8', 4) +
       box(354, top - 96, 12, 84, 3, '#8b99ad') +
       box(0, top - 16, width, 40, 0, '#eef4f8') +
       `<defs><linearGradient id="deep" x2="0" y2="1"><stop stop-color="#3fb0dc"/><stop offset=".4" stop-color="#2479b4"/><stop offset="1" stop-color="#174a86"/></linearGradient></defs>` +
       `<path d="M0 ${top}q45 -14 90 0t90 0t90 0t90 0t90 0t90 0t90 0t90 0V${height}H0Z" fill="url(#deep)"/>` +
       line(
-        [1, 2, 3, 4, 5, 6].map((i) => `M0 ${top + i * 86}H${width}`).join('') +
-          [0, 1, 2, 3, 4, 5, 6, 7].map((i) => `M${45 + i * 90} ${top + 20}V1262`).join(''),
+        each([1, 2, 3, 4, 5, 6], (i) => `M0 ${top + i * 86}H${width}`) + each([0, 1, 2, 3, 4, 5, 6, 7], (i) => `M${45 + i * 90} ${top + 20}V1262`),
         '#ffffff',
         3,
         'opacity=".13"',
@@ -76,22 +73,18 @@ export const pool = (): Picture =>
       box(0, 1256, width, height, 0, '#2f78b0') +
       box(0, 1250, width, 14, 0, '#7fbfe0') +
       line(
-        `${[-4, -3, -2, 2, 3, 4].map((i) => `M${360 + i * 92} 1264L${360 + i * 190} ${height}`).join('')}M0 1330H${width}M0 1430H${width}`,
+        `${each([-4, -3, -2, 2, 3, 4], (i) => `M${360 + i * 92} 1264L${360 + i * 190} ${height}`)}M0 1330H${width}M0 1430H${width}`,
         '#5a9ccb',
         4,
       ) +
       shape(`M316 1264H404L452 ${height}H268Z`, '#174a86') +
       `<g opacity=".85">${inset(icon('goggles'), 40, 1208, 84)}${inset(icon('thong-sandal'), 606, 1214, 62)}</g>` +
-      scattered(12, 5)
-        .map((chance, i) => dot(24 + chance * 670, top + 60 + i * 44, 4 + (i % 4) * 2, '#ffffff', 'opacity=".22"'))
-        .join(''),
+      each(scattered(12, 5), (chance, i) => dot(24 + chance * 670, top + 60 + i * 44, 4 + (i % 4) * 2, '#ffffff', 'opacity=".22"')),
   );
 
 /** The same pool, once one stands at its edge. */
 export const poolside = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     skyAt('night') +
       garden(800) +
       box(0, 780, width, 30, 0, '#eef4f8') +
@@ -102,7 +95,7 @@ export const poolside = (): Picture =>
       box(0, 1006, width, 8, 0, '#98a8b8') +
       box(0, 1014, width, height, 0, '#b9c6d2') +
       line(
-        `${[90, 200, 330, 480].map((y) => `M0 ${1014 + y}H${width}`).join('')}${[-4, -3, -2, -1, 0, 1, 2, 3, 4].map((i) => `M${360 + i * 90} 1014L${360 + i * 190} ${height}`).join('')}`,
+        `${each([90, 200, 330, 480], (y) => `M0 ${1014 + y}H${width}`)}${each([-4, -3, -2, -1, 0, 1, 2, 3, 4], (i) => `M${360 + i * 90} 1014L${360 + i * 190} ${height}`)}`,
         '#9fb0c0',
         4,
       ),
@@ -124,7 +117,7 @@ const puffed = (picture: Picture): Picture =>
   drawing(
     260,
     380,
-    inset(picture, 0, 0) + [86, 174].map((x) => dot(x, 168, 23, '#f3a99a') + dot(x + (x < 130 ? -5 : 5), 162, 8, '#ffffff', 'opacity=".5"')).join(''),
+    inset(picture, 0, 0) + each([86, 174], (x) => dot(x, 168, 23, '#f3a99a') + dot(x + (x < 130 ? -5 : 5), 162, 8, '#ffffff', 'opacity=".5"')),
   );
 
 const swimming = (left: Pose['left'], right: Pose['right']): Pose => ({ stance: 'stepLeft', ...(left && { left }), ...(right && { right }) });
@@ -167,8 +160,7 @@ const bottle = (liquid: string | null, label: string): Picture =>
     140,
     shape('M24 14H46V34Q62 46 62 64V122Q62 136 48 136H22Q8 136 8 122V64Q8 46 24 34Z', '#dff6f8', 'stroke="#8fc4cf" stroke-width="4" opacity=".92"') +
       (liquid
-        ? shape('M12 62H58V122Q58 132 48 132H22Q12 132 12 122Z', liquid) +
-          [24, 40, 32, 46, 20].map((x, i) => dot(x, 74 + i * 11, 3, '#ffe9d0')).join('')
+        ? shape('M12 62H58V122Q58 132 48 132H22Q12 132 12 122Z', liquid) + each([24, 40, 32, 46, 20], (x, i) => dot(x, 74 + i * 11, 3, '#ffe9d0'))
         : '') +
       box(8, 76, 54, 28, 0, label) +
       box(22, 4, 26, 14, 4, label) +
@@ -187,7 +179,7 @@ const squeaker = (fat: number): string => {
   const barrel = (x: number, wide: number, high: number, colour: string) => box(x - wide / 2, 37 - high / 2, wide, high, 6, colour);
   const ends = [-1, 1].map(
     (side) =>
-      [24, 34, 44].map((x) => barrel(70 + side * x, 12, fat - 8, x === 34 ? '#ff8a94' : '#d93a4a')).join('') +
+      each([24, 34, 44], (x) => barrel(70 + side * x, 12, fat - 8, x === 34 ? '#ff8a94' : '#d93a4a')) +
       barrel(70 + side * 55, 14, fat + 4, '#ffd23e'),
   );
   return ends.join('') + barrel(70, 48, fat, '#ee4a5c');
@@ -298,15 +290,16 @@ const weed = (): Picture =>
   drawing(
     110,
     150,
-    [28, 54, 82].map((x, i) => line(`M${x} 146q-20 -30 0 -58t0 -${50 + (i % 2) * 22}`, ['#3fa86a', '#6fd07a', '#4fbf74'][i] as string, 16)).join('') +
-      [
-        [18, 40, 8],
-        [96, 26, 10],
-        [64, 10, 6],
-        [100, 70, 6],
-      ]
-        .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, '#e4fbff') + dot(x - 2, y - 2, r * 0.3, '#ffffff'))
-        .join(''),
+    each([28, 54, 82], (x, i) => line(`M${x} 146q-20 -30 0 -58t0 -${50 + (i % 2) * 22}`, ['#3fa86a', '#6fd07a', '#4fbf74'][i] as string, 16)) +
+      each(
+        [
+          [18, 40, 8],
+          [96, 26, 10],
+          [64, 10, 6],
+          [100, 70, 6],
+        ],
+        ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#e4fbff') + dot(x - 2, y - 2, r * 0.3, '#ffffff'),
+      ),
   );
 
 const plank = (): Picture =>
@@ -326,13 +319,14 @@ const ownGas = (): Picture =>
     140,
     dot(62, 82, 50, '#e9f59a', 'opacity=".75"') +
       inset(icon('peach'), 28, 46, 70) +
-      [
-        [112, 44, 18],
-        [92, 16, 11],
-        [126, 14, 7],
-      ]
-        .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, '#e9f59a') + dot(x - r / 3, y - r / 3, r / 4, '#ffffff'))
-        .join(''),
+      each(
+        [
+          [112, 44, 18],
+          [92, 16, 11],
+          [126, 14, 7],
+        ],
+        ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#e9f59a') + dot(x - r / 3, y - r / 3, r / 4, '#ffffff'),
+      ),
   );
 /** A bubble of it, large enough for a head. */
 const cloud = (): Picture =>
@@ -341,13 +335,14 @@ const cloud = (): Picture =>
     330,
     dot(100, 96, 92, '#e9f59a', 'opacity=".42"') +
       line('M36 74Q46 34 84 24', '#ffffff', 8) +
-      [
-        [40, 214, 14],
-        [28, 250, 10],
-        [44, 280, 7],
-      ]
-        .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, '#e9f59a', 'opacity=".85"'))
-        .join(''),
+      each(
+        [
+          [40, 214, 14],
+          [28, 250, 10],
+          [44, 280, 7],
+        ],
+        ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#e9f59a', 'opacity=".85"'),
+      ),
   );
 
 const herring = (): Picture =>
@@ -452,17 +447,18 @@ export const splash = (): Picture =>
   drawing(
     260,
     130,
-    [
-      [30, 60, 12],
-      [62, 26, 15],
-      [130, 12, 12],
-      [198, 26, 15],
-      [232, 62, 12],
-      [96, 44, 10],
-      [166, 46, 10],
-    ]
-      .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, '#d9f8f6'))
-      .join('') + shape('M20 124Q40 70 70 100Q84 50 112 96Q130 40 150 96Q176 50 190 100Q222 70 240 124Z', '#aee9e6'),
+    each(
+      [
+        [30, 60, 12],
+        [62, 26, 15],
+        [130, 12, 12],
+        [198, 26, 15],
+        [232, 62, 12],
+        [96, 44, 10],
+        [166, 46, 10],
+      ],
+      ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#d9f8f6'),
+    ) + shape('M20 124Q40 70 70 100Q84 50 112 96Q130 40 150 96Q176 50 190 100Q222 70 240 124Z', '#aee9e6'),
   );
 
 export const ripple = (): Picture =>

@@ -1,5 +1,5 @@
 import { type Label, type Node, type Picture, stopTweens, tween } from '../../engine';
-import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl } from '../toolkit/families/SwipeCtrl';
+import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl, type SwipeRound } from '../toolkit/families/SwipeCtrl';
 import { CLOSEGUIDE, CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { breaction, mouthIn, Nodefadeanim, NodeMoveanim, playanim, showSplash, talk } from '../toolkit/motion';
 import { lines, murmurs, remarks } from './lines';
@@ -14,9 +14,7 @@ type Remarks = (typeof remarks)[number];
 /** How the wrong things fail her. */
 type Mishap = 'shark' | 'swells' | 'pumped' | 'filthy' | 'lifts' | 'stinks' | 'shocks';
 
-interface Round {
-  /** On which side the air is. */
-  readonly answer: Side;
+interface Round extends SwipeRound {
   /** How she looks with the right thing. */
   readonly look: number;
   /** Whether that thing gives all its air at once, and shrinks. */

@@ -1,6 +1,6 @@
 import { boy, girl, grandfather, grandmother } from '../../art/cast';
 import { reaper } from '../../art/creatures';
-import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { darker, lighter } from '../../art/palette';
 import { GROUND, hung, PLACE, type RoomLook, room } from '../../art/places';
@@ -116,7 +116,7 @@ export const piano = (): Picture =>
     shape('M14 20Q60 0 110 18Q150 30 178 24V84H14Z', DARK) +
       shape('M28 28Q64 14 106 28Q146 42 166 38V56H28Z', '#5a4690') +
       box(6, 80, 178, 22, 5, '#fffdf4') +
-      [24, 40, 66, 82, 98, 124, 140, 162].map((x) => box(x, 80, 9, 13, 0, DARK)).join('') +
+      each([24, 40, 66, 82, 98, 124, 140, 162], (x) => box(x, 80, 9, 13, 0, DARK)) +
       box(6, 100, 178, 12, 4, darker(CLOAK, 0.2)) +
       line('M28 112V142M162 112V142', DARK, 11) +
       dot(28, 144, 6, GOLD) +
@@ -154,16 +154,17 @@ export const smoke = (): Picture =>
   drawing(
     260,
     220,
-    [
-      [70, 130, 56],
-      [130, 90, 70],
-      [190, 130, 56],
-      [100, 170, 44],
-      [165, 172, 44],
-      [130, 140, 60],
-    ]
-      .map(([x, y, r], i) => dot(x as number, y as number, r as number, i % 2 ? '#ffffff' : '#e4dcf5'))
-      .join(''),
+    each(
+      [
+        [70, 130, 56],
+        [130, 90, 70],
+        [190, 130, 56],
+        [100, 170, 44],
+        [165, 172, 44],
+        [130, 140, 60],
+      ],
+      ([x, y, r], i) => dot(x, y, r, i % 2 ? '#ffffff' : '#e4dcf5'),
+    ),
   );
 
 // --- the lift -----------------------------------------------------------------------------------------------------------------------
@@ -203,15 +204,16 @@ export const richBed = (): Picture =>
     300,
     shape('M20 290V70Q24 20 90 34Q120 0 170 0Q220 0 250 34Q316 20 320 70V290Z', GOLD) +
       shape('M34 280V76Q40 38 96 48Q124 16 170 16Q216 16 244 48Q300 38 306 76V280Z', '#e8607f') +
-      [
-        [90, 90],
-        [170, 60],
-        [250, 90],
-        [60, 140],
-        [280, 140],
-      ]
-        .map(([x, y]) => dot(x as number, y as number, 7, GOLD))
-        .join('') +
+      each(
+        [
+          [90, 90],
+          [170, 60],
+          [250, 90],
+          [60, 140],
+          [280, 140],
+        ],
+        ([x, y]) => dot(x, y, 7, GOLD),
+      ) +
       shape('M96 100Q170 70 244 100Q258 138 242 162Q170 176 98 162Q82 138 96 100Z', '#ffffff') +
       box(16, 190, 308, 84, 24, '#fff6e6') +
       box(16, 230, 308, 44, 18, '#ffd9e0') +
@@ -295,9 +297,7 @@ export const beams = (): Picture =>
   drawing(
     700,
     560,
-    ['#ff8fb0', '#ffe27a', '#8fe0ff', '#b8f08a']
-      .map((colour, i) => shape(`M350 0L${20 + i * 180} 560H${130 + i * 180}Z`, colour, 'opacity=".22"'))
-      .join(''),
+    each(['#ff8fb0', '#ffe27a', '#8fe0ff', '#b8f08a'], (colour, i) => shape(`M350 0L${20 + i * 180} 560H${130 + i * 180}Z`, colour, 'opacity=".22"')),
   );
 export const monitor = (): Picture =>
   drawing(150, 130, box(66, 104, 18, 20, 3, '#8b99ad') + box(0, 0, 150, 108, 14, '#eef4f0') + box(10, 10, 130, 88, 8, '#23403a'));

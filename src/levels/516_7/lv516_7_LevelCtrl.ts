@@ -43,7 +43,6 @@ export class lv516_7_LevelCtrl extends LevelCtrl {
   /** His face: sick, better, well. */
   mood!: Node;
   vigour!: Label;
-  mouths!: Node[];
   /** What people make of a wrong try, and of whoever is in the lift. */
   reactions!: Node[];
   party!: Node;
@@ -198,10 +197,6 @@ export class lv516_7_LevelCtrl extends LevelCtrl {
     this.react();
     this.vigour.text = '0%';
     this.farewell.active = true;
-  }
-
-  protected override mouthOf(bubble: number): Node | null {
-    return this.mouths[bubble] ?? null;
   }
 }
 

@@ -7,10 +7,10 @@ import type { Person, PoseName } from '../../art/people';
 import { HORIZON } from '../../art/places';
 import { thought } from '../../art/shapes';
 import { drip } from '../../art/things/hospital';
-import { beating, confettiRain, forever } from '../../art/things/moving';
+import { beating, confettiRain, forever, once } from '../../art/things/moving';
 import { banknote } from '../../art/things/treasure';
 import { oldTelevision } from '../../art/things/wall';
-import { at, Clips, component, Mask, type NodeDef, named, node, type Place, type Props } from '../../engine';
+import { at, component, Mask, type NodeDef, named, node, type Place, type Props } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { reducedBar } from '../toolkit/bars/reducedBar';
@@ -97,7 +97,7 @@ const knocks = [knock(-142, 120, 1.4), knock(-132, 60, 1.5)];
 const deathNode = node(
   'deathNode',
   at(-245, HORIZON + 4),
-  component(Clips, { clips: [{ name: 'lv516_7_death_playpiano', length: 2, tracks: [{ key: 'angle', values: [0, 6, -6, 6, -6, 6, -6, 0] }] }] }),
+  once(2, { angle: [0, 6, -6, 6, -6, 6, -6, 0] }, { name: 'lv516_7_death_playpiano' }),
   picture('scythe', art.scythe(), at(-30, 176, { scaleX: -0.9, scaleY: 0.9 })),
   picture(
     'body',
@@ -223,18 +223,7 @@ const yunwu = picture(
   'yunwu',
   art.smoke(),
   at(45, -420, unseen),
-  component(Clips, {
-    clips: [
-      {
-        name: 'puff',
-        length: 1,
-        tracks: [
-          { key: 'scale', values: [0.4, 1.1, 1.2, 1.3] },
-          { key: 'opacity', values: [255, 255, 255, 0] },
-        ],
-      },
-    ],
-  }),
+  once(1, { scale: [0.4, 1.1, 1.2, 1.3], opacity: [255, 255, 255, 0] }, { name: 'puff' }),
 );
 const piano = picture('piano', art.piano(), at(45, -410, unseen));
 
@@ -273,6 +262,7 @@ export default template('516_lv_7', lv516_7_LevelCtrl, {
     at(45, -358, { width: 440 }),
   ],
   speakers: ['old', 'man', 'child', 'man', 'old', 'animal'],
+  mouths: [grandpaSpeaks, deathSpeaks, medicSpeaks],
   guide: { from: { x: -150, y: -410 }, to: { x: -30, y: -240 }, hint: '花钱给爷爷续命', hintAt: { x: 0, y: 62 } },
   later: [party],
   nodes: [
@@ -328,7 +318,6 @@ export default template('516_lv_7', lv516_7_LevelCtrl, {
     grandpa,
     mood,
     vigour: labelOf(vigour),
-    mouths: [grandpaSpeaks, deathSpeaks, medicSpeaks],
     reactions: [shocked, laughs, ...worried],
     party,
     farewell,

@@ -1,8 +1,8 @@
 import { grandfather as oldMan, boy as schoolboy, teacher, uncle, worker } from '../../art/cast';
-import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { person } from '../../art/people';
-import { PLACE } from '../../art/places';
+import { PLACE, scenery } from '../../art/places';
 import { bin } from '../../art/things/city';
 import { schoolbag } from '../../art/things/school';
 import { armchair } from '../../art/things/seats';
@@ -33,7 +33,7 @@ export const homework = (size: number): Picture =>
     box(8, 6, 86, 110, 8, '#d8cbb6') +
       box(4, 4, 86, 108, 8, '#ffffff') +
       box(16, 14, 62, 13, 5, '#4f9dde') +
-      [44, 64, 84, 102].map((y) => dot(19, y - 4, 5, '#ff8a3c') + line(`M32 ${y}H78`, '#a9bccc', 4)).join(''),
+      each([44, 64, 84, 102], (y) => dot(19, y - 4, 5, '#ff8a3c') + line(`M32 ${y}H78`, '#a9bccc', 4)),
   ).sized(size);
 
 const sheet = homework(100);
@@ -49,15 +49,13 @@ const ground = height / 2 - FLOOR;
 
 const cloud = (x: number, y: number): string => oval(x, y, 34, 12, '#c5eafb') + oval(x + 6, y - 9, 18, 12, '#c5eafb');
 export const room = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     box(0, 0, width, ground, 0, '#a5dcf6') +
       Array.from({ length: 40 }, (_, i) => cloud(((i * 180) % 720) + (Math.floor(i / 4) % 2 ? 130 : 40), 60 + Math.floor(i / 4) * 84)).join('') +
       box(0, ground, width, height, 0, '#ffc48a') +
       line(
-        [60, 150, 260, 390, 550, 740].map((y) => `M0 ${ground + y}H${width}`).join('') +
-          [-2, -1, 0, 1, 2, 3, 4, 5, 6].map((i) => `M${i * 120} ${ground}L${360 + (i * 120 - 360) * 2.4} ${height}`).join(''),
+        each([60, 150, 260, 390, 550, 740], (y) => `M0 ${ground + y}H${width}`) +
+          each([-2, -1, 0, 1, 2, 3, 4, 5, 6], (i) => `M${i * 120} ${ground}L${360 + (i * 120 - 360) * 2.4} ${height}`),
         '#f5ad6a',
         5,
       ) +
@@ -110,7 +108,7 @@ export const bedSheet = (): Picture =>
       '#ffd95a',
     ) +
       line('M44 6V80M90 6V82M136 6V82M182 6V82M228 6V80', '#f2bd35', 5) +
-      [24, 67, 112, 158, 205, 250].map((x, i) => dot(x, i % 2 ? 30 : 54, 8, '#ffffff')).join(''),
+      each([24, 67, 112, 158, 205, 250], (x, i) => dot(x, i % 2 ? 30 : 54, 8, '#ffffff')),
   );
 
 const seated = (who: Picture, seat: string, more = ''): Picture => drawing(230, 350, inset(armchair(seat), 0, 118) + inset(who, 0, 0, 230) + more);
@@ -180,11 +178,9 @@ export const snow = (): Picture =>
   drawing(
     140,
     140,
-    scraps
-      .map(([x, y, turn]) =>
-        moved(x, y, `<g transform="rotate(${turn})">${box(-12, -11, 26, 23, 2, '#ffffff')}${line('M-7 -4H9M-7 4H5', '#7fa8d8', 4)}</g>`),
-      )
-      .join(''),
+    each(scraps, ([x, y, turn]) =>
+      moved(x, y, `<g transform="rotate(${turn})">${box(-12, -11, 26, 23, 2, '#ffffff')}${line('M-7 -4H9M-7 4H5', '#7fa8d8', 4)}</g>`),
+    ),
   );
 
 export const dogWaiting = (): Picture => drawing(150, 150, inset(icon('dog', 146), 2, 2));
@@ -203,15 +199,13 @@ export const phone = (): Picture =>
       box(18, 22, 404, 756, 38, '#3f6f9a') +
       dot(220, 228, 106, '#cfe8f5') +
       `<defs><clipPath id="caller"><circle cx="220" cy="228" r="102"/></clipPath></defs><g clip-path="url(#caller)">${inset(teacher.bust('furious'), 118, 132, 204)}</g>` +
-      [170, 220, 270].map((x) => dot(x, 374, 13, '#8fb8d8')).join('') +
+      each([170, 220, 270], (x) => dot(x, 374, 13, '#8fb8d8')) +
       button(120, '#e8403f', 0) +
       button(320, '#4fbf5a', -125),
   );
 
 export const night = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     box(0, 0, width, height, 0, '#2f3f6e') +
       box(0, 1010, width, height, 0, '#6a4a5a') +
       box(70, 490, 190, 220, 10, '#e8e0d0') +
@@ -219,9 +213,9 @@ export const night = (): Picture =>
       dot(190, 560, 30, '#ffe9a0') +
       dot(178, 552, 26, '#18224a') +
       box(420, 560, 230, 16, 6, '#b9743f') +
-      [430, 456, 484, 540, 566, 600]
-        .map((x, i) => box(x, 490 + (i % 3) * 9, 22, 70 - (i % 3) * 9, 3, ['#e8803f', '#5fa8e0', '#ffd95a'][i % 3] as string))
-        .join(''),
+      each([430, 456, 484, 540, 566, 600], (x, i) =>
+        box(x, 490 + (i % 3) * 9, 22, 70 - (i % 3) * 9, 3, ['#e8803f', '#5fa8e0', '#ffd95a'][i % 3] as string),
+      ),
   );
 export const deskTop = (): Picture =>
   drawing(

@@ -3,8 +3,8 @@ import { sleepMark, tearsMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import { FIGURE, type Person } from '../../art/people';
 import { electricFan } from '../../art/things/household';
-import { beating, forever } from '../../art/things/moving';
-import { at, Clips, component, type NodeDef, named, node, type Place } from '../../engine';
+import { beating, forever, once } from '../../art/things/moving';
+import { at, component, type NodeDef, named, node, type Place } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -128,12 +128,7 @@ const dog = item(
   at(-234, -474),
   [120, 120, 64],
   picture('idle', art.dogWaiting(), STANDING),
-  picture(
-    'busy',
-    art.dogChewing(),
-    { ...STANDING, ...unseen },
-    component(Clips, { clips: [{ name: 'chews', length: 1.4, tracks: [{ key: 'scaleY', values: [1, 0.9, 1.04, 0.9, 1.04, 0.9, 1] }] }] }),
-  ),
+  picture('busy', art.dogChewing(), { ...STANDING, ...unseen }, once(1.4, { scaleY: [1, 0.9, 1.04, 0.9, 1.04, 0.9, 1] })),
 );
 
 const parrot = node(

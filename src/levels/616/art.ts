@@ -1,9 +1,10 @@
 import { kappa as creature } from '../../art/creatures';
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { both, box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { darker, lighter, shaded } from '../../art/palette';
-import { FIGURE, type Look, type Person, person } from '../../art/people';
-import { PLACE } from '../../art/places';
+import { type Look, type Person, person } from '../../art/people';
+import { PLACE, scenery } from '../../art/places';
 import { clothesAlone } from '../../art/worn';
 import type { Picture } from '../../engine';
 
@@ -34,16 +35,16 @@ const reeds = (x: number, y: number, size: number): string =>
 const vine = (x: number, y: number, size: number): string =>
   `<g transform="translate(${x} ${y}) scale(${size})">` +
   line('M-70 20Q-30 -20 0 10T70 0', '#4f8a3c', 6) +
-  [
-    [-58, -6, 24],
-    [-14, -12, 28],
-    [36, -10, 25],
-    [66, 18, 20],
-  ]
-    .map(([dx = 0, dy = 0, r = 0]) =>
+  each(
+    [
+      [-58, -6, 24],
+      [-14, -12, 28],
+      [36, -10, 25],
+      [66, 18, 20],
+    ],
+    ([dx = 0, dy = 0, r = 0]) =>
       shape(`M${dx - r} ${dy}L${dx - r * 0.4} ${dy - r * 0.8}L${dx + r * 0.5} ${dy - r * 0.8}L${dx + r} ${dy}L${dx} ${dy + r * 0.8}Z`, '#5f9f44'),
-    )
-    .join('') +
+  ) +
   dot(12, -28, 9, '#ffd23e') +
   dot(12, -28, 4, '#f09a2c') +
   inset(icon('cucumber'), -46, 4, 56) +
@@ -51,22 +52,21 @@ const vine = (x: number, y: number, size: number): string =>
   '</g>';
 
 export const bank = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     `<defs><linearGradient id="apricot" x2="0" y2="1"><stop stop-color="#ff9a76"/><stop offset="1" stop-color="#ffe6b0"/></linearGradient></defs><rect width="${width}" height="${WATER + 10}" fill="url(#apricot)"/>` +
       dot(170, WATER - 40, 96, '#fff0b8', 'opacity=".5"') +
       dot(170, WATER - 40, 72, '#fff6d0') +
       shape(`M0 ${WATER - 20}Q90 ${WATER - 90} 200 ${WATER - 30}T430 ${WATER - 60}T720 ${WATER - 40}V${WATER + 10}H0Z`, '#d98a72') +
       box(0, WATER, width, 300, 0, '#6fb8ac') +
-      [
-        [170, 18, 80],
-        [150, 44, 54],
-        [190, 74, 66],
-        [168, 106, 40],
-      ]
-        .map(([x = 0, y = 0, r = 0]) => oval(x, WATER + y, r, 6, '#fff0b8', 'opacity=".8"'))
-        .join('') +
+      each(
+        [
+          [170, 18, 80],
+          [150, 44, 54],
+          [190, 74, 66],
+          [168, 106, 40],
+        ],
+        ([x = 0, y = 0, r = 0]) => oval(x, WATER + y, r, 6, '#fff0b8', 'opacity=".8"'),
+      ) +
       line(`M20 ${WATER + 60}h60M260 ${WATER + 40}h70M30 ${WATER + 130}h50M270 ${WATER + 120}h44`, '#a8dcd0', 5) +
       reeds(24, WATER + 200, 1.1) +
       reeds(322, WATER + 180, 0.8) +
@@ -76,19 +76,20 @@ export const bank = (): Picture =>
         '#e8c88a',
       ) +
       line(
-        [40, 130, 250, 620, 690, 560, 400, 330, 660, 90].map((x, i) => `M${x} ${WATER + 300 + ((i * 97) % 560)}l-7 -16m7 16v-20m0 20l8 -15`).join(''),
+        each([40, 130, 250, 620, 690, 560, 400, 330, 660, 90], (x, i) => `M${x} ${WATER + 300 + ((i * 97) % 560)}l-7 -16m7 16v-20m0 20l8 -15`),
         '#6f9a44',
         5,
       ) +
       // Flat stones lead from the door to the water.
-      [
-        [520, 250],
-        [430, 320],
-        [300, 370],
-        [170, 400],
-      ]
-        .map(([x = 0, y = 0]) => oval(x, WATER + y + 5, 56, 17, '#6f9444') + oval(x, WATER + y, 56, 16, '#e3d3b4'))
-        .join('') +
+      each(
+        [
+          [520, 250],
+          [430, 320],
+          [300, 370],
+          [170, 400],
+        ],
+        ([x = 0, y = 0]) => oval(x, WATER + y + 5, 56, 17, '#6f9444') + oval(x, WATER + y, 56, 16, '#e3d3b4'),
+      ) +
       vine(30, 1270, 1) +
       vine(668, 1180, 0.9) +
       vine(120, 1480, 1.2) +
@@ -144,11 +145,7 @@ export const soaked = (): Picture =>
 
 /** Without a head, and as wide as he has become. */
 const trunk = (who: Person, wide = 1, more = ''): Picture =>
-  drawing(
-    FIGURE.width,
-    FIGURE.height,
-    `<g transform="translate(${130 - 130 * wide} 0) scale(${wide} 1)">${inset(who.body(), 0, 0)}${inset(who.arms(), 0, 0)}</g>${more}`,
-  );
+  layered(`<g transform="translate(${130 - 130 * wide} 0) scale(${wide} 1)">${inset(who.body(), 0, 0)}${inset(who.arms(), 0, 0)}</g>${more}`);
 
 export const young = person({ skin: SKIN, hair: 'sideCombed', hairColour: GREEN, clothes: 'trunks', colour: TRUNKS });
 export const boy = young.with({ age: 'child', hair: 'bowl' });
@@ -185,24 +182,19 @@ export const shapeless = {
   step_lv: trunk(young.with(coat), 1.3),
 };
 
-const mirrored = (shapes: string): string => `${shapes}<g transform="translate(260 0) scale(-1 1)">${shapes}</g>`;
 const chest = 'M130 204Q78 200 56 228Q66 270 90 300H170Q194 270 204 228Q182 200 130 204Z';
 /** The legs are those of his clothes. */
 const strong = (legs: Look, skin: string, sleeve: string, more: string): Picture =>
-  drawing(
-    FIGURE.width,
-    FIGURE.height,
+  layered(
     inset(young.with(legs).body(), 0, 0) +
-      mirrored(line('M66 230Q30 262 42 300', shaded(sleeve, 0.1), 34) + dot(43, 314, 15, SKIN)) +
+      both(260, line('M66 230Q30 262 42 300', shaded(sleeve, 0.1), 34) + dot(43, 314, 15, SKIN)) +
       shape(chest, skin) +
       more,
   );
-const abs = [0, 1, 2]
-  .map((row) =>
-    [0, 1].map((i) => box(104 + i * 27, 242 + row * 19, 25, 17, 4, '#7a4628') + box(108 + i * 27, 245 + row * 19, 17, 8, 3, '#9a6038')).join(''),
-  )
-  .join('');
-const muscles = mirrored(line('M76 236Q98 250 126 236', shaded(SKIN, 0.24), 5)) + abs;
+const abs = each([0, 1, 2], (row) =>
+  each([0, 1], (i) => box(104 + i * 27, 242 + row * 19, 25, 17, 4, '#7a4628') + box(108 + i * 27, 245 + row * 19, 17, 8, 3, '#9a6038')),
+);
+const muscles = both(260, line('M76 236Q98 250 126 236', shaded(SKIN, 0.24), 5)) + abs;
 export const strongs = {
   qiangzhuang: strong({}, SKIN, SKIN, muscles),
   step_hong: strong(
@@ -219,7 +211,7 @@ export const strongs = {
     BLACK,
     shape('M108 204H152L130 282Z', '#ffffff') +
       shape('M124 212H136L139 256L130 268L121 256Z', GREEN) +
-      mirrored(shape('M108 203L92 228L106 236L102 246L130 284Z', lighter(BLACK, 0.18))) +
+      both(260, shape('M108 203L92 228L106 236L102 246L130 284Z', lighter(BLACK, 0.18))) +
       line('M130 284V300', lighter(BLACK, 0.25), 3) +
       shape('M160 240l16 -4l-1 13l-13 3Z', '#8fd06a') +
       // Some habits stay.
@@ -233,7 +225,7 @@ export const strongs = {
     shape('M88 290H172L184 344H76Z', KHAKI) +
       shape('M96 204Q130 244 164 204L152 196H108Z', '#8a5a34') +
       line('M130 230V342', darker(KHAKI, 0.25), 4) +
-      [250, 280, 310].map((y) => dot(116, y, 5, '#ffd23e') + dot(144, y, 5, '#ffd23e')).join(''),
+      each([250, 280, 310], (y) => dot(116, y, 5, '#ffd23e') + dot(144, y, 5, '#ffd23e')),
   ),
 };
 
@@ -245,9 +237,8 @@ export const greenFace = (who: Person): Picture => who.with({ hair: 'bald', skin
 export const hairOf = (who: Person, hair?: Look['hair']): Picture =>
   who.with(hair ? { hair, hairColour: GREEN } : {}).piece('hair', 'standing') as Picture;
 
-const onHead = (shapes: string): Picture => drawing(FIGURE.width, FIGURE.height, shapes);
 export const lips = (): Picture =>
-  onHead(
+  layered(
     shape('M104 180Q118 164 130 172Q142 164 156 180Q130 210 104 180Z', '#e8243f') +
       line('M108 181Q130 188 152 181', '#a0142c', 4) +
       oval(118, 176, 6, 3, '#ff8fa0'),
@@ -255,30 +246,33 @@ export const lips = (): Picture =>
 const slice = (x: number): string =>
   dot(x, 146, 20, '#3f8f3c') +
   dot(x, 146, 16, '#d3f0a0') +
-  [0, 72, 144, 216, 288].map((a) => `<ellipse cx="${x}" cy="138" rx="2" ry="4" fill="#8fc05a" transform="rotate(${a} ${x} 146)"/>`).join('');
-export const slices = (): Picture => onHead(slice(102) + slice(158));
+  each([0, 72, 144, 216, 288], (a) => `<ellipse cx="${x}" cy="138" rx="2" ry="4" fill="#8fc05a" transform="rotate(${a} ${x} 146)"/>`);
+export const slices = (): Picture => layered(slice(102) + slice(158));
 const twoSlices = (): Picture => drawing(SIZE, SIZE, `<g transform="translate(-74 -156) scale(1.3)">${slice(92)}${slice(114)}</g>`);
 const comb = (x: number, y: number, size: number, angle: number): string =>
-  `<g transform="translate(${x} ${y}) rotate(${angle}) scale(${size})">${line([-36, -24, -12, 0, 12, 24, 36].map((at) => `M${at} 0V34`).join(''), '#ff8a3c', 6)}${box(-44, -14, 88, 20, 8, '#ff8a3c')}</g>`;
-export const stuckComb = (): Picture => onHead(comb(160, 66, 0.8, 24));
-export const seedling = (): Picture => onHead(inset(icon('seedling'), 95, 4, 70));
+  `<g transform="translate(${x} ${y}) rotate(${angle}) scale(${size})">${line(
+    each([-36, -24, -12, 0, 12, 24, 36], (at) => `M${at} 0V34`),
+    '#ff8a3c',
+    6,
+  )}${box(-44, -14, 88, 20, 8, '#ff8a3c')}</g>`;
+export const stuckComb = (): Picture => layered(comb(160, 66, 0.8, 24));
+export const seedling = (): Picture => layered(inset(icon('seedling'), 95, 4, 70));
 /** Hair that wants watering. */
 export const garden = (): Picture =>
-  onHead(
-    [
-      [74, 92, -50],
-      [90, 72, -30],
-      [110, 60, -12],
-      [130, 56, 0],
-      [150, 60, 12],
-      [170, 72, 30],
-      [186, 92, 50],
-    ]
-      .map(
-        ([x = 0, y = 0, a = 0]) =>
-          `<g transform="translate(${x} ${y}) rotate(${a})">${shape('M0 16Q-22 -8 0 -40Q22 -8 0 16Z', '#4fa84a')}${line('M0 10V-26', '#8fd06a', 3)}</g>`,
-      )
-      .join('') + inset(icon('sunflower'), 100, 8, 60),
+  layered(
+    each(
+      [
+        [74, 92, -50],
+        [90, 72, -30],
+        [110, 60, -12],
+        [130, 56, 0],
+        [150, 60, 12],
+        [170, 72, 30],
+        [186, 92, 50],
+      ],
+      ([x = 0, y = 0, a = 0]) =>
+        `<g transform="translate(${x} ${y}) rotate(${a})">${shape('M0 16Q-22 -8 0 -40Q22 -8 0 16Z', '#4fa84a')}${line('M0 10V-26', '#8fd06a', 3)}</g>`,
+    ) + inset(icon('sunflower'), 100, 8, 60),
   );
 
 // --- what is on offer -------------------------------------------------------------------------------------------------
@@ -328,14 +322,15 @@ export const puff = (): Picture =>
   drawing(
     300,
     260,
-    [
-      [80, 150, 56],
-      [150, 90, 64],
-      [220, 150, 58],
-      [150, 180, 66],
-      [90, 90, 40],
-      [214, 88, 42],
-    ]
-      .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, '#fff6e6') + dot(x - r * 0.25, y - r * 0.25, r * 0.5, '#ffffff'))
-      .join(''),
+    each(
+      [
+        [80, 150, 56],
+        [150, 90, 64],
+        [220, 150, 58],
+        [150, 180, 66],
+        [90, 90, 40],
+        [214, 88, 42],
+      ],
+      ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#fff6e6') + dot(x - r * 0.25, y - r * 0.25, r * 0.5, '#ffffff'),
+    ),
   );

@@ -48,10 +48,13 @@ export class lv616_levelCtrl extends LevelCtrl {
   private firststate = 0;
   private pang = false;
   private qiaokeli = false;
-  private win = false;
   private isShabby = true;
   /** He is dressed, and may go in. */
   private isReady = false;
+
+  private get win(): boolean {
+    return !this.isShabby && this.qiaokeli;
+  }
 
   /** How he looks now. */
   private get look(): Node {
@@ -240,7 +243,6 @@ export class lv616_levelCtrl extends LevelCtrl {
     const worn = `${clothes[id]}${isUncle && this.pang ? '_xigua' : ''}`;
     if (bodies.getChildByName(worn)) showOnly(bodies, worn);
     this.isShabby = id !== SUIT;
-    this.win = !this.isShabby && this.qiaokeli;
     return !isUncle && (id === VEST || (id === SUIT && !this.qiaokeli)) ? lines.misfits : null;
   }
 

@@ -4,8 +4,8 @@ import { picture, text } from '../../art/nodes';
 import { card } from '../../art/panels';
 import type { Person } from '../../art/people';
 import { nameTag } from '../../art/shapes';
-import { beating, confettiRain, forever } from '../../art/things/moving';
-import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
+import { beating, confettiRain, forever, once } from '../../art/things/moving';
+import { at, type NodeDef, node, type Picture } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
@@ -19,9 +19,6 @@ const hidden = { active: false };
 const HIM = { x: -160, y: -290, scale: 1.4 };
 /** Figures stand on their place. */
 const FEET = { anchorY: 0.021 };
-
-const once = (length: number, tracks: Record<string, readonly number[]>) =>
-  component(Clips, { clips: [{ name: 'once', length, tracks: Object.entries(tracks).map(([key, values]) => ({ key: key as 'x', values })) }] });
 
 // --- the hut ----------------------------------------------------------------------------------------------------------
 

@@ -1,9 +1,10 @@
 import { goblin as creature } from '../../art/creatures';
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { both, box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { darker, lighter, shaded } from '../../art/palette';
-import { FIGURE, type Mood, type Person, type PoseName, person } from '../../art/people';
-import { GROUND, PLACE } from '../../art/places';
+import { type Mood, type Person, type PoseName, person } from '../../art/people';
+import { GROUND, PLACE, scenery } from '../../art/places';
 import { skyAt } from '../../art/places/outdoors';
 import { clothesAlone } from '../../art/worn';
 import type { Picture } from '../../engine';
@@ -40,9 +41,7 @@ const toadstool = (x: number, y: number, size: number, cap = CAP): string =>
   '</g>';
 
 export const lane = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     skyAt('dusk') +
       shape(`M0 ${GROUND - 150}Q160 ${GROUND - 280} 330 ${GROUND - 150}T720 ${GROUND - 190}V${GROUND + 60}H0Z`, '#8a6aa8') +
       toadstool(70, GROUND - 60, 1.5, '#b07ac0') +
@@ -53,18 +52,19 @@ export const lane = (): Picture =>
         `M470 ${GROUND + 50}H650Q620 ${GROUND + 180} 420 ${GROUND + 240}T180 ${height}H-60Q60 ${GROUND + 420} 280 ${GROUND + 220}T470 ${GROUND + 50}Z`,
         '#dcb890',
       ) +
-      [
-        [520, 90],
-        [420, 170],
-        [300, 220],
-        [180, 330],
-        [90, 450],
-        [150, 560],
-      ]
-        .map(([x = 0, y = 0]) => oval(x, GROUND + y, 38, 14, '#c49e78'))
-        .join('') +
+      each(
+        [
+          [520, 90],
+          [420, 170],
+          [300, 220],
+          [180, 330],
+          [90, 450],
+          [150, 560],
+        ],
+        ([x = 0, y = 0]) => oval(x, GROUND + y, 38, 14, '#c49e78'),
+      ) +
       line(
-        [30, 120, 250, 620, 690, 560, 400, 330, 660].map((x, i) => `M${x} ${GROUND + 30 + ((i * 83) % 560)}l-7 -16m7 16v-20m0 20l8 -15`).join(''),
+        each([30, 120, 250, 620, 690, 560, 400, 330, 660], (x, i) => `M${x} ${GROUND + 30 + ((i * 83) % 560)}l-7 -16m7 16v-20m0 20l8 -15`),
         '#628f50',
         5,
       ) +
@@ -83,14 +83,15 @@ export const house = (): Picture =>
       shape('M392 692Q396 420 380 280H424Q410 420 440 692Z', '#e3c8a6') +
       shape('M6 300Q20 50 260 24T514 300Q260 390 6 300Z', CAP) +
       shape('M6 300Q260 390 514 300Q502 334 452 342Q260 390 68 342Q18 334 6 300Z', '#b8343c') +
-      [
-        [120, 190, 42],
-        [410, 190, 46],
-        [66, 276, 20],
-        [468, 280, 18],
-      ]
-        .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, '#fff3e6'))
-        .join('') +
+      each(
+        [
+          [120, 190, 42],
+          [410, 190, 46],
+          [66, 276, 20],
+          [468, 280, 18],
+        ],
+        ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#fff3e6'),
+      ) +
       dot(142, 480, 36, '#8a5a3c') +
       dot(142, 480, 28, '#ffe08a') +
       line('M142 452V508M114 480H170', '#8a5a3c', 6) +
@@ -131,27 +132,22 @@ export const leaf = (): Picture =>
 // --- him --------------------------------------------------------------------------------------------------------------
 
 /** Without a head. */
-const trunk = (who: Person, pose: PoseName = 'standing'): Picture =>
-  drawing(FIGURE.width, FIGURE.height, inset(who.body(pose), 0, 0) + inset(who.arms(pose), 0, 0));
+const trunk = (who: Person, pose: PoseName = 'standing'): Picture => layered(inset(who.body(pose), 0, 0) + inset(who.arms(pose), 0, 0));
 
 export const slim = (): Picture => trunk(person({ skin: SKIN, clothes: 'trunks', colour: '#7a5a9a' }));
 
 /** Of somebody who had coffee, around him. */
 export const trembling = (): Picture => {
   const side = line('M70 232q-14 12 0 24t0 24t0 24M48 240q-12 10 0 20t0 20t0 20', '#ffffff', 6);
-  return drawing(FIGURE.width, FIGURE.height, `${side}<g transform="translate(260 0) scale(-1 1)">${side}</g>`);
+  return layered(both(260, side));
 };
 /** Of somebody who had chilli. */
 export const burning = (): Picture => {
   const fire = icon('fire');
-  return drawing(
-    FIGURE.width,
-    FIGURE.height,
-    inset(fire, 30, 236, 56) + inset(fire, 174, 232, 60) + inset(fire, 54, 296, 44) + inset(fire, 164, 300, 40),
-  );
+  return layered(inset(fire, 30, 236, 56) + inset(fire, 174, 232, 60) + inset(fire, 54, 296, 44) + inset(fire, 164, 300, 40));
 };
 /** What each drink does to his face. */
-const faceWith = (head: Picture, more: string): Picture => drawing(FIGURE.width, FIGURE.height, inset(head, 0, 0) + more);
+const faceWith = (head: Picture, more: string): Picture => layered(inset(head, 0, 0) + more);
 export const milkMoustache = (): Picture => faceWith(goblin.head('calm'), oval(119, 166, 13, 6, '#ffffff') + oval(141, 166, 13, 6, '#ffffff'));
 export const wideAwake = (): Picture => goblin.with({ extras: ['darkRings'] }).head('shocked');
 export const breathingFire = (): Picture => faceWith(goblin.head('hurt'), inset(icon('fire'), 108, 160, 44));
@@ -159,17 +155,18 @@ export const breathingFire = (): Picture => faceWith(goblin.head('hurt'), inset(
 /** The larger bodies stand on this canvas; heads sit 52 higher on them. */
 const BIG = [320, 460] as const;
 export const NECK = 52;
-const mirrored = (shapes: string): string => `${shapes}<g transform="translate(320 0) scale(-1 1)">${shapes}</g>`;
 
 const strongLegs = (colour: string, shoes: string, to = 426): string =>
-  mirrored(
+  both(
+    320,
     shape(`M106 324H162V342L156 ${to}H118Z`, colour) +
       (to < 426 ? shape(`M118 ${to}H156L152 428H122Z`, SKIN) : '') +
       shape('M104 452Q102 424 130 424Q154 424 156 452Z', shoes),
   );
 const chest = 'M160 216Q108 212 84 236Q92 300 108 338H212Q228 300 236 236Q212 212 160 216Z';
 const arms = (sleeve: string, cuff: string | null): string =>
-  mirrored(
+  both(
+    320,
     line('M86 246Q52 282 66 330', sleeve, 38) + dot(88, 242, 27, sleeve) + (cuff ? line('M64 322L66 330', cuff, 36) : '') + dot(68, 346, 17, SKIN),
   );
 const neck = box(142, 190, 36, 40, 10, shaded(SKIN, 0.14));
@@ -180,7 +177,8 @@ export const strong = (): Picture =>
     strongLegs('#46557a', '#2b2633', 366) +
       neck +
       shape(chest, SKIN) +
-      mirrored(
+      both(
+        320,
         shape('M158 234Q112 230 102 250Q110 284 158 276Z', lighter(SKIN, 0.25)) +
           line('M104 262Q122 284 158 278', shaded(SKIN, 0.24), 5) +
           dot(122, 262, 4, '#d98a7a'),
@@ -197,7 +195,8 @@ export const suit = (): Picture =>
       neck +
       shape(chest, '#ffffff') +
       tie +
-      mirrored(
+      both(
+        320,
         shape('M132 214Q96 216 84 236Q92 300 104 352H156V330Z', NAVY) + shape('M132 214L114 238L128 250L122 262L156 326V300Z', lighter(NAVY, 0.16)),
       ) +
       shape('M206 256l16 -4l-2 14l-12 2Z', '#ffffff') +
@@ -226,7 +225,7 @@ export const sweater = (): Picture => {
       line('M98 286Q160 300 222 286', lighter(wool, 0.4), 7) +
       line('M100 246l14 12l14 -12l14 12l14 -12l14 12l14 -12l14 12l14 -12', lighter(wool, 0.45), 5) +
       shape('M136 212Q160 236 184 212L178 206H142Z', lighter(wool, 0.3)) +
-      mirrored(line('M86 244Q66 264 60 288', wool, 42)),
+      both(320, line('M86 244Q66 264 60 288', wool, 42)),
   );
 };
 
@@ -234,10 +233,11 @@ export const sweater = (): Picture => {
 const stout = (cloth: string, front: string, more: string): Picture =>
   drawing(
     ...BIG,
-    mirrored(shape('M100 376H158V430H114Z', darker(cloth, 0.2)) + shape('M98 452Q96 426 126 426Q152 426 154 452Z', '#1c1a26')) +
+    both(320, shape('M100 376H158V430H114Z', darker(cloth, 0.2)) + shape('M98 452Q96 426 126 426Q152 426 154 452Z', '#1c1a26')) +
       box(142, 246, 36, 34, 10, shaded(SKIN, 0.14)) +
       oval(160, 338, 112, 78, front) +
-      mirrored(
+      both(
+        320,
         shape('M138 264Q60 268 48 338Q50 390 104 408Q84 340 138 264Z', cloth) + line('M66 298Q26 318 34 352', cloth, 34) + dot(34, 366, 16, SKIN),
       ) +
       more,
@@ -258,41 +258,35 @@ export const fatUniform = (): Picture =>
 
 /** Nothing but stalk. */
 export const cane = (stalk = '#8a4f7a'): Picture =>
-  drawing(
-    FIGURE.width,
-    FIGURE.height,
+  layered(
     line('M122 316L112 362M138 316L148 362', stalk, 11) +
       oval(106, 368, 18, 7, '#4a3a3c') +
       oval(154, 368, 18, 7, '#4a3a3c') +
       line('M120 232Q78 250 70 300M140 232Q182 250 190 300', '#7fb04a', 9) +
-      [196, 228, 260, 292]
-        .map(
-          (y) =>
-            box(115, y, 30, 31, 7, stalk) + line(`M116 ${y}H144`, lighter(stalk, 0.5), 5) + line(`M122 ${y + 8}V${y + 24}`, lighter(stalk, 0.3), 4),
-        )
-        .join(''),
+      each(
+        [196, 228, 260, 292],
+        (y) =>
+          box(115, y, 30, 31, 7, stalk) + line(`M116 ${y}H144`, lighter(stalk, 0.5), 5) + line(`M122 ${y + 8}V${y + 24}`, lighter(stalk, 0.3), 4),
+      ),
   );
 
 /** Whatever happens to a head happens around its middle. */
 const remade = (head: Picture, scale: readonly [number, number], more: string): Picture =>
-  drawing(
-    FIGURE.width,
-    FIGURE.height,
-    `<g transform="translate(130 196) scale(${scale[0]} ${scale[1]}) translate(-130 -196)">${inset(head, 0, 0)}</g>${more}`,
-  );
+  layered(`<g transform="translate(130 196) scale(${scale[0]} ${scale[1]}) translate(-130 -196)">${inset(head, 0, 0)}</g>${more}`);
 export const swollen = (): Picture =>
   remade(
     goblin.head('hurt'),
     [1.12, 1.04],
-    [
-      [64, 150, 24],
-      [196, 146, 27],
-      [100, 92, 20],
-      [166, 84, 17],
-      [132, 178, 18],
-    ]
-      .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, '#f08a7a') + dot(x - r * 0.3, y - r * 0.3, r * 0.3, '#ffd0c4'))
-      .join(''),
+    each(
+      [
+        [64, 150, 24],
+        [196, 146, 27],
+        [100, 92, 20],
+        [166, 84, 17],
+        [132, 178, 18],
+      ],
+      ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#f08a7a') + dot(x - r * 0.3, y - r * 0.3, r * 0.3, '#ffd0c4'),
+    ),
   );
 export const steppedOn = (): Picture =>
   remade(
@@ -307,21 +301,20 @@ const hairOnly = (hair: 'shock' | 'slick', hairColour: string): Picture => perso
 export const wired = (): Picture => hairOnly('shock', '#2b2633');
 export const slick = (): Picture => hairOnly('slick', '#6a3518');
 export const foam = (): Picture =>
-  drawing(
-    FIGURE.width,
-    FIGURE.height,
-    [
-      [82, 86, 22],
-      [106, 64, 27],
-      [136, 54, 30],
-      [164, 70, 25],
-      [184, 92, 19],
-      [128, 82, 25],
-      [152, 88, 18],
-      [66, 112, 13],
-    ]
-      .map(([x = 0, y = 0, r = 0]) => dot(x, y, r + 2, '#bfe3f5') + dot(x, y, r, '#ffffff') + dot(x - r * 0.3, y - r * 0.3, r * 0.28, '#dff3ff'))
-      .join(''),
+  layered(
+    each(
+      [
+        [82, 86, 22],
+        [106, 64, 27],
+        [136, 54, 30],
+        [164, 70, 25],
+        [184, 92, 19],
+        [128, 82, 25],
+        [152, 88, 18],
+        [66, 112, 13],
+      ],
+      ([x = 0, y = 0, r = 0]) => dot(x, y, r + 2, '#bfe3f5') + dot(x, y, r, '#ffffff') + dot(x - r * 0.3, y - r * 0.3, r * 0.28, '#dff3ff'),
+    ),
   );
 
 export const stump = (): Picture =>
@@ -350,12 +343,11 @@ const caneBundle = (): Picture =>
   drawing(
     SIZE,
     SIZE,
-    [-22, 0, 22]
-      .map(
-        (x, i) =>
-          `<g transform="rotate(${x * 0.5} 55 100) translate(${x * 0.7} ${i % 2 ? -4 : 4})">${[14, 36, 58, 80].map((y) => box(46, y, 18, 21, 4, '#8a4f7a') + line(`M47 ${y}H63`, '#e3b8d0', 4)).join('')}${line('M55 14Q40 4 34 8M55 14Q70 2 78 8', '#7fb04a', 6)}</g>`,
-      )
-      .join(''),
+    each(
+      [-22, 0, 22],
+      (x, i) =>
+        `<g transform="rotate(${x * 0.5} 55 100) translate(${x * 0.7} ${i % 2 ? -4 : 4})">${each([14, 36, 58, 80], (y) => box(46, y, 18, 21, 4, '#8a4f7a') + line(`M47 ${y}H63`, '#e3b8d0', 4))}${line('M55 14Q40 4 34 8M55 14Q70 2 78 8', '#7fb04a', 6)}</g>`,
+    ),
   );
 
 export const wares = {

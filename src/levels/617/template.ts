@@ -4,7 +4,7 @@ import { picture, text } from '../../art/nodes';
 import { card, field } from '../../art/panels';
 import { nameTag } from '../../art/shapes';
 import { pillow } from '../../art/things/beds';
-import { beating, confettiRain, forever } from '../../art/things/moving';
+import { beating, confettiRain, forever, once } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
@@ -54,9 +54,6 @@ const map = node(
   picture('inside', art.inside(), DOOR),
   baonvzai,
 );
-
-const once = (length: number, tracks: Record<string, readonly number[]>) =>
-  component(Clips, { clips: [{ name: 'once', length, tracks: Object.entries(tracks).map(([key, values]) => ({ key: key as 'x', values })) }] });
 
 /** By its handle, in her hand. */
 const pan = picture('pan', art.pan(), at(-106, 146, { active: false, anchorX: 0.88, anchorY: 0.12 }));

@@ -1,4 +1,4 @@
-import { box, dot, drawing, line, moved, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, line, moved, oval, shape } from '../../art/drawing';
 import { lighter, palette, shaded } from '../../art/palette';
 import type { Picture } from '../../engine';
 
@@ -13,7 +13,7 @@ const worn = {
 };
 
 function eyes(): string {
-  return [31, 49].map((x) => dot(x, 48, 6.5, '#ffffff') + dot(x + 1, 49, 3.6, dark)).join('');
+  return each([31, 49], (x) => dot(x, 48, 6.5, '#ffffff') + dot(x + 1, 49, 3.6, dark));
 }
 
 export type Outfit = keyof typeof worn;
@@ -110,7 +110,7 @@ export const slippers = (): Picture => {
     box(4, 58, 122, 18, 9, '#3f2a80') +
     shape('M44 62Q40 16 84 14Q122 18 124 62Z', '#8e6ff0') +
     oval(84, 22, 30, 11, lighter('#8e6ff0', 0.5)) +
-    [66, 84, 102].map((x) => dot(x, 18, 9, '#ffffff')).join('');
+    each([66, 84, 102], (x) => dot(x, 18, 9, '#ffffff'));
   return drawing(190, 100, one + moved(56, 20, one));
 };
 

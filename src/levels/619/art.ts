@@ -1,10 +1,10 @@
-import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { layered, oneArm, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { darker, lighter, palette, shaded } from '../../art/palette';
 import { type Mood, person } from '../../art/people';
 import { extraOf } from '../../art/people/wear';
-import { PLACE } from '../../art/places';
+import { PLACE, scenery } from '../../art/places';
 import { bush, towerBlock, tree } from '../../art/things/city';
 import { greyed } from '../../art/treatments';
 import type { Picture } from '../../engine';
@@ -37,7 +37,7 @@ const zip =
   dot(144, 249, 5, '#dfe5f0');
 const collar =
   line('M104 206Q130 240 156 206', '#c8402e', 9) +
-  [108, 118, 130, 142, 152].map((x, i) => dot(x, [211, 219, 223, 219, 211][i] as number, 3, palette.gold)).join('') +
+  each([108, 118, 130, 142, 152], (x, i) => dot(x, [211, 219, 223, 219, 211][i] as number, 3, palette.gold)) +
   moved(
     112,
     232,
@@ -74,18 +74,19 @@ export const octopus = (): Picture =>
         INK,
       ) +
         line('M300 262Q284 320 250 306M350 258Q356 318 330 322M418 258Q412 318 438 322M468 262Q484 320 518 306', INK, 30) +
-        [
-          [214, 350],
-          [204, 398],
-          [554, 350],
-          [564, 398],
-          [298, 288],
-          [350, 296],
-          [418, 296],
-          [470, 288],
-        ]
-          .map(([x, y]) => dot(x as number, y as number, 9, lighter(INK, 0.5)))
-          .join('') +
+        each(
+          [
+            [214, 350],
+            [204, 398],
+            [554, 350],
+            [564, 398],
+            [298, 288],
+            [350, 296],
+            [418, 296],
+            [470, 288],
+          ],
+          ([x, y]) => dot(x, y, 9, lighter(INK, 0.5)),
+        ) +
         dot(320, 150, 34, '#fff3c4') +
         dot(448, 150, 34, '#fff3c4') +
         box(304, 136, 32, 20, 8, '#1c0d0b') +
@@ -227,7 +228,7 @@ const plaster = (x: number, y: number, turn: number, colour: string): string =>
   `<g transform="translate(${x} ${y}) rotate(${turn})">${
     box(-46, -16, 92, 32, 16, colour, 'stroke="#ffffff" stroke-width="5"') +
     box(-16, -16, 32, 32, 4, lighter(colour, 0.5)) +
-    [-34, -26, 26, 34].map((at) => dot(at, 0, 3.5, '#ffffff')).join('')
+    each([-34, -26, 26, 34], (at) => dot(at, 0, 3.5, '#ffffff'))
   }</g>`;
 const plasters = onHead(plaster(272, 460, 34, '#ff8fb0') + plaster(292, 504, -16, '#5fb8f0'));
 const peg = `<g transform="translate(74 88) rotate(-28)">${box(-8, -24, 9, 52, 3, '#e0a458') + box(3, -24, 9, 52, 3, '#c98a3f') + line('M-9 -2H13', '#8b93a7', 5)}</g>`;
@@ -269,9 +270,7 @@ export const estate = (): Picture =>
   );
 
 export const booth = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     `<clipPath id="wall"><path clip-rule="evenodd" d="M0 0H${width}V${height}H0ZM${left} ${top}V${sill}H${left + VIEW.width}V${top}Z"/></clipPath><g clip-path="url(#wall)">${
       box(0, 0, width, height, 0, '#f4f9fd') +
       line(Array.from({ length: 9 }, (_, i) => `M${40 + i * 80} 0V${height}`).join(''), '#dfeaf3', 4) +
@@ -280,17 +279,15 @@ export const booth = (): Picture =>
       line(`M${left} ${sill}V${top}H${left + VIEW.width}V${sill}`, '#c4d4e2', 24) +
       line(`M${left + 4} ${sill}V${top + 4}H${left + VIEW.width - 4}V${sill}`, '#ffffff', 8) +
       // What the cameras see.
-      [0, 1]
-        .map((i) =>
-          moved(
-            508,
-            470 + i * 98,
-            box(0, 0, 180, 90, 10, '#2b3446') +
-              box(8, 8, 164, 74, 5, i ? '#bfe8c4' : '#bfe0f4') +
-              inset(i ? icon('cat') : icon('automobile'), 60, 18, 58),
-          ),
-        )
-        .join(''),
+      each([0, 1], (i) =>
+        moved(
+          508,
+          470 + i * 98,
+          box(0, 0, 180, 90, 10, '#2b3446') +
+            box(8, 8, 164, 74, 5, i ? '#bfe8c4' : '#bfe0f4') +
+            inset(i ? icon('cat') : icon('automobile'), 60, 18, 58),
+        ),
+      ),
   );
 
 const crumbs = scattered(24, 3);
@@ -312,7 +309,7 @@ export const desk = (): Picture =>
       box(0, 0, width, 8, 0, '#dfeaf3') +
       box(0, 146, width, 20, 0, '#b7cbdc') +
       box(0, 166, width, 534, 0, SKY) +
-      [24, 372].map((x) => box(x, 188, 324, 130, 16, lighter(SKY, 0.16), `stroke="${darker(SKY, 0.08)}" stroke-width="5"`)).join('') +
+      each([24, 372], (x) => box(x, 188, 324, 130, 16, lighter(SKY, 0.16), `stroke="${darker(SKY, 0.08)}" stroke-width="5"`)) +
       flowerBed +
       moved(
         210,
@@ -320,7 +317,7 @@ export const desk = (): Picture =>
         box(0, 0, 210, 74, 10, '#cfdbe6') +
           line(Array.from({ length: 3 }, (_, i) => `M14 ${18 + i * 19}H196`).join(''), '#ffffff', 13, 'stroke-dasharray="3 17"'),
       ) +
-      crumbs.map((x, i) => (i % 2 ? '' : dot(440 + x * 60, 60 + (crumbs[i + 1] as number) * 60, 3.5, '#e0a458'))).join(''),
+      each(crumbs, (x, i) => (i % 2 ? '' : dot(440 + x * 60, 60 + (crumbs[i + 1] as number) * 60, 3.5, '#e0a458'))),
   );
 
 export const shutter = (): Picture =>

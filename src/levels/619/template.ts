@@ -2,7 +2,7 @@ import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { sparkleMark } from '../../art/marks';
 import { block, outlined, picture, text } from '../../art/nodes';
-import { breathing, confettiRain, forever } from '../../art/things/moving';
+import { breathing, confettiRain, forever, once } from '../../art/things/moving';
 import { at, Clips, type ComponentDef, component, type DefOf, type NodeDef, node, type Track } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
@@ -243,7 +243,7 @@ const gaze = [-110, 110].map((x, i) => picture(`eye${i}`, icon('eye', 150), at(x
 const over = node(
   'over',
   {},
-  component(Clips, { clips: [{ name: 'heiping', length: 1.5, tracks: [{ key: 'opacity', values: [0, 255, 255], times: [0, 0.2, 1] }] }] }),
+  once(1.5, { opacity: [0, 255, 255] }, { times: [0, 0.2, 1] }),
   block('black', 0x141020, 6000, 6000),
   gaze,
   outlined('words', '小区多了一位怪邻居', 50, at(0, -110)),

@@ -1,8 +1,8 @@
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
 import { layered, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { person } from '../../art/people';
-import { PLACE, room } from '../../art/places';
+import { PLACE, room, scenery } from '../../art/places';
 import { frame } from '../../art/things/wall';
 import type { Picture } from '../../engine';
 
@@ -126,13 +126,16 @@ export const open = (): Picture => drawing(210, 160, shape('M30 12L2 24V156L30 1
 export const cloud = (): Picture =>
   drawing(200, 140, dot(60, 84, 46, '#e8e4f4') + dot(110, 60, 52, '#ffffff') + dot(148, 90, 42, '#e8e4f4') + dot(100, 98, 38, '#ffffff'));
 
-export const glow = (): Picture => drawing(720, 720, [350, 270, 190].map((r) => dot(360, 360, r, FIRE, 'opacity=".16"')).join(''));
+export const glow = (): Picture =>
+  drawing(
+    720,
+    720,
+    each([350, 270, 190], (r) => dot(360, 360, r, FIRE, 'opacity=".16"')),
+  );
 
 /** All of the office on a day without work. */
 export const party = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     box(0, 0, width, height, 0, '#ffd98a') +
       Array.from({ length: 12 }, (_, i) => shape('M360 760L270 -400H450Z', '#ffe7b0', `transform="rotate(${i * 30} 360 760)"`)).join('') +
       box(0, 1080, width, height, 0, '#f0b45e') +

@@ -3,12 +3,12 @@ import { angerMark, burstMark, heartMark } from '../../art/marks';
 import { block, outlined, picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
 import { nameTag } from '../../art/shapes';
-import { beating, confettiRain, forever } from '../../art/things/moving';
+import { beating, confettiRain, forever, once } from '../../art/things/moving';
 import { coffin } from '../../art/things/old';
 import { sofa } from '../../art/things/seats';
 import { copperCoin } from '../../art/things/treasure';
 import { television } from '../../art/things/wall';
-import { at, Clips, component, type NodeDef, node, type Place } from '../../engine';
+import { at, component, type NodeDef, node, type Place } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { template } from '../toolkit/frame';
@@ -116,23 +116,7 @@ const baiwuchang = node(
   ),
   maozi,
 );
-const smoke = picture(
-  'smoke',
-  art.cloud(),
-  at(-55, -46, hidden),
-  component(Clips, {
-    clips: [
-      {
-        name: 'puff',
-        length: 0.7,
-        tracks: [
-          { key: 'scale', values: [0.3, 1, 1.2] },
-          { key: 'opacity', values: [255, 220, 0] },
-        ],
-      },
-    ],
-  }),
-);
+const smoke = picture('smoke', art.cloud(), at(-55, -46, hidden), once(0.7, { scale: [0.3, 1, 1.2], opacity: [255, 220, 0] }, { name: 'puff' }));
 
 const heiwuchang = node(
   'heiwuchang',

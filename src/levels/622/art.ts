@@ -1,5 +1,5 @@
 import { grandfather as old, youngMan, youngWoman } from '../../art/cast';
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { heartMark, stinkMark } from '../../art/marks';
 import { darker, lighter, shaded } from '../../art/palette';
@@ -42,7 +42,7 @@ export const hall = (): Picture =>
     floor: '#c3ccd8',
     ground: 'tiles',
     skirting: '#8f9bb0',
-    at: [`<g opacity=".6">${sunflowers.map(([x, y]) => hung(icon('sunflower'), x, y, 0.45)).join('')}</g>`],
+    at: [`<g opacity=".6">${each(sunflowers, ([x, y]) => hung(icon('sunflower'), x, y, 0.45))}</g>`],
     near: [
       // Afternoon light, and where the portrait has hung for forty years.
       shape('M430 962L700 962L560 1400L180 1400Z', '#fff3c4', 'opacity=".45"'),
@@ -73,7 +73,7 @@ export const doorFrame = (): Picture =>
     404,
     shape('M0 404V10Q0 0 10 0H234Q244 0 244 10V404H222V24H22V404Z', '#6b778f') +
       shape('M8 404V14Q8 8 14 8H230Q236 8 236 14V404H230V16H14V404Z', '#93a0b8') +
-      [90, 300].map((y) => box(14, y, 14, 44, 4, '#49546a') + shape(`M26 ${y + 4}l16 8l-9 8l12 10l-19 8Z`, '#a8643c')).join(''),
+      each([90, 300], (y) => box(14, y, 14, 44, 4, '#49546a') + shape(`M26 ${y + 4}l16 8l-9 8l12 10l-19 8Z`, '#a8643c')),
   );
 
 // --- the layers -------------------------------------------------------------------------------------------------------
@@ -86,7 +86,7 @@ const layer = (rim: string, fill: string, inner: string): Picture =>
       box(5, 5, 190, 240, 10, rim) +
       box(18, 18, 164, 214, 6, fill) +
       inner +
-      [12, 188].map((x) => [12, 238].map((y) => dot(x, y, 4, lighter(rim, 0.5))).join('')).join('') +
+      each([12, 188], (x) => each([12, 238], (y) => dot(x, y, 4, lighter(rim, 0.5)))) +
       box(166, 112, 12, 38, 5, '#ffd23e', 'stroke="#8a5a1c" stroke-width="3"'),
   );
 
@@ -94,9 +94,10 @@ export const boards = (): Picture =>
   layer(
     '#a8703c',
     '#8a5428',
-    [20, 73, 126, 179]
-      .map((y) => box(20, y, 160, 50, 4, '#d9a05c') + line(`M34 ${y + 18}H110M70 ${y + 34}H156`, '#b87f42', 4) + dot(30, y + 10, 4, '#5a4a44'))
-      .join('') + line('M40 40L150 210', '#e8b878', 24),
+    each(
+      [20, 73, 126, 179],
+      (y) => box(20, y, 160, 50, 4, '#d9a05c') + line(`M34 ${y + 18}H110M70 ${y + 34}H156`, '#b87f42', 4) + dot(30, y + 10, 4, '#5a4a44'),
+    ) + line('M40 40L150 210', '#e8b878', 24),
   );
 export const devotion = (): Picture =>
   layer('#f06f98', '#ffe0ea', inset(admirer.bust('delighted'), 26, 64, 144) + inset(heartMark(), 28, 24, 42) + inset(heartMark(), 128, 30, 34));
@@ -104,15 +105,16 @@ export const gas = (): Picture =>
   layer(
     '#7a9a3c',
     '#dbe88a',
-    [
-      [70, 96, 34],
-      [112, 82, 40],
-      [138, 124, 30],
-      [64, 146, 32],
-      [104, 150, 42],
-    ]
-      .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, '#a9c44a'))
-      .join('') +
+    each(
+      [
+        [70, 96, 34],
+        [112, 82, 40],
+        [138, 124, 30],
+        [64, 146, 32],
+        [104, 150, 42],
+      ],
+      ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#a9c44a'),
+    ) +
       inset(icon('dashing-away'), 56, 74, 88) +
       inset(stinkMark(), 70, 172, 56),
   );
@@ -120,18 +122,17 @@ export const concrete = (): Picture =>
   layer(
     '#7f8894',
     '#b4bcc6',
-    [...Array(14).keys()].map((i) => dot(32 + ((i * 47) % 132), 32 + ((i * 71) % 186), 3 + (i % 3), '#949da9')).join('') +
+    each([...Array(14).keys()], (i) => dot(32 + ((i * 47) % 132), 32 + ((i * 71) % 186), 3 + (i % 3), '#949da9')) +
       line('M44 30L60 62L48 84L70 112', '#828b98', 5) +
       // The cat was there before it set.
-      [
-        [84, 176],
-        [116, 132],
-      ]
-        .map(
-          ([x = 0, y = 0]) =>
-            oval(x, y, 12, 10, '#76808d') + dot(x - 13, y - 13, 5, '#76808d') + dot(x, y - 18, 5, '#76808d') + dot(x + 13, y - 13, 5, '#76808d'),
-        )
-        .join(''),
+      each(
+        [
+          [84, 176],
+          [116, 132],
+        ],
+        ([x = 0, y = 0]) =>
+          oval(x, y, 12, 10, '#76808d') + dot(x - 13, y - 13, 5, '#76808d') + dot(x, y - 18, 5, '#76808d') + dot(x + 13, y - 13, 5, '#76808d'),
+      ),
   );
 export const guardian = (): Picture =>
   layer(
@@ -145,13 +146,9 @@ export const masonry = (): Picture =>
   layer(
     '#5f6b80',
     '#46506a',
-    [0, 1, 2, 3, 4]
-      .map((row) =>
-        (row % 2 ? [20, 74, 128] : [20, 102])
-          .map((x) => box(x, 21 + row * 42, row % 2 ? 50 : 78, 38, 10, (x + row) % 4 ? '#93a0b8' : '#a9b4c8'))
-          .join(''),
-      )
-      .join(''),
+    each([0, 1, 2, 3, 4], (row) =>
+      each(row % 2 ? [20, 74, 128] : [20, 102], (x) => box(x, 21 + row * 42, row % 2 ? 50 : 78, 38, 10, (x + row) % 4 ? '#93a0b8' : '#a9b4c8')),
+    ),
   );
 export const stench = (): Picture =>
   layer(
@@ -163,7 +160,7 @@ export const stench = (): Picture =>
 const sock = (x: number, turn: number): string =>
   `<g transform="translate(${x} 8) rotate(${turn} 20 40)">${
     shape('M6 4H38V62Q40 72 30 78L10 94Q-8 100 -12 86Q-12 78 0 72L6 64Z', '#e8505b') +
-    [4, 24, 44].map((y) => box(6, y, 32, 9, 0, '#ffffff')).join('') +
+    each([4, 24, 44], (y) => box(6, y, 32, 9, 0, '#ffffff')) +
     shape('M-12 86Q-8 100 10 94L4 80Z', '#ffffff')
   }</g>`;
 const pairOfSocks = (): Picture => drawing(120, 112, sock(20, -6) + sock(68, 6));
@@ -192,8 +189,8 @@ export const beans = (): Picture =>
   drawing(
     100,
     80,
-    [14, 28, 42, 56, 70, 84].map((x, i) => dot(x, 30 - (i % 2) * 4, 10, '#f0c04a')).join('') +
-      [24, 38, 52, 66, 76].map((x, i) => dot(x, 18 - (i % 2) * 5, 10, '#ffd86e')).join('') +
+    each([14, 28, 42, 56, 70, 84], (x, i) => dot(x, 30 - (i % 2) * 4, 10, '#f0c04a')) +
+      each([24, 38, 52, 66, 76], (x, i) => dot(x, 18 - (i % 2) * 5, 10, '#ffd86e')) +
       shape('M2 32H98Q94 78 64 78H36Q6 78 2 32Z', '#4f8fd0') +
       line('M14 48Q50 58 86 48', '#ffffff', 5),
   );
@@ -220,14 +217,15 @@ export const puff = (colour = '#ffffff'): Picture =>
   drawing(
     160,
     130,
-    [
-      [44, 78, 36],
-      [80, 48, 42],
-      [118, 76, 36],
-      [82, 88, 38],
-    ]
-      .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, darker(colour, 0.12)) + dot(x - 4, y - 5, r - 6, colour))
-      .join(''),
+    each(
+      [
+        [44, 78, 36],
+        [80, 48, 42],
+        [118, 76, 36],
+        [82, 88, 38],
+      ],
+      ([x = 0, y = 0, r = 0]) => dot(x, y, r, darker(colour, 0.12)) + dot(x - 4, y - 5, r - 6, colour),
+    ),
   );
 
 export const phone = (): Picture =>

@@ -1,4 +1,4 @@
-import { Label, type Node, overlaps, type Rect, Sprite, TOUCH_CANCEL, TOUCH_END, type Touch, tween } from '../../engine';
+import { type Node, overlaps, type Rect, Sprite, TOUCH_CANCEL, TOUCH_END, type Touch, tween, write } from '../../engine';
 import { hop, isTap } from '../../script/common/signs';
 import { areaOf, type DragOptions, drag, errAnim, lieThere } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
@@ -238,7 +238,7 @@ export class lv622_levelCtrl extends LevelCtrl {
     this.playsound('right', true);
     const count = men.get('count');
     count.active = true;
-    (count.getComponent(Label) as Label).text = progress(this.step);
+    write(count, progress(this.step));
     const station = retreat[this.step - 1];
     this.step++;
     const remark = remarks[layer.name];

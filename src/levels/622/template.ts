@@ -5,7 +5,7 @@ import { outlined, picture, text } from '../../art/nodes';
 import { FIGURE, type Mood, type Person, type PoseName } from '../../art/people';
 import { bubble, nameTag, shadow } from '../../art/shapes';
 import { crate } from '../../art/things/boxes';
-import { beating, confettiRain, forever } from '../../art/things/moving';
+import { beating, confettiRain, forever, once } from '../../art/things/moving';
 import { stool } from '../../art/things/seats';
 import { moneySack } from '../../art/things/treasure';
 import { at, Clips, component, type NodeDef, node, type Picture, type Place } from '../../engine';
@@ -33,19 +33,7 @@ const station = (name: string, scale: number): NodeDef => node(name, at(DOOR.x, 
 const burglar = node(
   'burglar',
   DOOR,
-  component(Clips, {
-    clips: [
-      {
-        name: 'comes',
-        length: 1.6,
-        tracks: [
-          { key: 'scale', values: [0.15, 1] },
-          { key: 'y', values: [0.85 * (VANISHING - DOOR.y), 0] },
-          { key: 'angle', values: [0, 4, -4, 4, -4, 4, 0] },
-        ],
-      },
-    ],
-  }),
+  once(1.6, { scale: [0.15, 1], y: [0.85 * (VANISHING - DOOR.y), 0], angle: [0, 4, -4, 4, -4, 4, 0] }, { name: 'comes' }),
   picture('figure', thief.whole('smug', 'handsOnHips'), { ...FEET, scale: 0.85 }),
   picture('mouth', thief.mouth(), { ...FEET, scale: 0.85, ...hidden }),
 );
@@ -191,23 +179,7 @@ const tiangou = picture(
 
 // --- effects and endings ----------------------------------------------------------------------------------------------
 
-const smoke = picture(
-  'smoke',
-  art.puff(),
-  hidden,
-  component(Clips, {
-    clips: [
-      {
-        name: 'puff',
-        length: 0.6,
-        tracks: [
-          { key: 'opacity', values: [230, 190, 0] },
-          { key: 'angle', values: [0, 40] },
-        ],
-      },
-    ],
-  }),
-);
+const smoke = picture('smoke', art.puff(), hidden, once(0.6, { opacity: [230, 190, 0], angle: [0, 40] }, { name: 'puff' }));
 const chuizi = picture('chuizi', icon('hammer', 130), hidden);
 
 /** Lunch has come, and there is no way in. */

@@ -1,4 +1,4 @@
-import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { darker, lighter } from '../../art/palette';
 import { type Mood, type Person, person } from '../../art/people';
@@ -97,9 +97,7 @@ export const storm = (width: number, height: number): Picture =>
         `M0 ${height}V${height * 0.62}H26V${height * 0.4}L44 ${height * 0.48}V${height * 0.7}H${width * 0.7}V${height * 0.5}l22 -14l10 20V${height}Z`,
         '#c9713a',
       ) +
-      scattered(7, 4)
-        .map((chance, i) => line(`M${chance * width * 0.7} ${20 + (i * height) / 7}q26 -12 52 0t30 -4`, '#ffd08a', 6))
-        .join(''),
+      each(scattered(7, 4), (chance, i) => line(`M${chance * width * 0.7} ${20 + (i * height) / 7}q26 -12 52 0t30 -4`, '#ffd08a', 6)),
   );
 
 const PANE = { width: 250, height: 200 };
@@ -162,7 +160,7 @@ export const rustyEdge = (): Picture =>
     50,
     shape('M4 6L96 2L92 22L6 26Z', RUST) +
       `<g transform="rotate(11 110 10)">${shape('M108 4L210 0L212 18L112 24Z', darker(RUST, 0.15))}</g>` +
-      [16, 80, 124].map((x) => dot(x, 14, 5, '#f0ab68')).join(''),
+      each([16, 80, 124], (x) => dot(x, 14, 5, '#f0ab68')),
   );
 export const patch = (): Picture =>
   drawing(
@@ -232,8 +230,8 @@ export const steelFloor = (): Picture =>
     shape('M20 6H200L216 102H4Z', darker(STEEL, 0.3)) +
       shape('M20 2H200L216 96H4Z', STEEL) +
       line('M50 26l16 8M90 34l16 -8M130 26l16 8M166 34l14 -8M40 60l18 8M84 68l18 -8M128 60l18 8M170 68l16 -8', '#e4ecf2', 7) +
-      [28, 192].map((x) => dot(x, 14, 5, '#5a6a7a')).join('') +
-      [18, 202].map((x) => dot(x, 84, 5, '#5a6a7a')).join(''),
+      each([28, 192], (x) => dot(x, 14, 5, '#5a6a7a')) +
+      each([18, 202], (x) => dot(x, 84, 5, '#5a6a7a')),
   );
 
 // --- water ---------------------------------------------------------------------------------------------------------------------------
@@ -284,11 +282,7 @@ export const cardboard = (): Picture =>
       line('M36 16L56 30M54 14L34 32', '#d9b8a0', 4),
   );
 export const tyres = (): Picture =>
-  drawing(
-    130,
-    100,
-    [72, 46, 22].map((y) => oval(65, y + 6, 60, 22, '#2f2a38') + oval(65, y, 60, 20, '#4a4658')).join('') + oval(65, 22, 30, 9, '#2a1c24'),
-  );
+  drawing(130, 100, each([72, 46, 22], (y) => oval(65, y + 6, 60, 22, '#2f2a38') + oval(65, y, 60, 20, '#4a4658')) + oval(65, 22, 30, 9, '#2a1c24'));
 export const twig = (): Picture =>
   drawing(
     80,
@@ -322,14 +316,15 @@ export const cloud = (): Picture =>
   drawing(
     220,
     170,
-    [
-      [60, 96, 46],
-      [112, 62, 52],
-      [162, 98, 46],
-      [110, 114, 50],
-    ]
-      .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, '#ffe8c8') + dot(x - 8, y - 8, r * 0.6, '#fff6e8'))
-      .join(''),
+    each(
+      [
+        [60, 96, 46],
+        [112, 62, 52],
+        [162, 98, 46],
+        [110, 114, 50],
+      ],
+      ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#ffe8c8') + dot(x - 8, y - 8, r * 0.6, '#fff6e8'),
+    ),
   );
 /** Lights from one end of the hut to the other. */
 export const garland = (): Picture =>

@@ -6,11 +6,11 @@ import { HORIZON } from '../../art/places';
 import { bubble } from '../../art/shapes';
 import { bed } from '../../art/things/beds';
 import { cookingPot } from '../../art/things/kitchen';
-import { beating, confettiRain, forever } from '../../art/things/moving';
+import { beating, confettiRain, forever, once } from '../../art/things/moving';
 import { sofa } from '../../art/things/seats';
 import { banknote } from '../../art/things/treasure';
 import { oldTelevision, television } from '../../art/things/wall';
-import { at, Clips, component, Mask, type NodeDef, named, node, type Place, type Props, type TrackKey } from '../../engine';
+import { at, component, Mask, type NodeDef, named, node, type Place, type Props } from '../../engine';
 import { clip, endless } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { spooky } from '../../sound/music/tunes';
@@ -30,9 +30,6 @@ const locked = { interactable: false } as const;
 /** Something that takes a note: its id, its place, and where drops count. */
 const item = (id: number, place: Place, rect: Place, how: Props<TokenItem>, ...looks: NodeDef[]): NodeDef =>
   node(`${id + 1}`, place, named('lv623_ItemId', component(TokenItem, how)), ...looks, node('rect', rect));
-
-const once = (length: number, tracks: Partial<Record<TrackKey, readonly number[]>>) =>
-  component(Clips, { clips: [{ name: 'once', length, tracks: Object.entries(tracks).map(([key, values]) => ({ key: key as TrackKey, values })) }] });
 
 const spoken = (words: string, place: Place, width = 270): NodeDef => picture('words', bubble(width, 100), place, text('text', words, 30, at(0, 12)));
 

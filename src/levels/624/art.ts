@@ -1,10 +1,11 @@
 import { aunt, boss, grandmother, uncle, worker, youngMan } from '../../art/cast';
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { angerMark, sleepMark } from '../../art/marks';
 import { darker, lighter, shaded } from '../../art/palette';
-import { FIGURE, type Mood, type Person, type PoseName, person } from '../../art/people';
-import { hung, PLACE } from '../../art/places';
+import { type Mood, type Person, type PoseName, person } from '../../art/people';
+import { down, hung, PLACE, scenery } from '../../art/places';
 import type { Picture } from '../../engine';
 
 const WALL = '#f58f78';
@@ -28,11 +29,9 @@ export const woman = person({
 /** After a shock. */
 export const burnt = woman.with({ hair: 'shock', rearHair: null, hat: null });
 const soot = (places: readonly (readonly [x: number, y: number, size: number])[]): string =>
-  places.map(([x, y, size]) => oval(x, y, size * 1.4, size, '#4a4550', 'opacity=".55"')).join('');
+  each(places, ([x, y, size]) => oval(x, y, size * 1.4, size, '#4a4550', 'opacity=".55"'));
 export const burntHead = (): Picture =>
-  drawing(
-    FIGURE.width,
-    FIGURE.height,
+  layered(
     inset(burnt.head('dizzy'), 0, 0) +
       soot([
         [86, 164, 9],
@@ -47,9 +46,7 @@ export const burntHead = (): Picture =>
 export const GRIP = 16;
 /** Hanging by both hands. */
 export const hanging = (who: Person, sleeve: string, skin: string): Picture =>
-  drawing(
-    FIGURE.width,
-    FIGURE.height,
+  layered(
     line(`M98 226Q30 150 58 84`, sleeve, 24) +
       line(`M162 226Q230 150 202 84`, sleeve, 24) +
       line(`M60 80Q76 40 122 ${GRIP + 6}`, sleeve, 21) +
@@ -67,14 +64,15 @@ export const electrician = worker.with({ woman: true, hair: 'curls', hairColour:
 /** Somebody at a window, seen down to the waist. */
 const atWindow = (who: Person, mood: Mood, pose: PoseName, more = ''): Picture =>
   drawing(142, 106, `<svg width="142" height="106" viewBox="-31 48 322 240">${inset(who.whole(mood, pose), 0, 0)}${more}</svg>`);
-const foam = [
-  [84, 76, 20],
-  [110, 62, 24],
-  [142, 60, 25],
-  [170, 76, 20],
-]
-  .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, '#ffffff') + dot(x - 5, y - 5, r * 0.3, '#cfeeff'))
-  .join('');
+const foam = each(
+  [
+    [84, 76, 20],
+    [110, 62, 24],
+    [142, 60, 25],
+    [170, 76, 20],
+  ],
+  ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#ffffff') + dot(x - 5, y - 5, r * 0.3, '#cfeeff'),
+);
 
 const anger = inset(angerMark(64), 196, 60);
 const dreams = inset(sleepMark(70), 196, 56);
@@ -104,7 +102,7 @@ const tied = (width: number, colour: string, pattern: string): Picture => {
 };
 const folds = (width: number, colour: string, stroke = 4): string =>
   line(
-    [-0.5, 0, 0.5].map((side) => `M${width / 2 + side * 8} 18Q${width / 2 + side * (width - 16)} 48 ${width / 2 + side * 8} 80`).join(''),
+    each([-0.5, 0, 0.5], (side) => `M${width / 2 + side * 8} 18Q${width / 2 + side * (width - 16)} 48 ${width / 2 + side * 8} 80`),
     colour,
     stroke,
   );
@@ -136,7 +134,11 @@ const hempInRope = (): Picture =>
     34,
     LENGTH,
     line('M17 8V90', HEMP, 15) +
-      line([20, 32, 44, 56, 68, 80].map((y) => `M11 ${y}L23 ${y - 8}`).join(''), darker(HEMP, 0.3), 4) +
+      line(
+        each([20, 32, 44, 56, 68, 80], (y) => `M11 ${y}L23 ${y - 8}`),
+        darker(HEMP, 0.3),
+        4,
+      ) +
       knot(17, 11, HEMP) +
       knot(17, LENGTH - 11, HEMP),
   );
@@ -166,7 +168,7 @@ const sheet = (): Picture =>
     110,
     84,
     shape('M4 4H106V76Q94 84 80 76T54 76T28 76T4 76Z', LINEN) +
-      [22, 55, 88].map((x) => dot(x, 24, 7, '#8fc4f5') + dot(x - 16, 48, 7, '#ffb0c4') + dot(x + 2, 66, 5, '#8fc4f5')).join('') +
+      each([22, 55, 88], (x) => dot(x, 24, 7, '#8fc4f5') + dot(x - 16, 48, 7, '#ffb0c4') + dot(x + 2, 66, 5, '#8fc4f5')) +
       line('M38 12V70M74 12V70', '#dfe8f3', 3),
   );
 const scarf = (): Picture =>
@@ -220,7 +222,7 @@ export const inRope: readonly Picture[] = [
   coil(CABLE, true),
   denimInRope(),
   tied(70, DRAPE, folds(70, lighter(DRAPE, 0.3))),
-  tied(84, LINEN, [30, 54].map((x, i) => dot(x, 40 + i * 16, 7, i ? '#ffb0c4' : '#8fc4f5')).join('') + folds(84, '#d3deec', 3)),
+  tied(84, LINEN, each([30, 54], (x, i) => dot(x, 40 + i * 16, 7, i ? '#ffb0c4' : '#8fc4f5')) + folds(84, '#d3deec', 3)),
   tied(46, WOOL, line('M12 36H34M10 50H36M12 64H34', '#e8503c', 7)),
   tieInRope(),
   tied(66, PLEATS, folds(66, darker(PLEATS, 0.2))),
@@ -258,11 +260,8 @@ const entrance = drawing(
 );
 
 const { width, height } = PLACE;
-const down = (y: number): number => height / 2 - y;
 export const front = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     box(0, 0, width, height, 0, '#7fdcd8') +
       dot(590, down(462), 84, '#c8efd2') +
       dot(590, down(462), 62, '#ffe27a') +
@@ -270,7 +269,7 @@ export const front = (): Picture =>
       box(width - 60, down(452), 36, height, 0, shaded(WALL, 0.12)) +
       box(262, down(452), 196, height, 0, lighter(WALL, 0.14)) +
       box(8, down(470), width - 16, 24, 5, STONE) +
-      ROWS.map((y) => box(24, down(y - 154), 238, 6, 0, shaded(WALL, 0.1)) + box(458, down(y - 154), 238, 6, 0, shaded(WALL, 0.1))).join('') +
+      each(ROWS, (y) => box(24, down(y - 154), 238, 6, 0, shaded(WALL, 0.1)) + box(458, down(y - 154), 238, 6, 0, shaded(WALL, 0.1))) +
       // Hers reaches to the floor.
       hung(windowOf(140, 224), 0, 232) +
       hung(bar, 0, 340) +

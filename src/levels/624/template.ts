@@ -4,7 +4,7 @@ import { outlined, picture, text } from '../../art/nodes';
 import { card } from '../../art/panels';
 import { nameTag } from '../../art/shapes';
 import { bin } from '../../art/things/city';
-import { beating, forever } from '../../art/things/moving';
+import { beating, forever, once } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture, type Place, Sprite } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -129,12 +129,7 @@ const she = picture(
   { scaleY: 1.2, scaleX: 1.2, anchorY: 0.021 },
   picture('mouth', art.electrician.mouth(), { anchorY: 0.021, active: false }),
 );
-const diangongpo = node(
-  'diangongpo',
-  at(292, -478, { scale: 0.42 }),
-  component(Clips, { clips: [{ name: 'jump', length: 0.8, tracks: [{ key: 'y', values: [0, 50, 0, 40, 0], easing: 'sineOut' }] }] }),
-  she,
-);
+const diangongpo = node('diangongpo', at(292, -478, { scale: 0.42 }), once(0.8, { y: [0, 50, 0, 40, 0] }, { easing: 'sineOut', name: 'jump' }), she);
 
 const map = node(
   'map',

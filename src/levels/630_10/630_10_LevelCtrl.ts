@@ -1,4 +1,4 @@
-import { Clips, clock, Label, type Node, type Point, TOUCH_END, tween } from '../../engine';
+import { Clips, clock, type Label, type Node, type Point, TOUCH_END, tween, write } from '../../engine';
 import { hop, notYet } from '../../script/common/signs';
 import { shuffled } from '../toolkit/families/CatchCtrl';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
@@ -70,8 +70,7 @@ export class LevelCtrl_630_10 extends LevelCtrl {
     const buttons = this.SelectionBox.children;
     const offered = shuffled(checks);
     buttons.forEach((button, i) => {
-      const label = button.child(0).getComponent(Label);
-      if (label) label.text = offered[i] as string;
+      write(button.child(0), offered[i] as string);
     });
     this.SelectionBox.active = true;
     const chosen = await choose(buttons);

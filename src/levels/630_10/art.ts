@@ -1,9 +1,9 @@
 import { secretary } from '../../art/cast';
-import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { type Mood, type Pose, person } from '../../art/people';
-import { PLACE, stood } from '../../art/places';
+import { PLACE, scenery, stood } from '../../art/places';
 import { suitcase } from '../../art/things/boxes';
 import { train } from '../../art/things/city';
 import { airTank } from '../../art/things/sundries';
@@ -32,29 +32,35 @@ const scanner =
   box(0, wall - 196, 204, 160, 16, STEEL) +
   box(0, wall - 196, 204, 34, 14, lighter(STEEL, 0.4)) +
   box(22, wall - 142, 160, 106, 6, '#2b3340') +
-  line([42, 66, 90, 114, 138, 162].map((x) => `M${x} ${wall - 140}V${wall - 42}`).join(''), '#4a5568', 16) +
+  line(
+    each([42, 66, 90, 114, 138, 162], (x) => `M${x} ${wall - 140}V${wall - 42}`),
+    '#4a5568',
+    16,
+  ) +
   hazard(0, wall + 40, 320, 18) +
   inset(suitcase(false, '#4fb0a0'), 222, wall - 134, 64);
 
 export const hall = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     box(0, 0, width, wall, 0, '#e9eef4') +
       line(Array.from({ length: 10 }, (_, i) => `M${i * 80 - 20} 330l40 -60l40 60`).join(''), STEEL, 7) +
       line(`M0 270H${width}M0 330H${width}`, STEEL, 12) +
       box(0, wall - 420, width, 300, 0, '#a9d8f5') +
       stood(train(YELLOW, 4), 30, 1.05, WALL + 128) +
       box(0, wall - 134, width, 14, 0, STEEL) +
-      [0, 176, 352, 528, 704].map((x) => box(x, wall - 430, 16, 316, 0, '#ffffff') + box(x + 11, wall - 430, 5, 316, 0, STEEL)).join('') +
+      each([0, 176, 352, 528, 704], (x) => box(x, wall - 430, 16, 316, 0, '#ffffff') + box(x + 11, wall - 430, 5, 316, 0, STEEL)) +
       box(0, wall - 436, width, 18, 0, '#ffffff') +
       box(0, wall - 120, width, 120, 0, '#d5dde6') +
-      line([90, 230, 370, 510, 650].map((x) => `M${x} ${wall - 116}V${wall}`).join(''), '#bfc9d4', 4) +
+      line(
+        each([90, 230, 370, 510, 650], (x) => `M${x} ${wall - 116}V${wall}`),
+        '#bfc9d4',
+        4,
+      ) +
       box(0, wall - 12, width, 12, 0, STEEL) +
       box(0, wall, width, height - wall, 0, '#c6cfd9') +
       line(
-        [40, 100, 190, 310, 460, 640].map((down) => `M0 ${wall + down}H${width}`).join('') +
-          [-7, -5, -3, -1, 1, 3, 5, 7].map((i) => `M${360 + i * 56} ${wall}L${360 + i * 170} ${height}`).join(''),
+        each([40, 100, 190, 310, 460, 640], (down) => `M0 ${wall + down}H${width}`) +
+          each([-7, -5, -3, -1, 1, 3, 5, 7], (i) => `M${360 + i * 56} ${wall}L${360 + i * 170} ${height}`),
         '#b3bdc9',
         4,
       ) +
@@ -71,9 +77,13 @@ export const panel = (): Picture => {
     box(0, 0, width, down, 0, shaded(STEEL, 0.12)) +
       hazard(0, 0, width, 18) +
       box(0, 18, width, 6, 0, DARK) +
-      [0, 1, 2].map((i) => box(8 + i * 236, 34, 232, 118, 56, DARK) + box(12 + i * 236, 40, 224, 108, 52, '#2b3340')).join('') +
-      line([0, 1].map((i) => `M250 ${186 + i * 20}H470`).join(''), shaded(STEEL, 0.35), 8) +
-      [30, 690].map((x) => dot(x, 190, 9, DARK) + dot(x, 420, 9, DARK)).join(''),
+      each([0, 1, 2], (i) => box(8 + i * 236, 34, 232, 118, 56, DARK) + box(12 + i * 236, 40, 224, 108, 52, '#2b3340')) +
+      line(
+        each([0, 1], (i) => `M250 ${186 + i * 20}H470`),
+        shaded(STEEL, 0.35),
+        8,
+      ) +
+      each([30, 690], (x) => dot(x, 190, 9, DARK) + dot(x, 420, 9, DARK)),
   );
 };
 
@@ -94,11 +104,7 @@ export const arch = (): Picture =>
 
 /** Its lamps when it has found more than keys. */
 export const alarm = (): Picture =>
-  drawing(
-    102,
-    40,
-    box(0, 0, 102, 40, 8, '#4a1420') + [28, 74].map((x) => dot(x, 20, 17, '#ff4a3c', 'opacity=".4"') + dot(x, 20, 11, '#ff7a6a')).join(''),
-  );
+  drawing(102, 40, box(0, 0, 102, 40, 8, '#4a1420') + each([28, 74], (x) => dot(x, 20, 17, '#ff4a3c', 'opacity=".4"') + dot(x, 20, 11, '#ff7a6a')));
 
 export const board = (): Picture =>
   drawing(
@@ -168,7 +174,7 @@ export const heap = (): Picture => {
     380,
     170,
     oval(190, 154, 184, 14, '#8f9aa8', 'opacity=".5"') +
-      insects.map(([insect, x, y, turn]) => `<g transform="rotate(${turn} ${x + 36} ${y + 42})">${inset(insect, x, y + 6, 76)}</g>`).join(''),
+      each(insects, ([insect, x, y, turn]) => `<g transform="rotate(${turn} ${x + 36} ${y + 42})">${inset(insect, x, y + 6, 76)}</g>`),
   );
 };
 
@@ -178,7 +184,7 @@ export const heap = (): Picture => {
 const eatenTrain =
   line('M60 262H560', DARK, 16) +
   Array.from({ length: 8 }, (_, i) => dot(90 + i * 62, 286, 22, DARK) + dot(90 + i * 62, 286, 9, STEEL)).join('') +
-  line(`${[90, 150, 210, 270, 330, 390, 450].map((x) => `M${x} 258Q${x - 26} 180 ${x + 6} 128`).join('')}M92 128Q300 108 470 132`, '#f4f8fc', 13) +
+  line(`${each([90, 150, 210, 270, 330, 390, 450], (x) => `M${x} 258Q${x - 26} 180 ${x + 6} 128`)}M92 128Q300 108 470 132`, '#f4f8fc', 13) +
   shape('M470 120Q560 130 592 232Q592 262 566 266H478Q494 244 478 226Q500 206 480 186Q498 160 470 120Z', '#f7fafd') +
   shape('M490 222Q480 240 486 266H566Q592 262 592 232L590 222Z', YELLOW) +
   shape('M506 146Q548 158 564 206H506Z', DARK);
@@ -194,11 +200,13 @@ const screen =
   inset(icon('beetle', 76), 428, 60);
 
 export const news = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     box(0, 0, width, height, 0, '#26324a') +
-      line([0, 1, 2, 3, 4, 5].map((i) => `M${i * 160 - 100} 0L${i * 160 + 200} ${height}`).join(''), '#31405e', 46) +
+      line(
+        each([0, 1, 2, 3, 4, 5], (i) => `M${i * 160 - 100} 0L${i * 160 + 200} ${height}`),
+        '#31405e',
+        46,
+      ) +
       box(30, 420, 660, 400, 26, YELLOW) +
       `<svg x="40" y="430" width="640" height="380">${screen}</svg>` +
       inset(secretary.whole('scared', 'holding', icon('memo', 70)), 210, 960, 300) +

@@ -1,4 +1,4 @@
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { both, box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { stinkMark, sweatMark } from '../../art/marks';
 import { picture } from '../../art/nodes';
@@ -20,27 +20,29 @@ interface Impostor {
 }
 
 const whole = (shown: Picture): string => inset(shown, 0, 0);
-const mirrored = (shapes: string): string => `${shapes}<g transform="translate(260 0) scale(-1 1)">${shapes}</g>`;
 
 const bugEyes = (colour: string, size = 31): string =>
-  mirrored(
+  both(
+    260,
     dot(103, 144, size, shaded(colour, 0.3)) +
       dot(103, 144, size - 4, colour) +
-      [
-        [-10, -8],
-        [4, -12],
-        [-12, 6],
-        [2, 2],
-        [14, -4],
-        [-2, 15],
-        [12, 11],
-      ]
-        .map(([x = 0, y = 0]) => dot(103 + x, 144 + y, 4, shaded(colour, 0.35)))
-        .join('') +
+      each(
+        [
+          [-10, -8],
+          [4, -12],
+          [-12, 6],
+          [2, 2],
+          [14, -4],
+          [-2, 15],
+          [12, 11],
+        ],
+        ([x = 0, y = 0]) => dot(103 + x, 144 + y, 4, shaded(colour, 0.35)),
+      ) +
       oval(94, 130, 7, 5, '#ffffff', 'opacity=".8"'),
   );
 const wings = (colour = '#dff2ff'): string =>
-  mirrored(
+  both(
+    260,
     `<g opacity=".85">${oval(46, 226, 58, 24, colour, `transform="rotate(-32 46 226)" stroke="${shaded(colour, 0.2)}" stroke-width="4"`)}${oval(56, 270, 44, 18, colour, `transform="rotate(8 56 270)" stroke="${shaded(colour, 0.2)}" stroke-width="4"`)}</g>`,
   );
 
@@ -111,7 +113,7 @@ const fringe = (): Impostor => {
   return {
     queued:
       whole(who.whole('calm', 'holding', tea)) +
-      [82, 106, 130, 154, 178].map((x, i) => caterpillar(`M${x} 76V${112 - Math.abs(i - 2) * 2}`, x, 116 - Math.abs(i - 2) * 2)).join(''),
+      each([82, 106, 130, 154, 178], (x, i) => caterpillar(`M${x} 76V${112 - Math.abs(i - 2) * 2}`, x, 116 - Math.abs(i - 2) * 2)),
     exposed: (mood) =>
       whole(who.whole(mood, 'holding', tea)) +
       caterpillar('M86 84Q60 70 50 40', 48, 34, true) +
@@ -125,7 +127,8 @@ const fringe = (): Impostor => {
 const MANTIS = '#6fc04a';
 const mantis = (): Impostor => {
   const who = person({ hair: 'slick', clothes: 'suit', colour: '#4a5a78', second: '#e8505b', extras: ['sunglasses'] });
-  const blade = mirrored(
+  const blade = both(
+    260,
     line('M100 226L44 196', MANTIS, 19) +
       shape('M30 184Q56 176 58 200L40 314Q22 260 30 184Z', MANTIS) +
       shape('M56 206l12 8l-14 6l10 10l-13 6l8 10l-12 6l6 10l-12 4Z', '#fff6dc') +
@@ -144,7 +147,7 @@ const mantis = (): Impostor => {
 
 const CENTIPEDE = '#e8803c';
 const smallLegs = (y: number, out: number): string =>
-  mirrored(line(`M100 ${y}Q${92 - out} ${y - 6} ${86 - out} ${y + 10}`, CENTIPEDE, 8) + oval(83 - out, y + 13, 9, 6, '#8f2f3a'));
+  both(260, line(`M100 ${y}Q${92 - out} ${y - 6} ${86 - out} ${y + 10}`, CENTIPEDE, 8) + oval(83 - out, y + 13, 9, 6, '#8f2f3a'));
 const centipede = (): Impostor => {
   const who = person({ hair: 'spiky', belly: true, clothes: 'tShirt', colour: '#57a8e0', second: '#4a5468' });
   return {
@@ -154,10 +157,10 @@ const centipede = (): Impostor => {
       whole(who.whole('calm', 'holding', icon('rice-ball', 64))) +
       line('M104 292v14M118 298v13M142 298v13M156 292v14', CENTIPEDE, 8),
     exposed: (mood) =>
-      [232, 252, 272, 292].map((y) => smallLegs(y, 16)).join('') +
+      each([232, 252, 272, 292], (y) => smallLegs(y, 16)) +
       whole(who.whole(mood, 'cheering')) +
-      [226, 246, 266, 286].map((y, i) => box(94 - (i % 2) * 3, y, 72 + (i % 2) * 6, 23, 11, i % 2 ? CENTIPEDE : lighter(CENTIPEDE, 0.2))).join('') +
-      [238, 258, 278, 298].map((y) => smallLegs(y, 6)).join('') +
+      each([226, 246, 266, 286], (y, i) => box(94 - (i % 2) * 3, y, 72 + (i % 2) * 6, 23, 11, i % 2 ? CENTIPEDE : lighter(CENTIPEDE, 0.2))) +
+      each([238, 258, 278, 298], (y) => smallLegs(y, 6)) +
       box(92, 212, 76, 17, 8, '#57a8e0'),
   };
 };
@@ -186,18 +189,19 @@ const slug = (): Impostor => {
     queued: slime + whole(who.whole('shy', 'holding', flowers)),
     exposed: (mood) =>
       slime +
-      mirrored(line('M112 66Q104 10 84 -14', SLUG, 11) + dot(82, -18, 14, SLUG) + dot(82, -20, 6, '#2b2633')) +
+      both(260, line('M112 66Q104 10 84 -14', SLUG, 11) + dot(82, -18, 14, SLUG) + dot(82, -20, 6, '#2b2633')) +
       whole(who.body()) +
       foot +
       line('M34 366Q130 350 222 366', shaded(SLUG), 6) +
-      [
-        [122, 280],
-        [146, 306],
-        [112, 328],
-        [170, 340],
-      ]
-        .map(([x = 0, y = 0]) => oval(x, y, 10, 7, shaded(SLUG, 0.2)))
-        .join('') +
+      each(
+        [
+          [122, 280],
+          [146, 306],
+          [112, 328],
+          [170, 340],
+        ],
+        ([x = 0, y = 0]) => oval(x, y, 10, 7, shaded(SLUG, 0.2)),
+      ) +
       whole(who.head(mood)) +
       whole(who.arms('holding', flowers)),
   };
@@ -216,31 +220,33 @@ const spider = (): Impostor => {
   const yarn = icon('yarn', 66);
   const eye = ([x = 0, y = 0, size = 0]: readonly number[]) =>
     dot(x, y, size, '#1d1626') + dot(x, y, size * 0.72, '#e8303c') + dot(x - size * 0.25, y - size * 0.3, size * 0.25, '#ffffff');
-  const legs = mirrored(line('M104 236L40 190L14 246M102 250L30 236L10 300M102 266L34 284L22 352', '#2b2236', 11));
+  const legs = both(260, line('M104 236L40 190L14 246M102 250L30 236L10 300M102 266L34 284L22 352', '#2b2236', 11));
   return {
     queued:
       whole(who.whole('calm', 'holding', yarn)) +
-      [
-        [98, 100, 6],
-        [120, 92, 7],
-        [142, 92, 7],
-        [164, 100, 6],
-      ]
-        .map(eye)
-        .join(''),
+      each(
+        [
+          [98, 100, 6],
+          [120, 92, 7],
+          [142, 92, 7],
+          [164, 100, 6],
+        ],
+        eye,
+      ),
     exposed: (mood) =>
       legs +
       whole(who.with({ hair: 'parted' }).whole(mood, 'holding', yarn)) +
-      [
-        [92, 104, 11],
-        [116, 92, 14],
-        [144, 92, 14],
-        [168, 104, 11],
-        [118, 66, 8],
-        [142, 66, 8],
-      ]
-        .map(eye)
-        .join(''),
+      each(
+        [
+          [92, 104, 11],
+          [116, 92, 14],
+          [144, 92, 14],
+          [168, 104, 11],
+          [118, 66, 8],
+          [142, 66, 8],
+        ],
+        eye,
+      ),
   };
 };
 
@@ -271,25 +277,25 @@ const termite = (): Impostor => {
   const plank = drawing(120, 60, shape('M4 14H74Q70 24 80 28Q72 36 82 46H4Z', '#c98a4f') + line('M12 24H62M12 36H66', '#a86a38', 4)).sized(96);
   const jaw = 'M112 182Q50 158 48 206Q50 242 94 250';
   const crumbs = (spread: number): string =>
-    [
-      [-24, 6],
-      [22, 10],
-      [-10, 20],
-      [12, 24],
-      [-34, 22],
-      [34, 26],
-    ]
-      .map(
-        ([x = 0, y = 0], i) =>
-          `<rect x="${130 + x * spread}" y="${180 + y * spread}" width="10" height="6" fill="#e0a868" transform="rotate(${i * 40} ${130 + x * spread} ${180 + y * spread})"/>`,
-      )
-      .join('');
+    each(
+      [
+        [-24, 6],
+        [22, 10],
+        [-10, 20],
+        [12, 24],
+        [-34, 22],
+        [34, 26],
+      ],
+      ([x = 0, y = 0], i) =>
+        `<rect x="${130 + x * spread}" y="${180 + y * spread}" width="10" height="6" fill="#e0a868" transform="rotate(${i * 40} ${130 + x * spread} ${180 + y * spread})"/>`,
+    );
   return {
-    queued: whole(who.whole('smug', 'holding', plank)) + mirrored(oval(82, 176, 19, 15, '#f0b89a')) + crumbs(1),
+    queued: whole(who.whole('smug', 'holding', plank)) + both(260, oval(82, 176, 19, 15, '#f0b89a')) + crumbs(1),
     exposed: (mood) =>
       whole(who.whole(mood, 'holding', plank)) +
       oval(130, 184, 24, 20, '#5a1424') +
-      mirrored(
+      both(
+        260,
         line(jaw, '#7a3f1c', 23) + line(jaw, '#e8983c', 14) + line('M62 226l16 -8', '#7a3f1c', 9) + line('M56 190Q51 200 53 212', '#ffd08a', 5),
       ) +
       crumbs(2.2),
@@ -301,35 +307,37 @@ const stinkbug = (): Impostor => {
   const who = person({ hair: 'crop', clothes: 'jacket', colour: '#5f9a6a', second: '#4a5468', hat: 'helmet', hatColour: '#ffc83d' });
   const pose: PoseName = 'holding';
   const umbrella = icon('closed-umbrella', 84);
-  const toes = mirrored([70, 92, 112].map((x) => line(`M118 326Q${x} 330 ${x} 358`, '#4f6a24', 7) + oval(x - 3, 364, 10, 7, '#4f6a24')).join(''));
+  const toes = both(
+    260,
+    each([70, 92, 112], (x) => line(`M118 326Q${x} 330 ${x} 358`, '#4f6a24', 7) + oval(x - 3, 364, 10, 7, '#4f6a24')),
+  );
   return {
     queued:
       whole(who.with({ shoes: ['wellies', '#e8a03c'] }).whole('calm', pose, umbrella)) +
       inset(stinkMark(44, STINK), 46, 306) +
       inset(stinkMark(44, STINK), 174, 306),
     exposed: (mood) =>
-      [
-        [40, 330, 40],
-        [220, 330, 42],
-        [16, 286, 26],
-        [246, 284, 28],
-        [130, 352, 46],
-      ]
-        .map(([x = 0, y = 0, size = 0]) => dot(x, y, size, '#c8d86a', 'opacity=".75"'))
-        .join('') +
+      each(
+        [
+          [40, 330, 40],
+          [220, 330, 42],
+          [16, 286, 26],
+          [246, 284, 28],
+          [130, 352, 46],
+        ],
+        ([x = 0, y = 0, size = 0]) => dot(x, y, size, '#c8d86a', 'opacity=".75"'),
+      ) +
       shape('M130 196L206 226L192 318L130 346L68 318L54 226Z', STINK) +
       whole(who.whole(mood, pose, umbrella)) +
       toes +
-      mirrored(oval(108, 362, 22, 13, '#8fb83c') + dot(92, 368, 6, '#8fb83c') + dot(104, 372, 6, '#8fb83c') + dot(116, 372, 6, '#8fb83c')) +
+      both(260, oval(108, 362, 22, 13, '#8fb83c') + dot(92, 368, 6, '#8fb83c') + dot(104, 372, 6, '#8fb83c') + dot(116, 372, 6, '#8fb83c')) +
       inset(stinkMark(70, '#5f7a1c'), -4, 220) +
       inset(stinkMark(70, '#5f7a1c'), 196, 220),
     prop: [
       drawing(
         110,
         70,
-        [6, 58]
-          .map((x) => shape(`M${x} 4H${x + 26}V40Q${x + 46} 44 ${x + 44} 64H${x}Z`, '#e8a03c') + line(`M${x} 62H${x + 44}`, '#8f5a24', 6))
-          .join(''),
+        each([6, 58], (x) => shape(`M${x} 4H${x + 26}V40Q${x + 46} 44 ${x + 44} 64H${x}Z`, '#e8a03c') + line(`M${x} 62H${x + 44}`, '#8f5a24', 6)),
       ),
       130,
       340,

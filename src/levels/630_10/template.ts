@@ -1,7 +1,7 @@
 import { ON_SOLES } from '../../art/figure';
 import { labelOf, outlined, picture, text } from '../../art/nodes';
 import { push } from '../../art/panels';
-import { confettiRain, forever } from '../../art/things/moving';
+import { confettiRain, forever, once } from '../../art/things/moving';
 import { at, Clips, component, node } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -53,7 +53,7 @@ const hazmatGuy = node(
 const SelectionBox = node(
   'SelectionBox',
   at(0, art.CONSOLE - 92),
-  component(Clips, { playOnLoad: true, clips: [{ name: 'pops', length: 0.25, tracks: [{ key: 'scale', values: [0.85, 1], easing: 'backOut' }] }] }),
+  once(0.25, { scale: [0.85, 1] }, { easing: 'backOut', playOnLoad: true }),
   (['time', 'hint', 'main'] as const).map((kind, i) =>
     picture(`${i + 1}`, push(kind, 226, 104), at((i - 1) * 234, 0), outlined('check', '', 36, at(0, 6))),
   ),

@@ -1,5 +1,5 @@
 import { teacher as anyTeacher } from '../../art/cast';
-import { box, dot, drawing, inset, line, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { heartMark, sleepMark, sweatMark } from '../../art/marks';
 import { lighter, palette, shaded } from '../../art/palette';
@@ -19,7 +19,7 @@ export const RAISED = 300;
 const rainbowWindow = (): Picture => {
   const arcs = ['#ff7a6b', '#ffb84a', '#ffe45c', '#6fcf7f', '#5fa8f0', '#a98af0'];
   const pane = (x: number) =>
-    `<svg x="${x}" y="18" width="72" height="168" viewBox="${x} 18 72 168">${arcs.map((colour, i) => `<circle cx="100" cy="150" r="${96 - i * 8}" fill="none" stroke="${colour}" stroke-width="8.5"/>`).join('')}</svg>`;
+    `<svg x="${x}" y="18" width="72" height="168" viewBox="${x} 18 72 168">${each(arcs, (colour, i) => `<circle cx="100" cy="150" r="${96 - i * 8}" fill="none" stroke="${colour}" stroke-width="8.5"/>`)}</svg>`;
   return drawing(
     200,
     220,
@@ -74,7 +74,7 @@ const umbrella =
 /** Somebody whom nobody notices. */
 const faint = (picture: Picture): Picture => drawing(WIDTH, HEIGHT, `<g opacity=".4">${inset(picture, 0, 0)}</g>`);
 
-const heartEyes = [83, 137].map((x) => inset(heartMark(36), x - 18, 112)).join('');
+const heartEyes = each([83, 137], (x) => inset(heartMark(36), x - 18, 112));
 
 /** What is left of somebody whose mind has gone: a thread to it. */
 const soul = line('M150 44Q172 62 176 40', '#c9d3e2', 7) + inset(icon('ghost', 74), 142, -6);

@@ -4,7 +4,7 @@ import { block, outlined, picture, text } from '../../art/nodes';
 import { pointer } from '../../art/pointer';
 import { bin } from '../../art/things/city';
 import { door as doorLeaf } from '../../art/things/doors';
-import { beating } from '../../art/things/moving';
+import { beating, forever } from '../../art/things/moving';
 import { schoolbag } from '../../art/things/school';
 import { at, Clips, type ComponentDef, component, type NodeDef, node, type Picture, type Point } from '../../engine';
 import { Alive } from '../../script/common/signs';
@@ -132,20 +132,7 @@ const guide = pointer(
   'guide',
   at(from.x, from.y),
   110,
-  component(Clips, {
-    playOnLoad: true,
-    clips: [
-      {
-        name: '630_13_guide',
-        length: 2.4,
-        loop: true,
-        tracks: [
-          { key: 'x', values: [0, 0, way.x, way.x, 0], easing: 'sineInOut' },
-          { key: 'y', values: [0, 0, way.y, way.y, 0], easing: 'sineInOut' },
-        ],
-      },
-    ],
-  }),
+  forever(2.4, { x: [0, 0, way.x, way.x, 0], y: [0, 0, way.y, way.y, 0] }, { easing: 'sineInOut' }),
 );
 
 const dragLayer = node('dragLayer', {});

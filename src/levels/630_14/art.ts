@@ -1,7 +1,7 @@
 import { woman } from '../../art/cast';
-import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { lighter, mixed, shaded } from '../../art/palette';
-import { PLACE, stood } from '../../art/places';
+import { PLACE, scenery, stood } from '../../art/places';
 import { bush, house, tree } from '../../art/things/city';
 import { balloons, buffet, weddingCake } from '../../art/things/party';
 import { tinted } from '../../art/treatments';
@@ -60,8 +60,8 @@ const garden = (): string => {
 };
 
 const pergola = (): string =>
-  [24, width - 24].map((x) => box(x - 20, 380, 40, edge - 380, 4, BEAM) + box(x + 6, 380, 14, edge - 380, 0, shaded(BEAM, 0.25))).join('') +
-  [80, 220, 360, 500, 640].map((x) => box(x - 12, 322, 24, 58, 4, shaded(BEAM, 0.2))).join('') +
+  each([24, width - 24], (x) => box(x - 20, 380, 40, edge - 380, 4, BEAM) + box(x + 6, 380, 14, edge - 380, 0, shaded(BEAM, 0.25))) +
+  each([80, 220, 360, 500, 640], (x) => box(x - 12, 322, 24, 58, 4, shaded(BEAM, 0.2))) +
   box(-10, 362, width + 20, 34, 6, lighter(BEAM, 0.1)) +
   box(-10, 388, width + 20, 8, 0, shaded(BEAM, 0.3)) +
   roses(3, 0, 330, 250, 60, 13) +
@@ -72,9 +72,7 @@ const pergola = (): string =>
   lamps(360, 676, 398, 34, 5);
 
 export const gate = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     garden() +
       stood(buffet(), 0, 0.9, COUNTER + 10) +
       stood(balloons(['#ffd23e', '#ff6fae', '#c58cf0']), -130, 0.8, 40) +
@@ -84,9 +82,7 @@ export const gate = (): Picture =>
 
 /** The same party from within. */
 export const inside = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     garden() +
       stood(weddingCake(), 0, 1.3, 20) +
       // They have been at the cake.
@@ -106,11 +102,15 @@ export const counter = (): Picture => {
     width,
     down,
     box(0, 0, width, down, 0, PLUM) +
-      line([130, 290, 450, 610].map((x) => `M${x} 40V${down}`).join(''), shaded(PLUM, 0.25), 5) +
+      line(
+        each([130, 290, 450, 610], (x) => `M${x} 40V${down}`),
+        shaded(PLUM, 0.25),
+        5,
+      ) +
       box(14, 256, width - 28, 190, 30, shaded(GOLD, 0.3)) +
       box(14, 250, width - 28, 188, 30, GOLD) +
       box(26, 262, width - 52, 164, 20, '#8f3a7f') +
-      [144, 360, 576].map((x) => oval(x, 358, 84, 54, '#a8509a') + oval(x, 358, 60, 36, '#9a458c')).join('') +
+      each([144, 360, 576], (x) => oval(x, 358, 84, 54, '#a8509a') + oval(x, 358, 60, 36, '#9a458c')) +
       shape(`M0 20H${width}V32${Array.from({ length: 9 }, (_, i) => `Q${width - 40 - i * 80} 66 ${width - 80 - i * 80} 32`).join('')}Z`, MAGENTA) +
       Array.from({ length: 10 }, (_, i) => dot(i * 80, 36, 8, GOLD)).join('') +
       box(0, 0, width, 26, 0, GOLD) +
@@ -156,7 +156,7 @@ export const lid = (): Picture =>
       line('M34 4V124M66 4V124M98 4V124', shaded(WOOD, 0.05), 4) +
       box(8, 16, 114, 14, 4, WOOD) +
       box(8, 98, 114, 14, 4, WOOD) +
-      [20, 110].map((x) => dot(x, 23, 4, '#5a3424') + dot(x, 105, 4, '#5a3424')).join('') +
+      each([20, 110], (x) => dot(x, 23, 4, '#5a3424') + dot(x, 105, 4, '#5a3424')) +
       dot(65, 64, 12, GOLD),
   );
 export const holyWater = (): Picture =>
@@ -234,7 +234,7 @@ export const compact = (): Picture =>
       oval(74, 72, 24, 15, '#f59ac0') +
       oval(74, 68, 24, 14, '#ffd9ec') +
       line('M62 66Q74 58 86 66', '#f26a9f', 5) +
-      [14, 24, 96].map((x, i) => dot(x, 56 - i * 8, 4, '#f5cfa0')).join(''),
+      each([14, 24, 96], (x, i) => dot(x, 56 - i * 8, 4, '#f5cfa0')),
   );
 export const crisps = (): Picture =>
   drawing(
@@ -303,7 +303,7 @@ export const sign = (): Picture =>
     box(88, 100, 24, 200, 4, WOOD) +
       box(0, 10, 200, 126, 10, lighter(WOOD, 0.3)) +
       line('M12 73H188', WOOD, 3) +
-      [18, 182].map((x) => dot(x, 28, 5, '#5a3424')).join(''),
+      each([18, 182], (x) => dot(x, 28, 5, '#5a3424')),
   );
 
 export const weedkiller = (): Picture =>
@@ -341,9 +341,7 @@ export const puff = (): Picture =>
 
 /** Cracks over everything. */
 export const broken = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     box(0, 0, width, height, 0, '#1d0828') +
       Array.from({ length: 14 }, (_, i) => {
         const turn = (i / 14) * 2 * Math.PI;

@@ -1,4 +1,4 @@
-import { dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
+import { dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { picture } from '../../art/nodes';
 import type { Mood } from '../../art/people';
@@ -63,15 +63,16 @@ const guises: Readonly<Record<GuestKey, Guise>> = {
     face: (mood) => faceIn(mood, 'sunflower', { lashes: true, lips: '#d9305f' }),
     over:
       worn('tiara', '#ffe27a', 120, 64, 0.3) +
-      [
-        [88, 198],
-        [104, 207],
-        [120, 211],
-        [136, 207],
-        [152, 198],
-      ]
-        .map(([x = 0, y = 0]) => dot(x, y, 8, '#ffffff') + dot(x - 2, y - 2, 3, '#ffd9ec'))
-        .join(''),
+      each(
+        [
+          [88, 198],
+          [104, 207],
+          [120, 211],
+          [136, 207],
+          [152, 198],
+        ],
+        ([x = 0, y = 0]) => dot(x, y, 8, '#ffffff') + dot(x - 2, y - 2, 3, '#ffd9ec'),
+      ),
     truth:
       bodyOf('sunflower', { colour: '#a03fb8', wild: true, limbs: '#4a6f3a' }) +
       dot(120, 112, 70, '#2b1030') +
@@ -133,14 +134,13 @@ const uses: Partial<Record<GuestKey, () => readonly NodeDef[]>> = {
       drawing(
         110,
         50,
-        [25, 85]
-          .map(
-            (x) =>
-              dot(x, 25, 23, '#4f9a45') +
-              dot(x, 25, 19, '#c8ec9a') +
-              [0, 1, 2, 3].map((i) => oval(x + 8 * Math.cos(i * 1.57), 25 + 8 * Math.sin(i * 1.57), 3, 3, '#f4ffd8')).join(''),
-          )
-          .join(''),
+        each(
+          [25, 85],
+          (x) =>
+            dot(x, 25, 23, '#4f9a45') +
+            dot(x, 25, 19, '#c8ec9a') +
+            each([0, 1, 2, 3], (i) => oval(x + 8 * Math.cos(i * 1.57), 25 + 8 * Math.sin(i * 1.57), 3, 3, '#f4ffd8')),
+        ),
       ),
       at(0, 69, { active: false }),
     ),

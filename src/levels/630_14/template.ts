@@ -2,7 +2,7 @@ import { icon } from '../../art/icon';
 import { outlined, picture, text } from '../../art/nodes';
 import { card } from '../../art/panels';
 import { cross } from '../../art/shapes';
-import { confettiRain, forever } from '../../art/things/moving';
+import { confettiRain, forever, once } from '../../art/things/moving';
 import { weddingCake } from '../../art/things/party';
 import { spotlight } from '../../art/things/stage';
 import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
@@ -50,18 +50,7 @@ const mirror = picture(
   'mirror',
   art.mirror(),
   at(262, art.COUNTER + 120),
-  component(Clips, {
-    clips: [
-      {
-        name: '630_14_mirror',
-        length: 1,
-        tracks: [
-          { key: 'x', values: [0, 12, -12, 12, -12, 12, -12, 12, 0] },
-          { key: 'angle', values: [0, 5, -5, 7, -7, 9, -9, 12, 14] },
-        ],
-      },
-    ],
-  }),
+  once(1, { x: [0, 12, -12, 12, -12, 12, -12, 12, 0], angle: [0, 5, -5, 7, -7, 9, -9, 12, 14] }),
   picture('cracked', art.cracked(), at(0, 17, hidden)),
 );
 
@@ -161,13 +150,7 @@ const button = (name: string, x: number, colour: string, caption: string): NodeD
     name,
     at(x, -198, { width: 150, height: 150 }),
     picture('effect', art.glow(colour), at(0, 10, hidden), forever(0.8, { scale: [0.85, 1.15, 0.85] })),
-    picture(
-      'button',
-      art.knob(colour),
-      {},
-      component(Clips, { clips: [{ name: '630_14_buttonpress', length: 0.3, tracks: [{ key: 'scaleY', values: [1, 0.8, 1] }] }] }),
-      outlined('caption', caption, 32, at(0, 12)),
-    ),
+    picture('button', art.knob(colour), {}, once(0.3, { scaleY: [1, 0.8, 1] }), outlined('caption', caption, 32, at(0, 12))),
   );
 const greenButton = button('greenButton', 96, '#4fc86a', '放行');
 const redButton = button('redButton', 262, '#f0403c', '消灭');
@@ -213,15 +196,7 @@ const success = node(
     'mupaizi',
     art.sign(),
     at(232, art.COUNTER + 70, hidden),
-    component(Clips, {
-      clips: [
-        {
-          name: '630_14_sign',
-          length: 1.1,
-          tracks: [{ key: 'y', values: [-330, 20, 0, 0, -330], times: [0, 0.3, 0.4, 0.7, 1], easing: 'sineInOut' }],
-        },
-      ],
-    }),
+    once(1.1, { y: [-330, 20, 0, 0, -330] }, { times: [0, 0.3, 0.4, 0.7, 1], easing: 'sineInOut' }),
     text('words', '变异植物\n谢绝入场', 34, at(0, 76)),
   ),
   picture(

@@ -46,7 +46,6 @@ export class LevelCtrl_630_16 extends DialogCtrl {
   /** Fridge or window are being opened. */
   private _isOpening = false;
   private _hungryBirds: readonly Node[] = [];
-  private _isOver = false;
   /** What stops things from refusing the hand. */
   private readonly _locks: (() => void)[] = [];
 
@@ -309,8 +308,7 @@ export class LevelCtrl_630_16 extends DialogCtrl {
   // --- the end ---------------------------------------------------------------------------------------------------------
 
   private async _GameEnd(win: boolean, line: DialogLine = caughtLine): Promise<void> {
-    if (this._isOver) return;
-    this._isOver = true;
+    if (this.isOver) return;
     this.endStory();
     this._isVillianLooking = false;
     this.InputBlocker.active = true;
@@ -330,7 +328,6 @@ export class LevelCtrl_630_16 extends DialogCtrl {
   }
 
   protected override onLost(): void {
-    this._isOver = true;
     this.failure.active = true;
   }
 }

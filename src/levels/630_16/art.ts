@@ -1,6 +1,7 @@
 import { girl, witch } from '../../art/cast';
 import { frog } from '../../art/creatures';
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { FIGURE, type Mood } from '../../art/people';
@@ -78,9 +79,7 @@ export const hotFace = (): Picture =>
       dot(66, 48, 3, '#4a2b14') +
       dot(84, 48, 3, '#4a2b14') +
       oval(75, 66, 11, 8, '#4a1414') +
-      [-1, 1]
-        .map((side) => dot(75 + side * 38, 44, 8, '#ffffff') + dot(75 + side * 50, 34, 10, '#ffffff') + dot(75 + side * 60, 18, 7, '#ffffff'))
-        .join(''),
+      each([-1, 1], (side) => dot(75 + side * 38, 44, 8, '#ffffff') + dot(75 + side * 50, 34, 10, '#ffffff') + dot(75 + side * 60, 18, 7, '#ffffff')),
   );
 
 export const perch = (): Picture => drawing(330, 16, box(0, 2, 330, 12, 6, '#5a3428') + dot(8, 8, 8, '#c98a3f') + dot(322, 8, 8, '#c98a3f'));
@@ -116,11 +115,7 @@ export const chained = (): Picture =>
 
 const captured = girl.with({ clothes: 'coat', colour: '#ffc83d', second: '#3f5fb0' });
 const seated = (mood: Mood): Picture =>
-  drawing(
-    FIGURE.width,
-    FIGURE.height,
-    box(82, 300, 96, 16, 6, '#6f5490') + line('M92 312V366M168 312V366', '#54407a', 9) + inset(captured.whole(mood, 'sitting'), 0, 0),
-  );
+  layered(box(82, 300, 96, 16, 6, '#6f5490') + line('M92 312V366M168 312V366', '#54407a', 9) + inset(captured.whole(mood, 'sitting'), 0, 0));
 export const captive = seated('scared');
 export const relieved = seated('happy');
 
@@ -138,9 +133,7 @@ export const wool = (): Picture =>
     56,
     line('M158 40Q174 54 192 42', WOOL, 5) +
       box(64, 4, 102, 46, 16, shaded(WOOL, 0.2)) +
-      [10, 20, 30, 40]
-        .map((y, i) => line(`M68 ${y + (i % 2) * 3}Q115 ${y + 8} 162 ${y - (i % 2) * 3}`, i % 2 ? lighter(WOOL, 0.35) : WOOL, 8))
-        .join('') +
+      each([10, 20, 30, 40], (y, i) => line(`M68 ${y + (i % 2) * 3}Q115 ${y + 8} 162 ${y - (i % 2) * 3}`, i % 2 ? lighter(WOOL, 0.35) : WOOL, 8)) +
       line('M92 6L136 48M136 6L92 48', lighter(WOOL, 0.5), 6) +
       inset(ball(46), 178, 9),
   );
@@ -149,11 +142,7 @@ const owner = witch.with({ skin: '#c2dc92', eyeColour: '#d8252c' });
 export const fromBehind = owner.body('back');
 export const awayHead = owner.head('calm', 'back');
 /** Her head turns all the way, the rest of her does not. */
-export const watchingHead = drawing(
-  FIGURE.width,
-  FIGURE.height,
-  inset(owner.behind('hair', 'standing') as Picture, 0, 0) + inset(owner.head('furious'), 0, 0),
-);
+export const watchingHead = layered(inset(owner.behind('hair', 'standing') as Picture, 0, 0) + inset(owner.head('furious'), 0, 0));
 
 /** Out at her scarecrow, with more haste than water. */
 export const rescuer = drawing(
@@ -166,7 +155,7 @@ export const rescuer = drawing(
 );
 
 /** A charm as she wears it. */
-export const mask = drawing(FIGURE.width, FIGURE.height, inset(talisman(92), 92, 80));
+export const mask = layered(inset(talisman(92), 92, 80));
 
 // --- things ----------------------------------------------------------------------------------------------------------
 
@@ -178,7 +167,7 @@ export const seeds = (size: number): Picture =>
     110,
     shape('M14 24H86L94 104Q50 112 6 104Z', '#d9b27a') +
       shape('M14 24Q50 2 86 24Q50 34 14 24Z', '#f5d98f') +
-      [30, 44, 58, 70].map((x, i) => oval(x, 18 + (i % 2) * 6, 5, 3, '#8a5a33')).join('') +
+      each([30, 44, 58, 70], (x, i) => oval(x, 18 + (i % 2) * 6, 5, 3, '#8a5a33')) +
       inset(icon('bird'), 26, 44, 48),
   ).sized(size);
 
@@ -215,17 +204,18 @@ const cauldron = (): Picture =>
       oval(62, 96, 44, 78, '#56556c') +
       oval(60, 96, 32, 64, '#1f1e2a') +
       shape('M44 142Q60 128 80 142Q72 160 60 160Q50 158 44 142Z', '#8fd44a') +
-      [
-        [48, 74, 20],
-        [74, 92, 17],
-        [40, 106, 15],
-        [66, 56, 12],
-        [24, 62, 9],
-        [16, 88, 6],
-        [64, 118, 11],
-      ]
-        .map(([x = 0, y = 0, size = 0]) => dot(x, y, size, '#f2fbff') + dot(x - size * 0.3, y - size * 0.3, size * 0.3, '#b9e2f2'))
-        .join(''),
+      each(
+        [
+          [48, 74, 20],
+          [74, 92, 17],
+          [40, 106, 15],
+          [66, 56, 12],
+          [24, 62, 9],
+          [16, 88, 6],
+          [64, 118, 11],
+        ],
+        ([x = 0, y = 0, size = 0]) => dot(x, y, size, '#f2fbff') + dot(x - size * 0.3, y - size * 0.3, size * 0.3, '#b9e2f2'),
+      ),
   );
 const brush = (): Picture =>
   drawing(90, 60, box(4, 8, 82, 22, 10, '#c98a4f') + line('M14 34V52M26 34V54M38 34V54M50 34V54M62 34V54M74 34V52', '#fff3d0', 8));

@@ -1,7 +1,8 @@
-import { box, centred, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, centred, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
-import { FIGURE, type Look, type Mood, type Part, person } from '../../art/people';
+import { type Look, type Mood, type Part, person } from '../../art/people';
 import { hung, room, stood } from '../../art/places';
 import { rug } from '../../art/places/home';
 import { sofa } from '../../art/things/seats';
@@ -106,7 +107,7 @@ const inCurtain = (mood: Mood): Picture =>
     headAt(mood, 0, 20, 140) +
       shape('M84 0H160Q172 140 156 290H70Q54 200 92 150Q70 90 84 0Z', SAGE) +
       line('M106 6Q92 90 112 150Q84 210 92 284M134 6Q126 140 128 284', shaded(SAGE, 0.16), 6) +
-      [92, 106, 120].map((y) => oval(86, y + 36, 13, 7, '#f8cfac')).join(''),
+      each([92, 106, 120], (y) => oval(86, y + 36, 13, 7, '#f8cfac')),
   );
 
 const ancestor = person({
@@ -160,9 +161,7 @@ const inMarble = (mood: Mood): Picture =>
 
 /** Stiff, with the shade down to her brows. */
 const asLamp = (mood: Mood): Picture =>
-  drawing(
-    FIGURE.width,
-    FIGURE.height,
+  layered(
     inset(mother.whole(mood), 0, 0) +
       shape('M92 22H168L206 124H54Z', '#ffc860') +
       shape('M104 32H124L112 114H72Z', lighter('#ffc860', 0.4)) +
@@ -175,9 +174,9 @@ const palm = (who = ''): Picture =>
   drawing(
     190,
     290,
-    [-60, -35, 0, 35, 60].map((turn) => leaf(turn, 180)).join('') +
+    each([-60, -35, 0, 35, 60], (turn) => leaf(turn, 180)) +
       who +
-      [-85, -48, 48, 85].map((turn) => leaf(turn, 96)).join('') +
+      each([-85, -48, 48, 85], (turn) => leaf(turn, 96)) +
       shape('M48 184H142L130 284H60Z', '#fffaf0') +
       line('M54 214H136M57 240H133', '#eec05a', 6) +
       box(40, 178, 110, 18, 8, '#eec05a'),
@@ -190,8 +189,8 @@ const chandelier = (who = ''): Picture =>
     who +
       line('M115 0V46M115 60Q40 110 20 52M115 60Q190 110 210 52M115 60Q74 96 66 46M115 60Q156 96 164 46', '#dca63c', 8) +
       dot(115, 56, 15, '#eec05a') +
-      [20, 66, 164, 210].map((x) => box(x - 7, 26, 14, 28, 3, '#fffdf6') + inset(icon('fire', 24), x - 12, 2)).join('') +
-      [50, 90, 140, 180].map((x) => dot(x, 96, 6, '#cfeaff')).join(''),
+      each([20, 66, 164, 210], (x) => box(x - 7, 26, 14, 28, 3, '#fffdf6') + inset(icon('fire', 24), x - 12, 2)) +
+      each([50, 90, 140, 180], (x) => dot(x, 96, 6, '#cfeaff')),
   );
 /** Upside down. */
 const inChandelier = (mood: Mood): Picture => chandelier(`<g transform="rotate(180 115 145)">${headAt(mood, 35, 36, 160)}</g>`);
@@ -212,15 +211,16 @@ export const puff = (): Picture =>
   drawing(
     320,
     300,
-    [
-      [90, 200, 62],
-      [230, 206, 60],
-      [160, 210, 74],
-      [80, 120, 58],
-      [240, 116, 60],
-      [160, 84, 66],
-      [160, 150, 70],
-    ]
-      .map(([x, y, r], i) => dot(x as number, y as number, r as number, i % 2 ? '#fff3dc' : '#ffffff'))
-      .join(''),
+    each(
+      [
+        [90, 200, 62],
+        [230, 206, 60],
+        [160, 210, 74],
+        [80, 120, 58],
+        [240, 116, 60],
+        [160, 84, 66],
+        [160, 150, 70],
+      ],
+      ([x, y, r], i) => dot(x, y, r, i % 2 ? '#fff3dc' : '#ffffff'),
+    ),
   );

@@ -1,4 +1,4 @@
-import { Label, type Node } from '../../engine';
+import { type Node, write } from '../../engine';
 import { DressCtrl, type DressRound } from '../toolkit/families/DressCtrl';
 import { LEFT, RIGHT, stands, type Way } from '../toolkit/families/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
@@ -60,8 +60,7 @@ export class lv630_18_LevelCtrl extends DressCtrl {
 
   protected judged(right: boolean): void {
     this.showDialog(right ? lines.likesIt : lines.hatesIt);
-    const words = this.dialogs.child(2).child(0).getComponent(Label);
-    if (words) words.text = comments[this.gamestep]?.[right ? 0 : 1] ?? '';
+    write(this.dialogs.child(2).child(0), comments[this.gamestep]?.[right ? 0 : 1] ?? '');
     this.remark = this.wait(this.Dialogday);
     this.react(right, 1);
     this.shownode(this.spies.child(this.gamestep), right ? TAKEN : APPALLED);

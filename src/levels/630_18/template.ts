@@ -6,8 +6,8 @@ import { field } from '../../art/panels';
 import { type Person, STANDS } from '../../art/people';
 import { bathroom } from '../../art/places/home';
 import { shadow } from '../../art/shapes';
-import { beating, breathing, confettiRain } from '../../art/things/moving';
-import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
+import { beating, breathing, confettiRain, once } from '../../art/things/moving';
+import { at, type NodeDef, node, type Picture } from '../../engine';
 import { moodsIn } from '../toolkit/families/DressCtrl';
 import { swipeScene } from '../toolkit/families/SwipeCtrl';
 import { template } from '../toolkit/frame';
@@ -25,18 +25,7 @@ const smoke = picture(
   'smoke',
   puff(),
   at(0, 200, { active: false }),
-  component(Clips, {
-    clips: [
-      {
-        name: 'puff',
-        length: 0.6,
-        tracks: [
-          { key: 'scale', values: [0.5, 1.1, 1.3] },
-          { key: 'opacity', values: [255, 220, 0] },
-        ],
-      },
-    ],
-  }),
+  once(0.6, { scale: [0.5, 1.1, 1.3], opacity: [255, 220, 0] }, { name: 'puff' }),
 );
 const role = node(
   'role',

@@ -1,4 +1,4 @@
-import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, palette, shaded } from '../../art/palette';
 import type { Picture } from '../../engine';
@@ -50,7 +50,7 @@ export const chestFront = (): Picture =>
       box(2, 0, 256, 16, 6, lighter('#ff7a6b', 0.35)) +
       box(20, 108, 30, 12, 4, woodDark) +
       box(210, 108, 30, 12, 4, woodDark) +
-      [62, 130, 198].map((x, i) => dot(x, 64, 24, ['#ffd23e', '#5fc0e8', '#7ed06a'][i] as string)).join('') +
+      each([62, 130, 198], (x, i) => dot(x, 64, 24, ['#ffd23e', '#5fc0e8', '#7ed06a'][i] as string)) +
       line('M62 52V76M50 64H74M122 56L138 72M138 56L122 72M188 72L198 54L208 72Z', '#ffffff', 6),
   );
 
@@ -58,18 +58,17 @@ export const flowerPot = (): Picture =>
   drawing(
     150,
     230,
-    [
-      [0, 64],
-      [-34, 56],
-      [34, 56],
-      [-62, 44],
-      [62, 44],
-    ]
-      .map(
-        ([turn = 0, length = 0], i) =>
-          `<g transform="rotate(${turn} 75 140)">${oval(75, 140 - length, 17, length, i % 2 ? leafDark : leaf)}${line(`M75 ${140 - length * 1.7}V136`, lighter(leaf, 0.35), 3)}</g>`,
-      )
-      .join('') +
+    each(
+      [
+        [0, 64],
+        [-34, 56],
+        [34, 56],
+        [-62, 44],
+        [62, 44],
+      ],
+      ([turn = 0, length = 0], i) =>
+        `<g transform="rotate(${turn} 75 140)">${oval(75, 140 - length, 17, length, i % 2 ? leafDark : leaf)}${line(`M75 ${140 - length * 1.7}V136`, lighter(leaf, 0.35), 3)}</g>`,
+    ) +
       shape('M26 140H124L112 224H38Z', '#e88a5a') +
       box(18, 126, 114, 26, 9, '#f5a070') +
       line('M44 176H106', '#ffe0c4', 7, 'stroke-dasharray="2 14"'),
@@ -81,15 +80,13 @@ export const fairyLights = (): Picture =>
     720,
     90,
     line('M0 8Q180 96 360 20Q540 96 720 8', '#5b5f95', 4) +
-      [40, 100, 160, 220, 280, 330, 390, 440, 500, 560, 620, 680]
-        .map((x, i) => {
-          const half = x < 360 ? x / 360 : (x - 360) / 360;
-          const [from, to] = x < 360 ? [8, 20] : [20, 8];
-          const y = (1 - half) ** 2 * from + 2 * half * (1 - half) * 96 + half ** 2 * to;
-          const fill = ['#ffd23e', '#ff9fb8', '#8fe0ff', '#b5f08a'][i % 4] as string;
-          return dot(x, y + 12, 15, fill, 'opacity=".3"') + dot(x, y + 10, 8, fill);
-        })
-        .join(''),
+      each([40, 100, 160, 220, 280, 330, 390, 440, 500, 560, 620, 680], (x, i) => {
+        const half = x < 360 ? x / 360 : (x - 360) / 360;
+        const [from, to] = x < 360 ? [8, 20] : [20, 8];
+        const y = (1 - half) ** 2 * from + 2 * half * (1 - half) * 96 + half ** 2 * to;
+        const fill = ['#ffd23e', '#ff9fb8', '#8fe0ff', '#b5f08a'][i % 4] as string;
+        return dot(x, y + 12, 15, fill, 'opacity=".3"') + dot(x, y + 10, 8, fill);
+      }),
   );
 
 export const moonLight = (): Picture =>

@@ -1,4 +1,4 @@
-import { box, dot, drawing, inset, line, moved, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, palette, shaded } from '../../art/palette';
 import { type Sky, window } from '../../art/things/wall';
@@ -111,14 +111,15 @@ export const burgerPlant = (): Picture =>
     130,
     210,
     line('M65 150Q62 100 66 46M65 128Q40 112 30 88M65 120Q92 110 100 78', leafDark, 7) +
-      [
-        [44, 128, -30],
-        [88, 132, 30],
-        [52, 88, -40],
-        [82, 70, 40],
-      ]
-        .map(([x, y, turn]) => oval(x as number, y as number, 18, 8, leaf, `transform="rotate(${turn} ${x} ${y})"`))
-        .join('') +
+      each(
+        [
+          [44, 128, -30],
+          [88, 132, 30],
+          [52, 88, -40],
+          [82, 70, 40],
+        ],
+        ([x, y, turn]) => oval(x, y, 18, 8, leaf, `transform="rotate(${turn} ${x} ${y})"`),
+      ) +
       inset(icon('hamburger'), 40, 2, 52) +
       inset(icon('hamburger'), 2, 50, 46) +
       inset(icon('hamburger'), 80, 42, 46) +
@@ -169,7 +170,7 @@ export const bananaPhone = (): Picture =>
     96,
     shape('M28 40H82L100 88Q100 94 92 94H18Q10 94 10 88Z', '#3fb58f') +
       dot(55, 66, 19, '#eafff6') +
-      [0, 60, 120, 180, 240, 300].map((turn) => dot(55, 54, 3.6, '#2a8468', `transform="rotate(${turn} 55 66)"`)).join('') +
+      each([0, 60, 120, 180, 240, 300], (turn) => dot(55, 54, 3.6, '#2a8468', `transform="rotate(${turn} 55 66)"`)) +
       box(34, 32, 8, 14, 2, '#2a8468') +
       box(68, 32, 8, 14, 2, '#2a8468') +
       shape('M6 34Q2 44 12 46Q28 24 55 24Q82 24 98 46Q108 44 104 34Q88 4 55 4Q22 4 6 34Z', '#ffd23e') +
@@ -187,7 +188,7 @@ export const chargingCat = (): Picture =>
       line('M86 35Q112 2 136 40Q150 112 186 114', '#a8603c', 11, 'stroke-dasharray="1 26"') +
       box(168, 106, 96, 34, 10, metalDark) +
       box(168, 102, 96, 32, 10, '#ffffff') +
-      [210, 240].map((x) => dot(x, 118, 9, metal) + line(`M${x - 3} 115V121M${x + 3} 115V121`, '#3a4050', 3)).join('') +
+      each([210, 240], (x) => dot(x, 118, 9, metal) + line(`M${x - 3} 115V121M${x + 3} 115V121`, '#3a4050', 3)) +
       box(172, 106, 22, 22, 5, '#3a4050') +
       dot(256, 110, 3, '#3fcf5f') +
       inset(icon('cat'), 2, 18, 120) +
@@ -215,13 +216,12 @@ export const slippers = (): Picture =>
   drawing(
     120,
     70,
-    [34, 86]
-      .map(
-        (x) =>
-          oval(x, 40, 22, 29, '#c9506a') +
-          oval(x, 40, 17, 24, '#ffd9c9') +
-          shape(`M${x - 23} 34Q${x - 22} 8 ${x} 8Q${x + 22} 8 ${x + 23} 34Q${x} 44 ${x - 23} 34Z`, '#ff7f9a') +
-          dot(x, 24, 6, '#ffffff'),
-      )
-      .join(''),
+    each(
+      [34, 86],
+      (x) =>
+        oval(x, 40, 22, 29, '#c9506a') +
+        oval(x, 40, 17, 24, '#ffd9c9') +
+        shape(`M${x - 23} 34Q${x - 22} 8 ${x} 8Q${x + 22} 8 ${x + 23} 34Q${x} 44 ${x - 23} 34Z`, '#ff7f9a') +
+        dot(x, 24, 6, '#ffffff'),
+    ),
   );

@@ -1,9 +1,9 @@
 import { aunt, boy, grandmother, monk, patient, doctor as plainDoctor, nurse as plainNurse, policeman } from '../../art/cast';
-import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import type { Mood } from '../../art/people';
-import { PLACE } from '../../art/places';
+import { PLACE, scenery } from '../../art/places';
 import { drip } from '../../art/things/hospital';
 import { tinted } from '../../art/treatments';
 import type { Picture } from '../../engine';
@@ -47,27 +47,23 @@ export const cured = drawing(
 export const weaver = drawing(
   420,
   380,
-  [-1, 1]
-    .map((side) =>
-      [0, 1, 2, 3]
-        .map((i) => {
-          const x = (out: number) => 210 + side * out;
-          const y = 212 + i * 30;
-          return (
-            line(`M${x(40)} ${y}Q${x(120)} ${y - 74 + i * 8} ${x(150 + (i % 2) * 18)} ${y + 34}`, '#3f6f2a', 15) +
-            dot(x(150 + (i % 2) * 18), y + 36, 10, '#2f5420')
-          );
-        })
-        .join(''),
-    )
-    .join('') + inset(tinted(sick.head('winking'), venom, 0.55), 80, 0),
+  each([-1, 1], (side) =>
+    each([0, 1, 2, 3], (i) => {
+      const x = (out: number) => 210 + side * out;
+      const y = 212 + i * 30;
+      return (
+        line(`M${x(40)} ${y}Q${x(120)} ${y - 74 + i * 8} ${x(150 + (i % 2) * 18)} ${y + 34}`, '#3f6f2a', 15) +
+        dot(x(150 + (i % 2) * 18), y + 36, 10, '#2f5420')
+      );
+    }),
+  ) + inset(tinted(sick.head('winking'), venom, 0.55), 80, 0),
 );
 
 export const bed = (): Picture =>
   drawing(
     230,
     300,
-    [20, 210].map((x) => [56, 262].map((y) => oval(x, y, 13, 22, '#2f3744') + oval(x, y, 5, 10, '#aeb8c6')).join('')).join('') +
+    each([20, 210], (x) => each([56, 262], (y) => oval(x, y, 13, 22, '#2f3744') + oval(x, y, 5, 10, '#aeb8c6'))) +
       box(22, 14, 186, 278, 18, '#8b99ad') +
       box(30, 22, 170, 262, 14, '#ffffff') +
       box(44, 32, 142, 84, 24, '#dff3ee') +
@@ -88,12 +84,12 @@ export const hands = (): Picture =>
   drawing(
     214,
     170,
-    [62, 152].map((x) => box(x - 13, 8, 26, 22, 10, '#f8cfac') + line(`M${x - 4} 14v10M${x + 4} 14v10`, shaded('#f8cfac'), 2.5)).join(''),
+    each([62, 152], (x) => box(x - 13, 8, 26, 22, 10, '#f8cfac') + line(`M${x - 4} 14v10M${x + 4} 14v10`, shaded('#f8cfac'), 2.5)),
   );
 
 /** Straight on, with three lanes; what moves on it is laid over it. */
 export const road = (): Picture =>
-  drawing(width, height, box(0, 0, width, height, 0, '#a5e3c4') + box(100, 0, 520, height, 0, '#eef4f2') + box(112, 0, 496, height, 0, asphalt));
+  scenery(box(0, 0, width, height, 0, '#a5e3c4') + box(100, 0, 520, height, 0, '#eef4f2') + box(112, 0, 496, height, 0, asphalt));
 
 const shrub = (x: number, y: number, size: number, fill: string): string =>
   dot(x - size * 0.5, y, size * 0.6, shaded(fill, 0.1)) +
@@ -123,10 +119,10 @@ export const piece = (kind: number): Picture => {
   return drawing(
     width,
     424,
-    [280, 440].map((x) => box(x - 7, 20, 14, 150, 4, '#ffffff') + box(x - 7, 232, 14, 150, 4, '#ffffff')).join('') +
+    each([280, 440], (x) => box(x - 7, 20, 14, 150, 4, '#ffffff') + box(x - 7, 232, 14, 150, 4, '#ffffff')) +
       (traces[kind % traces.length] ?? '') +
-      [0, 1, 2].map((i) => shrub(i % 2 ? 74 : 22, 50 + i * 150 + at(i) * 40, 20 + at(i + 2) * 9, '#4fb58c')).join('') +
-      [0, 1, 2].map((i) => shrub(i % 2 ? 646 : 698, 40 + i * 150 + at(i + 4) * 40, 20 + at(i + 6) * 9, '#63c49a')).join('') +
+      each([0, 1, 2], (i) => shrub(i % 2 ? 74 : 22, 50 + i * 150 + at(i) * 40, 20 + at(i + 2) * 9, '#4fb58c')) +
+      each([0, 1, 2], (i) => shrub(i % 2 ? 646 : 698, 40 + i * 150 + at(i + 4) * 40, 20 + at(i + 6) * 9, '#63c49a')) +
       // On one side and on the other by turns.
       inset(people[kind % people.length] as Picture, kind % 2 ? 596 : -14, 150, 138) +
       inset(animals[kind % animals.length] as Picture, kind % 2 ? 20 : 636, 250, 62),
@@ -139,18 +135,17 @@ export const sky = (): Picture =>
     width,
     560,
     box(0, 0, width, 548, 0, '#dff7f0') +
-      [
-        [110, 330, 1],
-        [590, 290, 1.2],
-        [360, 210, 0.9],
-      ]
-        .map(
-          ([x, y, s]) =>
-            `<g transform="translate(${x} ${y}) scale(${s})">${dot(-34, 4, 24, '#fff')}${dot(0, -12, 32, '#fff')}${dot(34, 2, 26, '#fff')}${box(-58, 4, 118, 26, 13, '#fff')}</g>`,
-        )
-        .join('') +
+      each(
+        [
+          [110, 330, 1],
+          [590, 290, 1.2],
+          [360, 210, 0.9],
+        ],
+        ([x, y, s]) =>
+          `<g transform="translate(${x} ${y}) scale(${s})">${dot(-34, 4, 24, '#fff')}${dot(0, -12, 32, '#fff')}${dot(34, 2, 26, '#fff')}${box(-58, 4, 118, 26, 13, '#fff')}</g>`,
+      ) +
       shape('M0 500Q120 440 250 500T500 490T720 486V548H0Z', '#b9ecd4') +
-      [20, 76, 130, 590, 650, 704].map((x, i) => shrub(x, 530, 34 + (i % 3) * 6, i % 2 ? '#63c49a' : '#4fb58c')).join('') +
+      each([20, 76, 130, 590, 650, 704], (x, i) => shrub(x, 530, 34 + (i % 3) * 6, i % 2 ? '#63c49a' : '#4fb58c')) +
       box(0, 540, width, 20, 0, '#8fd8b6') +
       box(112, 540, 496, 20, 0, '#8e98a6'),
   );
@@ -162,7 +157,7 @@ export const hospital = (): Picture =>
     168,
     box(4, 84, 552, 84, 6, '#f4f8fa') +
       box(4, 84, 552, 10, 3, mint) +
-      [24, 74, 452, 502].map((x) => box(x, 108, 34, 34, 4, '#8fcdf2') + line(`M${x + 17} 108v34`, '#ffffff', 3)).join('') +
+      each([24, 74, 452, 502], (x) => box(x, 108, 34, 34, 4, '#8fcdf2') + line(`M${x + 17} 108v34`, '#ffffff', 3)) +
       box(126, 92, 308, 76, 4, '#ffffff') +
       box(136, 104, 288, 40, 8, '#2f9a78') +
       box(20, 0, 520, 88, 20, '#3f8f78') +
@@ -184,7 +179,7 @@ export const gantry = (colour: string): Picture =>
   drawing(
     260,
     400,
-    [4, 238].map((x) => box(x, 20, 18, 376, 5, '#8b95a3') + box(x + 4, 20, 5, 370, 2, '#c9d1db')).join('') +
+    each([4, 238], (x) => box(x, 20, 18, 376, 5, '#8b95a3') + box(x + 4, 20, 5, 370, 2, '#c9d1db')) +
       box(0, 0, 260, 196, 16, '#ffffff') +
       box(7, 7, 246, 182, 11, colour) +
       box(22, 196, 216, 200, 0, lighter(colour, 0.5), 'opacity=".22"'),
@@ -192,11 +187,9 @@ export const gantry = (colour: string): Picture =>
 
 /** The room of somebody with great plans. */
 export const den = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     box(0, 0, width, 1100, 0, '#bfe8da') +
-      [0, 1, 2, 3, 4, 5].map((i) => box(i * 130 + 10, 0, 54, 1080, 0, '#cbeee2')).join('') +
+      each([0, 1, 2, 3, 4, 5], (i) => box(i * 130 + 10, 0, 54, 1080, 0, '#cbeee2')) +
       box(0, 1070, width, 30, 0, '#ffffff') +
       box(0, 1100, width, 600, 0, '#7d8794') +
       line('M0 1180H720M0 1300H720M0 1460H720', '#8d97a4', 6) +
@@ -225,25 +218,21 @@ export const nurse = runner.whole('shocked', 'gasping');
 export const climber = bitten.with({ clothes: 'superhero' }).whole('delighted', { stance: 'stepRight', left: 'up', right: 'up' });
 
 export const ward = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     box(0, 0, width, 1190, 0, '#e3f6f0') +
-      [0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => line(`M0 ${i * 130 + 60}H720`, '#f3fdfa', 5)).join('') +
+      each([0, 1, 2, 3, 4, 5, 6, 7, 8], (i) => line(`M0 ${i * 130 + 60}H720`, '#f3fdfa', 5)) +
       box(0, 960, width, 230, 0, mint) +
       box(0, 950, width, 14, 0, '#ffffff') +
       box(0, 1174, width, 24, 0, '#ffffff') +
       box(0, 1198, width, 502, 0, '#9aa5b2') +
       line('M0 1290H720M0 1400H720M0 1540H720', '#aab4c0', 6) +
-      [40, 110, 180, 250]
-        .map((r) =>
-          line(
-            `M${300 - r} 780Q${300 - r * 0.4} ${780 - r * 0.4} 300 ${780 - r}Q${300 + r * 0.4} ${780 - r * 0.4} ${300 + r} 780Q${300 + r * 0.4} ${780 + r * 0.4} 300 ${780 + r}Q${300 - r * 0.4} ${780 + r * 0.4} ${300 - r} 780Z`,
-            '#ffffff',
-            5,
-          ),
-        )
-        .join('') +
+      each([40, 110, 180, 250], (r) =>
+        line(
+          `M${300 - r} 780Q${300 - r * 0.4} ${780 - r * 0.4} 300 ${780 - r}Q${300 + r * 0.4} ${780 - r * 0.4} ${300 + r} 780Q${300 + r * 0.4} ${780 + r * 0.4} 300 ${780 + r}Q${300 - r * 0.4} ${780 + r * 0.4} ${300 - r} 780Z`,
+          '#ffffff',
+          5,
+        ),
+      ) +
       line('M40 780H560M300 520V1040M116 596L484 964M484 596L116 964', '#ffffff', 5) +
       inset(drip(), 590, 900, 100) +
       box(560, 500, 130, 150, 10, '#ffffff') +

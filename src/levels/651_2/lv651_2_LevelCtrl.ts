@@ -1,5 +1,4 @@
-import { clock, Label, type Node, tween } from '../../engine';
-import { bringBubble } from '../toolkit/bubbles';
+import { clock, type Node, tween, write } from '../../engine';
 import { CatchCtrl, type Gates, type ItemKind, shuffled } from '../toolkit/families/CatchCtrl';
 import type { FallingItem, Operation } from '../toolkit/families/FallingItem';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
@@ -33,7 +32,7 @@ const AWAKE = 4;
 const REMINDS: readonly number[] = [0, 2, 4];
 
 /** Bubbles. */
-const [HERO, NURSE, PATIENT] = [0, 1, 2] as const;
+const [HERO, NURSE, _PATIENT] = [0, 1, 2] as const;
 
 const GOAL = 1000;
 /** Up to so much hope the patient looks like the pose of that number; above, he stays as he is until the goal. */
@@ -75,8 +74,6 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
 
   protected override async start(): Promise<void> {
     const { y } = this.role;
-    // The patient's words stand beside his bed.
-    bringBubble(this.dialogs.child(PATIENT), { x: 128, y: -262 }, undefined, 112);
     this.role.y = y - 700;
     await this.startAnim();
     await showSplash(this);
@@ -137,8 +134,7 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
   }
 
   private sign(text: string): void {
-    const label = this.distance.getComponent(Label);
-    if (label) label.text = text;
+    write(this.distance, text);
   }
 
   protected wave(): readonly ItemKind[] {
@@ -249,8 +245,7 @@ export class lv651_2_LevelCtrl extends CatchCtrl {
   }
 
   protected updataKg(): void {
-    const label = this.weightcountui.child(0).getComponent(Label);
-    if (label) label.text = `生还希望：${this.weightcount}`;
+    write(this.weightcountui.child(0), `生还希望：${this.weightcount}`);
     const state = this.weightcount >= GOAL ? UP : steps.findIndex((most) => this.weightcount <= most);
     if (state < 0 || (state > 0 && state === this.frontState)) return;
     this.frontState = state;

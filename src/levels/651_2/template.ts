@@ -2,7 +2,7 @@ import { icon } from '../../art/icon';
 import { dizzyMark, sleepMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import { shadow } from '../../art/shapes';
-import { beating, confettiRain, forever } from '../../art/things/moving';
+import { beating, confettiRain, forever, once } from '../../art/things/moving';
 import { at, Clips, component, type NodeDef, node, type Picture } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
@@ -156,7 +156,7 @@ const startScene = node(
     'zhizhuwang',
     art.spider(),
     at(-50, 890, { active: false }),
-    component(Clips, { clips: [{ name: 'bite', length: 1.2, tracks: [{ key: 'y', values: [0, -595, -515, -635], times: [0, 0.5, 0.72, 1] }] }] }),
+    once(1.2, { y: [0, -595, -515, -635] }, { times: [0, 0.5, 0.72, 1], name: 'bite' }),
   ),
 );
 
@@ -175,7 +175,7 @@ const dropNode = node('dropNode', at(0, 450));
 
 export default template('651_lv_2', lv651_2_LevelCtrl, {
   lines,
-  bubbles: [at(-60, 122, { width: 330 }), at(0, 90, { width: 240 }), at(128, -262, { width: 220 })],
+  bubbles: [at(-60, 122, { width: 330 }), at(0, 90, { width: 240 }), { x: 128, y: -262, width: 220, left: 112 }],
   guide: { from: { x: 0, y: -300 }, to: { x: 165, y: -300 }, hint: '按住病床左右拖，别松手！', hintAt: { x: 0, y: -458 } },
   speakers: ['man', 'woman', 'man'],
   sounds: [clip('lv651_2_sucess', fx.magic(0.7))],

@@ -1,4 +1,4 @@
-import { box, dot, line, moved, oval, shape } from '../../art/drawing';
+import { box, dot, each, line, moved, oval, shape } from '../../art/drawing';
 import { beastOf } from '../../art/people/beasts';
 import { faceOf } from '../../art/people/face';
 import { both, portrait, thickBrows } from '../toolkit/families/portrait';
@@ -46,9 +46,10 @@ const lotus = (x: number, y: number, size: number) =>
   moved(
     x,
     y,
-    [-2, 2, -1, 1, 0]
-      .map((i) => `<ellipse cx="0" cy="-36" rx="17" ry="38" fill="${i % 2 ? '#ff8fb4' : '#ffb8d0'}" transform="rotate(${i * 32})"/>`)
-      .join(''),
+    each(
+      [-2, 2, -1, 1, 0],
+      (i) => `<ellipse cx="0" cy="-36" rx="17" ry="38" fill="${i % 2 ? '#ff8fb4' : '#ffb8d0'}" transform="rotate(${i * 32})"/>`,
+    ),
     `scale(${size / 70})`,
   );
 const cow = moved(
@@ -102,14 +103,13 @@ export const portraits = {
     face: thickBrows(black, 14) + thinBeard(black, 730),
     hair: helmet('#3f6fb0', gold, '#e0303a'),
     front:
-      [0, 1, 2, 3]
-        .map(
-          (i) =>
-            box(574 + i * 12, 770 - i * 74, 108 - i * 24, 70, 4, '#f0a81f') +
-            shape(`M${556 + i * 12} ${772 - i * 74}H${700 - i * 12}L${676 - i * 12} ${744 - i * 74}H${580 + i * 12}Z`, '#b8501f') +
-            oval(628, 806 - i * 74, 12, 16, '#7a3a1a'),
-        )
-        .join('') + line('M628 520V470', gold, 14),
+      each(
+        [0, 1, 2, 3],
+        (i) =>
+          box(574 + i * 12, 770 - i * 74, 108 - i * 24, 70, 4, '#f0a81f') +
+          shape(`M${556 + i * 12} ${772 - i * 74}H${700 - i * 12}L${676 - i * 12} ${744 - i * 74}H${580 + i * 12}Z`, '#b8501f') +
+          oval(628, 806 - i * 74, 12, 16, '#7a3a1a'),
+      ) + line('M628 520V470', gold, 14),
   }),
   织女: portrait({
     paper: river,
@@ -120,17 +120,16 @@ export const portraits = {
     hair:
       clouds(black) +
       parted(black) +
-      [
-        [270, 80, 17],
-        [330, 30, 13],
-        [384, 84, 20],
-        [440, 28, 13],
-        [498, 80, 17],
-      ]
-        .map(([x, y, s]) =>
-          moved(x as number, y as number, shape('M0 -2L0.5 -0.5L2 0L0.5 0.5L0 2L-0.5 0.5L-2 0L-0.5 -0.5Z', '#ffe98a', `transform="scale(${s})"`)),
-        )
-        .join('') +
+      each(
+        [
+          [270, 80, 17],
+          [330, 30, 13],
+          [384, 84, 20],
+          [440, 28, 13],
+          [498, 80, 17],
+        ],
+        ([x, y, s]) => moved(x, y, shape('M0 -2L0.5 -0.5L2 0L0.5 0.5L0 2L-0.5 0.5L-2 0L-0.5 -0.5Z', '#ffe98a', `transform="scale(${s})"`)),
+      ) +
       earrings('#ffe98a', '#b07ae0'),
     front: moved(
       12,
@@ -211,7 +210,7 @@ export const portraits = {
       shape('M250 590Q200 720 120 830H648Q568 720 518 590Z', '#4a4a5c') +
       shape('M300 660Q384 800 468 660L440 830H328Z', '#8a8aa0') +
       line('M262 640Q384 720 506 640', '#d8302f', 40) +
-      [-2, -1, 0, 1, 2].map((i) => shape(`M${366 + i * 52} ${692 - i * i * 9}h36l-18 44Z`, gold)).join(''),
+      each([-2, -1, 0, 1, 2], (i) => shape(`M${366 + i * 52} ${692 - i * i * 9}h36l-18 44Z`, gold)),
     front: shape('M384 176Q404 210 384 246Q364 210 384 176Z', '#c8ccdc'),
   }),
   刘彦昌: portrait({
@@ -262,9 +261,10 @@ export const portraits = {
       line('M90 860Q20 600 130 420Q220 240 384 60Q560 220 640 420Q748 600 678 860', '#e0303a', 44),
     clothes:
       robe('#e0303a', '#ff9fb4') +
-      [-3, 3, -2, 2, -1, 1, 0]
-        .map((i) => `<ellipse cx="384" cy="778" rx="40" ry="86" fill="${i % 2 ? '#ff8fb4' : '#ffb8d0'}" transform="rotate(${i * 24} 384 620)"/>`)
-        .join('') +
+      each(
+        [-3, 3, -2, 2, -1, 1, 0],
+        (i) => `<ellipse cx="384" cy="778" rx="40" ry="86" fill="${i % 2 ? '#ff8fb4' : '#ffb8d0'}" transform="rotate(${i * 24} 384 620)"/>`,
+      ) +
       `<ellipse cx="384" cy="664" rx="150" ry="64" fill="none" stroke="${gold}" stroke-width="26"/>`,
     skinDeep: dot(384, 306, 13, '#e0303a'),
     hair:

@@ -1,4 +1,4 @@
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { picture, text } from '../../art/nodes';
 import { person } from '../../art/people';
@@ -22,17 +22,18 @@ const sky = drawing(
   1700,
   '<defs><linearGradient id="dawn" x2="0" y2="1"><stop stop-color="#7f8fe8"/><stop offset=".45" stop-color="#b9b4f4"/><stop offset=".75" stop-color="#ffd0dc"/></linearGradient></defs>' +
     box(0, 0, 720, 1700, 0, 'url(#dawn)') +
-    [
-      [80, 330, 130],
-      [600, 470, 150],
-      [120, 700, 150],
-      [640, 830, 130],
-      [330, 960, 170],
-    ]
-      .map(([x = 0, y = 0, size = 0]) => puffs(x, y, size, '#e9e6ff'))
-      .join('') +
+    each(
+      [
+        [80, 330, 130],
+        [600, 470, 150],
+        [120, 700, 150],
+        [640, 830, 130],
+        [330, 960, 170],
+      ],
+      ([x = 0, y = 0, size = 0]) => puffs(x, y, size, '#e9e6ff'),
+    ) +
     box(0, 1180, 720, 520, 0, '#ffffff') +
-    [0, 110, 230, 350, 470, 590, 710].map((x, i) => dot(x, 1186, 54 + (i % 3) * 10, '#ffffff')).join('') +
+    each([0, 110, 230, 350, 470, 590, 710], (x, i) => dot(x, 1186, 54 + (i % 3) * 10, '#ffffff')) +
     line('M40 1370q40 -30 80 0t80 0M420 1390q40 -30 80 0t80 0', '#cfd4f8', 7),
 );
 
@@ -41,7 +42,7 @@ const haloed = (portrait: Picture): Picture =>
   drawing(
     166,
     186,
-    [0, 45, 90, 135].map((turn) => box(3, 82, 160, 12, 6, '#ffd95e', `transform="rotate(${turn} 83 88)"`)).join('') +
+    each([0, 45, 90, 135], (turn) => box(3, 82, 160, 12, 6, '#ffd95e', `transform="rotate(${turn} 83 88)"`)) +
       dot(83, 88, 76, '#f0b02e') +
       dot(83, 88, 70, '#fff6cf') +
       `<clipPath id="round"><circle cx="83" cy="88" r="66"/></clipPath><g clip-path="url(#round)">${inset(portrait, 8, 8)}</g>` +
@@ -52,7 +53,7 @@ const haloed = (portrait: Picture): Picture =>
 const waiting = drawing(166, 186, dot(83, 88, 74, '#ffffff', 'stroke="#8f86e0" stroke-width="6" stroke-dasharray="16 13" stroke-linecap="round"'));
 
 /** The chart goes by behind these clouds; those below reach down to the tray. */
-const cloudsOf = (fill: string) => [30, 130, 240, 350, 460, 570, 690].map((x, i) => puffs(x, 80, 74 + (i % 3) * 12, fill)).join('');
+const cloudsOf = (fill: string) => each([30, 130, 240, 350, 460, 570, 690], (x, i) => puffs(x, 80, 74 + (i % 3) * 12, fill));
 /** Not white: white buttons lie on them. */
 const high = drawing(760, 130, cloudsOf('#c3c2f7'));
 const edges = [
@@ -93,7 +94,7 @@ const crack = (name: string, way: string) =>
 /** Once a year they make a bridge. */
 const magpies = picture(
   'magpies',
-  drawing(176, 60, line('M6 50Q88 14 170 50', '#4a4296', 7) + [8, 66, 122].map((x, i) => inset(icon('blackbird'), x, i === 1 ? -6 : 6, 46)).join('')),
+  drawing(176, 60, line('M6 50Q88 14 170 50', '#4a4296', 7) + each([8, 66, 122], (x, i) => inset(icon('blackbird'), x, i === 1 ? -6 : 6, 46))),
   at(-266, 100),
 );
 

@@ -1,10 +1,11 @@
 import { aunt, doctor, grandmother, tough, uncle, youngMan } from '../../art/cast';
-import { box, dot, drawing, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, mirrored, moved, oval, scattered, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { card } from '../../art/panels';
-import { FIGURE, type Person, type PoseName, person } from '../../art/people';
-import { GROUND, HORIZON, hung, PLACE, room, stood } from '../../art/places';
+import { type Person, type PoseName, person } from '../../art/people';
+import { GROUND, HORIZON, hung, PLACE, room, scenery, stood } from '../../art/places';
 import { signPost, towerBlock } from '../../art/things/city';
 import { hearth } from '../../art/things/kitchen';
 import { chair } from '../../art/things/seats';
@@ -32,13 +33,11 @@ const terrace = (top: number, reach: number, colour: string): string => {
 const hill = (from: number, steps: number, reach: number): string =>
   Array.from({ length: steps }, (_, i) => terrace(from + i * 38, reach + i * 9, i % 3 === 1 ? OCHRE : i % 3 ? '#b6c96f' : TEA)).join('');
 
-const mirrored = (shapes: string): string => `<g transform="translate(${width} 0) scale(-1 1)">${shapes}</g>`;
-
 const mist = (y: number, strength: number): string =>
   oval(150, y, 260, 26, '#ffffff', `opacity="${strength}"`) + oval(560, y + 26, 280, 30, '#ffffff', `opacity="${strength}"`);
 
 /** Far away, where she wants to go. */
-const town = [34, 70, 48, 104, 62, 84, 40].map((high, i) => box(292 + i * 20, 770 - high, 17, 130, 3, i % 2 ? '#ffd98a' : '#ffc266')).join('');
+const town = each([34, 70, 48, 104, 62, 84, 40], (high, i) => box(292 + i * 20, 770 - high, 17, 130, 3, i % 2 ? '#ffd98a' : '#ffc266'));
 
 const morning =
   `<defs><linearGradient id="morning" x2="0" y2="1"><stop stop-color="#bfe3df"/><stop offset=".75" stop-color="#fff1cf"/></linearGradient></defs>` +
@@ -48,25 +47,23 @@ const morning =
   shape('M-20 860L70 560L130 610L214 470L330 760L400 800L520 500L590 580L660 450L760 700V900H-20Z', '#a9c9c4') +
   shape('M-20 900L110 640L240 790L360 850L470 770L610 610L740 820V920H-20Z', '#8fb7a6');
 
-export const sky = (): Picture => drawing(width, height, morning);
+export const sky = (): Picture => scenery(morning);
 
 /** The same town, as it looks from near. */
 export const nearTown = (): Picture =>
   drawing(
     300,
     420,
-    [150, 236, 190, 380, 262, 320, 176]
-      .map((high, i) => {
-        const [x, y] = [8 + i * 41, 420 - high];
-        const windows = Array.from({ length: Math.floor(high / 34) * 2 }, (_, j) =>
-          box(x + 7 + (j % 2) * 14, y + 14 + Math.floor(j / 2) * 32, 8, 16, 2, (i + j) % 3 ? '#fff6cf' : '#f5a94e'),
-        );
-        return box(x, y, 36, high, 4, i % 2 ? '#ffd98a' : '#ffc266') + windows.join('');
-      })
-      .join('') + line('M149 40V14', '#f5a94e', 5),
+    each([150, 236, 190, 380, 262, 320, 176], (high, i) => {
+      const [x, y] = [8 + i * 41, 420 - high];
+      const windows = Array.from({ length: Math.floor(high / 34) * 2 }, (_, j) =>
+        box(x + 7 + (j % 2) * 14, y + 14 + Math.floor(j / 2) * 32, 8, 16, 2, (i + j) % 3 ? '#fff6cf' : '#f5a94e'),
+      );
+      return box(x, y, 36, high, 4, i % 2 ? '#ffd98a' : '#ffc266') + windows.join('');
+    }) + line('M149 40V14', '#f5a94e', 5),
   );
 
-export const winter = (): Picture => drawing(width, height, box(0, 0, width, height, 0, '#eef5fc', 'opacity=".5"'));
+export const winter = (): Picture => scenery(box(0, 0, width, height, 0, '#eef5fc', 'opacity=".5"'));
 export const snowflake = (): Picture => drawing(20, 20, dot(10, 10, 9, '#ffffff', 'opacity=".9"'));
 
 /** Terraces of tea and grain on both sides, and a path that leads to the gap between them. */
@@ -79,12 +76,10 @@ export const mountainside = (): Picture => {
     const x = (chances[i + 30] ?? 0) * free;
     return dot(i % 2 ? x : width - x, y, 12 + down * 20, i % 3 ? '#7faa55' : '#92bd62');
   });
-  return drawing(
-    width,
-    height,
+  return scenery(
     mist(800, 0.5) +
       hill(650, 8, 250) +
-      mirrored(hill(610, 9, 226)) +
+      mirrored(width, hill(610, 9, 226)) +
       mist(880, 0.4) +
       shape(`M0 ${GROUND - 30}Q360 ${GROUND - 70} ${width} ${GROUND - 30}V${height}H0Z`, '#a8c66f') +
       bushes.join('') +
@@ -112,8 +107,7 @@ const inJacket = villager.with({ clothes: 'padded', colour: '#e0503f', second: '
 const graduate = villager.with({ rearHair: 'ponytail', bag: null, clothes: 'costume', colour: '#2f8f83', second: '#2b3a48' });
 
 /** Without the head, which has looks of its own. */
-const dressed = (who: Person, pose: PoseName = 'standing'): Picture =>
-  drawing(FIGURE.width, FIGURE.height, inset(who.body(pose), 0, 0) + inset(who.arms(pose), 0, 0));
+const dressed = (who: Person, pose: PoseName = 'standing'): Picture => layered(inset(who.body(pose), 0, 0) + inset(who.arms(pose), 0, 0));
 
 export const dirtyClothes = dressed(villager);
 export const jacket = dressed(inJacket);
@@ -127,31 +121,25 @@ export const dust = (): Picture =>
   drawing(
     200,
     70,
-    [24, 56, 100, 144, 176].map((x, i) => dot(x, 44 - (i % 2) * 10, 22 - Math.abs(i - 2) * 3, '#fff6dc', 'opacity=".9"')).join('') +
+    each([24, 56, 100, 144, 176], (x, i) => dot(x, 44 - (i % 2) * 10, 22 - Math.abs(i - 2) * 3, '#fff6dc', 'opacity=".9"')) +
       line('M70 8V-4M100 4V-8M130 8V-4', '#ffffff', 6),
   );
 
 const smudges =
   oval(92, 172, 13, 6, '#8a6a4a', 'opacity=".5"') + oval(162, 178, 10, 5, '#8a6a4a', 'opacity=".5"') + dot(136, 112, 6, '#8a6a4a', 'opacity=".4"');
-export const dirtyHead = drawing(FIGURE.width, FIGURE.height, inset(villager.head('sad'), 0, 0) + smudges);
+export const dirtyHead = layered(inset(villager.head('sad'), 0, 0) + smudges);
 /** Below the eyes, or they would pass for glasses. */
-export const heiyanquan = drawing(
-  FIGURE.width,
-  FIGURE.height,
-  [103, 157]
-    .map((x) => {
-      const upper = `M${x - 19} 155Q${x} 168 ${x + 19} 155`;
-      return (
-        shape(`${upper}Q${x + 14} 176 ${x} 176Q${x - 14} 176 ${x - 19} 155Z`, '#5a4080', 'opacity=".5"') +
-        line(`M${x - 11} 171Q${x} 177 ${x + 11} 171`, '#4a3a6b', 2.5)
-      );
-    })
-    .join(''),
+export const heiyanquan = layered(
+  each([103, 157], (x) => {
+    const upper = `M${x - 19} 155Q${x} 168 ${x + 19} 155`;
+    return (
+      shape(`${upper}Q${x + 14} 176 ${x} 176Q${x - 14} 176 ${x - 19} 155Z`, '#5a4080', 'opacity=".5"') +
+      line(`M${x - 11} 171Q${x} 177 ${x + 11} 171`, '#4a3a6b', 2.5)
+    );
+  }),
 );
 /** With what the wind has left in it. */
-export const zangluan = drawing(
-  FIGURE.width,
-  FIGURE.height,
+export const zangluan = layered(
   inset(villager.with({ hair: 'shock' }).piece('hair', 'standing') as Picture, 0, 0) +
     inset(icon('fallen-leaf'), 62, 20, 44) +
     inset(icon('herb'), 150, 8, 40),
@@ -201,7 +189,11 @@ const strong = tough.with({ colour: '#e8603c' });
 
 /** Clothes alone, without the air around them. */
 const garment = (...pieces: readonly (Picture | null)[]): Picture =>
-  drawing(150, 150, pieces.map((piece) => (piece ? inset(piece, -55, -196) : '')).join(''));
+  drawing(
+    150,
+    150,
+    each(pieces, (piece) => (piece ? inset(piece, -55, -196) : '')),
+  );
 
 export const shown = {
   ys: doctor.bust('happy'),
@@ -235,12 +227,10 @@ export const fileMountain = (sheets: number): Picture => {
     top + sheets * 11 + 6,
     line(`M150 ${top + 4}V4`, '#8b5a33', 5) +
       shape('M150 4L192 18L150 32Z', '#e8503f') +
-      chances
-        .map((chance, i) => {
-          const wide = 60 + (i / sheets) * 210;
-          return box(150 - wide / 2 + (chance - 0.5) * 22, top + i * 11, wide, 13, 3, papers[i % 5] as string, 'stroke="#b9c3c0" stroke-width="2"');
-        })
-        .join(''),
+      each(chances, (chance, i) => {
+        const wide = 60 + (i / sheets) * 210;
+        return box(150 - wide / 2 + (chance - 0.5) * 22, top + i * 11, wide, 13, 3, papers[i % 5] as string, 'stroke="#b9c3c0" stroke-width="2"');
+      }),
   );
 };
 
@@ -253,9 +243,9 @@ export const office = (): Picture =>
       box(30, 440, 660, 420, 12, '#ffffff') +
         box(46, 456, 628, 388, 4, '#bfe6f7') +
         shape('M46 760L150 640L230 720L330 610L440 740L560 650L674 770V844H46Z', '#9cc9a8') +
-        ['#f0c98a', '#8fb8d8', '#e8a88a', '#a8c8b8', '#d8c5e8']
-          .map((colour, i) => inset(towerBlock(colour, 96, 190), 60 + i * 124, 700 - (i % 2) * 30, 96, 174))
-          .join('') +
+        each(['#f0c98a', '#8fb8d8', '#e8a88a', '#a8c8b8', '#d8c5e8'], (colour, i) =>
+          inset(towerBlock(colour, 96, 190), 60 + i * 124, 700 - (i % 2) * 30, 96, 174),
+        ) +
         box(46, 844, 628, 20, 0, '#ffffff') +
         line('M254 456V844M466 456V844', '#ffffff', 14),
     ],
@@ -273,14 +263,12 @@ export const mother = aunt.with({ hat: 'headscarf', hatColour: '#e8707f', colour
 export const bends = (): Picture => {
   const way =
     'M372 806Q470 826 420 850Q250 872 260 900Q290 934 480 946Q610 966 560 1004Q500 1040 250 1042Q90 1056 120 1112Q160 1170 420 1180Q640 1200 600 1290Q540 1400 300 1420L200 1720';
-  return drawing(
-    width,
-    height,
+  return scenery(
     morning +
       hill(640, 8, 270) +
-      mirrored(hill(600, 9, 240)) +
+      mirrored(width, hill(600, 9, 240)) +
       shape(`M0 830Q360 780 ${width} 830V${height}H0Z`, '#a8c66f') +
-      [900, 990, 1090, 1220].map((y, i) => line(`M0 ${y}Q360 ${y - 40} ${width} ${y}`, i % 2 ? OCHRE : '#8db35e', 16 + i * 5)).join('') +
+      each([900, 990, 1090, 1220], (y, i) => line(`M0 ${y}Q360 ${y - 40} ${width} ${y}`, i % 2 ? OCHRE : '#8db35e', 16 + i * 5)) +
       line(way, '#c9a866', 62) +
       line(way, '#f0dcac', 50) +
       stood(signPost(), 262, 0.9, -70),
@@ -320,9 +308,7 @@ const cook = villager.with({
   extras: ['glasses', 'darkRings'],
 });
 export const daduziu = cook.whole('sad', 'offering', icon('cooking', 96));
-export const husband = drawing(
-  FIGURE.width,
-  FIGURE.height,
+export const husband = layered(
   inset(chair(), 54, 200, 150) +
     inset(
       handsome.with({ clothes: 'vest', colour: '#ffffff', belly: true, extras: ['sunglasses'] }).whole('bored', 'sitting', icon('mobile-phone', 60)),

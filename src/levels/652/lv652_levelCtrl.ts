@@ -1,4 +1,4 @@
-import { Clips, contains, hold, Label, type Node, type Point, stopTweens, type Touch, tween } from '../../engine';
+import { Clips, contains, hold, Label, type Node, type Point, stopTweens, type Touch, tween, write } from '../../engine';
 import { notYet } from '../../script/common/signs';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
@@ -49,12 +49,10 @@ export class lv652_levelCtrl extends LevelCtrl {
 
   private orign!: Point;
   private isMove = true;
-  /** A finger holds her; where it went down, and where it is. */
-  private isHeld = false;
-  private lastPos: Point = { x: 0, y: 0 };
-  private heldAt = 0;
-  /** Heights of the finger since it is above that place. */
-  private upwardPositions: number[] = [];
+  /** Where the finger is that holds her, how high it went down, and from where it rises. */
+  private heldAt: number | null = null;
+  private heldFrom = 0;
+  private risesFrom: number | null = null;
   private isDragUp = false;
   /** The cards are on their way, and she has to be held until they are gone. */
   private areComing = false;
@@ -125,8 +123,8 @@ export class lv652_levelCtrl extends LevelCtrl {
     await this.playClueLogs(this.stages.length);
     this.jumpFlag = true;
     // Some know the answer before the question is out.
-    if (this.isDragUp && !this.isHeld) this.leap();
-    else if (this.isHeld) this.hop();
+    if (this.heldAt !== null) this.hop();
+    else if (this.isDragUp) this.leap();
     this.offerJump();
     await this.waitForAnimationFinish(part);
     if (this.jumpFlag) {
@@ -213,7 +211,7 @@ export class lv652_levelCtrl extends LevelCtrl {
   private tellFate(isGood: boolean, words: string): void {
     const { fate } = this;
     this.shownode(fate.get('mark'), isGood ? 0 : 1);
-    (fate.get('words').getComponent(Label) as Label).text = words;
+    write(fate.get('words'), words);
     stopTweens(fate);
     fate.x = Math.max(-FATE_REACH, Math.min(FATE_REACH, this.playerNode.x));
     tween(fate).set({ opacity: 255, scale: 0 }).to(0.3, { scale: 1 }, { easing: 'backOut' }).wait(1.6).to(0.3, { opacity: 0 }).start();
@@ -241,12 +239,12 @@ export class lv652_levelCtrl extends LevelCtrl {
   }
 
   private takeHand({ location }: Touch): boolean {
-    this.isHeld = true;
+    const { x, y } = this.node.fromStage(location);
     this.guideClose();
     this.forgetStroke();
-    this.lastPos = this.node.fromStage(location);
-    this.heldAt = this.lastPos.x;
-    if (this.isMove) this.playerNode.x = this.heldAt;
+    this.heldAt = x;
+    this.heldFrom = y;
+    if (this.isMove) this.playerNode.x = x;
     if (this.jumpFlag) this.hop();
     return true;
   }
@@ -254,16 +252,15 @@ export class lv652_levelCtrl extends LevelCtrl {
   private lead({ location }: Touch): void {
     const { x, y } = this.node.fromStage(location);
     if (x <= LEFT || x >= RIGHT) return;
-    if (y > this.lastPos.y) this.upwardPositions.push(y);
-    else this.upwardPositions = [];
-    if (y - (this.upwardPositions[0] ?? y) >= minUpwardDistance) this.isDragUp = true;
+    this.risesFrom = y > this.heldFrom ? (this.risesFrom ?? y) : null;
+    if (y - (this.risesFrom ?? y) >= minUpwardDistance) this.isDragUp = true;
     this.offerJump();
     this.heldAt = x;
     if (this.isMove) this.playerNode.x = x;
   }
 
   private letGo(): void {
-    this.isHeld = false;
+    this.heldAt = null;
     this.hint.active = false;
     void this.comeBack(0.1, { x: 0 });
   }
@@ -283,12 +280,12 @@ export class lv652_levelCtrl extends LevelCtrl {
 
   private advise(words: string): void {
     this.hint.active = true;
-    (this.hint.getComponent(Label) as Label).text = words;
+    write(this.hint, words);
   }
 
   private forgetStroke(): void {
     this.isDragUp = false;
-    this.upwardPositions = [];
+    this.risesFrom = null;
   }
 
   /** While there is nothing to jump over, and when there is, to whoever touches her. */
@@ -308,7 +305,7 @@ export class lv652_levelCtrl extends LevelCtrl {
 
   /** A finger that has not let go takes her along again. */
   private follow(): void {
-    if (this.isHeld) tween(this.playerNode).tagged(BACK).to(0.1, { x: this.heldAt }).start();
+    if (this.heldAt !== null) tween(this.playerNode).tagged(BACK).to(0.1, { x: this.heldAt }).start();
   }
 
   /** No finger can move her meanwhile. */

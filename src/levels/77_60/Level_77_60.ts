@@ -1,5 +1,5 @@
 import type { Mood } from '../../art/people';
-import { distance, Label, type Node, type Picture, SCROLLING, type ScrollView, Sprite, TOUCH_END, tween } from '../../engine';
+import { distance, type Label, type Node, type Picture, SCROLLING, type ScrollView, Sprite, TOUCH_END, tween, write } from '../../engine';
 import { Alive, isTap } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { drag, errAnim } from '../toolkit/drag';
@@ -195,7 +195,6 @@ export class Level_77_60 extends LevelCtrl {
     cup.destroy();
     const icon = slot.get('icon').getComponent(Sprite);
     if (icon) icon.picture = this.icon_sprite[id] as Picture;
-    const price = slot.get('num').getComponent(Label);
-    if (price) price.text = `${numlist[id]}`;
+    write(slot.get('num'), `${numlist[id]}`);
   }
 }

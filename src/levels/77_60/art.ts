@@ -1,4 +1,4 @@
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
 import { lighter, palette, shaded } from '../../art/palette';
 import { person } from '../../art/people';
 import { room } from '../../art/places';
@@ -116,14 +116,15 @@ export const cups = (): readonly Picture[] => [
     box(34, 30, 8, 58, 4, '#7fb8a4'),
     box(26, 2, 48, 24, 8, '#c6cedb'),
     box(26, 18, 48, 6, 0, '#98a4b8'),
-    [
-      [52, 46],
-      [62, 58],
-      [51, 68],
-      [62, 78],
-    ]
-      .map(([x, y]) => oval(x as number, y as number, 6, 4, '#ff5a4a', `transform="rotate(-30 ${x} ${y})"`))
-      .join(''),
+    each(
+      [
+        [52, 46],
+        [62, 58],
+        [51, 68],
+        [62, 78],
+      ],
+      ([x, y]) => oval(x, y, 6, 4, '#ff5a4a', `transform="rotate(-30 ${x} ${y})"`),
+    ),
   ),
 ];
 
@@ -133,7 +134,7 @@ export const blind = (): Picture =>
     250,
     260,
     box(10, 10, 230, 236, 6, '#ffb3cc') +
-      [0, 1, 2, 3].map((i) => box(10, 42 + i * 56, 230, 26, 0, '#ffc9dc')).join('') +
+      each([0, 1, 2, 3], (i) => box(10, 42 + i * 56, 230, 26, 0, '#ffc9dc')) +
       box(10, 232, 230, 14, 7, '#f08fb4') +
       line('M125 244V252', '#c98ae0', 4) +
       dot(125, 254, 6, '#c98ae0') +

@@ -1,12 +1,11 @@
-import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, rows, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { type Mood, type Person, type PoseName, person } from '../../art/people';
+import { down } from '../../art/places';
 import { balloons } from '../../art/things/party';
 import { loudspeaker } from '../../art/things/stage';
 import type { Picture } from '../../engine';
-
-const rows = (from: number, to: number, step: number) => Array.from({ length: Math.ceil((to - from) / step) }, (_, i) => from + i * step);
 
 // --- who is late, and who is awake --------------------------------------------------------------------------------------
 
@@ -75,7 +74,6 @@ export const keeper = person({
 // --- the dormitory at eleven ------------------------------------------------------------------------------------------------
 
 const height = 1700;
-const up = (y: number): number => height / 2 - y;
 const right = (x: number): number => 360 + x;
 /** Where the wall meets the ground. */
 const FOOT = 62;
@@ -99,37 +97,32 @@ const pane = (x: number, y: number, glass: string): string =>
 
 export const dormitory = (): Picture => {
   const chances = scattered(80, 7);
-  const stars = rows(0, 26, 1)
-    .map((i) => dot((chances[i] ?? 0) * 720, 40 + (chances[i + 26] ?? 0) * 300, 2 + (i % 3), '#ffffff', 'opacity=".8"'))
-    .join('');
+  const stars = each(rows(0, 26, 1), (i) => dot((chances[i] ?? 0) * 720, 40 + (chances[i + 26] ?? 0) * 300, 2 + (i % 3), '#ffffff', 'opacity=".8"'));
   const grass = line(
-    rows(0, 26, 1)
-      .map((i) => `M${Math.round((chances[i] ?? 0) * 720)} ${Math.round(up(FOOT) + 60 + (chances[i + 26] ?? 0) * 700)}l-6 -13m6 13v-16m0 16l7 -12`)
-      .join(''),
+    each(
+      rows(0, 26, 1),
+      (i) => `M${Math.round((chances[i] ?? 0) * 720)} ${Math.round(down(FOOT) + 60 + (chances[i + 26] ?? 0) * 700)}l-6 -13m6 13v-16m0 16l7 -12`,
+    ),
     '#5fae78',
     4,
   );
-  const [gateX, top, foot] = [right(-210), up(250), up(FOOT)];
+  const [gateX, top, foot] = [right(-210), down(250), down(FOOT)];
   return drawing(
     720,
     height,
-    box(0, 0, 720, up(FOOT), 0, '#2b3670') +
+    box(0, 0, 720, down(FOOT), 0, '#2b3670') +
       stars +
       shape('M590 214A48 48 0 1 0 616 288A42 42 0 0 1 590 214Z', '#fff3c4') +
-      box(0, up(484), 720, 484 - FOOT, 0, '#c98a78') +
-      rows(up(470), up(FOOT), 36)
-        .map((y, i) =>
-          line(
-            rows(i % 2 ? 10 : 56, 720, 92)
-              .map((x) => `M${x} ${y}h36`)
-              .join(''),
-            '#d69a88',
-            6,
-          ),
-        )
-        .join('') +
-      box(0, up(498), 720, 22, 0, '#8f5a5a') +
-      PANES.map(([x, y]) => pane(right(x), up(y), '#46508a')).join('') +
+      box(0, down(484), 720, 484 - FOOT, 0, '#c98a78') +
+      each(rows(down(470), down(FOOT), 36), (y, i) =>
+        line(
+          each(rows(i % 2 ? 10 : 56, 720, 92), (x) => `M${x} ${y}h36`),
+          '#d69a88',
+          6,
+        ),
+      ) +
+      box(0, down(498), 720, 22, 0, '#8f5a5a') +
+      each(PANES, ([x, y]) => pane(right(x), down(y), '#46508a')) +
       // The gate, with its light on.
       box(gateX - 92, top - 10, 184, foot - top + 10, 6, '#7a4a50') +
       box(gateX - 80, top, 160, foot - top, 6, '#ffe3a0') +
@@ -140,22 +133,22 @@ export const dormitory = (): Picture => {
       // The lawn and the way.
       shape(`M0 ${foot}H720V${height}H0Z`, '#4f9a6c') +
       grass +
-      shape(`M${gateX - 86} ${foot}H${gateX + 110}L720 ${up(-290)}V${up(-520)}L430 ${up(-300)}Z`, '#e3d3b4') +
+      shape(`M${gateX - 86} ${foot}H${gateX + 110}L720 ${down(-290)}V${down(-520)}L430 ${down(-300)}Z`, '#e3d3b4') +
       line(
-        `M${gateX + 30} ${foot + 40}l40 30M${right(-70)} ${up(-40)}l44 34M${right(40)} ${up(-160)}l50 36M${right(190)} ${up(-260)}l50 36`,
+        `M${gateX + 30} ${foot + 40}l40 30M${right(-70)} ${down(-40)}l44 34M${right(40)} ${down(-160)}l50 36M${right(190)} ${down(-260)}l50 36`,
         '#cdbb98',
         6,
       ) +
       box(gateX - 92, foot - 4, 200, 16, 6, '#b9a58a') +
       // Bicycles are allowed out all night.
-      inset(icon('bicycle', 92), right(176), up(-392)) +
-      inset(icon('bicycle', 92), right(238), up(-404)) +
-      inset(icon('bicycle', 92), right(116), up(-404)) +
+      inset(icon('bicycle', 92), right(176), down(-392)) +
+      inset(icon('bicycle', 92), right(238), down(-404)) +
+      inset(icon('bicycle', 92), right(116), down(-404)) +
       // A lamp, and the light it gives.
-      oval(right(84), up(FOOT) + 20, 150, 34, '#fff3b0', 'opacity=".22"') +
-      box(right(80), up(236), 10, 236 - FOOT + 12, 4, '#3f4660') +
-      dot(right(85), up(240), 20, '#fff3b0') +
-      shape(`M${right(62)} ${up(246)}Q${right(85)} ${up(276)} ${right(108)} ${up(246)}Z`, '#3f4660'),
+      oval(right(84), down(FOOT) + 20, 150, 34, '#fff3b0', 'opacity=".22"') +
+      box(right(80), down(236), 10, 236 - FOOT + 12, 4, '#3f4660') +
+      dot(right(85), down(240), 20, '#fff3b0') +
+      shape(`M${right(62)} ${down(246)}Q${right(85)} ${down(276)} ${right(108)} ${down(246)}Z`, '#3f4660'),
   );
 };
 
@@ -165,7 +158,7 @@ export const shutGate = (): Picture =>
     160,
     188,
     box(0, 0, 160, 188, 4, '#3f7f7a') +
-      [4, 82].map((x) => box(x, 4, 74, 184, 4, '#5fa8a0') + box(x + 12, 18, 50, 62, 4, '#4b9189') + box(x + 12, 96, 50, 76, 4, '#4b9189')).join('') +
+      each([4, 82], (x) => box(x, 4, 74, 184, 4, '#5fa8a0') + box(x + 12, 18, 50, 62, 4, '#4b9189') + box(x + 12, 96, 50, 76, 4, '#4b9189')) +
       box(68, 92, 7, 30, 3, '#f2d27a') +
       box(85, 92, 7, 30, 3, '#f2d27a') +
       // Her own notice.
@@ -180,13 +173,9 @@ export const blanket = (): Picture =>
     276,
     box(4, 10, 402, 262, 12, '#6f3f80') +
       box(4, 4, 402, 260, 12, '#f6e3c4') +
-      rows(24, 400, 50)
-        .map((x) => box(x, 4, 18, 260, 0, '#f0b9a0', 'opacity=".55"'))
-        .join('') +
+      each(rows(24, 400, 50), (x) => box(x, 4, 18, 260, 0, '#f0b9a0', 'opacity=".55"')) +
       line(
-        rows(14, 400, 16)
-          .map((x) => `M${x} 264V274`)
-          .join(''),
+        each(rows(14, 400, 16), (x) => `M${x} 264V274`),
         '#f6e3c4',
         6,
       ),
@@ -204,11 +193,9 @@ export const grass = (): Picture =>
   drawing(
     190,
     44,
-    rows(6, 184, 15)
-      .map((x, i) =>
-        shape(`M${x - 12} 44Q${x - 6} ${14 - (i % 3) * 5} ${x} 2Q${x + 6} ${18 - (i % 2) * 6} ${x + 13} 44Z`, i % 2 ? '#5fb87c' : '#3f8a5c'),
-      )
-      .join(''),
+    each(rows(6, 184, 15), (x, i) =>
+      shape(`M${x - 12} 44Q${x - 6} ${14 - (i % 3) * 5} ${x} 2Q${x + 6} ${18 - (i % 2) * 6} ${x + 13} 44Z`, i % 2 ? '#5fb87c' : '#3f8a5c'),
+    ),
   );
 
 const cells = rows(0, 6, 1).map((i) => [8 + (i % 3) * 62, 34 + Math.floor(i / 3) * 66] as const);
@@ -219,15 +206,13 @@ export const locker = (open = false): Picture =>
     176,
     box(0, 0, 200, 176, 10, '#3f5f9a') +
       box(6, 6, 188, 22, 6, '#ffc83d') +
-      cells
-        .map(([x, y], i) =>
-          i === 4
-            ? open
-              ? box(x, y, 58, 62, 4, '#26345f') + shape(`M${x} ${y}L${x - 26} ${y + 8}V${y + 70}L${x} ${y + 62}Z`, '#a9c6f0')
-              : box(x, y, 58, 62, 4, '#ffe9a8') + dot(x + 50, y + 32, 4, '#c98a2a')
-            : box(x, y, 58, 62, 4, '#8fb4e8') + dot(x + 50, y + 32, 4, '#3f5f9a'),
-        )
-        .join(''),
+      each(cells, ([x, y], i) =>
+        i === 4
+          ? open
+            ? box(x, y, 58, 62, 4, '#26345f') + shape(`M${x} ${y}L${x - 26} ${y + 8}V${y + 70}L${x} ${y + 62}Z`, '#a9c6f0')
+            : box(x, y, 58, 62, 4, '#ffe9a8') + dot(x + 50, y + 32, 4, '#c98a2a')
+          : box(x, y, 58, 62, 4, '#8fb4e8') + dot(x + 50, y + 32, 4, '#3f5f9a'),
+      ),
   );
 
 // --- what helps --------------------------------------------------------------------------------------------------------------
@@ -252,13 +237,14 @@ const cloak = (): Picture =>
     shape('M50 4Q74 6 74 34Q94 60 90 96Q50 86 10 96Q6 60 26 34Q26 6 50 4Z', '#7a6fd0') +
       shape('M50 14Q64 16 64 34Q50 48 36 34Q36 16 50 14Z', '#2f2a5a') +
       line('M50 46V88M30 50Q24 70 24 86M70 50Q76 70 76 86', '#a89ff0', 4) +
-      [
-        [36, 66],
-        [64, 74],
-        [48, 60],
-      ]
-        .map(([x, y]) => dot(x as number, y as number, 3.5, '#fff3a8'))
-        .join(''),
+      each(
+        [
+          [36, 66],
+          [64, 74],
+          [48, 60],
+        ],
+        ([x, y]) => dot(x, y, 3.5, '#fff3a8'),
+      ),
   );
 export const shovel = (): Picture =>
   drawing(

@@ -1,17 +1,15 @@
-import { box, dot, drawing, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
-import { FIGURE, type Mood, type Person, person } from '../../art/people';
+import { type Mood, type Person, person } from '../../art/people';
 import { armOf } from '../../art/people/body';
-import { GROUND, PLACE } from '../../art/places';
+import { GROUND, PLACE, scenery } from '../../art/places';
 import type { Picture } from '../../engine';
 
 const { width, height } = PLACE;
 const SKIN = '#f0bf96';
 const bare = { length: 0, colour: '' };
-
-/** On the canvas of a figure, so that it lies where it belongs. */
-const layer = (shapes: string): Picture => drawing(FIGURE.width, FIGURE.height, shapes);
 
 // --- him, as the years go by -------------------------------------------------------------------------------------------------
 
@@ -42,29 +40,30 @@ export const years = (): readonly Year[] => [
   year('冬', trained.with({ beard: 'longBeard', hair: 'shock', hairColour: '#b9bcc8', extras: ['darkRings', 'wrinkles'] }), 'dizzy', 'hurt'),
 ];
 
-export const rightArm = (): Picture => layer(armOf('down', -1, SKIN, bare, false));
-export const leftArm = (): Picture => layer(armOf('front', 1, SKIN, bare, false));
-export const liftedArm = (): Picture => layer(armOf('wave', -1, SKIN, bare, false));
-export const shoulder = (): Picture => layer(dot(94, 230, 12, SKIN));
+export const rightArm = (): Picture => layered(armOf('down', -1, SKIN, bare, false));
+export const leftArm = (): Picture => layered(armOf('front', 1, SKIN, bare, false));
+export const liftedArm = (): Picture => layered(armOf('wave', -1, SKIN, bare, false));
+export const shoulder = (): Picture => layered(dot(94, 230, 12, SKIN));
 
 /** The cover of an accountant's sleeve, over no sleeve. */
 export const oversleeve = (): Picture => {
   const part = (colour: string, strokeWidth: number, from: number, length: number) =>
     line('M168 228Q196 284 147 272', colour, strokeWidth, `pathLength="100" stroke-dasharray="0 ${from} ${length} 200" style="stroke-linecap:butt"`);
-  return layer(
+  return layered(
     part('#3f6fb8', 32, 14, 74) +
       part('#f5c84a', 34, 14, 7) +
       part('#f5c84a', 34, 82, 7) +
-      [
-        [170, 246],
-        [182, 254],
-        [172, 262],
-        [182, 272],
-        [168, 276],
-        [166, 266],
-      ]
-        .map(([x, y]) => dot(x as number, y as number, 2.8, '#ffffff'))
-        .join(''),
+      each(
+        [
+          [170, 246],
+          [182, 254],
+          [172, 262],
+          [182, 272],
+          [168, 276],
+          [166, 266],
+        ],
+        ([x, y]) => dot(x, y, 2.8, '#ffffff'),
+      ),
   );
 };
 
@@ -95,7 +94,7 @@ export const girl = {
 
 /** Much too full for a walk to the stream. */
 export const bag = (): Picture =>
-  layer(
+  layered(
     line('M156 212Q120 250 100 286', '#8a4f2c', 5) +
       shape('M74 290Q72 274 84 272H116Q128 274 126 290L128 316Q126 326 116 326H84Q74 326 72 316Z', '#c9783c') +
       shape('M74 288Q72 272 84 270H116Q128 272 126 288Q112 306 100 306Q88 306 74 288Z', '#e0944f') +
@@ -119,7 +118,7 @@ export const rods = (): readonly Picture[] => {
     bar(
       74,
       '#5f6678',
-      [70, 424].map((x) => box(x, 8, 28, 84, 8, '#3f4454') + box(x + 5, 12, 6, 70, 3, '#7d8498')).join('') +
+      each([70, 424], (x) => box(x, 8, 28, 84, 8, '#3f4454') + box(x + 5, 12, 6, 70, 3, '#7d8498')) +
         line('M124 66l14 8M170 40l10 12M330 62l16 -6M300 34l8 10', '#4a5060', 6) +
         dot(236, 52, 5, '#a8683c') +
         dot(380, 66, 7, '#a8683c') +
@@ -190,16 +189,17 @@ export const dress = (): Picture =>
     line('M38 26L36 6M62 26L64 6', '#f0415f', 6) +
       shape('M30 24Q40 14 50 24Q60 14 70 24L68 48Q86 70 92 92Q50 106 8 92Q14 70 32 48Z', '#f0415f') +
       line('M32 48Q50 54 68 48', '#ffe08a', 6) +
-      [
-        [34, 70],
-        [52, 66],
-        [68, 74],
-        [24, 88],
-        [46, 86],
-        [76, 88],
-      ]
-        .map(([x, y]) => dot(x as number, y as number, 4.5, '#ffe08a'))
-        .join(''),
+      each(
+        [
+          [34, 70],
+          [52, 66],
+          [68, 74],
+          [24, 88],
+          [46, 86],
+          [76, 88],
+        ],
+        ([x, y]) => dot(x, y, 4.5, '#ffe08a'),
+      ),
   );
 
 /** Chicken soup, three days in its pot. */
@@ -221,9 +221,7 @@ const mist = (x: number, y: number, rx: number): string =>
   oval(x, y, rx, 20, '#fbf7ea', 'opacity=".75"') + oval(x + rx * 0.5, y + 14, rx * 0.7, 15, '#fbf7ea', 'opacity=".75"');
 
 export const valley = (): Picture =>
-  drawing(
-    width,
-    height,
+  scenery(
     box(0, 0, width, GROUND + 20, 0, '#f4ecd4') +
       dot(214, 590, 50, '#ee8468') +
       shape(
@@ -254,28 +252,22 @@ export const valley = (): Picture =>
         `M0 ${GROUND + 78}Q120 ${GROUND + 50} 260 ${GROUND + 72}T560 ${GROUND + 70}T720 ${GROUND + 62}V${GROUND + 78}Q640 ${GROUND + 84} 560 ${GROUND + 86}T260 ${GROUND + 90}T0 ${GROUND + 96}Z`,
         '#94b27a',
       ) +
-      scattered(32, 9)
-        .map((chance, i) => line(`M${i * 23} ${GROUND + 130 + chance * 460}l-6 -13m6 13v-17m0 17l7 -12`, '#94b27a', 4))
-        .join('') +
+      each(scattered(32, 9), (chance, i) => line(`M${i * 23} ${GROUND + 130 + chance * 460}l-6 -13m6 13v-17m0 17l7 -12`, '#94b27a', 4)) +
       // Bamboo, in one stroke for each joint.
-      [16, 58, 92]
-        .map((x, i) => {
-          const top = 480 + i * 74;
-          return (
-            [0, 1, 2, 3, 4, 5, 6]
-              .map((k) => (top + k * 84 < GROUND + 60 ? box(x - 8 + i, top + k * 84, 16 - i * 2, 79, 6, i % 2 ? '#5f9a6a' : '#4f8a5f') : ''))
-              .join('') +
-            [0, 1, 2]
-              .map((k) =>
-                shape(
-                  `M${x} ${top + k * 84}Q${x + 46} ${top - 6 + k * 84} ${x + 70} ${top + 34 + k * 84}Q${x + 34} ${top + 26 + k * 84} ${x} ${top + k * 84}ZM${x} ${top + 6 + k * 84}Q${x + 20} ${top + 34 + k * 84} ${x + 20} ${top + 66 + k * 84}Q${x - 2} ${top + 44 + k * 84} ${x} ${top + 6 + k * 84}Z`,
-                  '#6fae78',
-                ),
-              )
-              .join('')
-          );
-        })
-        .join(''),
+      each([16, 58, 92], (x, i) => {
+        const top = 480 + i * 74;
+        return (
+          each([0, 1, 2, 3, 4, 5, 6], (k) =>
+            top + k * 84 < GROUND + 60 ? box(x - 8 + i, top + k * 84, 16 - i * 2, 79, 6, i % 2 ? '#5f9a6a' : '#4f8a5f') : '',
+          ) +
+          each([0, 1, 2], (k) =>
+            shape(
+              `M${x} ${top + k * 84}Q${x + 46} ${top - 6 + k * 84} ${x + 70} ${top + 34 + k * 84}Q${x + 34} ${top + 26 + k * 84} ${x} ${top + k * 84}ZM${x} ${top + 6 + k * 84}Q${x + 20} ${top + 34 + k * 84} ${x + 20} ${top + 66 + k * 84}Q${x - 2} ${top + 44 + k * 84} ${x} ${top + 6 + k * 84}Z`,
+              '#6fae78',
+            ),
+          )
+        );
+      }),
   );
 
 /** A red seal, in which the seasons change. */

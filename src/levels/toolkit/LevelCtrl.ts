@@ -5,7 +5,6 @@ import {
   clock,
   hushTweens,
   input,
-  Label,
   misses,
   type Node,
   Skeleton,
@@ -14,6 +13,7 @@ import {
   TOUCH_MOVE,
   TOUCH_START,
   type Touch,
+  write,
 } from '../../engine';
 import { CLOSESETTIME } from '../../script/common/LevelBar';
 import { LevelCtrl_CommonResult, LOST } from '../../script/common/LevelCtrl_CommonResult';
@@ -210,12 +210,18 @@ export abstract class LevelCtrl extends Component {
     for (const part of sceneOf(this.node)) part.forAll(forgetMotions);
   }
 
+  /** No second finger is heard. */
+  protected readonly oneFinger: boolean = false;
+
   protected override onEnable(): void {
+    input.multiTouch = !this.oneFinger;
     if (this.music) void AudioManager.playMusic(this.music);
   }
 
   protected override onDisable(): void {
+    input.multiTouch = true;
     AudioManager.stopAllEffects();
+    AudioManager.setMusicVolume(1);
     if (this.music === false) return;
     clock.after(0, () => void AudioManager.playMusic(AudioManager.audioName.BACKGROUND));
   }
@@ -249,8 +255,7 @@ export abstract class LevelCtrl extends Component {
     // Once time has run out the story may go on, but nobody talks under the verdict.
     if (this.decided) return;
     const id = bubble < 0 ? line.id : bubble;
-    const label = this.bubbleOf(id)?.children[0]?.getComponent(Label);
-    if (label) label.text = line.Text;
+    write(this.bubbleOf(id)?.children[0], line.Text);
     this.moveMouth(this.mouthOf(id));
     const { clip = `${this.voice}${k + this.voiceFrom}` } = line;
     if (clip) this.playsound(clip);
@@ -267,9 +272,12 @@ export abstract class LevelCtrl extends Component {
     return this.dialogs.children.some(({ active }) => active);
   }
 
+  /** The mouth that moves with each bubble, where it is always the same one. */
+  talkers: readonly (Node | null)[] = [];
+
   /** The mouth that moves while somebody speaks from a bubble: a part of the face that comes and goes. */
-  protected mouthOf(_bubble: number): Node | null {
-    return null;
+  protected mouthOf(bubble: number): Node | null {
+    return this.talkers[bubble] ?? null;
   }
   protected movingMouth: Node | null = null;
 

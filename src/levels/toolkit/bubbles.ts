@@ -35,16 +35,17 @@ const tailFor = (speaker: number, width: number, right = EDGE, left = -EDGE): nu
   (speaker - Math.max(-EDGE, Math.min(right - width, Math.max(left, speaker - width / 2)))) / width;
 
 export interface BubblePlace extends Place {
-  /** How far its body may reach to the left. */
+  /** How far its body may reach to either side. */
   readonly left?: number;
+  readonly right?: number;
 }
 
 /**
  * A speech bubble whose tail ends at the given place, as wide as that says. At an edge of the scene the body stays inside,
  * and the tail moves along it.
  */
-export function speechBubble(name: string, { width = WIDTH, left, ...place }: BubblePlace): NodeDef {
-  const tail = tailFor(place.x ?? 0, width, EDGE, left);
+export function speechBubble(name: string, { width = WIDTH, left, right, ...place }: BubblePlace): NodeDef {
+  const tail = tailFor(place.x ?? 0, width, right, left);
   const shapes = Array.from({ length: USUAL_LINES }, (_, i) => shapeOf(i + 1, width, tail));
   const words = node(
     'words',

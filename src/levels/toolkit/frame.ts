@@ -1,14 +1,14 @@
 import { block, outlined, picture } from '../../art/nodes';
 import { pointer } from '../../art/pointer';
 import { cross, tick } from '../../art/shapes';
-import { at, type Clip, component, type NodeDef, node, type Place, type Point, type Props, type Template } from '../../engine';
+import { at, type Clip, component, type NodeDef, node, type Point, type Props, type Template } from '../../engine';
 import { PlayFrame } from '../../scenes/playFrame';
 import { LevelCtrl_CommonResult } from '../../script/common/LevelCtrl_CommonResult';
 import { Blocker } from '../../script/layer/kit';
 import type { Speakers } from '../../sound/babble';
 import { accepted, early, refused } from '../../sound/shared';
 import { type BarOptions, timeBar } from './bars/bar';
-import { speechBubble } from './bubbles';
+import { type BubblePlace, speechBubble } from './bubbles';
 import type { LevelCtrl } from './LevelCtrl';
 import type { Line } from './lines';
 import { voices } from './voices';
@@ -44,9 +44,11 @@ export interface LevelScene<C extends LevelCtrl> {
   /** A tune from `sounds` that plays in the level; `false` if the game's own goes on through it. */
   readonly music?: string | false;
   /** Where the tails of the speech bubbles end, bubble 0 first. */
-  readonly bubbles?: readonly Place[];
+  readonly bubbles?: readonly BubblePlace[];
   /** Who speaks in them, bubble 0 first, where the number doesn't give it. */
   readonly speakers?: Speakers;
+  /** Whose mouth moves with them, bubble 0 first, where it is always the same one. */
+  readonly mouths?: readonly (NodeDef | null)[];
   /** The way of the opening finger, and what it says. */
   readonly guide?: { readonly from: Point; readonly to: Point; readonly hint?: string; readonly hintAt?: Point };
   readonly sounds?: readonly Clip[];
@@ -68,7 +70,7 @@ const given = <T extends object>(values: T) =>
 export function template<C extends LevelCtrl>(name: string, controller: new () => C, scene: LevelScene<C>): LevelTemplate {
   const { bundle = bundleOf(name), bar, bubbles = [], guide, sounds = [], nodes, props } = scene;
   const lines = Object.values(scene.lines ?? {});
-  const { voice = `lv${bundle}_`, voiceFrom, pace, linger, music, later, speakers } = scene;
+  const { voice = `lv${bundle}_`, voiceFrom, pace, linger, music, later, speakers, mouths: talkers } = scene;
   const voicing = { voice, ...given({ voiceFrom, pace, linger }) };
   const dialogs = node(
     'dialogs',
@@ -81,7 +83,7 @@ export function template<C extends LevelCtrl>(name: string, controller: new () =
   const draglayer = node('draglayer', {}, Movetarget);
   const black1 = block('black1', 0x1d1420, 4000, 4000, { active: false });
   const timeCover = node('timeCover', { width: 4000, height: 4000 }, component(Cover));
-  const frame = { dialogs, gudie, Movetarget, draglayer, black1, timeCover, leveltextdata: lines, ...voicing, ...given({ music }) };
+  const frame = { dialogs, gudie, Movetarget, draglayer, black1, timeCover, leveltextdata: lines, ...voicing, ...given({ music, talkers }) };
   const root = node(
     name,
     {},

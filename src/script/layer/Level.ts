@@ -1,4 +1,17 @@
-import { Align, clock, gameEvents, instantiate, Label, Layout, type Node, type PageView, STAGE_RESIZED, stage, TOUCH_END } from '../../engine';
+import {
+  Align,
+  clock,
+  gameEvents,
+  instantiate,
+  type Label,
+  Layout,
+  type Node,
+  type PageView,
+  STAGE_RESIZED,
+  stage,
+  TOUCH_END,
+  write,
+} from '../../engine';
 import { GameData } from '../config/GameData';
 import { LevelConfig } from '../config/LevelConfig';
 import { AudioManager } from '../manager/AudioManager';
@@ -175,8 +188,7 @@ export class Level extends BaseLayer {
   }
 
   private showCount(): void {
-    const label = this.numLabel.getComponent(Label);
-    if (label) label.text = `全部解锁（${curModeWatchVideoCount()}/3）`;
+    write(this.numLabel, `全部解锁（${curModeWatchVideoCount()}/3）`);
   }
 
   private BackBtnOnClick(): void {

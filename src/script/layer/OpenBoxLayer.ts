@@ -8,7 +8,6 @@ import {
   clock,
   component,
   instantiate,
-  Label,
   Layout,
   makeTemplate,
   type Node,
@@ -20,6 +19,7 @@ import {
   type Template,
   TOUCH_END,
   tween,
+  write,
 } from '../../engine';
 import { GameData } from '../config/GameData';
 import { AudioManager } from '../manager/AudioManager';
@@ -103,8 +103,7 @@ export class OpenBoxLayer extends BaseLayer {
   }
 
   private count(box: Node, n: number): void {
-    const label = box.get('lbl_count').getComponent(Label);
-    if (label) label.text = `x${n}`;
+    write(box.get('lbl_count'), `x${n}`);
   }
 
   private refreshUI(): void {

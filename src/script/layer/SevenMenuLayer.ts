@@ -9,7 +9,6 @@ import {
   Component,
   clock,
   component,
-  Label,
   type Node,
   type NodeDef,
   node,
@@ -17,6 +16,7 @@ import {
   type Place,
   store,
   TOUCH_END,
+  write,
 } from '../../engine';
 import { UIAni_Breathe } from '../common/UIAni_Breathe';
 import { GameData, isCount } from '../config/GameData';
@@ -60,11 +60,6 @@ export class SignItem extends Component {
     write(label, `x${amount}`);
     write(board.get('lbl_day'), `第${this.id + 1}天`);
   }
-}
-
-function write(node: Node, text: string): void {
-  const label = node.getComponent(Label);
-  if (label) label.text = text;
 }
 
 /** Seven rewards, one a day for nothing, and the next one at any time for a video. */

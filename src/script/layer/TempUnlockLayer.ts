@@ -3,7 +3,7 @@ import { icon } from '../../art/icon';
 import { outlined, picture, text } from '../../art/nodes';
 import { card, field } from '../../art/panels';
 import { forever } from '../../art/things/moving';
-import { at, type ComponentDef, component, Label, type Node, node, Sprite, store } from '../../engine';
+import { at, type ComponentDef, component, type Label, type Node, node, Sprite, store, write } from '../../engine';
 import { UIAni_Breathe } from '../common/UIAni_Breathe';
 import { GameData } from '../config/GameData';
 import { FloatManager } from '../manager/FloatManager';
@@ -49,8 +49,7 @@ export class TempUnlockLayer extends BaseLayer {
   }
 
   private showCount(): void {
-    const label = this.numLabel.getComponent(Label);
-    if (label) label.text = `开始欣赏(${curModeWatchVideoCount()}/3)`;
+    write(this.numLabel, `开始欣赏(${curModeWatchVideoCount()}/3)`);
   }
 
   private unlockVideoOnClick(): void {

@@ -1,4 +1,4 @@
-import { Component, clock, contains, Label, type Node, type Picture, type Point, Sprite, stopTweens, TOUCH_END, tween } from '../../engine';
+import { Component, clock, contains, type Node, type Picture, type Point, Sprite, stopTweens, TOUCH_END, tween, write } from '../../engine';
 import { onTap } from '../common/onTap';
 import { GameData } from '../config/GameData';
 import { AudioManager } from '../manager/AudioManager';
@@ -12,11 +12,6 @@ import { ListenerType } from '../Struct/ListenerType';
 function offerToLevel(): void {
   bus.trigger(ListenerType.refreshhitBtn1);
   bus.trigger(ListenerType.refreshhitBtn2);
-}
-
-function write(node: Node, text: string): void {
-  const label = node.getComponent(Label);
-  if (label) label.text = text;
 }
 
 /** Free hints after a minute's wait: one for nothing, then two and three for a video each. */

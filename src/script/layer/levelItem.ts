@@ -6,7 +6,6 @@ import {
   Button,
   Component,
   component,
-  Label,
   makeTemplate,
   type Node,
   node,
@@ -18,6 +17,7 @@ import {
   stopTweens,
   TOUCH_END,
   tween,
+  write,
 } from '../../engine';
 import { GameGlobal } from '../adapter/GameGlobal';
 import { GameData } from '../config/GameData';
@@ -78,8 +78,7 @@ export class levelItem extends Component {
   init(index: number, iconUrl: string): void {
     this.index = index;
     this.changeState();
-    const title = this.node.get('id').getComponent(Label);
-    if (title) title.text = this.record.iconTitle || ' ';
+    write(this.node.get('id'), this.record.iconTitle || ' ');
     this.iconUrl = iconUrl;
     this.showIcon();
   }

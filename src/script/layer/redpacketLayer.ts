@@ -14,7 +14,6 @@ import {
   type ComponentDef,
   clock,
   component,
-  Label,
   type Node,
   node,
   Particles,
@@ -25,6 +24,7 @@ import {
   stopTweens,
   TOUCH_START,
   tween,
+  write,
 } from '../../engine';
 import { UIAni_Breathe } from '../common/UIAni_Breathe';
 import { AudioManager } from '../manager/AudioManager';
@@ -121,8 +121,7 @@ export class redpacketLayer extends BaseLayer {
     this.lasttime++;
     if (this.lasttime === GRAB_TIME - 1) this.btn_Grab.get('hand').active = false;
     if (this.lasttime === GRAB_TIME) void this.showGo();
-    const label = this.btn_Grab.get('num').getComponent(Label);
-    if (label) label.text = `( ${GRAB_TIME - this.lasttime}s )`;
+    write(this.btn_Grab.get('num'), `( ${GRAB_TIME - this.lasttime}s )`);
   }
 
   private onGrab(): void {
@@ -170,8 +169,7 @@ export class redpacketLayer extends BaseLayer {
   private showtitle2Anim(index: number): void {
     const title = this.panel2.get('title2');
     const words = title.child(0);
-    const label = words.getComponent(Label);
-    if (label) label.text = this.step2textData[index] ?? '';
+    write(words, this.step2textData[index] ?? '');
     void this.playSp_anim(title, 'dh3', true);
     stopTweens(words);
     void this.Nodeeffanim(words);

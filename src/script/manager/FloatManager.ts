@@ -1,4 +1,4 @@
-import { Component, clock, Label, type Node, type Point, type Template, tween } from '../../engine';
+import { Component, clock, type Node, type Point, type Template, tween, write } from '../../engine';
 import { AudioManager } from './AudioManager';
 import { NodePool } from './NodePool';
 
@@ -48,8 +48,7 @@ export class FloatManager extends Component {
   showFloatTips(text: string): void {
     const tip = this.nodePool_tips.take(this.tipsNode);
     const label = tip.get('lbl');
-    const words = label.getComponent(Label);
-    if (words) words.text = text;
+    write(label, text);
     tip.get('di').width = label.width + 300;
     Object.assign(tip, { x: 0, y: 0, opacity: 255, scale: 0, anchorY: 0 });
     tween(tip)

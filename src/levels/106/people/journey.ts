@@ -1,4 +1,4 @@
-import { box, dot, line, moved, oval, shape } from '../../../art/drawing';
+import { box, dot, each, line, moved, oval, shape } from '../../../art/drawing';
 import { darker } from '../../../art/palette';
 import { toonPart } from '../../../art/people/toon';
 import { hatOf } from '../../../art/people/wear';
@@ -95,26 +95,21 @@ export const portraits = {
     top: 60,
     clothes:
       robe('#3f6f9a', '#24466a', false, '#c98f68') +
-      [-3, -2, -1, 0, 1, 2, 3]
-        .map((i) =>
-          moved(
-            384 + i * 46,
-            756 - i * i * 11,
-            dot(0, 0, 27, '#fff3dc') + dot(-9, -2, 6, black) + dot(9, -2, 6, black) + box(-8, 10, 16, 6, 2, black),
-          ),
-        )
-        .join(''),
+      each([-3, -2, -1, 0, 1, 2, 3], (i) =>
+        moved(384 + i * 46, 756 - i * i * 11, dot(0, 0, 27, '#fff3dc') + dot(-9, -2, 6, black) + dot(9, -2, 6, black) + box(-8, 10, 16, 6, 2, black)),
+      ),
     skinDeep: toonPart('beard', 'fullBeard', '#8f3a22'),
     hair:
       both(
-        [
-          [206, 300, 40],
-          [184, 360, 42],
-          [180, 424, 40],
-          [196, 482, 36],
-        ]
-          .map(([x, y, r]) => dot(x as number, y as number, r as number, '#8f3a22'))
-          .join(''),
+        each(
+          [
+            [206, 300, 40],
+            [184, 360, 42],
+            [180, 424, 40],
+            [196, 482, 36],
+          ],
+          ([x, y, r]) => dot(x, y, r, '#8f3a22'),
+        ),
       ) +
       oval(330, 186, 40, 18, '#fff', 'opacity=".4" transform="rotate(-24 330 186)"') +
       band(gold),
@@ -234,17 +229,18 @@ export const portraits = {
       dot(384, 100, 26, '#5fc08a'),
     front:
       line('M690 830Q700 640 630 520', '#4f9a4a', 11) +
-      [
-        [690, 740, 40],
-        [684, 660, 30],
-        [664, 590, 10],
-        [640, 530, -10],
-        [700, 780, -50],
-        [672, 690, -60],
-        [646, 610, -70],
-      ]
-        .map(([x, y, a]) => `<ellipse cx="${x}" cy="${y}" rx="12" ry="42" fill="#6fc05a" transform="rotate(${a} ${x} ${y})"/>`)
-        .join(''),
+      each(
+        [
+          [690, 740, 40],
+          [684, 660, 30],
+          [664, 590, 10],
+          [640, 530, -10],
+          [700, 780, -50],
+          [672, 690, -60],
+          [646, 610, -70],
+        ],
+        ([x, y, a]) => `<ellipse cx="${x}" cy="${y}" rx="12" ry="42" fill="#6fc05a" transform="rotate(${a} ${x} ${y})"/>`,
+      ),
   }),
   高翠兰: portrait({
     paper: road,

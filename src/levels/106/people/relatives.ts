@@ -1,4 +1,4 @@
-import { dot, line, oval, shape } from '../../../art/drawing';
+import { dot, each, line, oval, shape } from '../../../art/drawing';
 import { darker } from '../../../art/palette';
 import { hairOf, rearHairOf } from '../../../art/people/hair';
 import { toonPart } from '../../../art/people/toon';
@@ -63,8 +63,7 @@ export const portraits = {
     woman: true,
     mood: 'happy',
     brows: white,
-    clothes:
-      jumper('#5f7896', true) + [300, 342, 384, 426, 468].map((x, i) => dot(x, [690, 712, 720, 712, 690][i] as number, 14, '#fff6e4')).join(''),
+    clothes: jumper('#5f7896', true) + each([300, 342, 384, 426, 468], (x, i) => dot(x, [690, 712, 720, 712, 690][i] as number, 14, '#fff6e4')),
     skinDeep: wrinkles,
     hair: hairOf('curls', white),
     front: glasses,

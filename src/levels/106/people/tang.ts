@@ -1,4 +1,4 @@
-import { box, dot, line, shape } from '../../../art/drawing';
+import { box, dot, each, line, shape } from '../../../art/drawing';
 import { hatOf } from '../../../art/people/wear';
 import { blouse, both, portrait, thickBrows } from '../../toolkit/families/portrait';
 import {
@@ -40,25 +40,25 @@ const ladies = '#ffc8d4';
 const forehead = (colour: string) =>
   shape('M384 262Q396 282 384 304Q372 282 384 262ZM374 304Q354 304 346 284Q366 284 374 304ZM394 304Q414 304 422 284Q402 284 394 304Z', colour);
 const lychees =
-  [
-    [530, 744, 50],
-    [634, 752, 50],
-    [584, 664, 50],
-  ]
-    .map(
-      ([x = 0, y = 0, r = 0]) =>
-        dot(x, y, r, '#d8404a') +
+  each(
+    [
+      [530, 744, 50],
+      [634, 752, 50],
+      [584, 664, 50],
+    ],
+    ([x = 0, y = 0, r = 0]) =>
+      dot(x, y, r, '#d8404a') +
+      each(
         [
           [-16, -14],
           [12, -18],
           [20, 10],
           [-8, 14],
           [-26, 10],
-        ]
-          .map(([a = 0, b = 0]) => dot(x + a, y + b, 6, '#f08a8a'))
-          .join(''),
-    )
-    .join('') + shape('M590 620Q600 560 670 570Q660 620 590 620Z', '#4fa84a');
+        ],
+        ([a = 0, b = 0]) => dot(x + a, y + b, 6, '#f08a8a'),
+      ),
+  ) + shape('M590 620Q600 560 670 570Q660 620 590 620Z', '#4fa84a');
 
 export const portraits = {
   李世民: portrait({
@@ -169,7 +169,7 @@ export const portraits = {
     behind: locks(black),
     clothes: robe('#9a5fd0', '#ffffff'),
     hair: knotted(black) + crownlet('#e8eef8', '#9a5fd0'),
-    front: `<g transform="rotate(-38 560 720)">${box(390, 700, 360, 34, 16, '#5fae6a')}${[460, 510, 560, 610, 660].map((x) => dot(x, 717, 8, '#2a5a34')).join('')}${line('M432 702V732M700 702V732', '#e0303a', 10)}</g>`,
+    front: `<g transform="rotate(-38 560 720)">${box(390, 700, 360, 34, 16, '#5fae6a')}${each([460, 510, 560, 610, 660], (x) => dot(x, 717, 8, '#2a5a34'))}${line('M432 702V732M700 702V732', '#e0303a', 10)}</g>`,
   }),
   李旦: portrait({
     paper: heirs,

@@ -1,4 +1,4 @@
-import { clock, hold, Label, type Node, type Point, type Touch, tween } from '../../../engine';
+import { clock, hold, type Node, type Point, type Touch, tween, write } from '../../../engine';
 import { LATE } from '../../../script/common/LevelTime';
 import { hop, isTap } from '../../../script/common/signs';
 import { AudioManager } from '../../../script/manager/AudioManager';
@@ -209,8 +209,7 @@ export abstract class CatchCtrl extends LevelCtrl {
     if (!gatesLeft) return;
     const left = this.waves - this.gamestep - 1;
     gatesLeft.active = left > 0;
-    const label = gatesLeft.child(0).getComponent(Label);
-    if (label) label.text = `还剩${left}道门`;
+    write(gatesLeft.child(0), `还剩${left}道门`);
   }
 
   protected passGates(gates: Gates): void {
@@ -221,8 +220,7 @@ export abstract class CatchCtrl extends LevelCtrl {
   }
 
   protected showGate(gate: Node, { calc, num }: Operation): void {
-    const label = gate.get('lbl').getComponent(Label);
-    if (label) label.text = `${calc}${num}`;
+    write(gate.get('lbl'), `${calc}${num}`);
   }
 
   /** Which gate takes somebody who stands there, if any does. */

@@ -1,4 +1,4 @@
-import { Component, contains, Label, type Node, type Picture, type ScrollView, Sprite, stopTweens, tween } from '../../../engine';
+import { Component, contains, type Node, type Picture, type ScrollView, Sprite, stopTweens, tween, write } from '../../../engine';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { areaOf, drag } from '../drag';
 import { LevelCtrl } from '../LevelCtrl';
@@ -116,8 +116,7 @@ export abstract class ChartCtrl extends LevelCtrl {
       .call(() => {
         const plate = slot.get('biaoqian');
         plate.active = true;
-        const name = plate.child(0).getComponent(Label);
-        if (name) name.text = icon_name;
+        write(plate.child(0), icon_name);
         this.plan++;
         this.CheckSuccess();
       })
@@ -148,8 +147,7 @@ export abstract class ChartCtrl extends LevelCtrl {
   /** What is wrong where it was dropped shakes, and so does whoever hangs there. */
   private async detectionerr(hand: Node, { rect: own }: Level_106_Icon): Promise<void> {
     this.playsound('ef_012_fxc_err', true);
-    const words = this.remark.child(0).getComponent(Label);
-    if (words) words.text = own.activeInTree ? this.wrongWords : TOO_EARLY;
+    write(this.remark.child(0), own.activeInTree ? this.wrongWords : TOO_EARLY);
     Object.assign(this.remark, { active: true, opacity: 255 });
     stopTweens(this.remark);
     tween(this.remark).wait(2).to(0.3, { opacity: 0 }).start();

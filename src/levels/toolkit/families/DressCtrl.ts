@@ -1,10 +1,8 @@
 import type { Look, Mood } from '../../../art/people';
 import type { Node, Picture } from '../../../engine';
-import { CENTRE, type Side, SwipeCtrl, type Way } from './SwipeCtrl';
+import { CENTRE, SwipeCtrl, type SwipeRound, type Way } from './SwipeCtrl';
 
-export interface DressRound {
-  /** On which side the right version is. */
-  readonly answer: Side;
+export interface DressRound extends SwipeRound {
   /** The piece that changes: its right version is child 0, the wrong one child 1. */
   readonly piece?: string;
   readonly from?: Way;

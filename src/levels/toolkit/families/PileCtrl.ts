@@ -1,4 +1,4 @@
-import { Label, type Node, type Picture, type Sprite } from '../../../engine';
+import { type Node, type Picture, type Sprite, write } from '../../../engine';
 import { AudioConfig_316 as common } from '../316/config/316_AudioConfig';
 import { FloatCount_316 } from '../316/sys/316_FloatCount';
 import type { DialogLine } from '../dialogue/DialogLine';
@@ -39,8 +39,7 @@ export abstract class PileCtrl extends EntityCtrl {
   }
 
   private _onFloatShow(float: Node, amount: number): void {
-    const label = float.getComponent(Label);
-    if (label) label.text = `+${amount}`;
+    write(float, `+${amount}`);
   }
 
   /** What becomes of money that nothing wants. */

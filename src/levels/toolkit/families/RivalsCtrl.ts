@@ -1,9 +1,9 @@
 import { type Node, overlaps, type Picture } from '../../../engine';
 import { drag, errAnim, nodAnim } from '../drag';
-import { LevelCtrl } from '../LevelCtrl';
 import type { Line } from '../lines';
 import { breaction, jellyCurveanim, Nodefadeanim, playanim, showOnly, showSplash } from '../motion';
 import { LEFT, offerItem, RIGHT, type Taker, throwAway } from '../sorting';
+import { PairCtrl } from './PairCtrl';
 
 export interface Reaction {
   readonly line: Line;
@@ -22,16 +22,7 @@ export interface Reaction {
 const AT_HAND = 4;
 
 /** Two who fight all day dress up for a date in the evening. Neither knows that it is with the other. */
-export abstract class RivalsCtrl extends LevelCtrl {
-  /** The last fight of the day, between "role1" and "role2". */
-  startScene!: Node;
-  leftScene!: Node;
-  rightScene!: Node;
-  role1Node!: Node;
-  role2Node!: Node;
-  items!: Node;
-  items_sp!: readonly Picture[];
-  names!: Node;
+export abstract class RivalsCtrl extends PairCtrl {
   /** Puts on whatever is thrown away: a child for each such thing, by its number. */
   catcher!: Node;
   /** Where they meet: the "couple", with a place for each, and in "cg" what becomes of it. */
@@ -39,8 +30,6 @@ export abstract class RivalsCtrl extends LevelCtrl {
   /** What the two see if they are never ready. */
   late!: Node;
 
-  private gamestep = 0;
-  private isgamefaill = false;
   /** What is of no use before something else has been given. */
   private readonly closed = new Set([1, 3]);
   private readonly feelings: [left: number, right: number] = [0, 0];
@@ -73,14 +62,6 @@ export abstract class RivalsCtrl extends LevelCtrl {
     for (const role of this.people) breaction(role);
     for (let id = 0; id < AT_HAND; id++) this.dragitemEvent(this.sceneOf(id < 2 ? LEFT : RIGHT).get(`${id}`), id);
     this.gudiemove();
-  }
-
-  protected get people(): readonly [Node, Node] {
-    return [this.role1Node, this.role2Node];
-  }
-
-  protected sceneOf(side: Taker): Node {
-    return side === LEFT ? this.leftScene : this.rightScene;
   }
 
   private async additem(): Promise<void> {

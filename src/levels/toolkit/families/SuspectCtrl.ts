@@ -1,4 +1,4 @@
-import { type EasingName, Label, type Node, type ProgressBar, tween } from '../../../engine';
+import { type EasingName, type Node, type ProgressBar, tween, write } from '../../../engine';
 import { AudioManager } from '../../../script/manager/AudioManager';
 import { CLOSEGUIDE, LevelCtrl } from '../LevelCtrl';
 import type { Line, Said } from '../lines';
@@ -154,7 +154,6 @@ export abstract class SuspectCtrl extends LevelCtrl {
     tween(this.ProgressBar)
       .to(0.3, { progress: this.plan / this.tests.length })
       .start();
-    const label = this.ProgressBar.node.get('lbl').getComponent(Label);
-    if (label) label.text = `${this.plan}/${this.tests.length}`;
+    write(this.ProgressBar.node.get('lbl'), `${this.plan}/${this.tests.length}`);
   }
 }

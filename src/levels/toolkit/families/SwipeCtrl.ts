@@ -16,6 +16,7 @@ import {
   TOUCH_START,
   type Touch,
   tween,
+  write,
 } from '../../../engine';
 import { notYet, TAP } from '../../../script/common/signs';
 import { AudioManager } from '../../../script/manager/AudioManager';
@@ -38,6 +39,11 @@ export const stands = (y: number, x = 180): readonly [Point, Point, Point] => [
   { x, y },
   { x: 0, y },
 ];
+
+export interface SwipeRound {
+  /** The right side. */
+  readonly answer: Side;
+}
 
 interface SwipeScene {
   readonly item1: NodeDef;
@@ -143,7 +149,7 @@ export abstract class SwipeCtrl<R extends { readonly answer: Side } = { readonly
       .start();
   }
 
-  protected BtnonClick(node: Node): void {
+  private BtnonClick(node: Node): void {
     node.on(TOUCH_START, this.TouchStartbill, this);
     node.on(TOUCH_MOVE, this.TouchMovebill, this);
     node.on(TOUCH_END, this.TouchEndbill, this);
@@ -219,11 +225,7 @@ export abstract class SwipeCtrl<R extends { readonly answer: Side } = { readonly
   protected nameAnswer(right: string, wrong: string, child = 0): void {
     const names = this.answer === LEFT ? [right, wrong] : [wrong, right];
     for (const [i, name] of names.entries()) {
-      const label = this.dropNode
-        .get(`item${i + 1}`)
-        .child(child)
-        .getComponent(Label);
-      if (label) label.text = name;
+      write(this.dropNode.get(`item${i + 1}`).child(child), name);
     }
   }
 

@@ -1,7 +1,7 @@
-import { box, drawing, inset, scattered, shape } from '../../../art/drawing';
+import { box, drawing, each, inset, scattered, shape } from '../../../art/drawing';
 import { picture, text } from '../../../art/nodes';
-import { forever } from '../../../art/things/moving';
-import { at, Clips, component, Layout, Mask, type NodeDef, node, type Picture, type Place, type Point, ScrollView, Sprite } from '../../../engine';
+import { forever, once } from '../../../art/things/moving';
+import { at, component, Layout, Mask, type NodeDef, node, type Picture, type Place, type Point, ScrollView, Sprite } from '../../../engine';
 import { Alive } from '../../../script/common/signs';
 import type { Speaker } from '../../../sound/babble';
 import { clip } from '../../../sound/clip';
@@ -341,7 +341,7 @@ function link<Name extends string>(
   const xs = way.map(({ x }) => x);
   const ys = way.map(({ y }) => y);
   const [left, right, low, high] = [Math.min(...xs) - AIR, Math.max(...xs) + AIR, Math.min(...ys) - AIR, Math.max(...ys) + AIR];
-  const path = way.map(({ x, y }, i) => `${i ? 'L' : 'M'}${x - left} ${high - y}`).join('');
+  const path = each(way, ({ x, y }, i) => `${i ? 'L' : 'M'}${x - left} ${high - y}`);
   const long = as.length * letter + 14;
   const [wide, tall] = upright ? [letter + 8, long] : [long, letter + 8];
   return [
@@ -381,16 +381,11 @@ export const lastWord = (who: Picture, words: string, after = 0): NodeDef =>
   node(
     'lastWord',
     at(0, TRAY.y),
-    component(Clips, {
-      playOnLoad: true,
-      clips: [
-        {
-          name: 'comes',
-          length: after + 0.6,
-          tracks: [{ key: 'y', values: [-600, -600, -260, 0], times: [0, after / (after + 0.6), after / (after + 0.6), 1], easing: 'backOut' }],
-        },
-      ],
-    }),
+    once(
+      after + 0.6,
+      { y: [-600, -600, -260, 0] },
+      { times: [0, after / (after + 0.6), after / (after + 0.6), 1], easing: 'backOut', name: 'comes', playOnLoad: true },
+    ),
     picture('who', who, at(-232, -TRAY.height / 2, { anchorY: 0 })),
     picture(
       'speech',

@@ -1,11 +1,11 @@
-import { dot, drawing, line, oval } from '../../../art/drawing';
+import { dot, drawing, each, line, oval } from '../../../art/drawing';
 import { layered, onHead } from '../../../art/figure';
 import { block, labelOf, outlined, picture } from '../../../art/nodes';
 import { rays } from '../../../art/panels';
 import { PLACE } from '../../../art/places';
 import { pointer, tapping } from '../../../art/pointer';
-import { forever } from '../../../art/things/moving';
-import { at, Clips, type ComponentDef, component, Mask, type NodeDef, node, type Picture, type Place, type Point, ScrollView } from '../../../engine';
+import { forever, once } from '../../../art/things/moving';
+import { at, type ComponentDef, component, Mask, type NodeDef, node, type Picture, type Place, type Point, ScrollView } from '../../../engine';
 import { ShowTapOnRect } from '../../../script/common/ShowTapOnRect';
 import { Blocker } from '../../../script/layer/kit';
 import { speechBubble } from '../bubbles';
@@ -57,21 +57,13 @@ export const leap = (name: string, colour: string, words: string, ...contents: r
     {},
     block('colour', 0x14060c, 6000, 6000),
     picture('rays', rays(1700, colour)),
-    node(
-      'who',
-      {},
-      component(Clips, {
-        playOnLoad: true,
-        clips: [{ name: 'leap', length: 0.7, tracks: [{ key: 'scale', values: [0.15, 1.12, 0.97, 1.04, 1], times: [0, 0.25, 0.45, 0.7, 1] }] }],
-      }),
-      contents.flat(),
-    ),
+    node('who', {}, once(0.7, { scale: [0.15, 1.12, 0.97, 1.04, 1] }, { times: [0, 0.25, 0.45, 0.7, 1], playOnLoad: true }), contents.flat()),
     outlined('words', words, 54, at(0, -432), { maxWidth: 680 }),
   );
 
 /** Lies over the eyes, now and then. */
 export const eyelids = (skin: string): Picture => {
-  const lids = [304, 464].map((x) => oval(x, 412, 52, 48, skin) + line(`M${x - 40} 418Q${x} 446 ${x + 40} 418`, '#3a1c18', 12)).join('');
+  const lids = each([304, 464], (x) => oval(x, 412, 52, 48, skin) + line(`M${x - 40} 418Q${x} 446 ${x + 40} 418`, '#3a1c18', 12));
   return layered(onHead(lids));
 };
 export const blinking = () => forever(3.2, { opacity: [0, 0, 255, 0] }, { times: [0, 0.94, 0.97, 1] });

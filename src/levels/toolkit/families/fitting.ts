@@ -7,6 +7,7 @@ import { type Arm, sleeveOf } from '../../../art/people/body';
 import { garmentOf } from '../../../art/people/clothes';
 import { withoutSkin } from '../../../art/people/cut';
 import { coatOf } from '../../../art/people/layers';
+import { once } from '../../../art/things/moving';
 import { at, type Clip, Clips, type ComponentDef, component, type NodeDef, node, type Picture, type Place } from '../../../engine';
 import { button } from '../../../script/layer/kit';
 import { voicesOf } from '../dialogue/DialogLine';
@@ -95,7 +96,7 @@ export const garment = (name: string, shown: Picture, ...contents: Parameters<ty
 /** One of two things to choose from: the name of its node, its picture and what it is called. */
 type Offer = readonly [name: string, shown: Picture, caption: string];
 
-const pop = () => component(Clips, { clips: [{ name: 'pop', length: 0.4, tracks: [{ key: 'scale', values: [0.6, 1], easing: 'backOut' }] }] });
+const pop = () => once(0.4, { scale: [0.6, 1] }, { easing: 'backOut', name: 'pop' });
 
 /** The pairs that are offered one after another, each so far to the left and to the right. */
 export const offers = (place: Place, apart: number, pairs: Readonly<Record<string, readonly [Offer, Offer]>>): NodeDef =>

@@ -4,6 +4,7 @@ import { rays } from '../../../art/panels';
 import { FIGURE, type Mood, type PoseName } from '../../../art/people';
 import { pointer, tapping } from '../../../art/pointer';
 import { nameTag } from '../../../art/shapes';
+import { once } from '../../../art/things/moving';
 import { at, type Clip, Clips, type ComponentDef, component, type NodeDef, node, type Picture, type Point, Sprite } from '../../../engine';
 import { button } from '../../../script/layer/kit';
 import { clip } from '../../../sound/clip';
@@ -72,8 +73,7 @@ export function guardian(look: (mood: Mood, pose: PoseName) => Picture, place: P
 
 /** The two answers, which pop up. */
 export const decisions = (y: number): NodeDef => {
-  const pop = () =>
-    component(Clips, { playOnLoad: true, clips: [{ name: 'pop', length: 0.4, tracks: [{ key: 'scale', values: [0.3, 1], easing: 'backOut' }] }] });
+  const pop = () => once(0.4, { scale: [0.3, 1] }, { easing: 'backOut', name: 'pop', playOnLoad: true });
   return node(
     'btns',
     at(0, y),
@@ -132,9 +132,7 @@ export const fright = (...all: readonly Picture[]): NodeDef =>
   node(
     'over',
     {},
-    component(Clips, {
-      clips: [{ name: 'scare', length: 1.3, tracks: [{ key: 'scale', values: [0.2, 1, 1.06, 1, 1.06, 1], times: [0, 0.18, 0.35, 0.5, 0.65, 1] }] }],
-    }),
+    once(1.3, { scale: [0.2, 1, 1.06, 1, 1.06, 1] }, { times: [0, 0.18, 0.35, 0.5, 0.65, 1], name: 'scare' }),
     block('red', 0x5a0f1c, 6000, 6000),
     picture('rays', rays(1700, '#ff3c3c')),
     choice('faces', {}, 0, ...all.map((shown, i) => picture(`face${i}`, shown.sized(700)))),

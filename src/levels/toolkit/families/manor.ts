@@ -1,12 +1,13 @@
-import { box, dot, drawing, inset, line, oval, shape } from '../../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, shape } from '../../../art/drawing';
+import { layered } from '../../../art/figure';
 import { icon } from '../../../art/icon';
 import { angerMark, sleepMark, sparkleMark } from '../../../art/marks';
 import { outlined, picture, text } from '../../../art/nodes';
 import { lighter, shaded } from '../../../art/palette';
 import { push } from '../../../art/panels';
-import { FIGURE, type Mood, type Person, type Pose, STANDS } from '../../../art/people';
+import { type Mood, type Person, type Pose, STANDS } from '../../../art/people';
 import { faceOf } from '../../../art/people/face';
-import { beating, confettiRain, forever } from '../../../art/things/moving';
+import { beating, confettiRain, forever, once } from '../../../art/things/moving';
 import { at, type Clip, Clips, component, Layout, type NodeDef, node, type Picture, Sprite } from '../../../engine';
 import { clip } from '../../../sound/clip';
 import * as fx from '../../../sound/effects';
@@ -45,9 +46,7 @@ export interface Keeper {
 /** One leg stands, the other does its duty. */
 const kicking = ({ who, trousers, boots }: Keeper): Picture => {
   const pose: Pose = { left: 'up', right: 'hip' };
-  return drawing(
-    FIGURE.width,
-    FIGURE.height,
+  return layered(
     `<clipPath id="leg"><path d="M0 0H260V298H132V380H0Z"/></clipPath><g clip-path="url(#leg)">${inset(who.body(pose), 0, 0)}</g>` +
       line('M140 294L186 288L222 264', trousers, 27) +
       `<g transform="translate(228 258) rotate(-58)">${shape('M-18 14Q-20 -12 0 -12Q26 -12 28 14Z', boots)}</g>` +
@@ -108,21 +107,22 @@ const folk = (mood: Mood): string =>
   tomato(SEATS[0]) +
   aubergine(SEATS[1]) +
   radish(SEATS[2]) +
-  SEATS.map(
+  each(
+    SEATS,
     (x, i) =>
       `<g transform="translate(${x - 384 * 0.24} ${[68, 74, 70][i] as number} ) scale(.24) translate(0 -450)">${faceOf(mood, { brows: '#4a2b14', iris: '#4b2a20', lashes: i === 2, lips: null, eyesUp: 0 })}</g>`,
-  ).join('');
+  );
 
 const onWall = (mood: Mood, up = false): Picture =>
   drawing(
     336,
     124,
     folk(mood) +
-      SEATS.map((x) =>
+      each(SEATS, (x) =>
         up
           ? line(`M${x - 42} 96L${x - 50} 50M${x + 42} 96L${x + 50} 50`, '#5fae4a', 8) + dot(x - 50, 46, 9, '#ffffff') + dot(x + 50, 46, 9, '#ffffff')
           : oval(x - 32, 114, 13, 9, '#ffffff') + oval(x + 32, 114, 13, 9, '#ffffff'),
-      ).join(''),
+      ),
   );
 
 /** They care who comes in: the wall hides the rest of them. */
@@ -143,20 +143,18 @@ const cloud = (): Picture =>
   drawing(
     320,
     300,
-    [
-      [160, 150, 92],
-      [80, 110, 58],
-      [240, 106, 60],
-      [70, 200, 54],
-      [250, 204, 56],
-      [160, 60, 52],
-      [160, 246, 50],
-    ]
-      .map(
-        ([x, y, r]) =>
-          dot((x as number) + 4, (y as number) + 6, (r as number) + 4, '#c9b8e0') + dot(x as number, y as number, r as number, '#f4eeff'),
-      )
-      .join('') + line('M120 150q20 -34 52 -14q24 22 -4 42q-26 8 -30 -14', '#c9b8e0', 8),
+    each(
+      [
+        [160, 150, 92],
+        [80, 110, 58],
+        [240, 106, 60],
+        [70, 200, 54],
+        [250, 204, 56],
+        [160, 60, 52],
+        [160, 246, 50],
+      ],
+      ([x, y, r]) => dot(x + 4, y + 6, r + 4, '#c9b8e0') + dot(x, y, r, '#f4eeff'),
+    ) + line('M120 150q20 -34 52 -14q24 22 -4 42q-26 8 -30 -14', '#c9b8e0', 8),
   );
 
 /** The mutants in the end: good for the roses. */
@@ -191,10 +189,7 @@ const finale = (): NodeDef =>
       'compost',
       compost(),
       at(130, FLOOR + 140 * SIZE, { scale: SIZE }),
-      component(Clips, {
-        playOnLoad: true,
-        clips: [{ name: 'lands', length: 0.9, tracks: [{ key: 'y', values: [900, 900, 0, 40, 0], times: [0, 0.3, 0.7, 0.85, 1] }] }],
-      }),
+      once(0.9, { y: [900, 900, 0, 40, 0] }, { times: [0, 0.3, 0.7, 0.85, 1], name: 'lands', playOnLoad: true }),
       text('label', '有机肥', 42, at(0, -38)),
     ),
   );
@@ -204,7 +199,7 @@ function inspection(): { readonly option: NodeDef; readonly guide: NodeDef } {
   const buttons = (['time', 'hint', 'main'] as const).map((kind, i) =>
     picture(`request${i}`, push(kind, 226, 104), at((i - 1) * 234, 0), outlined('words', '', 34, at(0, 6), { maxWidth: 204 })),
   );
-  const pops = component(Clips, { clips: [{ name: 'pops', length: 0.25, tracks: [{ key: 'scale', values: [0.85, 1], easing: 'backOut' }] }] });
+  const pops = once(0.25, { scale: [0.85, 1] }, { easing: 'backOut' });
   return {
     option: node('option', at(0, -424), pops, ...buttons),
     guide: node(

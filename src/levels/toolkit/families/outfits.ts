@@ -1,4 +1,4 @@
-import { box, dot, drawing, line, shape } from '../../../art/drawing';
+import { box, dot, drawing, each, line, shape } from '../../../art/drawing';
 import { icon } from '../../../art/icon';
 import { sparkleMark } from '../../../art/marks';
 import { picture, text } from '../../../art/nodes';
@@ -162,7 +162,7 @@ const camera = drawing(
     box(32, 4, 32, 16, 5, '#453f63') +
     box(70, 8, 12, 10, 3, '#e0405a') +
     box(15, 24, 52, 36, 4, '#cdeefb') +
-    [28, 41, 54].map((x) => dot(x, 39, 5, '#ff7fa0') + shape(`M${x - 6} 57V50Q${x} 42 ${x + 6} 50V57Z`, '#ff7fa0')).join('') +
+    each([28, 41, 54], (x) => dot(x, 39, 5, '#ff7fa0') + shape(`M${x - 6} 57V50Q${x} 42 ${x + 6} 50V57Z`, '#ff7fa0')) +
     dot(77, 32, 4.5, '#b9b3d0') +
     dot(77, 48, 4.5, '#b9b3d0'),
 );

@@ -1,4 +1,4 @@
-import { dot, drawing, line, moved, oval, shape } from '../../../art/drawing';
+import { both, dot, drawing, each, line, moved, oval, shape } from '../../../art/drawing';
 import { picture } from '../../../art/nodes';
 import { lighter, shaded } from '../../../art/palette';
 import { faceOf, type Mood } from '../../../art/people/face';
@@ -21,8 +21,6 @@ interface Build {
   readonly shoulder?: readonly [out: number, y: number];
   readonly hip: readonly [out: number, y: number];
 }
-
-const both = (shapes: string): string => `${shapes}<g transform="translate(240 0) scale(-1 1)">${shapes}</g>`;
 
 const leaf = '#5fae4a';
 const stem = '#4f9a45';
@@ -47,7 +45,7 @@ const kinds = {
   sunflower: {
     body: (c) =>
       line('M120 190V286', stem, 20) +
-      both(stemLeaf(262)) +
+      both(240, stemLeaf(262)) +
       Array.from(
         { length: 14 },
         (_, i) => `<ellipse cx="120" cy="36" rx="20" ry="34" fill="${i % 2 ? c : shaded(c, 0.12)}" transform="rotate(${(i * 360) / 14} 120 112)"/>`,
@@ -59,7 +57,7 @@ const kinds = {
   },
   squash: {
     body: (c) =>
-      both(oval(56, 204, 46, 80, shaded(c, 0.16)) + oval(86, 202, 48, 92, shaded(c, 0.06))) +
+      both(240, oval(56, 204, 46, 80, shaded(c, 0.16)) + oval(86, 202, 48, 92, shaded(c, 0.06))) +
       oval(120, 202, 46, 96, c) +
       line('M84 122Q60 200 86 284M156 122Q180 200 154 284', shaded(c, 0.22), 5) +
       line('M36 170Q26 206 38 240', lighter(c, 0.35), 7),
@@ -102,7 +100,7 @@ const kinds = {
   venus: {
     body: (c) =>
       line('M120 170Q112 240 120 286', stem, 20) +
-      both(stemLeaf(268)) +
+      both(240, stemLeaf(268)) +
       shape('M16 138Q6 36 120 30Q234 36 224 138Q120 110 16 138Z', c) +
       shape('M224 138Q234 36 120 30Q200 50 196 128Z', shaded(c, 0.14)) +
       shape('M20 150Q120 122 220 150Q214 214 120 216Q26 214 20 150Z', shaded(c, 0.08)) +
@@ -173,7 +171,7 @@ function limbsOf(
       : shape(`M${toe - 18} 334Q${toe - 18} 311 ${toe} 311Q${toe + 18} 311 ${toe + 18} 334Z`, shoes);
     return line(`M120 ${hip[1] - 8}L${x} ${hip[1] + 8}V318`, limbs, 11) + foot;
   };
-  return legs.map(leg).join('') + arm(-1, left) + arm(1, right);
+  return each(legs, leg) + arm(-1, left) + arm(1, right);
 }
 
 /** What a cactus has for an arm: −1 for the one on the left. */
@@ -244,17 +242,15 @@ export const drip = (x: number, y: number, length: number, colour = '#a8e84f'): 
 
 /** Sunglasses over eyes that are `apart` from each other. */
 export const shades = (x: number, y: number, apart: number, colour = '#2b2633'): string =>
-  [-1, 1]
-    .map((side) => {
-      const [cx, wide] = [x + (side * apart) / 2, apart / 2 - 3];
-      return (
-        shape(
-          `M${cx - wide} ${y - 17}H${cx + wide}Q${cx + wide + 2} ${y + 23} ${cx} ${y + 23}Q${cx - wide - 2} ${y + 23} ${cx - wide} ${y - 17}Z`,
-          colour,
-        ) + line(`M${cx - wide * 0.55} ${y - 6}l${wide * 0.4} 16`, '#8a82a0', 5)
-      );
-    })
-    .join('') + line(`M${x - apart - 8} ${y - 20}L${x - apart + 4} ${y - 16}H${x + apart - 4}L${x + apart + 8} ${y - 20}`, colour, 7);
+  each([-1, 1], (side) => {
+    const [cx, wide] = [x + (side * apart) / 2, apart / 2 - 3];
+    return (
+      shape(
+        `M${cx - wide} ${y - 17}H${cx + wide}Q${cx + wide + 2} ${y + 23} ${cx} ${y + 23}Q${cx - wide - 2} ${y + 23} ${cx - wide} ${y - 17}Z`,
+        colour,
+      ) + line(`M${cx - wide * 0.55} ${y - 6}l${wide * 0.4} 16`, '#8a82a0', 5)
+    );
+  }) + line(`M${x - apart - 8} ${y - 20}L${x - apart + 4} ${y - 16}H${x + apart - 4}L${x + apart + 8} ${y - 20}`, colour, 7);
 
 /** A hat by the middle of its brim. */
 export const worn = (hat: Hat, colour: string, x: number, y: number, size: number): string =>

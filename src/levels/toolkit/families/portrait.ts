@@ -1,4 +1,4 @@
-import { box, dot, drawing, line, moved, oval, shape } from '../../../art/drawing';
+import { box, dot, drawing, each, line, moved, oval, shape } from '../../../art/drawing';
 import { darker, lighter, shaded } from '../../../art/palette';
 import { beastOf, type Kind } from '../../../art/people/beasts';
 import { faceOf, type Mood } from '../../../art/people/face';
@@ -79,7 +79,7 @@ export const roundNose = (skin = SKIN): string =>
   oval(384, 468, 40, 28, shaded(skin, 0.2)) + oval(384, 462, 36, 25, shaded(skin, 0.08)) + oval(372, 454, 11, 7, '#fff', 'opacity=".6"');
 export const thickBrows = (colour: string, tilt = 0, width = 25): string =>
   both(line(`M250 ${350 - tilt}Q300 ${322 - tilt / 2} 352 ${348 + tilt}`, colour, width));
-export const freckles = both([262, 284, 306].map((x, i) => dot(x, 474 + (i % 2) * 14, 8, '#c0703c', 'opacity=".75"')).join(''));
+export const freckles = both(each([262, 284, 306], (x, i) => dot(x, 474 + (i % 2) * 14, 8, '#c0703c', 'opacity=".75"')));
 
 // Clothes. A shoulder line for men and a narrower one for women.
 

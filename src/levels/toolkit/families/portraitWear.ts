@@ -1,4 +1,4 @@
-import { box, dot, line, oval, shape } from '../../../art/drawing';
+import { box, dot, each, line, oval, shape } from '../../../art/drawing';
 import { darker, lighter, shaded } from '../../../art/palette';
 import { both, SKIN, shoulders } from './portrait';
 
@@ -67,9 +67,9 @@ export const drops = (x: number, y: number, gold: string, gem: string, length = 
 export const hairpin = (gold: string, gem: string): string =>
   line('M470 120L600 76', gold, 13) + dot(604, 74, 24, gold) + dot(604, 74, 11, gem) + drops(610, 90, gold, gem, 4);
 export const blossom = (x: number, y: number, size: number, colour: string, heart = '#ffd23e'): string =>
-  `<g transform="translate(${x} ${y}) scale(${size / 50})">${[0, 72, 144, 216, 288].map((a) => `<ellipse cx="0" cy="-30" rx="21" ry="25" fill="${colour}" transform="rotate(${a})"/>`).join('')}${dot(0, 0, 15, heart)}</g>`;
+  `<g transform="translate(${x} ${y}) scale(${size / 50})">${each([0, 72, 144, 216, 288], (a) => `<ellipse cx="0" cy="-30" rx="21" ry="25" fill="${colour}" transform="rotate(${a})"/>`)}${dot(0, 0, 15, heart)}</g>`;
 export const peony = (x: number, y: number, size: number, colour: string): string =>
-  `<g transform="translate(${x} ${y}) scale(${size / 60})">${[0, 45, 90, 135, 180, 225, 270, 315].map((a) => `<circle cx="0" cy="-38" r="25" fill="${colour}" transform="rotate(${a})"/>`).join('')}${dot(0, 0, 38, lighter(colour, 0.3))}${[30, 150, 270].map((a) => `<circle cx="0" cy="-15" r="18" fill="${darker(colour, 0.08)}" transform="rotate(${a})"/>`).join('')}${dot(0, 0, 10, '#ffd23e')}</g>`;
+  `<g transform="translate(${x} ${y}) scale(${size / 60})">${each([0, 45, 90, 135, 180, 225, 270, 315], (a) => `<circle cx="0" cy="-38" r="25" fill="${colour}" transform="rotate(${a})"/>`)}${dot(0, 0, 38, lighter(colour, 0.3))}${each([30, 150, 270], (a) => `<circle cx="0" cy="-15" r="18" fill="${darker(colour, 0.08)}" transform="rotate(${a})"/>`)}${dot(0, 0, 10, '#ffd23e')}</g>`;
 /** Over the forehead of elder ladies. */
 export const headband = (colour: string, gem: string): string =>
   shape('M204 336Q240 232 384 226Q528 232 564 336L562 384Q520 286 384 276Q248 286 206 384Z', colour) +
@@ -78,7 +78,7 @@ export const headband = (colour: string, gem: string): string =>
   both(dot(296, 264, 9, '#ffd76a') + dot(246, 304, 9, '#ffd76a'));
 export const earrings = (gold: string, gem: string): string => both(dot(200, 514, 13, gold) + dot(200, 544, 17, gem));
 export const necklace = (colour: string, size = 17): string =>
-  [-4, -3, -2, -1, 0, 1, 2, 3, 4].map((i) => dot(384 + i * 29, 752 - i * i * 6.4, size, i % 2 ? colour : darker(colour, 0.16))).join('');
+  each([-4, -3, -2, -1, 0, 1, 2, 3, 4], (i) => dot(384 + i * 29, 752 - i * i * 6.4, size, i % 2 ? colour : darker(colour, 0.16)));
 
 // Hats.
 
@@ -99,16 +99,13 @@ export const emperorsHat = (c: string, gold: string, gem: string): string =>
   line('M214 234Q384 162 554 234', gold, 18) +
   shape('M150 6H618L664 66H104Z', c) +
   box(100, 58, 568, 20, 6, gold) +
-  [-3, -2, -1, 0, 1, 2, 3]
-    .map((i) => {
-      const x = 384 + i * 80;
-      const rows = Math.abs(i) === 3 ? 8 : 5;
-      return (
-        line(`M${x} 76V${76 + rows * 30}`, gold, 4) +
-        Array.from({ length: rows }, (_, k) => dot(x, 94 + k * 30, 11, k % 2 ? '#fff8e4' : gem)).join('')
-      );
-    })
-    .join('');
+  each([-3, -2, -1, 0, 1, 2, 3], (i) => {
+    const x = 384 + i * 80;
+    const rows = Math.abs(i) === 3 ? 8 : 5;
+    return (
+      line(`M${x} 76V${76 + rows * 30}`, gold, 4) + Array.from({ length: rows }, (_, k) => dot(x, 94 + k * 30, 11, k % 2 ? '#fff8e4' : gem)).join('')
+    );
+  });
 /** A scholar's square one, of cloth. */
 export const clothHat = (c: string, band: string): string =>
   both(shape('M222 200Q150 260 170 420Q190 440 206 420Q200 300 244 230Z', darker(c, 0.15))) +
@@ -117,9 +114,10 @@ export const clothHat = (c: string, band: string): string =>
   strands('M384 16V150', 8);
 /** A lotus of gold on the knot, for those who do not die. */
 export const lotusKnot = (gold: string): string =>
-  [-2, 2, -1, 1, 0]
-    .map((i) => `<g transform="rotate(${i * 24} 384 130)">${shape('M346 126Q336 60 384 14Q432 60 422 126Z', i % 2 ? darker(gold, 0.14) : gold)}</g>`)
-    .join('') + line('M270 84H498', darker(gold, 0.25), 12);
+  each(
+    [-2, 2, -1, 1, 0],
+    (i) => `<g transform="rotate(${i * 24} 384 130)">${shape('M346 126Q336 60 384 14Q432 60 422 126Z', i % 2 ? darker(gold, 0.14) : gold)}</g>`,
+  ) + line('M270 84H498', darker(gold, 0.25), 12);
 export const helmet = (c: string, trim: string, plume: string): string =>
   shape('M372 40Q330 -30 384 -76Q438 -30 396 40Z', plume) +
   line('M384 60V0', trim, 16) +
@@ -129,12 +127,11 @@ export const helmet = (c: string, trim: string, plume: string): string =>
   dot(384, 166, 19, plume);
 /** A bird of gold that spreads its tail, with pearls down to the forehead. */
 export const phoenixPin = (gold: string, gem: string): string =>
-  [-3, 3, -2, 2, -1, 1, 0]
-    .map(
-      (i) =>
-        `<g transform="rotate(${i * 25} 384 130)">${shape('M374 130Q346 40 384 -6Q422 40 394 130Z', i % 2 ? darker(gold, 0.16) : gold)}${dot(384, 28, 13, gem)}</g>`,
-    )
-    .join('') +
+  each(
+    [-3, 3, -2, 2, -1, 1, 0],
+    (i) =>
+      `<g transform="rotate(${i * 25} 384 130)">${shape('M374 130Q346 40 384 -6Q422 40 394 130Z', i % 2 ? darker(gold, 0.16) : gold)}${dot(384, 28, 13, gem)}</g>`,
+  ) +
   oval(384, 136, 40, 44, gold) +
   dot(384, 104, 22, darker(gold, 0.1)) +
   shape('M374 108H394L384 130Z', gem) +

@@ -5,8 +5,8 @@ import { picture, text } from '../../../art/nodes';
 import { lighter, shaded } from '../../../art/palette';
 import { field } from '../../../art/panels';
 import { bubble } from '../../../art/shapes';
-import { beating, forever } from '../../../art/things/moving';
-import { Align, at, type Clip, Clips, component, Mask, type NodeDef, node, type Picture, type Place, Sprite } from '../../../engine';
+import { beating, forever, once } from '../../../art/things/moving';
+import { Align, at, type Clip, type Clips, component, Mask, type NodeDef, node, type Picture, type Place, Sprite } from '../../../engine';
 import { clip } from '../../../sound/clip';
 import * as fx from '../../../sound/effects';
 import { foundWord } from '../../../sound/shared';
@@ -71,8 +71,8 @@ function doorStack({ looks, signs, lock, crack }: Doors): NodeDef {
   const whole = looks as readonly [Picture, Picture, Picture, Picture, Picture, Picture, Picture, Picture, Picture, Picture];
   const side = (name: string, x: number) =>
     picture(name, cutOut(whole[2], x, 0, DOOR.width / 2, DOOR.height), at(x ? DOOR.width / 4 : -DOOR.width / 4, 0));
-  const shaking = component(Clips, { clips: [{ name: 'lv511_10_door', length: 0.5, tracks: [{ key: 'angle', values: [0, -5, 5, -4, 3, 0] }] }] });
-  const bursting = component(Clips, { clips: [{ name: 'lv511_10_blast', length: 0.7, tracks: [{ key: 'scale', values: [0.1, 1, 1.15, 1.1] }] }] });
+  const shaking = once(0.5, { angle: [0, -5, 5, -4, 3, 0] });
+  const bursting = once(0.7, { scale: [0.1, 1, 1.15, 1.1] });
   const parts: readonly (NodeDef | ReturnType<typeof component<Clips>>)[][] = [
     [panel(whole[0]), picture('lock', lock, at(72, -20))],
     [panel(whole[1]), picture('crack', crack, hidden)],
