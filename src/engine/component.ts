@@ -135,6 +135,12 @@ export abstract class Component implements Owner {
     if (!this.destroyed) setTimer(this, callback, delay);
   }
 
+  /** Calls back after `delay` seconds, counted anew with each call. */
+  rearm(callback: () => unknown, delay = 0): void {
+    this.unschedule(callback);
+    this.scheduleOnce(callback, delay);
+  }
+
   /** Calls back at an interval in seconds, first after `delay`. A short interval fires once a step and never catches up. */
   schedule(callback: () => unknown, interval = 0, { times = Number.POSITIVE_INFINITY, delay = interval } = {}): void {
     if (!this.destroyed) setTimer(this, callback, delay, { interval, times });

@@ -591,7 +591,7 @@ export function bounds(points: readonly Point[]): Rect {
 }
 
 /** An inert node in place of one that somebody relied on. */
-function missing(what: string): Node {
+export function missing(what: string): Node {
   misses.push(what);
   console.warn(`no node ${what}`);
   return new Node('missing');

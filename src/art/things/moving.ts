@@ -9,8 +9,8 @@ type How = Pick<DefOf<Track>, 'easing' | 'times'>;
 const tracks = (ways: Ways, how: How) => Object.entries(ways).map(([key, values]) => ({ key: key as TrackKey, values, ...how }));
 
 /** Moves a node through these values, over and over, from the moment it shows. */
-export const forever = (length: number, ways: Ways, how: How = {}): ComponentDef<Clips> =>
-  component(Clips, { playOnLoad: true, clips: [{ name: 'forever', length, loop: true, tracks: tracks(ways, how) }] });
+export const forever = (length: number, ways: Ways, { name = 'forever', ...how }: How & { name?: string } = {}): ComponentDef<Clips> =>
+  component(Clips, { playOnLoad: true, clips: [{ name, length, loop: true, tracks: tracks(ways, how) }] });
 
 /** The same a single time: when the clip is played, or as the node shows. */
 export const once = (

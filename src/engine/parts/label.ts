@@ -1,6 +1,6 @@
 import { Changed } from '../changes';
 import { Component } from '../component';
-import type { Node } from '../node';
+import { missing, type Node } from '../node';
 import { breakLines, textWidth } from '../text';
 
 export type Align = 'left' | 'center' | 'right';
@@ -124,7 +124,8 @@ export class RichLabel extends Label {
 }
 
 /** Writes into a node that shows text. */
-export function write(node: Node | null | undefined, words: string): void {
+export function write(node: Node | undefined, words: string): void {
   const label = node?.getComponent(Label);
   if (label) label.text = words;
+  else missing(`for "${words}"`);
 }

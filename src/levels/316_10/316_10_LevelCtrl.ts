@@ -72,7 +72,7 @@ export class LevelCtrl_316_10 extends EntityCtrl<SpotSys_316> {
   }
 
   /** Voices play to their end. */
-  protected override readonly cutsIn = false;
+  protected override hush(): void {}
 
   /** Commands can be given again; one that has been asked for comes at once. */
   private unmask(): void {

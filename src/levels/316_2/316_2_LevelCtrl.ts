@@ -83,7 +83,7 @@ export class LevelCtrl_316_2 extends EntityCtrl<SpotSys_316> {
   }
 
   /** Quick finds are spoken of at once: no voice cuts another off. */
-  protected override readonly cutsIn = false;
+  protected override hush(): void {}
 
   private _onFloatShow(float: Node, amount: number): void {
     write(float, `+${amount}`);

@@ -50,6 +50,7 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
   private isRolePlaying = false;
 
   protected override onLock(may: boolean): void {
+    super.onLock(may);
     this.white.active = !may;
   }
 
@@ -81,7 +82,7 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
   protected override readonly oneFinger = true;
 
   /** On a page, voices play to their end. */
-  protected override readonly cutsIn = false;
+  protected override hush(): void {}
 
   /** What is dragged lies in front of the other props, and its bar in front of the other bar. */
   private raise(id: number, z: number): void {
@@ -160,7 +161,7 @@ export class LevelCtrl_316_3 extends EntityCtrl<DragIconSys_316> {
 
   /** Whoever is left speaks no more: the bubble would be the next one's. */
   private leaveWords(): void {
-    this.hush();
+    super.hush();
     gameEvents.emit(DialogSys.EventType.HIDE_ALL_DIALOG, true);
   }
 

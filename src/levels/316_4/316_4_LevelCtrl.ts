@@ -38,7 +38,7 @@ export class LevelCtrl_316_4 extends EntityCtrl {
   }
 
   /** Voices play to their end. */
-  protected override readonly cutsIn = false;
+  protected override hush(): void {}
 
   protected override async playDialogs(...said: readonly DialogLine[]): Promise<void> {
     for (const line of said) {

@@ -29,7 +29,10 @@ interface Thing {
   readonly trap?: Taker;
 }
 
-/** A boss and his housekeeper have swapped bodies. What they are given shows who finds it harder. */
+/**
+ * A boss and his housekeeper have swapped bodies: on the left is the housekeeper in his. What they are given shows who finds
+ * it harder.
+ */
 export class lv327_58_LevelCtrl extends PairCtrl {
   boxrect!: Node;
   /** What the two think, for each thing. */

@@ -30,8 +30,7 @@ export class lv507_1_levelCtrl extends lv507_System {
       picked: (held) => {
         held.angle = -90;
       },
-      click: false,
-      takenSound: null,
+      silent: true,
       home: true,
       miss: (hand) => this.refuse(hand),
       take: () => this.chop(),

@@ -88,8 +88,7 @@ export class lv507_3_levelCtrl extends LevelCtrl {
       onto: () => (this.gamestep === DRINK ? [this.rect] : []),
       asGrabbed: true,
       grow: 1,
-      click: false,
-      takenSound: null,
+      silent: true,
       miss: (hand) => this.refuse(hand),
       take: () => this.eventAniminit(),
     });

@@ -174,7 +174,7 @@ export class lv509_15_LevelCtrl extends LevelCtrl {
     ]);
     this.despair.active = true;
     this.scheduleOnce(this.cheerUp, 1);
-    await errAnim(this, hand);
+    await errAnim(this, hand, { cuts: true });
   }
 
   private objectionOf({ id, statelv }: TokenItem): Line {

@@ -96,7 +96,7 @@ export class lv511_1_levelCtrl extends LevelCtrl {
     drag(this, thing, {
       onto: chills ? [this.table, this.bucket] : this.table,
       grow: 1,
-      click: false,
+      silent: true,
       takenSound: 'lv511_1_hc',
       accepts: (target) => target === this.bucket || accepts(),
       take: (target) => (target === this.bucket ? void this.chill() : take()),

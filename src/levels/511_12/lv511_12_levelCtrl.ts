@@ -59,8 +59,7 @@ export class lv511_12_levelCtrl extends QueueCtrl {
         onto: () => this.takersOf(id),
         grow: 1,
         asGrabbed: true,
-        click: false,
-        takenSound: null,
+        silent: true,
         take: () => {
           const stunt = (one: Node) => {
             this.plea = null;

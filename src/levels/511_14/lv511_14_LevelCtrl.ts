@@ -157,8 +157,7 @@ export class lv511_14_LevelCtrl extends LevelCtrl {
     drag(this, rag, {
       onto: this.painting,
       asGrabbed: true,
-      click: false,
-      takenSound: null,
+      silent: true,
       home: true,
       miss: (hand) => {
         this.showDialog(lines.forbidsWiping);

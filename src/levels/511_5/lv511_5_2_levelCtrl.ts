@@ -55,8 +55,7 @@ export class lv511_5_2_levelCtrl extends lv511_5_levelCtrl {
       onto: rabbit,
       grow: 1,
       asGrabbed: true,
-      click: false,
-      takenSound: null,
+      silent: true,
       miss: (hand) => lieThere(scissor, hand),
       take: () => {
         rabbit.child(0).active = true;

@@ -51,7 +51,7 @@ export class lv511_7_levelCtrl extends QueueCtrl {
     ];
     this.items.forEach((thing, id) => {
       drag(this, thing, {
-        ...moveItem,
+        ...moveItem(this),
         hit: 'boxes',
         onto: () => this.takers,
         miss: (hand) => this.clatter(hand),

@@ -162,7 +162,7 @@ export class lv516_1_LevelCtrl extends LevelCtrl {
     if (contains(areaOf(this.target), hand.child(0).toStage())) return;
     this.turnAway(true);
     this.rearm(this.calmDown, 1.5);
-    await errAnim(this, hand);
+    await errAnim(this, hand, { cuts: true });
   }
 
   private calmDown(): void {

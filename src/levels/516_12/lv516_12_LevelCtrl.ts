@@ -66,7 +66,7 @@ export class lv516_12_LevelCtrl extends LevelCtrl {
       const [takers, others, why] = id === BROOM || id === BILL ? [brides, [this.xn], lines.passesOn] : [[this.xn], brides, lines.wantsIt];
       const miss = (hand: Node) => this.refuse(hand, others, why);
       if (isOnHim(id)) clickdragitemEvent(this, thing, take, { least: 10 });
-      else drag(this, thing, { ...moveItem, onto: takers, take, miss });
+      else drag(this, thing, { ...moveItem(this), onto: takers, take, miss });
     });
   }
 

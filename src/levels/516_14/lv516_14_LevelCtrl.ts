@@ -70,7 +70,7 @@ export class lv516_14_LevelCtrl extends LevelCtrl {
     this.itemlist.forEach((thing, id) => {
       if (id === KISS) return;
       drag(this, thing, {
-        ...moveItem,
+        ...moveItem(this),
         onto: [this.xn, this.zhenai, this.bridesRect],
         accepts: (target) => this.isFor(target, id),
         take: () => void this.onItemEvent(id, thing),

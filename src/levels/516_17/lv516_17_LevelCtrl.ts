@@ -153,7 +153,7 @@ export class lv516_17_LevelCtrl extends LevelCtrl {
   private async refuse(hand: Node): Promise<void> {
     this.coverEars(true);
     this.rearm(this.calmDown, 1.5);
-    await errAnim(this, hand);
+    await errAnim(this, hand, { cuts: true });
   }
 
   private calmDown(): void {

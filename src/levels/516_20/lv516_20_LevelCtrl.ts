@@ -91,7 +91,7 @@ export class lv516_20_LevelCtrl extends LevelCtrl {
   private async refuse(hand: Node): Promise<void> {
     this.protest.active = true;
     this.rearm(this.calmDown, 1.5);
-    await errAnim(this, hand);
+    await errAnim(this, hand, { cuts: true });
   }
 
   private calmDown(): void {

@@ -69,6 +69,7 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
 
   /** Those still on the bed. */
   private ghostrects: readonly Node[] = [];
+  private gamestep = 0;
   /** Those that have not had their say yet. */
   private reactions: readonly Reaction[] = [];
   private islaba = false;
@@ -111,7 +112,7 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
 
   private offer(item: Node, how: Pick<DragOptions, 'take'> & Partial<DragOptions>): void {
     drag(this, item, {
-      ...moveItem,
+      ...moveItem(this),
       onto: () => this.bed,
       hit: 'boxes',
       takenSound: AudioManager.audioName.FINDWORD_SUCCESS,
@@ -139,7 +140,7 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
   }
 
   private get nowghost(): Node {
-    return this.ghostrects.at(-1) ?? this.ghosts.child(0);
+    return this.ghosts.child(Math.max(0, this.ghosts.children.length - 1 - this.gamestep));
   }
 
   private async give(name: keyof typeof gifts, held: Node): Promise<void> {
@@ -221,7 +222,8 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
     const ghost = this.nowghost;
     stopTweens(ghost);
     void Nodefadeanim(ghost, false, { x: 0, y: 50, keepPos: true });
-    this.ghostrects = this.ghostrects.slice(0, -1);
+    this.ghostrects = this.ghostrects.filter((other) => other !== ghost);
+    this.gamestep++;
     if (this.ghostrects.length === 0) void this.GameSccfun();
   }
 
@@ -277,7 +279,7 @@ export class lv516_23_LevelCtrl extends LevelCtrl {
 
   /** Each ghost that leaves lets the next one's words down. */
   private placeBubble(): void {
-    this.dialogs.child(0).position = { x: this.ghosts.x + this.nowghost.x, y: 330 - 28 * (this.ghosts.children.length - this.ghostrects.length) };
+    this.dialogs.child(0).position = { x: this.ghosts.x + this.nowghost.x, y: 330 - 28 * this.gamestep };
   }
 
   protected override bubbleOf(id: number): Node | undefined {

@@ -130,7 +130,7 @@ const end = picture(
   'end',
   art.snapshot(),
   at(0, 40, unseen),
-  once(SNAP, { scale: [0.2, 1.08, 1, 1, 1, 1], angle: [-20, -4, -4, -4, -4, -4] }),
+  once(SNAP, { scale: [0.2, 1.08, 1, 1, 1, 1], angle: [-20, -4, -4, -4, -4, -4] }, { name: 'lv516_23_end' }),
   text('caption', '欢迎第十一位室友！', 46, at(0, -206)),
 );
 

@@ -45,7 +45,7 @@ export class lv516_24_LevelCtrl extends LevelCtrl {
   /** What she wears unless her hair stands on end. */
   hats!: Node[];
   glad!: Node;
-  mouths!: Node[];
+  speaking!: Node[];
   /** What they have for supper if the fridge stays empty. */
   supper!: Node;
   /** What the monsters decide when they find no way in. */
@@ -240,7 +240,7 @@ export class lv516_24_LevelCtrl extends LevelCtrl {
   }
 
   protected override mouthOf(): Node | null {
-    return this.mouths.find(({ parent }) => parent?.active) ?? null;
+    return this.speaking.find(({ parent }) => parent?.active) ?? null;
   }
 }
 

@@ -302,7 +302,7 @@ export default template('516_lv_24', lv516_24_LevelCtrl, {
     scared,
     hats: [nightcap, crown],
     glad,
-    mouths: [sleeperSpeaks, princessSpeaks],
+    speaking: [sleeperSpeaks, princessSpeaks],
     supper,
     meeting,
     daybreak: [morning, sunrise, sixOClock],

@@ -111,7 +111,7 @@ export class lv516_25_LevelCtrl extends LevelCtrl {
 
   private offer(item: Node, then: () => Promise<void>): void {
     drag(this, item, {
-      ...moveItem,
+      ...moveItem(this),
       onto: this.ActorsRect,
       picked: (held) => {
         if (item === this.earring) this.shownode(held, 1);

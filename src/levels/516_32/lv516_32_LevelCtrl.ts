@@ -12,7 +12,7 @@ const RUSH = 12;
 /** What is left of the son after the first thing in the wrong time. */
 const FADED = 170;
 
-/** Father is stuck in 1985 and his son in the present. The time machine hands out what belongs to one of them. */
+/** Father is stuck in 1985, on the left, and his son in the present. The time machine hands out what belongs to one of them. */
 export class lv516_32_LevelCtrl extends PairCtrl {
   /** Says that it is not the beginning once more. */
   again!: Node;

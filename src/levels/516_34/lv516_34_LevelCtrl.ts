@@ -26,8 +26,6 @@ export class lv516_34_LevelCtrl extends PairCtrl {
   end!: Node;
   /** What the sender makes of a life that went wrong. */
   returned!: Node;
-  /** Of those who speak before and after: suitor, envious sister, star, scolding husband. */
-  mouths!: readonly Node[];
 
   /** Which look each of the two has. */
   private readonly looks: [left: number, right: number] = [0, 0];
@@ -197,7 +195,7 @@ export class lv516_34_LevelCtrl extends PairCtrl {
   }
 
   protected override mouthOf(bubble: number): Node | null {
-    if (bubble > 2) return this.mouths[bubble - 3] ?? null;
+    if (bubble > 2) return super.mouthOf(bubble);
     const who = [...this.people, this.man][bubble] as Node;
     const mouth = who.get('mouth');
     // As wide as the face it belongs to.

@@ -116,6 +116,8 @@ const end = node(
 
 export default template('516_lv_34', lv516_34_LevelCtrl, {
   lines,
+  // Before and after; the two sisters and the boyfriend change.
+  mouths: [null, null, null, suitorSpeaks, enviousSpeaks, starSpeaks, scolderSpeaks],
   bubbles: [
     at(-136, 118, { width: 290 }),
     at(196, 118, { width: 320 }),
@@ -158,7 +160,6 @@ export default template('516_lv_34', lv516_34_LevelCtrl, {
     names,
     end,
     returned,
-    mouths: [suitorSpeaks, enviousSpeaks, starSpeaks, scolderSpeaks],
   },
 });
 

@@ -33,7 +33,10 @@ const GLOOM = 0x6c6388;
 /** By which one sees that more than one lies there. */
 const tilts = [0, 5, -5];
 
-/** Lightning has swapped a young lady and her nanny. A box of things tells who is who. */
+/**
+ * Lightning has swapped a young lady and her nanny: on the left is the lady in the nanny's body. A box of things tells who is
+ * who.
+ */
 export class lv516_36_LevelCtrl extends PairCtrl {
   boxrect!: Node;
   gudieclick!: Node;

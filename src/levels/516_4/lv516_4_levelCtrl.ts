@@ -57,7 +57,7 @@ export class lv516_4_levelCtrl extends LevelCtrl {
 
   /** She may say why a thing is none of her dishes. */
   private offer(thing: Node, onto: Node, take: () => void, inedible: Line | null = null): void {
-    drag(this, thing, { ...moveItem, onto, take, miss: (hand) => this.refuse(hand, inedible) });
+    drag(this, thing, { ...moveItem(this), onto, take, miss: (hand) => this.refuse(hand, inedible) });
   }
 
   private serve(id: number): void {

@@ -36,6 +36,11 @@ export class lv516_45_LevelCtrl extends DressCtrl {
   protected override readonly bumps = false;
 
   protected async opening(): Promise<void> {
+    await this.startAnim();
+    breaction(this.role);
+  }
+
+  private async startAnim(): Promise<void> {
     this.startScene.active = true;
     this.shownode(this.startScene, 0);
     await this.playDialog(lines.wantsDivorce);
@@ -46,7 +51,6 @@ export class lv516_45_LevelCtrl extends DressCtrl {
     await showSplash(this);
     this.startScene.active = false;
     await this.walkIn();
-    breaction(this.role);
   }
 
   protected override showOptions(): void {

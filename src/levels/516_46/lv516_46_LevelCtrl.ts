@@ -7,7 +7,7 @@ import { jellyCurveanim, Nodefadeanim, playanim, showOnly } from '../toolkit/mot
 import { lines, reliefs } from './lines';
 
 /** On which side the sign for women is. */
-const rounds = ([LEFT, LEFT, RIGHT, RIGHT, LEFT, RIGHT, RIGHT, LEFT, RIGHT, RIGHT] as const).map((answer) => ({ answer }));
+const answerdata = ([LEFT, LEFT, RIGHT, RIGHT, LEFT, RIGHT, RIGHT, LEFT, RIGHT, RIGHT] as const).map((answer) => ({ answer }));
 
 /** Where she speaks: above her head, her words would cover the doors that come down. */
 const BESIDE = { x: -130, y: 55 } as const;
@@ -20,7 +20,7 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
   /** The two hearts. */
   Hps!: Node;
   ProgressBar!: ProgressBar;
-  protected readonly rounds = rounds;
+  protected readonly rounds = answerdata;
   protected override readonly rolepos = stands(-175);
   protected override readonly bumps = false;
   private failcount = 0;
@@ -61,7 +61,7 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
     this.gamestep++;
     this.ProgressBar.node.active = true;
     tween(this.ProgressBar)
-      .to(0.3, { progress: this.gamestep / rounds.length })
+      .to(0.3, { progress: this.gamestep / answerdata.length })
       .start();
     this.playsound(right ? 'lv306_16_2' : 'lv_106_err', true);
     this.roleMove(CENTRE);
@@ -70,7 +70,7 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
       void playanim(this.Hps.child(2 - this.failcount));
       void this.roleStep();
       if (this.failcount === 2) return;
-    } else if (this.gamestep < rounds.length) this.showDialog(reliefs[(this.gamestep - 1) % reliefs.length] as Line);
+    } else if (this.gamestep < answerdata.length) this.showDialog(reliefs[(this.gamestep - 1) % reliefs.length] as Line);
     else await this.arrive();
     void this.next();
   }

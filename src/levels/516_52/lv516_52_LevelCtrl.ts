@@ -82,6 +82,7 @@ export class lv516_52_LevelCtrl extends LevelCtrl {
   /** She laughs on while it is above 0. */
   private Animlvcount = 0;
   private isAnimplay = false;
+  private playcount = 0;
   /** Her shoes have flown off. */
   private isplaytuoxie = false;
   private itemId = 0;
@@ -154,7 +155,7 @@ export class lv516_52_LevelCtrl extends LevelCtrl {
     this.levelup++;
     this.updateMeter();
     this.changesteplv();
-    if (!this.isAnimplay) void this.toolactionFun();
+    if (!this.isAnimplay && !this.isgameover) void this.toolactionFun();
     if (this.toolanimtime === 0) this.moveTool();
   }
 
@@ -196,7 +197,7 @@ export class lv516_52_LevelCtrl extends LevelCtrl {
   /** She laughs, and again, for as long as she is tickled. */
   private async toolactionFun(): Promise<void> {
     this.isAnimplay = true;
-    for (let laughs = 0; this.Animlvcount > 0 && laughs < LONGEST_RUN; laughs++) {
+    for (this.playcount = 0; this.Animlvcount > 0 && this.playcount < LONGEST_RUN; this.playcount++) {
       this.shownode(this.tools, this.itemId);
       if (this.steplv === 1 && this.nowroleindex > 0 && !this.isplaytuoxie) {
         this.isplaytuoxie = true;

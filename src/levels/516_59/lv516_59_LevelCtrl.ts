@@ -46,6 +46,12 @@ export class lv516_59_LevelCtrl extends DressCtrl {
   private rightcount = 0;
 
   protected async opening(): Promise<void> {
+    await this.StartAnim();
+    await this.walkIn();
+    await this.playDialog(lines.wonders);
+  }
+
+  private async StartAnim(): Promise<void> {
     this.startScene.active = true;
     await this.wait(0.5);
     await playanim(this.startScene.get('dhk'));
@@ -54,8 +60,6 @@ export class lv516_59_LevelCtrl extends DressCtrl {
     await this.playDialog(lines.news);
     await showSplash(this);
     this.startScene.active = false;
-    await this.walkIn();
-    await this.playDialog(lines.wonders);
   }
 
   /** Here any touch shows that somebody plays. */

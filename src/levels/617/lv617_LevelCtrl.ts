@@ -84,6 +84,7 @@ export class lv617_LevelCtrl extends LevelCtrl {
             [0, 0],
           ],
           sound: 'lv617_err',
+          cuts: true,
         }),
       take: () => void this.story(),
     });

@@ -243,7 +243,7 @@ const gaze = [-110, 110].map((x, i) => picture(`eye${i}`, icon('eye', 150), at(x
 const over = node(
   'over',
   {},
-  once(1.5, { opacity: [0, 255, 255] }, { times: [0, 0.2, 1] }),
+  once(1.5, { opacity: [0, 255, 255] }, { name: 'heiping', times: [0, 0.2, 1] }),
   block('black', 0x141020, 6000, 6000),
   gaze,
   outlined('words', '小区多了一位怪邻居', 50, at(0, -110)),

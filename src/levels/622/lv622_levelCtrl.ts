@@ -1,7 +1,9 @@
 import { type Node, overlaps, type Rect, Sprite, TOUCH_CANCEL, TOUCH_END, type Touch, tween, write } from '../../engine';
 import { hop, isTap } from '../../script/common/signs';
+import { AudioManager } from '../../script/manager/AudioManager';
 import { areaOf, type DragOptions, drag, errAnim, lieThere } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
+import type { Said } from '../toolkit/lines';
 import { breaction, jellyCurveanim, mouthIn, playanim } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
 import { lines, progress, remarks } from './lines';
@@ -57,6 +59,12 @@ export class lv622_levelCtrl extends LevelCtrl {
     await this.perform(() => playanim(this.jiekePos.child(4)));
     this.showDialog(lines.demandsEntry);
     this.gudiemove();
+  }
+
+  /** Nothing else is heard while somebody speaks. */
+  override showDialog(said: Said): void {
+    AudioManager.stopAllEffects();
+    super.showDialog(said);
   }
 
   private initData(): void {

@@ -1,7 +1,8 @@
 import { type Node, overlaps, tween } from '../../engine';
+import { AudioManager } from '../../script/manager/AudioManager';
 import { areaOf, drag, errAnim } from '../toolkit/drag';
 import { CLOSESETTIME, LevelCtrl } from '../toolkit/LevelCtrl';
-import type { Line } from '../toolkit/lines';
+import type { Line, Said } from '../toolkit/lines';
 import { breaction, jellyCurveanim, mouthIn, Nodefillanim, playanim, showOnly, swing } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
 import { become, type TokenItem, tokenItems, tokens } from '../toolkit/tokens';
@@ -92,6 +93,12 @@ export class lv623_LevelCtrl extends LevelCtrl {
 
     await this.perform(() => this.playDialog(lines.breaksNews));
     this.gudiemove();
+  }
+
+  /** Nothing else is heard while somebody speaks. */
+  override showDialog(said: Said): void {
+    AudioManager.stopAllEffects();
+    super.showDialog(said);
   }
 
   private item(id: number): TokenItem {

@@ -1,7 +1,8 @@
 import { Clips, Component, clock, type Node, type Picture, Sprite, tween } from '../../engine';
+import { AudioManager } from '../../script/manager/AudioManager';
 import { drag, errAnim } from '../toolkit/drag';
 import { CLOSEGUIDE, CLOSESETTIME, LevelCtrl, SWITCHGUIDEHINT } from '../toolkit/LevelCtrl';
-import type { Line } from '../toolkit/lines';
+import type { Line, Said } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';
 import { lines } from './lines';
@@ -71,6 +72,12 @@ export class lv624_LevelCtrl extends LevelCtrl {
     for (const node of this.chanegbreatheItem) tween(node).to(0.5, { scaleY: 1.22 }).to(0.5, { scaleY: 1.2 }).forever().start();
     await this.perform(() => this.playDialog(lines.borrowsCloth));
     this.gudiemove();
+  }
+
+  /** Nothing else is heard while somebody speaks. */
+  override showDialog(said: Said): void {
+    AudioManager.stopAllEffects();
+    super.showDialog(said);
   }
 
   private openBin(): void {

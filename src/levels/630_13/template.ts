@@ -132,7 +132,7 @@ const guide = pointer(
   'guide',
   at(from.x, from.y),
   110,
-  forever(2.4, { x: [0, 0, way.x, way.x, 0], y: [0, 0, way.y, way.y, 0] }, { easing: 'sineInOut' }),
+  forever(2.4, { x: [0, 0, way.x, way.x, 0], y: [0, 0, way.y, way.y, 0] }, { name: '630_13_guide', easing: 'sineInOut' }),
 );
 
 const dragLayer = node('dragLayer', {});

@@ -50,7 +50,7 @@ const mirror = picture(
   'mirror',
   art.mirror(),
   at(262, art.COUNTER + 120),
-  once(1, { x: [0, 12, -12, 12, -12, 12, -12, 12, 0], angle: [0, 5, -5, 7, -7, 9, -9, 12, 14] }),
+  once(1, { x: [0, 12, -12, 12, -12, 12, -12, 12, 0], angle: [0, 5, -5, 7, -7, 9, -9, 12, 14] }, { name: '630_14_mirror' }),
   picture('cracked', art.cracked(), at(0, 17, hidden)),
 );
 
@@ -150,7 +150,13 @@ const button = (name: string, x: number, colour: string, caption: string): NodeD
     name,
     at(x, -198, { width: 150, height: 150 }),
     picture('effect', art.glow(colour), at(0, 10, hidden), forever(0.8, { scale: [0.85, 1.15, 0.85] })),
-    picture('button', art.knob(colour), {}, once(0.3, { scaleY: [1, 0.8, 1] }), outlined('caption', caption, 32, at(0, 12))),
+    picture(
+      'button',
+      art.knob(colour),
+      {},
+      once(0.3, { scaleY: [1, 0.8, 1] }, { name: '630_14_buttonpress' }),
+      outlined('caption', caption, 32, at(0, 12)),
+    ),
   );
 const greenButton = button('greenButton', 96, '#4fc86a', '放行');
 const redButton = button('redButton', 262, '#f0403c', '消灭');
@@ -196,7 +202,7 @@ const success = node(
     'mupaizi',
     art.sign(),
     at(232, art.COUNTER + 70, hidden),
-    once(1.1, { y: [-330, 20, 0, 0, -330] }, { times: [0, 0.3, 0.4, 0.7, 1], easing: 'sineInOut' }),
+    once(1.1, { y: [-330, 20, 0, 0, -330] }, { name: '630_14_sign', times: [0, 0.3, 0.4, 0.7, 1], easing: 'sineInOut' }),
     text('words', '变异植物\n谢绝入场', 34, at(0, 76)),
   ),
   picture(

@@ -34,6 +34,11 @@ export class lv630_18_LevelCtrl extends DressCtrl {
 
   protected async opening(): Promise<void> {
     breaction(this.role);
+    await this.startAnim();
+    this.sneak();
+  }
+
+  private async startAnim(): Promise<void> {
     this.startScene.active = true;
     await this.playDialog(lines.mustMeet);
     this.shownode(this.startScene.get('her'), 1);
@@ -42,7 +47,6 @@ export class lv630_18_LevelCtrl extends DressCtrl {
     this.startScene.active = false;
     await this.walkIn();
     await this.playDialog(lines.wonders);
-    this.sneak();
   }
 
   /** Her bubble goes where she goes. */

@@ -49,10 +49,12 @@ export class lv652_levelCtrl extends LevelCtrl {
 
   private orign!: Point;
   private isMove = true;
-  /** Where the finger is that holds her, how high it went down, and from where it rises. */
-  private heldAt: number | null = null;
-  private heldFrom = 0;
-  private risesFrom: number | null = null;
+  /** A finger holds her; where it went down, and where it is. */
+  private isHeld = false;
+  private lastPos: Point = { x: 0, y: 0 };
+  private heldAt = 0;
+  /** Heights of the finger since it is above that place. */
+  private upwardPositions: number[] = [];
   private isDragUp = false;
   /** The cards are on their way, and she has to be held until they are gone. */
   private areComing = false;
@@ -123,8 +125,8 @@ export class lv652_levelCtrl extends LevelCtrl {
     await this.playClueLogs(this.stages.length);
     this.jumpFlag = true;
     // Some know the answer before the question is out.
-    if (this.heldAt !== null) this.hop();
-    else if (this.isDragUp) this.leap();
+    if (this.isDragUp && !this.isHeld) this.leap();
+    else if (this.isHeld) this.hop();
     this.offerJump();
     await this.waitForAnimationFinish(part);
     if (this.jumpFlag) {
@@ -239,12 +241,12 @@ export class lv652_levelCtrl extends LevelCtrl {
   }
 
   private takeHand({ location }: Touch): boolean {
-    const { x, y } = this.node.fromStage(location);
+    this.isHeld = true;
     this.guideClose();
     this.forgetStroke();
-    this.heldAt = x;
-    this.heldFrom = y;
-    if (this.isMove) this.playerNode.x = x;
+    this.lastPos = this.node.fromStage(location);
+    this.heldAt = this.lastPos.x;
+    if (this.isMove) this.playerNode.x = this.heldAt;
     if (this.jumpFlag) this.hop();
     return true;
   }
@@ -252,15 +254,16 @@ export class lv652_levelCtrl extends LevelCtrl {
   private lead({ location }: Touch): void {
     const { x, y } = this.node.fromStage(location);
     if (x <= LEFT || x >= RIGHT) return;
-    this.risesFrom = y > this.heldFrom ? (this.risesFrom ?? y) : null;
-    if (y - (this.risesFrom ?? y) >= minUpwardDistance) this.isDragUp = true;
+    if (y > this.lastPos.y) this.upwardPositions.push(y);
+    else this.upwardPositions = [];
+    if (y - (this.upwardPositions[0] ?? y) >= minUpwardDistance) this.isDragUp = true;
     this.offerJump();
     this.heldAt = x;
     if (this.isMove) this.playerNode.x = x;
   }
 
   private letGo(): void {
-    this.heldAt = null;
+    this.isHeld = false;
     this.hint.active = false;
     void this.comeBack(0.1, { x: 0 });
   }
@@ -285,7 +288,7 @@ export class lv652_levelCtrl extends LevelCtrl {
 
   private forgetStroke(): void {
     this.isDragUp = false;
-    this.risesFrom = null;
+    this.upwardPositions = [];
   }
 
   /** While there is nothing to jump over, and when there is, to whoever touches her. */
@@ -305,7 +308,7 @@ export class lv652_levelCtrl extends LevelCtrl {
 
   /** A finger that has not let go takes her along again. */
   private follow(): void {
-    if (this.heldAt !== null) tween(this.playerNode).tagged(BACK).to(0.1, { x: this.heldAt }).start();
+    if (this.isHeld) tween(this.playerNode).tagged(BACK).to(0.1, { x: this.heldAt }).start();
   }
 
   /** No finger can move her meanwhile. */

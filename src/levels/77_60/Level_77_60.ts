@@ -80,8 +80,7 @@ export class Level_77_60 extends LevelCtrl {
       onto: this.wall,
       hit: 'anchor',
       grow: 1,
-      click: false,
-      takenSound: null,
+      silent: true,
       // She fears for her wall.
       picked: () => {
         this.her.picture = this.hers.scared as Picture;

@@ -49,7 +49,7 @@ export class Level_77_63 extends LevelCtrl {
   /** How each student looks in each of the scenes. */
   looks: readonly (readonly Picture[])[] = [];
   /** Their open mouths. */
-  mouths: readonly Picture[] = [];
+  speaking: readonly Picture[] = [];
   /** A window for each of them, and what becomes of the keeper in the end. */
   windows!: Node;
   lockedOut!: Node;
@@ -79,7 +79,7 @@ export class Level_77_63 extends LevelCtrl {
         onto: () => [index === PARCEL ? this.people : this.playerparent.child(0)],
         hit: 'anchor',
         grow: 1.2,
-        click: false,
+        silent: true,
         takenSound: BUTTON,
         miss: (hand) => {
           this.refuse(index, hand.toStage());
@@ -137,7 +137,7 @@ export class Level_77_63 extends LevelCtrl {
     this.isCanCtrl = false;
     this.trick = index;
     this.hush();
-    const [look, mouth] = [this.looks[this.plan]?.[index], this.mouths[this.plan]];
+    const [look, mouth] = [this.looks[this.plan]?.[index], this.speaking[this.plan]];
     this.plan++;
     const head = this.playerparent.child(0);
     const scene = this.mask.get(`${index + 1}_Ani`);

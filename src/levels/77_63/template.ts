@@ -248,7 +248,7 @@ export default template('77_lv_63', Level_77_63, {
     node_7: props[7] as NodeDef,
     props,
     looks: art.students.map(art.looksOf),
-    mouths: art.students.map(art.speaking),
+    speaking: art.students.map(art.speaking),
     windows,
     lockedOut,
   },

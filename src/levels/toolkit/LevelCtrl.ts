@@ -167,12 +167,6 @@ export abstract class LevelCtrl extends Component {
     if (isThing && !this.listens && !this.decided) this.cutShort?.();
   }
 
-  /** Calls back after so many seconds, counted anew with each call. */
-  protected rearm(callback: () => unknown, seconds: number): void {
-    this.unschedule(callback);
-    this.scheduleOnce(callback, seconds);
-  }
-
   /** Seconds that the latest line stays. */
   Dialogday = 0;
 
@@ -255,7 +249,8 @@ export abstract class LevelCtrl extends Component {
     // Once time has run out the story may go on, but nobody talks under the verdict.
     if (this.decided) return;
     const id = bubble < 0 ? line.id : bubble;
-    write(this.bubbleOf(id)?.children[0], line.Text);
+    const words = this.bubbleOf(id)?.child(0);
+    if (words) write(words, line.Text);
     this.moveMouth(this.mouthOf(id));
     const { clip = `${this.voice}${k + this.voiceFrom}` } = line;
     if (clip) this.playsound(clip);
@@ -273,11 +268,11 @@ export abstract class LevelCtrl extends Component {
   }
 
   /** The mouth that moves with each bubble, where it is always the same one. */
-  talkers: readonly (Node | null)[] = [];
+  mouths: readonly (Node | null)[] = [];
 
   /** The mouth that moves while somebody speaks from a bubble: a part of the face that comes and goes. */
   protected mouthOf(bubble: number): Node | null {
-    return this.talkers[bubble] ?? null;
+    return this.mouths[bubble] ?? null;
   }
   protected movingMouth: Node | null = null;
 

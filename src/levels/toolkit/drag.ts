@@ -25,8 +25,8 @@ export interface DragOptions {
   readonly picked?: (held: Node) => void;
   /** What happens to the hand when nothing takes the item; the item is back in its place afterwards, and can be taken again. */
   readonly miss?: (hand: Node) => unknown;
-  /** Whether one hears that it is taken up. */
-  readonly click?: boolean;
+  /** Nobody hears that it is taken up, nor, without a `takenSound`, that a target takes it. */
+  readonly silent?: boolean;
   /** Heard when a target takes the item. */
   readonly takenSound?: string | null;
 }
@@ -42,7 +42,14 @@ export const areaOf = (thing: Node): Rect => partOf(thing, 'rect').stageBox();
  * and is back in its place. A mere tap never counts: the item hops, to show that it can be taken.
  */
 export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
-  const { onto, hit = 'boxes', grow = 1.1, click = true, takenSound = 'lv306_16_2', miss = (dropped) => errAnim(level, dropped) } = options;
+  const {
+    onto,
+    hit = 'boxes',
+    grow = 1.1,
+    silent = false,
+    takenSound = silent ? null : 'lv306_16_2',
+    miss = (dropped) => errAnim(level, dropped),
+  } = options;
   const hand = level.Movetarget;
 
   const targets = (): readonly Node[] => (typeof onto === 'function' ? onto() : 'children' in onto ? [onto] : onto);
@@ -54,7 +61,7 @@ export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
   const grab = (touch: Touch) => {
     if (!level.isFree || (options.upward?.() && !rises(touch))) return false;
     level.isTouching = true;
-    if (click) void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    if (!silent) void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     const held = copyInto(hand, item);
     Object.assign(hand, { active: true, opacity: 255, angle: 0, scale: 1, position: (hand.parent as Node).fromStage(touch.startLocation) });
     if (options.asGrabbed) held.position = hand.pointOf(item);
@@ -75,7 +82,7 @@ export function drag(level: LevelCtrl, item: Node, options: DragOptions): void {
     if (level.isOver) return putBack();
     if (isTap(touch)) {
       putBack();
-      return hop(item, click ? '' : AudioManager.audioName.BUTTON);
+      return hop(item, silent ? AudioManager.audioName.BUTTON : '');
     }
     const held = hand.child(0);
     const target = targets().find((t) => t.activeInTree && meets(held, t, hit));
@@ -151,11 +158,13 @@ async function alone(level: LevelCtrl, work: () => unknown): Promise<void> {
 export interface Wobble {
   readonly turns?: Turns;
   readonly sound?: string | null;
+  /** The sound cuts off who speaks. */
+  readonly cuts?: boolean;
 }
 
 /** What was dropped where nothing takes it wobbles. Nothing else can be begun meanwhile. */
-export async function errAnim(level: LevelCtrl, dropped: Node, { turns, sound = 'lv_106_err' }: Wobble = {}): Promise<void> {
-  if (sound) level.playsound(sound, true);
+export async function errAnim(level: LevelCtrl, dropped: Node, { turns, sound = 'lv_106_err', cuts = false }: Wobble = {}): Promise<void> {
+  if (sound) level.playsound(sound, !cuts);
   await alone(level, () => swing(dropped, turns));
 }
 
@@ -166,11 +175,12 @@ export function nodAnim(hand: Node): Promise<void> {
 }
 
 /** For items of scenes that are full of them: they are taken up where they lie, and go home in silence. */
-export const moveItem = {
-  hit: 'anchor',
-  grow: 1,
-  asGrabbed: true,
-  home: true,
-  click: false,
-  takenSound: null,
-} as const satisfies Partial<DragOptions>;
+export const moveItem = (level: LevelCtrl) =>
+  ({
+    hit: 'anchor',
+    grow: 1,
+    asGrabbed: true,
+    home: true,
+    silent: true,
+    miss: (hand: Node) => errAnim(level, hand, { cuts: true }),
+  }) as const satisfies Partial<DragOptions>;

@@ -70,7 +70,7 @@ const given = <T extends object>(values: T) =>
 export function template<C extends LevelCtrl>(name: string, controller: new () => C, scene: LevelScene<C>): LevelTemplate {
   const { bundle = bundleOf(name), bar, bubbles = [], guide, sounds = [], nodes, props } = scene;
   const lines = Object.values(scene.lines ?? {});
-  const { voice = `lv${bundle}_`, voiceFrom, pace, linger, music, later, speakers, mouths: talkers } = scene;
+  const { voice = `lv${bundle}_`, voiceFrom, pace, linger, music, later, speakers, mouths } = scene;
   const voicing = { voice, ...given({ voiceFrom, pace, linger }) };
   const dialogs = node(
     'dialogs',
@@ -83,7 +83,7 @@ export function template<C extends LevelCtrl>(name: string, controller: new () =
   const draglayer = node('draglayer', {}, Movetarget);
   const black1 = block('black1', 0x1d1420, 4000, 4000, { active: false });
   const timeCover = node('timeCover', { width: 4000, height: 4000 }, component(Cover));
-  const frame = { dialogs, gudie, Movetarget, draglayer, black1, timeCover, leveltextdata: lines, ...voicing, ...given({ music, talkers }) };
+  const frame = { dialogs, gudie, Movetarget, draglayer, black1, timeCover, leveltextdata: lines, ...voicing, ...given({ music, mouths }) };
   const root = node(
     name,
     {},

@@ -34,8 +34,7 @@ export class DeafAtFirst extends Component {
 
   protected override onEnable(): void {
     this.blocker.active = true;
-    this.unschedule(this.listen);
-    this.scheduleOnce(this.listen, this.seconds);
+    this.rearm(this.listen, this.seconds);
   }
 
   private listen(): void {

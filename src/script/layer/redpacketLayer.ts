@@ -191,8 +191,7 @@ export class redpacketLayer extends BaseLayer {
       void this.getHitReward();
     } else void this.playAnim(this.redpacket_panel2.child(0));
     this.clicknumanim();
-    this.unschedule(this.closeclickNum);
-    this.scheduleOnce(this.closeclickNum, 3);
+    this.rearm(this.closeclickNum, 3);
   }
 
   private clicknumanim(): void {

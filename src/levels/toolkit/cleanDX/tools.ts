@@ -24,8 +24,7 @@ export class Tool_MoveTool_cleanDX extends Component {
 
   playAni(): void {
     playClip(this.anim, 0);
-    this.unschedule(this.ani_comp);
-    this.scheduleOnce(this.ani_comp, this.cue ?? this.anim.clips[0]?.length);
+    this.rearm(this.ani_comp, this.cue ?? this.anim.clips[0]?.length);
   }
 
   stopAni(): void {

@@ -9,10 +9,8 @@ import { DragSys } from './DragSys';
 export abstract class DialogCtrl extends LevelCtrl {
   /** The game's own tune plays on through these levels, unless one brings another. */
   override music: LevelCtrl['music'] = false;
-  /** Whether a line cuts off the voice of the one before. */
-  protected readonly cutsIn: boolean = true;
-  /** Voices that may still be heard. */
-  private voices: (number | undefined)[] = [];
+  /** The voice of the latest line. */
+  private _curAudioId: number | undefined;
 
   /** Speaks lines one after another. If one is overtaken in its bubble, the rest is spoken only where `overtakenEnd` is on. */
   protected async playDialogs(...lines: readonly DialogLine[]): Promise<void> {
@@ -66,9 +64,9 @@ export abstract class DialogCtrl extends LevelCtrl {
     return super.speaks || (this.node.getComponentInChildren(DialogSys)?.isBusy ?? false);
   }
 
-  /** Breaks the voices off; the lines stay. */
+  /** Breaks the voice off; the line stays. */
   protected hush(): void {
-    for (const voice of this.voices.splice(0)) AudioManager.stopEffect(voice);
+    AudioManager.stopEffect(this._curAudioId);
   }
 
   override endStory(): void {
@@ -87,7 +85,7 @@ export abstract class DialogCtrl extends LevelCtrl {
 
   private async startVoice(audio: string): Promise<void> {
     const voice = await AudioManager.playEffect(audio);
-    if (this.cutsIn) this.hush();
-    this.voices.push(voice);
+    this.hush();
+    this._curAudioId = voice;
   }
 }

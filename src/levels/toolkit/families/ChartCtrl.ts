@@ -60,8 +60,7 @@ export abstract class ChartCtrl extends LevelCtrl {
         onto: () => (this.getbgrect(item) ? [icon.rect] : []),
         grow: 1.2,
         upward: () => this.content.width > (this.content.parent as Node).width,
-        click: false,
-        takenSound: null,
+        silent: true,
         picked: (held) => {
           held.get('biaoqian').active = false;
           this.playsound('ef_012_putItem', true);

@@ -52,14 +52,14 @@ export abstract class DoorsCtrl extends LevelCtrl {
     this.items.forEach((thing, i) => {
       const id = i === KICK ? BOMB : i;
       drag(this, thing, {
-        ...moveItem,
+        ...moveItem(this),
         grow: 1.1,
         onto: this.doors,
         accepts: () => id === this.gamestep || (EITHER.includes(id) && EITHER.includes(this.gamestep)),
         take: () => void this.onItemEvent(id),
         miss: (hand) => {
           this.scoff(id);
-          return errAnim(this, hand);
+          return errAnim(this, hand, { cuts: true });
         },
         picked: (held) => {
           if (id === CARD) (held.getComponent(Sprite) as Sprite).picture = this.cardsp;

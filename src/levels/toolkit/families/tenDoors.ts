@@ -71,8 +71,8 @@ function doorStack({ looks, signs, lock, crack }: Doors): NodeDef {
   const whole = looks as readonly [Picture, Picture, Picture, Picture, Picture, Picture, Picture, Picture, Picture, Picture];
   const side = (name: string, x: number) =>
     picture(name, cutOut(whole[2], x, 0, DOOR.width / 2, DOOR.height), at(x ? DOOR.width / 4 : -DOOR.width / 4, 0));
-  const shaking = once(0.5, { angle: [0, -5, 5, -4, 3, 0] });
-  const bursting = once(0.7, { scale: [0.1, 1, 1.15, 1.1] });
+  const shaking = once(0.5, { angle: [0, -5, 5, -4, 3, 0] }, { name: 'lv511_10_door' });
+  const bursting = once(0.7, { scale: [0.1, 1, 1.15, 1.1] }, { name: 'lv511_10_blast' });
   const parts: readonly (NodeDef | ReturnType<typeof component<Clips>>)[][] = [
     [panel(whole[0]), picture('lock', lock, at(72, -20))],
     [panel(whole[1]), picture('crack', crack, hidden)],
