@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { text } from '../../src/art/nodes';
 import { at, component, instantiate, Label, type Node, node, runSteps, stage, type Template } from '../../src/engine';
+import { lv516_7_timesys } from '../../src/levels/516_7/lv516_7_timesys';
 import { timeBar } from '../../src/levels/toolkit/bars/bar';
-import { lv516_7_timesys } from '../../src/levels/toolkit/bars/lv516_7_timesys';
 import { ADDHINTLIST, SWITCHGUIDEHINT, UPDATEHINT } from '../../src/levels/toolkit/LevelCtrl';
 import { Player } from '../../src/levels/toolkit/play/Player';
 import { GameGlobal } from '../../src/script/adapter/GameGlobal';

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { clock, Label, ProgressBar } from '../../src/engine';
 import { Countdown } from '../../src/levels/toolkit/bars/Countdown';
-import { catching } from '../../src/levels/toolkit/families/catching';
+import { catching } from '../../src/levels/toolkit/families/catching/play';
 import { enter, inTheGame } from './enter';
 
 inTheGame();

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { ChartCtrl } from '../../src/levels/toolkit/families/ChartCtrl';
+import { ChartCtrl } from '../../src/levels/toolkit/families/charts/ChartCtrl';
 import { AudioManager } from '../../src/script/manager/AudioManager';
 import { enter, inTheGame } from './enter';
 

@@ -3,7 +3,7 @@ import { talk as hall } from '../../src/levels/327_5/lines';
 import { talk as street } from '../../src/levels/327_6/lines';
 import { talk as meadow } from '../../src/levels/327_7/lines';
 import { Words } from '../../src/levels/toolkit/bubbles';
-import { picking } from '../../src/levels/toolkit/families/picking';
+import { picking } from '../../src/levels/toolkit/families/dressUp/play';
 import { enter, inTheGame } from './enter';
 
 inTheGame();

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { Label, type Node } from '../../src/engine';
-import { swipes } from '../../src/levels/toolkit/play/swiping';
+import { swipes } from '../../src/levels/toolkit/families/swiping/play';
 import { enter, inTheGame } from './enter';
 
 inTheGame();

@@ -1,5 +1,5 @@
 import { bringBubble, Words } from '../toolkit/bubbles';
-import { ChartCtrl } from '../toolkit/families/ChartCtrl';
+import { ChartCtrl } from '../toolkit/families/charts/ChartCtrl';
 
 /** Charts whose people speak as they are found. */
 export class Level_106 extends ChartCtrl {}

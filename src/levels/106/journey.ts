@@ -4,7 +4,7 @@ import { picture, text } from '../../art/nodes';
 import { person } from '../../art/people';
 import { forever } from '../../art/things/moving';
 import { at } from '../../engine';
-import { CHART, chart, emptyIn, framedIn, lastWord, rainOf, slip } from '../toolkit/families/charts';
+import { CHART, chart, emptyIn, framedIn, lastWord, rainOf, slip } from '../toolkit/families/charts/template';
 import { Level_106_4 } from './Level_106';
 import { portraits } from './people/journey';
 import { placed, quiet } from './sounds';

@@ -4,7 +4,7 @@ import { picture, text } from '../../art/nodes';
 import { person } from '../../art/people';
 import { forever } from '../../art/things/moving';
 import { at, type Picture } from '../../engine';
-import { chart, emptyIn, framedIn, lastWord, rainOf, slip } from '../toolkit/families/charts';
+import { chart, emptyIn, framedIn, lastWord, rainOf, slip } from '../toolkit/families/charts/template';
 import { Level_106_4 } from './Level_106';
 import { portraits } from './people/kingdoms';
 import { placed, quiet } from './sounds';

@@ -4,7 +4,7 @@ import { block, picture, text } from '../../art/nodes';
 import { confettiRain, forever, once } from '../../art/things/moving';
 import { garland } from '../../art/things/party';
 import { at, type NodeDef, type Picture } from '../../engine';
-import { chart, emptyIn, framedIn, lastWord, slip } from '../toolkit/families/charts';
+import { chart, emptyIn, framedIn, lastWord, slip } from '../toolkit/families/charts/template';
 import { Level_106 } from './Level_106';
 import { portraits } from './people/relatives';
 import { placed, talkative } from './sounds';

@@ -4,7 +4,7 @@ import { picture, text } from '../../art/nodes';
 import { person } from '../../art/people';
 import { lantern } from '../../art/things/party';
 import { at } from '../../engine';
-import { chart, emptyIn, framedIn, lastWord, rainOf, slip } from '../toolkit/families/charts';
+import { chart, emptyIn, framedIn, lastWord, rainOf, slip } from '../toolkit/families/charts/template';
 import { Level_106 } from './Level_106';
 import { portraits } from './people/tang';
 import { placed, talkative } from './sounds';

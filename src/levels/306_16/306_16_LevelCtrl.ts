@@ -1,6 +1,6 @@
 import { type Label, type Node, type Point, tween } from '../../engine';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
-import { KnockCtrl } from '../toolkit/families/KnockCtrl';
+import { KnockCtrl } from '../toolkit/families/knocking/KnockCtrl';
 import { aside, excuses, nobody, steps, tip, type Visit, visits } from './lines';
 
 /** A small boy and his bear in an old house, and three visitors out of the wrong fairy tales. */

@@ -2,7 +2,7 @@ import { type Node, stopTweens, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { AUDIOS } from '../toolkit/306/306_Config';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
-import { KnockCtrl } from '../toolkit/families/KnockCtrl';
+import { KnockCtrl } from '../toolkit/families/knocking/KnockCtrl';
 import { choose } from '../toolkit/taps';
 import { call, changes, fangs, finds, nextDay, trembles, type Visit, visits, watching } from './lines';
 

@@ -1,4 +1,4 @@
-import { knocking } from '../toolkit/families/knocking';
+import { knocking } from '../toolkit/families/knocking/play';
 
 export default knocking(
   async (player) => {

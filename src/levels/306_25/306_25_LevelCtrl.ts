@@ -1,4 +1,4 @@
-import { OutfitCtrl } from '../toolkit/families/OutfitCtrl';
+import { OutfitCtrl } from '../toolkit/families/outfits/OutfitCtrl';
 import { refusals, remarks } from './lines';
 
 /** Three animals with three plans, and a fashion show behind the curtain. */

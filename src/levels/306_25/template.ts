@@ -2,7 +2,7 @@ import { icon } from '../../art/icon';
 import { outlined } from '../../art/nodes';
 import { confettiRain } from '../../art/things/moving';
 import { at, node } from '../../engine';
-import { garment, outfits, press, scarf } from '../toolkit/families/outfits';
+import { garment, outfits, press, scarf } from '../toolkit/families/outfits/template';
 import { LevelCtrl_306_25 } from './306_25_LevelCtrl';
 import * as art from './art';
 import { refusals, remarks } from './lines';

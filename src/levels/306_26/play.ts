@@ -1,1 +1,1 @@
-export { outfitting as default } from '../toolkit/families/outfitting';
+export { outfitting as default } from '../toolkit/families/outfits/play';

@@ -3,7 +3,7 @@ import { questionMark } from '../../art/marks';
 import { outlined, picture } from '../../art/nodes';
 import { beating, confettiRain } from '../../art/things/moving';
 import { at, node, type Place } from '../../engine';
-import { garment, outfits, press, scarf, type Thing } from '../toolkit/families/outfits';
+import { garment, outfits, press, scarf, type Thing } from '../toolkit/families/outfits/template';
 import { LevelCtrl_306_26 } from './306_26_LevelCtrl';
 import * as art from './art';
 import { refusals, remarks } from './lines';

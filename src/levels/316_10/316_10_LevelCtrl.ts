@@ -2,10 +2,10 @@ import { type Button, type Node, type Picture, Sprite, TOUCH_END, type Touch } f
 import { never, notYet } from '../../script/common/signs';
 import { type SpotCom_316, StateCom_316 } from '../toolkit/316/com/316_SpotCom';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
+import { EntityCtrl } from '../toolkit/316/EntityCtrl';
 import type { Icon2Scale_316 } from '../toolkit/316/sys/316_Icon2Scale';
 import { SpotSys_316 } from '../toolkit/316/sys/316_SpotSys';
 import { StateNodeSys_316 } from '../toolkit/316/sys/316_StateNodeSys';
-import { EntityCtrl } from '../toolkit/families/EntityCtrl';
 import { Nodefillanim, swing, type Turns } from '../toolkit/motion';
 import { lines } from './lines';
 

@@ -1,6 +1,6 @@
 import { gameEvents, type Node } from '../../engine';
 import { DialogSys } from '../toolkit/dialogue/DialogSys';
-import { PileCtrl } from '../toolkit/families/PileCtrl';
+import { PileCtrl } from '../toolkit/families/piles/PileCtrl';
 import { breaction, jellyCurveanim } from '../toolkit/motion';
 import type { TokenItem } from '../toolkit/tokens';
 

@@ -9,7 +9,7 @@ import { DialogSys_316 } from '../toolkit/316/sys/316_DialogSys';
 import { Guide_316 } from '../toolkit/316/utils/316_Guide';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
-import { moneyRain, needy, panorama, spentCounter, standing } from '../toolkit/families/piles';
+import { moneyRain, needy, panorama, spentCounter, standing } from '../toolkit/families/piles/template';
 import { template } from '../toolkit/frame';
 import { TokenItem } from '../toolkit/tokens';
 import { LevelCtrl_316_11 } from './316_11_LevelCtrl';

@@ -17,11 +17,11 @@ import {
 import { isTap, notYet } from '../../script/common/signs';
 import { IconScaleCom_316 } from '../toolkit/316/com/316_SpotCom';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
+import { EntityCtrl } from '../toolkit/316/EntityCtrl';
 import { DragIconSys_316 } from '../toolkit/316/sys/316_DragIconSys';
 import { StateNodeSys_316 } from '../toolkit/316/sys/316_StateNodeSys';
 import { ActionTool_316 } from '../toolkit/316/utils/316_ActionTool';
 import { DialogSys } from '../toolkit/dialogue/DialogSys';
-import { EntityCtrl } from '../toolkit/families/EntityCtrl';
 import { Nodefillanim, swing, type Turns } from '../toolkit/motion';
 import type { Ani_316_14 } from './316_14_Ani';
 import { lines } from './lines';

@@ -1,4 +1,4 @@
-import { voiced } from '../toolkit/families/EntityCtrl';
+import { voiced } from '../toolkit/316/EntityCtrl';
 
 const [tortoise, tourist, farmer, princess] = [0, 1, 2, 3];
 

@@ -2,12 +2,12 @@ import { gameEvents, type Label, type Node, overlaps, stopTweens, tween } from '
 import { AudioManager } from '../../script/manager/AudioManager';
 import { SpotCom_316 } from '../toolkit/316/com/316_SpotCom';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
+import { EntityCtrl } from '../toolkit/316/EntityCtrl';
 import { EcsMag_316 } from '../toolkit/316/utils/316_EcsMag';
 import { bringBubble } from '../toolkit/bubbles';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { drag, errAnim } from '../toolkit/drag';
-import { EntityCtrl } from '../toolkit/families/EntityCtrl';
 import { swing, type Turns } from '../toolkit/motion';
 import { Ani_316_15, play } from './316_15_Ani';
 import { GIRL, lines } from './lines';

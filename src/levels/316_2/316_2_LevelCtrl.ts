@@ -2,12 +2,12 @@ import { type Clip, type Node, type Picture, type ScrollView, Sprite, TOUCH_END,
 import { hop, isTap } from '../../script/common/signs';
 import { SpotCom_316 } from '../toolkit/316/com/316_SpotCom';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
+import { EntityCtrl } from '../toolkit/316/EntityCtrl';
 import { FloatCount_316 } from '../toolkit/316/sys/316_FloatCount';
 import type { Icon2Scale_316 } from '../toolkit/316/sys/316_Icon2Scale';
 import { SpotSys_316 } from '../toolkit/316/sys/316_SpotSys';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { drag } from '../toolkit/drag';
-import { EntityCtrl } from '../toolkit/families/EntityCtrl';
 import { lines } from './lines';
 
 /** Yuan in each hiding place, by its number. */

@@ -1,5 +1,5 @@
 import type { Mood } from '../../art/people';
-import { voiced } from '../toolkit/families/EntityCtrl';
+import { voiced } from '../toolkit/316/EntityCtrl';
 
 const wife = 0;
 const husband = 1;

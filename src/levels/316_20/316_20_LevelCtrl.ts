@@ -2,12 +2,12 @@ import { contains, gameEvents, type Label, type Node, overlaps, type Picture, ty
 import { TIME_BOUGHT } from '../../script/common/LevelBar';
 import { isTap } from '../../script/common/signs';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
+import { EntityCtrl } from '../toolkit/316/EntityCtrl';
 import { TimeOut_316 } from '../toolkit/316/sys/316_TimeOut';
 import { ActionTool_316 } from '../toolkit/316/utils/316_ActionTool';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { drag, errAnim } from '../toolkit/drag';
-import { EntityCtrl } from '../toolkit/families/EntityCtrl';
 import { breaction, jellyCurveanim, Nodefillanim, swing, type Turns } from '../toolkit/motion';
 import { lines } from './lines';
 

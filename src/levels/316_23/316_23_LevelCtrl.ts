@@ -15,13 +15,13 @@ import {
 import { hop } from '../../script/common/signs';
 import { StateCom_316 } from '../toolkit/316/com/316_SpotCom';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
+import { EntityCtrl } from '../toolkit/316/EntityCtrl';
 import type { DragAnim, DragItemSys_316 } from '../toolkit/316/sys/316_DragItemSys';
 import { StateNodeSys_316 } from '../toolkit/316/sys/316_StateNodeSys';
 import { EcsMag_316 } from '../toolkit/316/utils/316_EcsMag';
 import { bringBubble } from '../toolkit/bubbles';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { DialogSys } from '../toolkit/dialogue/DialogSys';
-import { EntityCtrl } from '../toolkit/families/EntityCtrl';
 import { playanim } from '../toolkit/motion';
 import { touched } from '../toolkit/taps';
 import { KID, lines } from './lines';

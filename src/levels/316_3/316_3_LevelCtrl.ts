@@ -1,10 +1,10 @@
 import { gameEvents, type Label, type Node, PAGE_TURNING, type PageView, type Point, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
+import { EntityCtrl } from '../toolkit/316/EntityCtrl';
 import { DragIconSys_316 } from '../toolkit/316/sys/316_DragIconSys';
 import type { StateNodeSys_316 } from '../toolkit/316/sys/316_StateNodeSys';
 import { DialogSys } from '../toolkit/dialogue/DialogSys';
-import { EntityCtrl } from '../toolkit/families/EntityCtrl';
 import { showOnly } from '../toolkit/motion';
 import { Ani_316_3 } from './316_3_Ani';
 import { lines } from './lines';

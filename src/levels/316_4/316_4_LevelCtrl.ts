@@ -1,13 +1,13 @@
 import { gameEvents, type Node, type Touch, write } from '../../engine';
 import { TapLayer } from '../../script/layer/TapLayer';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
+import { EntityCtrl } from '../toolkit/316/EntityCtrl';
 import { AnswerSys_316 } from '../toolkit/316/sys/316_AnswerSys';
 import type { DialogSys_316 } from '../toolkit/316/sys/316_DialogSys';
 import { StateNodeSys_316 } from '../toolkit/316/sys/316_StateNodeSys';
 import { Guide_316 } from '../toolkit/316/utils/316_Guide';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { DialogSys } from '../toolkit/dialogue/DialogSys';
-import { EntityCtrl } from '../toolkit/families/EntityCtrl';
 import { type Ani_316_4, Mood, Who } from './316_4_Ani';
 import { AUNT, answerLine, lines, questionLine, remarks } from './lines';
 

@@ -1,5 +1,5 @@
 import { contains, type Node, type ScrollView, tween } from '../../engine';
-import { PileCtrl } from '../toolkit/families/PileCtrl';
+import { PileCtrl } from '../toolkit/families/piles/PileCtrl';
 import type { TokenItem } from '../toolkit/tokens';
 import { lines } from './lines';
 

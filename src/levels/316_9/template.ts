@@ -9,7 +9,7 @@ import { AudioConfig_316, bgm_316 } from '../toolkit/316/config/316_AudioConfig'
 import { DialogSys_316 } from '../toolkit/316/sys/316_DialogSys';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
-import { moneyRain, needy, panorama, spentCounter, standing } from '../toolkit/families/piles';
+import { moneyRain, needy, panorama, spentCounter, standing } from '../toolkit/families/piles/template';
 import { template } from '../toolkit/frame';
 import { LevelCtrl_316_9 } from './316_9_LevelCtrl';
 import * as art from './art';

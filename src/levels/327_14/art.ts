@@ -7,7 +7,7 @@ import { down, PLACE, scenery } from '../../art/places';
 import { bush } from '../../art/things/city';
 import { silhouette } from '../../art/treatments';
 import type { Picture } from '../../engine';
-import { DOOR, leaf } from '../toolkit/families/tenDoors';
+import { DOOR, leaf } from '../toolkit/families/doors/template';
 
 const { width, height } = PLACE;
 const RUST = '#b5533a';

@@ -13,7 +13,7 @@ import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { DragSys } from '../toolkit/dialogue/DragSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
-import { DOOR } from '../toolkit/families/tenDoors';
+import { DOOR } from '../toolkit/families/doors/template';
 import { template } from '../toolkit/frame';
 import { choice } from '../toolkit/scene';
 import * as art from './art';

@@ -2,8 +2,8 @@ import type { Node } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
-import type { RuleBook } from '../toolkit/families/RuleBook';
 import { showOnly, showSplash, talk } from '../toolkit/motion';
+import type { RuleBook } from '../toolkit/RuleBook';
 import type { Task } from './Task';
 
 /** A night shift in three scenes, each with a page of rules. Whoever breaks one gets to know his senior. */

@@ -1,5 +1,5 @@
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
-import type { Visitor } from '../toolkit/families/GuardCtrl';
+import type { Visitor } from '../toolkit/families/guards/GuardCtrl';
 
 const visitor = 0;
 const butler = 1;

@@ -1,6 +1,6 @@
 import { type Node, TOUCH_END } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
-import { GuardCtrl } from '../toolkit/families/GuardCtrl';
+import { GuardCtrl } from '../toolkit/families/guards/GuardCtrl';
 import { playanim } from '../toolkit/motion';
 import { asInFile, reproach, unread, visitors, welcome } from './lines';
 

@@ -1,4 +1,4 @@
-import { guarding } from '../toolkit/families/guarding';
+import { guarding } from '../toolkit/families/guards/play';
 
 export default guarding(
   [

@@ -9,8 +9,20 @@ import * as fx from '../../sound/effects';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
-import { filePopup, residentFile } from '../toolkit/families/FilePopup';
-import { closeUp, decisions, faces, fright, guardian, guides, intruders, layer, postSounds, records, spot } from '../toolkit/families/guardPost';
+import { filePopup, residentFile } from '../toolkit/families/guards/FilePopup';
+import {
+  closeUp,
+  decisions,
+  faces,
+  fright,
+  guardian,
+  guides,
+  intruders,
+  layer,
+  postSounds,
+  records,
+  spot,
+} from '../toolkit/families/guards/template';
 import { template } from '../toolkit/frame';
 import { hidden } from '../toolkit/scene';
 import * as art from './art';

@@ -1,7 +1,7 @@
 import { type Node, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
-import type { FilePopup } from '../toolkit/families/FilePopup';
-import { GuardCtrl } from '../toolkit/families/GuardCtrl';
+import type { FilePopup } from '../toolkit/families/guards/FilePopup';
+import { GuardCtrl } from '../toolkit/families/guards/GuardCtrl';
 import { playanim } from '../toolkit/motion';
 import { asInFile, beneath, unread, visitors } from './lines';
 

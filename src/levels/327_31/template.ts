@@ -11,7 +11,7 @@ import * as fx from '../../sound/effects';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
-import { filePopup, residentFile } from '../toolkit/families/FilePopup';
+import { filePopup, residentFile } from '../toolkit/families/guards/FilePopup';
 import {
   closeUp,
   decisions,
@@ -26,7 +26,7 @@ import {
   records,
   SIZE,
   spot,
-} from '../toolkit/families/guardPost';
+} from '../toolkit/families/guards/template';
 import { template } from '../toolkit/frame';
 import { hidden } from '../toolkit/scene';
 import * as art from './art';

@@ -4,10 +4,10 @@ import { AudioManager } from '../../script/manager/AudioManager';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { DragSys } from '../toolkit/dialogue/DragSys';
-import type { RuleBook } from '../toolkit/families/RuleBook';
 import { ADDHINTLIST, UPDATEHINT } from '../toolkit/LevelCtrl';
 import { hintSteps } from '../toolkit/lines';
 import { playanim, talk } from '../toolkit/motion';
+import type { RuleBook } from '../toolkit/RuleBook';
 import type { SceneTask } from './SceneTask';
 
 /** Three rooms of a seal house, each with a page of rules. Whoever breaks one stays there, as a seal. */

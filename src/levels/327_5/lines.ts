@@ -1,4 +1,4 @@
-import type { Talk } from '../toolkit/families/DressUpCtrl';
+import type { Talk } from '../toolkit/families/dressUp/DressUpCtrl';
 
 const boyfriend = 0;
 const girlfriend = 1;

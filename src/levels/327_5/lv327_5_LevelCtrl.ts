@@ -1,6 +1,6 @@
 import { Clips } from '../../engine';
-import { DressUpCtrl } from '../toolkit/families/DressUpCtrl';
-import type { Side } from '../toolkit/families/fitting';
+import { DressUpCtrl } from '../toolkit/families/dressUp/DressUpCtrl';
+import type { Side } from '../toolkit/families/dressUp/template';
 import { talk } from './lines';
 
 /** Six choices before a mirror, while her boyfriend sleeps and the day goes by. */

@@ -1,3 +1,3 @@
-import { picking } from '../toolkit/families/picking';
+import { picking } from '../toolkit/families/dressUp/play';
 
 export default picking({ win: 'LRLRRL', lose: 'LLLRRL' });

@@ -12,7 +12,19 @@ import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
-import { armOf, facesOf, garment, offers, pieceOn, rearHairOn, sideButtons, slipsOn, topOf, victim, voicesIn } from '../toolkit/families/fitting';
+import {
+  armOf,
+  facesOf,
+  garment,
+  offers,
+  pieceOn,
+  rearHairOn,
+  sideButtons,
+  slipsOn,
+  topOf,
+  victim,
+  voicesIn,
+} from '../toolkit/families/dressUp/template';
 import { template } from '../toolkit/frame';
 import { choice } from '../toolkit/scene';
 import * as art from './art';

@@ -1,4 +1,4 @@
-import { PlantCtrl } from '../toolkit/families/PlantCtrl';
+import { PlantCtrl } from '../toolkit/families/plants/PlantCtrl';
 import { passLine, requests } from './requests';
 
 /** By day, before the manor's white gate. */

@@ -4,7 +4,7 @@ import { GROUND, PLACE, scenery, stood } from '../../art/places';
 import { skyAt } from '../../art/places/outdoors';
 import { bush, flowerBed, house, tree } from '../../art/things/city';
 import type { Picture } from '../../engine';
-import { WALL } from '../toolkit/families/manor';
+import { WALL } from '../toolkit/families/plants/template';
 
 const { width, height } = PLACE;
 const CREAM = '#fff3dc';

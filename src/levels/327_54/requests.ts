@@ -1,6 +1,6 @@
 import { tween } from '../../engine';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
-import { inTurn, pauses, type Requests, takesOff, turnsRound } from '../toolkit/families/PlantCtrl';
+import { inTurn, pauses, type Requests, takesOff, turnsRound } from '../toolkit/families/plants/PlantCtrl';
 
 const ask = (str: string, voice: number): DialogLine => ({ str, audio: `327_54_${voice}` });
 

@@ -3,7 +3,7 @@ import { picture } from '../../art/nodes';
 import { person } from '../../art/people';
 import { flowerBed } from '../../art/things/city';
 import { at } from '../../engine';
-import { manor } from '../toolkit/families/manor';
+import { manor } from '../toolkit/families/plants/template';
 import { garden, gate } from './art';
 import { cast } from './cast';
 import { LevelCtrl_327_54 } from './LevelCtrl_327_54';

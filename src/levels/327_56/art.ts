@@ -11,7 +11,7 @@ import { loudspeaker } from '../../art/things/stage';
 import { frame, stain, window } from '../../art/things/wall';
 import { alone } from '../../art/worn';
 import type { Picture } from '../../engine';
-import { glassDoor, worn } from '../toolkit/families/rooms';
+import { glassDoor, worn } from '../toolkit/families/rooms/template';
 
 const SLIME = '#8ccf4d';
 const BRICK = '#c96a4f';

@@ -1,6 +1,6 @@
 import { type Node, TOUCH_START } from '../../engine';
 import { notYet } from '../../script/common/signs';
-import { RoomsCtrl } from '../toolkit/families/RoomsCtrl';
+import { RoomsCtrl } from '../toolkit/families/rooms/RoomsCtrl';
 import type { Line } from '../toolkit/lines';
 import { Nodefadeanim, playanim, runOff } from '../toolkit/motion';
 import { lines } from './lines';

@@ -10,7 +10,7 @@ import { down, GROUND, PLACE, scenery, stood } from '../../art/places';
 import { skyAt } from '../../art/places/outdoors';
 import { bush, streetLamp } from '../../art/things/city';
 import type { Picture } from '../../engine';
-import { pieceOn, topOf } from '../toolkit/families/fitting';
+import { pieceOn, topOf } from '../toolkit/families/dressUp/template';
 
 const CREAM = '#fff1d8';
 const RASPBERRY = '#c9305f';

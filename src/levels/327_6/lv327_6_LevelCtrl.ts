@@ -1,5 +1,5 @@
-import { DressUpCtrl } from '../toolkit/families/DressUpCtrl';
-import type { Side } from '../toolkit/families/fitting';
+import { DressUpCtrl } from '../toolkit/families/dressUp/DressUpCtrl';
+import type { Side } from '../toolkit/families/dressUp/template';
 import { playanim } from '../toolkit/motion';
 import { talk } from './lines';
 

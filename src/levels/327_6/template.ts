@@ -10,7 +10,7 @@ import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
-import { cutOut, facesOf, garment, offers, pieceOn, rearHairOn, sideButtons, slipsOn, victim, voicesIn } from '../toolkit/families/fitting';
+import { cutOut, facesOf, garment, offers, pieceOn, rearHairOn, sideButtons, slipsOn, victim, voicesIn } from '../toolkit/families/dressUp/template';
 import { template } from '../toolkit/frame';
 import { choice } from '../toolkit/scene';
 import * as art from './art';

@@ -1,6 +1,6 @@
 import type { Node } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
-import { PlantCtrl } from '../toolkit/families/PlantCtrl';
+import { PlantCtrl } from '../toolkit/families/plants/PlantCtrl';
 import { passLine, requests } from './requests';
 
 /** At night, in the greenhouse. */

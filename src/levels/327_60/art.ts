@@ -6,7 +6,7 @@ import { skyAt } from '../../art/places/outdoors';
 import { bush, tree } from '../../art/things/city';
 import { nightly } from '../../art/treatments';
 import type { Picture } from '../../engine';
-import { WALL } from '../toolkit/families/manor';
+import { WALL } from '../toolkit/families/plants/template';
 
 const { width, height } = PLACE;
 const MOSS = '#4a6a48';

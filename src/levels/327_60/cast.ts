@@ -4,7 +4,7 @@ import { text } from '../../art/nodes';
 import { shaded } from '../../art/palette';
 import { forever } from '../../art/things/moving';
 import { at } from '../../engine';
-import { bodyOf, branch, drip, evilEye, faceIn, faces, hinged, maw, piece, plant, shades, slitEye, worn } from '../toolkit/families/plants';
+import { bodyOf, branch, drip, evilEye, faceIn, faces, hinged, maw, piece, plant, shades, slitEye, worn } from '../toolkit/families/plants/art';
 import { hidden } from '../toolkit/scene';
 
 // --- the pepper, who has two faces ------------------------------------------------------------------------------------

@@ -1,4 +1,4 @@
-import { inspecting } from '../toolkit/families/inspecting';
+import { inspecting } from '../toolkit/families/plants/play';
 import { requests } from './requests';
 
 export default inspecting(requests, 1, 2);

@@ -5,7 +5,7 @@ import { forever } from '../../art/things/moving';
 import { at } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
-import { manor } from '../toolkit/families/manor';
+import { manor } from '../toolkit/families/plants/template';
 import { beam, greenhouse, inside } from './art';
 import { cast } from './cast';
 import { LevelCtrl_327_60 } from './LevelCtrl_327_60';

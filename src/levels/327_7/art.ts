@@ -11,7 +11,7 @@ import { GROUND, PLACE, scenery, stood } from '../../art/places';
 import { garden, mountains, skyAt } from '../../art/places/outdoors';
 import { bush, tree } from '../../art/things/city';
 import type { Picture } from '../../engine';
-import { topOf } from '../toolkit/families/fitting';
+import { topOf } from '../toolkit/families/dressUp/template';
 
 const CLOTH = '#e0404a';
 

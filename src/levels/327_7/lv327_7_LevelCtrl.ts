@@ -1,7 +1,7 @@
 import { type Node, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
-import { DressUpCtrl } from '../toolkit/families/DressUpCtrl';
-import type { Side } from '../toolkit/families/fitting';
+import { DressUpCtrl } from '../toolkit/families/dressUp/DressUpCtrl';
+import type { Side } from '../toolkit/families/dressUp/template';
 import { playanim, showOnly } from '../toolkit/motion';
 import { talk } from './lines';
 

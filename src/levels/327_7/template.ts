@@ -9,7 +9,19 @@ import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
-import { armOf, facesOf, garment, offers, pieceOn, rearHairOn, type Side, sideButtons, slipsOn, victim, voicesIn } from '../toolkit/families/fitting';
+import {
+  armOf,
+  facesOf,
+  garment,
+  offers,
+  pieceOn,
+  rearHairOn,
+  type Side,
+  sideButtons,
+  slipsOn,
+  victim,
+  voicesIn,
+} from '../toolkit/families/dressUp/template';
 import { template } from '../toolkit/frame';
 import { choice } from '../toolkit/scene';
 import * as art from './art';

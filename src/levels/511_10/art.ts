@@ -5,7 +5,7 @@ import { lighter, shaded } from '../../art/palette';
 import { PLACE, scenery } from '../../art/places';
 import { fortune } from '../../art/things/wall';
 import type { Picture } from '../../engine';
-import { leaf } from '../toolkit/families/tenDoors';
+import { leaf } from '../toolkit/families/doors/template';
 
 const GREEN = '#a9cfb4';
 const CONCRETE = '#c9c8bf';

@@ -1,5 +1,5 @@
 import { Clips, type Node, tween } from '../../engine';
-import { DoorsCtrl } from '../toolkit/families/DoorsCtrl';
+import { DoorsCtrl } from '../toolkit/families/doors/DoorsCtrl';
 import { breaction, showOnly } from '../toolkit/motion';
 import { lines } from './lines';
 

@@ -5,7 +5,7 @@ import { breathing, forever } from '../../art/things/moving';
 import { potion } from '../../art/things/sundries';
 import { at, Clips, component, node } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
-import { doorSounds, hidingPlace, longLeg, tenDoors } from '../toolkit/families/tenDoors';
+import { doorSounds, hidingPlace, longLeg, tenDoors } from '../toolkit/families/doors/template';
 import { template } from '../toolkit/frame';
 import { hidden, shelf } from '../toolkit/scene';
 import * as art from './art';

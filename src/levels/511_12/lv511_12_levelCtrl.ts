@@ -1,6 +1,6 @@
 import { type Node, overlaps, type Point, TOUCH_END, tween } from '../../engine';
 import { areaOf, drag, errAnim } from '../toolkit/drag';
-import { QueueCtrl } from '../toolkit/families/QueueCtrl';
+import { QueueCtrl } from '../toolkit/families/queues/QueueCtrl';
 import type { Line } from '../toolkit/lines';
 import { Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
 import { guard, lines } from './lines';

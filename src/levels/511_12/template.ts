@@ -11,7 +11,7 @@ import { at, Clips, component, type NodeDef, node } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
-import { queue } from '../toolkit/families/queue';
+import { queue } from '../toolkit/families/queues/template';
 import { template } from '../toolkit/frame';
 import { choice, shelf } from '../toolkit/scene';
 import * as art from './art';

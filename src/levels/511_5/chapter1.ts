@@ -6,8 +6,8 @@ import { forever } from '../../art/things/moving';
 import { at, component, type NodeDef, node, type Picture } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
 import { iconButton, shade } from '../../script/layer/kit';
-import { ruleBook } from '../toolkit/families/RuleBook';
 import { template } from '../toolkit/frame';
+import { ruleBook } from '../toolkit/RuleBook';
 import { answers, choice } from '../toolkit/scene';
 import {
   asFather,

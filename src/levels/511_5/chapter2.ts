@@ -6,8 +6,8 @@ import { beating, forever } from '../../art/things/moving';
 import { ruleNote } from '../../art/things/sundries';
 import { at, component, Mask, type NodeDef, node } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
-import { ruleBook } from '../toolkit/families/RuleBook';
 import { template } from '../toolkit/frame';
+import { ruleBook } from '../toolkit/RuleBook';
 import { choice } from '../toolkit/scene';
 import {
   coffeeTable,

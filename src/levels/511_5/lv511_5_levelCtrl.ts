@@ -1,10 +1,10 @@
 import { type Node, TOUCH_END, tween } from '../../engine';
 import { AssetManager } from '../../script/manager/AssetManager';
 import { AudioManager } from '../../script/manager/AudioManager';
-import type { RuleBook } from '../toolkit/families/RuleBook';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { mouthIn, showSplash } from '../toolkit/motion';
+import type { RuleBook } from '../toolkit/RuleBook';
 import { choose } from '../toolkit/taps';
 import { FRIEND, GIRL, VISITOR } from './lines';
 

@@ -8,7 +8,7 @@ import { at, type NodeDef, node, type Picture, type Place } from '../../engine';
 import { clip, endless } from '../../sound/clip';
 import { knock, message, scare } from '../../sound/effects';
 import { spooky } from '../../sound/music/tunes';
-import { rulePage } from '../toolkit/families/RuleBook';
+import { rulePage } from '../toolkit/RuleBook';
 import { answers } from '../toolkit/scene';
 import {
   bedroom,

@@ -1,6 +1,6 @@
 import { type Node, type Picture, type Point, Sprite, tween } from '../../engine';
 import { drag, errAnim, moveItem } from '../toolkit/drag';
-import { QueueCtrl } from '../toolkit/families/QueueCtrl';
+import { QueueCtrl } from '../toolkit/families/queues/QueueCtrl';
 import type { Line } from '../toolkit/lines';
 import { breaction, flyAlong, Nodefadeanim, showOnly } from '../toolkit/motion';
 import { lines, teacher } from './lines';

@@ -8,7 +8,7 @@ import { confettiRain, forever } from '../../art/things/moving';
 import { chair } from '../../art/things/seats';
 import { at, component, node, Sprite } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
-import { queue } from '../toolkit/families/queue';
+import { queue } from '../toolkit/families/queues/template';
 import { template } from '../toolkit/frame';
 import { shelf } from '../toolkit/scene';
 import * as art from './art';

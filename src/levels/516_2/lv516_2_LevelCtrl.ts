@@ -1,10 +1,10 @@
 import { type Label, type Node, TOUCH_CANCEL, TOUCH_END, tween, write } from '../../engine';
 import { GameGlobal } from '../../script/adapter/GameGlobal';
 import { AudioManager } from '../../script/manager/AudioManager';
-import type { RuleBook } from '../toolkit/families/RuleBook';
 import { ADDHINTLIST, CLOSEGUIDE, LevelCtrl, UPDATEHINT } from '../toolkit/LevelCtrl';
 import { hintSteps } from '../toolkit/lines';
 import { mouthIn, showSplash } from '../toolkit/motion';
+import type { RuleBook } from '../toolkit/RuleBook';
 import { lines, type Said } from './lines';
 import type { Plot } from './Plot';
 

@@ -1,5 +1,5 @@
 import { type Node, type Picture, tween } from '../../engine';
-import { PairCtrl } from '../toolkit/families/PairCtrl';
+import { PairCtrl } from '../toolkit/families/pairs/PairCtrl';
 import type { Said } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, showOnly, showSplash } from '../toolkit/motion';
 import { EITHER, giveToOne, LEFT, offerItem, RIGHT, type Taker } from '../toolkit/sorting';

@@ -12,7 +12,7 @@ import { clockFace, cobweb, frame, stain } from '../../art/things/wall';
 import { silhouette } from '../../art/treatments';
 import { alone } from '../../art/worn';
 import type { Picture } from '../../engine';
-import { glassDoor, type Wish, worn } from '../toolkit/families/rooms';
+import { glassDoor, type Wish, worn } from '../toolkit/families/rooms/template';
 
 const POISON = '#a4e04a';
 const MAGENTA = '#d8409a';

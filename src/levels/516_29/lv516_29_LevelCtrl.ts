@@ -1,6 +1,6 @@
 import { contains, type Node, TOUCH_CANCEL, TOUCH_START, type Touch } from '../../engine';
 import { areaOf } from '../toolkit/drag';
-import { RoomsCtrl } from '../toolkit/families/RoomsCtrl';
+import { RoomsCtrl } from '../toolkit/families/rooms/RoomsCtrl';
 import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, Nodefadeanim, playanim, showOnly, showSplash } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';

@@ -8,7 +8,7 @@ import { rug } from '../../art/places/home';
 import { cobweb, frame, window } from '../../art/things/wall';
 import { alone } from '../../art/worn';
 import type { Picture } from '../../engine';
-import { glassDoor, type Wish, worn } from '../toolkit/families/rooms';
+import { glassDoor, type Wish, worn } from '../toolkit/families/rooms/template';
 
 const SAND = '#e9c98c';
 const GOLD = '#ffc83d';

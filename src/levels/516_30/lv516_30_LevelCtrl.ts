@@ -1,5 +1,5 @@
 import { type Node, tween } from '../../engine';
-import { RoomsCtrl } from '../toolkit/families/RoomsCtrl';
+import { RoomsCtrl } from '../toolkit/families/rooms/RoomsCtrl';
 import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, Nodefadeanim, NodeMoveanim, playanim, showOnly } from '../toolkit/motion';
 import { lines } from './lines';

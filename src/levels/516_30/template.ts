@@ -11,7 +11,7 @@ import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { party } from '../../sound/music/tunes';
-import { doorway, dressed, faces } from '../toolkit/families/rooms';
+import { doorway, dressed, faces } from '../toolkit/families/rooms/template';
 import { template } from '../toolkit/frame';
 import * as art from './art';
 import { lines } from './lines';

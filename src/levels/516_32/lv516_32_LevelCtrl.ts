@@ -1,5 +1,5 @@
 import { Clips, type Node, type Picture, TOUCH_START, tween } from '../../engine';
-import { PairCtrl } from '../toolkit/families/PairCtrl';
+import { PairCtrl } from '../toolkit/families/pairs/PairCtrl';
 import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, playanim, showSplash } from '../toolkit/motion';
 import { giveToOne, LEFT, offerItem, RIGHT, type Taker, throwAway } from '../toolkit/sorting';

@@ -1,6 +1,6 @@
 import { type Node, type Picture, Sprite, TOUCH_END, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
-import { PairCtrl } from '../toolkit/families/PairCtrl';
+import { PairCtrl } from '../toolkit/families/pairs/PairCtrl';
 import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, mouthIn, Nodefadeanim, playanim, showOnly, showSplash } from '../toolkit/motion';
 import { EITHER, giveToOne, LEFT, offerItem, RIGHT, type Taker } from '../toolkit/sorting';

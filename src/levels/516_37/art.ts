@@ -8,7 +8,7 @@ import { PLACE, scenery } from '../../art/places';
 import { armchair } from '../../art/things/seats';
 import { frame, television } from '../../art/things/wall';
 import type { Picture } from '../../engine';
-import { leaf } from '../toolkit/families/tenDoors';
+import { leaf } from '../toolkit/families/doors/template';
 
 const BURGUNDY = '#7a2438';
 const WOOD = '#6b4030';

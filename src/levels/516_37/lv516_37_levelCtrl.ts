@@ -1,5 +1,5 @@
 import { type Node, tween, write } from '../../engine';
-import { DoorsCtrl } from '../toolkit/families/DoorsCtrl';
+import { DoorsCtrl } from '../toolkit/families/doors/DoorsCtrl';
 import { breaction, showOnly } from '../toolkit/motion';
 import { lines, retorts, taunts } from './lines';
 

@@ -1,1 +1,1 @@
-export { default } from '../toolkit/families/opening';
+export { default } from '../toolkit/families/doors/play';

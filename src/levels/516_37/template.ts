@@ -4,7 +4,7 @@ import { potion } from '../../art/things/sundries';
 import { floorLamp } from '../../art/things/wall';
 import { at, component, type NodeDef, node } from '../../engine';
 import { ShowTapOnRect } from '../../script/common/ShowTapOnRect';
-import { doorSounds, hidingPlace, longLeg, tenDoors } from '../toolkit/families/tenDoors';
+import { doorSounds, hidingPlace, longLeg, tenDoors } from '../toolkit/families/doors/template';
 import { template } from '../toolkit/frame';
 import { choice, shelf } from '../toolkit/scene';
 import * as art from './art';

@@ -1,5 +1,5 @@
 import { Label, type Node, Sprite, tween } from '../../engine';
-import { SidesCtrl } from '../toolkit/families/SidesCtrl';
+import { SidesCtrl } from '../toolkit/families/sides/SidesCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import type { Line, Said } from '../toolkit/lines';
 import { showOnly, showSplash } from '../toolkit/motion';

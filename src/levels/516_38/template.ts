@@ -3,7 +3,7 @@ import { outlined, picture, text } from '../../art/nodes';
 import { beating, confettiRain, forever } from '../../art/things/moving';
 import { banknote } from '../../art/things/treasure';
 import { at, component, type NodeDef, named, node, type Picture, type Place, type Props, Sprite } from '../../engine';
-import { lookOf, rival } from '../toolkit/families/SidesCtrl';
+import { lookOf, rival } from '../toolkit/families/sides/SidesCtrl';
 import { template } from '../toolkit/frame';
 import { choice } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';

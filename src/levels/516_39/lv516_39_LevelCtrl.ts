@@ -1,5 +1,5 @@
 import { type Node, TOUCH_END } from '../../engine';
-import { FavourCtrl } from '../toolkit/families/SidesCtrl';
+import { FavourCtrl } from '../toolkit/families/sides/SidesCtrl';
 import type { Line } from '../toolkit/lines';
 import { Nodefadeanim, showOnly } from '../toolkit/motion';
 import type { TokenItem } from '../toolkit/tokens';

@@ -3,7 +3,7 @@ import { outlined, picture, text } from '../../art/nodes';
 import { bubble } from '../../art/shapes';
 import { confettiRain, forever } from '../../art/things/moving';
 import { at, component, type NodeDef, named, node, type Picture, type Props } from '../../engine';
-import { lookOf, rival } from '../toolkit/families/SidesCtrl';
+import { lookOf, rival } from '../toolkit/families/sides/SidesCtrl';
 import { template } from '../toolkit/frame';
 import { answers, choice } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';

@@ -1,5 +1,5 @@
 import type { Node } from '../../engine';
-import { FavourCtrl } from '../toolkit/families/SidesCtrl';
+import { FavourCtrl } from '../toolkit/families/sides/SidesCtrl';
 import { showOnly } from '../toolkit/motion';
 import { type TokenItem, tokenItems } from '../toolkit/tokens';
 import { lines } from './lines';

@@ -10,7 +10,7 @@ import { waterDispenser } from '../../art/things/kitchen';
 import { forever } from '../../art/things/moving';
 import { clothesAlone } from '../../art/worn';
 import { at, type NodeDef, node, type Picture, type Place } from '../../engine';
-import { inMoods, looks } from '../toolkit/families/rivals';
+import { inMoods, looks } from '../toolkit/families/rivals/template';
 import { gown, suit } from './things';
 
 /** Where a mouth is. */

@@ -4,7 +4,7 @@ import type { Look } from '../../art/people';
 import { potion } from '../../art/things/sundries';
 import { clothesAlone } from '../../art/worn';
 import type { Picture } from '../../engine';
-import { type Gift, hairTonic } from '../toolkit/families/rivals';
+import { type Gift, hairTonic } from '../toolkit/families/rivals/template';
 
 export const suit = { clothes: 'suit', colour: '#f4e3c4', second: '#e8403f' } as const satisfies Look;
 export const gown = { clothes: 'gown', colour: '#ff6f6a', second: '#ffd23e' } as const satisfies Look;

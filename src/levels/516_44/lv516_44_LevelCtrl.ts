@@ -1,5 +1,5 @@
 import { type Node, stopTweens, tween } from '../../engine';
-import { type Reaction, RivalsCtrl } from '../toolkit/families/RivalsCtrl';
+import { type Reaction, RivalsCtrl } from '../toolkit/families/rivals/RivalsCtrl';
 import { jellyCurveanim, Nodefadeanim, playanim } from '../toolkit/motion';
 import { LEFT, RIGHT, type Taker } from '../toolkit/sorting';
 import { lines } from './lines';

@@ -8,7 +8,7 @@ import { type Mood, type Person, type PoseName, person } from '../../art/people'
 import { extraOf } from '../../art/people/wear';
 import { forever } from '../../art/things/moving';
 import { at, type NodeDef, node, type Picture, type Place } from '../../engine';
-import { inMoods, looks } from '../toolkit/families/rivals';
+import { inMoods, looks } from '../toolkit/families/rivals/template';
 import { choice } from '../toolkit/scene';
 import { falseTeeth, gown, suit } from './things';
 

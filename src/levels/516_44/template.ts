@@ -11,7 +11,7 @@ import { at, component, type NodeDef, node, type Picture } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
-import { type Gift, lying, nameTags, once, wish } from '../toolkit/families/rivals';
+import { type Gift, lying, nameTags, once, wish } from '../toolkit/families/rivals/template';
 import { template } from '../toolkit/frame';
 import { end, late } from './ending';
 import { lines } from './lines';

@@ -4,7 +4,7 @@ import type { Look } from '../../art/people';
 import { powderPuff } from '../../art/things/household';
 import { clothesAlone } from '../../art/worn';
 import type { Picture } from '../../engine';
-import { type Gift, hairTonic } from '../toolkit/families/rivals';
+import { type Gift, hairTonic } from '../toolkit/families/rivals/template';
 
 export const suit = { clothes: 'suit', colour: '#33478f', second: '#e8403f' } as const satisfies Look;
 export const gown = { clothes: 'gown', colour: '#7d5fe8', second: '#ffd23e' } as const satisfies Look;

@@ -1,6 +1,6 @@
 import { type Node, tween } from '../../engine';
-import { DressCtrl, type DressRound } from '../toolkit/families/DressCtrl';
-import { CENTRE, LEFT, RIGHT, stands, type Way } from '../toolkit/families/SwipeCtrl';
+import { DressCtrl, type DressRound } from '../toolkit/families/swiping/DressCtrl';
+import { CENTRE, LEFT, RIGHT, stands, type Way } from '../toolkit/families/swiping/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, NodeMoveanim, showSplash } from '../toolkit/motion';

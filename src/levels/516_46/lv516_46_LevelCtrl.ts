@@ -1,6 +1,6 @@
 import { type Node, type Picture, type ProgressBar, tween } from '../../engine';
 import { bringBubble } from '../toolkit/bubbles';
-import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl, stands } from '../toolkit/families/SwipeCtrl';
+import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl, stands } from '../toolkit/families/swiping/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, Nodefadeanim, playanim, showOnly } from '../toolkit/motion';

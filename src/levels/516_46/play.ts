@@ -1,3 +1,3 @@
-import { swipes } from '../toolkit/play/swiping';
+import { swipes } from '../toolkit/families/swiping/play';
 
 export default swipes('LLRRLRRLRR');

@@ -13,7 +13,7 @@ import { at, Clips, component, type NodeDef, node } from '../../engine';
 import { clip } from '../../sound/clip';
 import { fart } from '../../sound/effects';
 import { speechBubble } from '../toolkit/bubbles';
-import { swipeScene } from '../toolkit/families/SwipeCtrl';
+import { swipeScene } from '../toolkit/families/swiping/SwipeCtrl';
 import { template } from '../toolkit/frame';
 import { choice } from '../toolkit/scene';
 import { doors, halfDoor, her, leg, puddle, runningTrack, wind } from './art';

@@ -1,5 +1,5 @@
 import { type Node, type Picture, type Point, type ProgressBar, tween } from '../../engine';
-import { LEFT, RIGHT, SwipeCtrl, stands } from '../toolkit/families/SwipeCtrl';
+import { LEFT, RIGHT, SwipeCtrl, stands } from '../toolkit/families/swiping/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { jellyCurveanim, Nodefadeanim, playanim, showSplash } from '../toolkit/motion';
 import { lines } from './lines';

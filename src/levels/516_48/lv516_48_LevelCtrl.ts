@@ -1,6 +1,6 @@
 import { type Node, stopTweens } from '../../engine';
 import { drag } from '../toolkit/drag';
-import { LEFT, type Look, RIGHT, type Side, SuspectCtrl, type Test } from '../toolkit/families/SuspectCtrl';
+import { LEFT, type Look, RIGHT, type Side, SuspectCtrl, type Test } from '../toolkit/families/suspects/SuspectCtrl';
 import type { Line } from '../toolkit/lines';
 import { breaction, Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
 import { clickdragitemEvent } from '../toolkit/taps';

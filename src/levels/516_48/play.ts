@@ -1,5 +1,5 @@
+import { type Question, questioning } from '../toolkit/families/suspects/play';
 import type { Player } from '../toolkit/play/Player';
-import { type Question, questioning } from '../toolkit/play/questioning';
 
 const tests: readonly Question[] = [
   ['item0', 'left/role', 'right'],

@@ -9,7 +9,7 @@ import { progressBar } from '../../art/things/progress';
 import { at, Clips, type ComponentDef, component, type NodeDef, node, placeOf } from '../../engine';
 import { Alive } from '../../script/common/signs';
 import { button } from '../../script/layer/kit';
-import { advice } from '../toolkit/families/suspects';
+import { advice } from '../toolkit/families/suspects/template';
 import { template } from '../toolkit/frame';
 import { choice, figure, shelf } from '../toolkit/scene';
 import {

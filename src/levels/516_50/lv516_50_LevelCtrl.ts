@@ -1,6 +1,6 @@
 import type { Node } from '../../engine';
 import { drag } from '../toolkit/drag';
-import { LEFT, type Look, RIGHT, type Side, SuspectCtrl, type Test } from '../toolkit/families/SuspectCtrl';
+import { LEFT, type Look, RIGHT, type Side, SuspectCtrl, type Test } from '../toolkit/families/suspects/SuspectCtrl';
 import { CLOSEGUIDE, CLOSESETTIME } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { Nodefadeanim, playanim, showOnly } from '../toolkit/motion';

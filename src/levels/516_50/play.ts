@@ -1,4 +1,4 @@
-import { type Question, questioning } from '../toolkit/play/questioning';
+import { type Question, questioning } from '../toolkit/families/suspects/play';
 
 const tests: readonly Question[] = [
   ['item0', 'airconditioner', 'left'],

@@ -11,7 +11,7 @@ import { lectern } from '../../art/things/school';
 import { airConditioner } from '../../art/things/wall';
 import { at, type NodeDef, node } from '../../engine';
 import { button } from '../../script/layer/kit';
-import { advice } from '../toolkit/families/suspects';
+import { advice } from '../toolkit/families/suspects/template';
 import { template } from '../toolkit/frame';
 import { choice, figure, shelf } from '../toolkit/scene';
 import {

@@ -1,6 +1,6 @@
 import { type Node, Sprite, write } from '../../engine';
-import { CatchCtrl, type Gates, type ItemKind, shuffled } from '../toolkit/families/CatchCtrl';
-import type { FallingItem, Operation } from '../toolkit/families/FallingItem';
+import { CatchCtrl, type Gates, type ItemKind, shuffled } from '../toolkit/families/catching/CatchCtrl';
+import type { FallingItem, Operation } from '../toolkit/families/catching/FallingItem';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { jellyCurveanim, playanim, showOnly, showSplash } from '../toolkit/motion';
 import { lines } from './lines';

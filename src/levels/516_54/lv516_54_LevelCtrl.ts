@@ -1,5 +1,5 @@
 import { Label, type Node, type Picture, type Point, type Touch } from '../../engine';
-import { LEFT, RIGHT, type Side, SwipeCtrl, type SwipeRound, stands } from '../toolkit/families/SwipeCtrl';
+import { LEFT, RIGHT, type Side, SwipeCtrl, type SwipeRound, stands } from '../toolkit/families/swiping/SwipeCtrl';
 import { jellyCurveanim, mouthIn, NodeMoveanim } from '../toolkit/motion';
 import { lines, remarks } from './lines';
 

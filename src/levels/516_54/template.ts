@@ -6,7 +6,7 @@ import { nameTag, shadow } from '../../art/shapes';
 import { breathing, confettiRain } from '../../art/things/moving';
 import { at, type NodeDef, node, type Picture } from '../../engine';
 import { speechBubble } from '../toolkit/bubbles';
-import { swipeScene } from '../toolkit/families/SwipeCtrl';
+import { swipeScene } from '../toolkit/families/swiping/SwipeCtrl';
 import { template } from '../toolkit/frame';
 import { choice } from '../toolkit/scene';
 import { brides, grooms, hall, host, hostSpeaks, inHand, outfits, platform, trays } from './art';

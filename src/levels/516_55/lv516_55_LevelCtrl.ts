@@ -1,6 +1,6 @@
 import { type Label, type Node, type Point, tween } from '../../engine';
-import { DressCtrl, type DressRound } from '../toolkit/families/DressCtrl';
-import { CENTRE, LEFT, RIGHT } from '../toolkit/families/SwipeCtrl';
+import { DressCtrl, type DressRound } from '../toolkit/families/swiping/DressCtrl';
+import { CENTRE, LEFT, RIGHT } from '../toolkit/families/swiping/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { Nodefadeanim, NodeMoveanim, showSplash, swing, type Turns } from '../toolkit/motion';

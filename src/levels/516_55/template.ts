@@ -8,7 +8,7 @@ import { nameTag, shadow } from '../../art/shapes';
 import { suitcase } from '../../art/things/boxes';
 import { beating, breathing, confettiRain } from '../../art/things/moving';
 import { at, node, type Place } from '../../engine';
-import { swipeScene } from '../toolkit/families/SwipeCtrl';
+import { swipeScene } from '../toolkit/families/swiping/SwipeCtrl';
 import { template } from '../toolkit/frame';
 import { choice } from '../toolkit/scene';
 import { boudoir, choices, doomedWall, flowerWall, husband, outfits, penitent, registry, rival, weddingPhoto, wife } from './art';

@@ -1,6 +1,6 @@
 import { type Node, type Picture, type Point, tween, write } from '../../engine';
 import { drag } from '../toolkit/drag';
-import { CENTRE, LEFT, RIGHT, SwipeCtrl, type SwipeRound, stands } from '../toolkit/families/SwipeCtrl';
+import { CENTRE, LEFT, RIGHT, SwipeCtrl, type SwipeRound, stands } from '../toolkit/families/swiping/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { showSplash, talk } from '../toolkit/motion';
 import { calls, evening, lines, names, nothingTaken, regrets } from './lines';

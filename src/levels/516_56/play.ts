@@ -1,5 +1,5 @@
+import { swipes } from '../toolkit/families/swiping/play';
 import { plays } from '../toolkit/play/Player';
-import { swipes } from '../toolkit/play/swiping';
 
 export default plays({
   win: async (player) => {

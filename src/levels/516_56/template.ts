@@ -14,7 +14,7 @@ import { moneySack } from '../../art/things/treasure';
 import { fortune } from '../../art/things/wall';
 import { at, type NodeDef, node, type Picture } from '../../engine';
 import { speechBubble } from '../toolkit/bubbles';
-import { swipeScene } from '../toolkit/families/SwipeCtrl';
+import { swipeScene } from '../toolkit/families/swiping/SwipeCtrl';
 import { template } from '../toolkit/frame';
 import { choice, figure } from '../toolkit/scene';
 import { baskets, city, daughter, farAway, father, hills, inHand, mother, noodleShop, noodles, outfits, pole, sheetWorn, wrongThings } from './art';

@@ -1,6 +1,6 @@
 import { clock, type Node, TOUCH_START, write } from '../../engine';
-import { CatchCtrl, type Gates, type ItemKind } from '../toolkit/families/CatchCtrl';
-import type { Operation } from '../toolkit/families/FallingItem';
+import { CatchCtrl, type Gates, type ItemKind } from '../toolkit/families/catching/CatchCtrl';
+import type { Operation } from '../toolkit/families/catching/FallingItem';
 import { CLOSEGUIDE } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, playanim, showSplash } from '../toolkit/motion';

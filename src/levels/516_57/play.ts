@@ -1,5 +1,5 @@
 import { Label } from '../../engine';
-import { catching } from '../toolkit/families/catching';
+import { catching } from '../toolkit/families/catching/play';
 import { type Player, plays } from '../toolkit/play/Player';
 
 const fromTheBest = ['+20', 'x1.5', 'x1', '÷2', '-50'];

@@ -1,6 +1,6 @@
 import { type Node, write } from '../../engine';
-import { CatchCtrl, type Gates, type ItemKind } from '../toolkit/families/CatchCtrl';
-import type { Operation } from '../toolkit/families/FallingItem';
+import { CatchCtrl, type Gates, type ItemKind } from '../toolkit/families/catching/CatchCtrl';
+import type { Operation } from '../toolkit/families/catching/FallingItem';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { breaction, jellyCurveanim, mouthIn, playanim } from '../toolkit/motion';
 import { lines } from './lines';

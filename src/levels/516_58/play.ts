@@ -1,4 +1,4 @@
-import { catching } from '../toolkit/families/catching';
+import { catching } from '../toolkit/families/catching/play';
 import { plays } from '../toolkit/play/Player';
 
 export default plays({

@@ -1,6 +1,6 @@
 import { type Node, tween } from '../../engine';
-import { DressCtrl, type DressRound } from '../toolkit/families/DressCtrl';
-import { CENTRE, LEFT, RIGHT, type Way } from '../toolkit/families/SwipeCtrl';
+import { DressCtrl, type DressRound } from '../toolkit/families/swiping/DressCtrl';
+import { CENTRE, LEFT, RIGHT, type Way } from '../toolkit/families/swiping/SwipeCtrl';
 import { CLOSEGUIDE, CLOSESETTIME } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, playanim, showSplash, swing, type Turns } from '../toolkit/motion';

@@ -9,8 +9,8 @@ import { balloons, lantern } from '../../art/things/party';
 import { loudspeaker } from '../../art/things/stage';
 import { megaphone } from '../../art/things/sundries';
 import { at, type NodeDef, node, type Place } from '../../engine';
-import { moodsIn } from '../toolkit/families/DressCtrl';
-import { swipeScene } from '../toolkit/families/SwipeCtrl';
+import { moodsIn } from '../toolkit/families/swiping/DressCtrl';
+import { swipeScene } from '../toolkit/families/swiping/SwipeCtrl';
 import { template } from '../toolkit/frame';
 import { choice } from '../toolkit/scene';
 import {

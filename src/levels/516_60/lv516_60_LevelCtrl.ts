@@ -1,5 +1,5 @@
 import { type Label, Node, type Picture, Sprite, tween } from '../../engine';
-import { CENTRE, LEFT, RIGHT, SwipeCtrl, type SwipeRound } from '../toolkit/families/SwipeCtrl';
+import { CENTRE, LEFT, RIGHT, SwipeCtrl, type SwipeRound } from '../toolkit/families/swiping/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, Nodefadeanim, playanim, showSplash } from '../toolkit/motion';

@@ -3,7 +3,7 @@ import { labelOf, picture, text } from '../../art/nodes';
 import { nameTag, shadow } from '../../art/shapes';
 import { beating, breathing, confettiRain, forever, once } from '../../art/things/moving';
 import { at, type NodeDef, node, type Picture, type Place } from '../../engine';
-import { swipeScene } from '../toolkit/families/SwipeCtrl';
+import { swipeScene } from '../toolkit/families/swiping/SwipeCtrl';
 import { template } from '../toolkit/frame';
 import { choice, hidden } from '../toolkit/scene';
 import {

@@ -1,5 +1,5 @@
 import type { Label, Node, Picture } from '../../engine';
-import { CENTRE, LEFT, RIGHT, SwipeCtrl, type SwipeRound } from '../toolkit/families/SwipeCtrl';
+import { CENTRE, LEFT, RIGHT, SwipeCtrl, type SwipeRound } from '../toolkit/families/swiping/SwipeCtrl';
 import { CLOSEGUIDE, CLOSESETTIME } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, Nodefadeanim } from '../toolkit/motion';

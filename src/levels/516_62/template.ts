@@ -4,7 +4,7 @@ import { nameTag, shadow } from '../../art/shapes';
 import { suitcase } from '../../art/things/boxes';
 import { beating, breathing, confettiRain, forever } from '../../art/things/moving';
 import { at, type NodeDef, node, type Picture } from '../../engine';
-import { swipeScene } from '../toolkit/families/SwipeCtrl';
+import { swipeScene } from '../toolkit/families/swiping/SwipeCtrl';
 import { template } from '../toolkit/frame';
 import { choice } from '../toolkit/scene';
 import { bodies, bowls, choices, city, graduate, hatOn, head, herself, loudspeaker, outcomes, page, school, sty, valley } from './art';

@@ -1,5 +1,5 @@
 import { type Label, type Node, type Picture, stopTweens, tween } from '../../engine';
-import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl, type SwipeRound } from '../toolkit/families/SwipeCtrl';
+import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl, type SwipeRound } from '../toolkit/families/swiping/SwipeCtrl';
 import { CLOSEGUIDE, CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { breaction, mouthIn, Nodefadeanim, NodeMoveanim, playanim, showSplash, talk } from '../toolkit/motion';
 import { lines, murmurs, remarks } from './lines';

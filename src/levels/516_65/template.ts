@@ -9,7 +9,7 @@ import { handcuffs, megaphone } from '../../art/things/sundries';
 import { at, Clips, type ComponentDef, component, type DefOf, type NodeDef, node, type Picture, type Place, type Track } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
-import { swipeScene } from '../toolkit/families/SwipeCtrl';
+import { swipeScene } from '../toolkit/families/swiping/SwipeCtrl';
 import { template } from '../toolkit/frame';
 import { choice } from '../toolkit/scene';
 import {

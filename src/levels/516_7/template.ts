@@ -13,11 +13,11 @@ import { oldTelevision } from '../../art/things/wall';
 import { at, component, Mask, type NodeDef, named, node, type Place, type Props } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
-import { reducedBar } from '../toolkit/bars/reducedBar';
 import { template } from '../toolkit/frame';
 import { choice } from '../toolkit/scene';
 import { TokenItem } from '../toolkit/tokens';
 import * as art from './art';
+import { reducedBar } from './bar';
 import { lines } from './lines';
 import { lv516_7_LevelCtrl } from './lv516_7_LevelCtrl';
 

@@ -1,7 +1,7 @@
 import { type Node, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
-import { GuardCtrl } from '../toolkit/families/GuardCtrl';
+import { GuardCtrl } from '../toolkit/families/guards/GuardCtrl';
 import { Nodefadeanim, playanim, talk } from '../toolkit/motion';
 import { asInFile, reproach, unread, visitors } from './lines';
 

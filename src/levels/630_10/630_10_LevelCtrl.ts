@@ -1,6 +1,6 @@
 import { Clips, clock, type Label, type Node, type Point, TOUCH_END, tween, write } from '../../engine';
 import { hop, notYet } from '../../script/common/signs';
-import { shuffled } from '../toolkit/families/CatchCtrl';
+import { shuffled } from '../toolkit/families/catching/CatchCtrl';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { breaction, Nodefadeanim, playanim, showOnly } from '../toolkit/motion';

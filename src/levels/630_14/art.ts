@@ -6,7 +6,7 @@ import { bush, house, tree } from '../../art/things/city';
 import { balloons, buffet, weddingCake } from '../../art/things/party';
 import { tinted } from '../../art/treatments';
 import type { Picture } from '../../engine';
-import { evilEye, maw } from '../toolkit/families/plants';
+import { evilEye, maw } from '../toolkit/families/plants/art';
 
 const { width, height } = PLACE;
 const PLUM = '#5a1f5f';

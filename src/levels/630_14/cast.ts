@@ -4,7 +4,7 @@ import { picture } from '../../art/nodes';
 import type { Mood } from '../../art/people';
 import { at, component, type NodeDef, node, type Picture } from '../../engine';
 import { Alive } from '../../script/common/signs';
-import { bodyOf, drip, evilEye, faceIn, faces, maw, PLANT, piece, slitEye, worn } from '../toolkit/families/plants';
+import { bodyOf, drip, evilEye, faceIn, faces, maw, PLANT, piece, slitEye, worn } from '../toolkit/families/plants/art';
 import { hidden } from '../toolkit/scene';
 import { wig } from './art';
 import type { GuestKey } from './lines';

@@ -1,6 +1,6 @@
 import { type Node, write } from '../../engine';
-import { DressCtrl, type DressRound } from '../toolkit/families/DressCtrl';
-import { LEFT, RIGHT, stands, type Way } from '../toolkit/families/SwipeCtrl';
+import { DressCtrl, type DressRound } from '../toolkit/families/swiping/DressCtrl';
+import { LEFT, RIGHT, stands, type Way } from '../toolkit/families/swiping/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { breaction, Nodefadeanim, NodeMoveanim, playanim, showSplash } from '../toolkit/motion';
 import { comments, lines } from './lines';

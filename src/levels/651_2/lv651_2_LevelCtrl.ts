@@ -1,6 +1,6 @@
 import { clock, type Node, tween, write } from '../../engine';
-import { CatchCtrl, type Gates, type ItemKind, shuffled } from '../toolkit/families/CatchCtrl';
-import type { FallingItem, Operation } from '../toolkit/families/FallingItem';
+import { CatchCtrl, type Gates, type ItemKind, shuffled } from '../toolkit/families/catching/CatchCtrl';
+import type { FallingItem, Operation } from '../toolkit/families/catching/FallingItem';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, NodeMoveanim, playanim, showSplash, swing } from '../toolkit/motion';

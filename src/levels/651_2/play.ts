@@ -1,5 +1,5 @@
-import { catching } from '../toolkit/families/catching';
-import { FallingItem } from '../toolkit/families/FallingItem';
+import { FallingItem } from '../toolkit/families/catching/FallingItem';
+import { catching } from '../toolkit/families/catching/play';
 import { plays } from '../toolkit/play/Player';
 
 export default plays({

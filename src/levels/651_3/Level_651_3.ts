@@ -1,4 +1,4 @@
-import { ChartCtrl } from '../toolkit/families/ChartCtrl';
+import { ChartCtrl } from '../toolkit/families/charts/ChartCtrl';
 
 export class Level_651_3_4 extends ChartCtrl {
   protected override readonly placingSound = 'lv_651_3_f';

@@ -1,7 +1,7 @@
 import { box, dot, each, line, moved, oval, shape } from '../../art/drawing';
 import { beastOf } from '../../art/people/beasts';
 import { faceOf } from '../../art/people/face';
-import { both, portrait, thickBrows } from '../toolkit/families/portrait';
+import { both, portrait, thickBrows } from '../toolkit/families/charts/portrait';
 import {
   armour,
   blossom,
@@ -30,7 +30,7 @@ import {
   thinBeard,
   tower,
   whisk,
-} from '../toolkit/families/portraitWear';
+} from '../toolkit/families/charts/wear';
 
 // Who descends from the Jade Emperor's sister has violet eyes and a mark on the forehead, down to the grandson.
 

@@ -1,4 +1,4 @@
-import { fillsChart } from '../toolkit/play/charting';
+import { fillsChart } from '../toolkit/families/charts/play';
 import { plays } from '../toolkit/play/Player';
 
 export default plays({ win: fillsChart });

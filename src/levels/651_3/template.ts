@@ -7,7 +7,7 @@ import { at, type Picture } from '../../engine';
 import { clip } from '../../sound/clip';
 import * as fx from '../../sound/effects';
 import { garden } from '../../sound/music/tunes';
-import { chart, framedIn, lastWord, rainOf, slip } from '../toolkit/families/charts';
+import { chart, framedIn, lastWord, rainOf, slip } from '../toolkit/families/charts/template';
 import { Level_651_3_4 } from './Level_651_3';
 import { portraits } from './people';
 

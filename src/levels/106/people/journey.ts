@@ -2,7 +2,7 @@ import { box, dot, each, line, moved, oval, shape } from '../../../art/drawing';
 import { darker } from '../../../art/palette';
 import { toonPart } from '../../../art/people/toon';
 import { hatOf } from '../../../art/people/wear';
-import { both, portrait, SKIN, shoulders, thickBrows } from '../../toolkit/families/portrait';
+import { both, portrait, SKIN, shoulders, thickBrows } from '../../toolkit/families/charts/portrait';
 import {
   armour,
   clouds,
@@ -20,7 +20,7 @@ import {
   slipped,
   thinBeard,
   whisk,
-} from '../../toolkit/families/portraitWear';
+} from '../../toolkit/families/charts/wear';
 
 // The ox's family has horns and fire, the dragon's antlers and the colours of the sea.
 

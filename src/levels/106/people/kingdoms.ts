@@ -1,7 +1,7 @@
 import { box, dot, each, line, moved, oval, shape } from '../../../art/drawing';
 import { darker, shaded } from '../../../art/palette';
 import { toonPart } from '../../../art/people/toon';
-import { both, portrait, SKIN, thickBrows } from '../../toolkit/families/portrait';
+import { both, portrait, SKIN, thickBrows } from '../../toolkit/families/charts/portrait';
 import {
   armour,
   blossom,
@@ -18,7 +18,7 @@ import {
   ribbon,
   robe,
   thinBeard,
-} from '../../toolkit/families/portraitWear';
+} from '../../toolkit/families/charts/wear';
 
 // The west stands before green, the south before red. The Lius have ears down to their shoulders, the Suns green eyes.
 

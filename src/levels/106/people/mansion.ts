@@ -1,6 +1,6 @@
 import { box, dot, line, oval, shape } from '../../../art/drawing';
 import { extraOf } from '../../../art/people/wear';
-import { both, portrait, thickBrows } from '../../toolkit/families/portrait';
+import { both, portrait, thickBrows } from '../../toolkit/families/charts/portrait';
 import {
   blossom,
   book,
@@ -28,7 +28,7 @@ import {
   slipped,
   thinBeard,
   tower,
-} from '../../toolkit/families/portraitWear';
+} from '../../toolkit/families/charts/wear';
 
 // Each house has its colour: the elder son's purple, the younger son's blue, the Lins' green, the Xues' gold.
 

@@ -3,7 +3,7 @@ import { darker } from '../../../art/palette';
 import { hairOf, rearHairOf } from '../../../art/people/hair';
 import { toonPart } from '../../../art/people/toon';
 import { extraOf, hatOf } from '../../../art/people/wear';
-import { blouse, both, bowTie, freckles, jumper, portrait, roundNose, SKIN, shirt, suit, thickBrows } from '../../toolkit/families/portrait';
+import { blouse, both, bowTie, freckles, jumper, portrait, roundNose, SKIN, shirt, suit, thickBrows } from '../../toolkit/families/charts/portrait';
 
 // Father's people have thick brows and a round nose, mother's have red hair and freckles. Who married whom shows in the clothes.
 

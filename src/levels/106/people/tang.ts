@@ -1,6 +1,6 @@
 import { box, dot, each, line, shape } from '../../../art/drawing';
 import { hatOf } from '../../../art/people/wear';
-import { blouse, both, portrait, thickBrows } from '../../toolkit/families/portrait';
+import { blouse, both, portrait, thickBrows } from '../../toolkit/families/charts/portrait';
 import {
   armour,
   blossom,
@@ -25,7 +25,7 @@ import {
   roundRobe,
   thinBeard,
   tower,
-} from '../../toolkit/families/portraitWear';
+} from '../../toolkit/families/charts/wear';
 
 // The Lis have moustaches that turn up at the tips. What became of each of them, a portrait may hint at.
 
