@@ -6,9 +6,9 @@ import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, Nodefadeanim, talk } from '../toolkit/motion';
 import * as art from './art';
-import { Car_222_1 } from './Car_222_1';
 import { DragItem_222_1 } from './DragItem_222_1';
 import { arrivals, calls, lines, refusals } from './lines';
+import type { Traffic } from './Traffic';
 
 type Mood = Parameters<typeof art.face>[0];
 
@@ -17,13 +17,6 @@ const nearKerb: Point = { x: -120.454, y: -8.497 };
 const farKerb: Point = { x: 143.124, y: -168.017 };
 const exit: Point = { x: 400.393, y: -313.224 };
 const atHerMouth: Point = { x: -16.883, y: 102.629 };
-
-/** Seconds between two pairs of cars, and until the next try when the road is still taken. */
-const carInterval = 0.75;
-const RETRY = 0.15;
-/** Where cars wait at a red light, and how far behind each other. */
-const lineLeft = { x: 160, gap: 190 };
-const lineRight = { x: -180, gap: -185 };
 
 export const HORN = '222_horn';
 
@@ -47,13 +40,7 @@ export class LC_222_1 extends LevelCtrl {
   static readonly sef_007_sunlight = '007_sunlight';
   static readonly sef_008_walk = '008_walk';
 
-  zebraCrossing!: Node;
-  redLight!: Node;
-  greenLight!: Node;
-  carLeft!: Node;
-  carRight!: Node;
-  /** Flashes as the light turns red. */
-  splash!: Node;
+  traffic!: Traffic;
 
   /** She as often as there are ways, in front whose turn it is. */
   oldGrannyNode!: Node;
@@ -101,11 +88,6 @@ export class LC_222_1 extends LevelCtrl {
   bridge!: Node;
 
   protected override readonly oneFinger = true;
-  private isGreenLight = true;
-  private carArr_left: readonly Car_222_1[] = [];
-  private carArr_right: readonly Car_222_1[] = [];
-  private carIndex = 1;
-  private timer = carInterval;
   private compCount = 0;
   private tempOldGranny: Node | null = null;
   private tempOldGrannyStartPos = nearKerb;
@@ -142,71 +124,13 @@ export class LC_222_1 extends LevelCtrl {
   }
 
   protected override start(): void {
-    this.onInitCar();
     this.initSwingEvent();
     this.showDialog(lines.wantsOnions);
     this.gudiemove();
   }
 
   protected override update(dt: number): void {
-    this.carUpdate(dt);
     this.grumble(dt);
-  }
-
-  // --- the traffic -----------------------------------------------------------------------------------------------------
-
-  private onInitCar(): void {
-    this.carArr_left = this.carLeft.getComponentsInChildren(Car_222_1);
-    this.carArr_right = this.carRight.getComponentsInChildren(Car_222_1);
-    this.send(0);
-  }
-
-  private send(i: number): void {
-    for (const cars of [this.carArr_left, this.carArr_right]) {
-      const car = cars[i] as Car_222_1;
-      car.node.active = true;
-      car.onResume();
-    }
-  }
-
-  private carUpdate(dt: number): void {
-    if (!this.isGreenLight) return;
-    this.timer -= dt;
-    if (this.timer > 0) return;
-    if (this.carArr_left[this.carIndex]?.node.active) {
-      this.timer = RETRY;
-      return;
-    }
-    this.send(this.carIndex);
-    this.carIndex = (this.carIndex + 1) % this.carArr_left.length;
-    this.timer = carInterval;
-  }
-
-  onRedLight(): void {
-    this.isGreenLight = false;
-    this.splash.opacity = 128;
-    this.scheduleOnce(() => {
-      this.splash.opacity = 0;
-    }, 0);
-    // Also ends the waiting for a green light that has not come yet.
-    stopTweens(this.zebraCrossing);
-    tween(this.zebraCrossing).to(0.5, { opacity: 255 }).start();
-    this.redLight.opacity = 255;
-    this.greenLight.opacity = 0;
-    queueUp(this.carArr_left, lineLeft);
-    queueUp(this.carArr_right, lineRight);
-  }
-
-  onGreenLight(): void {
-    tween(this.zebraCrossing)
-      .to(0.5, { opacity: 0 })
-      .call(() => {
-        this.isGreenLight = true;
-        this.redLight.opacity = 0;
-        this.greenLight.opacity = 255;
-        for (const car of [...this.carArr_left, ...this.carArr_right]) if (car.node.active) car.onResume();
-      })
-      .start();
   }
 
   // --- she waits -------------------------------------------------------------------------------------------------------
@@ -365,7 +289,7 @@ export class LC_222_1 extends LevelCtrl {
 
   private async turnGreen(): Promise<void> {
     await this.wait(1);
-    this.onGreenLight();
+    this.traffic.onGreenLight();
   }
 
   private async onTake_Copter(): Promise<void> {
@@ -502,7 +426,7 @@ export class LC_222_1 extends LevelCtrl {
   private async onCamera(): Promise<void> {
     this.camera_trafficLight.opacity = 255;
     void jellyCurveanim(this.camera_trafficLight);
-    this.onRedLight();
+    this.traffic.onRedLight();
     const granny = this.begin(this.node_2);
     void AudioManager.playEffect(LC_222_1.sef_005_camera);
     play(granny, 'oldGranny_idle');
@@ -540,7 +464,7 @@ export class LC_222_1 extends LevelCtrl {
     cloud.opacity = 255;
     void AudioManager.playEffect(LC_222_1.sef_007_sunlight);
     await tween(sunlight).to(1.5, { fillRange: -1 }).run();
-    this.onRedLight();
+    this.traffic.onRedLight();
     const granny = this.begin(this.node_1);
     play(granny, 'oldGranny_idle');
     await this.wait(1.5);
@@ -556,8 +480,8 @@ export class LC_222_1 extends LevelCtrl {
     const granny = this.begin(this.node_1);
     play(granny, 'oldGranny_dollClothing_idle');
     await this.wait(1);
-    this.onRedLight();
-    this.frighten(true);
+    this.traffic.onRedLight();
+    this.traffic.frighten(true);
     this.speak(granny, arrivals[8]);
     await this.wait(1.5);
     void AudioManager.playEffect(LC_222_1.sef_008_walk, true);
@@ -568,15 +492,11 @@ export class LC_222_1 extends LevelCtrl {
     AudioManager.stopAllEffects();
     play(granny, 'oldGranny_idle');
     look(granny, 'hurt');
-    this.frighten(false);
+    this.traffic.frighten(false);
     this.speak(granny, arrivals[7]);
     await this.wait(1);
     await this.leave(granny);
     await this.turnGreen();
-  }
-
-  private frighten(scared: boolean): void {
-    for (const { node } of [...this.carArr_left, ...this.carArr_right]) node.get('fright').active = scared;
   }
 
   // --- the end ---------------------------------------------------------------------------------------------------------
@@ -612,17 +532,6 @@ function lift(granny: Node, aloft = true): void {
 function look(granny: Node, mood: Mood, how = art.face): void {
   const face = granny.get('figure/face').getComponent(Sprite);
   if (face) face.picture = how(mood);
-}
-
-/** Those that are not over the crossing yet wait before it, the first one at the line. */
-function queueUp(cars: readonly Car_222_1[], { x, gap }: typeof lineLeft): void {
-  const way = (car: Car_222_1) => (car.node.x - x) / Math.sign(gap);
-  cars
-    .filter((car) => car.node.active && way(car) >= 0)
-    .sort((one, other) => way(one) - way(other))
-    .forEach((car, k) => {
-      car.onRedLight_Left(x + gap * k);
-    });
 }
 
 /** From now on nothing of the mask's content shows below where she stands. */

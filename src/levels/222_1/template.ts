@@ -30,6 +30,7 @@ import { Car_222_1 } from './Car_222_1';
 import { DragItem_222_1 } from './DragItem_222_1';
 import { HORN, LC_222_1 } from './LC_222_1';
 import { arrivals, lines } from './lines';
+import { Traffic } from './Traffic';
 
 /** The layers in which she moves have units of their own. */
 const LAYER = { x: 25, y: 22, scale: 1.4 } as const;
@@ -308,6 +309,7 @@ const board = (label: string, size: number, place: Place, shown: Picture, more =
 const node_1 = node('node_1', LAYER);
 const node_2 = node('node_2', LAYER);
 const splash = block('splash', 0xffffff, 720, 1700, dark);
+const traffic = component(Traffic, { zebraCrossing, redLight, greenLight, carLeft, carRight, splash });
 
 export default template('222_lv_1', LC_222_1, {
   lines,
@@ -328,6 +330,7 @@ export default template('222_lv_1', LC_222_1, {
   speakers: ['old', 'old', 'old'],
   guide: { from: { x: -297, y: -393 }, to: { x: -128, y: -10 }, hint: '挑样东西，送奶奶过去', hintAt: { x: 0, y: -312 } },
   nodes: [
+    traffic,
     picture('town', art.town(), {}, component(ShowTapOnRect)),
     picture('sun', art.sun(), { ...SUN, scale: 0.86 }, forever(12, { angle: [-6, 6, -6] }), component(Alive)),
     text('nursery', '幼儿园', 26, at(-300, 92)),
@@ -366,12 +369,7 @@ export default template('222_lv_1', LC_222_1, {
     splash,
   ],
   props: {
-    zebraCrossing,
-    redLight,
-    greenLight,
-    carLeft,
-    carRight,
-    splash,
+    traffic,
     oldGrannyNode,
     node_1,
     node_2,
