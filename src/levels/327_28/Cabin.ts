@@ -1,16 +1,17 @@
 import { type Node, TOUCH_END, TOUCH_MOVE, type Touch, tween } from '../../engine';
 import { hop, isTap } from '../../script/common/signs';
 import { drag } from '../toolkit/drag';
+import { feel, pressed } from '../toolkit/families/shifts/Task';
 import { jellyCurveanim, playanim } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
 import { cabin } from './lines';
-import { feel, Task, touched } from './Task';
+import { NightTask } from './NightTask';
 
 /** How far fingers have to move before the curtain opens. */
 const TIGHT = 50;
 
 /** Home at last, with somebody at the window who wants a favour. */
-export class Cabin extends Task {
+export class Cabin extends NightTask {
   /** Hangs before him, drawn to one side by its width. */
   curtain!: Node;
   /** What he looks like behind it. */
@@ -84,7 +85,7 @@ export class Cabin extends Task {
     level.shownode(teddy.get('belly'), 1);
     const page = teddy.get('item_rule');
     page.active = true;
-    await touched(page);
+    await pressed(page);
     page.active = false;
     await level.rules.open(2);
     level.rules.button.active = true;
@@ -95,7 +96,7 @@ export class Cabin extends Task {
   }
 
   private async openSafe(): Promise<void> {
-    await touched(this.door);
+    await pressed(this.door);
     this.level.playsound('300_ef_open_cabinet', true);
     this.level.shownode(this.door, 1);
     this.gold.active = true;

@@ -2,9 +2,10 @@ import { type Node, TOUCH_START, tween, write } from '../../engine';
 import { notYet } from '../../script/common/signs';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { drag, errAnim } from '../toolkit/drag';
+import { feel, pressed } from '../toolkit/families/shifts/Task';
 import { choose, clickdragitemEvent } from '../toolkit/taps';
 import { pool } from './lines';
-import { feel, Task, touched } from './Task';
+import { NightTask } from './NightTask';
 
 const unfold = (paper: Node): Promise<void> => {
   paper.scale = 0;
@@ -12,7 +13,7 @@ const unfold = (paper: Node): Promise<void> => {
 };
 
 /** Three guests want to be fed: at the right time, and each with its own food. */
-export class DolphinPool extends Task {
+export class DolphinPool extends NightTask {
   /** Hidden until the senior has gone. */
   things!: Node;
   item_rule!: Node;
@@ -47,11 +48,7 @@ export class DolphinPool extends Task {
     this.item_news.on(TOUCH_START, () => void this.readNews(), this);
     clickdragitemEvent(level, this.clock, () => void this.setClock());
     for (const food of [this.bucket_normal, this.bucket_pink, this.meat]) this.serve(food);
-    this.guide.active = true;
-    await touched(this.item_rule);
-    this.guide.active = false;
-    this.item_rule.active = false;
-    await level.rules.open(0);
+    await this.showRule(this.item_rule, this.guide, 0);
     level.rules.button.active = true;
     await level.playBlackMask(() => this.emerge(this.dolphin_normal));
 
@@ -86,7 +83,7 @@ export class DolphinPool extends Task {
     this.item_news.active = false;
     this.news.active = true;
     await unfold(content);
-    await touched(this.news.get('bg'));
+    await pressed(this.news.get('bg'));
     await tween(content).to(0.5, { scale: 0 }).run();
     this.item_news.active = true;
     this.news.active = false;
@@ -100,7 +97,7 @@ export class DolphinPool extends Task {
     Object.assign(clock, { x: 0, y: 0, scale: 1 });
     bg.active = true;
     await unfold(content);
-    await touched(content);
+    await pressed(content);
     level.playsound('300_ef_findSpot', true);
     write(content.get('time'), '14:00');
     this.isFeedingTime = true;

@@ -1,24 +1,18 @@
-import { Component, type Node, TOUCH_START } from '../../engine';
+import type { Node } from '../../engine';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
-import { showOnly } from '../toolkit/motion';
+import { feel, Task } from '../toolkit/families/shifts/Task';
 import type { lv327_28_LevelCtrl } from './lv327_28_LevelCtrl';
 
-/** One of the scenes: its things, and the script that runs among them. */
-export abstract class Task extends Component {
+export abstract class NightTask extends Task<lv327_28_LevelCtrl> {
   /** Who is on his first night here. */
-  trainee!: Node;
-  /** Who has been here for longer than is good for anybody. */
-  role!: Node;
-
-  protected level!: lv327_28_LevelCtrl;
-
-  /** Settles when the scene is passed. */
-  run(level: lv327_28_LevelCtrl): Promise<void> {
-    this.level = level;
-    return this.doTask();
+  protected get trainee(): Node {
+    return this.speakers[0] as Node;
   }
 
-  protected abstract doTask(): Promise<void>;
+  /** Who has been here for longer than is good for anybody. */
+  protected get role(): Node {
+    return this.speakers[1] as Node;
+  }
 
   /** The senior's other mouth. */
   protected showTeeth(): void {
@@ -36,11 +30,3 @@ export abstract class Task extends Component {
     return new Promise(() => {});
   }
 }
-
-/** Shows one of somebody's faces. */
-export function feel(somebody: Node, mood: string): void {
-  showOnly(somebody.get('face'), mood);
-}
-
-/** Settles when a finger comes down on a node. */
-export const touched = (node: Node): Promise<void> => new Promise((resolve) => node.once(TOUCH_START, () => resolve()));

@@ -1,17 +1,17 @@
-import { gameEvents, type Node, TOUCH_START, tween } from '../../engine';
+import { type Node, TOUCH_START, tween } from '../../engine';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
-import { DialogSys } from '../toolkit/dialogue/DialogSys';
+import { feel, pressed } from '../toolkit/families/shifts/Task';
 import { flyToSlot } from '../toolkit/finding';
 import { Nodefillanim } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
 import { hall } from './lines';
-import { feel, Task, touched } from './Task';
+import { NightTask } from './NightTask';
 
 const TAIL = 0;
 const FIN = 1;
 
 /** Five strange things, and two offers by the strangest of all. */
-export class SharkHall extends Task {
+export class SharkHall extends NightTask {
   item_rule!: Node;
   guide!: Node;
   /** A frame for each find. */
@@ -29,12 +29,7 @@ export class SharkHall extends Task {
   protected override async doTask(): Promise<void> {
     const { level, role } = this;
     void level.say(hall.start);
-    this.guide.active = true;
-    await touched(this.item_rule);
-    gameEvents.emit(DialogSys.EventType.HIDE_ALL_DIALOG);
-    this.guide.active = false;
-    this.item_rule.active = false;
-    await level.rules.open(1);
+    await this.showRule(this.item_rule, this.guide, 1);
     await this.search();
     level.rules.button.active = true;
 
@@ -76,7 +71,7 @@ export class SharkHall extends Task {
   }
 
   private async uncover(cover: Node, find: number): Promise<void> {
-    await touched(cover);
+    await pressed(cover);
     this.level.playsound('300_ef_cloth', true);
     this.level.shownode(cover, 1);
     (this.spots[find] as Node).active = true;

@@ -18,7 +18,7 @@ export const actor = (
     place,
     choice('face', {}, 0, ...Object.entries(faces).map(([mood, shown]) => picture(mood, sized(shown)))),
     choice('mouth', at(0, 0, { active: false }), 0, ...mouths.map((mouth, i) => picture(`mouth${i}`, sized(mouth)))),
-    node('above', at(0, 172 * size)),
+    node('speech', at(0, 172 * size)),
     ...contents,
   );
 };

@@ -58,7 +58,7 @@ const party = node('party', { active: false }, confettiRain(), outlined('words',
 export const cabin = node(
   'cabin',
   {},
-  component(Cabin, { trainee, role, curtain, shadow, btns, teddy, scissors, door, gold, party }),
+  component(Cabin, { speakers: [trainee, role], curtain, shadow, btns, teddy, scissors, door, gold, party }),
   picture('sea', places.sea(), VIEW),
   picture('glow', rays(460, '#7fe3f7'), at(VIEW.x, VIEW.y, { opacity: 90 })),
   role,

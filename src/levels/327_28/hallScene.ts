@@ -57,7 +57,7 @@ const select_2 = node('select_2', { active: false }, answers(['坐游艇回家',
 export const hall = node(
   'hall',
   {},
-  component(SharkHall, { trainee, role, item_rule, guide, bottom_bar, spots, overalls, bucket, herring, select_1, select_2 }),
+  component(SharkHall, { speakers: [trainee, role], item_rule, guide, bottom_bar, spots, overalls, bucket, herring, select_1, select_2 }),
   picture('hall', places.sharkHall()),
   picture('fish', places.scaredFish(), at(-216, 230), component(Alive), forever(0.25, { x: [-2, 2, -2] })),
   picture('slime', places.slime(), at(284, 200), component(Alive)),

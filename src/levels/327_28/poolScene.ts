@@ -87,8 +87,7 @@ export const pool = node(
   'pool',
   {},
   component(DolphinPool, {
-    trainee,
-    role,
+    speakers: [trainee, role],
     things,
     item_rule,
     guide,

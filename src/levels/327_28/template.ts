@@ -12,6 +12,7 @@ import { spooky } from '../../sound/music/tunes';
 import { voicesOf } from '../toolkit/dialogue/DialogLine';
 import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { dialogBubble } from '../toolkit/dialogue/dialogBubble';
+import type { Task } from '../toolkit/families/shifts/Task';
 import { template } from '../toolkit/frame';
 import { ruleBook, rulePage } from '../toolkit/RuleBook';
 import * as art from './art';
@@ -20,7 +21,6 @@ import { hall } from './hallScene';
 import * as lines from './lines';
 import { lv327_28_LevelCtrl } from './lv327_28_LevelCtrl';
 import { pool } from './poolScene';
-import type { Task } from './Task';
 
 /** With a picture of whom it is about. */
 const page = (heading: string, about: Picture, rules: readonly string[]): NodeDef =>
@@ -100,7 +100,7 @@ export default template('327_lv_28', lv327_28_LevelCtrl, {
     clip('300_ef_jumpScare', fx.scare()),
   ],
   nodes: [component(DialogSys, { overtakenEnd: true }), scene, book, blackMask, bubbles, overNode],
-  props: { scene, tasks: scenes.map(({ components }) => components[0] as ComponentDef<Task>), rules, blackMask, overNode, bubbles },
+  props: { scene, tasks: scenes.map(({ components }) => components[0] as ComponentDef<Task>), rules, curtain: blackMask, overNode, bubbles },
 });
 
 export { help } from './help';

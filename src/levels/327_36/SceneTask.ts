@@ -1,35 +1,22 @@
-import { Component, gameEvents, type Node, TOUCH_START, tween } from '../../engine';
+import { type Node, tween } from '../../engine';
 import { AudioManager } from '../../script/manager/AudioManager';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
-import { DialogSys } from '../toolkit/dialogue/DialogSys';
 import { DragSys } from '../toolkit/dialogue/DragSys';
-import { showOnly, swing } from '../toolkit/motion';
+import { feel, Task } from '../toolkit/families/shifts/Task';
+import { swing } from '../toolkit/motion';
 import type { LevelCtrl_327_36 } from './LevelCtrl_327_36';
 import { KEEPER } from './lines';
 
 const sounds = { btn: '300_ef_release', find: '300_ef_findS_2', curtain: '300_ef_curtain' } as const;
 
 /** One of the rooms: its things, and the script that runs among them. */
-export abstract class SceneTask extends Component {
-  /** By the numbers of their bubbles. */
-  speakers!: readonly Node[];
+export abstract class SceneTask extends Task<LevelCtrl_327_36> {
   /** Points at the rules until they are read. */
   guide!: Node;
   btns!: Node;
 
-  /** Of its rules in the book. */
-  protected abstract readonly page: number;
-  protected level!: LevelCtrl_327_36;
   /** The player has done what the script waits for. */
   protected done!: () => void;
-
-  /** Settles when the room is behind the keeper. */
-  run(level: LevelCtrl_327_36): Promise<void> {
-    this.level = level;
-    return this.doTask();
-  }
-
-  protected abstract doTask(): Promise<void>;
 
   protected say(lines: readonly DialogLine[]): Promise<void> {
     return this.level.say(lines);
@@ -37,21 +24,11 @@ export abstract class SceneTask extends Component {
 
   /** Shows one of somebody's faces. */
   protected feel(speaker: number, mood: string): void {
-    showOnly((this.speakers[speaker] as Node).get('face'), mood);
+    feel(this.speakers[speaker] as Node, mood);
   }
 
   protected playSound(kind: keyof typeof sounds): void {
     void AudioManager.playEffect(sounds[kind]);
-  }
-
-  /** Settles when the page of this room has been found, and read. */
-  protected async showRule(rule: Node): Promise<void> {
-    this.guide.active = true;
-    await touched(rule);
-    gameEvents.emit(DialogSys.EventType.HIDE_ALL_DIALOG);
-    this.guide.active = false;
-    rule.active = false;
-    await this.level.rules.open(this.page);
   }
 
   /**
@@ -101,9 +78,6 @@ export abstract class SceneTask extends Component {
     return this.say(said);
   }
 }
-
-/** Settles when a finger comes down on a node. */
-export const touched = (node: Node): Promise<void> => new Promise((resolve) => node.once(TOUCH_START, () => resolve()));
 
 async function refuse(dropped: Node): Promise<void> {
   void AudioManager.playEffect('lv_106_err');

@@ -1,7 +1,8 @@
 import { Clips, contains, type Node, overlaps, tween } from '../../engine';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { areaOf } from '../toolkit/drag';
-import { playanim, showOnly } from '../toolkit/motion';
+import { feel } from '../toolkit/families/shifts/Task';
+import { playanim } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
 import { training } from './lines';
 import { SceneTask } from './SceneTask';
@@ -27,7 +28,6 @@ export class Task_1_327_36 extends SceneTask {
   /** One of the coins; it falls by itself. */
   spring!: Node;
 
-  protected readonly page = 1;
   private hasPaid = false;
   private trained = 0;
   private isSearching = false;
@@ -35,7 +35,7 @@ export class Task_1_327_36 extends SceneTask {
   protected override async doTask(): Promise<void> {
     const { btns, buoy, seal_3, seal_event } = this;
     void this.say(training.wonders);
-    await this.showRule(buoy.get('rule'));
+    await this.showRule(buoy.get('rule'), this.guide, 1);
     buoy.active = false;
     this.judge([this.money, this.guitar, this.coin, this.scan], (item, dropped) => this.takes(item, dropped));
     await this.untilDone();
@@ -84,7 +84,7 @@ export class Task_1_327_36 extends SceneTask {
   private train(seal: Node, treat: Node): void {
     if (!this.hasPaid || treat !== (seal === this.seal_1 ? this.coin : this.guitar)) return void this.breakRule(training.disobeyed, '学费抵债！');
     this.playSound('find');
-    showOnly(seal.get('face'), 'happy');
+    feel(seal, 'happy');
     void playanim(seal, 'happy');
     if (seal === this.seal_1) this.springCoins();
     if (++this.trained === 2) this.done();

@@ -2,10 +2,11 @@ import { contains, type Node, TOUCH_START, tween } from '../../engine';
 import { LOST } from '../../script/common/LevelCtrl_CommonResult';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { areaOf } from '../toolkit/drag';
+import { pressed } from '../toolkit/families/shifts/Task';
 import { choose } from '../toolkit/taps';
 import type { Jukebox } from './Jukebox';
 import { BOSS, KEEPER, stage } from './lines';
-import { SceneTask, touched } from './SceneTask';
+import { SceneTask } from './SceneTask';
 
 /** What comes of either answer. */
 const answers = [
@@ -37,7 +38,6 @@ export class Task_2_327_36 extends SceneTask {
   he!: Node;
   party!: Node;
 
-  protected readonly page = 2;
   private hasEnded = false;
 
   protected override async doTask(): Promise<void> {
@@ -45,7 +45,7 @@ export class Task_2_327_36 extends SceneTask {
     level.node.on(LOST, this.stopSong, this);
     const waits = () => void this.say(stage.isClosed);
     jukebox.on(TOUCH_START, waits);
-    await this.showRule(this.rule);
+    await this.showRule(this.rule, this.guide, 2);
     arrow.active = true;
     await this.openCurtain();
     jukebox.off(TOUCH_START, waits);
@@ -66,7 +66,7 @@ export class Task_2_327_36 extends SceneTask {
 
   private async openCurtain(): Promise<void> {
     const { curtain, open, shadow } = this;
-    await touched(open);
+    await pressed(open);
     this.playSound('btn');
     open.get('red').active = false;
     shadow.active = false;

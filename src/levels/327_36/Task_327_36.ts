@@ -1,10 +1,11 @@
 import { contains, type Node, overlaps, TOUCH_END, tween } from '../../engine';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { areaOf } from '../toolkit/drag';
+import { feel, pressed } from '../toolkit/families/shifts/Task';
 import { playanim, showOnly } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
 import { BOSS, KEEPER, pool } from './lines';
-import { SceneTask, touched } from './SceneTask';
+import { SceneTask } from './SceneTask';
 
 /** To a new seal. */
 const WELCOME = '欢迎入池！';
@@ -29,7 +30,6 @@ export class Task_327_36 extends SceneTask {
   lid!: Node;
   shrimp!: Node;
 
-  protected readonly page = 0;
   private hasReadClock = false;
   private fed = 0;
   /** Whoever is missed shall be found: from now on the scanner is of use. */
@@ -40,7 +40,7 @@ export class Task_327_36 extends SceneTask {
     void this.say(pool.greets);
     void this.openBasin();
     this.time.on(TOUCH_END, () => void this.readClock());
-    await this.showRule(this.rule);
+    await this.showRule(this.rule, this.guide, 0);
     this.judge([this.fish, this.carrot, this.scan, this.shrimp], (item, dropped) => this.takes(item, dropped));
     await this.untilDone();
     await this.say(pool.missesOne);
@@ -63,7 +63,7 @@ export class Task_327_36 extends SceneTask {
   }
 
   private async openBasin(): Promise<void> {
-    await touched(this.lid);
+    await pressed(this.lid);
     this.playSound('btn');
     await tween(this.lid).by(0.5, { y: 100, opacity: -255 }, { easing: 'sineIn' }).run();
     this.lid.destroy();
@@ -99,7 +99,7 @@ export class Task_327_36 extends SceneTask {
     if (!this.hasReadClock) return this.breakRule(pool.tooEarly, '早饭来了！');
     if (food !== (seal === this.seal_1 ? this.fish : this.carrot)) return this.breakRule(pool.disobeyed, WELCOME);
     this.playSound('find');
-    showOnly(seal.get('face'), 'happy');
+    feel(seal, 'happy');
     await playanim(seal, 'happy');
     if (++this.fed === 2) this.done();
   }
@@ -116,7 +116,7 @@ export class Task_327_36 extends SceneTask {
     this.playSound('find');
     this.feel(BOSS, 'amazed');
     this.feel(KEEPER, 'happy');
-    showOnly(this.seal_3.get('face'), 'happy');
+    feel(this.seal_3, 'happy');
     void playanim(this.seal_3, 'happy');
     this.done();
   }
