@@ -27,7 +27,7 @@ import { TimeOut_316 } from '../toolkit/316/sys/316_TimeOut';
 import { EcsMag_316 } from '../toolkit/316/utils/316_EcsMag';
 import { Guide_316 } from '../toolkit/316/utils/316_Guide';
 import type { DialogLine } from '../toolkit/dialogue/DialogLine';
-import { drag } from '../toolkit/drag';
+import { drag, goHome } from '../toolkit/drag';
 import { Nodefillanim, showOnly, swing, type Turns } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
 import { extraClue, lines } from './lines';
@@ -256,12 +256,10 @@ export class LevelCtrl_316_5 extends EntityCtrl<SpotSys_316> {
   }
 
   private async clothHome(hand: Node): Promise<void> {
-    const home = (hand.parent as Node).pointOf(this.cloth);
-    if (distance(home, hand) <= 50) return;
+    const way = distance((hand.parent as Node).pointOf(this.cloth), hand);
+    if (way <= 50) return;
     await swing(hand, headshake);
-    await tween(hand)
-      .to(distance(home, hand) / 500, home, { easing: 'cubicOut' })
-      .run();
+    await goHome(hand, this.cloth, way / 500, 'cubicOut');
   }
 
   private tryBanner(): void {

@@ -1,10 +1,10 @@
 import { type Node, overlaps, Skeleton, type Slider, TOUCH_END, tween, write } from '../../engine';
 import { notYet } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
-import { areaOf, drag, errAnim } from '../toolkit/drag';
+import { areaOf, drag, errAnim, goHome } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
-import { jellyCurveanim, NodeMoveanim, type Turns } from '../toolkit/motion';
+import { jellyCurveanim, type Turns } from '../toolkit/motion';
 import { lines } from './lines';
 
 interface Step {
@@ -215,13 +215,7 @@ export class lv507_3_levelCtrl extends LevelCtrl {
     const guest = this.peoples.children.findIndex((one) => overlaps(glass, areaOf(one)));
     if (guest >= 0) this.showDialog(this.gamestep === NIGHT ? lines.isNotThirsty : lines.isHardlyThirsty, guest);
     await errAnim(this, hand, { turns: shake(this.gamestep === DRINK ? 0.1 : 0.2), sound: guest >= 0 ? 'notYet' : 'lv_106_err' });
-    await NodeMoveanim(hand, this.wayHome(hand), 0.3);
-  }
-
-  private wayHome(hand: Node): { x: number; y: number } {
-    const space = hand.parent as Node;
-    const [home, held] = [space.pointOf(this.wine), space.pointOf(hand.child(0))];
-    return { x: hand.x + home.x - held.x, y: hand.y + home.y - held.y };
+    await goHome(hand, this.wine);
   }
 
   private async onClickSelect(k: number): Promise<void> {

@@ -1,7 +1,7 @@
 import { clock, type Label, type Node, overlaps, stopTweens, TOUCH_END, TOUCH_START, tween } from '../../engine';
 import { hop, notYet } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
-import { areaOf, drag, errAnim } from '../toolkit/drag';
+import { areaOf, drag, errAnim, goHome } from '../toolkit/drag';
 import { LevelCtrl } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
@@ -123,8 +123,7 @@ export class lv511_1_levelCtrl extends LevelCtrl {
     // Her wish for something cold is no answer to a cold drink.
     if (!this.speaks && thing !== this.cold) this.showDialog(complaints[this.plan] as Line);
     await errAnim(this, hand, { turns, sound: 'lv511_err' });
-    const home = (hand.parent as Node).fromStage(thing.toStage());
-    await tween(hand).to(0.3, home).run();
+    await goHome(hand, thing);
     showOnly(this.mn.get('face'), 'hungry');
   }
 

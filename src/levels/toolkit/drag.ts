@@ -1,4 +1,4 @@
-import { contains, hold, input, type Node, overlaps, Polygon, type Rect, stage, type Touch, tween } from '../../engine';
+import { contains, type EasingName, hold, input, type Node, overlaps, Polygon, type Rect, stage, type Touch, tween } from '../../engine';
 import { hop, isTap, notYet, TAP } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { CLOSEGUIDE, type LevelCtrl } from './LevelCtrl';
@@ -134,6 +134,15 @@ function meets(held: Node, target: Node, hit: NonNullable<DragOptions['hit']>): 
   if (hit === 'boxes') return overlaps(areaOf(held), areaOf(target));
   const outline = partOf(target, 'rect').getComponent(Polygon);
   return outline ? outline.contains(held.toStage()) : contains(areaOf(target), held.toStage());
+}
+
+/** The hand brings what it holds back to the item's place, for a `miss` that shows the way. */
+export function goHome(hand: Node, item: Node, seconds = 0.3, easing: EasingName = 'linear'): Promise<void> {
+  const space = hand.parent as Node;
+  const [home, held] = [space.pointOf(item), space.pointOf(hand.child(0))];
+  return tween(hand)
+    .by(seconds, { x: home.x - held.x, y: home.y - held.y }, { easing })
+    .run();
 }
 
 /** For a `miss` after which the item lies where it was let go; where no finger would reach it, it goes home. */
