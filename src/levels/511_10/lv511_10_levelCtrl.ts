@@ -44,8 +44,4 @@ export class lv511_10_levelCtrl extends DoorsCtrl {
     this.player.active = false;
     end.active = true;
   }
-
-  protected override mouthOf(bubble: number): Node | null {
-    return bubble === 0 ? this.player.get('self/mouth') : this.mother.get('waits/mouth');
-  }
 }

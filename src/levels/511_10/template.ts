@@ -42,12 +42,8 @@ const doors = tenDoors({
 const hiding = hidingPlace(art.cupboard(), art.drape(), icon('diya-lamp', 90));
 
 const { leg, legrect } = longLeg(art.trousers(), art.shoe(), at(12, 46));
-const self = picture(
-  'self',
-  art.pupil.whole('scared', 'holding', icon('backpack', 80)),
-  at(0, STANDS, { scale: SIZE }),
-  hidden(picture('mouth', art.pupil.mouth())),
-);
+const pupilSpeaks = hidden(picture('mouth', art.pupil.mouth()));
+const self = picture('self', art.pupil.whole('scared', 'holding', icon('backpack', 80)), at(0, STANDS, { scale: SIZE }), pupilSpeaks);
 const player = node(
   'player',
   at(200, -400),
@@ -63,13 +59,12 @@ const player = node(
   legrect,
 );
 
-const cook = (name: string, active: boolean, ...how: Parameters<typeof art.mother.whole>) =>
-  picture(name, art.mother.whole(...how), { y: 115, scale: 0.62, active }, hidden(picture('mouth', art.mother.mouth())));
+const motherSpeaks = hidden(picture('mouth', art.mother.mouth()));
 const mother = node(
   'mother',
   at(-20, -56),
-  cook('cooks', true, 'happy', 'holding', icon('cooking', 90)),
-  cook('waits', false, 'furious', 'handsOnHips'),
+  picture('cooks', art.mother.whole('happy', 'holding', icon('cooking', 90)), { y: 115, scale: 0.62 }),
+  picture('waits', art.mother.whole('furious', 'handsOnHips'), { y: 115, scale: 0.62, active: false }, motherSpeaks),
 );
 
 const chores = node(
@@ -92,6 +87,7 @@ export default template('511_lv_10', lv511_10_levelCtrl, {
   music: false,
   bubbles: [at(200, -186, { width: 330 }), at(-20, 176, { width: 340 })],
   speakers: ['child', 'woman'],
+  mouths: [pupilSpeaks, motherSpeaks],
   guide: { from: { x: -304, y: -326 }, to: { x: -20, y: 80 }, hint: '一样一样地试', hintAt: { x: 180, y: -30 } },
   sounds: doorSounds('lv511_10_key'),
   nodes: [

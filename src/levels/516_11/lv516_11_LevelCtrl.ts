@@ -34,7 +34,6 @@ export class lv516_11_LevelCtrl extends LevelCtrl {
   /** What changes in each step. The first look of a part is the one before, then comes one for each offer. */
   boby!: readonly (readonly Node[])[];
   eyes!: Node;
-  mouth!: Node;
   /** What she hears through the door. */
   scolding!: Node;
   mirror!: Node;
@@ -138,9 +137,5 @@ export class lv516_11_LevelCtrl extends LevelCtrl {
     this.door.active = false;
     this.beRefused();
     this.scolding.active = !this.isready;
-  }
-
-  protected override mouthOf(bubble: number): Node {
-    return [this.mouth, this.man.get('pleased/mouth'), this.nn.get('displeased/mouth')][bubble] as Node;
   }
 }

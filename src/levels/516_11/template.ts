@@ -67,6 +67,7 @@ const people = node(
   node('parts', at(0, 292), legs, neckAndArms, figure, waist, face, eyes, features, mouth, hair),
 );
 
+const boyfriendSpeaks = picture('mouth', boyfriend.mouth(), { active: false });
 const man = choice(
   'man',
   at(156, -58),
@@ -78,10 +79,11 @@ const man = choice(
     boyfriend.whole('delighted', 'holding', icon('ring', 84)),
     {},
     breathing(),
-    picture('mouth', boyfriend.mouth(), { active: false }),
+    boyfriendSpeaks,
     picture('heart', heartMark(60), at(-64, 150), beating()),
   ),
 );
+const motherSpeaks = picture('mouth', mother.mouth(), { active: false });
 const nn = choice(
   'nn',
   at(258, -58),
@@ -92,7 +94,7 @@ const nn = choice(
     mother.whole('furious', 'holding', icon('chopsticks', 90)),
     {},
     breathing(),
-    picture('mouth', mother.mouth(), { active: false }),
+    motherSpeaks,
     picture('anger', angerMark(50), at(50, 100), beating()),
   ),
   picture('pleased', mother.whole('happy', 'holding', icon('red-envelope', 90)), {}, breathing()),
@@ -138,6 +140,7 @@ const triumph = node('triumph', { active: false }, ...confettiRain());
 export default template('516_lv_11', lv516_11_LevelCtrl, {
   lines,
   bubbles: [at(-100, 318, { width: 476 }), at(148, 112, { width: 330 }), at(262, 112, { width: 330 })],
+  mouths: [mouth, boyfriendSpeaks, motherSpeaks],
   guide: { from: { x: -214, y: -420 }, to: { x: 214, y: -420 }, hint: '选一样给她吃', hintAt: { x: 0, y: -298 } },
   later: [triumph],
   nodes: [
@@ -157,7 +160,6 @@ export default template('516_lv_11', lv516_11_LevelCtrl, {
   props: {
     boby: [[face], [features], [figure], [waist], [legs], [hair], [neckAndArms, ...allFaces, nose]],
     eyes,
-    mouth,
     scolding,
     mirror,
     crack,

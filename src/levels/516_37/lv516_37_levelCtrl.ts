@@ -3,8 +3,6 @@ import { DoorsCtrl } from '../toolkit/families/doors/DoorsCtrl';
 import { breaction, showOnly } from '../toolkit/motion';
 import { lines, retorts, taunts } from './lines';
 
-/** His bubble; the others are his master's. */
-const BUTLER = 1;
 const [STANDS, WALKS] = [0, 1];
 
 /** A young lady has locked herself behind ten doors, and the butler has had enough. */
@@ -71,9 +69,5 @@ export class lv516_37_levelCtrl extends DoorsCtrl {
     this.taunt.active = true;
     this.say('我先睡啦！');
     this.look('grumpy');
-  }
-
-  protected override mouthOf(bubble: number): Node | null {
-    return bubble === BUTLER ? this.player.get('mouth') : this.role2.get('stands/mouth');
   }
 }

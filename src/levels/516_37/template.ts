@@ -45,21 +45,23 @@ const hiding = hidingPlace(art.niche(), art.drape(), floorLamp().fitted(120));
 
 const butler = (name: string, ...how: Parameters<typeof art.butler.head>) => picture(name, art.butler.head(...how));
 const { leg, legrect } = longLeg(art.trousers(), art.shoe(), at(12, 58));
+const butlerSpeaks = picture('mouth', art.butler.mouth(), at(0, STANDS, { scale: SIZE, ...hidden }));
 const player = node(
   'player',
   at(206, -392),
   leg,
   picture('body', art.onOneLeg(), at(0, STANDS, { scale: SIZE })),
   choice('face', at(0, STANDS, { scale: SIZE }), 0, butler('calm', 'calm'), butler('grumpy', 'angry'), butler('proud', 'smug')),
-  picture('mouth', art.butler.mouth(), at(0, STANDS, { scale: SIZE, ...hidden })),
+  butlerSpeaks,
   picture('arms', art.butler.arms('handOnHeart'), at(0, STANDS, { scale: SIZE })),
   legrect,
 );
 
+const masterSpeaks = picture('mouth', art.master.mouth(), hidden);
 const role2 = node(
   'role2',
   at(296, -126),
-  picture('stands', art.master.whole('smug', 'handsOnHips'), at(0, STANDS, { scale: SIZE }), picture('mouth', art.master.mouth(), hidden)),
+  picture('stands', art.master.whole('smug', 'handsOnHips'), at(0, STANDS, { scale: SIZE }), masterSpeaks),
   picture('walks', art.master.whole('happy', 'walking1'), at(0, STANDS, { scale: SIZE, ...hidden })),
 );
 const lady = choice(
@@ -85,6 +87,7 @@ export default template('516_lv_37', lv516_37_levelCtrl, {
   music: false,
   bubbles: [at(296, 112, { width: 320 }), at(206, -164, { width: 320 }), at(106, 156, { width: 380 })],
   speakers: ['man', 'man', 'man'],
+  mouths: [masterSpeaks, butlerSpeaks, masterSpeaks],
   guide: { from: { x: -294, y: -240 }, to: { x: -20, y: 80 }, hint: '一样一样地试', hintAt: { x: 190, y: 212 } },
   sounds: doorSounds('lv516_37_key'),
   nodes: [

@@ -119,10 +119,6 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
     this.onGameSucc();
   }
 
-  protected override mouthOf(bubble: number): Node {
-    return bubble === 0 ? this.role.get('role/mouth') : this.end.get('her/mouth');
-  }
-
   /** Her own bubble goes where she goes. */
   private get ownBubble(): Node {
     return this.role.get('dialog');

@@ -42,6 +42,7 @@ const hopping = component(Clips, {
 
 const sobbing = once(2.6, { x: Array.from({ length: 27 }, (_, i) => (i % 2) * 5) });
 const blowing = once(1.1, { scale: [0.2, 1.1, 1.3, 1.5], opacity: [255, 255, 220, 0] }, { name: 'blow' });
+const sheSpeaks = picture('mouth', her.mouth(), { ...SIZE, active: false });
 const role = node(
   'role',
   at(0, -175, { scale: 1.15 }),
@@ -72,7 +73,7 @@ const role = node(
       { ...SIZE, active: false },
       picture('sweat', sweatMark(50), at(72, 142), beating()),
     ),
-    picture('mouth', her.mouth(), { ...SIZE, active: false }),
+    sheSpeaks,
   ),
   speechBubble('dialog', { width: 215 }),
 );
@@ -90,6 +91,7 @@ const { TouchNode, dropNode, guide, instruction } = swipeScene({
 const { progress, bar } = progressBar(at(256, 400));
 const Hps = lives(at(-310, 400));
 
+const sheComplains = picture('mouth', her.mouth(), { active: false });
 const end = node(
   'end',
   { active: false },
@@ -101,7 +103,7 @@ const end = node(
     her.whole('angry', 'sitting'),
     at(0, 40, { scale: 1.4 }),
     breathing(),
-    picture('mouth', her.mouth(), { active: false }),
+    sheComplains,
     picture('anger', angerMark(64), at(80, 140), beating()),
   ),
   picture('paper', icon('roll-of-paper', 70), at(-120, 30)),
@@ -119,6 +121,7 @@ export default template('516_lv_46', lv516_46_LevelCtrl, {
   // The first would be hers, but she carries her own.
   bubbles: [at(0, 0), at(0, 290)],
   speakers: { 1: 'woman' },
+  mouths: [sheSpeaks, sheComplains],
   guide,
   sounds: [clip('lv516_46_fp', fart())],
   nodes: [picture('track', runningTrack()), ...lanes, dropNode, role, TouchNode, Hps, progress, instruction, end],

@@ -186,10 +186,6 @@ export class lv620_LevelCtrl extends LevelCtrl {
     else this.onGameFail();
   }
 
-  protected override mouthOf(bubble: number): Node | null {
-    return bubble === 0 ? this.baiwuchang.get('face/speaking') : null;
-  }
-
   /** Out of time, he does not wait to be let in. */
   protected override onLost(): void {
     this.win.active = false;

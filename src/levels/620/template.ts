@@ -98,7 +98,8 @@ const motto = (words: string): NodeDef => picture('motto', field(52, 56, '#fff6d
 
 const maozi = picture('maozi', art.workHat(), hidden, motto('一见\n生财'));
 const xiaoshetou = picture('xiaoshetou', art.shortTongue(), hidden);
-const face = picture('face', art.white.whole('scared'), {}, picture('speaking', art.white.mouth(), hidden));
+const speaking = picture('speaking', art.white.mouth(), hidden);
+const face = picture('face', art.white.whole('scared'), {}, speaking);
 const baiwuchang = node(
   'baiwuchang',
   at(-55, -50),
@@ -199,6 +200,7 @@ export default template('lv_620', lv620_LevelCtrl, {
   voiceFrom: 0,
   lines,
   bubbles: [at(-55, 150, { width: 400 }), at(-245, 340, { width: 220 }), at(0, 200, { width: 420 })],
+  mouths: [speaking],
   speakers: ['man', 'man', 'man'],
   guide: { from: { x: -25, y: -400 }, to: { x: 190, y: 20 }, hint: '把铜钱拖到不像地府的东西上', hintAt: { x: 0, y: -482 } },
   later: [win, fail],

@@ -171,10 +171,6 @@ export class lv624_LevelCtrl extends LevelCtrl {
     showOnly(this.head.get('face'), face);
   }
 
-  protected override mouthOf(bubble: number): Node {
-    return bubble === 0 ? this.head.get('mouth') : this.map.get('diangongpo/she/mouth');
-  }
-
   /** Out of time, she still hangs there, and her alarm rings. */
   protected override onLost(): void {
     if (!this.body.get('burnt').active) this.look('hanging', 'late');

@@ -37,6 +37,7 @@ const body = choice(
     ...[at(-110, -80), at(112, -130), at(-90, -260)].map((place, i) => picture(`bolt${i}`, icon('high-voltage', 90), place, beating())),
   ),
 );
+const womanSpeaks = picture('mouth', art.woman.mouth(), { ...inHands, active: false });
 const head = node(
   'head',
   {},
@@ -50,7 +51,7 @@ const head = node(
     picture('burnt', art.burntHead(), inHands),
     picture('late', art.woman.head('crying'), inHands, picture('alarm', icon('alarm-clock', 110), at(130, -60), beating())),
   ),
-  picture('mouth', art.woman.mouth(), { ...inHands, active: false }),
+  womanSpeaks,
 );
 const sway = { key: 'angle', values: [0, 3, 0, -3, 0], easing: 'sineInOut' } as const;
 const meinv = node(
@@ -123,12 +124,8 @@ const lajitong = choice(
 
 // --- the electrician --------------------------------------------------------------------------------------------------
 
-const she = picture(
-  'she',
-  art.electrician.whole('calm', 'handsOnHips'),
-  { scaleY: 1.2, scaleX: 1.2, anchorY: 0.021 },
-  picture('mouth', art.electrician.mouth(), { anchorY: 0.021, active: false }),
-);
+const electricianSpeaks = picture('mouth', art.electrician.mouth(), { anchorY: 0.021, active: false });
+const she = picture('she', art.electrician.whole('calm', 'handsOnHips'), { scaleY: 1.2, scaleX: 1.2, anchorY: 0.021 }, electricianSpeaks);
 const diangongpo = node('diangongpo', at(292, -478, { scale: 0.42 }), once(0.8, { y: [0, 50, 0, 40, 0] }, { easing: 'sineOut', name: 'jump' }), she);
 
 const map = node(
@@ -167,6 +164,7 @@ export default template('lv_624', lv624_LevelCtrl, {
   lines,
   bubbles: [at(0, HOOK - 30, { width: 400 }), at(280, -300, { width: 410 })],
   speakers: { 1: 'woman' },
+  mouths: [womanSpeaks, electricianSpeaks],
   guide: { from: { x: -COLUMN, y: TOP + UNDER }, to: { x: 0, y: 200 }, hint: '能打结的，都给她', hintAt: { x: 0, y: -20 } },
   sounds: [clip('right', fx.cloth()), clip('err', fx.squeak()), clip('openBox', fx.cupboard()), clip('lv624_sparks', fx.sparks(1.4))],
   nodes: [map, target, meinv, almost, phone],
