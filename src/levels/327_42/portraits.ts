@@ -1,4 +1,4 @@
-import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
+import { both, box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
 import { layered, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { shaded } from '../../art/palette';
@@ -11,8 +11,7 @@ import type { Picture } from '../../engine';
 
 const whole = (shapes: string): Picture => layered(shapes);
 const face = (shapes: string): Picture => layered(onHead(shapes));
-const both = (shapes: (x: number) => string): string => shapes(304) + shapes(464);
-const mirrored = (shapes: string): string => `${shapes}<g transform="translate(768 0) scale(-1 1)">${shapes}</g>`;
+const eyes = (eye: (x: number) => string): string => eye(304) + eye(464);
 
 const DARK = '#3a1c18';
 const SKIN = '#f8cfac';
@@ -30,7 +29,8 @@ const pineapple = (): Picture =>
   );
 const waves = (): Picture =>
   face(
-    mirrored(
+    both(
+      768,
       each([300, 380, 462, 546, 630, 710, 780], (y, i) => oval(i % 2 ? 172 : 206, y, 62, 60, i % 2 ? PINK : shaded(PINK, 0.1))) +
         line('M206 300Q150 380 210 462Q150 546 206 630Q150 710 200 780', shaded(PINK, 0.25), 9),
     ) + hairOf('parted', PINK),
@@ -41,7 +41,7 @@ const explosion = (): Picture =>
 
 const stars = (): Picture =>
   face(
-    both(
+    eyes(
       (x) =>
         dot(x, 412, 50, '#ffffff') +
         shape(
@@ -53,7 +53,7 @@ const stars = (): Picture =>
   );
 const rolling = (): Picture =>
   face(
-    both(
+    eyes(
       (x) =>
         dot(x, 412, 48, '#ffffff') +
         shape(`M${x - 30} 376Q${x} 412 ${x + 30} 376Q${x} 358 ${x - 30} 376Z`, '#4b2a20') +
@@ -63,7 +63,7 @@ const rolling = (): Picture =>
   );
 const asleep = (): Picture =>
   face(
-    both(
+    eyes(
       (x) =>
         line(`M${x - 42} 404Q${x} 446 ${x + 42} 404`, DARK, 16) +
         oval(x, 450, 44, 14, '#7a6aa8', 'opacity=".4"') +
@@ -72,7 +72,7 @@ const asleep = (): Picture =>
   );
 const weeping = (): Picture =>
   face(
-    both(
+    eyes(
       (x) =>
         shape(`M${x - 26} 440H${x + 26}L${x + 34} 590Q${x} 612 ${x - 34} 590Z`, '#6cc5ff') +
         dot(x, 412, 50, '#ffffff') +

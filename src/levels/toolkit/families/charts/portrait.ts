@@ -1,4 +1,4 @@
-import { box, dot, drawing, each, line, moved, oval, shape } from '../../../../art/drawing';
+import { box, dot, drawing, each, line, moved, both as onBothSides, oval, shape } from '../../../../art/drawing';
 import { darker, lighter, shaded } from '../../../../art/palette';
 import { beastOf, type Kind } from '../../../../art/people/beasts';
 import { faceOf, type Mood } from '../../../../art/people/face';
@@ -71,7 +71,8 @@ export function portrait(sitter: Sitter): Picture {
   );
 }
 
-export const both = (shapes: string): string => `${shapes}<g transform="translate(768 0) scale(-1 1)">${shapes}</g>`;
+/** What is on both sides of somebody. */
+export const both = (shapes: string): string => onBothSides(768, shapes);
 
 // Noses and brows are what families share.
 
