@@ -3,7 +3,8 @@ import { AudioManager } from '../../script/manager/AudioManager';
 import { PairCtrl } from '../toolkit/families/pairs/PairCtrl';
 import type { Line } from '../toolkit/lines';
 import { breaction, mouthIn, Nodefadeanim, playanim, showOnly, showSplash } from '../toolkit/motion';
-import { EITHER, giveToOne, LEFT, offerItem, RIGHT, type Taker, throwAway } from '../toolkit/sorting';
+import { LEFT, RIGHT, type Side } from '../toolkit/sides';
+import { EITHER, giveToOne, offerItem, throwAway } from '../toolkit/sorting';
 import { lines } from './lines';
 import type { Moment, State } from './people';
 
@@ -26,7 +27,7 @@ interface Thing {
   /** What the left one says who does not want it. */
   readonly refusal?: Line;
   /** Who of two takers must not have it. */
-  readonly trap?: Taker;
+  readonly trap?: Side;
 }
 
 /**
@@ -127,7 +128,7 @@ export class lv327_58_LevelCtrl extends PairCtrl {
   }
 
   /** Shows somebody in a passing mood, or as that person is by now. */
-  private look(side: Taker, name: Moment | State | `${State} furious` = this.resting[side]): void {
+  private look(side: Side, name: Moment | State | `${State} furious` = this.resting[side]): void {
     showOnly(this.people[side].get('looks'), name);
   }
 
@@ -140,7 +141,7 @@ export class lv327_58_LevelCtrl extends PairCtrl {
   }
 
   /** One outburst at a time. */
-  private async roleAngry(side: Taker, line: Line): Promise<void> {
+  private async roleAngry(side: Side, line: Line): Promise<void> {
     if (this.isAngry) return;
     this.isAngry = true;
     this.look(side, `${this.resting[side]} furious`);
@@ -149,7 +150,7 @@ export class lv327_58_LevelCtrl extends PairCtrl {
     this.isAngry = false;
   }
 
-  private async react(side: Taker, item: Node, thing: Thing): Promise<void> {
+  private async react(side: Side, item: Node, thing: Thing): Promise<void> {
     for (const about of [this.names, this.wishes]) this.shownode(about, -1);
     if (thing.trap === side) {
       this.isgamefaill = true;
@@ -159,7 +160,7 @@ export class lv327_58_LevelCtrl extends PairCtrl {
     void (this.gamestep < this.things.length - 1 ? this.additem() : this.gameEnds());
   }
 
-  private async show(side: Taker, item: Node, { line, look, later, smog, hated, and }: Reaction): Promise<void> {
+  private async show(side: Side, item: Node, { line, look, later, smog, hated, and }: Reaction): Promise<void> {
     if (hated) {
       await this.roleAngry(side, line);
       return this.dump(side);
@@ -173,7 +174,7 @@ export class lv327_58_LevelCtrl extends PairCtrl {
     this.look(side);
   }
 
-  private async dump(side: Taker): Promise<void> {
+  private async dump(side: Side): Promise<void> {
     const scene = this.sceneOf(side);
     scene.get('dump').active = true;
     this.playsound('lv327_58_dump', true);

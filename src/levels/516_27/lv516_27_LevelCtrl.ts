@@ -2,7 +2,8 @@ import { type Node, type Picture, tween } from '../../engine';
 import { PairCtrl } from '../toolkit/families/pairs/PairCtrl';
 import type { Said } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, showOnly, showSplash } from '../toolkit/motion';
-import { EITHER, giveToOne, LEFT, offerItem, RIGHT, type Taker } from '../toolkit/sorting';
+import { LEFT, RIGHT, type Side } from '../toolkit/sides';
+import { EITHER, giveToOne, offerItem } from '../toolkit/sorting';
 import { lines } from './lines';
 
 /** Who takes each thing. */
@@ -71,11 +72,11 @@ export class lv516_27_LevelCtrl extends PairCtrl {
     });
   }
 
-  private look(side: Taker, name: string): void {
+  private look(side: Side, name: string): void {
     showOnly(this.people[side].get('look'), name);
   }
 
-  private async onItemEvent(side: Taker): Promise<void> {
+  private async onItemEvent(side: Side): Promise<void> {
     const { gamestep } = this;
     this.shownode(this.names, -1);
     if (gamestep === HOOP) await this.exercise();
@@ -86,7 +87,7 @@ export class lv516_27_LevelCtrl extends PairCtrl {
     await (this.gamestep < roleData.length ? this.additem() : this.gameEnds());
   }
 
-  private async use(side: Taker): Promise<void> {
+  private async use(side: Side): Promise<void> {
     const { gamestep } = this;
     const [during, after] = looks[gamestep] as readonly [string, string];
     let line: Said = FIRST_GIFT + gamestep;
@@ -105,7 +106,7 @@ export class lv516_27_LevelCtrl extends PairCtrl {
   }
 
   /** For two seconds one sees her at it. */
-  private async away(side: Taker, at: string, line: Said): Promise<void> {
+  private async away(side: Side, at: string, line: Said): Promise<void> {
     const girl = this.people[side];
     const busy = this.sceneOf(side).get(at);
     girl.active = false;

@@ -2,7 +2,8 @@ import { Clips, type Node, type Picture, TOUCH_START, tween } from '../../engine
 import { PairCtrl } from '../toolkit/families/pairs/PairCtrl';
 import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, playanim, showSplash } from '../toolkit/motion';
-import { giveToOne, LEFT, offerItem, RIGHT, type Taker, throwAway } from '../toolkit/sorting';
+import { LEFT, RIGHT, type Side } from '../toolkit/sides';
+import { giveToOne, offerItem, throwAway } from '../toolkit/sorting';
 import { lines } from './lines';
 
 /** Things come out of the machine smaller than they are. */
@@ -24,7 +25,7 @@ export class lv516_32_LevelCtrl extends PairCtrl {
   jungle!: Node;
 
   /** Whose each thing is, and what he does with it. The next one waits until he has done so. */
-  private readonly things: readonly (readonly [owner: Taker, use: () => unknown])[] = [
+  private readonly things: readonly (readonly [owner: Side, use: () => unknown])[] = [
     [RIGHT, () => this.ride(RIGHT, lines.ridesScooter)],
     [LEFT, () => this.ride(LEFT, lines.ridesBicycle)],
     [LEFT, () => this.hold(LEFT, 1, lines.hearsRadio)],
@@ -84,7 +85,7 @@ export class lv516_32_LevelCtrl extends PairCtrl {
     return this.items_sp[this.gamestep] as Picture;
   }
 
-  private async onItemEvent(side: Taker): Promise<void> {
+  private async onItemEvent(side: Side): Promise<void> {
     const [owner, use] = this.things[this.gamestep] as (typeof this.things)[number];
     this.shownode(this.names, -1);
     if (side === owner) {
@@ -98,7 +99,7 @@ export class lv516_32_LevelCtrl extends PairCtrl {
   }
 
   /** He throws it away and is not waited for. The son begins to fade out of a past that is no longer his. */
-  private roleanger(side: Taker): void {
+  private roleanger(side: Side): void {
     const scene = this.sceneOf(side);
     this.isgamefaill = true;
     this.showDialog(side === LEFT ? lines.refusesFuture : lines.refusesPast);
@@ -108,14 +109,14 @@ export class lv516_32_LevelCtrl extends PairCtrl {
   }
 
   /** Shows him with a thing in his hands while he speaks of it. */
-  private async hold(side: Taker, look: number, line: Line): Promise<void> {
+  private async hold(side: Side, look: number, line: Line): Promise<void> {
     const hands = this.people[side].get('hand');
     this.shownode(hands, look);
     await this.playDialog(line);
     this.shownode(hands, 0);
   }
 
-  private async ride(side: Taker, line: Line, withGirl = false): Promise<void> {
+  private async ride(side: Side, line: Line, withGirl = false): Promise<void> {
     const rider = this.people[side];
     const vehicle = side === LEFT ? this.leftScene.get('danche1') : this.rightScene.get('qidianlv');
     rider.active = false;
@@ -180,6 +181,6 @@ export class lv516_32_LevelCtrl extends PairCtrl {
   }
 
   protected override mouthOf(bubble: number): Node {
-    return this.people[bubble as Taker].get('mouth');
+    return this.people[bubble as Side].get('mouth');
   }
 }

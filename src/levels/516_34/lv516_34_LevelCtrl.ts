@@ -2,7 +2,8 @@ import { type Node, type Picture, tween } from '../../engine';
 import { PairCtrl } from '../toolkit/families/pairs/PairCtrl';
 import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, playanim, showSplash } from '../toolkit/motion';
-import { EITHER, giveToOne, LEFT, offerItem, RIGHT, type Taker } from '../toolkit/sorting';
+import { LEFT, RIGHT, type Side } from '../toolkit/sides';
+import { EITHER, giveToOne, offerItem } from '../toolkit/sorting';
 import { lines } from './lines';
 
 /** The pictures that there are of each look. */
@@ -31,7 +32,7 @@ export class lv516_34_LevelCtrl extends PairCtrl {
   private readonly looks: [left: number, right: number] = [0, 0];
 
   /** Who takes each thing, and what becomes of it. */
-  private readonly reactions: readonly (Partial<Record<Taker, Reaction>> & { readonly refusal?: Line })[] = [
+  private readonly reactions: readonly (Partial<Record<Side, Reaction>> & { readonly refusal?: Line })[] = [
     { [LEFT]: { line: lines.blusher, change: () => this.fadeOver(LEFT) } },
     { [RIGHT]: { line: lines.skinCare, change: () => this.fadeOver(RIGHT), prop: 'plant' } },
     { [RIGHT]: { line: lines.book, change: () => this.fadeOver(RIGHT), prop: 'books' } },
@@ -90,7 +91,7 @@ export class lv516_34_LevelCtrl extends PairCtrl {
     });
   }
 
-  private async react(side: Taker, { line, change, prop }: Reaction): Promise<void> {
+  private async react(side: Side, { line, change, prop }: Reaction): Promise<void> {
     this.shownode(this.names, -1);
     this.playsound(`lv516_34_item${this.gamestep}`, true);
     await change();
@@ -100,7 +101,7 @@ export class lv516_34_LevelCtrl extends PairCtrl {
     void (this.gamestep < this.reactions.length ? this.additem() : this.gameEnds());
   }
 
-  private async speak(side: Taker, line: Line, mood: number): Promise<void> {
+  private async speak(side: Side, line: Line, mood: number): Promise<void> {
     const feel = (now: number) => {
       for (const look of this.people[side].get('looks').children) this.shownode(look, now);
     };
@@ -109,12 +110,12 @@ export class lv516_34_LevelCtrl extends PairCtrl {
     feel(RESTING);
   }
 
-  private nextLook(side: Taker): void {
+  private nextLook(side: Side): void {
     this.shownode(this.people[side].get('looks'), ++this.looks[side]);
   }
 
   /** The new look fades in over the old one, from a little above. */
-  private fadeOver(side: Taker, above = 0): void {
+  private fadeOver(side: Side, above = 0): void {
     const looks = this.people[side].get('looks');
     const old = looks.child(this.looks[side]);
     void Nodefadeanim(looks.child(++this.looks[side]), true, { x: 0, y: -above }).then(() => {
@@ -122,7 +123,7 @@ export class lv516_34_LevelCtrl extends PairCtrl {
     });
   }
 
-  private async puffUp(side: Taker): Promise<void> {
+  private async puffUp(side: Side): Promise<void> {
     this.nextLook(side);
     await jellyCurveanim(this.people[side]);
   }

@@ -3,7 +3,8 @@ import { AudioManager } from '../../script/manager/AudioManager';
 import { PairCtrl } from '../toolkit/families/pairs/PairCtrl';
 import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, mouthIn, Nodefadeanim, playanim, showOnly, showSplash } from '../toolkit/motion';
-import { EITHER, giveToOne, LEFT, offerItem, RIGHT, type Taker } from '../toolkit/sorting';
+import { LEFT, RIGHT, type Side } from '../toolkit/sides';
+import { EITHER, giveToOne, offerItem } from '../toolkit/sorting';
 import { lines } from './lines';
 import type { Expression, Gesture, Manner } from './roles';
 
@@ -21,7 +22,7 @@ interface Reaction {
   readonly trap?: true;
 }
 
-type Reactions = { readonly [side in Taker]?: Reaction } & {
+type Reactions = { readonly [side in Side]?: Reaction } & {
   /** What is said by whoever does not want it. */
   readonly refusal?: Line;
 };
@@ -128,7 +129,7 @@ export class lv516_36_LevelCtrl extends PairCtrl {
   }
 
   /** Shows somebody's mood, on the face that is hers now, and what she does with her hands. */
-  private act(side: Taker, mood: Expression = 'calm', gesture: Gesture = 'standing', held: Picture | null = null): void {
+  private act(side: Side, mood: Expression = 'calm', gesture: Gesture = 'standing', held: Picture | null = null): void {
     const role = this.people[side];
     showOnly(role.get('head'), this.faces[side]);
     showOnly(role.get(`head/${this.faces[side]}`), mood);
@@ -142,17 +143,17 @@ export class lv516_36_LevelCtrl extends PairCtrl {
   protected override mouthOf(bubble: number): Node | null {
     if (bubble === 2 || bubble === 3) return this.startScene.get(`before/role${bubble === 2 ? 1 : 3}/figure/mouth`);
     if (bubble === 4) return this.end.get('people/role3/dog/mouth');
-    const face = this.people[bubble]?.get(`head/${this.faces[bubble as Taker]}`);
+    const face = this.people[bubble]?.get(`head/${this.faces[bubble as Side]}`);
     return mouthIn(face);
   }
 
-  private async roleanger(side: Taker, refusal: Line): Promise<void> {
+  private async roleanger(side: Side, refusal: Line): Promise<void> {
     this.act(side, 'furious', 'crossedArms');
     await this.speak(side, refusal);
   }
 
   /** She calms down when she has said it, unless there is something new by then. Whoever is in a hurry goes on before. */
-  private speak(side: Taker, line: Line): Promise<void> {
+  private speak(side: Side, line: Line): Promise<void> {
     this.said[side] = line;
     this.showDialog(line);
     const isRead = this.wait(this.Dialogday).then(() => {
@@ -161,7 +162,7 @@ export class lv516_36_LevelCtrl extends PairCtrl {
     return this.unlessHurried(isRead);
   }
 
-  private async react(side: Taker, id: number, { line, mood, gesture, prop, first, meanwhile, trap }: Reaction): Promise<void> {
+  private async react(side: Side, id: number, { line, mood, gesture, prop, first, meanwhile, trap }: Reaction): Promise<void> {
     if (trap) this.isgamefaill = true;
     await this.perform(async () => {
       await first?.();
@@ -173,12 +174,12 @@ export class lv516_36_LevelCtrl extends PairCtrl {
     if (++this.plan === itemlist.length) await this.gameEnds();
   }
 
-  private wear(side: Taker, clothes: Manner): void {
+  private wear(side: Side, clothes: Manner): void {
     showOnly(this.people[side].get('boby'), clothes);
     showOnly(this.people[side].get('hand'), clothes);
   }
 
-  private changeFace(side: Taker, face: Manner): void {
+  private changeFace(side: Side, face: Manner): void {
     this.faces[side] = face;
     void playanim(this.people[side].get('smog'));
   }

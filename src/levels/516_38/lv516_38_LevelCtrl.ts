@@ -3,7 +3,7 @@ import { SidesCtrl } from '../toolkit/families/sides/SidesCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import type { Line, Said } from '../toolkit/lines';
 import { showOnly, showSplash } from '../toolkit/motion';
-import { LEFT, RIGHT } from '../toolkit/sorting';
+import { LEFT, RIGHT } from '../toolkit/sides';
 import { become, type TokenItem, tokenItems } from '../toolkit/tokens';
 import { lines, remarks } from './lines';
 

@@ -1,7 +1,7 @@
 import { type Node, tween } from '../../engine';
 import { type Reaction, RivalsCtrl } from '../toolkit/families/rivals/RivalsCtrl';
 import { jellyCurveanim, Nodefadeanim, Nodefillanim, playanim } from '../toolkit/motion';
-import { LEFT, RIGHT, type Taker } from '../toolkit/sorting';
+import { LEFT, RIGHT, type Side } from '../toolkit/sides';
 import { lines } from './lines';
 
 /** Overtime has made an ox of him and a horse of her. They share an office, and nothing else. */
@@ -12,7 +12,7 @@ export class lv516_43_LevelCtrl extends RivalsCtrl {
   protected readonly refusals = [lines.refusesHers, lines.refusesHis] as const;
   protected readonly joy = [lines.isGlad, lines.isGladToo];
   protected readonly horror = [lines.isHorrified, lines.feelsCheated];
-  protected readonly reactions: readonly { readonly [side in Taker]?: Reaction }[] = [
+  protected readonly reactions: readonly { readonly [side in Side]?: Reaction }[] = [
     // Magic wand, waist belt.
     { [LEFT]: { line: lines.becomesHuman, change: () => this.becomeHuman() } },
     { [LEFT]: { line: lines.getsSlim, mood: 'shocked', change: () => this.wear(LEFT, 'slim') } },
@@ -62,7 +62,7 @@ export class lv516_43_LevelCtrl extends RivalsCtrl {
   }
 
   /** Nobody waits for what fades in. */
-  private appear(side: Taker, part: string): void {
+  private appear(side: Side, part: string): void {
     void Nodefadeanim(this.people[side].get(part));
   }
 

@@ -1,7 +1,7 @@
 import { type Node, stopTweens, tween } from '../../engine';
 import { type Reaction, RivalsCtrl } from '../toolkit/families/rivals/RivalsCtrl';
 import { jellyCurveanim, Nodefadeanim, playanim } from '../toolkit/motion';
-import { LEFT, RIGHT, type Taker } from '../toolkit/sorting';
+import { LEFT, RIGHT, type Side } from '../toolkit/sides';
 import { lines } from './lines';
 
 /** A demon hunter and the flower demon that he never catches. */
@@ -19,7 +19,7 @@ export class lv516_44_LevelCtrl extends RivalsCtrl {
   protected override readonly spins = [360, 720] as const;
   protected override readonly pause = 0.5;
 
-  protected readonly reactions: readonly { readonly [side in Taker]?: Reaction }[] = [
+  protected readonly reactions: readonly { readonly [side in Side]?: Reaction }[] = [
     // Soap, powder.
     { [LEFT]: { line: lines.smellsGood, change: () => this.wash() } },
     { [LEFT]: { line: lines.looksHuman, change: () => this.powder() } },

@@ -1,9 +1,10 @@
 import { type Node, tween } from '../../engine';
 import { DressCtrl, type DressRound } from '../toolkit/families/swiping/DressCtrl';
-import { CENTRE, LEFT, RIGHT, stands, type Way } from '../toolkit/families/swiping/SwipeCtrl';
+import { CENTRE, stands, type Way } from '../toolkit/families/swiping/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { breaction, jellyCurveanim, Nodefadeanim, NodeMoveanim, showSplash } from '../toolkit/motion';
+import { LEFT, RIGHT } from '../toolkit/sides';
 import { lines, mocks } from './lines';
 
 const rounds: readonly DressRound[] = [

@@ -1,9 +1,10 @@
 import { type Node, type Picture, type ProgressBar, tween } from '../../engine';
 import { bringBubble } from '../toolkit/bubbles';
-import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl, stands } from '../toolkit/families/swiping/SwipeCtrl';
+import { CENTRE, type Stand, SwipeCtrl, stands } from '../toolkit/families/swiping/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
+import { LEFT, RIGHT } from '../toolkit/sides';
 import { lines, reliefs } from './lines';
 
 /** On which side the sign for women is. */
@@ -34,7 +35,7 @@ export class lv516_46_LevelCtrl extends SwipeCtrl {
   protected override readonly centres = false;
 
   /** Her words change sides where they would leave the scene with her. */
-  protected override roleMove(side: Side = CENTRE): void {
+  protected override roleMove(side: Stand = CENTRE): void {
     super.roleMove(side);
     if (side === CENTRE) return;
     const way = side === LEFT ? -1 : 1;

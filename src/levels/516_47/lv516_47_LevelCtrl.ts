@@ -1,7 +1,8 @@
 import { type Node, type Picture, type Point, type ProgressBar, tween } from '../../engine';
-import { LEFT, RIGHT, SwipeCtrl, stands } from '../toolkit/families/swiping/SwipeCtrl';
+import { SwipeCtrl, stands } from '../toolkit/families/swiping/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { jellyCurveanim, Nodefadeanim, playanim, showSplash } from '../toolkit/motion';
+import { LEFT, RIGHT } from '../toolkit/sides';
 import { lines } from './lines';
 
 /** The boards. White is never the answer: nobody could read it. */
@@ -43,6 +44,7 @@ export class lv516_47_LevelCtrl extends SwipeCtrl<(typeof leveldata)[number]> {
   board_startPos: Point = { x: 0, y: 330 };
   board_EndtPos: Point = { x: 0, y: 150 };
   protected readonly rounds = leveldata;
+  protected override readonly herBubble = 0;
   protected override readonly rolepos = stands(-175);
   private failcount = 0;
 
@@ -53,11 +55,6 @@ export class lv516_47_LevelCtrl extends SwipeCtrl<(typeof leveldata)[number]> {
     await showSplash(this);
     this.startScene.active = false;
     await this.playDialog(lines.asksColour);
-  }
-
-  /** Her bubble goes where she goes. */
-  protected override update(): void {
-    this.dialogs.child(0).x = this.role.x;
   }
 
   protected override readonly centres = false;

@@ -11,9 +11,10 @@ import { beating, breathing, confettiRain, forever } from '../../art/things/movi
 import { balloons, garland } from '../../art/things/party';
 import { progressBar } from '../../art/things/progress';
 import { at, type NodeDef, node, type Picture, type Place } from '../../engine';
-import { LEFT, swipeScene } from '../toolkit/families/swiping/SwipeCtrl';
+import { swipeScene } from '../toolkit/families/swiping/SwipeCtrl';
 import { template } from '../toolkit/frame';
 import { choice } from '../toolkit/scene';
+import { LEFT } from '../toolkit/sides';
 import { colourBoard, husband, paints, plaque, wife, wing, wordBoard } from './art';
 import { lines } from './lines';
 import { leveldata, lv516_47_LevelCtrl } from './lv516_47_LevelCtrl';

@@ -1,8 +1,9 @@
 import { type Node, stopTweens } from '../../engine';
 import { drag } from '../toolkit/drag';
-import { LEFT, type Look, RIGHT, type Side, SuspectCtrl, type Test } from '../toolkit/families/suspects/SuspectCtrl';
+import { type Look, SuspectCtrl, type Test } from '../toolkit/families/suspects/SuspectCtrl';
 import type { Line } from '../toolkit/lines';
 import { breaction, Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
+import { LEFT, RIGHT, type Side } from '../toolkit/sides';
 import { clickdragitemEvent } from '../toolkit/taps';
 import { lines } from './lines';
 

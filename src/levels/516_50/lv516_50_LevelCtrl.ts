@@ -1,9 +1,10 @@
 import type { Node } from '../../engine';
 import { drag } from '../toolkit/drag';
-import { LEFT, type Look, RIGHT, type Side, SuspectCtrl, type Test } from '../toolkit/families/suspects/SuspectCtrl';
+import { type Look, SuspectCtrl, type Test } from '../toolkit/families/suspects/SuspectCtrl';
 import { CLOSEGUIDE, CLOSESETTIME } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
+import { LEFT, RIGHT, type Side } from '../toolkit/sides';
 import { lines } from './lines';
 
 interface Request extends Test {

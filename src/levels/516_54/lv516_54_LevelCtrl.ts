@@ -1,6 +1,7 @@
 import { Label, type Node, type Picture, type Point, type Touch } from '../../engine';
-import { LEFT, RIGHT, type Side, SwipeCtrl, type SwipeRound, stands } from '../toolkit/families/swiping/SwipeCtrl';
+import { type Stand, SwipeCtrl, type SwipeRound, stands } from '../toolkit/families/swiping/SwipeCtrl';
 import { jellyCurveanim, mouthIn, NodeMoveanim } from '../toolkit/motion';
+import { LEFT, RIGHT } from '../toolkit/sides';
 import { lines, remarks } from './lines';
 
 /** Its side is that of the Chinese part. */
@@ -41,7 +42,7 @@ export class lv516_54_LevelCtrl extends SwipeCtrl<Round> {
   /** Stays until they have changed places. */
   advice!: Node;
   protected readonly rounds = rounds;
-  protected override rolePostype: Side = LEFT;
+  protected override rolePostype: Stand = LEFT;
   protected override readonly centres = false;
   protected override readonly rolepos = stands(0, 250);
   board_startPos: Point = { x: 0, y: 150 };

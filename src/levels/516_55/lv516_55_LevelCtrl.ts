@@ -1,9 +1,10 @@
 import { type Label, type Node, type Point, tween } from '../../engine';
 import { DressCtrl, type DressRound } from '../toolkit/families/swiping/DressCtrl';
-import { CENTRE, LEFT, RIGHT } from '../toolkit/families/swiping/SwipeCtrl';
+import { CENTRE } from '../toolkit/families/swiping/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { Nodefadeanim, NodeMoveanim, showSplash, swing, type Turns } from '../toolkit/motion';
+import { LEFT, RIGHT } from '../toolkit/sides';
 import { gloats, late, lines, names, thoughts } from './lines';
 
 const rounds: readonly DressRound[] = [

@@ -1,8 +1,9 @@
 import { type Node, type Picture, type Point, tween, write } from '../../engine';
 import { drag } from '../toolkit/drag';
-import { CENTRE, LEFT, RIGHT, SwipeCtrl, type SwipeRound, stands } from '../toolkit/families/swiping/SwipeCtrl';
+import { CENTRE, SwipeCtrl, type SwipeRound, stands } from '../toolkit/families/swiping/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { showSplash, talk } from '../toolkit/motion';
+import { LEFT, RIGHT } from '../toolkit/sides';
 import { calls, evening, lines, names, nothingTaken, regrets } from './lines';
 
 interface Round extends SwipeRound {

@@ -1,9 +1,10 @@
 import { type Node, tween } from '../../engine';
 import { DressCtrl, type DressRound } from '../toolkit/families/swiping/DressCtrl';
-import { CENTRE, LEFT, RIGHT, type Way } from '../toolkit/families/swiping/SwipeCtrl';
+import { CENTRE, type Way } from '../toolkit/families/swiping/SwipeCtrl';
 import { CLOSEGUIDE, CLOSESETTIME } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, playanim, showSplash, swing, type Turns } from '../toolkit/motion';
+import { LEFT, RIGHT } from '../toolkit/sides';
 import { lines, names, taunts } from './lines';
 
 const rounds: readonly DressRound[] = [

@@ -1,8 +1,10 @@
-import { type Label, Node, type Picture, Sprite, tween } from '../../engine';
-import { CENTRE, LEFT, RIGHT, SwipeCtrl, type SwipeRound } from '../toolkit/families/swiping/SwipeCtrl';
+import { type Label, type Node, type Picture, tween } from '../../engine';
+import { CENTRE, SwipeCtrl, type SwipeRound } from '../toolkit/families/swiping/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, Nodefadeanim, playanim, showSplash } from '../toolkit/motion';
+import { LEFT, RIGHT } from '../toolkit/sides';
+import { throwAway } from '../toolkit/sorting';
 import { joys, lines, warning } from './lines';
 
 interface Goods {
@@ -34,8 +36,6 @@ export const rounds: readonly Round[] = [
 ];
 
 const SAVINGS = 88888;
-/** The bubble that goes with her. */
-const HER = 2;
 /** Her faces, first the old ones and then the young. */
 const [GLAD, CROSS] = [0, 1] as const;
 
@@ -53,6 +53,7 @@ export class lv516_60_LevelCtrl extends SwipeCtrl<Round> {
   /** Grandfather, who need not see everything. */
   portrait!: Node;
   protected readonly rounds = rounds;
+  protected override readonly herBubble = 2;
   private money = SAVINGS;
   private bought = 0;
   private errcount = 0;
@@ -67,9 +68,9 @@ export class lv516_60_LevelCtrl extends SwipeCtrl<Round> {
     await this.walkIn();
   }
 
-  /** Her bubble goes where she goes, and what to do stands where the finger has said how. */
+  /** What to do stands where the finger has said how. */
   protected override update(): void {
-    this.dialogs.child(HER).x = this.role.x;
+    super.update();
     this.node.get('instruction').opacity = this.gudie.active ? 0 : 255;
   }
 
@@ -157,15 +158,8 @@ export class lv516_60_LevelCtrl extends SwipeCtrl<Round> {
     }
     if (gain === 'feast') return this.playDialog(lines.lovesFeast);
     if (gain === 'leg' || gain === 'coat') void playanim(this.shownode(this.part('skin'), 0) as Node);
-    this.throwAway(this.part('item'), this.skin_2[this.gamestep] as Picture);
+    void throwAway(this.part('item'), this.skin_2[this.gamestep] as Picture, { to: { x: 200, y: 200 }, angle: 720, seconds: 1, fades: true });
     await this.playDialog(lines.rejects);
-  }
-
-  private throwAway(holder: Node, picture: Picture): void {
-    const thing = new Node('item');
-    thing.addComponent(new Sprite()).picture = picture;
-    holder.addChild(thing);
-    tween(thing).by(1, { x: 200, y: 200, angle: 720, opacity: -255 }).start();
   }
 
   private pay(price: number | string): void {
@@ -188,7 +182,7 @@ export class lv516_60_LevelCtrl extends SwipeCtrl<Round> {
   /** She is somebody else in each scene, and from the elixir on in all of them. */
   protected override mouthOf(bubble: number): Node | null {
     const age = this.young ? 1 : 0;
-    if (bubble === HER) return this.part(`mouth${age}`);
+    if (bubble === this.herBubble) return this.part(`mouth${age}`);
     if (this.startScene.active) return this.startScene.get('grandmother/mouth');
     return (this.selves[this.isfail ? 1 : 0] as Node).child(age).get('mouth');
   }

@@ -1,8 +1,9 @@
 import type { Label, Node, Picture } from '../../engine';
-import { CENTRE, LEFT, RIGHT, SwipeCtrl, type SwipeRound } from '../toolkit/families/swiping/SwipeCtrl';
+import { CENTRE, SwipeCtrl, type SwipeRound } from '../toolkit/families/swiping/SwipeCtrl';
 import { CLOSEGUIDE, CLOSESETTIME } from '../toolkit/LevelCtrl';
 import type { Line } from '../toolkit/lines';
 import { jellyCurveanim, Nodefadeanim } from '../toolkit/motion';
+import { LEFT, RIGHT } from '../toolkit/sides';
 import { blames, late, lines, news } from './lines';
 
 interface Round extends SwipeRound {

@@ -1,7 +1,8 @@
 import { type Label, type Node, type Picture, stopTweens, tween } from '../../engine';
-import { CENTRE, LEFT, RIGHT, type Side, SwipeCtrl, type SwipeRound } from '../toolkit/families/swiping/SwipeCtrl';
+import { CENTRE, type Stand, SwipeCtrl, type SwipeRound } from '../toolkit/families/swiping/SwipeCtrl';
 import { CLOSEGUIDE, CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { breaction, mouthIn, Nodefadeanim, NodeMoveanim, playanim, showSplash, talk } from '../toolkit/motion';
+import { LEFT, RIGHT } from '../toolkit/sides';
 import { lines, murmurs, remarks } from './lines';
 
 /** Her looks, in the order of the pictures. */
@@ -76,7 +77,7 @@ export class lv516_65_LevelCtrl extends SwipeCtrl<Round> {
     super.TouchStartbill();
   }
 
-  protected override roleMove(side?: Side): void {
+  protected override roleMove(side?: Stand): void {
     if (this.isCanCtrl) super.roleMove(side);
   }
 

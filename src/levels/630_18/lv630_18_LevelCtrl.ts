@@ -1,8 +1,9 @@
 import { type Node, write } from '../../engine';
 import { DressCtrl, type DressRound } from '../toolkit/families/swiping/DressCtrl';
-import { LEFT, RIGHT, stands, type Way } from '../toolkit/families/swiping/SwipeCtrl';
+import { stands, type Way } from '../toolkit/families/swiping/SwipeCtrl';
 import { CLOSESETTIME } from '../toolkit/LevelCtrl';
 import { breaction, Nodefadeanim, NodeMoveanim, playanim, showSplash } from '../toolkit/motion';
+import { LEFT, RIGHT } from '../toolkit/sides';
 import { comments, lines } from './lines';
 
 const rounds: readonly DressRound[] = [
@@ -29,6 +30,7 @@ export class lv630_18_LevelCtrl extends DressCtrl {
   /** Settles when her latest remark has ended. */
   private remark: Promise<void> = Promise.resolve();
   protected readonly rounds = rounds;
+  protected override readonly herBubble = 2;
   protected override readonly rolepos = stands(0);
   protected override readonly bumps = false;
 
@@ -49,11 +51,6 @@ export class lv630_18_LevelCtrl extends DressCtrl {
     await this.playDialog(lines.wonders);
   }
 
-  /** Her bubble goes where she goes. */
-  protected override update(): void {
-    this.dialogs.child(2).x = this.role.x;
-  }
-
   protected dropNodemvoe(): Promise<void> {
     return this.approach({ x: 30, y: 340 }, 0.6, { x: 0, y: -90 }, 1, 4);
   }
@@ -64,7 +61,7 @@ export class lv630_18_LevelCtrl extends DressCtrl {
 
   protected judged(right: boolean): void {
     this.showDialog(right ? lines.likesIt : lines.hatesIt);
-    write(this.dialogs.child(2).child(0), comments[this.gamestep]?.[right ? 0 : 1] ?? '');
+    write(this.dialogs.child(this.herBubble).child(0), comments[this.gamestep]?.[right ? 0 : 1] ?? '');
     this.remark = this.wait(this.Dialogday);
     this.react(right, 1);
     this.shownode(this.spies.child(this.gamestep), right ? TAKEN : APPALLED);

@@ -1,12 +1,10 @@
 import { Node, type Picture, type Point, Sprite, tween } from '../../engine';
 import { drag } from './drag';
 import type { LevelCtrl } from './LevelCtrl';
+import { LEFT, RIGHT, type Side } from './sides';
 
 // For levels in which two people are offered one thing after another.
 
-export const LEFT = 0;
-export const RIGHT = 1;
-export type Taker = typeof LEFT | typeof RIGHT;
 /** A thing that either of the two takes. */
 export const EITHER = 3;
 
@@ -29,10 +27,10 @@ export async function offerItem(place: Node, picture: Picture, { scale = 1, seco
 
 export interface Offer {
   /** Who takes it. */
-  readonly taker?: Taker | typeof EITHER;
-  readonly take: (side: Taker) => unknown;
+  readonly taker?: Side | typeof EITHER;
+  readonly take: (side: Side) => unknown;
   /** The other one does not want it, and says so. */
-  readonly refused?: (side: Taker) => unknown;
+  readonly refused?: (side: Side) => unknown;
 }
 
 /**
@@ -40,7 +38,7 @@ export interface Offer {
  * offer. It keeps its place over the finger: taken by its edge, it would otherwise leap at somebody.
  */
 export function giveToOne(level: LevelCtrl, item: Node, people: readonly [left: Node, right: Node], { taker = EITHER, take, refused }: Offer): void {
-  const sideOf = (target: Node): Taker => (target === people[LEFT] ? LEFT : RIGHT);
+  const sideOf = (target: Node): Side => (target === people[LEFT] ? LEFT : RIGHT);
   drag(level, item, {
     onto: people,
     asGrabbed: true,
@@ -60,15 +58,20 @@ export interface Throw {
   /** Its size as it leaves the hand, and as it lands. */
   readonly scale?: number;
   readonly landing?: number;
+  readonly seconds?: number;
+  /** It pales on its way. */
+  readonly fades?: boolean;
 }
 
 /** A thing flies off in anger, turning, and is gone. */
 export async function throwAway(
   holder: Node,
   picture: Picture,
-  { to = { x: -200, y: 100 }, angle = 360, scale = 1, landing = scale }: Throw = {},
+  { to = { x: -200, y: 100 }, angle = 360, scale = 1, landing = scale, seconds = 0.5, fades = false }: Throw = {},
 ): Promise<void> {
   const thing = show(picture, holder, scale);
-  await tween(thing).to(0.5, { x: to.x, y: to.y, angle, scale: landing }).run();
+  await tween(thing)
+    .to(seconds, { x: to.x, y: to.y, angle, scale: landing, opacity: fades ? 0 : 255 })
+    .run();
   thing.destroy();
 }

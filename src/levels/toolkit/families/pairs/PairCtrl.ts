@@ -1,6 +1,6 @@
 import type { Node, Picture } from '../../../../engine';
 import { LevelCtrl } from '../../LevelCtrl';
-import { LEFT, type Taker } from '../../sorting';
+import { LEFT, type Side } from '../../sides';
 
 /** Two people, each in a scene of his own, and things for one of them. What was given wrongly shows in the end. */
 export abstract class PairCtrl extends LevelCtrl {
@@ -23,7 +23,7 @@ export abstract class PairCtrl extends LevelCtrl {
     return [this.role1Node, this.role2Node];
   }
 
-  protected sceneOf(side: Taker): Node {
+  protected sceneOf(side: Side): Node {
     return side === LEFT ? this.leftScene : this.rightScene;
   }
 }

@@ -2,7 +2,8 @@ import { type Node, overlaps, type Picture } from '../../../../engine';
 import { drag, errAnim, nodAnim } from '../../drag';
 import type { Line } from '../../lines';
 import { breaction, jellyCurveanim, Nodefadeanim, playanim, showOnly, showSplash } from '../../motion';
-import { LEFT, offerItem, RIGHT, type Taker, throwAway } from '../../sorting';
+import { LEFT, RIGHT, type Side } from '../../sides';
+import { offerItem, throwAway } from '../../sorting';
 import { PairCtrl } from '../pairs/PairCtrl';
 
 export interface Reaction {
@@ -35,7 +36,7 @@ export abstract class RivalsCtrl extends PairCtrl {
   private readonly feelings: [left: number, right: number] = [0, 0];
 
   /** Who takes each thing, and what comes of it. */
-  protected abstract readonly reactions: readonly { readonly [side in Taker]?: Reaction }[];
+  protected abstract readonly reactions: readonly { readonly [side in Side]?: Reaction }[];
   /** Where a thing counts as given. */
   protected abstract readonly targets: readonly [left: Node, right: Node];
   /** The last words of their working day. */
@@ -76,7 +77,7 @@ export abstract class RivalsCtrl extends PairCtrl {
   }
 
   private dragitemEvent(item: Node, id: number): void {
-    const sideOf = (target: Node): Taker => (target === this.targets[LEFT] ? LEFT : RIGHT);
+    const sideOf = (target: Node): Side => (target === this.targets[LEFT] ? LEFT : RIGHT);
     const wanted = this.reactions[id] as (typeof this.reactions)[number];
     let isEarly = false;
     drag(this, item, {
@@ -104,7 +105,7 @@ export abstract class RivalsCtrl extends PairCtrl {
   }
 
   /** Whoever gets something too early thinks of what has to come first; the other's things are beneath notice. */
-  private async refuse(side: Taker, tooEarly: boolean): Promise<void> {
+  private async refuse(side: Side, tooEarly: boolean): Promise<void> {
     if (!tooEarly) return this.feel(side, 'refusing', this.playDialog(this.refusals[side]));
     const wish = this.sceneOf(side).get('wish');
     const isCovered = () => this.dialogs.children.some((bubble) => bubble.active && overlaps(bubble.stageBox(), wish.stageBox()));
@@ -115,7 +116,7 @@ export abstract class RivalsCtrl extends PairCtrl {
     wish.active = false;
   }
 
-  private async react(side: Taker, id: number, { line, mood = 'happy', change, meanwhile, trap, thrown }: Reaction): Promise<void> {
+  private async react(side: Side, id: number, { line, mood = 'happy', change, meanwhile, trap, thrown }: Reaction): Promise<void> {
     if (trap || thrown) this.isgamefaill = true;
     this.shownode(this.names, -1);
     this.playsound(thrown ? `${this.voice}throw` : `${this.voice}item${id}`, true);
@@ -127,7 +128,7 @@ export abstract class RivalsCtrl extends PairCtrl {
     void this.gameStepscc();
   }
 
-  private async roleanger(side: Taker, id: number): Promise<void> {
+  private async roleanger(side: Side, id: number): Promise<void> {
     await throwAway(this.sceneOf(side).get('item'), this.pictureOf(id), { angle: this.spins[side], scale: this.sizes[id] ?? 1 });
     void jellyCurveanim(this.catcher);
     this.catcher.get(`${id}`).active = true;
@@ -142,7 +143,7 @@ export abstract class RivalsCtrl extends PairCtrl {
   }
 
   /** Shows a mood while something lasts, unless another one comes meanwhile. */
-  protected async feel(side: Taker, mood: string, meanwhile: Promise<unknown>): Promise<void> {
+  protected async feel(side: Side, mood: string, meanwhile: Promise<unknown>): Promise<void> {
     const feeling = ++this.feelings[side];
     // Words take the place of thoughts.
     this.sceneOf(side).get('wish').active = false;
@@ -151,7 +152,7 @@ export abstract class RivalsCtrl extends PairCtrl {
     if (feeling === this.feelings[side]) show(this.people[side], 'calm');
   }
 
-  protected async wear(side: Taker, look: string): Promise<void> {
+  protected async wear(side: Side, look: string): Promise<void> {
     showOnly(this.people[side].get('boby'), look);
     await jellyCurveanim(this.people[side]);
   }
@@ -161,7 +162,7 @@ export abstract class RivalsCtrl extends PairCtrl {
     this.end.active = true;
     const pair = couple.children.map((holder, side) => {
       breaction(holder);
-      const copy = copyOf(this.people[side as Taker]);
+      const copy = copyOf(this.people[side as Side]);
       holder.addChild(copy);
       return copy;
     });

@@ -9,7 +9,7 @@ import { CLOSESETTIME, LevelCtrl } from '../../LevelCtrl';
 import type { Line } from '../../lines';
 import { breaction, jellyCurveanim, showOnly } from '../../motion';
 import { choice } from '../../scene';
-import { LEFT, RIGHT, type Taker } from '../../sorting';
+import { LEFT, RIGHT, type Side } from '../../sides';
 import { become, type TokenItem, tokenItems, tokens } from '../../tokens';
 
 /** How the two look while things are handed out. */
@@ -48,7 +48,7 @@ export abstract class SidesCtrl extends LevelCtrl {
     for (const figure of this.breatheItems) breaction(figure, this.breath);
   }
 
-  protected sideOf({ id }: TokenItem): Taker {
+  protected sideOf({ id }: TokenItem): Side {
     return id < this.leftItems ? LEFT : RIGHT;
   }
 
@@ -123,7 +123,7 @@ export abstract class FavourCtrl extends SidesCtrl {
     this.Btns.active = true;
   }
 
-  private async gameEnd(side: Taker): Promise<void> {
+  private async gameEnd(side: Side): Promise<void> {
     this.node.emit(CLOSESETTIME);
     this.Btns.child(side).active = false;
     const other = side === LEFT ? RIGHT : LEFT;

@@ -3,11 +3,8 @@ import { AudioManager } from '../../../../script/manager/AudioManager';
 import { CLOSEGUIDE, LevelCtrl } from '../../LevelCtrl';
 import type { Line, Said } from '../../lines';
 import { NodeMoveanim } from '../../motion';
+import type { Side } from '../../sides';
 import { choose, clickdragitemEvent } from '../../taps';
-
-export const LEFT = 0;
-export const RIGHT = 1;
-export type Side = typeof LEFT | typeof RIGHT;
 
 /** What shows of each part of a suspect, by name, or none of it. Parts that are not named look as usual. */
 export type Look = { readonly [part in 'boby' | 'feature' | 'hand' | 'head' | 'mark' | 'prop']?: string | null };

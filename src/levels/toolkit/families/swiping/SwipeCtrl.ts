@@ -22,13 +22,12 @@ import { notYet, TAP } from '../../../../script/common/signs';
 import { AudioManager } from '../../../../script/manager/AudioManager';
 import { CLOSEGUIDE, LevelCtrl } from '../../LevelCtrl';
 import { _jellyCurve, jellyCurveanim, Nodefadeanim, showSplash } from '../../motion';
+import { LEFT, RIGHT, type Side } from '../../sides';
 
-export const LEFT = 0;
-export const RIGHT = 1;
 export const CENTRE = 2;
 /** Where a piece comes from; a number says how far from below. */
 export type Way = 'above' | 'below' | 'here' | number;
-export type Side = typeof LEFT | typeof RIGHT | typeof CENTRE;
+export type Stand = Side | typeof CENTRE;
 
 /** Seconds after the choice in which a swipe was meant for it. */
 const BELATED = 1;
@@ -42,7 +41,7 @@ export const stands = (y: number, x = 180): readonly [Point, Point, Point] => [
 
 export interface SwipeRound {
   /** The right side. */
-  readonly answer: Side;
+  readonly answer: Stand;
 }
 
 interface SwipeScene {
@@ -66,7 +65,7 @@ export const swipeScene = ({ item1, item2, instruction, hint = '' }: SwipeScene)
  * A character who stands left, right or in the middle while two options come near, round after round. The side at the
  * moment of their arrival is the player's choice.
  */
-export abstract class SwipeCtrl<R extends { readonly answer: Side } = { readonly answer: Side }> extends LevelCtrl {
+export abstract class SwipeCtrl<R extends { readonly answer: Stand } = { readonly answer: Stand }> extends LevelCtrl {
   role!: Node;
   /** Takes the swipes. */
   TouchNode!: Node;
@@ -75,19 +74,22 @@ export abstract class SwipeCtrl<R extends { readonly answer: Side } = { readonly
   end!: Node;
 
   /** Where the character stands, or is going: a choice made on the way counts. */
-  protected rolePostype: Side = CENTRE;
+  protected rolePostype: Stand = CENTRE;
   protected override readonly steered = true;
   protected ismoveing = false;
   protected gamestep = 0;
   protected isfail = false;
   /** The round of the first mistake, and on which side she stood. */
-  protected slip = { round: 0, side: CENTRE as Side };
+  protected slip = { round: 0, side: CENTRE as Stand };
   /** Stage units that one movement must exceed: a slow drag moves nobody. */
   protected readonly slideSensitivity = 5;
 
   protected readonly rolepos = stands(-80);
   /** Whether a swipe to the side where the character stands gives a little push. */
   protected readonly bumps: boolean = true;
+
+  /** The bubble that goes where she goes. */
+  protected readonly herBubble: number | null = null;
 
   /** The pairs of options, each with its right side. */
   protected abstract readonly rounds: readonly R[];
@@ -104,7 +106,7 @@ export abstract class SwipeCtrl<R extends { readonly answer: Side } = { readonly
   /** The finger that is down has made a stroke. */
   private isHeard = false;
   /** The right side of the last round, and until when a swipe to it is just too late. */
-  private missed = { side: CENTRE as Side, until: 0 };
+  private missed = { side: CENTRE as Stand, until: 0 };
   /** Until when a swipe changes nothing: the next round takes her back to the middle. */
   private vainUntil = 0;
 
@@ -121,11 +123,15 @@ export abstract class SwipeCtrl<R extends { readonly answer: Side } = { readonly
     void this.RunGame();
   }
 
+  protected override update(): void {
+    if (this.herBubble !== null) this.dialogs.child(this.herBubble).x = this.role.x;
+  }
+
   protected get round(): R {
     return this.rounds[this.gamestep] as R;
   }
 
-  protected get answer(): Side {
+  protected get answer(): Stand {
     return this.round.answer;
   }
 
@@ -190,7 +196,7 @@ export abstract class SwipeCtrl<R extends { readonly answer: Side } = { readonly
     this.remind(Math.abs(location.x - startLocation.x) < TAP ? this.instruction : '滑快一点！');
   }
 
-  protected roleMove(side: Side = CENTRE): void {
+  protected roleMove(side: Stand = CENTRE): void {
     const { x, y } = this.rolepos[side];
     const arrived = () => {
       this.ismoveing = false;
