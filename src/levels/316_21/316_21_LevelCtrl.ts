@@ -3,9 +3,8 @@ import { never } from '../../script/common/signs';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { AudioConfig_316 as common, playCommonEffect_316 } from '../toolkit/316/config/316_AudioConfig';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
-import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { DialogSys } from '../toolkit/dialogue/DialogSys';
-import { Nodefadeanim, playanim, showOnly, talk } from '../toolkit/motion';
+import { Nodefadeanim, playanim, showOnly } from '../toolkit/motion';
 import { choose } from '../toolkit/taps';
 import { closing, intro, mismatch, questions, replies, SHE } from './lines';
 
@@ -41,7 +40,6 @@ export class LevelCtrl_316_21 extends DialogCtrl {
   slap!: Node;
   end!: Node;
   guide!: Node;
-  mouth!: Node;
   /** The player himself: at ease, flattered, hit, and out of breath. */
   you!: Sprite;
   /** He sees them after the pillow. */
@@ -60,15 +58,6 @@ export class LevelCtrl_316_21 extends DialogCtrl {
     await this.playDialogs(...intro);
     await this.playHand();
     await this.showQuestion();
-  }
-
-  /** Her mouth moves with what she says. */
-  protected override async playDialogs(...said: readonly DialogLine[]): Promise<void> {
-    for (const line of said) {
-      talk(this.mouth, line.id === SHE);
-      await super.playDialogs(line);
-      talk(this.mouth, false);
-    }
   }
 
   private async showQuestion(): Promise<void> {

@@ -168,6 +168,7 @@ const stars = picture('stars', icon('dizzy', 54), at(0, 50, hidden), forever(0.8
 
 export default template('316_lv_21', LevelCtrl_316_21, {
   sounds: [...Object.values(AudioConfig_316), ...voicesOf([...intro, ...questions, mismatch, closing, ...replies.flat(2)])],
+  mouths: [mouth],
   later: [end],
   nodes: [
     component(DialogSys_316),
@@ -194,7 +195,6 @@ export default template('316_lv_21', LevelCtrl_316_21, {
     slap,
     end,
     guide,
-    mouth,
     you: face,
     stars,
     moods: art.you(),

@@ -2,9 +2,8 @@ import { Button, Clips, type Node, type Picture, Sprite, TOUCH_END, tween, write
 import { GameGlobal } from '../../script/adapter/GameGlobal';
 import { AudioManager } from '../../script/manager/AudioManager';
 import { DialogCtrl } from '../toolkit/dialogue/DialogCtrl';
-import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { ADDHINTLIST, UPDATEHINT } from '../toolkit/LevelCtrl';
-import { playanim, showOnly, talk } from '../toolkit/motion';
+import { playanim, showOnly } from '../toolkit/motion';
 import { introduction, verdicts, type Witness, witnesses } from './lines';
 import { order, type Part, parts } from './portraits';
 
@@ -45,7 +44,7 @@ export class LevelCtrl_327_42 extends DialogCtrl {
     this.refreshRole();
 
     await this.roleEnter(0);
-    await this.say(...introduction);
+    await this.playDialogs(...introduction);
     await this.roleExit();
     const results: boolean[] = [];
     for (const witness of witnesses.keys()) {
@@ -65,9 +64,9 @@ export class LevelCtrl_327_42 extends DialogCtrl {
     this.book.active = true;
     this.isDrawing = true;
     this.refreshRole();
-    await this.say(...opening);
+    await this.playDialogs(...opening);
     for (const [i, [told, note]] of clues.entries()) {
-      await this.say(told);
+      await this.playDialogs(told);
       this.note(i, note);
     }
     if (witness === 0 && this.curSelect.hair === 0) this.scene.get('guide').active = true;
@@ -76,7 +75,7 @@ export class LevelCtrl_327_42 extends DialogCtrl {
     void AudioManager.playEffect(isRight ? '300_ef_findS_2' : '300_ef_wrongS');
     this.hang(witness, isRight);
     this.roleState(isRight ? 'happy' : 'angry');
-    await this.say(isRight ? right : wrong);
+    await this.playDialogs(isRight ? right : wrong);
     for (const i of clues.keys()) this.note(i, '');
     await this.wait(1);
     return isRight;
@@ -90,7 +89,7 @@ export class LevelCtrl_327_42 extends DialogCtrl {
     for (const node of [canvas, scene.get('guide')]) node.active = false;
     found.active = true;
     showOnly(found, allRight ? 'missing' : 'wrong');
-    await this.say(allRight ? verdicts.won : verdicts.lost);
+    await this.playDialogs(allRight ? verdicts.won : verdicts.lost);
     if (allRight) this.onGameSucc();
     else this.onGameFail();
   }
@@ -113,11 +112,8 @@ export class LevelCtrl_327_42 extends DialogCtrl {
     showOnly(this.curRole.get('looks'), name);
   }
 
-  private async say(...lines: readonly DialogLine[]): Promise<void> {
-    const mouth = this.curRole.get('mouth');
-    talk(mouth, true);
-    await this.playDialogs(...lines);
-    talk(mouth, false);
+  protected override mouthOf(): Node {
+    return this.curRole.get('mouth');
   }
 
   private note(index: number, words: string): void {
@@ -184,7 +180,6 @@ export class LevelCtrl_327_42 extends DialogCtrl {
   /** Nobody waits for ever, and nobody stays missing for ever. */
   protected override onLost(): void {
     const { canvas, found, scene } = this;
-    talk(this.curRole.get('mouth'), false);
     this.roleState('angry');
     showOnly(found, found.active ? 'wrong' : 'late');
     showOnly(found.get('late/who'), `one${this.witness}`);

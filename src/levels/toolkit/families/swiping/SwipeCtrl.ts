@@ -211,7 +211,6 @@ export abstract class SwipeCtrl<R extends { readonly answer: Stand } = { readonl
       return;
     }
     this.rolePostype = side;
-    if (this.bumps) this.node.emit(CLOSEGUIDE);
     tween(this.role).to(0.5, { x, y }, { easing: 'backOut' }).call(arrived).start();
   }
 
