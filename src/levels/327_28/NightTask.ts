@@ -3,6 +3,7 @@ import type { DialogLine } from '../toolkit/dialogue/DialogLine';
 import { feel, Task } from '../toolkit/families/shifts/Task';
 import type { lv327_28_LevelCtrl } from './lv327_28_LevelCtrl';
 
+/** One of the scenes of the night, with the two who are in all of them. */
 export abstract class NightTask extends Task<lv327_28_LevelCtrl> {
   /** Who is on his first night here. */
   protected get trainee(): Node {

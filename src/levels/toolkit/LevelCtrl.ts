@@ -109,11 +109,7 @@ export abstract class LevelCtrl extends Component {
   }
 
   /** The level goes on by itself, and its player steers: also once no time is left, until it has come to rest. */
-  protected readonly steered: boolean = false;
-
-  get isSteered(): boolean {
-    return this.steered;
-  }
+  readonly steered: boolean = false;
 
   /** No time is left: what would go on for ever begins nothing new. */
   protected isLate = false;

@@ -50,7 +50,7 @@ export abstract class Countdown extends LevelTime {
 
   /** A level that goes on by itself never rests: there, whoever leaves it alone is idle. */
   private get isSteered(): boolean {
-    return this.level.components.some((part) => 'isSteered' in part && part.isSteered);
+    return this.level.components.some((part) => 'steered' in part && part.steered);
   }
 
   /** Whoever has a finger on the level needs no other. */

@@ -54,7 +54,7 @@ export abstract class CatchCtrl extends LevelCtrl {
   /** Says how many gates are still to come, where there is an end to them, and makes way for them. Its first child is the label. */
   gatesLeft: Node | null = null;
 
-  protected override readonly steered = true;
+  override readonly steered = true;
 
   /** Waves come and go whether or not a finger holds the character. */
   override get isBusy(): boolean {

@@ -14,7 +14,7 @@ export abstract class ShiftCtrl extends DialogCtrl {
   bubbles!: Node;
 
   /** The scene that is on. */
-  protected _curTask!: Task;
+  private _curTask!: Task;
 
   /** Settles when the scene is passed. */
   protected play(task: Task): Promise<void> {

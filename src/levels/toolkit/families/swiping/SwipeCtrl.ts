@@ -75,7 +75,7 @@ export abstract class SwipeCtrl<R extends { readonly answer: Stand } = { readonl
 
   /** Where the character stands, or is going: a choice made on the way counts. */
   protected rolePostype: Stand = CENTRE;
-  protected override readonly steered = true;
+  override readonly steered = true;
   protected ismoveing = false;
   protected gamestep = 0;
   protected isfail = false;
