@@ -1,4 +1,4 @@
-import { drainPromises, guarded } from './clock';
+import { clock, drainPromises, guarded } from './clock';
 import { distance, type Point } from './geometry';
 import type { Node } from './node';
 
@@ -64,6 +64,8 @@ export interface RawTouch {
 }
 
 class Input {
+  /** The step in which a finger last came down. */
+  touched = 0;
   /** Off: a second finger is not heard while one is down. */
   multiTouch = true;
   root: Node | null = null;
@@ -131,11 +133,13 @@ class Input {
   reset(): void {
     this.queue = [];
     this.fingers.clear();
+    this.touched = 0;
     this.multiTouch = true;
   }
 
   private handle({ finger, type, location }: RawTouch): void {
     if (type === TOUCH_START) {
+      this.touched = clock.step;
       if (!this.multiTouch && this.fingers.size > 0) return;
       const f: Finger = { id: finger, start: location, last: location, target: this.nodeAt(location) };
       this.fingers.set(finger, f);

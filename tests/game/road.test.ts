@@ -207,7 +207,7 @@ test.each([
   const clocks = player.find(bar).components.concat(player.find('game').getComponentsInChildren(GameBar));
   for (const one of clocks) Object.assign(one, { usedTime: 297 });
   await player.tap(`${bar}/${more}`);
-  await player.wait(30);
+  await runSteps(30 * 60);
   expect(popups()).toEqual([]);
   Platforms_Android.onVideoComplete();
   await player.wait(30);
@@ -217,7 +217,7 @@ test.each([
   expect(asked()).toBe(1);
 });
 
-test('a clock of the level’s own stands as well', async () => {
+test('a clock of the level’s own stands as well, until somebody touches the game', async () => {
   takeItsBar();
   const player = await started();
   showRealVideos();
@@ -225,7 +225,13 @@ test('a clock of the level’s own stands as well', async () => {
   level()?.after(5, rings);
   level()?.on(TIME_BOUGHT, heard);
   await player.tap('game/feet/btn_addtime');
-  await player.wait(10);
+  await runSteps(10 * 60);
+  expect(rings).not.toHaveBeenCalled();
+  await player.tap('game/top');
+  await runSteps(60);
+  // He was only faster than the video.
+  Platforms_Android.onVideoShow();
+  await runSteps(10 * 60);
   expect(rings).not.toHaveBeenCalled();
   Platforms_Android.onVideoComplete();
   await player.wait(5);

@@ -1,4 +1,5 @@
 import { Platforms_Android } from '../../ADManger/Platforms_Android';
+import { clock, input } from '../../engine';
 
 /** Whoever asks for a video: a component, or something else that knows whether it is still there. */
 export interface Asker {
@@ -15,26 +16,30 @@ export interface Watched {
 /** Where every reward for a video is asked for. */
 class VideoService {
   private static ins: VideoService | null = null;
-  /** The latest, until the level is left. */
-  asker: Asker | null = null;
+  /** The step in which a video was last asked for, or began. */
+  private since = 0;
 
   static getInstance(): VideoService {
     VideoService.ins ??= new VideoService();
     return VideoService.ins;
   }
 
-  /** Whether somebody who is still there waits for a video. The level stands meanwhile. */
+  /** Whether the player waits for a video, or sees one: whoever can touch the game does neither. The level stands meanwhile. */
   get isAwaited(): boolean {
-    return Platforms_Android.isAsked && this.asker?.running === true;
+    return Platforms_Android.isAsked && input.touched <= this.since;
   }
 
   /** Only a video that was watched to its end counts: inside this call, much later, or never. */
   showVideo(asker: Asker, { pay, goOn }: Watched): void {
-    this.asker = asker;
-    Platforms_Android.showRewardedVideo(() => {
+    const watched = () => {
       pay?.();
       if (asker.running) goOn?.();
-    });
+    };
+    const stand = () => {
+      this.since = clock.step;
+    };
+    stand();
+    Platforms_Android.showRewardedVideo(watched, null, null, stand);
   }
 
   /** Sharing counts at once. */

@@ -1,4 +1,5 @@
 import { Button, clock, distance, input, type Node, type Point, runSteps, stage, TOUCH_END, TOUCH_MOVE, TOUCH_START } from '../../../engine';
+import { VideoManager } from '../../../script/manager/VideoManager';
 import { DragCom } from '../dialogue/DragCom';
 import { DragSys } from '../dialogue/DragSys';
 import { LevelCtrl } from '../LevelCtrl';
@@ -20,8 +21,15 @@ export class Player {
     /** Where paths begin. */
     readonly root: Node,
     /** Lets game time pass; shots use one that draws. */
-    private readonly pass: (steps: number) => Promise<void> = runSteps,
+    private readonly run: (steps: number) => Promise<void> = runSteps,
   ) {}
+
+  /** Nobody watches a game that stands for a video which doesn't come: he touches it, at its upper edge, where nothing is. */
+  private pass(steps: number): Promise<void> {
+    const edge = { x: 0, y: stage.height / 2 };
+    if (VideoManager.isAwaited) this.lift(this.down(edge), edge);
+    return this.run(steps);
+  }
 
   async wait(seconds: number): Promise<void> {
     await this.pass(Math.max(1, Math.round(seconds * 60)));
