@@ -1,7 +1,8 @@
 /// <reference types="vite/client" />
 
-/** Stands in the page itself. */
-declare function offerRetry(): void;
+/** These stand in the page itself. */
+declare function offerRetry(isOffered?: boolean): void;
+declare const patience: number;
 
 /** The drawings of the icons on the levels' cards. */
 declare module 'game:cards' {

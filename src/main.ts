@@ -19,10 +19,14 @@ async function start(host: HTMLElement): Promise<void> {
   for (const touch of ['pointerup', 'keydown']) addEventListener(touch, unlock);
   registerGame();
   await startDisplay(host);
-  await stage.open('loading').catch((error: unknown) => {
+  try {
+    await stage.open('loading');
+    offerRetry(false);
+  } catch (error) {
     console.error(error);
     offerRetry();
-  });
+  }
+  clearTimeout(patience);
 }
 
 const host = document.getElementById('game') as HTMLElement;

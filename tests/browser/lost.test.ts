@@ -16,7 +16,7 @@ const level = 'Canvas/game/levelContent/lv650';
 /** Touches the page as long as it has nothing but an offer to try again. */
 function touch(): void {
   localStorage.setItem('firstenter', '1');
-  setInterval(() => document.getElementById('game')?.click(), 200);
+  setInterval(() => document.querySelector<HTMLElement>('#retry:not([hidden])')?.click(), 200);
 }
 
 /** Starts the game, touching whatever offers to try again. */
@@ -77,6 +77,27 @@ test('with any one file lost on the way, the game still gets going', async () =>
       await game.close();
     }
   });
+});
+
+test.each(['frame', 'loading'])('a "%s" file that hangs is offered again, and shows should it come after all', async (file) => {
+  const page = await browser.newPage({ viewport: small });
+  // A second has to do for twenty.
+  await page.addInitScript(() => {
+    const wait = setTimeout;
+    Object.assign(globalThis, { setTimeout: (then: () => void, ms = 0) => wait(then, ms / 20) });
+  });
+  let come = () => {};
+  const late = new Promise<void>((resolve) => {
+    come = resolve;
+  });
+  await page.route(`**/${file}-*.js`, (route) => late.then(() => route.continue()));
+  await page.goto(inject('game'), { waitUntil: 'commit' });
+  const offer = page.locator('#retry');
+  await offer.waitFor();
+  come();
+  await offer.waitFor({ state: 'hidden' });
+  expect(await page.locator('canvas').count()).toBe(1);
+  await page.close();
 });
 
 test('a level that an update has taken from the server comes with a fresh page', async () => {

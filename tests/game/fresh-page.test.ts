@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Platforms_Android } from '../../src/ADManger/Platforms_Android';
-import { assets, type Bundle, Label, type Node, type Outcome, stage, store } from '../../src/engine';
+import { assets, type Bundle, type BundleContent, clock, Label, type Node, type Outcome, stage, store } from '../../src/engine';
+import { levelBundles } from '../../src/levels';
 import { Player } from '../../src/levels/toolkit/play/Player';
 import { settle } from '../../src/levels/toolkit/play/rehearse';
 import { GameGlobal } from '../../src/script/adapter/GameGlobal';
@@ -51,10 +52,10 @@ afterEach(() => {
 
 let names = 0;
 /** Has the second level and the bonus levels come like this. */
-function keepIn(fetch: () => Promise<never>): void {
+function keepIn(fetch: () => Promise<BundleContent>, preName = ''): void {
   const name = `nowhere-${names++}`;
   assets.register({ [name]: fetch });
-  for (const record of records) Object.assign(record, { localRes: name, preName: name });
+  for (const record of records) Object.assign(record, { localRes: name, preName: preName || name });
 }
 
 const barOf = (player: Player): GameBar => player.find('game').getComponentsInChildren(GameBar)[0] as GameBar;
@@ -120,6 +121,26 @@ test.each([
   await askAgain(player);
   await player.wait(0.5);
   expect([reload.mock.calls, player.find('game/corner/btn_exit').active]).toEqual([[], true]);
+});
+
+test('a level that is merely slow comes by itself, and a page that has just come stays for it', async () => {
+  const content = await levelBundles['650']?.();
+  let arrive = () => {};
+  keepIn(
+    () =>
+      new Promise((resolve) => {
+        arrive = () => resolve(content as BundleContent);
+      }),
+    'lv650',
+  );
+  sessionStorage.setItem('since', `${clock.now()}`);
+  const player = await startKept();
+  await enterSecond(player);
+  await askAgain(player);
+  expect(reload).not.toHaveBeenCalled();
+  arrive();
+  await settle(() => stage.get('Canvas/game/levelContent').children.length > 0, 'the level');
+  expect(lost().active).toBe(false);
 });
 
 test('a bonus level for which the page was loaded anew costs its coupon once, and bought time stays', async () => {

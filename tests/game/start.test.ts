@@ -88,7 +88,7 @@ test('a level may be on its way for longer than it may stand still', async () =>
   GameGlobal.currLevelData = { ...(LevelConfig[0]?.[0] as LevelRecord), localRes: 'slow', preName: 'slow' };
   const [shown, failed] = [vi.fn(), vi.fn()];
   void PrefabManager.getLevelPrefab('slow', shown, failed);
-  await runSteps(60 * 12);
+  await runSteps(60 * 8);
   arrive({ templates: { slow: makeTemplate('slow', node('slow', {})) } });
   await settle(() => shown.mock.calls.length > 0, 'the level');
   expect(failed).not.toHaveBeenCalled();

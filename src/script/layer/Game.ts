@@ -1,10 +1,10 @@
 import { Component, clock, instantiate, type Label, type Node, type Point, type Template, TOUCH_END } from '../../engine';
-import { GameGlobal } from '../adapter/GameGlobal';
+import { GameGlobal, type Place } from '../adapter/GameGlobal';
 import { CLOSESETTIME } from '../common/LevelBar';
 import { LevelCtrl_CommonResult } from '../common/LevelCtrl_CommonResult';
 import { onTap } from '../common/onTap';
 import { GameData } from '../config/GameData';
-import { LevelConfig, numberAfter, PopularLevelConfig } from '../config/LevelConfig';
+import { numberAfter } from '../config/LevelConfig';
 import { type Help, hasHints } from '../config/record';
 import { AudioManager } from '../manager/AudioManager';
 import { loadAnew, takeHandover } from '../manager/freshPage';
@@ -20,6 +20,12 @@ import { hideScreen, showScreen } from './screens';
 import { TitleLayer } from './TitleLayer';
 
 type Outcome = 'timeover' | 'fail' | 'result';
+
+/** What a page tells the one that takes its place: where the player was, and what he keeps for as long as he plays. */
+interface Handover extends Place {
+  readonly totalTime: number;
+  readonly videosForMode: number[];
+}
 
 /**
  * The in-level host: runs one level at a time and opens the popups around it. Switching its node off and on loads the
@@ -44,11 +50,8 @@ export class Game extends Component {
   /** Time and hints. */
   bar!: GameBar;
 
-  currectLevel = 0;
-  /** Coupons that the level costs, taken when it has come. */
-  coupons = 0;
-  /** How often a level was asked for in vain since one has come. */
-  private vain = 0;
+  /** The level for which the player has asked once more after it had not come. */
+  private askedAgain: string | null = null;
   /** Set once a level has brought a bar of its own: from then on the hint popup's button stays away. */
   private knowsBars = false;
   /** One for each time that a level is entered: what was begun during a visit cannot touch the next one. */
@@ -83,21 +86,18 @@ export class Game extends Component {
 
   // --- entering, leaving, moving on --------------------------------------------------------------------------------
 
+  get currectLevel(): number {
+    return GameData.currectlevel;
+  }
+
   /** Makes a level of the running mode the one to load. */
   setCurLevel(n: number): void {
-    this.currectLevel = n;
-    this.coupons = 0;
-    GameData.currectlevel = n;
-    GameGlobal.currLevelIsPopularLevel = false;
-    GameGlobal.currLevelData = LevelConfig[GameData.leveltype]?.[n - 1] ?? null;
+    GameGlobal.place = { mode: GameData.leveltype, level: n, bonus: null, coupons: 0 };
   }
 
   /** Makes a bonus level the one to load; the regular one before it stays the player's place in the list. */
   setBonusLevel(position: number, coupons: number): void {
-    this.coupons = coupons;
-    GameGlobal.currPopularLevelIndex = position;
-    GameGlobal.currLevelIsPopularLevel = true;
-    GameGlobal.currLevelData = PopularLevelConfig[position] ?? null;
+    GameGlobal.place = { ...GameGlobal.place, bonus: position, coupons };
   }
 
   protected override onEnable(): void {
@@ -111,7 +111,6 @@ export class Game extends Component {
 
   protected override onDisable(): void {
     this.visit.running = false;
-    VideoManager.asker = null;
     this.airspace.active = false;
     this.destroyLevel();
     for (const popup of this.popups) popup.destroy();
@@ -146,7 +145,7 @@ export class Game extends Component {
   }
 
   nextGame(): void {
-    const next = numberAfter(GameData.currectlevel, GameData.leveltype);
+    const next = numberAfter(this.currectLevel, GameData.leveltype);
     if (next === 0) {
       this.node.active = false;
       bus.trigger(ListenerType.LEVELUI);
@@ -161,28 +160,15 @@ export class Game extends Component {
     showScreen(GameData.isclassifymode ? 'main' : 'level');
   }
 
-  /** Where the player is, and what he keeps for as long as he plays. */
-  private get handover() {
-    return {
-      mode: GameData.leveltype,
-      level: GameData.currectlevel,
-      bonus: GameGlobal.currLevelIsPopularLevel ? GameGlobal.currPopularLevelIndex : null,
-      coupons: this.coupons,
-      totalTime: this.bar.totalTime,
-      videosForMode: GameData.tempUnlockCount,
-    };
-  }
-
-  /** Into the level for which the page was loaded anew, if it was. Yet another page would have to begin with its files again. */
+  /** Into the level for which the page was loaded anew, if it was. */
   comeBack(): void {
-    const handover = takeHandover() as Game['handover'] | null;
+    const handover = takeHandover() as Partial<Handover> | null;
     if (!handover) return;
-    this.vain = Number.NEGATIVE_INFINITY;
-    this.bar.totalTime = handover.totalTime;
-    GameData.tempUnlockCount = handover.videosForMode;
-    GameData.leveltype = handover.mode;
-    this.setCurLevel(handover.level);
-    if (handover.bonus !== null) this.setBonusLevel(handover.bonus, handover.coupons);
+    // An older version of the game may have known less.
+    const { mode = 0, level = 0, bonus = null, coupons = 0, totalTime = this.bar.totalTime, videosForMode = [] } = handover;
+    this.bar.totalTime = totalTime;
+    GameData.tempUnlockCount = videosForMode;
+    GameGlobal.place = { mode, level, bonus, coupons };
     if (!GameGlobal.currLevelData) return;
     hideScreen('PreStartUI');
     showScreen('game');
@@ -223,7 +209,11 @@ export class Game extends Component {
     this.lost.active = true;
     this.btn_hint.active = false;
     addmovebtn(this.btn_exit, 1, true, true);
-    if (++this.vain > 1) void loadAnew(() => this.lost.active, this.handover);
+    if (this.askedAgain === GameGlobal.currLevelData?.preName) void loadAnew(() => (this.lost.active ? this.handover : null));
+  }
+
+  private get handover(): Handover {
+    return { ...GameGlobal.place, totalTime: this.bar.totalTime, videosForMode: GameData.tempUnlockCount };
   }
 
   private addLevel(template: Template & { readonly help?: Help }): void {
@@ -231,7 +221,6 @@ export class Game extends Component {
     const level = instantiate(template);
     this.destroyLevel();
     this.levelContent.addChild(level);
-    this.vain = 0;
     this.takeCoupons();
     this.knowsBars ||= level.getChildByName('timehintsystem') !== null;
     this.btn_hint.active = !this.knowsBars && hasHints(GameGlobal.currLevelData);
@@ -242,10 +231,10 @@ export class Game extends Component {
   }
 
   private takeCoupons(): void {
-    if (this.coupons === 0) return;
-    GameData.addFragment(-this.coupons);
+    if (GameGlobal.coupons === 0) return;
+    GameData.addFragment(-GameGlobal.coupons);
     GameData.storage();
-    this.coupons = 0;
+    GameGlobal.coupons = 0;
   }
 
   private destroyLevel(): void {
@@ -345,6 +334,7 @@ export class Game extends Component {
 
   private onClickRetry(): void {
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    this.askedAgain = GameGlobal.currLevelData?.preName ?? null;
     this.restartGame();
   }
 

@@ -29,6 +29,8 @@ export class GameBar extends LevelTime {
 
   /** The answer is paid for. */
   isshowhint = false;
+  /** The next look at the answer costs a free hint. */
+  private isOffered = false;
   isplayanim = true;
   /** Called when time has run out. */
   timeOver: () => void = () => {};
@@ -145,12 +147,8 @@ export class GameBar extends LevelTime {
     });
   }
 
-  /** Whether the next look at the answer costs a free hint. */
-  private get isOffered(): boolean {
-    return this.hintfreecountLabel.node.active;
-  }
-
   private offerFreeHint(isOffered: boolean): void {
+    this.isOffered = isOffered;
     this.isshowhint ||= isOffered;
     this.hintfreecountLabel.node.active = isOffered;
     this.btn_hint2.get('hint').active = isOffered;

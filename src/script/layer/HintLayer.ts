@@ -48,9 +48,8 @@ export class HintLayer extends BaseLayer {
   }
 
   protected override onEnable(): void {
-    const owned = GameGlobal.currLevelIsPopularLevel
-      ? GameData.popularHintData[GameGlobal.currPopularLevelIndex]
-      : GameData.hintData[GameData.leveltype]?.[GameData.currectlevel - 1];
+    const { mode, level, bonus } = GameGlobal.place;
+    const owned = bonus === null ? GameData.hintData[mode]?.[level - 1] : GameData.popularHintData[bonus];
     if (owned) this.currHintData = owned;
     const { hint = '', hint1 = '', answer = '' } = GameGlobal.currLevelData ?? {};
     const shown = hint.split(IMAGE)[1];

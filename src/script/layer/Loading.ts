@@ -3,12 +3,12 @@ import { GameData } from '../config/GameData';
 import { readProgress, storeProgress } from '../config/progress';
 import { AssetManager } from '../manager/AssetManager';
 import { AudioManager } from '../manager/AudioManager';
-import { loadAnew } from '../manager/freshPage';
+import { loadAnew, takeHandover } from '../manager/freshPage';
 import { followOtherTabs } from '../manager/otherTabs';
 import { PrefabManager } from '../manager/PrefabManager';
 
-/** Seconds after which the player may do something about a file that has not come. */
-const PATIENCE = 20;
+/** Seconds after which the player may ask again for a file that has not come, and after which that was in vain. */
+const PATIENCE = 10;
 
 /** The first scene: reads what the player has, fetches what every screen needs, and opens the main scene. */
 export class Loading extends Component {
@@ -37,10 +37,14 @@ export class Loading extends Component {
     this.begin(() => this.loadAsset());
   }
 
-  /** Should it come after all, once the player could try again, the game goes on by itself. */
   private begin(load: () => Promise<void>): void {
-    this.scheduleOnce(this.offerRetry, PATIENCE);
+    this.rearm(this.isLate, PATIENCE);
     void load();
+  }
+
+  /** Whoever tries again waits for what is still on its way. Should it come after all, the game goes on by itself. */
+  private isLate(): void {
+    this.offerRetry(async () => {});
   }
 
   /** Without the shared bundle there is no game to show: the player may try again. */
@@ -54,10 +58,11 @@ export class Loading extends Component {
     await this.loadScene();
   }
 
-  private offerRetry(load = async () => {}): void {
-    this.unschedule(this.offerRetry);
+  private offerRetry(load: () => Promise<void>): void {
+    this.unschedule(this.isLate);
     this.lbl_tips.text = '网络不太好，点一下重试';
-    if (this.hasTried) void loadAnew(() => this.running);
+    // The next page hears what this one was told.
+    if (this.hasTried) void loadAnew(() => (this.running ? (takeHandover() ?? {}) : null));
     this.node.once(TOUCH_END, () => {
       this.hasTried = true;
       this.lbl_tips.text = '资源加载中...';

@@ -1,8 +1,12 @@
 import { Platforms_Android } from '../../ADManger/Platforms_Android';
-import { store } from '../../engine';
+import { clock, store } from '../../engine';
 
-/** Under this the next page finds what it is told. Other tabs don't. */
+/** Under these the next page finds what it is told, and when it came. Other tabs don't. */
 const HANDOVER = 'handover';
+const SINCE = 'since';
+
+/** Minutes for which no other page takes the place of one that has just come: whatever is slow would have to begin anew. */
+const STAYS = 5;
 
 /** Whether the server gives out the game just now: otherwise whoever leaves the page loses it. */
 async function isServed(): Promise<boolean> {
@@ -11,14 +15,17 @@ async function isServed(): Promise<boolean> {
 }
 
 /**
- * Loads the page anew, for whoever has asked twice in vain for a file: an update has taken it from the server, or it hangs. The
- * page stays if the file comes before the server answers, or if anything would be lost: the pay for a video, or what the device
- * does not hold.
+ * Loads the page anew, for whoever has asked twice in vain for a file: an update has taken it from the server, or it hangs.
+ * Once the server answers, `handover` gives what the next page is told, or null if the file has come meanwhile. The page stays
+ * where anything would be lost with it: the pay for a video, or what the device does not hold.
  */
-export async function loadAnew(isWanted: () => boolean, handover?: object): Promise<void> {
+export async function loadAnew(handover: () => object | null): Promise<void> {
   try {
-    if (!(await isServed()) || !isWanted() || Platforms_Android.isAsked || !store.isKept) return;
-    if (handover) sessionStorage.setItem(HANDOVER, JSON.stringify(handover));
+    if (clock.now() - Number(sessionStorage.getItem(SINCE)) < STAYS * 60_000 || !(await isServed())) return;
+    const told = handover();
+    if (!told || Platforms_Android.isAsked || !store.isKept) return;
+    sessionStorage.setItem(HANDOVER, JSON.stringify(told));
+    sessionStorage.setItem(SINCE, `${clock.now()}`);
     location.reload();
   } catch (error) {
     console.warn('the page cannot be loaded anew:', error);
@@ -26,11 +33,11 @@ export async function loadAnew(isWanted: () => boolean, handover?: object): Prom
 }
 
 /** What the page before this one has left for it, once. */
-export function takeHandover(): unknown {
+export function takeHandover(): object | null {
   try {
     const text = sessionStorage.getItem(HANDOVER);
     sessionStorage.removeItem(HANDOVER);
-    return text && JSON.parse(text);
+    return text ? JSON.parse(text) : null;
   } catch {
     return null;
   }
