@@ -28,7 +28,7 @@ const bottoms = {
     hem(lighter(c, 0.6), 314, 98, 3) +
     band(shaded(c, 0.16)),
   tutu: (c: string) =>
-    each([0, 1, 2], (i) =>
+    each(3, (i) =>
       each([70, 88, 106, 124, 142, 160, 178, 190], (x) => dot(x, 314 - i * 13 - Math.abs(x - 130) * 0.12, 12, lighter(c, 0.2 + i * 0.2))),
     ) +
     waist(lighter(c, 0.35), 288, 84) +

@@ -112,9 +112,9 @@ const socked = (colour: string): string => shape('M-10.5 -18V-13Q-15 -5 -14 10H1
 
 /** Over the skin of leg and foot. */
 const bands = (leg: Leg, from: number, colours: readonly string[], step = 7): string =>
-  Array.from({ length: Math.ceil((100 - from) / step) }, (_, i) =>
+  each(Math.ceil((100 - from) / step), (i) =>
     around(leg, colours[i % colours.length] as string, 21, from + i * step, Math.min(100, from + (i + 1) * step)),
-  ).join('');
+  );
 
 const socks = {
   /** Thin, and up to the hip. */

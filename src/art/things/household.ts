@@ -117,10 +117,8 @@ export const robotVacuum = (size = 110): Picture =>
 
 export const rope = (size = 100): Picture =>
   small(
-    each(
-      [0, 1, 2, 3],
-      (i) => `<ellipse cx="50" cy="${66 - i * 12}" rx="38" ry="15" fill="none" stroke="${i % 2 ? '#d9a860' : '#c08f48'}" stroke-width="11"/>`,
-    ) + line('M86 54Q98 72 88 90', '#c08f48', 10),
+    each(4, (i) => `<ellipse cx="50" cy="${66 - i * 12}" rx="38" ry="15" fill="none" stroke="${i % 2 ? '#d9a860' : '#c08f48'}" stroke-width="11"/>`) +
+      line('M86 54Q98 72 88 90', '#c08f48', 10),
     size,
   );
 

@@ -107,7 +107,7 @@ const lowTable = (): Picture =>
     shape('M20 60H36L30 118H14ZM194 60H210L216 118H200Z', '#7a2a26') +
       box(0, 46, 230, 20, 8, BLACK) +
       box(0, 50, 230, 5, 0, RED) +
-      each([0, 1, 2, 3, 4, 5], (i) => box(22 + i * 11, 18, 9, 30, 2, i % 2 ? '#d9b878' : '#ecd09a')) +
+      each(6, (i) => box(22 + i * 11, 18, 9, 30, 2, i % 2 ? '#d9b878' : '#ecd09a')) +
       line('M20 28H90', '#a8402e', 3) +
       oval(132, 40, 24, 9, RED) +
       oval(132, 37, 17, 5, '#5a2020') +
@@ -122,9 +122,7 @@ const hanHall = (): Picture =>
     ground: 'plain',
     skirting: '#6b2f2c',
     at: [
-      box(0, 330, width, 46, 0, BLACK) +
-        box(0, 372, width, 12, 0, RED) +
-        each([0, 1, 2, 3, 4, 5, 6, 7], (i) => line(`M${18 + i * 92} 360q14 -22 28 0t28 0`, GOLD, 5)),
+      box(0, 330, width, 46, 0, BLACK) + box(0, 372, width, 12, 0, RED) + each(8, (i) => line(`M${18 + i * 92} 360q14 -22 28 0t28 0`, GOLD, 5)),
       box(0, 376, 34, GROUND - 376, 0, '#8f2f2c') + box(width - 34, 376, 34, GROUND - 376, 0, '#8f2f2c'),
       tapestry(130, true),
       tapestry(590, false),
@@ -171,7 +169,7 @@ const pagoda = (): Picture =>
   drawing(
     220,
     470,
-    each([0, 1, 2, 3, 4, 5], (i) => {
+    each(6, (i) => {
       const [top, half] = [60 + i * 68, 36 + i * 11];
       return (
         box(110 - half, top, half * 2, 56, 0, '#c98a5a') +
@@ -207,7 +205,7 @@ const changAn = (): Picture =>
       stood(pagoda(), -232, 0.94, -86) +
       // The city wall.
       box(0, 858, width, 90, 0, '#8a6480') +
-      Array.from({ length: 13 }, (_, i) => box(i * 58, 838, 36, 24, 0, '#8a6480')).join('') +
+      each(13, (i) => box(i * 58, 838, 36, 24, 0, '#8a6480')) +
       line(
         'M0 890H720M40 858V890M160 858V890M280 858V890M400 858V890M520 858V890M640 858V890M100 890V940M220 890V940M340 890V940M460 890V940M580 890V940',
         '#7a5674',
@@ -281,14 +279,18 @@ const mingYard = (): Picture =>
       box(0, 560, width, 400, 0, '#f4efe4') +
       // A roof with turned-up eaves.
       shape('M-20 560Q40 552 90 470H630Q680 552 740 560V590H-20Z', '#6f7f8f') +
-      line(Array.from({ length: 12 }, (_, i) => `M${110 + i * 46} 474L${70 + i * 53} 560`).join(''), '#5c6b7a', 6) +
+      line(
+        each(12, (i) => `M${110 + i * 46} 474L${70 + i * 53} 560`),
+        '#5c6b7a',
+        6,
+      ) +
       box(80, 452, 560, 24, 10, '#5c6b7a') +
       box(-20, 584, 760, 14, 0, '#4f8f7a') +
       // The gate.
       box(196, 610, 328, GROUND - 610, 0, '#6b4038') +
       box(212, 626, 146, GROUND - 626, 4, '#3f5f5a') +
       box(362, 626, 146, GROUND - 626, 4, '#3f5f5a') +
-      each([0, 1, 2, 3], (i) => each([0, 1, 2], (k) => dot(238 + k * 47, 800 + i * 34, 6, GOLD) + dot(388 + k * 47, 800 + i * 34, 6, GOLD))) +
+      each(4, (i) => each(3, (k) => dot(238 + k * 47, 800 + i * 34, 6, GOLD) + dot(388 + k * 47, 800 + i * 34, 6, GOLD))) +
       hung(doubleHappiness(104), -76, 146) +
       hung(doubleHappiness(104), 76, 146) +
       hung(lantern(92), -236, 190) +

@@ -75,12 +75,12 @@ const studio = (): Picture =>
         shape(`M150 800Q360 770 570 800V${GROUND}H150Z`, '#a9d0d8') +
         line('M200 822H280M330 838H430M460 818H530', '#e6f4f4', 6) +
         box(150, 846, 420, 16, 0, '#f4ecdc') +
-        Array.from({ length: 9 }, (_, i) =>
+        each(9, (i) =>
           shape(
             `M${166 + i * 47} 862Q${158 + i * 47} 896 ${168 + i * 47} ${GROUND}H${184 + i * 47}Q${194 + i * 47} 896 ${186 + i * 47} 862Z`,
             '#f4ecdc',
           ),
-        ).join('') +
+        ) +
         box(186, 470, 44, 380, 0, '#f4ecdc') +
         box(174, 456, 68, 22, 6, '#e4d8c2') +
         line('M198 486V840M212 486V840', '#dccfb8', 5),
@@ -225,10 +225,7 @@ const brickYard = (): Picture => {
       oval(200, 312, 70, 26, '#ffffff') +
       box(0, 430, width, GROUND - 430, 0, '#d08a6c') +
       line(
-        Array.from(
-          { length: 15 },
-          (_, i) => `M0 ${464 + i * 34}H${width}${Array.from({ length: 9 }, (_, k) => `M${(i % 2 ? 20 : 60) + k * 84} ${464 + i * 34}v34`).join('')}`,
-        ).join(''),
+        each(15, (i) => `M0 ${464 + i * 34}H${width}${each(9, (k) => `M${(i % 2 ? 20 : 60) + k * 84} ${464 + i * 34}v34`)}`),
         '#bd7658',
         3,
       ) +
@@ -303,7 +300,7 @@ const heels = (): Picture =>
     100,
     100,
     each(
-      [0, 1],
+      2,
       (i) =>
         `<g transform="translate(${i * 20 - 8} ${i * 22 - 8})">${shape('M18 26Q24 20 32 28Q46 52 66 56Q90 60 90 74Q90 80 82 80H62Q48 78 38 62Q30 56 28 60L26 82H20L17 50Q12 34 18 26Z', i ? HEEL : shaded(HEEL, 0.25))}${line('M62 62Q74 64 80 72', '#ffc2d8', 5)}</g>`,
     ),
@@ -324,21 +321,18 @@ const flowers = (x: number, y: number, r: number, i: number): string => peony(x,
 const ballroom = (): Picture =>
   scenery(
     box(0, 0, width, GROUND, 0, '#7f6fd0') +
-      each([0, 1, 2, 3, 4, 5, 6, 7, 8], (i) => box(i * 80 + 4, 0, 36, GROUND, 0, '#8c7cdc')) +
-      Array.from(
-        { length: 9 },
-        (_, i) => line(`M${40 + i * 80} 380V${470 + ((i * 53) % 90)}`, '#c9bcf8', 3) + dot(40 + i * 80, 476 + ((i * 53) % 90), 9, '#fff3c4'),
-      ).join('') +
+      each(9, (i) => box(i * 80 + 4, 0, 36, GROUND, 0, '#8c7cdc')) +
+      each(9, (i) => line(`M${40 + i * 80} 380V${470 + ((i * 53) % 90)}`, '#c9bcf8', 3) + dot(40 + i * 80, 476 + ((i * 53) % 90), 9, '#fff3c4')) +
       box(0, GROUND - 20, width, 24, 0, '#b8a8f4') +
       box(0, GROUND + 4, width, height, 0, '#d4b8ec') +
       shape(`M200 ${GROUND + 4}H520L640 1400H80Z`, '#f6dcf0') +
       line(`M200 ${GROUND + 4}L80 1400M520 ${GROUND + 4}L640 1400`, '#ffffff', 8) +
       // An arch of flowers, real ones on the camera's side.
-      Array.from({ length: 17 }, (_, i) => {
+      each(17, (i) => {
         const a = Math.PI * (i / 16);
         return flowers(360 - Math.cos(a) * 236, 740 - Math.sin(a) * 236, 34 + (i % 3) * 6, i);
-      }).join('') +
-      each([0, 1, 2, 3], (i) => flowers(124, 790 + i * 46, 34, i + 1) + flowers(596, 790 + i * 46, 34, i)) +
+      }) +
+      each(4, (i) => flowers(124, 790 + i * 46, 34, i + 1) + flowers(596, 790 + i * 46, 34, i)) +
       stood(ringLight(), 286, 1, -200),
   );
 

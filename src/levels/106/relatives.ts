@@ -14,7 +14,7 @@ const livingRoomWall = drawing(
   720,
   1700,
   box(0, 0, 720, 1700, 0, '#ffe9bf') +
-    Array.from({ length: 9 }, (_, i) => box(i * 80, 0, 40, 1150, 0, '#fff0d0')).join('') +
+    each(9, (i) => box(i * 80, 0, 40, 1150, 0, '#fff0d0')) +
     inset(garland(), 0, 300) +
     box(0, 1138, 720, 562, 0, '#a85a34') +
     box(0, 1128, 720, 24, 0, '#cf8550') +

@@ -47,8 +47,8 @@ export const waves = (): Picture =>
   drawing(
     840,
     378,
-    shape(`M0 14${each(rows(0, 7, 1), () => 'q30 -20 60 0t60 0')}V378H0Z`, '#2f9fe0', 'opacity=".1"') +
-      line(`M0 14${each(rows(0, 7, 1), () => 'q30 -20 60 0t60 0')}`, '#ffffff', 7, 'opacity=".85"'),
+    shape(`M0 14${'q30 -20 60 0t60 0'.repeat(7)}V378H0Z`, '#2f9fe0', 'opacity=".1"') +
+      line(`M0 14${'q30 -20 60 0t60 0'.repeat(7)}`, '#ffffff', 7, 'opacity=".85"'),
   );
 
 export const girl = person({ woman: true, hair: 'bun', clothes: 'swimsuit', colour: '#ff7a4f', second: '#ffe05c', extras: ['redCheeks'] });
@@ -73,7 +73,7 @@ export const locker = (): Picture =>
     210,
     232,
     box(0, 0, 210, 232, 12, '#c95f28') +
-      each([0, 1], (i) => each([0, 1], (k) => box(10 + i * 97, 10 + k * 108, 93, 102, 6, '#5f3a34'))) +
+      each(2, (i) => each(2, (k) => box(10 + i * 97, 10 + k * 108, 93, 102, 6, '#5f3a34'))) +
       box(10, 104, 93, 8, 0, lighter(metal, 0.2)) +
       box(107, 104, 93, 8, 0, lighter(metal, 0.2)),
   );

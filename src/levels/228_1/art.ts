@@ -85,11 +85,11 @@ export const backdrop = (): Picture => {
           4,
         ),
       ) +
-      Array.from({ length: 30 }, (_, i) => {
+      each(30, (i) => {
         const x = 40 + ((i % 3) + (chances[i] ?? 0)) * 220;
         const y = 60 + Math.floor(i / 3) * 170 + Math.round((chances[i + 30] ?? 0) * 4) * 16;
         return line(`M${x + 10} ${y}V${y - 52}`, '#3f949a', 5) + oval(x, y, 13, 10, '#3f949a', `transform="rotate(-20 ${x} ${y})"`);
-      }).join(''),
+      }),
   );
 };
 

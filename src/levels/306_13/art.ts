@@ -273,14 +273,14 @@ export const torch = (): Picture => flashlight(84);
 
 /** What lay under the sheet. */
 const melon = (): Picture => {
-  const stripes = [70, 130, 190, 250, 310].map((x, i) =>
+  const stripes = each([70, 130, 190, 250, 310], (x, i) =>
     line(`M${x} ${[70, 40, 30, 40, 72][i]}Q${x + (x - 190) * 0.3} 120 ${x} ${[196, 222, 230, 222, 194][i]}`, darker(rind, 0.28), 15),
   );
   return drawing(
     380,
     250,
     oval(190, 130, 180, 106, rind) +
-      stripes.join('') +
+      stripes +
       shape('M230 22Q244 60 276 62Q270 96 304 104Q298 140 334 146Q372 110 352 78Q318 34 230 22Z', '#f6fbe8') +
       shape('M244 30Q258 66 288 68Q284 100 316 108Q312 134 338 138Q360 108 342 82Q310 44 244 30Z', flesh) +
       moved(274, 50, seeds(6, 4, 60, 60)) +
@@ -288,8 +288,7 @@ const melon = (): Picture => {
   );
 };
 export const ending = (): Picture => {
-  const tape = (y: number) =>
-    box(0, y, 720, 34, 0, '#ffd23e') + Array.from({ length: 13 }, (_, i) => shape(`M${i * 60} ${y}h24l-16 34h-24Z`, '#2b2633')).join('');
+  const tape = (y: number) => box(0, y, 720, 34, 0, '#ffd23e') + each(13, (i) => shape(`M${i * 60} ${y}h24l-16 34h-24Z`, '#2b2633'));
   return landing(false, [mirrored(690, stood(melon(), 0, 1, -215)), tape(GROUND + 170)]);
 };
 export const arrested = (): Picture => smeared(thief.whole('crying', 'holding'));

@@ -30,13 +30,13 @@ const sconce = drawing(
     shape('M10 70H50L40 86H20Z', BRASS) +
     line('M30 86V104', BRASS, 8),
 );
-const damask = Array.from({ length: 54 }, (_, i) => {
+const damask = each(54, (i) => {
   const [x, y] = [40 + (i % 6) * 128, 60 + Math.floor(i / 6) * 96];
   return shape(
     `M${x} ${y}q16 14 0 34q-16 -20 0 -34ZM${x - 20} ${y + 16}q18 0 18 16q-18 0 -18 -16ZM${x + 20} ${y + 16}q-18 0 -18 16q18 0 18 -16Z`,
     lighter(WINE, 0.14),
   );
-}).join('');
+});
 
 export const hall = (): Picture =>
   room({
@@ -98,12 +98,7 @@ export const open = (): Picture =>
 
 export const surface =
   box(0, 0, width, height, 0, '#451d26') +
-  line(
-    each([0, 1, 2, 3, 4], (i) => `M${i * 180} 0V${height}`) +
-      Array.from({ length: 14 }, (_, i) => `M${30 + ((i * 97) % 660)} ${i * 120}q12 60 0 120`).join(''),
-    '#2f121a',
-    6,
-  ) +
+  line(each(5, (i) => `M${i * 180} 0V${height}`) + each(14, (i) => `M${30 + ((i * 97) % 660)} ${i * 120}q12 60 0 120`), '#2f121a', 6) +
   box(0, 722, width, 44, 0, '#24131a') +
   each([18, 702], (x) => dot(x, 744, 8, BRASS));
 
@@ -166,10 +161,10 @@ export const rain = (): Picture =>
     SCENE.width,
     SCENE.height * 2,
     line(
-      Array.from({ length: 60 }, (_, i) => {
+      each(60, (i) => {
         const [x, y] = [(chances[2 * i] as number) * SCENE.width, (chances[2 * i + 1] as number) * SCENE.height];
         return `M${x} ${y}l-8 34M${x} ${y + SCENE.height}l-8 34`;
-      }).join(''),
+      }),
       '#9fc0dc',
       4,
       'opacity=".45"',

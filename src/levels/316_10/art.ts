@@ -36,7 +36,7 @@ export const drillGround = (): Picture => {
         5,
       ) +
       shape(`${edge(grass)}V${height}H0Z`, '#86c95c') +
-      each([0, 1, 2, 3, 4, 5], (i) => box(0, grass + 40 + i * 150, width, 75, 0, '#95d56a')) +
+      each(6, (i) => box(0, grass + 40 + i * 150, width, 75, 0, '#95d56a')) +
       // The stand from which speeches are held.
       box(452, 606, 240, 100, 8, '#5f8fd0') +
       box(444, 596, 256, 20, 8, '#ffffff') +

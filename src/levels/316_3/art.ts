@@ -38,7 +38,7 @@ export const stage = (): Picture => {
       stood(tree('#c8c04a'), 316, 0.9, 180) +
       stood(hut(), 262, 0.7, 180) +
       box(60, 360, 600, 320, 0, cloth) +
-      each([0, 1, 2, 3, 4], (i) => box(60 + i * 120, 360, 60, 320, 0, '#ffdc74')) +
+      each(5, (i) => box(60 + i * 120, 360, 60, 320, 0, '#ffdc74')) +
       each([110, 230, 350, 470, 590], (x, i) =>
         moved(
           x,
@@ -50,7 +50,7 @@ export const stage = (): Picture => {
       box(656, 346, 20, 340, 6, '#a8682f') +
       box(30, 334, 660, 24, 10, '#b9743f') +
       inset(garland(640), 40, 350) +
-      each([54, 666], (x) => each([0, 1, 2], (i) => corn(x + (i - 1) * 17, 400 + (i % 2) * 16))) +
+      each([54, 666], (x) => each(3, (i) => corn(x + (i - 1) * 17, 400 + (i % 2) * 16))) +
       shape(`M40 ${floor}H680L${width} ${edge}H0Z`, wood) +
       line(
         each([28, 74, 138, 222, 322], (y) => `M0 ${floor + y}H${width}`),

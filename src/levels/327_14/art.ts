@@ -22,10 +22,10 @@ const lamp = (x: number): string =>
   line(`M${x - 22} ${down(338)}h44M${x - 22} ${down(318)}h44`, '#6b2f2a', 5);
 
 /** Where the doors stand: one step for each, and daylight behind the last. */
-const steps = Array.from({ length: 10 }, (_, i) => {
+const steps = each(10, (i) => {
   const wide = 300 - i * 5;
   return box(410 - wide / 2, down(-66 + i * 17.25), wide, 18, 0, lighter(RUST, 0.1 + (i % 2) * 0.14));
-}).join('');
+});
 const exit =
   box(294, down(404), 232, 326, 0, '#9fe0ff') +
   dot(470, down(350), 30, '#ffe27a') +
@@ -58,8 +58,12 @@ export const quay = (): Picture =>
     640,
     box(0, 0, width, 640, 0, '#e6b795') +
       box(0, 0, width, 24, 0, '#ffc83d') +
-      Array.from({ length: 13 }, (_, i) => shape(`M${i * 60} 24L${i * 60 + 24} 0h26L${i * 60 + 26} 24Z`, '#3a2b33')).join('') +
-      line(Array.from({ length: 7 }, (_, i) => `M0 ${110 + i * 90}H720`).join(''), '#d6a27e', 5),
+      each(13, (i) => shape(`M${i * 60} 24L${i * 60 + 24} 0h26L${i * 60 + 26} 24Z`, '#3a2b33')) +
+      line(
+        each(7, (i) => `M0 ${110 + i * 90}H720`),
+        '#d6a27e',
+        5,
+      ),
   );
 
 const crest = (top: number) => `M0 ${top}${'q30 -16 60 0t60 0'.repeat(7)}`;
@@ -88,7 +92,7 @@ export const gauge = (): Picture =>
 
 const edge = 'stroke="#3a2b33" stroke-width="5" stroke-linejoin="round"';
 const masonry = (colour: string) =>
-  each([0, 1, 2, 3, 4, 5, 6, 7], (row) =>
+  each(8, (row) =>
     each(row % 2 ? [-20, 52, 124, 196] : [16, 88, 160], (x) =>
       box(Math.max(14, x), 16 + row * 39, Math.min(66, x < 0 ? 60 : 220 - x), 34, 4, colour),
     ),

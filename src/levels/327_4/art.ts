@@ -1,4 +1,4 @@
-import { box, dot, drawing, each, line, shape } from '../../art/drawing';
+import { box, dot, drawing, each, line, rows, shape } from '../../art/drawing';
 import { darker, lighter, mixed } from '../../art/palette';
 import { PLACE } from '../../art/places';
 import type { Picture } from '../../engine';
@@ -67,10 +67,7 @@ export const judgeLine = (): Picture =>
 export const lightWall = (): Picture => {
   const [width, height] = [720, 1000];
   const beam = (x: number, to: number, colour: string) => shape(`M${x - 10} 742H${x + 10}L${to + 90} 985H${to - 90}Z`, colour, 'opacity=".25"');
-  const bulbs = [
-    ...Array.from({ length: 17 }, (_, i) => [40 + i * 40, 728] as const),
-    ...Array.from({ length: 6 }, (_, i) => [[40, 764 + i * 40] as const, [680, 764 + i * 40] as const]).flat(),
-  ];
+  const bulbs = [...rows(40, 720, 40).map((x) => [x, 728] as const), ...rows(764, 1004, 40).flatMap((y) => [[40, y] as const, [680, y] as const])];
   return drawing(
     width,
     height,

@@ -66,13 +66,13 @@ export const rollingEyes = (who: Person): Picture => layered(inset(who.head('bor
 
 const shins = (count: number, from: number, colour: string): Picture => {
   const chances = scattered(count * 4, 9);
-  const hairs = Array.from({ length: count * 2 }, (_, i) => {
+  const hairs = each(count * 2, (i) => {
     const [across = 0, bend = 0] = chances.slice(i * 2);
     const x = (i % 2 ? 112 : 148) + (across - 0.5) * 22;
     const y = from + ((348 - from) * Math.floor(i / 2)) / count;
     return `M${x} ${y}q${(across - 0.5) * 9} 3 ${(across - 0.5) * 14 + bend * 3} 9`;
   });
-  return layered(line(hairs.join(''), colour, 2.2));
+  return layered(line(hairs, colour, 2.2));
 };
 
 /** His body, since she is in it. */

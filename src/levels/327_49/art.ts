@@ -19,10 +19,10 @@ const SILL = height / 2 - 190;
 export function view(night = false): Picture {
   const sky = night ? '#27305c' : '#a9e0e6';
   const chances = scattered(60, 8);
-  const towers = Array.from({ length: 10 }, (_, i) => {
+  const towers = each(10, (i) => {
     const high = 70 + 130 * (chances[i] ?? 0);
     const wall = night ? '#1b2142' : i % 2 ? '#7fbfc9' : '#93cdd3';
-    const windows = each([0, 1, 2, 3, 4, 5], (k) =>
+    const windows = each(6, (k) =>
       box(i * 74 + 12 + (k % 2) * 24, SILL - high + 14 + Math.floor(k / 2) * 28, 14, 15, 2, night ? '#ffd86b' : '#c9ecee'),
     );
     return box(i * 74, SILL - high, 64, high, 3, wall) + windows;
@@ -33,7 +33,7 @@ export function view(night = false): Picture {
     SILL,
     box(0, 0, width, SILL, 0, sky) +
       light +
-      towers.join('') +
+      towers +
       each([0, 238, 476, 714], (x) => box(x - 6, 0, 12, SILL, 0, WALNUT)) +
       (night ? '' : line(`M40 ${SILL - 60}L190 ${SILL - 330}M290 ${SILL - 40}L420 ${SILL - 300}`, '#ffffff', 12, 'opacity=".3"')),
   );

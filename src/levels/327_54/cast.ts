@@ -205,12 +205,15 @@ const topMouth = (open: boolean): string =>
       shape('M56 90l10 -22l12 24l14 -24l14 28l14 -26l14 26l14 -28l14 24l12 -24l10 22Q120 112 56 90Z', '#fff8e4') +
       shape('M100 70Q120 58 140 70Q160 20 186 14Q200 14 196 26Q170 48 150 96Q120 106 100 70Z', '#ff5f7a')
     : oval(120, 66, 60, 21, '#5a1024') + line('M68 64l8 12l8 -12l8 15l8 -13l8 15l8 -13l8 15l8 -13l8 15l8 -15l8 12l8 -12', '#fff8e4', 6);
-const hearts = [
-  [66, 262],
-  [100, 276],
-  [140, 264],
-  [174, 278],
-].map(([x, y]) => inset(icon('red-heart', 20), (x as number) - 10, (y as number) - 10));
+const hearts = each(
+  [
+    [66, 262],
+    [100, 276],
+    [140, 264],
+    [174, 278],
+  ],
+  ([x, y]) => inset(icon('red-heart', 20), (x as number) - 10, (y as number) - 10),
+);
 
 const cactus = plant(
   'cactus',
@@ -232,7 +235,7 @@ const cactus = plant(
       shape('M46 104Q120 118 194 104V126Q120 140 46 126Z', lighter(CACTUS, 0.4)) +
       topMouth(false) +
       shape('M44 246Q120 258 196 246Q194 302 120 302Q46 302 44 246Z', '#ffffff') +
-      hearts.join(''),
+      hearts,
   ),
   faces([60, 126, 120, 106], (mood) => faceIn(mood, 'cactus')),
   piece(
@@ -252,10 +255,10 @@ const cactus = plant(
   piece(
     'headFlower',
     [66, 4, 108, 84],
-    Array.from(
-      { length: 7 },
-      (_, i) => `<ellipse cx="120" cy="24" rx="17" ry="22" fill="${i % 2 ? '#ff8fb8' : '#ff6fa3'}" transform="rotate(${(i * 360) / 7} 120 46)"/>`,
-    ).join('') +
+    each(
+      7,
+      (i) => `<ellipse cx="120" cy="24" rx="17" ry="22" fill="${i % 2 ? '#ff8fb8' : '#ff6fa3'}" transform="rotate(${(i * 360) / 7} 120 46)"/>`,
+    ) +
       dot(120, 46, 17, '#ffd23e') +
       line('M113 44q3 -5 6 0M122 44q3 -5 6 0M116 52q5 5 9 0', '#8f5429', 3),
   ),

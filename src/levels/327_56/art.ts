@@ -50,7 +50,7 @@ const feelerOf = (side: -1 | 1) =>
 export const feelerWorn = (side: -1 | 1): Picture => worn(moved(130 + side * 26, 66, feelerOf(side)));
 export const feeler = (): Picture => drawing(124, 108, moved(114, 98, feelerOf(1).replace('scale(-1 1)', 'scale(1 1)')));
 
-const tailShapes = each([0, 1, 2, 3, 4], (i) => {
+const tailShapes = each(5, (i) => {
   const turn = -8 + i * 25;
   const r = 40 - i * 4;
   const [x, y] = [
@@ -189,10 +189,7 @@ const strung = (thing: Picture, count: number): Picture =>
     60,
     count * 34 + 20,
     line(`M30 0V${count * 34}`, '#8a5a3a', 4) +
-      Array.from(
-        { length: count },
-        (_, i) => `<g transform="translate(30 ${24 + i * 34}) rotate(${i % 2 ? 34 : -34})">${inset(thing, -20, -20, 40)}</g>`,
-      ).join(''),
+      each(count, (i) => `<g transform="translate(30 ${24 + i * 34}) rotate(${i % 2 ? 34 : -34})">${inset(thing, -20, -20, 40)}</g>`),
   );
 const jars = (): Picture =>
   drawing(
@@ -311,7 +308,7 @@ const porthole = (): Picture =>
       dot(90, 90, 66, '#2f6f9a') +
       shape('M26 106Q60 90 90 106T154 104Q146 156 90 156Q36 156 26 106Z', '#3f8fb8') +
       inset(icon('tropical-fish'), 56, 52, 60) +
-      each([0, 1, 2, 3, 4, 5, 6, 7], (i) => dot(90 + 77 * Math.cos((i * Math.PI) / 4), 90 + 77 * Math.sin((i * Math.PI) / 4), 6, '#8f5429')),
+      each(8, (i) => dot(90 + 77 * Math.cos((i * Math.PI) / 4), 90 + 77 * Math.sin((i * Math.PI) / 4), 6, '#8f5429')),
   );
 export const tank = (): Picture =>
   drawing(
@@ -500,7 +497,7 @@ export const washtub = (): Picture =>
   drawing(
     300,
     210,
-    each([0, 1, 2, 3, 4, 5], (i) => oval(252, 44 - i * 8, 40, 9, i % 2 ? '#ffffff' : '#cfe3f5')) +
+    each(6, (i) => oval(252, 44 - i * 8, 40, 9, i % 2 ? '#ffffff' : '#cfe3f5')) +
       shape('M20 60H280L256 192Q254 202 244 202H56Q46 202 44 192Z', '#3f9fd0') +
       shape('M20 60H70L84 202H56Q46 202 44 192Z', '#6fbfe8') +
       box(8, 48, 284, 24, 12, '#2f7fb0') +

@@ -81,11 +81,11 @@ const garlic = plant(
 const pit = dot(120, 112, 66, '#2b1020') + dot(120, 112, 46, '#8a1f3a') + dot(120, 112, 24, '#2b1020');
 const ring = (count: number, from: number, to: number): string =>
   shape(
-    Array.from({ length: count }, (_, i) => {
+    each(count, (i) => {
       const point = (turn: number, r: number) => `${120 + r * Math.cos(turn)} ${112 + r * Math.sin(turn)}`;
       const turn = (i / count) * 2 * Math.PI;
       return `M${point(turn, from)}L${point(turn + (2 * Math.PI) / count, from)}L${point(turn + Math.PI / count, to)}Z`;
-    }).join(''),
+    }),
     '#fff8e4',
   );
 const gullet = pit + ring(18, 66, 46) + ring(11, 45, 25);
@@ -220,11 +220,9 @@ const CACTUS = '#6fbf6a';
 /** Six legs, which fold up to fit into a pot. */
 const spider = (spread: number): string =>
   line(
-    [-1, 1]
-      .flatMap((side) =>
-        [48, 76, 106].map((out, i) => `M120 ${270 + i * 4}L${120 + side * out * spread} ${262 + i * 6}L${120 + side * (out + 6) * spread} 332`),
-      )
-      .join(''),
+    each([-1, 1], (side) =>
+      each([48, 76, 106], (out, i) => `M120 ${270 + i * 4}L${120 + side * out * spread} ${262 + i * 6}L${120 + side * (out + 6) * spread} 332`),
+    ),
     '#2b2030',
     9,
   );

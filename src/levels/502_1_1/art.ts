@@ -53,7 +53,7 @@ export const cabin = (): Picture =>
         shape('M200 422H520L600 470H120Z', '#eafff4', 'opacity=".25"') +
         line('M-6 868H50M670 868H726', '#dfeae5', 16) +
         box(600, 650, 92, 250, 14, '#c8d6d0') +
-        [0, 1, 2, 3, 4].flatMap((row) => [626, 666].map((x, i) => knob(x, 682 + row * 46, row === 2 && i === 1))).join(''),
+        each(5, (row) => each([626, 666], (x, i) => knob(x, 682 + row * 46, row === 2 && i === 1))),
     ) +
       tiles('#6f8c84') +
       night(),
@@ -94,13 +94,7 @@ export const wing = (side: 1 | -1): Picture =>
 
 /** Rolled down over the doors until somebody calls. */
 export const shutter = (): Picture =>
-  drawing(
-    428,
-    464,
-    box(0, 0, 428, 464, 0, '#8f9fa6') +
-      Array.from({ length: 14 }, (_, i) => box(0, i * 33, 428, 6, 0, '#74858d')).join('') +
-      box(0, 440, 428, 24, 0, '#5c6b72'),
-  );
+  drawing(428, 464, box(0, 0, 428, 464, 0, '#8f9fa6') + each(14, (i) => box(0, i * 33, 428, 6, 0, '#74858d')) + box(0, 440, 428, 24, 0, '#5c6b72'));
 
 /** Watches, and tells nobody. */
 export const camera = (): Picture =>
@@ -335,10 +329,10 @@ export const bloodyGlove = (): Picture =>
 // --- how it ends ---------------------------------------------------------------------------------------------------------
 
 export const crashed = (): Picture => {
-  const spikes = Array.from({ length: 24 }, (_, i) => {
+  const spikes = each(24, (i) => {
     const [r, a] = [i % 2 ? 190 : 320, (i * Math.PI) / 12];
     return `${i ? 'L' : 'M'}${(330 + r * Math.cos(a)).toFixed(0)} ${(330 + r * Math.sin(a) * 0.8).toFixed(0)}`;
-  }).join('');
+  });
   return drawing(
     660,
     660,

@@ -131,13 +131,13 @@ export const sunsetBeach = (): Picture => {
       box(0, sea, width, 200, 0, '#3fc0c0') +
       shape(`M300 ${sea}H420L470 ${sand + 30}H250Z`, '#fff0b8', 'opacity=".55"') +
       line(
-        each([0, 1, 2, 3, 4, 5, 6], (i) => `M${20 + ((i * 173) % 640)} ${sea + 22 + i * 14}q18 -10 36 0t36 0`),
+        each(7, (i) => `M${20 + ((i * 173) % 640)} ${sea + 22 + i * 14}q18 -10 36 0t36 0`),
         '#c9f4ee',
         5,
       ) +
       shape(`M0 ${sand}Q180 ${sand - 34} 360 ${sand}T720 ${sand - 10}V${height}H0Z`, '#eafbf6') +
       shape(`M0 ${sand + 22}Q180 ${sand - 12} 360 ${sand + 22}T720 ${sand + 12}V${height}H0Z`, '#ffd9a8') +
-      Array.from({ length: 26 }, (_, i) => oval(20 + (spots[i] ?? 0) * 680, sand + 90 + (spots[i + 30] ?? 0) * 860, 9, 4, '#f0bf8a')).join('') +
+      each(26, (i) => oval(20 + (spots[i] ?? 0) * 680, sand + 90 + (spots[i + 30] ?? 0) * 860, 9, 4, '#f0bf8a')) +
       palm(-1) +
       palm(1) +
       stood(weddingArch('#ff7f6b'), 0, 0.57, 178),
@@ -148,7 +148,7 @@ export const wave = (): Picture =>
   drawing(
     760,
     900,
-    shape(`M0 40${Array.from({ length: 8 }, () => 'q24 -44 48 -10t47 10').join('')}V900H0Z`, '#2fb5ad', 'opacity=".9"') +
-      line(`M0 44${Array.from({ length: 8 }, () => 'q24 -44 48 -10t47 10').join('')}`, '#ffffff', 12) +
+    shape(`M0 40${'q24 -44 48 -10t47 10'.repeat(8)}V900H0Z`, '#2fb5ad', 'opacity=".9"') +
+      line(`M0 44${'q24 -44 48 -10t47 10'.repeat(8)}`, '#ffffff', 12) +
       line('M60 140q24 -14 48 0t48 0M420 180q24 -14 48 0t48 0M220 260q24 -14 48 0t48 0M560 300q24 -14 48 0t48 0', shaded('#8fe8de', 0.05), 8),
   );

@@ -1,5 +1,5 @@
 import { thief as burglar, policeman, youngWoman } from '../../art/cast';
-import { box, dot, drawing, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
 import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { exclamationMark, heartMark, ideaMark, musicMark, questionMark, sparkleMark, stinkMark, sweatMark } from '../../art/marks';
@@ -77,7 +77,7 @@ export const litGlass = (): Picture =>
 
 /** The frame of the door, with the grooves of its glass. */
 export const doorFrame = (): Picture => {
-  const grooves = Array.from({ length: 12 }, (_, i) => line(`M${33 + i * 22} 22V438`, '#ffffff', 7, 'opacity=".2"')).join('');
+  const grooves = each(12, (i) => line(`M${33 + i * 22} 22V438`, '#ffffff', 7, 'opacity=".2"'));
   return drawing(
     300,
     450,

@@ -179,7 +179,7 @@ export const FLOOR = -110;
 export const showroom = (): Picture =>
   scenery(
     box(0, 0, PLACE.width, top - FLOOR, 0, '#eefafc') +
-      each([0, 1, 2, 3, 4], (i) => box(i * 160 + 4, 0, 76, top - FLOOR, 0, '#e2f5f9')) +
+      each(5, (i) => box(i * 160 + 4, 0, 76, top - FLOOR, 0, '#e2f5f9')) +
       box(0, top - 452, PLACE.width, 14, 0, CYAN) +
       // Robots that are waiting for a face.
       each(

@@ -199,10 +199,10 @@ export const talking = (): Picture =>
 export const bang = (): Picture => {
   const star = (radius: number, fill: string) =>
     shape(
-      `${Array.from({ length: 24 }, (_, i) => {
+      `${each(24, (i) => {
         const [angle, r] = [(i * Math.PI) / 12, i % 2 ? radius * 0.62 : radius * (i % 4 ? 0.9 : 1)];
         return `${i ? 'L' : 'M'}${Math.round(500 + r * Math.cos(angle))} ${Math.round(500 + r * Math.sin(angle))}`;
-      }).join('')}Z`,
+      })}Z`,
       fill,
     );
   return drawing(1000, 1000, dot(500, 500, 500, '#ff8a3c') + star(420, '#f2483f') + star(350, '#ffc83d') + star(240, '#fffbe0'));

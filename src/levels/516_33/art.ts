@@ -97,7 +97,7 @@ export const boards = (): Picture =>
   drawing(
     150,
     92,
-    each([0, 1, 2], (i) => {
+    each(3, (i) => {
       const fill = i % 2 ? palette.woodLight : lighter(palette.wood, 0.12);
       return box(3, 4 + i * 29, 144, 26, 5, fill) + dot(12, 17 + i * 29, 3, darker(fill, 0.4)) + dot(138, 17 + i * 29, 3, darker(fill, 0.4));
     }) + line('M60 4L70 22L58 34L72 50L64 62L76 88', '#5a3320', 4),

@@ -55,8 +55,8 @@ export const bolt = (): Picture => {
 
 export const rain = (): Picture => {
   const chances = scattered(160, 7);
-  const drops = Array.from({ length: 80 }, (_, i) => `M${Math.round((chances[i] ?? 0) * 780)} ${Math.round((chances[i + 80] ?? 0) * 1640)}l-14 52`);
-  return drawing(780, 1700, line(drops.join(''), '#cfe0ff', 4, 'opacity=".7"'));
+  const drops = each(80, (i) => `M${Math.round((chances[i] ?? 0) * 780)} ${Math.round((chances[i + 80] ?? 0) * 1640)}l-14 52`);
+  return drawing(780, 1700, line(drops, '#cfe0ff', 4, 'opacity=".7"'));
 };
 
 /** In front of the house, where a young lady sulks. */
@@ -126,10 +126,7 @@ export const paySlip = (): Picture =>
     box(4, 0, 76, 372, 4, '#fffdf2') +
       box(4, 0, 76, 34, 4, '#8f5fc0') +
       line('M42 52V84M34 58L42 52', '#d8353a', 8) +
-      Array.from(
-        { length: 6 },
-        (_, i) => `<ellipse cx="42" cy="${114 + i * 42}" rx="13" ry="16" fill="none" stroke="#d8353a" stroke-width="8"/>`,
-      ).join(''),
+      each(6, (i) => `<ellipse cx="42" cy="${114 + i * 42}" rx="13" ry="16" fill="none" stroke="#d8353a" stroke-width="8"/>`),
   );
 
 /** Three years of books on business. */

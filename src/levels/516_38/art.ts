@@ -99,11 +99,15 @@ export const SHOWER = 300;
 export const rain = (): Picture => {
   const chances = scattered(24, 7);
   const drops = chances.slice(0, 12).map((x, i) => [Math.round(10 + x * 340), Math.round((chances[i + 12] ?? 0) * SHOWER)] as const);
-  const rows = [0, 1, 2, 3, 4, 5];
   return drawing(
     HALF,
-    SHOWER * rows.length,
-    line(rows.flatMap((row) => drops.map(([x, y]) => `M${x} ${y + row * SHOWER}v34`)).join(''), '#dceaf6', 4, 'opacity=".6"'),
+    SHOWER * 6,
+    line(
+      each(6, (row) => each(drops, ([x, y]) => `M${x} ${y + row * SHOWER}v34`)),
+      '#dceaf6',
+      4,
+      'opacity=".6"',
+    ),
   );
 };
 
@@ -326,8 +330,8 @@ const sheets = (mark: string) => {
   );
 };
 /** All the bags, once more, on paper. */
-export const bills = (): Picture => drawing(120, 160, sheets(each([0, 1, 2, 3], (i) => line(`M86 ${138 - i * 30}v9M86 ${150 - i * 30}v.1`, RED, 5))));
-export const paidBills = (): Picture => drawing(120, 160, sheets(each([0, 1, 2, 3], (i) => line(`M74 ${138 - i * 30}l9 10l18 -20`, '#2fae62', 7))));
+export const bills = (): Picture => drawing(120, 160, sheets(each(4, (i) => line(`M86 ${138 - i * 30}v9M86 ${150 - i * 30}v.1`, RED, 5))));
+export const paidBills = (): Picture => drawing(120, 160, sheets(each(4, (i) => line(`M74 ${138 - i * 30}l9 10l18 -20`, '#2fae62', 7))));
 
 // --- what the second one owns ----------------------------------------------------------------------------------------------------
 

@@ -63,7 +63,11 @@ export const office = (): Picture =>
       oval(162, 1140, 180, 54, '#6f7cc8'),
       oval(558, 1140, 180, 54, '#6f7cc8'),
       box(width / 2 - 11, GROUND + 4, 22, 1300 - GROUND, 0, '#ffc83d'),
-      line(Array.from({ length: 8 }, (_, i) => `M${width / 2 - 8} ${GROUND + 44 + i * 44}l16 -16`).join(''), '#2b2230', 9),
+      line(
+        each(8, (i) => `M${width / 2 - 8} ${GROUND + 44 + i * 44}l16 -16`),
+        '#2b2230',
+        9,
+      ),
       // Each has a cabinet of his own.
       each([30, 398], (x) => box(x, 1206, 292, 104, 16, '#7a87cc') + box(x, 1206, 292, 66, 16, '#b9c4f2') + box(x + 110, 1284, 72, 10, 5, '#4f5aa0')),
     ],

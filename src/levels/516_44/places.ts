@@ -63,7 +63,7 @@ const pondGarden = (): Picture =>
       pad(216, GROUND + 70, 0.7) +
       pad(496, GROUND + 76, 0.8, '#3f9f6c') +
       inset(icon('lotus', 66), 462, GROUND + 12) +
-      each([0, 1, 2, 3, 4, 5, 6, 7], (i) =>
+      each(8, (i) =>
         line(`M${556 - i * 26} ${330 - i * 14}q${i % 2 ? 14 : -10} 90 ${i % 2 ? -4 : 6} ${150 + ((i * 53) % 90)}`, i % 2 ? '#5fb87a' : '#47a267', 9),
       ) +
       each(

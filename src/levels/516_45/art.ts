@@ -219,7 +219,7 @@ export const dressingRoom = (): Picture => {
   return scenery(
     `<path fill-rule="evenodd" d="M0 0H720V${GROUND}H0Z${hole}" fill="#d9c4ea"/>` +
       line(hole, GOLD, 14) +
-      Array.from({ length: 17 }, (_, i) => box(52 + i * 38, bottom - 44, 9, 44, 4, '#fff4fa')).join('') +
+      each(17, (i) => box(52 + i * 38, bottom - 44, 9, 44, 4, '#fff4fa')) +
       box(36, bottom - 52, 648, 12, 6, '#fff4fa') +
       box(20, bottom - 4, 680, 20, 8, lighter(GOLD, 0.3)) +
       shape(`M0 ${GROUND}H720V${PLACE.height}H0Z`, '#c7a3b8') +

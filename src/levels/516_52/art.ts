@@ -22,19 +22,18 @@ const star = (x: number, y: number, r: number, fill: string): string =>
 export const tent = (): Picture => {
   const eaves = 470;
   const stripe = width / 9;
-  const nine = Array.from({ length: 9 }, (_, i) => i);
   const crumbs = scattered(60, 8);
   return scenery(
-    each(nine, (i) => box(i * stripe, 0, stripe + 1, GROUND, 0, lighter(i % 2 ? PURPLE : ORANGE, 0.42))) +
-      each(nine, (i) =>
+    each(9, (i) => box(i * stripe, 0, stripe + 1, GROUND, 0, lighter(i % 2 ? PURPLE : ORANGE, 0.42))) +
+      each(9, (i) =>
         shape(
           `M${360 + (i - 4.5) * 12} -120L${360 + (i - 3.5) * 12} -120L${(i + 1) * stripe} ${eaves}q${-stripe / 2} 62 ${-stripe} 0Z`,
           i % 2 ? ORANGE : PURPLE,
         ),
       ) +
-      each(nine, (i) => dot((i + 0.5) * stripe, eaves + 38, 11, '#fff3b0') + dot((i + 0.5) * stripe, eaves + 38, 6, '#ffd23e')) +
+      each(9, (i) => dot((i + 0.5) * stripe, eaves + 38, 11, '#fff3b0') + dot((i + 0.5) * stripe, eaves + 38, 6, '#ffd23e')) +
       box(0, GROUND - 34, width, 40, 0, '#e8564a') +
-      each(nine, (i) => star((i + 0.5) * stripe, GROUND - 13, 14, '#fff3b0')) +
+      each(9, (i) => star((i + 0.5) * stripe, GROUND - 13, 14, '#fff3b0')) +
       shape(`M0 ${GROUND}H${width}V${height}H0Z`, '#f5d9a0') +
       each(crumbs.slice(0, 30), (x, i) => oval(x * width, GROUND + 24 + (crumbs[i + 30] as number) * 640, 9, 3, '#e2bd78')),
   );
@@ -46,7 +45,7 @@ export const counter = (): Picture =>
     width,
     600,
     box(0, 10, width, 590, 0, '#7a4fb8') +
-      Array.from({ length: 9 }, (_, i) => box(i * 80 + 6, 26, 68, 570, 10, '#8a5fca')).join('') +
+      each(9, (i) => box(i * 80 + 6, 26, 68, 570, 10, '#8a5fca')) +
       box(0, 0, width, 22, 8, '#ffc83d') +
       box(0, 4, width, 6, 3, '#ffe79a'),
   );
@@ -167,7 +166,11 @@ export const skins = {
             `<g transform="rotate(${turn} 240 190)">${oval(240, 70, 34, 116, i % 2 ? '#2a86bd' : '#62c0ee')}${line('M240 0V120', '#fff3cf', 6)}</g>`,
         ),
       ),
-    sock: () => sock('#ffe07a', [34, 58, 80].flatMap((x, i) => [80, 112, 144].map((y) => dot(x, y + (i % 2) * 12, 7, '#ffffff'))).join('')),
+    sock: () =>
+      sock(
+        '#ffe07a',
+        each([34, 58, 80], (x, i) => each([80, 112, 144], (y) => dot(x, y + (i % 2) * 12, 7, '#ffffff'))),
+      ),
     shoe: () =>
       drawing(
         130,
@@ -326,7 +329,7 @@ export const brush = (): Picture =>
     90,
     box(34, 32, 140, 24, 12, '#3f7fd0') +
       box(20, 14, 34, 62, 10, '#3f7fd0') +
-      Array.from({ length: 6 }, (_, i) => line(`M20 ${20 + i * 10}H4`, i % 2 ? '#ffffff' : '#ffe79a', 8)).join('') +
+      each(6, (i) => line(`M20 ${20 + i * 10}H4`, i % 2 ? '#ffffff' : '#ffe79a', 8)) +
       line('M60 40H130', '#8fc0f0', 5) +
       glove(166, 44),
   );
@@ -376,7 +379,7 @@ export const scoreboard = (): Picture =>
     box(0, 6, 330, 114, 22, '#5a3590') +
       box(0, 0, 330, 112, 22, '#7a4fb8') +
       box(12, 12, 306, 88, 14, '#2f2048') +
-      each([0, 1, 2, 3, 4, 5, 6, 7], (i) => dot(26 + i * 40, 6, 6, '#ffe79a')),
+      each(8, (i) => dot(26 + i * 40, 6, 6, '#ffe79a')),
   );
 
 /** To be hit as fast as possible. */

@@ -51,7 +51,7 @@ const cloud = (x: number, y: number): string => oval(x, y, 34, 12, '#c5eafb') + 
 export const room = (): Picture =>
   scenery(
     box(0, 0, width, ground, 0, '#a5dcf6') +
-      Array.from({ length: 40 }, (_, i) => cloud(((i * 180) % 720) + (Math.floor(i / 4) % 2 ? 130 : 40), 60 + Math.floor(i / 4) * 84)).join('') +
+      each(40, (i) => cloud(((i * 180) % 720) + (Math.floor(i / 4) % 2 ? 130 : 40), 60 + Math.floor(i / 4) * 84)) +
       box(0, ground, width, height, 0, '#ffc48a') +
       line(
         each([60, 150, 260, 390, 550, 740], (y) => `M0 ${ground + y}H${width}`) +
@@ -224,5 +224,5 @@ export const deskTop = (): Picture =>
     box(0, 70, 620, 34, 12, '#d99a5f') +
       box(24, 100, 572, 140, 8, '#b9743f') +
       paper(176, 66, 80, 82) +
-      Array.from({ length: 10 }, (_, i) => box(262 + ((i * 5) % 9), 60 - i * 8, 110, 9, 2, i % 2 ? '#ffffff' : '#d5e2ee')).join(''),
+      each(10, (i) => box(262 + ((i * 5) % 9), 60 - i * 8, 110, 9, 2, i % 2 ? '#ffffff' : '#d5e2ee')),
   );

@@ -191,8 +191,8 @@ const strong = (legs: Look, skin: string, sleeve: string, more: string): Picture
       shape(chest, skin) +
       more,
   );
-const abs = each([0, 1, 2], (row) =>
-  each([0, 1], (i) => box(104 + i * 27, 242 + row * 19, 25, 17, 4, '#7a4628') + box(108 + i * 27, 245 + row * 19, 17, 8, 3, '#9a6038')),
+const abs = each(3, (row) =>
+  each(2, (i) => box(104 + i * 27, 242 + row * 19, 25, 17, 4, '#7a4628') + box(108 + i * 27, 245 + row * 19, 17, 8, 3, '#9a6038')),
 );
 const muscles = both(260, line('M76 236Q98 250 126 236', shaded(SKIN, 0.24), 5)) + abs;
 export const strongs = {

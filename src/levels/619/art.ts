@@ -32,7 +32,11 @@ const bald = manager.with({ hair: 'bald' });
 const SLIME = '#8fd44a';
 const zip =
   shape('M122 196H138L134 226L131 300H129L126 226Z', SLIME) +
-  line(Array.from({ length: 13 }, (_, i) => `M${i % 2 ? 125 : 131} ${204 + i * 7}h5`).join(''), '#dfe5f0', 3.5) +
+  line(
+    each(13, (i) => `M${i % 2 ? 125 : 131} ${204 + i * 7}h5`),
+    '#dfe5f0',
+    3.5,
+  ) +
   line('M133 230l10 16', '#dfe5f0', 5) +
   dot(144, 249, 5, '#dfe5f0');
 const collar =
@@ -273,13 +277,17 @@ export const booth = (): Picture =>
   scenery(
     `<clipPath id="wall"><path clip-rule="evenodd" d="M0 0H${width}V${height}H0ZM${left} ${top}V${sill}H${left + VIEW.width}V${top}Z"/></clipPath><g clip-path="url(#wall)">${
       box(0, 0, width, height, 0, '#f4f9fd') +
-      line(Array.from({ length: 9 }, (_, i) => `M${40 + i * 80} 0V${height}`).join(''), '#dfeaf3', 4) +
+      line(
+        each(9, (i) => `M${40 + i * 80} 0V${height}`),
+        '#dfeaf3',
+        4,
+      ) +
       box(0, 380, width, 26, 0, SKY)
     }</g>` +
       line(`M${left} ${sill}V${top}H${left + VIEW.width}V${sill}`, '#c4d4e2', 24) +
       line(`M${left + 4} ${sill}V${top + 4}H${left + VIEW.width - 4}V${sill}`, '#ffffff', 8) +
       // What the cameras see.
-      each([0, 1], (i) =>
+      each(2, (i) =>
         moved(
           508,
           470 + i * 98,
@@ -293,14 +301,14 @@ export const booth = (): Picture =>
 const crumbs = scattered(24, 3);
 const chances = scattered(68, 8);
 const flowerBed =
-  Array.from({ length: 10 }, (_, i) => dot(i * 80, 384, 46 + (i % 3) * 8, LEAF)).join('') +
+  each(10, (i) => dot(i * 80, 384, 46 + (i % 3) * 8, LEAF)) +
   box(0, 384, width, 316, 0, LEAF) +
-  Array.from({ length: 34 }, (_, i) => {
+  each(34, (i) => {
     const [x, y] = [14 + i * 21, 372 + (chances[i] as number) * 300];
     return (chances[i + 34] as number) < 0.5
       ? line(`M${x - 12} ${y}q6 -14 12 0q6 -14 12 0`, darker(LEAF, 0.14), 5)
       : dot(x, y, 11, i % 2 ? '#ffffff' : '#ffb3cf') + dot(x, y, 4.5, palette.gold);
-  }).join('');
+  });
 export const desk = (): Picture =>
   drawing(
     width,
@@ -315,7 +323,12 @@ export const desk = (): Picture =>
         210,
         40,
         box(0, 0, 210, 74, 10, '#cfdbe6') +
-          line(Array.from({ length: 3 }, (_, i) => `M14 ${18 + i * 19}H196`).join(''), '#ffffff', 13, 'stroke-dasharray="3 17"'),
+          line(
+            each(3, (i) => `M14 ${18 + i * 19}H196`),
+            '#ffffff',
+            13,
+            'stroke-dasharray="3 17"',
+          ),
       ) +
       each(crumbs, (x, i) => (i % 2 ? '' : dot(440 + x * 60, 60 + (crumbs[i + 1] as number) * 60, 3.5, '#e0a458'))),
   );
@@ -325,7 +338,11 @@ export const shutter = (): Picture =>
     VIEW.width,
     VIEW.height,
     box(0, 0, VIEW.width, VIEW.height, 0, '#dbe6ef') +
-      line(Array.from({ length: 14 }, (_, i) => `M0 ${30 + i * 41}H${VIEW.width}`).join(''), '#b7cbdc', 8) +
+      line(
+        each(14, (i) => `M0 ${30 + i * 41}H${VIEW.width}`),
+        '#b7cbdc',
+        8,
+      ) +
       box(0, VIEW.height - 30, VIEW.width, 30, 0, SKY) +
       box(60, 200, 330, 120, 18, '#2b3446'),
   );

@@ -146,7 +146,7 @@ export const masonry = (): Picture =>
   layer(
     '#5f6b80',
     '#46506a',
-    each([0, 1, 2, 3, 4], (row) =>
+    each(5, (row) =>
       each(row % 2 ? [20, 74, 128] : [20, 102], (x) => box(x, 21 + row * 42, row % 2 ? 50 : 78, 38, 10, (x + row) % 4 ? '#93a0b8' : '#a9b4c8')),
     ),
   );

@@ -273,7 +273,7 @@ export const front = (): Picture =>
       // Hers reaches to the floor.
       hung(windowOf(140, 224), 0, 232) +
       hung(bar, 0, 340) +
-      ROWS.flatMap((y) => [-COLUMN, COLUMN].map((x) => hung(windowOf(142, 106), x, y) + hung(rail, x, y - 70))).join('') +
+      each(ROWS, (y) => each([-COLUMN, COLUMN], (x) => hung(windowOf(142, 106), x, y) + hung(rail, x, y - 70))) +
       hung(entrance, 0, PAVEMENT + 86) +
       box(0, down(PAVEMENT), width, height, 0, '#e9dccb') +
       box(0, down(PAVEMENT), width, 10, 0, '#cdbba6') +

@@ -139,7 +139,7 @@ const uses: Partial<Record<GuestKey, () => readonly NodeDef[]>> = {
           (x) =>
             dot(x, 25, 23, '#4f9a45') +
             dot(x, 25, 19, '#c8ec9a') +
-            each([0, 1, 2, 3], (i) => oval(x + 8 * Math.cos(i * 1.57), 25 + 8 * Math.sin(i * 1.57), 3, 3, '#f4ffd8')),
+            each(4, (i) => oval(x + 8 * Math.cos(i * 1.57), 25 + 8 * Math.sin(i * 1.57), 3, 3, '#f4ffd8')),
         ),
       ),
       at(0, 69, { active: false }),

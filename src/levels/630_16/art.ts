@@ -92,7 +92,7 @@ const link = (x: number, y: number, angle: number) =>
 const chain = (x1: number, y1: number, x2: number, y2: number): string => {
   const count = Math.round(Math.hypot(x2 - x1, y2 - y1) / 17);
   const angle = (Math.atan2(y2 - y1, x2 - x1) * 180) / Math.PI;
-  return Array.from({ length: count + 1 }, (_, i) => link(x1 + ((x2 - x1) * i) / count, y1 + ((y2 - y1) * i) / count, angle)).join('');
+  return each(count + 1, (i) => link(x1 + ((x2 - x1) * i) / count, y1 + ((y2 - y1) * i) / count, angle));
 };
 const nut =
   shape('M120 80L148 96V128L120 144L92 128V96Z', '#b4bccb', 'stroke="#5a6072" stroke-width="5" stroke-linejoin="round"') +

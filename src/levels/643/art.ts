@@ -11,14 +11,14 @@ export const drape = (): Picture => {
   return drawing(
     256,
     276,
-    Array.from({ length: 10 }, (_, i) => box(i * 25.6, 0, 26.6, 268 + (i % 2) * 6, 5, i % 2 ? '#e07a8f' : '#f08fa2')).join('') +
-      Array.from({ length: 14 }, (_, i) => {
+    each(10, (i) => box(i * 25.6, 0, 26.6, 268 + (i % 2) * 6, 5, i % 2 ? '#e07a8f' : '#f08fa2')) +
+      each(14, (i) => {
         const [x, y] = [16 + (i % 4) * 64 + (chances[i] ?? 0) * 26, 24 + Math.floor(i / 4) * 68 + (chances[i + 14] ?? 0) * 22];
         return shape(
           `M${x} ${y - 10}L${x + 3} ${y - 3}L${x + 10} ${y}L${x + 3} ${y + 3}L${x} ${y + 10}L${x - 3} ${y + 3}L${x - 10} ${y}L${x - 3} ${y - 3}Z`,
           '#ffe39a',
         );
-      }).join(''),
+      }),
   );
 };
 

@@ -104,7 +104,7 @@ export const portraits = {
     hair: helmet('#3f6fb0', gold, '#e0303a'),
     front:
       each(
-        [0, 1, 2, 3],
+        4,
         (i) =>
           box(574 + i * 12, 770 - i * 74, 108 - i * 24, 70, 4, '#f0a81f') +
           shape(`M${556 + i * 12} ${772 - i * 74}H${700 - i * 12}L${676 - i * 12} ${744 - i * 74}H${580 + i * 12}Z`, '#b8501f') +

@@ -31,7 +31,7 @@ const terrace = (top: number, reach: number, colour: string): string => {
 };
 
 const hill = (from: number, steps: number, reach: number): string =>
-  Array.from({ length: steps }, (_, i) => terrace(from + i * 38, reach + i * 9, i % 3 === 1 ? OCHRE : i % 3 ? '#b6c96f' : TEA)).join('');
+  each(steps, (i) => terrace(from + i * 38, reach + i * 9, i % 3 === 1 ? OCHRE : i % 3 ? '#b6c96f' : TEA));
 
 const mist = (y: number, strength: number): string =>
   oval(150, y, 260, 26, '#ffffff', `opacity="${strength}"`) + oval(560, y + 26, 280, 30, '#ffffff', `opacity="${strength}"`);
@@ -56,10 +56,10 @@ export const nearTown = (): Picture =>
     420,
     each([150, 236, 190, 380, 262, 320, 176], (high, i) => {
       const [x, y] = [8 + i * 41, 420 - high];
-      const windows = Array.from({ length: Math.floor(high / 34) * 2 }, (_, j) =>
+      const windows = each(Math.floor(high / 34) * 2, (j) =>
         box(x + 7 + (j % 2) * 14, y + 14 + Math.floor(j / 2) * 32, 8, 16, 2, (i + j) % 3 ? '#fff6cf' : '#f5a94e'),
       );
-      return box(x, y, 36, high, 4, i % 2 ? '#ffd98a' : '#ffc266') + windows.join('');
+      return box(x, y, 36, high, 4, i % 2 ? '#ffd98a' : '#ffc266') + windows;
     }) + line('M149 40V14', '#f5a94e', 5),
   );
 
@@ -69,7 +69,7 @@ export const snowflake = (): Picture => drawing(20, 20, dot(10, 10, 9, '#ffffff'
 /** Terraces of tea and grain on both sides, and a path that leads to the gap between them. */
 export const mountainside = (): Picture => {
   const chances = scattered(60, 8);
-  const bushes = Array.from({ length: 30 }, (_, i) => {
+  const bushes = each(30, (i) => {
     const down = (chances[i] ?? 0) * 0.9;
     const y = GROUND + 50 + down * 700;
     const free = Math.max(0, 330 - (y - GROUND) * 0.7);
@@ -82,12 +82,10 @@ export const mountainside = (): Picture => {
       mirrored(width, hill(610, 9, 226)) +
       mist(880, 0.4) +
       shape(`M0 ${GROUND - 30}Q360 ${GROUND - 70} ${width} ${GROUND - 30}V${height}H0Z`, '#a8c66f') +
-      bushes.join('') +
+      bushes +
       shape(`M336 ${GROUND - 48}H384L930 ${height}H-210Z`, '#ecd6a4') +
       line(`M336 ${GROUND - 48}L-210 ${height}M384 ${GROUND - 48}L930 ${height}`, '#cfae6c', 9) +
-      Array.from({ length: 22 }, (_, i) =>
-        oval(360 + ((chances[i] ?? 0) - 0.5) * (90 + i * 26), GROUND + 16 + i * 33, 5 + i * 0.6, 3 + i * 0.3, '#d9bd82'),
-      ).join(''),
+      each(22, (i) => oval(360 + ((chances[i] ?? 0) - 0.5) * (90 + i * 26), GROUND + 16 + i * 33, 5 + i * 0.6, 3 + i * 0.3, '#d9bd82')),
   );
 };
 

@@ -257,10 +257,8 @@ export const valley = (): Picture =>
       each([16, 58, 92], (x, i) => {
         const top = 480 + i * 74;
         return (
-          each([0, 1, 2, 3, 4, 5, 6], (k) =>
-            top + k * 84 < GROUND + 60 ? box(x - 8 + i, top + k * 84, 16 - i * 2, 79, 6, i % 2 ? '#5f9a6a' : '#4f8a5f') : '',
-          ) +
-          each([0, 1, 2], (k) =>
+          each(7, (k) => (top + k * 84 < GROUND + 60 ? box(x - 8 + i, top + k * 84, 16 - i * 2, 79, 6, i % 2 ? '#5f9a6a' : '#4f8a5f') : '')) +
+          each(3, (k) =>
             shape(
               `M${x} ${top + k * 84}Q${x + 46} ${top - 6 + k * 84} ${x + 70} ${top + 34 + k * 84}Q${x + 34} ${top + 26 + k * 84} ${x} ${top + k * 84}ZM${x} ${top + 6 + k * 84}Q${x + 20} ${top + 34 + k * 84} ${x + 20} ${top + 66 + k * 84}Q${x - 2} ${top + 44 + k * 84} ${x} ${top + 6 + k * 84}Z`,
               '#6fae78',

@@ -152,9 +152,7 @@ export const portraits = {
       moved(
         500,
         78,
-        Array.from({ length: 8 }, (_, i) => box(-11, -62, 22, 30, 4, '#b8763a', `transform="rotate(${i * 45})"`)).join('') +
-          dot(0, 0, 42, '#b8763a') +
-          dot(0, 0, 17, '#ffe0a8'),
+        each(8, (i) => box(-11, -62, 22, 30, 4, '#b8763a', `transform="rotate(${i * 45})"`)) + dot(0, 0, 42, '#b8763a') + dot(0, 0, 17, '#ffe0a8'),
       ),
   }),
   孙权: portrait({

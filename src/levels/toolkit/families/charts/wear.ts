@@ -61,8 +61,7 @@ export const crownlet = (colour: string, gem: string): string =>
 // Jewels and flowers.
 
 export const drops = (x: number, y: number, gold: string, gem: string, length = 3): string =>
-  line(`M${x} ${y}V${y + length * 32}`, gold, 6) +
-  Array.from({ length }, (_, i) => dot(x, y + (i + 1) * 32, i === length - 1 ? 15 : 10, i % 2 ? gold : gem)).join('');
+  line(`M${x} ${y}V${y + length * 32}`, gold, 6) + each(length, (i) => dot(x, y + (i + 1) * 32, i === length - 1 ? 15 : 10, i % 2 ? gold : gem));
 /** On the right, with beads that swing. */
 export const hairpin = (gold: string, gem: string): string =>
   line('M470 120L600 76', gold, 13) + dot(604, 74, 24, gold) + dot(604, 74, 11, gem) + drops(610, 90, gold, gem, 4);
@@ -102,9 +101,7 @@ export const emperorsHat = (c: string, gold: string, gem: string): string =>
   each([-3, -2, -1, 0, 1, 2, 3], (i) => {
     const x = 384 + i * 80;
     const rows = Math.abs(i) === 3 ? 8 : 5;
-    return (
-      line(`M${x} 76V${76 + rows * 30}`, gold, 4) + Array.from({ length: rows }, (_, k) => dot(x, 94 + k * 30, 11, k % 2 ? '#fff8e4' : gem)).join('')
-    );
+    return line(`M${x} 76V${76 + rows * 30}`, gold, 4) + each(rows, (k) => dot(x, 94 + k * 30, 11, k % 2 ? '#fff8e4' : gem));
   });
 /** A scholar's square one, of cloth. */
 export const clothHat = (c: string, band: string): string =>

@@ -159,19 +159,22 @@ const cloud = (): Picture =>
 
 /** The mutants in the end: good for the roses. */
 const compost = (): Picture => {
-  const eyes = [
-    [84, 52, 13],
-    [116, 40, 15],
-    [152, 50, 12],
-    [180, 38, 15],
-    [104, 74, 11],
-    [206, 60, 13],
-  ].map(([x, y, r], i) => evilEye(x as number, y as number, r as number, i % 2 ? 1 : -1, ['#ffe23e', '#b8f05a', '#ff9f7a'][i % 3]));
+  const eyes = each(
+    [
+      [84, 52, 13],
+      [116, 40, 15],
+      [152, 50, 12],
+      [180, 38, 15],
+      [104, 74, 11],
+      [206, 60, 13],
+    ],
+    ([x, y, r], i) => evilEye(x as number, y as number, r as number, i % 2 ? 1 : -1, ['#ffe23e', '#b8f05a', '#ff9f7a'][i % 3]),
+  );
   return drawing(
     280,
     300,
     shape('M48 70Q140 20 232 70L220 100H60Z', '#35203a') +
-      eyes.join('') +
+      eyes +
       shape('M44 84Q140 112 236 84Q268 200 246 282Q140 306 34 282Q12 200 44 84Z', '#d9a468') +
       shape('M236 84Q268 200 246 282Q220 290 196 292Q226 190 208 92Z', shaded('#d9a468', 0.14)) +
       line('M46 88Q140 116 234 88', '#8f5429', 10) +
@@ -240,9 +243,7 @@ const vineHand = (): Picture => {
     1100,
     line('M210 0Q170 200 214 380T210 760', vine, 84) +
       line('M186 0Q146 200 190 380T186 740', lighter(vine, 0.2), 12) +
-      Array.from({ length: 9 }, (_, i) =>
-        shape(`M${i % 2 ? 240 : 176} ${60 + i * 76}l${i % 2 ? 44 : -44} -14l${i % 2 ? -40 : 40} 34Z`, '#e8e0b8'),
-      ).join('') +
+      each(9, (i) => shape(`M${i % 2 ? 240 : 176} ${60 + i * 76}l${i % 2 ? 44 : -44} -14l${i % 2 ? -40 : 40} 34Z`, '#e8e0b8')) +
       oval(210, 800, 112, 80, vine) +
       finger('M120 800Q30 860 64 980Q74 1020 110 1034') +
       finger('M170 850Q130 940 160 1060') +
