@@ -99,7 +99,7 @@ const boat = picture(
           [84, 8],
           [102, 20],
         ],
-        ([x = 0, y = 0]) => dot(x, y, 7, '#ffffff', 'stroke="#d8503f" stroke-width="3"'),
+        ([x, y]) => dot(x, y, 7, '#ffffff', 'stroke="#d8503f" stroke-width="3"'),
       ) +
       shape('M26 58Q28 30 58 30T92 58Z', '#e0b04a', 'stroke="#a87a2c" stroke-width="4"') +
       line('M42 38L40 56M58 34V56M74 38L77 56', '#a87a2c', 4) +

@@ -53,7 +53,7 @@ const lychees = picture(
           [58, 28],
           [84, 22],
         ],
-        ([x = 0, y = 0]) => dot(x, y, 17, '#d8404a') + dot(x - 5, y - 5, 5, '#f58a8a'),
+        ([x, y]) => dot(x, y, 17, '#d8404a') + dot(x - 5, y - 5, 5, '#f58a8a'),
       ) +
       inset(icon('leafy-green'), 76, -8, 40),
   ),

@@ -54,7 +54,7 @@ const smeared = (figure: Picture): Picture =>
           [134, 204],
           [158, 170],
         ],
-        ([x = 0, y = 0]) => oval(x, y, 3, 4.5, '#2b2633', `transform="rotate(${x} ${x} ${y})"`),
+        ([x, y]) => oval(x, y, 3, 4.5, '#2b2633', `transform="rotate(${x} ${x} ${y})"`),
       ),
   );
 

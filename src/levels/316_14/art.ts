@@ -217,7 +217,7 @@ export const hole = (): Picture =>
           [196, 212],
           [232, 204],
         ],
-        ([x = 0, y = 0]) => box(x - 18, y - 12, 36, 18, 4, brick),
+        ([x, y]) => box(x - 18, y - 12, 36, 18, 4, brick),
       ),
   );
 

@@ -88,7 +88,7 @@ export const thrown = (): Picture => {
       [102, 198],
       [198, 198],
     ],
-    ([x = 0, y = 0]) => inset(heartMark(50), x - 25, y - 25),
+    ([x, y]) => inset(heartMark(50), x - 25, y - 25),
   );
   return drawing(
     300,
@@ -106,7 +106,7 @@ const feathers = each(
     [172, 104, 50],
     [96, 120, -40],
   ],
-  ([x = 0, y = 0, turn = 0]) => oval(x, y, 13, 6, '#ffffff', `transform="rotate(${turn} ${x} ${y})"`),
+  ([x, y, turn]) => oval(x, y, 13, 6, '#ffffff', `transform="rotate(${turn} ${x} ${y})"`),
 );
 const portrait = (mood: Mood, more = ''): Picture =>
   drawing(

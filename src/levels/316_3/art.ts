@@ -151,7 +151,7 @@ export const melon = {
           [14, 16],
           [-24, 18],
         ],
-        ([x = 0, y = 0]) => oval(half.x + x, half.y + y, 4, 6, '#3a2420'),
+        ([x, y]) => oval(half.x + x, half.y + y, 4, 6, '#3a2420'),
       ),
     ),
   done: () => warriorWith('pointingUp'),
@@ -315,7 +315,7 @@ export const sponge = (): Picture =>
           [74, 52, 6],
           [20, 58, 4],
         ],
-        ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#dfa51f'),
+        ([x, y, r]) => dot(x, y, r, '#dfa51f'),
       ),
   );
 

@@ -66,7 +66,7 @@ export const suds = (): Picture =>
         [34, 14, 8],
         [92, 12, 7],
       ],
-      ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#ffffff', 'stroke="#a9dcf5" stroke-width="3"') + dot(x - r / 3, y - r / 3, r / 5, '#d5f0ff'),
+      ([x, y, r]) => dot(x, y, r, '#ffffff', 'stroke="#a9dcf5" stroke-width="3"') + dot(x - r / 3, y - r / 3, r / 5, '#d5f0ff'),
     ),
   );
 

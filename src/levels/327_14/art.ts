@@ -242,6 +242,6 @@ export const smoke = (): Picture =>
         [190, 136, 60],
         [130, 160, 70],
       ],
-      ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#f4f9f5'),
+      ([x, y, r]) => dot(x, y, r, '#f4f9f5'),
     ) + moved(0, 0, inset(icon('sparkles', 90), 150, 20)),
   );

@@ -143,7 +143,7 @@ export const trainFaces = {
         [104, 58],
         [154, 48],
       ],
-      ([x = 0, y = 0]) => inset(icon('red-heart'), x, y, 46),
+      ([x, y]) => inset(icon('red-heart'), x, y, 46),
     ),
     mouthAt(shape('M-22 0H24Q22 26 0 26Q-20 26 -22 0Z', '#8a1f2b')),
   ),

@@ -57,7 +57,7 @@ const dumplings = each(
     [130, 232],
     [176, 231],
   ],
-  ([x = 0, y = 0]) => inset(icon('dumpling'), x - 18, y - 18, 36),
+  ([x, y]) => inset(icon('dumpling'), x - 18, y - 18, 36),
 );
 /** Straight from the kitchen. */
 export const waitress = (): Picture =>

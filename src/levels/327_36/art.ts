@@ -253,7 +253,7 @@ export const puff = (): Picture =>
         [206, 206, 52],
         [120, 240, 54],
       ],
-      ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#ffffff', 'opacity=".92"'),
+      ([x, y, r]) => dot(x, y, r, '#ffffff', 'opacity=".92"'),
     ) +
       inset(sparkleMark(90), 20, 40) +
       inset(sparkleMark(70), 170, 190),

@@ -111,7 +111,7 @@ export const stage = (): Picture =>
           [620, 210],
           [250, 390],
         ],
-        ([x = 0, y = 0], i) => dot(x, down(y), 9 + (i % 3) * 4, 'none', 'stroke="#c9f7f7" stroke-width="4"'),
+        ([x, y], i) => dot(x, down(y), 9 + (i % 3) * 4, 'none', 'stroke="#c9f7f7" stroke-width="4"'),
       ) +
       shell(360, down(-20), 3, '#ffb9cf') +
       shape(`M0 ${down(-70)}H${width}V${down(-150)}H0Z`, '#ffe3c4') +

@@ -58,7 +58,7 @@ const charred = (who: Person, thing?: Picture): Picture => {
       [112, 236, 16],
       [150, 290, 20],
     ],
-    ([x = 0, y = 0, size = 0]) => oval(x, y, size, size * 0.7, '#2b2230', 'opacity=".55"'),
+    ([x, y, size]) => oval(x, y, size, size * 0.7, '#2b2230', 'opacity=".55"'),
   );
   const smoke = line('M96 40Q84 26 96 14T96 0M132 30Q120 18 132 6M168 40Q156 26 168 14T168 0', '#8d8494', 7, 'opacity=".8"');
   return drawing(width, height, svg + soot + smoke);

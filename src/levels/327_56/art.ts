@@ -510,7 +510,7 @@ export const washtub = (): Picture =>
           [206, 42, 24],
           [240, 46, 18],
         ],
-        ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#ffffff') + dot(x - r * 0.3, y - r * 0.3, r * 0.3, '#cfeaf8'),
+        ([x, y, r]) => dot(x, y, r, '#ffffff') + dot(x - r * 0.3, y - r * 0.3, r * 0.3, '#cfeaf8'),
       ),
   );
 export const keg = barrel;

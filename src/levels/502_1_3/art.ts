@@ -104,7 +104,7 @@ export const sunCurtain = (): Picture =>
           [40, 200],
           [160, 210],
         ],
-        ([x = 0, y = 0]) => oval(x, y, 24, 10, '#ffffff') + oval(x + 6, y - 8, 13, 10, '#ffffff'),
+        ([x, y]) => oval(x, y, 24, 10, '#ffffff') + oval(x + 6, y - 8, 13, 10, '#ffffff'),
       ),
   );
 

@@ -50,7 +50,7 @@ export const lamps = (): Picture =>
           [566, 38],
           [664, 34],
         ],
-        ([x = 0, y = 0]) =>
+        ([x, y]) =>
           dot(x, y + 20, 30, '#ffb04a', 'opacity=".3"') +
           box(x - 7, y, 14, 10, 3, '#3a3a4a') +
           oval(x, y + 22, 14, 17, '#ffc35f') +

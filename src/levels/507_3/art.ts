@@ -53,7 +53,7 @@ export const nightWindow = (moon: boolean): Picture =>
           [36, 220],
           [118, 246],
         ],
-        ([x = 0, y = 0], i) => dot(x, y, 3 + (i % 2), '#ffffff'),
+        ([x, y], i) => dot(x, y, 3 + (i % 2), '#ffffff'),
       ) +
       shape('M10 262Q60 226 150 256V300H10Z', '#2c3f5c') +
       bars(shaded(gold, 0.35)),

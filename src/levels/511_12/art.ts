@@ -97,7 +97,7 @@ export const snowPuff = (): Picture =>
         [114, 88, 30],
         [76, 96, 30],
       ],
-      ([x = 0, y = 0, r = 0]) => dot(x, y, r, WHITE, `stroke="${ICE}" stroke-width="4"`),
+      ([x, y, r]) => dot(x, y, r, WHITE, `stroke="${ICE}" stroke-width="4"`),
     ) +
       inset(icon('snowflake', 34), 4, 10) +
       inset(icon('snowflake', 28), 118, 20),

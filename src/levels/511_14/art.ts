@@ -191,7 +191,7 @@ export const memorial = (): Picture =>
           [98, 158],
           [124, 150],
         ],
-        ([x = 0, y = 0]) =>
+        ([x, y]) =>
           each([0, 72, 144, 216, 288], (turn) => oval(x, y - 8, 5, 8, '#ffffff', `transform="rotate(${turn} ${x} ${y})"`)) + dot(x, y, 4, '#ffd23e'),
       ),
   );

@@ -122,7 +122,7 @@ export const quilt = (colour: string): Picture =>
           [214, 78],
           [290, 100],
         ],
-        ([x = 0, y = 0]) =>
+        ([x, y]) =>
           shape(
             `M${x} ${y - 12}L${x + 4} ${y - 4}L${x + 12} ${y}L${x + 4} ${y + 4}L${x} ${y + 12}L${x - 4} ${y + 4}L${x - 12} ${y}L${x - 4} ${y - 4}Z`,
             lighter(colour, 0.3),
@@ -300,7 +300,7 @@ export const cutOpen = (): Picture =>
           [62, 34],
           [44, 76],
         ],
-        ([x = 0, y = 0]) => dot(x, y, 11, '#ffffff'),
+        ([x, y]) => dot(x, y, 11, '#ffffff'),
       ),
   );
 export const paperBall = (): Picture =>
@@ -401,7 +401,7 @@ export const redSky = (): Picture =>
           [540, 300],
           [60, 300],
         ],
-        ([x = 0, y = 0], i) => dot(x, y, 3 + (i % 3), '#ffd0c0'),
+        ([x, y], i) => dot(x, y, 3 + (i % 3), '#ffd0c0'),
       ),
   );
 

@@ -88,7 +88,7 @@ const spots = (skin: Skin): string =>
           [186, 198],
           [136, 100],
         ],
-        ([x = 0, y = 0]) => dot(x, y, 5, '#d9695a'),
+        ([x, y]) => dot(x, y, 5, '#d9695a'),
       )
     : skin === skins[1]
       ? both(300, oval(104, 172, 15, 9, '#ff8f9a', 'opacity=".55"'))

@@ -215,7 +215,7 @@ const buns = (): Picture =>
           [96, 70],
           [70, 42],
         ],
-        ([x = 0, y = 0]) => oval(x, y, 32, 25, '#fffaf0', 'stroke="#e3d3b4" stroke-width="3"'),
+        ([x, y]) => oval(x, y, 32, 25, '#fffaf0', 'stroke="#e3d3b4" stroke-width="3"'),
       ) +
       box(6, 82, 128, 34, 10, '#d9a35c') +
       line('M10 94H130M10 106H130', '#b07c3c', 4),

@@ -297,7 +297,7 @@ const weed = (): Picture =>
           [64, 10, 6],
           [100, 70, 6],
         ],
-        ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#e4fbff') + dot(x - 2, y - 2, r * 0.3, '#ffffff'),
+        ([x, y, r]) => dot(x, y, r, '#e4fbff') + dot(x - 2, y - 2, r * 0.3, '#ffffff'),
       ),
   );
 
@@ -324,7 +324,7 @@ const ownGas = (): Picture =>
           [92, 16, 11],
           [126, 14, 7],
         ],
-        ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#e9f59a') + dot(x - r / 3, y - r / 3, r / 4, '#ffffff'),
+        ([x, y, r]) => dot(x, y, r, '#e9f59a') + dot(x - r / 3, y - r / 3, r / 4, '#ffffff'),
       ),
   );
 /** A bubble of it, large enough for a head. */
@@ -340,7 +340,7 @@ const cloud = (): Picture =>
           [28, 250, 10],
           [44, 280, 7],
         ],
-        ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#e9f59a', 'opacity=".85"'),
+        ([x, y, r]) => dot(x, y, r, '#e9f59a', 'opacity=".85"'),
       ),
   );
 
@@ -456,7 +456,7 @@ export const splash = (): Picture =>
         [96, 44, 10],
         [166, 46, 10],
       ],
-      ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#d9f8f6'),
+      ([x, y, r]) => dot(x, y, r, '#d9f8f6'),
     ) + shape('M20 124Q40 70 70 100Q84 50 112 96Q130 40 150 96Q176 50 190 100Q222 70 240 124Z', '#aee9e6'),
   );
 

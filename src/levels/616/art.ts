@@ -42,7 +42,7 @@ const vine = (x: number, y: number, size: number): string =>
       [36, -10, 25],
       [66, 18, 20],
     ],
-    ([dx = 0, dy = 0, r = 0]) =>
+    ([dx, dy, r]) =>
       shape(`M${dx - r} ${dy}L${dx - r * 0.4} ${dy - r * 0.8}L${dx + r * 0.5} ${dy - r * 0.8}L${dx + r} ${dy}L${dx} ${dy + r * 0.8}Z`, '#5f9f44'),
   ) +
   dot(12, -28, 9, '#ffd23e') +
@@ -65,7 +65,7 @@ export const bank = (): Picture =>
           [190, 74, 66],
           [168, 106, 40],
         ],
-        ([x = 0, y = 0, r = 0]) => oval(x, WATER + y, r, 6, '#fff0b8', 'opacity=".8"'),
+        ([x, y, r]) => oval(x, WATER + y, r, 6, '#fff0b8', 'opacity=".8"'),
       ) +
       line(`M20 ${WATER + 60}h60M260 ${WATER + 40}h70M30 ${WATER + 130}h50M270 ${WATER + 120}h44`, '#a8dcd0', 5) +
       reeds(24, WATER + 200, 1.1) +
@@ -88,7 +88,7 @@ export const bank = (): Picture =>
           [300, 370],
           [170, 400],
         ],
-        ([x = 0, y = 0]) => oval(x, WATER + y + 5, 56, 17, '#6f9444') + oval(x, WATER + y, 56, 16, '#e3d3b4'),
+        ([x, y]) => oval(x, WATER + y + 5, 56, 17, '#6f9444') + oval(x, WATER + y, 56, 16, '#e3d3b4'),
       ) +
       vine(30, 1270, 1) +
       vine(668, 1180, 0.9) +
@@ -270,7 +270,7 @@ export const garden = (): Picture =>
         [170, 72, 30],
         [186, 92, 50],
       ],
-      ([x = 0, y = 0, a = 0]) =>
+      ([x, y, a]) =>
         `<g transform="translate(${x} ${y}) rotate(${a})">${shape('M0 16Q-22 -8 0 -40Q22 -8 0 16Z', '#4fa84a')}${line('M0 10V-26', '#8fd06a', 3)}</g>`,
     ) + inset(icon('sunflower'), 100, 8, 60),
   );
@@ -331,6 +331,6 @@ export const puff = (): Picture =>
         [90, 90, 40],
         [214, 88, 42],
       ],
-      ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#fff6e6') + dot(x - r * 0.25, y - r * 0.25, r * 0.5, '#ffffff'),
+      ([x, y, r]) => dot(x, y, r, '#fff6e6') + dot(x - r * 0.25, y - r * 0.25, r * 0.5, '#ffffff'),
     ),
   );

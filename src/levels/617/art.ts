@@ -61,7 +61,7 @@ export const lane = (): Picture =>
           [90, 450],
           [150, 560],
         ],
-        ([x = 0, y = 0]) => oval(x, GROUND + y, 38, 14, '#c49e78'),
+        ([x, y]) => oval(x, GROUND + y, 38, 14, '#c49e78'),
       ) +
       line(
         each([30, 120, 250, 620, 690, 560, 400, 330, 660], (x, i) => `M${x} ${GROUND + 30 + ((i * 83) % 560)}l-7 -16m7 16v-20m0 20l8 -15`),
@@ -90,7 +90,7 @@ export const house = (): Picture =>
           [66, 276, 20],
           [468, 280, 18],
         ],
-        ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#fff3e6'),
+        ([x, y, r]) => dot(x, y, r, '#fff3e6'),
       ) +
       dot(142, 480, 36, '#8a5a3c') +
       dot(142, 480, 28, '#ffe08a') +
@@ -285,7 +285,7 @@ export const swollen = (): Picture =>
         [166, 84, 17],
         [132, 178, 18],
       ],
-      ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#f08a7a') + dot(x - r * 0.3, y - r * 0.3, r * 0.3, '#ffd0c4'),
+      ([x, y, r]) => dot(x, y, r, '#f08a7a') + dot(x - r * 0.3, y - r * 0.3, r * 0.3, '#ffd0c4'),
     ),
   );
 export const steppedOn = (): Picture =>
@@ -313,7 +313,7 @@ export const foam = (): Picture =>
         [152, 88, 18],
         [66, 112, 13],
       ],
-      ([x = 0, y = 0, r = 0]) => dot(x, y, r + 2, '#bfe3f5') + dot(x, y, r, '#ffffff') + dot(x - r * 0.3, y - r * 0.3, r * 0.28, '#dff3ff'),
+      ([x, y, r]) => dot(x, y, r + 2, '#bfe3f5') + dot(x, y, r, '#ffffff') + dot(x - r * 0.3, y - r * 0.3, r * 0.28, '#dff3ff'),
     ),
   );
 

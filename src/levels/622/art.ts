@@ -113,7 +113,7 @@ export const gas = (): Picture =>
         [64, 146, 32],
         [104, 150, 42],
       ],
-      ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#a9c44a'),
+      ([x, y, r]) => dot(x, y, r, '#a9c44a'),
     ) +
       inset(icon('dashing-away'), 56, 74, 88) +
       inset(stinkMark(), 70, 172, 56),
@@ -130,7 +130,7 @@ export const concrete = (): Picture =>
           [84, 176],
           [116, 132],
         ],
-        ([x = 0, y = 0]) =>
+        ([x, y]) =>
           oval(x, y, 12, 10, '#76808d') + dot(x - 13, y - 13, 5, '#76808d') + dot(x, y - 18, 5, '#76808d') + dot(x + 13, y - 13, 5, '#76808d'),
       ),
   );
@@ -224,7 +224,7 @@ export const puff = (colour = '#ffffff'): Picture =>
         [118, 76, 36],
         [82, 88, 38],
       ],
-      ([x = 0, y = 0, r = 0]) => dot(x, y, r, darker(colour, 0.12)) + dot(x - 4, y - 5, r - 6, colour),
+      ([x, y, r]) => dot(x, y, r, darker(colour, 0.12)) + dot(x - 4, y - 5, r - 6, colour),
     ),
   );
 

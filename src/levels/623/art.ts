@@ -323,7 +323,7 @@ export const cloud = (): Picture =>
         [162, 98, 46],
         [110, 114, 50],
       ],
-      ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#ffe8c8') + dot(x - 8, y - 8, r * 0.6, '#fff6e8'),
+      ([x, y, r]) => dot(x, y, r, '#ffe8c8') + dot(x - 8, y - 8, r * 0.6, '#fff6e8'),
     ),
   );
 /** Lights from one end of the hut to the other. */

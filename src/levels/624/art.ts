@@ -71,7 +71,7 @@ const foam = each(
     [142, 60, 25],
     [170, 76, 20],
   ],
-  ([x = 0, y = 0, r = 0]) => dot(x, y, r, '#ffffff') + dot(x - 5, y - 5, r * 0.3, '#cfeeff'),
+  ([x, y, r]) => dot(x, y, r, '#ffffff') + dot(x - 5, y - 5, r * 0.3, '#cfeeff'),
 );
 
 const anger = inset(angerMark(64), 196, 60);

@@ -36,7 +36,7 @@ const bugEyes = (colour: string, size = 31): string =>
           [-2, 15],
           [12, 11],
         ],
-        ([x = 0, y = 0]) => dot(103 + x, 144 + y, 4, shaded(colour, 0.35)),
+        ([x, y]) => dot(103 + x, 144 + y, 4, shaded(colour, 0.35)),
       ) +
       oval(94, 130, 7, 5, '#ffffff', 'opacity=".8"'),
   );
@@ -200,7 +200,7 @@ const slug = (): Impostor => {
           [112, 328],
           [170, 340],
         ],
-        ([x = 0, y = 0]) => oval(x, y, 10, 7, shaded(SLUG, 0.2)),
+        ([x, y]) => oval(x, y, 10, 7, shaded(SLUG, 0.2)),
       ) +
       whole(who.head(mood)) +
       whole(who.arms('holding', flowers)),
@@ -286,7 +286,7 @@ const termite = (): Impostor => {
         [-34, 22],
         [34, 26],
       ],
-      ([x = 0, y = 0], i) =>
+      ([x, y], i) =>
         `<rect x="${130 + x * spread}" y="${180 + y * spread}" width="10" height="6" fill="#e0a868" transform="rotate(${i * 40} ${130 + x * spread} ${180 + y * spread})"/>`,
     );
   return {
@@ -325,7 +325,7 @@ const stinkbug = (): Impostor => {
           [246, 284, 28],
           [130, 352, 46],
         ],
-        ([x = 0, y = 0, size = 0]) => dot(x, y, size, '#c8d86a', 'opacity=".75"'),
+        ([x, y, size]) => dot(x, y, size, '#c8d86a', 'opacity=".75"'),
       ) +
       shape('M130 196L206 226L192 318L130 346L68 318L54 226Z', STINK) +
       whole(who.whole(mood, pose, umbrella)) +

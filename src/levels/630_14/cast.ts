@@ -71,7 +71,7 @@ const guises: Readonly<Record<GuestKey, Guise>> = {
           [136, 207],
           [152, 198],
         ],
-        ([x = 0, y = 0]) => dot(x, y, 8, '#ffffff') + dot(x - 2, y - 2, 3, '#ffd9ec'),
+        ([x, y]) => dot(x, y, 8, '#ffffff') + dot(x - 2, y - 2, 3, '#ffd9ec'),
       ),
     truth:
       bodyOf('sunflower', { colour: '#a03fb8', wild: true, limbs: '#4a6f3a' }) +

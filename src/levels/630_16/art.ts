@@ -214,7 +214,7 @@ const cauldron = (): Picture =>
           [16, 88, 6],
           [64, 118, 11],
         ],
-        ([x = 0, y = 0, size = 0]) => dot(x, y, size, '#f2fbff') + dot(x - size * 0.3, y - size * 0.3, size * 0.3, '#b9e2f2'),
+        ([x, y, size]) => dot(x, y, size, '#f2fbff') + dot(x - size * 0.3, y - size * 0.3, size * 0.3, '#b9e2f2'),
       ),
   );
 const brush = (): Picture =>

@@ -66,7 +66,7 @@ export const flowerPot = (): Picture =>
         [-62, 44],
         [62, 44],
       ],
-      ([turn = 0, length = 0], i) =>
+      ([turn, length], i) =>
         `<g transform="rotate(${turn} 75 140)">${oval(75, 140 - length, 17, length, i % 2 ? leafDark : leaf)}${line(`M75 ${140 - length * 1.7}V136`, lighter(leaf, 0.35), 3)}</g>`,
     ) +
       shape('M26 140H124L112 224H38Z', '#e88a5a') +

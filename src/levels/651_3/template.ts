@@ -30,7 +30,7 @@ const sky = drawing(
         [640, 830, 130],
         [330, 960, 170],
       ],
-      ([x = 0, y = 0, size = 0]) => puffs(x, y, size, '#e9e6ff'),
+      ([x, y, size]) => puffs(x, y, size, '#e9e6ff'),
     ) +
     box(0, 1180, 720, 520, 0, '#ffffff') +
     each([0, 110, 230, 350, 470, 590, 710], (x, i) => dot(x, 1186, 54 + (i % 3) * 10, '#ffffff')) +
