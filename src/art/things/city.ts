@@ -54,7 +54,7 @@ export const flowerBed = (width = 260): Picture => {
     100,
     each(count, (i) => {
       const [x, y] = [26 + i * ((width - 52) / (count - 1)), 28 + (i % 2) * 12];
-      const fill = ['#ff7f9f', '#ffd23e', '#ffffff', '#c58cf0'][i % 4] as string;
+      const fill = ['#ff7f9f', '#ffd23e', '#ffffff', '#c58cf0'][i % 4];
       return (
         line(`M${x} ${y}V76M${x} 62l-12 -9M${x} 66l12 -9`, leafDark, 5) +
         each([0, 72, 144, 216, 288], (turn) => `<circle cx="${x}" cy="${y - 10}" r="8" fill="${fill}" transform="rotate(${turn} ${x} ${y})"/>`) +

@@ -52,7 +52,7 @@ export const weddingArch = (colour = '#ff9fb8'): Picture => {
         : part > 0.72
           ? [386, 190 + ((part - 0.72) / 0.28) * 250]
           : [210 - Math.cos(((part - 0.28) / 0.44) * Math.PI) * 176, 190 - Math.sin(((part - 0.28) / 0.44) * Math.PI) * 156];
-    const fill = [colour, '#ffffff', lighter(colour, 0.45)][i % 3] as string;
+    const fill = [colour, '#ffffff', lighter(colour, 0.45)][i % 3];
     return (
       oval(x + 18, y + 8, 16, 8, palette.leaf, `transform="rotate(${i * 40} ${x} ${y})"`) +
       each(

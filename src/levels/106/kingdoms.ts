@@ -2,6 +2,7 @@ import { box, dot, drawing, each, line, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { picture, text } from '../../art/nodes';
 import { person } from '../../art/people';
+import { scenery } from '../../art/places';
 import { forever } from '../../art/things/moving';
 import { at, type Picture } from '../../engine';
 import { chart, emptyIn, framedIn, lastWord, rainOf, slip } from '../toolkit/families/charts/template';
@@ -20,9 +21,7 @@ const pine = (x: number, foot: number, size: number) =>
   `<g transform="translate(${x} ${foot}) scale(${size})">${line('M0 0Q-6 -30 4 -58', '#8a6a4a', 8)}${oval(-16, -40, 26, 9, '#5f9a7a')}${oval(18, -56, 28, 10, '#6aa886')}${oval(-4, -72, 24, 10, '#7ab894')}</g>`;
 
 /** The long river between blue hills and red cliffs, and below it the chest that the painting hangs over. */
-const gorge = drawing(
-  720,
-  1700,
+const gorge = scenery(
   box(0, 0, 720, 1700, 0, '#f6e7c4') +
     dot(600, 330, 56, '#f7b07a') +
     hill(120, 600, 420, 260, '#c3d8d2') +

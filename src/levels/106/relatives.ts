@@ -1,6 +1,7 @@
 import { box, dot, drawing, each, inset, line, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { block, picture, text } from '../../art/nodes';
+import { scenery } from '../../art/places';
 import { confettiRain, forever, once } from '../../art/things/moving';
 import { garland } from '../../art/things/party';
 import { at, type NodeDef, type Picture } from '../../engine';
@@ -10,9 +11,7 @@ import { portraits } from './people/relatives';
 import { placed, talkative } from './sounds';
 
 /** The wall over the sideboard, ready for New Year's visitors. */
-const livingRoomWall = drawing(
-  720,
-  1700,
+const livingRoomWall = scenery(
   box(0, 0, 720, 1700, 0, '#ffe9bf') +
     each(9, (i) => box(i * 80, 0, 40, 1150, 0, '#fff0d0')) +
     inset(garland(), 0, 300) +

@@ -2,6 +2,7 @@ import { box, dot, drawing, each, inset, line, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { picture, text } from '../../art/nodes';
 import { person } from '../../art/people';
+import { scenery } from '../../art/places';
 import { lantern } from '../../art/things/party';
 import { at } from '../../engine';
 import { chart, emptyIn, framedIn, lastWord, rainOf, slip } from '../toolkit/families/charts/template';
@@ -18,9 +19,7 @@ const medallion = (x: number, y: number) =>
   );
 
 /** A hall of the palace, hung with brocade. */
-const hall = drawing(
-  720,
-  1700,
+const hall = scenery(
   box(0, 0, 720, 1700, 0, '#a3332f') +
     each(8, (row) => each(5, (i) => medallion(i * 180 + (row % 2 ? 90 : 0), 280 + row * 120))) +
     shape('M-10 150H730V262Q690 250 660 218H60Q30 250 -10 262Z', '#2f6a78') +

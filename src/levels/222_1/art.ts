@@ -1,4 +1,5 @@
 import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { lighter, palette, shaded } from '../../art/palette';
 import { type Mood, type PoseName, person } from '../../art/people';
@@ -210,7 +211,7 @@ export const face = (mood: Mood): Picture => small(granny.head(mood));
 export const sootyFace = (mood: Mood): Picture => small(sooty.head(mood));
 export const mouth = (): Picture => small(granny.mouth());
 /** Without a head. */
-export const trunk = (pose: PoseName): Picture => small(drawing(260, 380, inset(granny.body(pose), 0, 0) + inset(granny.arms(pose), 0, 0)));
+export const trunk = (pose: PoseName): Picture => small(layered(granny.body(pose), granny.arms(pose)));
 export const whole = (mood: Mood, pose: PoseName): Picture => small(granny.whole(mood, pose));
 
 const GREEN = '#5fc24f';
@@ -221,26 +222,24 @@ const spikes = (d: readonly (readonly [number, number, number])[]) =>
 export const dinosaur = (mood: Mood, pose: PoseName): Picture => {
   const within = granny.with({ clothes: 'tracksuit', colour: GREEN, second: GREEN, hair: 'bald', hat: 'hood', hatColour: GREEN });
   return small(
-    drawing(
-      260,
-      380,
-      shape('M150 300Q230 330 250 250Q262 350 200 364Q160 368 140 346Z', shaded(GREEN, 0.12)) +
-        spikes([
-          [206, 318, 40],
-          [236, 290, 70],
-        ]) +
-        inset(within.whole(mood, pose), 0, 0) +
-        spikes([
-          [130, 78, 0],
-          [94, 90, -30],
-          [166, 90, 30],
-        ]) +
-        dot(104, 98, 8, '#ffffff') +
-        dot(156, 98, 8, '#ffffff') +
-        dot(105, 99, 4, palette.text) +
-        dot(155, 99, 4, palette.text) +
-        shape('M104 117l6 11l6 -11ZM124 114l6 11l6 -11ZM144 117l6 11l6 -11Z', '#ffffff') +
-        oval(130, 304, 20, 24, lighter(GREEN, 0.45)),
+    layered(
+      shape('M150 300Q230 330 250 250Q262 350 200 364Q160 368 140 346Z', shaded(GREEN, 0.12)),
+      spikes([
+        [206, 318, 40],
+        [236, 290, 70],
+      ]),
+      within.whole(mood, pose),
+      spikes([
+        [130, 78, 0],
+        [94, 90, -30],
+        [166, 90, 30],
+      ]),
+      dot(104, 98, 8, '#ffffff'),
+      dot(156, 98, 8, '#ffffff'),
+      dot(105, 99, 4, palette.text),
+      dot(155, 99, 4, palette.text),
+      shape('M104 117l6 11l6 -11ZM124 114l6 11l6 -11ZM144 117l6 11l6 -11Z', '#ffffff'),
+      oval(130, 304, 20, 24, lighter(GREEN, 0.45)),
     ),
   );
 };

@@ -2,6 +2,7 @@ import { box, dot, drawing, each, inset, line, oval, rows, scattered, shape } fr
 import { icon } from '../../art/icon';
 import { lighter, palette, shaded } from '../../art/palette';
 import { type Mood, person } from '../../art/people';
+import { scenery } from '../../art/places';
 import { rug } from '../../art/places/home';
 import { bubble } from '../../art/shapes';
 import { bush, streetLamp } from '../../art/things/city';
@@ -74,9 +75,7 @@ const hall = '#23707a';
 /** The wall behind the stage: paper with staves on it. */
 export const backdrop = (): Picture => {
   const chances = scattered(60, 5);
-  return drawing(
-    720,
-    1700,
+  return scenery(
     box(0, 0, 720, 1700, 0, hall) +
       each(rows(60, 1700, 170), (y) =>
         line(

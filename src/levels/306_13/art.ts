@@ -4,7 +4,7 @@ import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { darker, lighter, shaded } from '../../art/palette';
 import { type Mood, person } from '../../art/people';
-import { GROUND, hung, room, stood } from '../../art/places';
+import { GROUND, hung, room, scenery, stood } from '../../art/places';
 import { drawers } from '../../art/things/cupboards';
 import { frontDoor, stairs } from '../../art/things/doors';
 import { rope as coil, flashlight } from '../../art/things/household';
@@ -43,23 +43,22 @@ const slice = drawing(130, 130, inset(icon('watermelon', 84), 14, 0));
 /** All round a mouth that has been in a melon. */
 const smeared = (figure: Picture): Picture =>
   layered(
-    inset(figure, 0, 0) +
-      oval(130, 186, 32, 15, juice, 'opacity=".55"') +
-      shape('M140 194Q166 196 170 176Q178 202 156 208Q142 208 140 194Z', rind) +
-      line('M146 195Q162 195 167 182', '#f6fbe8', 4) +
-      each(
-        [
-          [104, 178],
-          [112, 200],
-          [134, 204],
-          [158, 170],
-        ],
-        ([x, y]) => oval(x, y, 3, 4.5, '#2b2633', `transform="rotate(${x} ${x} ${y})"`),
-      ),
+    figure,
+    oval(130, 186, 32, 15, juice, 'opacity=".55"'),
+    shape('M140 194Q166 196 170 176Q178 202 156 208Q142 208 140 194Z', rind),
+    line('M146 195Q162 195 167 182', '#f6fbe8', 4),
+    each(
+      [
+        [104, 178],
+        [112, 200],
+        [134, 204],
+        [158, 170],
+      ],
+      ([x, y]) => oval(x, y, 3, 4.5, '#2b2633', `transform="rotate(${x} ${x} ${y})"`),
+    ),
   );
 
-export const back = (): Picture =>
-  layered(inset(thief.whole('calm', 'back'), 0, 0) + oval(130, 148, 62, 66, hood) + line('M130 60V196', shaded(hood, 0.3), 4));
+export const back = (): Picture => layered(thief.whole('calm', 'back'), oval(130, 148, 62, 66, hood), line('M130 60V196', shaded(hood, 0.3), 4));
 export const turned = (): Picture => smeared(thief.whole('furious', holdingUp, slice));
 
 const wigLook = { hair: 'parted', rearHair: 'longWavy', hairColour: '#f0b83a' } as const;
@@ -67,7 +66,7 @@ const wigLook = { hair: 'parted', rearHair: 'longWavy', hairColour: '#f0b83a' } 
 const wigged = (mood: Mood): Picture => {
   const wig = lady.with(wigLook);
   const tilted = (part: Picture | null) => (part ? `<g transform="rotate(-9 130 120)">${inset(part, 0, 0)}</g>` : '');
-  return layered(tilted(wig.behind('hair', 'offering')) + inset(lady.whole(mood, 'offering'), 0, 0) + tilted(wig.piece('hair', 'offering')));
+  return layered(tilted(wig.behind('hair', 'offering')), lady.whole(mood, 'offering'), tilted(wig.piece('hair', 'offering')));
 };
 export const visitors = [plumber.whole('shy', 'offering'), wigged('shy')] as const;
 export const unmasked = [
@@ -168,9 +167,7 @@ export const crimeScene = (): Picture => landing(true, []);
 
 /** Black with a round hole: what a peephole shows. */
 export const lens = (): Picture =>
-  drawing(
-    720,
-    1700,
+  scenery(
     `<path fill-rule="evenodd" fill="#171019" d="M0 0H720V1700H0ZM360 416A344 344 0 1 0 360 1104A344 344 0 1 0 360 416Z"/><circle cx="360" cy="760" r="344" fill="none" stroke="#8a6a3a" stroke-width="14"/><path d="M150 560Q210 470 320 450" fill="none" stroke="#fff" stroke-width="12" stroke-linecap="round" opacity=".35"/>`,
   );
 

@@ -61,8 +61,8 @@ const flowers = inset(icon('bouquet', 70), 34, 244) + inset(icon('tulip', 66), 1
 const cups = each(3, (i) => inset(icon('bubble-tea', 62), 34 + i * 50, 250));
 const rings = each(3, (i) => box(38 + i * 43, 280, 36, 32, 6, '#c8405a') + inset(icon('ring', 34), 39 + i * 43, 252));
 const phones = each(
-  3,
-  (i) => box(40 + i * 34, 256, 26, 52, 6, ink) + box(43 + i * 34, 262, 20, 38, 3, ['#5fd0e8', '#ff7f9f', '#7ed06a'][i] as string),
+  ['#5fd0e8', '#ff7f9f', '#7ed06a'],
+  (colour, i) => box(40 + i * 34, 256, 26, 52, 6, ink) + box(43 + i * 34, 262, 20, 38, 3, colour),
 );
 
 /** Gives money to whoever has some. */

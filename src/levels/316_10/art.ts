@@ -126,16 +126,12 @@ export const lying = (who: Person): Picture => {
 /** He is somebody else on the quiet. */
 export const transforming = (): Picture =>
   layered(
-    inset(
-      person({ ...uniform, clothes: 'superhero', colour: '#e8403f', second: '#ffd23e', hat: null, hair: 'spiky', extras: ['eyeMask'] }).whole(
-        'delighted',
-        {
-          left: 'hip',
-          right: 'raised',
-        },
-      ),
-      0,
-      0,
+    person({ ...uniform, clothes: 'superhero', colour: '#e8403f', second: '#ffd23e', hat: null, hair: 'spiky', extras: ['eyeMask'] }).whole(
+      'delighted',
+      {
+        left: 'hip',
+        right: 'raised',
+      },
     ),
     inset(sparkleMark(74), 4, 70),
   );

@@ -1,5 +1,6 @@
 import { uncle } from '../../art/cast';
 import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { darker, lighter } from '../../art/palette';
 import { type Mood, type Person, person } from '../../art/people';
@@ -215,14 +216,7 @@ export const wife = person({ woman: true, hair: 'bun', hairColour: '#5c3a2a', cl
 export const husband = person({ hair: 'spiky', clothes: 'jumper', colour: '#9a7a54', second: '#5f6650', beard: 'chin' });
 
 export const patchedBody = (who: Person): Picture =>
-  drawing(
-    260,
-    380,
-    inset(who.body('holding'), 0, 0) +
-      patch(104, 262, 26, 22, '#d9b884', -8) +
-      patch(134, 232, 22, 24, '#7f9a8a', 6) +
-      patch(108, 318, 18, 22, brownPaper, 4),
-  );
+  layered(who.body('holding'), patch(104, 262, 26, 22, '#d9b884', -8), patch(134, 232, 22, 24, '#7f9a8a', 6), patch(108, 318, 18, 22, brownPaper, 4));
 
 /** He has seen the new wallpaper. */
 export const landlord = (): Picture => uncle.with({ clothes: 'suit', colour: '#6b4a8a', second: gold, extras: ['glasses'] }).bust('smug', 150);

@@ -152,7 +152,7 @@ export const strawHatOn = (): Picture => hatted.piece('hat', squatting) as Pictu
 
 /** On a visit, each with what has helped. */
 export const guests = (mood: Mood): Picture[] => [
-  layered(inset(person(tourist).whole(mood, 'offering', icon('red-envelope', 76)), 0, 0), inset(scarfOn(), 0, 0)),
+  layered(person(tourist).whole(mood, 'offering', icon('red-envelope', 76)), scarfOn()),
   hatted.with({ skin: '#eebc92' }).whole(mood, 'waving'),
   person(heiress).whole(mood, 'cheering'),
 ];

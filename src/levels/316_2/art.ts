@@ -19,8 +19,8 @@ export const husband = uncle;
 
 /** Half of the bathroom: two of them stand side by side, so their tiles must meet. */
 const half = (at: readonly string[], near: readonly string[] = []): Picture => {
-  const joints = each([0, 60, 130, 220, 330, 470, 640], (top, row) => {
-    const next = [60, 130, 220, 330, 470, 640, 850][row] as number;
+  const joints = each([0, 60, 130, 220, 330, 470, 640], (top, row, tops) => {
+    const next = tops[row + 1] ?? 850;
     const posts = each(6, (i) => `M${i * 120 + (row % 2) * 60} ${GROUND + top}V${GROUND + next}`);
     return `M0 ${GROUND + next}H${PLACE.width}${posts}`;
   });

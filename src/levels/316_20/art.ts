@@ -1,5 +1,6 @@
 import { grandfather } from '../../art/cast';
 import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { lighter, palette, shaded } from '../../art/palette';
 import { fortune } from '../../art/things/wall';
@@ -73,7 +74,7 @@ export const farmhouse = (): Picture => {
 
 export const elder = grandfather.with({ clothes: 'padded', colour: '#3f6f9f', second: '#4a4458', beard: 'longBeard' });
 /** Somebody has been quicker than he. */
-export const blessed = (): Picture => drawing(260, 380, inset(elder.head('delighted'), 0, 0) + inset(fortune(62), 99, 48));
+export const blessed = (): Picture => layered(elder.head('delighted'), inset(fortune(62), 99, 48));
 
 /** Two leaves, or what is behind them. */
 export const doors = (open = false): Picture => {

@@ -78,8 +78,7 @@ export const wave = (near: boolean): Picture =>
       each(scattered(16, near ? 3 : 8), (chance, i) => line(`M${chance * 700} ${60 + i * 22}q16 -9 32 0`, '#a5f2ea', 5, 'opacity=".6"')),
   );
 
-export const puddles = (): Picture =>
-  drawing(720, 150, [oval(120, 40, 90, 12, TEAL), oval(430, 90, 130, 14, TEAL), oval(640, 46, 70, 9, TEAL)].join(''));
+export const puddles = (): Picture => drawing(720, 150, oval(120, 40, 90, 12, TEAL) + oval(430, 90, 130, 14, TEAL) + oval(640, 46, 70, 9, TEAL));
 
 export const gauge = (): Picture =>
   drawing(

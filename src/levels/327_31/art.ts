@@ -104,14 +104,12 @@ export const gauze = (): Picture => drawing(104, 90, moved(-78, -186, scarf));
 
 /** Let in, she makes herself comfortable. */
 export const headless = (): Picture =>
-  drawing(
-    260,
-    380,
-    inset(impostor.with({ rearHair: null }).body(), 0, 0) +
-      jacket +
-      neck +
-      moved(63, 186, onHead(rearHairOf('plaits', '#35231d')) + face('happy'), 'scale(.52)') +
-      inset(impostor.arms('carrying'), 0, 0),
+  layered(
+    impostor.with({ rearHair: null }).body(),
+    jacket,
+    neck,
+    moved(63, 186, onHead(rearHairOf('plaits', '#35231d')) + face('happy'), 'scale(.52)'),
+    impostor.arms('carrying'),
   );
 
 /** For the badge. */

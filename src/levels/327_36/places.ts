@@ -1,6 +1,5 @@
 import { box, dot, drawing, each, inset, line, moved, oval, rows, scattered, shape } from '../../art/drawing';
 import { lighter, shaded } from '../../art/palette';
-import type { Person } from '../../art/people';
 import { down, PLACE, scenery } from '../../art/places';
 import type { Picture } from '../../engine';
 import { black, clear, grey, seal, white } from './art';
@@ -79,7 +78,7 @@ export const ground = (): Picture =>
           [150, 234, white],
           [640, 296, grey],
         ],
-        ([x, y, who]) => inset(seal(who as Person, 'happy', true), Number(x) - 36, down(Number(y) + 52), 72),
+        ([x, y, who]) => inset(seal(who, 'happy', true), x - 36, down(y + 52), 72),
       ) +
       hoop(590, down(394), '#ff6b57') +
       edge(down(130)) +

@@ -1,4 +1,4 @@
-import { dot, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { dot, each, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { layered, onHead } from '../../art/figure';
 import { picture, text } from '../../art/nodes';
 import { field } from '../../art/panels';
@@ -62,7 +62,7 @@ const rolled = each(
     shape(`M${x - 27} 381A27 27 0 0 0 ${x + 27} 381Z`, '#4b2a20') +
     line(`M${x - 46} 392Q${x} 360 ${x + 46} 392`, '#3a1c18', 13),
 );
-export const rollingEyes = (who: Person): Picture => layered(inset(who.head('bored'), 0, 0) + onHead(rolled));
+export const rollingEyes = (who: Person): Picture => layered(who.head('bored'), onHead(rolled));
 
 const shins = (count: number, from: number, colour: string): Picture => {
   const chances = scattered(count * 4, 9);

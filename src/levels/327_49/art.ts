@@ -87,7 +87,7 @@ const nose = dot(130, 150, 15, '#f2483f') + oval(125, 145, 4, 3, '#ffffff', 'opa
 export const wornMask = (): Picture => layered(moved(70, 74, maskShapes) + nose);
 
 const colleague = (look: Look) => secretary.with({ extras: [], ...look });
-const over = (shown: Picture, front: string): Picture => layered(inset(shown, 0, 0) + front);
+const over = (shown: Picture, front: string): Picture => layered(shown, front);
 
 const carton =
   box(62, 52, 136, 136, 5, '#c98f52') +

@@ -68,19 +68,21 @@ export const mirror = (): Picture =>
 
 /** One for each piece that hurts its eyes. */
 export const cracks = (): Picture[] =>
-  [
-    [238, 282],
-    [66, 236],
-    [64, 392],
-    [232, 424],
-    [150, 66],
-  ].map(([x, y], i) => {
+  (
+    [
+      [238, 282],
+      [66, 236],
+      [64, 392],
+      [232, 424],
+      [150, 66],
+    ] as const
+  ).map(([x, y], i) => {
     const chances = scattered(24, i + 3);
     const rays = each(7, (k) => {
       const turn = ((k + (chances[k] as number) * 0.7) / 7) * 2 * Math.PI;
       const far = 80 + (chances[k + 7] as number) * 90;
       const point = (part: number, bend: number) =>
-        `${Math.round((x as number) + Math.cos(turn + bend) * far * part)} ${Math.round((y as number) + Math.sin(turn + bend) * far * part)}`;
+        `${Math.round(x + Math.cos(turn + bend) * far * part)} ${Math.round(y + Math.sin(turn + bend) * far * part)}`;
       return `M${x} ${y}L${point(0.35, 0.25)}L${point(0.7, -0.12)}L${point(1, 0.1)}`;
     });
     const glass = `<defs><clipPath id="glass"><rect x="28" y="24" width="244" height="484" rx="112"/></clipPath></defs>`;

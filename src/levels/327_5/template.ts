@@ -2,7 +2,7 @@ import { icon } from '../../art/icon';
 import { exclamationMark } from '../../art/marks';
 import { outlined, picture, text } from '../../art/nodes';
 import { card } from '../../art/panels';
-import type { Look, Part, Person } from '../../art/people';
+import type { Part, Person } from '../../art/people';
 import { shadow } from '../../art/shapes';
 import { breathing, confettiRain, once } from '../../art/things/moving';
 import { clockFace, cobweb, type Sky, window } from '../../art/things/wall';
@@ -95,7 +95,7 @@ const girlFriend = node(
 // --- what she can choose from ---------------------------------------------------------------------------------------
 
 const item = (style: Style, name: keyof typeof sweet, caption: string, part: Part) =>
-  [`${style}_${name}`, alone(part, { woman: true, ...styles[style][name] } as Look, 150), caption] as const;
+  [`${style}_${name}`, alone(part, { woman: true, ...styles[style][name] }, 150), caption] as const;
 const topItem = (style: Style, caption: string) => [`${style}_top`, tops[style].alone, caption] as const;
 
 const itemBox = offers(at(0, 96), 247, {

@@ -77,8 +77,8 @@ export const garden = (): Picture =>
       stood(tree('#9fdc70'), 300, 1.2, -130) +
       shape(`M0 ${GROUND + 30}Q360 ${GROUND} ${width} ${GROUND + 30}V${height}H0Z`, LAWN) +
       line(`M0 ${top - 150}Q180 ${top - 60} 360 ${top - 140}T${width} ${top - 150}`, '#ffffff', 5) +
-      each(9, (i) => {
-        const [x, y] = [20 + i * 80, top - 112 + [-22, 0, 8, -4, -24, -46, -54, -46, -32][i]!];
+      each([-22, 0, 8, -4, -24, -46, -54, -46, -32], (higher, i) => {
+        const [x, y] = [20 + i * 80, top - 112 + higher];
         return shape(`M${x - 20} ${y - 8}h40l-20 36Z`, ['#ff7f9f', '#ffd23e', '#7fc8f5'][i % 3] as string);
       }) +
       stood(flowerBed(300), -190, 1, -480) +

@@ -212,7 +212,7 @@ const hearts = each(
     [140, 264],
     [174, 278],
   ],
-  ([x, y]) => inset(icon('red-heart', 20), (x as number) - 10, (y as number) - 10),
+  ([x, y]) => inset(icon('red-heart', 20), x - 10, y - 10),
 );
 
 const cactus = plant(

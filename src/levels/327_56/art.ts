@@ -50,18 +50,20 @@ const feelerOf = (side: -1 | 1) =>
 export const feelerWorn = (side: -1 | 1): Picture => worn(moved(130 + side * 26, 66, feelerOf(side)));
 export const feeler = (): Picture => drawing(124, 108, moved(114, 98, feelerOf(1).replace('scale(-1 1)', 'scale(1 1)')));
 
-const tailShapes = each(5, (i) => {
-  const turn = -8 + i * 25;
-  const r = 40 - i * 4;
-  const [x, y] = [
+const tailShapes = each(
+  [
     [0, 0],
     [34, 12],
     [66, 8],
     [92, -12],
     [106, -42],
-  ][i] as [number, number];
-  return `<g transform="translate(${x} ${y}) rotate(${-turn})">${oval(0, 0, 24, r, '#a8281c')}${oval(-3, 0, 20, r - 4, i % 2 ? '#ff6a50' : RED)}</g>`;
-});
+  ],
+  ([x, y], i) => {
+    const turn = -8 + i * 25;
+    const r = 40 - i * 4;
+    return `<g transform="translate(${x} ${y}) rotate(${-turn})">${oval(0, 0, 24, r, '#a8281c')}${oval(-3, 0, 20, r - 4, i % 2 ? '#ff6a50' : RED)}</g>`;
+  },
+);
 const fan = each(
   [-56, -28, 0, 28, 56],
   (turn) => `<g transform="translate(108 -62) rotate(${turn})">${oval(0, -30, 13, 32, '#a8281c')}${oval(0, -30, 9, 28, '#ff8a6f')}</g>`,

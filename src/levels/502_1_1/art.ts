@@ -261,7 +261,7 @@ export const stoppedClock = (size = 96): Picture =>
 const eyes = (x: number, y: number, colour: string): string => each([-17, 17], (d) => oval(x + d, y, 10, 7, colour) + dot(x + d, y, 3, '#2b1420'));
 /** It belongs to nobody who stands there. */
 export const shade = (of: Person, pose: PoseName | Pose, glow: string): Picture =>
-  layered(inset(silhouette(of.whole('calm', pose), '#26303c'), 0, 0) + eyes(131, 146, glow));
+  layered(silhouette(of.whole('calm', pose), '#26303c'), eyes(131, 146, glow));
 
 /** Its printed smile hangs upside down. */
 export const mask = (): Picture =>

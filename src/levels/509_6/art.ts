@@ -200,7 +200,7 @@ export const oldLectern = (): Picture =>
       line('M58 40V154M96 40V154M132 40V154', darker('#94714d', 0.2), 4) +
       shape('M6 18H184L178 44H12Z', '#b98c5c') +
       `<g transform="rotate(-16 90 100)">${box(34, 92, 112, 17, 2, '#c9a878')}</g>` +
-      each(4, (i) => box(28 + i * 17, 11 - (i % 2) * 3, 13, 8, 3, ['#ffffff', '#ffd36e', '#ff9fb2', '#ffffff'][i] as string)) +
+      each(['#ffffff', '#ffd36e', '#ff9fb2', '#ffffff'], (colour, i) => box(28 + i * 17, 11 - (i % 2) * 3, 13, 8, 3, colour)) +
       box(126, 4, 44, 15, 3, '#5f7f6b'),
   );
 export const newLectern = (): Picture =>

@@ -1,5 +1,6 @@
 import { ghost, girl, uncle } from '../../art/cast';
 import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { lighter, palette, shaded } from '../../art/palette';
 import { hung, room, stood } from '../../art/places';
 import { carton } from '../../art/things/boxes';
@@ -255,7 +256,7 @@ export const bars = (): Picture => drawing(150, 162, line('M75 0V162M0 78H150', 
 
 export const doll = (hasFace: boolean): Picture => {
   const toy = girl.with({ clothes: 'dress', colour: '#c9506a', hair: 'fringe', rearHair: 'plaits' });
-  return drawing(260, 380, inset(toy.whole('calm', 'sitting'), 0, 0) + (hasFace ? '' : oval(130, 200, 47, 33, '#f8cfac')));
+  return layered(toy.whole('calm', 'sitting'), hasFace ? '' : oval(130, 200, 47, 33, '#f8cfac'));
 };
 
 export const glass = (haunted: boolean): Picture =>

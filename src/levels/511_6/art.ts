@@ -137,9 +137,8 @@ export const shows = (): Picture[] => [
 const top = PLACE.height / 2;
 const BANK = top + 90;
 const houses = (light: boolean) =>
-  each(6, (i) => {
+  each([CORAL, '#ffd9a0', '#8fc7e8', '#ffb3a0', '#c9e0a8', '#f5c0d8'], (colour, i) => {
     const [x, high] = [i * 124 - 10, 150 + ((i * 67) % 90)];
-    const colour = [CORAL, '#ffd9a0', '#8fc7e8', '#ffb3a0', '#c9e0a8', '#f5c0d8'][i] as string;
     return (
       box(x, BANK - 90 - high, 118, high, 0, light ? colour : shaded(colour, 0.35)) +
       shape(

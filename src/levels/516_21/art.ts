@@ -1,5 +1,6 @@
 import { boy, uncle } from '../../art/cast';
 import { box, dot, drawing, each, inset, line, mirrored, moved, oval, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { sparkleMark } from '../../art/marks';
 import { darker, lighter } from '../../art/palette';
@@ -34,14 +35,12 @@ export const heir = boy.with({ clothes: 'suit', colour: '#34406b', second: '#e84
 
 /** Before that he wore what the fertiliser came in. */
 export const sackBoy = (): Picture =>
-  drawing(
-    260,
-    380,
-    inset(boy.with({ clothes: 'trunks', colour: '#8a7a68' }).body(), 0, 0) +
-      shape('M102 250Q130 262 158 250L176 274L172 346Q130 354 88 346L84 274Z', '#f6f1e2') +
-      shape('M87 322Q130 330 173 322L172 346Q130 354 88 346Z', '#4f9a5a') +
-      line('M102 252Q130 264 158 252', '#cfc5ab', 4) +
-      inset(boy.head('sad'), 0, 0),
+  layered(
+    boy.with({ clothes: 'trunks', colour: '#8a7a68' }).body(),
+    shape('M102 250Q130 262 158 250L176 274L172 346Q130 354 88 346L84 274Z', '#f6f1e2'),
+    shape('M87 322Q130 330 173 322L172 346Q130 354 88 346Z', '#4f9a5a'),
+    line('M102 252Q130 264 158 252', '#cfc5ab', 4),
+    boy.head('sad'),
   );
 
 // --- walls and floor: the upper and the lower part of a room --------------------------------------------------------

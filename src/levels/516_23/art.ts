@@ -70,7 +70,7 @@ const framed = (shapes: string): Picture => drawing(GHOST.width, GHOST.height, m
 export const sheetOf = (i: number): Picture => framed(sheet(tints[i] as string));
 export const thingsOf = (i: number): Picture => framed(worn[i] as string);
 export const face = (humour: Humour): Picture => framed(faces[humour]);
-export const ghost = (i: number, humour: Humour): Picture => framed(sheet(tints[i] as string) + faces[humour] + (worn[i] as string));
+export const ghost = (i: number, humour: Humour): Picture => framed(sheet(tints[i] as string) + faces[humour] + worn[i]);
 
 // --- who lives here ------------------------------------------------------------------------------------------------------------
 

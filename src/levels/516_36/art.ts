@@ -1,4 +1,5 @@
 import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { darker, lighter } from '../../art/palette';
 import { card } from '../../art/panels';
@@ -115,8 +116,7 @@ export const gentlemanSpeaks = (size: number): Picture =>
   drawing(160, 200, shape('M66 92Q80 98 94 92Q94 116 80 117Q66 116 66 92Z', '#7a2430') + oval(80, 110, 8, 5, '#ff8a8f')).sized(size);
 
 /** Someone who has had a dog's mind since the storm brings flowers. */
-export const flowersFetched = (): Picture =>
-  drawing(260, 380, inset(butler.whole('winking', 'holding'), 0, 0) + inset(icon('bouquet', 120), 74, 142));
+export const flowersFetched = (): Picture => layered(butler.whole('winking', 'holding'), inset(icon('bouquet', 120), 74, 142));
 
 /** A pay slip that reaches the floor: a one with that many zeros. */
 export const paySlip = (): Picture =>

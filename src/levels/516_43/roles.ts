@@ -149,7 +149,7 @@ const horseHead = (mood: Mood): string =>
       shape('M384 60Q470 70 452 230Q414 200 392 286Q352 210 318 240Q296 100 384 60Z', '#5a3426'),
   );
 
-const files = each(4, (i) => box(84 + (i % 2) * 10, 44 + i * 14, 84, 15, 4, ['#ffd23e', '#5fb8f0', '#ff7f6b', '#8fd06a'][i] as string));
+const files = each(['#ffd23e', '#5fb8f0', '#ff7f6b', '#8fd06a'], (colour, i) => box(84 + (i % 2) * 10, 44 + i * 14, 84, 15, 4, colour));
 /** Whoever carries the whole department grows a back like that. */
 export const horse = (mood: Mood, pose: PoseName): Picture =>
   layered(

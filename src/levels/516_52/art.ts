@@ -281,7 +281,7 @@ export const portrait = ({ body, hair, hat, arms }: Skin): Picture =>
   );
 
 export const standing = (mood: Mood, pose: PoseName | Pose, thing?: Picture): Picture =>
-  layered(inset(gown.body(), 0, 0) + lace + inset(gown.head(mood), 0, 0) + inset(gown.arms(pose, thing), 0, 0) + puffs);
+  layered(gown.body(), lace, gown.head(mood), gown.arms(pose, thing), puffs);
 
 // --- the others ----------------------------------------------------------------------------------------------------------
 

@@ -38,9 +38,9 @@ const showing = (person: Person, mood: Mood, mark: string, pose: Pose = {}): Pic
   const { x, y } = person.handAt('carrying');
   const [middle, top] = [FIGURE.width / 2 + x, FIGURE.height / 2 - y - 42];
   return layered(
-    inset(person.whole(mood, { ...pose, left: 'carry', right: 'carry' }), 0, 0) +
-      inset(exam(mark, 92), middle - 46, top) +
-      each([-1, 1], (side) => line(`M${middle + side * 48} ${top + 46}h${side * -12}`, person.look.skin ?? '#f8cfac', 10)),
+    person.whole(mood, { ...pose, left: 'carry', right: 'carry' }),
+    inset(exam(mark, 92), middle - 46, top),
+    each([-1, 1], (side) => line(`M${middle + side * 48} ${top + 46}h${side * -12}`, person.look.skin ?? '#f8cfac', 10)),
   );
 };
 
@@ -75,11 +75,7 @@ export const poses: readonly Picture[] = [
 ];
 export const learned = pupil.with({ extras: ['glasses'] }).head('delighted');
 /** With her pigtails, which otherwise hang behind the body. */
-export const hypnotised = tinted(
-  layered(inset(pupil.behind('hair', 'standing') as Picture, 0, 0) + inset(pupil.head('shocked'), 0, 0)),
-  '#5fb8ff',
-  0.4,
-);
+export const hypnotised = tinted(layered(pupil.behind('hair', 'standing') as Picture, pupil.head('shocked')), '#5fb8ff', 0.4);
 
 /** Tied around the head of whoever means to pass. */
 const headband: Picture = layered(

@@ -235,10 +235,8 @@ const supplements = (): Picture =>
     150,
     130,
     each(
-      3,
-      (i) =>
-        box(8 + i * 44, 36 - (i % 2) * 20, 48, 90 + (i % 2) * 20, 7, ['#3f9a5a', '#d8353a', '#3f7fd0'][i] as string) +
-        box(14 + i * 44, 60 - (i % 2) * 10, 36, 26, 4, '#ffe27a'),
+      ['#3f9a5a', '#d8353a', '#3f7fd0'],
+      (colour, i) => box(8 + i * 44, 36 - (i % 2) * 20, 48, 90 + (i % 2) * 20, 7, colour) + box(14 + i * 44, 60 - (i % 2) * 10, 36, 26, 4, '#ffe27a'),
     ) + inset(icon('face-with-spiral-eyes'), 50, 78, 50),
   );
 

@@ -1,4 +1,5 @@
 import { box, centred, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { type Mood, type PoseName, person } from '../../art/people';
 import type { Pose } from '../../art/people/body';
@@ -112,10 +113,9 @@ export const rod = (bait: Picture): Picture =>
   );
 
 const puffed = (picture: Picture): Picture =>
-  drawing(
-    260,
-    380,
-    inset(picture, 0, 0) + each([86, 174], (x) => dot(x, 168, 23, '#f3a99a') + dot(x + (x < 130 ? -5 : 5), 162, 8, '#ffffff', 'opacity=".5"')),
+  layered(
+    picture,
+    each([86, 174], (x) => dot(x, 168, 23, '#f3a99a') + dot(x + (x < 130 ? -5 : 5), 162, 8, '#ffffff', 'opacity=".5"')),
   );
 
 const swimming = (left: Pose['left'], right: Pose['right']): Pose => ({ stance: 'stepLeft', ...(left && { left }), ...(right && { right }) });

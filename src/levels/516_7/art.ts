@@ -58,17 +58,10 @@ export const pennant = (): Picture =>
   );
 
 const hole = 'M6 36L30 14L62 22L88 4L118 18L132 40L104 56L66 50L36 62Z';
-export const poorFloor = (): Picture =>
-  floor({
-    floor: '#a9bda6',
-    ground: 'tiles',
-    near: [
-      [40, 46],
-      [560, 40],
-    ].map(([x, y]) =>
-      moved(x as number, GROUND + (y as number), shape(hole, '#8fa58d') + moved(9, 6, shape(hole, '#6f8570', 'transform="scale(.86)"'))),
-    ),
-  });
+export const poorFloor = (): Picture => {
+  const broken = shape(hole, '#8fa58d') + moved(9, 6, shape(hole, '#6f8570', 'transform="scale(.86)"'));
+  return floor({ floor: '#a9bda6', ground: 'tiles', near: [moved(40, GROUND + 46, broken), moved(560, GROUND + 40, broken)] });
+};
 /** To dance on. */
 export const richFloor = (): Picture => {
   const lines = [0, 50, 110, 184, 274, 384, 520, 690, 860];

@@ -186,10 +186,10 @@ const chest = 'M130 204Q78 200 56 228Q66 270 90 300H170Q194 270 204 228Q182 200 
 /** The legs are those of his clothes. */
 const strong = (legs: Look, skin: string, sleeve: string, more: string): Picture =>
   layered(
-    inset(young.with(legs).body(), 0, 0) +
-      both(260, line('M66 230Q30 262 42 300', shaded(sleeve, 0.1), 34) + dot(43, 314, 15, SKIN)) +
-      shape(chest, skin) +
-      more,
+    young.with(legs).body(),
+    both(260, line('M66 230Q30 262 42 300', shaded(sleeve, 0.1), 34) + dot(43, 314, 15, SKIN)),
+    shape(chest, skin),
+    more,
   );
 const abs = each(3, (row) =>
   each(2, (i) => box(104 + i * 27, 242 + row * 19, 25, 17, 4, '#7a4628') + box(108 + i * 27, 245 + row * 19, 17, 8, 3, '#9a6038')),

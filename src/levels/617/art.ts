@@ -132,7 +132,7 @@ export const leaf = (): Picture =>
 // --- him --------------------------------------------------------------------------------------------------------------
 
 /** Without a head. */
-const trunk = (who: Person, pose: PoseName = 'standing'): Picture => layered(inset(who.body(pose), 0, 0) + inset(who.arms(pose), 0, 0));
+const trunk = (who: Person, pose: PoseName = 'standing'): Picture => layered(who.body(pose), who.arms(pose));
 
 export const slim = (): Picture => trunk(person({ skin: SKIN, clothes: 'trunks', colour: '#7a5a9a' }));
 
@@ -147,7 +147,7 @@ export const burning = (): Picture => {
   return layered(inset(fire, 30, 236, 56) + inset(fire, 174, 232, 60) + inset(fire, 54, 296, 44) + inset(fire, 164, 300, 40));
 };
 /** What each drink does to his face. */
-const faceWith = (head: Picture, more: string): Picture => layered(inset(head, 0, 0) + more);
+const faceWith = (head: Picture, more: string): Picture => layered(head, more);
 export const milkMoustache = (): Picture => faceWith(goblin.head('calm'), oval(119, 166, 13, 6, '#ffffff') + oval(141, 166, 13, 6, '#ffffff'));
 export const wideAwake = (): Picture => goblin.with({ extras: ['darkRings'] }).head('shocked');
 export const breathingFire = (): Picture => faceWith(goblin.head('hurt'), inset(icon('fire'), 108, 160, 44));

@@ -1,4 +1,5 @@
 import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { darker, lighter } from '../../art/palette';
 import { type Mood, type Person, person } from '../../art/people';
@@ -16,7 +17,7 @@ const lens = (x: number) => oval(x, 58, 23, 17, '#ffc83d') + oval(x, 58, 16, 11,
 const goggles = line('M74 74Q130 40 186 74', '#5a3a2a', 11) + lens(106) + lens(154) + box(124, 54, 12, 7, 3, '#ffc83d');
 
 /** Goggles pushed up on her forehead: the storm is outside. */
-const goggled = (who: Person, mood: Mood): Picture => drawing(260, 380, inset(who.whole(mood), 0, 0) + goggles);
+const goggled = (who: Person, mood: Mood): Picture => layered(who.whole(mood), goggles);
 
 export const survivor = person({
   woman: true,

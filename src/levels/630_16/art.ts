@@ -115,7 +115,7 @@ export const chained = (): Picture =>
 
 const captured = girl.with({ clothes: 'coat', colour: '#ffc83d', second: '#3f5fb0' });
 const seated = (mood: Mood): Picture =>
-  layered(box(82, 300, 96, 16, 6, '#6f5490') + line('M92 312V366M168 312V366', '#54407a', 9) + inset(captured.whole(mood, 'sitting'), 0, 0));
+  layered(box(82, 300, 96, 16, 6, '#6f5490'), line('M92 312V366M168 312V366', '#54407a', 9), captured.whole(mood, 'sitting'));
 export const captive = seated('scared');
 export const relieved = seated('happy');
 
@@ -142,7 +142,7 @@ const owner = witch.with({ skin: '#c2dc92', eyeColour: '#d8252c' });
 export const fromBehind = owner.body('back');
 export const awayHead = owner.head('calm', 'back');
 /** Her head turns all the way, the rest of her does not. */
-export const watchingHead = layered(inset(owner.behind('hair', 'standing') as Picture, 0, 0) + inset(owner.head('furious'), 0, 0));
+export const watchingHead = layered(owner.behind('hair', 'standing') as Picture, owner.head('furious'));
 
 /** Out at her scarecrow, with more haste than water. */
 export const rescuer = drawing(

@@ -2,6 +2,7 @@ import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/dra
 import { icon } from '../../art/icon';
 import { picture, text } from '../../art/nodes';
 import { person } from '../../art/people';
+import { scenery } from '../../art/places';
 import { forever } from '../../art/things/moving';
 import { at, type Picture } from '../../engine';
 import { clip } from '../../sound/clip';
@@ -17,9 +18,7 @@ const puffs = (x: number, y: number, size: number, fill: string) =>
   dot(x + size * 0.12, y - size * 0.32, size * 0.42, fill);
 
 /** Morning in heaven. */
-const sky = drawing(
-  720,
-  1700,
+const sky = scenery(
   '<defs><linearGradient id="dawn" x2="0" y2="1"><stop stop-color="#7f8fe8"/><stop offset=".45" stop-color="#b9b4f4"/><stop offset=".75" stop-color="#ffd0dc"/></linearGradient></defs>' +
     box(0, 0, 720, 1700, 0, 'url(#dawn)') +
     each(

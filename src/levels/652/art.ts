@@ -105,7 +105,7 @@ const inJacket = villager.with({ clothes: 'padded', colour: '#e0503f', second: '
 const graduate = villager.with({ rearHair: 'ponytail', bag: null, clothes: 'costume', colour: '#2f8f83', second: '#2b3a48' });
 
 /** Without the head, which has looks of its own. */
-const dressed = (who: Person, pose: PoseName = 'standing'): Picture => layered(inset(who.body(pose), 0, 0) + inset(who.arms(pose), 0, 0));
+const dressed = (who: Person, pose: PoseName = 'standing'): Picture => layered(who.body(pose), who.arms(pose));
 
 export const dirtyClothes = dressed(villager);
 export const jacket = dressed(inJacket);
@@ -125,7 +125,7 @@ export const dust = (): Picture =>
 
 const smudges =
   oval(92, 172, 13, 6, '#8a6a4a', 'opacity=".5"') + oval(162, 178, 10, 5, '#8a6a4a', 'opacity=".5"') + dot(136, 112, 6, '#8a6a4a', 'opacity=".4"');
-export const dirtyHead = layered(inset(villager.head('sad'), 0, 0) + smudges);
+export const dirtyHead = layered(villager.head('sad'), smudges);
 /** Below the eyes, or they would pass for glasses. */
 export const heiyanquan = layered(
   each([103, 157], (x) => {
@@ -138,9 +138,9 @@ export const heiyanquan = layered(
 );
 /** With what the wind has left in it. */
 export const zangluan = layered(
-  inset(villager.with({ hair: 'shock' }).piece('hair', 'standing') as Picture, 0, 0) +
-    inset(icon('fallen-leaf'), 62, 20, 44) +
-    inset(icon('herb'), 150, 8, 40),
+  villager.with({ hair: 'shock' }).piece('hair', 'standing') as Picture,
+  inset(icon('fallen-leaf'), 62, 20, 44),
+  inset(icon('herb'), 150, 8, 40),
 );
 export const goodHead = villager.with({ extras: ['redCheeks'] }).head('delighted');
 
@@ -307,12 +307,8 @@ const cook = villager.with({
 });
 export const daduziu = cook.whole('sad', 'offering', icon('cooking', 96));
 export const husband = layered(
-  inset(chair(), 54, 200, 150) +
-    inset(
-      handsome.with({ clothes: 'vest', colour: '#ffffff', belly: true, extras: ['sunglasses'] }).whole('bored', 'sitting', icon('mobile-phone', 60)),
-      0,
-      0,
-    ),
+  inset(chair(), 54, 200, 150),
+  handsome.with({ clothes: 'vest', colour: '#ffffff', belly: true, extras: ['sunglasses'] }).whole('bored', 'sitting', icon('mobile-phone', 60)),
 );
 /** They are always first at the table. */
 export const guests = [icon('ewe', 130), icon('pig', 130)] as const;

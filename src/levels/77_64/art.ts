@@ -163,21 +163,23 @@ export const cheerFlag = (): Picture =>
 
 /** Hollow, gathered at both ends, and with dots like the one that he wears. */
 export const sleeveCovers = (): Picture => {
-  const cover = [
-    shape('M-17 -34Q-27 0 -13 34H13Q27 0 17 -34Z', '#3f6fb8'),
-    line('M-9 -24Q-13 -12 -12 0M8 26Q13 16 14 6', '#2f568f', 3),
-    ...[
-      [-4, -16],
-      [9, -8],
-      [-8, 6],
-      [5, 12],
-      [-3, 24],
-    ].map(([x, y]) => dot(x as number, y as number, 3.4, '#ffffff')),
-    box(-15, 29, 30, 11, 5, '#f5c84a'),
-    line('M-8 31V38M0 31V38M8 31V38', '#c99a2a', 2.5),
-    oval(0, -36, 21, 9, '#f5c84a'),
-    oval(0, -37, 14, 5, '#24406e'),
-  ].join('');
+  const cover =
+    shape('M-17 -34Q-27 0 -13 34H13Q27 0 17 -34Z', '#3f6fb8') +
+    line('M-9 -24Q-13 -12 -12 0M8 26Q13 16 14 6', '#2f568f', 3) +
+    each(
+      [
+        [-4, -16],
+        [9, -8],
+        [-8, 6],
+        [5, 12],
+        [-3, 24],
+      ],
+      ([x, y]) => dot(x, y, 3.4, '#ffffff'),
+    ) +
+    box(-15, 29, 30, 11, 5, '#f5c84a') +
+    line('M-8 31V38M0 31V38M8 31V38', '#c99a2a', 2.5) +
+    oval(0, -36, 21, 9, '#f5c84a') +
+    oval(0, -37, 14, 5, '#24406e');
   const lying = (x: number, y: number) => `<g transform="translate(${x} ${y}) rotate(38) scale(.92)">${cover}</g>`;
   return drawing(100, 100, lying(36, 40) + lying(68, 62));
 };

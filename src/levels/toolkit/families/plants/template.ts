@@ -47,11 +47,11 @@ export interface Keeper {
 const kicking = ({ who, trousers, boots }: Keeper): Picture => {
   const pose: Pose = { left: 'up', right: 'hip' };
   return layered(
-    `<clipPath id="leg"><path d="M0 0H260V298H132V380H0Z"/></clipPath><g clip-path="url(#leg)">${inset(who.body(pose), 0, 0)}</g>` +
-      line('M140 294L186 288L222 264', trousers, 27) +
-      `<g transform="translate(228 258) rotate(-58)">${shape('M-18 14Q-20 -12 0 -12Q26 -12 28 14Z', boots)}</g>` +
-      inset(who.head('furious'), 0, 0) +
-      inset(who.arms(pose), 0, 0),
+    `<clipPath id="leg"><path d="M0 0H260V298H132V380H0Z"/></clipPath><g clip-path="url(#leg)">${inset(who.body(pose), 0, 0)}</g>`,
+    line('M140 294L186 288L222 264', trousers, 27),
+    `<g transform="translate(228 258) rotate(-58)">${shape('M-18 14Q-20 -12 0 -12Q26 -12 28 14Z', boots)}</g>`,
+    who.head('furious'),
+    who.arms(pose),
   );
 };
 
@@ -110,7 +110,7 @@ const folk = (mood: Mood): string =>
   each(
     SEATS,
     (x, i) =>
-      `<g transform="translate(${x - 384 * 0.24} ${[68, 74, 70][i] as number} ) scale(.24) translate(0 -450)">${faceOf(mood, { brows: '#4a2b14', iris: '#4b2a20', lashes: i === 2, lips: null, eyesUp: 0 })}</g>`,
+      `<g transform="translate(${x - 384 * 0.24} ${[68, 74, 70][i]} ) scale(.24) translate(0 -450)">${faceOf(mood, { brows: '#4a2b14', iris: '#4b2a20', lashes: i === 2, lips: null, eyesUp: 0 })}</g>`,
   );
 
 const onWall = (mood: Mood, up = false): Picture =>
@@ -168,7 +168,7 @@ const compost = (): Picture => {
       [104, 74, 11],
       [206, 60, 13],
     ],
-    ([x, y, r], i) => evilEye(x as number, y as number, r as number, i % 2 ? 1 : -1, ['#ffe23e', '#b8f05a', '#ff9f7a'][i % 3]),
+    ([x, y, r], i) => evilEye(x, y, r, i % 2 ? 1 : -1, ['#ffe23e', '#b8f05a', '#ff9f7a'][i % 3]),
   );
   return drawing(
     280,
