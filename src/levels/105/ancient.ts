@@ -1,5 +1,5 @@
 import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
-import { onHead } from '../../art/figure';
+import { layered, onHead } from '../../art/figure';
 import { lighter, shaded } from '../../art/palette';
 import { person } from '../../art/people';
 import { hatOf } from '../../art/people/wear';
@@ -9,7 +9,7 @@ import { lantern } from '../../art/things/party';
 import { roundFan } from '../../art/things/sundries';
 import { doubleHappiness } from '../../art/things/wall';
 import type { Picture } from '../../engine';
-import { bothSides, crossed, fingers, garment, hangingSleeves, innerRobe, peony, skirt, trunk, worn } from './art';
+import { bothSides, crossed, fingers, garment, hangingSleeves, innerRobe, peony, skirt, trunk } from './art';
 import type { Bride, Thing } from './brides';
 
 const GOLD = '#f2bf45';
@@ -326,8 +326,8 @@ export const ancientBrides: readonly Bride[] = [
     faces: { calm: 'calm', glad: 'smug', cross: 'angry', last: 'suspicious' },
     things: [
       hanDress(),
-      { caption: '玉簪', shown: jadePin(), worn: worn(onHead(`<g transform="translate(384 76) rotate(-8) scale(1.7)">${pin}</g>`)), on: 'hair' },
-      { caption: '铜镜', shown: mirror(), worn: worn(disc(214, 264, 27), fingers()), on: 'hand' },
+      { caption: '玉簪', shown: jadePin(), worn: layered(onHead(`<g transform="translate(384 76) rotate(-8) scale(1.7)">${pin}</g>`)), on: 'hair' },
+      { caption: '铜镜', shown: mirror(), worn: layered(disc(214, 264, 27), fingers()), on: 'hand' },
     ],
   },
   {
@@ -337,7 +337,7 @@ export const ancientBrides: readonly Bride[] = [
     room: changAn(),
     who: woman.with({ hair: 'parted', extras: ['redCheeks'] }),
     wide: 1.12,
-    bun: worn(
+    bun: layered(
       onHead(
         oval(384, 96, 150, 92, '#2b2026'),
         oval(300, 60, 88, 78, '#382a32'),
@@ -345,7 +345,7 @@ export const ancientBrides: readonly Bride[] = [
         line('M300 130Q384 96 468 130', '#e0553f', 18),
       ),
     ),
-    mark: worn(
+    mark: layered(
       onHead(
         `<g transform="translate(384 300)">${shape('M0 -34Q16 -14 0 6Q-16 -14 0 -34ZM-10 4Q-34 -2 -34 -24Q-12 -22 -10 4ZM10 4Q34 -2 34 -24Q12 -22 10 4Z', '#e0302c')}</g>`,
         dot(300, 520, 8, '#e0302c'),
@@ -359,7 +359,7 @@ export const ancientBrides: readonly Bride[] = [
       {
         caption: '花钗',
         shown: flowerPin(),
-        worn: worn(
+        worn: layered(
           onHead(
             `<g transform="translate(520 96) rotate(18)">${hairFlower(1.9)}</g>`,
             `<g transform="translate(248 96) rotate(-18) scale(-1 1)">${hairFlower(1.9)}</g>`,
@@ -367,7 +367,7 @@ export const ancientBrides: readonly Bride[] = [
         ),
         on: 'hair',
       },
-      { caption: '团扇', shown: fan(), worn: worn(inset(fan(), 176, 204, 82), fingers()), on: 'hand' },
+      { caption: '团扇', shown: fan(), worn: layered(inset(fan(), 176, 204, 82), fingers()), on: 'hand' },
     ],
   },
   {
@@ -380,11 +380,11 @@ export const ancientBrides: readonly Bride[] = [
     faces: { calm: 'shy', glad: 'happy', cross: 'scared', last: 'crying' },
     things: [
       mingDress(),
-      { caption: '凤冠', shown: phoenixCrown(), worn: worn(onHead(crown)), on: 'hand' },
+      { caption: '凤冠', shown: phoenixCrown(), worn: layered(onHead(crown)), on: 'hand' },
       {
         caption: '红盖头',
         shown: redVeil(),
-        worn: worn(onHead(`<g transform="translate(-31 -154) scale(1.08 1.22)" opacity=".9">${veil()}</g>`)),
+        worn: layered(onHead(`<g transform="translate(-31 -154) scale(1.08 1.22)" opacity=".9">${veil()}</g>`)),
         on: 'top',
       },
     ],

@@ -10,9 +10,6 @@ import type { Thing } from './brides';
 
 const SKIN = '#f8cfac';
 
-/** Something that lies over a figure: on its own canvas, so that it fits. */
-export const worn = (...shapes: readonly string[]): Picture => layered(shapes.join(''));
-
 /** A part of a picture as a thing of its own; `size` is its longer side. */
 export function cutOut({ svg }: Picture, [x, y, width, height]: readonly [x: number, y: number, width: number, height: number], size = 100): Picture {
   const scale = size / Math.max(width, height);
@@ -65,14 +62,14 @@ export const crossed = (edge: string, inner = '#fff6ea'): string =>
 /** A garment with how it lies on the tray. */
 export const garment = (caption: string, ...shapes: readonly string[]): Thing => ({
   caption,
-  shown: cutOut(worn(...shapes), [34, 194, 192, 184]),
-  worn: worn(...shapes, hands()),
+  shown: cutOut(layered(...shapes), [34, 194, 192, 184]),
+  worn: layered(...shapes, hands()),
   on: 'body',
 });
 
 /** What is worn beneath everything, and gets cold in the course of a long morning. */
 export const innerRobe = (colour: string, edge: string): Picture =>
-  worn(
+  layered(
     skirt(colour, 96, 352),
     line('M118 280L112 348M142 280L148 348', shaded(colour, 0.1), 4),
     sleeves({ length: 1, colour: shaded(colour, 0.06), cuff: edge }),

@@ -1,5 +1,5 @@
 import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
-import { onHead } from '../../art/figure';
+import { layered, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { picture, text } from '../../art/nodes';
 import { shaded } from '../../art/palette';
@@ -10,7 +10,7 @@ import { forever } from '../../art/things/moving';
 import { loudspeaker } from '../../art/things/stage';
 import { doubleHappiness } from '../../art/things/wall';
 import { at, type Picture } from '../../engine';
-import { blossom, bothSides, fingers, garment, peony, skirt, sleeves, trunk, worn } from './art';
+import { blossom, bothSides, fingers, garment, peony, skirt, sleeves, trunk } from './art';
 import type { Bride, Thing } from './brides';
 
 const GOLD = '#f2bf45';
@@ -22,7 +22,7 @@ const ROSE = '#ee8fa6';
 const WINE = '#a8324f';
 
 const slip = (): Picture =>
-  worn(
+  layered(
     skirt('#fffaf4', 84, 330),
     shape('M92 240Q110 226 130 240Q150 226 168 240L164 272H96Z', '#fffaf4'),
     line('M108 236L110 210M152 236L150 210', '#fffaf4', 5),
@@ -123,7 +123,7 @@ function studioLamp(): Picture {
 const SCARLET = '#dc3030';
 
 const workClothes = (): Picture =>
-  worn(
+  layered(
     trousersOf('standing', { length: 1, colour: '#4f6f9f', shoes: null }),
     sleeves({ length: 1, colour: '#e4edf2' }),
     trunk('#f6fbff', 296),
@@ -246,7 +246,7 @@ const brickYard = (): Picture => {
 // --- 现代: everybody is watching ----------------------------------------------------------------------------------------------
 
 const pyjamas = (): Picture =>
-  worn(
+  layered(
     trousersOf('standing', { length: 1, colour: '#8fc0e8', shoes: null }),
     line('M108 304V344M118 304V344M142 304V344M152 304V344', '#b8dcf4', 4),
     sleeves({ length: 0.5, colour: '#f0c84a' }),
@@ -351,8 +351,8 @@ export const modernBrides: readonly Bride[] = [
     faces: { calm: 'smug', glad: 'kissing', cross: 'suspicious', last: 'crying' },
     things: [
       qipao(),
-      { caption: '头纱', shown: veil(), worn: worn(onHead(lace)), on: 'hair' },
-      { caption: '捧花', shown: bouquet(), worn: worn(inset(bouquet(), 172, 228, 76), fingers()), on: 'hand' },
+      { caption: '头纱', shown: veil(), worn: layered(onHead(lace)), on: 'hair' },
+      { caption: '捧花', shown: bouquet(), worn: layered(inset(bouquet(), 172, 228, 76), fingers()), on: 'hand' },
     ],
   },
   {
@@ -366,8 +366,8 @@ export const modernBrides: readonly Bride[] = [
     faces: { calm: 'calm', glad: 'happy', cross: 'shocked', last: 'crying' },
     things: [
       suit(),
-      { caption: '大红花', shown: chestFlower(), worn: worn(dot(130, 240, 30, '#ffd84a') + bigFlower(130, 240, 25)), on: 'body' },
-      { caption: '自行车', shown: bicycle().sized(100), worn: worn(inset(bicycle(), 14, 238)), on: 'hand' },
+      { caption: '大红花', shown: chestFlower(), worn: layered(dot(130, 240, 30, '#ffd84a') + bigFlower(130, 240, 25)), on: 'body' },
+      { caption: '自行车', shown: bicycle().sized(100), worn: layered(inset(bicycle(), 14, 238)), on: 'hand' },
     ],
   },
   {
@@ -388,15 +388,15 @@ export const modernBrides: readonly Bride[] = [
     faces: { calm: 'bored', glad: 'winking', cross: 'furious', last: 'crying' },
     things: [
       gown(),
-      { caption: '钻石皇冠', shown: diamondCrown(), worn: worn(onHead(tiara)), on: 'hair' },
-      { caption: '高跟鞋', shown: heels(), worn: worn(heel(109, -1), heel(151, 1)), on: 'body' },
+      { caption: '钻石皇冠', shown: diamondCrown(), worn: layered(onHead(tiara)), on: 'hair' },
+      { caption: '高跟鞋', shown: heels(), worn: layered(heel(109, -1), heel(151, 1)), on: 'body' },
     ],
   },
 ];
 
 /** What is left of two hours before the mirror. */
 export const smeared = (): Picture =>
-  worn(
+  layered(
     onHead(
       line('M284 440Q276 500 290 566M318 446Q322 510 308 590M450 446Q446 510 460 590M484 440Q494 500 480 566', '#3a3044', 13, 'opacity=".75"'),
       line('M420 524Q470 540 486 566', '#d9405f', 13, 'opacity=".7"'),

@@ -112,7 +112,7 @@ export const emptyBall = (): Picture =>
       line('M46 18L30 10M84 18L100 10M92 30L116 34M38 30L14 34M65 38V44', '#9aa3c0', 4),
   );
 
-export const bubble = (size = 40): Picture =>
+export const airBubble = (size = 40): Picture =>
   drawing(100, 100, dot(50, 50, 46, '#ffffff', 'opacity=".35"') + dot(50, 50, 36, '#d5f3ff', 'opacity=".6"') + dot(36, 34, 9, '#ffffff')).sized(size);
 
 /** A glove full of air looks as if somebody waved. */

@@ -122,7 +122,7 @@ const overnode = [
     'over6',
     hidden,
     picture('full', icon('baby-bottle', 110), near(46, -28)),
-    picture('empty', art.bubble(110), near(60, 20), text('burp', '嗝～', 40, { color: 0x2a6f9a })),
+    picture('empty', art.airBubble(110), near(60, 20), text('burp', '嗝～', 40, { color: 0x2a6f9a })),
   ),
   picture('over7', art.wavingGlove(), at(108, 62, hidden), forever(0.5, { angle: [-12, 12, -12] })),
 ];
@@ -130,7 +130,7 @@ const overnode = [
 const qipao_ani = node(
   'qipao_ani',
   { x: -46, y: -96, active: false },
-  component(Particles, { pictures: [art.bubble()], count: 40, interval: 0.12, lifetime: 0.9, speed: 170, spread: 40, gravity: 0, size: 30 }),
+  component(Particles, { pictures: [art.airBubble()], count: 40, interval: 0.12, lifetime: 0.9, speed: 170, spread: 40, gravity: 0, size: 30 }),
 );
 
 const fail_1 = node('fail_1', { active: false }, picture('sock', icon('socks', 120), near(86, -40)), picture('qi', art.stench(), near(40, 10)));

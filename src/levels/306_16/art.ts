@@ -103,7 +103,7 @@ export const surface =
   each([18, 702], (x) => dot(x, 744, 8, BRASS));
 
 /** A chest to hide behind. */
-export const shelf = (): Picture =>
+export const shelves = (): Picture =>
   drawing(
     width,
     520,
@@ -223,7 +223,7 @@ export const dollsArms = (): Picture =>
   layered(`<g transform="rotate(28 212 300)">${inset(icon('scissors', 70), 180, 276)}</g>`, doll.arms(pose), gauze);
 
 /** Tall, thin, and not hers. */
-export const shadow = (): Picture =>
+export const phantom = (): Picture =>
   drawing(
     170,
     420,

@@ -122,7 +122,7 @@ export const surface =
   each([60, 660], (x) => each([420, 1070], (y) => dot(x, y, 13, darker(STEEL, 0.2)) + line(`M${x - 6} ${y}H${x + 6}`, CHROME, 4)));
 
 /** For shoes, and for whatever comes by parcel. */
-export const shelf = (): Picture =>
+export const shelves = (): Picture =>
   drawing(
     width,
     520,

@@ -29,7 +29,7 @@ const girl = person({
 export const HEIGHT = 570;
 const WIDTH = (HEIGHT * FIGURE.width) / FIGURE.height;
 
-const framed = (...layers: readonly (Picture | null)[]): Picture => layered(each(layers, (layer) => (layer ? inset(layer, 0, 0) : ''))).sized(WIDTH);
+const framed = (...layers: readonly (Picture | null)[]): Picture => layered(...layers).sized(WIDTH);
 
 /** She is ready for the gym below whatever comes over it. */
 export const body = (): Picture => framed(girl.with({ shoes: null }).body('modelling'), girl.arms('modelling'));

@@ -9,8 +9,6 @@ import { hut } from '../../art/things/old';
 import { garland } from '../../art/things/party';
 import type { Picture } from '../../engine';
 
-const of = (figure: Picture): string => inset(figure, 0, 0);
-
 // --- the stage --------------------------------------------------------------------------------------------------------
 
 const corn = (x: number, y: number): string =>
@@ -120,7 +118,7 @@ const helmet = (): string =>
 const warriorSelf = person({ hair: 'bald', clothes: 'armour', colour: rind, second: red, belly: true, skin: '#eeb58a' });
 const warriorWith = (pose: PoseName): Picture =>
   layered(
-    of(warriorSelf.whole('smug', pose, pose === 'pointingUp' ? icon('spoon', 110) : undefined)),
+    warriorSelf.whole('smug', pose, pose === 'pointingUp' ? icon('spoon', 110) : undefined),
     helmet(),
     // A slice is a shield.
     moved(
@@ -133,7 +131,7 @@ export const melon = {
   before: () => eater.whole('happy', 'handsOnHips'),
   after: () =>
     layered(
-      of(eater.whole('delighted', sitting)),
+      eater.whole('delighted', sitting),
       dot(half.x, half.y, 58, rind),
       stripes('M84 262Q74 296 86 330M176 262Q186 296 174 330'),
       dot(half.x, half.y, 50, pith),
@@ -190,7 +188,7 @@ const headBox = (): string =>
 export const machine = {
   before: () => nerd.whole('happy', 'standing'),
   paint: () => painted.whole('calm', 'standing'),
-  done: () => layered(of(painted.body('shrugging')), of(painted.arms('shrugging')), carton(), of(painted.head('delighted')), headBox()),
+  done: () => layered(painted.body('shrugging'), painted.arms('shrugging'), carton(), painted.head('delighted'), headBox()),
 };
 
 const carp = (): Picture =>
@@ -215,11 +213,11 @@ const cheek = (x: number, skin: string): string => dot(x, 172, 31, skin);
 const doll = (mood: Mood, more = ''): Picture =>
   layered(
     topknots(),
-    of(uncle.body('holding')),
+    uncle.body('holding'),
     bib(),
-    of(uncle.head(mood)),
+    uncle.head(mood),
     more,
-    of(uncle.arms('holding')),
+    uncle.arms('holding'),
     `<g transform="rotate(-14 130 262)">${inset(carp(), 54, 214, 156)}</g>`,
     each([92, 170], (x) => dot(x, 284, 11, '#e9b083')),
   );

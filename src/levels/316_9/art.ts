@@ -62,7 +62,7 @@ const hamlet = (): string => {
   );
 };
 const half = (left: number): Picture => drawing(WIDTH / 2, HEIGHT, `<g transform="translate(${-left} 0)">${hamlet()}</g>`);
-export const halves = (): readonly [Picture, Picture] => [half(0), half(WIDTH / 2)];
+export const landscape = (): readonly [Picture, Picture] => [half(0), half(WIDTH / 2)];
 
 // --- what they have, and what money makes of it -------------------------------------------------------------------------
 

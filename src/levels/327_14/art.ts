@@ -1,5 +1,5 @@
 import { worker } from '../../art/cast';
-import { box, dot, drawing, each, mirrored as flipped, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, mirrored, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { person } from '../../art/people';
@@ -185,7 +185,7 @@ export const hand = (): Picture => drawing(44, 44, dot(18, 22, 12, '#f8cfac') + 
 
 // --- what opens the doors ---------------------------------------------------------------------------------------------
 
-export const mirrored = (picture: Picture): Picture => drawing(picture.width, picture.height, flipped(picture.width, inset(picture, 0, 0)));
+export const turnedRound = (picture: Picture): Picture => drawing(picture.width, picture.height, mirrored(picture.width, inset(picture, 0, 0)));
 
 /** Behind his bush, on his break. */
 export const crouching = (): Picture => drawing(120, 120, inset(worker.bust('calm', 108), 6, 0) + inset(bush('#6fbf4c', 124), -2, 62));

@@ -78,7 +78,7 @@ const shins = (count: number, from: number, colour: string): Picture => {
 /** His body, since she is in it. */
 const graceful: Pose = { left: 'away', right: 'hip' };
 const dressedHim = husband.with({ clothes: 'tShirt', colour: '#86c43c', bottom: ['beach', '#3f6fb0'], shoes: ['slippers', '#5f7fc0'] });
-const shirt = (pose: PoseName | Pose): Picture => layered(dressedHim.piece('clothes', pose) as Picture, dressedHim.piece('bottom', pose) as Picture);
+const shirt = (pose: PoseName | Pose): Picture => layered(dressedHim.piece('clothes', pose), dressedHim.piece('bottom', pose));
 export const his = {
   body: layered(husband.body(graceful), chestHair),
   arms: husband.arms(graceful),

@@ -431,7 +431,7 @@ export const corridor = (): Picture =>
   );
 
 /** The house at night: behind every window somebody else. */
-export const block = (): Picture => {
+export const lodgingHouse = (): Picture => {
   const at = (i: number) => [96 + (i % 3) * 196, 330 + Math.floor(i / 3) * 220] as const;
   const lodgers = [
     icon('octopus'),

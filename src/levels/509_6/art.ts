@@ -95,7 +95,7 @@ const screen = (): Picture =>
   );
 
 /** The bell is rung when the snail arrives. */
-export const shelf = (): Picture =>
+export const shelfBoard = (): Picture =>
   drawing(300, 24, box(0, 0, 300, 14, 5, '#b9743f') + box(30, 12, 12, 12, 2, '#8f5429') + box(258, 12, 12, 12, 2, '#8f5429'));
 
 // --- the window and the playground behind it -------------------------------------------------------------------------

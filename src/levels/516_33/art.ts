@@ -11,8 +11,7 @@ const SCALE = 0.59;
 /** How far the soles of a small figure are from its middle. */
 export const SOLES = SCALE * (FIGURE.height / 2 - 372);
 
-const small = (...layers: readonly (Picture | string)[]): Picture =>
-  layered(each(layers, (layer) => (typeof layer === 'string' ? layer : inset(layer, 0, 0)))).sized(FIGURE.width * SCALE);
+const small = (...layers: readonly (Picture | string)[]): Picture => layered(...layers).sized(FIGURE.width * SCALE);
 
 /** All eighteen, the abbot too. */
 const brother = monk.with({ age: 'baby' });

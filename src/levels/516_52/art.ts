@@ -108,15 +108,14 @@ const down =
   oval(130, 262, 30, 40, '#fff3cf') + line('M112 246q7 8 14 0M134 246q7 8 14 0M123 262q7 8 14 0M112 278q7 8 14 0M134 278q7 8 14 0', '#f0c070', 4);
 
 /** Something of a figure with more on top. */
-const plus = (picture: Picture | null, shapes: string): Picture => layered((picture ? inset(picture, 0, 0) : '') + shapes);
 
 /** What she shows above the board. Faces are the same in all of them. */
 export const skins = {
   ren1: {
-    body: () => plus(gown.body(), lace),
-    arms: (pose: PoseName | Pose) => plus(gown.arms(pose), puffs),
-    hair: () => plus(gown.piece('hair'), ''),
-    hat: () => plus(gown.piece('hat'), ''),
+    body: () => layered(gown.body(), lace),
+    arms: (pose: PoseName | Pose) => layered(gown.arms(pose), puffs),
+    hair: () => layered(gown.piece('hair'), ''),
+    hat: () => layered(gown.piece('hat'), ''),
     around: () =>
       drawing(
         480,
@@ -128,9 +127,9 @@ export const skins = {
     shoe: () => null,
   },
   jk: {
-    body: () => plus(knight.body(), ''),
+    body: () => layered(knight.body(), ''),
     arms: (pose: PoseName | Pose) => knight.arms(pose),
-    hair: () => plus(knight.piece('hair'), ''),
+    hair: () => layered(knight.piece('hair'), ''),
     hat: () => layered(onHead(helm)),
     around: () =>
       drawing(
@@ -152,10 +151,10 @@ export const skins = {
       ),
   },
   bailing: {
-    body: () => plus(lark.body(), down),
+    body: () => layered(lark.body(), down),
     arms: (pose: PoseName | Pose) => lark.arms(pose),
-    hair: () => plus(lark.piece('hair'), ''),
-    hat: () => plus(lark.piece('hat'), onHead(bird)),
+    hair: () => layered(lark.piece('hair'), ''),
+    hat: () => layered(lark.piece('hat'), onHead(bird)),
     around: () =>
       drawing(
         480,

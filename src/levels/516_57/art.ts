@@ -75,7 +75,7 @@ export const poses: readonly Picture[] = [
 ];
 export const learned = pupil.with({ extras: ['glasses'] }).head('delighted');
 /** With her pigtails, which otherwise hang behind the body. */
-export const hypnotised = tinted(layered(pupil.behind('hair', 'standing') as Picture, pupil.head('shocked')), '#5fb8ff', 0.4);
+export const hypnotised = tinted(layered(pupil.behind('hair', 'standing'), pupil.head('shocked')), '#5fb8ff', 0.4);
 
 /** Tied around the head of whoever means to pass. */
 const headband: Picture = layered(

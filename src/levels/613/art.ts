@@ -48,7 +48,7 @@ const { width, height } = PLACE;
 const ground = height / 2 - FLOOR;
 
 const cloud = (x: number, y: number): string => oval(x, y, 34, 12, '#c5eafb') + oval(x + 6, y - 9, 18, 12, '#c5eafb');
-export const room = (): Picture =>
+export const crowdedRoom = (): Picture =>
   scenery(
     box(0, 0, width, ground, 0, '#a5dcf6') +
       each(40, (i) => cloud(((i * 180) % 720) + (Math.floor(i / 4) % 2 ? 130 : 40), 60 + Math.floor(i / 4) * 84)) +

@@ -147,10 +147,9 @@ export const burning = (): Picture => {
   return layered(inset(fire, 30, 236, 56) + inset(fire, 174, 232, 60) + inset(fire, 54, 296, 44) + inset(fire, 164, 300, 40));
 };
 /** What each drink does to his face. */
-const faceWith = (head: Picture, more: string): Picture => layered(head, more);
-export const milkMoustache = (): Picture => faceWith(goblin.head('calm'), oval(119, 166, 13, 6, '#ffffff') + oval(141, 166, 13, 6, '#ffffff'));
+export const milkMoustache = (): Picture => layered(goblin.head('calm'), oval(119, 166, 13, 6, '#ffffff') + oval(141, 166, 13, 6, '#ffffff'));
 export const wideAwake = (): Picture => goblin.with({ extras: ['darkRings'] }).head('shocked');
-export const breathingFire = (): Picture => faceWith(goblin.head('hurt'), inset(icon('fire'), 108, 160, 44));
+export const breathingFire = (): Picture => layered(goblin.head('hurt'), inset(icon('fire'), 108, 160, 44));
 
 /** The larger bodies stand on this canvas; heads sit 52 higher on them. */
 const BIG = [320, 460] as const;

@@ -142,7 +142,7 @@ const owner = witch.with({ skin: '#c2dc92', eyeColour: '#d8252c' });
 export const fromBehind = owner.body('back');
 export const awayHead = owner.head('calm', 'back');
 /** Her head turns all the way, the rest of her does not. */
-export const watchingHead = layered(owner.behind('hair', 'standing') as Picture, owner.head('furious'));
+export const watchingHead = layered(owner.behind('hair', 'standing'), owner.head('furious'));
 
 /** Out at her scarecrow, with more haste than water. */
 export const rescuer = drawing(

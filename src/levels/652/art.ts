@@ -138,7 +138,7 @@ export const heiyanquan = layered(
 );
 /** With what the wind has left in it. */
 export const zangluan = layered(
-  villager.with({ hair: 'shock' }).piece('hair', 'standing') as Picture,
+  villager.with({ hair: 'shock' }).piece('hair', 'standing'),
   inset(icon('fallen-leaf'), 62, 20, 44),
   inset(icon('herb'), 150, 8, 40),
 );

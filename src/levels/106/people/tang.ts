@@ -1,6 +1,6 @@
 import { box, dot, each, line, shape } from '../../../art/drawing';
 import { hatOf } from '../../../art/people/wear';
-import { blouse, both, portrait, thickBrows } from '../../toolkit/families/charts/portrait';
+import { blouse, paired, portrait, thickBrows } from '../../toolkit/families/charts/portrait';
 import {
   armour,
   blossom,
@@ -108,7 +108,7 @@ export const portraits = {
     top: -84,
     brows: null,
     clothes: armour('#7a3a44', '#c3ccdc', '#26222a'),
-    face: thickBrows(black, 16, 30) + both(shape('M384 488Q320 470 270 500Q240 520 222 486Q228 560 290 540Q344 516 384 506Z', black)),
+    face: thickBrows(black, 16, 30) + paired(shape('M384 488Q320 470 270 500Q240 520 222 486Q228 560 290 540Q344 516 384 506Z', black)),
     hair: helmet('#7a3a44', '#c3ccdc', '#e88a3c'),
   }),
   魏征: portrait({

@@ -237,7 +237,7 @@ const TABLE = -150;
 /** Grown from what was let in. */
 const vineHand = (): Picture => {
   const vine = '#5a3f7a';
-  const finger = (d: string) => line(d, vine, 40) + line(d, lighter(vine, 0.2), 9, 'transform="translate(-8 0)"');
+  const tendril = (d: string) => line(d, vine, 40) + line(d, lighter(vine, 0.2), 9, 'transform="translate(-8 0)"');
   return drawing(
     420,
     1100,
@@ -245,10 +245,10 @@ const vineHand = (): Picture => {
       line('M186 0Q146 200 190 380T186 740', lighter(vine, 0.2), 12) +
       each(9, (i) => shape(`M${i % 2 ? 240 : 176} ${60 + i * 76}l${i % 2 ? 44 : -44} -14l${i % 2 ? -40 : 40} 34Z`, '#e8e0b8')) +
       oval(210, 800, 112, 80, vine) +
-      finger('M120 800Q30 860 64 980Q74 1020 110 1034') +
-      finger('M170 850Q130 940 160 1060') +
-      finger('M250 850Q290 940 262 1060') +
-      finger('M300 800Q390 860 356 980Q346 1020 310 1034') +
+      tendril('M120 800Q30 860 64 980Q74 1020 110 1034') +
+      tendril('M170 850Q130 940 160 1060') +
+      tendril('M250 850Q290 940 262 1060') +
+      tendril('M300 800Q390 860 356 980Q346 1020 310 1034') +
       shape('M98 1020l30 40l8 -50ZM146 1050l20 46l16 -50ZM276 1050l-20 46l-16 -50ZM322 1020l-30 40l-8 -50Z', '#fff8e4'),
   );
 };
