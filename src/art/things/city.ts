@@ -1,5 +1,5 @@
 import type { Picture } from '../../engine';
-import { box, dot, drawing, each, line, shape } from '../drawing';
+import { box, dot, drawing, each, line, moved, shape } from '../drawing';
 import { lighter, palette, shaded } from '../palette';
 
 const { leaf, leafDark, woodDark, wood } = palette;
@@ -178,9 +178,13 @@ export const bin = (open = false, colour = '#5fa88a'): Picture => {
   return drawing(
     150,
     230,
-    `<g transform="translate(0 46)">${shape('M16 50H114L104 172Q102 178 96 178H34Q28 178 26 172Z', colour)}${line('M44 72L48 156M65 72V156M86 72L82 156', shaded(colour, 0.2), 8)}${
-      open ? `${box(10, 42, 110, 14, 6, '#3a4050')}<g transform="rotate(28 126 42)">${lid}</g>` : lid
-    }</g>`,
+    moved(
+      0,
+      46,
+      shape('M16 50H114L104 172Q102 178 96 178H34Q28 178 26 172Z', colour) +
+        line('M44 72L48 156M65 72V156M86 72L82 156', shaded(colour, 0.2), 8) +
+        (open ? `${box(10, 42, 110, 14, 6, '#3a4050')}<g transform="rotate(28 126 42)">${lid}</g>` : lid),
+    ),
   );
 };
 

@@ -1,5 +1,5 @@
 import type { Picture } from '../../engine';
-import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../drawing';
+import { both, box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../drawing';
 import { lighter, palette, shaded } from '../palette';
 
 export type Sky = 'day' | 'dusk' | 'night' | 'rain' | 'red';
@@ -56,12 +56,7 @@ export function curtains(drawn = 0, colour = '#ff9f8f', width = 300, height = 30
   return drawing(
     width,
     height,
-    side +
-      tied +
-      `<g transform="translate(${width} 0) scale(-1 1)">${side}${tied}</g>` +
-      box(4, 6, width - 8, 12, 6, palette.woodDark) +
-      dot(10, 12, 10, palette.wood) +
-      dot(width - 10, 12, 10, palette.wood),
+    both(width, side + tied) + box(4, 6, width - 8, 12, 6, palette.woodDark) + dot(10, 12, 10, palette.wood) + dot(width - 10, 12, 10, palette.wood),
   );
 }
 

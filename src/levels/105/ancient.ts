@@ -1,4 +1,4 @@
-import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { layered, onHead } from '../../art/figure';
 import { lighter, shaded } from '../../art/palette';
 import { person } from '../../art/people';
@@ -39,7 +39,7 @@ const hanDress = (): Thing =>
 
 /** Long and plain: one does not show off with jade, one has it. */
 const pin = `${line('M-78 0H66', '#4f9f80', 17)}${line('M-78 -2H66', '#9fe3c4', 11)}${oval(80, 0, 30, 25, '#6fc0a0')}${oval(80, -3, 25, 19, '#b9f0d8')}${line('M70 -6q10 -10 18 0q2 9 -8 8', '#5fae90', 5)}`;
-const jadePin = (): Picture => drawing(100, 100, `<g transform="translate(46 54) rotate(-42) scale(.56)">${pin}</g>`);
+const jadePin = (): Picture => drawing(100, 100, moved(46, 54, pin, 'rotate(-42) scale(.56)'));
 
 const disc = (x: number, y: number, r: number): string =>
   line(`M${x} ${y + r}V${y + r * 1.7}`, '#d8352c', r * 0.16) +
@@ -161,7 +161,7 @@ const tangDress = (): Thing =>
 
 const hairFlower = (size: number): string =>
   `<g transform="scale(${size})">${line('M-8 20L-34 92M8 20L-14 98', '#d99a2a', 7)}${peony(0, 0, 36, '#f0415f')}${dot(-36, 22, 9, GOLD)}${dot(38, 18, 9, GOLD)}${line('M34 26V66M20 34V72M46 22V56', GOLD, 3.5)}${dot(34, 70, 6, '#fff3c4')}${dot(20, 76, 6, '#fff3c4')}${dot(46, 60, 6, '#fff3c4')}</g>`;
-const flowerPin = (): Picture => drawing(100, 100, `<g transform="translate(48 36) scale(.84)">${hairFlower(1)}</g>`);
+const flowerPin = (): Picture => drawing(100, 100, moved(48, 36, hairFlower(1), 'scale(.84)'));
 
 const fan = (): Picture => roundFan(100, '#fff0dc');
 
@@ -261,17 +261,24 @@ const crown =
       dot(x, [176, 144, 126, 144, 176][i] as number, i === 2 ? 25 : 19, '#e8403f') +
       dot(x - 5, ([176, 144, 126, 144, 176][i] as number) - 6, 6, '#ffd0c8'),
   ) +
-  each(
-    [-1, 1],
-    (side) =>
-      `<g transform="translate(384 0) scale(${side} 1)">${shape('M30 96Q70 20 140 -8Q132 22 176 14Q158 44 196 50Q164 70 180 96Q110 60 60 118Z', GOLD)}${line('M60 90Q100 44 150 22', '#c98a1c', 5)}${dot(34, 70, 20, GOLD)}${shape('M20 58L-2 76L24 80Z', '#e8403f')}${dot(32, 66, 5, '#4a2b14')}</g>`,
+  each([-1, 1], (side) =>
+    moved(
+      384,
+      0,
+      shape('M30 96Q70 20 140 -8Q132 22 176 14Q158 44 196 50Q164 70 180 96Q110 60 60 118Z', GOLD) +
+        line('M60 90Q100 44 150 22', '#c98a1c', 5) +
+        dot(34, 70, 20, GOLD) +
+        shape('M20 58L-2 76L24 80Z', '#e8403f') +
+        dot(32, 66, 5, '#4a2b14'),
+      `scale(${side} 1)`,
+    ),
   ) +
   dot(384, 32, 22, '#fff6dc') +
   each([250, 318, 450, 518], (x, i) => dot(x, [112, 84, 84, 112][i] as number, 10, '#fff6dc'));
-const phoenixCrown = (): Picture => drawing(100, 100, `<g transform="translate(-36 18) scale(.224 .19)">${crown}</g>`);
+const phoenixCrown = (): Picture => drawing(100, 100, moved(-36, 18, crown, 'scale(.224 .19)'));
 
 const veil = (): string => hatOf('bridalCloth', '#e8343a').front + inset(doubleHappiness(150, '#ffd23e'), 309, 350);
-const redVeil = (): Picture => drawing(100, 100, `<g transform="translate(-4 -8) scale(.14)">${veil()}</g>`);
+const redVeil = (): Picture => drawing(100, 100, moved(-4, -8, veil(), 'scale(.14)'));
 
 const mingYard = (): Picture =>
   scenery(
@@ -326,7 +333,7 @@ export const ancientBrides: readonly Bride[] = [
     faces: { calm: 'calm', glad: 'smug', cross: 'angry', last: 'suspicious' },
     things: [
       hanDress(),
-      { caption: '玉簪', shown: jadePin(), worn: layered(onHead(`<g transform="translate(384 76) rotate(-8) scale(1.7)">${pin}</g>`)), on: 'hair' },
+      { caption: '玉簪', shown: jadePin(), worn: layered(onHead(moved(384, 76, pin, 'rotate(-8) scale(1.7)'))), on: 'hair' },
       { caption: '铜镜', shown: mirror(), worn: layered(disc(214, 264, 27), fingers()), on: 'hand' },
     ],
   },
@@ -347,7 +354,7 @@ export const ancientBrides: readonly Bride[] = [
     ),
     mark: layered(
       onHead(
-        `<g transform="translate(384 300)">${shape('M0 -34Q16 -14 0 6Q-16 -14 0 -34ZM-10 4Q-34 -2 -34 -24Q-12 -22 -10 4ZM10 4Q34 -2 34 -24Q12 -22 10 4Z', '#e0302c')}</g>`,
+        moved(384, 300, shape('M0 -34Q16 -14 0 6Q-16 -14 0 -34ZM-10 4Q-34 -2 -34 -24Q-12 -22 -10 4ZM10 4Q34 -2 34 -24Q12 -22 10 4Z', '#e0302c')),
         dot(300, 520, 8, '#e0302c'),
         dot(468, 520, 8, '#e0302c'),
       ),
@@ -359,12 +366,7 @@ export const ancientBrides: readonly Bride[] = [
       {
         caption: '花钗',
         shown: flowerPin(),
-        worn: layered(
-          onHead(
-            `<g transform="translate(520 96) rotate(18)">${hairFlower(1.9)}</g>`,
-            `<g transform="translate(248 96) rotate(-18) scale(-1 1)">${hairFlower(1.9)}</g>`,
-          ),
-        ),
+        worn: layered(onHead(moved(520, 96, hairFlower(1.9), 'rotate(18)'), moved(248, 96, hairFlower(1.9), 'rotate(-18) scale(-1 1)'))),
         on: 'hair',
       },
       { caption: '团扇', shown: fan(), worn: layered(inset(fan(), 176, 204, 82), fingers()), on: 'hand' },

@@ -1,4 +1,4 @@
-import { box, dot, drawing, each, line, shape } from '../../art/drawing';
+import { box, dot, drawing, each, line, moved, shape } from '../../art/drawing';
 import { layered } from '../../art/figure';
 import { lighter, shaded } from '../../art/palette';
 import { FIGURE } from '../../art/people';
@@ -36,7 +36,7 @@ export const skirt = (fill: string, width: number, hem = 364, waist = 258): stri
   );
 
 /** Both sides of something, drawn for the right with the figure's middle at 0. */
-export const bothSides = (shapes: string): string => each([-1, 1], (side) => `<g transform="translate(130 0) scale(${side} 1)">${shapes}</g>`);
+export const bothSides = (shapes: string): string => each([-1, 1], (side) => moved(130, 0, shapes, `scale(${side} 1)`));
 
 /** The hand on the right, again: before what it holds. */
 export const fingers = (): string => dot(208, 288, 11, SKIN) + line('M201 283L211 281M201 289L212 288M203 295L211 294', shaded(SKIN, 0.2), 2.5);

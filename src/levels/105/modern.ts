@@ -1,4 +1,4 @@
-import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { layered, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { picture, text } from '../../art/nodes';
@@ -50,15 +50,20 @@ const qipao = (): Thing =>
 
 /** Lace that falls to both sides of a face. */
 const lace =
-  each(
-    [-1, 1],
-    (side) =>
-      `<g transform="translate(384 0) scale(${side} 1)">${shape('M0 92Q210 100 224 300Q238 520 300 820Q250 852 206 826Q176 560 178 400Q170 220 0 190Z', '#ffffff', 'opacity=".88"')}${line('M206 330Q212 560 250 826', '#dccfe6', 8)}${each([420, 500, 580, 660, 740], (y, i) => dot(204 + i * 11, y, 10, '#e6daf0'))}</g>`,
+  each([-1, 1], (side) =>
+    moved(
+      384,
+      0,
+      shape('M0 92Q210 100 224 300Q238 520 300 820Q250 852 206 826Q176 560 178 400Q170 220 0 190Z', '#ffffff', 'opacity=".88"') +
+        line('M206 330Q212 560 250 826', '#dccfe6', 8) +
+        each([420, 500, 580, 660, 740], (y, i) => dot(204 + i * 11, y, 10, '#e6daf0')),
+      `scale(${side} 1)`,
+    ),
   ) +
   line('M206 290Q226 112 384 96Q542 112 562 290', '#ffffff', 46) +
   line('M206 290Q226 112 384 96Q542 112 562 290', '#e6daf0', 7, 'stroke-dasharray="1 24"') +
   each([-1, 1], (side) => blossom(384 + side * 172, 236, 38, '#ffd6e0'));
-const veil = (): Picture => drawing(100, 100, `<g transform="translate(0 2) scale(.13 .115)">${lace}</g>`);
+const veil = (): Picture => drawing(100, 100, moved(0, 2, lace, 'scale(.13 .115)'));
 
 const bouquet = (): Picture => icon('bouquet', 100);
 
@@ -290,19 +295,29 @@ const tiara =
   dot(384, -44, 15, '#7fd0ff') +
   dot(318, 8, 12, '#7fd0ff') +
   dot(450, 8, 12, '#7fd0ff');
-const diamondCrown = (): Picture => drawing(100, 100, `<g transform="translate(-42 26) scale(.24)">${tiara}</g>`);
+const diamondCrown = (): Picture => drawing(100, 100, moved(-42, 26, tiara, 'scale(.24)'));
 
 const HEEL = '#f0306a';
 const heel = (x: number, side: -1 | 1): string =>
-  `<g transform="translate(${x} 360) scale(${side} 1)">${shape('M-15 -12Q-18 0 -13 6L-12 18H-7L-5 8Q4 6 11 16H27Q31 9 21 2Q10 -4 6 -11Q-3 -2 -15 -12Z', HEEL)}${line('M12 3Q18 5 22 9', '#ffc2d8', 3)}</g>`;
+  moved(
+    x,
+    360,
+    shape('M-15 -12Q-18 0 -13 6L-12 18H-7L-5 8Q4 6 11 16H27Q31 9 21 2Q10 -4 6 -11Q-3 -2 -15 -12Z', HEEL) + line('M12 3Q18 5 22 9', '#ffc2d8', 3),
+    `scale(${side} 1)`,
+  );
 const heels = (): Picture =>
   drawing(
     100,
     100,
-    each(
-      2,
-      (i) =>
-        `<g transform="translate(${i * 20 - 8} ${i * 22 - 8})">${shape('M18 26Q24 20 32 28Q46 52 66 56Q90 60 90 74Q90 80 82 80H62Q48 78 38 62Q30 56 28 60L26 82H20L17 50Q12 34 18 26Z', i ? HEEL : shaded(HEEL, 0.25))}${line('M62 62Q74 64 80 72', '#ffc2d8', 5)}</g>`,
+    each(2, (i) =>
+      moved(
+        i * 20 - 8,
+        i * 22 - 8,
+        shape(
+          'M18 26Q24 20 32 28Q46 52 66 56Q90 60 90 74Q90 80 82 80H62Q48 78 38 62Q30 56 28 60L26 82H20L17 50Q12 34 18 26Z',
+          i ? HEEL : shaded(HEEL, 0.25),
+        ) + line('M62 62Q74 64 80 72', '#ffc2d8', 5),
+      ),
     ),
   );
 

@@ -1,4 +1,4 @@
-import { box, dot, drawing, each, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { picture, text } from '../../art/nodes';
 import { person } from '../../art/people';
@@ -18,7 +18,12 @@ const hill = (x: number, foot: number, width: number, height: number, colour: st
     colour,
   );
 const pine = (x: number, foot: number, size: number) =>
-  `<g transform="translate(${x} ${foot}) scale(${size})">${line('M0 0Q-6 -30 4 -58', '#8a6a4a', 8)}${oval(-16, -40, 26, 9, '#5f9a7a')}${oval(18, -56, 28, 10, '#6aa886')}${oval(-4, -72, 24, 10, '#7ab894')}</g>`;
+  moved(
+    x,
+    foot,
+    line('M0 0Q-6 -30 4 -58', '#8a6a4a', 8) + oval(-16, -40, 26, 9, '#5f9a7a') + oval(18, -56, 28, 10, '#6aa886') + oval(-4, -72, 24, 10, '#7ab894'),
+    `scale(${size})`,
+  );
 
 /** The long river between blue hills and red cliffs, and below it the chest that the painting hangs over. */
 const gorge = scenery(

@@ -1,4 +1,4 @@
-import { box, dot, drawing, each, inset, line, oval, rows, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, rows, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, palette } from '../../art/palette';
 import { person } from '../../art/people';
@@ -119,7 +119,12 @@ export const airBubble = (size = 40): Picture =>
 export const wavingGlove = (): Picture => {
   const rubber = '#b45cf0';
   const finger = (x: number, y: number, turn: number, length: number) =>
-    `<g transform="translate(${x} ${y}) rotate(${turn})">${box(-14, -length, 28, length + 20, 14, rubber)}${line(`M-5 ${12 - length}V${-length / 2}`, lighter(rubber, 0.5), 5)}</g>`;
+    moved(
+      x,
+      y,
+      box(-14, -length, 28, length + 20, 14, rubber) + line(`M-5 ${12 - length}V${-length / 2}`, lighter(rubber, 0.5), 5),
+      `rotate(${turn})`,
+    );
   return drawing(
     170,
     190,

@@ -424,7 +424,7 @@ export const ONION = granny.handAt(proud, 'right');
 
 const tilted = (shown: Picture): Picture => {
   const size = shown.height * 0.86;
-  return drawing(size, size, `<g transform="translate(${size / 2} ${size / 2}) rotate(42)">${inset(shown, -shown.width / 2, -shown.height / 2)}</g>`);
+  return drawing(size, size, moved(size / 2, size / 2, inset(shown, -shown.width / 2, -shown.height / 2), 'rotate(42)'));
 };
 const littleSwing = (): Picture => drawing(80, 70, line('M14 4L20 52M66 4L60 52', '#ffb46b', 7) + box(4, 50, 72, 15, 7, '#8fdcf5'));
 

@@ -1,4 +1,4 @@
-import { box, dot, drawing, each, inset, line, oval, rows, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, rows, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, palette, shaded } from '../../art/palette';
 import { type Mood, person } from '../../art/people';
@@ -184,7 +184,7 @@ export const remote = (): Picture =>
 const hills = (y: number, colour: string, step: number) =>
   shape(`M0 ${y}${each(rows(0, 720, step), () => `q${step / 2} -${step / 2.6} ${step} 0`)}V540H0Z`, colour);
 const cloud = (x: number, y: number, k: number, fill = '#ffffff') =>
-  `<g transform="translate(${x} ${y}) scale(${k})">${dot(-44, 4, 26, fill)}${dot(-8, -14, 36, fill)}${dot(34, -2, 29, fill)}${box(-72, 2, 138, 30, 15, fill)}</g>`;
+  moved(x, y, dot(-44, 4, 26, fill) + dot(-8, -14, 36, fill) + dot(34, -2, 29, fill) + box(-72, 2, 138, 30, 15, fill), `scale(${k})`);
 const reeds = (x: number, y: number) =>
   line(
     `M${x} ${y}Q${x - 4} ${y - 60} ${x - 12} ${y - 92}M${x + 12} ${y}V${y - 112}M${x + 24} ${y}Q${x + 28} ${y - 50} ${x + 38} ${y - 78}`,

@@ -62,7 +62,7 @@ export const back = (): Picture => layered(thief.whole('calm', 'back'), oval(130
 export const turned = (): Picture => smeared(thief.whole('furious', holdingUp, slice));
 
 const wigLook = { hair: 'parted', rearHair: 'longWavy', hairColour: '#f0b83a' } as const;
-/** It has slipped. */
+/** In a wig that has slipped. */
 const wigged = (mood: Mood): Picture => {
   const wig = lady.with(wigLook);
   const tilted = (part: Picture | null) => (part ? `<g transform="rotate(-9 130 120)">${inset(part, 0, 0)}</g>` : '');
@@ -184,7 +184,7 @@ export const knife = (): Picture =>
   );
 
 const sole = (x: number, y: number, turn: number) =>
-  `<g transform="translate(${x} ${y}) rotate(${turn})">${oval(0, -18, 13, 21, juice)}${oval(0, 20, 10, 11, juice)}${line('M-7 -24H7M-8 -14H8', darker(juice, 0.2), 3)}</g>`;
+  moved(x, y, oval(0, -18, 13, 21, juice) + oval(0, 20, 10, 11, juice) + line('M-7 -24H7M-8 -14H8', darker(juice, 0.2), 3), `rotate(${turn})`);
 export const footprints = (): Picture => drawing(110, 150, sole(32, 112, 8) + sole(76, 78, 4) + sole(38, 38, 8));
 
 /** Long, yellow, and not for the dishes. */

@@ -81,7 +81,7 @@ export const door = (): Picture =>
       dot(266, 326, 4, '#1a0c12'),
   );
 
-/** Somebody has two eyes for it. */
+/** Open: two eyes look out of the dark. */
 export const open = (): Picture =>
   drawing(
     320,
@@ -151,7 +151,7 @@ export const porch = (): Picture =>
       oval(440, 640, 420, 360, 'url(#lamp)'),
   );
 
-/** Nobody sits on it. */
+/** An empty swing. */
 export const swing = (): Picture => drawing(110, 260, line('M16 0V236M94 0V236', '#c9a86a', 5) + box(2, 230, 106, 16, 5, '#8a4a34'));
 
 const chances = scattered(120, 7);
@@ -295,7 +295,12 @@ const crone = person({
 const wig = onHead(
   `<g transform="rotate(-17 384 260) translate(-44 -64)">${hairOf('curls', '#d9d6de')}</g>` +
     line('M196 250Q168 270 168 304', '#8a6a3a', 6) +
-    `<g transform="translate(20 -30) rotate(12 146 366)">${box(112, 330, 76, 60, 8, '#fff6d8', 'stroke="#8a6a3a" stroke-width="5"')}${line('M128 350H172M128 370H158', '#d8404a', 7)}</g>`,
+    moved(
+      20,
+      -30,
+      box(112, 330, 76, 60, 8, '#fff6d8', 'stroke="#8a6a3a" stroke-width="5"') + line('M128 350H172M128 370H158', '#d8404a', 7),
+      'rotate(12 146 366)',
+    ),
 );
 const nose = onHead(shape('M362 410Q326 500 286 516Q346 556 410 506Q420 460 406 410Z', '#a3b874') + dot(326, 506, 11, '#6f7f3c'));
 export const apple = (): Picture =>
@@ -325,7 +330,7 @@ export const cronesArms = (): Picture =>
 // --- frights ---------------------------------------------------------------------------------------------------------
 
 const sheared = kid.with({ hair: 'bald' });
-/** What is left is a matter of taste. */
+/** All the hair that the scissors have left. */
 const tufts = onHead(
   shape(
     'M196 250Q210 150 300 140L290 226L262 200L250 256L226 226L216 280ZM500 150Q570 200 574 290L548 262L536 300L520 240L500 270ZM370 140L384 70L402 140Z',

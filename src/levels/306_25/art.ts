@@ -1,4 +1,4 @@
-import { both, box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
+import { both, box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { layered, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { shaded } from '../../art/palette';
@@ -77,7 +77,7 @@ export const tents = (): Picture => {
       shape('M-4 40L120 -62L244 40Z', colour) +
       shape('M60 -13L120 -62L180 -13L150 40H90Z', '#fffaf0', 'opacity=".8"') +
       each(6, (k) => dot(20 + k * 40, 42, 21, k % 2 ? '#fffaf0' : colour));
-    return `<g transform="translate(${i * 240} ${top})">${inside}${flaps}${roof}</g>`;
+    return moved(i * 240, top, inside + flaps + roof);
   };
   return scenery(
     box(0, 0, width, height, 0, '#ffe6f0') +

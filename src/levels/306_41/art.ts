@@ -338,7 +338,7 @@ const guy = person({
   extras: ['scar'],
 });
 
-/** What his shirt makes of the day. */
+/** The smiling face on his shirt. */
 const print =
   dot(130, 258, 25, '#ffd23e') + dot(121, 251, 4, '#4a2b14') + dot(139, 251, 4, '#4a2b14') + line('M116 262Q130 278 144 262', '#4a2b14', 4);
 

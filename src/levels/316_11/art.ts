@@ -141,7 +141,7 @@ export const snowyTelevision = (): Picture =>
       line('M30 40H250M30 62H210M60 84H250M30 106H240M50 128H230', '#b9b9ae', 6, 'stroke-dasharray="9 12"') +
       patch(176, 22, 60, 34, brownPaper, 9),
   );
-/** All of it is the heroine's face. */
+/** The heroine's face fills the screen. */
 export const cinema = (): Picture => {
   const heroine = person({ woman: true, hair: 'parted', rearHair: 'longWavy', clothes: 'gown', colour: '#3a4668', extras: ['earrings'] });
   return drawing(
@@ -174,7 +174,7 @@ export const oldPhone = (): Picture =>
       line('M18 30L30 40L26 48M30 40L42 34', '#5a6072', 3) +
       each(3, (row) => each(3, (column) => box(14 + column * 12, 57 + row * 12, 8, 7, 2, '#d9d6c2'))),
   );
-/** From behind, where its eyes are. */
+/** From behind, where its cameras are. */
 export const newPhone = (): Picture =>
   drawing(
     96,
@@ -197,7 +197,7 @@ export const noodles = (): Picture =>
       oval(45, 20, 40, 11, '#fff6e0') +
       line('M22 20q8 -9 16 0t16 0t14 0', '#e8b84a', 5),
   );
-/** What the cup had always promised. */
+/** What the picture on the cup of noodles promised. */
 export const feast = (): Picture =>
   drawing(
     170,
@@ -218,7 +218,7 @@ export const husband = person({ hair: 'spiky', clothes: 'jumper', colour: '#9a7a
 export const patchedBody = (who: Person): Picture =>
   layered(who.body('holding'), patch(104, 262, 26, 22, '#d9b884', -8), patch(134, 232, 22, 24, '#7f9a8a', 6), patch(108, 318, 18, 22, brownPaper, 4));
 
-/** He has seen the new wallpaper. */
+/** Pleased with the new wallpaper. */
 export const landlord = (): Picture => uncle.with({ clothes: 'suit', colour: '#6b4a8a', second: gold, extras: ['glasses'] }).bust('smug', 150);
 
 /** From resignation to disbelief, with each note. */

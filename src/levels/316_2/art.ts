@@ -172,7 +172,7 @@ export const basketEmpty = (): Picture =>
       line('M16 48H134M20 76H130M24 102H126M46 22L54 122M75 22V126M104 22L96 122', '#b9843f', 5) +
       box(0, 8, 150, 22, 11, '#e8bf80'),
   );
-/** He calls it a system. */
+/** A heap of his clothes. */
 export const laundry = (): Picture =>
   drawing(
     170,
@@ -188,7 +188,7 @@ export const slippers = (): Picture => {
   return drawing(180, 100, `${one}<g transform="translate(60 38) rotate(-6)">${one}</g>`);
 };
 
-/** When he still gave her all of it. */
+/** From the days when he gave her all his money. */
 export const weddingPhoto = (): Picture =>
   drawing(
     170,
@@ -208,7 +208,7 @@ export const hole = (): Picture =>
       shape('M30 68L48 38L86 44L114 24L140 46L154 82L128 96L114 126L80 112L50 120L28 98Z', '#5a3b30'),
   );
 
-/** A fine line, a little too straight. */
+/** A crack so straight that a tile must be loose there. */
 export const crackInTiles = (): Picture =>
   drawing(
     180,

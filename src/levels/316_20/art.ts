@@ -73,7 +73,7 @@ export const farmhouse = (): Picture => {
 };
 
 export const elder = grandfather.with({ clothes: 'padded', colour: '#3f6f9f', second: '#4a4458', beard: 'longBeard' });
-/** Somebody has been quicker than he. */
+/** The character for luck sticks on his own brow. */
 export const blessed = (): Picture => layered(elder.head('delighted'), inset(fortune(62), 99, 48));
 
 /** Two leaves, or what is behind them. */

@@ -1,6 +1,6 @@
 import { scholar } from '../../art/cast';
 import { cat } from '../../art/creatures';
-import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { palette } from '../../art/palette';
 import { rays } from '../../art/panels';
@@ -61,7 +61,7 @@ const hamlet = (): string => {
     bamboo(1030, 1030, -3)
   );
 };
-const half = (left: number): Picture => drawing(WIDTH / 2, HEIGHT, `<g transform="translate(${-left} 0)">${hamlet()}</g>`);
+const half = (left: number): Picture => drawing(WIDTH / 2, HEIGHT, moved(-left, 0, hamlet()));
 export const landscape = (): readonly [Picture, Picture] => [half(0), half(WIDTH / 2)];
 
 // --- what they have, and what money makes of it -------------------------------------------------------------------------

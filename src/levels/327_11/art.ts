@@ -208,7 +208,7 @@ export const cat = (wet: boolean): Picture => {
     190,
     line('M58 60V14', wet ? '#b58a5f' : '#f0a45a', 15) +
       line('M52 22H64M52 36H64M52 50H64', wet ? '#8f6a48' : '#c9763a', 6) +
-      `<g transform="translate(0 8)">${strands}</g>` +
+      moved(0, 8, strands) +
       shape('M20 84L14 40L50 62ZM96 84L102 40L66 62Z', fur, `stroke="${edge}" stroke-width="3" stroke-linejoin="round"`) +
       shape('M25 72L22 52L40 63ZM91 72L94 52L76 63Z', '#ff9fb0') +
       oval(58, 84, 40, 29, fur) +

@@ -56,7 +56,7 @@ export const brush = (): Picture =>
       line('M80 146Q34 140 26 96', shaded(FUR, 0.15), 5),
   );
 
-/** Dinner is on the house. */
+/** Let in, she eats: first a leg of chicken, next the butler. */
 export const glutton = (): Picture =>
   layered(
     vixen.body(),
@@ -125,12 +125,10 @@ export const parcel = (): Picture =>
   );
 
 export const resting = (): Picture => layered(oneArm(dazhuang.arms(), 'right'));
-export const swinging = (): Picture => layered(`<g transform="translate(179 40)">${sledge}</g>`, oneArm(dazhuang.arms('cheering'), 'right'));
-/** It has come through. */
+export const swinging = (): Picture => layered(moved(179, 40, sledge), oneArm(dazhuang.arms('cheering'), 'right'));
+/** The hammer, as near as it gets. */
 export const struck = (): Picture =>
-  layered(
-    `<g transform="translate(74 128) scale(1.9)">${box(24, 30, 12, 80, 4, '#c98a4f')}${box(-4, 0, 70, 48, 8, '#6f7890')}${box(4, 8, 54, 32, 6, '#9aa5bc')}</g>`,
-  );
+  layered(moved(74, 128, box(24, 30, 12, 80, 4, '#c98a4f') + box(-4, 0, 70, 48, 8, '#6f7890') + box(4, 8, 54, 32, 6, '#9aa5bc'), 'scale(1.9)'));
 export const dazhuangsFright = (): Picture => drawing(180, 190, moved(-40, -24, inset(dazhuangsFace('furious'), 0, 0)));
 
 // --- Apiao -----------------------------------------------------------------------------------------------------------

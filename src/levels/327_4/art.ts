@@ -1,4 +1,4 @@
-import { box, dot, drawing, each, line, rows, shape } from '../../art/drawing';
+import { box, dot, drawing, each, line, moved, rows, shape } from '../../art/drawing';
 import { darker, lighter, mixed } from '../../art/palette';
 import { PLACE } from '../../art/places';
 import type { Picture } from '../../engine';
@@ -13,7 +13,7 @@ const LANE = 200;
 
 const arrows = ['M18 -34L-24 0L18 34Z', 'M-36 20L0 -24L36 20Z', 'M-18 -34L24 0L-18 34Z'] as const;
 const arrow = (lane: number, x: number, y: number, fill: string): string =>
-  `<g transform="translate(${x} ${y})">${shape(arrows[lane] ?? '', fill, `stroke="${fill}" stroke-width="8" stroke-linejoin="round"`)}</g>`;
+  moved(x, y, shape(arrows[lane] ?? '', fill, `stroke="${fill}" stroke-width="8" stroke-linejoin="round"`));
 
 /** Three lanes that run down to the player, in the colours of their buttons. */
 export const floor = (height: number = PLACE.height): Picture => {

@@ -61,15 +61,14 @@ const tailShapes = each(
   ([x, y], i) => {
     const turn = -8 + i * 25;
     const r = 40 - i * 4;
-    return `<g transform="translate(${x} ${y}) rotate(${-turn})">${oval(0, 0, 24, r, '#a8281c')}${oval(-3, 0, 20, r - 4, i % 2 ? '#ff6a50' : RED)}</g>`;
+    return moved(x, y, oval(0, 0, 24, r, '#a8281c') + oval(-3, 0, 20, r - 4, i % 2 ? '#ff6a50' : RED), `rotate(${-turn})`);
   },
 );
-const fan = each(
-  [-56, -28, 0, 28, 56],
-  (turn) => `<g transform="translate(108 -62) rotate(${turn})">${oval(0, -30, 13, 32, '#a8281c')}${oval(0, -30, 9, 28, '#ff8a6f')}</g>`,
+const fan = each([-56, -28, 0, 28, 56], (turn) =>
+  moved(108, -62, oval(0, -30, 13, 32, '#a8281c') + oval(0, -30, 9, 28, '#ff8a6f'), `rotate(${turn})`),
 );
 const tailOf = fan + tailShapes;
-export const tailWorn = (): Picture => worn(`<g transform="translate(150 296) scale(.82)">${tailOf}</g>`);
+export const tailWorn = (): Picture => worn(moved(150, 296, tailOf, 'scale(.82)'));
 export const tail = (): Picture => drawing(200, 176, moved(34, 124, tailOf)).sized(120);
 
 export const redSoup = (): Picture =>
@@ -190,8 +189,7 @@ const strung = (thing: Picture, count: number): Picture =>
   drawing(
     60,
     count * 34 + 20,
-    line(`M30 0V${count * 34}`, '#8a5a3a', 4) +
-      each(count, (i) => `<g transform="translate(30 ${24 + i * 34}) rotate(${i % 2 ? 34 : -34})">${inset(thing, -20, -20, 40)}</g>`),
+    line(`M30 0V${count * 34}`, '#8a5a3a', 4) + each(count, (i) => moved(30, 24 + i * 34, inset(thing, -20, -20, 40), `rotate(${i % 2 ? 34 : -34})`)),
   );
 const jars = (): Picture =>
   drawing(

@@ -1,5 +1,5 @@
 import { grandmother, man, uncle } from '../../art/cast';
-import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { layered, onHead } from '../../art/figure';
 import { dizzyMark } from '../../art/marks';
 import { darker, lighter, mixed, shaded } from '../../art/palette';
@@ -195,7 +195,15 @@ export const telephone = (): Picture =>
 export const he = man.with({ hair: 'undercut', clothes: 'shirt', colour: '#7fb8a8', second: '#5c6b86', extras: ['glasses'] });
 
 const bag = (x: number, y: number, colour: string, size = 1): string =>
-  `<g transform="translate(${x} ${y}) scale(${size})">${line('M-12 24Q-12 0 0 0Q12 0 12 24', darker(colour, 0.3), 4)}${box(-24, 22, 48, 54, 4, colour)}${box(-24, 22, 48, 10, 3, lighter(colour, 0.3))}${shape('M0 66Q-14 54 -10 46Q-5 40 0 47Q5 40 10 46Q14 54 0 66Z', '#ffffff')}</g>`;
+  moved(
+    x,
+    y,
+    line('M-12 24Q-12 0 0 0Q12 0 12 24', darker(colour, 0.3), 4) +
+      box(-24, 22, 48, 54, 4, colour) +
+      box(-24, 22, 48, 10, 3, lighter(colour, 0.3)) +
+      shape('M0 66Q-14 54 -10 46Q-5 40 0 47Q5 40 10 46Q14 54 0 66Z', '#ffffff'),
+    `scale(${size})`,
+  );
 /** What hangs on his arms after so many choices. */
 export const bags = (count: number): Picture =>
   layered(
@@ -240,5 +248,5 @@ const neighbours: readonly (readonly [Person, Mood, Mood])[] = [
 export const fans = (wears: 'leaves' | 'cap' | null): Picture[] =>
   neighbours.map(([who, glad, appalled]) => {
     const shapes = inset(who.whole(wears ? glad : appalled), 0, 0) + (wears ? onHead(wears === 'cap' ? captain : calyx) : '');
-    return drawing(180, 196, `<g transform="translate(-40 0)">${shapes}</g>`);
+    return drawing(180, 196, moved(-40, 0, shapes));
   });

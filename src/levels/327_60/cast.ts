@@ -133,9 +133,15 @@ const sunflower = plant(
 
 const devil = shape('M58 66Q20 44 34 -2Q50 34 92 40ZM182 66Q220 44 206 -2Q190 34 148 40Z', '#e8303c');
 const feather = (side: -1 | 1): string =>
-  `<g transform="translate(120 0) scale(${side} 1)">${shape('M50 238Q60 176 118 158Q122 184 108 194Q120 204 104 216Q112 228 92 234Q94 250 50 254Z', '#ffffff')}${line('M66 232Q78 204 100 190M70 242Q84 226 98 218', '#c9dbe8', 4)}</g>`;
+  moved(
+    120,
+    0,
+    shape('M50 238Q60 176 118 158Q122 184 108 194Q120 204 104 216Q112 228 92 234Q94 250 50 254Z', '#ffffff') +
+      line('M66 232Q78 204 100 190M70 242Q84 226 98 218', '#c9dbe8', 4),
+    `scale(${side} 1)`,
+  );
 const bat = (side: -1 | 1): string =>
-  `<g transform="translate(120 0) scale(${side} 1)">${shape('M44 244Q58 168 118 150L114 190L100 182L98 216L82 206L76 244Z', '#3a1f48')}</g>`;
+  moved(120, 0, shape('M44 244Q58 168 118 150L114 190L100 182L98 216L82 206L76 244Z', '#3a1f48'), `scale(${side} 1)`);
 
 const mushroom = plant(
   'mushroom',
@@ -310,7 +316,7 @@ const squash = plant(
       little(198, 236, '#8a4f9a') +
       little(120, 276, '#8a4f9a'),
   ),
-  faces([62, 150, 116, 106], (mood) => `<g transform="translate(0 -14)">${faceIn(mood, 'squash')}</g>`),
+  faces([62, 150, 116, 106], (mood) => moved(0, -14, faceIn(mood, 'squash'))),
   piece(
     'cloak',
     [2, 150, 236, 182],

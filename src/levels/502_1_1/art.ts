@@ -1,5 +1,5 @@
 import { nurse as anyNurse, doctor as surgeon } from '../../art/cast';
-import { box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { layered } from '../../art/figure';
 import { lighter, shaded } from '../../art/palette';
 import { type Person, type Pose, type PoseName, person } from '../../art/people';
@@ -204,7 +204,14 @@ export const footprints = (): Picture =>
         [112, 60, 14, -1],
       ],
       ([x, y, turn, side]) =>
-        `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${side} 1)">${shape('M-10 -6Q-14 -20 0 -21Q14 -20 10 -4Q6 6 8 16Q8 27 -1 27Q-10 27 -9 14Q-8 4 -10 -6Z', '#2f7f9f')}${each([-12, -5, 2, 8, 13], (d, i) => dot(d, -28 + i * i * 0.6, 4.6 - i * 0.5, '#2f7f9f'))}${line('M-3 -14Q-4 -4 -2 2', '#8fd3ea', 3)}</g>`,
+        moved(
+          x,
+          y,
+          shape('M-10 -6Q-14 -20 0 -21Q14 -20 10 -4Q6 6 8 16Q8 27 -1 27Q-10 27 -9 14Q-8 4 -10 -6Z', '#2f7f9f') +
+            each([-12, -5, 2, 8, 13], (d, i) => dot(d, -28 + i * i * 0.6, 4.6 - i * 0.5, '#2f7f9f')) +
+            line('M-3 -14Q-4 -4 -2 2', '#8fd3ea', 3),
+          `rotate(${turn}) scale(${side} 1)`,
+        ),
     ),
   );
 
@@ -217,10 +224,13 @@ export const nails = (): Picture =>
   drawing(
     90,
     80,
-    each(
-      [-52, -24, 0, 24, 54],
-      (turn, i) =>
-        `<g transform="translate(45 76) rotate(${turn})">${shape(`M-6 -24Q-5 ${i === 4 ? -58 : -72} 0 -74Q5 ${i === 4 ? -58 : -72} 6 -24Z`, '#d8203a')}${line('M-1 -34V-60', '#ff9fb0', 2.5)}</g>`,
+    each([-52, -24, 0, 24, 54], (turn, i) =>
+      moved(
+        45,
+        76,
+        shape(`M-6 -24Q-5 ${i === 4 ? -58 : -72} 0 -74Q5 ${i === 4 ? -58 : -72} 6 -24Z`, '#d8203a') + line('M-1 -34V-60', '#ff9fb0', 2.5),
+        `rotate(${turn})`,
+      ),
     ),
   );
 
@@ -259,7 +269,7 @@ export const stoppedClock = (size = 96): Picture =>
   ).sized(size);
 
 const eyes = (x: number, y: number, colour: string): string => each([-17, 17], (d) => oval(x + d, y, 10, 7, colour) + dot(x + d, y, 3, '#2b1420'));
-/** It belongs to nobody who stands there. */
+/** A dark shape with glowing eyes. */
 export const shade = (of: Person, pose: PoseName | Pose, glow: string): Picture =>
   layered(silhouette(of.whole('calm', pose), '#26303c'), eyes(131, 146, glow));
 

@@ -94,7 +94,7 @@ const screen = (): Picture =>
       inset(icon('ringed-planet', 60), 292, 18),
   );
 
-/** The bell is rung when the snail arrives. */
+/** The shelf that the bell stands on. */
 export const shelfBoard = (): Picture =>
   drawing(300, 24, box(0, 0, 300, 14, 5, '#b9743f') + box(30, 12, 12, 12, 2, '#8f5429') + box(258, 12, 12, 12, 2, '#8f5429'));
 

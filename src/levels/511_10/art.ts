@@ -1,5 +1,5 @@
 import { aunt, boy } from '../../art/cast';
-import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { PLACE, scenery } from '../../art/places';
@@ -111,7 +111,7 @@ export const stairwell = (): Picture =>
           [238, 90, '#fff3b0', 7],
         ],
         ([x, y, colour, turn]) =>
-          `<g transform="translate(${middle + x} ${top - y}) rotate(${turn})">${box(-28, -20, 56, 40, 2, colour)}${line('M-18 -8H18M-18 4H8', '#7a7a70', 5)}</g>`,
+          moved(middle + x, top - y, box(-28, -20, 56, 40, 2, colour) + line('M-18 -8H18M-18 4H8', '#7a7a70', 5), `rotate(${turn})`),
       ) +
       // The kitchen, once all is open.
       box(middle - 148, top - 268, 256, 268 - FLOOR, 8, '#8f9a90') +
@@ -167,7 +167,7 @@ export const washing = (): Picture =>
       box(10, 138, 280, 24, 12, '#ff8577') +
       each([30, 70, 108, 150, 190, 232, 268], (x, i) => dot(x, 134 - (i % 3) * 8, 24 - (i % 2) * 6, i % 2 ? '#d6f1ff' : '#ffffff')),
   );
-/** Somebody was on time. */
+/** A dog has eaten the dinner by the time the door opens. */
 export const guest = (): Picture =>
   drawing(
     300,

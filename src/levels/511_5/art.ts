@@ -231,7 +231,7 @@ export const lens = (): Picture =>
       `<circle cx="360" cy="760" r="304" fill="none" stroke="#c9a24a" stroke-width="16"/><circle cx="360" cy="760" r="314" fill="none" stroke="#7a5a24" stroke-width="6"/>`,
   );
 
-/** It should have stayed shut. */
+/** The front door, opened although it should have stayed shut. */
 export const openDoor = (): Picture =>
   room({ wall: '#6b3540', floor: '#402630', skirting: '#8a4a55', paper: 'panels', near: [stood(door(true, '#9a3f3a'), 0, 1.6, -112)] });
 

@@ -201,7 +201,7 @@ export const inBed = (): Picture => bed(CORAL).sized(520);
 export const lying = (mood: Mood): Picture =>
   girlfriend.with({ clothes: 'pyjamas', second: '#ffffff' }).whole(mood, { lying: true, left: 'front', right: 'front' });
 
-/** So much for the steak. */
+/** What she took for a steak in her dream. */
 export const bittenPillow = (): Picture =>
   drawing(
     170,

@@ -1,5 +1,5 @@
 import { aunt } from '../../art/cast';
-import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { stinkMark } from '../../art/marks';
 import { darker, lighter, shaded } from '../../art/palette';
@@ -98,8 +98,7 @@ export const surfboard = (): Picture =>
 
 const palm = (side: -1 | 1): string => {
   const x = side < 0 ? 30 : 690;
-  const leaf = (angle: number) =>
-    `<g transform="translate(${x} 330) rotate(${angle})">${shape('M0 0Q80 -46 176 6Q90 0 0 16Z', angle % 2 ? '#2f8f7a' : '#3fa88a')}</g>`;
+  const leaf = (angle: number) => moved(x, 330, shape('M0 0Q80 -46 176 6Q90 0 0 16Z', angle % 2 ? '#2f8f7a' : '#3fa88a'), `rotate(${angle})`);
   return (
     line(`M${x - side * -6} 760Q${x + side * 34} 540 ${x} 330`, '#a8684a', 26) +
     each([-150, -115, -70, -31, 8, 45], leaf) +

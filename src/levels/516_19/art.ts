@@ -133,7 +133,7 @@ const customers: readonly (readonly [Person, Mood, Mood, Mood])[] = [
 export const faces = (): Picture[] => customers.flatMap(([who, ...moods]) => moods.map((mood) => who.whole(mood)));
 export const mouths = (): Picture[] => customers.map(([who]) => who.mouth());
 
-/** He asked for it. */
+/** The boss with a hairstyle of the robot's. */
 export const styledBoss = boss.with(looks.q_hairs[1]);
 
 /** What the first three customers took home, in the windows of those that were waiting. */

@@ -151,7 +151,12 @@ export const newWindow = (): Picture => {
 // --- the furniture ----------------------------------------------------------------------------------------------------
 
 const patch = (x: number, y: number, turn: number, colour: string) =>
-  `<g transform="translate(${x} ${y}) rotate(${turn})">${box(-20, -18, 40, 36, 4, colour)}${box(-15, -13, 30, 26, 2, 'none', 'stroke="#fff6e6" stroke-width="3" stroke-dasharray="6 5"')}</g>`;
+  moved(
+    x,
+    y,
+    box(-20, -18, 40, 36, 4, colour) + box(-15, -13, 30, 26, 2, 'none', 'stroke="#fff6e6" stroke-width="3" stroke-dasharray="6 5"'),
+    `rotate(${turn})`,
+  );
 const spring = 'M0 0q14 -4 0 -9t0 -9t0 -9t0 -9';
 
 /** He has lain here for ten years, and it shows. */

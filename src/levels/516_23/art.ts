@@ -219,7 +219,7 @@ export const quilt = (): Picture => {
 
 const fringe = (y: number) =>
   line(
-    each([...Array(13).keys()], (i) => `M${14 + i * 24} ${y}v12`),
+    each(13, (i) => `M${14 + i * 24} ${y}v12`),
     '#e8ecff',
     5,
   );

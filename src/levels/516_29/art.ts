@@ -106,8 +106,7 @@ export const tornDress = (): Picture =>
   drawing(
     150,
     175,
-    inset(alone('clothes', { clothes: 'gown', colour: BLOOD, second: '#ff7f7f' }, 175), 0, 0, 150) +
-      `<g transform="translate(-62 -212) scale(1.04)">${torn}</g>`,
+    inset(alone('clothes', { clothes: 'gown', colour: BLOOD, second: '#ff7f7f' }, 175), 0, 0, 150) + moved(-62, -212, torn, 'scale(1.04)'),
   );
 
 const maskShapes =
@@ -206,7 +205,7 @@ const oxHead = (lips: string) =>
 const kiss = shape('M-18 24Q-8 14 0 20Q8 14 18 24Q0 40 -18 24Z', '#f0203f') + line('M-14 24Q0 28 14 24', '#a01028', 3);
 export const oxSticker = (): Picture =>
   drawing(130, 104, moved(65, 54, `<g stroke="#ffffff" stroke-width="12" stroke-linejoin="round">${oxHead('')}</g>${oxHead('')}`));
-const onChest = (lips: string) => worn(`<g transform="translate(130 256) scale(.62)">${oxHead(lips)}</g>`);
+const onChest = (lips: string) => worn(moved(130, 256, oxHead(lips), 'scale(.62)'));
 export const oxOn = (): Picture => onChest('');
 export const kissedOx = (): Picture => onChest(kiss);
 export const tallHat = (): Picture => alone('hat', { hat: 'tall', hatColour: '#ffffff' }, 130);

@@ -1,4 +1,4 @@
-import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { darker, lighter } from '../../art/palette';
@@ -166,7 +166,7 @@ const MUD = '#6b4424';
 const picturedLady = (): Picture => {
   // She leaves mud wherever she goes.
   const step = (x: number, y: number) =>
-    `<g transform="translate(${x} ${y}) rotate(-14)">${shape('M-10 -11Q6 -17 26 -9Q33 0 26 9Q6 17 -10 11Z', MUD)}${box(-28, -9, 12, 18, 5, MUD)}</g>`;
+    moved(x, y, shape('M-10 -11Q6 -17 26 -9Q33 0 26 9Q6 17 -10 11Z', MUD) + box(-28, -9, 12, 18, 5, MUD), 'rotate(-14)');
   return drawing(
     150,
     150,

@@ -1,4 +1,4 @@
-import { box, dot, drawing, each, inset, line, mirrored, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, mirrored, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { sparkleMark } from '../../art/marks';
 import { darker, lighter, shaded } from '../../art/palette';
@@ -44,7 +44,7 @@ const LONG = 1700;
 const KERB = 880;
 
 const cloud = (x: number, y: number, size: number, fill: string) =>
-  `<g transform="translate(${x} ${y}) scale(${size})">${dot(-44, 4, 26, fill)}${dot(-8, -14, 36, fill)}${dot(34, -2, 29, fill)}${box(-72, 2, 138, 30, 15, fill)}</g>`;
+  moved(x, y, dot(-44, 4, 26, fill) + dot(-8, -14, 36, fill) + dot(34, -2, 29, fill) + box(-72, 2, 138, 30, 15, fill), `scale(${size})`);
 
 const pavement = (colour: string) =>
   box(0, KERB, HALF, LONG - KERB, 0, colour) +
@@ -325,7 +325,11 @@ const sheets = (mark: string) => {
   return (
     each(turns, (turn, i) => {
       const y = 146 - i * 15;
-      return `<g transform="translate(${Math.round(turn * 12)} 0)">${box(6, y - 8, 96, 18, 2, i % 2 ? '#fffdf4' : '#efe4cc')}${line(`M16 ${y}H${i % 2 ? 58 : 70}`, '#b5a98e', 4)}</g>`;
+      return moved(
+        Math.round(turn * 12),
+        0,
+        box(6, y - 8, 96, 18, 2, i % 2 ? '#fffdf4' : '#efe4cc') + line(`M16 ${y}H${i % 2 ? 58 : 70}`, '#b5a98e', 4),
+      );
     }) + mark
   );
 };

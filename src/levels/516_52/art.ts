@@ -1,5 +1,5 @@
 import { clown as anyClown, princess as anyPrincess, king } from '../../art/cast';
-import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { layered, onHead } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { lighter, palette, shaded } from '../../art/palette';
@@ -211,7 +211,7 @@ const head = (brows: 'happy' | 'sad' | 'raised', shapes: string): Picture =>
   );
 const blush = oval(262, 478, 44, 30, '#ff5f70', 'opacity=".6"') + oval(506, 478, 44, 30, '#ff5f70', 'opacity=".6"');
 const drop = (x: number, y: number, turn: number, size = 1.4): string =>
-  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size})">${shape('M0 -34Q26 4 20 18Q12 36 -4 34Q-24 28 -20 8Q-16 -8 0 -34Z', tear)}${oval(-8, 14, 5, 9, '#fff')}</g>`;
+  moved(x, y, shape('M0 -34Q26 4 20 18Q12 36 -4 34Q-24 28 -20 8Q-16 -8 0 -34Z', tear) + oval(-8, 14, 5, 9, '#fff'), `rotate(${turn}) scale(${size})`);
 const arcs = line('M266 424Q304 362 342 424M426 424Q464 362 502 424', dark, 15);
 
 export const faces = {
@@ -276,7 +276,11 @@ export const portrait = ({ body, hair, hat, arms }: Skin): Picture =>
   drawing(
     200,
     200,
-    `<g transform="translate(-30 -18)">${each([body(), faces.proud, hair(), hat(), arms('crossedArms')], (part) => inset(part, 0, 0))}</g>`,
+    moved(
+      -30,
+      -18,
+      each([body(), faces.proud, hair(), hat(), arms('crossedArms')], (part) => inset(part, 0, 0)),
+    ),
   );
 
 export const standing = (mood: Mood, pose: PoseName | Pose, thing?: Picture): Picture =>

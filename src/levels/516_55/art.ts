@@ -1,5 +1,5 @@
 import { man } from '../../art/cast';
-import { box, centred, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, centred, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { FIGURE, type Look, type Mood, type Part, person } from '../../art/people';
@@ -76,7 +76,7 @@ const onWheels = (wall: string): Picture =>
   drawing(WALL, 440, each([40, 110, 290, 360], (x) => dot(x, 424, 14, '#4a4358') + dot(x, 424, 5, '#cfd6e2')) + wall);
 
 /** Written at both sides of where she stands, 100 by 100. */
-const atBothSides = (sign: string): string => each([64, 336], (x) => `<g transform="translate(${x - 50} 62)">${sign}</g>`);
+const atBothSides = (sign: string): string => each([64, 336], (x) => moved(x - 50, 62, sign));
 
 /** For photographs: flowers all over, and hearts in neon. */
 export const flowerWall = (): Picture => {

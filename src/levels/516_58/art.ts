@@ -1,5 +1,5 @@
 import { boy, grandmother, man, woman } from '../../art/cast';
-import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import { GROUND, HORIZON, PLACE, scenery, stood } from '../../art/places';
@@ -178,7 +178,7 @@ export const rival = (): Picture => {
     each(count, (i) => {
       const x = 170 + (i - (count - 1) / 2) * 34;
       const turn = Math.round((chances[row * 8 + i] ?? 0) * 110 - 55);
-      return `<g transform="translate(${x} ${234 + row * 28}) rotate(${turn})">${inset(bottle(glass[(row + i) % 4]), -19, -42, 38)}</g>`;
+      return moved(x, 234 + row * 28, inset(bottle(glass[(row + i) % 4]), -19, -42, 38), `rotate(${turn})`);
     }),
   );
   return drawing(

@@ -302,7 +302,7 @@ export const waves = (): Picture =>
       line('M0 20q45 -26 90 0t90 0t90 0t90 0t90 0t90 0t90 0t90 0', '#d9f4fb', 6),
   );
 
-/** The heirs follow their inheritance. */
+/** The heirs in a tub, rowing after the yacht. */
 export const tub = (): Picture =>
   drawing(
     330,

@@ -234,7 +234,7 @@ const drained = (): Picture =>
     200,
     inset(thermos('#3f9ad8'), 14, 26) +
       inset(thermos(), 92, 26) +
-      `<g transform="translate(298 116) rotate(90)">${inset(thermos('#3fa86a'), 0, 0)}</g>` +
+      moved(298, 116, inset(thermos('#3fa86a'), 0, 0), 'rotate(90)') +
       oval(122, 190, 18, 5, '#9fd8f8'),
   );
 

@@ -37,8 +37,7 @@ export const homework = (size: number): Picture =>
   ).sized(size);
 
 const sheet = homework(100);
-const paper = (x: number, y: number, size: number, angle = 0): string =>
-  `<g transform="translate(${x} ${y}) rotate(${angle})">${inset(sheet, -size / 2, -size * 0.6, size)}</g>`;
+const paper = (x: number, y: number, size: number, angle = 0): string => moved(x, y, inset(sheet, -size / 2, -size * 0.6, size), `rotate(${angle})`);
 
 // --- the room ---------------------------------------------------------------------------------------------------------
 
@@ -189,8 +188,7 @@ export const dogChewing = (): Picture => drawing(230, 150, inset(icon('dog', 146
 // --- what comes of it -------------------------------------------------------------------------------------------------
 
 const button = (x: number, colour: string, turn: number): string =>
-  dot(x, 690, 48, colour) +
-  `<g transform="translate(${x} 690) rotate(${turn})">${line('M-20 8Q0 -14 20 8', '#ffffff', 11)}${line('M-21 9V11M21 9V11', '#ffffff', 17)}</g>`;
+  dot(x, 690, 48, colour) + moved(x, 690, line('M-20 8Q0 -14 20 8', '#ffffff', 11) + line('M-21 9V11M21 9V11', '#ffffff', 17), `rotate(${turn})`);
 export const phone = (): Picture =>
   drawing(
     440,

@@ -1,5 +1,5 @@
 import { kappa as creature } from '../../art/creatures';
-import { both, box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
+import { both, box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { darker, lighter, shaded } from '../../art/palette';
@@ -130,7 +130,7 @@ export const leaf = (): Picture =>
 export const pane = (): Picture =>
   drawing(136, 190, box(0, 0, 136, 190, 4, '#fff3d6') + line('M45 0V190M91 0V190M0 48H136M0 95H136M0 142H136', '#4f9a6a', 6));
 
-/** Back where he came from. */
+/** Back in the water that he came from. */
 export const soaked = (): Picture =>
   drawing(
     300,
@@ -155,7 +155,7 @@ const vest: Look = { clothes: 'vest', colour: RED, second: BLACK };
 const suit: Look = { clothes: 'suit', colour: BLACK, second: GREEN };
 const coat: Look = { clothes: 'coat', colour: KHAKI, second: '#8a5a34' };
 
-/** He is what he eats. */
+/** His belly as a melon. */
 const melon =
   oval(130, 268, 54, 46, '#4fa85a') +
   line('M130 224Q122 268 130 312M104 230Q84 268 104 306M156 230Q176 268 156 306', '#2a6a3c', 8) +
@@ -173,7 +173,7 @@ export const uncles = {
 };
 export const boys = {
   plain: trunk(boy),
-  step_xigua: trunk(boy, 1, `<g transform="translate(26 82) scale(0.8)">${melon}</g>`),
+  step_xigua: trunk(boy, 1, moved(26, 82, melon, 'scale(0.8)')),
   step_lv: trunk(boy.with(coat), 1.3),
 };
 export const shapeless = {
@@ -214,7 +214,7 @@ export const strongs = {
       both(260, shape('M108 203L92 228L106 236L102 246L130 284Z', lighter(BLACK, 0.18))) +
       line('M130 284V300', lighter(BLACK, 0.25), 3) +
       shape('M160 240l16 -4l-1 13l-13 3Z', '#8fd06a') +
-      // Some habits stay.
+      // He still carries a cucumber in his hand.
       inset(icon('cucumber'), 22, 222, 116) +
       dot(43, 314, 14, SKIN),
   ),
@@ -248,16 +248,21 @@ const slice = (x: number): string =>
   dot(x, 146, 16, '#d3f0a0') +
   each([0, 72, 144, 216, 288], (a) => `<ellipse cx="${x}" cy="138" rx="2" ry="4" fill="#8fc05a" transform="rotate(${a} ${x} 146)"/>`);
 export const slices = (): Picture => layered(slice(102) + slice(158));
-const twoSlices = (): Picture => drawing(SIZE, SIZE, `<g transform="translate(-74 -156) scale(1.3)">${slice(92)}${slice(114)}</g>`);
+const twoSlices = (): Picture => drawing(SIZE, SIZE, moved(-74, -156, slice(92) + slice(114), 'scale(1.3)'));
 const comb = (x: number, y: number, size: number, angle: number): string =>
-  `<g transform="translate(${x} ${y}) rotate(${angle}) scale(${size})">${line(
-    each([-36, -24, -12, 0, 12, 24, 36], (at) => `M${at} 0V34`),
-    '#ff8a3c',
-    6,
-  )}${box(-44, -14, 88, 20, 8, '#ff8a3c')}</g>`;
+  moved(
+    x,
+    y,
+    line(
+      each([-36, -24, -12, 0, 12, 24, 36], (at) => `M${at} 0V34`),
+      '#ff8a3c',
+      6,
+    ) + box(-44, -14, 88, 20, 8, '#ff8a3c'),
+    `rotate(${angle}) scale(${size})`,
+  );
 export const stuckComb = (): Picture => layered(comb(160, 66, 0.8, 24));
 export const seedling = (): Picture => layered(inset(icon('seedling'), 95, 4, 70));
-/** Hair that wants watering. */
+/** Plants in place of his hair. */
 export const garden = (): Picture =>
   layered(
     each(
@@ -270,8 +275,7 @@ export const garden = (): Picture =>
         [170, 72, 30],
         [186, 92, 50],
       ],
-      ([x, y, a]) =>
-        `<g transform="translate(${x} ${y}) rotate(${a})">${shape('M0 16Q-22 -8 0 -40Q22 -8 0 16Z', '#4fa84a')}${line('M0 10V-26', '#8fd06a', 3)}</g>`,
+      ([x, y, a]) => moved(x, y, shape('M0 16Q-22 -8 0 -40Q22 -8 0 16Z', '#4fa84a') + line('M0 10V-26', '#8fd06a', 3), `rotate(${a})`),
     ) + inset(icon('sunflower'), 100, 8, 60),
   );
 

@@ -1,5 +1,5 @@
 import { goblin as creature } from '../../art/creatures';
-import { both, box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
+import { both, box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { darker, lighter, shaded } from '../../art/palette';
@@ -385,8 +385,8 @@ export const couple = (): Picture =>
     540,
     520,
     inset(suit(), 20, 60) +
-      `<g transform="translate(50 ${60 + 460 - 380 - NECK})">${inset(gentleman.head('happy'), 0, 0)}${inset(slick(), 0, 0)}</g>` +
-      `<g transform="translate(360 512) rotate(-9) translate(-130 -372)">${inset(wife.whole('kissing', 'handOnHeart'), 0, 0)}</g>` +
+      moved(50, 60 + 460 - 380 - NECK, inset(gentleman.head('happy'), 0, 0) + inset(slick(), 0, 0)) +
+      moved(360, 512, inset(wife.whole('kissing', 'handOnHeart'), 0, 0), 'rotate(-9) translate(-130 -372)') +
       dot(394, 376, 15, SKIN) +
       line('M386 370l-10 4M387 379l-11 2', SKIN, 9),
   );

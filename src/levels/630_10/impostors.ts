@@ -1,4 +1,4 @@
-import { both, box, dot, drawing, each, inset, line, oval, shape } from '../../art/drawing';
+import { both, box, dot, drawing, each, inset, line, moved, oval, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { stinkMark, sweatMark } from '../../art/marks';
 import { picture } from '../../art/nodes';
@@ -268,7 +268,7 @@ const cockroach = (): Impostor => {
       line('M76 236Q66 280 80 326M184 236Q194 280 180 326', lighter(ROACH, 0.3), 6) +
       whole(who.whole(mood, 'holding', weight)) +
       line('M112 70Q96 -10 20 -34M148 70Q164 -10 240 -34', ROACH, 7),
-    prop: [drawing(130, 46, `<g transform="translate(-65 -68)">${band()}</g>`), 130, 92],
+    prop: [drawing(130, 46, moved(-65, -68, band())), 130, 92],
   };
 };
 
@@ -347,7 +347,7 @@ const stinkbug = (): Impostor => {
 
 const SIZE = { width: 320, height: 470 } as const;
 const AIR = { x: 30, y: 80 } as const;
-const framed = (shapes: string): Picture => drawing(SIZE.width, SIZE.height, `<g transform="translate(${AIR.x} ${AIR.y})">${shapes}</g>`);
+const framed = (shapes: string): Picture => drawing(SIZE.width, SIZE.height, moved(AIR.x, AIR.y, shapes));
 
 /** Flies away from whoever wore it. */
 const removed = ([thing, x, y]: NonNullable<Impostor['prop']>): NodeDef =>

@@ -21,7 +21,7 @@ interface Guise {
   readonly proof?: string;
 }
 
-/** In the family. */
+/** Two of the guests wear the same. */
 const moustache = (y: number): string =>
   shape(`M120 ${y}Q102 ${y - 12} 88 ${y}Q74 ${y + 10} 62 ${y - 4}Q66 ${y + 20} 92 ${y + 16}Q110 ${y + 12} 120 ${y + 4}Z`, '#4a2418') +
   shape(`M120 ${y}Q138 ${y - 12} 152 ${y}Q166 ${y + 10} 178 ${y - 4}Q174 ${y + 20} 148 ${y + 16}Q130 ${y + 12} 120 ${y + 4}Z`, '#4a2418');

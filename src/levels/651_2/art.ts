@@ -1,5 +1,5 @@
 import { aunt, boy, grandmother, monk, patient, doctor as plainDoctor, nurse as plainNurse, policeman } from '../../art/cast';
-import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
 import type { Mood } from '../../art/people';
@@ -142,7 +142,7 @@ export const sky = (): Picture =>
           [360, 210, 0.9],
         ],
         ([x, y, s]) =>
-          `<g transform="translate(${x} ${y}) scale(${s})">${dot(-34, 4, 24, '#fff')}${dot(0, -12, 32, '#fff')}${dot(34, 2, 26, '#fff')}${box(-58, 4, 118, 26, 13, '#fff')}</g>`,
+          moved(x, y, dot(-34, 4, 24, '#fff') + dot(0, -12, 32, '#fff') + dot(34, 2, 26, '#fff') + box(-58, 4, 118, 26, 13, '#fff'), `scale(${s})`),
       ) +
       shape('M0 500Q120 440 250 500T500 490T720 486V548H0Z', '#b9ecd4') +
       each([20, 76, 130, 590, 650, 704], (x, i) => shrub(x, 530, 34 + (i % 3) * 6, i % 2 ? '#63c49a' : '#4fb58c')) +
@@ -214,7 +214,7 @@ export const spider = (): Picture => drawing(130, 760, line('M65 0V660', '#fffff
 const medic = plainDoctor;
 export const doctor = medic.whole('shocked', 'pointingUp');
 export const nurse = runner.whole('shocked', 'gasping');
-/** Where he means to stay. */
+/** The bitten patient, climbing in a superhero's suit. */
 export const climber = bitten.with({ clothes: 'superhero' }).whole('delighted', { stance: 'stepRight', left: 'up', right: 'up' });
 
 export const ward = (): Picture =>

@@ -1,4 +1,4 @@
-import { box, dot, drawing, each, inset, line, oval, scattered, shape } from '../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, scattered, shape } from '../../art/drawing';
 import { layered } from '../../art/figure';
 import { icon } from '../../art/icon';
 import { lighter, shaded } from '../../art/palette';
@@ -180,7 +180,7 @@ export const sleeveCovers = (): Picture => {
     line('M-8 31V38M0 31V38M8 31V38', '#c99a2a', 2.5) +
     oval(0, -36, 21, 9, '#f5c84a') +
     oval(0, -37, 14, 5, '#24406e');
-  const lying = (x: number, y: number) => `<g transform="translate(${x} ${y}) rotate(38) scale(.92)">${cover}</g>`;
+  const lying = (x: number, y: number) => moved(x, y, cover, 'rotate(38) scale(.92)');
   return drawing(100, 100, lying(36, 40) + lying(68, 62));
 };
 

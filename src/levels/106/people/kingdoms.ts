@@ -36,10 +36,13 @@ const bigEars = (skin = SKIN) =>
 const tear = (x: number, y: number) => shape(`M${x} ${y}q34 44 22 68q-22 24 -44 0q-12 -24 22 -68Z`, '#5fbcf5') + oval(x - 8, y + 52, 5, 9, '#fff');
 const fan =
   line('M620 850L640 700', '#8a5a2a', 22) +
-  each(
-    [-3, 3, -2, 2, -1, 1, 0],
-    (i) =>
-      `<g transform="translate(640 720) rotate(${i * 23})">${oval(0, -120, 39, 125, '#9fb0c8')}${oval(0, -120, 32, 118, i % 2 ? '#dde3f0' : '#ffffff')}${oval(0, -206, 20, 32, '#3a4050')}</g>`,
+  each([-3, 3, -2, 2, -1, 1, 0], (i) =>
+    moved(
+      640,
+      720,
+      oval(0, -120, 39, 125, '#9fb0c8') + oval(0, -120, 32, 118, i % 2 ? '#dde3f0' : '#ffffff') + oval(0, -206, 20, 32, '#3a4050'),
+      `rotate(${i * 23})`,
+    ),
   ) +
   dot(640, 706, 30, green);
 

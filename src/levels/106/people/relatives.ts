@@ -1,4 +1,4 @@
-import { dot, each, line, oval, shape } from '../../../art/drawing';
+import { dot, each, line, mirrored, oval, shape } from '../../../art/drawing';
 import { darker } from '../../../art/palette';
 import { hairOf, rearHairOf } from '../../../art/people/hair';
 import { toonPart } from '../../../art/people/toon';
@@ -165,7 +165,7 @@ export const portraits = {
     clothes: suit('#22a5a0', '#ffffff', bowTie('#ffc83d')),
     brows: '#6b4a34',
     face: toonPart('beard', 'chinMoustache', '#6b4a34'),
-    hair: `<g transform="translate(768 0) scale(-1 1)">${hairOf('sideCombed', '#6b4a34')}</g>`,
+    hair: mirrored(768, hairOf('sideCombed', '#6b4a34')),
     front: extraOf('squareGlasses').over.replaceAll('#8f2f3a', '#2b2633'),
   }),
 } as const;

@@ -1,4 +1,4 @@
-import { box, dot, each, line, oval, shape } from '../../../../art/drawing';
+import { box, dot, each, line, moved, oval, shape } from '../../../../art/drawing';
 import { darker, lighter, shaded } from '../../../../art/palette';
 import { paired, SKIN, shoulders } from './portrait';
 
@@ -66,9 +66,23 @@ export const drops = (x: number, y: number, gold: string, gem: string, length = 
 export const hairpin = (gold: string, gem: string): string =>
   line('M470 120L600 76', gold, 13) + dot(604, 74, 24, gold) + dot(604, 74, 11, gem) + drops(610, 90, gold, gem, 4);
 export const blossom = (x: number, y: number, size: number, colour: string, heart = '#ffd23e'): string =>
-  `<g transform="translate(${x} ${y}) scale(${size / 50})">${each([0, 72, 144, 216, 288], (a) => `<ellipse cx="0" cy="-30" rx="21" ry="25" fill="${colour}" transform="rotate(${a})"/>`)}${dot(0, 0, 15, heart)}</g>`;
+  moved(
+    x,
+    y,
+    each([0, 72, 144, 216, 288], (a) => `<ellipse cx="0" cy="-30" rx="21" ry="25" fill="${colour}" transform="rotate(${a})"/>`) +
+      dot(0, 0, 15, heart),
+    `scale(${size / 50})`,
+  );
 export const peony = (x: number, y: number, size: number, colour: string): string =>
-  `<g transform="translate(${x} ${y}) scale(${size / 60})">${each([0, 45, 90, 135, 180, 225, 270, 315], (a) => `<circle cx="0" cy="-38" r="25" fill="${colour}" transform="rotate(${a})"/>`)}${dot(0, 0, 38, lighter(colour, 0.3))}${each([30, 150, 270], (a) => `<circle cx="0" cy="-15" r="18" fill="${darker(colour, 0.08)}" transform="rotate(${a})"/>`)}${dot(0, 0, 10, '#ffd23e')}</g>`;
+  moved(
+    x,
+    y,
+    each([0, 45, 90, 135, 180, 225, 270, 315], (a) => `<circle cx="0" cy="-38" r="25" fill="${colour}" transform="rotate(${a})"/>`) +
+      dot(0, 0, 38, lighter(colour, 0.3)) +
+      each([30, 150, 270], (a) => `<circle cx="0" cy="-15" r="18" fill="${darker(colour, 0.08)}" transform="rotate(${a})"/>`) +
+      dot(0, 0, 10, '#ffd23e'),
+    `scale(${size / 60})`,
+  );
 /** Over the forehead of elder ladies. */
 export const headband = (colour: string, gem: string): string =>
   shape('M204 336Q240 232 384 226Q528 232 564 336L562 384Q520 286 384 276Q248 286 206 384Z', colour) +

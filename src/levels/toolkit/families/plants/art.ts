@@ -180,7 +180,7 @@ function limbsOf(
 
 /** What a cactus has for an arm: −1 for the one on the left. */
 export const branch = (side: -1 | 1, colour: string): string =>
-  `<g transform="translate(120 0) scale(${-side} 1) translate(-120 0)">${line('M54 214Q16 214 18 172V150', colour, 34)}${line('M18 176V146', lighter(colour, 0.35), 4)}</g>`;
+  moved(120, 0, line('M54 214Q16 214 18 172V150', colour, 34) + line('M18 176V146', lighter(colour, 0.35), 4), `scale(${-side} 1) translate(-120 0)`);
 
 /** A plant without its face. */
 export const bodyOf = (kind: Kind, dress: Dress): string => limbsOf(kinds[kind], dress) + kinds[kind].body(dress.colour);
@@ -188,7 +188,7 @@ export const bodyOf = (kind: Kind, dress: Dress): string => limbsOf(kinds[kind],
 /** Shapes around 384, 450, as people's faces have them, on a plant's face. */
 const onFace = (kind: Kind, shapes: string): string => {
   const [x, y, size] = kinds[kind].face;
-  return `<g transform="translate(${x - 384 * size} ${y - 450 * size}) scale(${size})">${shapes}</g>`;
+  return moved(x - 384 * size, y - 450 * size, shapes, `scale(${size})`);
 };
 
 interface Features {
@@ -258,7 +258,7 @@ export const shades = (x: number, y: number, apart: number, colour = '#2b2633'):
 
 /** A hat by the middle of its brim. */
 export const worn = (hat: Hat, colour: string, x: number, y: number, size: number): string =>
-  `<g transform="translate(${x - 384 * size} ${y - 200 * size}) scale(${size})">${hatOf(hat, colour).front}</g>`;
+  moved(x - 384 * size, y - 200 * size, hatOf(hat, colour).front, `scale(${size})`);
 
 // --- how they stand in a scene ----------------------------------------------------------------------------------------
 

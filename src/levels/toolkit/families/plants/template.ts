@@ -1,4 +1,4 @@
-import { box, dot, drawing, each, inset, line, oval, shape } from '../../../../art/drawing';
+import { box, dot, drawing, each, inset, line, moved, oval, shape } from '../../../../art/drawing';
 import { layered } from '../../../../art/figure';
 import { icon } from '../../../../art/icon';
 import { angerMark, sleepMark, sparkleMark } from '../../../../art/marks';
@@ -49,7 +49,7 @@ const kicking = ({ who, trousers, boots }: Keeper): Picture => {
   return layered(
     `<clipPath id="leg"><path d="M0 0H260V298H132V380H0Z"/></clipPath><g clip-path="url(#leg)">${inset(who.body(pose), 0, 0)}</g>`,
     line('M140 294L186 288L222 264', trousers, 27),
-    `<g transform="translate(228 258) rotate(-58)">${shape('M-18 14Q-20 -12 0 -12Q26 -12 28 14Z', boots)}</g>`,
+    moved(228, 258, shape('M-18 14Q-20 -12 0 -12Q26 -12 28 14Z', boots), 'rotate(-58)'),
     who.head('furious'),
     who.arms(pose),
   );
